@@ -1,0 +1,73 @@
+// Announcements between modules, so that they react to each other without importing each other.
+import type { Actor, Clip } from '../model/records'
+import type { Frame, Layer, Movie } from '../model/movie'
+import type { State } from './state'
+
+type StateEvents = { [K in keyof State as `state:${K}`]: [value: State[K]] }
+
+/** Every event with its arguments. */
+export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
+  state: [key: keyof State, value: unknown]
+  'state:variant': [tool: string, kind: string]
+
+  'movie:touch': [label: string]
+  'movie:opened': [movie: Movie]
+  'movie:mode': [mode: Movie['mode']]
+  'save:dirty': []
+  saved: []
+  'save:failed': [error: unknown]
+  history: []
+
+  time: [seconds: number]
+  'frame:changed': [index: number]
+  'frame:played': [index: number]
+  'frame:added': [frame: Frame]
+  'frames:changed': []
+  'frame:goto': [index: number]
+  'player:stop': []
+  'player:started': []
+  'player:stopped': [seconds: number]
+
+  'stage:refreshed': []
+  'layer:changed': [layer: Layer]
+  'actors:changed': []
+  'actor:pinned': [actor: Actor]
+  'clips:changed': []
+  'clip:added': [clip: Clip]
+  'voice:started': []
+  'voice:stopped': []
+  'asset:cut': [id: string, picture: HTMLCanvasElement]
+  'options:refresh': []
+
+  'picture:saved': [path: string]
+  'project:saved': []
+  'gallery:opened': []
+  'showtime:closed': []
+}
+
+type Listener<K extends keyof BusEvents> = (...args: BusEvents[K]) => void
+
+const listeners = new Map<keyof BusEvents, Set<Listener<never>>>()
+
+/** Listens to an event; the answer takes the listener off again. */
+export function on<K extends keyof BusEvents>(event: K, fn: Listener<K>): () => void {
+  let set = listeners.get(event)
+  if (!set) listeners.set(event, (set = new Set()))
+  set.add(fn as Listener<never>)
+  return () => {
+    set.delete(fn as Listener<never>)
+  }
+}
+
+export function emit<K extends keyof BusEvents>(event: K, ...args: BusEvents[K]) {
+  const set = listeners.get(event)
+  if (!set) return
+  // A copy, so that listeners may come and go while the event runs.
+  for (const fn of [...set] as Listener<K>[]) {
+    try {
+      fn(...args)
+    } catch (error) {
+      console.error(`Listener for "${event}" failed:`, error)
+    }
+  }
+}

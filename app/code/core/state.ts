@@ -1,0 +1,84 @@
+// The one record of what the studio is doing right now. Changes made through `set` are announced.
+import type { Movie } from '../model/movie'
+import type { StickerRef } from '../model/records'
+import { emit } from './bus'
+import { SIZES } from './config'
+
+export interface State {
+  movie: Movie | null
+  tool: string
+  previousTool: string
+  /** The chosen kind of each tool: the pen's brush, the shape, the lettering font… */
+  variant: Record<string, string>
+  color: string
+  customColor: string
+  sizeIndex: number
+  shapeFilled: boolean
+  layer: 'cel' | 'bg'
+  onion: boolean
+  sticker: StickerRef
+  monsterSeeds: number[]
+  selectedActor: string | null
+  actorMode: 'all' | 'frame'
+  timelineTab: 'frames' | 'sound'
+  selectedClip: string | null
+  frameIndex: number
+  time: number
+  playing: boolean
+  recording: null | 'moves' | 'voice'
+  repeat: boolean
+  busy: boolean
+}
+
+export const state: State = {
+  movie: null,
+  tool: 'pen',
+  previousTool: 'pen',
+  variant: {
+    pen: 'marker',
+    magic: 'rainbow',
+    shape: 'rect',
+    fill: 'solid',
+    text: 'fredoka',
+    scissors: 'cut',
+  },
+  color: '#ff3b3b',
+  customColor: '#00c2a8',
+  sizeIndex: 2,
+  shapeFilled: false,
+  layer: 'cel',
+  onion: true,
+  sticker: { kind: 'toon', ref: 'fox' },
+  monsterSeeds: Array.from({ length: 24 }, () => 1 + Math.floor(Math.random() * 999999)),
+  selectedActor: null,
+  actorMode: 'all',
+  timelineTab: 'frames',
+  selectedClip: null,
+  frameIndex: 0,
+  time: 0,
+  playing: false,
+  recording: null,
+  repeat: true,
+  busy: false,
+}
+
+export function set<K extends keyof State>(key: K, value: State[K]) {
+  if (state[key] === value) return
+  state[key] = value
+  announce(`state:${key}`, value)
+  emit('state', key, value)
+}
+
+// The event's arguments follow from the key, which the types can't see through a union of keys.
+const announce = emit as (event: `state:${keyof State}`, value: unknown) => void
+
+export function setVariant(tool: string, variant: string) {
+  if (state.variant[tool] === variant) return
+  state.variant[tool] = variant
+  emit('state:variant', tool, variant)
+}
+
+/** The current brush size in stage pixels. */
+export function brushSize() {
+  return SIZES[state.sizeIndex]
+}

@@ -1,0 +1,87 @@
+// The plain records that a movie is made of, kept in movie.json field for field. Fields whose names
+// begin with an underscore are run-time state and never saved.
+
+/** How a sticker is named everywhere: a kind, a ref within that kind and an optional look. */
+export interface StickerRef {
+  kind: string
+  ref: string | number
+  look?: string
+}
+
+/** One timed pose of an actor's track. */
+export interface TrackSample {
+  t: number
+  x: number
+  y: number
+  /** Scale, rotation in radians, flipped left to right. */
+  s: number
+  r: number
+  f: boolean
+  /** Jump to this sample instead of gliding into it. */
+  cut?: true
+  /** This sample is a pin. */
+  k?: 1
+  /** The look (pose) and the dance from this sample on. */
+  p?: string
+  d?: string
+}
+
+/** A sticker that floats above the drawings. */
+export interface Actor {
+  id: string
+  kind: string
+  ref: string | number
+  x: number
+  y: number
+  scale: number
+  rot: number
+  flip: boolean
+  dance: string
+  look: string
+  /** Between pins the actor glides, or else holds and then jumps. */
+  glide: boolean
+  track: TrackSample[]
+  /** The page clock at which the actor was last put into the movie; it drives the birth pop. */
+  _born?: number
+}
+
+export type TrackId = 'music' | 'voice' | 'sfx'
+export type ClipKind = 'sfx' | 'tune' | 'beat' | 'file' | 'rec' | 'caption'
+
+/** One sound on the soundtrack; times in seconds. */
+export interface Clip {
+  id: string
+  track: TrackId
+  kind: ClipKind
+  ref: string
+  name: string
+  icon: string
+  start: number
+  dur: number
+  /** Where in the sound the clip begins, in the sound's own time. */
+  offset: number
+  loop: boolean
+  fx: string
+  gain: number
+  /** Words shown as a caption while the clip plays, with their speaker. */
+  text?: string
+  who?: string
+  whoColor?: string
+}
+
+export type DrumRow = 'kick' | 'snare' | 'hat' | 'clap' | 'silly'
+
+/** A Beat Lab pattern; a cell is 1 (lit) or 0, and every row has 32 cells. */
+export interface BeatPattern {
+  id: string
+  name: string
+  bpm: number
+  steps: 16 | 32
+  scale: string
+  silly: string
+  leadVoice: string
+  bassVoice: string
+  drums: Record<DrumRow, number[]>
+  lead: number[][]
+  bass: number[][]
+}

@@ -1,0 +1,123 @@
+// What the page and the shell say to each other: one entry for every request channel, shared by both
+// sides, and the bridge through which the page reaches them.
+
+export interface AppInfo {
+  version: string
+  platform: string
+  dataRoot: string
+  exportsDir: string
+  isDev: boolean
+  isTest: boolean
+  /** This shell honours MARBLOT_TEST_HOME. */
+  testHome: boolean
+  /** The opening screens play. */
+  intro: boolean
+  fullscreen: boolean
+}
+
+/** The choices that outlive a run; a missing key means its default. */
+export interface AppSettings {
+  fullscreen?: boolean
+  lastMovie?: string
+  welcomed?: boolean
+  volume?: number
+  uiSounds?: boolean
+  readAloud?: boolean
+  lessonsDone?: Record<string, true>
+}
+
+/** One saved project as the project list shows it. */
+export interface MovieMeta {
+  id: string
+  name: string
+  modified: number
+  frames: number
+  actors: number
+  clips: number
+  mode: 'movie' | 'picture'
+}
+
+export type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }
+
+export type ImportResult = { id: string; name: string } | { error: 'bad-file' }
+
+/** Bytes, or text that is written as UTF-8. */
+export type Data = Uint8Array | ArrayBuffer | string
+
+/** Every request channel: its arguments and its answer. */
+export interface Channels {
+  'app:info': () => AppInfo
+  'app:quit': () => void
+  'app:set-fullscreen': (on: boolean) => void
+  'app:open-data-folder': () => string
+  'settings:get': () => AppSettings
+  'settings:set': (patch: Partial<AppSettings>) => AppSettings
+  'projects:list': () => MovieMeta[]
+  'projects:read': (id: string, rel: string) => Uint8Array | null
+  'projects:write': (id: string, rel: string, data: Data) => void
+  'projects:delete-file': (id: string, rel: string) => void
+  'projects:list-files': (id: string, rel: string) => string[]
+  'projects:remove': (id: string) => void
+  'projects:duplicate': (fromId: string, toId: string) => void
+  'projects:export': (id: string, name: string) => string | null
+  'projects:import': () => ImportResult | null
+  'projects:import-pending': () => ImportResult | null
+  'exports:save': (fileName: string, data: Data) => string
+  'exports:save-as': (fileName: string, data: Data) => string | null
+  'exports:reveal': (path: string) => void
+  'exports:open': (path: string) => string
+  'exports:open-folder': () => string
+  'clipboard:image': (png: Uint8Array) => boolean
+  'dialog:pick-audio': () => PickedFile
+  'dialog:pick-image': () => PickedFile
+}
+
+/** Messages from the shell to the page. */
+export interface Messages {
+  'app:before-close': []
+  'app:fullscreen-changed': [on: boolean]
+  'app:open-project-file': []
+}
+
+type Ask<C extends keyof Channels> = (...args: Parameters<Channels[C]>) => Promise<ReturnType<Channels[C]>>
+
+/** The page's only way to the shell: `mb` in its global scope. */
+export interface Bridge {
+  app: {
+    info: Ask<'app:info'>
+    quit: Ask<'app:quit'>
+    setFullscreen: Ask<'app:set-fullscreen'>
+    openDataFolder: Ask<'app:open-data-folder'>
+    readyToClose: () => void
+    onBeforeClose: (fn: () => void) => void
+    onFullscreenChanged: (fn: (on: boolean) => void) => void
+    onOpenProjectFile: (fn: () => void) => void
+  }
+  settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
+  projects: {
+    list: Ask<'projects:list'>
+    read: Ask<'projects:read'>
+    write: Ask<'projects:write'>
+    deleteFile: Ask<'projects:delete-file'>
+    listFiles: Ask<'projects:list-files'>
+    remove: Ask<'projects:remove'>
+    duplicate: Ask<'projects:duplicate'>
+    exportFile: Ask<'projects:export'>
+    importFile: Ask<'projects:import'>
+    importPending: Ask<'projects:import-pending'>
+  }
+  exports: {
+    save: Ask<'exports:save'>
+    saveAs: Ask<'exports:save-as'>
+    reveal: Ask<'exports:reveal'>
+    open: Ask<'exports:open'>
+    openFolder: Ask<'exports:open-folder'>
+  }
+  clipboard: { image: Ask<'clipboard:image'> }
+  dialog: { pickAudio: Ask<'dialog:pick-audio'>; pickImage: Ask<'dialog:pick-image'> }
+}
+
+declare global {
+  /** Put in place before the page's own code runs. */
+  var mb: Bridge
+}

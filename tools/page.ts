@@ -1,0 +1,36 @@
+// Opens a page of the studio's own code in a hidden browser, for tools that draw or measure.
+import { join } from 'node:path'
+import { chromium, type Page } from 'playwright-core'
+import { createServer } from 'vite'
+import { findBrowser } from '../main/desktop/browser'
+
+export async function withPage(path: string, work: (page: Page) => Promise<void>) {
+  const executablePath = findBrowser()
+  if (!executablePath) throw new Error('No Chromium, Chrome or Edge found. npm start says how to get one.')
+  const server = await createServer({
+    configFile: false,
+    root: join(import.meta.dirname, '..'),
+    publicDir: 'app',
+    logLevel: 'error',
+    server: { port: 0, hmr: false, watch: null },
+    // Packages that turn up late would otherwise reload the page in the middle of its work.
+    optimizeDeps: { include: ['gifenc', 'mediabunny', '@mediabunny/aac-encoder'] },
+  })
+  await server.listen()
+  const browser = await chromium.launch({
+    executablePath,
+    args: ['--autoplay-policy=no-user-gesture-required', '--mute-audio'],
+  })
+  try {
+    const page = await browser.newPage({ viewport: { width: 1366, height: 768 } })
+    page.on('console', message => {
+      if (message.type() !== 'debug') console.log(`  ${message.text()}`)
+    })
+    page.on('pageerror', error => console.error(error))
+    await page.goto(new URL(path, server.resolvedUrls?.local[0]).href)
+    await work(page)
+  } finally {
+    await browser.close()
+    await server.close()
+  }
+}
