@@ -9,7 +9,6 @@ export default defineConfig({
     projects: [
       { test: { name: 'shell', environment: 'node', include: ['test/shell/**/*.test.ts'] } },
       {
-        publicDir: 'app',
         test: {
           name: 'page',
           include: ['test/page/**/*.test.ts'],

@@ -10,7 +10,7 @@ export async function withPage(path: string, work: (page: Page) => Promise<void>
   const server = await createServer({
     configFile: false,
     root: join(import.meta.dirname, '..'),
-    publicDir: 'app',
+    publicDir: false,
     logLevel: 'error',
     server: { port: 0, hmr: false, watch: null },
     // Packages that turn up late would otherwise reload the page in the middle of its work.
