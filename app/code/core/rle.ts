@@ -11,9 +11,12 @@ const SHORTEST_RUN = 3
 
 export type Rle = Uint32Array
 
+/** Where codes are put together; kept, since growing a new one costs as much as packing. */
+let out = new Uint32Array(4096)
+
 export function rleEncode(pixels: Uint32Array): Rle | null {
   const total = pixels.length
-  let out = new Uint32Array(4096)
+
   let size = 0
   let header = -1 // where the open literal stretch begins, or -1
   let ink = false

@@ -1,0 +1,23 @@
+// What a benchmark file gives: a list of figures with the target that each has to meet.
+
+export interface Measure {
+  name: string
+  /** The most it may be (or, with `atLeast`, the least). */
+  target: number
+  unit?: string
+  atLeast?: true
+  /** Works the figure out, in milliseconds unless `unit` says otherwise. */
+  run: () => number | Promise<number>
+}
+
+/** The median time of some runs in milliseconds, after one that doesn't count. */
+export async function median(runs: number, work: (run: number) => unknown): Promise<number> {
+  await work(0)
+  const times: number[] = []
+  for (let i = 1; i <= runs; i++) {
+    const start = performance.now()
+    await work(i)
+    times.push(performance.now() - start)
+  }
+  return times.sort((a, b) => a - b)[runs >> 1]
+}
