@@ -127,18 +127,40 @@ export function tracePoly(ctx: Ctx, points: readonly Point[]) {
   ctx.closePath()
 }
 
-/** Begins a path that holds a heart around (x, y), about `size` across. */
+/**
+ * Begins a path that holds a heart around (x, y), about `size` across. Stickers clip their shading to
+ * it, so the stickers' own pen draws its hearts with it too.
+ */
 export function traceHeart(ctx: Ctx, x: number, y: number, size: number) {
   const s = size / 2
   ctx.beginPath()
-  ctx.moveTo(x, y + s * 0.92)
-  ctx.bezierCurveTo(x - s * 0.35, y + s * 0.62, x - s, y + s * 0.25, x - s, y - s * 0.28)
-  ctx.bezierCurveTo(x - s, y - s * 0.7, x - s * 0.72, y - s * 0.9, x - s * 0.48, y - s * 0.9)
-  ctx.bezierCurveTo(x - s * 0.24, y - s * 0.9, x - s * 0.06, y - s * 0.74, x, y - s * 0.5)
-  ctx.bezierCurveTo(x + s * 0.06, y - s * 0.74, x + s * 0.24, y - s * 0.9, x + s * 0.48, y - s * 0.9)
-  ctx.bezierCurveTo(x + s * 0.72, y - s * 0.9, x + s, y - s * 0.7, x + s, y - s * 0.28)
-  ctx.bezierCurveTo(x + s, y + s * 0.25, x + s * 0.35, y + s * 0.62, x, y + s * 0.92)
+  ctx.moveTo(x, y + s * 0.9)
+  ctx.bezierCurveTo(x - s * 1.5, y - s * 0.1, x - s * 0.75, y - s * 1.15, x, y - s * 0.4)
+  ctx.bezierCurveTo(x + s * 0.75, y - s * 1.15, x + s * 1.5, y - s * 0.1, x, y + s * 0.9)
   ctx.closePath()
+}
+
+/**
+ * Adds the smooth curve through all points (a uniform Catmull-Rom spline) to the path being built. An
+ * open curve takes its end points for the neighbours that they lack; a tension above 1 swings wider.
+ */
+export function traceSpline(ctx: Ctx, points: readonly Point[], closed = false, tension = 1) {
+  const n = points.length
+  const at = (i: number) => points[closed ? (i + n) % n : clamp(i, 0, n - 1)]
+  const k = tension / 6
+  ctx.moveTo(points[0][0], points[0][1])
+  for (let i = 0; i < (closed ? n : n - 1); i++) {
+    const [p0, p1, p2, p3] = [at(i - 1), at(i), at(i + 1), at(i + 2)]
+    ctx.bezierCurveTo(
+      p1[0] + (p2[0] - p0[0]) * k,
+      p1[1] + (p2[1] - p0[1]) * k,
+      p2[0] - (p3[0] - p1[0]) * k,
+      p2[1] - (p3[1] - p1[1]) * k,
+      p2[0],
+      p2[1],
+    )
+  }
+  if (closed) ctx.closePath()
 }
 
 /** The corners of a star, outer and inner in turn; the first outer one points up unless turned. */

@@ -1,0 +1,321 @@
+// The look of all home-made stickers: a thick dark outline, flat bright colours and round corners. The
+// Pen fills a shape and outlines it in one go, so that a drawing reads as a list of its parts.
+import { type Ctx, type Point, shade, TAU, traceHeart, traceSpline } from '../core/util'
+
+/** The outline colour of all home-made art, and its width on a drawing about 300 pixels tall. */
+export const INK = '#1b1035'
+export const LW = 7
+
+// Drawings pick from these lists by position: their order stays.
+
+/** Complexions from very fair to olive. */
+export const SKIN_TONES = ['#ffe9d9', '#ffe0c2', '#fbd5b1', '#f6c9a0', '#efbd90', '#e7b081']
+
+export const HAIR_COLORS = [
+  '#2a1d16', // black
+  '#5a3520', // dark brown
+  '#8a5a2b', // brown
+  '#c98a3c', // sandy
+  '#f0c75e', // blond
+  '#e2562e', // red
+  '#9aa0aa', // grey
+  '#f3f1ea', // white
+  '#ff5fa8', // dyed pink
+  '#3fb8ff', // dyed blue
+  '#8f5bff', // dyed purple
+  '#2fbf4a', // dyed green
+  '#a64b2a', // auburn
+  '#f9e4a3', // flaxen
+]
+
+// biome-ignore format: a palette reads best as a block
+export const BRIGHTS = [
+  '#ff4757', '#ff8a3d', '#ffd23f', '#9be22d', '#2fcf5a', '#2fe0c5',
+  '#3fb8ff', '#5b7bff', '#8f5bff', '#ff4f9f', '#ff8fc4', '#ffffff',
+]
+
+export const lighter = (color: string, amount = 0.14) => shade(color, amount)
+export const darker = (color: string, amount = 0.14) => shade(color, -amount)
+
+/** The element that a repeatable source of numbers, such as `seeded` gives, lands on. */
+export const choose = <T>(r: () => number, list: readonly T[]): T => list[Math.floor(r() * list.length)]
+
+/** What to fill with; null, undefined and '' leave the shape unfilled. */
+export type Fill = string | null | undefined
+
+export interface PaintOptions {
+  /** The outline's width; 0 draws none. Absent: the Pen's. */
+  lw?: number
+  /** The outline's colour. Absent: the Pen's. */
+  ink?: string
+  /** A factor on the surface's opacity for this shape alone. */
+  alpha?: number
+}
+
+export interface TurnedOptions extends PaintOptions {
+  /** Radians, clockwise on the sheet. */
+  rot?: number
+}
+
+export interface BlobOptions extends PaintOptions {
+  tension?: number
+}
+
+export interface PathOptions extends TurnedOptions {
+  x?: number
+  y?: number
+  s?: number
+  flip?: boolean
+}
+
+export interface LineOptions {
+  /** Bend smoothly through the points instead of running straight from one to the next. */
+  smooth?: boolean
+  tension?: number
+  alpha?: number
+  dash?: number[]
+}
+
+export interface LimbOptions {
+  lw?: number
+  ink?: string
+  cap?: CanvasLineCap
+  /** Rounds the first end although `cap` cuts the ends square: a sleeve is round at the shoulder only. */
+  roundStart?: boolean
+}
+
+export interface PlaceOptions {
+  rot?: number
+  s?: number
+  sx?: number
+  sy?: number
+  alpha?: number
+}
+
+/** Shapes with a colour are filled, then outlined; shapes without one are only outlined. */
+export interface Pen {
+  /** The surface itself, for paths, clips and erasing that the Pen has no word for. */
+  readonly ctx: Ctx
+  readonly lw: number
+  readonly ink: string
+
+  /** Fills and outlines the path being built, or a ready one. */
+  paint(color?: Fill, opts?: PaintOptions, path?: Path2D): void
+  circle(x: number, y: number, r: number, color?: Fill, opts?: PaintOptions): void
+  ellipse(x: number, y: number, rx: number, ry: number, color?: Fill, opts?: TurnedOptions): void
+  /** A box with round corners; (x, y) is its top-left one. */
+  rect(x: number, y: number, w: number, h: number, radius?: number, color?: Fill, opts?: PaintOptions): void
+  poly(points: readonly Point[], color?: Fill, opts?: PaintOptions): void
+  /** The closed smooth shape through the points. */
+  blob(points: readonly Point[], color?: Fill, opts?: BlobOptions): void
+  /** A shape from SVG path data. However it is scaled, its outline keeps its width. */
+  path(d: string | Path2D, color?: Fill, opts?: PathOptions): void
+  /** An open line without an ink edge. */
+  line(points: readonly Point[], color: string, width: number, opts?: LineOptions): void
+  /** A fat line with an ink edge. The middle one of three points only bends it: it isn't passed through. */
+  limb(points: readonly Point[], width: number, color: string, opts?: LimbOptions): void
+  /** A soft white highlight. */
+  shine(x: number, y: number, rx: number, ry: number, rot?: number, alpha?: number): void
+  /** Runs `draw` cut to what `shape` traces. */
+  clip(shape: () => void, draw: () => void): void
+  /** Draws both sides of something: `draw(1)`, then `draw(-1)` mirrored about x = cx. */
+  mirror(cx: number, draw: (side: 1 | -1) => void): void
+  /** Runs `draw` with its origin at (x, y); outlines are scaled with the drawing. */
+  at(x: number, y: number, draw: () => void, opts?: PlaceOptions): void
+  star(
+    x: number,
+    y: number,
+    outer: number,
+    inner: number,
+    n: number,
+    color?: Fill,
+    opts?: TurnedOptions,
+  ): void
+  heart(x: number, y: number, size: number, color?: Fill, opts?: PaintOptions): void
+  /** Adds the shape of `blob` to the path being built. */
+  traceBlob(points: readonly Point[], tension?: number): void
+}
+
+export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen {
+  const { lw = LW, ink = INK } = defaults
+  ctx.lineJoin = 'round'
+  ctx.lineCap = 'round'
+
+  function paint(color?: Fill, opts: PaintOptions = {}, path?: Path2D) {
+    const { lw: width = lw, ink: edge = ink, alpha = 1 } = opts
+    if (alpha !== 1) {
+      ctx.save()
+      ctx.globalAlpha *= alpha
+    }
+    if (color) {
+      ctx.fillStyle = color
+      path ? ctx.fill(path) : ctx.fill()
+    }
+    if (width > 0) {
+      ctx.strokeStyle = edge
+      ctx.lineWidth = width
+      path ? ctx.stroke(path) : ctx.stroke()
+    }
+    if (alpha !== 1) ctx.restore()
+  }
+
+  function circle(x: number, y: number, r: number, color?: Fill, opts?: PaintOptions) {
+    ctx.beginPath()
+    ctx.arc(x, y, atLeast(r), 0, TAU)
+    ctx.closePath()
+    paint(color, opts)
+  }
+
+  return {
+    ctx,
+    lw,
+    ink,
+    paint,
+    circle,
+
+    ellipse(x, y, rx, ry, color, opts) {
+      ctx.beginPath()
+      ctx.ellipse(x, y, atLeast(rx), atLeast(ry), opts?.rot ?? 0, 0, TAU)
+      ctx.closePath()
+      paint(color, opts)
+    },
+
+    rect(x, y, w, h, radius = 0, color, opts) {
+      ctx.beginPath()
+      ctx.roundRect(x, y, w, h, Math.max(0, Math.min(radius, w / 2, h / 2)))
+      paint(color, opts)
+    },
+
+    poly(points, color, opts) {
+      ctx.beginPath()
+      for (const [x, y] of points) ctx.lineTo(x, y)
+      ctx.closePath()
+      paint(color, opts)
+    },
+
+    blob(points, color, opts) {
+      ctx.beginPath()
+      traceSmooth(ctx, points, true, opts?.tension)
+      paint(color, opts)
+    },
+
+    path(d, color, opts = {}) {
+      const shape = typeof d === 'string' ? new Path2D(d) : d
+      const { x, y, s, rot, flip } = opts
+      if (!(x || y || s || rot || flip)) return paint(color, opts, shape)
+      const scale = s || 1
+      ctx.save()
+      ctx.translate(x ?? 0, y ?? 0)
+      ctx.rotate(rot ?? 0)
+      ctx.scale(flip ? -scale : scale, scale)
+      paint(color, { ...opts, lw: (opts.lw ?? lw) / scale }, shape)
+      ctx.restore()
+    },
+
+    line(points, color, width, opts = {}) {
+      ctx.beginPath()
+      if (opts.smooth) traceSmooth(ctx, points, false, opts.tension)
+      else for (const [x, y] of points) ctx.lineTo(x, y)
+      ctx.save()
+      if (opts.alpha !== undefined) ctx.globalAlpha *= opts.alpha
+      if (opts.dash) ctx.setLineDash(opts.dash)
+      ctx.strokeStyle = color
+      ctx.lineWidth = width
+      ctx.stroke()
+      ctx.restore()
+    },
+
+    limb(points, width, color, opts = {}) {
+      const { lw: edge = lw, cap = 'round', roundStart } = opts
+      const stroke = (across: number, paint: string) => {
+        ctx.beginPath()
+        traceLimb(ctx, points)
+        ctx.lineWidth = across
+        ctx.strokeStyle = paint
+        ctx.stroke()
+        if (roundStart) circle(points[0][0], points[0][1], across / 2, paint, { lw: 0 })
+      }
+      ctx.save()
+      ctx.lineCap = cap
+      if (edge > 0) stroke(width + 2 * edge, opts.ink ?? ink)
+      stroke(width, color)
+      ctx.restore()
+    },
+
+    shine(x, y, rx, ry, rot = -0.5, alpha = 0.3) {
+      ctx.save()
+      ctx.globalAlpha *= alpha
+      ctx.fillStyle = '#ffffff'
+      ctx.beginPath()
+      ctx.ellipse(x, y, rx, ry, rot, 0, TAU)
+      ctx.fill()
+      ctx.restore()
+    },
+
+    clip(shape, draw) {
+      ctx.save()
+      ctx.beginPath()
+      shape()
+      ctx.clip()
+      draw()
+      ctx.restore()
+    },
+
+    mirror(cx, draw) {
+      draw(1)
+      ctx.save()
+      ctx.translate(2 * cx, 0)
+      ctx.scale(-1, 1)
+      draw(-1)
+      ctx.restore()
+    },
+
+    at(x, y, draw, { rot = 0, s = 1, sx = s, sy = s, alpha } = {}) {
+      ctx.save()
+      ctx.translate(x, y)
+      ctx.rotate(rot)
+      ctx.scale(sx, sy)
+      if (alpha !== undefined) ctx.globalAlpha *= alpha
+      draw()
+      ctx.restore()
+    },
+
+    star(x, y, outer, inner, n, color, opts) {
+      const start = opts?.rot ?? -Math.PI / 2
+      ctx.beginPath()
+      for (let k = 0; k < 2 * n; k++) {
+        const angle = start + (k * Math.PI) / n
+        const reach = k % 2 ? inner : outer
+        ctx.lineTo(x + Math.cos(angle) * reach, y + Math.sin(angle) * reach)
+      }
+      ctx.closePath()
+      paint(color, opts)
+    },
+
+    heart(x, y, size, color, opts) {
+      traceHeart(ctx, x, y, size)
+      paint(color, opts)
+    },
+
+    traceBlob(points, tension) {
+      traceSmooth(ctx, points, true, tension)
+    },
+  }
+}
+
+/** Drawings shrink things to nothing; the surface refuses radii below 0. */
+const atLeast = (radius: number) => Math.max(radius, 0.1)
+
+/** One or two points have no curve: they are joined by a straight line and never closed. */
+function traceSmooth(ctx: Ctx, points: readonly Point[], closed: boolean, tension = 1) {
+  if (points.length > 2) return traceSpline(ctx, points, closed, tension)
+  ctx.moveTo(points[0][0], points[0][1])
+  for (const [x, y] of points.slice(1)) ctx.lineTo(x, y)
+}
+
+function traceLimb(ctx: Ctx, points: readonly Point[]) {
+  if (points.length !== 3) return traceSmooth(ctx, points, false)
+  const [from, bend, to] = points
+  ctx.moveTo(from[0], from[1])
+  ctx.quadraticCurveTo(bend[0], bend[1], to[0], to[1])
+}
