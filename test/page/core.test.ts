@@ -109,6 +109,8 @@ test('seeds give their own sequence for ever', () => {
 test('colours and times', () => {
   expect(shade('#3fb8ff', 0)).toBe('#3fb8ff')
   expect(shade('#808080', -0.5)).toBe('#404040')
+  expect(shade('rgba(128, 128, 128, 0.4)', -0.5)).toBe('rgba(64,64,64,0.4)')
+  expect(shade('#80808066', -0.5)).toBe('#40404066')
   for (const color of ['#ff3b3b', '#0f8f6f', '#5b3bd6', '#a9a6b8']) {
     const rgb = [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16)) as [number, number, number]
     expect(hslToHex(...rgbToHsl(...rgb))).toBe(color)

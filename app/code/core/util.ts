@@ -91,12 +91,20 @@ export function hslToHex(hue: number, saturation: number, light: number): string
   return rgbToHex(part(0), part(8), part(4))
 }
 
-/** The colour lightened (amount above 0) or darkened (below 0) by that fraction. */
+/**
+ * The colour lightened (amount above 0) or darkened (below 0) by that fraction. One with an opacity,
+ * `rgba(…)` or eight digits, keeps it.
+ */
 export function shade(color: string, amount: number): string {
   const target = amount > 0 ? 255 : 0
   const u = Math.abs(amount)
-  const [r, g, b] = hexToRgb(color)
-  return rgbToHex(lerp(r, target, u), lerp(g, target, u), lerp(b, target, u))
+  const mix = (v: number) => lerp(v, target, u)
+  if (color[0] === '#') {
+    const [r, g, b] = hexToRgb(color)
+    return rgbToHex(mix(r), mix(g), mix(b)) + color.slice(7)
+  }
+  const [r, g, b, alpha = 1] = color.match(/[\d.]+/g)!.map(Number)
+  return `rgba(${Math.round(mix(r))},${Math.round(mix(g))},${Math.round(mix(b))},${alpha})`
 }
 
 /** Whether a darker tint shows better on the colour than a lighter one. */
