@@ -89,6 +89,8 @@ export interface Bridge {
     setFullscreen: Ask<'app:set-fullscreen'>
     openDataFolder: Ask<'app:open-data-folder'>
     readyToClose: () => void
+    /** The child goes on working: the close that was asked for is called off, with its timer. */
+    stayOpen: () => void
     onBeforeClose: (fn: () => void) => void
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void
