@@ -153,10 +153,15 @@ export function traceHeart(ctx: Ctx, x: number, y: number, size: number) {
  * open curve takes its end points for the neighbours that they lack; a tension above 1 swings wider.
  */
 export function traceSpline(ctx: Ctx, points: readonly Point[], closed = false, tension = 1) {
+  ctx.moveTo(points[0][0], points[0][1])
+  splineOn(ctx, points, closed, tension)
+}
+
+/** The same curve for a path that already stands at its first point. */
+export function splineOn(ctx: Ctx, points: readonly Point[], closed = false, tension = 1) {
   const n = points.length
   const at = (i: number) => points[closed ? (i + n) % n : clamp(i, 0, n - 1)]
   const k = tension / 6
-  ctx.moveTo(points[0][0], points[0][1])
   for (let i = 0; i < (closed ? n : n - 1); i++) {
     const [p0, p1, p2, p3] = [at(i - 1), at(i), at(i + 1), at(i + 2)]
     ctx.bezierCurveTo(
