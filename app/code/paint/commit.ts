@@ -1,0 +1,59 @@
+// How paint on the stage becomes part of the movie: one undoable step for each change of a sheet.
+import { emit } from '../core/bus'
+import { push } from '../core/history'
+import { sameRle } from '../core/rle'
+import { state } from '../core/state'
+import type { Frame, Layer, Movie } from '../model/movie'
+import { curFrame, refreshStage, stage } from './stage'
+
+/** A change outside the sheet that belongs to the same step. */
+export interface ExtraChange {
+  undo(): void
+  redo(): void
+}
+
+/** Takes the sheet as it stands on the stage into the movie; false when nothing had changed. */
+export function commit(
+  label = 'paint',
+  extra: ExtraChange | null = null,
+  which: 'cel' | 'bg' = state.layer,
+): boolean {
+  const movie = state.movie!
+  const frame = curFrame()
+  const layer = which === 'bg' ? movie.backdropOf(frame)! : frame.cel
+  const before = layer.rle
+  layer.capture(stage.ctx[which])
+  let after = layer.rle
+  if (sameRle(before, after)) {
+    // Nothing that looks at the revision may notice.
+    layer.rle = after = before
+    layer.rev--
+    if (!extra) return false
+  }
+  const changed = () => {
+    movie.touch('paint')
+    emit('layer:changed', layer)
+  }
+  const show = (rle: typeof before, apply?: () => void) => {
+    layer.set(rle)
+    apply?.()
+    showLayer(movie, layer, frame.id)
+    changed()
+  }
+  push({
+    label,
+    undo: () => show(before, extra?.undo),
+    redo: () => show(after, extra?.redo),
+  })
+  changed()
+  return true
+}
+
+/** Shows a sheet that was put back: on the frame where it was painted, or else where it still serves. */
+function showLayer(movie: Movie, layer: Layer, frameId: string) {
+  const shows = (frame: Frame | undefined) => frame?.cel === layer || frame?.bgId === layer.id
+  let index = movie.frames.findIndex(frame => frame.id === frameId)
+  if (!shows(movie.frames[index])) index = movie.frames.findIndex(shows)
+  if (index >= 0 && index !== state.frameIndex) emit('frame:goto', index)
+  else refreshStage()
+}

@@ -1,0 +1,143 @@
+// The paint engine as the rest of the studio knows it: builds the stage, brings its pointer to the
+// current tool, and hands on what tools and panels use of stage, strokes and commits.
+import '../../styles/stage.css'
+import { emit, on } from '../core/bus'
+import { state } from '../core/state'
+import { moveCursor, pointerPosition, refreshCursor } from './cursor'
+import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from './stage'
+import { beginStroke, endStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
+import { currentTool, getTool } from './tool'
+
+export { commit, type ExtraChange } from './commit'
+export {
+  activeCanvas,
+  activeCtx,
+  activeLayer,
+  clearOverlay,
+  compositeImageData,
+  curFrame,
+  FULL_H,
+  FULL_W,
+  paint,
+  refreshOnion,
+  refreshStage,
+  type Stage,
+  stage,
+  stageScale,
+  stageToClient,
+  toStage,
+} from './stage'
+export { clearPending, finishPending, isStroking, setPending } from './stroke'
+export {
+  type CursorSpec,
+  currentTool,
+  getTool,
+  type LoopKind,
+  type OptionsHandle,
+  registerTool,
+  type StagePoint,
+  type Tool,
+} from './tool'
+export { pointerPosition, refreshCursor }
+
+/** Builds the stage in the studio's stage area. Called once. */
+export function initStage(area: HTMLElement) {
+  buildStage(area)
+  const resize = () => {
+    fitStage()
+    refreshCursor()
+  }
+  new ResizeObserver(resize).observe(area)
+  resize()
+
+  const { hit } = stage
+  hit.addEventListener('pointerdown', press)
+  hit.addEventListener('pointermove', move)
+  hit.addEventListener('pointerup', release)
+  hit.addEventListener('pointercancel', release)
+  hit.addEventListener('lostpointercapture', release) // a release that the window never saw
+  hit.addEventListener('pointerleave', leave)
+  hit.addEventListener('wheel', wheel, { passive: false })
+  hit.addEventListener('contextmenu', event => event.preventDefault())
+
+  on('state:tool', changeTool)
+  on('state:sizeIndex', refreshCursor)
+  on('state:color', refreshCursor)
+  on('state:recording', updateBackstage)
+  on('state:onion', refreshOnion)
+  on('state:playing', () => {
+    refreshOnion()
+    refreshCursor()
+  })
+}
+
+// ---------------------------------------------------------------- the pointer
+
+function press(event: PointerEvent) {
+  if (event.button !== 0 || state.busy || isStroking()) return
+  const p = toStage(event)
+  moveCursor(p)
+  const tool = currentTool()
+  if (!tool) return
+  // A press on a playing movie only stops it, unless it records an actor's moves.
+  if (state.playing && !(state.recording === 'moves' && tool.id === 'actors')) {
+    emit('player:stop')
+    return
+  }
+  finishPending()
+  try {
+    stage.hit.setPointerCapture(event.pointerId)
+  } catch {
+    // Events made by a script have no pointer that could be captured.
+  }
+  beginStroke(tool, p, event)
+}
+
+function move(event: PointerEvent) {
+  if (ownsStroke(event)) {
+    moveCursor(moveStroke(event))
+    return
+  }
+  const p = toStage(event)
+  moveCursor(p)
+  if (!state.playing) currentTool()?.hover?.(p, event)
+}
+
+function release(event: PointerEvent) {
+  if (ownsStroke(event)) endStroke(event)
+}
+
+function leave() {
+  if (isStroking()) return
+  moveCursor(null)
+  currentTool()?.out?.()
+}
+
+function wheel(event: WheelEvent) {
+  event.preventDefault()
+  if (!state.busy) currentTool()?.wheel?.(event.deltaY < 0 ? 1 : -1, toStage(event), event)
+}
+
+// ---------------------------------------------------------------- the tool in hand
+
+let entered: string | null = null
+
+function changeTool() {
+  finishPending()
+  endStroke(null)
+  if (entered !== null) getTool(entered)?.leave?.()
+  clearOverlay()
+  entered = state.tool
+  currentTool()?.enter?.()
+  updateBackstage()
+  refreshCursor()
+}
+
+/** Shows the wings while actors may stand in them. */
+export function updateBackstage() {
+  const wings = state.recording === 'moves' || currentTool()?.backstage?.() === true
+  stage.el.classList.toggle('is-backstage', wings)
+  stage.el.classList.toggle('is-recording', state.recording !== null)
+  // The ring is as wide as the brush on screen: measured again when the zoom has settled.
+  setTimeout(refreshCursor, 520)
+}

@@ -1,0 +1,184 @@
+// The picture on which the child paints: its stack of canvases, fitted into the studio's stage area,
+// and the way between window, stage and the sheets of the movie.
+import { emit } from '../core/bus'
+import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
+import { brushSize, state } from '../core/state'
+import { type Ctx, el, makeCanvas } from '../core/util'
+import { type Frame, type Layer, layerCanvas } from '../model/movie'
+import type { StagePoint } from './tool'
+
+/** The stage with its wings. */
+export const FULL_W = W + 2 * BACKSTAGE_X
+export const FULL_H = H + 2 * BACKSTAGE_Y
+
+type CanvasName = 'bg' | 'onion' | 'cel' | 'overlay' | 'actors'
+
+export interface Stage {
+  area: HTMLElement
+  el: HTMLElement
+  /** Takes every pointer event of the stage. */
+  hit: HTMLElement
+  cursor: HTMLElement
+  /** `actors` also covers the wings, so its corner lies at stage point (-200, -112). */
+  canvas: Record<CanvasName, HTMLCanvasElement>
+  ctx: Record<CanvasName, Ctx>
+}
+
+/** Filled by `buildStage`. */
+export const stage = { canvas: {}, ctx: {} } as Stage
+
+/** Where the picture is flattened for the tools that look at it. */
+let flat: Ctx
+
+const percent = (part: number, whole: number) => `${(part / whole) * 100}%`
+
+/** A box inside another one, in percentages, so that it follows every change of size. */
+const place = (x: number, y: number, w: number, h: number, wholeW: number, wholeH: number) => ({
+  left: percent(x, wholeW),
+  top: percent(y, wholeH),
+  width: percent(w, wholeW),
+  height: percent(h, wholeH),
+})
+
+const overWings = place(-BACKSTAGE_X, -BACKSTAGE_Y, FULL_W, FULL_H, W, H)
+const paperInWings = place(BACKSTAGE_X, BACKSTAGE_Y, W, H, FULL_W, FULL_H)
+
+export function buildStage(area: HTMLElement) {
+  const canvases: HTMLCanvasElement[] = []
+  const add = (name: CanvasName, w: number, h: number, willReadFrequently: boolean) => {
+    const { canvas, ctx } = makeCanvas(w, h, { willReadFrequently })
+    canvas.className = name
+    stage.canvas[name] = canvas
+    stage.ctx[name] = ctx
+    canvases.push(canvas)
+  }
+  add('bg', W, H, true)
+  add('onion', W, H, false)
+  add('cel', W, H, true)
+  add('overlay', W, H, false)
+  add('actors', FULL_W, FULL_H, false)
+  Object.assign(stage.canvas.actors.style, overWings)
+  flat = makeCanvas(W, H, { willReadFrequently: true }).ctx
+
+  stage.area = area
+  stage.cursor = el('.stage-cursor', { hidden: true })
+  stage.hit = el('.stage-hit')
+  stage.el = el(
+    '.stage',
+    { style: { '--backstage-zoom': String(BACKSTAGE_ZOOM) } },
+    el('.backstage-floor', { style: overWings }, el('.backstage-label', null, 'BACKSTAGE')),
+    el('.paper'),
+    canvases,
+    el('.backstage-shade', { style: overWings }, el('div', { style: paperInWings })),
+    el('.rec-badge', null, 'REC'),
+    stage.cursor,
+    stage.hit,
+  )
+  area.append(stage.el)
+}
+
+/** Makes the stage as large as its area allows. */
+export function fitStage() {
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
+  const room = stage.area.getBoundingClientRect()
+  const width = Math.max(
+    160,
+    Math.floor(Math.min(room.width - 1.2 * rem, ((room.height - 1.2 * rem) * W) / H)),
+  )
+  stage.el.style.width = `${width}px`
+  stage.el.style.height = `${Math.round((width * H) / W)}px`
+}
+
+// ---------------------------------------------------------------- places
+
+const paperBox = () => stage.canvas.cel.getBoundingClientRect()
+
+export function toStage(event: MouseEvent): StagePoint {
+  const box = paperBox()
+  const pen = event instanceof PointerEvent && event.pointerType === 'pen' && event.pressure > 0
+  return {
+    x: ((event.clientX - box.left) * W) / box.width,
+    y: ((event.clientY - box.top) * H) / box.height,
+    pressure: pen ? event.pressure : 1,
+    cx: event.clientX,
+    cy: event.clientY,
+    time: event.timeStamp,
+  }
+}
+
+/** Screen pixels for each stage pixel. */
+export const stageScale = () => paperBox().width / W
+
+export function stageToClient(x: number, y: number) {
+  const box = paperBox()
+  return { x: box.left + (x * box.width) / W, y: box.top + (y * box.height) / H }
+}
+
+// ---------------------------------------------------------------- sheets
+
+/** The frame on the stage; only asked for while a movie is open. */
+export const curFrame = (): Frame => state.movie!.frames[state.frameIndex]
+
+/** The sheet that is being painted: the scene's background or the frame's own drawing. */
+export function activeLayer(): Layer {
+  const frame = curFrame()
+  return state.layer === 'bg' ? state.movie!.backdropOf(frame)! : frame.cel
+}
+
+export const activeCtx = () => stage.ctx[state.layer]
+export const activeCanvas = () => stage.canvas[state.layer]
+
+/** What a tool paints with, as it is at this moment. */
+export const paint = {
+  get ctx() {
+    return activeCtx()
+  },
+  get overlay() {
+    return stage.ctx.overlay
+  },
+  get color() {
+    return state.color
+  },
+  get size() {
+    return brushSize()
+  },
+}
+
+export function clearOverlay() {
+  stage.ctx.overlay.clearRect(0, 0, W, H)
+}
+
+/** Shows the current frame. Whatever stands on the stage and was not committed is gone. */
+export function refreshStage() {
+  if (!state.movie) return
+  const frame = curFrame()
+  const backdrop = state.movie.backdropOf(frame)
+  if (backdrop) backdrop.paint(stage.ctx.bg)
+  else stage.ctx.bg.clearRect(0, 0, W, H)
+  frame.cel.paint(stage.ctx.cel)
+  refreshOnion()
+  emit('stage:refreshed')
+}
+
+/** The ghost of the drawing before this one, as a blue shape. */
+export function refreshOnion() {
+  const { onion } = stage.ctx
+  onion.clearRect(0, 0, W, H)
+  if (!state.movie || !state.onion || state.playing || state.frameIndex === 0) return
+  const ghost = layerCanvas(state.movie.frames[state.frameIndex - 1]?.cel)
+  if (!ghost) return
+  onion.drawImage(ghost, 0, 0)
+  onion.globalCompositeOperation = 'source-atop'
+  onion.fillStyle = 'rgba(40, 110, 255, 0.6)'
+  onion.fillRect(0, 0, W, H)
+  onion.globalCompositeOperation = 'source-over'
+}
+
+/** The pixels that the child sees: paper, background and drawing; no ghost, preview or actor. */
+export function compositeImageData(): ImageData {
+  flat.fillStyle = '#ffffff'
+  flat.fillRect(0, 0, W, H)
+  flat.drawImage(stage.canvas.bg, 0, 0)
+  flat.drawImage(stage.canvas.cel, 0, 0)
+  return flat.getImageData(0, 0, W, H)
+}
