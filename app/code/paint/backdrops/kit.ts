@@ -1,0 +1,59 @@
+// The scene painter: what every ready-made background is painted with. Big flat shapes, edged in a darker
+// shade of their own colour and never in black, and all chance from one source that the background's id
+// starts, so that an id always paints the same picture.
+//
+// Shared scenery is a function that takes the painter first, then places and sizes, then one record of
+// options. Edges are given in pixels and stay as wide on a big thing as on a small one.
+import { type Ctx, seeded } from '../../core/util'
+import { houses } from './kit/houses'
+import { lands } from './kit/lands'
+import { papers } from './kit/papers'
+import { shapes } from './kit/shapes'
+import { skies } from './kit/skies'
+import { trees } from './kit/trees'
+
+export type { BuildingOptions, FenceOptions, HouseOptions } from './kit/houses'
+export type {
+  FlowersOptions,
+  GrassOptions,
+  GroundOptions,
+  HillsOptions,
+  MountainsOptions,
+  RoadOptions,
+  WaterOptions,
+} from './kit/lands'
+export type { DotsOptions } from './kit/papers'
+export {
+  type EdgeOptions,
+  type EllipseOptions,
+  edgeOf,
+  type LineOptions,
+  type MaybeColor,
+  type Paint,
+  paintPath,
+  type RectOptions,
+  type SpeckleOptions,
+} from './kit/shapes'
+export type { CloudsOptions, MoonOptions, StarsOptions, SunOptions } from './kit/skies'
+export type { TreeKind, TreeOptions } from './kit/trees'
+
+export type ScenePainter = ReturnType<typeof scene>
+
+/**
+ * A painter for a 1280 by 720 picture. Its members don't need the record they came in: a copy with some
+ * members replaced paints through the original ones.
+ */
+export function scene(ctx: Ctx, id = 'scene') {
+  ctx.lineJoin = 'round'
+  ctx.lineCap = 'round'
+  const basic = shapes(ctx, seeded(hash(id)))
+  const { rock, ...land } = lands(basic)
+  return { ...basic, ...skies(basic), ...land, tree: trees(basic), rock, ...houses(basic), ...papers(basic) }
+}
+
+/** The id as a seed: its 32-bit FNV-1a hash. Saved pictures hang on it, so it never changes. */
+function hash(id: string): number {
+  let h = 2166136261
+  for (let i = 0; i < id.length; i++) h = Math.imul(h ^ id.charCodeAt(i), 16777619)
+  return h >>> 0 || 1
+}
