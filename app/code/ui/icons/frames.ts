@@ -1,0 +1,68 @@
+// Frames, scenes and the arrows.
+import { C, circle, disc, dot, fat, glint, group, line, path, rect, tint } from './kit'
+
+/** A framed picture of a sunny day. */
+export const PICTURE = [
+  rect('#bfeaff', 3.5, 7, 41, 34, 5),
+  circle(C.yellow, 14.5, 17.5, 4.8, { 'stroke-width': 2.4 }),
+  path(C.green, 'M5 36.5c5-9 10-11 15-8.5 6-10 14-12.5 23-4.5v12.5a4 4 0 0 1-4 4H9a4 4 0 0 1-4-3.5z', {
+    'stroke-width': 2.4,
+  }),
+  rect('none', 3.5, 7, 41, 34, 5),
+].join('')
+
+const arrow = (turn: number) =>
+  group(`rotate(${turn} 24 24)`, path(C.purple, 'M5 24 25 6v9.5h17v17H25V42z'), glint('M12 22l8-7.2'))
+
+const SHEET = 'M9 4h21l11 11v25a4 4 0 0 1-4 4H11a4 4 0 0 1-4-4V6a2 2 0 0 1 2-2z'
+
+export const FRAMES = {
+  plus: path(C.green, 'M17.5 5h13v12.5H43v13H30.5V43h-13V30.5H5v-13h12.5z') + glint('M21.5 9v8'),
+  minus: rect(C.orange, 5, 17.5, 38, 13, 3) + glint('M10 21.5h14'),
+
+  frameAdd: [
+    rect(C.white, 3.5, 5, 34, 28, 4),
+    line('M10 5v28M31 5v28', 2.4),
+    disc(C.green, 34, 33, 11.5, 'plus'),
+  ].join(''),
+
+  copy:
+    rect(C.sky, 4, 4, 27, 31, 4) + rect(C.white, 16, 13, 28, 31, 4) + line('M23 23h14M23 30h14M23 37h8', 2.6),
+
+  trash: [
+    path(C.silver, 'M9 15h30l-3 26.5c-.3 2-1.5 3-3.5 3h-17c-2 0-3.2-1-3.5-3z'),
+    line('M18.5 21.5l1 16M29.5 21.5l-1 16', 2.8),
+    path(C.silver, 'M18 9V6a2.5 2.5 0 0 1 2.5-2.5h7A2.5 2.5 0 0 1 30 6v3'),
+    rect(C.pink, 5, 9, 38, 7, 3),
+  ].join(''),
+
+  ghost: [
+    path(C.white, 'M8 43V20C8 10 15 3.5 24 3.5S40 10 40 20v23l-5.5-5-5 5.5L24 38l-5.5 5.5-5-5.5z'),
+    dot(18, 20, 3),
+    dot(30, 20, 3),
+    line('M20.5 28c2 2.5 5 2.5 7 0', 2.6),
+  ].join(''),
+
+  layerBg: PICTURE,
+
+  layerCel: [
+    path(C.white, SHEET),
+    path(C.silver, 'M30 4v8a3 3 0 0 0 3 3h8z'),
+    fat('M14 32c3-9 7-10 7-4s4 6 6 0 5-5 7-2', C.pink, 3),
+  ].join(''),
+
+  sceneAdd: group('translate(-1 -3) scale(.9)', PICTURE) + disc(C.green, 35, 34, 11.5, 'plus'),
+
+  clock: [
+    rect(C.red, 19, 2.5, 10, 6, 2),
+    line('M37 10l3 3', 5),
+    circle(C.white, 24, 27, 17.5),
+    line('M24 16.5V27l7 4.5', 3.4),
+    tint(C.red, 'M24 24.8a2.2 2.2 0 1 0 .1 0z'),
+  ].join(''),
+
+  left: arrow(0),
+  right: arrow(180),
+  up: arrow(90),
+  down: arrow(270),
+}
