@@ -1,0 +1,288 @@
+// Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
+// whoever stamps it, moves it about as an actor or shows it in a picker.
+import { type Ctx, makeCanvas, TAU } from '../core/util'
+import { drawMonster } from './monster'
+
+export interface StickerKind {
+  /** The sheet that stickers of this kind are drawn on. */
+  w: number
+  h: number
+  /** Paints the sticker on an empty sheet; false when there is no such sticker. */
+  draw: (ctx: Ctx, ref: string | number, look: string) => unknown
+  looks?: (ref: string | number) => readonly string[] | null | undefined
+  lookName?: (ref: string | number, look: string) => string | null | undefined
+  name?: (ref: string | number) => string | null | undefined
+  /** Full of holes, like a net: the die-cut border stays thin, so that one can see through. */
+  lacy?: (ref: string | number) => boolean
+  /** The starting scale of a new actor. */
+  scale?: number
+}
+
+/** A canvas that was cropped, and where the crop sat. */
+export type TrimmedCanvas = HTMLCanvasElement & { trimX: number; trimY: number }
+
+export interface DieCut {
+  canvas: HTMLCanvasElement
+  /** From every edge of the canvas to the picture inside it. */
+  margin: number
+}
+
+export interface Sprite {
+  canvas: HTMLCanvasElement
+  w: number
+  h: number
+  /** The picture's centre on its sheet. */
+  cx: number
+  cy: number
+  /** How far a look's centre lies from the plain look's. Moved by it, a sticker's feet stay put. */
+  dx: number
+  dy: number
+  lacy?: boolean
+  sticker?: DieCut
+}
+
+// ---------------------------------------------------------------- kinds
+
+const kinds = new Map<string, StickerKind>()
+
+export function registerKind(kind: string, def: Partial<StickerKind> & Pick<StickerKind, 'draw'>) {
+  kinds.set(kind, { w: 320, h: 400, ...def })
+}
+
+export const kindInfo = (kind: string) => kinds.get(kind) ?? null
+
+export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kind)?.looks?.(ref) ?? []
+
+export const spriteName = (kind: string, ref: string | number) => kinds.get(kind)?.name?.(ref) || ''
+
+/** The label of a look's button: the kind's own, or else made from the look's id. */
+export function spriteLookName(kind: string, ref: string | number, look: string): string {
+  const words = look.replace(/[-_]/g, ' ')
+  return kinds.get(kind)?.lookName?.(ref, look) || words.charAt(0).toUpperCase() + words.slice(1)
+}
+
+// ---------------------------------------------------------------- the cache
+
+/** How many drawn looks are kept; the ones not used for longest go first. */
+const KEEP = 160
+
+/** Drawn looks by key, longest unused first; null remembers a sticker that can't be drawn. */
+const sprites = new Map<string, Sprite | null>()
+
+/** Cut-out and imported pictures can't be drawn again, so they stay for the rest of the run. */
+const pictures = new Map<string, Sprite>()
+
+const keyOf = (kind: string, ref: string | number, look = '') => `${kind}:${ref}${look && `~${look}`}`
+
+export function getSprite(kind: string, ref: string | number, look = ''): Sprite | null {
+  if (look && !spriteLooks(kind, ref).includes(look)) look = ''
+  const key = keyOf(kind, ref, look)
+  const picture = pictures.get(key)
+  if (picture) return picture
+  const known = sprites.get(key)
+  if (known) {
+    sprites.delete(key)
+    sprites.set(key, known)
+  }
+  if (known !== undefined) return known
+
+  // A kind may still register: then the same call draws.
+  const info = kinds.get(kind)
+  if (!info) return null
+  const canvas = drawTrimmed(info, key, ref, look)
+  const sprite = canvas && makeSprite(canvas, canvas.trimX, canvas.trimY)
+  if (sprite) {
+    sprite.lacy = info.lacy?.(ref) ?? false
+    const plain = look ? getSprite(kind, ref) : null
+    if (plain) {
+      sprite.dx = sprite.cx - plain.cx
+      sprite.dy = sprite.cy - plain.cy
+    }
+  }
+  remember(key, sprite)
+  return sprite
+}
+
+function drawTrimmed(info: StickerKind, key: string, ref: string | number, look: string) {
+  const { canvas, ctx } = makeCanvas(info.w, info.h, { willReadFrequently: true })
+  try {
+    return info.draw(ctx, ref, look) === false ? null : trimCanvas(canvas)
+  } catch (error) {
+    console.error(`Could not draw sticker ${key}:`, error)
+    return null
+  }
+}
+
+function makeSprite(canvas: HTMLCanvasElement, x = 0, y = 0): Sprite {
+  const { width: w, height: h } = canvas
+  return { canvas, w, h, cx: x + w / 2, cy: y + h / 2, dx: 0, dy: 0 }
+}
+
+function remember(key: string, sprite: Sprite | null) {
+  sprites.set(key, sprite)
+  for (const oldest of sprites.keys()) {
+    if (sprites.size <= KEEP) return
+    sprites.delete(oldest)
+  }
+}
+
+/** Takes in a ready-made picture: a cut-out, or a file made into an actor. */
+export function registerSprite(kind: string, ref: string | number, canvas: HTMLCanvasElement): Sprite {
+  const key = keyOf(kind, ref)
+  const sprite = makeSprite(canvas)
+  sprites.delete(key)
+  pictures.set(key, sprite)
+  return sprite
+}
+
+export function hasSprite(kind: string, ref: string | number): boolean {
+  const key = keyOf(kind, ref)
+  return pictures.has(key) || Boolean(sprites.get(key))
+}
+
+// ---------------------------------------------------------------- trimming
+
+/** Fainter pixels than this don't count as part of a picture. */
+const FAINT = 12
+
+/** The canvas cropped to its picture and `pad` pixels around it; null when there is none. */
+export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | null {
+  const { width, height } = canvas
+  const pixels = canvas.getContext('2d')!.getImageData(0, 0, width, height).data
+  const shows = (x: number, y: number) => pixels[(y * width + x) * 4 + 3] > FAINT
+  const rowShows = (y: number) => {
+    for (let x = 0; x < width; x++) if (shows(x, y)) return true
+    return false
+  }
+  let top = 0
+  while (top < height && !rowShows(top)) top++
+  if (top === height) return null
+  let bottom = height - 1
+  while (!rowShows(bottom)) bottom--
+
+  // Between those rows, each row is read only as far as the box doesn't reach yet.
+  let left = width
+  let right = -1
+  for (let y = top; y <= bottom; y++) {
+    for (let x = 0; x < left; x++) if (shows(x, y)) left = x
+    for (let x = width - 1; x > right; x--) if (shows(x, y)) right = x
+  }
+
+  const trimX = Math.max(0, left - pad)
+  const trimY = Math.max(0, top - pad)
+  const w = Math.min(width, right + 1 + pad) - trimX
+  const h = Math.min(height, bottom + 1 + pad) - trimY
+  const trimmed = makeCanvas(w, h)
+  trimmed.ctx.drawImage(canvas, -trimX, -trimY)
+  return Object.assign(trimmed.canvas, { trimX, trimY })
+}
+
+// ---------------------------------------------------------------- the die-cut look
+
+/** The sprite as a sticker lying on the page: a white border, a soft shadow and a drop shadow. */
+export function sticker(sprite: Sprite): DieCut {
+  return (sprite.sticker ??= cutOut(sprite))
+}
+
+function cutOut({ canvas: picture, w, h, lacy }: Sprite): DieCut {
+  const pad = lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5
+  const margin = pad + 10
+  const make = () => makeCanvas(w + 2 * margin, h + 2 * margin)
+
+  // The border grows in two steps: in one, slits would stay open around thin lines.
+  const core = make()
+  ring(core.ctx, picture, margin, pad / 4)
+  core.ctx.drawImage(picture, margin, margin)
+  const white = make()
+  ring(white.ctx, core.canvas, 0, (pad * 3) / 4)
+  white.ctx.drawImage(core.canvas, 0, 0)
+  white.ctx.globalCompositeOperation = 'source-in'
+  white.ctx.fillStyle = '#ffffff'
+  white.ctx.fillRect(0, 0, white.canvas.width, white.canvas.height)
+
+  const { canvas, ctx } = make()
+  ctx.shadowColor = 'rgba(27, 16, 53, 0.5)'
+  ctx.shadowBlur = 5
+  ctx.drawImage(white.canvas, 0, 0)
+  ctx.shadowColor = 'rgba(27, 16, 53, 0.3)'
+  ctx.shadowBlur = 0
+  ctx.shadowOffsetX = 3
+  ctx.shadowOffsetY = 5
+  ctx.drawImage(white.canvas, 0, 0)
+  ctx.shadowColor = 'transparent'
+  ctx.drawImage(picture, margin, margin)
+  return { canvas, margin }
+}
+
+/** The picture 24 times over, its corner on a circle around (at, at). */
+function ring(ctx: Ctx, picture: HTMLCanvasElement, at: number, radius: number) {
+  for (let i = 0; i < 24; i++) {
+    const a = (i / 24) * TAU
+    ctx.drawImage(picture, at + Math.cos(a) * radius, at + Math.sin(a) * radius)
+  }
+}
+
+// ---------------------------------------------------------------- drawing
+
+export interface DrawSpriteOptions {
+  rot?: number
+  flip?: boolean
+  alpha?: number
+  diecut?: boolean
+}
+
+/** Draws the sprite centred on (x, y) with its picture, not its border, `height` pixels tall. */
+export function drawSprite(
+  ctx: Ctx,
+  sprite: Sprite,
+  x: number,
+  y: number,
+  height: number,
+  { rot = 0, flip = false, alpha = 1, diecut = false }: DrawSpriteOptions = {},
+) {
+  const k = height / sprite.h
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.rotate(rot)
+  ctx.scale(flip ? -k : k, k)
+  ctx.globalAlpha *= alpha
+  const { canvas, margin } = diecut ? sticker(sprite) : { canvas: sprite.canvas, margin: 0 }
+  ctx.drawImage(canvas, -sprite.w / 2 - margin, -sprite.h / 2 - margin)
+  ctx.restore()
+}
+
+/** Shows the sprite, or nothing, in the middle of a picker cell's canvas. */
+export function drawSpriteCell(canvas: HTMLCanvasElement, sprite: Sprite | null, fill = 0.92) {
+  const { width, height } = canvas
+  const ctx = canvas.getContext('2d')!
+  ctx.clearRect(0, 0, width, height)
+  if (!sprite) return
+  const k = Math.min((width * fill) / sprite.w, (height * fill) / sprite.h)
+  const w = sprite.w * k
+  const h = sprite.h * k
+  ctx.imageSmoothingQuality = 'high'
+  ctx.drawImage(sprite.canvas, (width - w) / 2, (height - h) / 2, w, h)
+}
+
+// ---------------------------------------------------------------- the kinds without a module of their own
+
+registerKind('emoji', {
+  w: 460,
+  h: 460,
+  draw(ctx, ref) {
+    ctx.font = '340px "Noto Color Emoji"'
+    ctx.textAlign = 'center'
+    ctx.textBaseline = 'middle'
+    ctx.fillText(String(ref), 230, 242)
+  },
+})
+
+registerKind('monster', {
+  w: 300,
+  h: 300,
+  draw(ctx, ref) {
+    const seed = Number(ref)
+    if (!Number.isFinite(seed)) return false
+    ctx.drawImage(drawMonster(seed), 0, 0)
+  },
+})
