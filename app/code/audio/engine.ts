@@ -475,9 +475,11 @@ export function measure(buffer: AudioBuffer) {
   let peak = 0
   let sum = 0
   for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
-    for (const sample of buffer.getChannelData(channel)) {
-      peak = Math.max(peak, Math.abs(sample))
-      sum += sample * sample
+    const samples = buffer.getChannelData(channel)
+    for (let i = 0; i < samples.length; i++) {
+      const size = Math.abs(samples[i])
+      if (size > peak) peak = size
+      sum += size * size
     }
   }
   const count = Math.max(1, buffer.length * buffer.numberOfChannels)
