@@ -32,7 +32,9 @@ export {
   type Paint,
   paintPath,
   type RectOptions,
+  rgba,
   type SpeckleOptions,
+  softly,
 } from './kit/shapes'
 export type { CloudsOptions, MoonOptions, StarsOptions, SunOptions } from './kit/skies'
 export type { TreeKind, TreeOptions } from './kit/trees'

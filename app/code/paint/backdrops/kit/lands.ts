@@ -230,27 +230,33 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
   }
 
   /** (x, y) is the middle of its foot. */
-  function rock(x: number, y: number, w: number, h: number, color = '#9aa0ad') {
-    const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y + dy * h])
-    blob(at(ROCK), color, { line: 4 })
-    blob(at(ROCK_LIGHT), shade(color, 0.1))
-  }
+  const rock = (x: number, y: number, w: number, h: number, color = '#9aa0ad') =>
+    stone({ blob, edge, shade }, x, y, w, h, color)
 
   return { hills, mountains, ground, path, water, grass, flower, flowers, rock }
 }
 
-/** A rock's outline and the light on it, in its width and height from the middle of its foot. */
-export const ROCK: readonly Point[] = [
-  [-0.5, 0],
-  [-0.42, -0.7],
-  [-0.1, -1],
-  [0.3, -0.86],
-  [0.5, -0.3],
-  [0.46, 0],
-]
-export const ROCK_LIGHT: readonly Point[] = [
-  [-0.24, -0.62],
-  [-0.04, -0.84],
-  [0.12, -0.7],
-  [-0.08, -0.5],
-]
+/** In the rock's width and height, from the middle of its foot. */
+// biome-ignore format: points read best in rows
+const ROCK = {
+  outline: [[-0.5, 0], [-0.42, -0.7], [-0.1, -1], [0.3, -0.86], [0.5, -0.3], [0.46, 0]],
+  lit: [[-0.49, -0.02], [-0.41, -0.69], [-0.1, -0.99], [0.26, -0.88], [0.15, -0.6], [0.12, -0.3], [-0.06, 0.03]],
+  light: [[-0.24, -0.62], [-0.04, -0.84], [0.12, -0.7], [-0.08, -0.5]],
+} satisfies Record<string, Point[]>
+
+/** A rock whose edge the caller may choose: one made from a very dark colour is almost black. */
+export function stone(
+  { blob, edge, shade }: Pick<Shapes, 'blob' | 'edge' | 'shade'>,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  color: string,
+  rim = edge(color),
+) {
+  const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y + dy * h])
+  blob(at(ROCK.outline), edge(color, 0.07)) // the side away from the light
+  blob(at(ROCK.lit), color)
+  blob(at(ROCK.light), shade(color, 0.1))
+  blob(at(ROCK.outline), null, { line: 4, edge: rim })
+}

@@ -1,6 +1,6 @@
 // The ground of the scene painter: chance, plain shapes, lines, washes and soft light.
 import { H, W } from '../../../core/config'
-import { type Ctx, type Point, shade, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, hexToRgb, type Point, shade, TAU, traceSpline } from '../../../core/util'
 
 /** What can fill a shape. An empty one leaves the shape unfilled: only its edge is drawn. */
 export type Paint = string | CanvasGradient | CanvasPattern | null | undefined
@@ -59,6 +59,18 @@ export function paintPath(ctx: Ctx, color: Paint, { line = 0, edge, alpha }: Edg
 
 /** The colour of a fill's edge. A gradient has no one colour to darken, so it gets a grey edge. */
 export const edgeOf = (color: Paint) => shade(typeof color === 'string' && color ? color : '#888888', -0.2)
+
+/** The colour at a share of its opacity. */
+export function rgba(color: string, alpha: number): string {
+  const [r, g, b, own = 1] = color[0] === '#' ? hexToRgb(color) : color.match(/[\d.]+/g)!.map(Number)
+  return `rgba(${r},${g},${b},${own * alpha})`
+}
+
+/** Lets a gradient's light die away gently from 0 to 1: a straight fade would show its rim. */
+export function softly(light: CanvasGradient, colorAt: (opacity: number, t: number) => string) {
+  for (const t of [0, 0.2, 0.4, 0.6, 0.8, 1])
+    light.addColorStop(t, colorAt(0.5 + 0.5 * Math.cos(t * Math.PI), t))
+}
 
 export type Shapes = ReturnType<typeof shapes>
 
@@ -178,8 +190,7 @@ export function shapes(ctx: Ctx, r: () => number) {
   /** Soft light that ends in white: right on a light sky; on a dark one `shine` keeps its hue. */
   function glow(x: number, y: number, radius: number, color: string, alpha = 0.5) {
     const light = ctx.createRadialGradient(x, y, 0, x, y, radius)
-    light.addColorStop(0, color)
-    light.addColorStop(1, 'rgba(255,255,255,0)')
+    softly(light, (opacity, t) => rgba(shade(color, t), opacity))
     apart(alpha, () => {
       ctx.fillStyle = light
       ctx.fillRect(x - radius, y - radius, radius * 2, radius * 2)

@@ -1,6 +1,6 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
-import type { Point } from '../../../core/util'
-import type { Shapes } from './shapes'
+import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
+import { paintPath, type Shapes } from './shapes'
 
 export type TreeKind = 'round' | 'pine' | 'palm' | 'bare' | 'poplar' | 'bush' | 'apple' | 'autumn' | 'blossom'
 
@@ -21,16 +21,43 @@ const LEAF: Record<TreeKind, string> = {
   blossom: '#ff9fc6',
 }
 
+// Everything is measured at size 1 from the foot of the trunk. The light comes from the upper left: the
+// lumps of a crown are lit there, and what they leave in shade is its lower right.
 // biome-ignore format: points read best in rows
 const OUTLINE = {
-  // All from the foot of the trunk, at size 1.
   bush: [[-70, 0], [-76, -40], [-34, -72], [6, -60], [44, -78], [78, -36], [70, 0]],
   trunk: [[-17, 0], [-11, -120], [11, -120], [17, 0]],
+  trunkShade: [[3, 0], [4, -86], [-11, -104], [-11, -120], [11, -120], [17, 0]],
   crown: [[-96, -130], [-104, -190], [-58, -244], [0, -262], [62, -240], [104, -186], [94, -128], [40, -104], [-44, -104]],
   crownLight: [[-66, -190], [-30, -232], [10, -214], [-16, -176]],
   fruit: [[-56, -150], [-20, -210], [30, -160], [60, -200], [-70, -196], [6, -128], [50, -124]],
   palmTrunk: [[0, 0], [14, -110], [4, -220]],
 } satisfies Record<string, Point[]>
+
+type Lump = [x: number, y: number, r: number]
+
+// biome-ignore format: one lump a line
+const CROWN_LUMPS: Lump[] = [
+  [-62, -200, 62],
+  [0, -214, 64],
+  [52, -206, 46],
+  [-64, -160, 48],
+  [4, -166, 50],
+]
+// biome-ignore format: one lump a line
+const BUSH_LUMPS: Lump[] = [
+  [-44, -40, 42],
+  [10, -40, 36],
+  [46, -52, 26],
+]
+
+// biome-ignore format: one lump a line
+const POPLAR_LUMPS: Lump[] = [
+  [-14, -246, 36],
+  [-18, -200, 44],
+  [-16, -150, 44],
+  [-18, -104, 36],
+]
 
 /** Where each palm leaf ends and where it bends, from the top of the trunk. */
 // biome-ignore format: one leaf a line
@@ -42,6 +69,9 @@ const PALM_LEAVES: { tip: Point; middle: Point }[] = [
   { tip: [124, 36], middle: [62, -19] },
 ]
 
+/** Where rings run round a palm's trunk. */
+const PALM_RINGS: Point[] = [0.12, 0.28, 0.44, 0.6, 0.76, 0.9].map(u => [4 * u + 40 * u * (1 - u), -220 * u])
+
 /** How far each bare branch reaches from the top of the trunk, and how thick it is. */
 // biome-ignore format: one branch a line
 const BRANCHES: [across: number, up: number, width: number][] = [
@@ -52,7 +82,7 @@ const BRANCHES: [across: number, up: number, width: number][] = [
   [0, -110, 9],
 ]
 
-export function trees({ edge, shade, rect, circle, ellipse, shape, blob, line }: Shapes) {
+export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Shapes) {
   return function tree(
     x: number,
     y: number,
@@ -62,56 +92,108 @@ export function trees({ edge, shade, rect, circle, ellipse, shape, blob, line }:
   ) {
     const at = (points: readonly Point[], ox = x, oy = y): Point[] =>
       points.map(([dx, dy]) => [ox + dx * size, oy + dy * size])
-    /** A limb: a fat line with a darker rim. */
-    const limb = (points: Point[], rim: number, width: number) => {
-      line(points, edge(trunk), rim * size, { smooth: true })
-      line(points, trunk, width * size, { smooth: true })
+
+    /** Leaves in one outline, lit where the lumps are and a little darker elsewhere. */
+    function foliage(trace: () => void, lumps: readonly Lump[]) {
+      ctx.save()
+      ctx.beginPath()
+      trace()
+      paintPath(ctx, edge(leaf, 0.08))
+      ctx.clip()
+      ctx.beginPath()
+      for (const [dx, dy, r] of lumps) {
+        ctx.moveTo(x + (dx + r) * size, y + dy * size)
+        ctx.arc(x + dx * size, y + dy * size, r * size, 0, TAU)
+      }
+      paintPath(ctx, leaf)
+      ctx.restore()
+      ctx.beginPath()
+      trace()
+      paintPath(ctx, null, { line: 4, edge: edge(leaf) })
+    }
+
+    /** The trunk, in the shadow of its crown. */
+    function bole() {
+      shape(at(OUTLINE.trunk), trunk)
+      shape(at(OUTLINE.trunkShade), edge(trunk, 0.1))
+      shape(at(OUTLINE.trunk), null, { line: 4, edge: edge(trunk) })
     }
 
     if (kind === 'bush') {
-      blob(at(OUTLINE.bush), leaf, { line: 4 })
+      foliage(() => traceSpline(ctx, at(OUTLINE.bush), true), BUSH_LUMPS)
       return
     }
     if (kind === 'pine') {
       rect(x - 11 * size, y - 46 * size, 22 * size, 48 * size, trunk, { line: 4 })
-      for (const tier of pineTiers(x, y, size)) shape(tier, leaf, { line: 4 })
+      for (const tier of pineTiers(x, y, size)) {
+        const [top, right] = tier
+        shape(tier, leaf)
+        shape([top, right, [x + (right[0] - x) * 0.16, right[1]]], edge(leaf, 0.08))
+        shape(tier, null, { line: 4, edge: edge(leaf) })
+      }
       return
     }
     if (kind === 'palm') {
-      limb(at(OUTLINE.palmTrunk), 30, 22)
+      const stem = at(OUTLINE.palmTrunk)
+      ctx.save()
+      ctx.lineCap = 'butt' // the foot stands in the ground: a round end would hang below it
+      line(stem, edge(trunk), 22 * size + 8, { smooth: true })
+      line(stem, trunk, 22 * size, { smooth: true })
+      for (const [rx, ry] of at(PALM_RINGS))
+        line(
+          [
+            [rx - 10 * size, ry - 3 * size],
+            [rx, ry],
+            [rx + 10 * size, ry - 3 * size],
+          ],
+          edge(trunk, 0.12),
+          3,
+          { smooth: true },
+        )
+      ctx.restore()
       const [cx, cy] = [x + 4 * size, y - 220 * size]
       for (const { tip, middle } of PALM_LEAVES) {
         const reach = Math.hypot(...tip) / 15
         const [across, down] = [-tip[1] / reach, tip[0] / reach]
         const [mx, my] = middle
         blob(at([[0, 0], [mx + across, my + down], tip, [mx - across, my - down]], cx, cy), leaf, { line: 4 })
+        line(
+          at([[0, 0], middle, [lerp(mx, tip[0], 0.6), lerp(my, tip[1], 0.6)]], cx, cy),
+          edge(leaf, 0.12),
+          3,
+          { smooth: true },
+        )
       }
       return
     }
 
-    shape(at(OUTLINE.trunk), trunk, { line: 4 })
     if (kind === 'bare') {
-      for (const [dx, dy, width] of BRANCHES)
-        limb(
-          at(
-            [
-              [0, 0],
-              [dx / 2, dy / 2],
-              [dx, dy],
-            ],
-            x,
-            y - 112 * size,
-          ),
-          width + 6,
-          width,
-        )
+      const branches = BRANCHES.map(([dx, dy, width]) => ({
+        points: at(
+          [
+            [0, 0],
+            [dx * 0.6, dy * 0.44],
+            [dx, dy],
+          ],
+          x,
+          y - 112 * size,
+        ),
+        width: width * size,
+      }))
+      // All rims first, then all the wood, so that the limbs join without seams.
+      shape(at(OUTLINE.trunk), null, { line: 8, edge: edge(trunk) })
+      for (const { points, width } of branches) line(points, edge(trunk), width + 8, { smooth: true })
+      shape(at(OUTLINE.trunk), trunk)
+      for (const { points, width } of branches) line(points, trunk, width, { smooth: true })
       return
     }
+
+    bole()
     if (kind === 'poplar') {
-      ellipse(x, y - 170 * size, 46 * size, 110 * size, leaf, { line: 4 })
+      foliage(() => ctx.ellipse(x, y - 170 * size, 46 * size, 110 * size, 0, 0, TAU), POPLAR_LUMPS)
       return
     }
-    blob(at(OUTLINE.crown), leaf, { line: 4 })
+    foliage(() => traceSpline(ctx, at(OUTLINE.crown), true), CROWN_LUMPS)
     blob(at(OUTLINE.crownLight), shade(leaf, 0.08), { alpha: 0.7 })
     for (const [fx, fy] of kind === 'apple' || kind === 'blossom' ? at(OUTLINE.fruit) : []) {
       if (kind === 'apple') circle(fx, fy, 9 * size, '#ff4757', { line: 3 })
@@ -120,14 +202,15 @@ export function trees({ edge, shade, rect, circle, ellipse, shape, blob, line }:
   }
 }
 
-/** The three triangles of a fir tree, from the top one down. */
-export const pineTiers = (x: number, y: number, size: number): Point[][] =>
+/** The three triangles of a fir tree, from the top one down: the tip, the right foot, the left foot. */
+export const pineTiers = (x: number, y: number, size: number): [Point, Point, Point][] =>
   [0, 1, 2].map(i => {
     const top = y - (250 - 62 * i) * size
     const half = (50 + 24 * i) * size
+    const foot = top + 104 * size
     return [
       [x, top],
-      [x + half, top + 104 * size],
-      [x - half, top + 104 * size],
+      [x + half, foot],
+      [x - half, foot],
     ]
   })
