@@ -1,0 +1,97 @@
+// Everything the mascot says outside the lesson steps. The words are shown in its bubble and spoken by
+// the recording of the same id: `npm run voices` after changing any.
+
+export interface MascotLine {
+  id: string
+  /** Lines of a group can be asked for together, one picked at random. */
+  group?: 'poke' | 'cheer' | 'secret'
+  text: string
+}
+
+const inGroup = (group: MascotLine['group'], lines: Record<string, string>): MascotLine[] =>
+  Object.entries(lines).map(([id, text]) => ({ id, group, text }))
+
+const single = (lines: Record<string, string>): MascotLine[] =>
+  Object.entries(lines).map(([id, text]) => ({ id, text }))
+
+export const MIBBO_LINES: readonly MascotLine[] = [
+  ...single({ welcome: 'Hi, I am Mibbo! This is your studio. Make anything you like!' }),
+
+  ...inGroup('poke', {
+    'poke-tickles': 'Hey, that tickles!',
+    'poke-boing': 'Boing! I am made of jelly.',
+    'poke-wheee': 'Wheeee! Do it again!',
+    'poke-hello': 'Hello, you! I was waiting for you.',
+    'poke-crown': 'Careful! My crown is wobbling.',
+    'poke-again': 'Again! Again! Poke me again!',
+    'poke-king': 'I am a king! But you may poke me.',
+    'poke-wiggle': 'Look, my tummy can dance!',
+    'poke-ooh': 'Ooh, your finger is cold!',
+    'poke-dizzy': 'Everything is going round and round. I am dizzy!',
+    'poke-nose': 'Was that my nose? Do I have a nose?',
+    'poke-giggle': 'You make me giggle!',
+  }),
+
+  ...inGroup('cheer', {
+    'cheer-wow': 'Wow! Look at that!',
+    'cheer-artist': 'You are a real artist!',
+    'cheer-love': 'I love it very, very much!',
+    'cheer-busy': 'You are as busy as a bee today.',
+    'cheer-marblot': 'That is the best thing in all of Marblot!',
+  }),
+
+  ...single({
+    'lesson-look': 'Look for the pointing hand. It shows you what to press next.',
+    'lesson-next': 'Press the green button next to me when you are ready.',
+    'lesson-scribble': 'Hold the mouse button down on the paper, and move the mouse.',
+    'lesson-click': 'Click on the paper, just where you want it to go.',
+    'lesson-drag': 'Press on it, hold the button down, and move the mouse to drag it.',
+    'lesson-pick': 'Click on any picture to pick it.',
+    'lesson-close': 'Close this window with the red button. Then we can go on with the lesson.',
+    'lesson-skip': 'It is fine to be stuck. Press Skip, and we do the next thing.',
+    'lesson-tuck': 'I will wait right here. Click on me when you need me.',
+    'lesson-stopped': 'Press the question mark button any time to learn more.',
+  }),
+
+  ...inGroup('secret', {
+    'secret-found': 'You found a secret!',
+    'secret-shh': 'Do not tell anyone. It is our secret!',
+    'secret-sharp': 'What sharp eyes you have!',
+  }),
+
+  ...single({
+    'secret-all': 'You found every single secret! Now you know this kingdom better than I do.',
+
+    'secret-night': 'The sun has gone to bed. Good night, kingdom!',
+    'secret-crown': 'Oh no! There goes my crown!',
+    'secret-frog': 'Three kisses, and the frog is a prince!',
+    'secret-letters': 'You tickled every letter of my name!',
+    'secret-rapunzel': 'Rapunzel, Rapunzel, let down your golden hair!',
+    'secret-dragon': 'Look! A little dragon lives in the cave.',
+    'secret-sword': 'You pulled the sword out of the stone. You are a true hero!',
+    'secret-harp': 'Listen! The old temple is singing.',
+    'secret-rainbow': 'Sun and rain at once make a rainbow!',
+    'secret-well': 'Splash! A coin for the wishing well. Make a wish!',
+    'secret-coach': 'It is night, and the pumpkin is a golden coach!',
+    'secret-mibbo': 'You typed my name! That is me!',
+
+    'hint-night': 'The sun looks very sleepy today.',
+    'hint-crown': 'Poke me again and again. Maybe my crown will fall off!',
+    'hint-frog': 'The frog is so lonely. Maybe he needs three kisses.',
+    'hint-letters': 'Every letter of my name loves a tickle.',
+    'hint-rapunzel': 'Someone lives at the top of the tall tower. Knock on the window!',
+    'hint-dragon': 'Smoke comes out of the cave. Knock three times!',
+    'hint-sword': 'Only a true hero can pull the sword up out of the stone.',
+    'hint-harp': 'The temple columns can sing. Play them from left to right.',
+    'hint-rainbow': 'Can you push a cloud in front of the sun?',
+    'hint-well': 'Something shiny lies on the road. And wells love coins!',
+    'hint-coach': 'Pumpkins do funny things at night.',
+    'hint-mibbo': 'Can you type my name on the keyboard?',
+  }),
+]
+
+export const mibboLine = (id: string) => MIBBO_LINES.find(line => line.id === id)
+export const mibboGroup = (group: string) => MIBBO_LINES.filter(line => line.group === group)
+
+/** The line's recording, relative to the page. */
+export const mibboFile = (id: string) => `voice/mibbo/${id}.ogg`

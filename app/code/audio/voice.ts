@@ -1,0 +1,103 @@
+// Plays recorded speech, one line at a time: the newest request wins. A recording is heard only when
+// its words are those that the caller shows, so a line is never read out in its old words.
+import { audio } from './engine'
+
+interface Request {
+  stopped: boolean
+  source?: AudioBufferSourceNode
+}
+
+let talking = true
+let current: Request | null = null
+let words: Promise<Record<string, unknown>> | undefined
+let out: GainNode | undefined
+const recordings = new Map<string, Promise<AudioBuffer | null>>()
+
+/** Switches reading aloud on or off. */
+export function setTalk(on: boolean) {
+  talking = on
+  if (!on) hushVoice()
+}
+
+export const talkOn = () => talking
+
+/** From the moment a line is asked for until it has ended. */
+export const voiceBusy = () => current !== null
+
+/** A recording's sound, or null when it is missing or can't be played. */
+export function loadVoice(url: string): Promise<AudioBuffer | null> {
+  let recording = recordings.get(url)
+  if (!recording) recordings.set(url, (recording = fetchVoice(url)))
+  return recording
+}
+
+async function fetchVoice(url: string) {
+  try {
+    const answer = await fetch(url)
+    const bytes = answer.ok ? await answer.arrayBuffer() : null
+    // The shortest word takes more than 200 bytes: fewer are an empty file.
+    if (!bytes || bytes.byteLength <= 200 || !audio.ctx) return null
+    return await audio.ctx.decodeAudioData(bytes)
+  } catch {
+    return null
+  }
+}
+
+function loadWords() {
+  words ??= fetch('voice/voice.json')
+    .then(answer => answer.json())
+    .then(file => file?.lines ?? {})
+    .catch(() => ({}))
+  return words
+}
+
+/**
+ * Says one recording. True when it was heard to its end; false when it was cut off, switched off,
+ * missing, or says other words than `text`. With `force` it speaks even when reading aloud is off.
+ */
+export async function speakFile(
+  url: string,
+  { text, gain = 1, force = false }: { text?: string; gain?: number; force?: boolean } = {},
+): Promise<boolean> {
+  hushVoice()
+  if (!talking && !force) return false
+  const request: Request = { stopped: false }
+  current = request
+  const given = text === undefined || (await loadWords())[url.replace(/^voice\//, '')] === text
+  const sound = given ? await loadVoice(url) : null
+  if (!sound || request.stopped || !audio.ctx) {
+    if (current === request) current = null
+    return false
+  }
+  return sing(request, sound, gain, audio.ctx)
+}
+
+function sing(request: Request, sound: AudioBuffer, gain: number, ctx: AudioContext) {
+  if (!out) {
+    out = ctx.createGain()
+    out.connect(audio.master!)
+  }
+  const level = ctx.createGain()
+  level.gain.value = gain
+  level.connect(out)
+  const source = ctx.createBufferSource()
+  source.buffer = sound
+  source.connect(level)
+  request.source = source
+  return new Promise<boolean>(done => {
+    source.onended = () => {
+      level.disconnect()
+      if (current === request) current = null
+      done(!request.stopped)
+    }
+    source.start()
+  })
+}
+
+/** Stops whatever is being said. */
+export function hushVoice() {
+  if (!current) return
+  current.stopped = true
+  current.source?.stop()
+  current = null
+}
