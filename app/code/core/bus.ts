@@ -38,6 +38,7 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   'voice:stopped': []
   'asset:cut': [id: string, picture: HTMLCanvasElement]
   'options:refresh': []
+  'palette:custom': []
 
   'picture:saved': [path: string]
   'project:saved': []
