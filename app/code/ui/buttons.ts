@@ -39,7 +39,7 @@ export function wire<E extends HTMLElement>(element: E, options: PressOptions<E>
 export function button(options: ButtonOptions = {}): HTMLButtonElement {
   const { icon: picture, label, cls, tip, attrs } = options
   const element = el('button.btn', { type: 'button', ...attrs })
-  if (cls) element.classList.add(...cls.split(' '))
+  if (cls) element.className += ` ${cls}`
   if (picture) element.innerHTML = icon(picture)
   if (label) element.append(el('span.label', { text: label }))
   if (tip) element.dataset.tip = tip
@@ -61,7 +61,7 @@ export interface HoldOptions {
 
 /** A button that acts only after it was held down for a while, as a grown-up can be told to do. */
 export function holdButton({ label, icon, cls = '', ms = 1500, onDone }: HoldOptions): HTMLButtonElement {
-  const element = button({ icon, label, cls: `hold-btn ${cls}`.trim(), sound: null, sparkle: false })
+  const element = button({ icon, label, cls: `hold-btn ${cls}`, sound: null, sparkle: false })
   element.prepend(el('span.hold-fill'))
   element.style.setProperty('--hold', `${ms}ms`)
   let timer: ReturnType<typeof setTimeout> | undefined

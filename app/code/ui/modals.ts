@@ -67,7 +67,7 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
     el('h2', { text: title }),
   )
   const panel = el('div.modal.panel', { role: 'dialog', 'aria-label': title }, head, body)
-  if (cls) panel.classList.add(...cls.split(' '))
+  if (cls) panel.className += ` ${cls}`
   if (foot.length) panel.append(el('div.modal-foot', null, foot))
   const backdrop = el('div.backdrop', null, panel)
 

@@ -132,7 +132,7 @@ export const note = (text: string) => el('p.opt-note', { text })
 export const spacer = () => el('div.spacer')
 
 export function wide(options: ButtonOptions): HTMLButtonElement {
-  return button({ ...options, cls: `cell cell--wide ${options.cls ?? ''}`.trim() })
+  return button({ ...options, cls: `cell cell--wide ${options.cls ?? ''}` })
 }
 
 export interface ChoiceItem {

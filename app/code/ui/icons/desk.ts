@@ -36,18 +36,18 @@ export const DESK = {
   ].join(''),
 
   clapper: [
-    rect('#3b2a63', 4, 19, 40, 25, 4),
-    path(C.pink, 'M19.5 24.5v14L32 31.5z'),
+    rect('#3b2a63', 4, 21.5, 40, 23, 4),
+    path(C.pink, 'M19.5 26.5v13L32 33z'),
     group(
-      'rotate(-14 5 18)',
-      rect(C.white, 4, 9, 40, 9.5, 2.5),
-      tint(INK, 'M11 9h7l-5 9.5H6zM25 9h7l-5 9.5h-7zM39 9h4l-3 9.5h-6z'),
-      rect('none', 4, 9, 40, 9.5, 2.5),
+      'rotate(-11 5 21)',
+      rect(C.white, 4, 11.5, 40, 9, 2.5),
+      tint(INK, 'M11 11.5h7l-5 9H6zM25 11.5h7l-5 9h-7zM39 11.5h4l-2 9h-7z'),
+      rect('none', 4, 11.5, 40, 9, 2.5),
     ),
   ].join(''),
 
   gear: path(C.grey, gear(24, 24, 21, 15.5, 8)) + circle(C.white, 24, 24, 6.5),
-  close: fat('M11 11l26 26M37 11 11 37', C.white, 6),
+  close: fat('M11 11l26 26M37 11 11 37', C.white, 7),
   check: path(C.green, 'M4 25.5l8-8 8.5 8.5L36 7.5l8.5 7.5-24 28z') + glint('M10 25.5l2-2'),
 
   dice: [
@@ -75,7 +75,7 @@ export const DESK = {
   photo: PICTURE,
 
   fullscreen: ['0', '90', '180', '270']
-    .map(turn => group(`rotate(${turn} 24 24)`, path(C.sky, 'M4 4h16v7.5h-3.5l4.5 5L16.5 21l-5-4.5V20H4z')))
+    .map(turn => group(`rotate(${turn} 24 24)`, path(C.sky, 'M4 4h15.5l-5 5 6.5 6.5-5.5 5.5L9 14.5l-5 5z')))
     .join(''),
 
   help: circle(C.sky, 24, 24, 20.5) + letters('?', C.white, 15, 36, 32, 0),

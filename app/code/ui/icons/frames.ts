@@ -1,18 +1,17 @@
 // Frames, scenes and the arrows.
-import { C, circle, disc, dot, fat, glint, group, line, path, rect, tint } from './kit'
+import { C, circle, disc, dot, fat, glint, group, line, path, rect, star, tint } from './kit'
 
 /** A framed picture of a sunny day. */
 export const PICTURE = [
-  rect('#bfeaff', 3.5, 7, 41, 34, 5),
+  rect('#bfeaff', 3.5, 7, 41, 34, 4),
   circle(C.yellow, 14.5, 17.5, 4.8, { 'stroke-width': 2.4 }),
-  path(C.green, 'M5 36.5c5-9 10-11 15-8.5 6-10 14-12.5 23-4.5v12.5a4 4 0 0 1-4 4H9a4 4 0 0 1-4-3.5z', {
-    'stroke-width': 2.4,
-  }),
-  rect('none', 3.5, 7, 41, 34, 5),
+  tint(C.green, 'M5 35c5-8 9-9.5 14-7 6-10 15-12 24-4.5V40H5z'),
+  line('M5 35c5-8 9-9.5 14-7 6-10 15-12 24-4.5', 2.4),
+  rect('none', 3.5, 7, 41, 34, 4),
 ].join('')
 
-const arrow = (turn: number) =>
-  group(`rotate(${turn} 24 24)`, path(C.purple, 'M5 24 25 6v9.5h17v17H25V42z'), glint('M12 22l8-7.2'))
+const arrow = (turn: number, light: string) =>
+  group(`rotate(${turn} 24 24)`, path(C.purple, 'M5 24 25 6v9.5h17v17H25V42z')) + glint(light)
 
 const SHEET = 'M9 4h21l11 11v25a4 4 0 0 1-4 4H11a4 4 0 0 1-4-4V6a2 2 0 0 1 2-2z'
 
@@ -21,13 +20,17 @@ export const FRAMES = {
   minus: rect(C.orange, 5, 17.5, 38, 13, 3) + glint('M10 21.5h14'),
 
   frameAdd: [
-    rect(C.white, 3.5, 5, 34, 28, 4),
-    line('M10 5v28M31 5v28', 2.4),
-    disc(C.green, 34, 33, 11.5, 'plus'),
+    rect('#3b2a63', 3.5, 4, 36, 30, 4),
+    rect(C.white, 11, 8, 21, 22, 1.5, { stroke: 'none' }),
+    ...[8.5, 16.5, 24.5].flatMap(y => [6, 34].map(x => rect(C.white, x, y, 3, 4.5, 0.8, { stroke: 'none' }))),
+    disc(C.green, 34.5, 33.5, 11.5, 'plus'),
   ].join(''),
 
-  copy:
-    rect(C.sky, 4, 4, 27, 31, 4) + rect(C.white, 16, 13, 28, 31, 4) + line('M23 23h14M23 30h14M23 37h8', 2.6),
+  copy: [
+    rect(C.sky, 4, 4, 27, 31, 4),
+    rect(C.white, 16, 13, 28, 31, 4),
+    path(C.yellow, star(30, 29, 9, 4.4), { 'stroke-width': 2.4 }),
+  ].join(''),
 
   trash: [
     path(C.silver, 'M9 15h30l-3 26.5c-.3 2-1.5 3-3.5 3h-17c-2 0-3.2-1-3.5-3z'),
@@ -48,7 +51,7 @@ export const FRAMES = {
   layerCel: [
     path(C.white, SHEET),
     path(C.silver, 'M30 4v8a3 3 0 0 0 3 3h8z'),
-    fat('M14 32c3-9 7-10 7-4s4 6 6 0 5-5 7-2', C.pink, 3),
+    fat('M15.5 31c2.5-8 6-8 6-3.5s3.5 5.5 5 .5 3.5-4.5 6-1.5', C.pink, 2.6),
   ].join(''),
 
   sceneAdd: group('translate(-1 -3) scale(.9)', PICTURE) + disc(C.green, 35, 34, 11.5, 'plus'),
@@ -61,8 +64,8 @@ export const FRAMES = {
     tint(C.red, 'M24 24.8a2.2 2.2 0 1 0 .1 0z'),
   ].join(''),
 
-  left: arrow(0),
-  right: arrow(180),
-  up: arrow(90),
-  down: arrow(270),
+  left: arrow(0, 'M12 22l8-7.2'),
+  right: arrow(180, 'M10 20h9'),
+  up: arrow(90, 'M14.8 20l7.2-8'),
+  down: arrow(270, 'M20 10v9'),
 }

@@ -1,6 +1,9 @@
 // What can be done with an actor.
 import { C, disc, glint, line, path, rect } from './kit'
 
+/** Most of a turn, clockwise. */
+const ROUND = 'M31.5 38A15 15 0 1 1 36.5 17'
+
 export const MOVES = {
   flip: [
     path(C.sky, 'M18.5 9v30H3.5z'),
@@ -12,10 +15,12 @@ export const MOVES = {
   grow: disc(C.green, 24, 24, 20, 'plus'),
   shrink: disc(C.orange, 24, 24, 20, 'minus'),
 
-  spin: path(
-    C.pink,
-    'M38.5 4.5v15.5H23l5.5-5.5c-7-3-15 1.5-15 9.5 0 6 4.5 10.5 10.5 10.5 4.5 0 8-2.5 9.5-6.5l8 3C39 38.5 32.5 43 24 43 13 43 5 34.5 5 24 5 10 20.5 1.5 33.5 9.5z',
-  ),
+  spin: [
+    line(ROUND, 12.5),
+    path(C.pink, 'M42 28 28.5 22 45 12z'),
+    path('none', ROUND, { stroke: C.pink, 'stroke-width': 7 }),
+    glint('M10.5 19.5A15 15 0 0 1 16 13'),
+  ].join(''),
 
   hand: [
     path(

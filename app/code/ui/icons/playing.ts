@@ -1,11 +1,13 @@
 // Playing and recording.
-import { C, circle, glint, line, path, rect } from './kit'
+import { C, circle, glint, line, path, rect, tint } from './kit'
 
 export const PLAYING = {
   play:
     path(C.yellow, 'M12 7.5c0-3 3-4.5 5.5-3L40 20.5c2.5 2 2.5 5 0 7L17.5 43.5c-2.5 1.5-5.5 0-5.5-3z') +
     glint('M17.5 11v11'),
-  stop: rect(C.white, 7, 7, 34, 34, 6),
+  stop:
+    rect(C.white, 7, 7, 34, 34, 6) +
+    tint(C.silver, 'M8.5 32h31v3a4.5 4.5 0 0 1-4.5 4.5H13A4.5 4.5 0 0 1 8.5 35z'),
   pause: rect(C.sky, 8, 6, 12, 36, 4) + rect(C.sky, 28, 6, 12, 36, 4) + glint('M13 11v9M33 11v9'),
 
   repeat: [

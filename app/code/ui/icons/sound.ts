@@ -32,7 +32,7 @@ export const SOUND = {
   grid: rect(INK, 4, 6, 40, 36, 5) + BEATS.join(''),
 
   folder: [
-    path(C.orange, 'M4 12a4 4 0 0 1 4-4h9l4.5 5H39a4 4 0 0 1 4 4v20H4z'),
+    path(C.orange, 'M6 12a4 4 0 0 1 4-4h8l4.5 5H38a4 4 0 0 1 4 4v14H6z'),
     path(C.yellow, 'M4 20.5h40l-2 17.5a3.5 3.5 0 0 1-3.5 3h-29A3.5 3.5 0 0 1 6 38z'),
     glint('M9.5 25h9'),
   ].join(''),

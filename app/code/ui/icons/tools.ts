@@ -2,7 +2,7 @@
 import { C, circle, dot, ellipse, fat, glint, group, letters, line, path, rect, star, tint } from './kit'
 
 const QUILL = [
-  fat('M7 42c3.5-4.5 6.5-4.5 9 0s6 3 8.5-.5 5.5-3.5 8.5 0', C.purple, 3.6),
+  fat('M7 40.5c3.5-4.5 6-4 8.5-.5s6 2.5 8.5-.5 6-3.5 9 0', C.purple, 3.6),
   path(
     C.yellow,
     'M16.5 31.5C12.5 18 22 5.5 43 3.5c1 4-.5 7.5-3.5 10l2 .5c-1.5 5-5 9-10 11.5l1.5 1c-4.5 4.5-10 6-16.5 5z',
@@ -57,8 +57,8 @@ export const TOOLS = {
 
   stamp: [
     path(C.pink, 'M20 22c1-5-3-6.5-3-11a7 7 0 0 1 14 0c0 4.5-4 6-3 11z'),
-    rect(C.purple, 8, 20.5, 32, 9.5, 3.5),
-    path(C.yellow, star(24, 39.5, 7, 3.4), { 'stroke-width': 2.4 }),
+    rect(C.purple, 7, 19.5, 34, 9, 3.5),
+    path(C.yellow, star(24, 39.5, 7, 3.5), { 'stroke-width': 2.4 }),
     line('M5.5 41.5h7M35.5 41.5h7'),
   ].join(''),
 
