@@ -68,13 +68,13 @@ function failed(where: Place, error: unknown) {
 // ---------------------------------------------------------------- saving
 
 let wait: ReturnType<typeof setTimeout> | undefined
-/** When the oldest change was made that no save has picked up; 0 when there is none. */
-let oldest = 0
+/** When the oldest change was made that no save has picked up. */
+let oldest: number | null = null
 
 function touched() {
   emit('save:dirty')
   const now = performance.now()
-  oldest ||= now
+  oldest ??= now
   clearTimeout(wait)
   wait = setTimeout(save, Math.min(PAUSE, oldest + LONGEST_WAIT - now))
 }
@@ -84,7 +84,7 @@ export const unsaved = () => state.movie !== null && !place.gone && hasChanges(s
 
 /** Saves what changed, behind whatever is being written. Completes when the queue is done. */
 export function save(): Promise<unknown> {
-  oldest = 0
+  oldest = null
   const { movie } = state
   const mine = place
   if (!movie || !(unsaved() || mine.failure)) return queue

@@ -1,0 +1,98 @@
+// A shell that lives in memory, for page tests: `mb` with its files in a map. Writes can be made to fail
+// or to wait, and every one is noted.
+import type { Bridge, Data, MovieMeta } from '../../main/channels'
+
+const encode = (data: Data) =>
+  typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data as ArrayBuffer).slice()
+
+export function fakeBridge() {
+  /** Every file by its path, "project/frames/f1.png". */
+  const files = new Map<string, Uint8Array>()
+  /** "write …", "delete …" and the messages to the shell, in order. */
+  const log: string[] = []
+  const hooks = {
+    /** Runs before each write and deletion; throwing makes it fail, a promise makes it wait. */
+    before: (_action: string): unknown => undefined,
+    /** The same for reading. */
+    reading: (_path: string): unknown => undefined,
+  }
+  const heard = { close: () => {}, fullscreen: (_on: boolean) => {}, open: () => {} }
+  const settings: Record<string, unknown> = {}
+
+  const act = async (action: string, work: () => void) => {
+    await hooks.before(action)
+    log.push(action)
+    work()
+  }
+  const under = (id: string) => [...files.keys()].filter(path => path.startsWith(`${id}/`))
+
+  const bridge: Bridge = {
+    app: {
+      info: async () => ({
+        version: '0.0.0',
+        platform: 'test',
+        dataRoot: '/data',
+        exportsDir: '/data/Exports',
+        isDev: false,
+        isTest: true,
+        testHome: true,
+        intro: false,
+        fullscreen: false,
+      }),
+      quit: async () => void log.push('quit'),
+      setFullscreen: async () => {},
+      openDataFolder: async () => '',
+      readyToClose: () => void log.push('ready to close'),
+      stayOpen: () => void log.push('stay open'),
+      onBeforeClose: fn => void (heard.close = fn),
+      onFullscreenChanged: fn => void (heard.fullscreen = fn),
+      onOpenProjectFile: fn => void (heard.open = fn),
+    },
+    settings: { get: async () => settings, set: async patch => Object.assign(settings, patch) },
+    projects: {
+      list: async () =>
+        [...files]
+          .filter(([path]) => path.endsWith('/movie.json'))
+          .map(([path, bytes]) => {
+            const index = JSON.parse(new TextDecoder().decode(bytes))
+            const count = (key: string) => index[key]?.length ?? 0
+            return {
+              id: path.split('/')[0],
+              name: index.name,
+              modified: index.modified,
+              mode: index.mode,
+              frames: count('frames'),
+              actors: count('actors'),
+              clips: count('clips'),
+            } satisfies MovieMeta
+          })
+          .sort((a, b) => b.modified - a.modified),
+      read: async (id, rel) => {
+        await hooks.reading(`${id}/${rel}`)
+        return files.get(`${id}/${rel}`)?.slice() ?? null
+      },
+      write: (id, rel, data) => act(`write ${rel}`, () => files.set(`${id}/${rel}`, encode(data))),
+      deleteFile: (id, rel) => act(`delete ${rel}`, () => files.delete(`${id}/${rel}`)),
+      listFiles: async (id, rel) => under(`${id}/${rel}`).map(path => path.slice(`${id}/${rel}/`.length)),
+      remove: id => act(`remove ${id}`, () => under(id).forEach(path => void files.delete(path))),
+      duplicate: (from, to) =>
+        act(`copy ${from}`, () => {
+          for (const path of under(from)) files.set(to + path.slice(from.length), files.get(path)!)
+        }),
+      exportFile: async (_id, name) => `/data/${name}.marblot`,
+      importFile: async () => null,
+      importPending: async () => null,
+    },
+    exports: {
+      save: async fileName => `/data/Exports/${fileName}`,
+      saveAs: async () => null,
+      reveal: async () => {},
+      open: async () => '',
+      openFolder: async () => '',
+    },
+    clipboard: { image: async () => true },
+    dialog: { pickAudio: async () => null, pickImage: async () => null },
+  }
+  globalThis.mb = bridge
+  return { bridge, files, log, hooks, heard, settings }
+}
