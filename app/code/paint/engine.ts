@@ -5,7 +5,7 @@ import { emit, on } from '../core/bus'
 import { state } from '../core/state'
 import { moveCursor, pointerPosition, refreshCursor } from './cursor'
 import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from './stage'
-import { beginStroke, endStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
+import { startStroke, stopStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
 import { currentTool, getTool } from './tool'
 
 export { commit, type ExtraChange } from './commit'
@@ -32,7 +32,6 @@ export {
   type CursorSpec,
   currentTool,
   getTool,
-  type LoopKind,
   type OptionsHandle,
   registerTool,
   type StagePoint,
@@ -90,7 +89,7 @@ function press(event: PointerEvent) {
   } catch {
     // Events made by a script have no pointer that could be captured.
   }
-  beginStroke(tool, p, event)
+  startStroke(tool, p, event)
 }
 
 function move(event: PointerEvent) {
@@ -104,7 +103,7 @@ function move(event: PointerEvent) {
 }
 
 function release(event: PointerEvent) {
-  if (ownsStroke(event)) endStroke(event)
+  if (ownsStroke(event)) stopStroke(event)
 }
 
 function leave() {
@@ -124,7 +123,7 @@ let entered: string | null = null
 
 function changeTool() {
   finishPending()
-  endStroke(null)
+  stopStroke(null)
   if (entered !== null) getTool(entered)?.leave?.()
   clearOverlay()
   entered = state.tool

@@ -22,7 +22,7 @@ let stroke: ActiveStroke | null = null
 export const isStroking = () => stroke !== null
 export const ownsStroke = (event: PointerEvent) => stroke?.pointerId === event.pointerId
 
-export function beginStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
+export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
   const kind = typeof tool.loop === 'function' ? tool.loop() : tool.loop
   stroke = {
     tool,
@@ -77,7 +77,7 @@ export function moveStroke(event: PointerEvent): StagePoint {
 }
 
 /** Ends the stroke at its release, or without an event where it is. */
-export function endStroke(event: PointerEvent | null) {
+export function stopStroke(event: PointerEvent | null) {
   if (!stroke) return
   const { tool, last, loop, frame } = stroke
   stroke = null
@@ -114,6 +114,6 @@ export function clearPending() {
  * movie plays.
  */
 export function finishPending() {
-  if (stroke?.tool.id !== 'actors') endStroke(null)
+  if (stroke?.tool.id !== 'actors') stopStroke(null)
   land()
 }

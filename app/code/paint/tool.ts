@@ -1,6 +1,6 @@
 // What a tool of the studio is, and the register of them all. A tool is a record of hooks that the
 // paint engine calls; it never listens to the pointer itself.
-import type { startLoop } from '../audio/sfx'
+import type { LoopKind } from '../audio/sfx'
 import { state } from '../core/state'
 
 export interface StagePoint {
@@ -21,8 +21,6 @@ export interface StagePoint {
 /** A ring as wide as the brush (stage pixels), or an icon whose hot spot lies on the pointer. */
 export type CursorSpec =
   { ring: number } | { icon: string; hot?: readonly [fx: number, fy: number]; big?: boolean } | null
-
-export type LoopKind = Parameters<typeof startLoop>[0]
 
 /** What a tool leaves with the options panel: `redraw` runs whenever the colour changes. */
 export interface OptionsHandle {

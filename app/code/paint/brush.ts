@@ -1,0 +1,202 @@
+// How a moving point becomes paint. A brush is a plain record; the runner here feeds it a smoothed path
+// with evenly spaced dabs, on the page as in the little pictures on the brush buttons.
+import type { LoopKind } from '../audio/sfx'
+import { type Ctx, clamp, lerp, rand, TAU } from '../core/util'
+
+export interface BrushPoint {
+  x: number
+  y: number
+  /** Stage pixels per second, eased. */
+  speed?: number
+  /** 1 is the full width. */
+  pressure?: number
+}
+
+/** What a stroke is painted with and on; fixed at the press. */
+export interface BrushEnv {
+  w: number
+  h: number
+  color: string
+  size: number
+}
+
+/** One smoothed piece of the path: a curve from one midpoint between samples to the next. */
+export interface StrokeSegment {
+  from: BrushPoint
+  ctrl: BrushPoint
+  to: BrushPoint
+  /** How far the pointer went. */
+  d: number
+  speed: number
+  pressure: number
+}
+
+/** All that a buffered brush knows of its stroke. */
+export interface StrokePath {
+  /** Every accepted point, in order. */
+  pts: BrushPoint[]
+}
+
+/** A stroke under way. The lower half belongs to single brushes, which remember things in it. */
+export interface StrokeState extends StrokePath {
+  /** The last accepted point, and the newest one, which may have been too near to count. */
+  last: BrushPoint
+  tip: BrushPoint
+  /** Where the last piece ended. */
+  mid: BrushPoint
+  /** Stage pixels since the last dab. */
+  carry: number
+  /** Dabs so far. */
+  n: number
+  moved: boolean
+  /** A random number from 0 to 1, the same for the whole stroke. */
+  luck: number
+
+  width?: number
+  hue?: number
+  travel?: number
+  recent?: StrokeSegment[]
+  turn?: number
+  lastCell?: string
+  laid?: Set<string>
+  zig?: BrushPoint
+  bolt?: readonly [kink: BrushPoint, end: BrushPoint]
+  curl?: BrushPoint
+  across?: BrushPoint
+  edge?: readonly [BrushPoint, BrushPoint]
+  trail?: BrushPoint[]
+  head?: BrushPoint
+}
+
+export interface BrushSound {
+  name: string
+  /** The least time between two, in seconds. */
+  gap: number
+  pitch?: readonly [low: number, high: number]
+  gain?: number
+}
+
+export interface Brush {
+  id: string
+  name: string
+  loop?: LoopKind
+  /** Between two dabs, in brush widths, and the least in stage pixels. */
+  spacing?: number
+  minSpacing?: number
+  /**
+   * The shortest move that counts, in brush widths, and the least in stage pixels. A slow hand gives
+   * moves of a pixel, whose pieces would roughen a thick line's edges and whose direction means little.
+   */
+  stride?: number
+  minStride?: number
+  /** The first dab waits until the way of travel is known. */
+  aimed?: true
+  sound?: BrushSound
+  /** Dabs throw a few stars over the page. */
+  sparkles?: true
+  /** `render` paints the whole stroke anew each time, so that see-through ink stays even. */
+  buffered?: true
+  seg?(ctx: Ctx, env: BrushEnv, st: StrokeState, s: StrokeSegment): void
+  /** `angle` is the way of travel. False when nothing was painted. */
+  dab?(ctx: Ctx, env: BrushEnv, st: StrokeState, p: BrushPoint, angle: number): unknown
+  /** Paints while the pointer is held, once for each displayed frame. */
+  tick?(ctx: Ctx, env: BrushEnv, st: StrokePath, seconds: number, p: BrushPoint): void
+  render?(ctx: Ctx, env: BrushEnv, st: StrokePath): void
+}
+
+export const brushById = (list: readonly Brush[], id: string) =>
+  list.find(brush => brush.id === id) ?? list[0]
+
+export function beginStroke(brush: Brush, ctx: Ctx, env: BrushEnv, p: BrushPoint): StrokeState {
+  const st: StrokeState = { pts: [p], last: p, tip: p, mid: p, carry: 0, n: 0, moved: false, luck: rand() }
+  if (brush.dab && !brush.aimed) firstDab(brush, ctx, env, st, 0)
+  return st
+}
+
+function firstDab(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState, angle: number) {
+  const painted = brush.dab!(ctx, env, st, st.last, angle) !== false
+  st.n = 1
+  return painted ? 1 : 0
+}
+
+/** Goes on to the next point, and tells how many dabs painted something. */
+export function extendStroke(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState, p: BrushPoint): number {
+  const { last } = st
+  const d = Math.hypot(p.x - last.x, p.y - last.y)
+  st.tip = p
+  if (d < Math.max(brush.minStride ?? 0.6, (brush.stride ?? 0) * env.size)) return 0
+  st.pts.push(p)
+  if (brush.seg) {
+    const to = { x: (last.x + p.x) / 2, y: (last.y + p.y) / 2 }
+    brush.seg(ctx, env, st, {
+      from: st.mid,
+      ctrl: last,
+      to,
+      d,
+      speed: p.speed ?? 300,
+      pressure: p.pressure ?? 1,
+    })
+    st.mid = to
+  }
+  const painted = brush.dab ? layDabs(brush, ctx, env, st, p, d) : 0
+  st.moved = true
+  st.last = p
+  return painted
+}
+
+/** Lays dabs one step apart, however the pointer's samples fall: what is left over is carried on. */
+function layDabs(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState, p: BrushPoint, d: number) {
+  const { last } = st
+  const step = Math.max(brush.minSpacing ?? 1.5, (brush.spacing ?? 0.5) * env.size)
+  const angle = Math.atan2(p.y - last.y, p.x - last.x)
+  let painted = st.n ? 0 : firstDab(brush, ctx, env, st, angle)
+  st.carry += d
+  while (st.carry >= step) {
+    st.carry -= step
+    const u = clamp(1 - st.carry / d, 0, 1)
+    const at = { x: lerp(last.x, p.x, u), y: lerp(last.y, p.y, u) }
+    if (brush.dab!(ctx, env, st, at, angle) !== false) painted++
+    st.n++
+  }
+  return painted
+}
+
+/** Leads the line to where the pointer let go; a tap becomes a dot. */
+export function endStroke(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState) {
+  const { last, tip, moved } = st
+  if (brush.dab && !st.n) firstDab(brush, ctx, env, st, 0)
+  brush.seg?.(ctx, env, st, {
+    from: st.mid,
+    ctrl: last,
+    to: moved || tip !== last ? tip : { x: last.x + 0.01, y: last.y },
+    d: moved ? 1 : 0.01,
+    speed: moved ? (last.speed ?? 300) : 0,
+    pressure: last.pressure ?? 1,
+  })
+}
+
+/** The sample on a brush's button: one wave across it. */
+export function drawPreview(brush: Brush, canvas: HTMLCanvasElement, color: string) {
+  const { width: w, height: h } = canvas
+  const ctx = canvas.getContext('2d')!
+  const env = { w, h, color, size: 0.15 * w }
+  const wave = (u: number): BrushPoint => ({
+    x: w * (0.16 + 0.68 * u),
+    y: h * (0.5 - 0.24 * Math.sin(u * TAU)),
+    speed: 250 + 500 * Math.abs(Math.cos(u * TAU)),
+    pressure: 1,
+  })
+  const waveOf = (steps: number) => Array.from({ length: steps + 1 }, (_, i) => wave(i / steps))
+
+  ctx.clearRect(0, 0, w, h)
+  ctx.save()
+  if (brush.render) brush.render(ctx, env, { pts: waveOf(24) })
+  else if (brush.tick) for (const p of waveOf(12)) brush.tick(ctx, env, { pts: [] }, 0.02, p)
+  else {
+    const [first, ...rest] = waveOf(28)
+    const st = beginStroke(brush, ctx, env, first)
+    for (const p of rest) extendStroke(brush, ctx, env, st, p)
+    endStroke(brush, ctx, env, st)
+  }
+  ctx.restore()
+}

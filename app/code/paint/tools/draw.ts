@@ -1,0 +1,128 @@
+// The two drawing tools: the pens, and the magic brushes that sing, sparkle and draw things.
+import { play } from '../../audio/sfx'
+import { H, W } from '../../core/config'
+import { setVariant, state } from '../../core/state'
+import { rand } from '../../core/util'
+import { burst } from '../../ui/fx'
+import { note, pagedGrid } from '../../ui/optionkit'
+import {
+  type Brush,
+  type BrushEnv,
+  beginStroke,
+  brushById,
+  drawPreview,
+  endStroke,
+  extendStroke,
+  MAGIC,
+  PENS,
+  type StrokeState,
+} from '../brushes'
+import { MORE_MAGIC } from '../brushes-more'
+import {
+  clearOverlay,
+  commit,
+  paint,
+  refreshCursor,
+  registerTool,
+  type StagePoint,
+  type Tool,
+} from '../engine'
+
+export const ALL_MAGIC = [...MAGIC, ...MORE_MAGIC]
+
+interface Drawing {
+  brush: Brush
+  env: BrushEnv
+  st: StrokeState
+  /** Whether the overlay still shows the line as it was before the newest points. */
+  stale: boolean
+}
+
+export function makeDrawTool(id: string, list: readonly Brush[], hint: string): Tool {
+  const chosen = () => brushById(list, state.variant[id])
+  let drawing: Drawing | null = null
+
+  return {
+    id,
+    loop: () => chosen().loop,
+    cursor: () => ({ ring: Math.max(5, paint.size * (chosen().id === 'seethrough' ? 1.7 : 1)) }),
+
+    down(p) {
+      const brush = chosen()
+      const env = { w: W, h: H, color: paint.color, size: paint.size }
+      drawing = { brush, env, st: beginStroke(brush, paint.ctx, env, p), stale: false }
+      brush.tick?.(paint.ctx, env, drawing.st, 0.016, p)
+      if (brush.dab) answer(brush, 1, p)
+      showAhead(drawing)
+    },
+
+    move(p) {
+      if (!drawing) return
+      const { brush, env, st } = drawing
+      drawing.stale = true
+      if (brush.buffered) st.pts.push(p)
+      else {
+        const dabs = extendStroke(brush, paint.ctx, env, st, p)
+        if (dabs) answer(brush, dabs, p)
+      }
+    },
+
+    tick(seconds, p) {
+      if (!drawing) return
+      const { brush, env, st, stale } = drawing
+      brush.tick?.(paint.ctx, env, st, seconds, p)
+      if (stale) showAhead(drawing)
+    },
+
+    up() {
+      if (!drawing) return
+      const { brush, env, st } = drawing
+      drawing = null
+      clearOverlay()
+      if (brush.render) brush.render(paint.ctx, env, st)
+      else endStroke(brush, paint.ctx, env, st)
+      commit(id)
+    },
+
+    options(body) {
+      const brushes = pagedGrid(id, list, {
+        current: () => chosen().id,
+        draw: (canvas, brush) => drawPreview(brush, canvas, state.color),
+        onPick(brush) {
+          setVariant(id, brush)
+          refreshCursor()
+        },
+      })
+      body.append(brushes, note(hint))
+      return brushes
+    },
+  }
+}
+
+/**
+ * Shows on the overlay what the sheet would get if the pointer let go now: see-through ink as a whole,
+ * of other lines the last bit up to the pointer. Once for each displayed frame is enough.
+ */
+function showAhead(drawing: Drawing) {
+  const { brush, env, st } = drawing
+  drawing.stale = false
+  if (!brush.render && !brush.seg && !brush.aimed) return
+  clearOverlay()
+  if (brush.render) brush.render(paint.overlay, env, st)
+  else endStroke(brush, paint.overlay, env, { ...st })
+}
+
+/** The sound and the stars of fresh dabs. */
+function answer({ sound, sparkles }: Brush, dabs: number, p: StagePoint) {
+  if (sound) {
+    const { name, gap, pitch, gain = 1 } = sound
+    play(name, { minGap: gap, pitch: pitch ? rand(...pitch) : 1, gain })
+  }
+  if (sparkles && rand() < dabs * 0.25) {
+    const colors = [state.color, '#ffffff', '#ffe066']
+    burst(p.cx, p.cy, { count: 1, size: 5, speed: 120, life: 0.5, colors, shapes: ['star'] })
+  }
+}
+
+registerTool(makeDrawTool('pen', PENS, 'Pick a pen, a colour and a size. Then scribble away!'))
+registerTool(makeDrawTool('magic', ALL_MAGIC, 'Some of these brushes sing while you draw!'))
