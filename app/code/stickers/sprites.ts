@@ -1,6 +1,7 @@
 // Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
 // whoever stamps it, moves it about as an actor or shows it in a picker.
-import { type Ctx, makeCanvas, TAU } from '../core/util'
+import { type Ctx, makeCanvas } from '../core/util'
+import { type DieCut, dieCut } from './diecut'
 import { drawMonster } from './monster'
 
 export interface StickerKind {
@@ -20,12 +21,6 @@ export interface StickerKind {
 
 /** A canvas that was cropped, and where the crop sat. */
 export type TrimmedCanvas = HTMLCanvasElement & { trimX: number; trimY: number }
-
-export interface DieCut {
-  canvas: HTMLCanvasElement
-  /** From every edge of the canvas to the picture inside it. */
-  margin: number
-}
 
 export interface Sprite {
   canvas: HTMLCanvasElement
@@ -179,47 +174,10 @@ export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | 
 
 // ---------------------------------------------------------------- the die-cut look
 
-/** The sprite as a sticker lying on the page: a white border, a soft shadow and a drop shadow. */
+/** The sprite on a white border, as a sticker lying on the page. */
 export function sticker(sprite: Sprite): DieCut {
-  return (sprite.sticker ??= cutOut(sprite))
-}
-
-function cutOut({ canvas: picture, w, h, lacy }: Sprite): DieCut {
-  const pad = lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5
-  const margin = pad + 10
-  const make = () => makeCanvas(w + 2 * margin, h + 2 * margin)
-
-  // The border grows in two steps: in one, slits would stay open around thin lines.
-  const core = make()
-  ring(core.ctx, picture, margin, pad / 4)
-  core.ctx.drawImage(picture, margin, margin)
-  const white = make()
-  ring(white.ctx, core.canvas, 0, (pad * 3) / 4)
-  white.ctx.drawImage(core.canvas, 0, 0)
-  white.ctx.globalCompositeOperation = 'source-in'
-  white.ctx.fillStyle = '#ffffff'
-  white.ctx.fillRect(0, 0, white.canvas.width, white.canvas.height)
-
-  const { canvas, ctx } = make()
-  ctx.shadowColor = 'rgba(27, 16, 53, 0.5)'
-  ctx.shadowBlur = 5
-  ctx.drawImage(white.canvas, 0, 0)
-  ctx.shadowColor = 'rgba(27, 16, 53, 0.3)'
-  ctx.shadowBlur = 0
-  ctx.shadowOffsetX = 3
-  ctx.shadowOffsetY = 5
-  ctx.drawImage(white.canvas, 0, 0)
-  ctx.shadowColor = 'transparent'
-  ctx.drawImage(picture, margin, margin)
-  return { canvas, margin }
-}
-
-/** The picture 24 times over, its corner on a circle around (at, at). */
-function ring(ctx: Ctx, picture: HTMLCanvasElement, at: number, radius: number) {
-  for (let i = 0; i < 24; i++) {
-    const a = (i / 24) * TAU
-    ctx.drawImage(picture, at + Math.cos(a) * radius, at + Math.sin(a) * radius)
-  }
+  const { canvas, w, h, lacy } = sprite
+  return (sprite.sticker ??= dieCut(canvas, lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5))
 }
 
 // ---------------------------------------------------------------- drawing

@@ -1,0 +1,135 @@
+// The white border and the shadows that make a picture look like a sticker lying on the page. Each
+// pixel's distance to the picture is worked out directly: stacking up shifted copies of the picture
+// takes several times as long, and leaves slits round thin lines.
+import { hexToRgb, makeCanvas } from '../core/util'
+import { INK } from './kit'
+
+export interface DieCut {
+  canvas: HTMLCanvasElement
+  /** From every edge of the canvas to the picture inside it. */
+  margin: number
+}
+
+/** Room for the shadows around the border. */
+const SHADOW_ROOM = 10
+/** The soft shadow's spread: the standard deviation of a blur of 5. */
+const SOFT = 2.5
+const DROP_X = 3
+const DROP_Y = 5
+
+const WHITE = 0xffffffff
+const [R, G, B] = hexToRgb(INK)
+
+const FAR = 1e9
+
+/** The picture on a white border that reaches `pad` pixels beyond it. */
+export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
+  const margin = pad + SHADOW_ROOM
+  const w = picture.width + 2 * margin
+  const h = picture.height + 2 * margin
+  const squares = squaredDistances(picture, margin, pad)
+
+  // Distances in eighths of a pixel, measured from the border's edge, to what shows there.
+  const reach = (pad + SHADOW_ROOM) * 8
+  const white = new Float32Array(reach + 1)
+  const soft = new Float32Array(reach + 1)
+  for (let i = 0; i <= reach; i++) {
+    const beyond = i / 8 - pad
+    white[i] = Math.min(1, Math.max(0, 0.5 - beyond))
+    soft[i] = 0.5 / (1 + Math.exp((beyond / SOFT) * 1.702)) // close to the blurred edge's true fall-off
+  }
+
+  const steps = new Uint16Array(w * h)
+  for (let i = 0; i < steps.length; i++) {
+    const d = squares[i]
+    steps[i] = d <= 0 ? 0 : Math.min(reach, Math.sqrt(d) * 8 + 0.5)
+  }
+
+  const { canvas, ctx } = makeCanvas(w, h)
+  const image = ctx.createImageData(w, h)
+  const pixels = new Uint32Array(image.data.buffer)
+  const drop = DROP_Y * w + DROP_X
+  for (let i = 0; i < pixels.length; i++) {
+    const cover = white[steps[i]]
+    if (cover === 1) {
+      pixels[i] = WHITE
+      continue
+    }
+    const dropped = i >= drop ? 0.3 * white[steps[i - drop]] : 0
+    const dark = 1 - (1 - soft[steps[i]]) * (1 - dropped)
+    const alpha = cover + dark * (1 - cover)
+    if (alpha < 1 / 255) continue
+    const light = cover / alpha
+    pixels[i] =
+      ((alpha * 255 + 0.5) << 24) |
+      ((B + (255 - B) * light) << 16) |
+      ((G + (255 - G) * light) << 8) |
+      (R + (255 - R) * light)
+  }
+  ctx.putImageData(image, 0, 0)
+  ctx.drawImage(picture, margin, margin)
+  return { canvas, margin }
+}
+
+/**
+ * The squared distance from every pixel to the picture, exact at `pad`, where the border ends: there a
+ * half-covered pixel counts as half a pixel of distance, which keeps the edge smooth.
+ */
+function squaredDistances(picture: HTMLCanvasElement, margin: number, pad: number): Float32Array {
+  const { width, height } = picture
+  const w = width + 2 * margin
+  const h = height + 2 * margin
+  const { ctx } = makeCanvas(width, height, { willReadFrequently: true })
+  ctx.drawImage(picture, 0, 0)
+  const alpha = ctx.getImageData(0, 0, width, height).data
+
+  const start = new Float32Array(256).fill(FAR)
+  for (let a = 1; a < 256; a++) start[a] = pad ** 2 - (pad - 0.5 + a / 255) ** 2
+
+  const field = new Float32Array(w * h).fill(FAR)
+  for (let y = 0; y < height; y++) {
+    const row = (y + margin) * w + margin
+    for (let x = 0; x < width; x++) field[row + x] = start[alpha[(y * width + x) * 4 + 3]]
+  }
+  const spread = spreader(Math.max(w, h))
+  for (let x = margin; x < w - margin; x++) spread(field, x, w, h)
+  for (let y = 0; y < h; y++) spread(field, y * w, 1, w)
+  return field
+}
+
+/**
+ * One dimension of the distance transform of Felzenszwalb and Huttenlocher: every value becomes the
+ * least of all values on its line, each plus its squared distance from there.
+ */
+function spreader(longest: number) {
+  const values = new Float32Array(longest)
+  const roots = new Uint16Array(longest)
+  const from = new Float32Array(longest + 1)
+
+  return (field: Float32Array, first: number, step: number, length: number) => {
+    // The lower envelope of one parabola for each value that matters.
+    let last = -1
+    for (let q = 0; q < length; q++) {
+      const value = (values[q] = field[first + q * step])
+      if (value >= FAR) continue
+      let cross = -FAR
+      while (last >= 0) {
+        const r = roots[last]
+        cross = (value - values[r] + q * q - r * r) / (2 * (q - r))
+        if (cross > from[last]) break
+        last--
+        cross = -FAR
+      }
+      last++
+      roots[last] = q
+      from[last] = cross
+    }
+    if (last < 0) return
+    from[last + 1] = FAR
+    for (let q = 0, k = 0; q < length; q++) {
+      while (from[k + 1] < q) k++
+      const r = roots[k]
+      field[first + q * step] = values[r] + (q - r) * (q - r)
+    }
+  }
+}
