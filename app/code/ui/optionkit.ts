@@ -4,6 +4,7 @@ import { play } from '../audio/sfx'
 import { clamp, el } from '../core/util'
 import { type ButtonOptions, button, setOn, wire } from './buttons'
 import { icon } from './icons'
+import { pageWheel } from './pageWheel'
 
 export interface OptionItem {
   id: string
@@ -112,11 +113,9 @@ export function pagedGrid<Item extends OptionItem>(
   if (pages > 1) {
     const turner = pager(start, pages, show)
     element.append(turner)
-    element.addEventListener('wheel', event => {
-      event.preventDefault()
-      if (!event.deltaY) return
+    pageWheel(element, by => {
       play('flip')
-      turner.step(Math.sign(event.deltaY))
+      turner.step(by)
     })
   }
   return Object.assign(element, { redraw: () => shown.redraw() })
