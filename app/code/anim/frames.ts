@@ -1,0 +1,172 @@
+// Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
+import { play as playSound } from '../audio/sfx'
+import { emit } from '../core/bus'
+import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
+import { push } from '../core/history'
+import { state } from '../core/state'
+import { clamp } from '../core/util'
+import { Frame, type Movie } from '../model/movie'
+import { finishPending } from '../paint/engine'
+import { say } from '../ui/bubble'
+import { goToFrame, stop } from './player'
+
+/** The open movie, with nothing playing and no paint still landing. */
+function movieToChange(): Movie {
+  stop()
+  finishPending()
+  return state.movie!
+}
+
+function changed(movie: Movie, index: number) {
+  movie.touch('frames')
+  emit('frames:changed')
+  goToFrame(index)
+}
+
+// ---------------------------------------------------------------- adding
+
+function isFull(movie: Movie): boolean {
+  if (movie.frames.length < MAX_FRAMES) return false
+  playSound('bonk')
+  say('Wow, that is the longest flipbook ever! It cannot get any longer.')
+  return true
+}
+
+/** Puts a frame after the current one. */
+function insert(movie: Movie, frame: Frame, label: string) {
+  const place = state.frameIndex + 1
+  const put = () => {
+    movie.frames.splice(place, 0, frame)
+    changed(movie, place)
+  }
+  const take = () => {
+    const index = movie.frames.indexOf(frame)
+    movie.frames.splice(index, 1)
+    changed(movie, index - 1)
+  }
+  put()
+  push({ label, undo: take, redo: put })
+  emit('frame:added', frame)
+}
+
+export function addFrame() {
+  const movie = movieToChange()
+  if (!isFull(movie)) insert(movie, new Frame(movie.frames[state.frameIndex].bgId), 'add frame')
+}
+
+export function duplicateFrame() {
+  const movie = movieToChange()
+  if (isFull(movie)) return
+  const original = movie.frames[state.frameIndex]
+  const copy = new Frame(original.bgId)
+  copy.hold = original.hold
+  copy.cel.set(original.cel.rle)
+  insert(movie, copy, 'copy frame')
+}
+
+/** Starts a scene: a new frame on a background of its own. */
+export function addScene() {
+  const movie = movieToChange()
+  if (!isFull(movie)) insert(movie, new Frame(movie.addBackdrop().id), 'new scene')
+}
+
+// ---------------------------------------------------------------- taking away and moving
+
+/** Removes the current frame; the only one is wiped instead. */
+export function deleteFrame() {
+  const movie = movieToChange()
+  const index = state.frameIndex
+  const frame = movie.frames[index]
+  if (movie.frames.length === 1) {
+    wipe(movie, frame)
+    return
+  }
+  const take = () => {
+    movie.frames.splice(movie.frames.indexOf(frame), 1)
+    changed(movie, index)
+  }
+  const putBack = () => {
+    movie.frames.splice(index, 0, frame)
+    changed(movie, index)
+  }
+  take()
+  push({ label: 'delete frame', undo: putBack, redo: take })
+}
+
+function wipe(movie: Movie, { cel }: Frame) {
+  const drawing = cel.rle
+  if (!drawing) {
+    playSound('bonk')
+    return
+  }
+  const show = (rle: typeof drawing | null) => {
+    cel.set(rle)
+    changed(movie, 0)
+  }
+  show(null)
+  push({ label: 'clear frame', undo: () => show(drawing), redo: () => show(null) })
+}
+
+export function moveFrame(from: number, to: number) {
+  const movie = movieToChange()
+  const end = clamp(to, 0, movie.frames.length - 1)
+  if (end === from) return
+  const move = (a: number, b: number) => {
+    movie.frames.splice(b, 0, ...movie.frames.splice(a, 1))
+    changed(movie, b)
+  }
+  move(from, end)
+  push({ label: 'move frame', undo: () => move(end, from), redo: () => move(from, end) })
+}
+
+// ---------------------------------------------------------------- timing
+
+/** Applies a new value and records how to go back to the old one. */
+function adjust<T>(label: string, before: T, after: T, apply: (value: T) => void) {
+  apply(after)
+  push({ label, undo: () => apply(before), redo: () => apply(after) })
+}
+
+/** Holds the current frame for more ticks, or fewer. */
+export function changeHold(step: number) {
+  const movie = movieToChange()
+  const frame = movie.frames[state.frameIndex]
+  const hold = clamp(frame.hold + step, 1, MAX_HOLD)
+  if (hold === frame.hold) {
+    playSound('bonk')
+    return
+  }
+  adjust('hold', frame.hold, hold, value => {
+    frame.hold = value
+    changed(movie, movie.frames.indexOf(frame))
+  })
+}
+
+/** Steps through the speeds on offer. */
+export function changeSpeed(step: number) {
+  const movie = movieToChange()
+  const known = FPS_CHOICES.indexOf(movie.fps)
+  const place = known < 0 ? FPS_CHOICES.indexOf(8) : known
+  const fps = FPS_CHOICES[clamp(place + step, 0, FPS_CHOICES.length - 1)]
+  if (fps === movie.fps) {
+    playSound('bonk')
+    return
+  }
+  adjust('speed', movie.fps, fps, value => {
+    const index = state.frameIndex
+    movie.fps = value
+    movie.touch('speed')
+    emit('frames:changed')
+    goToFrame(index)
+  })
+}
+
+/** Whether the flipbook starts again while the movie goes on past its end. */
+export function toggleLoop() {
+  const movie = movieToChange()
+  adjust('loop', movie.loopFlip, !movie.loopFlip, value => {
+    movie.loopFlip = value
+    movie.touch('loop')
+    emit('frames:changed')
+  })
+}
