@@ -1,6 +1,6 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
 import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
-import { paintPath, type Shapes } from './shapes'
+import { type EdgeOptions, paintPath, type Shapes } from './shapes'
 
 export type TreeKind = 'round' | 'pine' | 'palm' | 'bare' | 'poplar' | 'bush' | 'apple' | 'autumn' | 'blossom'
 
@@ -125,12 +125,7 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
     }
     if (kind === 'pine') {
       rect(x - 11 * size, y - 46 * size, 22 * size, 48 * size, trunk, { line: 4 })
-      for (const tier of pineTiers(x, y, size)) {
-        const [top, right] = tier
-        shape(tier, leaf)
-        shape([top, right, [x + (right[0] - x) * 0.16, right[1]]], edge(leaf, 0.08))
-        shape(tier, null, { line: 4, edge: edge(leaf) })
-      }
+      for (const tier of pineTiers(x, y, size)) paintTier({ shape, edge }, tier, leaf, { line: 4 })
       return
     }
     if (kind === 'palm') {
@@ -214,3 +209,15 @@ export const pineTiers = (x: number, y: number, size: number): [Point, Point, Po
       [x - half, foot],
     ]
   })
+
+export function paintTier(
+  { shape, edge }: Pick<Shapes, 'shape' | 'edge'>,
+  [top, right, left]: readonly [Point, Point, Point],
+  leaf: string,
+  { line, edge: rim = edge(leaf) }: EdgeOptions,
+) {
+  const middle = top[0] + (right[0] - top[0]) * 0.16
+  shape([top, right, left], leaf)
+  shape([top, right, [middle, right[1]]], edge(leaf, 0.08))
+  shape([top, right, left], null, { line, edge: rim })
+}
