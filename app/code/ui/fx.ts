@@ -1,5 +1,5 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
-import { type Ctx, rand, pick, starPoints, TAU } from '../core/util'
+import { type Ctx, type Point, pick, rand, starPoints, TAU } from '../core/util'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
 export const PARTY = ['#ffd23f', '#ff4f9f', '#2fe0c5', '#3fb8ff', '#ff8a3d', '#a04bff', '#ffffff']
@@ -154,19 +154,13 @@ function frame(now: number) {
 
 // ---------------------------------------------------------------- one frame
 
-const STAR = new Path2D(`M${starPoints(0, 0, 1, 0.45, 5).join('L')}Z`)
-const DOT = new Path2D()
-DOT.arc(0, 0, 0.7, 0, TAU)
-
 /** Clears the surface, moves and draws the living particles, and gives them back. */
 export function fly(ctx: Ctx, particles: Particle[], step: number): Particle[] {
   const { canvas } = ctx
   ctx.setTransform(1, 0, 0, 1, 0, 0)
   ctx.clearRect(0, 0, canvas.width, canvas.height)
-  const alive = particles.filter(p => p.life > 0)
   const ratio = canvas.width / innerWidth
-  ctx.strokeStyle = INK
-  ctx.lineJoin = 'round'
+  const alive = particles.filter(p => p.life > 0)
   for (const p of alive) {
     p.life -= step
     const kept = 1 - p.drag * step
@@ -188,14 +182,59 @@ function draw(ctx: Ctx, p: Particle, ratio: number) {
   const sin = Math.sin(p.rot) * size * ratio
   ctx.setTransform(cos, sin, -sin, cos, p.x * ratio, p.y * ratio)
   ctx.globalAlpha = fade
-  ctx.fillStyle = p.color
   if (p.shape === 'rect') {
     const flutter = Math.cos(p.rot * 2.3)
+    ctx.fillStyle = p.color
     ctx.fillRect(-1, -0.5 * flutter, 2, flutter)
     return
   }
-  const path = p.shape === 'star' ? STAR : DOT
-  ctx.fill(path)
-  ctx.lineWidth = Math.max(0.16, 1 / size)
-  ctx.stroke(path)
+  const { edge, face } =
+    p.shape === 'star' ? outlined(STARS, size, starPaths) : outlined(DOTS, size, dotPaths)
+  ctx.fillStyle = INK
+  // Where it can be seen through, the ink must not lie under the colour.
+  ctx.fill(edge, fade < 1 ? 'evenodd' : 'nonzero')
+  ctx.fillStyle = p.color
+  ctx.fill(face)
+}
+
+// Outlines are filled shapes: stroking hundreds of small stars takes the browser three times as long.
+
+interface Outlined {
+  /** The shape with its outline, and within it the face once more. */
+  edge: Path2D
+  /** What the outline leaves free. */
+  face: Path2D
+}
+
+const STARS: Outlined[] = []
+const DOTS: Outlined[] = []
+
+/** The paths for a size: an outline is 16% of it wide but at least 1 px, in steps of 4%. */
+function outlined(made: Outlined[], size: number, make: (half: number) => Outlined): Outlined {
+  const steps = Math.min(Math.max(4, Math.ceil(25 / size)), 15)
+  return (made[steps] ??= make(steps / 50))
+}
+
+/** How far the edges of a star of radius 1 run from its middle. */
+const STAR_EDGE = 0.384
+
+function starPaths(half: number): Outlined {
+  const star = (scale: number) => starPoints(0, 0, scale, 0.45 * scale, 5)
+  const corners = star(1 + half / STAR_EDGE).flatMap(([x, y], i): Point[] => {
+    if (i % 2) return [[x, y]]
+    // The tips are round.
+    const tip = Math.atan2(y, x)
+    return [-1.18, 0, 1.18].map(turn => [
+      Math.cos(tip) + half * Math.cos(tip + turn),
+      Math.sin(tip) + half * Math.sin(tip + turn),
+    ])
+  })
+  const face = `M${star(1 - half / STAR_EDGE).join('L')}Z`
+  return { edge: new Path2D(`M${corners.join('L')}Z${face}`), face: new Path2D(face) }
+}
+
+function dotPaths(half: number): Outlined {
+  const disc = (r: number) => `M${r} 0A${r} ${r} 0 1 0 ${-r} 0A${r} ${r} 0 1 0 ${r} 0Z`
+  const face = disc(0.7 - half)
+  return { edge: new Path2D(disc(0.7 + half) + face), face: new Path2D(face) }
 }
