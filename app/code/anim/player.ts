@@ -1,6 +1,6 @@
 // The playhead and the clock that moves it. While a movie plays, each displayed frame asks the audio
 // clock where the movie is, so that pictures and soundtrack can't drift apart.
-import { startClips, stopAudition } from '../audio/clips'
+import { startClips } from '../audio/clips'
 import { audio } from '../audio/engine'
 import { emit, on } from '../core/bus'
 import { MAX_MOVIE_SECONDS } from '../core/config'
@@ -66,7 +66,6 @@ export function play({ record = false } = {}) {
   // While a take counts down or runs, only the take itself may play.
   if (!movie || state.playing || (state.recording && !record)) return
   finishPending()
-  stopAudition()
   homeTime = state.time
   endless = record
   danced = 0

@@ -1,0 +1,385 @@
+// Every change to the soundtrack, each to undo, and the voice takes that land on it.
+import {
+  auditionBuffer,
+  clipKey,
+  decode,
+  forgetBuffer,
+  fxRate,
+  getBuffer,
+  loadBuffer,
+  makeClip,
+  setBuffer,
+  stopAudition,
+  VOICE_FX,
+} from '../audio/clips'
+import { renderPattern, renderTune, tuneById } from '../audio/music'
+import {
+  cancelRecording,
+  encodeWav,
+  latencySeconds,
+  MAX_RECORD_SECONDS,
+  openMic,
+  recordedSeconds,
+  startRecording,
+  stopRecording,
+} from '../audio/recorder'
+import { play as playSound, sfxById } from '../audio/sfx'
+import { emit, on } from '../core/bus'
+import { MAX_MOVIE_SECONDS } from '../core/config'
+import { push } from '../core/history'
+import { set, state } from '../core/state'
+import { clamp, uid } from '../core/util'
+import type { Movie } from '../model/movie'
+import type { BeatPattern, Clip, TrackId } from '../model/records'
+import { beforeFlush, writeAudioAsset } from '../model/storage'
+import { cancelCountdown, countdown, say } from '../ui/bubble'
+import { confetti } from '../ui/fx'
+import { messageDialog } from '../ui/modals'
+import { END_MARGIN, play, playStartContextTime, playStartTime, stop } from './player'
+
+export const selectedClip = (): Clip | null =>
+  state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
+
+// ---------------------------------------------------------------- adding, removing, changing
+
+function changed() {
+  state.movie!.touch('clips')
+  emit('clips:changed')
+}
+
+function put(clip: Clip) {
+  state.movie!.clips.push(clip)
+  changed()
+}
+
+function drop(clip: Clip) {
+  const { clips } = state.movie!
+  const index = clips.indexOf(clip)
+  if (index >= 0) clips.splice(index, 1)
+  if (state.selectedClip === clip.id) set('selectedClip', null)
+  changed()
+}
+
+export function addClip(clip: Clip): Clip {
+  stop()
+  put(clip)
+  push({ label: 'add sound', undo: () => drop(clip), redo: () => put(clip) })
+  set('selectedClip', clip.id)
+  emit('clip:added', clip)
+  return clip
+}
+
+export function removeClip(clip: Clip) {
+  stop()
+  drop(clip)
+  push({ label: 'remove sound', undo: () => put(clip), redo: () => drop(clip) })
+  playSound('crumple')
+}
+
+/** Runs a change of the clip's fields as one step. */
+export function changeClip(clip: Clip, label: string, change: (clip: Clip) => void) {
+  const before = { ...clip }
+  change(clip)
+  const after = { ...clip }
+  const restore = (fields: Clip) => {
+    Object.assign(clip, fields)
+    changed()
+  }
+  push({ label, undo: () => restore(before), redo: () => restore(after) })
+  changed()
+}
+
+export function louder(clip: Clip, step: number) {
+  const gain = clamp(Math.round((clip.gain + step) * 100) / 100, 0.15, 1.8)
+  if (gain === clip.gain) {
+    playSound('bonk')
+    return
+  }
+  changeClip(clip, 'volume', () => (clip.gain = gain))
+  const buffer = getBuffer(clip)
+  if (buffer) auditionBuffer(buffer, { rate: fxRate(clip.fx), gain })
+}
+
+/** Steps to the next voice changer; a faster voice says the same in less time. */
+export function nextVoiceFx(clip: Clip) {
+  const next = VOICE_FX[(VOICE_FX.findIndex(fx => fx.id === clip.fx) + 1) % VOICE_FX.length]
+  changeClip(clip, 'voice changer', () => {
+    clip.dur *= fxRate(clip.fx) / next.rate
+    clip.fx = next.id
+  })
+  say(`${next.emoji} ${next.name} voice!`, 1800)
+  return next
+}
+
+// ---------------------------------------------------------------- where a new clip goes
+
+/** The playhead; parked at the end of a movie without sounds, it stands for the beginning. */
+function wantedStart(movie: Movie): number {
+  return !movie.clips.length && state.time >= movie.duration - END_MARGIN ? 0 : state.time
+}
+
+/** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */
+export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number): number {
+  let start = wanted
+  const inTime = clips.filter(clip => clip.track === track).sort((a, b) => a.start - b.start)
+  for (const clip of inTime) {
+    const end = clip.start + clip.dur
+    if (start < end - 0.02 && start + 0.2 > clip.start) start = end
+  }
+  return Math.min(start, MAX_MOVIE_SECONDS - 1)
+}
+
+/** How often a loop sounds to reach the movie's end; hardly begun, a last round is left out. */
+const loopsToFill = (movie: Movie, start: number, seconds: number) =>
+  clamp(Math.ceil((movie.duration - start) / seconds - 0.05), 1, 12)
+
+const musicStart = (movie: Movie) => freeStart(movie.clips, 'music', wantedStart(movie))
+const hasMusic = (movie: Movie) => movie.clips.some(clip => clip.track === 'music')
+
+// ---------------------------------------------------------------- sounds of each kind
+
+/** Puts a sound effect at the playhead and plays it once. */
+export async function addSfx(id: string): Promise<Clip> {
+  const entry = sfxById(id)
+  const clip = makeClip({
+    track: 'sfx',
+    kind: 'sfx',
+    ref: id,
+    name: entry?.name ?? id,
+    icon: entry?.icon,
+    start: state.time,
+  })
+  const buffer = await loadBuffer(clip, state.movie!)
+  clip.dur = buffer.duration
+  addClip(clip)
+  auditionBuffer(buffer)
+  return clip
+}
+
+/** Puts a tune where the music is free. The first one gives the movie its tempo, as a step of its own. */
+export async function addTune(id: string): Promise<Clip> {
+  const buffer = await renderTune(id)
+  const { name, icon, bpm } = tuneById(id)!
+  const movie = state.movie!
+  const start = musicStart(movie)
+  const dur = buffer.duration * loopsToFill(movie, start, buffer.duration)
+  const clip = makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true })
+  setBuffer(clipKey(clip), buffer)
+  const before = hasMusic(movie) ? null : movie.bpm
+  addClip(clip)
+  if (before !== null) {
+    const setTempo = (value: number) => {
+      movie.bpm = value
+      changed()
+    }
+    setTempo(bpm)
+    push({ label: 'tempo', undo: () => setTempo(before), redo: () => setTempo(bpm) })
+  }
+  return clip
+}
+
+/** Puts a Beat Lab pattern where the music is free; an edited one changes the clips that play it. */
+export async function addBeat(pattern: BeatPattern, { existing = false } = {}): Promise<Clip> {
+  stop()
+  const movie = state.movie!
+  const copy = structuredClone(pattern)
+  const buffer = await renderPattern(copy)
+  const users = existing ? movie.clips.filter(clip => clip.kind === 'beat' && clip.ref === copy.id) : []
+  if (users.length) {
+    editBeat(movie, copy, buffer, users)
+    return users[0]
+  }
+
+  movie.beats[copy.id] = copy
+  const start = musicStart(movie)
+  const dur = buffer.duration * Math.max(2, loopsToFill(movie, start, buffer.duration))
+  const clip = makeClip({
+    track: 'music',
+    kind: 'beat',
+    ref: copy.id,
+    name: copy.name,
+    icon: '🥁',
+    start,
+    dur,
+    loop: true,
+  })
+  setBuffer(clipKey(clip), buffer)
+  if (!hasMusic(movie)) movie.bpm = copy.bpm
+  return addClip(clip)
+}
+
+/** The clips keep their place and length, and play the new beat from their next round on. */
+function editBeat(movie: Movie, pattern: BeatPattern, buffer: AudioBuffer, users: Clip[]) {
+  const key = clipKey(users[0])
+  const before = {
+    pattern: movie.beats[pattern.id],
+    buffer: getBuffer(users[0]),
+    names: users.map(c => c.name),
+  }
+  const apply = (beat: BeatPattern, sound: AudioBuffer | null, names: string[]) => {
+    movie.beats[pattern.id] = beat
+    if (sound) setBuffer(key, sound)
+    else forgetBuffer(key) // it is made again when the clips hear of the change
+    for (const [i, clip] of users.entries()) clip.name = names[i]
+    changed()
+  }
+  const names = users.map(() => pattern.name)
+  const redo = () => apply(pattern, buffer, names)
+  redo()
+  push({ label: 'change beat', undo: () => apply(before.pattern, before.buffer, before.names), redo })
+}
+
+/** Lets a grown-up pick a song from the computer; null when there is none to add. */
+export async function importMusicFile(): Promise<Clip | null> {
+  const picked = await mb.dialog.pickAudio()
+  if (!picked) return null
+  if ('error' in picked) {
+    const text = 'That file is too big for Marblot. Try a shorter song.'
+    await messageDialog({ title: 'Too big!', emoji: '🐘', text })
+    return null
+  }
+  const buffer = await decode(picked.data).catch(() => null)
+  if (!buffer) {
+    const text = 'Marblot could not play that file. Try an MP3, WAV or OGG file.'
+    await messageDialog({ title: 'Hmm...', emoji: '🙉', text })
+    return null
+  }
+  const movie = state.movie!
+  const start = musicStart(movie)
+  const clip = makeClip({
+    track: 'music',
+    kind: 'file',
+    // A project file carries only names of plain letters and digits.
+    ref: `${uid('file')}.${/^[a-z0-9]+$/.test(picked.ext) ? picked.ext : 'mp3'}`,
+    name: [...picked.name].slice(0, 40).join(''),
+    icon: '🎵',
+    start,
+    dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start),
+  })
+  writeAudioAsset(clip.ref, picked.data)
+  setBuffer(clipKey(clip), buffer)
+  return addClip(clip)
+}
+
+// ---------------------------------------------------------------- voice takes
+
+interface VoiceTake {
+  phase: 'opening' | 'counting' | 'running' | 'closing'
+  /** The movie time at which its playing began. */
+  start: number
+  calledOff: boolean
+}
+
+let voiceTake: VoiceTake | null = null
+let limit: ReturnType<typeof setTimeout> | undefined
+/** Completes when the last take has landed on the soundtrack. */
+let landed: Promise<void> = Promise.resolve()
+
+export const voiceTakeStart = () => (voiceTake?.phase === 'running' ? voiceTake.start : null)
+
+/** The Record button: starts a take, calls it off while it counts down, ends it while it runs. */
+export async function toggleVoiceRecording() {
+  if (voiceTake) {
+    if (voiceTake.phase === 'counting') callOff()
+    else if (voiceTake.phase === 'running') stop()
+    return
+  }
+  if (state.recording || !state.movie) return
+  stop()
+  stopAudition()
+
+  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false }
+  voiceTake = mine
+  const mic = await openMic()
+  if (!mic.ok || mine.calledOff) {
+    voiceTake = null
+    if (mic.ok) cancelRecording()
+    else if (!mine.calledOff) await tellNoMicrophone(mic.reason)
+    return
+  }
+  mine.phase = 'counting'
+  set('recording', 'voice')
+  set('timelineTab', 'sound')
+  const go = await countdown(3)
+  if (mine.calledOff) return
+  if (go) begin(mine)
+  else callOff()
+}
+
+function tellNoMicrophone(reason: string) {
+  return messageDialog({
+    title: 'No microphone',
+    emoji: '🎤',
+    text:
+      reason === 'no-mic'
+        ? 'Marblot could not find a microphone. Ask a grown-up to plug one in.'
+        : "The microphone is switched off for this app. Ask a grown-up to allow it in the computer's privacy settings.",
+  })
+}
+
+/** Gives up a take that has not begun. The microphone closes as soon as it has answered. */
+function callOff() {
+  if (voiceTake?.phase !== 'opening' && voiceTake?.phase !== 'counting') return
+  voiceTake.calledOff = true
+  if (voiceTake.phase === 'opening') return
+  voiceTake = null
+  cancelCountdown()
+  cancelRecording()
+  set('recording', null)
+}
+
+function begin(mine: VoiceTake) {
+  play({ record: true })
+  mine.phase = 'running'
+  mine.start = playStartTime()
+  // The recorder keeps sound from the very moment at which the movie sounds.
+  startRecording(playStartContextTime())
+  limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
+  emit('voice:started')
+}
+
+async function finishVoiceTake(mine: VoiceTake) {
+  mine.phase = 'closing'
+  clearTimeout(limit)
+  const heard = recordedSeconds()
+  // Asked while the microphone is open, or its own share is missing.
+  const latency = latencySeconds()
+  const sound = await stopRecording().finally(() => {
+    voiceTake = null
+    set('recording', null)
+    emit('voice:stopped')
+  })
+  if (sound) landVoice(sound, mine.start - latency)
+  else if (heard < 0.15) say('That was too quick! Hold on a little longer next time.')
+}
+
+/** Puts a take where it was sung; what would lie before the movie is skipped. */
+function landVoice(sound: AudioBuffer, start: number) {
+  const offset = Math.max(0, -start)
+  const ref = `${uid('rec')}.wav`
+  const dur = Math.max(0.1, sound.duration - offset)
+  const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })
+  clip.offset = offset
+  writeAudioAsset(ref, encodeWav(sound))
+  setBuffer(clipKey(clip), sound)
+  addClip(clip)
+  playSound('tada')
+  confetti(60)
+}
+
+export function initSoundtrack() {
+  on('player:stopped', () => {
+    if (voiceTake?.phase !== 'running') return
+    landed = finishVoiceTake(voiceTake).catch(error => console.error('The take was lost:', error))
+  })
+  // A dialog or another project ends what hasn't begun.
+  on('state:busy', busy => {
+    if (busy) callOff()
+  })
+  on('movie:opened', callOff)
+  beforeFlush(() => {
+    callOff()
+    if (voiceTake?.phase === 'running') stop()
+    return landed
+  })
+}
