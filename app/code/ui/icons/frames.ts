@@ -23,7 +23,7 @@ export const FRAMES = {
     rect('#3b2a63', 3.5, 4, 36, 30, 4),
     rect(C.white, 11, 8, 21, 22, 1.5, { stroke: 'none' }),
     ...[8.5, 16.5, 24.5].flatMap(y => [6, 34].map(x => rect(C.white, x, y, 3, 4.5, 0.8, { stroke: 'none' }))),
-    disc(C.green, 34.5, 33.5, 11.5, 'plus'),
+    disc(C.green, 34.5, 33.5, 11, 'plus'),
   ].join(''),
 
   copy: [
@@ -54,7 +54,7 @@ export const FRAMES = {
     fat('M15.5 31c2.5-8 6-8 6-3.5s3.5 5.5 5 .5 3.5-4.5 6-1.5', C.pink, 2.6),
   ].join(''),
 
-  sceneAdd: group('translate(-1 -3) scale(.9)', PICTURE) + disc(C.green, 35, 34, 11.5, 'plus'),
+  sceneAdd: group('translate(.5 -2.5) scale(.88)', PICTURE) + disc(C.green, 34.5, 34, 11, 'plus'),
 
   clock: [
     rect(C.red, 19, 2.5, 10, 6, 2),

@@ -41,5 +41,5 @@ export const SOUND = {
   quiet: SPEAKER + line('M30.5 17c4 4 4 10 0 14', 4),
   mute: SPEAKER + fat('M31 18.5l11 11M42 18.5l-11 11', C.red, 4),
 
-  wave: fat('M4 24h5l4-10 6 22 6-30 6 32 5-18 3 4h5', C.teal, 4),
+  wave: fat('M6.5 24h3.5l4-9 5.5 20 5.5-27 5.5 29 4.5-17 3 4h4', C.teal, 4),
 }
