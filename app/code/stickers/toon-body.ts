@@ -239,10 +239,6 @@ function cutLimb([from, bend, to]: Curve, t: number): Curve {
   return [from, start, between(start, between(bend, to, t), t)]
 }
 
-/** Whether a hand is lifted before the face, where what it holds could hide the eyes. */
-export const handAtFace = (x: number, y: number, m: ToonMetrics) =>
-  Math.abs(x - m.cx) < 0.75 * m.head.rx && y < m.shoulderY + 4
-
 export function drawArms(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { gloves } = spec.outfit ?? {}
   const palm = gloves || colors.paw

@@ -2,10 +2,10 @@
 import { type Ctx, type Point, tracePoly } from '../core/util'
 import { darker, HAIR_COLORS, lighter, type Pen } from './kit'
 import { headEdge, type ToonHead } from './toon-faces'
+import { type Bump, bumps, rad } from './toon-people-kit'
 import { choicesOf, type HairPart, type HatPart, type HeadPart, type ToonSpec } from './toon-registry'
 
 const SIDES = [-1, 1]
-const DEGREE = Math.PI / 180
 
 // ---------------------------------------------------------------- a cap of hair
 
@@ -30,7 +30,7 @@ export function hairCap(
 ) {
   const { ctx } = g
   ctx.beginPath()
-  ctx.ellipse(head.x, head.y, head.rx + puff, head.ry + puff, 0, from * DEGREE, to * DEGREE)
+  ctx.ellipse(head.x, head.y, head.rx + puff, head.ry + puff, 0, rad(from), rad(to))
   fringe(ctx, headEdge(head, to, puff), headEdge(head, from, puff))
   ctx.closePath()
   g.paint(color)
@@ -46,7 +46,7 @@ export function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, o
   const right = headEdge(head, to, puff)
   const left = headEdge(head, from, puff)
   ctx.beginPath()
-  ctx.ellipse(head.x, head.y, head.rx + puff, head.ry + puff, 0, from * DEGREE, to * DEGREE)
+  ctx.ellipse(head.x, head.y, head.rx + puff, head.ry + puff, 0, rad(from), rad(to))
   fringe(ctx, right, left)
   ctx.closePath()
   g.paint(color, { lw: 0 })
@@ -184,7 +184,7 @@ export const hair: Record<string, HairPart> = {
   afro: {
     back(g, { x, y, rx }, spec) {
       const at = (i: number, reach: number): Point => {
-        const angle = (150 + (240 * i) / 14) * DEGREE
+        const angle = rad(150 + (240 * i) / 14)
         return [x + Math.cos(angle) * reach, y - 10 + Math.sin(angle) * reach]
       }
       const { ctx } = g
@@ -233,12 +233,14 @@ export const hair: Record<string, HairPart> = {
     front(g, { x, y, ry }, spec) {
       const color = spec.hair?.color || '#ffffff'
       const top = y - ry + 8
-      g.circle(x - 30, top - 6, 20, color)
-      g.circle(x + 30, top - 6, 20, color)
-      g.circle(x - 12, top - 18, 22, color)
-      g.circle(x + 14, top - 18, 22, color)
-      g.circle(x, top - 4, 20, color)
-      g.circle(x, top - 2, 20, color, { lw: 0 }) // hides the outlines between them
+      const curls: Bump[] = [
+        [x - 30, top - 6, 20],
+        [x + 30, top - 6, 20],
+        [x - 12, top - 18, 22],
+        [x + 14, top - 18, 22],
+        [x, top - 4, 20],
+      ]
+      bumps(g, curls, color)
     },
   },
 }
@@ -251,7 +253,7 @@ export const hats: Record<string, HatPart> = {
       const color = choicesOf(spec.hat).color || '#ff4757'
       g.rect(x + 6, y - 0.42 * ry - 9, rx + 22, 17, 9, darker(color, 0.12)) // peak
       g.ctx.beginPath()
-      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, 204 * DEGREE, 336 * DEGREE)
+      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, rad(204), rad(336))
       g.ctx.closePath()
       g.paint(color)
       g.circle(x, y - ry - 5, 6, lighter(color, 0.2), { lw: 4 })

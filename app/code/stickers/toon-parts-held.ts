@@ -1,7 +1,8 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
 import { clamp, type Point, TAU } from '../core/util'
 import type { Pen } from './kit'
-import { handAtFace, SHEET_W, turn } from './toon-body'
+import { SHEET_W, turn } from './toon-body'
+import { handAtFace } from './toon-people-kit'
 import type { ToonMetrics, ToonParts } from './toon-registry'
 
 type Held = ToonParts['held']
