@@ -1,0 +1,81 @@
+// The sticker book: every sticker that a child can stamp or turn into an actor, in eight categories.
+// Loading it loads all content of the book, so that every sticker kind is registered.
+
+// Characters are built from their parts, and the groups look characters up: the order stays.
+import './toon-parts'
+import './toons-core'
+import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
+import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './props'
+import { THING_GROUPS } from './things'
+import { PEOPLE_GROUPS } from './toon-people'
+
+export interface StickerCategory {
+  id: string
+  name: string
+  groups: readonly StickerGroup[]
+  /** Fresh monsters can be had in front of the category's own stickers. */
+  dice?: boolean
+  /** The tab's picture, where it isn't the first sticker. */
+  icon?: StickerItem
+}
+
+/** The same for everyone, so that stories and lessons can name one by its number. */
+const MONSTER_GROUPS = [
+  kindGroup(
+    'Monsters',
+    'monster',
+    Array.from({ length: 264 }, (_, i) => 1000 + 37 * i),
+  ),
+]
+
+// biome-ignore format: the fables' cast reads best as a block
+const PAL_GROUPS = [
+  toonGroup('Story animals', [
+    'hare', 'hare-racer', 'tortoise', 'fox', 'wolf', 'lion', 'mouse', 'town-mouse',
+    'country-mouse', 'crow', 'sheep', 'ant', 'grasshopper', 'cat', 'dog', 'bear',
+  ]),
+]
+
+export const CATEGORIES: readonly StickerCategory[] = [
+  { id: 'monsters', name: 'Monsters', groups: MONSTER_GROUPS, dice: true },
+  { id: 'people', name: 'People', groups: PEOPLE_GROUPS },
+  { id: 'pals', name: 'Animal friends', groups: PAL_GROUPS },
+  { id: 'animals', name: 'Animals', groups: [] },
+  { id: 'robots', name: 'Robots', groups: [] },
+  { id: 'food', name: 'Food and fun', groups: [...THING_GROUPS.food, ...FOOD_GROUPS] },
+  { id: 'stuff', name: 'Stuff', groups: [...THING_GROUPS.stuff, ...STUFF_GROUPS] },
+  { id: 'places', name: 'Places and things that go', groups: [...THING_GROUPS.places, ...PLACES_GROUPS] },
+]
+
+/** The stickers on one page of the big picker, 8 by 3. */
+export const PAGE_SIZE = 24
+
+/** The heights in stage pixels that the stamp comes in. */
+export const STICKER_SIZES = [70, 120, 190, 280, 400]
+
+export const categoryById = (id: string) => CATEGORIES.find(category => category.id === id) ?? CATEGORIES[0]
+
+/** All stickers of a category in page order, with `extra` ones in front. */
+export function categoryItems(category: StickerCategory, extra: readonly StickerItem[] = []): StickerItem[] {
+  return [...extra, ...category.groups.flatMap(group => group.items)]
+}
+
+/** Where each group that has stickers begins in the list that `categoryItems` gives. */
+export function categorySections(category: StickerCategory, extraCount = 0) {
+  const sections: { name: string; index: number }[] = []
+  let index = extraCount
+  for (const { name, items } of category.groups) {
+    if (items.length) sections.push({ name, index })
+    index += items.length
+  }
+  return sections
+}
+
+export function categoryIcon(category: StickerCategory): StickerItem {
+  const first = category.groups.find(group => group.items.length)?.items[0]
+  return category.icon ?? first ?? { kind: 'monster', ref: 7, name: '' }
+}
+
+export function stickerCount(): number {
+  return CATEGORIES.reduce((sum, category) => sum + categoryItems(category).length, 0)
+}
