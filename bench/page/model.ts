@@ -6,7 +6,7 @@ import { Layer } from '../../app/code/model/movie'
 import { type Measure, median } from '../measure'
 
 /** What a diligent child leaves on a page: hundreds of thick, soft-edged strokes. */
-function paintRichly(ctx: CanvasRenderingContext2D) {
+export function paintRichly(ctx: CanvasRenderingContext2D) {
   ctx.lineCap = 'round'
   for (let i = 0; i < 300; i++) {
     ctx.strokeStyle = ctx.fillStyle = `hsl(${i * 37} 80% 60%)`

@@ -9,6 +9,7 @@ import {
   endStroke,
   extendStroke,
   PENS,
+  reachOf,
   type StrokeSegment,
 } from '../../app/code/paint/brushes'
 import { getTool } from '../../app/code/paint/engine'
@@ -102,6 +103,35 @@ test.each([...PENS, ...ALL_MAGIC].map(brush => [brush.id, brush] as const))(
     }
   },
 )
+
+test('no brush paints further from the pointer than it may', () => {
+  // Whatever lies beyond is cut off, and would not be saved.
+  for (const brush of [...PENS, ...ALL_MAGIC].filter(brush => !brush.everywhere)) {
+    for (const size of [4, 60]) {
+      const reach = reachOf(size)
+      const middle = Math.ceil(reach) + 20
+      const { canvas, ctx } = makeCanvas(middle * 2, middle * 2)
+      const at = { w: middle * 2, h: middle * 2, color: '#2f6bff', size }
+      const spot = { x: middle, y: middle }
+      for (let i = 0; i < 40; i++) {
+        const near = { x: middle + 0.7 * Math.cos(i), y: middle + 0.7 * Math.sin(i) }
+        if (brush.render) brush.render(ctx, at, { pts: [spot] })
+        else if (brush.tick) brush.tick(ctx, at, { pts: [] }, 0.05, spot)
+        else {
+          const st = beginStroke(brush, ctx, at, spot)
+          extendStroke({ ...brush, minStride: 0, stride: 0, minSpacing: 0.1, spacing: 0 }, ctx, at, st, near)
+          endStroke(brush, ctx, at, st)
+        }
+      }
+      const box = boxOf(canvas)!
+      expect([brush.id, Math.min(...box) >= middle - reach, Math.max(...box) <= middle + reach]).toEqual([
+        brush.id,
+        true,
+        true,
+      ])
+    }
+  }
+})
 
 test('a caterpillar keeps both eyes however it crawls off', () => {
   const brush = brushById(ALL_MAGIC, 'caterpillar')

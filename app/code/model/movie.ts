@@ -14,6 +14,16 @@ export const THUMB_H = 108
 const scratch = new ImageData(W, H)
 const scratchPixels = new Uint32Array(scratch.data.buffer)
 
+/** A part of a sheet, in whole pixels. */
+export interface Part {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+
+const WHOLE: Part = { x: 0, y: 0, w: W, h: H }
+
 /** One drawing sheet of W by H pixels. */
 export class Layer {
   readonly id: string
@@ -34,10 +44,22 @@ export class Layer {
     this.rev++
   }
 
-  /** Takes the picture that stands on a drawing surface. */
-  capture(ctx: Ctx) {
-    const { data } = ctx.getImageData(0, 0, W, H)
-    this.set(rleEncode(new Uint32Array(data.buffer, data.byteOffset, W * H)))
+  /**
+   * Takes the picture that stands on a drawing surface. Reading it back is the dear part: who knows that
+   * only one part differs from this sheet says so.
+   */
+  capture(ctx: Ctx, { x, y, w, h }: Part = WHOLE) {
+    const { data } = ctx.getImageData(x, y, w, h)
+    const pixels = new Uint32Array(data.buffer, data.byteOffset, w * h)
+    if (pixels.length === scratchPixels.length) {
+      this.set(rleEncode(pixels))
+      return
+    }
+    rleDecode(this.rle, scratchPixels)
+    for (let row = 0; row < h; row++) {
+      scratchPixels.set(pixels.subarray(row * w, (row + 1) * w), (y + row) * W + x)
+    }
+    this.set(rleEncode(scratchPixels))
   }
 
   /** Replaces what stands on a drawing surface by this picture. */

@@ -91,6 +91,8 @@ export interface Brush {
   minStride?: number
   /** The first dab waits until the way of travel is known. */
   aimed?: true
+  /** Its copies fall far from the pointer. */
+  everywhere?: true
   sound?: BrushSound
   /** Dabs throw a few stars over the page. */
   sparkles?: true
@@ -103,6 +105,9 @@ export interface Brush {
   tick?(ctx: Ctx, env: BrushEnv, st: StrokePath, seconds: number, p: BrushPoint): void
   render?(ctx: Ctx, env: BrushEnv, st: StrokePath): void
 }
+
+/** How far from the pointer a brush paints at most, unless it paints everywhere. */
+export const reachOf = (size: number) => 4.5 * size + 30
 
 export const brushById = (list: readonly Brush[], id: string) =>
   list.find(brush => brush.id === id) ?? list[0]

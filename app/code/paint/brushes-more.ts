@@ -3,7 +3,6 @@ import {
   type Ctx,
   hslToHex,
   hexToRgb,
-  makeCanvas,
   pick,
   rand,
   rgbToHsl,
@@ -31,6 +30,7 @@ import {
   shifted,
   shine,
   sideOf,
+  spareSheet,
   split,
   strokePiece,
   strokePieces,
@@ -89,15 +89,6 @@ function caterpillarHead(ctx: Ctx, x: number, y: number, r: number, color: strin
   ctx.beginPath()
   ctx.arc(x, y + 0.25 * r, r * 0.5, Math.PI * 0.15, Math.PI * 0.85)
   ctx.stroke()
-}
-
-/** Where the hollow pen cuts its line open without rubbing out the picture. */
-let spare: Ctx | null = null
-
-function spareSheet(w: number, h: number): Ctx {
-  if (spare?.canvas.width !== w || spare.canvas.height !== h) spare = makeCanvas(w, h).ctx
-  spare.clearRect(0, 0, w, h)
-  return spare
 }
 
 export const MORE_MAGIC: Brush[] = [
@@ -540,6 +531,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'pinwheel',
     name: 'Pinwheel',
+    everywhere: true,
     loop: 'sing',
     stride: 0.1,
     minStride: 2,
@@ -556,6 +548,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'quad',
     name: 'Four mirrors',
+    everywhere: true,
     loop: 'scribble',
     stride: 0.15,
     minStride: 2,

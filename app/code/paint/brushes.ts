@@ -9,6 +9,7 @@ import {
   beside,
   besides,
   disc,
+  glow,
   line,
   normal,
   pen,
@@ -32,6 +33,7 @@ export {
   drawPreview,
   endStroke,
   extendStroke,
+  reachOf,
   type StrokePath,
   type StrokeSegment,
   type StrokeState,
@@ -125,13 +127,10 @@ export const PENS: Brush[] = [
     loop: 'hum',
     buffered: true,
     render(ctx, env, { pts }) {
+      glow(ctx, env, pts, env.size, env.size * 1.4 + 6)
       tracePath(ctx, pts)
       pen(ctx, env.color, env.size)
-      ctx.shadowColor = env.color
-      ctx.shadowBlur = env.size * 1.4 + 6
       ctx.stroke()
-      ctx.stroke()
-      ctx.shadowBlur = 0
       pen(ctx, shade(env.color, 0.38), Math.max(1.5, env.size * 0.4))
       ctx.stroke()
     },
@@ -270,6 +269,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'mirror',
     name: 'Mirror',
+    everywhere: true,
     loop: 'scribble',
     stride: 0.15,
     minStride: 2,
@@ -285,6 +285,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'snowflake',
     name: 'Snowflake',
+    everywhere: true,
     loop: 'sing',
     stride: 0.1,
     minStride: 2,

@@ -3,7 +3,7 @@ import { emit } from '../core/bus'
 import { push } from '../core/history'
 import { sameRle } from '../core/rle'
 import { state } from '../core/state'
-import type { Frame, Layer, Movie } from '../model/movie'
+import type { Frame, Layer, Movie, Part } from '../model/movie'
 import { curFrame, refreshStage, stage } from './stage'
 
 /** A change outside the sheet that belongs to the same step. */
@@ -12,17 +12,21 @@ export interface ExtraChange {
   redo(): void
 }
 
-/** Takes the sheet as it stands on the stage into the movie; false when nothing had changed. */
+/**
+ * Takes the sheet as it stands on the stage into the movie; false when nothing had changed. With `part`
+ * the caller vouches that it painted nowhere else, which makes small changes quick.
+ */
 export function commit(
   label = 'paint',
   extra: ExtraChange | null = null,
   which: 'cel' | 'bg' = state.layer,
+  part?: Part,
 ): boolean {
   const movie = state.movie!
   const frame = curFrame()
   const layer = which === 'bg' ? movie.backdropOf(frame)! : frame.cel
   const before = layer.rle
-  layer.capture(stage.ctx[which])
+  layer.capture(stage.ctx[which], part)
   let after = layer.rle
   if (sameRle(before, after)) {
     // Nothing that looks at the revision may notice.

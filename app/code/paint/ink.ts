@@ -1,5 +1,5 @@
 // The drawing kit that all pens and magic brushes share.
-import { type Ctx, hexToRgb, lerp, rand, shade, TAU } from '../core/util'
+import { type Ctx, hexToRgb, lerp, makeCanvas, rand, shade, TAU } from '../core/util'
 import type { BrushEnv, BrushPoint, StrokeSegment, StrokeState } from './brush'
 
 export const RAINBOW = ['#ff3b3b', '#ff8a1f', '#ffd93b', '#2fbf4a', '#3fb8ff', '#a04bff']
@@ -192,4 +192,34 @@ export function aroundMiddle(ctx: Ctx, env: BrushEnv, turn: number, mirror: 1 | 
   ctx.translate(-env.w / 2, -env.h / 2)
   paint()
   ctx.restore()
+}
+
+let spare: Ctx | null = null
+
+/** A clean sheet beside the page, kept from stroke to stroke, for ink that is put together first. */
+export function spareSheet(w: number, h: number): Ctx {
+  if (spare?.canvas.width !== w || spare.canvas.height !== h) spare = makeCanvas(w, h).ctx
+  else spare.clearRect(0, 0, w, h)
+  return spare
+}
+
+/** The light around a line. It is painted small and spread out, since a wide blur costs by the pixel. */
+export function glow(ctx: Ctx, env: BrushEnv, pts: readonly BrushPoint[], width: number, blur: number) {
+  const scale = Math.max(1, blur / 8)
+  const w = Math.ceil(env.w / scale)
+  const h = Math.ceil(env.h / scale)
+  const sheet = spareSheet(w, h)
+  sheet.save()
+  // The line itself stays out of sight, to the left; only its shadow falls on the sheet.
+  sheet.translate(-2 * w, 0)
+  sheet.scale(1 / scale, 1 / scale)
+  sheet.shadowOffsetX = 2 * w
+  sheet.shadowBlur = blur / scale
+  sheet.shadowColor = env.color
+  tracePath(sheet, pts)
+  pen(sheet, env.color, width)
+  sheet.stroke()
+  sheet.stroke()
+  sheet.restore()
+  ctx.drawImage(sheet.canvas, 0, 0, w * scale, h * scale)
 }

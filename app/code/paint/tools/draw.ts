@@ -15,9 +15,11 @@ import {
   extendStroke,
   MAGIC,
   PENS,
+  reachOf,
   type StrokeState,
 } from '../brushes'
 import { MORE_MAGIC } from '../brushes-more'
+import { Extent } from '../extent'
 import {
   clearOverlay,
   commit,
@@ -34,7 +36,10 @@ interface Drawing {
   brush: Brush
   env: BrushEnv
   st: StrokeState
-  /** Whether the overlay still shows the line as it was before the newest points. */
+  /** Where the stroke has painted, and where its newest points can have changed it. */
+  extent: Extent
+  fresh: Extent
+  /** Whether there are points that the overlay doesn't show yet. */
   stale: boolean
 }
 
@@ -50,38 +55,49 @@ export function makeDrawTool(id: string, list: readonly Brush[], hint: string): 
     down(p) {
       const brush = chosen()
       const env = { w: W, h: H, color: paint.color, size: paint.size }
-      drawing = { brush, env, st: beginStroke(brush, paint.ctx, env, p), stale: false }
-      brush.tick?.(paint.ctx, env, drawing.st, 0.016, p)
+      const reach = brush.everywhere ? W : reachOf(env.size)
+      const extent = new Extent(reach).add(p)
+      const fresh = new Extent(reach).add(p)
+      extent.within(paint.ctx, () => {
+        const st = beginStroke(brush, paint.ctx, env, p)
+        brush.tick?.(paint.ctx, env, st, 0.016, p)
+        drawing = { brush, env, st, extent, fresh, stale: false }
+      })
       if (brush.dab) answer(brush, 1, p)
-      showAhead(drawing)
+      showAhead(drawing!)
     },
 
     move(p) {
       if (!drawing) return
-      const { brush, env, st } = drawing
+      const { brush, env, st, extent, fresh } = drawing
       drawing.stale = true
+      extent.add(p)
+      fresh.add(p)
       if (brush.buffered) st.pts.push(p)
       else {
-        const dabs = extendStroke(brush, paint.ctx, env, st, p)
+        let dabs = 0
+        extent.within(paint.ctx, () => (dabs = extendStroke(brush, paint.ctx, env, st, p)))
         if (dabs) answer(brush, dabs, p)
       }
     },
 
     tick(seconds, p) {
       if (!drawing) return
-      const { brush, env, st, stale } = drawing
-      brush.tick?.(paint.ctx, env, st, seconds, p)
+      const { brush, env, st, extent, stale } = drawing
+      if (brush.tick) extent.within(paint.ctx, () => brush.tick!(paint.ctx, env, st, seconds, p))
       if (stale) showAhead(drawing)
     },
 
     up() {
       if (!drawing) return
-      const { brush, env, st } = drawing
+      const { brush, env, st, extent } = drawing
       drawing = null
       clearOverlay()
-      if (brush.render) brush.render(paint.ctx, env, st)
-      else endStroke(brush, paint.ctx, env, st)
-      commit(id)
+      extent.within(paint.ctx, () => {
+        if (brush.render) brush.render(paint.ctx, env, st)
+        else endStroke(brush, paint.ctx, env, st)
+      })
+      commit(id, null, state.layer, extent.part)
     },
 
     options(body) {
@@ -104,12 +120,20 @@ export function makeDrawTool(id: string, list: readonly Brush[], hint: string): 
  * of other lines the last bit up to the pointer. Once for each displayed frame is enough.
  */
 function showAhead(drawing: Drawing) {
-  const { brush, env, st } = drawing
+  const { brush, env, st, fresh } = drawing
   drawing.stale = false
-  if (!brush.render && !brush.seg && !brush.aimed) return
-  clearOverlay()
-  if (brush.render) brush.render(paint.overlay, env, st)
-  else endStroke(brush, paint.overlay, env, { ...st })
+  if (brush.render) {
+    // A long stroke differs from the last frame's only around its newest points.
+    fresh.within(paint.overlay, () => {
+      clearOverlay()
+      brush.render!(paint.overlay, env, st)
+    })
+    drawing.fresh = new Extent(fresh.reach)
+    for (const p of st.pts.slice(-2)) drawing.fresh.add(p)
+  } else if (brush.seg || brush.aimed) {
+    clearOverlay()
+    endStroke(brush, paint.overlay, env, { ...st })
+  }
 }
 
 /** The sound and the stars of fresh dabs. */

@@ -1,0 +1,45 @@
+// How far a stroke has spread over the page, so that only that part is painted, redrawn and read back.
+import { H, W } from '../core/config'
+import { type Ctx, clamp } from '../core/util'
+import type { Part } from '../model/movie'
+
+export class Extent {
+  private left = W
+  private top = H
+  private right = 0
+  private bottom = 0
+
+  /** `reach` is how far from its path the stroke paints at most. */
+  constructor(readonly reach: number) {}
+
+  add({ x, y }: { x: number; y: number }) {
+    this.left = Math.min(this.left, x - this.reach)
+    this.top = Math.min(this.top, y - this.reach)
+    this.right = Math.max(this.right, x + this.reach)
+    this.bottom = Math.max(this.bottom, y + this.reach)
+    return this
+  }
+
+  /** In whole pixels of the page, and never quite empty. */
+  get part(): Part {
+    const x = clamp(Math.floor(this.left), 0, W - 1)
+    const y = clamp(Math.floor(this.top), 0, H - 1)
+    return {
+      x,
+      y,
+      w: clamp(Math.ceil(this.right), x + 1, W) - x,
+      h: clamp(Math.ceil(this.bottom), y + 1, H) - y,
+    }
+  }
+
+  /** Paints, and keeps the paint inside. */
+  within(ctx: Ctx, paint: () => void) {
+    const { x, y, w, h } = this.part
+    ctx.save()
+    ctx.beginPath()
+    ctx.rect(x, y, w, h)
+    ctx.clip()
+    paint()
+    ctx.restore()
+  }
+}

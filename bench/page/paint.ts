@@ -1,0 +1,166 @@
+// The paint engine under a fast pen: what each brush costs a displayed frame, and landing and undoing.
+import { redo, undo } from '../../app/code/core/history'
+import { H, W } from '../../app/code/core/config'
+import { set, state } from '../../app/code/core/state'
+import { el } from '../../app/code/core/util'
+import { Movie } from '../../app/code/model/movie'
+import { type Brush, brushById, PENS } from '../../app/code/paint/brushes'
+import {
+  clearOverlay,
+  commit,
+  currentTool,
+  initStage,
+  type StagePoint,
+  refreshStage,
+  stage,
+} from '../../app/code/paint/engine'
+import { ALL_MAGIC } from '../../app/code/paint/tools/draw'
+import { type Measure, median } from '../measure'
+import { paintRichly } from './model'
+
+function open() {
+  if (!stage.el) {
+    const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })
+    document.body.append(area)
+    initStage(area)
+  }
+  state.movie = new Movie()
+  refreshStage()
+  return state.movie
+}
+
+/** A wide swing over the page, 120 samples a second. */
+const sample = (i: number): StagePoint => ({
+  x: 640 + 500 * Math.sin(i / 40),
+  y: 360 + 220 * Math.sin(i / 23),
+  pressure: 0.8,
+  speed: 1500,
+  cx: 0,
+  cy: 0,
+  time: i * 8,
+})
+
+const settled = () => {
+  stage.ctx.cel.getImageData(0, 0, 1, 1)
+  stage.ctx.overlay.getImageData(0, 0, 1, 1)
+}
+
+/** The work of one displayed frame: two samples and the tick. Canvas calls count once they are carried out. */
+function frames(tool: string, brush: Brush, count: number) {
+  open()
+  state.variant[tool] = brush.id
+  set('sizeIndex', 4)
+  set('tool', tool)
+  const draw = currentTool()!
+  draw.down!(sample(0), new PointerEvent('pointerdown'))
+  const start = performance.now()
+  for (let i = 1; i <= count * 2; i++) {
+    draw.move!(sample(i), sample(i - 1), new PointerEvent('pointermove'))
+    if (i % 2 === 0) {
+      draw.tick!(1 / 60, sample(i), 1500)
+      settled()
+    }
+  }
+  const ms = (performance.now() - start) / count
+  draw.up!(sample(0), null)
+  return ms
+}
+
+/** How long the pointer's release takes after a short marker stroke: the last bit of line, and the commit. */
+function landing(): number {
+  state.variant.pen = 'marker'
+  set('sizeIndex', 2)
+  set('tool', 'pen')
+  const { down, move, up } = currentTool()!
+  const event = new PointerEvent('pointermove')
+  const times = Array.from({ length: 15 }, (_, run) => {
+    const at = (i: number) => ({ ...sample(0), x: 200 + run * 50 + i * 5, y: 200 + i * 4 })
+    down!(at(0), event)
+    for (let i = 1; i < 40; i++) move!(at(i), at(i - 1), event)
+    settled()
+    const start = performance.now()
+    up!(at(40), event)
+    return performance.now() - start
+  })
+  return times.sort((a, b) => a - b)[7]
+}
+
+function commitAll(run: number) {
+  stage.ctx.cel.fillRect(run * 9, 300, 60, 60)
+  settled()
+  if (!commit()) throw new Error('Nothing had changed')
+}
+
+export default [
+  ...[['pen', PENS] as const, ['magic', ALL_MAGIC] as const].flatMap(([tool, list]) =>
+    list.map(brush => ({
+      name: `${brush.name} at size 60, each displayed frame`,
+      target: 2,
+      run: () => frames(tool, brush, 120),
+    })),
+  ),
+  {
+    name: 'See-through stroke of 600 points, each displayed frame',
+    target: 8,
+    run: () => {
+      const env = { w: W, h: H, color: '#ff3b3b', size: 60 }
+      const pts = Array.from({ length: 600 }, (_, i) => sample(i))
+      return median(15, () => {
+        clearOverlay()
+        brushById(PENS, 'seethrough').render!(stage.ctx.overlay, env, { pts })
+        settled()
+      })
+    },
+  },
+  {
+    name: 'Landing a stroke on a normal drawing',
+    target: 10,
+    run: () => {
+      open()
+      paintRichly(stage.ctx.cel)
+      commit()
+      return landing()
+    },
+  },
+  {
+    name: 'Commit of a whole sheet, normal drawing',
+    target: 10,
+    run: () => {
+      open()
+      paintRichly(stage.ctx.cel)
+      return median(15, commitAll)
+    },
+  },
+  {
+    name: 'Commit of a sheet on which every pixel differs',
+    target: 40,
+    run: () => {
+      open()
+      const noise = new ImageData(W, H)
+      new Uint32Array(noise.data.buffer).forEach((_, i, pixels) => {
+        pixels[i] = 0xff000000 + ((i * 2654435761) & 0xffffff)
+      })
+      stage.ctx.cel.putImageData(noise, 0, 0)
+      return median(15, commitAll)
+    },
+  },
+  {
+    name: 'Undo and redo of a stroke on a normal drawing, each',
+    target: 8,
+    run: async () => {
+      open()
+      paintRichly(stage.ctx.cel)
+      commit()
+      paintRichly(stage.ctx.bg)
+      commit('paint', null, 'bg')
+      landing()
+      const both = await median(15, () => {
+        undo()
+        settled()
+        redo()
+        settled()
+      })
+      return both / 2
+    },
+  },
+] satisfies Measure[]
