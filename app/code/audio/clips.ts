@@ -1,0 +1,392 @@
+// The soundtrack's clips: their records, the sound behind each, and playing them all on one clock, live or
+// into the sound of an exported movie.
+import { on } from '../core/bus'
+import { state } from '../core/state'
+import { clamp, sleep, uid } from '../core/util'
+import type { Movie } from '../model/movie'
+import type { Clip, TrackId } from '../model/records'
+import { audio, SAMPLE_RATE } from './engine'
+import { normalizePattern, renderPattern, renderTune } from './music'
+import { render } from './sfx'
+
+export const TRACKS = [
+  { id: 'music', name: 'Music', icon: 'note' },
+  { id: 'voice', name: 'Voice', icon: 'mic' },
+  { id: 'sfx', name: 'Sound effects', icon: 'boom' },
+] as const satisfies { id: TrackId; name: string; icon: string }[]
+
+const DEFAULT_GAIN: Record<TrackId, number> = { music: 0.7, voice: 1.1, sfx: 0.9 }
+
+/** The voice changers. The rate changes pitch and length together. */
+export const VOICE_FX = [
+  { id: 'none', name: 'Normal', emoji: '🙂', rate: 1 },
+  { id: 'chipmunk', name: 'Chipmunk', emoji: '🐿️', rate: 1.55 },
+  { id: 'monster', name: 'Monster', emoji: '👹', rate: 0.68 },
+  { id: 'robot', name: 'Robot', emoji: '🤖', rate: 1 },
+  { id: 'echo', name: 'Echo', emoji: '⛰️', rate: 1 },
+]
+
+export const fxRate = (id: string) => VOICE_FX.find(fx => fx.id === id)?.rate ?? 1
+
+type NewClip = Pick<Clip, 'track' | 'kind' | 'ref' | 'name'> &
+  Partial<Pick<Clip, 'icon' | 'start' | 'dur' | 'loop' | 'fx' | 'gain'>>
+
+/** Whoever makes a clip without a length sets it before the clip goes onto the soundtrack. */
+export function makeClip(o: NewClip): Clip {
+  return {
+    id: uid('c'),
+    track: o.track,
+    kind: o.kind,
+    ref: o.ref,
+    name: o.name,
+    icon: o.icon ?? '',
+    start: Math.max(0, o.start ?? 0),
+    dur: o.dur as number,
+    offset: 0,
+    loop: o.loop ?? false,
+    fx: o.fx ?? 'none',
+    gain: o.gain ?? DEFAULT_GAIN[o.track] ?? 1,
+  }
+}
+
+// ---------------------------------------------------------------- the sound behind each clip
+
+const ready = new Map<string, AudioBuffer>()
+const loading = new Map<string, Promise<AudioBuffer>>()
+
+export const clipKey = (clip: Pick<Clip, 'kind' | 'ref'>) => `${clip.kind}:${clip.ref}`
+
+/** The clip's sound if it is at hand; never starts loading it. */
+export const getBuffer = (clip: Pick<Clip, 'kind' | 'ref'>) => ready.get(clipKey(clip)) ?? null
+
+export function setBuffer(key: string, buffer: AudioBuffer) {
+  loading.delete(key)
+  ready.set(key, buffer)
+}
+
+export function forgetBuffer(key: string) {
+  loading.delete(key)
+  ready.delete(key)
+}
+
+/** Forgets the sounds that belong to one project; effects and tunes sound the same in all. */
+export function clearBuffers() {
+  loading.clear()
+  for (const key of ready.keys()) if (/^(file|rec|beat):/.test(key)) ready.delete(key)
+}
+
+type AssetLoader = (ref: string) => Promise<Uint8Array | ArrayBuffer>
+let loadAsset: AssetLoader | null = null
+
+/** Tells how to read a sound file of the open project. */
+export function setAssetLoader(fn: AssetLoader) {
+  loadAsset = fn
+}
+
+/** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
+export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
+  const key = clipKey(clip)
+  const buffer = ready.get(key) ?? resting.get(key)?.deref()
+  if (buffer) {
+    ready.set(key, buffer)
+    return Promise.resolve(buffer)
+  }
+  const known = loading.get(key)
+  if (known) return known
+
+  // A load that was replaced or forgotten meanwhile must not touch what stands there now.
+  const load: Promise<AudioBuffer> = fetchBuffer(clip, movie).then(
+    buffer => {
+      if (loading.get(key) === load) setBuffer(key, buffer)
+      return buffer
+    },
+    error => {
+      if (loading.get(key) === load) loading.delete(key)
+      throw error
+    },
+  )
+  loading.set(key, load)
+  return load
+}
+
+async function fetchBuffer({ kind, ref }: Clip, movie: Movie) {
+  if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
+  if (kind === 'sfx') return render(ref)
+  if (kind === 'tune') return renderTune(ref)
+  if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
+  if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
+  return decode(await loadAsset(ref))
+}
+
+/** A sound file's sound. The bytes stay whole, so that they can still be written. */
+export function decode(bytes: Uint8Array | ArrayBuffer): Promise<AudioBuffer> {
+  const ctx = audio.ctx ?? new OfflineAudioContext(1, 1, SAMPLE_RATE)
+  return ctx.decodeAudioData(new Uint8Array(bytes).slice().buffer)
+}
+
+/** Loads every clip's sound; the answer lists the clips that have none. */
+export async function preload(movie: Movie): Promise<Clip[]> {
+  const missing: Clip[] = []
+  await Promise.all(
+    movie.clips.map(clip =>
+      loadBuffer(clip, movie).catch(error => {
+        console.warn('Could not load sound for clip', clip.name, error)
+        missing.push(clip)
+      }),
+    ),
+  )
+  return missing
+}
+
+/** How long the clip's whole sound lasts on the timeline. */
+export function naturalSeconds(clip: Clip): number {
+  const buffer = getBuffer(clip)
+  return buffer ? buffer.duration / fxRate(clip.fx) : clip.dur
+}
+
+/** Tunes that were let go, for as long as their memory isn't needed. */
+const resting = new Map<string, WeakRef<AudioBuffer>>()
+
+/** A tune takes many megabytes: those that the open movie doesn't use are let go. */
+function letTunesGo() {
+  const used = new Set(state.movie?.clips.map(clipKey))
+  for (const [key, buffer] of ready) {
+    if (!key.startsWith('tune:') || used.has(key)) continue
+    resting.set(key, new WeakRef(buffer))
+    ready.delete(key)
+  }
+}
+on('movie:opened', letTunesGo)
+on('showtime:closed', letTunesGo)
+
+/** A clip whose sound is missing is silent for now; it may be had the next time. */
+function loadMissing() {
+  const { movie } = state
+  for (const clip of movie?.clips ?? []) {
+    if (movie && !getBuffer(clip)) loadBuffer(clip, movie).catch(() => {})
+  }
+}
+on('clips:changed', loadMissing)
+on('player:started', loadMissing)
+
+// ---------------------------------------------------------------- playing the soundtrack
+
+const FADE_IN = 0.008
+const FADE_OUT = 0.025
+
+const finite = (value: unknown, otherwise: number) =>
+  typeof value === 'number' && Number.isFinite(value) ? value : otherwise
+
+/**
+ * Schedules every clip whose sound is at hand: the movie's time `fromTime` lands on the context's time
+ * `when`.
+ */
+export function startClips(
+  ctx: BaseAudioContext,
+  dest: AudioNode,
+  movie: Pick<Movie, 'clips'>,
+  fromTime: number,
+  when: number,
+) {
+  // What was being tried out would go on over the movie.
+  if (ctx === audio.ctx) stopAudition()
+  let live = movie.clips
+    .map(clip => startClip(ctx, dest, clip, fromTime, when))
+    .filter(voice => voice !== null)
+  return {
+    stop() {
+      const now = ctx.currentTime
+      for (const { source, level } of live) {
+        level.gain.cancelAndHoldAtTime(now)
+        level.gain.setTargetAtTime(0, now, 0.012)
+        source.stop(now + 0.07)
+        setTimeout(() => level.disconnect(), 1500)
+      }
+      live = []
+    },
+  }
+}
+
+function startClip(ctx: BaseAudioContext, dest: AudioNode, clip: Clip, fromTime: number, when: number) {
+  const buffer = getBuffer(clip)
+  // An opened project may hold anything: a clip without a time and a length is left out.
+  const start = finite(clip.start, Number.NaN)
+  const end = start + finite(clip.dur, Number.NaN)
+  if (!buffer || !(end > start && end > fromTime + 0.005)) return null
+
+  const rate = fxRate(clip.fx)
+  const startAt = Math.max(start, fromTime)
+  const remaining = end - startAt
+  const position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
+  if (!clip.loop && position >= buffer.duration - 0.002) return null
+
+  // Both clocks begin on whole samples: between two samples the browser would mix them and lose treble.
+  const sought = when + (startAt - fromTime)
+  const t = Math.round(sought * ctx.sampleRate) / ctx.sampleRate
+  const sample = Math.max(0, Math.round((position + (t - sought) * rate) * buffer.sampleRate)) % buffer.length
+
+  const gain = clamp(finite(clip.gain, 1), 0, LOUDEST)
+  const level = new GainNode(ctx, { gain: 0 })
+  level.gain.setValueAtTime(0, t)
+  level.gain.linearRampToValueAtTime(gain, t + FADE_IN)
+  if (remaining > 0.06) {
+    level.gain.setValueAtTime(gain, t + remaining - FADE_OUT)
+    level.gain.linearRampToValueAtTime(0, t + remaining)
+  }
+  const source = new AudioBufferSourceNode(ctx, { buffer, loop: Boolean(clip.loop), playbackRate: rate })
+  connectFx(ctx, source, level, clip.fx, t, remaining)
+  level.connect(dest)
+  source.start(t, sample / buffer.sampleRate)
+  source.stop(t + remaining + 0.01)
+  return { source, level }
+}
+
+/** Far beyond what the studio's own controls give. */
+const LOUDEST = 8
+
+/** Leads a clip through its voice changer; the rate has done the rest. */
+function connectFx(
+  ctx: BaseAudioContext,
+  source: AudioNode,
+  out: AudioNode,
+  fx: string,
+  t: number,
+  seconds: number,
+) {
+  if (fx === 'robot') {
+    const ring = new GainNode(ctx, { gain: 0 })
+    const wave = new OscillatorNode(ctx, { frequency: 52 })
+    wave.connect(ring.gain)
+    wave.start(t)
+    wave.stop(t + seconds + 0.1)
+    source.connect(ring).connect(out)
+    source.connect(new GainNode(ctx, { gain: 0.25 })).connect(out)
+    return
+  }
+  source.connect(out)
+  if (fx === 'echo') {
+    const delay = new DelayNode(ctx, { maxDelayTime: 1, delayTime: 0.24 })
+    source.connect(delay)
+    delay.connect(new GainNode(ctx, { gain: 0.42 })).connect(delay)
+    delay.connect(new GainNode(ctx, { gain: 0.55 })).connect(out)
+  }
+}
+
+// ---------------------------------------------------------------- the sound of an exported movie
+
+/** Clips are added this many seconds at a time: each one that waits for its turn slows the rendering. */
+const SLICE = 10
+
+/** The soundtrack from 0 on as one buffer. Clips that can't be loaded are left out. */
+export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffer> {
+  await preload(movie)
+  const frames = Math.max(1, Math.ceil(seconds * SAMPLE_RATE))
+  const ctx = new OfflineAudioContext(2, frames, SAMPLE_RATE)
+  for (let from = 0; from === 0 || from < seconds; from += SLICE) {
+    const clips = movie.clips.filter(clip => {
+      const start = Math.max(0, finite(clip.start, 0))
+      return start >= from && start < from + SLICE
+    })
+    const add = () => startClips(ctx, ctx.destination, { clips }, 0, 0)
+    // A little early, since a context only halts between two blocks of samples.
+    if (from)
+      void ctx
+        .suspend(from - 0.1)
+        .then(add)
+        .finally(() => ctx.resume())
+    else add()
+  }
+  const mix = await ctx.startRendering()
+  await makeRoom(mix)
+  return mix
+}
+
+/** A mix that would be clipped is made quieter as a whole. */
+async function makeRoom(mix: AudioBuffer) {
+  let peak = 0
+  await inPieces(mix, samples => {
+    for (let i = 0; i < samples.length; i++) peak = Math.max(peak, Math.abs(samples[i]))
+  })
+  if (peak <= 1) return
+  await inPieces(mix, samples => {
+    for (let i = 0; i < samples.length; i++) samples[i] *= 0.98 / peak
+  })
+}
+
+/** Goes through all samples without holding the page for long. */
+async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array) => void) {
+  const piece = 1 << 22
+  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
+    const samples = buffer.getChannelData(channel)
+    for (let from = 0; from < samples.length; from += piece) {
+      work(samples.subarray(from, from + piece))
+      if (samples.length > piece) await sleep(0)
+    }
+  }
+}
+
+// ---------------------------------------------------------------- waveforms
+
+/** The loudest sample of each slice of a sound. */
+export type Peaks = number[] & { perSecond: number }
+
+const outlines = new WeakMap<AudioBuffer, Peaks>()
+
+/** A sound's outline for drawing, worked out once from every fourth sample. */
+export function peaksFor(buffer: AudioBuffer, perSecond = 50): Peaks {
+  const known = outlines.get(buffer)
+  if (known) return known
+  const step = Math.max(1, Math.floor(buffer.sampleRate / perSecond))
+  const peaks: number[] = new Array(Math.ceil(buffer.length / step)).fill(0)
+  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
+    const samples = buffer.getChannelData(channel)
+    for (let slice = 0; slice < peaks.length; slice++) {
+      const end = Math.min(buffer.length, (slice + 1) * step)
+      for (let i = slice * step; i < end; i += 4) peaks[slice] = Math.max(peaks[slice], Math.abs(samples[i]))
+    }
+  }
+  const outline = Object.assign(peaks, { perSecond: buffer.sampleRate / step })
+  outlines.set(buffer, outline)
+  return outline
+}
+
+// ---------------------------------------------------------------- trying a sound out
+
+interface Audition {
+  source: AudioBufferSourceNode
+  gain: GainNode
+}
+
+let audition: Audition | null = null
+
+/** Plays a sound now, on the movie's bus, in place of the one tried out before. */
+export function auditionBuffer(
+  buffer: AudioBuffer,
+  options: { loop?: boolean; rate?: number; gain?: number; onEnd?: () => void } = {},
+): Audition | null {
+  const { loop = false, rate = 1, gain: level = 0.8, onEnd } = options
+  stopAudition()
+  const { ctx, movie } = audio
+  if (!ctx || !movie) return null
+  const source = new AudioBufferSourceNode(ctx, { buffer, loop, playbackRate: rate })
+  const gain = new GainNode(ctx, { gain: level })
+  source.connect(gain).connect(movie)
+  const mine = { source, gain }
+  source.onended = () => {
+    if (audition === mine) audition = null
+    gain.disconnect()
+    onEnd?.()
+  }
+  source.start()
+  audition = mine
+  return mine
+}
+
+export function stopAudition() {
+  if (!audition) return
+  const { source, gain } = audition
+  audition = null
+  const now = gain.context.currentTime
+  gain.gain.setTargetAtTime(0, now, 0.02)
+  source.stop(now + 0.1)
+}
