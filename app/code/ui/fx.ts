@@ -1,5 +1,5 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
-import { type Ctx, type Point, pick, rand, starPoints, TAU } from '../core/util'
+import { type Ctx, makeCanvas, pick, rand, starPoints, TAU } from '../core/util'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
 export const PARTY = ['#ffd23f', '#ff4f9f', '#2fe0c5', '#3fb8ff', '#ff8a3d', '#a04bff', '#ffffff']
@@ -177,64 +177,71 @@ export function fly(ctx: Ctx, particles: Particle[], step: number): Particle[] {
 function draw(ctx: Ctx, p: Particle, ratio: number) {
   // Solid for most of its life, then fading and shrinking away.
   const fade = Math.max(0, Math.min(1, p.life / (p.max * 0.35)))
-  const size = p.size * (0.4 + 0.6 * fade)
-  const cos = Math.cos(p.rot) * size * ratio
-  const sin = Math.sin(p.rot) * size * ratio
-  ctx.setTransform(cos, sin, -sin, cos, p.x * ratio, p.y * ratio)
+  const size = p.size * (0.4 + 0.6 * fade) * ratio
   ctx.globalAlpha = fade
   if (p.shape === 'rect') {
+    const cos = Math.cos(p.rot) * size
+    const sin = Math.sin(p.rot) * size
     const flutter = Math.cos(p.rot * 2.3)
+    ctx.setTransform(cos, sin, -sin, cos, p.x * ratio, p.y * ratio)
     ctx.fillStyle = p.color
     ctx.fillRect(-1, -0.5 * flutter, 2, flutter)
     return
   }
-  const { edge, face } =
-    p.shape === 'star' ? outlined(STARS, size, starPaths) : outlined(DOTS, size, dotPaths)
-  ctx.fillStyle = INK
-  // Where it can be seen through, the ink must not lie under the colour.
-  ctx.fill(edge, fade < 1 ? 'evenodd' : 'nonzero')
-  ctx.fillStyle = p.color
-  ctx.fill(face)
+  const { picture, side, radius } = spriteOf(p, ratio)
+  // A star looks the same after a fifth of a turn.
+  const fifths = (p.rot / TAU) * 5
+  const turn = picture.width > side ? Math.floor((fifths - Math.floor(fifths)) * TURNS) : 0
+  const width = (side * size) / radius
+  const corner = -width / 2
+  ctx.setTransform(1, 0, 0, 1, p.x * ratio, p.y * ratio)
+  ctx.drawImage(picture, turn * side, 0, side, side, corner, corner, width, width)
 }
 
-// Outlines are filled shapes: stroking hundreds of small stars takes the browser three times as long.
+// Outlined shapes are copied from ready pictures: drawing hundreds anew takes several times as long.
 
-interface Outlined {
-  /** The shape with its outline, and within it the face once more. */
-  edge: Path2D
-  /** What the outline leaves free. */
-  face: Path2D
+interface Sprite {
+  /** A star's pictures stand side by side, each turned a little further. */
+  picture: HTMLCanvasElement
+  side: number
+  radius: number
 }
 
-const STARS: Outlined[] = []
-const DOTS: Outlined[] = []
+const TURNS = 12
+const sprites = new Map<string, Sprite>()
 
-/** The paths for a size: an outline is 16% of it wide but at least 1 px, in steps of 4%. */
-function outlined(made: Outlined[], size: number, make: (half: number) => Outlined): Outlined {
-  const steps = Math.min(Math.max(4, Math.ceil(25 / size)), 15)
-  return (made[steps] ??= make(steps / 50))
+const STAR = new Path2D(`M${starPoints(0, 0, 1, 0.45, 5).join('L')}Z`)
+const DOT = new Path2D('M.7 0A.7 .7 0 1 0 -.7 0A.7 .7 0 1 0 .7 0Z')
+
+function spriteOf({ shape, color, size }: Particle, ratio: number): Sprite {
+  // Two sizes for each doubling: pictures are only ever made smaller, and never by much.
+  const step = Math.ceil(Math.log2(size * ratio) * 2)
+  const key = `${shape} ${color} ${step}`
+  const known = sprites.get(key)
+  if (known) return known
+  // Bursts take the child's own colours too, and there is no end to those.
+  if (sprites.size > 300) sprites.clear()
+  const sprite = drawSprite(shape, color, 2 ** (step / 2), ratio)
+  sprites.set(key, sprite)
+  return sprite
 }
 
-/** How far the edges of a star of radius 1 run from its middle. */
-const STAR_EDGE = 0.384
-
-function starPaths(half: number): Outlined {
-  const star = (scale: number) => starPoints(0, 0, scale, 0.45 * scale, 5)
-  const corners = star(1 + half / STAR_EDGE).flatMap(([x, y], i): Point[] => {
-    if (i % 2) return [[x, y]]
-    // The tips are round.
-    const tip = Math.atan2(y, x)
-    return [-1.18, 0, 1.18].map(turn => [
-      Math.cos(tip) + half * Math.cos(tip + turn),
-      Math.sin(tip) + half * Math.sin(tip + turn),
-    ])
-  })
-  const face = `M${star(1 - half / STAR_EDGE).join('L')}Z`
-  return { edge: new Path2D(`M${corners.join('L')}Z${face}`), face: new Path2D(face) }
-}
-
-function dotPaths(half: number): Outlined {
-  const disc = (r: number) => `M${r} 0A${r} ${r} 0 1 0 ${-r} 0A${r} ${r} 0 1 0 ${r} 0Z`
-  const face = disc(0.7 - half)
-  return { edge: new Path2D(disc(0.7 + half) + face), face: new Path2D(face) }
+function drawSprite(shape: ParticleShape, color: string, radius: number, ratio: number): Sprite {
+  const side = Math.ceil(radius * 2.5)
+  const turns = shape === 'star' ? TURNS : 1
+  const { canvas, ctx } = makeCanvas(side * turns, side)
+  const path = shape === 'star' ? STAR : DOT
+  ctx.fillStyle = color
+  ctx.strokeStyle = INK
+  ctx.lineJoin = 'round'
+  ctx.lineWidth = Math.max(0.16, ratio / radius)
+  for (let i = 0; i < turns; i++) {
+    const angle = ((i + 0.5) / turns) * (TAU / 5)
+    const cos = Math.cos(angle) * radius
+    const sin = Math.sin(angle) * radius
+    ctx.setTransform(cos, sin, -sin, cos, (i + 0.5) * side, side / 2)
+    ctx.fill(path)
+    ctx.stroke(path)
+  }
+  return { picture: canvas, side, radius }
 }
