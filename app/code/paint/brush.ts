@@ -93,6 +93,8 @@ export interface Brush {
   aimed?: true
   /** Its copies fall far from the pointer. */
   everywhere?: true
+  /** How small the picture on its button is drawn, for brushes that need room to show what they do. */
+  zoom?: number
   sound?: BrushSound
   /** Dabs throw a few stars over the page. */
   sparkles?: true
@@ -182,19 +184,23 @@ export function endStroke(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState
 
 /** The sample on a brush's button: one wave across it. */
 export function drawPreview(brush: Brush, canvas: HTMLCanvasElement, color: string) {
-  const { width: w, height: h } = canvas
+  const { zoom = 1 } = brush
+  const [w, h] = [canvas.width / zoom, canvas.height / zoom]
   const ctx = canvas.getContext('2d')!
-  const env = { w, h, color, size: 0.15 * w }
+  const env = { w, h, color, size: 0.15 * canvas.width }
   const wave = (u: number): BrushPoint => ({
     x: w * (0.16 + 0.68 * u),
     y: h * (0.5 - 0.24 * Math.sin(u * TAU)),
     speed: 250 + 500 * Math.abs(Math.cos(u * TAU)),
     pressure: 1,
   })
-  const waveOf = (steps: number) => Array.from({ length: steps + 1 }, (_, i) => wave(i / steps))
+  // Half a wave shows best what becomes of it in all the other places.
+  const end = brush.everywhere ? 0.5 : 1
+  const waveOf = (steps: number) => Array.from({ length: steps + 1 }, (_, i) => wave((i / steps) * end))
 
-  ctx.clearRect(0, 0, w, h)
+  ctx.clearRect(0, 0, canvas.width, canvas.height)
   ctx.save()
+  ctx.scale(zoom, zoom)
   if (brush.render) brush.render(ctx, env, { pts: waveOf(24) })
   else if (brush.tick) for (const p of waveOf(12)) brush.tick(ctx, env, { pts: [] }, 0.02, p)
   else {

@@ -95,6 +95,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'stars',
     name: 'Shooting stars',
+    zoom: 0.65,
     spacing: 1.3,
     minSpacing: 14,
     sound: { name: 'twinkle', gap: 0.06, gain: 0.9 },
@@ -113,6 +114,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'flowers',
     name: 'Flower chain',
+    zoom: 0.65,
     spacing: 1.7,
     minSpacing: 18,
     sound: { name: 'pop', gap: 0.07, pitch: [1.1, 1.8], gain: 0.4 },
@@ -132,6 +134,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'vine',
     name: 'Jungle vine',
+    zoom: 0.5,
     loop: 'soft',
     aimed: true,
     spacing: 1.5,
@@ -164,6 +167,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'grass',
     name: 'Grass',
+    zoom: 0.7,
     loop: 'crayon',
     spacing: 0.3,
     minSpacing: 4,
@@ -182,6 +186,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'fire',
     name: 'Fire',
+    zoom: 0.6,
     loop: 'hiss',
     spacing: 0.45,
     minSpacing: 5,
@@ -197,14 +202,18 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'lightning',
     name: 'Lightning',
+    zoom: 0.75,
     loop: 'hum',
     stride: 0.9,
     minStride: 10,
     seg(ctx, env, st, s) {
       const across = normal(s)
       const off = rand(-1.1, 1.1) * env.size
-      const kink = { x: s.ctrl.x + across.x * off, y: s.ctrl.y + across.y * off }
       const [before, start] = st.bolt ?? [s.from, s.from]
+      const kink = {
+        x: (start.x + s.to.x) / 2 + across.x * off,
+        y: (start.y + s.to.y) / 2 + across.y * off,
+      }
       const trace = (...points: BrushPoint[]) => {
         ctx.beginPath()
         for (const p of points) ctx.lineTo(p.x, p.y)
@@ -223,6 +232,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'stitches',
     name: 'Stitches',
+    zoom: 0.7,
     aimed: true,
     minStride: 7,
     spacing: 2,
@@ -238,6 +248,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'tracks',
     name: 'Train track',
+    zoom: 0.5,
     loop: 'scribble',
     spacing: 1.1,
     minSpacing: 12,
@@ -263,6 +274,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'road',
     name: 'Road',
+    zoom: 0.45,
     loop: 'soft',
     buffered: true,
     render(ctx, env, { pts }) {
@@ -280,6 +292,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'chain',
     name: 'Chain',
+    zoom: 0.7,
     aimed: true,
     minStride: 7,
     spacing: 1.15,
@@ -298,6 +311,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'caterpillar',
     name: 'Caterpillar',
+    zoom: 0.75,
     minStride: 7,
     spacing: 0.92,
     minSpacing: 10,
@@ -387,6 +401,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'ripples',
     name: 'Ripples',
+    zoom: 0.5,
     spacing: 2.6,
     minSpacing: 22,
     sound: { name: 'bubble', gap: 0.08, pitch: [0.5, 0.9], gain: 0.6 },
@@ -401,6 +416,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'fireworks',
     name: 'Fireworks',
+    zoom: 0.45,
     spacing: 5,
     minSpacing: 60,
     sound: { name: 'sparkle', gap: 0.12, gain: 0.8 },
@@ -424,6 +440,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'splatter',
     name: 'Splat!',
+    zoom: 0.5,
     spacing: 3,
     minSpacing: 30,
     sound: { name: 'splat', gap: 0.1, pitch: [0.9, 1.5], gain: 0.5 },
@@ -450,6 +467,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'drip',
     name: 'Drippy paint',
+    zoom: 0.7,
     loop: 'soft',
     spacing: 1.1,
     minSpacing: 10,
@@ -472,6 +490,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'scales',
     name: 'Dragon scales',
+    zoom: 0.75,
     aimed: true,
     minStride: 7,
     spacing: 0.62,
@@ -487,6 +506,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'music',
     name: 'Music notes',
+    zoom: 0.5,
     spacing: 2.3,
     minSpacing: 22,
     sound: { name: 'plink', gap: 0.09, pitch: [0.5, 1.6], gain: 0.5 },
@@ -511,6 +531,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'letters',
     name: 'A B C',
+    zoom: 0.6,
     spacing: 1.7,
     minSpacing: 20,
     sound: { name: 'type', gap: 0.06, pitch: [0.8, 1.4], gain: 1 },
@@ -531,6 +552,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'pinwheel',
     name: 'Pinwheel',
+    zoom: 0.7,
     everywhere: true,
     loop: 'sing',
     stride: 0.1,
@@ -548,6 +570,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'quad',
     name: 'Four mirrors',
+    zoom: 0.8,
     everywhere: true,
     loop: 'scribble',
     stride: 0.15,
@@ -563,6 +586,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'gumballs',
     name: 'Gumballs',
+    zoom: 0.85,
     spacing: 1.12,
     minSpacing: 10,
     sound: { name: 'pop', gap: 0.05, pitch: [0.8, 1.9], gain: 0.4 },
@@ -576,6 +600,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'galaxy',
     name: 'Galaxy',
+    zoom: 0.6,
     loop: 'hum',
     spacing: 0.4,
     minSpacing: 6,
@@ -608,6 +633,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'crystals',
     name: 'Crystals',
+    zoom: 0.65,
     spacing: 1.2,
     minSpacing: 12,
     sound: { name: 'plink', gap: 0.07, pitch: [1.4, 2.2], gain: 0.35 },
@@ -641,6 +667,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'spiro',
     name: 'Curly wurly',
+    zoom: 0.45,
     loop: 'sing',
     seg(ctx, env, st, s) {
       const r = env.size * 1.1 + 8
@@ -658,6 +685,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'bricks',
     name: 'Brick wall',
+    zoom: 0.7,
     spacing: 0.4,
     minSpacing: 5,
     sound: { name: 'stamp', gap: 0.07, pitch: [1.1, 1.5], gain: 0.4 },

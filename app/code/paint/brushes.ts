@@ -71,25 +71,26 @@ export const PENS: Brush[] = [
     loop: 'crayon',
     minStride: 4,
     seg(ctx, env, _st, s) {
-      const lines = Math.max(3, Math.round(env.size / 2.2))
+      const tap = s.d < 0.1
+      const lines = Math.max(3, Math.round(env.size / 2.2)) * (tap ? 3 : 1)
       const jitter = () => rand(-1, 1)
       ctx.save()
       for (const part of split(s, 6)) {
         const across = normal(part)
         for (let i = 0; i < lines; i++) {
           const off = rand(-env.size / 2, env.size / 2)
-          // A tap has no length of its own: its lines fill a dot.
-          const half = part.d < 0.1 ? Math.sqrt(env.size ** 2 / 4 - off * off) : 0
-          const x = across.x * off
-          const y = across.y * off
+          // The lines overlap the last piece's. On a tap, which has no length, they fill a dot.
+          const over = tap ? Math.sqrt(env.size ** 2 / 4 - off * off) : rand(1, 4)
+          const x = across.x * off + jitter()
+          const y = across.y * off + jitter()
           ctx.globalAlpha = rand(0.3, 0.85)
           pen(ctx, env.color, rand(0.8, 2.4))
           line(
             ctx,
-            part.from.x + x - half + jitter(),
-            part.from.y + y + jitter(),
-            part.to.x + x + half + jitter(),
-            part.to.y + y + jitter(),
+            part.from.x + x - across.y * over,
+            part.from.y + y + across.x * over,
+            part.to.x + x + across.y * over + jitter(),
+            part.to.y + y - across.x * over + jitter(),
           )
         }
       }
@@ -124,6 +125,7 @@ export const PENS: Brush[] = [
   {
     id: 'neon',
     name: 'Glow pen',
+    zoom: 0.8,
     loop: 'hum',
     buffered: true,
     render(ctx, env, { pts }) {
@@ -168,6 +170,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'rainbow',
     name: 'Rainbow',
+    zoom: 0.75,
     loop: 'sing',
     stride: 0.3,
     minStride: 3,
@@ -194,6 +197,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'sparkle',
     name: 'Sparkles',
+    zoom: 0.7,
     spacing: 0.8,
     minSpacing: 12,
     sound: { name: 'twinkle', gap: 0.05, gain: 0.9 },
@@ -212,6 +216,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'bubbles',
     name: 'Bubbles',
+    zoom: 0.8,
     spacing: 1,
     minSpacing: 10,
     sound: { name: 'bubble', gap: 0.06, pitch: [0.7, 1.8], gain: 0.6 },
@@ -251,6 +256,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'confetti',
     name: 'Confetti',
+    zoom: 0.75,
     spacing: 0.6,
     minSpacing: 8,
     sound: { name: 'tick', gap: 0.04, pitch: [0.6, 1.6], gain: 1.4 },
@@ -269,6 +275,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'mirror',
     name: 'Mirror',
+    zoom: 0.8,
     everywhere: true,
     loop: 'scribble',
     stride: 0.15,
@@ -285,6 +292,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'snowflake',
     name: 'Snowflake',
+    zoom: 0.7,
     everywhere: true,
     loop: 'sing',
     stride: 0.1,
@@ -302,6 +310,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'fuzzy',
     name: 'Fuzzy',
+    zoom: 0.75,
     loop: 'crayon',
     spacing: 0.2,
     minSpacing: 2,
@@ -356,6 +365,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'zigzag',
     name: 'Zigzag',
+    zoom: 0.6,
     aimed: true,
     minStride: 7,
     spacing: 0.9,
@@ -373,6 +383,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'hearts',
     name: 'Hearts',
+    zoom: 0.7,
     spacing: 1.5,
     minSpacing: 16,
     sound: { name: 'kiss', gap: 0.09, gain: 0.5 },
@@ -393,6 +404,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'paws',
     name: 'Paw prints',
+    zoom: 0.5,
     aimed: true,
     minStride: 8,
     spacing: 2,
@@ -423,7 +435,9 @@ export const MAGIC: Brush[] = [
   {
     id: 'ribbon',
     name: 'Ribbon',
+    zoom: 0.6,
     loop: 'soft',
+    minStride: 5,
     seg(ctx, env, st, s) {
       for (const part of split(s, 6)) {
         st.travel = (st.travel ?? 0) + part.d
