@@ -166,11 +166,20 @@ export function band(
 }
 
 /** A band of changing width along a smooth middle line: trunks, stems, tails, roads, rivers, carpets. */
-export function ribbon(s: ScenePainter, points: readonly BandPoint[], color: Paint, options?: EdgeOptions) {
+export function ribbon(
+  s: ScenePainter,
+  points: readonly BandPoint[],
+  color: Paint,
+  options: EdgeOptions = {},
+) {
   const [from, to] = [points[0], points[points.length - 1]]
   // A twig ends round, a road or a trunk is cut straight across.
   traceBand(s.ctx, points, false, to[2] <= 14 && to[2] < from[2])
-  paint(s, color, options)
+  const { line = 4, edge, alpha } = options
+  if (typeof color !== 'string' || color[0] !== '#' || alpha !== undefined) return paint(s, color, options)
+  // The rim lies outside the band, so that joined bands painted once more without it keep all of it.
+  if (line > 0) paintPath(s.ctx, null, { line: line * 2, edge: edge ?? s.edge(color) })
+  paintPath(s.ctx, color)
 }
 
 /** Begins a path with a band's outline, its ends cut straight across or rounded. */

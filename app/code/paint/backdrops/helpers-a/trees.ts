@@ -1,7 +1,7 @@
 // Trees: a bare one that can be dressed for any season, small ones for the distance, an acacia, a snowy fir.
 import { type Ctx, type Point, seeded } from '../../../core/util'
 import { type MaybeColor, paintPath, type ScenePainter } from '../kit'
-import { paintTier, pineTiers } from '../kit/trees'
+import { paintStump, paintTier, pineTiers } from '../kit/trees'
 import { type BandPoint, clump, type Lump, ribbon } from './ground'
 
 /**
@@ -46,6 +46,7 @@ export function bareTree(
   const wood = (paint: string, limbs: typeof branches, grow: number) => {
     ctx.beginPath()
     for (const { from, to, width } of limbs) traceLimb(ctx, from, to, width / 2 + grow, 0.38 * width + grow)
+    traceRoots(ctx, x, y + 2, 0.045 * h + grow, 0.12 * h)
     paintPath(ctx, paint)
   }
   s.clip(
@@ -82,6 +83,15 @@ function traceLimb(ctx: Ctx, [x0, y0]: Point, [x1, y1]: Point, r0: number, r1: n
   ctx.moveTo(x0 + Math.cos(across) * r0, y0 + Math.sin(across) * r0)
   ctx.arc(x0, y0, r0, across, across + Math.PI)
   ctx.arc(x1, y1, r1, across + Math.PI, across)
+  ctx.closePath()
+}
+
+/** Adds the foot of a trunk, spreading from `half` its width into the ground. */
+function traceRoots(ctx: Ctx, x: number, y: number, half: number, h: number) {
+  ctx.moveTo(x + half * 0.9, y - h)
+  ctx.quadraticCurveTo(x + half, y - h * 0.1, x + half * 1.75, y)
+  ctx.lineTo(x - half * 1.75, y)
+  ctx.quadraticCurveTo(x - half, y - h * 0.1, x - half * 0.9, y - h)
   ctx.closePath()
 }
 
@@ -129,7 +139,7 @@ export function farTree(
 // biome-ignore format: points read best in rows
 const ACACIA = {
   limbs: [
-    [[0, 2, 28], [6, -70, 20], [-6, -124, 15], [-66, -184, 8]],
+    [[-2, 16, 36], [0, 2, 28], [6, -70, 20], [-6, -124, 15], [-66, -184, 8]],
     [[6, -76, 16], [34, -132, 13], [92, -186, 8]],
     [[-2, -112, 12], [12, -160, 9], [16, -198, 7]],
   ] as BandPoint[][],
@@ -148,9 +158,12 @@ export function acacia(
   const limbs = ACACIA.limbs.map(limb =>
     limb.map(([dx, dy, width]): BandPoint => [x + dx * size, y + dy * size, width * size]),
   )
-  // Edged first, then plain: the limbs join without a seam.
-  for (const limb of limbs) ribbon(s, limb, trunk, { line })
-  for (const limb of limbs) ribbon(s, limb, trunk, { line: 0 })
+  const aboveGround = () => s.ctx.rect(x - 200 * size, y - 300 * size, 400 * size, 302 * size)
+  s.clip(aboveGround, () => {
+    // Edged first, then plain: the limbs join without a seam.
+    for (const limb of limbs) ribbon(s, limb, trunk, { line })
+    for (const limb of limbs) ribbon(s, limb, trunk, { line: 0 })
+  })
   const place = (lumps: Lump[]) =>
     lumps.map(([dx, dy, rx, ry = rx]): Lump => [x + dx * size, y + dy * size, rx * size, ry * size])
   clump(s, place(ACACIA.crown), leaf, { line })
@@ -172,7 +185,7 @@ export function snowPine(
   }: { leaf?: string; snow?: string; trunk?: string; line?: number; edge?: string } = {},
 ) {
   const k = size
-  s.rect(x - 11 * k, y - 46 * k, 22 * k, 48 * k, trunk, { line })
+  paintStump(s, x, y, k, trunk, line)
   for (const tier of pineTiers(x, y, k)) {
     paintTier(s, tier, leaf, { line, edge })
     const [[, top], [right, foot]] = tier

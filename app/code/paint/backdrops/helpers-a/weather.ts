@@ -1,6 +1,6 @@
 // Clouds, sunbeams, rain, far birds, lightning and northern lights.
 import { H, W } from '../../../core/config'
-import { makeCanvas, type Point, seeded, TAU } from '../../../core/util'
+import { type Ctx, makeCanvas, type Point, seeded, TAU } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../kit'
 import { starCorners } from '../kit/skies'
 import { clump, type Lump } from './ground'
@@ -228,6 +228,9 @@ export function lightning(
   bolt([x, y], length, width, 0, branches)
 }
 
+/** The curtain's light before it is laid on the picture. Kept: a new canvas costs more than the drawing. */
+let veil: Ctx | undefined
+
 /** A wavy curtain of polar light, brightest just above its lower rim near y. */
 export function aurora(
   s: ScenePainter,
@@ -243,23 +246,25 @@ export function aurora(
 ) {
   // One column for every 6 pixels; widening them to the picture's width blends each into the next.
   const step = 6
-  const veil = makeCanvas(Math.ceil(W / step), H)
+  const columns = Math.ceil(W / step)
+  veil ??= makeCanvas(columns, H, { willReadFrequently: true }).ctx
+  veil.reset()
   const clear = rgba(color, 0)
-  for (let i = 0; i < veil.canvas.width; i++) {
+  for (let i = 0; i < columns; i++) {
     const u = ((i * step) / length) * TAU + phase
     const base = y + wave * Math.sin(u) + 0.4 * wave * Math.sin(2.3 * u + 1)
     const h = height * (0.65 + 0.35 * Math.sin(3.1 * u + 2))
     const fold = 0.55 + 0.45 * Math.sin(5.3 * u + 2 * phase)
-    const light = veil.ctx.createLinearGradient(0, base, 0, base - h)
+    const light = veil.createLinearGradient(0, base, 0, base - h)
     light.addColorStop(0, clear)
     light.addColorStop(0.12, rgba(color, alpha * fold))
     light.addColorStop(1, clear)
-    veil.ctx.fillStyle = light
-    veil.ctx.fillRect(i, base - h, 1, h)
+    veil.fillStyle = light
+    veil.fillRect(i, base - h, 1, h)
   }
   s.ctx.save()
   s.ctx.globalCompositeOperation = 'lighter'
   s.ctx.imageSmoothingEnabled = true
-  s.ctx.drawImage(veil.canvas, 0, 0, veil.canvas.width * step, H)
+  s.ctx.drawImage(veil.canvas, 0, 0, columns * step, H)
   s.ctx.restore()
 }

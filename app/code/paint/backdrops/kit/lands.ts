@@ -183,7 +183,7 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
     if (width > 0) skyline(y, color, width)
   }
 
-  /** Tufts of three blades, taller towards the front. */
+  /** Tufts of three pointed blades, taller towards the front. */
   function grass(
     count: number,
     color: string,
@@ -195,11 +195,16 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
       const y = range(y0, y1)
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
-        ctx.moveTo(x + side * 6 * size, y)
-        ctx.lineTo(x + side * 9 * size, y - h * (side ? 0.8 : 1))
+        const foot = x + side * 3.5 * size
+        const half = 2.5 * size
+        const up = h * (side ? 0.8 : 1)
+        ctx.moveTo(foot - half, y)
+        ctx.quadraticCurveTo(foot - half, y - up * 0.5, x + side * 9 * size, y - up)
+        ctx.quadraticCurveTo(foot + half, y - up * 0.45, foot + half, y)
+        ctx.arc(foot, y, half, 0, Math.PI)
       }
     }
-    paintPath(ctx, null, { line: 4 * size, edge: color })
+    paintPath(ctx, color)
   }
 
   /** Stands on (x, y), the foot of its stem. */
@@ -217,7 +222,8 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
       const a = (i / 5) * TAU - Math.PI / 2
       circle(x + Math.cos(a) * 8 * size, head + Math.sin(a) * 8 * size, 6.5 * size, color)
     }
-    circle(x, head, 5 * size, centre)
+    // A yellow flower would lose its yellow middle.
+    circle(x, head, 5 * size, centre === color ? edge(centre, 0.14) : centre)
   }
 
   function flowers(

@@ -116,7 +116,7 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
     function bole() {
       shape(at(OUTLINE.trunk), trunk)
       shape(at(OUTLINE.trunkShade), edge(trunk, 0.1))
-      shape(at(OUTLINE.trunk), null, { line: 4, edge: edge(trunk) })
+      line(at(OUTLINE.trunk), edge(trunk), 4) // open at the foot: it grows out of the ground
     }
 
     if (kind === 'bush') {
@@ -124,7 +124,7 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
       return
     }
     if (kind === 'pine') {
-      rect(x - 11 * size, y - 46 * size, 22 * size, 48 * size, trunk, { line: 4 })
+      paintStump({ rect, line, edge }, x, y, size, trunk, 4)
       for (const tier of pineTiers(x, y, size)) paintTier({ shape, edge }, tier, leaf, { line: 4 })
       return
     }
@@ -209,6 +209,30 @@ export const pineTiers = (x: number, y: number, size: number): [Point, Point, Po
       [x - half, foot],
     ]
   })
+
+/** The foot of a fir's trunk. */
+export function paintStump(
+  { rect, line, edge }: Pick<Shapes, 'rect' | 'line' | 'edge'>,
+  x: number,
+  y: number,
+  size: number,
+  trunk: string,
+  rim: number,
+) {
+  const [half, top, foot] = [11 * size, y - 46 * size, y + 2 * size]
+  rect(x - half, top, half * 2, foot - top, trunk)
+  rect(x + half * 0.1, top, half * 0.9, foot - top, edge(trunk, 0.1))
+  if (rim > 0)
+    for (const side of [x - half, x + half])
+      line(
+        [
+          [side, top],
+          [side, foot],
+        ],
+        edge(trunk),
+        rim,
+      )
+}
 
 export function paintTier(
   { shape, edge }: Pick<Shapes, 'shape' | 'edge'>,
