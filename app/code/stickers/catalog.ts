@@ -1,7 +1,8 @@
 // The sticker book: every sticker that a child can stamp or turn into an actor, in eight categories.
 // Loading it loads all content of the book, so that every sticker kind is registered.
 
-// Characters are built from their parts, and the groups look characters up: the order stays.
+// Content loads in one fixed order, because parts, characters and things keep the place and often the name
+// they come with first: parts, the starter cast, animals, emoji, robots, things, animal friends, people.
 import './toon-parts'
 import './toons-core'
 import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
