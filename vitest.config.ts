@@ -9,6 +9,8 @@ export default defineConfig({
     projects: [
       { test: { name: 'shell', environment: 'node', include: ['test/shell/**/*.test.ts'] } },
       {
+        // Packages that turn up late would otherwise reload the page in the middle of a test.
+        optimizeDeps: { include: ['gifenc', 'mediabunny', '@mediabunny/aac-encoder'] },
         test: {
           name: 'page',
           include: ['test/page/**/*.test.ts'],
