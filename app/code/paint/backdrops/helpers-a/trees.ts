@@ -1,7 +1,7 @@
 // Trees: a bare one that can be dressed for any season, small ones for the distance, an acacia, a snowy fir.
 import { type Ctx, type Point, seeded } from '../../../core/util'
 import { type MaybeColor, paintPath, type ScenePainter } from '../kit'
-import { paintStump, paintTier, pineTiers } from '../kit/trees'
+import { firTier, firTiers, firTrunk } from '../kit/fir'
 import { type BandPoint, clump, type Lump, ribbon } from './ground'
 
 /**
@@ -185,9 +185,9 @@ export function snowPine(
   }: { leaf?: string; snow?: string; trunk?: string; line?: number; edge?: string } = {},
 ) {
   const k = size
-  paintStump(s, x, y, k, trunk, line)
-  for (const tier of pineTiers(x, y, k)) {
-    paintTier(s, tier, leaf, { line, edge })
+  firTrunk(s, x, y, k, trunk, line)
+  for (const tier of firTiers(x, y, k)) {
+    firTier(s, tier, leaf, { line, edge })
     const [[, top], [right, foot]] = tier
     const [w, drop] = [right - x, foot - top]
     s.shape(

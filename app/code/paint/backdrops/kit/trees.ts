@@ -1,6 +1,7 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
 import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
-import { type EdgeOptions, paintPath, type Shapes } from './shapes'
+import { firTier, firTiers, firTrunk } from './fir'
+import { paintPath, type Shapes } from './shapes'
 
 export type TreeKind = 'round' | 'pine' | 'palm' | 'bare' | 'poplar' | 'bush' | 'apple' | 'autumn' | 'blossom'
 
@@ -92,6 +93,7 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
   ) {
     const at = (points: readonly Point[], ox = x, oy = y): Point[] =>
       points.map(([dx, dy]) => [ox + dx * size, oy + dy * size])
+    const bark = edge(trunk)
 
     /** Leaves in one outline, lit where the lumps are and a little darker elsewhere. */
     function foliage(trace: () => void, lumps: readonly Lump[]) {
@@ -112,57 +114,40 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
       paintPath(ctx, null, { line: 4, edge: edge(leaf) })
     }
 
-    /** The trunk, in the shadow of its crown. */
-    function bole() {
-      shape(at(OUTLINE.trunk), trunk)
-      shape(at(OUTLINE.trunkShade), edge(trunk, 0.1))
-      line(at(OUTLINE.trunk), edge(trunk), 4) // open at the foot: it grows out of the ground
+    /** Draws lines cut off straight at the ground, which the tree grows out of. */
+    function rooted(draw: () => void) {
+      ctx.save()
+      ctx.lineCap = 'butt'
+      draw()
+      ctx.restore()
     }
 
-    if (kind === 'bush') {
-      foliage(() => traceSpline(ctx, at(OUTLINE.bush), true), BUSH_LUMPS)
-      return
+    function pine() {
+      firTrunk({ rect, edge }, x, y, size, trunk, 4)
+      for (const tier of firTiers(x, y, size)) firTier({ shape, edge }, tier, leaf, { line: 4 })
     }
-    if (kind === 'pine') {
-      paintStump({ rect, line, edge }, x, y, size, trunk, 4)
-      for (const tier of pineTiers(x, y, size)) paintTier({ shape, edge }, tier, leaf, { line: 4 })
-      return
-    }
-    if (kind === 'palm') {
+
+    // biome-ignore format: points read best in rows
+    function palm() {
       const stem = at(OUTLINE.palmTrunk)
-      ctx.save()
-      ctx.lineCap = 'butt' // the foot stands in the ground: a round end would hang below it
-      line(stem, edge(trunk), 22 * size + 8, { smooth: true })
-      line(stem, trunk, 22 * size, { smooth: true })
-      for (const [rx, ry] of at(PALM_RINGS))
-        line(
-          [
-            [rx - 10 * size, ry - 3 * size],
-            [rx, ry],
-            [rx + 10 * size, ry - 3 * size],
-          ],
-          edge(trunk, 0.12),
-          3,
-          { smooth: true },
-        )
-      ctx.restore()
-      const [cx, cy] = [x + 4 * size, y - 220 * size]
-      for (const { tip, middle } of PALM_LEAVES) {
+      rooted(() => {
+        line(stem, bark, 22 * size + 8, { smooth: true })
+        line(stem, trunk, 22 * size, { smooth: true })
+        for (const [rx, ry] of PALM_RINGS)
+          line(at([[rx - 10, ry - 3], [rx, ry], [rx + 10, ry - 3]]), edge(trunk, 0.12), 3, { smooth: true })
+      })
+      const [cx, cy] = at([[4, -220]])[0]
+      for (const { tip, middle: [mx, my] } of PALM_LEAVES) {
         const reach = Math.hypot(...tip) / 15
         const [across, down] = [-tip[1] / reach, tip[0] / reach]
-        const [mx, my] = middle
         blob(at([[0, 0], [mx + across, my + down], tip, [mx - across, my - down]], cx, cy), leaf, { line: 4 })
-        line(
-          at([[0, 0], middle, [lerp(mx, tip[0], 0.6), lerp(my, tip[1], 0.6)]], cx, cy),
-          edge(leaf, 0.12),
-          3,
-          { smooth: true },
-        )
+        const rib = at([[0, 0], [mx, my], [lerp(mx, tip[0], 0.6), lerp(my, tip[1], 0.6)]], cx, cy)
+        line(rib, edge(leaf, 0.12), 3, { smooth: true })
       }
-      return
     }
 
-    if (kind === 'bare') {
+    function bare() {
+      const [top] = at([[0, -112]])
       const branches = BRANCHES.map(([dx, dy, width]) => ({
         points: at(
           [
@@ -170,78 +155,40 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
             [dx * 0.6, dy * 0.44],
             [dx, dy],
           ],
-          x,
-          y - 112 * size,
+          ...top,
         ),
         width: width * size,
       }))
       // All rims first, then all the wood, so that the limbs join without seams.
-      shape(at(OUTLINE.trunk), null, { line: 8, edge: edge(trunk) })
-      for (const { points, width } of branches) line(points, edge(trunk), width + 8, { smooth: true })
+      rooted(() => line(at(OUTLINE.trunk), bark, 8))
+      for (const { points, width } of branches) line(points, bark, width + 8, { smooth: true })
       shape(at(OUTLINE.trunk), trunk)
       for (const { points, width } of branches) line(points, trunk, width, { smooth: true })
-      return
     }
 
-    bole()
-    if (kind === 'poplar') {
-      foliage(() => ctx.ellipse(x, y - 170 * size, 46 * size, 110 * size, 0, 0, TAU), POPLAR_LUMPS)
-      return
+    function bole() {
+      shape(at(OUTLINE.trunk), trunk)
+      shape(at(OUTLINE.trunkShade), edge(trunk, 0.1)) // under the crown, and away from the light
+      rooted(() => line(at(OUTLINE.trunk), bark, 4))
     }
-    foliage(() => traceSpline(ctx, at(OUTLINE.crown), true), CROWN_LUMPS)
-    blob(at(OUTLINE.crownLight), shade(leaf, 0.08), { alpha: 0.7 })
-    for (const [fx, fy] of kind === 'apple' || kind === 'blossom' ? at(OUTLINE.fruit) : []) {
-      if (kind === 'apple') circle(fx, fy, 9 * size, '#ff4757', { line: 3 })
-      else circle(fx, fy, 9 * size, '#ffffff')
+
+    function crown() {
+      foliage(() => traceSpline(ctx, at(OUTLINE.crown), true), CROWN_LUMPS)
+      blob(at(OUTLINE.crownLight), shade(leaf, 0.08), { alpha: 0.7 })
+      if (kind === 'apple')
+        for (const [fx, fy] of at(OUTLINE.fruit)) circle(fx, fy, 9 * size, '#ff4757', { line: 3 })
+      if (kind === 'blossom') for (const [fx, fy] of at(OUTLINE.fruit)) circle(fx, fy, 9 * size, '#ffffff')
+    }
+
+    if (kind === 'bush') foliage(() => traceSpline(ctx, at(OUTLINE.bush), true), BUSH_LUMPS)
+    else if (kind === 'pine') pine()
+    else if (kind === 'palm') palm()
+    else if (kind === 'bare') bare()
+    else {
+      bole()
+      if (kind === 'poplar')
+        foliage(() => ctx.ellipse(x, y - 170 * size, 46 * size, 110 * size, 0, 0, TAU), POPLAR_LUMPS)
+      else crown()
     }
   }
-}
-
-/** The three triangles of a fir tree, from the top one down: the tip, the right foot, the left foot. */
-export const pineTiers = (x: number, y: number, size: number): [Point, Point, Point][] =>
-  [0, 1, 2].map(i => {
-    const top = y - (250 - 62 * i) * size
-    const half = (50 + 24 * i) * size
-    const foot = top + 104 * size
-    return [
-      [x, top],
-      [x + half, foot],
-      [x - half, foot],
-    ]
-  })
-
-/** The foot of a fir's trunk. */
-export function paintStump(
-  { rect, line, edge }: Pick<Shapes, 'rect' | 'line' | 'edge'>,
-  x: number,
-  y: number,
-  size: number,
-  trunk: string,
-  rim: number,
-) {
-  const [half, top, foot] = [11 * size, y - 46 * size, y + 2 * size]
-  rect(x - half, top, half * 2, foot - top, trunk)
-  rect(x + half * 0.1, top, half * 0.9, foot - top, edge(trunk, 0.1))
-  if (rim > 0)
-    for (const side of [x - half, x + half])
-      line(
-        [
-          [side, top],
-          [side, foot],
-        ],
-        edge(trunk),
-        rim,
-      )
-}
-
-export function paintTier(
-  { shape, edge }: Pick<Shapes, 'shape' | 'edge'>,
-  [top, right, left]: readonly [Point, Point, Point],
-  leaf: string,
-  { line, edge: rim = edge(leaf) }: EdgeOptions,
-) {
-  const middle = top[0] + (right[0] - top[0]) * 0.16
-  shape([top, right, left], leaf)
-  shape([top, right, [middle, right[1]]], edge(leaf, 0.08))
-  shape([top, right, left], null, { line, edge: rim })
 }
