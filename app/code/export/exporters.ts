@@ -1,0 +1,30 @@
+// Turns a movie into files that other people can watch. The makers of videos and GIFs are large and load
+// when they are first needed.
+import { H, W } from '../core/config'
+import { makeCanvas } from '../core/util'
+import type { Movie } from '../model/movie'
+import { packCanvas } from '../model/sheet-files'
+import type { ExportJob, ExportResult, Progress } from './pace'
+import { renderMovieFrame } from './picture'
+
+export { type ExportJob, type ExportResult, exportSeconds } from './pace'
+export { captionAt, drawCaption, renderMovieFrame } from './picture'
+
+/** The movie as a video with its soundtrack; null when it was called off. */
+export async function exportVideo(movie: Movie, progress: Progress, job: ExportJob = {}) {
+  const video = await import('./video')
+  return video.exportVideo(movie, progress, job)
+}
+
+/** The movie as an animated picture without sound; null when it was called off. */
+export async function exportGif(movie: Movie, progress: Progress, job: ExportJob = {}) {
+  const gif = await import('./gif')
+  return gif.exportGif(movie, progress, job)
+}
+
+/** One moment of the movie as a picture. */
+export async function exportPicture(movie: Movie, t: number): Promise<ExportResult> {
+  const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  renderMovieFrame(ctx, movie, t)
+  return { bytes: await packCanvas(canvas), ext: 'png' }
+}

@@ -1,0 +1,88 @@
+// A movie as an animated picture without sound. Workers reduce its colours.
+import { makeCrew } from '../core/crew'
+import { clamp, makeCanvas } from '../core/util'
+import { H, W } from '../core/config'
+import type { Movie } from '../model/movie'
+import type { GifFrame } from './gif.worker'
+import { type ExportJob, type ExportResult, exportSeconds, isPlain, pacer, type Progress } from './pace'
+import { pictureKey, renderMovieFrame } from './picture'
+
+export const GIF_W = 640
+export const GIF_H = 360
+const GIF_FPS = 10
+const LONGEST = 20
+
+/** So many pictures may wait for the workers: each takes a megabyte. */
+const AHEAD = 24
+
+const ask = makeCrew<GifFrame, Uint8Array>(
+  () => new Worker(new URL('./gif.worker.ts', import.meta.url), { type: 'module' }),
+)
+
+interface Shot {
+  t: number
+  danceTime: number
+  /** In hundredths of a second, as the file stores it. */
+  delay: number
+}
+
+/** The moments that are shown: every frame of a plain flipbook, else ten a second. */
+export function gifShots(movie: Movie): Shot[] {
+  const { once, total } = exportSeconds(movie)
+  if (!movie.actors.length && !movie.clipsEnd) {
+    // Delays are whole hundredths: what one frame loses by rounding, a later one gets.
+    let end = 0
+    return movie.frames.map((frame, i) => {
+      const start = end
+      const t = movie.frameStart(i)
+      end = Math.round((t + frame.hold / movie.fps) * 100)
+      return { t, danceTime: t, delay: clamp(end - start, 2, 6000) }
+    })
+  }
+  // The frames of a short flipbook repeat under actors that dance.
+  const dancing = isPlain(movie) && movie.actors.some(actor => actor.dance !== 'none')
+  const seconds = Math.min(dancing ? total : once, LONGEST)
+  return Array.from({ length: Math.max(1, Math.round(seconds * GIF_FPS)) }, (_, i) => {
+    const t = i / GIF_FPS
+    return { t: t % (once + 1e-9), danceTime: t, delay: 100 / GIF_FPS }
+  })
+}
+
+export async function exportGif(
+  movie: Movie,
+  progress: Progress,
+  job: ExportJob = {},
+): Promise<ExportResult | null> {
+  const shots = gifShots(movie)
+  const pause = pacer()
+  const large = makeCanvas(W, H, { alpha: false, willReadFrequently: true })
+  const small = makeCanvas(GIF_W, GIF_H, { alpha: false, willReadFrequently: true })
+  small.ctx.imageSmoothingQuality = 'high'
+
+  const frames: Promise<Uint8Array>[] = []
+  let shown = ''
+  let before: ImageData | null = null
+  for (const [i, { t, danceTime, delay }] of shots.entries()) {
+    if (job.cancelled) return null
+    const key = pictureKey(movie, t, { danceTime })
+    let pixels: ImageData | null = before
+    if (!pixels || key !== shown) {
+      renderMovieFrame(large.ctx, movie, t, { danceTime })
+      small.ctx.drawImage(large.canvas, 0, 0, GIF_W, GIF_H)
+      pixels = small.ctx.getImageData(0, 0, GIF_W, GIF_H)
+    }
+    frames.push(ask({ pixels: pixels.data, before: before?.data ?? null, w: GIF_W, h: GIF_H, delay }))
+    before = pixels
+    shown = key
+    await frames[i - AHEAD]
+    if (await pause()) progress(i / shots.length)
+  }
+  const parts = await Promise.all(frames)
+  if (job.cancelled) return null
+  progress(1)
+  const TRAILER = Uint8Array.of(0x3b)
+  return {
+    bytes: new Uint8Array(await new Blob([...parts, TRAILER] as BlobPart[]).arrayBuffer()),
+    ext: 'gif',
+  }
+}

@@ -1,0 +1,61 @@
+// What the long exports share: how long a movie's export is, and leaving the display its turn.
+import type { Movie } from '../model/movie'
+
+/** A finished file, ready to be saved under a name with this extension. */
+export interface ExportResult {
+  bytes: Uint8Array
+  ext: 'mp4' | 'webm' | 'gif' | 'png'
+}
+
+/** Whoever started an export may call it off. */
+export interface ExportJob {
+  cancelled?: boolean
+}
+
+export type Progress = (done: number) => void
+
+/** A movie without sounds and recorded moves: its frames may repeat. */
+export const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0
+
+/** A short flipbook alone would be over before anybody has seen it. */
+const SHORTEST = 4
+
+/** The movie's length, and that of its film: a plain flipbook is repeated to last a while. */
+export function exportSeconds(movie: Movie): { once: number; total: number } {
+  const once = movie.duration
+  const rounds = isPlain(movie) ? Math.max(1, Math.ceil(SHORTEST / once - 0.001)) : 1
+  return { once, total: once * rounds }
+}
+
+/** So long an export may work before the display gets a frame, in ms. */
+const STRETCH = 40
+/** No displayed frame comes while the window is covered, though the page may not be told. */
+const PATIENCE = 60
+
+/** Gives the function that pauses for a displayed frame whenever it is time; it says whether it did. */
+export function pacer(): () => Promise<boolean> {
+  let since = performance.now()
+  return async () => {
+    if (performance.now() - since < STRETCH) return false
+    await displayedFrame()
+    since = performance.now()
+    return true
+  }
+}
+
+function displayedFrame(): Promise<void> {
+  return new Promise(done => {
+    // A hidden window shows no frames, and its timers run once a second: a message comes at once.
+    if (document.hidden) {
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = () => {
+        port1.close()
+        done()
+      }
+      port2.postMessage(null)
+      return
+    }
+    requestAnimationFrame(() => done())
+    setTimeout(done, PATIENCE)
+  })
+}

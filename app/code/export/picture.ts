@@ -1,0 +1,115 @@
+// One finished picture of a movie, as the theatre, every export and the title screen show it.
+import { fullPose, renderActors } from '../anim/actors'
+import { H, INK, W } from '../core/config'
+import { type Ctx, hexToRgb } from '../core/util'
+import { drawFrame, type Movie } from '../model/movie'
+import type { Clip } from '../model/records'
+
+export interface PictureOptions {
+  captions?: boolean
+  /** The time that dances keep when the frames repeat; otherwise the movie's own. */
+  danceTime?: number
+}
+
+/** Paints the movie at a moment, over whatever the context holds. */
+export function renderMovieFrame(ctx: Ctx, movie: Movie, t: number, options: PictureOptions = {}) {
+  const { captions = true, danceTime = t } = options
+  drawFrame(ctx, movie, movie.frames[movie.frameIndexAt(t)])
+  renderActors(ctx, movie, danceTime)
+  const said = captions && movie.captions && captionAt(movie, t)
+  if (said) drawCaption(ctx, said)
+}
+
+/** Two moments with the same key look the same, as long as nobody changes the movie. */
+export function pictureKey(movie: Movie, t: number, { danceTime = t }: PictureOptions = {}): string {
+  const poses = movie.actors.map(actor => Object.values(fullPose(actor, danceTime, movie.bpm)).join())
+  const said = movie.captions ? captionAt(movie, t)?.id : ''
+  return [movie.frameIndexAt(t), said, ...poses].join('|')
+}
+
+/** The clip whose words show at a moment: a little before its sound, and a little longer. */
+export function captionAt(movie: Pick<Movie, 'clips'>, t: number): Clip | null {
+  return (
+    movie.clips.find(({ text, start, dur }) => text && start - 0.05 <= t && t < start + dur + 0.25) ?? null
+  )
+}
+
+// ---------------------------------------------------------------- captions
+
+/** Tried in this order: letter sizes with the most lines that each may fill. */
+const SIZES: [size: number, lines: number][] = [
+  [36, 1],
+  [32, 1],
+  [34, 2],
+  [30, 2],
+  [26, 2],
+  [24, 3],
+]
+const font = (weight: number, size: number) => `${weight} ${size}px Fredoka, sans-serif`
+
+/** Words in a rounded box along the bottom of the picture, with their speaker's name on a tag. */
+export function drawCaption(ctx: Ctx, said: string | Pick<Clip, 'text' | 'who' | 'whoColor'>) {
+  const { text, who, whoColor = '#ffd23f' } = typeof said === 'string' ? { text: said } : said
+  if (!text?.trim()) return
+  ctx.save()
+  ctx.textAlign = 'center'
+  ctx.textBaseline = 'middle'
+
+  const { size, lines } = fitWords(ctx, text)
+  const lineHeight = Math.round(size * 1.22)
+  const height = lines.length * lineHeight + 22
+  const width = Math.min(W - 60, Math.max(...lines.map(line => ctx.measureText(line).width)) + 64)
+  const left = (W - width) / 2
+  const top = H - height - 14
+  plate(ctx, left, top, width, height, 24, 'rgba(27, 16, 53, 0.86)', 5)
+  ctx.fillStyle = '#ffffff'
+  for (const [i, line] of lines.entries()) ctx.fillText(line, W / 2, top + 12 + lineHeight * (i + 0.5))
+
+  if (who) {
+    ctx.font = font(700, 26)
+    const tag = ctx.measureText(who).width + 34
+    plate(ctx, left + 26, top - 22, tag, 38, 14, whoColor, 4)
+    ctx.fillStyle = inkFor(whoColor)
+    ctx.fillText(who, left + 26 + tag / 2, top - 3)
+  }
+  ctx.restore()
+}
+
+function plate(ctx: Ctx, x: number, y: number, w: number, h: number, r: number, fill: string, edge: number) {
+  ctx.beginPath()
+  ctx.roundRect(x, y, w, h, r)
+  ctx.fillStyle = fill
+  ctx.fill()
+  ctx.lineWidth = edge
+  ctx.strokeStyle = '#ffffff'
+  ctx.stroke()
+}
+
+/** The largest letters in which the words fit; the context is left with their font. */
+function fitWords(ctx: Ctx, text: string) {
+  for (const [size, most] of SIZES) {
+    ctx.font = font(600, size)
+    const lines = wrapText(ctx, text, W - 150)
+    if (lines.length <= most) return { size, lines }
+  }
+  // Still too many: the rest is not shown.
+  const [size, most] = SIZES[SIZES.length - 1]
+  return { size, lines: wrapText(ctx, text, W - 150).slice(0, most) }
+}
+
+function wrapText(ctx: Ctx, text: string, widest: number): string[] {
+  const lines: string[] = []
+  for (const word of text.trim().split(/\s+/)) {
+    const longer = lines.length ? `${lines[lines.length - 1]} ${word}` : word
+    if (lines.length && ctx.measureText(longer).width <= widest) lines[lines.length - 1] = longer
+    else lines.push(word)
+  }
+  return lines
+}
+
+/** Letters that can be read on a tag of that colour. */
+function inkFor(color: string): string {
+  if (!/^#?[0-9a-f]{6}$/i.test(color)) return INK
+  const [r, g, b] = hexToRgb(`#${color.replace('#', '')}`)
+  return 0.3 * r + 0.59 * g + 0.11 * b > 150 ? INK : '#ffffff'
+}
