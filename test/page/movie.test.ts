@@ -53,6 +53,17 @@ test('an index with missing and wrong values still gives a working movie', () =>
   expect(Movie.fromJSON({}).frames).toHaveLength(1)
 })
 
+test('a clip with an impossible time does not make the movie endless', () => {
+  const { clips, duration } = Movie.fromJSON({
+    clips: [{ ref: 'a', start: 2, dur: 3 }, { ref: 'b', start: null, dur: 1e300 }, null],
+  })
+  expect(clips).toEqual([
+    { ref: 'a', start: 2, dur: 3 },
+    { ref: 'b', start: 0, dur: 1 },
+  ])
+  expect(duration).toBe(5)
+})
+
 test('sheets of different movies that share an id and a revision keep their own pictures', () => {
   const red = sheet('#ff0000')
   const blue = sheet('#0000ff')

@@ -1,13 +1,12 @@
-// The soundtrack's clips: their records, the sound behind each, and playing them all on one clock, live or
-// into the sound of an exported movie.
-import { on } from '../core/bus'
-import { state } from '../core/state'
+// The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
+// exported movie.
 import { clamp, sleep, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
+import { getBuffer, preload } from './clip-sounds'
 import { audio, SAMPLE_RATE } from './engine'
-import { normalizePattern, renderPattern, renderTune } from './music'
-import { render } from './sfx'
+
+export * from './clip-sounds'
 
 export const TRACKS = [
   { id: 'music', name: 'Music', icon: 'note' },
@@ -49,125 +48,11 @@ export function makeClip(o: NewClip): Clip {
   }
 }
 
-// ---------------------------------------------------------------- the sound behind each clip
-
-const ready = new Map<string, AudioBuffer>()
-const loading = new Map<string, Promise<AudioBuffer>>()
-
-export const clipKey = (clip: Pick<Clip, 'kind' | 'ref'>) => `${clip.kind}:${clip.ref}`
-
-/** The clip's sound if it is at hand; never starts loading it. */
-export const getBuffer = (clip: Pick<Clip, 'kind' | 'ref'>) => ready.get(clipKey(clip)) ?? null
-
-export function setBuffer(key: string, buffer: AudioBuffer) {
-  loading.delete(key)
-  ready.set(key, buffer)
-}
-
-export function forgetBuffer(key: string) {
-  loading.delete(key)
-  ready.delete(key)
-}
-
-/** Forgets the sounds that belong to one project; effects and tunes sound the same in all. */
-export function clearBuffers() {
-  loading.clear()
-  for (const key of ready.keys()) if (/^(file|rec|beat):/.test(key)) ready.delete(key)
-}
-
-type AssetLoader = (ref: string) => Promise<Uint8Array | ArrayBuffer>
-let loadAsset: AssetLoader | null = null
-
-/** Tells how to read a sound file of the open project. */
-export function setAssetLoader(fn: AssetLoader) {
-  loadAsset = fn
-}
-
-/** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
-export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
-  const key = clipKey(clip)
-  const buffer = ready.get(key) ?? resting.get(key)?.deref()
-  if (buffer) {
-    ready.set(key, buffer)
-    return Promise.resolve(buffer)
-  }
-  const known = loading.get(key)
-  if (known) return known
-
-  // A load that was replaced or forgotten meanwhile must not touch what stands there now.
-  const load: Promise<AudioBuffer> = fetchBuffer(clip, movie).then(
-    buffer => {
-      if (loading.get(key) === load) setBuffer(key, buffer)
-      return buffer
-    },
-    error => {
-      if (loading.get(key) === load) loading.delete(key)
-      throw error
-    },
-  )
-  loading.set(key, load)
-  return load
-}
-
-async function fetchBuffer({ kind, ref }: Clip, movie: Movie) {
-  if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
-  if (kind === 'sfx') return render(ref)
-  if (kind === 'tune') return renderTune(ref)
-  if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
-  if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
-  return decode(await loadAsset(ref))
-}
-
-/** A sound file's sound. The bytes stay whole, so that they can still be written. */
-export function decode(bytes: Uint8Array | ArrayBuffer): Promise<AudioBuffer> {
-  const ctx = audio.ctx ?? new OfflineAudioContext(1, 1, SAMPLE_RATE)
-  return ctx.decodeAudioData(new Uint8Array(bytes).slice().buffer)
-}
-
-/** Loads every clip's sound; the answer lists the clips that have none. */
-export async function preload(movie: Movie): Promise<Clip[]> {
-  const missing: Clip[] = []
-  await Promise.all(
-    movie.clips.map(clip =>
-      loadBuffer(clip, movie).catch(error => {
-        console.warn('Could not load sound for clip', clip.name, error)
-        missing.push(clip)
-      }),
-    ),
-  )
-  return missing
-}
-
 /** How long the clip's whole sound lasts on the timeline. */
 export function naturalSeconds(clip: Clip): number {
   const buffer = getBuffer(clip)
   return buffer ? buffer.duration / fxRate(clip.fx) : clip.dur
 }
-
-/** Tunes that were let go, for as long as their memory isn't needed. */
-const resting = new Map<string, WeakRef<AudioBuffer>>()
-
-/** A tune takes many megabytes: those that the open movie doesn't use are let go. */
-function letTunesGo() {
-  const used = new Set(state.movie?.clips.map(clipKey))
-  for (const [key, buffer] of ready) {
-    if (!key.startsWith('tune:') || used.has(key)) continue
-    resting.set(key, new WeakRef(buffer))
-    ready.delete(key)
-  }
-}
-on('movie:opened', letTunesGo)
-on('showtime:closed', letTunesGo)
-
-/** A clip whose sound is missing is silent for now; it may be had the next time. */
-function loadMissing() {
-  const { movie } = state
-  for (const clip of movie?.clips ?? []) {
-    if (movie && !getBuffer(clip)) loadBuffer(clip, movie).catch(() => {})
-  }
-}
-on('clips:changed', loadMissing)
-on('player:started', loadMissing)
 
 // ---------------------------------------------------------------- playing the soundtrack
 
@@ -190,24 +75,55 @@ export function startClips(
 ) {
   // What was being tried out would go on over the movie.
   if (ctx === audio.ctx) stopAudition()
-  let live = movie.clips
-    .map(clip => startClip(ctx, dest, clip, fromTime, when))
-    .filter(voice => voice !== null)
+  const live: Voice[] = []
+  const add = (clips: Clip[]) => {
+    for (const clip of clips) {
+      const voice = startClip(ctx, dest, clip, fromTime, when)
+      if (voice) live.push(voice)
+    }
+  }
+
+  // The first sounds are due in a moment, and hundreds of players take longer to make than that.
+  const soon = ctx === audio.ctx ? fromTime + SOON : Number.POSITIVE_INFINITY
+  const later = movie.clips.filter(clip => clip.start > soon).sort((a, b) => a.start - b.start)
+  add(movie.clips.filter(clip => !(clip.start > soon)))
+  let timer = setTimeout(function more() {
+    add(later.splice(0, 30))
+    if (later.length) timer = setTimeout(more)
+  })
+
   return {
     stop() {
+      clearTimeout(timer)
       const now = ctx.currentTime
-      for (const { source, level } of live) {
+      const stopped = live.splice(0)
+      for (const { source, level } of stopped) {
         level.gain.cancelAndHoldAtTime(now)
         level.gain.setTargetAtTime(0, now, 0.012)
         source.stop(now + 0.07)
-        setTimeout(() => level.disconnect(), 1500)
       }
-      live = []
+      setTimeout(() => {
+        for (const { level } of stopped) level.disconnect()
+      }, 1500)
     },
   }
 }
 
-function startClip(ctx: BaseAudioContext, dest: AudioNode, clip: Clip, fromTime: number, when: number) {
+/** Clips that begin within so many seconds are started at once, the others in the page's next free moments. */
+const SOON = 10
+
+interface Voice {
+  source: AudioBufferSourceNode
+  level: GainNode
+}
+
+function startClip(
+  ctx: BaseAudioContext,
+  dest: AudioNode,
+  clip: Clip,
+  fromTime: number,
+  when: number,
+): Voice | null {
   const buffer = getBuffer(clip)
   // An opened project may hold anything: a clip without a time and a length is left out.
   const start = finite(clip.start, Number.NaN)
@@ -323,31 +239,6 @@ async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array) => vo
       if (samples.length > piece) await sleep(0)
     }
   }
-}
-
-// ---------------------------------------------------------------- waveforms
-
-/** The loudest sample of each slice of a sound. */
-export type Peaks = number[] & { perSecond: number }
-
-const outlines = new WeakMap<AudioBuffer, Peaks>()
-
-/** A sound's outline for drawing, worked out once from every fourth sample. */
-export function peaksFor(buffer: AudioBuffer, perSecond = 50): Peaks {
-  const known = outlines.get(buffer)
-  if (known) return known
-  const step = Math.max(1, Math.floor(buffer.sampleRate / perSecond))
-  const peaks: number[] = new Array(Math.ceil(buffer.length / step)).fill(0)
-  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
-    const samples = buffer.getChannelData(channel)
-    for (let slice = 0; slice < peaks.length; slice++) {
-      const end = Math.min(buffer.length, (slice + 1) * step)
-      for (let i = slice * step; i < end; i += 4) peaks[slice] = Math.max(peaks[slice], Math.abs(samples[i]))
-    }
-  }
-  const outline = Object.assign(peaks, { perSecond: buffer.sampleRate / step })
-  outlines.set(buffer, outline)
-  return outline
 }
 
 // ---------------------------------------------------------------- trying a sound out

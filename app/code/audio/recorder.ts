@@ -215,7 +215,7 @@ export function encodeWav(buffer: AudioBuffer): Uint8Array<ArrayBuffer> {
     const sound = buffer.getChannelData(channel)
     for (let i = 0, at = channel; i < length; i++, at += channels) {
       const v = sound[i]
-      samples[at] = v < 0 ? Math.max(-1, v) * 32768 : Math.min(1, v) * 32767
+      samples[at] = (v < 0 ? Math.max(-1, v) * 32768 : Math.min(1, v) * 32767) | 0
     }
   }
   return bytes

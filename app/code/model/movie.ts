@@ -1,7 +1,7 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
-import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, W } from '../core/config'
+import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
@@ -226,7 +226,7 @@ export class Movie {
       .filter(isRecord)
       .filter(actor => actor.kind)
       .map(readActor)
-    movie.clips = listOf(index.clips) as Clip[]
+    movie.clips = listOf(index.clips).filter(isRecord).map(readClip)
     if (isRecord(index.beats)) movie.beats = index.beats as Movie['beats']
     return movie
   }
@@ -245,6 +245,13 @@ function readActor(entry: Record<string, unknown>): Actor {
     glide: Boolean(entry.glide),
     track: listOf(entry.track),
   } as Actor
+}
+
+/** The movie's length follows from its clips: one without a proper time and length would make it endless. */
+function readClip(entry: Record<string, unknown>): Clip {
+  const seconds = (value: unknown, otherwise: number) =>
+    typeof value === 'number' && value >= 0 && value <= MAX_MOVIE_SECONDS ? value : otherwise
+  return { ...entry, start: seconds(entry.start, 0), dur: seconds(entry.dur, 1) } as Clip
 }
 
 // ---------------------------------------------------------------- unpacked sheets

@@ -1,0 +1,145 @@
+// The sound behind each clip: loaded or made once, and kept at hand so that playing never waits for it.
+import { on } from '../core/bus'
+import { state } from '../core/state'
+import type { Movie } from '../model/movie'
+import type { Clip } from '../model/records'
+import { audio, SAMPLE_RATE } from './engine'
+import { normalizePattern, renderPattern, renderTune } from './music'
+import { render } from './sfx'
+
+const ready = new Map<string, AudioBuffer>()
+const loading = new Map<string, Promise<AudioBuffer>>()
+
+export const clipKey = (clip: Pick<Clip, 'kind' | 'ref'>) => `${clip.kind}:${clip.ref}`
+
+/** The clip's sound if it is at hand; never starts loading it. */
+export const getBuffer = (clip: Pick<Clip, 'kind' | 'ref'>) => ready.get(clipKey(clip)) ?? null
+
+export function setBuffer(key: string, buffer: AudioBuffer) {
+  loading.delete(key)
+  ready.set(key, buffer)
+}
+
+export function forgetBuffer(key: string) {
+  loading.delete(key)
+  ready.delete(key)
+}
+
+/** Forgets the sounds that belong to one project; effects and tunes sound the same in all. */
+export function clearBuffers() {
+  loading.clear()
+  for (const key of ready.keys()) if (/^(file|rec|beat):/.test(key)) ready.delete(key)
+}
+
+type AssetLoader = (ref: string) => Promise<Uint8Array | ArrayBuffer>
+let loadAsset: AssetLoader | null = null
+
+/** Tells how to read a sound file of the open project. */
+export function setAssetLoader(fn: AssetLoader) {
+  loadAsset = fn
+}
+
+/** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
+export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
+  const key = clipKey(clip)
+  const buffer = ready.get(key) ?? resting.get(key)?.deref()
+  if (buffer) {
+    ready.set(key, buffer)
+    return Promise.resolve(buffer)
+  }
+  const known = loading.get(key)
+  if (known) return known
+
+  // A load that was replaced or forgotten meanwhile must not touch what stands there now.
+  const load: Promise<AudioBuffer> = fetchBuffer(clip, movie).then(
+    buffer => {
+      if (loading.get(key) === load) setBuffer(key, buffer)
+      return buffer
+    },
+    error => {
+      if (loading.get(key) === load) loading.delete(key)
+      throw error
+    },
+  )
+  loading.set(key, load)
+  return load
+}
+
+async function fetchBuffer({ kind, ref }: Clip, movie: Movie) {
+  if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
+  if (kind === 'sfx') return render(ref)
+  if (kind === 'tune') return renderTune(ref)
+  if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
+  if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
+  return decode(await loadAsset(ref))
+}
+
+/** A sound file's sound. The bytes stay whole, so that they can still be written. */
+export function decode(bytes: Uint8Array | ArrayBuffer): Promise<AudioBuffer> {
+  const ctx = audio.ctx ?? new OfflineAudioContext(1, 1, SAMPLE_RATE)
+  return ctx.decodeAudioData(new Uint8Array(bytes).slice().buffer)
+}
+
+/** Loads every clip's sound; the answer lists the clips that have none. */
+export async function preload(movie: Movie): Promise<Clip[]> {
+  const missing: Clip[] = []
+  await Promise.all(
+    movie.clips.map(clip =>
+      loadBuffer(clip, movie).catch(error => {
+        console.warn('Could not load sound for clip', clip.name, error)
+        missing.push(clip)
+      }),
+    ),
+  )
+  return missing
+}
+
+/** Tunes that were let go, for as long as their memory isn't needed. */
+const resting = new Map<string, WeakRef<AudioBuffer>>()
+
+/** A tune takes many megabytes: those that the open movie doesn't use are let go. */
+function letTunesGo() {
+  const used = new Set(state.movie?.clips.map(clipKey))
+  for (const [key, buffer] of ready) {
+    if (!key.startsWith('tune:') || used.has(key)) continue
+    resting.set(key, new WeakRef(buffer))
+    ready.delete(key)
+  }
+}
+on('movie:opened', letTunesGo)
+on('showtime:closed', letTunesGo)
+
+/** A clip whose sound is missing is silent for now; it may be had the next time. */
+function loadMissing() {
+  const { movie } = state
+  for (const clip of movie?.clips ?? []) {
+    if (movie && !getBuffer(clip)) loadBuffer(clip, movie).catch(() => {})
+  }
+}
+on('clips:changed', loadMissing)
+on('player:started', loadMissing)
+
+// ---------------------------------------------------------------- waveforms
+
+/** The loudest sample of each slice of a sound. */
+export type Peaks = number[] & { perSecond: number }
+
+const outlines = new WeakMap<AudioBuffer, Peaks>()
+
+/** A sound's outline for drawing, worked out once from every fourth sample. */
+export function peaksFor(buffer: AudioBuffer, perSecond = 50): Peaks {
+  const known = outlines.get(buffer)
+  if (known) return known
+  const step = Math.max(1, Math.floor(buffer.sampleRate / perSecond))
+  const peaks: number[] = new Array(Math.ceil(buffer.length / step)).fill(0)
+  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
+    const samples = buffer.getChannelData(channel)
+    for (let slice = 0; slice < peaks.length; slice++) {
+      const end = Math.min(buffer.length, (slice + 1) * step)
+      for (let i = slice * step; i < end; i += 4) peaks[slice] = Math.max(peaks[slice], Math.abs(samples[i]))
+    }
+  }
+  const outline = Object.assign(peaks, { perSecond: buffer.sampleRate / step })
+  outlines.set(buffer, outline)
+  return outline
+}
