@@ -40,6 +40,29 @@ function pitchOf(x: Float32Array, hz: number) {
   return best
 }
 
+test('a clock that a dead sound device holds up is set going without one', () => {
+  vi.useFakeTimers()
+  vi.spyOn(navigator.userActivation, 'hasBeenActive', 'get').mockReturnValue(true)
+  const before = { ...audio }
+  const sinks: unknown[] = []
+  class Stuck extends AudioContext {
+    override get currentTime() {
+      return 0
+    }
+    setSinkId = async (sink: unknown) => sinks.push(sink)
+  }
+  vi.stubGlobal('AudioContext', Stuck)
+  initAudio()
+  vi.advanceTimersByTime(10_000)
+  expect(sinks).toEqual([{ type: 'none' }])
+  navigator.mediaDevices.dispatchEvent(new Event('devicechange'))
+  expect(sinks.at(-1)).toBe('')
+  audio.ctx?.close()
+  Object.assign(audio, before)
+  vi.unstubAllGlobals()
+  vi.useRealTimers()
+})
+
 test.each([
   ['rises for at most half the note', { attack: 1, hold: 0 }, { 0.25: 0.4, 0.5: 0.8 }],
   ['holds for at most 95 % of it', { attack: 0.1, hold: 5 }, { 0.1: 0.8, 0.94: 0.8, 0.999: 0 }],

@@ -57,27 +57,28 @@ function wake(ctx: AudioContext) {
   if (navigator.userActivation.hasBeenActive) watchClock(ctx)
 }
 
-/** How long a sound device may take to start. */
-const PATIENCE = 1500
-let watched = false
+/** How long a sound device may take to start: wireless ones are slow. */
+const PATIENCE = 5000
+
+const watched = new WeakSet<AudioContext>()
 
 /**
  * Movies follow the context's clock, which stands still when the sound device doesn't work. The sound
  * then plays to no device until another one turns up.
  */
 function watchClock(ctx: AudioContext & { setSinkId?: (sink: string | object) => Promise<void> }) {
-  if (watched || !ctx.setSinkId) return
-  watched = true
+  if (watched.has(ctx) || !ctx.setSinkId) return
+  watched.add(ctx)
   const before = ctx.currentTime
   setTimeout(() => {
     if (ctx.currentTime !== before) return
     ctx.setSinkId?.({ type: 'none' }).catch(() => {})
     ctx.resume().catch(() => {})
-    const again = () => {
-      watched = false
+    const retry = () => {
+      watched.delete(ctx)
       ctx.setSinkId?.('').catch(() => {})
     }
-    navigator.mediaDevices?.addEventListener('devicechange', again, { once: true })
+    navigator.mediaDevices?.addEventListener('devicechange', retry, { once: true })
   }, PATIENCE)
 }
 
