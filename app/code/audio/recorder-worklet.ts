@@ -56,7 +56,8 @@ function defineRecorder() {
 
 /**
  * Makes "marblot-recorder" nodes possible on a context. The browser fetches a worklet's file straight from
- * the network, where the studio's window has none, so its text is handed over instead.
+ * the network, where the studio's window has none, so its text is handed over instead: the page's policy
+ * must allow scripts from blobs.
  */
 export async function loadRecorder(ctx: BaseAudioContext) {
   const url = URL.createObjectURL(new Blob([`(${defineRecorder})()`], { type: 'text/javascript' }))
