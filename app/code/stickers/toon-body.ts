@@ -1,14 +1,13 @@
 // The body of a character below its head: measurements, legs, skirt, torso and arms. Packs trace the
 // same outlines to fit clothes to them, so the shapes here stay as they are.
-import { type Ctx, lerp, type Point, TAU } from '../core/util'
+import { lerp, type Point, TAU } from '../core/util'
 import { darker, INK, LW, lighter, type Pen } from './kit'
-import { faceSpots, INSIDE, traceHead } from './toon-faces'
+import { faceSpots, INSIDE } from './toon-faces'
 import { ARMS, LEGS, type ToonPose } from './toon-poses'
 import {
   bodyColor,
   choicesOf,
   PARTS,
-  type PartRef,
   partName,
   type ToonBuild,
   type ToonMetrics,
@@ -77,13 +76,7 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
       : [CX + side * (m.legGap + 2 + out), FOOT_Y - lift]
     const ankle: Point = sitting ? foot : [foot[0], foot[1] - 5]
     g.limb([hip, ankle], m.limb + 3, bottom && !shorts ? bottom : colors.skin)
-    if (bottom && shorts) {
-      g.limb([hip, between(hip, ankle, 0.48 + 4.5 / m.legH)], m.limb + 6 + 2 * LW, INK, {
-        lw: 0,
-        cap: 'butt',
-      }) // hem
-      g.limb([hip, between(hip, ankle, 0.48)], m.limb + 6, bottom, { lw: 0, cap: 'butt' })
-    }
+    if (bottom && shorts) drawCloth(g, t => [hip, between(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
     if (socks && !sitting) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
     if (sitting) drawSole(g, m, spec, colors, foot[0] + side * 3, foot[1])
     else drawFoot(g, m, spec, colors, foot[0] + side * 6, foot[1])
@@ -200,7 +193,7 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
         g.ctx.lineTo(right, m.hipY - 12)
         g.paint(null, { lw: 4.5 })
       }
-      for (const part of listOf(deco)) PARTS.deco.get(partName(part))?.(g, m, spec, choicesOf(part))
+      for (const part of [deco ?? []].flat()) PARTS.deco.get(partName(part))?.(g, m, spec, choicesOf(part))
     },
   )
   // What lies inside must not show over the edge.
@@ -208,9 +201,6 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
   traceTorso(g, m)
   g.paint()
 }
-
-const isList = (deco: PartRef | readonly PartRef[]): deco is readonly PartRef[] => Array.isArray(deco)
-const listOf = (deco: PartRef | readonly PartRef[] = []) => (isList(deco) ? deco : [deco])
 
 // ---------------------------------------------------------------- arms
 
@@ -220,9 +210,11 @@ type Curve = readonly [from: Point, bend: Point, to: Point]
 function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
-  const vx = out * k
+  const shoulder = m.torsoW - 3
+  // Short arms thrown up reach round the head, or the hands would cover the cheeks.
+  const vx = arm === 'up' || arm === 'wave' ? Math.max(out * k, m.head.rx - shoulder) : out * k
   const vy = down * k
-  const x = CX + side * (m.torsoW - 3)
+  const x = CX + side * shoulder
   const y = m.shoulderY + 13
   return [
     [x, y],
@@ -239,85 +231,87 @@ function cutLimb([from, bend, to]: Curve, t: number): Curve {
   return [from, start, between(start, between(bend, to, t), t)]
 }
 
-export function drawArms(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
-  const { gloves } = spec.outfit ?? {}
-  const palm = gloves || colors.paw
+/**
+ * Called before the head for the lowered arms, so that chin and beard lie over the shoulders, and after
+ * it for the raised ones and for all that the hands hold.
+ */
+export function drawArms(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  pose: ToonPose,
+  colors: BodyColors,
+  overHead: boolean,
+) {
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
   for (const [i, side] of SIDES.entries()) {
     const arm = armPoints(m, side, pose.arms[i])
-    const [x, y] = arm[2]
-    besideFace(g, m, spec, pose, y < arm[0][1] - 12, () => {
-      // Arm and hand share one outline, so that the hand grows softly out of the arm.
-      const hand = m.hand + (gloves ? 1.5 : 0)
-      g.circle(x, y, hand + LW, INK, { lw: 0 })
-      g.limb(arm, m.limb - 1, colors.skin)
-      g.circle(x, y, hand, palm, { lw: 0 })
-      drawSleeve(g, m, spec, arm, colors)
-    })
+    const [[, shoulderY], , [x, y]] = arm
+    const raised = y < shoulderY - 12
+    if (raised && overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
+    if (!raised && !overHead) drawArm(g, m, spec, colors, arm)
 
     const item = side < 0 ? held?.l : held?.r
-    const thing = PARTS.held.get(partName(item))
+    const thing = overHead && PARTS.held.get(partName(item))
     if (!thing) continue
     thing(g, x, y, side, spec, m, choicesOf(item))
     // The fingers close over what the hand holds.
-    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, palm, { lw: 4 })
+    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }
+}
+
+const palmColor = (spec: ToonSpec, colors: BodyColors) => spec.outfit?.gloves || colors.paw
+
+/** Arm and hand share one outline, so that the hand grows softly out of the arm. */
+function drawArm(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, arm: Curve) {
+  const [x, y] = arm[2]
+  const hand = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
+  g.circle(x, y, hand + LW, INK, { lw: 0 })
+  g.limb(arm, m.limb - 1, colors.skin)
+  g.circle(x, y, hand, palmColor(spec, colors), { lw: 0 })
+  drawSleeve(g, m, spec, arm, colors)
 }
 
 function drawSleeve(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colors: BodyColors) {
   const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
   if (!top || sleeves === 'none') return
-  const long = sleeves === 'long'
-  const width = m.limb + (long ? 1 : 3)
-  const end = long ? 0.84 : 0.44
   const cloth = sleeveColor || top
-  const cuff = cloth === colors.paw ? 0 : 4.5 / m.armLen // a panda's sleeves are its fur
-  const cut = { lw: 0, cap: 'butt', roundStart: true } as const
-  g.limb(cutLimb(arm, end + cuff), width + 2 * LW, INK, cut)
-  g.limb(cutLimb(arm, end), width, cloth, cut)
+  const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
+  const cut = (t: number) => cutLimb(arm, t)
+  if (sleeves === 'long') drawCloth(g, cut, 0.84, m.armLen, m.limb + 1, cloth, hem)
+  else drawCloth(g, cut, 0.44, m.armLen, m.limb + 3, cloth, hem)
 }
 
-/** Keeps the face free: a lowered arm passes behind the chin, a raised one leaves the eyes alone. */
-function besideFace(
+const HEM = 4.5
+
+/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
+function drawCloth(
   g: Pen,
-  m: ToonMetrics,
-  spec: ToonSpec,
-  pose: ToonPose,
-  raised: boolean,
-  draw: () => void,
+  cut: (t: number) => readonly Point[],
+  end: number,
+  length: number,
+  width: number,
+  color: string,
+  hem = HEM,
 ) {
-  const { ctx } = g
-  const { head } = m
-  const leaveOut = (trace: () => void) => {
+  const square = { lw: 0, cap: 'butt', roundStart: true } as const
+  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
+  g.limb(cut(end), width, color, square)
+}
+
+/** Hands at the cheeks leave the eyes free. */
+function besideEyes({ ctx }: Pen, { head }: ToonMetrics, spec: ToonSpec, draw: () => void) {
+  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+  ctx.save()
+  for (const side of SIDES) {
+    const x = head.x + side * eyeGap
+    const r = 15 * eyeSize
     ctx.beginPath()
-    ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
-    tiltHead(g, m, pose, trace)
+    ctx.rect(0, 0, SHEET_W, SHEET_H)
+    ctx.moveTo(x + r, eyeY)
+    ctx.arc(x, eyeY, r, 0, TAU)
     ctx.clip('evenodd')
   }
-  ctx.save()
-  if (raised) {
-    const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
-    for (const side of SIDES) leaveOut(() => circle(g, head.x + side * eyeGap, eyeY, 15 * eyeSize))
-  } else leaveOut(() => traceHead(ctx, head, spec, LW / 2))
   draw()
   ctx.restore()
-}
-
-function circle({ ctx }: Pen, x: number, y: number, r: number) {
-  ctx.moveTo(x + r, y)
-  ctx.arc(x, y, r, 0, TAU)
-}
-
-/** Draws or traces turned with the look's head, about its chin. */
-export function tiltHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: () => void) {
-  ctx.save()
-  if (pose.tilt) turn(ctx, head.x, head.y + head.ry - 8, pose.tilt)
-  draw()
-  ctx.restore()
-}
-
-export function turn(ctx: Ctx, x: number, y: number, angle: number) {
-  ctx.translate(x, y)
-  ctx.rotate(angle)
-  ctx.translate(-x, -y)
 }

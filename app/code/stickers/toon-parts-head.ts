@@ -81,7 +81,7 @@ const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
     (ctx, right, left) => {
       for (let i = 1; i <= 5; i++) {
         const x = right[0] + ((left[0] - right[0]) * i) / 5
-        const foot = right[1] + ((left[1] - right[1]) * i) / 5 + 0.16 * ry
+        const foot = right[1] + ((left[1] - right[1]) * i) / 5 + 0.02 * ry
         ctx.lineTo(x + (right[0] - left[0]) / 10, y - 0.62 * ry)
         ctx.lineTo(x, i < 5 ? foot : left[1])
       }
@@ -101,15 +101,21 @@ const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
 
 const hairColor = (spec: ToonSpec) => spec.hair?.color || HAIR_COLORS[2]
 
+const gloss = (g: Pen, { x, y, rx, ry }: ToonHead) => g.shine(x - 0.4 * rx, y - 0.84 * ry, 11, 4, -0.42, 0.32)
+
 const cap =
   (fringe: string, options?: CapOptions): NonNullable<HeadPart['front']> =>
-  (g, head, spec) =>
+  (g, head, spec) => {
     hairCap(g, head, hairColor(spec), FRINGES[fringe](head), options)
+    gloss(g, head)
+  }
 
 const soft =
   (fringe: string, options?: CapOptions): NonNullable<HeadPart['front']> =>
-  (g, head, spec) =>
+  (g, head, spec) => {
     softCap(g, head, hairColor(spec), FRINGES[fringe](head), options)
+    gloss(g, head)
+  }
 
 const hairTie = (g: Pen, x: number, y: number, spec: ToonSpec) =>
   g.circle(x, y, 7, spec.hair?.tie || '#ff4f9f', { lw: 4 })

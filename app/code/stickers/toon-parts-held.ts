@@ -1,7 +1,7 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
 import { clamp, type Point, TAU } from '../core/util'
 import type { Pen } from './kit'
-import { SHEET_W, turn } from './toon-body'
+import { SHEET_W } from './toon-body'
 import { handAtFace } from './toon-people-kit'
 import type { ToonMetrics, ToonParts } from './toon-registry'
 
@@ -11,12 +11,15 @@ const WOOD = '#8a5a2b'
 const GOLD = '#ffd23f'
 const GREEN = '#2fbf4a'
 
-/** Stand on the ground in every look. */
-const POLES = ['staff', 'crook']
+/** These are never turned: poles stand on the ground, the others are lowered. */
+const UPRIGHT = ['staff', 'crook', 'fiddle', 'cheese']
 
 /** Before the face a pole steps aside, or it would hide an eye. */
 const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
   x + side * (handAtFace(x, y, m) ? 16 : 2)
+
+/** Big things need more room than a hand at the face. */
+const besideEyes = (x: number, y: number, m: ToonMetrics) => y < m.shoulderY && Math.abs(x - m.cx) < m.head.rx
 
 const stick = (g: Pen, from: Point, to: Point, width: number, color: string, lw: number) =>
   g.limb([from, to], width, color, { lw })
@@ -90,7 +93,7 @@ const things: Record<string, Held> = {
     g.line(swirl, '#ffffff', 4.5, { smooth: true })
   },
 
-  fiddle(g, x, y, s) {
+  fiddle(g, x, y, s, _spec, m) {
     const wood = '#c9722e'
     const strings: Point[] = [
       [0, -56],
@@ -103,7 +106,9 @@ const things: Record<string, Held> = {
       g.ellipse(0, 4, 13, 10, wood, { lw: 0 }) // joins the two bouts
       g.line(strings, '#ffe9a8', 2.5)
     }
-    g.at(x + 2 * s, y - 8, draw, { rot: 0.5 * s })
+    // It is too big for beside the face: there it hangs from the hand by its neck.
+    if (besideEyes(x, y, m)) g.at(x, y + 44, draw, { rot: 0.1 * s })
+    else g.at(x + 2 * s, y - 8, draw, { rot: 0.5 * s })
   },
 
   carrot(g, x, y, s) {
@@ -128,9 +133,10 @@ const things: Record<string, Held> = {
     g.at(x, y, draw, { rot: 0.3 * s })
   },
 
-  cheese(g, x, y, s) {
-    const cx = x + 6 * s
-    const cy = y - 14
+  cheese(g, x, y, s, _spec, m) {
+    const low = besideEyes(x, y, m)
+    const cx = x + (low ? 20 : 6) * s
+    const cy = y + (low ? 4 : -14)
     const wedge: Point[] = [
       [cx - 26, cy + 12],
       [cx + 26, cy + 12],
@@ -193,10 +199,8 @@ const balloon: Held = (g, x, y, s, _spec, _m, { color }) => {
 function place(name: string, draw: Held): Held {
   return (g, x, y, side, spec, m, choice) => {
     const out = (side < 0 ? x : SHEET_W - x) < 60 ? -side : side
-    g.ctx.save()
-    if (handAtFace(x, y, m) && !POLES.includes(name)) turn(g.ctx, x, y, 0.9 * out)
-    draw(g, x, y, out, spec, m, choice)
-    g.ctx.restore()
+    if (!handAtFace(x, y, m) || UPRIGHT.includes(name)) return draw(g, x, y, out, spec, m, choice)
+    g.at(x, y, () => draw(g, 0, 0, out, spec, m, choice), { rot: 0.9 * out })
   }
 }
 

@@ -290,13 +290,15 @@ export const extras: Record<string, ExtraPart> = {
       const { mouthY } = faceSpots(head, spec)
       const hair: Point[] = [
         [x - 0.84 * rx, y + 0.2 * ry],
+        [x - 0.86 * rx, y + 0.56 * ry],
         [x - 0.5 * rx, y + 1.1 * ry],
         [x, y + (long ? 1.9 : 1.4) * ry],
         [x + 0.5 * rx, y + 1.1 * ry],
+        [x + 0.86 * rx, y + 0.56 * ry],
         [x + 0.84 * rx, y + 0.2 * ry],
-        [x + 0.5 * rx, y + 0.44 * ry],
+        [x + 0.5 * rx, y + 0.46 * ry],
         [x, y + 0.36 * ry],
-        [x - 0.5 * rx, y + 0.44 * ry],
+        [x - 0.5 * rx, y + 0.46 * ry],
       ]
       g.blob(hair, color || '#f3f1ea', { tension: 0.7 })
       drawMouth(g, x, mouthY, pose.mouth, 0.8)

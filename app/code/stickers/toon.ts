@@ -13,8 +13,6 @@ import {
   metrics,
   SHEET_H,
   SHEET_W,
-  tiltHead,
-  turn,
 } from './toon-body'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, traceHead } from './toon-faces'
 import { LOOK_IDS, LOOKS, PLAIN, type ToonPose } from './toon-poses'
@@ -40,20 +38,35 @@ export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
   const colors = bodyColors(spec)
   ctx.save()
   const g = pen(ctx)
-  if (pose.lean) turn(ctx, m.cx, m.ground, pose.lean)
+  turn(ctx, m.cx, m.ground, pose.lean)
 
   runExtras('back', g, m, spec, pose)
   PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
-  tiltHead(g, m, pose, () => drawHeadBack(g, m, spec))
+  tilted(g, m, pose, () => drawHeadBack(g, m, spec))
   drawLegs(g, m, spec, pose, colors)
   runExtras('legs', g, m, spec, pose)
   drawSkirt(g, m, spec)
   drawTorso(g, m, spec, colors)
   runExtras('torso', g, m, spec, pose)
-  tiltHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
-  drawArms(g, m, spec, pose, colors)
+  drawArms(g, m, spec, pose, colors, false)
+  tilted(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+  drawArms(g, m, spec, pose, colors, true)
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
+  ctx.restore()
+}
+
+function turn(ctx: Ctx, x: number, y: number, angle = 0) {
+  ctx.translate(x, y)
+  ctx.rotate(angle)
+  ctx.translate(-x, -y)
+}
+
+/** The look's tilt turns the head alone, about its chin. */
+function tilted({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: () => void) {
+  ctx.save()
+  turn(ctx, head.x, head.y + head.ry - 8, pose.tilt)
+  draw()
   ctx.restore()
 }
 
