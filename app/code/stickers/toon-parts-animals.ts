@@ -25,8 +25,8 @@ function pointyEars(reach: number, spread: number, lean: number): HeadPart {
         const base = x + s * rx * spread
         const top = y - 0.62 * ry
         const tip: Point = [base + s * lean * size, top - reach * size]
-        // A pear-shaped head is narrow here: further out, the ear's foot would stand beside it.
-        const outer: Point = [base + s * (30 * size - (spec.headShape === 'pear' ? 7 : 0)), top + 26]
+        // The foot hides behind the head, which is narrower here when it is a pear.
+        const outer: Point = [base + s * (30 * size - (spec.headShape === 'pear' ? 8 : 4)), top + 26]
         const inner: Point = [base - s * 26 * size, top + 4]
         const core: Point = [(inner[0] + outer[0]) / 2, (inner[1] + outer[1]) / 2 + 4]
         const shape = { tension: 0.35 }
@@ -120,7 +120,7 @@ export function whiskers(g: Pen, { x, rx }: ToonHead, y: number) {
     for (const d of [-7, 5]) {
       const hair: Point[] = [
         [x + 0.46 * s * rx, y + 0.4 * d],
-        [x + 0.96 * s * rx, y + d],
+        [x + 0.82 * s * rx, y + d],
       ]
       g.line(hair, INK, 2.6, { alpha: 0.75 })
     }

@@ -57,7 +57,7 @@ export function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, o
 }
 
 /** They end above the brows, so that every mood shows. */
-const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
+export const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
   bangs:
     ({ x, y, ry }) =>
     (ctx, _right, left) =>

@@ -7,7 +7,8 @@ import { held } from './toon-parts-held'
 import { decos, extras } from './toon-parts-wear'
 
 export { inHead } from './toon-faces'
-export { type Fringe, hairCap } from './toon-parts-head'
+export { animalMouth, whiskers } from './toon-parts-animals'
+export { FRINGES, type Fringe, hairCap, softCap } from './toon-parts-head'
 
 addParts('hair', hair)
 addParts('hat', hats)
