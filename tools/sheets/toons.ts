@@ -1,4 +1,5 @@
 // The starter characters: each in all its looks, and last as the sticker that a child picks.
+import '../../app/code/stickers/toon-pals-extras'
 import { drawSprite, getSprite } from '../../app/code/stickers/sprites'
 import { allToons, drawToon, LOOKS, SHEET_H, SHEET_W, type ToonSpec } from '../../app/code/stickers/toon'
 import type { SheetItem, SheetSource } from './sources'

@@ -8,6 +8,7 @@ import './toons-core'
 import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './props'
 import { THING_GROUPS } from './things'
+import './toon-pals-extras'
 import { PEOPLE_GROUPS } from './toon-people'
 
 export interface StickerCategory {
