@@ -227,10 +227,9 @@ function spriteOf({ shape, color, size }: Particle, ratio: number): Sprite {
 }
 
 function drawSprite(shape: ParticleShape, color: string, radius: number, ratio: number): Sprite {
-  const side = Math.ceil(radius * 2.5)
-  const turns = shape === 'star' ? TURNS : 1
+  const [path, reach, turns] = shape === 'star' ? ([STAR, 1.1, TURNS] as const) : ([DOT, 0.8, 1] as const)
+  const side = Math.ceil(radius * reach) * 2 + 2
   const { canvas, ctx } = makeCanvas(side * turns, side)
-  const path = shape === 'star' ? STAR : DOT
   ctx.fillStyle = color
   ctx.strokeStyle = INK
   ctx.lineJoin = 'round'
