@@ -3,7 +3,8 @@
 import { type Ctx, lerp, makeCanvas, type Point, randInt, seeded, TAU } from '../core/util'
 import { choose, INK, lighter, type Pen, pen } from './kit'
 
-const SIZE = 300
+/** The side of a monster's sheet. */
+export const SIZE = 300
 
 /** Body colours, each with the tone of its legs, spots and stripes: plain darkening looks muddy. */
 const COLORS = [
@@ -117,6 +118,12 @@ const CY = 161
 
 export function drawMonster(seed: number): HTMLCanvasElement {
   const { canvas, ctx } = makeCanvas(SIZE, SIZE, { willReadFrequently: true })
+  paintMonster(ctx, seed)
+  return canvas
+}
+
+/** Paints the monster of a number on an empty sheet of SIZE by SIZE. */
+export function paintMonster(ctx: Ctx, seed: number) {
   const g = pen(ctx)
   const monster = invent(seed)
   drawLegs(g, monster)
@@ -131,7 +138,6 @@ export function drawMonster(seed: number): HTMLCanvasElement {
       g.ellipse(x, y, 12, 8, 'rgba(255, 90, 140, 0.65)', { lw: 0 })
     }
   }
-  return canvas
 }
 
 const LIMB = { lw: 6 }

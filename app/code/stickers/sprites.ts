@@ -2,7 +2,7 @@
 // whoever stamps it, moves it about as an actor or shows it in a picker.
 import { type Ctx, makeCanvas } from '../core/util'
 import { type DieCut, dieCut } from './diecut'
-import { drawMonster } from './monster'
+import { paintMonster, SIZE } from './monster'
 
 export interface StickerKind {
   /** The sheet that stickers of this kind are drawn on. */
@@ -236,11 +236,11 @@ registerKind('emoji', {
 })
 
 registerKind('monster', {
-  w: 300,
-  h: 300,
+  w: SIZE,
+  h: SIZE,
   draw(ctx, ref) {
     const seed = Number(ref)
     if (!Number.isFinite(seed)) return false
-    ctx.drawImage(drawMonster(seed), 0, 0)
+    paintMonster(ctx, seed)
   },
 })

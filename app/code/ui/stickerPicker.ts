@@ -172,8 +172,15 @@ function roundsOfDrawing() {
     let next = 0
     const round = () => {
       if (mine !== job) return
-      const start = performance.now()
-      while (next < queue.length && performance.now() - start < ROUND) queue[next++]()
+      const end = performance.now() + ROUND
+      let now = end - ROUND
+      let took = 0
+      // Each drawing is taken to last as long as the one before it, so that the round ends in time.
+      while (next < queue.length && now + took < end) {
+        queue[next++]()
+        took = performance.now() - now
+        now += took
+      }
       if (next < queue.length) requestAnimationFrame(round)
     }
     round()
