@@ -1,0 +1,200 @@
+// The flipbook as a strip of film. A press on a frame goes there, dragging one moves it. Films can be
+// hundreds of frames long: only the pictures near the visible part are kept up to date.
+import '../../styles/filmstrip.css'
+import { pinsOf, selectedActor } from '../anim/actors'
+import { addFrame, moveFrame } from '../anim/frames'
+import { goToFrame, stop } from '../anim/player'
+import { play } from '../audio/sfx'
+import { on } from '../core/bus'
+import { state } from '../core/state'
+import { el, retrigger } from '../core/util'
+import type { Frame, Movie } from '../model/movie'
+import { finishPending } from '../paint/engine'
+import { cellCanvas, cellPicture } from './cellPictures'
+import { burstFrom } from './fx'
+import { icon } from './icons'
+import { paintQueue } from './paintQueue'
+import { sidewaysWheel } from './sideways'
+import { wire } from './widgets'
+
+/** How far beyond both ends of the visible part pictures are painted, in px. */
+const MARGIN = 600
+/** So many frames get their pictures at once, so that a film never opens blank. */
+const FIRST = 12
+/** A press becomes a drag beyond this many px. */
+const SLACK = 12
+
+const hover = () => play('tick', { gain: 0.5 })
+
+export function buildFilmstrip(): HTMLElement {
+  const strip = el('div.filmstrip')
+  const adder = el('button.frame-add', { type: 'button', 'data-tip': 'Add a new frame (N)' })
+  adder.innerHTML = icon('plus')
+  wire(adder, { sound: 'pop', onClick: addFrame })
+
+  let cells: HTMLElement[] = []
+  let movie: Movie | null = null
+
+  // ---- pictures
+
+  const inView = new Set<HTMLElement>()
+  const queue = paintQueue<HTMLElement>(cell => {
+    const index = cells.indexOf(cell)
+    if (movie?.frames[index]) cellPicture(movie, movie.frames[index], index)
+  }, 6)
+  const watcher = new IntersectionObserver(
+    entries => {
+      for (const { target, isIntersecting } of entries) {
+        if (isIntersecting) inView.add(target as HTMLElement)
+        else inView.delete(target as HTMLElement)
+      }
+      queue.add(inView)
+    },
+    { root: strip, rootMargin: `0px ${MARGIN}px` },
+  )
+  const repaint = () => queue.add(inView)
+
+  // ---- cells
+
+  const build = () => {
+    movie = state.movie
+    if (!movie) return
+    watcher.disconnect()
+    inView.clear()
+    queue.clear()
+    drag.drop()
+    cells = movie.frames.map((frame, i) => makeCell(movie!, frame, i))
+    for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) cellPicture(movie, frame, i)
+    strip.replaceChildren(...cells, adder)
+    for (const cell of cells) watcher.observe(cell)
+    markCurrent('instant')
+    markPins()
+  }
+
+  const centre = (behavior: ScrollBehavior) => {
+    const cell = cells[state.frameIndex]
+    // A strip that runs off under the child's hand can't be dragged on.
+    if (!cell || drag.running) return
+    strip.scrollTo({ left: cell.offsetLeft + (cell.offsetWidth - strip.clientWidth) / 2, behavior })
+  }
+  const markCurrent = (behavior: ScrollBehavior) => {
+    for (const [i, cell] of cells.entries()) cell.classList.toggle('is-cur', i === state.frameIndex)
+    centre(behavior)
+  }
+
+  const markPins = () => {
+    const actor = state.tool === 'actors' ? selectedActor() : null
+    // A pin stands exactly on the first moment of its frame.
+    const pinned = new Set(actor && movie ? pinsOf(actor).map(t => movie!.frameIndexAt(t + 0.0005)) : [])
+    for (const [i, cell] of cells.entries()) {
+      const badge = cell.querySelector('.pin-badge')
+      if (!pinned.has(i)) badge?.remove()
+      else if (!badge) cell.append(badgeOf('pin', 'Your actor has a pose pinned here'))
+    }
+  }
+
+  const drag = cellDrag(strip, adder, () => cells)
+  sidewaysWheel(strip)
+  on('movie:opened', build)
+  on('frames:changed', build)
+  on('layer:changed', repaint)
+  on('actors:changed', () => {
+    repaint()
+    markPins()
+  })
+  on('clips:changed', repaint) // the first tune sets the tempo of the dances
+  on('frame:changed', () => markCurrent('smooth'))
+  on('frame:played', () => markCurrent('instant'))
+  on('frame:added', frame => {
+    const cell = cells[movie!.frames.indexOf(frame)]
+    retrigger(cell, 'is-new')
+    burstFrom(cell, { speed: 300 })
+  })
+  on('state:selectedActor', markPins)
+  on('state:tool', markPins)
+  // It may have been hidden while the movie played on.
+  new ResizeObserver(() => centre('instant')).observe(strip)
+  return strip
+}
+
+const badgeOf = (picture: string, tip: string) =>
+  el(`span.${picture === 'pin' ? 'pin-badge' : 'scene-badge'}`, { html: icon(picture), 'data-tip': tip })
+
+function makeCell(movie: Movie, frame: Frame, index: number) {
+  const newScene = index > 0 && frame.bgId !== movie.frames[index - 1].bgId
+  return el(
+    'button.frame',
+    { type: 'button', onpointerenter: hover },
+    cellCanvas(frame).canvas,
+    el('span.num', { text: String(index + 1) }),
+    frame.hold > 1 && el('span.hold-badge', { text: `×${frame.hold}` }),
+    newScene && badgeOf('layerBg', 'A new scene starts here'),
+  )
+}
+
+// ---------------------------------------------------------------- pressing and dragging
+
+function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLElement[]) {
+  let held: { cell: HTMLElement; index: number; x: number; moving: boolean } | null = null
+
+  /** Marks the gap where the frame would land; null marks none. */
+  const mark = (gap: number | null) => {
+    for (const [i, cell] of [...cells(), adder].entries()) cell.classList.toggle('drop-before', i === gap)
+  }
+  /** The gap under the pointer: it lies before the first frame whose middle is further right. */
+  const gapAt = (x: number) => {
+    const list = cells()
+    const next = list.findIndex(cell => {
+      const box = cell.getBoundingClientRect()
+      return box.left + box.width / 2 > x
+    })
+    return next < 0 ? list.length : next
+  }
+  const drop = () => {
+    held?.cell.classList.remove('is-drag')
+    if (held?.moving) mark(null)
+    held = null
+  }
+
+  strip.addEventListener('pointerdown', event => {
+    const cell = event.target instanceof Element && event.target.closest<HTMLElement>('.frame')
+    if (event.button !== 0 || !cell) return
+    held = { cell, index: cells().indexOf(cell), x: event.clientX, moving: false }
+    cell.setPointerCapture(event.pointerId)
+    stop()
+  })
+  strip.addEventListener('pointermove', event => {
+    if (!held) return
+    if (!held.moving && Math.abs(event.clientX - held.x) > SLACK) {
+      held.moving = true
+      held.cell.classList.add('is-drag')
+      play('grab')
+    }
+    if (held.moving) mark(gapAt(event.clientX))
+  })
+  const release = (event: PointerEvent) => {
+    if (!held) return
+    const { index, moving } = held
+    drop()
+    if (moving) {
+      const gap = gapAt(event.clientX)
+      const target = gap > index ? gap - 1 : gap
+      if (target === index) return
+      moveFrame(index, target)
+      play('drop')
+    } else if (event.type === 'pointerup') {
+      finishPending()
+      goToFrame(index)
+      play('flip', { pitch: 0.9 + (index % 6) * 0.06 })
+    }
+  }
+  strip.addEventListener('pointerup', release)
+  strip.addEventListener('pointercancel', release)
+
+  return {
+    drop,
+    get running() {
+      return held !== null
+    },
+  }
+}

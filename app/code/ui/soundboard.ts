@@ -1,0 +1,273 @@
+// The soundtrack as coloured blocks on three tracks under a ruler of seconds. Blocks are moved by their body
+// and stretched by their right edge; a press anywhere else moves the playhead.
+import '../../styles/soundboard.css'
+import { changeClip, voiceTakeStart } from '../anim/soundtrack'
+import { setTime, stop } from '../anim/player'
+import { fxRate, getBuffer, loadBuffer, naturalSeconds, TRACKS } from '../audio/clips'
+import { livePeaks, recordedSeconds } from '../audio/recorder'
+import { play } from '../audio/sfx'
+import { on } from '../core/bus'
+import { MAX_MOVIE_SECONDS } from '../core/config'
+import { set, state } from '../core/state'
+import { clamp, clear, el, formatTime, retrigger } from '../core/util'
+import type { Clip, TrackId } from '../model/records'
+import { icon } from './icons'
+import { sidewaysWheel } from './sideways'
+import { paintLiveWaveform, paintWaveform } from './waveform'
+import { setOn } from './widgets'
+
+/** The narrowest block, in px: a shorter sound could hardly be caught. */
+const NARROWEST = 12
+/** Where the view begins, in px, left of something that it has to show. */
+const LEAD = 80
+
+/** Screen pixels for each second of movie. */
+let pps = 40
+
+let view: HTMLElement
+let inner: HTMLElement
+let ruler: HTMLCanvasElement
+let playhead: HTMLElement
+let end: HTMLElement
+const rows = {} as Record<TrackId, HTMLElement>
+
+/** Builds the tab into the timeline's body. Called once. */
+export function buildSoundboard(body: HTMLElement) {
+  ruler = el('canvas')
+  playhead = el('div.playhead')
+  end = el('div.movie-end')
+  for (const { id } of TRACKS) rows[id] = el('div.track', { data: { track: id } })
+  inner = el(
+    'div.track-inner',
+    null,
+    el('div.ruler', { 'data-tip': 'Click to jump to a moment in your movie' }, ruler),
+    TRACKS.map(({ id }) => rows[id]),
+    end,
+    playhead,
+  )
+  view = el('div.track-scroll', null, inner)
+  const heads = TRACKS.map(({ name, icon: picture }) => el('div', { 'data-tip': name, html: icon(picture) }))
+  body.append(el('div.soundboard', null, el('div.track-heads', null, el('div'), heads), view))
+
+  listen()
+  inner.addEventListener('pointerdown', press)
+  sidewaysWheel(view)
+}
+
+function listen() {
+  on('movie:opened', rebuild)
+  on('clips:changed', rebuild)
+  on('frames:changed', rebuild)
+  // Also when the tab is shown, which gives it its real width.
+  new ResizeObserver(() => {
+    if (view.clientWidth) rebuild()
+  }).observe(view)
+  on('actors:changed', measure)
+  on('time', placePlayhead)
+  on('state:selectedClip', lightSelected)
+  on('clip:added', showNew)
+  on('voice:started', showLive)
+  on('voice:stopped', hideLive)
+}
+
+// ---------------------------------------------------------------- layout
+
+/** Fits the scale to the movie: it fills the view, with room left to drop sounds behind its end. */
+function measure() {
+  const width = view.clientWidth
+  if (!state.movie || width <= 0) return
+  const { duration } = state.movie
+  pps = clamp(width / Math.max(8, duration * 1.15 + 2), 10, 150)
+  setWidth(Math.max(width, Math.ceil((duration + 4) * pps)))
+  end.style.translate = `${duration * pps}px`
+  placePlayhead()
+}
+
+function setWidth(width: number) {
+  inner.style.width = `${width}px`
+  paintRuler(width)
+}
+
+function paintRuler(width: number) {
+  const height = ruler.parentElement!.clientHeight || 18
+  const ratio = Math.min(2, devicePixelRatio || 1)
+  ruler.width = Math.min(16000, Math.round(width * ratio))
+  ruler.height = Math.round(height * ratio)
+  const ctx = ruler.getContext('2d')!
+  ctx.scale(ruler.width / width, ratio)
+  ctx.font = `600 ${Math.round(0.62 * height)}px Fredoka`
+  ctx.textBaseline = 'middle'
+  ctx.fillStyle = '#ffffff'
+  const step = [1, 2, 5, 10, 15, 30, 60].find(seconds => seconds * pps >= 46) ?? 60
+  for (let s = 0; s <= Math.ceil(width / pps); s++) {
+    const x = s * pps
+    if (s % step === 0) {
+      ctx.globalAlpha = 0.75 * 0.9
+      ctx.fillRect(x, 0, 2, height)
+      ctx.fillText(formatTime(s).replace('.0', ''), x + 5, height / 2 + 1)
+    } else {
+      ctx.globalAlpha = 0.75 * 0.35
+      ctx.fillRect(x, height * 0.55, 1, height * 0.45)
+    }
+  }
+}
+
+function placePlayhead() {
+  const x = state.time * pps
+  playhead.style.translate = `${x}px`
+  if (!state.playing || state.timelineTab !== 'sound') return
+  const { scrollLeft, clientWidth } = view
+  if (x < scrollLeft || x > scrollLeft + clientWidth - 50) view.scrollLeft = x - LEAD
+}
+
+// ---------------------------------------------------------------- blocks
+
+const widthOf = (seconds: number) => Math.max(NARROWEST, seconds * pps)
+
+function rebuild() {
+  const { movie } = state
+  if (!movie) return
+  measure()
+  for (const { id } of TRACKS) {
+    clear(rows[id])
+    for (const clip of movie.clips) if (clip.track === id) rows[id].append(makeBlock(clip))
+  }
+  if (live) rows.voice.append(live)
+}
+
+function makeBlock(clip: Clip): HTMLElement {
+  const wave = el('canvas')
+  const block = el(
+    'div.clip',
+    { 'data-tip': `${clip.name}: drag to move, pull the edge to stretch`, data: { id: clip.id } },
+    wave,
+    el('span.clip-name', null, el('span.emoji', { text: clip.icon }), clip.name),
+    el('div.grip'),
+  )
+  place(block, clip.start, clip.dur)
+  setOn(block, clip.id === state.selectedClip)
+  paintWaveform(wave, clip, widthOf(clip.dur))
+  // The sound may still be on its way, as it is right after the project was opened.
+  if (!getBuffer(clip)) {
+    loadBuffer(clip, state.movie!).then(
+      () => block.isConnected && paintWaveform(wave, clip, widthOf(clip.dur)),
+      () => {}, // the clip stays silent and its block blank
+    )
+  }
+  return block
+}
+
+function place(block: HTMLElement, start: number, seconds: number) {
+  block.style.translate = `${start * pps}px`
+  block.style.width = `${widthOf(seconds)}px`
+}
+
+const blockOf = (id: string) => inner.querySelector<HTMLElement>(`.clip[data-id="${CSS.escape(id)}"]`)
+
+function lightSelected() {
+  for (const block of inner.querySelectorAll<HTMLElement>('.clip')) {
+    setOn(block, block.dataset.id === state.selectedClip)
+  }
+}
+
+/** On the next displayed frame: the tab may only just be coming into view. */
+function showNew(clip: Clip) {
+  requestAnimationFrame(() => {
+    const block = blockOf(clip.id)
+    if (!block) return
+    retrigger(block, 'is-new')
+    view.scrollLeft = clip.start * pps - LEAD
+  })
+}
+
+// ---------------------------------------------------------------- the pointer
+
+function press(event: PointerEvent) {
+  if (event.button !== 0 || state.recording || !(event.target instanceof Element)) return
+  const block = event.target.closest<HTMLElement>('.clip')
+  const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
+  if (block && clip) drag(event, clip, block, event.target.closest('.grip') !== null)
+  else seek(event)
+}
+
+/** Runs `move` with the pointer's x until the pointer lets go, and then `done`. */
+function follow(element: HTMLElement, event: PointerEvent, move: (x: number) => void, done = () => {}) {
+  const moved = ({ clientX }: PointerEvent) => move(clientX)
+  const ended = () => {
+    element.removeEventListener('pointermove', moved)
+    element.removeEventListener('lostpointercapture', ended)
+    done()
+  }
+  element.setPointerCapture(event.pointerId)
+  element.addEventListener('pointermove', moved)
+  element.addEventListener('lostpointercapture', ended) // after a release as after a cancelled press
+}
+
+function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: boolean) {
+  stop()
+  set('selectedClip', clip.id)
+  play('grab')
+  const before = { start: clip.start, dur: clip.dur }
+  const after = { ...before }
+  let moved = false
+  const move = (x: number) => {
+    const by = x - event.clientX
+    moved ||= Math.abs(by) > 3
+    if (!moved) return
+    if (stretching) after.dur = clamp(before.dur + by / pps, 0.15, Math.max(0.15, longest(clip)))
+    else after.start = clamp(Math.round((before.start + by / pps) * 20) / 20, 0, MAX_MOVIE_SECONDS - 1)
+    place(block, after.start, after.dur)
+  }
+  follow(block, event, move, () => {
+    if (!moved) return
+    const changed = after.start !== before.start || after.dur !== before.dur
+    const label = stretching ? 'stretch sound' : 'move sound'
+    if (changed) changeClip(clip, label, () => Object.assign(clip, after))
+    play('drop')
+  })
+}
+
+/** How long the clip can be made. A caption is silent, and stays for as long as it takes to read. */
+function longest(clip: Clip): number {
+  if (clip.loop || clip.kind === 'caption') return MAX_MOVIE_SECONDS - clip.start
+  return naturalSeconds(clip) - clip.offset / fxRate(clip.fx)
+}
+
+function seek(event: PointerEvent) {
+  const go = (x: number) => {
+    stop()
+    setTime((x - inner.getBoundingClientRect().left) / pps)
+  }
+  set('selectedClip', null)
+  go(event.clientX)
+  play('tick')
+  follow(inner, event, go)
+}
+
+// ---------------------------------------------------------------- the voice that is being recorded
+
+let live: HTMLElement | null = null
+
+function showLive() {
+  const wave = el('canvas')
+  const block = el('div.clip.is-live', null, wave, el('span.clip-name', { text: 'Recording...' }))
+  live = block
+  rows.voice.append(block)
+  const start = voiceTakeStart() ?? state.time
+  const grow = () => {
+    if (live !== block) return
+    const seconds = recordedSeconds()
+    place(block, start, seconds)
+    paintLiveWaveform(wave, livePeaks(), widthOf(seconds))
+    // A take runs on past the end of the movie, and the tracks with it.
+    const { offsetWidth } = inner
+    if ((start + seconds) * pps > offsetWidth - LEAD) setWidth(offsetWidth + view.clientWidth)
+    requestAnimationFrame(grow)
+  }
+  grow()
+}
+
+function hideLive() {
+  live?.remove()
+  live = null
+}
