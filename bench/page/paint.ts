@@ -13,6 +13,7 @@ import {
   type StagePoint,
   refreshStage,
   stage,
+  stageToClient,
 } from '../../app/code/paint/engine'
 import { ALL_MAGIC } from '../../app/code/paint/tools/draw'
 import { type Measure, median } from '../measure'
@@ -66,6 +67,29 @@ function frames(tool: string, brush: Brush, count: number) {
   return ms
 }
 
+/** Paints for two seconds with a real pointer on the page, and counts the displayed frames that were missed. */
+async function dropped(tool: string, variant: string): Promise<number> {
+  open()
+  state.variant[tool] = variant
+  set('sizeIndex', 4)
+  set('tool', tool)
+  const send = (type: string, i: number) => {
+    const { x, y } = stageToClient(sample(i).x, sample(i).y)
+    const at = { pointerId: 1, pointerType: 'pen', pressure: 0.8, clientX: x, clientY: y, bubbles: true }
+    stage.hit.dispatchEvent(new PointerEvent(type, at))
+  }
+  send('pointerdown', 0)
+  const times: number[] = []
+  for (let i = 1; i <= 240; i += 2) {
+    times.push(await new Promise<number>(requestAnimationFrame))
+    send('pointermove', i)
+    send('pointermove', i + 1)
+  }
+  send('pointerup', 240)
+  const gaps = times.slice(1).map((time, i) => time - times[i])
+  return gaps.reduce((missed, gap) => missed + Math.max(0, Math.round(gap / (1000 / 60)) - 1), 0)
+}
+
 /** How long the pointer's release takes after a short marker stroke: the last bit of line, and the commit. */
 function landing(): number {
   state.variant.pen = 'marker'
@@ -99,6 +123,16 @@ export default [
       run: () => frames(tool, brush, 120),
     })),
   ),
+  ...[
+    ['pen', 'neon'],
+    ['pen', 'crayon'],
+    ['magic', 'snowflake'],
+  ].map(([tool, variant]) => ({
+    name: `Frames dropped in two seconds of "${variant}" at size 60`,
+    target: 0,
+    unit: 'frames',
+    run: () => dropped(tool, variant),
+  })),
   {
     name: 'See-through stroke of 600 points, each displayed frame',
     target: 8,

@@ -164,14 +164,20 @@ export function refreshStage() {
 export function refreshOnion() {
   const { onion } = stage.ctx
   onion.clearRect(0, 0, W, H)
-  if (!state.movie || !state.onion || state.playing || state.frameIndex === 0) return
-  const ghost = layerCanvas(state.movie.frames[state.frameIndex - 1]?.cel)
+  const ghost = ghostDrawing()
+  // A canvas that shows nothing still costs every displayed frame something.
+  stage.canvas.onion.hidden = !ghost
   if (!ghost) return
   onion.drawImage(ghost, 0, 0)
   onion.globalCompositeOperation = 'source-atop'
   onion.fillStyle = 'rgba(40, 110, 255, 0.6)'
   onion.fillRect(0, 0, W, H)
   onion.globalCompositeOperation = 'source-over'
+}
+
+function ghostDrawing() {
+  if (!state.movie || !state.onion || state.playing || state.frameIndex === 0) return null
+  return layerCanvas(state.movie.frames[state.frameIndex - 1]?.cel)
 }
 
 /** The pixels that the child sees: paper, background and drawing; no ghost, preview or actor. */
