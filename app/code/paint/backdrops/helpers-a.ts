@@ -2,6 +2,7 @@
 // Every piece takes the painter first, then places and sizes, then one record of options; a feature is left
 // out by giving its colour as null, false or ''. Sizes scale a piece, never its edges.
 export { lighthouse, sailboat, tallShip } from './helpers-a/boats'
+export { type CoralKind, coral } from './helpers-a/coral'
 export { barn, boulder, cracks, hayBale, mesa, peak, railFence } from './helpers-a/country'
 export {
   type BandPoint,
@@ -40,8 +41,6 @@ export { acacia, bareTree, type FarTreeKind, farTree, snowPine } from './helpers
 export {
   bubbles,
   bulrushes,
-  type CoralKind,
-  coral,
   fish,
   iceberg,
   kelp,

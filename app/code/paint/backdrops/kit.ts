@@ -3,7 +3,8 @@
 // starts, so that an id always paints the same picture.
 //
 // Shared scenery is a function that takes the painter first, then places and sizes, then one record of
-// options. Edges are given in pixels and stay as wide on a big thing as on a small one.
+// options. Edges are given in pixels and stay as wide on a big thing as on a small one; light comes from
+// the upper left.
 import { type Ctx, seeded } from '../../core/util'
 import { houses } from './kit/houses'
 import { lands } from './kit/lands'
