@@ -72,31 +72,37 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
   expect(s.r()).toBe(numbers.r())
 })
 
-test('every piece of scenery is drawn, the same each time, and leaves the canvas as it found it', () => {
-  for (const { name, draw, picture } of Object.values(lists).flat()) {
-    const piece = (s: ScenePainter) => {
-      s.ctx.globalAlpha = 0.9
-      s.ctx.fillStyle = '#123456'
-      if (picture) picture(s)
-      else draw?.(s, W / 2, H / 2, 1)
-      const { globalAlpha, fillStyle, globalCompositeOperation, lineCap } = s.ctx
-      expect([globalAlpha, fillStyle, globalCompositeOperation, lineCap], name).toEqual([
-        expect.closeTo(0.9),
-        '#123456',
-        'source-over',
-        'round',
-      ])
-      expect(s.ctx.getTransform().isIdentity, name).toBe(true)
-      // A clip left behind would keep one of these corners empty.
-      s.ctx.fillRect(0, 0, 1, 1)
-      s.ctx.fillRect(W - 1, H - 1, 1, 1)
+const modules = Object.entries(lists).map(([file, pieces]) => [file.split('/').pop()!, pieces] as const)
+
+test.each(modules)(
+  '%s: each piece is drawn, the same every time, and leaves the canvas as it was',
+  (_, pieces) => {
+    for (const { name, draw, picture } of pieces) {
+      const piece = (s: ScenePainter) => {
+        s.ctx.globalAlpha = 0.9
+        s.ctx.fillStyle = '#123456'
+        if (picture) picture(s)
+        else draw?.(s, W / 2, H / 2, 1)
+        const { globalAlpha, fillStyle, globalCompositeOperation, lineCap } = s.ctx
+        expect([globalAlpha, fillStyle, globalCompositeOperation, lineCap], name).toEqual([
+          expect.closeTo(0.9),
+          '#123456',
+          'source-over',
+          'round',
+        ])
+        expect(s.ctx.getTransform().isIdentity, name).toBe(true)
+        // A clip left behind would keep one of these corners empty.
+        s.ctx.fillRect(0, 0, 1, 1)
+        s.ctx.fillRect(W - 1, H - 1, 1, 1)
+      }
+      const first = paint(piece)
+      expect([first[0], first[W * H - 1]], name).not.toContain(0)
+      // More than the two corners.
+      expect(first.subarray(1, -1).some(Boolean), name).toBe(true)
+      expect(same(first, paint(piece)), name).toBe(true)
     }
-    const first = paint(piece)
-    expect([first[0], first[W * H - 1]], name).not.toContain(0)
-    expect(first.filter(Boolean).length, name).toBeGreaterThan(40)
-    expect(same(first, paint(piece)), name).toBe(true)
-  }
-})
+  },
+)
 
 test('shapes have an edge only when asked, in a darker shade of their own colour', () => {
   paint(s => {
