@@ -3,7 +3,6 @@ import { registerAacEncoder } from '@mediabunny/aac-encoder'
 import {
   AudioSample,
   AudioSampleSource,
-  BufferTarget,
   canEncodeAudio,
   canEncodeVideo,
   Mp4OutputFormat,
@@ -17,6 +16,7 @@ import { mixdown } from '../audio/clips'
 import { EXPORT_FPS, H, W } from '../core/config'
 import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
+import { MemoryFile } from './memory-file'
 import { type ExportJob, type ExportResult, exportSeconds, isPlain, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
@@ -26,7 +26,12 @@ const SIZE = { width: W, height: H }
 async function pickFormat(hasSound: boolean) {
   if (await canEncodeVideo('avc', SIZE)) {
     if (!hasSound || (await canMakeAac()))
-      return { format: new Mp4OutputFormat(), video: 'avc', audio: 'aac', ext: 'mp4' } as const
+      return {
+        format: new Mp4OutputFormat({ fastStart: 'reserve' }),
+        video: 'avc',
+        audio: 'aac',
+        ext: 'mp4',
+      } as const
   }
   const video = (await canEncodeVideo('vp9', SIZE)) ? 'vp9' : 'vp8'
   return { format: new WebMOutputFormat(), video, audio: 'opus', ext: 'webm' } as const
@@ -53,20 +58,21 @@ export async function exportVideo(
   const pictures = Math.max(1, Math.round(total * EXPORT_FPS))
   const { format, video, audio, ext } = await pickFormat(movie.clips.length > 0)
 
-  const output = new Output({ format, target: new BufferTarget() })
+  const file = new MemoryFile()
+  const output = new Output({ format, target: file.target })
   const film = new VideoSampleSource({ codec: video, quality: new Quality('high') })
-  output.addVideoTrack(film, { frameRate: EXPORT_FPS })
-  let sound: SoundFeed | null = null
+  output.addVideoTrack(film, { frameRate: EXPORT_FPS, maximumPacketCount: pictures })
+  const sound = new AudioSampleSource({ codec: audio, quality: new Quality('medium') })
   if (movie.clips.length) {
-    const track = new AudioSampleSource({ codec: audio, quality: new Quality('medium') })
-    output.addAudioTrack(track)
-    sound = feedSound(track, await mixdown(movie, movie.clipsEnd))
+    output.addAudioTrack(sound, { maximumPacketCount: Math.ceil(movie.clipsEnd * PACKETS_A_SECOND) + 10 })
   }
 
   const pause = pacer()
   const camera = makeCamera(movie)
   try {
     await output.start()
+    // Both are encoded side by side. The sound is far ahead of the pictures, and its mix soon let go.
+    const sounding = Promise.allSettled(movie.clips.length ? [addSound(sound, movie, job)] : [])
     for (let i = 0; i < pictures; i++) {
       if (job.cancelled) {
         await output.cancel()
@@ -75,11 +81,9 @@ export async function exportVideo(
       const sample = new VideoSample(camera.shoot(i))
       await film.add(sample)
       sample.close()
-      // In step with the pictures, so that neither has to wait in memory for the other.
-      await sound?.((i + 1) / EXPORT_FPS)
       if (await pause()) progress((i / pictures) * 0.92)
     }
-    await sound?.(Number.POSITIVE_INFINITY)
+    for (const part of await sounding) if (part.status === 'rejected') throw part.reason
     progress(0.96)
     await output.finalize()
   } catch (error) {
@@ -89,7 +93,7 @@ export async function exportVideo(
     camera.close()
   }
   progress(1)
-  return { bytes: new Uint8Array(output.target.buffer!), ext }
+  return { bytes: file.take(), ext }
 }
 
 // ---------------------------------------------------------------- pictures
@@ -133,28 +137,35 @@ function makeCamera(movie: Movie) {
 
 // ---------------------------------------------------------------- sound
 
-type SoundFeed = (until: number) => Promise<void>
+/** More than any sound encoder makes. */
+const PACKETS_A_SECOND = 100
 
-/** Hands the track a mix piece by piece: always up to the second that the pictures have reached. */
-function feedSound(track: AudioSampleSource, mix: AudioBuffer): SoundFeed {
-  const { sampleRate, numberOfChannels, length } = mix
-  let from = 0
-  return async until => {
-    while (from < length && from / sampleRate < until) {
-      const frames = Math.min(sampleRate, length - from)
-      const data = new Float32Array(frames * numberOfChannels)
-      for (let channel = 0; channel < numberOfChannels; channel++)
-        mix.copyFromChannel(data.subarray(channel * frames, (channel + 1) * frames), channel, from)
-      const sample = new AudioSample({
-        data,
-        format: 'f32-planar',
-        numberOfChannels,
-        sampleRate,
-        timestamp: from / sampleRate,
-      })
-      from += frames
-      await track.add(sample)
-      sample.close()
-    }
+/** Hands the track the whole soundtrack, second by second. */
+async function addSound(track: AudioSampleSource, movie: Movie, job: ExportJob) {
+  const { seconds, ...layout } = await cutUp(await mixdown(movie, movie.clipsEnd))
+  let timestamp = 0
+  // Each second is let go when it is encoded.
+  for (let data = seconds.shift(); data && !job.cancelled; data = seconds.shift()) {
+    const sample = new AudioSample({ ...layout, data, format: 's16', timestamp: timestamp++ })
+    await track.add(sample)
+    sample.close()
   }
+}
+
+/** A mix in pieces of a second, as on a disc: a long one would fill half of the memory otherwise. */
+async function cutUp(mix: AudioBuffer) {
+  const { sampleRate, numberOfChannels, length } = mix
+  const channels = Array.from({ length: numberOfChannels }, (_, i) => mix.getChannelData(i))
+  const seconds: Int16Array[] = []
+  const pause = pacer()
+  for (let from = 0; from < length; from += sampleRate) {
+    const frames = Math.min(sampleRate, length - from)
+    const piece = new Int16Array(frames * numberOfChannels)
+    for (const [c, samples] of channels.entries()) {
+      for (let i = 0, to = c; i < frames; i++, to += numberOfChannels) piece[to] = samples[from + i] * 32767
+    }
+    seconds.push(piece)
+    await pause()
+  }
+  return { seconds, sampleRate, numberOfChannels }
 }
