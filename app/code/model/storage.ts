@@ -177,11 +177,11 @@ export function mayLeave(): Promise<boolean> {
 async function close() {
   emit('player:stop')
   if (await flushQuietly()) {
-    mb.app.readyToClose()
+    await mb.app.readyToClose()
     return
   }
   // The shell closes a page that keeps it waiting, but a question may stand for long.
-  mb.app.stayOpen()
+  await mb.app.stayOpen()
   if (await mayLeave()) await mb.app.quit()
 }
 
