@@ -1,0 +1,194 @@
+// Starts the studio inside the window that the shell opened. Everything after that happens in answer to
+// the child, a timer or the shell.
+import '../styles/fonts.css'
+import '../styles/base.css'
+// Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
+import './paint/tools/draw'
+import './paint/tools/shapes'
+import './paint/tools/fill'
+import './paint/tools/eraser'
+import './paint/tools/stamps'
+import './paint/tools/text'
+import './paint/tools/zap'
+import './paint/tools/scissors'
+import './audio/packs'
+import './paint/backdrops/packs'
+import type { AppSettings } from '../../main/channels'
+import { initActors } from './anim/actors'
+import { initPlayer } from './anim/player'
+import { initSoundtrack } from './anim/soundtrack'
+import { initAudio } from './audio/engine'
+import { emit, on } from './core/bus'
+import { APP_NAME } from './core/config'
+import { state } from './core/state'
+import { el } from './core/util'
+import { onKey } from './keys'
+import { initStorage, mayLeave, openMovie, setLeaveQuestion } from './model/storage'
+import { FONTS } from './paint/tools/text'
+import { initActorOptions } from './ui/actorOptions'
+import {
+  applySettings,
+  exportDialog,
+  openGallery,
+  openLastMovie,
+  openSettings,
+  openWithProgress,
+  quitDialog,
+  savePicture,
+  saveProject,
+  showTime,
+} from './ui/appDialogs'
+import { openBackdropPicker } from './ui/backdropPicker'
+import { initFx } from './ui/fx'
+import { mibboSays } from './ui/mibbo'
+import { buildStudio, type StudioActions } from './ui/studio'
+import { buildTimeline } from './ui/timeline'
+import { confirmDialog, initTooltips, messageDialog } from './ui/widgets'
+
+const ACTIONS: StudioActions = {
+  save: saveProject,
+  gallery: openGallery,
+  savePicture,
+  showTime,
+  exportMovie: exportDialog,
+  backdrops: openBackdropPicker,
+  settings: openSettings,
+  quit: quitDialog,
+}
+
+/** Canvases draw with a font only once it has loaded; one that fails is done without. */
+async function loadFonts() {
+  const lettering = FONTS.map(({ family, weight = '400' }) => `${weight} 20px "${family}"`)
+  const wanted = ['600 20px Fredoka', '700 20px Fredoka', '20px "Titan One"', ...lettering]
+  // Emoji come in slices, and asking for one loads only its own.
+  const emoji = [...document.fonts].filter(font => font.family.includes('Noto Color Emoji'))
+  await Promise.allSettled([
+    ...wanted.map(font => document.fonts.load(font)),
+    ...emoji.map(font => font.load()),
+  ])
+}
+
+async function boot() {
+  // A file that is double-clicked while the studio starts must not be forgotten.
+  const files = watchProjectFiles()
+  const [info, settings] = await Promise.all([mb.app.info(), mb.settings.get(), loadFonts()])
+
+  initAudio()
+  applySettings(settings)
+  initFx()
+  initTooltips()
+  buildTimeline(buildStudio(document.getElementById('app')!, ACTIONS).timeline)
+  initPlayer()
+  initActors()
+  initActorOptions()
+  initSoundtrack()
+  initStorage()
+  watchKeysAndPointer()
+  watchSaving()
+
+  if (!(await openPending())) await openLastMovie(settings.lastMovie)
+  emit('state:tool', state.tool)
+  files.ready()
+
+  if (info.isTest || info.isDev) globalThis.__mb = { state, emit }
+  globalThis.__ready = true
+  document.getElementById('boot')?.remove()
+  if (info.intro) welcome(settings)
+}
+
+/** The mascot's greeting, once in the life of the settings. */
+function welcome({ welcomed }: AppSettings) {
+  if (welcomed) return
+  void mb.settings.set({ welcomed: true })
+  mibboSays('welcome', { ms: 6000 })
+}
+
+// ---------------------------------------------------------------- project files from outside
+
+/** Opens the project file that the shell holds, if there is one that opens. */
+async function openPending(): Promise<boolean> {
+  const file = await mb.projects.importPending()
+  if (!file) return false
+  try {
+    if ('error' in file) throw new Error('The shell could not unpack it')
+    await openMovie(file.id)
+    return true
+  } catch (error) {
+    console.error('Could not open the project file:', error)
+    void tellDamaged()
+    return false
+  }
+}
+
+const tellDamaged = () =>
+  messageDialog({ title: 'Uh oh', emoji: '🙈', text: 'That project file would not open. It may be damaged.' })
+
+/** Opens project files that arrive later, one after another, and those that arrive during the start then. */
+function watchProjectFiles() {
+  let ready: () => void
+  let queue = new Promise<void>(done => {
+    ready = done
+  })
+  mb.app.onOpenProjectFile(() => {
+    queue = queue.then(openArrived).catch(error => console.error('Could not open the project file:', error))
+  })
+  return { ready: () => ready() }
+}
+
+async function openArrived() {
+  const file = await mb.projects.importPending()
+  if (!file) return
+  if ('error' in file) await tellDamaged()
+  // A take lands in its own project before that one is left.
+  else if (await mayLeave()) await openWithProgress(file.id)
+}
+
+// ---------------------------------------------------------------- saving, keys and pointer
+
+function watchSaving() {
+  on('save:failed', () => {
+    void messageDialog({
+      title: 'Could not save',
+      emoji: '💾',
+      text: `${APP_NAME} could not save your work. Ask a grown-up to check that the disk is not full.`,
+    })
+  })
+  setLeaveQuestion(() =>
+    confirmDialog({
+      title: 'Could not save',
+      emoji: '💾',
+      text: 'Your newest work is not saved. If you go on, it will be gone. Ask a grown-up to check that the disk is not full.',
+      yes: 'Go on anyway',
+      no: 'Stay here',
+      yesCls: 'btn--red',
+    }),
+  )
+}
+
+function watchKeysAndPointer() {
+  addEventListener('keydown', onKey)
+  // Otherwise a later Space or Enter would press the last clicked button again.
+  addEventListener('click', () => {
+    const focused = document.activeElement
+    if (focused instanceof HTMLElement && focused !== document.body && focused.tagName !== 'INPUT')
+      focused.blur()
+  })
+  for (const event of ['contextmenu', 'dragover', 'drop']) {
+    addEventListener(event, happened => happened.preventDefault())
+  }
+}
+
+declare global {
+  /** Set once everything is wired. */
+  var __ready: boolean | undefined
+  /** For automated runs. */
+  var __mb: { state: typeof state; emit: typeof emit } | undefined
+}
+
+boot().catch(error => {
+  console.error(`${APP_NAME} failed to start:`, error)
+  document.getElementById('boot')?.remove()
+  document.body.append(
+    el('.start-failed', null, `${APP_NAME} could not start.`, el('br'), 'Please close it and open it again.'),
+  )
+})
