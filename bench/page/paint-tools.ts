@@ -1,0 +1,95 @@
+// The paint tools on a richly painted page: how soon a fill begins to spread, and what a zap takes.
+import { undo } from '../../app/code/core/history'
+import { set, state } from '../../app/code/core/state'
+import { el } from '../../app/code/core/util'
+import { Movie } from '../../app/code/model/movie'
+import {
+  commit,
+  currentTool,
+  finishPending,
+  initStage,
+  refreshStage,
+  type StagePoint,
+  stage,
+} from '../../app/code/paint/engine'
+import '../../app/code/paint/tools/fill'
+import { ZAPS, zap } from '../../app/code/paint/tools/zap'
+import type { Measure } from '../measure'
+import { paintRichly } from './model'
+
+function open() {
+  if (!stage.el) {
+    const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })
+    document.body.append(area)
+    initStage(area)
+  }
+  state.movie = new Movie()
+  refreshStage()
+}
+
+const settled = () => {
+  stage.ctx.cel.getImageData(0, 0, 1, 1)
+  stage.ctx.overlay.getImageData(0, 0, 1, 1)
+}
+
+/** Times some work and runs its animation frames by hand, so that nothing waits for the display. */
+function withFrames(work: (next: () => void) => void): number {
+  const { requestAnimationFrame } = globalThis
+  let frame: FrameRequestCallback | null = null
+  globalThis.requestAnimationFrame = callback => {
+    frame = callback
+    return 0
+  }
+  try {
+    const start = performance.now()
+    work(() => frame?.(performance.now()))
+    return performance.now() - start
+  } finally {
+    globalThis.requestAnimationFrame = requestAnimationFrame
+  }
+}
+
+const middle: StagePoint = { x: 640, y: 360, pressure: 1, cx: 0, cy: 0, time: 0 }
+
+export default [
+  ...['solid', 'hearts'].map(pattern => ({
+    name: `Pouring "${pattern}" over the whole sheet, from press to the first picture`,
+    target: 25,
+    run: () => {
+      open()
+      state.variant.fill = pattern
+      set('tool', 'fill')
+      const times = Array.from({ length: 15 }, (_, run) => {
+        set('color', run % 2 ? '#ff3b3b' : '#2f6bff')
+        const ms = withFrames(next => {
+          currentTool()!.down!(middle, new PointerEvent('pointerdown'))
+          next()
+          settled()
+        })
+        finishPending()
+        settled()
+        return ms
+      })
+      return times.sort((a, b) => a - b)[7]
+    },
+  })),
+  ...ZAPS.map(({ id, name }) => ({
+    name: `Zap "${name}"`,
+    target: id === 'glow' ? 120 : 40,
+    run: () => {
+      open()
+      paintRichly(stage.ctx.cel)
+      commit()
+      const times = Array.from({ length: 9 }, () => {
+        const start = performance.now()
+        zap(id)
+        settled()
+        const ms = performance.now() - start
+        undo()
+        settled()
+        return ms
+      })
+      return times.sort((a, b) => a - b)[4]
+    },
+  })),
+] satisfies Measure[]
