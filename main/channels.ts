@@ -50,6 +50,10 @@ export interface Channels {
   'app:quit': () => void
   'app:set-fullscreen': (on: boolean) => void
   'app:open-data-folder': () => string
+  /** The page has saved: the window may close. */
+  'app:ready-to-close': () => void
+  /** The child goes on working: the close that was asked for is called off, with its timer. */
+  'app:stay-open': () => void
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
@@ -88,9 +92,8 @@ export interface Bridge {
     quit: Ask<'app:quit'>
     setFullscreen: Ask<'app:set-fullscreen'>
     openDataFolder: Ask<'app:open-data-folder'>
-    readyToClose: () => void
-    /** The child goes on working: the close that was asked for is called off, with its timer. */
-    stayOpen: () => void
+    readyToClose: Ask<'app:ready-to-close'>
+    stayOpen: Ask<'app:stay-open'>
     onBeforeClose: (fn: () => void) => void
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void

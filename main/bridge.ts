@@ -1,0 +1,51 @@
+// Puts the bridge `mb` in place, the page's only way to the shell. It runs in the page before any of the
+// page's code, and only its own text gets there: it uses nothing from outside itself.
+import type { Bridge, Channels, Messages } from './channels'
+import type { PageLink } from './desktop/page'
+
+export function installBridge(link: PageLink) {
+  const channel = <C extends keyof Channels>(name: C) =>
+    ((...args: unknown[]) => link.ask(name, ...args)) as never
+  const message =
+    <M extends keyof Messages>(name: M) =>
+    (listener: (...args: Messages[M]) => void) =>
+      link.on(name, listener as (...args: never[]) => void)
+
+  const bridge: Bridge = {
+    app: {
+      info: channel('app:info'),
+      quit: channel('app:quit'),
+      setFullscreen: channel('app:set-fullscreen'),
+      openDataFolder: channel('app:open-data-folder'),
+      readyToClose: channel('app:ready-to-close'),
+      stayOpen: channel('app:stay-open'),
+      onBeforeClose: message('app:before-close'),
+      onFullscreenChanged: message('app:fullscreen-changed'),
+      onOpenProjectFile: message('app:open-project-file'),
+    },
+    settings: { get: channel('settings:get'), set: channel('settings:set') },
+    projects: {
+      list: channel('projects:list'),
+      read: channel('projects:read'),
+      write: channel('projects:write'),
+      deleteFile: channel('projects:delete-file'),
+      listFiles: channel('projects:list-files'),
+      remove: channel('projects:remove'),
+      duplicate: channel('projects:duplicate'),
+      exportFile: channel('projects:export'),
+      importFile: channel('projects:import'),
+      importPending: channel('projects:import-pending'),
+    },
+    exports: {
+      save: channel('exports:save'),
+      saveAs: channel('exports:save-as'),
+      reveal: channel('exports:reveal'),
+      open: channel('exports:open'),
+      openFolder: channel('exports:open-folder'),
+    },
+    // The clipboard belongs to the page that has the focus.
+    clipboard: { image: link.copyPicture },
+    dialog: { pickAudio: channel('dialog:pick-audio'), pickImage: channel('dialog:pick-image') },
+  }
+  Object.defineProperty(globalThis, 'mb', { value: bridge })
+}

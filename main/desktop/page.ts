@@ -1,0 +1,179 @@
+// The page's half of the window: carries requests and bytes to the shell, and keeps the browser's own keys
+// from a child. It runs in the page before any of the page's code.
+
+/** What the bridge is made of. */
+export interface PageLink {
+  ask(channel: string, ...args: unknown[]): Promise<unknown>
+  on(message: string, listener: (...args: never[]) => void): void
+  /** Puts a PNG picture on the clipboard; false when the bytes are no picture. */
+  copyPicture(png: Uint8Array): Promise<boolean>
+}
+
+/** An argument on its way to the shell: a plain value, a few bytes as base64, or many that the shell fetches. */
+export type Sent = { value?: unknown; base64?: string; blob?: { key: number; size: number } }
+
+export interface Question {
+  channel: string
+  args: Sent[]
+}
+
+/** An answer, with the bytes that belong at its top or in its field `data`. */
+export interface Reply {
+  error?: string
+  value?: unknown
+  bytes?: { field: 'data' | null; base64?: string; file?: number }
+}
+
+/** What the shell reaches in the page. */
+export interface PageEnd {
+  blobs: Map<number, Blob>
+  input: HTMLInputElement
+  /** Keeps the files that the shell has put into the input, under its numbers. */
+  take(numbers: number[]): void
+  receive(message: string, args: unknown[]): void
+}
+
+declare global {
+  var __shell: (question: string) => Promise<string>
+  var __page: PageEnd
+}
+
+export interface PageOptions {
+  /** Up to so many bytes travel inside a message. */
+  few: number
+  minWidth: number
+  minHeight: number
+  /** F12 opens the browser's tools for developers. */
+  devTools: boolean
+}
+
+/** Only its own text reaches the page, so it uses nothing from outside itself. */
+export function linkPage(options: PageOptions): PageLink {
+  const listeners = new Map<string, ((...args: never[]) => void)[]>()
+  const blobs = new Map<number, Blob>()
+  const files = new Map<number, File>()
+  let count = 0
+
+  const input = document.createElement('input')
+  input.type = 'file'
+  input.multiple = true
+
+  const page: PageEnd = {
+    blobs,
+    input,
+    take(numbers) {
+      for (const [i, number] of numbers.entries()) files.set(number, input.files![i])
+      input.value = ''
+    },
+    receive(message, args) {
+      for (const listener of listeners.get(message) ?? []) listener(...(args as never[]))
+    },
+  }
+  Object.defineProperty(globalThis, '__page', { value: page })
+
+  const tell = async (question: Question) => JSON.parse(await __shell(JSON.stringify(question))) as Reply
+
+  function pack(value: unknown): Sent {
+    const isBytes = value instanceof ArrayBuffer || ArrayBuffer.isView(value)
+    if (isBytes && value.byteLength <= options.few) {
+      const bytes = ArrayBuffer.isView(value)
+        ? new Uint8Array(value.buffer, value.byteOffset, value.byteLength)
+        : new Uint8Array(value)
+      return { base64: btoa(String.fromCharCode(...bytes)) }
+    }
+    if (isBytes || (typeof value === 'string' && value.length > options.few)) {
+      const blob = new Blob([value as BlobPart])
+      blobs.set(++count, blob)
+      return { blob: { key: count, size: blob.size } }
+    }
+    return { value }
+  }
+
+  const fromBase64 = (text: string) => Uint8Array.from(atob(text), letter => letter.charCodeAt(0))
+
+  async function bytesOf({ base64, file }: NonNullable<Reply['bytes']>): Promise<Uint8Array> {
+    if (file === undefined) return fromBase64(base64!)
+    const native = files.get(file)!
+    files.delete(file)
+    try {
+      return new Uint8Array(await native.arrayBuffer())
+    } catch {
+      // Rewritten since, or in a folder that a confined browser may not read: the shell reads it instead.
+      const { bytes, error } = await tell({ channel: 'window:read', args: [{ value: file }] })
+      if (!bytes) throw new Error(error)
+      return fromBase64(bytes.base64!)
+    }
+  }
+
+  async function ask(channel: string, ...args: unknown[]) {
+    const sent = args.map(pack)
+    try {
+      const { error, value, bytes } = await tell({ channel, args: sent })
+      if (error !== undefined) throw new Error(error)
+      if (!bytes) return value
+      const data = await bytesOf(bytes)
+      return bytes.field ? { ...(value as object), [bytes.field]: data } : data
+    } finally {
+      for (const { blob } of sent) if (blob) blobs.delete(blob.key)
+    }
+  }
+
+  // The browser acts on its keys only when the page lets it: one Ctrl+N would open a window of its own.
+  const mac = navigator.platform.startsWith('Mac')
+  addEventListener(
+    'keydown',
+    event => {
+      const { key, ctrlKey, metaKey, altKey, target } = event
+      if (key === 'F11' || key === 'F12') {
+        event.stopImmediatePropagation()
+        if (key === 'F11' || !options.devTools) event.preventDefault()
+        if (key === 'F11' && !event.repeat) ask('window:fullscreen-key')
+        return
+      }
+      // Where Option or AltGr write letters, they must go on doing so.
+      const command = ctrlKey || metaKey || (altKey && !mac)
+      if (!(command && !event.getModifierState('AltGraph')) && !/^(F\d+|Browser.*|Launch.*)$/.test(key))
+        return
+      const typing = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+      const editing = /^([acvxyz]|Arrow.*|Home|End|Backspace|Delete)$/i.test(key) && (ctrlKey || metaKey)
+      // Windows leaves its own closing key to the program.
+      if (!(typing && editing) && !(altKey && key === 'F4')) event.preventDefault()
+    },
+    true,
+  )
+  addEventListener('wheel', event => event.ctrlKey && event.preventDefault(), {
+    capture: true,
+    passive: false,
+  })
+
+  // Asks the shell before the window goes.
+  addEventListener('beforeunload', event => event.preventDefault())
+
+  const full = matchMedia('(display-mode: fullscreen)')
+  full.addEventListener('change', () => ask('window:fullscreen', full.matches))
+
+  let resized = 0
+  addEventListener('resize', () => {
+    clearTimeout(resized)
+    if (innerWidth < options.minWidth || innerHeight < options.minHeight)
+      resized = setTimeout(ask, 300, 'window:too-small', innerWidth, innerHeight) as unknown as number
+  })
+
+  return {
+    ask,
+    on(message, listener) {
+      listeners.set(message, [...(listeners.get(message) ?? []), listener])
+    },
+    async copyPicture(png) {
+      const blob = new Blob([png as BlobPart], { type: 'image/png' })
+      try {
+        const picture = await createImageBitmap(blob)
+        picture.close()
+      } catch {
+        return false
+      }
+      await navigator.clipboard.write([new ClipboardItem({ 'image/png': blob })])
+      return true
+    },
+  }
+}

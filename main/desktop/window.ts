@@ -1,0 +1,219 @@
+// The studio's one window: an installed browser that shows nothing but the studio's page, served by this
+// process and cut off from every network. The rest of the shell sees a window, its requests and messages.
+import { type BrowserContext, chromium, type Route } from 'playwright-core'
+import { findBrowser } from './browser'
+import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
+import { FEW, makeTransfer } from './transfer'
+
+/** A file of the page, as the app scheme answers it. */
+export interface Served {
+  status: number
+  type: string
+  body: Buffer | string
+}
+
+export interface WindowOptions {
+  /** The page's own origin, such as app://studio. */
+  origin: string
+  title: string
+  /** Of the content, without the window's frame. */
+  width: number
+  height: number
+  minWidth: number
+  minHeight: number
+  /** Shows until the page paints. */
+  background: string
+  fullscreen: boolean
+  /** The page runs without a window, and needs no screen. */
+  hidden: boolean
+  muted: boolean
+  /** A simulated microphone that needs no consent. */
+  pretendMicrophone: boolean
+  /** F12 opens the browser's tools for developers. */
+  devTools: boolean
+  /** Where the browser keeps what makes its next start faster; with null it keeps nothing. */
+  profile: string | null
+  /** Makes the bridge, in the page. Only the function's own text gets there. */
+  preload(link: PageLink): void
+  /** Answers a request for one of the page's files, by its full address. */
+  serve(address: string): Promise<Served>
+  /** Answers a request of the page. */
+  answer(channel: string, args: unknown[]): unknown
+  /** The page never sees F11. */
+  onFullscreenKey(): void
+  onFullscreen(on: boolean): void
+  /** Somebody wants to close the window. It stays until `close` is called. */
+  onCloseRequest(): void
+  onClosed(): void
+}
+
+export interface DesktopWindow {
+  /** Loads the page. */
+  load(): Promise<void>
+  send(message: string, ...args: unknown[]): void
+  isFullscreen(): Promise<boolean>
+  setFullscreen(on: boolean): Promise<void>
+  /** Brings the window back if it is minimised, and to the front. */
+  focus(): Promise<void>
+  close(): Promise<void>
+}
+
+export async function openWindow(options: WindowOptions): Promise<DesktopWindow> {
+  const { origin, minWidth, minHeight, devTools } = options
+  // A browser takes no scheme of ours, and no name under "invalid" exists on any network.
+  const web = `${origin.replace(/^app:/, 'https:')}.invalid`
+
+  const context = await launch(options)
+  const [page] = context.pages()
+  const session = await context.newCDPSession(page)
+  const transfer = makeTransfer(session)
+  context.on('close', options.onClosed)
+
+  async function serve(route: Route) {
+    const request = route.request()
+    const url = request.url()
+    if (!url.startsWith(`${web}/`)) {
+      // "aborted" leaves the page that is open as it was.
+      await route.abort(request.isNavigationRequest() ? 'aborted' : 'accessdenied')
+      return
+    }
+    const { status, type, body } = await options.serve(origin + url.slice(web.length))
+    await route.fulfill({ status, body, headers: { 'content-type': type, 'cache-control': 'no-cache' } })
+  }
+
+  async function answer(from: string, text: string): Promise<Reply> {
+    if (!from.startsWith(`${web}/`)) throw new Error('Forbidden')
+    const question: Question = JSON.parse(text)
+    const args = await transfer.fetch(question.args)
+    const [first, second] = args as [never, never]
+    switch (question.channel) {
+      case 'window:read':
+        return transfer.copy(first)
+      case 'window:fullscreen-key':
+        options.onFullscreenKey()
+        return {}
+      case 'window:fullscreen':
+        options.onFullscreen(first)
+        return {}
+      case 'window:too-small':
+        await setContentSize(Math.max(first, minWidth), Math.max(second, minHeight))
+        return {}
+      default:
+        return transfer.reply(await options.answer(question.channel, args))
+    }
+  }
+
+  async function place() {
+    return session.send('Browser.getWindowForTarget')
+  }
+
+  async function setState(windowState: 'normal' | 'fullscreen') {
+    const { windowId } = await place()
+    await session.send('Browser.setWindowBounds', { windowId, bounds: { windowState } })
+  }
+
+  async function setContentSize(width: number, height: number) {
+    const { windowId } = await place()
+    await session.send('Browser.setContentsSize', { windowId, width, height })
+  }
+
+  const link: PageOptions = { few: FEW, minWidth, minHeight, devTools }
+  await Promise.all([
+    context.route('**/*', serve),
+    context.exposeBinding('__shell', async ({ frame }, text: string) =>
+      JSON.stringify(
+        await answer(frame.url(), text).catch(error => ({
+          error: error instanceof Error ? error.message : String(error),
+        })),
+      ),
+    ),
+    context.addInitScript({
+      content: `if (location.origin === '${web}' && self === top)
+        (${options.preload})((${linkPage})(${JSON.stringify(link)}))`,
+    }),
+    context.grantPermissions(['microphone', 'clipboard-write'], { origin: web }),
+  ])
+
+  // No other page ever stands in front of a child.
+  context.on('page', other => other.close())
+  page.on('dialog', async dialog => {
+    // The page is frozen while this stands, so it goes before anything else happens.
+    await dialog.dismiss()
+    if (dialog.type() === 'beforeunload') options.onCloseRequest()
+  })
+
+  return {
+    async load() {
+      await page.goto(`${web}/`)
+      // Nothing to go back to, whichever key, button or gesture asks for it.
+      await session.send('Page.resetNavigationHistory')
+    },
+    send(message, ...args) {
+      page
+        .evaluate(([message, args]) => __page.receive(message, args), [message, args] as const)
+        .catch(error => console.error(`Could not send "${message}" to the page:`, error))
+    },
+    async isFullscreen() {
+      return (await place()).bounds.windowState === 'fullscreen'
+    },
+    async setFullscreen(on) {
+      await setState(on ? 'fullscreen' : 'normal')
+    },
+    async focus() {
+      if ((await place()).bounds.windowState === 'minimized') await setState('normal')
+      await page.bringToFront()
+    },
+    close: () => context.close(),
+  }
+}
+
+async function launch(options: WindowOptions): Promise<BrowserContext> {
+  const executablePath = findBrowser()
+  if (!executablePath) throw new Error('Marblot Studio needs Chromium, Chrome or Edge to be installed.')
+
+  const { title, width, height, background, hidden, fullscreen, muted, pretendMicrophone } = options
+  const cover = `<title>${title}</title><body bgcolor="${background}">`
+  const args = [
+    `--app=data:text/html,${encodeURIComponent(cover)}`,
+    `--window-size=${width},${height}`,
+    '--autoplay-policy=no-user-gesture-required',
+    '--host-resolver-rules=MAP * ~NOTFOUND',
+    '--overscroll-history-navigation=0',
+    '--disable-pinch',
+    // Without it a bar over the page warns of the switches above.
+    '--test-type',
+    // Starts in full screen without a word about how to leave it.
+    ...(fullscreen ? ['--kiosk'] : []),
+    ...(muted ? ['--mute-audio'] : []),
+    ...(pretendMicrophone ? ['--use-fake-device-for-media-stream'] : []),
+  ]
+  const open = (folder: string) =>
+    chromium.launchPersistentContext(folder, {
+      executablePath,
+      args,
+      headless: hidden,
+      viewport: null,
+      colorScheme: null,
+      acceptDownloads: false,
+      serviceWorkers: 'block',
+      // Root can't have it.
+      chromiumSandbox: process.getuid?.() !== 0,
+      ignoreDefaultArgs: ['--enable-automation', '--disable-hang-monitor'],
+      // The first thing to be seen of a window has the colour of its theme.
+      env: { ...process.env, GTK_THEME: 'Adwaita:dark' },
+      handleSIGINT: false,
+      handleSIGTERM: false,
+      handleSIGHUP: false,
+    })
+
+  if (options.profile) {
+    try {
+      return await open(options.profile)
+    } catch (error) {
+      // Damaged, not writable, or still held by a browser that is about to end.
+      console.error('Starting without the folder of the last window:', error)
+    }
+  }
+  // Without a name it is a new folder, which goes when the browser has ended.
+  return open('')
+}

@@ -1,0 +1,87 @@
+// Finished pictures, GIFs and videos on their way out, and sounds and pictures on their way in.
+import { mkdir, stat } from 'node:fs/promises'
+import { homedir } from 'node:os'
+import { parse, resolve, sep } from 'node:path'
+import type { Data } from './channels'
+import { IS_TEST, testVariable } from './config'
+import { askForFile } from './desktop/dialogs'
+import { openPath, picturesFolder, revealPath } from './desktop/system'
+import { FileBytes } from './desktop/transfer'
+import { atomicWrite, cleanFileName, freePath, withExtension } from './files'
+import { folders } from './folders'
+
+export const MAX_IMPORT_BYTES = 300 * 1024 * 1024
+
+const AUDIO_EXTENSIONS = ['mp3', 'wav', 'ogg', 'oga', 'm4a', 'aac', 'flac', 'opus', 'webm', 'weba']
+const IMAGE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'gif', 'webp', 'bmp']
+
+/** What this run wrote outside "Exports", where a grown-up wanted it. */
+export const savedElsewhere = new Set<string>()
+
+/** An exported file that the page names again. */
+function insideExports(path: unknown): string {
+  const full = resolve(String(path))
+  if (!savedElsewhere.has(full) && !full.startsWith(folders.exports + sep))
+    throw new Error('Not an exported file')
+  return full
+}
+
+/** Writes an export under a name that is still free. */
+export async function saveExport(fileName: string, data: Data): Promise<string> {
+  await mkdir(folders.exports, { recursive: true })
+  const full = await freePath(folders.exports, cleanFileName(String(fileName), 'My Project'))
+  await atomicWrite(full, data)
+  return full
+}
+
+/** Writes an export where a grown-up wants it; null when they don't. */
+export async function saveExportAs(fileName: string, data: Data): Promise<string | null> {
+  const { stem, ext } = cleanFileName(String(fileName), 'My Picture')
+  const full = await pickPlace(stem + ext, ext)
+  if (!full) return null
+  await atomicWrite(full, data)
+  savedElsewhere.add(full)
+  return full
+}
+
+async function pickPlace(name: string, ext: string): Promise<string | null> {
+  if (IS_TEST) {
+    const folder = testVariable('EXPORT_DIR')
+    return folder && resolve(folder, name)
+  }
+  const picked = await askForFile({
+    title: 'Save a copy',
+    filter: ext ? { name: ext.slice(1).toUpperCase(), extensions: [ext.slice(1)] } : null,
+    save: { folder: picturesFolder() ?? homedir(), name },
+  })
+  return picked && withExtension(resolve(picked), ext)
+}
+
+export const revealExport = (path: string) => revealPath(insideExports(path))
+export const openExport = (path: string) => openPath(insideExports(path))
+
+export async function openExportsFolder(): Promise<string> {
+  await mkdir(folders.exports, { recursive: true })
+  return openPath(folders.exports)
+}
+
+/** A picked file with its bytes still on disk. */
+export type Picked = null | { error: 'too-big' } | { name: string; ext: string; data: FileBytes }
+
+export const pickAudio = () =>
+  pickFile('Pick a song or sound', { name: 'Sounds', extensions: AUDIO_EXTENSIONS }, 'AUDIO')
+
+export const pickImage = () =>
+  pickFile('Pick a picture', { name: 'Pictures', extensions: IMAGE_EXTENSIONS }, 'IMAGE')
+
+async function pickFile(
+  title: string,
+  filter: { name: string; extensions: string[] },
+  variable: string,
+): Promise<Picked> {
+  const file = IS_TEST ? testVariable(variable) : await askForFile({ title, filter })
+  if (!file) return null
+  if ((await stat(file)).size > MAX_IMPORT_BYTES) return { error: 'too-big' }
+  const { name, ext } = parse(file)
+  return { name, ext: ext.slice(1).toLowerCase(), data: new FileBytes(resolve(file)) }
+}

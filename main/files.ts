@@ -1,0 +1,107 @@
+// How the shell writes and names files: never half a file under its own name, and no name that leads astray.
+import { mkdir, open, rename, rm, stat } from 'node:fs/promises'
+import { basename, dirname, join } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
+import type { Data } from './channels'
+
+const RENAMES = 5
+
+/** What `atomicWrite` leaves behind when the computer is switched off in the middle. */
+export const isTemporary = (name: string) => /\.tmp-\d+-[0-9a-z]+$/.test(name)
+
+/** Text as UTF-8, and the very bytes that a view covers. */
+export function toBuffer(data: Data): Buffer {
+  if (typeof data === 'string') return Buffer.from(data)
+  if (Buffer.isBuffer(data)) return data
+  if (ArrayBuffer.isView(data)) return Buffer.from(data.buffer, data.byteOffset, data.byteLength)
+  if (data instanceof ArrayBuffer) return Buffer.from(data)
+  throw new Error('Unsupported data type')
+}
+
+/**
+ * Has a file written beside its place and moved there once all of it is on the disk. When that fails, what
+ * was there before is as it was, and nothing else is left.
+ */
+export async function replaceFile(full: string, write: (temporary: string) => Promise<void>) {
+  await mkdir(dirname(full), { recursive: true })
+  const temporary = `${full}.tmp-${process.pid}-${Date.now().toString(36)}`
+  try {
+    await write(temporary)
+    await moveIntoPlace(temporary, full)
+  } catch (error) {
+    await rm(temporary, { force: true }).catch(() => {})
+    throw error
+  }
+}
+
+/** Virus scanners and indexers lock a new file for a moment. */
+async function moveIntoPlace(temporary: string, full: string) {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      await rename(temporary, full)
+      return
+    } catch (error) {
+      await sleep(40 * attempt)
+      if (attempt === RENAMES) throw error
+    }
+  }
+}
+
+export async function atomicWrite(full: string, data: Data) {
+  const bytes = toBuffer(data)
+  await replaceFile(full, async temporary => {
+    const file = await open(temporary, 'w')
+    try {
+      await file.writeFile(bytes)
+      await file.sync()
+    } finally {
+      await file.close()
+    }
+  })
+}
+
+export const exists = (path: string) =>
+  stat(path).then(
+    () => true,
+    () => false,
+  )
+
+/** The longest stem: in characters, and in bytes, of which a file system takes 255 for the whole name. */
+const LONGEST = 120
+const MOST_BYTES = 200
+
+/** A name for people as a name for a file, without an extension. */
+export function cleanStem(name: string, fallback: string): string {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: no file name may hold them
+  const plain = name.replace(/[\\/:*?"<>|\u0000-\u001f]/g, ' ')
+  const letters = [...plain.replace(/\s+/g, ' ').trim()].slice(0, LONGEST)
+  while (Buffer.byteLength(letters.join('')) > MOST_BYTES) letters.pop()
+  return letters.join('').replace(/[. ]+$/, '') || fallback
+}
+
+export interface FileName {
+  stem: string
+  /** With its dot; empty when there is none. */
+  ext: string
+}
+
+export function cleanFileName(name: string, fallback: string): FileName {
+  const dot = name.lastIndexOf('.')
+  const ext = dot > 0 ? cleanStem(name.slice(dot + 1), '') : ''
+  return { stem: cleanStem(dot > 0 ? name.slice(0, dot) : name, fallback), ext: ext && `.${ext}` }
+}
+
+/** The first path that is still free: the name itself, then with " (2)", " (3)" and so on. */
+export async function freePath(folder: string, { stem, ext }: FileName): Promise<string> {
+  for (let n = 1; n <= 999; n++) {
+    const path = join(folder, `${stem}${n > 1 ? ` (${n})` : ''}${ext}`)
+    if (!(await exists(path))) return path
+  }
+  return join(folder, `${stem}-${Date.now()}${ext}`)
+}
+
+/** Gives a picked path its extension. The dialog asked about the path as it was, so the new one must be free. */
+export async function withExtension(path: string, ext: string): Promise<string> {
+  if (path.toLowerCase().endsWith(ext.toLowerCase())) return path
+  return freePath(dirname(path), { stem: basename(path), ext })
+}

@@ -1,0 +1,72 @@
+// Where everything lives that the shell writes.
+import { existsSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { APP_TITLE, LEGACY_TITLE, testVariable } from './config'
+import { applicationData, documentsFolder } from './desktop/system'
+
+/** The folders of this run, fixed by `openFolders`. */
+export const folders = { data: '', movies: '', exports: '' }
+
+export function openFolders() {
+  folders.data = resolveDataRoot()
+  folders.movies = join(folders.data, 'Movies')
+  folders.exports = join(folders.data, 'Exports')
+  mkdirSync(folders.movies, { recursive: true })
+}
+
+/** The data root that the environment asks for. */
+export const chosenDataRoot = () =>
+  process.env.MARBLOT_DATA_DIR ? resolve(process.env.MARBLOT_DATA_DIR) : null
+
+/** A program's own folder among the user's application data. */
+export function programData(title: string): string {
+  const home = testVariable('HOME')
+  return home ? join(resolve(home), 'AppData', title) : applicationData(title)
+}
+
+export function documents(): string | null {
+  const home = testVariable('HOME')
+  return home ? join(resolve(home), 'Documents') : documentsFolder()
+}
+
+/** The first folder that can be written to. */
+export function resolveDataRoot(): string {
+  const chosen = chosenDataRoot()
+  const candidates = chosen ? [chosen] : documentsCandidates()
+  candidates.push(join(programData(APP_TITLE), 'Library'))
+  const root = candidates.find(isWritableDir)
+  if (!root) throw new Error(`${APP_TITLE} could not find a folder it is allowed to save into.`)
+  return root
+}
+
+function documentsCandidates(): string[] {
+  const folder = documents()
+  if (!folder) return []
+  const wanted = join(folder, APP_TITLE)
+  const legacy = join(folder, LEGACY_TITLE)
+  if (existsSync(wanted) || !existsSync(legacy)) return [wanted]
+  try {
+    renameSync(legacy, wanted)
+    return [wanted]
+  } catch {
+    // Something holds the old folder open: it serves once more.
+    return [legacy, wanted]
+  }
+}
+
+export function isWritableDir(dir: string): boolean {
+  const probe = join(dir, `.probe-${process.pid}`)
+  try {
+    mkdirSync(dir, { recursive: true })
+    writeFileSync(probe, 'ok')
+    return true
+  } catch (error) {
+    // On a full disk the folder still holds the child's projects: no other may take its place.
+    return isDiskFull(error) && existsSync(dir)
+  } finally {
+    rmSync(probe, { force: true })
+  }
+}
+
+const isDiskFull = (error: unknown) =>
+  ['ENOSPC', 'EDQUOT'].includes((error as NodeJS.ErrnoException).code ?? '')

@@ -1,0 +1,224 @@
+// The shell: starts first and alone, owns the one window and every file on disk, and answers the page.
+import { mkdirSync } from 'node:fs'
+import { join } from 'node:path'
+import { version } from '../package.json'
+import { installBridge } from './bridge'
+import type { AppInfo, Channels, Messages } from './channels'
+import {
+  APP_TITLE,
+  IS_DEV,
+  IS_HIDDEN,
+  IS_TEST,
+  ORIGIN,
+  projectFileOf,
+  SHOW_INTRO,
+  type Start,
+  testVariable,
+  THIS_START,
+} from './config'
+import { showError } from './desktop/dialogs'
+import { takeLock } from './desktop/single'
+import { cacheFolder, openPath } from './desktop/system'
+import type { FileBytes } from './desktop/transfer'
+import { type DesktopWindow, openWindow } from './desktop/window'
+import {
+  openExport,
+  openExportsFolder,
+  pickAudio,
+  pickImage,
+  type Picked,
+  revealExport,
+  saveExport,
+  saveExportAs,
+} from './exports'
+import { folders, openFolders } from './folders'
+import { servePackaged } from './packaged'
+import { exportProject, importProjectFile, pickAndImportProject } from './project-file'
+import {
+  deleteProjectFile,
+  duplicateProject,
+  listProjectFolder,
+  listProjects,
+  readProjectFile,
+  removeProject,
+  writeProjectFile,
+} from './projects'
+import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from './settings'
+
+/** How long a page that does nothing may hold up the closing of its window. */
+const PATIENCE = 5000
+
+let window: DesktopWindow | null = null
+let pendingProjectFile: string | null = null
+
+// ---------------------------------------------------------------- closing
+
+let closing: NodeJS.Timeout | null = null
+
+const send = <M extends keyof Messages>(message: M, ...args: Messages[M]) => window?.send(message, ...args)
+
+/** Holds the window open until the page has saved. */
+function askToClose() {
+  closing ??= setTimeout(quit, PATIENCE)
+  send('app:before-close')
+}
+
+/** A page that still sends requests is still saving. */
+function heardFromPage() {
+  closing?.refresh()
+}
+
+function callOffClosing() {
+  clearTimeout(closing ?? undefined)
+  closing = null
+}
+
+async function quit() {
+  callOffClosing()
+  await window?.close()
+}
+
+/** The program ends by itself once all that is being written is on disk. */
+function closed() {
+  window = null
+  callOffClosing()
+  setTimeout(() => process.exit(), PATIENCE).unref()
+}
+
+// ---------------------------------------------------------------- requests
+
+async function setFullscreen(on: boolean) {
+  if (!window) return
+  await window.setFullscreen(on)
+  await changeSettings({ fullscreen: on })
+}
+
+async function appInfo(): Promise<AppInfo> {
+  return {
+    version,
+    platform: process.platform,
+    dataRoot: folders.data,
+    exportsDir: folders.exports,
+    isDev: IS_DEV,
+    isTest: IS_TEST,
+    testHome: IS_TEST,
+    intro: SHOW_INTRO,
+    fullscreen: (await window?.isFullscreen()) ?? false,
+  }
+}
+
+async function importPending() {
+  const file = pendingProjectFile
+  pendingProjectFile = null
+  return file === null ? null : importProjectFile(file)
+}
+
+type Answer<T> = T extends Uint8Array ? FileBytes : T extends { data: Uint8Array } ? Picked : T
+
+/** The clipboard is the page's own affair. */
+type Handlers = {
+  [C in Exclude<keyof Channels, 'clipboard:image'>]: (
+    ...args: Parameters<Channels[C]>
+  ) => Answer<ReturnType<Channels[C]>> | Promise<Answer<ReturnType<Channels[C]>>>
+}
+
+const handlers: Handlers = {
+  'app:info': appInfo,
+  'app:quit': quit,
+  'app:set-fullscreen': on => setFullscreen(Boolean(on)),
+  'app:open-data-folder': () => openPath(folders.data),
+  'app:ready-to-close': quit,
+  'app:stay-open': callOffClosing,
+  'settings:get': getSettings,
+  'settings:set': changeSettings,
+  'projects:list': listProjects,
+  'projects:read': readProjectFile,
+  'projects:write': writeProjectFile,
+  'projects:delete-file': deleteProjectFile,
+  'projects:list-files': listProjectFolder,
+  'projects:remove': removeProject,
+  'projects:duplicate': duplicateProject,
+  'projects:export': exportProject,
+  'projects:import': pickAndImportProject,
+  'projects:import-pending': importPending,
+  'exports:save': saveExport,
+  'exports:save-as': saveExportAs,
+  'exports:reveal': revealExport,
+  'exports:open': openExport,
+  'exports:open-folder': openExportsFolder,
+  'dialog:pick-audio': pickAudio,
+  'dialog:pick-image': pickImage,
+}
+
+function answer(channel: string, args: unknown[]): unknown {
+  heardFromPage()
+  if (!Object.hasOwn(handlers, channel)) throw new Error(`Nothing answers "${channel}"`)
+  return (handlers[channel as keyof Handlers] as (...args: unknown[]) => unknown)(...args)
+}
+
+// ---------------------------------------------------------------- starting
+
+/** Another start of the program, which has ended by now: this one goes on in its place. */
+async function secondStart(start: Start) {
+  if (!window) return
+  await window.focus()
+  const file = projectFileOf(start)
+  if (!file) return
+  pendingProjectFile = file
+  send('app:open-project-file')
+}
+
+async function isOnlyStart(): Promise<boolean> {
+  if (IS_TEST) return true
+  const folder = process.env.XDG_RUNTIME_DIR || cacheFolder(APP_TITLE)
+  const lock =
+    process.platform === 'win32' ? `\\\\.\\pipe\\${APP_TITLE}` : join(folder, 'marblot-studio.lock')
+  try {
+    mkdirSync(folder, { recursive: true })
+    return await takeLock(lock, THIS_START, secondStart)
+  } catch (error) {
+    console.error('Starting without the lock against a second start:', error)
+    return true
+  }
+}
+
+function windowSize() {
+  const [, width, height] = /^(\d+)x(\d+)$/.exec(testVariable('SIZE') ?? '') ?? [0, 1366, 768]
+  return { width: Number(width), height: Number(height), minWidth: 960, minHeight: 600 }
+}
+
+async function start() {
+  if (!(await isOnlyStart())) return
+  openFolders()
+  adoptLegacySettings()
+  loadSettings()
+  pendingProjectFile = projectFileOf(THIS_START)
+
+  window = await openWindow({
+    origin: ORIGIN,
+    title: APP_TITLE,
+    ...windowSize(),
+    background: SHOW_INTRO ? '#070e16' : '#5a2fe0',
+    fullscreen: !IS_TEST && getSettings().fullscreen !== false,
+    hidden: IS_HIDDEN,
+    muted: IS_TEST || Boolean(process.env.MARBLOT_MUTE),
+    pretendMicrophone: IS_TEST,
+    devTools: IS_DEV,
+    profile: IS_TEST ? null : join(cacheFolder(APP_TITLE), 'Window'),
+    preload: installBridge,
+    serve: servePackaged,
+    answer,
+    onFullscreenKey: async () => setFullscreen(!(await window?.isFullscreen())),
+    onFullscreen: on => send('app:fullscreen-changed', on),
+    onCloseRequest: askToClose,
+    onClosed: closed,
+  })
+  await window.load()
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, askToClose)
+
+start().catch(async error => {
+  await showError(error instanceof Error ? error.message : String(error))
+  process.exit(1)
+})

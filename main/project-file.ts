@@ -1,0 +1,82 @@
+// Whole projects in one file each, for spare copies and other computers.
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { homedir } from 'node:os'
+import { join, relative, resolve, sep } from 'node:path'
+import type { ImportResult } from './channels'
+import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
+import { askForFile } from './desktop/dialogs'
+import { savedElsewhere } from './exports'
+import { cleanStem, isTemporary, withExtension } from './files'
+import { documents, folders } from './folders'
+import { projectDir } from './projects'
+import { extractZip, type PackEntry, writeZip } from './zip'
+
+const INDEX = 'movie.json'
+const EXT = `.${PROJECT_EXT}`
+const FILTER = { name: `${APP_TITLE} project`, extensions: [PROJECT_EXT] }
+
+const PROJECT_ENTRY = /^(movie\.json|thumb\.png|(frames|backdrops|cutouts|audio)\/[A-Za-z0-9._-]{1,120})$/
+
+const belongs = (name: string) => PROJECT_ENTRY.test(name) && !isTemporary(name)
+
+/** Packs a project into a file of the grown-up's choice; null when they chose none. */
+export async function exportProject(id: string, suggestedName: string): Promise<string | null> {
+  const dir = projectDir(id)
+  const target = await pickTarget(`${cleanStem(String(suggestedName ?? ''), 'My Project')}${EXT}`)
+  if (!target) return null
+  const entries = await listProjectFiles(dir)
+  if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
+  await writeZip(target, entries)
+  savedElsewhere.add(resolve(target))
+  return target
+}
+
+async function pickTarget(name: string): Promise<string | null> {
+  if (IS_TEST) return resolve(testVariable('EXPORT_DIR') ?? folders.exports, name)
+  const picked = await askForFile({
+    title: 'Save this project as a file',
+    filter: FILTER,
+    save: { folder: documents() ?? homedir(), name },
+  })
+  return picked && withExtension(resolve(picked), EXT)
+}
+
+/** What belongs to a project, the index first, so that a damaged file shows at once. */
+async function listProjectFiles(dir: string): Promise<PackEntry[]> {
+  const found = await readdir(dir, { recursive: true, withFileTypes: true })
+  return found
+    .filter(entry => entry.isFile())
+    .map(entry => join(entry.parentPath, entry.name))
+    .map(file => ({ name: relative(dir, file).split(sep).join('/'), file }))
+    .filter(({ name }) => belongs(name))
+    .sort((a, b) => Number(b.name === INDEX) - Number(a.name === INDEX) || a.name.localeCompare(b.name))
+}
+
+const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random() * 36 ** 4).toString(36)}`
+
+/** Unpacks a project file as a new project. When that fails, nothing of it stays. */
+export async function importProjectFile(file: string): Promise<ImportResult> {
+  const id = newProjectId()
+  const dir = projectDir(id)
+  try {
+    await mkdir(dir, { recursive: true })
+    await extractZip(file, dir, { accept: belongs })
+    const index = JSON.parse(await readFile(join(dir, INDEX), 'utf8'))
+    if (!Array.isArray(index?.frames)) throw new Error('No project inside')
+    Object.assign(index, { id, modified: Date.now() })
+    await writeFile(join(dir, INDEX), JSON.stringify(index))
+    return { id, name: typeof index.name === 'string' ? index.name : 'My Project' }
+  } catch (error) {
+    await rm(dir, { recursive: true, force: true })
+    console.error('Could not open the project file:', error)
+    return { error: 'bad-file' }
+  }
+}
+
+/** Lets a grown-up pick a project file, and unpacks it; null when they picked none. */
+export async function pickAndImportProject(): Promise<ImportResult | null> {
+  const file = IS_TEST
+    ? testVariable('PROJECT')
+    : await askForFile({ title: 'Pick a project file', filter: FILTER })
+  return file ? importProjectFile(file) : null
+}

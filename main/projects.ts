@@ -1,0 +1,101 @@
+// The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
+import { cp, mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
+import { join, resolve, sep } from 'node:path'
+import type { Data, MovieMeta } from './channels'
+import { FileBytes } from './desktop/transfer'
+import { moveToBin } from './desktop/system'
+import { atomicWrite, isTemporary } from './files'
+import { folders } from './folders'
+
+const ID_RE = /^[A-Za-z0-9_-]{1,80}$/
+
+export function projectDir(id: unknown): string {
+  if (typeof id !== 'string' || !ID_RE.test(id)) throw new Error('Bad project id')
+  return join(folders.movies, id)
+}
+
+export function projectFile(id: unknown, rel: unknown): string {
+  const dir = projectDir(id)
+  if (typeof rel !== 'string' || !rel || rel.length > 200) throw new Error('Bad file name')
+  const full = resolve(dir, rel)
+  if (!full.startsWith(dir + sep)) throw new Error('Bad file path')
+  return full
+}
+
+const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === 'ENOENT'
+
+/** All projects, newest first. One whose index can't be read is left out. */
+export async function listProjects(): Promise<MovieMeta[]> {
+  const names = await readdir(folders.movies).catch(() => [])
+  const metas = await Promise.all(names.filter(name => ID_RE.test(name)).map(readMovieMeta))
+  return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)
+}
+
+async function readMovieMeta(id: string): Promise<MovieMeta | null> {
+  try {
+    const index = JSON.parse(await readFile(join(folders.movies, id, 'movie.json'), 'utf8'))
+    const count = (list: unknown) => (Array.isArray(list) ? list.length : 0)
+    return {
+      id,
+      name: typeof index.name === 'string' ? index.name : 'My Project',
+      modified: Number(index.modified) || 0,
+      frames: count(index.frames),
+      actors: count(index.actors),
+      clips: count(index.clips),
+      mode: index.mode === 'picture' ? 'picture' : 'movie',
+    }
+  } catch {
+    return null
+  }
+}
+
+/** One file's bytes, or null when there is no such file. */
+export async function readProjectFile(id: string, rel: string): Promise<FileBytes | null> {
+  const full = projectFile(id, rel)
+  try {
+    await stat(full)
+    return new FileBytes(full)
+  } catch (error) {
+    if (isMissing(error)) return null
+    throw error
+  }
+}
+
+export async function writeProjectFile(id: string, rel: string, data: Data) {
+  await atomicWrite(projectFile(id, rel), data)
+}
+
+export async function deleteProjectFile(id: string, rel: string) {
+  await rm(projectFile(id, rel), { force: true })
+}
+
+export async function listProjectFolder(id: string, rel: string): Promise<string[]> {
+  try {
+    return (await readdir(projectFile(id, rel))).filter(name => !isTemporary(name))
+  } catch {
+    return []
+  }
+}
+
+export async function removeProject(id: string) {
+  const dir = projectDir(id)
+  try {
+    await moveToBin(dir)
+  } catch (error) {
+    console.warn('No recycle bin for a project, so it is deleted:', error)
+    await rm(dir, { recursive: true, force: true })
+  }
+}
+
+/** Copies a whole project to an id that must be free. Half a copy never stays. */
+export async function duplicateProject(fromId: string, toId: string) {
+  const from = projectDir(fromId)
+  const to = projectDir(toId)
+  await mkdir(to)
+  try {
+    await cp(from, to, { recursive: true, filter: file => !isTemporary(file) })
+  } catch (error) {
+    await rm(to, { recursive: true, force: true })
+    throw error
+  }
+}
