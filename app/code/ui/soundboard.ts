@@ -46,7 +46,9 @@ export function buildSoundboard(body: HTMLElement) {
     playhead,
   )
   view = el('div.track-scroll', null, inner)
-  const heads = TRACKS.map(({ name, icon: picture }) => el('div', { 'data-tip': name, html: icon(picture) }))
+  const heads = TRACKS.map(({ id, name, icon: picture }) =>
+    el('div', { 'data-tip': name, data: { track: id }, html: icon(picture) }),
+  )
   body.append(el('div.soundboard', null, el('div.track-heads', null, el('div'), heads), view))
 
   listen()
