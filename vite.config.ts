@@ -46,7 +46,8 @@ export default defineConfig({
         emptyOutDir: true,
         target: 'node20',
         minify: false,
-        rolldownOptions: { input: 'main/main.ts' },
+        // Setting up asks for the browser without starting the shell.
+        rolldownOptions: { input: ['main/main.ts', 'main/desktop/browser.ts'] },
       },
     },
   },

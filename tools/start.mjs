@@ -1,0 +1,16 @@
+// npm start: gets ready what is missing and opens the studio. A project file can be named after "--".
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { command, SetupError, setUp } from './setup.mjs'
+
+const { DISPLAY, WAYLAND_DISPLAY, MARBLOT_TEST, MARBLOT_TEST_HIDDEN } = process.env
+
+await command(async () => {
+  const needsScreen = process.platform === 'linux' && !(MARBLOT_TEST && MARBLOT_TEST_HIDDEN)
+  if (needsScreen && !DISPLAY && !WAYLAND_DISPLAY)
+    throw new SetupError(
+      'There is no screen here; on a virtual one the studio opens with: xvfb-run -a npm start',
+    )
+  const built = await setUp()
+  await import(pathToFileURL(join(built, 'main/main.js')).href)
+})
