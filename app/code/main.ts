@@ -2,6 +2,7 @@
 // the child, a timer or the shell.
 import '../styles/fonts.css'
 import '../styles/base.css'
+import '../styles/widgets.css' // every other stylesheet refines these two
 // Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
 import './paint/tools/draw'
 import './paint/tools/shapes'
