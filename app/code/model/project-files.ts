@@ -144,8 +144,8 @@ function drawCover(movie: Movie): HTMLCanvasElement {
 
 // ---------------------------------------------------------------- reading
 
-/** So many files are on their way from the shell at a time. */
-const READERS = 8
+/** So many files are asked for at a time: the shell hands them over together. */
+const READERS = 32
 
 /** Reads a project's movie with its pictures. `progress` hears fractions that stay below 1. */
 export async function readProject(id: string, progress: (done: number) => void) {
