@@ -1,0 +1,60 @@
+// The actors as the rest of the studio knows them: stickers that float above the drawings, dance, and follow
+// the path that a child has drawn for them.
+import { on } from '../core/bus'
+import { redrawActors, stopPreview } from './actors/layer'
+import { finishDrag, forgetDrag } from './actors/tool'
+
+export { DANCES } from './dances'
+export {
+  addActor,
+  addPin,
+  bringToFront,
+  danceNow,
+  duplicateActor,
+  eraseMoves,
+  extractActor,
+  flipActor,
+  hasPinHere,
+  insertActor,
+  looksOf,
+  lookNow,
+  makeActor,
+  nearbyPin,
+  pinning,
+  pinsOf,
+  removeActor,
+  removePin,
+  setDance,
+  setGlide,
+  setLook,
+  stageIsFull,
+} from './actors/edits'
+export {
+  actorScreenBox,
+  handleScreenBox,
+  previewDance,
+  previewLook,
+  redrawActors,
+  selectActor,
+  selectedActor,
+  stopPreview,
+} from './actors/layer'
+export { renderActors } from './actors/pictures'
+export { basePose, fullPose } from './actors/poses'
+export { endTake } from './actors/takes'
+
+/** Keeps the actors on the stage up to date. Called once, after the player has started. */
+export function initActors() {
+  on('time', redrawActors)
+  on('stage:refreshed', redrawActors)
+  on('state:playing', redrawActors)
+  on('state:selectedActor', redrawActors)
+  on('state:actorMode', redrawActors)
+  on('state:tool', redrawActors)
+  on('player:stopped', finishDrag)
+  on('movie:opened', () => {
+    stopPreview()
+    forgetDrag()
+    redrawActors()
+  })
+}

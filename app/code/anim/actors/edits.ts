@@ -1,0 +1,311 @@
+// Every change to an actor. What a child does here is one undoable step, and touches the movie.
+import { play } from '../../audio/sfx'
+import { emit, on } from '../../core/bus'
+import { H, MAX_ACTORS, W } from '../../core/config'
+import { push } from '../../core/history'
+import { state } from '../../core/state'
+import { clamp, uid } from '../../core/util'
+import type { Actor, TrackSample } from '../../model/records'
+import { stageToClient } from '../../paint/engine'
+import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
+import { say } from '../../ui/bubble'
+import { burst } from '../../ui/fx'
+import { redrawActors, selectActor } from './layer'
+import { basePose, live } from './poses'
+import { PIN_GAP, pinAt, pinIndex, type Pose, restOf, setRest, stateAt, tidyTrack } from './tracks'
+
+/** A new sticker fills about as much of the stage as a square of this side. */
+const DEFAULT_SIZE = 200
+
+/** How small and how large an actor's plain picture may get, in stage pixels of height. */
+const SMALLEST = 26
+const LARGEST = 1500
+
+// ---------------------------------------------------------------- undo
+
+/** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
+export function snap(actor: Actor): Actor {
+  const { _born, ...saved } = actor
+  return saved
+}
+
+/** Puts a copy back into the record that the movie holds. */
+export const restore = (actor: Actor, before: Actor) => void Object.assign(actor, before)
+
+export function changed() {
+  state.movie?.touch('actors')
+  emit('actors:changed')
+  redrawActors()
+}
+
+interface Change {
+  actor: Actor
+  label: string
+  before: Actor
+  after: Actor
+}
+
+/** The newest step of the history, if it changed an actor. */
+let newest: Change | null = null
+on('history', () => {
+  newest = null
+})
+
+/** Records a change that has been made since the snapshot. */
+export function remember(actor: Actor, before: Actor, label: string) {
+  const change: Change = { actor, label, before, after: snap(actor) }
+  const put = (snapshot: Actor) => {
+    restore(actor, snapshot)
+    changed()
+  }
+  push({ label, undo: () => put(change.before), redo: () => put(change.after) })
+  newest = change
+  changed()
+}
+
+export function edit(actor: Actor, label: string, change: () => void) {
+  const before = snap(actor)
+  change()
+  remember(actor, before, label)
+}
+
+/**
+ * An edit that goes on with the one before it, as a held key and a spinning wheel do. Together they are one
+ * step: dozens would push the child's paintings out of the history.
+ */
+export function editOn(actor: Actor, label: string, change: () => void) {
+  if (newest?.actor !== actor || newest.label !== label) {
+    edit(actor, label, change)
+    return
+  }
+  change()
+  newest.after = snap(actor)
+  changed()
+}
+
+// ---------------------------------------------------------------- where a change of pose goes
+
+/** Changes the resting pose and every pose of the track. */
+export function everyPose(actor: Actor, change: (pose: Pose) => void) {
+  const rest = restOf(actor)
+  change(rest)
+  setRest(actor, rest)
+  actor.track = actor.track.map(sample => {
+    const moved = { ...sample }
+    change(moved)
+    return moved
+  })
+}
+
+/** Whether a move counts for the moment on screen only. */
+export const pinning = () => state.actorMode === 'frame'
+
+/** Changes what the child means: the take being recorded, the pin on screen, or the whole movie. */
+export function changePose(actor: Actor, change: (pose: Pose) => void) {
+  if (live.take?.actor === actor) change(live.take.pose)
+  else if (pinning()) change(pinAt(actor, state.time))
+  else everyPose(actor, change)
+}
+
+export function flipPose(actor: Actor) {
+  changePose(actor, pose => {
+    pose.f = !pose.f
+  })
+}
+
+export function turnActor(actor: Actor, radians: number) {
+  changePose(actor, pose => {
+    pose.r += radians
+  })
+}
+
+export function scaleActor(actor: Actor, factor: number) {
+  const sprite = getSprite(actor.kind, actor.ref)
+  if (!sprite) return
+  const now = basePose(actor, state.time).s
+  const by = clamp(now * factor, SMALLEST / sprite.h, LARGEST / sprite.h) / now
+  changePose(actor, pose => {
+    pose.s *= by
+  })
+}
+
+// ---------------------------------------------------------------- coming and going
+
+export function makeActor(kind: string, ref: string | number, x = W / 2, y = H / 2): Actor {
+  return {
+    id: uid('a'),
+    kind,
+    ref,
+    x,
+    y,
+    scale: startingScale(kind, getSprite(kind, ref)),
+    rot: 0,
+    flip: false,
+    dance: 'none',
+    look: '',
+    glide: false,
+    track: [],
+  }
+}
+
+/** Measured by area, so that a long, low sticker doesn't come out enormous. */
+function startingScale(kind: string, sprite: Sprite | null): number {
+  if (kind === 'cut' || !sprite) return 1
+  return kindInfo(kind)?.scale ?? DEFAULT_SIZE / Math.sqrt(sprite.w * sprite.h)
+}
+
+/** Puts an actor into the movie, without a step of its own. */
+export function insertActor(actor: Actor, index = state.movie!.actors.length) {
+  state.movie!.actors.splice(index, 0, actor)
+  actor._born = performance.now()
+  changed()
+}
+
+/** Takes an actor out of the movie, without a step of its own. The answer is its former place. */
+export function extractActor(actor: Actor): number {
+  const { actors } = state.movie!
+  const index = actors.indexOf(actor)
+  if (index >= 0) actors.splice(index, 1)
+  if (state.selectedActor === actor.id) selectActor(null)
+  changed()
+  return index
+}
+
+/** Whether there is no room for one more; then the child is told. */
+export function stageIsFull(): boolean {
+  if (state.movie!.actors.length < MAX_ACTORS) return false
+  play('bonk')
+  say('The stage is full! Send an actor home first.')
+  return true
+}
+
+function bringIn(actor: Actor, label: string) {
+  insertActor(actor)
+  push({ label, undo: () => extractActor(actor), redo: () => insertActor(actor) })
+  selectActor(actor)
+}
+
+export function addActor(kind: string, ref: string | number, x?: number, y?: number): Actor | null {
+  if (stageIsFull()) return null
+  const actor = makeActor(kind, ref, x, y)
+  bringIn(actor, 'add actor')
+  play('pop')
+  play('boing', { delay: 0.06, gain: 0.7 })
+  const place = stageToClient(actor.x, actor.y)
+  burst(place.x, place.y, { count: 16, speed: 420, size: 10 })
+  return actor
+}
+
+export function removeActor(actor: Actor) {
+  const { x, y } = basePose(actor, state.time)
+  const index = extractActor(actor)
+  push({ label: 'remove actor', undo: () => insertActor(actor, index), redo: () => extractActor(actor) })
+  play('crumple')
+  if (!getSprite(actor.kind, actor.ref)) return
+  const place = stageToClient(x, y)
+  burst(place.x, place.y, { count: 20, speed: 460, size: 11, shapes: ['dot', 'star'] })
+}
+
+/** Makes a twin a little beside the actor. */
+export function duplicateActor(actor: Actor): Actor | null {
+  if (stageIsFull()) return null
+  const copy = { ...snap(actor), id: uid('a') }
+  everyPose(copy, pose => {
+    pose.x += 46
+    pose.y += 34
+  })
+  bringIn(copy, 'copy actor')
+  return copy
+}
+
+export function bringToFront(actor: Actor) {
+  const { actors } = state.movie!
+  const index = actors.indexOf(actor)
+  if (index < 0 || index === actors.length - 1) return
+  const move = (to: number) => {
+    actors.splice(actors.indexOf(actor), 1)
+    actors.splice(to, 0, actor)
+    changed()
+  }
+  const toFront = () => move(actors.length)
+  toFront()
+  push({ label: 'front', undo: () => move(index), redo: toFront })
+}
+
+// ---------------------------------------------------------------- pins
+
+export const pinsOf = ({ track }: Actor) => track.filter(sample => sample.k).map(sample => sample.t)
+
+export const hasPinHere = (actor: Actor) => pinIndex(actor, state.time) >= 0
+
+export function addPin(actor: Actor) {
+  edit(actor, 'pin', () => pinAt(actor, state.time))
+}
+
+/** Takes away the pin on screen; false when there is none. */
+export function removePin(actor: Actor): boolean {
+  const index = pinIndex(actor, state.time)
+  if (index < 0) return false
+  edit(actor, 'unpin', () => {
+    actor.track = actor.track.toSpliced(index, 1)
+    tidyTrack(actor)
+  })
+  return true
+}
+
+/** The time of the next pin (1) or the one before (-1), or null. */
+export function nearbyPin(actor: Actor, direction: number): number | null {
+  const pins = pinsOf(actor)
+  const pin =
+    direction > 0 ? pins.find(t => t > state.time + PIN_GAP) : pins.findLast(t => t < state.time - PIN_GAP)
+  return pin ?? null
+}
+
+export function setGlide(actor: Actor, glide: boolean) {
+  edit(actor, 'glide', () => {
+    actor.glide = Boolean(glide)
+  })
+}
+
+// ---------------------------------------------------------------- facing, dances and looks
+
+export function flipActor(actor: Actor) {
+  edit(actor, 'flip', () => flipPose(actor))
+}
+
+export const danceNow = (actor: Actor) => stateAt(actor, state.time).dance
+export const lookNow = (actor: Actor) => stateAt(actor, state.time).look
+
+export const looksOf = ({ kind, ref }: Actor) => spriteLooks(kind, ref)
+
+export function setDance(actor: Actor, dance: string) {
+  edit(actor, 'dance', () => {
+    if (pinning()) pinAt(actor, state.time).d = dance
+    else Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
+  })
+}
+
+export function setLook(actor: Actor, look: string) {
+  edit(actor, 'look', () => {
+    if (pinning()) pinAt(actor, state.time).p = look
+    else Object.assign(actor, { look, track: withoutMark(actor.track, 'p') })
+  })
+}
+
+function withoutMark(track: TrackSample[], mark: 'd' | 'p'): TrackSample[] {
+  return track.map(sample => {
+    if (!(mark in sample)) return sample
+    const bare = { ...sample }
+    delete bare[mark]
+    return bare
+  })
+}
+
+/** Leaves the actor as it is on screen, for the whole movie. */
+export function eraseMoves(actor: Actor) {
+  edit(actor, 'erase moves', () => {
+    const { look, dance } = stateAt(actor, state.time)
+    setRest(actor, basePose(actor, state.time))
+    Object.assign(actor, { look, dance, track: [] })
+  })
+}

@@ -1,0 +1,190 @@
+// The actors on the live stage: drawn over the paper and its wings, with a frame around the chosen one.
+import { BACKSTAGE_X, BACKSTAGE_Y, INK } from '../../core/config'
+import { set, state } from '../../core/state'
+import { type Ctx, TAU } from '../../core/util'
+import type { Actor } from '../../model/records'
+import { FULL_H, FULL_W, stage, stageToClient } from '../../paint/engine'
+import { getSprite } from '../../stickers/sprites'
+import { danceTime } from '../player'
+import { drawActor } from './pictures'
+import { basePose, live, type Preview } from './poses'
+import { pinIndex } from './tracks'
+
+const YELLOW = '#ffd23f'
+const PINK = '#ff4f9f'
+
+/** The handle that spins and stretches, in stage pixels. */
+export const HANDLE_RADIUS = 26
+
+/** How long a dance or a look is tried out. */
+const PREVIEW_SECONDS = 2.6
+
+// ---------------------------------------------------------------- the chosen actor
+
+export const selectedActor = (): Actor | null =>
+  state.movie?.actors.find(actor => actor.id === state.selectedActor) ?? null
+
+export function selectActor(actor: Actor | null) {
+  set('selectedActor', actor?.id ?? null)
+  redrawActors()
+}
+
+/** The box around an actor at the playhead: its pose, and half its width and height. */
+export function corners(actor: Actor) {
+  const sprite = getSprite(actor.kind, actor.ref)
+  if (!sprite) return null
+  const pose = basePose(actor, state.time)
+  return { ...pose, hw: (sprite.w * pose.s) / 2 + 10, hh: (sprite.h * pose.s) / 2 + 10 }
+}
+
+type Box = NonNullable<ReturnType<typeof corners>>
+
+/** One of the box's upper corners on the stage: -1 the left one, 1 the right one. */
+const upperCorner = ({ x, y, r, hw, hh }: Box, side: -1 | 1) => ({
+  x: x + side * hw * Math.cos(r) + hh * Math.sin(r),
+  y: y + side * hw * Math.sin(r) - hh * Math.cos(r),
+})
+
+export function handlePosition(actor: Actor) {
+  const box = corners(actor)
+  return box && upperCorner(box, 1)
+}
+
+// ---------------------------------------------------------------- places in the window
+
+export function actorScreenBox(actor: Actor | null) {
+  const box = actor && corners(actor)
+  if (!box) return null
+  const [cos, sin] = [Math.abs(Math.cos(box.r)), Math.abs(Math.sin(box.r))]
+  const w = box.hw * cos + box.hh * sin
+  const h = box.hw * sin + box.hh * cos
+  const from = stageToClient(box.x - w, box.y - h)
+  const to = stageToClient(box.x + w, box.y + h)
+  return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y }
+}
+
+export function handleScreenBox(actor: Actor | null) {
+  const handle = actor && handlePosition(actor)
+  if (!handle) return null
+  const { x, y } = stageToClient(handle.x, handle.y)
+  const radius = Math.max(8, stageToClient(handle.x + HANDLE_RADIUS, handle.y).x - x)
+  return { left: x - radius, top: y - radius, width: 2 * radius, height: 2 * radius }
+}
+
+// ---------------------------------------------------------------- drawing
+
+let asked = false
+
+/** Draws the actors anew with the next displayed frame, however often it is called until then. */
+export function redrawActors() {
+  if (asked) return
+  asked = true
+  requestAnimationFrame(drawEditor)
+}
+
+function drawEditor(now: number) {
+  asked = false
+  const ctx = stage.ctx.actors
+  if (!ctx) return
+  ctx.setTransform(1, 0, 0, 1, 0, 0)
+  ctx.clearRect(0, 0, FULL_W, FULL_H)
+  const { movie } = state
+  if (!movie) return
+  if (live.preview && now - live.preview.start > PREVIEW_SECONDS * 1000) live.preview = null
+
+  ctx.translate(BACKSTAGE_X, BACKSTAGE_Y)
+  const t = danceTime()
+  let moving = live.preview !== null
+  for (const actor of movie.actors) moving = drawActor(ctx, actor, t, movie.bpm, now, true) || moving
+  const chosen = state.tool === 'actors' && !state.playing ? selectedActor() : null
+  const box = chosen && corners(chosen)
+  if (box) drawSelection(ctx, box, pinIndex(chosen, state.time) >= 0, now)
+  if (box || moving) redrawActors()
+}
+
+/** The chosen actor's frame of marching dashes, with its handle and the badge of a pin. */
+function drawSelection(ctx: Ctx, box: Box, pinned: boolean, now: number) {
+  ctx.save()
+  ctx.translate(box.x, box.y)
+  ctx.rotate(box.r)
+  ctx.beginPath()
+  ctx.roundRect(-box.hw, -box.hh, 2 * box.hw, 2 * box.hh, 18)
+  ctx.lineWidth = 5
+  ctx.lineJoin = 'round'
+  ctx.setLineDash([16, 12])
+  for (const [color, ahead] of [
+    [INK, 0],
+    [YELLOW, 14],
+  ] as const) {
+    ctx.strokeStyle = color
+    ctx.lineDashOffset = ahead - now / 28
+    ctx.stroke()
+  }
+  ctx.restore()
+
+  drawHandle(ctx, upperCorner(box, 1))
+  if (pinned) drawPin(ctx, upperCorner(box, -1))
+}
+
+function disc(ctx: Ctx, x: number, y: number, radius: number, fill: string) {
+  ctx.beginPath()
+  ctx.arc(x, y, radius, 0, TAU)
+  ctx.fillStyle = fill
+  ctx.fill()
+}
+
+function drawHandle(ctx: Ctx, { x, y }: { x: number; y: number }) {
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.strokeStyle = INK
+  ctx.lineWidth = 5
+  disc(ctx, 0, 0, HANDLE_RADIUS, YELLOW)
+  ctx.stroke()
+
+  // An arrow that goes round.
+  ctx.beginPath()
+  ctx.arc(0, 0, 12, -0.4, 1.25 * Math.PI)
+  ctx.lineWidth = 4.5
+  ctx.lineCap = 'round'
+  ctx.stroke()
+  ctx.beginPath()
+  ctx.moveTo(16, -12)
+  ctx.lineTo(13, 1)
+  ctx.lineTo(3, -9)
+  ctx.fillStyle = INK
+  ctx.fill()
+  ctx.restore()
+}
+
+function drawPin(ctx: Ctx, { x, y }: { x: number; y: number }) {
+  ctx.save()
+  ctx.translate(x, y)
+  ctx.strokeStyle = INK
+  ctx.lineWidth = 4.5
+  ctx.lineCap = 'round'
+  ctx.beginPath()
+  ctx.moveTo(0, 9)
+  ctx.lineTo(0, 24)
+  ctx.stroke()
+  disc(ctx, 0, -4, 13, PINK)
+  ctx.stroke()
+  disc(ctx, -4, -8, 3.5, '#ffffff')
+  ctx.restore()
+}
+
+// ---------------------------------------------------------------- trying out
+
+/** Shows a dance on the stage for a while, from its beginning. */
+export const previewDance = (actor: Actor, dance: string) => preview({ id: actor.id, dance })
+
+/** Shows a look on the stage for a while. */
+export const previewLook = (actor: Actor, look: string) => preview({ id: actor.id, look })
+
+function preview(what: Omit<Preview, 'start'>) {
+  live.preview = { ...what, start: performance.now() }
+  redrawActors()
+}
+
+export function stopPreview() {
+  live.preview = null
+}

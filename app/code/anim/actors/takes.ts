@@ -1,0 +1,70 @@
+// Recording an actor's moves: while the movie plays, a take follows the actor in the child's hand, and at
+// its end replaces that stretch of the track.
+import { state } from '../../core/state'
+import type { Actor, TrackSample } from '../../model/records'
+import { remember, snap } from './edits'
+import { basePose, live } from './poses'
+import { indexAt, type Pose, stateAt } from './tracks'
+
+/** The least time between two recorded samples, in seconds. */
+const SAMPLE_GAP = 1 / 40
+
+export function beginTake(actor: Actor) {
+  const { look, dance } = stateAt(actor, state.time)
+  live.take = { actor, pose: basePose(actor, state.time), samples: [], before: snap(actor), look, dance }
+  sampleTake()
+}
+
+export function sampleTake() {
+  if (!live.take) return
+  const { pose, samples } = live.take
+  const last = samples.at(-1)
+  if (!last || state.time - last.t >= SAMPLE_GAP) samples.push(tidy(pose, state.time))
+}
+
+/** Finer than anyone can see, and short in the saved file. */
+function tidy({ x, y, s, r, f }: Pose, t: number): TrackSample {
+  const round = (value: number, parts: number) => Math.round(value * parts) / parts
+  return {
+    t: round(t, 1000),
+    x: round(x, 10),
+    y: round(y, 10),
+    s: round(s, 1000),
+    r: round(r, 1000),
+    f: Boolean(f),
+  }
+}
+
+export function endTake() {
+  const { take } = live
+  if (!take) return
+  const { actor, pose, samples, before } = take
+  samples.push(tidy(pose, Math.max(state.time, samples[samples.length - 1].t + 0.001)))
+  live.take = null
+  actor.track = splice(actor, samples, take)
+  remember(actor, before, 'record moves')
+}
+
+/** The track with the recording in place of whatever it covers. */
+function splice(actor: Actor, recorded: TrackSample[], { look, dance }: { look: string; dance: string }) {
+  const { track } = actor
+  const [first] = recorded
+  const end = recorded[recorded.length - 1].t
+  const earlier = track.filter(sample => sample.t < first.t)
+  const covered = track.filter(sample => sample.t >= first.t && sample.t <= end)
+  const later = track.filter(sample => sample.t > end)
+
+  // Looks and dances that pins had set go on through the recording and after it.
+  const known = track.slice(0, indexAt(track, first.t) + 1)
+  if (known.some(sample => sample.p !== undefined)) first.p = look
+  if (known.some(sample => sample.d !== undefined)) first.d = dance
+  if (earlier.length) first.cut = true
+  if (later.length) {
+    const [next] = later
+    const then = stateAt(actor, next.t)
+    later[0] = { ...next, cut: true }
+    if (covered.some(sample => sample.p !== undefined)) later[0].p = then.look
+    if (covered.some(sample => sample.d !== undefined)) later[0].d = then.dance
+  }
+  return [...earlier, ...recorded, ...later]
+}

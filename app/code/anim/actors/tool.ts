@@ -1,0 +1,263 @@
+// The Actors tool: a hand that picks actors, carries them about, and spins and stretches them by their
+// handle. While moves are recorded, whatever it carries is followed by a take.
+import { play } from '../../audio/sfx'
+import { emit } from '../../core/bus'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
+import { state } from '../../core/state'
+import { clamp, TAU } from '../../core/util'
+import type { Actor } from '../../model/records'
+import { registerTool, type StagePoint } from '../../paint/engine'
+import { getSprite } from '../../stickers/sprites'
+import { danceTime } from '../player'
+import {
+  changePose,
+  edit,
+  editOn,
+  everyPose,
+  flipPose,
+  pinning,
+  remember,
+  removeActor,
+  restore,
+  scaleActor,
+  snap,
+  turnActor,
+} from './edits'
+import { HANDLE_RADIUS, handlePosition, redrawActors, selectActor, selectedActor, stopPreview } from './layer'
+import { basePose, fullPose, live } from './poses'
+import { beginTake, endTake, sampleTake } from './takes'
+import type { Pose } from './tracks'
+
+/** Small hands may miss an actor and its handle by this much, in stage pixels. */
+const SLACK = 8
+
+/** Wheel events closer together than this, in ms, are one turn of the wheel. */
+const WHEEL_PAUSE = 250
+
+interface Place {
+  x: number
+  y: number
+}
+
+interface Drag {
+  actor: Actor
+  before: Actor
+  moved: boolean
+  follow: (p: Place) => void
+  /** Takes hold again of an actor that a key or the wheel has changed. */
+  regrip?: () => void
+}
+
+let drag: Drag | null = null
+
+/** The point as seen from the middle of an actor that stands upright. */
+function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
+  const [dx, dy, cos, sin] = [p.x - x, p.y - y, Math.cos(r), Math.sin(r)]
+  return { x: dx * cos + dy * sin, y: dy * cos - dx * sin }
+}
+
+/** The front-most actor under a point, dancing as it does. */
+function actorAt(p: Place): Actor | null {
+  const { movie } = state
+  const isHit = (actor: Actor) => {
+    const sprite = getSprite(actor.kind, actor.ref)
+    if (!sprite) return false
+    const pose = fullPose(actor, danceTime(), movie!.bpm, true)
+    const { x, y } = toLocal(pose, p)
+    return (
+      Math.abs(x) <= (sprite.w * Math.abs(pose.sx)) / 2 + SLACK &&
+      Math.abs(y) <= (sprite.h * Math.abs(pose.sy)) / 2 + SLACK
+    )
+  }
+  return movie?.actors.findLast(isHit) ?? null
+}
+
+// ---------------------------------------------------------------- dragging
+
+/** Carries the actor along under the pointer, as far as the ends of the wings. */
+function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow'> {
+  const start = basePose(actor, state.time)
+  return {
+    follow(p) {
+      const x = clamp(start.x + p.x - grabbed.x, -BACKSTAGE_X, W + BACKSTAGE_X)
+      const y = clamp(start.y + p.y - grabbed.y, -BACKSTAGE_Y, H + BACKSTAGE_Y)
+      if (live.take || pinning()) {
+        changePose(actor, pose => {
+          pose.x = x
+          pose.y = y
+        })
+        return
+      }
+      // A recorded path moves along as a whole.
+      const now = basePose(actor, state.time)
+      everyPose(actor, pose => {
+        pose.x += x - now.x
+        pose.y += y - now.y
+      })
+    },
+  }
+}
+
+/** Turns and stretches the actor about its middle. What comes out depends only on where the pointer is. */
+function spin(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
+  const { x, y } = basePose(actor, state.time)
+  let start = snap(actor)
+  let from = grabbed
+  let last = grabbed
+  const angle = (p: Place) => Math.atan2(p.y - y, p.x - x)
+  const reach = (p: Place) => Math.hypot(p.x - x, p.y - y)
+  return {
+    follow(p) {
+      last = p
+      restore(actor, start)
+      // The short way round, or an actor that glides between pins would whirl.
+      const turn = angle(p) - angle(from)
+      turnActor(actor, turn - TAU * Math.round(turn / TAU))
+      scaleActor(actor, reach(p) / Math.max(20, reach(from)))
+    },
+    regrip() {
+      start = snap(actor)
+      from = last
+    },
+  }
+}
+
+function letGo() {
+  if (!drag) return
+  const { actor, before, moved } = drag
+  drag = null
+  if (live.take) {
+    endTake()
+    play('drop')
+  } else if (moved) {
+    remember(actor, before, 'move actor')
+    play('drop')
+    if (pinning()) emit('actor:pinned', actor)
+  }
+}
+
+/** When playing stops, whatever the hand holds stays where it is. */
+export function finishDrag() {
+  letGo()
+  endTake()
+}
+
+/** Another movie is open: what was held and recorded belongs to the one before. */
+export function forgetDrag() {
+  drag = null
+  live.take = null
+}
+
+// ---------------------------------------------------------------- the wheel and the keys
+
+/** Changes an actor by a step of its own, unless a take or a drag of it is under way: then it belongs to that. */
+function adjust(actor: Actor, label: string, change: () => void, goesOn: boolean) {
+  if (live.take?.actor === actor) change()
+  else if (drag?.actor === actor) {
+    change()
+    drag.moved = true
+    drag.regrip?.()
+  } else if (goesOn) editOn(actor, label, change)
+  else edit(actor, label, change)
+  redrawActors()
+}
+
+let lastWheel = Number.NEGATIVE_INFINITY
+
+type KeyAction = (actor: Actor, goesOn: boolean) => void
+
+const flip: KeyAction = (actor, goesOn) => {
+  adjust(actor, 'flip', () => flipPose(actor), goesOn)
+  play('swish')
+}
+
+const turn =
+  (radians: number): KeyAction =>
+  (actor, goesOn) => {
+    adjust(actor, 'turn', () => turnActor(actor, radians), goesOn)
+    play('tick')
+  }
+
+const resize =
+  (factor: number): KeyAction =>
+  (actor, goesOn) =>
+    adjust(actor, 'resize', () => scaleActor(actor, factor), goesOn)
+
+const sendHome: KeyAction = actor => {
+  letGo()
+  removeActor(actor)
+}
+
+const KEYS = new Map<string, KeyAction>([
+  ['f', flip],
+  ['q', turn(-0.2)],
+  ['e', turn(0.2)],
+  ['=', resize(1.1)],
+  ['+', resize(1.1)],
+  ['-', resize(1 / 1.1)],
+  ['delete', sendHome],
+  ['backspace', sendHome],
+])
+
+// ---------------------------------------------------------------- the tool
+
+registerTool({
+  id: 'actors',
+  backstage: () => true,
+  cursor: () => ({ icon: 'hand', hot: [0.45, 0.15] }),
+  enter: redrawActors,
+
+  leave() {
+    stopPreview()
+    redrawActors()
+  },
+
+  down(p: StagePoint) {
+    const chosen = selectedActor()
+    const isRecording = state.recording === 'moves'
+    stopPreview()
+
+    const handle = chosen && !isRecording && handlePosition(chosen)
+    if (handle && Math.hypot(p.x - handle.x, p.y - handle.y) <= HANDLE_RADIUS + SLACK) {
+      drag = { actor: chosen, before: snap(chosen), moved: true, ...spin(chosen, p) }
+      play('grab', { pitch: 1.3 })
+      return
+    }
+    const actor = actorAt(p)
+    selectActor(actor)
+    if (!actor) {
+      if (chosen) play('bloop', { pitch: 0.7 })
+      return
+    }
+    drag = { actor, before: snap(actor), moved: false, ...carry(actor, p) }
+    if (isRecording) beginTake(actor)
+    play('grab')
+  },
+
+  move(p) {
+    if (!drag) return
+    drag.follow(p)
+    drag.moved = true
+    redrawActors()
+  },
+
+  tick: sampleTake,
+  up: letGo,
+
+  wheel(direction, p, event) {
+    const actor = drag?.actor ?? actorAt(p) ?? selectedActor()
+    if (!actor) return
+    const goesOn = event.timeStamp - lastWheel < WHEEL_PAUSE
+    lastWheel = event.timeStamp
+    resize(direction > 0 ? 1.08 : 1 / 1.08)(actor, goesOn)
+    play('pop', { pitch: direction > 0 ? 1.3 : 0.8, minGap: 0.04 })
+  },
+
+  key(event) {
+    const actor = live.take?.actor ?? selectedActor()
+    const act = KEYS.get(event.key.toLowerCase())
+    if (!actor || !act || (act === sendHome && live.take)) return false
+    act(actor, event.repeat)
+    return true
+  },
+})

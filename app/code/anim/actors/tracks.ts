@@ -1,0 +1,125 @@
+// Where an actor is at any moment: its resting pose, or its track of timed poses with the pins among them.
+// A track is never changed in place, only replaced: undo steps share it, and what was worked out for it
+// stays true.
+import type { Actor, TrackSample } from '../../model/records'
+
+/** A place on the stage, with the names of a track's samples. */
+export type Pose = Pick<TrackSample, 'x' | 'y' | 's' | 'r' | 'f'>
+
+/** Two moments closer than this, in seconds, are the same pin. */
+export const PIN_GAP = 1 / 200
+
+/**
+ * Samples are kept to the millisecond, so a frame may start half of one before its own pin. A sample
+ * counts as reached from there on.
+ */
+const EARLY = 0.0005 + 1e-9
+
+/** The last sample at or before a moment; -1 before the first. */
+export function indexAt(track: readonly TrackSample[], t: number): number {
+  let reached = 0
+  let later = track.length
+  while (reached < later) {
+    const middle = (reached + later) >> 1
+    if (track[middle].t <= t + EARLY) reached = middle + 1
+    else later = middle
+  }
+  return reached - 1
+}
+
+export const restOf = ({ x, y, scale, rot, flip }: Actor): Pose => ({ x, y, s: scale, r: rot, f: flip })
+
+export function setRest(actor: Actor, { x, y, s, r, f }: Pose) {
+  Object.assign(actor, { x, y, scale: s, rot: r, flip: Boolean(f) })
+}
+
+/** Where the track has the actor. */
+export function trackPose(actor: Actor, t: number): Pose {
+  const { track, glide } = actor
+  if (!track.length) return restOf(actor)
+  const i = indexAt(track, t)
+  const a = track[Math.max(i, 0)]
+  const b = track[i + 1]
+  if (i < 0 || !b || b.cut || (b.k && !glide)) return a
+  const u = Math.max(0, t - a.t) / Math.max(1e-6, b.t - a.t)
+  return {
+    x: a.x + (b.x - a.x) * u,
+    y: a.y + (b.y - a.y) * u,
+    s: a.s + (b.s - a.s) * u,
+    r: a.r + (b.r - a.r) * u,
+    f: a.f,
+  }
+}
+
+// ---------------------------------------------------------------- looks and dances
+
+interface Marks {
+  looks: TrackSample[]
+  dances: TrackSample[]
+}
+
+/** Recorded tracks have thousands of samples and few marks, and every displayed frame asks for them. */
+const marksOf = new WeakMap<TrackSample[], Marks>()
+
+function findMarks(track: TrackSample[]): Marks {
+  let marks = marksOf.get(track)
+  if (!marks) {
+    marks = {
+      looks: track.filter(sample => sample.p !== undefined),
+      dances: track.filter(sample => sample.d !== undefined),
+    }
+    marksOf.set(track, marks)
+  }
+  return marks
+}
+
+/** The look and the dance in force at a moment, and when and from what the dance changed. */
+export function stateAt({ look = '', dance, track }: Actor, t: number) {
+  const { looks, dances } = findMarks(track)
+  const own = dance || 'none'
+  const i = indexAt(dances, t)
+  return {
+    look: looks[indexAt(looks, t)]?.p ?? look,
+    dance: dances[i]?.d ?? own,
+    since: dances[i]?.t ?? Number.NEGATIVE_INFINITY,
+    before: i < 0 ? null : (dances[i - 1]?.d ?? own),
+  }
+}
+
+// ---------------------------------------------------------------- pins
+
+/** The pin at a moment; -1 when there is none. */
+export function pinIndex({ track }: Actor, t: number): number {
+  let found = -1
+  for (let i = indexAt(track, t + PIN_GAP); i >= 0 && t - track[i].t < PIN_GAP; i--) {
+    if (track[i].k && track[i].t - t < PIN_GAP) found = i
+  }
+  return found
+}
+
+/** The pin at a moment, made when there is none. The caller may change it until the track is read. */
+export function pinAt(actor: Actor, t: number): TrackSample {
+  const when = Math.round(t * 1000) / 1000
+  const { x, y, s, r, f } = trackPose(actor, when)
+  const track = [...(actor.track ?? [])]
+  actor.track = track
+  // What comes before the first pin stays as it was.
+  if (!track.length && when > PIN_GAP) track.push({ t: 0, ...restOf(actor), k: 1 })
+
+  const near = track.findIndex(sample => Math.abs(sample.t - when) < PIN_GAP)
+  if (near >= 0) return (track[near] = { ...track[near], k: 1 })
+  const pin: TrackSample = { t: when, x, y, s, r, f: Boolean(f), k: 1 }
+  const later = track.findIndex(sample => sample.t > when)
+  track.splice(later < 0 ? track.length : later, 0, pin)
+  return pin
+}
+
+/** A track of a single pose is no track: it becomes the resting pose. */
+export function tidyTrack(actor: Actor) {
+  if (actor.track.length !== 1) return
+  const [sample] = actor.track
+  setRest(actor, sample)
+  actor.look = sample.p ?? actor.look
+  actor.dance = sample.d ?? actor.dance
+  actor.track = []
+}
