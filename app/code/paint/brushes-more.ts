@@ -95,7 +95,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'stars',
     name: 'Shooting stars',
-    zoom: 0.65,
+    zoom: 0.75,
     spacing: 1.3,
     minSpacing: 14,
     sound: { name: 'twinkle', gap: 0.06, gain: 0.9 },
@@ -134,7 +134,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'vine',
     name: 'Jungle vine',
-    zoom: 0.5,
+    zoom: 0.6,
     loop: 'soft',
     aimed: true,
     spacing: 1.5,
@@ -248,7 +248,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'tracks',
     name: 'Train track',
-    zoom: 0.5,
+    zoom: 0.6,
     loop: 'scribble',
     spacing: 1.1,
     minSpacing: 12,
@@ -401,7 +401,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'ripples',
     name: 'Ripples',
-    zoom: 0.5,
+    zoom: 0.6,
     spacing: 2.6,
     minSpacing: 22,
     sound: { name: 'bubble', gap: 0.08, pitch: [0.5, 0.9], gain: 0.6 },
@@ -416,7 +416,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'fireworks',
     name: 'Fireworks',
-    zoom: 0.45,
+    zoom: 0.55,
     spacing: 5,
     minSpacing: 60,
     sound: { name: 'sparkle', gap: 0.12, gain: 0.8 },
@@ -440,7 +440,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'splatter',
     name: 'Splat!',
-    zoom: 0.5,
+    zoom: 0.6,
     spacing: 3,
     minSpacing: 30,
     sound: { name: 'splat', gap: 0.1, pitch: [0.9, 1.5], gain: 0.5 },
@@ -506,7 +506,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'music',
     name: 'Music notes',
-    zoom: 0.5,
+    zoom: 0.65,
     spacing: 2.3,
     minSpacing: 22,
     sound: { name: 'plink', gap: 0.09, pitch: [0.5, 1.6], gain: 0.5 },
@@ -531,7 +531,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'letters',
     name: 'A B C',
-    zoom: 0.6,
+    zoom: 0.7,
     spacing: 1.7,
     minSpacing: 20,
     sound: { name: 'type', gap: 0.06, pitch: [0.8, 1.4], gain: 1 },
@@ -667,7 +667,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'spiro',
     name: 'Curly wurly',
-    zoom: 0.45,
+    zoom: 0.55,
     loop: 'sing',
     seg(ctx, env, st, s) {
       const r = env.size * 1.1 + 8

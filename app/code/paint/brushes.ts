@@ -197,7 +197,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'sparkle',
     name: 'Sparkles',
-    zoom: 0.7,
+    zoom: 0.8,
     spacing: 0.8,
     minSpacing: 12,
     sound: { name: 'twinkle', gap: 0.05, gain: 0.9 },
@@ -256,7 +256,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'confetti',
     name: 'Confetti',
-    zoom: 0.75,
+    zoom: 0.85,
     spacing: 0.6,
     minSpacing: 8,
     sound: { name: 'tick', gap: 0.04, pitch: [0.6, 1.6], gain: 1.4 },
@@ -365,7 +365,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'zigzag',
     name: 'Zigzag',
-    zoom: 0.6,
+    zoom: 0.7,
     aimed: true,
     minStride: 7,
     spacing: 0.9,
@@ -383,7 +383,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'hearts',
     name: 'Hearts',
-    zoom: 0.7,
+    zoom: 0.8,
     spacing: 1.5,
     minSpacing: 16,
     sound: { name: 'kiss', gap: 0.09, gain: 0.5 },
@@ -404,7 +404,7 @@ export const MAGIC: Brush[] = [
   {
     id: 'paws',
     name: 'Paw prints',
-    zoom: 0.5,
+    zoom: 0.7,
     aimed: true,
     minStride: 8,
     spacing: 2,
