@@ -2,7 +2,9 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { on } from '../../app/code/core/bus'
 import { H, W } from '../../app/code/core/config'
 import { canUndo, redo, undo } from '../../app/code/core/history'
+import { sameRle } from '../../app/code/core/rle'
 import { set, state } from '../../app/code/core/state'
+import { Layer } from '../../app/code/model/movie'
 import {
   clearPending,
   commit,
@@ -179,6 +181,24 @@ test('each stroke is one step; undo and redo bring the very sheet', () => {
   undo()
   undo()
   expect([layer.empty, canUndo(), alphaAt(100, 100)]).toEqual([true, false, 0])
+})
+
+test('the movie gets exactly what stands on the stage, wherever a stroke went', () => {
+  const { cel } = openStage().frames[0]
+  for (const [tool, variant, from, to] of [
+    ['pen', 'brush', [300, 300], [600, 340]],
+    ['pen', 'neon', [-150, 100], [200, -90]],
+    ['magic', 'drip', [1200, 640], [1390, 800]],
+    ['magic', 'lightning', [30, 700], [900, 20]],
+    ['magic', 'pinwheel', [700, 200], [760, 260]],
+    ['pen', 'marker', [-400, 300], [-300, 300]],
+  ] as const) {
+    choose(tool, variant, 4)
+    mouse.stroke([from, to], 9)
+    const whole = new Layer()
+    whole.capture(stage.ctx.cel)
+    expect([variant, sameRle(cel.rle, whole.rle)]).toEqual([variant, true])
+  }
 })
 
 test('a stroke that changes no pixel leaves no trace', () => {
