@@ -17,14 +17,14 @@ import {
 } from '../../app/code/anim/soundtrack'
 import { getBuffer, makeClip } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
-import { renderPattern, renderTune, tuneById } from '../../app/code/audio/music'
+import { normalizePattern, renderPattern, renderTune, tuneById } from '../../app/code/audio/music'
 import { encodeWav } from '../../app/code/audio/recorder'
 import { emit, on } from '../../app/code/core/bus'
 import { canUndo, reset, undo } from '../../app/code/core/history'
 import { state } from '../../app/code/core/state'
 import { el, sleep } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
-import type { BeatPattern, Clip } from '../../app/code/model/records'
+import type { Clip } from '../../app/code/model/records'
 import { flush, mayLeave, newMovie } from '../../app/code/model/storage'
 import { initStage } from '../../app/code/paint/engine'
 import { keepBusy } from '../../app/code/ui/modals'
@@ -43,20 +43,8 @@ initSoundtrack()
 document.body.append(el('div', { id: 'overlay' }))
 const { bridge, files } = fakeBridge()
 
-const TUNE = 'jig'
-const BEAT = {
-  id: 'beat1',
-  name: 'Boom',
-  bpm: 96,
-  steps: 16,
-  scale: 'happy',
-  silly: 'boing',
-  leadVoice: 'flute',
-  bassVoice: 'bass',
-  drums: {},
-  lead: [],
-  bass: [],
-} as unknown as BeatPattern
+const TUNE = 'bouncy'
+const BEAT = normalizePattern({ id: 'beat1', name: 'Boom', bpm: 96 })
 
 let movie: Movie
 beforeEach(() => {
