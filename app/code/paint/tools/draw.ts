@@ -55,7 +55,7 @@ export function makeDrawTool(id: string, list: readonly Brush[], hint: string): 
     down(p) {
       const brush = chosen()
       const env = { w: W, h: H, color: paint.color, size: paint.size }
-      const reach = brush.everywhere ? W : reachOf(env.size)
+      const reach = brush.everywhere ? 2 * W : reachOf(env.size)
       const extent = new Extent(reach).add(p)
       const fresh = new Extent(reach).add(p)
       extent.within(paint.ctx, () => {
