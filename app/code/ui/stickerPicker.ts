@@ -34,8 +34,11 @@ const places = {
   small: { category: 'pals', page: 0 },
 }
 
-/** The height of stickers in tabs and cells, in rem. Browsers shrink a larger canvas to a jagged one. */
-const FACES = { big: { tab: 3.5, cell: 7.5 }, small: { tab: 1.6, cell: 2.7 } }
+/** The room of stickers in tabs and cells, in rem. Browsers shrink a larger canvas to a jagged one. */
+const FACES = {
+  big: { tab: [3.5, 3.5], cell: [8, 7.5] },
+  small: { tab: [1.6, 1.6], cell: [2.7, 3.3] },
+}
 
 /** How long stickers are drawn in one go, in ms, so that every displayed frame stays on time. */
 const ROUND = 10
@@ -156,11 +159,10 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
 }
 
 /** A sticker's picture for a cell. Emoji show at once as text; the others wait for their `draw`. */
-function stickerFace({ kind, ref }: StickerItem, rem: number): { face: HTMLElement; draw?: () => void } {
+function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTMLElement; draw?: () => void } {
   if (kind === 'emoji') return { face: el('span.emoji', { text: String(ref) }) }
-  const pixels = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
-  const side = Math.ceil(rem * pixels)
-  const face = el('canvas', { width: side, height: side })
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
+  const face = el('canvas', { width: Math.ceil(w * rem), height: Math.ceil(h * rem) })
   return { face, draw: () => drawSpriteCell(face, getSprite(kind, ref)) }
 }
 
