@@ -79,7 +79,7 @@ function draggable(canvas: HTMLCanvasElement, apply: (u: number, v: number) => v
     play('tick')
   })
   canvas.addEventListener('pointermove', event => {
-    if (canvas.hasPointerCapture(event.pointerId) && event.buttons & 1) at(event)
+    if (event.buttons & 1) at(event)
   })
   canvas.addEventListener('pointerup', event => {
     if (event.button === 0) done()

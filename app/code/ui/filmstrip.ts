@@ -39,8 +39,10 @@ export function buildFilmstrip(): HTMLElement {
 
   const inView = new Set<HTMLElement>()
   const queue = paintQueue<HTMLElement>(cell => {
+    // A strip that runs far passes many frames that nobody waits for.
+    if (!movie || !inView.has(cell)) return
     const index = cells.indexOf(cell)
-    if (movie?.frames[index]) cellPicture(movie, movie.frames[index], index)
+    cellPicture(movie, movie.frames[index], index)
   }, 6)
   const watcher = new IntersectionObserver(
     entries => {
