@@ -203,6 +203,32 @@ export function chain(ctx: BaseAudioContext, source: AudioNode, o: NoteSpec, t: 
   return last
 }
 
+/** The strength of a wave's nth harmonic. */
+const HARMONICS: Record<Exclude<OscillatorType, 'custom'>, (n: number) => number> = {
+  sine: n => (n === 1 ? 1 : 0),
+  square: n => (n % 2) / n,
+  sawtooth: n => (n % 2 ? 1 : -1) / n,
+  triangle: n => ((n % 2) * (n % 4 === 1 ? 1 : -1)) / n ** 2,
+}
+
+const waves = new Map<string, PeriodicWave>()
+
+/**
+ * An oscillator of a basic wave. The browser works out the tables of such a wave anew for each context, up
+ * to 10 ms every time, and a tune is rendered in dozens of contexts: the same wave is shared by all.
+ */
+function oscillator(ctx: BaseAudioContext, type: OscillatorType) {
+  const key = `${type} ${ctx.sampleRate}`
+  let periodicWave = waves.get(key)
+  if (!periodicWave) {
+    const strength = HARMONICS[type as keyof typeof HARMONICS]
+    const imag = Float32Array.from({ length: 2049 }, (_, n) => (n ? strength(n) : 0))
+    periodicWave = new PeriodicWave(ctx, { imag })
+    waves.set(key, periodicWave)
+  }
+  return new OscillatorNode(ctx, { periodicWave })
+}
+
 /** Adds a wave to a parameter: vibrato and tremolo. */
 function swing(
   ctx: BaseAudioContext,
@@ -213,7 +239,8 @@ function swing(
   dur: number,
   type?: OscillatorType,
 ) {
-  const wave = new OscillatorNode(ctx, { type: type || 'sine', frequency: rate })
+  const wave = oscillator(ctx, type || 'sine')
+  wave.frequency.value = rate
   wave.connect(new GainNode(ctx, { gain: depth })).connect(param)
   run(wave, t, dur)
 }
@@ -236,7 +263,7 @@ function shaped(
 
 /** The pitch of `tone` and `voiceTone`. */
 function pitched(ctx: BaseAudioContext, t: number, dur: number, o: NoteSpec, wave: OscillatorType) {
-  const source = new OscillatorNode(ctx, { type: o.type || wave })
+  const source = oscillator(ctx, o.type || wave)
   const { frequency } = source
   frequency.setValueAtTime(o.f ?? o.fcurve?.[0]?.[1] ?? 440, t)
   if (o.f2) {
@@ -262,16 +289,16 @@ export function tone(ctx: BaseAudioContext, out: AudioNode, t: number, o: NoteSp
   return source
 }
 
-const noiseBuffers = new WeakMap<BaseAudioContext, AudioBuffer>()
+const noiseBuffers = new Map<number, AudioBuffer>()
 
-/** Two seconds of hiss, made once for each context. */
+/** Two seconds of hiss, made once and shared by all contexts of the same rate. */
 export function noiseBuffer(ctx: BaseAudioContext): AudioBuffer {
-  let buffer = noiseBuffers.get(ctx)
+  let buffer = noiseBuffers.get(ctx.sampleRate)
   if (!buffer) {
     buffer = ctx.createBuffer(1, 2 * ctx.sampleRate, ctx.sampleRate)
     const samples = buffer.getChannelData(0)
     for (let i = 0; i < samples.length; i++) samples[i] = Math.random() * 2 - 1
-    noiseBuffers.set(ctx, buffer)
+    noiseBuffers.set(ctx.sampleRate, buffer)
   }
   return buffer
 }
@@ -300,8 +327,8 @@ export function fmTone(
   const dur = o.dur ?? 0.5
   const ratio = o.ratio ?? 2
   const index = o.index ?? 3
-  const carrier = new OscillatorNode(ctx, { type: o.type || 'sine' })
-  const modulator = new OscillatorNode(ctx)
+  const carrier = oscillator(ctx, o.type || 'sine')
+  const modulator = oscillator(ctx, 'sine')
   for (const [{ frequency }, times] of [[carrier, 1] as const, [modulator, ratio] as const]) {
     frequency.setValueAtTime(o.f * times, t)
     if (o.f2) frequency.exponentialRampToValueAtTime(Math.max(1, o.f2 * times), t + dur)
