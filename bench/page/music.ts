@@ -1,17 +1,17 @@
 // Music: what it costs to get a long tune ready, and how long the page stands still meanwhile.
-import { renderLoop, type Tune, TUNES, tuneEvents } from '../../app/code/audio/music'
+import { renderLoop, type Tune, tuneById, tuneEvents } from '../../app/code/audio/music'
 import { type Measure, median } from '../measure'
 
-/** Fifty-two seconds for the whole band, with a note or two on every step. */
+/** Fifty-two seconds for the whole band: three tunes in a row. */
 function longTune(): Tune {
-  const disco = TUNES.find(tune => tune.id === 'disco')!
-  const bars = 26
-  const line = 'a5:2 c6:2 d6:4 [f5 a5]:8 |'.repeat(bars)
+  const parts = ['disco', 'bouncy', 'chip'].map(id => tuneById(id)!)
+  const notes = parts.map(tune => tune.lead.notes).join(' ')
   return {
-    ...disco,
-    prog: Array.from({ length: bars }, (_, i) => disco.prog[i % disco.prog.length]),
-    lead: { ...disco.lead, notes: line },
-    lead2: { voice: 'strings', notes: line },
+    ...parts[0],
+    bpm: 111,
+    prog: parts.flatMap(tune => tune.prog),
+    lead: { ...parts[0].lead, notes },
+    lead2: { voice: 'strings', notes },
   }
 }
 

@@ -123,7 +123,7 @@ function heard(mono: Float32Array) {
 }
 
 /** The K weighting of ITU-R BS.1770 at 48000 Hz: a raised treble, then a cut bass. */
-function weigh(x: Float32Array) {
+export function weigh(x: Float32Array) {
   const shelf = biquad(
     x,
     [1.53512485958697, -2.69169618940638, 1.19839281085285],
@@ -142,7 +142,7 @@ function biquad(x: Float32Array, [b0, b1, b2]: number[], [a1, a2]: number[]) {
 }
 
 /** The power of each frequency band in the samples from `start` on. */
-function spectrum(x: Float32Array, start: number): Float32Array {
+export function spectrum(x: Float32Array, start: number): Float32Array {
   const re = new Float32Array(FFT)
   const im = new Float32Array(FFT)
   for (let i = 0; i < FFT; i++) {

@@ -1,14 +1,12 @@
 // Renders a score into a sound that repeats without a seam: whatever still rings at its end is laid over
-// its beginning. A long tune in one offline context takes half a minute; in short pieces it takes a second.
+// its beginning. Most notes of a tune come again and again, so each different one is rendered once, with its
+// place in the mixer and its echoes, and laid down wherever it is played.
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from './engine'
-import { buildBuses, scheduleEvent } from './mixer'
+import { buildBus, ECHO_FEEDBACK, playEvent } from './mixer'
+import { soundLength } from './sfx'
 
-const SEGMENT_SECONDS = 2
-/** The least that a piece goes on after its end, and the most. */
-const TAIL_SECONDS = 2.5
-const LONGEST_TAIL = 12
-/** How long a note may sound after its length. */
+/** How long a note or hit may sound after its length. */
 const RING_SECONDS = 1.5
 const TARGET_PEAK = 0.8
 /** Below this peak a loop counts as silent. */
@@ -17,73 +15,85 @@ const SILENCE = 0.0001
 export async function renderLoop(score: LoopScore): Promise<AudioBuffer> {
   const length = Math.round(score.seconds * SAMPLE_RATE)
   const loop = new AudioBuffer({ length, numberOfChannels: 2, sampleRate: SAMPLE_RATE })
-  const segments = cutScore(score, loop.duration)
   await Promise.all(
-    segments.map(async segment => {
-      const sound = await inTurn(() => renderSegment(segment, score))
-      layOver(loop, sound, Math.round(segment.start * SAMPLE_RATE))
+    sortEvents(score).map(async events => {
+      const sound = await inTurn(() => renderEvent(events[0], score))
+      for (const { t } of events) {
+        layOver(loop, sound, Math.round(t * SAMPLE_RATE))
+        await pause()
+      }
     }),
   )
   await level(loop)
   return loop
 }
 
-// ---------------------------------------------------------------- pieces
+// ---------------------------------------------------------------- sounds
 
-interface Segment {
-  start: number
-  end: number
-  events: MusicEvent[]
-}
+/** No two strokes on a real drum are alike, and one hiss repeated would rattle like a machine. */
+const TAKES = 4
 
-/** Half a hair: events that lie on a boundary but for rounding belong behind it. */
-const HAIR = 1e-9
-
-function cutScore({ events }: LoopScore, seconds: number): Segment[] {
-  const segments: Segment[] = []
-  for (let start = 0; start < seconds - 1e-6; start += SEGMENT_SECONDS) {
-    segments.push({ start, end: Math.min(seconds, start + SEGMENT_SECONDS), events: [] })
-  }
+/** The events that can be heard, those that sound the same together. */
+function sortEvents({ events, seconds }: LoopScore): MusicEvent[][] {
+  const sorted = new Map<string, MusicEvent[]>()
+  let hits = 0
   for (const event of events) {
-    if (event.t < seconds - HAIR) segments[Math.floor((event.t + HAIR) / SEGMENT_SECONDS)]?.events.push(event)
+    if (event.t >= seconds - 1e-9) continue
+    const take = 'drum' in event ? hits++ % TAKES : 0
+    const key = JSON.stringify({ ...event, t: take })
+    const alike = sorted.get(key)
+    if (alike) alike.push(event)
+    else sorted.set(key, [event])
   }
-  return segments.filter(segment => segment.events.length)
+  return [...sorted.values()]
 }
 
-/** How long the piece's last sound outlasts it. */
-function tailOf({ end, events }: Segment) {
-  const last = Math.max(...events.map(event => event.t + ('dur' in event ? event.dur : 0)))
-  return Math.min(LONGEST_TAIL, Math.max(TAIL_SECONDS, last + RING_SECONDS - end))
-}
+type Sound = [left: Float32Array, right: Float32Array]
 
-async function renderSegment(segment: Segment, { echo, echoTime }: LoopScore) {
-  const { start, end, events } = segment
-  const seconds = end - start + tailOf(segment)
+async function renderEvent(event: MusicEvent, { echo, echoTime }: LoopScore): Promise<Sound> {
+  await pause()
+  let seconds = RING_SECONDS
+  if ('dur' in event) seconds += event.dur
+  if ('silly' in event) seconds += soundLength(event.silly)
+  if (event.bus === 'lead') seconds += echoTime * echoesOf(echo)
   const ctx = new OfflineAudioContext(2, Math.ceil(seconds * SAMPLE_RATE), SAMPLE_RATE)
-  const buses = buildBuses(ctx, ctx.destination, echo, echoTime)
-  const pause = pacer()
-  for (const event of events) {
-    scheduleEvent(ctx, buses, event, Math.max(0, event.t - start))
-    await pause()
-  }
-  return ctx.startRendering()
+  playEvent(ctx, buildBus(event.bus, ctx, ctx.destination, echo, echoTime), event, 0)
+  return trim(await ctx.startRendering())
 }
 
-/** Adds a piece to the loop, going round as often as needed. */
-function layOver(loop: AudioBuffer, sound: AudioBuffer, start: number) {
-  for (const channel of [0, 1]) {
+/** How many echoes can be heard, down to a thousandth of the note. */
+const echoesOf = (echo: number) =>
+  echo > 0 ? Math.max(1, Math.ceil(Math.log(0.001 / echo) / Math.log(ECHO_FEEDBACK))) : 0
+
+const INAUDIBLE = 0.0001
+
+/** Leaves out the silence at the end. */
+function trim(buffer: AudioBuffer): Sound {
+  const [left, right] = [buffer.getChannelData(0), buffer.getChannelData(1)]
+  let end = buffer.length
+  while (end && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
+  return [left.subarray(0, end), right.subarray(0, end)]
+}
+
+// ---------------------------------------------------------------- the loop
+// A minute of music is millions of additions: plain loops over typed arrays.
+
+/** Adds a sound, going round as often as needed. */
+function layOver(loop: AudioBuffer, sound: Sound, start: number) {
+  for (const [channel, samples] of sound.entries()) {
     const whole = loop.getChannelData(channel)
-    const piece = sound.getChannelData(channel)
-    for (let i = 0, at = start % whole.length; i < piece.length; i++) {
-      whole[at] += piece[i]
-      if (++at === whole.length) at = 0
+    for (let done = 0, at = start % whole.length; done < samples.length; at = 0) {
+      // Two plain arrays of the same length are added twice as fast as one with an offset into the other.
+      const to = whole.subarray(at, at + samples.length - done)
+      const from = samples.subarray(done, done + to.length)
+      for (let i = 0; i < from.length; i++) to[i] += from[i]
+      done += to.length
     }
   }
 }
 
 /** Brings the loudest sample to the level that all music has. */
 async function level(loop: AudioBuffer) {
-  const pause = pacer()
   const blocks = [0, 1].flatMap(channel => blocksOf(loop.getChannelData(channel)))
   let peak = 0
   for (const block of blocks) {
@@ -105,7 +115,7 @@ function blocksOf(samples: Float32Array, size = 1 << 18) {
 
 // ---------------------------------------------------------------- leaving others room
 
-/** So many pieces render at the same time, of all loops together. */
+/** So many sounds render at the same time, of all loops together. */
 const LANES = 4
 let busy = 0
 const waiting: (() => void)[] = []
@@ -122,17 +132,15 @@ async function inTurn<T>(work: () => Promise<T>): Promise<T> {
   }
 }
 
-/** So long the music may hold the page at a time, in ms: a movie may be playing. */
+/** So long music may hold the page at a time, in ms: a movie may be playing. */
 const STRETCH = 6
+let lastTurn = 0
 
-/** Gives the function that lets the page do something else whenever it is time. */
-function pacer() {
-  let since = performance.now()
-  return async () => {
-    if (performance.now() - since < STRETCH) return
-    await nextTurn()
-    since = performance.now()
-  }
+/** Lets the page do something else whenever it is time. */
+async function pause() {
+  if (performance.now() - lastTurn < STRETCH) return
+  await nextTurn()
+  lastTurn = performance.now()
 }
 
 /** Timers would wait for 4 ms, and for a second in a hidden window; a message comes at once. */

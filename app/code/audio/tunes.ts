@@ -1,4 +1,4 @@
-// The first ten tunes of the jukebox, two sections of which begin with two of them.
+// The first ten tunes of the jukebox; the packs add theirs behind them.
 import type { Tune } from './notation'
 
 const tunes: Tune[] = [
@@ -22,8 +22,8 @@ const tunes: Tune[] = [
     chords: { voice: 'marimba', style: 'stab', gain: 0.5 },
     drums: {
       kick: 'x-------x-------',
-      snare: '----o-------o---',
-      hat: 'o-o-x-o-o-o-x-o-',
+      snare: '----x-------x-o-',
+      hat: 'x-o-x-o-x-o-x-o-',
     },
   },
   {
@@ -37,17 +37,17 @@ const tunes: Tune[] = [
       voice: 'pluck',
       echo: 0.3,
       notes: `
-        a4:2 -:2 c5:2 -:2 e5:2 -:2 d#5:2 e5:2 | -:2 c5:2 b4:2 a4:2 e5:4 -:4 |
-        d5:2 -:2 f5:2 -:2 a5:2 -:2 g#5:2 a5:2 | -:2 e5:2 d#5:2 e5:2 c5:4 -:4 |
-        a5:2 -:2 f5:2 -:2 c5:2 -:2 f5:2 a5:2 | g#5:4 b5:4 e5:4 -:2 d#5:2 |
-        e5:2 -:2 c5:2 -:2 a4:2 -:2 c5:2 a4:2 | g#4:2 -:2 b4:2 -:2 e5:4 -:4`,
+        a5:4 -:2 e5:2 f5:4 e5:4 | a5:2 b5:2 c6:4 b5:2 a5:2 e5:4 |
+        d6:4 -:2 a5:2 bb5:4 a5:4 | c6:2 b5:2 a5:4 e5:4 -:4 |
+        c6:4 a5:2 f5:2 a5:4 c6:4 | b5:4 g#5:2 e5:2 g#5:4 b5:4 |
+        a5:4 -:2 e5:2 f5:4 e5:4 | g#5:2 a5:2 b5:4 e5:4 -:4`,
     },
     bass: { voice: 'tuba', style: 'sneak' },
     chords: { voice: 'organ', style: 'pad', gain: 0.3 },
     drums: {
-      kick: 'o---------o-----',
+      kick: 'x---------o-----',
       rim: '----x-------x-o-',
-      shaker: 'o-o-o-o-o-o-o-o-',
+      shaker: 'x-o-x-o-x-o-x-o-',
     },
   },
   {
@@ -64,15 +64,15 @@ const tunes: Tune[] = [
         a5:4 d6:2 c6:2 -:2 a5:2 f5:2 a5:2 | bb5:4 d6:2 c6:2 -:2 bb5:2 f5:4 |
         a5:4 c6:2 a5:2 -:2 f5:2 a5:2 c6:2 | g5:6 e5:2 g5:4 -:4 |
         a5:4 d6:2 c6:2 -:2 a5:2 f5:2 a5:2 | bb5:4 d6:2 f6:2 -:2 d6:2 bb5:4 |
-        c6:4 a5:2 c6:2 -:2 a5:2 f5:4 | e6:4 d6:2 c6:2 g5:4 -:4`,
+        c6:4 a5:2 c6:2 -:2 a5:2 c6:4 | e6:4 d6:2 c6:2 g5:4 -:4`,
     },
     bass: { voice: 'bass', style: 'disco' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.35 },
     drums: {
       kick: 'x---x---x---x---',
-      clap: '----o-------o---',
-      openhat: '--o---o---o---o-',
-      hat: 'o---o---o---o--o',
+      clap: '----X-------X---',
+      openhat: '--x---x---x---x-',
+      hat: 'x--ox--ox--ox--o',
     },
   },
   {
@@ -96,8 +96,8 @@ const tunes: Tune[] = [
       kick: 'x-----o-x-------',
       tom: '---o--x----o--o-',
       lowtom: '----o-------x---',
-      shaker: 'x-o-x-o-x-o-x-o-',
-      cowbell: 'o--o--o---o-o---',
+      shaker: 'X-o-x-o-X-o-x-o-',
+      cowbell: 'x--o--x---o-x---',
     },
   },
   {
@@ -116,7 +116,7 @@ const tunes: Tune[] = [
     },
     bass: { voice: 'bass', style: 'whole', gain: 0.7 },
     chords: { voice: 'pluck', style: 'slow', gain: 0.4 },
-    drums: { shaker: 'o-------o-------' },
+    drums: { shaker: 'X---x---X---x---' },
   },
   {
     id: 'robot',
@@ -139,7 +139,7 @@ const tunes: Tune[] = [
     drums: {
       kick: 'x-----x-x-------',
       snare: '----x-------x---',
-      hat: 'x-o-x-o-x-o-x-o-',
+      hat: 'x-x-x-x-x-x-x-xo',
     },
   },
   {
@@ -162,8 +162,8 @@ const tunes: Tune[] = [
     chords: { voice: 'organ', style: 'stab', gain: 0.4 },
     drums: {
       kick: 'x-------x-------',
-      rim: '----x-------x-o-',
-      shaker: 'o-o-x-o-o-o-x-o-',
+      rim: '----X-------X-o-',
+      shaker: 'x-o-X-o-x-o-X-o-',
     },
   },
   {
@@ -189,7 +189,7 @@ const tunes: Tune[] = [
       kick: 'x--o------x-----',
       snare: '----x--o----x---',
       hat: 'x-ooo-oox-ooo-oo',
-      cowbell: 'o-------o---o---',
+      cowbell: 'x-------x---o---',
     },
   },
   {
@@ -209,8 +209,8 @@ const tunes: Tune[] = [
     bass: { voice: 'tuba', style: 'march' },
     chords: { voice: 'piano', style: 'backbeat', gain: 0.45 },
     drums: {
-      kick: 'X-------x-------',
-      snare: '----x-oo----x-oo',
+      kick: 'x-------x-------',
+      snare: '----x-oo----x-xx',
       crash: 'x---------------',
     },
     drumGain: 0.7,
@@ -236,7 +236,7 @@ const tunes: Tune[] = [
     drums: {
       kick: 'x---x---x---x---',
       snare: '----x-------x---',
-      hat: 'o-o-o-o-o-o-o-o-',
+      hat: 'x-o-x-o-x-o-x-o-',
     },
   },
 ]
