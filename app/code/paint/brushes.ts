@@ -75,7 +75,7 @@ export const PENS: Brush[] = [
       const lines = Math.max(3, Math.round(env.size / 2.2)) * (tap ? 3 : 1)
       const jitter = () => rand(-1, 1)
       ctx.save()
-      for (const part of split(s, 6)) {
+      for (const part of split(s, Math.max(6, env.size / 5))) {
         const across = normal(part)
         for (let i = 0; i < lines; i++) {
           const off = rand(-env.size / 2, env.size / 2)
