@@ -26,7 +26,7 @@ serve<GifFrame, Uint8Array>(async ({ pixels, before, w, h, delay }) => {
   const places = changedPlaces(now, before && new Uint32Array(before.buffer))
   const colors = new Uint32Array(places.length)
   for (let i = 0; i < places.length; i++) colors[i] = now[places[i]]
-  const palette = places.length ? (quantize(new Uint8Array(colors.buffer), 255) as Color[]) : []
+  const palette = places.length ? (quantize(sample(colors), 255) as Color[]) : []
 
   const index = new Uint8Array(now.length)
   paintWith(palette, colors, places, w, index)
@@ -52,6 +52,17 @@ function changedPlaces(now: Uint32Array, before: Uint32Array | null): Uint32Arra
 }
 
 // ---------------------------------------------------------------- colours
+
+/** So many pixels say as much about a picture's colours as all of them, in a fraction of the time. */
+const ENOUGH = 80_000
+
+function sample(colors: Uint32Array): Uint8Array {
+  const step = Math.ceil(colors.length / ENOUGH)
+  if (step < 2) return new Uint8Array(colors.buffer)
+  const some = new Uint32Array(Math.floor(colors.length / step))
+  for (let i = 0; i < some.length; i++) some[i] = colors[i * step]
+  return new Uint8Array(some.buffer)
+}
 
 /** How far neighbouring pixels are pushed apart, in colour levels: as far as two palette colours are. */
 const SPREAD = 10
