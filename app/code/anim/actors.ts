@@ -1,7 +1,7 @@
 // The actors as the rest of the studio knows them: stickers that float above the drawings, dance, and follow
 // the path that a child has drawn for them.
 import { on } from '../core/bus'
-import { redrawActors, stopPreview } from './actors/layer'
+import { fitCanvas, redrawActors, stopPreview } from './actors/layer'
 import { finishDrag, forgetDrag } from './actors/tool'
 
 export { DANCES } from './dances'
@@ -47,10 +47,11 @@ export { endTake } from './actors/takes'
 export function initActors() {
   on('time', redrawActors)
   on('stage:refreshed', redrawActors)
-  on('state:playing', redrawActors)
+  on('state:playing', fitCanvas)
   on('state:selectedActor', redrawActors)
   on('state:actorMode', redrawActors)
   on('state:tool', redrawActors)
+  on('state:recording', redrawActors)
   on('player:stopped', finishDrag)
   on('movie:opened', () => {
     stopPreview()

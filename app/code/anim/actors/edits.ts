@@ -12,6 +12,7 @@ import { say } from '../../ui/bubble'
 import { burst } from '../../ui/fx'
 import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
+import { spriteOf } from './sprites'
 import { PIN_GAP, pinAt, pinIndex, type Pose, restOf, setRest, stateAt, tidyTrack } from './tracks'
 
 /** A new sticker fills about as much of the stage as a square of this side. */
@@ -120,7 +121,7 @@ export function turnActor(actor: Actor, radians: number) {
 }
 
 export function scaleActor(actor: Actor, factor: number) {
-  const sprite = getSprite(actor.kind, actor.ref)
+  const sprite = spriteOf(actor)
   if (!sprite) return
   const now = basePose(actor, state.time).s
   const by = clamp(now * factor, SMALLEST / sprite.h, LARGEST / sprite.h) / now
@@ -201,7 +202,7 @@ export function removeActor(actor: Actor) {
   const index = extractActor(actor)
   push({ label: 'remove actor', undo: () => insertActor(actor, index), redo: () => extractActor(actor) })
   play('crumple')
-  if (!getSprite(actor.kind, actor.ref)) return
+  if (!spriteOf(actor)) return
   const place = stageToClient(x, y)
   burst(place.x, place.y, { count: 20, speed: 460, size: 11, shapes: ['dot', 'star'] })
 }

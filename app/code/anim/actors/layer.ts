@@ -1,13 +1,13 @@
 // The actors on the live stage: drawn over the paper and its wings, with a frame around the chosen one.
-import { BACKSTAGE_X, BACKSTAGE_Y, INK } from '../../core/config'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, W } from '../../core/config'
 import { set, state } from '../../core/state'
 import { type Ctx, TAU } from '../../core/util'
 import type { Actor } from '../../model/records'
 import { FULL_H, FULL_W, stage, stageToClient } from '../../paint/engine'
-import { getSprite } from '../../stickers/sprites'
 import { danceTime } from '../player'
-import { drawActor } from './pictures'
+import { drawActor, outOfSight } from './pictures'
 import { basePose, live, type Preview } from './poses'
+import { spriteOf } from './sprites'
 import { pinIndex } from './tracks'
 
 const YELLOW = '#ffd23f'
@@ -31,7 +31,7 @@ export function selectActor(actor: Actor | null) {
 
 /** The box around an actor at the playhead: its pose, and half its width and height. */
 export function corners(actor: Actor) {
-  const sprite = getSprite(actor.kind, actor.ref)
+  const sprite = spriteOf(actor)
   if (!sprite) return null
   const pose = basePose(actor, state.time)
   return { ...pose, hw: (sprite.w * pose.s) / 2 + 10, hh: (sprite.h * pose.s) / 2 + 10 }
@@ -73,6 +73,20 @@ export function handleScreenBox(actor: Actor | null) {
 
 // ---------------------------------------------------------------- drawing
 
+/**
+ * While the movie plays, the canvas has no more pixels than the screen shows: a large cast then takes half
+ * the time.
+ */
+export function fitCanvas() {
+  const canvas = stage.canvas.actors
+  if (!canvas) return
+  const shown = (canvas.getBoundingClientRect().width * devicePixelRatio) / FULL_W
+  const zoom = state.playing && shown ? Math.min(1, shown) : 1
+  canvas.width = FULL_W * zoom
+  canvas.height = FULL_H * zoom
+  redrawActors()
+}
+
 let asked = false
 
 /** Draws the actors anew with the next displayed frame, however often it is called until then. */
@@ -86,19 +100,31 @@ function drawEditor(now: number) {
   asked = false
   const ctx = stage.ctx.actors
   if (!ctx) return
-  ctx.setTransform(1, 0, 0, 1, 0, 0)
+  const zoom = ctx.canvas.width / FULL_W
+  ctx.setTransform(zoom, 0, 0, zoom, 0, 0)
   ctx.clearRect(0, 0, FULL_W, FULL_H)
   const { movie } = state
   if (!movie) return
   if (live.preview && now - live.preview.start > PREVIEW_SECONDS * 1000) live.preview = null
 
+  ctx.save()
   ctx.translate(BACKSTAGE_X, BACKSTAGE_Y)
+  const wings = stage.el.classList.contains('is-backstage')
+  if (!wings) {
+    // Whoever waits beside the picture is hidden, as in the finished movie.
+    ctx.beginPath()
+    ctx.rect(0, 0, W, H)
+    ctx.clip()
+  }
   const t = danceTime()
   let moving = live.preview !== null
-  for (const actor of movie.actors) moving = drawActor(ctx, actor, t, movie.bpm, now, true) || moving
+  for (const actor of movie.actors) {
+    if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, movie.bpm, now, true) || moving
+  }
   const chosen = state.tool === 'actors' && !state.playing ? selectedActor() : null
   const box = chosen && corners(chosen)
   if (box) drawSelection(ctx, box, pinIndex(chosen, state.time) >= 0, now)
+  ctx.restore()
   if (box || moving) redrawActors()
 }
 

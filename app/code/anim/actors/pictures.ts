@@ -1,10 +1,11 @@
 // Draws actors: die-cut stickers in the pose of a moment.
-import { H, W } from '../../core/config'
-import type { Ctx } from '../../core/util'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
+import { type Ctx, makeCanvas } from '../../core/util'
 import type { Movie } from '../../model/movie'
 import type { Actor } from '../../model/records'
-import { getSprite, sticker } from '../../stickers/sprites'
+import { sticker } from '../../stickers/sprites'
 import { basePose, fullPose } from './poses'
+import { spriteOf } from './sprites'
 
 /** How long an actor takes to pop onto the stage, in ms. */
 const POP = 480
@@ -14,11 +15,10 @@ const POP = 480
  * the movie, in which nothing pops. True while the actor is still popping.
  */
 export function drawActor(ctx: Ctx, actor: Actor, t: number, bpm: number, now: number, isLive = false) {
-  const { kind, ref } = actor
-  const plain = getSprite(kind, ref)
+  const plain = spriteOf(actor)
   if (!plain) return false
   const { x, y, sx, sy, r, look } = fullPose(actor, t, bpm, isLive)
-  const sprite = (look && getSprite(kind, ref, look)) || plain
+  const sprite = (look && spriteOf(actor, look)) || plain
   const pop = now ? popSize(actor, now) : 1
   const { canvas, margin } = sticker(sprite)
 
@@ -26,9 +26,34 @@ export function drawActor(ctx: Ctx, actor: Actor, t: number, bpm: number, now: n
   ctx.translate(x, y)
   ctx.rotate(r)
   ctx.scale(sx * pop, sy * pop)
-  ctx.drawImage(canvas, sprite.dx - sprite.w / 2 - margin, sprite.dy - sprite.h / 2 - margin)
+  const left = sprite.dx - sprite.w / 2 - margin
+  const top = sprite.dy - sprite.h / 2 - margin
+  const { picture, times } = shrink(canvas, ctx.getTransform())
+  ctx.drawImage(picture, left, top, picture.width * times, picture.height * times)
   ctx.restore()
   return actor._born !== undefined && now !== 0
+}
+
+const halves = new WeakMap<HTMLCanvasElement, HTMLCanvasElement>()
+
+/**
+ * A picture that shows much smaller than it is, halved as often as it can be: fine lines don't flicker, and
+ * it is drawn in less time.
+ */
+function shrink(picture: HTMLCanvasElement, { a, b, c, d }: DOMMatrix) {
+  let times = 1
+  for (let scale = Math.max(Math.hypot(a, b), Math.hypot(c, d)); scale <= 0.5 && times < 16; scale *= 2) {
+    let half = halves.get(picture)
+    if (!half) {
+      const { width, height } = picture
+      const made = makeCanvas(Math.ceil(width / 2), Math.ceil(height / 2))
+      made.ctx.drawImage(picture, 0, 0, width / 2, height / 2)
+      halves.set(picture, (half = made.canvas))
+    }
+    picture = half
+    times *= 2
+  }
+  return { picture, times }
 }
 
 /** The size of an actor that was put into the movie a moment ago: from nothing, past its own, and back. */
@@ -40,13 +65,15 @@ function popSize(actor: Actor, now: number): number {
   return 1
 }
 
-/** Whether the actor is nowhere near the picture, however it dances. */
-export function outOfSight(actor: Actor, t: number): boolean {
-  const sprite = getSprite(actor.kind, actor.ref)
+/** Whether the actor is nowhere near the picture, or near the picture with its wings, however it dances. */
+export function outOfSight(actor: Actor, t: number, wings = false): boolean {
+  const sprite = spriteOf(actor)
   if (!sprite) return true
   const { x, y, s } = basePose(actor, t)
   const reach = Math.max(sprite.w, sprite.h) * Math.abs(s) * 0.75 + 140
-  return x + reach < 0 || x - reach > W || y + reach < 0 || y - reach > H
+  const reachX = wings ? reach + BACKSTAGE_X : reach
+  const reachY = wings ? reach + BACKSTAGE_Y : reach
+  return x + reachX < 0 || x - reachX > W || y + reachY < 0 || y - reachY > H
 }
 
 /** Draws the movie's actors as every picture of the movie shows them. */

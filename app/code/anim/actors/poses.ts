@@ -1,8 +1,9 @@
 // The pose in which an actor is drawn: its track or the take that is being recorded, and on top of that its
 // dance and look.
 import type { Actor, TrackSample } from '../../model/records'
-import { getSprite, spriteLooks } from '../../stickers/sprites'
+import { spriteLooks } from '../../stickers/sprites'
 import { blendMoves, type DanceMove, danceMove, turnsBetween } from '../dances'
+import { spriteOf } from './sprites'
 import { type Pose, stateAt, trackPose } from './tracks'
 
 /** A recording in progress. The actor itself stays as it was until the take ends. */
@@ -50,7 +51,7 @@ export interface DrawnPose {
 /** Where and how the actor is drawn. Only the stage is `live`, and shows what is being tried out. */
 export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): DrawnPose {
   const base = basePose(actor, t)
-  const plain = getSprite(actor.kind, actor.ref)
+  const plain = spriteOf(actor)
   const tall = plain ? plain.h * base.s : 200
   const now = stateAt(actor, t)
   const tried = isLive && live.preview?.id === actor.id ? live.preview : null

@@ -7,7 +7,6 @@ import { state } from '../../core/state'
 import { clamp, TAU } from '../../core/util'
 import type { Actor } from '../../model/records'
 import { registerTool, type StagePoint } from '../../paint/engine'
-import { getSprite } from '../../stickers/sprites'
 import { danceTime } from '../player'
 import {
   changePose,
@@ -25,6 +24,7 @@ import {
 } from './edits'
 import { HANDLE_RADIUS, handlePosition, redrawActors, selectActor, selectedActor, stopPreview } from './layer'
 import { basePose, fullPose, live } from './poses'
+import { spriteOf } from './sprites'
 import { beginTake, endTake, sampleTake } from './takes'
 import type { Pose } from './tracks'
 
@@ -60,7 +60,7 @@ function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
 function actorAt(p: Place): Actor | null {
   const { movie } = state
   const isHit = (actor: Actor) => {
-    const sprite = getSprite(actor.kind, actor.ref)
+    const sprite = spriteOf(actor)
     if (!sprite) return false
     const pose = fullPose(actor, danceTime(), movie!.bpm, true)
     const { x, y } = toLocal(pose, p)
