@@ -91,6 +91,8 @@ function glideTo(bus: GainNode | null, v: number) {
 }
 
 // ---------------------------------------------------------------- parameters over time
+// A value set for a time takes hold with the next 128 samples: nodes are made with the value that they
+// begin with, or the first moment of a note would have another pitch.
 
 export const midiHz = (note: number) => 440 * 2 ** ((note - 69) / 12)
 
@@ -178,7 +180,7 @@ export function makeFilter(
   dur: number,
 ): BiquadFilterNode {
   const { f, f2, q } = typeof spec === 'number' ? { f: spec } : spec
-  const filter = new BiquadFilterNode(ctx, { type, Q: q ?? 1 })
+  const filter = new BiquadFilterNode(ctx, { type, Q: q ?? 1, frequency: f })
   filter.frequency.setValueAtTime(f, t)
   if (f2) filter.frequency.exponentialRampToValueAtTime(Math.max(20, f2), t + dur)
   return filter
@@ -217,7 +219,7 @@ const waves = new Map<string, PeriodicWave>()
  * An oscillator of a basic wave. The browser works out the tables of such a wave anew for each context, up
  * to 10 ms every time, and a tune is rendered in dozens of contexts: the same wave is shared by all.
  */
-function oscillator(ctx: BaseAudioContext, type: OscillatorType) {
+function oscillator(ctx: BaseAudioContext, type: OscillatorType, frequency: number) {
   const key = `${type} ${ctx.sampleRate}`
   let periodicWave = waves.get(key)
   if (!periodicWave) {
@@ -226,7 +228,7 @@ function oscillator(ctx: BaseAudioContext, type: OscillatorType) {
     periodicWave = new PeriodicWave(ctx, { imag })
     waves.set(key, periodicWave)
   }
-  return new OscillatorNode(ctx, { periodicWave })
+  return new OscillatorNode(ctx, { periodicWave, frequency })
 }
 
 /** Adds a wave to a parameter: vibrato and tremolo. */
@@ -239,8 +241,7 @@ function swing(
   dur: number,
   type?: OscillatorType,
 ) {
-  const wave = oscillator(ctx, type || 'sine')
-  wave.frequency.value = rate
+  const wave = oscillator(ctx, type || 'sine', rate)
   wave.connect(new GainNode(ctx, { gain: depth })).connect(param)
   run(wave, t, dur)
 }
@@ -263,9 +264,10 @@ function shaped(
 
 /** The pitch of `tone` and `voiceTone`. */
 function pitched(ctx: BaseAudioContext, t: number, dur: number, o: NoteSpec, wave: OscillatorType) {
-  const source = oscillator(ctx, o.type || wave)
+  const f = o.f ?? o.fcurve?.[0]?.[1] ?? 440
+  const source = oscillator(ctx, o.type || wave, f)
   const { frequency } = source
-  frequency.setValueAtTime(o.f ?? o.fcurve?.[0]?.[1] ?? 440, t)
+  frequency.setValueAtTime(f, t)
   if (o.f2) {
     if (o.glide === 'lin') frequency.linearRampToValueAtTime(o.f2, t + dur)
     else frequency.exponentialRampToValueAtTime(Math.max(1, o.f2), t + dur)
@@ -327,13 +329,13 @@ export function fmTone(
   const dur = o.dur ?? 0.5
   const ratio = o.ratio ?? 2
   const index = o.index ?? 3
-  const carrier = oscillator(ctx, o.type || 'sine')
-  const modulator = oscillator(ctx, 'sine')
+  const carrier = oscillator(ctx, o.type || 'sine', o.f)
+  const modulator = oscillator(ctx, 'sine', o.f * ratio)
   for (const [{ frequency }, times] of [[carrier, 1] as const, [modulator, ratio] as const]) {
     frequency.setValueAtTime(o.f * times, t)
     if (o.f2) frequency.exponentialRampToValueAtTime(Math.max(1, o.f2 * times), t + dur)
   }
-  const depth = new GainNode(ctx)
+  const depth = new GainNode(ctx, { gain: o.f * index })
   depth.gain.setValueAtTime(o.f * index, t)
   depth.gain.exponentialRampToValueAtTime(Math.max(0.01, o.f * (o.index2 ?? index * 0.1)), t + dur)
   modulator.connect(depth).connect(carrier.frequency)
@@ -351,8 +353,8 @@ export function voiceTone(ctx: BaseAudioContext, out: AudioNode, t: number, o: N
   const level = shaped(ctx, out, t, dur, o, { gain: 0.4, attack: 0.03, hold: dur * 0.4 })
   const moved = t + dur * (typeof o.glide === 'number' ? o.glide : 0.6)
   for (const [i, [hz, q, strength]] of (o.formants ?? AH).entries()) {
-    const filter = new BiquadFilterNode(ctx, { type: 'bandpass', Q: q })
     const from = o.fromFormants?.[i]?.[0] ?? hz
+    const filter = new BiquadFilterNode(ctx, { type: 'bandpass', Q: q, frequency: from })
     filter.frequency.setValueAtTime(from, t)
     if (from !== hz) filter.frequency.linearRampToValueAtTime(hz, moved)
     source
