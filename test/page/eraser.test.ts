@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { on } from '../../app/code/core/bus'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set } from '../../app/code/core/state'
@@ -77,8 +77,8 @@ test.each(WIPES.map(({ name }) => name))(
 test('a wipe ends by itself and leaves nothing behind', async () => {
   paintPage()
   pressWipe('Squeegee')
-  await sleep(850)
-  expect(boxOf(stage.canvas.overlay)).toBe(null)
+  await sleep(750)
+  await vi.waitFor(() => expect(boxOf(stage.canvas.overlay)).toBe(null))
   for (const { id, begin } of WIPES.filter(({ id }) => id !== 'bubbles')) {
     const { canvas, ctx } = makeCanvas(1280, 720)
     const shot = makeCanvas(1280, 720)

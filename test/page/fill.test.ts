@@ -123,26 +123,26 @@ test('what glows under the pointer is what gets the paint', async () => {
 })
 
 test('the glow keeps off the spreading paint, a playing movie, a dialog and the wings', async () => {
-  const glows = async () => {
+  const glow = () => boxOf(stage.canvas.overlay)
+  const hoverUntilItGlows = () => {
     mouse.move([400, 300])
-    await sleep(60)
-    return boxOf(stage.canvas.overlay) !== null
+    return vi.waitFor(() => expect(glow()).not.toBe(null))
   }
-  expect(await glows()).toBe(true)
   for (const key of ['playing', 'busy'] as const) {
+    await hoverUntilItGlows()
     set(key, true)
-    expect([key, await glows()]).toEqual([key, false])
+    mouse.move([401, 300])
+    await vi.waitFor(() => expect(glow()).toBe(null))
     set(key, false)
   }
-  expect(await glows()).toBe(true)
+  await hoverUntilItGlows()
   mouse.move([-20, 300])
-  await sleep(60)
-  expect(boxOf(stage.canvas.overlay)).toBe(null)
+  await vi.waitFor(() => expect(glow()).toBe(null))
 
   click(400, 300)
   mouse.move([401, 300])
-  await sleep(60)
-  expect(pixel(400, 300, 'overlay')).toEqual(RED) // not see-through, as the glow is
+  // Not see-through, as the glow is.
+  await vi.waitFor(() => expect(pixel(400, 300, 'overlay')).toEqual(RED), { interval: 20 })
 })
 
 test('another movie is looked at afresh, even when its frames go by the same names', async () => {

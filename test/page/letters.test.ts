@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { emit } from '../../app/code/core/bus'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { sleep } from '../../app/code/core/util'
+import { nextFrame, sleep } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import { flush } from '../../app/code/model/storage'
 import { currentTool, finishPending, stage } from '../../app/code/paint/engine'
@@ -126,10 +126,12 @@ test('a line is finished before the movie plays or a show begins, and never reac
 test('all fonts write in their own letters, about equally large', async () => {
   click(200, 300)
   type('Ham')
+  await sleep(200) // until the newest letter has settled
   const widths = new Set<number>()
   for (const { id } of FONTS) {
     state.variant.text = id
-    await sleep(id === FONTS[0].id ? 250 : 40) // the newest letter has settled
+    await nextFrame()
+    await nextFrame()
     const [left, top, right, bottom] = boxOf(stage.canvas.overlay)!
     widths.add(right - left)
     expect(bottom - top, id).toBeGreaterThan(40)

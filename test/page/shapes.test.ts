@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
 import { makeCanvas } from '../../app/code/core/util'
@@ -61,8 +61,7 @@ test('open shapes are strokes as wide as the brush, others are outlined thinner,
 test('a drag shows the shape ahead and lands it as one step; a click paints nothing', async () => {
   mouse.down([300, 300])
   mouse.move([500, 400])
-  await new Promise(done => setTimeout(done, 60))
-  const ahead = boxOf(stage.canvas.overlay)
+  const ahead = await vi.waitFor(() => boxOf(stage.canvas.overlay) ?? expect.fail('nothing shows yet'))
   expect([ahead, boxOf(stage.canvas.cel)]).toEqual([[293, 293, 507, 407], null])
   mouse.up([505, 400])
   expect([boxOf(stage.canvas.overlay), boxOf(stage.canvas.cel)]).toEqual([null, ahead])

@@ -77,7 +77,9 @@ test('a zap that fails gives the page back', () => {
     emoji: '',
     sound: '',
     run(ctx) {
+      ctx.save()
       ctx.scale(3, 3)
+      ctx.clip()
       ctx.fillRect(0, 0, 50, 50)
       throw new Error('no such luck')
     },

@@ -94,7 +94,8 @@ const TILES: Record<string, Tile | undefined> = {
     ctx.strokeStyle = color
     ctx.lineWidth = 7
     ctx.beginPath()
-    for (const y of [8, 32]) {
+    // The first only dips its tips into the tile: they are what the last one loses below.
+    for (const y of [-16, 8, 32]) {
       ctx.moveTo(-12, y + 12)
       for (let x = 0; x <= 60; x += 12) ctx.lineTo(x, x % 24 ? y + 12 : y)
     }

@@ -138,8 +138,7 @@ export function zap(id: string) {
     ctx.restore()
   } catch (error) {
     console.error(`Zap "${id}" failed:`, error)
-    ctx.restore()
-    ctx.clearRect(0, 0, W, H)
+    ctx.reset() // it may have left any number of clips and transforms
     ctx.drawImage(copy.canvas, 0, 0)
     play('bonk')
     return
