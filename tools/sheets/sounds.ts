@@ -27,7 +27,7 @@ export default {
   },
 } satisfies SheetSource
 
-async function draw(ctx: CanvasRenderingContext2D, name: string, recipe: SoundRecipe) {
+export async function draw(ctx: CanvasRenderingContext2D, name: string, recipe: SoundRecipe) {
   const sound = await renderSound(recipe)
   const facts = study(sound, recipe.len)
   const mono = mix(sound)
