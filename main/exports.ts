@@ -7,7 +7,7 @@ import { IS_TEST, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
 import { openPath, picturesFolder, revealPath } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, cleanFileName, freePath, withExtension } from './files'
+import { atomicWrite, cleanFileName, type FileName, freePath, withExtension } from './files'
 import { folders } from './folders'
 
 export const MAX_IMPORT_BYTES = 300 * 1024 * 1024
@@ -36,24 +36,33 @@ export async function saveExport(fileName: string, data: Data): Promise<string> 
 
 /** Writes an export where a grown-up wants it; null when they don't. */
 export async function saveExportAs(fileName: string, data: Data): Promise<string | null> {
-  const { stem, ext } = cleanFileName(String(fileName), 'My Picture')
-  const full = await pickPlace(stem + ext, ext)
+  const name = cleanFileName(String(fileName), 'My Picture')
+  const full = IS_TEST ? testPlace(name) : await askForPlace('Save a copy', picturesFolder(), name)
   if (!full) return null
   await atomicWrite(full, data)
   savedElsewhere.add(full)
   return full
 }
 
-async function pickPlace(name: string, ext: string): Promise<string | null> {
-  if (IS_TEST) {
-    const folder = testVariable('EXPORT_DIR')
-    return folder && resolve(folder, name)
-  }
+function testPlace({ stem, ext }: FileName): string | null {
+  const folder = testVariable('EXPORT_DIR')
+  return folder && resolve(folder, stem + ext)
+}
+
+/** Lets a grown-up say where a file goes, and under which name; null when they change their mind. */
+export async function askForPlace(
+  title: string,
+  folder: string | null,
+  { stem, ext }: FileName,
+  kind = ext.slice(1).toUpperCase(),
+): Promise<string | null> {
   const picked = await askForFile({
-    title: 'Save a copy',
-    filter: ext ? { name: ext.slice(1).toUpperCase(), extensions: [ext.slice(1)] } : null,
-    save: { folder: picturesFolder() ?? homedir(), name },
+    title,
+    filter: ext ? { name: kind, extensions: [ext.slice(1)] } : null,
+    save: { folder: folder ?? homedir(), name: stem + ext },
   })
+  // Where nothing can ask, it goes to the other exports.
+  if (picked === undefined) return freePath(folders.exports, { stem, ext })
   return picked && withExtension(resolve(picked), ext)
 }
 

@@ -20,7 +20,7 @@ import { showError } from './desktop/dialogs'
 import { takeLock } from './desktop/single'
 import { cacheFolder, openPath } from './desktop/system'
 import type { FileBytes } from './desktop/transfer'
-import { type DesktopWindow, openWindow } from './desktop/window'
+import type { DesktopWindow } from './desktop/window'
 import {
   openExport,
   openExportsFolder,
@@ -78,11 +78,11 @@ async function quit() {
   await window?.close()
 }
 
-/** The program ends by itself once all that is being written is on disk. */
 function closed() {
   window = null
   callOffClosing()
-  setTimeout(() => process.exit(), PATIENCE).unref()
+  // The program ends by itself once all that is being written is on disk, unless something holds it up.
+  setTimeout(() => window ?? process.exit(), 2 * PATIENCE).unref()
 }
 
 // ---------------------------------------------------------------- requests
@@ -193,7 +193,13 @@ async function start() {
   adoptLegacySettings()
   loadSettings()
   pendingProjectFile = projectFileOf(THIS_START)
+  await openStudio()
+}
 
+async function openStudio() {
+  const opened = Date.now()
+  // Loading what drives the window takes a while, and a second start does without it.
+  const { openWindow } = await import('./desktop/window')
   window = await openWindow({
     origin: ORIGIN,
     title: APP_TITLE,
@@ -212,13 +218,21 @@ async function start() {
     onFullscreen: on => send('app:fullscreen-changed', on),
     onCloseRequest: askToClose,
     onClosed: closed,
+    onCrashed() {
+      const wanted = !closing
+      closed()
+      // All but the last moments is on disk. A page that dies as it opens would only do so again.
+      if (wanted && Date.now() - opened > PATIENCE) openStudio().catch(fail)
+    },
   })
   await window.load()
 }
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, askToClose)
 
-start().catch(async error => {
+async function fail(error: unknown) {
   await showError(error instanceof Error ? error.message : String(error))
   process.exit(1)
-})
+}
+
+start().catch(fail)

@@ -1,19 +1,18 @@
 // Whole projects in one file each, for spare copies and other computers.
 import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
-import { homedir } from 'node:os'
 import { join, relative, resolve, sep } from 'node:path'
 import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
-import { savedElsewhere } from './exports'
-import { cleanStem, isTemporary, withExtension } from './files'
+import { askForPlace, savedElsewhere } from './exports'
+import { cleanStem, isTemporary } from './files'
 import { documents, folders } from './folders'
 import { projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
 
 const INDEX = 'movie.json'
 const EXT = `.${PROJECT_EXT}`
-const FILTER = { name: `${APP_TITLE} project`, extensions: [PROJECT_EXT] }
+const KIND = `${APP_TITLE} project`
 
 const PROJECT_ENTRY = /^(movie\.json|thumb\.png|(frames|backdrops|cutouts|audio)\/[A-Za-z0-9._-]{1,120})$/
 
@@ -22,23 +21,16 @@ const belongs = (name: string) => PROJECT_ENTRY.test(name) && !isTemporary(name)
 /** Packs a project into a file of the grown-up's choice; null when they chose none. */
 export async function exportProject(id: string, suggestedName: string): Promise<string | null> {
   const dir = projectDir(id)
-  const target = await pickTarget(`${cleanStem(String(suggestedName ?? ''), 'My Project')}${EXT}`)
+  const name = { stem: cleanStem(String(suggestedName ?? ''), 'My Project'), ext: EXT }
+  const target = IS_TEST
+    ? resolve(testVariable('EXPORT_DIR') ?? folders.exports, name.stem + name.ext)
+    : await askForPlace('Save this project as a file', documents(), name, KIND)
   if (!target) return null
   const entries = await listProjectFiles(dir)
   if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
   await writeZip(target, entries)
-  savedElsewhere.add(resolve(target))
+  savedElsewhere.add(target)
   return target
-}
-
-async function pickTarget(name: string): Promise<string | null> {
-  if (IS_TEST) return resolve(testVariable('EXPORT_DIR') ?? folders.exports, name)
-  const picked = await askForFile({
-    title: 'Save this project as a file',
-    filter: FILTER,
-    save: { folder: documents() ?? homedir(), name },
-  })
-  return picked && withExtension(resolve(picked), EXT)
 }
 
 /** What belongs to a project, the index first, so that a damaged file shows at once. */
@@ -77,6 +69,9 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
 export async function pickAndImportProject(): Promise<ImportResult | null> {
   const file = IS_TEST
     ? testVariable('PROJECT')
-    : await askForFile({ title: 'Pick a project file', filter: FILTER })
+    : await askForFile({
+        title: 'Pick a project file',
+        filter: { name: KIND, extensions: [PROJECT_EXT] },
+      })
   return file ? importProjectFile(file) : null
 }

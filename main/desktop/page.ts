@@ -31,6 +31,8 @@ export interface PageEnd {
   /** Keeps the files that the shell has put into the input, under its numbers. */
   take(numbers: number[]): void
   receive(message: string, args: unknown[]): void
+  /** Shows the browser's own dialog for one file; null when it is cancelled. */
+  pick(types: string): Promise<File | null>
 }
 
 declare global {
@@ -67,6 +69,16 @@ export function linkPage(options: PageOptions): PageLink {
     },
     receive(message, args) {
       for (const listener of listeners.get(message) ?? []) listener(...(args as never[]))
+    },
+    pick(types) {
+      const chooser = document.createElement('input')
+      chooser.type = 'file'
+      chooser.accept = types
+      return new Promise(resolve => {
+        chooser.onchange = () => resolve(chooser.files![0])
+        chooser.oncancel = () => resolve(null)
+        chooser.click()
+      })
     },
   }
   Object.defineProperty(globalThis, '__page', { value: page })

@@ -1,7 +1,9 @@
 // The studio's one window: an installed browser that shows nothing but the studio's page, served by this
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
+import { setTimeout as sleep } from 'node:timers/promises'
 import { type BrowserContext, chromium, type Route } from 'playwright-core'
 import { findBrowser } from './browser'
+import { offerBrowserDialog } from './dialogs'
 import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
 
@@ -45,7 +47,12 @@ export interface WindowOptions {
   /** Somebody wants to close the window. It stays until `close` is called. */
   onCloseRequest(): void
   onClosed(): void
+  /** The page had died or hung, and its window is closed. */
+  onCrashed(): void
 }
+
+/** A page that says nothing for so long will never answer again. */
+const HUNG = 20_000
 
 export interface DesktopWindow {
   /** Loads the page. */
@@ -67,7 +74,31 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   const [page] = context.pages()
   const session = await context.newCDPSession(page)
   const transfer = makeTransfer(session)
-  context.on('close', options.onClosed)
+  let crashed = false
+  context.on('close', () => {
+    if (!crashed) options.onClosed()
+  })
+  page.on('crash', async () => {
+    crashed = true
+    await context.close()
+    options.onCrashed()
+  })
+  if (!devTools) watchForHanging()
+
+  /** A hung page can't be closed by its button: the browser would ask it first, and wait for ever. */
+  async function watchForHanging() {
+    for (;;) {
+      const late = setTimeout(() => session.send('Page.crash').catch(() => {}), HUNG)
+      try {
+        await session.send('Runtime.evaluate', { expression: '0' })
+      } catch {
+        return
+      } finally {
+        clearTimeout(late)
+      }
+      await sleep(5000, null, { ref: false })
+    }
+  }
 
   async function serve(route: Route) {
     const request = route.request()
@@ -134,6 +165,17 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     context.grantPermissions(['microphone', 'clipboard-write'], { origin: web }),
   ])
 
+  offerBrowserDialog(async extensions => {
+    const types = extensions.map(ext => `.${ext}`).join()
+    const { result } = await session.send('Runtime.evaluate', {
+      expression: `__page.pick('${types}')`,
+      awaitPromise: true,
+      userGesture: true,
+    })
+    if (!result.objectId) return null
+    return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
+  })
+
   // No other page ever stands in front of a child.
   context.on('page', other => other.close())
   page.on('dialog', async dialog => {
@@ -176,6 +218,8 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
   const args = [
     `--app=data:text/html,${encodeURIComponent(cover)}`,
     `--window-size=${width},${height}`,
+    // By this the desktop tells the studio from the browser's other windows.
+    `--class=${title}`,
     '--autoplay-policy=no-user-gesture-required',
     '--host-resolver-rules=MAP * ~NOTFOUND',
     '--overscroll-history-navigation=0',
