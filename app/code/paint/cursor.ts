@@ -61,7 +61,9 @@ function measureHotSpot(fx: number, fy: number) {
 
 function placeCursor() {
   const { cursor } = stage
-  cursor.hidden = !spec || !position || state.playing
+  // A playing movie is watched, not painted on, but whoever records moves must see the hand.
+  const watching = state.playing && state.recording !== 'moves'
+  cursor.hidden = !spec || !position || watching
   if (cursor.hidden || !spec || !position) return
   if (!hot && 'icon' in spec) measureHotSpot(...(spec.hot ?? ([0.5, 0.5] as const)))
   const box = stage.el.getBoundingClientRect()

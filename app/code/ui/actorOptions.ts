@@ -143,7 +143,7 @@ function jobs(actor: Actor): HTMLElement {
     act(actor)
     if (sound) play(sound)
   }
-  return grid(JOBS, { cols: 7, momentary: true, sound: null, onPick })
+  return grid(JOBS, { momentary: true, sound: null, onPick })
 }
 
 // ---------------------------------------------------------------- dances
