@@ -5,7 +5,7 @@ import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
-import type { Actor, BeatPattern, Clip } from './records'
+import type { Actor, BeatPattern, Clip, TrackSample } from './records'
 
 export const THUMB_W = 192
 export const THUMB_H = 108
@@ -243,8 +243,16 @@ function readActor(entry: Record<string, unknown>): Actor {
     look: typeof entry.look === 'string' ? entry.look : '',
     dance: typeof entry.dance === 'string' ? entry.dance : 'none',
     glide: Boolean(entry.glide),
-    track: listOf(entry.track),
+    track: readTrack(entry.track),
   } as Actor
+}
+
+/** Poses are looked up by time: they must be whole and in their order. */
+function readTrack(value: unknown): TrackSample[] {
+  return (listOf(value).filter(isRecord) as unknown as TrackSample[])
+    .filter(({ t, x, y, s, r }) => [t, x, y, s, r].every(Number.isFinite))
+    .map(sample => ({ ...sample, t: clamp(sample.t, 0, MAX_MOVIE_SECONDS) }))
+    .sort((a, b) => a.t - b.t)
 }
 
 /** The movie's length follows from its clips: one without a proper time and length would make it endless. */

@@ -40,6 +40,7 @@ export interface Actor {
   look: string
   /** Between pins the actor glides, or else holds and then jumps. */
   glide: boolean
+  /** Sorted by time. Replaced as a whole, never changed in place: undo steps share it. */
   track: TrackSample[]
   /** The page clock at which the actor was last put into the movie; it drives the birth pop. */
   _born?: number
