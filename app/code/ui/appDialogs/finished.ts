@@ -1,0 +1,61 @@
+// "Ta-da!": every file that the child makes ends here, with what can be done with it.
+import '../../../styles/finished.css'
+import { play } from '../../audio/sfx'
+import { el } from '../../core/util'
+import { confetti } from '../fx'
+import { button, openModal } from '../widgets'
+
+export interface FinishedOptions {
+  /** Offers to open the file. */
+  watch?: boolean
+  /** More buttons for the foot. */
+  extra?: HTMLElement[]
+  picture?: HTMLCanvasElement
+}
+
+/** Celebrates a file; completes when the dialog is closed. */
+export function finished(path: string, text: string, options: FinishedOptions = {}): Promise<void> {
+  const { watch = true, extra = [], picture } = options
+  play('fanfare')
+  confetti(200)
+  const name = path.split(/[/\\]/).at(-1)
+  return new Promise(done => {
+    const modal = openModal({
+      title: 'Ta-da!',
+      icon: 'clapper',
+      cls: 'modal--finished',
+      body: [
+        picture ? el('div.shot', null, picture) : el('div.big-emoji', { text: '🎉' }),
+        el('p', { text }),
+        el('p.hint', { text: `Saved as "${name}"` }),
+      ],
+      foot: [
+        ...(watch
+          ? [
+              button({
+                icon: 'play',
+                label: 'Watch it',
+                cls: 'btn--big btn--pink',
+                onClick: () => void mb.exports.open(path),
+              }),
+            ]
+          : []),
+        button({
+          icon: 'folder',
+          label: 'Show me where',
+          cls: 'btn--big btn--sun',
+          onClick: () => void mb.exports.reveal(path),
+        }),
+        ...extra,
+        button({
+          icon: 'check',
+          label: 'Done',
+          cls: 'btn--big btn--green',
+          sound: 'select',
+          onClick: () => modal.close(),
+        }),
+      ],
+      onClose: () => done(),
+    })
+  })
+}
