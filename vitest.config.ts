@@ -7,7 +7,16 @@ const executablePath = findBrowser() ?? undefined
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'shell', environment: 'node', include: ['test/shell/**/*.test.ts'] } },
+      {
+        test: {
+          name: 'shell',
+          environment: 'node',
+          include: ['test/shell/**/*.test.ts'],
+          // The shell reads it as it loads.
+          env: { MARBLOT_TEST: '1' },
+          unstubEnvs: true,
+        },
+      },
       {
         // Packages that turn up late would otherwise reload the page in the middle of a test.
         optimizeDeps: { include: ['gifenc', 'mediabunny', '@mediabunny/aac-encoder'] },

@@ -59,12 +59,13 @@ export function isWritableDir(dir: string): boolean {
   try {
     mkdirSync(dir, { recursive: true })
     writeFileSync(probe, 'ok')
+    rmSync(probe)
     return true
   } catch (error) {
     // On a full disk the folder still holds the child's projects: no other may take its place.
-    return isDiskFull(error) && existsSync(dir)
-  } finally {
+    if (!isDiskFull(error) || !existsSync(dir)) return false
     rmSync(probe, { force: true })
+    return true
   }
 }
 

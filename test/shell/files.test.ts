@@ -1,0 +1,75 @@
+import { mkdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { openExport, pickImage, saveExport, saveExportAs } from '../../main/exports'
+import { atomicWrite, cleanFileName, withExtension } from '../../main/files'
+import { everything, openPlace, temporaryFolder } from './place'
+
+test('a file is replaced whole or not at all', async () => {
+  const folder = temporaryFolder()
+  await atomicWrite(join(folder, 'a/b.txt'), 'Grüße')
+  expect(readFileSync(join(folder, 'a/b.txt'), 'utf8')).toBe('Grüße')
+  // Nothing can be moved to where a full folder stands.
+  mkdirSync(join(folder, 'taken/by'), { recursive: true })
+  await expect(atomicWrite(join(folder, 'taken'), 'x')).rejects.toThrow()
+  expect(everything(folder)).toEqual(['a', 'a/b.txt', 'taken', 'taken/by'])
+})
+
+test.each([
+  ['Dragon Show.png', 'Dragon Show', '.png'],
+  ['???.', 'My Project', ''],
+  ['???.png', 'My Project', '.png'],
+  ['../..\\a/b:c.png', '.. .. a b c', '.png'],
+  ['  a \n\t b . .gif', 'a b', '.gif'],
+  ['v1.2', 'v1', '.2'],
+  ['no dot', 'no dot', ''],
+  [`${'a'.repeat(130)}.png`, 'a'.repeat(120), '.png'],
+  [`${'🦄'.repeat(90)}.png`, '🦄'.repeat(50), '.png'],
+])('a file is named after what it shows (%#)', (name, stem, ext) => {
+  expect(cleanFileName(name, 'My Project')).toEqual({ stem, ext })
+})
+
+test('exports never replace one another', async () => {
+  const place = openPlace()
+  for (const name of ['A.png', 'A (2).png', 'A (3).png'])
+    expect(await saveExport('A.png', name)).toBe(join(place, 'Exports', name))
+})
+
+test('an extension that is added replaces nothing', async () => {
+  const folder = temporaryFolder()
+  writeFileSync(join(folder, 'a.png'), 'old')
+  expect(await withExtension(join(folder, 'a'), '.png')).toBe(join(folder, 'a (2).png'))
+  expect(await withExtension(join(folder, 'b.v2'), '.png')).toBe(join(folder, 'b.v2.png'))
+  expect(await withExtension(join(folder, 'a.PNG'), '.png')).toBe(join(folder, 'a.PNG'))
+})
+
+test('only exported files can be opened, wherever they went', async () => {
+  const place = openPlace()
+  const elsewhere = temporaryFolder()
+  expect(await saveExportAs('a.png', 'x')).toBeNull()
+  vi.stubEnv('MARBLOT_TEST_EXPORT_DIR', elsewhere)
+  // Without a desktop nothing opens; what counts is that it was tried.
+  vi.stubEnv('PATH', '')
+  const full = await saveExportAs('??.png', 'x')
+  expect(full).toBe(join(elsewhere, 'My Picture.png'))
+  await expect(openExport(full!)).resolves.toEqual(expect.any(String))
+  for (const path of [
+    join(elsewhere, 'other'),
+    place,
+    join(place, 'Exports'),
+    join(place, 'Exports/../settings.json'),
+  ])
+    await expect(async () => openExport(path)).rejects.toThrow('Not an exported file')
+})
+
+test('a picked file gives its name and extension, unless it is too big', async () => {
+  const file = join(temporaryFolder(), 'My.Hat.PNG')
+  writeFileSync(file, 'x')
+  expect(await pickImage()).toBeNull()
+  vi.stubEnv('MARBLOT_TEST_IMAGE', file)
+  expect(await pickImage()).toEqual({ name: 'My.Hat', ext: 'png', data: { path: file } })
+  truncateSync(file, 300 * 1024 * 1024)
+  expect(await pickImage()).toMatchObject({ ext: 'png' })
+  truncateSync(file, 300 * 1024 * 1024 + 1)
+  expect(await pickImage()).toEqual({ error: 'too-big' })
+})

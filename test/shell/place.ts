@@ -1,0 +1,26 @@
+// A data folder of its own for each test of the shell.
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { onTestFinished, vi } from 'vitest'
+import { openFolders } from '../../main/folders'
+
+export function temporaryFolder(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'marblot-test-'))
+  onTestFinished(() => rmSync(folder, { recursive: true, force: true }))
+  return folder
+}
+
+/** Opens the shell's folders in a new place, which is the answer. */
+export function openPlace(): string {
+  const folder = temporaryFolder()
+  vi.stubEnv('MARBLOT_DATA_DIR', folder)
+  openFolders()
+  return folder
+}
+
+/** Every file and folder below, by its path. */
+export const everything = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map(path => path.replaceAll('\\', '/'))
+    .sort()

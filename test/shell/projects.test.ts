@@ -1,0 +1,153 @@
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { FileBytes } from '../../main/desktop/transfer'
+import { exportProject, importProjectFile } from '../../main/project-file'
+import {
+  deleteProjectFile,
+  duplicateProject,
+  listProjectFolder,
+  listProjects,
+  projectFile,
+  readProjectFile,
+  writeProjectFile,
+} from '../../main/projects'
+import { makeArchive } from './archives'
+import { everything, openPlace } from './place'
+
+test.each([
+  ['m12ab', 'frames/f1.png', null],
+  ['', 'movie.json', 'Bad project id'],
+  ['a'.repeat(81), 'movie.json', 'Bad project id'],
+  ['a.b', 'movie.json', 'Bad project id'],
+  ['a/b', 'movie.json', 'Bad project id'],
+  [12, 'movie.json', 'Bad project id'],
+  ['m1', '', 'Bad file name'],
+  ['m1', 'a'.repeat(201), 'Bad file name'],
+  ['m1', null, 'Bad file name'],
+  ['m1', '.', 'Bad file path'],
+  ['m1', 'frames/../..', 'Bad file path'],
+  ['m1', '../m12/movie.json', 'Bad file path'],
+  ['m1', '/etc/passwd', 'Bad file path'],
+])('project %s, file %s: %s', (id, rel, problem) => {
+  const place = openPlace()
+  if (problem) expect(() => projectFile(id, rel)).toThrow(problem)
+  else expect(projectFile(id, rel)).toBe(join(place, 'Movies', String(id), String(rel)))
+})
+
+test('files are written, read and deleted', async () => {
+  const place = openPlace()
+  await writeProjectFile('m1', 'frames/f1.png', new Uint8Array([1, 2, 3]).subarray(1))
+  expect([...readFileSync(join(place, 'Movies/m1/frames/f1.png'))]).toEqual([2, 3])
+  expect(await readProjectFile('m1', 'frames/f1.png')).toEqual(
+    new FileBytes(join(place, 'Movies/m1/frames/f1.png')),
+  )
+  expect(await listProjectFolder('m1', 'frames')).toEqual(['f1.png'])
+  await deleteProjectFile('m1', 'frames/f1.png')
+  await deleteProjectFile('m1', 'frames/f1.png')
+  expect(await readProjectFile('m1', 'frames/f1.png')).toBeNull()
+  expect(await listProjectFolder('m1', 'frames')).toEqual([])
+  expect(await listProjectFolder('m1', '../..')).toEqual([])
+  await expect(writeProjectFile('m1', 'a', 5 as never)).rejects.toThrow('Unsupported data type')
+})
+
+test('the list holds what can be read, newest first', async () => {
+  const place = openPlace()
+  const index = (folder: string, text: string) => {
+    mkdirSync(join(place, 'Movies', folder), { recursive: true })
+    writeFileSync(join(place, 'Movies', folder, 'movie.json'), text)
+  }
+  index('old', '{"name":"Dragon","modified":5,"frames":[1,2],"actors":[1],"clips":[1,2,3],"mode":"picture"}')
+  index('new', '{"modified":9,"frames":"none"}')
+  index('a copy', '{"name":"A name with a blank"}')
+  index('broken', '{"name":')
+  expect(await listProjects()).toEqual([
+    { id: 'new', name: 'My Project', modified: 9, frames: 0, actors: 0, clips: 0, mode: 'movie' },
+    { id: 'old', name: 'Dragon', modified: 5, frames: 2, actors: 1, clips: 3, mode: 'picture' },
+  ])
+})
+
+test('a copy takes a free id and leaves nothing behind when it fails', async () => {
+  const place = openPlace()
+  await writeProjectFile('m1', 'audio/a.wav', 'la')
+  await writeProjectFile('m1', 'audio/a.wav.tmp-12-abc', 'half')
+  await duplicateProject('m1', 'm2')
+  expect(everything(join(place, 'Movies/m2'))).toEqual(['audio', 'audio/a.wav'])
+  await expect(duplicateProject('m1', 'm2')).rejects.toThrow()
+  await expect(duplicateProject('none', 'm3')).rejects.toThrow()
+  expect(everything(join(place, 'Movies'))).not.toContain('m3')
+  expect(readFileSync(join(place, 'Movies/m2/audio/a.wav'), 'utf8')).toBe('la')
+})
+
+const INDEX = JSON.stringify({
+  id: 'm1',
+  name: 'Fire v1.2',
+  modified: 1,
+  frames: [{ id: 'f1' }],
+  extra: { a: 1 },
+})
+
+async function makeProject() {
+  const place = openPlace()
+  vi.stubEnv('MARBLOT_TEST_EXPORT_DIR', join(place, 'out'))
+  for (const name of ['thumb.png', 'frames/f2.png', 'frames/f1.png', 'audio/a.wav', 'movie.json'])
+    await writeProjectFile('m1', name, name === 'movie.json' ? INDEX : `bytes of ${name}`)
+  for (const name of ['notes.txt', 'frames/deep/f.png', 'frames/my pic.png', 'frames/f1.png.tmp-1-a'])
+    await writeProjectFile('m1', name, 'stray')
+  return place
+}
+
+test('a packed project comes back as often as wanted, as a project of its own', async () => {
+  const place = await makeProject()
+  const file = await exportProject('m1', 'Fire v1.2')
+  expect(file).toBe(join(place, 'out/Fire v1.2.marblot'))
+  expect(readFileSync(file!).toString('latin1', 30, 40)).toBe('movie.json')
+
+  const first = await importProjectFile(file!)
+  const second = await importProjectFile(file!)
+  expect(first).toEqual({ id: expect.stringMatching(/^m[a-z0-9]+$/), name: 'Fire v1.2' })
+  if ('error' in first || 'error' in second) throw new Error('not imported')
+  expect(second.id).not.toBe(first.id)
+
+  const folder = join(place, 'Movies', second.id)
+  expect(everything(folder)).toEqual([
+    ...['audio', 'audio/a.wav', 'frames', 'frames/f1.png', 'frames/f2.png', 'movie.json', 'thumb.png'],
+  ])
+  expect(readFileSync(join(folder, 'frames/f2.png'), 'utf8')).toBe('bytes of frames/f2.png')
+  const index = JSON.parse(readFileSync(join(folder, 'movie.json'), 'utf8'))
+  expect(index).toEqual({ ...JSON.parse(INDEX), id: second.id, modified: expect.any(Number) })
+  expect(Date.now() - index.modified).toBeLessThan(60_000)
+})
+
+test('a project that was never saved is not packed', async () => {
+  const place = await makeProject()
+  rmSync(join(place, 'Movies/m1/movie.json'))
+  await expect(exportProject('m1', 'x')).rejects.toThrow('That project has not been saved yet')
+  expect(everything(place)).not.toContain('out/x.marblot')
+})
+
+test('strange entries are left out, and what is no project leaves nothing behind', async () => {
+  const place = openPlace()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const open = (...pieces: Parameters<typeof makeArchive>[0]) => {
+    const file = join(place, 'a.marblot')
+    writeFileSync(file, makeArchive(pieces))
+    return importProjectFile(file)
+  }
+  const index = { name: 'movie.json', data: INDEX, deflate: true }
+  const good = await open(
+    { name: '../../x', data: 'x' },
+    { name: 'frames/..', data: 'x' },
+    { name: 'run.sh', data: 'x' },
+    index,
+  )
+  if ('error' in good) throw new Error('not imported')
+  expect(everything(place)).toEqual([
+    ...['Movies', `Movies/${good.id}`, `Movies/${good.id}/movie.json`, 'a.marblot'],
+  ])
+
+  expect(await open({ name: 'thumb.png', data: 'x' })).toEqual({ error: 'bad-file' })
+  expect(await open({ name: 'movie.json', data: '{"frames":5}' })).toEqual({ error: 'bad-file' })
+  expect(await open(index, { name: 'frames/a.png', data: 'xxx', claims: 1 })).toEqual({ error: 'bad-file' })
+  expect(everything(join(place, 'Movies'))).toHaveLength(2)
+})

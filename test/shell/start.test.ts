@@ -1,0 +1,98 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { APP_ROOT, projectFileOf } from '../../main/config'
+import { resolveDataRoot } from '../../main/folders'
+import { servePackaged } from '../../main/packaged'
+import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
+import { openPlace, temporaryFolder } from './place'
+
+function openHome(...folders: string[]) {
+  const home = temporaryFolder()
+  vi.stubEnv('MARBLOT_DATA_DIR', '')
+  vi.stubEnv('MARBLOT_TEST_HOME', home)
+  for (const folder of folders) mkdirSync(join(home, folder), { recursive: true })
+  return home
+}
+
+test('the first existing project file of a command line is opened, seen from where it was started', () => {
+  const folder = temporaryFolder()
+  mkdirSync(join(folder, 'folder.marblot'))
+  for (const name of ['a.txt', 'B.MARBLOT', 'c.marblot']) writeFileSync(join(folder, name), '')
+  const open = (...args: string[]) => projectFileOf({ args, folder })
+  expect(open('--dev', '-x.marblot', 'a.txt', 'none.marblot', 'folder.marblot', 'B.MARBLOT')).toBe(
+    join(folder, 'B.MARBLOT'),
+  )
+  expect(open('c.marblot', 'B.MARBLOT')).toBe(join(folder, 'c.marblot'))
+  expect(open('--dev')).toBeNull()
+})
+
+test.each([
+  ['a first start', [], 'Documents/Marblot Studio'],
+  ['a folder of version 0.1', ['Documents/Marblot/Movies'], 'Documents/Marblot Studio'],
+  ['both', ['Documents/Marblot', 'Documents/Marblot Studio'], 'Documents/Marblot Studio'],
+])('the data root after %s', (_, folders, root) => {
+  const home = openHome(...folders)
+  expect(resolveDataRoot()).toBe(join(home, root))
+  expect(existsSync(join(home, root))).toBe(true)
+  expect(existsSync(join(home, 'Documents/Marblot'))).toBe(folders.length === 2)
+})
+
+test('a data root that cannot be written gives way to the library', () => {
+  const home = openHome()
+  writeFileSync(join(home, 'file'), '')
+  vi.stubEnv('MARBLOT_DATA_DIR', join(home, 'file/under'))
+  expect(resolveDataRoot()).toBe(join(home, 'AppData/Marblot Studio/Library'))
+  writeFileSync(join(home, 'AppData2'), '')
+  vi.stubEnv('MARBLOT_TEST_HOME', join(home, 'AppData2'))
+  expect(resolveDataRoot).toThrow('Marblot Studio could not find a folder it is allowed to save into.')
+})
+
+test('settings are adopted, patched and kept', async () => {
+  const home = openHome('AppData/Marblot')
+  writeFileSync(join(home, 'AppData/Marblot/settings.json'), '{"volume":0.5,"titleSecrets":[1]}')
+  adoptLegacySettings()
+  loadSettings()
+  expect(getSettings()).toEqual({ volume: 0.5 })
+  const file = join(home, 'AppData/Marblot Studio/settings.json')
+  expect(await changeSettings(7 as never)).toEqual({ volume: 0.5 })
+  expect(readFileSync(file, 'utf8')).toContain('titleSecrets')
+
+  const both = [changeSettings({ lessonsDone: { pens: true } }), changeSettings({ volume: 0.7 })]
+  expect(await both[1]).toEqual({ volume: 0.7, lessonsDone: { pens: true } })
+  await both[0]
+  expect(readFileSync(file, 'utf8')).toBe(JSON.stringify(getSettings(), null, 2))
+})
+
+test.each(['null', '[1]', '"text"', '{"volume":', ''])('settings that read %s are as good as none', text => {
+  const place = openPlace()
+  writeFileSync(join(place, 'settings.json'), text)
+  loadSettings()
+  expect(getSettings()).toEqual({})
+})
+
+test.each([
+  ['', 200, 'text/html; charset=utf-8'],
+  ['/', 200, 'text/html; charset=utf-8'],
+  ['/index.html?a=..#/..', 200, 'text/html; charset=utf-8'],
+  ['/a%20b.PNG', 200, 'image/png'],
+  ['/odd.xyz', 200, 'application/octet-stream'],
+  ['/none.js', 404, 'text/plain; charset=utf-8'],
+  ['/..%2fsecret', 403, 'text/plain; charset=utf-8'],
+  ['/../secret', 403, 'text/plain; charset=utf-8'],
+  ['/..%2froot2/x', 403, 'text/plain; charset=utf-8'],
+  ['/folder', 500, 'text/plain; charset=utf-8'],
+  ['/%', 500, 'text/plain; charset=utf-8'],
+])('the app scheme answers %s with %s', async (path, status, type) => {
+  const folder = temporaryFolder()
+  mkdirSync(join(folder, 'root/folder'), { recursive: true })
+  for (const name of ['secret', 'root/index.html', 'root/a b.PNG', 'root/odd.xyz'])
+    writeFileSync(join(folder, name), 'x')
+  const served = await servePackaged(`app://studio${path}`, join(folder, 'root'))
+  expect([served.status, served.type]).toEqual([status, type])
+  if (status !== 200) expect(served.body).toBe(status === 403 ? 'Forbidden' : 'Not found')
+})
+
+test('the page is served from beside the shell', () => {
+  expect(APP_ROOT).toBe(join(import.meta.dirname, '../../app'))
+})
