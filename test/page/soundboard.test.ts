@@ -79,13 +79,13 @@ test('a very long movie keeps ten pixels for each second, and can be scrolled', 
   expect(view.scrollWidth).toBeGreaterThanOrEqual(1203 * 10)
 })
 
-test('a block shows its sound, as loud as it is', () => {
+test('a block shows its sound, as loud as it is', async () => {
   const wave = blockOf(add()).querySelector('canvas')!
   const heightAt = (x: number) => {
     const { data } = wave.getContext('2d')!.getImageData(x, 0, 1, 40)
     return data.filter((alpha, i) => i % 4 === 3 && alpha > 128).length
   }
-  expect(heightAt(0)).toBeLessThan(4)
+  await vi.waitFor(() => expect(heightAt(0)).toBe(2))
   expect(heightAt(wave.width - 2 - (wave.width % 2))).toBeGreaterThan(34)
 })
 

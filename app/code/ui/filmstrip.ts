@@ -8,9 +8,10 @@ import { play } from '../audio/sfx'
 import { on } from '../core/bus'
 import { state } from '../core/state'
 import { el, retrigger } from '../core/util'
-import type { Frame, Movie } from '../model/movie'
+import type { Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
-import { cellCanvas, cellPicture } from './cellPictures'
+import { cellPicture } from './cellPictures'
+import { badge, filmCell } from './filmCells'
 import { burstFrom } from './fx'
 import { icon } from './icons'
 import { paintQueue } from './paintQueue'
@@ -24,13 +25,11 @@ const FIRST = 12
 /** A press becomes a drag beyond this many px. */
 const SLACK = 12
 
-const hover = () => play('tick', { gain: 0.5 })
-
 export function buildFilmstrip(): HTMLElement {
   const strip = el('div.filmstrip')
   const adder = el('button.frame-add', { type: 'button', 'data-tip': 'Add a new frame (N)' })
   adder.innerHTML = icon('plus')
-  wire(adder, { sound: 'pop', onClick: addFrame })
+  strip.append(wire(adder, { sound: 'pop', onClick: addFrame }))
 
   let cells: HTMLElement[] = []
   let movie: Movie | null = null
@@ -50,7 +49,7 @@ export function buildFilmstrip(): HTMLElement {
         if (isIntersecting) inView.add(target as HTMLElement)
         else inView.delete(target as HTMLElement)
       }
-      queue.add(inView)
+      repaint()
     },
     { root: strip, rootMargin: `0px ${MARGIN}px` },
   )
@@ -61,14 +60,24 @@ export function buildFilmstrip(): HTMLElement {
   const build = () => {
     movie = state.movie
     if (!movie) return
-    watcher.disconnect()
-    inView.clear()
-    queue.clear()
     drag.drop()
-    cells = movie.frames.map((frame, i) => makeCell(movie!, frame, i))
+    const before = new Set(cells)
+    cells = movie.frames.map((frame, i) => filmCell(movie!, frame, i))
+    for (const cell of cells) {
+      if (!before.delete(cell)) watcher.observe(cell)
+    }
+    for (const gone of before) {
+      gone.remove()
+      watcher.unobserve(gone)
+      inView.delete(gone)
+    }
+    let next = strip.firstChild
+    for (const cell of cells) {
+      if (cell === next) next = cell.nextSibling
+      else strip.insertBefore(cell, next)
+    }
     for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) cellPicture(movie, frame, i)
-    strip.replaceChildren(...cells, adder)
-    for (const cell of cells) watcher.observe(cell)
+    repaint()
     markCurrent('instant')
     markPins()
   }
@@ -79,8 +88,11 @@ export function buildFilmstrip(): HTMLElement {
     if (!cell || drag.running) return
     strip.scrollTo({ left: cell.offsetLeft + (cell.offsetWidth - strip.clientWidth) / 2, behavior })
   }
+  let marked: HTMLElement | undefined
   const markCurrent = (behavior: ScrollBehavior) => {
-    for (const [i, cell] of cells.entries()) cell.classList.toggle('is-cur', i === state.frameIndex)
+    marked?.classList.remove('is-cur')
+    marked = cells[state.frameIndex]
+    marked?.classList.add('is-cur')
     centre(behavior)
   }
 
@@ -88,11 +100,7 @@ export function buildFilmstrip(): HTMLElement {
     const actor = state.tool === 'actors' ? selectedActor() : null
     // A pin stands exactly on the first moment of its frame.
     const pinned = new Set(actor && movie ? pinsOf(actor).map(t => movie!.frameIndexAt(t + 0.0005)) : [])
-    for (const [i, cell] of cells.entries()) {
-      const badge = cell.querySelector('.pin-badge')
-      if (!pinned.has(i)) badge?.remove()
-      else if (!badge) cell.append(badgeOf('pin', 'Your actor has a pose pinned here'))
-    }
+    for (const [i, cell] of cells.entries()) badge(cell, 'pin-badge', pinned.has(i))
   }
 
   const drag = cellDrag(strip, adder, () => cells)
@@ -117,21 +125,6 @@ export function buildFilmstrip(): HTMLElement {
   // It may have been hidden while the movie played on.
   new ResizeObserver(() => centre('instant')).observe(strip)
   return strip
-}
-
-const badgeOf = (picture: string, tip: string) =>
-  el(`span.${picture === 'pin' ? 'pin-badge' : 'scene-badge'}`, { html: icon(picture), 'data-tip': tip })
-
-function makeCell(movie: Movie, frame: Frame, index: number) {
-  const newScene = index > 0 && frame.bgId !== movie.frames[index - 1].bgId
-  return el(
-    'button.frame',
-    { type: 'button', onpointerenter: hover },
-    cellCanvas(frame).canvas,
-    el('span.num', { text: String(index + 1) }),
-    frame.hold > 1 && el('span.hold-badge', { text: `×${frame.hold}` }),
-    newScene && badgeOf('layerBg', 'A new scene starts here'),
-  )
 }
 
 // ---------------------------------------------------------------- pressing and dragging

@@ -3,7 +3,7 @@
 import '../../styles/soundboard.css'
 import { changeClip, voiceTakeStart } from '../anim/soundtrack'
 import { setTime, stop } from '../anim/player'
-import { fxRate, getBuffer, loadBuffer, naturalSeconds, TRACKS } from '../audio/clips'
+import { fxRate, naturalSeconds, TRACKS } from '../audio/clips'
 import { livePeaks, recordedSeconds } from '../audio/recorder'
 import { play } from '../audio/sfx'
 import { on } from '../core/bus'
@@ -13,7 +13,7 @@ import { clamp, clear, el, formatTime, retrigger } from '../core/util'
 import type { Clip, TrackId } from '../model/records'
 import { icon } from './icons'
 import { sidewaysWheel } from './sideways'
-import { paintLiveWaveform, paintWaveform } from './waveform'
+import { paintLiveWaveform, waveform } from './waveform'
 import { setOn } from './widgets'
 
 /** The narrowest block, in px: a shorter sound could hardly be caught. */
@@ -90,9 +90,15 @@ function setWidth(width: number) {
   paintRuler(width)
 }
 
+let ruled = ''
+
 function paintRuler(width: number) {
   const height = ruler.parentElement!.clientHeight || 18
   const ratio = Math.min(2, devicePixelRatio || 1)
+  // Actors that are being moved ask for it again and again.
+  const scale = [width, height, ratio, pps].join()
+  if (scale === ruled) return
+  ruled = scale
   ruler.width = Math.min(16000, Math.round(width * ratio))
   ruler.height = Math.round(height * ratio)
   const ctx = ruler.getContext('2d')!
@@ -138,24 +144,15 @@ function rebuild() {
 }
 
 function makeBlock(clip: Clip): HTMLElement {
-  const wave = el('canvas')
   const block = el(
     'div.clip',
     { 'data-tip': `${clip.name}: drag to move, pull the edge to stretch`, data: { id: clip.id } },
-    wave,
+    waveform(clip, widthOf(clip.dur)),
     el('span.clip-name', null, el('span.emoji', { text: clip.icon }), clip.name),
     el('div.grip'),
   )
   place(block, clip.start, clip.dur)
   setOn(block, clip.id === state.selectedClip)
-  paintWaveform(wave, clip, widthOf(clip.dur))
-  // The sound may still be on its way, as it is right after the project was opened.
-  if (!getBuffer(clip)) {
-    loadBuffer(clip, state.movie!).then(
-      () => block.isConnected && paintWaveform(wave, clip, widthOf(clip.dur)),
-      () => {}, // the clip stays silent and its block blank
-    )
-  }
   return block
 }
 

@@ -1,8 +1,10 @@
 // The pictures on the soundtrack's blocks: how loud a sound is over its length.
-import { fxRate, getBuffer, peaksFor } from '../audio/clips'
+import { fxRate, getBuffer, loadBuffer, peaksFor } from '../audio/clips'
 import { INK } from '../core/config'
-import { type Ctx, clamp } from '../core/util'
+import { state } from '../core/state'
+import { type Ctx, clamp, el } from '../core/util'
 import type { Clip } from '../model/records'
+import { paintQueue } from './paintQueue'
 
 const HEIGHT = 40
 
@@ -21,10 +23,49 @@ function bars(ctx: Ctx, width: number, heightAt: (x: number) => number) {
   }
 }
 
-/** Shows the clip's sound, or nothing while it isn't loaded. */
-export function paintWaveform(canvas: HTMLCanvasElement, clip: Clip, blockWidth: number) {
+interface Waveform {
+  canvas: HTMLCanvasElement
+  blockWidth: number
+  /** What it shows, and of which sound. */
+  key: string
+  buffer: AudioBuffer | null
+}
+
+const waveforms = new WeakMap<Clip, Waveform>()
+
+/** The picture for a block that wide. It belongs to the clip, and follows its changes in good time. */
+export function waveform(clip: Clip, blockWidth: number): HTMLCanvasElement {
+  let picture = waveforms.get(clip)
+  if (!picture) {
+    picture = { canvas: el('canvas'), blockWidth, key: '', buffer: null }
+    waveforms.set(clip, picture)
+  }
+  picture.blockWidth = blockWidth
+  waiting.add([clip])
+  return picture.canvas
+}
+
+const waiting = paintQueue<Clip>(clip => {
+  const picture = waveforms.get(clip)!
+  const { canvas, blockWidth, key, buffer } = picture
+  picture.buffer = getBuffer(clip)
+  picture.key = [clip.offset, clip.dur, clip.fx, clip.loop, blockWidth].join()
+  if (!picture.buffer) awaitSound(clip)
+  if (picture.key !== key || picture.buffer !== buffer) paint(canvas, picture.buffer, clip, blockWidth)
+}, 6)
+
+/** The sound may still be on its way, as it is right after the project was opened. */
+function awaitSound(clip: Clip) {
+  const { movie } = state
+  if (!movie?.clips.includes(clip)) return
+  loadBuffer(clip, movie).then(
+    () => waiting.add([clip]),
+    () => {}, // the clip stays silent, and its block blank
+  )
+}
+
+function paint(canvas: HTMLCanvasElement, buffer: AudioBuffer | null, clip: Clip, blockWidth: number) {
   const { ctx, width } = sized(canvas, blockWidth)
-  const buffer = getBuffer(clip)
   if (!buffer) return
   const peaks = peaksFor(buffer)
   const rate = fxRate(clip.fx)
