@@ -61,21 +61,27 @@ export async function exportGif(
 
   const frames: Promise<Uint8Array>[] = []
   let shown = ''
-  let before: ImageData | null = null
-  for (const [i, { t, danceTime, delay }] of shots.entries()) {
-    if (job.cancelled) return null
-    const key = pictureKey(movie, t, { danceTime })
-    let pixels: ImageData | null = before
-    if (!pixels || key !== shown) {
-      renderMovieFrame(large.ctx, movie, t, { danceTime })
-      small.ctx.drawImage(large.canvas, 0, 0, GIF_W, GIF_H)
-      pixels = small.ctx.getImageData(0, 0, GIF_W, GIF_H)
+  // Frames of the browser's own go to the workers without being copied.
+  let last = null as VideoFrame | null
+  try {
+    for (const [i, { t, danceTime, delay }] of shots.entries()) {
+      if (job.cancelled) return null
+      const before = last
+      const key = pictureKey(movie, t, { danceTime })
+      if (before && key === shown) last = before.clone()
+      else {
+        renderMovieFrame(large.ctx, movie, t, { danceTime })
+        small.ctx.drawImage(large.canvas, 0, 0, GIF_W, GIF_H)
+        last = new VideoFrame(small.canvas, { timestamp: 0 })
+        shown = key
+      }
+      const picture = last.clone()
+      frames.push(ask({ picture, before, delay }, before ? [picture, before] : [picture]))
+      await frames[i - AHEAD]
+      if (await pause()) progress(i / shots.length)
     }
-    frames.push(ask({ pixels: pixels.data, before: before?.data ?? null, w: GIF_W, h: GIF_H, delay }))
-    before = pixels
-    shown = key
-    await frames[i - AHEAD]
-    if (await pause()) progress(i / shots.length)
+  } finally {
+    last?.close()
   }
   const parts = await Promise.all(frames)
   if (job.cancelled) return null

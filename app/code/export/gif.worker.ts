@@ -3,11 +3,9 @@ import { GIFEncoder, quantize } from 'gifenc'
 import { serve } from '../core/crew'
 
 export interface GifFrame {
-  pixels: Uint8ClampedArray
+  picture: VideoFrame
   /** The picture before this one; null for the first. */
-  before: Uint8ClampedArray | null
-  w: number
-  h: number
+  before: VideoFrame | null
   /** In hundredths of a second. */
   delay: number
 }
@@ -20,10 +18,11 @@ const SEE_THROUGH: Color = [0, 0, 0]
 /** What happens to a frame when its time is over: it stays, so that the next one may let it show. */
 const STAY = 1
 
-serve<GifFrame, Uint8Array>(async ({ pixels, before, w, h, delay }) => {
-  const now = new Uint32Array(pixels.buffer)
+serve<GifFrame, Uint8Array>(async ({ picture, before, delay }) => {
+  const { displayWidth: w, displayHeight: h } = picture
+  const now = await pixelsOf(picture)
   // Only pixels that changed get new colours. With a palette for each frame the others would flicker.
-  const places = changedPlaces(now, before && new Uint32Array(before.buffer))
+  const places = changedPlaces(now, before && (await pixelsOf(before)))
   const colors = new Uint32Array(places.length)
   for (let i = 0; i < places.length; i++) colors[i] = now[places[i]]
   const palette = places.length ? (quantize(sample(colors), 255) as Color[]) : []
@@ -43,6 +42,13 @@ serve<GifFrame, Uint8Array>(async ({ pixels, before, w, h, delay }) => {
   const answer = encoder.bytes()
   return { answer, transfer: [answer.buffer] }
 })
+
+async function pixelsOf(picture: VideoFrame): Promise<Uint32Array> {
+  const pixels = new Uint32Array(picture.displayWidth * picture.displayHeight)
+  await picture.copyTo(pixels, { format: 'RGBA' })
+  picture.close()
+  return pixels
+}
 
 function changedPlaces(now: Uint32Array, before: Uint32Array | null): Uint32Array {
   const places = new Uint32Array(now.length)
