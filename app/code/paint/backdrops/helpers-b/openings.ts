@@ -1,0 +1,295 @@
+// Windows seen from inside and from outside, what lies behind them, and doors.
+import { type Ctx, TAU } from '../../../core/util'
+import { blendDown, shine } from '../helpers-a'
+import type { MaybeColor, ScenePainter } from '../kit'
+import { path, solid } from './outline'
+
+export type ViewName = 'day' | 'night' | 'dusk' | 'sea' | 'snow' | 'space'
+/** What shows through a window: one of the library's own views, or a drawing that fills the glass. */
+export type View = ViewName | ((x: number, y: number, w: number, h: number) => void)
+
+/** The skies from the top of the glass to its bottom. */
+const SKIES: Record<ViewName, string[]> = {
+  day: ['#8fd3ff', '#dff4ff'],
+  night: ['#27286b', '#4b4fa8'],
+  dusk: ['#ff9f7a', '#ffe0a8'],
+  sea: ['#8fd3ff', '#dff4ff'],
+  snow: ['#a9cdf0', '#eef6ff'],
+  space: ['#141433', '#2b2a5e'],
+}
+
+/** Paints a view into the box of a window's glass; the window keeps it from spilling over. */
+function paintView(s: ScenePainter, view: View, x: number, y: number, w: number, h: number) {
+  if (typeof view === 'function') {
+    view(x, y, w, h)
+    return
+  }
+  const name = view in SKIES ? view : 'day'
+  const size = Math.min(w, h)
+  const at = (u: number, v: number) => [x + u * w, y + v * h] as const
+  s.rect(x, y, w, h, blendDown(s, y, y + h, SKIES[name]))
+
+  /** A round hill whose top lies at (u, v) of the glass. */
+  const hill = (u: number, v: number, color: string) =>
+    s.ellipse(x + u * w, y + (v + 0.8) * h, 0.95 * w, 0.8 * h, color, { line: 3, edge: s.edge(color, 0.12) })
+  const stars = () => {
+    for (let i = Math.round((w * h) / 2400); i > 0; i--) {
+      const sx = s.range(x + 6, x + w - 6)
+      const sy = s.range(y + 6, y + 0.85 * h)
+      const radius = s.range(1.2, 2.8)
+      s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
+    }
+  }
+
+  switch (name) {
+    case 'day':
+      s.cloud(...at(0.36, 0.42), size / 270, '#ffffff', { alpha: 0.95 })
+      hill(0.05, 0.66, '#9bdc7a')
+      hill(0.96, 0.76, '#7ccf5f')
+      break
+    case 'night':
+      stars()
+      s.moon(...at(0.68, 0.28), 0.13 * size, '#fff6cf')
+      hill(0.3, 0.8, '#1f2057')
+      break
+    case 'dusk':
+      shine(s, ...at(0.62, 0.62), 0.6 * size, '#fff1a8', 0.7)
+      s.circle(...at(0.62, 0.62), 0.15 * size, '#fff1a8')
+      hill(0.24, 0.7, '#7a9a6a')
+      break
+    case 'sea':
+      s.cloud(...at(0.64, 0.36), size / 290, '#ffffff', { alpha: 0.95 })
+      s.rect(x, y + 0.62 * h, w, 0.38 * h, '#3fa9e0')
+      s.line([at(0, 0.62), at(1, 0.62)], s.edge('#3fa9e0', 0.12), 3)
+      break
+    case 'snow':
+      hill(0.74, 0.74, '#ffffff')
+      for (let i = Math.round((w * h) / 2600); i > 0; i--)
+        s.circle(s.range(x, x + w), s.range(y, y + h), s.range(2, 4), '#ffffff', { alpha: 0.9 })
+      break
+    case 'space':
+      stars()
+      ringedPlanet(s, ...at(0.62, 0.4), 0.17 * size)
+  }
+}
+
+function ringedPlanet(s: ScenePainter, x: number, y: number, r: number) {
+  const ring = (from: number) =>
+    path(s, ctx => ctx.ellipse(x, y, 1.8 * r, 0.42 * r, -0.3, from, from + Math.PI), null, {
+      line: 0.22 * r,
+      edge: '#ffe0a8',
+    })
+  ring(Math.PI)
+  s.circle(x, y, r, '#ff9f6b')
+  s.clip(
+    ctx => ctx.arc(x, y, r, 0, TAU),
+    () => s.circle(x + 0.75 * r, y + 0.6 * r, r, s.edge('#ff9f6b', 0.1)),
+  )
+  ring(0)
+}
+
+/** The light that falls across panes of glass from the upper left. */
+function gleam(s: ScenePainter, x: number, y: number, w: number, h: number, alpha: number) {
+  for (const [from, to] of [
+    [0.16, 0.42],
+    [0.5, 0.58],
+  ])
+    s.shape(
+      [
+        [x + w * from, y],
+        [x + w * to, y],
+        [x + w * to - 0.6 * h, y + h],
+        [x + w * from - 0.6 * h, y + h],
+      ],
+      '#ffffff',
+      { alpha },
+    )
+}
+
+export interface WindowOptions {
+  frame?: string
+  view?: View
+  /** A round top. */
+  arch?: boolean
+  /** How many panes there are across and down. */
+  bars?: readonly [across: number, down: number]
+  sill?: boolean
+  /** The frame's width. */
+  thick?: number
+}
+
+/** A window in a room's wall; (x, y) is the top left of its glass. */
+export function windowOn(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  {
+    frame = '#ffffff',
+    view = 'day',
+    arch = false,
+    bars: [across, down] = [2, 2],
+    sill = true,
+    thick = 10,
+  }: WindowOptions = {},
+) {
+  const rim = s.edge(frame, 0.18)
+  const glass = (ctx: Ctx) => ctx.roundRect(x, y, w, h, arch ? [w / 2, w / 2, 4, 4] : 6)
+  s.clip(glass, () => {
+    paintView(s, view, x, y, w, h)
+    for (let i = 1; i < across; i++) bar(s, x + (w * i) / across, y, 0, h, frame, 0.6 * thick)
+    for (let j = 1; j < down; j++) bar(s, x, y + (h * j) / down, w, 0, frame, 0.6 * thick)
+  })
+  path(s, glass, null, { line: thick + 5, edge: rim })
+  path(s, glass, null, { line: thick, edge: frame })
+  if (!sill) return
+  const [left, top, wide, high] = [x - 1.6 * thick, y + h + 0.4 * thick, w + 3.2 * thick, 1.5 * thick]
+  s.rect(left + 4, top + 4, wide - 8, high + 5, '#1b1035', { radius: 4, alpha: 0.12 })
+  s.rect(left, top, wide, high, frame, { line: 3, edge: rim, radius: 4 })
+}
+
+/** A glazing bar from (x, y), with a thin darker line on the side away from the light. */
+function bar(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, width: number) {
+  const line = (d: number, paint: string) =>
+    s.line(
+      [
+        [x + d, y + d],
+        [x + d + w, y + d + h],
+      ],
+      paint,
+      width,
+    )
+  line(1.5, s.edge(color, 0.18))
+  line(0, color)
+}
+
+/** A round window in a room's wall. */
+export function roundWindow(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  radius: number,
+  {
+    frame = '#ffffff',
+    view = 'day',
+    bars = true,
+    thick = 10,
+  }: { frame?: string; view?: View; bars?: boolean; thick?: number } = {},
+) {
+  const glass = (ctx: Ctx) => ctx.arc(x, y, radius, 0, TAU)
+  s.clip(glass, () => {
+    paintView(s, view, x - radius, y - radius, radius * 2, radius * 2)
+    if (!bars) return
+    bar(s, x, y - radius, 0, radius * 2, frame, 0.6 * thick)
+    bar(s, x - radius, y, radius * 2, 0, frame, 0.6 * thick)
+  })
+  path(s, glass, null, { line: thick + 5, edge: s.edge(frame, 0.18) })
+  path(s, glass, null, { line: thick, edge: frame })
+}
+
+export interface PaneOptions {
+  glass?: string
+  frame?: string
+  arch?: boolean
+  bars?: boolean
+  sill?: boolean
+  thick?: number
+}
+
+/** A window seen from outside; (x, y) is its top left. */
+export function pane(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  {
+    glass = '#bfeaff',
+    frame = '#ffffff',
+    arch = false,
+    bars = true,
+    sill = true,
+    thick = 5,
+  }: PaneOptions = {},
+) {
+  const rim = s.edge(frame)
+  const trace = (ctx: Ctx) => ctx.roundRect(x, y, w, h, arch ? [w / 2, w / 2, 2, 2] : 3)
+  path(s, trace, glass)
+  s.clip(trace, () => gleam(s, x, y, w, h, 0.35))
+  path(s, trace, null, { line: thick + 4, edge: rim })
+  path(s, trace, null, { line: thick, edge: frame })
+  if (bars) {
+    const width = 0.7 * thick
+    s.line(
+      [
+        [x + w / 2, y + 3],
+        [x + w / 2, y + h - 3],
+      ],
+      frame,
+      width,
+    )
+    s.line(
+      [
+        [x + 3, y + h / 2],
+        [x + w - 3, y + h / 2],
+      ],
+      frame,
+      width,
+    )
+  }
+  if (sill) s.rect(x - 6, y + h + 2, w + 12, 8, frame, { line: 2, edge: rim, radius: 2 })
+}
+
+export interface DoorOptions {
+  arch?: boolean
+  knob?: string
+  /** A pane in the upper half, in a colour of its own or in that of the sky. */
+  glass?: MaybeColor | true
+  /** The colour of a surround. */
+  frame?: MaybeColor
+}
+
+/** A door whose foot has its middle on (x, y). */
+export function door(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  color = '#8a5a35',
+  { arch = false, knob = '#ffd23f', glass = false, frame = '' }: DoorOptions = {},
+) {
+  const round = arch ? w / 2 : 4
+  const leaf = (grow: number) => (ctx: Ctx) =>
+    ctx.roundRect(x - w / 2 - grow, y - h - grow, w + grow * 2, h + grow, [round + grow, round + grow, 0, 0])
+  if (frame) path(s, leaf(9), frame, { line: 3 })
+
+  solid(s, leaf(0), color, () => {
+    const [left, wide] = [x - 0.32 * w, 0.64 * w]
+    const split = glass ? 0.4 : 0.47
+    const bevel = Math.min(3, 0.05 * w)
+    /** A panel between two heights, sunk a little into the wood. */
+    const panel = (top: number, foot: number, fill: string, corners: number | number[]) => {
+      s.rect(left, y - top * h, wide, (top - foot) * h, s.edge(color, 0.1), { radius: corners })
+      const [px, py, pw, ph] = [left + bevel, y - top * h + bevel, wide - bevel, (top - foot) * h - bevel]
+      s.rect(px, py, pw, ph, fill, { radius: corners })
+      if (fill === pale) return
+      s.clip(
+        ctx => ctx.roundRect(px, py, pw, ph, corners),
+        () => gleam(s, px, py, pw, ph, 0.4),
+      )
+    }
+    const pale = s.shade(color, 0.07)
+    const top = arch ? 1 - (0.18 * w) / h : 0.91
+    panel(
+      top,
+      split + 0.03,
+      glass ? (glass === true ? '#bfeaff' : glass) : pale,
+      arch ? [wide / 2, wide / 2, 2, 2] : 3,
+    )
+    panel(split - 0.05, 0.09, pale, 3)
+  })
+  const radius = Math.max(2, Math.min(7, 0.055 * w))
+  s.circle(x + 0.39 * w, y - 0.45 * h, radius, knob, { line: 2 })
+}
