@@ -10,6 +10,7 @@ export {
   type TowerOptions,
   tower,
 } from './helpers-b/castles'
+export { type CottageOptions, cottage } from './helpers-b/cottages'
 export { type CurtainOptions, curtain, curtainPair, rug, valance } from './helpers-b/cloths'
 export {
   armchair,
@@ -21,13 +22,6 @@ export {
   type ShelfThings,
   shelf,
 } from './helpers-b/furniture'
-export {
-  awning,
-  type CottageOptions,
-  cottage,
-  type TownHouseOptions,
-  townHouse,
-} from './helpers-b/houses'
 export {
   candle,
   chandelier,
@@ -61,16 +55,13 @@ export {
   star,
   vignette,
 } from './helpers-b/outline'
+export { type BigFlowerOptions, bigFlower, mushroom, pumpkin } from './helpers-b/garden'
 export { type PictureOptions, picture, type SymbolKind, symbol } from './helpers-b/pictures'
 export {
-  type BigFlowerOptions,
-  bigFlower,
   blossom,
   firShadow,
   leaf,
-  mushroom,
   potPlant,
-  pumpkin,
   type VineOptions,
   vine,
 } from './helpers-b/plants'
@@ -86,6 +77,7 @@ export {
   sailBoat,
   skyline,
 } from './helpers-b/streets'
+export { awning, type TownHouseOptions, townHouse } from './helpers-b/townhouses'
 export { candyCane, iceCream, lollipop } from './helpers-b/sweets'
 export { type ToyKind, toy } from './helpers-b/toys'
 export { cauldron, chest, crystal, gem, goldPile, shipWheel } from './helpers-b/treasure'

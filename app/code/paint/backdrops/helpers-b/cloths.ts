@@ -25,51 +25,60 @@ export function curtain(
   const inward = side === 'left' ? w : -w
   const at = (across: number, down: number): Point => [x + across * inward, y + down * h]
 
-  /** The way the cloth falls from the share u of its top edge down to the tie, and on to the hem. */
-  const fall = (ctx: Ctx, u: number) => {
+  // Down the edge of the fold at the share u of the top edge: to the tie, on to the hem, and back up.
+  const gather = (ctx: Ctx, u: number) =>
     ctx.bezierCurveTo(...at(0.99 * u, 0.5 * tie), ...at(0.52 * u, 0.86 * tie), ...at(0.34 * u, tie))
+  const spread = (ctx: Ctx, u: number) =>
     ctx.quadraticCurveTo(...at(0.37 * u, lerp(tie, 1, 0.4)), ...at(0.5 * u, 1))
-  }
-  const rise = (ctx: Ctx, u: number) => {
-    ctx.quadraticCurveTo(...at(0.37 * u, lerp(tie, 1, 0.4)), ...at(0.34 * u, tie))
+  const rise = (ctx: Ctx, u: number) =>
     ctx.bezierCurveTo(...at(0.52 * u, 0.86 * tie), ...at(0.99 * u, 0.5 * tie), ...at(u, 0))
-  }
-  const strip = (from: number, to: number, fill: string) =>
+
+  const above = (from: number, to: number, fill: string) =>
     path(
       s,
       ctx => {
         ctx.moveTo(...at(from, 0))
-        fall(ctx, from)
-        ctx.lineTo(...at(0.5 * to, 1))
+        gather(ctx, from)
+        ctx.lineTo(...at(0.34 * to, tie))
         rise(ctx, to)
-        ctx.closePath()
       },
       fill,
     )
+  const below = (from: number, to: number, fill: string) =>
+    s.shape([at(0.34 * from, tie), at(0.5 * from, 1), at(0.5 * to, 1), at(0.34 * to, tie)], fill)
 
   solid(
     s,
     ctx => {
       ctx.moveTo(...at(0, 0))
       ctx.lineTo(...at(1, 0))
-      fall(ctx, 1)
-      ctx.lineTo(...at(0, 1))
+      gather(ctx, 1)
+      spread(ctx, 1)
+      ctx.quadraticCurveTo(...at(0.42, 0.985), ...at(0.34, 1))
+      ctx.quadraticCurveTo(...at(0.25, 0.985), ...at(0.17, 1))
+      ctx.quadraticCurveTo(...at(0.08, 0.985), ...at(0, 1))
       ctx.closePath()
     },
     color,
     () => {
-      const step = 1 / (folds + 1)
-      for (let i = 0; i <= folds; i++) {
-        const u = i * step
-        // Light falls on the side of each fold that faces left, whichever way the curtain hangs.
-        const [dark, light] = side === 'left' ? [u + 0.62 * step, u + 0.16 * step] : [u, u + 0.56 * step]
-        strip(dark, dark + 0.38 * step, s.edge(color, 0.09))
-        strip(light, light + 0.24 * step, s.shade(color, 0.07))
+      const [dark, light] = [s.edge(color, 0.09), s.shade(color, 0.07)]
+      // Light falls on the left of each fold, whichever way the curtain hangs.
+      const lit = side === 'left' ? -0.34 : 0.42
+      for (const [strip, count] of [
+        [above, folds],
+        [below, 2],
+      ] as const) {
+        const step = 1 / (count + 1)
+        for (let u = step; u < 0.99; u += step) {
+          strip(u, u + 0.38 * step, dark)
+          strip(u + lit * step, u + (lit + 0.24) * step, light)
+        }
       }
     },
   )
 
-  const sash = [at(0.03, tie - 0.008), at(0.18, tie + 0.008), at(0.33, tie - 0.012)]
+  const sag = (0.025 * w) / h
+  const sash = [at(0.03, tie - sag), at(0.18, tie + sag), at(0.33, tie - sag)]
   s.line(sash, s.edge(tieColor, 0.22), 17, { smooth: true })
   s.line(sash, tieColor, 11, { smooth: true })
 }
@@ -191,11 +200,17 @@ export function rug(
   ry: number,
   colors: readonly string[] = ['#e0584a', '#ffd23f'],
 ) {
+  const ring = (i: number) => 1 - (0.8 * i) / colors.length
   for (const [i, color] of colors.entries()) {
-    const k = 1 - (0.8 * i) / colors.length
+    const k = ring(i)
     s.ellipse(x, y, rx * k, ry * k, color, { line: i ? 0 : 5 })
-    if (!i) continue
-    // A darker thread where the ring is sewn to the next one.
-    s.ellipse(x, y, rx * k, ry * k, null, { line: 2.5, edge: s.edge(colors[i - 1], 0.12) })
+    // The rounds of the braid it is sewn from.
+    const inner = i < colors.length - 1 ? ring(i + 1) : 0
+    const rounds = Math.max(2, Math.round(((k - inner) * ry) / 8))
+    for (let j = i ? 0 : 1; j < rounds; j++) {
+      const u = k - ((k - inner) * j) / rounds
+      const edge = s.edge(j ? color : colors[i - 1], j ? 0.07 : 0.14)
+      s.ellipse(x, y, rx * u, ry * u, null, { line: 2.5, edge })
+    }
   }
 }

@@ -1,8 +1,9 @@
 // Furniture: shelves and bookcases with what stands on them, the fireplace, the armchair, columns.
 import type { Point } from '../../../core/util'
+import { shadow } from '../helpers-a'
 import type { ScenePainter } from '../kit'
 import { flame } from './lights'
-import { path, pool, solid } from './outline'
+import { path, plump, pole, pool, solid } from './outline'
 import { potPlant } from './plants'
 import { bottle, jar } from './stores'
 
@@ -188,9 +189,11 @@ export function fireplace(
         [0, 0.56],
       ])
         flame(s, x + u * ow, y - 12, k * oh)
-      for (const side of [-1, 1]) {
-        s.ellipse(x + side * 0.12 * ow, y - 10, 0.3 * ow, 10, '#7a4a2e', { line: 3, rot: side * 0.12 })
-        s.ellipse(x + side * 0.4 * ow, y - 10 + side * 4 * side, 5, 8, '#d9a873', { line: 2 })
+      const thick = Math.min(18, 0.1 * oh)
+      for (const side of [1, -1]) {
+        const end: Point = [x - side * 0.34 * ow, y - 10 - 1.2 * thick]
+        pole(s, [end, [x + side * 0.34 * ow, y - 8 - 0.3 * thick]], '#8a5634', thick)
+        s.circle(...end, 0.46 * thick, '#d9a873', { line: 2 })
       }
     })
   s.rect(x - w / 2 - 18, y - h - 16, w + 36, 24, s.shade(stone, 0.03), { line: 4, radius: 5 })
@@ -231,47 +234,24 @@ export function column(s: ScenePainter, x: number, y: number, w: number, h: numb
 /** A deep armchair seen from the front. */
 export function armchair(s: ScenePainter, x: number, y: number, size = 1, color = '#6fb7c9') {
   const k = size
-  const [light, dim] = [s.shade(color, 0.1), s.edge(color, 0.08)]
-  const box = (
-    left: number,
-    top: number,
-    w: number,
-    h: number,
-    round: number,
-    forms: () => void,
-    line = 4,
-    fill = color,
-  ) =>
-    solid(s, ctx => ctx.roundRect(x + left * k, y - top * k, w * k, h * k, round * k), fill, forms, { line })
+  const padded = (dx: number, up: number, w: number, h: number, round: number, fill = color, line = 4) =>
+    plump(s, ctx => ctx.roundRect(x + dx * k, y - up * k, w * k, h * k, round * k), fill, 9 * k, { line })
+
+  shadow(s, x + 5 * k, y - 2, 100 * k, 11 * k)
   for (const side of [-1, 1])
     s.rect(x + (58 * side - 8) * k, y - 14 * k, 16 * k, 14 * k, '#8a5a35', { line: 3, radius: 3 })
-  box(-70, 190, 140, 150, 40, () => {
-    s.rect(x + 40 * k, y - 190 * k, 40 * k, 150 * k, dim)
-    s.rect(x - 70 * k, y - 108 * k, 140 * k, 70 * k, dim)
-    s.ellipse(x - 34 * k, y - 172 * k, 22 * k, 6 * k, light, { rot: -0.2 })
-    for (const [dx, up] of BUTTONS) s.circle(x + dx * k, y - up * k, 3.5 * k, s.edge(color, 0.16))
-  })
-  box(-76, 60, 152, 48, 8, () => s.rect(x - 80 * k, y - 60 * k, 160 * k, 12 * k, s.edge(color, 0.12)))
-  const cushion = s.shade(color, 0.12)
-  box(
-    -60,
-    96,
-    120,
-    44,
-    14,
-    () => s.rect(x - 60 * k, y - 68 * k, 120 * k, 20 * k, s.edge(cushion, 0.08)),
-    3,
-    cushion,
-  )
-  for (const side of [-1, 1])
-    box(76 * side - 22, 122, 44, 110, 20, () => {
-      s.rect(x + (76 * side + 8) * k, y - 122 * k, 20 * k, 112 * k, dim)
-      s.ellipse(x + (76 * side - 6) * k, y - 112 * k, 9 * k, 4 * k, light)
-    })
+  padded(-70, 190, 140, 150, 40)
+  for (const [dx, up] of BUTTONS) s.circle(x + dx * k, y - up * k, 3.5 * k, s.edge(color, 0.16))
+  padded(-76, 60, 152, 48, 8)
+  padded(-60, 96, 120, 44, 14, s.shade(color, 0.12), 3)
+  for (const side of [-1, 1]) {
+    padded(76 * side - 22, 122, 44, 110, 20)
+    s.ellipse(x + (76 * side - 7) * k, y - 111 * k, 8 * k, 3.5 * k, s.shade(color, 0.16), { rot: -0.2 })
+  }
 }
 
 const BUTTONS: Point[] = [
-  [-28, 140],
-  [28, 140],
-  [0, 156],
+  [-30, 138],
+  [24, 138],
+  [-3, 158],
 ]

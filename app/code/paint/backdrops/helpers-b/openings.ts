@@ -238,7 +238,9 @@ export function pane(
       width,
     )
   }
-  if (sill) s.rect(x - 6, y + h + 2, w + 12, 8, frame, { line: 2, edge: rim, radius: 2 })
+  if (!sill) return
+  const k = Math.min(1, thick / 5) // the sill of a small window is small
+  s.rect(x - 6 * k, y + h + 2 * k, w + 12 * k, 8 * k, frame, { line: 2, edge: rim, radius: 2 })
 }
 
 export interface DoorOptions {
@@ -261,33 +263,29 @@ export function door(
   { arch = false, knob = '#ffd23f', glass = false, frame = '' }: DoorOptions = {},
 ) {
   const round = arch ? w / 2 : 4
-  const leaf = (grow: number) => (ctx: Ctx) =>
-    ctx.roundRect(x - w / 2 - grow, y - h - grow, w + grow * 2, h + grow, [round + grow, round + grow, 0, 0])
+  const leaf = (grow: number) => (ctx: Ctx) => {
+    const corner = arch ? round + grow : round
+    ctx.roundRect(x - w / 2 - grow, y - h - grow, w + grow * 2, h + grow, [corner, corner, 0, 0])
+  }
   if (frame) path(s, leaf(9), frame, { line: 3 })
 
+  const panes = glass === true ? '#bfeaff' : glass
+  const split = panes ? 0.4 : 0.45
+  const bevel = Math.min(3, 0.04 * w)
+  /** A panel between two heights, sunk into the door: its upper left edge is dark and its lower right light. */
+  const panel = (top: number, foot: number, fill: string, corners: number | number[]) => {
+    const [left, high, wide, tall] = [x - 0.32 * w, y - top * h, 0.64 * w, (top - foot) * h]
+    s.rect(left, high, wide, tall, s.edge(color, 0.14), { radius: corners })
+    s.rect(left + bevel, high + bevel, wide - bevel, tall - bevel, s.shade(color, 0.18), { radius: corners })
+    const inner = (ctx: Ctx) =>
+      ctx.roundRect(left + bevel, high + bevel, wide - 2 * bevel, tall - 2 * bevel, corners)
+    path(s, inner, fill)
+    if (fill === panes) s.clip(inner, () => gleam(s, left, high, wide, tall, 0.4))
+  }
   solid(s, leaf(0), color, () => {
-    const [left, wide] = [x - 0.32 * w, 0.64 * w]
-    const split = glass ? 0.4 : 0.47
-    const bevel = Math.min(3, 0.05 * w)
-    /** A panel between two heights, sunk a little into the wood. */
-    const panel = (top: number, foot: number, fill: string, corners: number | number[]) => {
-      s.rect(left, y - top * h, wide, (top - foot) * h, s.edge(color, 0.1), { radius: corners })
-      const [px, py, pw, ph] = [left + bevel, y - top * h + bevel, wide - bevel, (top - foot) * h - bevel]
-      s.rect(px, py, pw, ph, fill, { radius: corners })
-      if (fill === pale) return
-      s.clip(
-        ctx => ctx.roundRect(px, py, pw, ph, corners),
-        () => gleam(s, px, py, pw, ph, 0.4),
-      )
-    }
-    const pale = s.shade(color, 0.07)
+    const pale = s.shade(color, 0.05)
     const top = arch ? 1 - (0.18 * w) / h : 0.91
-    panel(
-      top,
-      split + 0.03,
-      glass ? (glass === true ? '#bfeaff' : glass) : pale,
-      arch ? [wide / 2, wide / 2, 2, 2] : 3,
-    )
+    panel(top, split + 0.03, panes || pale, arch ? [0.32 * w, 0.32 * w, 2, 2] : 3)
     panel(split - 0.05, 0.09, pale, 3)
   })
   const radius = Math.max(2, Math.min(7, 0.055 * w))

@@ -30,6 +30,29 @@ export function solid(
   s.ctx.restore()
 }
 
+/** A plump thing lit from the upper left, with a rim of shade `deep` wide at its lower right. */
+export const plump = (
+  s: ScenePainter,
+  trace: Trace,
+  color: string,
+  deep: number,
+  options?: EdgeOptions,
+  forms?: () => void,
+) =>
+  solid(
+    s,
+    trace,
+    s.edge(color, 0.09),
+    () => {
+      s.ctx.save()
+      s.ctx.translate(-deep, -deep)
+      path(s, trace, color)
+      s.ctx.restore()
+      forms?.()
+    },
+    { edge: s.edge(color), ...options },
+  )
+
 /** A straight or smooth line with a darker rim: posts, masts, pipes, legs, stalks. */
 export function pole(
   s: ScenePainter,

@@ -102,7 +102,7 @@ function flowerPiece(s: ScenePainter, x: number, y: number, w: number, h: number
   blossom(s, ...at(1, 66), 27 * k, '#ff8fb8')
 }
 
-/** Head and shoulders, in units of a tenth of the picture's smaller side. */
+/** Head and shoulders that fill the picture. */
 function portrait(
   s: ScenePainter,
   x: number,
@@ -111,7 +111,7 @@ function portrait(
   h: number,
   { back, coat, hair, skin, ears }: { back: string; coat: string; hair: string; skin: string; ears: boolean },
 ) {
-  const k = Math.min(w, h) / 10
+  const k = Math.min(w / 8.6, h / 10)
   const at = from(x + w / 2, y + h, k)
   const [fx, fy] = at(0, 5.6)
   const ink = '#5a3a3a'

@@ -2,7 +2,7 @@
 import { H, W } from '../../../core/config'
 import { TAU } from '../../../core/util'
 import type { ScenePainter } from '../kit'
-import { from, path } from './outline'
+import { from, path, plump } from './outline'
 
 export interface RainOptions {
   color?: string
@@ -43,13 +43,7 @@ export function smilingMoon(
   face = '#d9a441',
 ) {
   s.moon(x, y, radius, color, { craters: false })
-  s.clip(
-    ctx => ctx.arc(x, y, radius, 0, TAU),
-    () => {
-      s.circle(x, y, radius, s.edge(color, 0.06))
-      s.circle(x - 0.16 * radius, y - 0.14 * radius, radius, color)
-    },
-  )
+  plump(s, ctx => ctx.arc(x, y, radius, 0, TAU), color, 0.15 * radius, { line: 0 })
   const at = from(x, y, radius)
   for (const side of [-1, 1])
     s.ellipse(...at(0.5 * side, -0.16), 0.17 * radius, 0.12 * radius, '#ff9a9a', { alpha: 0.55 })

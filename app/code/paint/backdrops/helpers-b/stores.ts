@@ -1,5 +1,6 @@
 // What stands on shelves and in cellars: jars and bottles, sacks and crates, barrels and bales.
 import type { Point } from '../../../core/util'
+import { shadow } from '../helpers-a'
 import type { ScenePainter } from '../kit'
 import { path, solid } from './outline'
 import { leaf } from './plants'
@@ -28,7 +29,7 @@ export function jar(
 
 /** A bottle with round shoulders and a cork. */
 export function bottle(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  s.rect(x - 0.15 * w, y - h - 5, 0.3 * w, 8, '#c9a06a', { radius: 2 })
+  s.rect(x - 0.15 * w, y - h - 5, 0.3 * w, 8, '#c9a06a', { line: 1.5, radius: 2 })
   const body = 0.66 * h
   solid(
     s,
@@ -51,7 +52,7 @@ export function bottle(s: ScenePainter, x: number, y: number, w: number, h: numb
     { line: 2.5 },
   )
   s.rect(x - 0.34 * w, y - 0.5 * h, Math.max(2, 0.11 * w), 0.36 * h, '#ffffff', { radius: 3, alpha: 0.6 })
-  s.rect(x - 0.24 * w, y - h, 0.48 * w, 4, color, { line: 2, radius: 2 })
+  s.rect(x - 0.2 * w, y - h + 1, 0.4 * w, 4, color, { line: 2, radius: 2 })
 }
 
 /** A round-bottomed glass flask, half full. */
@@ -82,6 +83,7 @@ export function flask(s: ScenePainter, x: number, y: number, size: number, color
 /** A full sack, tied at its neck. */
 export function sack(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#d9c08f') {
   const at = (dx: number, up: number): Point => [x + dx * w, y - up * h]
+  shadow(s, x + 0.05 * w, y - 2, 0.54 * w, 0.06 * w)
   solid(
     s,
     ctx => {
@@ -155,6 +157,7 @@ export function herbs(s: ScenePainter, x: number, y: number, size = 1, color = '
 export function crate(s: ScenePainter, x: number, y: number, size: number, color = '#c9975a') {
   const dark = s.edge(color, 0.16)
   const [left, top, side] = [x + 0.14 * size, y - 0.86 * size, 0.72 * size]
+  shadow(s, x + 0.54 * size, y, 0.56 * size, 0.05 * size)
   s.rect(x, y - size, size, size, color, { line: 4, radius: 3 })
   s.rect(x + 4, y - size + 3, size - 8, 0.05 * size, s.shade(color, 0.2), { radius: 2, alpha: 0.8 })
   s.rect(left, top, side, side, s.edge(color, 0.08), { line: 3, edge: dark })
@@ -190,6 +193,7 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
   /** Half the barrel's width at a height. */
   const half = (up: number) => 0.4 + 0.4 * up * (1 - up)
 
+  shadow(s, x + 0.05 * w, y - 2, 0.5 * w, 0.07 * w)
   solid(
     s,
     ctx => {
@@ -251,9 +255,31 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
   }
 }
 
+/** The straws pressed into a bale's side: place, length and tilt in its width and height. */
+// biome-ignore format: one straw a line
+const STRAWS = [
+  [0.04, 0.88, 0.14, 0.03],
+  [0.34, 0.9, 0.2, -0.03],
+  [0.76, 0.86, 0.16, 0.03],
+  [0.08, 0.68, 0.16, -0.04],
+  [0.46, 0.72, 0.16, 0.03],
+  [0.8, 0.64, 0.15, -0.03],
+  [0.03, 0.48, 0.12, 0.03],
+  [0.33, 0.54, 0.14, -0.02],
+  [0.55, 0.46, 0.13, 0.05],
+  [0.78, 0.4, 0.18, 0.02],
+  [0.1, 0.3, 0.15, 0.04],
+  [0.4, 0.33, 0.17, 0.02],
+  [0.62, 0.2, 0.08, -0.04],
+  [0.06, 0.1, 0.16, 0.02],
+  [0.35, 0.12, 0.18, -0.03],
+  [0.77, 0.14, 0.17, 0.04],
+]
+
 /** A square bale of hay tied with twine; (x, y) is its bottom left corner. */
 export function hayBale(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#f2cf63') {
   const straw = s.edge(color, 0.14)
+  shadow(s, x + 0.53 * w, y, 0.54 * w, 0.05 * w)
   solid(
     s,
     ctx => ctx.roundRect(x, y - h, w, h, 8),
@@ -261,6 +287,22 @@ export function hayBale(s: ScenePainter, x: number, y: number, w: number, h: num
     () => {
       s.rect(x, y - h, w, 0.16 * h, s.shade(color, 0.22))
       s.rect(x, y - 0.16 * h, w, 0.16 * h, s.edge(color, 0.06))
+      for (const [tone, first] of [
+        [s.edge(color, 0.08), 0],
+        [s.shade(color, 0.25), 1],
+      ] as const)
+        path(
+          s,
+          ctx => {
+            for (let i = first; i < STRAWS.length; i += 2) {
+              const [u, v, length, tilt] = STRAWS[i]
+              ctx.moveTo(x + u * w, y - v * h)
+              ctx.lineTo(x + (u + length) * w, y - (v + tilt) * h)
+            }
+          },
+          null,
+          { line: 2.5, edge: tone },
+        )
     },
   )
   for (let i = 0; i < 5; i++) {

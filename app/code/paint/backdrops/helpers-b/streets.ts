@@ -45,7 +45,7 @@ export function bench(s: ScenePainter, x: number, y: number, w = 150, color = '#
     s.rect(leg - 8, y - 5, 16, 5, iron, { line: 2, radius: 2 })
   }
   for (const up of [86, 70, 52]) {
-    const grow = up === 52 ? 4 : 0
+    const grow = up === 52 ? 0 : -5 // the seat is longer than the back
     s.rect(x - w / 2 - grow + 2, y - up, w + 2 * grow - 4, 11, color, { line: 3, radius: 4 })
     s.rect(x - w / 2 - grow + 6, y - up + 2, w + 2 * grow - 12, 3, s.shade(color, 0.22), { radius: 1.5 })
   }

@@ -1,7 +1,7 @@
 // Sweets as big as trees.
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../kit'
-import { from, path, solid } from './outline'
+import { from, path, plump, solid } from './outline'
 
 /** A round lollipop on a stick whose foot is (x, y). */
 export function lollipop(
@@ -71,6 +71,10 @@ export function candyCane(
   ctx.setLineDash([16 * k, 18 * k])
   ctx.lineDashOffset = 24 * k
   stroke(inner, color)
+  ctx.setLineDash([])
+  ctx.lineCap = 'round'
+  ctx.translate(-0.2 * inner, -0.12 * inner)
+  stroke(0.14 * inner, 'rgba(255,255,255,0.6)')
   ctx.restore()
 }
 
@@ -103,16 +107,13 @@ export function iceCream(
     { line: 3.5, edge: '#c98d3f' },
   )
   const ball = (cx: number, cy: number, r: number, color: string) =>
-    solid(
+    plump(
       s,
       ctx => ctx.arc(cx, cy, r, 0, TAU),
       color,
-      () => {
-        s.circle(cx, cy, r, s.edge(color, 0.08))
-        s.circle(cx - 0.14 * r, cy - 0.16 * r, r, color)
-        s.ellipse(cx - 0.42 * r, cy - 0.5 * r, 0.24 * r, 0.13 * r, '#ffffff', { rot: -0.7, alpha: 0.7 })
-      },
+      0.15 * r,
       { line: 3.5 },
+      () => s.ellipse(cx - 0.42 * r, cy - 0.5 * r, 0.24 * r, 0.13 * r, '#ffffff', { rot: -0.7, alpha: 0.7 }),
     )
   for (const side of [-1, 0, 1]) s.circle(...at(29 * side, 106), 16 * k, scoops[0], { line: 3.5 })
   for (const [i, color] of scoops.entries()) ball(...at(0, 130 + 42 * i), (46 - 5 * i) * k, color)

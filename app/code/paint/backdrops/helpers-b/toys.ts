@@ -1,7 +1,7 @@
 // Toys for nurseries, shops and toy boxes. Each stands on (x, y) and is about 80 tall at size 1.
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../kit'
-import { from, path, pole, solid, star } from './outline'
+import { from, path, plump, pole, solid, star } from './outline'
 
 export type ToyKind = 'ball' | 'blocks' | 'rocket' | 'teddy' | 'drum' | 'robot' | 'car' | 'top'
 
@@ -25,18 +25,17 @@ const INK = '#5a3a2a'
 const TOYS: Record<ToyKind, ToyDrawing> = {
   ball(s, _x, _y, k, color, at) {
     const [cx, cy] = at(0, 30)
-    solid(
+    plump(
       s,
       ctx => ctx.arc(cx, cy, 30 * k, 0, TAU),
       color,
+      5 * k,
+      LINE,
       () => {
-        s.circle(...at(10, 18), 38 * k, s.edge(color, 0.1))
-        s.circle(...at(-3, 34), 31 * k, color)
         s.ellipse(cx, cy, 31 * k, 10 * k, '#ffffff', { rot: -0.25 })
         star(s, cx, cy, 15 * k, '#ffd23f', { line: 2 })
         s.ellipse(...at(-13, 48), 7 * k, 4 * k, '#ffffff', { rot: -0.6, alpha: 0.7 })
       },
-      LINE,
     )
   },
 
@@ -138,19 +137,10 @@ const TOYS: Record<ToyKind, ToyDrawing> = {
 
   teddy(s, _x, _y, k, _color, at) {
     const fur = '#c9975a'
-    const [pale, dim] = ['#f0d9b0', s.edge(fur, 0.08)]
+    const pale = '#f0d9b0'
     const lump = (dx: number, up: number, rx: number, ry: number, rot = 0) => {
       const [cx, cy] = at(dx, up)
-      solid(
-        s,
-        ctx => ctx.ellipse(cx, cy, rx * k, ry * k, rot, 0, TAU),
-        fur,
-        () => {
-          s.ellipse(cx, cy, rx * k, ry * k, dim, { rot })
-          s.ellipse(cx - 0.14 * rx * k, cy - 0.14 * ry * k, rx * k, ry * k, fur, { rot })
-        },
-        LINE,
-      )
+      plump(s, ctx => ctx.ellipse(cx, cy, rx * k, ry * k, rot, 0, TAU), fur, 0.14 * rx * k, LINE)
     }
     for (const side of [-1, 1]) lump(23 * side, 32, 8, 14, -0.5 * side)
     lump(0, 25, 22, 24)
@@ -241,7 +231,7 @@ const TOYS: Record<ToyKind, ToyDrawing> = {
       s.circle(...at(7 * side, 70), 5 * k, '#ffffff', { line: 2, edge: '#4d7fb8' })
       s.circle(...at(7 * side, 70), 2.6 * k, '#2f6fc0')
     }
-    s.line([at(-6, 60), at(6, 60)], '#4d7fb8', 2.5 * k)
+    s.line([at(-6, 61), at(0, 58.5), at(6, 61)], '#4d7fb8', 2.5 * k, { smooth: true })
   },
 
   car(s, x, y, k, color, at) {

@@ -1,5 +1,6 @@
 // Jewels, crystals and gold, and what pirates and witches leave standing about.
-import { type Point, TAU } from '../../../core/util'
+import { type Point, TAU, traceSpline } from '../../../core/util'
+import { shadow } from '../helpers-a'
 import type { ScenePainter } from '../kit'
 import { flame } from './lights'
 import { from, path, pole, pool, solid, sparkle } from './outline'
@@ -47,12 +48,35 @@ const coin = (s: ScenePainter, x: number, y: number, rx: number, ry: number, gol
 export function goldPile(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#ffc93c') {
   const at = (u: number, up: number): Point => [x + u * w, y - up * h]
   const heap = [at(-0.5, 0), at(-0.36, 0.5), at(-0.12, 0.92), at(0.14, 1), at(0.36, 0.56), at(0.5, 0)]
-  s.blob(heap, s.edge(color, 0.1))
-  s.blob(
-    [at(-0.49, 0.01), at(-0.35, 0.49), at(-0.12, 0.9), at(0.08, 0.97), at(0.12, 0.5), at(0.2, 0.01)],
+  solid(
+    s,
+    ctx => traceSpline(ctx, heap, true),
     color,
+    () => {
+      s.blob(
+        [at(0.1, 1.1), at(0.1, 0.6), at(0.2, 0), at(0.2, -0.2), at(0.7, -0.1), at(0.6, 0.9)],
+        s.edge(color, 0.09),
+      )
+      // The coins it is made of, spread evenly without chance: the golden ratio never lines up.
+      const count = Math.round((w * h) / 620)
+      const laid = Array.from({ length: count }, (_, i): [x: number, y: number, rot: number] => [
+        x + (((i * 0.618034) % 1) - 0.5) * w,
+        y + 4 - ((i + 0.5) / count) * h,
+        ((i * 5) % 7) / 7 - 0.43,
+      ])
+      path(
+        s,
+        ctx => {
+          for (const [cx, cy, rot] of laid) {
+            ctx.moveTo(cx + 10 * Math.cos(rot), cy + 10 * Math.sin(rot))
+            ctx.ellipse(cx, cy, 10, 5.5, rot, 0, TAU)
+          }
+        },
+        null,
+        { line: 2, edge: s.edge(color, 0.16) },
+      )
+    },
   )
-  s.blob(heap, null, { line: 4, edge: s.edge(color) })
   for (let i = Math.round(w / 16); i > 0; i--) {
     const u = s.range(-0.36, 0.36)
     const up = s.range(0.08, 0.8) * (1 - 1.7 * Math.abs(u))
@@ -85,12 +109,13 @@ export function chest(
   }
   const lid = (rise: number) => (ctx: CanvasRenderingContext2D) => {
     ctx.moveTo(...at(-0.5, 0.96))
-    ctx.bezierCurveTo(...at(-0.52, 1 + 1.1 * rise), ...at(-0.36, 1 + rise), ...at(-0.2, 1 + rise))
+    ctx.bezierCurveTo(...at(-0.52, 1 + 0.86 * rise), ...at(-0.36, 1 + rise), ...at(-0.2, 1 + rise))
     ctx.lineTo(...at(0.2, 1 + rise))
-    ctx.bezierCurveTo(...at(0.36, 1 + rise), ...at(0.52, 1 + 1.1 * rise), ...at(0.5, 0.96))
+    ctx.bezierCurveTo(...at(0.36, 1 + rise), ...at(0.52, 1 + 0.86 * rise), ...at(0.5, 0.96))
     ctx.closePath()
   }
 
+  shadow(s, x + 0.03 * w, y - 1, 0.54 * w, 0.05 * w)
   if (open) {
     const inside = s.edge(wood, 0.32)
     solid(s, lid(0.86), wood, () => {

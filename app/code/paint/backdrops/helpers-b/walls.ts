@@ -182,14 +182,17 @@ function courses(color: string, mortar: string) {
         },
         mortar,
       )
-      for (const [tone, blocks] of tones)
+      const faces = (blocks: readonly Block[], inset: number, fill: string) =>
         path(
           s,
           ctx => {
-            for (const [x, y, w, h] of blocks) ctx.roundRect(x + 1.5, y + 1.5, w - 3, h - 3, corner)
+            for (const [x, y, w, h] of blocks)
+              ctx.roundRect(x + inset, y + inset, w - 2 * inset, h - 2 * inset, corner)
           },
-          s.shade(color, tone),
+          fill,
         )
+      faces(all, 1.5, color)
+      for (const [tone, blocks] of tones) if (tone) faces(blocks, 4, s.shade(color, tone))
     },
   }
 }
@@ -343,26 +346,29 @@ export function paving(
 ) {
   s.rect(0, y0, W, y1 - y0, color)
   const rowEnd = (j: number) => lerp(y0, y1, (j / rows) ** 1.3)
-  path(
-    s,
-    ctx => {
-      for (let j = 0; j < rows; j++) {
-        const [top, bottom] = [rowEnd(j), rowEnd(j + 1)]
-        if (j) {
-          ctx.moveTo(0, top)
-          ctx.lineTo(W, top)
+  const joints = () =>
+    path(
+      s,
+      ctx => {
+        for (let j = 0; j < rows; j++) {
+          const [top, bottom] = [rowEnd(j), rowEnd(j + 1)]
+          if (j) {
+            ctx.moveTo(0, top)
+            ctx.lineTo(W, top)
+          }
+          const wide = slab * (0.7 + (0.5 * (j + 1)) / rows)
+          const first = W / 2 + (j % 2 ? wide / 2 : 0)
+          for (let x = first - Math.ceil(first / wide) * wide; x <= W + wide; x += wide) {
+            ctx.moveTo(x, top)
+            ctx.lineTo(x + 0.06 * (x - W / 2), bottom)
+          }
         }
-        const wide = slab * (0.7 + (0.5 * (j + 1)) / rows)
-        const first = W / 2 + (j % 2 ? wide / 2 : 0)
-        for (let x = first - Math.ceil(first / wide) * wide; x <= W + wide; x += wide) {
-          ctx.moveTo(x, top)
-          ctx.lineTo(x + 0.06 * (x - W / 2), bottom)
-        }
-      }
-    },
-    null,
-    { line, edge: s.edge(color, 0.07) },
-  )
+      },
+      null,
+      { line, edge: s.edge(color, 0.07) },
+    )
+  // The round ends of the joints would reach over the band.
+  s.clip(ctx => ctx.rect(0, y0, W, y1 - y0), joints)
 }
 
 /** Marks that hint at cobblestones on ground the caller has painted; they grow towards the front. */
