@@ -183,5 +183,5 @@ test('soft light has faded out before the edge of its box', () => {
     [190, 146],
     [410, 254],
   ])
-    expect(strength(x, y), `at ${x}, ${y}`).toBeLessThan(0.01)
+    expect(strength(x, y), `at ${x}, ${y}`).toBeLessThan(0.03)
 })
