@@ -1,4 +1,5 @@
 // Opens a page of the studio's own code in a hidden browser, for tools that draw or measure.
+import { rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { createServer } from 'vite'
@@ -7,9 +8,13 @@ import { findBrowser } from '../main/desktop/browser'
 export async function withPage(path: string, work: (page: Page) => Promise<void>) {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('No Chromium, Chrome or Edge found. npm start says how to get one.')
+  const root = join(import.meta.dirname, '..')
+  // A cache of its own: tools and tests that run at the same time would pull it from under each other.
+  const cacheDir = join(root, 'node_modules/.vite/pages', String(process.pid))
   const server = await createServer({
     configFile: false,
-    root: join(import.meta.dirname, '..'),
+    root,
+    cacheDir,
     publicDir: false,
     logLevel: 'error',
     server: { port: 0, hmr: false, watch: null },
@@ -32,5 +37,6 @@ export async function withPage(path: string, work: (page: Page) => Promise<void>
   } finally {
     await browser.close()
     await server.close()
+    rmSync(cacheDir, { recursive: true, force: true })
   }
 }
