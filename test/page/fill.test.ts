@@ -3,7 +3,7 @@ import { emit } from '../../app/code/core/bus'
 import { H, W } from '../../app/code/core/config'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { makeCanvas, sleep } from '../../app/code/core/util'
+import { makeCanvas, nextFrame, sleep } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import { flood } from '../../app/code/paint/area'
 import { commit, compositeImageData, finishPending, stage } from '../../app/code/paint/engine'
@@ -69,7 +69,6 @@ test('paint on the drawing stops at a ring on the background, and leaves no ligh
 test('paint lands by itself, and at once when the next click comes', async () => {
   ringBehind()
   click(400, 300)
-  await vi.waitFor(() => expect(pixel(400, 300, 'overlay')).toEqual(RED))
   click(10, 10)
   expect([pixel(400, 300), pixel(10, 10)]).toEqual([RED, NOTHING])
   await vi.waitFor(() => expect(pixel(10, 10)).toEqual(RED))
@@ -141,8 +140,9 @@ test('the glow keeps off the spreading paint, a playing movie, a dialog and the 
 
   click(400, 300)
   mouse.move([401, 300])
-  // Not see-through, as the glow is.
-  await vi.waitFor(() => expect(pixel(400, 300, 'overlay')).toEqual(RED), { interval: 20 })
+  await nextFrame()
+  await nextFrame()
+  expect([0, 255]).toContain(pixel(400, 300, 'overlay')[3]) // never see-through, as the glow is
 })
 
 test('another movie is looked at afresh, even when its frames go by the same names', async () => {

@@ -29,11 +29,18 @@ function squareDistance(a: number, b: number) {
   return red * red + green * green + blue * blue
 }
 
-/** The patch around a pixel: all that can be reached from it sideways, up and down. */
+/** Kept from search to search, like the stencil below: fresh memory is dearer than the work done in it. */
+let searched = new Uint8Array(0)
+
+/**
+ * The patch around a pixel: all that can be reached from it sideways, up and down. Its mask holds until the
+ * next search.
+ */
 export function flood(picture: ImageData, sx: number, sy: number): Area {
   const { width, height } = picture
   const pixels = pixelsOf(picture)
-  const mask = new Uint8Array(pixels.length)
+  if (searched.length !== pixels.length) searched = new Uint8Array(pixels.length)
+  const mask = searched.fill(0)
   const target = pixels[sy * width + sx]
   /** Whether a pixel belongs to the patch and wasn't found yet. */
   const open = (i: number) =>
@@ -108,7 +115,6 @@ function soften({ mask, box }: Area, picture: ImageData, target: number) {
   }
 }
 
-/** Kept from patch to patch: fresh memory is dearer than the work done in it. */
 let stencil: ImageData | null = null
 
 /** Shows the patch alone on a canvas as large as the picture, in the paint of a fill pattern. */
