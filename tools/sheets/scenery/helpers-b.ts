@@ -102,8 +102,8 @@ export default [
 
   { name: 'pennant', size: [80, 60], on: SKY, draw: (s, x, y, k) => b.pennant(s, x - 20 * k, y, undefined, { pole: 44 * k, size: 32 * k }) },
   { name: 'battlements', size: [300, 140], on: SKY, draw: (s, x, y, k) => b.battlements(s, x - 140 * k, x + 140 * k, y, 100 * k, '#d9d3e6', { tooth: 30 * k, gap: 24 * k, rise: 22 * k }) },
-  { name: 'tower', size: [140, 390], on: SKY, draw: (s, x, y, k) => b.tower(s, x, y, 96 * k, 236 * k, { flag: '#ff6fb5' }) },
-  { name: 'tower flat', size: [140, 320], on: SKY, draw: (s, x, y, k) => b.tower(s, x, y, 110 * k, 236 * k, { roof: '', flag: '#ff6fb5', lit: true }) },
+  { name: 'tower', size: [140, 390], on: SKY, draw: (s, x, y, k) => b.tower(s, x, y, 96 * k, 236 * k, { flag: '#ff6fb5', windows: k === 1 ? 2 : 1 }) },
+  { name: 'tower flat', size: [140, 320], on: SKY, draw: (s, x, y, k) => b.tower(s, x, y, 110 * k, 236 * k, { roof: '', flag: '#ff6fb5', lit: true, windows: k === 1 ? 2 : 1 }) },
   { name: 'mushroom', size: [120, 115], draw: (s, x, y, k) => b.mushroom(s, x, y, k) },
   { name: 'mushroom glow', size: [200, 150], on: NIGHT, draw: (s, x, y, k) => b.mushroom(s, x, y, k, '#7fd6ff', { glow: '#7fd6ff' }) },
   { name: 'lollipop', size: [140, 260], on: '#ffe0ef', draw: (s, x, y, k) => b.lollipop(s, x, y, k) },

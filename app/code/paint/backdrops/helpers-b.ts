@@ -10,8 +10,16 @@ export {
   type TowerOptions,
   tower,
 } from './helpers-b/castles'
-export { type CottageOptions, cottage } from './helpers-b/cottages'
 export { type CurtainOptions, curtain, curtainPair, rug, valance } from './helpers-b/cloths'
+export { type CottageOptions, cottage } from './helpers-b/cottages'
+export {
+  type BoardsOptions,
+  boards,
+  cobbles,
+  paving,
+  type TiledFloorOptions,
+  tiledFloor,
+} from './helpers-b/floors'
 export {
   armchair,
   BOOK_COLORS,
@@ -22,6 +30,7 @@ export {
   type ShelfThings,
   shelf,
 } from './helpers-b/furniture'
+export { type BigFlowerOptions, bigFlower, mushroom, pumpkin } from './helpers-b/garden'
 export {
   candle,
   chandelier,
@@ -38,8 +47,6 @@ export {
   type PaneOptions,
   pane,
   roundWindow,
-  type View,
-  type ViewName,
   type WindowOptions,
   windowOn,
 } from './helpers-b/openings'
@@ -55,7 +62,6 @@ export {
   star,
   vignette,
 } from './helpers-b/outline'
-export { type BigFlowerOptions, bigFlower, mushroom, pumpkin } from './helpers-b/garden'
 export { type PictureOptions, picture, type SymbolKind, symbol } from './helpers-b/pictures'
 export {
   blossom,
@@ -77,19 +83,14 @@ export {
   sailBoat,
   skyline,
 } from './helpers-b/streets'
-export { awning, type TownHouseOptions, townHouse } from './helpers-b/townhouses'
 export { candyCane, iceCream, lollipop } from './helpers-b/sweets'
+export { awning, type TownHouseOptions, townHouse } from './helpers-b/townhouses'
 export { type ToyKind, toy } from './helpers-b/toys'
 export { cauldron, chest, crystal, gem, goldPile, shipWheel } from './helpers-b/treasure'
+export type { View, ViewName } from './helpers-b/views'
 export {
-  type BoardsOptions,
-  boards,
-  cobbles,
   panelling,
-  paving,
   skirting,
-  type TiledFloorOptions,
-  tiledFloor,
   type WallKind,
   type WallOptions,
   wall,

@@ -136,12 +136,7 @@ const SPOTS = [
   [38, 74, 8, 11, -0.35],
 ]
 
-/** The carved face in the pumpkin's units from its foot. */
-// biome-ignore format: points read best in rows
-const FACE = {
-  eyes: [[[-22, 32], [-8, 32], [-14, 44]], [[8, 32], [22, 32], [14, 44]]],
-} satisfies Record<string, [number, number][][]>
-
+/** A pumpkin's ribs from the outside in, at size 1 from its foot. */
 // biome-ignore format: one rib a line
 const RIBS: Lump[] = [
   [-29, 27, 13, 22],
@@ -174,12 +169,7 @@ export function pumpkin(
 
   const hole = lit ? '#ffe98a' : '#8a4a1a'
   const rim = { line: Math.min(2.5, 2.5 * k), edge: s.edge(color, 0.28) }
-  for (const eye of FACE.eyes)
-    s.shape(
-      eye.map(([dx, up]) => at(dx, up)),
-      hole,
-      rim,
-    )
+  for (const dx of [-15, 15]) s.shape([at(dx - 7, 32), at(dx + 7, 32), at(dx * 0.93, 44)], hole, rim)
   path(
     s,
     ctx => {

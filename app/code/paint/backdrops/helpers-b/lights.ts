@@ -1,5 +1,5 @@
 // Flames and everything that burns or glows: candles, lanterns, torches, lamps and strings of lights.
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, type Point } from '../../../core/util'
 import { shine } from '../helpers-a'
 import type { MaybeColor, ScenePainter } from '../kit'
 import { from, path, pole, pool, solid } from './outline'
@@ -53,15 +53,9 @@ export function lantern(
   { metal = '#5a4a3a', glow = true }: { metal?: string; glow?: boolean } = {},
 ) {
   const k = size
+  const at = from(x, y, k)
   if (glow) pool(s, x, y + 34 * k, 120 * k, 120 * k, '255,217,138', 0.6)
-  s.line(
-    [
-      [x, y],
-      [x, y + 10 * k],
-    ],
-    metal,
-    4 * k,
-  )
+  s.line([at(0, 0), at(0, -10)], metal, 4 * k)
   solid(
     s,
     ctx => ctx.roundRect(x - 13 * k, y + 16 * k, 26 * k, 34 * k, 3),
@@ -72,15 +66,7 @@ export function lantern(
     },
     { line: 3, edge: metal },
   )
-  s.shape(
-    [
-      [x - 5 * k, y + 4 * k],
-      [x + 5 * k, y + 4 * k],
-      [x + 12 * k, y + 10 * k],
-      [x - 12 * k, y + 10 * k],
-    ],
-    metal,
-  )
+  s.shape([at(-5, -4), at(5, -4), at(12, -10), at(-12, -10)], metal)
   for (const top of [8, 49]) {
     s.rect(x - 16 * k, y + top * k, 32 * k, 8.5 * k, metal, { radius: 3 })
     s.rect(x - 13 * k, y + (top + 1.5) * k, 15 * k, 2 * k, s.shade(metal, 0.25), { radius: k })
@@ -107,6 +93,12 @@ export function torch(s: ScenePainter, x: number, y: number, size = 1) {
   s.rect(x - 10 * k, y - k, 12 * k, 2.5 * k, '#8a84a0', { radius: k })
 }
 
+/** The straight line from above the picture down to (x, y). */
+const fromAbove = (x: number, y: number): Point[] => [
+  [x, -10],
+  [x, y],
+]
+
 /** A lamp on a cord from the ceiling; (x, y) is the top of its shade. */
 export function hangingLamp(
   s: ScenePainter,
@@ -119,14 +111,7 @@ export function hangingLamp(
   const k = size
   const at = from(x, y, k)
   if (glow) shine(s, x, y + 60 * k, 240 * k, glow, 0.5)
-  s.line(
-    [
-      [x, -10],
-      [x, y],
-    ],
-    cord,
-    4,
-  )
+  s.line(fromAbove(x, y), cord, 4)
   s.ellipse(x, y + 51 * k, 30 * k, 10 * k, '#fff6cf')
   s.rect(x - 9 * k, y - 9 * k, 18 * k, 12 * k, cord, { radius: [4 * k, 4 * k, 0, 0] })
   solid(
@@ -158,15 +143,7 @@ export function chandelier(
   const k = size
   const at = from(x, y, k)
   shine(s, x, y, 270 * k, '#ffe9a8', 0.55)
-  pole(
-    s,
-    [
-      [x, -10],
-      [x, y],
-    ],
-    metal,
-    5 * k,
-  )
+  pole(s, fromAbove(x, y), metal, 5 * k)
   for (let up = 56; y - up * k > -10; up += 22) s.ellipse(...at(0, up), 5 * k, 8 * k, metal, { line: 2.5 })
 
   const ends: Point[] = []
@@ -228,6 +205,7 @@ export function lampPost(
   { color = '#4a5568', lit = false, glow = '#ffe9a8' }: { color?: string; lit?: boolean; glow?: string } = {},
 ) {
   const top = y - h
+  const at = from(x, top, 1)
   const pale = s.shade(color, 0.16)
   if (lit) shine(s, x, top - 18, 130, glow, 0.6)
   s.rect(x - 5, top, 10, h, color, { line: 3 })
@@ -239,13 +217,7 @@ export function lampPost(
   solid(
     s,
     ctx => {
-      for (const [dx, up] of [
-        [-10, 0],
-        [10, 0],
-        [17, 34],
-        [-17, 34],
-      ])
-        ctx.lineTo(x + dx, top - up)
+      for (const corner of [at(-10, 0), at(10, 0), at(17, 34), at(-17, 34)]) ctx.lineTo(...corner)
       ctx.closePath()
     },
     lit ? '#fff2b0' : '#eaf6ff',
@@ -255,24 +227,9 @@ export function lampPost(
     },
     { line: 3, edge: color },
   )
-  s.line(
-    [
-      [x, top],
-      [x, top - 34],
-    ],
-    color,
-    2.5,
-  )
+  s.line([at(0, 0), at(0, 34)], color, 2.5)
   s.rect(x - 12, top - 3, 24, 7, color, { line: 2, radius: 2 })
-  s.shape(
-    [
-      [x - 21, top - 34],
-      [x, top - 50],
-      [x + 21, top - 34],
-    ],
-    color,
-    { line: 3 },
-  )
+  s.shape([at(-21, 34), at(0, 50), at(21, 34)], color, { line: 3 })
 }
 
 export interface StringOptions {
@@ -311,7 +268,7 @@ export function fairyLights(
     const [x, y] = at(i / count)
     const color = colors[i % colors.length]
     shine(s, x, y + size, 4 * size, color, 0.55)
-    path(s, ctx => ctx.arc(x, y + size, size, 0, TAU), color)
+    s.circle(x, y + size, size, color)
     s.circle(x - 0.3 * size, y + 0.65 * size, 0.28 * size, '#ffffff', { alpha: 0.8 })
   }
 }

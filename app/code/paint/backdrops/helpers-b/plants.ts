@@ -1,5 +1,5 @@
-// Leaves, flowers, creepers and pot plants, toadstools and pumpkins.
-import { lerp, type Point, TAU } from '../../../core/util'
+// Leaves, blossoms and creepers, pot plants, and firs in the dark.
+import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../kit'
 import { from, path, solid } from './outline'
 
@@ -13,26 +13,22 @@ export function leaf(
   color = '#6fa84a',
   { line = 2, vein = true }: { line?: number; vein?: boolean } = {},
 ) {
-  const bulge = 0.44 * length
+  const half = (ctx: Ctx, side: number) => {
+    ctx.moveTo(0, 0)
+    ctx.quadraticCurveTo(length / 2, 0.44 * length * side, length, 0)
+  }
+  const both = (ctx: Ctx) => {
+    half(ctx, -1)
+    ctx.quadraticCurveTo(length / 2, 0.44 * length, 0, 0)
+    ctx.closePath()
+  }
   s.ctx.save()
   s.ctx.translate(x, y)
   s.ctx.rotate(angle)
-  solid(
-    s,
-    ctx => {
-      ctx.moveTo(0, 0)
-      ctx.quadraticCurveTo(length / 2, -bulge, length, 0)
-      ctx.quadraticCurveTo(length / 2, bulge, 0, 0)
-      ctx.closePath()
-    },
-    color,
-    () => {
-      // The half that faces away from the upper left.
-      const side = Math.cos(angle) > Math.sin(angle) ? 0 : -bulge
-      if (vein) s.rect(0, side, length, bulge, s.edge(color, 0.07))
-    },
-    { line },
-  )
+  path(s, both, color)
+  // The half that faces away from the upper left is darker.
+  if (vein) path(s, ctx => half(ctx, Math.cos(angle) > Math.sin(angle) ? 1 : -1), s.edge(color, 0.07))
+  path(s, both, null, { line, edge: s.edge(color) })
   if (vein)
     s.line(
       [
@@ -146,23 +142,25 @@ export function potPlant(
 ) {
   const k = size
   const at = from(x, y, k)
+  const right = (ctx: Ctx) => ctx.bezierCurveTo(15 * k, -46 * k, 13 * k, -18 * k, 0, 0)
+  const blade = (ctx: Ctx) => {
+    ctx.moveTo(0, 0)
+    ctx.bezierCurveTo(-13 * k, -18 * k, -15 * k, -46 * k, 0, -68 * k)
+    right(ctx)
+    ctx.closePath()
+  }
+  const shaded = (ctx: Ctx) => {
+    ctx.moveTo(0, -68 * k)
+    right(ctx)
+  }
   for (const a of [-1.15, 1.15, -0.6, 0.6, 0]) {
     const color = a ? green : s.shade(green, 0.05)
     s.ctx.save()
     s.ctx.translate(...at(0, 46))
     s.ctx.rotate(a)
-    solid(
-      s,
-      ctx => {
-        ctx.moveTo(0, 0)
-        ctx.bezierCurveTo(-13 * k, -18 * k, -15 * k, -46 * k, 0, -68 * k)
-        ctx.bezierCurveTo(15 * k, -46 * k, 13 * k, -18 * k, 0, 0)
-        ctx.closePath()
-      },
-      color,
-      () => s.rect(0, -70 * k, 16 * k, 70 * k, s.edge(color, 0.08)),
-      { line: 2.5 },
-    )
+    path(s, blade, color)
+    path(s, shaded, s.edge(color, 0.08))
+    path(s, blade, null, { line: 2.5, edge: s.edge(color) })
     s.ctx.restore()
   }
   flowerpot(s, x, y, k, pot)

@@ -1,7 +1,8 @@
 // What fills a street or a square: flags on strings, benches, far-off blocks and crowds, a boat in the harbour.
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
-import type { ScenePainter } from '../kit'
+import type { BandPoint } from '../helpers-a'
+import type { EdgeOptions, Paint, ScenePainter } from '../kit'
 import { hanging, type StringOptions } from './lights'
 import { from, path, solid } from './outline'
 
@@ -45,9 +46,9 @@ export function bench(s: ScenePainter, x: number, y: number, w = 150, color = '#
     s.rect(leg - 8, y - 5, 16, 5, iron, { line: 2, radius: 2 })
   }
   for (const up of [86, 70, 52]) {
-    const grow = up === 52 ? 0 : -5 // the seat is longer than the back
-    s.rect(x - w / 2 - grow + 2, y - up, w + 2 * grow - 4, 11, color, { line: 3, radius: 4 })
-    s.rect(x - w / 2 - grow + 6, y - up + 2, w + 2 * grow - 12, 3, s.shade(color, 0.22), { radius: 1.5 })
+    const long = up === 52 ? w - 4 : w - 14 // the seat is longer than the back
+    s.rect(x - long / 2, y - up, long, 11, color, { line: 3, radius: 4 })
+    s.rect(x - long / 2 + 4, y - up + 2, long - 8, 3, s.shade(color, 0.22), { radius: 1.5 })
   }
 }
 
@@ -211,12 +212,7 @@ export function sailBoat(
 }
 
 /** A band that widens towards the viewer: a lane or a stream through [x, y, width], the far end first. */
-export function ribbon(
-  s: ScenePainter,
-  points: readonly (readonly [x: number, y: number, width: number])[],
-  color: Parameters<ScenePainter['blob']>[1],
-  options?: Parameters<ScenePainter['blob']>[2],
-) {
+export function ribbon(s: ScenePainter, points: readonly BandPoint[], color: Paint, options?: EdgeOptions) {
   const left = points.map(([x, y, width]): Point => [x - width / 2, y])
   const right = points.map(([x, y, width]): Point => [x + width / 2, y]).reverse()
   s.blob([...left, ...right], color, options)
