@@ -6,9 +6,12 @@ import { INK } from '../core/config'
 export function mascotSvg(): string {
   const gold = '#ffd23f'
   const jewel = (x: number, y: number, r: number, color: string) =>
-    `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}" stroke-width="1.8"/>`
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}" stroke-width="1.6"/>`
+  // Pink on green alone would be grey.
   const cheek = (x: number) =>
-    `<ellipse cx="${x}" cy="66" rx="6" ry="4" fill="#ff5fa8" opacity="0.55" stroke="none"/>`
+    ['fill="#fff" opacity="0.6"', 'fill="#ff5fa8" opacity="0.55"']
+      .map(color => `<ellipse cx="${x}" cy="66" rx="6" ry="4" ${color} stroke="none"/>`)
+      .join('')
   return `<svg viewBox="0 -8 100 108" aria-hidden="true" stroke="${INK}" stroke-linejoin="round" stroke-linecap="round">
     <path d="M50 21C75 21 87 42 87 61C87 82 71 93 50 93C29 93 13 82 13 61C13 42 25 21 50 21Z" fill="#2fe0c5" stroke-width="5"/>
     <g transform="rotate(-9 50 24)">
@@ -17,7 +20,7 @@ export function mascotSvg(): string {
       ${jewel(50, 13.5, 3.6, '#ff4757')}${jewel(37.5, 18, 2.4, '#3fb8ff')}${jewel(62.5, 18, 2.4, '#3fb8ff')}
       ${jewel(28, 5, 3.4, '#fff')}${jewel(50, 0, 3.4, '#fff')}${jewel(72, 5, 3.4, '#fff')}
     </g>
-    <ellipse cx="31" cy="37" rx="9" ry="4.6" fill="#fff" opacity="0.35" stroke="none" transform="rotate(-42 31 37)"/>
+    <ellipse cx="25" cy="38.4" rx="4.4" ry="2.1" fill="#fff" opacity="0.35" stroke="none" transform="rotate(-48 25 38.4)"/>
     ${cheek(24)}${cheek(76)}
     ${eye(36)}${eye(64)}
     <path d="M39 72Q50 83 61 72" fill="none" stroke-width="4.5"/>
