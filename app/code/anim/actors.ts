@@ -52,6 +52,7 @@ export function initActors() {
   on('state:actorMode', redrawActors)
   on('state:tool', redrawActors)
   on('state:recording', redrawActors)
+  on('state:busy', redrawActors)
   on('player:stopped', finishDrag)
   on('movie:opened', () => {
     stopPreview()

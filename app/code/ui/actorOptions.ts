@@ -163,7 +163,7 @@ function danceGrid(actor: Actor, dances: readonly OptionItem[], onPick: (id: str
   })
   const step = () => {
     if (!cells.isConnected) return
-    cells.redraw()
+    if (!state.busy) cells.redraw()
     dancing = requestAnimationFrame(step)
   }
   stopDancing()

@@ -125,7 +125,8 @@ function drawEditor(now: number) {
   const box = chosen && corners(chosen)
   if (box) drawSelection(ctx, box, pinIndex(chosen, state.time) >= 0, now)
   ctx.restore()
-  if (box || moving) redrawActors()
+  // Nobody sees it behind a dialog or a show, which needs the time itself.
+  if ((box || moving) && !state.busy) redrawActors()
 }
 
 /** The chosen actor's frame of marching dashes, with its handle and the badge of a pin. */

@@ -64,7 +64,7 @@ export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): 
   return {
     x: base.x + move.dx * way,
     y: base.y + move.dy,
-    sx: base.f === move.flip ? sx : -sx,
+    sx: !base.f === !move.flip ? sx : -sx,
     sy: base.s * move.ky,
     r: base.r + move.dr * way,
     look: tried?.look ?? (canStrike(actor, move.look) ? move.look : now.look),
