@@ -40,14 +40,15 @@ export async function openGallery() {
   if (!saved) await allClosed()
 
   const grid = el('div.gallery')
+  const close = () => modal.close()
   const modal = openModal({
     title: 'My Stuff',
     icon: 'movies',
     cls: 'modal--gallery',
-    body: [buildTop(() => modal.close()), grid],
+    body: [buildTop(close), grid],
   })
   emit('gallery:opened')
-  await fill(grid, () => modal.close())
+  await fill({ grid, covers: new Map(), close })
 }
 
 function buildTop(close: () => void) {
@@ -89,43 +90,61 @@ function buildTop(close: () => void) {
 
 // ---------------------------------------------------------------- the cards
 
-async function fill(grid: HTMLElement, close: () => void) {
+interface Wall {
+  grid: HTMLElement
+  /** Every cover that has been shown, so that a wall that is filled again doesn't flicker. */
+  covers: Map<string, HTMLCanvasElement>
+  close: () => void
+}
+
+const coverKey = ({ id, modified }: MovieMeta) => `${id} ${modified}`
+
+async function fill(wall: Wall) {
   const list = await listMovies()
   const cards = list.map((meta, index) => {
-    const card = buildCard(meta, close, () => fill(grid, close))
-    card.style.animationDelay = `${index * 0.04}s`
+    const card = buildCard(meta, wall)
+    // Only the first screenful comes one by one: nobody waits for the last of a hundred.
+    card.style.animationDelay = `${Math.min(index, 15) * 0.04}s`
     return card
   })
   const nothing = el('p.hint', { text: 'Nothing here yet. Everything you make is kept here!' })
-  grid.replaceChildren(...(cards.length ? cards : [nothing]))
-  void showCovers(list, cards)
+  wall.grid.replaceChildren(...(cards.length ? cards : [nothing]))
+  void showCovers(list, cards, wall)
 }
 
-/** One after the other, so that those at the top come first. */
-async function showCovers(list: readonly MovieMeta[], cards: readonly HTMLElement[]) {
-  for (const [i, { id }] of list.entries()) {
-    if (!cards[i].isConnected) return
-    const cover = await movieThumb(id).catch(() => null)
-    if (cover) cards[i].firstElementChild!.replaceWith(cover)
+/** A few at a time, those at the top first. */
+async function showCovers(list: readonly MovieMeta[], cards: readonly HTMLElement[], { covers }: Wall) {
+  const waiting = list
+    .map((meta, i) => ({ meta, card: cards[i] }))
+    .filter(({ meta }) => !covers.has(coverKey(meta)))
+  const work = async () => {
+    for (let next = waiting.shift(); next?.card.isConnected; next = waiting.shift()) {
+      const { meta, card } = next
+      const cover = await movieThumb(meta.id).catch(() => null)
+      if (!cover) continue
+      covers.set(coverKey(meta), cover)
+      card.firstElementChild!.replaceWith(cover)
+    }
   }
+  await Promise.all([work(), work(), work(), work()])
 }
 
-function buildCard(meta: MovieMeta, close: () => void, refill: () => Promise<void>) {
+function buildCard(meta: MovieMeta, wall: Wall) {
   const { id, name, mode } = meta
   const [badge, tip] = mode === 'picture' ? ['palette', 'A picture'] : ['film', 'A movie']
   const open = async () => {
     const isOpen = id === state.movie?.id
-    close()
+    wall.close()
     if (!isOpen && (await prepare(mayLeave))) await openWithProgress(id)
   }
   const card = el(
     'div.movie-card',
     { onclick: open, onpointerenter: () => play('tick') },
-    el('div.thumb-empty'),
+    wall.covers.get(coverKey(meta)) ?? el('div.thumb-empty'),
     el('b', { text: name }),
     el('small', { text: describe(meta) }),
     el('div.kind-badge', { html: icon(badge), 'data-tip': tip }),
-    buildTools(meta, refill),
+    buildTools(meta, () => fill(wall)),
   )
   card.classList.toggle('is-current', id === state.movie?.id)
   return card

@@ -85,7 +85,7 @@ async function openGrownUps() {
     const show = () => {
       const on = settings[key] !== false
       element.querySelector('.label')!.textContent = on ? 'On' : 'Off'
-      element.classList.toggle('is-off-now', !on)
+      element.classList.toggle('is-out', !on)
     }
     const flip = async () => {
       const on = settings[key] === false

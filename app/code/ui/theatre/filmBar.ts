@@ -12,23 +12,23 @@ export interface FilmChapter {
   n: number
 }
 
-interface FilmBarActions {
-  togglePause: () => void
-  seek: (t: number) => void
+interface Film {
+  togglePause(): void
+  seek(t: number): void
 }
 
-export function filmBar(chapters: readonly FilmChapter[], duration: number, actions: FilmBarActions) {
+export function filmBar(chapters: readonly FilmChapter[], duration: number, film: Film) {
   const pause = button({
     icon: 'pause',
     cls: 'btn--round btn--sun film-pause',
     sound: 'select',
     tip: 'Pause (Space)',
-    onClick: actions.togglePause,
+    onClick: () => film.togglePause(),
   })
   const chips = chapters.map(({ title, t, n }) => {
     const face = n ? { text: String(n) } : { html: icon(t ? 'heart' : 'book') }
     const chip = el('button.film-chip', { type: 'button', 'data-tip': title, ...face })
-    return wire(chip, { sound: 'flip', onClick: () => actions.seek(t) })
+    return wire(chip, { sound: 'flip', onClick: () => film.seek(t) })
   })
   const title = el('div.film-title')
   const fill = el('div')
@@ -55,11 +55,13 @@ export function filmBar(chapters: readonly FilmChapter[], duration: number, acti
     pause.querySelector('.icon')!.outerHTML = icon(playing ? 'pause' : 'play')
     pause.dataset.tip = playing ? 'Pause (Space)' : 'Play (Space)'
   }
-  return Object.assign(el('div.film-bar', null, pause, middle), {
+  return {
+    element: el('div.film-bar', null, pause, middle),
+    /** Shows where the film is, and whether it plays. */
     update(t: number, playing: boolean) {
       fill.style.width = `${clamp(t / duration, 0, 1) * 100}%`
       showChapter(chapters.findLastIndex(chapter => chapter.t <= t + 0.05))
       showPlaying(playing)
     },
-  })
+  }
 }

@@ -13,6 +13,8 @@ export class Reel {
   /** The audio clock's time at which the mark sounds. */
   private startedAt = 0
   private sound: ReturnType<typeof startClips> | null = null
+  /** How long the frames of a movie that only repeats have been playing before this round. */
+  private danced = 0
 
   constructor(private readonly movie: Movie) {}
 
@@ -21,12 +23,29 @@ export class Reel {
     return this.playing ? this.mark + Math.max(0, audio.ctx!.currentTime - this.startedAt) : this.mark
   }
 
+  /** The time that dances keep: they run on while the frames of a movie without moves repeat. */
+  get danceTime() {
+    return this.time + this.danced
+  }
+
   play(from: number) {
     this.rest(from)
     const ctx = audio.ctx!
     this.startedAt = ctx.currentTime + LEAD_IN
     this.sound = startClips(ctx, audio.movie!, this.movie, from, this.startedAt)
     this.playing = true
+  }
+
+  /** Begins the next round. Without sound there is nothing to wait for: the flipbook keeps its rhythm. */
+  playAgain(duration: number) {
+    if (this.movie.clips.length || !this.playing) {
+      this.play(0)
+      return
+    }
+    const past = Math.floor(this.time / duration) * duration
+    this.startedAt += past - this.mark
+    this.mark = 0
+    if (!this.movie.actorsEnd) this.danced += past
   }
 
   rest(at = this.time) {
