@@ -27,7 +27,7 @@ export async function command(work) {
 }
 
 /** Gets everything ready. The answer is the folder with the finished build. */
-export async function setUp() {
+export async function setup() {
   const [major, minor] = process.versions.node.split('.').map(Number)
   if (major < 20 || (major === 20 && minor < 19))
     throw new SetupError(`Marblot Studio needs Node 20.19 or newer; this is ${process.versions.node}.`)
@@ -128,4 +128,4 @@ function apt(...args) {
   return run(command[0], command.slice(1))
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) await command(setUp)
+if (process.argv[1] === fileURLToPath(import.meta.url)) await command(setup)

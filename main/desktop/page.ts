@@ -158,6 +158,8 @@ export function linkPage(options: PageOptions): PageLink {
     passive: false,
   })
 
+  globalThis.open = () => null
+
   // Asks the shell before the window goes.
   addEventListener('beforeunload', event => event.preventDefault())
 

@@ -1,7 +1,9 @@
+import { spawnSync } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { APP_ROOT, projectFileOf } from '../../main/config'
+import { takeLock } from '../../main/desktop/single'
 import { resolveDataRoot } from '../../main/folders'
 import { servePackaged } from '../../main/packaged'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
@@ -25,6 +27,20 @@ test('the first existing project file of a command line is opened, seen from whe
   )
   expect(open('c.marblot', 'B.MARBLOT')).toBe(join(folder, 'c.marblot'))
   expect(open('--dev')).toBeNull()
+})
+
+test('a second start hands over what it was asked for', async () => {
+  const path = join(temporaryFolder(), 'lock')
+  const heard: unknown[] = []
+  const onStart = (start: unknown) => heard.push(start)
+  // A program that was killed leaves its lock behind.
+  const killed =
+    "require('net').createServer().listen(process.argv[1], () => process.kill(process.pid, 'SIGKILL'))"
+  spawnSync(process.execPath, ['-e', killed, path])
+  expect(existsSync(path)).toBe(true)
+  expect(await takeLock(path, 1, onStart)).toBe(true)
+  expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBe(false)
+  await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]))
 })
 
 test.each([

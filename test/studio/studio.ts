@@ -5,7 +5,8 @@
 //   await studio.page.mouse.click(400, 300)
 //   await studio.restart()
 import { type ChildProcess, spawn } from 'node:child_process'
-import { chmodSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { chmodSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
@@ -63,7 +64,8 @@ export async function startStudio(options: StartOptions = {}): Promise<Studio> {
   }
   onTestFinished(async () => {
     await studio.kill()
-    rmSync(home, { recursive: true, force: true, maxRetries: 10, retryDelay: 100 })
+    // The browser hears of the end a moment later, and writes to the last.
+    await rm(home, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 })
   })
   return studio
 }

@@ -1,0 +1,51 @@
+// A child's work survives whatever ends the studio.
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { type Studio, startStudio } from './studio'
+
+async function scribble({ page }: Studio, y: number) {
+  await page.mouse.move(400, y)
+  await page.mouse.down()
+  await page.mouse.move(800, y + 60, { steps: 8 })
+  await page.mouse.up()
+}
+
+/** What is painted, as numbers that differ with every pixel. */
+const painted = ({ page }: Studio) =>
+  page.evaluate(() => {
+    const sum = (pixels: Uint32Array | null) =>
+      pixels?.reduce((hash, one) => Math.imul(hash ^ one, 16777619), 7) ?? 0
+    const { frames, backdrops } = __mb!.state.movie!
+    return [
+      ...frames.map(frame => sum(frame.cel.rle)),
+      ...[...backdrops.values()].map(sheet => sum(sheet.rle)),
+    ]
+  })
+
+test('two drawings and a background are there again after the power went', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  await studio.page.keyboard.press('n')
+  await scribble(studio, 300)
+  await studio.page.getByText('Background', { exact: true }).click()
+  await scribble(studio, 400)
+  const before = await painted(studio)
+  expect(new Set(before).size).toBe(before.length)
+  await studio.page.waitForFunction(() => !document.querySelector('.is-dirty'))
+  // Which project was open last is noted just after.
+  await vi.waitFor(() => expect(existsSync(join(studio.data, 'settings.json'))).toBe(true))
+
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+})
+
+test('closing the window saves the last stroke first', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  const before = await painted(studio)
+  await studio.close()
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+  expect(before[0]).not.toBe(0)
+})
