@@ -72,6 +72,7 @@ async function playingFrames(count: number): Promise<number[]> {
   }
   stop()
   globalThis.requestAnimationFrame = ask
+  for (const fn of waiting) ask(fn)
   return times
 }
 
