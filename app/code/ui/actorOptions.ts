@@ -2,7 +2,6 @@
 // poses and pins with pictures of the actor itself.
 import '../../styles/actorOptions.css'
 import {
-  addActor,
   addPin,
   bringToFront,
   DANCES,
@@ -26,25 +25,27 @@ import {
   setLook,
 } from '../anim/actors'
 import { danceMove } from '../anim/dances'
-import { play as playMovie, setTime, stop } from '../anim/player'
+import { setTime, stop } from '../anim/player'
 import { play } from '../audio/sfx'
 import { emit, on } from '../core/bus'
 import { DEFAULT_BPM } from '../core/config'
 import { set, state } from '../core/state'
-import { clamp, el, makeCanvas, uid } from '../core/util'
+import { el } from '../core/util'
 import type { Actor } from '../model/records'
 import { getTool } from '../paint/engine'
-import { drawSpriteCell, getSprite, registerSprite, spriteLookName, trimCanvas } from '../stickers/sprites'
-import { choice, grid, note, type OptionItem, pager, row, wide } from './optionkit'
-import { stickerPicker } from './stickerPicker'
-import { button, cancelCountdown, countdown, messageDialog, openModal, say, setOn } from './widgets'
+import { drawSpriteCell, getSprite, spriteLookName } from '../stickers/sprites'
+import { openActorPicker } from './actorPicker'
+import { choice, grid, note, type OptionItem, pagedGrid, row, wide } from './optionkit'
+import { toggleRecordMoves, watchRecording } from './recordMoves'
+import { button, say, setOn } from './widgets'
 
 type TabId = 'dance' | 'pose' | 'moves'
 
 let tab: TabId = 'dance'
-/** Where the child left the dances and the poses. */
-const pages = { dance: 0, pose: 0 }
+/** Two rows of pictures. */
 const PER_PAGE = 10
+
+export { openActorPicker, toggleRecordMoves }
 
 export const actorTab = () => tab
 
@@ -154,13 +155,8 @@ function stopDancing() {
   cancelAnimationFrame(dancing)
 }
 
-/** Has the actor dance in every cell, for as long as the cells are on screen. */
-function danceGrid(actor: Actor, dances: readonly OptionItem[], onPick: (id: string) => void): HTMLElement {
-  const cells = grid(dances, {
-    current: danceNow(actor),
-    onPick,
-    draw: (canvas, { id }) => drawDancer(canvas, actor, id),
-  })
+/** Repaints the cells on every displayed frame, for as long as they are on screen. */
+function keepDancing(cells: HTMLElement & { redraw: () => void }) {
   const step = () => {
     if (!cells.isConnected) return
     if (!state.busy) cells.redraw()
@@ -168,7 +164,6 @@ function danceGrid(actor: Actor, dances: readonly OptionItem[], onPick: (id: str
   }
   stopDancing()
   dancing = requestAnimationFrame(step)
-  return cells
 }
 
 function drawDancer(canvas: HTMLCanvasElement, { kind, ref }: Actor, dance: string) {
@@ -187,39 +182,20 @@ function drawDancer(canvas: HTMLCanvasElement, { kind, ref }: Actor, dance: stri
 }
 
 function danceTab(actor: Actor): HTMLElement[] {
-  const onPick = (dance: string) => {
-    pick(() => setDance(actor, dance))
-    previewDance(actor, dance)
-  }
-  return [
-    ...paged('dance', DANCES, dances => danceGrid(actor, dances, onPick)),
-    note(
-      pinning()
-        ? 'It will dance like this from this frame on.'
-        : 'Click a dance to see it. It dances when the movie plays!',
-    ),
-  ]
-}
-
-/** The page on which the child left these things, with arrows to the others. */
-function paged<T>(
-  key: keyof typeof pages,
-  things: readonly T[],
-  show: (things: readonly T[]) => HTMLElement,
-) {
-  const last = Math.max(0, Math.ceil(things.length / PER_PAGE) - 1)
-  const shownOn = (page: number) => {
-    pages[key] = clamp(page, 0, last)
-    return show(things.slice(pages[key] * PER_PAGE, (pages[key] + 1) * PER_PAGE))
-  }
-  let shown = shownOn(pages[key])
-  if (!last) return [shown]
-  const turn = (page: number) => {
-    const next = shownOn(page)
-    shown.replaceWith(next)
-    shown = next
-  }
-  return [shown, pager(pages[key], last + 1, turn)]
+  const cells = pagedGrid('dances', DANCES, {
+    perPage: PER_PAGE,
+    current: () => danceNow(actor),
+    draw: (canvas, { id }) => drawDancer(canvas, actor, id),
+    onPick(dance) {
+      pick(() => setDance(actor, dance))
+      previewDance(actor, dance)
+    },
+  })
+  keepDancing(cells)
+  const words = pinning()
+    ? 'It will dance like this from this frame on.'
+    : 'Click a dance to see it. It dances when the movie plays!'
+  return [cells, note(words)]
 }
 
 // ---------------------------------------------------------------- poses
@@ -265,18 +241,17 @@ function poseTab(actor: Actor): HTMLElement[] {
       ),
     ]
   }
-  const onPick = (look: string) => {
-    pick(() => setLook(actor, look))
-    previewLook(actor, look)
-  }
-  const show = (poses: readonly OptionItem[]) =>
-    grid(poses, {
-      current: lookNow(actor),
-      onPick,
-      draw: (canvas, { id }) => drawSpriteCell(canvas, getSprite(actor.kind, actor.ref, id), 0.86),
-    })
+  const cells = pagedGrid('poses', posesOf(actor), {
+    perPage: PER_PAGE,
+    current: () => lookNow(actor),
+    draw: (canvas, { id }) => drawSpriteCell(canvas, getSprite(actor.kind, actor.ref, id), 0.86),
+    onPick(look) {
+      pick(() => setLook(actor, look))
+      previewLook(actor, look)
+    },
+  })
   return [
-    ...paged('pose', posesOf(actor), show),
+    cells,
     note(pinning() ? 'It will look like this from this frame on.' : 'Pick a pose for your actor.'),
   ]
 }
@@ -369,115 +344,6 @@ function jumpToPin(actor: Actor, direction: 1 | -1) {
   play('flip', { pitch: direction > 0 ? 1.15 : 0.9 })
 }
 
-// ---------------------------------------------------------------- new actors
-
-export function openActorPicker() {
-  stop()
-  const modal = openModal({
-    title: 'Pick an actor',
-    icon: 'actors',
-    cls: 'modal--book',
-    body: stickerPicker({
-      cols: 8,
-      rows: 3,
-      big: true,
-      onPick({ kind, ref }) {
-        modal.close()
-        set('tool', 'actors')
-        addActor(kind, ref)
-      },
-    }),
-    foot: [
-      button({
-        icon: 'photo',
-        label: 'Use my own picture',
-        cls: 'btn--sun',
-        sound: 'bloop',
-        tip: 'Turn a photo or picture from the computer into an actor',
-        async onClick() {
-          if (await importPicture()) modal.close()
-        },
-      }),
-    ],
-  })
-}
-
-/** The longest side of an imported picture in pixels, and the height in which it comes on stage. */
-const PICTURE_SIZE = 720
-const PICTURE_HEIGHT = 330
-
-/** Makes an actor of a picture from the computer; false when there is none to make. */
-async function importPicture(): Promise<boolean> {
-  const picked = await mb.dialog.pickImage()
-  if (!picked) return false
-  const image = 'error' in picked ? null : await decodePicture(picked.data)
-  if (!image) {
-    const text = 'That picture would not open. Try a PNG or JPG file.'
-    await messageDialog({ title: 'Hmm...', emoji: '🖼️', text })
-    return false
-  }
-  const fit = Math.min(1, PICTURE_SIZE / Math.max(image.width, image.height))
-  const { canvas, ctx } = makeCanvas(
-    Math.max(1, Math.round(image.width * fit)),
-    Math.max(1, Math.round(image.height * fit)),
-  )
-  ctx.imageSmoothingQuality = 'high'
-  ctx.drawImage(image, 0, 0, canvas.width, canvas.height)
-  image.close()
-
-  const picture = trimCanvas(canvas, 0) ?? canvas
-  const id = uid('pic')
-  registerSprite('cut', id, picture)
-  emit('asset:cut', id, picture)
-  set('tool', 'actors')
-  const actor = addActor('cut', id)
-  if (actor) actor.scale = Math.min(1, PICTURE_HEIGHT / picture.height)
-  return true
-}
-
-const decodePicture = (data: Uint8Array) => createImageBitmap(new Blob([data as BlobPart])).catch(() => null)
-
-// ---------------------------------------------------------------- recording moves
-
-/** The countdown that is running, if any. */
-let counting: symbol | null = null
-
-/** Counts down and records, calls the countdown off, or ends the recording. */
-export async function toggleRecordMoves() {
-  if (state.recording === 'moves') {
-    if (state.playing) stop()
-    else callOff()
-    return
-  }
-  if (state.recording) return
-  if (!state.movie?.actors.length) {
-    play('bonk')
-    say('Add an actor first, then you can record its moves!')
-    return
-  }
-  stop()
-  set('tool', 'actors')
-  set('recording', 'moves')
-  const mine = (counting = Symbol())
-  const go = await countdown(3)
-  if (counting !== mine) return
-  if (!go) {
-    callOff()
-    return
-  }
-  counting = null
-  playMovie({ record: true })
-  say('Drag your actors around! Press Stop when you are done.', 4200)
-}
-
-/** Gives up a recording that has not begun. */
-function callOff() {
-  if (!counting) return
-  counting = null
-  cancelCountdown()
-  set('recording', null)
-}
-
 // ---------------------------------------------------------------- keeping up
 
 const refresh = () => {
@@ -524,12 +390,5 @@ export function initActorOptions() {
     actorsSeen = count
     refresh()
   })
-  on('player:stopped', () => {
-    if (state.recording === 'moves') set('recording', null)
-  })
-  // A dialog or another project ends a countdown.
-  on('state:busy', busy => {
-    if (busy) callOff()
-  })
-  on('movie:opened', callOff)
+  watchRecording()
 }
