@@ -60,6 +60,7 @@ beforeEach(() => {
   movie.frames[0].hold = 16 // two seconds
   Object.assign(state, { movie, frameIndex: 0, time: 0 })
   set('selectedClip', null)
+  set('timelineTab', 'sound')
   reset()
   emit('movie:opened', movie)
 })
@@ -71,6 +72,17 @@ test.each([
   movie.frames[0].hold = ticks
   emit('frames:changed')
   expect(scale()).toBeCloseTo(view.clientWidth / seconds, 0)
+})
+
+test('what changed behind the other tab is there when the sounds are shown again', async () => {
+  set('timelineTab', 'frames')
+  body.hidden = true
+  await nextFrame()
+  const clip = add({ start: 3 })
+  expect(blockOf(clip)).toBeNull()
+  set('timelineTab', 'sound')
+  body.hidden = false
+  await vi.waitFor(() => expect(left(blockOf(clip))).toBeCloseTo(3 * scale(), -1))
 })
 
 test('a very long movie keeps ten pixels for each second, and can be scrolled', () => {

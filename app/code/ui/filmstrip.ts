@@ -138,11 +138,10 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
   }
   /** The gap under the pointer: it lies before the first frame whose middle is further right. */
   const gapAt = (x: number) => {
+    // The places in the layout: on screen the frames make way.
+    const place = x - strip.getBoundingClientRect().left + strip.scrollLeft
     const list = cells()
-    const next = list.findIndex(cell => {
-      const box = cell.getBoundingClientRect()
-      return box.left + box.width / 2 > x
-    })
+    const next = list.findIndex(cell => cell.offsetLeft + cell.offsetWidth / 2 > place)
     return next < 0 ? list.length : next
   }
   const drop = () => {

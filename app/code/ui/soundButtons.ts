@@ -19,7 +19,7 @@ function buildAdders() {
     openBeatLab(clip?.kind === 'beat' ? state.movie?.beats[clip.ref] : undefined)
   }
   return el(
-    'div.side-row',
+    'div.side-row.side-row--even',
     null,
     buildRecord(),
     button({
@@ -121,5 +121,5 @@ function buildChangers() {
   on('state:selectedClip', follow)
   on('clips:changed', follow)
   on('movie:opened', follow)
-  return el('div.side-row', null, forAny, voice)
+  return el('div.side-row.side-row--even', null, forAny, voice)
 }

@@ -60,7 +60,8 @@ function listen() {
   on('movie:opened', rebuild)
   on('clips:changed', rebuild)
   on('frames:changed', rebuild)
-  // Also when the tab is shown, which gives it its real width.
+  on('state:timelineTab', rebuild)
+  // The tab has its real width only when it has been laid out.
   new ResizeObserver(() => {
     if (view.clientWidth) rebuild()
   }).observe(view)
@@ -76,8 +77,9 @@ function listen() {
 
 /** Fits the scale to the movie: it fills the view, with room left to drop sounds behind its end. */
 function measure() {
+  if (state.timelineTab !== 'sound' || !state.movie) return
   const width = view.clientWidth
-  if (!state.movie || width <= 0) return
+  if (width <= 0) return
   const { duration } = state.movie
   pps = clamp(width / Math.max(8, duration * 1.15 + 2), 10, 150)
   setWidth(Math.max(width, Math.ceil((duration + 4) * pps)))
@@ -132,9 +134,10 @@ function placePlayhead() {
 
 const widthOf = (seconds: number) => Math.max(NARROWEST, seconds * pps)
 
+/** Only while the tab is shown: showing it brings it up to date. */
 function rebuild() {
-  const { movie } = state
-  if (!movie) return
+  const { movie, timelineTab } = state
+  if (!movie || timelineTab !== 'sound') return
   measure()
   for (const { id } of TRACKS) {
     clear(rows[id])

@@ -1,0 +1,53 @@
+// The timeline of a very long film: 600 frames and 250 sounds.
+import { clipKey, makeClip, setBuffer } from '../../app/code/audio/clips'
+import { emit } from '../../app/code/core/bus'
+import { state } from '../../app/code/core/state'
+import { el } from '../../app/code/core/util'
+import { Frame, Movie } from '../../app/code/model/movie'
+import { initStage } from '../../app/code/paint/engine'
+import { buildTimeline } from '../../app/code/ui/timeline'
+import { type Measure, median } from '../measure'
+
+function longFilm(): Movie {
+  const movie = new Movie()
+  while (movie.frames.length < 600) movie.frames.push(new Frame(movie.frames[0].bgId))
+  const sound = new AudioBuffer({ length: 96000, sampleRate: 48000 })
+  for (let i = 0; i < 250; i++) {
+    const track = (['music', 'voice', 'sfx'] as const)[i % 3]
+    const clip = makeClip({ track, kind: 'file', ref: `${i}.wav`, name: 'Boing', start: i * 0.3, dur: 2 })
+    setBuffer(clipKey(clip), sound)
+    movie.clips.push(clip)
+  }
+  return movie
+}
+
+let root: HTMLElement | null = null
+
+/** Shows the film, and gives the painting of its pictures time to end. */
+async function open(movie: Movie) {
+  if (!root) {
+    root = el('div.timeline', { style: { height: '160px' } })
+    document.body.append(root, el('div', { id: 'overlay' }))
+    buildTimeline(root)
+    initStage(document.body)
+  }
+  state.movie = movie
+  emit('movie:opened', movie)
+  await new Promise(done => setTimeout(done, 1500))
+}
+
+export default [
+  {
+    name: 'a frame more in a long film, its timeline',
+    target: 20,
+    run: async () => {
+      const movie = longFilm()
+      await open(movie)
+      return median(15, () => {
+        movie.frames.splice(300, 0, new Frame(movie.frames[0].bgId))
+        emit('frames:changed')
+        root!.getBoundingClientRect() // so that its layout counts
+      })
+    },
+  },
+] satisfies Measure[]
