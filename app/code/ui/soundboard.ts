@@ -60,8 +60,8 @@ function listen() {
   on('movie:opened', rebuild)
   on('clips:changed', rebuild)
   on('frames:changed', rebuild)
-  on('state:timelineTab', rebuild)
   // The tab has its real width only when it has been laid out.
+  on('state:timelineTab', () => requestAnimationFrame(rebuild))
   new ResizeObserver(() => {
     if (view.clientWidth) rebuild()
   }).observe(view)
