@@ -113,7 +113,7 @@ export function openJukebox() {
     sound: 'bloop',
     async onClick() {
       hush()
-      if (!(await prepare(importMusicFile))) return
+      if (!(await prepare(addOwnMusic))) return
       modal.close()
       play('tada', { gain: 0.6 })
     },
@@ -140,6 +140,12 @@ async function getReady(tunes: readonly Item[], enough: () => boolean) {
     if (enough()) return
   }
 }
+
+const addOwnMusic = () =>
+  importMusicFile().catch(async error => {
+    console.error('Could not add the music:', error)
+    await sorry('That file would not open. Try another one?')
+  })
 
 async function addChosenTune(id: string) {
   const added = await prepare(() =>

@@ -89,7 +89,7 @@ export async function runExport(kind: 'video' | 'gif') {
   let failed = false
   try {
     const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
-    if (film) path = await mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
+    if (film && !job.cancelled) path = await mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
   } catch (error) {
     console.error('The export failed:', error)
     failed = true

@@ -3,7 +3,7 @@ import '../../../styles/finished.css'
 import { play } from '../../audio/sfx'
 import { el } from '../../core/util'
 import { confetti } from '../fx'
-import { button, openModal } from '../widgets'
+import { button, messageDialog, openModal } from '../widgets'
 
 export interface FinishedOptions {
   /** Offers to open the file. */
@@ -11,6 +11,14 @@ export interface FinishedOptions {
   /** More buttons for the foot. */
   extra?: HTMLElement[]
   picture?: HTMLCanvasElement
+}
+
+async function watchFile(path: string) {
+  const problem = await mb.exports.open(path)
+  if (!problem) return
+  console.error('Could not open the file:', problem)
+  const text = 'This computer has nothing to watch that with. Ask a grown-up for help.'
+  await messageDialog({ title: 'Hmm...', emoji: '🎬', text })
 }
 
 /** Celebrates a file; completes when the dialog is closed. */
@@ -36,7 +44,7 @@ export function finished(path: string, text: string, options: FinishedOptions = 
                 icon: 'play',
                 label: 'Watch it',
                 cls: 'btn--big btn--pink',
-                onClick: () => void mb.exports.open(path),
+                onClick: () => void watchFile(path),
               }),
             ]
           : []),

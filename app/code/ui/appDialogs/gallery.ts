@@ -177,7 +177,7 @@ const sorry = (text: string) => messageDialog({ title: 'Oh no!', emoji: '😵', 
 async function copy({ id, name }: MovieMeta, refill: () => Promise<void>) {
   await prepare(async () => {
     try {
-      await duplicateMovie(id, `${name} 2`.slice(0, 40))
+      await duplicateMovie(id, [...`${name} 2`].slice(0, 40).join('').trim())
     } catch (error) {
       console.error('Could not copy the project:', error)
       await sorry('That copy did not work. Is there room on the disk?')

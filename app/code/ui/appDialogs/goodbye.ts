@@ -11,9 +11,11 @@ export async function quitDialog() {
   // Saved first, so that the dialog tells the truth.
   if (!(await prepare(mayLeave))) return
   // Who goes on without a save has already been asked.
-  if (!unsaved() && !(await askToLeave())) return
+  const safe = !unsaved()
+  if (safe && !(await askToLeave())) return
   play('slideDown')
   await prepare(async () => {
+    if (safe && !(await mayLeave())) return
     await sleep(350)
     await mb.app.quit()
   })

@@ -66,19 +66,24 @@ async function openGrownUps() {
     settings = await mb.settings.set(patch)
     applySettings(settings)
   }
+  /** One press after the other, however quick they come: each goes on from what the one before has changed. */
+  let last = Promise.resolve()
+  const inTurn = (press: () => Promise<void>) => () => {
+    last = last.then(press).catch(error => console.error('Could not change the settings:', error))
+  }
 
   const level = el('b.level')
   const volume = () => settings.volume ?? DEFAULT_VOLUME
   const showLevel = () => {
     level.textContent = `${Math.round(volume() * 10)} / 10`
   }
-  const step = async (by: number) => {
+  const step = (by: number) => async () => {
     await change({ volume: clamp(Math.round((volume() + by) * 10) / 10, 0, 1) })
     showLevel()
     play('pop')
   }
   const stepper = (icon: string, by: number) =>
-    button({ icon, cls: 'btn--mini', sound: null, onClick: () => void step(by) })
+    button({ icon, cls: 'btn--mini', sound: null, onClick: inTurn(step(by)) })
   showLevel()
 
   const onOff = (key: Switch) => {
@@ -97,7 +102,7 @@ async function openGrownUps() {
       label: 'On',
       cls: 'btn--sky switch',
       sound: 'select',
-      onClick: () => void flip(),
+      onClick: inTurn(flip),
     })
     show()
     return { element, show }
