@@ -39,6 +39,8 @@ function painting() {
   return page.canvas
 }
 
+const pixelsOf = (page: HTMLCanvasElement) => page.getContext('2d')!.getImageData(0, 0, W, H)
+
 const CELL = 480
 
 export default {
@@ -59,7 +61,9 @@ export default {
     })
     return [
       moment('the painting', ctx => ctx.drawImage(picture, 0, 0)),
-      ...ZAPS.map(({ id, name, run }) => moment(`zap ${id}: ${name}`, ctx => run(ctx, picture))),
+      ...ZAPS.map(({ id, name, run }) =>
+        moment(`zap ${id}: ${name}`, ctx => run(ctx, picture, () => pixelsOf(picture))),
+      ),
       ...WIPES.flatMap(({ id, begin }) => {
         const draw = begin()
         return [0.02, 0.25, 0.5, 0.75].map(u => moment(`wipe ${id} ${u}`, ctx => draw(ctx, picture, u)))

@@ -3,7 +3,7 @@ import { H, INK, W } from '../../core/config'
 import { type Ctx, hexToRgb, makeCanvas, rand, randInt, TAU, tracePoly } from '../../core/util'
 import { type Bend, bendPixels } from '../lens'
 import { blend, RAINBOW_FADE } from '../patterns'
-import type { ZapEffect } from './zap'
+import type { OldPixels, ZapEffect } from './zap'
 
 type Run = ZapEffect['run']
 
@@ -19,9 +19,9 @@ export const MORE_EFFECTS: readonly ZapEffect[] = [
   { id: 'sticker', name: 'Sticker', emoji: '🏷️', sound: 'stamp', run: sticker },
   { id: 'colouring', name: 'Colouring book', emoji: '🖍️', sound: 'snip', run: colouring },
   { id: 'poster', name: 'Poster paint', emoji: '🎨', sound: 'splat', run: poster },
-  { id: 'swirl', name: 'Swirly', emoji: '🌀', sound: 'slideDown', run: swirl },
-  { id: 'fisheye', name: 'Fish eye', emoji: '🔍', sound: 'boing', run: fisheye },
-  { id: 'ripple', name: 'Ripples', emoji: '💧', sound: 'splash', run: ripple },
+  { id: 'swirl', name: 'Swirly', emoji: '🌀', sound: 'slideDown', run: lens(swirl) },
+  { id: 'fisheye', name: 'Fish eye', emoji: '🔍', sound: 'boing', run: lens(fisheye) },
+  { id: 'ripple', name: 'Ripples', emoji: '💧', sound: 'splash', run: lens(ripple) },
   { id: 'melt', name: 'Melting', emoji: '🍦', sound: 'slideDown', run: melt },
   { id: 'wind', name: 'Windy', emoji: '🍃', sound: 'wind', run: wind },
   { id: 'echo', name: 'Echo', emoji: '📣', sound: 'whoosh', run: echo },
@@ -41,12 +41,30 @@ export const MORE_EFFECTS: readonly ZapEffect[] = [
 
 // ---------------------------------------------------------------- light and shadow
 
-export function filtered(filter: string): Run {
-  return (ctx, src) => {
-    ctx.filter = filter
-    ctx.drawImage(src, 0, 0)
-    ctx.filter = 'none'
-  }
+/**
+ * Draws strip by strip. What works on a whole layer at a time, as filters do, then only needs a small one, and
+ * memory for a large one is dearer than the work done in it.
+ */
+function inStrips(ctx: Ctx, draw: () => void) {
+  for (let y = 0; y < H; y += 60) within(ctx, 0, y, W, 60, draw)
+}
+
+function within(ctx: Ctx, x: number, y: number, w: number, h: number, draw: () => void) {
+  ctx.save()
+  ctx.beginPath()
+  ctx.rect(x, y, w, h)
+  ctx.clip()
+  draw()
+  ctx.restore()
+}
+
+/** For filters that look at each pixel alone. */
+export function filtered(filter: string) {
+  return (ctx: Ctx, src: HTMLCanvasElement) =>
+    inStrips(ctx, () => {
+      ctx.filter = filter
+      ctx.drawImage(src, 0, 0)
+    })
 }
 
 let spare: Ctx | null = null
@@ -122,14 +140,13 @@ function sticker(ctx: Ctx, src: HTMLCanvasElement) {
 // ---------------------------------------------------------------- pixel by pixel
 
 const pixelsOf = (image: ImageData) => new Uint32Array(image.data.buffer)
-const read = (src: HTMLCanvasElement) => src.getContext('2d')!.getImageData(0, 0, W, H)
 
-/** Where a new page is put together pixel by pixel; kept, since fresh memory is dearer than the work in it. */
+/** Where a new page is put together pixel by pixel; kept for the next one. */
 let block: ImageData | null = null
 
 /** Leaves only dark outlines, ready for the paint bucket. */
-function colouring(ctx: Ctx, src: HTMLCanvasElement) {
-  const image = read(src)
+function colouring(ctx: Ctx, _src: HTMLCanvasElement, old: OldPixels) {
+  const image = old()
   const from = pixelsOf(image)
   const { data } = image
   const differ = (a: number, b: number) => {
@@ -161,8 +178,8 @@ function colouring(ctx: Ctx, src: HTMLCanvasElement) {
 }
 
 /** Only four steps are left of each red, green and blue. */
-function poster(ctx: Ctx, src: HTMLCanvasElement) {
-  const image = read(src)
+function poster(ctx: Ctx, _src: HTMLCanvasElement, old: OldPixels) {
+  const image = old()
   const { data } = image
   const steps = Uint8Array.from({ length: 256 }, (_, v) => Math.round(v / 85) * 85)
   for (let i = 0; i < data.length; i += 4) {
@@ -175,8 +192,8 @@ function poster(ctx: Ctx, src: HTMLCanvasElement) {
 }
 
 /** Coloured discs in rows, like a page seen through a magnifying glass. */
-function dots(ctx: Ctx, src: HTMLCanvasElement) {
-  const { data } = read(src)
+function dots(ctx: Ctx, _src: HTMLCanvasElement, old: OldPixels) {
+  const { data } = old()
   for (let y = 8; y < H; y += 16) {
     for (let x = 8; x < W; x += 16) {
       const i = (y * W + x) * 4
@@ -191,24 +208,26 @@ function dots(ctx: Ctx, src: HTMLCanvasElement) {
 
 // ---------------------------------------------------------------- lenses
 
-function lens(ctx: Ctx, src: HTMLCanvasElement, bend: Bend) {
-  block ??= new ImageData(W, H)
-  bendPixels(pixelsOf(read(src)), pixelsOf(block), W, H, bend)
-  ctx.putImageData(block, 0, 0)
+function lens(bend: Bend): Run {
+  return (ctx, _src, old) => {
+    block ??= new ImageData(W, H)
+    bendPixels(pixelsOf(old()), pixelsOf(block), W, H, bend)
+    ctx.putImageData(block, 0, 0)
+  }
 }
 
-function swirl(ctx: Ctx, src: HTMLCanvasElement) {
+function swirl(r: number) {
   const reach = H * 0.62
-  lens(ctx, src, r => ({ turn: r < reach ? (1 - r / reach) ** 2 * 2.6 : 0 }))
+  return { turn: r < reach ? (1 - r / reach) ** 2 * 2.6 : 0 }
 }
 
-function fisheye(ctx: Ctx, src: HTMLCanvasElement) {
+function fisheye(r: number) {
   const reach = H * 0.6
-  lens(ctx, src, r => ({ scale: r < reach ? 0.45 + 0.55 * (r / reach) ** 1.4 : 1 }))
+  return { scale: r < reach ? 0.45 + 0.55 * (r / reach) ** 1.4 : 1 }
 }
 
-function ripple(ctx: Ctx, src: HTMLCanvasElement) {
-  lens(ctx, src, r => ({ scale: 1 + (Math.sin(r / 16) * 9) / (r || 1) }))
+function ripple(r: number) {
+  return { scale: 1 + (Math.sin(r / 16) * 9) / (r || 1) }
 }
 
 // ---------------------------------------------------------------- weather
@@ -268,27 +287,16 @@ function jumble(ctx: Ctx, src: HTMLCanvasElement) {
   }
 }
 
-/** Draws with a filter into one part of the page. Without the clip the filter would work on all of it. */
-function filterPart(ctx: Ctx, filter: string, x: number, y: number, w: number, h: number, draw: () => void) {
-  ctx.save()
-  ctx.beginPath()
-  ctx.rect(x, y, w, h)
-  ctx.clip()
-  ctx.filter = filter
-  draw()
-  ctx.restore()
-}
-
 /** Bands of the page slip sideways, some of them in other colours. */
 function glitch(ctx: Ctx, src: HTMLCanvasElement) {
   for (let y = 0; y < H; ) {
     const height = Math.round(rand(8, 46))
     const shift = rand() < 0.55 ? 0 : Math.round(rand(-70, 70))
     const filter = shift && rand() < 0.5 ? `hue-rotate(${randInt(40, 320)}deg)` : 'none'
-    const top = y
-    filterPart(ctx, filter, 0, y, W, height, () =>
-      ctx.drawImage(src, 0, top, W, height, shift, top, W, height),
-    )
+    within(ctx, 0, y, W, height, () => {
+      ctx.filter = filter
+      ctx.drawImage(src, shift, 0)
+    })
     y += height
   }
 }
@@ -300,8 +308,10 @@ function popArt(ctx: Ctx, src: HTMLCanvasElement) {
     [0, CY, 200],
     [CX, CY, 290],
   ]) {
-    const filter = `hue-rotate(${turn}deg) saturate(1.5)`
-    filterPart(ctx, filter, x, y, CX, CY, () => ctx.drawImage(src, x, y, CX, CY))
+    within(ctx, x, y, CX, CY, () => {
+      ctx.filter = `hue-rotate(${turn}deg) saturate(1.5)`
+      ctx.drawImage(src, x, y, CX, CY)
+    })
   }
 }
 
@@ -332,7 +342,7 @@ function colourOver(
   page.globalCompositeOperation = mode
   paint(page)
   page.globalCompositeOperation = 'destination-in'
-  page.drawImage(src, 0, 0)
+  inStrips(page, () => page.drawImage(src, 0, 0))
   page.restore()
   ctx.drawImage(page.canvas, 0, 0)
 }

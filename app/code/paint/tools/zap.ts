@@ -2,6 +2,7 @@
 import { play } from '../../audio/sfx'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
+import { rleDecode } from '../../core/rle'
 import { type Ctx, makeCanvas } from '../../core/util'
 import { burstFrom, shake } from '../../ui/fx'
 import { note, pagedGrid } from '../../ui/optionkit'
@@ -10,13 +11,16 @@ import { activeCanvas, activeLayer, commit, finishPending, paint, registerTool, 
 import './picker'
 import { blurred, filtered, MORE_EFFECTS } from './zap-more'
 
+/** Unpacks the old sheet's pixels, for the effect to use up; reading them back from a canvas takes far longer. */
+export type OldPixels = () => ImageData
+
 export interface ZapEffect {
   id: string
   name: string
   emoji: string
   sound: string
   /** Paints the new sheet on the empty `ctx`; `src` shows the old one. */
-  run: (ctx: Ctx, src: HTMLCanvasElement) => void
+  run: (ctx: Ctx, src: HTMLCanvasElement, old: OldPixels) => void
 }
 
 const scaled =
@@ -111,6 +115,14 @@ export const ZAPS: readonly ZapEffect[] = [
 /** The sheet before the zap; made on first use. */
 let copy: ReturnType<typeof makeCanvas> | null = null
 
+let unpacked: ImageData | null = null
+
+function unpack(): ImageData {
+  unpacked ??= new ImageData(W, H)
+  rleDecode(activeLayer().rle, new Uint32Array(unpacked.data.buffer))
+  return unpacked
+}
+
 /** What a click on the page does again. */
 let lastZap = 'mirror'
 
@@ -134,7 +146,7 @@ export function zap(id: string) {
   ctx.clearRect(0, 0, W, H)
   ctx.imageSmoothingQuality = 'high'
   try {
-    effect.run(ctx, copy.canvas)
+    effect.run(ctx, copy.canvas, unpack)
     ctx.restore()
   } catch (error) {
     console.error(`Zap "${id}" failed:`, error)
