@@ -1,11 +1,15 @@
 // The studio's one window: an installed browser that shows nothing but the studio's page, served by this
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
+import { createRequire } from 'node:module'
 import { setTimeout as sleep } from 'node:timers/promises'
-import { type BrowserContext, chromium, type Route } from 'playwright-core'
+import type { BrowserContext, Route } from 'playwright-core'
 import { findBrowser } from './browser'
 import { offerBrowserDialog } from './dialogs'
 import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
+
+// Importing it would first look through its seven megabytes for names, and keep the window waiting.
+const { chromium }: typeof import('playwright-core') = createRequire(import.meta.url)('playwright-core')
 
 /** A file of the page, as the app scheme answers it. */
 export interface Served {

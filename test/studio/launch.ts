@@ -1,0 +1,142 @@
+// Starts the real studio to be driven from outside: the shell in a process and on a data folder of its own,
+// and its page with a real pointer and keyboard. Tests take it from studio.ts.
+import { type ChildProcess, spawn } from 'node:child_process'
+import { chmodSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { delimiter, join } from 'node:path'
+import { type Browser, chromium, type Page } from 'playwright-core'
+import { findBrowser } from '../../main/desktop/browser'
+
+const SHELL = join(import.meta.dirname, '../../dist/main/main.js')
+
+export interface StartOptions {
+  /** More variables for the shell, such as MARBLOT_TEST_SIZE; an empty one counts as not set. */
+  env?: Record<string, string>
+  /** The command line. */
+  args?: string[]
+}
+
+export interface Studio {
+  /** The page; a new one after every start. */
+  readonly page: Page
+  /** The data root: "Movies", "Exports" and settings.json. */
+  readonly data: string
+  /** When its program was started, in milliseconds since 1970. */
+  readonly started: number
+  /** What the page and the shell have said on their consoles. */
+  readonly log: string[]
+  /** Asks for the window to be closed, as its button does, and waits until the program has ended. */
+  close(): Promise<void>
+  /** Ends everything at once, as when the computer is switched off. */
+  kill(): Promise<void>
+  /** Starts again on the same data, after `close`, `kill` or neither. */
+  restart(options?: StartOptions): Promise<void>
+  /** Ends it and throws its data away. */
+  end(): Promise<void>
+}
+
+/** Opens the studio, without the opening screens unless they are asked for. */
+export async function launchStudio(options: StartOptions = {}): Promise<Studio> {
+  const home = mkdtempSync(join(tmpdir(), 'marblot-studio-'))
+  const data = join(home, 'data')
+  const log: string[] = []
+  let running = await start(home, options, log)
+  const studio: Studio = {
+    data,
+    log,
+    get page() {
+      return running.page
+    },
+    get started() {
+      return running.started
+    },
+    async close() {
+      await running.page.close({ runBeforeUnload: true })
+      await running.ended
+    },
+    async kill() {
+      running.shell.kill('SIGKILL')
+      await running.ended
+    },
+    async restart(next = options) {
+      await studio.kill()
+      running = await start(home, next, log)
+    },
+    async end() {
+      await studio.kill()
+      // The browser hears of it a moment later, and writes to the last.
+      await rm(home, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 })
+    },
+  }
+  return studio
+}
+
+interface Running {
+  started: number
+  shell: ChildProcess
+  page: Page
+  ended: Promise<void>
+}
+
+async function start(home: string, { env = {}, args = [] }: StartOptions, log: string[]): Promise<Running> {
+  const temporary = join(home, `run-${readdirSync(home).length}`)
+  mkdirSync(temporary)
+  const started = Date.now()
+  const shell = spawn(process.execPath, [SHELL, ...args], {
+    cwd: home,
+    env: {
+      ...process.env,
+      MARBLOT_TEST: '1',
+      MARBLOT_TEST_HIDDEN: '1',
+      MARBLOT_DATA_DIR: join(home, 'data'),
+      // What a test throws away doesn't fill the developer's own recycle bin.
+      XDG_DATA_HOME: join(home, 'bin-of'),
+      TMPDIR: temporary,
+      INIT_CWD: home,
+      PATH: openedBrowser(home) + delimiter + process.env.PATH,
+      ...env,
+    },
+  })
+  for (const stream of [shell.stdout, shell.stderr]) stream.on('data', text => log.push(String(text)))
+  const ended = new Promise<void>(resolve => shell.once('exit', () => resolve()))
+
+  try {
+    const browser = await connect(temporary)
+    const page = browser.contexts()[0].pages()[0]
+    page.on('console', message => log.push(message.text()))
+    page.on('pageerror', error => log.push(String(error)))
+    // The shell answers the question before closing; without this the test's own driver would.
+    page.on('dialog', () => {})
+    await page.waitForFunction(() => globalThis.__ready)
+    return { started, shell, page, ended }
+  } catch (error) {
+    shell.kill('SIGKILL')
+    throw new Error(`The studio did not start:\n${log.join('\n')}`, { cause: error })
+  }
+}
+
+/** A folder with a browser in it that lets the test in by a second door. */
+function openedBrowser(home: string): string {
+  const folder = join(home, 'browser')
+  mkdirSync(folder, { recursive: true })
+  const program = join(folder, 'chromium')
+  writeFileSync(program, `#!/bin/sh\nexec '${findBrowser()}' --remote-debugging-port=0 "$@"\n`)
+  chmodSync(program, 0o755)
+  return folder
+}
+
+async function connect(temporary: string): Promise<Browser> {
+  for (const end = Date.now() + 30_000; Date.now() < end; await new Promise(next => setTimeout(next, 25))) {
+    for (const folder of readdirSync(temporary)) {
+      try {
+        const [port] = readFileSync(join(temporary, folder, 'DevToolsActivePort'), 'utf8').split('\n')
+        const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`)
+        if (browser.contexts()[0]?.pages().length) return browser
+      } catch {
+        // Not there yet.
+      }
+    }
+  }
+  throw new Error('No browser came up')
+}
