@@ -1,0 +1,16 @@
+// One set of colours for every castle picture, so that stone, wood and metal match from scene to scene.
+
+export const STONE = '#cfc9de'
+export const PALE_STONE = '#dcd7e8'
+export const DARK_STONE = '#b9b3cc'
+export const MORTAR = '#a59fbb'
+export const WOOD = '#a8713f'
+export const DARK_WOOD = '#8a5a35'
+export const BEAM = '#6f4a34'
+export const GOLD = '#e9b949'
+export const RED = '#c8324a'
+export const BLUE = '#3f6fb0'
+export const GREEN = '#3f9a62'
+export const PURPLE = '#6a4a9a'
+export const IRON = '#5a5468'
+export const STEEL = '#b9c1d6'
