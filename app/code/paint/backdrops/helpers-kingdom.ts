@@ -34,7 +34,7 @@ export {
   shield,
   standard,
 } from './helpers-kingdom/heraldry'
-export { leaded, roundWell, type TimberHouseOptions, timberHouse } from './helpers-kingdom/houses'
+export { leaded, type TimberHouseOptions, timberHouse } from './helpers-kingdom/houses'
 export { brazier, campfire, candlestick, ringLight } from './helpers-kingdom/lights'
 export * from './helpers-kingdom/palette'
 export {
@@ -48,8 +48,8 @@ export { type DishKind, dish, goblet, tankard } from './helpers-kingdom/table'
 export {
   type FarCastleOptions,
   farCastle,
-  type RampartOptions,
-  rampart,
   type TurretOptions,
   turret,
 } from './helpers-kingdom/towers'
+export { type RampartOptions, rampart } from './helpers-kingdom/walls'
+export { roundWell } from './helpers-kingdom/well'
