@@ -81,7 +81,7 @@ export function battlements(
   y: number,
   h: number,
   color: string,
-  { tooth = 22, gap = 16, rise = 18 }: BattlementsOptions = {},
+  { tooth = 20, gap = 16, rise = 14 }: BattlementsOptions = {},
 ) {
   const top = y - h
   const count = Math.max(2, Math.round((x1 - x0 + gap) / (tooth + gap)))
