@@ -15,22 +15,23 @@ function longTune(): Tune {
   }
 }
 
-/** The longest time in which nothing else could run on the page. */
+declare const scheduler: { postTask: (work: () => void, options: object) => Promise<void> }
+
+/** The longest that a press had to wait for its turn: it goes before other work, but not into the middle of it. */
 async function longestHold(work: () => Promise<unknown>) {
-  const { port1, port2 } = new MessageChannel()
+  const holds: number[] = []
+  let working = true
   let last = performance.now()
-  let longest = 0
-  port1.onmessage = () => {
+  const look = () => {
     const now = performance.now()
-    longest = Math.max(longest, now - last)
+    holds.push(now - last)
     last = now
-    port2.postMessage(null)
+    if (working) scheduler.postTask(look, { priority: 'user-blocking', delay: 1 })
   }
-  port2.postMessage(null)
+  look()
   await work()
-  longest = Math.max(longest, performance.now() - last)
-  port1.close()
-  return longest
+  working = false
+  return Math.max(...holds)
 }
 
 export default [

@@ -3,7 +3,7 @@
 // place in the mixer and its echoes, and laid down wherever it is played.
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from './engine'
-import { buildBus, ECHO_FEEDBACK, playEvent } from './mixer'
+import { buildBuses, ECHO_FEEDBACK, scheduleEvent } from './mixer'
 import { soundLength } from './sfx'
 
 /** How long a note or hit may sound after its length. */
@@ -16,11 +16,13 @@ export async function renderLoop(score: LoopScore): Promise<AudioBuffer> {
   const length = Math.round(score.seconds * SAMPLE_RATE)
   const loop = new AudioBuffer({ length, numberOfChannels: 2, sampleRate: SAMPLE_RATE })
   await Promise.all(
-    sortEvents(score).map(async events => {
-      const sound = await inTurn(() => renderEvent(events[0], score))
-      for (const { t } of events) {
-        layOver(loop, sound, Math.round(t * SAMPLE_RATE))
-        await pause()
+    inBatches(sortEvents(score)).map(async batch => {
+      const sounds = await inTurn(() => renderSounds(batch, score))
+      for (const [i, events] of batch.entries()) {
+        for (const { t } of events) {
+          layOver(loop, sounds[i], Math.round(t * SAMPLE_RATE))
+          await pause()
+        }
       }
     }),
   )
@@ -48,31 +50,47 @@ function sortEvents({ events, seconds }: LoopScore): MusicEvent[][] {
   return [...sorted.values()]
 }
 
+/** A context for each sound would take longer to set up than to render; many sounds in one slow it down. */
+const BATCH = 8
+
+const inBatches = <T>(list: T[]) =>
+  Array.from({ length: Math.ceil(list.length / BATCH) }, (_, i) => list.slice(i * BATCH, (i + 1) * BATCH))
+
 type Sound = [left: Float32Array, right: Float32Array]
 
-async function renderEvent(event: MusicEvent, { echo, echoTime }: LoopScore): Promise<Sound> {
-  await pause()
+/** Renders the first of each row of events, one after the other. */
+async function renderSounds(batch: MusicEvent[][], score: LoopScore): Promise<Sound[]> {
+  const starts = [0]
+  for (const [event] of batch) starts.push(starts[starts.length - 1] + roomFor(event, score))
+  const total = starts[batch.length]
+  const ctx = new OfflineAudioContext(2, total * SAMPLE_RATE, SAMPLE_RATE)
+  const buses = buildBuses(ctx, ctx.destination, score.echo, score.echoTime)
+  for (const [i, [event]] of batch.entries()) {
+    await pause()
+    scheduleEvent(ctx, buses, event, starts[i])
+  }
+  const buffer = await ctx.startRendering()
+  return batch.map((_, i) => cut(buffer, starts[i] * SAMPLE_RATE, starts[i + 1] * SAMPLE_RATE))
+}
+
+/** Whole seconds, in which the event and its echoes die away. */
+function roomFor(event: MusicEvent, { echo, echoTime }: LoopScore) {
   let seconds = RING_SECONDS
   if ('dur' in event) seconds += event.dur
   if ('silly' in event) seconds += soundLength(event.silly)
-  if (event.bus === 'lead') seconds += echoTime * echoesOf(echo)
-  const ctx = new OfflineAudioContext(2, Math.ceil(seconds * SAMPLE_RATE), SAMPLE_RATE)
-  playEvent(ctx, buildBus(event.bus, ctx, ctx.destination, echo, echoTime), event, 0)
-  return trim(await ctx.startRendering())
+  if (event.bus === 'lead' && echo > 0) {
+    seconds += echoTime * Math.max(1, Math.log(INAUDIBLE / echo) / Math.log(ECHO_FEEDBACK))
+  }
+  return Math.ceil(seconds)
 }
-
-/** How many echoes can be heard, down to a thousandth of the note. */
-const echoesOf = (echo: number) =>
-  echo > 0 ? Math.max(1, Math.ceil(Math.log(0.001 / echo) / Math.log(ECHO_FEEDBACK))) : 0
 
 const INAUDIBLE = 0.0001
 
-/** Leaves out the silence at the end. */
-function trim(buffer: AudioBuffer): Sound {
+/** Takes a sound out, without the silence at its end. */
+function cut(buffer: AudioBuffer, start: number, end: number): Sound {
   const [left, right] = [buffer.getChannelData(0), buffer.getChannelData(1)]
-  let end = buffer.length
-  while (end && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
-  return [left.subarray(0, end), right.subarray(0, end)]
+  while (end > start && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
+  return [left.subarray(start, end), right.subarray(start, end)]
 }
 
 // ---------------------------------------------------------------- the loop
@@ -115,7 +133,7 @@ function blocksOf(samples: Float32Array, size = 1 << 18) {
 
 // ---------------------------------------------------------------- leaving others room
 
-/** So many sounds render at the same time, of all loops together. */
+/** So many batches render at the same time, of all loops together. */
 const LANES = 4
 let busy = 0
 const waiting: (() => void)[] = []
@@ -133,7 +151,7 @@ async function inTurn<T>(work: () => Promise<T>): Promise<T> {
 }
 
 /** So long music may hold the page at a time, in ms: a movie may be playing. */
-const STRETCH = 6
+const STRETCH = 3
 let lastTurn = 0
 
 /** Lets the page do something else whenever it is time. */
