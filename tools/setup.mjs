@@ -69,7 +69,7 @@ function hasPackages() {
 function installPackages() {
   if (hasPackages()) return
   console.log('Installing what Marblot Studio is made of…')
-  if (!run('npm', ['install', '--no-audit', '--no-fund', '--loglevel=error']))
+  if (!run('npm', ['install', '--no-audit', '--no-fund', '--no-update-notifier', '--loglevel=error']))
     throw new SetupError('The packages could not be installed: check the internet connection and try again.')
 }
 
