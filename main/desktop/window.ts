@@ -217,7 +217,7 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('Marblot Studio needs Chromium, Chrome or Edge to be installed.')
 
-  const { title, width, height, background, hidden, fullscreen, muted, pretendMicrophone } = options
+  const { title, width, height, background, hidden, fullscreen, devTools, muted, pretendMicrophone } = options
   const cover = `<title>${title}</title><body bgcolor="${background}">`
   const args = [
     `--app=data:text/html,${encodeURIComponent(cover)}`,
@@ -230,8 +230,8 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
     '--disable-pinch',
     // Without it a bar over the page warns of the switches above.
     '--test-type',
-    // Starts in full screen without a word about how to leave it.
-    ...(fullscreen ? ['--kiosk'] : []),
+    // A kiosk says nothing about how to leave the full screen, and has no tools for developers.
+    ...(fullscreen ? [devTools ? '--start-fullscreen' : '--kiosk'] : []),
     ...(muted ? ['--mute-audio'] : []),
     ...(pretendMicrophone ? ['--use-fake-device-for-media-stream'] : []),
   ]
