@@ -7,7 +7,8 @@ import { join } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url))
-const BUILT = join(ROOT, 'dist')
+/** The finished build. */
+export const BUILT = join(ROOT, 'dist')
 const STAMP = join(BUILT, 'sources')
 /** What the build is made of. */
 const SOURCES = ['app', 'main', 'package.json', 'package-lock.json', 'vite.config.ts']
@@ -26,7 +27,7 @@ export async function command(work) {
   }
 }
 
-/** Gets everything ready. The answer is the folder with the finished build. */
+/** Gets everything ready. The tests of the whole program start with it, too. */
 export async function setup() {
   const [major, minor] = process.versions.node.split('.').map(Number)
   if (major < 20 || (major === 20 && minor < 19))
@@ -34,7 +35,6 @@ export async function setup() {
   installPackages()
   buildStudio()
   await installBrowser()
-  return BUILT
 }
 
 function run(command, args, options = {}) {

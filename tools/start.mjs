@@ -1,7 +1,7 @@
 // npm start: gets ready what is missing and opens the studio. A project file can be named after "--".
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { command, SetupError, setup } from './setup.mjs'
+import { BUILT, command, SetupError, setup } from './setup.mjs'
 
 const { DISPLAY, WAYLAND_DISPLAY, MARBLOT_TEST, MARBLOT_TEST_HIDDEN } = process.env
 
@@ -11,6 +11,6 @@ await command(async () => {
     throw new SetupError(
       'There is no screen here; on a virtual one the studio opens with: xvfb-run -a npm start',
     )
-  const built = await setup()
-  await import(pathToFileURL(join(built, 'main/main.js')).href)
+  await setup()
+  await import(pathToFileURL(join(BUILT, 'main/main.js')).href)
 })

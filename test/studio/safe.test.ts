@@ -49,3 +49,18 @@ test('closing the window saves the last stroke first', async () => {
   expect(await painted(studio)).toEqual(before)
   expect(before[0]).not.toBe(0)
 })
+
+test('a long save is not cut off; a page that does nothing is', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  await studio.page.evaluate(() => {
+    mb.app.readyToClose = () => new Promise(() => {})
+    const saving = setInterval(() => mb.projects.write('m1', 'audio/long', 'la'), 1000)
+    setTimeout(clearInterval, 6500, saving)
+  })
+  const start = performance.now()
+  await studio.close()
+  // Six seconds of writing, and then the shell's patience.
+  expect(performance.now() - start).toBeGreaterThan(10_500)
+  expect(performance.now() - start).toBeLessThan(20_000)
+})
