@@ -50,6 +50,7 @@ const PATIENCE = 5000
 
 let window: DesktopWindow | null = null
 let pendingProjectFile: string | null = null
+let releaseLock = () => {}
 
 // ---------------------------------------------------------------- closing
 
@@ -57,15 +58,13 @@ let closing: NodeJS.Timeout | null = null
 
 const send = <M extends keyof Messages>(message: M, ...args: Messages[M]) => window?.send(message, ...args)
 
+/** Files of the page that are being written. */
+let writing = 0
+
 /** Holds the window open until the page has saved. */
 function askToClose() {
-  closing ??= setTimeout(quit, PATIENCE)
+  closing ??= setTimeout(() => (writing ? closing?.refresh() : quit()), PATIENCE)
   send('app:before-close')
-}
-
-/** A page that still sends requests is still saving. */
-function heardFromPage() {
-  closing?.refresh()
 }
 
 function callOffClosing() {
@@ -78,11 +77,13 @@ async function quit() {
   await window?.close()
 }
 
+/** The program ends by itself once everything is on disk. A start from now on is a new one. */
 function closed() {
   window = null
   callOffClosing()
-  // The program ends by itself once all that is being written is on disk, unless something holds it up.
-  setTimeout(() => window ?? process.exit(), 2 * PATIENCE).unref()
+  releaseLock()
+  // A dialog that still stands may not hold it up for long.
+  setTimeout(() => process.exit(), 2 * PATIENCE).unref()
 }
 
 // ---------------------------------------------------------------- requests
@@ -133,7 +134,10 @@ const handlers: Handlers = {
   'settings:set': changeSettings,
   'projects:list': listProjects,
   'projects:read': readProjectFile,
-  'projects:write': writeProjectFile,
+  async 'projects:write'(...file) {
+    writing++
+    await writeProjectFile(...file).finally(() => writing--)
+  },
   'projects:delete-file': deleteProjectFile,
   'projects:list-files': listProjectFolder,
   'projects:remove': removeProject,
@@ -151,7 +155,6 @@ const handlers: Handlers = {
 }
 
 function answer(channel: string, args: unknown[]): unknown {
-  heardFromPage()
   if (!Object.hasOwn(handlers, channel)) throw new Error(`Nothing answers "${channel}"`)
   return (handlers[channel as keyof Handlers] as (...args: unknown[]) => unknown)(...args)
 }
@@ -168,6 +171,7 @@ async function secondStart(start: Start) {
   send('app:open-project-file')
 }
 
+/** Whether no other studio runs; if one does, it has been told of this start. */
 async function isOnlyStart(): Promise<boolean> {
   if (IS_TEST) return true
   const folder = process.env.XDG_RUNTIME_DIR || cacheFolder(APP_TITLE)
@@ -175,7 +179,9 @@ async function isOnlyStart(): Promise<boolean> {
     process.platform === 'win32' ? `\\\\.\\pipe\\${APP_TITLE}` : join(folder, 'marblot-studio.lock')
   try {
     mkdirSync(folder, { recursive: true })
-    return await takeLock(lock, THIS_START, secondStart)
+    const release = await takeLock(lock, THIS_START, secondStart)
+    releaseLock = release ?? releaseLock
+    return release !== null
   } catch (error) {
     console.error('Starting without the lock against a second start:', error)
     return true
@@ -214,20 +220,26 @@ async function openStudio() {
     preload: installBridge,
     serve: servePackaged,
     answer,
+    // A page that still has something to say is still saving.
+    onSign: () => closing?.refresh(),
     onFullscreenKey: async () => setFullscreen(!(await window?.isFullscreen())),
     onFullscreen: on => send('app:fullscreen-changed', on),
     onCloseRequest: askToClose,
     onClosed: closed,
     onCrashed() {
-      const wanted = !closing
-      closed()
       // All but the last moments is on disk. A page that dies as it opens would only do so again.
-      if (wanted && Date.now() - opened > PATIENCE) openStudio().catch(fail)
+      if (closing || Date.now() - opened < PATIENCE) return closed()
+      window = null
+      openStudio().catch(fail)
     },
   })
   await window.load()
 }
 
+// Nothing may end the shell while the page has unsaved work: neither a fault of its own…
+process.on('unhandledRejection', error => window && console.error('Something went wrong:', error))
+// …nor a terminal that was closed and takes no more messages.
+for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {})
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, askToClose)
 
 async function fail(error: unknown) {

@@ -3,27 +3,27 @@ import { rmSync } from 'node:fs'
 import { connect, createServer, type Server } from 'node:net'
 
 /**
- * Takes the lock, and hears of every later start as long as the program runs. False when another instance
- * holds it; that one has then been told of this start.
+ * Takes the lock and hears of every later start, until the function that it answers is called. The answer is
+ * null when another instance holds the lock; that one has then been told of this start.
  */
 export async function takeLock(
   path: string,
   start: unknown,
   onStart: (start: never) => void,
-): Promise<boolean> {
+): Promise<(() => void) | null> {
   for (;;) {
     const server = await listen(path)
     if (server) {
       server.on('connection', socket => {
         const parts: Buffer[] = []
         socket.on('data', part => parts.push(part))
-        socket.on('end', () => onStart(JSON.parse(Buffer.concat(parts).toString()) as never))
+        socket.on('end', async () => onStart(JSON.parse(Buffer.concat(parts).toString()) as never))
         socket.on('error', () => {})
       })
       server.unref()
-      return true
+      return () => server.close()
     }
-    if (await tell(path, JSON.stringify(start))) return false
+    if (await tell(path, JSON.stringify(start))) return null
     // Left behind by a program that was killed.
     rmSync(path, { force: true })
   }

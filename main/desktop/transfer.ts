@@ -16,7 +16,8 @@ export class FileBytes {
   constructor(readonly path: string) {}
 }
 
-export function makeTransfer(session: CDPSession) {
+/** `onPiece` hears of every piece that has come from the page. */
+export function makeTransfer(session: CDPSession, onPiece: () => void) {
   /** Every file that was handed over, by its number. */
   const handed: string[] = []
   let waiting: number[] = []
@@ -94,6 +95,7 @@ export function makeTransfer(session: CDPSession) {
         next += PIECE
         const { data, base64Encoded } = await session.send('IO.read', { handle, offset, size: PIECE })
         bytes.write(data, offset, base64Encoded ? 'base64' : 'utf8')
+        onPiece()
       }
     }
     try {

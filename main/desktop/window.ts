@@ -1,5 +1,6 @@
 // The studio's one window: an installed browser that shows nothing but the studio's page, served by this
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
+import { existsSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { BrowserContext, Route } from 'playwright-core'
@@ -43,6 +44,8 @@ export interface WindowOptions {
   preload(link: PageLink): void
   /** Answers a request for one of the page's files, by its full address. */
   serve(address: string): Promise<Served>
+  /** The page is at work: it asks for something, or sends another piece of it. */
+  onSign(): void
   /** Answers a request of the page. */
   answer(channel: string, args: unknown[]): unknown
   /** The page never sees F11. */
@@ -77,7 +80,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   const context = await launch(options)
   const [page] = context.pages()
   const session = await context.newCDPSession(page)
-  const transfer = makeTransfer(session)
+  const transfer = makeTransfer(session, options.onSign)
   let crashed = false
   context.on('close', () => {
     if (!crashed) options.onClosed()
@@ -118,6 +121,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
 
   async function answer(from: string, text: string): Promise<Reply> {
     if (!from.startsWith(`${web}/`)) throw new Error('Forbidden')
+    options.onSign()
     const question: Question = JSON.parse(text)
     const args = await transfer.fetch(question.args)
     const [first, second] = args as [never, never]
@@ -138,9 +142,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     }
   }
 
-  async function place() {
-    return session.send('Browser.getWindowForTarget')
-  }
+  const place = () => session.send('Browser.getWindowForTarget')
 
   async function setState(windowState: 'normal' | 'fullscreen') {
     const { windowId } = await place()
@@ -190,7 +192,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
 
   return {
     async load() {
-      await page.goto(`${web}/`)
+      await page.goto(`${web}/`, { timeout: 0 })
       // Nothing to go back to, whichever key, button or gesture asks for it.
       await session.send('Page.resetNavigationHistory')
     },
@@ -239,6 +241,7 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
     chromium.launchPersistentContext(folder, {
       executablePath,
       args,
+      timeout: 60_000,
       headless: hidden,
       viewport: null,
       colorScheme: null,
@@ -254,7 +257,7 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
       handleSIGHUP: false,
     })
 
-  if (options.profile) {
+  if (options.profile && !isConfined(executablePath)) {
     try {
       return await open(options.profile)
     } catch (error) {
@@ -265,3 +268,7 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
   // Without a name it is a new folder, which goes when the browser has ended.
   return open('')
 }
+
+/** A browser from a snap can't see the folder for its files, and would stop at a message about that. */
+const isConfined = (browser: string) =>
+  browser.startsWith('/snap/') || (browser.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'))

@@ -38,9 +38,11 @@ test('a second start hands over what it was asked for', async () => {
     "require('net').createServer().listen(process.argv[1], () => process.kill(process.pid, 'SIGKILL'))"
   spawnSync(process.execPath, ['-e', killed, path])
   expect(existsSync(path)).toBe(true)
-  expect(await takeLock(path, 1, onStart)).toBe(true)
-  expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBe(false)
+  const release = await takeLock(path, 1, onStart)
+  expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBeNull()
   await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]))
+  release!()
+  expect(await takeLock(path, 2, onStart)).not.toBeNull()
 })
 
 test.each([
