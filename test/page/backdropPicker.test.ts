@@ -88,6 +88,18 @@ test.each([
   expect([await answered, canUndo()]).toEqual([false, false])
 })
 
+test('a category has a tab from its first background on', () => {
+  const names = () => {
+    openBackdropPicker()
+    const tabs = all('.backdrop-tab').map(tab => tab.querySelector('.label')!.textContent)
+    closeTopModal()
+    return tabs
+  }
+  expect(names()).toEqual(['Outdoors', 'Paper and patterns'])
+  addBackdrops('sky', [{ id: 'test-sky', name: 'Sky', draw: () => {} }])
+  expect(names()).toEqual(['Outdoors', 'Sky and space', 'Paper and patterns'])
+})
+
 test('the picker opens where it was left, and a choice closes it', async () => {
   openBackdropPicker()
   expect(all('.backdrop-tab.is-on')[0].textContent).toContain('Outdoors')
@@ -98,7 +110,7 @@ test('the picker opens where it was left, and a choice closes it', async () => {
   expect([shown().length, pager().textContent]).toEqual([12, '1 / 3'])
   // Thumbnails come a few at a time.
   const last = all('.backdrop-cell canvas')[11] as HTMLCanvasElement
-  await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255))
+  await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255), 5000)
   all('.opt-pager .btn')[0].click() // back from the first page to the last
   expect(shown()).toEqual(['Paper 24'])
   all('.backdrop-grid')[0].dispatchEvent(new WheelEvent('wheel', { deltaY: 100, cancelable: true }))

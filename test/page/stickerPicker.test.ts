@@ -16,7 +16,10 @@ function open(options: Parameters<typeof stickerPicker>[0] = {}) {
   const cells = () => all('.opt-grid > .cell')
   return {
     cells,
-    tab: (i: number) => all('.sticker-tabs > .cell')[i].click(),
+    tab: (name: string) =>
+      all('.sticker-tabs > .cell')
+        .find(one => one.dataset.tip === name)!
+        .click(),
     chips: () => all('.sticker-chip'),
     lit: (selector: string) => all(`${selector}.is-on`).map(one => one.textContent || one.dataset.tip),
     turn: (tip: string) =>
@@ -38,7 +41,7 @@ test('each size opens where its last picker was left', () => {
   ])
   const first = open(big)
   expect(first.lit('.sticker-tabs > .cell')).toEqual(['People'])
-  first.tab(5)
+  first.tab('Food and fun')
   first.turn('Page before')
   expect(first.count()).toBe('12 / 12')
   expect(open(big).count()).toBe('12 / 12')
@@ -48,7 +51,7 @@ test('each size opens where its last picker was left', () => {
 test('a pressed sticker is the one that was shown, and alone is lit', () => {
   const onPick = vi.fn()
   const picker = open({ onPick })
-  picker.tab(0)
+  picker.tab('Monsters')
   state.monsterSeeds[20] = 4711
   picker.turn('Next page')
   picker.cells()[5].click()
@@ -66,10 +69,10 @@ test('a pressed sticker is the one that was shown, and alone is lit', () => {
 
 test('a chip leads to its section and stays lit until the page turns', () => {
   const picker = open(big)
-  picker.tab(0)
+  picker.tab('Monsters')
   expect(picker.chips().map(chip => chip.textContent)).toEqual(['Fresh batch', 'Monsters'])
   expect(picker.lit('.sticker-chip')).toEqual(['Fresh batch'])
-  picker.tab(5)
+  picker.tab('Food and fun')
   // "Baking and sweets" begins on the first page, behind the fruit.
   picker.chips()[1].click()
   expect([picker.count(), picker.lit('.sticker-chip')]).toEqual(['1 / 12', ['Baking and sweets']])
@@ -80,7 +83,7 @@ test('a chip leads to its section and stays lit until the page turns', () => {
 
 test('new monsters replace the fresh batch and nothing else', () => {
   const picker = open(big)
-  picker.tab(0)
+  picker.tab('Monsters')
   const before = [...state.monsterSeeds]
   picker.dice().click()
   expect(state.monsterSeeds.filter((seed, i) => seed === before[i]).length).toBeLessThan(3)
@@ -91,7 +94,7 @@ test('new monsters replace the fresh batch and nothing else', () => {
 
 test('however quickly pages turn, every cell ends up with its own sticker', async () => {
   const picker = open(big)
-  picker.tab(0)
+  picker.tab('Monsters')
   for (let i = 0; i < 7; i++) {
     picker.turn('Next page')
     if (i % 2) await nextFrame()

@@ -17,6 +17,7 @@ import {
   THUMB_W,
 } from '../paint/backdrops/index'
 import { commit, curFrame, finishPending, stage } from '../paint/engine'
+import { filledCategories, startCategory } from './categories'
 import { burstFrom, confetti } from './fx'
 import { pager } from './optionkit'
 import { pageWheel } from './pageWheel'
@@ -138,10 +139,11 @@ export function openBackdropPicker() {
     thumbs.add(pictures)
   }
 
+  const categories = filledCategories(BACKDROP_CATEGORIES, ({ id }) => backdropsIn(id))
   let turner: ReturnType<typeof pager>
   const showCategory = (id: string, page: number) => {
     lastCategory = id
-    for (const [i, tab] of tabs.entries()) setOn(tab, BACKDROP_CATEGORIES[i].id === id)
+    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i].id === id)
     const pages = Math.max(1, Math.ceil(backdropsIn(id).length / PER_PAGE))
     const start = Math.min(page, pages - 1)
     turner = pager(start, pages, showPage)
@@ -151,7 +153,7 @@ export function openBackdropPicker() {
     turns.style.visibility = pages > 1 ? '' : 'hidden'
     showPage(start)
   }
-  const tabs = BACKDROP_CATEGORIES.map(({ id, name, icon }) =>
+  const tabs = categories.map(({ id, name, icon }) =>
     button({ icon, label: name, cls: 'backdrop-tab', sound: 'flip', onClick: () => showCategory(id, 0) }),
   )
   pageWheel(grid, by => {
@@ -189,5 +191,5 @@ export function openBackdropPicker() {
     ],
     onClose: thumbs.clear,
   })
-  showCategory(lastCategory, lastPage)
+  showCategory(startCategory(categories, lastCategory).id, lastPage)
 }

@@ -8,6 +8,7 @@ import { auditionBuffer, stopAudition } from '../audio/clips'
 import { renderTune, TUNE_CATEGORIES, tunesIn } from '../audio/music'
 import { play, render, SFX_CATEGORIES, soundsIn } from '../audio/sfx'
 import { el } from '../core/util'
+import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
 import { prepare } from './prepare'
 import { button, messageDialog, openModal, say, setOn } from './widgets'
@@ -22,8 +23,14 @@ interface Item {
 const pickButton = ({ icon, name }: Item, onClick: (pick: HTMLElement) => void) =>
   button({ icon, label: name, cls: 'pick', sound: null, onClick: (_, pick) => onClick(pick) })
 
-/** One tab for each section; `show` is called with the one to begin with, too. */
-function sectionTabs(sections: readonly Item[], first: string, show: (id: string) => void) {
+/** One tab for each section that holds something; `show` is called with the one to begin with, too. */
+function sectionTabs(
+  all: readonly Item[],
+  itemsIn: (id: string) => readonly Item[],
+  last: string,
+  show: (id: string) => void,
+) {
+  const sections = filledCategories(all, ({ id }) => itemsIn(id))
   const choose = (chosen: string) => {
     for (const [i, tab] of tabs.entries()) setOn(tab, sections[i].id === chosen)
     show(chosen)
@@ -31,7 +38,7 @@ function sectionTabs(sections: readonly Item[], first: string, show: (id: string
   const tabs = sections.map(({ id, icon, name }) =>
     button({ icon, label: name, cls: 'section-tab', sound: 'flip', onClick: () => choose(id) }),
   )
-  choose(sections.some(({ id }) => id === first) ? first : sections[0].id)
+  choose(startCategory(sections, last).id)
   return el('div.section-tabs', null, tabs)
 }
 
@@ -124,7 +131,7 @@ export function openJukebox() {
     body: el(
       'div.sound-picker',
       null,
-      sectionTabs(TUNE_CATEGORIES, lastTuneCategory, showSection),
+      sectionTabs(TUNE_CATEGORIES, tunesIn, lastTuneCategory, showSection),
       el('p.hint', { text: 'Click a tune to hear it. Click it again to stop.' }),
       grid,
     ),
@@ -206,7 +213,7 @@ export function openSoundEffects() {
     body: el(
       'div.sound-picker',
       null,
-      sectionTabs(SFX_CATEGORIES, lastSfxCategory, showSection),
+      sectionTabs(SFX_CATEGORIES, soundsIn, lastSfxCategory, showSection),
       el('p.hint', {
         text: 'Click to hear a sound. "Add it!" puts it in your movie right where the playhead is.',
       }),

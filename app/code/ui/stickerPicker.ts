@@ -7,7 +7,6 @@ import { clamp, el, rand } from '../core/util'
 import type { StickerRef } from '../model/records'
 import {
   CATEGORIES,
-  categoryById,
   categoryIcon,
   categoryItems,
   categorySections,
@@ -17,6 +16,7 @@ import type { StickerItem } from '../stickers/groups'
 import { randomMonsterSeed } from '../stickers/monster'
 import { drawSpriteCell, getSprite } from '../stickers/sprites'
 import { button, setOn, wire } from './buttons'
+import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
 import { wide } from './optionkit'
 import { pageWheel } from './pageWheel'
@@ -47,7 +47,8 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   const size = big ? 'big' : 'small'
   const place = places[size]
   const perPage = cols * rows
-  let category = categoryById(place.category)
+  const categories = filledCategories(CATEGORIES, one => categoryItems(one))
+  let category = startCategory(categories, place.category)
   let items: StickerItem[] = []
   let pages = 1
   /** The chip that was pressed last: its section may begin in the middle of the page. */
@@ -63,7 +64,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   }
   const turn = (by: number) => open(category, (place.page + by + pages) % pages)
 
-  const tabs = CATEGORIES.map(one => {
+  const tabs = categories.map(one => {
     const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
     const { face, draw } = stickerFace(categoryIcon(one), FACES[size].tab)
     draw?.()
@@ -100,7 +101,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     items = categoryItems(category, fresh)
     pages = Math.max(1, Math.ceil(items.length / perPage))
     place.page = clamp(place.page, 0, pages - 1)
-    for (const [i, tab] of tabs.entries()) setOn(tab, CATEGORIES[i] === category)
+    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i] === category)
     if (big) sections.replaceChildren(...chips(fresh.length))
     showPage()
     counter.textContent = `${place.page + 1} / ${pages}`
