@@ -63,187 +63,214 @@ function newBeat(): BeatPattern {
 /** Opens the lab with a new beat, or with one of the movie's to change. */
 export function openBeatLab(existing?: BeatPattern) {
   stop()
-  // A copy: the movie has its beat until this one is saved.
-  const pattern = existing ? normalizePattern(existing) : newBeat()
-  let page: Page = PAGES[0]
-  let grid = beatGrid([], 0, () => {})
-  const player = new PatternPlayer(
-    () => pattern,
-    step => grid.showStep(step),
-  )
+  new BeatLab(existing).open()
+}
 
-  /** Plays one square alone, as it will sound in the loop. */
-  const hear = (row: number, step: number) => {
-    if (player.playing) return
-    const { bpm, scale, silly, leadVoice, bassVoice } = pattern
-    const sample = { ...newPattern(), bpm, scale, silly, leadVoice, bassVoice }
-    rowsOf(sample, page)[row][step] = 1
-    auditionEvents(patternStepEvents(sample, step))
+class BeatLab {
+  /** A copy: the movie has its beat until this one is saved. */
+  private readonly pattern: BeatPattern
+  private readonly player = new PatternPlayer(
+    () => this.pattern,
+    step => this.grid.showStep(step),
+  )
+  private page: Page = PAGES[0]
+  private grid = beatGrid([], 0, () => {})
+  private readonly gridPlace = el('div')
+
+  constructor(private readonly existing?: BeatPattern) {
+    this.pattern = existing ? normalizePattern(existing) : newBeat()
   }
 
-  // ---------------------------------------------------------------- the squares
-
-  const gridPlace = el('div.beat-place')
-  const showGrid = () => {
-    grid.close()
-    const drums = page.id === 'drums'
-    const rows = rowsOf(pattern, page).map((cells, row) => {
-      const { emoji, name, color } = DRUM_INFO[DRUM_ROWS[row]] ?? {}
-      return { cells, color: drums ? color : NOTE_COLORS[row], label: drums ? `${emoji} ${name}` : '' }
-    })
-    const order = rows.map((_, row) => (drums ? row : rows.length - 1 - row))
-    grid = beatGrid(
-      order.map(row => rows[row]),
-      pattern.steps,
-      ([place, step], cell) => {
-        burstFrom(cell, { count: 3, size: 5, speed: 150, life: 0.35 })
-        hear(order[place], step)
+  open() {
+    const modal = openModal({
+      title: 'Beat Lab',
+      icon: 'grid',
+      body: el('div.beatlab', null, this.buildTopBar(), this.buildPages(), this.gridPlace),
+      foot: [
+        button({
+          icon: 'plus',
+          label: this.existing ? 'Save my beat!' : 'Add to my movie!',
+          cls: 'btn--big btn--green',
+          sound: null,
+          onClick: () => {
+            if (patternIsEmpty(this.pattern)) {
+              play('bonk')
+              say('Light up some squares first!')
+              return
+            }
+            modal.close()
+            void keep(this.pattern, this.existing !== undefined)
+          },
+        }),
+      ],
+      onClose: () => {
+        this.player.stop()
+        this.grid.close()
       },
-    )
-    grid.element.classList.toggle('notes', !drums)
-    gridPlace.replaceChildren(grid.element)
+    })
   }
 
   // ---------------------------------------------------------------- the top bar
 
-  const playButton = button({
+  private buildTopBar() {
+    const { pattern } = this
+    const moods = choiceButtons(SCALES, pattern.scale, 'select', id => {
+      pattern.scale = id
+    })
+    for (const [i, mood] of moods.entries()) mood.dataset.tip = `${SCALES[i].name} notes`
+
+    const surprise = button({
+      icon: 'dice',
+      label: 'Surprise me',
+      tip: 'Make up a beat for me',
+      cls: 'btn--pink',
+      sound: 'boing',
+      onClick: () => {
+        randomizePattern(pattern)
+        this.showGrid()
+        burstFrom(surprise, { count: 16, speed: 360 })
+        if (!this.player.playing) this.setPlaying(true)
+      },
+    })
+    const wipe = button({
+      icon: 'trash',
+      label: 'Clear',
+      tip: 'Empty this page',
+      sound: 'crumple',
+      onClick: () => {
+        for (const cells of rowsOf(pattern, this.page)) cells.fill(0)
+        this.showGrid()
+      },
+    })
+    return el(
+      'div.beat-bar',
+      null,
+      this.playButton,
+      this.buildTempo(),
+      this.buildLength(),
+      moods,
+      el('div.spacer'),
+      surprise,
+      wipe,
+    )
+  }
+
+  private readonly playButton = button({
     icon: 'play',
     label: 'Play',
     cls: 'btn--green',
     sound: null,
-    onClick: () => setPlaying(!player.playing),
+    onClick: () => this.setPlaying(!this.player.playing),
   })
-  const setPlaying = (on: boolean) => {
-    if (on) player.start()
+
+  private setPlaying(on: boolean) {
+    if (on) this.player.start()
     else {
-      player.stop()
-      grid.showStep(-1)
+      this.player.stop()
+      this.grid.showStep(-1)
     }
-    playButton.querySelector('.icon')!.outerHTML = icon(on ? 'stop' : 'play')
-    playButton.querySelector('.label')!.textContent = on ? 'Stop' : 'Play'
-    playButton.classList.toggle('btn--green', !on)
-    playButton.classList.toggle('btn--red', on)
+    this.playButton.querySelector('.icon')!.outerHTML = icon(on ? 'stop' : 'play')
+    this.playButton.querySelector('.label')!.textContent = on ? 'Stop' : 'Play'
+    this.playButton.classList.toggle('btn--green', !on)
+    this.playButton.classList.toggle('btn--red', on)
   }
 
-  const setTempo = (by: number) => {
-    pattern.bpm = holdTempo(pattern.bpm + by)
-    tempo.show(String(pattern.bpm), 'speed')
-    play('tick', { pitch: 0.6 + pattern.bpm / 160 })
+  private buildTempo() {
+    const { pattern } = this
+    const change = (by: number) => () => {
+      pattern.bpm = holdTempo(pattern.bpm + by)
+      show()
+      play('tick', { pitch: 0.6 + pattern.bpm / 160 })
+    }
+    const tempo = stepper({
+      minus: change(-8),
+      plus: change(8),
+      minusLabel: '🐢',
+      plusLabel: '🐇',
+      tip: 'How fast the beat goes',
+    })
+    const show = () => tempo.show(String(pattern.bpm), 'speed')
+    show()
+    return tempo
   }
-  const tempo = stepper({
-    minus: () => setTempo(-8),
-    plus: () => setTempo(8),
-    minusLabel: '🐢',
-    plusLabel: '🐇',
-    tip: 'How fast the beat goes',
-  })
-  tempo.show(String(pattern.bpm), 'speed')
 
-  const lengthName = () => (pattern.steps === 16 ? 'Short' : 'Long')
-  const length = button({
-    label: lengthName(),
-    tip: 'Short loop or long loop',
-    cls: 'btn--sky',
-    sound: 'flip',
-    onClick() {
-      pattern.steps = pattern.steps === 16 ? 32 : 16
-      length.querySelector('.label')!.textContent = lengthName()
-      showGrid()
-    },
-  })
-
-  const moods = choiceButtons(SCALES, pattern.scale, 'select', id => {
-    pattern.scale = id
-  })
-  for (const [i, mood] of moods.entries()) mood.dataset.tip = `${SCALES[i].name} notes`
-
-  const surprise = button({
-    icon: 'dice',
-    label: 'Surprise me',
-    tip: 'Make up a beat for me',
-    cls: 'btn--pink',
-    sound: 'boing',
-    onClick() {
-      randomizePattern(pattern)
-      showGrid()
-      burstFrom(surprise, { count: 16, speed: 360 })
-      if (!player.playing) setPlaying(true)
-    },
-  })
-  const wipe = button({
-    icon: 'trash',
-    label: 'Clear',
-    tip: 'Empty this page',
-    sound: 'crumple',
-    onClick() {
-      for (const cells of rowsOf(pattern, page)) cells.fill(0)
-      showGrid()
-    },
-  })
+  private buildLength() {
+    const { pattern } = this
+    const name = () => (pattern.steps === 16 ? 'Short' : 'Long')
+    const length = button({
+      label: name(),
+      tip: 'Short loop or long loop',
+      cls: 'btn--sky',
+      sound: 'flip',
+      onClick: () => {
+        pattern.steps = pattern.steps === 16 ? 32 : 16
+        length.querySelector('.label')!.textContent = name()
+        this.showGrid()
+      },
+    })
+    return length
+  }
 
   // ---------------------------------------------------------------- the pages
 
-  const instruments = el('div.beat-bar')
-  const showPage = (next: Page) => {
-    page = next
-    for (const [i, tab] of tabs.entries()) setOn(tab, PAGES[i] === page)
-    const { title, field, choices } = page
-    const choose = (id: string) => {
-      pattern[field] = id
-      hear(4, 0)
+  private buildPages() {
+    const { pattern } = this
+    const instruments = el('div.beat-bar')
+    const show = (page: Page) => {
+      this.page = page
+      for (const [i, tab] of tabs.entries()) setOn(tab, PAGES[i] === page)
+      const { title, field, choices } = page
+      const choose = (id: string) => {
+        pattern[field] = id
+        this.hear(4, 0)
+      }
+      instruments.replaceChildren(
+        el('b', { text: title }),
+        ...choiceButtons(choices, pattern[field], null, choose),
+      )
+      this.showGrid()
     }
-    instruments.replaceChildren(
-      el('b', { text: title }),
-      ...choiceButtons(choices, pattern[field], null, choose),
-    )
-    showGrid()
-  }
-  const tabs = PAGES.map(one =>
-    button({
-      icon: one.emoji,
-      label: one.name,
-      cls: 'btn--sun beat-tab',
-      sound: 'flip',
-      onClick: () => showPage(one),
-    }),
-  )
-
-  // ---------------------------------------------------------------- the dialog
-
-  const modal = openModal({
-    title: 'Beat Lab',
-    icon: 'grid',
-    cls: 'modal--beatlab',
-    body: el(
-      'div.beatlab',
-      null,
-      el('div.beat-bar', null, playButton, tempo, length, moods, el('div.spacer'), surprise, wipe),
-      el('div.beat-bar', null, tabs, el('div.spacer'), instruments),
-      gridPlace,
-    ),
-    foot: [
+    const tabs = PAGES.map(page =>
       button({
-        icon: 'plus',
-        label: existing ? 'Save my beat!' : 'Add to my movie!',
-        cls: 'btn--big btn--green',
-        sound: null,
-        onClick() {
-          if (patternIsEmpty(pattern)) {
-            play('bonk')
-            say('Light up some squares first!')
-            return
-          }
-          modal.close()
-          void keep(pattern, existing !== undefined)
-        },
+        icon: page.emoji,
+        label: page.name,
+        cls: 'btn--sun beat-tab',
+        sound: 'flip',
+        onClick: () => show(page),
       }),
-    ],
-    onClose() {
-      player.stop()
-      grid.close()
-    },
-  })
-  showPage(page)
+    )
+    show(this.page)
+    return el('div.beat-bar', null, tabs, el('div.spacer'), instruments)
+  }
+
+  private showGrid() {
+    const { pattern, page } = this
+    const drums = page.id === 'drums'
+    const rows = rowsOf(pattern, page).map((cells, index) => {
+      const { emoji, name, color } = DRUM_INFO[DRUM_ROWS[index]] ?? {}
+      return drums
+        ? { index, cells, color, label: `${emoji} ${name}` }
+        : { index, cells, color: NOTE_COLORS[index], label: '' }
+    })
+    // The highest note is at the top.
+    if (!drums) rows.reverse()
+    this.grid.close()
+    this.grid = beatGrid(rows, pattern.steps, ([row, step], cell) => {
+      burstFrom(cell, { count: 3, size: 5, speed: 150, life: 0.35 })
+      this.hear(rows[row].index, step)
+    })
+    this.grid.element.classList.toggle('notes', !drums)
+    this.gridPlace.replaceChildren(this.grid.element)
+  }
+
+  /** Plays one square alone, as it will sound in the loop. */
+  private hear(row: number, step: number) {
+    if (this.player.playing) return
+    const { bpm, scale, silly, leadVoice, bassVoice } = this.pattern
+    const sample = { ...newPattern(), bpm, scale, silly, leadVoice, bassVoice }
+    rowsOf(sample, this.page)[row][step] = 1
+    auditionEvents(patternStepEvents(sample, step))
+  }
 }
 
 /** Small buttons of which one is lit. */
