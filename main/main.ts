@@ -1,6 +1,7 @@
 // The shell: starts first and alone, owns the one window and every file on disk, and answers the page.
 import { mkdirSync } from 'node:fs'
 import { join } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
 import { version } from '../package.json'
 import { installBridge } from './bridge'
 import type { AppInfo, Channels, Messages } from './channels'
@@ -51,6 +52,7 @@ const PATIENCE = 5000
 let window: DesktopWindow | null = null
 let pendingProjectFile: string | null = null
 let releaseLock = () => {}
+let ended = false
 
 // ---------------------------------------------------------------- closing
 
@@ -74,11 +76,14 @@ function callOffClosing() {
 
 async function quit() {
   callOffClosing()
+  // Whoever starts the studio from now on gets one of their own.
+  releaseLock()
   await window?.close()
 }
 
-/** The program ends by itself once everything is on disk. A start from now on is a new one. */
+/** The program ends by itself once everything is on disk. */
 function closed() {
+  ended = true
   window = null
   callOffClosing()
   releaseLock()
@@ -128,7 +133,7 @@ const handlers: Handlers = {
   'app:quit': quit,
   'app:set-fullscreen': on => setFullscreen(Boolean(on)),
   'app:open-data-folder': () => openPath(folders.data),
-  'app:ready-to-close': quit,
+  'app:ready-to-close': () => (closing ? quit() : undefined),
   'app:stay-open': callOffClosing,
   'settings:get': getSettings,
   'settings:set': changeSettings,
@@ -164,6 +169,7 @@ function answer(channel: string, args: unknown[]): unknown {
 /** Another start of the program, which has ended by now: this one goes on in its place. */
 async function secondStart(start: Start) {
   if (!window) return
+  callOffClosing()
   await window.focus()
   const file = projectFileOf(start)
   if (!file) return
@@ -243,6 +249,9 @@ for (const stream of [process.stdout, process.stderr]) stream.on('error', () => 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, askToClose)
 
 async function fail(error: unknown) {
+  // A window that is closed while it opens makes whatever was going on fail.
+  await sleep(500)
+  if (ended) return
   await showError(error instanceof Error ? error.message : String(error))
   process.exit(1)
 }
