@@ -88,18 +88,6 @@ test.each([
   expect([await answered, canUndo()]).toEqual([false, false])
 })
 
-test('a category has a tab from its first background on', () => {
-  const names = () => {
-    openBackdropPicker()
-    const tabs = all('.backdrop-tab').map(tab => tab.querySelector('.label')!.textContent)
-    closeTopModal()
-    return tabs
-  }
-  expect(names()).toEqual(['Outdoors', 'Paper and patterns'])
-  addBackdrops('sky', [{ id: 'test-sky', name: 'Sky', draw: () => {} }])
-  expect(names()).toEqual(['Outdoors', 'Sky and space', 'Paper and patterns'])
-})
-
 test('the picker opens where it was left, and a choice closes it', async () => {
   openBackdropPicker()
   expect(all('.backdrop-tab.is-on')[0].textContent).toContain('Outdoors')
@@ -122,4 +110,13 @@ test('the picker opens where it was left, and a choice closes it', async () => {
   expect(shown()[0]).toBe('Paper 12')
   all('.backdrop-cell')[0].click()
   expect([modalOpen(), movie.backdropOf(movie.frames[0])!.empty]).toEqual([false, false])
+})
+
+test('no tab leads to an empty page', () => {
+  openBackdropPicker()
+  const found = all('.backdrop-tab').map(tab => {
+    tab.click()
+    return shown().length
+  })
+  expect(found).not.toContain(0)
 })

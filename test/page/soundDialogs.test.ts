@@ -119,3 +119,15 @@ test('an effect is heard with each press and lands at the playhead', async () =>
     ]),
   )
 })
+
+test.each([
+  ['Jukebox', openJukebox],
+  ['sound effects', openSoundEffects],
+])('no tab of the %s leads to an empty page', (_, open) => {
+  open()
+  const found = find('.section-tab').map(tab => {
+    tab.click()
+    return find('.pick').length
+  })
+  expect(found).not.toContain(0)
+})

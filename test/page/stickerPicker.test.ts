@@ -48,6 +48,15 @@ test('each size opens where its last picker was left', () => {
   expect(open().lit('.sticker-tabs > .cell')).toEqual(['Animal friends'])
 })
 
+test('no tab leads to an empty page', () => {
+  const picker = open(big)
+  const found = [...document.querySelectorAll<HTMLElement>('.sticker-tabs > .cell')].map(tab => {
+    tab.click()
+    return picker.cells().length
+  })
+  expect(found).not.toContain(0)
+})
+
 test('a pressed sticker is the one that was shown, and alone is lit', () => {
   const onPick = vi.fn()
   const picker = open({ onPick })
