@@ -147,7 +147,8 @@ test('gliding between pins, an actor turned past its back goes the short way', (
 
 test('the wheel and the keys resize, turn and flip; what is held down is one step', () => {
   const before = saved(actor)
-  for (let i = 0; i < 5; i++) wheel(400, 300, -100)
+  for (let i = 0; i < 3; i++) wheel(400, 300, -100)
+  for (let i = 0; i < 55; i++) wheel(400, 300, -4) // a swipe, as long as two notches
   expect(actor.scale).toBeCloseTo(1.08 ** 5)
   undo()
   expect([saved(actor), canUndo()]).toEqual([before, false])

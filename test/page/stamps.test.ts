@@ -64,6 +64,8 @@ test('the ghost follows the pointer, grows with the wheel, and leaves when a mov
   turn(100)
   turn(100)
   expect([state.sizeIndex, ghost()]).toEqual([0, [300, 70]])
+  for (let i = 0; i < 24; i++) turn(-10)
+  expect(state.sizeIndex).toBe(2)
   set('playing', true)
   expect(ghost()).toBe(null)
   turn(-100)

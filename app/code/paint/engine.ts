@@ -114,7 +114,17 @@ function leave() {
 
 function wheel(event: WheelEvent) {
   event.preventDefault()
-  if (!state.busy) currentTool()?.wheel?.(event.deltaY < 0 ? 1 : -1, toStage(event), event)
+  const notches = notchesOf(event)
+  if (notches && !state.busy) currentTool()?.wheel?.(notches, toStage(event), event)
+}
+
+/** A notch in px: systems have it at 100 or at 120. */
+const NOTCH = 110
+
+/** A mouse turns by whole notches, several at once when it spins; a trackpad sends dozens of small parts. */
+function notchesOf({ deltaY }: WheelEvent): number {
+  const turned = -deltaY / NOTCH
+  return Math.abs(turned) < 0.9 ? turned : Math.round(turned)
 }
 
 // ---------------------------------------------------------------- the tool in hand

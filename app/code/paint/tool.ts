@@ -45,8 +45,8 @@ export interface Tool {
   up?(p: StagePoint, event: PointerEvent | null): void
   hover?(p: StagePoint, event: PointerEvent): void
   out?(): void
-  /** 1 is up (away from the child), -1 down. */
-  wheel?(direction: 1 | -1, p: StagePoint, event: WheelEvent): void
+  /** The notches that the wheel turned, up (away from the child) or below zero; a trackpad gives parts of one. */
+  wheel?(notches: number, p: StagePoint, event: WheelEvent): void
   /** True when the tool used the key. */
   key?(event: KeyboardEvent): boolean
   /** Fills the empty options panel. */

@@ -244,13 +244,13 @@ registerTool({
   tick: sampleTake,
   up: letGo,
 
-  wheel(direction, p, event) {
+  wheel(notches, p, event) {
     const actor = drag?.actor ?? actorAt(p) ?? selectedActor()
     if (!actor) return
     const goesOn = event.timeStamp - lastWheel < WHEEL_PAUSE
     lastWheel = event.timeStamp
-    resize(direction > 0 ? 1.08 : 1 / 1.08)(actor, goesOn)
-    play('pop', { pitch: direction > 0 ? 1.3 : 0.8, minGap: 0.04 })
+    resize(1.08 ** notches)(actor, goesOn)
+    play('pop', { pitch: notches > 0 ? 1.3 : 0.8, minGap: 0.04 })
   },
 
   key(event) {

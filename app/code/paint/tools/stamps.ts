@@ -14,6 +14,9 @@ let last: StagePoint | null = null
 /** Where the ghost was, and how far it leans towards the side it moves to, in radians. */
 let hovered: StagePoint | null = null
 let tilt = 0
+let settling = 0
+/** The part of a notch that the wheel has turned towards the next size. */
+let turned = 0
 
 const height = () => STICKER_SIZES[state.sizeIndex]
 
@@ -29,10 +32,20 @@ function drawSticker(ctx: Ctx, { x, y }: StagePoint, options: DrawSpriteOptions)
 }
 
 function showGhost(p: StagePoint, dx = 0) {
-  clearOverlay()
+  hideGhost()
   if (state.playing) return
   tilt = clamp(tilt * 0.8 + dx * 0.012, -0.35, 0.35)
   drawSticker(paint.overlay, p, { rot: tilt, alpha: 0.6 })
+  // Under a hand that rests it settles upright: straight over a sticker that was just printed, for one.
+  if (Math.abs(tilt) < 0.01) return
+  settling = requestAnimationFrame(() => {
+    settling = requestAnimationFrame(() => showGhost(p))
+  })
+}
+
+function hideGhost() {
+  cancelAnimationFrame(settling)
+  clearOverlay()
 }
 
 function stamp(p: StagePoint) {
@@ -43,7 +56,7 @@ function stamp(p: StagePoint) {
 }
 
 on('state:playing', playing => {
-  if (playing && state.tool === 'stamp') clearOverlay()
+  if (playing && state.tool === 'stamp') hideGhost()
 })
 
 registerTool({
@@ -58,11 +71,11 @@ registerTool({
 
   out() {
     hovered = null
-    clearOverlay()
+    hideGhost()
   },
 
   down(p) {
-    clearOverlay()
+    hideGhost()
     last = null
     stamp(p)
   },
@@ -77,15 +90,19 @@ registerTool({
     showGhost(p)
   },
 
-  wheel(direction, p) {
-    const index = clamp(state.sizeIndex + direction, 0, STICKER_SIZES.length - 1)
+  wheel(notches, p) {
+    // A swipe adds up to whole sizes; turning back begins anew.
+    turned = notches * turned > 0 ? turned + notches : notches
+    const steps = Math.trunc(turned)
+    turned -= steps
+    const index = clamp(state.sizeIndex + steps, 0, STICKER_SIZES.length - 1)
     if (index === state.sizeIndex) return
     set('sizeIndex', index)
     play('pop', { pitch: 0.7 + index * 0.2 })
     showGhost(p)
   },
 
-  leave: clearOverlay,
+  leave: hideGhost,
 
   options(body) {
     body.append(stickerPicker({ onPick: ({ kind, ref }) => set('sticker', { kind, ref }) }))
