@@ -57,6 +57,7 @@ export async function launchStudio(options: StartOptions = {}): Promise<Studio> 
     },
     async kill() {
       running.shell.kill('SIGKILL')
+      killBrowser(home)
       await running.ended
     },
     async restart(next = options) {
@@ -65,7 +66,6 @@ export async function launchStudio(options: StartOptions = {}): Promise<Studio> 
     },
     async end() {
       await studio.kill()
-      // The browser hears of it a moment later, and writes to the last.
       await rm(home, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 })
     },
   }
@@ -112,6 +112,7 @@ async function start(home: string, { env = {}, args = [] }: StartOptions, log: s
     return { started, shell, page, ended }
   } catch (error) {
     shell.kill('SIGKILL')
+    killBrowser(home)
     throw new Error(`The studio did not start:\n${log.join('\n')}`, { cause: error })
   }
 }
@@ -121,9 +122,22 @@ function openedBrowser(home: string): string {
   const folder = join(home, 'browser')
   mkdirSync(folder, { recursive: true })
   const program = join(folder, 'chromium')
-  writeFileSync(program, `#!/bin/sh\nexec '${findBrowser()}' --remote-debugging-port=0 "$@"\n`)
+  writeFileSync(
+    program,
+    `#!/bin/sh\necho $$ > '${folder}/pid'\nexec '${findBrowser()}' --remote-debugging-port=0 "$@"\n`,
+  )
   chmodSync(program, 0o755)
   return folder
+}
+
+/** Left alone, it would notice the shell's end a moment later, and write to its folder to the last. */
+function killBrowser(home: string) {
+  try {
+    // It leads a group with all its helpers.
+    process.kill(-Number(readFileSync(join(home, 'browser/pid'), 'utf8')), 'SIGKILL')
+  } catch {
+    // It has ended already.
+  }
 }
 
 async function connect(temporary: string): Promise<Browser> {
