@@ -3,7 +3,7 @@
 // place in the mixer and its echoes, and laid down wherever it is played.
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from './engine'
-import { buildBuses, ECHO_FEEDBACK, scheduleEvent } from './mixer'
+import { buildBus, ECHO_FEEDBACK, playEvent } from './mixer'
 import { soundLength } from './sfx'
 
 /** How long a note or hit may sound after its length. */
@@ -16,8 +16,9 @@ export async function renderLoop(score: LoopScore): Promise<AudioBuffer> {
   const length = Math.round(score.seconds * SAMPLE_RATE)
   const loop = new AudioBuffer({ length, numberOfChannels: 2, sampleRate: SAMPLE_RATE })
   await Promise.all(
-    inBatches(sortEvents(score)).map(async batch => {
-      const sounds = await inTurn(() => renderSounds(batch, score))
+    inBatches(sortEvents(score), score).map(async batch => {
+      const first = batch.map(([event]) => event)
+      const sounds = await inTurn(() => renderSounds(first, score))
       for (const [i, events] of batch.entries()) {
         for (const { t } of events) {
           layOver(loop, sounds[i], Math.round(t * SAMPLE_RATE))
@@ -50,47 +51,58 @@ function sortEvents({ events, seconds }: LoopScore): MusicEvent[][] {
   return [...sorted.values()]
 }
 
-/** A context for each sound would take longer to set up than to render; many sounds in one slow it down. */
+/**
+ * A context takes longer to set up than a sound to render, and sounds one after the other would slow each
+ * other down: they are rendered side by side, in channels of their own.
+ */
 const BATCH = 8
 
-const inBatches = <T>(list: T[]) =>
-  Array.from({ length: Math.ceil(list.length / BATCH) }, (_, i) => list.slice(i * BATCH, (i + 1) * BATCH))
+function inBatches(sorted: MusicEvent[][], score: LoopScore): MusicEvent[][][] {
+  const list = sorted.toSorted(([a], [b]) => secondsOf(a, score) - secondsOf(b, score))
+  return Array.from({ length: Math.ceil(list.length / BATCH) }, (_, i) =>
+    list.slice(i * BATCH, (i + 1) * BATCH),
+  )
+}
 
 type Sound = [left: Float32Array, right: Float32Array]
 
-/** Renders the first of each row of events, one after the other. */
-async function renderSounds(batch: MusicEvent[][], score: LoopScore): Promise<Sound[]> {
-  const starts = [0]
-  for (const [event] of batch) starts.push(starts[starts.length - 1] + roomFor(event, score))
-  const total = starts[batch.length]
-  const ctx = new OfflineAudioContext(2, total * SAMPLE_RATE, SAMPLE_RATE)
-  const buses = buildBuses(ctx, ctx.destination, score.echo, score.echoTime)
-  for (const [i, [event]] of batch.entries()) {
+async function renderSounds(events: MusicEvent[], score: LoopScore): Promise<Sound[]> {
+  const channels = 2 * events.length
+  const seconds = Math.max(...events.map(event => secondsOf(event, score)))
+  const ctx = new OfflineAudioContext(channels, Math.ceil(seconds * SAMPLE_RATE), SAMPLE_RATE)
+  const merger = new ChannelMergerNode(ctx, { numberOfInputs: channels })
+  merger.connect(ctx.destination)
+  for (const [i, event] of events.entries()) {
     await pause()
-    scheduleEvent(ctx, buses, event, starts[i])
+    // Always stereo: an echo alone would otherwise end up in the left channel.
+    const out = new GainNode(ctx, { channelCount: 2, channelCountMode: 'explicit' })
+    const splitter = new ChannelSplitterNode(ctx, { numberOfOutputs: 2 })
+    out.connect(splitter)
+    for (const side of [0, 1]) splitter.connect(merger, side, 2 * i + side)
+    playEvent(ctx, buildBus(event.bus, ctx, out, score.echo, score.echoTime), event, 0)
   }
   const buffer = await ctx.startRendering()
-  return batch.map((_, i) => cut(buffer, starts[i] * SAMPLE_RATE, starts[i + 1] * SAMPLE_RATE))
+  return events.map((_, i) => trim(buffer.getChannelData(2 * i), buffer.getChannelData(2 * i + 1)))
 }
 
-/** Whole seconds, in which the event and its echoes die away. */
-function roomFor(event: MusicEvent, { echo, echoTime }: LoopScore) {
+/** How long the event and its echoes can be heard at most. */
+function secondsOf(event: MusicEvent, { echo, echoTime }: LoopScore) {
   let seconds = RING_SECONDS
   if ('dur' in event) seconds += event.dur
   if ('silly' in event) seconds += soundLength(event.silly)
   if (event.bus === 'lead' && echo > 0) {
-    seconds += echoTime * Math.max(1, Math.log(INAUDIBLE / echo) / Math.log(ECHO_FEEDBACK))
+    seconds += echoTime * Math.max(1, Math.log(0.001 / echo) / Math.log(ECHO_FEEDBACK))
   }
-  return Math.ceil(seconds)
+  return seconds
 }
 
 const INAUDIBLE = 0.0001
 
-/** Takes a sound out, without the silence at its end. */
-function cut(buffer: AudioBuffer, start: number, end: number): Sound {
-  const [left, right] = [buffer.getChannelData(0), buffer.getChannelData(1)]
-  while (end > start && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
-  return [left.subarray(start, end), right.subarray(start, end)]
+/** Leaves out the silence at the end. */
+function trim(left: Float32Array, right: Float32Array): Sound {
+  let end = left.length
+  while (end && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
+  return [left.subarray(0, end), right.subarray(0, end)]
 }
 
 // ---------------------------------------------------------------- the loop

@@ -14,36 +14,46 @@ export const BUS_SETUP: Record<BusName, { gain: number; pan: number }> = {
 
 export type Buses = Record<BusName, AudioNode>
 
-/** How much of each echo is left in the next one. */
-export const ECHO_FEEDBACK = 0.3
-
 export function buildBuses(ctx: BaseAudioContext, out: AudioNode, echo: number, echoTime: number): Buses {
-  const bus = (name: BusName) => {
-    const { gain, pan } = BUS_SETUP[name]
-    const node = new GainNode(ctx, { gain })
-    node.connect(new StereoPannerNode(ctx, { pan })).connect(out)
-    return node
-  }
-  const buses = {
+  const bus = (name: BusName) => buildBus(name, ctx, out, echo, echoTime)
+  return {
     lead: bus('lead'),
     lead2: bus('lead2'),
     chords: bus('chords'),
     bass: bus('bass'),
     drums: bus('drums'),
   }
-  if (echo > 0) {
+}
+
+/** How much of each echo is left in the next one. */
+export const ECHO_FEEDBACK = 0.3
+
+export function buildBus(
+  name: BusName,
+  ctx: BaseAudioContext,
+  out: AudioNode,
+  echo: number,
+  echoTime: number,
+): AudioNode {
+  const { gain, pan } = BUS_SETUP[name] ?? BUS_SETUP.drums
+  const bus = new GainNode(ctx, { gain })
+  bus.connect(new StereoPannerNode(ctx, { pan })).connect(out)
+  if (name === 'lead' && echo > 0) {
     // The echoes sound from the middle.
     const delay = new DelayNode(ctx, { maxDelayTime: 1.5, delayTime: Math.min(1.4, echoTime) })
-    buses.lead.connect(delay)
+    bus.connect(delay)
     delay.connect(new GainNode(ctx, { gain: ECHO_FEEDBACK })).connect(delay)
     delay.connect(new GainNode(ctx, { gain: echo })).connect(out)
   }
-  return buses
+  return bus
 }
 
 /** Plays the event at `time`, whatever its own. */
 export function scheduleEvent(ctx: BaseAudioContext, buses: Buses, event: MusicEvent, time: number) {
-  const out = buses[event.bus] ?? buses.drums
+  playEvent(ctx, buses[event.bus] ?? buses.drums, event, time)
+}
+
+export function playEvent(ctx: BaseAudioContext, out: AudioNode, event: MusicEvent, time: number) {
   if ('drum' in event) DRUMS[event.drum](ctx, out, time, event.vel)
   else if ('silly' in event) playSilly(event.silly, ctx, out, time)
   else VOICES[event.voice](ctx, out, time, event.f, event.dur, event.vel)
