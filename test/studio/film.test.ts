@@ -51,6 +51,11 @@ test.skipIf(!canDecode)('a film has every frame in its order, for as long as it 
   const video = await makeFilm('six', 'video')
   expect(video).toMatch(/\.mp4$/)
   expect(colors(video)).toBe(round.repeat(3))
+  // Players that know nothing of other ranges and colours show this right.
+  const look = ['-show_entries', 'stream=pix_fmt,color_range,color_space', '-of', 'csv=p=0']
+  expect(execFileSync('ffprobe', ['-v', 'error', ...look, video], { encoding: 'utf8' })).toBe(
+    'yuv420p,tv,bt709\n',
+  )
   const gif = await makeFilm('six', 'gif')
   const [start, length] = ['frame=pts_time', 'stream=duration'].map(entry =>
     execFileSync('ffprobe', ['-v', 'error', '-show_entries', entry, '-of', 'csv=p=0', gif], {

@@ -16,6 +16,7 @@ import { mixdown } from '../audio/clips'
 import { EXPORT_FPS, H, W } from '../core/config'
 import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
+import { filmFrame } from './film-frame'
 import { MemoryFile } from './memory-file'
 import { type ExportJob, type ExportResult, exportSeconds, isPlain, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
@@ -71,19 +72,19 @@ export async function exportVideo(
   const camera = makeCamera(movie)
   try {
     await output.start()
-    // Both are encoded side by side. The sound is far ahead of the pictures, and its mix soon let go.
-    const sounding = Promise.allSettled(movie.clips.length ? [addSound(sound, movie, job)] : [])
-    for (let i = 0; i < pictures; i++) {
-      if (job.cancelled) {
-        await output.cancel()
-        return null
-      }
-      const sample = new VideoSample(camera.shoot(i))
+    const soundtrack = movie.clips.length ? makeSoundtrack(movie, sound, job) : null
+    for (let i = 0; i < pictures && !job.cancelled; i++) {
+      await soundtrack?.addUntil(i / EXPORT_FPS)
+      const sample = new VideoSample(await camera.shoot(i))
       await film.add(sample)
       sample.close()
       if (await pause()) progress((i / pictures) * 0.92)
     }
-    for (const part of await sounding) if (part.status === 'rejected') throw part.reason
+    if (!job.cancelled) await soundtrack?.addRest()
+    if (job.cancelled) {
+      await output.cancel()
+      return null
+    }
     progress(0.96)
     await output.finalize()
   } catch (error) {
@@ -98,22 +99,16 @@ export async function exportVideo(
 
 // ---------------------------------------------------------------- pictures
 
-/** More than the encoder ever holds: painting on a canvas whose picture it still needs costs a copy. */
-const CANVASES = 8
-
 /** Takes the pictures of a film one after the other. What stays the same is not drawn again. */
 function makeCamera(movie: Movie) {
   const { once } = exportSeconds(movie)
   const plain = isPlain(movie)
-  const surfaces = Array.from({ length: CANVASES }, () =>
-    makeCanvas(W, H, { alpha: false, willReadFrequently: true }),
-  )
+  const { canvas, ctx } = makeCanvas(W, H, { alpha: false, willReadFrequently: true })
   let last: VideoFrame | null = null
   let shown = ''
-  let drawn = 0
 
   return {
-    shoot(index: number): VideoFrame {
+    async shoot(index: number): Promise<VideoFrame> {
       const t = index / EXPORT_FPS
       // The small addend keeps a round's last picture from falling into the next.
       const moment = Math.min(t % (once + 1e-9), once)
@@ -122,10 +117,9 @@ function makeCamera(movie: Movie) {
       const key = pictureKey(movie, moment, { danceTime })
       if (last && key === shown) return new VideoFrame(last, timing)
 
-      const { canvas, ctx } = surfaces[drawn++ % CANVASES]
       renderMovieFrame(ctx, movie, moment, { danceTime })
       last?.close()
-      last = new VideoFrame(canvas, timing)
+      last = await filmFrame(canvas, timing)
       shown = key
       return last.clone()
     },
@@ -140,15 +134,35 @@ function makeCamera(movie: Movie) {
 /** More than any sound encoder makes. */
 const PACKETS_A_SECOND = 100
 
-/** Hands the track the whole soundtrack, second by second. */
-async function addSound(track: AudioSampleSource, movie: Movie, job: ExportJob) {
-  const { seconds, ...layout } = await cutUp(await mixdown(movie, movie.clipsEnd))
-  let timestamp = 0
-  // Each second is let go when it is encoded.
-  for (let data = seconds.shift(); data && !job.cancelled; data = seconds.shift()) {
-    const sample = new AudioSample({ ...layout, data, format: 's16', timestamp: timestamp++ })
-    await track.add(sample)
-    sample.close()
+/**
+ * Mixes the soundtrack and hands it to its track between the pictures, a second at a time. The encoder answers
+ * for every packet, and each answer would have to wait while pictures are drawn.
+ */
+function makeSoundtrack(movie: Movie, track: AudioSampleSource, job: ExportJob) {
+  let mix: Awaited<ReturnType<typeof cutUp>> | null = null
+  let next = 0
+  const mixing = (async () => {
+    mix = await cutUp(await mixdown(movie, movie.clipsEnd))
+  })()
+  // A failure is told at the end.
+  mixing.catch(() => {})
+
+  /** Adds what begins up to a time. Nothing yet while the sound is being mixed: the film goes on. */
+  async function addUntil(time: number) {
+    while (mix?.seconds.length && next <= time && !job.cancelled) {
+      const { seconds, ...layout } = mix
+      // Each second is let go when it is encoded.
+      const sample = new AudioSample({ ...layout, data: seconds.shift()!, format: 's16', timestamp: next++ })
+      await track.add(sample)
+      sample.close()
+    }
+  }
+  return {
+    addUntil,
+    async addRest() {
+      await mixing
+      await addUntil(Number.POSITIVE_INFINITY)
+    },
   }
 }
 
