@@ -13,7 +13,7 @@ import { commit, initStage, stage } from '../../app/code/paint/engine'
 import { cellCanvas } from '../../app/code/ui/cellPictures'
 import { buildFilmstrip } from '../../app/code/ui/filmstrip'
 import { fingerprint } from './pictures'
-import { drag } from './press'
+import { drag, middleOf, pointer } from './press'
 
 initAudio()
 initPlayer()
@@ -69,6 +69,19 @@ test.each<
   if (after === 'abcd') return
   undo()
   expect(order()).toBe('abcd')
+})
+
+test('a frame can be dragged to a place that is out of sight', async () => {
+  const { bgId } = movie.frames[0]
+  while (movie.frames.length < 30) movie.frames.push(new Frame(bgId))
+  emit('movie:opened', movie)
+  const [first] = cells()
+  const [x, y] = middleOf(first)
+  pointer(first, 'down', [x, y])
+  pointer(first, 'move', [strip.getBoundingClientRect().right - 5, y])
+  await vi.waitFor(() => expect(strip.scrollLeft).toBeGreaterThan(1000), 5000)
+  pointer(first, 'up', [strip.getBoundingClientRect().right - 5, y])
+  expect(order().indexOf('a')).toBeGreaterThan(7)
 })
 
 test('pressing a frame stops a playing movie and goes there', () => {

@@ -186,6 +186,17 @@ test('a new sentence replaces the one on screen and stays its full time; a hushe
   expect(overlay.childElementCount).toBe(0)
 })
 
+test('what was said goes when a dialog comes up; what is said there stays', () => {
+  const shown = () => overlay.querySelector('.bubble--mascot:not(.is-closing)')?.textContent
+  say('Before')
+  const dialog = openModal({})
+  expect(shown()).toBeUndefined()
+  say('Inside')
+  openModal({}).close()
+  expect(shown()).toBe('Inside')
+  dialog.close()
+})
+
 test('the bubble speaks from its anchor, from the mascot, or from the corner', () => {
   const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
   const at = (left: number) => ({ style: `position:fixed;left:${left}px;top:100px;width:100px;height:100px` })

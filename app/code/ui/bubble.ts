@@ -1,5 +1,6 @@
 // What the mascot says in its speech bubble, and the countdown before a recording.
 import { play } from '../audio/sfx'
+import { on } from '../core/bus'
 import { clamp, el, retrigger, sleep } from '../core/util'
 import { burst } from './fx'
 
@@ -25,12 +26,18 @@ export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | nu
   bubble = mine
   overlay().append(mine)
   place(mine, anchor ?? document.querySelector('#app .mascot'))
-  timer = setTimeout(() => {
-    mine.classList.add('is-closing')
-    if (bubble === mine) bubble = null
-    setTimeout(() => mine.remove(), 220)
-  }, ms)
+  timer = setTimeout(fade, ms)
 }
+
+function fade() {
+  clearTimeout(timer)
+  const old = bubble
+  bubble = null
+  old?.classList.add('is-closing')
+  setTimeout(() => old?.remove(), 220)
+}
+// What was said in the studio would cover the title of the dialog, or the show, that comes up.
+on('state:busy', busy => busy && fade())
 
 function place(bubble: HTMLElement, speaker: Element | null) {
   const box = speaker?.getBoundingClientRect()

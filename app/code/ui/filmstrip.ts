@@ -7,7 +7,7 @@ import { goToFrame, stop } from '../anim/player'
 import { play } from '../audio/sfx'
 import { on } from '../core/bus'
 import { state } from '../core/state'
-import { el, retrigger } from '../core/util'
+import { clamp, el, retrigger } from '../core/util'
 import type { Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { cellPicture } from './cellPictures'
@@ -24,6 +24,8 @@ const MARGIN = 600
 const FIRST = 12
 /** A press becomes a drag beyond this many px. */
 const SLACK = 12
+/** So close to an end of the strip, in px, a dragged frame makes it run on. */
+const EDGE = 50
 
 export function buildFilmstrip(): HTMLElement {
   const strip = el('div.filmstrip')
@@ -130,7 +132,7 @@ export function buildFilmstrip(): HTMLElement {
 // ---------------------------------------------------------------- pressing and dragging
 
 function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLElement[]) {
-  let held: { cell: HTMLElement; index: number; x: number; moving: boolean } | null = null
+  let held: { cell: HTMLElement; index: number; start: number; x: number; moving: boolean } | null = null
 
   /** Marks the gap where the frame would land; null marks none. */
   const mark = (gap: number | null) => {
@@ -144,6 +146,17 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
     const next = list.findIndex(cell => cell.offsetLeft + cell.offsetWidth / 2 > place)
     return next < 0 ? list.length : next
   }
+  /** Lets a frame go further than the strip shows, for as long as it is dragged. */
+  const runOn = (before: number) => (now: number) => {
+    if (!held?.moving) return
+    const { left, right } = strip.getBoundingClientRect()
+    const over = Math.min(0, held.x - left - EDGE) + Math.max(0, held.x - right + EDGE)
+    if (over) {
+      strip.scrollLeft += (clamp(over, -EDGE, EDGE) * (now - before)) / 60
+      mark(gapAt(held.x))
+    }
+    requestAnimationFrame(runOn(now))
+  }
   const drop = () => {
     held?.cell.classList.remove('is-drag')
     if (held?.moving) mark(null)
@@ -153,16 +166,18 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
   strip.addEventListener('pointerdown', event => {
     const cell = event.target instanceof Element && event.target.closest<HTMLElement>('.frame')
     if (event.button !== 0 || !cell) return
-    held = { cell, index: cells().indexOf(cell), x: event.clientX, moving: false }
+    held = { cell, index: cells().indexOf(cell), start: event.clientX, x: event.clientX, moving: false }
     cell.setPointerCapture(event.pointerId)
     stop()
   })
   strip.addEventListener('pointermove', event => {
     if (!held) return
-    if (!held.moving && Math.abs(event.clientX - held.x) > SLACK) {
+    held.x = event.clientX
+    if (!held.moving && Math.abs(held.x - held.start) > SLACK) {
       held.moving = true
       held.cell.classList.add('is-drag')
       play('grab')
+      requestAnimationFrame(runOn(performance.now()))
     }
     if (held.moving) mark(gapAt(event.clientX))
   })
