@@ -8,6 +8,7 @@ import { flush } from '../../app/code/model/storage'
 import { currentTool, finishPending, stage } from '../../app/code/paint/engine'
 import { FONTS, finishTyping, isTyping } from '../../app/code/paint/tools/text'
 import { fakeBridge } from './bridge'
+import * as toolbin from '../../app/code/ui/toolbin'
 import { Hand, openStage } from './hand'
 import { boxOf } from './pictures'
 
@@ -104,6 +105,18 @@ test('after a save for good, typing goes on where the words end', async () => {
   finishTyping()
   expect(painted()![0]).toBe(first[0]) // below the first word again
   expect(steps()).toBe(3)
+})
+
+test('undo takes back the words that are being typed, not what was painted before them', () => {
+  click(200, 200)
+  type('One')
+  click(200, 400)
+  const first = painted()
+  type('Two')
+  toolbin.undo()
+  expect([isTyping(), painted()]).toEqual([false, first])
+  toolbin.redo()
+  expect(painted()![3]).toBeGreaterThan(first![3])
 })
 
 test('a line is finished before the movie plays or a show begins, and never reaches another movie', async () => {

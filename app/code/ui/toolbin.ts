@@ -7,6 +7,7 @@ import * as history from '../core/history'
 import { set, state } from '../core/state'
 import { el } from '../core/util'
 import { finishPending } from '../paint/engine'
+import { finishTyping } from '../paint/tools/text'
 import { button, setOn } from './widgets'
 
 interface ToolBinEntry {
@@ -56,7 +57,11 @@ function travel(step: () => boolean, sound: string) {
   play(step() ? sound : 'bonk')
 }
 
-export const undo = () => travel(history.undo, 'undo')
+export function undo() {
+  // Words that are being typed are the newest thing there is: they go first.
+  finishTyping()
+  travel(history.undo, 'undo')
+}
 export const redo = () => travel(history.redo, 'redo')
 
 export function buildToolbin(): HTMLElement {
