@@ -25,6 +25,9 @@ export default defineConfig({
           include: ['test/page/**/*.test.ts'],
           setupFiles: ['test/page/setup.ts'],
           testTimeout: 30_000,
+          // Many of these watch real time go by: a crowded machine would make them late.
+          sequence: { groupOrder: 1 },
+          maxWorkers: 4,
           browser: {
             enabled: true,
             headless: true,
@@ -53,6 +56,7 @@ export default defineConfig({
           globalSetup: 'tools/setup.mjs',
           testTimeout: 60_000,
           hookTimeout: 60_000,
+          sequence: { groupOrder: 2 },
           maxWorkers: 3,
         },
       },
