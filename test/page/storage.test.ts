@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { makeActor } from '../../app/code/anim/actors'
 import { makeClip } from '../../app/code/audio/clips'
 import { on } from '../../app/code/core/bus'
 import { sameRle } from '../../app/code/core/rle'
@@ -105,6 +106,24 @@ test('what was painted comes back pixel for pixel, and only what changed is writ
   opened.touch('paint')
   await flush()
   expect(log).toEqual(['write movie.json', `delete frames/${second.id}.png`])
+})
+
+test('the index names everything of the movie but what lives only while the studio runs', async () => {
+  const movie = newMovie()
+  const actor = makeActor('emoji', '🐸')
+  actor.track = [{ t: 0, x: 1, y: 2, s: 1, r: 0, f: false }]
+  movie.actors.push(actor, { ...actor, id: 'a2', _born: 5 })
+  movie.clips.push(makeClip({ track: 'sfx', kind: 'sfx', ref: 'boing', name: '"Boing", ä', dur: 1 }))
+  const onDisk = async () => {
+    movie.touch('actors')
+    await flush()
+    return JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
+  }
+  const whole = () => ({ ...movie.toJSON(), actors: [actor, { ...actor, id: 'a2' }] })
+  expect(await onDisk()).toEqual(whole())
+  actor.track = [...actor.track, { t: 1, x: 9, y: 2, s: 1, r: 0, f: true }]
+  movie.actors[1] = { ...actor, id: 'a2', track: [] }
+  expect(await onDisk()).toEqual({ ...whole(), actors: movie.actors })
 })
 
 test('killed between any two writes, no named picture is missing', async () => {

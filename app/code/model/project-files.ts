@@ -5,6 +5,7 @@ import { W } from '../core/config'
 import type { Rle } from '../core/rle'
 import { makeCanvas } from '../core/util'
 import { hasSprite, registerSprite } from '../stickers/sprites'
+import { indexFile } from './index-file'
 import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from './movie'
 import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
 
@@ -74,7 +75,7 @@ export async function writeProject(movie: Movie, saved: Saved) {
   const named = sheetsOf(movie)
   if (movie.rev !== saved.metaRev) {
     const { rev } = movie
-    await mb.projects.write(movie.id, 'movie.json', indexText(movie))
+    await mb.projects.write(movie.id, 'movie.json', indexFile(movie))
     saved.metaRev = rev
     rememberAsLast(movie.id)
   }
@@ -112,14 +113,6 @@ export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
 /** The shell reopens this project at the next start. */
 export function rememberAsLast(id: string) {
   mb.settings.set({ lastMovie: id }).catch(error => console.error('Could not remember the project:', error))
-}
-
-/** Members whose names begin with an underscore live only while the program runs. */
-function indexText(movie: Movie): string {
-  const text = JSON.stringify(movie)
-  // Looking at every member by name takes several times as long, and hardly ever finds one.
-  if (!text.includes('"_')) return text
-  return JSON.stringify(movie, (name, value) => (name.startsWith('_') ? undefined : value))
 }
 
 function coverKey(movie: Movie): string {
