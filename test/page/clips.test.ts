@@ -163,6 +163,19 @@ test('the mix is the plain sum, made quieter only when it would be clipped', asy
   expect((await mixdown(movieOf(), 0)).length).toBe(1)
 })
 
+test('a film keeps its sounds when another project is opened meanwhile', async () => {
+  setBuffer('file:one', steady(1))
+  const render = OfflineAudioContext.prototype.startRendering
+  vi.spyOn(OfflineAudioContext.prototype, 'startRendering').mockImplementation(function (
+    this: OfflineAudioContext,
+  ) {
+    clearBuffers()
+    return render.call(this)
+  })
+  const mix = await mixdown(movieOf(clipOf('one'), clipOf('one', { start: 12 })), 13)
+  expect([0.5, 12.5].map(t => mix.getChannelData(0)[t * RATE])).toEqual([1, 1])
+})
+
 // ---------------------------------------------------------------- the sound behind a clip
 
 test('a sound that failed is tried again, and its clip stays silent until then', async () => {

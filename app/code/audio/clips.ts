@@ -78,7 +78,7 @@ export function startClips(
   const live: Voice[] = []
   const add = (clips: Clip[]) => {
     for (const clip of clips) {
-      const voice = startClip(ctx, dest, clip, fromTime, when)
+      const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime, when)
       if (voice) live.push(voice)
     }
   }
@@ -121,10 +121,10 @@ function startClip(
   ctx: BaseAudioContext,
   dest: AudioNode,
   clip: Clip,
+  buffer: AudioBuffer | null,
   fromTime: number,
   when: number,
 ): Voice | null {
-  const buffer = getBuffer(clip)
   // An opened project may hold anything: a clip without a time and a length is left out.
   const start = finite(clip.start, Number.NaN)
   const end = start + finite(clip.dur, Number.NaN)
@@ -196,14 +196,17 @@ const SLICE = 10
 /** The soundtrack from 0 on as one buffer. Clips that can't be loaded are left out. */
 export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffer> {
   await preload(movie)
+  // Another project may be opened while this one is filmed, and its sounds let go.
+  const sounds = movie.clips.map(clip => ({ clip, buffer: getBuffer(clip) }))
   const frames = Math.max(1, Math.ceil(seconds * SAMPLE_RATE))
   const ctx = new OfflineAudioContext(2, frames, SAMPLE_RATE)
   for (let from = 0; from === 0 || from < seconds; from += SLICE) {
-    const clips = movie.clips.filter(clip => {
-      const start = Math.max(0, finite(clip.start, 0))
-      return start >= from && start < from + SLICE
-    })
-    const add = () => startClips(ctx, ctx.destination, { clips }, 0, 0)
+    const add = () => {
+      for (const { clip, buffer } of sounds) {
+        const start = Math.max(0, finite(clip.start, 0))
+        if (start >= from && start < from + SLICE) startClip(ctx, ctx.destination, clip, buffer, 0, 0)
+      }
+    }
     // A little early, since a context only halts between two blocks of samples.
     if (from)
       void ctx
