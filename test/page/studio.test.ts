@@ -174,6 +174,15 @@ test('a colour from outside the palette stays on the mixer', () => {
   expect([lit('.swatches .swatch'), state.customColor]).toEqual([[PALETTE.length], '#123456'])
   find('.swatch').click()
   expect([state.color, lit('.swatches .swatch'), state.customColor]).toEqual([PALETTE[0], [0], '#123456'])
+
+  // The mixer begins with the colour in use, which changes nothing but its own spot.
+  set('color', PALETTE[4])
+  openMixer()
+  closeTopModal()
+  expect([state.color, find('.swatch--mixer').style.getPropertyValue('--c')]).toEqual([
+    PALETTE[4],
+    PALETTE[4],
+  ])
 })
 
 test('the mixer starts a grey on a strong colour, and follows the pointer', () => {
