@@ -247,6 +247,22 @@ export function clear(element: Element) {
   element.replaceChildren()
 }
 
+/** Gives an element these children in this order, and touches only those that are not there already. */
+export function arrange(parent: Element, children: readonly Element[]) {
+  const staying = new Set(children)
+  for (const child of [...parent.children]) if (!staying.has(child)) child.remove()
+  let next = parent.firstChild
+  for (const child of children) {
+    if (child === next) next = child.nextSibling
+    else parent.insertBefore(child, next)
+  }
+}
+
+/** The same for its text. */
+export function write(element: Element, text: string) {
+  if (element.textContent !== text) element.textContent = text
+}
+
 /** Plays the one-shot animation that a class switches on, from its start. */
 export function retrigger(element: HTMLElement | SVGElement, className: string) {
   element.classList.remove(className)

@@ -1,7 +1,7 @@
 // The frames on the filmstrip as buttons: a small picture with the frame's number and badges. Each frame
 // keeps its button, so that a change to a long film touches only what differs.
 import { play } from '../audio/sfx'
-import { el } from '../core/util'
+import { el, write } from '../core/util'
 import type { Frame, Movie } from '../model/movie'
 import { cellCanvas } from './cellPictures'
 import { icon } from './icons'
@@ -23,10 +23,6 @@ export function filmCell(movie: Movie, frame: Frame, index: number): HTMLElement
   if (hold) write(hold, `×${frame.hold}`)
   badge(cell, 'scene-badge', index > 0 && frame.bgId !== movie.frames[index - 1].bgId)
   return cell
-}
-
-function write(element: Element, text: string) {
-  if (element.textContent !== text) element.textContent = text
 }
 
 const PICTURES = {

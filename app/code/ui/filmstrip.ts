@@ -7,7 +7,7 @@ import { goToFrame, stop } from '../anim/player'
 import { play } from '../audio/sfx'
 import { on } from '../core/bus'
 import { state } from '../core/state'
-import { clamp, el, retrigger } from '../core/util'
+import { arrange, clamp, el, retrigger } from '../core/util'
 import type { Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { cellPicture } from './cellPictures'
@@ -69,15 +69,10 @@ export function buildFilmstrip(): HTMLElement {
       if (!before.delete(cell)) watcher.observe(cell)
     }
     for (const gone of before) {
-      gone.remove()
       watcher.unobserve(gone)
       inView.delete(gone)
     }
-    let next = strip.firstChild
-    for (const cell of cells) {
-      if (cell === next) next = cell.nextSibling
-      else strip.insertBefore(cell, next)
-    }
+    arrange(strip, [...cells, adder])
     for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) cellPicture(movie, frame, i)
     repaint()
     markCurrent('instant')

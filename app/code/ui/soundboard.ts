@@ -9,7 +9,7 @@ import { play } from '../audio/sfx'
 import { on } from '../core/bus'
 import { MAX_MOVIE_SECONDS } from '../core/config'
 import { set, state } from '../core/state'
-import { clamp, clear, el, formatTime, retrigger } from '../core/util'
+import { arrange, clamp, el, formatTime, retrigger, write } from '../core/util'
 import type { Clip, TrackId } from '../model/records'
 import { icon } from './icons'
 import { sidewaysWheel } from './sideways'
@@ -140,20 +140,27 @@ function rebuild() {
   if (!movie || timelineTab !== 'sound') return
   measure()
   for (const { id } of TRACKS) {
-    clear(rows[id])
-    for (const clip of movie.clips) if (clip.track === id) rows[id].append(makeBlock(clip))
+    const row: HTMLElement[] = movie.clips.filter(clip => clip.track === id).map(blockFor)
+    if (live && id === 'voice') row.push(live)
+    arrange(rows[id], row)
   }
-  if (live) rows.voice.append(live)
 }
 
-function makeBlock(clip: Clip): HTMLElement {
-  const block = el(
-    'div.clip',
-    { 'data-tip': `${clip.name}: drag to move, pull the edge to stretch`, data: { id: clip.id } },
-    waveform(clip, widthOf(clip.dur)),
-    el('span.clip-name', null, el('span.emoji', { text: clip.icon }), clip.name),
-    el('div.grip'),
-  )
+/** Each clip keeps its block: of a long soundtrack, most is as it was. */
+const blocks = new WeakMap<Clip, HTMLElement>()
+
+function blockFor(clip: Clip): HTMLElement {
+  const picture = waveform(clip, widthOf(clip.dur))
+  let block = blocks.get(clip)
+  if (!block) {
+    const label = el('span.clip-name', null, el('span.emoji'), el('span'))
+    block = el('div.clip', { data: { id: clip.id } }, picture, label, el('div.grip'))
+    blocks.set(clip, block)
+  }
+  const [icon, name] = block.children[1].children
+  write(icon, clip.icon)
+  write(name, clip.name)
+  block.dataset.tip = `${clip.name}: drag to move, pull the edge to stretch`
   place(block, clip.start, clip.dur)
   setOn(block, clip.id === state.selectedClip)
   return block
