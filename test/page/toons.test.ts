@@ -53,16 +53,19 @@ test('the cast strikes 513 different looks, inside the sheet and with its feet o
   expect([CAST.length, seen.size]).toEqual([27, 513])
 })
 
-/** How much of the eyes shows: they alone are painted in this green. */
-function eyesShown(spec: ToonSpec, look: string) {
-  const { data } = picture({ ...spec, face: { ...spec.face, eyeColor: '#00d000' } }, look)
-    .getContext('2d')!
-    .getImageData(0, 0, SHEET_W, SHEET_H)
+const GREEN = '#00d000'
+
+/** How much shows of what alone is painted green. */
+function greenIn(spec: ToonSpec, look: string) {
+  const { data } = picture(spec, look).getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H)
   let count = 0
   for (let i = 0; i < data.length; i += 4)
     if (data[i] === 0 && data[i + 1] === 208 && data[i + 2] === 0) count++
   return count
 }
+
+const eyesShown = (spec: ToonSpec, look: string) =>
+  greenIn({ ...spec, face: { ...spec.face, eyeColor: GREEN } }, look)
 
 test('no fringe, hat, hand or held thing hides an eye', () => {
   const holders = [...PARTS.held.keys()].flatMap((thing): ToonSpec[] => [
@@ -78,6 +81,11 @@ test('no fringe, hat, hand or held thing hides an eye', () => {
       const shown = eyesShown(toon, look) / whole
       expect(shown, `${toon.id} ${look}`).toBeGreaterThan(0.9)
     }
+})
+
+test('short arms too are lifted before the face', () => {
+  const dinosaur: ToonSpec = { ...ANIMAL, build: 'big', shape: { armLen: 40 }, outfit: { gloves: GREEN } }
+  expect(greenIn(dinosaur, 'think') / greenIn(dinosaur, 'rest')).toBeGreaterThan(0.9)
 })
 
 addParts('marks', { 'test-scar': { body: g => g.circle(170, 330, 9, '#ff0000') } })

@@ -246,8 +246,9 @@ export function drawArms(
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
   for (const [i, side] of SIDES.entries()) {
     const arm = armPoints(m, side, pose.arms[i])
-    const [[, shoulderY], , [x, y]] = arm
-    const raised = y < shoulderY - 12
+    const [x, y] = arm[2]
+    // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
+    const raised = ARMS[pose.arms[i]][1] < -12
     if (raised && overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
     if (!raised && !overHead) drawArm(g, m, spec, colors, arm)
 

@@ -8,8 +8,8 @@ import type { ExtraPart, ToonMetrics, ToonParts } from './toon-registry'
 const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
 
-/** What is worn round the neck shows only below this: the chin reaches over the shoulders. */
-const chin = (m: ToonMetrics) => m.shoulderY + m.neck
+/** What is worn round the neck shows only below this: most chins reach over the shoulders. */
+const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
 
 /** The middle of the chest. */
 const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
