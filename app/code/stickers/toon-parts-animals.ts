@@ -450,10 +450,11 @@ export const marks: Record<string, MarkPart> = {
     head(g, head, spec, mark) {
       const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
       const color = mark.color || INK
+      // Dark eyes would vanish in a dark patch.
+      const ring = k && !isLight(color) && !isLight(spec.face?.eyeColor || INK)
       for (const s of SIDES) {
         g.ellipse(head.x + 1.05 * s * eyeGap, eyeY + 2, 19, 23, color, { rot: 0.35 * s, lw: 0 })
-        // Dark eyes would vanish in a dark patch.
-        if (k && !isLight(color)) g.circle(head.x + s * eyeGap, eyeY, 12.5 * k, RING, FLAT)
+        if (ring) g.circle(head.x + s * eyeGap, eyeY, 12.5 * k, RING, FLAT)
       }
     },
   },
