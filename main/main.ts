@@ -65,6 +65,11 @@ let writing = 0
 
 /** Holds the window open until the page has saved. */
 function askToClose() {
+  // Before there is a window there is nothing to save, and when it has opened nobody would ask its page.
+  if (!window && !ended) {
+    releaseLock()
+    process.exit()
+  }
   closing ??= setTimeout(() => (writing ? closing?.refresh() : quit()), PATIENCE)
   send('app:before-close')
 }

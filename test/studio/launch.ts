@@ -8,7 +8,8 @@ import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
 import { findBrowser } from '../../main/desktop/browser'
 
-const SHELL = join(import.meta.dirname, '../../dist/main/main.js')
+/** The built shell's program. */
+export const SHELL = join(import.meta.dirname, '../../dist/main/main.js')
 
 export interface StartOptions {
   /** More variables for the shell, such as MARBLOT_TEST_SIZE; an empty one counts as not set. */

@@ -1,7 +1,11 @@
 // A child's work survives whatever ends the studio.
-import { existsSync } from 'node:fs'
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { existsSync, mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
+import { SHELL } from './launch'
 import { type Studio, startStudio } from './studio'
 
 async function scribble({ page }: Studio, y: number) {
@@ -63,4 +67,20 @@ test('a long save is not cut off; a page that does nothing is', async () => {
   // Six seconds of writing, and then the shell's patience.
   expect(performance.now() - start).toBeGreaterThan(10_500)
   expect(performance.now() - start).toBeLessThan(20_000)
+})
+
+test('a start that is called off ends at once, and never closes a window that has opened since', async () => {
+  const home = mkdtempSync(join(tmpdir(), 'marblot-start-'))
+  const env = { ...process.env, MARBLOT_TEST: '1', MARBLOT_TEST_HIDDEN: '1', MARBLOT_DATA_DIR: home }
+  const shell = spawn(process.execPath, [SHELL], { env })
+  const ended = once(shell, 'exit')
+  await vi.waitFor(() => expect(existsSync(join(home, 'Movies'))).toBe(true), {
+    timeout: 20_000,
+    interval: 5,
+  })
+  const asked = performance.now()
+  shell.kill('SIGTERM')
+  expect(await ended).toEqual([0, null])
+  expect(performance.now() - asked).toBeLessThan(4000)
+  rmSync(home, { recursive: true })
 })
