@@ -73,8 +73,15 @@ test('no fringe, hat, hand or held thing hides an eye', () => {
     { ...PERSON, id: `grown-up with ${thing}`, build: 'adult', held: { l: thing, r: thing } },
   ])
   const heads = [...PARTS.hair.keys()].map((style): ToonSpec => ({ ...PERSON, id: style, hair: { style } }))
+  const thumb: ToonSpec = {
+    ...PERSON,
+    id: 'somebody as small as a thumb',
+    shape: { headRx: 46, headRy: 42, neck: 10, torsoW: 22, torsoH: 44, legH: 28, armLen: 36, hand: 8 },
+    face: { eyeSize: 0.72 },
+    held: { l: 'lollipop', r: 'flower' },
+  }
   const moods = ['sad', 'surprised', 'scared', 'think', 'cheer']
-  for (const toon of [...CAST, ...holders, ...heads])
+  for (const toon of [...CAST, ...holders, ...heads, thumb])
     for (const look of moods) {
       const bare = { ...toon, hat: undefined, hair: undefined, held: undefined, extras: undefined }
       const whole = eyesShown({ ...bare, shape: { ...toon.shape, armLen: 1 } }, look)

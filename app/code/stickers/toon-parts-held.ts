@@ -192,15 +192,26 @@ const balloon: Held = (g, x, y, s, _spec, _m, { color }) => {
   g.shine(bx - 10, by - 14, 8, 12, -0.4, 0.5)
 }
 
+/** How far the tallest things that a child waves about stand above the hand. */
+const TALL = 75
+
 /**
- * Near the side of the sheet a thing leans inwards, or it would be cut off; before the face it tips
- * away, or it would hide an eye.
+ * How far a thing tips away from the face, so that it hides no eye: a lot in a hand held before it, a
+ * little in a hand so close below it, as small people have, that the thing reaches the mouth.
  */
+function tip(x: number, y: number, m: ToonMetrics): number {
+  if (handAtFace(x, y, m)) return 0.9
+  const { rx, ry, y: middle } = m.head
+  return Math.abs(x - m.cx) < 0.75 * rx && y - TALL < middle + 0.5 * ry ? 0.5 : 0
+}
+
+/** Near the side of the sheet a thing leans inwards, or it would be cut off. */
 function place(name: string, draw: Held): Held {
   return (g, x, y, side, spec, m, choice) => {
     const out = (side < 0 ? x : SHEET_W - x) < 60 ? -side : side
-    if (!handAtFace(x, y, m) || UPRIGHT.includes(name)) return draw(g, x, y, out, spec, m, choice)
-    g.at(x, y, () => draw(g, 0, 0, out, spec, m, choice), { rot: 0.9 * out })
+    const rot = UPRIGHT.includes(name) ? 0 : tip(x, y, m) * out
+    if (!rot) return draw(g, x, y, out, spec, m, choice)
+    g.at(x, y, () => draw(g, 0, 0, out, spec, m, choice), { rot })
   }
 }
 
