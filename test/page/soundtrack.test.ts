@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { initPlayer } from '../../app/code/anim/player'
+import { initPlayer, play } from '../../app/code/anim/player'
 import {
   addBeat,
   addClip,
@@ -21,7 +21,7 @@ import { normalizePattern, renderPattern, renderTune, tuneById } from '../../app
 import { encodeWav } from '../../app/code/audio/recorder'
 import { emit, on } from '../../app/code/core/bus'
 import { canUndo, reset, undo } from '../../app/code/core/history'
-import { state } from '../../app/code/core/state'
+import { set, state } from '../../app/code/core/state'
 import { el, sleep } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import type { Clip } from '../../app/code/model/records'
@@ -187,6 +187,7 @@ test.each([
   ['Record again', toggleVoiceRecording],
   ['a dialog', () => keepBusy()()],
   ['another project', newMovie],
+  ['making a picture of it', () => emit('movie:mode', 'picture')],
 ])('%s calls off a take that counts down', async (_, press: () => unknown) => {
   const started = vi.fn()
   const off = on('voice:started', started)
@@ -196,6 +197,20 @@ test.each([
   await sleep(2200)
   expect([started.mock.calls.length, state.playing]).toEqual([0, false])
   off()
+})
+
+test('what begins while the microphone opens gives way to the take, or keeps it from beginning', async () => {
+  toggleVoiceRecording()
+  play()
+  await vi.waitFor(() => expect(state.recording).toBe('voice'))
+  expect(state.playing).toBe(false)
+  toggleVoiceRecording()
+
+  const asked = toggleVoiceRecording()
+  set('recording', 'moves')
+  await asked
+  expect(state.recording).toBe('moves')
+  set('recording', null)
 })
 
 test('a take that was hardly begun adds nothing', async () => {

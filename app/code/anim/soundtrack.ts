@@ -291,12 +291,14 @@ export async function toggleVoiceRecording() {
   const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false }
   voiceTake = mine
   const mic = await openMic()
-  if (!mic.ok || mine.calledOff) {
+  // Until the microphone answers, the child may begin something else.
+  if (!mic.ok || mine.calledOff || state.recording) {
     voiceTake = null
     if (mic.ok) cancelRecording()
     else if (!mine.calledOff) await tellNoMicrophone(mic.reason)
     return
   }
+  stop()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')
@@ -377,6 +379,7 @@ export function initSoundtrack() {
     if (busy) callOff()
   })
   on('movie:opened', callOff)
+  on('movie:mode', callOff) // a picture has no button that would stop it
   beforeFlush(() => {
     callOff()
     if (voiceTake?.phase === 'running') stop()

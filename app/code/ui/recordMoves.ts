@@ -44,7 +44,7 @@ function callOff() {
   set('recording', null)
 }
 
-/** Ends the recording with the playing, and the countdown before a dialog or another project. */
+/** Ends the recording with the playing, and the countdown before a dialog, another project or a picture. */
 export function watchRecording() {
   on('player:stopped', () => {
     if (state.recording === 'moves') set('recording', null)
@@ -53,4 +53,5 @@ export function watchRecording() {
     if (busy) callOff()
   })
   on('movie:opened', callOff)
+  on('movie:mode', callOff)
 }
