@@ -19,5 +19,5 @@ export function drag(target: Element, by: number, end: 'up' | 'cancel' = 'up') {
   pointer(target, 'down', [x, y])
   if (by) pointer(target, 'move', [x + by, y])
   pointer(target, end, [x + by, y])
-  target.dispatchEvent(new PointerEvent('lostpointercapture', { bubbles: true }))
+  target.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1, bubbles: true }))
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { initPlayer, play } from '../../app/code/anim/player'
-import { addClip } from '../../app/code/anim/soundtrack'
+import { addClip, removeClip } from '../../app/code/anim/soundtrack'
 import { clipKey, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
 import * as recorder from '../../app/code/audio/recorder'
@@ -112,6 +112,20 @@ test('a block is dragged to another time, in steps that are easy to hit again', 
   expect([clip.start, canUndo()]).toEqual([1, false])
   drag(blockOf(clip), -5000)
   expect(clip.start).toBe(0)
+})
+
+test('a sound that is deleted while it is dragged comes back where it was, and stays there', () => {
+  const clip = add({ start: 1 })
+  const block = blockOf(clip)
+  const [x, y] = middleOf(block)
+  pointer(block, 'down', [x, y])
+  pointer(block, 'move', [x + 90, y])
+  removeClip(clip)
+  // The browser tells the document when the element that held the pointer is gone.
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  undo()
+  pointer(blockOf(clip), 'move', [x + 200, y])
+  expect([clip.start, left(blockOf(clip)), canUndo()]).toEqual([1, Math.round(scale()), false])
 })
 
 test.each<[string, Partial<Clip>, by: number, dur: number]>([

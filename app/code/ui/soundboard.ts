@@ -200,16 +200,23 @@ function press(event: PointerEvent) {
 }
 
 /** Runs `move` with the pointer's x until the pointer lets go, and then `done`. */
-function follow(element: HTMLElement, event: PointerEvent, move: (x: number) => void, done = () => {}) {
+function follow(
+  element: HTMLElement,
+  { pointerId }: PointerEvent,
+  move: (x: number) => void,
+  done = () => {},
+) {
   const moved = ({ clientX }: PointerEvent) => move(clientX)
-  const ended = () => {
+  const ended = (event: PointerEvent) => {
+    if (event.pointerId !== pointerId) return
     element.removeEventListener('pointermove', moved)
-    element.removeEventListener('lostpointercapture', ended)
+    document.removeEventListener('lostpointercapture', ended)
     done()
   }
-  element.setPointerCapture(event.pointerId)
+  element.setPointerCapture(pointerId)
   element.addEventListener('pointermove', moved)
-  element.addEventListener('lostpointercapture', ended) // after a release as after a cancelled press
+  // After a release as after a cancelled press; an element that was taken away hears nothing itself.
+  document.addEventListener('lostpointercapture', ended)
 }
 
 function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: boolean) {
@@ -228,7 +235,8 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
     place(block, after.start, after.dur)
   }
   follow(block, event, move, () => {
-    if (!moved) return
+    // A key may have taken the sound out of the movie meanwhile.
+    if (!moved || !state.movie?.clips.includes(clip)) return
     const changed = after.start !== before.start || after.dur !== before.dur
     const label = stretching ? 'stretch sound' : 'move sound'
     if (changed) changeClip(clip, label, () => Object.assign(clip, after))
