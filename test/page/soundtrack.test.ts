@@ -104,6 +104,13 @@ test('an edited beat changes the clips that play it, and one undo changes them b
   expect(getBuffer(clip)).toBe(first)
 })
 
+test('a beat and its clip end up in the same movie, whatever is opened while it is made', async () => {
+  const adding = addBeat(BEAT)
+  const opened = newMovie()
+  const clip = await adding
+  expect([opened.clips, Object.keys(opened.beats), movie.beats]).toEqual([[clip], ['beat1'], {}])
+})
+
 test('effects may overlap, and a removed one comes back', async () => {
   state.time = 1.5
   const clips = [await addSfx('boing'), await addSfx('boing')]

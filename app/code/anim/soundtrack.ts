@@ -181,9 +181,9 @@ export async function addTune(id: string): Promise<Clip> {
 /** Puts a Beat Lab pattern where the music is free; an edited one changes the clips that play it. */
 export async function addBeat(pattern: BeatPattern, { existing = false } = {}): Promise<Clip> {
   stop()
-  const movie = state.movie!
   const copy = structuredClone(pattern)
   const buffer = await renderPattern(copy)
+  const movie = state.movie! // another one than before, if a project file has come in meanwhile
   const users = existing ? movie.clips.filter(clip => clip.kind === 'beat' && clip.ref === copy.id) : []
   if (users.length) {
     editBeat(movie, copy, buffer, users)
