@@ -1,11 +1,14 @@
 // A first movie, made as a child makes it: with the pointer on what is seen, and a few keys.
-import { existsSync } from 'node:fs'
+import { execFileSync, spawnSync } from 'node:child_process'
+import { existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { type Studio, startStudio } from './studio'
 
-const press = (page: Page, name: string) => page.locator(`button:has-text("${name}"):visible`).first().click()
+const press = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true }).click()
 
 /** Drags through places on the paper, given as shares of its width and height. */
 async function dragOnPaper(page: Page, ...places: [number, number][]) {
@@ -62,3 +65,88 @@ test('a flipbook is painted, held, put in another order, watched and kept', asyn
   await press(studio.page, 'My Stuff')
   await expect.poll(() => studio.page.locator('.movie-card').innerText()).toContain('3 frames · today')
 })
+
+// ---------------------------------------------------------------- with sound, as a film
+
+const canDecode = spawnSync('ffmpeg', ['-version']).status === 0
+const ffmpeg = (...args: string[]) => execFileSync('ffmpeg', ['-v', 'error', ...args], { maxBuffer: 2 ** 28 })
+
+/** What a film shows and how loud it is, four times a second. */
+function gist(film: string) {
+  const pictures = ffmpeg('-i', film, '-vf', 'fps=4,scale=16:9', '-pix_fmt', 'gray', '-f', 'rawvideo', '-')
+  const sound = ffmpeg('-i', film, '-ac', '1', '-ar', '8000', '-f', 's16le', '-')
+  const loudness: number[] = []
+  for (let i = 0; i < sound.length; i += 2) {
+    const quarter = Math.floor(i / 4000)
+    loudness[quarter] = (loudness[quarter] ?? 0) + Math.abs(sound.readInt16LE(i)) / 2000
+  }
+  return { pictures: [...pictures], loudness }
+}
+
+const furthestApart = (a: number[], b: number[]) => Math.max(...a.map((value, i) => Math.abs(value - b[i])))
+
+async function makeFilm({ page, data }: Studio) {
+  await press(page, 'Make Video')
+  await press(page, 'Video')
+  await page.getByText(/^Saved as/).waitFor({ timeout: 60_000 })
+  await press(page, 'Done')
+  const films = readdirSync(join(data, 'Exports'))
+  // The second of a name is numbered, and so longer.
+  const newest = films.reduce((a, b) => (b.length > a.length ? b : a))
+  return { films, gist: gist(join(data, 'Exports', newest)) }
+}
+
+test.skipIf(!canDecode)(
+  'a film sounds and looks the same after the power went',
+  { timeout: 120_000 },
+  async () => {
+    const folder = mkdtempSync(join(tmpdir(), 'marblot-song-'))
+    onTestFinished(() => rmSync(folder, { recursive: true }))
+    const song = join(folder, 'song.wav')
+    ffmpeg('-f', 'lavfi', '-i', 'sine=duration=2', song)
+    const studio = await startStudio({ env: { MARBLOT_TEST_AUDIO: song } })
+    const { page } = studio
+    const clips = () => page.evaluate(() => __mb!.state.movie!.clips.map(({ kind }) => kind).join())
+
+    // A drawing that is cut out, and led along a path while the movie plays.
+    await dragOnPaper(page, [0.2, 0.3], [0.3, 0.5])
+    await press(page, 'Scissors')
+    await dragOnPaper(page, [0.1, 0.2], [0.4, 0.2], [0.4, 0.6], [0.1, 0.6], [0.1, 0.2])
+    await press(page, 'Moves')
+    await press(page, 'Record its moves')
+    await page.waitForFunction(() => __mb!.state.playing)
+    await dragOnPaper(page, [0.25, 0.4], [0.5, 0.6], [0.8, 0.4])
+    await page.keyboard.press('Escape')
+
+    await press(page, 'Sound')
+    await press(page, 'Tunes')
+    await press(page, 'Use my own music')
+    await expect.poll(clips).toBe('file')
+    await press(page, 'Beat Lab')
+    await press(page, 'Surprise me')
+    await press(page, 'Add to my movie!')
+    await expect.poll(clips).toBe('file,beat')
+    await press(page, 'Record')
+    await page.waitForSelector('.clip.is-live')
+    await page.waitForTimeout(1000)
+    await press(page, 'Stop')
+    await expect.poll(clips).toBe('file,beat,rec')
+    await press(page, 'Voice')
+    await press(page, 'Quieter')
+    await saved(studio)
+
+    const before = await makeFilm(studio)
+    await studio.restart()
+    const after = await makeFilm(studio)
+    expect(after.gist.pictures).toHaveLength(before.gist.pictures.length)
+    expect(furthestApart(after.gist.pictures, before.gist.pictures)).toBeLessThan(8)
+    expect(Math.max(...before.gist.loudness)).toBeGreaterThan(300)
+    expect(furthestApart(after.gist.loudness, before.gist.loudness)).toBeLessThan(100)
+
+    await press(studio.page, 'Make Video')
+    await press(studio.page, 'Video')
+    await press(studio.page, 'Stop')
+    await studio.page.waitForSelector('.modal', { state: 'detached' })
+    expect(readdirSync(join(studio.data, 'Exports'))).toEqual(after.films)
+  },
+)
