@@ -25,10 +25,13 @@ export function forgetBuffer(key: string) {
   ready.delete(key)
 }
 
-/** Forgets the sounds that belong to one project; effects and tunes sound the same in all. */
+/** Effects and tunes sound the same in all projects. */
+const isOfProject = (key: string) => /^(file|rec|beat):/.test(key)
+
+/** Forgets the sounds that belong to one project. */
 export function clearBuffers() {
   loading.clear()
-  for (const key of ready.keys()) if (/^(file|rec|beat):/.test(key)) ready.delete(key)
+  for (const key of ready.keys()) if (isOfProject(key)) ready.delete(key)
 }
 
 type AssetLoader = (ref: string) => Promise<Uint8Array | ArrayBuffer>
@@ -39,19 +42,23 @@ export function setAssetLoader(fn: AssetLoader) {
   loadAsset = fn
 }
 
+const atHand = (key: string) => ready.get(key) ?? resting.get(key)?.deref()
+
 /** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
 export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
   const key = clipKey(clip)
-  const buffer = ready.get(key) ?? resting.get(key)?.deref()
+  const buffer = atHand(key)
   if (buffer) {
     ready.set(key, buffer)
     return Promise.resolve(buffer)
   }
-  const known = loading.get(key)
-  if (known) return known
+  return loading.get(key) ?? awaitBuffer(key, fetchBuffer(clip, movie, loadAsset))
+}
 
+/** Takes in a sound that is on its way already. */
+export function awaitBuffer(key: string, coming: Promise<AudioBuffer>): Promise<AudioBuffer> {
   // A load that was replaced or forgotten meanwhile must not touch what stands there now.
-  const load: Promise<AudioBuffer> = fetchBuffer(clip, movie).then(
+  const load: Promise<AudioBuffer> = coming.then(
     buffer => {
       if (loading.get(key) === load) setBuffer(key, buffer)
       return buffer
@@ -65,7 +72,20 @@ export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
   return load
 }
 
-async function fetchBuffer({ kind, ref }: Clip, movie: Movie) {
+/** The sounds of a movie that is still being opened, on their way. Once it is open, `awaitBuffer` takes them. */
+export function loadAhead(movie: Movie, loadAsset: AssetLoader): Map<string, Promise<AudioBuffer>> {
+  const coming = new Map<string, Promise<AudioBuffer>>()
+  for (const clip of movie.clips) {
+    const key = clipKey(clip)
+    if (coming.has(key) || (!isOfProject(key) && atHand(key))) continue
+    const sound = fetchBuffer(clip, movie, loadAsset)
+    sound.catch(() => {}) // whoever needs it hears of it
+    coming.set(key, sound)
+  }
+  return coming
+}
+
+async function fetchBuffer({ kind, ref }: Clip, movie: Movie, loadAsset: AssetLoader | null) {
   if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
   if (kind === 'sfx') return render(ref)
   if (kind === 'tune') return renderTune(ref)
@@ -77,7 +97,7 @@ async function fetchBuffer({ kind, ref }: Clip, movie: Movie) {
 /** A sound file's sound. The bytes stay whole, so that they can still be written. */
 export function decode(bytes: Uint8Array | ArrayBuffer): Promise<AudioBuffer> {
   const ctx = audio.ctx ?? new OfflineAudioContext(1, 1, SAMPLE_RATE)
-  return ctx.decodeAudioData(new Uint8Array(bytes).slice().buffer)
+  return ctx.decodeAudioData(bytes instanceof ArrayBuffer ? bytes.slice(0) : new Uint8Array(bytes).buffer)
 }
 
 /** Loads every clip's sound; the answer lists the clips that have none. */

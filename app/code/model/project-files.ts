@@ -140,17 +140,22 @@ function drawCover(movie: Movie): HTMLCanvasElement {
 /** So many files are asked for at a time: the shell hands them over together. */
 const READERS = 32
 
-/** Reads a project's movie with its pictures. `progress` hears fractions that stay below 1. */
-export async function readProject(id: string, progress: (done: number) => void) {
+/** Reads a project's movie, without its pictures. */
+export async function readMovie(id: string): Promise<Movie> {
   const index = await mb.projects.read(id, 'movie.json')
   if (!index) throw new Error('That project could not be found.')
   const movie = Movie.fromJSON(JSON.parse(new TextDecoder().decode(index)))
   // A copied folder's index may still name the project that it was copied from.
   movie.id = id
+  return movie
+}
+
+/** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
+export async function readPictures(movie: Movie, progress: (done: number) => void): Promise<Saved> {
   const saved = { ...nothingSaved(), metaRev: movie.rev }
   await readSheets(movie, saved, progress)
   await readCutouts(movie)
-  return { movie, saved }
+  return saved
 }
 
 async function readSheets(movie: Movie, saved: Saved, progress: (done: number) => void) {

@@ -3,7 +3,7 @@
 //
 // Opening a project fills the rooms that show it: stage, sprites and sounds. None of them may import
 // this module; what must be finished before a save says so through `beforeFlush`.
-import { clearBuffers, preload, setAssetLoader, setBuffer } from '../audio/clips'
+import { awaitBuffer, clearBuffers, loadAhead, preload, setAssetLoader, setBuffer } from '../audio/clips'
 import { emit, on } from '../core/bus'
 import { reset } from '../core/history'
 import { set, state } from '../core/state'
@@ -13,7 +13,8 @@ import { Movie } from './movie'
 import {
   hasChanges,
   nothingSaved,
-  readProject,
+  readMovie,
+  readPictures,
   rememberAsLast,
   writeAssets,
   writeProject,
@@ -202,24 +203,24 @@ async function saveAsset(path: string, data: Uint8Array | HTMLCanvasElement) {
 /** Writes a sound file into the open project. */
 export const writeAudioAsset = (ref: string, bytes: Uint8Array) => saveAsset(`audio/${ref}`, bytes)
 
-/** Sound files of the open project that were looked for and answered, be it that they are missing. */
-const answered = new Set<string>()
+/** `answered` notes the sounds that were looked for and answered, be it that they are missing. */
+async function readSound(id: string, ref: string, answered?: Set<string>): Promise<Uint8Array> {
+  const bytes = await mb.projects.read(id, `audio/${ref}`)
+  answered?.add(ref)
+  if (!bytes) throw new Error(`Missing sound file ${ref}`)
+  return bytes
+}
 
 function loadSoundsFrom(id: string, where: Place) {
-  answered.clear()
   setAssetLoader(async ref => {
     const waiting = where.assets.get(`audio/${ref}`)
-    if (waiting instanceof Uint8Array) return waiting
-    const bytes = await mb.projects.read(id, `audio/${ref}`)
-    if (where === place) answered.add(ref)
-    if (!bytes) throw new Error(`Missing sound file ${ref}`)
-    return bytes
+    return waiting instanceof Uint8Array ? waiting : readSound(id, ref)
   })
 }
 
 // ---------------------------------------------------------------- the open project
 
-function makeOpen(movie: Movie, next: Place) {
+function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<AudioBuffer>>()) {
   finishPending()
   // What was changed after the last flush still belongs to the project that is left.
   if (state.movie?.rev) save()
@@ -228,6 +229,7 @@ function makeOpen(movie: Movie, next: Place) {
   place = next
   clearBuffers()
   loadSoundsFrom(movie.id, next)
+  for (const [key, sound] of sounds) awaitBuffer(key, sound).catch(() => {})
   state.movie = movie
   state.frameIndex = state.time = 0
   state.selectedActor = state.selectedClip = null
@@ -268,8 +270,11 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
 export async function openMovie(id: string, progress = (_done: number) => {}): Promise<Movie> {
   // It may be the very project that is still being written.
   await queue
-  const { movie, saved } = await readProject(id, progress)
-  makeOpen(movie, newPlace(saved))
+  const movie = await readMovie(id)
+  // Long songs take as long as hundreds of drawings: both come at once.
+  const answered = new Set<string>()
+  const sounds = loadAhead(movie, ref => readSound(id, ref, answered))
+  makeOpen(movie, newPlace(await readPictures(movie, progress)), sounds)
 
   const silent = await preload(movie)
   // A file that could not be read this once may be there next time: its clip stays, silent.
