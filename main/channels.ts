@@ -39,7 +39,8 @@ export interface MovieMeta {
 
 export type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }
 
-export type ImportResult = { id: string; name: string } | { error: 'bad-file' }
+export type ImportError = 'bad-file' | 'disk-full'
+export type ImportResult = { id: string; name: string } | { error: ImportError }
 
 /** Bytes, or text that is written as UTF-8. */
 export type Data = Uint8Array | ArrayBuffer | string

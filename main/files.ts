@@ -60,6 +60,9 @@ export async function atomicWrite(full: string, data: Data) {
   })
 }
 
+export const isDiskFull = (error: unknown) =>
+  ['ENOSPC', 'EDQUOT'].includes((error as NodeJS.ErrnoException).code ?? '')
+
 export const exists = (path: string) =>
   stat(path).then(
     () => true,

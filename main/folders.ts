@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:f
 import { join, resolve } from 'node:path'
 import { APP_TITLE, LEGACY_TITLE, testVariable } from './config'
 import { applicationData, documentsFolder } from './desktop/system'
+import { isDiskFull } from './files'
 
 /** The folders of this run, fixed by `openFolders`. */
 export const folders = { data: '', movies: '', exports: '' }
@@ -68,6 +69,3 @@ export function isWritableDir(dir: string): boolean {
     return true
   }
 }
-
-const isDiskFull = (error: unknown) =>
-  ['ENOSPC', 'EDQUOT'].includes((error as NodeJS.ErrnoException).code ?? '')

@@ -5,7 +5,7 @@ import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
-import { cleanStem, isTemporary } from './files'
+import { cleanStem, isDiskFull, isTemporary } from './files'
 import { documents, folders } from './folders'
 import { projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
@@ -61,7 +61,7 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
   } catch (error) {
     await rm(dir, { recursive: true, force: true })
     console.error('Could not open the project file:', error)
-    return { error: 'bad-file' }
+    return { error: isDiskFull(error) ? 'disk-full' : 'bad-file' }
   }
 }
 

@@ -14,7 +14,7 @@ import './paint/tools/zap'
 import './paint/tools/scissors'
 import './audio/packs'
 import './paint/backdrops/packs'
-import type { AppSettings } from '../../main/channels'
+import type { AppSettings, ImportError } from '../../main/channels'
 import { initActors } from './anim/actors'
 import { initPlayer } from './anim/player'
 import { initSoundtrack } from './anim/soundtrack'
@@ -38,13 +38,15 @@ import {
   savePicture,
   saveProject,
   showTime,
+  tellNoRoom,
 } from './ui/appDialogs'
 import { openBackdropPicker } from './ui/backdropPicker'
 import { initFx } from './ui/fx'
 import { mibboSays } from './ui/mibbo'
+import { allClosed, prepare } from './ui/prepare'
 import { buildStudio, type StudioActions } from './ui/studio'
 import { buildTimeline } from './ui/timeline'
-import { confirmDialog, initTooltips, messageDialog } from './ui/widgets'
+import { closeAll, confirmDialog, initTooltips, messageDialog } from './ui/widgets'
 
 const ACTIONS: StudioActions = {
   save: saveProject,
@@ -110,19 +112,25 @@ function welcome({ welcomed }: AppSettings) {
 async function openPending(): Promise<boolean> {
   const file = await mb.projects.importPending()
   if (!file) return false
+  if ('error' in file) {
+    void tellUnopened(file.error)
+    return false
+  }
   try {
-    if ('error' in file) throw new Error('The shell could not unpack it')
     await openMovie(file.id)
     return true
   } catch (error) {
     console.error('Could not open the project file:', error)
-    void tellDamaged()
+    void tellUnopened('bad-file')
     return false
   }
 }
 
-const tellDamaged = () =>
-  messageDialog({ title: 'Uh oh', emoji: '🙈', text: 'That project file would not open. It may be damaged.' })
+function tellUnopened(error: ImportError): Promise<void> {
+  if (error === 'disk-full') return tellNoRoom()
+  const text = 'That project file would not open. It may be damaged.'
+  return messageDialog({ title: 'Uh oh', emoji: '🙈', text })
+}
 
 /** Opens project files that arrive later, one after another, and those that arrive during the start then. */
 function watchProjectFiles() {
@@ -139,9 +147,15 @@ function watchProjectFiles() {
 async function openArrived() {
   const file = await mb.projects.importPending()
   if (!file) return
-  if ('error' in file) await tellDamaged()
+  if ('error' in file) {
+    await tellUnopened(file.error)
+    return
+  }
+  // It must not open behind a dialog; a film that is being made is finished first.
+  closeAll()
+  await allClosed()
   // A take lands in its own project before that one is left.
-  else if (await mayLeave()) await openWithProgress(file.id)
+  if (await prepare(mayLeave)) await openWithProgress(file.id)
 }
 
 // ---------------------------------------------------------------- saving, keys and pointer

@@ -39,9 +39,10 @@ export async function openPath(path: string): Promise<string> {
   try {
     const { default: open } = await import('open')
     const opener = await open(path)
-    // Some openers stay as long as the program that they start, others leave at once.
+    // Some openers stay as long as the program that they start; others leave at once, or when they have
+    // looked for one in vain.
     return await new Promise<string>(resolve => {
-      const late = setTimeout(resolve, 1000, '')
+      const late = setTimeout(resolve, 5000, '')
       opener.once('exit', code => {
         clearTimeout(late)
         resolve(code ? `No program could open ${path}` : '')
@@ -52,7 +53,7 @@ export async function openPath(path: string): Promise<string> {
   }
 }
 
-/** Shows a file, selected, in the file manager; where that can't be asked for, its folder. */
+/** Shows a file, selected, in the file manager; where that can't be asked for, its folder. Fails without one. */
 export async function revealPath(path: string) {
   try {
     if (process.platform === 'darwin') await run('open', ['-R', path])
@@ -72,7 +73,8 @@ export async function revealPath(path: string) {
         '',
       ])
   } catch {
-    await openPath(dirname(path))
+    const problem = await openPath(dirname(path))
+    if (problem) throw new Error(problem)
   }
 }
 

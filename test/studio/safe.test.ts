@@ -6,26 +6,8 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { SHELL } from './launch'
-import { type Studio, startStudio } from './studio'
-
-async function scribble({ page }: Studio, y: number) {
-  await page.mouse.move(400, y)
-  await page.mouse.down()
-  await page.mouse.move(800, y + 60, { steps: 8 })
-  await page.mouse.up()
-}
-
-/** What is painted, as numbers that differ with every pixel. */
-const painted = ({ page }: Studio) =>
-  page.evaluate(() => {
-    const sum = (pixels: Uint32Array | null) =>
-      pixels?.reduce((hash, one) => Math.imul(hash ^ one, 16777619), 7) ?? 0
-    const { frames, backdrops } = __mb!.state.movie!
-    return [
-      ...frames.map(frame => sum(frame.cel.rle)),
-      ...[...backdrops.values()].map(sheet => sum(sheet.rle)),
-    ]
-  })
+import { painted, scribble } from './paint'
+import { startStudio } from './studio'
 
 test('two drawings and a background are there again after the power went', async () => {
   const studio = await startStudio()

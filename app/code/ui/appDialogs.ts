@@ -5,6 +5,13 @@ export { openGallery } from './appDialogs/gallery'
 export { quitDialog } from './appDialogs/goodbye'
 export { loadingModal } from './appDialogs/loading'
 export { savePicture } from './appDialogs/picture'
-export { loadFromFile, openLastMovie, openWithProgress, saveProject, startNew } from './appDialogs/projects'
+export {
+  loadFromFile,
+  openLastMovie,
+  openWithProgress,
+  saveProject,
+  startNew,
+  tellNoRoom,
+} from './appDialogs/projects'
 export { applySettings, openSettings } from './appDialogs/settings'
 export { showTime } from './theatre'

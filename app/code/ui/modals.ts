@@ -31,16 +31,16 @@ export interface ModalOptions<Result = unknown> {
 /** The open dialogs, newest last. */
 const stack: ModalHandle[] = []
 
-/** Whoever fills the screen now: dialogs and full-screen shows. */
-const inCharge = new Set<symbol>()
+/** Whoever fills the screen now, dialogs and full-screen shows, with the way to close those that may be closed. */
+const inCharge = new Map<symbol, (() => void) | undefined>()
 
 /**
  * Keeps the studio busy, and so deaf to its keys and pointer, until the answer is called. Dialogs and
  * full-screen shows may close in any order: the last one ends it.
  */
-export function keepBusy(): () => void {
+export function keepBusy(close?: () => void): () => void {
   const me = Symbol()
-  inCharge.add(me)
+  inCharge.set(me, close)
   set('busy', true)
   return () => {
     inCharge.delete(me)
@@ -49,6 +49,12 @@ export function keepBusy(): () => void {
 }
 
 export const isBusy = () => state.busy
+
+/** Closes whatever fills the screen, if it may be closed. */
+export function closeAll() {
+  for (const close of [...inCharge.values()].reverse()) close?.()
+}
+
 export const modalOpen = () => stack.length > 0
 
 /** Closes the newest dialog if the child may; true when there was one at all. */
@@ -102,7 +108,7 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
   }
   document.getElementById('overlay')!.append(backdrop)
   stack.push(handle as ModalHandle)
-  const release = keepBusy()
+  const release = keepBusy(closable ? close : undefined)
   if (sound) play(sound)
   return handle
 }

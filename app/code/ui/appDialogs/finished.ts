@@ -4,6 +4,7 @@ import { play } from '../../audio/sfx'
 import { el } from '../../core/util'
 import { confetti } from '../fx'
 import { button, messageDialog, openModal } from '../widgets'
+import { showFile } from './where'
 
 export interface FinishedOptions {
   /** Offers to open the file. */
@@ -52,7 +53,7 @@ export function finished(path: string, text: string, options: FinishedOptions = 
           icon: 'folder',
           label: 'Show me where',
           cls: 'btn--big btn--sun',
-          onClick: () => void mb.exports.reveal(path),
+          onClick: () => void showFile(path),
         }),
         ...extra,
         button({

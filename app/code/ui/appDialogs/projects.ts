@@ -41,6 +41,13 @@ export async function openWithProgress(id: string): Promise<boolean> {
   }
 }
 
+export const tellNoRoom = () =>
+  messageDialog({
+    title: 'Hmm...',
+    emoji: '📦',
+    text: 'There is no room for that project on the disk. Ask a grown-up to make some.',
+  })
+
 /** Lets a grown-up pick a project file; true when it was opened. */
 export async function loadFromFile(): Promise<boolean> {
   const file = await prepare(async () => {
@@ -52,6 +59,10 @@ export async function loadFromFile(): Promise<boolean> {
   })
   if (!file) return false
   if ('error' in file) {
+    if (file.error === 'disk-full') {
+      await tellNoRoom()
+      return false
+    }
     const text = `That file would not open. It has to be a project saved from ${APP_NAME}.`
     await messageDialog({ title: 'Hmm...', emoji: '📦', text })
     return false

@@ -9,6 +9,7 @@ import { APP_NAME, PUBLISHER } from '../../core/config'
 import { clamp, el } from '../../core/util'
 import { stickerCount } from '../../stickers/catalog'
 import { button, holdButton, openModal } from '../widgets'
+import { showDataFolder } from './where'
 
 const DEFAULT_VOLUME = 0.9
 
@@ -126,7 +127,7 @@ async function openGrownUps() {
       row('Full screen (F11)', fullscreen.element),
       row(
         'Projects, pictures and videos',
-        button({ ...folder, onClick: () => void mb.app.openDataFolder() }),
+        button({ ...folder, onClick: () => void showDataFolder(info.dataRoot) }),
       ),
       about(info),
     ),

@@ -48,7 +48,7 @@ export class Show implements TheatreHandle {
   private readonly picture = makeCanvas(W, H)
   private readonly reel: Reel
   private readonly bar: ReturnType<typeof filmBar> | null
-  private readonly release = keepBusy()
+  private readonly release = keepBusy(() => this.close())
 
   private phase: 'curtain' | 'showing' | 'closing' = 'curtain'
   /** Paused before the curtain was open. */
