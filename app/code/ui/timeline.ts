@@ -125,7 +125,9 @@ function buildReadout() {
   const show = () => {
     if (!state.movie) return
     shown = performance.now()
-    element.textContent = `${formatTime(state.time)} / ${formatTime(state.movie.duration)}`
+    // A take that runs past the end is making the movie longer.
+    const length = Math.max(state.movie.duration, state.time)
+    element.textContent = `${formatTime(state.time)} / ${formatTime(length)}`
   }
   on('time', () => {
     if (!state.playing || performance.now() - shown >= READABLE) show()
