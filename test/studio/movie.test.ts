@@ -1,30 +1,12 @@
 // A first movie, made as a child makes it: with the pointer on what is seen, and a few keys.
 import { execFileSync, spawnSync } from 'node:child_process'
-import { existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from 'playwright-core'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
+import { dragOnPaper, press, saved } from './paint'
 import { type Studio, startStudio } from './studio'
-
-const press = (page: Page, name: string) =>
-  page.getByText(name, { exact: true }).filter({ visible: true }).click()
-
-/** Drags through places on the paper, given as shares of its width and height. */
-async function dragOnPaper(page: Page, ...places: [number, number][]) {
-  const paper = (await page.locator('.paper').boundingBox())!
-  for (const [i, [x, y]] of places.entries()) {
-    await page.mouse.move(paper.x + x * paper.width, paper.y + y * paper.height, { steps: 5 })
-    if (i === 0) await page.mouse.down()
-  }
-  await page.mouse.up()
-}
-
-/** Waits until nothing is unsaved, and the studio knows which project to open next time. */
-async function saved({ page, data }: Studio) {
-  await page.waitForFunction(() => !document.querySelector('.is-dirty'))
-  await vi.waitFor(() => expect(existsSync(join(data, 'settings.json'))).toBe(true))
-}
 
 /** Every frame by the ink on it and how long it stays. */
 const flipbook = (page: Page) =>

@@ -1,5 +1,29 @@
-// Painting in the studio under test, and what came of it.
+// What a child does in the studio under test, and what came of it.
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
+import { expect, vi } from 'vitest'
 import type { Studio } from './studio'
+
+/** Presses what is called so. */
+export const press = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true }).click()
+
+/** Drags through places on the paper, given as shares of its width and height. */
+export async function dragOnPaper(page: Page, ...places: [number, number][]) {
+  const paper = (await page.locator('.paper').boundingBox())!
+  for (const [i, [x, y]] of places.entries()) {
+    await page.mouse.move(paper.x + x * paper.width, paper.y + y * paper.height, { steps: 5 })
+    if (i === 0) await page.mouse.down()
+  }
+  await page.mouse.up()
+}
+
+/** Waits until nothing is unsaved, and the studio knows which project to open next time. */
+export async function saved({ page, data }: Studio) {
+  await page.waitForFunction(() => !document.querySelector('.is-dirty'))
+  await vi.waitFor(() => expect(existsSync(join(data, 'settings.json'))).toBe(true))
+}
 
 export async function scribble({ page }: Studio, y: number) {
   await page.mouse.move(400, y)
