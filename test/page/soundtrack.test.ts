@@ -15,7 +15,7 @@ import {
   toggleVoiceRecording,
   voiceTakeStart,
 } from '../../app/code/anim/soundtrack'
-import { getBuffer, makeClip } from '../../app/code/audio/clips'
+import { getBuffer, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
 import { normalizePattern, renderPattern, renderTune, tuneById } from '../../app/code/audio/music'
 import { encodeWav } from '../../app/code/audio/recorder'
@@ -131,8 +131,10 @@ test('loudness and voice changers keep to their limits', () => {
   reset()
   louder(clip, 0.15)
   expect(canUndo()).toBe(false)
+  setBuffer('rec:x', new AudioBuffer({ length: 4800, sampleRate: 48000 }))
+  const heard = vi.spyOn(AudioBufferSourceNode.prototype, 'start')
   nextVoiceFx(clip)
-  expect([clip.fx, clip.dur]).toEqual(['chipmunk', expect.closeTo(2)])
+  expect([clip.fx, clip.dur, heard.mock.calls.length]).toEqual(['chipmunk', expect.closeTo(2), 1])
   undo()
   expect([clip.fx, clip.dur]).toEqual(['none', 3.1])
 })

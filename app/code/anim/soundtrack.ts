@@ -96,8 +96,14 @@ export function louder(clip: Clip, step: number) {
     return
   }
   changeClip(clip, 'volume', () => (clip.gain = gain))
+  hear(clip)
+}
+
+/** Plays the clip's sound once, as it is in the movie now. */
+function hear(clip: Clip) {
+  const { fx, gain } = clip
   const buffer = getBuffer(clip)
-  if (buffer) auditionBuffer(buffer, { rate: fxRate(clip.fx), gain })
+  if (buffer) auditionBuffer(buffer, { rate: fxRate(fx), fx, gain })
 }
 
 /** Steps to the next voice changer; a faster voice says the same in less time. */
@@ -107,6 +113,7 @@ export function nextVoiceFx(clip: Clip) {
     clip.dur *= fxRate(clip.fx) / next.rate
     clip.fx = next.id
   })
+  hear(clip)
   say(`${next.emoji} ${next.name} voice!`, 1800)
   return next
 }

@@ -256,15 +256,16 @@ let audition: Audition | null = null
 /** Plays a sound now, on the movie's bus, in place of the one tried out before. */
 export function auditionBuffer(
   buffer: AudioBuffer,
-  options: { loop?: boolean; rate?: number; gain?: number; onEnd?: () => void } = {},
+  options: { loop?: boolean; rate?: number; gain?: number; fx?: string; onEnd?: () => void } = {},
 ): Audition | null {
-  const { loop = false, rate = 1, gain: level = 0.8, onEnd } = options
+  const { loop = false, rate = 1, gain: level = 0.8, fx = 'none', onEnd } = options
   stopAudition()
   const { ctx, movie } = audio
   if (!ctx || !movie) return null
   const source = new AudioBufferSourceNode(ctx, { buffer, loop, playbackRate: rate })
   const gain = new GainNode(ctx, { gain: level })
-  source.connect(gain).connect(movie)
+  connectFx(ctx, source, gain, fx, ctx.currentTime, buffer.duration / rate)
+  gain.connect(movie)
   const mine = { source, gain }
   source.onended = () => {
     if (audition === mine) audition = null
