@@ -66,6 +66,7 @@ const recordingPanel = () => [
     cls: 'btn--red',
     tip: 'Stop recording',
     sound: null,
+    toggles: true,
     onClick: toggleRecordMoves,
   }),
   note('Recording! Drag an actor to move it. Scroll to grow or shrink it, Q and E spin it, F flips it.'),
@@ -89,6 +90,7 @@ const startPanel = () => [
       cls: 'btn--sun',
       tip: recordTip,
       sound: null,
+      toggles: true,
       onClick: toggleRecordMoves,
     }),
   ),
@@ -274,6 +276,7 @@ function movesTab(actor: Actor): HTMLElement[] {
     cls: 'btn--sun',
     tip: recordTip,
     sound: null,
+    toggles: true,
     onClick: toggleRecordMoves,
   })
   const modes = choice(MODES, state.actorMode, id => {

@@ -160,6 +160,7 @@ class BeatLab {
     label: 'Play',
     cls: 'btn--green',
     sound: null,
+    toggles: true,
     onClick: () => this.setPlaying(!this.player.playing),
   })
 

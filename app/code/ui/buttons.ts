@@ -1,6 +1,7 @@
 // Buttons, and the feedback that every control of the studio shares: a tick, a squash, a sound, sparkles.
 import { play } from '../audio/sfx'
 import { el, retrigger } from '../core/util'
+import { isRepeated } from './doublePress'
 import { burstFrom } from './fx'
 import { icon } from './icons'
 
@@ -9,6 +10,8 @@ export interface PressOptions<E extends HTMLElement = HTMLElement> {
   sound?: string | null
   pitch?: number | (() => number)
   sparkle?: boolean
+  /** It turns something on and off: a hasty double press counts once. */
+  toggles?: boolean
   onClick?: (event: MouseEvent, element: E) => void
 }
 
@@ -23,11 +26,12 @@ export interface ButtonOptions extends PressOptions<HTMLButtonElement> {
 
 /** Gives any element the feedback of a button. */
 export function wire<E extends HTMLElement>(element: E, options: PressOptions<E> = {}): E {
-  const { sound = 'click', pitch = 1, sparkle = true, onClick } = options
+  const { sound = 'click', pitch = 1, sparkle = true, toggles = false, onClick } = options
   element.addEventListener('pointerenter', () => play('tick', { gain: 0.6 }))
   element.addEventListener('click', event => {
     // The pointer can't reach a control that is off, but the keyboard can.
     if (element.classList.contains('is-off')) return
+    if (toggles && event.pointerType && isRepeated()) return
     retrigger(element, 'pop')
     if (sound) play(sound, { pitch: typeof pitch === 'function' ? pitch() : pitch })
     if (sparkle) burstFrom(element, { count: 6, size: 6, speed: 200, life: 0.5 })

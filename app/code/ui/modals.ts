@@ -3,6 +3,7 @@ import { play } from '../audio/sfx'
 import { set, state } from '../core/state'
 import { type Child, el, rand } from '../core/util'
 import { button } from './buttons'
+import { screenChanged } from './doublePress'
 import { icon } from './icons'
 
 export interface ModalHandle<Result = unknown> {
@@ -42,7 +43,9 @@ export function keepBusy(close?: () => void): () => void {
   const me = Symbol()
   inCharge.set(me, close)
   set('busy', true)
+  screenChanged()
   return () => {
+    screenChanged()
     inCharge.delete(me)
     set('busy', inCharge.size > 0)
   }

@@ -57,6 +57,7 @@ function buildRecord() {
     tip: 'Record your voice with the microphone',
     cls: 'btn--red',
     sound: null,
+    toggles: true,
     onClick: () => void toggleVoiceRecording(),
   })
   const swell = () => {

@@ -20,8 +20,8 @@ interface Item {
 }
 
 /** A press tries the item out. */
-const pickButton = ({ icon, name }: Item, onClick: (pick: HTMLElement) => void) =>
-  button({ icon, label: name, cls: 'pick', sound: null, onClick: (_, pick) => onClick(pick) })
+const pickButton = ({ icon, name }: Item, onClick: (pick: HTMLElement) => void, toggles = false) =>
+  button({ icon, label: name, cls: 'pick', sound: null, toggles, onClick: (_, pick) => onClick(pick) })
 
 /** One tab for each section that holds something; `show` is called with the one to begin with, too. */
 function sectionTabs(
@@ -93,7 +93,7 @@ export function openJukebox() {
     hush()
     const tunes = tunesIn(section)
     const picks = tunes.map(tune => {
-      const pick = pickButton(tune, pick => void tryOut(tune.id, pick))
+      const pick = pickButton(tune, pick => void tryOut(tune.id, pick), true)
       setOn(pick, tune.id === chosen)
       return pick
     })

@@ -75,7 +75,7 @@ function buildTransport() {
 
 function buildPlay() {
   const tip = 'Play your movie (Space)'
-  const element = button({ icon: 'play', tip, cls: 'btn--play', sound: null, onClick: toggle })
+  const element = button({ icon: 'play', tip, cls: 'btn--play', sound: null, toggles: true, onClick: toggle })
   on('state:playing', playing => {
     element.classList.toggle('is-playing', playing)
     element.innerHTML = icon(playing ? 'stop' : 'play')

@@ -23,6 +23,7 @@ export function filmBar(chapters: readonly FilmChapter[], duration: number, film
     cls: 'btn--round btn--sun film-pause',
     sound: 'select',
     tip: 'Pause (Space)',
+    toggles: true,
     onClick: () => film.togglePause(),
   })
   const chips = chapters.map(({ title, t, n }) => {

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { el, sleep } from '../../app/code/core/util'
+import { button, modalOpen, openModal } from '../../app/code/ui/widgets'
+
+const app = el('div', { id: 'app' })
+document.body.append(app, el('div', { id: 'overlay' }))
+
+test('a double press opens a dialog, and never reaches what comes or lies under it', async () => {
+  const below = vi.fn()
+  const opener = button({ label: 'My Stuff', onClick: () => openModal({ title: 'My Stuff' }) })
+  app.replaceChildren(el('div', { onpointerdown: below, onclick: below }, opener))
+  await userEvent.tripleClick(opener)
+  expect(modalOpen()).toBe(true)
+  below.mockClear()
+
+  await sleep(510)
+  const backdrop = document.querySelector('.backdrop')!
+  await userEvent.tripleClick(backdrop, { position: { x: 5, y: 5 } })
+  expect([modalOpen(), below.mock.calls]).toEqual([false, []])
+})
+
+test('what is turned on by a double press stays on; other buttons count every press', async () => {
+  await sleep(510)
+  const presses = { toggle: 0, count: 0 }
+  const toggle = button({ label: 'Play', toggles: true, onClick: () => presses.toggle++ })
+  const count = button({ label: 'Undo', onClick: () => presses.count++ })
+  app.replaceChildren(toggle, count)
+  await userEvent.dblClick(toggle)
+  await userEvent.dblClick(count)
+  toggle.click() // with the keyboard
+  expect(presses).toEqual({ toggle: 2, count: 2 })
+})
