@@ -1,4 +1,5 @@
 // Measures what must be fast and prints it beside its targets: npm run bench -- paint
+import { execFileSync } from 'node:child_process'
 import { readdirSync, writeFileSync } from 'node:fs'
 import { cpus } from 'node:os'
 import { resolve } from 'node:path'
@@ -33,7 +34,8 @@ export default async function bench([word = '']: string[]) {
     }
   })
 
-  // The whole program is measured from outside, each file with a studio of its own.
+  // The whole program is measured from outside, each file with a studio of its own, built anew if it has to be.
+  execFileSync(process.execPath, ['tools/setup.mjs'], { stdio: 'inherit' })
   for (const file of readdirSync('bench/studio').filter(name => name.endsWith('.ts'))) {
     if (!file.includes(word)) continue
     const { module } = await runnerImport<{ default: Measure[] }>(resolve('bench/studio', file), {
