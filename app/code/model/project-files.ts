@@ -182,15 +182,18 @@ async function readSheets(movie: Movie, saved: Saved, progress: (done: number) =
 
 /** Unpacks sheets so that equal files become one shared code, which saving packs only once. */
 function sharedCodes() {
-  const seen = new Map<string, { png: Uint8Array; code: Promise<Rle | null> }[]>()
-  return (png: Uint8Array): Promise<Rle | null> => {
+  const seen = new Map<string, ReturnType<typeof unpackSheet>[]>()
+  return async (png: Uint8Array): Promise<Rle | null> => {
     const print = fingerprint(png)
     const alike = seen.get(print) ?? []
-    const twin = alike.find(one => sameBytes(one.png, png))
-    if (twin) return twin.code
-    const code = unpackSheet(png)
-    seen.set(print, [...alike, { png, code }])
-    return code
+    seen.set(print, alike)
+    for (const one of alike) {
+      const twin = await one.catch(() => null)
+      if (twin && sameBytes(twin.png, png)) return twin.rle
+    }
+    const sheet = unpackSheet(png)
+    alike.push(sheet)
+    return (await sheet).rle
   }
 }
 

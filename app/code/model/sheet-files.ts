@@ -3,7 +3,7 @@ import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
 import type { Rle } from '../core/rle'
 import { makeCanvas } from '../core/util'
-import type { SheetAnswer, SheetJob } from './sheet-files.worker'
+import type { SheetAnswer, SheetJob, Unpacked } from './sheet-files.worker'
 
 const ask = makeCrew<SheetJob, SheetAnswer>(
   () => new Worker(new URL('./sheet-files.worker.ts', import.meta.url), { type: 'module' }),
@@ -14,9 +14,12 @@ export async function packSheet(rle: Rle): Promise<Uint8Array> {
   return (await ask({ pack: rle, w: W, h: H })) as Uint8Array
 }
 
-/** The sheet in a PNG file, stretched to the sheet's size; null when it is blank. Fails for damaged files. */
-export async function unpackSheet(png: Uint8Array): Promise<Rle | null> {
-  return (await ask({ unpack: png })) as Rle | null
+/**
+ * The sheet in a PNG file, stretched to the sheet's size. The file's bytes go to the worker and come back with
+ * the answer, since copying hundreds of files would hold up the page. Fails for damaged files.
+ */
+export async function unpackSheet(png: Uint8Array): Promise<Unpacked> {
+  return (await ask({ unpack: png }, [png.buffer])) as Unpacked
 }
 
 /** The PNG file of any picture, as it stands now. */

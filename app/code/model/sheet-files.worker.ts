@@ -5,7 +5,13 @@ import { type Rle, rleDecode, rleEncode } from '../core/rle'
 
 /** `pack` is a sheet's code, or the plain pixels of any picture. */
 export type SheetJob = { pack: Rle | ArrayBufferLike; w: number; h: number } | { unpack: Uint8Array }
-export type SheetAnswer = Uint8Array | Rle | null
+export type SheetAnswer = Uint8Array | Unpacked
+
+export interface Unpacked {
+  /** Null when the sheet is blank. */
+  rle: Rle | null
+  png: Uint8Array
+}
 
 // Kept, since touching fresh memory costs more than unpacking into it.
 const sheet = new ImageData(W, H)
@@ -13,8 +19,13 @@ const sheetPixels = new Uint32Array(sheet.data.buffer)
 const surface = new OffscreenCanvas(W, H).getContext('2d', { willReadFrequently: true })!
 
 serve<SheetJob, SheetAnswer>(async job => {
-  const answer = 'unpack' in job ? await unpack(job.unpack) : await pack(job.pack, job.w, job.h)
-  return { answer, transfer: answer ? [answer.buffer] : [] }
+  if ('unpack' in job) {
+    const png = job.unpack
+    const rle = await unpack(png)
+    return { answer: { rle, png }, transfer: rle ? [rle.buffer, png.buffer] : [png.buffer] }
+  }
+  const answer = await pack(job.pack, job.w, job.h)
+  return { answer, transfer: [answer.buffer] }
 })
 
 async function pack(picture: Rle | ArrayBufferLike, w: number, h: number) {
