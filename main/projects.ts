@@ -31,11 +31,20 @@ export async function listProjects(): Promise<MovieMeta[]> {
   return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)
 }
 
+/** What is known of each project, and which file says so: recorded moves can make an index megabytes long. */
+const known = new Map<string, { stamp: string; meta: MovieMeta }>()
+
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
-    const index = JSON.parse(await readFile(join(folders.movies, id, 'movie.json'), 'utf8'))
+    const file = join(folders.movies, id, 'movie.json')
+    const { ino, size, mtimeMs } = await stat(file)
+    const stamp = [ino, size, mtimeMs].join()
+    const before = known.get(id)
+    if (before?.stamp === stamp) return before.meta
+
+    const index = JSON.parse(await readFile(file, 'utf8'))
     const count = (list: unknown) => (Array.isArray(list) ? list.length : 0)
-    return {
+    const meta: MovieMeta = {
       id,
       name: typeof index.name === 'string' ? index.name : 'My Project',
       modified: Number(index.modified) || 0,
@@ -44,6 +53,8 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
       clips: count(index.clips),
       mode: index.mode === 'picture' ? 'picture' : 'movie',
     }
+    known.set(id, { stamp, meta })
+    return meta
   } catch {
     return null
   }

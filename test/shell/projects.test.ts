@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
@@ -65,6 +65,10 @@ test('the list holds what can be read, newest first', async () => {
     { id: 'new', name: 'My Project', modified: 9, frames: 0, actors: 0, clips: 0, mode: 'movie' },
     { id: 'old', name: 'Dragon', modified: 5, frames: 2, actors: 1, clips: 3, mode: 'picture' },
   ])
+
+  await writeProjectFile('old', 'movie.json', '{"name":"Wizard","modified":10}')
+  rmSync(join(place, 'Movies/new'), { recursive: true })
+  expect((await listProjects()).map(({ name }) => name)).toEqual(['Wizard'])
 })
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
