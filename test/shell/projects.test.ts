@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
