@@ -35,6 +35,7 @@ import {
   openSettings,
   openWithProgress,
   quitDialog,
+  reelSpin,
   savePicture,
   saveProject,
   showTime,
@@ -89,6 +90,8 @@ async function boot() {
   watchKeysAndPointer()
   watchSaving()
 
+  // A long film takes a while, and the window would stay dark.
+  document.getElementById('boot')?.append(reelSpin())
   if (!(await openPending())) await openLastMovie(settings.lastMovie)
   emit('state:tool', state.tool)
   files.ready()
@@ -117,7 +120,7 @@ async function openPending(): Promise<boolean> {
     return false
   }
   try {
-    await openMovie(file.id)
+    await openMovie(file.id, undefined, { soundsLater: true })
     return true
   } catch (error) {
     console.error('Could not open the project file:', error)

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import {
   auditionBuffer,
+  awaitBuffer,
   clearBuffers,
   clipKey,
   decode,
@@ -114,28 +115,41 @@ test('clips with impossible values are mended or left out, and the others play',
   expect(x[RATE / 2]).toBeCloseTo(0.1 + 0.8)
 })
 
-test('stopping the soundtrack silences what plays and what is still to come', async () => {
+/** How loud it is right now, on the live context. */
+async function openEar() {
   const { ctx } = initAudio()
   await ctx?.resume()
-  setBuffer('file:one', steady(3))
   const ear = new AnalyserNode(ctx!)
   const level = () => {
     const x = new Float32Array(ear.fftSize)
     ear.getFloatTimeDomainData(x)
     return Math.max(...x)
   }
-  const playing = startClips(
-    ctx!,
-    ear,
-    movieOf(clipOf('one'), clipOf('one', { start: 0.4 })),
-    0,
-    ctx!.currentTime,
-  )
+  return { ctx: ctx!, ear, level }
+}
+
+test('stopping the soundtrack silences what plays and what is still to come', async () => {
+  const { ctx, ear, level } = await openEar()
+  setBuffer('file:one', steady(3))
+  const movie = movieOf(clipOf('one'), clipOf('one', { start: 0.4 }))
+  const playing = startClips(ctx, ear, movie, 0, ctx.currentTime)
   await vi.waitFor(() => expect(level()).toBeGreaterThan(0.9))
   playing.stop()
   playing.stop()
   await new Promise(done => setTimeout(done, 500))
   expect(level()).toBe(0)
+})
+
+test('a sound that comes only while the movie plays joins in where the movie is', async () => {
+  const { ctx, ear, level } = await openEar()
+  const clip = clipOf('slow.wav', { dur: 30 })
+  let arrive = (_sound: AudioBuffer) => {}
+  awaitBuffer(clipKey(clip), new Promise(done => (arrive = done)))
+  const playing = startClips(ctx, ear, movieOf(clip), 10, ctx.currentTime)
+  // Loud at first, and soft by the time that the movie has reached.
+  arrive(sound(30, i => (i < 10 * RATE ? 1 : 0.5)))
+  await vi.waitFor(() => expect(level()).toBeCloseTo(0.5, 1))
+  playing.stop()
 })
 
 test('a movie that plays ends what was being tried out', async () => {

@@ -3,7 +3,7 @@
 import { clamp, sleep, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
-import { getBuffer, preload } from './clip-sounds'
+import { comingBuffer, getBuffer, preload } from './clip-sounds'
 import { audio, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
@@ -64,7 +64,7 @@ const finite = (value: unknown, otherwise: number) =>
 
 /**
  * Schedules every clip whose sound is at hand: the movie's time `fromTime` lands on the context's time
- * `when`.
+ * `when`. Live, a sound that is still on its way joins in when it comes.
  */
 export function startClips(
   ctx: BaseAudioContext,
@@ -76,10 +76,20 @@ export function startClips(
   // What was being tried out would go on over the movie.
   if (ctx === audio.ctx) stopAudition()
   const live: Voice[] = []
+  let stopped = false
+  const start = (clip: Clip, at = when) => {
+    const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at)
+    if (voice) live.push(voice)
+  }
+  const joinLater = (clip: Clip) =>
+    comingBuffer(clip)?.then(
+      () => stopped || start(clip, Math.max(when, ctx.currentTime + 0.05)),
+      () => {},
+    )
   const add = (clips: Clip[]) => {
     for (const clip of clips) {
-      const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime, when)
-      if (voice) live.push(voice)
+      start(clip)
+      if (ctx === audio.ctx && !getBuffer(clip)) void joinLater(clip)
     }
   }
 
@@ -95,15 +105,16 @@ export function startClips(
   return {
     stop() {
       clearTimeout(timer)
+      stopped = true
       const now = ctx.currentTime
-      const stopped = live.splice(0)
-      for (const { source, level } of stopped) {
+      const voices = live.splice(0)
+      for (const { source, level } of voices) {
         level.gain.cancelAndHoldAtTime(now)
         level.gain.setTargetAtTime(0, now, 0.012)
         source.stop(now + 0.07)
       }
       setTimeout(() => {
-        for (const { level } of stopped) level.disconnect()
+        for (const { level } of voices) level.disconnect()
       }, 1500)
     },
   }

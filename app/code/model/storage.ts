@@ -266,8 +266,15 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
   return movie
 }
 
-/** Opens a saved project. When that fails, the one that was open stays. */
-export async function openMovie(id: string, progress = (_done: number) => {}): Promise<Movie> {
+/**
+ * Opens a saved project. When that fails, the one that was open stays. With `soundsLater` it doesn't wait for
+ * the sounds, which take longest in a long film.
+ */
+export async function openMovie(
+  id: string,
+  progress = (_done: number) => {},
+  { soundsLater = false } = {},
+): Promise<Movie> {
   // It may be the very project that is still being written.
   await queue
   const movie = await readMovie(id)
@@ -275,14 +282,16 @@ export async function openMovie(id: string, progress = (_done: number) => {}): P
   const answered = new Set<string>()
   const sounds = loadAhead(movie, ref => readSound(id, ref, answered))
   makeOpen(movie, newPlace(await readPictures(movie, progress)), sounds)
-
-  const silent = await preload(movie)
-  // A file that could not be read this once may be there next time: its clip stays, silent.
-  const lost = new Set(silent.filter(clip => answered.has(clip.ref)))
-  movie.clips = movie.clips.filter(clip => !lost.has(clip))
-  if (state.movie === movie) emit('clips:changed')
-  progress(1)
   rememberAsLast(id)
+
+  const heard = preload(movie).then(silent => {
+    // A file that could not be read this once may be there next time: its clip stays, silent.
+    const lost = new Set(silent.filter(clip => answered.has(clip.ref)))
+    movie.clips = movie.clips.filter(clip => !lost.has(clip))
+    if (state.movie === movie) emit('clips:changed')
+  })
+  if (!soundsLater) await heard
+  progress(1)
   return movie
 }
 

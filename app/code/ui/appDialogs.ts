@@ -3,7 +3,7 @@ export { exportDialog, runExport } from './appDialogs/export'
 export { finished } from './appDialogs/finished'
 export { openGallery } from './appDialogs/gallery'
 export { quitDialog } from './appDialogs/goodbye'
-export { loadingModal } from './appDialogs/loading'
+export { loadingModal, reelSpin } from './appDialogs/loading'
 export { savePicture } from './appDialogs/picture'
 export {
   loadFromFile,

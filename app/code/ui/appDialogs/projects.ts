@@ -74,7 +74,7 @@ export async function loadFromFile(): Promise<boolean> {
 export async function openLastMovie(id?: string): Promise<boolean> {
   try {
     if (id && (await listMovies()).some(movie => movie.id === id)) {
-      await openMovie(id)
+      await openMovie(id, undefined, { soundsLater: true })
       return true
     }
   } catch (error) {
