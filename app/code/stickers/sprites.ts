@@ -167,7 +167,8 @@ export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | 
   const trimY = Math.max(0, top - pad)
   const w = Math.min(width, right + 1 + pad) - trimX
   const h = Math.min(height, bottom + 1 + pad) - trimY
-  const trimmed = makeCanvas(w, h)
+  // Its pixels are read again for the border, and copied into small cells.
+  const trimmed = makeCanvas(w, h, { willReadFrequently: true })
   trimmed.ctx.drawImage(canvas, -trimX, -trimY)
   return Object.assign(trimmed.canvas, { trimX, trimY })
 }
@@ -212,7 +213,7 @@ export function drawSprite(
 /** Shows the sprite, or nothing, in the middle of a picker cell's canvas. */
 export function drawSpriteCell(canvas: HTMLCanvasElement, sprite: Sprite | null, fill = 0.92) {
   const { width, height } = canvas
-  const ctx = canvas.getContext('2d')!
+  const ctx = canvas.getContext('2d', { willReadFrequently: true })!
   ctx.clearRect(0, 0, width, height)
   if (!sprite) return
   const k = Math.min((width * fill) / sprite.w, (height * fill) / sprite.h)
