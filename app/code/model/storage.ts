@@ -278,10 +278,12 @@ export async function openMovie(
   // It may be the very project that is still being written.
   await queue
   const movie = await readMovie(id)
-  // Long songs take as long as hundreds of drawings: both come at once.
   const answered = new Set<string>()
-  const sounds = loadAhead(movie, ref => readSound(id, ref, answered))
-  makeOpen(movie, newPlace(await readPictures(movie, progress)), sounds)
+  const loadSounds = () => loadAhead(movie, ref => readSound(id, ref, answered))
+  // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
+  const sounds = soundsLater ? null : loadSounds()
+  const saved = await readPictures(movie, progress)
+  makeOpen(movie, newPlace(saved), sounds ?? loadSounds())
   rememberAsLast(id)
 
   const heard = preload(movie).then(silent => {
