@@ -1,17 +1,21 @@
 // Small pictures that take long to paint, such as those of a film's frames: a few on each displayed frame,
 // so that the studio answers the child all the while.
 
-/** Paints the things given to it in order: on each frame at least one, and more until `ms` have passed. */
+/** Paints the things given to it in order: on each frame at least one, and more as long as `ms` allow. */
 export function paintQueue<T>(paint: (thing: T) => void, ms: number) {
   const waiting = new Set<T>()
   let raf = 0
   const turn = () => {
     raf = 0
-    const end = performance.now() + ms
+    let now = performance.now()
+    const end = now + ms
     for (const thing of waiting) {
       waiting.delete(thing)
       paint(thing)
-      if (performance.now() >= end) break
+      // The next one is taken to last as long as this one did.
+      const took = performance.now() - now
+      now += took
+      if (now + took >= end) break
     }
     wake()
   }

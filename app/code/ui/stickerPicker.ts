@@ -20,6 +20,7 @@ import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
 import { wide } from './optionkit'
 import { pageWheel } from './pageWheel'
+import { paintQueue } from './paintQueue'
 
 export interface StickerPickerOptions {
   cols?: number
@@ -53,7 +54,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   let pages = 1
   /** The chip that was pressed last: its section may begin in the middle of the page. */
   let pressed: string | null = null
-  const drawInRounds = roundsOfDrawing()
+  const faces = paintQueue<() => void>(draw => draw(), ROUND)
 
   const open = (next: StickerCategory, page: number, section: string | null = null) => {
     category = next
@@ -145,7 +146,8 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     // A short last page keeps its room, so that the arrows stay under the pointer.
     const room = Array.from({ length: perPage - shown.length }, () => el('div.cell-room'))
     cells.replaceChildren(...shown, ...room)
-    drawInRounds(queue)
+    faces.clear()
+    faces.add(queue)
   }
 
   render()
@@ -165,27 +167,4 @@ function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTML
   const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
   const face = el('canvas', { width: Math.ceil(w * rem), height: Math.ceil(h * rem) })
   return { face, draw: () => drawSpriteCell(face, getSprite(kind, ref)) }
-}
-
-/** Works through a queue of drawings over several displayed frames. A new queue ends the one before. */
-function roundsOfDrawing() {
-  let job = 0
-  return (queue: (() => void)[]) => {
-    const mine = ++job
-    let next = 0
-    const round = () => {
-      if (mine !== job) return
-      const end = performance.now() + ROUND
-      let now = end - ROUND
-      let took = 0
-      // Each drawing is taken to last as long as the one before it, so that the round ends in time.
-      while (next < queue.length && now + took < end) {
-        queue[next++]()
-        took = performance.now() - now
-        now += took
-      }
-      if (next < queue.length) requestAnimationFrame(round)
-    }
-    round()
-  }
 }
