@@ -1,37 +1,13 @@
 // The scenery of castles and kingdoms: what the backgrounds built from it rely on.
 import { expect, test } from 'vitest'
 import { H, W } from '../../app/code/core/config'
-import { makeCanvas } from '../../app/code/core/util'
 import * as k from '../../app/code/paint/backdrops/helpers-kingdom'
-import { type ScenePainter, scene } from '../../app/code/paint/backdrops/kit'
+import { scene } from '../../app/code/paint/backdrops/kit'
+import { at, ctx, paint, painted, type ScenePainter, takes } from './scenes'
 
-const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
-
-function paint(draw: (s: ScenePainter) => void) {
-  ctx.reset()
-  draw(scene(ctx, 'test'))
-  return new Uint32Array(ctx.getImageData(0, 0, W, H).data.buffer)
-}
-
-/** A pixel as #rrggbb, or '' where nothing was painted. */
-function at(x: number, y: number) {
-  const [r, g, b, alpha] = ctx.getImageData(x, y, 1, 1).data
-  return alpha ? `#${[r, g, b].map(v => v.toString(16).padStart(2, '0')).join('')}` : ''
-}
-
-/** The corners of the box that holds every pixel `draw` paints. */
 function boxOf(draw: (s: ScenePainter) => void) {
-  const pixels = paint(draw)
-  const box = [W, H, 0, 0]
-  for (const [i, pixel] of pixels.entries()) {
-    if (!pixel) continue
-    const [x, y] = [i % W, Math.floor(i / W)]
-    box[0] = Math.min(box[0], x)
-    box[1] = Math.min(box[1], y)
-    box[2] = Math.max(box[2], x + 1)
-    box[3] = Math.max(box[3], y + 1)
-  }
-  return box
+  paint(draw)
+  return painted()
 }
 
 // What a picture draws next by chance hangs on how many numbers went before.
@@ -57,11 +33,7 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
     ],
   ],
 ])('%s: %i random numbers', (_, count, draw) => {
-  const s = scene(ctx, 'count')
-  draw(s)
-  const numbers = scene(ctx, 'count')
-  for (let i = 0; i < count; i++) numbers.r()
-  expect(s.r()).toBe(numbers.r())
+  expect(takes(count, draw)).toBe(true)
 })
 
 test('an arch fills its box, and a low one begins to bend at its feet', () => {

@@ -1,24 +1,13 @@
 // The scenery of the old world and of the fairy tales: what the backgrounds built from it rely on.
 import { expect, test } from 'vitest'
-import { H, W } from '../../app/code/core/config'
-import { makeCanvas } from '../../app/code/core/util'
 import * as r from '../../app/code/paint/backdrops/helpers-ancient'
 import * as f from '../../app/code/paint/backdrops/helpers-fairytale'
-import { type ScenePainter, scene } from '../../app/code/paint/backdrops/kit'
 import { boxOf, fingerprint } from './pictures'
-
-const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
+import { at, canvas, paint as paintOn, type ScenePainter, takes } from './scenes'
 
 function paint(draw: (s: ScenePainter) => void) {
-  ctx.reset()
-  draw(scene(ctx, 'test'))
+  paintOn(draw)
   return fingerprint(canvas)
-}
-
-/** A pixel as #rrggbb, or '' where nothing was painted. */
-function at(x: number, y: number) {
-  const [red, green, blue, alpha] = ctx.getImageData(x, y, 1, 1).data
-  return alpha ? `#${[red, green, blue].map(v => v.toString(16).padStart(2, '0')).join('')}` : ''
 }
 
 // What a picture draws next by chance hangs on how many numbers went before.
@@ -64,11 +53,7 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
     ],
   ],
 ])('%s: %i random numbers', (_, count, draw) => {
-  const s = scene(ctx, 'count')
-  draw(s)
-  const numbers = scene(ctx, 'count')
-  for (let i = 0; i < count; i++) numbers.r()
-  expect(s.r()).toBe(numbers.r())
+  expect(takes(count, draw)).toBe(true)
 })
 
 // Others stand things on these, or cut them out along these boxes.
