@@ -91,6 +91,16 @@ test('a very long movie keeps ten pixels for each second, and can be scrolled', 
   expect(view.scrollWidth).toBeGreaterThanOrEqual(1203 * 10)
 })
 
+test('the name of a long sound stays in sight, and every other at the front of its block', () => {
+  const long = add({ dur: 400, loop: true })
+  const later = add({ start: 220, dur: 400, loop: true })
+  view.scrollLeft = 2000
+  const nameOf = (clip: Clip) => blockOf(clip).querySelector('.clip-name')!
+  expect(left(nameOf(long))).toBeCloseTo(2005, -1)
+  expect(left(nameOf(later)) - left(blockOf(later))).toBeLessThan(10)
+  view.scrollLeft = 0
+})
+
 test('a block shows its sound, as loud as it is', async () => {
   const wave = blockOf(add()).querySelector('canvas')!
   const heightAt = (x: number) => {

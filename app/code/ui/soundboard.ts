@@ -167,7 +167,8 @@ function blockFor(clip: Clip): HTMLElement {
 }
 
 function place(block: HTMLElement, start: number, seconds: number) {
-  block.style.translate = `${start * pps}px`
+  // Not by `translate`: the name, which stays in sight, would not know of it.
+  block.style.left = `${start * pps}px`
   block.style.width = `${widthOf(seconds)}px`
 }
 
