@@ -124,6 +124,12 @@ test('a block is dragged to another time, in steps that are easy to hit again', 
   expect(clip.start).toBe(0)
 })
 
+test('the shortest block can be caught by its middle', () => {
+  const block = blockOf(add({ dur: 0.15 }))
+  const [x, y] = middleOf(block)
+  expect(document.elementFromPoint(x, y)?.className).not.toBe('grip')
+})
+
 test('a sound that is deleted while it is dragged comes back where it was, and stays there', () => {
   const clip = add({ start: 1 })
   const block = blockOf(clip)
