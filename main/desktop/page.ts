@@ -160,6 +160,9 @@ export function linkPage(options: PageOptions): PageLink {
 
   globalThis.open = () => null
 
+  // The studio is the only page there is. Otherwise leaving it would count as closing the window.
+  navigation.addEventListener('navigate', event => event.preventDefault())
+
   // Asks the shell before the window goes.
   addEventListener('beforeunload', event => event.preventDefault())
 

@@ -105,7 +105,8 @@ test.skipIf(!canDecode)(
     await press(page, 'Use my own music')
     await expect.poll(clips).toBe('file')
     await press(page, 'Beat Lab')
-    await press(page, 'Surprise me')
+    // Boom alone sounds the same each time it is made; the other drums have chance in them.
+    for (const step of [0, 4, 8, 12]) await page.locator('.beat-cell').nth(step).click()
     await press(page, 'Add to my movie!')
     await expect.poll(clips).toBe('file,beat')
     await press(page, 'Record')

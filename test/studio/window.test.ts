@@ -78,7 +78,8 @@ test('the page gets the microphone, its own files and nothing else', async () =>
   expect(got).toEqual(['yes', 'NotAllowedError', 'TypeError', 'Error', null])
   const address = page.url()
   await page.evaluate(() => location.assign('https://example.com/'))
-  await page.waitForTimeout(300)
+  // Long enough for a window that takes this for its closing to be gone.
+  await page.waitForTimeout(1500)
   expect(page.url()).toBe(address)
   expect(page.context().pages()).toHaveLength(1)
 })
