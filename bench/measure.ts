@@ -6,6 +6,8 @@ export interface Measure {
   target: number
   unit?: string
   atLeast?: true
+  /** What keeps it from its target, where something does. */
+  why?: string
   /** Works the figure out, in milliseconds unless `unit` says otherwise. */
   run: () => number | Promise<number>
 }

@@ -5,7 +5,7 @@ const FILES = import.meta.glob<Measure[]>('./page/*.ts', { import: 'default' })
 
 async function list(file: string) {
   await Promise.all([...document.fonts].map(font => font.load()))
-  return (await FILES[file]()).map(({ name, target, unit, atLeast }) => ({ name, target, unit, atLeast }))
+  return (await FILES[file]()).map(({ run: _, ...measure }) => measure)
 }
 
 async function run(file: string, index: number) {

@@ -55,8 +55,8 @@ export default async function bench([word = '']: string[]) {
   }
 }
 
-function line({ name, target, unit = 'ms', atLeast, value }: Row) {
+function line({ name, target, unit = 'ms', atLeast, why, value }: Row) {
   const met = typeof value === 'number' && (atLeast ? value >= target : value <= target)
   const shown = typeof value === 'number' ? `${value.toFixed(value < 10 ? 1 : 0)} ${unit}` : value
-  return `| ${name} | ${shown} | ${atLeast ? 'at least ' : ''}${target} ${unit} | ${met ? '' : 'missed'} |`
+  return `| ${name} | ${shown} | ${atLeast ? 'at least ' : ''}${target} ${unit} | ${met ? '' : why ? `missed: ${why}` : 'missed'} |`
 }
