@@ -25,6 +25,7 @@ export default [
   {
     name: '900 particles, one frame',
     target: 4,
+    why: 'without a graphics card the browser copies every particle by itself',
     run: () => {
       const { canvas, ctx } = makeCanvas(innerWidth, innerHeight)
       canvas.id = 'fx'

@@ -25,6 +25,7 @@ export default [
   {
     name: 'Layer.capture with its comparison, richly painted',
     target: 12,
+    why: 'reading the canvas back takes most of it',
     run: () => {
       const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
       paintRichly(ctx)

@@ -43,6 +43,7 @@ export default [
   {
     name: 'the page held meanwhile',
     target: 30,
+    why: 'now and then the browser clears up after its audio contexts',
     run: async () => {
       const holds: number[] = []
       for (let i = 0; i < 5; i++) holds.push(await longestHold(() => renderLoop(tuneEvents(longTune()))))

@@ -76,6 +76,7 @@ export default [
   ...ZAPS.map(({ id, name }) => ({
     name: `Zap "${name}"`,
     target: id === 'glow' ? 120 : 40,
+    why: 'without a graphics card the browser filters the whole page by itself',
     run: () => {
       open()
       paintRichly(stage.ctx.cel)

@@ -130,6 +130,7 @@ export default [
   ].map(([tool, variant]) => ({
     name: `Frames dropped in two seconds of "${variant}" at size 60`,
     target: 0,
+    why: 'without a graphics card the browser copies the whole stage for every frame',
     unit: 'frames',
     run: () => dropped(tool, variant),
   })),
@@ -149,6 +150,7 @@ export default [
   {
     name: 'Landing a stroke on a normal drawing',
     target: 10,
+    why: 'reading the canvas back takes most of it',
     run: () => {
       open()
       paintRichly(stage.ctx.cel)
@@ -159,6 +161,7 @@ export default [
   {
     name: 'Commit of a whole sheet, normal drawing',
     target: 10,
+    why: 'reading the canvas back takes most of it',
     run: () => {
       open()
       paintRichly(stage.ctx.cel)
@@ -168,6 +171,7 @@ export default [
   {
     name: 'Commit of a sheet on which every pixel differs',
     target: 40,
+    why: 'reading the canvas back takes most of it',
     run: () => {
       open()
       const noise = new ImageData(W, H)

@@ -62,7 +62,13 @@ export default [
   {
     name: 'A page of 24 stickers that were never drawn',
     target: 250,
+    why: 'each sticker is drawn, read back and shrunk, without a graphics card',
     run: () => pages(frames => frames.reduce((sum, ms) => sum + ms, 0)),
   },
-  { name: 'The longest frame of such a page', target: 20, run: () => pages(frames => Math.max(...frames)) },
+  {
+    name: 'The longest frame of such a page',
+    target: 20,
+    why: 'the browser copies two dozen new pictures into the page',
+    run: () => pages(frames => Math.max(...frames)),
+  },
 ] satisfies Measure[]

@@ -71,9 +71,24 @@ function read220({ page, data }: Studio) {
 }
 
 export default [
-  { name: 'from start to first paint', target: 1200, run: () => best(3, () => inStudio(firstPaint)) },
-  { name: 'closing after one stroke', target: 300, run: () => best(3, () => inStudio(closeAfterStroke)) },
+  {
+    name: 'from start to first paint',
+    target: 1200,
+    why: 'the browser alone takes about a second to open here',
+    run: () => best(3, () => inStudio(firstPaint)),
+  },
+  {
+    name: 'closing after one stroke',
+    target: 300,
+    why: 'most of it is the browser ending',
+    run: () => best(3, () => inStudio(closeAfterStroke)),
+  },
   { name: 'listing 200 projects', target: 150, run: () => inStudio(list200) },
   // The page's own part of opening them is measured with its storage.
-  { name: 'handing 220 pictures to the page', target: 500, run: () => inStudio(read220) },
+  {
+    name: 'handing 220 pictures to the page',
+    target: 500,
+    why: 'the browser looks at every file before the page may read it',
+    run: () => inStudio(read220),
+  },
 ] satisfies Measure[]
