@@ -88,7 +88,7 @@ export default [
   {
     name: 'handing 220 pictures to the page',
     target: 500,
-    why: 'the browser looks at every file before the page may read it',
+    why: 'the browser takes most of it to read the 44 MB',
     run: () => inStudio(read220),
   },
 ] satisfies Measure[]
