@@ -225,6 +225,22 @@ test('a frame that an undo brings back during a save keeps its picture', async (
   expect(await isOnDisk(movie)).toBe(true)
 })
 
+test('what is painted during a save does not look saved', async () => {
+  const movie = newMovie()
+  const said: string[] = []
+  const off = [on('saved', () => said.push('saved')), on('save:dirty', () => said.push('dirty'))]
+  hooks.before = action => {
+    if (action !== 'write movie.json' || movie.frames.length > 1) return
+    paintOn(movie, addFrame(movie).cel)
+  }
+  movie.touch()
+  await save()
+  expect(said.slice(-2)).toEqual(['saved', 'dirty'])
+  await flush()
+  expect(said.at(-1)).toBe('saved')
+  for (const stop of off) stop()
+})
+
 test('steady work is saved within half a minute', async () => {
   const movie = newMovie()
   await flush()

@@ -94,7 +94,10 @@ export function save(): Promise<unknown> {
     try {
       await writeProject(movie, mine)
       mine.failure = null
-      if (mine === place) emit('saved')
+      if (mine !== place) return
+      emit('saved')
+      // What was painted meanwhile is still to come, and must not look saved.
+      if (unsaved()) emit('save:dirty')
     } catch (error) {
       failed(mine, error)
     }
