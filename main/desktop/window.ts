@@ -78,7 +78,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   const web = `${origin.replace(/^app:/, 'https:')}.invalid`
 
   const context = await launch(options)
-  const [page] = context.pages()
+  const page = context.pages().find(one => one.url().startsWith('data:')) ?? context.pages()[0]
   const session = await context.newCDPSession(page)
   const transfer = makeTransfer(session, options.onSign)
   let crashed = false
@@ -182,8 +182,10 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
   })
 
-  // No other page ever stands in front of a child.
+  // No other page ever stands in front of a child, not even one that a key opened before the studio heard it.
+  // Not earlier: a page that closes makes what is being set up for all of them fail.
   context.on('page', other => other.close())
+  for (const other of context.pages()) if (other !== page) other.close()
   page.on('dialog', async dialog => {
     // The page is frozen while this stands, so it goes before anything else happens.
     await dialog.dismiss()
@@ -192,7 +194,17 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
 
   return {
     async load() {
-      await page.goto(`${web}/`, { timeout: 0 })
+      // Until a page paints, the browser takes every key for its own.
+      await session.send('Input.setIgnoreInputEvents', { ignore: true })
+      await page.goto(`${web}/`, { timeout: 0, waitUntil: 'commit' })
+      await page.evaluate(
+        () =>
+          new Promise(done => {
+            requestAnimationFrame(done)
+            setTimeout(done, 1000) // a window that nobody sees paints nothing
+          }),
+      )
+      await session.send('Input.setIgnoreInputEvents', { ignore: false })
       // Nothing to go back to, whichever key, button or gesture asks for it.
       await session.send('Page.resetNavigationHistory')
     },
@@ -220,7 +232,9 @@ async function launch(options: WindowOptions): Promise<BrowserContext> {
   if (!executablePath) throw new Error('Marblot Studio needs Chromium, Chrome or Edge to be installed.')
 
   const { title, width, height, background, hidden, fullscreen, devTools, muted, pretendMicrophone } = options
-  const cover = `<title>${title}</title><body bgcolor="${background}">`
+  // The browser's own keys do nothing here either: some child leans on the keyboard while the studio starts.
+  const deaf = '<script>onkeydown = event => event.preventDefault()</script>'
+  const cover = `<title>${title}</title>${deaf}<body bgcolor="${background}">`
   const args = [
     `--app=data:text/html,${encodeURIComponent(cover)}`,
     `--window-size=${width},${height}`,
