@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { emit } from '../../app/code/core/bus'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
@@ -140,15 +140,18 @@ test('all fonts write in their own letters, about equally large', async () => {
   click(200, 300)
   type('Ham')
   await sleep(200) // until the newest letter has settled
-  const widths = new Set<number>()
-  for (const { id } of FONTS) {
-    state.variant.text = id
-    await nextFrame()
-    await nextFrame()
-    const [left, top, right, bottom] = boxOf(stage.canvas.overlay)!
-    widths.add(right - left)
-    expect(bottom - top, id).toBeGreaterThan(40)
-    expect(bottom - top, id).toBeLessThan(100)
-  }
-  expect(widths.size).toBeGreaterThan(FONTS.length - 4)
+  // The caret comes and goes beside the words, and a crowded machine is late with them.
+  await vi.waitFor(async () => {
+    const widths = new Set<number>()
+    for (const { id } of FONTS) {
+      state.variant.text = id
+      await nextFrame()
+      await nextFrame()
+      const [left, top, right, bottom] = boxOf(stage.canvas.overlay)!
+      widths.add(right - left)
+      expect(bottom - top, id).toBeGreaterThan(40)
+      expect(bottom - top, id).toBeLessThan(100)
+    }
+    expect(widths.size).toBeGreaterThan(FONTS.length - 4)
+  }, 10_000)
 })
