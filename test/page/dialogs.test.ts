@@ -146,6 +146,7 @@ test('My Stuff opens once, shows everything, and opens what is pressed', async (
   closeTopModal()
   await saveProject()
   const first = state.movie!
+  await sleep(5) // the list goes by the time of the last change
   newMovie('picture', 'Second')
   await saveProject()
 
