@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { initAudio } from '../../app/code/audio/engine'
 import { on } from '../../app/code/core/bus'
 import { state } from '../../app/code/core/state'
-import { el } from '../../app/code/core/util'
+import { el, sleep } from '../../app/code/core/util'
 import { flush, initStorage, newMovie, setLeaveQuestion } from '../../app/code/model/storage'
 import { initStage } from '../../app/code/paint/engine'
 import {
