@@ -80,6 +80,8 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   const context = await launch(options)
   const page = context.pages().find(one => one.url().startsWith('data:')) ?? context.pages()[0]
   const session = await context.newCDPSession(page)
+  // Until the studio paints, the browser would take some keys for its own.
+  await session.send('Input.setIgnoreInputEvents', { ignore: true })
   const transfer = makeTransfer(session, options.onSign)
   let crashed = false
   context.on('close', () => {
@@ -194,8 +196,6 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
 
   return {
     async load() {
-      // Until a page paints, the browser takes every key for its own.
-      await session.send('Input.setIgnoreInputEvents', { ignore: true })
       await page.goto(`${web}/`, { timeout: 0, waitUntil: 'commit' })
       await page.evaluate(
         () =>
