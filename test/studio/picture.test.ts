@@ -55,12 +55,13 @@ test('however often a button is pressed, it opens one thing, and Escape leads ba
   )
   const count = await buttons.count()
   for (let i = 0; i < count; i++) {
-    const box = (await buttons.nth(i).boundingBox())!
-    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2, { clickCount: 4 })
+    await buttons.nth(i).click({ clickCount: 4 })
     await page.waitForFunction(() => !document.querySelector('.patience'))
-    expect(await open.count()).toBeLessThan(2)
+    const name = await buttons.nth(i).textContent()
+    await expect.poll(() => open.count(), { message: name! }).toBe(name === 'Save' ? 0 : 1)
     while (await open.count()) await page.keyboard.press('Escape')
   }
+  await page.waitForSelector('.backdrop', { state: 'detached' })
   await dragOnPaper(page, [0.4, 0.3], [0.6, 0.6])
   expect((await painted(studio))[0]).not.toBe(0)
   await press(page, 'Undo')
