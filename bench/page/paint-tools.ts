@@ -1,31 +1,12 @@
 // The paint tools on a richly painted page: how soon a fill begins to spread, and what a zap takes.
 import { undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { el } from '../../app/code/core/util'
-import { Movie } from '../../app/code/model/movie'
-import {
-  commit,
-  currentTool,
-  finishPending,
-  initStage,
-  refreshStage,
-  type StagePoint,
-  stage,
-} from '../../app/code/paint/engine'
+import { commit, currentTool, finishPending, type StagePoint, stage } from '../../app/code/paint/engine'
 import '../../app/code/paint/tools/fill'
 import { ZAPS, zap } from '../../app/code/paint/tools/zap'
 import type { Measure } from '../measure'
+import { openStage } from '../stage'
 import { paintRichly } from './model'
-
-function open() {
-  if (!stage.el) {
-    const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })
-    document.body.append(area)
-    initStage(area)
-  }
-  state.movie = new Movie()
-  refreshStage()
-}
 
 const settled = () => {
   stage.ctx.cel.getImageData(0, 0, 1, 1)
@@ -56,7 +37,7 @@ export default [
     name: `Pouring "${pattern}" over the whole sheet, from press to the first picture`,
     target: 25,
     run: () => {
-      open()
+      openStage()
       state.variant.fill = pattern
       set('tool', 'fill')
       const times = Array.from({ length: 15 }, (_, run) => {
@@ -78,7 +59,7 @@ export default [
     target: id === 'glow' ? 120 : 40,
     why: 'without a graphics card the browser filters the whole page by itself',
     run: () => {
-      open()
+      openStage()
       paintRichly(stage.ctx.cel)
       commit()
       const times = Array.from({ length: 9 }, () => {

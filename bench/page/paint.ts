@@ -2,33 +2,19 @@
 import { redo, undo } from '../../app/code/core/history'
 import { H, W } from '../../app/code/core/config'
 import { set, state } from '../../app/code/core/state'
-import { el } from '../../app/code/core/util'
-import { Movie } from '../../app/code/model/movie'
 import { type Brush, brushById, PENS } from '../../app/code/paint/brushes'
 import {
   clearOverlay,
   commit,
   currentTool,
-  initStage,
   type StagePoint,
-  refreshStage,
   stage,
   stageToClient,
 } from '../../app/code/paint/engine'
 import { ALL_MAGIC } from '../../app/code/paint/tools/draw'
 import { type Measure, median } from '../measure'
+import { openStage } from '../stage'
 import { paintRichly } from './model'
-
-function open() {
-  if (!stage.el) {
-    const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })
-    document.body.append(area)
-    initStage(area)
-  }
-  state.movie = new Movie()
-  refreshStage()
-  return state.movie
-}
 
 /** A wide swing over the page, 120 samples a second. */
 const sample = (i: number): StagePoint => ({
@@ -48,7 +34,7 @@ const settled = () => {
 
 /** The work of one displayed frame: two samples and the tick. Canvas calls count once they are carried out. */
 function frames(tool: string, brush: Brush, count: number) {
-  open()
+  openStage()
   state.variant[tool] = brush.id
   set('sizeIndex', 4)
   set('tool', tool)
@@ -69,7 +55,7 @@ function frames(tool: string, brush: Brush, count: number) {
 
 /** Paints for two seconds with a real pointer on the page, and counts the displayed frames that were missed. */
 async function dropped(tool: string, variant: string): Promise<number> {
-  open()
+  openStage()
   state.variant[tool] = variant
   set('sizeIndex', 4)
   set('tool', tool)
@@ -152,7 +138,7 @@ export default [
     target: 10,
     why: 'reading the canvas back takes most of it',
     run: () => {
-      open()
+      openStage()
       paintRichly(stage.ctx.cel)
       commit()
       return landing()
@@ -163,7 +149,7 @@ export default [
     target: 10,
     why: 'reading the canvas back takes most of it',
     run: () => {
-      open()
+      openStage()
       paintRichly(stage.ctx.cel)
       return median(15, commitAll)
     },
@@ -173,7 +159,7 @@ export default [
     target: 40,
     why: 'reading the canvas back takes most of it',
     run: () => {
-      open()
+      openStage()
       const noise = new ImageData(W, H)
       new Uint32Array(noise.data.buffer).forEach((_, i, pixels) => {
         pixels[i] = 0xff000000 + ((i * 2654435761) & 0xffffff)
@@ -186,7 +172,7 @@ export default [
     name: 'Undo and redo of a stroke on a normal drawing, each',
     target: 8,
     run: async () => {
-      open()
+      openStage()
       paintRichly(stage.ctx.cel)
       commit()
       paintRichly(stage.ctx.bg)

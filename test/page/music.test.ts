@@ -23,18 +23,9 @@ import {
 } from '../../app/code/audio/music'
 import '../../app/code/audio/packs'
 import { SOUNDS } from '../../app/code/audio/sfx-core'
-
-const RATE = 48000
+import { hear, loudest, RATE } from './hear'
 
 afterEach(() => vi.restoreAllMocks())
-
-async function hear(seconds: number, schedule: (ctx: OfflineAudioContext) => void) {
-  const ctx = new OfflineAudioContext(1, Math.ceil(seconds * RATE), RATE)
-  schedule(ctx)
-  return (await ctx.startRendering()).getChannelData(0)
-}
-
-const loudest = (x: Float32Array) => x.reduce((most, v) => Math.max(most, Math.abs(v)), 0)
 
 /** A tune with one long note for a melody. */
 const tuneOf = (more: Partial<Tune> = {}): Tune => ({

@@ -2,8 +2,8 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { audio, echoInto, envelope, initAudio, midiHz, pluck, tone } from '../../app/code/audio/engine'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../app/code/audio/sfx'
 import { addSounds, def, SFX_LIBRARY, SOUNDS, sfxById, soundsIn } from '../../app/code/audio/sfx-core'
+import { hear, loudest, RATE } from './hear'
 
-const RATE = 48000
 const PACKS = import.meta.glob('../../app/code/audio/sfx-pack-*.ts')
 
 beforeAll(async () => {
@@ -11,14 +11,6 @@ beforeAll(async () => {
   await initAudio().ctx?.resume()
 })
 afterEach(() => vi.restoreAllMocks())
-
-async function hear(seconds: number, schedule: (ctx: OfflineAudioContext) => void) {
-  const ctx = new OfflineAudioContext(1, Math.ceil(seconds * RATE), RATE)
-  schedule(ctx)
-  return (await ctx.startRendering()).getChannelData(0)
-}
-
-const loudest = (x: Float32Array) => x.reduce((most, v) => Math.max(most, Math.abs(v)), 0)
 
 /** The frequency near `hz` that is strongest in the sound. */
 function pitchOf(x: Float32Array, hz: number) {

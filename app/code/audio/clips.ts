@@ -1,6 +1,6 @@
 // The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
 // exported movie.
-import { clamp, sleep, uid } from '../core/util'
+import { clamp, nextTurn, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { comingBuffer, getBuffer, preload } from './clip-sounds'
@@ -250,7 +250,7 @@ async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array) => vo
     const samples = buffer.getChannelData(channel)
     for (let from = 0; from < samples.length; from += piece) {
       work(samples.subarray(from, from + piece))
-      if (samples.length > piece) await sleep(0)
+      if (samples.length > piece) await nextTurn()
     }
   }
 }

@@ -1,6 +1,7 @@
 // Renders a score into a sound that repeats without a seam: whatever still rings at its end is laid over
 // its beginning. Most notes of a tune come again and again, so each different one is rendered once, with its
 // place in the mixer and its echoes, and laid down wherever it is played.
+import { nextTurn } from '../core/util'
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from './engine'
 import { buildBus, ECHO_FEEDBACK, playEvent } from './mixer'
@@ -171,16 +172,4 @@ async function pause() {
   if (performance.now() - lastTurn < STRETCH) return
   await nextTurn()
   lastTurn = performance.now()
-}
-
-/** Timers would wait for 4 ms, and for a second in a hidden window; a message comes at once. */
-function nextTurn(): Promise<void> {
-  return new Promise(done => {
-    const { port1, port2 } = new MessageChannel()
-    port1.onmessage = () => {
-      port1.close()
-      done()
-    }
-    port2.postMessage(null)
-  })
 }

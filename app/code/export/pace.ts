@@ -1,4 +1,5 @@
 // What the long exports share: how long a movie's export is, and leaving the display its turn.
+import { nextTurn } from '../core/util'
 import type { Movie } from '../model/movie'
 
 /** A finished file, ready to be saved under a name with this extension. */
@@ -44,17 +45,9 @@ export function pacer(): () => Promise<boolean> {
 }
 
 function displayedFrame(): Promise<void> {
+  // A hidden window shows no frames.
+  if (document.hidden) return nextTurn()
   return new Promise(done => {
-    // A hidden window shows no frames, and its timers run once a second: a message comes at once.
-    if (document.hidden) {
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => {
-        port1.close()
-        done()
-      }
-      port2.postMessage(null)
-      return
-    }
     requestAnimationFrame(() => done())
     setTimeout(done, PATIENCE)
   })

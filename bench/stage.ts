@@ -1,0 +1,16 @@
+// The stage with an empty movie, for what is measured on it.
+import { state } from '../app/code/core/state'
+import { el } from '../app/code/core/util'
+import { Movie } from '../app/code/model/movie'
+import { initStage, refreshStage, stage } from '../app/code/paint/engine'
+
+export function openStage(): Movie {
+  if (!stage.el) {
+    const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })
+    document.body.append(area)
+    initStage(area)
+  }
+  state.movie = new Movie()
+  refreshStage()
+  return state.movie
+}
