@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { el, sleep } from '../../app/code/core/util'
-import { button, modalOpen, openModal } from '../../app/code/ui/widgets'
+import { button, closeTopModal, modalOpen, openModal } from '../../app/code/ui/widgets'
 
 const app = el('div', { id: 'app' })
 document.body.append(app, el('div', { id: 'overlay' }))
@@ -18,6 +18,26 @@ test('a double press opens a dialog, and never reaches what comes or lies under 
   const backdrop = document.querySelector('.backdrop')!
   await userEvent.tripleClick(backdrop, { position: { x: 5, y: 5 } })
   expect([modalOpen(), below.mock.calls]).toEqual([false, []])
+})
+
+test('a button whose dialog has gone answers again at once, but the one that closed it only once', async () => {
+  await sleep(510)
+  const done = vi.fn(closeTopModal)
+  const foot = () => [button({ label: 'Done', onClick: done })]
+  const opener = button({ label: 'My Stuff', onClick: () => openModal({ foot: foot() }) })
+  app.replaceChildren(opener)
+  // However slow the machine, these presses are hasty.
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now())
+  onTestFinished(() => clock.mockRestore())
+
+  await userEvent.click(opener)
+  closeTopModal()
+  await expect.poll(() => document.querySelector('.backdrop')).toBeNull()
+  await userEvent.click(opener)
+  expect(modalOpen()).toBe(true)
+
+  await userEvent.tripleClick(document.querySelector('.modal-foot .btn')!)
+  expect([modalOpen(), done.mock.calls.length]).toEqual([false, 1])
 })
 
 test('what is turned on by a double press stays on; other buttons count every press', async () => {

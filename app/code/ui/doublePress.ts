@@ -6,19 +6,24 @@ const QUICK = 500
 /** …and as near as this, in px, are one hasty press. */
 const NEAR = 24
 
-/** The newest press, whether it repeats the one before it, and when the first of the row came. */
-let press = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, first: 0, repeats: false }
-let changed = Number.NEGATIVE_INFINITY
+/** The newest press, and whether it repeats the one before it. */
+let press = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, repeats: false }
+/** What the first press of the row was aimed at, and whether the screen has changed since. */
+let aim: { control: Element | null; changed: boolean } = { control: null, changed: false }
 
 /** Tells that other things lie under the pointer now. */
 export function screenChanged() {
-  changed = performance.now()
+  aim.changed = true
 }
 
 /** Whether the press that is being answered only repeats the one before it. */
 export const isRepeated = () => press.repeats
 
-const isStray = () => press.repeats && press.first <= changed
+const controlOf = ({ target }: Event) =>
+  target instanceof Element ? (target.closest('button') ?? target) : null
+
+/** Once a dialog has come and gone, the button that opened it is meant again. */
+const isStray = (event: Event) => press.repeats && aim.changed && controlOf(event) !== aim.control
 
 addEventListener(
   'pointerdown',
@@ -27,8 +32,9 @@ addEventListener(
     const { clientX: x, clientY: y } = event
     const time = performance.now()
     const repeats = time - press.time < QUICK && Math.hypot(x - press.x, y - press.y) < NEAR
-    press = { x, y, time, first: repeats ? press.first : time, repeats }
-    if (isStray()) event.stopImmediatePropagation()
+    press = { x, y, time, repeats }
+    if (!repeats) aim = { control: controlOf(event), changed: false }
+    if (isStray(event)) event.stopImmediatePropagation()
   },
   true,
 )
@@ -36,7 +42,7 @@ addEventListener(
   'click',
   event => {
     // A click by the keyboard comes from no pointer.
-    if (event.pointerType && isStray()) event.stopImmediatePropagation()
+    if (event.pointerType && isStray(event)) event.stopImmediatePropagation()
   },
   true,
 )
