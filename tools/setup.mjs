@@ -107,18 +107,30 @@ function buildStudio() {
   }
 }
 
-// ---------------------------------------------------------------- browser
+// ---------------------------------------------------------------- programs
 
 async function installBrowser() {
   const { findBrowser } = await import(pathToFileURL(join(BUILT, 'main/browser.js')).href)
   if (findBrowser()) return
-  if (existsSync('/etc/debian_version')) {
-    console.log('Installing Chromium, which draws the studio…')
-    // Debian has the first, Ubuntu the second.
-    apt('update', '-qq') && (apt('install', '-y', 'chromium') || apt('install', '-y', 'chromium-browser'))
-    if (findBrowser()) return
-  }
+  // Debian has the first, Ubuntu the second.
+  installOneOf(['chromium', 'chromium-browser'], 'Chromium, which draws the studio')
+  if (findBrowser()) return
   throw new SetupError('Marblot Studio needs Chromium, Chrome or Edge: install one of them and start again.')
+}
+
+/** The tests read exported films with another program's decoder; where there is none, those are skipped. */
+export function installDecoder() {
+  const hasDecoder = () => run('ffmpeg', ['-version'], { stdio: 'ignore' })
+  if (hasDecoder()) return
+  installOneOf(['ffmpeg'], 'ffmpeg, which reads the films that the tests make')
+  if (!hasDecoder()) console.log('Without ffmpeg the tests of exported films are skipped.')
+}
+
+/** Installs the first of these packages that can be had, on Debian and Ubuntu. */
+function installOneOf(packages, what) {
+  if (!existsSync('/etc/debian_version')) return
+  console.log(`Installing ${what}…`)
+  if (apt('update', '-qq')) packages.some(name => apt('install', '-y', '-qq', name))
 }
 
 function apt(...args) {

@@ -4,9 +4,10 @@ import { spawnSync } from 'node:child_process'
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { command, setup } from './setup.mjs'
+import { command, installDecoder, setup } from './setup.mjs'
 
 await command(setup)
+installDecoder()
 
 const folder = mkdtempSync(join(tmpdir(), 'marblot-tests-'))
 const results = join(folder, 'results.json')
