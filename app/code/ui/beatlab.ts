@@ -23,7 +23,7 @@ import { burstFrom, confetti } from './fx'
 import { icon } from './icons'
 import { prepare } from './prepare'
 import { stepper } from './stepper'
-import { button, messageDialog, openModal, say, setOn } from './widgets'
+import { button, openModal, say, setOn, sorry } from './widgets'
 
 const DRUM_INFO: Record<DrumRow, { name: string; emoji: string; color: string }> = {
   kick: { name: 'Boom', emoji: '🥁', color: '#ff5fa8' },
@@ -301,7 +301,7 @@ async function keep(pattern: BeatPattern, existing: boolean) {
   const clip = await prepare(() =>
     addBeat(pattern, { existing }).catch(async error => {
       console.error('Could not add the beat:', error)
-      await messageDialog({ title: 'Oh no!', emoji: '😵', text: 'That beat could not be added. Try again?' })
+      await sorry('That beat could not be added. Try again?')
     }),
   )
   if (!clip) return

@@ -171,6 +171,9 @@ export function messageDialog(options: Words & { ok?: string }): Promise<void> {
   })
 }
 
+/** Tells that what the child asked for went wrong. */
+export const sorry = (text: string) => messageDialog({ title: 'Oh no!', emoji: '😵', text })
+
 export interface PromptOptions {
   title?: string
   value?: string

@@ -11,7 +11,7 @@ import { el } from '../core/util'
 import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
 import { prepare } from './prepare'
-import { button, messageDialog, openModal, say, setOn } from './widgets'
+import { button, openModal, say, setOn, sorry } from './widgets'
 
 interface Item {
   id: string
@@ -41,8 +41,6 @@ function sectionTabs(
   choose(startCategory(sections, last).id)
   return el('div.section-tabs', null, tabs)
 }
-
-const sorry = (text: string) => messageDialog({ title: 'Oh no!', emoji: '😵', text })
 
 // ---------------------------------------------------------------- the Jukebox
 

@@ -8,7 +8,7 @@ import { type ExportJob, exportGif, exportVideo } from '../../export/exporters'
 import { flush } from '../../model/storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../prepare'
-import { button, messageDialog, openModal } from '../widgets'
+import { button, openModal, sorry } from '../widgets'
 import { finished } from './finished'
 import { progressTrack, reelSpin } from './loading'
 import { savePicture } from './picture'
@@ -97,8 +97,7 @@ export async function runExport(kind: 'video' | 'gif') {
   progress.close()
 
   if (failed) {
-    const text = 'Something went wrong while making that. Your movie is still safe. Try again?'
-    await messageDialog({ title: 'Oh no!', emoji: '😵', text })
+    await sorry('Something went wrong while making that. Your movie is still safe. Try again?')
   } else if (path) {
     await finished(path, kind === 'gif' ? 'Your GIF is ready!' : 'Your video is ready!')
   }

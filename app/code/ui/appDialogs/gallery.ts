@@ -18,7 +18,7 @@ import {
 } from '../../model/storage'
 import { icon } from '../icons'
 import { allClosed, prepare } from '../prepare'
-import { type ButtonOptions, button, confirmDialog, messageDialog, openModal } from '../widgets'
+import { type ButtonOptions, button, confirmDialog, openModal, sorry } from '../widgets'
 import { finished } from './finished'
 import { loadFromFile, openWithProgress, startNew } from './projects'
 
@@ -171,8 +171,6 @@ function buildTools(meta: MovieMeta, refill: () => Promise<void>) {
 }
 
 // ---------------------------------------------------------------- what a card can do
-
-const sorry = (text: string) => messageDialog({ title: 'Oh no!', emoji: '😵', text })
 
 async function copy({ id, name }: MovieMeta, refill: () => Promise<void>) {
   await prepare(async () => {

@@ -10,7 +10,7 @@ import type { Movie } from '../../model/movie'
 import { finishPending, stage } from '../../paint/engine'
 import { burstFrom } from '../fx'
 import { prepare } from '../prepare'
-import { button, messageDialog, say } from '../widgets'
+import { button, say, sorry } from '../widgets'
 import { finished } from './finished'
 
 export async function savePicture() {
@@ -47,11 +47,7 @@ async function takePicture() {
 }
 
 const tellFullDisk = () =>
-  messageDialog({
-    title: 'Oh no!',
-    emoji: '😵',
-    text: 'The picture could not be saved. Ask a grown-up to check that the disk is not full.',
-  })
+  sorry('The picture could not be saved. Ask a grown-up to check that the disk is not full.')
 
 function flash() {
   play('shutter')
