@@ -85,6 +85,14 @@ test('what changed behind the other tab is there when the sounds are shown again
   await vi.waitFor(() => expect(left(blockOf(clip))).toBeCloseTo(3 * scale(), -1))
 })
 
+test('blocks stay at their time when an actor makes the movie longer', () => {
+  const clip = add({ start: 3 })
+  vi.spyOn(movie, 'actorsEnd', 'get').mockReturnValue(30)
+  emit('actors:changed')
+  expect(movie.duration).toBe(30)
+  expect(left(blockOf(clip))).toBeCloseTo(3 * scale(), -1)
+})
+
 test('a very long movie keeps ten pixels for each second, and can be scrolled', () => {
   add({ dur: 1199, loop: true })
   expect(scale()).toBeCloseTo(10, 1)

@@ -65,7 +65,12 @@ function listen() {
   new ResizeObserver(() => {
     if (view.clientWidth) rebuild()
   }).observe(view)
-  on('actors:changed', measure)
+  // A move can make the movie longer, and then the blocks must follow the ruler.
+  on('actors:changed', () => {
+    const before = pps
+    measure()
+    if (pps !== before) rebuild()
+  })
   on('time', placePlayhead)
   on('state:selectedClip', lightSelected)
   on('clip:added', showNew)
