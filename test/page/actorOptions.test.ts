@@ -165,8 +165,12 @@ test('an actor comes from the sticker book, or is a picture from the computer', 
   openActorPicker()
   press('Use my own picture')
   await vi.waitFor(() => press('OK!'))
-  press('Use my own picture')
-  press('Use my own picture')
+  for (let left = answers.length; left > 0; left--) {
+    await vi.waitFor(() => expect(document.querySelector('.patience')).toBeNull())
+    press('Use my own picture')
+    press('Use my own picture') // a hasty second press asks for no second file
+    expect(answers).toHaveLength(left - 1)
+  }
   await vi.waitFor(() => expect(movie.actors).toHaveLength(2))
   const actor = selectedActor()!
   const { w, h } = getSprite('cut', actor.ref)!

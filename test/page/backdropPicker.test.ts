@@ -78,10 +78,11 @@ test('a tall picture fills the stage with its middle', async () => {
 })
 
 test.each([
-  ['too big', { error: 'too-big' }],
-  ['no picture', { name: 'x', ext: 'png', data: new Uint8Array(9) }],
+  ['too big', async () => ({ error: 'too-big' })],
+  ['no picture', async () => ({ name: 'x', ext: 'png', data: new Uint8Array(9) })],
+  ['on a stick that was pulled out', () => Promise.reject(new Error('ENOENT'))],
 ])('a file that is %s changes nothing and says so', async (_, answer) => {
-  vi.spyOn(bridge.dialog, 'pickImage').mockResolvedValue(answer as never)
+  vi.spyOn(bridge.dialog, 'pickImage').mockImplementation(answer as never)
   const answered = importBackdrop()
   await vi.waitFor(() => expect(all('.modal')[0]?.textContent).toContain('would not open'))
   closeTopModal()

@@ -5,8 +5,9 @@ import { emit } from '../core/bus'
 import { set } from '../core/state'
 import { makeCanvas, uid } from '../core/util'
 import { registerSprite, trimCanvas } from '../stickers/sprites'
+import { pickPicture } from './ownPicture'
 import { stickerPicker } from './stickerPicker'
-import { button, messageDialog, openModal } from './widgets'
+import { button, openModal } from './widgets'
 
 export function openActorPicker() {
   stop()
@@ -45,14 +46,8 @@ const PICTURE_HEIGHT = 330
 
 /** Makes an actor of a picture from the computer; false when there is none to make. */
 async function importPicture(): Promise<boolean> {
-  const picked = await mb.dialog.pickImage()
-  if (!picked) return false
-  const image = 'error' in picked ? null : await decodePicture(picked.data)
-  if (!image) {
-    const text = 'That picture would not open. Try a PNG or JPG file.'
-    await messageDialog({ title: 'Hmm...', emoji: '🖼️', text })
-    return false
-  }
+  const image = await pickPicture()
+  if (!image) return false
   const fit = Math.min(1, PICTURE_SIZE / Math.max(image.width, image.height))
   const { canvas, ctx } = makeCanvas(
     Math.max(1, Math.round(image.width * fit)),
@@ -71,5 +66,3 @@ async function importPicture(): Promise<boolean> {
   if (actor) actor.scale = Math.min(1, PICTURE_HEIGHT / picture.height)
   return true
 }
-
-const decodePicture = (data: Uint8Array) => createImageBitmap(new Blob([data as BlobPart])).catch(() => null)

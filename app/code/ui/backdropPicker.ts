@@ -20,10 +20,11 @@ import { commit, curFrame, finishPending, stage } from '../paint/engine'
 import { filledCategories, startCategory } from './categories'
 import { burstFrom, confetti } from './fx'
 import { pager } from './optionkit'
+import { pickPicture } from './ownPicture'
 import { pageWheel } from './pageWheel'
 import { paintQueue } from './paintQueue'
 import { isPicture } from './studio'
-import { button, messageDialog, openModal, say, setOn, wire } from './widgets'
+import { button, openModal, say, setOn, wire } from './widgets'
 
 const COLS = 4
 const ROWS = 3
@@ -56,32 +57,15 @@ export const clearBackdrop = () =>
     ctx.reset()
   })
 
-let importing = false
-
 /** Lets a grown-up pick a picture and fills the background with it; true when it landed there. */
 export async function importBackdrop(): Promise<boolean> {
-  if (importing) return false
-  importing = true
-  try {
-    const picked = await mb.dialog.pickImage()
-    if (!picked) return false
-    const picture =
-      'error' in picked
-        ? null
-        : await createImageBitmap(new Blob([picked.data as BlobPart])).catch(() => null)
-    if (!picture) {
-      const text = 'That picture would not open. Try a PNG or JPG file.'
-      await messageDialog({ title: 'Hmm...', emoji: '🖼️', text })
-      return false
-    }
-    const there = hasBackground()
-    changeBackground('background picture', ctx => cover(ctx, picture))
-    picture.close()
-    if (there) celebrate()
-    return there
-  } finally {
-    importing = false
-  }
+  const picture = await pickPicture()
+  if (!picture) return false
+  const there = hasBackground()
+  changeBackground('background picture', ctx => cover(ctx, picture))
+  picture.close()
+  if (there) celebrate()
+  return there
 }
 
 /** Fills the whole sheet with the middle of the picture. */
