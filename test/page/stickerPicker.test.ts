@@ -115,5 +115,12 @@ test('however quickly pages turn, every cell ends up with its own sticker', asyn
     drawSpriteCell(canvas, getSprite(kind, ref))
     return fingerprint(canvas)
   })
-  await vi.waitFor(() => expect(canvases.map(fingerprint)).toEqual(expected), 5000)
+  // Each frame draws at least one.
+  for (const _ of page) await nextFrame()
+  expect(canvases.map(fingerprint)).toEqual(expected)
+
+  // A page that was shown before is there at once.
+  picker.turn('Next page')
+  picker.turn('Page before')
+  expect(picker.cells().map(cell => fingerprint(cell.querySelector('canvas')!))).toEqual(expected)
 })

@@ -105,6 +105,9 @@ function drawTrimmed(info: StickerKind, key: string, ref: string | number, look:
   } catch (error) {
     console.error(`Could not draw sticker ${key}:`, error)
     return null
+  } finally {
+    // Sheets left to the garbage collector pile up until it holds the page for a frame.
+    canvas.width = 0
   }
 }
 
@@ -144,23 +147,23 @@ const FAINT = 12
 export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | null {
   const { width, height } = canvas
   const pixels = canvas.getContext('2d')!.getImageData(0, 0, width, height).data
-  const shows = (x: number, y: number) => pixels[(y * width + x) * 4 + 3] > FAINT
-  const rowShows = (y: number) => {
-    for (let x = 0; x < width; x++) if (shows(x, y)) return true
-    return false
-  }
-  let top = 0
-  while (top < height && !rowShows(top)) top++
-  if (top === height) return null
-  let bottom = height - 1
-  while (!rowShows(bottom)) bottom--
+  const stride = width * 4
+  // The alphas of the first and of the last pixel that shows.
+  let first = 3
+  while (first < pixels.length && pixels[first] <= FAINT) first += 4
+  if (first >= pixels.length) return null
+  let last = pixels.length - 1
+  while (pixels[last] <= FAINT) last -= 4
+  const top = Math.floor(first / stride)
+  const bottom = Math.floor(last / stride)
 
   // Between those rows, each row is read only as far as the box doesn't reach yet.
   let left = width
   let right = -1
   for (let y = top; y <= bottom; y++) {
-    for (let x = 0; x < left; x++) if (shows(x, y)) left = x
-    for (let x = width - 1; x > right; x--) if (shows(x, y)) right = x
+    const row = y * stride + 3
+    for (let x = 0; x < left; x++) if (pixels[row + x * 4] > FAINT) left = x
+    for (let x = width - 1; x > right; x--) if (pixels[row + x * 4] > FAINT) right = x
   }
 
   const trimX = Math.max(0, left - pad)

@@ -14,7 +14,7 @@ import {
 } from '../stickers/catalog'
 import type { StickerItem } from '../stickers/groups'
 import { randomMonsterSeed } from '../stickers/monster'
-import { drawSpriteCell, getSprite } from '../stickers/sprites'
+import { drawSpriteCell, getSprite, hasSprite, type Sprite } from '../stickers/sprites'
 import { button, setOn, wire } from './buttons'
 import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
@@ -67,7 +67,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
 
   const tabs = categories.map(one => {
     const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
-    const { face, draw } = stickerFace(categoryIcon(one), FACES[size].tab)
+    const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
     draw?.()
     tab.append(face)
     return wire(tab, { sound: 'flip', onClick: () => open(one, 0) })
@@ -128,11 +128,12 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
 
   function showPage() {
     const queue: (() => void)[] = []
+    const faceSize = inPixels(FACES[size].cell)
     const shown = items.slice(place.page * perPage, (place.page + 1) * perPage).map(item => {
       const { kind, ref, name } = item
       const tip = name ? name.charAt(0).toUpperCase() + name.slice(1) : undefined
       const cell = el('button.btn.cell', { type: 'button', 'data-tip': tip })
-      const { face, draw } = stickerFace(item, FACES[size].cell)
+      const { face, draw } = stickerFace(item, faceSize)
       if (draw) queue.push(draw)
       cell.append(face)
       const inHand = kind === state.sticker.kind && String(ref) === String(state.sticker.ref)
@@ -161,10 +162,32 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   )
 }
 
-/** A sticker's picture for a cell. Emoji show at once as text; the others wait for their `draw`. */
+function inPixels(rems: number[]): number[] {
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
+  return rems.map(side => Math.ceil(side * rem))
+}
+
+/** Sprites as they were shrunk for cells, by width: shrinking a whole page again takes longer than a frame. */
+const shrunk = new WeakMap<Sprite, Record<number, ImageData>>()
+
+/**
+ * A sticker's picture for a cell. Emoji show at once as text, and so do the stickers that were shown
+ * before; the others wait for their `draw`.
+ */
 function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTMLElement; draw?: () => void } {
   if (kind === 'emoji') return { face: el('span.emoji', { text: String(ref) }) }
-  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
-  const face = el('canvas', { width: Math.ceil(w * rem), height: Math.ceil(h * rem) })
-  return { face, draw: () => drawSpriteCell(face, getSprite(kind, ref)) }
+  const face = el('canvas', { width: w, height: h })
+  const surface = () => face.getContext('2d', { willReadFrequently: true })!
+  const known = hasSprite(kind, ref) ? shrunk.get(getSprite(kind, ref)!)?.[w] : undefined
+  if (known?.height === h) {
+    surface().putImageData(known, 0, 0)
+    return { face }
+  }
+  const draw = () => {
+    const sprite = getSprite(kind, ref)
+    drawSpriteCell(face, sprite)
+    // Reading it back also has the browser do the work now, where the round counts it.
+    if (sprite) shrunk.set(sprite, { ...shrunk.get(sprite), [w]: surface().getImageData(0, 0, w, h) })
+  }
+  return { face, draw }
 }
