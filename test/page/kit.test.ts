@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../app/code/core/util'
+import { makeCanvas, type Point } from '../../app/code/core/util'
 import { choose, type Pen, pen } from '../../app/code/stickers/kit'
 import { boxOf } from './pictures'
 
@@ -96,6 +96,11 @@ test('shapes without a colour stay open, and only an opacity of its own puts the
   for (const none of [null, undefined, '']) {
     const canvas = draw(g => g.circle(100, 100, 50, none))
     expect(canvas.getContext('2d')!.getImageData(100, 100, 1, 1).data[3]).toBe(0)
+    const points: Point[] = [
+      [20, 20],
+      [80, 80],
+    ]
+    expect(boxOf(draw(g => g.line(points, none, 5)))).toBe(null)
   }
   const { ctx } = makeCanvas(10, 10)
   const g = pen(ctx)

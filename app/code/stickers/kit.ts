@@ -111,7 +111,7 @@ export interface Pen {
   /** A shape from SVG path data. However it is scaled, its outline keeps its width. */
   path(d: string | Path2D, color?: Fill, opts?: PathOptions): void
   /** An open line without an ink edge. */
-  line(points: readonly Point[], color: string, width: number, opts?: LineOptions): void
+  line(points: readonly Point[], color: Fill, width: number, opts?: LineOptions): void
   /** A fat line with an ink edge. The middle one of three points only bends it: it isn't passed through. */
   limb(points: readonly Point[], width: number, color: string, opts?: LimbOptions): void
   /** A soft white highlight. */
@@ -216,6 +216,7 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
       ctx.beginPath()
       if (opts.smooth) traceSmooth(ctx, points, false, opts.tension)
       else for (const [x, y] of points) ctx.lineTo(x, y)
+      if (!color) return
       ctx.save()
       if (opts.alpha !== undefined) ctx.globalAlpha *= opts.alpha
       if (opts.dash) ctx.setLineDash(opts.dash)

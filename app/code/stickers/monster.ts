@@ -242,38 +242,37 @@ function outlineAt(monster: Monster, a: number): Point {
   return [CX + Math.cos(a) * monster.rx * k, CY + Math.sin(a) * monster.ry * k]
 }
 
-function traceBody(ctx: Ctx, monster: Monster) {
-  const at = (i: number) => outlineAt(monster, (i / SPOKES) * TAU)
+function bodyPath(monster: Monster): Path2D {
+  const points = Array.from({ length: SPOKES }, (_, i) => outlineAt(monster, (i / SPOKES) * TAU))
+  const at = (i: number) => points[i % SPOKES]
+  const path = new Path2D()
   // Through the middles between the points, which rounds every corner.
   for (let i = 0; i <= SPOKES; i++) {
     const [x, y] = at(i)
     const [nextX, nextY] = at(i + 1)
     const [mx, my] = [(x + nextX) / 2, (y + nextY) / 2]
-    if (i === 0) ctx.moveTo(mx, my)
-    else ctx.quadraticCurveTo(x, y, mx, my)
+    if (i === 0) path.moveTo(mx, my)
+    else path.quadraticCurveTo(x, y, mx, my)
   }
-  ctx.closePath()
+  path.closePath()
+  return path
 }
 
 function drawBody(g: Pen, monster: Monster) {
   const { rx, ry, color, light, dark, marking, spots } = monster
-  const outline = () => traceBody(g.ctx, monster)
+  const outline = bodyPath(monster)
   const flat = { lw: 0 }
-  g.ctx.beginPath()
-  outline()
-  g.paint(color, flat)
-  g.clip(outline, () => {
-    if (marking === 'belly') g.ellipse(CX, CY + ry * 0.5, rx * 0.56, ry * 0.5, light, flat)
-    for (const { x, y, r } of spots) g.circle(CX + x, CY + y, r, dark, flat)
-    if (marking === 'stripes') {
-      for (let y = CY + ry * 0.2; y < CY + ry; y += 26)
-        g.rect(CX - rx - 10, y, 2 * rx + 20, 11, 0, dark, flat)
-    }
-    g.shine(CX - rx * 0.42, CY - ry * 0.5, rx * 0.24, ry * 0.14, -0.6, 0.45)
-  })
-  g.ctx.beginPath()
-  outline()
-  g.paint()
+  g.path(outline, color, flat)
+  g.ctx.save()
+  g.ctx.clip(outline)
+  if (marking === 'belly') g.ellipse(CX, CY + ry * 0.5, rx * 0.56, ry * 0.5, light, flat)
+  for (const { x, y, r } of spots) g.circle(CX + x, CY + y, r, dark, flat)
+  if (marking === 'stripes') {
+    for (let y = CY + ry * 0.2; y < CY + ry; y += 26) g.rect(CX - rx - 10, y, 2 * rx + 20, 11, 0, dark, flat)
+  }
+  g.shine(CX - rx * 0.42, CY - ry * 0.5, rx * 0.24, ry * 0.14, -0.6, 0.45)
+  g.ctx.restore()
+  g.path(outline)
 }
 
 function drawEyes(g: Pen, { eyes, gaze, sleepy, ry, dark }: Monster) {
@@ -319,11 +318,11 @@ function drawMouth(g: Pen, { mouth, mouthWidth: w, ry }: Monster) {
   if (mouth === 'fangs') {
     for (const side of SIDES) {
       const fang: Point[] = [
-        [CX + side * w * 0.62, y + 1],
-        [CX + side * w * 0.44, y + 20],
-        [CX + side * w * 0.26, y + 7],
+        [CX + side * w * 0.68, y + 2],
+        [CX + side * w * 0.46, y + 22],
+        [CX + side * w * 0.2, y + 9],
       ]
-      g.poly(fang, '#ffffff', line)
+      g.poly(fang, '#ffffff', { lw: 3.5 }) // a wider edge would leave no white
     }
   }
 }

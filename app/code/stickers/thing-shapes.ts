@@ -210,7 +210,7 @@ export function flame(
   tall: number,
   { lean = 0, outer = '#ff8a1f', inner = '#ffd23f', lw = g.lw }: FlameOptions = {},
 ) {
-  const tongue = (h: number, push: number, color: string, edge: number) => {
+  const tongue = (h: number, push: number, color: Fill, edge: number) => {
     const { ctx } = g
     const w = 0.36 * h
     ctx.beginPath()
@@ -221,8 +221,9 @@ export function flame(
     ctx.closePath()
     g.paint(color, { lw: edge })
   }
-  tongue(tall, lean, outer, lw)
+  tongue(tall, lean, outer, 0)
   tongue(0.56 * tall, 0.4 * lean, inner, 0)
+  tongue(tall, lean, null, lw) // last: the core reaches down into the outline
 }
 
 /** Wisps rising side by side, every second one from a little higher. */
