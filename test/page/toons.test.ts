@@ -80,7 +80,7 @@ test('no fringe, hat, hand or held thing hides an eye', () => {
     face: { eyeSize: 0.72 },
     held: { l: 'lollipop', r: 'flower' },
   }
-  const moods = ['sad', 'surprised', 'scared', 'think', 'cheer']
+  const moods = ['sad', 'surprised', 'scared', 'think', 'cheer', 'walk1']
   for (const toon of [...CAST, ...holders, ...heads, thumb])
     for (const look of moods) {
       const bare = { ...toon, hat: undefined, hair: undefined, held: undefined, extras: undefined }
@@ -88,6 +88,26 @@ test('no fringe, hat, hand or held thing hides an eye', () => {
       const shown = eyesShown(toon, look) / whole
       expect(shown, `${toon.id} ${look}`).toBeGreaterThan(0.9)
     }
+})
+
+test('what any build holds stays on the sheet', () => {
+  for (const build of ['kid', 'adult', 'pal', 'big', 'tiny', 'slim'] as const)
+    for (const thing of PARTS.held.keys())
+      for (const look of ['wave', 'cheer', 'point', 'surprised']) {
+        const holder = { ...PERSON, build, held: { l: thing, r: thing } }
+        const [left, top, right] = boxOf(picture(holder, look)) ?? []
+        expect(left > 0 && top > 0 && right < SHEET_W, `${build} ${look} with ${thing}`).toBe(true)
+      }
+})
+
+test('no fringe hides the brows', () => {
+  for (const look of ['sad', 'angry']) {
+    const whole = eyesShown(PERSON, look)
+    for (const style of PARTS.hair.keys())
+      expect(eyesShown({ ...PERSON, hair: { style } }, look) / whole, `${style} ${look}`).toBeGreaterThan(
+        0.98,
+      )
+  }
 })
 
 test('short arms too are lifted before the face', () => {

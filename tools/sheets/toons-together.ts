@@ -1,5 +1,6 @@
 // The starter characters side by side on one ground line, as they stand together in a movie: one
 // picture for each look.
+import '../../app/code/stickers/toon-pals-extras'
 import { allToons, drawToon, LOOKS, SHEET_H, SHEET_W } from '../../app/code/stickers/toon'
 import type { SheetSource } from './sources'
 import '../../app/code/stickers/toons-core'

@@ -3,7 +3,7 @@
 import { lerp, type Point, TAU } from '../core/util'
 import { darker, INK, LW, lighter, type Pen } from './kit'
 import { faceSpots, INSIDE } from './toon-faces'
-import { ARMS, LEGS, type ToonPose } from './toon-poses'
+import { ARMS, ELBOWS, LEGS, type ToonPose } from './toon-poses'
 import {
   bodyColor,
   choicesOf,
@@ -206,13 +206,17 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 
 type Curve = readonly [from: Point, bend: Point, to: Point]
 
+/** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
+const WAVE_REACH = 93
+
 /** From the shoulder, bent towards the elbow, to the hand. */
 function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  // Short arms thrown up reach round the head, or the hands would cover the cheeks.
-  const vx = arm === 'up' || arm === 'wave' ? Math.max(out * k, m.head.rx - shoulder) : out * k
+  // Arms thrown up reach past the head, or a cheer would look like holding one's ears.
+  const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
+  const vx = arm === 'up' || arm === 'wave' ? Math.max(out * k, clear) : out * k
   const vy = down * k
   const x = CX + side * shoulder
   const y = m.shoulderY + 13
@@ -245,14 +249,24 @@ export function drawArms(
 ) {
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
   for (const [i, side] of SIDES.entries()) {
-    const arm = armPoints(m, side, pose.arms[i])
-    const [x, y] = arm[2]
-    // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
-    const raised = ARMS[pose.arms[i]][1] < -12
-    if (raised && overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
-    if (!raised && !overHead) drawArm(g, m, spec, colors, arm)
-
+    const name = pose.arms[i]
+    const arm = armPoints(m, side, name)
+    const [shoulder, , [x, y]] = arm
     const item = side < 0 ? held?.l : held?.r
+    const fold = ELBOWS[name]
+    if (fold) {
+      const k = m.armLen / 72
+      const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
+      if (overHead)
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
+      else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+    } else if (ARMS[name][1] < -12) {
+      // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
+      if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
+    } else if (!overHead) {
+      drawArm(g, m, spec, colors, arm, WHOLE_ARM, name === 'point' && !item ? side : 0)
+    }
+
     const thing = overHead && PARTS.held.get(partName(item))
     if (!thing) continue
     thing(g, x, y, side, spec, m, choicesOf(item))
@@ -263,24 +277,47 @@ export function drawArms(
 
 const palmColor = (spec: ToonSpec, colors: BodyColors) => spec.outfit?.gloves || colors.paw
 
-/** Arm and hand share one outline, so that the hand grows softly out of the arm. */
-function drawArm(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, arm: Curve) {
-  const [x, y] = arm[2]
-  const hand = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
-  g.circle(x, y, hand + LW, INK, { lw: 0 })
-  g.limb(arm, m.limb - 1, colors.skin)
-  g.circle(x, y, hand, palmColor(spec, colors), { lw: 0 })
-  drawSleeve(g, m, spec, arm, colors)
-}
+const straight = (from: Point, to: Point): Curve => [from, between(from, to, 0.5), to]
 
-function drawSleeve(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colors: BodyColors) {
+/** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
+const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
+const UPPER_ARM = { short: 0.75, long: 1, hand: false }
+const FOREARM = { short: 0, long: 0.7, hand: true }
+
+/** Arm and hand share one outline, so that the hand grows softly out of the arm. It may point to a side. */
+function drawArm(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  colors: BodyColors,
+  arm: Curve,
+  piece = WHOLE_ARM,
+  pointing = 0,
+) {
+  const [x, y] = arm[2]
+  const palm = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
+  const drawHand = (color: string, edge: number) => {
+    if (piece.hand) g.circle(x, y, palm + edge, color, { lw: 0 })
+    if (!pointing) return
+    const thick = 0.7 * palm
+    const tip = CX + pointing * Math.min(Math.abs(x - CX) + 1.7 * palm, CX - thick / 2 - LW - 2)
+    const finger: Point[] = [
+      [x, y - 0.5 * palm],
+      [tip, y - 0.65 * palm],
+    ]
+    g.line(finger, color, thick + 2 * edge)
+  }
+  drawHand(INK, LW)
+  g.limb(arm, m.limb - 1, colors.skin)
+  drawHand(palmColor(spec, colors), 0)
+
   const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
-  if (!top || sleeves === 'none') return
+  const end = sleeves === 'long' ? piece.long : piece.short
+  if (!top || sleeves === 'none' || !end) return
   const cloth = sleeveColor || top
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
-  const cut = (t: number) => cutLimb(arm, t)
-  if (sleeves === 'long') drawCloth(g, cut, 0.84, m.armLen, m.limb + 1, cloth, hem)
-  else drawCloth(g, cut, 0.44, m.armLen, m.limb + 3, cloth, hem)
+  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
+  drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
 }
 
 const HEM = 4.5

@@ -258,10 +258,10 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
 
   pig(g, head, spec, { mouth }) {
     const { x } = head
-    const y = faceSpots(head, spec).mouthY - 16
-    g.ellipse(x, y, 24, 17, spec.muzzle?.color || darker(bodyColor(spec), 0.1), { lw: 4.5 })
-    for (const s of SIDES) g.ellipse(x + 9 * s, y, 4, 6, INK, { lw: 0, alpha: 0.75 })
-    drawMouth(g, x, y + 26, mouth, 0.8)
+    const y = faceSpots(head, spec).mouthY - 11
+    g.ellipse(x, y, 22, 14, spec.muzzle?.color || darker(bodyColor(spec), 0.1), { lw: 4.5 })
+    for (const s of SIDES) g.ellipse(x + 8 * s, y, 3.5, 5, INK, { lw: 0, alpha: 0.75 })
+    drawMouth(g, x, y + 23, mouth, 0.8)
     return true
   },
 
@@ -317,8 +317,9 @@ export const tails: Record<string, ToonParts['tail']> = {
     g.blob(end, spec.tail.tip, { lw: 4.5 })
   },
 
+  /** It stands out far enough to show beside a hanging hand. */
   puff(g, m, spec) {
-    g.circle(m.cx + m.hipW + 6, m.hipY - 2, 18, spec.tail?.color || '#ffffff')
+    g.circle(m.cx + m.hipW + 12, m.hipY + 4, 18, spec.tail?.color || '#ffffff')
   },
 
   /** A mouse's. */
@@ -369,14 +370,15 @@ export const tails: Record<string, ToonParts['tail']> = {
   /** A pig's. */
   curl(g, m, spec) {
     const x = m.cx + m.hipW - 4
-    const y = m.hipY - 6
+    const y = m.hipY
+    // It curls beyond the hand that hangs before it.
     const tail: Point[] = [
       [x, y],
-      [x + 16, y + 2],
-      [x + 30, y - 8],
-      [x + 26, y - 24],
-      [x + 12, y - 22],
-      [x + 14, y - 12],
+      [x + 32, y + 6],
+      [x + 52, y - 6],
+      [x + 48, y - 26],
+      [x + 32, y - 25],
+      [x + 34, y - 13],
     ]
     g.limb(tail, 7, spec.tail?.color || bodyColor(spec), { lw: 5 })
   },

@@ -59,9 +59,9 @@ export function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, o
 /** They end above the brows, so that every mood shows. */
 export const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
   bangs:
-    ({ x, y, ry }) =>
+    ({ x, y, rx, ry }) =>
     (ctx, _right, left) =>
-      ctx.quadraticCurveTo(x, y - 0.36 * ry, ...left),
+      ctx.bezierCurveTo(x + 0.95 * rx, y - 0.48 * ry, x - 0.95 * rx, y - 0.48 * ry, ...left),
   high:
     ({ x, y, ry }) =>
     (ctx, _right, left) =>
@@ -69,7 +69,7 @@ export const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
   side:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) =>
-      ctx.bezierCurveTo(x + 0.5 * rx, y - 0.85 * ry, x - 0.5 * rx, y - 0.05 * ry, ...left),
+      ctx.bezierCurveTo(x + 0.5 * rx, y - 0.92 * ry, x - 0.5 * rx, y - 0.36 * ry, ...left),
   part:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) => {
@@ -81,9 +81,8 @@ export const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
     (ctx, right, left) => {
       for (let i = 1; i <= 5; i++) {
         const x = right[0] + ((left[0] - right[0]) * i) / 5
-        const foot = right[1] + ((left[1] - right[1]) * i) / 5 + 0.02 * ry
-        ctx.lineTo(x + (right[0] - left[0]) / 10, y - 0.62 * ry)
-        ctx.lineTo(x, i < 5 ? foot : left[1])
+        ctx.lineTo(x + (right[0] - left[0]) / 10, y - 0.76 * ry)
+        ctx.lineTo(x, i < 5 ? y - 0.46 * ry : left[1])
       }
     },
   curly:
@@ -91,8 +90,8 @@ export const FRINGES: Record<string, (head: ToonHead) => Fringe> = {
     (ctx, right, left) => {
       const step = (left[0] - right[0]) / 5
       for (let i = 0; i < 5; i++) {
-        const end = i < 4 ? y - 0.54 * ry : left[1]
-        ctx.quadraticCurveTo(right[0] + step * (i + 0.5), y - 0.1 * ry, right[0] + step * (i + 1), end)
+        const end = i < 4 ? y - 0.62 * ry : left[1]
+        ctx.quadraticCurveTo(right[0] + step * (i + 0.5), y - 0.26 * ry, right[0] + step * (i + 1), end)
       }
     },
 }

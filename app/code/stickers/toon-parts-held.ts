@@ -11,8 +11,9 @@ const WOOD = '#8a5a2b'
 const GOLD = '#ffd23f'
 const GREEN = '#2fbf4a'
 
-/** These are never turned: poles stand on the ground, the others are lowered. */
-const UPRIGHT = ['staff', 'crook', 'fiddle', 'cheese']
+/** These never tip over: poles stand on the ground, the others are lowered. */
+const POLES = ['staff', 'crook']
+const UPRIGHT = ['fiddle', 'cheese']
 
 /** Before the face a pole steps aside, or it would hide an eye. */
 const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
@@ -161,6 +162,7 @@ const things: Record<string, Held> = {
     const pole = poleX(x, y, s, m)
     const bent: Point[] = [
       [pole, m.ground - 6],
+      [pole, y - 48], // without it the curve overshoots and leaves a knob on the hook
       [pole, y - 86],
       [pole + 6 * s, y - 110],
       [pole + 20 * s, y - 118],
@@ -205,13 +207,21 @@ function tip(x: number, y: number, m: ToonMetrics): number {
   return Math.abs(x - m.cx) < 0.75 * rx && y - TALL < middle + 0.5 * ry ? 0.5 : 0
 }
 
+/** A pole that is held close to the body leans out a little, or it would stand before an eye. */
+const slant = (x: number, y: number, m: ToonMetrics) =>
+  !handAtFace(x, y, m) && Math.abs(x - m.cx) < 0.75 * m.head.rx ? 0.12 : 0
+
 /** Near the side of the sheet a thing leans inwards, or it would be cut off. */
 function place(name: string, draw: Held): Held {
+  const room = name === 'flag' ? 68 : 60
   return (g, x, y, side, spec, m, choice) => {
-    const out = (side < 0 ? x : SHEET_W - x) < 60 ? -side : side
-    const rot = UPRIGHT.includes(name) ? 0 : tip(x, y, m) * out
-    if (!rot) return draw(g, x, y, out, spec, m, choice)
-    g.at(x, y, () => draw(g, 0, 0, out, spec, m, choice), { rot })
+    const out = (side < 0 ? x : SHEET_W - x) < room ? -side : side
+    const rot = UPRIGHT.includes(name) ? 0 : (POLES.includes(name) ? slant : tip)(x, y, m) * out
+    const aboutHand = () => {
+      g.ctx.translate(-x, -y)
+      draw(g, x, y, out, spec, m, choice)
+    }
+    g.at(x, y, aboutHand, { rot })
   }
 }
 

@@ -245,7 +245,7 @@ export const extras: Record<string, ExtraPart> = {
 
   /** A lion's: the head, drawn later, covers its middle. */
   mane: {
-    torso(g, { head }, _spec, _pose, { color }) {
+    neck(g, { head }, _spec, _pose, { color }) {
       const tufts = Array.from({ length: 26 }, (_, i): Point => {
         const angle = (i / 26) * 2 * Math.PI
         const reach = head.rx * (i % 2 ? 1.34 : 1.5)
@@ -301,7 +301,7 @@ export const extras: Record<string, ExtraPart> = {
         [x - 0.5 * rx, y + 0.46 * ry],
       ]
       g.blob(hair, color || '#f3f1ea', { tension: 0.7 })
-      drawMouth(g, x, mouthY, pose.mouth, 0.8)
+      drawMouth(g, x, mouthY + 5, pose.mouth, 0.8) // clear of the beard's own edge
     },
   },
 

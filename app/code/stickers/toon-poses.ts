@@ -13,13 +13,19 @@ export const ARMS = {
   up: [34, -62, -0.3],
   wave: [58, -46, -0.35],
   hip: [18, 44, 1],
-  fwd: [36, 26, 0.55],
-  face: [4, -30, 1],
-  chin: [-8, -18, 1.1],
+  fwd: [36, 26, -0.8],
+  face: [4, -30, 0],
+  chin: [-8, -18, 0],
   point: [72, -8, 0.05],
   back: [0, 64, -0.35],
   swing: [28, 52, 0.4],
 } as const
+
+/** Arms that are folded up to the face hang from the shoulder to an elbow here, and rise from there. */
+export const ELBOWS: { readonly [arm in keyof typeof ARMS]?: readonly [out: number, down: number] } = {
+  face: [19, 27],
+  chin: [13, 31],
+}
 
 /** How far the left and then the right foot stands out beyond the normal stance, and is lifted. */
 // biome-ignore format: one stance a line

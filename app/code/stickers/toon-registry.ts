@@ -134,11 +134,13 @@ export interface MarkPart {
 
 type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice]
 
-/** Five moments of the drawing, from behind everything to on top of it. */
+/** The moments of the drawing, from behind everything to on top of it. */
 export interface ExtraPart {
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void
+  /** Right behind the head and tilted with it, over the shoulders. */
+  neck?(...args: ExtraArgs): void
   head?(...args: ExtraArgs): void
   top?(...args: ExtraArgs): void
 }

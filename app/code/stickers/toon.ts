@@ -49,6 +49,7 @@ export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
   drawTorso(g, m, spec, colors)
   runExtras('torso', g, m, spec, pose)
   drawArms(g, m, spec, pose, colors, false)
+  tilted(g, m, pose, () => runExtras('neck', g, m, spec, pose))
   tilted(g, m, pose, () => drawHead(g, m, spec, pose, colors))
   drawArms(g, m, spec, pose, colors, true)
   runExtras('top', g, m, spec, pose)
