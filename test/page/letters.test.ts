@@ -1,8 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
+import { cdp } from 'vitest/browser'
 import { emit } from '../../app/code/core/bus'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { nextFrame, sleep } from '../../app/code/core/util'
+import { el, nextFrame } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import { flush } from '../../app/code/model/storage'
 import { currentTool, finishPending, stage } from '../../app/code/paint/engine'
@@ -10,7 +11,7 @@ import { FONTS, finishTyping, isTyping } from '../../app/code/paint/tools/text'
 import { fakeBridge } from './bridge'
 import * as toolbin from '../../app/code/ui/toolbin'
 import { Hand, openStage } from './hand'
-import { boxOf } from './pictures'
+import { boxOf, fingerprint } from './pictures'
 
 fakeBridge()
 const mouse = new Hand()
@@ -77,6 +78,40 @@ test('keys that belong to the line, and keys that stay shortcuts', () => {
   expect([isTyping(), painted(), press('Escape')]).toEqual([false, null, false])
 })
 
+test('letters that the system puts together from several keys are written, once', async () => {
+  const written = async (write: () => unknown) => {
+    click(200, 200)
+    await write()
+    finishTyping()
+    const picture = fingerprint(stage.canvas.cel)
+    undo()
+    return picture
+  }
+  const browser = cdp() as { send(method: string, params: object): Promise<unknown> }
+  const accent = () =>
+    browser.send('Input.imeSetComposition', { text: '´', selectionStart: 1, selectionEnd: 1 })
+  const composed = await written(async () => {
+    type('Zo')
+    ;(document.activeElement as HTMLElement).blur() // as after the press of a button
+    await nextFrame()
+    await accent()
+    expect(press('e', { keyCode: 229 })).toBe(true)
+    await browser.send('Input.insertText', { text: 'é' })
+    await browser.send('Input.insertText', { text: 'ñ' })
+    await accent() // never finished
+  })
+  expect(composed).toBe(await written(() => type('Zoéñ')))
+})
+
+test('a text field keeps the keyboard while a line is open', async () => {
+  const name = document.body.appendChild(el('input'))
+  click(200, 200)
+  name.focus()
+  await nextFrame()
+  expect(document.activeElement).toBe(name)
+  name.remove()
+})
+
 test('a line holds 80 letters', () => {
   const typed = (count: number) => {
     click(10, 300)
@@ -132,26 +167,22 @@ test('a line is finished before the movie plays or a show begins, and never reac
   type('Hi')
   emit('movie:opened', movie)
   expect([isTyping(), painted()]).toEqual([false, null])
-  await sleep(50)
+  await nextFrame()
   expect(boxOf(stage.canvas.overlay)).toBe(null)
 })
 
-test('all fonts write in their own letters, about equally large', async () => {
-  click(200, 300)
-  type('Ham')
-  await sleep(200) // until the newest letter has settled
-  // The caret comes and goes beside the words, and a crowded machine is late with them.
-  await vi.waitFor(async () => {
-    const widths = new Set<number>()
-    for (const { id } of FONTS) {
-      state.variant.text = id
-      await nextFrame()
-      await nextFrame()
-      const [left, top, right, bottom] = boxOf(stage.canvas.overlay)!
-      widths.add(right - left)
-      expect(bottom - top, id).toBeGreaterThan(40)
-      expect(bottom - top, id).toBeLessThan(100)
-    }
-    expect(widths.size).toBeGreaterThan(FONTS.length - 4)
-  }, 10_000)
+test('all fonts write in their own letters, about equally large', () => {
+  const widths = new Set<number>()
+  for (const { id } of FONTS) {
+    click(200, 300)
+    type('Ham')
+    state.variant.text = id // the font counts that is chosen when the line is finished
+    finishTyping()
+    const [left, top, right, bottom] = painted()!
+    undo()
+    widths.add(right - left)
+    expect(bottom - top, id).toBeGreaterThan(40)
+    expect(bottom - top, id).toBeLessThan(100)
+  }
+  expect(widths.size).toBeGreaterThan(FONTS.length - 4)
 })

@@ -9,6 +9,7 @@ import { type Ctx, rand } from '../../core/util'
 import { beforeFlush } from '../../model/storage'
 import { burst } from '../../ui/fx'
 import { grid, note } from '../../ui/optionkit'
+import { type Composer, isComposing, openComposer } from '../composer'
 import { clearOverlay, commit, paint, registerTool, stageToClient } from '../engine'
 
 export interface LetteringFont {
@@ -55,6 +56,7 @@ interface Line {
   text: string
   /** When the newest letter was typed. */
   typedAt: number
+  composer: Composer
 }
 
 let line: Line | null = null
@@ -91,6 +93,7 @@ function drawText(ctx: Ctx, { x, y, text }: Line) {
 function showLine() {
   if (!line) return
   animation = requestAnimationFrame(showLine)
+  line.composer.listen()
   const { overlay } = paint
   const { x, y, text, typedAt } = line
   const now = performance.now()
@@ -122,7 +125,10 @@ function showLine() {
 // ---------------------------------------------------------------- lines
 
 function startLine(x: number, y: number, margin = x) {
-  line = { x, y, margin, text: '', typedAt: 0 }
+  const composer = openComposer(stageToClient(x, y), text => {
+    for (const letter of lettersOf(text)) typeLetter(line!, letter)
+  })
+  line = { x, y, margin, text: '', typedAt: 0, composer }
   cancelAnimationFrame(animation)
   showLine()
 }
@@ -132,6 +138,7 @@ export function finishTyping() {
   if (!line) return
   const done = line
   line = null
+  done.composer.close()
   cancelAnimationFrame(animation)
   clearOverlay()
   if (!done.text.trim()) return
@@ -207,9 +214,11 @@ registerTool({
 
   leave: finishTyping,
 
-  // Shortcuts such as undo still work while typing.
-  key: ({ key, ctrlKey, metaKey, altKey }) =>
-    line !== null && !ctrlKey && !metaKey && !altKey && press(line, key),
+  key(event) {
+    // Shortcuts such as undo still work while typing.
+    if (!line || event.ctrlKey || event.metaKey || event.altKey) return false
+    return isComposing(event) || press(line, event.key)
+  },
 
   options(body) {
     const fonts = grid(
