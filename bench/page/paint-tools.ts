@@ -57,7 +57,7 @@ export default [
   ...ZAPS.map(({ id, name }) => ({
     name: `Zap "${name}"`,
     target: id === 'glow' ? 120 : 40,
-    why: 'without a graphics card the browser filters the whole page by itself',
+    why: 'without a graphics card the processor works on every pixel of the page',
     run: () => {
       openStage()
       paintRichly(stage.ctx.cel)
