@@ -4,6 +4,7 @@ import { H, W } from '../../app/code/core/config'
 import { canUndo, redo, undo } from '../../app/code/core/history'
 import { sameRle } from '../../app/code/core/rle'
 import { set, state } from '../../app/code/core/state'
+import { nextFrame } from '../../app/code/core/util'
 import { Layer } from '../../app/code/model/movie'
 import {
   clearPending,
@@ -20,7 +21,7 @@ import {
 } from '../../app/code/paint/engine'
 import '../../app/code/paint/tools/draw'
 import { Hand, openStage } from './hand'
-import { fingerprint } from './pictures'
+import { boxOf, fingerprint } from './pictures'
 
 const mouse = new Hand()
 
@@ -78,10 +79,12 @@ test('the stage fills its area at 16:9', async () => {
     ],
   ]) {
     stage.area.style.width = `${area[0] + 1}px` // the size must change to be noticed
-    await new Promise(requestAnimationFrame)
+    await nextFrame()
     stage.area.style.width = `${area[0]}px`
     stage.area.style.height = `${area[1]}px`
-    await vi.waitFor(() => expect([stage.el.offsetWidth, stage.el.offsetHeight]).toEqual(size))
+    await nextFrame()
+    await nextFrame() // sizes are looked at after a frame's callbacks
+    expect([stage.el.offsetWidth, stage.el.offsetHeight]).toEqual(size)
   }
   root.style.fontSize = ''
 })
@@ -157,6 +160,18 @@ test('paint reaches the pointer at once, before the stroke ends', () => {
   expect(alphaAt(300, 300, 'overlay')).toBe(255)
   mouse.up([300, 300])
   expect([alphaAt(300, 300, 'overlay'), alphaAt(300, 300)]).toEqual([0, 255])
+})
+
+test('the bit of line that runs ahead to the pointer leaves nothing behind it', async () => {
+  openStage()
+  choose('pen', 'marker', 0)
+  mouse.down([100, 300])
+  for (const x of [400, 700, 1000]) {
+    mouse.move([x, 300])
+    await nextFrame()
+    const [left, , right] = boxOf(stage.canvas.overlay)!
+    expect([Math.round(left / 10), Math.round(right / 10)]).toEqual([(x - 150) / 10, x / 10])
+  }
 })
 
 // ---------------------------------------------------------------- steps
@@ -341,7 +356,7 @@ test('a held pointer ticks on while its speed fades', async () => {
   choose('one')
   mouse.down([300, 300])
   mouse.move([380, 300])
-  await vi.waitFor(() => expect(speeds.length).toBeGreaterThan(4))
+  while (speeds.length < 5) await nextFrame()
   mouse.up([380, 300])
   expect(speeds[0]).toBeCloseTo(3500) // 80 px in 8 ms, of which 35 % count
   expect(speeds[3] / speeds[2]).toBeCloseTo(0.8)
@@ -379,7 +394,7 @@ test('the picture is paper, background and drawing, without ghost, preview or ac
   expect(movie.frames[1].cel.empty).toBe(true)
 })
 
-test('the cursor is a ring as wide as the brush, or a picture whose hot spot is the pointer', async () => {
+test('the cursor is a ring as wide as the brush, or a picture whose hot spot is the pointer', () => {
   openStage()
   const { cursor } = stage
   const shown = () => cursor.getBoundingClientRect()
@@ -393,7 +408,7 @@ test('the cursor is a ring as wide as the brush, or a picture whose hot spot is 
 
   diary('actors', { backstage: () => true, cursor: () => ({ icon: 'hand', hot: [0.5, 0.5], big: true }) })
   choose('actors')
-  await new Promise(done => setTimeout(done, 700)) // the stage has shrunk, its pointer stood still
+  for (const shrinking of stage.el.getAnimations()) shrinking.finish()
   mouse.move([500, 300])
   const { cx, cy } = pointerPosition()!
   expect(middle()[0]).toBeCloseTo(cx, 0)

@@ -122,18 +122,19 @@ export function makeDrawTool(id: string, list: readonly Brush[], hint: string): 
 function showAhead(drawing: Drawing) {
   const { brush, env, st, fresh } = drawing
   drawing.stale = false
+  // Only what lies around the newest points is touched: the window is put together anew wherever that is.
+  const newest = new Extent(fresh.reach)
+  for (const p of st.pts.slice(-2)) newest.add(p)
   if (brush.render) {
-    // A long stroke differs from the last frame's only around its newest points.
     fresh.within(paint.overlay, () => {
       clearOverlay()
       brush.render!(paint.overlay, env, st)
     })
-    drawing.fresh = new Extent(fresh.reach)
-    for (const p of st.pts.slice(-2)) drawing.fresh.add(p)
   } else if (brush.seg || brush.aimed) {
-    clearOverlay()
-    endStroke(brush, paint.overlay, env, { ...st })
+    fresh.within(paint.overlay, clearOverlay)
+    newest.add(st.tip).within(paint.overlay, () => endStroke(brush, paint.overlay, env, { ...st }))
   }
+  drawing.fresh = newest
 }
 
 /** The sound and the stars of fresh dabs. */
