@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { on } from '../../app/code/core/bus'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set } from '../../app/code/core/state'
-import { el, makeCanvas, sleep } from '../../app/code/core/util'
+import { el, makeCanvas } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import { commit, currentTool, finishPending, stage } from '../../app/code/paint/engine'
 import '../../app/code/paint/tools/eraser'
@@ -10,6 +10,7 @@ import { WIPES } from '../../app/code/paint/wipes'
 import { Hand, openStage } from './hand'
 import { boxOf, fingerprint } from './pictures'
 
+vi.useFakeTimers({ toFake: ['requestAnimationFrame', 'cancelAnimationFrame', 'performance'] })
 const mouse = new Hand()
 let movie: Movie
 
@@ -55,30 +56,29 @@ test('a click rubs out one round dot, at least 14 pixels wide, in one step', () 
   expect(canUndo()).toBe(false)
 })
 
-test.each(WIPES.map(({ name }) => name))(
-  '"%s" and an undo 200 ms later bring the very sheet back',
-  async name => {
-    paintPage()
-    const layer = movie.frames[0].cel
-    const { rle } = layer
-    const before = fingerprint(stage.canvas.cel)
-    pressWipe(name)
-    expect([layer.empty, boxOf(stage.canvas.cel)]).toEqual([true, null])
-    await sleep(200)
-    expect(boxOf(stage.canvas.overlay)).not.toBe(null)
-    finishPending()
-    undo()
-    expect([layer.rle === rle, fingerprint(stage.canvas.cel)]).toEqual([true, before])
-    await sleep(50)
-    expect([boxOf(stage.canvas.overlay), canUndo()]).toEqual([null, true])
-  },
-)
+test.each(WIPES.map(({ name }) => name))('"%s" and an undo 200 ms later bring the very sheet back', name => {
+  paintPage()
+  const layer = movie.frames[0].cel
+  const { rle } = layer
+  const before = fingerprint(stage.canvas.cel)
+  pressWipe(name)
+  expect([layer.empty, boxOf(stage.canvas.cel)]).toEqual([true, null])
+  vi.advanceTimersByTime(200)
+  expect(boxOf(stage.canvas.overlay)).not.toBe(null)
+  finishPending()
+  undo()
+  expect([layer.rle === rle, fingerprint(stage.canvas.cel)]).toEqual([true, before])
+  vi.advanceTimersByTime(50)
+  expect([boxOf(stage.canvas.overlay), canUndo()]).toEqual([null, true])
+})
 
-test('a wipe ends by itself and leaves nothing behind', async () => {
+test('a wipe ends by itself and leaves nothing behind', () => {
   paintPage()
   pressWipe('Squeegee')
-  await sleep(750)
-  await vi.waitFor(() => expect(boxOf(stage.canvas.overlay)).toBe(null))
+  vi.advanceTimersByTime(700)
+  expect(boxOf(stage.canvas.overlay)).not.toBe(null)
+  vi.advanceTimersByTime(100)
+  expect(boxOf(stage.canvas.overlay)).toBe(null)
   for (const { id, begin } of WIPES.filter(({ id }) => id !== 'bubbles')) {
     const { canvas, ctx } = makeCanvas(1280, 720)
     const shot = makeCanvas(1280, 720)

@@ -3,7 +3,7 @@ import { emit } from '../../app/code/core/bus'
 import { H, W } from '../../app/code/core/config'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { makeCanvas, nextFrame, sleep } from '../../app/code/core/util'
+import { makeCanvas } from '../../app/code/core/util'
 import type { Movie } from '../../app/code/model/movie'
 import { flood } from '../../app/code/paint/area'
 import { commit, compositeImageData, finishPending, stage } from '../../app/code/paint/engine'
@@ -12,6 +12,7 @@ import '../../app/code/paint/tools/fill'
 import { Hand, openStage } from './hand'
 import { boxOf, fingerprint } from './pictures'
 
+vi.useFakeTimers({ toFake: ['requestAnimationFrame', 'cancelAnimationFrame', 'performance'] })
 const mouse = new Hand()
 let movie: Movie
 
@@ -66,12 +67,13 @@ test('paint on the drawing stops at a ring on the background, and leaves no ligh
   expect([pixel(400, 300), background.rle]).toEqual([NOTHING, rle])
 })
 
-test('paint lands by itself, and at once when the next click comes', async () => {
+test('paint lands by itself, and at once when the next click comes', () => {
   ringBehind()
   click(400, 300)
   click(10, 10)
   expect([pixel(400, 300), pixel(10, 10)]).toEqual([RED, NOTHING])
-  await vi.waitFor(() => expect(pixel(10, 10)).toEqual(RED))
+  vi.advanceTimersByTime(480)
+  expect(pixel(10, 10)).toEqual(RED)
   expect(pixel(10, 10, 'overlay')).toEqual(NOTHING)
 
   undo()
@@ -102,7 +104,7 @@ test('a patch is joined side to side, and its soft edge lies right around it', (
   expect(box).toEqual({ x: 0, y: 0, w: 3, h: 3 })
 })
 
-test('what glows under the pointer is what gets the paint', async () => {
+test('what glows under the pointer is what gets the paint', () => {
   const { bg } = stage.ctx
   const sky = bg.createLinearGradient(0, 0, 0, H)
   sky.addColorStop(0, '#000000')
@@ -111,41 +113,44 @@ test('what glows under the pointer is what gets the paint', async () => {
   bg.fillRect(0, 0, W, H)
   commit('sky', null, 'bg')
   mouse.move([640, 200])
-  await vi.waitFor(() => expect(pixel(640, 200, 'overlay')[3]).toBeGreaterThan(40))
+  vi.advanceTimersToNextFrame()
+  expect(pixel(640, 200, 'overlay')[3]).toBeGreaterThan(40)
   const glowing = boxOf(stage.canvas.overlay)
   mouse.move([640, 260]) // of other colour, but in the glow
-  await sleep(50)
+  vi.advanceTimersToNextFrame()
   expect(boxOf(stage.canvas.overlay)).toEqual(glowing)
   click(640, 260)
   finishPending()
   expect(boxOf(stage.canvas.cel)).toEqual(glowing)
 })
 
-test('the glow keeps off the spreading paint, a playing movie, a dialog and the wings', async () => {
-  const glow = () => boxOf(stage.canvas.overlay)
+test('the glow keeps off the spreading paint, a playing movie, a dialog and the wings', () => {
+  const glow = () => {
+    vi.advanceTimersToNextFrame()
+    return boxOf(stage.canvas.overlay)
+  }
   const hoverUntilItGlows = () => {
     mouse.move([400, 300])
-    return vi.waitFor(() => expect(glow()).not.toBe(null))
+    expect(glow()).not.toBe(null)
   }
   for (const key of ['playing', 'busy'] as const) {
-    await hoverUntilItGlows()
+    hoverUntilItGlows()
     set(key, true)
     mouse.move([401, 300])
-    await vi.waitFor(() => expect(glow()).toBe(null))
+    expect(glow()).toBe(null)
     set(key, false)
   }
-  await hoverUntilItGlows()
+  hoverUntilItGlows()
   mouse.move([-20, 300])
-  await vi.waitFor(() => expect(glow()).toBe(null))
+  expect(glow()).toBe(null)
 
   click(400, 300)
   mouse.move([401, 300])
-  await nextFrame()
-  await nextFrame()
-  expect([0, 255]).toContain(pixel(400, 300, 'overlay')[3]) // never see-through, as the glow is
+  vi.advanceTimersByTime(40)
+  expect(pixel(400, 300, 'overlay')[3]).toBe(255) // never see-through, as the glow is
 })
 
-test('another movie is looked at afresh, even when its frames go by the same names', async () => {
+test('another movie is looked at afresh, even when its frames go by the same names', () => {
   ringBehind()
   click(400, 300)
   finishPending()

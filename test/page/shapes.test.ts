@@ -1,7 +1,7 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { canUndo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
-import { makeCanvas } from '../../app/code/core/util'
+import { makeCanvas, nextFrame } from '../../app/code/core/util'
 import { finishPending, stage } from '../../app/code/paint/engine'
 import { drawShape } from '../../app/code/paint/shapes'
 import { SHAPES } from '../../app/code/paint/tools/shapes'
@@ -61,7 +61,8 @@ test('open shapes are strokes as wide as the brush, others are outlined thinner,
 test('a drag shows the shape ahead and lands it as one step; a click paints nothing', async () => {
   mouse.down([300, 300])
   mouse.move([500, 400])
-  const ahead = await vi.waitFor(() => boxOf(stage.canvas.overlay) ?? expect.fail('nothing shows yet'))
+  await nextFrame()
+  const ahead = boxOf(stage.canvas.overlay)
   expect([ahead, boxOf(stage.canvas.cel)]).toEqual([[293, 293, 507, 407], null])
   mouse.up([505, 400])
   expect([boxOf(stage.canvas.overlay), boxOf(stage.canvas.cel)]).toEqual([null, ahead])
