@@ -6,6 +6,7 @@ import {
   type BrushPoint,
   beginStroke,
   brushById,
+  drawPreview,
   endStroke,
   extendStroke,
   PENS,
@@ -143,6 +144,24 @@ test('a caterpillar keeps both eyes however it crawls off', () => {
       const eye = ctx.getImageData(200 + side * 0.42 * r, 150 - 0.32 * r, 1, 1).data
       expect([...eye]).toEqual([255, 255, 255, 255])
     }
+  }
+})
+
+test('the stem of a vine never runs over its flowers, from a slow hand or a swift one', () => {
+  for (const step of [2, 30, 160]) {
+    const path = Array.from({ length: 320 / step + 1 }, (_, i) => ({ x: 40 + i * step, y: 150 }))
+    const { ctx } = paint(brushById(ALL_MAGIC, 'vine'), path)
+    const hearts = [3, 7].map(dab => [...ctx.getImageData(40 + dab * 27 + 2, 150, 1, 1).data])
+    expect([step, hearts]).toEqual([step, hearts.map(() => [255, 210, 63, 255])])
+  }
+})
+
+test('every button shows something of its brush, however the dice fall', () => {
+  const { canvas } = makeCanvas(96, 96)
+  for (const brush of [...PENS, ...ALL_MAGIC]) {
+    drawPreview(brush, canvas, '#2f6bff')
+    const [left, top, right, bottom] = boxOf(canvas)!
+    expect(Math.max(right - left, bottom - top), brush.id).toBeGreaterThan(24)
   }
 })
 

@@ -1,7 +1,7 @@
 // How a moving point becomes paint. A brush is a plain record; the runner here feeds it a smoothed path
 // with evenly spaced dabs, on the page as in the little pictures on the brush buttons.
 import type { LoopKind } from '../audio/sfx'
-import { type Ctx, clamp, lerp, rand, TAU } from '../core/util'
+import { type Ctx, clamp, lerp, type Point, rand, TAU } from '../core/util'
 
 export interface BrushPoint {
   x: number
@@ -65,6 +65,7 @@ export interface StrokeState extends StrokePath {
   across?: BrushPoint
   edge?: readonly [BrushPoint, BrushPoint]
   trail?: BrushPoint[]
+  blooms?: BrushPoint[]
   head?: BrushPoint
 }
 
@@ -93,8 +94,13 @@ export interface Brush {
   aimed?: true
   /** Its copies fall far from the pointer. */
   everywhere?: true
-  /** How small the picture on its button is drawn, for brushes that need room to show what they do. */
+  /** How large the picture on its button is drawn. */
   zoom?: number
+  /**
+   * The stroke on its button, by its corners in fractions of the button; one corner is a tap. A button is
+   * a fingertip wide: a whole wave of hearts or paws is a smudge there, one or two are known at a glance.
+   */
+  sample?: readonly Point[]
   sound?: BrushSound
   /** Dabs throw a few stars over the page. */
   sparkles?: true
@@ -182,29 +188,35 @@ export function endStroke(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState
   })
 }
 
-/** The sample on a brush's button: one wave across it. */
+/** The place at `u`, from 0 to 1, of the way through some corners. */
+function through(corners: readonly Point[], u: number): Point {
+  const at = u * (corners.length - 1)
+  const [from, to] = [corners[Math.floor(at)], corners[Math.ceil(at)]]
+  return [lerp(from[0], to[0], at % 1), lerp(from[1], to[1], at % 1)]
+}
+
+const wave = (u: number): Point => [0.16 + 0.68 * u, 0.5 - 0.24 * Math.sin(u * TAU)]
+
+/** The picture on a brush's button: its own sample, or one wave across it. */
 export function drawPreview(brush: Brush, canvas: HTMLCanvasElement, color: string) {
-  const { zoom = 1 } = brush
+  const { zoom = 1, sample } = brush
   const [w, h] = [canvas.width / zoom, canvas.height / zoom]
   const ctx = canvas.getContext('2d')!
   const env = { w, h, color, size: 0.15 * canvas.width }
-  const wave = (u: number): BrushPoint => ({
-    x: w * (0.16 + 0.68 * u),
-    y: h * (0.5 - 0.24 * Math.sin(u * TAU)),
-    speed: 250 + 500 * Math.abs(Math.cos(u * TAU)),
-    pressure: 1,
-  })
-  // Half a wave shows best what becomes of it in all the other places.
-  const end = brush.everywhere ? 0.5 : 1
-  const waveOf = (steps: number) => Array.from({ length: steps + 1 }, (_, i) => wave((i / steps) * end))
+  const point = (u: number): BrushPoint => {
+    // Half a wave shows best what becomes of it in all the other places.
+    const [x, y] = sample ? through(sample, u) : wave(brush.everywhere ? u / 2 : u)
+    return { x: w * x, y: h * y, speed: 250 + 500 * Math.abs(Math.cos(u * TAU)), pressure: 1 }
+  }
+  const path = (steps: number) => Array.from({ length: steps + 1 }, (_, i) => point(i / steps))
 
   ctx.clearRect(0, 0, canvas.width, canvas.height)
   ctx.save()
   ctx.scale(zoom, zoom)
-  if (brush.render) brush.render(ctx, env, { pts: waveOf(24) })
-  else if (brush.tick) for (const p of waveOf(12)) brush.tick(ctx, env, { pts: [] }, 0.02, p)
+  if (brush.render) brush.render(ctx, env, { pts: path(24) })
+  else if (brush.tick) for (const p of path(12)) brush.tick(ctx, env, { pts: [] }, 0.02, p)
   else {
-    const [first, ...rest] = waveOf(28)
+    const [first, ...rest] = path(28)
     const st = beginStroke(brush, ctx, env, first)
     for (const p of rest) extendStroke(brush, ctx, env, st, p)
     endStroke(brush, ctx, env, st)

@@ -21,6 +21,7 @@ import {
   beside,
   besides,
   disc,
+  level,
   line,
   newest,
   normal,
@@ -32,8 +33,10 @@ import {
   sideOf,
   spareSheet,
   split,
+  straight,
   strokePiece,
   strokePieces,
+  tapAt,
   tint,
   tracePath,
 } from './ink'
@@ -74,6 +77,16 @@ function rails(ctx: Ctx, env: BrushEnv, pieces: readonly StrokeSegment[]) {
   }
 }
 
+const leafLength = (env: BrushEnv) => env.size * 0.9 + 9
+
+function vineFlower(ctx: Ctx, env: BrushEnv, { x, y }: BrushPoint) {
+  const length = leafLength(env)
+  ball(ctx, x, y, length * 0.5, env.color, shade(env.color, -0.28), Math.max(1.2, length * 0.09))
+  ctx.fillStyle = GOLD
+  disc(ctx, x, y, length * 0.2)
+  ctx.fill()
+}
+
 function caterpillarHead(ctx: Ctx, x: number, y: number, r: number, color: string) {
   const ink = Math.max(1.6, r * 0.16)
   ball(ctx, x, y, r * 1.2, color, INK, ink)
@@ -95,7 +108,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'stars',
     name: 'Shooting stars',
-    zoom: 0.75,
+    zoom: 1.3,
+    sample: straight(0.32, 0.66, 0.72, 0.3),
     spacing: 1.3,
     minSpacing: 14,
     sound: { name: 'twinkle', gap: 0.06, gain: 0.9 },
@@ -114,7 +128,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'flowers',
     name: 'Flower chain',
-    zoom: 0.65,
+    zoom: 1.8,
+    sample: tapAt(0.5),
     spacing: 1.7,
     minSpacing: 18,
     sound: { name: 'pop', gap: 0.07, pitch: [1.1, 1.8], gain: 0.4 },
@@ -134,17 +149,21 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'vine',
     name: 'Jungle vine',
-    zoom: 0.6,
+    zoom: 0.85,
+    sample: straight(0.16, 0.9, 0.66, 0.28),
     loop: 'soft',
     aimed: true,
     spacing: 1.5,
     minSpacing: 14,
     minStride: 7,
-    seg(ctx, env, _st, s) {
+    seg(ctx, env, st, s) {
       strokePiece(ctx, s, env.size * 0.34 + 2, '#2f8f4a')
+      // The stem grows on over the newest flowers, which are put on again until it has left them behind.
+      for (const flower of st.blooms ?? []) vineFlower(ctx, env, flower)
+      st.blooms = st.blooms?.filter(({ x, y }) => Math.hypot(x - s.to.x, y - s.to.y) < leafLength(env))
     },
     dab(ctx, env, st, p, angle) {
-      const length = env.size * 0.9 + 9
+      const length = leafLength(env)
       const turn = angle + sideOf(st) * 1.1
       const x = p.x + Math.cos(turn) * length * 0.8
       const y = p.y + Math.sin(turn) * length * 0.8
@@ -157,17 +176,16 @@ export const MORE_MAGIC: Brush[] = [
         line(ctx, -length * 0.8, 0, length * 0.8, 0)
       })
       if (st.n % 4 === 3) {
-        ball(ctx, p.x, p.y, length * 0.5, env.color, shade(env.color, -0.28), Math.max(1.2, length * 0.09))
-        ctx.fillStyle = GOLD
-        disc(ctx, p.x, p.y, length * 0.2)
-        ctx.fill()
+        vineFlower(ctx, env, p)
+        st.blooms = [...(st.blooms ?? []), p]
       }
     },
   },
   {
     id: 'grass',
     name: 'Grass',
-    zoom: 0.7,
+    zoom: 1.6,
+    sample: level(0.86, 0.25),
     loop: 'crayon',
     spacing: 0.3,
     minSpacing: 4,
@@ -186,7 +204,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'fire',
     name: 'Fire',
-    zoom: 0.6,
+    zoom: 1.45,
+    sample: level(0.8, 0.28),
     loop: 'hiss',
     spacing: 0.45,
     minSpacing: 5,
@@ -202,7 +221,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'lightning',
     name: 'Lightning',
-    zoom: 0.75,
+    zoom: 1.2,
+    sample: straight(0.72, 0.1, 0.28, 0.9),
     loop: 'hum',
     stride: 0.9,
     minStride: 10,
@@ -232,7 +252,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'stitches',
     name: 'Stitches',
-    zoom: 0.7,
+    zoom: 1.15,
+    sample: straight(0.2, 0.8, 0.92, 0.08),
     aimed: true,
     minStride: 7,
     spacing: 2,
@@ -248,7 +269,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'tracks',
     name: 'Train track',
-    zoom: 0.6,
+    zoom: 1.15,
+    sample: level(0.5, 0.04),
     loop: 'scribble',
     spacing: 1.1,
     minSpacing: 12,
@@ -292,7 +314,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'chain',
     name: 'Chain',
-    zoom: 0.7,
+    zoom: 1.25,
+    sample: straight(0.28, 0.72, 0.78, 0.22),
     aimed: true,
     minStride: 7,
     spacing: 1.15,
@@ -311,7 +334,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'caterpillar',
     name: 'Caterpillar',
-    zoom: 0.75,
+    zoom: 1.3,
+    sample: straight(0.32, 0.46, 0.86, 0.68),
     minStride: 7,
     spacing: 0.92,
     minSpacing: 10,
@@ -351,6 +375,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'candy',
     name: 'Candy stripes',
+    zoom: 1.15,
+    sample: straight(0.2, 0.8, 0.8, 0.2),
     spacing: 0.42,
     minSpacing: 4,
     dab(ctx, env, st, p) {
@@ -401,7 +427,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'ripples',
     name: 'Ripples',
-    zoom: 0.6,
+    zoom: 1.18,
+    sample: tapAt(0.5),
     spacing: 2.6,
     minSpacing: 22,
     sound: { name: 'bubble', gap: 0.08, pitch: [0.5, 0.9], gain: 0.6 },
@@ -416,7 +443,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'fireworks',
     name: 'Fireworks',
-    zoom: 0.55,
+    zoom: 0.85,
+    sample: tapAt(0.5),
     spacing: 5,
     minSpacing: 60,
     sound: { name: 'sparkle', gap: 0.12, gain: 0.8 },
@@ -440,7 +468,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'splatter',
     name: 'Splat!',
-    zoom: 0.6,
+    zoom: 1.1,
+    sample: tapAt(0.5),
     spacing: 3,
     minSpacing: 30,
     sound: { name: 'splat', gap: 0.1, pitch: [0.9, 1.5], gain: 0.5 },
@@ -467,7 +496,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'drip',
     name: 'Drippy paint',
-    zoom: 0.7,
+    zoom: 1.05,
+    sample: level(0.18, 0.12),
     loop: 'soft',
     spacing: 1.1,
     minSpacing: 10,
@@ -490,7 +520,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'scales',
     name: 'Dragon scales',
-    zoom: 0.75,
+    sample: straight(0.26, 0.7, 0.76, 0.3),
     aimed: true,
     minStride: 7,
     spacing: 0.62,
@@ -506,7 +536,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'music',
     name: 'Music notes',
-    zoom: 0.65,
+    zoom: 1.3,
+    sample: tapAt(0.5),
     spacing: 2.3,
     minSpacing: 22,
     sound: { name: 'plink', gap: 0.09, pitch: [0.5, 1.6], gain: 0.5 },
@@ -531,7 +562,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'letters',
     name: 'A B C',
-    zoom: 0.7,
+    zoom: 1.2,
+    sample: straight(0.2, 0.3, 0.84, 0.72),
     spacing: 1.7,
     minSpacing: 20,
     sound: { name: 'type', gap: 0.06, pitch: [0.8, 1.4], gain: 1 },
@@ -600,7 +632,7 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'galaxy',
     name: 'Galaxy',
-    zoom: 0.6,
+    sample: straight(0.22, 0.78, 0.78, 0.22),
     loop: 'hum',
     spacing: 0.4,
     minSpacing: 6,
@@ -633,7 +665,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'crystals',
     name: 'Crystals',
-    zoom: 0.65,
+    zoom: 1.4,
+    sample: level(0.76, 0.28),
     spacing: 1.2,
     minSpacing: 12,
     sound: { name: 'plink', gap: 0.07, pitch: [1.4, 2.2], gain: 0.35 },
@@ -667,7 +700,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'spiro',
     name: 'Curly wurly',
-    zoom: 0.55,
+    zoom: 0.75,
+    sample: level(0.5, 0.16),
     loop: 'sing',
     seg(ctx, env, st, s) {
       const r = env.size * 1.1 + 8
@@ -685,7 +719,8 @@ export const MORE_MAGIC: Brush[] = [
   {
     id: 'bricks',
     name: 'Brick wall',
-    zoom: 0.7,
+    // biome-ignore format: corners read best in a row
+    sample: [[0.1, 0.25], [0.9, 0.25], [0.8, 0.42], [0.2, 0.42], [0.1, 0.58], [0.9, 0.58], [0.8, 0.75], [0.2, 0.75]],
     spacing: 0.4,
     minSpacing: 5,
     sound: { name: 'stamp', gap: 0.07, pitch: [1.1, 1.5], gain: 0.4 },

@@ -10,6 +10,7 @@ import {
   besides,
   disc,
   glow,
+  level,
   line,
   normal,
   pen,
@@ -18,8 +19,10 @@ import {
   shine,
   sideOf,
   split,
+  straight,
   strokePiece,
   strokeTapered,
+  tapAt,
   tint,
   tracePath,
 } from './ink'
@@ -197,7 +200,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'sparkle',
     name: 'Sparkles',
-    zoom: 0.8,
+    zoom: 1.15,
+    sample: straight(0.22, 0.76, 0.8, 0.22),
     spacing: 0.8,
     minSpacing: 12,
     sound: { name: 'twinkle', gap: 0.05, gain: 0.9 },
@@ -216,7 +220,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'bubbles',
     name: 'Bubbles',
-    zoom: 0.8,
+    zoom: 1.3,
+    sample: straight(0.28, 0.72, 0.72, 0.28),
     spacing: 1,
     minSpacing: 10,
     sound: { name: 'bubble', gap: 0.06, pitch: [0.7, 1.8], gain: 0.6 },
@@ -238,6 +243,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'spray',
     name: 'Spray can',
+    zoom: 1.8,
+    sample: tapAt(0.5),
     loop: 'hiss',
     tick(ctx, env, _st, seconds, p) {
       const dots = Math.min(400, Math.round(seconds * 2200 * (0.4 + env.size / 30)))
@@ -256,7 +263,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'confetti',
     name: 'Confetti',
-    zoom: 0.85,
+    zoom: 1.1,
+    sample: straight(0.2, 0.8, 0.8, 0.2),
     spacing: 0.6,
     minSpacing: 8,
     sound: { name: 'tick', gap: 0.04, pitch: [0.6, 1.6], gain: 1.4 },
@@ -292,7 +300,9 @@ export const MAGIC: Brush[] = [
   {
     id: 'snowflake',
     name: 'Snowflake',
-    zoom: 0.7,
+    zoom: 0.62,
+    // biome-ignore format: corners read best in a row
+    sample: [[0.5, 0.5], [0.5, 0.08], [0.5, 0.27], [0.6, 0.17], [0.6, 0.17]],
     everywhere: true,
     loop: 'sing',
     stride: 0.1,
@@ -338,6 +348,9 @@ export const MAGIC: Brush[] = [
   {
     id: 'web',
     name: 'Spider web',
+    zoom: 0.9,
+    // biome-ignore format: corners read best in a row
+    sample: [[0.1, 0.08], [0.1, 0.9], [0.92, 0.9]],
     loop: 'scribble',
     minStride: 3,
     seg(ctx, env, st, s) {
@@ -365,7 +378,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'zigzag',
     name: 'Zigzag',
-    zoom: 0.7,
+    zoom: 0.95,
+    sample: level(0.5, 0.08),
     aimed: true,
     minStride: 7,
     spacing: 0.9,
@@ -383,7 +397,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'hearts',
     name: 'Hearts',
-    zoom: 0.8,
+    zoom: 1.6,
+    sample: straight(0.34, 0.64, 0.68, 0.34),
     spacing: 1.5,
     minSpacing: 16,
     sound: { name: 'kiss', gap: 0.09, gain: 0.5 },
@@ -404,7 +419,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'paws',
     name: 'Paw prints',
-    zoom: 0.7,
+    zoom: 1.45,
+    sample: straight(0.5, 0.74, 0.5, 0.1),
     aimed: true,
     minStride: 8,
     spacing: 2,
@@ -466,6 +482,8 @@ export const MAGIC: Brush[] = [
   {
     id: 'glitter',
     name: 'Glitter glue',
+    zoom: 1.5,
+    sample: straight(0.22, 0.78, 0.78, 0.22),
     spacing: 0.12,
     minSpacing: 2,
     sound: { name: 'twinkle', gap: 0.09, gain: 0.5 },

@@ -1,8 +1,16 @@
 // The drawing kit that all pens and magic brushes share.
-import { type Ctx, hexToRgb, lerp, makeCanvas, rand, shade, TAU } from '../core/util'
+import { type Ctx, hexToRgb, lerp, makeCanvas, type Point, rand, shade, TAU } from '../core/util'
 import type { BrushEnv, BrushPoint, StrokeSegment, StrokeState } from './brush'
 
 export const RAINBOW = ['#ff3b3b', '#ff8a1f', '#ffd93b', '#2fbf4a', '#3fb8ff', '#a04bff']
+
+/** Samples for the brushes' buttons: a straight stroke, a level one, a tap. */
+export const straight = (x1: number, y1: number, x2: number, y2: number): Point[] => [
+  [x1, y1],
+  [x2, y2],
+]
+export const level = (y: number, margin: number) => straight(margin, y, 1 - margin, y)
+export const tapAt = (y: number): Point[] => [[0.5, y]]
 
 export function alpha(color: string, opacity: number) {
   return `rgba(${hexToRgb(color).join(',')},${opacity})`

@@ -70,7 +70,8 @@ registerTool({
         const s = canvas.width
         const from = { x: 0.16 * s, y: 0.18 * s }
         const to = { x: 0.84 * s, y: 0.82 * s }
-        drawShape(canvas.getContext('2d')!, id, from, to, state.color, 0.12 * s, state.shapeFilled)
+        const size = (id === 'spiral' ? 0.055 : 0.12) * s // a thick spiral's turns run into one blot
+        drawShape(canvas.getContext('2d')!, id, from, to, state.color, size, state.shapeFilled)
       },
       onPick: id => setVariant('shape', id),
     })
