@@ -59,13 +59,13 @@ export function cottage(
     },
   )
   for (const side of [-1, 1]) {
-    const [left, top] = at(0.3 * side - 0.09, 0.7)
-    const [wide, high, thick] = [0.18 * w, 0.28 * h, clamp(0.022 * w, 2, 5)]
+    const [left, top] = at(0.3 * side - 0.1, 0.72)
+    const [wide, high, thick] = [0.2 * w, 0.3 * h, clamp(0.022 * w, 2, 5)]
     if (lit) shine(s, left + wide / 2, top + high / 2, 0.24 * w, LIT, 0.5)
     pane(s, left, top, wide, high, { glass: lit ? LIT : glass, thick })
     const sill = top + high + thick
     if (snow) snowOn(s, left - 0.02 * w, sill, wide + 0.04 * w, 0.04 * h + 1)
-    if (boxes) flowerBox(s, left + wide / 2, sill + 0.02 * h, 0.23 * w, side < 0 ? 0 : 1)
+    if (boxes) flowerBox(s, left + wide / 2, sill + 0.02 * h, 0.25 * w, side < 0 ? 0 : 1)
   }
   door(s, x, y, 0.2 * w, 0.56 * h, doorColor, { arch: true })
   const cover = thatch ? thatchedRoof : tiledRoof

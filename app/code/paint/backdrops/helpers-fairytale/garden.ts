@@ -1,5 +1,5 @@
 // What stands in fairy-tale gardens and yards: a well, a pumpkin and a heap of straw.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx, Point } from '../../../core/util'
 import { clump, type Lump } from '../helpers-a'
 import { inTheRound } from '../helpers-ancient/pillars'
 import { leaf, path, pole } from '../helpers-b'
@@ -147,9 +147,17 @@ export function fieldPumpkin(s: ScenePainter, x: number, y: number, size = 1, co
 export function strawHeap(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#f2cf63') {
   const at = within(x, y, w, h)
   const dark = s.edge(color)
-  const thick = clamp(0.012 * w, 3, 4)
-  for (const [dx, up, lean] of STICKING_OUT)
-    pole(s, [at(dx, up - 0.14), at(dx + lean, up + 0.11)], s.shade(color, 0.1), thick, { edge: dark })
+  path(
+    s,
+    ctx => {
+      for (const [dx, up, lean] of STICKING_OUT) {
+        ctx.moveTo(...at(dx, up - 0.14))
+        ctx.quadraticCurveTo(...at(dx + 0.2 * lean, up + 0.04), ...at(dx + lean, up + 0.11))
+      }
+    },
+    null,
+    { line: 3, edge: s.edge(color, 0.12) },
+  )
 
   const mound = (ctx: Ctx) => {
     ctx.moveTo(...at(-0.5, 0))

@@ -197,9 +197,9 @@ function weave(
     }
     case 'hills':
       s.circle(...at(0.18, 0.22), 0.13 * k, thread)
+      emblem(s, 'tower', x - 0.2 * w, y + 0.1 * h - 0.13 * k, 0.16 * k, thread)
       s.ellipse(x - 0.32 * w, y + 0.42 * h, 0.56 * w, 0.34 * h, '#5fa86a')
       s.ellipse(x + 0.34 * w, y + 0.52 * h, 0.56 * w, 0.34 * h, '#7fbf7a')
-      emblem(s, 'tower', ...at(-0.16, 0.06), 0.16 * k, thread)
       break
     case 'fleurs':
       for (const [dx, up] of [
