@@ -2,8 +2,9 @@ import { expect, test } from 'vitest'
 import { H, W } from '../../app/code/core/config'
 import { makeCanvas, type Point, seeded } from '../../app/code/core/util'
 import * as a from '../../app/code/paint/backdrops/helpers-a'
-import { type ScenePainter, scene } from '../../app/code/paint/backdrops/kit'
+import { type ScenePainter, scene, type TreeKind } from '../../app/code/paint/backdrops/kit'
 import type { Piece } from '../../tools/sheets/scenery'
+import * as scenes from './scenes'
 
 const lists = import.meta.glob<Piece[]>('../../tools/sheets/scenery/*.ts', { import: 'default', eager: true })
 
@@ -48,6 +49,7 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['flowers', 30, s => s.flowers(10)],
   ['building, all dark', 4, s => s.building(0, 400, 104, 104, '#aa99cc', { lit: 0 })],
   ['trees, houses and papers', 0, s => [s.tree(90, 400), s.house(300, 400, 90, 70), s.dots('#ff0000')]],
+  ['leaves in masses', 0, s => [s.tree(90, 400, 1, 'bush'), a.acacia(s, 300, 400), a.snowPine(s, 600, 400)]],
   ['cracks', 726, s => a.cracks(s, '#000000', { rows: 5 })],
   ['cloudRow', 39, s => a.cloudRow(s, 90, 0, '#8899aa', '#667788', 40, 60, 120, 10)],
   ['rain', 30, s => a.rain(s, 10)],
@@ -245,6 +247,26 @@ test('a bare tree is the same in every picture and season', () => {
   expect(tips[0].length).toBeGreaterThanOrEqual(16)
   expect(tips[1]).toEqual(tips[0])
   expect(tips[2]).not.toEqual(tips[0])
+})
+
+test('snow lies on top of the limbs of a bare tree and hides little of them', () => {
+  const tree = (snow: string) => paint(s => a.bareTree(s, 600, 700, 600, '#0000ff', { snow, line: 0 }))
+  const [bare, snowy] = [tree(''), tree('#ffffff')]
+  const under = bare.filter((_, i) => snowy[i] === 0xffffffff)
+  expect(under.length).toBeGreaterThan(2000)
+  expect(under.filter(Boolean).length / under.length).toBeLessThan(0.75)
+})
+
+// Packs hang things on trees and lay snow on bushes by these measures.
+test.each<[TreeKind, left: number, top: number, right: number]>([
+  ['round', -104, -262, 104],
+  ['bush', -76, -78, 78],
+  ['poplar', -46, -280, 46],
+  ['pine', -98, -250, 98],
+])('a %s tree keeps to its outline', (kind, ...outline) => {
+  scenes.paint(s => s.tree(400, 400, 1, kind))
+  const box = scenes.painted()
+  for (const [i, side] of outline.entries()) expect(Math.abs(box[i] - 400 - side)).toBeLessThan(8)
 })
 
 test.each<[string, (s: ScenePainter) => unknown, (s: ScenePainter) => unknown]>([

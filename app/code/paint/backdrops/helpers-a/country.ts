@@ -173,18 +173,31 @@ export function barn(
   }: { wall?: string; roof?: string; trim?: string; line?: number } = {},
 ) {
   const at = (points: readonly Point[]): Point[] => points.map(([dx, up]) => [x + dx * w, y - up * h])
-  s.shape(at(BARN.front), wall, { line })
+  const front = at(BARN.front)
+  s.shape(front, wall)
+  s.clip(
+    ctx => {
+      for (const corner of front) ctx.lineTo(...corner)
+    },
+    () => {
+      for (let i = -4; i <= 4; i++)
+        s.rect(x + (i * w) / 9 + w / 18 - 1, y - 2 * h, 2, 2 * h, s.edge(wall, 0.08)) // boards
+      s.line(at(BARN.roof), s.edge(wall, 0.14), 0.2 * w) // under the eaves
+    },
+  )
+  s.shape(front, null, { line, edge: s.edge(wall) })
   s.line(at(BARN.roof), roof, Math.max(3, 0.075 * w))
 
   const [left, right, top] = [x - 0.2 * w, x + 0.2 * w, y - 0.62 * h]
-  s.rect(left, top, 0.4 * w, 0.62 * h, s.edge(wall, 0.08), { line: 2, edge: trim })
+  const batten = Math.max(2, 0.025 * w)
+  s.rect(left, top, 0.4 * w, 0.62 * h, s.edge(wall, 0.08), { line: batten, edge: trim })
   s.line(
     [
       [left, top],
       [right, y],
     ],
     trim,
-    2,
+    batten,
   )
   s.line(
     [
@@ -192,7 +205,7 @@ export function barn(
       [left, y],
     ],
     trim,
-    2,
+    batten,
   )
   s.rect(x - 0.09 * w, y - 1.22 * h, 0.18 * w, 0.22 * h, trim)
 }

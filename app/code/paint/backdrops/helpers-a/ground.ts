@@ -2,6 +2,9 @@
 import { H, W } from '../../../core/config'
 import { type Ctx, clamp, lerp, type Point, splineOn, TAU, traceSpline } from '../../../core/util'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba, type ScenePainter, softly } from '../kit'
+import type { Lump } from '../kit/foliage'
+
+export type { Lump }
 
 /** Where things are strewn; the whole picture unless told otherwise. */
 export interface Box {
@@ -13,10 +16,6 @@ export interface Box {
 
 /** The upper edge of some ground, as points in rising x. */
 export type TopLine = readonly Point[]
-
-/** A disc, or an upright oval. */
-export type Lump =
-  readonly [x: number, y: number, r: number] | readonly [x: number, y: number, rx: number, ry: number]
 
 /** A point on the middle of a band, and the band's width there. */
 export type BandPoint = readonly [x: number, y: number, width: number]

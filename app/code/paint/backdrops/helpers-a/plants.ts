@@ -370,27 +370,42 @@ export function toadstool(
 ) {
   const k = size
   const [cx, cy] = [x + lean * k, y - 58 * k]
-  ribbon(
-    s,
-    [
-      [x, y + 2 * k, 34 * k],
-      [x + 0.4 * lean * k, y - 30 * k, 26 * k],
-      [cx, cy, 24 * k],
-    ],
-    stem,
-    { line },
-  )
-  s.ellipse(cx, cy, 62 * k, 13 * k, s.edge(stem, 0.1), { line })
-  const dome = () => {
-    s.ctx.ellipse(cx, cy, 64 * k, 50 * k, 0, Math.PI, TAU)
-    s.ctx.bezierCurveTo(cx + 40 * k, cy - 10 * k, cx - 40 * k, cy - 10 * k, cx - 64 * k, cy)
-    s.ctx.closePath()
+  const { ctx } = s
+  const on = (dx: number, dy: number): Point => [cx + dx * k, cy + dy * k]
+  const stalk = (shift: number): BandPoint[] => [
+    [x + shift * 34 * k, y - 3 * k, 34 * k],
+    [x + (0.4 * lean + shift * 26) * k, y - 30 * k, 26 * k],
+    [cx + shift * 24 * k, cy, 24 * k],
+  ]
+  const traceStem = () => {
+    traceBand(ctx, stalk(0), false, false)
+    ctx.moveTo(x + 17 * k, y - 3 * k)
+    ctx.ellipse(x, y - 3 * k, 17 * k, 7 * k, 0, 0, TAU)
   }
-  s.ctx.beginPath()
-  dome()
-  paint(s, cap, { line })
-  if (spots)
-    s.clip(dome, () => {
-      for (const [dx, dy, r] of SPOTS) s.circle(cx + dx * k, cy + dy * k, r * k, spots)
+  traceStem()
+  paintPath(ctx, null, { line: 1.2 * line, edge: s.edge(stem) })
+  paintPath(ctx, stem)
+  // A toadstool without an edge stands in the mist, which hides its shadows too.
+  if (line > 0)
+    s.clip(traceStem, () => {
+      ribbon(s, [[x + 26 * k, y + 8 * k, 34 * k], ...stalk(0.75).slice(1)], s.edge(stem, 0.07), { line: 0 })
+      s.ellipse(...on(0, 12), 30 * k, 9 * k, s.edge(stem, 0.12))
     })
+  s.ellipse(cx, cy, 62 * k, 13 * k, s.edge(stem, 0.1), { line })
+
+  const dome = () => {
+    ctx.ellipse(cx, cy, 64 * k, 50 * k, 0, Math.PI, TAU)
+    ctx.bezierCurveTo(...on(40, 10), ...on(-40, 10), ...on(-64, 0))
+    ctx.closePath()
+  }
+  ctx.beginPath()
+  dome()
+  paintPath(ctx, line > 0 ? s.edge(cap, 0.09) : cap)
+  s.clip(dome, () => {
+    s.ellipse(...on(-14, -32), 66 * k, 33 * k, cap)
+    if (spots) for (const [dx, dy, r] of SPOTS) s.circle(...on(dx, dy), r * k, spots)
+  })
+  ctx.beginPath()
+  dome()
+  paintPath(ctx, null, { line, edge: s.edge(cap) })
 }

@@ -1,7 +1,9 @@
 // Trees: a bare one that can be dressed for any season, small ones for the distance, an acacia, a snowy fir.
-import { type Ctx, type Point, seeded } from '../../../core/util'
+import { lerp, type Point, seeded } from '../../../core/util'
 import { type MaybeColor, paintPath, type ScenePainter } from '../kit'
-import { firTier, firTiers, firTrunk } from '../kit/fir'
+import { fir } from '../kit/fir'
+import { foliage, lumpsAt } from '../kit/foliage'
+import { type Limb, traceLimb, traceRoots } from '../kit/limbs'
 import { type BandPoint, clump, type Lump, ribbon } from './ground'
 
 /**
@@ -24,12 +26,15 @@ export function bareTree(
 ): Point[] {
   const chance = seeded(seed * 7919 + 13)
   const upright = -Math.PI / 2
-  const branches: { from: Point; to: Point; width: number }[] = []
+  const limbs: Limb[] = []
   const tips: Point[] = []
   const grow = (from: Point, towards: number, length: number, width: number, levels: number) => {
     const angle = Math.min(Math.max(towards, upright - 1.35), upright + 1.35)
     const to: Point = [from[0] + Math.cos(angle) * length, from[1] + Math.sin(angle) * length]
-    branches.push({ from, to, width })
+    // A limb sets out a little flatter than it ends: it bends up towards the light.
+    const out = angle + 0.32 * Math.sin(angle - upright)
+    const bend: Point = [from[0] + (Math.cos(out) * length) / 2, from[1] + (Math.sin(out) * length) / 2]
+    limbs.push({ from, bend, to, r0: width / 2, r1: Math.max(0.6, (levels ? 0.33 : 0.18) * width) })
     if (levels === 0) {
       tips.push(to)
       return
@@ -43,56 +48,44 @@ export function bareTree(
   grow([x, y + 0.04 * h], upright + lean, 0.38 * h, 0.09 * h, depth)
 
   const { ctx } = s
-  const wood = (paint: string, limbs: typeof branches, grow: number) => {
+  const wood = (paint: string, rim: number) => {
     ctx.beginPath()
-    for (const { from, to, width } of limbs) traceLimb(ctx, from, to, width / 2 + grow, 0.38 * width + grow)
-    traceRoots(ctx, x, y + 2, 0.045 * h + grow, 0.12 * h)
+    for (const limb of limbs) traceLimb(ctx, limb, rim)
+    traceRoots(ctx, x, y + 2, 0.045 * h + rim, 0.12 * h)
     paintPath(ctx, paint)
   }
   s.clip(
     () => ctx.rect(x - h, y - 1.5 * h, 2 * h, 1.5 * h + 2),
     () => {
-      if (line > 0)
-        wood(
-          s.edge(color),
-          branches.filter(({ width }) => width > 3),
-          line,
-        )
-      wood(color, branches, 0)
+      if (line > 0) wood(s.edge(color), line)
+      wood(color, 0)
       if (!snow) return
-      for (const { from, to, width } of branches) {
-        if (width <= 2.5 || Math.abs(to[0] - from[0]) <= 0.45 * Math.abs(to[1] - from[1])) continue
-        const up = 0.36 * width
-        s.line(
-          [
-            [from[0], from[1] - up],
-            [to[0], to[1] - up],
-          ],
-          snow,
-          0.5 * width,
-        )
-      }
+      ctx.beginPath()
+      for (const limb of limbs.filter(holdsSnow)) traceLimb(ctx, snowOn(limb, line))
+      paintPath(ctx, snow)
     },
   )
   return tips
 }
 
-/** Adds a limb with round ends that narrows from r0 to r1 to the current path. */
-function traceLimb(ctx: Ctx, [x0, y0]: Point, [x1, y1]: Point, r0: number, r1: number) {
-  const across = Math.atan2(y1 - y0, x1 - x0) + Math.PI / 2
-  ctx.moveTo(x0 + Math.cos(across) * r0, y0 + Math.sin(across) * r0)
-  ctx.arc(x0, y0, r0, across, across + Math.PI)
-  ctx.arc(x1, y1, r1, across + Math.PI, across)
-  ctx.closePath()
-}
+const holdsSnow = ({ from, to, r0 }: Limb) =>
+  r0 > 1.25 && Math.abs(to[0] - from[0]) > 0.45 * Math.abs(to[1] - from[1])
 
-/** Adds the foot of a trunk, spreading from `half` its width into the ground. */
-function traceRoots(ctx: Ctx, x: number, y: number, half: number, h: number) {
-  ctx.moveTo(x + half * 0.9, y - h)
-  ctx.quadraticCurveTo(x + half, y - h * 0.1, x + half * 1.75, y)
-  ctx.lineTo(x - half * 1.75, y)
-  ctx.quadraticCurveTo(x - half, y - h * 0.1, x - half * 0.9, y - h)
-  ctx.closePath()
+/** The snow along a limb's upper side, over its rim. It begins outside the fork. */
+function snowOn({ from, bend, to, r0, r1 }: Limb, line: number): Limb {
+  const side = Math.sign(to[0] - from[0])
+  const above = ([x, y]: Point, [ax, ay]: Point, [bx, by]: Point, r: number): Point => {
+    const reach = (side * (1.05 * r + Math.min(line, 0.7 * r) / 2)) / Math.hypot(bx - ax, by - ay)
+    return [x + (by - ay) * reach, y - (bx - ax) * reach]
+  }
+  const start: Point = [lerp(from[0], bend[0], 0.3), lerp(from[1], bend[1], 0.3)]
+  return {
+    from: above(start, from, bend, r0),
+    bend: above(bend, from, to, (r0 + r1) / 2),
+    to: above(to, bend, to, r1),
+    r0: 0.4 * r0 + 0.6,
+    r1: 0.45 * r1 + 0.4,
+  }
 }
 
 export type FarTreeKind = 'round' | 'pine' | 'poplar'
@@ -111,29 +104,32 @@ export function farTree(
   }: { trunk?: string; line?: number; kind?: FarTreeKind } = {},
 ) {
   s.rect(x - 0.04 * h, y - 0.5 * h, 0.08 * h, 0.5 * h + 2, trunk)
-  if (kind === 'pine')
-    s.shape(
-      [
-        [x, y - h],
-        [x + 0.26 * h, y - 0.2 * h],
-        [x - 0.26 * h, y - 0.2 * h],
-      ],
-      leaf,
-      { line },
-    )
-  else if (kind === 'poplar') s.ellipse(x, y - 0.58 * h, 0.16 * h, 0.42 * h, leaf, { line })
-  else
-    clump(
-      s,
-      [
-        [x, y - 0.66 * h, 0.33 * h],
-        [x - 0.2 * h, y - 0.52 * h, 0.22 * h],
-        [x + 0.2 * h, y - 0.5 * h, 0.22 * h],
-      ],
-      leaf,
-      { line },
-    )
+  // A tree without an edge stands in the haze, where it has no shaded side either.
+  const dark = line > 0 ? s.edge(leaf, 0.08) : leaf
+  const rim = { line, edge: s.edge(leaf) }
+  if (kind === 'pine') {
+    const side = (sign: number) => FAR_PINE.map(([dx, up]): Point => [x + sign * dx * h, y - up * h])
+    const outline = [...side(1), ...side(-1).reverse()]
+    s.shape(outline, leaf)
+    s.shape([...side(1), [x + 0.05 * h, y - 0.2 * h]], dark)
+    s.shape(outline, null, rim)
+  } else if (kind === 'poplar') {
+    s.ellipse(x, y - 0.58 * h, 0.16 * h, 0.42 * h, dark, rim)
+    s.ellipse(x - 0.025 * h, y - 0.61 * h, 0.125 * h - line / 3, 0.37 * h - line / 3, leaf)
+  } else {
+    clump(s, lumpsAt(x, y, h, FAR_CROWN.whole), dark, rim)
+    clump(s, lumpsAt(x, y, h, FAR_CROWN.lit), leaf, { line: 0 })
+  }
 }
+
+// In a far tree's height, from its foot.
+// biome-ignore format: points read best in rows
+const FAR_PINE: Point[] = [[0, 1], [0.12, 0.7], [0.065, 0.71], [0.19, 0.45], [0.125, 0.46], [0.26, 0.2]]
+// biome-ignore format: points read best in rows
+const FAR_CROWN = {
+  whole: [[0, -0.66, 0.33], [-0.2, -0.52, 0.22], [0.2, -0.5, 0.22]],
+  lit: [[-0.03, -0.71, 0.27], [-0.23, -0.56, 0.17], [0.15, -0.58, 0.16]],
+} satisfies Record<string, Lump[]>
 
 /** At size 1, from the foot of the trunk. */
 // biome-ignore format: points read best in rows
@@ -143,8 +139,11 @@ const ACACIA = {
     [[6, -76, 16], [34, -132, 13], [92, -186, 8]],
     [[-2, -112, 12], [12, -160, 9], [16, -198, 7]],
   ] as BandPoint[][],
-  crown: [[-74, -196, 88, 28], [84, -200, 98, 28], [4, -190, 150, 22], [2, -220, 112, 30]] as Lump[],
-  light: [[-30, -230, 70, 11], [92, -212, 52, 9], [-96, -204, 40, 8]] as Lump[],
+  crown: [
+    [[-88, -194, 72, 21], [100, -196, 80, 22], [4, -190, 84, 20]],
+    [[-56, -213, 70, 19], [70, -216, 70, 18]],
+    [[2, -230, 84, 19]],
+  ] as Lump[][],
 }
 
 /** A savanna tree with a broad flat crown, about 240 tall and 300 wide. */
@@ -164,10 +163,8 @@ export function acacia(
     for (const limb of limbs) ribbon(s, limb, trunk, { line })
     for (const limb of limbs) ribbon(s, limb, trunk, { line: 0 })
   })
-  const place = (lumps: Lump[]) =>
-    lumps.map(([dx, dy, rx, ry = rx]): Lump => [x + dx * size, y + dy * size, rx * size, ry * size])
-  clump(s, place(ACACIA.crown), leaf, { line })
-  clump(s, place(ACACIA.light), s.shade(leaf, 0.09), { line: 0, alpha: 0.75 })
+  const crown = ACACIA.crown.map(layer => lumpsAt(x, y, size, layer))
+  foliage(s.ctx, crown, leaf, { line, tuft: Math.max(10, 22 * size) })
 }
 
 /** The painter's fir with snow on every tier. */
@@ -184,23 +181,5 @@ export function snowPine(
     edge,
   }: { leaf?: string; snow?: string; trunk?: string; line?: number; edge?: string } = {},
 ) {
-  const k = size
-  firTrunk(s, x, y, k, trunk, line)
-  for (const tier of firTiers(x, y, k)) {
-    firTier(s, tier, leaf, { line, edge })
-    const [[, top], [right, foot]] = tier
-    const [w, drop] = [right - x, foot - top]
-    s.shape(
-      [
-        [x, top - 3 * k],
-        [x + 0.58 * w, top + 0.58 * drop],
-        [x + 0.29 * w, top + 0.46 * drop],
-        [x + 0.1 * w, top + 0.63 * drop],
-        [x - 0.2436 * w, top + 0.46 * drop],
-        [x - 0.58 * w, top + 0.58 * drop],
-      ],
-      snow,
-      { line: Math.max(1.5, 0.6 * line), edge: '#c5d9ee' },
-    )
-  }
+  fir(s, x, y, size, { leaf, trunk, line, edge, snow })
 }

@@ -268,6 +268,10 @@ export function lilyPad(
   s.circle(x, y - 0.1 * rx, 0.1 * rx, '#ffe36e')
 }
 
+/** How far to the side and how high the leaves of reeds reach. */
+// biome-ignore format: points read best in rows
+const REED_LEAVES = [[-46, 62], [-20, 92], [24, 84], [48, 54]]
+
 /** Reeds with brown heads that rise from the water at (x, y). */
 export function bulrushes(
   s: ScenePainter,
@@ -276,6 +280,16 @@ export function bulrushes(
   size = 1,
   { count = 5, leaf = '#5a9f4c', head = '#7a5230' }: { count?: number; leaf?: string; head?: string } = {},
 ) {
+  // Long leaves arch out behind the stems.
+  s.ctx.beginPath()
+  for (const [out, up] of REED_LEAVES) {
+    const foot = x + 0.06 * out * count * size
+    const [tipX, tipY, half] = [foot + out * size, y - up * size, 4.5 * size]
+    s.ctx.moveTo(foot - half, y)
+    s.ctx.quadraticCurveTo(foot + 0.25 * out * size - half, y - 0.8 * up * size, tipX, tipY)
+    s.ctx.quadraticCurveTo(foot + 0.25 * out * size + half, y - 0.7 * up * size, foot + half, y)
+  }
+  paintPath(s.ctx, s.edge(leaf, 0.1))
   for (let i = 0; i < count; i++) {
     const off = i - (count - 1) / 2
     const lean = 0.13 * off + s.range(-0.05, 0.05)

@@ -1,4 +1,5 @@
 // The scene painter's houses, blocks of flats and picket fences.
+import type { Point } from '../../../core/util'
 import type { Shapes } from './shapes'
 
 export interface HouseOptions {
@@ -24,7 +25,7 @@ export interface FenceOptions {
   gap?: number
 }
 
-export function houses({ r, edge, rect, shape }: Shapes) {
+export function houses({ r, edge, rect, circle, shape }: Shapes) {
   /** (x, y) is the middle of its foot; w and h are the wall's. */
   function house(
     x: number,
@@ -41,23 +42,25 @@ export function houses({ r, edge, rect, shape }: Shapes) {
   ) {
     if (chimney) rect(x + w * 0.22, y - h * 1.42, w * 0.13, h * 0.4, edge(roof, 0.1), { line: 4 })
     rect(x - w / 2, y - h, w, h, wall, { line: 4 })
-    shape(
-      [
-        [x - w * 0.6, y - h],
-        [x, y - h * 1.58],
-        [x + w * 0.6, y - h],
-      ],
-      roof,
-      { line: 4 },
-    )
+    rect(x - w / 2 + 2, y - h, w - 4, h * 0.12, edge(wall, 0.1)) // under the eaves
+    const gable: Point[] = [
+      [x - w * 0.6, y - h],
+      [x, y - h * 1.58],
+      [x + w * 0.6, y - h],
+    ]
+    shape(gable, roof)
+    shape([[x + w * 0.18, y - h], ...gable.slice(1)], edge(roof, 0.08))
+    shape(gable, null, { line: 4, edge: edge(roof) })
     const round = w * 0.09
     rect(x - round, y - h * 0.5, w * 0.18, h * 0.5, door, { line: 4, radius: [round, round, 0, 0] })
-    if (windows)
-      for (const side of [-0.3, 0.3])
-        rect(x + w * side - round, y - h * 0.7, w * 0.18, h * 0.26, '#bfeaff', {
-          line: 4,
-          edge: edge(wall, 0.35),
-        })
+    circle(x + round * 0.4, y - h * 0.22, w * 0.014, '#ffd23f')
+    if (!windows) return
+    const frame = edge(wall, 0.35)
+    for (const middle of [x - w * 0.3, x + w * 0.3]) {
+      rect(middle - round, y - h * 0.7, w * 0.18, h * 0.26, '#bfeaff', { line: 4, edge: frame })
+      rect(middle - 1, y - h * 0.7, 2, h * 0.26, frame)
+      rect(middle - round, y - h * 0.57 - 1, w * 0.18, 2, frame)
+    }
   }
 
   /** A block with rows of windows; x is its left side and y its foot. */

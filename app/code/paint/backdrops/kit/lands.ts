@@ -63,7 +63,20 @@ const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
 
-export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob, line }: Shapes) {
+export function lands({
+  ctx,
+  range,
+  pick,
+  edge,
+  shade,
+  rect,
+  circle,
+  ellipse,
+  shape,
+  blob,
+  line,
+  clip,
+}: Shapes) {
   /** Rolling ground. Gives back its ridge, so that trees and houses find the ground's height. */
   function hills(
     y: number,
@@ -195,12 +208,14 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
       const y = range(y0, y1)
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
-        const foot = x + side * 3.5 * size
-        const half = 2.5 * size
-        const up = h * (side ? 0.8 : 1)
+        const foot = x + side * 3 * size
+        const half = 1.9 * size
+        // The blades sway a little, every other tuft the other way.
+        const tip = x + (side * 10 + (i % 2 ? 2 : -2)) * size
+        const up = h * (side ? 0.8 : 1.15)
         ctx.moveTo(foot - half, y)
-        ctx.quadraticCurveTo(foot - half, y - up * 0.5, x + side * 9 * size, y - up)
-        ctx.quadraticCurveTo(foot + half, y - up * 0.45, foot + half, y)
+        ctx.quadraticCurveTo(foot - half, y - up * 0.6, tip, y - up)
+        ctx.quadraticCurveTo(foot + half, y - up * 0.55, foot + half, y)
         ctx.arc(foot, y, half, 0, Math.PI)
       }
     }
@@ -218,6 +233,10 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
       '#3d9a45',
       4 * size,
     )
+    for (const side of [-1, 1])
+      ellipse(x + side * 5 * size, y - (5.5 + side) * size, 5.5 * size, 2.4 * size, '#3d9a45', {
+        rot: -0.7 * side,
+      })
     for (let i = 0; i < 5; i++) {
       const a = (i / 5) * TAU - Math.PI / 2
       circle(x + Math.cos(a) * 8 * size, head + Math.sin(a) * 8 * size, 6.5 * size, color)
@@ -237,7 +256,7 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
 
   /** (x, y) is the middle of its foot. */
   const rock = (x: number, y: number, w: number, h: number, color = '#9aa0ad') =>
-    stone({ blob, edge, shade }, x, y, w, h, color)
+    stone({ blob, clip, edge, line, shade, shape }, x, y, w, h, color)
 
   return { hills, mountains, ground, path, water, grass, flower, flowers, rock }
 }
@@ -246,13 +265,21 @@ export function lands({ ctx, range, pick, edge, shade, rect, circle, shape, blob
 // biome-ignore format: points read best in rows
 const ROCK = {
   outline: [[-0.5, 0], [-0.42, -0.7], [-0.1, -1], [0.3, -0.86], [0.5, -0.3], [0.46, 0]],
-  lit: [[-0.49, -0.02], [-0.41, -0.69], [-0.1, -0.99], [0.26, -0.88], [0.15, -0.6], [0.12, -0.3], [-0.06, 0.03]],
-  light: [[-0.24, -0.62], [-0.04, -0.84], [0.12, -0.7], [-0.08, -0.5]],
+  dark: [[0.26, -1], [0.13, -0.6], [0.2, -0.28], [0.06, -0.1], [-0.3, -0.07], [-0.6, -0.16], [-0.6, 0.2], [0.6, 0.2], [0.6, -1]],
+  light: [[-0.5, -0.5], [-0.4, -1], [0.2, -1.1], [0.21, -0.86], [0.13, -0.6], [-0.12, -0.66], [-0.28, -0.52]],
+  crack: [[-0.12, -0.66], [-0.17, -0.46], [-0.12, -0.34]],
 } satisfies Record<string, Point[]>
 
 /** A rock whose edge the caller may choose: one made from a very dark colour is almost black. */
 export function stone(
-  { blob, edge, shade }: Pick<Shapes, 'blob' | 'edge' | 'shade'>,
+  {
+    blob,
+    clip,
+    edge,
+    line,
+    shade,
+    shape,
+  }: Pick<Shapes, 'blob' | 'clip' | 'edge' | 'line' | 'shade' | 'shape'>,
   x: number,
   y: number,
   w: number,
@@ -261,8 +288,15 @@ export function stone(
   rim = edge(color),
 ) {
   const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y + dy * h])
-  blob(at(ROCK.outline), edge(color, 0.07)) // the side away from the light
-  blob(at(ROCK.lit), color)
-  blob(at(ROCK.light), shade(color, 0.1))
+  blob(at(ROCK.outline), color)
+  // Flat faces make it stone: round lights would make it jelly.
+  clip(
+    ctx => traceSpline(ctx, at(ROCK.outline), true),
+    () => {
+      shape(at(ROCK.dark), edge(color, 0.09))
+      shape(at(ROCK.light), shade(color, 0.16))
+      line(at(ROCK.crack), edge(color, 0.12), Math.min(3, 0.025 * w))
+    },
+  )
   blob(at(ROCK.outline), null, { line: 4, edge: rim })
 }

@@ -60,9 +60,15 @@ export function paintPath(ctx: Ctx, color: Paint, { line = 0, edge, alpha }: Edg
 /** The colour of a fill's edge. A gradient has no one colour to darken, so it gets a grey edge. */
 export const edgeOf = (color: Paint) => shade(typeof color === 'string' && color ? color : '#888888', -0.2)
 
+/** A colour's red, green and blue, and its opacity. */
+export function channels(color: string): [r: number, g: number, b: number, opacity: number] {
+  const [r, g, b, opacity = 1] = color[0] === '#' ? hexToRgb(color) : color.match(/[\d.]+/g)!.map(Number)
+  return [r, g, b, opacity]
+}
+
 /** The colour at a share of its opacity. */
 export function rgba(color: string, alpha: number): string {
-  const [r, g, b, own = 1] = color[0] === '#' ? hexToRgb(color) : color.match(/[\d.]+/g)!.map(Number)
+  const [r, g, b, own] = channels(color)
   return `rgba(${r},${g},${b},${own * alpha})`
 }
 

@@ -61,7 +61,9 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
         x + Math.cos(angle) * reach * radius,
         y + Math.sin(angle) * reach * radius,
       ]
-      shape([at(a - 0.09, 1.25), at(a, 1.9), at(a + 0.09, 1.25)], color, { alpha: 0.55 })
+      const ray = [at(a - 0.09, 1.25), at(a, 1.9), at(a + 0.09, 1.25)]
+      shape(ray, '#ffffff', { alpha: 0.5 }) // or thin yellow on a blue sky would be green
+      shape(ray, color, { alpha: 0.55 })
     }
     circle(x, y, radius, color)
   }

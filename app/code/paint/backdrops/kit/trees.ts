@@ -1,6 +1,8 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
-import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
-import { firTier, firTiers, firTrunk } from './fir'
+import { lerp, type Point, TAU } from '../../../core/util'
+import { fir } from './fir'
+import { foliage, type Lump, lumpsAt } from './foliage'
+import { type Limb, traceLimb } from './limbs'
 import { paintPath, type Shapes } from './shapes'
 
 export type TreeKind = 'round' | 'pine' | 'palm' | 'bare' | 'poplar' | 'bush' | 'apple' | 'autumn' | 'blossom'
@@ -22,43 +24,31 @@ const LEAF: Record<TreeKind, string> = {
   blossom: '#ff9fc6',
 }
 
-// Everything is measured at size 1 from the foot of the trunk. The light comes from the upper left: the
-// lumps of a crown are lit there, and what they leave in shade is its lower right.
+// Everything is measured at size 1 from the foot of the trunk.
+// biome-ignore format: one layer of leaves a line
+const LEAVES = {
+  crown: [
+    [[-56, -146, 37], [-4, -136, 50, 34], [54, -144, 37]],
+    [[-66, -178, 39], [66, -175, 39], [6, -182, 46, 38]],
+    [[-42, -212, 36, 33], [42, -210, 35, 33], [0, -226, 42, 36]],
+  ],
+  bush: [
+    [[-30, -41, 34, 32], [36, -44, 33]],
+    [[-52, -19, 27, 22], [54, -19, 27, 22], [0, -20, 40, 24]],
+  ],
+  poplar: [
+    [[0, -104, 36, 44]],
+    [[0, -152, 46, 48]],
+    [[0, -198, 42, 44]],
+    [[0, -242, 27, 37]],
+  ],
+} satisfies Record<string, Lump[][]>
+
 // biome-ignore format: points read best in rows
-const OUTLINE = {
-  bush: [[-70, 0], [-76, -40], [-34, -72], [6, -60], [44, -78], [78, -36], [70, 0]],
-  trunk: [[-17, 0], [-11, -120], [11, -120], [17, 0]],
-  trunkShade: [[3, 0], [4, -86], [-11, -104], [-11, -120], [11, -120], [17, 0]],
-  crown: [[-96, -130], [-104, -190], [-58, -244], [0, -262], [62, -240], [104, -186], [94, -128], [40, -104], [-44, -104]],
-  crownLight: [[-66, -190], [-30, -232], [10, -214], [-16, -176]],
-  fruit: [[-56, -150], [-20, -210], [30, -160], [60, -200], [-70, -196], [6, -128], [50, -124]],
-  palmTrunk: [[0, 0], [14, -110], [4, -220]],
-} satisfies Record<string, Point[]>
+const FRUIT: Point[] = [[-56, -150], [-20, -210], [30, -160], [60, -200], [-70, -196], [6, -128], [50, -124]]
 
-type Lump = [x: number, y: number, r: number]
-
-// biome-ignore format: one lump a line
-const CROWN_LUMPS: Lump[] = [
-  [-62, -200, 62],
-  [0, -214, 64],
-  [52, -206, 46],
-  [-64, -160, 48],
-  [4, -166, 50],
-]
-// biome-ignore format: one lump a line
-const BUSH_LUMPS: Lump[] = [
-  [-44, -40, 42],
-  [10, -40, 36],
-  [46, -52, 26],
-]
-
-// biome-ignore format: one lump a line
-const POPLAR_LUMPS: Lump[] = [
-  [-14, -246, 36],
-  [-18, -200, 44],
-  [-16, -150, 44],
-  [-18, -104, 36],
-]
+// biome-ignore format: points read best in rows
+const PALM_TRUNK: Point[] = [[0, 0], [14, -110], [4, -220]]
 
 /** Where each palm leaf ends and where it bends, from the top of the trunk. */
 // biome-ignore format: one leaf a line
@@ -73,17 +63,28 @@ const PALM_LEAVES: { tip: Point; middle: Point }[] = [
 /** Where rings run round a palm's trunk. */
 const PALM_RINGS: Point[] = [0.12, 0.28, 0.44, 0.6, 0.76, 0.9].map(u => [4 * u + 40 * u * (1 - u), -220 * u])
 
-/** How far each bare branch reaches from the top of the trunk, and how thick it is. */
-// biome-ignore format: one branch a line
-const BRANCHES: [across: number, up: number, width: number][] = [
-  [-70, -70, 10],
-  [64, -84, 10],
-  [-30, -120, 8],
-  [26, -130, 8],
-  [0, -110, 9],
+/** The branches of a bare tree, and the twigs on them: course, and width at the root. */
+// biome-ignore format: one limb a line
+const BRANCHES: [from: Point, bend: Point, to: Point, width: number][] = [
+  [[-2, -96], [-56, -122], [-70, -182], 17],
+  [[2, -104], [54, -130], [64, -196], 17],
+  [[-3, -112], [-34, -166], [-30, -232], 14],
+  [[3, -112], [32, -170], [26, -242], 14],
+  [[0, -112], [-6, -170], [0, -222], 12],
+  [[-44, -129], [-66, -134], [-82, -152], 7],
+  [[44, -139], [66, -144], [80, -166], 7],
+  [[-27, -178], [-46, -190], [-52, -214], 6],
+  [[26, -186], [44, -198], [48, -224], 6],
 ]
 
-export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Shapes) {
+/** The limbs that carry a round crown. */
+// biome-ignore format: one limb a line
+const FORK: typeof BRANCHES = [
+  [[-3, -70], [-30, -90], [-46, -140], 15],
+  [[3, -62], [32, -86], [48, -140], 15],
+]
+
+export function trees({ ctx, edge, shade, rect, circle, blob, line }: Shapes) {
   return function tree(
     x: number,
     y: number,
@@ -95,24 +96,13 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
       points.map(([dx, dy]) => [ox + dx * size, oy + dy * size])
     const bark = edge(trunk)
 
-    /** Leaves in one outline, lit where the lumps are and a little darker elsewhere. */
-    function foliage(trace: () => void, lumps: readonly Lump[]) {
-      ctx.save()
-      ctx.beginPath()
-      trace()
-      paintPath(ctx, edge(leaf, 0.08))
-      ctx.clip()
-      ctx.beginPath()
-      for (const [dx, dy, r] of lumps) {
-        ctx.moveTo(x + (dx + r) * size, y + dy * size)
-        ctx.arc(x + dx * size, y + dy * size, r * size, 0, TAU)
-      }
-      paintPath(ctx, leaf)
-      ctx.restore()
-      ctx.beginPath()
-      trace()
-      paintPath(ctx, null, { line: 4, edge: edge(leaf) })
-    }
+    const leaves = (layers: readonly Lump[][]) =>
+      foliage(
+        ctx,
+        layers.map(lumps => lumpsAt(x, y, size, lumps)),
+        leaf,
+        { tuft: Math.max(14, 26 * size) },
+      )
 
     /** Draws lines cut off straight at the ground, which the tree grows out of. */
     function rooted(draw: () => void) {
@@ -122,14 +112,9 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
       ctx.restore()
     }
 
-    function pine() {
-      firTrunk({ rect, edge }, x, y, size, trunk, 4)
-      for (const tier of firTiers(x, y, size)) firTier({ shape, edge }, tier, leaf, { line: 4 })
-    }
-
     // biome-ignore format: points read best in rows
     function palm() {
-      const stem = at(OUTLINE.palmTrunk)
+      const stem = at(PALM_TRUNK)
       rooted(() => {
         line(stem, bark, 22 * size + 8, { smooth: true })
         line(stem, trunk, 22 * size, { smooth: true })
@@ -146,49 +131,62 @@ export function trees({ ctx, edge, shade, rect, circle, shape, blob, line }: Sha
       }
     }
 
-    function bare() {
-      const [top] = at([[0, -112]])
-      const branches = BRANCHES.map(([dx, dy, width]) => ({
-        points: at(
-          [
-            [0, 0],
-            [dx * 0.6, dy * 0.44],
-            [dx, dy],
-          ],
-          ...top,
-        ),
-        width: width * size,
-      }))
-      // All rims first, then all the wood, so that the limbs join without seams.
-      rooted(() => line(at(OUTLINE.trunk), bark, 8))
-      for (const { points, width } of branches) line(points, bark, width + 8, { smooth: true })
-      shape(at(OUTLINE.trunk), trunk)
-      for (const { points, width } of branches) line(points, trunk, width, { smooth: true })
+    /** The trunk with the limbs that grow from it, in one outline. */
+    function wood(branches: typeof BRANCHES) {
+      const limbs = branches.map(([start, middle, end, width]): Limb => {
+        const [from, bend, to] = at([start, middle, end])
+        return { from, bend, to, r0: (width * size) / 2, r1: 0.12 * width * size }
+      })
+      const on = (dx: number, dy: number): Point => [x + dx * size, y + dy * size]
+      const rightSide = () => {
+        ctx.lineTo(...on(11, -120))
+        ctx.bezierCurveTo(...on(12, -50), ...on(12, -12), ...on(25, 1))
+        ctx.quadraticCurveTo(...on(16, 3), ...on(9, 0))
+      }
+      const trace = () => {
+        ctx.beginPath()
+        ctx.moveTo(...on(-11, -120))
+        rightSide()
+        ctx.quadraticCurveTo(...on(1, 6), ...on(-8, 0))
+        ctx.quadraticCurveTo(...on(-16, 3), ...on(-25, 1))
+        ctx.bezierCurveTo(...on(-12, -12), ...on(-12, -50), ...on(-11, -120))
+        ctx.closePath()
+        for (const limb of limbs) traceLimb(ctx, limb)
+      }
+      trace()
+      paintPath(ctx, null, { line: 6, edge: bark })
+      paintPath(ctx, trunk)
+      // The side away from the light.
+      ctx.beginPath()
+      rightSide()
+      ctx.quadraticCurveTo(...on(0, -50), ...on(11, -120))
+      paintPath(ctx, edge(trunk, 0.1))
     }
 
-    function bole() {
-      shape(at(OUTLINE.trunk), trunk)
-      shape(at(OUTLINE.trunkShade), edge(trunk, 0.1)) // under the crown, and away from the light
-      rooted(() => line(at(OUTLINE.trunk), bark, 4))
+    // biome-ignore format: points read best in rows
+    function apple([fx, fy]: Point) {
+      line(at([[0, -7], [2, -13]], fx, fy), bark, 2.5 * size)
+      circle(fx, fy, 9 * size, '#ff4757', { line: 3 })
+      circle(fx - 3 * size, fy - 3 * size, 2.2 * size, '#ffffff', { alpha: 0.7 })
     }
 
-    function crown() {
-      foliage(() => traceSpline(ctx, at(OUTLINE.crown), true), CROWN_LUMPS)
-      blob(at(OUTLINE.crownLight), shade(leaf, 0.08), { alpha: 0.7 })
-      if (kind === 'apple')
-        for (const [fx, fy] of at(OUTLINE.fruit)) circle(fx, fy, 9 * size, '#ff4757', { line: 3 })
-      if (kind === 'blossom') for (const [fx, fy] of at(OUTLINE.fruit)) circle(fx, fy, 9 * size, '#ffffff')
+    function blossom([fx, fy]: Point) {
+      for (let i = 0; i < 5; i++) {
+        const a = (i / 5) * TAU
+        circle(fx + Math.sin(a) * 5.5 * size, fy - Math.cos(a) * 5.5 * size, 4.2 * size, '#ffffff')
+      }
+      circle(fx, fy, 2.8 * size, '#ffd23f')
     }
 
-    if (kind === 'bush') foliage(() => traceSpline(ctx, at(OUTLINE.bush), true), BUSH_LUMPS)
-    else if (kind === 'pine') pine()
+    if (kind === 'bush') leaves(LEAVES.bush)
+    else if (kind === 'pine') fir({ ctx, edge, shade, rect }, x, y, size, { leaf, trunk, line: 4 })
     else if (kind === 'palm') palm()
-    else if (kind === 'bare') bare()
+    else if (kind === 'bare') wood(BRANCHES)
     else {
-      bole()
-      if (kind === 'poplar')
-        foliage(() => ctx.ellipse(x, y - 170 * size, 46 * size, 110 * size, 0, 0, TAU), POPLAR_LUMPS)
-      else crown()
+      wood(kind === 'poplar' ? [] : FORK)
+      leaves(kind === 'poplar' ? LEAVES.poplar : LEAVES.crown)
+      if (kind === 'apple') at(FRUIT).forEach(apple)
+      if (kind === 'blossom') at(FRUIT).forEach(blossom)
     }
   }
 }

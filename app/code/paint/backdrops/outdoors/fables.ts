@@ -1,8 +1,9 @@
 // The meadow, the deep forest and the settings of the old fables. Story films stand their actors on features
 // of these pictures (a branch, a lane, a slope, a clearing), so those stay where they are.
-import type { Point } from '../../../core/util'
+import { type Point, traceSpline } from '../../../core/util'
 import {
   acacia,
+  type BandPoint,
   band,
   bareTree,
   birds,
@@ -28,8 +29,10 @@ import {
   streak,
   toadstool,
 } from '../helpers-a'
+import { solid } from '../helpers-b/outline'
 import type { ScenePainter } from '../kit'
-import { clayPot, dabs, wiltedFlower } from './things'
+import { foliage } from '../kit/foliage'
+import { clayPot, sunlight, wiltedFlower } from './things'
 
 /** The underside of a white cloud on a blue day. */
 const UNDER = '#d8ecfb'
@@ -57,7 +60,7 @@ export function meadow(s: ScenePainter) {
 
   land(s, ridge([[-20, 488], [300, 472], [700, 502], [1000, 476], [1300, 494]]), '#7ccf5f')
   land(s, ridge([[-20, 556], [640, 546], [1300, 558]]), '#69c253', { line: 0 })
-  s.blob([[240, 600], [640, 580], [1040, 606], [860, 660], [400, 664]], '#7bd162', { alpha: 0.6 })
+  sunlight(s, 640, 622, 400, 44, '#7bd162')
   fade(s, '#2f8f3f', 600, 720, 0, 0.12)
   s.grass(70, '#4fa843', { y0: 570, y1: 715 })
   s.flowers(18, { y0: 590, y1: 705 })
@@ -77,6 +80,7 @@ export function forest(s: ScenePainter) {
     const x = 60 + 150 * i + s.range(-30, 30)
     const y = 440 + s.range(-10, 14)
     const size = s.range(0.7, 0.95)
+    shadow(s, x + 6, y + 2, 70 * size, 8, 0.1)
     s.tree(x, y, size, 'pine', { leaf: s.pick(['#3f9a63', '#358a58', '#4aa86e']) })
   }
 
@@ -84,7 +88,7 @@ export function forest(s: ScenePainter) {
   const sunbeam = blendDown(s, 380, 600, ['#f3ffd9', 'rgba(243,255,217,0)'])
   for (const [x, w] of [[470, 60], [620, 44], [800, 70]])
     s.shape([[x, 0], [x + w, 0], [x + w + 190, 600], [x + 150 - 0.5 * w, 600]], sunbeam, { alpha: 0.13 })
-  s.ellipse(700, 610, 420, 90, '#74c672', { alpha: 0.7 })
+  sunlight(s, 700, 610, 420, 90, '#74c672')
   fade(s, '#1f6a3f', 590, 720, 0, 0.16)
 
   shadow(s, 140, 644, 190, 22, 0.2)
@@ -171,53 +175,71 @@ export function oakGlade(s: ScenePainter) {
     const x = -60 + 68 * i
     return [x, 446 - 150 * ((x - 720) / 720) ** 2 + s.range(-12, 12), s.range(54, 72)] as const
   })
-  clump(s, nearWood, '#7dc885')
-  land(s, nearWood.map(([x, y]): Point => [x, y]), '#7dc885', { line: 0 })
-  dabs(s, nearWood.map(([x, y, r]): Lump => [x - 0.12 * r, y - 0.16 * r, 0.8 * r]), '#93d697', { alpha: 0.8 })
-  for (const [x, y, r] of nearWood) s.rect(x - 5, y + 0.9 * r, 10, 200, '#5f9f6a', { alpha: 0.5 })
+  land(s, nearWood.map(([x, y]): Point => [x, y]), '#62ad70', { line: 0 })
+  for (const [x, y, r] of nearWood) s.rect(x - 5, y + 0.6 * r, 10, 200, '#4c8a5a')
+  foliage(s.ctx, [0, 1].map(row => nearWood.filter((_, i) => i % 2 === row)), '#7dc885', { line: 3, tuft: 34 })
   fade(s, '#2f7a45', 400, 486, 0, 0.3)
   for (const [x, w] of [[880, 70], [1010, 54], [1120, 80]])
     s.shape([[x, 0], [x + w, 0], [x + w - 250, 520], [x - 250 - 0.6 * w, 520]], '#fff9cf', { alpha: 0.14 })
 
   land(s, ridge([[-20, 476], [420, 484], [900, 476], [1300, 484]]), '#8fd66c')
-  s.ellipse(770, 610, 440, 100, '#a9e380', { alpha: 0.7 })
+  sunlight(s, 770, 610, 440, 90, '#a9e380')
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
   oldOak(s)
 
   toadstool(s, 318, 694, 0.36)
   toadstool(s, 352, 704, 0.26, '#e0584a', { lean: 10 })
+  shadow(s, 1214, 602, 70, 9)
+  s.tree(1210, 600, 0.7, 'bush', { leaf: '#5fb85c' })
   s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
   s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
   s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
-  shadow(s, 1214, 602, 70, 9)
-  s.tree(1210, 600, 0.7, 'bush', { leaf: '#5fb85c' })
 }
+
+// biome-ignore format: points read best in rows
+const OAK = {
+  branch: [[196, 290, 112], [320, 280, 70], [450, 277, 54], [580, 268, 40], [660, 252, 26], [706, 236, 12]],
+  trunk: [[150, 770, 262], [156, 664, 200], [166, 560, 162], [172, 420, 142], [172, 280, 136], [168, 140, 124], [160, -30, 112]],
+  // Where the branch swells out of the trunk, above and below, and two roots.
+  collar: [[200, 150, 50], [224, 226, 50], [268, 264, 40], [340, 272, 44]],
+  elbow: [[216, 420, 50], [230, 340, 50], [270, 304, 44], [340, 290, 44]],
+  rightRoot: [[208, 540, 70], [226, 640, 62], [262, 706, 50], [320, 744, 30]],
+  leftRoot: [[138, 500, 60], [102, 620, 62], [54, 694, 56], [-20, 726, 44]],
+} satisfies Record<string, BandPoint[]>
 
 // biome-ignore format: points read best in rows
 function oldOak(s: ScenePainter) {
   const [bark, leaf] = ['#8d6140', '#4daa52']
-  const light = s.shade(leaf, 0.08)
   s.ellipse(210, 712, 360, 44, '#2f7a45', { alpha: 0.28 })
-  clump(s, [[30, 200, 112], [240, 176, 92], [-50, 110, 100], [372, 92, 78], [480, 34, 80], [618, -22, 84], [150, 80, 120]], s.edge(leaf, 0.1))
+  foliage(s.ctx, [
+    [[30, 200, 112], [240, 176, 92]],
+    [[-50, 110, 100], [372, 92, 78], [150, 80, 120]],
+    [[480, 34, 80], [618, -22, 84]],
+  ], s.edge(leaf, 0.14), { tuft: 40 })
 
-  // Both edged first, then plain: the branch leaves the trunk without a seam.
-  for (const options of [{}, { line: 0 }]) {
-    ribbon(s, [[196, 290, 112], [320, 280, 70], [450, 277, 54], [580, 268, 40], [660, 252, 26], [706, 236, 12]], bark, options)
-    ribbon(s, [[150, 770, 262], [156, 664, 200], [166, 560, 162], [172, 420, 142], [172, 280, 136], [168, 140, 124], [160, -30, 112]], bark, options)
-  }
+  // All edged first, then plain: they grow out of each other without a seam.
+  for (const line of [4, 0]) for (const limb of Object.values(OAK)) ribbon(s, limb, bark, { line })
+  const dark = s.edge(bark, 0.1)
+  ribbon(s, [[282, 736, 56], [234, 650, 40], [226, 540, 40], [226, 420, 34], [240, 344, 26], [282, 312, 18], [450, 296, 16], [580, 282, 12], [690, 246, 3]], dark, { line: 0 })
+  s.blob([[110, 190], [226, 140], [232, 196], [196, 222], [168, 218], [140, 250], [108, 256]], dark) // under the leaves
   for (const crease of [
-    [[120, 706], [132, 570], [126, 430], [134, 300]],
-    [[196, 690], [200, 580], [190, 470]],
-    [[156, 380], [162, 250], [154, 150]],
-    [[300, 284], [400, 282], [500, 276]],
+    [[104, 716], [128, 570], [126, 430], [134, 300]],
+    [[196, 716], [190, 590], [184, 490]],
+    [[156, 420], [164, 320], [158, 240]],
+    [[150, 690], [160, 600], [156, 520]],
+    [[40, 690], [86, 636], [104, 570]],
+    [[196, 236], [226, 272], [300, 280], [400, 280], [500, 276]],
   ] as Point[][])
-    s.line(crease, s.edge(bark, 0.12), 5, { smooth: true, alpha: 0.7 })
-  s.ellipse(204, 420, 15, 22, s.edge(bark, 0.16))
+    s.line(crease, s.edge(bark, 0.16), 5, { smooth: true, alpha: 0.7 })
+  s.ellipse(198, 420, 21, 29, s.shade(bark, 0.1), { line: 3, edge: s.edge(bark, 0.16) })
+  s.ellipse(199, 421, 13, 20, s.edge(bark, 0.42))
 
-  clump(s, [[-30, 40, 128], [118, -8, 128], [262, 34, 116], [398, -22, 108], [524, -44, 100], [64, 148, 84], [176, 112, 74], [318, 104, 62]], leaf)
-  dabs(s, [[-40, 10, 100], [100, -30, 104], [250, 10, 84], [390, -40, 86], [60, 130, 62], [300, 88, 44]], light, { alpha: 0.8 })
-  clump(s, [[716, 214, 38], [756, 238, 30], [684, 196, 26], [744, 196, 24]], leaf)
-  dabs(s, [[710, 208, 26], [750, 230, 20]], light, { alpha: 0.8 })
+  foliage(s.ctx, [
+    [[64, 148, 84], [176, 112, 74], [318, 104, 62]],
+    [[-30, 40, 128], [262, 34, 116], [524, -44, 100]],
+    [[118, -8, 128], [398, -22, 108]],
+  ], leaf, { tuft: 40 })
+  foliage(s.ctx, [[[756, 238, 30], [716, 214, 38]], [[684, 196, 26], [744, 196, 24]]], leaf, { tuft: 24 })
 }
 
 // biome-ignore format: points read best in rows
@@ -244,17 +266,42 @@ export function savanna(s: ScenePainter) {
 
   // The lion's rocks.
   shadow(s, 190, 612, 290, 26, 0.14, WARM_SHADOW)
-  s.blob([[-60, 610], [-50, 400], [50, 318], [190, 300], [276, 352], [318, 470], [336, 610]], '#b99c8c', { line: 5 })
-  s.blob([[-10, 400], [70, 336], [176, 322], [236, 362], [150, 388], [60, 420]], '#d0b6a6', { alpha: 0.8 })
-  s.blob([[150, 622], [158, 512], [236, 462], [336, 486], [396, 560], [404, 622]], '#c4a898', { line: 5 })
-  s.blob([[186, 520], [244, 480], [320, 496], [300, 524], [226, 536]], '#dcc5b6', { alpha: 0.8 })
-  s.line([[80, 440], [120, 520], [104, 590]], '#9a7f70', 4, { smooth: true, alpha: 0.6 })
+  crag(s, '#b99c8c', '#d0b6a6', {
+    outline: [[-60, 610], [-50, 400], [50, 318], [190, 300], [276, 352], [318, 470], [336, 610]],
+    top: [[-20, 290], [290, 290], [240, 360], [150, 388], [96, 392], [60, 420], [-20, 440]],
+    side: [[290, 290], [240, 360], [252, 430], [190, 520], [120, 586], [-20, 596], [-20, 660], [380, 660]],
+  })
+  s.line([[60, 420], [84, 452], [80, 476], [120, 520], [104, 590]], '#9a7f70', 4, { alpha: 0.6 })
+  crag(s, '#c4a898', '#dcc5b6', {
+    outline: [[150, 622], [158, 512], [236, 462], [336, 486], [396, 560], [404, 622]],
+    top: [[130, 440], [350, 440], [310, 520], [262, 516], [226, 536], [140, 544]],
+    side: [[350, 440], [310, 520], [326, 572], [290, 608], [130, 614], [130, 660], [440, 660], [440, 440]],
+  })
   s.rock(470, 628, 96, 52, '#c4a898')
 
   // A great acacia, and room to sleep in its shade.
   shadow(s, 1100, 566, 150, 16, 0.14, WARM_SHADOW)
   acacia(s, 1090, 566, 1.5)
   blades(s, 60, ['#d9a93f', '#c9942f', '#f0cd6a'], { height: [24, 58], width: 10 })
+}
+
+/** A great rock with a flat top in the sun and a side in the shade. */
+function crag(
+  s: ScenePainter,
+  color: string,
+  light: string,
+  { outline, top, side }: Record<'outline' | 'top' | 'side', Point[]>,
+) {
+  solid(
+    s,
+    ctx => traceSpline(ctx, outline, true),
+    color,
+    () => {
+      s.shape(top, light)
+      s.shape(side, s.edge(color, 0.09))
+    },
+    { line: 5 },
+  )
 }
 
 /** A pasture on a hilltop, with the village far down in the valley. */
@@ -276,7 +323,7 @@ export function hillsidePasture(s: ScenePainter) {
     s.tree(x, heightAt(wood, x) + 8, size, 'pine', { leaf: s.pick(['#3f9a63', '#358a58']) })
 
   const slope = land(s, ridge([[-20, 430], [200, 434], [460, 454], [760, 494], [1040, 530], [1300, 548]]), '#80d265')
-  s.blob([[300, 520], [640, 540], [1000, 600], [700, 640], [260, 600]], '#93dc74', { alpha: 0.6 })
+  sunlight(s, 600, 586, 370, 58, '#93dc74')
   fade(s, '#2f8f3f', 560, 720, 0, 0.14)
   railFence(s, slope, 540, 1260)
   s.grass(44, '#57b04a', { y0: 570, y1: 716 })
@@ -313,8 +360,11 @@ function valley(s: ScenePainter) {
   for (const [i, [x, y, w]] of houses.entries()) {
     s.rect(x - w / 2, y - 0.5 * w, w, 0.5 * w, wall, { line: 1.5, edge })
     s.shape([[x - 0.62 * w, y - 0.5 * w], [x, y - 0.95 * w], [x + 0.62 * w, y - 0.5 * w]], roofs[i % 3], { line: 1.5 })
+    s.rect(x - 0.3 * w, y - 0.32 * w, 0.18 * w, 0.32 * w, '#b98552')
+    s.rect(x + 0.08 * w, y - 0.35 * w, 0.2 * w, 0.18 * w, '#8fc4e6')
   }
   s.rect(812, 340, 16, 46, wall, { line: 1.5, edge })
+  s.rect(817, 347, 6, 10, '#b98552', { radius: [3, 3, 0, 0] })
   s.shape([[808, 341], [820, 314], [832, 341]], '#e86a5a', { line: 1.5 })
 }
 
@@ -328,8 +378,8 @@ export function dryGarden(s: ScenePainter) {
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })
   bareTree(s, 300, heightAt(hill, 300) + 4, 170, '#a5774e', { seed: 3, line: 2 })
   bareTree(s, 1120, heightAt(hill, 1120) + 4, 120, '#a5774e', { seed: 8, line: 2, depth: 3 })
-  clump(s, [[520, 440, 34], [566, 446, 28], [486, 452, 24]], '#cfb062', { line: 3 })
-  clump(s, [[820, 446, 30], [860, 452, 24]], '#cfb062', { line: 3 })
+  foliage(s.ctx, [[[520, 440, 34], [566, 446, 28], [486, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
+  foliage(s.ctx, [[[820, 446, 30], [860, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
 
   s.fence(-10, 1300, 482, { height: 76, color: '#f3e3c2', gap: 42 })
   land(s, ridge([[-20, 482], [640, 476], [1300, 484]]), '#e6c28a')
@@ -344,8 +394,9 @@ export function dryGarden(s: ScenePainter) {
   wiltedFlower(s, 250, 596, 170)
 
   shadow(s, 1150, 640, 150, 14, 0.14, WARM_SHADOW)
-  clump(s, [[1200, 600, 44], [1250, 612, 36], [1160, 616, 30]], '#c9a85c')
+  // The dead stalks stick out from behind the bush.
   stalks(s, 7, '#a5844f', { x0: 1150, x1: 1270, y: 596, height: [40, 80], width: 4, broken: 0.5 })
+  foliage(s.ctx, [[[1200, 600, 44]], [[1250, 612, 36], [1160, 616, 30]]], '#c9a85c', { tuft: 20 })
   clayPot(s, 1080, 650, 1.1)
   stalks(s, 3, '#a5844f', { x0: 1066, x1: 1094, y: 590, height: [26, 50], width: 4, broken: 0.7 })
   clayPot(s, 1010, 668, 0.8)

@@ -1,6 +1,6 @@
 // One field in summer, autumn and winter. Land, fence, trees and rock stand in the same places in all three,
 // so that a story can change the season without the scenery jumping.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/util'
 import {
   bareTree,
   blades,
@@ -20,7 +20,8 @@ import {
   type TopLine,
 } from '../helpers-a'
 import type { ScenePainter } from '../kit'
-import { dabs } from './things'
+import { foliage } from '../kit/foliage'
+import { sunlight } from './things'
 
 export type Season = 'summer' | 'autumn' | 'winter'
 
@@ -97,13 +98,12 @@ const shadowUnder = (s: ScenePainter, season: Season, x: number, y: number, rx: 
 
 // biome-ignore format: points read best in rows
 function lightOnGround(s: ScenePainter, season: Season, ground: TopLine) {
-  const patch: Point[] = [[200, 544], [640, 522], [1080, 550], [900, 622], [380, 632]]
   if (season === 'summer') {
-    s.blob(patch, '#f8e07c', { alpha: 0.6 })
+    sunlight(s, 640, 578, 440, 56, '#f8e07c')
     fade(s, '#c98a1e', 560, 720, 0, 0.14)
     blades(s, 96, ['#e9c14a', '#d9a93a', '#f7df80'], { y: ground, height: [22, 50], width: 7, lean: 8 })
   } else if (season === 'autumn') {
-    s.blob(patch, '#dcbd85', { alpha: 0.6 })
+    sunlight(s, 640, 578, 440, 56, '#dcbd85')
     fade(s, '#7a5320', 560, 720, 0, 0.14)
     stalks(s, 80, '#a5844f', { y: ground, height: [14, 40] })
   } else {
@@ -120,21 +120,25 @@ function lightOnGround(s: ScenePainter, season: Season, ground: TopLine) {
 function bigTree(s: ScenePainter, season: Season, x: number, y: number, h: number, seed: number) {
   shadowUnder(s, season, x + 12, y + 2, 0.36 * h, 0.045 * h)
   const tips = bareTree(s, x, y, h, FIELD[season].bark, { seed, snow: season === 'winter' ? '#ffffff' : null })
+  const tuft = 0.075 * h
   if (season === 'summer') {
-    const leaf = '#4fae52'
-    // Leaves in the shade inside the crown fill it up towards its middle.
+    // Leaves inside the crown fill it up towards its middle.
     const middle = [0, 1].map(axis => tips.reduce((sum, tip) => sum + tip[axis], 0) / tips.length)
-    clump(s, tips.map(([tx, ty]): Lump => [lerp(tx, middle[0], 0.45), lerp(ty, middle[1] + 0.03 * h, 0.45), 0.11 * h]), s.edge(leaf, 0.1))
-    clump(s, tips.map(([tx, ty]): Lump => [tx, ty, 0.13 * h]), leaf)
-    const lit = tips.filter((_, i) => i % 2 === 0)
-    dabs(s, lit.map(([tx, ty]): Lump => [tx - 0.03 * h, ty - 0.04 * h, 0.08 * h]), '#66bf62', { alpha: 0.8 })
+    const inner = tips.map(([tx, ty]): Lump => [lerp(tx, middle[0], 0.35), lerp(ty, middle[1] + 0.16 * h, 0.5), 0.12 * h])
+    const outer = tips.map(([tx, ty]): Lump => [tx, ty, 0.13 * h])
+    const everyOther = (lumps: Lump[], first: number) => lumps.filter((_, i) => i % 2 === first)
+    foliage(s.ctx, [everyOther(inner, 0), everyOther(outer, 1), everyOther(outer, 0)], '#4fae52', { tuft })
   } else if (season === 'autumn') {
     // Every fifth twig has lost its leaves already.
     const left = tips.filter((_, i) => i % 5 !== 4)
     const crown = left.map(([tx, ty], i): Lump => [tx, ty, (0.07 + 0.014 * (i % 3)) * h])
-    clump(s, crown, '#f08a2e', { line: 3 })
-    dabs(s, crown.filter((_, i) => i % 3 === 0), '#f2b33a')
-    dabs(s, crown.filter((_, i) => i % 3 === 1), '#e2622e', { below: true })
+    const sprays = crown.map(([tx, ty, r]): Lump => [tx, ty + 0.2 * r, 1.25 * r, r])
+    foliage(s.ctx, [sprays], '#f08a2e', { line: 3, tuft })
+    // Here and there the leaves have turned red underneath and gold on top.
+    for (const [first, leaf, down] of [[1, '#e2622e', 0.5], [0, '#f2b33a', -0.1]] as const) {
+      const turned = crown.filter((_, i) => i % 3 === first).map(([tx, ty, r]): Lump => [tx, ty + down * r, r, 0.62 * r])
+      foliage(s.ctx, [turned], leaf, { line: 0, tuft: 0.8 * tuft })
+    }
   }
 }
 

@@ -1,12 +1,14 @@
 // Small things that stand in the outdoor pictures.
 import { type Point, TAU } from '../../../core/util'
-import type { Lump } from '../helpers-a'
-import { paintPath, type ScenePainter } from '../kit'
+import { pool } from '../helpers-b/outline'
+import type { ScenePainter } from '../kit'
+import { channels } from '../kit/shapes'
 
 /** (x, y) is the middle of its base. */
 // biome-ignore format: points read best in rows
 export function clayPot(s: ScenePainter, x: number, y: number, k = 1) {
   s.shape([[x - 27 * k, y - 46 * k], [x + 27 * k, y - 46 * k], [x + 19 * k, y], [x - 19 * k, y]], '#d98a5a', { line: 3 })
+  s.shape([[x - 25 * k, y - 44 * k], [x + 25 * k, y - 44 * k], [x + 18 * k, y - 1], [x + 8 * k, y - 1], [x + 11 * k, y - 37 * k], [x - 24 * k, y - 38 * k]], s.edge('#d98a5a', 0.09))
   s.rect(x - 31 * k, y - 57 * k, 62 * k, 14 * k, '#e39a6a', { line: 3, radius: 4 * k })
 }
 
@@ -28,27 +30,12 @@ export function wiltedFlower(s: ScenePainter, x: number, y: number, h: number, s
     s.ellipse(head[0] + Math.cos(a) * 0.09 * h, head[1] + Math.sin(a) * 0.09 * h, 0.05 * h, 0.026 * h, '#dba540', { rot: a, line: 2 })
   }
   s.circle(...head, 0.07 * h, '#8a5c34', { line: 3 })
+  for (let seed = 0; seed < 14; seed++) {
+    const reach = 0.014 * h * Math.sqrt(seed + 0.5)
+    s.circle(head[0] + Math.cos(2.4 * seed) * reach, head[1] + Math.sin(2.4 * seed) * reach, 0.007 * h, '#b98a4e')
+  }
 }
 
-/** Light on leaves: a dab on the side of each lump that faces the upper left, or the lower right. */
-export function dabs(
-  s: ScenePainter,
-  lumps: readonly Lump[],
-  color: string,
-  { alpha, below = false }: { alpha?: number; below?: boolean } = {},
-) {
-  const towards = Math.PI * (below ? 0.3 : 1.3)
-  const half = Math.PI * 0.42
-  s.ctx.beginPath()
-  for (const [x, y, r] of lumps) {
-    const at = (a: number, reach: number): Point => [x + Math.cos(a) * r * reach, y + Math.sin(a) * r * reach]
-    s.ctx.moveTo(...at(towards - half, 1))
-    s.ctx.arc(x, y, r, towards - half, towards + half)
-    s.ctx.bezierCurveTo(
-      ...at(towards + half * 0.5, 0.55),
-      ...at(towards - half * 0.5, 0.4),
-      ...at(towards - half, 1),
-    )
-  }
-  paintPath(s.ctx, color, { alpha })
-}
+/** A patch of sunlight on the ground, without a rim that would make a rug of it. */
+export const sunlight = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color: string) =>
+  pool(s, x, y, 1.4 * rx, 1.4 * ry, channels(color).slice(0, 3).join(), 0.9)
