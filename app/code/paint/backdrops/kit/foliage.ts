@@ -27,10 +27,10 @@ function sunlit(color: string) {
   return `rgba(${lift(r, 0.15)},${lift(g, 0.11)},${lift(b, 0.04)},${opacity})`
 }
 
-/** Adds the n-th lump with a rim of round tufts that reach out as far as the lump does. */
-function traceTufted(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: number) {
+/** Adds the n-th lump with a rim of round tufts that reach out as far as the lump does, and `grow` more. */
+function traceTufted(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: number, grow: number) {
   const count = Math.max(6, Math.round((Math.PI * (rx + ry)) / tuft))
-  const deep = Math.min(0.2 * tuft, 0.25 * Math.min(rx, ry))
+  const deep = Math.min(0.2 * tuft, 0.25 * Math.min(rx, ry)) - grow
   const notch = (i: number): Point => {
     const turn = ((i + 0.4 * uneven(n + (i % count)) + uneven(n)) / count) * TAU
     // Equal turns would crowd the tufts at the pointed ends of an oval.
@@ -76,18 +76,17 @@ export function foliage(
 ) {
   const all = layers.flat()
   /** Begins a path with the lumps, each at a share of its width and height and drawn towards the light. */
-  const trace = (lumps: readonly Lump[], wide = 1, high = 1, lift = 0) => {
+  const trace = (lumps: readonly Lump[], wide = 1, high = 1, lift = 0, grow = 0) => {
     ctx.beginPath()
     for (const lump of lumps) {
       const [x, y, rx, ry = rx] = lump
       const moved: Lump = [x - 0.4 * lift * rx, y - lift * ry, wide * rx, high * ry]
-      traceTufted(ctx, moved, tuft * wide ** 0.4, all.indexOf(lump))
+      traceTufted(ctx, moved, tuft * wide ** 0.4, all.indexOf(lump), grow)
     }
   }
   if (line > 0) {
-    trace(all)
-    // Half of it is covered again, and with that all of it where lumps meet.
-    paintPath(ctx, null, { line: 1.5 * line, edge: edgeOf(color) })
+    trace(all, 1, 1, 0, 0.75 * line)
+    paintPath(ctx, edgeOf(color))
   }
   const light = sunlit(color)
   for (const layer of layers) {
