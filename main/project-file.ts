@@ -5,7 +5,7 @@ import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
-import { cleanStem, isDiskFull, isTemporary } from './files'
+import { cleanStem, exists, isDiskFull, isTemporary } from './files'
 import { documents, folders } from './folders'
 import { projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
@@ -16,7 +16,8 @@ const KIND = `${APP_TITLE} project`
 
 const PROJECT_ENTRY = /^(movie\.json|thumb\.png|(frames|backdrops|cutouts|audio)\/[A-Za-z0-9._-]{1,120})$/
 
-const belongs = (name: string) => PROJECT_ENTRY.test(name) && !isTemporary(name)
+/** "audio/." would be unpacked as a file where that folder must stand. */
+const belongs = (name: string) => PROJECT_ENTRY.test(name) && !/\/\.\.?$/.test(name) && !isTemporary(name)
 
 /** Packs a project into a file of the grown-up's choice; null when they chose none. */
 export async function exportProject(id: string, suggestedName: string): Promise<string | null> {
@@ -26,7 +27,7 @@ export async function exportProject(id: string, suggestedName: string): Promise<
     ? resolve(testVariable('EXPORT_DIR') ?? folders.exports, name.stem + name.ext)
     : await askForPlace('Save this project as a file', documents(), name, KIND)
   if (!target) return null
-  const entries = await listProjectFiles(dir)
+  const entries = (await exists(dir)) ? await listProjectFiles(dir) : []
   if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
   await writeZip(target, entries)
   savedElsewhere.add(target)

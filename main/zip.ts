@@ -24,6 +24,7 @@ const MAX_BYTES = 2 ** 31
 const MAX_ENTRIES = 4000
 
 const DAMAGED = 'The project file is damaged'
+const TOO_BIG = 'The project file is too big'
 
 export interface PackEntry {
   /** With "/" between folder and file. */
@@ -128,6 +129,8 @@ function uint32(value: number): Buffer {
 // ---------------------------------------------------------------- reading
 
 async function readAt(archive: FileHandle, position: number, length: number): Promise<Buffer> {
+  // No project has a piece of this size, and asking for one would end the whole process.
+  if (length >= MAX_BYTES) throw new Error(TOO_BIG)
   const bytes = Buffer.alloc(length)
   const { bytesRead } = await archive.read(bytes, 0, length, position)
   if (bytesRead < length) throw new Error('The file ends too early')
@@ -204,7 +207,7 @@ export async function extractZip(
       const { name, size } = entry
       if (name.endsWith('/') || !accept(name)) continue
       total += size
-      if (total > maxBytes) throw new Error('The project file is too big')
+      if (total > maxBytes) throw new Error(TOO_BIG)
       const file = resolve(target, name)
       if (!file.startsWith(resolve(target) + sep)) continue
       const data = await readEntry(archive, entry)

@@ -127,6 +127,7 @@ test('a project that was never saved is not packed', async () => {
   const place = await makeProject()
   rmSync(join(place, 'Movies/m1/movie.json'))
   await expect(exportProject('m1', 'x')).rejects.toThrow('That project has not been saved yet')
+  await expect(exportProject('m2', 'x')).rejects.toThrow('That project has not been saved yet')
   expect(everything(place)).not.toContain('out/x.marblot')
 })
 
@@ -142,6 +143,7 @@ test('strange entries are left out, and what is no project leaves nothing behind
   const good = await open(
     { name: '../../x', data: 'x' },
     { name: 'frames/..', data: 'x' },
+    { name: 'audio/.', data: 'x' },
     { name: 'run.sh', data: 'x' },
     index,
   )
