@@ -64,6 +64,20 @@ test('a clip with an impossible time does not make the movie endless', () => {
   expect(duration).toBe(5)
 })
 
+test('ids that are no file names are replaced, so that no sheet is saved over another', () => {
+  const { frames } = Movie.fromJSON({
+    backdrops: ['../frames/f1'],
+    frames: ['f1', './f1', '../thumb', 'my frame'].map(id => ({ id, bgId: '../frames/f1' })),
+  })
+  expect(frames[0].id).toBe('f1')
+  for (const { id, bgId } of frames) expect(id + bgId).toMatch(/^\w+$/)
+})
+
+test('pins late in a slow flipbook keep their time', () => {
+  const track = [0, 1248, 1344].map(t => ({ t, x: t, y: 0, s: 1, r: 0, f: false, k: 1 }))
+  expect(Movie.fromJSON({ actors: [{ kind: 'toon', track }] }).actors[0].track).toEqual(track)
+})
+
 test('sheets of different movies that share an id and a revision keep their own pictures', () => {
   const red = sheet('#ff0000')
   const blue = sheet('#0000ff')

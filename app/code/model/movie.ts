@@ -1,7 +1,7 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
-import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
+import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
@@ -206,7 +206,7 @@ export class Movie {
     movie.loopFlip = index.loopFlip !== false
     movie.captions = index.captions !== false
 
-    for (const id of listOf(index.backdrops)) movie.addBackdrop(String(id))
+    for (const id of listOf(index.backdrops).map(String).filter(isFileName)) movie.addBackdrop(id)
     const taken = new Set<string>()
     for (const entry of listOf(index.frames).filter(isRecord)) {
       const bgId =
@@ -214,8 +214,8 @@ export class Movie {
           ? entry.bgId
           : movie.addBackdrop().id
       // Two frames must never share one drawing file.
-      const id = entry.id === undefined || taken.has(String(entry.id)) ? undefined : String(entry.id)
-      const frame = new Frame(bgId, id)
+      const id = String(entry.id ?? '')
+      const frame = new Frame(bgId, isFileName(id) && !taken.has(id) ? id : undefined)
       frame.hold = clamp(Math.round(Number(entry.hold) || 1), 1, MAX_HOLD)
       taken.add(frame.id)
       movie.frames.push(frame)
@@ -236,6 +236,9 @@ const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
+/** Ids name files. Any other could stand for the file of another sheet, or be left out of a project file. */
+const isFileName = (id: string) => /^[\w.-]{1,116}$/.test(id)
+
 /** Actors of older projects lack some fields. */
 function readActor(entry: Record<string, unknown>): Actor {
   return {
@@ -247,11 +250,14 @@ function readActor(entry: Record<string, unknown>): Actor {
   } as Actor
 }
 
+/** In seconds, at one tick a second. An actor may be pinned to the very last frame. */
+const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
+
 /** Poses are looked up by time: they must be whole and in their order. */
 function readTrack(value: unknown): TrackSample[] {
   return (listOf(value).filter(isRecord) as unknown as TrackSample[])
     .filter(({ t, x, y, s, r }) => [t, x, y, s, r].every(Number.isFinite))
-    .map(sample => ({ ...sample, t: clamp(sample.t, 0, MAX_MOVIE_SECONDS) }))
+    .map(sample => ({ ...sample, t: clamp(sample.t, 0, LONGEST_FLIPBOOK) }))
     .sort((a, b) => a.t - b.t)
 }
 
