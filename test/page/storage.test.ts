@@ -69,6 +69,9 @@ function addFrame(movie: Movie, bgId = movie.frames[0].bgId) {
   return frame
 }
 
+/** However slow the machine. */
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 20_000 })
+
 const full = () => {
   throw new Error('No space left')
 }
@@ -149,6 +152,31 @@ test('killed between any two writes, no named picture is missing', async () => {
   }
 })
 
+test('a frame that takes the place of another during a save is never named before its picture', async () => {
+  const movie = newMovie()
+  const original = addFrame(movie)
+  paintOn(movie, original.cel)
+  await flush()
+  paintOn(movie, movie.frames[0].cel)
+  hooks.before = () => {
+    if (!movie.frames.includes(original)) return
+    movie.frames.pop()
+    addFrame(movie).cel.set(original.cel.rle)
+  }
+  await save()
+  const { frames } = JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
+  for (const { id } of frames) expect(files.has(`${movie.id}/frames/${id}.png`)).toBe(true)
+})
+
+test('the window closes only when what was painted during its last save is on disk too', async () => {
+  const movie = newMovie()
+  movie.touch()
+  hooks.before = () => movie.frames.length === 1 && paintOn(movie, addFrame(movie).cel)
+  shell.heard.close()
+  await soon(() => expect(log.at(-1)).toBe('ready to close'))
+  expect(unsaved()).toBe(false)
+})
+
 test('on a full disk nothing is lost, whichever write fails, and the child hears of it once', async () => {
   for (let room = 0; room < 5; room++) {
     const movie = newMovie()
@@ -189,18 +217,20 @@ test('a project that is left in the middle of a save is finished, and the next o
   const movie = newMovie()
   paintOn(movie, movie.frames[0].cel)
   let go = () => {}
-  hooks.before = () => new Promise<void>(resolve => (go = resolve))
+  const writing = new Promise<void>(begun => {
+    hooks.before = () => {
+      begun()
+      return new Promise<void>(resolve => (go = resolve))
+    }
+  })
   const saving = save()
-  await vi.waitFor(() => expect(log).toEqual([]))
+  await writing
   // Changed during the save, and left before the next one.
   const late = addFrame(movie)
   paintOn(movie, late.cel)
   const next = newMovie()
   hooks.before = () => undefined
-  await vi.waitFor(() => {
-    go()
-    expect(log.length).toBeGreaterThan(0)
-  })
+  go()
   await saving
   await flush()
   expect([...files.keys()].filter(path => path.startsWith(next.id))).toEqual([`${next.id}/thumb.png`])
@@ -258,7 +288,7 @@ test('steady work is saved within half a minute', async () => {
   } finally {
     vi.useRealTimers()
   }
-  await vi.waitFor(() => expect(log).toEqual(['write movie.json']))
+  await soon(() => expect(log).toEqual(['write movie.json']))
 })
 
 test('a project with unsaved work is left only when it was saved or the child says so', async () => {
@@ -280,15 +310,15 @@ test('a project with unsaved work is left only when it was saved or the child sa
   await expect(exportProject(movie.id, 'copy')).rejects.toThrow()
 
   shell.heard.close()
-  await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2))
+  await soon(() => expect(ask).toHaveBeenCalledTimes(2))
   expect(log).toEqual(['stay open'])
   ask.mockResolvedValue(true)
   shell.heard.close()
-  await vi.waitFor(() => expect(log).toEqual(['stay open', 'stay open', 'quit']))
+  await soon(() => expect(log).toEqual(['stay open', 'stay open', 'quit']))
   forget()
   hooks.before = () => undefined
   shell.heard.close()
-  await vi.waitFor(() => expect(log).toEqual(['write movie.json', 'ready to close']))
+  await soon(() => expect(log).toEqual(['write movie.json', 'ready to close']))
 })
 
 test('opening skips what is damaged, and keeps what could only not be read this once', async () => {

@@ -50,10 +50,15 @@ export async function writeProject(movie: Movie, saved: Saved) {
   // A song too large for the disk must not keep the drawings from being saved.
   const failure = await writeAssets(movie.id, saved)
 
+  // The child works on while this goes to disk. The index is that of now: a later one could name a frame
+  // whose picture this save knows nothing of.
+  const named = sheetsOf(movie)
+  const metaRev = movie.rev
+  const index = metaRev === saved.metaRev ? null : indexFile(movie)
+
   const packed = new Map<Rle, Uint8Array>()
   const wiped: [key: string, sheet: Layer][] = []
-  for (const [key, sheet] of sheetsOf(movie)) {
-    // The child may paint on while this goes to disk; that is left to the next save.
+  for (const [key, sheet] of named) {
     const { rev, rle } = sheet
     if (saved.layers.get(key) === rev) continue
     if (!rle) {
@@ -72,11 +77,9 @@ export async function writeProject(movie: Movie, saved: Saved) {
     saved.thumbKey = cover
   }
 
-  const named = sheetsOf(movie)
-  if (movie.rev !== saved.metaRev) {
-    const { rev } = movie
-    await mb.projects.write(movie.id, 'movie.json', indexFile(movie))
-    saved.metaRev = rev
+  if (index) {
+    await mb.projects.write(movie.id, 'movie.json', index)
+    saved.metaRev = metaRev
     rememberAsLast(movie.id)
   }
 

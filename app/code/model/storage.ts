@@ -128,9 +128,11 @@ async function saveAll(): Promise<boolean> {
     }
   }
   const mine = place
-  await save()
-  // Sounds and cut-outs may have joined the queue meanwhile.
-  await queue
+  do {
+    await save()
+    // Sounds and cut-outs may have joined the queue meanwhile, and the child may have painted on.
+    await queue
+  } while (mine === place && !mine.failure && unsaved())
   return !mine.failure
 }
 
