@@ -14,8 +14,12 @@ import { closeTopModal, modalOpen } from './ui/widgets'
 const isTypingIntoField = ({ target }: Event) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
 
+const isInStudio = ({ target }: Event) => target instanceof Element && target.closest('#app') !== null
+
 export function onKey(event: KeyboardEvent) {
   if (isTypingIntoField(event)) return
+  // Tab reaches the studio's buttons even behind a dialog, where they must not be pressed.
+  if (state.busy && event.key !== 'Tab' && isInStudio(event)) event.preventDefault()
   if (modalOpen()) {
     if (event.key === 'Escape') closeTopModal()
     return

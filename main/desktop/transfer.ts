@@ -86,6 +86,8 @@ export function makeTransfer(session: CDPSession, onPiece: () => void) {
   async function fetchBlob({ key, size }: NonNullable<Sent['blob']>): Promise<Buffer> {
     const objectId = await evaluate(`__page.blobs.get(${key})`)
     const { uuid } = await session.send('IO.resolveBlob', { objectId })
+    // Otherwise the browser would keep the bytes of every save for as long as the studio runs.
+    await session.send('Runtime.releaseObject', { objectId })
     const handle = `blob:${uuid}`
     const bytes = Buffer.allocUnsafe(size)
     let next = 0
@@ -94,7 +96,8 @@ export function makeTransfer(session: CDPSession, onPiece: () => void) {
         const offset = next
         next += PIECE
         const { data, base64Encoded } = await session.send('IO.read', { handle, offset, size: PIECE })
-        bytes.write(data, offset, base64Encoded ? 'base64' : 'utf8')
+        const written = bytes.write(data, offset, base64Encoded ? 'base64' : 'utf8')
+        if (written < Math.min(PIECE, size - offset)) throw new Error('The bytes did not all arrive')
         onPiece()
       }
     }

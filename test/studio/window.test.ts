@@ -28,15 +28,42 @@ test('bytes and text cross the bridge unchanged, whatever their size', async () 
   await page.evaluate(() => {
     const { arrayBuffer } = File.prototype
     File.prototype.arrayBuffer = async function () {
+      document.title = 'handed over'
       await new Promise(next => addEventListener('changed', next, { once: true }))
       return arrayBuffer.call(this)
     }
   })
   const reading = page.evaluate(async () => (await mb.projects.read('m1', 'audio/3000001'))!.length)
-  await page.waitForTimeout(300)
+  await page.waitForFunction(() => document.title === 'handed over')
   writeFileSync(join(data, 'Movies/m1/audio/3000001'), Buffer.alloc(123_456))
   await page.evaluate(() => dispatchEvent(new Event('changed')))
   expect(await reading).toBe(123_456)
+})
+
+test('the bytes of a save are let go once they are written', async () => {
+  const { page } = await startStudio()
+  const sent = await page.evaluateHandle(async () => {
+    const writing = mb.projects.write('m1', 'audio/song', new Uint8Array(200_000))
+    const sent = new WeakRef([...__page.blobs.values()].at(-1)!)
+    await writing
+    return sent
+  })
+  const isKept = async () => {
+    await page.requestGC()
+    return sent.evaluate(blob => blob.deref() !== undefined)
+  }
+  await expect.poll(isKept, { timeout: 15_000 }).toBe(false)
+})
+
+test('the keyboard presses no button behind a dialog', async () => {
+  const { page } = await startStudio()
+  await page.getByRole('button', { name: 'My Stuff' }).click()
+  await page.getByRole('dialog').waitFor()
+  const behind = page.locator('#app').getByRole('button', { name: 'Eraser' })
+  for (const key of ['Enter', 'Space']) await behind.press(key)
+  expect(await page.evaluate(() => __mb!.state.tool)).toBe('pen')
+  await page.getByRole('dialog').locator('[data-tip="Close"]').press('Enter')
+  await page.getByRole('dialog').waitFor({ state: 'hidden' })
 })
 
 test('the page gets the microphone, its own files and nothing else', async () => {
