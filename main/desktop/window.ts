@@ -1,16 +1,11 @@
 // The studio's one window: an installed browser that shows nothing but the studio's page, served by this
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
-import { existsSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import { setTimeout as sleep } from 'node:timers/promises'
-import type { BrowserContext, Route } from 'playwright-core'
-import { findBrowser } from './browser'
+import type { Route } from 'playwright-core'
 import { offerBrowserDialog } from './dialogs'
+import { launchBrowser } from './launch'
 import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
-
-// Importing it would first look through its seven megabytes for names, and keep the window waiting.
-const { chromium }: typeof import('playwright-core') = createRequire(import.meta.url)('playwright-core')
 
 /** A file of the page, as the app scheme answers it. */
 export interface Served {
@@ -77,8 +72,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   // A browser takes no scheme of ours, and no name under "invalid" exists on any network.
   const web = `${origin.replace(/^app:/, 'https:')}.invalid`
 
-  const context = await launch(options)
-  const page = context.pages().find(one => one.url().startsWith('data:')) ?? context.pages()[0]
+  const { context, page, end } = await launchBrowser(switchesFor(options), options.profile)
   const session = await context.newCDPSession(page)
   // Until the studio paints, the browser would take some keys for its own.
   await session.send('Input.setIgnoreInputEvents', { ignore: true })
@@ -87,9 +81,11 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   context.on('close', () => {
     if (!crashed) options.onClosed()
   })
+  // A page that nobody has touched goes without asking, and on some systems the browser would stay.
+  page.on('close', end)
   page.on('crash', async () => {
     crashed = true
-    await context.close()
+    await end()
     options.onCrashed()
   })
   if (!devTools) watchForHanging()
@@ -171,6 +167,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
         (${options.preload})((${linkPage})(${JSON.stringify(link)}))`,
     }),
     context.grantPermissions(['microphone', 'clipboard-write'], { origin: web }),
+    session.send('Browser.setDownloadBehavior', { behavior: 'deny' }),
   ])
 
   offerBrowserDialog(async extensions => {
@@ -204,7 +201,12 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
             setTimeout(done, 1000) // a window that nobody sees paints nothing
           }),
       )
+      // The driver lets every page believe that it has the focus for ever, but losing it must start a save.
+      for (const enabled of [true, false])
+        await session.send('Emulation.setFocusEmulationEnabled', { enabled })
       await session.send('Input.setIgnoreInputEvents', { ignore: false })
+      // Otherwise the keys would go to the browser, and not to the page, until the first click.
+      await page.bringToFront()
       // Nothing to go back to, whichever key, button or gesture asks for it.
       await session.send('Page.resetNavigationHistory')
     },
@@ -223,66 +225,29 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
       if ((await place()).bounds.windowState === 'minimized') await setState('normal')
       await page.bringToFront()
     },
-    close: () => context.close(),
+    close: end,
   }
 }
 
-async function launch(options: WindowOptions): Promise<BrowserContext> {
-  const executablePath = findBrowser()
-  if (!executablePath) throw new Error('Marblot Studio needs Chromium, Chrome or Edge to be installed.')
-
+function switchesFor(options: WindowOptions): string[] {
   const { title, width, height, background, hidden, fullscreen, devTools, muted, pretendMicrophone } = options
   // The browser's own keys do nothing here either: some child leans on the keyboard while the studio starts.
   const deaf = '<script>onkeydown = event => event.preventDefault()</script>'
   const cover = `<title>${title}</title>${deaf}<body bgcolor="${background}">`
-  const args = [
+  return [
     `--app=data:text/html,${encodeURIComponent(cover)}`,
     `--window-size=${width},${height}`,
     // By this the desktop tells the studio from the browser's other windows.
     `--class=${title}`,
     '--autoplay-policy=no-user-gesture-required',
-    '--host-resolver-rules=MAP * ~NOTFOUND',
     '--overscroll-history-navigation=0',
     '--disable-pinch',
-    // Without it a bar over the page warns of the switches above.
-    '--test-type',
+    // It then has no keys for new windows or printing, not even before the page is there to catch them.
+    ...(devTools ? [] : ['--force-app-mode']),
     // A kiosk says nothing about how to leave the full screen, and has no tools for developers.
     ...(fullscreen ? [devTools ? '--start-fullscreen' : '--kiosk'] : []),
+    ...(hidden ? ['--headless'] : []),
     ...(muted ? ['--mute-audio'] : []),
     ...(pretendMicrophone ? ['--use-fake-device-for-media-stream'] : []),
   ]
-  const open = (folder: string) =>
-    chromium.launchPersistentContext(folder, {
-      executablePath,
-      args,
-      timeout: 60_000,
-      headless: hidden,
-      viewport: null,
-      colorScheme: null,
-      acceptDownloads: false,
-      serviceWorkers: 'block',
-      // Root can't have it.
-      chromiumSandbox: process.getuid?.() !== 0,
-      ignoreDefaultArgs: ['--enable-automation', '--disable-hang-monitor'],
-      // The first thing to be seen of a window has the colour of its theme.
-      env: { ...process.env, GTK_THEME: 'Adwaita:dark' },
-      handleSIGINT: false,
-      handleSIGTERM: false,
-      handleSIGHUP: false,
-    })
-
-  if (options.profile && !isConfined(executablePath)) {
-    try {
-      return await open(options.profile)
-    } catch (error) {
-      // Damaged, not writable, or still held by a browser that is about to end.
-      console.error('Starting without the folder of the last window:', error)
-    }
-  }
-  // Without a name it is a new folder, which goes when the browser has ended.
-  return open('')
 }
-
-/** A browser from a snap can't see the folder for its files, and would stop at a message about that. */
-const isConfined = (browser: string) =>
-  browser.startsWith('/snap/') || (browser.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'))

@@ -1,0 +1,197 @@
+// Starts and ends the browser behind the window. It is started by hand, and not by its driver: that takes as long
+// to load as the browser does to open, and so the two can do it side by side.
+import { spawn } from 'node:child_process'
+import { existsSync, mkdtempSync, readlinkSync, rmSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import type { Readable, Writable } from 'node:stream'
+import type { BrowserContext, ConnectOverCDPTransport, Page } from 'playwright-core'
+import { findBrowser } from './browser'
+
+export interface Launched {
+  context: BrowserContext
+  /** The page that it opened with. */
+  page: Page
+  /** Completes when the browser has ended. */
+  end(): Promise<void>
+}
+
+/** What makes a browser the quiet ground of one program. */
+const SWITCHES = [
+  // It asks nothing, offers nothing and keeps no secrets.
+  '--no-first-run',
+  '--no-default-browser-check',
+  '--no-service-autorun',
+  '--disable-search-engine-choice-screen',
+  '--disable-infobars',
+  '--disable-default-apps',
+  '--disable-extensions',
+  '--disable-component-extensions-with-background-pages',
+  '--password-store=basic',
+  '--use-mock-keychain',
+  // It calls nobody, and starts no program that would.
+  '--host-resolver-rules=MAP * ~NOTFOUND',
+  '--no-proxy-server',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-edgeupdater',
+  '--disable-updater-scheduler',
+  '--disable-breakpad',
+  '--disable-sync',
+  '--metrics-recording-only',
+  // Told how fast the computer is, it doesn't find that out by itself.
+  '--optimization-guide-performance-class=8',
+  // Keys reach the page before it has painted; otherwise the browser would take them for its own.
+  '--allow-pre-commit-input',
+  // The page works on at full speed behind other windows.
+  '--disable-background-timer-throttling',
+  '--disable-backgrounding-occluded-windows',
+  '--disable-renderer-backgrounding',
+  '--disable-ipc-flooding-protection',
+  // It is the same on every computer.
+  '--disable-field-trial-config',
+  '--disable-back-forward-cache',
+  '--force-color-profile=srgb',
+  `--disable-features=${[
+    // With it the question before closing would not always reach the shell.
+    'AvoidUnnecessaryBeforeUnloadCheckSync',
+    'LensOverlay',
+    'MediaRouter',
+    'OptimizationHints',
+    'PaintHolding',
+    'msForceBrowserSignIn',
+    'msEdgeUpdateLaunchServicesPreferredVersion',
+  ]}`,
+  // The shared memory of a container is too small for it.
+  '--disable-dev-shm-usage',
+  // A browser that starts itself anew on Windows loses its pipe.
+  '--edge-skip-compat-layer-relaunch',
+  '--do-not-de-elevate',
+  // Without it a bar over the page warns of the switches above.
+  '--test-type',
+  // Root can't have the sandbox.
+  ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+]
+
+const IS_WINDOWS = process.platform === 'win32'
+
+/** So long a browser may take to open, and to end, in ms. */
+const OPENING = 60_000
+const ENDING = 3000
+
+/** `profile` is where it keeps what makes its next start faster; with null it keeps nothing. */
+export async function launchBrowser(args: string[], profile: string | null): Promise<Launched> {
+  const program = findBrowser()
+  if (!program) throw new Error('Marblot Studio needs Chromium, Chrome or Edge to be installed.')
+  if (profile && !isConfined(program)) {
+    try {
+      return await launch(program, args, profile)
+    } catch (error) {
+      // Damaged, not writable, or still held by a browser that is about to end.
+      console.error('Starting without the folder of the last window:', error)
+    }
+  }
+  return launch(program, args, null)
+}
+
+/** A browser from a snap can't see the folder for its files, and would stop at a message about that. */
+const isConfined = (browser: string) =>
+  browser.startsWith('/snap/') || (browser.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'))
+
+async function launch(program: string, args: string[], profile: string | null): Promise<Launched> {
+  const folder = profile ?? mkdtempSync(join(tmpdir(), 'marblot-window-'))
+  const leftovers = profile ? [] : [folder]
+  const all = [...SWITCHES, ...args, `--user-data-dir=${folder}`]
+  const { pipe, end, lastWords } = startProcess(program, all, leftovers)
+  try {
+    // Importing it would first look through its seven megabytes for names.
+    const { chromium }: typeof import('playwright-core') = createRequire(import.meta.url)('playwright-core')
+    // Its defaults are made for tests.
+    const options = { noDefaults: true, artifactsDir: folder, timeout: OPENING }
+    const [context] = (await chromium.connectOverCDP(pipe, options)).contexts()
+    leftovers.push(...socketFolder(folder))
+    const pages = context.pages()
+    const page =
+      pages.find(one => one.url().startsWith('data:')) ??
+      pages[0] ??
+      (await context.waitForEvent('page', { timeout: OPENING }))
+    return { context, page, end }
+  } catch (error) {
+    await end()
+    throw new Error(`The studio's window could not be opened.\n${lastWords()}`.trim(), { cause: error })
+  }
+}
+
+/** Where a running browser listens for other starts of itself, if anywhere. Its quick end leaves that behind. */
+function socketFolder(profile: string): string[] {
+  try {
+    return [dirname(readlinkSync(join(profile, 'SingletonSocket')))]
+  } catch {
+    return []
+  }
+}
+
+/** `leftovers` are the folders that go when it has ended. */
+function startProcess(program: string, args: string[], leftovers: string[]) {
+  const browser = spawn(program, [...args, '--remote-debugging-pipe'], {
+    stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
+    // Ctrl+C in the terminal is for the shell, which has the page save first.
+    detached: !IS_WINDOWS,
+    // The first thing to be seen of a window has the colour of its theme.
+    env: { ...process.env, GTK_THEME: 'Adwaita:dark' },
+  })
+  const [, , complaints, to, from] = browser.stdio as [null, null, Readable, Writable, Readable]
+  let said = ''
+  complaints.on('data', text => (said = (said + text).slice(-500)))
+
+  /** Nothing of it outlives the shell, or holds the shell up: its helpers share its pipes. */
+  function clearUp() {
+    process.off('exit', clearUp)
+    for (const stream of [complaints, to, from]) stream.destroy()
+    try {
+      // Elsewhere it leads a group with all its helpers.
+      if (IS_WINDOWS) browser.kill()
+      else process.kill(-browser.pid!, 'SIGKILL')
+    } catch {
+      // They have all ended.
+    }
+    try {
+      for (const folder of leftovers) rmSync(folder, { recursive: true, force: true, maxRetries: 5 })
+    } catch (error) {
+      console.error('Could not clear up after the window:', error)
+    }
+  }
+  process.on('exit', clearUp)
+  const ended = new Promise(done => browser.on('exit', done).on('error', done)).then(clearUp)
+
+  async function end() {
+    // Told that the session is over, it goes in half the time. Windows has no such signal.
+    if (IS_WINDOWS) to.end()
+    else browser.kill('SIGTERM')
+    const late = setTimeout(() => browser.kill('SIGKILL'), ENDING)
+    await ended
+    clearTimeout(late)
+  }
+  return { pipe: openPipe(to, from), end, lastWords: () => said }
+}
+
+/** Messages go both ways as JSON, each ended by a zero byte. */
+function openPipe(to: Writable, from: Readable): ConnectOverCDPTransport {
+  const pipe: ConnectOverCDPTransport = {
+    send: message => to.write(`${JSON.stringify(message)}\0`),
+    close: () => to.end(),
+  }
+  let begun = ''
+  from.setEncoding('utf8').on('data', (text: string) => {
+    const messages = text.split('\0')
+    messages[0] = begun + messages[0]
+    begun = messages.pop()!
+    // A turn for each: what waits for one answer goes on before the next message is heard.
+    for (const message of messages) setImmediate(() => pipe.onmessage?.(JSON.parse(message)))
+  })
+  from.on('close', () => setImmediate(() => pipe.onclose?.()))
+  // A broken pipe closes too, and that tells all.
+  for (const stream of [to, from]) stream.on('error', () => {})
+  return pipe
+}
