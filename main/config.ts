@@ -40,5 +40,13 @@ export function projectFileOf({ args, folder }: Start): string | null {
   const files = args
     .filter(arg => !arg.startsWith('-') && arg.toLowerCase().endsWith(extension))
     .map(arg => resolve(folder, arg))
-  return files.find(file => statSync(file, { throwIfNoEntry: false })?.isFile()) ?? null
+  return files.find(isFile) ?? null
+}
+
+function isFile(path: string): boolean {
+  try {
+    return statSync(path).isFile()
+  } catch {
+    return false
+  }
 }

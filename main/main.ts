@@ -173,13 +173,14 @@ function answer(channel: string, args: unknown[]): unknown {
 
 /** Another start of the program, which has ended by now: this one goes on in its place. */
 async function secondStart(start: Start) {
-  if (!window) return
   callOffClosing()
-  await window.focus()
   const file = projectFileOf(start)
-  if (!file) return
-  pendingProjectFile = file
-  send('app:open-project-file')
+  if (file) {
+    // A page that isn't there yet asks for it as it starts.
+    pendingProjectFile = file
+    send('app:open-project-file')
+  }
+  await window?.focus()
 }
 
 /** Whether no other studio runs; if one does, it has been told of this start. */

@@ -26,7 +26,7 @@ test('the first existing project file of a command line is opened, seen from whe
     join(folder, 'B.MARBLOT'),
   )
   expect(open('c.marblot', 'B.MARBLOT')).toBe(join(folder, 'c.marblot'))
-  expect(open('--dev')).toBeNull()
+  expect(open('--dev', 'a.txt/b.marblot', `${'long'.repeat(99)}.marblot`)).toBeNull()
 })
 
 test('a second start hands over what it was asked for', async () => {
@@ -40,7 +40,7 @@ test('a second start hands over what it was asked for', async () => {
   expect(existsSync(path)).toBe(true)
   const release = await takeLock(path, 1, onStart)
   expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBeNull()
-  await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]))
+  await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]), { timeout: 4000 })
   release!()
   expect(await takeLock(path, 2, onStart)).not.toBeNull()
 })

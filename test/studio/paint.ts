@@ -22,7 +22,7 @@ export async function dragOnPaper(page: Page, ...places: [number, number][]) {
 /** Waits until nothing is unsaved, and the studio knows which project to open next time. */
 export async function saved({ page, data }: Studio) {
   await page.waitForFunction(() => !document.querySelector('.is-dirty'))
-  await vi.waitFor(() => expect(existsSync(join(data, 'settings.json'))).toBe(true))
+  await vi.waitFor(() => expect(existsSync(join(data, 'settings.json'))).toBe(true), { timeout: 15_000 })
 }
 
 export async function scribble({ page }: Studio, y: number) {

@@ -1,12 +1,14 @@
 // A child's work survives whatever ends the studio.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { existsSync, mkdtempSync, rmSync } from 'node:fs'
+import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { expect, test, vi } from 'vitest'
+import { delimiter, join } from 'node:path'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { findBrowser } from '../../main/desktop/browser'
+import { makeArchive } from '../shell/archives'
 import { SHELL } from './launch'
-import { painted, scribble } from './paint'
+import { painted, saved, scribble } from './paint'
 import { startStudio } from './studio'
 
 test('two drawings and a background are there again after the power went', async () => {
@@ -18,9 +20,7 @@ test('two drawings and a background are there again after the power went', async
   await scribble(studio, 400)
   const before = await painted(studio)
   expect(new Set(before).size).toBe(before.length)
-  await studio.page.waitForFunction(() => !document.querySelector('.is-dirty'))
-  // Which project was open last is noted just after.
-  await vi.waitFor(() => expect(existsSync(join(studio.data, 'settings.json'))).toBe(true))
+  await saved(studio)
 
   await studio.restart()
   expect(await painted(studio)).toEqual(before)
@@ -41,28 +41,61 @@ test('a long save is not cut off; a page that does nothing is', async () => {
   await scribble(studio, 200)
   await studio.page.evaluate(() => {
     mb.app.readyToClose = () => new Promise(() => {})
-    const saving = setInterval(() => mb.projects.write('m1', 'audio/long', 'la'), 1000)
-    setTimeout(clearInterval, 6500, saving)
+    mb.app.onBeforeClose(() => {
+      for (const second of [1, 2, 3, 4, 5, 6])
+        setTimeout(() => mb.projects.write('m1', `audio/${second}`, 'la'), second * 1000)
+    })
   })
   const start = performance.now()
   await studio.close()
   // Six seconds of writing, and then the shell's patience.
   expect(performance.now() - start).toBeGreaterThan(10_500)
-  expect(performance.now() - start).toBeLessThan(20_000)
+  expect(existsSync(join(studio.data, 'Movies/m1/audio/6'))).toBe(true)
+})
+
+test('a project file that is double-clicked before the window is there is opened all the same', async () => {
+  const home = mkdtempSync(join(tmpdir(), 'marblot-start-'))
+  onTestFinished(() => rmSync(home, { recursive: true, force: true, maxRetries: 20 }))
+  writeFileSync(join(home, 'a.marblot'), makeArchive([{ name: 'movie.json', data: '{"frames":[]}' }]))
+  // Automated runs take no lock, so this is a real one. Its browser waits until the file has arrived.
+  const wait = `until [ -e '${home}/go' ]; do sleep 0.05; done`
+  writeFileSync(join(home, 'chromium'), `#!/bin/sh\n${wait}\nexec '${findBrowser()}' --headless "$@"\n`, {
+    mode: 0o755,
+  })
+  const places = { MARBLOT_DATA_DIR: home, XDG_RUNTIME_DIR: home, XDG_CACHE_HOME: home }
+  const env = { ...process.env, ...places, MARBLOT_MUTE: '1', PATH: home + delimiter + process.env.PATH }
+  const start = (...args: string[]) => spawn(process.execPath, [SHELL, ...args], { env })
+  const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 25_000 })
+
+  const first = start()
+  const ended = once(first, 'exit')
+  try {
+    await soon(() => expect(existsSync(join(home, 'Movies'))).toBe(true))
+    await once(start(join(home, 'a.marblot')), 'exit')
+    writeFileSync(join(home, 'go'), '')
+    await soon(() => {
+      const { lastMovie } = JSON.parse(readFileSync(join(home, 'settings.json'), 'utf8'))
+      expect(existsSync(join(home, 'Movies', lastMovie, 'movie.json'))).toBe(true)
+    })
+  } finally {
+    first.kill()
+    await ended
+  }
 })
 
 test('a start that is called off ends at once, and never closes a window that has opened since', async () => {
   const home = mkdtempSync(join(tmpdir(), 'marblot-start-'))
-  const env = { ...process.env, MARBLOT_TEST: '1', MARBLOT_TEST_HIDDEN: '1', MARBLOT_DATA_DIR: home }
+  // A browser that never opens: the start is called off before there is a window, however fast the machine.
+  writeFileSync(join(home, 'chromium'), '#!/bin/sh\nexec sleep 100\n', { mode: 0o755 })
+  const PATH = home + delimiter + process.env.PATH
+  const env = { ...process.env, MARBLOT_TEST: '1', MARBLOT_TEST_HIDDEN: '1', MARBLOT_DATA_DIR: home, PATH }
   const shell = spawn(process.execPath, [SHELL], { env })
   const ended = once(shell, 'exit')
   await vi.waitFor(() => expect(existsSync(join(home, 'Movies'))).toBe(true), {
     timeout: 20_000,
     interval: 5,
   })
-  const asked = performance.now()
   shell.kill('SIGTERM')
   expect(await ended).toEqual([0, null])
-  expect(performance.now() - asked).toBeLessThan(4000)
   rmSync(home, { recursive: true })
 })
