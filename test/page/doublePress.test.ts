@@ -1,10 +1,18 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
-import { el, sleep } from '../../app/code/core/util'
+import { el } from '../../app/code/core/util'
 import { button, closeTopModal, modalOpen, openModal } from '../../app/code/ui/widgets'
 
 const app = el('div', { id: 'app' })
 document.body.append(app, el('div', { id: 'overlay' }))
+
+// However slow the machine, presses are hasty until the hand rests.
+let now = performance.now()
+vi.spyOn(performance, 'now').mockImplementation(() => now)
+function rest() {
+  now += 510
+}
+beforeEach(rest)
 
 test('a double press opens a dialog, and never reaches what comes or lies under it', async () => {
   const below = vi.fn()
@@ -14,25 +22,21 @@ test('a double press opens a dialog, and never reaches what comes or lies under 
   expect(modalOpen()).toBe(true)
   below.mockClear()
 
-  await sleep(510)
+  rest()
   const backdrop = document.querySelector('.backdrop')!
   await userEvent.tripleClick(backdrop, { position: { x: 5, y: 5 } })
   expect([modalOpen(), below.mock.calls]).toEqual([false, []])
 })
 
 test('a button whose dialog has gone answers again at once, but the one that closed it only once', async () => {
-  await sleep(510)
   const done = vi.fn(closeTopModal)
   const foot = () => [button({ label: 'Done', onClick: done })]
   const opener = button({ label: 'My Stuff', onClick: () => openModal({ foot: foot() }) })
   app.replaceChildren(opener)
-  // However slow the machine, these presses are hasty.
-  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now())
-  onTestFinished(() => clock.mockRestore())
 
   await userEvent.click(opener)
   closeTopModal()
-  await expect.poll(() => document.querySelector('.backdrop')).toBeNull()
+  await expect.poll(() => document.querySelector('.backdrop'), { timeout: 10_000 }).toBeNull()
   await userEvent.click(opener)
   expect(modalOpen()).toBe(true)
 
@@ -41,7 +45,6 @@ test('a button whose dialog has gone answers again at once, but the one that clo
 })
 
 test('what is turned on by a double press stays on; other buttons count every press', async () => {
-  await sleep(510)
   const presses = { toggle: 0, count: 0 }
   const toggle = button({ label: 'Play', toggles: true, onClick: () => presses.toggle++ })
   const count = button({ label: 'Undo', onClick: () => presses.count++ })
