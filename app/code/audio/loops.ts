@@ -1,10 +1,10 @@
 // Renders a score into a sound that repeats without a seam: whatever still rings at its end is laid over
-// its beginning. Most notes of a tune come again and again, so each different one is rendered once, with its
-// place in the mixer and its echoes, and laid down wherever it is played.
+// its beginning. Most notes of a tune come again and again, so each different one is rendered once and laid
+// down wherever it is played, with its place in the mixer and its echoes.
 import { nextTurn } from '../core/util'
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from './engine'
-import { buildBus, ECHO_FEEDBACK, playEvent } from './mixer'
+import { type Outlet, outletsOf, playEvent } from './mixer'
 import { soundLength } from './sfx'
 
 /** How long a note or hit may sound after its length. */
@@ -17,12 +17,13 @@ export async function renderLoop(score: LoopScore): Promise<AudioBuffer> {
   const length = Math.round(score.seconds * SAMPLE_RATE)
   const loop = new AudioBuffer({ length, numberOfChannels: 2, sampleRate: SAMPLE_RATE })
   await Promise.all(
-    inBatches(sortEvents(score), score).map(async batch => {
+    inBatches(sortEvents(score)).map(async batch => {
       const first = batch.map(([event]) => event)
-      const sounds = await inTurn(() => renderSounds(first, score))
+      const sounds = await inTurn(() => renderSounds(first))
       for (const [i, events] of batch.entries()) {
+        const outlets = outletsOf(first[i].bus, score.echo, score.echoTime)
         for (const { t } of events) {
-          layOver(loop, sounds[i], Math.round(t * SAMPLE_RATE))
+          for (const outlet of outlets) layOver(loop, sounds[i], t, outlet)
           await pause()
         }
       }
@@ -56,70 +57,65 @@ function sortEvents({ events, seconds }: LoopScore): MusicEvent[][] {
  * A context takes longer to set up than a sound to render, and sounds one after the other would slow each
  * other down: they are rendered side by side, in channels of their own.
  */
-const BATCH = 8
+const BATCH = 16
 
-function inBatches(sorted: MusicEvent[][], score: LoopScore): MusicEvent[][][] {
-  const list = sorted.toSorted(([a], [b]) => secondsOf(a, score) - secondsOf(b, score))
+function inBatches(sorted: MusicEvent[][]): MusicEvent[][][] {
+  const list = sorted.toSorted(([a], [b]) => secondsOf(a) - secondsOf(b))
   return Array.from({ length: Math.ceil(list.length / BATCH) }, (_, i) =>
     list.slice(i * BATCH, (i + 1) * BATCH),
   )
 }
 
-type Sound = [left: Float32Array, right: Float32Array]
-
-async function renderSounds(events: MusicEvent[], score: LoopScore): Promise<Sound[]> {
-  const channels = 2 * events.length
-  const seconds = Math.max(...events.map(event => secondsOf(event, score)))
-  const ctx = new OfflineAudioContext(channels, Math.ceil(seconds * SAMPLE_RATE), SAMPLE_RATE)
-  const merger = new ChannelMergerNode(ctx, { numberOfInputs: channels })
+/**
+ * The bare sounds, on one channel each. The browser clears away a context's nodes and samples in one go while
+ * the page waits: a mixer and two channels for every sound would more than double that.
+ */
+async function renderSounds(events: MusicEvent[]): Promise<Float32Array[]> {
+  const seconds = Math.max(...events.map(secondsOf))
+  const ctx = new OfflineAudioContext(events.length, Math.ceil(seconds * SAMPLE_RATE), SAMPLE_RATE)
+  const merger = new ChannelMergerNode(ctx, { numberOfInputs: events.length })
   merger.connect(ctx.destination)
   for (const [i, event] of events.entries()) {
     await pause()
-    // Always stereo: an echo alone would otherwise end up in the left channel.
-    const out = new GainNode(ctx, { channelCount: 2, channelCountMode: 'explicit' })
-    const splitter = new ChannelSplitterNode(ctx, { numberOfOutputs: 2 })
-    out.connect(splitter)
-    for (const side of [0, 1]) splitter.connect(merger, side, 2 * i + side)
-    playEvent(ctx, buildBus(event.bus, ctx, out, score.echo, score.echoTime), event, 0)
+    const out = new GainNode(ctx)
+    out.connect(merger, 0, i)
+    playEvent(ctx, out, event, 0)
   }
   const buffer = await ctx.startRendering()
-  return events.map((_, i) => trim(buffer.getChannelData(2 * i), buffer.getChannelData(2 * i + 1)))
+  return events.map((_, i) => trim(buffer.getChannelData(i)))
 }
 
-/** How long the event and its echoes can be heard at most. */
-function secondsOf(event: MusicEvent, { echo, echoTime }: LoopScore) {
-  let seconds = RING_SECONDS
-  if ('dur' in event) seconds += event.dur
-  if ('silly' in event) seconds += soundLength(event.silly)
-  if (event.bus === 'lead' && echo > 0) {
-    seconds += echoTime * Math.max(1, Math.log(0.001 / echo) / Math.log(ECHO_FEEDBACK))
-  }
-  return seconds
+/** How long the event can be heard at most. */
+function secondsOf(event: MusicEvent) {
+  if ('dur' in event) return RING_SECONDS + event.dur
+  return RING_SECONDS + ('silly' in event ? soundLength(event.silly) : 0)
 }
 
 const INAUDIBLE = 0.0001
 
 /** Leaves out the silence at the end. */
-function trim(left: Float32Array, right: Float32Array): Sound {
-  let end = left.length
-  while (end && Math.abs(left[end - 1]) < INAUDIBLE && Math.abs(right[end - 1]) < INAUDIBLE) end--
-  return [left.subarray(0, end), right.subarray(0, end)]
+function trim(samples: Float32Array) {
+  let end = samples.length
+  while (end && Math.abs(samples[end - 1]) < INAUDIBLE) end--
+  return samples.subarray(0, end)
 }
 
 // ---------------------------------------------------------------- the loop
 // A minute of music is millions of additions: plain loops over typed arrays.
 
 /** Adds a sound, going round as often as needed. */
-function layOver(loop: AudioBuffer, sound: Sound, start: number) {
-  for (const [channel, samples] of sound.entries()) {
-    const whole = loop.getChannelData(channel)
-    for (let done = 0, at = start % whole.length; done < samples.length; at = 0) {
-      // Two plain arrays of the same length are added twice as fast as one with an offset into the other.
-      const to = whole.subarray(at, at + samples.length - done)
-      const from = samples.subarray(done, done + to.length)
-      for (let i = 0; i < from.length; i++) to[i] += from[i]
-      done += to.length
+function layOver(loop: AudioBuffer, sound: Float32Array, t: number, { late, left, right }: Outlet) {
+  const start = Math.round((t + late) * SAMPLE_RATE)
+  for (let done = 0, at = start % loop.length; done < sound.length; at = 0) {
+    // Plain arrays of the same length are added twice as fast as one with an offset into the other.
+    const from = sound.subarray(done, done + loop.length - at)
+    const toLeft = loop.getChannelData(0).subarray(at, at + from.length)
+    const toRight = loop.getChannelData(1).subarray(at, at + from.length)
+    for (let i = 0; i < from.length; i++) {
+      toLeft[i] += left * from[i]
+      toRight[i] += right * from[i]
     }
+    done += from.length
   }
 }
 
