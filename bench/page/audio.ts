@@ -87,7 +87,7 @@ export default [
     run: () => {
       const take = new AudioBuffer({ length: 300 * SAMPLE_RATE, sampleRate: SAMPLE_RATE })
       take.getChannelData(0).forEach((_, i, samples) => {
-        samples[i] = Math.sin(i / 20)
+        samples[i] = 0.3 * Math.sin(i / 20) + rand(-0.2, 0.2)
       })
       return median(5, () => encodeWav(take))
     },

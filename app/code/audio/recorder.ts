@@ -214,8 +214,9 @@ export function encodeWav(buffer: AudioBuffer): Uint8Array<ArrayBuffer> {
   for (let channel = 0; channel < channels; channel++) {
     const sound = buffer.getChannelData(channel)
     for (let i = 0, at = channel; i < length; i++, at += channels) {
-      const v = sound[i]
-      samples[at] = (v < 0 ? Math.max(-1, v) * 32768 : Math.min(1, v) * 32767) | 0
+      const v = Math.abs(sound[i]) > 1 ? Math.sign(sound[i]) : sound[i]
+      // Times 32768 below zero and 32767 above, without asking for the sign: no processor can foresee it.
+      samples[at] = (32767.5 * v - 0.5 * Math.abs(v)) | 0
     }
   }
   return bytes
