@@ -223,7 +223,7 @@ export const VOICES = {
     const vib = { rate: 5.8, depth: 0.007 * f }
     return [
       held(length, 0.1, { type: 'sawtooth', f, gain: 0.2, attack: 0.05, bp: band(1800, 0.9), vib }),
-      held(length, 0.1, { type: 'sawtooth', f, gain: 0.07, attack: 0.05, lp: 3200, vib }),
+      held(length, 0.1, { type: 'sawtooth', f, gain: 0.07, attack: 0.05, lp: 3200 }),
     ]
   }),
   brass: instrument((f, length) => [

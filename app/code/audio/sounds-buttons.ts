@@ -98,7 +98,7 @@ def('beep', 0.16, (c, o, t, p) => {
 })
 
 def('beepGo', 0.5, (c, o, t) => {
-  tone(c, o, t, { type: 'square', f: 1320, dur: 0.42, gain: 0.08, hold: 0.25, lp: 3200 })
+  tone(c, o, t, { type: 'square', f: 1320, dur: 0.42, gain: 0.13, hold: 0.25, lp: 3200 })
 })
 
 def('shutter', 0.2, (c, o, t) => {

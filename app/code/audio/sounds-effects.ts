@@ -111,7 +111,7 @@ def('applause', 2.3, (c, o, t) => {
   for (let i = 0; i < 170; i++) {
     const at = rand(2)
     const crowd = Math.min(1, at / 0.3) * Math.min(1, (2.1 - at) / 0.8)
-    noise(c, o, t + at, { dur: 0.022, gain: rand(0.2, 0.6) * crowd, bp: { f: rand(900, 2600), q: 1.2 } })
+    noise(c, o, t + at, { dur: 0.022, gain: rand(0.04, 0.12) * crowd, bp: { f: rand(900, 2600), q: 1.2 } })
   }
 })
 
