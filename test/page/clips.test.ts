@@ -4,6 +4,7 @@ import {
   awaitBuffer,
   clearBuffers,
   clipKey,
+  comingBuffer,
   decode,
   forgetBuffer,
   getBuffer,
@@ -23,8 +24,7 @@ import { emit } from '../../app/code/core/bus'
 import { state } from '../../app/code/core/state'
 import { Movie } from '../../app/code/model/movie'
 import type { Clip } from '../../app/code/model/records'
-
-const RATE = 48000
+import { loudest, RATE } from './hear'
 
 function sound(seconds: number, fill: (i: number) => number) {
   const buffer = new AudioBuffer({ length: seconds * RATE, sampleRate: RATE })
@@ -80,8 +80,8 @@ test.each<[string, Partial<Clip>, number, number]>([
     sound(1, i => Number(i === CLICK)),
   )
   const x = await hear([clipOf('click', { start: 0.5, dur: 2, ...more })], from)
-  const loudest = x.reduce((best, v, i) => (Math.abs(v) > Math.abs(x[best]) ? i : best), 0)
-  expect(Math.abs(loudest - at)).toBeLessThanOrEqual(1)
+  const heard = x.reduce((best, v, i) => (Math.abs(v) > Math.abs(x[best]) ? i : best), 0)
+  expect(Math.abs(heard - at)).toBeLessThanOrEqual(1)
 })
 
 test('a clip fades in and out, and a short rest of it only in', async () => {
@@ -111,8 +111,9 @@ test('clips with impossible values are mended or left out, and the others play',
     clipOf('nothing'),
     wrong({ offset: -5, gain: undefined, fx: 7 }),
     wrong({ gain: 1e300 }),
+    wrong({ offset: 1e308, loop: true }),
   ])
-  expect(x[RATE / 2]).toBeCloseTo(0.1 + 0.8)
+  expect(x[RATE / 2]).toBeCloseTo(0.1 + 0.8 + 0.1)
 })
 
 /** How loud it is right now, on the live context. */
@@ -129,15 +130,17 @@ async function openEar() {
 }
 
 test('stopping the soundtrack silences what plays and what is still to come', async () => {
-  const { ctx, ear, level } = await openEar()
+  const ctx = new OfflineAudioContext(1, RATE, RATE)
   setBuffer('file:one', steady(3))
   const movie = movieOf(clipOf('one'), clipOf('one', { start: 0.4 }))
-  const playing = startClips(ctx, ear, movie, 0, ctx.currentTime)
-  await vi.waitFor(() => expect(level()).toBeGreaterThan(0.9))
-  playing.stop()
-  playing.stop()
-  await new Promise(done => setTimeout(done, 500))
-  expect(level()).toBe(0)
+  const playing = startClips(ctx, ctx.destination, movie, 0, 0)
+  void ctx.suspend(0.2).then(() => {
+    playing.stop()
+    playing.stop()
+    return ctx.resume()
+  })
+  const x = (await ctx.startRendering()).getChannelData(0)
+  expect([x[0.19 * RATE], loudest(x.subarray(0.28 * RATE))]).toEqual([1, 0])
 })
 
 test('a sound that comes only while the movie plays joins in where the movie is', async () => {
@@ -148,7 +151,8 @@ test('a sound that comes only while the movie plays joins in where the movie is'
   const playing = startClips(ctx, ear, movieOf(clip), 10, ctx.currentTime)
   // Loud at first, and soft by the time that the movie has reached.
   arrive(sound(30, i => (i < 10 * RATE ? 1 : 0.5)))
-  await vi.waitFor(() => expect(level()).toBeCloseTo(0.5, 1))
+  const first = await vi.waitUntil(() => level() > 0.45 && level(), 15_000)
+  expect(first).toBeCloseTo(0.5, 1)
   playing.stop()
 })
 
@@ -204,7 +208,8 @@ test('a sound that failed is tried again, and its clip stays silent until then',
 
   state.movie = movie
   emit('clips:changed')
-  await vi.waitFor(() => expect(getBuffer(clip)?.duration).toBe(0.5))
+  await comingBuffer(clip)
+  expect(getBuffer(clip)?.duration).toBe(0.5)
   expect(load).toHaveBeenCalledTimes(2)
   expect([naturalSeconds(clip), naturalSeconds({ ...clip, fx: 'chipmunk' })]).toEqual([0.5, 0.5 / 1.55])
   // The bytes are still whole: they may have to be written.

@@ -144,8 +144,9 @@ function startClip(
   const rate = fxRate(clip.fx)
   const startAt = Math.max(start, fromTime)
   const remaining = end - startAt
-  const position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
-  if (!clip.loop && position >= buffer.duration - 0.002) return null
+  let position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
+  if (clip.loop) position %= buffer.duration
+  else if (position >= buffer.duration - 0.002) return null
 
   // Both clocks begin on whole samples: between two samples the browser would mix them and lose treble.
   const sought = when + (startAt - fromTime)
