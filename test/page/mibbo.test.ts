@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { speakFile } from '../../app/code/audio/voice'
-import { say } from '../../app/code/ui/bubble'
+import { hushTips, say } from '../../app/code/ui/bubble'
 import { bubbleMs, mibboSays } from '../../app/code/ui/mibbo'
 
 vi.mock('../../app/code/audio/voice', () => ({ speakFile: vi.fn(async () => false) }))
-vi.mock('../../app/code/ui/bubble', () => ({ say: vi.fn() }))
+vi.mock('../../app/code/ui/bubble', async real => ({ ...(await real()), say: vi.fn() }))
 
 test('a group never gives the same line twice in a row, whatever is said in between', () => {
   let last = mibboSays('poke')
@@ -26,4 +26,13 @@ test('the words are shown and spoken, for as long as they take to read', () => {
   vi.mocked(say).mockClear()
   expect(mibboSays('nobody')).toBeNull()
   expect(say).not.toHaveBeenCalled()
+})
+
+test('the mascot never talks over a lesson', () => {
+  vi.mocked(speakFile).mockClear()
+  hushTips(true)
+  mibboSays('welcome')
+  hushTips(false)
+  mibboSays('lesson-stopped')
+  expect(vi.mocked(speakFile).mock.calls.map(([url]) => url)).toEqual(['voice/mibbo/lesson-stopped.ogg'])
 })

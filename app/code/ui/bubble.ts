@@ -17,6 +17,8 @@ export function hushTips(on: boolean) {
   hushed = on
 }
 
+export const tipsHushed = () => hushed
+
 /** Shows a friendly sentence for a while, next to the anchor or else to the studio's mascot. */
 export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | null } = {}) {
   if (hushed) return

@@ -2,7 +2,7 @@
 import { type MascotLine, mibboFile, mibboGroup, mibboLine } from '../audio/mibboLines'
 import { speakFile } from '../audio/voice'
 import { pick } from '../core/util'
-import { say } from './bubble'
+import { say, tipsHushed } from './bubble'
 
 export interface TalkOptions {
   /** The element that the bubble points from; the studio's mascot when left out. */
@@ -18,7 +18,8 @@ export function mibboSays(idOrGroup: string, { anchor, ms }: TalkOptions = {}): 
   const line = mibboLine(idOrGroup) ?? nextOf(idOrGroup)
   if (!line) return null
   say(line.text, ms || bubbleMs(line.text), { anchor })
-  void speakFile(mibboFile(line.id), { text: line.text })
+  // A lesson speaks with the same voice, and would be cut off.
+  if (!tipsHushed()) void speakFile(mibboFile(line.id), { text: line.text })
   return line
 }
 
