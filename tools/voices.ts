@@ -56,4 +56,7 @@ function check() {
     console.log(`${String(Math.round(wrong * 100)).padStart(4)} %  ${line.text}  |  heard: ${text}`)
   }
   console.log(`On average ${Math.round(mean * 100)} % of the words were misheard.`)
+  const lost = heard.filter(one => one.wrong > 0.5)
+  for (const { line } of lost) console.error(`Mostly misheard, please reword: ${keyOf(line)}`)
+  if (lost.length) process.exitCode = 1
 }

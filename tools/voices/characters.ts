@@ -66,6 +66,7 @@ export const characterOf = (voice: Voice): Character => ({ ...PLAIN, ...CAST[voi
 /** Words that the models stumble over, as they should be read. */
 export const SPELLED: Record<string, string> = {
   Wheeee: 'Wee',
+  Shh: 'Shush',
   Menelaus: 'Mennel ay us',
   Andromache: 'an drommaky',
   Aeneas: 'a nee us',

@@ -54,7 +54,8 @@ export function hear(lines: Line[]): Heard[] {
         '0.25',
         '0.25',
       ]
-      execFileSync('sox', ['-V1', line.file, '-b', '16', join(dir, `${i}.wav`), 'gain', '-4', ...grown])
+      // With -R the same recording always gives the same sound, and so the same verdict.
+      execFileSync('sox', ['-V1', '-R', line.file, '-b', '16', join(dir, `${i}.wav`), 'gain', '-4', ...grown])
     }
     writeFileSync(join(dir, 'list'), lines.map((_, i) => `${i}\n`).join(''))
     const options = {

@@ -1,7 +1,6 @@
 // Asks the voice models how a sentence goes: its pitch, its spectrum and how voiced it is, every 5 ms.
 import { execFileSync } from 'node:child_process'
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Character } from './characters'
 
@@ -51,7 +50,7 @@ export function listen(sentences: Sentence[], dir: string): Speech[] {
   for (const voice of new Set(others.map(voiceOf))) {
     const group = others.filter(one => voiceOf(one) === voice)
     const input = group.map(({ text, file }) => `${file}.par\t${text}\n`).join('')
-    execFileSync(dumper(), voice.split(' '), { input })
+    execFileSync(dumper(dir), voice.split(' '), { input })
     for (const { i, file } of group) out[i] = dumpedSpeech(readFloats(`${file}.par`))
   }
   return out
@@ -91,11 +90,11 @@ function dumpedSpeech(data: Float32Array): Speech {
   return speech
 }
 
-/** The small program that questions the flite models, compiled when it is new. */
-function dumper() {
+/** The small program that questions the flite models, compiled into this run's own folder. */
+function dumper(dir: string) {
   const source = join(import.meta.dirname, 'cgdump.c')
-  const program = join(tmpdir(), 'marblot-cgdump')
-  if (!existsSync(program) || statSync(program).mtimeMs < statSync(source).mtimeMs) {
+  const program = join(dir, 'cgdump')
+  if (!existsSync(program)) {
     const voices = ['rms', 'awb', 'slt'].map(name => `-lflite_cmu_us_${name}`)
     execFileSync('gcc', [
       '-O1',
