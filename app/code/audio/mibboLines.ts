@@ -24,11 +24,11 @@ export const MIBBO_LINES: readonly MascotLine[] = [
     'poke-hello': 'Hello, you! I was waiting for you.',
     'poke-crown': 'Careful! My crown is wobbling.',
     'poke-again': 'Again! Again! Poke me again!',
-    'poke-king': 'I am a king! But you may poke me.',
+    'poke-king': 'I am the king! The king of the jelly beans!',
     'poke-wiggle': 'Look, my tummy can dance!',
     'poke-ooh': 'Ooh, your finger is cold!',
     'poke-dizzy': 'Everything is going round and round. I am dizzy!',
-    'poke-nose': 'Was that my nose? Do I have a nose?',
+    'poke-nose': 'Was that my nose? I did not know I had one!',
     'poke-giggle': 'You make me giggle!',
   }),
 
