@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { midiHz } from '../../app/code/audio/engine'
 import { DRUMS, LEAD_VOICES, SILLY_SOUNDS, VOICES, type VoiceId } from '../../app/code/audio/instruments'
 import {
@@ -12,7 +12,6 @@ import {
   renderLoop,
   renderTune,
   scheduleEvent,
-  TUNE_CATEGORIES,
   TUNES,
   type Tune,
   tuneById,
@@ -23,8 +22,17 @@ import {
 } from '../../app/code/audio/music'
 import '../../app/code/audio/packs'
 import { SOUNDS } from '../../app/code/audio/sfx-core'
+import { seeded } from '../../app/code/core/util'
 import { hear, loudest, RATE } from './hear'
 
+// Drums are made of noise, and a rare draw of it is softer than any other.
+beforeEach(() => {
+  const { random } = Math
+  Math.random = seeded(1)
+  return () => {
+    Math.random = random
+  }
+})
 afterEach(() => vi.restoreAllMocks())
 
 /** A tune with one long note for a melody. */
@@ -375,8 +383,8 @@ test('every tune keeps the rules, and no section is empty of the first ones', ()
   expect(tunesIn('nothing')).toEqual([])
 })
 
-test('the first tune of each section renders whole and without a seam', async () => {
-  for (const { id } of TUNE_CATEGORIES.flatMap(({ id }) => tunesIn(id).slice(0, 1))) {
+test('every tune renders whole and without a seam', async () => {
+  for (const { id } of TUNES) {
     const loop = await renderTune(id)
     expect(loop.length, id).toBe(Math.round(tuneSeconds(id) * RATE))
     const channels = [0, 1].map(channel => loop.getChannelData(channel))

@@ -15,22 +15,24 @@ import { sleep } from '../../app/code/core/util'
 
 const RATE = 48000
 let ctx: AudioContext
-let mic: MediaStreamAudioDestinationNode
 
 beforeAll(async () => {
   ctx = initAudio().ctx!
   await ctx.resume()
 })
-afterEach(() => vi.restoreAllMocks())
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+})
 
-/** A microphone that hears what is played into `mic`; the answers are the streams given out. */
+/** A microphone that hears nothing; the answers are the streams given out. */
 function pretendMic(wait = 0) {
   const given: MediaStream[] = []
   vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockImplementation(async () => {
     await sleep(wait)
-    mic = new MediaStreamAudioDestinationNode(ctx, { channelCount: 1 })
-    given.push(mic.stream)
-    return mic.stream
+    const { stream } = new MediaStreamAudioDestinationNode(ctx, { channelCount: 1 })
+    given.push(stream)
+    return stream
   })
   return given
 }
@@ -55,36 +57,44 @@ function hold(ms: number) {
 
 test('a busy page shifts nothing in a take, and it begins where the movie was', async () => {
   pretendMic()
+  // A stream would drop samples on a crowded machine: this microphone is wired straight in, and hums.
+  const mic = new GainNode(ctx)
+  const hum = new ConstantSourceNode(ctx, { offset: 0.01 })
+  hum.connect(mic)
+  hum.start()
+  vi.stubGlobal('MediaStreamAudioSourceNode', new Proxy(GainNode, { construct: () => mic }))
   expect(await openMic()).toEqual({ ok: true })
-  await vi.waitFor(() => expect(micLevel()).toBe(0))
-  const begin = Math.ceil((ctx.currentTime + 0.1) * RATE) / RATE
+  await vi.waitUntil(() => micLevel() > 0 && ctx.currentTime > 0.2, 20_000)
+  expect(recordedSeconds()).toBe(0)
+
+  // The page is late to say from when on it wants the sound, by exactly 0.2 s.
+  await ctx.suspend()
+  const begin = ctx.currentTime - 0.2
   clickInto(mic, begin + 0.5, 12)
-  // The page is late to say from when on it wants the sound.
-  await sleep(300)
   startRecording(begin)
+  await ctx.resume()
   for (let i = 0; i < 4; i++) {
     hold(200)
     await sleep(50)
   }
-  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(1.8), 5000)
+  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(1.8), 20_000)
   expect(Math.max(...livePeaks())).toBeGreaterThan(0.5)
   hold(150)
   const take = await stopRecording()
   const clicks = [...take!.getChannelData(0).entries()].filter(([, v]) => v > 0.3).map(([i]) => i)
   expect(clicks).toHaveLength(12)
   expect(clicks.slice(1).map((at, i) => at - clicks[i])).toEqual(Array(11).fill(RATE / 10))
-  // The pretend microphone itself hears a little late.
-  expect(clicks[0] / RATE).toBeGreaterThanOrEqual(0.5)
-  expect(clicks[0] / RATE).toBeLessThan(0.6)
+  expect(Math.abs(clicks[0] - RATE / 2)).toBeLessThanOrEqual(1)
 })
 
 test('pressing twice opens one microphone, and closing leaves none', async () => {
   const given = pretendMic(50)
   expect(await Promise.all([openMic(), openMic()])).toEqual([{ ok: true }, { ok: true }])
   expect([given.length, live(given)]).toEqual([1, 1])
-  startRecording(ctx.currentTime)
-  await sleep(60)
+  await ctx.suspend()
+  startRecording(ctx.currentTime - 0.06)
   expect(await stopRecording()).toBeNull() // too short for a take
+  await ctx.resume()
   expect(live(given)).toBe(0)
   expect([recordedSeconds(), livePeaks().length, micLevel()]).toEqual([0, 0, 0])
 
@@ -115,7 +125,6 @@ test('the microphone is let go when the recorder cannot run', async () => {
   const given = pretendMic()
   vi.stubGlobal('AudioWorkletNode', null)
   expect(await openMic()).toMatchObject({ ok: false, reason: 'unsupported' })
-  vi.unstubAllGlobals()
   expect(live(given)).toBe(0)
 })
 

@@ -165,6 +165,7 @@ test('every effect has its length, is heard, and has died away at its end', {
 // ---------------------------------------------------------------- playing
 
 test('one sound asked for twice at once is heard once, and only while sounds are on', () => {
+  vi.spyOn(audio.ctx!, 'currentTime', 'get').mockReturnValue(10)
   const heard = vi.fn()
   def('test-play', 0.1, (_c, out, _t, pitch) => heard(out === audio.ui, pitch))
   play('test-play', { pitch: 2 })

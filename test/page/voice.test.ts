@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { initAudio } from '../../app/code/audio/engine'
 import { MIBBO_LINES, mibboFile, mibboGroup, mibboLine } from '../../app/code/audio/mibboLines'
 import { hushVoice, loadVoice, setTalk, speakFile, talkOn, voiceBusy } from '../../app/code/audio/voice'
@@ -29,10 +29,11 @@ test('a line is heard to its end, unless its words were changed', async () => {
 })
 
 test('the newest line wins, and switching the voice off stops it at once', async () => {
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, 'start')
   const first = speakFile(url, { text: line.text })
   const second = speakFile(mibboFile('secret-all'))
   expect(await first).toBe(false)
-  await new Promise(done => setTimeout(done, 100))
+  await vi.waitFor(() => expect(start).toHaveBeenCalledOnce(), 20_000)
   expect(voiceBusy()).toBe(true)
   setTalk(false)
   expect(await second).toBe(false)
