@@ -74,13 +74,12 @@ export default [
   {
     name: 'from start to first paint',
     target: 1200,
-    why: 'the browser alone takes about a second to open here',
     run: () => best(3, () => inStudio(firstPaint)),
   },
   {
     name: 'closing after one stroke',
     target: 300,
-    why: 'most of it is the browser ending',
+    why: 'half of it is the last save, half the browser ending',
     run: () => best(3, () => inStudio(closeAfterStroke)),
   },
   { name: 'listing 200 projects', target: 150, run: () => inStudio(list200) },
