@@ -116,12 +116,19 @@ test('the panel follows the playhead, but is left alone while nothing on it chan
   const fox = addActor('toon', 'fox')!
   set('actorMode', 'frame')
   goToFrame(4)
-  setDance(fox, 'hop')
+  setDance(fox, 'walk')
   const before = builds
   goToFrame(5)
   expect(builds).toBe(before + 1) // the pin is behind
   goToFrame(6)
   expect(builds).toBe(before + 1)
+  goToFrame(0)
+  expect(find('.is-on.cell').dataset.tip).toBe('Stand still')
+
+  // Also when the actor was chosen anew in between.
+  selectActor(null)
+  goToFrame(5)
+  selectActor(fox)
   goToFrame(0)
   expect(find('.is-on.cell').dataset.tip).toBe('Stand still')
 })

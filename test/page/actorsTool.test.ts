@@ -5,6 +5,7 @@ import {
   initActors,
   insertActor,
   makeActor,
+  pinsOf,
   selectActor,
   selectedActor,
 } from '../../app/code/anim/actors'
@@ -115,6 +116,25 @@ test('in "This frame" mode an actor stands where it was dragged on each frame', 
   for (const _ of places) undo()
   expect([actor.x, actor.track, canUndo()]).toEqual([400, [], false])
 })
+
+test.each([-0.004, 0.004])(
+  'so it does on a recorded path, whose samples lie %f s beside the frames',
+  beside => {
+    const pose = { y: 300, s: 1, r: 0, f: false }
+    actor.track = Array.from({ length: 40 }, (_, i) => ({ t: (i + 1) / 40 + beside, x: 400 + i, ...pose }))
+    set('actorMode', 'frame')
+    goToFrame(4)
+    hand.stroke(
+      [
+        [basePose(actor, state.time).x, 300],
+        [700, 500],
+      ],
+      3,
+    )
+    expect(basePose(actor, state.time)).toMatchObject({ x: expect.closeTo(700), y: expect.closeTo(500) })
+    expect([pinsOf(actor), actor.track.length]).toEqual([[0.5], 40])
+  },
+)
 
 test('the handle turns and stretches, however the pointer got there', () => {
   selectActor(actor)

@@ -5,6 +5,7 @@ import { audio, initAudio } from '../../app/code/audio/engine'
 import { type BusEvents, emit, on } from '../../app/code/core/bus'
 import { set, state } from '../../app/code/core/state'
 import { Frame, Movie } from '../../app/code/model/movie'
+import type { Actor } from '../../app/code/model/records'
 import { initStage, stage } from '../../app/code/paint/engine'
 
 initAudio()
@@ -130,6 +131,15 @@ test('a flipbook that only repeats keeps its rhythm, and dances run on', () => {
   for (const t of [10.07, 10.2, 10.33, 10.46]) at(t)
   expect(events('frame:played')).toEqual([0, 1, 0, 1])
   expect([state.time, danceTime()]).toEqual([expect.closeTo(0.14), expect.closeTo(0.39)])
+})
+
+test('an actor that gets a pin while the flipbook repeats keeps to the movie from the next round on', () => {
+  const movie = film(2)
+  play()
+  at(10.33)
+  movie.actors.push({ track: [{ t: 0.125 }] } as Actor)
+  at(10.6)
+  expect(danceTime()).toBe(state.time)
 })
 
 test('nothing plays while a take counts down', () => {

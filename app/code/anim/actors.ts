@@ -42,6 +42,7 @@ export {
 export { renderActors } from './actors/pictures'
 export { basePose, fullPose } from './actors/poses'
 export { endTake } from './actors/takes'
+export { stateAt } from './actors/tracks'
 
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */
 export function initActors() {

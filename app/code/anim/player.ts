@@ -116,7 +116,7 @@ function startAgain(movie: Movie, t: number, duration: number): number {
   const rounds = Math.floor(t / duration)
   startCtxTime += rounds * duration - startMovieTime
   startMovieTime = 0
-  if (!movie.actorsEnd) danced += rounds * duration
+  danced = movie.actorsEnd ? 0 : danced + rounds * duration
   return t - rounds * duration
 }
 

@@ -54,6 +54,7 @@ export const actorTab = () => tab
 function build(body: HTMLElement) {
   stopDancing()
   const actor = selectedActor()
+  shown = actor ? keyOf(actor) : ''
   if (state.recording === 'moves') body.append(...recordingPanel())
   else if (!actor) body.append(...startPanel())
   else body.append(tabRow(), el('div.actor-tab-body', null, TABS[tab].build(actor)), jobs(actor))
@@ -358,6 +359,9 @@ let actorsSeen = -1
 let shown = ''
 let picking = false
 
+const keyOf = (actor: Actor) =>
+  [actor.id, danceNow(actor), lookNow(actor), hasPinHere(actor), actor.glide, pinsOf(actor).length].join('|')
+
 /** Makes a change that the pressed cell shows by itself: the panel stays under the child's pointer. */
 function pick(change: () => void) {
   picking = true
@@ -368,8 +372,7 @@ function pick(change: () => void) {
 function followPlayhead() {
   const actor = state.tool === 'actors' && !state.playing ? selectedActor() : null
   if (!actor) return
-  const pins = pinsOf(actor).length
-  const now = [actor.id, danceNow(actor), lookNow(actor), hasPinHere(actor), actor.glide, pins].join('|')
+  const now = keyOf(actor)
   if (now === shown) return
   shown = now
   if (!picking) refresh()

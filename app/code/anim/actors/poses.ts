@@ -67,6 +67,7 @@ export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): 
     sx: !base.f === !move.flip ? sx : -sx,
     sy: base.s * move.ky,
     r: base.r + move.dr * way,
+    // A look that is tried out shows also on an actor whose dance has looks of its own.
     look: tried?.look ?? (canStrike(actor, move.look) ? move.look : now.look),
   }
 }

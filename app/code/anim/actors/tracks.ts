@@ -106,9 +106,14 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   // What comes before the first pin stays as it was.
   if (!track.length && when > PIN_GAP) track.push({ t: 0, ...restOf(actor), k: 1 })
 
-  const near = track.findIndex(sample => Math.abs(sample.t - when) < PIN_GAP)
-  if (near >= 0) return (track[near] = { ...track[near], k: 1 })
-  const pin: TrackSample = { t: when, x, y, s, r, f: Boolean(f), k: 1 }
+  const old = pinIndex(actor, when)
+  if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
+  // A sample right beside the moment moves onto it, or the actor would not stand where the child puts it.
+  const near = old >= 0 ? old : track.findIndex(sample => Math.abs(sample.t - when) < PIN_GAP)
+  const beside = near >= 0 ? track.splice(near, 1)[0] : null
+  const pin: TrackSample = beside
+    ? { ...beside, t: when, k: 1 }
+    : { t: when, x, y, s, r, f: Boolean(f), k: 1 }
   const later = track.findIndex(sample => sample.t > when)
   track.splice(later < 0 ? track.length : later, 0, pin)
   return pin
