@@ -69,7 +69,11 @@ test.skipIf(!canDecode)('a film has every frame in its order, for as long as it 
   expect(ffmpeg('-i', gif, '-f', 'framehash', '-').toString().match(/^0,/gm)).toHaveLength(6)
 })
 
-test.skipIf(!canDecode)('picture and sound stay together', { timeout: 180_000 }, async () => {
+test.skipIf(!canDecode)('every round of a short flipbook begins with its first frame', async () => {
+  expect(colors(await makeFilm('unlooped', 'video'))).toBe('rgg'.repeat(32))
+})
+
+test.skipIf(!canDecode)('picture and sound stay together for ten minutes', { timeout: 600_000 }, async () => {
   const film = await makeFilm('flashes', 'video')
   const flashes = [...colors(film).matchAll(/W+/g)].map(({ index }) => index / 24)
   const sound = ffmpeg('-i', film, '-ac', '1', '-ar', '48000', '-f', 's16le', '-')
@@ -79,8 +83,7 @@ test.skipIf(!canDecode)('picture and sound stay together', { timeout: 180_000 },
     clicks.push(i / 2 / 48000)
     i += 48000
   }
-  expect(flashes).toEqual([2, 60, 120])
+  expect(flashes).toEqual([2, 60, 600])
   expect(clicks).toHaveLength(3)
-  // So close that they are within one picture after ten minutes, too.
   for (const [i, click] of clicks.entries()) expect(Math.abs(click - flashes[i])).toBeLessThan(0.008)
 })

@@ -34,7 +34,17 @@ const MOVIES = {
       [WHITE, 1],
     ]),
 
-  /** A white picture and a click together, at 2, 60 and 120 s. */
+  /** A flipbook that would stay on its last frame in a longer movie. */
+  unlooped: () =>
+    Object.assign(
+      flipbook([
+        [RED, 1],
+        [GREEN, 2],
+      ]),
+      { fps: 24, loopFlip: false },
+    ),
+
+  /** A white picture and a click together, at 2, 60 and 600 s. */
   flashes: () => {
     const frames: [number, number][] = []
     let now = 0
@@ -44,18 +54,18 @@ const MOVIES = {
         frames.push([color, Math.min(left, 96)])
       now = Math.round(seconds * 24)
     }
-    const flashes = [2, 60, 120]
-    const clicks = new AudioBuffer({ length: SAMPLE_RATE * 122, sampleRate: SAMPLE_RATE })
+    const flashes = [2, 60, 600]
+    const clicks = new AudioBuffer({ length: SAMPLE_RATE * 602, sampleRate: SAMPLE_RATE })
     for (const at of flashes) {
       until(at, BLACK)
       until(at + 1 / 24, WHITE)
       const samples = clicks.getChannelData(0).subarray(at * SAMPLE_RATE)
       for (let i = 0; i < 480; i++) samples[i] = i % 8 < 4 ? 0.8 : -0.8
     }
-    until(122, BLACK)
+    until(602, BLACK)
     const movie = flipbook(frames)
     movie.fps = 24
-    movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'clicks', name: '', dur: 122, gain: 1 })]
+    movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'clicks', name: '', dur: 602, gain: 1 })]
     setBuffer('file:clicks', clicks)
     return movie
   },

@@ -1,10 +1,19 @@
 // A movie as an animated picture without sound. Workers reduce its colours.
+import { stateAt } from '../anim/actors'
 import { makeCrew } from '../core/crew'
 import { clamp, makeCanvas } from '../core/util'
 import { H, W } from '../core/config'
 import type { Movie } from '../model/movie'
 import type { GifFrame } from './gif.worker'
-import { type ExportJob, type ExportResult, exportSeconds, isPlain, pacer, type Progress } from './pace'
+import {
+  type ExportJob,
+  type ExportResult,
+  exportSeconds,
+  isPlain,
+  momentAt,
+  pacer,
+  type Progress,
+} from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 export const GIF_W = 640
@@ -40,11 +49,11 @@ export function gifShots(movie: Movie): Shot[] {
     })
   }
   // The frames of a short flipbook repeat under actors that dance.
-  const dancing = isPlain(movie) && movie.actors.some(actor => actor.dance !== 'none')
+  const dancing = isPlain(movie) && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
   const seconds = Math.min(dancing ? total : once, LONGEST)
   return Array.from({ length: Math.max(1, Math.round(seconds * GIF_FPS)) }, (_, i) => {
     const t = i / GIF_FPS
-    return { t: t % (once + 1e-9), danceTime: t, delay: 100 / GIF_FPS }
+    return { t: momentAt(t, once), danceTime: t, delay: 100 / GIF_FPS }
   })
 }
 

@@ -28,6 +28,9 @@ export function exportSeconds(movie: Movie): { once: number; total: number } {
   return { once, total: once * rounds }
 }
 
+/** The moment of the movie that its film shows at `t`. A round that ends there in spite of rounding is over. */
+export const momentAt = (t: number, once: number) => Math.max(0, t - Math.floor(t / once + 1e-9) * once)
+
 /** So long an export may work before the display gets a frame, in ms. */
 const STRETCH = 40
 /** No displayed frame comes while the window is covered, though the page may not be told. */

@@ -18,7 +18,15 @@ import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
 import { filmFrame } from './film-frame'
 import { MemoryFile } from './memory-file'
-import { type ExportJob, type ExportResult, exportSeconds, isPlain, pacer, type Progress } from './pace'
+import {
+  type ExportJob,
+  type ExportResult,
+  exportSeconds,
+  isPlain,
+  momentAt,
+  pacer,
+  type Progress,
+} from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 const SIZE = { width: W, height: H }
@@ -110,8 +118,7 @@ function makeCamera(movie: Movie) {
   return {
     async shoot(index: number): Promise<VideoFrame> {
       const t = index / EXPORT_FPS
-      // The small addend keeps a round's last picture from falling into the next.
-      const moment = Math.min(t % (once + 1e-9), once)
+      const moment = momentAt(t, once)
       const danceTime = plain ? t : moment
       const timing = { timestamp: Math.round(t * 1e6), duration: Math.round(1e6 / EXPORT_FPS) }
       const key = pictureKey(movie, moment, { danceTime })
