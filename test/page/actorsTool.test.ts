@@ -42,7 +42,9 @@ const key = (name: string, repeat = false) =>
 
 const wheel = (x: number, y: number, deltaY: number) => {
   const at = stageToClient(x, y)
-  stage.hit.dispatchEvent(new WheelEvent('wheel', { deltaY, clientX: at.x, clientY: at.y, cancelable: true }))
+  const event = new WheelEvent('wheel', { deltaY, clientX: at.x, clientY: at.y, cancelable: true })
+  // All are one turn of the wheel, however long the machine takes between them.
+  stage.hit.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: 0 }))
 }
 
 /** The middle of the chosen actor's handle, in stage pixels. */

@@ -144,6 +144,9 @@ test.each([
 ])('%s that is called off leaves nothing, and a hidden window finishes it', async (_, make) => {
   const movie = Object.assign(film(8, [32]), { actors: [fox({ dance: 'bounce' })], clips: [clip(0, 4)] })
   setBuffer('caption:cap1', new AudioBuffer({ length: 2400, sampleRate: 48000 }))
+  // Every picture seems to take long, so that progress is told before the end on the fastest machine too.
+  let clock = performance.now()
+  vi.spyOn(performance, 'now').mockImplementation(() => (clock += 50))
   const job = { cancelled: false }
   const told: number[] = []
   const stopped = await make(

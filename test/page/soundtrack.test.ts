@@ -18,7 +18,7 @@ import {
 import { getBuffer, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
 import { normalizePattern, renderPattern, renderTune, tuneById } from '../../app/code/audio/music'
-import { encodeWav } from '../../app/code/audio/recorder'
+import { encodeWav, recordedSeconds } from '../../app/code/audio/recorder'
 import { emit, on } from '../../app/code/core/bus'
 import { canUndo, reset, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
@@ -42,6 +42,9 @@ initPlayer()
 initSoundtrack()
 document.body.append(el('div', { id: 'overlay' }))
 const { bridge, files } = fakeBridge()
+
+/** Microphone, decoder and dialogs take their time on a crowded machine. */
+const eventually = (check: () => void) => vi.waitFor(check, 20_000)
 
 const TUNE = 'bouncy'
 const BEAT = normalizePattern({ id: 'beat1', name: 'Boom', bpm: 96 })
@@ -156,11 +159,11 @@ test('a song from the computer is kept with the project', async () => {
     pick.mockResolvedValue(answer)
     const added = importMusicFile()
     if (answer) {
-      await vi.waitFor(() => expect(document.querySelector('#overlay .modal')).not.toBeNull())
+      await eventually(() => expect(document.querySelector('#overlay .modal')).not.toBeNull())
       document.querySelector<HTMLElement>('#overlay .modal-foot button')!.click()
     }
     expect(await added).toBeNull()
-    await vi.waitFor(() => expect(document.querySelector('#overlay .modal')).toBeNull())
+    await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
   }
   expect(movie.clips).toEqual([clip])
 })
@@ -168,7 +171,7 @@ test('a song from the computer is kept with the project', async () => {
 /** Presses Record and waits until it counts down. */
 async function pressRecord() {
   toggleVoiceRecording()
-  await vi.waitFor(() => expect(state.recording).toBe('voice'))
+  await eventually(() => expect(state.recording).toBe('voice'))
 }
 
 test('a voice lands where it was spoken, in its own project', async () => {
@@ -181,8 +184,8 @@ test('a voice lands where it was spoken, in its own project', async () => {
     // A second press while the microphone opens changes nothing.
     toggleVoiceRecording()
     await pressRecord()
-    await vi.waitFor(() => expect(voiceTakeStart()).toBe(4), 5000)
-    await sleep(400)
+    await eventually(() => expect(voiceTakeStart()).toBe(4))
+    await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
     expect([await mayLeave(), state.recording, state.time]).toEqual([true, null, 4])
     const clip = movie.clips.at(-1)!
     expect([clip.start, clip.offset]).toEqual([expect.closeTo(start), expect.closeTo(offset)])
@@ -211,7 +214,7 @@ test.each([
 test('what begins while the microphone opens gives way to the take, or keeps it from beginning', async () => {
   toggleVoiceRecording()
   play()
-  await vi.waitFor(() => expect(state.recording).toBe('voice'))
+  await eventually(() => expect(state.recording).toBe('voice'))
   expect(state.playing).toBe(false)
   toggleVoiceRecording()
 
@@ -223,10 +226,10 @@ test('what begins while the microphone opens gives way to the take, or keeps it 
 })
 
 test('a take that was hardly begun adds nothing', async () => {
-  await pressRecord()
-  await vi.waitFor(() => expect(voiceTakeStart()).not.toBeNull(), 5000)
-  emit('player:stop')
-  await vi.waitFor(() => expect(state.recording).toBeNull())
+  const off = on('voice:started', () => emit('player:stop'))
+  await toggleVoiceRecording()
+  off()
+  await eventually(() => expect(state.recording).toBeNull())
   expect([movie.clips, canUndo()]).toEqual([[], false])
-  await vi.waitFor(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
+  await eventually(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
 })

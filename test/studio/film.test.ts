@@ -46,6 +46,21 @@ function colors(file: string): string {
   return letters
 }
 
+/** The film flashes and clicks at these times, and at no others. */
+function expectTogether(film: string, times: number[]) {
+  const flashes = [...colors(film).matchAll(/W+/g)].map(({ index }) => index / 24)
+  const sound = ffmpeg('-i', film, '-ac', '1', '-ar', '48000', '-f', 's16le', '-')
+  const clicks: number[] = []
+  for (let i = 0; i < sound.length; i += 2) {
+    if (Math.abs(sound.readInt16LE(i)) < 8000) continue
+    clicks.push(i / 2 / 48000)
+    i += 48000
+  }
+  expect(flashes).toEqual(times)
+  expect(clicks).toHaveLength(times.length)
+  for (const [i, click] of clicks.entries()) expect(Math.abs(click - flashes[i])).toBeLessThan(0.008)
+}
+
 test.skipIf(!canDecode)('a film has every frame in its order, for as long as it is held', async () => {
   const round = 'r'.repeat(3) + 'g'.repeat(6) + 'b'.repeat(9) + 'y'.repeat(3) + '.'.repeat(12) + 'W'.repeat(3)
   const video = await makeFilm('six', 'video')
@@ -69,21 +84,16 @@ test.skipIf(!canDecode)('a film has every frame in its order, for as long as it 
   expect(ffmpeg('-i', gif, '-f', 'framehash', '-').toString().match(/^0,/gm)).toHaveLength(6)
 })
 
+test.skipIf(!canDecode)('a browser that can make no MP4 makes a WebM film, with its sound', async () => {
+  const film = await makeFilm('click', 'webm')
+  expect(film).toMatch(/\.webm$/)
+  expectTogether(film, [1])
+})
+
 test.skipIf(!canDecode)('every round of a short flipbook begins with its first frame', async () => {
   expect(colors(await makeFilm('unlooped', 'video'))).toBe('rgg'.repeat(32))
 })
 
 test.skipIf(!canDecode)('picture and sound stay together for ten minutes', { timeout: 600_000 }, async () => {
-  const film = await makeFilm('flashes', 'video')
-  const flashes = [...colors(film).matchAll(/W+/g)].map(({ index }) => index / 24)
-  const sound = ffmpeg('-i', film, '-ac', '1', '-ar', '48000', '-f', 's16le', '-')
-  const clicks: number[] = []
-  for (let i = 0; i < sound.length; i += 2) {
-    if (Math.abs(sound.readInt16LE(i)) < 8000) continue
-    clicks.push(i / 2 / 48000)
-    i += 48000
-  }
-  expect(flashes).toEqual([2, 60, 600])
-  expect(clicks).toHaveLength(3)
-  for (const [i, click] of clicks.entries()) expect(Math.abs(click - flashes[i])).toBeLessThan(0.008)
+  expectTogether(await makeFilm('flashes', 'video'), [2, 60, 600])
 })

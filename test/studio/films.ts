@@ -23,6 +23,32 @@ const [RED, GREEN, BLUE, YELLOW, BLACK, WHITE] = [
   0xff0000ff, 0xff00ff00, 0xffff0000, 0xff00ffff, 0xff000000, 0xffffffff,
 ]
 
+/** A white picture and a click together, at each of these times. */
+function flashing(flashes: number[]) {
+  const frames: [number, number][] = []
+  let now = 0
+  const until = (seconds: number, color: number) => {
+    // A frame is held for 96 ticks at most.
+    for (let left = Math.round(seconds * 24) - now; left > 0; left -= 96)
+      frames.push([color, Math.min(left, 96)])
+    now = Math.round(seconds * 24)
+  }
+  const dur = Math.max(...flashes) + 2
+  const clicks = new AudioBuffer({ length: SAMPLE_RATE * dur, sampleRate: SAMPLE_RATE })
+  for (const at of flashes) {
+    until(at, BLACK)
+    until(at + 1 / 24, WHITE)
+    const samples = clicks.getChannelData(0).subarray(at * SAMPLE_RATE)
+    for (let i = 0; i < 480; i++) samples[i] = i % 8 < 4 ? 0.8 : -0.8
+  }
+  until(dur, BLACK)
+  const movie = flipbook(frames)
+  movie.fps = 24
+  movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'clicks', name: '', dur, gain: 1 })]
+  setBuffer('file:clicks', clicks)
+  return movie
+}
+
 const MOVIES = {
   six: () =>
     flipbook([
@@ -44,36 +70,18 @@ const MOVIES = {
       { fps: 24, loopFlip: false },
     ),
 
-  /** A white picture and a click together, at 2, 60 and 600 s. */
-  flashes: () => {
-    const frames: [number, number][] = []
-    let now = 0
-    const until = (seconds: number, color: number) => {
-      // A frame is held for 96 ticks at most.
-      for (let left = Math.round(seconds * 24) - now; left > 0; left -= 96)
-        frames.push([color, Math.min(left, 96)])
-      now = Math.round(seconds * 24)
-    }
-    const flashes = [2, 60, 600]
-    const clicks = new AudioBuffer({ length: SAMPLE_RATE * 602, sampleRate: SAMPLE_RATE })
-    for (const at of flashes) {
-      until(at, BLACK)
-      until(at + 1 / 24, WHITE)
-      const samples = clicks.getChannelData(0).subarray(at * SAMPLE_RATE)
-      for (let i = 0; i < 480; i++) samples[i] = i % 8 < 4 ? 0.8 : -0.8
-    }
-    until(602, BLACK)
-    const movie = flipbook(frames)
-    movie.fps = 24
-    movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'clicks', name: '', dur: 602, gain: 1 })]
-    setBuffer('file:clicks', clicks)
-    return movie
-  },
+  click: () => flashing([1]),
+  flashes: () => flashing([2, 60, 600]),
 }
 
 /** The exported file, in the form in which it can leave the page. */
-export async function film(name: keyof typeof MOVIES, kind: 'video' | 'gif') {
+export async function film(name: keyof typeof MOVIES, kind: 'video' | 'webm' | 'gif') {
   initAudio()
+  if (kind === 'webm') {
+    const ask = VideoEncoder.isConfigSupported.bind(VideoEncoder)
+    VideoEncoder.isConfigSupported = async config =>
+      config.codec.startsWith('avc') ? { supported: false } : ask(config)
+  }
   const { bytes, ext } = (await (kind === 'gif' ? exportGif : exportVideo)(MOVIES[name](), () => {}))!
   const reader = new FileReader()
   const read = new Promise(done => reader.addEventListener('load', done))

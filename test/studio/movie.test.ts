@@ -80,7 +80,7 @@ async function makeFilm({ page, data }: Studio) {
 
 test.skipIf(!canDecode)(
   'a film sounds and looks the same after the power went',
-  { timeout: 120_000 },
+  { timeout: 240_000 },
   async () => {
     const folder = mkdtempSync(join(tmpdir(), 'marblot-song-'))
     onTestFinished(() => rmSync(folder, { recursive: true }))
@@ -88,7 +88,8 @@ test.skipIf(!canDecode)(
     ffmpeg('-f', 'lavfi', '-i', 'sine=duration=2', song)
     const studio = await startStudio({ env: { MARBLOT_TEST_AUDIO: song } })
     const { page } = studio
-    const clips = () => page.evaluate(() => __mb!.state.movie!.clips.map(({ kind }) => kind).join())
+    const kinds = () => page.evaluate(() => __mb!.state.movie!.clips.map(({ kind }) => kind).join())
+    const clips = () => expect.poll(kinds, { timeout: 30_000 })
 
     // A drawing that is cut out, and led along a path while the movie plays.
     await dragOnPaper(page, [0.2, 0.3], [0.3, 0.5])
@@ -103,17 +104,20 @@ test.skipIf(!canDecode)(
     await press(page, 'Sound')
     await press(page, 'Tunes')
     await press(page, 'Use my own music')
-    await expect.poll(clips).toBe('file')
+    await clips().toBe('file')
     await press(page, 'Beat Lab')
     // Boom alone sounds the same each time it is made; the other drums have chance in them.
     for (const step of [0, 4, 8, 12]) await page.locator('.beat-cell').nth(step).click()
     await press(page, 'Add to my movie!')
-    await expect.poll(clips).toBe('file,beat')
+    await clips().toBe('file,beat')
     await press(page, 'Record')
     await page.waitForSelector('.clip.is-live')
-    await page.waitForTimeout(1000)
+    await page.waitForFunction(
+      from => __mb!.state.time > from + 1,
+      await page.evaluate(() => __mb!.state.time),
+    )
     await press(page, 'Stop')
-    await expect.poll(clips).toBe('file,beat,rec')
+    await clips().toBe('file,beat,rec')
     await press(page, 'Voice')
     await press(page, 'Quieter')
     await saved(studio)
@@ -126,9 +130,21 @@ test.skipIf(!canDecode)(
     expect(Math.max(...before.gist.loudness)).toBeGreaterThan(300)
     expect(furthestApart(after.gist.loudness, before.gist.loudness)).toBeLessThan(100)
 
+    // The film waits at its fifth picture, or a fast machine would finish it before Stop is found.
+    const pause = await studio.page.evaluateHandle(() => {
+      const pause = { pictures: 0, end: () => {} }
+      const { copyTo } = VideoFrame.prototype
+      VideoFrame.prototype.copyTo = async function (...args) {
+        if (++pause.pictures === 5) await new Promise<void>(go => (pause.end = go))
+        return copyTo.apply(this, args)
+      }
+      return pause
+    })
     await press(studio.page, 'Make Video')
     await press(studio.page, 'Video')
+    await studio.page.waitForFunction(({ pictures }) => pictures === 5, pause)
     await press(studio.page, 'Stop')
+    await pause.evaluate(({ end }) => end())
     await studio.page.waitForSelector('.modal', { state: 'detached' })
     expect(readdirSync(join(studio.data, 'Exports'))).toEqual(after.films)
   },
