@@ -90,7 +90,7 @@ export default [
   {
     name: 'A playing frame with 80 actors, 95th percentile',
     target: 8,
-    why: 'without a graphics card the browser turns eighty stickers by itself',
+    why: 'without a graphics card the browser takes three times as long for a tilted sticker as for an upright one',
     async run() {
       // The first loop draws every look that the dances strike. Of the rest the calmest second counts:
       // whatever else the computer does disturbs the others.

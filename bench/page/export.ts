@@ -1,16 +1,11 @@
-// Making films and GIFs, and playing a crowded stage.
-import { initActors } from '../../app/code/anim/actors'
-import { initPlayer, play, stop } from '../../app/code/anim/player'
+// Making films and GIFs.
 import { makeClip, setBuffer } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
-import { on } from '../../app/code/core/bus'
 import { H, W } from '../../app/code/core/config'
-import { state } from '../../app/code/core/state'
 import { makeCanvas, rand, TAU } from '../../app/code/core/util'
 import { exportGif, exportVideo } from '../../app/code/export/exporters'
 import { Frame, Movie } from '../../app/code/model/movie'
 import type { Actor } from '../../app/code/model/records'
-import { initStage } from '../../app/code/paint/engine'
 import '../../app/code/stickers/catalog'
 import type { Measure } from '../measure'
 
@@ -117,37 +112,6 @@ export default [
       const start = performance.now()
       await exportGif(movie, () => {})
       return performance.now() - start
-    },
-  },
-  {
-    name: 'playing frame with 80 actors, 95th percentile',
-    target: 8,
-    run: async () => {
-      initAudio()
-      initStage(document.body)
-      initPlayer()
-      initActors()
-      Object.assign(state, { movie: film(10, 80), frameIndex: 0, time: 0 })
-      const times: number[] = []
-      // The player's tick announces the time; the actors are drawn in a callback that follows it.
-      const real = globalThis.requestAnimationFrame
-      let spent = 0
-      globalThis.requestAnimationFrame = fn =>
-        real(now => {
-          const start = performance.now()
-          fn(now)
-          spent += performance.now() - start
-        })
-      const off = on('time', () => {
-        times.push(spent)
-        spent = 0
-      })
-      play()
-      await new Promise(done => setTimeout(done, 5000))
-      stop()
-      off()
-      globalThis.requestAnimationFrame = real
-      return times.slice(10).sort((a, b) => a - b)[Math.floor((times.length - 10) * 0.95)]
     },
   },
 ] satisfies Measure[]
