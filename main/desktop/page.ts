@@ -85,6 +85,21 @@ export function linkPage(options: PageOptions): PageLink {
 
   const tell = async (question: Question) => JSON.parse(await __shell(JSON.stringify(question))) as Reply
 
+  /**
+   * The browser holds on to bytes that it has been shown until it next tidies up. It gets a long film piece by
+   * piece, so that the page can give the film's memory back at once.
+   */
+  function blobOf(bytes: Uint8Array): Blob {
+    const piece = new Uint8Array(Math.min(bytes.length, 2 ** 22))
+    const parts: Blob[] = []
+    for (let from = 0; from < bytes.length; from += piece.length) {
+      const part = bytes.subarray(from, from + piece.length)
+      piece.set(part)
+      parts.push(new Blob([piece.subarray(0, part.length)]))
+    }
+    return new Blob(parts)
+  }
+
   function pack(value: unknown): Sent {
     const isBytes = value instanceof ArrayBuffer || ArrayBuffer.isView(value)
     if (isBytes && value.byteLength <= options.few) {
@@ -94,7 +109,7 @@ export function linkPage(options: PageOptions): PageLink {
       return { base64: btoa(String.fromCharCode(...bytes)) }
     }
     if (isBytes || (typeof value === 'string' && value.length > options.few)) {
-      const blob = new Blob([value as BlobPart])
+      const blob = value instanceof Uint8Array ? blobOf(value) : new Blob([value as BlobPart])
       blobs.set(++count, blob)
       return { blob: { key: count, size: blob.size } }
     }

@@ -6,20 +6,18 @@ import { startStudio } from './studio'
 
 test('bytes and text cross the bridge unchanged, whatever their size', async () => {
   const { page, data } = await startStudio()
-  const sizes = [0, 3, 32 * 1024, 32 * 1024 + 1, 3_000_001]
+  const sizes = [0, 3, 32 * 1024, 32 * 1024 + 1, 3_000_001, 9_000_001]
   const read = await page.evaluate(async sizes => {
-    const make = (size: number) => new Uint8Array(size).map((_, i) => i * 7)
+    const make = (size: number) => new Uint8Array(size).map((_, i) => i % 251)
     await Promise.all(sizes.map(size => mb.projects.write('m1', `audio/${size}`, make(size))))
     await mb.projects.write('m1', 'audio/text', 'ä'.repeat(50_000))
     // All at once, as a project is opened.
     const files = await Promise.all(sizes.map(size => mb.projects.read('m1', `audio/${size}`)))
-    return files.map(
-      (file, i) => file?.length === sizes[i] && file.every((byte, at) => byte === ((at * 7) & 255)),
-    )
+    return files.map((file, i) => file?.length === sizes[i] && file.every((byte, at) => byte === at % 251))
   }, sizes)
   expect(read).toEqual(sizes.map(() => true))
   for (const size of sizes) {
-    const expected = Buffer.from(new Uint8Array(size).map((_, i) => i * 7))
+    const expected = Buffer.from(new Uint8Array(size).map((_, i) => i % 251))
     expect(expected.equals(readFileSync(join(data, 'Movies/m1/audio', String(size))))).toBe(true)
   }
   expect(readFileSync(join(data, 'Movies/m1/audio/text'), 'utf8')).toBe('ä'.repeat(50_000))

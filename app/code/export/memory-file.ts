@@ -1,6 +1,7 @@
 // A long film while it grows in memory. It takes no more room than its own length, also at the end, when
 // it becomes one piece.
 import { StreamTarget } from 'mediabunny'
+import { freeBytes } from './pace'
 
 const BLOCK = 16 * 1024 * 1024
 
@@ -29,8 +30,7 @@ export class MemoryFile {
     const bytes = new Uint8Array(this.#length)
     for (const [i, block] of this.#blocks.entries()) {
       bytes.set(block.subarray(0, this.#length - i * BLOCK), i * BLOCK)
-      // Gives the block's memory back now, not when the page next tidies up.
-      ;(block.buffer as ArrayBuffer & { transfer(size: number): ArrayBuffer }).transfer(0)
+      freeBytes(block)
     }
     this.#blocks = []
     return bytes

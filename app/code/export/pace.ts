@@ -8,6 +8,11 @@ export interface ExportResult {
   ext: 'mp4' | 'webm' | 'gif' | 'png'
 }
 
+/** Empties bytes and gives their memory back now, not when the page next tidies up. */
+export function freeBytes({ buffer }: Uint8Array) {
+  ;(buffer as ArrayBuffer & { transfer(size: number): ArrayBuffer }).transfer(0)
+}
+
 /** Whoever started an export may call it off. */
 export interface ExportJob {
   cancelled?: boolean

@@ -4,7 +4,7 @@ import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
 import { state } from '../../core/state'
 import { el } from '../../core/util'
-import { type ExportJob, exportGif, exportVideo } from '../../export/exporters'
+import { type ExportJob, exportGif, exportVideo, freeBytes } from '../../export/exporters'
 import { flush } from '../../model/storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../prepare'
@@ -89,7 +89,12 @@ export async function runExport(kind: 'video' | 'gif') {
   let failed = false
   try {
     const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
-    if (film && !job.cancelled) path = await mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
+    if (film && !job.cancelled) {
+      const saving = mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
+      // The bridge has taken its copy, and the shell makes another: three of a long film fill a small computer.
+      freeBytes(film.bytes)
+      path = await saving
+    }
   } catch (error) {
     console.error('The export failed:', error)
     failed = true
