@@ -78,6 +78,14 @@ test('pins late in a slow flipbook keep their time', () => {
   expect(Movie.fromJSON({ actors: [{ kind: 'toon', track }] }).actors[0].track).toEqual(track)
 })
 
+test('a very long song, and a sound at the end of a very long flipbook, come back as they were', () => {
+  const clips = [
+    { ref: 'song', start: 0, dur: 1500 },
+    { ref: 'pop', start: 1300, dur: 0.3 },
+  ]
+  expect(Movie.fromJSON({ clips }).clips).toEqual(clips)
+})
+
 test('sheets of different movies that share an id and a revision keep their own pictures', () => {
   const red = sheet('#ff0000')
   const blue = sheet('#0000ff')

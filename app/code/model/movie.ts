@@ -1,7 +1,7 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
-import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
+import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, W } from '../core/config'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
@@ -250,7 +250,7 @@ function readActor(entry: Record<string, unknown>): Actor {
   } as Actor
 }
 
-/** In seconds, at one tick a second. An actor may be pinned to the very last frame. */
+/** In seconds, at one tick a second. An actor may be pinned, or a sound put, to the very last frame. */
 const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
 
 /** Poses are looked up by time: they must be whole and in their order. */
@@ -264,7 +264,7 @@ function readTrack(value: unknown): TrackSample[] {
 /** The movie's length follows from its clips: one without a proper time and length would make it endless. */
 function readClip(entry: Record<string, unknown>): Clip {
   const seconds = (value: unknown, otherwise: number) =>
-    typeof value === 'number' && value >= 0 && value <= MAX_MOVIE_SECONDS ? value : otherwise
+    typeof value === 'number' && value >= 0 && value <= LONGEST_FLIPBOOK ? value : otherwise
   return { ...entry, start: seconds(entry.start, 0), dur: seconds(entry.dur, 1) } as Clip
 }
 
