@@ -139,13 +139,18 @@ function edgeOf(pitch: number[], frame: number) {
   return Math.min(1, 0.5 + 0.25 * Math.min(before, after))
 }
 
+/** How long the lips stay shut within a word, as in "splash", in steps of 5 ms. */
+const LONGEST_CLOSURE = 16
+
 /** Takes the silence off both ends. */
 export function trim(samples: Float64Array): Float64Array {
   const step = 120
   const loud: number[] = []
   for (let i = 0; i + step <= samples.length; i += step) loud.push(rms(samples, i, step))
   const floor = Math.max(...loud) * 0.02
-  const first = loud.findIndex(level => level >= floor)
+  // Some sentences begin with a faint breath and a pause: only what lies close before the first vowel is a word.
+  let first = loud.findIndex(level => level >= floor * 8)
+  for (let i = first; i >= 0 && first - i <= LONGEST_CLOSURE; i--) if (loud[i] >= floor) first = i
   const last = loud.findLastIndex(level => level >= floor)
   const out = samples.slice(Math.max(0, first * step - 480), Math.min(samples.length, last * step + 1200))
   for (let i = 0; i < 240; i++) out[i] *= i / 240
