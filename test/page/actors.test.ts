@@ -23,7 +23,7 @@ import {
   setLook,
 } from '../../app/code/anim/actors'
 import { drawActor, outOfSight } from '../../app/code/anim/actors/pictures'
-import { H, MAX_ACTORS, MAX_FRAMES, MAX_HOLD, W } from '../../app/code/core/config'
+import { H, MAX_ACTORS, W } from '../../app/code/core/config'
 import { canUndo, redo, undo } from '../../app/code/core/history'
 import { set, state } from '../../app/code/core/state'
 import { makeCanvas } from '../../app/code/core/util'
@@ -146,7 +146,7 @@ test('a damaged track is mended when its project is opened', () => {
     [
       [0, 2],
       [3, 1],
-      [MAX_FRAMES * MAX_HOLD, 3], // the end of the longest flipbook, where a pin may be
+      [1200, 3],
     ],
     [],
   ])

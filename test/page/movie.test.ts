@@ -75,7 +75,8 @@ test('ids that are no file names are replaced, so that no sheet is saved over an
 
 test('pins late in a slow flipbook keep their time', () => {
   const track = [0, 1248, 1344].map(t => ({ t, x: t, y: 0, s: 1, r: 0, f: false, k: 1 }))
-  expect(Movie.fromJSON({ actors: [{ kind: 'toon', track }] }).actors[0].track).toEqual(track)
+  const frames = Array(15).fill({ hold: 96 })
+  expect(Movie.fromJSON({ fps: 1, frames, actors: [{ kind: 'toon', track }] }).actors[0].track).toEqual(track)
 })
 
 test('a very long song, and a sound at the end of a very long flipbook, come back as they were', () => {

@@ -1,7 +1,7 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
-import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, W } from '../core/config'
+import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
@@ -222,10 +222,12 @@ export class Movie {
     }
     if (!movie.frames.length) movie.frames.push(new Frame(movie.addBackdrop().id))
 
+    // An actor may be pinned to the very last frame of a slow flipbook.
+    const latest = Math.max(MAX_MOVIE_SECONDS, movie.flipSeconds)
     movie.actors = listOf(index.actors)
       .filter(isRecord)
       .filter(actor => actor.kind)
-      .map(readActor)
+      .map(actor => readActor(actor, latest))
     movie.clips = listOf(index.clips).filter(isRecord).map(readClip)
     if (isRecord(index.beats)) movie.beats = index.beats as Movie['beats']
     return movie
@@ -240,26 +242,26 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 const isFileName = (id: string) => /^[\w.-]{1,116}$/.test(id)
 
 /** Actors of older projects lack some fields. */
-function readActor(entry: Record<string, unknown>): Actor {
+function readActor(entry: Record<string, unknown>, latest: number): Actor {
   return {
     ...entry,
     look: typeof entry.look === 'string' ? entry.look : '',
     dance: typeof entry.dance === 'string' ? entry.dance : 'none',
     glide: Boolean(entry.glide),
-    track: readTrack(entry.track),
+    track: readTrack(entry.track, latest),
   } as Actor
 }
 
-/** In seconds, at one tick a second. An actor may be pinned, or a sound put, to the very last frame. */
-const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
-
 /** Poses are looked up by time: they must be whole and in their order. */
-function readTrack(value: unknown): TrackSample[] {
+function readTrack(value: unknown, latest: number): TrackSample[] {
   return (listOf(value).filter(isRecord) as unknown as TrackSample[])
     .filter(({ t, x, y, s, r }) => [t, x, y, s, r].every(Number.isFinite))
-    .map(sample => ({ ...sample, t: clamp(sample.t, 0, LONGEST_FLIPBOOK) }))
+    .map(sample => ({ ...sample, t: clamp(sample.t, 0, latest) }))
     .sort((a, b) => a.t - b.t)
 }
+
+/** In seconds, at one tick a second. A sound may be put to the very last frame. */
+const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
 
 /** The movie's length follows from its clips: one without a proper time and length would make it endless. */
 function readClip(entry: Record<string, unknown>): Clip {
