@@ -86,7 +86,7 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
     closed = true
     stack.splice(stack.indexOf(handle as ModalHandle), 1)
     backdrop.classList.add('is-closing')
-    panel.inert = true // nothing in it is pressed again while it rolls up
+    backdrop.inert = true // while it rolls up, nothing in it is pressed again and the studio answers already
     play('bloop', { pitch: 0.8 })
     setTimeout(() => backdrop.remove(), 180)
     release()
