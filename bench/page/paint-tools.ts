@@ -36,6 +36,7 @@ export default [
   ...['solid', 'hearts'].map(pattern => ({
     name: `Pouring "${pattern}" over the whole sheet, from press to the first picture`,
     target: 25,
+    why: 'the whole sheet is read back, and its pattern laid, before the first picture',
     run: () => {
       openStage()
       state.variant.fill = pattern

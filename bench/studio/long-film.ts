@@ -160,6 +160,8 @@ async function answerTo(page: Page, press: (time: number) => Promise<unknown>): 
   return Math.min(...times)
 }
 
+const why = 'without a graphics card, copying the canvases that changed takes the browser longest'
+
 let studio: Studio
 
 const tab = (name: string) => studio.page.locator('.tab', { hasText: name }).click()
@@ -177,21 +179,25 @@ export default [
   {
     name: 'its next frame',
     target: AT_ONCE,
+    why,
     run: () => answerTo(studio.page, () => studio.page.keyboard.press('ArrowRight')),
   },
   {
     name: 'a frame more in it',
     target: AT_ONCE,
+    why,
     run: () => answerTo(studio.page, () => studio.page.keyboard.press('n')),
   },
   {
     name: 'its other tab',
     target: AT_ONCE,
+    why,
     run: () => answerTo(studio.page, time => tab(time % 2 ? 'Frames' : 'Sound')),
   },
   {
     name: 'saving it by hand',
     target: AT_ONCE,
+    why,
     run: () =>
       answerTo(studio.page, () => studio.page.keyboard.press('Control+s')).finally(() => studio.end()),
   },
