@@ -50,6 +50,7 @@ test('a long save is not cut off; a page that does nothing is', async () => {
   await studio.close()
   // Six seconds of writing, and then the shell's patience.
   expect(performance.now() - start).toBeGreaterThan(10_500)
+  expect(performance.now() - start).toBeLessThan(20_000)
   expect(existsSync(join(studio.data, 'Movies/m1/audio/6'))).toBe(true)
 })
 
@@ -95,7 +96,9 @@ test('a start that is called off ends at once, and never closes a window that ha
     timeout: 20_000,
     interval: 5,
   })
+  const asked = performance.now()
   shell.kill('SIGTERM')
   expect(await ended).toEqual([0, null])
+  expect(performance.now() - asked).toBeLessThan(4000)
   rmSync(home, { recursive: true })
 })
