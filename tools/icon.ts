@@ -80,7 +80,9 @@ const picture = (mascot: string) => `
 
 export default async function icon() {
   await withPage('/tools/sheets/index.html', async page => {
-    const mascot: string = await page.evaluate("import('/app/code/ui/mascot.ts').then(m => m.mascotSvg())")
+    const mascot: string = await page.evaluate(
+      "import('/app/code/widgets/mascot.ts').then(m => m.mascotSvg())",
+    )
     const png = await page.evaluate(async svg => {
       const image = new Image()
       image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }))

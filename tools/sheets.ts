@@ -1,34 +1,79 @@
-// Puts drawings on contact sheets to look at, and lists the slowest: npm run sheets -- stickers fox
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs'
+// Puts drawings on contact sheets to look at, and lists the slowest: npm run sheets -- toons fox --looks all
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { parseArgs } from 'node:util'
 import { withPage } from './page'
-import type { SheetReport } from './sheets/page'
+import type { SheetChoice } from './sheets/page'
 
-const OUT = 'sheets'
+const USAGE = `npm run sheets -- SOURCE [WORD ...] [options]
+  WORD           only drawings with one of these words in their names
+  --group TEXT   only those of a tab, group or category with this in its name
+  --pack PATH    only those whose id is written in this file or folder of code
+  --looks LIST   "all", or looks with commas between them ("plain,scared"); otherwise plain pictures only
+  --size SIZE    "full", or "small" as in the picker; otherwise half
+  --unnamed      shuffles and numbers the cells; the names go into a file beside the pages
+  --out FOLDER   where the pages go, in place of sheets/`
 
-export default async function sheets([source = '', ...words]: string[]) {
+/** Every word in quotes in a file, or in the files of a folder. */
+function quotedIn(path: string): string[] {
+  if (statSync(path).isDirectory()) return readdirSync(path).flatMap(name => quotedIn(join(path, name)))
+  return [...readFileSync(path, 'utf8').matchAll(/'([\w-]+)'/g)].map(([, word]) => word)
+}
+
+export default async function sheets(args: string[]) {
+  const { values, positionals } = parseArgs({
+    args,
+    allowPositionals: true,
+    options: {
+      group: { type: 'string', multiple: true, default: [] },
+      pack: { type: 'string', multiple: true },
+      looks: { type: 'string', default: 'plain' },
+      size: { type: 'string', default: 'half' },
+      unnamed: { type: 'boolean', default: false },
+      out: { type: 'string', default: 'sheets' },
+      help: { type: 'boolean' },
+    },
+  })
+  const [source, ...words] = positionals
+  const { size, out, unnamed } = values
+  if (values.help || (size !== 'full' && size !== 'half' && size !== 'small')) return console.log(USAGE)
+  const ids = values.pack?.flatMap(quotedIn)
+  const choice: SheetChoice = {
+    words,
+    groups: values.group,
+    ids,
+    looks: values.looks.split(','),
+    size,
+    unnamed,
+  }
+
   await withPage('/tools/sheets/index.html', async page => {
     await page.waitForFunction(() => 'sheets' in globalThis)
     const names = await page.evaluate(() => globalThis.sheets.sources)
     const chosen = source ? names.filter(name => name === source) : names
-    if (!chosen.length) {
-      console.log(`No drawings called "${source}". There are: ${names.join(', ')}`)
-      return
-    }
-    mkdirSync(OUT, { recursive: true })
+    if (!chosen.length) return console.log(`No drawings called "${source}". There are: ${names.join(', ')}`)
+    mkdirSync(out, { recursive: true })
     for (const name of chosen) {
-      const report: SheetReport = await page.evaluate(([name, word]) => globalThis.sheets.open(name, word), [
-        name,
-        words.join(' '),
-      ] as const)
-      rmSync(`${OUT}/${name}-01.png`, { force: true })
-      for (let i = 0; i < report.pages; i++) {
+      const stale = new RegExp(`^${name}-(\\d+\\.png|names\\.txt)$`)
+      for (const file of readdirSync(out)) if (stale.test(file)) rmSync(join(out, file))
+
+      const plan = await page.evaluate(given => globalThis.sheets.open(...given), [name, choice] as const)
+      for (let i = 0; i < plan.pages; i++) {
         const png = await page.evaluate(index => globalThis.sheets.png(index), i)
-        const file = `${OUT}/${name}-${String(i + 1).padStart(2, '0')}.png`
+        const file = join(out, `${name}-${String(i + 1).padStart(2, '0')}.png`)
         writeFileSync(file, Buffer.from(png, 'base64'))
         console.log(file)
       }
-      console.log(`${name}: ${report.count} drawings. The slowest, in ms:`)
-      for (const { name, ms } of report.slowest) console.log(`  ${ms.toFixed(1).padStart(7)}  ${name}`)
+      if (unnamed)
+        writeFileSync(
+          join(out, `${name}-names.txt`),
+          plan.names.map((one, i) => `${i + 1} ${one}\n`).join(''),
+        )
+
+      const times = await page.evaluate(() => globalThis.sheets.times())
+      const median = times[times.length >> 1]?.ms.toFixed(1) ?? 0
+      console.log(`${name}: ${times.length} drawings, ${median} ms in the median. The slowest:`)
+      for (const { name, ms } of times.slice(0, 10)) console.log(`  ${ms.toFixed(1).padStart(7)}  ${name}`)
     }
   })
 }

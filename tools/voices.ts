@@ -4,7 +4,7 @@
 // so nobody else needs them.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { MIBBO_LINES, mibboFile } from '../app/code/audio/mibboLines'
+import { MIBBO_LINES, mibboFile } from '../app/code/audio/mibbo-lines'
 import { hear } from './voices/hear'
 import { type Line, speak } from './voices/speak'
 

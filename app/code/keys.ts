@@ -2,14 +2,14 @@
 import { goToFrame, stop, toggle } from './anim/player'
 import { addFrame } from './anim/frames'
 import { removeClip, selectedClip } from './anim/soundtrack'
-import { play } from './audio/sfx'
+import { play } from './audio/effects'
 import { state } from './core/state'
 import { currentTool, finishPending } from './paint/engine'
-import { saveProject } from './ui/appDialogs'
-import { cancelCountdown } from './ui/bubble'
-import { isPicture } from './ui/studio'
-import { redo, undo } from './ui/toolbin'
-import { closeTopModal, modalOpen } from './ui/widgets'
+import { saveProject } from './screens/dialogs'
+import { cancelCountdown } from './widgets/bubble'
+import { isPicture } from './screens/studio'
+import { redo, undo } from './screens/studio/toolbin'
+import { closeTopModal, modalOpen } from './widgets'
 
 const isTypingIntoField = ({ target }: Event) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement

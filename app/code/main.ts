@@ -4,18 +4,18 @@ import '../styles/fonts.css'
 import '../styles/base.css'
 import '../styles/widgets.css' // every other stylesheet refines these two
 // Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
-import './paint/tools/draw'
-import './paint/tools/shapes'
-import './paint/tools/fill'
-import './paint/tools/eraser'
-import './paint/tools/stamps'
-import './paint/tools/text'
-import './paint/tools/zap'
-import './paint/tools/scissors'
+import './tools/draw'
+import './tools/shapes'
+import './tools/fill'
+import './tools/eraser'
+import './tools/stamps'
+import './tools/letters'
+import './tools/zap'
+import './tools/scissors'
 import './audio/packs'
-import './paint/backdrops/packs'
+import './backdrops/packs'
 import type { AppSettings, ImportError } from '../../main/channels'
-import { initActors } from './anim/actors'
+import { initActors, renderActors } from './anim/actors'
 import { initPlayer } from './anim/player'
 import { initSoundtrack } from './anim/soundtrack'
 import { initAudio } from './audio/engine'
@@ -24,9 +24,9 @@ import { APP_NAME } from './core/config'
 import { state } from './core/state'
 import { el } from './core/util'
 import { onKey } from './keys'
-import { initStorage, mayLeave, openMovie, setLeaveQuestion } from './model/storage'
-import { FONTS } from './paint/tools/text'
-import { initActorOptions } from './ui/actorOptions'
+import { initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
+import { FONTS } from './tools/letters'
+import { initActorOptions } from './screens/studio/actor-options'
 import {
   applySettings,
   exportDialog,
@@ -40,14 +40,14 @@ import {
   saveProject,
   showTime,
   tellNoRoom,
-} from './ui/appDialogs'
-import { openBackdropPicker } from './ui/backdropPicker'
-import { initFx } from './ui/fx'
-import { mibboSays } from './ui/mibbo'
-import { allClosed, prepare } from './ui/prepare'
-import { buildStudio, type StudioActions } from './ui/studio'
-import { buildTimeline } from './ui/timeline'
-import { closeAll, confirmDialog, initTooltips, messageDialog } from './ui/widgets'
+} from './screens/dialogs'
+import { openBackdropPicker } from './screens/studio/backdrop-picker'
+import { initFx } from './widgets/fx'
+import { mibboSays } from './widgets/mibbo'
+import { allClosed, prepare } from './widgets/prepare'
+import { buildStudio, type StudioActions } from './screens/studio'
+import { buildTimeline } from './screens/timeline'
+import { closeAll, confirmDialog, initTooltips, messageDialog } from './widgets'
 
 const ACTIONS: StudioActions = {
   save: saveProject,
@@ -86,7 +86,7 @@ async function boot() {
   initActors()
   initActorOptions()
   initSoundtrack()
-  initStorage()
+  initStorage(renderActors)
   watchKeysAndPointer()
   watchSaving()
 

@@ -10,10 +10,10 @@ import { el } from '../../app/code/core/util'
 import { Movie } from '../../app/code/model/movie'
 import type { Actor } from '../../app/code/model/records'
 import { currentTool, initStage, refreshStage, stage, type StagePoint } from '../../app/code/paint/engine'
-import { allToons } from '../../app/code/stickers/toon'
+import { allToons } from '../../app/code/stickers/toons/rig'
 import { type Measure, median } from '../measure'
 import { paintRichly } from './model'
-import '../../app/code/stickers/toons-core'
+import '../../app/code/stickers/toons/starters'
 
 /** A path over the whole stage, as the hand of a child records it. */
 function recordedTrack(seconds: number, shift: number): Actor['track'] {

@@ -2,7 +2,7 @@
 import { clipKey, makeClip, mixdown, setBuffer, startClips } from '../../app/code/audio/clips'
 import { audio, initAudio, SAMPLE_RATE } from '../../app/code/audio/engine'
 import { encodeWav } from '../../app/code/audio/recorder'
-import { play } from '../../app/code/audio/sfx'
+import { play } from '../../app/code/audio/effects'
 import { rand } from '../../app/code/core/util'
 import { Movie } from '../../app/code/model/movie'
 import { type Measure, median } from '../measure'

@@ -1,9 +1,9 @@
 // Ready-made backgrounds: painting one, and a page of the picker's small pictures.
 import { H, W } from '../../app/code/core/config'
 import { makeCanvas } from '../../app/code/core/util'
-import { BACKDROPS, backdropThumb, paintBackdrop } from '../../app/code/paint/backdrops'
+import { BACKDROPS, backdropThumb, paintBackdrop } from '../../app/code/backdrops/library'
 import { type Measure, median } from '../measure'
-import '../../app/code/paint/backdrops/packs'
+import '../../app/code/backdrops/packs'
 
 const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
 

@@ -1,5 +1,5 @@
 // The particle layer over a full window, as crowded as it gets.
-import { type Particle, PARTY, fly } from '../../app/code/ui/fx'
+import { type Particle, PARTY, fly } from '../../app/code/widgets/fx'
 import { makeCanvas, pick, rand, TAU } from '../../app/code/core/util'
 import { type Measure, median } from '../measure'
 

@@ -2,7 +2,7 @@
 import { redo, undo } from '../../app/code/core/history'
 import { H, W } from '../../app/code/core/config'
 import { set, state } from '../../app/code/core/state'
-import { type Brush, brushById, PENS } from '../../app/code/paint/brushes'
+import { type Brush, brushById, MAGIC, PENS } from '../../app/code/tools/draw/brushes'
 import {
   clearOverlay,
   commit,
@@ -11,7 +11,7 @@ import {
   stage,
   stageToClient,
 } from '../../app/code/paint/engine'
-import { ALL_MAGIC } from '../../app/code/paint/tools/draw'
+import '../../app/code/tools/draw'
 import { type Measure, median } from '../measure'
 import { openStage } from '../stage'
 import { paintRichly } from './model'
@@ -102,7 +102,7 @@ function commitAll(run: number) {
 }
 
 export default [
-  ...[['pen', PENS] as const, ['magic', ALL_MAGIC] as const].flatMap(([tool, list]) =>
+  ...[['pen', PENS] as const, ['magic', MAGIC] as const].flatMap(([tool, list]) =>
     list.map(brush => ({
       name: `${brush.name} at size 60, each displayed frame`,
       target: 2,

@@ -1,9 +1,10 @@
 // Saving and opening projects, with the shell's files in memory.
+import { renderActors } from '../../app/code/anim/actors'
 import { initAudio } from '../../app/code/audio/engine'
 import { H, W } from '../../app/code/core/config'
 import { rand, TAU } from '../../app/code/core/util'
 import { Frame, type Layer, Movie } from '../../app/code/model/movie'
-import { adoptMovie, flush, initStorage, newMovie, openMovie, save } from '../../app/code/model/storage'
+import { adoptMovie, flush, initStorage, newMovie, openMovie, save } from '../../app/code/storage'
 import { initStage, stage } from '../../app/code/paint/engine'
 import { fakeBridge } from '../../test/page/bridge'
 import { type Measure, median } from '../measure'
@@ -15,7 +16,7 @@ function setUp() {
   initAudio()
   initStage(document.body)
   fakeBridge()
-  initStorage()
+  initStorage(renderActors)
 }
 
 /** A drawing as children make them: a few dozen strokes on an otherwise empty sheet. */

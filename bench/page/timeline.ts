@@ -5,7 +5,7 @@ import { state } from '../../app/code/core/state'
 import { el } from '../../app/code/core/util'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage } from '../../app/code/paint/engine'
-import { buildTimeline } from '../../app/code/ui/timeline'
+import { buildTimeline } from '../../app/code/screens/timeline'
 import { type Measure, median } from '../measure'
 
 function longFilm(): Movie {

@@ -1,8 +1,8 @@
 // Characters: the first drawing of each in each of its looks, and its die-cut border.
 import { getSprite, sticker } from '../../app/code/stickers/sprites'
-import { allToons, LOOKS } from '../../app/code/stickers/toon'
+import { allToons, LOOKS } from '../../app/code/stickers/toons/rig'
 import { type Measure, median } from '../measure'
-import '../../app/code/stickers/toons-core'
+import '../../app/code/stickers/toons/starters'
 
 const all = () => allToons().flatMap(toon => [...LOOKS.keys()].map(look => [toon.id, look] as const))
 

@@ -1,23 +1,34 @@
-// Every ready-made background, at half its size.
+// Every ready-made background.
+import '../../app/code/backdrops/packs'
+import { BACKDROPS, paintBackdrop } from '../../app/code/backdrops/library'
 import { H, W } from '../../app/code/core/config'
 import { makeCanvas } from '../../app/code/core/util'
-import { BACKDROPS, paintBackdrop } from '../../app/code/paint/backdrops'
-import type { SheetSource } from './sources'
-import '../../app/code/paint/backdrops/packs'
+import type { SheetSize, SheetSource } from './sources'
 
-const full = makeCanvas(W, H)
+const SIZES = {
+  full: { scale: 1, columns: 1 },
+  half: { scale: 0.5, columns: 3 },
+  small: { scale: 0.25, columns: 6 },
+}
 
-export default {
-  width: W / 2,
-  height: H / 2,
-  columns: 3,
-  items: () =>
-    BACKDROPS.map(({ id }) => ({
-      name: id,
-      draw: ctx => {
-        paintBackdrop(full.ctx, id)
-        ctx.imageSmoothingQuality = 'high'
-        ctx.drawImage(full.canvas, 0, 0, W / 2, H / 2)
-      },
-    })),
-} satisfies SheetSource
+const full = makeCanvas(W, H, { willReadFrequently: true })
+
+export default (size: SheetSize): SheetSource => {
+  const { scale, columns } = SIZES[size]
+  return {
+    width: W * scale,
+    height: H * scale,
+    columns,
+    items: () =>
+      BACKDROPS.map(({ id, name, cat }) => ({
+        name: id,
+        title: name,
+        group: cat,
+        draw: ctx => {
+          paintBackdrop(full.ctx, id)
+          ctx.imageSmoothingQuality = 'high'
+          ctx.drawImage(full.canvas, 0, 0, W * scale, H * scale)
+        },
+      })),
+  }
+}

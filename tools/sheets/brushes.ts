@@ -9,8 +9,7 @@ import {
   extendStroke,
   MAGIC,
   PENS,
-} from '../../app/code/paint/brushes'
-import { MORE_MAGIC } from '../../app/code/paint/brushes-more'
+} from '../../app/code/tools/draw/brushes'
 import type { SheetSource } from './sources'
 
 const W = 640
@@ -57,7 +56,7 @@ export default {
   height: H,
   columns: 3,
   items: () =>
-    [...PENS, ...MAGIC, ...MORE_MAGIC].map(brush => ({
+    [...PENS, ...MAGIC].map(brush => ({
       name: `${brush.id}: ${brush.name}`,
       draw: ctx => {
         for (const stroke of STROKES) paintSample(ctx, brush, stroke)

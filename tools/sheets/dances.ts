@@ -4,7 +4,7 @@ import { drawActor } from '../../app/code/anim/actors/pictures'
 import { DANCES } from '../../app/code/anim/dances'
 import { getSprite } from '../../app/code/stickers/sprites'
 import type { SheetSource } from './sources'
-import '../../app/code/stickers/toons-core'
+import '../../app/code/stickers/toons/starters'
 
 const BEATS = 4
 const MOMENTS = 6

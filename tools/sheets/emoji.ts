@@ -1,5 +1,5 @@
 // The emoji pages of the sticker book, with the names that children see.
-import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from '../../app/code/stickers/props'
+import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from '../../app/code/stickers/emoji'
 import { drawSpriteCell, getSprite } from '../../app/code/stickers/sprites'
 import type { SheetSource } from './sources'
 

@@ -1,7 +1,7 @@
 // Every fill of the paint bucket, poured into a house, its sky and its meadow; and its edge, enlarged.
-import { flood, paintArea } from '../../app/code/paint/area'
-import { FILLS } from '../../app/code/paint/patterns'
-import { drawShape } from '../../app/code/paint/shapes'
+import { flood, paintArea } from '../../app/code/tools/fill/area'
+import { FILLS } from '../../app/code/tools/fill/patterns'
+import { drawShape } from '../../app/code/tools/shapes/outlines'
 import { type Ctx, makeCanvas } from '../../app/code/core/util'
 import type { SheetSource } from './sources'
 

@@ -1,6 +1,6 @@
 // Every icon, large and as small as it gets on a button.
 import titanOne from '@fontsource/titan-one/files/titan-one-latin-400-normal.woff2?inline'
-import { icon, iconNames } from '../../app/code/ui/icons'
+import { icon, iconNames } from '../../app/code/widgets/icons'
 import type { SheetSource } from './sources'
 
 // A picture can't see the page's fonts, so the lettering brings its own.

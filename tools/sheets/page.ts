@@ -1,10 +1,14 @@
-// The page behind the contact sheets: draws one source's items into a grid and times each.
-import { SOURCES, type SheetItem, type SheetSource } from './sources'
+// The page behind the contact sheets: draws the chosen items of one source into a grid and times each.
+import { makeCanvas, seeded } from '../../app/code/core/util'
+import { SOURCES, type SheetItem, type SheetSize, type SheetSource } from './sources'
 
-export interface SheetReport {
-  count: number
-  pages: number
-  slowest: { name: string; ms: number }[]
+export interface SheetChoice {
+  words: string[]
+  groups: string[]
+  ids?: string[]
+  looks: string[]
+  size: SheetSize
+  unnamed: boolean
 }
 
 const LABEL = 18
@@ -15,59 +19,77 @@ const nameOf = (path: string) => path.slice(2, -3)
 let source: SheetSource
 let items: SheetItem[] = []
 let perPage = 1
-const times = new Map<string, number>()
+let numbered = false
+let taken: { name: string; ms: number }[] = []
 
-async function open(name: string, word: string): Promise<SheetReport> {
-  await Promise.all([...document.fonts].map(font => font.load()))
-  source = await SOURCES[`./${name}.ts`]()
-  items = (await source.items()).filter(item => item.name.includes(word))
-  perPage = source.columns * Math.max(1, Math.floor(PAGE_HEIGHT / (source.height + LABEL)))
-  times.clear()
-  for (const item of items) times.set(item.name, await time(item))
-  const slowest = [...times].map(([name, ms]) => ({ name, ms })).sort((a, b) => b.ms - a.ms)
-  return { count: items.length, pages: Math.ceil(items.length / perPage), slowest: slowest.slice(0, 10) }
+const hasAny = (text: string, words: string[]) =>
+  !words.length || words.some(word => text.toLowerCase().includes(word.toLowerCase()))
+
+function isChosen(
+  { name, id = name, group = '', look }: SheetItem,
+  { words, groups, ids, looks }: SheetChoice,
+) {
+  if (!looks.includes('all') && !looks.includes(look || 'plain')) return false
+  return hasAny(name, words) && hasAny(group, groups) && (ids?.includes(id) ?? true)
 }
 
-/** Canvas calls are only recorded at first: reading a pixel back makes them happen. */
-async function time(item: SheetItem) {
-  const ctx = new OffscreenCanvas(source.width, source.height).getContext('2d')
+function shuffled<T>(list: T[]): T[] {
+  const random = seeded(list.length)
+  return list
+    .map(item => ({ item, place: random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item)
+}
+
+async function open(name: string, choice: SheetChoice) {
+  await Promise.all([...document.fonts].map(font => font.load()))
+  const loaded = await SOURCES[`./${name}.ts`]()
+  source = typeof loaded === 'function' ? loaded(choice.size) : loaded
+  items = (await source.items()).filter(item => isChosen(item, choice))
+  numbered = choice.unnamed
+  if (numbered) items = shuffled(items)
+  perPage = source.columns * Math.max(1, Math.floor(PAGE_HEIGHT / (source.height + LABEL)))
+  taken = []
+  const names = items.map(({ name, title }) => (title ? `${name}: ${title}` : name))
+  return { names, pages: Math.ceil(items.length / perPage) }
+}
+
+/** On a canvas of its own, so that its holes and washes can't reach the page. */
+async function drawAlone(item: SheetItem) {
+  const { canvas, ctx } = makeCanvas(source.width, source.height, { willReadFrequently: true })
   const start = performance.now()
-  await item.draw(ctx as unknown as CanvasRenderingContext2D)
-  ctx?.getImageData(0, 0, 1, 1)
-  return performance.now() - start
+  await item.draw(ctx)
+  // Canvas calls are only recorded at first: reading a pixel back makes them happen.
+  ctx.getImageData(0, 0, 1, 1)
+  taken.push({ name: item.name, ms: performance.now() - start })
+  return canvas
 }
 
 async function png(page: number): Promise<string> {
+  const { width, height, columns } = source
   const shown = items.slice(page * perPage, (page + 1) * perPage)
-  const rows = Math.ceil(shown.length / source.columns)
-  const canvas = document.createElement('canvas')
-  canvas.width = source.columns * source.width
-  canvas.height = rows * (source.height + LABEL)
-  const ctx = canvas.getContext('2d')!
+  const rows = Math.ceil(shown.length / columns)
+  const { canvas, ctx } = makeCanvas(Math.min(columns, shown.length) * width, rows * (height + LABEL))
   ctx.fillStyle = source.background ?? '#ffffff'
   ctx.fillRect(0, 0, canvas.width, canvas.height)
+  ctx.fillStyle = '#000000'
+  ctx.font = `${numbered ? 15 : 12}px sans-serif`
+  ctx.textAlign = 'center'
   for (const [i, item] of shown.entries()) {
-    const x = (i % source.columns) * source.width
-    const y = Math.floor(i / source.columns) * (source.height + LABEL)
-    ctx.save()
-    ctx.beginPath()
-    ctx.rect(x, y, source.width, source.height)
-    ctx.clip()
-    ctx.translate(x, y)
-    await item.draw(ctx)
-    ctx.restore()
-    ctx.save()
-    ctx.fillStyle = '#000000'
-    ctx.font = '12px sans-serif'
-    ctx.textAlign = 'center'
-    ctx.fillText(item.name, x + source.width / 2, y + source.height + 13, source.width - 4)
-    ctx.restore()
+    const x = (i % columns) * width
+    const y = Math.floor(i / columns) * (height + LABEL)
+    ctx.drawImage(await drawAlone(item), x, y)
+    const label = numbered ? String(page * perPage + i + 1) : item.name
+    ctx.fillText(label, x + width / 2, y + height + 13, width - 4)
   }
   return canvas.toDataURL('image/png').split(',')[1]
 }
 
+/** How long the drawings took, the slowest first. */
+const times = () => taken.toSorted((a, b) => b.ms - a.ms)
+
 declare global {
-  var sheets: { sources: string[]; open: typeof open; png: typeof png }
+  var sheets: { sources: string[]; open: typeof open; png: typeof png; times: typeof times }
 }
 
-globalThis.sheets = { sources: Object.keys(SOURCES).map(nameOf), open, png }
+globalThis.sheets = { sources: Object.keys(SOURCES).map(nameOf), open, png, times }

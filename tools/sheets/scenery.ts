@@ -1,7 +1,7 @@
 // Every piece of scenery at half, whole and double size, on the ground it will stand on. Each scenery
 // module has its list in sheets/scenery/; a new file there is found by itself.
 import { H, W } from '../../app/code/core/config'
-import { type ScenePainter, scene } from '../../app/code/paint/backdrops/kit'
+import { type ScenePainter, scene } from '../../app/code/backdrops/painter'
 import type { SheetItem, SheetSource } from './sources'
 
 export interface Piece {

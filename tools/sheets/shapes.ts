@@ -1,6 +1,6 @@
 // Every shape: outlined thin and thick, filled, and stretched by a drag from its end to its start.
 import { SIZES } from '../../app/code/core/config'
-import { drawShape, SHAPES } from '../../app/code/paint/shapes'
+import { drawShape, SHAPES } from '../../app/code/tools/shapes/outlines'
 import type { SheetSource } from './sources'
 
 const at = (x: number, y: number) => ({ x, y })

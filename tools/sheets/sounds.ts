@@ -2,8 +2,8 @@
 // shrill, cut off or clicking. Levels are those of the sound as it is played, before the soundtrack
 // evens them out.
 import { noiseBuffer, SAMPLE_RATE } from '../../app/code/audio/engine'
-import '../../app/code/audio/sfx'
-import { SOUNDS, type SoundRecipe, sfxById } from '../../app/code/audio/sfx-core'
+import '../../app/code/audio/packs'
+import { SOUNDS, type SoundRecipe, sfxById } from '../../app/code/audio/effects/registry'
 import type { SheetSource } from './sources'
 
 const WIDTH = 330
@@ -19,12 +19,12 @@ export default {
   height: WAVE + BANDS + 32,
   columns: 4,
   background: '#f4f1ea',
-  items: async () => {
-    await Promise.all(
-      Object.values(import.meta.glob('../../app/code/audio/sfx-pack-*.ts')).map(load => load()),
-    )
-    return [...SOUNDS].map(([name, recipe]) => ({ name, draw: ctx => draw(ctx, name, recipe) }))
-  },
+  items: () =>
+    [...SOUNDS].map(([name, recipe]) => ({
+      name,
+      group: sfxById(name)?.cat,
+      draw: ctx => draw(ctx, name, recipe),
+    })),
 } satisfies SheetSource
 
 export async function draw(ctx: CanvasRenderingContext2D, name: string, recipe: SoundRecipe) {

@@ -2,6 +2,14 @@
 
 export interface SheetItem {
   name: string
+  /** Its id in its register, where the name says more than that. */
+  id?: string
+  /** What children are told that it is. */
+  title?: string
+  /** The tab, group or category that it belongs to. */
+  group?: string
+  /** None for the plain picture. */
+  look?: string
   /** Draws into a box of the source's cell size, its corner at 0, 0. */
   draw: (ctx: CanvasRenderingContext2D) => void | Promise<void>
 }
@@ -15,7 +23,10 @@ export interface SheetSource {
   items: () => SheetItem[] | Promise<SheetItem[]>
 }
 
-/** One file for each source: sheets/<name>.ts with its SheetSource as default. */
-export const SOURCES = import.meta.glob<SheetSource>(['./*.ts', '!./page.ts', '!./sources.ts'], {
-  import: 'default',
-})
+export type SheetSize = 'full' | 'half' | 'small'
+
+/** One file for each source: sheets/<name>.ts. Its default is a SheetSource, or makes one for a size. */
+export const SOURCES = import.meta.glob<SheetSource | ((size: SheetSize) => SheetSource)>(
+  ['./*.ts', '!./page.ts', '!./sources.ts', '!./book.ts'],
+  { import: 'default' },
+)

@@ -17,7 +17,7 @@ import {
   tuft,
   wheel,
   word,
-} from '../../app/code/stickers/thing-kit'
+} from '../../app/code/stickers/things/kit'
 import type { SheetSource } from './sources'
 
 const CLOUD = [

@@ -7,9 +7,9 @@ import {
   SHEET_H,
   SHEET_W,
   type ToonSpec,
-} from '../../app/code/stickers/toon'
+} from '../../app/code/stickers/toons/rig'
 import type { SheetSource } from './sources'
-import '../../app/code/stickers/toon-parts'
+import '../../app/code/stickers/toons/parts'
 
 const SCALE = 0.6
 

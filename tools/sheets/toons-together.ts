@@ -1,9 +1,9 @@
 // The starter characters side by side on one ground line, as they stand together in a movie: one
 // picture for each look.
-import '../../app/code/stickers/toon-pals-extras'
-import { allToons, drawToon, LOOKS, SHEET_H, SHEET_W } from '../../app/code/stickers/toon'
+import '../../app/code/stickers/toons/pals/extras'
+import { allToons, drawToon, LOOKS, SHEET_H, SHEET_W } from '../../app/code/stickers/toons/rig'
 import type { SheetSource } from './sources'
-import '../../app/code/stickers/toons-core'
+import '../../app/code/stickers/toons/starters'
 
 const SCALE = 0.62
 const ROW = 14

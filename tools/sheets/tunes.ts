@@ -37,7 +37,8 @@ export default {
   height: ROLL + DRUMS + BANDS + 34,
   columns: 2,
   background: '#f4f1ea',
-  items: () => TUNES.map(tune => ({ name: `${tune.cat} ${tune.id}`, draw: ctx => draw(ctx, tune) })),
+  items: () =>
+    TUNES.map(tune => ({ name: tune.id, title: tune.name, group: tune.cat, draw: ctx => draw(ctx, tune) })),
 } satisfies SheetSource
 
 async function draw(ctx: CanvasRenderingContext2D, tune: Tune) {

@@ -1,10 +1,17 @@
 // Every zap and, at five moments each, every wipe, on a small painting made with the studio's own tools.
 import { H, SIZES, W } from '../../app/code/core/config'
 import { type Ctx, makeCanvas } from '../../app/code/core/util'
-import { beginStroke, brushById, endStroke, extendStroke, MAGIC, PENS } from '../../app/code/paint/brushes'
-import { drawShape } from '../../app/code/paint/shapes'
-import { ZAPS } from '../../app/code/paint/tools/zap'
-import { WIPES } from '../../app/code/paint/wipes'
+import {
+  beginStroke,
+  brushById,
+  endStroke,
+  extendStroke,
+  MAGIC,
+  PENS,
+} from '../../app/code/tools/draw/brushes'
+import { drawShape } from '../../app/code/tools/shapes/outlines'
+import { ZAPS } from '../../app/code/tools/zap'
+import { WIPES } from '../../app/code/tools/eraser/wipes'
 import { drawSprite, getSprite } from '../../app/code/stickers/sprites'
 import '../../app/code/stickers/catalog'
 import type { SheetSource } from './sources'

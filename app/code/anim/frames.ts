@@ -1,5 +1,5 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
-import { play as playSound } from '../audio/sfx'
+import { play as playSound } from '../audio/effects'
 import { emit } from '../core/bus'
 import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
 import { push } from '../core/history'
@@ -7,7 +7,7 @@ import { state } from '../core/state'
 import { clamp } from '../core/util'
 import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
-import { say } from '../ui/bubble'
+import { say } from '../widgets/bubble'
 import { goToFrame, stop } from './player'
 
 /** The open movie, with nothing playing and no paint still landing. */

@@ -23,7 +23,7 @@ import {
   startRecording,
   stopRecording,
 } from '../audio/recorder'
-import { play as playSound, sfxById } from '../audio/sfx'
+import { play as playSound, sfxById } from '../audio/effects'
 import { emit, on } from '../core/bus'
 import { MAX_MOVIE_SECONDS } from '../core/config'
 import { push } from '../core/history'
@@ -31,10 +31,10 @@ import { set, state } from '../core/state'
 import { clamp, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { BeatPattern, Clip, TrackId } from '../model/records'
-import { beforeFlush, writeAudioAsset } from '../model/storage'
-import { cancelCountdown, countdown, say } from '../ui/bubble'
-import { confetti } from '../ui/fx'
-import { messageDialog } from '../ui/modals'
+import { beforeFlush, writeAudioAsset } from '../storage'
+import { cancelCountdown, countdown, say } from '../widgets/bubble'
+import { confetti } from '../widgets/fx'
+import { messageDialog } from '../widgets/modals'
 import { END_MARGIN, play, playStartContextTime, playStartTime, stop } from './player'
 
 export const selectedClip = (): Clip | null =>

@@ -5,7 +5,7 @@ import type { Movie } from '../model/movie'
 import type { Clip } from '../model/records'
 import { audio, SAMPLE_RATE } from './engine'
 import { normalizePattern, renderPattern, renderTune } from './music'
-import { render } from './sfx'
+import { render } from './effects'
 
 const ready = new Map<string, AudioBuffer>()
 const loading = new Map<string, Promise<AudioBuffer>>()

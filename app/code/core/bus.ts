@@ -1,5 +1,7 @@
 // Announcements between modules, so that they react to each other without importing each other.
+// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Actor, Clip } from '../model/records'
+// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Frame, Layer, Movie } from '../model/movie'
 import type { State } from './state'
 

@@ -1,5 +1,7 @@
 // The one record of what the studio is doing right now. Changes made through `set` are announced.
+// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Movie } from '../model/movie'
+// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { StickerRef } from '../model/records'
 import { emit } from './bus'
 import { SIZES } from './config'

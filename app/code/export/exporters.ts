@@ -3,7 +3,7 @@
 import { H, W } from '../core/config'
 import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
-import { packCanvas } from '../model/sheet-files'
+import { packCanvas } from '../storage/sheet-files'
 import type { ExportJob, ExportResult, Progress } from './pace'
 import { renderMovieFrame } from './picture'
 

@@ -245,6 +245,8 @@ const isFileName = (id: string) => /^[\w.-]{1,116}$/.test(id)
 function readActor(entry: Record<string, unknown>, latest: number): Actor {
   return {
     ...entry,
+    kind: typeof entry.kind === 'string' ? entry.kind : '',
+    ref: typeof entry.ref === 'string' || typeof entry.ref === 'number' ? entry.ref : '',
     look: typeof entry.look === 'string' ? entry.look : '',
     dance: typeof entry.dance === 'string' ? entry.dance : 'none',
     glide: Boolean(entry.glide),

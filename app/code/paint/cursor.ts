@@ -1,6 +1,6 @@
 // The stage's own pointer: a ring as wide as the brush, or a picture whose tip lies exactly on the spot.
 import { state } from '../core/state'
-import { icon } from '../ui/icons'
+import { icon } from '../widgets/icons'
 import { stage, stageScale } from './stage'
 import { type CursorSpec, currentTool, type StagePoint } from './tool'
 

@@ -1,6 +1,6 @@
 // The stroke in progress: one pointer, one tool, its sound and its tick on every displayed frame; and
 // the paint that a tool has yet to land.
-import { startLoop } from '../audio/sfx'
+import { startLoop } from '../audio/effects'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 

@@ -1,6 +1,6 @@
 // What a tool of the studio is, and the register of them all. A tool is a record of hooks that the
 // paint engine calls; it never listens to the pointer itself.
-import type { LoopKind } from '../audio/sfx'
+import type { LoopKind } from '../audio/effects'
 import { state } from '../core/state'
 
 export interface StagePoint {

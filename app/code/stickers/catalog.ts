@@ -3,13 +3,13 @@
 
 // Content loads in one fixed order, because parts, characters and things keep the place and often the name
 // they come with first: parts, the starter cast, animals, emoji, robots, things, animal friends, people.
-import './toon-parts'
-import './toons-core'
+import './toons/parts'
+import './toons/starters'
 import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
-import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './props'
+import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './emoji'
 import { THING_GROUPS } from './things'
-import './toon-pals-extras'
-import { PEOPLE_GROUPS } from './toon-people'
+import './toons/pals/extras'
+import { PEOPLE_GROUPS } from './toons/people'
 
 export interface StickerCategory {
   id: string

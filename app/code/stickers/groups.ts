@@ -1,5 +1,5 @@
 // The sticker book's groups and the builders with which every pack of stickers writes its own.
-import { toonById } from './toon'
+import { toonById } from './toons/rig'
 
 export interface StickerItem {
   kind: string

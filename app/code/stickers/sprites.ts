@@ -67,7 +67,9 @@ const sprites = new Map<string, Sprite | null>()
 /** Cut-out and imported pictures can't be drawn again, so they stay for the rest of the run. */
 const pictures = new Map<string, Sprite>()
 
-const keyOf = (kind: string, ref: string | number, look = '') => `${kind}:${ref}${look && `~${look}`}`
+/** Kinds and refs come out of opened files: with their lengths in front, none can pass for another's look. */
+const keyOf = (kind: string, ref: string | number, look = '') =>
+  `${kind.length}:${kind}${String(ref).length}:${ref}${look}`
 
 export function getSprite(kind: string, ref: string | number, look = ''): Sprite | null {
   if (look && !spriteLooks(kind, ref).includes(look)) look = ''
@@ -84,7 +86,7 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   // A kind may still register: then the same call draws.
   const info = kinds.get(kind)
   if (!info) return null
-  const canvas = drawTrimmed(info, key, ref, look)
+  const canvas = drawTrimmed(info, kind, ref, look)
   const sprite = canvas && makeSprite(canvas, canvas.trimX, canvas.trimY)
   if (sprite) {
     sprite.lacy = info.lacy?.(ref) ?? false
@@ -98,12 +100,12 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   return sprite
 }
 
-function drawTrimmed(info: StickerKind, key: string, ref: string | number, look: string) {
+function drawTrimmed(info: StickerKind, kind: string, ref: string | number, look: string) {
   const { canvas, ctx } = makeCanvas(info.w, info.h, { willReadFrequently: true })
   try {
     return info.draw(ctx, ref, look) === false ? null : trimCanvas(canvas)
   } catch (error) {
-    console.error(`Could not draw sticker ${key}:`, error)
+    console.error(`Could not draw sticker ${kind}:${ref}${look && `~${look}`}:`, error)
     return null
   } finally {
     // Sheets left to the garbage collector pile up until it holds the page for a frame.

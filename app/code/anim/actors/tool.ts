@@ -1,6 +1,6 @@
 // The Actors tool: a hand that picks actors, carries them about, and spins and stretches them by their
 // handle. While moves are recorded, whatever it carries is followed by a take.
-import { play } from '../../audio/sfx'
+import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
 import { state } from '../../core/state'

@@ -1,0 +1,221 @@
+// Plays named sounds: at once for buttons and tools, offline for the soundtrack, on and on under a brush.
+import './buttons'
+import './tools'
+import './starter/recipes'
+import './starter'
+import { H } from '../../core/config'
+import { clamp, rand } from '../../core/util'
+import { audio, measure, midiHz, noiseBuffer, SAMPLE_RATE } from '../engine'
+import { SOUNDS, type SoundRecipe } from './registry'
+
+export { SFX_CATEGORIES, SFX_LIBRARY, sfxById, soundsIn } from './registry'
+
+export const soundLength = (name: string) => SOUNDS.get(name)?.len ?? 0
+export const soundNames = () => [...SOUNDS.keys()]
+
+// ---------------------------------------------------------------- at once
+
+let uiSoundsOn = true
+
+/** Whether buttons, tools and brushes sound. The soundtrack doesn't ask. */
+export function setUiSounds(on: boolean) {
+  uiSoundsOn = on
+}
+
+/** The live context while interface sounds can be heard. */
+const listening = () => (uiSoundsOn && audio.ctx?.state === 'running' ? audio.ctx : null)
+
+const lastPlayed = new Map<string, number>()
+
+export interface PlayOptions {
+  pitch?: number
+  gain?: number
+  /** In seconds. */
+  delay?: number
+  /** The same sound asked for again within this many seconds is dropped. */
+  minGap?: number
+}
+
+export function play(name: string, options: PlayOptions = {}) {
+  const { pitch = 1, gain = 1, delay = 0, minGap = 0.02 } = options
+  const recipe = SOUNDS.get(name)
+  const ctx = listening()
+  if (!recipe || !ctx || !audio.ui) return
+  const now = ctx.currentTime
+  if (now - (lastPlayed.get(name) ?? -1) < minGap) return
+  lastPlayed.set(name, now)
+
+  let out = audio.ui
+  if (gain !== 1) {
+    const level = new GainNode(ctx, { gain })
+    level.connect(out)
+    setTimeout(() => level.disconnect(), (recipe.len + delay + 0.5) * 1000)
+    out = level
+  }
+  // A little ahead of the clock, so that the whole attack is heard.
+  recipe.fn(ctx, out, now + delay + 0.005, pitch)
+}
+
+/** Plays a sound at an exact time on any context. */
+export function playAt(name: string, ctx: BaseAudioContext, out: AudioNode, time: number, pitch = 1) {
+  SOUNDS.get(name)?.fn(ctx, out, time, pitch)
+}
+
+// ---------------------------------------------------------------- for the soundtrack
+
+const rendered = new Map<string, Promise<AudioBuffer>>()
+
+/** The sound as a buffer, made once for each run: every clip of it sounds the same. */
+export function render(name: string): Promise<AudioBuffer> {
+  const known = rendered.get(name)
+  if (known) return known
+  const recipe = SOUNDS.get(name)
+  if (!recipe) return Promise.reject(new Error(`No sound called ${name}`))
+  const rendering = renderRecipe(recipe)
+  rendered.set(name, rendering)
+  rendering.catch(() => rendered.delete(name))
+  return rendering
+}
+
+async function renderRecipe({ len, fn }: SoundRecipe) {
+  const ctx = new OfflineAudioContext(2, Math.ceil((len + 0.12) * SAMPLE_RATE), SAMPLE_RATE)
+  fn(ctx, ctx.destination, 0.01, 1)
+  return evenOut(await ctx.startRendering())
+}
+
+/** On the soundtrack a quiet tick and a loud bang are about equally loud. */
+function evenOut(buffer: AudioBuffer) {
+  const { peak } = measure(buffer)
+  if (peak < 0.0005) return buffer
+  const gain = Math.min(10, 0.7 / peak)
+  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
+    const samples = buffer.getChannelData(channel)
+    for (let i = 0; i < samples.length; i++) samples[i] *= gain
+  }
+  return buffer
+}
+
+// ---------------------------------------------------------------- under a brush
+
+export interface SoundLoop {
+  /** Called while drawing; speed in stage pixels per second, the place in stage pixels. */
+  set: (speed: number, x?: number, y?: number) => void
+  stop: () => void
+}
+
+export const SILENT_LOOP: SoundLoop = { set() {}, stop() {} }
+
+export type LoopKind = 'scribble' | 'crayon' | 'soft' | 'rub' | 'hiss' | 'sing' | 'hum' | 'stretch'
+
+/** What a loop is built with. Levels and frequencies glide, so that steering it never clicks. */
+interface Desk {
+  hiss: (type: BiquadFilterType, hz: number, q: number) => AudioParam
+  voice: (type: OscillatorType, hz: number, gain: number) => AudioParam
+  level: (v: number, seconds: number) => void
+  glide: (param: AudioParam, v: number, seconds: number) => void
+}
+
+/** A pen on paper: louder and brighter the faster it moves. */
+const stroke =
+  (hz: number, span: number, q: number, loudness: number) =>
+  ({ hiss, level, glide }: Desk): SoundLoop['set'] => {
+    const band = hiss('bandpass', hz, q)
+    return speed => {
+      level(clamp(speed / 1400, 0, 1) * loudness, 0.04)
+      glide(band, hz + Math.min(speed, 2600) * span, 0.05)
+    }
+  }
+
+/** The notes of the singing brush, from the foot of the picture to its top. */
+const SCALE = [60, 62, 64, 67, 69, 72, 74, 76, 79, 81, 84, 86, 88]
+
+const LOOPS: Record<LoopKind, (desk: Desk) => SoundLoop['set']> = {
+  scribble: stroke(1100, 0.9, 1.1, 0.2),
+  crayon: stroke(600, 0.5, 0.8, 0.26),
+  soft: stroke(2200, 1.1, 0.6, 0.12),
+  rub: stroke(380, 0.35, 1.4, 0.3),
+
+  hiss({ hiss, level }) {
+    hiss('highpass', 3200, 0.7)
+    return () => level(0.11, 0.02)
+  },
+
+  sing({ voice, level, glide }) {
+    const low = voice('triangle', 523, 0.5)
+    const high = voice('sine', 1046, 0.18)
+    return (speed, _x, y = H / 2) => {
+      const step = clamp(Math.floor((1 - y / H) * SCALE.length), 0, SCALE.length - 1)
+      const f = midiHz(SCALE[step])
+      glide(low, f, 0.025)
+      glide(high, 2 * f, 0.025)
+      level(clamp(speed / 900, 0, 1) * 0.2, 0.06)
+    }
+  },
+
+  hum({ voice, level, glide }) {
+    const buzz = voice('sawtooth', 110, 0.3)
+    const body = voice('sine', 220, 0.5)
+    return speed => {
+      glide(buzz, 100 + Math.min(speed, 2000) * 0.05, 0.08)
+      glide(body, 200 + Math.min(speed, 2000) * 0.1, 0.08)
+      level(clamp(speed / 1000, 0, 1) * 0.12, 0.05)
+    }
+  },
+
+  /** Told the size of a shape instead of a speed; sounds only while the size changes. */
+  stretch({ voice, level, glide }) {
+    const band = voice('sine', 220, 0.6)
+    let rest: ReturnType<typeof setTimeout> | undefined
+    return size => {
+      glide(band, 180 + clamp(size, 0, 1500) * 0.9, 0.03)
+      level(0.13, 0.02)
+      clearTimeout(rest)
+      rest = setTimeout(() => level(0, 0.05), 90)
+    }
+  },
+}
+
+/** Starts the sound of a stroke, silent until it is first set. */
+export function startLoop(kind: LoopKind): SoundLoop {
+  const ctx = listening()
+  if (!ctx || !audio.ui) return SILENT_LOOP
+  const start = ctx.currentTime
+  const out = new GainNode(ctx, { gain: 0 })
+  out.connect(audio.ui)
+  const sources: AudioScheduledSourceNode[] = []
+  const glide = (param: AudioParam, v: number, seconds: number) => {
+    param.setTargetAtTime(v, ctx.currentTime, seconds)
+  }
+  const level = (v: number, seconds: number) => glide(out.gain, v, seconds)
+
+  const set = LOOPS[kind]?.({
+    hiss(type, frequency, Q) {
+      const source = new AudioBufferSourceNode(ctx, { buffer: noiseBuffer(ctx), loop: true })
+      const filter = new BiquadFilterNode(ctx, { type, frequency, Q })
+      source.connect(filter).connect(out)
+      source.start(start, rand(1))
+      sources.push(source)
+      return filter.frequency
+    },
+    voice(type, frequency, gain) {
+      const source = new OscillatorNode(ctx, { type, frequency })
+      source.connect(new GainNode(ctx, { gain })).connect(out)
+      source.start(start)
+      sources.push(source)
+      return source.frequency
+    },
+    level,
+    glide,
+  })
+
+  return {
+    set: set ?? SILENT_LOOP.set,
+    stop() {
+      level(0, 0.03)
+      setTimeout(() => {
+        for (const source of sources) source.stop()
+        out.disconnect()
+      }, 220)
+    },
+  }
+}

@@ -1,0 +1,134 @@
+// The library of ready-made backgrounds: which there are, painting one onto a sheet, and the small pictures
+// of the background picker. The packs fill it while the page loads: see `packs`.
+import { H, W } from '../core/config'
+import { type Ctx, makeCanvas } from '../core/util'
+import { type ScenePainter, scene } from './painter'
+
+/** One tab of the background picker. */
+export interface BackdropCategory {
+  id: string
+  name: string
+  icon: string
+}
+
+/** One ready-made background. Stories and lessons name it by its id, which therefore never changes. */
+export interface BackdropEntry {
+  id: string
+  name: string
+  /** Paints the whole picture. */
+  draw: (s: ScenePainter) => void
+  cat: CategoryId
+}
+
+/** A background as its pack lists it; registering gives it its category. */
+export type BackdropRow = Omit<BackdropEntry, 'cat'> & { cat?: CategoryId }
+
+// biome-ignore format: one tab a line
+export const BACKDROP_CATEGORIES = [
+  { id: 'kingdom', name: 'Castles and kingdoms', icon: '👑' },
+  { id: 'fairytale', name: 'Fairy tales', icon: '🧚' },
+  { id: 'ancient', name: 'Rome and Greece', icon: '🏛️' },
+  { id: 'stage', name: 'On the stage', icon: '🎭' },
+  { id: 'europe', name: 'Around Europe', icon: '🗺️' },
+  { id: 'outdoors', name: 'Outdoors', icon: '🌳' },
+  { id: 'sky', name: 'Sky and space', icon: '🌙' },
+  { id: 'water', name: 'Water', icon: '🌊' },
+  { id: 'town', name: 'Town', icon: '🏙️' },
+  { id: 'indoors', name: 'Indoors', icon: '🛋️' },
+  { id: 'storybook', name: 'Storybook', icon: '🏰' },
+  { id: 'paper', name: 'Paper and patterns', icon: '🎨' },
+] as const satisfies BackdropCategory[]
+
+export type CategoryId = (typeof BACKDROP_CATEGORIES)[number]['id']
+
+export const THUMB_W = W / 4
+export const THUMB_H = H / 4
+
+/** Every background in the order of registration, which is the picker's. */
+export const BACKDROPS: BackdropEntry[] = []
+const byId = new Map<string, BackdropEntry>()
+
+export function addBackdrops(cat: CategoryId, rows: readonly BackdropRow[]) {
+  for (const row of rows) {
+    if (byId.has(row.id)) {
+      console.warn(`Background "${row.id}" is listed twice`)
+      continue
+    }
+    const entry = { ...row, cat: row.cat ?? cat }
+    BACKDROPS.push(entry)
+    byId.set(entry.id, entry)
+  }
+}
+
+export const backdropById = (id: string): BackdropEntry | null => byId.get(id) ?? null
+
+export const backdropsIn = (cat: string): BackdropEntry[] => BACKDROPS.filter(entry => entry.cat === cat)
+
+/**
+ * The sheet that backgrounds are painted on, while none is: a new one would cost as much as a picture. It
+ * is one that the processor paints, so that a picture's pixels don't hang on the state of a graphics card.
+ */
+let idle: Ctx | null = null
+
+/**
+ * Paints the picture on a sheet of its own and hands it over: a drawing that fails half-way leaves that
+ * sheet clipped or turned, and never the caller's.
+ */
+function painted({ id, draw }: BackdropEntry, use: (picture: HTMLCanvasElement) => void) {
+  const ctx = idle ?? makeCanvas(W, H, { willReadFrequently: true }).ctx
+  idle = null
+  ctx.reset()
+  // Solid all over, even where the soft edges of two shapes meet.
+  ctx.fillStyle = '#ffffff'
+  ctx.fillRect(0, 0, W, H)
+  try {
+    draw(scene(ctx, id))
+  } catch (error) {
+    console.error(`Background "${id}" could not be painted:`, error)
+  }
+  use(ctx.canvas)
+  idle = ctx
+}
+
+/**
+ * Covers a 1280 by 720 canvas with a background, whatever the caller's settings; they stay as they are.
+ * False for an unknown id.
+ */
+export function paintBackdrop(ctx: Ctx, id: string): boolean {
+  const entry = backdropById(id)
+  if (!entry) return false
+  painted(entry, picture => {
+    ctx.save()
+    ctx.setTransform(1, 0, 0, 1, 0, 0)
+    ctx.globalAlpha = 1
+    ctx.globalCompositeOperation = 'source-over'
+    ctx.filter = 'none'
+    ctx.shadowColor = 'transparent'
+    ctx.drawImage(picture, 0, 0)
+    ctx.restore()
+  })
+  return true
+}
+
+/** A new canvas with the background on it; null for an unknown id. */
+export function renderBackdrop(id: string): HTMLCanvasElement | null {
+  if (!backdropById(id)) return null
+  const { canvas, ctx } = makeCanvas(W, H)
+  paintBackdrop(ctx, id)
+  return canvas
+}
+
+const thumbs = new Map<string, HTMLCanvasElement>()
+
+/** The picker's small picture, made once. It is shared: don't draw on it. */
+export function backdropThumb(id: string): HTMLCanvasElement | null {
+  const made = thumbs.get(id)
+  if (made) return made
+  const entry = backdropById(id)
+  if (!entry) return null
+  const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H)
+  ctx.imageSmoothingQuality = 'high'
+  painted(entry, picture => ctx.drawImage(picture, 0, 0, THUMB_W, THUMB_H))
+  thumbs.set(id, canvas)
+  return canvas
+}

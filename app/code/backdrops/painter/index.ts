@@ -1,0 +1,62 @@
+// The scene painter: what every ready-made background is painted with. Big flat shapes, edged in a darker
+// shade of their own colour and never in black, and all chance from one source that the background's id
+// starts, so that an id always paints the same picture.
+//
+// Shared scenery is a function that takes the painter first, then places and sizes, then one record of
+// options. Edges are given in pixels and stay as wide on a big thing as on a small one; light comes from
+// the upper left.
+import { type Ctx, seeded } from '../../core/util'
+import { houses } from './houses'
+import { lands } from './lands'
+import { papers } from './papers'
+import { shapes } from './shapes'
+import { skies } from './skies'
+import { trees } from './trees'
+
+export type { BuildingOptions, FenceOptions, HouseOptions } from './houses'
+export type {
+  FlowersOptions,
+  GrassOptions,
+  GroundOptions,
+  HillsOptions,
+  MountainsOptions,
+  RoadOptions,
+  WaterOptions,
+} from './lands'
+export type { DotsOptions } from './papers'
+export {
+  type EdgeOptions,
+  type EllipseOptions,
+  edgeOf,
+  type LineOptions,
+  type MaybeColor,
+  type Paint,
+  paintPath,
+  type RectOptions,
+  rgba,
+  type SpeckleOptions,
+  softly,
+} from './shapes'
+export type { CloudsOptions, MoonOptions, StarsOptions, SunOptions } from './skies'
+export type { TreeKind, TreeOptions } from './trees'
+
+export type ScenePainter = ReturnType<typeof scene>
+
+/**
+ * A painter for a 1280 by 720 picture. Its members don't need the record they came in: a copy with some
+ * members replaced paints through the original ones.
+ */
+export function scene(ctx: Ctx, id = 'scene') {
+  ctx.lineJoin = 'round'
+  ctx.lineCap = 'round'
+  const basic = shapes(ctx, seeded(hash(id)))
+  const { rock, ...land } = lands(basic)
+  return { ...basic, ...skies(basic), ...land, tree: trees(basic), rock, ...houses(basic), ...papers(basic) }
+}
+
+/** The id as a seed: its 32-bit FNV-1a hash. Saved pictures hang on it, so it never changes. */
+function hash(id: string): number {
+  let h = 2166136261
+  for (let i = 0; i < id.length; i++) h = Math.imul(h ^ id.charCodeAt(i), 16777619)
+  return h >>> 0 || 1
+}

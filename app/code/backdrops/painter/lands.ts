@@ -1,0 +1,301 @@
+// The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
+import { H, W } from '../../core/config'
+import { type Point, TAU, traceSpline } from '../../core/util'
+import { type MaybeColor, paintPath, type Shapes } from './shapes'
+
+export interface HillsOptions {
+  bumps?: number
+  line?: number
+  x0?: number
+  x1?: number
+  bottom?: number
+  alpha?: number
+}
+
+export interface MountainsOptions {
+  peaks?: number
+  snow?: MaybeColor
+  line?: number
+  bottom?: number
+}
+
+export interface GroundOptions {
+  line?: number
+  bottom?: number
+}
+
+export interface RoadOptions {
+  /** The road's middle at the front. */
+  x?: number
+  farX?: number
+  farY?: number
+  nearW?: number
+  farW?: number
+  sway?: number
+  line?: number
+}
+
+export interface WaterOptions {
+  waves?: number
+  line?: number
+  bottom?: number
+  foam?: string
+}
+
+export interface GrassOptions {
+  x0?: number
+  x1?: number
+  y0?: number
+  y1?: number
+  size?: number
+}
+
+export interface FlowersOptions {
+  x0?: number
+  x1?: number
+  y0?: number
+  y1?: number
+  colors?: readonly string[]
+}
+
+const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
+
+/** How near the front a place between the far line and the near one is, from 0 to 1. */
+const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
+
+export function lands({
+  ctx,
+  range,
+  pick,
+  edge,
+  shade,
+  rect,
+  circle,
+  ellipse,
+  shape,
+  blob,
+  line,
+  clip,
+}: Shapes) {
+  /** Rolling ground. Gives back its ridge, so that trees and houses find the ground's height. */
+  function hills(
+    y: number,
+    height: number,
+    color: string,
+    { bumps = 3, line: width = 5, x0 = -20, x1 = W + 20, bottom = H + 10, alpha }: HillsOptions = {},
+  ): Point[] {
+    const p1 = range(0, TAU)
+    const p2 = range(0, TAU)
+    const ridge: Point[] = []
+    for (let x = x0; x <= x1; x += 32) {
+      const u = (x / W) * TAU
+      const n = 0.62 * Math.sin(u * bumps * 0.5 + p1) + 0.38 * Math.sin(u * bumps * 1.13 + p2)
+      ridge.push([x, y - height * (0.5 + 0.5 * n)])
+    }
+    ctx.beginPath()
+    traceSpline(ctx, ridge)
+    ctx.lineTo(x1, bottom)
+    ctx.lineTo(x0, bottom)
+    ctx.closePath()
+    paintPath(ctx, color, { alpha })
+    if (width > 0) line(ridge, edge(color, 0.12), width, { smooth: true, alpha })
+    return ridge
+  }
+
+  function mountains(
+    y: number,
+    height: number,
+    color: string,
+    { peaks = 5, snow = '#ffffff', line: width = 0, bottom = H + 10 }: MountainsOptions = {},
+  ) {
+    const step = (W + 200) / peaks
+    for (let i = 0; i < peaks; i++) {
+      const x = -100 + step * (i + range(0.25, 0.75))
+      const h = height * range(0.6, 1)
+      const w = step * range(0.8, 1.25)
+      const tip: Point = [x + range(-20, 20), y - h]
+      shape([[x - w, bottom], tip, [x + w, bottom]], color, { line: width })
+      if (!snow) continue
+      const k = range(0.22, 0.32)
+      const drop = bottom - tip[1]
+      const down = (foot: number): Point => [tip[0] + (foot - tip[0]) * k, tip[1] + drop * k]
+      shape(
+        [
+          tip,
+          down(x + w),
+          [tip[0] + 0.35 * w * k, tip[1] + 0.72 * k * drop],
+          [tip[0], tip[1] + 1.05 * k * drop],
+          [tip[0] - 0.4 * w * k, tip[1] + 0.7 * k * drop],
+          down(x - w),
+        ],
+        snow,
+      )
+    }
+  }
+
+  function ground(y: number, color: string, { line: width = 5, bottom = H }: GroundOptions = {}) {
+    rect(0, y, W, bottom - y, color)
+    if (width > 0) skyline(y, color, width)
+  }
+
+  const skyline = (y: number, color: string, width: number) =>
+    line(
+      [
+        [0, y],
+        [W, y],
+      ],
+      edge(color, 0.12),
+      width,
+    )
+
+  /** A road that winds from the front of the picture into the distance. */
+  function path(
+    color: string,
+    {
+      x = W / 2,
+      farX = W * 0.58,
+      farY = 400,
+      nearW = 360,
+      farW = 34,
+      sway = 90,
+      line: width = 4,
+    }: RoadOptions = {},
+  ) {
+    const left: Point[] = []
+    const right: Point[] = []
+    for (let i = 0; i <= 8; i++) {
+      const u = i / 8
+      const y = H + 10 - (H + 10 - farY) * u
+      const middle = x + (farX - x) * u + Math.sin(1.5 * Math.PI * u) * sway * (1 - u)
+      const half = (nearW + (farW - nearW) * u ** 0.75) / 2
+      left.push([middle - half, y])
+      right.unshift([middle + half, y])
+    }
+    ctx.beginPath()
+    traceSpline(ctx, left)
+    for (const [px, py] of right) ctx.lineTo(px, py)
+    ctx.closePath()
+    paintPath(ctx, color, { line: width, edge: edge(color, 0.14) })
+  }
+
+  function water(
+    y: number,
+    color: string,
+    { waves = 3, line: width = 0, bottom = H, foam = 'rgba(255,255,255,0.55)' }: WaterOptions = {},
+  ) {
+    rect(0, y, W, bottom - y, color)
+    ctx.beginPath()
+    for (let i = 0; i < waves; i++) {
+      const row = y + 16 + ((bottom - y - 30) * i) / Math.max(1, waves)
+      for (let x = -80 + range(0, 80); x < W + 80; x += 80) {
+        ctx.moveTo(x, row)
+        ctx.quadraticCurveTo(x + 20, row - 12, x + 40, row)
+      }
+    }
+    paintPath(ctx, null, { line: 5, edge: foam })
+    if (width > 0) skyline(y, color, width)
+  }
+
+  /** Tufts of three pointed blades, taller towards the front. */
+  function grass(
+    count: number,
+    color: string,
+    { x0 = 0, x1 = W, y0 = 520, y1 = H, size = 1 }: GrassOptions = {},
+  ) {
+    ctx.beginPath()
+    for (let i = 0; i < count; i++) {
+      const x = range(x0, x1)
+      const y = range(y0, y1)
+      const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
+      for (const side of [-1, 0, 1]) {
+        const foot = x + side * 3 * size
+        const half = 1.9 * size
+        // The blades sway a little, every other tuft the other way.
+        const tip = x + (side * 10 + (i % 2 ? 2 : -2)) * size
+        const up = h * (side ? 0.8 : 1.15)
+        ctx.moveTo(foot - half, y)
+        ctx.quadraticCurveTo(foot - half, y - up * 0.6, tip, y - up)
+        ctx.quadraticCurveTo(foot + half, y - up * 0.55, foot + half, y)
+        ctx.arc(foot, y, half, 0, Math.PI)
+      }
+    }
+    paintPath(ctx, color)
+  }
+
+  /** Stands on (x, y), the foot of its stem. */
+  function flower(x: number, y: number, size = 1, color = '#ff6fb5', centre = '#ffd23f') {
+    const head = y - 26 * size
+    line(
+      [
+        [x, y],
+        [x, y - 22 * size],
+      ],
+      '#3d9a45',
+      4 * size,
+    )
+    for (const side of [-1, 1])
+      ellipse(x + side * 5 * size, y - (5.5 + side) * size, 5.5 * size, 2.4 * size, '#3d9a45', {
+        rot: -0.7 * side,
+      })
+    for (let i = 0; i < 5; i++) {
+      const a = (i / 5) * TAU - Math.PI / 2
+      circle(x + Math.cos(a) * 8 * size, head + Math.sin(a) * 8 * size, 6.5 * size, color)
+    }
+    // A yellow flower would lose its yellow middle.
+    circle(x, head, 5 * size, centre === color ? edge(centre, 0.14) : centre)
+  }
+
+  function flowers(
+    count: number,
+    { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS }: FlowersOptions = {},
+  ) {
+    const spots = Array.from({ length: count }, () => ({ x: range(x0, x1), y: range(y0, y1) }))
+    spots.sort((a, b) => a.y - b.y)
+    for (const { x, y } of spots) flower(x, y, 0.7 + 0.7 * nearness(y, y0, y1), pick(colors))
+  }
+
+  /** (x, y) is the middle of its foot. */
+  const rock = (x: number, y: number, w: number, h: number, color = '#9aa0ad') =>
+    stone({ blob, clip, edge, line, shade, shape }, x, y, w, h, color)
+
+  return { hills, mountains, ground, path, water, grass, flower, flowers, rock }
+}
+
+/** In the rock's width and height, from the middle of its foot. */
+const ROCK = {
+  outline: [[-0.5, 0], [-0.42, -0.7], [-0.1, -1], [0.3, -0.86], [0.5, -0.3], [0.46, 0]],
+  dark: [[0.26, -1], [0.13, -0.6], [0.2, -0.28], [0.06, -0.1], [-0.3, -0.07], [-0.6, -0.16], [-0.6, 0.2], [0.6, 0.2], [0.6, -1]],
+  light: [[-0.5, -0.5], [-0.4, -1], [0.2, -1.1], [0.21, -0.86], [0.13, -0.6], [-0.12, -0.66], [-0.28, -0.52]],
+  crack: [[-0.12, -0.66], [-0.17, -0.46], [-0.12, -0.34]],
+} satisfies Record<string, Point[]>
+
+/** A rock whose edge the caller may choose: one made from a very dark colour is almost black. */
+export function stone(
+  {
+    blob,
+    clip,
+    edge,
+    line,
+    shade,
+    shape,
+  }: Pick<Shapes, 'blob' | 'clip' | 'edge' | 'line' | 'shade' | 'shape'>,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  color: string,
+  rim = edge(color),
+) {
+  const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y + dy * h])
+  blob(at(ROCK.outline), color)
+  // Flat faces make it stone: round lights would make it jelly.
+  clip(
+    ctx => traceSpline(ctx, at(ROCK.outline), true),
+    () => {
+      shape(at(ROCK.dark), edge(color, 0.09))
+      shape(at(ROCK.light), shade(color, 0.16))
+      line(at(ROCK.crack), edge(color, 0.12), Math.min(3, 0.025 * w))
+    },
+  )
+  blob(at(ROCK.outline), null, { line: 4, edge: rim })
+}

@@ -1,0 +1,148 @@
+// The scene painter's sky: sun, moon, stars, clouds and the rainbow.
+import { H, W } from '../../core/config'
+import { type Point, TAU } from '../../core/util'
+import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
+
+export interface SunOptions {
+  rays?: number
+  glow?: boolean
+}
+
+export interface MoonOptions {
+  crescent?: boolean
+  craters?: boolean
+}
+
+export interface StarsOptions {
+  y0?: number
+  y1?: number
+  color?: string
+  /** The share of big four-pointed stars among the dots. */
+  big?: number
+}
+
+export interface CloudsOptions {
+  y0?: number
+  y1?: number
+  color?: string
+  alpha?: number
+  size?: readonly [low: number, high: number]
+}
+
+const RAINBOW = ['#ff5b5b', '#ffa13d', '#ffe14d', '#59d86b', '#4db8ff', '#8a6bff']
+
+/** Craters of the full moon: place and size in moon radii. */
+const CRATERS = [
+  [-0.3, -0.25, 0.22],
+  [0.32, 0.1, 0.16],
+  [-0.1, 0.42, 0.13],
+  [0.2, -0.5, 0.1],
+]
+
+/** A star's corners, by turns far out and near, the first pointing right. */
+export const starCorners = (x: number, y: number, far: number, near: number): Point[] =>
+  Array.from({ length: 8 }, (_, i) => {
+    const reach = i % 2 ? near : far
+    return [x + Math.cos((i / 8) * TAU) * reach, y + Math.sin((i / 8) * TAU) * reach]
+  })
+
+export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
+  function sun(
+    x: number,
+    y: number,
+    radius: number,
+    color = '#ffe066',
+    { rays = 0, glow: light = true }: SunOptions = {},
+  ) {
+    if (light) glow(x, y, radius * 3.2, color, 0.45)
+    for (let i = 0; i < rays; i++) {
+      const a = (i / rays) * TAU
+      const at = (angle: number, reach: number): Point => [
+        x + Math.cos(angle) * reach * radius,
+        y + Math.sin(angle) * reach * radius,
+      ]
+      const ray = [at(a - 0.09, 1.25), at(a, 1.9), at(a + 0.09, 1.25)]
+      shape(ray, '#ffffff', { alpha: 0.5 }) // or thin yellow on a blue sky would be green
+      shape(ray, color, { alpha: 0.55 })
+    }
+    circle(x, y, radius, color)
+  }
+
+  function moon(
+    x: number,
+    y: number,
+    radius: number,
+    color = '#fff6cf',
+    { crescent = false, craters = true }: MoonOptions = {},
+  ) {
+    glow(x, y, radius * 2.6, color, 0.3)
+    if (crescent) {
+      ctx.beginPath()
+      ctx.arc(x, y, radius, Math.PI / 2, Math.PI * 1.5)
+      const inner = x - radius * 0.75
+      ctx.bezierCurveTo(inner, y - radius * 0.5, inner, y + radius * 0.5, x, y + radius)
+      paintPath(ctx, color)
+      return
+    }
+    circle(x, y, radius, color)
+    if (craters)
+      for (const [dx, dy, size] of CRATERS)
+        circle(x + dx * radius, y + dy * radius, size * radius, edge(color, 0.08))
+  }
+
+  function stars(count = 80, { y0 = 0, y1 = H * 0.6, color = '#ffffff', big = 0.12 }: StarsOptions = {}) {
+    ctx.save()
+    ctx.fillStyle = color
+    for (let i = 0; i < count; i++) {
+      const x = range(0, W)
+      const y = range(y0, y1)
+      ctx.globalAlpha = range(0.45, 1)
+      ctx.beginPath()
+      if (r() < big) {
+        const size = range(5, 10)
+        for (const [cx, cy] of starCorners(x, y, size, size * 0.32)) ctx.lineTo(cx, cy)
+      } else ctx.arc(x, y, range(1, 2.6), 0, TAU)
+      ctx.fill()
+    }
+    ctx.restore()
+  }
+
+  /** Three bumps on a flat base whose middle is (x, y). */
+  function cloud(x: number, y: number, size = 1, color: Paint = '#ffffff', options?: EdgeOptions) {
+    const w = 150 * size
+    ctx.beginPath()
+    ctx.moveTo(x - w * 0.5, y)
+    ctx.bezierCurveTo(x - w * 0.62, y - 44 * size, x - w * 0.3, y - 60 * size, x - w * 0.2, y - 40 * size)
+    ctx.bezierCurveTo(x - w * 0.16, y - 84 * size, x + w * 0.16, y - 88 * size, x + w * 0.2, y - 50 * size)
+    ctx.bezierCurveTo(x + w * 0.36, y - 70 * size, x + w * 0.66, y - 40 * size, x + w * 0.5, y)
+    ctx.closePath()
+    paintPath(ctx, color, options)
+  }
+
+  function clouds(
+    count = 5,
+    { y0 = 50, y1 = 230, color = '#ffffff', alpha = 0.92, size = [0.7, 1.5] }: CloudsOptions = {},
+  ) {
+    for (let i = 0; i < count; i++) {
+      const x = ((i + range(0.1, 0.9)) / count) * W
+      const y = range(y0, y1)
+      cloud(x, y, range(size[0], size[1]), color, { alpha })
+    }
+  }
+
+  function rainbow(x: number, y: number, radius: number, width = 60) {
+    const band = width / RAINBOW.length
+    ctx.save()
+    ctx.lineCap = 'butt'
+    ctx.lineWidth = band + 1 // a hair over the next band, so that no sky shows between them
+    for (const [i, color] of RAINBOW.entries()) {
+      ctx.strokeStyle = color
+      ctx.beginPath()
+      ctx.arc(x, y, radius - i * band, Math.PI, TAU)
+      ctx.stroke()
+    }
+    ctx.restore()
+  }
+
+  return { sun, moon, stars, cloud, clouds, rainbow }
+}

@@ -1,0 +1,43 @@
+// Round-topped openings, and walls with openings right through them.
+import { type Ctx, TAU } from '../../../core/util'
+import { path } from '../buildings'
+import type { Trace } from '../buildings/outline'
+import { paintPath, type ScenePainter } from '../../painter'
+
+/** Adds an opening to the path being built; (x, y) is the middle of its foot. A low one is all curve. */
+export function archPath(ctx: Ctx, x: number, y: number, w: number, h: number) {
+  const rise = Math.min(w / 2, h)
+  ctx.moveTo(x - w / 2, y)
+  ctx.lineTo(x - w / 2, y - h + rise)
+  ctx.ellipse(x, y - h + rise, w / 2, rise, 0, Math.PI, TAU)
+  ctx.lineTo(x + w / 2, y)
+  ctx.closePath()
+}
+
+export interface PiercedOptions {
+  line?: number
+  edge?: string
+  /** How much of the wall's thickness shows round the inside of each opening. */
+  depth?: number
+  inside?: string
+}
+
+/** A wall that shows what was painted behind it through its openings. */
+export function pierced(
+  s: ScenePainter,
+  outer: Trace,
+  holes: Trace,
+  color: string,
+  { line = 4, edge = s.edge(color), depth = 0, inside = s.edge(color, 0.16) }: PiercedOptions = {},
+) {
+  if (depth > 0) s.clip(holes, () => path(s, holes, null, { line: depth * 2, edge: inside }))
+  const { ctx } = s
+  ctx.save()
+  ctx.beginPath()
+  outer(ctx)
+  holes(ctx)
+  ctx.fillStyle = color
+  ctx.fill('evenodd')
+  ctx.restore()
+  paintPath(ctx, null, { line, edge })
+}

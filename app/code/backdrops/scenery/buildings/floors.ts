@@ -1,0 +1,162 @@
+// Floors and pavements that run away from the viewer.
+import { H, W } from '../../../core/config'
+import { lerp, type Point, TAU } from '../../../core/util'
+import { rgba, type ScenePainter } from '../../painter'
+import { path } from './outline'
+
+/** The shade that a wall throws on the floor at its foot. */
+const wallShade = (s: ScenePainter, y: number, alpha: number) =>
+  s.blend([rgba('#1b1035', alpha), rgba('#1b1035', 0)], y, y + 46)
+
+export interface BoardsOptions {
+  bottom?: number
+  /** The width of a board at the front. */
+  gap?: number
+  /** How much narrower the boards are at the back. */
+  squeeze?: number
+  line?: number
+  /** Whether the ends of single boards show. */
+  ends?: boolean
+  shadow?: boolean
+}
+
+/** The tones of neighbouring boards. */
+const BOARD_TONES = [0, 0.03, -0.012, 0.018, -0.02, 0.01]
+
+/** A wooden floor whose boards run away to the middle of the back wall. */
+export function boards(
+  s: ScenePainter,
+  y: number,
+  color: string,
+  { bottom = H, gap = 150, squeeze = 0.55, line = 3, ends = true, shadow: shaded = true }: BoardsOptions = {},
+) {
+  const seam = s.edge(color, 0.08)
+  const offsets: number[] = []
+  for (let d = gap / 2; d < W / 2 / squeeze + gap; d += gap) offsets.push(d, -d)
+  offsets.sort((a, b) => a - b)
+  /** The place of the seam at offset d, the share t of the way from the back to the front. */
+  const at = (d: number, t: number): Point => [W / 2 + d * lerp(squeeze, 1, t), lerp(y, bottom, t)]
+
+  s.clip(
+    ctx => ctx.rect(0, y, W, bottom - y),
+    () => {
+      s.rect(0, y, W, bottom - y, color)
+      for (const [i, d] of offsets.entries()) {
+        const before = offsets[i - 1] ?? d - gap
+        s.shape(
+          [at(before, 0), at(d, 0), at(d, 1), at(before, 1)],
+          s.shade(color, BOARD_TONES[i % BOARD_TONES.length]),
+        )
+      }
+      for (const [i, d] of offsets.entries()) {
+        s.line([at(d, 0), at(d, 1)], seam, line)
+        if (!ends || !i) continue
+        const t = s.range(0.12, 0.9)
+        s.line([at(offsets[i - 1], t), at(d, t)], seam, line)
+      }
+    },
+  )
+  if (shaded) wallShade(s, y, 0.16)
+}
+
+export interface TiledFloorOptions {
+  bottom?: number
+  /** The width of a tile at the front. */
+  size?: number
+  rows?: number
+  /** How many times as far away as the front the back line lies. */
+  far?: number
+  shadow?: boolean
+}
+
+/** A chequered floor running away to the back line y. */
+export function tiledFloor(
+  s: ScenePainter,
+  y: number,
+  a: string,
+  b: string,
+  { bottom = H, size = 170, rows = 5, far = 2.4, shadow: shaded = true }: TiledFloorOptions = {},
+) {
+  const vanish = y - (bottom - y) / (far - 1)
+  const at = (i: number, depth: number): Point => [
+    W / 2 + (i * size) / depth,
+    vanish + (bottom - vanish) / depth,
+  ]
+  const reach = Math.ceil((W / 2) * (far / size)) + 1
+  s.rect(0, y, W, bottom - y, a)
+  path(
+    s,
+    ctx => {
+      for (let j = 0; j < rows; j++) {
+        const near = 1 + ((far - 1) * j) / rows
+        const back = 1 + ((far - 1) * (j + 1)) / rows
+        for (let i = -reach; i < reach; i++) {
+          if ((i + j) % 2) continue
+          ctx.moveTo(...at(i, near))
+          for (const corner of [at(i + 1, near), at(i + 1, back), at(i, back)]) ctx.lineTo(...corner)
+        }
+      }
+    },
+    b,
+  )
+  if (shaded) wallShade(s, y, 0.14)
+}
+
+/** Paving slabs running away from the viewer, from y0 at the back to y1. */
+export function paving(
+  s: ScenePainter,
+  y0: number,
+  y1: number,
+  color: string,
+  { rows = 3, slab = 120, line = 3 }: { rows?: number; slab?: number; line?: number } = {},
+) {
+  s.rect(0, y0, W, y1 - y0, color)
+  const rowEnd = (j: number) => lerp(y0, y1, (j / rows) ** 1.3)
+  const joints = () =>
+    path(
+      s,
+      ctx => {
+        for (let j = 0; j < rows; j++) {
+          const [top, bottom] = [rowEnd(j), rowEnd(j + 1)]
+          if (j) {
+            ctx.moveTo(0, top)
+            ctx.lineTo(W, top)
+          }
+          const wide = slab * (0.7 + (0.5 * (j + 1)) / rows)
+          const first = W / 2 + (j % 2 ? wide / 2 : 0)
+          for (let x = first - Math.ceil(first / wide) * wide; x <= W + wide; x += wide) {
+            ctx.moveTo(x, top)
+            ctx.lineTo(x + 0.06 * (x - W / 2), bottom)
+          }
+        }
+      },
+      null,
+      { line, edge: s.edge(color, 0.07) },
+    )
+  // The round ends of the joints would reach over the band.
+  s.clip(ctx => ctx.rect(0, y0, W, y1 - y0), joints)
+}
+
+/** Marks that hint at cobblestones on ground the caller has painted; they grow towards the front. */
+export function cobbles(
+  s: ScenePainter,
+  y0: number,
+  y1: number,
+  color: string,
+  { count = 90, alpha = 0.6 }: { count?: number; alpha?: number } = {},
+) {
+  path(
+    s,
+    ctx => {
+      for (let i = 0; i < count; i++) {
+        const y = s.range(y0 + 8, y1 - 6)
+        const x = s.range(0, W)
+        const k = 0.6 + (0.8 * (y - y0)) / (y1 - y0)
+        ctx.moveTo(x - 20 * k, y)
+        ctx.ellipse(x, y, 20 * k, 9 * k, 0, Math.PI, TAU)
+      }
+    },
+    null,
+    { line: 3, edge: s.edge(color, 0.1), alpha },
+  )
+}

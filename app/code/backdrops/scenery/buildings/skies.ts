@@ -1,0 +1,123 @@
+// The air of a picture: rain, a moon with a face, a bat, and clouds one could walk on.
+import { H, W } from '../../../core/config'
+import { TAU } from '../../../core/util'
+import type { ScenePainter } from '../../painter'
+import { from, path, plump } from './outline'
+
+export interface RainOptions {
+  color?: string
+  alpha?: number
+  length?: number
+  /** How far a drop drifts to the left while it falls its length. */
+  lean?: number
+}
+
+export function rain(
+  s: ScenePainter,
+  count = 200,
+  { color = '#e9f0ff', alpha = 0.45, length = 30, lean = 8 }: RainOptions = {},
+) {
+  path(
+    s,
+    ctx => {
+      for (let i = 0; i < count; i++) {
+        const x = s.range(-20, W + 20)
+        const y = s.range(-30, H)
+        const k = s.range(0.6, 1.3)
+        ctx.moveTo(x, y)
+        ctx.lineTo(x - lean * k, y + length * k)
+      }
+    },
+    null,
+    { line: 3, edge: color, alpha },
+  )
+}
+
+/** A full moon asleep with a smile. */
+export function smilingMoon(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  radius: number,
+  color = '#fff3b0',
+  face = '#d9a441',
+) {
+  s.moon(x, y, radius, color, { craters: false })
+  plump(s, ctx => ctx.arc(x, y, radius, 0, TAU), color, 0.15 * radius, { line: 0 })
+  const at = from(x, y, radius)
+  for (const side of [-1, 1])
+    s.ellipse(...at(0.5 * side, -0.16), 0.17 * radius, 0.12 * radius, '#ff9a9a', { alpha: 0.55 })
+  path(
+    s,
+    ctx => {
+      for (const side of [-1, 1]) {
+        const [ex, ey] = at(0.33 * side, 0.08)
+        ctx.moveTo(ex - 0.13 * radius, ey)
+        ctx.arc(ex, ey, 0.13 * radius, Math.PI, TAU)
+      }
+      const [mx, my] = at(0, -0.16)
+      ctx.moveTo(mx + Math.cos(0.35) * 0.26 * radius, my + Math.sin(0.35) * 0.26 * radius)
+      ctx.arc(mx, my, 0.26 * radius, 0.35, Math.PI - 0.35)
+    },
+    null,
+    { line: Math.max(2, 0.065 * radius), edge: face },
+  )
+}
+
+/** The right half of a bat from its head round to its tail: curves as [bend, end] in its own units. */
+const BAT = [
+  [[2, 8], [3.5, 8]],
+  [[6, 12], [9, 15.5]],
+  [[9.5, 10], [7.5, 5]],
+  [[11, 7], [17, 13]],
+  [[27, 13], [31, 1]],
+  [[25.5, 4], [22.5, -3.5]],
+  [[17, 0], [13.5, -7]],
+  [[9, -3.5], [5, -7]],
+  [[3, -12], [0, -13]],
+] as const
+
+/** A bat on the wing. */
+export function bat(s: ScenePainter, x: number, y: number, size = 1, color = '#2a2050') {
+  const at = from(x, y, size)
+  path(
+    s,
+    ctx => {
+      for (const side of [-1, 1]) {
+        ctx.moveTo(...at(0, 7))
+        for (const [[bx, by], [ex, ey]] of BAT)
+          ctx.quadraticCurveTo(...at(bx * side, by), ...at(ex * side, ey))
+        ctx.closePath()
+      }
+    },
+    color,
+  )
+}
+
+export interface CloudBankOptions {
+  color?: string
+  edge?: string
+  /** The radii of the puffs. */
+  size?: readonly [low: number, high: number]
+  bottom?: number
+  line?: number
+}
+
+/** A layer of cloud, or a snowdrift, across the whole picture. */
+export function cloudBank(
+  s: ScenePainter,
+  y: number,
+  { color = '#ffffff', edge = '#cfe0f5', size = [70, 110], bottom = H, line = 4 }: CloudBankOptions = {},
+) {
+  const puffs: [x: number, y: number, r: number][] = []
+  for (let x = -40; x < W + 120; ) {
+    const r = s.range(size[0], size[1])
+    puffs.push([x, y + 0.55 * r + s.range(-8, 8), r])
+    x += r * s.range(1, 1.35)
+  }
+  // All rims first, so that the bank keeps one.
+  if (line > 0) for (const puff of puffs) s.circle(...puff, color, { line: 2 * line, edge })
+  for (const puff of puffs) s.circle(...puff, color)
+  const top = y + 0.6 * size[0]
+  s.rect(0, top, W, bottom - top, color)
+}

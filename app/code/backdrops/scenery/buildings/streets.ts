@@ -1,0 +1,219 @@
+// What fills a street or a square: flags on strings, benches, far-off blocks and crowds, a boat in the harbour.
+import { W } from '../../../core/config'
+import type { Point } from '../../../core/util'
+import type { BandPoint } from '../nature'
+import type { EdgeOptions, Paint, ScenePainter } from '../../painter'
+import { hanging, type StringOptions } from './lights'
+import { from, path, solid } from './outline'
+
+/** A string of little triangular flags. */
+export function bunting(
+  s: ScenePainter,
+  x0: number,
+  y0: number,
+  x1: number,
+  y1: number,
+  {
+    colors = ['#ff5b5b', '#ffd23f', '#59d86b', '#4db8ff', '#b98cff'],
+    sag = 40,
+    size = 26,
+  }: StringOptions & { size?: number } = {},
+) {
+  const at = hanging(x0, y0, x1, y1, sag)
+  const count = Math.max(2, Math.round(Math.hypot(x1 - x0, y1 - y0) / (1.45 * size)))
+  for (let i = 0; i < count; i++) {
+    const [a, b] = [at((i + 0.12) / count), at((i + 0.88) / count)]
+    const tip: Point = [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 1.15 * size]
+    const color = colors[i % colors.length]
+    s.shape([a, b, tip], color)
+    s.shape([[a[0] + 0.6 * (b[0] - a[0]), a[1] + 0.6 * (b[1] - a[1])], b, tip], s.edge(color, 0.08))
+    s.shape([a, b, tip], null, { line: 2, edge: s.edge(color) })
+  }
+  s.line(
+    Array.from({ length: 21 }, (_, i) => at(i / 20)),
+    '#8a7a9a',
+    3,
+  )
+}
+
+/** A park bench whose foot has its middle on (x, y). */
+export function bench(s: ScenePainter, x: number, y: number, w = 150, color = '#a8713f') {
+  const iron = '#6b7280'
+  for (const side of [-0.38, 0.38]) {
+    const leg = x + side * w
+    s.rect(leg - 3.5, y - 84, 7, 40, iron, { line: 2 })
+    s.rect(leg - 4, y - 46, 8, 46, iron, { line: 2.5 })
+    s.rect(leg - 8, y - 5, 16, 5, iron, { line: 2, radius: 2 })
+  }
+  for (const up of [86, 70, 52]) {
+    const long = up === 52 ? w - 4 : w - 14 // the seat is longer than the back
+    s.rect(x - long / 2, y - up, long, 11, color, { line: 3, radius: 4 })
+    s.rect(x - long / 2 + 4, y - up + 2, long - 8, 3, s.shade(color, 0.22), { radius: 1.5 })
+  }
+}
+
+export interface SkylineOptions {
+  color?: string
+  min?: number
+  max?: number
+  widths?: readonly [low: number, high: number]
+  /** The share of windows with a light on; none are drawn for 0. */
+  lit?: number
+  window?: string
+  /** Boxes, spires and slopes on some of the roofs. */
+  tops?: boolean
+  x0?: number
+  x1?: number
+}
+
+/** Far-off tower blocks standing on y, in one flat colour. */
+export function skyline(
+  s: ScenePainter,
+  y: number,
+  {
+    color = '#9db4d6',
+    min = 80,
+    max = 220,
+    widths = [60, 120],
+    lit = 0,
+    window = '#ffe68a',
+    tops = true,
+    x0 = -20,
+    x1 = W + 20,
+  }: SkylineOptions = {},
+) {
+  for (let x = x0; x < x1; ) {
+    const w = s.range(widths[0], widths[1])
+    const top = y - s.range(min, max)
+    const choice = tops ? s.r() : 1
+    if (choice < 0.2) s.rect(x + 0.3 * w, top - 20, 0.4 * w, 22, color)
+    else if (choice < 0.34) {
+      const middle = x + w / 2
+      s.shape(
+        [
+          [middle - 5, top + 1],
+          [middle, top - 48],
+          [middle + 5, top + 1],
+        ],
+        color,
+      )
+    } else if (choice < 0.48)
+      s.shape(
+        [
+          [x, top + 1],
+          [x + w, top - 24],
+          [x + w, top + 1],
+        ],
+        color,
+      )
+    s.rect(x, top, w, y + 6 - top, color)
+    if (lit > 0)
+      path(
+        s,
+        ctx => {
+          for (let wy = top + 14; wy < y - 16; wy += 24)
+            for (let wx = x + 10; wx < x + w - 14; wx += 20) if (s.r() < lit) ctx.rect(wx, wy, 9, 12)
+        },
+        window,
+      )
+    x += w + s.range(-4, 8)
+  }
+}
+
+export interface CrowdOptions {
+  rows?: number
+  gap?: number
+  size?: number
+  colors?: readonly string[]
+}
+
+/** Rows of far-off faces in the box given by both x and then both y. */
+export function crowd(
+  s: ScenePainter,
+  x0: number,
+  x1: number,
+  y0: number,
+  y1: number,
+  {
+    rows = 4,
+    gap = 22,
+    size = 8,
+    colors = ['#ff6b6b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0', '#ffffff', '#ffa13d', '#b98cff'],
+  }: CrowdOptions = {},
+) {
+  for (let j = 0; j < rows; j++) {
+    const y = y0 + ((y1 - y0) * (j + 0.5)) / rows
+    for (let x = x0 + gap / 2 + (j % 2 ? gap / 2 : 0); x < x1 - gap / 2 + 1; x += gap) {
+      const place: Point = [x + s.range(-3, 3), y + s.range(-2, 2)]
+      s.circle(...place, size, s.pick(colors))
+    }
+  }
+}
+
+/** A sailing boat with its bow to the right, floating on y. */
+export function sailBoat(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  size = 1,
+  {
+    hull = '#e0584a',
+    sail = '#ffffff',
+    flag = '#ffd23f',
+  }: { hull?: string; sail?: string; flag?: string } = {},
+) {
+  const k = size
+  const at = from(x, y, k)
+  const cloth = { line: 3, edge: '#b9c6dc' }
+  s.line([at(-4, 28), at(-4, 180)], '#8a5a35', Math.max(3, 6 * k))
+  s.shape([at(-4, 182), at(26, 174), at(-4, 165)], flag, { line: 2.5 })
+  solid(
+    s,
+    ctx => {
+      ctx.moveTo(...at(-11, 166))
+      ctx.quadraticCurveTo(...at(-34, 86), ...at(-82, 48))
+      ctx.quadraticCurveTo(...at(-40, 40), ...at(-11, 46))
+      ctx.closePath()
+    },
+    sail,
+    () => {
+      s.blob([at(-11, 170), at(-8, 44), at(-60, 40), at(-30, 74), at(-18, 120)], s.edge(sail, 0.05))
+      for (const up of [82, 118]) s.line([at(-80, up - 8), at(-8, up)], '#b9c6dc', 2, { alpha: 0.8 })
+    },
+    cloth,
+  )
+  solid(
+    s,
+    ctx => {
+      ctx.moveTo(...at(3, 156))
+      ctx.quadraticCurveTo(...at(44, 96), ...at(74, 46))
+      ctx.quadraticCurveTo(...at(36, 40), ...at(3, 48))
+      ctx.closePath()
+    },
+    sail,
+    () => s.blob([at(3, 160), at(24, 130), at(30, 80), at(74, 40), at(50, 100)], s.edge(sail, 0.05)),
+    cloth,
+  )
+  solid(
+    s,
+    ctx => {
+      ctx.moveTo(...at(-88, 36))
+      ctx.quadraticCurveTo(...at(0, 26), ...at(104, 40))
+      ctx.quadraticCurveTo(...at(84, 2), ...at(56, -8))
+      ctx.lineTo(...at(-60, -8))
+      ctx.quadraticCurveTo(...at(-80, 6), ...at(-88, 36))
+    },
+    hull,
+    () => {
+      s.rect(x - 100 * k, y - 4 * k, 220 * k, 14 * k, s.edge(hull, 0.1))
+      s.line([at(-90, 21), at(0, 15), at(104, 25)], s.shade(hull, 0.45), 6 * k, { smooth: true })
+    },
+  )
+}
+
+/** A band that widens towards the viewer: a lane or a stream through [x, y, width], the far end first. */
+export function ribbon(s: ScenePainter, points: readonly BandPoint[], color: Paint, options?: EdgeOptions) {
+  const left = points.map(([x, y, width]): Point => [x - width / 2, y])
+  const right = points.map(([x, y, width]): Point => [x + width / 2, y]).reverse()
+  s.blob([...left, ...right], color, options)
+}

@@ -1,0 +1,89 @@
+// What lies behind a room's windows.
+import { TAU } from '../../../core/util'
+import { blendDown, shine } from '../nature'
+import type { ScenePainter } from '../../painter'
+import { path } from './outline'
+
+export type ViewName = 'day' | 'night' | 'dusk' | 'sea' | 'snow' | 'space'
+/** What shows through a window: one of the library's own views, or a drawing that fills the glass. */
+export type View = ViewName | ((x: number, y: number, w: number, h: number) => void)
+
+/** The skies from the top of the glass to its bottom. */
+const SKIES: Record<ViewName, string[]> = {
+  day: ['#8fd3ff', '#dff4ff'],
+  night: ['#27286b', '#4b4fa8'],
+  dusk: ['#ff9f7a', '#ffe0a8'],
+  sea: ['#8fd3ff', '#dff4ff'],
+  snow: ['#a9cdf0', '#eef6ff'],
+  space: ['#141433', '#2b2a5e'],
+}
+
+/** Paints a view into the box of a window's glass; the window keeps it from spilling over. */
+export function paintView(s: ScenePainter, view: View, x: number, y: number, w: number, h: number) {
+  if (typeof view === 'function') {
+    view(x, y, w, h)
+    return
+  }
+  const name = view in SKIES ? view : 'day'
+  const size = Math.min(w, h)
+  const at = (u: number, v: number) => [x + u * w, y + v * h] as const
+  s.rect(x, y, w, h, blendDown(s, y, y + h, SKIES[name]))
+
+  /** A round hill whose top lies at (u, v) of the glass. */
+  const hill = (u: number, v: number, color: string) =>
+    s.ellipse(x + u * w, y + (v + 0.8) * h, 0.95 * w, 0.8 * h, color, { line: 3, edge: s.edge(color, 0.12) })
+  const stars = () => {
+    for (let i = Math.round((w * h) / 2400); i > 0; i--) {
+      const sx = s.range(x + 6, x + w - 6)
+      const sy = s.range(y + 6, y + 0.85 * h)
+      const radius = s.range(1.2, 2.8)
+      s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
+    }
+  }
+
+  switch (name) {
+    case 'day':
+      s.cloud(...at(0.36, 0.42), size / 270, '#ffffff', { alpha: 0.95 })
+      hill(0.05, 0.66, '#9bdc7a')
+      hill(0.96, 0.76, '#7ccf5f')
+      break
+    case 'night':
+      stars()
+      s.moon(...at(0.68, 0.28), 0.13 * size, '#fff6cf')
+      hill(0.3, 0.8, '#1f2057')
+      break
+    case 'dusk':
+      shine(s, ...at(0.62, 0.62), 0.6 * size, '#fff1a8', 0.7)
+      s.circle(...at(0.62, 0.62), 0.15 * size, '#fff1a8')
+      hill(0.24, 0.7, '#7a9a6a')
+      break
+    case 'sea':
+      s.cloud(...at(0.64, 0.36), size / 290, '#ffffff', { alpha: 0.95 })
+      s.rect(x, y + 0.62 * h, w, 0.38 * h, '#3fa9e0')
+      s.line([at(0, 0.62), at(1, 0.62)], s.edge('#3fa9e0', 0.12), 3)
+      break
+    case 'snow':
+      hill(0.74, 0.74, '#ffffff')
+      for (let i = Math.round((w * h) / 2600); i > 0; i--)
+        s.circle(s.range(x, x + w), s.range(y, y + h), s.range(2, 4), '#ffffff', { alpha: 0.9 })
+      break
+    case 'space':
+      stars()
+      ringedPlanet(s, ...at(0.62, 0.4), 0.17 * size)
+  }
+}
+
+function ringedPlanet(s: ScenePainter, x: number, y: number, r: number) {
+  const ring = (from: number) =>
+    path(s, ctx => ctx.ellipse(x, y, 1.8 * r, 0.42 * r, -0.3, from, from + Math.PI), null, {
+      line: 0.22 * r,
+      edge: '#ffe0a8',
+    })
+  ring(Math.PI)
+  s.circle(x, y, r, '#ff9f6b')
+  s.clip(
+    ctx => ctx.arc(x, y, r, 0, TAU),
+    () => s.circle(x + 0.75 * r, y + 0.6 * r, r, s.edge('#ff9f6b', 0.1)),
+  )
+  ring(0)
+}

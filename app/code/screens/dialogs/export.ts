@@ -1,0 +1,109 @@
+// Films and moving pictures to share: the choice, the wait while they are made, and what comes of it.
+import '../../../styles/export.css'
+import { stop } from '../../anim/player'
+import { preload } from '../../audio/clips'
+import { state } from '../../core/state'
+import { el } from '../../core/util'
+import { type ExportJob, exportGif, exportVideo, freeBytes } from '../../export/exporters'
+import { flush } from '../../storage'
+import { finishPending } from '../../paint/engine'
+import { allClosed, prepare } from '../../widgets/prepare'
+import { button, openModal, sorry } from '../../widgets'
+import { finished } from './finished'
+import { progressTrack, reelSpin } from './loading'
+import { savePicture } from './picture'
+
+const CHOICES = [
+  {
+    kind: 'video',
+    title: 'Video',
+    small: 'Your whole movie, with sound',
+    icon: 'clapper',
+    color: 'btn--pink',
+  },
+  { kind: 'gif', title: 'GIF', small: 'A looping picture, no sound', icon: 'gif', color: 'btn--mint' },
+  { kind: 'picture', title: 'Picture', small: 'Just this one frame', icon: 'camera', color: 'btn--sun' },
+] as const
+
+export async function exportDialog() {
+  const saved = await prepare(async () => {
+    stop()
+    finishPending()
+    const saved = await flush()
+    if (state.movie) await preload(state.movie)
+    return saved
+  })
+  if (saved === null) return
+  // A message that the work could not be saved is read first.
+  if (!saved) await allClosed()
+
+  const choices = CHOICES.map(({ kind, title, small, icon, color }) => {
+    const choice = button({
+      icon,
+      label: title,
+      cls: `choice ${color}`,
+      sound: 'select',
+      onClick() {
+        modal.close()
+        void (kind === 'picture' ? savePicture() : runExport(kind))
+      },
+    })
+    choice.append(el('small', { text: small }))
+    return choice
+  })
+  const modal = openModal({
+    title: 'Make something to share',
+    icon: 'clapper',
+    body: el('div.choice-row', null, choices),
+  })
+}
+
+/** Makes the file and celebrates it. It ends when the child has left the last dialog. */
+export async function runExport(kind: 'video' | 'gif') {
+  const movie = state.movie!
+  const job: ExportJob = { cancelled: false }
+  const { track, set } = progressTrack()
+  const progress = openModal({
+    title: 'Lights, camera...',
+    icon: 'clapper',
+    cls: 'modal--loading',
+    body: [
+      reelSpin(),
+      el('p', { text: kind === 'gif' ? 'Making your GIF...' : 'Filming your movie...' }),
+      track,
+    ],
+    foot: [
+      button({
+        label: 'Stop',
+        cls: 'btn--big',
+        onClick() {
+          job.cancelled = true
+        },
+      }),
+    ],
+    closable: false,
+    sound: 'drumroll',
+  })
+
+  let path: string | null = null
+  let failed = false
+  try {
+    const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
+    if (film && !job.cancelled) {
+      const saving = mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
+      // The bridge has taken its copy, and the shell makes another: three of a long film fill a small computer.
+      freeBytes(film.bytes)
+      path = await saving
+    }
+  } catch (error) {
+    console.error('The export failed:', error)
+    failed = true
+  }
+  progress.close()
+
+  if (failed) {
+    await sorry('Something went wrong while making that. Your movie is still safe. Try again?')
+  } else if (path) {
+    await finished(path, kind === 'gif' ? 'Your GIF is ready!' : 'Your video is ready!')
+  }
+}

@@ -1,0 +1,32 @@
+// The question before the studio closes.
+import { stop } from '../../anim/player'
+import { play } from '../../audio/effects'
+import { sleep } from '../../core/util'
+import { mayLeave, unsaved } from '../../storage'
+import { prepare } from '../../widgets/prepare'
+import { confirmDialog } from '../../widgets'
+
+export async function quitDialog() {
+  stop()
+  // Saved first, so that the dialog tells the truth.
+  if (!(await prepare(mayLeave))) return
+  // Who goes on without a save has already been asked.
+  const safe = !unsaved()
+  if (safe && !(await askToLeave())) return
+  play('slideDown')
+  await prepare(async () => {
+    if (safe && !(await mayLeave())) return
+    await sleep(350)
+    await mb.app.quit()
+  })
+}
+
+const askToLeave = () =>
+  confirmDialog({
+    title: 'All done?',
+    emoji: '👋',
+    text: 'Everything you made is saved. See you next time!',
+    yes: 'Bye bye!',
+    yesCls: 'btn--pink',
+    no: 'Keep playing',
+  })

@@ -1,0 +1,107 @@
+// Starting, opening and saving whole projects, with what the child sees and hears of it.
+import { play } from '../../audio/effects'
+import { emit } from '../../core/bus'
+import { APP_NAME } from '../../core/config'
+import { state } from '../../core/state'
+import type { Movie } from '../../model/movie'
+import { flush, importProject, listMovies, mayLeave, newMovie, openMovie } from '../../storage'
+import { finishPending } from '../../paint/engine'
+import { burstFrom, confetti } from '../../widgets/fx'
+import { prepare } from '../../widgets/prepare'
+import { messageDialog, say } from '../../widgets'
+import { loadingModal } from './loading'
+
+export async function startNew(mode: Movie['mode']) {
+  if (!(await prepare(mayLeave))) return
+  const { name } = newMovie(mode)
+  play('magic')
+  confetti(50)
+  say(
+    mode === 'picture'
+      ? 'A fresh page! Pick a pen and paint something.'
+      : `A brand new movie called "${name}"!`,
+  )
+}
+
+/** Opens a project behind a dialog. Whoever calls this has asked `mayLeave`. */
+export async function openWithProgress(id: string): Promise<boolean> {
+  const loading = loadingModal('Opening...')
+  try {
+    await openMovie(id, loading.set)
+    loading.close()
+    play('tada', { gain: 0.6 })
+    return true
+  } catch (error) {
+    console.error('Could not open the project:', error)
+    loading.close()
+    const text = 'That one would not open. Starting a new one instead.'
+    await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
+    newMovie()
+    return false
+  }
+}
+
+export const tellNoRoom = () =>
+  messageDialog({
+    title: 'Hmm...',
+    emoji: '📦',
+    text: 'There is no room for that project on the disk. Ask a grown-up to make some.',
+  })
+
+/** Lets a grown-up pick a project file; true when it was opened. */
+export async function loadFromFile(): Promise<boolean> {
+  const file = await prepare(async () => {
+    if (!(await mayLeave())) return null
+    return importProject().catch(error => {
+      console.error('Could not load the project file:', error)
+      return { error: 'bad-file' as const }
+    })
+  })
+  if (!file) return false
+  if ('error' in file) {
+    if (file.error === 'disk-full') {
+      await tellNoRoom()
+      return false
+    }
+    const text = `That file would not open. It has to be a project saved from ${APP_NAME}.`
+    await messageDialog({ title: 'Hmm...', emoji: '📦', text })
+    return false
+  }
+  return openWithProgress(file.id)
+}
+
+/** Reopens the project of last time, or else starts a new one and answers false. */
+export async function openLastMovie(id?: string): Promise<boolean> {
+  try {
+    if (id && (await listMovies()).some(movie => movie.id === id)) {
+      await openMovie(id, undefined, { soundsLater: true })
+      return true
+    }
+  } catch (error) {
+    console.error('Could not reopen the last project:', error)
+  }
+  newMovie()
+  return false
+}
+
+let saving = false
+
+/** The Save button, which it cheers from, and Ctrl+S. A failure is announced by the storage. */
+export async function saveProject(_event?: Event, pressed?: Element) {
+  const { movie } = state
+  if (!movie || saving) return
+  saving = true
+  try {
+    finishPending()
+    // Even a project that nobody has changed is written now.
+    movie.touch('saved by hand')
+    if (!(await flush())) return
+  } finally {
+    saving = false
+  }
+  play('plink', { pitch: 1.2 })
+  play('tada', { gain: 0.35, delay: 0.08 })
+  if (pressed) burstFrom(pressed, { count: 18, speed: 420 })
+  say(`Saved! "${movie.name}" is safe in My Stuff.`, 3200)
+  emit('project:saved')
+}

@@ -1,0 +1,105 @@
+// The squares of the Beat Lab. A press lights one or puts it out, and every square that the pointer then
+// crosses follows.
+import { el } from '../../../core/util'
+import { setOn } from '../../../widgets'
+
+export interface GridRow {
+  /** 1 for lit, 0 for dark; the grid changes them. */
+  cells: number[]
+  color: string
+  label: string
+}
+
+type Place = readonly [row: number, step: number]
+
+/** `onLit` is called for each square that the child has lit. */
+export function beatGrid(
+  rows: readonly GridRow[],
+  steps: number,
+  onLit: (place: Place, cell: Element) => void,
+) {
+  const buttons = rows.map(({ cells, color }) =>
+    Array.from({ length: steps }, (_, step) => {
+      const cell = el('button.beat-cell', { type: 'button', style: { '--c': color } })
+      cell.classList.toggle('beat-4', step % 4 === 0)
+      setOn(cell, cells[step] === 1)
+      return cell
+    }),
+  )
+  const places = new Map<Element | null, Place>(
+    buttons.flatMap((cells, row) => cells.map((cell, step) => [cell, [row, step]] as const)),
+  )
+
+  /** What the pointer does to every square that it crosses; null while it does nothing. */
+  let painting: 0 | 1 | null = null
+  let last = { x: 0, y: 0 }
+  const paint = (cell: Element | null) => {
+    const place = places.get(cell)
+    if (!cell || !place || painting === null) return
+    const [row, step] = place
+    if (rows[row].cells[step] === painting) return
+    rows[row].cells[step] = painting
+    setOn(cell, painting === 1)
+    if (painting) onLit(place, cell)
+  }
+  const down = (event: PointerEvent) => {
+    const place = places.get(event.target as Element)
+    if (event.button !== 0 || !place) return
+    const [row, step] = place
+    painting = rows[row].cells[step] ? 0 : 1
+    last = event
+    paint(event.target as Element)
+  }
+  const move = (event: PointerEvent) => {
+    if (painting === null) return
+    if (!(event.buttons & 1)) {
+      up()
+      return
+    }
+    // A quick hand leaps over squares between two events: the way there is walked in small steps.
+    const way = Math.hypot(event.clientX - last.x, event.clientY - last.y)
+    const paces = Math.ceil(way / PACE)
+    for (let i = 1; i <= paces; i++) {
+      const u = i / paces
+      const x = last.x + (event.clientX - last.x) * u
+      const y = last.y + (event.clientY - last.y) * u
+      paint(document.elementFromPoint(x, y))
+    }
+    last = event
+  }
+  const up = () => {
+    painting = null
+  }
+  addEventListener('pointermove', move)
+  addEventListener('pointerup', up)
+  addEventListener('pointercancel', up)
+
+  const element = el(
+    'div.beat-grid',
+    { style: { '--steps': String(steps) }, onpointerdown: down },
+    rows.map(({ label }, row) =>
+      el('div.beat-row', null, el('div.beat-label', { text: label }), buttons[row]),
+    ),
+  )
+  let now = -1
+  return {
+    element,
+    /** Marks the step that sounds; −1 for none. */
+    showStep(step: number) {
+      for (const cells of buttons) {
+        cells[now]?.classList.remove('is-now')
+        cells[step]?.classList.add('is-now')
+      }
+      now = step
+    },
+    /** Stops listening to the window. */
+    close() {
+      removeEventListener('pointermove', move)
+      removeEventListener('pointerup', up)
+      removeEventListener('pointercancel', up)
+    },
+  }
+}
+
+/** In px: less than half the smallest square. */
+const PACE = 6

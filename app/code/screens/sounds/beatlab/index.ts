@@ -1,0 +1,310 @@
+// Beat Lab: a loop made by lighting squares, which plays while it is being made.
+import '../../../../styles/beatlab.css'
+import { stop } from '../../../anim/player'
+import { addBeat } from '../../../anim/soundtrack'
+import { BASS_VOICES, LEAD_VOICES, SILLY_SOUNDS } from '../../../audio/music/instruments'
+import {
+  auditionEvents,
+  DRUM_ROWS,
+  newPattern,
+  normalizePattern,
+  PatternPlayer,
+  patternIsEmpty,
+  patternStepEvents,
+  randomizePattern,
+  SCALES,
+} from '../../../audio/music'
+import { play } from '../../../audio/effects'
+import { state } from '../../../core/state'
+import { clamp, el } from '../../../core/util'
+import type { BeatPattern, DrumRow } from '../../../model/records'
+import { beatGrid } from './grid'
+import { burstFrom, confetti } from '../../../widgets/fx'
+import { icon } from '../../../widgets/icons'
+import { prepare } from '../../../widgets/prepare'
+import { stepper } from '../../../widgets/stepper'
+import { button, openModal, say, setOn, sorry } from '../../../widgets'
+
+const DRUM_INFO: Record<DrumRow, { name: string; emoji: string; color: string }> = {
+  kick: { name: 'Boom', emoji: '🥁', color: '#ff5fa8' },
+  snare: { name: 'Snap', emoji: '👏', color: '#ffd23f' },
+  hat: { name: 'Tss', emoji: '✨', color: '#2fe0c5' },
+  clap: { name: 'Clap', emoji: '🙌', color: '#3fb8ff' },
+  silly: { name: 'Silly', emoji: '🤪', color: '#ff8a3d' },
+}
+
+/** From the lowest note to the highest. */
+const NOTE_COLORS = ['#a04bff', '#5b3bd6', '#3fb8ff', '#2fe0c5', '#9be22d', '#ffd23f', '#ff8a3d', '#ff5fa8']
+
+/** Each page with the instruments to choose from, and the pattern's field that holds the choice. */
+const PAGES = [
+  { id: 'drums', name: 'Drums', emoji: '🥁', title: 'Silly sound:', field: 'silly', choices: SILLY_SOUNDS },
+  { id: 'lead', name: 'Tune', emoji: '🎹', title: 'Played by:', field: 'leadVoice', choices: LEAD_VOICES },
+  { id: 'bass', name: 'Bass', emoji: '🎸', title: 'Played by:', field: 'bassVoice', choices: BASS_VOICES },
+] as const
+
+type Page = (typeof PAGES)[number]
+
+/** The rows of a page: the drums in their order, notes from low to high. */
+const rowsOf = (pattern: BeatPattern, page: Page) =>
+  page.id === 'drums' ? DRUM_ROWS.map(row => pattern.drums[row]) : pattern[page.id]
+
+/** How fast a beat may go. */
+const holdTempo = (bpm: number) => clamp(Math.round(bpm), 60, 200)
+
+function newBeat(): BeatPattern {
+  const { beats = {}, clips = [], bpm = 110 } = state.movie ?? {}
+  const pattern = newPattern()
+  pattern.name = `My Beat ${Object.keys(beats).length + 1}`
+  if (clips.some(clip => clip.track === 'music')) pattern.bpm = holdTempo(bpm)
+  return pattern
+}
+
+/** Opens the lab with a new beat, or with one of the movie's to change. */
+export function openBeatLab(existing?: BeatPattern) {
+  stop()
+  new BeatLab(existing).open()
+}
+
+class BeatLab {
+  /** A copy: the movie has its beat until this one is saved. */
+  private readonly pattern: BeatPattern
+  private readonly player = new PatternPlayer(
+    () => this.pattern,
+    step => this.grid.showStep(step),
+  )
+  private page: Page = PAGES[0]
+  private grid = beatGrid([], 0, () => {})
+  private readonly gridPlace = el('div')
+
+  constructor(private readonly existing?: BeatPattern) {
+    this.pattern = existing ? normalizePattern(existing) : newBeat()
+  }
+
+  open() {
+    const modal = openModal({
+      title: 'Beat Lab',
+      icon: 'grid',
+      body: el('div.beatlab', null, this.buildTopBar(), this.buildPages(), this.gridPlace),
+      foot: [
+        button({
+          icon: 'plus',
+          label: this.existing ? 'Save my beat!' : 'Add to my movie!',
+          cls: 'btn--big btn--green',
+          sound: null,
+          onClick: () => {
+            if (patternIsEmpty(this.pattern)) {
+              play('bonk')
+              say('Light up some squares first!')
+              return
+            }
+            modal.close()
+            void keep(this.pattern, this.existing !== undefined)
+          },
+        }),
+      ],
+      onClose: () => {
+        this.player.stop()
+        this.grid.close()
+      },
+    })
+  }
+
+  // ---------------------------------------------------------------- the top bar
+
+  private buildTopBar() {
+    const { pattern } = this
+    const moods = choiceButtons(SCALES, pattern.scale, 'select', id => {
+      pattern.scale = id
+    })
+    for (const [i, mood] of moods.entries()) mood.dataset.tip = `${SCALES[i].name} notes`
+
+    const surprise = button({
+      icon: 'dice',
+      label: 'Surprise me',
+      tip: 'Make up a beat for me',
+      cls: 'btn--pink',
+      sound: 'boing',
+      onClick: () => {
+        randomizePattern(pattern)
+        this.showGrid()
+        burstFrom(surprise, { count: 16, speed: 360 })
+        if (!this.player.playing) this.setPlaying(true)
+      },
+    })
+    const wipe = button({
+      icon: 'trash',
+      label: 'Clear',
+      tip: 'Empty this page',
+      sound: 'crumple',
+      onClick: () => {
+        for (const cells of rowsOf(pattern, this.page)) cells.fill(0)
+        this.showGrid()
+      },
+    })
+    return el(
+      'div.beat-bar',
+      null,
+      this.playButton,
+      this.buildTempo(),
+      this.buildLength(),
+      moods,
+      el('div.spacer'),
+      surprise,
+      wipe,
+    )
+  }
+
+  private readonly playButton = button({
+    icon: 'play',
+    label: 'Play',
+    cls: 'btn--green',
+    sound: null,
+    toggles: true,
+    onClick: () => this.setPlaying(!this.player.playing),
+  })
+
+  private setPlaying(on: boolean) {
+    if (on) this.player.start()
+    else {
+      this.player.stop()
+      this.grid.showStep(-1)
+    }
+    this.playButton.querySelector('.icon')!.outerHTML = icon(on ? 'stop' : 'play')
+    this.playButton.querySelector('.label')!.textContent = on ? 'Stop' : 'Play'
+    this.playButton.classList.toggle('btn--green', !on)
+    this.playButton.classList.toggle('btn--red', on)
+  }
+
+  private buildTempo() {
+    const { pattern } = this
+    const change = (by: number) => () => {
+      pattern.bpm = holdTempo(pattern.bpm + by)
+      show()
+      play('tick', { pitch: 0.6 + pattern.bpm / 160 })
+    }
+    const tempo = stepper({
+      minus: change(-8),
+      plus: change(8),
+      minusLabel: '🐢',
+      plusLabel: '🐇',
+      tip: 'How fast the beat goes',
+    })
+    const show = () => tempo.show(String(pattern.bpm), 'speed')
+    show()
+    return tempo
+  }
+
+  private buildLength() {
+    const { pattern } = this
+    const name = () => (pattern.steps === 16 ? 'Short' : 'Long')
+    const length = button({
+      label: name(),
+      tip: 'Short loop or long loop',
+      cls: 'btn--sky',
+      sound: 'flip',
+      onClick: () => {
+        pattern.steps = pattern.steps === 16 ? 32 : 16
+        length.querySelector('.label')!.textContent = name()
+        this.showGrid()
+      },
+    })
+    return length
+  }
+
+  // ---------------------------------------------------------------- the pages
+
+  private buildPages() {
+    const { pattern } = this
+    const instruments = el('div.beat-bar')
+    const show = (page: Page) => {
+      this.page = page
+      for (const [i, tab] of tabs.entries()) setOn(tab, PAGES[i] === page)
+      const { title, field, choices } = page
+      const choose = (id: string) => {
+        pattern[field] = id
+        this.hear(4, 0)
+      }
+      instruments.replaceChildren(
+        el('b', { text: title }),
+        ...choiceButtons(choices, pattern[field], null, choose),
+      )
+      this.showGrid()
+    }
+    const tabs = PAGES.map(page =>
+      button({
+        icon: page.emoji,
+        label: page.name,
+        cls: 'btn--sun beat-tab',
+        sound: 'flip',
+        onClick: () => show(page),
+      }),
+    )
+    show(this.page)
+    return el('div.beat-bar', null, tabs, el('div.spacer'), instruments)
+  }
+
+  private showGrid() {
+    const { pattern, page } = this
+    const drums = page.id === 'drums'
+    const rows = rowsOf(pattern, page).map((cells, index) => {
+      const { emoji, name, color } = DRUM_INFO[DRUM_ROWS[index]] ?? {}
+      return drums
+        ? { index, cells, color, label: `${emoji} ${name}` }
+        : { index, cells, color: NOTE_COLORS[index], label: '' }
+    })
+    // The highest note is at the top.
+    if (!drums) rows.reverse()
+    this.grid.close()
+    this.grid = beatGrid(rows, pattern.steps, ([row, step], cell) => {
+      burstFrom(cell, { count: 3, size: 5, speed: 150, life: 0.35 })
+      this.hear(rows[row].index, step)
+    })
+    this.grid.element.classList.toggle('notes', !drums)
+    this.gridPlace.replaceChildren(this.grid.element)
+  }
+
+  /** Plays one square alone, as it will sound in the loop. */
+  private hear(row: number, step: number) {
+    if (this.player.playing) return
+    const { bpm, scale, silly, leadVoice, bassVoice } = this.pattern
+    const sample = { ...newPattern(), bpm, scale, silly, leadVoice, bassVoice }
+    rowsOf(sample, this.page)[row][step] = 1
+    auditionEvents(patternStepEvents(sample, step))
+  }
+}
+
+/** Small buttons of which one is lit. */
+function choiceButtons(
+  choices: readonly { id: string; name: string; icon: string }[],
+  current: string,
+  sound: string | null,
+  onPick: (id: string) => void,
+) {
+  const buttons = choices.map(({ id, name, icon }) =>
+    button({
+      icon,
+      label: name,
+      cls: 'btn--mini beat-choice',
+      sound,
+      onClick(_, pressed) {
+        for (const one of buttons) setOn(one, one === pressed)
+        onPick(id)
+      },
+    }),
+  )
+  for (const [i, one] of buttons.entries()) setOn(one, choices[i].id === current)
+  return buttons
+}
+
+async function keep(pattern: BeatPattern, existing: boolean) {
+  const clip = await prepare(() =>
+    addBeat(pattern, { existing }).catch(async error => {
+      console.error('Could not add the beat:', error)
+      await sorry('That beat could not be added. Try again?')
+    }),
+  )
+  if (!clip) return
+  play('tada', { gain: 0.7 })
+  confetti(60)
+}

@@ -1,0 +1,179 @@
+// The background picker: a ready-made scene, a picture from the computer or plain paper for the scene on the
+// stage. Whatever is chosen lands there as ordinary paint, in one step to undo.
+import '../../../styles/backdrop-picker.css'
+import '../../backdrops/packs'
+import { play } from '../../audio/effects'
+import { emit } from '../../core/bus'
+import { H, W } from '../../core/config'
+import { state } from '../../core/state'
+import { type Ctx, el } from '../../core/util'
+import {
+  BACKDROP_CATEGORIES,
+  backdropById,
+  backdropsIn,
+  backdropThumb,
+  paintBackdrop,
+  THUMB_H,
+  THUMB_W,
+} from '../../backdrops/library'
+import { commit, curFrame, finishPending, stage } from '../../paint/engine'
+import { filledCategories, startCategory } from '../../widgets/categories'
+import { burstFrom, confetti } from '../../widgets/fx'
+import { pager } from '../../widgets/optionkit'
+import { pickPicture } from '../../widgets/own-picture'
+import { pageWheel } from '../../widgets/page-wheel'
+import { paintQueue } from '../../widgets/paint-queue'
+import { isPicture } from './index'
+import { button, openModal, say, setOn, wire } from '../../widgets'
+
+const COLS = 4
+const ROWS = 3
+const PER_PAGE = COLS * ROWS
+
+// ---------------------------------------------------------------- changing the background
+
+const hasBackground = () => Boolean(state.movie?.backdropOf(curFrame()))
+
+/** Paints on the scene's background as one step; true when that changed it. */
+export function changeBackground(label: string, paint: (ctx: Ctx) => void): boolean {
+  finishPending()
+  if (!hasBackground()) return false
+  paint(stage.ctx.bg)
+  const changed = commit(label, null, 'bg')
+  emit('stage:refreshed')
+  return changed
+}
+
+/** Puts a background of the library behind the scene; false when there is no such one, or no scene. */
+export function applyBackdrop(id: string): boolean {
+  if (!backdropById(id) || !hasBackground()) return false
+  changeBackground('background', ctx => paintBackdrop(ctx, id))
+  celebrate()
+  return true
+}
+
+export const clearBackdrop = () =>
+  changeBackground('clear background', ctx => {
+    ctx.reset()
+  })
+
+/** Lets a grown-up pick a picture and fills the background with it; true when it landed there. */
+export async function importBackdrop(): Promise<boolean> {
+  const picture = await pickPicture()
+  if (!picture) return false
+  const there = hasBackground()
+  changeBackground('background picture', ctx => cover(ctx, picture))
+  picture.close()
+  if (there) celebrate()
+  return there
+}
+
+/** Fills the whole sheet with the middle of the picture. */
+function cover(ctx: Ctx, picture: ImageBitmap) {
+  const scale = Math.max(W / picture.width, H / picture.height)
+  const width = picture.width * scale
+  const height = picture.height * scale
+  ctx.reset()
+  ctx.imageSmoothingQuality = 'high'
+  ctx.drawImage(picture, (W - width) / 2, (H - height) / 2, width, height)
+}
+
+function celebrate() {
+  play('whoosh')
+  play('magic', { gain: 0.5, delay: 0.1 })
+  const flash = { filter: ['brightness(1.8) saturate(1.4)', 'none'] }
+  stage.el.animate(flash, { duration: 380, easing: 'ease-out' })
+  burstFrom(stage.el, { count: 24, speed: 640, size: 10 })
+}
+
+// ---------------------------------------------------------------- the dialog
+
+/** What was looked at last, for as long as the studio runs. */
+let lastCategory = 'outdoors'
+let lastPage = 0
+
+export function openBackdropPicker() {
+  emit('player:stop')
+  finishPending()
+
+  const grid = el('div.backdrop-grid')
+  const turns = el('div.opt-pager')
+  const thumbs = paintQueue<readonly [canvas: HTMLCanvasElement, id: string]>(([canvas, id]) => {
+    const picture = backdropThumb(id)
+    if (picture) canvas.getContext('2d')!.drawImage(picture, 0, 0)
+  }, 12)
+
+  const choose = (id: string) => {
+    modal.close()
+    if (!applyBackdrop(id)) return
+    const more = isPicture() ? '' : ' Pick "Background" to change the scenery itself.'
+    say(`Ta-da! You can paint on top of it.${more}`, 5200)
+  }
+  const showPage = (page: number) => {
+    lastPage = page
+    const shown = backdropsIn(lastCategory).slice(page * PER_PAGE, (page + 1) * PER_PAGE)
+    const pictures = shown.map(({ id }) => [el('canvas', { width: THUMB_W, height: THUMB_H }), id] as const)
+    const cells = shown.map(({ id, name }, i) => {
+      const cell = el('button.backdrop-cell', { type: 'button', 'data-tip': name }, pictures[i][0])
+      cell.append(el('b', { text: name }))
+      return wire(cell, { sound: 'pop', onClick: () => choose(id) })
+    })
+    grid.replaceChildren(...cells)
+    thumbs.clear()
+    thumbs.add(pictures)
+  }
+
+  const categories = filledCategories(BACKDROP_CATEGORIES, ({ id }) => backdropsIn(id))
+  let turner: ReturnType<typeof pager>
+  const showCategory = (id: string, page: number) => {
+    lastCategory = id
+    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i].id === id)
+    const pages = Math.max(1, Math.ceil(backdropsIn(id).length / PER_PAGE))
+    const start = Math.min(page, pages - 1)
+    turner = pager(start, pages, showPage)
+    turner.firstElementChild!.setAttribute('data-tip', 'Page before')
+    turner.lastElementChild!.setAttribute('data-tip', 'Next page')
+    turns.replaceChildren(turner)
+    turns.style.visibility = pages > 1 ? '' : 'hidden'
+    showPage(start)
+  }
+  const tabs = categories.map(({ id, name, icon }) =>
+    button({ icon, label: name, cls: 'backdrop-tab', sound: 'flip', onClick: () => showCategory(id, 0) }),
+  )
+  pageWheel(grid, by => {
+    if (turns.style.visibility) return
+    play('flip')
+    turner.step(by)
+  })
+
+  const modal = openModal({
+    title: 'Backgrounds',
+    icon: 'scenery',
+    cls: 'modal--backdrops',
+    body: el('div.backdrop-picker', null, el('div.backdrop-tabs', null, tabs), grid, turns),
+    foot: [
+      button({
+        icon: 'photo',
+        label: 'Use my own picture',
+        tip: 'Use a photo or picture from the computer as the background',
+        cls: 'btn--sun',
+        sound: 'bloop',
+        onClick: async () => {
+          if (await importBackdrop()) modal.close()
+        },
+      }),
+      button({
+        icon: 'eraser',
+        label: 'Plain white',
+        tip: 'Take the background away',
+        sound: 'swish',
+        onClick() {
+          modal.close()
+          if (clearBackdrop()) confetti(20)
+        },
+      }),
+    ],
+    onClose: thumbs.clear,
+  })
+  showCategory(startCategory(categories, lastCategory).id, lastPage)
+}

@@ -1,0 +1,57 @@
+// Recording actors' moves: a countdown, then the movie plays until it is stopped, while the child drags them.
+import { play as playMovie, stop } from '../../anim/player'
+import { play } from '../../audio/effects'
+import { on } from '../../core/bus'
+import { set, state } from '../../core/state'
+import { cancelCountdown, countdown, say } from '../../widgets'
+
+/** The countdown that is running, if any. */
+let counting: symbol | null = null
+
+/** Counts down and records, calls the countdown off, or ends the recording. */
+export async function toggleRecordMoves() {
+  if (state.recording === 'moves') {
+    if (state.playing) stop()
+    else callOff()
+    return
+  }
+  if (state.recording) return
+  if (!state.movie?.actors.length) {
+    play('bonk')
+    say('Add an actor first, then you can record its moves!')
+    return
+  }
+  stop()
+  set('tool', 'actors')
+  set('recording', 'moves')
+  const mine = (counting = Symbol())
+  const go = await countdown(3)
+  if (counting !== mine) return
+  if (!go) {
+    callOff()
+    return
+  }
+  counting = null
+  playMovie({ record: true })
+  say('Drag your actors around! Press Stop when you are done.', 4200)
+}
+
+/** Gives up a recording that has not begun. */
+function callOff() {
+  if (!counting) return
+  counting = null
+  cancelCountdown()
+  set('recording', null)
+}
+
+/** Ends the recording with the playing, and the countdown before a dialog, another project or a picture. */
+export function watchRecording() {
+  on('player:stopped', () => {
+    if (state.recording === 'moves') set('recording', null)
+  })
+  on('state:busy', busy => {
+    if (busy) callOff()
+  })
+  on('movie:opened', callOff)
+  on('movie:mode', callOff)
+}

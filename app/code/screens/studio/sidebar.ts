@@ -1,0 +1,103 @@
+// The panel at the studio's right: the options of the tool in hand, the brush sizes and the colours.
+import '../../../styles/sidebar.css'
+import { on } from '../../core/bus'
+import { PALETTE, SIZES } from '../../core/config'
+import { set, state } from '../../core/state'
+import { clear, el, retrigger } from '../../core/util'
+import { currentTool, type OptionsHandle } from '../../paint/engine'
+import { openMixer } from './color-mixer'
+import { icon } from '../../widgets/icons'
+import { chooseTool, note, TOOL_TITLES } from './toolbin'
+import { type PressOptions, setOn, wire } from '../../widgets'
+
+export { openMixer }
+
+export function buildSidebar(): HTMLElement {
+  const options = buildOptions()
+  return el(
+    'div.sidebar.panel.drop-in',
+    null,
+    options.element,
+    buildSizes(),
+    el('div.palette', null, buildSwatches(options.redraw)),
+  )
+}
+
+// ---------------------------------------------------------------- the tool's options
+
+function buildOptions() {
+  const title = el('h2.opt-title')
+  const body = el('div.opt-body')
+  let handle: OptionsHandle | null = null
+
+  const rebuild = () => {
+    clear(body)
+    title.textContent = TOOL_TITLES[state.tool] ?? ''
+    handle = null // whatever happens next, the last tool's previews are gone
+    handle = currentTool()?.options?.(body) ?? null
+  }
+  const swap = () => {
+    body.classList.remove('slide')
+    rebuild()
+  }
+  on('state:tool', () => {
+    rebuild()
+    retrigger(body, 'slide')
+  })
+  on('options:refresh', swap)
+  on('movie:opened', swap)
+
+  return { element: el('div.options', null, title, body), redraw: () => handle?.redraw() }
+}
+
+// ---------------------------------------------------------------- sizes
+
+function buildSizes() {
+  const dots = SIZES.map((_, i) => {
+    const dot = el('button.size-dot', { type: 'button' }, el('i'))
+    const onClick = () => set('sizeIndex', i)
+    return wire(dot, { sound: 'pop', pitch: 1.7 - 0.24 * i, sparkle: false, onClick })
+  })
+  const light = () => {
+    for (const [i, dot] of dots.entries()) setOn(dot, i === state.sizeIndex)
+  }
+  light()
+  on('state:sizeIndex', light)
+  return el('div.sizes', { 'data-tip': 'How big?' }, dots)
+}
+
+// ---------------------------------------------------------------- colours
+
+/** Two octaves up: the first half of the colours sounds an octave below the tools. */
+const pitchOf = (index: number) => (index < 11 ? 0.5 : 1) * note(index)
+
+function buildSwatches(redrawPreviews: () => void) {
+  const colors = PALETTE.map((color, i) => {
+    const spot = el('button.swatch', { type: 'button', style: { '--c': color } })
+    return wire(spot, { sound: 'plink', pitch: pitchOf(i), onClick: () => set('color', color) })
+  })
+  const special = (cls: string, tip: string, options: PressOptions) =>
+    wire(el(`button.swatch.${cls}`, { type: 'button', 'data-tip': tip }), options)
+  const mixer = special('swatch--mixer', 'Mix your own colour', { sound: 'magic', onClick: openMixer })
+  const picker = special('swatch--tool', 'Pick up a colour from your picture', {
+    sound: 'select',
+    onClick: () => chooseTool('picker'),
+  })
+  picker.innerHTML = icon('picker')
+
+  const showCustom = () => mixer.style.setProperty('--c', state.customColor)
+  const light = () => {
+    const place = PALETTE.indexOf(state.color)
+    for (const [i, spot] of colors.entries()) setOn(spot, i === place)
+    setOn(mixer, place < 0)
+    // A colour from the picture or the mixer stays at hand on the mixer's spot.
+    if (place < 0) state.customColor = state.color
+    showCustom()
+    redrawPreviews()
+  }
+  light()
+  on('state:color', light)
+  on('palette:custom', showCustom) // also when it is the colour in use already
+  on('state:tool', tool => setOn(picker, tool === 'picker'))
+  return el('div.swatches', null, colors, mixer, picker)
+}

@@ -1,0 +1,88 @@
+// The tool bin at the studio's left: a big button for each tool, then undo and redo. The keyboard and the
+// colours share what it does, and the scale that makes the studio a toy xylophone.
+import '../../../styles/toolbin.css'
+import { play } from '../../audio/effects'
+import { emit, on } from '../../core/bus'
+import * as history from '../../core/history'
+import { set, state } from '../../core/state'
+import { el } from '../../core/util'
+import { finishPending } from '../../paint/engine'
+import { finishTyping } from '../../tools/letters'
+import { button, setOn } from '../../widgets'
+
+interface ToolBinEntry {
+  id: string
+  icon: string
+  label: string
+  tip: string
+}
+
+// biome-ignore format: one tool a line
+export const TOOLS: ToolBinEntry[] = [
+  { id: 'pen', icon: 'pen', label: 'Pens', tip: 'Draw with pens and crayons' },
+  { id: 'magic', icon: 'magic', label: 'Magic', tip: 'Wacky magic brushes' },
+  { id: 'shape', icon: 'shapes', label: 'Shapes', tip: 'Stretch out a shape' },
+  { id: 'fill', icon: 'fill', label: 'Fill', tip: 'Pour paint into a shape' },
+  { id: 'eraser', icon: 'eraser', label: 'Eraser', tip: 'Rub things out' },
+  { id: 'stamp', icon: 'stamp', label: 'Stamps', tip: 'Stamp stickers onto the page' },
+  { id: 'text', icon: 'text', label: 'Letters', tip: 'Type words' },
+  { id: 'zap', icon: 'zap', label: 'Zap!', tip: 'Wild effects for the whole page' },
+  { id: 'scissors', icon: 'scissors', label: 'Scissors', tip: 'Cut out a drawing to make an actor' },
+  { id: 'actors', icon: 'actors', label: 'Actors', tip: 'Stickers that move and dance' },
+]
+
+/** What the options panel is called while a tool is out. The colour picker has no button here. */
+export const TOOL_TITLES: Record<string, string> = {
+  ...Object.fromEntries(TOOLS.map(tool => [tool.id, tool.label])),
+  picker: 'Pick a colour',
+}
+
+/** Semitones of a major pentatonic scale: whatever is pressed one after the other sounds well together. */
+export const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]
+
+/** The pitch of the scale's note with that number. */
+export const note = (index: number) => 2 ** (SCALE[index % SCALE.length] / 12)
+
+export function chooseTool(id: string) {
+  if (id === state.tool) return
+  finishPending()
+  state.previousTool = state.tool
+  set('tool', id)
+}
+
+/** Takes one step through the history, or says with a bonk that there is none. */
+function travel(step: () => boolean, sound: string) {
+  emit('player:stop')
+  finishPending()
+  play(step() ? sound : 'bonk')
+}
+
+export function undo() {
+  // Words that are being typed are the newest thing there is: they go first.
+  finishTyping()
+  travel(history.undo, 'undo')
+}
+export const redo = () => travel(history.redo, 'redo')
+
+export function buildToolbin(): HTMLElement {
+  const tools = TOOLS.map(({ id, icon, label, tip }, i) =>
+    button({ icon, label, tip, cls: 'tool', sound: 'select', pitch: note(i), onClick: () => chooseTool(id) }),
+  )
+  const light = () => {
+    for (const [i, { id }] of TOOLS.entries()) setOn(tools[i], id === state.tool)
+  }
+  light()
+  on('state:tool', light)
+
+  const cls = 'tool btn--sky is-off'
+  const back = { icon: 'undo', label: 'Undo', tip: 'Take back the last thing (Ctrl+Z)', onClick: undo }
+  const forth = { icon: 'redo', label: 'Redo', tip: 'Put it back (Ctrl+Y)', onClick: redo }
+  const undoButton = button({ ...back, cls, sound: null })
+  const redoButton = button({ ...forth, cls, sound: null })
+  on('history', () => {
+    undoButton.classList.toggle('is-off', !history.canUndo())
+    redoButton.classList.toggle('is-off', !history.canRedo())
+  })
+
+  return el('div.toolbin.panel.drop-in', null, tools, undoButton, redoButton)
+}

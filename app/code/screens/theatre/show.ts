@@ -1,0 +1,219 @@
+// One show in the theatre, from the closed curtain to the closed curtain.
+import '../../../styles/theatre.css'
+import { play } from '../../audio/effects'
+import { emit } from '../../core/bus'
+import { H, W } from '../../core/config'
+import { clamp, el, makeCanvas, retrigger, sleep } from '../../core/util'
+import { exportSeconds, renderMovieFrame } from '../../export/exporters'
+import { pictureKey } from '../../export/picture'
+import type { Movie } from '../../model/movie'
+import { confetti } from '../../widgets/fx'
+import { button, keepBusy } from '../../widgets'
+import { type FilmChapter, filmBar } from './film-bar'
+import { Reel } from './reel'
+
+/** What a running show lets others do. */
+export interface TheatreHandle {
+  /** The stage, for elements of the caller's own. */
+  readonly node: HTMLElement
+  /** The movie time in seconds. */
+  readonly time: number
+  close(): void
+  replay(): void
+  seek(t: number): void
+  togglePause(): void
+}
+
+export interface TheatreOptions {
+  loop?: boolean
+  /** Called each time the end is reached. */
+  onFinished?: (show: TheatreHandle) => void
+  /** Shows the film bar. */
+  chapters?: readonly FilmChapter[]
+  startAt?: number
+}
+
+/** In ms: the drum roll before the curtain, the part of its opening that nobody sees past, and its closing. */
+const DRUM_ROLL = 1050
+const CURTAIN_OPENS = 450
+const CURTAIN_CLOSES = 900
+
+export class Show implements TheatreHandle {
+  readonly node: HTMLElement
+  /** Completes when the theatre is gone. */
+  readonly gone: Promise<void>
+  private leave = () => {}
+
+  private readonly duration: number
+  private readonly picture = makeCanvas(W, H)
+  private readonly reel: Reel
+  private readonly bar: ReturnType<typeof filmBar> | null
+  private readonly release = keepBusy(() => this.close())
+
+  private phase: 'curtain' | 'showing' | 'closing' = 'curtain'
+  /** Paused before the curtain was open. */
+  private startsPaused = false
+  private applauseDue: boolean
+  private shown = ''
+  private raf = 0
+
+  constructor(
+    private readonly movie: Movie,
+    private readonly options: TheatreOptions,
+  ) {
+    const { chapters = [], startAt = 0 } = options
+    this.duration = Math.max(0.05, exportSeconds(movie).once)
+    this.reel = new Reel(movie)
+    this.reel.rest(this.within(startAt))
+    this.applauseDue = startAt <= 0
+    this.bar = chapters.length ? filmBar(chapters, this.duration, this) : null
+    this.node = this.build()
+    this.gone = new Promise(done => {
+      this.leave = done
+    })
+    addEventListener('keydown', this.onKey, true)
+    void this.open()
+  }
+
+  private build() {
+    const node = el(
+      'div.showtime',
+      null,
+      this.picture.canvas,
+      curtain('left'),
+      curtain('right'),
+      el('div.valance'),
+      button({
+        icon: 'close',
+        cls: 'btn--round btn--red bye',
+        sound: null,
+        tip: 'Close (Esc)',
+        onClick: () => this.close(),
+      }),
+      this.bar?.element,
+    )
+    node.classList.toggle('has-film-bar', this.bar !== null)
+    document.getElementById('overlay')!.append(node)
+    return node
+  }
+
+  private async open() {
+    this.paint()
+    this.updateBar()
+    play('drumroll')
+    await sleep(DRUM_ROLL)
+    if (this.phase === 'closing') return
+    this.node.classList.add('is-open')
+    await sleep(CURTAIN_OPENS)
+    if (this.phase !== 'curtain') return
+    this.phase = 'showing'
+    if (!this.startsPaused) this.reel.play(this.time)
+    this.frame()
+  }
+
+  // ---------------------------------------------------------------- while it shows
+
+  private readonly frame = () => {
+    this.raf = requestAnimationFrame(this.frame)
+    if (this.reel.playing && this.time >= this.duration) this.end()
+    if (this.reel.playing) this.paint()
+    this.updateBar()
+  }
+
+  private paint() {
+    const { time, danceTime } = this.reel
+    const key = pictureKey(this.movie, time, { danceTime })
+    if (key === this.shown) return
+    this.shown = key
+    renderMovieFrame(this.picture.ctx, this.movie, time, { danceTime })
+  }
+
+  private updateBar() {
+    this.bar?.update(this.time, this.phase === 'curtain' ? !this.startsPaused : this.reel.playing)
+  }
+
+  private end() {
+    const { loop = true, onFinished } = this.options
+    if (this.applauseDue && this.duration > 1.5) {
+      play('applause', { gain: 0.8 })
+      retrigger(this.node, 'is-clapping')
+      confetti(120)
+    }
+    this.applauseDue = false
+    if (loop) this.reel.playAgain(this.duration)
+    else this.reel.rest(this.duration)
+    onFinished?.(this)
+  }
+
+  // ---------------------------------------------------------------- what others may do
+
+  get time() {
+    return this.reel.time
+  }
+
+  seek(t: number) {
+    if (this.phase === 'closing') return
+    if (t > 0) this.applauseDue = false
+    const from = this.within(t)
+    // Behind the curtain the film is only wound there.
+    if (this.phase === 'showing') this.reel.play(from)
+    else {
+      this.reel.rest(from)
+      this.startsPaused = false
+      this.paint()
+    }
+    this.updateBar()
+  }
+
+  replay() {
+    this.applauseDue = false
+    this.seek(0)
+  }
+
+  togglePause() {
+    if (this.phase === 'closing') return
+    if (this.phase === 'curtain') this.startsPaused = !this.startsPaused
+    else if (this.reel.playing) this.reel.rest()
+    else this.reel.play(this.time)
+    this.paint()
+    this.updateBar()
+  }
+
+  close() {
+    if (this.phase === 'closing') return
+    this.phase = 'closing'
+    cancelAnimationFrame(this.raf)
+    this.reel.rest()
+    removeEventListener('keydown', this.onKey, true)
+    this.node.classList.remove('is-open')
+    play('whoosh', { pitch: 0.7 })
+    setTimeout(() => {
+      this.node.remove()
+      this.release()
+      emit('showtime:closed')
+      this.leave()
+    }, CURTAIN_CLOSES)
+  }
+
+  private within(t: number) {
+    return clamp(t, 0, this.duration - 0.05)
+  }
+
+  /** Before any other listener: whatever lies under the theatre must not hear these. */
+  private readonly onKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' && event.key !== ' ') return
+    event.preventDefault()
+    event.stopImmediatePropagation()
+    if (event.repeat) return
+    if (event.key === ' ' && this.bar) this.togglePause()
+    else this.close()
+  }
+}
+
+/** Velvet in folds, which gather as it opens. */
+const curtain = (side: 'left' | 'right') =>
+  el(
+    `div.curtain.${side}`,
+    null,
+    Array.from({ length: 9 }, (_, i) => el('div.fold', { style: { '--i': String(i) } })),
+  )

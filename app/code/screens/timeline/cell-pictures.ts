@@ -1,0 +1,42 @@
+// The small pictures on the filmstrip: a frame as it looks in the movie, with its actors.
+import { renderActors } from '../../anim/actors'
+import { H, W } from '../../core/config'
+import { makeCanvas } from '../../core/util'
+import { type Frame, frameThumb, type Movie, THUMB_H, THUMB_W } from '../../model/movie'
+
+interface CellPicture {
+  canvas: HTMLCanvasElement
+  /** What it showed when it was painted last. */
+  key: string
+}
+
+const pictures = new WeakMap<Frame, CellPicture>()
+
+/** The frame's picture as it stands, blank at first. */
+export function cellCanvas(frame: Frame): CellPicture {
+  let picture = pictures.get(frame)
+  if (!picture) pictures.set(frame, (picture = { canvas: makeCanvas(THUMB_W, THUMB_H).canvas, key: '' }))
+  return picture
+}
+
+/** The frame's picture, painted anew when anything on it has changed. */
+export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanvasElement {
+  const picture = cellCanvas(frame)
+  const time = movie.frameStart(index)
+  const bg = movie.backdropOf(frame)
+  // Dancing actors keep time with the movie's tempo.
+  const actors = [movie.actorsRev, movie.actors.length, time.toFixed(4), movie.bpm]
+  const key = [frame.cel.rev, bg?.id, bg?.rev, ...actors].join('|')
+  if (picture.key === key) return picture.canvas
+
+  const ctx = picture.canvas.getContext('2d')!
+  ctx.reset()
+  ctx.imageSmoothingQuality = 'high'
+  ctx.drawImage(frameThumb(movie, frame), 0, 0)
+  if (movie.actors.length) {
+    ctx.scale(THUMB_W / W, THUMB_H / H)
+    renderActors(ctx, movie, time)
+  }
+  picture.key = key
+  return picture.canvas
+}

@@ -1,0 +1,204 @@
+// The flipbook as a strip of film. A press on a frame goes there, dragging one moves it. Films can be
+// hundreds of frames long: only the pictures near the visible part are kept up to date.
+import '../../../styles/filmstrip.css'
+import { pinsOf, selectedActor } from '../../anim/actors'
+import { addFrame, moveFrame } from '../../anim/frames'
+import { goToFrame, stop } from '../../anim/player'
+import { play } from '../../audio/effects'
+import { on } from '../../core/bus'
+import { state } from '../../core/state'
+import { arrange, clamp, el, retrigger } from '../../core/util'
+import type { Movie } from '../../model/movie'
+import { finishPending } from '../../paint/engine'
+import { cellPicture } from './cell-pictures'
+import { badge, filmCell } from './film-cells'
+import { burstFrom } from '../../widgets/fx'
+import { icon } from '../../widgets/icons'
+import { paintQueue } from '../../widgets/paint-queue'
+import { sidewaysWheel } from '../../widgets/sideways'
+import { wire } from '../../widgets'
+
+/** How far beyond both ends of the visible part pictures are painted, in px. */
+const MARGIN = 600
+/** So many frames get their pictures at once, so that a film never opens blank. */
+const FIRST = 12
+/** A press becomes a drag beyond this many px. */
+const SLACK = 12
+/** So close to an end of the strip, in px, a dragged frame makes it run on. */
+const EDGE = 50
+
+export function buildFilmstrip(): HTMLElement {
+  const strip = el('div.filmstrip')
+  const adder = el('button.frame-add', { type: 'button', 'data-tip': 'Add a new frame (N)' })
+  adder.innerHTML = icon('plus')
+  strip.append(wire(adder, { sound: 'pop', onClick: addFrame }))
+
+  let cells: HTMLElement[] = []
+  let movie: Movie | null = null
+
+  // ---- pictures
+
+  const inView = new Set<HTMLElement>()
+  const queue = paintQueue<HTMLElement>(cell => {
+    // A strip that runs far passes many frames that nobody waits for.
+    if (!movie || !inView.has(cell)) return
+    const index = cells.indexOf(cell)
+    cellPicture(movie, movie.frames[index], index)
+  }, 6)
+  const watcher = new IntersectionObserver(
+    entries => {
+      for (const { target, isIntersecting } of entries) {
+        if (isIntersecting) inView.add(target as HTMLElement)
+        else inView.delete(target as HTMLElement)
+      }
+      repaint()
+    },
+    { root: strip, rootMargin: `0px ${MARGIN}px` },
+  )
+  const repaint = () => queue.add(inView)
+
+  // ---- cells
+
+  const build = () => {
+    movie = state.movie
+    if (!movie) return
+    drag.drop()
+    const before = new Set(cells)
+    cells = movie.frames.map((frame, i) => filmCell(movie!, frame, i))
+    for (const cell of cells) {
+      if (!before.delete(cell)) watcher.observe(cell)
+    }
+    for (const gone of before) {
+      watcher.unobserve(gone)
+      inView.delete(gone)
+    }
+    arrange(strip, [...cells, adder])
+    for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) cellPicture(movie, frame, i)
+    repaint()
+    markCurrent('instant')
+    markPins()
+  }
+
+  const centre = (behavior: ScrollBehavior) => {
+    const cell = cells[state.frameIndex]
+    // A strip that runs off under the child's hand can't be dragged on.
+    if (!cell || drag.running) return
+    strip.scrollTo({ left: cell.offsetLeft + (cell.offsetWidth - strip.clientWidth) / 2, behavior })
+  }
+  let marked: HTMLElement | undefined
+  const markCurrent = (behavior: ScrollBehavior) => {
+    marked?.classList.remove('is-cur')
+    marked = cells[state.frameIndex]
+    marked?.classList.add('is-cur')
+    centre(behavior)
+  }
+
+  const markPins = () => {
+    const actor = state.tool === 'actors' ? selectedActor() : null
+    // A pin stands exactly on the first moment of its frame.
+    const pinned = new Set(actor && movie ? pinsOf(actor).map(t => movie!.frameIndexAt(t + 0.0005)) : [])
+    for (const [i, cell] of cells.entries()) badge(cell, 'pin-badge', pinned.has(i))
+  }
+
+  const drag = cellDrag(strip, adder, () => cells)
+  sidewaysWheel(strip)
+  on('movie:opened', build)
+  on('frames:changed', build)
+  on('layer:changed', repaint)
+  on('actors:changed', () => {
+    repaint()
+    markPins()
+  })
+  on('clips:changed', repaint) // the first tune sets the tempo of the dances
+  on('frame:changed', () => markCurrent('smooth'))
+  on('frame:played', () => markCurrent('instant'))
+  on('frame:added', frame => {
+    const cell = cells[movie!.frames.indexOf(frame)]
+    retrigger(cell, 'is-new')
+    burstFrom(cell, { speed: 300 })
+  })
+  on('state:selectedActor', markPins)
+  on('state:tool', markPins)
+  // It may have been hidden while the movie played on.
+  new ResizeObserver(() => centre('instant')).observe(strip)
+  return strip
+}
+
+// ---------------------------------------------------------------- pressing and dragging
+
+function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLElement[]) {
+  let held: { cell: HTMLElement; index: number; start: number; x: number; moving: boolean } | null = null
+
+  /** Marks the gap where the frame would land; null marks none. */
+  const mark = (gap: number | null) => {
+    for (const [i, cell] of [...cells(), adder].entries()) cell.classList.toggle('drop-before', i === gap)
+  }
+  /** The gap under the pointer: it lies before the first frame whose middle is further right. */
+  const gapAt = (x: number) => {
+    // The places in the layout: on screen the frames make way.
+    const place = x - strip.getBoundingClientRect().left + strip.scrollLeft
+    const list = cells()
+    const next = list.findIndex(cell => cell.offsetLeft + cell.offsetWidth / 2 > place)
+    return next < 0 ? list.length : next
+  }
+  /** Lets a frame go further than the strip shows, for as long as it is dragged. */
+  const runOn = (before: number) => (now: number) => {
+    if (!held?.moving) return
+    const { left, right } = strip.getBoundingClientRect()
+    const over = Math.min(0, held.x - left - EDGE) + Math.max(0, held.x - right + EDGE)
+    if (over) {
+      strip.scrollLeft += (clamp(over, -EDGE, EDGE) * (now - before)) / 60
+      mark(gapAt(held.x))
+    }
+    requestAnimationFrame(runOn(now))
+  }
+  const drop = () => {
+    held?.cell.classList.remove('is-drag')
+    if (held?.moving) mark(null)
+    held = null
+  }
+
+  strip.addEventListener('pointerdown', event => {
+    const cell = event.target instanceof Element && event.target.closest<HTMLElement>('.frame')
+    if (event.button !== 0 || !cell) return
+    held = { cell, index: cells().indexOf(cell), start: event.clientX, x: event.clientX, moving: false }
+    cell.setPointerCapture(event.pointerId)
+    stop()
+  })
+  strip.addEventListener('pointermove', event => {
+    if (!held) return
+    held.x = event.clientX
+    if (!held.moving && Math.abs(held.x - held.start) > SLACK) {
+      held.moving = true
+      held.cell.classList.add('is-drag')
+      play('grab')
+      requestAnimationFrame(runOn(performance.now()))
+    }
+    if (held.moving) mark(gapAt(event.clientX))
+  })
+  const release = (event: PointerEvent) => {
+    if (!held) return
+    const { index, moving } = held
+    drop()
+    if (moving) {
+      const gap = gapAt(event.clientX)
+      const target = gap > index ? gap - 1 : gap
+      if (target === index) return
+      moveFrame(index, target)
+      play('drop')
+    } else if (event.type === 'pointerup') {
+      finishPending()
+      goToFrame(index)
+      play('flip', { pitch: 0.9 + (index % 6) * 0.06 })
+    }
+  }
+  strip.addEventListener('pointerup', release)
+  strip.addEventListener('pointercancel', release)
+
+  return {
+    drop,
+    get running() {
+      return held !== null
+    },
+  }
+}

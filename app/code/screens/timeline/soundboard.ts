@@ -1,0 +1,296 @@
+// The soundtrack as coloured blocks on three tracks under a ruler of seconds. Blocks are moved by their body
+// and stretched by their right edge; a press anywhere else moves the playhead.
+import '../../../styles/soundboard.css'
+import { changeClip, voiceTakeStart } from '../../anim/soundtrack'
+import { setTime, stop } from '../../anim/player'
+import { fxRate, naturalSeconds, TRACKS } from '../../audio/clips'
+import { livePeaks, recordedSeconds } from '../../audio/recorder'
+import { play } from '../../audio/effects'
+import { on } from '../../core/bus'
+import { MAX_MOVIE_SECONDS } from '../../core/config'
+import { set, state } from '../../core/state'
+import { arrange, clamp, el, formatTime, retrigger, write } from '../../core/util'
+import type { Clip, TrackId } from '../../model/records'
+import { icon } from '../../widgets/icons'
+import { sidewaysWheel } from '../../widgets/sideways'
+import { paintLiveWaveform, waveform } from './waveform'
+import { setOn } from '../../widgets'
+
+/** The narrowest block, in px: a shorter sound could hardly be caught. */
+const NARROWEST = 12
+/** Where the view begins, in px, left of something that it has to show. */
+const LEAD = 80
+
+/** Screen pixels for each second of movie. */
+let pps = 40
+
+let view: HTMLElement
+let inner: HTMLElement
+let ruler: HTMLCanvasElement
+let playhead: HTMLElement
+let end: HTMLElement
+const rows = {} as Record<TrackId, HTMLElement>
+
+/** Builds the tab into the timeline's body. Called once. */
+export function buildSoundboard(body: HTMLElement) {
+  ruler = el('canvas')
+  playhead = el('div.playhead')
+  end = el('div.movie-end')
+  for (const { id } of TRACKS) rows[id] = el('div.track', { data: { track: id } })
+  inner = el(
+    'div.track-inner',
+    null,
+    el('div.ruler', { 'data-tip': 'Click to jump to a moment in your movie' }, ruler),
+    TRACKS.map(({ id }) => rows[id]),
+    end,
+    playhead,
+  )
+  view = el('div.track-scroll', null, inner)
+  const heads = TRACKS.map(({ id, name, icon: picture }) =>
+    el('div', { 'data-tip': name, data: { track: id }, html: icon(picture) }),
+  )
+  body.append(el('div.soundboard', null, el('div.track-heads', null, el('div'), heads), view))
+
+  listen()
+  inner.addEventListener('pointerdown', press)
+  sidewaysWheel(view)
+}
+
+function listen() {
+  on('movie:opened', rebuild)
+  on('clips:changed', rebuild)
+  on('frames:changed', rebuild)
+  // The tab has its real width only when it has been laid out.
+  on('state:timelineTab', () => requestAnimationFrame(rebuild))
+  new ResizeObserver(() => {
+    if (view.clientWidth) rebuild()
+  }).observe(view)
+  // A move can make the movie longer, and then the blocks must follow the ruler.
+  on('actors:changed', () => {
+    const before = pps
+    measure()
+    if (pps !== before) rebuild()
+  })
+  on('time', placePlayhead)
+  on('state:selectedClip', lightSelected)
+  on('clip:added', showNew)
+  on('voice:started', showLive)
+  on('voice:stopped', hideLive)
+}
+
+// ---------------------------------------------------------------- layout
+
+/** Fits the scale to the movie: it fills the view, with room left to drop sounds behind its end. */
+function measure() {
+  if (state.timelineTab !== 'sound' || !state.movie) return
+  const width = view.clientWidth
+  if (width <= 0) return
+  const { duration } = state.movie
+  pps = clamp(width / Math.max(8, duration * 1.15 + 2), 10, 150)
+  setWidth(Math.max(width, Math.ceil((duration + 4) * pps)))
+  end.style.translate = `${duration * pps}px`
+  placePlayhead()
+}
+
+function setWidth(width: number) {
+  inner.style.width = `${width}px`
+  paintRuler(width)
+}
+
+let ruled = ''
+
+function paintRuler(width: number) {
+  const height = ruler.parentElement!.clientHeight || 18
+  const ratio = Math.min(2, devicePixelRatio || 1)
+  // Actors that are being moved ask for it again and again.
+  const scale = [width, height, ratio, pps].join()
+  if (scale === ruled) return
+  ruled = scale
+  ruler.width = Math.min(16000, Math.round(width * ratio))
+  ruler.height = Math.round(height * ratio)
+  const ctx = ruler.getContext('2d')!
+  ctx.scale(ruler.width / width, ratio)
+  ctx.font = `600 ${Math.round(0.62 * height)}px Fredoka`
+  ctx.textBaseline = 'middle'
+  ctx.fillStyle = '#ffffff'
+  const step = [1, 2, 5, 10, 15, 30, 60].find(seconds => seconds * pps >= 46) ?? 60
+  for (let s = 0; s <= Math.ceil(width / pps); s++) {
+    const x = s * pps
+    if (s % step === 0) {
+      ctx.globalAlpha = 0.75 * 0.9
+      ctx.fillRect(x, 0, 2, height)
+      ctx.fillText(formatTime(s).replace('.0', ''), x + 5, height / 2 + 1)
+    } else {
+      ctx.globalAlpha = 0.75 * 0.35
+      ctx.fillRect(x, height * 0.55, 1, height * 0.45)
+    }
+  }
+}
+
+function placePlayhead() {
+  const x = state.time * pps
+  playhead.style.translate = `${x}px`
+  if (!state.playing || state.timelineTab !== 'sound') return
+  const { scrollLeft, clientWidth } = view
+  if (x < scrollLeft || x > scrollLeft + clientWidth - 50) view.scrollLeft = x - LEAD
+}
+
+// ---------------------------------------------------------------- blocks
+
+const widthOf = (seconds: number) => Math.max(NARROWEST, seconds * pps)
+
+/** Only while the tab is shown: showing it brings it up to date. */
+function rebuild() {
+  const { movie, timelineTab } = state
+  if (!movie || timelineTab !== 'sound') return
+  measure()
+  for (const { id } of TRACKS) {
+    const row: HTMLElement[] = movie.clips.filter(clip => clip.track === id).map(blockFor)
+    if (live && id === 'voice') row.push(live)
+    arrange(rows[id], row)
+  }
+}
+
+/** Each clip keeps its block: of a long soundtrack, most is as it was. */
+const blocks = new WeakMap<Clip, HTMLElement>()
+
+function blockFor(clip: Clip): HTMLElement {
+  const picture = waveform(clip, widthOf(clip.dur))
+  let block = blocks.get(clip)
+  if (!block) {
+    const label = el('span.clip-name', null, el('span.emoji'), el('span'))
+    block = el('div.clip', { data: { id: clip.id } }, picture, label, el('div.grip'))
+    blocks.set(clip, block)
+  }
+  const [icon, name] = block.children[1].children
+  write(icon, clip.icon)
+  write(name, clip.name)
+  block.dataset.tip = `${clip.name}: drag to move, pull the edge to stretch`
+  place(block, clip.start, clip.dur)
+  setOn(block, clip.id === state.selectedClip)
+  return block
+}
+
+function place(block: HTMLElement, start: number, seconds: number) {
+  // Not by `translate`: the name, which stays in sight, would not know of it.
+  block.style.left = `${start * pps}px`
+  block.style.width = `${widthOf(seconds)}px`
+}
+
+const blockOf = (id: string) => inner.querySelector<HTMLElement>(`.clip[data-id="${CSS.escape(id)}"]`)
+
+function lightSelected() {
+  for (const block of inner.querySelectorAll<HTMLElement>('.clip')) {
+    setOn(block, block.dataset.id === state.selectedClip)
+  }
+}
+
+/** On the next displayed frame: the tab may only just be coming into view. */
+function showNew(clip: Clip) {
+  requestAnimationFrame(() => {
+    const block = blockOf(clip.id)
+    if (!block) return
+    retrigger(block, 'is-new')
+    view.scrollLeft = clip.start * pps - LEAD
+  })
+}
+
+// ---------------------------------------------------------------- the pointer
+
+function press(event: PointerEvent) {
+  if (event.button !== 0 || state.recording || !(event.target instanceof Element)) return
+  const block = event.target.closest<HTMLElement>('.clip')
+  const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
+  if (block && clip) drag(event, clip, block, event.target.closest('.grip') !== null)
+  else seek(event)
+}
+
+/** Runs `move` with the pointer's x until the pointer lets go, and then `done`. */
+function follow(
+  element: HTMLElement,
+  { pointerId }: PointerEvent,
+  move: (x: number) => void,
+  done = () => {},
+) {
+  const moved = ({ clientX }: PointerEvent) => move(clientX)
+  const ended = (event: PointerEvent) => {
+    if (event.pointerId !== pointerId) return
+    element.removeEventListener('pointermove', moved)
+    document.removeEventListener('lostpointercapture', ended)
+    done()
+  }
+  element.setPointerCapture(pointerId)
+  element.addEventListener('pointermove', moved)
+  // After a release as after a cancelled press; an element that was taken away hears nothing itself.
+  document.addEventListener('lostpointercapture', ended)
+}
+
+function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: boolean) {
+  stop()
+  set('selectedClip', clip.id)
+  play('grab')
+  const before = { start: clip.start, dur: clip.dur }
+  const after = { ...before }
+  let moved = false
+  const move = (x: number) => {
+    const by = x - event.clientX
+    moved ||= Math.abs(by) > 3
+    if (!moved) return
+    if (stretching) after.dur = clamp(before.dur + by / pps, 0.15, Math.max(0.15, longest(clip)))
+    else after.start = clamp(Math.round((before.start + by / pps) * 20) / 20, 0, MAX_MOVIE_SECONDS - 1)
+    place(block, after.start, after.dur)
+  }
+  follow(block, event, move, () => {
+    // A key may have taken the sound out of the movie meanwhile.
+    if (!moved || !state.movie?.clips.includes(clip)) return
+    const changed = after.start !== before.start || after.dur !== before.dur
+    const label = stretching ? 'stretch sound' : 'move sound'
+    if (changed) changeClip(clip, label, () => Object.assign(clip, after))
+    play('drop')
+  })
+}
+
+/** How long the clip can be made. A caption is silent, and stays for as long as it takes to read. */
+function longest(clip: Clip): number {
+  if (clip.loop || clip.kind === 'caption') return MAX_MOVIE_SECONDS - clip.start
+  return naturalSeconds(clip) - clip.offset / fxRate(clip.fx)
+}
+
+function seek(event: PointerEvent) {
+  const go = (x: number) => {
+    stop()
+    setTime((x - inner.getBoundingClientRect().left) / pps)
+  }
+  set('selectedClip', null)
+  go(event.clientX)
+  play('tick')
+  follow(inner, event, go)
+}
+
+// ---------------------------------------------------------------- the voice that is being recorded
+
+let live: HTMLElement | null = null
+
+function showLive() {
+  const wave = el('canvas')
+  const block = el('div.clip.is-live', null, wave, el('span.clip-name', { text: 'Recording...' }))
+  live = block
+  rows.voice.append(block)
+  const start = voiceTakeStart() ?? state.time
+  const grow = () => {
+    if (live !== block) return
+    const seconds = recordedSeconds()
+    place(block, start, seconds)
+    paintLiveWaveform(wave, livePeaks(), widthOf(seconds))
+    // A take runs on past the end of the movie, and the tracks with it.
+    const { offsetWidth } = inner
+    if ((start + seconds) * pps > offsetWidth - LEAD) setWidth(offsetWidth + view.clientWidth)
+    requestAnimationFrame(grow)
+  }
+  grow()
+}
+
+function hideLive() {
+  live?.remove()
+  live = null
+}

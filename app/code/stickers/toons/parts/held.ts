@@ -1,0 +1,231 @@
+// The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
+import { clamp, type Point, TAU } from '../../../core/util'
+import type { Pen } from '../../kit'
+import { SHEET_W } from '../rig/body'
+import { handAtFace } from '../people/kit'
+import type { ToonMetrics, ToonParts } from '../rig/registry'
+
+type Held = ToonParts['held']
+
+const WOOD = '#8a5a2b'
+const GOLD = '#ffd23f'
+const GREEN = '#2fbf4a'
+
+/** These never tip over: poles stand on the ground, the others are lowered. */
+const POLES = ['staff', 'crook']
+const UPRIGHT = ['fiddle', 'cheese']
+
+/** Before the face a pole steps aside, or it would hide an eye. */
+const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
+  x + side * (handAtFace(x, y, m) ? 16 : 2)
+
+/** Big things need more room than a hand at the face. */
+const besideEyes = (x: number, y: number, m: ToonMetrics) => y < m.shoulderY && Math.abs(x - m.cx) < m.head.rx
+
+const stick = (g: Pen, from: Point, to: Point, width: number, color: string, lw: number) =>
+  g.limb([from, to], width, color, { lw })
+
+const things: Record<string, Held> = {
+  wand(g, x, y, s) {
+    stick(g, [x - 5 * s, y + 10], [x + 26 * s, y - 50], 6, WOOD, 4.5)
+    g.star(x + 30 * s, y - 60, 17, 7.5, 5, GOLD, { lw: 4.5 })
+  },
+
+  sword(g, x, y, s) {
+    const blade: Point[] = [
+      [-7, -8],
+      [-7, -84],
+      [0, -98],
+      [7, -84],
+      [7, -8],
+    ]
+    const groove: Point[] = [
+      [0, -14],
+      [0, -80],
+    ]
+    const draw = () => {
+      g.poly(blade, '#e3ebf2', { lw: 5 })
+      g.line(groove, '#ffffff', 3)
+      g.rect(-19, -12, 38, 10, 5, GOLD, { lw: 4.5 }) // guard
+      g.rect(-5, -4, 10, 22, 4, WOOD, { lw: 4.5 }) // grip
+    }
+    g.at(x, y, draw, { rot: 0.25 * s })
+  },
+
+  flower(g, x, y, s, _spec, _m, { color }) {
+    stick(g, [x, y + 14], [x + 6 * s, y - 42], 5, GREEN, 4)
+    for (let i = 0; i < 6; i++) {
+      const angle = (i / 6) * TAU
+      const px = x + 7 * s + 13 * Math.cos(angle)
+      g.circle(px, y - 52 + 13 * Math.sin(angle), 9, color || '#ff4f9f', { lw: 3.5 })
+    }
+    g.circle(x + 7 * s, y - 52, 9, GOLD, { lw: 3.5 })
+  },
+
+  flag(g, x, y, s, _spec, _m, { color }) {
+    stick(g, [x, y + 16], [x, y - 92], 6, WOOD, 4.5)
+    const cloth: Point[] = [
+      [x + 2 * s, y - 94],
+      [x + 32 * s, y - 98],
+      [x + 62 * s, y - 82],
+      [x + 34 * s, y - 66],
+      [x + 2 * s, y - 56],
+    ]
+    g.blob(cloth, color || '#ff4757', { tension: 0.7 })
+  },
+
+  book(g, x, y, s, _spec, _m, { color }) {
+    const draw = () => {
+      g.rect(-22, -28, 44, 54, 6, color || '#3fb8ff')
+      g.rect(-14, -18, 28, 14, 3, '#ffffff', { lw: 3.5 })
+    }
+    g.at(x + 4 * s, y - 4, draw, { rot: 0.12 * s })
+  },
+
+  lollipop(g, x, y, s, _spec, _m, { color }) {
+    stick(g, [x, y + 12], [x + 8 * s, y - 40], 5, '#ffffff', 4)
+    const cx = x + 10 * s
+    const cy = y - 54
+    g.circle(cx, cy, 21, color || '#ff4f9f')
+    const swirl = Array.from({ length: 12 }, (_, i): Point => {
+      const angle = i * 0.85
+      return [cx + Math.cos(angle) * i * 1.25, cy + Math.sin(angle) * i * 1.25]
+    })
+    g.line(swirl, '#ffffff', 4.5, { smooth: true })
+  },
+
+  fiddle(g, x, y, s, _spec, m) {
+    const wood = '#c9722e'
+    const strings: Point[] = [
+      [0, -56],
+      [0, 26],
+    ]
+    const draw = () => {
+      g.rect(-4, -62, 8, 40, 3, '#5a3520', { lw: 4 }) // neck
+      g.ellipse(0, -8, 17, 15, wood)
+      g.ellipse(0, 14, 21, 18, wood)
+      g.ellipse(0, 4, 13, 10, wood, { lw: 0 }) // joins the two bouts
+      g.line(strings, '#ffe9a8', 2.5)
+    }
+    // It is too big for beside the face: there it hangs from the hand by its neck.
+    if (besideEyes(x, y, m)) g.at(x, y + 44, draw, { rot: 0.1 * s })
+    else g.at(x + 2 * s, y - 8, draw, { rot: 0.5 * s })
+  },
+
+  carrot(g, x, y, s) {
+    const root: Point[] = [
+      [-11, -40],
+      [11, -40],
+      [0, 18],
+    ]
+    const leaves: Point[] = [
+      [-3, -38],
+      [-14, -56],
+      [-3, -52],
+      [2, -64],
+      [6, -52],
+      [15, -55],
+      [4, -38],
+    ]
+    const draw = () => {
+      g.poly(root, '#ff8a3d', { lw: 4.5 })
+      g.blob(leaves, GREEN, { tension: 0.6, lw: 4 })
+    }
+    g.at(x, y, draw, { rot: 0.3 * s })
+  },
+
+  cheese(g, x, y, s, _spec, m) {
+    const low = besideEyes(x, y, m)
+    const cx = x + (low ? 20 : 6) * s
+    const cy = y + (low ? 4 : -14)
+    const wedge: Point[] = [
+      [cx - 26, cy + 12],
+      [cx + 26, cy + 12],
+      [cx + 26, cy - 8],
+      [cx - 26, cy - 20],
+    ]
+    g.poly(wedge, GOLD)
+    g.circle(cx - 8, cy, 5, '#f2a900', { lw: 0 })
+    g.circle(cx + 12, cy + 3, 4, '#f2a900', { lw: 0 })
+  },
+
+  /** Stands on the ground, wherever the hand is. */
+  staff(g, x, y, s, _spec, m) {
+    const sx = poleX(x, y, s, m)
+    stick(g, [sx, m.ground - 6], [sx, y - 96], 8, WOOD, 5)
+    g.circle(sx, y - 104, 13, '#3fb8ff')
+    g.shine(sx - 4, y - 109, 4, 6, -0.4, 0.6)
+  },
+
+  /** A shepherd's, standing on the ground. */
+  crook(g, x, y, s, _spec, m) {
+    const pole = poleX(x, y, s, m)
+    const bent: Point[] = [
+      [pole, m.ground - 6],
+      [pole, y - 48], // without it the curve overshoots and leaves a knob on the hook
+      [pole, y - 86],
+      [pole + 6 * s, y - 110],
+      [pole + 20 * s, y - 118],
+      [pole + 32 * s, y - 104],
+      [pole + 22 * s, y - 82],
+    ]
+    g.limb(bent, 8, '#a8743a', { lw: 5 })
+  },
+}
+
+/** It hangs out and up, clear of the face, and stays on the sheet. */
+const balloon: Held = (g, x, y, s, _spec, _m, { color }) => {
+  const skin = color || '#ff4757'
+  const bx = clamp(x + 40 * s, 38, 302)
+  const by = Math.max(y - 190, 44)
+  const string: Point[] = [
+    [x, y],
+    [x + 0.8 * (bx - x), y + 0.5 * (by + 38 - y)],
+    [bx, by + 38],
+  ]
+  const knot: Point[] = [
+    [bx - 6, by + 42],
+    [bx + 6, by + 42],
+    [bx, by + 34],
+  ]
+  g.line(string, g.ink, 3.5, { smooth: true })
+  g.poly(knot, skin, { lw: 4 })
+  g.ellipse(bx, by, 30, 36, skin)
+  g.shine(bx - 10, by - 14, 8, 12, -0.4, 0.5)
+}
+
+/** How far the tallest things that a child waves about stand above the hand. */
+const TALL = 75
+
+/**
+ * How far a thing tips away from the face, so that it hides no eye: a lot in a hand held before it, a
+ * little in a hand so close below it, as small people have, that the thing reaches the mouth.
+ */
+function tip(x: number, y: number, m: ToonMetrics): number {
+  if (handAtFace(x, y, m)) return 0.9
+  const { rx, ry, y: middle } = m.head
+  return Math.abs(x - m.cx) < 0.75 * rx && y - TALL < middle + 0.5 * ry ? 0.5 : 0
+}
+
+/** A pole that is held close to the body leans out a little, or it would stand before an eye. */
+const slant = (x: number, y: number, m: ToonMetrics) =>
+  !handAtFace(x, y, m) && Math.abs(x - m.cx) < 0.75 * m.head.rx ? 0.12 : 0
+
+/** Near the side of the sheet a thing leans inwards, or it would be cut off. */
+function place(name: string, draw: Held): Held {
+  const room = name === 'flag' ? 68 : 60
+  return (g, x, y, side, spec, m, choice) => {
+    const out = (side < 0 ? x : SHEET_W - x) < room ? -side : side
+    const rot = UPRIGHT.includes(name) ? 0 : (POLES.includes(name) ? slant : tip)(x, y, m) * out
+    const aboutHand = () => {
+      g.ctx.translate(-x, -y)
+      draw(g, x, y, out, spec, m, choice)
+    }
+    g.at(x, y, aboutHand, { rot })
+  }
+}
+
+export const held: Record<string, Held> = {
+  ...Object.fromEntries(Object.entries(things).map(([name, draw]) => [name, place(name, draw)])),
+  balloon,
+}

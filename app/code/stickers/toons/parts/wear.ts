@@ -1,0 +1,317 @@
+// The basic decorations of a chest and the extras that characters wear: capes, scarves, glasses, a
+// beard, a lion's mane.
+import type { Point } from '../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../kit'
+import { drawMouth, faceSpots, inHead } from '../rig/faces'
+import type { ExtraPart, ToonMetrics, ToonParts } from '../rig/registry'
+
+const SIDES = [-1, 1]
+const GOLD = '#ffd23f'
+
+/** What is worn round the neck shows only below this: most chins reach over the shoulders. */
+const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
+
+/** The middle of the chest. */
+const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
+
+function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
+  const { ctx } = g
+  ctx.font = `${size}px "Titan One", sans-serif`
+  ctx.textAlign = 'center'
+  ctx.textBaseline = 'middle'
+  ctx.fillStyle = color
+  ctx.fillText(String(text), x, y)
+}
+
+/** All are cut to the torso's inside. */
+export const decos: Record<string, ToonParts['deco']> = {
+  stripes(g, m, _spec, { color }) {
+    for (let y = m.shoulderY + 14; y < m.hipY + 20; y += 26)
+      g.rect(m.cx - 90, y, 180, 11, 0, color || '#ffffff', { lw: 0 })
+  },
+
+  star(g, m, _spec, { color }) {
+    const [x, y] = chest(m)
+    g.star(x, y, 19, 8.4, 5, color || GOLD, { lw: 4 })
+  },
+
+  heart(g, m, _spec, { color }) {
+    const [x, y] = chest(m)
+    g.heart(x, y, 34, color || '#ff4f9f', { lw: 4 })
+  },
+
+  number(g, m, _spec, { text = 7, color }) {
+    const [x, y] = chest(m)
+    lettering(g, text, x, y + 3, 44, color || '#ffffff')
+  },
+
+  buttons(g, m, _spec, { color }) {
+    for (let i = 0; i < 3; i++)
+      g.circle(m.cx, m.shoulderY + 26 + 22 * i, 5.5, color || '#ffffff', { lw: 3.5 })
+  },
+
+  /** The front of a pair of dungarees. */
+  bib(g, m, spec, { color = spec.outfit?.bottom }) {
+    const cloth = color || '#3f6bd8'
+    const top = m.shoulderY + 0.3 * m.torsoH
+    for (const s of SIDES) {
+      const strap: Point[] = [
+        [m.cx + 20 * s, top + 6],
+        [m.cx + 28 * s, m.shoulderY - 8],
+      ]
+      g.limb(strap, 11, cloth, { lw: 4.5 })
+    }
+    g.rect(m.cx - 26, top, 52, m.hipY + 10 - top, 8, cloth, { lw: 4.5 })
+    for (const s of SIDES) g.circle(m.cx + 18 * s, top + 10, 4.5, GOLD, { lw: 3 })
+  },
+
+  /** A shirt front and a tie. */
+  suit(g, { cx, shoulderY }, _spec, { color, shirt }: { color?: string; shirt?: string }) {
+    const y = shoulderY - 2
+    const front: Point[] = [
+      [cx - 20, y],
+      [cx + 20, y],
+      [cx, y + 44],
+    ]
+    const tie: Point[] = [
+      [cx - 6, y + 4],
+      [cx + 6, y + 4],
+      [cx + 8, y + 40],
+      [cx, y + 52],
+      [cx - 8, y + 40],
+    ]
+    g.poly(front, shirt || '#ffffff', { lw: 4.5 })
+    g.poly(tie, color || '#ff4757', { lw: 4 })
+  },
+
+  belt(g, m, _spec, { color, buckle }: { color?: string; buckle?: string }) {
+    g.rect(m.cx - 100, m.hipY - 16, 200, 14, 0, color || '#6b4a2b', { lw: 4.5 })
+    g.rect(m.cx - 11, m.hipY - 19, 22, 20, 4, buckle || GOLD, { lw: 4 })
+  },
+
+  collar(g, m, _spec, { color }) {
+    const { cx } = m
+    const y = chin(m) - 4
+    for (const s of SIDES) {
+      const wing: Point[] = [
+        [cx, y + 4],
+        [cx + 26 * s, y - 2],
+        [cx + 20 * s, y + 22],
+      ]
+      g.poly(wing, color || '#ffffff', { lw: 4.5 })
+    }
+  },
+
+  pocket(g, m, spec, { color }) {
+    const cloth = color || lighter(spec.outfit?.top || '#888888')
+    g.rect(m.cx + 6, m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
+  },
+
+  spots(g, m, _spec, { color }) {
+    for (const [dx, dy, r] of SPOTS) g.circle(m.cx + dx, m.shoulderY + dy, r, color || '#ffffff', { lw: 0 })
+  },
+
+  /** A hero's letter. */
+  emblem(g, m, _spec, { color, text = 'S', ink }: { color?: string; text?: unknown; ink?: string }) {
+    const [x, y] = chest(m)
+    const diamond: Point[] = [
+      [x, y - 22],
+      [x + 24, y - 2],
+      [x, y + 24],
+      [x - 24, y - 2],
+    ]
+    g.poly(diamond, color || GOLD, { lw: 4 })
+    lettering(g, text, x, y + 2, 26, ink || '#ff4757')
+  },
+
+  /** A tortoise's belly. */
+  plates(g, m, _spec, { color }) {
+    g.ellipse(m.cx, m.hipY - 0.36 * m.torsoH, 0.72 * m.hipW, 0.56 * m.torsoH, color || '#ffe9a8', { lw: 4.5 })
+    seam(g, [m.cx, m.shoulderY + 6], [m.cx, m.hipY + 8])
+    for (let i = 0; i < 3; i++) {
+      const y = m.shoulderY + 30 + 22 * i
+      seam(g, [m.cx - 40, y], [m.cx + 40, y])
+    }
+  },
+
+  /** A breastplate. */
+  armor(g, m, _spec, { color }) {
+    g.rect(m.cx - 30, m.shoulderY + 10, 60, 42, 14, color || '#dfe6ee', { lw: 4.5 })
+    seam(g, [m.cx, m.shoulderY + 12], [m.cx, m.shoulderY + 50], 0.5)
+    const waist: Point[] = [
+      [m.cx - 80, m.hipY - 14],
+      [m.cx + 80, m.hipY - 14],
+    ]
+    g.line(waist, INK, 4)
+  },
+
+  /** A sheep's wool. */
+  fleece(g, m, _spec, { color }) {
+    for (let row = 0; row < 5; row++)
+      for (let col = -3; col <= 3; col++) {
+        const x = m.cx + 22 * col + (row % 2 ? 11 : 0)
+        const edge = { lw: 3.5, ink: 'rgba(27,16,53,0.35)' }
+        g.circle(x, m.shoulderY + 6 + 22 * row, 15, color || '#ffffff', edge)
+      }
+  },
+}
+
+const SPOTS = [
+  [-22, 22, 8],
+  [16, 30, 9],
+  [-6, 52, 7],
+  [26, 60, 8],
+  [-28, 70, 7],
+  [4, 80, 8],
+]
+
+const seam = (g: Pen, from: Point, to: Point, alpha = 0.55) => g.line([from, to], INK, 3.5, { alpha })
+
+// ---------------------------------------------------------------- extras
+
+export const extras: Record<string, ExtraPart> = {
+  cape: {
+    back(g, m, _spec, _pose, { color }) {
+      const top = m.shoulderY + 2
+      const bottom = Math.min(m.ground - 8, m.hipY + 60)
+      const shoulders = m.torsoW + 4
+      const hem = m.hipW + 38
+      const cloth: Point[] = [
+        [m.cx - shoulders, top],
+        [m.cx + shoulders, top],
+        [m.cx + hem - 8, (top + bottom) / 2 + 10],
+        [m.cx + hem, bottom - 4],
+        [m.cx + 0.35 * hem, bottom],
+        [m.cx - 0.3 * hem, bottom - 6],
+        [m.cx - hem, bottom],
+        [m.cx - hem + 8, (top + bottom) / 2 + 10],
+      ]
+      g.blob(cloth, color || '#ff4757', { tension: 0.5 })
+    },
+    torso(g, m, _spec, _pose, { clasp }: { clasp?: string }) {
+      g.circle(m.cx, chin(m) + 9, 7, clasp || GOLD, { lw: 4 })
+    },
+  },
+
+  scarf: {
+    torso(g, m, _spec, _pose, { color }) {
+      const y = chin(m)
+      const wool = color || '#ff4757'
+      const wrap: Point[] = [
+        [m.cx - m.torsoW + 4, y],
+        [m.cx, y + 12],
+        [m.cx + m.torsoW - 4, y],
+      ]
+      g.at(m.cx + 20, y + 6, () => g.rect(-10, 0, 20, 41, 3, wool, { lw: 5 }), { rot: -0.24 }) // its end
+      g.limb(wrap, 17, wool, { lw: 5 })
+    },
+  },
+
+  bowtie: {
+    torso(g, m, _spec, _pose, { color }) {
+      const { cx } = m
+      const y = chin(m) + 13
+      const silk = color || '#ff4757'
+      for (const s of SIDES) {
+        const wing: Point[] = [
+          [cx, y],
+          [cx + 22 * s, y - 12],
+          [cx + 22 * s, y + 12],
+        ]
+        g.poly(wing, silk, { lw: 4.5 })
+      }
+      g.circle(cx, y, 6, darker(silk), { lw: 4 })
+    },
+  },
+
+  glasses: {
+    head(g, { head }, spec, _pose, { color }) {
+      const { eyeGap, eyeY } = faceSpots(head, spec)
+      const frame = color || INK
+      for (const s of SIDES) {
+        g.ctx.save()
+        g.ctx.globalCompositeOperation = 'overlay' // brightens the skin, not the eyes
+        g.circle(head.x + s * eyeGap, eyeY, 17, 'rgba(255,255,255,0.28)', { lw: 0 })
+        g.ctx.restore()
+        g.circle(head.x + s * eyeGap, eyeY, 17, null, { lw: 4.5, ink: frame })
+      }
+      const bridge: Point[] = [
+        [head.x - eyeGap + 17, eyeY - 2],
+        [head.x + eyeGap - 17, eyeY - 2],
+      ]
+      g.line(bridge, frame, 4.5)
+    },
+  },
+
+  /** A lion's: the head, drawn later, covers its middle. */
+  mane: {
+    neck(g, { head }, _spec, _pose, { color }) {
+      const tufts = Array.from({ length: 26 }, (_, i): Point => {
+        const angle = (i / 26) * 2 * Math.PI
+        const reach = head.rx * (i % 2 ? 1.34 : 1.5)
+        return [head.x + Math.cos(angle) * reach, head.y + 2 + Math.sin(angle) * reach * 0.98]
+      })
+      g.poly(tufts, color || '#b0602a')
+    },
+  },
+
+  /** A tortoise's, peeping out behind it. */
+  shell: {
+    back(g, m, _spec, _pose, { color }) {
+      const horn = color || '#7a5a2b'
+      const y = m.shoulderY + 0.52 * m.torsoH
+      g.ellipse(m.cx, y, m.hipW + 30, 0.66 * m.torsoH, horn)
+      g.ellipse(m.cx, y, m.hipW + 16, 0.52 * m.torsoH, lighter(horn, 0.1), { lw: 4 })
+    },
+  },
+
+  wings: {
+    back(g, m, _spec, _pose, { color, alpha = 0.92 }: { color?: string; alpha?: number }) {
+      const y = m.shoulderY + 16
+      for (const s of SIDES) {
+        const wing: Point[] = [
+          [m.cx + 10 * s, y],
+          [m.cx + 56 * s, y - 46],
+          [m.cx + 100 * s, y - 56],
+          [m.cx + 115 * s, y - 28],
+          [m.cx + 90 * s, y + 8],
+          [m.cx + 100 * s, y + 34],
+          [m.cx + 82 * s, y + 58],
+          [m.cx + 44 * s, y + 46],
+        ]
+        g.blob(wing, color || '#bfeaff', { tension: 0.8, alpha })
+      }
+    },
+  },
+
+  beard: {
+    head(g, { head }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
+      const { x, y, rx, ry } = head
+      const { mouthY } = faceSpots(head, spec)
+      const hair: Point[] = [
+        [x - 0.84 * rx, y + 0.2 * ry],
+        [x - 0.86 * rx, y + 0.56 * ry],
+        [x - 0.5 * rx, y + 1.1 * ry],
+        [x, y + (long ? 1.9 : 1.4) * ry],
+        [x + 0.5 * rx, y + 1.1 * ry],
+        [x + 0.86 * rx, y + 0.56 * ry],
+        [x + 0.84 * rx, y + 0.2 * ry],
+        [x + 0.5 * rx, y + 0.46 * ry],
+        [x, y + 0.36 * ry],
+        [x - 0.5 * rx, y + 0.46 * ry],
+      ]
+      g.blob(hair, color || '#f3f1ea', { tension: 0.7 })
+      drawMouth(g, x, mouthY + 5, pose.mouth, 0.8) // clear of the beard's own edge
+    },
+  },
+
+  /** A runner's. */
+  headband: {
+    head(g, { head }, spec, _pose, { color }) {
+      const { x, y, rx, ry } = head
+      inHead(g, head, spec, () =>
+        g.rect(x - rx - 6, y - 0.66 * ry, 2 * rx + 12, 15, 0, color || '#ff4757', { lw: 4.5 }),
+      )
+    },
+  },
+}

@@ -1,0 +1,354 @@
+// The body of a character below its head: measurements, legs, skirt, torso and arms. Packs trace the
+// same outlines to fit clothes to them, so the shapes here stay as they are.
+import { lerp, type Point, TAU } from '../../../core/util'
+import { darker, INK, LW, lighter, type Pen } from '../../kit'
+import { faceSpots, INSIDE } from './faces'
+import { ARMS, ELBOWS, LEGS, type ToonPose } from './poses'
+import {
+  bodyColor,
+  choicesOf,
+  PARTS,
+  partName,
+  type ToonBuild,
+  type ToonMetrics,
+  type ToonSpec,
+} from './registry'
+
+export const SHEET_W = 340
+export const SHEET_H = 460
+
+const CX = SHEET_W / 2
+const GROUND = 446
+const FOOT_Y = GROUND - 10
+
+const SIDES = [-1, 1]
+
+export const BUILDS: Record<string, ToonBuild> = {
+  kid: { headRx: 66, headRy: 60, neck: 14, torsoW: 38, hipW: 36, torsoH: 84,
+    legH: 80, legGap: 18, armLen: 72, limb: 21, hand: 12, foot: [20, 12] },
+  adult: { headRx: 56, headRy: 54, neck: 10, torsoW: 44, hipW: 40, torsoH: 112,
+    legH: 116, legGap: 19, armLen: 96, limb: 22, hand: 12, foot: [22, 12] },
+  pal: { headRx: 72, headRy: 62, neck: 16, torsoW: 40, hipW: 48, torsoH: 86,
+    legH: 56, legGap: 22, armLen: 66, limb: 24, hand: 13, foot: [24, 13] },
+  big: { headRx: 74, headRy: 66, neck: 18, torsoW: 52, hipW: 60, torsoH: 100,
+    legH: 58, legGap: 28, armLen: 74, limb: 28, hand: 15, foot: [28, 14] },
+  tiny: { headRx: 60, headRy: 54, neck: 14, torsoW: 30, hipW: 36, torsoH: 62,
+    legH: 40, legGap: 16, armLen: 50, limb: 18, hand: 10, foot: [18, 10] },
+  slim: { headRx: 64, headRy: 60, neck: 14, torsoW: 34, hipW: 34, torsoH: 96,
+    legH: 78, legGap: 16, armLen: 74, limb: 19, hand: 11, foot: [19, 11] },
+}
+
+export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
+  const build = { ...(BUILDS[spec.build ?? ''] ?? BUILDS[spec.fur ? 'pal' : 'kid']), ...spec.shape }
+  // Sitting brings every build's hips to the same height; very short legs don't lower them at all.
+  const drop = pose.legs === 'sit' ? build.legH - 22 : 0
+  const hipY = FOOT_Y - build.legH + drop
+  const shoulderY = hipY - build.torsoH
+  const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
+  return { ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop }
+}
+
+/** What the body is painted in where no clothes cover it. */
+export function bodyColors(spec: ToonSpec) {
+  const skin = bodyColor(spec)
+  const paw = spec.paw || skin
+  return {
+    skin,
+    belly: spec.belly === undefined && spec.fur ? lighter(spec.fur, 0.2) : spec.belly,
+    paw,
+    pad: spec.pad || darker(paw, 0.16),
+  }
+}
+
+export type BodyColors = ReturnType<typeof bodyColors>
+
+// ---------------------------------------------------------------- legs
+
+export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
+  const sitting = pose.legs === 'sit'
+  const { bottom, shorts, socks } = spec.outfit ?? {}
+  for (const [i, side] of SIDES.entries()) {
+    const [out, lift] = LEGS[pose.legs][i]
+    const hip: Point = [CX + side * m.legGap, m.hipY]
+    const foot: Point = sitting
+      ? [CX + side * (m.legGap + 26), GROUND - 18]
+      : [CX + side * (m.legGap + 2 + out), FOOT_Y - lift]
+    const ankle: Point = sitting ? foot : [foot[0], foot[1] - 5]
+    g.limb([hip, ankle], m.limb + 3, bottom && !shorts ? bottom : colors.skin)
+    if (bottom && shorts) drawCloth(g, t => [hip, between(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
+    if (socks && !sitting) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
+    if (sitting) drawSole(g, m, spec, colors, foot[0] + side * 3, foot[1])
+    else drawFoot(g, m, spec, colors, foot[0] + side * 6, foot[1])
+  }
+}
+
+const isBarePaw = (spec: ToonSpec) => spec.fur && !spec.outfit?.shoes
+
+function drawFoot(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, x: number, y: number) {
+  const [rx, ry] = m.foot
+  g.ellipse(x, y, rx, ry, spec.outfit?.shoes || colors.paw)
+  if (!isBarePaw(spec) || spec.toes === false) return
+  for (const t of [-0.25, 0.3]) {
+    const toe = x + t * 1.2 * rx
+    const line: Point[] = [
+      [toe, y - 0.1 * ry],
+      [toe, y + 0.75 * ry],
+    ]
+    g.line(line, INK, 3)
+  }
+}
+
+/** A sitting character shows its soles. */
+function drawSole(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, x: number, y: number) {
+  const size = m.foot[0]
+  g.ellipse(x, y, 0.78 * size, 0.86 * size, spec.outfit?.shoes || colors.paw)
+  if (isBarePaw(spec)) g.ellipse(x, y + 2, 0.4 * size, 0.44 * size, colors.pad, { lw: 0 })
+}
+
+// ---------------------------------------------------------------- skirt
+
+export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
+  const skirt = spec.outfit?.skirt
+  if (!skirt) return
+  const { len = 0.5, flare = 16 } = skirt
+  const top = m.hipY - 20
+  const bottom = Math.min(GROUND - 14, m.hipY + 9 + (FOOT_Y - m.hipY - 14) * len)
+  const middle = (top + bottom) / 2
+  const waist = m.hipW + 2
+  const hem = waist + flare
+  const scallops = skirt.wavy ? 6 : 1
+
+  const trace = () => {
+    const { ctx } = g
+    ctx.moveTo(CX - waist, top)
+    ctx.lineTo(CX + waist, top)
+    ctx.quadraticCurveTo(CX + waist + flare / 2, middle, CX + hem, bottom - 6)
+    for (let i = 1; i <= scallops; i++) {
+      const x = CX + hem - (2 * hem * i) / scallops
+      ctx.quadraticCurveTo(x + hem / scallops, bottom + (skirt.wavy ? 8 : 6), x, bottom - 6)
+    }
+    ctx.quadraticCurveTo(CX - waist - flare / 2, middle, CX - waist, top)
+    ctx.closePath()
+  }
+  g.ctx.beginPath()
+  trace()
+  g.paint(skirt.color)
+  if (!skirt.trim) return
+
+  // It runs along the hem: a wavy one is level, a plain one sags.
+  const band: Point[] = [
+    [CX - hem - 6, bottom - 16],
+    [CX, bottom - (skirt.wavy ? 16 : 6)],
+    [CX + hem + 6, bottom - 16],
+  ]
+  g.clip(trace, () => g.line(band, skirt.trim ?? '', 7, { smooth: true }))
+  g.ctx.beginPath()
+  trace()
+  g.paint()
+}
+
+// ---------------------------------------------------------------- torso
+
+function traceTorso({ ctx }: Pen, m: ToonMetrics, grow = 0) {
+  const top = m.shoulderY
+  const bottom = m.hipY + 9
+  const middle = (top + bottom) / 2
+  const sw = m.torsoW + grow
+  const hw = m.hipW + grow
+  const bulge = Math.max(sw, hw) + (m.belly ?? 0)
+  ctx.moveTo(CX - sw + 12, top)
+  ctx.lineTo(CX + sw - 12, top)
+  ctx.quadraticCurveTo(CX + sw + 1, top, CX + sw + 1, top + 13)
+  ctx.bezierCurveTo(CX + bulge, middle, CX + hw + 1, bottom - 26, CX + hw, bottom - 13)
+  ctx.quadraticCurveTo(CX + hw, bottom, CX + hw - 15, bottom)
+  ctx.lineTo(CX - hw + 15, bottom)
+  ctx.quadraticCurveTo(CX - hw, bottom, CX - hw, bottom - 13)
+  ctx.bezierCurveTo(CX - hw - 1, bottom - 26, CX - bulge, middle, CX - sw - 1, top + 13)
+  ctx.quadraticCurveTo(CX - sw - 1, top, CX - sw + 12, top)
+  ctx.closePath()
+}
+
+export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
+  const { top, bottom, skirt, waist, deco } = spec.outfit ?? {}
+  g.ctx.beginPath()
+  traceTorso(g, m)
+  g.paint(top || colors.skin)
+
+  g.clip(
+    () => traceTorso(g, m, INSIDE),
+    () => {
+      if (!top) {
+        const { belly } = colors
+        if (spec.fur && belly)
+          g.ellipse(CX, m.hipY - 0.28 * m.torsoH, 0.66 * m.hipW, 0.52 * m.torsoH, belly, { lw: 0 })
+        for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
+      }
+      if (top && bottom && !skirt && waist !== false) {
+        const left = CX - m.hipW - 12
+        const right = CX + m.hipW + 12
+        g.rect(left, m.hipY - 12, right - left, 40, 0, bottom, { lw: 0 })
+        g.ctx.beginPath()
+        g.ctx.moveTo(left, m.hipY - 12)
+        g.ctx.lineTo(right, m.hipY - 12)
+        g.paint(null, { lw: 4.5 })
+      }
+      for (const part of [deco ?? []].flat()) PARTS.deco.get(partName(part))?.(g, m, spec, choicesOf(part))
+    },
+  )
+  // What lies inside must not show over the edge.
+  g.ctx.beginPath()
+  traceTorso(g, m)
+  g.paint()
+}
+
+// ---------------------------------------------------------------- arms
+
+type Curve = readonly [from: Point, bend: Point, to: Point]
+
+/** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
+const WAVE_REACH = 93
+
+/** From the shoulder, bent towards the elbow, to the hand. */
+function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve {
+  const [out, down, bend] = ARMS[arm]
+  const k = m.armLen / 72
+  const shoulder = m.torsoW - 3
+  // Arms thrown up reach past the head, or a cheer would look like holding one's ears.
+  const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
+  const vx = arm === 'up' || arm === 'wave' ? Math.max(out * k, clear) : out * k
+  const vy = down * k
+  const x = CX + side * shoulder
+  const y = m.shoulderY + 13
+  return [
+    [x, y],
+    [x + (side * (vx + bend * vy)) / 2, y + (vy - bend * vx) / 2],
+    [x + side * vx, y + vy],
+  ]
+}
+
+const between = (a: Point, b: Point, t: number): Point => [lerp(a[0], b[0], t), lerp(a[1], b[1], t)]
+
+/** The first part of the curve, up to t. */
+function cutLimb([from, bend, to]: Curve, t: number): Curve {
+  const start = between(from, bend, t)
+  return [from, start, between(start, between(bend, to, t), t)]
+}
+
+/**
+ * Called before the head for the lowered arms, so that chin and beard lie over the shoulders, and after
+ * it for the raised ones and for all that the hands hold.
+ */
+export function drawArms(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  pose: ToonPose,
+  colors: BodyColors,
+  overHead: boolean,
+) {
+  const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
+  for (const [i, side] of SIDES.entries()) {
+    const name = pose.arms[i]
+    const arm = armPoints(m, side, name)
+    const [shoulder, , [x, y]] = arm
+    const item = side < 0 ? held?.l : held?.r
+    const fold = ELBOWS[name]
+    if (fold) {
+      const k = m.armLen / 72
+      const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
+      if (overHead)
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
+      else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+    } else if (ARMS[name][1] < -12) {
+      // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
+      if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
+    } else if (!overHead) {
+      drawArm(g, m, spec, colors, arm, WHOLE_ARM, name === 'point' && !item ? side : 0)
+    }
+
+    const thing = overHead && PARTS.held.get(partName(item))
+    if (!thing) continue
+    thing(g, x, y, side, spec, m, choicesOf(item))
+    // The fingers close over what the hand holds.
+    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
+  }
+}
+
+const palmColor = (spec: ToonSpec, colors: BodyColors) => spec.outfit?.gloves || colors.paw
+
+const straight = (from: Point, to: Point): Curve => [from, between(from, to, 0.5), to]
+
+/** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
+const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
+const UPPER_ARM = { short: 0.75, long: 1, hand: false }
+const FOREARM = { short: 0, long: 0.7, hand: true }
+
+/** Arm and hand share one outline, so that the hand grows softly out of the arm. It may point to a side. */
+function drawArm(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  colors: BodyColors,
+  arm: Curve,
+  piece = WHOLE_ARM,
+  pointing = 0,
+) {
+  const [x, y] = arm[2]
+  const palm = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
+  const drawHand = (color: string, edge: number) => {
+    if (piece.hand) g.circle(x, y, palm + edge, color, { lw: 0 })
+    if (!pointing) return
+    const thick = 0.7 * palm
+    const tip = CX + pointing * Math.min(Math.abs(x - CX) + 1.7 * palm, CX - thick / 2 - LW - 2)
+    const finger: Point[] = [
+      [x, y - 0.5 * palm],
+      [tip, y - 0.65 * palm],
+    ]
+    g.line(finger, color, thick + 2 * edge)
+  }
+  drawHand(INK, LW)
+  g.limb(arm, m.limb - 1, colors.skin)
+  drawHand(palmColor(spec, colors), 0)
+
+  const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
+  const end = sleeves === 'long' ? piece.long : piece.short
+  if (!top || sleeves === 'none' || !end) return
+  const cloth = sleeveColor || top
+  const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
+  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
+  drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
+}
+
+const HEM = 4.5
+
+/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
+function drawCloth(
+  g: Pen,
+  cut: (t: number) => readonly Point[],
+  end: number,
+  length: number,
+  width: number,
+  color: string,
+  hem = HEM,
+) {
+  const square = { lw: 0, cap: 'butt', roundStart: true } as const
+  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
+  g.limb(cut(end), width, color, square)
+}
+
+/** Hands at the cheeks leave the eyes free. */
+function besideEyes({ ctx }: Pen, { head }: ToonMetrics, spec: ToonSpec, draw: () => void) {
+  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+  ctx.save()
+  for (const side of SIDES) {
+    const x = head.x + side * eyeGap
+    const r = 15 * eyeSize
+    ctx.beginPath()
+    ctx.rect(0, 0, SHEET_W, SHEET_H)
+    ctx.moveTo(x + r, eyeY)
+    ctx.arc(x, eyeY, r, 0, TAU)
+    ctx.clip('evenodd')
+  }
+  draw()
+  ctx.restore()
+}

@@ -1,0 +1,135 @@
+// The character rig: draws people and the animals that stand up like people, from a record of named
+// parts and in any of their looks. The sticker kind 'toon' and the packs of characters build on it.
+import type { Ctx } from '../../../core/util'
+import { type Pen, pen } from '../../kit'
+import { registerKind } from '../../sprites'
+import {
+  type BodyColors,
+  bodyColors,
+  drawArms,
+  drawLegs,
+  drawSkirt,
+  drawTorso,
+  metrics,
+  SHEET_H,
+  SHEET_W,
+} from './body'
+import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, traceHead } from './faces'
+import { LOOK_IDS, LOOKS, PLAIN, type ToonPose } from './poses'
+import {
+  choicesOf,
+  type ExtraPart,
+  PARTS,
+  partName,
+  type ToonMetrics,
+  type ToonSpec,
+  toonById,
+} from './registry'
+
+export { BUILDS, SHEET_H, SHEET_W } from './body'
+export * from './faces'
+export { LOOK_IDS, LOOKS, type ToonPose } from './poses'
+export * from './registry'
+
+/** Draws a character on its sheet; a look it doesn't know is the plain one. */
+export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
+  const pose = LOOKS.get(look) ?? PLAIN
+  const m = metrics(spec, pose)
+  const colors = bodyColors(spec)
+  ctx.save()
+  const g = pen(ctx)
+  turn(ctx, m.cx, m.ground, pose.lean)
+
+  runExtras('back', g, m, spec, pose)
+  PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
+  tilted(g, m, pose, () => drawHeadBack(g, m, spec))
+  drawLegs(g, m, spec, pose, colors)
+  runExtras('legs', g, m, spec, pose)
+  drawSkirt(g, m, spec)
+  drawTorso(g, m, spec, colors)
+  runExtras('torso', g, m, spec, pose)
+  drawArms(g, m, spec, pose, colors, false)
+  tilted(g, m, pose, () => runExtras('neck', g, m, spec, pose))
+  tilted(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+  drawArms(g, m, spec, pose, colors, true)
+  runExtras('top', g, m, spec, pose)
+  if (pose.zzz) drawZzz(g, m.head)
+  ctx.restore()
+}
+
+function turn(ctx: Ctx, x: number, y: number, angle = 0) {
+  ctx.translate(x, y)
+  ctx.rotate(angle)
+  ctx.translate(-x, -y)
+}
+
+/** The look's tilt turns the head alone, about its chin. */
+function tilted({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: () => void) {
+  ctx.save()
+  turn(ctx, head.x, head.y + head.ry - 8, pose.tilt)
+  draw()
+  ctx.restore()
+}
+
+function runExtras(phase: keyof ExtraPart, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+  for (const extra of spec.extras ?? [])
+    PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
+}
+
+function headWear(spec: ToonSpec) {
+  const hat = PARTS.hat.get(partName(spec.hat))
+  return { hat, hair: hat?.hidesHair ? undefined : PARTS.hair.get(spec.hair?.style ?? '') }
+}
+
+function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
+  const { hat, hair } = headWear(spec)
+  hair?.back?.(g, head, spec)
+  hat?.back?.(g, head, spec)
+}
+
+function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
+  const { ctx } = g
+  const { head } = m
+  const { hat, hair } = headWear(spec)
+  const ears = PARTS.ears.get(partName(spec.ears))
+
+  ears?.back?.(g, head, spec)
+  if (!spec.fur && !spec.ears && spec.humanEars !== false && !hair?.overEars)
+    for (const side of [-1, 1]) g.circle(head.x + side * (head.rx - 3), head.y + 8, 12, colors.skin)
+
+  ctx.beginPath()
+  traceHead(ctx, head, spec)
+  g.paint(colors.skin)
+  inHead(g, head, spec, () => {
+    for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.head?.(g, head, spec, mark)
+  })
+  const hasMouth = PARTS.muzzle.get(partName(spec.muzzle))?.(g, head, spec, pose) === true
+  ctx.beginPath()
+  traceHead(ctx, head, spec)
+  g.paint()
+
+  if (pose.blush || spec.blush) drawBlush(g, head, typeof spec.blush === 'number' ? spec.blush : undefined)
+  drawEyes(g, head, spec, pose.eyes)
+  if (!hasMouth) {
+    const { mouthY, mouthSize } = faceSpots(head, spec)
+    drawMouth(g, head.x, mouthY, pose.mouth, mouthSize)
+  }
+  ears?.front?.(g, head, spec)
+  hair?.front?.(g, head, spec)
+  runExtras('head', g, m, spec, pose)
+  hat?.front(g, head, spec)
+}
+
+registerKind('toon', {
+  w: SHEET_W,
+  h: SHEET_H,
+  scale: 0.62, // for all alike, so that a mouse stays smaller than a bear
+  draw(ctx, ref, look) {
+    const spec = toonById(ref)
+    if (!spec) return false
+    drawToon(ctx, spec, look)
+    return true
+  },
+  looks: ref => (toonById(ref) ? LOOK_IDS : []),
+  name: ref => toonById(ref)?.name ?? '',
+})

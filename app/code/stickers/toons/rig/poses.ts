@@ -1,0 +1,82 @@
+// The looks every character can strike, and where hands and feet go in them. Saved movies and
+// story scripts name the looks, so a name never changes its meaning.
+import type { EyeMode, MouthMode } from './faces'
+
+/**
+ * Where the hand goes, seen from the shoulder of an arm 72 long: outwards and downwards. The last
+ * number pushes the elbow off the straight line, in halves of that line.
+ */
+export const ARMS = {
+  down: [9, 70, 0.25],
+  low: [26, 62, 0.2],
+  out: [66, 20, 0.1],
+  up: [34, -62, -0.3],
+  wave: [58, -46, -0.35],
+  hip: [18, 44, 1],
+  fwd: [36, 26, -0.8],
+  face: [4, -30, 0],
+  chin: [-8, -18, 0],
+  point: [72, -8, 0.05],
+  back: [0, 64, -0.35],
+  swing: [28, 52, 0.4],
+} as const
+
+/** Arms that are folded up to the face hang from the shoulder to an elbow here, and rise from there. */
+export const ELBOWS: { readonly [arm in keyof typeof ARMS]?: readonly [out: number, down: number] } = {
+  face: [19, 27],
+  chin: [13, 31],
+}
+
+/** How far the left and then the right foot stands out beyond the normal stance, and is lifted. */
+export const LEGS = {
+  stand: [[0, 0], [0, 0]],
+  wide: [[9, 0], [9, 0]],
+  walk1: [[-3, 12], [8, 0]],
+  walk2: [[8, 0], [-3, 12]],
+  run1: [[-4, 26], [14, 0]],
+  run2: [[14, 0], [-4, 26]],
+  jump: [[14, 24], [14, 24]],
+  sit: [[0, 0], [0, 0]],
+} as const
+
+export interface ToonPose {
+  arms: readonly [left: keyof typeof ARMS, right: keyof typeof ARMS]
+  legs: keyof typeof LEGS
+  eyes: EyeMode
+  mouth: MouthMode
+  /** Turns the whole body about the middle of the ground line, in radians. */
+  lean?: number
+  /** Turns the head about its chin, in radians. */
+  tilt?: number
+  /** Shows the letters of a sleeper. */
+  zzz?: true
+  blush?: true
+}
+
+export const PLAIN: ToonPose = { arms: ['down', 'down'], legs: 'stand', eyes: 'open', mouth: 'smile' }
+
+/** The plain look has the empty name. A map, because looks are asked for by names from files. */
+export const LOOKS: ReadonlyMap<string, ToonPose> = new Map<string, ToonPose>([
+  ['', PLAIN],
+  ['wave', { arms: ['down', 'wave'], legs: 'stand', eyes: 'open', mouth: 'grin' }],
+  ['cheer', { arms: ['up', 'up'], legs: 'wide', eyes: 'happy', mouth: 'grin' }],
+  ['point', { arms: ['down', 'point'], legs: 'stand', eyes: 'open', mouth: 'smile' }],
+  ['walk1', { arms: ['swing', 'back'], legs: 'walk1', eyes: 'open', mouth: 'smile' }],
+  ['walk2', { arms: ['back', 'swing'], legs: 'walk2', eyes: 'open', mouth: 'smile' }],
+  ['run1', { arms: ['fwd', 'back'], legs: 'run1', eyes: 'open', mouth: 'grin', lean: 0.07 }],
+  ['run2', { arms: ['back', 'fwd'], legs: 'run2', eyes: 'open', mouth: 'grin', lean: -0.07 }],
+  ['jump', { arms: ['up', 'up'], legs: 'jump', eyes: 'happy', mouth: 'grin' }],
+  ['sit', { arms: ['low', 'low'], legs: 'sit', eyes: 'open', mouth: 'smile' }],
+  ['sleep', { arms: ['low', 'low'], legs: 'sit', eyes: 'closed', mouth: 'o', tilt: 0.14, zzz: true }],
+  ['rest', { arms: ['down', 'down'], legs: 'stand', eyes: 'closed', mouth: 'flat' }],
+  ['talk', { arms: ['down', 'fwd'], legs: 'stand', eyes: 'open', mouth: 'talk' }],
+  ['happy', { arms: ['low', 'low'], legs: 'stand', eyes: 'happy', mouth: 'grin', blush: true }],
+  ['sad', { arms: ['down', 'down'], legs: 'stand', eyes: 'sad', mouth: 'frown', tilt: 0.07 }],
+  ['angry', { arms: ['hip', 'hip'], legs: 'wide', eyes: 'angry', mouth: 'frown' }],
+  ['surprised', { arms: ['out', 'out'], legs: 'wide', eyes: 'wide', mouth: 'o' }],
+  ['scared', { arms: ['face', 'face'], legs: 'stand', eyes: 'wide', mouth: 'wavy' }],
+  ['think', { arms: ['hip', 'chin'], legs: 'stand', eyes: 'up', mouth: 'flat' }],
+])
+
+/** The names of all looks but the plain one. */
+export const LOOK_IDS = [...LOOKS.keys()].filter(id => id)

@@ -1,0 +1,215 @@
+// What a character is made of: its record, the tables its parts are looked up in and the register of
+// all characters. Packs fill the tables and the register while they load.
+import type { Pen } from '../../kit'
+import type { Faced, ToonHead } from './faces'
+import type { ToonPose } from './poses'
+
+// ---------------------------------------------------------------- the record of a character
+
+/** Choices that only the part itself reads: colours, sizes, counts. */
+export interface PartChoice {
+  type?: string
+  color?: string
+  [option: string]: unknown
+}
+
+/** A part with all its defaults by its name, or with choices. */
+export type PartRef = string | PartChoice
+
+export interface ToonOutfit {
+  /** The shirt; without one the body shows its skin or fur. */
+  top?: string
+  sleeves?: 'none' | 'short' | 'long'
+  sleeveColor?: string
+  bottom?: string
+  shorts?: boolean
+  socks?: string
+  shoes?: string
+  gloves?: string
+  /** false: no trouser band across the body. */
+  waist?: boolean
+  skirt?: ToonSkirt
+  deco?: PartRef | readonly PartRef[]
+}
+
+export interface ToonSkirt {
+  color: string
+  /** How far down it reaches, as a fraction of the way from the hips to the feet. */
+  len?: number
+  /** How far the hem stands out beyond the hips on each side. */
+  flare?: number
+  wavy?: boolean
+  /** The colour of a band above the hem. */
+  trim?: string
+}
+
+export interface ToonSpec extends Faced {
+  /** Stored in movies and named in story scripts: it never changes. */
+  id: string
+  name: string
+  /** Makes an animal of the character; without it `skin` counts. */
+  fur?: string
+  skin?: string
+  /** null: no belly patch. */
+  belly?: string | null
+  paw?: string
+  pad?: string
+  toes?: boolean
+  humanEars?: boolean
+  build?: 'kid' | 'adult' | 'pal' | 'big' | 'tiny' | 'slim'
+  /** Measurements that replace the build's. */
+  shape?: Partial<ToonBuild>
+  /** Cheeks in every look, at full strength or at this one. */
+  blush?: boolean | number
+  hair?: { style: string; color?: string; tie?: string; [option: string]: unknown }
+  hat?: PartRef
+  ears?: PartChoice & { size?: number; inner?: string; tip?: string }
+  muzzle?: PartChoice & { size?: number; nose?: string; whiskers?: boolean; fangs?: boolean }
+  tail?: PartChoice & { tip?: string }
+  marks?: readonly PartChoice[]
+  extras?: readonly PartRef[]
+  /** A plain name is held in the right hand, as the viewer sees it. */
+  held?: string | { l?: PartRef; r?: PartRef }
+  outfit?: ToonOutfit
+}
+
+/** The colour of the bare body. */
+export const bodyColor = (spec: ToonSpec) => spec.fur || spec.skin || '#f6c9a0'
+
+// ---------------------------------------------------------------- its measurements
+
+/** Sheet pixels; widths of the body run from its middle line to one side. */
+export interface ToonBuild {
+  headRx: number
+  headRy: number
+  /** How far the chin reaches below the shoulders; below 0, the head stands clear of them. */
+  neck: number
+  torsoW: number
+  hipW: number
+  torsoH: number
+  legH: number
+  legGap: number
+  armLen: number
+  limb: number
+  hand: number
+  foot: readonly [across: number, up: number]
+  /** How far the sides bulge. */
+  belly?: number
+}
+
+export interface ToonMetrics extends ToonBuild {
+  cx: number
+  ground: number
+  footY: number
+  hipY: number
+  shoulderY: number
+  head: ToonHead
+  /** How far sitting lowers the hips. */
+  drop: number
+}
+
+// ---------------------------------------------------------------- parts
+
+// The parts are methods, so that each may name just the choices it reads.
+
+export interface HeadPart {
+  back?(g: Pen, head: ToonHead, spec: ToonSpec): void
+  front?(g: Pen, head: ToonHead, spec: ToonSpec): void
+}
+
+export interface HairPart extends HeadPart {
+  /** Falls over the ears: they aren't drawn. */
+  overEars?: boolean
+}
+
+export interface HatPart extends HeadPart {
+  front(g: Pen, head: ToonHead, spec: ToonSpec): void
+  hidesHair?: boolean
+}
+
+export interface MarkPart {
+  head?(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice): void
+  body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
+}
+
+type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice]
+
+/** The moments of the drawing, from behind everything to on top of it. */
+export interface ExtraPart {
+  back?(...args: ExtraArgs): void
+  legs?(...args: ExtraArgs): void
+  torso?(...args: ExtraArgs): void
+  /** Right behind the head and tilted with it, over the shoulders. */
+  neck?(...args: ExtraArgs): void
+  head?(...args: ExtraArgs): void
+  top?(...args: ExtraArgs): void
+}
+
+/** The nine tables, with what an entry of each is. */
+export interface ToonParts {
+  hair: HairPart
+  hat: HatPart
+  deco(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice): void
+  /** Drawn at the hand; `side` is -1 for the viewer's left one. */
+  held(g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): void
+  ears: HeadPart
+  /** Answers true when it has drawn the mouth as well. */
+  muzzle(g: Pen, head: ToonHead, spec: ToonSpec, face: Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>): unknown
+  tail(g: Pen, m: ToonMetrics, spec: ToonSpec): void
+  marks: MarkPart
+  extra: ExtraPart
+}
+
+export type PartGroup = keyof ToonParts
+export type ToonPart = ToonParts[PartGroup]
+
+/**
+ * Looked up whenever a character is drawn: it may name parts that load after it, and a part may
+ * draw another one.
+ */
+export const PARTS: { readonly [G in PartGroup]: Map<string, ToonParts[G]> } = {
+  hair: new Map(),
+  hat: new Map(),
+  deco: new Map(),
+  held: new Map(),
+  ears: new Map(),
+  muzzle: new Map(),
+  tail: new Map(),
+  marks: new Map(),
+  extra: new Map(),
+}
+
+/** Adds parts under their names; the first part under a name keeps it. */
+export function addParts<G extends PartGroup>(group: G, parts: Record<string, ToonParts[G]>) {
+  const table: Map<string, ToonParts[G]> = PARTS[group]
+  for (const [name, part] of Object.entries(parts)) {
+    const taken = table.get(name)
+    if (!taken) table.set(name, part)
+    else if (taken !== part)
+      console.warn(`There is already a "${name}" in the ${group} parts; the second one was left out.`)
+  }
+}
+
+/** The choices a part was named with; a plain name makes none. `T` names those that a part reads. */
+export const choicesOf = <T = unknown>(ref: PartRef | undefined) =>
+  (typeof ref === 'object' ? ref : {}) as PartChoice & T
+
+export const partName = (ref: PartRef | undefined) => (typeof ref === 'object' ? ref.type : ref) ?? ''
+
+// ---------------------------------------------------------------- characters
+
+const TOONS = new Map<string, ToonSpec>()
+
+/** Adds characters under their ids; the first one under an id keeps it. */
+export function addToons(list: readonly ToonSpec[]) {
+  for (const toon of list) {
+    const taken = TOONS.get(toon.id)
+    if (!taken) TOONS.set(toon.id, toon)
+    else if (taken !== toon)
+      console.warn(`There is already a character called "${toon.id}"; the second one was left out.`)
+  }
+}
+
+export const toonById = (id: string | number): ToonSpec | null => TOONS.get(String(id)) ?? null
+
+export const allToons = () => [...TOONS.values()]

@@ -1,0 +1,47 @@
+// A movie's index as the file movie.json. Every save writes it, and the recorded moves of the actors are by far
+// its longest part: a track is put into words only when it is new.
+import type { Movie } from '../model/movie'
+import type { Actor, TrackSample } from '../model/records'
+
+/** Members whose names begin with an underscore live only while the program runs. */
+const toText = (value: unknown) =>
+  JSON.stringify(value, (name, member) => (name.startsWith('_') ? undefined : member))
+
+const encoder = new TextEncoder()
+
+/** Found by the track itself, since one that changes is replaced as a whole. */
+const tracks = new WeakMap<readonly TrackSample[], Uint8Array>()
+
+function trackText(track: readonly TrackSample[]): Uint8Array {
+  let bytes = tracks.get(track)
+  if (!bytes) tracks.set(track, (bytes = encoder.encode(toText(track))))
+  return bytes
+}
+
+const withoutBrace = (text: string) => text.slice(0, -1)
+
+const actorText = ({ track, ...actor }: Actor) => [
+  `${withoutBrace(toText(actor))},"track":`,
+  trackText(track),
+  '}',
+]
+
+export function indexFile(movie: Movie): Uint8Array {
+  const { actors, clips, beats, ...head } = movie.toJSON()
+  return join([
+    `${withoutBrace(toText(head))},"actors":[`,
+    ...actors.flatMap((actor, i) => (i ? [',', ...actorText(actor)] : actorText(actor))),
+    `],"clips":${toText(clips)},"beats":${toText(beats)}}`,
+  ])
+}
+
+function join(parts: (string | Uint8Array)[]): Uint8Array {
+  const pieces = parts.map(part => (typeof part === 'string' ? encoder.encode(part) : part))
+  const whole = new Uint8Array(pieces.reduce((size, piece) => size + piece.length, 0))
+  let at = 0
+  for (const piece of pieces) {
+    whole.set(piece, at)
+    at += piece.length
+  }
+  return whole
+}

@@ -1,0 +1,235 @@
+// The files of one project's folder: what a save writes, and how a movie is read back from them. When
+// that happens is storage's part.
+import { W } from '../core/config'
+import type { Rle } from '../core/rle'
+import { type Ctx, makeCanvas } from '../core/util'
+import { hasSprite, registerSprite } from '../stickers/sprites'
+import { indexFile } from './index-file'
+import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from '../model/movie'
+import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
+
+/** What is on disk for a project, and what is still on its way there. */
+export interface Saved {
+  /** The movie's revision in the index; -1 while there is none. */
+  metaRev: number
+  /** The revision of each sheet on disk, by the name of its file without ".png". */
+  layers: Map<string, number>
+  thumbKey: string
+  /** Sounds and cut-out pictures that are not on disk yet, by their path in the project's folder. */
+  assets: Map<string, Uint8Array | HTMLCanvasElement>
+}
+
+export const nothingSaved = (): Saved => ({ metaRev: -1, layers: new Map(), thumbKey: '', assets: new Map() })
+
+/** Every sheet that frames use, by the name of its file without ".png". */
+function sheetsOf(movie: Movie): Map<string, Layer> {
+  const sheets = new Map<string, Layer>()
+  for (const frame of movie.frames) {
+    sheets.set(`frames/${frame.id}`, frame.cel)
+    const bg = movie.backdropOf(frame)
+    if (bg) sheets.set(`backdrops/${bg.id}`, bg)
+  }
+  return sheets
+}
+
+export function hasChanges(movie: Movie, saved: Saved): boolean {
+  if (movie.rev !== saved.metaRev || saved.assets.size) return true
+  for (const [key, sheet] of sheetsOf(movie)) if (saved.layers.get(key) !== sheet.rev) return true
+  return false
+}
+
+// ---------------------------------------------------------------- writing
+
+/**
+ * Writes what changed since the last time. The order keeps the folder whole whenever the program may be
+ * killed: a picture is there before an index names it, and goes only after an index that can spare it.
+ * Fails at the first step that fails; the next call does the rest.
+ */
+export async function writeProject(movie: Movie, saved: Saved) {
+  // A song too large for the disk must not keep the drawings from being saved.
+  const failure = await writeAssets(movie.id, saved)
+
+  // The child works on while this goes to disk. The index is that of now: a later one could name a frame
+  // whose picture this save knows nothing of.
+  const named = sheetsOf(movie)
+  const metaRev = movie.rev
+  const index = metaRev === saved.metaRev ? null : indexFile(movie)
+
+  const packed = new Map<Rle, Uint8Array>()
+  const wiped: [key: string, sheet: Layer][] = []
+  for (const [key, sheet] of named) {
+    const { rev, rle } = sheet
+    if (saved.layers.get(key) === rev) continue
+    if (!rle) {
+      wiped.push([key, sheet])
+      continue
+    }
+    const png = packed.get(rle) ?? (await packSheet(rle))
+    packed.set(rle, png)
+    await mb.projects.write(movie.id, `${key}.png`, png)
+    saved.layers.set(key, rev)
+  }
+
+  const cover = coverKey(movie)
+  if (cover !== saved.thumbKey) {
+    await mb.projects.write(movie.id, 'thumb.png', await packCanvas(drawCover(movie)))
+    saved.thumbKey = cover
+  }
+
+  if (index) {
+    await mb.projects.write(movie.id, 'movie.json', index)
+    saved.metaRev = metaRev
+    rememberAsLast(movie.id)
+  }
+
+  for (const [key, sheet] of wiped) {
+    const { rev } = sheet
+    if (!sheet.empty) continue
+    await mb.projects.deleteFile(movie.id, `${key}.png`)
+    saved.layers.set(key, rev)
+  }
+  for (const key of saved.layers.keys()) {
+    // An undo may have brought the frame back since the index was written.
+    if (named.has(key) || sheetsOf(movie).has(key)) continue
+    await mb.projects.deleteFile(movie.id, `${key}.png`)
+    saved.layers.delete(key)
+  }
+  if (failure) throw failure
+}
+
+/** Writes the sounds and cut-outs that wait; those that fail go on waiting, and the last error is the answer. */
+export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
+  let failure: unknown = null
+  for (const [path, asset] of saved.assets) {
+    try {
+      const data = asset instanceof HTMLCanvasElement ? await packCanvas(asset) : asset
+      await mb.projects.write(id, path, data)
+      if (saved.assets.get(path) === asset) saved.assets.delete(path)
+    } catch (error) {
+      failure = error
+    }
+  }
+  return failure
+}
+
+/** The shell reopens this project at the next start. */
+export function rememberAsLast(id: string) {
+  mb.settings.set({ lastMovie: id }).catch(error => console.error('Could not remember the project:', error))
+}
+
+function coverKey(movie: Movie): string {
+  const frame = movie.frames[0]
+  const bg = movie.backdropOf(frame)
+  return [frame.id, frame.cel.rev, bg?.id, bg?.rev, movie.actorsRev].join('|')
+}
+
+export type ActorPainter = (ctx: Ctx, movie: Movie, time: number) => void
+
+let drawActors: ActorPainter = () => {}
+
+/** Sets how a cover gets its actors: only the rooms above know how they stand. */
+export function setCoverActors(draw: ActorPainter) {
+  drawActors = draw
+}
+
+function drawCover(movie: Movie): HTMLCanvasElement {
+  const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H, { willReadFrequently: true })
+  ctx.imageSmoothingQuality = 'high'
+  ctx.scale(THUMB_W / W, THUMB_W / W)
+  drawFrame(ctx, movie, movie.frames[0])
+  try {
+    drawActors(ctx, movie, 0)
+  } catch (error) {
+    // A sticker that can't be drawn must not keep the movie from being saved.
+    console.error('Could not draw the actors of the cover:', error)
+  }
+  return canvas
+}
+
+// ---------------------------------------------------------------- reading
+
+/** So many files are asked for at a time: the shell hands them over together. */
+const READERS = 32
+
+/** Reads a project's movie, without its pictures. */
+export async function readMovie(id: string): Promise<Movie> {
+  const index = await mb.projects.read(id, 'movie.json')
+  if (!index) throw new Error('That project could not be found.')
+  const movie = Movie.fromJSON(JSON.parse(new TextDecoder().decode(index)))
+  // A copied folder's index may still name the project that it was copied from.
+  movie.id = id
+  return movie
+}
+
+/** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
+export async function readPictures(movie: Movie, progress: (done: number) => void): Promise<Saved> {
+  const saved = { ...nothingSaved(), metaRev: movie.rev }
+  await readSheets(movie, saved, progress)
+  await readCutouts(movie)
+  return saved
+}
+
+async function readSheets(movie: Movie, saved: Saved, progress: (done: number) => void) {
+  const unpack = sharedCodes()
+  const sheets = sheetsOf(movie)
+  const left = sheets.entries()
+  let done = 0
+  const reader = async () => {
+    for (const [key, sheet] of left) {
+      const png = await mb.projects.read(movie.id, `${key}.png`)
+      if (png) {
+        try {
+          sheet.set(await unpack(png))
+        } catch (error) {
+          console.error('Skipping a damaged picture:', key, error)
+        }
+      }
+      saved.layers.set(key, sheet.rev)
+      progress(++done / (sheets.size + 1))
+    }
+  }
+  await Promise.all(Array.from({ length: READERS }, reader))
+}
+
+/** Unpacks sheets so that equal files become one shared code, which saving packs only once. */
+function sharedCodes() {
+  const seen = new Map<string, ReturnType<typeof unpackSheet>[]>()
+  return async (png: Uint8Array): Promise<Rle | null> => {
+    const print = fingerprint(png)
+    const alike = seen.get(print) ?? []
+    seen.set(print, alike)
+    for (const one of alike) {
+      const twin = await one.catch(() => null)
+      if (twin && sameBytes(twin.png, png)) return twin.rle
+    }
+    const sheet = unpackSheet(png)
+    alike.push(sheet)
+    return (await sheet).rle
+  }
+}
+
+/** The length with a 32-bit FNV-1a hash of every seventh byte. */
+function fingerprint(bytes: Uint8Array): string {
+  let hash = 2166136261
+  for (let i = 0; i < bytes.length; i += 7) hash = Math.imul(hash ^ bytes[i], 16777619)
+  return `${bytes.length}:${hash}`
+}
+
+function sameBytes(a: Uint8Array, b: Uint8Array): boolean {
+  if (a.length !== b.length) return false
+  for (let i = 0; i < a.length; i++) if (a[i] !== b[i]) return false
+  return true
+}
+
+/** Brings back the pictures of cut-out actors; an actor whose picture is gone leaves the movie. */
+async function readCutouts(movie: Movie) {
+  const gone = new Set<unknown>()
+  for (const { kind, ref } of movie.actors) {
+    if (kind !== 'cut' || gone.has(ref) || hasSprite(kind, ref)) continue
+    const png = await mb.projects.read(movie.id, `cutouts/${ref}.png`)
+    const picture = png && (await unpackCanvas(png).catch(() => null))
+    if (picture) registerSprite(kind, ref, picture)
+    else gone.add(ref)
+  }
+  movie.actors = movie.actors.filter(actor => actor.kind !== 'cut' || !gone.has(actor.ref))
+}

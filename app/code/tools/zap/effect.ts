@@ -1,0 +1,54 @@
+// What a zap is, and the sheets and measures that several of them work with.
+import { H, W } from '../../core/config'
+import { type Ctx, makeCanvas } from '../../core/util'
+
+/** Unpacks the old sheet's pixels, for the effect to use up; reading them back from a canvas takes far longer. */
+export type OldPixels = () => ImageData
+
+export interface ZapEffect {
+  id: string
+  name: string
+  emoji: string
+  sound: string
+  /** Paints the new sheet on the empty `ctx`; `src` shows the old one. */
+  run: (ctx: Ctx, src: HTMLCanvasElement, old: OldPixels) => void
+}
+
+export type Run = ZapEffect['run']
+
+/** The page's middle. */
+export const CX = W / 2
+export const CY = H / 2
+
+/**
+ * Draws strip by strip. What works on a whole layer at a time, as filters do, then only needs a small one, and
+ * memory for a large one is dearer than the work done in it.
+ */
+export function inStrips(ctx: Ctx, draw: () => void) {
+  for (let y = 0; y < H; y += 60) within(ctx, 0, y, W, 60, draw)
+}
+
+export function within(ctx: Ctx, x: number, y: number, w: number, h: number, draw: () => void) {
+  ctx.save()
+  ctx.beginPath()
+  ctx.rect(x, y, w, h)
+  ctx.clip()
+  draw()
+  ctx.restore()
+}
+
+let spare: Ctx | null = null
+
+/** An empty sheet to prepare a picture on; there is only this one. */
+export function spareSheet(): Ctx {
+  spare ??= makeCanvas(W, H, { willReadFrequently: true }).ctx
+  spare.clearRect(0, 0, W, H)
+  return spare
+}
+
+export const pixelsOf = (image: ImageData) => new Uint32Array(image.data.buffer)
+
+export function cover(ctx: Ctx, style: string | CanvasGradient) {
+  ctx.fillStyle = style
+  ctx.fillRect(0, 0, W, H)
+}

@@ -1,0 +1,88 @@
+// The zap tool: effects that rework the whole sheet at a press, one undo step each.
+import { play } from '../../audio/effects'
+import { emit } from '../../core/bus'
+import { H, W } from '../../core/config'
+import { rleDecode } from '../../core/rle'
+import { makeCanvas } from '../../core/util'
+import { burstFrom, shake } from '../../widgets/fx'
+import { note, pagedGrid } from '../../widgets/optionkit'
+import { say } from '../../widgets'
+import {
+  activeCanvas,
+  activeLayer,
+  commit,
+  finishPending,
+  paint,
+  registerTool,
+  stage,
+} from '../../paint/engine'
+import '../picker'
+import { ZAPS } from './list'
+
+export type { ZapEffect } from './effect'
+export { ZAPS }
+
+/** The sheet before the zap; made on first use. */
+let copy: ReturnType<typeof makeCanvas> | null = null
+
+let unpacked: ImageData | null = null
+
+function unpack(): ImageData {
+  unpacked ??= new ImageData(W, H)
+  rleDecode(activeLayer().rle, new Uint32Array(unpacked.data.buffer))
+  return unpacked
+}
+
+/** What a click on the page does again. */
+let lastZap = 'mirror'
+
+export function zap(id: string) {
+  emit('player:stop') // the frame that the child sees is the one to zap
+  finishPending()
+  const effect = ZAPS.find(one => one.id === id)
+  if (!effect) return
+  lastZap = id
+  if (activeLayer().empty) {
+    play('bonk')
+    say('Draw something first, then zap it!')
+    return
+  }
+
+  copy ??= makeCanvas(W, H, { willReadFrequently: true })
+  copy.ctx.clearRect(0, 0, W, H)
+  copy.ctx.drawImage(activeCanvas(), 0, 0)
+  const { ctx } = paint
+  ctx.save()
+  ctx.clearRect(0, 0, W, H)
+  ctx.imageSmoothingQuality = 'high'
+  try {
+    effect.run(ctx, copy.canvas, unpack)
+    ctx.restore()
+  } catch (error) {
+    console.error(`Zap "${id}" failed:`, error)
+    ctx.reset() // it may have left any number of clips and transforms
+    ctx.drawImage(copy.canvas, 0, 0)
+    play('bonk')
+    return
+  }
+  commit('zap')
+
+  play(effect.sound, { gain: 0.8 })
+  shake(stage.el, 0.9)
+  stage.el.animate(
+    { filter: ['brightness(2.2) saturate(1.6)', 'none'] },
+    { duration: 320, easing: 'ease-out' },
+  )
+  burstFrom(stage.el, { count: 22, speed: 620, size: 10 })
+}
+
+registerTool({
+  id: 'zap',
+  cursor: () => ({ icon: 'zap', hot: [0.3, 0.9] }),
+  down: () => zap(lastZap),
+  options(body) {
+    const effects = pagedGrid('zap', ZAPS, { momentary: true, sound: null, onPick: zap })
+    const hint = 'Zap changes your whole page. Try one, and press Undo if you do not like it!'
+    body.append(effects, note(hint))
+  },
+})

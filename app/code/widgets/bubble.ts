@@ -1,0 +1,88 @@
+// What the mascot says in its speech bubble, and the countdown before a recording.
+import { play } from '../audio/effects'
+import { on } from '../core/bus'
+import { clamp, el, retrigger, sleep } from '../core/util'
+import { burst } from './fx'
+
+const overlay = () => document.getElementById('overlay')!
+
+// ---------------------------------------------------------------- the speech bubble
+
+let bubble: HTMLElement | null = null
+let timer: ReturnType<typeof setTimeout> | undefined
+let hushed = false
+
+/** While on, the mascot keeps quiet, so that nobody talks over a lesson. */
+export function hushTips(on: boolean) {
+  hushed = on
+}
+
+export const tipsHushed = () => hushed
+
+/** Shows a friendly sentence for a while, next to the anchor or else to the studio's mascot. */
+export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | null } = {}) {
+  if (hushed) return
+  clearTimeout(timer)
+  bubble?.remove()
+  const mine = el('div.bubble.bubble--mascot', { text })
+  bubble = mine
+  overlay().append(mine)
+  place(mine, anchor ?? document.querySelector('#app .mascot'))
+  timer = setTimeout(fade, ms)
+}
+
+function fade() {
+  clearTimeout(timer)
+  const old = bubble
+  bubble = null
+  old?.classList.add('is-closing')
+  setTimeout(() => old?.remove(), 220)
+}
+// What was said in the studio would cover the title of the dialog, or the show, that comes up.
+on('state:busy', busy => busy && fade())
+
+function place(bubble: HTMLElement, speaker: Element | null) {
+  const box = speaker?.getBoundingClientRect()
+  if (!speaker || !box?.width) {
+    Object.assign(bubble.style, { left: '2rem', top: '2rem' })
+    return
+  }
+  // Beside the speaker's mouth, but always whole on screen.
+  const left = clamp(box.left + box.width * 0.7, 0, Math.max(0, innerWidth - bubble.offsetWidth))
+  const top = clamp(box.bottom - box.height * 0.15, 0, Math.max(0, innerHeight - bubble.offsetHeight))
+  Object.assign(bubble.style, { left: `${left}px`, top: `${top}px` })
+  retrigger(speaker as HTMLElement, 'is-happy')
+}
+
+// ---------------------------------------------------------------- the countdown
+
+const BEAT = 620
+
+/** Raised by every countdown and every cancel: a countdown whose token is old is over. */
+let token = 0
+
+/** Counts down over the whole window: true once "GO!" shows, false when it was cancelled or overtaken. */
+export async function countdown(from = 3): Promise<boolean> {
+  const mine = ++token
+  const display = el('div.countdown')
+  overlay().append(display)
+  for (let n = from; n > 0; n--) {
+    display.replaceChildren(el('div.numeral', { text: String(n) }))
+    play('beep')
+    burst(innerWidth / 2, innerHeight / 2, { count: 10, speed: 500, size: 10 })
+    await sleep(BEAT)
+    if (token !== mine) {
+      display.remove()
+      return false
+    }
+  }
+  display.replaceChildren(el('div.numeral.numeral--go', { text: 'GO!' }))
+  play('beepGo')
+  setTimeout(() => display.remove(), 650)
+  return true
+}
+
+export function cancelCountdown() {
+  token++
+  for (const display of document.querySelectorAll('.countdown')) display.remove()
+}

@@ -1,0 +1,193 @@
+// The sticker book on screen, page by page. It comes in two sizes: small among the stamp's options, and
+// big in the dialog that picks an actor.
+import '../../styles/sticker-picker.css'
+import { play } from '../audio/effects'
+import { state } from '../core/state'
+import { clamp, el, rand } from '../core/util'
+import type { StickerRef } from '../model/records'
+import {
+  CATEGORIES,
+  categoryIcon,
+  categoryItems,
+  categorySections,
+  type StickerCategory,
+} from '../stickers/catalog'
+import type { StickerItem } from '../stickers/groups'
+import { randomMonsterSeed } from '../stickers/monster'
+import { drawSpriteCell, getSprite, hasSprite, type Sprite } from '../stickers/sprites'
+import { button, setOn, wire } from './buttons'
+import { filledCategories, startCategory } from './categories'
+import { burstFrom } from './fx'
+import { wide } from './optionkit'
+import { pageWheel } from './page-wheel'
+import { paintQueue } from './paint-queue'
+
+export interface StickerPickerOptions {
+  cols?: number
+  rows?: number
+  big?: boolean
+  onPick?: (sticker: StickerRef) => void
+}
+
+/** Where the last picker of each size was left. */
+const places = {
+  big: { category: 'people', page: 0 },
+  small: { category: 'pals', page: 0 },
+}
+
+/** The room of stickers in tabs and cells, in rem. Browsers shrink a larger canvas to a jagged one. */
+const FACES = {
+  big: { tab: [3.5, 3.5], cell: [8, 7.5] },
+  small: { tab: [1.6, 1.6], cell: [2.7, 3.3] },
+}
+
+/** How long stickers are drawn in one go, in ms, so that every displayed frame stays on time. */
+const ROUND = 10
+
+export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: StickerPickerOptions = {}) {
+  const size = big ? 'big' : 'small'
+  const place = places[size]
+  const perPage = cols * rows
+  const categories = filledCategories(CATEGORIES, one => categoryItems(one))
+  let category = startCategory(categories, place.category)
+  let items: StickerItem[] = []
+  let pages = 1
+  /** The chip that was pressed last: its section may begin in the middle of the page. */
+  let pressed: string | null = null
+  const faces = paintQueue<() => void>(draw => draw(), ROUND)
+
+  const open = (next: StickerCategory, page: number, section: string | null = null) => {
+    category = next
+    place.category = next.id
+    place.page = page
+    pressed = section
+    render()
+  }
+  const turn = (by: number) => open(category, (place.page + by + pages) % pages)
+
+  const tabs = categories.map(one => {
+    const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
+    const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
+    draw?.()
+    tab.append(face)
+    return wire(tab, { sound: 'flip', onClick: () => open(one, 0) })
+  })
+  const sections = el('div.sticker-sections')
+  const cells = el(big ? 'div.opt-grid.opt-grid--big' : 'div.opt-grid', { style: { '--cols': `${cols}` } })
+  pageWheel(cells, by => {
+    if (pages === 1) return
+    play('flip')
+    turn(by)
+  })
+
+  const arrow = (icon: string, tip: string, by: number) =>
+    button({ icon, tip, cls: 'btn--mini btn--sun', sound: 'flip', onClick: () => turn(by) })
+  const counter = el('span.pager-count')
+  const dice = wide({
+    icon: 'dice',
+    label: 'New monsters!',
+    cls: 'btn--pink',
+    sound: 'boing',
+    tip: 'Make a fresh batch of monsters',
+    onClick: () => {
+      state.monsterSeeds = state.monsterSeeds.map(randomMonsterSeed)
+      play('magic', { gain: 0.6 })
+      burstFrom(dice, { count: 18, speed: 380 })
+      render()
+    },
+  })
+
+  function render() {
+    const fresh = category.dice ? state.monsterSeeds.map(ref => ({ kind: 'monster', ref, name: '' })) : []
+    items = categoryItems(category, fresh)
+    pages = Math.max(1, Math.ceil(items.length / perPage))
+    place.page = clamp(place.page, 0, pages - 1)
+    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i] === category)
+    if (big) sections.replaceChildren(...chips(fresh.length))
+    showPage()
+    counter.textContent = `${place.page + 1} / ${pages}`
+    dice.hidden = !category.dice || place.page > 0
+  }
+
+  function chips(freshCount: number) {
+    const all = categorySections(category, freshCount)
+    if (freshCount) all.unshift({ name: 'Fresh batch', index: 0 })
+    if (all.length < 2) return []
+    const begun = all.findLast(({ index }) => index <= place.page * perPage)
+    return all.map(({ name, index }, i) => {
+      const chip = el('button.sticker-chip', { type: 'button', text: name })
+      setOn(chip, name === (pressed ?? begun?.name))
+      chip.addEventListener('pointerenter', () => play('tick', { gain: 0.5 }))
+      chip.addEventListener('click', () => {
+        play('flip', { pitch: 0.9 + 0.07 * (i % 6) })
+        open(category, Math.floor(index / perPage), name)
+      })
+      return chip
+    })
+  }
+
+  function showPage() {
+    const queue: (() => void)[] = []
+    const faceSize = inPixels(FACES[size].cell)
+    const shown = items.slice(place.page * perPage, (place.page + 1) * perPage).map(item => {
+      const { kind, ref, name } = item
+      const tip = name ? name.charAt(0).toUpperCase() + name.slice(1) : undefined
+      const cell = el('button.btn.cell', { type: 'button', 'data-tip': tip })
+      const { face, draw } = stickerFace(item, faceSize)
+      if (draw) queue.push(draw)
+      cell.append(face)
+      const inHand = kind === state.sticker.kind && String(ref) === String(state.sticker.ref)
+      setOn(cell, !big && inHand)
+      const pick = () => {
+        if (!big) for (const one of cells.children) setOn(one, one === cell)
+        onPick?.({ kind, ref })
+      }
+      return wire(cell, { sound: 'pop', pitch: () => rand(0.8, 1.4), onClick: pick })
+    })
+    // A short last page keeps its room, so that the arrows stay under the pointer.
+    const room = Array.from({ length: perPage - shown.length }, () => el('div.cell-room'))
+    cells.replaceChildren(...shown, ...room)
+    faces.clear()
+    faces.add(queue)
+  }
+
+  render()
+  return el(
+    big ? 'div.sticker-picker.sticker-picker--big' : 'div.sticker-picker',
+    null,
+    el('div.sticker-tabs', null, tabs),
+    big && sections,
+    cells,
+    el('div.pager', null, arrow('left', 'Page before', -1), dice, counter, arrow('right', 'Next page', 1)),
+  )
+}
+
+function inPixels(rems: number[]): number[] {
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
+  return rems.map(side => Math.ceil(side * rem))
+}
+
+/** Sprites as they were shrunk for cells, by width: shrinking a whole page again takes longer than a frame. */
+const shrunk = new WeakMap<Sprite, Record<number, ImageData>>()
+
+/**
+ * A sticker's picture for a cell. Emoji show at once as text, and so do the stickers that were shown
+ * before; the others wait for their `draw`.
+ */
+function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTMLElement; draw?: () => void } {
+  if (kind === 'emoji') return { face: el('span.emoji', { text: String(ref) }) }
+  const face = el('canvas', { width: w, height: h })
+  const surface = () => face.getContext('2d', { willReadFrequently: true })!
+  const known = hasSprite(kind, ref) ? shrunk.get(getSprite(kind, ref)!)?.[w] : undefined
+  if (known?.height === h) {
+    surface().putImageData(known, 0, 0)
+    return { face }
+  }
+  const draw = () => {
+    const sprite = getSprite(kind, ref)
+    drawSpriteCell(face, sprite)
+    // Reading it back also has the browser do the work now, where the round counts it.
+    if (sprite) shrunk.set(sprite, { ...shrunk.get(sprite), [w]: surface().getImageData(0, 0, w, h) })
+  }
+  return { face, draw }
+}

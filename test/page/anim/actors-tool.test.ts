@@ -1,0 +1,274 @@
+import { beforeEach, expect, test } from 'vitest'
+import {
+  basePose,
+  handleScreenBox,
+  initActors,
+  insertActor,
+  makeActor,
+  pinsOf,
+  selectActor,
+  selectedActor,
+} from '../../../app/code/anim/actors'
+import { goToFrame } from '../../../app/code/anim/player'
+import { emit } from '../../../app/code/core/bus'
+import { canUndo, redo, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { makeCanvas } from '../../../app/code/core/util'
+import type { Movie } from '../../../app/code/model/movie'
+import type { Actor, TrackSample } from '../../../app/code/model/records'
+import { getTool, stage, stageToClient } from '../../../app/code/paint/engine'
+import { registerSprite } from '../../../app/code/stickers/sprites'
+import { Hand, openStage } from '../hand'
+
+const board = makeCanvas(200, 100)
+board.ctx.fillRect(0, 0, 200, 100)
+registerSprite('cut', 'board', board.canvas)
+
+openStage()
+initActors()
+
+let movie: Movie
+let actor: Actor
+const hand = new Hand()
+
+const put = (x: number, y: number, track: TrackSample[] = []) => {
+  const one = { ...makeActor('cut', 'board', x, y), track }
+  insertActor(one)
+  return one
+}
+const saved = ({ _born, ...rest }: Actor) => structuredClone(rest)
+const key = (name: string, repeat = false) =>
+  getTool('actors')!.key!(new KeyboardEvent('keydown', { key: name, repeat }))
+
+const wheel = (x: number, y: number, deltaY: number) => {
+  const at = stageToClient(x, y)
+  const event = new WheelEvent('wheel', { deltaY, clientX: at.x, clientY: at.y, cancelable: true })
+  // All are one turn of the wheel, however long the machine takes between them.
+  stage.hit.dispatchEvent(Object.defineProperty(event, 'timeStamp', { value: 0 }))
+}
+
+/** The middle of the chosen actor's handle, in stage pixels. */
+const handle = (): [number, number] => {
+  const { x, y, scale: s, rot } = actor
+  const [w, h] = [100 * s + 10, 50 * s + 10]
+  return [x + w * Math.cos(rot) + h * Math.sin(rot), y + w * Math.sin(rot) - h * Math.cos(rot)]
+}
+
+beforeEach(() => {
+  movie = openStage(8)
+  Object.assign(state, { time: 0, playing: false })
+  set('recording', null)
+  set('actorMode', 'all')
+  set('tool', 'actors')
+  actor = put(400, 300)
+  selectActor(null)
+})
+
+test('a press picks the front-most actor, or none', () => {
+  const front = put(450, 320)
+  const press = (x: number, y: number) => {
+    hand.stroke([[x, y]])
+    return selectedActor()
+  }
+  expect([press(400, 300), press(305, 300), press(1000, 600), canUndo()]).toEqual([front, actor, null, false])
+})
+
+test('an actor follows the pointer as far as the wings go, in one step', () => {
+  const before = saved(actor)
+  hand.stroke([
+    [420, 310],
+    [600, 500],
+    [1900, 700],
+  ])
+  expect([actor.x, actor.y]).toEqual([1480, expect.closeTo(690)])
+  undo()
+  expect([saved(actor), canUndo()]).toEqual([before, false])
+  redo()
+  expect(actor.x).toBe(1480)
+})
+
+test('a recorded path moves along as a whole', () => {
+  const pose = { y: 300, s: 1, r: 0, f: false }
+  actor.track = [
+    { t: 0, x: 400, ...pose },
+    { t: 1, x: 700, ...pose, cut: true, d: 'hop' },
+  ]
+  hand.stroke([
+    [400, 300],
+    [410, 350],
+  ])
+  expect(actor.track.map(({ x, y, d }) => [Math.round(x), Math.round(y), d])).toEqual([
+    [410, 350, undefined],
+    [710, 350, 'hop'],
+  ])
+})
+
+test('in "This frame" mode an actor stands where it was dragged on each frame', () => {
+  set('actorMode', 'frame')
+  movie.fps = 12
+  const places = [0, 1, 2, 3, 4].map(i => [450 + 90 * i, 350 + 40 * (i % 2)] as const)
+  for (const [i, place] of places.entries()) {
+    goToFrame(i)
+    const { x, y } = basePose(actor, state.time)
+    hand.stroke([[x, y], place])
+  }
+  for (const [i, [x, y]] of places.entries()) {
+    expect(basePose(actor, movie.frameStart(i))).toMatchObject({ x: expect.closeTo(x), y: expect.closeTo(y) })
+  }
+  for (const _ of places) undo()
+  expect([actor.x, actor.track, canUndo()]).toEqual([400, [], false])
+})
+
+test.each([-0.004, 0.004])(
+  'so it does on a recorded path, whose samples lie %f s beside the frames',
+  beside => {
+    const pose = { y: 300, s: 1, r: 0, f: false }
+    actor.track = Array.from({ length: 40 }, (_, i) => ({ t: (i + 1) / 40 + beside, x: 400 + i, ...pose }))
+    set('actorMode', 'frame')
+    goToFrame(4)
+    hand.stroke(
+      [
+        [basePose(actor, state.time).x, 300],
+        [700, 500],
+      ],
+      3,
+    )
+    expect(basePose(actor, state.time)).toMatchObject({ x: expect.closeTo(700), y: expect.closeTo(500) })
+    expect([pinsOf(actor), actor.track.length]).toEqual([[0.5], 40])
+  },
+)
+
+test('the handle turns and stretches, however the pointer got there', () => {
+  selectActor(actor)
+  const before = saved(actor)
+  const [hx, hy] = handle()
+  // Its corner as seen from the middle, turned by a quarter and twice as far away.
+  const place: [number, number] = [400 - 2 * (hy - 300), 300 + 2 * (hx - 400)]
+  hand.stroke([[hx, hy], [90, 90], [400, 10], place], 3)
+  expect([actor.rot, actor.scale]).toEqual([expect.closeTo(Math.PI / 2), expect.closeTo(2)])
+  const box = handleScreenBox(actor)!
+  const at = stageToClient(...place)
+  // The handle keeps its distance from the drawing, so it lags a little behind the pointer.
+  expect(Math.hypot(box.left + box.width / 2 - at.x, box.top + box.height / 2 - at.y)).toBeLessThan(20)
+  undo()
+  expect([saved(actor), canUndo()]).toEqual([before, false])
+})
+
+test('gliding between pins, an actor turned past its back goes the short way', () => {
+  selectActor(actor)
+  set('actorMode', 'frame')
+  state.time = 0.5
+  const [hx, hy] = handle()
+  hand.stroke([
+    [hx, hy],
+    [100, 200],
+    [100, 350],
+  ])
+  expect(Math.abs(actor.track[1].r)).toBeLessThan(Math.PI)
+})
+
+test('the wheel and the keys resize, turn and flip; what is held down is one step', () => {
+  const before = saved(actor)
+  for (let i = 0; i < 3; i++) wheel(400, 300, -100)
+  for (let i = 0; i < 55; i++) wheel(400, 300, -4) // a swipe, as long as two notches
+  expect(actor.scale).toBeCloseTo(1.08 ** 5)
+  undo()
+  expect([saved(actor), canUndo()]).toEqual([before, false])
+
+  selectActor(actor)
+  for (const repeat of [false, true, true]) key('e', repeat)
+  key('Q')
+  wheel(1000, 600, 100)
+  key('F')
+  expect(actor).toMatchObject({ rot: expect.closeTo(0.4), scale: expect.closeTo(1 / 1.08), flip: true })
+  for (let i = 0; i < 4; i++) undo()
+  expect([saved(actor), canUndo(), key('x')]).toEqual([before, false, false])
+
+  for (let i = 0; i < 60; i++) key('+')
+  expect(actor.scale).toBeCloseTo(15)
+  expect([key('Delete'), movie.actors, key('Delete')]).toEqual([true, [], false])
+})
+
+test.each(['carried', 'turned'])('while an actor is %s, wheel and keys belong to the same step', how => {
+  selectActor(actor)
+  const before = saved(actor)
+  const from = how === 'carried' ? ([400, 300] as const) : handle()
+  hand.down(from)
+  hand.move([from[0] + 20, from[1]])
+  const { scale, rot } = actor
+  wheel(from[0], from[1], -100)
+  key('e')
+  hand.move([from[0] + 20, from[1]])
+  hand.up(from)
+  expect([actor.scale / scale, actor.rot - rot]).toEqual([expect.closeTo(1.08), expect.closeTo(0.2)])
+  undo()
+  expect([saved(actor), canUndo()]).toEqual([before, false])
+})
+
+// ---------------------------------------------------------------- takes
+
+/** Drags the actor while the movie plays from `from` to `to`, 100 pixels to the right each second. */
+function record(from: number, to: number) {
+  set('recording', 'moves')
+  state.playing = true
+  state.time = from
+  const { x, y } = basePose(actor, from)
+  hand.down([x, y])
+  for (let i = 1; i <= 60 * (to - from); i++) {
+    state.time = from + i / 60
+    hand.move([x + i / 0.6, y])
+    getTool('actors')!.tick!(1 / 60, { x, y, pressure: 1, cx: 0, cy: 0, time: 0 }, 0)
+  }
+}
+
+test('a recorded move comes out along the path of the hand, and one undo forgets it', () => {
+  const before = saved(actor)
+  record(1, 3)
+  expect([basePose(actor, 0).x, actor.track]).toEqual([expect.closeTo(600), []])
+  key('f')
+  wheel(600, 300, -100)
+  expect(key('Delete')).toBe(false)
+  hand.up([600, 300])
+  for (let t = 1; t <= 3; t += 0.1) expect(basePose(actor, t).x).toBeCloseTo(300 + 100 * t, 0)
+  expect(actor.track.length).toBeLessThanOrEqual(82)
+  expect(actor.track.at(-1)).toMatchObject({ t: 3.001, s: 1.08, f: true })
+  expect(movie.duration).toBe(3.001)
+  undo()
+  expect([saved(actor), canUndo()]).toEqual([before, false])
+})
+
+test('a recording replaces what it covers; looks and dances go on as they were', () => {
+  const pin = (t: number, rest: Partial<TrackSample> = {}): TrackSample => {
+    return { t, x: 400, y: 300, s: 1, r: 0, f: false, k: 1, ...rest }
+  }
+  const stateOf = (t: number) => {
+    const marks = actor.track.filter(sample => sample.t <= t)
+    return [marks.findLast(({ d }) => d)?.d, marks.findLast(({ p }) => p)?.p]
+  }
+  actor.track = [pin(0, { p: 'sit' }), pin(2, { d: 'hop' }), pin(3, { d: 'spin' }), pin(5), pin(6)]
+  record(2, 4)
+  emit('player:stopped', 4)
+  const pins = actor.track.filter(({ k }) => k)
+  expect(pins.map(({ t, cut }) => [t, cut])).toEqual([
+    [0, undefined],
+    [5, true],
+    [6, undefined],
+  ])
+  expect(actor.track[1]).toMatchObject({ t: 2, cut: true })
+  expect([1, 2, 3.5, 5].map(stateOf)).toEqual([
+    [undefined, 'sit'],
+    ['hop', 'sit'],
+    ['hop', 'sit'],
+    ['spin', 'sit'],
+  ])
+  hand.up([600, 300])
+  undo()
+  expect(actor.track).toHaveLength(5)
+})
+
+test('another movie ends a take without a trace', () => {
+  record(0, 1)
+  emit('movie:opened', movie)
+  expect([basePose(actor, 0).x, actor.track, canUndo()]).toEqual([400, [], false])
+  hand.up([0, 0])
+})

@@ -1,0 +1,290 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import {
+  addActor,
+  addPin,
+  basePose,
+  bringToFront,
+  danceNow,
+  duplicateActor,
+  eraseMoves,
+  flipActor,
+  insertActor,
+  lookNow,
+  makeActor,
+  nearbyPin,
+  pinsOf,
+  removeActor,
+  removePin,
+  renderActors,
+  selectActor,
+  selectedActor,
+  setDance,
+  setGlide,
+  setLook,
+} from '../../../app/code/anim/actors'
+import { drawActor, outOfSight } from '../../../app/code/anim/actors/pictures'
+import { H, MAX_ACTORS, W } from '../../../app/code/core/config'
+import { canUndo, redo, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { makeCanvas } from '../../../app/code/core/util'
+import { Movie } from '../../../app/code/model/movie'
+import type { Actor, TrackSample } from '../../../app/code/model/records'
+import { registerSprite } from '../../../app/code/stickers/sprites'
+import { openStage } from '../hand'
+import { boxOf } from '../pictures'
+import '../../../app/code/stickers/toons/starters'
+
+const overlay = document.createElement('div')
+overlay.id = 'overlay'
+document.body.append(overlay)
+
+/** A green board of 200 by 100 pixels. */
+const board = makeCanvas(200, 100)
+board.ctx.fillStyle = '#00ff00'
+board.ctx.fillRect(0, 0, 200, 100)
+registerSprite('cut', 'board', board.canvas)
+
+const sample = (t: number, x: number, rest: Partial<TrackSample> = {}): TrackSample => ({
+  t,
+  x,
+  y: 360,
+  s: 1,
+  r: 0,
+  f: false,
+  ...rest,
+})
+
+const board1 = (rest: Partial<Actor> = {}): Actor => ({ ...makeActor('cut', 'board'), ...rest })
+
+const saved = ({ _born, ...actor }: Actor) => structuredClone(actor)
+
+let movie: Movie
+beforeEach(() => {
+  movie = openStage(8)
+  state.time = 0
+  set('actorMode', 'all')
+})
+afterEach(() => vi.restoreAllMocks())
+
+const put = (actor: Actor) => {
+  insertActor(actor)
+  return actor
+}
+
+// ---------------------------------------------------------------- tracks
+
+test.each([
+  { what: 'glides between recorded samples', to: {}, halfway: 200 },
+  { what: 'holds before a cut', to: { cut: true }, halfway: 100 },
+  { what: 'holds before a pin', to: { k: 1 }, halfway: 100 },
+  { what: 'glides to a pin when told to', to: { k: 1 }, glide: true, halfway: 200 },
+] as const)('an actor $what', ({ to, halfway, ...rest }) => {
+  const actor = board1({
+    x: 5,
+    look: 'own',
+    track: [sample(1, 100), sample(3, 300, { ...to, p: 'new' })],
+    ...rest,
+  })
+  const xs = [0, 1, 2, 3, 9].map(t => basePose(actor, t).x)
+  expect(xs).toEqual([100, 100, halfway, 300, 300])
+})
+
+test('looks and dances hold from their marks on', () => {
+  const track = [
+    sample(1, 0),
+    sample(2, 0, { d: 'spin' }),
+    sample(3, 0, { p: 'sit' }),
+    sample(4, 0, { d: 'hop' }),
+  ]
+  const actor = board1({ dance: 'walk', look: 'wave', track })
+  const at = (t: number) => {
+    state.time = t
+    return `${danceNow(actor)} ${lookNow(actor)}`
+  }
+  expect([0, 1.9, 2, 3, 5].map(at)).toEqual(['walk wave', 'walk wave', 'spin wave', 'spin sit', 'hop sit'])
+})
+
+test.each([6, 12, 24])('at %i frames a second each frame shows its own pin', fps => {
+  const actor = put(board1())
+  set('actorMode', 'frame')
+  movie.fps = fps
+  for (let i = 0; i < 30; i++) {
+    state.time = i / fps
+    addPin(actor)
+    actor.track.find(pin => Math.abs(pin.t - state.time) < 0.001)!.x = i
+  }
+  expect(pinsOf(actor)).toHaveLength(30)
+  for (let i = 0; i < 30; i++) expect(basePose(actor, i / fps).x).toBe(i)
+})
+
+test('the first pin keeps what was before it; the last but one leaves a resting pose', () => {
+  const actor = put(board1({ x: 50 }))
+  state.time = 0.004
+  addPin(actor)
+  expect(pinsOf(actor)).toEqual([0.004])
+  undo()
+  state.time = 2
+  addPin(actor)
+  state.time = 2.003
+  addPin(actor)
+  expect(pinsOf(actor)).toEqual([0, 2])
+  expect([nearbyPin(actor, 1), nearbyPin(actor, -1)]).toEqual([null, 0])
+  expect([removePin(actor), actor.track, actor.x, removePin(actor)]).toEqual([true, [], 50, false])
+})
+
+test('a damaged track is mended when its project is opened', () => {
+  const track = [
+    sample(3, 1),
+    sample(-1, 2),
+    { t: 1, x: null },
+    'x',
+    sample(9e9, 3),
+    { ...sample(1, 4), s: '1' },
+  ]
+  const { actors } = Movie.fromJSON({ actors: [{ kind: 'cut', track }, { kind: 'cut' }] })
+  expect(actors.map(actor => actor.track.map(({ t, x }) => [t, x]))).toEqual([
+    [
+      [0, 2],
+      [3, 1],
+      [1200, 3],
+    ],
+    [],
+  ])
+})
+
+// ---------------------------------------------------------------- edits
+
+const walker = () =>
+  board1({
+    x: 9,
+    dance: 'walk',
+    track: [sample(0, 100, { k: 1, d: 'spin' }), sample(2, 300), sample(4, 500, { k: 1 })],
+  })
+
+test.each<[string, (actor: Actor) => unknown]>([
+  ['flip', flipActor],
+  ['a dance', actor => setDance(actor, 'hop')],
+  ['a look', actor => setLook(actor, 'sit')],
+  ['gliding', actor => setGlide(actor, true)],
+  ['a pin', addPin],
+  ['unpinning', removePin],
+  ['forgetting its moves', eraseMoves],
+])('one undo takes back %s exactly, in the whole movie and on one frame', (_, change) => {
+  for (const mode of ['all', 'frame'] as const) {
+    set('actorMode', mode)
+    for (const time of [0, 1, 4]) {
+      state.time = time
+      const actor = put(walker())
+      const before = saved(actor)
+      change(actor)
+      const after = saved(actor)
+      if (!canUndo()) continue // there was no pin to take away
+      undo()
+      expect(saved(actor)).toEqual(before)
+      redo()
+      expect(saved(actor)).toEqual(after)
+      undo()
+    }
+  }
+})
+
+test('a dance for the whole movie outlasts every mark; on one frame it starts there', () => {
+  const actor = put(walker())
+  state.time = 3
+  set('actorMode', 'frame')
+  setDance(actor, 'hop')
+  expect(actor.track.map(({ d }) => d)).toEqual(['spin', undefined, 'hop', undefined])
+  expect(basePose(actor, 3).x).toBe(300)
+  set('actorMode', 'all')
+  setDance(actor, 'nod')
+  expect([actor.dance, actor.track.some(one => 'd' in one)]).toEqual(['nod', false])
+})
+
+test('forgetting its moves leaves an actor as it is on screen', () => {
+  const actor = put(walker())
+  state.time = 1
+  eraseMoves(actor)
+  expect(actor).toMatchObject({ x: 200, dance: 'spin', track: [] })
+})
+
+test('actors come, go and change places, and undo puts them back', () => {
+  const fox = addActor('toon', 'fox')!
+  const owl = addActor('emoji', '🦉', 10, 20)!
+  const names = () => movie.actors.map(({ ref }) => ref).join(' ')
+  expect([selectedActor(), fox.scale, owl.x]).toEqual([owl, 0.62, 10])
+  bringToFront(owl)
+  bringToFront(fox)
+  expect(names()).toBe('🦉 fox')
+  undo()
+  removeActor(fox)
+  expect([names(), selectedActor()]).toEqual(['🦉', owl])
+  undo()
+  expect([names(), movie.actors[0]]).toEqual(['fox 🦉', fox])
+
+  fox.track = [sample(0, 100), sample(1, 200)]
+  const twin = duplicateActor(fox)!
+  expect([twin.x - fox.x, twin.track[1].x, twin.track[1].y, fox.track[1].x]).toEqual([46, 246, 394, 200])
+  expect([selectedActor(), twin.id !== fox.id]).toEqual([twin, true])
+  undo()
+  undo()
+  expect([names(), selectedActor()]).toEqual(['fox', null])
+})
+
+test('the stage holds 80 actors', () => {
+  while (movie.actors.length < MAX_ACTORS - 1) put(board1())
+  expect(addActor('cut', 'board')).not.toBeNull()
+  expect([addActor('cut', 'board'), duplicateActor(movie.actors[0]), movie.actors.length]).toEqual([
+    null,
+    null,
+    80,
+  ])
+  expect(document.querySelector('.bubble')?.textContent).toContain('The stage is full!')
+})
+
+// ---------------------------------------------------------------- pictures
+
+test('actors are drawn where they stand, and left out where nobody could see them', () => {
+  const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  movie.actors = [board1({ x: 400, rot: Math.PI / 2, scale: 2 })]
+  renderActors(ctx, movie, 0)
+  const [left, top, right, bottom] = boxOf(canvas)!
+  // The border reaches 13 pixels beyond the board, and its shadow a little further.
+  expect([(left + right) / 2, (top + bottom) / 2].map(Math.round)).toEqual([
+    expect.closeTo(400, -1),
+    expect.closeTo(360, -1),
+  ])
+  expect([right - left > 2 * 120, right - left < 2 * 150, bottom - top > 2 * 220]).toEqual([true, true, true])
+
+  const unseen = [-291, -289, W + 289, W + 291].map(x => outOfSight(board1({ x }), 0))
+  expect(unseen).toEqual([true, false, false, true])
+  expect([outOfSight(board1({ x: -400 }), 0, true), outOfSight(board1({ kind: 'nobody' }), 0)]).toEqual([
+    false,
+    true,
+  ])
+})
+
+test('a new actor pops onto the stage once, but never in a picture of the movie', () => {
+  const { ctx } = makeCanvas(W, H)
+  const sizes: number[] = []
+  vi.spyOn(ctx, 'scale').mockImplementation(x => void sizes.push(x))
+  const actor = board1({ _born: 1000 })
+  const popping = [1000, 1144, 1297, 1480, 1500].map(now => drawActor(ctx, actor, 0, 112, now))
+  expect(popping).toEqual([true, true, true, false, false])
+  expect(sizes).toEqual([0, 1.31, 0.96, 1, 1].map(size => expect.closeTo(size, 1)))
+  drawActor(ctx, board1({ _born: 1000 }), 0, 112, 0)
+  expect(sizes.at(-1)).toBe(1)
+})
+
+test('a small picture of a large one is as large as it should be', () => {
+  const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  ctx.scale(0.15, 0.15)
+  movie.actors = [board1({ x: 1000, y: 1000, scale: 4 })]
+  drawActor(ctx, movie.actors[0], 0, 112, 0)
+  const [left, top, right, bottom] = boxOf(canvas)!
+  expect([(left + right) / 2, (top + bottom) / 2]).toEqual([
+    expect.closeTo(150, -0.5),
+    expect.closeTo(150, -0.5),
+  ])
+  expect(right - left).toBeGreaterThan(120)
+  selectActor(null)
+})

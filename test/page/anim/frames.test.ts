@@ -1,0 +1,117 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import * as edits from '../../../app/code/anim/frames'
+import { goToFrame } from '../../../app/code/anim/player'
+import { initAudio } from '../../../app/code/audio/engine'
+import { MAX_FRAMES } from '../../../app/code/core/config'
+import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
+import { el } from '../../../app/code/core/util'
+import { state } from '../../../app/code/core/state'
+import { Frame, Movie } from '../../../app/code/model/movie'
+import { initStage, stage } from '../../../app/code/paint/engine'
+
+initAudio()
+initStage(document.body)
+document.body.append(el('div', { id: 'overlay' }))
+
+let movie: Movie
+
+/** The flipbook in short: each frame's letter, hold and scene, with the current one in brackets. */
+let names: Map<Frame, string>
+function shown() {
+  const scenes = [...movie.backdrops.keys()]
+  return movie.frames
+    .map((frame, i) => {
+      if (!names.has(frame)) names.set(frame, 'abcdefghij'[names.size])
+      const text = `${names.get(frame)}${frame.hold}${'xyz'[scenes.indexOf(frame.bgId)]}`
+      return i === state.frameIndex ? `[${text}]` : text
+    })
+    .join(' ')
+}
+
+beforeEach(() => {
+  movie = new Movie()
+  movie.frames.push(new Frame(movie.frames[0].bgId), new Frame(movie.frames[0].bgId))
+  movie.frames[1].hold = 3
+  Object.assign(state, { movie, frameIndex: 0, time: 0 })
+  names = new Map()
+  reset()
+  goToFrame(1)
+  expect(shown()).toBe('a1x [b3x] c1x')
+})
+
+test.each<[string, () => void, after: string, undone: string]>([
+  ['add', edits.addFrame, 'a1x b3x [d1x] c1x', 'a1x [b3x] c1x'],
+  ['copy', edits.duplicateFrame, 'a1x b3x [d3x] c1x', 'a1x [b3x] c1x'],
+  ['new scene', edits.addScene, 'a1x b3x [d1y] c1x', 'a1x [b3x] c1x'],
+  ['delete', edits.deleteFrame, 'a1x [c1x]', 'a1x [b3x] c1x'],
+  ['move', () => edits.moveFrame(0, 9), 'b3x c1x [a1x]', '[a1x] b3x c1x'],
+  ['hold longer', () => edits.changeHold(1), 'a1x [b4x] c1x', 'a1x [b3x] c1x'],
+])('%s, undo and redo', (_, edit, after, undone) => {
+  edit()
+  expect(shown()).toBe(after)
+  undo()
+  expect(shown()).toBe(undone)
+  redo()
+  expect(shown()).toBe(after)
+  undo()
+  expect(canUndo()).toBe(false)
+})
+
+test('deleting the last frame goes to the one before, and undo shows it again', () => {
+  goToFrame(2)
+  edits.deleteFrame()
+  expect(shown()).toBe('a1x [b3x]')
+  undo()
+  expect(state.frameIndex).toBe(2)
+})
+
+test('a copy goes its own way', () => {
+  const { cel } = movie.frames[1]
+  stage.ctx.cel.fillRect(0, 0, 50, 50)
+  cel.capture(stage.ctx.cel)
+  edits.duplicateFrame()
+  const copy = movie.frames[2].cel
+  expect(copy.rle).toBe(cel.rle)
+  copy.set(null)
+  expect(cel.empty).toBe(false)
+})
+
+test('the only frame is wiped, and its drawing comes back', () => {
+  movie.frames.length = 1
+  goToFrame(0)
+  edits.deleteFrame()
+  expect(canUndo()).toBe(false)
+  const drawing = Uint32Array.of(1280 * 720, 0xff0000ff)
+  movie.frames[0].cel.set(drawing)
+  edits.deleteFrame()
+  expect(movie.frames[0].cel.empty).toBe(true)
+  undo()
+  expect(movie.frames[0].cel.rle).toBe(drawing)
+})
+
+test('the speed steps through the choices, and the playhead stays on its frame', () => {
+  const steps: [from: number, step: number, to: number][] = [
+    [8, 1, 12],
+    [10, 1, 12],
+    [10, -1, 6],
+    [24, 1, 24],
+    [1, -1, 1],
+  ]
+  for (const [from, step, to] of steps) {
+    movie.fps = from
+    edits.changeSpeed(step)
+    expect([from, step, movie.fps, state.frameIndex]).toEqual([from, step, to, 1])
+  }
+})
+
+test('at their limits, edits change nothing', () => {
+  const touch = vi.spyOn(movie, 'touch')
+  edits.moveFrame(2, 5)
+  movie.frames[1].hold = 96
+  edits.changeHold(1)
+  while (movie.frames.length < MAX_FRAMES) movie.frames.push(movie.frames[0])
+  for (const add of [edits.addFrame, edits.duplicateFrame, edits.addScene]) add()
+  expect([movie.frames.length, movie.backdrops.size, canUndo()]).toEqual([MAX_FRAMES, 1, false])
+  expect(touch).not.toHaveBeenCalled()
+  expect(document.querySelector('.bubble')?.textContent).toContain('longest flipbook ever')
+})

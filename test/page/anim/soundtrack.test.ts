@@ -1,0 +1,235 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { initPlayer, play } from '../../../app/code/anim/player'
+import {
+  addBeat,
+  addClip,
+  addSfx,
+  addTune,
+  freeStart,
+  importMusicFile,
+  initSoundtrack,
+  louder,
+  nextVoiceFx,
+  removeClip,
+  selectedClip,
+  toggleVoiceRecording,
+  voiceTakeStart,
+} from '../../../app/code/anim/soundtrack'
+import { getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { initAudio } from '../../../app/code/audio/engine'
+import { normalizePattern, renderPattern, renderTune, tuneById } from '../../../app/code/audio/music'
+import { encodeWav, recordedSeconds } from '../../../app/code/audio/recorder'
+import { emit, on } from '../../../app/code/core/bus'
+import { canUndo, reset, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { el, sleep } from '../../../app/code/core/util'
+import type { Movie } from '../../../app/code/model/movie'
+import type { Clip } from '../../../app/code/model/records'
+import { flush, mayLeave, newMovie } from '../../../app/code/storage'
+import { initStage } from '../../../app/code/paint/engine'
+import { keepBusy } from '../../../app/code/widgets/modals'
+import { fakeBridge } from '../bridge'
+
+let latency = 0.05
+vi.mock('../../../app/code/audio/recorder', async original => ({
+  ...(await original<typeof import('../../../app/code/audio/recorder')>()),
+  latencySeconds: () => latency,
+}))
+
+initAudio()
+initStage(document.body)
+initPlayer()
+initSoundtrack()
+document.body.append(el('div', { id: 'overlay' }))
+const { bridge, files } = fakeBridge()
+
+/** Microphone, decoder and dialogs take their time on a crowded machine. */
+const eventually = (check: () => void) => vi.waitFor(check, 20_000)
+
+const TUNE = 'bouncy'
+const BEAT = normalizePattern({ id: 'beat1', name: 'Boom', bpm: 96 })
+
+let movie: Movie
+beforeEach(() => {
+  movie = newMovie()
+  movie.frames[0].hold = 80 // 10 s
+})
+
+const music = (start: number, dur: number): Clip =>
+  makeClip({ track: 'music', kind: 'tune', ref: TUNE, name: '', start, dur })
+
+test.each([
+  ['in the middle of another', 3, 8],
+  ['just before another', 1.9, 8],
+  ['in a gap', 8.5, 8.5],
+  ['before a row of them, in whatever order they were added', 10, 30],
+  ['hardly after the last one began to end', 29.99, 29.99],
+  ['at the very end', 1300, 1199],
+])('a new clip wanted %s', (_, wanted, start) => {
+  const clips = [music(20, 10), music(2, 6), music(10, 10)]
+  clips.push({ ...music(0, 1000), track: 'sfx' })
+  expect(freeStart(clips, 'music', wanted)).toBe(start)
+})
+
+test('the first tune fills the movie and sets its tempo, as two steps', async () => {
+  const { duration } = await renderTune(TUNE)
+  state.time = 10
+  const clip = await addTune(TUNE)
+  const loops = Math.max(1, Math.ceil(10 / duration - 0.05))
+  expect([clip.start, clip.dur, clip.loop, movie.bpm]).toEqual([
+    0,
+    loops * duration,
+    true,
+    tuneById(TUNE)!.bpm,
+  ])
+  expect(selectedClip()).toBe(clip)
+  const second = await addTune(TUNE)
+  expect(second.start).toBe(clip.dur)
+  for (let i = 0; i < 2; i++) undo()
+  expect([movie.bpm, movie.clips, selectedClip()]).toEqual([112, [clip], null])
+  undo()
+  expect(movie.clips).toEqual([])
+  await expect(addTune('nothing')).rejects.toThrow()
+  expect(canUndo()).toBe(false)
+})
+
+test('an edited beat changes the clips that play it, and one undo changes them back', async () => {
+  movie.frames[0].hold = 1
+  const clip = await addBeat(BEAT)
+  const { duration } = await renderPattern(BEAT)
+  expect([clip.dur, movie.bpm]).toEqual([2 * duration, 96])
+  const [start, first] = [clip.start, getBuffer(clip)]
+  expect(await addBeat({ ...BEAT, name: 'Bang', bpm: 120 }, { existing: true })).toBe(clip)
+  expect([movie.clips.length, clip.name, clip.start, movie.beats.beat1.bpm]).toEqual([1, 'Bang', start, 120])
+  expect(getBuffer(clip)).not.toBe(first)
+  undo()
+  expect([clip.name, movie.beats.beat1.bpm]).toEqual(['Boom', 96])
+  expect(getBuffer(clip)).toBe(first)
+})
+
+test('a beat and its clip end up in the same movie, whatever is opened while it is made', async () => {
+  const adding = addBeat(BEAT)
+  const opened = newMovie()
+  const clip = await adding
+  expect([opened.clips, Object.keys(opened.beats), movie.beats]).toEqual([[clip], ['beat1'], {}])
+})
+
+test('effects may overlap, and a removed one comes back', async () => {
+  state.time = 1.5
+  const clips = [await addSfx('boing'), await addSfx('boing')]
+  expect(clips.map(clip => clip.start)).toEqual([1.5, 1.5])
+  removeClip(clips[0])
+  expect(movie.clips).toEqual([clips[1]])
+  undo()
+  expect(movie.clips).toEqual([clips[1], clips[0]])
+})
+
+test('loudness and voice changers keep to their limits', () => {
+  const clip = makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', dur: 3.1, gain: 0.7 })
+  addClip(clip)
+  louder(clip, 0.15)
+  expect(clip.gain).toBe(0.85)
+  for (let i = 0; i < 9; i++) louder(clip, 0.15)
+  expect(clip.gain).toBe(1.8)
+  reset()
+  louder(clip, 0.15)
+  expect(canUndo()).toBe(false)
+  setBuffer('rec:x', new AudioBuffer({ length: 4800, sampleRate: 48000 }))
+  const heard = vi.spyOn(AudioBufferSourceNode.prototype, 'start')
+  nextVoiceFx(clip)
+  expect([clip.fx, clip.dur, heard.mock.calls.length]).toEqual(['chipmunk', expect.closeTo(2), 1])
+  undo()
+  expect([clip.fx, clip.dur]).toEqual(['none', 3.1])
+})
+
+test('a song from the computer is kept with the project', async () => {
+  const song = encodeWav(new AudioBuffer({ length: 24000, sampleRate: 48000 }))
+  const pick = vi.spyOn(bridge.dialog, 'pickAudio')
+  pick.mockResolvedValue({ name: '🐸'.repeat(50), ext: 'wav', data: song })
+  const clip = (await importMusicFile())!
+  expect([clip.name, clip.dur, clip.loop]).toEqual(['🐸'.repeat(40), expect.closeTo(0.5), false])
+  await flush()
+  expect(files.get(`${movie.id}/audio/${clip.ref}`)).toEqual(song)
+
+  for (const answer of [
+    null,
+    { error: 'too-big' as const },
+    { name: 'x', ext: 'mp3', data: new Uint8Array(9) },
+  ]) {
+    pick.mockResolvedValue(answer)
+    const added = importMusicFile()
+    if (answer) {
+      await eventually(() => expect(document.querySelector('#overlay .modal')).not.toBeNull())
+      document.querySelector<HTMLElement>('#overlay .modal-foot button')!.click()
+    }
+    expect(await added).toBeNull()
+    await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
+  }
+  expect(movie.clips).toEqual([clip])
+})
+
+/** Presses Record and waits until it counts down. */
+async function pressRecord() {
+  toggleVoiceRecording()
+  await eventually(() => expect(state.recording).toBe('voice'))
+}
+
+test('a voice lands where it was spoken, in its own project', async () => {
+  state.time = 4
+  for (const [late, start, offset] of [
+    [0.12, 3.88, 0],
+    [4.05, 0, 0.05],
+  ]) {
+    latency = late
+    // A second press while the microphone opens changes nothing.
+    toggleVoiceRecording()
+    await pressRecord()
+    await eventually(() => expect(voiceTakeStart()).toBe(4))
+    await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+    expect([await mayLeave(), state.recording, state.time]).toEqual([true, null, 4])
+    const clip = movie.clips.at(-1)!
+    expect([clip.start, clip.offset]).toEqual([expect.closeTo(start), expect.closeTo(offset)])
+    expect(clip.dur).toBeCloseTo(getBuffer(clip)!.duration - offset)
+    expect(files.has(`${movie.id}/audio/${clip.ref}`)).toBe(true)
+  }
+  expect(movie.clips).toHaveLength(2)
+})
+
+test.each([
+  ['Record again', toggleVoiceRecording],
+  ['a dialog', () => keepBusy()()],
+  ['another project', newMovie],
+  ['making a picture of it', () => emit('movie:mode', 'picture')],
+])('%s calls off a take that counts down', async (_, press: () => unknown) => {
+  const started = vi.fn()
+  const off = on('voice:started', started)
+  await pressRecord()
+  press()
+  expect(state.recording).toBeNull()
+  await sleep(2200)
+  expect([started.mock.calls.length, state.playing]).toEqual([0, false])
+  off()
+})
+
+test('what begins while the microphone opens gives way to the take, or keeps it from beginning', async () => {
+  toggleVoiceRecording()
+  play()
+  await eventually(() => expect(state.recording).toBe('voice'))
+  expect(state.playing).toBe(false)
+  toggleVoiceRecording()
+
+  const asked = toggleVoiceRecording()
+  set('recording', 'moves')
+  await asked
+  expect(state.recording).toBe('moves')
+  set('recording', null)
+})
+
+test('a take that was hardly begun adds nothing', async () => {
+  const off = on('voice:started', () => emit('player:stop'))
+  await toggleVoiceRecording()
+  off()
+  await eventually(() => expect(state.recording).toBeNull())
+  expect([movie.clips, canUndo()]).toEqual([[], false])
+  await eventually(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
+})

@@ -1,0 +1,274 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import {
+  auditionBuffer,
+  awaitBuffer,
+  clearBuffers,
+  clipKey,
+  comingBuffer,
+  decode,
+  forgetBuffer,
+  getBuffer,
+  loadBuffer,
+  makeClip,
+  mixdown,
+  naturalSeconds,
+  peaksFor,
+  preload,
+  setAssetLoader,
+  setBuffer,
+  startClips,
+} from '../../../app/code/audio/clips'
+import { audio, initAudio } from '../../../app/code/audio/engine'
+import { encodeWav } from '../../../app/code/audio/recorder'
+import { emit } from '../../../app/code/core/bus'
+import { state } from '../../../app/code/core/state'
+import { Movie } from '../../../app/code/model/movie'
+import type { Clip } from '../../../app/code/model/records'
+import { loudest, RATE } from '../hear'
+
+function sound(seconds: number, fill: (i: number) => number) {
+  const buffer = new AudioBuffer({ length: seconds * RATE, sampleRate: RATE })
+  buffer.copyToChannel(
+    Float32Array.from({ length: buffer.length }, (_, i) => fill(i)),
+    0,
+  )
+  return buffer
+}
+const steady = (seconds: number, level = 1) => sound(seconds, () => level)
+
+/** A clip of the imported sound `name`. */
+const clipOf = (name: string, more: Partial<Clip> = {}): Clip => ({
+  ...makeClip({ track: 'voice', kind: 'file', ref: name, name, dur: 1, gain: 1 }),
+  ...more,
+})
+
+function movieOf(...clips: Clip[]) {
+  const movie = new Movie()
+  movie.clips = clips
+  return movie
+}
+
+async function hear(clips: Clip[], from = 0, seconds = 3) {
+  const ctx = new OfflineAudioContext(1, seconds * RATE, RATE)
+  startClips(ctx, ctx.destination, { clips }, from, 0)
+  return (await ctx.startRendering()).getChannelData(0)
+}
+
+beforeEach(() => {
+  clearBuffers()
+  state.movie = null
+})
+afterEach(() => vi.restoreAllMocks())
+
+// ---------------------------------------------------------------- scheduling
+
+const CLICK = 30000
+test.each<[string, Partial<Clip>, number, number]>([
+  ['at its place', {}, 0, 24000 + CLICK],
+  ['when playing starts in the middle', {}, 0.75, CLICK - 12000],
+  ['with its beginning cut off', { offset: 0.25 }, 0, 24000 + CLICK - 12000],
+  ['from a start between two samples', { start: 0.123456 }, 0, 5926 + CLICK],
+  ['through the chipmunk', { fx: 'chipmunk' }, 0, 24000 + CLICK / 1.55],
+  ['through the chipmunk from the middle', { fx: 'chipmunk' }, 0.75, CLICK / 1.55 - 12000],
+  ['through the monster', { fx: 'monster' }, 0, 24000 + CLICK / 0.68],
+  ['through the robot', { fx: 'robot' }, 0, 24000 + CLICK],
+  ['through the echo', { fx: 'echo' }, 0, 24000 + CLICK],
+  ['in a loop that has gone round', { loop: true, dur: 2.5 }, 1.6, 24000 + RATE + CLICK - 1.6 * RATE],
+])('a click sounds on the right sample %s', async (_, more, from, at) => {
+  setBuffer(
+    'file:click',
+    sound(1, i => Number(i === CLICK)),
+  )
+  const x = await hear([clipOf('click', { start: 0.5, dur: 2, ...more })], from)
+  const heard = x.reduce((best, v, i) => (Math.abs(v) > Math.abs(x[best]) ? i : best), 0)
+  expect(Math.abs(heard - at)).toBeLessThanOrEqual(1)
+})
+
+test('a clip fades in and out, and a short rest of it only in', async () => {
+  setBuffer('file:one', steady(2))
+  const at = (x: Float32Array, seconds: number) => x[Math.round(seconds * RATE)]
+  const whole = await hear([clipOf('one')])
+  expect([0, 0.004, 0.5, 0.9875, 1.001].map(t => at(whole, t).toFixed(1))).toEqual([
+    '0.0',
+    '0.5',
+    '1.0',
+    '0.5',
+    '0.0',
+  ])
+  const rest = await hear([clipOf('one')], 0.95)
+  expect([0.004, 0.049].map(t => at(rest, t).toFixed(1))).toEqual(['0.5', '1.0'])
+  expect((await hear([clipOf('one')], 0.996)).every(v => v === 0)).toBe(true)
+})
+
+test('clips with impossible values are mended or left out, and the others play', async () => {
+  setBuffer('file:one', steady(2, 0.1))
+  const wrong = (more: object) => clipOf('one', more)
+  const x = await hear([
+    wrong({ start: 'soon' }),
+    wrong({ dur: null }),
+    wrong({ start: 0.5, dur: -3 }),
+    wrong({ dur: Number.POSITIVE_INFINITY }),
+    clipOf('nothing'),
+    wrong({ offset: -5, gain: undefined, fx: 7 }),
+    wrong({ gain: 1e300 }),
+    wrong({ offset: 1e308, loop: true }),
+  ])
+  expect(x[RATE / 2]).toBeCloseTo(0.1 + 0.8 + 0.1)
+})
+
+/** How loud it is right now, on the live context. */
+async function openEar() {
+  const { ctx } = initAudio()
+  await ctx?.resume()
+  const ear = new AnalyserNode(ctx!)
+  const level = () => {
+    const x = new Float32Array(ear.fftSize)
+    ear.getFloatTimeDomainData(x)
+    return Math.max(...x)
+  }
+  return { ctx: ctx!, ear, level }
+}
+
+test('stopping the soundtrack silences what plays and what is still to come', async () => {
+  const ctx = new OfflineAudioContext(1, RATE, RATE)
+  setBuffer('file:one', steady(3))
+  const movie = movieOf(clipOf('one'), clipOf('one', { start: 0.4 }))
+  const playing = startClips(ctx, ctx.destination, movie, 0, 0)
+  void ctx.suspend(0.2).then(() => {
+    playing.stop()
+    playing.stop()
+    return ctx.resume()
+  })
+  const x = (await ctx.startRendering()).getChannelData(0)
+  expect([x[0.19 * RATE], loudest(x.subarray(0.28 * RATE))]).toEqual([1, 0])
+})
+
+test('a sound that comes only while the movie plays joins in where the movie is', async () => {
+  const { ctx, ear, level } = await openEar()
+  const clip = clipOf('slow.wav', { dur: 30 })
+  let arrive = (_sound: AudioBuffer) => {}
+  awaitBuffer(clipKey(clip), new Promise(done => (arrive = done)))
+  const playing = startClips(ctx, ear, movieOf(clip), 10, ctx.currentTime)
+  // Loud at first, and soft by the time that the movie has reached.
+  arrive(sound(30, i => (i < 10 * RATE ? 1 : 0.5)))
+  const first = await vi.waitUntil(() => level() > 0.45 && level(), 15_000)
+  expect(first).toBeCloseTo(0.5, 1)
+  playing.stop()
+})
+
+test('a movie that plays ends what was being tried out', async () => {
+  const { ctx, movie } = initAudio()
+  await ctx?.resume()
+  const ended = new Promise<void>(done => auditionBuffer(steady(30, 0.01), { onEnd: done }))
+  startClips(ctx!, movie!, movieOf(), 0, 0)
+  await ended
+})
+
+// ---------------------------------------------------------------- mixing
+
+test('the mix is the plain sum, made quieter only when it would be clipped', async () => {
+  setBuffer('file:one', steady(30))
+  const part = (gain: number, start = 0) => clipOf('one', { gain, start, dur: 1 })
+  const plain = await mixdown(movieOf(part(0.4), part(0.5), part(0.3, 12)), 13)
+  expect([plain.length, plain.numberOfChannels]).toEqual([13 * RATE, 2])
+  expect([0.5, 5, 12.5].map(t => plain.getChannelData(1)[t * RATE].toFixed(2))).toEqual([
+    '0.90',
+    '0.00',
+    '0.30',
+  ])
+  const loud = await mixdown(movieOf(part(1.5), part(0.5), part(0.5, 12)), 13)
+  expect([0.5, 12.5].map(t => loud.getChannelData(0)[t * RATE].toFixed(3))).toEqual(['0.980', '0.245'])
+  expect((await mixdown(movieOf(), 0)).length).toBe(1)
+})
+
+test('a film keeps its sounds when another project is opened meanwhile', async () => {
+  setBuffer('file:one', steady(1))
+  const render = OfflineAudioContext.prototype.startRendering
+  vi.spyOn(OfflineAudioContext.prototype, 'startRendering').mockImplementation(function (
+    this: OfflineAudioContext,
+  ) {
+    clearBuffers()
+    return render.call(this)
+  })
+  const mix = await mixdown(movieOf(clipOf('one'), clipOf('one', { start: 12 })), 13)
+  expect([0.5, 12.5].map(t => mix.getChannelData(0)[t * RATE])).toEqual([1, 1])
+})
+
+// ---------------------------------------------------------------- the sound behind a clip
+
+test('a sound that failed is tried again, and its clip stays silent until then', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const good = encodeWav(steady(0.5, 0.5))
+  const load = vi.fn().mockRejectedValueOnce(new Error('busy')).mockResolvedValue(good)
+  setAssetLoader(load)
+  const clip = clipOf('song.wav')
+  const movie = movieOf(clip, clipOf('song.wav'))
+  expect(await preload(movie)).toEqual(movie.clips)
+  expect([load.mock.calls.length, warn.mock.calls.length]).toEqual([1, 2])
+
+  state.movie = movie
+  emit('clips:changed')
+  await comingBuffer(clip)
+  expect(getBuffer(clip)?.duration).toBe(0.5)
+  expect(load).toHaveBeenCalledTimes(2)
+  expect([naturalSeconds(clip), naturalSeconds({ ...clip, fx: 'chipmunk' })]).toEqual([0.5, 0.5 / 1.55])
+  // The bytes are still whole: they may have to be written.
+  await decode(good)
+  expect(good.length).toBe(44 + RATE)
+})
+
+test('a load that ends late leaves alone what has taken its place', async () => {
+  const answers: ((bytes: Uint8Array) => void)[] = []
+  setAssetLoader(() => new Promise(done => answers.push(done)))
+  const clip = clipOf('late.wav')
+  const movie = movieOf(clip)
+  const late = [loadBuffer(clip, movie)]
+  const newer = steady(1)
+  setBuffer(clipKey(clip), newer)
+  forgetBuffer('file:other.wav')
+  answers[0](encodeWav(steady(2)))
+  expect((await late[0]).duration).toBe(2)
+  expect(getBuffer(clip)).toBe(newer)
+
+  clearBuffers()
+  late.push(loadBuffer(clip, movie))
+  clearBuffers()
+  answers[1](encodeWav(steady(2)))
+  await late[1]
+  expect(getBuffer(clip)).toBeNull()
+})
+
+test('a caption has its moment of silence without any file', async () => {
+  const clip = makeClip({ track: 'voice', kind: 'caption', ref: 'cap1', name: '', start: -2, dur: 3 })
+  expect((await loadBuffer(clip, movieOf(clip))).length).toBe(2400)
+  expect([clip.start, clip.gain, clip.offset, clip.icon]).toEqual([0, 1.1, 0, ''])
+})
+
+test('tunes that the open movie does not use are let go, and come back when it does', async () => {
+  const tune = (ref: string) => makeClip({ track: 'music', kind: 'tune', ref, name: ref, dur: 1 })
+  const [kept, gone] = [tune('test-kept'), tune('test-gone')]
+  const buffer = steady(1)
+  for (const clip of [kept, gone]) setBuffer(clipKey(clip), buffer)
+  clearBuffers()
+  expect(getBuffer(gone)).toBe(buffer)
+  const movie = (state.movie = movieOf(kept))
+  emit('movie:opened', movie)
+  expect([getBuffer(kept), getBuffer(gone)]).toEqual([buffer, null])
+  movie.clips.push(gone)
+  emit('clips:changed')
+  expect(getBuffer(gone)).toBe(buffer)
+})
+
+test('a waveform has 50 peaks a second', () => {
+  const buffer = sound(1, i => (i === 4800 ? -1 : 0.25))
+  const peaks = peaksFor(buffer)
+  expect([peaks.length, peaks.perSecond, peaks[4], peaks[5]]).toEqual([50, 50, 0.25, 1])
+  expect(peaksFor(buffer)).toBe(peaks)
+})
+
+test('the live bus is not needed to decode', async () => {
+  const { ctx } = audio
+  audio.ctx = null
+  expect((await decode(encodeWav(steady(0.1)))).sampleRate).toBe(RATE)
+  audio.ctx = ctx
+})

@@ -1,0 +1,44 @@
+import { beforeAll, expect, test, vi } from 'vitest'
+import { initAudio } from '../../../app/code/audio/engine'
+import { MIBBO_LINES, mibboFile, mibboGroup, mibboLine } from '../../../app/code/audio/mibbo-lines'
+import { hushVoice, loadVoice, setTalk, speakFile, talkOn, voiceBusy } from '../../../app/code/audio/voice'
+
+beforeAll(() => initAudio())
+
+const line = mibboLine('secret-found')!
+const url = mibboFile(line.id)
+
+test('every line has a recording of exactly its words', async () => {
+  const { lines } = await (await fetch('voice/voice.json')).json()
+  expect(MIBBO_LINES).toHaveLength(56)
+  expect(MIBBO_LINES.map(({ id }) => lines[`mibbo/${id}.ogg`])).toEqual(MIBBO_LINES.map(({ text }) => text))
+  const sounds = await Promise.all(MIBBO_LINES.map(({ id }) => loadVoice(mibboFile(id))))
+  for (const sound of sounds) expect(sound?.duration).toBeGreaterThan(0.4)
+})
+
+test('groups keep their order', () => {
+  expect(mibboGroup('secret').map(one => one.id)).toEqual(['secret-found', 'secret-shh', 'secret-sharp'])
+  expect(mibboGroup('constructor')).toEqual([])
+})
+
+test('a line is heard to its end, unless its words were changed', async () => {
+  expect(await speakFile(url, { text: line.text })).toBe(true)
+  expect(await speakFile(url, { text: `${line.text}!` })).toBe(false)
+  expect(await speakFile('voice/mibbo/nobody.ogg')).toBe(false)
+  expect(voiceBusy()).toBe(false)
+})
+
+test('the newest line wins, and switching the voice off stops it at once', async () => {
+  const start = vi.spyOn(AudioBufferSourceNode.prototype, 'start')
+  const first = speakFile(url, { text: line.text })
+  const second = speakFile(mibboFile('secret-all'))
+  expect(await first).toBe(false)
+  await vi.waitFor(() => expect(start).toHaveBeenCalledOnce(), 20_000)
+  expect(voiceBusy()).toBe(true)
+  setTalk(false)
+  expect(await second).toBe(false)
+  expect([voiceBusy(), talkOn(), await speakFile(url)]).toEqual([false, false, false])
+  expect(await speakFile(url, { force: true })).toBe(true)
+  setTalk(true)
+  hushVoice()
+})

@@ -1,0 +1,119 @@
+import { expect, test, vi } from 'vitest'
+import { emit, on } from '../../../app/code/core/bus'
+import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
+import { rleDecode, rleEncode } from '../../../app/code/core/rle'
+import { set, state } from '../../../app/code/core/state'
+import { el, formatTime, hslToHex, rgbToHsl, seeded, shade } from '../../../app/code/core/util'
+
+test('a listener that fails does not stop the others', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const heard: string[] = []
+  const off = [
+    on('frames:changed', () => heard.push('first')),
+    on('frames:changed', () => {
+      throw new Error('no')
+    }),
+    on('frames:changed', () => heard.push('third')),
+  ]
+  emit('frames:changed')
+  for (const stop of off) stop()
+  emit('frames:changed')
+  expect(heard).toEqual(['first', 'third'])
+  expect(log).toHaveBeenCalledOnce()
+  log.mockRestore()
+})
+
+test('the state announces a change once, by key and then in general', () => {
+  const heard: unknown[] = []
+  const off = [on('state:sizeIndex', v => heard.push(v)), on('state', key => heard.push(key))]
+  set('sizeIndex', 4)
+  set('sizeIndex', 4)
+  expect(heard).toEqual([4, 'sizeIndex'])
+  for (const stop of off) stop()
+  state.sizeIndex = 2
+})
+
+test('the history holds the newest 60 steps, and a new step ends what could be redone', () => {
+  reset()
+  let value = 0
+  for (let i = 0; i < 61; i++) {
+    value++
+    push({ label: 'count', undo: () => value--, redo: () => value++ })
+  }
+  let undone = 0
+  while (undo()) undone++
+  expect([undone, value, canRedo()]).toEqual([60, 1, true])
+  redo()
+  push({ label: 'other', undo() {}, redo() {} })
+  expect([canRedo(), canUndo(), value]).toEqual([false, true, 2])
+  reset()
+})
+
+test.each([
+  ['runs and a literal stretch', [7, 7, 7, 7, 8, 9, 9, 5, 5, 5], [4, 7, 0x80000003, 8, 9, 9, 3, 5]],
+  ['a run between strays', [1, 2, 2, 2, 3], [0x80000001, 1, 3, 2, 0x80000001, 3]],
+  ['one pixel at the end', [0, 0, 0, 0, 6], [4, 0, 0x80000001, 6]],
+  ['nothing at all', [0, 0, 0, 0], null],
+])('packs %s', (_, pixels, code) => {
+  const packed = rleEncode(Uint32Array.from(pixels))
+  expect(packed && [...packed]).toEqual(code)
+  const out = new Uint32Array(pixels.length).fill(99)
+  rleDecode(packed, out)
+  expect([...out]).toEqual(pixels)
+})
+
+test('packs a sheet in which every pixel differs from the next', () => {
+  const pixels = Uint32Array.from({ length: 50_000 }, (_, i) => (i % 2 ? 0xffffffff : 0xff000001))
+  const packed = rleEncode(pixels)
+  expect(packed).toHaveLength(50_001)
+  const out = new Uint32Array(pixels.length)
+  rleDecode(packed, out)
+  expect(out).toEqual(pixels)
+})
+
+test('elements are made from a spec, props and children', () => {
+  const pressed = vi.fn()
+  const button = el(
+    'button.btn.btn--big',
+    { data: { tip: 'Play' }, hidden: false, onclick: pressed },
+    null,
+    'Go',
+    [el('i'), [el('b')]],
+  )
+  button.click()
+  expect(button.outerHTML).toBe('<button class="btn btn--big" data-tip="Play">Go<i></i><b></b></button>')
+  expect(pressed).toHaveBeenCalledOnce()
+  expect(el('.card').tagName).toBe('DIV')
+})
+
+test('seeds give their own sequence for ever', () => {
+  const first = (seed: number) => Array.from({ length: 3 }, seeded(seed)).map(n => Math.floor(n * 1e6))
+  // Pictures in saved movies depend on these very numbers.
+  expect([first(1), first(7918992094)]).toMatchInlineSnapshot(`
+    [
+      [
+        537442,
+        454165,
+        82430,
+      ],
+      [
+        157384,
+        249338,
+        765013,
+      ],
+    ]
+  `)
+  expect(first(7918992094)).not.toEqual(first(7918992094 % 2 ** 32))
+})
+
+test('colours and times', () => {
+  expect(shade('#3fb8ff', 0)).toBe('#3fb8ff')
+  expect(shade('#808080', -0.5)).toBe('#404040')
+  expect(shade('rgba(128, 128, 128, 0.4)', -0.5)).toBe('rgba(64,64,64,0.4)')
+  expect(shade('#80808066', -0.5)).toBe('#40404066')
+  for (const color of ['#ff3b3b', '#0f8f6f', '#5b3bd6', '#a9a6b8']) {
+    const rgb = [1, 3, 5].map(i => Number.parseInt(color.slice(i, i + 2), 16)) as [number, number, number]
+    expect(hslToHex(...rgbToHsl(...rgb))).toBe(color)
+  }
+  expect([0, 4.96, 59.95, 64.5, 600].map(formatTime)).toEqual(['0.0', '4.9', '59.9', '1:04.5', '10:00.0'])
+})

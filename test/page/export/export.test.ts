@@ -1,0 +1,169 @@
+import { expect, test, vi } from 'vitest'
+import { makeClip, setBuffer } from '../../../app/code/audio/clips'
+import {
+  captionAt,
+  drawCaption,
+  exportGif,
+  exportPicture,
+  exportSeconds,
+  exportVideo,
+  renderMovieFrame,
+} from '../../../app/code/export/exporters'
+import { gifShots } from '../../../app/code/export/gif'
+import { makeCanvas } from '../../../app/code/core/util'
+import { H, W } from '../../../app/code/core/config'
+import { Frame, Movie } from '../../../app/code/model/movie'
+import type { Actor, Clip } from '../../../app/code/model/records'
+
+const sheet = (color: number) => Uint32Array.of(W * H, color)
+
+function film(fps: number, holds: number[]) {
+  const movie = new Movie()
+  movie.fps = fps
+  movie.frames = holds.map(hold => Object.assign(new Frame(movie.frames[0].bgId), { hold }))
+  return movie
+}
+
+const clip = (start: number, dur: number, rest: Partial<Clip> = {}): Clip => ({
+  ...makeClip({ track: 'voice', kind: 'caption', ref: 'cap1', name: '', start, dur }),
+  ...rest,
+})
+
+const fox = (rest: Partial<Actor> = {}): Actor => ({
+  id: 'a1',
+  kind: 'emoji',
+  ref: '🦊',
+  x: 640,
+  y: 360,
+  scale: 1,
+  rot: 0,
+  flip: false,
+  dance: 'none',
+  look: '',
+  glide: false,
+  track: [],
+  ...rest,
+})
+
+test.each([
+  { what: 'one short frame', movie: film(8, [1]), total: 4 },
+  { what: 'a flipbook of 3 s', movie: film(8, [24]), total: 6 },
+  { what: 'a flipbook of 4 s', movie: film(8, [32]), total: 4 },
+  { what: 'one with a sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 1)] }), total: 1 },
+  { what: 'one with a still actor', movie: Object.assign(film(8, [16]), { actors: [fox()] }), total: 4 },
+])('$what lasts $total s', ({ movie, total }) => {
+  expect(exportSeconds(movie).total).toBe(total)
+})
+
+test('a caption shows a little before its sound and lingers; the first in the list wins', () => {
+  const said = clip(2, 3, { text: 'Hello' })
+  const movie = Object.assign(film(8, [1]), { clips: [clip(0, 9), said, clip(5, 3, { text: 'Later' })] })
+  const shown = [1.94, 1.95, 5.24, 5.25].map(t => captionAt(movie, t)?.text)
+  expect(shown).toEqual([undefined, 'Hello', 'Hello', 'Later'])
+})
+
+/** The caption's box in a picture that was white, found by its dark pixels, and the words drawn in it. */
+function captionOf(said: Parameters<typeof drawCaption>[1]) {
+  const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  const words = vi.spyOn(ctx, 'fillText')
+  const fonts: string[] = []
+  words.mockImplementation(() => void fonts.push(ctx.font))
+  drawCaption(ctx, said)
+  const { data } = ctx.getImageData(0, 0, W, H)
+  const rows = Array.from({ length: H }, (_, y) => y).filter(y => data[(y * W + W / 2) * 4 + 3] > 0)
+  return {
+    lines: words.mock.calls.map(([text]) => text),
+    size: Number.parseInt(fonts[0]?.split(' ').find(part => part.endsWith('px')) ?? '', 10),
+    top: rows[0],
+    bottom: rows.at(-1),
+  }
+}
+
+test('words get the largest letters in which they fit', async () => {
+  await Promise.all([...document.fonts].map(font => font.load()))
+  const words = (count: number) => Array.from({ length: count }, () => 'pumpkin').join(' ')
+  // 14 px stay free below the box, less half of its edge.
+  expect(captionOf('Boo!')).toEqual({ lines: ['Boo!'], size: 36, top: H - 14 - 66 - 3, bottom: H - 12 })
+  expect([8, 9, 14, 30, 99].map(count => captionOf(words(count)).size)).toEqual([32, 34, 34, 24, 24])
+  expect(captionOf(words(99)).lines).toHaveLength(3)
+  expect(captionOf('   ').lines).toEqual([])
+  const { lines } = captionOf({ text: 'Boo!', who: 'Ghost' })
+  expect(lines).toEqual(['Boo!', 'Ghost'])
+})
+
+test('letters on a name tag can be read', () => {
+  const { ctx } = makeCanvas(W, H)
+  const inks: unknown[] = []
+  vi.spyOn(ctx, 'fillText').mockImplementation(() => void inks.push(ctx.fillStyle))
+  for (const whoColor of ['#2a1d16', '#3fb8ff', '#fff', undefined])
+    drawCaption(ctx, { text: 'a', who: 'b', whoColor })
+  expect(inks.filter((_, i) => i % 2)).toEqual(['#ffffff', '#1b1035', '#1b1035', '#1b1035'])
+})
+
+test('a picture shows paper, drawing, actors and words, as far as it is asked to', async () => {
+  const movie = film(8, [1, 1])
+  movie.frames[1].cel.set(sheet(0xff00ff00))
+  movie.actors = [fox()]
+  movie.clips = [clip(0, 1, { text: 'Hi' })]
+  const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  const at = (x: number, y: number) => ctx.getImageData(x, y, 1, 1).data.join()
+  renderMovieFrame(ctx, movie, 0.13, { captions: false })
+  const green = '0,255,0,255'
+  expect([at(9, 9), at(W / 2, H - 30)]).toEqual([green, green])
+  expect(at(640, 360)).not.toBe(green)
+  renderMovieFrame(ctx, movie, 0.13)
+  expect(at(W / 2 - 30, H - 30)).not.toBe(green)
+  movie.captions = false
+  renderMovieFrame(ctx, movie, 0)
+  expect([at(9, 9), at(W / 2 - 30, H - 30)]).toEqual(['255,255,255,255', '255,255,255,255'])
+
+  const { bytes, ext } = await exportPicture(movie, 0.13)
+  const picture = await createImageBitmap(new Blob([bytes as BlobPart]))
+  expect([ext, picture.width, picture.height]).toEqual(['png', W, H])
+})
+
+test('a GIF has every frame of a plain flipbook, and their delays add up', () => {
+  const delays = (movie: Movie) => gifShots(movie).map(shot => shot.delay)
+  expect(delays(film(24, [1, 1, 1, 1, 1, 1]))).toEqual([4, 4, 5, 4, 4, 4])
+  // Longer than the file can say; the next frame keeps its own length.
+  expect(delays(film(1, [96, 1]))).toEqual([6000, 100])
+
+  const long = Object.assign(film(1, [35]), { actors: [fox()] })
+  expect(delays(long)).toEqual(Array.from({ length: 200 }, () => 10))
+  // A dance goes on while the one frame repeats under it.
+  const dancing = gifShots(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }))
+  expect([dancing.length, dancing[39].danceTime, dancing[39].t < 0.125]).toEqual([40, 3.9, true])
+  // Also one that was pinned to that frame.
+  const track = [{ t: 0, x: 640, y: 360, s: 1, r: 0, f: false, k: 1 as const, d: 'bounce' }]
+  expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)
+})
+
+test.each([
+  ['a video', exportVideo],
+  ['a GIF', exportGif],
+])('%s that is called off leaves nothing, and a hidden window finishes it', async (_, make) => {
+  const movie = Object.assign(film(8, [32]), { actors: [fox({ dance: 'bounce' })], clips: [clip(0, 4)] })
+  setBuffer('caption:cap1', new AudioBuffer({ length: 2400, sampleRate: 48000 }))
+  // Every picture seems to take long, so that progress is told before the end on the fastest machine too.
+  let clock = performance.now()
+  vi.spyOn(performance, 'now').mockImplementation(() => (clock += 50))
+  const job = { cancelled: false }
+  const told: number[] = []
+  const stopped = await make(
+    movie,
+    done => {
+      told.push(done)
+      job.cancelled = true
+    },
+    job,
+  )
+  expect([stopped, told.length, told[0] < 1]).toEqual([null, 1, true])
+
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  vi.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0)
+  told.length = 0
+  const made = await make(movie, done => told.push(done))
+  vi.restoreAllMocks()
+  expect(made!.bytes.length).toBeGreaterThan(1000)
+  expect([told.at(-1), told.toSorted((a, b) => a - b)]).toEqual([1, told])
+})

@@ -1,0 +1,418 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { on } from '../../../app/code/core/bus'
+import { H, W } from '../../../app/code/core/config'
+import { canUndo, redo, undo } from '../../../app/code/core/history'
+import { sameRle } from '../../../app/code/core/rle'
+import { set, state } from '../../../app/code/core/state'
+import { nextFrame } from '../../../app/code/core/util'
+import { Layer } from '../../../app/code/model/movie'
+import {
+  clearPending,
+  commit,
+  compositeImageData,
+  finishPending,
+  isStroking,
+  pointerPosition,
+  refreshStage,
+  registerTool,
+  setPending,
+  stage,
+  type Tool,
+} from '../../../app/code/paint/engine'
+import '../../../app/code/tools/draw'
+import { Hand, openStage } from '../hand'
+import { boxOf, fingerprint } from '../pictures'
+
+const mouse = new Hand()
+
+/** A tool that only writes down what it is told. */
+function diary(id: string, more: Partial<Tool> = {}) {
+  const heard: string[] = []
+  registerTool({
+    id,
+    enter: () => heard.push('enter'),
+    leave: () => heard.push('leave'),
+    down: () => heard.push('down'),
+    up: (p, event) => heard.push(`up ${Math.round(p.x)} ${event?.type ?? 'none'}`),
+    hover: () => heard.push('hover'),
+    out: () => heard.push('out'),
+    ...more,
+  })
+  return heard
+}
+
+function choose(tool: string, variant?: string, sizeIndex = 2) {
+  if (variant) state.variant[tool] = variant
+  set('sizeIndex', sizeIndex)
+  set('tool', tool)
+}
+
+const alphaAt = (x: number, y: number, canvas: 'cel' | 'bg' | 'overlay' = 'cel') =>
+  stage.ctx[canvas].getImageData(x, y, 1, 1).data[3]
+
+afterEach(() => {
+  finishPending()
+  stage.area.style.cssText = 'width: 1000px; height: 600px'
+  set('playing', false)
+  set('recording', null)
+  set('busy', false)
+  set('layer', 'cel')
+  choose('pen', 'marker')
+})
+
+test('the stage fills its area at 16:9', async () => {
+  openStage()
+  const root = document.documentElement
+  root.style.fontSize = '10px'
+  for (const [area, size] of [
+    [
+      [1000, 600],
+      [988, 556],
+    ],
+    [
+      [900, 400],
+      [689, 388],
+    ],
+    [
+      [100, 90],
+      [160, 90],
+    ],
+  ]) {
+    stage.area.style.width = `${area[0] + 1}px` // the size must change to be noticed
+    await nextFrame()
+    stage.area.style.width = `${area[0]}px`
+    stage.area.style.height = `${area[1]}px`
+    await nextFrame()
+    await nextFrame() // sizes are looked at after a frame's callbacks
+    expect([stage.el.offsetWidth, stage.el.offsetHeight]).toEqual(size)
+  }
+  root.style.fontSize = ''
+})
+
+// ---------------------------------------------------------------- strokes
+
+test.each(['mouse', 'touch', 'pen'] as const)(
+  'a dotted line has the same 21 discs in few moves as in many, by %s',
+  pointerType => {
+    const hand = new Hand(pointerType)
+    choose('pen', 'dotty')
+    const line = [
+      [200, 300, 1],
+      [820, 300, 1],
+    ] as const
+    /** Where each disc begins and ends. */
+    const discs = () => {
+      const row = stage.ctx.cel.getImageData(0, 300, W, 1).data
+      const edges: number[] = []
+      for (let x = 1; x < W; x++) if (row[x * 4 + 3] > 127 !== row[x * 4 - 1] > 127) edges.push(x)
+      return edges
+    }
+    const found = [4, 300].map(moves => {
+      openStage()
+      hand.stroke(line, moves)
+      return discs()
+    })
+    openStage()
+    hand.down(line[0])
+    hand.move(...Array.from({ length: 32 }, (_, i) => [200 + i * 20, 300] as const)) // one event
+    hand.up(line[1])
+    expect(found).toEqual([discs(), discs()])
+    expect(found[0]).toHaveLength(21 * 2)
+  },
+)
+
+test('a marker line has the same even width from a slow hand and a swift one', () => {
+  choose('pen', 'marker', 4)
+  for (const moves of [4, 400]) {
+    openStage()
+    mouse.stroke(
+      [
+        [200, 300],
+        [820, 300],
+      ],
+      moves,
+    )
+    const column = (x: number) => {
+      const { data } = stage.ctx.cel.getImageData(x, 0, 1, H)
+      let ink = 0
+      for (let y = 0; y < H; y++) ink += data[y * 4 + 3] / 255
+      return ink
+    }
+    for (const x of [201, 333, 510, 819]) expect(column(x)).toBeCloseTo(60, 0)
+    expect([alphaAt(168, 300), alphaAt(852, 300)]).toEqual([0, 0])
+  }
+})
+
+test('a lifting pen that reports no pressure keeps the width it had', () => {
+  openStage()
+  choose('pen', 'marker', 4)
+  const pen = new Hand('pen')
+  pen.down([200, 300, 0.2])
+  for (let x = 220; x <= 400; x += 20) pen.move([x, 300, x > 340 ? 0 : 0.2])
+  pen.up([400, 300])
+  expect([alphaAt(398, 303), alphaAt(398, 310), alphaAt(300, 310)]).toEqual([255, 0, 0])
+})
+
+test('paint reaches the pointer at once, before the stroke ends', () => {
+  openStage()
+  choose('pen', 'marker')
+  mouse.down([300, 300])
+  expect(alphaAt(300, 300, 'overlay')).toBe(255)
+  mouse.up([300, 300])
+  expect([alphaAt(300, 300, 'overlay'), alphaAt(300, 300)]).toEqual([0, 255])
+})
+
+test('the bit of line that runs ahead to the pointer leaves nothing behind it', async () => {
+  openStage()
+  choose('pen', 'marker', 0)
+  mouse.down([100, 300])
+  for (const x of [400, 700, 1000]) {
+    mouse.move([x, 300])
+    await nextFrame()
+    const [left, , right] = boxOf(stage.canvas.overlay)!
+    expect([Math.round(left / 10), Math.round(right / 10)]).toEqual([(x - 150) / 10, x / 10])
+  }
+})
+
+// ---------------------------------------------------------------- steps
+
+test('each stroke is one step; undo and redo bring the very sheet', () => {
+  const movie = openStage()
+  const layer = movie.frames[0].cel
+  const places = [
+    [100, 100],
+    [500, 400],
+  ] as const
+  mouse.stroke(places, 9)
+  const first = layer.rle
+  choose('pen', 'seethrough')
+  mouse.stroke(places, 9)
+  const second = layer.rle
+  const denser = fingerprint(stage.canvas.cel)
+  undo()
+  expect(layer.rle).toBe(first)
+  redo()
+  expect([layer.rle, fingerprint(stage.canvas.cel)]).toEqual([second, denser])
+  undo()
+  undo()
+  expect([layer.empty, canUndo(), alphaAt(100, 100)]).toEqual([true, false, 0])
+})
+
+test('the movie gets exactly what stands on the stage, wherever a stroke went', () => {
+  const { cel } = openStage().frames[0]
+  for (const [tool, variant, from, to] of [
+    ['pen', 'brush', [300, 300], [600, 340]],
+    ['pen', 'neon', [-150, 100], [200, -90]],
+    ['magic', 'drip', [1200, 640], [1390, 800]],
+    ['magic', 'lightning', [30, 700], [900, 20]],
+    ['magic', 'pinwheel', [700, 200], [760, 260]],
+    ['pen', 'marker', [-400, 300], [-300, 300]],
+  ] as const) {
+    choose(tool, variant, 4)
+    mouse.stroke([from, to], 9)
+    const whole = new Layer()
+    whole.capture(stage.ctx.cel)
+    expect([variant, sameRle(cel.rle, whole.rle)]).toEqual([variant, true])
+  }
+})
+
+test('a stroke that changes no pixel leaves no trace', () => {
+  const movie = openStage()
+  const heard = vi.fn()
+  const off = [on('movie:touch', heard), on('layer:changed', heard)]
+  choose('magic', 'zigzag')
+  mouse.stroke([[300, 300]])
+  expect([movie.frames[0].cel.rev, movie.rev, canUndo(), heard.mock.calls]).toEqual([0, 0, false, []])
+
+  const extra = { undo: vi.fn(), redo: vi.fn() }
+  expect(commit('cut out', extra)).toBe(true)
+  undo()
+  redo()
+  expect([extra.undo.mock.calls.length, extra.redo.mock.calls.length]).toEqual([1, 1])
+  for (const stop of off) stop()
+})
+
+test('undo goes to the frame that was painted', () => {
+  const movie = openStage(7)
+  const went: number[] = []
+  const off = on('frame:goto', index => {
+    went.push(index)
+    state.frameIndex = index
+    refreshStage()
+  })
+  const show = (index: number) => {
+    state.frameIndex = index
+    refreshStage()
+  }
+  show(2)
+  mouse.stroke([[300, 300]])
+  show(6)
+  undo()
+  redo()
+  expect([went, alphaAt(300, 300)]).toEqual([[2], 255])
+
+  // A background that its frame gave up shows where it still serves, or not at all.
+  set('layer', 'bg')
+  mouse.stroke([[300, 300]])
+  expect([alphaAt(300, 300, 'bg'), movie.frames[2].cel.rev]).toEqual([255, 3])
+  movie.frames[2].bgId = movie.frames[6].bgId = movie.addBackdrop().id
+  show(6)
+  undo()
+  expect(went).toEqual([2, 0])
+  off()
+})
+
+// ---------------------------------------------------------------- routing
+
+test('a change of tool ends the stroke where it is and hands over', () => {
+  openStage()
+  const [one, two] = [diary('one'), diary('two')]
+  choose('one')
+  mouse.down([300, 300])
+  mouse.move([350, 300])
+  new Hand('touch', 2).down([900, 300]) // a second finger changes nothing
+  choose('two')
+  mouse.move([400, 300])
+  mouse.up([400, 300])
+  expect(one).toEqual(['enter', 'down', 'up 350 none', 'leave'])
+  expect(two).toEqual(['enter', 'hover'])
+  stage.hit.dispatchEvent(new PointerEvent('pointerleave'))
+  expect([two.at(-1), pointerPosition()]).toEqual(['out', null])
+})
+
+test('a cancelled pointer ends its stroke where it last was', () => {
+  openStage()
+  const heard = diary('one')
+  choose('one')
+  mouse.down([300, 300])
+  mouse.move([350, 300])
+  stage.hit.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 1 }))
+  expect([heard.at(-1), isStroking()]).toEqual(['up 350 pointercancel', false])
+})
+
+test('a press on a playing movie only stops it, unless it moves an actor for the recording', () => {
+  openStage()
+  const stopped = vi.fn()
+  const off = on('player:stop', stopped)
+  const actors = diary('actors')
+  set('playing', true)
+  mouse.down([300, 300])
+  expect([stopped.mock.calls.length, isStroking()]).toEqual([1, false])
+
+  set('recording', 'moves')
+  choose('actors')
+  mouse.down([300, 300])
+  finishPending() // as the player does at every frame change
+  expect([stopped.mock.calls.length, isStroking(), actors.at(-1)]).toEqual([1, true, 'down'])
+  expect(stage.el.className).toBe('stage is-backstage is-recording')
+  mouse.up([300, 300])
+  off()
+})
+
+test('only the main button paints, and nothing while a dialog is open', () => {
+  openStage()
+  const heard = diary('one')
+  choose('one')
+  mouse.down([300, 300], { button: 2 })
+  set('busy', true)
+  mouse.down([300, 300])
+  expect(heard).toEqual(['enter'])
+})
+
+test('whoever repaints the stage in the middle of a stroke first gets the whole stroke', () => {
+  const movie = openStage(2)
+  mouse.down([300, 300])
+  mouse.move([400, 300])
+  finishPending()
+  state.frameIndex = 1
+  refreshStage()
+  mouse.move([500, 300])
+  mouse.up([500, 300])
+  expect(movie.frames.map(frame => frame.cel.empty)).toEqual([false, true])
+  undo()
+  expect(movie.frames[0].cel.empty).toBe(true)
+})
+
+test('one landing animation at a time: a new one finishes the last', () => {
+  const heard: string[] = []
+  setPending(() => heard.push('a'))
+  setPending(() => {
+    heard.push('b')
+    finishPending()
+  })
+  expect(heard).toEqual(['a'])
+  finishPending()
+  finishPending()
+  setPending(() => heard.push('c'))
+  clearPending()
+  finishPending()
+  expect(heard).toEqual(['a', 'b'])
+})
+
+test('a held pointer ticks on while its speed fades', async () => {
+  openStage()
+  const speeds: number[] = []
+  diary('one', { tick: (seconds, _p, speed) => speeds.push(seconds <= 0.05 ? speed : Number.NaN) })
+  choose('one')
+  mouse.down([300, 300])
+  mouse.move([380, 300])
+  while (speeds.length < 5) await nextFrame()
+  mouse.up([380, 300])
+  expect(speeds[0]).toBeCloseTo(3500) // 80 px in 8 ms, of which 35 % count
+  expect(speeds[3] / speeds[2]).toBeCloseTo(0.8)
+})
+
+// ---------------------------------------------------------------- what shows
+
+test('the picture is paper, background and drawing, without ghost, preview or actors', () => {
+  const movie = openStage(2)
+  set('color', '#ff0000')
+  mouse.stroke([[100, 100]])
+  state.frameIndex = 1
+  refreshStage()
+  set('layer', 'bg')
+  mouse.stroke([[200, 100]])
+  for (const name of ['overlay', 'actors'] as const) stage.ctx[name].fillRect(0, 0, W, H)
+  const { data } = compositeImageData()
+  const at = (x: number) => [...data.subarray((100 * W + x) * 4, (100 * W + x) * 4 + 4)]
+  expect([at(100), at(200), at(300)]).toEqual([
+    [255, 255, 255, 255],
+    [255, 0, 0, 255],
+    [255, 255, 255, 255],
+  ])
+  stage.ctx.actors.clearRect(0, 0, 2000, 2000)
+
+  const ghost = () => stage.ctx.onion.getImageData(100, 100, 1, 1).data[3]
+  expect(ghost()).toBe(255)
+  set('playing', true)
+  expect(ghost()).toBe(0)
+  set('playing', false)
+  expect(ghost()).toBe(255)
+  set('onion', false)
+  expect(ghost()).toBe(0)
+  set('onion', true)
+  expect(movie.frames[1].cel.empty).toBe(true)
+})
+
+test('the cursor is a ring as wide as the brush, or a picture whose hot spot is the pointer', () => {
+  openStage()
+  const { cursor } = stage
+  const shown = () => cursor.getBoundingClientRect()
+  const middle = () => [shown().x + shown().width / 2, shown().y + shown().height / 2]
+  choose('pen', 'marker', 4)
+  mouse.move([300, 300])
+  const scale = stage.canvas.cel.getBoundingClientRect().width / W
+  expect(shown().width).toBeCloseTo(60 * scale, 1)
+  set('sizeIndex', 0)
+  expect(shown().width).toBeCloseTo(6, 1)
+
+  diary('actors', { backstage: () => true, cursor: () => ({ icon: 'hand', hot: [0.5, 0.5], big: true }) })
+  choose('actors')
+  for (const shrinking of stage.el.getAnimations()) shrinking.finish()
+  mouse.move([500, 300])
+  const { cx, cy } = pointerPosition()!
+  expect(middle()[0]).toBeCloseTo(cx, 0)
+  expect(middle()[1]).toBeCloseTo(cy, 0)
+  set('playing', true)
+  expect(cursor.hidden).toBe(true)
+})

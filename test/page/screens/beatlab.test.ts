@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import '../../../app/styles/base.css'
+import { makeClip } from '../../../app/code/audio/clips'
+import { initAudio, midiHz } from '../../../app/code/audio/engine'
+import { newPattern } from '../../../app/code/audio/music'
+import * as player from '../../../app/code/audio/music/pattern-player'
+import { undo } from '../../../app/code/core/history'
+import { set } from '../../../app/code/core/state'
+import { el } from '../../../app/code/core/util'
+import { Movie } from '../../../app/code/model/movie'
+import type { BeatPattern } from '../../../app/code/model/records'
+import { initStage } from '../../../app/code/paint/engine'
+import { openBeatLab } from '../../../app/code/screens/sounds/beatlab'
+import { closeTopModal, modalOpen } from '../../../app/code/widgets'
+import { middleOf, pointer } from '../press'
+
+vi.mock('../../../app/code/audio/music/pattern-player', { spy: true })
+
+initAudio()
+document.body.append(el('div', { id: 'overlay' }))
+initStage(document.body)
+
+await page.viewport(1366, 768)
+
+const find = (selector: string) => [
+  ...document.querySelectorAll<HTMLElement>(`.backdrop:not(.is-closing) ${selector}`),
+]
+const press = (words: string) =>
+  find('.btn')
+    .find(one => one.textContent!.endsWith(words))!
+    .click()
+const row = (index: number) => [...find('.beat-row')[index].querySelectorAll<HTMLElement>('.beat-cell')]
+const lit = (index: number) =>
+  row(index)
+    .flatMap((cell, step) => (cell.classList.contains('is-on') ? [step] : []))
+    .join()
+
+/** One quick stroke from cell to cell: the pointer is seen at both ends only. */
+function stroke(from: HTMLElement, to = from) {
+  for (const opening of document.getAnimations()) opening.finish()
+  pointer(from, 'down', middleOf(from))
+  pointer(to, 'move', middleOf(to))
+  pointer(to, 'up', middleOf(to))
+}
+
+let movie: Movie
+
+beforeEach(() => {
+  while (modalOpen()) closeTopModal()
+  movie = new Movie()
+  set('movie', movie)
+})
+
+test('a stroke lights or clears every square that it crosses', () => {
+  openBeatLab()
+  const boom = row(0)
+  stroke(boom[2], boom[9])
+  expect(lit(0)).toBe('2,3,4,5,6,7,8,9')
+  stroke(boom[4], boom[6])
+  expect(lit(0)).toBe('2,3,7,8,9')
+  pointer(boom[12], 'move', middleOf(boom[12])) // nothing is pressed any more
+  expect(lit(0)).toBe('2,3,7,8,9')
+})
+
+test('a lit square is heard alone, in the instrument that was chosen', () => {
+  openBeatLab()
+  press('Tune')
+  press('Kazoo')
+  const heard = vi.mocked(player.auditionEvents).mockClear()
+  stroke(row(0)[5]) // the highest note
+  const [note] = heard.mock.lastCall![0]
+  expect(note).toMatchObject({ bus: 'lead', voice: 'kazoo', f: midiHz(76) })
+})
+
+test('a short loop keeps what lies beyond it, but that alone is no beat', async () => {
+  openBeatLab()
+  press('Short')
+  stroke(row(1)[20])
+  press('Long')
+  press('Add to my movie!')
+  expect([modalOpen(), row(1).length]).toEqual([true, 16])
+  press('Short')
+  expect(lit(1)).toBe('20')
+  press('Clear')
+  expect(lit(1)).toBe('')
+})
+
+test('a new beat takes the tempo of the music that is there, as far as it can', async () => {
+  const tempo = () => find('.beat-bar .stepper b')[0].firstChild!.textContent
+  openBeatLab()
+  expect(tempo()).toBe('110')
+  closeTopModal()
+  movie.bpm = 240
+  movie.clips = [makeClip({ track: 'music', kind: 'tune', ref: 'bouncy', name: '', dur: 1 })]
+  openBeatLab()
+  expect(tempo()).toBe('200')
+  find('.beat-bar .stepper button')[1].click()
+  expect(tempo()).toBe('200')
+  stroke(row(0)[0])
+  press('Add to my movie!')
+  await vi.waitFor(() => expect(movie.clips).toHaveLength(2), 9000)
+  expect(Object.values(movie.beats)).toMatchObject([{ name: 'My Beat 1', bpm: 200 }])
+})
+
+test('a beat of the movie is changed for all its clips, in one step to undo', async () => {
+  const beat: BeatPattern = { ...newPattern(), name: 'Stomp' }
+  beat.drums.kick[0] = 1
+  movie.beats = { [beat.id]: beat }
+  movie.clips = [makeClip({ track: 'music', kind: 'beat', ref: beat.id, name: 'Stomp', dur: 4 })]
+  openBeatLab(beat)
+  stroke(row(0)[8])
+  expect(beat.drums.kick[8]).toBe(0) // the movie waits
+  press('Save my beat!')
+  await vi.waitFor(() => expect(movie.beats[beat.id].drums.kick[8]).toBe(1), 9000)
+  expect(movie.clips).toHaveLength(1)
+  undo()
+  expect(movie.beats[beat.id].drums.kick[8]).toBe(0)
+})

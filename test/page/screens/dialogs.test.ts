@@ -1,0 +1,264 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { renderActors } from '../../../app/code/anim/actors'
+import { initAudio } from '../../../app/code/audio/engine'
+import { on } from '../../../app/code/core/bus'
+import { state } from '../../../app/code/core/state'
+import { el, sleep } from '../../../app/code/core/util'
+import { flush, initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
+import { initStage } from '../../../app/code/paint/engine'
+import {
+  applySettings,
+  exportDialog,
+  openGallery,
+  openLastMovie,
+  openSettings,
+  openWithProgress,
+  quitDialog,
+  runExport,
+  savePicture,
+  saveProject,
+  startNew,
+} from '../../../app/code/screens/dialogs'
+import { describe as describeCard } from '../../../app/code/screens/dialogs/gallery'
+import { closeTopModal, modalOpen } from '../../../app/code/widgets'
+import { fakeBridge } from '../bridge'
+
+initAudio()
+document.body.append(el('div', { id: 'overlay' }))
+initStage(document.body)
+const { bridge, files, log, hooks, heard: shell, settings } = fakeBridge()
+initStorage(renderActors)
+
+const heard: string[] = []
+on('project:saved', () => heard.push('project:saved'))
+on('picture:saved', path => heard.push(path))
+on('save:failed', () => heard.push('save:failed'))
+
+const dialogs = () => [...document.querySelectorAll<HTMLElement>('.backdrop:not(.is-closing) > .modal')]
+const titles = () => dialogs().map(dialog => dialog.querySelector('h2')!.textContent)
+const find = (selector: string) => dialogs().at(-1)!.querySelector<HTMLElement>(selector)!
+const press = (words: string) =>
+  [...dialogs().at(-1)!.querySelectorAll<HTMLElement>('.btn')]
+    .find(button => button.textContent === words)!
+    .click()
+const dialogNamed = (title: string) => vi.waitFor(() => expect(titles().at(-1)).toBe(title))
+
+const fullDisk = () => {
+  hooks.before = action => {
+    if (action.startsWith('write')) throw new Error('The disk is full')
+  }
+}
+
+beforeEach(async () => {
+  vi.restoreAllMocks()
+  while (modalOpen()) {
+    closeTopModal()
+    // Some dialogs may only be closed by their work.
+    await new Promise(done => setTimeout(done, 20))
+  }
+  hooks.before = () => undefined
+  setLeaveQuestion(async () => false)
+  await flush()
+  files.clear()
+  newMovie('movie', 'First')
+  log.length = heard.length = 0
+})
+
+const HOUR = 3_600_000
+
+test.each([
+  [{ mode: 'movie', frames: 1 }, 0, '1 frame · today'],
+  [{ mode: 'movie', frames: 12 }, 25, '12 frames · yesterday'],
+  [{ mode: 'picture', frames: 1 }, 49, 'Picture · 2 days ago'],
+  [{ mode: 'picture', frames: 1 }, -30, 'Picture · today'],
+] as const)('a card says what it is and how old (%#)', (meta, hours, words) => {
+  const now = Date.now()
+  const rest = { id: 'a', name: 'A', actors: 0, clips: 0, modified: now - hours * HOUR }
+  expect(describeCard({ ...rest, ...meta }, now)).toBe(words)
+})
+
+// ---------------------------------------------------------------- saving and leaving
+
+test('Save writes even an untouched project, and every press that fails says so', async () => {
+  await saveProject()
+  expect([log.includes('write movie.json'), heard]).toEqual([true, ['project:saved']])
+  fullDisk()
+  await saveProject()
+  await saveProject()
+  expect(heard.slice(1)).toEqual(['save:failed', 'save:failed'])
+})
+
+test('work that can not be saved is only left after a yes', async () => {
+  const ask = vi.fn(async () => false)
+  setLeaveQuestion(ask)
+  state.movie!.touch()
+  fullDisk()
+  await startNew('picture')
+  await quitDialog()
+  expect([state.movie!.name, ask.mock.calls.length, titles(), log]).toEqual(['First', 2, [], []])
+  ask.mockResolvedValue(true)
+  await quitDialog() // and then nobody says that everything is saved
+  expect([titles(), log]).toEqual([[], ['quit']])
+  await startNew('picture')
+  expect(state.movie!.mode).toBe('picture')
+})
+
+test('the studio says goodbye once everything is saved', async () => {
+  state.movie!.touch()
+  void quitDialog()
+  await dialogNamed('All done?')
+  expect(log).toContain('write movie.json')
+  press('Keep playing')
+  const leaving = quitDialog()
+  await dialogNamed('All done?')
+  expect(log).not.toContain('quit')
+  press('Bye bye!')
+  await leaving
+  expect(log).toContain('quit')
+})
+
+test('a project that will not open leaves a new one, and last time’s does so silently', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const opened = openWithProgress('nowhere')
+  await dialogNamed('Uh oh')
+  press('OK!')
+  expect([await opened, state.movie!.name === 'First']).toEqual([false, false])
+
+  await saveProject()
+  const { id } = state.movie!
+  newMovie()
+  expect([await openLastMovie(id), state.movie!.id]).toEqual([true, id])
+  expect([await openLastMovie('gone'), await openLastMovie(), titles()]).toEqual([false, false, []])
+})
+
+// ---------------------------------------------------------------- My Stuff
+
+const cards = () => [...dialogs().at(-1)!.querySelectorAll<HTMLElement>('.movie-card')]
+const names = () => cards().map(card => card.querySelector('b')!.textContent)
+const tool = (card: HTMLElement, index: number) =>
+  card.querySelectorAll<HTMLElement>('.card-tools .btn')[index].click()
+
+test('My Stuff opens once, shows everything, and opens what is pressed', async () => {
+  await Promise.all([openGallery(), openGallery()])
+  expect([titles(), find('.gallery').textContent]).toEqual([
+    ['My Stuff'],
+    'Nothing here yet. Everything you make is kept here!',
+  ])
+  closeTopModal()
+  await saveProject()
+  const first = state.movie!
+  await sleep(5) // the list goes by the time of the last change
+  newMovie('picture', 'Second')
+  await saveProject()
+
+  await openGallery()
+  expect(names()).toEqual(['Second', 'First'])
+  expect(cards().map(card => card.classList.contains('is-current'))).toEqual([true, false])
+  await vi.waitFor(() => expect(cards()[0].firstElementChild!.tagName).toBe('CANVAS'))
+  cards()[0].click()
+  expect([modalOpen(), state.movie!.name]).toEqual([false, 'Second'])
+
+  await openGallery()
+  cards()[1].click()
+  await vi.waitFor(() => expect([state.movie!.id, modalOpen()]).toEqual([first.id, false]))
+})
+
+test('a project is copied under a name of at most 40 letters, and a failure is told', async () => {
+  state.movie!.name = 'x'.repeat(39)
+  await saveProject()
+  await openGallery()
+  tool(cards()[0], 0)
+  await vi.waitFor(() => expect(names().sort()).toEqual(['x'.repeat(39), 'x'.repeat(39)]))
+  vi.spyOn(console, 'error').mockReturnValue()
+  hooks.before = () => {
+    throw new Error('The disk is full')
+  }
+  tool(cards()[0], 0)
+  await dialogNamed('Oh no!')
+})
+
+test('the open picture that is thrown away makes room for a new picture', async () => {
+  newMovie('picture', 'Bad')
+  await saveProject()
+  const { id } = state.movie!
+  await openGallery()
+  tool(cards()[0], 2)
+  await dialogNamed('Throw it away?')
+  press('Keep it')
+  expect(state.movie!.id).toBe(id)
+  tool(cards()[0], 2)
+  await dialogNamed('Throw it away?')
+  press('Throw away')
+  await vi.waitFor(() => expect(cards()).toEqual([]))
+  expect([state.movie!.id === id, state.movie!.mode]).toEqual([false, 'picture'])
+})
+
+// ---------------------------------------------------------------- files to share
+
+test('two quick presses make one picture file, and a failure is told', async () => {
+  const save = vi.spyOn(bridge.exports, 'save')
+  void savePicture()
+  void savePicture()
+  await dialogNamed('Ta-da!')
+  expect([save.mock.calls.length, heard]).toEqual([1, ['/data/Exports/First.png']])
+  expect(find('.modal-foot').textContent).toBe('Show me whereSave a copy somewhereCopyDone')
+  closeTopModal()
+
+  vi.spyOn(console, 'error').mockReturnValue()
+  save.mockRejectedValue(new Error('The disk is full'))
+  void savePicture()
+  await dialogNamed('Oh no!')
+  expect(heard).toHaveLength(1)
+})
+
+test('a film is made, called off without a word, or failed with one', async () => {
+  const save = vi.spyOn(bridge.exports, 'save')
+  await exportDialog()
+  find('.choice:nth-child(2)').click()
+  await dialogNamed('Ta-da!')
+  expect(find('.hint').textContent).toBe('Saved as "First.gif"')
+  press('Done')
+
+  const stopped = runExport('gif')
+  closeTopModal() // Escape does nothing here
+  press('Stop')
+  await stopped
+  expect([save.mock.calls.length, titles()]).toEqual([1, []])
+
+  vi.spyOn(console, 'error').mockReturnValue()
+  save.mockRejectedValue(new Error('The disk is full'))
+  void runExport('gif')
+  await dialogNamed('Oh no!')
+})
+
+// ---------------------------------------------------------------- the grown-ups' corner
+
+test('only a long press opens the settings; each change is kept and followed', async () => {
+  openSettings()
+  const hold = find('.hold-btn')
+  const hand = (type: string) => hold.dispatchEvent(new PointerEvent(`pointer${type}`))
+  hand('down')
+  await new Promise(done => setTimeout(done, 300))
+  hand('up')
+  await new Promise(done => setTimeout(done, 1400))
+  expect(titles()).toEqual(['Grown-ups only'])
+  hand('down')
+  await vi.waitFor(() => expect(titles()).toEqual(['Grown-ups']), 3000)
+
+  const [minus, plus] = dialogs()[0].querySelectorAll<HTMLElement>('.btn--mini')
+  const level = find('.level')
+  expect(level.textContent).toBe('9 / 10')
+  plus.click()
+  plus.click()
+  await vi.waitFor(() => expect(settings.volume).toBe(1))
+  for (let i = 0; i < 10; i++) minus.click()
+  await vi.waitFor(() => expect([settings.volume, level.textContent]).toEqual([0, '0 / 10']))
+
+  const [sounds, , full] = dialogs()[0].querySelectorAll<HTMLElement>('.switch')
+  sounds.click()
+  await vi.waitFor(() => expect([settings.uiSounds, sounds.textContent]).toEqual([false, 'Off']))
+  expect(full.textContent).toBe('Off')
+  shell.fullscreen(true) // by F11
+  expect(full.textContent).toBe('On')
+  applySettings({})
+})

@@ -1,0 +1,205 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { initPlayer, play } from '../../../app/code/anim/player'
+import { addClip, removeClip } from '../../../app/code/anim/soundtrack'
+import { clipKey, makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { initAudio } from '../../../app/code/audio/engine'
+import * as recorder from '../../../app/code/audio/recorder'
+import { emit } from '../../../app/code/core/bus'
+import { canUndo, reset, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { el, nextFrame } from '../../../app/code/core/util'
+import { Movie } from '../../../app/code/model/movie'
+import type { Clip } from '../../../app/code/model/records'
+import { initStage } from '../../../app/code/paint/engine'
+import { buildSoundboard } from '../../../app/code/screens/timeline/soundboard'
+import { boxOf } from '../pictures'
+import { drag, middleOf, pointer } from '../press'
+
+vi.mock('../../../app/code/audio/recorder', async original => ({
+  ...(await original<object>()),
+  recordedSeconds: vi.fn(() => 0),
+  livePeaks: () => [0.1, 0.9],
+}))
+
+initAudio()
+initPlayer()
+const body = el('div.reel-body.is-sound', { style: { width: '1000px', height: '110px' } })
+document.body.append(body, el('div', { id: 'overlay' }))
+buildSoundboard(body)
+initStage(document.body)
+
+const find = (selector: string) => body.querySelector<HTMLElement>(selector)!
+const view = find('.track-scroll')
+const left = (element: Element) =>
+  Math.round(element.getBoundingClientRect().left - find('.track-inner').getBoundingClientRect().left)
+const blockOf = (clip: Clip) => find(`.clip[data-id="${clip.id}"]`)
+
+/** Two seconds of a sound that gets louder. */
+const SOUND = new AudioBuffer({ length: 96000, sampleRate: 48000 })
+SOUND.getChannelData(0).forEach((_, i, samples) => {
+  samples[i] = i / 96000
+})
+
+let movie: Movie
+
+/** Puts a sound on the soundtrack, with nothing to undo. */
+function add(fields: Partial<Clip> = {}): Clip {
+  const clip = makeClip({ track: 'sfx', kind: 'file', ref: 'a.wav', name: 'Boing', dur: 2, ...fields })
+  Object.assign(clip, fields)
+  setBuffer(clipKey(clip), SOUND)
+  addClip(clip)
+  reset()
+  return clip
+}
+
+/** Screen pixels for each second, as the ruler's end mark shows them. */
+const scale = () => left(find('.movie-end')) / movie.duration
+
+beforeEach(() => {
+  movie = new Movie()
+  movie.frames[0].hold = 16 // two seconds
+  Object.assign(state, { movie, frameIndex: 0, time: 0 })
+  set('selectedClip', null)
+  set('timelineTab', 'sound')
+  reset()
+  emit('movie:opened', movie)
+})
+
+test.each([
+  ['a short movie fills eight seconds', 16, 8],
+  ['a longer one gets some room behind its end', 96, (96 / 8) * 1.15 + 2],
+])('%s', (_, ticks, seconds) => {
+  movie.frames[0].hold = ticks
+  emit('frames:changed')
+  expect(scale()).toBeCloseTo(view.clientWidth / seconds, 0)
+})
+
+test('what changed behind the other tab is there when the sounds are shown again', async () => {
+  set('timelineTab', 'frames')
+  body.hidden = true
+  await nextFrame()
+  const clip = add({ start: 3 })
+  expect(blockOf(clip)).toBeNull()
+  set('timelineTab', 'sound')
+  body.hidden = false
+  await vi.waitFor(() => expect(left(blockOf(clip))).toBeCloseTo(3 * scale(), -1))
+})
+
+test('blocks stay at their time when an actor makes the movie longer', () => {
+  const clip = add({ start: 3 })
+  vi.spyOn(movie, 'actorsEnd', 'get').mockReturnValue(30)
+  emit('actors:changed')
+  expect(movie.duration).toBe(30)
+  expect(left(blockOf(clip))).toBeCloseTo(3 * scale(), -1)
+})
+
+test('a very long movie keeps ten pixels for each second, and can be scrolled', () => {
+  add({ dur: 1199, loop: true })
+  expect(scale()).toBeCloseTo(10, 1)
+  expect(view.scrollWidth).toBeGreaterThanOrEqual(1203 * 10)
+})
+
+test('the name of a long sound stays in sight, and every other at the front of its block', () => {
+  const long = add({ dur: 400, loop: true })
+  const later = add({ start: 220, dur: 400, loop: true })
+  view.scrollLeft = 2000
+  const nameOf = (clip: Clip) => blockOf(clip).querySelector('.clip-name')!
+  expect(left(nameOf(long))).toBeCloseTo(2005, -1)
+  expect(left(nameOf(later)) - left(blockOf(later))).toBeLessThan(10)
+  view.scrollLeft = 0
+})
+
+test('a block shows its sound, as loud as it is', async () => {
+  const wave = blockOf(add()).querySelector('canvas')!
+  const heightAt = (x: number) => {
+    const { data } = wave.getContext('2d')!.getImageData(x, 0, 1, 40)
+    return data.filter((alpha, i) => i % 4 === 3 && alpha > 128).length
+  }
+  await vi.waitFor(() => expect(heightAt(0)).toBe(2))
+  expect(heightAt(wave.width - 2 - (wave.width % 2))).toBeGreaterThan(34)
+})
+
+test('a block is dragged to another time, in steps that are easy to hit again', () => {
+  const clip = add({ start: 1 })
+  drag(blockOf(clip), 3)
+  expect([clip.start, state.selectedClip, canUndo()]).toEqual([1, clip.id, false])
+  drag(blockOf(clip), scale() * 0.52)
+  expect(clip.start).toBe(1.5)
+  expect(left(blockOf(clip))).toBeCloseTo(1.5 * scale(), -1)
+  undo()
+  expect([clip.start, canUndo()]).toEqual([1, false])
+  drag(blockOf(clip), -5000)
+  expect(clip.start).toBe(0)
+})
+
+test('the shortest block can be caught by its middle', () => {
+  const block = blockOf(add({ dur: 0.15 }))
+  const [x, y] = middleOf(block)
+  expect(document.elementFromPoint(x, y)?.className).not.toBe('grip')
+})
+
+test('a sound that is deleted while it is dragged comes back where it was, and stays there', () => {
+  const clip = add({ start: 1 })
+  const block = blockOf(clip)
+  const [x, y] = middleOf(block)
+  pointer(block, 'down', [x, y])
+  pointer(block, 'move', [x + 90, y])
+  removeClip(clip)
+  // The browser tells the document when the element that held the pointer is gone.
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  undo()
+  pointer(blockOf(clip), 'move', [x + 200, y])
+  expect([clip.start, left(blockOf(clip)), canUndo()]).toEqual([1, Math.round(scale()), false])
+})
+
+test.each<[string, Partial<Clip>, by: number, dur: number]>([
+  ['a sound gets shorter', {}, -1, 1],
+  ['but never vanishes', {}, -9, 0.15],
+  ['a sound can be no longer than it is', { dur: 1 }, 9, 2],
+  ['which a faster voice makes shorter', { dur: 1, fx: 'chipmunk', offset: 0.31 }, 9, 1.69 / 1.55],
+  ['a tune goes round and round', { loop: true }, 3, 5],
+  ['a caption stays for as long as it takes to read', { kind: 'caption' }, 3, 5],
+])('%s', (_, fields, by, dur) => {
+  const clip = add(fields)
+  drag(blockOf(clip).querySelector('.grip')!, by * scale())
+  expect(clip.dur).toBeCloseTo(dur, 1)
+  undo()
+  expect(clip.dur).toBe(fields.dur ?? 2)
+})
+
+test('a press beside the blocks stops the movie and moves the playhead', () => {
+  const clip = add()
+  play()
+  const [x, y] = middleOf(find('.ruler'))
+  const start = x - left(find('.ruler')) - find('.ruler').offsetWidth / 2
+  pointer(find('.ruler'), 'down', [start + scale(), y])
+  expect([state.playing, state.selectedClip]).toEqual([false, null])
+  expect(state.time).toBeCloseTo(1, 1)
+  pointer(find('.track-inner'), 'move', [start + scale() * 1.5, y])
+  expect(state.time).toBeCloseTo(1.5, 1)
+  expect(left(find('.playhead'))).toBeCloseTo(1.5 * scale(), -1)
+  expect(blockOf(clip).classList.contains('is-on')).toBe(false)
+})
+
+test('while a voice is recorded its block grows, and nothing else can be moved', async () => {
+  const clip = add()
+  set('recording', 'voice')
+  emit('voice:started')
+  vi.mocked(recorder.recordedSeconds).mockReturnValue(1.5)
+  await nextFrame()
+  await nextFrame()
+  const live = find('.is-live')
+  expect(live.offsetWidth).toBeCloseTo(1.5 * scale(), -1)
+  expect(boxOf(live.querySelector('canvas')!)).not.toBeNull()
+  drag(blockOf(clip), 200)
+  expect(clip.start).toBe(0)
+
+  // It runs on past the end of the tracks, and they with it.
+  vi.mocked(recorder.recordedSeconds).mockReturnValue(12)
+  await nextFrame()
+  await nextFrame()
+  expect(find('.track-inner').offsetWidth).toBeGreaterThan(12 * scale())
+  emit('voice:stopped')
+  set('recording', null)
+  expect(find('.is-live')).toBeNull()
+})

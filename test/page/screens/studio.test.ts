@@ -1,0 +1,205 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { play } from '../../../app/code/audio/effects'
+import { emit, on } from '../../../app/code/core/bus'
+import { PALETTE } from '../../../app/code/core/config'
+import { push, reset } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { el } from '../../../app/code/core/util'
+import { Movie } from '../../../app/code/model/movie'
+import { registerTool } from '../../../app/code/paint/engine'
+import { mibboSays } from '../../../app/code/widgets/mibbo'
+import { openMixer } from '../../../app/code/screens/studio/sidebar'
+import { buildStudio, setMode } from '../../../app/code/screens/studio'
+import { chooseTool, redo, undo } from '../../../app/code/screens/studio/toolbin'
+import { closeTopModal } from '../../../app/code/widgets'
+import { drag, middleOf, pointer } from '../press'
+
+vi.mock('../../../app/code/audio/effects', async original => ({
+  ...(await original<object>()),
+  play: vi.fn(),
+}))
+vi.mock('../../../app/code/widgets/mibbo', () => ({ mibboSays: vi.fn() }))
+
+const app = el('div', { id: 'app' })
+document.body.append(app, el('div', { id: 'overlay' }))
+const nothing = () => {}
+buildStudio(app, {
+  save: nothing,
+  gallery: nothing,
+  savePicture: nothing,
+  showTime: nothing,
+  exportMovie: nothing,
+  backdrops: nothing,
+  settings: nothing,
+  quit: nothing,
+})
+
+const find = <E extends HTMLElement = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
+const sounds = () => vi.mocked(play).mock.calls.map(([name]) => name)
+const words = (selector: string) =>
+  [...document.querySelectorAll<HTMLElement>(selector)]
+    .filter(element => element.offsetWidth)
+    .map(element => element.textContent)
+const lit = (selector: string) =>
+  [...document.querySelectorAll(selector)].flatMap((e, i) => (e.classList.contains('is-on') ? i : []))
+
+let movie: Movie
+
+function open(name = 'The Soggy Frog') {
+  movie = new Movie()
+  movie.name = name
+  state.movie = movie
+  reset()
+  emit('movie:opened', movie)
+}
+
+beforeEach(() => {
+  set('tool', 'pen')
+  set('color', PALETTE[4])
+  open()
+  vi.mocked(play).mockClear()
+})
+
+test('a picture is made without the movie tools, and paints on the drawing', () => {
+  const heard: string[] = []
+  const off = [on('player:stop', () => heard.push('stop')), on('movie:mode', mode => heard.push(mode))]
+  const { rev } = movie
+  set('layer', 'bg')
+  setMode('movie') // which it is already
+  expect([heard, movie.rev]).toEqual([[], rev])
+
+  setMode('picture')
+  expect([heard, movie.rev, state.layer]).toEqual([['stop', 'picture'], rev + 1, 'cel'])
+  expect(words('.top-actions .label')).toEqual(['Save', 'My Stuff', 'Save Picture'])
+  expect([find('.timeline').offsetHeight, words('.picture-bar .label').length]).toEqual([0, 3])
+
+  find('.btn-animate').click()
+  expect(movie.mode).toBe('movie')
+  expect(words('.top-actions .label')).toEqual(['Save', 'My Stuff', 'Picture', 'Show Time!', 'Make Video'])
+  expect([find('.timeline').offsetHeight > 0, words('.picture-bar .label')]).toEqual([true, []])
+  for (const stop of off) stop()
+})
+
+test('the Save button tells whether anything waits to be saved', () => {
+  const dirty = () => find('.btn-save').classList.contains('is-dirty')
+  emit('save:dirty')
+  expect(dirty()).toBe(true)
+  emit('saved')
+  expect(dirty()).toBe(false)
+  emit('save:dirty')
+  open()
+  expect(dirty()).toBe(false)
+})
+
+test('the name can be changed, unless another project was opened meanwhile', async () => {
+  const shown = () => find('.title-name').textContent
+  const rename = async (name: string, meanwhile = () => {}) => {
+    find('.title-name').click()
+    find<HTMLInputElement>('.text-input').value = name
+    meanwhile()
+    find('.modal-foot .btn--green').click()
+    await vi.waitFor(() => expect(find('.text-input')).toBeNull())
+  }
+  expect(shown()).toBe('The Soggy Frog')
+  await rename(' Frog Two ')
+  expect([shown(), movie.name]).toEqual(['Frog Two', 'Frog Two'])
+  await rename('Frog Three', () => open('Another One'))
+  expect([shown(), movie.name]).toEqual(['Another One', 'Another One'])
+})
+
+test('every third poke cheers the mascot up', () => {
+  for (let i = 0; i < 6; i++) find('.brand .mascot').click()
+  const groups = vi.mocked(mibboSays).mock.calls.map(([group]) => group)
+  expect(groups).toEqual(['poke', 'poke', 'cheer', 'poke', 'poke', 'cheer'])
+})
+
+test('the eyes follow the pointer, and never leave their whites', async () => {
+  for (const motion of document.getAnimations()) motion.cancel() // the studio may still be dropping in
+  const eye = find('.brand .eye')
+  const pupil = eye.querySelector('.pupil')!
+  const look = async (dx: number, dy: number) => {
+    const [x, y] = middleOf(eye)
+    pointer(document.body, 'move', [x + dx, y + dy])
+    await new Promise(requestAnimationFrame)
+    return ['cx', 'cy'].map(name => Number(pupil.getAttribute(name)))
+  }
+  expect(await look(0, 0)).toEqual([36, 50])
+  expect(await look(80, 0)).toEqual([38.75, 50])
+  expect(await look(0, 3000)).toEqual([36, 55.5])
+})
+
+test('choosing a tool lights its button and remembers the last one', () => {
+  chooseTool('magic')
+  chooseTool('magic')
+  expect([state.previousTool, lit('.toolbin .tool')]).toEqual(['pen', [1]])
+  find('.swatch--tool').click()
+  expect([state.tool, state.previousTool]).toEqual(['picker', 'magic'])
+  expect([lit('.toolbin .tool'), lit('.swatch--tool'), find('.opt-title').textContent]).toEqual([
+    [],
+    [0],
+    'Pick a colour',
+  ])
+})
+
+test('undo and redo are grey when there is nothing to do, and say so when a key asks', () => {
+  const off = () => [...document.querySelectorAll('.tool.is-off')].map(tool => tool.textContent)
+  undo()
+  expect([off(), sounds()]).toEqual([['Undo', 'Redo'], ['bonk']])
+  push({ label: 'test', undo: nothing, redo: nothing })
+  expect(off()).toEqual(['Redo'])
+  undo()
+  expect(off()).toEqual(['Undo'])
+  redo()
+  expect(sounds()).toEqual(['bonk', 'undo', 'redo'])
+})
+
+test('the options belong to the tool in hand, and so do its previews', () => {
+  const redraw = vi.fn()
+  registerTool({
+    id: 'stamp',
+    options(body) {
+      body.append('stickers')
+      return { redraw }
+    },
+  })
+  chooseTool('stamp')
+  expect(find('.options').textContent).toBe('Stampsstickers')
+  find('.swatch').click()
+  expect(redraw).toHaveBeenCalledOnce()
+  chooseTool('picker') // it has no options here
+  expect(find('.opt-body').textContent).toBe('')
+  set('color', PALETTE[1])
+  expect(redraw).toHaveBeenCalledOnce()
+})
+
+test('a colour from outside the palette stays on the mixer', () => {
+  set('color', '#123456')
+  expect([lit('.swatches .swatch'), state.customColor]).toEqual([[PALETTE.length], '#123456'])
+  find('.swatch').click()
+  expect([state.color, lit('.swatches .swatch'), state.customColor]).toEqual([PALETTE[0], [0], '#123456'])
+
+  // The mixer begins with the colour in use, which changes nothing but its own spot.
+  set('color', PALETTE[4])
+  openMixer()
+  closeTopModal()
+  expect([state.color, find('.swatch--mixer').style.getPropertyValue('--c')]).toEqual([
+    PALETTE[4],
+    PALETTE[4],
+  ])
+})
+
+test('the mixer starts a grey on a strong colour, and follows the pointer', () => {
+  set('color', '#808080')
+  openMixer()
+  expect(state.color).toBe('#f20e0e')
+  const map = find('.mix-map')
+  const { width, height } = map.getBoundingClientRect()
+  drag(find('.mix-hue'), -width / 6) // from the middle to a third: green
+  const [x, y] = middleOf(map)
+  pointer(map, 'down', [x + width, y]) // beyond the edge counts as the edge
+  expect(state.color).toBe('#00ff00')
+  pointer(map, 'down', [x, y - height])
+  expect([state.color, state.customColor]).toEqual(['#ffffff', '#ffffff'])
+  closeTopModal()
+  expect(state.color).toBe('#ffffff')
+})

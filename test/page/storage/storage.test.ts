@@ -1,0 +1,370 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { renderActors } from '../../../app/code/anim/actors'
+import { makeActor } from '../../../app/code/anim/actors'
+import { makeClip } from '../../../app/code/audio/clips'
+import { on } from '../../../app/code/core/bus'
+import { sameRle } from '../../../app/code/core/rle'
+import { state } from '../../../app/code/core/state'
+import { rand, TAU } from '../../../app/code/core/util'
+import { Frame, type Layer, Movie } from '../../../app/code/model/movie'
+import {
+  adoptMovie,
+  beforeFlush,
+  deleteMovie,
+  duplicateMovie,
+  exportProject,
+  flush,
+  initStorage,
+  mayLeave,
+  newMovie,
+  openMovie,
+  save,
+  setLeaveQuestion,
+  unsaved,
+  writeAudioAsset,
+} from '../../../app/code/storage'
+import { initStage, stage } from '../../../app/code/paint/engine'
+import { fakeBridge } from '../bridge'
+
+initStage(document.body)
+const shell = fakeBridge()
+initStorage(renderActors)
+const { files, log, hooks } = shell
+
+const heard: string[] = []
+on('saved', () => heard.push('saved'))
+on('save:failed', () => heard.push('failed'))
+
+beforeEach(async () => {
+  hooks.before = hooks.reading = () => undefined
+  await flush()
+  newMovie()
+  await flush()
+  files.clear()
+  forget()
+})
+
+function forget() {
+  heard.length = log.length = 0
+}
+
+/** Soft, see-through strokes, like those that lose a shade when a picture is written carelessly. */
+function paintOn(movie: Movie, layer: Layer, hue = rand(360)) {
+  const { ctx } = stage
+  ctx.cel.clearRect(0, 0, 1280, 720)
+  ctx.cel.shadowBlur = 30
+  for (let i = 0; i < 20; i++) {
+    ctx.cel.fillStyle = ctx.cel.shadowColor = `hsl(${hue + i} 80% 50% / ${rand(0.1, 1)})`
+    ctx.cel.beginPath()
+    ctx.cel.arc(rand(1280), rand(720), 60, 0, TAU)
+    ctx.cel.fill()
+  }
+  layer.capture(ctx.cel)
+  movie.touch('paint')
+}
+
+function addFrame(movie: Movie, bgId = movie.frames[0].bgId) {
+  const frame = new Frame(bgId)
+  movie.frames.push(frame)
+  movie.touch('frames')
+  return frame
+}
+
+/** However slow the machine. */
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 20_000 })
+
+const full = () => {
+  throw new Error('No space left')
+}
+
+const sheets = (movie: Movie) =>
+  movie.frames.flatMap(frame => [frame.cel.rle, movie.backdropOf(frame)?.rle ?? null])
+
+/** Whether the project on disk holds exactly what the movie in memory does. */
+async function isOnDisk(movie: Movie) {
+  const there = await openMovie(movie.id)
+  const [mine, theirs] = [sheets(movie), sheets(there)]
+  return mine.length === theirs.length && mine.every((rle, i) => sameRle(rle, theirs[i]))
+}
+
+test('what was painted comes back pixel for pixel, and only what changed is written', async () => {
+  const movie = newMovie()
+  const second = addFrame(movie)
+  for (const layer of [movie.frames[0].cel, second.cel, movie.backdropOf(second)!]) paintOn(movie, layer)
+  expect(await flush()).toBe(true)
+  expect(await isOnDisk(movie)).toBe(true)
+
+  forget()
+  window.dispatchEvent(new Event('blur'))
+  await flush()
+  expect([log, unsaved()]).toEqual([[], false])
+
+  const opened = state.movie!
+  paintOn(opened, opened.frames[1].cel)
+  await flush()
+  expect(log).toEqual([`write frames/${second.id}.png`, 'write thumb.png', 'write movie.json'])
+
+  // From now on the cover stands, since it shows the first frame only.
+  forget()
+  opened.frames[1].cel.set(null)
+  opened.touch('paint')
+  await flush()
+  expect(log).toEqual(['write movie.json', `delete frames/${second.id}.png`])
+})
+
+test('the index names everything of the movie but what lives only while the studio runs', async () => {
+  const movie = newMovie()
+  const actor = makeActor('emoji', '🐸')
+  actor.track = [{ t: 0, x: 1, y: 2, s: 1, r: 0, f: false }]
+  movie.actors.push(actor, { ...actor, id: 'a2', _born: 5 })
+  movie.clips.push(makeClip({ track: 'sfx', kind: 'sfx', ref: 'boing', name: '"Boing", ä', dur: 1 }))
+  const onDisk = async () => {
+    movie.touch('actors')
+    await flush()
+    return JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
+  }
+  const whole = () => ({ ...movie.toJSON(), actors: [actor, { ...actor, id: 'a2' }] })
+  expect(await onDisk()).toEqual(whole())
+  actor.track = [...actor.track, { t: 1, x: 9, y: 2, s: 1, r: 0, f: true }]
+  movie.actors[1] = { ...actor, id: 'a2', track: [] }
+  expect(await onDisk()).toEqual({ ...whole(), actors: movie.actors })
+})
+
+test('killed between any two writes, no named picture is missing', async () => {
+  const movie = newMovie()
+  for (const frame of [movie.frames[0], addFrame(movie), addFrame(movie)]) paintOn(movie, frame.cel)
+  await flush()
+
+  const snapshots: Map<string, Uint8Array>[] = []
+  hooks.before = () => snapshots.push(new Map(files))
+  const [first, second] = movie.frames
+  paintOn(movie, first.cel)
+  movie.frames.splice(movie.frames.indexOf(second), 1)
+  paintOn(movie, addFrame(movie, movie.addBackdrop().id).cel)
+  await flush()
+  expect(snapshots.length).toBeGreaterThanOrEqual(5)
+
+  for (const snapshot of snapshots) {
+    files.clear()
+    for (const [path, bytes] of snapshot) files.set(path, bytes)
+    const opened = await openMovie(movie.id)
+    expect(opened.frames).toHaveLength(3)
+    expect(opened.frames.every(frame => !frame.cel.empty)).toBe(true)
+  }
+})
+
+test('a frame that takes the place of another during a save is never named before its picture', async () => {
+  const movie = newMovie()
+  const original = addFrame(movie)
+  paintOn(movie, original.cel)
+  await flush()
+  paintOn(movie, movie.frames[0].cel)
+  hooks.before = () => {
+    if (!movie.frames.includes(original)) return
+    movie.frames.pop()
+    addFrame(movie).cel.set(original.cel.rle)
+  }
+  await save()
+  const { frames } = JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
+  for (const { id } of frames) expect(files.has(`${movie.id}/frames/${id}.png`)).toBe(true)
+})
+
+test('the window closes only when what was painted during its last save is on disk too', async () => {
+  const movie = newMovie()
+  movie.touch()
+  hooks.before = () => movie.frames.length === 1 && paintOn(movie, addFrame(movie).cel)
+  shell.heard.close()
+  await soon(() => expect(log.at(-1)).toBe('ready to close'))
+  expect(unsaved()).toBe(false)
+})
+
+test('on a full disk nothing is lost, whichever write fails, and the child hears of it once', async () => {
+  for (let room = 0; room < 5; room++) {
+    const movie = newMovie()
+    const frame = addFrame(movie)
+    for (const layer of [frame.cel, movie.backdropOf(frame)!]) paintOn(movie, layer)
+    forget()
+    let left = room
+    hooks.before = () => left-- > 0 || full()
+    await save()
+    await save()
+    expect([heard, unsaved()]).toEqual([['failed'], true])
+    // Who asks for a save wants to know, however often.
+    expect([await flush(), heard]).toEqual([false, ['failed', 'failed']])
+
+    hooks.before = () => undefined
+    expect([await flush(), heard.at(-1), unsaved()]).toEqual([true, 'saved', false])
+    expect(await isOnDisk(movie)).toBe(true)
+  }
+})
+
+test('a sound that could not be written is kept and written with the next save', async () => {
+  const movie = newMovie()
+  await flush()
+  forget()
+  hooks.before = action => action.startsWith('write audio') && full()
+  await writeAudioAsset('song.mp3', Uint8Array.of(1, 2, 3))
+  expect([unsaved(), heard]).toEqual([true, ['failed']])
+  // The drawings get to disk all the same.
+  paintOn(movie, movie.frames[0].cel)
+  expect([await flush(), files.has(`${movie.id}/movie.json`)]).toEqual([false, true])
+
+  hooks.before = () => undefined
+  expect(await flush()).toBe(true)
+  expect(files.get(`${movie.id}/audio/song.mp3`)).toEqual(Uint8Array.of(1, 2, 3))
+})
+
+test('a project that is left in the middle of a save is finished, and the next one keeps its own record', async () => {
+  const movie = newMovie()
+  paintOn(movie, movie.frames[0].cel)
+  let go = () => {}
+  const writing = new Promise<void>(begun => {
+    hooks.before = () => {
+      begun()
+      return new Promise<void>(resolve => (go = resolve))
+    }
+  })
+  const saving = save()
+  await writing
+  // Changed during the save, and left before the next one.
+  const late = addFrame(movie)
+  paintOn(movie, late.cel)
+  const next = newMovie()
+  hooks.before = () => undefined
+  go()
+  await saving
+  await flush()
+  expect([...files.keys()].filter(path => path.startsWith(next.id))).toEqual([`${next.id}/thumb.png`])
+  expect(await isOnDisk(movie)).toBe(true)
+})
+
+test('a frame that an undo brings back during a save keeps its picture', async () => {
+  const movie = newMovie()
+  const frame = addFrame(movie)
+  paintOn(movie, frame.cel)
+  await flush()
+  movie.frames.pop()
+  movie.touch('frames')
+  hooks.before = action => {
+    if (action !== 'write movie.json' || movie.frames.includes(frame)) return
+    movie.frames.push(frame)
+    movie.touch('frames')
+  }
+  await save()
+  expect(log).not.toContain(`delete frames/${frame.id}.png`)
+  await flush()
+  expect(await isOnDisk(movie)).toBe(true)
+})
+
+test('what is painted during a save does not look saved', async () => {
+  const movie = newMovie()
+  const said: string[] = []
+  const off = [on('saved', () => said.push('saved')), on('save:dirty', () => said.push('dirty'))]
+  hooks.before = action => {
+    if (action !== 'write movie.json' || movie.frames.length > 1) return
+    paintOn(movie, addFrame(movie).cel)
+  }
+  movie.touch()
+  await save()
+  expect(said.slice(-2)).toEqual(['saved', 'dirty'])
+  await flush()
+  expect(said.at(-1)).toBe('saved')
+  for (const stop of off) stop()
+})
+
+test('steady work is saved within half a minute', async () => {
+  const movie = newMovie()
+  await flush()
+  forget()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
+  try {
+    for (let second = 0; second < 29; second++) {
+      movie.touch()
+      vi.advanceTimersByTime(1000)
+    }
+    await Promise.resolve()
+    expect(log).toEqual([])
+    movie.touch()
+    vi.advanceTimersByTime(1100)
+  } finally {
+    vi.useRealTimers()
+  }
+  await soon(() => expect(log).toEqual(['write movie.json']))
+})
+
+test('a project with unsaved work is left only when it was saved or the child says so', async () => {
+  const movie = newMovie()
+  const ask = vi.fn(async () => false)
+  setLeaveQuestion(ask)
+  const finished = vi.fn(async () => paintOn(movie, movie.frames[0].cel))
+  const off = beforeFlush(finished)
+  expect([await mayLeave(), ask.mock.calls.length, finished.mock.calls.length]).toEqual([true, 0, 1])
+  expect(files.has(`${movie.id}/frames/${movie.frames[0].id}.png`)).toBe(true)
+  off()
+
+  movie.touch()
+  forget()
+  hooks.before = full
+  // Two who ask at once put one question, and nobody else tells the child.
+  expect(await Promise.all([mayLeave(), mayLeave()])).toEqual([false, false])
+  expect([ask.mock.calls.length, heard]).toEqual([1, []])
+  await expect(exportProject(movie.id, 'copy')).rejects.toThrow()
+
+  shell.heard.close()
+  await soon(() => expect(ask).toHaveBeenCalledTimes(2))
+  expect(log).toEqual(['stay open'])
+  ask.mockResolvedValue(true)
+  shell.heard.close()
+  await soon(() => expect(log).toEqual(['stay open', 'stay open', 'quit']))
+  forget()
+  hooks.before = () => undefined
+  shell.heard.close()
+  await soon(() => expect(log).toEqual(['write movie.json', 'ready to close']))
+})
+
+test('opening skips what is damaged, and keeps what could only not be read this once', async () => {
+  const movie = new Movie()
+  const twin = new Frame(movie.frames[0].bgId)
+  const damaged = new Frame(movie.frames[0].bgId)
+  movie.frames.push(twin, damaged)
+  for (const frame of movie.frames) paintOn(movie, frame.cel)
+  twin.cel.set(movie.frames[0].cel.rle)
+  const clip = { track: 'music' as const, kind: 'file' as const, name: '', dur: 1 }
+  movie.clips = ['gone.wav', 'noise.wav', 'shy.wav'].map(ref => makeClip({ ...clip, ref }))
+  const actor = { id: 'a', x: 0, y: 0, scale: 1, rot: 0, flip: false, dance: 'none', look: '', glide: false }
+  movie.actors = [{ ...actor, kind: 'cut', ref: 'nowhere', track: [] }]
+  adoptMovie(movie)
+  await flush()
+  expect(log.filter(action => action.startsWith('write frames'))).toHaveLength(3)
+
+  files.set(`${movie.id}/frames/${damaged.id}.png`, Uint8Array.of(1, 2, 3))
+  files.set(`${movie.id}/audio/noise.wav`, new Uint8Array(100))
+  hooks.reading = path => path.endsWith('shy.wav') && full()
+  const opened = await openMovie(movie.id)
+  expect(opened.frames.map(frame => frame.cel.empty)).toEqual([false, false, true])
+  expect(opened.frames[0].cel.rle).toBe(opened.frames[1].cel.rle)
+  expect(opened.clips.map(clip => clip.ref)).toEqual(['shy.wav'])
+  expect(opened.actors).toEqual([])
+
+  await expect(openMovie('nothing')).rejects.toThrow('That project could not be found.')
+  expect(state.movie).toBe(opened)
+})
+
+test('a copy has its own name, and a project that was thrown away stays away', async () => {
+  const movie = newMovie()
+  paintOn(movie, movie.frames[0].cel)
+  await flush()
+  const copy = await duplicateMovie(movie.id, 'Frog 2')
+  await deleteMovie(movie.id)
+  movie.touch()
+  await flush()
+  newMovie()
+  await flush()
+  expect([...files.keys()].filter(path => path.startsWith(movie.id))).toEqual([])
+  const opened = await openMovie(copy)
+  expect([opened.id, opened.name, opened.frames[0].id]).toEqual([copy, 'Frog 2', movie.frames[0].id])
+
+  hooks.before = action => action === 'write movie.json' && full()
+  await expect(duplicateMovie(copy, 'Frog 3')).rejects.toThrow()
+  expect(new Set([...files.keys()].filter(path => path.endsWith('movie.json')))).toHaveLength(1)
+})

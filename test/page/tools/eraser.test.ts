@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { on } from '../../../app/code/core/bus'
+import { canUndo, undo } from '../../../app/code/core/history'
+import { set } from '../../../app/code/core/state'
+import { el, makeCanvas } from '../../../app/code/core/util'
+import type { Movie } from '../../../app/code/model/movie'
+import { commit, currentTool, finishPending, stage } from '../../../app/code/paint/engine'
+import '../../../app/code/tools/eraser'
+import { WIPES } from '../../../app/code/tools/eraser/wipes'
+import { Hand, openStage } from '../hand'
+import { boxOf, fingerprint } from '../pictures'
+
+vi.useFakeTimers({ toFake: ['requestAnimationFrame', 'cancelAnimationFrame', 'performance'] })
+const mouse = new Hand()
+let movie: Movie
+
+beforeEach(() => {
+  finishPending()
+  movie = openStage()
+  set('sizeIndex', 0)
+  set('tool', 'eraser')
+})
+
+/** Soft and see-through, as children's pages are. */
+function paintPage() {
+  const { cel } = stage.ctx
+  cel.shadowColor = '#3fb8ff'
+  cel.shadowBlur = 40
+  cel.fillStyle = 'rgba(255,59,59,0.6)'
+  cel.fillRect(100, 100, 1000, 500)
+  cel.shadowBlur = 0
+  commit()
+}
+
+/** Presses one of the buttons in the tool's options. */
+function pressWipe(name: string) {
+  const body = el('div')
+  currentTool()!.options!(body)
+  const buttons = [...body.querySelectorAll('button')]
+  buttons.find(button => button.querySelector('.label')!.textContent === name)!.click()
+}
+
+test('a click rubs out one round dot, at least 14 pixels wide, in one step', () => {
+  stage.ctx.cel.fillRect(100, 100, 300, 300)
+  commit()
+  mouse.stroke([[200, 200]])
+  const { data } = stage.ctx.cel.getImageData(180, 200, 40, 1)
+  let rubbed = 0
+  for (let x = 0; x < 40; x++) rubbed += 1 - data[x * 4 + 3] / 255
+  expect(rubbed).toBeCloseTo(14, 0)
+  undo()
+  expect(stage.ctx.cel.getImageData(200, 200, 1, 1).data[3]).toBe(255)
+
+  mouse.stroke([[800, 500]]) // there is nothing to rub out
+  undo()
+  expect(canUndo()).toBe(false)
+})
+
+test.each(WIPES.map(({ name }) => name))('"%s" and an undo 200 ms later bring the very sheet back', name => {
+  paintPage()
+  const layer = movie.frames[0].cel
+  const { rle } = layer
+  const before = fingerprint(stage.canvas.cel)
+  pressWipe(name)
+  expect([layer.empty, boxOf(stage.canvas.cel)]).toEqual([true, null])
+  vi.advanceTimersByTime(200)
+  expect(boxOf(stage.canvas.overlay)).not.toBe(null)
+  finishPending()
+  undo()
+  expect([layer.rle === rle, fingerprint(stage.canvas.cel)]).toEqual([true, before])
+  vi.advanceTimersByTime(50)
+  expect([boxOf(stage.canvas.overlay), canUndo()]).toEqual([null, true])
+})
+
+test('a wipe ends by itself and leaves nothing behind', () => {
+  paintPage()
+  pressWipe('Squeegee')
+  vi.advanceTimersByTime(700)
+  expect(boxOf(stage.canvas.overlay)).not.toBe(null)
+  vi.advanceTimersByTime(100)
+  expect(boxOf(stage.canvas.overlay)).toBe(null)
+  for (const { id, begin } of WIPES.filter(({ id }) => id !== 'bubbles')) {
+    const { canvas, ctx } = makeCanvas(1280, 720)
+    const shot = makeCanvas(1280, 720)
+    shot.ctx.fillRect(0, 0, 1280, 720)
+    begin()(ctx, shot.canvas, 0.9999)
+    expect([id, boxOf(canvas)]).toEqual([id, null])
+  }
+})
+
+test('a wipe first stops the movie, so that it hits the frame the child works on', () => {
+  paintPage()
+  const order: string[] = []
+  const off = [on('player:stop', () => order.push('stop')), on('layer:changed', () => order.push('wiped'))]
+  pressWipe('Smash!')
+  expect(order).toEqual(['stop', 'wiped'])
+  for (const stop of off) stop()
+})
+
+test('an empty sheet is not wiped again', () => {
+  document.body.append(el('div', { id: 'overlay' }))
+  for (const [layer, words] of [
+    ['cel', 'This page is already clean!'],
+    ['bg', 'The background is already empty!'],
+  ] as const) {
+    set('layer', layer)
+    pressWipe('Smash!')
+    expect(document.body.textContent).toContain(words)
+  }
+  set('layer', 'cel')
+  expect([canUndo(), movie.rev]).toEqual([false, 0])
+})

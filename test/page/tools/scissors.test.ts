@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from 'vitest'
+import { on } from '../../../app/code/core/bus'
+import { canUndo, redo, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { el } from '../../../app/code/core/util'
+import type { Movie } from '../../../app/code/model/movie'
+import { commit, finishPending, stage } from '../../../app/code/paint/engine'
+import '../../../app/code/tools/scissors'
+import { getSprite } from '../../../app/code/stickers/sprites'
+import { Hand, openStage } from '../hand'
+import { boxOf, fingerprint } from '../pictures'
+
+document.body.append(el('div', { id: 'overlay' }))
+const mouse = new Hand()
+let movie: Movie
+
+beforeEach(() => {
+  finishPending()
+  movie = openStage()
+  state.variant.scissors = 'cut'
+  set('tool', 'scissors')
+  stage.ctx.cel.fillStyle = '#d05020'
+  stage.ctx.cel.fillRect(300, 200, 100, 60)
+  stage.ctx.cel.fillRect(800, 200, 50, 50)
+  commit()
+})
+
+/** Draws a loop, open at its last side, along the corners of a box. */
+const loopAround = (x: number, y: number, w: number, h: number) =>
+  mouse.stroke(
+    [
+      [x, y],
+      [x + w, y],
+      [x + w, y + h],
+      [x, y + h],
+    ],
+    3,
+  )
+
+test.each(['cut', 'copy'])('"%s" makes an actor that lies exactly over the drawing, in one step', way => {
+  state.variant.scissors = way
+  const before = fingerprint(stage.canvas.cel)
+  const cut: string[] = []
+  const off = on('asset:cut', id => cut.push(id))
+  loopAround(250, 150, 250, 200)
+  off()
+  const [actor] = movie.actors
+  const { w, h, canvas } = getSprite('cut', actor.ref)!
+  expect([actor.kind, actor.scale, cut]).toEqual(['cut', 1, [actor.ref]])
+  expect([actor.x - w / 2, actor.y - h / 2, boxOf(canvas)]).toEqual([299, 199, [1, 1, 101, 61]])
+  expect([state.tool, state.selectedActor]).toEqual(['actors', actor.id])
+  expect(boxOf(stage.canvas.cel)).toEqual([way === 'cut' ? 800 : 300, 200, 850, way === 'cut' ? 250 : 260])
+
+  undo()
+  expect([movie.actors, fingerprint(stage.canvas.cel)]).toEqual([[], before])
+  redo()
+  expect([movie.actors.length, fingerprint(stage.canvas.cel) === before]).toEqual([1, way === 'copy'])
+})
+
+test('a loop that holds nothing, or is none, changes nothing and says why', () => {
+  const { bg } = stage.ctx
+  bg.fillRect(500, 400, 100, 100) // paint on the other sheet doesn't count
+  commit('paint', null, 'bg')
+  for (const [draw, words] of [
+    [() => mouse.stroke([[300, 200]]), 'Draw a loop all the way around something'],
+    [() => loopAround(305, 205, 8, 40), 'Draw a bigger loop'],
+    [() => loopAround(1290, 200, 60, 60), 'Draw a bigger loop'],
+    [() => loopAround(480, 380, 150, 150), 'There is nothing inside that loop'],
+  ] as const) {
+    draw()
+    expect(document.body.textContent).toContain(words)
+  }
+  expect([movie.actors, state.tool]).toEqual([[], 'scissors'])
+  undo()
+  undo()
+  expect(canUndo()).toBe(false)
+})

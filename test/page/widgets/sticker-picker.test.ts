@@ -1,0 +1,126 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { set, state } from '../../../app/code/core/state'
+import { nextFrame } from '../../../app/code/core/util'
+import { CATEGORIES, categoryItems } from '../../../app/code/stickers/catalog'
+import { drawSpriteCell, getSprite } from '../../../app/code/stickers/sprites'
+import { stickerPicker } from '../../../app/code/widgets/sticker-picker'
+import { fingerprint } from '../pictures'
+
+beforeEach(() => document.body.replaceChildren())
+
+/** A picker on the page, and what a child does with it. */
+function open(options: Parameters<typeof stickerPicker>[0] = {}) {
+  const picker = stickerPicker(options)
+  document.body.replaceChildren(picker)
+  const all = (selector: string) => [...picker.querySelectorAll<HTMLElement>(selector)]
+  const cells = () => all('.opt-grid > .cell')
+  return {
+    cells,
+    tab: (name: string) =>
+      all('.sticker-tabs > .cell')
+        .find(one => one.dataset.tip === name)!
+        .click(),
+    chips: () => all('.sticker-chip'),
+    lit: (selector: string) => all(`${selector}.is-on`).map(one => one.textContent || one.dataset.tip),
+    turn: (tip: string) =>
+      all('.pager .btn')
+        .find(one => one.dataset.tip === tip)!
+        .click(),
+    count: () => all('.pager-count')[0].textContent,
+    dice: () => all('.cell--wide')[0],
+  }
+}
+
+const big = { cols: 8, rows: 3, big: true }
+
+test('each size opens where its last picker was left', () => {
+  const small = open()
+  expect([small.lit('.sticker-tabs > .cell'), small.lit('.opt-grid > .cell')]).toEqual([
+    ['Animal friends'],
+    ['Fox'],
+  ])
+  const first = open(big)
+  expect(first.lit('.sticker-tabs > .cell')).toEqual(['People'])
+  first.tab('Food and fun')
+  first.turn('Page before')
+  expect(first.count()).toBe('12 / 12')
+  expect(open(big).count()).toBe('12 / 12')
+  expect(open().lit('.sticker-tabs > .cell')).toEqual(['Animal friends'])
+})
+
+test('no tab leads to an empty page', () => {
+  const picker = open(big)
+  const found = [...document.querySelectorAll<HTMLElement>('.sticker-tabs > .cell')].map(tab => {
+    tab.click()
+    return picker.cells().length
+  })
+  expect(found).not.toContain(0)
+})
+
+test('a pressed sticker is the one that was shown, and alone is lit', () => {
+  const onPick = vi.fn()
+  const picker = open({ onPick })
+  picker.tab('Monsters')
+  state.monsterSeeds[20] = 4711
+  picker.turn('Next page')
+  picker.cells()[5].click()
+  expect(onPick).toHaveBeenCalledExactlyOnceWith({ kind: 'monster', ref: 4711 })
+  expect(
+    picker
+      .cells()
+      .map(cell => cell.classList.contains('is-on'))
+      .indexOf(true),
+  ).toBe(5)
+  // Saved movies may hold a monster's number as text.
+  set('sticker', { kind: 'monster', ref: '4711' })
+  expect(open().cells()[5].className).toContain('is-on')
+})
+
+test('a chip leads to its section and stays lit until the page turns', () => {
+  const picker = open(big)
+  picker.tab('Monsters')
+  expect(picker.chips().map(chip => chip.textContent)).toEqual(['Fresh batch', 'Monsters'])
+  expect(picker.lit('.sticker-chip')).toEqual(['Fresh batch'])
+  picker.tab('Food and fun')
+  // "Baking and sweets" begins on the first page, behind the fruit.
+  picker.chips()[1].click()
+  expect([picker.count(), picker.lit('.sticker-chip')]).toEqual(['1 / 12', ['Baking and sweets']])
+  picker.turn('Next page')
+  picker.turn('Page before')
+  expect(picker.lit('.sticker-chip')).toEqual(['Fruit'])
+})
+
+test('new monsters replace the fresh batch and nothing else', () => {
+  const picker = open(big)
+  picker.tab('Monsters')
+  const before = [...state.monsterSeeds]
+  picker.dice().click()
+  expect(state.monsterSeeds.filter((seed, i) => seed === before[i]).length).toBeLessThan(3)
+  expect(picker.dice().hidden).toBe(false)
+  picker.turn('Next page')
+  expect(picker.dice().hidden).toBe(true)
+})
+
+test('however quickly pages turn, every cell ends up with its own sticker', async () => {
+  const picker = open(big)
+  picker.tab('Monsters')
+  for (let i = 0; i < 7; i++) {
+    picker.turn('Next page')
+    if (i % 2) await nextFrame()
+  }
+  const page = categoryItems(CATEGORIES[0]).slice(6 * 24, 7 * 24)
+  const canvases = picker.cells().map(cell => cell.querySelector('canvas')!)
+  const expected = page.map(({ kind, ref }, i) => {
+    const canvas = canvases[i].cloneNode() as HTMLCanvasElement
+    drawSpriteCell(canvas, getSprite(kind, ref))
+    return fingerprint(canvas)
+  })
+  // Each frame draws at least one.
+  for (const _ of page) await nextFrame()
+  expect(canvases.map(fingerprint)).toEqual(expected)
+
+  // A page that was shown before is there at once.
+  picker.turn('Next page')
+  picker.turn('Page before')
+  expect(picker.cells().map(cell => fingerprint(cell.querySelector('canvas')!))).toEqual(expected)
+})
