@@ -43,6 +43,15 @@ export const choose = <T>(r: () => number, list: readonly T[]): T => list[Math.f
 /** What to fill with; null, undefined and '' leave the shape unfilled. */
 export type Fill = string | null | undefined
 
+/** Adds an outline to the path being built: it neither begins a path nor paints. */
+export type Tracer = (ctx: Ctx) => void
+
+/** An outline as a tracer, as SVG path data or as a ready path. */
+export type Shape = Tracer | string | Path2D
+
+/** One radius for all corners, or four, clockwise from the top left. Too large ones shrink together. */
+export type Corners = number | readonly [number, number, number, number]
+
 export interface PaintOptions {
   /** The outline's width; 0 draws none. Absent: the Pen's. */
   lw?: number
@@ -74,6 +83,7 @@ export interface LineOptions {
   tension?: number
   alpha?: number
   dash?: number[]
+  cap?: CanvasLineCap
 }
 
 export interface LimbOptions {
@@ -104,20 +114,20 @@ export interface Pen {
   circle(x: number, y: number, r: number, color?: Fill, opts?: PaintOptions): void
   ellipse(x: number, y: number, rx: number, ry: number, color?: Fill, opts?: TurnedOptions): void
   /** A box with round corners; (x, y) is its top-left one. */
-  rect(x: number, y: number, w: number, h: number, radius?: number, color?: Fill, opts?: PaintOptions): void
+  rect(x: number, y: number, w: number, h: number, radius?: Corners, color?: Fill, opts?: PaintOptions): void
   poly(points: readonly Point[], color?: Fill, opts?: PaintOptions): void
   /** The closed smooth shape through the points. */
   blob(points: readonly Point[], color?: Fill, opts?: BlobOptions): void
-  /** A shape from SVG path data. However it is scaled, its outline keeps its width. */
-  path(d: string | Path2D, color?: Fill, opts?: PathOptions): void
+  /** Any shape. However it is scaled, its outline keeps its width. */
+  path(d: Shape, color?: Fill, opts?: PathOptions): void
   /** An open line without an ink edge. */
   line(points: readonly Point[], color: Fill, width: number, opts?: LineOptions): void
   /** A fat line with an ink edge. The middle one of three points only bends it: it isn't passed through. */
   limb(points: readonly Point[], width: number, color: string, opts?: LimbOptions): void
   /** A soft white highlight. */
   shine(x: number, y: number, rx: number, ry: number, rot?: number, alpha?: number): void
-  /** Runs `draw` cut to what `shape` traces. */
-  clip(shape: () => void, draw: () => void): void
+  /** Runs `draw` cut to the shape. By the rule 'evenodd', one outline inside another is a hole. */
+  clip(shape: Shape, draw: () => void, rule?: CanvasFillRule): void
   /** Draws both sides of something: `draw(1)`, then `draw(-1)` mirrored about x = cx. */
   mirror(cx: number, draw: (side: 1 | -1) => void): void
   /** Runs `draw` with its origin at (x, y); outlines are scaled with the drawing. */
@@ -159,6 +169,13 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
     if (alpha !== 1) ctx.restore()
   }
 
+  /** Makes a tracer's outline the path being built; of any other shape it answers the ready path. */
+  function lay(shape: Shape): Path2D | undefined {
+    if (typeof shape !== 'function') return typeof shape === 'string' ? new Path2D(shape) : shape
+    ctx.beginPath()
+    shape(ctx)
+  }
+
   function circle(x: number, y: number, r: number, color?: Fill, opts?: PaintOptions) {
     ctx.beginPath()
     ctx.arc(x, y, atLeast(r), 0, TAU)
@@ -182,7 +199,7 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
 
     rect(x, y, w, h, radius = 0, color, opts) {
       ctx.beginPath()
-      ctx.roundRect(x, y, w, h, Math.max(0, Math.min(radius, w / 2, h / 2)))
+      traceBox(ctx, x, y, w, h, radius)
       paint(color, opts)
     },
 
@@ -200,15 +217,14 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
     },
 
     path(d, color, opts = {}) {
-      const shape = typeof d === 'string' ? new Path2D(d) : d
       const { x, y, s, rot, flip } = opts
-      if (!(x || y || s || rot || flip)) return paint(color, opts, shape)
+      if (!(x || y || s || rot || flip)) return paint(color, opts, lay(d))
       const scale = s || 1
       ctx.save()
       ctx.translate(x ?? 0, y ?? 0)
       ctx.rotate(rot ?? 0)
       ctx.scale(flip ? -scale : scale, scale)
-      paint(color, { ...opts, lw: (opts.lw ?? lw) / scale }, shape)
+      paint(color, { ...opts, lw: (opts.lw ?? lw) / scale }, lay(d))
       ctx.restore()
     },
 
@@ -220,6 +236,7 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
       ctx.save()
       if (opts.alpha !== undefined) ctx.globalAlpha *= opts.alpha
       if (opts.dash) ctx.setLineDash(opts.dash)
+      if (opts.cap) ctx.lineCap = opts.cap
       ctx.strokeStyle = color
       ctx.lineWidth = width
       ctx.stroke()
@@ -253,11 +270,10 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
       ctx.restore()
     },
 
-    clip(shape, draw) {
+    clip(shape, draw, rule) {
       ctx.save()
-      ctx.beginPath()
-      shape()
-      ctx.clip()
+      const path = lay(shape)
+      path ? ctx.clip(path, rule) : ctx.clip(rule)
       draw()
       ctx.restore()
     },
@@ -302,6 +318,12 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
       traceSmooth(ctx, points, true, tension)
     },
   }
+}
+
+/** Adds the shape of the Pen's `rect` to the path being built. */
+export function traceBox(ctx: Ctx, x: number, y: number, w: number, h: number, radius: Corners = 0) {
+  const radii = typeof radius === 'number' ? Math.max(0, Math.min(radius, w / 2, h / 2)) : [...radius]
+  ctx.roundRect(x, y, w, h, radii)
 }
 
 /** Drawings shrink things to nothing; the surface refuses radii below 0. */

@@ -88,6 +88,26 @@ test.each<[string, (g: Pen) => void, number[]]>([
       ),
     [80, 80, 100, 100],
   ],
+  [
+    'by the even-odd rule a clip leaves out what lies in both its outlines',
+    g =>
+      g.clip(
+        'M0 0H200V200H0Z M0 0H100V200H0Z',
+        () => g.rect(50, 50, 100, 20, 0, '#fff', { lw: 0 }),
+        'evenodd',
+      ),
+    [100, 50, 150, 70],
+  ],
+  [
+    'each corner of a box can have a radius of its own',
+    g => g.clip('M0 0H200V60H0Z', () => g.rect(0, 0, 100, 100, [100, 0, 0, 0], '#fff', { lw: 0 })),
+    [8, 0, 100, 60],
+  ],
+  [
+    'a traced shape is placed like any other',
+    g => g.path(ctx => ctx.rect(0, 0, 20, 10), '#fff', { x: 50, y: 50, s: 3, lw: 6 }),
+    [47, 47, 113, 83],
+  ],
 ])('%s', (_, work, expected) => {
   expect(boxOf(draw(work))).toEqual(expected)
 })
