@@ -14,10 +14,11 @@ const USAGE = `npm run sheets -- SOURCE [WORD ...] [options]
   --unnamed      shuffles and numbers the cells; the names go into a file beside the pages
   --out FOLDER   where the pages go, in place of sheets/`
 
-/** Every word in quotes in a file, or in the files of a folder. */
+/** Every word in quotes and every key of a table's row, in a file or in the files of a folder. */
 function quotedIn(path: string): string[] {
   if (statSync(path).isDirectory()) return readdirSync(path).flatMap(name => quotedIn(join(path, name)))
-  return [...readFileSync(path, 'utf8').matchAll(/'([\w-]+)'/g)].map(([, word]) => word)
+  const found = readFileSync(path, 'utf8').matchAll(/'([\w-]+)'|(\w+): \{\s+name:/g)
+  return [...found].map(([, word, key]) => word ?? key)
 }
 
 export default async function sheets(args: string[]) {

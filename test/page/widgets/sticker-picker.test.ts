@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/util'
-import { CATEGORIES, categoryItems } from '../../../app/code/stickers/catalog'
+import { CATEGORIES, categoryById, categoryItems, categorySections } from '../../../app/code/stickers/catalog'
 import { drawSpriteCell, getSprite } from '../../../app/code/stickers/sprites'
 import { stickerPicker } from '../../../app/code/widgets/sticker-picker'
 import { fingerprint } from '../pictures'
@@ -33,6 +33,9 @@ function open(options: Parameters<typeof stickerPicker>[0] = {}) {
 
 const big = { cols: 8, rows: 3, big: true }
 
+const FOOD = categoryById('food')
+const FOOD_PAGES = Math.ceil(categoryItems(FOOD).length / 24)
+
 test('each size opens where its last picker was left', () => {
   const small = open()
   expect([small.lit('.sticker-tabs > .cell'), small.lit('.opt-grid > .cell')]).toEqual([
@@ -43,8 +46,8 @@ test('each size opens where its last picker was left', () => {
   expect(first.lit('.sticker-tabs > .cell')).toEqual(['People'])
   first.tab('Food and fun')
   first.turn('Page before')
-  expect(first.count()).toBe('12 / 12')
-  expect(open(big).count()).toBe('12 / 12')
+  expect(first.count()).toBe(`${FOOD_PAGES} / ${FOOD_PAGES}`)
+  expect(open(big).count()).toBe(`${FOOD_PAGES} / ${FOOD_PAGES}`)
   expect(open().lit('.sticker-tabs > .cell')).toEqual(['Animal friends'])
 })
 
@@ -82,12 +85,18 @@ test('a chip leads to its section and stays lit until the page turns', () => {
   expect(picker.chips().map(chip => chip.textContent)).toEqual(['Fresh batch', 'Monsters'])
   expect(picker.lit('.sticker-chip')).toEqual(['Fresh batch'])
   picker.tab('Food and fun')
-  // "Baking and sweets" begins on the first page, behind the fruit.
-  picker.chips()[1].click()
-  expect([picker.count(), picker.lit('.sticker-chip')]).toEqual(['1 / 12', ['Baking and sweets']])
+  // The first section that begins in the middle of a page, which the one before it opens.
+  const sections = categorySections(FOOD)
+  const i = sections.findIndex(({ index }) => index % 24)
+  const page = Math.ceil(sections[i].index / 24)
+  picker.chips()[i].click()
+  expect([picker.count(), picker.lit('.sticker-chip')]).toEqual([
+    `${page} / ${FOOD_PAGES}`,
+    [sections[i].name],
+  ])
   picker.turn('Next page')
   picker.turn('Page before')
-  expect(picker.lit('.sticker-chip')).toEqual(['Fruit'])
+  expect(picker.lit('.sticker-chip')).toEqual([sections[i - 1].name])
 })
 
 test('new monsters replace the fresh batch and nothing else', () => {

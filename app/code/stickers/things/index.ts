@@ -1,46 +1,31 @@
-// Every thing of the sticker book, in its groups. The book lists things in the order in which their packs
-// register them, so the packs load here and always in this order: story, realm, fairytale, ancient, troy,
-// europe, europe-fare, stage, nature, places, treasure, home, odds, food.
+// Every thing of the sticker book, in its groups. Under a heading, things stand in the order in which their
+// packs load, so each pack is imported here, below its description, and the order stays.
 import { thingGroups } from './kit'
+
+// story: the props of the fables
+// realm: court, castles and arms
+import './realm'
+// fairytale: feasts, places and wonders
+import './fairytale'
+// ancient: Rome and Greece
+import './ancient'
+// troy: the war and the camp
+// europe: coaches and sights
+import './europe'
+// europe-fare: keepsakes, music and dishes
+import './europe-fare'
+// stage: masks, scenery and the playhouse
+// nature: trees, plants and the outdoors
+// places: buildings, weather and things that go
+// treasure: magic and useful things
+// home: gadgets, furniture and toys
+// odds: odds and ends
+// food: things to eat
 
 export { allThingIds, thingById } from './kit'
 
 export const THING_GROUPS = {
-  food: thingGroups('food', [
-    'Feasts and fairy-tale food',
-    'A taste of Europe',
-    'Things to eat',
-    'Sweet treats',
-    'Fruit, veg and nuts',
-  ]),
-  stuff: thingGroups('stuff', [
-    'Swords and shields',
-    'Royal court',
-    'Fairy-tale things',
-    'Ancient Rome and Greece',
-    'The Trojan War',
-    'On the stage',
-    'Music of old Europe',
-    'Keepsakes of Europe',
-    'Treasure and magic',
-    'Useful things',
-    'Music and gadgets',
-    'Around the house',
-    'Toys and parties',
-    'Bubbles and signs',
-    'Odds and ends',
-  ]),
-  places: thingGroups('places', [
-    'Castles and kingdoms',
-    'Fairy-tale places',
-    'Ancient world',
-    'Troy and the Greek camp',
-    'Around Europe',
-    'Coaches, carts and ships',
-    'Trees and plants',
-    'Out and about',
-    'Buildings',
-    'Sky and weather',
-    'Things that go',
-  ]),
+  food: thingGroups('food'),
+  stuff: thingGroups('stuff'),
+  places: thingGroups('places'),
 }

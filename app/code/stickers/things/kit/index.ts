@@ -1,80 +1,52 @@
-// The shelf of things: props and scenery that actors hold, sit on, hide behind or stand beside. Packs put
-// their things on it while they load, and draw them with what this module passes on.
-import { type Pen, pen } from '../../kit'
-import { kindGroup, type StickerGroup } from '../../groups'
-import { registerKind } from '../../sprites'
-import { H, W } from './sheet'
-
+// All that a pack of things needs, in one import. `npm run sheets -- thing-kit` shows it; hundreds of drawings
+// lean on these routines, so their shapes and sizes stay as they are. A pack's table is a call of `addThings`:
+//
+//   addThings('stuff', 'Useful things', {
+//     'lantern': { name: 'Lantern', draw: lantern, looks: ['lit'] },
+//   })
+//
+// Wherever a shape is asked for, it is SVG path text or a tracer, `ctx => ctx.rect(…)`. In brackets stand the
+// other names that a routine goes by, and what to pass to get that variety.
+//
+// sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
+// shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
+//            mound, shadow, BARE; puff, joined; cutOut (it erases), bite
+//            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
+// frames     scaled, tilted, above [grounded: at GROUND + g.lw / 2]
+// outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
+//            traceBox [box: the Pen's rect takes four radii too], traceArch, traceArchGap [the archway that is
+//            a hole in a wall], traceCrescent [crescent: bitten at x + 0.5 R, y - 0.24 R, radius 0.86 R]
+//            turned (takes no ctx), mirrored, polar, around, insideShape
+//            sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
+// buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stones [blocks:
+//            14 tall], battlements [crenels; parapet, without its shadow], crenellated, turret
+// wheels     wheel, wireWheel [wired; bikeWheel: 12 spokes], spokedWheel [cartWheel: band 16; spoked: 10 spokes,
+//            band 0.2 r, thick max(4, 0.08 r); at Troy: 6 spokes, band 13, hub BRONZE, cap C.metalLight]
+// treasure   knob, gem [the pointed jewel; at court: outline 4.5], coin, chain, IRON
+// heraldry   heater, BADGES: lion, eagle, dragon, rose, tower, crown, lily
+// antique    meander, swirl, lionPaw, bronzeSpear [Troy's spear]; SCARLET, GLAZE, BRONZE and MARBLE with shades
+// weaves     gingham [checks], wicker
+// plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
+// light      sparkle, twinkles, glow, flame, steam
+// words-and-faces   word, face, quaver
+//
+// These only share a name, with the kit or with each other, and belong to their packs: the stage's cutOut (a
+// board), the court's oval jewel, the musicians' along, the war engines' cartWheel (a plain `wheel`), traceBand,
+// pennant, tulip, the knights' spear, nature's bloom and IRON, the fairy-tale places' HOLLOW, and every STONE,
+// SAND, LEATHER and VELVET.
+export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
+export { darker, type Fill, INK, lighter, type Pen, type Shape, SKIN_TONES, type Tracer, traceBox } from '../../kit'
+export * from './antique'
+export * from './buildings'
+export * from './frames'
+export * from './heraldry'
+export * from './light'
+export * from './outlines'
+export * from './plants'
 export * from './shapes'
 export * from './sheet'
-
-export interface ThingEntry {
-  name?: string
-  /** Paints the thing on its sheet: '' asks for the plain picture, else it is one of `looks`. */
-  draw: (g: Pen, look: string) => void
-  looks?: readonly string[]
-  /** Labels for looks whose id doesn't say it. */
-  lookNames?: Readonly<Record<string, string>>
-  /** Full of holes: its sticker gets a thin edge. */
-  lacy?: boolean
-}
-
-export type ThingCategory = 'food' | 'stuff' | 'places'
-
-const things = new Map<string, ThingEntry>()
-
-/** The ids under each heading, both in the order they first came. */
-const shelves: Record<ThingCategory, Map<string, string[]>> = {
-  food: new Map(),
-  stuff: new Map(),
-  places: new Map(),
-}
-
-/**
- * Puts a table of things under a heading of the sticker book. An id means one thing for ever: brought
- * again, it gets the new picture and keeps its first place.
- */
-export function addThings(category: ThingCategory, heading: string, table: Record<string, ThingEntry>) {
-  const shelf = shelves[category]
-  const ids = shelf.get(heading) ?? []
-  shelf.set(heading, ids)
-  for (const [id, entry] of Object.entries(table)) {
-    if (!things.has(id)) ids.push(id)
-    things.set(id, entry)
-  }
-}
-
-export const thingById = (id: string | number): ThingEntry | null => things.get(String(id)) ?? null
-
-export const allThingIds = () => [...things.keys()]
-
-/** A shelf's groups: first the headings of `order` that it has, then the others as they came. */
-export function thingGroups(category: ThingCategory, order: readonly string[] = []): StickerGroup[] {
-  const shelf = shelves[category]
-  const headings = new Set([...order.filter(heading => shelf.has(heading)), ...shelf.keys()])
-  return [...headings].map(heading => {
-    const ids = shelf.get(heading) ?? []
-    return kindGroup(
-      heading,
-      'thing',
-      ids.map(id => [id, thingById(id)?.name]),
-    )
-  })
-}
-
-registerKind('thing', {
-  w: W,
-  h: H,
-  draw(ctx, ref, look) {
-    const thing = thingById(ref)
-    if (!thing) return false
-    thing.draw(pen(ctx), look)
-  },
-  looks: ref => thingById(ref)?.looks,
-  lookName: (ref, look) => {
-    const names = thingById(ref)?.lookNames
-    return names && Object.hasOwn(names, look) ? names[look] : ''
-  },
-  name: ref => thingById(ref)?.name,
-  lacy: ref => thingById(ref)?.lacy === true,
-})
+export * from './shelf'
+export * from './treasure'
+export * from './weaves'
+export * from './wheels'
+export * from './words-and-faces'

@@ -7,6 +7,9 @@ export const H = 440
 export const CX = 240
 export const GROUND = 420
 
+/** The dark of doorways, slits and holes that are too small to be left open. */
+export const HOLLOW = '#2c1f45'
+
 export const C = {
   wood: '#b9793a', woodDark: '#8f5a2a', woodLight: '#d9a05b', woodPale: '#efc98c',
   leaf: '#4cc24a', leafDark: '#2f9e44', leafLight: '#8fe05a',

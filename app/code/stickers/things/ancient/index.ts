@@ -1,0 +1,3 @@
+// Ancient Rome and Greece, in two tables.
+import './places'
+import './belongings'

@@ -1,0 +1,5 @@
+// The breads, suppers, cakes and sweets of Europe, in the book's order.
+import { addThings } from '../../kit'
+
+addThings('food', 'A taste of Europe', {
+})

@@ -1,0 +1,4 @@
+// What a traveller brings home from Europe, in three tables.
+import './keepsakes'
+import './music'
+import './dishes'

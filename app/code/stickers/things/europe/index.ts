@@ -1,0 +1,3 @@
+// A journey through old Europe, in two tables.
+import './coaches'
+import './sights'

@@ -1,0 +1,67 @@
+// Light and fire: twinkles, glows, flames and the steam over them.
+import type { Point } from '../../../core/util'
+import type { Fill, PaintOptions, Pen } from '../../kit'
+import { C } from './sheet'
+
+/** A four-pointed twinkle. */
+export function sparkle(g: Pen, x: number, y: number, r: number, color: Fill = C.white, opts?: PaintOptions) {
+  g.star(x, y, r, 0.32 * r, 4, color, { lw: 3.5, ...opts })
+}
+
+export type Twinkle = readonly [x: number, y: number, r: number, color?: string]
+
+export function twinkles(g: Pen, list: readonly Twinkle[]) {
+  for (const [x, y, r, color] of list) sparkle(g, x, y, r, color)
+}
+
+export function glow(g: Pen, x: number, y: number, r: number, color = '#ffe36e', strength = 0.3) {
+  g.circle(x, y, r, color, { lw: 0, alpha: 0.55 * strength })
+  g.circle(x, y, 0.72 * r, color, { lw: 0, alpha: strength })
+}
+
+export interface FlameOptions {
+  /** Pushes the tip sideways. */
+  lean?: number
+  outer?: string
+  inner?: string
+  lw?: number
+}
+
+/** A flame with the middle of its foot on (x, y). */
+export function flame(
+  g: Pen,
+  x: number,
+  y: number,
+  tall: number,
+  { lean = 0, outer = '#ff8a1f', inner = '#ffd23f', lw = g.lw }: FlameOptions = {},
+) {
+  const tongue = (h: number, push: number, color: Fill, edge: number) => {
+    const { ctx } = g
+    const w = 0.36 * h
+    ctx.beginPath()
+    ctx.moveTo(x + push, y - h)
+    ctx.bezierCurveTo(x + push + 0.1 * w, y - 0.7 * h, x + w, y - 0.56 * h, x + w, y - 0.3 * h)
+    ctx.bezierCurveTo(x + w, y + 0.08 * h, x - w, y + 0.08 * h, x - w, y - 0.3 * h)
+    ctx.bezierCurveTo(x - w, y - 0.56 * h, x + push - 0.5 * w, y - 0.74 * h, x + push, y - h)
+    ctx.closePath()
+    g.paint(color, { lw: edge })
+  }
+  tongue(tall, lean, outer, 0)
+  tongue(0.56 * tall, 0.4 * lean, inner, 0)
+  tongue(tall, lean, null, lw) // last: the core reaches down into the outline
+}
+
+/** Wisps rising side by side, every second one from a little higher. */
+export function steam(g: Pen, x: number, y: number, tall = 60, count = 3, gap = 28) {
+  for (let i = 0; i < count; i++) {
+    const foot = x + (i - (count - 1) / 2) * gap
+    const lift = i % 2 ? 0.14 * tall : 0
+    const wisp: Point[] = [
+      [foot, y - lift],
+      [foot - 9, y - lift - 0.33 * tall],
+      [foot + 9, y - lift - 0.66 * tall],
+      [foot, y - lift - tall],
+    ]
+    g.limb(wisp, 6, C.white, { lw: 4 })
+  }
+}

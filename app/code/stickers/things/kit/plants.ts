@@ -1,0 +1,72 @@
+// What grows on and round things: grass, leaves, tendrils and flowers.
+import type { Point } from '../../../core/util'
+import { darker, type Fill, INK, lighter, type Pen } from '../../kit'
+import { around, polar } from './outlines'
+import { BARE, type Lump, puff } from './shapes'
+import { C } from './sheet'
+
+/** A tuft of grass standing on (x, y). */
+export function tuft(g: Pen, x: number, y: number, s = 1, color: Fill = C.leaf) {
+  const blades = [[-22, 0], [-17, -20], [-8, -7], [0, -30], [8, -7], [17, -22], [22, 0]]
+  g.poly(blades.map(([dx, dy]): Point => [x + dx * s, y + dy * s]), color, { lw: 5 })
+}
+
+/** A leaf that joins its stalk at (x, y) and points along the angle `rot`. */
+export function leaf(
+  g: Pen,
+  x: number,
+  y: number,
+  length: number,
+  rot = 0,
+  color: Fill = C.leaf,
+  { lw = 5, vein = true }: { lw?: number; vein?: boolean } = {},
+) {
+  const draw = () => {
+    g.ctx.beginPath()
+    g.ctx.moveTo(0, 0)
+    g.ctx.quadraticCurveTo(0.5 * length, -0.46 * length, length, 0)
+    g.ctx.quadraticCurveTo(0.5 * length, 0.46 * length, 0, 0)
+    g.ctx.closePath()
+    g.paint(color, { lw })
+    if (vein) g.line([[0.14 * length, 0], [0.78 * length, 0]], INK, 3, { alpha: 0.35 })
+  }
+  g.at(x, y, draw, { rot })
+}
+
+/** A tendril that starts at (x, y) and coils over to the left (side 1) or to the right (side -1). */
+export function curl(g: Pen, x: number, y: number, side: number, s = 1, color = C.leafDark) {
+  const coil = Array.from({ length: 15 }, (_, i): Point => {
+    const [dx, dy] = polar(-18 * s, 0, (18 - i) * s, (-2.4 * Math.PI * i) / 14)
+    return [x + side * dx, y + dy - 1.2 * i]
+  })
+  g.line(coil, INK, 8, { smooth: true })
+  g.line(coil, color, 3.5, { smooth: true })
+}
+
+export interface PosyOptions {
+  petals?: number
+  heart?: string
+  lw?: number
+}
+
+/** A simple flower of round petals, seen from the front; it reaches 1.12 r from (x, y). */
+export function posy(g: Pen, x: number, y: number, r: number, color: string, opts: PosyOptions = {}) {
+  const { petals = 5, heart = C.yellow, lw = 3 } = opts
+  for (const angle of around(petals)) g.circle(...polar(x, y, 0.62 * r, angle), 0.5 * r, color, { lw })
+  g.circle(x, y, 0.36 * r, heart, { lw })
+}
+
+/** An open rose seen from the front, 140 across at the scale 1. */
+export function roseHead(g: Pen, x: number, y: number, s: number, color = C.red) {
+  const lw = Math.max(4, 7 * Math.min(1, s)) / s
+  const petals: Lump[] = [[0, 0, 50], [-40, -12, 30], [40, -12, 30], [-30, 30, 30], [30, 30, 30], [0, -40, 28]]
+  const inside = () => {
+    g.ellipse(0, 54, 84, 32, darker(color, 0.12), BARE)
+    g.circle(-24, -34, 20, lighter(color, 0.12), { lw: 0, alpha: 0.7 })
+  }
+  const spiral = 'M4 -6 C-6 -18 -20 -6 -14 7 C-8 21 22 20 25 -2 C27 -32 -26 -44 -36 -8'
+  g.at(x, y, () => {
+    puff(g, petals, color, { lw, inside })
+    g.path(`${spiral} M-38 12 Q-14 52 30 30`, null, { lw: 0.64 * lw, alpha: 0.6 })
+  }, { s })
+}
