@@ -3,6 +3,7 @@
 import { H, W } from '../core/config'
 import { type Ctx, makeCanvas } from '../core/util'
 import { type ScenePainter, scene } from './painter'
+import { onSheet } from './painter/layers'
 
 /** One tab of the background picker. */
 export interface BackdropCategory {
@@ -65,29 +66,21 @@ export const backdropById = (id: string): BackdropEntry | null => byId.get(id) ?
 export const backdropsIn = (cat: string): BackdropEntry[] => BACKDROPS.filter(entry => entry.cat === cat)
 
 /**
- * The sheet that backgrounds are painted on, while none is: a new one would cost as much as a picture. It
- * is one that the processor paints, so that a picture's pixels don't hang on the state of a graphics card.
- */
-let idle: Ctx | null = null
-
-/**
  * Paints the picture on a sheet of its own and hands it over: a drawing that fails half-way leaves that
  * sheet clipped or turned, and never the caller's.
  */
 function painted({ id, draw }: BackdropEntry, use: (picture: HTMLCanvasElement) => void) {
-  const ctx = idle ?? makeCanvas(W, H, { willReadFrequently: true }).ctx
-  idle = null
-  ctx.reset()
-  // Solid all over, even where the soft edges of two shapes meet.
-  ctx.fillStyle = '#ffffff'
-  ctx.fillRect(0, 0, W, H)
-  try {
-    draw(scene(ctx, id))
-  } catch (error) {
-    console.error(`Background "${id}" could not be painted:`, error)
-  }
-  use(ctx.canvas)
-  idle = ctx
+  onSheet(ctx => {
+    // Solid all over, even where the soft edges of two shapes meet.
+    ctx.fillStyle = '#ffffff'
+    ctx.fillRect(0, 0, W, H)
+    try {
+      draw(scene(ctx, id))
+    } catch (error) {
+      console.error(`Background "${id}" could not be painted:`, error)
+    }
+    use(ctx.canvas)
+  })
 }
 
 /**

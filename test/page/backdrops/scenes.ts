@@ -8,9 +8,9 @@ export type { ScenePainter }
 export const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
 
 /** Paints on the emptied sheet and gives its pixels. */
-export function paint(draw: (s: ScenePainter) => unknown): Uint32Array {
+export function paint(draw: (s: ScenePainter) => unknown, id = 'test') {
   ctx.reset()
-  draw(scene(ctx, 'test'))
+  draw(scene(ctx, id))
   return new Uint32Array(ctx.getImageData(0, 0, W, H).data.buffer)
 }
 

@@ -153,4 +153,17 @@ export default [
     b.ribbon(s, [[700, 460, 20], [640, 520, 70], [720, 620, 160], [600, 760, 320]], '#f3dfb0', { line: 4 })
     b.vignette(s)
   } },
+  { name: 'ropeCoil', size: [150, 70], below: 0.4, on: '#c9975a', draw: (s, x, y, k) => b.ropeCoil(s, x, y, 60 * k) },
+  { name: 'biscuit', size: [140, 60], below: 0.5, draw: (s, x, y, k) => b.biscuit(s, x, y, k) },
+  { name: 'starryNight and floorShadow', on: WALL, picture: s => {
+    b.windowOn(s, 300, 96, 200, 270, { arch: true, view: b.starryNight(s, { stars: 22, moon: [0.74, 0.34], radius: 26 }) })
+    b.windowOn(s, 780, 96, 200, 270, { view: b.starryNight(s, { moon: [0.74, 0.28], radius: 24, crescent: false }) })
+    b.paving(s, 470, s.H, '#c9c3d8')
+    b.floorShadow(s, 470)
+  } },
+  { name: 'firRow, farPines and fireflies', on: NIGHT, picture: s => {
+    b.farPines(s, [[0, 300], [640, 340], [1280, 280]], [50, 84], ['#4a5494', '#55609f'], { gap: 46, clearing: [500, 780] })
+    b.firRow(s, 560, [0.8, 1.1], '#343f7a', { x0: 20, gap: 104, shift: 20 })
+    b.fireflies(s, 14, { y0: 400 })
+  } },
 ] satisfies Piece[]

@@ -110,4 +110,9 @@ export default [
       for (const [i, x] of [80, 140, 1100, 1180].entries()) a.kelp(s, x, 740, 420 + 40 * i, undefined, { phase: i })
     },
   },
+  { name: 'fieldStrips', picture: s => {
+    const crops = ['#c99a62', '#9fdc7c', '#f3d96b', '#7fcf6a', '#d7b06f']
+    a.fieldStrips(s, [-420, -120, 150, 420, 690, 960, 1230, 1500], 60, 400, crops, { lean: x => 0.7 * (640 - x), furrows: 5, line: 3, edge: '#7fbf6a' })
+    a.fieldStrips(s, [-100, 210, 500, 800, 1080, 1360], 480, x => 600 + 9 * Math.sin(x / 130), crops, { lean: 60, line: 2 })
+  } },
 ] satisfies Piece[]

@@ -1,5 +1,8 @@
 // The scene painter's own pieces.
-import type { TreeKind } from '../../../app/code/backdrops/painter'
+import type { ScenePainter, TreeKind } from '../../../app/code/backdrops/painter'
+import { dim, haze, layer } from '../../../app/code/backdrops/painter/layers'
+import { lamplight } from '../../../app/code/backdrops/scenery/buildings'
+import { peak } from '../../../app/code/backdrops/scenery/nature'
 import type { Piece } from '../scenery'
 
 const TREES: TreeKind[] = ['round', 'apple', 'autumn', 'blossom', 'poplar', 'bare', 'pine', 'palm', 'bush']
@@ -75,4 +78,35 @@ export default [
     },
   },
   { name: 'burst', picture: s => s.burst(640, 420, ['#ffe066', '#ffb84d']) },
+  { name: 'arc and flat ends', size: [200, 120], draw: (s, x, y, k) => {
+    s.arc(x, y - 70 * k, 90 * k, 30 * k, 1.1 * Math.PI, 1.9 * Math.PI, '#3f7d55', 4)
+    s.circle(x - 50 * k, y - 34 * k, 24 * k, null, { line: 13 * k, edge: '#ffffff' })
+    for (let i = 0; i < 4; i++)
+      s.arc(x - 50 * k, y - 34 * k, 24 * k, 24 * k, (i * Math.PI) / 2 + 0.4, (i * Math.PI) / 2 + 1.1, '#ef5b5b', 13 * k, { cap: 'butt' })
+    s.line([[x, y - 10 * k], [x, y - 50 * k], [x + 60 * k, y - 50 * k], [x + 60 * k, y - 10 * k]], '#4f6f9f', 10 * k, { cap: 'square' })
+  } },
+  { name: 'placed', size: [220, 200], draw: (s, x, y, k) => s.placed(x, y - 20 * k, { size: k, turn: -0.15, dir: -1, squash: 0.8 }, () => s.house(0, 0, 160, 120)) },
+  { name: 'scatter', picture: s => s.scatter(160, 120, (x, y, row) => s.circle(x, y, 24, row % 2 ? '#ff8fb8' : '#ffffff')) },
+  { name: 'layer mirrored', picture: s => {
+    const peaks = (sheet: ScenePainter) => {
+      peak(sheet, 380, 412, 600, 300, '#8fa3cc')
+      peak(sheet, 760, 412, 680, 340, '#8397c4')
+    }
+    s.sky('#74b9f0', '#f2f6e4')
+    peaks(s)
+    s.blend(['#5f9fdc', '#a9dcf5'], 412)
+    s.about(0, 412, { squash: -0.62, alpha: 0.35 }, () => layer(s, 'peaks', peaks))
+  } },
+  { name: 'layer with haze, dim and lamplight', picture: s => {
+    s.sky('#121848', '#3e4894')
+    s.moon(1000, 120, 40)
+    layer(s, 'village', sheet => {
+      sheet.hills(440, 120, '#8fd672')
+      haze(sheet, '#eef6ff', 0.4)
+      sheet.ground(520, '#e8d4a8')
+      sheet.house(500, 560, 340, 240)
+      dim(sheet, '#8e98de')
+    })
+    lamplight(s, 500, 460, 200)
+  } },
 ] satisfies Piece[]

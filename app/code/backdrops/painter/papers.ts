@@ -12,6 +12,12 @@ export interface DotsOptions {
 
 const DIAGONAL = Math.hypot(W, H)
 
+/** Calls `draw` for every place of a grid over the whole picture, every other row shifted by half a gap. */
+function scatter(gapX: number, gapY: number, draw: (x: number, y: number, row: number, column: number) => void) {
+  for (let row = 0, y = gapY / 2; y < H + gapY / 2; row++, y += gapY)
+    for (let column = 0, x = row % 2 ? 0 : gapX / 2; x < W + gapX / 2; column++, x += gapX) draw(x, y, row, column)
+}
+
 export function papers({ ctx, fill, rect }: Shapes) {
   function stripes(colors: readonly string[], width = 80, angle = 0) {
     ctx.save()
@@ -57,5 +63,5 @@ export function papers({ ctx, fill, rect }: Shapes) {
     }
   }
 
-  return { stripes, dots, checks, burst }
+  return { stripes, dots, checks, burst, scatter }
 }

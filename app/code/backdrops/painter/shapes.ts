@@ -30,7 +30,27 @@ export interface LineOptions {
   alpha?: number
   dash?: number[]
   smooth?: boolean
+  /** Flat ends, also of its dashes: 'butt' stops at the point, 'square' runs half a width on. Corners turn sharp. */
+  cap?: 'butt' | 'square'
 }
+
+export interface ArcOptions extends Omit<LineOptions, 'smooth'> {
+  rot?: number
+}
+
+export interface PlacedOptions {
+  /** Clockwise, in radians. */
+  turn?: number
+  size?: number
+  /** -1 mirrors left and right. */
+  dir?: number
+  /** The share of its height that is left; below 0 it hangs upside down. */
+  squash?: number
+  alpha?: number
+}
+
+/** Gives the width to ask for, so that a line shrinks with its drawing but stays 1.5 pixels wide at least. */
+export type LineWidth = (width: number) => number
 
 export interface SpeckleOptions {
   x0?: number
@@ -166,22 +186,64 @@ export function shapes(ctx: Ctx, r: () => number) {
     paintPath(ctx, color, options)
   }
 
-  function line(
-    points: readonly Point[],
-    color: string | CanvasGradient | CanvasPattern,
-    width = 4,
-    { alpha, dash, smooth }: LineOptions = {},
-  ) {
+  function stroke(color: NonNullable<Paint>, width: number, { alpha, dash, cap }: LineOptions) {
     apart(alpha, () => {
       if (dash) ctx.setLineDash(dash)
-      ctx.beginPath()
-      if (smooth) traceSpline(ctx, points)
-      else for (const [x, y] of points) ctx.lineTo(x, y)
+      if (cap) {
+        ctx.lineCap = cap
+        ctx.lineJoin = 'miter'
+      }
       ctx.lineWidth = width
       ctx.strokeStyle = color
       ctx.stroke()
     })
   }
+
+  function line(points: readonly Point[], color: NonNullable<Paint>, width = 4, options: LineOptions = {}) {
+    ctx.beginPath()
+    if (options.smooth) traceSpline(ctx, points)
+    else for (const [x, y] of points) ctx.lineTo(x, y)
+    stroke(color, width, options)
+  }
+
+  /** A line along an oval, clockwise from one angle to the other: π to 2π is its upper half. */
+  function arc(
+    x: number,
+    y: number,
+    rx: number,
+    ry: number,
+    from: number,
+    to: number,
+    color: NonNullable<Paint>,
+    width = 4,
+    options: ArcOptions = {},
+  ) {
+    ctx.beginPath()
+    ctx.ellipse(x, y, Math.max(0.1, rx), Math.max(0.1, ry), options.rot ?? 0, from, to)
+    stroke(color, width, options)
+  }
+
+  /** Runs a drawing that is measured from (0, 0) with that point at (x, y), turned, sized or mirrored there. */
+  function placed(
+    x: number,
+    y: number,
+    { turn = 0, size = 1, dir = 1, squash = 1, alpha }: PlacedOptions,
+    draw: (L: LineWidth) => void,
+  ) {
+    apart(alpha, () => {
+      ctx.translate(x, y)
+      ctx.rotate(turn)
+      ctx.scale(size * dir, size * squash)
+      draw(width => Math.max(1.5, width * size) / size)
+    })
+  }
+
+  /** `placed` for a drawing in the picture's own measures: it leans about (x, y), or is mirrored at it. */
+  const about = (x: number, y: number, options: PlacedOptions, draw: (L: LineWidth) => void) =>
+    placed(x, y, options, L => {
+      ctx.translate(-x, -y)
+      draw(L)
+    })
 
   /** Keeps what `draw` paints inside the outline that `trace` lays out without painting it. */
   function clip(trace: (ctx: Ctx) => void, draw: () => void) {
@@ -241,6 +303,9 @@ export function shapes(ctx: Ctx, r: () => number) {
     shape,
     blob,
     line,
+    arc,
+    placed,
+    about,
     clip,
     glow,
     tint,

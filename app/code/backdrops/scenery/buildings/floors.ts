@@ -4,9 +4,9 @@ import { lerp, type Point, TAU } from '../../../core/util'
 import { rgba, type ScenePainter } from '../../painter'
 import { path } from './outline'
 
-/** The shade that a wall throws on the floor at its foot. */
-const wallShade = (s: ScenePainter, y: number, alpha: number) =>
-  s.blend([rgba('#1b1035', alpha), rgba('#1b1035', 0)], y, y + 46)
+/** The shade that a wall throws on the floor: the colour at its foot, y0, and gone at y1. */
+export const floorShadow = (s: ScenePainter, y0: number, y1 = y0 + 46, color = 'rgba(27,16,53,0.16)') =>
+  s.blend([color, rgba(color, 0)], y0, y1)
 
 export interface BoardsOptions {
   bottom?: number
@@ -56,7 +56,7 @@ export function boards(
       }
     },
   )
-  if (shaded) wallShade(s, y, 0.16)
+  if (shaded) floorShadow(s, y)
 }
 
 export interface TiledFloorOptions {
@@ -99,7 +99,7 @@ export function tiledFloor(
     },
     b,
   )
-  if (shaded) wallShade(s, y, 0.14)
+  if (shaded) floorShadow(s, y, y + 46, 'rgba(27,16,53,0.14)')
 }
 
 /** Paving slabs running away from the viewer, from y0 at the back to y1. */

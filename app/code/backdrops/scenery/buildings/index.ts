@@ -12,10 +12,12 @@ export {
 } from './castles'
 export { type CurtainOptions, curtain, curtainPair, rug, valance } from './cloths'
 export { type CottageOptions, cottage } from './cottages'
+export { farPines, firRow } from './firs'
 export {
   type BoardsOptions,
   boards,
   cobbles,
+  floorShadow,
   paving,
   type TiledFloorOptions,
   tiledFloor,
@@ -35,8 +37,10 @@ export {
   candle,
   chandelier,
   fairyLights,
+  fireflies,
   flame,
   hangingLamp,
+  lamplight,
   lampPost,
   lantern,
   torch,
@@ -51,11 +55,15 @@ export {
   windowOn,
 } from './openings'
 export {
+  from,
   groundAt,
   heart,
   path,
+  plump,
   pole,
+  polygon,
   pool,
+  solid,
   type StarOptions,
   sparkle,
   spike,
@@ -72,7 +80,7 @@ export {
   vine,
 } from './plants'
 export { bat, type CloudBankOptions, cloudBank, type RainOptions, rain, smilingMoon } from './skies'
-export { barrel, bottle, crate, flask, hayBale, herbs, jar, sack } from './stores'
+export { barrel, bottle, crate, flask, hayBale, herbs, jar, ropeCoil, sack } from './stores'
 export {
   bench,
   bunting,
@@ -83,11 +91,11 @@ export {
   sailBoat,
   skyline,
 } from './streets'
-export { candyCane, iceCream, lollipop } from './sweets'
+export { biscuit, candyCane, iceCream, lollipop } from './sweets'
 export { awning, type TownHouseOptions, townHouse } from './townhouses'
 export { type ToyKind, toy } from './toys'
 export { cauldron, chest, crystal, gem, goldPile, shipWheel } from './treasure'
-export type { View, ViewName } from './views'
+export { starryNight, type View, type ViewName } from './views'
 export {
   panelling,
   skirting,

@@ -1,6 +1,7 @@
 // Flames and everything that burns or glows: candles, lanterns, torches, lamps and strings of lights.
 import { lerp, type Point } from '../../../core/util'
 import { shine } from '../nature'
+import type { Box } from '../nature/ground'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { from, path, pole, pool, solid } from './outline'
 
@@ -270,5 +271,40 @@ export function fairyLights(
     shine(s, x, y + size, 4 * size, color, 0.55)
     s.circle(x, y + size, size, color)
     s.circle(x - 0.3 * size, y + 0.65 * size, 0.28 * size, '#ffffff', { alpha: 0.8 })
+  }
+}
+
+/** Light that is added to what lies under it: dark stone turns warm, where a `pool` would veil it in grey. */
+export function lamplight(s: ScenePainter, x: number, y: number, radius: number, rgb = '255,180,90', alpha = 0.5, squash = 1) {
+  s.ctx.save()
+  s.ctx.globalCompositeOperation = 'lighter'
+  pool(s, x, y, radius, radius * squash, rgb, alpha)
+  s.ctx.restore()
+}
+
+export interface FirefliesOptions extends Box {
+  /** The glow round each: its radius, colour and strength. */
+  glow?: number
+  rgb?: string
+  alpha?: number
+  /** The firefly itself: its radius and colour. */
+  dot?: number
+  color?: string
+}
+
+/** Fireflies at the places given, or so many of them strewn over a box by chance. */
+export function fireflies(
+  s: ScenePainter,
+  where: number | readonly Point[],
+  { x0 = 0, x1 = s.W, y0 = 0, y1 = s.H, glow = 14, rgb = '255,236,150', alpha = 0.7, dot = 2.8, color = '#fff6c4' }: FirefliesOptions = {},
+) {
+  const strewn = (): Point => [s.range(x0, x1), s.range(y0, y1)]
+  for (const [i, [x, y]] of (typeof where === 'number' ? Array.from({ length: where }, strewn) : where).entries()) {
+    pool(s, x, y, glow, glow, rgb, alpha)
+    // Wings, or it would be a star.
+    const heading = 0.5 * Math.sin(2.4 * i)
+    for (const turn of [heading - 0.7, heading + 0.7])
+      s.ellipse(x + 1.6 * dot * Math.sin(turn), y - 1.6 * dot * Math.cos(turn), 0.5 * dot, dot, '#ffffff', { rot: turn, alpha: 0.6 })
+    s.circle(x, y, dot, color)
   }
 }

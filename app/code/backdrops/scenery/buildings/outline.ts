@@ -7,6 +7,14 @@ import { type EdgeOptions, type Paint, paintPath, type ScenePainter, softly } fr
 /** Adds an outline to the path being built, and paints nothing. */
 export type Trace = (ctx: Ctx) => void
 
+/** The outline through the corners. */
+export const polygon =
+  (corners: readonly Point[]): Trace =>
+  ctx => {
+    for (const [x, y] of corners) ctx.lineTo(x, y)
+    ctx.closePath()
+  }
+
 /** Any outline, filled and edged. Without a colour only the edge shows, in the edge colour named. */
 export function path(s: ScenePainter, trace: Trace, color: Paint, options?: EdgeOptions) {
   s.ctx.beginPath()

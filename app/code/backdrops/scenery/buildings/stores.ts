@@ -1,8 +1,8 @@
 // What stands on shelves and in cellars: jars and bottles, sacks and crates, barrels and bales.
-import type { Point } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
-import { path, solid } from './outline'
+import { path, pole, solid } from './outline'
 import { leaf } from './plants'
 
 const GLASS = '#f4fbff'
@@ -326,4 +326,48 @@ export function hayBale(s: ScenePainter, x: number, y: number, w: number, h: num
       '#c98d3f',
       4,
     )
+}
+
+export interface RopeCoilOptions {
+  color?: string
+  edge?: string
+  /** How high its ovals are for their width. */
+  squash?: number
+  /** How much higher each turn lies than the one round it; 0 for a flat coil. */
+  rise?: number
+}
+
+/** Three turns of rope and a loose end. The lowest turn reaches rx to either side of (x, y). */
+export function ropeCoil(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  rx: number,
+  { color = '#e3c592', edge = s.edge(color, 0.26), squash = 0.3, rise = 0.11 * rx }: RopeCoilOptions = {},
+) {
+  const [ry, thick] = [squash * rx, 0.13 * rx]
+  /** A length of rope through close points, with a slanting line of its twist at each. */
+  const rope = (points: readonly Point[]) => {
+    pole(s, points, color, thick - 1, { smooth: true, edge })
+    const twist = (ctx: Ctx) => {
+      for (const [i, [px, py]] of points.slice(1).entries()) {
+        const slant = Math.atan2(py - points[i][1], px - points[i][0]) + 1
+        const [dx, dy] = [0.42 * thick * Math.cos(slant), 0.42 * thick * Math.sin(slant)]
+        ctx.moveTo(px - dx, py - dy)
+        ctx.lineTo(px + dx, py + dy)
+      }
+    }
+    path(s, twist, null, { line: 0.2 * thick, edge, alpha: 0.6 })
+  }
+
+  s.ellipse(x + 0.08 * rx, y + 0.7 * thick, 1.1 * rx, ry + 0.4 * thick, '#1b1035', { alpha: 0.14 })
+  rope(Array.from({ length: 9 }, (_, i): Point => [x - 0.125 * i * rx, y + ry + thick * (0.11 * i + 0.3 * Math.sin(0.8 * i))]))
+  for (const [turn, share] of [0.94, 0.78, 0.6].entries()) {
+    const steps = Math.round(36 * share)
+    s.ellipse(x, y - turn * rise, share * rx, share * ry, s.edge(edge, 0.3))
+    rope(Array.from({ length: steps + 1 }, (_, i): Point => {
+      const a = (i / steps - 0.2) * TAU
+      return [x + share * rx * Math.cos(a), y - turn * rise + share * ry * Math.sin(a)]
+    }))
+  }
 }

@@ -134,3 +134,25 @@ export function iceCream(
   s.circle(cx, cy, 11 * k, '#e0453a', { line: 2.5 })
   s.circle(cx - 4 * k, cy - 4 * k, 3 * k, '#ffffff', { alpha: 0.8 })
 }
+
+/** A round biscuit with a crinkled rim that lies on the ground, its top about (x, y): a stepping stone. */
+export function biscuit(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  size = 1,
+  { rx = 66, ry = 22, color = '#e3b06a', holes = '#8a5a35' }: { rx?: number; ry?: number; color?: string; holes?: string } = {},
+) {
+  const [wide, deep, thick] = [rx * size, ry * size, 7 * size]
+  const crinkled = (down: number) =>
+    Array.from({ length: 32 }, (_, i): Point => {
+      const [a, reach] = [(i / 32) * TAU, i % 2 ? 0.93 : 1]
+      return [x + reach * wide * Math.cos(a), y + down + reach * deep * Math.sin(a)]
+    })
+  const rim = { line: Math.min(4, 2 + 2 * size), edge: s.edge(color, 0.24) }
+  s.ellipse(x + 0.06 * wide, y + 1.5 * thick, 1.04 * wide, deep, '#1b1035', { alpha: 0.14 })
+  s.blob(crinkled(thick), s.edge(color, 0.13), rim)
+  s.blob(crinkled(0), color, { ...rim, line: 0.6 * rim.line })
+  s.ellipse(x - 0.03 * wide, y - 0.04 * deep, 0.74 * wide, 0.68 * deep, s.shade(color, 0.2))
+  for (const [u, v] of [[-0.4, -0.1], [0.1, 0.3], [0.45, -0.2]]) s.ellipse(x + u * wide, y + v * deep, 5.5 * size, 3.6 * size, holes)
+}

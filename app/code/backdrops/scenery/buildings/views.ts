@@ -1,5 +1,5 @@
 // What lies behind a room's windows.
-import { TAU } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import { blendDown, shine } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { path } from './outline'
@@ -32,14 +32,7 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
   /** A round hill whose top lies at (u, v) of the glass. */
   const hill = (u: number, v: number, color: string) =>
     s.ellipse(x + u * w, y + (v + 0.8) * h, 0.95 * w, 0.8 * h, color, { line: 3, edge: s.edge(color, 0.12) })
-  const stars = () => {
-    for (let i = Math.round((w * h) / 2400); i > 0; i--) {
-      const sx = s.range(x + 6, x + w - 6)
-      const sy = s.range(y + 6, y + 0.85 * h)
-      const radius = s.range(1.2, 2.8)
-      s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
-    }
-  }
+  const stars = () => starsIn(s, x, y, w, 0.85 * h, Math.round((w * h) / 2400))
 
   switch (name) {
     case 'day':
@@ -72,6 +65,38 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
       ringedPlanet(s, ...at(0.62, 0.4), 0.17 * size)
   }
 }
+
+function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, count: number) {
+  for (let i = 0; i < count; i++) {
+    const sx = s.range(x + 6, x + w - 6)
+    const sy = s.range(y + 6, y + h)
+    const radius = s.range(1.2, 2.8)
+    s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
+  }
+}
+
+export interface StarryNightOptions {
+  sky?: readonly string[]
+  /** How many stars, if not by the size of the glass, and the share of its height that they come down. */
+  stars?: number
+  low?: number
+  /** The moon's place in shares of the glass, and its radius in pixels. */
+  moon?: Point
+  radius?: number
+  crescent?: boolean
+}
+
+/** A view for any window: nothing but night sky, stars and the moon. */
+export const starryNight =
+  (
+    s: ScenePainter,
+    { sky = ['#1f2466', '#4b4fa8'], stars, low = 0.8, moon = [0.52, 0.36], radius, crescent = true }: StarryNightOptions = {},
+  ) =>
+  (x: number, y: number, w: number, h: number) => {
+    s.rect(x, y, w, h, blendDown(s, y, y + h, sky))
+    starsIn(s, x, y, w, low * h, stars ?? Math.round((w * h) / 2600))
+    s.moon(x + moon[0] * w, y + moon[1] * h, radius ?? 0.2 * Math.min(w, h), '#fff6cf', { crescent, craters: false })
+  }
 
 function ringedPlanet(s: ScenePainter, x: number, y: number, r: number) {
   const ring = (from: number) =>

@@ -3,7 +3,7 @@ import { clamp, type Ctx } from '../../../core/util'
 import { door, pane, path } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
-import { chimney, flowerBox, lamplight, type Place, roundPane, within } from './houses'
+import { chimney, flowerBox, type Place, roundPane, within, windowGlow } from './houses'
 
 export interface ThatchedCottageOptions {
   wall?: string
@@ -58,7 +58,7 @@ export function thatchedCottage(
   const [wide, high] = [0.13 * w, 0.34 * h]
   for (const side of [-1, 1]) {
     const [left, top] = at(0.3 * side, 0.65)
-    if (lit) lamplight(s, left, top + high / 2, 0.2 * w)
+    if (lit) windowGlow(s, left, top + high / 2, 0.2 * w)
     for (const out of [-1, 1])
       shutter(s, left + out * 0.095 * w, top - 0.02 * h, 0.055 * w, high + 0.05 * h, doorColor)
     pane(s, left - wide / 2, top, wide, high, {
@@ -74,7 +74,7 @@ export function thatchedCottage(
   const [cx, cy] = at(0, 1.14)
   const r = 0.062 * w
   eyebrow(s, from(cx, cy, r), r, thatch)
-  if (lit) lamplight(s, cx, cy, 0.2 * w)
+  if (lit) windowGlow(s, cx, cy, 0.2 * w)
   roundPane(s, cx, cy, r, lit ? '#ffe68a' : glass, timber)
 }
 

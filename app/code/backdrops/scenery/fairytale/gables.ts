@@ -3,7 +3,7 @@ import { clamp, type Ctx, type Point } from '../../../core/util'
 import { door, path } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
-import { flowerBox, lamplight, roundPane } from './houses'
+import { flowerBox, roundPane, windowGlow } from './houses'
 
 export interface GableHouseOptions {
   wall?: string
@@ -79,7 +79,7 @@ export function gableHouse(
   const [attic, bright] = [-h - 0.21 * w, s.r() < lit]
   for (const dx of [-0.32, 0.32]) paneAt(dx, 0.34 * storey, 0.84 * high)
 
-  if (bright) lamplight(s, 0, attic, 0.26 * w)
+  if (bright) windowGlow(s, 0, attic, 0.26 * w)
   roundPane(s, 0, attic, 0.095 * w, bright ? glow : glass, timber)
   windows(s, panes, { glass, glow, timber, thick: clamp(0.03 * w, 2.5, 7) })
   if (boxes.length)
@@ -103,7 +103,7 @@ function windows(
   { glass, glow, timber, thick }: { glass: string; glow: string; timber: string; thick: number },
 ) {
   for (const { x, y, w, h, lit } of panes) {
-    if (lit) lamplight(s, x + w / 2, y + h / 2, 1.45 * w)
+    if (lit) windowGlow(s, x + w / 2, y + h / 2, 1.45 * w)
     s.rect(x, y, w, h, lit ? glow : glass)
   }
   path(

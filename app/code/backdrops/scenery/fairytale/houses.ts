@@ -13,7 +13,7 @@ export const within =
   (dx, up) => [x + dx * w, y - up * h]
 
 /** Warm light that spills from a window whose middle is (x, y). */
-export const lamplight = (s: ScenePainter, x: number, y: number, reach: number, rgb = '255,220,120') =>
+export const windowGlow = (s: ScenePainter, x: number, y: number, reach: number, rgb = '255,220,120') =>
   pool(s, x, y, reach, reach, rgb, 0.5)
 
 /** Four flowers in a box w wide, in the colours in turn; (x, y) is the middle of its top. */

@@ -3,7 +3,7 @@ import { clamp, type Ctx, TAU } from '../../../core/util'
 import { door, path } from '../buildings'
 import { plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
-import { lamplight, type Place, within } from './houses'
+import { type Place, within, windowGlow } from './houses'
 
 const ICING_EDGE = '#e3cdd0'
 const SWEETS = ['#ff5b8f', '#ffd23f', '#59d8c8', '#b98cff', '#ff8a5b']
@@ -187,7 +187,7 @@ function barleyWindow(
   h: number,
   piped: (trace: (ctx: Ctx) => void, width: number) => void,
 ) {
-  lamplight(s, x, y - h / 2, 1.3 * w, '255,214,110')
+  windowGlow(s, x, y - h / 2, 1.3 * w, '255,214,110')
   const pane = (ctx: Ctx) => ctx.roundRect(x - w / 2, y - h, w, h, [w / 2, w / 2, 3, 3])
   path(s, pane, '#ffe07a')
   s.clip(pane, () =>

@@ -4,6 +4,7 @@
 export { lighthouse, sailboat, tallShip } from './boats'
 export { type CoralKind, coral } from './coral'
 export { barn, boulder, cracks, hayBale, mesa, peak, railFence } from './country'
+export { fieldStrips } from './fields'
 export {
   type BandPoint,
   band,
