@@ -1,7 +1,14 @@
 // Ready-made backgrounds: painting one, and a page of the picker's small pictures.
 import { H, W } from '../../app/code/core/config'
 import { makeCanvas } from '../../app/code/core/util'
-import { BACKDROPS, backdropThumb, paintBackdrop } from '../../app/code/backdrops/library'
+import {
+  BACKDROP_CATEGORIES,
+  BACKDROPS,
+  type BackdropEntry,
+  backdropsIn,
+  backdropThumb,
+  paintBackdrop,
+} from '../../app/code/backdrops/library'
 import { type Measure, median } from '../measure'
 import '../../app/code/backdrops/packs'
 
@@ -23,29 +30,35 @@ async function paintingTimes(): Promise<number[]> {
   return times.sort((a, b) => a - b)
 }
 
-function showPage() {
-  for (const { id } of BACKDROPS.slice(0, 12)) ctx.drawImage(backdropThumb(id)!, 0, 0)
+let measured: Promise<number[]> | undefined
+const times = () => (measured ??= paintingTimes())
+
+const PAGE = 12
+
+/** Every page of every tab of the picker. */
+const pages = BACKDROP_CATEGORIES.flatMap(({ id }) => {
+  const all = backdropsIn(id)
+  return Array.from({ length: Math.ceil(all.length / PAGE) }, (_, i) => all.slice(i * PAGE, (i + 1) * PAGE))
+})
+
+function timeToShow(page: BackdropEntry[]) {
+  const start = performance.now()
+  for (const { id } of page) ctx.drawImage(backdropThumb(id)!, 0, 0)
   settle()
+  return performance.now() - start
 }
 
 export default [
   {
     name: 'a background, in the median',
     target: 20,
-    run: async () => {
-      const times = await paintingTimes()
-      return times[times.length >> 1]
-    },
+    run: async () => (await times())[BACKDROPS.length >> 1],
   },
-  { name: 'the slowest background', target: 50, run: async () => (await paintingTimes()).pop()! },
+  { name: 'the slowest background', target: 50, run: async () => Math.max(...(await times())) },
   {
-    name: 'a page of 12 new background thumbnails',
+    name: 'the slowest page of 12 new background thumbnails',
     target: 400,
-    run: () => {
-      const start = performance.now()
-      showPage()
-      return performance.now() - start
-    },
+    run: () => Math.max(...pages.map(timeToShow)),
   },
-  { name: 'the same page again', target: 32, run: () => median(5, showPage) },
+  { name: 'a page of them again', target: 32, run: () => median(5, () => timeToShow(pages[0])) },
 ] satisfies Measure[]

@@ -1,8 +1,8 @@
 // Every ready-made background.
 import '../../app/code/backdrops/packs'
-import { BACKDROPS, paintBackdrop } from '../../app/code/backdrops/library'
+import { BACKDROPS, type BackdropEntry, paintBackdrop } from '../../app/code/backdrops/library'
 import { H, W } from '../../app/code/core/config'
-import { makeCanvas } from '../../app/code/core/util'
+import { type Ctx, makeCanvas } from '../../app/code/core/util'
 import type { SheetSize, SheetSource } from './sources'
 
 const SIZES = {
@@ -13,22 +13,27 @@ const SIZES = {
 
 const full = makeCanvas(W, H, { willReadFrequently: true })
 
-export default (size: SheetSize): SheetSource => {
-  const { scale, columns } = SIZES[size]
-  return {
-    width: W * scale,
-    height: H * scale,
-    columns,
-    items: () =>
-      BACKDROPS.map(({ id, name, cat }) => ({
-        name: id,
-        title: name,
-        group: cat,
-        draw: ctx => {
-          paintBackdrop(full.ctx, id)
-          ctx.imageSmoothingQuality = 'high'
-          ctx.drawImage(full.canvas, 0, 0, W * scale, H * scale)
-        },
-      })),
+/** Sheets of all backgrounds, each as `paint` puts it on a canvas of the picture's size. */
+export const backdropSheets =
+  (paint: (ctx: Ctx, entry: BackdropEntry) => void) =>
+  (size: SheetSize): SheetSource => {
+    const { scale, columns } = SIZES[size]
+    return {
+      width: W * scale,
+      height: H * scale,
+      columns,
+      items: () =>
+        BACKDROPS.map(entry => ({
+          name: entry.id,
+          title: entry.name,
+          group: entry.cat,
+          draw: ctx => {
+            paint(full.ctx, entry)
+            ctx.imageSmoothingQuality = 'high'
+            ctx.drawImage(full.canvas, 0, 0, W * scale, H * scale)
+          },
+        })),
+    }
   }
-}
+
+export default backdropSheets((ctx, { id }) => paintBackdrop(ctx, id))

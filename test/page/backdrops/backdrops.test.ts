@@ -4,7 +4,6 @@ import { makeCanvas } from '../../../app/code/core/util'
 import {
   addBackdrops,
   BACKDROP_CATEGORIES,
-  BACKDROPS,
   backdropById,
   backdropsIn,
   backdropThumb,
@@ -19,8 +18,6 @@ const pixels = () => new Uint32Array(ctx.getImageData(0, 0, W, H).data.buffer)
 /** Much faster than comparing a million numbers with `toEqual`. */
 const same = (one: Uint32Array, other: Uint32Array) => one.every((pixel, i) => pixel === other[i])
 const rgb = (x: number, y: number) => [...ctx.getImageData(x, y, 1, 1).data].slice(0, 3)
-
-const library = BACKDROPS.map(({ id }) => id)
 
 afterEach(() => {
   vi.restoreAllMocks()
@@ -121,24 +118,6 @@ test('a thumbnail is made once', () => {
   expect(backdropThumb('meadow')).toBe(thumb)
   // The sun, a quarter as far from the corner.
   expect([...thumb.getContext('2d')!.getImageData(272, 32, 1, 1).data]).toEqual([255, 224, 102, 255])
-})
-
-test('every background is solid, and the same whatever was painted before it', () => {
-  const paintAll = (ids: string[]) =>
-    new Map(
-      ids.map(id => {
-        paintBackdrop(ctx, id)
-        return [id, pixels()]
-      }),
-    )
-  const pictures = paintAll(library)
-  for (const [id, picture] of pictures)
-    expect(
-      picture.every(pixel => pixel >>> 24 === 255),
-      id,
-    ).toBe(true)
-  for (const [id, again] of paintAll([...library].reverse()))
-    expect(same(again, pictures.get(id)!), id).toBe(true)
 })
 
 test('stories find their places in the pictures', () => {

@@ -1,5 +1,47 @@
-// Fills the library of backgrounds, once, as it is loaded. The order is the picker's: keep it.
-import { addBackdrops } from '../library'
-import OUTDOORS from './outdoors'
+// Fills the library of backgrounds, once, as it is loaded. Each pack's `index.ts` registers its own table and
+// has one line here, under its heading. The order is the picker's: keep it. A pack that borrows a drawing
+// from another imports the drawing's file, never that pack's `index.ts`, which would register it too early.
+// Packs that share a category have a folder each within the category's.
+//
+// What packs paint with:
+//   painter             `s` itself, also s.arc, s.placed, s.about, s.scatter and the `cap` of s.line
+//   painter/layers      layer, dim, haze
+//   scenery/nature      land, sky, water and plants, also fieldStrips
+//   scenery/buildings   rooms, streets and lights, also floorShadow, starryNight, lamplight, fireflies,
+//                       firRow, farPines, ropeCoil, biscuit; solid and plump give a prop its form
+//   scenery/kingdom, scenery/ancient, scenery/fairytale, scenery/europe
+// Some names stand in two folders with other shapes: ribbon, sparkle, rain, hayBale, archPath, brazier, rose,
+// cypress, umbrellaPine, farCastle, and sailboat beside sailBoat.
 
-addBackdrops('outdoors', OUTDOORS)
+// Castles and kingdoms: the rooms
+
+// Castles and kingdoms: grounds and lands
+
+// Fairy tales: from the storybook to the bridge
+
+// Fairy tales: from the sea to the lake
+
+// Rome and Greece
+
+// Rome and Greece: the Trojan War
+
+// On the stage
+
+// Around Europe: cities, mountains and islands
+
+// Around Europe: from the north to the viaduct
+
+// Outdoors
+import './outdoors'
+
+// Sky and space
+
+// Water
+
+// Town
+
+// Indoors
+
+// Storybook
+
+// Paper and patterns

@@ -1,9 +1,9 @@
 // The backgrounds that are set out of doors, in the picker's order.
-import type { BackdropRow } from '../../library'
+import { addBackdrops } from '../../library'
 import { dryGarden, forest, hillsidePasture, meadow, oakGlade, savanna, windingLane } from './fables'
 import { field } from './fields'
 
-const OUTDOORS: BackdropRow[] = [
+addBackdrops('outdoors', [
   { id: 'meadow', name: 'Sunny meadow', draw: meadow },
   { id: 'forest', name: 'Deep forest', draw: forest },
   { id: 'race-track', name: 'Winding lane', draw: windingLane },
@@ -14,6 +14,4 @@ const OUTDOORS: BackdropRow[] = [
   { id: 'autumn-field', name: 'Autumn field', draw: s => field(s, 'autumn') },
   { id: 'winter-field', name: 'Winter field', draw: s => field(s, 'winter') },
   { id: 'dry-garden', name: 'Dry garden', draw: dryGarden },
-]
-
-export default OUTDOORS
+])
