@@ -216,18 +216,33 @@ const HARMONICS: Record<Exclude<OscillatorType, 'custom'>, (n: number) => number
 const waves = new Map<string, PeriodicWave>()
 
 /**
- * An oscillator of a basic wave. The browser works out the tables of such a wave anew for each context, up
- * to 10 ms every time, and a tune is rendered in dozens of contexts: the same wave is shared by all.
+ * The wave of that name, made from its terms the first time. The browser works out the tables of a wave anew
+ * for each context, up to 10 ms every time, and a tune is rendered in dozens of contexts: all of one rate
+ * share the same wave.
  */
-function oscillator(ctx: BaseAudioContext, type: OscillatorType, frequency: number) {
-  const key = `${type} ${ctx.sampleRate}`
-  let periodicWave = waves.get(key)
-  if (!periodicWave) {
-    const strength = HARMONICS[type as keyof typeof HARMONICS]
-    const imag = Float32Array.from({ length: 2049 }, (_, n) => (n ? strength(n) : 0))
-    periodicWave = new PeriodicWave(ctx, { imag })
-    waves.set(key, periodicWave)
+export function sharedWave(ctx: BaseAudioContext, name: string, terms: () => PeriodicWaveOptions) {
+  const key = `${name} ${ctx.sampleRate}`
+  let wave = waves.get(key)
+  if (!wave) {
+    wave = new PeriodicWave(ctx, terms())
+    waves.set(key, wave)
   }
+  return wave
+}
+
+function basicWave(ctx: BaseAudioContext, type: OscillatorType) {
+  const strength = HARMONICS[type as keyof typeof HARMONICS]
+  return sharedWave(ctx, type, () => ({
+    imag: Float32Array.from({ length: 2049 }, (_, n) => (n ? strength(n) : 0)),
+  }))
+}
+
+/** A PeriodicWave has no members: without `object`, any misspelt name would pass for one. */
+export type Wave = OscillatorType | (PeriodicWave & object)
+
+/** An oscillator on a shared wave, made with the frequency that it begins on. */
+export function oscillator(ctx: BaseAudioContext, wave: Wave, frequency: number) {
+  const periodicWave = typeof wave === 'string' ? basicWave(ctx, wave) : wave
   return new OscillatorNode(ctx, { periodicWave, frequency })
 }
 

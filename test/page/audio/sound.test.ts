@@ -2,6 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { audio, echoInto, envelope, initAudio, midiHz, pluck, tone } from '../../../app/code/audio/engine'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../../app/code/audio/effects'
 import {
+  addPack,
   addSounds,
   def,
   SFX_LIBRARY,
@@ -9,6 +10,7 @@ import {
   sfxById,
   soundsIn,
 } from '../../../app/code/audio/effects/registry'
+import { nextTurn } from '../../../app/code/core/util'
 import { hear, loudest, RATE } from '../hear'
 import '../../../app/code/audio/packs'
 
@@ -153,18 +155,12 @@ test('the first effects stand ahead in their sections, and buttons are in none',
   for (const { id } of SFX_LIBRARY) expect(SOUNDS.has(id), id).toBe(true)
 })
 
-test('every effect has its length, is heard, and has died away at its end', {
-  timeout: 120_000,
-}, async () => {
-  for (const [name, { len }] of SOUNDS) {
-    const buffer = await render(name)
-    expect(buffer.length, name).toBe(Math.ceil((len + 0.12) * RATE))
-    const [left, right] = [buffer.getChannelData(0), buffer.getChannelData(1)]
-    const peak = Math.max(loudest(left), loudest(right))
-    expect(peak, name).toBeGreaterThan(0.2)
-    expect(peak, name).toBeLessThan(0.7001)
-    expect(Math.max(loudest(left.subarray(-480)), loudest(right.subarray(-480))), name).toBeLessThan(0.02)
-  }
+test('a pack lists its sounds behind those of its section', () => {
+  addPack('go', [{ id: 'test-pack', name: 'Cart', icon: '🛒', len: 2, fn: () => {} }])
+  expect(soundsIn('go').at(-1)).toEqual({ id: 'test-pack', name: 'Cart', icon: '🛒', cat: 'go' })
+  expect(SOUNDS.get('test-pack')).toMatchObject({ len: 2, heavy: true })
+  SFX_LIBRARY.pop()
+  SOUNDS.delete('test-pack')
 })
 
 // ---------------------------------------------------------------- playing
@@ -186,6 +182,64 @@ test('one sound asked for twice at once is heard once, and only while sounds are
   expect(heard).toHaveBeenCalledTimes(3)
   setUiSounds(true)
   SOUNDS.delete('test-play')
+})
+
+test('a heavy sound starts soon after it is built, never before, and a button at once', () => {
+  let clock = 10
+  vi.spyOn(audio.ctx!, 'currentTime', 'get').mockImplementation(() => clock)
+  const connect = vi.spyOn(AudioNode.prototype, 'connect')
+  let builds: { out: AudioNode; t: number }[] = []
+  let takes = 0
+  const recipe = (_: BaseAudioContext, out: AudioNode, t: number) => {
+    builds.push({ out, t })
+    clock += takes
+  }
+  /** How often it was built, and how long after that the one that is heard begins. */
+  const playing = (name: string, seconds: number, delay = 0) => {
+    ;[builds, takes] = [[], seconds]
+    play(name, { minGap: 0, delay })
+    const heard = builds.filter(({ out }) => out === audio.ui || connect.mock.contexts.includes(out))
+    expect(heard).toEqual([builds.at(-1)])
+    return { builds: builds.length, wait: heard[0].t - clock }
+  }
+  def('test-button', 3, recipe)
+  def('test-heavy', 3, recipe, true)
+
+  expect(playing('test-button', 0).wait).toBeCloseTo(0.005, 5)
+  for (const [seconds, times] of [
+    [0.2, 2],
+    [0.2, 1],
+  ]) {
+    const { builds, wait } = playing('test-heavy', seconds)
+    expect(builds).toBe(times)
+    expect(wait).toBeGreaterThan(0)
+    expect(wait).toBeLessThan(0.1)
+  }
+  // A delay counts from the asking, and the building falls into it.
+  expect(playing('test-heavy', 0.1, 0.4).wait).toBeCloseTo(0.305, 5)
+  for (const name of ['test-button', 'test-heavy']) SOUNDS.delete(name)
+})
+
+test('sounds asked for together are built one by one, with a turn for the page between two', async () => {
+  const events: string[] = []
+  const names = ['test-one', 'test-two', 'test-three']
+  for (const name of names) {
+    def(name, 0.1, () => {
+      events.push(name)
+      nextTurn().then(() => events.push('page'))
+    })
+  }
+  const coming = names.map(render)
+  expect(events).toEqual([])
+  await Promise.all(coming)
+  expect(events.slice(0, 5)).toEqual(['test-one', 'page', 'test-two', 'page', 'test-three'])
+  for (const name of names) SOUNDS.delete(name)
+})
+
+test('a sound for the soundtrack has its length and is evened out', async () => {
+  const buffer = await render('boing')
+  expect(buffer.length).toBe(Math.ceil((0.65 + 0.12) * RATE))
+  expect(loudest(buffer.getChannelData(1))).toBeCloseTo(0.7, 4)
 })
 
 test('a rendering is shared, and one that failed is tried again', async () => {

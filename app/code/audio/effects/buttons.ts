@@ -1,6 +1,6 @@
 // The answers of buttons, dialogs and panels.
 import { rand } from '../../core/util'
-import { noise, tone } from '../engine'
+import { noise, oscillator, tone } from '../engine'
 import { def } from './registry'
 
 def('tick', 0.06, (c, o, t, p) => {
@@ -31,10 +31,10 @@ def('bubble', 0.14, (c, o, t, p) => {
 def('boing', 0.65, (c, o, t, p) => {
   const note = tone(c, o, t, { f: 190 * p, f2: 150 * p, dur: 0.55, gain: 0.38 })
   // The spring: a wobble that slows down and shrinks.
-  const spring = new OscillatorNode(c)
+  const spring = oscillator(c, 'sine', 34)
   spring.frequency.setValueAtTime(34, t)
   spring.frequency.exponentialRampToValueAtTime(9, t + 0.55)
-  const depth = new GainNode(c)
+  const depth = new GainNode(c, { gain: 110 * p })
   depth.gain.setValueAtTime(110 * p, t)
   depth.gain.exponentialRampToValueAtTime(4, t + 0.55)
   spring.connect(depth).connect(note.frequency)

@@ -4,8 +4,8 @@ import './tools'
 import './starter/recipes'
 import './starter'
 import { H } from '../../core/config'
-import { clamp, rand } from '../../core/util'
-import { audio, measure, midiHz, noiseBuffer, SAMPLE_RATE } from '../engine'
+import { clamp, nextTurn, rand } from '../../core/util'
+import { audio, measure, midiHz, noiseBuffer, oscillator, SAMPLE_RATE } from '../engine'
 import { SOUNDS, type SoundRecipe } from './registry'
 
 export { SFX_CATEGORIES, SFX_LIBRARY, sfxById, soundsIn } from './registry'
@@ -45,15 +45,47 @@ export function play(name: string, options: PlayOptions = {}) {
   if (now - (lastPlayed.get(name) ?? -1) < minGap) return
   lastPlayed.set(name, now)
 
-  let out = audio.ui
-  if (gain !== 1) {
-    const level = new GainNode(ctx, { gain })
-    level.connect(out)
-    setTimeout(() => level.disconnect(), (recipe.len + delay + 0.5) * 1000)
-    out = level
-  }
+  if (recipe.heavy) return playWhenBuilt(ctx, audio.ui, recipe, { pitch, gain, delay })
+  const out = gain === 1 ? audio.ui : lend(new GainNode(ctx, { gain }), audio.ui, recipe.len + delay)
   // A little ahead of the clock, so that the whole attack is heard.
   recipe.fn(ctx, out, now + delay + 0.005, pitch)
+}
+
+/** Connects a node for as long as a sound needs it. */
+function lend(node: AudioNode, out: AudioNode, seconds: number) {
+  node.connect(out)
+  setTimeout(() => node.disconnect(), (seconds + 0.5) * 1000)
+  return node
+}
+
+/** Seconds that each heavy sound is likely to take to build: one quick time lowers it by half the way only. */
+const buildTimes = new WeakMap<SoundRecipe, number>()
+
+/**
+ * The clock runs on while a sound is built, and notes that it has passed are lost. So a heavy sound is built
+ * unheard, for a start as far ahead as that is likely to take, and once more if it took longer after all.
+ */
+function playWhenBuilt(
+  ctx: AudioContext,
+  out: AudioNode,
+  recipe: SoundRecipe,
+  { pitch, gain, delay }: Required<Omit<PlayOptions, 'minGap'>>,
+) {
+  const wanted = ctx.currentTime + delay + 0.005
+  const build = () => {
+    const began = ctx.currentTime
+    // Long sounds have more notes and bigger rooms. The clock moves in steps of about 10 ms.
+    const likely = buildTimes.get(recipe) ?? 0.02 * recipe.len
+    const start = Math.max(wanted, began + 1.25 * likely + 0.015)
+    const level = new GainNode(ctx, { gain })
+    recipe.fn(ctx, level, start, pitch)
+    const took = ctx.currentTime - began
+    buildTimes.set(recipe, Math.max(took, (took + likely) / 2))
+    return { level, ahead: start - ctx.currentTime }
+  }
+  const first = build()
+  const { level, ahead } = first.ahead > 0 ? first : build()
+  lend(level, out, ahead + recipe.len)
 }
 
 /** Plays a sound at an exact time on any context. */
@@ -77,10 +109,29 @@ export function render(name: string): Promise<AudioBuffer> {
   return rendering
 }
 
+/** Each rendering takes a thread, and the page needs a core for itself. */
+const AT_ONCE = clamp(navigator.hardwareConcurrency - 1, 1, 4)
+
+const underWay = new Set<Promise<unknown>>()
+
+/** Settles when the last of the waiting sounds has been built. */
+let queue: Promise<unknown> = Promise.resolve()
+
+/** A film asks for dozens of sounds at once: each is built in a turn of its own, and a few render together. */
 async function renderRecipe({ len, fn }: SoundRecipe) {
-  const ctx = new OfflineAudioContext(2, Math.ceil((len + 0.12) * SAMPLE_RATE), SAMPLE_RATE)
-  fn(ctx, ctx.destination, 0.01, 1)
-  return evenOut(await ctx.startRendering())
+  const built = queue.then(async () => {
+    if (underWay.size >= AT_ONCE) await Promise.race(underWay)
+    await nextTurn()
+    const ctx = new OfflineAudioContext(2, Math.ceil((len + 0.12) * SAMPLE_RATE), SAMPLE_RATE)
+    fn(ctx, ctx.destination, 0.01, 1)
+    const sound = ctx.startRendering()
+    const over: Promise<unknown> = sound.catch(() => {}).then(() => underWay.delete(over))
+    underWay.add(over)
+    return { sound }
+  })
+  queue = built.catch(() => {}) // whoever asked for it hears of it
+  const { sound } = await built
+  return evenOut(await sound)
 }
 
 /** On the soundtrack a quiet tick and a loud bang are about equally loud. */
@@ -198,7 +249,7 @@ export function startLoop(kind: LoopKind): SoundLoop {
       return filter.frequency
     },
     voice(type, frequency, gain) {
-      const source = new OscillatorNode(ctx, { type, frequency })
+      const source = oscillator(ctx, type, frequency)
       source.connect(new GainNode(ctx, { gain })).connect(out)
       source.start(start)
       sources.push(source)

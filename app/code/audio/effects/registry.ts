@@ -1,14 +1,18 @@
 // The register of named sounds, and the library of those that a child can put on the soundtrack. Sound
 // modules fill both while they load; movies and stories store the ids, so an id never changes its meaning.
 
+/**
+ * Schedules a sound from `t` on. `pitch` is a factor, 1 for the sound as designed; each recipe decides what
+ * follows it.
+ */
+export type Recipe = (ctx: BaseAudioContext, out: AudioNode, t: number, pitch: number) => void
+
 export interface SoundRecipe {
   /** Seconds after which nothing of it is heard any more. */
   len: number
-  /**
-   * Schedules the sound from `t` on. `pitch` is a factor, 1 for the sound as designed; each recipe
-   * decides what follows it.
-   */
-  fn: (ctx: BaseAudioContext, out: AudioNode, t: number, pitch: number) => void
+  fn: Recipe
+  /** May take longer to build than a button's sound may wait. */
+  heavy?: boolean
 }
 
 export interface SoundEntry {
@@ -39,9 +43,9 @@ export type SfxCategory = (typeof SFX_CATEGORIES)[number]['id']
 
 export const SFX_LIBRARY: SoundEntry[] = []
 
-export function def(name: string, len: number, fn: SoundRecipe['fn']) {
+export function def(name: string, len: number, fn: Recipe, heavy = false) {
   if (SOUNDS.has(name)) console.warn(`Sound "${name}" is defined twice`)
-  SOUNDS.set(name, { len, fn })
+  SOUNDS.set(name, { len, fn, heavy })
 }
 
 /** Lists sounds in a section, with `first` ahead of everything already listed. */
@@ -57,6 +61,13 @@ export function addSounds(cat: SfxCategory, list: readonly Omit<SoundEntry, 'cat
     batch.push({ ...item, cat })
   }
   SFX_LIBRARY.splice(first ? 0 : SFX_LIBRARY.length, 0, ...batch)
+}
+
+/** Defines the sounds of a pack's table and lists them at the end of their section. */
+export function addPack(cat: SfxCategory, rows: readonly (Omit<SoundEntry, 'cat'> & SoundRecipe)[]) {
+  for (const { id, len, fn } of rows) def(id, len, fn, true)
+  const entries = rows.map(({ id, name, icon }) => ({ id, name, icon }))
+  addSounds(cat, entries)
 }
 
 export const soundsIn = (cat: string) => SFX_LIBRARY.filter(entry => entry.cat === cat)

@@ -1,9 +1,8 @@
 // The first sound effects for the soundtrack: silly noises, machines, weather, animals and a little music.
 import { pick, rand } from '../../../core/util'
 import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../engine'
+import { times } from '../kit'
 import { def } from '../registry'
-
-const scaled = (path: Path, by: number): Path => path.map(([seconds, hz]) => [seconds, hz * by])
 
 // ---------------------------------------------------------------- silly
 
@@ -35,7 +34,7 @@ def('burp', 0.5, (c, o, t, p) => {
   ]
   tone(c, o, t, {
     type: 'sawtooth',
-    fcurve: scaled(path, p),
+    fcurve: times(path, p),
     dur: 0.42,
     gain: 0.3,
     attack: 0.02,
@@ -265,7 +264,7 @@ def('meow', 0.85, (c, o, t, p) => {
     [0.25, 1900],
     [0.72, 1100],
   ]
-  const voice = tone(c, o, t, { type: 'sawtooth', fcurve: scaled(melody, p), dur: 0.75 })
+  const voice = tone(c, o, t, { type: 'sawtooth', fcurve: times(melody, p), dur: 0.75 })
   through(c, o, t, voice, { path: mouth, q: 4 }, { gain: 0.5, attack: 0.07, dur: 0.75, hold: 0.35 })
 })
 
@@ -288,7 +287,7 @@ def('moo', 1.45, (c, o, t, p) => {
     [0.35, 800],
     [1.3, 400],
   ]
-  const voice = tone(c, o, t, { type: 'sawtooth', fcurve: scaled(melody, p), dur: 1.32 })
+  const voice = tone(c, o, t, { type: 'sawtooth', fcurve: times(melody, p), dur: 1.32 })
   through(c, o, t, voice, { path: mouth, q: 2 }, { gain: 0.7, attack: 0.12, dur: 1.32, hold: 0.8 })
 })
 
