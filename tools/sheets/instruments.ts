@@ -8,7 +8,7 @@ const NOTES = [52, 64, 76]
 const BEAT = 0.5
 
 export default {
-  ...sounds,
+  ...sounds('half'),
   items: (): SheetItem[] => [
     ...Object.entries(VOICES).map(([name, play]) => ({
       name,

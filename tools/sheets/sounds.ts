@@ -1,75 +1,128 @@
-// Every named sound as waveform and spectrogram, with the figures that show when one is too loud, too
-// shrill, cut off or clicking. Levels are those of the sound as it is played, before the soundtrack
-// evens them out.
-import { noiseBuffer, SAMPLE_RATE } from '../../app/code/audio/engine'
+// Every named sound as a picture of three lanes. The waveform, scaled to fill its lane, has the left channel
+// upwards in blue and the right downwards in orange. The line below it is where the sound is, left at the top.
+// The spectrogram has marks at 100 Hz, 1 kHz and 10 kHz and at every half second; the red line is the stated
+// length. The figures show when a sound is too loud, too shrill or cut off: they are those of the sound as it
+// is played, before the soundtrack evens it out.
+import { measure, SAMPLE_RATE } from '../../app/code/audio/engine'
 import '../../app/code/audio/packs'
 import { SOUNDS, type SoundRecipe, sfxById } from '../../app/code/audio/effects/registry'
-import type { SheetSource } from './sources'
+import type { SheetSize, SheetSource } from './sources'
 
-const WIDTH = 330
-const WAVE = 50
-const BANDS = 90
 const FFT = 1024
+
+/** The height of the two lines of figures. */
+const FIGURES = 32
 
 /** Heard sound past its length, to find what is cut off. */
 const TAIL = 0.4
 
-export default {
-  width: WIDTH,
-  height: WAVE + BANDS + 32,
-  columns: 4,
+export default (size: SheetSize): SheetSource => ({
+  ...(size === 'full' ? { width: 740, height: 350, columns: 2 } : { width: 370, height: 225, columns: 4 }),
   background: '#f4f1ea',
   items: () =>
     [...SOUNDS].map(([name, recipe]) => ({
       name,
+      title: sfxById(name)?.name,
       group: sfxById(name)?.cat,
       draw: ctx => draw(ctx, name, recipe),
     })),
-} satisfies SheetSource
+})
+
+interface Lane {
+  top: number
+  width: number
+  height: number
+}
 
 export async function draw(ctx: CanvasRenderingContext2D, name: string, recipe: SoundRecipe) {
   const sound = await renderSound(recipe)
   const facts = study(sound, recipe.len)
-  const mono = mix(sound)
-  const perPixel = mono.length / WIDTH
-
-  ctx.fillStyle = '#3b6fd4'
-  for (let x = 0; x < WIDTH; x++) {
-    const slice = mono.subarray(Math.floor(x * perPixel), Math.floor((x + 1) * perPixel))
-    const size = slice.reduce((most, v) => Math.max(most, Math.abs(v)), 0)
-    ctx.fillRect(x, WAVE / 2 - (size * WAVE) / 2, 1, Math.max(1, size * WAVE))
-  }
-  for (let x = 0; x < WIDTH; x += 2) {
-    const power = spectrum(mono, Math.floor(x * perPixel) - FFT / 2)
-    for (let y = 0; y < BANDS; y++) {
-      // Eight octaves and a bit, from 50 Hz up.
-      const hz = 50 * 2 ** ((8.6 * (BANDS - y)) / BANDS)
-      const db = 10 * Math.log10(power[Math.min(FFT / 2 - 1, Math.round((hz * FFT) / SAMPLE_RATE))] + 1e-12)
-      const heat = Math.min(1, Math.max(0, (db + 70) / 70))
-      ctx.fillStyle = `hsl(${280 - 240 * heat} 90% ${heat * 60}%)`
-      ctx.fillRect(x, WAVE + y, 2, 1)
-    }
-  }
+  const width = ctx.canvas.width - 6
+  const height = ctx.canvas.height - FIGURES
+  const [wave, place] = [Math.round(0.28 * height), Math.round(0.14 * height)]
+  drawWave(ctx, sound, { top: 0, width, height: wave })
+  drawPlace(ctx, sound, { top: wave, width, height: place })
+  drawBands(ctx, sound, { top: wave + place, width, height: height - wave - place })
   ctx.fillStyle = '#d4373b'
-  ctx.fillRect((recipe.len / (recipe.len + TAIL)) * WIDTH, 0, 1, WAVE + BANDS)
+  ctx.fillRect(((recipe.len + 0.01) / sound.duration) * width, 0, 1, height)
 
   ctx.fillStyle = sfxById(name) ? '#000000' : '#7a5a00'
   ctx.font = '11px monospace'
+  const { peak, loudness, centre, end, gone } = facts
+  ctx.fillText(`${recipe.len} s  peak ${peak.toFixed(2)}  loud ${loudness.toFixed(1)} dB`, 4, height + 12)
   ctx.fillText(
-    `${recipe.len} s  peak ${facts.peak.toFixed(2)}  loud ${facts.loudness.toFixed(1)} dB`,
+    `centre ${centre.toFixed(0)} Hz  end ${end.toFixed(0)} dB  gone ${gone.toFixed(2)} s`,
     4,
-    WAVE + BANDS + 12,
+    height + 26,
   )
-  ctx.fillText(
-    `centre ${facts.centre.toFixed(0)} Hz  end ${facts.end.toFixed(0)} dB  gone ${facts.gone.toFixed(2)} s`,
-    4,
-    WAVE + BANDS + 26,
-  )
+}
+
+/** The left and the right samples under some columns of a lane. */
+function under(sound: AudioBuffer, { width }: Lane, x: number, columns = 1) {
+  const [from, to] = [x, x + columns].map(edge => Math.floor((edge * sound.length) / width))
+  return [0, 1].map(channel => sound.getChannelData(channel).subarray(from, to))
+}
+
+const loudest = (x: Float32Array) => x.reduce((most, v) => Math.max(most, Math.abs(v)), 0)
+const strength = (x: Float32Array) => Math.sqrt(x.reduce((sum, v) => sum + v * v, 0) / x.length)
+
+function drawWave(ctx: CanvasRenderingContext2D, sound: AudioBuffer, lane: Lane) {
+  const middle = lane.top + lane.height / 2
+  const scale = (lane.height / 2 - 1) / (measure(sound).peak || 1)
+  for (let x = 0; x < lane.width; x++) {
+    const [left, right] = under(sound, lane, x).map(loudest)
+    ctx.fillStyle = '#3b6fd4'
+    ctx.fillRect(x, middle, 1, -left * scale)
+    ctx.fillStyle = '#e07b1f'
+    ctx.fillRect(x, middle, 1, right * scale)
+  }
+}
+
+function drawPlace(ctx: CanvasRenderingContext2D, sound: AudioBuffer, lane: Lane) {
+  const { top, width, height } = lane
+  ctx.fillStyle = '#d5e0f7'
+  ctx.fillRect(0, top, width, height / 2)
+  ctx.fillStyle = '#f9e2cb'
+  ctx.fillRect(0, top + height / 2, width, height / 2)
+
+  const faint = measure(sound).peak / 1000
+  ctx.fillStyle = '#222222'
+  for (let x = 0; x < width; x += 2) {
+    const [left, right] = under(sound, lane, x, 2).map(strength)
+    // A panner turns a sound through a quarter of a circle, from all left to all right.
+    const across = Math.atan2(right, left) / (Math.PI / 2)
+    if (Math.max(left, right) > faint) ctx.fillRect(x, top + across * (height - 2), 2, 2)
+  }
+}
+
+/** From 50 Hz up to the top of hearing. */
+const OCTAVES = 8.6
+
+function drawBands(ctx: CanvasRenderingContext2D, sound: AudioBuffer, { top, width, height }: Lane) {
+  const mono = mix(sound)
+  const binAt = (y: number) => Math.round((50 * 2 ** (OCTAVES * (1 - y / height)) * FFT) / SAMPLE_RATE)
+  for (let x = 0; x < width; x += 2) {
+    const power = spectrum(mono, Math.floor((x * mono.length) / width) - FFT / 2)
+    for (let y = 0; y < height; y++) {
+      // A high row covers many bins, and a pure note lies in only one of them.
+      const db = 10 * Math.log10(loudest(power.subarray(binAt(y + 1), binAt(y) + 1)) + 1e-12)
+      const heat = Math.min(1, Math.max(0, (db + 70) / 70))
+      ctx.fillStyle = `hsl(${280 - 240 * heat} 90% ${heat * 60}%)`
+      ctx.fillRect(x, top + y, 2, 1)
+    }
+  }
+
+  ctx.fillStyle = '#ffffff'
+  for (const hz of [100, 1000, 10000]) {
+    ctx.fillRect(width - 6, Math.round(top + height * (1 - Math.log2(hz / 50) / OCTAVES)), 6, 1)
+  }
+  for (let at = 0.5; at < sound.duration; at += 0.5) {
+    ctx.fillRect(Math.round(((at + 0.01) / sound.duration) * width), top + height, 1, at % 1 ? -4 : -9)
+  }
 }
 
 export async function renderSound({ len, fn }: SoundRecipe) {
   const ctx = new OfflineAudioContext(2, Math.ceil((len + TAIL) * SAMPLE_RATE), SAMPLE_RATE)
-  noiseBuffer(ctx)
   fn(ctx, ctx.destination, 0.01, 1)
   return ctx.startRendering()
 }
@@ -92,7 +145,7 @@ export function study(sound: AudioBuffer, len: number) {
     if (size > peak) peak = size
     if (size > 0.001) last = i
   }
-  const end = mono.subarray(at).reduce((most, v) => Math.max(most, Math.abs(v)), 1e-6)
+  const end = Math.max(1e-6, loudest(mono.subarray(at)))
   return {
     peak,
     end: 20 * Math.log10(end),
