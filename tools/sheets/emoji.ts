@@ -1,4 +1,5 @@
 // The emoji pages of the sticker book, with the names that children see.
+import { EMOJI_ANIMALS } from '../../app/code/stickers/critters/emoji'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from '../../app/code/stickers/emoji'
 import { drawSpriteCell, getSprite } from '../../app/code/stickers/sprites'
 import type { SheetSource } from './sources'
@@ -8,7 +9,7 @@ export default {
   height: 84,
   columns: 16,
   items: () =>
-    [...FOOD_GROUPS, ...STUFF_GROUPS, ...PLACES_GROUPS]
+    [EMOJI_ANIMALS, ...FOOD_GROUPS, ...STUFF_GROUPS, ...PLACES_GROUPS]
       .flatMap(group => group.items)
       .map(({ kind, ref, name }) => ({
         name,

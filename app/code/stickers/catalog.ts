@@ -6,6 +6,7 @@
 import './toons/parts'
 import './toons/starters'
 import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
+import { ANIMAL_GROUPS } from './critters'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './emoji'
 import { THING_GROUPS } from './things'
 import './toons/pals/extras'
@@ -42,7 +43,7 @@ export const CATEGORIES: readonly StickerCategory[] = [
   { id: 'monsters', name: 'Monsters', groups: MONSTER_GROUPS, dice: true },
   { id: 'people', name: 'People', groups: PEOPLE_GROUPS },
   { id: 'pals', name: 'Animal friends', groups: PAL_GROUPS },
-  { id: 'animals', name: 'Animals', groups: [] },
+  { id: 'animals', name: 'Animals', groups: ANIMAL_GROUPS },
   { id: 'robots', name: 'Robots', groups: [] },
   { id: 'food', name: 'Food and fun', groups: [...THING_GROUPS.food, ...FOOD_GROUPS] },
   { id: 'stuff', name: 'Stuff', groups: [...THING_GROUPS.stuff, ...STUFF_GROUPS] },

@@ -8,6 +8,7 @@ import {
   categorySections,
   stickerCount,
 } from '../../../app/code/stickers/catalog'
+import { EMOJI_ANIMALS } from '../../../app/code/stickers/critters/emoji'
 import { emojiGroup, kindGroup, toonGroup } from '../../../app/code/stickers/groups'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from '../../../app/code/stickers/emoji'
 import { kindInfo } from '../../../app/code/stickers/sprites'
@@ -66,15 +67,16 @@ test('the book keeps its tabs, names no section twice in one, and begins with it
   expect(stickerCount()).toBeGreaterThan(264 + 705)
 })
 
-test('the 705 emoji are whole and all different, joined ones one picture', async () => {
+test('the 801 emoji are whole and all different, joined ones one picture', async () => {
   await Promise.all([...document.fonts].map(font => font.load()))
   const count = (groups: typeof FOOD_GROUPS) => groups.reduce((sum, group) => sum + group.items.length, 0)
-  expect([FOOD_GROUPS, STUFF_GROUPS, PLACES_GROUPS].map(count)).toEqual([266, 232, 207])
-  const items = [...FOOD_GROUPS, ...STUFF_GROUPS, ...PLACES_GROUPS].flatMap(group => group.items)
+  const tabs = [[EMOJI_ANIMALS], FOOD_GROUPS, STUFF_GROUPS, PLACES_GROUPS]
+  expect(tabs.map(count)).toEqual([96, 266, 232, 207])
+  const items = tabs.flat().flatMap(group => group.items)
   const refs = items.map(item => String(item.ref))
   // An editor that drops these invisible characters would change what saved movies mean.
-  expect(refs.filter(ref => ref.includes('\ufe0f'))).toHaveLength(117)
-  expect(refs.filter(ref => ref.includes('\u200d'))).toHaveLength(6)
+  expect(refs.filter(ref => ref.includes('\ufe0f'))).toHaveLength(120)
+  expect(refs.filter(ref => ref.includes('\u200d'))).toHaveLength(10)
   expect(items.filter(item => !item.name)).toEqual([])
 
   // Small, for speed: the sheet is 460 px wide.

@@ -1,0 +1,186 @@
+// The faces of animals, from the side and from the front: eyes, mouths, cheeks and snores.
+import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
+import { INK, type Pen } from '../../kit'
+import type { CritterPose, EyeMode, MouthMode } from './looks'
+import { blob, inside, paintMerged } from './shapes'
+
+export const MOUTH = '#7a1f3d'
+export const TONGUE = '#ff7aa8'
+const CHEEK = '#ff5a8c'
+const SNORE = '#7fd4ff'
+const WHITE = '#ffffff'
+
+/** The options of a shape without an outline. */
+export const FLAT = { lw: 0 }
+
+/** Whether ink would be lost on this coat, so that eyes and lines need white. */
+export function isDark(color: string): boolean {
+  const [r, g, b] = hexToRgb(color)
+  return 299 * r + 587 * g + 114 * b < 92_000
+}
+
+/** Pink cheeks suit pale, grey and warm coats; on dark, green or blue ones they look like a stain. */
+export function canBlush(color: string): boolean {
+  const [hue, saturation, light] = rgbToHsl(...hexToRgb(color))
+  return light >= 0.4 && (saturation < 0.14 || light > 0.86 || hue < 64 || hue > 300)
+}
+
+// ---------------------------------------------------------------- eyes
+
+export interface EyeOptions {
+  color?: string
+  /** A backing behind the eye: true for white, or its colour. */
+  white?: string | boolean
+  /** The colour of a shut eye and of a brow, where it isn't the eye's. */
+  line?: string
+  /** 1 mirrors the brow, for the left eye of a face seen from the front. */
+  inner?: 0 | 1
+}
+
+/** What a species can set about its eye. Each plan has its own measure for the place. */
+export interface EyeSettings extends Pick<EyeOptions, 'color' | 'white'> {
+  at?: Point
+  size?: number
+}
+
+/** How high a brow sits, towards the snout and at the back. */
+const BROWS: Partial<Record<EyeMode, Point>> = { angry: [-13, -23], sad: [-24, -14] }
+
+/** An eye that looks left, 16 pixels across where k is 1. */
+export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode = 'open', opts: EyeOptions = {}) {
+  const color = opts.color || INK
+  const line = { ink: opts.line || color, lw: Math.max(3.6, 5 * k) }
+
+  if (mode === 'happy' || mode === 'closed') {
+    const [middle, start] = mode === 'happy' ? [y + 4 * k, 1.1 * Math.PI] : [y - 3 * k, 0.1 * Math.PI]
+    g.ctx.beginPath()
+    g.ctx.arc(x, middle, 9 * k, start, start + 0.8 * Math.PI)
+    return g.paint(null, line)
+  }
+  if (mode === 'wide') {
+    g.circle(x, y, 12 * k, WHITE, { lw: Math.max(3, 4 * k) })
+    return g.circle(x - 2 * k, y, 5.5 * k, color, FLAT)
+  }
+
+  if (opts.white) g.ellipse(x, y, 10 * k, 12.8 * k, opts.white === true ? WHITE : opts.white, FLAT)
+  g.ellipse(x, y, 8 * k, 11 * k, color, FLAT)
+  g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, FLAT)
+
+  const brow = BROWS[mode]
+  const across = opts.inner ? -k : k
+  if (brow) g.line([[x - 12 * across, y + brow[0] * k], [x + 11 * across, y + brow[1] * k]], line.ink, line.lw)
+}
+
+/** The pose's eye on a head in profile, backed with white where the coat is dark. */
+export function sideEye(
+  g: Pen,
+  x: number,
+  y: number,
+  k: number,
+  pose: CritterPose,
+  fur: string,
+  { white, color }: EyeSettings = {},
+) {
+  const dark = isDark(fur)
+  drawEye(g, x, y, k, pose.eyes, { color, white: white ?? dark, line: dark ? WHITE : undefined })
+}
+
+// ---------------------------------------------------------------- mouths
+
+/** Half the width of a shut mouth, the height of its corners and that of the point it bends towards. */
+const LIPS = { smile: [12, -1, 12], frown: [11, 8, -5], flat: [8, 3, 3] }
+
+/** A mouth seen from the front. Only shut ones take the colour: open ones keep their ink edge. */
+export function drawMouth(g: Pen, x: number, y: number, mode: MouthMode = 'smile', k = 1, color = INK) {
+  if (mode === 'grin') return openMouth(g, x, y - 3 * k, 14 * k, 22 * k, k)
+  if (mode === 'talk') return openMouth(g, x, y - 3 * k, 9 * k, 17 * k, k)
+  if (mode === 'o') return g.ellipse(x, y + 4 * k, 6 * k, 8 * k, MOUTH, { lw: Math.max(3, 3.6 * k) })
+
+  const [half, corners, bend] = LIPS[mode]
+  g.ctx.beginPath()
+  g.ctx.moveTo(x - half * k, y + corners * k)
+  g.ctx.quadraticCurveTo(x, y + bend * k, x + half * k, y + corners * k)
+  g.paint(null, { ink: color, lw: Math.max(3.4, 4.4 * k) })
+}
+
+function openMouth(g: Pen, x: number, top: number, half: number, deep: number, k: number) {
+  const trace = () => {
+    g.ctx.beginPath()
+    g.ctx.moveTo(x - half, top)
+    g.ctx.lineTo(x + half, top)
+    g.ctx.bezierCurveTo(x + half, top + 0.9 * deep, x - half, top + 0.9 * deep, x - half, top)
+    g.ctx.closePath()
+  }
+  trace()
+  g.paint(MOUTH, FLAT)
+  g.clip(trace, () => g.ellipse(x, top + 0.78 * deep, 0.62 * half, 0.3 * deep, TONGUE, FLAT))
+  trace()
+  g.paint(null, { ink: INK, lw: Math.max(3, 4 * k) })
+}
+
+/** How far back an open mouth in profile reaches, and how far down. */
+const GAPES = { grin: [24, 15], talk: [18, 15], o: [12, 10] }
+
+const SIDE_LIPS: Record<keyof typeof LIPS, readonly Point[]> = {
+  smile: [[0, -2], [11, 6], [24, -4]],
+  frown: [[0, 5], [10, -2], [22, 7]],
+  flat: [[0, 0], [20, 1]],
+}
+
+/** A mouth in profile that begins at (x, y), the front of the face, and runs back to the right. */
+export function sideMouth(g: Pen, x: number, y: number, k: number, mode: MouthMode, color = INK) {
+  const at = ([dx, dy]: Point): Point => [x + dx * k, y + dy * k]
+  if (mode === 'smile' || mode === 'frown' || mode === 'flat')
+    return g.line(SIDE_LIPS[mode].map(at), color, 4.2 * k, { smooth: true })
+
+  const [back, down] = GAPES[mode]
+  const wedge = [blob([at([0, -3]), at([back, -5]), at([back / 2, down])], MOUTH, 0.8)]
+  paintMerged(g, wedge, { lw: 3.6 })
+  inside(g, wedge, () => g.ellipse(...at([back / 2, 12]), 0.34 * back * k, 5 * k, TONGUE, FLAT))
+}
+
+// ---------------------------------------------------------------- whole faces
+
+export interface FaceOptions {
+  eye?: EyeOptions
+  /** false: no cheeks, whatever the pose says. */
+  blush?: boolean
+  mouth?: boolean
+  /** How far below the eyes the mouth sits, where k is 1. */
+  drop?: number
+  mouthSize?: number
+  /** The colour of a shut mouth. */
+  line?: string
+}
+
+/** A face seen from the front, its eyes `gap` to either side of (x, y). */
+export function drawFace(
+  g: Pen,
+  x: number,
+  y: number,
+  gap: number,
+  k: number,
+  pose: CritterPose,
+  { eye, blush = true, mouth = true, drop = 16, mouthSize = 1, line }: FaceOptions = {},
+) {
+  if (pose.blush && blush) for (const side of [-1, 1]) drawBlush(g, x + side * (gap + 13 * k), y + 15 * k, k)
+  drawEye(g, x - gap, y, k, pose.eyes, { ...eye, inner: 1 })
+  drawEye(g, x + gap, y, k, pose.eyes, eye)
+  if (mouth) drawMouth(g, x, y + drop * k, pose.mouth, k * mouthSize, line)
+}
+
+export function drawBlush(g: Pen, x: number, y: number, size = 1, alpha = 0.42) {
+  g.ellipse(x, y, 10 * size, 6.5 * size, CHEEK, { lw: 0, alpha })
+}
+
+const ZED: readonly Point[] = [[-9, -10], [9, -10], [-9, 10], [9, 10]]
+
+/** A sleeper's snore: one z at (x, y), and a smaller one drifting up to the right. */
+export function drawZzz(g: Pen, x: number, y: number, size = 1) {
+  const zed = () => {
+    g.line(ZED, INK, 12)
+    g.line(ZED, SNORE, 5.5)
+  }
+  g.at(x, y, zed, { s: size })
+  g.at(x + 26 * size, y - 32 * size, zed, { s: 0.72 * size })
+}

@@ -1,0 +1,16 @@
+// Every list of species, under its heading in the Animals tab.
+import type { CritterSpec } from '../plans'
+
+/** In book order. */
+export const SPECIES: readonly [title: string, list: readonly CritterSpec[]][] = [
+  ['Mythical beasts', []],
+  ['Castle and forest animals', []],
+  ['Pets', []],
+  ['Farm', []],
+  ['Woods and fields', []],
+  ['Jungle and plains', []],
+  ['Snow and mountains', []],
+  ['Sea and river', []],
+  ['Bugs', []],
+  ['Dinosaurs and dragons', []],
+]
