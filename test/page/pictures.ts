@@ -20,3 +20,14 @@ export function fingerprint(canvas: HTMLCanvasElement): string {
   }
   return `${a}:${b}`
 }
+
+/** No drawing has this colour: what a test paints in it can be told from all the rest. */
+export const GREEN = '#00d000'
+
+/** How many pixels show of what is painted GREEN. */
+export function greenOn(canvas: HTMLCanvasElement): number {
+  const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
+  let count = 0
+  for (let i = 0; i < data.length; i += 4) if (data[i + 1] === 208 && !data[i] && !data[i + 2]) count++
+  return count
+}

@@ -5,11 +5,11 @@
 // they come with first: parts, the starter cast, animals, emoji, robots, things, animal friends, people.
 import './toons/parts'
 import './toons/starters'
-import { kindGroup, type StickerGroup, type StickerItem, toonGroup } from './groups'
 import { ANIMAL_GROUPS } from './critters'
+import { kindGroup, type StickerGroup, type StickerItem } from './groups'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './emoji'
 import { THING_GROUPS } from './things'
-import './toons/pals/extras'
+import { PAL_GROUPS } from './toons/pals'
 import { PEOPLE_GROUPS } from './toons/people'
 
 export interface StickerCategory {
@@ -29,14 +29,6 @@ const MONSTER_GROUPS = [
     'monster',
     Array.from({ length: 264 }, (_, i) => 1000 + 37 * i),
   ),
-]
-
-// biome-ignore format: the fables' cast reads best as a block
-const PAL_GROUPS = [
-  toonGroup('Story animals', [
-    'hare', 'hare-racer', 'tortoise', 'fox', 'wolf', 'lion', 'mouse', 'town-mouse',
-    'country-mouse', 'crow', 'sheep', 'ant', 'grasshopper', 'cat', 'dog', 'bear',
-  ]),
 ]
 
 export const CATEGORIES: readonly StickerCategory[] = [

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/util'
-import { pen } from '../../../app/code/stickers/kit'
+import { type Pen, pen } from '../../../app/code/stickers/kit'
 import { getSprite, kindInfo, spriteLooks, spriteName } from '../../../app/code/stickers/sprites'
 import {
   addParts,
@@ -17,13 +17,16 @@ import {
   toonById,
   traceHead,
 } from '../../../app/code/stickers/toons/rig'
+import { held } from '../../../app/code/stickers/toons/parts/held'
 import { PEOPLE_GROUPS, peopleGroup } from '../../../app/code/stickers/toons/people'
 import { addPeopleParts, feetOf, patterned } from '../../../app/code/stickers/toons/people/kit'
-import { boxOf, fingerprint } from '../pictures'
+import { boxOf, fingerprint, GREEN, greenOn } from '../pictures'
 
 afterEach(() => void vi.restoreAllMocks())
 
 const CAST = allToons().slice(0, 27)
+/** Anybody may hold these. What a pack adds is tried on that pack's own characters. */
+const BASIC_THINGS = Object.keys(held)
 const PERSON: ToonSpec = { id: 'person', name: 'Person' }
 const ANIMAL: ToonSpec = { id: 'animal', name: 'Animal', fur: '#e0a05a' }
 
@@ -53,22 +56,13 @@ test('the cast strikes 513 different looks, inside the sheet and with its feet o
   expect([CAST.length, seen.size]).toEqual([27, 513])
 })
 
-const GREEN = '#00d000'
-
-/** How much shows of what alone is painted green. */
-function greenIn(spec: ToonSpec, look: string) {
-  const { data } = picture(spec, look).getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H)
-  let count = 0
-  for (let i = 0; i < data.length; i += 4)
-    if (data[i] === 0 && data[i + 1] === 208 && data[i + 2] === 0) count++
-  return count
-}
+const greenIn = (spec: ToonSpec, look: string) => greenOn(picture(spec, look))
 
 const eyesShown = (spec: ToonSpec, look: string) =>
   greenIn({ ...spec, face: { ...spec.face, eyeColor: GREEN } }, look)
 
 test('no fringe, hat, hand or held thing hides an eye', () => {
-  const holders = [...PARTS.held.keys()].flatMap((thing): ToonSpec[] => [
+  const holders = BASIC_THINGS.flatMap((thing): ToonSpec[] => [
     { ...PERSON, id: `child with ${thing}`, held: { l: thing, r: thing } },
     { ...PERSON, id: `grown-up with ${thing}`, build: 'adult', held: { l: thing, r: thing } },
   ])
@@ -92,7 +86,7 @@ test('no fringe, hat, hand or held thing hides an eye', () => {
 
 test('what any build holds stays on the sheet', () => {
   for (const build of ['kid', 'adult', 'pal', 'big', 'tiny', 'slim'] as const)
-    for (const thing of PARTS.held.keys())
+    for (const thing of BASIC_THINGS)
       for (const look of ['wave', 'cheer', 'point', 'surprised']) {
         const holder = { ...PERSON, build, held: { l: thing, r: thing } }
         const [left, top, right] = boxOf(picture(holder, look)) ?? []
@@ -108,6 +102,16 @@ test('no fringe hides the brows', () => {
         0.98,
       )
   }
+})
+
+test('what lies on the shoulders covers hanging arms, but no beard and no lifted hand', () => {
+  const blanket = (g: Pen) => g.rect(0, 0, SHEET_W, SHEET_H, 0, '#ff0000')
+  addParts('extra', { 'test-blanket': { shoulders: blanket } })
+  const shown = (spec: ToonSpec, look: string) =>
+    greenIn({ ...spec, extras: [...(spec.extras ?? []), 'test-blanket'] }, look) / greenIn(spec, look)
+  const gloved = { ...PERSON, outfit: { gloves: GREEN } }
+  const bearded = { ...PERSON, extras: [{ type: 'beard', long: true, color: GREEN }] }
+  expect([shown(gloved, ''), shown(gloved, 'scared'), shown(bearded, '')]).toEqual([0, 1, 1])
 })
 
 test('short arms too are lifted before the face', () => {
@@ -148,6 +152,7 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, outfit: { skirt: { color: '#ff0000' } } },
   ],
   ['faint cheeks stay faint when happy', { ...PERSON, blush: 0.1 }, PERSON, 'happy'],
+  ['eyes in dark marks can ask for rims', { ...ANIMAL, face: { eyeRim: true } }, ANIMAL],
   ['marks on the head show over a shirt', { ...ANIMAL, marks: [{ type: 'blaze' }] }, ANIMAL],
 ])('%s', (_, a, b, look) => expect(same(a, b, look)).toBe(false))
 

@@ -1,23 +1,12 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
 import { clamp, type Point, TAU } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { SHEET_W } from '../rig/body'
-import { handAtFace } from '../people/kit'
+import { type HeldThing, heldTable, POLE, poleX, STAYS_PUT } from '../people/kit'
 import type { ToonMetrics, ToonParts } from '../rig/registry'
-
-type Held = ToonParts['held']
 
 const WOOD = '#8a5a2b'
 const GOLD = '#ffd23f'
 const GREEN = '#2fbf4a'
-
-/** These never tip over: poles stand on the ground, the others are lowered. */
-const POLES = ['staff', 'crook']
-const UPRIGHT = ['fiddle', 'cheese']
-
-/** Before the face a pole steps aside, or it would hide an eye. */
-const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
-  x + side * (handAtFace(x, y, m) ? 16 : 2)
 
 /** Big things need more room than a hand at the face. */
 const besideEyes = (x: number, y: number, m: ToonMetrics) => y < m.shoulderY && Math.abs(x - m.cx) < m.head.rx
@@ -25,7 +14,7 @@ const besideEyes = (x: number, y: number, m: ToonMetrics) => y < m.shoulderY && 
 const stick = (g: Pen, from: Point, to: Point, width: number, color: string, lw: number) =>
   g.limb([from, to], width, color, { lw })
 
-const things: Record<string, Held> = {
+const things = {
   wand(g, x, y, s) {
     stick(g, [x - 5 * s, y + 10], [x + 26 * s, y - 50], 6, WOOD, 4.5)
     g.star(x + 30 * s, y - 60, 17, 7.5, 5, GOLD, { lw: 4.5 })
@@ -171,10 +160,10 @@ const things: Record<string, Held> = {
     ]
     g.limb(bent, 8, '#a8743a', { lw: 5 })
   },
-}
+} satisfies Record<string, HeldThing>
 
 /** It hangs out and up, clear of the face, and stays on the sheet. */
-const balloon: Held = (g, x, y, s, _spec, _m, { color }) => {
+const balloon: ToonParts['held'] = (g, x, y, s, _spec, _m, { color }) => {
   const skin = color || '#ff4757'
   const bx = clamp(x + 40 * s, 38, 302)
   const by = Math.max(y - 190, 44)
@@ -194,38 +183,14 @@ const balloon: Held = (g, x, y, s, _spec, _m, { color }) => {
   g.shine(bx - 10, by - 14, 8, 12, -0.4, 0.5)
 }
 
-/** How far the tallest things that a child waves about stand above the hand. */
-const TALL = 75
-
-/**
- * How far a thing tips away from the face, so that it hides no eye: a lot in a hand held before it, a
- * little in a hand so close below it, as small people have, that the thing reaches the mouth.
- */
-function tip(x: number, y: number, m: ToonMetrics): number {
-  if (handAtFace(x, y, m)) return 0.9
-  const { rx, ry, y: middle } = m.head
-  return Math.abs(x - m.cx) < 0.75 * rx && y - TALL < middle + 0.5 * ry ? 0.5 : 0
-}
-
-/** A pole that is held close to the body leans out a little, or it would stand before an eye. */
-const slant = (x: number, y: number, m: ToonMetrics) =>
-  !handAtFace(x, y, m) && Math.abs(x - m.cx) < 0.75 * m.head.rx ? 0.12 : 0
-
-/** Near the side of the sheet a thing leans inwards, or it would be cut off. */
-function place(name: string, draw: Held): Held {
-  const room = name === 'flag' ? 68 : 60
-  return (g, x, y, side, spec, m, choice) => {
-    const out = (side < 0 ? x : SHEET_W - x) < room ? -side : side
-    const rot = UPRIGHT.includes(name) ? 0 : (POLES.includes(name) ? slant : tip)(x, y, m) * out
-    const aboutHand = () => {
-      g.ctx.translate(-x, -y)
-      draw(g, x, y, out, spec, m, choice)
-    }
-    g.at(x, y, aboutHand, { rot })
-  }
-}
-
-export const held: Record<string, Held> = {
-  ...Object.fromEntries(Object.entries(things).map(([name, draw]) => [name, place(name, draw)])),
+export const held = {
+  ...heldTable({
+    ...things,
+    flag: [things.flag, { room: 68 }],
+    fiddle: [things.fiddle, STAYS_PUT],
+    cheese: [things.cheese, STAYS_PUT],
+    staff: [things.staff, POLE],
+    crook: [things.crook, POLE],
+  }),
   balloon,
 }

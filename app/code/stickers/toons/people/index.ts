@@ -1,32 +1,30 @@
-// The People pages of the sticker book. A part or a character that loads first keeps its name, so the
-// packs load here and always in this order: parts, court-parts, legends-parts, fairy-parts,
-// ancient-parts, troy-parts, lands-parts, famous-parts, and then the lists in the order of their pages.
+// The People pages of the sticker book. A pack adds its parts and fills its pages as it loads; a part that
+// loads first keeps its name, so the packs load here and always in this order.
 import { type StickerGroup, toonGroup } from '../../groups'
 import { addToons, type ToonSpec, toonById } from '../rig'
+import { PEOPLE_PAGES, type PeopleList, peopleOn } from './kit'
 import '../parts'
 import '../starters'
 
-/** The characters of one page in order. A plain id places one that somebody else has made. */
-export type PeopleList = readonly (ToonSpec | string)[]
+// Everyday people, whose parts all the others wear too
+import './everyday'
 
-const COUNTRY_FOLK = ['villager-man', 'villager-woman', 'traveller', 'traveller-warm', 'shepherd-boy']
+// Kings, queens and castles
+import './court'
 
-/** In book order. The title screen looks pages up by these titles. */
-const PAGES: readonly [title: string, people: PeopleList][] = [
-  ['Kings, queens and castles', []],
-  ['Fairy tales', []],
-  ['Legends and heroes', []],
-  ['Ancient Rome and Greece', []],
-  ['Heroes of Troy', []],
-  ['Playhouse and the stage', []],
-  ['Around Europe', []],
-  ['Famous faces', []],
-  ['Storybook', ['princess', 'knight', 'wizard', ...COUNTRY_FOLK]],
-  ['Kids', ['kid-star', 'kid-stripes', 'kid-dress']],
-  ['Grown-ups and jobs', []],
-  ['Sports and hobbies', []],
-  ['Dress-up and holidays', []],
-]
+// Legends and heroes
+
+// Fairy tales
+
+// Ancient Rome and Greece
+
+// The playhouse
+
+// Troy
+
+// The lands of Europe
+
+// Famous faces
 
 /** Registers the characters of a page and makes its group. A taken id shows whoever took it first. */
 export function peopleGroup(title: string, people: PeopleList): StickerGroup {
@@ -43,4 +41,4 @@ export function peopleGroup(title: string, people: PeopleList): StickerGroup {
   )
 }
 
-export const PEOPLE_GROUPS = PAGES.map(([title, people]) => peopleGroup(title, people))
+export const PEOPLE_GROUPS = PEOPLE_PAGES.map(title => peopleGroup(title, peopleOn(title)))

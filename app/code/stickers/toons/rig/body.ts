@@ -1,6 +1,6 @@
-// The body of a character below its head: measurements, legs, skirt, torso and arms. Packs trace the
-// same outlines to fit clothes to them, so the shapes here stay as they are.
-import { lerp, type Point, TAU } from '../../../core/util'
+// The body of a character below its head: measurements, legs, skirt, torso and arms. Packs fit their
+// clothes to the outlines that it exports.
+import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE } from './faces'
 import { ARMS, ELBOWS, LEGS, type ToonPose } from './poses'
@@ -11,6 +11,7 @@ import {
   partName,
   type ToonBuild,
   type ToonMetrics,
+  type ToonSkirt,
   type ToonSpec,
 } from './registry'
 
@@ -64,22 +65,44 @@ export type BodyColors = ReturnType<typeof bodyColors>
 
 // ---------------------------------------------------------------- legs
 
-export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
-  const sitting = pose.legs === 'sit'
-  const { bottom, shorts, socks } = spec.outfit ?? {}
-  for (const [i, side] of SIDES.entries()) {
+export interface ToonLeg {
+  side: number
+  hip: Point
+  ankle: Point
+  /** The middle of the shoe. */
+  x: number
+  y: number
+  /** The shoe is seen from below, as a sitter's is. */
+  sole: boolean
+}
+
+/** The legs as they are drawn in a look, left then right: straight, and `limb` + 3 wide. */
+export function legsOf(m: ToonMetrics, pose: ToonPose): ToonLeg[] {
+  const sole = pose.legs === 'sit'
+  return SIDES.map((side, i) => {
     const [out, lift] = LEGS[pose.legs][i]
-    const hip: Point = [CX + side * m.legGap, m.hipY]
-    const foot: Point = sitting
-      ? [CX + side * (m.legGap + 26), GROUND - 18]
-      : [CX + side * (m.legGap + 2 + out), FOOT_Y - lift]
-    const ankle: Point = sitting ? foot : [foot[0], foot[1] - 5]
+    const x = CX + side * (m.legGap + (sole ? 29 : 8 + out))
+    const y = sole ? GROUND - 18 : FOOT_Y - lift
+    const ankle: Point = sole ? [x - 3 * side, y] : [x - 6 * side, y - 5]
+    return { side, hip: [CX + side * m.legGap, m.hipY], ankle, x, y, sole }
+  })
+}
+
+export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
+  const { bottom, shorts, socks } = spec.outfit ?? {}
+  for (const leg of legsOf(m, pose)) {
+    const { hip, ankle } = leg
     g.limb([hip, ankle], m.limb + 3, bottom && !shorts ? bottom : colors.skin)
     if (bottom && shorts) drawCloth(g, t => [hip, between(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
-    if (socks && !sitting) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
-    if (sitting) drawSole(g, m, spec, colors, foot[0] + side * 3, foot[1])
-    else drawFoot(g, m, spec, colors, foot[0] + side * 6, foot[1])
+    if (socks && !leg.sole) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
+    drawShoe(g, m, spec, leg, colors)
   }
+}
+
+/** The shoe or the bare foot. What is pulled over a leg draws it again, so that it ends in the shoe. */
+export function drawShoe(g: Pen, m: ToonMetrics, spec: ToonSpec, leg: ToonLeg, colors = bodyColors(spec)) {
+  if (leg.sole) drawSole(g, m, spec, colors, leg.x, leg.y)
+  else drawFoot(g, m, spec, colors, leg.x, leg.y)
 }
 
 const isBarePaw = (spec: ToonSpec) => spec.fur && !spec.outfit?.shoes
@@ -107,29 +130,45 @@ function drawSole(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, x:
 
 // ---------------------------------------------------------------- skirt
 
-export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
-  const skirt = spec.outfit?.skirt
-  if (!skirt) return
-  const { len = 0.5, flare = 16 } = skirt
-  const top = m.hipY - 20
+/** Where a skirt begins and ends, and how far it reaches to each side at the waist and at the hem. */
+export function skirtBox(m: ToonMetrics, { len = 0.5, flare = 16 }: ToonSkirt) {
   const bottom = Math.min(GROUND - 14, m.hipY + 9 + (FOOT_Y - m.hipY - 14) * len)
-  const middle = (top + bottom) / 2
-  const waist = m.hipW + 2
-  const hem = waist + flare
-  const scallops = skirt.wavy ? 6 : 1
+  return { top: m.hipY - 20, bottom, waist: m.hipW + 2, flare, hem: m.hipW + 2 + flare }
+}
 
-  const trace = () => {
-    const { ctx } = g
-    ctx.moveTo(CX - waist, top)
-    ctx.lineTo(CX + waist, top)
-    ctx.quadraticCurveTo(CX + waist + flare / 2, middle, CX + hem, bottom - 6)
+/** Adds a skirt's outline to the path. `open` runs on far below the hem, to clip what hangs from it. */
+export function traceSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt, open = false) {
+  const { top, bottom, waist, flare, hem } = skirtBox(m, skirt)
+  const middle = (top + bottom) / 2
+  ctx.moveTo(CX - waist, top)
+  ctx.lineTo(CX + waist, top)
+  ctx.quadraticCurveTo(CX + waist + flare / 2, middle, CX + hem, bottom - 6)
+  if (open) {
+    ctx.lineTo(CX + hem, bottom + 90)
+    ctx.lineTo(CX - hem, bottom + 90)
+    ctx.lineTo(CX - hem, bottom - 6)
+  } else {
+    const scallops = skirt.wavy ? 6 : 1
     for (let i = 1; i <= scallops; i++) {
       const x = CX + hem - (2 * hem * i) / scallops
       ctx.quadraticCurveTo(x + hem / scallops, bottom + (skirt.wavy ? 8 : 6), x, bottom - 6)
     }
-    ctx.quadraticCurveTo(CX - waist - flare / 2, middle, CX - waist, top)
-    ctx.closePath()
   }
+  ctx.quadraticCurveTo(CX - waist - flare / 2, middle, CX - waist, top)
+  ctx.closePath()
+}
+
+/** A point on a smooth hem: `u` runs from 0 at its right corner to 1 at its left one. */
+export function hemAt(m: ToonMetrics, skirt: ToonSkirt, u: number): Point {
+  const { bottom, hem } = skirtBox(m, skirt)
+  return [CX + hem * (1 - 2 * u), bottom - 6 + 24 * u * (1 - u)]
+}
+
+export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
+  const skirt = spec.outfit?.skirt
+  if (!skirt) return
+  const { bottom, hem } = skirtBox(m, skirt)
+  const trace = () => traceSkirt(g.ctx, m, skirt)
   g.ctx.beginPath()
   trace()
   g.paint(skirt.color)
@@ -149,7 +188,8 @@ export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
 
 // ---------------------------------------------------------------- torso
 
-function traceTorso({ ctx }: Pen, m: ToonMetrics, grow = 0) {
+/** Adds the body's outline, from the shoulders to 9 below the hips, to the path. It grows only sideways. */
+export function traceTorso(ctx: Ctx, m: ToonMetrics, grow = 0) {
   const top = m.shoulderY
   const bottom = m.hipY + 9
   const middle = (top + bottom) / 2
@@ -168,14 +208,18 @@ function traceTorso({ ctx }: Pen, m: ToonMetrics, grow = 0) {
   ctx.closePath()
 }
 
+/** Whether the trousers show on the body, from 12 above the hips down: the shirt ends there. */
+export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
+  Boolean(outfit.top && outfit.bottom && !outfit.skirt && outfit.waist !== false)
+
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
-  const { top, bottom, skirt, waist, deco } = spec.outfit ?? {}
+  const { top, bottom, deco } = spec.outfit ?? {}
   g.ctx.beginPath()
-  traceTorso(g, m)
+  traceTorso(g.ctx, m)
   g.paint(top || colors.skin)
 
   g.clip(
-    () => traceTorso(g, m, INSIDE),
+    () => traceTorso(g.ctx, m, INSIDE),
     () => {
       if (!top) {
         const { belly } = colors
@@ -183,7 +227,7 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
           g.ellipse(CX, m.hipY - 0.28 * m.torsoH, 0.66 * m.hipW, 0.52 * m.torsoH, belly, { lw: 0 })
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
       }
-      if (top && bottom && !skirt && waist !== false) {
+      if (hasTrouserBand(spec)) {
         const left = CX - m.hipW - 12
         const right = CX + m.hipW + 12
         g.rect(left, m.hipY - 12, right - left, 40, 0, bottom, { lw: 0 })
@@ -197,7 +241,7 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
   )
   // What lies inside must not show over the edge.
   g.ctx.beginPath()
-  traceTorso(g, m)
+  traceTorso(g.ctx, m)
   g.paint()
 }
 

@@ -23,6 +23,8 @@ export interface ToonFace {
   mouthY?: number
   mouthSize?: number
   eyeColor?: string
+  /** A white rim round the eyes, for those that sit in dark marks. Dark fur gets one unless this is false. */
+  eyeRim?: boolean
 }
 
 /** What these functions read of a character. */
@@ -114,7 +116,7 @@ export function drawEyes(g: Pen, head: ToonHead, spec: Faced, mode: string) {
     for (const side of SIDES) drawEye(g, head.x + side * eyeGap, eyeY, k, side, mode, color, rim)
   }
   // Dark eyes would vanish in a dark face: a white rim brings them out.
-  if (color === INK && spec.fur && luminance(spec.fur) < 85) draw(WHITE, 2.5)
+  if (spec.face?.eyeRim ?? (color === INK && spec.fur && luminance(spec.fur) < 85)) draw(WHITE, 2.5)
   draw(color, 0)
 }
 

@@ -14,7 +14,7 @@ import {
   SHEET_H,
   SHEET_W,
 } from './body'
-import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, traceHead } from './faces'
+import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { LOOK_IDS, LOOKS, PLAIN, type ToonPose } from './poses'
 import {
   choicesOf,
@@ -26,7 +26,19 @@ import {
   toonById,
 } from './registry'
 
-export { BUILDS, SHEET_H, SHEET_W } from './body'
+export {
+  BUILDS,
+  drawShoe,
+  hasTrouserBand,
+  hemAt,
+  legsOf,
+  SHEET_H,
+  SHEET_W,
+  skirtBox,
+  type ToonLeg,
+  traceSkirt,
+  traceTorso,
+} from './body'
 export * from './faces'
 export { LOOK_IDS, LOOKS, type ToonPose } from './poses'
 export * from './registry'
@@ -42,15 +54,16 @@ export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
 
   runExtras('back', g, m, spec, pose)
   PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
-  tilted(g, m, pose, () => drawHeadBack(g, m, spec))
+  withHead(g, m, pose, () => drawHeadBack(g, m, spec))
   drawLegs(g, m, spec, pose, colors)
   runExtras('legs', g, m, spec, pose)
   drawSkirt(g, m, spec)
   drawTorso(g, m, spec, colors)
   runExtras('torso', g, m, spec, pose)
   drawArms(g, m, spec, pose, colors, false)
-  tilted(g, m, pose, () => runExtras('neck', g, m, spec, pose))
-  tilted(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+  runExtras('shoulders', g, m, spec, pose)
+  withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose))
+  withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
   drawArms(g, m, spec, pose, colors, true)
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
@@ -63,11 +76,11 @@ function turn(ctx: Ctx, x: number, y: number, angle = 0) {
   ctx.translate(-x, -y)
 }
 
-/** The look's tilt turns the head alone, about its chin. */
-function tilted({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: () => void) {
+/** Draws turned with the head, which the look's tilt turns about its chin: also for a crest behind the body. */
+export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: (head: ToonHead) => void) {
   ctx.save()
   turn(ctx, head.x, head.y + head.ry - 8, pose.tilt)
-  draw()
+  draw(head)
   ctx.restore()
 }
 

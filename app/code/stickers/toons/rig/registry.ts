@@ -139,6 +139,8 @@ export interface ExtraPart {
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void
+  /** Over the upper arms, but under chin, beard and lifted hands: capes, ruffs, shoulder plates. */
+  shoulders?(...args: ExtraArgs): void
   /** Right behind the head and tilted with it, over the shoulders. */
   neck?(...args: ExtraArgs): void
   head?(...args: ExtraArgs): void
@@ -193,6 +195,18 @@ export function addParts<G extends PartGroup>(group: G, parts: Record<string, To
 /** The choices a part was named with; a plain name makes none. `T` names those that a part reads. */
 export const choicesOf = <T = unknown>(ref: PartRef | undefined) =>
   (typeof ref === 'object' ? ref : {}) as PartChoice & T
+
+/**
+ * A part's choices with its defaults filled in, which also give them their types:
+ * `const { color, pom } = chosen(choice, { color: RED, pom: '' })`. What is missing, empty, 0 or false
+ * takes its default; only a switch that is on by default is turned off by false.
+ */
+export function chosen<T extends object>(ref: PartRef | undefined, defaults: T): T {
+  const choice = { ...choicesOf(ref) }
+  for (const [key, usual] of Object.entries(defaults))
+    choice[key] = usual === true ? choice[key] !== false : choice[key] || usual
+  return choice as T
+}
 
 export const partName = (ref: PartRef | undefined) => (typeof ref === 'object' ? ref.type : ref) ?? ''
 

@@ -1,11 +1,9 @@
-// What the animal friends wear on their heads and backs, and how their eyes differ.
-import { INK } from '../../kit'
-import { faceSpots } from '../rig/faces'
-import { addParts, type ExtraPart } from '../rig/registry'
+// How the eyes of some animal friends differ from everybody's.
+import { INK } from '../../../kit'
+import { type ExtraPart, faceSpots } from '../../rig'
+import { SIDES } from '../kit'
 
-const SIDES = [-1, 1]
-
-const extras: Record<string, ExtraPart> = {
+export const eyeExtras: Record<string, ExtraPart> = {
   /** Dark middles for eyes given a colour, so that bright eyes shine out of dark fur. */
   'pal-pupils': {
     head(g, { head }, spec, { eyes }) {
@@ -22,5 +20,3 @@ const extras: Record<string, ExtraPart> = {
     },
   },
 }
-
-addParts('extra', extras)

@@ -1,0 +1,46 @@
+// The shapes that many animals' parts are drawn with: horns and wide mouths.
+import { lerp, type Point } from '../../../../core/util'
+import type { Fill, PaintOptions, Pen } from '../../../kit'
+
+const HORN_STEPS = 8
+
+/**
+ * A spike that tapers from `width` at `from` to its tip: a horn, a tusk, a claw, a big feather. A positive
+ * `bend` bows one that points up to the right.
+ */
+export function horn(
+  g: Pen, from: Point, to: Point, bend: number, width: number, color: Fill, opts?: PaintOptions,
+) {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
+  const bow = bend / (Math.hypot(dx, dy) || 1)
+  const knee = [from[0] + dx / 2 - dy * bow, from[1] + dy / 2 + dx * bow]
+
+  const left: Point[] = []
+  const right: Point[] = []
+  for (let i = 0; i <= HORN_STEPS; i++) {
+    const t = i / HORN_STEPS
+    const [ax, ay] = [lerp(from[0], knee[0], t), lerp(from[1], knee[1], t)]
+    const [alongX, alongY] = [lerp(knee[0], to[0], t) - ax, lerp(knee[1], to[1], t) - ay]
+    const [x, y] = [ax + alongX * t, ay + alongY * t]
+    const half = ((width / 2) * (1 - t)) / (Math.hypot(alongX, alongY) || 1)
+    left.push([x - alongY * half, y + alongX * half])
+    right.unshift([x + alongY * half, y - alongX * half])
+  }
+  g.poly([...left, ...right], color, opts)
+}
+
+/** Whether a mouth shows its inside. The small round `o` doesn't count. */
+export const isOpen = (mode: string) => mode === 'grin' || mode === 'talk'
+
+/**
+ * One long line of a mouth, `half` to each side. Answers where the line is at t, from 0 at its left corner
+ * to 1 at its right one, for the teeth.
+ */
+export function wideMouth(g: Pen, x: number, y: number, half: number, mode: string, width = 4.6) {
+  const [dip, ends] = mode === 'frown' ? [-12, 6] : mode === 'flat' ? [0, 2] : [14, -6]
+  g.ctx.beginPath()
+  g.ctx.moveTo(x - half, y + ends)
+  g.ctx.quadraticCurveTo(x, y + dip, x + half, y + ends)
+  g.paint(null, { lw: width })
+  return (t: number): Point => [x - half + 2 * half * t, y + ends + 2 * t * (1 - t) * (dip - ends)]
+}

@@ -1,0 +1,156 @@
+// How things are held, by people and by animals: kept on the sheet and clear of the eyes in every look, stood
+// on the ground or hung above it. All things to hold are added through `addHeld`.
+import type { Pen } from '../../../kit'
+import { type PartChoice, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
+import { addPeopleParts } from './register'
+import { edged, SIDES } from './shapes'
+
+// ---------------------------------------------------------------- the wrapper
+
+// A method, so that each thing may name just the choices it reads.
+interface Drawn {
+  draw(
+    g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, item: PartChoice, hand: number,
+  ): void
+}
+
+/**
+ * Draws a thing whose grip is at (x, y), where the fingers will close. It leans to `side`, which is inwards
+ * near the sheet's edge; `hand` is the side of the hand that really holds it.
+ */
+export type HeldThing = Drawn['draw']
+
+export interface Holding {
+  /**
+   * How far the thing reaches outwards, 60 unless given. A hand that is nearer than that to the sheet's edge
+   * holds it inwards. Raised hands are 77 to 89 from the edge, and beside the eyes: a thing that needs more
+   * than 76 is turned inwards in cheer and jump too, and has to pass above the head.
+   */
+  room?: number
+  /** When a hand is at the face: `narrow` is `handAtFace` and the usual test, `wide` is `nearFace`. */
+  face?: 'narrow' | 'wide'
+  /** There it turns outwards about the hand, as most things do, or slides out past the cheek, or stays. */
+  atFace?: 'turn' | 'slide' | 'stay'
+  /** How far it turns there, 0.9 unless given. */
+  swing?: number | ((item: PartChoice) => number)
+  /** In a hand close to the body it leans out a little, or it would stand before an eye. */
+  slant?: boolean
+}
+
+/** For what dangles, flies on a string or sits over the hand, and for what steps aside by itself. */
+export const STAYS_PUT: Holding = { atFace: 'stay' }
+
+/** For a staff that stands on the ground. At the face it steps aside with `poleX`. */
+export const POLE: Holding = { atFace: 'stay', slant: true }
+
+/** For a round thing that would look wrong on its side: a goblet, a bird, a cushion. */
+export const LUMP: Holding = { atFace: 'slide', face: 'wide' }
+
+const beforeBody = (x: number, m: ToonMetrics) => Math.abs(x - m.cx) < 0.75 * m.head.rx
+
+/** Whether a hand is lifted before the face, where what it holds could hide the eyes. */
+export const handAtFace = (x: number, y: number, m: ToonMetrics) => beforeBody(x, m) && y < m.shoulderY + 4
+
+/** The same out to the cheeks, where a scared grown-up's hands are. Cheering hands are further out still. */
+export const nearFace = (x: number, y: number, m: ToonMetrics) =>
+  Math.abs(x - m.cx) < m.head.rx + 4 && y < m.shoulderY + 4
+
+/** How far the tallest things that a child waves about stand above the hand. */
+const TALL = 75
+
+/** Small people's hands hang so close below the face that such a thing would reach the mouth. */
+const belowFace = (x: number, y: number, m: ToonMetrics) =>
+  beforeBody(x, m) && y - TALL < m.head.y + 0.5 * m.head.ry
+
+/** How a thing is turned about the hand and moved, outwards and down, so that it hides no eye. */
+function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holding: Holding) {
+  const { face, atFace = 'turn', swing = 0.9, slant } = holding
+  if (!(face === 'wide' ? nearFace : handAtFace)(x, y, m)) {
+    if (slant) return { turn: beforeBody(x, m) ? 0.12 : 0 }
+    return { turn: atFace === 'turn' && belowFace(x, y, m) ? 0.5 : 0 }
+  }
+  if (atFace === 'slide') return { out: Math.max(24, m.head.rx - Math.abs(x - m.cx) + 2), down: 20 }
+  if (atFace === 'turn') return { turn: typeof swing === 'number' ? swing : swing(item) }
+  return {}
+}
+
+/** Makes a part of the `held` table out of a thing. It is always handed the real place of the hand. */
+export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['held'] {
+  return (g, x, y, hand, spec, m, item) => {
+    const side = (hand < 0 ? x : SHEET_W - x) < (holding.room ?? 60) ? -hand : hand
+    const { turn = 0, out = 0, down = 0 } = stepAside(x, y, m, item, holding)
+    const aboutHand = () => {
+      g.ctx.translate(-x, -y)
+      thing(g, x, y, side, spec, m, item, hand)
+    }
+    g.at(x + side * out, y + down, aboutHand, { rot: side * turn })
+  }
+}
+
+/** A row is a thing, or a thing with how it is held: `spade: [spade, POLE]`. */
+type HeldRows = Record<string, HeldThing | readonly [HeldThing, Holding]>
+
+/** Wraps every row. `usual` holds for all of them, as far as a row doesn't say otherwise. */
+export function heldTable(rows: HeldRows, usual: Holding = {}) {
+  const parts: Record<string, ToonParts['held']> = {}
+  for (const [name, row] of Object.entries(rows))
+    parts[name] = typeof row === 'function' ? heldWell(row, usual) : heldWell(row[0], { ...usual, ...row[1] })
+  return parts
+}
+
+export function addHeld(rows: HeldRows, usual?: Holding) {
+  addPeopleParts('held', heldTable(rows, usual))
+}
+
+// ---------------------------------------------------------------- the ground
+
+/** How far to lift a thing that hangs `reach` below the hand, so that it rests on the ground at the lowest. */
+export const raise = (y: number, m: ToonMetrics, reach: number) => Math.max(0, y + reach - (m.ground - 3))
+
+/** Where a tool that stands on the ground ends. A hand above the hips lifts it, so that it never stretches. */
+export const groundFor = (y: number, m: ToonMetrics) =>
+  Math.min(m.ground, y + 47 + m.legH + m.torsoH - 0.97 * m.armLen)
+
+/** Where a pole passes the hand. Before the face it steps aside. */
+export const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
+  x + side * (handAtFace(x, y, m) ? 16 : 2)
+
+/** The same for a slender stick that is held at its upper end. */
+export const stickX = (x: number, y: number, side: number, m: ToonMetrics) =>
+  x + (handAtFace(x, y, m) ? 14 * side : 0)
+
+// ---------------------------------------------------------------- frames and pieces
+
+/** Draws with the origin at (x, y) and up leaning outwards. Nothing is mirrored, so letters stay readable. */
+export function upright(g: Pen, x: number, y: number, side: number, lean: number, draw: () => void) {
+  g.at(x, y, draw, { rot: side * lean })
+}
+
+/** Draws with the origin at (x, y) and +x pointing outwards, the left hand's thing as the right one's mirror. */
+export function outward(g: Pen, x: number, y: number, side: number, draw: () => void, lean = 0, size = 1) {
+  g.at(x, y, draw, { rot: side * lean, sx: side * size, sy: size })
+}
+
+/** The bow that a bucket or a bag is carried by: the upper half of a circle. */
+export function handle(g: Pen, x: number, y: number, r: number, color: string, width = 4) {
+  edged(g, ctx => ctx.arc(x, y, r, Math.PI, 0), color, width, 2.75)
+}
+
+/** A shaft from the ground to `reach` above the hand. Answers the y of its top, where the tool's head goes. */
+export function pole(g: Pen, x: number, y: number, m: ToonMetrics, reach: number, width: number, color: string) {
+  g.limb([[x, groundFor(y, m) - 6], [x, y - reach]], width, color, { lw: Math.min(5, 0.62 * width + 1) })
+  return y - reach
+}
+
+/** The three tines of a fork on the top of its pole, forged in one piece. */
+export function prongs(g: Pen, x: number, top: number, spread: number, tall: number, color: string) {
+  const tines = () => {
+    const { ctx } = g
+    for (const s of SIDES) {
+      ctx.moveTo(x + s * spread, top - 0.62 * tall)
+      ctx.quadraticCurveTo(x + s * spread, top + 4, x, top + 12)
+    }
+    ctx.lineTo(x, top - tall)
+  }
+  edged(g, tines, color, 6, 4)
+}
