@@ -14,11 +14,13 @@ const USAGE = `npm run sheets -- SOURCE [WORD ...] [options]
   --unnamed      shuffles and numbers the cells; the names go into a file beside the pages
   --out FOLDER   where the pages go, in place of sheets/`
 
-/** Every word in quotes and every key of a table's row, in a file or in the files of a folder. */
-function quotedIn(path: string): string[] {
-  if (statSync(path).isDirectory()) return readdirSync(path).flatMap(name => quotedIn(join(path, name)))
-  const found = readFileSync(path, 'utf8').matchAll(/'([\w-]+)'|(\w+): \{\s+name:/g)
-  return [...found].map(([, word, key]) => word ?? key)
+/** A word in quotes, or the bare key of a table's row. */
+const ID = /'([\w-]+)'|(\w+): \{\s+name:|^ {2}(\w+)(?::|,$|\(.*\{$)/gm
+
+/** What may be an id in a file, or in the files of a folder. */
+function idsIn(path: string): string[] {
+  if (statSync(path).isDirectory()) return readdirSync(path).flatMap(name => idsIn(join(path, name)))
+  return [...readFileSync(path, 'utf8').matchAll(ID)].map(([, quoted, named, key]) => quoted ?? named ?? key)
 }
 
 export default async function sheets(args: string[]) {
@@ -38,7 +40,7 @@ export default async function sheets(args: string[]) {
   const [source, ...words] = positionals
   const { size, out, unnamed } = values
   if (values.help || (size !== 'full' && size !== 'half' && size !== 'small')) return console.log(USAGE)
-  const ids = values.pack?.flatMap(quotedIn)
+  const ids = values.pack?.flatMap(idsIn)
   const choice: SheetChoice = {
     words,
     groups: values.group,
