@@ -3,6 +3,7 @@
 import { thingGroups } from './kit'
 
 // story: the props of the fables
+import './story'
 // realm: court, castles and arms
 import './realm'
 // fairytale: feasts, places and wonders
@@ -18,6 +19,7 @@ import './europe-fare'
 // nature: trees, plants and the outdoors
 // places: buildings, weather and things that go
 // treasure: magic and useful things
+import './treasure'
 // home: gadgets, furniture and toys
 // odds: odds and ends
 // food: things to eat

@@ -1,0 +1,157 @@
+// What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
+import {
+  BARE, C, CX, GROUND, glow, INK, type Lump, type Pen, type Point, puff, seeded, shaped, sticks, traceCurve,
+  traceMound, tuft,
+} from '../kit'
+
+const LAMPLIGHT = '#ffe36e'
+
+export function rock(g: Pen) {
+  const boulder: Point[] = [
+    [58, 420], [52, 332], [96, 240], [176, 178], [282, 166], [372, 216], [420, 312], [426, 420],
+  ]
+  shaped(g, ctx => traceMound(ctx, boulder), C.rock, () => {
+    g.blob([[104, 262], [176, 196], [280, 184], [346, 222], [262, 252], [166, 284]], C.rockLight, BARE)
+    g.poly([[356, 200], [460, 200], [460, 440], [318, 440], [336, 330]], C.rockDark, BARE)
+  })
+
+  const cracks = 'M214 262 L228 300 L208 330 M228 300 L256 310 M110 330 L124 356'
+  g.path(cracks, null, { lw: 4, alpha: 0.5 })
+
+  tuft(g, 74, GROUND, 0.8)
+  tuft(g, 408, GROUND, 0.7)
+}
+
+export function anthill(g: Pen, look: string) {
+  const snowy = look === 'snow'
+
+  const hill: Point[] = [
+    [46, 420], [70, 336], [128, 240], [200, 172], [246, 152], [296, 174], [356, 244], [410, 338], [434, 420],
+  ]
+  const specks = [
+    [120, 340, 16, 8], [322, 262, 14, 7], [196, 300, 12, 6], [384, 388, 15, 7],
+    [96, 396, 13, 6], [276, 212, 11, 5], [150, 284, 9, 5],
+  ]
+  shaped(g, ctx => traceMound(ctx, hill), C.earth, () => {
+    g.ellipse(180, 226, 62, 24, C.earthLight, { lw: 0, rot: -0.7, alpha: 0.8 })
+    for (const [x, y, rx, ry] of specks) g.ellipse(x, y, rx, ry, C.earthDark, BARE)
+    if (snowy) snowCap(g)
+  })
+
+  g.circle(CX, 362, 50, C.earthDark)
+  g.circle(CX, 362, 39, C.wood, { lw: 5 })
+  for (const x of [227, 253]) g.line([[x, 327], [x, 397]], INK, 3, { alpha: 0.3 })
+  g.circle(263, 366, 6, C.gold, { lw: 3.5 })
+  g.rect(192, 406, 96, 16, 8, snowy ? C.snow : C.rock)
+
+  if (snowy) glow(g, 340, 352, 46, LAMPLIGHT, 0.5)
+  g.circle(340, 352, 24, snowy ? LAMPLIGHT : '#6fb6e6')
+  g.path('M318 352 H362 M340 330 V374', null, { lw: 4 })
+  if (!snowy) g.shine(330, 342, 5, 8, -0.6, 0.5)
+
+  if (snowy) {
+    puff(g, [[66, 424, 30], [106, 430, 24]], C.snow, { floor: GROUND })
+    puff(g, [[410, 426, 28], [374, 432, 20]], C.snow, { floor: GROUND })
+  } else {
+    tuft(g, 76, GROUND)
+    tuft(g, 404, GROUND, 0.8)
+  }
+}
+
+function snowCap(g: Pen) {
+  const edge: Point[] = [
+    [30, 304], [86, 322], [130, 292], [178, 318], [226, 290],
+    [272, 316], [318, 288], [362, 314], [404, 296], [450, 312],
+  ]
+  g.path(ctx => {
+    traceCurve(ctx, edge)
+    ctx.lineTo(450, 100)
+    ctx.lineTo(30, 100)
+    ctx.closePath()
+  }, C.snow, { lw: 5 })
+  g.ellipse(292, 236, 40, 12, C.snowShade, { lw: 0, rot: 0.6 })
+  g.ellipse(170, 258, 30, 9, C.snowShade, { lw: 0, rot: -0.5 })
+}
+
+/** Whoever sits on the outer half of the long branch is seen against open sky. */
+export function oakTree(g: Pen) {
+  g.limb([[214, 306], [330, 296], [424, 278]], 30, C.trunk)
+  g.ellipse(438, 250, 25, 12, C.leaf, { lw: 5.5, rot: -1 })
+  g.ellipse(444, 286, 22, 11, C.leaf, { lw: 5.5, rot: 0.45 })
+
+  g.path('M112 420 Q152 404 156 340 L160 190 H232 L236 340 Q240 404 280 420 Z', C.trunk)
+  // The branch once more, over the trunk's outline, so that it grows out without a seam.
+  g.limb([[214, 306], [243, 303.5], [270.6, 300.5]], 30, C.trunk, BARE)
+  g.ellipse(194, 332, 12, 17, C.trunkDark, { lw: 4.5 })
+  const bark = 'M176 250 L180 292 M214 356 L218 396 M170 372 L164 404 M300 300 L356 294'
+  g.path(bark, null, { lw: 3.5, alpha: 0.35 })
+
+  const crown: Lump[] = [
+    [196, 128, 100], [108, 152, 66], [290, 146, 66], [146, 78, 58], [246, 72, 58], [150, 200, 46], [242, 200, 46],
+  ]
+  const inside = () => {
+    g.ellipse(200, 232, 150, 40, C.leafDark, { lw: 0, alpha: 0.5 })
+    sunnyLeaves(g, [[146, 70, 32], [100, 140, 30], [238, 62, 26]], 0.7)
+    leafMarks(g, 14, [[190, 120], [262, 150], [132, 182], [222, 180], [280, 104], [70, 170]])
+  }
+  puff(g, crown, C.leaf, { inside })
+
+  tuft(g, 122, GROUND, 0.8)
+  tuft(g, 272, GROUND, 0.7)
+}
+
+export function bush(g: Pen) {
+  const leaves: Lump[] = [
+    [240, 300, 112], [140, 340, 84], [340, 340, 84], [190, 252, 70],
+    [296, 248, 74], [240, 370, 90], [84, 386, 44], [398, 386, 44],
+    [146, 408, 40], [334, 408, 40], // these close the gaps along the ground
+  ]
+  const inside = () => {
+    sunnyLeaves(g, [[182, 240, 34], [290, 232, 30], [118, 322, 26]], 0.6)
+    g.ellipse(CX, 416, 200, 36, C.leafDark, { lw: 0, alpha: 0.4 })
+  }
+  puff(g, leaves, C.leaf, { floor: GROUND, inside })
+  leafMarks(g, 15, [[236, 280], [320, 316], [160, 356], [262, 352], [372, 372], [96, 384]])
+
+  const berries = [[206, 318], [330, 270], [136, 300], [296, 388]]
+  for (const [x, y] of berries) {
+    g.circle(x, y, 10, C.red, { lw: 4 })
+    g.shine(x - 3, y - 3, 2.6, 3.4, -0.5, 0.7)
+  }
+}
+
+/** Patches of light on a crown of leaves; the first is the brightest. */
+function sunnyLeaves(g: Pen, patches: readonly Lump[], brightest: number) {
+  for (const [i, [x, y, r]] of patches.entries()) {
+    g.circle(x, y, r, C.leafLight, { lw: 0, alpha: i ? 0.5 : brightest })
+  }
+}
+
+function leafMarks(g: Pen, reach: number, places: readonly Point[]) {
+  for (const [x, y] of places) {
+    g.line([[x - reach, y - 4], [x, y + reach - 6], [x + reach, y - 4]], INK, 4, { smooth: true, alpha: 0.3 })
+  }
+}
+
+export function haystack(g: Pen) {
+  const looseStraws: Point[][] = [
+    [[224, 180], [198, 124]], [[240, 180], [244, 124]], [[255, 180], [283, 124]],
+    [[72, 410], [36, 418]], [[80, 396], [44, 392]],
+    [[408, 410], [444, 418]], [[400, 396], [436, 392]],
+  ]
+  sticks(g, looseStraws, C.straw, 5, 4)
+
+  const stack: Point[] = [
+    [62, 420], [78, 330], [130, 230], [200, 170], [240, 158], [282, 170], [350, 230], [402, 330], [418, 420],
+  ]
+  shaped(g, ctx => traceMound(ctx, stack), C.straw, () => {
+    g.ellipse(CX, GROUND, 190, 44, C.strawDark, { lw: 0, alpha: 0.45 })
+    const random = seeded(11)
+    for (let i = 0; i < 44; i++) {
+      const x = 70 + 340 * random()
+      const y = 176 + 220 * random()
+      const lean = 0.14 * (x - CX) + 8 * (random() - 0.5)
+      g.line([[x, y], [x + lean, y + 30]], i % 4 ? C.strawDark : '#fff0a8', 5)
+    }
+  })
+}

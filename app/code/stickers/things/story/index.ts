@@ -1,0 +1,64 @@
+// The props and set pieces that the fables are told with. Story films name them and their looks, so no id
+// ever changes.
+import { addThings } from '../kit'
+import { exclaim, heart, musicNotes, speechBubble, star, zzz } from './bubbles'
+import { anthill, bush, haystack, oakTree, rock } from './countryside'
+import { cloak, grainSack, suitcase } from './luggage'
+import { net } from './net'
+import { pebble, pebbles, pitcher } from './pitcher'
+import { finishLine, signpost, startFlag, trophy } from './race'
+import { northWind, sun } from './sun-and-wind'
+import { cheese, feastTable, grapes, mouseHole, plainTable } from './supper'
+
+addThings('places', 'Out and about', {
+  'finish-line': { name: 'Finish line', draw: finishLine },
+  'start-flag': { name: 'Start flag', draw: startFlag },
+  'signpost': { name: 'Signpost', draw: signpost },
+  'rock': { name: 'Rock', draw: rock },
+  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'] },
+})
+
+addThings('places', 'Trees and plants', {
+  'oak-tree': { name: 'Oak tree', draw: oakTree },
+  'bush': { name: 'Bush', draw: bush },
+  'haystack': { name: 'Haystack', draw: haystack },
+})
+
+addThings('places', 'Sky and weather', {
+  'sun-face': { name: 'Sun', draw: sun, looks: ['happy', 'shine', 'sad', 'sleep'] },
+  'north-wind': { name: 'North Wind', draw: northWind, looks: ['blow', 'tired', 'angry'] },
+})
+
+addThings('stuff', 'Useful things', {
+  'net': { name: 'Net', draw: net, looks: ['torn'], lacy: true },
+  'grain-sack': { name: 'Sack of grain', draw: grainSack },
+  'pitcher': { name: 'Pitcher', draw: pitcher, looks: ['half', 'full'] },
+  'pebble': { name: 'Pebble', draw: pebble },
+  'pebbles': { name: 'Pebbles', draw: pebbles },
+  'cloak': { name: 'Cloak', draw: cloak },
+  'suitcase': { name: 'Suitcase', draw: suitcase },
+  'trophy': { name: 'Trophy', draw: trophy },
+})
+
+addThings('stuff', 'Bubbles and signs', {
+  'speech-bubble': { name: 'Speech bubble', draw: speechBubble, looks: ['think', 'shout'] },
+  'zzz': { name: 'Zzz', draw: zzz },
+  'music-note': { name: 'Music notes', draw: musicNotes },
+  'exclaim': { name: 'Surprise mark', draw: exclaim, looks: ['question'] },
+  'heart': { name: 'Heart', draw: heart, looks: ['broken'] },
+  'star': { name: 'Star', draw: star },
+})
+
+addThings('stuff', 'Around the house', {
+  'mouse-hole': { name: 'Mouse hole', draw: mouseHole },
+})
+
+addThings('food', 'Things to eat', {
+  'cheese': { name: 'Cheese', draw: cheese },
+  'feast-table': { name: 'Feast table', draw: feastTable },
+  'plain-table': { name: 'Plain table', draw: plainTable },
+})
+
+addThings('food', 'Fruit, veg and nuts', {
+  'grapes': { name: 'Grapes', draw: grapes },
+})

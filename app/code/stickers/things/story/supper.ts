@@ -1,0 +1,178 @@
+// Supper in the fables: the door and the tables of the town mouse and the country mouse, the crow's cheese and
+// the fox's grapes.
+import {
+  around, BARE, C, type Ctx, CX, cut, GROUND, HOLLOW, INK, type Pen, type Point, plank, polar, shaped,
+  traceArch, traceLines, tube,
+} from '../kit'
+
+const BISCUIT = '#ffe2b8'
+const GRAPE_COLORS = [C.purple, '#7c48e8', '#a070ff']
+
+export function mouseHole(g: Pen) {
+  g.rect(34, 246, 412, 174, 4, C.cream)
+  g.line([[44, 280], [436, 280]], INK, 3.5, { alpha: 0.3 })
+  g.line([[44, 292], [436, 292]], INK, 3.5, { alpha: 0.18 })
+  g.rect(26, 226, 428, 28, 11, BISCUIT)
+
+  const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', BARE)
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 112, 122), HOLLOW, floor)
+
+  // Without tooth marks and a morsel of cheese, it is taken for a fireplace.
+  const toothMarks = 'M172 346 L160 343 M177 328 L163 321 M187 312 L178 304 M299 320 L311 313 M306 336 L317 333'
+  g.path(toothMarks, null, { lw: 3.5, alpha: 0.45 })
+  g.at(364, 421, () => cheeseWedge(g, 5 / 0.3), { s: 0.3, rot: 0.06 })
+  for (const [x, r] of [[164, 6], [143, 4.5]]) g.circle(x, 416 - r, r, C.gold, { lw: 3 })
+}
+
+export function cheese(g: Pen) {
+  g.at(244, 330, () => cheeseWedge(g, g.lw))
+}
+
+/** A wedge 334 long with the middle of its lower edge on (0, 0), its thin end to the left. */
+function cheeseWedge(g: Pen, lw: number) {
+  const thin = 0.6 * lw
+  g.poly([[-170, -60], [164, -128], [74, -196]], C.goldLight, { lw })
+
+  const holes = [
+    [-70, -40, 22, 17], [40, -66, 28, 21], [112, -52, 15, 12],
+    [-126, -30, 11, 9], [170, -96, 20, 18], [0, -4, 18, 13],
+  ]
+  cut(g, [[-170, -60], [164, -128], [164, -22], [-170, 0]], C.gold, () => {
+    for (const [x, y, rx, ry] of holes) g.ellipse(x, y, rx, ry, C.goldDark, { lw: thin })
+  }, { lw })
+  g.ellipse(70, -160, 17, 9, C.goldDark, { lw: thin, rot: -0.3 })
+}
+
+export function feastTable(g: Pen) {
+  for (const x of [65, 389]) plank(g, x, 310, 26, 110, C.woodDark)
+
+  cake(g)
+  // The dishes are lifted, or the table's edge would hide their plates.
+  g.at(0, -12, () => {
+    roast(g)
+    fruitBowl(g)
+    g.at(196, 254, () => cheeseWedge(g, 5 / 0.3), { s: 0.3 })
+  })
+  g.at(-10, -14, () => jelly(g))
+
+  tablecloth(g)
+}
+
+function cake(g: Pen) {
+  g.rect(190, 172, 112, 82, 10, BISCUIT)
+  g.rect(208, 112, 76, 66, 10, BISCUIT)
+  icing(g, 190, 172, 112)
+  icing(g, 208, 112, 76)
+  g.circle(246, 98, 13, C.red, { lw: 5 })
+  g.shine(242, 94, 3.5, 4.5, -0.5, 0.7)
+}
+
+/** Icing over the tier whose top-left corner is (x, y), with short and long drips by turns. */
+function icing(g: Pen, x: number, y: number, w: number) {
+  const drips = Math.round(w / 19)
+  const drip = w / drips
+  g.path(ctx => {
+    ctx.moveTo(x, y + 8)
+    ctx.quadraticCurveTo(x, y - 2, x + 10, y - 2)
+    ctx.lineTo(x + w - 10, y - 2)
+    ctx.quadraticCurveTo(x + w, y - 2, x + w, y + 8)
+    for (let i = 0; i < drips; i++) {
+      const left = x + w - drip * (i + 1)
+      ctx.quadraticCurveTo(left + drip / 2, y + (i % 2 ? 40 : 28), left, y + 14)
+    }
+    ctx.closePath()
+  }, C.rose, { lw: 5 })
+}
+
+function roast(g: Pen) {
+  g.ellipse(100, 246, 76, 13, C.metalLight, { lw: 5 })
+  g.mirror(100, () => {
+    g.limb([[140, 214], [170, 182]], 13, '#c9722e', { lw: 5 })
+    g.circle(173, 178, 8, C.white, { lw: 4.5 })
+  })
+  g.ellipse(100, 214, 56, 34, '#d98236', { lw: 6 })
+  g.shine(80, 198, 20, 8, -0.3, 0.4)
+}
+
+function fruitBowl(g: Pen) {
+  g.circle(330, 196, 25, C.red, { lw: 5 })
+  g.circle(372, 200, 24, C.orange, { lw: 5 })
+  g.circle(350, 172, 22, '#9be22d', { lw: 5 })
+  g.line([[350, 152], [354, 140]], INK, 4.5)
+  g.path('M296 206 H404 Q398 250 350 252 Q302 250 296 206 Z', C.blue, { lw: 6 })
+  g.line([[306, 220], [394, 220]], C.white, 5, { alpha: 0.7 })
+}
+
+function jelly(g: Pen) {
+  g.ellipse(424, 246, 42, 9, C.metalLight, { lw: 5 })
+  g.path('M392 244 C392 204 404 182 424 182 C444 182 456 204 456 244 Z', '#ff5d8f', { lw: 5.5 })
+  g.line([[412, 196], [408, 236]], '#ff9dbb', 5)
+  g.line([[436, 196], [440, 236]], '#e0447a', 5)
+  g.shine(408, 206, 4, 9, 0.2, 0.6)
+}
+
+function tablecloth(g: Pen) {
+  const wide = 412 / 6
+  const scallops = Array.from({ length: 6 }, (_, i) => 446 - wide * (i + 0.5))
+  const cloth = (ctx: Ctx) => {
+    ctx.moveTo(34, 250)
+    ctx.lineTo(446, 250)
+    ctx.lineTo(446, 312)
+    for (const x of scallops) ctx.quadraticCurveTo(x, 358, x - wide / 2, 312)
+    ctx.closePath()
+  }
+  shaped(g, cloth, C.white, () => {
+    for (const x of scallops) {
+      g.line([[x + wide / 2, 296], [x, 320], [x - wide / 2, 296]], C.rose, 6, { smooth: true })
+    }
+  })
+  g.rect(22, 238, 436, 26, 10, C.white)
+}
+
+export function plainTable(g: Pen) {
+  for (const x of [98, 354]) plank(g, x, 284, 28, 136, C.woodDark)
+  plank(g, 122, 332, 236, 20, C.woodDark, { grain: false })
+
+  const loaf: Point[] = [[112, 268], [116, 222], [156, 200], [204, 204], [236, 228], [236, 268]]
+  g.blob(loaf, '#d99548', { tension: 0.8 })
+  for (const x of [142, 172, 202]) g.line([[x - 8, 216], [x + 8, 240]], '#f6d79a', 7)
+
+  g.limb([[348, 206], [386, 212], [382, 246], [346, 252]], 9, C.clay, { lw: 5 })
+  const jug = 'M300 176 H346 Q340 200 356 228 Q362 270 323 270 Q284 270 290 228 Q306 200 300 176 Z'
+  shaped(g, jug, C.clay, () => g.line([[296, 236], [350, 236]], C.clayDark, 6))
+  g.ellipse(323, 176, 23, 6, C.clayDark, { lw: 4.5 })
+
+  const beans = [[254, 262, 0.3], [272, 266, -0.5], [262, 250, 1.2]]
+  for (const [x, y, rot] of beans) g.ellipse(x, y, 10, 6.5, '#8a5a2b', { lw: 3.5, rot })
+
+  plank(g, 76, 270, 328, 24, C.wood, { radius: 9 })
+}
+
+export function grapes(g: Pen) {
+  const tendril = 'M340 66 C366 76 382 96 374 114 C366 132 338 130 336 110 C335 98 348 92 355 101'
+  tube(g, tendril, 4, C.leafDark, 3.5)
+  g.limb([[246, 70], [242, 126]], 9, C.trunk, { lw: 5 })
+  g.limb([[84, 92], [190, 62], [300, 74], [408, 52]], 13, C.trunk)
+  vineLeaf(g, 126, 126)
+
+  const bunch = [5, 4, 3, 2, 1].flatMap((count, row) =>
+    Array.from({ length: count }, (_, i) => [244 + 52 * (i - (count - 1) / 2), 156 + 45 * row]),
+  )
+  for (const [i, [x, y]] of bunch.entries()) {
+    g.circle(x, y, 29, GRAPE_COLORS[i % GRAPE_COLORS.length], { lw: 5.5 })
+    g.shine(x - 9, y - 10, 6, 9, -0.5, 0.5)
+  }
+}
+
+/** Five plump lobes, and a vein into each. */
+function vineLeaf(g: Pen, x: number, y: number) {
+  const lobes = around(5, -0.7)
+  const outline = lobes.flatMap(angle => [
+    polar(x, y, 53, angle - 0.32), polar(x, y, 68, angle), polar(x, y, 53, angle + 0.32),
+    polar(x, y, 38, angle + Math.PI / 5),
+  ])
+  g.blob(outline, C.leaf, { tension: 0.7 })
+  g.path(ctx => {
+    for (const angle of lobes) traceLines(ctx, [[x, y], polar(x, y, 50, angle)])
+  }, null, { lw: 3.5, alpha: 0.4 })
+}
