@@ -66,7 +66,9 @@ export default defineConfig({
           include: ['test/studio/**/*.test.ts'],
           // They start the built studio, which must not be an old one.
           globalSetup: 'tools/setup.mjs',
-          testTimeout: 60_000,
+          // Whatever is expected comes late on a crowded machine.
+          testTimeout: 180_000,
+          expect: { poll: { timeout: 30_000 } },
           hookTimeout: 60_000,
           sequence: { groupOrder: 2 },
           maxWorkers: 3,

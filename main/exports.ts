@@ -1,7 +1,7 @@
 // Finished pictures, GIFs and videos on their way out, and sounds and pictures on their way in.
-import { mkdir, stat } from 'node:fs/promises'
+import { mkdir, realpath, stat } from 'node:fs/promises'
 import { homedir } from 'node:os'
-import { parse, resolve, sep } from 'node:path'
+import { extname, parse, resolve, sep } from 'node:path'
 import type { Data } from './channels'
 import { IS_TEST, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
@@ -14,6 +14,19 @@ export const MAX_IMPORT_BYTES = 300 * 1024 * 1024
 
 const AUDIO_EXTENSIONS = ['mp3', 'wav', 'ogg', 'oga', 'm4a', 'aac', 'flac', 'opus', 'webm', 'weba']
 const IMAGE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'gif', 'webp', 'bmp']
+
+/** What the studio makes. A file of another kind could be a program, and opening it would run it. */
+const EXPORT_EXTENSIONS = ['.png', '.gif', '.mp4', '.webm']
+
+function checkKind(ext: string) {
+  if (!EXPORT_EXTENSIONS.includes(ext.toLowerCase())) throw new Error('Not an exported file')
+}
+
+function exportName(fileName: unknown, fallback: string): FileName {
+  const name = cleanFileName(String(fileName), fallback)
+  checkKind(name.ext)
+  return name
+}
 
 /** What this run wrote outside "Exports", where a grown-up wanted it. */
 export const savedElsewhere = new Set<string>()
@@ -29,14 +42,14 @@ function insideExports(path: unknown): string {
 /** Writes an export under a name that is still free. */
 export async function saveExport(fileName: string, data: Data): Promise<string> {
   await mkdir(folders.exports, { recursive: true })
-  const full = await freePath(folders.exports, cleanFileName(String(fileName), 'My Project'))
+  const full = await freePath(folders.exports, exportName(fileName, 'My Project'))
   await atomicWrite(full, data)
   return full
 }
 
 /** Writes an export where a grown-up wants it; null when they don't. */
 export async function saveExportAs(fileName: string, data: Data): Promise<string | null> {
-  const name = cleanFileName(String(fileName), 'My Picture')
+  const name = exportName(fileName, 'My Picture')
   const full = IS_TEST ? testPlace(name) : await askForPlace('Save a copy', picturesFolder(), name)
   if (!full) return null
   await atomicWrite(full, data)
@@ -67,7 +80,13 @@ export async function askForPlace(
 }
 
 export const revealExport = (path: string) => revealPath(insideExports(path))
-export const openExport = (path: string) => openPath(insideExports(path))
+
+export async function openExport(path: string): Promise<string> {
+  const full = insideExports(path)
+  // A link may be called anything.
+  for (const file of [full, await realpath(full).catch(() => full)]) checkKind(extname(file))
+  return openPath(full)
+}
 
 export async function openExportsFolder(): Promise<string> {
   await mkdir(folders.exports, { recursive: true })

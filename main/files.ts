@@ -6,8 +6,14 @@ import type { Data } from './channels'
 
 const RENAMES = 5
 
-/** What `atomicWrite` leaves behind when the computer is switched off in the middle. */
-export const isTemporary = (name: string) => /\.tmp-\d+-[0-9a-z]+$/.test(name)
+/** The process that a temporary file or folder belongs to, by its name; null for anything else. */
+export function writerOf(name: string): number | null {
+  const match = /\.tmp-(\d+)-[0-9a-z]+$/.exec(name) ?? /^\.probe-(\d+)$/.exec(name)
+  return match && Number(match[1])
+}
+
+/** What is left behind when the computer is switched off in the middle of a write. */
+export const isTemporary = (name: string) => writerOf(name) !== null
 
 /** Text as UTF-8, and the very bytes that a view covers. */
 export function toBuffer(data: Data): Buffer {
@@ -19,17 +25,18 @@ export function toBuffer(data: Data): Buffer {
 }
 
 /**
- * Has a file written beside its place and moved there once all of it is on the disk. When that fails, what
- * was there before is as it was, and nothing else is left.
+ * Has a file or a new folder written beside its place and moved there once all of it is on the disk. When that
+ * fails, what was there before is as it was, and nothing else is left.
  */
-export async function replaceFile(full: string, write: (temporary: string) => Promise<void>) {
+export async function replaceFile<T>(full: string, write: (temporary: string) => Promise<T>): Promise<T> {
   await mkdir(dirname(full), { recursive: true })
   const temporary = `${full}.tmp-${process.pid}-${Date.now().toString(36)}`
   try {
-    await write(temporary)
+    const written = await write(temporary)
     await moveIntoPlace(temporary, full)
+    return written
   } catch (error) {
-    await rm(temporary, { force: true }).catch(() => {})
+    await rm(temporary, { recursive: true, force: true }).catch(() => {})
     throw error
   }
 }
@@ -49,15 +56,18 @@ async function moveIntoPlace(temporary: string, full: string) {
 
 export async function atomicWrite(full: string, data: Data) {
   const bytes = toBuffer(data)
-  await replaceFile(full, async temporary => {
-    const file = await open(temporary, 'w')
-    try {
-      await file.writeFile(bytes)
-      await file.sync()
-    } finally {
-      await file.close()
-    }
-  })
+  await replaceFile(full, temporary => writeToDisk(temporary, bytes))
+}
+
+/** Completes when the bytes would outlast a power cut. A rename may reach the disk before them. */
+export async function writeToDisk(path: string, bytes: Buffer) {
+  const file = await open(path, 'w')
+  try {
+    await file.writeFile(bytes)
+    await file.sync()
+  } finally {
+    await file.close()
+  }
 }
 
 export const isDiskFull = (error: unknown) =>

@@ -1,10 +1,12 @@
 // The shell: starts first and alone, owns the one window and every file on disk, and answers the page.
+import { createHash } from 'node:crypto'
 import { mkdirSync } from 'node:fs'
+import { homedir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { version } from '../package.json'
 import { installBridge } from './bridge'
-import type { AppInfo, Channels, Messages } from './channels'
+import type { AppInfo, AppSettings, Channels, Messages } from './channels'
 import {
   APP_TITLE,
   IS_DEV,
@@ -33,6 +35,7 @@ import {
   saveExportAs,
 } from './exports'
 import { folders, openFolders } from './folders'
+import { clearLeftovers } from './leftovers'
 import { servePackaged } from './packaged'
 import { exportProject, importProjectFile, pickAndImportProject } from './project-file'
 import {
@@ -44,7 +47,7 @@ import {
   removeProject,
   writeProjectFile,
 } from './projects'
-import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from './settings'
+import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 
 /** How long a page that does nothing may hold up the closing of its window. */
 const PATIENCE = 5000
@@ -70,8 +73,13 @@ function askToClose() {
     releaseLock()
     process.exit()
   }
-  closing ??= setTimeout(() => (writing ? closing?.refresh() : quit()), PATIENCE)
+  closing ??= setTimeout(() => (writing ? closing?.refresh() : giveUpWaiting()), PATIENCE)
   send('app:before-close')
+}
+
+function giveUpWaiting() {
+  forgetProjectIfToBlame()
+  return quit()
 }
 
 function callOffClosing() {
@@ -94,6 +102,34 @@ function closed() {
   releaseLock()
   // A dialog that still stands may not hold it up for long.
   setTimeout(() => process.exit(), 2 * PATIENCE).unref()
+}
+
+// ---------------------------------------------------------------- a page that dies
+
+/** So long after a project was opened it gets the blame for a crash, in ms. A hang takes a while to tell. */
+const SOON = 120_000
+
+let projectOpened = 0
+
+/** The page names its project whenever it opens or saves one. */
+function patchSettings(patch: Partial<AppSettings>) {
+  const before = getSettings().lastMovie
+  const saved = changeSettings(patch)
+  if (getSettings().lastMovie !== before) projectOpened = Date.now()
+  return saved
+}
+
+/** It would kill or hang the page again, after every start. It stays in My Stuff. */
+function forgetProjectIfToBlame() {
+  if (Date.now() - projectOpened < SOON) void changeSettings({ lastMovie: undefined })
+}
+
+/** Opens the window again; all but the last moments is on disk. `hopeless` when that would only end the same. */
+async function crashed(hopeless: boolean) {
+  forgetProjectIfToBlame()
+  if (closing || hopeless) return closed()
+  window = null
+  await openStudio()
 }
 
 // ---------------------------------------------------------------- requests
@@ -141,7 +177,7 @@ const handlers: Handlers = {
   'app:ready-to-close': () => (closing ? quit() : undefined),
   'app:stay-open': callOffClosing,
   'settings:get': getSettings,
-  'settings:set': changeSettings,
+  'settings:set': patchSettings,
   'projects:list': listProjects,
   'projects:read': readProjectFile,
   async 'projects:write'(...file) {
@@ -187,8 +223,10 @@ async function secondStart(start: Start) {
 async function isOnlyStart(): Promise<boolean> {
   if (IS_TEST) return true
   const folder = process.env.XDG_RUNTIME_DIR || cacheFolder(APP_TITLE)
+  // All users of a Windows computer share the names of its pipes.
+  const user = createHash('sha256').update(homedir()).digest('hex').slice(0, 16)
   const lock =
-    process.platform === 'win32' ? `\\\\.\\pipe\\${APP_TITLE}` : join(folder, 'marblot-studio.lock')
+    process.platform === 'win32' ? `\\\\.\\pipe\\${APP_TITLE} ${user}` : join(folder, 'marblot-studio.lock')
   try {
     mkdirSync(folder, { recursive: true })
     const release = await takeLock(lock, THIS_START, secondStart)
@@ -212,10 +250,15 @@ async function start() {
   loadSettings()
   pendingProjectFile = projectFileOf(THIS_START)
   await openStudio()
+  for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
+    await clearLeftovers(folder)
+  await clearLeftovers(folders.movies, 2)
 }
 
 async function openStudio() {
   const opened = Date.now()
+  const hasProject = Boolean(pendingProjectFile ?? getSettings().lastMovie)
+  projectOpened = opened
   // Loading what drives the window takes a while, and a second start does without it.
   const { openWindow } = await import('./desktop/window')
   window = await openWindow({
@@ -238,12 +281,7 @@ async function openStudio() {
     onFullscreen: on => send('app:fullscreen-changed', on),
     onCloseRequest: askToClose,
     onClosed: closed,
-    onCrashed() {
-      // All but the last moments is on disk. A page that dies as it opens would only do so again.
-      if (closing || Date.now() - opened < PATIENCE) return closed()
-      window = null
-      openStudio().catch(fail)
-    },
+    onCrashed: () => crashed(!hasProject && Date.now() - opened < PATIENCE).catch(fail),
   })
   await window.load()
 }

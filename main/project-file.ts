@@ -1,13 +1,13 @@
 // Whole projects in one file each, for spare copies and other computers.
-import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { readdir, readFile, stat } from 'node:fs/promises'
 import { join, relative, resolve, sep } from 'node:path'
 import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
-import { cleanStem, exists, isDiskFull, isTemporary } from './files'
+import { atomicWrite, cleanStem, exists, isDiskFull, isTemporary, replaceFile } from './files'
 import { documents, folders } from './folders'
-import { projectDir } from './projects'
+import { nameOf, projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
 
 const INDEX = 'movie.json'
@@ -47,20 +47,23 @@ async function listProjectFiles(dir: string): Promise<PackEntry[]> {
 
 const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random() * 36 ** 4).toString(36)}`
 
-/** Unpacks a project file as a new project. When that fails, nothing of it stays. */
+/** More than twenty minutes of recorded moves for every actor take. Reading any size could end the shell. */
+const LONGEST_INDEX = 300 * 1024 * 1024
+
+/** Unpacks a project file as a new project, which is there whole or not at all. */
 export async function importProjectFile(file: string): Promise<ImportResult> {
   const id = newProjectId()
-  const dir = projectDir(id)
   try {
-    await mkdir(dir, { recursive: true })
-    await extractZip(file, dir, { accept: belongs })
-    const index = JSON.parse(await readFile(join(dir, INDEX), 'utf8'))
-    if (!Array.isArray(index?.frames)) throw new Error('No project inside')
-    Object.assign(index, { id, modified: Date.now() })
-    await writeFile(join(dir, INDEX), JSON.stringify(index))
-    return { id, name: typeof index.name === 'string' ? index.name : 'My Project' }
+    return await replaceFile(projectDir(id), async dir => {
+      await extractZip(file, dir, { accept: belongs })
+      const path = join(dir, INDEX)
+      if ((await stat(path)).size > LONGEST_INDEX) throw new Error('The project file is too big')
+      const index = JSON.parse(await readFile(path, 'utf8'))
+      if (!Array.isArray(index?.frames)) throw new Error('No project inside')
+      await atomicWrite(path, JSON.stringify({ ...index, id, modified: Date.now() }))
+      return { id, name: nameOf(index) }
+    })
   } catch (error) {
-    await rm(dir, { recursive: true, force: true })
     console.error('Could not open the project file:', error)
     return { error: isDiskFull(error) ? 'disk-full' : 'bad-file' }
   }

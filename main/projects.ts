@@ -1,10 +1,10 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { cp, mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
-import { join, resolve, sep } from 'node:path'
+import { cp, readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
+import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, MovieMeta } from './channels'
 import { FileBytes } from './desktop/transfer'
 import { moveToBin } from './desktop/system'
-import { atomicWrite, isTemporary } from './files'
+import { atomicWrite, exists, isTemporary, replaceFile } from './files'
 import { folders } from './folders'
 
 const ID_RE = /^[A-Za-z0-9_-]{1,80}$/
@@ -24,6 +24,36 @@ export function projectFile(id: unknown, rel: unknown): string {
 
 const isMissing = (error: unknown) => (error as NodeJS.ErrnoException).code === 'ENOENT'
 
+/** Where a path leads once its links are followed, as far as it exists. */
+const realPlace = (path: string): Promise<string> =>
+  realpath(path).catch(async error => {
+    if (!isMissing(error) || dirname(path) === path) throw error
+    return join(await realPlace(dirname(path)), basename(path))
+  })
+
+/** Fails when a link leads the path out of the project's folder. That folder itself may be a link. */
+async function keepInside(id: string, path: string) {
+  const [dir, real] = await Promise.all([projectDir(id), path].map(realPlace))
+  if (!(real + sep).startsWith(dir + sep)) throw new Error('Bad file path')
+}
+
+async function placeToRead(id: string, rel: string): Promise<string> {
+  const full = projectFile(id, rel)
+  await keepInside(id, full)
+  return full
+}
+
+/** A file that is itself a link is replaced or deleted, and never followed: only its folder counts. */
+async function placeToChange(id: string, rel: string): Promise<string> {
+  const full = projectFile(id, rel)
+  await keepInside(id, dirname(full))
+  return full
+}
+
+/** The name in an index, as far as anything could show it. */
+export const nameOf = ({ name }: { name?: unknown }) =>
+  typeof name === 'string' ? name.slice(0, 200) : 'My Project'
+
 /** All projects, newest first. One whose index can't be read is left out. */
 export async function listProjects(): Promise<MovieMeta[]> {
   const names = await readdir(folders.movies).catch(() => [])
@@ -36,7 +66,7 @@ const known = new Map<string, { stamp: string; meta: MovieMeta }>()
 
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
-    const file = join(folders.movies, id, 'movie.json')
+    const file = await placeToRead(id, 'movie.json')
     const { ino, size, mtimeMs } = await stat(file)
     const stamp = [ino, size, mtimeMs].join()
     const before = known.get(id)
@@ -46,7 +76,7 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
     const count = (list: unknown) => (Array.isArray(list) ? list.length : 0)
     const meta: MovieMeta = {
       id,
-      name: typeof index.name === 'string' ? index.name : 'My Project',
+      name: nameOf(index),
       modified: Number(index.modified) || 0,
       frames: count(index.frames),
       actors: count(index.actors),
@@ -62,7 +92,7 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
 
 /** One file's bytes, or null when there is no such file. */
 export async function readProjectFile(id: string, rel: string): Promise<FileBytes | null> {
-  const full = projectFile(id, rel)
+  const full = await placeToRead(id, rel)
   try {
     await stat(full)
     return new FileBytes(full)
@@ -73,16 +103,16 @@ export async function readProjectFile(id: string, rel: string): Promise<FileByte
 }
 
 export async function writeProjectFile(id: string, rel: string, data: Data) {
-  await atomicWrite(projectFile(id, rel), data)
+  await atomicWrite(await placeToChange(id, rel), data)
 }
 
 export async function deleteProjectFile(id: string, rel: string) {
-  await rm(projectFile(id, rel), { force: true })
+  await rm(await placeToChange(id, rel), { force: true })
 }
 
 export async function listProjectFolder(id: string, rel: string): Promise<string[]> {
   try {
-    return (await readdir(projectFile(id, rel))).filter(name => !isTemporary(name))
+    return (await readdir(await placeToRead(id, rel))).filter(name => !isTemporary(name))
   } catch {
     return []
   }
@@ -102,11 +132,8 @@ export async function removeProject(id: string) {
 export async function duplicateProject(fromId: string, toId: string) {
   const from = projectDir(fromId)
   const to = projectDir(toId)
-  await mkdir(to)
-  try {
-    await cp(from, to, { recursive: true, filter: file => !isTemporary(file) })
-  } catch (error) {
-    await rm(to, { recursive: true, force: true })
-    throw error
-  }
+  if (await exists(to)) throw new Error('That project is there already')
+  // Of a folder that is a link, the copy would be one more link to the same files.
+  const real = await realpath(from)
+  await replaceFile(to, dir => cp(real, dir, { recursive: true, filter: file => !isTemporary(file) }))
 }

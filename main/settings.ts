@@ -1,6 +1,6 @@
 // The few choices that outlive a run.
 import { copyFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { join } from 'node:path'
 import type { AppSettings } from './channels'
 import { APP_TITLE, LEGACY_TITLE } from './config'
 import { atomicWrite } from './files'
@@ -13,14 +13,15 @@ let writing: Promise<void> = Promise.resolve()
 
 export const getSettings = () => settings
 
-const settingsFile = () => join(chosenDataRoot() ? folders.data : programData(APP_TITLE), FILE)
+export const settingsFolder = () => (chosenDataRoot() ? folders.data : programData(APP_TITLE))
+const settingsFile = () => join(settingsFolder(), FILE)
 
 /** Takes over the settings of version 0.1 when there are none yet. */
 export function adoptLegacySettings() {
   const legacy = join(programData(LEGACY_TITLE), FILE)
   if (chosenDataRoot() || existsSync(settingsFile()) || !existsSync(legacy)) return
   try {
-    mkdirSync(dirname(settingsFile()), { recursive: true })
+    mkdirSync(settingsFolder(), { recursive: true })
     copyFileSync(legacy, settingsFile())
   } catch {
     // This run starts with fresh settings.

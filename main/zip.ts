@@ -1,10 +1,10 @@
 // Writes and reads the ZIP archives that project files are: stored entries with UTF-8 names, no extras. The
 // reader takes deflated entries too, so that a file packed again by another tool still opens.
-import { mkdir, open, readFile, stat, writeFile, type FileHandle } from 'node:fs/promises'
+import { mkdir, open, readFile, stat, type FileHandle } from 'node:fs/promises'
 import { dirname, resolve, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { crc32, inflateRaw } from 'node:zlib'
-import { replaceFile } from './files'
+import { replaceFile, writeToDisk } from './files'
 
 const SIG_LOCAL = 0x04034b50
 const SIG_CENTRAL = 0x02014b50
@@ -156,7 +156,8 @@ export async function listZip(archive: FileHandle, fileSize: number): Promise<Zi
     if (at + CENTRAL_SIZE > size || directory.readUInt32LE(at) !== SIG_CENTRAL) throw new Error(DAMAGED)
     const nameEnd = at + CENTRAL_SIZE + directory.readUInt16LE(at + 28)
     entries.push({
-      name: directory.toString('utf8', at + CENTRAL_SIZE, nameEnd),
+      // Some tools on Windows write its own separator.
+      name: directory.toString('utf8', at + CENTRAL_SIZE, nameEnd).replaceAll('\\', '/'),
       method: directory.readUInt16LE(at + 10),
       packed: directory.readUInt32LE(at + 20),
       size: directory.readUInt32LE(at + 24),
@@ -212,7 +213,7 @@ export async function extractZip(
       if (!file.startsWith(resolve(target) + sep)) continue
       const data = await readEntry(archive, entry)
       await mkdir(dirname(file), { recursive: true })
-      await writeFile(file, data)
+      await writeToDisk(file, data)
       written.push(name)
     }
     return written

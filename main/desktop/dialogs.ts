@@ -1,6 +1,8 @@
 // The system's own dialogs for files, in front of the studio's window.
 import { execFile } from 'node:child_process'
 import { join } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
+import { tieWindow } from './x11'
 
 export interface FileDialog {
   title: string
@@ -16,13 +18,15 @@ export type Picked = string | null | undefined
 /** A dialog program and what it is told. */
 type Call = [program: string, args: string[]]
 
-function run([program, args]: Call): Promise<Picked> {
+/** A dialog that is ended by `signal` counts as cancelled. */
+function run([program, args]: Call, signal?: AbortSignal, onStart?: (pid: number) => void): Promise<Picked> {
   return new Promise(resolve => {
-    execFile(program, args, (error, stdout) => {
+    const { pid } = execFile(program, args, { signal }, (error, stdout) => {
       if (!error) resolve(stdout.replace(/\r?\n$/, '') || null)
       // 1 is "Cancel", and the dialog's closed window.
-      else resolve(error.code === 1 ? null : undefined)
+      else resolve(error.code === 1 || signal?.aborted ? null : undefined)
     })
+    if (pid) onStart?.(pid)
   })
 }
 
@@ -31,7 +35,7 @@ const patterns = (extensions: string[]) =>
   extensions.flatMap(ext => [`*.${ext}`, `*.${ext.toUpperCase()}`]).join(' ')
 
 function zenity({ title, filter, save }: FileDialog): Call {
-  const args = ['--file-selection', `--title=${title}`]
+  const args = ['--file-selection', '--modal', `--title=${title}`]
   if (save) args.push('--save', '--confirm-overwrite', `--filename=${join(save.folder, save.name)}`)
   if (filter) args.push(`--file-filter=${filter.name} | ${patterns(filter.extensions)}`)
   return ['zenity', args]
@@ -44,30 +48,63 @@ function kdialog({ title, filter, save }: FileDialog): Call {
   return ['kdialog', args]
 }
 
-let browserDialog: (extensions: string[]) => Promise<Picked> = async () => undefined
-
-/** The open window lends its browser's dialog, for systems without a program of their own. */
-export function offerBrowserDialog(show: typeof browserDialog) {
-  browserDialog = show
+/** The window that file dialogs belong to. */
+export interface Owner {
+  /** The process that shows it. */
+  pid: number
+  /** Its browser's dialog, for systems without a program of their own. */
+  pick(extensions: string[]): Promise<Picked>
+  /** Completes when it is pressed next. */
+  pressed(): Promise<unknown>
 }
 
-let showing = false
+let owner: Owner | null = null
+/** Ends the dialog that stands. */
+let showing: AbortController | null = null
+
+/** Tells of the window that has opened, or with null that it is gone. No dialog outlives its window. */
+export function setOwner(window: Owner | null) {
+  showing?.abort()
+  owner = window
+}
+
+/** So long a dialog is given to come up, in ms: an impatient press until then doesn't end it. */
+const COMING_UP = 2000
+
+/**
+ * Keeps a dialog in front of its window. Where the desktop can't be told so, a press on the window hides the
+ * dialog, and the studio would wait for ever: there that press cancels it.
+ */
+async function keepInFront(pid: number, window: Owner, dialog: AbortController) {
+  const { signal } = dialog
+  const tied = tieWindow(pid, window.pid, signal)
+  await sleep(COMING_UP, null, { signal })
+  await window.pressed()
+  if (!(await Promise.race([tied, false]))) dialog.abort()
+}
 
 /** Asks the user for a file. While one dialog stands, no other opens. */
 export async function askForFile(dialog: FileDialog): Promise<Picked> {
-  if (showing) return null
-  showing = true
+  const window = owner
+  if (showing || !window) return null
+  const mine = new AbortController()
+  const end = () => mine.abort()
+  showing = mine
+  process.on('exit', end)
   try {
     const calls = [zenity(dialog), kdialog(dialog)]
     if (/KDE/i.test(process.env.XDG_CURRENT_DESKTOP ?? '')) calls.reverse()
     for (const call of process.platform === 'linux' ? calls : []) {
-      const picked = await run(call)
+      // It fails when the dialog or the window ends first.
+      const picked = await run(call, mine.signal, pid => keepInFront(pid, window, mine).catch(() => {}))
       if (picked !== undefined) return picked
     }
     // It tells where a picked file is, but not where one is to be saved.
-    return dialog.save ? undefined : await browserDialog(dialog.filter?.extensions ?? [])
+    return dialog.save ? undefined : await window.pick(dialog.filter?.extensions ?? [])
   } finally {
-    showing = false
+    process.off('exit', end)
+    end()
+    showing = null
   }
 }
 

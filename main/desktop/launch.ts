@@ -1,18 +1,18 @@
 // Starts and ends the browser behind the window. It is started by hand, and not by its driver: that takes as long
 // to load as the browser does to open, and so the two can do it side by side.
 import { spawn } from 'node:child_process'
-import { existsSync, mkdtempSync, readlinkSync, rmSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { createRequire } from 'node:module'
-import { tmpdir } from 'node:os'
-import { dirname, join } from 'node:path'
 import type { Readable, Writable } from 'node:stream'
 import type { BrowserContext, ConnectOverCDPTransport, Page } from 'playwright-core'
 import { findBrowser } from './browser'
+import { removeProfile, temporaryProfile, unlockProfile } from './profile'
 
 export interface Launched {
   context: BrowserContext
   /** The page that it opened with. */
   page: Page
+  pid: number
   /** Completes when the browser has ended. */
   end(): Promise<void>
 }
@@ -100,40 +100,31 @@ const isConfined = (browser: string) =>
   browser.startsWith('/snap/') || (browser.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'))
 
 async function launch(program: string, args: string[], profile: string | null): Promise<Launched> {
-  const folder = profile ?? mkdtempSync(join(tmpdir(), 'marblot-window-'))
-  const leftovers = profile ? [] : [folder]
+  const folder = profile ?? temporaryProfile()
+  unlockProfile(folder)
   const all = [...SWITCHES, ...args, `--user-data-dir=${folder}`]
-  const { pipe, end, lastWords } = startProcess(program, all, leftovers)
+  const tidy = profile ? unlockProfile : removeProfile
+  const { pid, pipe, end, lastWords } = startProcess(program, all, ended => tidy(folder, ended))
   try {
     // Importing it would first look through its seven megabytes for names.
     const { chromium }: typeof import('playwright-core') = createRequire(import.meta.url)('playwright-core')
     // Its defaults are made for tests.
     const options = { noDefaults: true, artifactsDir: folder, timeout: OPENING }
     const [context] = (await chromium.connectOverCDP(pipe, options)).contexts()
-    leftovers.push(...socketFolder(folder))
     const pages = context.pages()
     const page =
       pages.find(one => one.url().startsWith('data:')) ??
       pages[0] ??
       (await context.waitForEvent('page', { timeout: OPENING }))
-    return { context, page, end }
+    return { context, page, pid, end }
   } catch (error) {
     await end()
     throw new Error(`The studio's window could not be opened.\n${lastWords()}`.trim(), { cause: error })
   }
 }
 
-/** Where a running browser listens for other starts of itself, if anywhere. Its quick end leaves that behind. */
-function socketFolder(profile: string): string[] {
-  try {
-    return [dirname(readlinkSync(join(profile, 'SingletonSocket')))]
-  } catch {
-    return []
-  }
-}
-
-/** `leftovers` are the folders that go when it has ended. */
-function startProcess(program: string, args: string[], leftovers: string[]) {
+/** `tidy` clears up its files when it has ended. */
+function startProcess(program: string, args: string[], tidy: (pid?: number) => void) {
   const browser = spawn(program, [...args, '--remote-debugging-pipe'], {
     stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     // Ctrl+C in the terminal is for the shell, which has the page save first.
@@ -156,11 +147,7 @@ function startProcess(program: string, args: string[], leftovers: string[]) {
     } catch {
       // They have all ended.
     }
-    try {
-      for (const folder of leftovers) rmSync(folder, { recursive: true, force: true, maxRetries: 5 })
-    } catch (error) {
-      console.error('Could not clear up after the window:', error)
-    }
+    tidy(browser.pid)
   }
   process.on('exit', clearUp)
   const ended = new Promise(done => browser.on('exit', done).on('error', done)).then(clearUp)
@@ -173,7 +160,7 @@ function startProcess(program: string, args: string[], leftovers: string[]) {
     await ended
     clearTimeout(late)
   }
-  return { pipe: openPipe(to, from), end, lastWords: () => said }
+  return { pid: browser.pid!, pipe: openPipe(to, from), end, lastWords: () => said }
 }
 
 /** Messages go both ways as JSON, each ended by a zero byte. */

@@ -78,6 +78,16 @@ export async function revealPath(path: string) {
   }
 }
 
+/** Whether there is a process of this number. */
+export function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0)
+  } catch (error) {
+    // Another user's.
+    return (error as NodeJS.ErrnoException).code === 'EPERM'
+  }
+}
+
 /** Moves a folder to the recycle bin, from which a grown-up can rescue it. */
 export async function moveToBin(path: string) {
   const { default: trash } = await import('trash')

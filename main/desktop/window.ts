@@ -2,7 +2,7 @@
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
 import { setTimeout as sleep } from 'node:timers/promises'
 import type { Route } from 'playwright-core'
-import { offerBrowserDialog } from './dialogs'
+import { setOwner } from './dialogs'
 import { launchBrowser } from './launch'
 import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
@@ -72,13 +72,14 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   // A browser takes no scheme of ours, and no name under "invalid" exists on any network.
   const web = `${origin.replace(/^app:/, 'https:')}.invalid`
 
-  const { context, page, end } = await launchBrowser(switchesFor(options), options.profile)
+  const { context, page, pid, end } = await launchBrowser(switchesFor(options), options.profile)
   const session = await context.newCDPSession(page)
   // Until the studio paints, the browser would take some keys for its own.
   await session.send('Input.setIgnoreInputEvents', { ignore: true })
   const transfer = makeTransfer(session, options.onSign)
   let crashed = false
   context.on('close', () => {
+    setOwner(null)
     if (!crashed) options.onClosed()
   })
   // A page that nobody has touched goes without asking, and on some systems the browser would stay.
@@ -170,7 +171,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     session.send('Browser.setDownloadBehavior', { behavior: 'deny' }),
   ])
 
-  offerBrowserDialog(async extensions => {
+  async function pick(extensions: string[]) {
     const types = extensions.map(ext => `.${ext}`).join()
     const { result } = await session.send('Runtime.evaluate', {
       expression: `__page.pick('${types}')`,
@@ -179,7 +180,15 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     })
     if (!result.objectId) return null
     return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
-  })
+  }
+  const pressed = () =>
+    page.evaluate(
+      () =>
+        new Promise<void>(done =>
+          addEventListener('pointerdown', () => done(), { capture: true, once: true }),
+        ),
+    )
+  setOwner({ pid, pick, pressed })
 
   // No other page ever stands in front of a child, not even one that a key opened before the studio heard it.
   // Not earlier: a page that closes makes what is being set up for all of them fail.

@@ -1,9 +1,12 @@
-import { mkdirSync, readFileSync, truncateSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, symlinkSync, truncateSync, writeFileSync } from 'node:fs'
+import { type FileHandle, open } from 'node:fs/promises'
 import { join } from 'node:path'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { openExport, pickImage, saveExport, saveExportAs } from '../../main/exports'
 import { atomicWrite, cleanFileName, withExtension } from '../../main/files'
-import { everything, openPlace, temporaryFolder } from './place'
+import { clearLeftovers } from '../../main/leftovers'
+import { writeZip } from '../../main/zip'
+import { endedProcess, everything, openPlace, temporaryFolder } from './place'
 
 test('a file is replaced whole or not at all', async () => {
   const folder = temporaryFolder()
@@ -13,6 +16,42 @@ test('a file is replaced whole or not at all', async () => {
   mkdirSync(join(folder, 'taken/by'), { recursive: true })
   await expect(atomicWrite(join(folder, 'taken'), 'x')).rejects.toThrow()
   expect(everything(folder)).toEqual(['a', 'a/b.txt', 'taken', 'taken/by'])
+})
+
+test.each([
+  ['a file', (path: string) => atomicWrite(path, 'new')],
+  ['an archive', (path: string) => writeZip(path, [])],
+])('%s is on the disk before it takes the place of the old one', async (_, write) => {
+  const path = join(temporaryFolder(), 'a')
+  writeFileSync(path, 'old')
+  const any = await open(path)
+  await any.close()
+  const synced: [size: number, inPlace: string][] = []
+  const sync = vi.spyOn(Object.getPrototypeOf(any) as FileHandle, 'sync')
+  onTestFinished(() => sync.mockRestore())
+  sync.mockImplementation(async function (this: FileHandle) {
+    synced.push([(await this.stat()).size, readFileSync(path, 'utf8')])
+  })
+  await write(path)
+  expect(synced).toEqual([[readFileSync(path).length, 'old']])
+})
+
+test('what a killed studio had begun to write is cleared away, and nothing else', async () => {
+  const [folder, elsewhere] = [temporaryFolder(), temporaryFolder()]
+  const dead = endedProcess()
+  const kept = ['m1/frames/a.png', `m1/frames/b.png.tmp-${process.pid}-x`]
+  for (const name of [
+    ...kept,
+    `m1/frames/a.png.tmp-${dead}-x`,
+    `m2.tmp-${dead}-x/movie.json`,
+    `.probe-${dead}`,
+  ])
+    await atomicWrite(join(folder, name), 'x')
+  writeFileSync(join(elsewhere, `a.tmp-${dead}-x`), 'x')
+  symlinkSync(elsewhere, join(folder, 'link'))
+  await clearLeftovers(folder, 2)
+  expect(everything(elsewhere)).toHaveLength(1)
+  expect(everything(folder).filter(path => !path.startsWith('link'))).toEqual(['m1', 'm1/frames', ...kept])
 })
 
 test.each([
@@ -60,6 +99,21 @@ test('only exported files can be opened, wherever they went', async () => {
     join(place, 'Exports/../settings.json'),
   ])
     await expect(async () => openExport(path)).rejects.toThrow('Not an exported file')
+})
+
+test('only the kinds of file that the studio makes are saved and opened', async () => {
+  const exports = join(openPlace(), 'Exports')
+  vi.stubEnv('PATH', '')
+  for (const name of ['a.png', 'a.GIF', 'a.mp4', 'a.webm']) await saveExport(name, 'x')
+  for (const name of ['a.desktop', 'a.png.exe', 'a'])
+    for (const save of [saveExport, saveExportAs])
+      await expect(save(name, 'x')).rejects.toThrow('Not an exported file')
+  expect(everything(exports)).toHaveLength(4)
+
+  writeFileSync(join(exports, 'run.sh'), 'x')
+  symlinkSync('run.sh', join(exports, 'run.png'))
+  for (const name of ['run.sh', 'run.png'])
+    await expect(openExport(join(exports, name))).rejects.toThrow('Not an exported file')
 })
 
 test('a picked file gives its name and extension, unless it is too big', async () => {

@@ -1,4 +1,5 @@
 // A data folder of its own for each test of the shell.
+import { spawnSync } from 'node:child_process'
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -24,3 +25,6 @@ export const everything = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .map(path => path.replaceAll('\\', '/'))
     .sort()
+
+/** The number of a process that has just ended. */
+export const endedProcess = () => spawnSync(process.execPath, ['-v']).pid

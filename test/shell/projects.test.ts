@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
 import { exportProject, importProjectFile } from '../../main/project-file'
@@ -13,7 +14,7 @@ import {
   writeProjectFile,
 } from '../../main/projects'
 import { makeArchive } from './archives'
-import { everything, openPlace } from './place'
+import { everything, openPlace, temporaryFolder } from './place'
 
 test.each([
   ['m12ab', 'frames/f1.png', null],
@@ -51,6 +52,30 @@ test('files are written, read and deleted', async () => {
   await expect(writeProjectFile('m1', 'a', 5 as never)).rejects.toThrow('Unsupported data type')
 })
 
+test('no link leads out of a project, whose own folder may be one', async () => {
+  const place = openPlace()
+  const [project, outside] = [temporaryFolder(), temporaryFolder()]
+  writeFileSync(join(outside, 'a'), 'secret')
+  symlinkSync(project, join(place, 'Movies/m1'))
+  symlinkSync(outside, join(project, 'frames'))
+  symlinkSync(join(outside, 'a'), join(project, 'thumb.png'))
+  for (const reach of [
+    () => readProjectFile('m1', 'frames/a'),
+    () => readProjectFile('m1', 'thumb.png'),
+    () => writeProjectFile('m1', 'frames/a', 'x'),
+    () => writeProjectFile('m1', 'frames/new/a', 'x'),
+    () => deleteProjectFile('m1', 'frames/a'),
+  ])
+    await expect(reach()).rejects.toThrow('Bad file path')
+  expect(await listProjectFolder('m1', 'frames')).toEqual([])
+
+  await writeProjectFile('m1', 'thumb.png', 'cover')
+  await writeProjectFile('m1', 'movie.json', '{}')
+  expect(readFileSync((await exportProject('m1', 'x'))!, 'latin1')).not.toContain('secret')
+  expect([everything(outside), readFileSync(join(outside, 'a'), 'utf8')]).toEqual([['a'], 'secret'])
+  expect(readFileSync(join(project, 'thumb.png'), 'utf8')).toBe('cover')
+})
+
 test('the list holds what can be read, newest first', async () => {
   const place = openPlace()
   const index = (folder: string, text: string) => {
@@ -69,6 +94,8 @@ test('the list holds what can be read, newest first', async () => {
   await writeProjectFile('old', 'movie.json', '{"name":"Wizard","modified":10}')
   rmSync(join(place, 'Movies/new'), { recursive: true })
   expect((await listProjects()).map(({ name }) => name)).toEqual(['Wizard'])
+  await writeProjectFile('old', 'movie.json', JSON.stringify({ name: 'x'.repeat(5e6) }))
+  expect((await listProjects())[0].name.length).toBeLessThan(1000)
 })
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
@@ -121,6 +148,20 @@ test('a packed project comes back as often as wanted, as a project of its own', 
   const index = JSON.parse(readFileSync(join(folder, 'movie.json'), 'utf8'))
   expect(index).toEqual({ ...JSON.parse(INDEX), id: second.id, modified: expect.any(Number) })
   expect(Date.now() - index.modified).toBeLessThan(60_000)
+})
+
+test('an import never shows before it is whole, whichever slash its names have', async () => {
+  const place = openPlace()
+  const pictures = Array.from({ length: 20 }, (_, i) => ({
+    name: `frames${i % 2 ? '/' : '\\'}${i}.png`,
+    data: 'x',
+  }))
+  writeFileSync(join(place, 'a.marblot'), makeArchive([{ name: 'movie.json', data: INDEX }, ...pictures]))
+  const importing = importProjectFile(join(place, 'a.marblot'))
+  let shown = await listProjects()
+  for (; !shown.length; await nextTurn()) shown = await listProjects()
+  expect(readdirSync(join(place, 'Movies', shown[0].id, 'frames'))).toHaveLength(20)
+  await importing
 })
 
 test('a project that was never saved is not packed', async () => {

@@ -1,13 +1,15 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
+import { hostname } from 'node:os'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { APP_ROOT, projectFileOf } from '../../main/config'
+import { unlockProfile } from '../../main/desktop/profile'
 import { takeLock } from '../../main/desktop/single'
 import { resolveDataRoot } from '../../main/folders'
 import { servePackaged } from '../../main/packaged'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
-import { openPlace, temporaryFolder } from './place'
+import { endedProcess, openPlace, temporaryFolder } from './place'
 
 function openHome(...folders: string[]) {
   const home = temporaryFolder()
@@ -43,6 +45,19 @@ test('a second start hands over what it was asked for', async () => {
   await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]), { timeout: 4000 })
   release!()
   expect(await takeLock(path, 2, onStart)).not.toBeNull()
+})
+
+test.each([
+  ['has ended', () => `${hostname()}-${endedProcess()}`, false],
+  ['ran before the computer got a new name', () => `old-name-${process.pid}`, false],
+  ['is still running', () => `${hostname()}-${process.pid}`, true],
+])('the lock of a browser that %s', (_, lock, stays) => {
+  const [profile, sockets] = [temporaryFolder(), temporaryFolder()]
+  writeFileSync(join(sockets, 'SingletonSocket'), '')
+  symlinkSync(join(sockets, 'SingletonSocket'), join(profile, 'SingletonSocket'))
+  symlinkSync(lock(), join(profile, 'SingletonLock'))
+  unlockProfile(profile)
+  expect([readdirSync(profile).length, existsSync(sockets)]).toEqual(stays ? [2, true] : [0, false])
 })
 
 test.each([

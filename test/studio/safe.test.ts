@@ -36,6 +36,22 @@ test('closing the window saves the last stroke first', async () => {
   expect(before[0]).not.toBe(0)
 })
 
+test('a project that kills the page is not opened again, and stays in My Stuff', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  await saved(studio)
+  const settings = () => JSON.parse(readFileSync(join(studio.data, 'settings.json'), 'utf8'))
+  const { lastMovie } = settings()
+  await studio.restart()
+  const session = await studio.page.context().newCDPSession(studio.page)
+  session.send('Page.crash').catch(() => {})
+  await expect.poll(settings).toEqual({})
+
+  await studio.restart()
+  expect((await painted(studio))[0]).toBe(0)
+  expect(await studio.page.evaluate(() => mb.projects.list())).toMatchObject([{ id: lastMovie }])
+})
+
 test('a long save is not cut off; a page that does nothing is', async () => {
   const studio = await startStudio()
   await scribble(studio, 200)

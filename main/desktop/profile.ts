@@ -1,0 +1,57 @@
+// The folder in which the browser keeps its own files, and what the browser leaves behind of it.
+import { lstatSync, mkdtempSync, readdirSync, readlinkSync, rmdirSync, rmSync } from 'node:fs'
+import { hostname, tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { isRunning } from './system'
+
+const MARKS = ['SingletonSocket', 'SingletonCookie', 'SingletonLock']
+
+/**
+ * Takes away the lock of a browser that has ended, and the folder in which that listened for other starts of
+ * itself. Its quick end leaves both behind. The lock names the computer: under a new name the browser would
+ * take it for another one's, and stop at a message. `ended` is a browser that has just been killed.
+ */
+export function unlockProfile(profile: string, ended?: number) {
+  const [, host, pid] = /^(.*)-(\d+)$/.exec(linkIn(profile, 'SingletonLock')) ?? []
+  if (host === hostname() && Number(pid) !== ended && isRunning(Number(pid))) return
+  const socket = linkIn(profile, 'SingletonSocket')
+  try {
+    for (const mark of MARKS) rmSync(join(profile, mark), { force: true })
+    if (!socket) return
+    // The link may lead anywhere: only what a browser puts there goes.
+    for (const mark of MARKS) rmSync(join(dirname(socket), mark), { force: true })
+    rmdirSync(dirname(socket))
+  } catch {
+    // It went with the last restart of the computer, or isn't ours.
+  }
+}
+
+function linkIn(profile: string, name: string): string {
+  try {
+    return readlinkSync(join(profile, name))
+  } catch {
+    return ''
+  }
+}
+
+export function removeProfile(profile: string, ended?: number) {
+  unlockProfile(profile, ended)
+  try {
+    rmSync(profile, { recursive: true, force: true, maxRetries: 5 })
+  } catch (error) {
+    console.error('Could not clear up after the window:', error)
+  }
+}
+
+/** A folder for one run alone. Those of runs that were killed go first. */
+export function temporaryProfile(): string {
+  for (const name of readdirSync(tmpdir())) {
+    const pid = /^marblot-window-(\d+)-/.exec(name)?.[1]
+    if (!pid || isRunning(Number(pid))) continue
+    const folder = join(tmpdir(), name)
+    // Everybody may put things here.
+    const found = lstatSync(folder, { throwIfNoEntry: false })
+    if (found?.isDirectory() && found.uid === (process.getuid?.() ?? 0)) removeProfile(folder)
+  }
+  return mkdtempSync(join(tmpdir(), `marblot-window-${process.pid}-`))
+}

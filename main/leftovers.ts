@@ -1,0 +1,19 @@
+// Clears away what a studio that was killed had only begun to write.
+import { readdir, rm } from 'node:fs/promises'
+import { join } from 'node:path'
+import { isRunning } from './desktop/system'
+import { writerOf } from './files'
+
+/** Looks into a folder, and so many levels below it. What a running studio writes stays, and no link is followed. */
+export async function clearLeftovers(folder: string, depth = 0) {
+  for (const entry of await readdir(folder, { withFileTypes: true }).catch(() => [])) {
+    const path = join(folder, entry.name)
+    const writer = writerOf(entry.name)
+    if (writer === null) {
+      if (depth && entry.isDirectory()) await clearLeftovers(path, depth - 1)
+    } else if (!isRunning(writer)) {
+      // What can't go now is tried again at the next start.
+      await rm(path, { recursive: true, force: true }).catch(() => {})
+    }
+  }
+}
