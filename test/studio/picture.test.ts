@@ -9,18 +9,17 @@ test('a painted monster with stickers and a name is there again after the power 
   await press(page, 'My Stuff')
   await press(page, 'New picture')
   await page.waitForFunction(() => __mb!.state.movie!.mode === 'picture')
-  const inks: number[] = []
+  const inks = [0]
   /** Each thing leaves something new on the paper. */
   const landed = async () => {
-    const [ink] = await painted(studio)
-    expect(inks).not.toContain(ink)
-    inks.push(ink)
+    const ink = async () => (await painted(studio))[0]
+    await expect.poll(ink).not.toBeOneOf(inks)
+    inks.push(await ink())
   }
   await dragOnPaper(page, [0.4, 0.3], [0.6, 0.3], [0.6, 0.6], [0.4, 0.6], [0.4, 0.3])
   await landed()
   await press(page, 'Fill')
   await dragOnPaper(page, [0.5, 0.45])
-  await expect.poll(() => painted(studio)).not.toEqual([inks[0], 0])
   await landed()
   await press(page, 'Stamps')
   await page.locator('.sticker-picker .opt-grid .cell').nth(1).click()

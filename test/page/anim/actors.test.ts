@@ -89,6 +89,11 @@ test.each([
   expect(xs).toEqual([100, 100, halfway, 300, 300])
 })
 
+test('place, size and turn all slide between samples, and a flip waits for its own', () => {
+  const actor = board1({ track: [sample(1, 100), sample(3, 300, { y: 160, s: 3, r: 2, f: true })] })
+  expect(basePose(actor, 1.5)).toEqual({ x: 150, y: 310, s: 1.5, r: 0.5, f: false })
+})
+
 test('looks and dances hold from their marks on', () => {
   const track = [
     sample(1, 0),

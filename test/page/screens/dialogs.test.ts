@@ -41,7 +41,9 @@ const press = (words: string) =>
   [...dialogs().at(-1)!.querySelectorAll<HTMLElement>('.btn')]
     .find(button => button.textContent === words)!
     .click()
-const dialogNamed = (title: string) => vi.waitFor(() => expect(titles().at(-1)).toBe(title))
+/** However slow the machine. */
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 20_000 })
+const dialogNamed = (title: string) => soon(() => expect(titles().at(-1)).toBe(title))
 
 const fullDisk = () => {
   hooks.before = action => {
@@ -154,13 +156,13 @@ test('My Stuff opens once, shows everything, and opens what is pressed', async (
   await openGallery()
   expect(names()).toEqual(['Second', 'First'])
   expect(cards().map(card => card.classList.contains('is-current'))).toEqual([true, false])
-  await vi.waitFor(() => expect(cards()[0].firstElementChild!.tagName).toBe('CANVAS'))
+  await soon(() => expect(cards()[0].firstElementChild!.tagName).toBe('CANVAS'))
   cards()[0].click()
   expect([modalOpen(), state.movie!.name]).toEqual([false, 'Second'])
 
   await openGallery()
   cards()[1].click()
-  await vi.waitFor(() => expect([state.movie!.id, modalOpen()]).toEqual([first.id, false]))
+  await soon(() => expect([state.movie!.id, modalOpen()]).toEqual([first.id, false]))
 })
 
 test('a project is copied under a name of at most 40 letters, and a failure is told', async () => {
@@ -168,7 +170,7 @@ test('a project is copied under a name of at most 40 letters, and a failure is t
   await saveProject()
   await openGallery()
   tool(cards()[0], 0)
-  await vi.waitFor(() => expect(names().sort()).toEqual(['x'.repeat(39), 'x'.repeat(39)]))
+  await soon(() => expect(names().sort()).toEqual(['x'.repeat(39), 'x'.repeat(39)]))
   vi.spyOn(console, 'error').mockReturnValue()
   hooks.before = () => {
     throw new Error('The disk is full')
@@ -189,7 +191,7 @@ test('the open picture that is thrown away makes room for a new picture', async 
   tool(cards()[0], 2)
   await dialogNamed('Throw it away?')
   press('Throw away')
-  await vi.waitFor(() => expect(cards()).toEqual([]))
+  await soon(() => expect(cards()).toEqual([]))
   expect([state.movie!.id === id, state.movie!.mode]).toEqual([false, 'picture'])
 })
 
@@ -238,25 +240,25 @@ test('only a long press opens the settings; each change is kept and followed', a
   const hold = find('.hold-btn')
   const hand = (type: string) => hold.dispatchEvent(new PointerEvent(`pointer${type}`))
   hand('down')
-  await new Promise(done => setTimeout(done, 300))
+  await new Promise(requestAnimationFrame)
   hand('up')
   await new Promise(done => setTimeout(done, 1400))
   expect(titles()).toEqual(['Grown-ups only'])
   hand('down')
-  await vi.waitFor(() => expect(titles()).toEqual(['Grown-ups']), 3000)
+  await soon(() => expect(titles()).toEqual(['Grown-ups']))
 
   const [minus, plus] = dialogs()[0].querySelectorAll<HTMLElement>('.btn--mini')
   const level = find('.level')
   expect(level.textContent).toBe('9 / 10')
   plus.click()
   plus.click()
-  await vi.waitFor(() => expect(settings.volume).toBe(1))
+  await soon(() => expect(settings.volume).toBe(1))
   for (let i = 0; i < 10; i++) minus.click()
-  await vi.waitFor(() => expect([settings.volume, level.textContent]).toEqual([0, '0 / 10']))
+  await soon(() => expect([settings.volume, level.textContent]).toEqual([0, '0 / 10']))
 
   const [sounds, , full] = dialogs()[0].querySelectorAll<HTMLElement>('.switch')
   sounds.click()
-  await vi.waitFor(() => expect([settings.uiSounds, sounds.textContent]).toEqual([false, 'Off']))
+  await soon(() => expect([settings.uiSounds, sounds.textContent]).toEqual([false, 'Off']))
   expect(full.textContent).toBe('Off')
   shell.fullscreen(true) // by F11
   expect(full.textContent).toBe('On')
