@@ -8,9 +8,12 @@ import {
   getBuffer,
   loadBuffer,
   makeClip,
+  preload,
   setBuffer,
   stopAudition,
   VOICE_FX,
+  weighSound,
+  weightOf,
 } from '../audio/clips'
 import { renderPattern, renderTune, tuneById } from '../audio/music'
 import {
@@ -25,7 +28,7 @@ import {
 } from '../audio/recorder'
 import { play as playSound, sfxById } from '../audio/effects'
 import { emit, on } from '../core/bus'
-import { MAX_MOVIE_SECONDS } from '../core/config'
+import { MAX_MOVIE_SECONDS, MAX_SONG_SECONDS } from '../core/config'
 import { push } from '../core/history'
 import { set, state } from '../core/state'
 import { clamp, uid } from '../core/util'
@@ -236,11 +239,19 @@ function editBeat(movie: Movie, pattern: BeatPattern, buffer: AudioBuffer, users
   push({ label: 'change beat', undo: () => apply(before.pattern, before.buffer, before.names), redo })
 }
 
+/** Whether the memory can take a song besides those that the movie has. */
+async function hasRoomFor(song: Uint8Array, movie: Movie): Promise<boolean> {
+  await preload(movie)
+  const songs = new Set(movie.clips.filter(clip => clip.kind === 'file').map(getBuffer))
+  const held = [...songs].reduce((sum, sound) => sum + (sound ? weightOf(sound) : 0), 0)
+  return held + (await weighSound(song)) <= MAX_SONG_SECONDS
+}
+
 /** Lets a grown-up pick a song from the computer; null when there is none to add. */
 export async function importMusicFile(): Promise<Clip | null> {
   const picked = await mb.dialog.pickAudio()
   if (!picked) return null
-  if ('error' in picked) {
+  if ('error' in picked || !(await hasRoomFor(picked.data, state.movie!))) {
     const text = 'That file is too big for Marblot. Try a shorter song.'
     await messageDialog({ title: 'Too big!', emoji: '🐘', text })
     return null

@@ -3,9 +3,10 @@ import { on } from '../core/bus'
 import { state } from '../core/state'
 import type { Movie } from '../model/movie'
 import type { Clip } from '../model/records'
-import { audio, SAMPLE_RATE } from './engine'
+import { SAMPLE_RATE } from './engine'
 import { normalizePattern, renderPattern, renderTune } from './music'
 import { render } from './effects'
+import { decode } from './sound-files'
 
 const ready = new Map<string, AudioBuffer>()
 const loading = new Map<string, Promise<AudioBuffer>>()
@@ -88,6 +89,9 @@ export function loadAhead(movie: Movie, loadAsset: AssetLoader): Map<string, Pro
   return coming
 }
 
+/** Whether a clip's sound is a file of its project. The others are made. */
+export const playsFile = ({ kind }: Clip) => !['caption', 'sfx', 'tune', 'beat'].includes(kind)
+
 async function fetchBuffer({ kind, ref }: Clip, movie: Movie, loadAsset: AssetLoader | null) {
   if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
   if (kind === 'sfx') return render(ref)
@@ -95,12 +99,6 @@ async function fetchBuffer({ kind, ref }: Clip, movie: Movie, loadAsset: AssetLo
   if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
   if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
   return decode(await loadAsset(ref))
-}
-
-/** A sound file's sound. The bytes stay whole, so that they can still be written. */
-export function decode(bytes: Uint8Array | ArrayBuffer): Promise<AudioBuffer> {
-  const ctx = audio.ctx ?? new OfflineAudioContext(1, 1, SAMPLE_RATE)
-  return ctx.decodeAudioData(bytes instanceof ArrayBuffer ? bytes.slice(0) : new Uint8Array(bytes).buffer)
 }
 
 /** Loads every clip's sound; the answer lists the clips that have none. */

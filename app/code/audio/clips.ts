@@ -7,6 +7,7 @@ import { comingBuffer, getBuffer, preload } from './clip-sounds'
 import { audio, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
+export * from './sound-files'
 
 export const TRACKS = [
   { id: 'music', name: 'Music', icon: 'note' },

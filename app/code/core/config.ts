@@ -20,6 +20,8 @@ export const DEFAULT_FPS = 8
 export const DEFAULT_BPM = 112
 export const MAX_MOVIE_SECONDS = 1200
 export const MAX_ACTORS = 80
+/** A movie's own songs, with every channel counted: 45 minutes in stereo, which take a gigabyte. */
+export const MAX_SONG_SECONDS = 5400
 
 /** Every speed in FPS_CHOICES divides it, so that exported videos never stutter. */
 export const EXPORT_FPS = 24

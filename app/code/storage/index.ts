@@ -16,6 +16,7 @@ import {
   nothingSaved,
   readMovie,
   readPictures,
+  readSoundFiles,
   rememberAsLast,
   setCoverActors,
   writeAssets,
@@ -27,7 +28,7 @@ import { unpackCanvas } from './sheet-files'
 /** A save waits for this pause in the work, in ms… */
 const PAUSE = 1400
 /** …but steady work can't put it off for longer than this. */
-const LONGEST_WAIT = 30_000
+const LONGEST_WAIT = 5000
 
 /** The open project's place on disk. A save keeps the one it began with, whatever is opened meanwhile. */
 interface Place extends Saved {
@@ -275,7 +276,7 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
 
 /**
  * Opens a saved project. When that fails, the one that was open stays. With `soundsLater` it doesn't wait for
- * the sounds, which take longest in a long film.
+ * the sounds to be decoded and made, which takes longest in a long film.
  */
 export async function openMovie(
   id: string,
@@ -286,10 +287,11 @@ export async function openMovie(
   await queue
   const movie = await readMovie(id)
   const answered = new Set<string>()
-  const loadSounds = () => loadAhead(movie, ref => readSound(id, ref, answered))
+  const files = readSoundFiles(movie, ref => readSound(id, ref, answered))
+  const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
   // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
-  const saved = await readPictures(movie, progress)
+  const [saved] = await Promise.all([readPictures(movie, progress), files])
   makeOpen(movie, newPlace(saved), sounds ?? loadSounds())
   rememberAsLast(id)
 

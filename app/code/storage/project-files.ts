@@ -1,10 +1,12 @@
 // The files of one project's folder: what a save writes, and how a movie is read back from them. When
 // that happens is storage's part.
+import { clipKey, playsFile, weighSound } from '../audio/clips'
 import { W } from '../core/config'
 import type { Rle } from '../core/rle'
 import { type Ctx, makeCanvas } from '../core/util'
 import { hasSprite, registerSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
+import { BeyondLimits, checkAmount, checkIndex } from './limits'
 import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from '../model/movie'
 import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
 
@@ -153,12 +155,32 @@ const READERS = 32
 
 /** Reads a project's movie, without its pictures. */
 export async function readMovie(id: string): Promise<Movie> {
-  const index = await mb.projects.read(id, 'movie.json')
-  if (!index) throw new Error('That project could not be found.')
-  const movie = Movie.fromJSON(JSON.parse(new TextDecoder().decode(index)))
+  const file = await mb.projects.read(id, 'movie.json')
+  if (!file) throw new Error('That project could not be found.')
+  const index = JSON.parse(new TextDecoder().decode(file))
+  checkIndex(index)
+  const movie = Movie.fromJSON(index)
   // A copied folder's index may still name the project that it was copied from.
   movie.id = id
   return movie
+}
+
+/** Reads its sound files, by their refs, and weighs them before any is decoded. One that fails is left to its clip. */
+export async function readSoundFiles(movie: Movie, read: (ref: string) => Promise<Uint8Array>) {
+  const files = new Map<string, Promise<Uint8Array>>()
+  const weights = { 'seconds of songs': 0, 'seconds of recordings': 0 }
+  const left = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip])).values()
+  const reader = async () => {
+    for (const { kind, ref } of left) {
+      const file = files.get(ref) ?? read(ref)
+      files.set(ref, file)
+      const weight = await file.then(weighSound).catch(() => 0)
+      const what = kind === 'rec' ? 'seconds of recordings' : 'seconds of songs'
+      checkAmount(what, (weights[what] += weight))
+    }
+  }
+  await Promise.all(Array.from({ length: READERS }, reader))
+  return files
 }
 
 /** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
@@ -169,6 +191,11 @@ export async function readPictures(movie: Movie, progress: (done: number) => voi
   return saved
 }
 
+const skipDamaged = (key: string) => (error: unknown) => {
+  if (error instanceof BeyondLimits) throw error
+  console.error('Skipping a damaged picture:', key, error)
+}
+
 async function readSheets(movie: Movie, saved: Saved, progress: (done: number) => void) {
   const unpack = sharedCodes()
   const sheets = sheetsOf(movie)
@@ -177,13 +204,7 @@ async function readSheets(movie: Movie, saved: Saved, progress: (done: number) =
   const reader = async () => {
     for (const [key, sheet] of left) {
       const png = await mb.projects.read(movie.id, `${key}.png`)
-      if (png) {
-        try {
-          sheet.set(await unpack(png))
-        } catch (error) {
-          console.error('Skipping a damaged picture:', key, error)
-        }
-      }
+      if (png) await unpack(png).then(rle => sheet.set(rle), skipDamaged(key))
       saved.layers.set(key, sheet.rev)
       progress(++done / (sheets.size + 1))
     }
@@ -227,7 +248,7 @@ async function readCutouts(movie: Movie) {
   for (const { kind, ref } of movie.actors) {
     if (kind !== 'cut' || gone.has(ref) || hasSprite(kind, ref)) continue
     const png = await mb.projects.read(movie.id, `cutouts/${ref}.png`)
-    const picture = png && (await unpackCanvas(png).catch(() => null))
+    const picture = png && (await unpackCanvas(png).catch(skipDamaged(`cutouts/${ref}`)))
     if (picture) registerSprite(kind, ref, picture)
     else gone.add(ref)
   }

@@ -3,6 +3,7 @@ import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
 import type { Rle } from '../core/rle'
 import { makeCanvas } from '../core/util'
+import { checkPicture } from './limits'
 import type { SheetAnswer, SheetJob, Unpacked } from './sheet-files.worker'
 
 const ask = makeCrew<SheetJob, SheetAnswer>(
@@ -19,6 +20,7 @@ export async function packSheet(rle: Rle): Promise<Uint8Array> {
  * the answer, since copying hundreds of files would hold up the page. Fails for damaged files.
  */
 export async function unpackSheet(png: Uint8Array): Promise<Unpacked> {
+  checkPicture(png)
   return (await ask({ unpack: png }, [png.buffer])) as Unpacked
 }
 
@@ -31,6 +33,7 @@ export async function packCanvas(canvas: HTMLCanvasElement): Promise<Uint8Array>
 
 /** A PNG file as a picture of its own size. Fails for damaged files. */
 export async function unpackCanvas(png: Uint8Array): Promise<HTMLCanvasElement> {
+  checkPicture(png)
   const picture = await createImageBitmap(new Blob([png as BlobPart]))
   const { canvas, ctx } = makeCanvas(picture.width, picture.height)
   ctx.drawImage(picture, 0, 0)

@@ -29,6 +29,7 @@ import { flush, mayLeave, newMovie } from '../../../app/code/storage'
 import { initStage } from '../../../app/code/paint/engine'
 import { keepBusy } from '../../../app/code/widgets/modals'
 import { fakeBridge } from '../bridge'
+import { silentSong } from '../songs'
 
 let latency = 0.05
 vi.mock('../../../app/code/audio/recorder', async original => ({
@@ -166,6 +167,19 @@ test('a song from the computer is kept with the project', async () => {
     await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
   }
   expect(movie.clips).toEqual([clip])
+})
+
+test('a song for which the movie has no room is called too big', async () => {
+  for (const ref of ['a', 'b']) {
+    addClip(makeClip({ track: 'music', kind: 'file', ref, name: ref, dur: 1200 }))
+    setBuffer(`file:${ref}`, new AudioBuffer({ length: 1200 * 3000, sampleRate: 3000, numberOfChannels: 2 }))
+  }
+  vi.spyOn(bridge.dialog, 'pickAudio').mockResolvedValue({ name: 'c', ext: 'mp3', data: silentSong(600) })
+  const added = importMusicFile()
+  await eventually(() => expect(document.querySelector('#overlay h2')?.textContent).toBe('Too big!'))
+  document.querySelector<HTMLElement>('#overlay .modal-foot button')!.click()
+  expect([await added, movie.clips.length]).toEqual([null, 2])
+  await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
 })
 
 /** Presses Record and waits until it counts down. */

@@ -25,6 +25,7 @@ import { state } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { loudest, RATE } from '../hear'
+import { silentSong } from '../songs'
 
 function sound(seconds: number, fill: (i: number) => number) {
   const buffer = new AudioBuffer({ length: seconds * RATE, sampleRate: RATE })
@@ -264,6 +265,12 @@ test('a waveform has 50 peaks a second', () => {
   const peaks = peaksFor(buffer)
   expect([peaks.length, peaks.perSecond, peaks[4], peaks[5]]).toEqual([50, 50, 0.25, 1])
   expect(peaksFor(buffer)).toBe(peaks)
+})
+
+test('of a song of an hour no more is decoded than the longest movie can play', {
+  timeout: 120_000,
+}, async () => {
+  expect((await decode(silentSong(3600, 1))).duration).toBeCloseTo(1200, 0)
 })
 
 test('the live bus is not needed to decode', async () => {

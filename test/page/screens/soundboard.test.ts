@@ -119,6 +119,14 @@ test('a block shows its sound, as loud as it is', async () => {
   expect(heightAt(wave.width - 2 - (wave.width % 2))).toBeGreaterThan(34)
 })
 
+test('a loop too short for notches shows its sound all the same', async () => {
+  const clip = add({ ref: 'tiny', loop: true })
+  setBuffer(clipKey(clip), new AudioBuffer({ length: 2, sampleRate: 48000 }))
+  const wave = blockOf(clip).querySelector('canvas')!
+  await vi.waitFor(() => expect(boxOf(wave)).not.toBeNull(), 20_000)
+  expect(wave.getContext('2d')!.getImageData(20, 0, 1, 1).data[3]).toBe(0)
+})
+
 test('a block is dragged to another time, in steps that are easy to hit again', () => {
   const clip = add({ start: 1 })
   drag(blockOf(clip), 3)

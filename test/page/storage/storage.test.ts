@@ -3,6 +3,7 @@ import { renderActors } from '../../../app/code/anim/actors'
 import { makeActor } from '../../../app/code/anim/actors'
 import { makeClip } from '../../../app/code/audio/clips'
 import { on } from '../../../app/code/core/bus'
+import { redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { state } from '../../../app/code/core/state'
 import { rand, TAU } from '../../../app/code/core/util'
@@ -23,8 +24,9 @@ import {
   unsaved,
   writeAudioAsset,
 } from '../../../app/code/storage'
-import { initStage, stage } from '../../../app/code/paint/engine'
+import { commit, initStage, stage } from '../../../app/code/paint/engine'
 import { fakeBridge } from '../bridge'
+import { silentSong } from '../songs'
 
 initStage(document.body)
 const shell = fakeBridge()
@@ -272,13 +274,38 @@ test('what is painted during a save does not look saved', async () => {
   for (const stop of off) stop()
 })
 
-test('steady work is saved within half a minute', async () => {
+test('a stroke on the very sheet that is being written goes into the next save', async () => {
+  const movie = newMovie()
+  const { cel } = movie.frames[0]
+  paintOn(movie, cel)
+  hooks.before = () => {
+    hooks.before = () => undefined
+    paintOn(movie, cel)
+  }
+  await save()
+  await flush()
+  expect(await isOnDisk(movie)).toBe(true)
+})
+
+test('undoing a stroke, and doing it again, is saved by itself', async () => {
+  const file = `frames/${state.movie!.frames[0].id}.png`
+  stage.ctx.cel.fillRect(10, 10, 50, 50)
+  commit()
+  await flush()
+  forget()
+  undo()
+  await soon(() => expect(log).toContain(`delete ${file}`))
+  redo()
+  await soon(() => expect(log).toContain(`write ${file}`))
+})
+
+test('steady work is saved within five seconds', async () => {
   const movie = newMovie()
   await flush()
   forget()
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
   try {
-    for (let second = 0; second < 29; second++) {
+    for (let second = 0; second < 4; second++) {
       movie.touch()
       vi.advanceTimersByTime(1000)
     }
@@ -348,6 +375,51 @@ test('opening skips what is damaged, and keeps what could only not be read this 
 
   await expect(openMovie('nothing')).rejects.toThrow('That project could not be found.')
   expect(state.movie).toBe(opened)
+})
+
+const many = <T>(length: number, make: (i: number) => T) => Array.from({ length }, (_, i) => make(i))
+const clipsOf = (kind: string, count: number) => many(count, i => ({ kind, ref: `${i}`, start: i, dur: 1 }))
+const songFiles = (count: number, seconds: number) => {
+  const song = silentSong(seconds)
+  return Object.fromEntries(many(count, i => [`audio/${i}`, song]))
+}
+/** The beginning of a PNG file that says 20,000 by 20,000 pixels. */
+const HUGE = Uint8Array.from(atob('iVBORw0KGgoAAAANSUhEUgAATiAAAE4gAQAAAAA='), letter => letter.charCodeAt(0))
+
+function putProject(index: object, others: Record<string, Uint8Array> = {}) {
+  files.set('odd/movie.json', new TextEncoder().encode(JSON.stringify(index)))
+  for (const [name, bytes] of Object.entries(others)) files.set(`odd/${name}`, bytes)
+}
+
+test.each<[string, object, Record<string, Uint8Array>?]>([
+  ['actors', { actors: many(3000, ref => ({ kind: 'monster', ref })) }],
+  ['frames', { frames: many(200_000, () => ({})) }],
+  ['beats', { clips: clipsOf('beat', 3000) }],
+  ['clips', { clips: clipsOf('caption', 50_000) }],
+  ['letters', { name: 'x'.repeat(5e6) }],
+  ['seconds of songs', { clips: clipsOf('file', 4) }, songFiles(4, 3600)],
+  ['pixels', { frames: [{ id: 'f' }] }, { 'frames/f.png': HUGE }],
+  ['pixels', { actors: [{ kind: 'cut', ref: 'huge' }] }, { 'cutouts/huge.png': HUGE }],
+])('a project with far too many %s is refused, and nothing changes', async (what, index, others) => {
+  const open = state.movie
+  putProject(index, others)
+  await expect(openMovie('odd')).rejects.toThrow(what)
+  await flush()
+  expect([state.movie === open, log]).toEqual([true, []])
+})
+
+test('a film of twice the size of the longest story opens whole', async () => {
+  const track = many(1000, t => ({ t, x: t, y: 0, s: 1, r: 0, f: false }))
+  putProject(
+    {
+      frames: many(3600, () => ({})),
+      actors: many(142, ref => ({ kind: 'monster', ref, track })),
+      clips: [...clipsOf('file', 202), ...clipsOf('caption', 800)],
+    },
+    songFiles(202, 1),
+  )
+  const { frames, actors, clips } = await openMovie('odd')
+  expect([frames.length, actors.length, clips.length]).toEqual([3600, 142, 1002])
 })
 
 test('a copy has its own name, and a project that was thrown away stays away', async () => {

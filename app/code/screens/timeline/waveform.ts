@@ -78,9 +78,9 @@ function paint(canvas: HTMLCanvasElement, buffer: AudioBuffer | null, clip: Clip
     return Math.min(1, 1.25 * peak) * HEIGHT * 0.92
   })
 
-  if (!clip.loop) return
-  // A notch wherever the sound starts again.
+  // A notch wherever the sound starts again, unless they would run into each other.
   const round = (buffer.duration / rate / clip.dur) * width
+  if (!clip.loop || round < 4) return
   ctx.fillStyle = 'rgba(255, 255, 255, 0.9)'
   for (let x = round; x < width - 2; x += round) ctx.fillRect(x - 1, 0, 2, HEIGHT)
 }

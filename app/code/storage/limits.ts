@@ -1,0 +1,53 @@
+// How much a project may hold and still be opened. A file of a few kilobytes can ask for enough to hang the page
+// or fill the memory, so what is far beyond anything that the studio makes counts as damage. The longest story film
+// has 71 actors, fewer than 2000 frames and a few hundred clips.
+import { MAX_ACTORS, MAX_FRAMES, MAX_SONG_SECONDS } from '../core/config'
+
+/** The whole project is refused for it, where other damage is skipped. */
+export class BeyondLimits extends Error {}
+
+const MOST = {
+  frames: 10 * MAX_FRAMES,
+  backgrounds: 10 * MAX_FRAMES,
+  actors: 5 * MAX_ACTORS,
+  clips: 4000,
+  /** Different ones, each of which is rendered and kept. */
+  beats: 1000,
+  'letters in one text': 2000,
+  'pixels on one side of a picture': 4096,
+  /** Of each channel, as far as a clip can play them. */
+  'seconds of songs': 1.75 * MAX_SONG_SECONDS,
+  'seconds of recordings': 4 * 3600,
+}
+
+export function checkAmount(what: keyof typeof MOST, amount: number) {
+  if (amount > MOST[what]) throw new BeyondLimits(`The project has ${Math.ceil(amount)} ${what}`)
+}
+
+/** Looks at a parsed index, before anything is made of it. */
+export function checkIndex(index: Record<string, unknown>) {
+  const list = (value: unknown) => (Array.isArray(value) ? value : [])
+  const clips = list(index.clips)
+  checkAmount('frames', list(index.frames).length)
+  checkAmount('backgrounds', list(index.backdrops).length)
+  checkAmount('actors', list(index.actors).length)
+  checkAmount('clips', clips.length)
+  checkAmount('beats', new Set(clips.filter(clip => clip?.kind === 'beat').map(clip => clip.ref)).size)
+  checkTexts(index)
+}
+
+function checkTexts(value: unknown) {
+  if (typeof value === 'string') checkAmount('letters in one text', value.length)
+  else if (value && typeof value === 'object') for (const member of Object.values(value)) checkTexts(member)
+}
+
+/** The PNG signature, and the length and name of the header that must follow it. */
+const PNG_START = [0x89504e47, 0x0d0a1a0a, 13, 0x49484452]
+
+/** Reads a picture's size from its header. A file of another kind fails as damaged: its size can't be told. */
+export function checkPicture(png: Uint8Array) {
+  const header = new DataView(png.buffer, png.byteOffset, png.length)
+  if (png.length < 24 || PNG_START.some((word, i) => header.getUint32(4 * i) !== word))
+    throw new Error('Not a PNG file')
+  checkAmount('pixels on one side of a picture', Math.max(header.getUint32(16), header.getUint32(20)))
+}
