@@ -4,6 +4,7 @@ import '../../parts'
 import { addPeople } from '../kit'
 
 // Hair, faces and hats
+import './heads'
 
 // Clothes
 

@@ -1,0 +1,65 @@
+// What lies on the skin, under the eyes and the mouth: freckles, stubble, make-up and a hero's mask.
+import { darker, INK, type Pen } from '../../../../kit'
+import { bodyColor, chosen, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../../rig'
+import { BLACK, RED, WHITE } from '../../kit'
+import { streak, symmetric } from './fitting'
+
+const ROUGE = '#ff7aa8'
+
+export function freckles(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, mark: PartChoice) {
+  const { color } = chosen(mark, { color: darker(bodyColor(spec), 0.24) })
+  g.mirror(0, () => {
+    for (const [u, v] of [[0.42, 0.36], [0.58, 0.28], [0.55, 0.45]])
+      g.circle(u * rx, v * ry, 2.8, color, { lw: 0 })
+  })
+}
+
+export function eyeMask(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice) {
+  const { color } = chosen(mark, { color: BLACK })
+  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+  const edge = head.rx + 10
+
+  const band = symmetric(
+    [0, eyeY - 19], [eyeGap, eyeY - 32, edge, eyeY - 18], [edge, eyeY + 6],
+    [eyeGap + 14, eyeY + 22, eyeGap - 8, eyeY + 26, 0, eyeY + 11],
+  )
+  g.path(band, color, { lw: 4.5 })
+
+  // Without holes, dark eyes would vanish in a dark mask.
+  g.mirror(0, () => g.ellipse(eyeGap, eyeY, 14 * eyeSize, 14.5 * eyeSize, WHITE, { lw: 0 }))
+}
+
+export function rosy(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
+  const { color } = chosen(mark, { color: ROUGE })
+  g.mirror(0, () => g.circle(0.6 * rx, 0.42 * ry, 12, color, { lw: 0, alpha: 0.8 }))
+}
+
+export function whiskers(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
+  const { color, nose } = chosen(mark, { color: INK, nose: ROUGE })
+  const y = 0.38 * ry
+  g.mirror(0, () => {
+    for (const fan of [-9, 1, 11])
+      streak(g, [[0.44 * rx, y + 3 + 0.5 * fan], [0.8 * rx - 0.4 * fan, y + fan]], color)
+  })
+  g.blob([[-8, y - 9], [8, y - 9], [0, y + 1]], nose, { tension: 0.5, lw: 3.5 })
+}
+
+export function clown(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice) {
+  const { color } = chosen(mark, { color: '#7fd4ff' })
+  const { eyeGap, eyeY, mouthY } = faceSpots(head, spec)
+  const { rx, ry } = head
+  g.ellipse(0, mouthY + 5, 0.5 * rx, 0.3 * ry, WHITE, { lw: 0 })
+  g.mirror(0, () => {
+    g.ellipse(eyeGap, eyeY - 4, 16, 21, color, { lw: 0 })
+    g.circle(0.66 * rx, 0.42 * ry, 10, RED, { lw: 0 })
+  })
+}
+
+export function stubble(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, mark: PartChoice) {
+  const { color } = chosen(mark, { color: darker(bodyColor(spec), 0.16) })
+  g.ellipse(0, 0.86 * ry, 0.84 * rx, 0.56 * ry, color, { lw: 0 })
+  g.mirror(0, () => {
+    for (const [u, v] of [[0.38, 0.5], [0.55, 0.58], [0.4, 0.7], [0.24, 0.82]])
+      g.circle(u * rx, v * ry, 1.4, darker(color, 0.3), { lw: 0 })
+  })
+}

@@ -1,0 +1,119 @@
+// How this pack fits its drawings to a head. All of them are drawn about the head's middle: the crown is at
+// (0, -ry), the chin at (0, ry), and what comes in pairs is drawn on the right and mirrored.
+import { type Ctx, isLight } from '../../../../../core/util'
+import { darker, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../../../kit'
+import {
+  choicesOf, type ExtraPart, type HairPart, type HatPart, type MarkPart, type PartChoice, type ToonHead,
+  type ToonPose, type ToonSpec,
+} from '../../../rig'
+import { patterned } from '../../kit'
+
+type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec) => void
+
+type MarkDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) => void
+type FaceDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) => void
+
+// ---------------------------------------------------------------- drawings as parts
+
+export function centred<Rest extends unknown[]>(draw: (g: Pen, head: ToonHead, ...rest: Rest) => void) {
+  return (g: Pen, head: ToonHead, ...rest: Rest) =>
+    g.at(head.x, head.y, () => draw(g, { ...head, x: 0, y: 0 }, ...rest))
+}
+
+/** A hair style or a hat, by what of it lies over the face. */
+export function worn(front: HeadDrawing, more: Partial<HairPart & HatPart> = {}): HairPart & HatPart {
+  return { ...more, front: centred(front), back: more.back && centred(more.back) }
+}
+
+export const onSkin = (draw: MarkDrawing): MarkPart => ({ head: centred(draw) })
+
+export const onFace = (draw: FaceDrawing): ExtraPart => ({
+  head: (g, m, spec, pose, choice) => centred(draw)(g, m.head, spec, choice, pose),
+})
+
+/** The colour of a piece that a hat has unless its choice is false; then there is none. */
+export function unlessOff(spec: ToonSpec, piece: string, usual: string) {
+  const choice = choicesOf(spec.hat)[piece]
+  if (choice === false) return ''
+  return (typeof choice === 'string' && choice) || usual
+}
+
+/** The lowest that a hat's edge may come over the eyes, with sad and angry brows still showing under it. */
+export const hemY = ({ ry }: ToonHead) => -0.46 * ry
+
+// ---------------------------------------------------------------- outlines
+
+/** The point that a line runs to, after none, one or two points that bend it. */
+export type Step = readonly number[]
+
+function follow(ctx: Ctx, [start, ...steps]: readonly Step[]) {
+  ctx.moveTo(start[0], start[1])
+  for (const [a, b, c, d, e, f] of steps) {
+    if (e !== undefined) ctx.bezierCurveTo(a, b, c, d, e, f)
+    else if (c !== undefined) ctx.quadraticCurveTo(a, b, c, d)
+    else ctx.lineTo(a, b)
+  }
+}
+
+/** A line from the first step's point along the others. */
+export const along = (...steps: Step[]): Tracer => ctx => follow(ctx, steps)
+
+export const outline = (...steps: Step[]): Tracer => ctx => {
+  follow(ctx, steps)
+  ctx.closePath()
+}
+
+/** An outline of which only the right half is given, from the middle line round to the middle line. */
+export function symmetric(...half: Step[]): Tracer {
+  const back = half.slice(1).map((step, i) => {
+    const points = [...half[i].slice(-2), ...step.slice(0, -2)]
+    const mirrored: number[] = []
+    for (let k = points.length - 2; k >= 0; k -= 2) mirrored.push(-points[k], points[k + 1])
+    return mirrored
+  })
+  return outline(...half, ...back.reverse())
+}
+
+/** A shape with a hole for the face. Trace both clockwise: the hole is mirrored to run the other way. */
+export const withOpening = (g: Pen, shape: Tracer, opening: Tracer): Tracer => ctx => {
+  shape(ctx)
+  g.at(0, 0, () => opening(ctx), { sx: -1 })
+}
+
+// ---------------------------------------------------------------- paint
+
+/** A shape with a pattern `inside` it and a shadow down its right side, which makes it look round. */
+export function shaded(g: Pen, shape: Tracer, color: string, inside?: (() => void) | null, opts?: PaintOptions) {
+  const { ctx } = g
+  const patternAndShadow = () => {
+    inside?.()
+    ctx.beginPath()
+    ctx.rect(-200, -200, 400, 400)
+    g.at(-12, 0, () => shape(ctx))
+    ctx.fillStyle = 'rgba(27,16,53,0.12)'
+    ctx.fill('evenodd')
+  }
+  patterned(g, shape, color, patternAndShadow, opts)
+}
+
+/** A faint line: a fold, a seam, a rib. */
+export function crease(g: Pen, steps: Step[], alpha = 0.3, width = 3) {
+  g.path(along(...steps), null, { lw: width, ink: INK, alpha })
+}
+
+/** A line in a colour, with no dark edge. */
+export function streak(g: Pen, steps: Step[], color: string, width = 3) {
+  g.path(along(...steps), null, { lw: width, ink: color })
+}
+
+/** What strands of hair or fur are drawn in, so that they show on black as well as on white. */
+export const strandColor = (color: string) => (isLight(color) ? darker(color, 0.2) : lighter(color, 0.2))
+
+/** A band from side to side, for cutting to a crown: its top edge is at y and sags in the middle. */
+export function hatBand(g: Pen, halfWidth: number, y: number, height: number, color: string, sag = 5) {
+  const band = symmetric(
+    [0, y + sag], [0.5 * halfWidth, y + sag, halfWidth + 10, y - 1],
+    [halfWidth + 10, y + height - 1], [0.5 * halfWidth, y + height + sag, 0, y + height + sag],
+  )
+  g.path(band, color, { lw: 4 })
+}

@@ -1,0 +1,156 @@
+// The hats, hair styles and faces of the everyday people. Characters ask for them by these names.
+import { addPeopleParts, cap, soft } from '../../kit'
+import { beeVeil, cowboy, explorerHat, fedora, plumeHat, strawHat, tophat, witchHat } from './brims'
+import {
+  bandana, beanie, beret, bucketHat, flatCap, nightcap, souwester, souwesterBack, swimCap,
+} from './caps'
+import { boxHead, petals, petalsBack, stalkCap } from './costumes'
+import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } from './crowns'
+import { clown, eyeMask, freckles, rosy, stubble, whiskers } from './face-paint'
+import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
+import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, shortBeard } from './features'
+import { centred, onFace, onSkin, worn } from './fitting'
+import {
+  antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
+  veil, veilBack,
+} from './headbands'
+import { bonnet, bonnetBack, headscarf, headscarfBack, patka, turban } from './headcloths'
+import {
+  bikeHelmet, fireHelmet, fireHelmetBack, hardhat, knightHelmet, ridingHat, skateHelmet, spaceHelmet,
+  spaceHelmetBack, vikingHelmet,
+} from './helmets'
+import { animalHood, hood, ninjaHood } from './hoods'
+import {
+  locs, locsBack, longBangs, longBangsBack, longCurlyBack, longTails, longTailsBack, plaitsBack,
+  sidePony, sidePonyBack, wavyBack,
+} from './long-hair'
+import {
+  coils, coilsBack, cowlickBack, curls, curlsBack, flattop, messy, peak, puffs, puffsBack, quiff, sides,
+  topknot, topknotBack, tuft,
+} from './short-hair'
+import { bearskin, jesterHat, pirateHat, pointedCap, robinHat, santa } from './story-hats'
+import { chefHat, gradCap, nurseCap, peakedCap, sailorHat } from './work-hats'
+
+addPeopleParts('hat', {
+  // Every day
+  beanie: worn(beanie),
+  'straw-hat': worn(strawHat),
+  'bucket-hat': worn(bucketHat),
+  souwester: worn(souwester, { back: souwesterBack }),
+  bow: worn(bow),
+  'flower-crown': worn(flowerCrown),
+  headphones: worn(headphones),
+  earmuffs: worn(earmuffs),
+  bandana: worn(bandana),
+  beret: worn(beret),
+  nightcap: worn(nightcap),
+  'cat-ears': worn(catEars),
+  'bunny-ears': worn(bunnyEars),
+  antlers: worn(antlers),
+  boppers: worn(boppers),
+  'unicorn-horn': worn(unicornHorn),
+
+  // For jobs and sports
+  'chef-hat': worn(chefHat),
+  hardhat: worn(hardhat),
+  'fire-helmet': worn(fireHelmet, { back: fireHelmetBack }),
+  'peaked-cap': worn(peakedCap),
+  'sailor-hat': worn(sailorHat),
+  'nurse-cap': worn(nurseCap),
+  'explorer-hat': worn(explorerHat),
+  'grad-cap': worn(gradCap),
+  'bike-helmet': worn(bikeHelmet),
+  'riding-hat': worn(ridingHat),
+  'skate-helmet': worn(skateHelmet),
+  'swim-cap': worn(swimCap, { hidesHair: true }),
+  'space-helmet': worn(spaceHelmet, { back: spaceHelmetBack }),
+
+  // From storybooks
+  'pirate-hat': worn(pirateHat),
+  cowboy: worn(cowboy),
+  tophat: worn(tophat),
+  'witch-hat': worn(witchHat),
+  'santa-hat': worn(santa),
+  'pointed-cap': worn(pointedCap),
+  tiara: worn(tiara),
+  'king-crown': worn(kingCrown),
+  circlet: worn(circlet),
+  'knight-helmet': worn(knightHelmet, { hidesHair: true }),
+  'viking-helmet': worn(vikingHelmet),
+  'jester-hat': worn(jesterHat),
+  'robin-hat': worn(robinHat),
+  'plume-hat': worn(plumeHat),
+  bonnet: worn(bonnet, { back: bonnetBack }),
+  hennin: worn(hennin, { back: henninBack }),
+  laurel: worn(laurel),
+  pharaoh: worn(pharaoh, { back: pharaohBack, hidesHair: true }),
+  bearskin: worn(bearskin),
+  turban: worn(turban),
+  patka: worn(patka, { hidesHair: true }),
+  headscarf: worn(headscarf, { back: headscarfBack, hidesHair: true }),
+
+  // Hoods and dressing up
+  hood: worn(hood, { hidesHair: true }),
+  'animal-hood': worn(animalHood, { hidesHair: true }),
+  'ninja-hood': worn(ninjaHood, { hidesHair: true }),
+  'star-band': worn(starBand),
+  'box-head': worn(boxHead, { hidesHair: true }),
+  'stalk-cap': worn(stalkCap),
+  petals: worn(petals, { back: petalsBack }),
+
+  // For grown-ups
+  fedora: worn(fedora),
+  'flat-cap': worn(flatCap),
+  veil: worn(veil, { back: veilBack }),
+  'bee-veil': worn(beeVeil),
+})
+
+addPeopleParts('hair', {
+  wavy: worn(soft('side'), { back: wavyBack, overEars: true }),
+  longbangs: worn(longBangs, { back: longBangsBack, overEars: true }),
+  longcurly: worn(soft('curly', { puff: 7 }), { back: longCurlyBack, overEars: true }),
+  longtails: worn(longTails, { back: longTailsBack }),
+  curls: worn(curls, { back: curlsBack }),
+  coils: worn(coils, { back: coilsBack }),
+  puffs: worn(puffs, { back: puffsBack }),
+  locs: worn(locs, { back: locsBack, overEars: true }),
+  sidepony: worn(sidePony, { back: sidePonyBack }),
+  plaits: worn(cap('bangs'), { back: plaitsBack }),
+  topknot: worn(topknot, { back: topknotBack }),
+  flattop: worn(flattop),
+  sides: worn(sides),
+  messy: worn(messy),
+  quiff: worn(quiff),
+  peak: worn(peak),
+  tuft: worn(tuft),
+  cowlick: worn(cap('side'), { back: cowlickBack }),
+})
+
+addPeopleParts('ears', { elf: { back: centred(elfEars) } })
+
+addPeopleParts('marks', {
+  freckles: onSkin(freckles),
+  'eye-mask': onSkin(eyeMask),
+  rosy: onSkin(rosy),
+  whiskers: onSkin(whiskers),
+  clown: onSkin(clown),
+  stubble: onSkin(stubble),
+})
+
+addPeopleParts('extra', {
+  moustache: onFace(moustache),
+  'short-beard': onFace(shortBeard),
+  'eye-patch': onFace(eyePatch),
+  sunglasses: onFace(sunglasses),
+  goggles: onFace(goggles),
+  'dive-mask': onFace(diveMask),
+  'face-mask': onFace(faceMask),
+  nose: onFace(nose),
+  'carrot-nose': onFace(carrotNose),
+  halo: onFace(halo),
+  'hearing-aid': onFace(hearingAid),
+  earrings: onFace(earrings),
+  lashes: onFace(lashes),
+  brows: onFace(brows),
+  fangs: onFace(fangs),
+})

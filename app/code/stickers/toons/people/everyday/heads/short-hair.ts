@@ -1,0 +1,181 @@
+// Hair that stays on top of the head: curls, knots, crops and tufts.
+import { lerp, TAU } from '../../../../../core/util'
+import type { Pen } from '../../../../kit'
+import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
+import { type Bump, bumps, bumpsAround, C, cap, type Fringe, gloss, hairColor, hairTie, soft } from '../../kit'
+import { outline, type Step, strandColor, streak, symmetric } from './fitting'
+
+// ---------------------------------------------------------------- curls
+
+/** A fringe of little arcs that meet 0.6 of the way up the forehead and are pulled towards the height `pull`. */
+export const scallops = (count: number, pull: number) => ({ y, ry }: ToonHead): Fringe => (ctx, right, left) => {
+  const xAt = (i: number) => lerp(right[0], left[0], i / count)
+  const drop = (i: number) => 0.3 * Math.abs((2 * i) / count - 1) ** 3 // towards the temples
+  for (let i = 1; i <= count; i++) {
+    const end = i < count ? y - (0.6 - drop(i)) * ry : left[1]
+    ctx.quadraticCurveTo(xAt(i - 0.5), y - (pull - drop(i - 0.5)) * ry, xAt(i), end)
+  }
+}
+
+/** An open ring in each curl, every one turned another way. */
+export function curlMarks(g: Pen, curls: readonly Bump[], color: string) {
+  const { ctx } = g
+  ctx.beginPath()
+  for (const [i, [x, y, r]] of curls.entries()) {
+    const start = 2.4 * i
+    ctx.moveTo(x + r * Math.cos(start), y + r * Math.sin(start))
+    ctx.arc(x, y, r, start, start + 3.8)
+  }
+  g.paint(null, { lw: 2.6, ink: strandColor(color) })
+}
+
+export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  bumps(g, bumpsAround(head, 176, 364, 10, 17, 6), hairColor(spec))
+}
+
+export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
+  soft('curly', { puff: 7, from: 192, to: 348 })(g, head, spec)
+  curlMarks(g, bumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
+}
+
+export function coilsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  bumps(g, bumpsAround(head, 176, 364, 17, 10, 5), hairColor(spec))
+}
+
+export function coils(g: Pen, head: ToonHead, spec: ToonSpec) {
+  soft(scallops(7, 0.44), { from: 196, to: 344 })(g, head, spec)
+  curlMarks(g, bumpsAround(head, 210, 330, 9, 3, 2), hairColor(spec))
+  curlMarks(g, bumpsAround(head, 262, 298, 3, 3, -12), hairColor(spec))
+}
+
+export function puffsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const color = hairColor(spec)
+  const [x, y] = [0.88 * rx, -0.92 * ry]
+  const round = (count: number, reach: number, r: number) =>
+    Array.from({ length: count }, (_, i): Bump => {
+      const angle = (TAU * i) / count
+      return [x + reach * Math.cos(angle), y + reach * Math.sin(angle), r]
+    })
+
+  g.mirror(0, () => {
+    bumps(g, [[x, y, 21], ...round(8, 20, 11)], color)
+    curlMarks(g, round(5, 14, 4), color)
+  })
+}
+
+export function puffs(g: Pen, head: ToonHead, spec: ToonSpec) {
+  cap('high')(g, head, spec)
+  g.mirror(0, () => hairTie(g, ...headEdge(head, 313, 5), spec, 6.5))
+}
+
+// ---------------------------------------------------------------- knots and crops
+
+export function topknotBack(g: Pen, { ry }: ToonHead, spec: ToonSpec) {
+  const color = hairColor(spec)
+  g.ellipse(0, -ry - 22, 17, 20, color)
+  streak(g, [[0, -ry - 33], [8, -ry - 26, 4, -ry - 14]], strandColor(color))
+}
+
+export function topknot(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  cap('high')(g, head, spec)
+  for (const u of [0.08, 0.42])
+    streak(g, [[0.5 * u * rx, -ry + 6], [0.9 * u * rx, -ry + 9, u * rx, -0.74 * ry]], strandColor(hairColor(spec)))
+  g.rect(-13, -ry - 11, 26, 10, 4, spec.hair?.tie || C.pink, { lw: 4 })
+}
+
+export function flattop(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const color = hairColor(spec)
+  const top = -ry - 30
+
+  const block = symmetric(
+    [0, top], [0.74 * rx, top], [0.94 * rx, top, 0.95 * rx, top + 14], headEdge(head, 346, 3),
+    [0.8 * rx, -0.3 * ry], [0.78 * rx, -0.62 * ry, 0.56 * rx, -0.62 * ry], [0, -0.63 * ry],
+  )
+  g.path(block, color)
+  for (const u of [-0.66, -0.33, 0, 0.33, 0.66])
+    streak(g, [[u * rx, top + 10], [0.97 * u * rx, top + 20]], strandColor(color))
+}
+
+export function sides(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const at = (degrees: number, grow: number) => headEdge(head, degrees, grow)
+  g.mirror(0, () => {
+    const patch = outline(
+      at(312, -1), [...at(316, 16), ...at(328, 9)],
+      [...at(336, 21), ...at(346, 11)], [...at(356, 18), ...at(362, 3)],
+      [...at(368, -10), ...at(352, -10)], [...at(326, -14), ...at(312, -1)],
+    )
+    g.path(patch, hairColor(spec), { lw: 6 })
+  })
+  gloss(g, { ...head, y: 5 })
+}
+
+export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const at = (degrees: number, grow: number) => headEdge(head, degrees, grow)
+  /** Out to a tip that is blown a little aside, and back in. */
+  const tuft = (from: number, reach: number, blown: number): Step[] => [
+    [...at(from + 4, 0.7 * reach), ...at(from + 11 + blown, reach)],
+    [...at(from + 17 + blown / 2, 0.6 * reach), ...at(from + 22, 9)],
+  ]
+
+  const mop = outline(
+    at(192, 4), at(197, 17), at(204, 8),
+    ...tuft(204, 25, -6), ...tuft(226, 29, -4), ...tuft(248, 33, 6),
+    ...tuft(270, 30, 9), ...tuft(292, 27, 8), ...tuft(314, 23, 7),
+    at(345, 16), at(348, 4),
+    [0.78 * rx, -0.56 * ry], [0.6 * rx, -0.46 * ry], [0.42 * rx, -0.7 * ry],
+    [0.34 * rx, -0.54 * ry, 0.14 * rx, -0.46 * ry], [0.08 * rx, -0.72 * ry],
+    [-0.06 * rx, -0.52 * ry, -0.3 * rx, -0.47 * ry], [-0.32 * rx, -0.68 * ry],
+    [-0.46 * rx, -0.5 * ry, -0.66 * rx, -0.42 * ry], [-0.72 * rx, -0.54 * ry],
+  )
+  g.path(mop, hairColor(spec))
+  gloss(g, { ...head, y: -5 })
+}
+
+export function quiff(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const color = hairColor(spec)
+  const top = -ry
+
+  const wave = outline(
+    headEdge(head, 195, 5), [-1.06 * rx, top + 12, -0.72 * rx, top - 4, -0.42 * rx, top - 9],
+    [-0.3 * rx, top - 40, 0.24 * rx, top - 42, 0.56 * rx, top - 32],
+    [0.74 * rx, top - 27, 0.92 * rx, top - 33], [rx, top - 10, 0.74 * rx, top + 4],
+    [1.04 * rx, top + 18, ...headEdge(head, 345, 5)],
+    [0.8 * rx, -0.36 * ry, 0.68 * rx, -0.62 * ry],
+    [0.2 * rx, -0.5 * ry, -0.2 * rx, -0.6 * ry, -0.56 * rx, -0.66 * ry],
+    [-0.76 * rx, -0.36 * ry, ...headEdge(head, 195, 5)],
+  )
+  g.path(wave, color)
+  streak(g, [[-0.34 * rx, top + 8], [-0.2 * rx, top - 28, 0.5 * rx, top - 21]], strandColor(color))
+  streak(g, [[0, top + 12], [0.12 * rx, top - 8, 0.56 * rx, top - 9]], strandColor(color))
+}
+
+const widowsPeak = ({ x, y, rx, ry }: ToonHead): Fringe => (ctx, _right, left) => {
+  ctx.quadraticCurveTo(x + 0.56 * rx, y - 1.02 * ry, x, y - 0.46 * ry)
+  ctx.quadraticCurveTo(x - 0.56 * rx, y - 1.02 * ry, ...left)
+}
+
+export const peak = cap(widowsPeak)
+
+// ---------------------------------------------------------------- tufts
+
+export function tuft(g: Pen, { ry }: ToonHead, spec: ToonSpec) {
+  const top = -ry
+  const curl = outline(
+    [-8, top + 9], [-22, top - 10, -8, top - 32, 8, top - 30], [22, top - 28, 25, top - 14, 16, top - 10],
+    [14, top - 20, 0, top - 18, 3, top - 6], [5, top + 2, 10, top + 8], [1, top + 13, -8, top + 9],
+  )
+  g.path(curl, hairColor(spec), { lw: 5 })
+}
+
+export function cowlickBack(g: Pen, { ry }: ToonHead, spec: ToonSpec) {
+  const top = -ry
+  const sprout = outline(
+    [-14, top + 6], [-16, top - 30, 16, top - 36], [6, top - 26, 8, top - 16],
+    [18, top - 26, 34, top - 19], [20, top - 12, 18, top + 6],
+  )
+  g.path(sprout, hairColor(spec), { lw: 6 })
+}
