@@ -24,6 +24,7 @@
 // Rome and Greece
 
 // Rome and Greece: the Trojan War
+import './ancient/troy'
 
 // On the stage
 

@@ -1,0 +1,121 @@
+// The plain between the Greek camp and Troy, dusty in summer and snowy in winter.
+import { W } from '../../../../core/config'
+import type { Point } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { floorShadow, plump } from '../../../scenery/buildings'
+import {
+  type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks,
+} from '../../../scenery/nature'
+import { traceBand } from '../../../scenery/nature/ground'
+import { farTroy } from './far-troy'
+import { dryCorners, fairClouds, isle, ripples, rocks, strokes } from './props'
+import { blackShip, farTent } from './ships'
+
+const SUMMER = {
+  sky: ['#6db8ee', '#c4e2f7', '#f6e8c8'], sun: '#fff1a8', sea: '#8ec6e8', horizon: '#7ab9e2',
+  plain: '#dcc890', plainEdge: '#c9b47c', mound: '#c3c487', moundEdge: '#aaa972', road: '#ead9a8',
+  leaves: '#7fae66', bush: '#9cb86a', river: '#7fc3e6', riverEdge: '#6aaed4', reeds: '#8fb25e',
+  field: '#e8d29c', fieldEdge: '#d1b97f', shadow: 'rgba(150,110,60,0.14)', patch: '#d4b97f', grit: '#d6bd86',
+  rut: '#dcc48c', footprint: '#cfb682', stalks: '#c9b06a', rock: '#cdbb98',
+}
+
+type Colors = typeof SUMMER
+
+const WINTER: Colors = {
+  sky: ['#8fa6c4', '#c9d6e6', '#eef2f7'], sun: '#f6f8ff', sea: '#a3b9d0', horizon: '#8ea7c2',
+  plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
+  leaves: '#b5cbbf', bush: '#c6d6cc', river: '#c8e6f5', riverEdge: '#9cc6e0', reeds: '#b8c9ac',
+  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#dce6f0', grit: '#ffffff',
+  rut: '#d5e1ec', footprint: '#c3d3e5', stalks: '#ccd6c4', rock: '#c4ccd8',
+}
+
+const RIVER: BandPoint[] = [
+  [810, 366, 8], [740, 372, 10], [670, 382, 13], [610, 394, 17], [540, 404, 21], [460, 412, 25],
+  [390, 424, 30], [340, 440, 36], [230, 456, 44], [80, 466, 52], [-40, 474, 58],
+]
+
+export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
+  const c = cold ? WINTER : SUMMER
+  s.sky(c.sky)
+  s.sun(520, 86, 42, c.sun, { rays: 12 })
+  fairClouds(s, [[260, 110, 0.7], [760, 70, 0.55, 0.85]])
+
+  isle(s, 120, 296, 140, 20, '#a9c9e6')
+  s.rect(0, 296, W, 50, c.sea)
+  strokes(s, [[0, 296, W, 296]], c.horizon, 3)
+  for (let i = 0; i < 7; i++)
+    blackShip(s, 40 + 62 * i + s.range(-8, 8), 330, 0.11, { sail: 'furled', oars: false })
+  const shore = ridge([[-20, 338], [200, 336], [420, 332], [560, 322], [700, 310], [900, 302], [1300, 296]])
+  land(s, shore, c.plain, { line: 3, edge: c.plainEdge, bottom: 500 })
+  camp(s)
+
+  shadow(s, 564, 340, 50, 4, 0.08)
+  plump(s, ctx => ctx.ellipse(560, 340, 42, 24, 0, Math.PI, 0), c.mound, 3, { line: 2.5, edge: c.moundEdge }, () =>
+    s.ellipse(550, 326, 20, 6, s.shade(c.mound, 0.25), { rot: -0.25 }),
+  )
+  smallTree(s, 742, 356, 0.17, 'round', c.leaves)
+  ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
+  farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush })
+  ribbon(s, [
+    [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
+  ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })
+  for (const [x, y, size] of [[1120, 420, 0.3], [1200, 440, 0.36], [1250, 410, 0.26], [830, 410, 0.24]])
+    smallTree(s, x, y, size, 'bush', c.bush)
+  fade(s, c.sky[2], 150, 380, 0, 0.3)
+  fade(s, c.sky[2], 380, 470, 0.3, 0)
+
+  riverside(s, c)
+  battlefield(s, c)
+}
+
+function camp(s: ScenePainter) {
+  for (let i = 0; i < 12; i++)
+    farTent(s, 30 + 38 * i + s.range(-8, 8), 344 + s.range(-3, 3), 0.95, i % 3 ? '#fff3d6' : '#f6dcc0')
+  for (const x of [140, 300])
+    for (const [up, r, alpha] of [[24, 5, 0.5], [38, 7, 0.4], [56, 10, 0.3], [78, 13, 0.2]])
+      s.circle(x + 0.25 * up, 338 - up, r, '#f4f2f6', { alpha })
+}
+
+/** A tree so far off that its edges must shrink with it. */
+function smallTree(s: ScenePainter, x: number, y: number, size: number, kind: 'round' | 'bush', leaf: string) {
+  shadow(s, x + 3, y, 90 * size, 14 * size, 0.08)
+  s.placed(x, y, { size: 0.5 }, () => s.tree(0, 0, 2 * size, kind, { leaf }))
+}
+
+function riverside(s: ScenePainter, c: Colors) {
+  s.clip(ctx => traceBand(ctx, RIVER, false, false), () => {
+    fade(s, c.river, 372, 480, 0, 1) // clear of the haze
+    shimmer(s, 30, { x1: 620, y0: 396, y1: 474, alpha: 0.5, size: 0.6 })
+  })
+  for (const [x, y, h] of [
+    [600, 384, 34], [622, 382, 26], [360, 412, 48], [386, 406, 36],
+    [180, 436, 56], [520, 394, 34], [210, 434, 40],
+  ])
+    farTree(s, x, y, h, c.leaves, { kind: 'poplar', trunk: '#8a6a4a', line: 2 })
+  const bank: Point[] = [[0, 482], [260, 474], [400, 438], [560, 412], [700, 384]]
+  stalks(s, 40, c.reeds, { x1: 700, y: bank, height: [10, 22] })
+}
+
+function battlefield(s: ScenePainter, c: Colors) {
+  land(s, ridge([
+    [-20, 484], [300, 476], [640, 470], [960, 474], [1300, 468],
+  ]), c.field, { line: 4, edge: c.fieldEdge })
+  floorShadow(s, 470, 520, c.shadow)
+  for (const [x, y, rx] of [[300, 560, 170], [880, 600, 210], [560, 680, 240], [1100, 690, 150], [140, 650, 120]])
+    s.ellipse(x, y, rx, 0.16 * rx, c.patch, { alpha: 0.35 })
+  s.speckle(140, c.grit, { y0: 490, y1: 716, alpha: 0.6 })
+  for (const [y, bend] of [[560, 10], [574, 10], [668, 18], [684, 18]])
+    s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, 4, { smooth: true })
+  for (let i = 0; i < 18; i++) {
+    const [x, y] = [s.range(80, 1200), s.range(510, 706)]
+    s.placed(x, y, { size: 0.6 + (0.6 * (y - 500)) / 212, alpha: 0.6 }, () => {
+      for (const [dx, dy] of [[-6, 0], [6, -10]]) {
+        s.ellipse(dx, dy - 2, 4, 5, c.footprint)
+        s.circle(dx, dy + 6, 2.6, c.footprint)
+      }
+    })
+  }
+  ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], c.rut)
+  rocks(s, [[80, 650, 130, 64], [1200, 670, 140, 72], [1080, 560, 60, 30]], c.rock)
+  dryCorners(s, 26, c.stalks, 240, 1050)
+}
