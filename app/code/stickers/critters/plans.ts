@@ -1,7 +1,10 @@
 // The five body plans. All drawing is theirs: a species only names its plan and gives it settings.
 import type { Pen } from '../kit'
+import { birdLooks, drawBird } from './bird'
 import type { BirdSettings } from './bird/settings'
+import { bugLooks, drawBug } from './bug'
 import type { BugSettings } from './bug/settings'
+import { drawFish, fishLooks } from './fish'
 import type { FishSettings } from './fish/settings'
 import type { Look } from './kit'
 import type { OddSettings } from './one-offs/settings'
@@ -33,6 +36,9 @@ interface BodyPlan<Settings> {
 
 /** One row for each plan, in the order above: `quad: { draw: drawQuad, looks: quadLooks }`. */
 const PLANS: { [Plan in keyof SettingsByPlan]?: BodyPlan<SettingsByPlan[Plan]> } = {
+  bird: { draw: drawBird, looks: birdLooks },
+  fish: { draw: drawFish, looks: fishLooks },
+  bug: { draw: drawBug, looks: bugLooks },
 }
 
 export const planOf = (spec: CritterSettings): BodyPlan<CritterSettings> | undefined =>

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, MOUTH } from './faces'
 import type { MouthMode } from './looks'
-import { plus, rad, turn } from './points'
+import { mid, plus, rad, turn } from './points'
 import { blob, inside, paintMerged, poly } from './shapes'
 
 export interface Beak {
@@ -92,7 +92,9 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
   const upperHalf = half(upper, color)
 
   if (open) {
-    const gape = [hinge, plus(foremost(upper), [0.2 * len, 0.1 * h]), plus(foremost(lower), [0.16 * len, 0])]
+    // In a long beak the mouth ends well before the tips: all the way out, it would look like a web.
+    const corners = [plus(foremost(upper), [0.2 * len, 0.1 * h]), plus(foremost(lower), [0.16 * len, 0])]
+    const gape = [hinge, ...corners.map(corner => mid(hinge, corner, Math.min(1, (1.3 * R) / len)))]
     paintMerged(g, [poly(gape, MOUTH)], { lw: 4 })
   }
 

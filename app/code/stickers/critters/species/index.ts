@@ -1,5 +1,6 @@
 // Every list of species, under its heading in the Animals tab.
 import type { CritterSpec } from '../plans'
+import { BUGS } from './bugs'
 
 /** In book order. */
 export const SPECIES: readonly [title: string, list: readonly CritterSpec[]][] = [
@@ -11,6 +12,6 @@ export const SPECIES: readonly [title: string, list: readonly CritterSpec[]][] =
   ['Jungle and plains', []],
   ['Snow and mountains', []],
   ['Sea and river', []],
-  ['Bugs', []],
+  ['Bugs', BUGS],
   ['Dinosaurs and dragons', []],
 ]

@@ -1,0 +1,89 @@
+// What a bird has on its head and in its face, all about the head's centre.
+import { clamp, lerp, type Point } from '../../../core/util'
+import type { Pen } from '../../kit'
+import {
+  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, isDark, oval, paintMerged, plus, rad, sideEye, taper, turn,
+} from '../kit'
+import type { Bird } from './settings'
+import { type Stance, stretched } from './stance'
+
+const RED = '#ff4757'
+
+export const headColor = (bird: Bird) => bird.head.color || bird.fur
+
+const eyeSize = ({ bird, R }: Stance) => (bird.head.eye?.size || 1) * clamp(R / 30, 0.8, 1.3)
+
+/** On a small head it lies further back, clear of the beak. */
+export function eyePlace(stance: Stance): Point {
+  const { bird: { head: { eye } }, R } = stance
+  if (eye?.at) return [eye.at[0] * R, eye.at[1] * R]
+  return [Math.max(-0.3 * R, 7 + 9 * eyeSize(stance) - 0.82 * R), -0.14 * R]
+}
+
+/** Comb, crest and ear tufts. The head is painted over their roots. */
+export function drawHeadFeathers(g: Pen, { bird, R }: Stance) {
+  if (bird.comb) comb(g, R, bird.comb)
+  if (bird.crest) crest(g, R, { color: bird.fur, ...bird.crest })
+  if (bird.tufts) tufts(g, R, bird.tufts.color || headColor(bird))
+}
+
+function comb(g: Pen, R: number, { color = RED, size }: NonNullable<Bird['comb']>) {
+  const s = R * (size || 1)
+  const lobe = (angle: number, wide: number) =>
+    oval(...turn([0, -1.08 * R - 4], rad(angle)), wide * s, 0.42 * s, color)
+  paintMerged(g, [lobe(-38, 0.36), lobe(-6, 0.44), lobe(26, 0.36)], { lw: 5.5 })
+}
+
+const FAN_TIPS: readonly Point[] = [[-0.6, -0.9], [-0.1, -1.1], [0.42, -1], [0.85, -0.64]]
+const SWEPT_TIPS: readonly Point[] = [[0.5, -0.85], [0.98, -0.55], [1.25, -0.1]]
+
+function crest(g: Pen, R: number, { type, color, size, dots }: NonNullable<Bird['crest']>) {
+  const s = R * (size || 1)
+  if (type === 'horn') {
+    const horn = taper([[0.2 * R, -0.5 * R], [s, -0.9 * s], [1.9 * s, -s]], [0.4 * R, 0.1 * R], color)
+    return paintMerged(g, [horn])
+  }
+
+  // Feathers are measured from the crown, and never as if for a tiny head: its outline would swallow them.
+  const root: Point = [0.1 * R, -0.8 * R]
+  const long = Math.max(R, 32) * (0.3 + 0.8 * (size || 1))
+  const tips = (type === 'fan' ? FAN_TIPS : SWEPT_TIPS).map(tip => plus(root, tip, long))
+  const feather = (tip: Point) =>
+    taper([root, [lerp(root[0], tip[0], 0.45), lerp(root[1], tip[1], 0.62)], tip], [0.2 * R, 0.09 * R], color)
+  paintMerged(g, tips.map(feather), { lw: 4.5 })
+  if (dots) for (const tip of tips) paintMerged(g, [oval(...tip, 0.16 * R + 1, 0.16 * R + 1, dots)], { lw: 3.5 })
+}
+
+function tufts(g: Pen, R: number, color: string) {
+  const tuft = (side: number) => {
+    const corners: Point[] = [[0.2 * side + 0.1, -0.7], [0.7 * side + 0.1, -1.38], [0.86 * side + 0.1, -0.4]]
+    return blob(stretched(corners, R, R), color, 0.4)
+  }
+  paintMerged(g, [tuft(-1), tuft(1)])
+}
+
+export function drawBirdFace(g: Pen, stance: Stance) {
+  const { bird, pose, k, R } = stance
+  const { wattle, beak, head: { eye } } = bird
+  const [x, y] = eyePlace(stance)
+
+  if (wattle) {
+    const s = R * (wattle.size || 1)
+    paintMerged(g, [oval(-0.76 * R, 0.8 * R, 0.2 * s, 0.36 * s, wattle.color || RED)], { lw: 4 })
+  }
+  drawBeak(g, R, { ...beak, len: beak.len * k }, BEAK_OPEN[pose.mouth])
+
+  const { face, masked } = aroundEye(bird)
+  if (pose.blush && canBlush(face)) drawBlush(g, x + 0.16 * R, y + 0.46 * R, clamp(R / 34, 0.7, 1.1))
+  sideEye(g, x, y, eyeSize(stance), pose, face, { white: masked || isDark(face), ...eye })
+}
+
+/** What the eye has to show against: a puffin's head is black, but its face is white. */
+function aroundEye(bird: Bird) {
+  const marks = bird.head.marks ?? []
+  const patch = marks.findLast(({ type, size }) => type === 'disc' || (type === 'face' && (size || 1) >= 0.5))
+  return {
+    face: patch ? (patch.color ?? '#ffffff') : headColor(bird),
+    masked: marks.some(({ type }) => type === 'mask'),
+  }
+}

@@ -1,0 +1,145 @@
+// A bird's wings: folded along its side, or spread up or down for flight.
+import { clamp, type Point } from '../../../core/util'
+import { darker, INK, type Pen } from '../../kit'
+import {
+  blob, type CritterShape, capsule, FLAT, GROUND, inside, isDark, mid, paintMerged, placed, plus, turn,
+} from '../kit'
+import { atBody, onBody, type Stance, stretched } from './stance'
+
+type WingMode = 'folded' | 'half' | 'up' | 'down'
+
+// All in lengths and depths of the body: the folded wing about its centre, spread ones about the shoulder.
+
+const FOLDED: readonly Point[] = [
+  [-0.24, -0.1], [0, -0.3], [0.3, -0.25], [0.6, -0.02], [0.3, 0.16], [0, 0.2], [-0.22, 0.08],
+]
+const RAISED: readonly Point[] = [
+  [-0.2, 0], [-0.24, -0.56], [-0.04, -1.06], [0.24, -1.26], [0.4, -0.98],
+  [0.33, -0.66], [0.45, -0.44], [0.31, -0.24], [0.3, 0], [0.05, 0.06],
+]
+const LOWERED: readonly Point[] = [
+  [-0.2, -0.04], [0.28, -0.08], [0.42, 0.26], [0.54, 0.52], [0.4, 0.66],
+  [0.38, 0.9], [0.18, 0.86], [0, 0.66], [-0.14, 0.36],
+]
+const RAISED_SKIN: readonly Point[] = [
+  [-0.2, 0], [-0.3, -0.5], [-0.12, -0.96], [0.5, -1.44], [0.36, -0.92],
+  [0.52, -0.62], [0.32, -0.42], [0.46, -0.12], [0.1, 0.06],
+]
+const LOWERED_SKIN: readonly Point[] = [
+  [-0.2, -0.04], [0.3, -0.08], [0.52, 0.18], [0.92, 0.9], [0.5, 0.6], [0.32, 0.8], [0.16, 0.5], [-0.1, 0.4],
+]
+
+/** The long feathers of a spread wing fan out from its wrist to these tips. */
+const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = {
+  up: { wrist: [-0.14, -0.3], tips: [[0.22, -1.2], [0.36, -0.98], [0.41, -0.72], [0.41, -0.46], [0.33, -0.2]] },
+  down: { wrist: [-0.06, 0.1], tips: [[0.2, 0.86], [0.37, 0.8], [0.47, 0.56], [0.44, 0.3]] },
+}
+
+/** The fingers in a wing of skin, likewise. */
+const FINGERS: typeof QUILLS = {
+  up: { wrist: [-0.24, -0.56], tips: [[0.42, -1.34], [0.48, -0.62], [0.42, -0.14]] },
+  down: { wrist: [0, 0.1], tips: [[0.84, 0.82], [0.32, 0.74]] },
+}
+
+const FOLDED_LINES: readonly Point[][] = [[[0.08, 0.06], [0.44, 0.02]], [[0.04, -0.1], [0.42, -0.12]]]
+
+const flaps = ({ pose }: Stance) => pose.gait === 'jump' || pose.eyes === 'wide'
+const wingColor = ({ bird }: Stance) => bird.wing.color || darker(bird.fur, 0.12)
+
+function modeOf(stance: Stance): WingMode {
+  if (stance.pose.gait === 'fly2') return 'down'
+  if (stance.flying) return 'up'
+  return flaps(stance) && stance.bird.fly !== false ? 'half' : 'folded'
+}
+
+/** The pixels that a wing's tables are measured in, across and down. */
+function units({ bird: { wing }, L, D }: Stance, mode: WingMode): Point {
+  if (mode === 'folded') return [L * (wing.size || 1), D * (wing.size || 1)]
+  const span = (wing.span || 1) * (mode === 'half' ? 0.7 : 1)
+  return [L * Math.sqrt(span), D * span]
+}
+
+function featherLine(g: Pen, line: Point[], color: string) {
+  g.line(line, isDark(color) ? '#ffffff' : INK, 3.4, { alpha: isDark(color) ? 0.22 : 0.3 })
+}
+
+/** It shows only where it rises over the back. */
+export function drawFarWing(g: Pen, stance: Stance) {
+  const mode = modeOf(stance)
+  if (mode !== 'up' && mode !== 'half') return
+  const { shapes } = spread(stance, mode, darker(wingColor(stance), 0.12))
+  const { root, rot } = hinge(stance, mode)
+  paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - 0.34))
+}
+
+/** Answers the shapes of a wing that is raised, and so may have covered some of the head. */
+export function drawNearWing(g: Pen, stance: Stance): CritterShape[] {
+  if (stance.bird.wing.none) return []
+  const mode = modeOf(stance)
+  if (mode !== 'folded') return spreadWing(g, stance, mode)
+  const [x, y] = [-0.12 * stance.L, -0.16 * stance.D]
+  const lifted = { rot: flaps(stance) ? -0.5 : 0 }
+  atBody(g, stance, () => g.at(x, y, () => g.at(-x, -y, () => foldedWing(g, stance)), lifted))
+  return []
+}
+
+function foldedWing(g: Pen, stance: Stance) {
+  const { bird: { wing: { tip, bar } }, L, D, centre, rot } = stance
+  const [full, deep] = units(stance, 'folded')
+  // Its point stops short of the ground, which an upright bird's would reach.
+  const long = clamp((GROUND - 10 - centre[1]) / (0.6 * Math.abs(Math.sin(rot))), 0.8 * full, full)
+  const color = wingColor(stance)
+  const wing = [blob(stretched(FOLDED, long, deep).map(point => plus(point, [0, -0.04 * D])), color)]
+  paintMerged(g, wing, { lw: 6 })
+  inside(g, wing, () => {
+    if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
+    if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
+    for (const line of FOLDED_LINES) featherLine(g, stretched(line, long, deep), color)
+  })
+}
+
+/** Where on the sheet a spread wing grows, and how it is turned. A raised one leans back from the face. */
+function hinge(stance: Stance, mode: WingMode) {
+  if (mode === 'down') return { root: onBody(stance, -0.12, -0.16), rot: stance.rot }
+  const rot = mode === 'up' ? stance.rot + 0.16 : 0.7 * stance.rot + 0.3
+  return { root: onBody(stance, -0.02, -0.12), rot }
+}
+
+/** About its root: its shapes, and the lines between its feathers. */
+function spread(stance: Stance, mode: WingMode, color: string) {
+  const [long, deep] = units(stance, mode)
+  const way = mode === 'down' ? 'down' : 'up'
+  const skin = stance.bird.wing.type === 'skin'
+  const bones = (skin ? FINGERS : QUILLS)[way]
+  const [wrist, ...tips] = stretched([bones.wrist, ...bones.tips], long, deep)
+  if (skin) {
+    const sail = blob(stretched(way === 'up' ? RAISED_SKIN : LOWERED_SKIN, long, deep), color, 0.45)
+    return { shapes: [sail], lines: tips.map(tip => [wrist, tip]) }
+  }
+
+  const r = 0.1 * Math.sqrt(long * deep)
+  const quills = tips.map(tip => capsule(mid(wrist, tip), 1.3 * r, tip, r, color))
+  const notches = tips.slice(1).map((tip, i) => mid(tip, tips[i]))
+  const arm = blob(stretched(way === 'up' ? RAISED : LOWERED, 0.86 * long, 0.9 * deep), color, 0.8)
+  return {
+    shapes: [arm, ...quills],
+    lines: notches.map(notch => [mid(wrist, notch, 0.42), mid(wrist, notch, 1.1)]),
+  }
+}
+
+function spreadWing(g: Pen, stance: Stance, mode: WingMode) {
+  const { tip } = stance.bird.wing
+  const [long, deep] = units(stance, mode)
+  const color = wingColor(stance)
+  const { shapes, lines } = spread(stance, mode, color)
+  const { root, rot } = hinge(stance, mode)
+  const draw = () => {
+    paintMerged(g, shapes)
+    inside(g, shapes, () => {
+      if (tip) g.circle(0.3 * long, (mode === 'down' ? 1.3 : -1.6) * deep, 0.78 * deep, tip, FLAT)
+      for (const line of lines) featherLine(g, line, color)
+    })
+  }
+  g.at(...root, draw, { rot })
+  return mode === 'down' ? [] : placed(shapes, ...root, rot)
+}
