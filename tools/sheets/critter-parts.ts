@@ -1,7 +1,14 @@
-// What the body plans of animals share: faces in every mood, beaks, and the tails and marks of birds.
+// What animals are put together from: faces in every mood, beaks, and the parts of birds and of fish.
 import type { Point } from '../../app/code/core/util'
+import { drawBird } from '../../app/code/stickers/critters/bird'
 import { HEAD_MARKS, MARKS } from '../../app/code/stickers/critters/bird/marks'
+import type { Bird } from '../../app/code/stickers/critters/bird/settings'
 import { TAILS } from '../../app/code/stickers/critters/bird/tails'
+import { drawFish } from '../../app/code/stickers/critters/fish'
+import { SHAPES } from '../../app/code/stickers/critters/fish/body'
+import { DORSALS, TAILS as FISH_TAILS } from '../../app/code/stickers/critters/fish/fins'
+import { MARKS as FISH_MARKS } from '../../app/code/stickers/critters/fish/marks'
+import type { Fish } from '../../app/code/stickers/critters/fish/settings'
 import * as kit from '../../app/code/stickers/critters/kit'
 import { type Pen, pen } from '../../app/code/stickers/kit'
 import type { SheetItem, SheetSource } from './sources'
@@ -64,6 +71,52 @@ const TAIL_LENGTHS = {
   flame: 120,
 }
 
+function bird(name: string, settings: kit.Change<Bird>, look = '') {
+  const draw = (g: Pen) => drawBird(g, { plan: 'bird', fur: FEATHERS, ...settings }, look)
+  return item(`bird ${name} ${look}`, g =>
+    g.at(-216, look.startsWith('fly') ? -130 : -200, () => draw(g), { s: 0.7 }),
+  )
+}
+
+function fish(name: string, settings: kit.Change<Fish>, look = '') {
+  const draw = (g: Pen) => drawFish(g, { plan: 'fish', fur: FEATHERS, ...settings }, look)
+  return item(`fish ${name} ${look}`, g => g.at(-156, -125, () => draw(g), { s: 0.56 }))
+}
+
+const birdParts = () => [
+  bird('comb, wattle, thighs', { comb: {}, wattle: {}, legs: { thigh: true } }),
+  bird('tufts, no wing', { tufts: {}, wing: { none: true } }),
+  bird('swept crest', { crest: { color: PALE } }),
+  bird('fan crest', { crest: { type: 'fan', dots: PALE } }),
+  bird('horn crest', { crest: { type: 'horn', color: PALE }, head: { long: 1.15 } }),
+  bird('neck, ring, webs', { neck: { len: 70, bend: 0.2, ring: '#ffffff' }, legs: { foot: 'web' } }, 'walk1'),
+  bird('flightless', { fly: false }, 'surprised'),
+  ...['', 'surprised', 'fly1', 'fly2'].map(look =>
+    bird('wing', { wing: { tip: DARK, bar: '#ffffff' } }, look),
+  ),
+  ...['surprised', 'fly1', 'fly2'].map(look => bird('skin wing', { wing: { type: 'skin' } }, look)),
+]
+
+const fishParts = () => [
+  ...namesOf(SHAPES).map(shape => fish(`body ${shape}`, { body: { shape } })),
+  ...namesOf(FISH_TAILS).map(type => fish(`tail ${type}`, { tail: { type, tip: PALE } })),
+  ...namesOf(DORSALS).map(type =>
+    fish(`dorsal ${type}`, { dorsal: { type, to: 0.56, high: 48, tip: PALE } }),
+  ),
+  ...namesOf(FISH_MARKS).map(type => fish(`mark ${type}`, { marks: [{ type }] })),
+  fish('wave', { body: { len: 280, deep: 52, shape: 'long', wave: 17 }, tail: { type: 'none' } }),
+  fish('beak, grooves', { beak: {}, grooves: true, gill: false }),
+  fish('bill', { bill: {}, at: [24] }),
+  fish('tusk', { tusk: { len: 90 }, at: [24] }),
+  fish('lure, barbels', { lure: {}, barbels: true }),
+  fish('spikes', { spikes: {}, dorsal: { type: 'none' } }),
+  fish('spout', { spout: {} }, 'talk'),
+  ...['', 'happy', 'angry'].flatMap(look => [
+    fish('teeth', { teeth: true, fur: DARK }, look),
+    fish('shark mouth', { mouth: 'shark', gills: true }, look),
+  ]),
+]
+
 export default {
   width: 240,
   height: 220,
@@ -94,5 +147,7 @@ export default {
         g.at(type === 'wheel' ? 0 : -len / 2, 20, () => TAILS[type].draw(g, len, '#2fa86a', tail)),
       )
     }),
+    ...birdParts(),
+    ...fishParts(),
   ],
 } satisfies SheetSource

@@ -1,5 +1,5 @@
 // A bird's two thin legs, with toes or webbed feet, and the feathered thighs above them.
-import { clamp, type Point } from '../../../core/util'
+import type { Point } from '../../../core/util'
 import { darker, type Pen } from '../../kit'
 import { blob, chain, type Gait, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn } from '../kit'
 import type { Stance } from './stance'
@@ -36,14 +36,13 @@ export function drawLegs(g: Pen, stance: Stance) {
 
 /** To be painted in one piece with the body. Each sits where its leg comes out. */
 export function thighs(stance: Stance): Shapes {
-  const { bird, centre, bottom, k, seated, flying } = stance
+  const { bird, bottom, k, seated, flying } = stance
   if (!bird.legs.thigh || seated || flying) return []
   const size = Number(bird.legs.thigh) * k
-  const y = centre[1] + bottom - 6 * k
   return SIDES.map(side => {
     const { hip, knee } = legOf(stance, side)
-    const [x] = mid(hip, knee, clamp((y + 12 * size - hip[1]) / (knee[1] - hip[1]), 0, 1))
-    return oval(x, y, 11 * size, 16 * size, bird.fur)
+    const lean = Math.atan2(hip[0] - knee[0], knee[1] - hip[1])
+    return oval(...plus(hip, turn([0, bottom / 2 - 3 * k], lean)), 11 * size, 16 * size, bird.fur, lean)
   })
 }
 
@@ -64,7 +63,9 @@ function drawLeg(g: Pen, stance: Stance, side: Side) {
 /** Its joints, and how far its toes hang down, in radians. */
 function legOf({ bird: { legs }, pose, k, L, centre, bottom, footing, lift, flying }: Stance, side: Side) {
   const [len, toe] = [legs.len * k, legs.toe * k]
-  const hip = plus(centre, [(legs.at ?? 0.04) * L + (side === 'far' ? 9 : -9) * k, bottom / 2])
+  // The shortest legs stand further forward, where their feet peep out from under the belly.
+  const ahead = Math.max(0, 18 - legs.len) + (side === 'far' ? -9 : 9)
+  const hip = plus(centre, [(legs.at ?? 0.04) * L - ahead * k, bottom / 2])
   const total = len + bottom / 2
   if (flying) {
     const behind = Math.min(0.9 * total + 0.12 * L, 0.5 * L + 0.9 * len)

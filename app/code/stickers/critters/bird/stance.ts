@@ -50,7 +50,8 @@ export const onBody = ({ centre, L, D, rot }: Body, x: number, y: number) =>
 
 /** These run `draw` about the centre of the body or of the head, turned with it. */
 export const atBody = (g: Pen, { centre, rot }: Stance, draw: () => void) => g.at(...centre, draw, { rot })
-export const atHead = (g: Pen, { head, headRot }: Stance, draw: () => void) => g.at(...head, draw, { rot: headRot })
+export const atHead = (g: Pen, { head, headRot }: Stance, draw: () => void) =>
+  g.at(...head, draw, { rot: headRot })
 
 export function stanceOf(bird: Bird, pose: CritterPose): Stance {
   const k = bird.scale || 1

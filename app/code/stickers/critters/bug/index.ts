@@ -1,7 +1,9 @@
 // The body plan of the small creatures of the garden. Each has one of ten fixed drawings, which its
 // settings colour.
 import type { Pen } from '../../kit'
-import { type BodyMoves, CRAWL, type CritterPose, FACES, GROUND, type Look, moves, poseFor, SHEET_W } from '../kit'
+import {
+  type BodyMoves, CRAWL, type CritterPose, FACES, GROUND, type Look, moves, poseFor, SHEET_W,
+} from '../kit'
 import { beetle } from './beetle'
 import { butterfly } from './butterfly'
 import { ant, caterpillar, spider } from './crawlers'

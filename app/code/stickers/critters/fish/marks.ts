@@ -30,7 +30,8 @@ export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkO
   },
   stripes(g, { P, k }, { at = [-0.45, 0, 0.45], from = 0.24, width, color = INK }) {
     for (const across of at) {
-      const line = evenly(from, 1, 6, (along, share) => P(along, across * (1 - 0.5 * share + 0.4 * Math.sin(Math.PI * share))))
+      const arch = (share: number) => 1 - 0.5 * share + 0.4 * Math.sin(Math.PI * share)
+      const line = evenly(from, 1, 6, (along, share) => P(along, across * arch(share)))
       g.line(line, color, (width || 9) * k, SMOOTH)
     }
   },
