@@ -9,6 +9,7 @@ import './heads'
 // Clothes
 
 // Things to hold
+import './held'
 
 // The pages
 

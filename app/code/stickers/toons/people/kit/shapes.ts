@@ -1,6 +1,6 @@
 // The shapes that hats, clothes and things to hold are drawn with again and again.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
-import { type Fill, INK, LW, type PaintOptions, type Pen } from '../../../kit'
+import { type Fill, INK, LW, type PaintOptions, type Pen, type Shape } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
 
 /** Left, then right, as the viewer sees a pair. */
@@ -105,22 +105,11 @@ export function sparkleAt(g: Pen, x: number, y: number, r: number, color: Fill =
 }
 
 /** Fills a shape, draws `inside` cut to it and outlines it last, so that a pattern never spills over. */
-export function patterned(
-  g: Pen,
-  trace: (ctx: Ctx) => void,
-  color: Fill,
-  inside?: (() => void) | null,
-  opts?: PaintOptions,
-) {
-  const { ctx } = g
-  ctx.beginPath()
-  trace(ctx)
-  g.paint(color, opts)
+export function patterned(g: Pen, shape: Shape, color: Fill, inside?: (() => void) | null, opts?: PaintOptions) {
+  g.path(shape, color, opts)
   if (!inside) return
-  g.clip(() => trace(ctx), inside)
-  ctx.beginPath()
-  trace(ctx)
-  g.paint(null, opts)
+  g.clip(shape, inside)
+  g.path(shape, null, opts)
 }
 
 /** Strokes what `trace` adds to the path, `width` wide, with a dark edge on both sides. */

@@ -1,0 +1,95 @@
+// How the everyday things sit in a hand, and the few pieces and colours that all of them are made of. A thing
+// is drawn about its own origin; the table says which of these grips puts it into the hand.
+import { INK, type Pen, type Shape } from '../../../../kit'
+import { chosen, faceSpots, type PartChoice, SHEET_W } from '../../../rig'
+import { C, type HeldThing, outward, poleX, raise, upright } from '../../kit'
+
+export const WOOD = '#c9a36a'
+export const STEEL = C.steel
+export const PAPER = '#f3e2b0'
+export const WICKER = '#b5803f'
+export const BAKED = '#e0a04a'
+export const WATER = '#7fd4ff'
+export const GLOW = '#fff6b8'
+
+export const FLAT = { lw: 0 }
+
+/** The outline of a small thing's main shape: that of a whole person would leave no room for its colours. */
+export const BOLD = { lw: 5 }
+
+// ---------------------------------------------------------------- grips
+
+/** Draws about the origin. `side` is where outwards is, for the few things that care. */
+type Drawing = (g: Pen, item: PartChoice, side: number) => void
+
+/** Raised and pointing hands are nearer than this to the sheet's edge. */
+const NEAR_EDGE = 92
+
+/** The radius of a wide-open eye. */
+const EYE = 13
+
+/** By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge. */
+export const leaning =
+  (draw: Drawing, lean: number, steep = lean): HeldThing =>
+  (g, x, y, side, _spec, _m, item) => {
+    const room = side < 0 ? x : SHEET_W - x
+    upright(g, x, y, side, room < NEAR_EDGE ? steep : lean, () => draw(g, item, side))
+  }
+
+/** Its origin `out` outwards of the hand and `up` above it: the same picture in either hand. */
+export const beside =
+  (draw: Drawing, out: number, up: number, lean = 0): HeldThing =>
+  (g, x, y, side, _spec, _m, item) =>
+    upright(g, x + side * out, y - up, side, lean, () => draw(g, item, side))
+
+/** The same, but mirrored in the left hand, so that its front (+x) points outwards. */
+export const facingOut =
+  (draw: Drawing, out = 0, up = 0, lean = 0): HeldThing =>
+  (g, x, y, side, _spec, _m, item) =>
+    outward(g, x + side * out, y - up, side, () => draw(g, item, side), lean)
+
+/** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */
+export const hanging =
+  (draw: Drawing, out: number, down: number, reach: number): HeldThing =>
+  (g, x, y, side, _spec, m, item) =>
+    g.at(x + side * out, y + down - raise(y, m, reach), () => draw(g, item, side))
+
+/**
+ * For a pole whose head reaches `height` above the hand and `spread` to each side. Where that would stand
+ * before an eye it leans out until it doesn't, and at the top of the sheet it slips down through the fingers.
+ */
+export const tall =
+  (thing: HeldThing, height: number, spread: number): HeldThing =>
+  (g, x, y, side, spec, m, item, hand) => {
+    const { eyeGap, eyeY } = faceSpots(m.head, spec)
+    const overlap = eyeGap + EYE + spread - Math.abs(poleX(x, y, hand, m) - m.cx)
+    const lean = overlap > 0 && y - height < eyeY + EYE ? Math.atan2(overlap, Math.max(y - eyeY, 60)) : 0
+    upright(g, x, Math.max(y, height + 3), hand, lean, () => {
+      g.ctx.translate(-x, -y)
+      thing(g, x, y, side, spec, m, item, hand)
+    })
+  }
+
+// ---------------------------------------------------------------- pieces
+
+/** A handle or a tube along the thing's axis, from `bottom` up to `top`. */
+export function shaft(g: Pen, width: number, bottom: number, top: number, color: string, lw = 4) {
+  g.rect(-width / 2, top, width, bottom - top, 4, color, { lw })
+}
+
+/** Lines without an edge: seams, stripes, strings. */
+export function streak(g: Pen, lines: Shape, color: string, width: number, alpha = 1) {
+  g.path(lines, null, { lw: width, ink: color, alpha })
+}
+
+/** Faint lines on a surface: folds, grain, writing. */
+export const grooves = (g: Pen, lines: Shape, width = 2.5, alpha = 0.35) => streak(g, lines, INK, width, alpha)
+
+/** The side that is turned from the light, whatever its colour. */
+export const shadow = (g: Pen, shape: Shape) => g.path(shape, INK, { lw: 0, alpha: 0.14 })
+
+/** The list of `colors` that a thing was given; an empty one is none. */
+export function colorsOf(item: PartChoice, usual: string[]) {
+  const { colors } = chosen(item, { colors: usual })
+  return colors.length ? colors : usual
+}

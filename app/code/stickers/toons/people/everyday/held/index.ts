@@ -1,0 +1,168 @@
+// The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
+// never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
+import { addHeld, LUMP, POLE, STAYS_PUT } from '../../kit'
+import * as bags from './bags'
+import * as desk from './desk'
+import * as food from './food'
+import * as garden from './garden'
+import { beside, facingOut, hanging, leaning, tall } from './grips'
+import * as heroes from './heroes'
+import * as jobs from './jobs'
+import * as kitchen from './kitchen'
+import * as lights from './lights'
+import * as magic from './magic'
+import * as music from './music'
+import * as outings from './outings'
+import * as parties from './parties'
+import { pet } from './pets'
+import * as playground from './playground'
+import * as sport from './sport'
+import * as sweets from './sweets'
+import * as tools from './tools'
+import * as toys from './toys'
+import * as treasure from './treasure'
+
+addHeld({
+  // Sport and play
+  ball: beside(sport.ball, 5, 0),
+  racket: leaning(sport.racket, 0.3),
+  bat: leaning(sport.bat, 0.3),
+  'hockey-stick': [sport.hockeyStick, STAYS_PUT],
+  'golf-club': [sport.golfClub, STAYS_PUT],
+  'ski-pole': [sport.skiPole, STAYS_PUT],
+  paddle: [tall(sport.paddle, 109, 16), POLE],
+  skateboard: [playground.skateboard, STAYS_PUT],
+  kite: [playground.kite, { ...STAYS_PUT, room: 0 }], // flown inwards, its string would cross the face
+  pompom: [playground.pompom, STAYS_PUT],
+  ribbon: facingOut(playground.ribbon),
+  'juggling-balls': beside(playground.jugglingBalls, 0, 0),
+  'boxing-glove': [sport.boxingGlove, STAYS_PUT],
+  dumbbell: [sport.dumbbell, LUMP],
+  trophy: beside(sport.trophy, 2, 0, 0.1),
+  megaphone: leaning(playground.megaphone, 0.6),
+  controller: [beside(playground.controller, 4, 8), LUMP],
+
+  // Music and art
+  brush: leaning(desk.brush, 0.35),
+  palette: [facingOut(desk.palette, 10, 4), LUMP],
+  drumstick: leaning(music.drumstick, 0.4),
+  microphone: leaning(music.microphone, 0.15),
+  horn: leaning(music.horn, 0.5),
+  flute: leaning(music.flute, 0.6),
+  tambourine: beside(music.tambourine, 6, 18),
+  lyre: beside(music.lyre, 6, 22),
+  camera: [beside(desk.camera, 6, 16), LUMP],
+  pencil: leaning(desk.pencil, 0.35),
+  violin: leaning(music.violin, 0.5),
+  quill: leaning(desk.quill, 0.4),
+
+  // Tools, and things for jobs
+  magnifier: leaning(desk.magnifier, 0.4),
+  wrench: leaning(tools.wrench, 0.35),
+  hammer: leaning(tools.hammer, 0.3),
+  trowel: leaning(tools.trowel, 0.35),
+  plunger: leaning(tools.plunger, 0.3),
+  'paint-roller': leaning(tools.paintRoller, 0.2),
+  scissors: leaning(tools.scissors, 0.3),
+  'watering-can': [garden.wateringCan, STAYS_PUT],
+  spade: [tall(garden.spade, 44, 13), STAYS_PUT],
+  'hay-fork': [tall(garden.hayFork, 110, 22), POLE],
+  broom: [tall(garden.broom, 111, 22), POLE],
+  hose: leaning(jobs.hose, 0.7, 0.55),
+  pennant: facingOut(playground.pennant),
+  'stop-sign': [tall(jobs.stopSign, 105, 27), POLE],
+  clipboard: beside(desk.clipboard, 8, 14, 0.1),
+  flask: [leaning(jobs.flask, 0.15), LUMP],
+  tooth: beside(jobs.tooth, 4, 0),
+  toothbrush: leaning(jobs.toothbrush, 0.35),
+  tray: [beside(kitchen.tray, 4, 12), LUMP],
+  spoon: leaning(kitchen.spoon, 0.3),
+  whisk: leaning(kitchen.whisk, 0.3),
+  'rolling-pin': leaning(kitchen.rollingPin, 0.35),
+  pan: leaning(kitchen.pan, 0.25),
+  'pizza-box': [beside(kitchen.pizzaBox, 6, 8), LUMP],
+  letter: beside(desk.letter, 8, 14, 0.15),
+  bag: [bags.bag, STAYS_PUT],
+  bucket: [hanging(bags.bucket, 4, 18, 50), STAYS_PUT],
+  basket: [hanging(bags.basket, 2, 26, 56), STAYS_PUT],
+  'life-ring': [hanging(jobs.lifeRing, 6, 19, 47), STAYS_PUT],
+
+  // Out and about
+  'fishing-rod': [tall(outings.fishingRod, 110, 16), STAYS_PUT],
+  torch: leaning(lights.torch, 0.6, 0.33),
+  lantern: [hanging(lights.lantern, 4, 14, 56), STAYS_PUT],
+  'fire-torch': leaning(lights.fireTorch, 0.3),
+  map: beside(desk.map, 10, 16, 0.12),
+  telescope: leaning(outings.telescope, 0.7),
+  'closed-umbrella': [outings.closedUmbrella, STAYS_PUT],
+  'walking-stick': [outings.walkingStick, STAYS_PUT],
+  'white-cane': [outings.whiteCane, STAYS_PUT],
+  tablet: beside(desk.tablet, 8, 16, 0.1),
+  net: facingOut(outings.net, 0, 0, 0.3),
+  rope: [hanging(outings.rope, 0, 16, 42), STAYS_PUT],
+  trident: [tall(heroes.trident, 140, 27), POLE],
+  'archer-bow': [tall(heroes.archerBow, 86, 26), LUMP],
+  shield: [heroes.shield, STAYS_PUT],
+  cutlass: facingOut(heroes.cutlass, 0, 0, 0.25),
+  'hobby-horse': [tall(heroes.hobbyHorse, 92, 24), POLE],
+
+  // Magic and make-believe
+  'star-wand': facingOut(magic.starWand),
+  'magic-staff': [tall(magic.magicStaff, 123, 22), POLE],
+  sceptre: leaning(treasure.sceptre, 0.3),
+  'magic-lamp': [facingOut(magic.magicLamp, 6, 14), LUMP],
+  'crystal-ball': beside(magic.crystalBall, 6, 28),
+  potion: leaning(magic.potion, 0.15),
+  scroll: beside(desk.scroll, 8, 16, 0.1),
+  key: leaning(treasure.key, 0.3),
+  chest: beside(treasure.chest, 8, 20),
+  'coin-bag': beside(treasure.coinBag, 5, 18),
+  fan: leaning(treasure.fan, 0.5),
+  mirror: leaning(treasure.mirror, 0.3),
+  'rabbit-hat': beside(magic.rabbitHat, 6, 6),
+  cards: beside(magic.cards, 0, -4, 0.2),
+  meat: leaning(food.meat, 0.3),
+  bone: leaning(food.bone, 0.4),
+
+  // Toys, treats and parties
+  'party-balloon': [parties.partyBalloon, STAYS_PUT],
+  teddy: [hanging(toys.teddy, 16, 10, 54), STAYS_PUT],
+  toy: facingOut(toys.toy, 4, 20),
+  rattle: leaning(toys.rattle, 0.3),
+  bottle: leaning(toys.bottle, 0.4),
+  pinwheel: leaning(toys.pinwheel, 0.3),
+  'bubble-wand': leaning(toys.bubbleWand, 0.3),
+  sparkler: leaning(lights.sparkler, 0.4),
+  'party-popper': leaning(parties.partyPopper, 0.4),
+  'ice-cream': leaning(sweets.iceCream, 0.2),
+  'candy-floss': leaning(sweets.candyFloss, 0.2),
+  cake: [beside(sweets.cake, 8, 6), LUMP],
+  cupcake: beside(sweets.cupcake, 5, 12),
+  present: beside(parties.present, 8, 24),
+  stocking: [hanging(parties.stocking, 4, 10, 50), STAYS_PUT],
+  bauble: [hanging(parties.bauble, 3, 36, 54), STAYS_PUT],
+  'candy-cane': facingOut(parties.candyCane),
+  'easter-egg': beside(parties.easterEgg, 4, 16),
+  'pumpkin-bucket': [hanging(parties.pumpkinBucket, 4, 30, 52), STAYS_PUT],
+  candle: leaning(lights.candle, 0.1),
+  bell: leaning(parties.bell, 0.3),
+  'big-heart': beside(parties.bigHeart, 6, 24),
+  'gold-star': beside(parties.goldStar, 8, 22),
+  snowball: beside(parties.snowball, 3, 12),
+  bouquet: leaning(parties.bouquet, 0.25),
+  pet: [beside(pet, 8, 23), LUMP],
+
+  // Food and drink
+  apple: beside(food.apple, 3, 12),
+  banana: facingOut(food.banana, 0, 0, 0.35),
+  donut: beside(sweets.donut, 4, 16),
+  burger: beside(food.burger, 5, 12),
+  cookie: beside(sweets.cookie, 4, 14),
+  watermelon: [beside(food.watermelon, 4, 22), LUMP],
+  pizza: leaning(food.pizza, 0.25),
+  baguette: leaning(food.baguette, 0.35),
+  popcorn: beside(food.popcorn, 5, 12),
+  mug: beside(kitchen.mug, 5, 12),
+  drink: beside(food.drink, 4, 14),
+  fish: [facingOut(food.fish, 4, 16, -0.5), LUMP],
+})

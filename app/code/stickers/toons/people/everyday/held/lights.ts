@@ -1,0 +1,53 @@
+// Lights to carry in the dark.
+import type { Pen } from '../../../../kit'
+import { chosen, type PartChoice } from '../../../rig'
+import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
+import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+
+export function torch(g: Pen, item: PartChoice) {
+  g.path('M-13 -40 L-30 -86 Q0 -98 30 -86 L13 -40 Z', GLOW, { lw: 0, alpha: 0.6 })
+  streak(g, 'M-10 -50 L-19 -78 M0 -51 V-83 M10 -50 L19 -78', GOLD, 3, 0.8)
+
+  shaft(g, 14, 16, -24, item.color || RED)
+  g.rect(-2, -19, 4, 7, 2, WHITE, FLAT) // switch
+  g.path('M-7 -23 L-14 -33 V-40 H14 V-33 L7 -23 Z', STEEL, { lw: 4 })
+  g.ellipse(0, -40, 14, 4, GLOW, { lw: 3 })
+}
+
+export function lantern(g: Pen, item: PartChoice) {
+  const color = item.color || BLACK
+  handle(g, 0, 0, 10, color, 3.5)
+  g.rect(-13, 7, 26, 28, 3, GLOW, { lw: 4 })
+  g.circle(0, 22, 10, GOLD, { lw: 0, alpha: 0.5 })
+  drawEmblem(g, 'flame', 0, 22, 8, C.orange, 0)
+  g.path('M-16 9 L-8 0 H8 L16 9 Z', color, { lw: 3.5 })
+  g.rect(-16, 33, 32, 7, 3, color, { lw: 3.5 })
+}
+
+export function fireTorch(g: Pen, item: PartChoice) {
+  const color = item.color || C.orange
+  g.path('M-3.5 16 L-5.5 -32 H5.5 L3.5 16 Z', BROWN, { lw: 4 })
+  const flame = 'M-9 -42 C-22 -50 -17 -62 -13 -70 Q-11 -64 -7 -63 Q-8 -76 3 -85 Q3 -74 10 -68 Q13 -70 14 -74'
+  g.path(`${flame} C21 -60 20 -48 9 -42 Z`, color, { lw: 4.5 })
+  g.path('M-4 -43 C-12 -52 -3 -58 1 -67 C3 -58 13 -52 5 -43 Z', C.lemon, FLAT)
+  g.path('M-11 -44 H11 L7 -28 H-7 Z', WOOD, { lw: 4 })
+  grooves(g, 'M-9 -37 L8 -40 M-7 -31 L8 -35', 1.8)
+}
+
+export function candle(g: Pen, item: PartChoice) {
+  const { color, dish } = chosen(item, { color: WHITE, dish: GOLD })
+  g.circle(0, -48, 17, GLOW, { lw: 0, alpha: 0.45 })
+  drawEmblem(g, 'flame', 0, -50, 11, C.orange, 3.5)
+  patterned(g, ctx => ctx.roundRect(-7.5, -37, 15, 42, 3), color, () => {
+    shadow(g, 'M-8 -30 Q-4 -32 -3 -26 T2 -28 Q4 -32 8 -30 V6 H2 V-22 Q-4 -16 -8 -27 Z') // under the drips
+  }, { lw: 4 })
+  g.ellipse(0, 7, 22, 7.5, dish, { lw: 4 })
+}
+
+export function sparkler(g: Pen, item: PartChoice) {
+  const color = item.color || GOLD
+  g.limb([[0, 14], [0, -48]], 3, STEEL, { lw: 2.5 })
+  g.star(0, -56, 23, 9, 8, GLOW, { lw: 3 })
+  g.star(0, -56, 11.5, 4.5, 8, color, FLAT)
+  for (const [x, y] of [[-24, -70], [13, -82], [24, -42]]) sparkleAt(g, x, y, 5.5, color, 1.5)
+}

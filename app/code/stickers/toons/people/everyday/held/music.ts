@@ -1,0 +1,86 @@
+// Instruments to beat, blow, pluck and bow, and a microphone to sing into.
+import { type Point, TAU } from '../../../../../core/util'
+import { darker, INK, type Pen } from '../../../../kit'
+import { chosen, type PartChoice } from '../../../rig'
+import { BLACK, CREAM, GOLD, patterned, RED, ring, SIDES, SILVER, WHITE } from '../../kit'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+
+/** Without its bead it is a conductor's baton. */
+export function drumstick(g: Pen, item: PartChoice) {
+  const { color, bead } = chosen(item, { color: '#e0b47a', bead: true })
+  g.limb([[0, 12], [0, -52]], 5, color, { lw: 4 })
+  if (bead) g.ellipse(0, -56, 6.5, 8, color, { lw: 4 })
+}
+
+export function microphone(g: Pen, item: PartChoice) {
+  g.path('M-4 14 L-6 -22 H6 L4 14 Q0 17 -4 14 Z', item.color || BLACK, { lw: 4 })
+  patterned(g, ctx => ctx.arc(0, -31, 12.5, 0, TAU), SILVER, () => {
+    grooves(g, 'M-12 -36 L-4 -44 M-9 -31 L3 -43 M-1 -31 L9 -41 M12 -36 L4 -44 M9 -31 L-3 -43 M1 -31 L-9 -41', 1.2)
+    g.rect(-13, -31, 26, 4, 0, STEEL, FLAT)
+  }, { lw: 4.5 })
+}
+
+/** A herald's long trumpet. */
+export function horn(g: Pen, item: PartChoice) {
+  const { color, banner } = chosen(item, { color: GOLD, banner: '' })
+  if (banner)
+    patterned(g, 'M2 -50 L29 -41 L29 -7 L2 -16 Z', banner, () => {
+      streak(g, 'M24 -44 V-6', color, 3)
+      g.star(13.5, -29, 6, 2.6, 4, color, FLAT)
+    }, { lw: 4 })
+
+  g.rect(-7, 13, 14, 6, 3, color, { lw: 3.5 }) // mouthpiece
+  g.path('M-4 14 V-56 Q-5 -77 -17 -86 H17 Q5 -77 4 -56 V14 Z', color, { lw: 4 })
+  g.rect(-6.5, -57, 13, 6, 3, color, { lw: 3 })
+  g.ellipse(0, -86, 17, 5, darker(color, 0.2), { lw: 4 })
+}
+
+export function flute(g: Pen, item: PartChoice) {
+  const color = item.color || WOOD
+  shaft(g, 11, 16, -52, color)
+  g.path('M-6.5 -47 V-53 L-3 -62 H3 L6.5 -53 V-47 Z', darker(color, 0.12), { lw: 3.5 }) // beak
+  for (const y of [-16, -27, -38]) g.circle(0, y, 2.2, INK, { lw: 0, alpha: 0.75 })
+}
+
+export function tambourine(g: Pen, item: PartChoice) {
+  const color = item.color || RED
+  g.circle(0, 0, 21, CREAM, FLAT)
+  g.star(0, 0, 8, 3.6, 6, color, { lw: 0, alpha: 0.5 })
+  ring(g, 0, 0, 21, 21, color)
+  for (let i = 0; i < 5; i++) {
+    const angle = 0.3 + (i * TAU) / 5
+    g.circle(21 * Math.cos(angle), 21 * Math.sin(angle), 5.2, GOLD, { lw: 2.5 })
+  }
+}
+
+export function lyre(g: Pen, item: PartChoice) {
+  const color = item.color || GOLD
+  for (const [string, width] of [[INK, 3.4], [CREAM, 1.4]] as const)
+    streak(g, 'M-7 -24 V18 M0 -24 V18 M7 -24 V18', string, width)
+  g.limb([[-19, -26], [19, -26]], 5, color, { lw: 3 })
+  const frame: Point[] = [
+    [-23, -38], [-16, -32], [-17, -14], [-20, 6], [-11, 19], [0, 22],
+    [11, 19], [20, 6], [17, -14], [16, -32], [23, -38],
+  ]
+  g.limb(frame, 7, color, { lw: 3.5 })
+}
+
+export function violin(g: Pen, item: PartChoice) {
+  const color = item.color || '#c9722e'
+  const dark = '#5a3520'
+  g.at(0, -22, () => {
+    const right = 'C12 -24 18 -17 16 -7 C10 -5 10 3 18 5 C24 18 16 34 0 34'
+    const left = 'C-16 34 -24 18 -18 5 C-10 3 -10 -5 -16 -7 C-18 -17 -12 -24 0 -24 Z'
+    streak(g, 'M-8 -55 H8 M-8 -49 H8', INK, 4) // pegs
+    shaft(g, 8, -22, -62, dark)
+    g.circle(0, -63, 5.5, color, { lw: 3.5 }) // scroll
+    patterned(g, `M0 -24 ${right} ${left}`, color, () => {
+      shadow(g, 'M9 -26 Q16 20 2 36 H26 V-26 Z')
+      g.shine(-9, -14, 2, 5, 0.5, 0.45)
+    }, BOLD)
+    for (const s of SIDES) streak(g, `M${6 * s} -2 C${3 * s} 4 ${11 * s} 7 ${9 * s} 13`, INK, 2)
+    g.rect(-3.5, -30, 7, 24, 1, dark, FLAT)
+    streak(g, 'M0 -56 V26', '#ffe9a8', 2)
+    streak(g, 'M-4 7 H4', WHITE, 2.2) // bridge
+  })
+}

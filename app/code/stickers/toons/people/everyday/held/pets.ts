@@ -1,0 +1,95 @@
+// The kitten, puppy, rabbit and chick that sit on a hand and look at us.
+import { darker, INK, lighter, type Pen } from '../../../../kit'
+import { chosen, type PartChoice } from '../../../rig'
+import { C, GOLD, PINK, SIDES, WHITE } from '../../kit'
+import { FLAT, grooves, streak } from './grips'
+
+const FINE = { lw: 3.5 }
+
+function body(g: Pen, fur: string) {
+  g.ellipse(0, 8, 15, 12, fur, { lw: 4 })
+  g.ellipse(0, 8, 7, 7, lighter(fur, 0.5), FLAT)
+}
+
+function head(g: Pen, fur: string) {
+  g.ellipse(0, -10, 14.5, 13, fur, { lw: 4 })
+}
+
+function eyes(g: Pen) {
+  for (const s of SIDES) {
+    g.ellipse(5.5 * s, -12, 2.2, 2.6, INK, FLAT)
+    g.circle(5.5 * s - 0.6, -13, 0.8, WHITE, FLAT)
+  }
+}
+
+function snout(g: Pen, fur: string, nose = '#ff7aa8') {
+  g.ellipse(0, -4.8, 6.5, 4.6, lighter(fur, 0.6), FLAT)
+  streak(g, 'M-3.6 -4 Q-1.6 -2 0 -5 Q1.6 -2 3.6 -4', INK, 1.1)
+  g.ellipse(0, -7, 2.5, 1.9, nose, FLAT)
+}
+
+function kitten(g: Pen, fur: string) {
+  g.limb([[11, 13], [22, 10], [23, 0], [26, -7]], 4.5, fur, { lw: 3 })
+  g.mirror(0, () => {
+    g.poly([[3, -20], [13, -30], [14, -13]], fur, FINE)
+    g.poly([[8, -21], [11.3, -24.5], [11.6, -18]], PINK, FLAT)
+  })
+  body(g, fur)
+  head(g, fur)
+  streak(g, 'M0 -20 v3.5 M-3.6 -19.6 v2.4 M3.6 -19.6 v2.4', darker(fur, 0.3), 1.6)
+  snout(g, fur)
+  g.mirror(0, () => grooves(g, 'M9 -7 L19 -9 M9 -4.5 L19 -3', 1.2, 0.8))
+}
+
+function puppy(g: Pen, fur: string) {
+  g.limb([[12, 11], [22, 10], [23, 1]], 4.5, fur, { lw: 3 })
+  body(g, fur)
+  g.ellipse(0, 1, 10, 5, C.red, { lw: 2.5 }) // collar
+  head(g, fur)
+  for (const s of SIDES) g.ellipse(14 * s, -10, 5.5, 10.5, darker(fur, 0.3), { lw: 3.2, rot: -0.25 * s })
+  g.ellipse(0, -1.6, 2.2, 2.8, '#ff7aa8', FLAT) // tongue
+  snout(g, fur, INK)
+}
+
+function rabbit(g: Pen, fur: string) {
+  g.circle(16, 12, 5.5, WHITE, { lw: 3 })
+  for (const s of SIDES) {
+    g.ellipse(6.5 * s, -31, 5.8, 14, fur, { ...FINE, rot: 0.18 * s })
+    g.ellipse(6.5 * s, -31, 2, 8.5, PINK, { lw: 0, rot: 0.18 * s })
+  }
+  body(g, fur)
+  head(g, fur)
+  for (const s of SIDES) g.ellipse(9 * s, -7, 2.6, 1.8, PINK, FLAT)
+  snout(g, fur)
+}
+
+function chick(g: Pen, down: string) {
+  streak(g, 'M0 -22 Q-1 -27 -4 -28 M0 -22 Q1 -28 5 -29', INK, 2.5)
+  for (const s of SIDES) g.ellipse(16 * s, 4, 4.5, 8.5, down, { lw: 3, rot: 0.8 * s })
+  body(g, down)
+  head(g, down)
+  g.poly([[-4, -8], [4, -8], [0, -2.5]], C.orange, { lw: 2 })
+}
+
+/** Somebody's pet of a kind that we don't know. */
+function furball(g: Pen, fur: string) {
+  body(g, fur)
+  head(g, fur)
+  snout(g, fur)
+}
+
+const PETS: Record<string, [draw: typeof kitten, color: string]> = {
+  cat: [kitten, '#ff9d4d'],
+  dog: [puppy, '#c98d52'],
+  rabbit: [rabbit, WHITE],
+  chick: [chick, GOLD],
+}
+
+export function pet(g: Pen, item: PartChoice) {
+  const [draw, color] = PETS[chosen(item, { kind: 'cat' }).kind] ?? [furball, WHITE]
+  // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
+  g.at(0, 0, () => {
+    draw(g, item.color || color)
+    eyes(g)
+  }, { s: 1.2 })
+}
