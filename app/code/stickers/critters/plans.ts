@@ -8,6 +8,7 @@ import { drawFish, fishLooks } from './fish'
 import type { FishSettings } from './fish/settings'
 import type { Look } from './kit'
 import type { OddSettings } from './one-offs/settings'
+import { drawQuad, quadLooks } from './quad'
 import type { QuadSettings } from './quad/settings'
 
 interface SettingsByPlan {
@@ -36,6 +37,7 @@ interface BodyPlan<Settings> {
 
 /** One row for each plan, in the order above: `quad: { draw: drawQuad, looks: quadLooks }`. */
 const PLANS: { [Plan in keyof SettingsByPlan]?: BodyPlan<SettingsByPlan[Plan]> } = {
+  quad: { draw: drawQuad, looks: quadLooks },
   bird: { draw: drawBird, looks: birdLooks },
   fish: { draw: drawFish, looks: fishLooks },
   bug: { draw: drawBug, looks: bugLooks },

@@ -1,0 +1,178 @@
+// What stands on an animal's back or covers it: humps, plates, spikes, a sail, bristles, a shell, prickles.
+import { clamp, isLight, lerp, type Point } from '../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../kit'
+import {
+  blob, type CritterShape, GROUND, inside, mid, oval, paintMerged, plus, poly, rad, smoothPoints, turn,
+} from '../kit'
+import { flick, lock } from './lines'
+import type { Back, Quad, Shell } from './settings'
+import { onBack, type QuadSkeleton } from './skeleton'
+import { onTail, type ThickTail } from './tails'
+
+type Spines = NonNullable<Quad['spines']>
+
+export function humps(sk: QuadSkeleton, { body }: Quad, color: string): CritterShape[] {
+  return (body.humps ?? []).map(([where, size, high = 0.5]) => {
+    const r = size * sk.k
+    return oval(...plus(onBack(sk, where), [0, 0.5 - high], r), 1.15 * r, r, color)
+  })
+}
+
+// ---------------------------------------------------------------- along the spine
+
+/** From just before the shoulders to the hips, and on along a thick tail. */
+function spine({ torso, rs }: QuadSkeleton, tail: ThickTail | null): Point[] {
+  const alongTail = tail ? [0.25, 0.5, 0.75].map(t => onTail(tail, t)) : []
+  return [plus(torso[0], [-0.3, 0.12], rs), ...torso.slice(0, 3), ...alongTail]
+}
+
+function evenPoints(points: readonly Point[], steps: number): Point[] {
+  const stretch = (to: Point, i: number) =>
+    Array.from({ length: steps }, (_, s) => mid(points[i], to, s / steps))
+  return [...points.slice(1).flatMap(stretch), points.at(-1)!]
+}
+
+const onLine = (line: readonly Point[], t: number) => line[Math.round(t * (line.length - 1))]
+
+type BackPainter = (g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string) => void
+
+export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge }
+
+/** Painted before the body, whose outline then covers their feet. */
+export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, fur }: Quad, tail: ThickTail | null) {
+  if (!back?.type) return
+  const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail)
+  // They stand on the outline, which would swallow the small ones.
+  const line = evenPoints(edge, 8).map(point => plus(point, [0, -0.6 * g.lw]))
+  BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16))
+}
+
+/** The places and sizes of a row that is tallest in its middle. */
+function row(line: readonly Point[], n: number, size: number, even?: boolean) {
+  return Array.from({ length: n }, (_, i) => {
+    const t = (i + 0.5) / n
+    const [x, y] = onLine(line, t)
+    return { x, y, tall: even ? size : size * (0.45 + 0.75 * Math.sin(Math.PI * (0.12 + 0.8 * t))) }
+  })
+}
+
+function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
+  const shapes = row(line, back.n ?? 9, (back.size ?? 30) * k, back.even).map(({ x, y, tall }) => {
+    const w = 0.62 * tall
+    return blob([
+      [x - w, y + 6], [x - 0.5 * w, y - 0.6 * tall], [x, y - tall],
+      [x + 0.5 * w, y - 0.6 * tall], [x + w, y + 6], [x, y + 12],
+    ], color, 0.5)
+  })
+  paintMerged(g, shapes, { lw: 5.5 })
+}
+
+function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
+  const shapes = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even).map(({ x, y, tall }) =>
+    poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),
+  )
+  paintMerged(g, shapes, { lw: 5 })
+}
+
+function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size = 90 }: Back, color: string) {
+  const [front, rear] = [line[1], torso[2]]
+  const feet = Array.from({ length: 7 }, (_, i) => mid(front, rear, i / 6))
+  const edge = feet.map((foot, i) => plus(foot, [0, -size * k], Math.sin((Math.PI * i) / 6) ** 0.7))
+  paintMerged(g, [blob([...edge, plus(rear, [0, 20]), plus(front, [0, 20])], color, 0.8)])
+  for (let i = 1; i <= 5; i++) g.line([edge[i], plus(feet[i], [0, 6])], INK, 3, { alpha: 0.3 })
+}
+
+function ridge(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
+  const { n = 9, size = 11, to = 0.5 } = back
+  const bristles = Array.from({ length: n }, (_, i) => {
+    const t = i / Math.max(1, n - 1)
+    const r = size * k * (1 - 0.45 * t ** 2)
+    return lock(onLine(line, t * to), r, (i % 2 ? 1.5 : 2) * r, -1.3, color)
+  })
+  paintMerged(g, bristles, { lw: 5.5 })
+}
+
+// ---------------------------------------------------------------- shells and prickles
+
+/** In shares of the shell's length and of its height: three along the lower row, two above. */
+const SHELL_PLATES: readonly (readonly Point[])[] = [
+  [[0.08, 0.04], [0.3, 0], [0.32, 0.3], [0.23, 0.46], [0.12, 0.4]],
+  [[0.38, 0], [0.64, 0], [0.63, 0.32], [0.51, 0.45], [0.39, 0.32]],
+  [[0.72, 0], [0.93, 0.03], [0.88, 0.33], [0.78, 0.44], [0.7, 0.3]],
+  [[0.35, 0.42], [0.47, 0.55], [0.48, 0.87], [0.31, 0.83], [0.2, 0.6]],
+  [[0.67, 0.42], [0.79, 0.58], [0.69, 0.8], [0.55, 0.88], [0.55, 0.55]],
+]
+
+/** In the body's frame. */
+function shellMeasures(
+  { len, rs, rh, r }: QuadSkeleton,
+  { high = 1.5, low = 0.28, front = 0.86, rear = 0.92 }: Shell,
+) {
+  const x = (t: number) => lerp(-len / 2 - front * rs, len / 2 + rear * rh + 4, t)
+  const top = -high * r
+  const arch: Point[] = [
+    [x(0.08), 0.55 * top], [x(0.3), 0.96 * top], [x(0.56), top], [x(0.84), 0.8 * top], [x(0.99), 0.26 * top],
+  ]
+  return { x, top, low: low * r, arch }
+}
+
+const shellTop = (sk: QuadSkeleton, shell: Shell) =>
+  smoothPoints(shellMeasures(sk, shell).arch).map(point => plus(mid(sk.S, sk.H), turn(point, sk.axis)))
+
+export function drawShell(g: Pen, sk: QuadSkeleton, shell: Shell) {
+  const { color = '#8a5f2c', plate = lighter(color, 0.16), bands, rim } = shell
+  const { x, top, low, arch } = shellMeasures(sk, shell)
+  const dome = blob([[x(0), 0.6 * low], ...arch, [x(1), 0.7 * low], [x(0.5), low]], color, 0.8)
+
+  const hoops = (n: number) => {
+    for (let i = 1; i <= n; i++) {
+      const at = x(i / (n + 1))
+      g.line([[at - 6, 1.1 * top], [at + 4, 0], [at - 6, 1.2 * low]], INK, 3.5, { smooth: true, alpha: 0.4 })
+    }
+  }
+  const tiles = () => {
+    const edge = { lw: 3.5, ink: 'rgba(27,16,53,0.45)', tension: 0.45 }
+    for (const corners of SHELL_PLATES) g.blob(corners.map(([along, up]) => [x(along), top * up]), plate, edge)
+  }
+
+  sk.frame(g, () => {
+    paintMerged(g, [dome])
+    inside(g, [dome], () => {
+      if (bands) hoops(bands)
+      else tiles()
+      const lowerEdge: Point[] = [[x(0) - 4, 0.3 * low], [x(0.5), 0.72 * low], [x(1) + 4, 0.4 * low]]
+      g.line(lowerEdge, rim, 11 * sk.k, { smooth: true })
+    })
+  })
+}
+
+/** The places of `n` prickles and of the notches between them, on the body's edge. */
+function prickleRoots({ S, H, rs, rh }: QuadSkeleton, { n = 15, from = -168, to = 28 }: Spines) {
+  return Array.from({ length: 2 * n + 1 }, (_, i) => {
+    const angle = rad(lerp(from, to, i / (2 * n)))
+    const along = clamp(0.5 + 0.62 * Math.cos(angle), 0, 1)
+    return { at: plus(mid(S, H, along), turn([lerp(rs, rh, along), 0], angle)), angle }
+  })
+}
+
+/** A fringe behind the body, swept backwards. It keeps its angles on the sheet when the body tips. */
+export function drawSpines(g: Pen, sk: QuadSkeleton, spines: Spines) {
+  const { color = '#7a5a3c', size = 0.32 } = spines
+  const zigzag = prickleRoots(sk, spines).map(({ at, angle }, i) => {
+    const [long, sweep] = i % 2 ? [1.1 * size * sk.r, -0.4 * Math.sin(angle)] : [0, 0]
+    const [x, y] = plus(at, turn([g.lw + long, 0], angle + sweep))
+    return [x, Math.min(y, GROUND)] as const
+  })
+  paintMerged(g, [poly([...zigzag, mid(sk.S, sk.H)], color)], { lw: 5 })
+}
+
+/** More of them lie on its flank. */
+export function flankSpines(g: Pen, sk: QuadSkeleton, { color = '#7a5a3c' }: Spines) {
+  const { S, H, r, k } = sk
+  const quill = isLight(color) ? color : lighter(color, 0.4)
+  for (const [up, first, last] of [[0.62, 0.15, 1.2], [0.2, 0.3, 1.4]])
+    for (let t = first; t < last; t += (19 * k) / sk.len) {
+      const root = plus(mid(S, H, t), [0, (0.4 * Math.max(0, t - 0.8) - up) * r])
+      flick(g, [plus(root, [-5, 5], k), plus(root, [0, -1], k), plus(root, [8, -6], k)], 3.6 * k, quill)
+    }
+}

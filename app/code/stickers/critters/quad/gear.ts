@@ -1,0 +1,160 @@
+// What four-legged animals wear and carry: collars, a knight's cloth, saddles, baskets and reins.
+import { lerp, type Point, traceSpline } from '../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../kit'
+import { blob, type CritterShape, FLAT, GROUND, inside, mid, paintMerged, plus, span, turn } from '../kit'
+import { BADGES } from './badges'
+import { BRASS, colorOr, LEATHER } from './colors'
+import { metalRing } from './lines'
+import { neckAngle, neckLength, neckRadius } from './necks'
+import type { Baskets, Cloth, Collar, Saddle } from './settings'
+import { type Neck, onBack, type QuadSkeleton } from './skeleton'
+
+const STEEL = '#c9ccd6'
+
+// ---------------------------------------------------------------- collars
+
+/**
+ * It curves round the head and is cut to the `coat`. On a short neck that is mostly the chest: give its
+ * `shoulders`, and the tag hangs where the collar leaves them.
+ */
+export function drawCollar(
+  g: Pen,
+  neck: Neck,
+  k: number,
+  collar: Collar,
+  coat: CritterShape[],
+  shoulders?: Pick<QuadSkeleton, 'S' | 'rs'>,
+) {
+  const { color = '#ff4757', tag = BRASS, studs, chain, barrel } = collar
+  // On a short neck it slips down towards the shoulders, or the head would hide it.
+  const at = Math.max(collar.at ?? 0.68, (neck.R + 9) / neckLength(neck))
+  const [fromHead, down] = [at * neckLength(neck), neckAngle(neck)]
+  const round = (angle: number) => plus(neck.HC, turn([fromHead, 0], down + angle))
+
+  const side = Math.asin(Math.min(1, (0.9 * neckRadius(neck, at)) / fromHead))
+  let throat = side
+  while (shoulders && throat < 1.7 && span(round(throat), shoulders.S) < 0.9 * shoulders.rs) throat += 0.05
+  inside(g, coat, () => {
+    g.path(ctx => ctx.arc(...neck.HC, fromHead, down - 1.9, down + 2.2), null, { lw: 14 * k })
+    g.paint(null, { lw: 8 * k, ink: color })
+  })
+  if (studs) for (const t of [0.2, 0.5, 0.8]) g.circle(...round(lerp(-side, throat, t)), 2.8 * k, studs, FLAT)
+
+  const hook = round(throat)
+  if (chain) snappedChain(g, hook, k, collar.links ?? 4, colorOr(chain, STEEL))
+  else if (barrel) keg(g, hook, (collar.size ?? 1) * k, colorOr(barrel, '#b5793c'))
+  else g.circle(...plus(hook, [-2, 5], k), 5.5 * k, tag, { lw: 3.5 })
+}
+
+function snappedChain(g: Pen, hook: Point, k: number, links: number, color: string) {
+  for (let i = 0; i < links; i++) {
+    const link = plus(hook, [-2, 9 + 13 * i], k)
+    if (link[1] > GROUND - 9 * k) return
+    metalRing(g, link, [(i % 2 ? 3 : 5.5) * k, 8.5 * k], color, [7.5 * k, 3.4 * k])
+  }
+}
+
+function keg(g: Pen, [x, y]: Point, s: number, color: string) {
+  g.at(x - 3 * s, Math.min(y + 15 * s, GROUND - 16 * s), () => {
+    g.rect(-17, -13, 34, 26, 9, color, { lw: 5 })
+    for (const hoop of [-7, 7]) g.line([[hoop, -12], [hoop, 12]], '#5a3d2b', 3.6)
+    g.circle(0, 0, 2.4, INK, FLAT)
+  }, { s })
+}
+
+// ---------------------------------------------------------------- for riding
+
+export function drawCloth(g: Pen, sk: QuadSkeleton, cloth: Cloth) {
+  const { S, H, rs, rh, k, torso } = sk
+  const { color = '#3f6bd8', color2, trim = BRASS, badge, badgeSize = 1, badgeColor = trim } = cloth
+  const belly = Math.max(S[1] + rs, H[1] + rh)
+  const hem = Math.min(belly + ((cloth.hem ?? 0.4) * (sk.legF + sk.legH)) / 2, GROUND - 4 * k)
+  const dip = Math.min(9 * k, GROUND - hem)
+  const [x0, x1] = [S[0] - 1.06 * rs, H[0] + 1.06 * rh]
+  const scallops = Math.max(4, Math.round((x1 - x0) / (27 * k)))
+  const x = (t: number) => lerp(x0, x1, t)
+
+  const overBack: Point[] = [
+    [x0, S[1] + 0.3 * rs], torso[10], torso[11],
+    ...torso.slice(0, 3).map(point => plus(point, [0, -2])),
+    torso[3], torso[4], [x1, H[1] + 0.3 * rh],
+  ]
+  const drape: CritterShape = {
+    color,
+    trace(ctx) {
+      traceSpline(ctx, overBack, false, 0.8)
+      ctx.lineTo(x1, hem)
+      for (let i = scallops - 1; i >= 0; i--)
+        ctx.quadraticCurveTo(x((i + 0.5) / scallops), hem + 2 * dip, x(i / scallops), hem)
+      ctx.closePath()
+    },
+  }
+  paintMerged(g, [drape])
+
+  const border = hem - 9 * k
+  inside(g, [drape], () => {
+    g.rect(mid(S, H)[0], GROUND - 500, 400, 600, 0, color2, FLAT)
+    g.rect(x0 - 20, border, x1 - x0 + 40, 40 * k, 0, trim, FLAT)
+    g.line([[x0 - 20, border], [x1 + 20, border]], INK, 2.6, { alpha: 0.5 })
+    for (const fold of [0.2, 0.5, 0.8])
+      g.line([[x(fold), hem - 12 * k], [x(fold) + 3 * k, hem - 40 * k]], INK, 3, { alpha: 0.18 })
+  })
+
+  if (!badge) return
+  const y = lerp(Math.min(S[1] - rs, H[1] - rh), border, 0.56)
+  g.at(H[0] - 0.08 * rh, y, () => BADGES[badge](g, 21 * badgeSize * k, badgeColor))
+  g.at(S[0] + 0.12 * rs, y + 3 * k, () => BADGES[badge](g, 15 * badgeSize * k, badgeColor))
+}
+
+export function drawSaddle(
+  g: Pen,
+  sk: QuadSkeleton,
+  { color = LEATHER, cloth, trim = BRASS, at = 0.4 }: Saddle,
+) {
+  g.at(...plus(onBack(sk, at), [0, 2], sk.k), () => {
+    if (cloth) {
+      g.rect(-36, -3, 72, 46, 11, cloth)
+      g.rect(-29, 4, 58, 32, 7, null, { lw: 3.5, ink: trim })
+    }
+
+    g.limb([[2, 12], [2, 50]], 4.5, darker(color, 0.2), { lw: 3 })
+    metalRing(g, [2, 58], [8, 8], STEEL, [8, 3.4])
+
+    const flap: Point[] = [[-17, 0], [17, 0], [20, 26], [2, 36], [-18, 26]]
+    const seat: Point[] = [[-31, -6], [-27, -21], [-12, -12], [10, -12], [27, -25], [35, -8], [22, 5], [-22, 5]]
+    g.blob(flap, darker(color, 0.1), { lw: 5.5 })
+    g.blob(seat, color, { tension: 0.8 })
+  }, { rot: sk.axis, s: sk.k })
+}
+
+export function drawReins(g: Pen, { S, rs, k }: QuadSkeleton, bit: Point, color: string) {
+  const withers = plus(S, [0.3, -0.86], rs)
+  g.limb([bit, plus(mid(bit, withers), [-6, 26], k), withers], 4.5 * k, color, { lw: 3 })
+  g.circle(...bit, 5.5 * k, BRASS, { lw: 3.5 })
+}
+
+// ---------------------------------------------------------------- for carrying
+
+const APPLES = [[-24, -7, 12], [24, -7, 12], [0, -13, 13], [-11, -1, 11], [13, -1, 11]]
+
+/** The far one peeps over the back. */
+export function drawBasket(g: Pen, sk: QuadSkeleton, baskets: Baskets, side: 'near' | 'far') {
+  const { color = '#d9a05e', load = '#e8383a', cloth, at = 0.5 } = baskets
+  const near = side === 'near'
+  const wicker = near ? color : darker(color, 0.14)
+  const basket = blob([[-41, 0], [41, 0], [35, 42], [22, 58], [-22, 58], [-35, 42]], wicker, 0.5)
+
+  g.at(...plus(onBack(sk, at), near ? [0, 4] : [-16, -26], sk.k), () => {
+    if (near && cloth)
+      g.blob([[-52, -8], [0, -12], [52, -8], [56, 20], [0, 24], [-56, 20]], cloth, { tension: 0.7 })
+    for (const [x, y, r] of APPLES) g.circle(x, y, r, near ? load : darker(load, 0.1), { lw: 5 })
+
+    paintMerged(g, [basket])
+    inside(g, [basket], () => {
+      for (const y of [22, 36, 50])
+        g.line([[-50, y], [0, y + 3], [50, y]], INK, 3, { smooth: true, alpha: 0.26 })
+      for (const x of [-24, -8, 8, 24]) g.line([[x, 12], [0.8 * x, 62]], INK, 3, { alpha: 0.2 })
+    })
+    g.rect(-46, -7, 92, 15, 7.5, lighter(wicker, 0.12), { lw: 5 })
+  }, { rot: sk.axis, s: sk.k })
+}

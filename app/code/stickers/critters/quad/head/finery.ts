@@ -1,0 +1,99 @@
+// What grows on a head or is strapped to it: a lion's ruff, frills and crests, top-knots, beards, a bridle.
+import { type Point, TAU } from '../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { blob, type CritterShape, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
+import { BRASS, colorOr, LEATHER } from '../colors'
+import { flick, growing, lock, metalRing } from '../lines'
+import type { Quad, QuadHead } from '../settings'
+import { earRoot, from, type HeadFrame } from './frame'
+import type { Mouth } from './mouth'
+
+// ---------------------------------------------------------------- behind the head
+
+export function drawFrill(g: Pen, { R, fur }: HeadFrame, { frill }: QuadHead) {
+  if (!frill) return
+  const s = R * (frill.size || 1)
+  const shield = from([0, 0], s, [[-0.1, -1], [0.9, -1.6], [1.6, -0.7], [1.5, 0.5], [0.6, 0.9], [0.1, 0.2]])
+  paintMerged(g, [blob(shield, frill.color || darker(fur, 0.1))])
+  for (const spot of from([0, 0], s, [[0.75, -1.2], [1.25, -0.6], [1.25, 0.15]]))
+    g.circle(...spot, 0.14 * s, frill.spot || lighter(fur, 0.16), FLAT)
+}
+
+export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
+  if (mane?.type !== 'lion') return
+  const s = R * (mane.size || 1)
+  const color = mane.color || '#b0602a'
+  const middle: Point = [0.46 * R, 0.16 * R]
+  const round = (angle: number, out: number) => plus(middle, turn([out * s, 0], angle))
+  const angles = Array.from({ length: 13 }, (_, i) => (i / 13) * TAU)
+
+  // Its locks are combed back and down from the brow.
+  const locks = angles.map(angle =>
+    lock(round(angle, 1.1), 0.44 * s, 0.66 * s, angle, color, 0.4 * Math.cos(angle + 0.6)),
+  )
+  paintMerged(g, [oval(...middle, 1.3 * s, 1.3 * s, color), ...locks])
+  for (const angle of angles) {
+    const sweep = 0.1 * Math.cos(angle + 0.6)
+    flick(g, [round(angle, 0.92), round(angle, 1.15), round(angle + sweep, 1.38)], 3.5, INK, 0.22)
+  }
+}
+
+// ---------------------------------------------------------------- in its outline
+
+export function crestShape({ R, k, fur }: HeadFrame, { crest }: QuadHead): CritterShape | null {
+  if (!crest) return null
+  const long = (crest.len || 60) * k
+  return taper(
+    [[0.1 * R, -0.6 * R], [0.8 * R + 0.4 * long, -0.95 * R - 0.26 * long], [0.9 * R + long, -R - 0.44 * long]],
+    [0.46 * R, 0.2 * R],
+    crest.color || fur,
+  )
+}
+
+export function topKnot({ R, rx, fur }: HeadFrame, { tuft }: QuadHead): CritterShape[] {
+  if (!tuft) return []
+  const r = 0.36 * R * (tuft.size || 1)
+  return [-34, -4, 26].map(at => oval(...earRoot(0.92 * R, 0.92 * rx, at), r, r, tuft.color || fur))
+}
+
+// ---------------------------------------------------------------- over it
+
+/** To be cut to the face. */
+export function bridleStraps(g: Pen, { P, R, reach, ks }: HeadFrame, { bridle }: QuadHead, { corner }: Mouth) {
+  if (!bridle) return
+  const noseband = [P(-0.42 * reach, -1.5 * R), P(-0.42 * reach, 1.5 * R)]
+  const cheekStrap: Point[] = [corner, [0.55 * R, -0.8 * R]]
+  for (const strap of [noseband, cheekStrap])
+    g.limb(strap, 4.6 * ks, colorOr(bridle, LEATHER), { lw: 2.2 * ks })
+}
+
+export function drawForelock(g: Pen, { R, rx }: HeadFrame, color: string) {
+  const fringe = from(earRoot(R, rx, -14), R, [
+    [0.3, -0.12], [-0.06, -0.3], [-0.52, -0.06], [-0.78, 0.5],
+    [-0.46, 0.26], [-0.36, 0.4], [-0.16, 0.12], [0.16, 0.1],
+  ])
+  paintMerged(g, [blob(fringe, color, 0.7)], { lw: 4 })
+}
+
+export function drawPlume(g: Pen, { R, rx }: HeadFrame, color: string) {
+  const quill = from(earRoot(R, rx, 4), R, [[0, 0], [0.1, -1], [0.7, -1.7], [1.5, -1.5]])
+  const radius = (t: number) => R * (0.14 + 0.32 * Math.sin(Math.PI * Math.min(1, 1.1 * t)))
+  paintMerged(g, [taper(quill, radius, color)], { lw: 5 })
+}
+
+export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) {
+  metalRing(g, P(0.5 * r1, 0.75 * r1), [7 * ks, 7 * ks], colorOr(ring, BRASS), [7, 3.2])
+}
+
+/** It hangs from the chin, and goes down with the jaw. */
+export function drawBeard(
+  g: Pen,
+  { P, r1, fur }: HeadFrame,
+  beard: string | true,
+  { back, rc, open, J }: Mouth,
+) {
+  const chin = open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
+  const r = Math.min(0.5 * r1, 9)
+  const tuft = lock(plus(chin, [0, 0.5 * r]), r, 3.2 * r, Math.PI / 2, colorOr(beard, fur), -0.15)
+  growing(g, [tuft], oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
+}

@@ -1,0 +1,158 @@
+// The head of a four-legged animal. It comes in three layers, because a neck that blends into it must be
+// painted with the middle one: what lies behind it, its silhouette, and its face.
+import { lerp, type Point } from '../../../../core/util'
+import { INK, type Pen } from '../../../kit'
+import {
+  BEAK_OPEN, type Chain, type CritterPose, canBlush, capsule, drawBeak, drawBlush, drawEye, FLAT, inside,
+  isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
+} from '../../kit'
+import { WHITE } from '../colors'
+import { INNER } from '../lines'
+import type { Quad, QuadHead } from '../settings'
+import type { Neck } from '../skeleton'
+import { drawBreath } from './breath'
+import { earsOf, earTip, hangingEar, uprightEar } from './ears'
+import {
+  bridleStraps, crestShape, drawBeard, drawForelock, drawFrill, drawPlume, lionMane, noseRing, topKnot,
+} from './finery'
+import { type HeadFrame, headFrame } from './frame'
+import { faceHorns, farHorn, nearHorn } from './horns'
+import { aroundEye, HEAD_MARKS } from './marks'
+import { bigTeeth, jawShape, type Mouth, mouthOf, openMouth, shutMouth } from './mouth'
+import { drawNose, longTusk, mouthUnderTrunk, trunkBridge, trunkCreases, trunkShape, whiskers } from './noses'
+
+/** All about the centre of the skull, unturned. */
+interface HeadParts {
+  back(g: Pen): void
+  shapes: Shapes
+  /** Those of them that keep their line against a neck that blends. */
+  outlined: Shapes
+  front(g: Pen): void
+  /** The corner of the mouth, where reins begin. */
+  bit: Point
+}
+
+/** A head at the end of its neck, to be painted step by step with the body. */
+export interface Head {
+  /** No line parts it from the neck. Then `back` comes before the neck is painted, and `clear` after. */
+  blends: boolean
+  back(): void
+  /** To be merged with the neck. */
+  shapes: Shapes
+  /** Wipes the coat's pattern off the face, and draws round an ear that lies against the neck. */
+  clear(): void
+  finish(): void
+  bit: Point
+}
+
+export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, headRot }: Neck): Head {
+  const head = makeHead(spec, k, pose)
+  // A frill or a ruff stands between head and neck.
+  const blends = !!spec.neck.blend && pose.head !== 'down' && !spec.head.frill && spec.mane?.type !== 'lion'
+  const there = (draw: () => void) => g.at(...HC, draw, { rot: headRot })
+  return {
+    blends,
+    back: () => there(() => head.back(g)),
+    shapes: placed(head.shapes, ...HC, headRot),
+    clear: () => there(() => {
+      paintMerged(g, head.outlined, INNER)
+      paintMerged(g, head.shapes, FLAT)
+    }),
+    finish: () => there(() => {
+      if (!blends) {
+        head.back(g)
+        paintMerged(g, head.shapes, INNER)
+      }
+      head.front(g)
+    }),
+    bit: plus(HC, turn(head.bit, headRot)),
+  }
+}
+
+function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
+  const { head, ears, horns } = spec
+  const H = headFrame(spec, k)
+  const { R, fur } = H
+  const mouth = mouthOf(H, head, pose.mouth)
+  const ear = earsOf(H, ears)
+
+  const skull = oval(0, 0, H.rx, R, fur)
+  const muzzle = capsule(H.base, H.r0, H.tip, H.r1, fur)
+  const trunk = head.trunk ? trunkShape(H, head.trunk.len, pose) : null
+  const bridge = trunk && trunkBridge(H, trunk)
+  const bump = head.bump && oval(...plus(H.eyeAt, [0.04, -0.1], R), 0.46 * R, 0.42 * R, fur)
+  const jaw = mouth.open && jawShape(H, head, mouth)
+
+  function back(g: Pen) {
+    drawBreath(g, H, head, pose, mouth.open)
+    paintMerged(g, [ear.far?.shape], { lw: 6 })
+    if (ear.far?.tip) earTip(g, ear.far, ears?.tip)
+    if (horns) farHorn(g, H, horns)
+    longTusk(g, H, head, pose, 'far')
+    drawFrill(g, H, head)
+    lionMane(g, H, spec)
+    if (head.whiskers) whiskers(g, H)
+  }
+
+  function front(g: Pen) {
+    inside(g, [skull, muzzle, bridge, trunk], () => markings(g, H, head, mouth, trunk))
+    if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
+    face(g, H, head, pose, mouth)
+    // A brow must not stick out over the outline.
+    if (pose.eyes === 'sad' || pose.eyes === 'angry') inside(g, shapes, () => eye(g, H, head, pose))
+    else eye(g, H, head, pose)
+    if (trunk) trunkCreases(g, H, trunk)
+    longTusk(g, H, head, pose, 'near')
+
+    if (ears && ear.near?.over) hangingEar(g, H, ear.near, ears)
+    if (horns) nearHorn(g, H, horns)
+    faceHorns(g, H, head)
+    if (head.forelock) drawForelock(g, H, head.forelock)
+    if (head.plume) drawPlume(g, H, head.plume)
+    if (head.ring) noseRing(g, H, head.ring)
+    if (head.beard && pose.head !== 'down') drawBeard(g, H, head.beard, mouth)
+  }
+
+  const upright = !ear.near?.over && ear.near?.shape
+  const shapes = [crestShape(H, head), upright, bump, skull, muzzle, ...topKnot(H, head), jaw, bridge, trunk]
+  return { back, shapes, outlined: [upright, jaw], front, bit: mouth.corner }
+}
+
+function markings(g: Pen, H: HeadFrame, head: QuadHead, mouth: Mouth, trunk: Chain | null) {
+  const { P, base, tip, r0, r1 } = H
+  const { color, from = 0.4, tip: nose } = head.muzzle
+  if (color) {
+    // Set forwards and down, so that its round end leaves the eye in the fur.
+    const r = 1.25 * lerp(r0, r1, from)
+    const front = capsule(P(0.55 * r, 0.28 * r, mid(base, tip, from)), r, P(r1, 0), 1.4 * r1)
+    for (const shape of trunk ? [front, trunk] : [front]) g.path(shape.trace, color, FLAT)
+  }
+  for (const mark of head.marks ?? []) HEAD_MARKS[mark.type](g, H, mark)
+  g.circle(...P(0.5 * r1, 0), 1.1 * r1, nose, FLAT)
+  bridleStraps(g, H, head, mouth)
+}
+
+function face(g: Pen, H: HeadFrame, head: QuadHead, pose: CritterPose, mouth: Mouth) {
+  const { R, eyeAt, fur } = H
+  if (head.trunk) mouthUnderTrunk(g, H, pose.mouth)
+  else if (mouth.open) openMouth(g, H, head, mouth)
+  else if (head.mouth !== false) shutMouth(g, H, head, mouth)
+  drawNose(g, H, head)
+  bigTeeth(g, H, head, mouth)
+  if (head.beak) drawBeak(g, R, { ...head.beak, len: (head.beak.len || 30) * H.k }, BEAK_OPEN[pose.mouth])
+
+  if (pose.blush && canBlush(fur)) drawBlush(g, ...plus(eyeAt, [0.12, 0.5], R), H.ks)
+}
+
+function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
+  const { eyeAt, eyeSize, fur } = H
+  const { color, white } = head.eye ?? {}
+  const [lid, brow] = aroundEye(head.marks ?? [], fur).map(isDark)
+  const shut = eyes === 'closed' || eyes === 'happy'
+  drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line: (shut ? lid : brow) ? WHITE : INK })
+  if (!color || shut || eyes === 'wide') return
+
+  // Without a pupil, a blue eye looks blind.
+  g.ellipse(...plus(eyeAt, [-1, 0], eyeSize), 4.6 * eyeSize, 7 * eyeSize, INK, FLAT)
+  g.circle(...plus(eyeAt, [-2.6, -4.2], eyeSize), 2.8 * eyeSize, WHITE, FLAT)
+}

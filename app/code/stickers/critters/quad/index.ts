@@ -1,0 +1,199 @@
+// The four-legged body plan: dogs, horses, crocodiles and dragons are all this one animal with other
+// settings. Here it is painted, from its far side to its near side.
+import type { Pen } from '../../kit'
+import {
+  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, oval,
+  paintMerged, placed, plus, poseFor,
+} from '../kit'
+import { drawBack, drawShell, drawSpines, flankSpines, humps } from './backs'
+import { colorOr, LEATHER } from './colors'
+import { drawExtraHead, extraNeck } from './extra-heads'
+import { isDown } from './gaits'
+import { drawBasket, drawCloth, drawCollar, drawReins, drawSaddle } from './gear'
+import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
+import { type Head, headOn } from './head'
+import type { QuadLeg } from './joints'
+import { footDetails, legOverBody, legRings, legShapes, thigh } from './legs'
+import { outside } from './lines'
+import { drawMark } from './marks'
+import { neckSlope } from './necks'
+import type { Quad, QuadSettings } from './settings'
+import { type QuadSkeleton, skeleton } from './skeleton'
+import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
+import { drawWing } from './wings'
+
+export const BASE: Quad = {
+  fur: '#c98d52',
+  body: { len: 130, front: 44, back: 42, sag: 0, arch: 0 },
+  legs: { len: 80, w: 18, thigh: 1.5, foot: 'paw', gap: 16 },
+  neck: { len: 44, ang: 38 },
+  head: { r: 32, muzzle: { len: 30, drop: 15, r0: 0.72, r1: 0.48 }, nose: 'dot' },
+  tail: { type: 'dog' },
+}
+
+const QUAD_LOOKS: readonly Look[] = [
+  'walk1', 'walk2', 'run1', 'run2', 'jump', 'sit', 'sleep', 'talk', 'happy', 'sad', 'angry', 'surprised',
+]
+
+export const quadLooks = ({ wings }: QuadSettings): readonly Look[] =>
+  wings ? [...QUAD_LOOKS, 'fly1', 'fly2'] : QUAD_LOOKS
+
+/** Some lie down when asked to sit, and all fly as they jump. */
+function quadPose({ sit }: Quad, look: string): CritterPose {
+  const pose = poseFor(look)
+  if (pose.gait === 'sit' && sit === 'lie') pose.gait = 'lie'
+  if (pose.gait === 'fly1' || pose.gait === 'fly2') pose.gait = 'jump'
+  return pose
+}
+
+/** One animal in one look, ready to paint. */
+interface Animal {
+  spec: Quad
+  pose: CritterPose
+  sk: QuadSkeleton
+  torso: CritterShape
+  neck: CritterShape[]
+  bodyColor: string
+  neckColor: string
+  tail: ThickTail | null
+}
+
+export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
+  const spec = mix<Quad>(BASE, settings)
+  const pose = quadPose(spec, look)
+  const sk = skeleton(spec, pose)
+  const bodyColor = spec.body.color ?? spec.fur
+  const neckColor = spec.neck.color ?? bodyColor
+  const torso = blob(sk.torso, bodyColor)
+  const neck = [neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
+  const tail = spec.tail.type === 'thick' ? thickTail(sk, spec, pose) : null
+  const animal = { spec, pose, sk, torso, neck, bodyColor, neckColor, tail }
+  const head = headOn(g, spec, sk.k, pose, sk)
+  const flap = look === 'fly2' ? 'down' : 'up'
+
+  drawWing(g, spec, sk, 'far', flap)
+  behindTheBody(g, animal)
+  if (head.blends) head.back()
+  body(g, animal, head)
+  if (head.blends) head.clear()
+  overTheBody(g, animal)
+
+  head.finish()
+  for (const extra of spec.heads ?? [])
+    if (extra.front) drawExtraHead(g, sk, spec, extra, pose, neckColor, torso)
+  if (spec.head.bridle) drawReins(g, sk, head.bit, colorOr(spec.head.bridle, LEATHER))
+  drawWing(g, spec, sk, 'near', flap)
+  if (pose.zzz) snore(g, animal)
+}
+
+function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
+  for (const leg of sk.legs.filter(leg => !leg.near)) {
+    const shapes = legShapes(spec, leg, sk)
+    paintMerged(g, shapes)
+    legRings(g, spec, leg, sk.k, shapes)
+    footDetails(g, spec, leg, sk)
+  }
+  if (spec.extras?.includes('udder') && !isDown(sk.gait)) udder(g, sk)
+
+  drawTail(g, sk, spec, pose)
+  if (tail) tailSpikes(g, sk, spec, tail)
+  drawBack(g, sk, spec, tail)
+  if (spec.spines) drawSpines(g, sk, spec.spines)
+  if (spec.mane?.type === 'short') shortMane(g, sk, spec)
+
+  for (const extra of spec.heads ?? [])
+    if (!extra.front) drawExtraHead(g, sk, spec, extra, pose, neckColor, torso)
+  for (const gear of spec.extras ?? [])
+    if (gear !== 'udder' && gear.type === 'baskets') drawBasket(g, sk, gear, 'far')
+}
+
+interface NearLeg {
+  leg: QuadLeg
+  shapes: CritterShape[]
+}
+
+/** Body, neck and near legs share one outline, and so do a thick tail and a head that blends. */
+function body(g: Pen, animal: Animal, head: Head) {
+  const { spec, sk, torso, neck, bodyColor, neckColor, tail } = animal
+  const legs = sk.legs.filter(leg => leg.near).map(leg => ({ leg, shapes: legShapes(spec, leg, sk) }))
+  const fleeced = (leg: QuadLeg) => spec.wool && (leg.front || (spec.wool.to ?? 1) >= 1)
+  const goesUnder = ({ leg }: NearLeg) => leg.stepping && (spec.legs.under || fleeced(leg))
+  const locks = shagLocks(sk, spec, bodyColor)
+  const finish = ({ leg, shapes }: NearLeg) => {
+    const lowerLeg = shapes.slice(leg.parts.length - 1)
+    outside(g, leg.stepping ? [torso] : [], () => legRings(g, spec, leg, sk.k, lowerLeg))
+    footDetails(g, spec, leg, sk)
+  }
+
+  for (const near of legs.filter(goesUnder)) {
+    paintMerged(g, near.shapes)
+    finish(near)
+  }
+  if (tail) paintMerged(g, tail.arrow)
+  // The legs come first, so that their own colour begins where they leave the body.
+  const joined = legs.filter(near => !goesUnder(near))
+  paintMerged(g, [
+    ...joined.flatMap(({ shapes }) => shapes),
+    ...(tail ? [...tail.shapes, ...tail.extra] : []),
+    torso, ...humps(sk, spec, bodyColor), ...fleece(sk, spec, bodyColor), ...locks,
+    ...neck, ...neckFleece(sk, spec, neckColor),
+    ...head.shapes,
+  ])
+
+  coat(g, animal, joined.map(({ leg }) => leg))
+  for (const near of joined) {
+    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
+    // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
+    else if (spec.legs.color && !spec.shag)
+      outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
+    finish(near)
+  }
+}
+
+function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) {
+  const { color = spec.fur, sock, rings } = spec.legs
+  const matching = color === (spec.body.color ?? spec.fur) ? legs.filter(leg => !leg.foot.hand) : []
+  const trunk = [torso, ...neck, ...(tail?.shapes ?? [])]
+  const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
+  const haunches = matching
+    .filter(leg => !leg.front && leg.stepping && sk.legH > sk.rh)
+    .map(leg => thigh(leg, sk))
+
+  for (const mark of spec.marks ?? []) {
+    // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
+    const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
+    inside(g, offLegs ? trunk : [...trunk, ...thighs], () =>
+      outside(g, offLegs && mark.type === 'belly' ? haunches : [], () => drawMark(g, sk, mark)),
+    )
+  }
+  if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
+  if (spec.spines) flankSpines(g, sk, spec.spines)
+  if (tail) outside(g, [torso], () => thickTailRings(g, sk, spec, tail))
+  if (spec.wool) curls(g, sk, spec, torso)
+}
+
+function overTheBody(g: Pen, { spec, sk, torso, neck }: Animal) {
+  if (spec.shell) drawShell(g, sk, spec.shell)
+  if (spec.mane?.type === 'horse') horseMane(g, sk, spec)
+  for (const gear of spec.extras ?? []) {
+    if (gear === 'udder') continue
+    if (gear.type === 'collar') drawCollar(g, sk, sk.k, gear, [torso, ...neck], sk)
+    if (gear.type === 'cloth') drawCloth(g, sk, gear)
+    if (gear.type === 'saddle') drawSaddle(g, sk, gear)
+    if (gear.type === 'baskets') drawBasket(g, sk, gear, 'near')
+  }
+}
+
+function udder(g: Pen, { torso, rh, k }: QuadSkeleton) {
+  const pink = '#ffb3cf'
+  const at = plus(torso[6], [-0.55 * rh, 11 * k])
+  const teats = [-8, 6].map(x => capsule(plus(at, [x, 8], k), 3 * k, plus(at, [1.2 * x, 19], k), 2.6 * k, pink))
+  paintMerged(g, [oval(...at, 18 * k, 13 * k, pink), ...teats], { lw: 5 })
+}
+
+/** Over the highest of its heads. */
+function snore(g: Pen, { spec, pose, sk }: Animal) {
+  const heads = [sk, ...(spec.heads ?? []).map(extra => extraNeck(sk, spec, extra, pose))]
+  const { HC, R } = heads.reduce((top, head) => (head.HC[1] < top.HC[1] ? head : top))
+  drawZzz(g, ...plus(HC, [0.3 * R, -2.1 * R - 22]))
+}

@@ -1,0 +1,154 @@
+// Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
+import { lerp, type Point } from '../../../core/util'
+import { darker, INK, type Pen } from '../../kit'
+import {
+  bands, type CritterShape, capsule, chain, FLAT, inside, mid, oval, paintMerged, placed, plus, poly, span,
+  turn,
+} from '../kit'
+import { CREAM } from './colors'
+import type { Bones, QuadLeg } from './joints'
+import { flick, growing, heading, lock } from './lines'
+import type { FootType, Quad, QuadLegs } from './settings'
+import type { QuadSkeleton } from './skeleton'
+
+const HOOF = '#4a3a34'
+
+const legsOf = ({ legs }: Quad, leg: QuadLeg): QuadLegs => (leg.front ? { ...legs, ...legs.fore } : legs)
+
+/** About the foot's point, with the toes to the left. */
+const PADS: Record<FootType, (rf: number, color: string, long: number) => CritterShape> = {
+  paw: (rf, color) => oval(-0.42 * rf, 0.22 * rf, 1.3 * rf, 0.78 * rf, color),
+  pad: (rf, color) => oval(-0.1 * rf, 0.56 * rf, 1.2 * rf, 0.44 * rf, color),
+  claw: (rf, color) => oval(-0.6 * rf, 0.36 * rf, 1.5 * rf, 0.64 * rf, color),
+  hand: (rf, color) => oval(-0.3 * rf, 0.3 * rf, 1.2 * rf, 0.9 * rf, color),
+  long: (rf, color, long) => capsule([0, 0.2 * rf], 0.8 * rf, [-long, 0.38 * rf], 0.62 * rf, color),
+  hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
+}
+
+/** The muscle of a shoulder or a haunch, narrowing to the knee: bare bones look like a table's legs. */
+function muscle(
+  { front, parts: [{ points, radii }] }: QuadLeg,
+  sk: QuadSkeleton,
+  color?: string,
+): CritterShape {
+  const girth = front ? sk.rs : sk.rh
+  const top = plus(points[0], [0, -0.14 * girth])
+  const [long, thin] = [span(top, points[1]), radii[1]]
+  const [swell, most] = front ? [1.6, 0.6] : [2.1, 0.76]
+  const thick = Math.max(radii[0], Math.min(swell * radii[0], most * girth))
+  const drumstick: CritterShape = {
+    color,
+    trace(ctx) {
+      ctx.moveTo(0, thick)
+      ctx.arc(0, 0, thick, Math.PI / 2, 1.5 * Math.PI)
+      ctx.bezierCurveTo(0.42 * long, -thick, 0.66 * long, -1.25 * thin, long, -thin)
+      ctx.arc(long, 0, thin, -Math.PI / 2, Math.PI / 2)
+      ctx.bezierCurveTo(0.66 * long, 1.25 * thin, 0.42 * long, thick, 0, thick)
+      ctx.closePath()
+    },
+  }
+  return placed([drumstick], ...top, heading(top, points[1]))[0]
+}
+
+/** In painting order: one shape for each of its parts, then what is on the last. Far legs are in the shade. */
+export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterShape[] {
+  const { color = spec.fur, foot: type, footLen = 30, sock, pom } = legsOf(spec, leg)
+  const { rf, foot, near } = leg
+  const shaded = (color: string, by: number) => (near ? color : darker(color, by))
+  const coat = shaded(color, 0.13)
+  const shapes: CritterShape[] = leg.parts.map(({ points, radii, haunch }) =>
+    chain(points, radii, haunch ? (spec.body.color ?? spec.fur) : coat),
+  )
+  if (leg.stepping) shapes.push(muscle(leg, sk, coat))
+
+  const sockColor = !foot.hand && sock?.color && shaded(sock.color, 0.1)
+  if (sockColor) {
+    const { points, radii } = leg.parts.at(-1)!
+    const [[knee, ankle], [thick, thin]] = [points.slice(-2), radii.slice(-2)]
+    const from = sock.from ?? 0.45
+    shapes.push(capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor))
+  }
+
+  const onFoot = [PADS[foot.hand ? 'hand' : type](rf, sockColor || coat, footLen * sk.k)]
+  if (pom && !foot.hand) {
+    const size = (pom.size ?? 1) * rf
+    onFoot.unshift(oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, pom.color ? shaded(pom.color, 0.1) : coat))
+  }
+  return [...shapes, ...placed(onFoot, ...foot.at, foot.rot)]
+}
+
+/** The part of a leg that takes the coat's pattern. */
+export function thigh(leg: QuadLeg, sk: QuadSkeleton): CritterShape {
+  const [{ points, radii }] = leg.parts
+  return leg.stepping ? muscle(leg, sk) : chain(points, radii)
+}
+
+export function legRings(
+  g: Pen,
+  { legs: { rings, w } }: Quad,
+  leg: QuadLeg,
+  k: number,
+  shapes: CritterShape[],
+) {
+  if (!rings) return
+  const { color = INK, dash = [6 * k, 8 * k] } = rings
+  inside(g, shapes, () => bands(g, leg.parts.at(-1)!.points, 3.6 * w * k, color, dash))
+}
+
+// ---------------------------------------------------------------- against the body
+
+/** A folded leg or an arm would vanish into the body without a line of its own. */
+export function legOverBody(g: Pen, { parts }: QuadLeg, shapes: CritterShape[]) {
+  for (const [i, part] of parts.entries()) {
+    const open = part.radii[0] + 6
+    const [top, joint] = part.points
+    const root = mid(top, joint, -3 / span(top, joint))
+    if (part.haunch) haunchLine(g, part)
+    else growing(g, i === parts.length - 1 ? shapes.slice(i) : [shapes[i]], oval(...root, open, open))
+  }
+}
+
+function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones) {
+  const round = (centre: Point, r: number, angle: number) => plus(centre, turn([-r - 2, 0], angle))
+  const [top, kneecap] = [round(hip, thick, 1.6), round(knee, thin, 0.2)]
+  const bulge = plus(mid(top, kneecap), turn([0, 0.2 * span(top, kneecap)], heading(top, kneecap)))
+  flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
+}
+
+// ---------------------------------------------------------------- feet
+
+export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
+  const { rf, foot, near } = leg
+  const { foot: type, footColor, footLen = 30, claws } = legsOf(spec, leg)
+  if (foot.hand || (gait === 'lie' && !leg.front && type !== 'hoof')) return
+  const horn = footColor ?? (type === 'hoof' ? HOOF : CREAM)
+
+  g.at(...foot.at, () => {
+    if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
+    if (type === 'paw' && rf > 6.5) toes(g, rf)
+    if (type === 'pad') toenails(g, rf, horn)
+    if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
+    if (type === 'long' && claws) threeClaws(g, rf, footLen * k + 0.4 * rf, horn)
+  }, { rot: foot.rot })
+}
+
+function hoof(g: Pen, rf: number, color: string) {
+  paintMerged(g, [PADS.hoof(rf, color, 0)], { lw: 3 })
+}
+
+function toes(g: Pen, rf: number) {
+  for (const x of [-1.02, -0.5])
+    g.line([[x * rf, 0.5 * rf], [(x - 0.04) * rf, 0.92 * rf]], INK, 2.6, { alpha: 0.5 })
+}
+
+function toenails(g: Pen, rf: number, color: string) {
+  for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
+}
+
+function threeClaws(g: Pen, rf: number, reach: number, color: string) {
+  const r = Math.max(2.6, 0.27 * rf)
+  for (const toe of [0, 1, 2]) {
+    const root: Point = [-reach + toe * 2.9 * r, rf - 2.2 * r + 0.3 * toe * r]
+    paintMerged(g, [lock(root, r, 2.9 * r, 2.6, color, -0.25)], { lw: 2.2 })
+  }
+}

@@ -1,0 +1,59 @@
+// The strokes that four-legged animals are drawn with. Only the silhouette has the full outline: where one
+// part lies over another the line is thinner, and it ends where the part grows from the body.
+import type { Point } from '../../../core/util'
+import { INK, type Pen } from '../../kit'
+import { type CritterShape, FLAT, paintMerged, plus, SHEET_H, SHEET_W, taper, turn } from '../kit'
+
+export const INNER = { lw: 4.5 }
+
+/** The direction from one point to another. */
+export const heading = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0])
+
+/** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
+export function outside(g: Pen, [first, ...others]: readonly CritterShape[], draw: () => void) {
+  if (!first) return draw()
+  const allBut = () => {
+    g.ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
+    first.trace(g.ctx)
+  }
+  g.clip(allBut, () => outside(g, others, draw), 'evenodd')
+}
+
+/** A stroke of a brush: thickest in its middle and pointed at both ends. */
+export function flick(g: Pen, points: readonly Point[], width: number, color = INK, alpha = 1) {
+  g.path(taper(points, t => (width / 2) * Math.sin(Math.PI * t) ** 0.6).trace, color, { ...FLAT, alpha })
+}
+
+/** A pointed lock of hair, round at its root and `long` in the direction `angle`; its tip curls clockwise. */
+export function lock(
+  root: Point,
+  r: number,
+  long: number,
+  angle: number,
+  color: string,
+  curl = 0.25,
+): CritterShape {
+  const at = (along: number, across: number) => plus(root, turn([along, across], angle))
+  return {
+    color,
+    trace(ctx) {
+      ctx.moveTo(...at(0, r))
+      ctx.arc(...root, r, angle + Math.PI / 2, angle + 1.5 * Math.PI)
+      ctx.quadraticCurveTo(...at(0.6 * long, -r), ...at(long, curl * long))
+      ctx.quadraticCurveTo(...at(0.5 * long, 0.8 * r), ...at(0, r))
+      ctx.closePath()
+    },
+  }
+}
+
+/** Paints shapes over the body with an inner line that is open at their `root`. */
+export function growing(g: Pen, shapes: readonly CritterShape[], root: CritterShape) {
+  outside(g, [root], () => paintMerged(g, shapes, INNER))
+  paintMerged(g, shapes, FLAT)
+}
+
+/** A ring of metal, edged with ink inside and out. */
+export function metalRing(g: Pen, at: Point, [rx, ry]: Point, color: string, [edged, bright]: Point) {
+  g.ellipse(...at, rx, ry, null, { lw: edged })
+  g.paint(null, { lw: bright, ink: color })
+}

@@ -1,0 +1,169 @@
+// The patterns of a coat. Each is painted wider than the animal, and cut to it by whoever calls.
+import { lerp, type Point, seeded, TAU } from '../../../core/util'
+import { darker, INK, type Pen } from '../../kit'
+import { FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
+import { WHITE } from './colors'
+import { heading } from './lines'
+import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
+import type { CoatMark } from './settings'
+import { onBody, type QuadSkeleton } from './skeleton'
+
+type Mark<Type extends CoatMark['type']> = Extract<CoatMark, { type: Type }>
+type Painter<Type extends CoatMark['type']> = (g: Pen, sk: QuadSkeleton, mark: Mark<Type>) => void
+
+type Spot = Parameters<typeof scatter>[3]
+
+export const MARKS: { [Type in CoatMark['type']]: Painter<Type> } = {
+  belly, chest, saddle, backline, band, spots, rosettes, patches, paving, stripes, zebra, flecks,
+}
+
+export function drawMark<Type extends CoatMark['type']>(
+  g: Pen,
+  sk: QuadSkeleton,
+  mark: Mark<Type> & { type: Type },
+) {
+  const paint: Painter<Type> = MARKS[mark.type]
+  paint(g, sk, mark)
+}
+
+/** In the body's frame, the share `t` of the way from chest to rump. */
+const alongBody = ({ len, rs, whole }: QuadSkeleton, t: number) => -len / 2 - rs + whole * t
+
+// ---------------------------------------------------------------- paler and darker parts
+
+function belly(g: Pen, sk: QuadSkeleton, { depth = 0.42, shift = 0, color = WHITE }: Mark<'belly'>) {
+  const { r, len } = sk
+  sk.frame(g, () => g.ellipse(shift, r * (2.3 - 2 * depth), 0.5 * len + 1.35 * r, 1.3 * r, color, FLAT))
+}
+
+function chest(g: Pen, sk: QuadSkeleton, { size = 1, neck = true, color = WHITE }: Mark<'chest'>) {
+  const { S, rs, N0, HC, nb } = sk
+  g.ellipse(...plus(S, [-0.66, 0.1], rs), 0.62 * rs * size, 1.05 * rs * size, color, { lw: 0, rot: -0.25 })
+  if (!neck) return
+  const throat = plus(mid(N0, HC, 0.3), [-0.7, 0.5], nb)
+  g.ellipse(...throat, 0.6 * neckLength(sk), 0.62 * nb, color, { lw: 0, rot: neckAngle(sk) })
+}
+
+function saddle(g: Pen, sk: QuadSkeleton, mark: Mark<'saddle'>) {
+  const { depth = 0.42, from = 0, to = 1, color = darker(sk.fur, 0.25) } = mark
+  const { r, whole } = sk
+  const middle = alongBody(sk, (from + to) / 2)
+  const long = ((to - from) * whole + r) / 2
+  sk.frame(g, () => g.ellipse(middle, r * (2 * depth - 2.3), long, 1.3 * r, color, FLAT))
+}
+
+function backline(g: Pen, { torso, k, rs, rh }: QuadSkeleton, mark: Mark<'backline'>) {
+  const { width = 12, offset = 0, color = WHITE } = mark
+  const spine = torso.slice(0, 3).map(point => plus(point, [0, (offset + width / 2) * k - 2]))
+  const line = [plus(spine[0], [-1, 0.4], rs), ...spine, plus(spine[2], [1, 0.5], rh)]
+  g.line(line, color, width * k, { smooth: true })
+}
+
+function band(g: Pen, sk: QuadSkeleton, { from = 0.35, to = 0.65, round = 14, color = WHITE }: Mark<'band'>) {
+  const { r, whole, k } = sk
+  sk.frame(g, () => g.rect(alongBody(sk, from), -1.6 * r, whole * (to - from), 3.2 * r, round * k, color, FLAT))
+}
+
+// ---------------------------------------------------------------- spots and patches
+
+/** Scatters over body, neck, thighs and tail, and skips the empty air above the back. */
+function allOver(g: Pen, sk: QuadSkeleton, seed: number, step: number, spot: Spot) {
+  const { r, nb } = sk
+  const [root, head] = [onBody(sk, sk.N0), onBody(sk, sk.HC)]
+  const offNeck = (x: number, y: number) => Math.abs(turn([x - root[0], y - root[1]], -heading(root, head))[1])
+  sk.frame(g, () =>
+    scatter(seed, sk.box, step, (x, y, chance) => {
+      // Each has chance of its own, so that one that is skipped doesn't change the next.
+      const own = seeded(Math.floor(chance() * 2 ** 32))
+      const nearBody = y > -1.6 * r && x > alongBody(sk, 0) - step / 2
+      if (nearBody || offNeck(x, y) < nb + step) spot(x, y, own)
+    }),
+  )
+}
+
+function spots(g: Pen, sk: QuadSkeleton, { seed = 7, step = 30, size = [5, 9], color = INK }: Mark<'spots'>) {
+  const { k } = sk
+  allOver(g, sk, seed, step * k, (x, y, chance) => g.circle(x, y, lerp(...size, chance()) * k, color, FLAT))
+}
+
+function rosettes(g: Pen, sk: QuadSkeleton, mark: Mark<'rosettes'>) {
+  const { seed = 11, step = 34, color = INK, fill = darker(sk.fur, 0.12) } = mark
+  allOver(g, sk, seed, step * sk.k, (x, y, chance) => {
+    const [r, start] = [0.76 * (7 + 4 * chance()) * sk.k, TAU * chance()]
+    g.circle(x, y, r, fill, FLAT)
+    // The ring is broken: a closed one would stare like an eye.
+    for (const [from, to] of [[0, 2.7], [3.9, 5]])
+      g.path(ctx => ctx.arc(x, y, r, start + from, start + to), null, { lw: 0.62 * r, ink: color })
+  })
+}
+
+function patches(g: Pen, sk: QuadSkeleton, { seed = 5, n = 3, size = 1, color = INK }: Mark<'patches'>) {
+  const chance = seeded(seed)
+  sk.frame(g, () => {
+    for (let i = 0; i < n; i++) {
+      const x = alongBody(sk, (i + 0.2 + 0.6 * chance()) / n)
+      // High and low in turn, or they would line up along the flank.
+      const y = sk.r * (0.3 + 0.5 * chance()) * ((i + seed) % 2 ? -1 : 0.8)
+      g.path(lumpy(x, y, (0.42 + 0.3 * chance()) * sk.r * size, chance).trace, color, FLAT)
+    }
+  })
+}
+
+function paving(g: Pen, sk: QuadSkeleton, { seed = 3, step = 30, color = '#b5651d' }: Mark<'paving'>) {
+  const apart = step * sk.k
+  allOver(g, sk, seed, apart, (x, y, chance) =>
+    g.path(lumpy(x, y, 0.46 * apart, chance).trace, color, { lw: 0.1 * apart, ink: sk.fur }),
+  )
+}
+
+function flecks(g: Pen, sk: QuadSkeleton, { seed = 9, color = WHITE }: Mark<'flecks'>) {
+  const { len, rs, rh, r, k } = sk
+  const back = [-len / 2 - 0.4 * rs, -0.8 * r, len / 2 + 0.6 * rh, 0.1 * r] as const
+  sk.frame(g, () => scatter(seed, back, 22 * k, (x, y) => g.circle(x, y, 4.2 * k, color, FLAT)))
+}
+
+// ---------------------------------------------------------------- stripes
+
+/** A stripe that is `half` wide to either side at its root, and curves to a point. */
+function streak(g: Pen, root: Point, point: Point, half: number, bow: number, color: string) {
+  const across = turn(plus([0, 0], plus(point, root, -1), 1 / span(root, point)), -Math.PI / 2)
+  const waist = plus(mid(root, point, 0.6), across, bow)
+  g.path(ctx => {
+    ctx.moveTo(...plus(root, across, half))
+    ctx.quadraticCurveTo(...plus(waist, across, half), ...point)
+    ctx.quadraticCurveTo(...plus(waist, across, -half), ...plus(root, across, -half))
+  }, color, FLAT)
+}
+
+function stripes(g: Pen, sk: QuadSkeleton, mark: Mark<'stripes'>) {
+  const { n = 7, width = 7, deep = 0.25, under = true, color = INK } = mark
+  const { r, k } = sk
+  sk.frame(g, () => {
+    for (let i = 0; i < n; i++) {
+      const [x, between] = [alongBody(sk, (i + 0.6) / n), alongBody(sk, (i + 1.1) / n)]
+      const lean = (i % 2 ? 3 : -4) * k
+      streak(g, [x, -1.3 * r], [x + lean, (deep - 0.12 * (i % 2)) * r], width * k, 7 * k, color)
+      if (under) streak(g, [between, 1.3 * r], [between - lean, 0.35 * r], 0.7 * width * k, -4 * k, color)
+    }
+  })
+}
+
+/** Stripes across the flank, which fan out from the withers over the chest and climb the neck. */
+function zebra(g: Pen, sk: QuadSkeleton, { width = 9, neck = true, color = INK }: Mark<'zebra'>) {
+  const { r, rs, len, whole, S } = sk
+  const w = width * sk.k
+  sk.frame(g, () => {
+    for (let x = neck ? -len / 2 + 0.55 * rs : alongBody(sk, 0); x < alongBody(sk, 1); x += 2.25 * w)
+      streak(g, [x, -1.6 * r], [x + (0.2 * r * x) / whole, 1.35 * r], 0.62 * w, 0.3 * r, color)
+  })
+  if (!neck) return
+
+  const withers = plus(S, turn([0.25, -1.5], sk.axis), rs)
+  for (const x of [0.05, -0.6])
+    streak(g, withers, plus(S, turn([x, 1.2], sk.axis), rs), 0.42 * w, 0.3 * rs, color)
+  const step = (1.9 * w) / neckLength(sk)
+  for (let t = 1.04; t > 0; t -= step) {
+    const out = neckRadius(sk, t) + 12
+    streak(g, onNeck(sk, t - 0.2 * t * t, out), onNeck(sk, t + 0.1 * t, -1.5 * out), 0.46 * w, 0.2 * out, color)
+  }
+}

@@ -1,0 +1,72 @@
+// The wings of flying horses, griffins and dragons.
+import { darker, INK, lighter, type Pen } from '../../kit'
+import { plus } from '../kit'
+import type { Quad } from './settings'
+import type { QuadSkeleton } from './skeleton'
+
+type Flap = 'up' | 'down'
+
+interface Wing {
+  /** Raised, about its root on the shoulder. */
+  outline: string
+  /** A paler or darker part along its front: the arm, or the short feathers. */
+  front: string
+  tint: (color: string) => string
+  /** Finger bones or the edges of feathers, and how strongly they show. */
+  lines: string
+  alpha: number
+}
+
+const WINGS: Record<'feather' | 'bat', Wing> = {
+  feather: {
+    outline: `M-8 10 C-24 -8 -22 -46 -4 -72 C14 -98 44 -116 72 -130 Q82 -112 66 -96 Q84 -102 98 -102
+      Q102 -80 78 -68 Q94 -70 106 -64 Q102 -44 76 -40 Q88 -36 94 -28 Q84 -14 60 -16 Q66 -10 68 -2
+      Q54 6 38 2 Q18 22 -8 10 Z`,
+    front: `M-30 20 L-30 -80 L22 -100 Q38 -84 26 -70 Q46 -62 34 -46 Q48 -34 30 -24 Q40 -8 22 -4 Q24 14 6 20 Z`,
+    tint: color => lighter(color, 0.3),
+    lines: `M66 -96 Q50 -84 34 -78 M78 -68 Q58 -60 40 -56 M76 -40 Q58 -36 40 -35 M60 -16 Q48 -15 35 -16
+      M24 -92 Q37 -82 26 -70 Q46 -62 34 -46 Q48 -34 30 -24 Q40 -8 22 -4`,
+    alpha: 0.3,
+  },
+  bat: {
+    outline: `M-8 10 Q4 -30 -8 -72 L-12 -88 L2 -82 Q34 -120 74 -130 Q62 -100 102 -88 Q76 -64 104 -40
+      Q72 -34 74 -2 Q52 -12 34 10 Q12 18 -8 10 Z`,
+    front: 'M-30 20 L-30 -140 L76 -140 L74 -128 Q34 -108 7 -72 Q14 -30 4 20 Z',
+    tint: color => darker(color, 0.18),
+    lines: 'M7 -72 Q54 -98 98 -88 M7 -72 Q62 -66 100 -41 M7 -72 Q48 -44 72 -5',
+    alpha: 0.4,
+  },
+}
+
+export function drawWing(
+  g: Pen,
+  { wings }: Quad,
+  { S, rs, k }: QuadSkeleton,
+  side: 'near' | 'far',
+  flap: Flap,
+) {
+  if (!wings) return
+  const { type = 'feather', color = '#ffffff', size = 1 } = wings
+  const { outline, front, tint, lines, alpha } = WINGS[type]
+  const [near, s] = [side === 'near', size * k]
+  const [x, y] = plus(S, near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
+
+  // Beating down, it hangs over the flank and is seen shortened. The near one leans back, clear of the horns.
+  const place = new DOMMatrix([s, 0, 0, s, x, y])
+  if (flap === 'down') place.translateSelf(0, -6).scaleSelf(1, -0.72)
+  place.rotateSelf(near ? 13 : 0)
+  const onSheet = (d: string) => {
+    const path = new Path2D()
+    path.addPath(new Path2D(d), place)
+    return path
+  }
+
+  const wing = onSheet(outline)
+  g.path(wing, null, { lw: 12 })
+  g.path(wing, near ? color : darker(color, 0.12), { lw: 0 })
+  if (!near) return
+  g.clip(wing, () => {
+    g.path(onSheet(front), tint(color), { lw: 0 })
+    g.path(onSheet(lines), null, { lw: 3.5, ink: INK, alpha })
+  })
+}
