@@ -1,4 +1,4 @@
-// What animals are put together from: faces in every mood, beaks, and the parts of birds and of fish.
+// What animals are put together from: faces in every mood, beaks, and the parts of birds, fish and beasts.
 import type { Point } from '../../app/code/core/util'
 import { drawBird } from '../../app/code/stickers/critters/bird'
 import { HEAD_MARKS, MARKS } from '../../app/code/stickers/critters/bird/marks'
@@ -11,6 +11,7 @@ import { MARKS as FISH_MARKS } from '../../app/code/stickers/critters/fish/marks
 import type { Fish } from '../../app/code/stickers/critters/fish/settings'
 import * as kit from '../../app/code/stickers/critters/kit'
 import { type Pen, pen } from '../../app/code/stickers/kit'
+import { FOUR_LEGS } from './critter-parts/four-legs'
 import type { SheetItem, SheetSource } from './sources'
 
 const [PALE, DARK, FEATHERS] = ['#e8c170', '#3d3a4e', '#5fa8d8']
@@ -149,5 +150,6 @@ export default {
     }),
     ...birdParts(),
     ...fishParts(),
+    ...FOUR_LEGS.map(part => item(...part)),
   ],
 } satisfies SheetSource

@@ -1,0 +1,127 @@
+// The four-legged body plan: where its skeleton puts things, and what must show in its pictures.
+import { describe, expect, test } from 'vitest'
+import { hexToRgb, makeCanvas } from '../../../app/code/core/util'
+import { GROUND, mix, poseFor, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
+import { BASE, drawQuad, quadLooks } from '../../../app/code/stickers/critters/quad'
+import { extraNeck } from '../../../app/code/stickers/critters/quad/extra-heads'
+import { bendLeg } from '../../../app/code/stickers/critters/quad/joints'
+import type { Quad, QuadSettings } from '../../../app/code/stickers/critters/quad/settings'
+import { skeleton } from '../../../app/code/stickers/critters/quad/skeleton'
+import * as family from '../../../app/code/stickers/critters/species/families'
+import { INK, pen } from '../../../app/code/stickers/kit'
+import { boxOf, fingerprint } from '../pictures'
+
+const { CAT, COW, DOG, ELEPHANT, HORSE, LIZARD, MOUSE, SHEEP } = family
+const MARKED = '#00ff00'
+
+const bones = (look: string, ...settings: QuadSettings[]) =>
+  skeleton(mix<Quad>(BASE, ...settings), poseFor(look))
+
+function picture(look: string, ...settings: QuadSettings[]) {
+  const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+  drawQuad(pen(ctx), mix<QuadSettings>({}, ...settings), look)
+  return canvas
+}
+
+/** How many pixels have just this colour. */
+function area(canvas: HTMLCanvasElement, color = MARKED) {
+  const [r, g, b] = hexToRgb(color)
+  const { data } = canvas.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H)
+  const wanted = new Uint32Array(Uint8Array.of(r, g, b, 255).buffer)[0]
+  return new Uint32Array(data.buffer).filter(pixel => pixel === wanted).length
+}
+
+describe('the skeleton', () => {
+  test('a knee bends to its side, and a foot out of reach stops short', () => {
+    expect(bendLeg([0, 0], [0, 60], 50, 50, 1)).toEqual({ knee: [40, 30], foot: [0, 60] })
+    expect(bendLeg([0, 0], [0, 60], 50, 50, -1).knee).toEqual([-40, 30])
+    expect(bendLeg([0, 0], [0, 300], 50, 50, 1).foot[1]).toBeCloseTo(99.9)
+  })
+
+  test.each(Object.entries({ HORSE, MOUSE, ELEPHANT }))('%s stands on the ground and walks', (_, animal) => {
+    for (const { foot, rf } of bones('', animal).legs) expect(foot.at[1] + rf).toBeCloseTo(GROUND)
+
+    // In each step one leg of a pair leads, and in the next step the other.
+    const leads = (look: string) => {
+      const [nearFront, farFront, nearHind, farHind] = bones(look, animal).legs.map(leg => leg.foot.at[0])
+      return [farFront - nearFront, nearHind - farHind]
+    }
+    expect(Math.min(...leads('walk1'))).toBeGreaterThan(15)
+    expect(Math.max(...leads('walk2'))).toBeLessThan(-15)
+  })
+
+  test.each<[QuadSettings, string, number]>([
+    [{ legs: { pairs: 2 } }, 'walk1', 8],
+    [{ legs: { pairs: 2 } }, 'sleep', 4],
+    [{ stance: 'biped' }, '', 4],
+    [{ stance: 'biped', legs: { arm: false } }, '', 2],
+  ])('%j in "%s" has %i legs', (settings, look, count) => {
+    expect(bones(look, settings).legs).toHaveLength(count)
+  })
+
+  test('a sleeper rests its head, unless that would lay it off the sheet', () => {
+    const rests = (settings: QuadSettings) => bones('sleep', HORSE, settings).resting
+    expect([rests({}), rests({ neck: { len: 120 } }), rests({ at: [-100] })]).toEqual([true, false, false])
+  })
+
+  test('a drooping extra head stays above the ground', () => {
+    const spec = mix<Quad>(BASE, LIZARD, { neck: { len: 120 } })
+    const { HC, R } = extraNeck(bones('sleep', spec), spec, { ang: 2, len: 104 }, poseFor('sleep'))
+    expect(HC[1] + R).toBeLessThanOrEqual(GROUND)
+  })
+})
+
+describe('the picture', () => {
+  test.each(Object.entries({ plain: {}, CAT, COW, ELEPHANT, LIZARD, MOUSE, SHEEP, winged: { wings: {} } }))(
+    '%s has a picture of its own for every look, and none sinks into the ground',
+    (_, animal) => {
+      const pictures = ['', ...quadLooks(animal)]
+        .filter(look => look !== 'fly1')
+        .map(look => picture(look, animal))
+      expect(new Set(pictures.map(fingerprint)).size).toBe('wings' in animal ? 14 : 13)
+      expect(Math.max(...pictures.map(canvas => boxOf(canvas)![3]))).toBeLessThan(GROUND + 18)
+    },
+  )
+
+  test.each(['', 'sit', 'sad', 'sleep'])('a collar shows on the shortest neck in "%s"', look => {
+    const mastiff = { neck: { len: 40, w0: 44, w1: 38 }, head: { r: 40 } }
+    for (const animal of [CAT, mastiff])
+      expect(area(picture(look, animal, { extras: family.collar(MARKED) }))).toBeGreaterThan(200)
+  })
+
+  test('marks leave the outline alone', () => {
+    const allOver = picture('', DOG, { marks: [{ type: 'spots', color: MARKED, size: [30, 30] }] })
+    expect(area(allOver)).toBeGreaterThan(10_000)
+    expect(area(allOver, INK) / area(picture('', DOG), INK)).toBeGreaterThan(0.99)
+  })
+
+  test('spots stay where they are when the head moves', () => {
+    const rump = (look: string) => {
+      const canvas = picture(look, DOG, { marks: [{ type: 'spots', color: MARKED }] })
+      const [x, y] = bones(look, DOG).H
+      const { data } = canvas.getContext('2d')!.getImageData(x - 50, y - 20, 70, 40)
+      return [...data].filter((_, i) => i % 4 === 0).map(red => red < 100)
+    }
+    expect(rump('')).toContain(true)
+    expect(rump('sad')).toEqual(rump(''))
+  })
+
+  test.each<QuadSettings>([{ fur: '#3d3a4e' }, { head: { marks: [{ type: 'patch' }] } }])(
+    'a shut eye is drawn in white on %j',
+    settings => {
+      expect(area(picture('sleep', DOG, settings), '#ffffff')).toBeGreaterThan(30)
+    },
+  )
+
+  test.each<[string, QuadSettings, shown: string, hidden: string]>([
+    ['a beard', { head: { beard: MARKED } }, 'talk', 'sleep'],
+    ['fiery breath', { head: { breath: { color: MARKED } } }, 'angry', 'sad'],
+  ])('%s comes and goes', (_, settings, shown, hidden) => {
+    expect([area(picture(shown, settings)) > 0, area(picture(hidden, settings))]).toEqual([true, 0])
+  })
+
+  test('a lying horse shows the hooves of its folded legs', () => {
+    const hooves = { legs: { footColor: MARKED } }
+    expect(area(picture('sit', HORSE, hooves))).toBeGreaterThan(0.5 * area(picture('', HORSE, hooves)))
+  })
+})
