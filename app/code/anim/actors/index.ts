@@ -1,10 +1,13 @@
 // The actors as the rest of the studio knows them: stickers that float above the drawings, dance, and follow
 // the path that a child has drawn for them.
 import { on } from '../../core/bus'
+import { state } from '../../core/state'
+import { drawAhead } from './ahead'
 import { fitCanvas, redrawActors, stopPreview } from './layer'
 import { finishDrag, forgetDrag } from './tool'
 
 export { DANCES } from '../dances'
+export { drawAhead }
 export {
   addActor,
   addPin,
@@ -47,6 +50,7 @@ export { stateAt } from './tracks'
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */
 export function initActors() {
   on('time', redrawActors)
+  on('time', t => state.playing && drawAhead(state.movie!, t))
   on('stage:refreshed', redrawActors)
   on('state:playing', fitCanvas)
   on('state:selectedActor', redrawActors)

@@ -82,7 +82,8 @@ export function stateAt({ look = '', dance, track }: Actor, t: number) {
     look: looks[indexAt(looks, t)]?.p ?? look,
     dance: dances[i]?.d ?? own,
     since: dances[i]?.t ?? Number.NEGATIVE_INFINITY,
-    before: i < 0 ? null : (dances[i - 1]?.d ?? own),
+    // After a jump nothing is left of the dance before it.
+    before: i < 0 || dances[i].cut ? null : (dances[i - 1]?.d ?? own),
   }
 }
 

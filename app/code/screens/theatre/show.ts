@@ -1,5 +1,6 @@
 // One show in the theatre, from the closed curtain to the closed curtain.
 import '../../../styles/theatre.css'
+import { drawAhead } from '../../anim/actors'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
@@ -28,6 +29,8 @@ export interface TheatreOptions {
   loop?: boolean
   /** Called each time the end is reached. */
   onFinished?: (show: TheatreHandle) => void
+  /** Called each time it plays on after a jump, a pause or the end. */
+  onResumed?: () => void
   /** Shows the film bar. */
   chapters?: readonly FilmChapter[]
   startAt?: number
@@ -99,7 +102,7 @@ export class Show implements TheatreHandle {
 
   private async open() {
     this.paint()
-    this.updateBar()
+    this.frame()
     play('drumroll')
     await sleep(DRUM_ROLL)
     if (this.phase === 'closing') return
@@ -108,7 +111,6 @@ export class Show implements TheatreHandle {
     if (this.phase !== 'curtain') return
     this.phase = 'showing'
     if (!this.startsPaused) this.reel.play(this.time)
-    this.frame()
   }
 
   // ---------------------------------------------------------------- while it shows
@@ -118,6 +120,12 @@ export class Show implements TheatreHandle {
     if (this.reel.playing && this.time >= this.duration) this.end()
     if (this.reel.playing) this.paint()
     this.updateBar()
+    drawAhead(this.movie, this.time)
+  }
+
+  private resume(from: number) {
+    this.reel.play(from)
+    this.options.onResumed?.()
   }
 
   private paint() {
@@ -156,7 +164,7 @@ export class Show implements TheatreHandle {
     if (t > 0) this.applauseDue = false
     const from = this.within(t)
     // Behind the curtain the film is only wound there.
-    if (this.phase === 'showing') this.reel.play(from)
+    if (this.phase === 'showing') this.resume(from)
     else {
       this.reel.rest(from)
       this.startsPaused = false
@@ -174,7 +182,7 @@ export class Show implements TheatreHandle {
     if (this.phase === 'closing') return
     if (this.phase === 'curtain') this.startsPaused = !this.startsPaused
     else if (this.reel.playing) this.reel.rest()
-    else this.reel.play(this.time)
+    else this.resume(this.time)
     this.paint()
     this.updateBar()
   }

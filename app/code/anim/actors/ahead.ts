@@ -1,0 +1,38 @@
+// Draws the stickers of the next few seconds while a movie plays, a little on each displayed frame. A new scene
+// may bring on a dozen actors at once, each of whom takes most of a frame to draw and cut out.
+import type { Movie } from '../../model/movie'
+import { sticker } from '../../stickers/sprites'
+import { outOfSight } from './pictures'
+import { fullPose } from './poses'
+import { spriteOf } from './sprites'
+
+/** In seconds of the movie: how far it looks, and in steps that no look of a quick dance slips between. */
+const AHEAD = 4
+const STEP = 1 / 20
+/** After so many ms nothing more is begun on this frame. */
+const BUDGET = 3
+
+/** The stretch of each movie whose stickers are ready. */
+const ready = new WeakMap<Movie, { from: number; to: number }>()
+
+/** Called on every displayed frame, with the movie's time. */
+export function drawAhead(movie: Movie, now: number) {
+  let done = ready.get(movie)
+  if (!done || now < done.from || now > done.to) ready.set(movie, (done = { from: now, to: now }))
+  const deadline = performance.now() + BUDGET
+  const until = Math.min(now + AHEAD, movie.duration)
+  while (done.to <= until && drawMoment(movie, done.to, deadline)) done.to += STEP
+}
+
+/** False when the time ran out first. */
+function drawMoment({ actors, bpm }: Movie, t: number, deadline: number): boolean {
+  for (const actor of actors) {
+    if (outOfSight(actor, t)) continue
+    const sprite = spriteOf(actor, fullPose(actor, t, bpm).look)
+    // Its border may wait for the next frame.
+    if (performance.now() > deadline) return false
+    if (sprite) sticker(sprite)
+    if (performance.now() > deadline) return false
+  }
+  return performance.now() <= deadline
+}
