@@ -61,6 +61,11 @@ const CAST = {
 
 export type Voice = keyof typeof CAST
 
+export function voiceNamed(name: string): Voice {
+  if (!Object.hasOwn(CAST, name)) throw new Error(`No voice called "${name}": see tools/voices/characters.ts`)
+  return name as Voice
+}
+
 export const characterOf = (voice: Voice): Character => ({ ...PLAIN, ...CAST[voice] })
 
 /** Words that the models stumble over, as they should be read. */

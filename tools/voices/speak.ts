@@ -1,4 +1,4 @@
-// Speaks lines into mono Vorbis files.
+// Speaks lines into mono Vorbis files. `speak` is all that the tool knows of voices: others can take its place.
 import { execFileSync } from 'node:child_process'
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
@@ -12,6 +12,8 @@ export interface Line {
   /** Where the recording goes, ending in .ogg. */
   file: string
   text: string
+  /** What the voice says in their place, where it stumbles over the words as they are shown. */
+  speak?: string
   voice: Voice
 }
 
@@ -34,7 +36,7 @@ export function speak(lines: Line[]) {
   try {
     const sentences = lines.flatMap(line => {
       const character = characterOf(line.voice)
-      return sentencesOf(line.text).map(text => ({
+      return sentencesOf(line.speak ?? line.text).map(text => ({
         line,
         character,
         text,

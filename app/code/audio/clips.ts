@@ -29,7 +29,7 @@ export const VOICE_FX = [
 export const fxRate = (id: string) => VOICE_FX.find(fx => fx.id === id)?.rate ?? 1
 
 type NewClip = Pick<Clip, 'track' | 'kind' | 'ref' | 'name'> &
-  Partial<Pick<Clip, 'icon' | 'start' | 'dur' | 'loop' | 'fx' | 'gain'>>
+  Partial<Pick<Clip, 'icon' | 'start' | 'dur' | 'loop' | 'fx' | 'gain' | 'text' | 'who' | 'whoColor'>>
 
 /** Whoever makes a clip without a length sets it before the clip goes onto the soundtrack. */
 export function makeClip(o: NewClip): Clip {
@@ -46,6 +46,9 @@ export function makeClip(o: NewClip): Clip {
     loop: o.loop ?? false,
     fx: o.fx ?? 'none',
     gain: o.gain ?? DEFAULT_GAIN[o.track] ?? 1,
+    ...(o.text !== undefined && { text: o.text }),
+    ...(o.who !== undefined && { who: o.who }),
+    ...(o.whoColor !== undefined && { whoColor: o.whoColor }),
   }
 }
 

@@ -89,15 +89,16 @@ function plate(ctx: Ctx, x: number, y: number, w: number, h: number, r: number, 
 function fitWords(ctx: Ctx, text: string) {
   for (const [size, most] of SIZES) {
     ctx.font = font(600, size)
-    const lines = wrapText(ctx, text, W - 150)
+    const lines = wrap(ctx, text, W - 150)
     if (lines.length <= most) return { size, lines }
   }
   // Still too many: the rest is not shown.
   const [size, most] = SIZES[SIZES.length - 1]
-  return { size, lines: wrapText(ctx, text, W - 150).slice(0, most) }
+  return { size, lines: wrap(ctx, text, W - 150).slice(0, most) }
 }
 
-function wrapText(ctx: Ctx, text: string, widest: number): string[] {
+/** Lines that are no wider than this in the context's font; a longer word stands alone. */
+export function wrap(ctx: Ctx, text: string, widest: number): string[] {
   const lines: string[] = []
   for (const word of text.trim().split(/\s+/)) {
     const longer = lines.length ? `${lines[lines.length - 1]} ${word}` : word

@@ -1,0 +1,109 @@
+// Rehearses a story: goes through its script once with the whole cast, and gives the actors with their tracks
+// and the moments at which sound effects are due.
+import { sfxById, soundLength } from '../audio/effects'
+import type { Actor } from '../model/records'
+import { getSprite, spriteLooks } from '../stickers/sprites'
+import { Part, STEP } from './part'
+import { perform } from './perform'
+import {
+  type ActorAction,
+  parseSticker,
+  placeOf,
+  type SoundAction,
+  type StoryLine,
+  type StoryScript,
+} from './script'
+import type { LineTiming, SceneTiming } from './timing'
+
+export interface SoundCue {
+  id: string
+  start: number
+  gain?: number
+}
+
+interface Rehearsal {
+  cast: StoryScript['cast']
+  /** Of those in the cast whose sticker exists. */
+  parts: Map<string, Part>
+  cues: SoundCue[]
+  problems: string[]
+}
+
+export function rehearse(
+  story: StoryScript,
+  timing: readonly SceneTiming[],
+  problems: string[],
+): { actors: Actor[]; cues: SoundCue[] } {
+  const { cast, scenes } = story
+  const parts = handOutParts(story, problems)
+  const rehearsal: Rehearsal = { cast, parts, cues: [], problems }
+
+  for (const [k, { set = {}, lines }] of scenes.entries()) {
+    for (const key of Object.keys(set)) {
+      if (!cast[key]) problems.push(`"${key}" is given a place but is not in the cast`)
+    }
+    for (const [key, part] of parts) part.scene(timing[k], set[key] && placeOf(set[key]))
+    for (const [i, line] of lines.entries()) playLine(rehearsal, line, timing[k].lines[i], timing[k].t1)
+  }
+
+  for (const part of parts.values()) part.write(timing.at(-1)?.t1 ?? 0)
+  return { actors: [...parts.values()].map(part => part.actor()), cues: rehearsal.cues }
+}
+
+function handOutParts({ cast, scenes }: StoryScript, problems: string[]) {
+  const needed = new Set(
+    scenes.flatMap(({ set = {}, lines }) => [
+      ...Object.keys(set),
+      ...lines.flatMap(line => line.do ?? []).flatMap(action => ('who' in action ? [action.who] : [])),
+    ]),
+  )
+  const entries = Object.entries(cast)
+  const parts = new Map<string, Part>()
+  for (const [index, [key, spec]] of entries.entries()) {
+    const { kind, ref } = parseSticker(spec.sticker)
+    if (getSprite(kind, ref)) parts.set(key, new Part(spec, index, entries.length, !needed.has(key)))
+    else problems.push(`no sticker called "${spec.sticker}" (for ${key})`)
+  }
+  return parts
+}
+
+/** The seconds at a fraction of a line. */
+type Moment = (u: number) => number
+
+function playLine(rehearsal: Rehearsal, line: StoryLine, { t0, t1 }: LineTiming, sceneEnd: number) {
+  const moment: Moment = u => t0 + (t1 - t0) * u
+  const { by, talk = true, talkFrom: from, talkTo: to } = line
+  const actions = [...(line.do ?? [])]
+  if (by && !rehearsal.cast[by]) rehearsal.problems.push(`"${by}" says a line but is not in the cast`)
+  else if (by && talk) actions.push({ who: by, talk, from, to })
+
+  for (const action of actions) {
+    if ('sfx' in action) cue(rehearsal, action, moment, sceneEnd)
+    else act(rehearsal, action, moment)
+  }
+}
+
+/** A sound may ring on into the next scene, but not begin there. */
+function cue({ cues, problems }: Rehearsal, action: SoundAction, moment: Moment, sceneEnd: number) {
+  const { sfx: id, at, from, gain } = action
+  const start = moment(at ?? from ?? 0)
+  if (!sfxById(id) && !soundLength(id)) problems.push(`no sound called "${id}"`)
+  else if (start <= sceneEnd) cues.push({ id, start, gain })
+}
+
+function act({ cast, parts, problems }: Rehearsal, action: ActorAction, moment: Moment) {
+  const { who, look, ride, from = 0, to = 1 } = action
+  const part = parts.get(who)
+  if (!part) {
+    // A missing sticker has been told of already.
+    if (!cast[who]) problems.push(`"${who}" is not in the cast`)
+    return
+  }
+  if (look && !spriteLooks(part.kind, part.ref).includes(look)) {
+    problems.push(`${who} has no look called "${look}"`)
+  }
+  if (ride !== undefined && !parts.has(ride))
+    problems.push(`"${ride}" is not in the cast (for ${who} to ride)`)
+  const start = moment(from)
+  perform(part, action, start, Math.max(start + STEP, moment(to)), parts)
+}

@@ -1,0 +1,61 @@
+// Paints a story's scenes into a movie: a background for each, and frames with its weather and its card. They
+// are ordinary drawings, which a child can paint over or rub out.
+import { backdropById, paintBackdrop } from '../backdrops/library'
+import { H, MAX_HOLD, W } from '../core/config'
+import type { Rle } from '../core/rle'
+import { type Ctx, clamp, makeCanvas, seeded } from '../core/util'
+import { Frame, Layer, type Movie } from '../model/movie'
+import { drawCard } from './cards'
+import type { StoryScene } from './script'
+import { TICK } from './timing'
+import { WEATHER, WEATHER_FRAMES } from './weather'
+
+/** Gives the function that adds scene number `k` to the movie, lasting so many seconds. */
+export function scenePainter(movie: Movie, problems: string[]) {
+  const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  const sheet = new Layer()
+  const painted = (paint: (ctx: Ctx) => void): Rle | null => {
+    ctx.reset()
+    paint(ctx)
+    sheet.capture(ctx)
+    return sheet.rle
+  }
+
+  /** Scenes in the same place have sheets of their own with one picture: each takes megabytes. */
+  const places = new Map<string, Rle | null>()
+  function background(id: string): Rle | null {
+    if (!backdropById(id)) problems.push(`no background called "${id}"`)
+    const picture = places.get(id) ?? painted(ctx => paintBackdrop(ctx, id))
+    places.set(id, picture)
+    return picture
+  }
+
+  function drawings({ weather, card }: StoryScene, k: number): (Rle | null)[] {
+    const paintWeather = weather ? WEATHER[weather] : undefined
+    if (weather && !paintWeather) problems.push(`no weather called "${weather}"`)
+    if (!paintWeather) return [card ? painted(ctx => drawCard(ctx, card)) : null]
+    return Array.from({ length: WEATHER_FRAMES }, (_, f) =>
+      painted(ctx => {
+        ctx.save()
+        // The same chance for every drawing: the same flakes come again, moved on.
+        paintWeather(ctx, f, seeded(k * 131 + 7))
+        ctx.restore()
+        if (card) drawCard(ctx, card)
+      }),
+    )
+  }
+
+  return (scene: StoryScene, k: number, seconds: number) => {
+    const backdrop = movie.addBackdrop()
+    if (scene.bg) backdrop.set(background(scene.bg))
+    const pictures = drawings(scene, k)
+    const step = pictures.length > 1 ? clamp(Math.round(scene.every ?? 3), 1, MAX_HOLD) : MAX_HOLD
+    const ticks = Math.max(1, Math.round(seconds / TICK))
+    for (let i = 0; i * step < ticks; i++) {
+      const frame = new Frame(backdrop.id)
+      frame.hold = Math.min(step, ticks - i * step)
+      frame.cel.set(pictures[i % pictures.length])
+      movie.frames.push(frame)
+    }
+  }
+}

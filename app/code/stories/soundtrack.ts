@@ -1,0 +1,74 @@
+// The three tracks of a story's sound: its narration, its music and its sound effects.
+import { makeClip } from '../audio/clips'
+import { sfxById, soundLength } from '../audio/effects'
+import { tuneById } from '../audio/music'
+import { uid } from '../core/util'
+import type { Clip } from '../model/records'
+import { spriteName } from '../stickers/sprites'
+import type { SoundCue } from './cast'
+import type { SpokenLine } from './recordings'
+import { parseSticker, type StoryScript } from './script'
+import type { SceneTiming } from './timing'
+
+/** The name on a speaker's captions; '' for one who isn't in the cast. */
+function speakerName({ cast }: StoryScript, key: string): string {
+  if (!cast[key]) return ''
+  const { kind, ref } = parseSticker(cast[key].sticker)
+  return cast[key].name || spriteName(kind, ref) || key
+}
+
+/** A line without a recording becomes a silent clip that only shows its words. */
+export function voiceClips(
+  story: StoryScript,
+  timing: readonly SceneTiming[],
+  spoken: readonly SpokenLine[],
+): Clip[] {
+  const times = timing.flatMap(scene => scene.lines).filter(line => line.say)
+  return spoken.map(({ text, by, sound, seconds }, i) =>
+    makeClip({
+      track: 'voice',
+      kind: sound ? 'file' : 'caption',
+      ref: sound?.ref ?? uid('cap'),
+      name: text.trim().split(/\s+/, 4).join(' '),
+      icon: '📖',
+      start: times[i].t0,
+      dur: seconds,
+      text,
+      who: by ? speakerName(story, by) : undefined,
+      whoColor: story.cast[by]?.color,
+    }),
+  )
+}
+
+/** Where the music changes. Asking for what plays already, as loudly, changes nothing. */
+function sectionsOf(story: StoryScript, timing: readonly SceneTiming[]) {
+  const sections: { id: string; gain: number; start: number }[] = []
+  const want = (id: string | undefined, gain: number, start: number) => {
+    const playing = sections.at(-1)
+    if (id && (playing?.id !== id || playing.gain !== gain)) sections.push({ id, gain, start })
+  }
+  for (const [k, scene] of story.scenes.entries()) {
+    const gain = scene.tuneGain ?? story.tuneGain ?? 0.3
+    want(scene.tune ?? (k ? undefined : story.tune), gain, timing[k].t0)
+    for (const [i, line] of scene.lines.entries())
+      want(line.tune, line.tuneGain ?? gain, timing[k].lines[i].t0)
+  }
+  return sections
+}
+
+export function musicClips(story: StoryScript, timing: readonly SceneTiming[], problems: string[]): Clip[] {
+  return sectionsOf(story, timing).flatMap(({ id, gain, start }, i, sections) => {
+    const tune = tuneById(id)
+    // The story's own tune has been asked for already, for its tempo.
+    if (!tune && id !== 'none' && id !== story.tune) problems.push(`no tune called "${id}"`)
+    const dur = (sections[i + 1]?.start ?? timing.at(-1)!.t1) - start
+    if (!tune || dur <= 0) return []
+    const { name, icon } = tune
+    return makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true, gain })
+  })
+}
+
+export function effectClip({ id, start, gain = 0.7 }: SoundCue): Clip {
+  const { name = id, icon = '' } = sfxById(id) ?? {}
+  return makeClip({ track: 'sfx', kind: 'sfx', ref: id, name, icon, start, dur: soundLength(id) + 0.1, gain })
+}

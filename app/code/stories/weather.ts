@@ -1,0 +1,249 @@
+// What falls, blows and glitters over a scene, drawn as a child would draw it: four pages of a flipbook.
+import { H, INK, W } from '../core/config'
+import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
+
+export const WEATHER_FRAMES = 4
+
+/** Paints page `f`. Every page gets the same numbers from `r`, and so draws the same things, moved on. */
+type Weather = (ctx: Ctx, f: number, r: () => number) => void
+
+const { sin } = Math
+
+/** Round and round within 0 to `span`. */
+const mod = (value: number, span: number) => ((value % span) + span) % span
+
+// ---------------------------------------------------------------- shapes
+
+function fill(ctx: Ctx, color: string | CanvasGradient, edge?: string, width = 2) {
+  ctx.fillStyle = color
+  ctx.fill()
+  if (edge) stroke(ctx, edge, width)
+}
+
+function stroke(ctx: Ctx, color: string, width: number) {
+  ctx.lineCap = 'round'
+  ctx.lineJoin = 'round'
+  ctx.lineWidth = width
+  ctx.strokeStyle = color
+  ctx.stroke()
+}
+
+function oval(ctx: Ctx, x: number, y: number, rx: number, ry = rx, turn = 0) {
+  ctx.beginPath()
+  ctx.ellipse(x, y, rx, ry, turn, 0, TAU)
+}
+
+/** A snowflake, or a drop of spray. */
+function flake(ctx: Ctx, x: number, y: number, radius: number) {
+  oval(ctx, x, y, radius)
+  fill(ctx, '#ffffff', '#a9d4f0')
+}
+
+// ---------------------------------------------------------------- what falls
+
+const snow: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 90; i++) {
+    const x = r() * W
+    const y = mod(r() * H + f * 60 * (0.6 + r()), H)
+    flake(ctx, x + sin(1.6 * f + i) * 10, y, 3 + r() * 6)
+  }
+}
+
+const rain: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 110; i++) {
+    const x = r() * 1480 - 100
+    const y = mod(r() * H + f * 170, H)
+    ctx.beginPath()
+    ctx.moveTo(x, y)
+    ctx.lineTo(x - 14, y + 38)
+    stroke(ctx, '#6fb6ee', 4)
+  }
+}
+
+const LEAVES = ['#f08a2e', '#e2562e', '#ffd23f', '#b5532e']
+
+const leaves: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 26; i++) {
+    const x = mod(r() * W + f * 46 * (0.5 + r()), W)
+    const y = mod(r() * H + f * 52 * (0.5 + r()), H)
+    ctx.save()
+    ctx.translate(x, y)
+    ctx.rotate(r() * 6 + f * 0.9)
+    // Round at its stalk and pointed at its tip: a plain oval would be a bean.
+    ctx.beginPath()
+    ctx.moveTo(17, 0)
+    ctx.bezierCurveTo(2, -14, -15, -9, -15, 0)
+    ctx.bezierCurveTo(-15, 9, 2, 14, 17, 0)
+    fill(ctx, LEAVES[i % 4], INK, 3)
+    ctx.beginPath()
+    ctx.moveTo(-21, 2)
+    ctx.quadraticCurveTo(-10, -1, 4, 0)
+    stroke(ctx, INK, 2)
+    ctx.restore()
+  }
+}
+
+const PETALS = ['#ff8fc4', '#ffffff', '#ffd1e6', '#ffb3d1']
+
+const petals: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 34; i++) {
+    const x = mod(r() * W + f * 24 * (0.6 + r()), W)
+    const y = mod(r() * H + f * 40 * (0.6 + r()), H)
+    oval(ctx, x, y, 11, 6, r() * 6 + f * 0.7)
+    fill(ctx, PETALS[i % 4], '#c2427e', 2.5)
+  }
+}
+
+// ---------------------------------------------------------------- what blows across
+
+/** From the left, with snow in it. */
+const gale: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 22; i++) {
+    const y = r() * 648 + 20
+    const length = 120 + r() * 220
+    const x = mod(r() * 1680 + f * 330, 1680) - 100
+    ctx.beginPath()
+    ctx.moveTo(x, y)
+    ctx.quadraticCurveTo(x - length / 2, y - 14, x - length, y + 6)
+    stroke(ctx, 'rgba(255, 255, 255, 0.85)', 5)
+  }
+  for (let i = 0; i < 46; i++) {
+    const x = mod(r() * 1480 + f * 260 * (0.8 + r() * 0.4), 1480) - 100
+    const y = mod(r() * H + f * 26, H)
+    flake(ctx, x, y + sin(1.7 * f + i) * 8, 2.5 + r() * 4)
+  }
+}
+
+/** Clouds that roll both ways along the ground, and pebbles that are kicked up. */
+const dust: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 16; i++) {
+    const size = 50 + r() * 70
+    const x = mod(r() * 1580 + f * 38 * (r() < 0.5 ? 1 : -1), 1580) - 150
+    const y = 470 + r() * 230 - sin(1.3 * f + i) * 6
+    const puff = (dx: number, dy: number, radius: number) => {
+      ctx.moveTo(x + (dx + radius) * size, y + dy * size)
+      ctx.arc(x + dx * size, y + dy * size, radius * size, 0, TAU)
+    }
+    ctx.beginPath()
+    puff(-0.55, 0, 0.48)
+    puff(0, -0.25, 0.62)
+    puff(0.55, 0, 0.48)
+    fill(ctx, 'rgba(214, 186, 132, 0.42)')
+  }
+  for (let i = 0; i < 18; i++) {
+    oval(ctx, r() * W, 520 + r() * 180 - ((f + i) % 4) * 14, 3 + r() * 3)
+    fill(ctx, '#b89462')
+  }
+}
+
+/** Arches of five drops, which leap off the waves and fall back. */
+const spray: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 12; i++) {
+    const x = mod(r() * 1480 + f * 60, 1480) - 100
+    const y = 440 + r() * 250
+    const lift = [0, 26, 40, 20][(i + f) % 4]
+    for (let k = -2; k <= 2; k++) flake(ctx, x + 9 * k, y - lift * (1 - Math.abs(k) * 0.3), 3.5 + r() * 3)
+  }
+}
+
+const mist: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 9; i++) {
+    const y = 260 + r() * 420
+    const length = 300 + r() * 360
+    const x = mod(r() * (W + length) + f * 22, W + length) - length
+    // Thinning out towards its rim, or it would lie there like a plate.
+    const haze = ctx.createRadialGradient(0, 0, 0.45, 0, 0, 1.2)
+    haze.addColorStop(0, 'rgba(225, 245, 255, 0.28)')
+    haze.addColorStop(1, 'rgba(225, 245, 255, 0)')
+    ctx.save()
+    ctx.transform(length / 2, 0, 0, 26 + r() * 20, x + length / 2, y)
+    oval(ctx, 0, 0, 1.2)
+    fill(ctx, haze)
+    ctx.restore()
+  }
+}
+
+// ---------------------------------------------------------------- what rises
+
+const heat: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 16; i++) {
+    const x = r() * W
+    const y = 380 + r() * 300
+    const wave = [0, 1, 2, 3, 4].map((k): Point => [x + sin(1.6 * k + 2 * f + i) * 7, y - 16 * k])
+    ctx.beginPath()
+    traceSpline(ctx, wave)
+    stroke(ctx, 'rgba(255, 190, 80, 0.75)', 4)
+  }
+}
+
+const NOTES = ['#ff4f9f', '#3fb8ff', '#ffd23f', '#8f5bff']
+
+const music: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 9; i++) {
+    ctx.save()
+    ctx.translate(300 + r() * 700 + sin(1.3 * f + i) * 16, 420 - mod(r() * 330 + f * 34, 330))
+    ctx.rotate(sin(f + i) * 0.3)
+
+    // The stem with its flag, and the head over its foot.
+    ctx.beginPath()
+    ctx.moveTo(4, 10)
+    ctx.lineTo(4, -24)
+    ctx.quadraticCurveTo(16, -20, 18, -6)
+    stroke(ctx, INK, 9)
+    stroke(ctx, NOTES[i % 4], 5)
+    oval(ctx, -6, 12, 11, 8, -0.35)
+    fill(ctx, NOTES[i % 4], INK, 3)
+    ctx.restore()
+  }
+}
+
+const embers: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 40; i++) {
+    const x = r() * W + sin(1.1 * f + i) * 14
+    const y = H - mod(r() * H + f * 46 * (0.6 + r() * 0.6), H)
+    const size = 2.5 + r() * 4
+    const flares = (i + f) % 3 === 0
+    oval(ctx, x, y, 2.4 * size)
+    fill(ctx, `rgba(255, 150, 60, ${0.18 * (flares ? 1 : 0.6)})`)
+    oval(ctx, x, y, size)
+    fill(ctx, flares ? '#ffe08a' : '#ff9a3d')
+  }
+}
+
+// ---------------------------------------------------------------- what twinkles
+
+const sparkles: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 26; i++) {
+    const x = r() * W
+    const y = r() * 504
+    const size = (6 + r() * 12) * [1.5, 1, 0.5][(i + f) % 3]
+    tracePoly(ctx, starPoints(x, y, size, 0.3 * size, 4))
+    fill(ctx, '#ffe14d', INK, 2.5)
+  }
+}
+
+const stars: Weather = (ctx, f, r) => {
+  for (let i = 0; i < 30; i++) {
+    const x = r() * W
+    const y = 20 + r() * 260
+    const size = (4 + r() * 6) * [1.4, 0.9, 0.5, 0.9][(i + f) % 4]
+    tracePoly(ctx, starPoints(x, y, size, 0.28 * size, 4))
+    fill(ctx, '#fff6c2')
+  }
+}
+
+export const WEATHER: Record<string, Weather> = {
+  snow,
+  rain,
+  leaves,
+  sparkles,
+  gale,
+  heat,
+  music,
+  petals,
+  dust,
+  embers,
+  stars,
+  spray,
+  mist,
+}

@@ -1,0 +1,32 @@
+// Everything that is spoken in the studio, by where it comes from. These modules load in Node: none of them
+// may import code that needs the page.
+import { MIBBO_LINES, mibboFile } from '../../app/code/audio/mibbo-lines'
+import { NARRATION_FOLDER, NARRATION_WORDS, narration } from '../../app/code/stories/narration'
+import { STORIES } from '../../app/code/stories/scripts'
+import { voiceNamed } from './characters'
+import type { Line } from './speak'
+
+export interface Source {
+  /**
+   * The list from which the page learns the words of each recording. Sources may share one. The recordings
+   * lie in its folder, and those that no source knows are deleted.
+   */
+  words: string
+  lines: Line[]
+}
+
+export const SOURCES: Source[] = [
+  {
+    words: 'app/voice/voice.json',
+    lines: MIBBO_LINES.map(({ id, text }) => ({ file: `app/${mibboFile(id)}`, text, voice: 'mibbo' })),
+  },
+  {
+    words: `app/${NARRATION_FOLDER}/${NARRATION_WORDS}`,
+    lines: STORIES.flatMap(narration).map(({ file, text, speak, voice }) => ({
+      file: `app/${NARRATION_FOLDER}/${file}`,
+      text,
+      speak,
+      voice: voiceNamed(voice),
+    })),
+  },
+]
