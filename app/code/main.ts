@@ -41,6 +41,7 @@ import {
   showTime,
   tellNoRoom,
 } from './screens/dialogs'
+import { openStories } from './screens/shelf'
 import { openBackdropPicker } from './screens/studio/backdrop-picker'
 import { initFx } from './widgets/fx'
 import { mibboSays } from './widgets/mibbo'
@@ -96,7 +97,7 @@ async function boot() {
   emit('state:tool', state.tool)
   files.ready()
 
-  if (info.isTest || info.isDev) globalThis.__mb = { state, emit }
+  if (info.isTest || info.isDev) globalThis.__mb = { state, emit, openStories }
   globalThis.__ready = true
   document.getElementById('boot')?.remove()
   if (info.intro) welcome(settings)
@@ -200,7 +201,7 @@ declare global {
   /** Set once everything is wired. */
   var __ready: boolean | undefined
   /** For automated runs. */
-  var __mb: { state: typeof state; emit: typeof emit } | undefined
+  var __mb: { state: typeof state; emit: typeof emit; openStories: typeof openStories } | undefined
 }
 
 boot().catch(error => {

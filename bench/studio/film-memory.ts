@@ -1,9 +1,9 @@
 // The longest movie that can be recorded, filmed in the real studio from the press to the saved file.
-import { execFileSync } from 'node:child_process'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { launchStudio, type Studio } from '../../test/studio/launch'
 import type { Measure } from '../measure'
+import { memoryOf } from '../memory'
 
 const SECONDS = 1200
 
@@ -43,23 +43,6 @@ async function openFilm(studio: Studio) {
   await page.getByRole('button', { name: 'My Stuff' }).click()
   await page.locator('.movie-card', { hasText: 'A long film' }).click()
   await page.waitForFunction(() => __mb!.state.movie!.actors.length > 0 && !__mb!.state.busy)
-}
-
-/** Gives the function that tells what the shell and all of its browser hold in memory, in MB. */
-async function memoryOf({ page }: Studio) {
-  const session = await page.context().browser()!.newBrowserCDPSession()
-  const { processInfo } = await session.send('SystemInfo.getProcessInfo')
-  const browser = processInfo.find(({ type }) => type === 'browser')!.id
-  return () => {
-    const all = execFileSync('ps', ['-A', '-o', 'pid=,ppid=,rss='], { encoding: 'utf8' })
-      .trim()
-      .split('\n')
-      .map(line => line.trim().split(/\s+/).map(Number))
-    const family = (id: number): number =>
-      all.reduce((kb, [pid, parent, rss]) => kb + (pid === id ? rss : parent === id ? family(pid) : 0), 0)
-    const [, shell] = all.find(([pid]) => pid === browser)!
-    return family(shell) / 1024
-  }
 }
 
 export default [

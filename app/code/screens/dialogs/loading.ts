@@ -1,6 +1,7 @@
 // The turning film reel over a track that fills up: what the child sees while something long is done.
 import '../../../styles/loading.css'
 import { clamp, el, TAU } from '../../core/util'
+import { icon } from '../../widgets/icons'
 import { C, circle, INK } from '../../widgets/icons/kit'
 import { openModal } from '../../widgets'
 
@@ -30,12 +31,13 @@ export function progressTrack() {
 }
 
 /** A dialog that the child can't close, to be filled and closed by whoever does the work. */
-export function loadingModal(title: string) {
+export function loadingModal(title: string, turning: 'reel' | 'book' = 'reel') {
   const { track, set } = progressTrack()
+  const spin = turning === 'book' ? el('div.reel-spin.reel-spin--book', { html: icon('book') }) : reelSpin()
   const modal = openModal({
     title,
     cls: 'modal--loading',
-    body: [reelSpin(), track],
+    body: [spin, track],
     closable: false,
     sound: null,
   })

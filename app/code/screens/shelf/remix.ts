@@ -1,0 +1,32 @@
+// Makes a story the child's own project, which from then on saves itself like any other.
+import { play } from '../../audio/effects'
+import { adoptMovie, mayLeave, save } from '../../storage'
+import type { StoryBuild, StoryScript } from '../../stories'
+import { say } from '../../widgets'
+import { confetti } from '../../widgets/fx'
+import { prepare } from '../../widgets/prepare'
+import { prepareStory } from './storybook'
+
+const YOURS =
+  'This copy of the story is yours! Move the actors, repaint the scenery, change the sounds... make it your own.'
+
+export const copyName = (title: string) =>
+  [...`My ${title.replace(/^The /, '')}`].slice(0, 40).join('').trim()
+
+/** True when it has become the open project. A story that has just been `watched` isn't built again. */
+export async function remix(story: StoryScript, watched?: StoryBuild): Promise<boolean> {
+  const built = await prepare(async () => {
+    if (!watched) return prepareStory(story, mayLeave)
+    return (await mayLeave()) ? watched : null
+  })
+  if (!built) return false
+
+  built.movie.name = copyName(story.title)
+  adoptMovie(built.movie, built.sounds)
+  // A long film is hundreds of files: they don't wait for a pause in the work.
+  void save()
+  play('magic')
+  confetti(80)
+  say(YOURS, 7000)
+  return true
+}

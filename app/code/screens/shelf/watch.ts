@@ -1,0 +1,79 @@
+// A story in the theatre, and the card at its end that asks what comes next.
+import { clipKey, forgetBuffer, getBuffer, setBuffer } from '../../audio/clips'
+import { el } from '../../core/util'
+import type { StoryBuild, StoryScript } from '../../stories'
+import { button, messageDialog } from '../../widgets'
+import { type TheatreHandle, theatre } from '../theatre'
+import { remix } from './remix'
+import { prepareStory } from './storybook'
+
+/** Answers "remix" when the story has become the child's project. One that is called off in time isn't shown. */
+export async function watch(story: StoryScript, calledOff: AbortSignal): Promise<'remix' | 'closed'> {
+  const built = await prepareStory(story)
+  if (calledOff.aborted) return 'closed'
+  if (!built) {
+    await messageDialog({ title: 'Oh no!', emoji: '📖', text: 'That story would not open.' })
+    return 'closed'
+  }
+
+  let wanted = false
+  let card: HTMLElement | undefined
+  const takeBack = lendRecordings(built)
+  await theatre(built.movie, {
+    loop: false,
+    chapters: story.long && built.chapters.length > 1 ? built.chapters : [],
+    onFinished(show) {
+      card ??= endCard(show, () => (wanted = true))
+      show.node.append(card)
+    },
+    onResumed: () => card?.remove(),
+  })
+  takeBack()
+  return wanted && (await remix(story, built)) ? 'remix' : 'closed'
+}
+
+/**
+ * Puts the narration where the theatre finds it, until the answer is called. A long film's takes a hundred
+ * megabytes, and the open project may be a copy of this story with recordings of the same names.
+ */
+function lendRecordings({ sounds }: StoryBuild): () => void {
+  const lent = sounds.map(({ ref, buffer }) => {
+    const clip = { kind: 'file', ref } as const
+    const own = getBuffer(clip)
+    setBuffer(clipKey(clip), buffer)
+    return { key: clipKey(clip), own }
+  })
+  return () => {
+    for (const { key, own } of lent) {
+      if (own) setBuffer(key, own)
+      else forgetBuffer(key)
+    }
+  }
+}
+
+function endCard(show: TheatreHandle, want: () => void): HTMLElement {
+  const choice = (icon: string, label: string, color: string, choose: () => void) =>
+    button({
+      icon,
+      label,
+      cls: `btn--big ${color}`,
+      sound: 'select',
+      onClick() {
+        // While the curtain closes there is no other to press.
+        card.remove()
+        choose()
+      },
+    })
+  const buttons = el(
+    'div.story-end-buttons',
+    null,
+    choice('repeat', 'Watch again', 'btn--sun', () => show.replay()),
+    choice('pen', 'Make my own version', 'btn--green', () => {
+      want()
+      show.close()
+    }),
+    choice('book', 'More stories', '', () => show.close()),
+  )
+  const card = el('div.story-end', null, el('p', { text: 'What a story! What next?' }), buttons)
+  return card
+}
