@@ -9,10 +9,10 @@ const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
 
 /** What is worn round the neck shows only below this: most chins reach over the shoulders. */
-const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
+export const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
 
 /** The middle of the chest. */
-const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
+export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
 
 function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
   const { ctx } = g

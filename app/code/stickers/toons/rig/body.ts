@@ -42,7 +42,7 @@ export const BUILDS: Record<string, ToonBuild> = {
 export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const build = { ...(BUILDS[spec.build ?? ''] ?? BUILDS[spec.fur ? 'pal' : 'kid']), ...spec.shape }
   // Sitting brings every build's hips to the same height; very short legs don't lower them at all.
-  const drop = pose.legs === 'sit' ? build.legH - 22 : 0
+  const drop = pose.legs === 'sit' ? build.legH - (build.seatH ?? 22) : 0
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }

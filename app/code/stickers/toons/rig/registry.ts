@@ -95,6 +95,8 @@ export interface ToonBuild {
   foot: readonly [across: number, up: number]
   /** How far the sides bulge. */
   belly?: number
+  /** How far above the feet the hips are in sitting, for somebody who doesn't sit on the floor. */
+  seatH?: number
 }
 
 export interface ToonMetrics extends ToonBuild {

@@ -1,6 +1,7 @@
 // Places on a body, for what is worn on it or stands in for its legs.
 import { LW, type Pen } from '../../../kit'
 import {
+  hasTrouserBand,
   legsOf,
   SHEET_H,
   SHEET_W,
@@ -12,11 +13,19 @@ import {
   traceTorso,
 } from '../../rig'
 
+export { chest, chin } from '../../parts/wear'
+
+/** The shirt's colour, for lapels and pockets to take their shade from. */
+export const topColor = (spec: ToonSpec) => spec.outfit?.top || '#888888'
+
+/** Where a shirt ends: just above the trousers, or without them below the body's edge. */
+export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
+
 /** Stands the legs far off the sheet, for those who have a fish tail or a wisp of smoke instead. */
 export const NO_LEGS = { legGap: 5000 }
 
-/** For somebody in a wheelchair, which draws the legs; so short that sitting doesn't lower the body. */
-export const SEATED = { legGap: 5000, legH: 22 }
+/** For somebody in a wheelchair, which draws the legs: the body stays on its seat in every look. */
+export const SEATED = { legGap: 5000, legH: 58, seatH: 58 }
 
 export const isSitting = (look: ToonPose) => look.legs === 'sit'
 
