@@ -7,6 +7,7 @@ import { addPeople } from '../kit'
 import './heads'
 
 // Clothes
+import './clothes'
 
 // Things to hold
 import './held'

@@ -1,0 +1,213 @@
+// What is carried on the back or stood up behind: packs, tanks, boards, a sword and a very long plait. Hanging
+// arms reach about 26 beyond the shoulders, so all of it stands out further than that.
+import { type Ctx, type Point, TAU } from '../../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../../kit'
+import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
+import {
+  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
+} from '../../kit'
+import { creases, FLAT, pair, strap } from './sewing'
+
+/** The top of the head as it is in standing: what stands on the ground doesn't shrink when its owner sits. */
+const standingTop = (m: ToonMetrics) => m.head.y - m.head.ry - m.drop
+
+function shoulderStraps(g: Pen, m: ToonMetrics, color: string) {
+  const x = 0.36 * m.torsoW
+  const end = 0.62 * m.torsoH
+  pair(g, m, m.shoulderY, () => strap(g, [[x + 2, 3], [x - 4, 0.7 * end], [m.torsoW - 5, end + 6]], 7, color, 3))
+}
+
+export const backpack: ExtraPart = {
+  back(g, m, _spec, _pose, { color }) {
+    const cloth = color || RED
+    const w = m.torsoW + 34
+    pair(g, m, m.shoulderY + 0.36 * m.torsoH, () => {
+      g.rect(w - 10, 0, 22, 0.4 * m.torsoH, 8, darker(cloth, 0.1), { lw: 5 }) // a side pocket
+      creases(g, `M${w} 10 h10`, 0.5)
+    })
+    g.rect(m.cx - w, m.shoulderY - 16, 2 * w, 0.92 * m.torsoH + 10, [30, 30, 16, 16], cloth)
+  },
+
+  torso(g, m, _spec, _pose, choice) {
+    shoulderStraps(g, m, chosen(choice, { strap: darker(choice.color || RED, 0.16) }).strap)
+  },
+}
+
+export const jetpack: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, stripe } = chosen(choice, { color: SILVER, stripe: RED })
+    const tall = m.torsoH - 2
+    const flame = isSitting(pose) ? 20 : 46
+    const tank = () => {
+      g.path(`M-9 4 Q-18 ${0.5 * flame} 0 ${flame + 4} Q18 ${0.5 * flame} 9 4Z`, C.orange, { lw: 4.5 })
+      g.path(`M-4 6 Q-8 ${0.4 * flame} 0 ${0.7 * flame} Q8 ${0.4 * flame} 4 6Z`, GOLD, FLAT)
+      g.poly([[-8, -4], [8, -4], [12, 8], [-12, 8]], C.steel, { lw: 4.5 })
+      g.rect(-17, -tall, 34, tall, [17, 17, 10, 10], color, { lw: 6 })
+      g.rect(-17, 18 - tall, 34, 10, 0, stripe, { lw: 4 })
+    }
+    const frame = m.torsoW + 24
+    g.rect(m.cx - frame, m.shoulderY + 8, 2 * frame, 0.5 * m.torsoH, 4, C.steel, { lw: 5 })
+    pair(g, m, m.hipY - 14, () => g.at(m.torsoW + 32, 0, tank))
+  },
+
+  torso(g, m, _spec, _pose, choice) {
+    const { strap: webbing } = chosen(choice, { strap: BLACK })
+    shoulderStraps(g, m, webbing)
+    g.rect(m.cx - 21, m.shoulderY + 0.5 * m.torsoH, 42, 9, 4, webbing, { lw: 3.5 })
+  },
+}
+
+export const airTank: ExtraPart = {
+  back(g, m, _spec, _pose, { color }) {
+    const tank = () => {
+      g.limb([[0, -9], [-14, -18], [-34, -6]], 5, BLACK, { lw: 2.5 }) // the hose
+      g.rect(-6, -12, 12, 14, 3, C.steel, { lw: 4 })
+      g.rect(-9, -18, 18, 7, 3, C.steel, { lw: 3.5 })
+      g.rect(-17, 0, 34, 0.86 * m.torsoH, 15, color || GOLD, { lw: 6 })
+      g.rect(-50, 0.5 * m.torsoH, 67, 8, 0, BLACK, { lw: 3 }) // the strap to the back
+      g.shine(7, 22, 3, 11, 0, 0.55)
+    }
+    g.at(m.cx + m.torsoW + 38, m.shoulderY - 12, tank, { rot: 0.14 })
+  },
+}
+
+export const quiver: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color, feather } = chosen(choice, { color: BROWN, feather: RED })
+    const [x, y] = [m.cx + m.head.rx + 22, m.head.y + 0.6 * m.head.ry]
+    const [across, down] = [x - (m.cx + m.torsoW - 4), m.shoulderY + 56 - y]
+    const arrow = () => {
+      g.limb([[0, 4], [0, -24]], 3, C.sand, { lw: 2 })
+      featherAt(g, 0, -14, 24, feather, { lw: 3 })
+    }
+    const full = () => {
+      for (const i of [-1, 1, 0]) g.at(6 * i, i ? 0 : -4, arrow, { rot: 0.2 * i })
+      g.rect(-13, 0, 26, Math.hypot(across, down), [0, 0, 10, 10], color, { lw: 5 })
+      g.rect(-15, -2, 30, 10, 3, lighter(color, 0.25), { lw: 4 })
+    }
+    g.at(x, y, full, { rot: Math.atan2(across, down) })
+  },
+
+  torso(g, m, _spec, _pose, choice) {
+    const { strap: leather } = chosen(choice, { strap: darker(choice.color || BROWN, 0.12) })
+    strap(g, [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]], 7, leather)
+  },
+}
+
+/** Open and resting on the shoulder, so that we look into it. */
+export const umbrella: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color, color2 } = chosen(choice, { color: RED, color2: '' })
+    const r = Math.min(m.head.rx + 30, 96)
+    const rim = (i: number, k = 1): Point => [k * r * Math.cos((i * TAU) / 8), k * r * Math.sin((i * TAU) / 8)]
+    const ribs = [0, 1, 2, 3, 4, 5, 6, 7]
+    const canopy = (ctx: Ctx) => {
+      ctx.moveTo(...rim(0))
+      for (const i of ribs) ctx.quadraticCurveTo(...rim(i + 0.5, 0.8), ...rim(i + 1))
+      ctx.closePath()
+    }
+    const panels = () => {
+      for (const i of ribs) if (i % 2) g.poly([[0, 0], rim(i, 1.1), rim(i + 1, 1.1)], color2, FLAT)
+      for (const i of ribs) g.line([[0, 0], rim(i)], INK, 3, { alpha: 0.4 })
+    }
+
+    g.at(m.cx + 42, m.head.y - 40, () => {
+      patterned(g, canopy, color, panels)
+      for (const i of ribs) g.circle(...rim(i, 1.02), 4, WHITE, { lw: 3 })
+    })
+  },
+}
+
+export const surfboard: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color, stripe } = chosen(choice, { color: C.teal, stripe: WHITE })
+    const top = Math.max(16, standingTop(m) - 26)
+    const h = m.ground - 2 - top
+    const board = `M0 0 C40 50 36 ${h - 60} 14 ${h} H-14 C-36 ${h - 60} -40 50 0 0Z`
+
+    g.at(m.cx + m.torsoW + 50, top, () => {
+      g.path(board, color, FLAT)
+      g.clip(board, () => {
+        g.rect(-5, 0, 10, h, 0, stripe, FLAT)
+        g.path('M-40 0 L0 -16 L40 0 V16 L0 0 L-40 16Z', stripe, { y: 0.34 * h, lw: 0 })
+      })
+      g.path(board)
+    })
+  },
+}
+
+export const skis: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color, stripe } = chosen(choice, { color: RED, stripe: WHITE })
+    const h = m.ground - 2 - Math.max(20, standingTop(m) - 18)
+    const ski = () => {
+      g.path(`M-8 0 V${34 - h} Q-8 ${14 - h} -14 ${-h} Q8 ${4 - h} 8 ${36 - h} V0Z`, color, { lw: 5 })
+      g.rect(-5.5, 44 - h, 11, 7, 0, stripe, FLAT)
+      for (const y of [-0.5 * h, 34 - 0.5 * h]) g.rect(-6, y, 12, 12, 3, stripe, { lw: 3 }) // the binding
+    }
+    const x = m.cx - m.torsoW - 60
+    g.at(x, m.ground - 2, ski, { rot: -0.04 })
+    g.at(x + 20, m.ground - 2, ski, { rot: -0.01 })
+  },
+}
+
+export const sack: ExtraPart = {
+  back(g, m, _spec, _pose, { color }) {
+    const cloth = color || '#b5803f'
+    const present = () => {
+      g.rect(-13, -13, 26, 28, 3, C.sky, { lw: 4.5 })
+      g.rect(-3, -11, 6, 26, 0, WHITE, FLAT)
+      bowAt(g, 0, -17, 20, WHITE, { lw: 2.5 })
+    }
+    g.at(m.cx + m.torsoW + 38, m.shoulderY + 0.4 * m.torsoH, () => {
+      g.at(-2, -62, present, { rot: -0.12 })
+      g.star(25, -57, 16, 7.5, 5, GOLD, { lw: 4, rot: -1.2 })
+      const bag = 'M-22 -34 C-60 -4 -52 48 0 48 C52 48 58 -2 28 -32 L35 -48 Q20 -42 10 -50 Q-6 -44 -28 -52Z'
+      g.path(bag, cloth, { lw: 6 })
+      g.limb([[-22, -34], [4, -26], [28, -32]], 4, C.straw, { lw: 2.5 })
+      creases(g, 'M18 -22 Q28 -10 30 4 M4 -20 Q8 -10 8 0', 0.3, 3)
+    })
+  },
+}
+
+/** From behind the ear down to the floor and along it. */
+export const longBraid: ExtraPart = {
+  back(g, m, spec, _pose, choice) {
+    const { color, tie } = chosen(choice, { color: spec.hair?.color || HAIR.blond, tie: C.pink })
+    const x = m.cx + Math.min(m.torsoW + 38, 84)
+    const floor = m.ground - 16
+    const top = m.head.y + 0.1 * m.head.ry
+    const root = m.cx + m.head.rx - 12
+
+    const knots: Point[] = []
+    const count = Math.round((floor - 30 - top) / 11)
+    for (let i = 0; i <= count; i++) {
+      const down = (i / count) * (floor - 30 - top)
+      knots.push([x + (root - x) * Math.exp(-down / 26) + 3 * Math.sin((count - i) / 2.4), top + down])
+    }
+    for (const [out, up] of [[1, 19], [6, 9], [15, 2], [26, 1], [37, 2]]) knots.push([x + out, floor - up])
+
+    g.path('M0 0 Q12 -14 28 -14 Q22 -8 28 -2 Q14 10 0 0Z', color, { x: x + 46, y: floor - 2, lw: 4 })
+    for (let i = knots.length - 1; i > 0; i--) {
+      const [[fromX, fromY], [toX, toY]] = [knots[i - 1], knots[i]]
+      const strand = () => g.ellipse(0, 5, 14, 9, color, { rot: -0.6, lw: 3 })
+      g.at(toX, toY, strand, { rot: Math.atan2(toY - fromY, toX - fromX), sy: i % 2 ? 1 : -1 })
+    }
+    bowAt(g, x + 49, floor - 3, 28, tie, { lw: 3.5, rot: 1.4 })
+  },
+}
+
+/** In front of the hip: behind it, the body and the hand would hide all but the tip. */
+export const scabbard: ExtraPart = {
+  torso(g, m, _spec, pose, { color }) {
+    const long = Math.min(108, m.legH + 14)
+    const sword = () => {
+      g.path(`M-7 0 H7 V${long - 12} L0 ${long} L-7 ${long - 12}Z`, color || C.wood, { lw: 4.5 })
+      g.poly([[-7, long - 18], [7, long - 18], [7, long - 12], [0, long], [-7, long - 12]], GOLD, { lw: 3.5 })
+      g.limb([[0, 0], [0, -17]], 6, BROWN, { lw: 3 })
+      g.circle(0, -20, 5, GOLD, { lw: 3 })
+      g.limb([[-12, 0], [12, 0]], 5, GOLD, { lw: 3 })
+    }
+    g.at(m.cx - m.torsoW + 16, m.hipY - 14, sword, { rot: isSitting(pose) ? 1.2 : 0.6 })
+  },
+}

@@ -1,0 +1,197 @@
+// Coats, waistcoats and whatever else makes a garment of a plain body, with their pockets and fastenings.
+import type { Ctx, Point } from '../../../../../core/util'
+import { darker, INK, lighter } from '../../../../kit'
+import { chosen } from '../../../rig'
+import {
+  BLACK, bowAt, bumps, C, chin, drawEmblem, GOLD, hemOf, patterned, RED, SIDES, SILVER, topColor, WHITE,
+} from '../../kit'
+import { creases, type Deco, FLAT, pair, strap } from './sewing'
+
+export const coat: Deco = (g, m, spec, choice) => {
+  const cloth = topColor(spec)
+  const { deep, shirt, tie, lapel, buttons } = chosen(choice, {
+    deep: 0.4, shirt: WHITE, tie: '', lapel: lighter(cloth, 0.1), buttons: darker(cloth, 0.2),
+  })
+  const top = chin(m) - 5
+  const v = deep * m.torsoH
+  const hem = hemOf(m, spec)
+
+  g.at(m.cx, top, () => {
+    g.poly([[-20, -10], [20, -10], [17, 4], [0, v + 4], [-17, 4]], shirt, FLAT)
+    if (!tie) return
+    g.poly([[-2.5, 14], [2.5, 14], [6, v - 6], [0, v + 2], [-6, v - 6]], tie, { lw: 2.5 })
+    g.poly([[-6, 6], [6, 6], [3.5, 16], [-3.5, 16]], tie, { lw: 2.5 })
+  })
+
+  const notched: Point[] = [[17, -2], [29, 8], [22, 0.42 * v], [25, 0.58 * v], [0, v + 6], [11, 0.55 * v]]
+  pair(g, m, top, () => g.poly(notched, lapel, { lw: 3.5 }))
+  g.line([[m.cx, top + v + 6], [m.cx, Math.max(hem, top + v + 6)]], INK, 4)
+
+  if (choice.buttons === false) return
+  const first = top + v + 13
+  const gap = Math.min(20, hem - 4 - first)
+  for (const y of gap > 9 ? [first, first + gap] : [first]) g.circle(m.cx + 10, y, 4, buttons, { lw: 2.5 })
+}
+
+export const tie: Deco = (g, m, _spec, choice) => {
+  const { collar, color, stripe } = chosen(choice, { collar: WHITE, color: RED, stripe: '' })
+  const tip = 0.6 * m.torsoH
+  const blade = (ctx: Ctx) => {
+    for (const [x, y] of [[-4, 12], [4, 12], [10, tip - 11], [0, tip], [-10, tip - 11]]) ctx.lineTo(x, y)
+    ctx.closePath()
+  }
+  const stripes = () => {
+    for (let y = 14; y < tip; y += 11) g.line([[-12, y], [12, y + 10]], stripe, 4)
+  }
+
+  g.at(m.cx, chin(m), () => {
+    patterned(g, blade, color, stripe ? stripes : null, { lw: 3.5 })
+    g.poly([[-7, 2], [7, 2], [4.5, 14], [-4.5, 14]], color, { lw: 3.5 }) // the knot
+  })
+  pair(g, m, chin(m), () => g.poly([[2, 2], [22, -8], [24, 4], [16, 20]], collar, { lw: 3 }))
+}
+
+export const pockets: Deco = (g, m, spec, { color }) =>
+  pair(g, m, m.hipY - 36, () =>
+    g.at(0.44 * m.hipW, 0, () => {
+      g.rect(-9.5, 0, 19, 19, [2, 2, 7, 7], color || darker(topColor(spec), 0.1), { lw: 3.5 })
+      creases(g, 'M-9 6 H9', 0.5)
+    }),
+  )
+
+export const zip: Deco = (g, m, spec, { color }) => {
+  const teeth: Point[] = [[m.cx, m.shoulderY], [m.cx, hemOf(m, spec)]]
+  g.line(teeth, INK, 3.5)
+  g.line(teeth, INK, 8, { dash: [2, 4], cap: 'butt', alpha: 0.5 })
+  g.rect(m.cx - 4.5, chin(m) + 8, 9, 15, 3, color || GOLD, { lw: 3 })
+}
+
+export const hoodie: Deco = (g, m, spec, choice) => {
+  const { color, strings } = chosen(choice, { color: darker(topColor(spec), 0.1), strings: WHITE })
+  const y = Math.min(m.hipY - 4, hemOf(m, spec) - 2)
+  g.path('M-12 -19 H12 Q14 -10 21 -8 V0 H-21 V-8 Q-14 -10 -12 -19Z', color, { x: m.cx, y, lw: 3 })
+
+  g.path('M-34 -6 H34 Q28 13 0 11 Q-28 13 -34 -6Z', color, { x: m.cx, y: chin(m), lw: 3 }) // the hood
+  pair(g, m, chin(m), () => {
+    g.line([[7, 8], [9, 17], [8, 26]], strings, 3.5, { smooth: true })
+    g.circle(8, 27, 3.4, strings, { lw: 2 })
+  })
+}
+
+export const ruffles: Deco = (g, m, _spec, { color }) => {
+  const frill = 'M-7 -14 H7 L17 3 Q14 11 8 6 Q4 13 0 8 Q-4 13 -8 6 Q-14 11 -17 3Z'
+  for (const [down, s] of [[33, 0.64], [22, 0.84], [9, 1]]) {
+    const place = { x: m.cx, y: chin(m) + down, s }
+    g.path(frill, color || WHITE, { ...place, lw: 3 })
+    g.path('M-8 6 L-4 -5 M0 8 V-4 M8 6 L4 -5', null, { ...place, lw: 1.8, alpha: 0.3 })
+  }
+}
+
+export const lifejacket: Deco = (g, m, _spec, choice) => {
+  const { color, strap: webbing } = chosen(choice, { color: C.orange, strap: BLACK })
+  const top = m.shoulderY - 4
+  const height = m.torsoH - 4
+  pair(g, m, top, () => g.rect(4, 0, 76, height, 10, color, { lw: 4 }))
+
+  for (const down of [0.44, 0.76]) {
+    const y = top + down * height
+    g.rect(m.cx - 80, y - 4.5, 160, 9, 0, webbing, FLAT)
+    g.rect(m.cx - 8, y - 7, 16, 14, 4, SILVER, { lw: 3 })
+  }
+}
+
+export const hiVis: Deco = (g, m, spec, { color }) => {
+  const tape = color || SILVER
+  const tall = hemOf(m, spec) - m.shoulderY + 7
+  pair(g, m, m.shoulderY - 6, () => g.rect(0.38 * m.torsoW - 5, 0, 10, tall, 0, tape, { lw: 2.5 }))
+  for (const down of [0.44, 0.66])
+    g.rect(m.cx - 80, m.shoulderY + down * m.torsoH, 160, 0.11 * m.torsoH, 0, tape, { lw: 2.5 })
+}
+
+export const waistcoat: Deco = (g, m, spec, choice) => {
+  const { color, buttons } = chosen(choice, { color: C.wood, buttons: GOLD })
+  const half = 0.5 * m.torsoH
+  const hem = hemOf(m, spec) - m.shoulderY
+  const front: Point[] = [[17, -6], [90, -6], [90, hem - 8], [30, hem], [13, hem + 10], [4, hem - 2], [4, half]]
+  pair(g, m, m.shoulderY, () => g.poly(front, color, { lw: 4 }))
+
+  if (choice.buttons === false) return
+  for (const down of [0.56, 0.73]) g.circle(m.cx + 13, m.shoulderY + down * m.torsoH, 4, buttons, { lw: 2.5 })
+}
+
+export const doubleButtons: Deco = (g, m, spec, choice) => {
+  const { color, bars } = chosen(choice, { color: GOLD, bars: '' })
+  for (const down of [27, 48, 69]) {
+    const y = m.shoulderY + down
+    if (y > hemOf(m, spec) - 4) break
+    g.line([[m.cx - 13, y], [m.cx + 13, y]], bars, 5)
+    for (const s of SIDES) g.circle(m.cx + 13 * s, y, 4.6, color, { lw: 3 })
+  }
+}
+
+export const sailorCollar: Deco = (g, m, _spec, choice) => {
+  const { color, stripe, inner, knot } = chosen(choice, { color: C.navy, stripe: WHITE, inner: WHITE, knot: RED })
+  const w = m.torsoW
+  const point = 0.44 * m.torsoH
+
+  g.at(m.cx, chin(m) - 4, () => {
+    g.poly([[-w - 12, -20], [w + 12, -20], [w + 4, 12], [0, point], [-w - 4, 12]], color, { lw: 4 })
+    g.line([[-w - 2, 5], [0, point - 9], [w + 2, 5]], stripe, 3)
+    g.poly([[-17, 0], [17, 0], [0, 0.6 * point]], inner, { lw: 3.5 })
+    bowAt(g, 0, point + 3, 24, knot, { lw: 3, tails: true })
+  })
+}
+
+/** A strip of fur down the front of a robe. */
+export const trim: Deco = (g, m, _spec, { color }) => {
+  const rows = Array.from({ length: Math.ceil(m.torsoH / 13) + 2 }, (_, i) => m.shoulderY + 13 * i)
+  bumps(g, rows.map(y => [m.cx, y, 11]), color || WHITE, { lw: 3.5 })
+}
+
+export const tabard: Deco = (g, m, _spec, choice) => {
+  const { color, emblem, ink } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD })
+  const half = Math.min(27, 0.54 * m.torsoW)
+  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, m.torsoH + 40, 0, color, { lw: 4 })
+  if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH, 15, ink, 3.5)
+}
+
+/** Of a judo suit or a dressing gown. */
+export const wrap: Deco = (g, m, spec, { color }) => {
+  const edging = color || darker(topColor(spec), 0.12)
+  const top = chin(m) - 8
+  strap(g, [[m.cx + 20, top], [m.cx - 1, top + 0.36 * m.torsoH]], 8, edging, 3)
+  strap(g, [[m.cx - 20, top], [m.cx + 0.62 * m.hipW, m.hipY - 16]], 8, edging, 3)
+}
+
+/** An animal's skin, or without its spots a tunic. */
+export const oneShoulder: Deco = (g, m, _spec, choice) => {
+  const { color } = chosen(choice, { color: '#c98a3c' })
+  const { spots } = chosen(choice, { spots: darker(color, 0.24) })
+  const [w, h] = [m.hipW, m.torsoH]
+
+  g.at(m.cx, m.shoulderY, () => {
+    g.path(`M14 -10 Q8 ${0.4 * h} ${-w - 8} ${0.6 * h} H-100 V${h + 30} H100 V-10Z`, color, { lw: 4.5 })
+    if (choice.spots === false) return
+    for (const [across, down, r] of [[0.32, 0.44, 6], [-0.28, 0.72, 8], [0.4, 0.8, 6]])
+      g.ellipse(across * w, down * h, r, 0.8 * r, spots, { rot: 0.4, lw: 0 })
+  })
+}
+
+export const shellTop: Deco = (g, m, _spec, { color }) => {
+  const shell = color || C.rose
+  const y = chin(m) + 0.27 * m.torsoH
+  g.line([[m.cx - 60, y], [m.cx + 60, y]], darker(shell, 0.2), 4.5)
+
+  const scallop = () => {
+    const fan = 'M-3 12 L-12 2 Q-16 -6 -9 -8 Q-7 -14 -3 -11 Q0 -15 3 -11 Q7 -14 9 -8 Q16 -6 12 2 L3 12Z'
+    g.path(fan, shell, { lw: 3 })
+    creases(g, 'M-2 9 L-8 -5 M0 9 V-8 M2 9 L8 -5', 0.35, 2)
+  }
+  pair(g, m, y, () => g.at(12.5, 0, scallop, { rot: 0.2 }))
+}
+
+export const babyBib: Deco = (g, m, _spec, choice) => {
+  const { color, shape, ink } = chosen(choice, { color: WHITE, shape: 'heart', ink: C.pink })
+  g.ellipse(m.cx, chin(m) + 6, Math.min(25, 0.6 * m.torsoW), 23, color, { lw: 4 })
+  drawEmblem(g, shape, m.cx, chin(m) + 15, 7.5, ink, 0)
+}

@@ -1,0 +1,148 @@
+// Patterns that run all over a shirt or a suit: stripes and checks, sprinkled shapes, mail, bones and bandages.
+import type { Point } from '../../../../../core/util'
+import { INK, type Pen } from '../../../../kit'
+import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
+import { BLACK, bumps, type Bump, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, WHITE } from '../../kit'
+import { arcRows, creases, type Deco, FLAT, pair } from './sewing'
+
+// ---------------------------------------------------------------- woven and knitted
+
+function uprightBars(g: Pen, m: ToonMetrics, spec: ToonSpec, width: number, color: string, alpha = 1) {
+  const top = m.shoulderY - 6
+  for (let x = m.cx - 66; x <= m.cx + 66; x += 22)
+    g.rect(x - width / 2, top, width, hemOf(m, spec) - top, 0, color, { lw: 0, alpha })
+}
+
+export const vstripes: Deco = (g, m, spec, { color }) => uprightBars(g, m, spec, 11, color || WHITE)
+
+export const checks: Deco = (g, m, spec, { color }) => {
+  const thread = color || BLACK
+  uprightBars(g, m, spec, 9, thread, 0.32)
+  for (let y = m.shoulderY + 8; y < hemOf(m, spec) - 8; y += 22)
+    g.rect(m.cx - 90, y, 180, 9, 0, thread, { lw: 0, alpha: 0.32 })
+}
+
+/** Right across the body, with a dip in the middle. */
+const zigzagAcross = (m: ToonMetrics, y: number, step: number, swing: number) =>
+  Array.from({ length: 13 }, (_, i): Point => [m.cx + step * (i - 6), y + (i % 2 ? -swing : swing)])
+
+export const zigzag: Deco = (g, m, _spec, choice) => {
+  const { at, color, color2 } = chosen(choice, { at: 0.5, color: WHITE, color2: '' })
+  const y = m.shoulderY + at * m.torsoH
+  g.line(zigzagAcross(m, y, 12, 6), color, 6)
+  g.line(zigzagAcross(m, y + 14, 12, 6), color2, 4.5)
+}
+
+export const diamonds: Deco = (g, m, _spec, { color }) => {
+  for (let y = m.shoulderY + 8; y < m.hipY + 26; y += 32)
+    for (let x = m.cx - 72; x <= m.cx + 72; x += 24)
+      g.poly([[x, y - 16], [x + 12, y], [x, y + 16], [x - 12, y]], color || GOLD, FLAT)
+}
+
+export const half: Deco = (g, m, _spec, { color }) =>
+  g.rect(m.cx, m.shoulderY - 10, 120, m.torsoH + 40, 0, color || GOLD, { lw: 4 })
+
+/** Far enough in to show beside a hanging arm. */
+export const sideStripes: Deco = (g, m, _spec, { color }) =>
+  pair(g, m, m.shoulderY - 10, () => g.rect(m.torsoW - 20, 0, 10, m.torsoH + 40, 0, color || WHITE, FLAT))
+
+const mail = (r: number): Deco => (g, m, _spec, { color }) =>
+  arcRows(g, m.cx, m.shoulderY + 2, m.torsoH + 30, r, color || INK)
+
+export const chainmail = mail(8)
+export const scales = mail(11)
+
+// ---------------------------------------------------------------- sprinkled and sewn on
+
+/** A place on the part of the body that shows: `across` from -1 to 1, `down` from the chin to the hips. */
+const placeOn = (m: ToonMetrics, across: number, down: number): Point => [
+  m.cx + 0.7 * across * m.hipW,
+  chin(m) + down * (m.hipY - chin(m)),
+]
+
+const SCATTER = [
+  [-0.5, 0.17], [0.5, 0.2], [-0.06, 0.38], [0.72, 0.5], [-0.7, 0.56], [0.16, 0.68], [-0.4, 0.86], [0.6, 0.88],
+]
+
+const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
+  (g, m, spec, choice) => {
+    for (const [across, down] of SCATTER) {
+      const [x, y] = placeOn(m, across, down)
+      if (y < hemOf(m, spec) - 4) draw(g, x, y, choice)
+    }
+  }
+
+export const hearts = sprinkled((g, x, y, { color }) => g.heart(x, y, 15, color || C.pink, FLAT))
+
+export const flowers = sprinkled((g, x, y, choice) => {
+  const { color, middle } = chosen(choice, { color: WHITE, middle: GOLD })
+  flowerAt(g, x, y, 7.5, color, { middle, lw: 0 })
+})
+
+export const stars = sprinkled((g, x, y, { color }) => g.star(x, y, 8.5, 3.8, 5, color || GOLD, FLAT))
+
+export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x + 3, y, 7.5, color || GOLD, 0))
+
+export const patches: Deco = (g, m, _spec, choice) => {
+  const { colors } = chosen(choice, { colors: [C.orange, C.sky, GOLD] })
+  for (const [i, [across, down, rot]] of [[-0.36, 0.26, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries()) {
+    const patch = () => {
+      g.rect(-9, -8, 18, 16, 3, colors[i % colors.length], { lw: 2.5 })
+      creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11 M-12 0 H-6 M6 0 H12', 0.7, 1.8)
+    }
+    g.at(...placeOn(m, across, down), patch, { rot })
+  }
+}
+
+export const pompoms: Deco = (g, m, spec, choice) => {
+  const { colors } = chosen(choice, { colors: [choice.color || RED] })
+  for (const [i, down] of [30, 55, 80].entries()) {
+    const y = m.shoulderY + down
+    if (y >= hemOf(m, spec) - 4) break
+    const fluff = Array.from({ length: 8 }, (_, k): Bump => {
+      const angle = (k * Math.PI) / 4
+      return [m.cx + 6 * Math.cos(angle), y + 6 * Math.sin(angle), 4.6]
+    })
+    bumps(g, [...fluff, [m.cx, y, 7]], colors[i % colors.length], { lw: 3 })
+  }
+}
+
+// ---------------------------------------------------------------- dressing up
+
+export const bones: Deco = (g, m, _spec, { color }) => {
+  const bone = color || WHITE
+  const top = chin(m) + 11
+  const gap = (m.hipY - 23 - top) / 3
+  g.line([[m.cx, m.shoulderY], [m.cx, m.hipY - 6]], bone, 6.5)
+
+  pair(g, m, 0, () => {
+    for (const [i, reach] of [0.5, 0.56, 0.52, 0.4].entries()) {
+      const [w, y] = [reach * m.torsoW, top + i * gap]
+      g.path(`M0 ${y} Q${0.7 * w} ${y + 3} ${w} ${y - 4}`, null, { lw: 5.5, ink: bone })
+    }
+    g.ellipse(10, m.hipY - 6, 12, 7.5, bone, { rot: -0.5, lw: 0 })
+    g.circle(10, m.hipY - 6, 2.8, INK, { lw: 0, alpha: 0.7 })
+  })
+}
+
+export const bandages: Deco = (g, m, _spec, { color }) => {
+  for (let i = 0; i < 7; i++) {
+    const y = m.shoulderY + 8 + 18 * i
+    const slant = i % 2 ? -12 : 12
+    g.path(`M-70 ${-slant} Q0 6 70 ${slant}`, null, { x: m.cx, y, lw: 3, ink: color || INK, alpha: 0.4 })
+  }
+}
+
+export const icing: Deco = (g, m, _spec, choice) => {
+  const { color, buttons } = chosen(choice, { color: WHITE, buttons: [RED, C.green] })
+  for (const y of [chin(m) + 12, m.hipY - 4]) g.line(zigzagAcross(m, y, 9, 3.5), color, 4.5, { smooth: true })
+
+  for (const [i, sweet] of buttons.entries()) {
+    const y = m.shoulderY + m.torsoH * (0.51 + 0.22 * i)
+    g.circle(m.cx, y, 7, sweet, { lw: 3 })
+    g.shine(m.cx - 2, y - 2, 2.4, 1.6, -0.6, 0.7)
+  }
+}
+
+export const belly: Deco = (g, m, _spec, { color }) =>
+  g.ellipse(m.cx, m.hipY - 0.3 * m.torsoH, 0.6 * m.hipW, 0.44 * m.torsoH, color || WHITE, FLAT)

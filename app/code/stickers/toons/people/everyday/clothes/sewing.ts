@@ -1,0 +1,42 @@
+// What the clothes of this folder are made with: pairs, straps, creases and rows of scales.
+//
+// Little of a body is ever seen. The chin hides its top, and hanging arms leave about 20 to each side of a
+// child's middle and 28 of a grown-up's: what must be recognised is measured from the chin and kept that narrow.
+import type { Point } from '../../../../../core/util'
+import { INK, type Pen } from '../../../../kit'
+import type { ToonMetrics, ToonParts } from '../../../rig'
+
+/** Drawn on the body and cut to it. */
+export type Deco = ToonParts['deco']
+
+export const FLAT = { lw: 0 }
+
+/** Draws the right one of a pair, seen from the body's middle at the height y, and its mirror image. */
+export function pair(g: Pen, m: ToonMetrics, y: number, draw: () => void) {
+  g.at(m.cx, y, () => g.mirror(0, draw))
+}
+
+/** A band of cloth or leather with square ends. */
+export function strap(g: Pen, points: readonly Point[], width: number, color: string, lw = 3.5) {
+  g.limb(points, width, color, { lw, cap: 'butt' })
+}
+
+/** Faint lines on cloth or on a wing, as SVG path data. */
+export function creases(g: Pen, d: string, alpha = 0.25, lw = 2.5) {
+  g.path(d, null, { lw, ink: INK, alpha })
+}
+
+/** Faint rows of little cups that interlock like bricks, from `top` down: chain mail, a fish's scales. */
+export function arcRows(g: Pen, x: number, top: number, height: number, r: number, color = INK) {
+  const { ctx } = g
+  const lip = 0.15
+  ctx.beginPath()
+  for (let row = 0; 1.4 * r * row < height; row++)
+    for (let column = -5; column <= 5; column++) {
+      const cupX = x + r * (2 * column + (row % 2))
+      const cupY = top + 1.4 * r * row
+      ctx.moveTo(cupX + r * Math.cos(lip), cupY + r * Math.sin(lip))
+      ctx.arc(cupX, cupY, r, lip, Math.PI - lip)
+    }
+  g.paint(null, { lw: 3, ink: color, alpha: 0.3 })
+}

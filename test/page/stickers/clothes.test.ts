@@ -1,0 +1,82 @@
+// What the looks and the lists of people rely on in the everyday clothes.
+import { expect, test } from 'vitest'
+import { makeCanvas } from '../../../app/code/core/util'
+import '../../../app/code/stickers/toons/people/everyday'
+import { SEATED } from '../../../app/code/stickers/toons/people/kit'
+import {
+  drawToon,
+  type PartChoice,
+  SHEET_H,
+  SHEET_W,
+  type ToonSpec,
+} from '../../../app/code/stickers/toons/rig'
+import { boxOf, fingerprint, GREEN, greenOn } from '../pictures'
+
+function picture(spec: Partial<ToonSpec>, look = '') {
+  const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+  drawToon(ctx, { id: 'person', name: 'Person', ...spec }, look)
+  return canvas
+}
+
+const green = (spec: Partial<ToonSpec>, look = '') => greenOn(picture(spec, look))
+
+const WORN = {
+  deco: (deco: PartChoice) => ({ outfit: { top: '#5b7bff', deco } }),
+  extra: (extra: PartChoice) => ({ extras: [extra] }),
+}
+
+test.each([
+  ['deco', 'coat', 'buttons'],
+  ['deco', 'waistcoat', 'buttons'],
+  ['deco', 'one-shoulder', 'spots'],
+  ['extra', 'apron', 'pocket'],
+  ['extra', 'necklace', 'pendant'],
+  ['extra', 'neckerchief', 'woggle'],
+  ['extra', 'swim-ring', 'stripe'],
+] as const)(
+  'the %s %s shows its %s in a chosen colour, and leaves it off for false',
+  (group, type, piece) => {
+    const wearing = (value?: string | false) => picture(WORN[group]({ type, [piece]: value }))
+    expect(greenOn(wearing(GREEN))).toBeGreaterThan(10)
+    expect(fingerprint(wearing(false))).not.toBe(fingerprint(wearing()))
+  },
+)
+
+test.each(['backpack', 'jetpack', 'air-tank', 'quiver', 'scabbard', 'satchel', 'guitar'])(
+  'hanging arms leave the %s in sight',
+  type => {
+    for (const build of ['kid', 'adult'] as const)
+      expect(green({ build, extras: [{ type, color: GREEN }] })).toBeGreaterThan(200)
+  },
+)
+
+test.each(['cloak', 'pauldrons', 'epaulettes', 'ruff', 'fur-collar'])(
+  '%s: under a long beard and under hands at the face',
+  type => {
+    const bearded = [{ type: 'beard', long: true, color: GREEN }]
+    expect(green({ extras: [...bearded, type] })).toBe(green({ extras: bearded }))
+    const outfit = { gloves: GREEN }
+    expect(green({ outfit, extras: [type] }, 'scared')).toBe(green({ outfit }, 'scared'))
+  },
+)
+
+test.each(['ghost-head', 'mummy-head', 'skull-head'])('eyes and brows show through a %s', type => {
+  const face = { eyeColor: GREEN, eyeGap: 30, eyeY: -6 }
+  for (const look of ['', 'angry', 'sad', 'sleep'])
+    expect(green({ face, extras: [type] }, look)).toBeGreaterThanOrEqual(green({ face }, look))
+})
+
+test.each<[string, Partial<ToonSpec>]>([
+  ['somebody in a wheelchair', { shape: SEATED, extras: ['wheelchair'] }],
+  ['a surfboard', { extras: ['surfboard'] }],
+  ['a pair of skis', { extras: ['skis'] }],
+])('%s is as tall in sitting as otherwise', (_name, spec) => {
+  expect(boxOf(picture(spec, 'sit'))?.[1]).toBe(boxOf(picture(spec))?.[1])
+})
+
+test('a tree has places for four baubles', () => {
+  const baubles = (count: number) =>
+    green({ extras: [{ type: 'tree-suit', baubles: Array(count).fill(GREEN) }] })
+  expect(baubles(3)).toBeLessThan(baubles(4))
+  expect(baubles(6)).toBe(baubles(4))
+})
