@@ -11,11 +11,11 @@ import { boxOf, fingerprint } from '../pictures'
 const { DUCK, EAGLE, HEN, OWL, PARROT, PENGUIN, SONGBIRD, WADER, make } = families
 const MARK = '#ff00ff'
 
-const looksOf = (spec: CritterSettings) => planOf(spec)!.looks(spec)
+const looksOf = (spec: CritterSettings) => planOf(spec).looks(spec)
 
 function picture(spec: CritterSettings, look = '') {
   const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
-  planOf(spec)!.draw(pen(ctx), spec, look)
+  planOf(spec).draw(pen(ctx), spec, look)
   return canvas
 }
 

@@ -24,14 +24,13 @@ registerKind('critter', {
   h: SHEET_H,
   draw(ctx, ref, look) {
     const spec = critterById(ref)
-    const plan = spec && planOf(spec)
-    if (!plan) return false
-    plan.draw(pen(ctx), spec, look)
+    if (!spec) return false
+    planOf(spec).draw(pen(ctx), spec, look)
     return true
   },
   looks(ref) {
     const spec = critterById(ref)
-    return spec && planOf(spec)?.looks(spec)
+    return spec && planOf(spec).looks(spec)
   },
   name: ref => critterById(ref)?.name,
 })

@@ -7,6 +7,7 @@ import type { BugSettings } from './bug/settings'
 import { drawFish, fishLooks } from './fish'
 import type { FishSettings } from './fish/settings'
 import type { Look } from './kit'
+import { drawOdd, oddLooks } from './one-offs'
 import type { OddSettings } from './one-offs/settings'
 import { drawQuad, quadLooks } from './quad'
 import type { QuadSettings } from './quad/settings'
@@ -35,13 +36,12 @@ interface BodyPlan<Settings> {
   looks(spec: Settings): readonly Look[]
 }
 
-/** One row for each plan, in the order above: `quad: { draw: drawQuad, looks: quadLooks }`. */
-const PLANS: { [Plan in keyof SettingsByPlan]?: BodyPlan<SettingsByPlan[Plan]> } = {
+const PLANS: { [Plan in keyof SettingsByPlan]: BodyPlan<SettingsByPlan[Plan]> } = {
   quad: { draw: drawQuad, looks: quadLooks },
   bird: { draw: drawBird, looks: birdLooks },
   fish: { draw: drawFish, looks: fishLooks },
+  odd: { draw: drawOdd, looks: oddLooks },
   bug: { draw: drawBug, looks: bugLooks },
 }
 
-export const planOf = (spec: CritterSettings): BodyPlan<CritterSettings> | undefined =>
-  PLANS[spec.plan ?? 'quad']
+export const planOf = (spec: CritterSettings): BodyPlan<CritterSettings> => PLANS[spec.plan ?? 'quad']

@@ -1,0 +1,163 @@
+// Those who get along without legs: the snake, the snail or slug, and the worm.
+import type { Point } from '../../../core/util'
+import { darker, lighter, type Pen } from '../../kit'
+import {
+  type BodyMoves, bands, type CritterPose, capsule, drawEye, drawZzz, FLAT, GROUND, inside, oval, paintMerged,
+  plus, poly, sideMouth, smoothPoints, taper,
+} from '../kit'
+import { allAlong, ballEye, CX, cheek, dimple, piece, profileEye, spots } from './parts'
+import type { OddSettings } from './settings'
+
+// ---------------------------------------------------------------- the snake
+
+type Snake = OddSettings<'snake'>
+
+type Pattern = (g: Pen, spine: readonly Point[], mark: string, ring: string) => void
+
+const PATTERNS: Record<NonNullable<Snake['pattern']>, Pattern> = {
+  bands: (g, spine, mark) => bands(g, spine, 44, mark, [11, 17]),
+  rings(g, spine, mark, ring) {
+    bands(g, spine, 44, ring, [24, 18], 5)
+    bands(g, spine, 44, mark, [14, 28])
+  },
+  diamonds: (g, spine, mark) =>
+    allAlong(g, smoothPoints(spine), 30, () => g.poly([[-14, 4], [0, -9], [14, 4], [0, 17]], mark, FLAT)),
+  spots: (g, spine, mark) => allAlong(g, smoothPoints(spine), 24, () => g.circle(0, 3, 7, mark, FLAT)),
+  none() {},
+}
+
+const snakeGirth = (t: number) => Math.min(17, 3 + 60 * t)
+
+export function snake(g: Pen, spec: Snake, pose: CritterPose, m: BodyMoves) {
+  const { fur = '#5fbf4a', mark = darker(fur, 0.2), ring = '#ffd23f', pattern = 'bands', belly, crest } = spec
+  g.ctx.translate(CX, GROUND)
+  const low = pose.head === 'low' ? 30 : 0
+  const head: Point = m.asleep ? [-170, -26] : [-138, low - 178]
+  const [hx, hy] = head
+
+  const [even, odd] = m.step < 0 ? [-46, -22.6] : [-22.6, m.asleep ? -30 : -46]
+  const neck: Point[] = m.asleep ? [[-90, -24], [-130, -24]] : [[-82, -60], [-104, -120 + 0.6 * low]]
+  const spine: Point[] = [
+    [214, -8], [170, even + 8], [118, odd], [66, even], [14, odd], [-38, even], ...neck, head,
+  ]
+
+  if (spec.rattle)
+    for (const i of [2, 1, 0]) g.ellipse(226 + 11 * i, -14 - 10 * i, 8, 12 - i, '#e3d6b0', { lw: 4, rot: -0.7 })
+  if (spec.hood && !m.asleep)
+    piece(g, oval(hx + 24, hy + 38, 52, 64, fur, -0.5), () =>
+      g.ellipse(hx + 20, hy + 44, 37, 50, belly ?? lighter(fur, 0.24), { ...FLAT, rot: -0.5 }),
+    )
+  if (crest) g.at(hx, hy, () => spikyCrest(g, crest))
+  if (pose.mouth === 'talk' || pose.eyes === 'angry') g.at(hx - 44, hy + 12, () => forkedTongue(g))
+
+  const body = taper(spine, snakeGirth, fur, { steps: 8 })
+  const skull = capsule([hx + 8, hy], 24, [hx - 30, hy + 6], 19, fur)
+  paintMerged(g, [body, skull])
+  inside(g, [body], () => {
+    PATTERNS[pattern](g, spine, mark, ring)
+    if (belly) g.line(underside(body.points), belly, 10)
+  })
+  paintMerged(g, [skull], FLAT) // the marks stop short of the face
+
+  profileEye(g, [hx + 4, hy - 6], 1.05, pose, fur, { white: spec.eye })
+  cheek(g, hx + 16, hy + 10, 0.9, pose, fur)
+  dimple(g, hx - 40, hy - 2)
+  // The tongue does the talking.
+  sideMouth(g, hx - 46, hy + 12, 0.8, pose.mouth === 'talk' ? 'smile' : pose.mouth)
+  if (m.asleep) drawZzz(g, hx + 60, hy - 56)
+}
+
+/** The line of the belly: below where the snake lies, and in front where it rears up. */
+function underside(spine: readonly Point[]): Point[] {
+  return spine.slice(1).map((point, i) => {
+    const [dx, dy] = plus(point, spine[i], -1)
+    return plus(point, [dy, -dx], (0.8 * snakeGirth(i / (spine.length - 1))) / Math.hypot(dx, dy))
+  })
+}
+
+function spikyCrest(g: Pen, color: string) {
+  const [front, middle, back]: Point[] = [[-10, -44], [8, -52], [26, -46]]
+  paintMerged(g, [poly([[-22, -12], front, [-1, -24], middle, [17, -25], back, [38, -8]], color)], { lw: 5 })
+  for (const top of [front, middle, back]) g.circle(...top, 5, lighter(color, 0.3), { lw: 3 })
+}
+
+function forkedTongue(g: Pen) {
+  const red = '#e8383a'
+  g.line([[0, 0], [-22, 2]], red, 5)
+  g.line([[-34, -6], [-20, 2], [-34, 10]], red, 4)
+}
+
+// ---------------------------------------------------------------- the snail
+
+export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: BodyMoves) {
+  const { fur = '#e9c9a0', shell = '#c8742e' } = spec
+  g.ctx.translate(CX, GROUND)
+  const reach = 12 * m.step
+  const [nod, droop] = pose.head === 'low' ? [16, 18] : [pose.head === 'up' ? -6 : 0, 0]
+  const head: Point = m.asleep ? [-96, -40] : [-128 - reach, nod - 76]
+  const [hx, hy] = head
+
+  const stalk = (root: Point, top: Point, color: string) => {
+    const knob = plus(plus(head, top), [-droop, droop + 3 * m.step])
+    paintMerged(g, [capsule(plus(head, root), 4, knob, 4, color), oval(...knob, 15, 15, color)], { lw: 5 })
+    ballEye(g, knob, 15, 0.8, pose, color, Math.sign(root[0]))
+  }
+  if (!m.asleep) {
+    stalk([-8, -8], [-26, -62], darker(fur, 0.1))
+    stalk([8, -10], [15, -68], fur)
+  }
+
+  // A slug has a hump where the shell would be.
+  const hump = shell ? 0 : 9
+  const foot: Point[] = [[134, -6], [70, -15], [-30, -18 - hump], [-96 - 0.6 * reach, -30], head]
+  const body = taper(foot, t => 5 + 13 * Math.min(1, 2.4 * t) + hump * Math.sin(t * Math.PI) ** 4, fur)
+  paintMerged(g, [body, oval(hx, hy, 24, 23, fur)])
+
+  if (shell) g.at(14, -82, () => spiralShell(g, shell))
+  else {
+    inside(g, [body], () => g.ellipse(-24, -46, 52, 22, darker(fur, 0.12), FLAT)) // saddle
+    spots(g, darker(fur, 0.14), [[50, -18, 3], [78, -15, 3], [104, -11, 3]])
+  }
+
+  if (m.asleep) {
+    drawEye(g, hx - 2, hy - 4, 0.9, 'closed')
+    return drawZzz(g, -80, -150)
+  }
+  cheek(g, hx + 13, hy + 6, 0.8, pose, fur)
+  sideMouth(g, hx - 16, hy + 3, 0.8, pose.mouth)
+}
+
+function spiralShell(g: Pen, color: string) {
+  const spiral = Array.from({ length: 61 }, (_, i): Point => {
+    const [angle, out] = [0.6 + (i / 60) * 4.4 * Math.PI, 60 - 50 * (i / 60)]
+    return [Math.cos(angle) * out, Math.sin(angle) * out * 0.94]
+  })
+  piece(g, oval(0, 0, 66, 62, color))
+  g.line(spiral, 'rgba(27,16,53,0.5)', 5)
+  g.shine(-26, -30, 16, 8, -0.6)
+}
+
+// ---------------------------------------------------------------- the worm
+
+export function worm(g: Pen, { fur = '#ff9ab0' }: OddSettings<'worm'>, pose: CritterPose, m: BodyMoves) {
+  g.ctx.translate(CX, GROUND)
+  const head: Point = m.asleep ? [-150, -22] : [-132, pose.head === 'low' ? -76 : -96]
+  const [hx, hy] = head
+
+  const [even, odd] = m.step < 0 ? [-50, -16] : [-16, m.asleep ? -24 : -50]
+  const neck: Point = m.asleep ? [-120, -20] : [-116, -54]
+  const spine: Point[] = [[150, -8], [100, odd], [40, even], [-20, odd], [-80, even - 4], neck, head]
+  const body = taper(spine, t => 6 + 12 * Math.min(1, 3 * t), fur, { steps: 8 })
+  const face = oval(hx - 2, hy, 26, 24, fur)
+  paintMerged(g, [body, face])
+  inside(g, [body], () => {
+    bands(g, spine, 44, darker(fur, 0.14), [3, 13])
+    bands(g, spine, 44, lighter(fur, 0.45), [34, 2000], -272) // saddle
+  })
+  paintMerged(g, [face], FLAT)
+
+  profileEye(g, [hx + 2, hy - 5], 0.95, pose, fur)
+  cheek(g, hx + 12, hy + 11, 0.8, pose, fur)
+  sideMouth(g, hx - 21, hy + 8, 0.6, pose.mouth)
+  if (m.asleep) drawZzz(g, hx + 20, hy - 60)
+}
