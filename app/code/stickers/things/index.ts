@@ -11,6 +11,7 @@ import './fairytale'
 // ancient: Rome and Greece
 import './ancient'
 // troy: the war and the camp
+import './troy'
 // europe: coaches and sights
 import './europe'
 // europe-fare: keepsakes, music and dishes

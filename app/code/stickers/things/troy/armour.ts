@@ -1,0 +1,102 @@
+// Bronze armour: the crested helmet, and a whole suit on its stand.
+import {
+  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
+  lighter, type Pen, type Point, SCARLET, scaled, shaped, tube,
+} from '../kit'
+import { LEATHER, wash } from './props'
+
+/** The middle of the helmet's dome, in the measures it is drawn in. */
+const DOME_X = 238
+const DOME_Y = 300
+
+export function hectorsHelmet(g: Pen) {
+  helmet(g, SCARLET, 276)
+}
+
+/** A helmet that looks to the right. Its thin lines follow the pen's, so that a small copy keeps them. */
+function helmet(g: Pen, crest: string, tall: number) {
+  const { lw } = g
+  horsehair(g, crest, tall)
+
+  const bronze = `M142 330 C134 244 178 194 240 194 C306 194 346 238 348 298 L348 360 Q346 372 334 370
+    L330 414 Q280 410 258 374 Q204 372 152 414 Q154 370 142 330 Z`
+  shaped(g, bronze, BRONZE, () => {
+    g.ellipse(334, 384, 96, 100, BRONZE_DARK, wash(0.42))
+    g.shine(182, 254, 13, 40, 0.6, 0.5)
+    const hem: Point[] = [[156, 404], [204, 378], [258, 374], [282, 404], [330, 408]]
+    g.line(hem, BRONZE_LIGHT, 0.86 * lw, { smooth: true })
+  })
+  const eyeHole = 'M268 302 Q302 268 336 286 L336 360 L326 360 L322 322 Q292 330 268 302 Z'
+  g.path(eyeHole, HOLLOW, { lw: 5.6 }) // any wider, and a small copy's eye runs into its edge
+
+  const browBand = (ctx: Ctx) => ctx.ellipse(DOME_X, DOME_Y, 104, 108, 0, 1.04 * Math.PI, 1.84 * Math.PI)
+  tube(g, browBand, 1.4 * lw, C.gold, 0.7 * lw)
+  for (const [x, y] of [[178, 360], [300, 392]]) g.circle(x, y, 5, BRONZE_LIGHT, { lw: 0.43 * lw })
+}
+
+/** The helmet's crest: a fan from the back of the neck to the brow, and its tail. */
+function horsehair(g: Pen, color: string, tall: number) {
+  const wide = 100 + 0.31 * tall
+  const back = DOME_X - wide
+  const brow = 1.86 * Math.PI
+  const fan = (ctx: Ctx) => {
+    ctx.ellipse(DOME_X, DOME_Y, wide, tall, 0, Math.PI, brow)
+    ctx.ellipse(DOME_X, DOME_Y, 100, 106, 0, brow, Math.PI, true)
+    ctx.closePath()
+  }
+  const tail = `M${back} 292 H140 Q128 360 104 414 Q${back - 2} 372 ${back} 292 Z`
+  joined(g, [fan, tail], color)
+
+  const bristle = (from: Point, to: Point) => g.line([from, to], darker(color, 0.16), 0.57 * g.lw)
+  const onOval = (rx: number, ry: number, a: number): Point =>
+    [DOME_X + rx * Math.cos(a), DOME_Y + ry * Math.sin(a)]
+  g.clip(fan, () => {
+    g.ellipse(DOME_X, DOME_Y, wide - 40, 0.71 * tall, null, { lw: 22, ink: lighter(color, 0.1) })
+    for (let a = Math.PI + 0.05; a < brow; a += 0.072) bristle(onOval(100, 106, a), onOval(wide, tall, a))
+  })
+  g.clip(tail, () => {
+    for (const k of [0.3, 0.55, 0.8]) bristle([lerp(back, 140, k), 292], [lerp(back + 10, 116, k), 420])
+  })
+}
+
+export function armourStand(g: Pen) {
+  bronzeSpear(g, 390, 416, 368, -0.17)
+  g.at(86, 416, () => shinGuard(g), { rot: 0.1 })
+  g.at(124, 416, () => shinGuard(g), { rot: -0.05 })
+
+  g.rect(150, 400, 180, 20, 8, C.woodDark)
+  g.rect(229, 100, 22, 304, 6, C.wood)
+  g.rect(142, 146, 196, 20, 9, C.wood)
+
+  for (let i = 0; i < 8; i++) {
+    g.rect(170 + 18 * i, 304, 17, 68, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
+    g.circle(178.5 + 18 * i, 360, 3.5, BRONZE_LIGHT, BARE)
+  }
+  breastplate(g)
+  scaled(g, CX, 102, 0.44, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+}
+
+function shinGuard(g: Pen) {
+  const guard = `M-26 -118 Q0 -136 26 -118 Q36 -74 18 -32 Q20 -10 25 -2 H-25 Q-20 -10 -18 -32
+    Q-36 -74 -26 -118 Z`
+  shaped(g, guard, BRONZE, () => {
+    g.rect(8, -140, 40, 150, 0, BRONZE_DARK, wash(0.45))
+    g.shine(-12, -76, 6, 22, 0, 0.5)
+    g.line([[-16, -100], [0, -108], [16, -100]], INK, 3.5, { smooth: true, alpha: 0.3 })
+  })
+}
+
+function breastplate(g: Pen) {
+  const plate = `M178 150 H302 Q326 156 324 182 Q298 198 300 232 Q300 282 304 300 Q314 312 312 322
+    Q240 334 168 322 Q166 312 176 300 Q180 282 180 232 Q182 198 156 182 Q154 156 178 150 Z`
+  shaped(g, plate, BRONZE, () => {
+    g.ellipse(304, 262, 50, 120, BRONZE_DARK, wash(0.45))
+    g.mirror(CX, () => g.line([[286, 204], [266, 224], [244, 216]], INK, 4, { smooth: true, alpha: 0.35 }))
+    g.line([[CX, 226], [CX, 296]], INK, 4, { alpha: 0.3 })
+    for (const y of [250, 274]) g.line([[214, y], [266, y]], INK, 3.5, { alpha: 0.25 })
+    g.circle(CX, 302, 4, INK, wash(0.35))
+    g.shine(196, 200, 10, 26, 0.4, 0.45)
+  })
+  g.ellipse(CX, 152, 30, 9, HOLLOW, { lw: 4 })
+  for (const x of [166, 258]) g.rect(x, 138, 56, 22, 10, BRONZE_LIGHT, { lw: 5 })
+}

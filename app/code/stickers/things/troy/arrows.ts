@@ -1,0 +1,67 @@
+// Arrows in the air: one alone, plain or golden, and a whole flight.
+import {
+  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, type Pen, SCARLET, scaled, seeded, shaped, sparkle,
+} from '../kit'
+import { wash } from './props'
+
+const WOODEN = {
+  feather: SCARLET, barb: darker(SCARLET, 0.22), shaft: C.woodLight, nock: C.woodDark,
+  head: BRONZE_LIGHT, underside: BRONZE, socket: BRONZE_DARK,
+}
+const GOLDEN: typeof WOODEN = {
+  feather: C.goldLight, barb: C.goldDark, shaft: C.gold, nock: C.goldDark,
+  head: C.goldLight, underside: C.gold, socket: C.goldDark,
+}
+
+/** An arrow about 462 long that flies right along y 0. `fat` thickens it, for small copies. */
+function arrow(g: Pen, gold = false, fat = 1) {
+  const { lw } = g
+  const made = gold ? GOLDEN : WOODEN
+  for (const k of [-fat, fat]) {
+    g.poly([[-196, 4 * k], [-216, 34 * k], [-144, 34 * k], [-104, 4 * k]], made.feather, { lw: 0.8 * lw })
+    for (const x of [-168, -142]) g.line([[x, 9 * k], [x - 16, 27 * k]], made.barb, 0.5 * lw)
+  }
+
+  g.rect(-226, -7 * fat, 380, 14 * fat, 7 * fat, made.shaft)
+  g.rect(-234, -10 * fat, 18, 20 * fat, 6, made.nock, { lw: 0.7 * lw })
+
+  const head = `M150 ${-9 * fat} L142 ${-25 * fat} Q184 ${-17 * fat} 228 0
+    Q184 ${17 * fat} 142 ${25 * fat} L150 ${9 * fat} Z`
+  shaped(g, head, made.head, () => g.rect(140, 0, 100, 60, 0, made.underside, BARE), { lw: 0.8 * lw })
+  g.line([[156, 0], [212, 0]], made.socket, 0.5 * lw)
+  g.rect(134, -10 * fat, 18, 20 * fat, 5, made.socket, { lw: 0.7 * lw })
+}
+
+export function flyingArrow(g: Pen, look: string) {
+  const gold = look === 'gold'
+  if (gold) glitterTrail(g)
+  else {
+    g.limb([[14, 204], [50, 204]], 9, C.white, { lw: 4.5 })
+    g.limb([[26, 236], [54, 236]], 9, C.white, { lw: 4.5 })
+  }
+  scaled(g, 264, 220, 0.86, p => arrow(p, gold))
+}
+
+function glitterTrail(g: Pen) {
+  g.ellipse(262, 220, 200, 44, '#ffe36e', wash(0.3))
+  g.poly([[100, 204], [28, 214], [14, 222], [28, 230], [100, 238]], C.goldLight, wash(0.7))
+  const glitter = [[64, 194, 14], [36, 248, 12], [20, 208, 9], [100, 256, 9], [86, 182, 8]]
+  for (const [x, y, r] of glitter) sparkle(g, x, y, r, C.goldLight)
+  for (const [x, y] of [[48, 222], [80, 228], [26, 234]]) g.circle(x, y, 4, C.white, { lw: 2.5 })
+}
+
+/** Twelve arrows on a curve that climbs to the right and levels off. */
+export function flightOfArrows(g: Pen) {
+  const r = seeded(12)
+  const jitter = (span: number) => span * (r() - 0.5)
+  g.at(246, 238, () => {
+    for (let column = 0; column < 4; column++) {
+      for (let row = 0; row < 3; row++) {
+        const along = 108 * (column - 1.5) + jitter(30)
+        const arc = 30 * (1 - (along / 180) ** 2)
+        const across = 62 * (row - 1) + 30 * (column % 2) - 15 + jitter(24) - arc
+        scaled(g, along, across, 0.25, p => arrow(p, false, 1.8), { rot: along / 800 + jitter(0.08), lw: 4.5 })
+      }
+    }
+  }, { rot: -0.62 })
+}

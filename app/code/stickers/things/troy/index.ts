@@ -1,0 +1,50 @@
+// The props and the scenery of the Trojan War. Whatever travels faces right; a story flips it to go left.
+import { addThings } from '../kit'
+import { goldenApple } from './apple'
+import { armourStand, hectorsHelmet } from './armour'
+import { flightOfArrows, flyingArrow } from './arrows'
+import { warChariot } from './chariot'
+import { clang } from './clang'
+import { dustCloud, scuffleCloud } from './clouds'
+import { feastTable } from './feast'
+import { giftCart } from './gift-cart'
+import { fireBowl, throne } from './palace'
+import { island, waves } from './sea'
+import { achillesShield, towerShield } from './shields'
+import { beachedShip, fleet } from './ships'
+import { achillesTent, greekTent } from './tents'
+import { gate, tower, wall } from './walls'
+import { woodpile } from './woodpile'
+
+const RUNNING = ['run1', 'run2']
+
+addThings('stuff', 'The Trojan War', {
+  'troy-golden-apple': { name: 'Golden apple', draw: goldenApple },
+  'troy-achilles-shield': { name: "Achilles' shield", draw: achillesShield },
+  'troy-tower-shield': { name: "Ajax's tower shield", draw: towerShield },
+  'troy-hector-helmet': { name: "Hector's helmet", draw: hectorsHelmet },
+  'troy-arrow': { name: 'Arrow', draw: flyingArrow, looks: ['gold'] },
+  'troy-arrow-volley': { name: 'Flight of arrows', draw: flightOfArrows },
+  'troy-scuffle-cloud': { name: 'Scuffle cloud', draw: scuffleCloud, looks: RUNNING },
+  'troy-clang': { name: 'Clang!', draw: clang, looks: ['crash', 'bonk'] },
+  'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
+  'troy-carpenter-tools': { name: 'Woodpile and tools', draw: woodpile },
+  'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
+  'troy-armour-stand': { name: 'Armour on a stand', draw: armourStand },
+  'troy-tripod-brazier': { name: 'Bronze fire bowl', draw: fireBowl },
+  'troy-throne': { name: "King Priam's throne", draw: throne },
+})
+
+addThings('places', 'Troy and the Greek camp', {
+  'troy-wall': { name: 'Wall of Troy', draw: wall, lacy: true },
+  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'] },
+  'troy-tower': { name: 'Tower of Troy', draw: tower },
+  'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
+  'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
+  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip },
+  'troy-fleet': { name: 'Greek fleet', draw: fleet },
+  'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
+  'troy-island': { name: 'Rocky island', draw: island },
+  'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },
+  'troy-dust': { name: 'Cloud of dust', draw: dustCloud, looks: RUNNING },
+})
