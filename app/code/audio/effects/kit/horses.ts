@@ -1,6 +1,6 @@
 // Hooves and nostrils.
-import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { clamp, rand } from '../../../core/util'
+import { noise, type Path, tone } from '../../engine'
 import { thump } from './knocks'
 import { placed } from './routes'
 import { glide, hiss } from './sources'
@@ -48,6 +48,21 @@ export function gallop(c: BaseAudioContext, out: AudioNode, t: number, o: Gallop
       hoof(c, placed(c, out, t, where(at)), t + at, near(at) * weight, hard)
     }
   }
+}
+
+/**
+ * The `near` and `where` of a horse that crosses from left to right at `speed` and is closest at the time
+ * `closest`. It is half as near `linger` seconds before and after, and never less near than `far`.
+ */
+export const passingBy = ({ closest = 1.5, linger = 0.5, speed = 0.8, far = 0.1 }) => ({
+  near: (seconds: number) => far + (1 - far) / (1 + ((seconds - closest) / linger) ** 2),
+  where: (seconds: number) => clamp((seconds - closest) * speed, -0.9, 0.9),
+})
+
+/** The loudness of what a horse pulls, `lag` seconds behind it: `count` readings of `near`, silent at `end`. */
+export function towed(near: Gallop['near'], count: number, end: number, lag = 0): Path {
+  const moments = Array.from({ length: count }, (_, i) => 0.1 + 0.15 * i)
+  return [[0, 0], ...moments.map(at => [at, near(at - lag)] as const), [end, 0]]
 }
 
 /** A horse blows through flapping lips; 0.06 s at the least. */

@@ -96,6 +96,16 @@ export function harp(c: BaseAudioContext, out: AudioNode, t: number, f: number, 
   ring(c, out, t, f, [[1, 1, 1], [2, 0.15, 0.4]], dur, 0.05 * v)
 }
 
+/** One string under a plectrum, and the hollow shell that answers it; `shell` raises the shell's note. */
+export function lyreString(
+  c: BaseAudioContext, out: AudioNode, t: number, f: number, v = 1, dur = 0.9, shell = 1,
+) {
+  pluck(c, out, t, { f, dur, gain: 0.3 * v, bright: 0.85, damp: 0.45 })
+  pluck(c, out, t, { f: 2 * f, dur: 0.5 * dur, gain: 0.07 * v, bright: 1, damp: 0.6 })
+  tone(c, out, t, { f: 330 * shell, f2: 300 * shell, dur: 0.07, gain: 0.05 * v })
+  noise(c, out, t, { dur: 0.008, gain: 0.06 * v, bp: 3000 })
+}
+
 export function celesta(c: BaseAudioContext, out: AudioNode, t: number, f: number, v = 1, dur = 1.2) {
   ring(c, out, t, f, [[1, 1, 1], [2, 0.25, 0.6], [4, 0.1, 0.3]], dur, 0.12 * v)
   fmTone(c, out, t, { f, ratio: 3.5, index: 1.1, index2: 0.05, dur: 0.5 * dur, gain: 0.04 * v, attack: 0.002 })

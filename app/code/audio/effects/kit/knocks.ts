@@ -7,6 +7,13 @@ export function tick(c: BaseAudioContext, out: AudioNode, t: number, hz: number,
   hiss(c, out, t, { shape: [[0, 0], [0.002, 1], [0.35 * dur, 0.3], [dur, 0]], band: hz, gain })
 }
 
+/** The note in a hard knock, which falls from `f` to `f2`. */
+export function rap(
+  c: BaseAudioContext, out: AudioNode, t: number, f: number, f2: number, dur: number, gain: number,
+) {
+  tone(c, out, t, { type: 'triangle', f, f2, dur, gain, attack: 0.001 })
+}
+
 export interface Thump {
   /** Where its low note starts to fall. */
   f: number

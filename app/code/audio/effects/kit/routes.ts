@@ -1,4 +1,5 @@
 // Nodes to play into, which give a sound its loudness over time, its place and its colour.
+import { rand } from '../../../core/util'
 import { curve, type Path } from '../../engine'
 import { firstValue, follow, type Setting } from './paths'
 
@@ -29,6 +30,10 @@ export function placed(c: BaseAudioContext, out: AudioNode, t: number, pan: Sett
   panner.connect(out)
   return panner
 }
+
+/** A place drawn by chance, up to `width` to either side of the middle. */
+export const anywhere = (c: BaseAudioContext, out: AudioNode, width: number) =>
+  placed(c, out, 0, rand(-width, width))
 
 export type FilterKind = 'lowpass' | 'highpass' | 'bandpass'
 
