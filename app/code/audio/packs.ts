@@ -5,6 +5,8 @@ import './effects'
 // Wonders and machines: magic, space, go.
 // Outdoors and on stage: nature, music, game.
 // Long ago: olden, troy.
+import './effects/olden'
+import './effects/troy'
 // Fairy tales: tales.
 // The first tunes, then the packs a, b, europe, troy and classics.
 import './music'

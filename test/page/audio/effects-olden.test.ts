@@ -1,0 +1,25 @@
+// What the films rely on in the sounds of long ago.
+import { expect, test } from 'vitest'
+import { render } from '../../../app/code/audio/effects'
+import '../../../app/code/audio/packs'
+import { loudest, RATE } from '../hear'
+
+/** Where the sound is during a third of a second, if it is plainly on one side. */
+function sideAt(sound: AudioBuffer, from: number) {
+  const [left, right] = [0, 1].map(channel =>
+    loudest(sound.getChannelData(channel).subarray(from * RATE, (from + 1 / 3) * RATE)),
+  )
+  if (left > 1.5 * right) return 'left'
+  return right > 1.5 * left ? 'right' : 'middle'
+}
+
+test.each([
+  ['gallopPast', 'left', 'right', 2.6],
+  ['chariotRace', 'left', 'right', 2.6],
+  ['chariotCharge', 'left', 'right', 3.2],
+  ['appleRoll', 'left', 'right', 2.2],
+  ['goldenArrow', 'right', 'left', 1],
+])('%s crosses from %s to %s', async (id, from, to, arrival) => {
+  const sound = await render(id)
+  expect([sideAt(sound, 0), sideAt(sound, arrival)]).toEqual([from, to])
+})
