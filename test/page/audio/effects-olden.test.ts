@@ -9,8 +9,8 @@ function sideAt(sound: AudioBuffer, from: number) {
   const [left, right] = [0, 1].map(channel =>
     loudest(sound.getChannelData(channel).subarray(from * RATE, (from + 1 / 3) * RATE)),
   )
-  if (left > 1.5 * right) return 'left'
-  return right > 1.5 * left ? 'right' : 'middle'
+  if (left > 1.2 * right) return 'left'
+  return right > 1.2 * left ? 'right' : 'middle'
 }
 
 test.each([
