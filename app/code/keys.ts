@@ -9,6 +9,7 @@ import { saveProject } from './screens/dialogs'
 import { cancelCountdown } from './widgets/bubble'
 import { isPicture } from './screens/studio'
 import { redo, undo } from './screens/studio/toolbin'
+import { titleShowing } from './screens/title'
 import { closeTopModal, modalOpen } from './widgets'
 
 const isTypingIntoField = ({ target }: Event) =>
@@ -24,8 +25,9 @@ export function onKey(event: KeyboardEvent) {
     if (event.key === 'Escape') closeTopModal()
     return
   }
-  // Nothing is open yet, or the opening screen still covers it.
-  if (!state.movie || state.busy || document.querySelector('#overlay > .quillmoor')) return
+  // Nothing is open yet, or an opening screen covers it.
+  if (!state.movie || state.busy || titleShowing() || document.querySelector('#boot, #overlay > .quillmoor'))
+    return
   if (currentTool()?.key?.(event) || press(event)) event.preventDefault()
 }
 

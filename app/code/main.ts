@@ -24,7 +24,7 @@ import { APP_NAME } from './core/config'
 import { state } from './core/state'
 import { el } from './core/util'
 import { onKey } from './keys'
-import { initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
+import { flush, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
 import { FONTS } from './tools/letters'
 import { initActorOptions } from './screens/studio/actor-options'
 import {
@@ -39,6 +39,7 @@ import {
   savePicture,
   saveProject,
   showTime,
+  startNew,
   tellNoRoom,
 } from './screens/dialogs'
 import { openStories } from './screens/shelf'
@@ -48,9 +49,21 @@ import { mibboSays } from './widgets/mibbo'
 import { allClosed, prepare } from './widgets/prepare'
 import { buildStudio, type StudioActions } from './screens/studio'
 import { buildTimeline } from './screens/timeline'
-import { closeAll, confirmDialog, initTooltips, messageDialog } from './widgets'
+import {
+  closeTitle,
+  prepareTitle,
+  secretsFound,
+  showTitle,
+  type TitleActions,
+  type TitleOptions,
+  titleShowing,
+  titleSpot,
+  titleWorldInfo,
+} from './screens/title'
+import { cancelCountdown, closeAll, confirmDialog, initTooltips, messageDialog } from './widgets'
 
 const ACTIONS: StudioActions = {
+  home: goHome,
   save: saveProject,
   gallery: openGallery,
   savePicture,
@@ -60,6 +73,17 @@ const ACTIONS: StudioActions = {
   settings: openSettings,
   quit: quitDialog,
 }
+
+const titleActions: TitleActions = {
+  paint: () => startNew('picture'),
+  movie: () => startNew('movie'),
+  stories: openStories,
+  gallery: openGallery,
+  settings: openSettings,
+  quit: quitDialog,
+}
+
+let appVersion = ''
 
 /** Canvases draw with a font only once it has loaded; one that fails is done without. */
 async function loadFonts() {
@@ -77,6 +101,7 @@ async function boot() {
   // A file that is double-clicked while the studio starts must not be forgotten.
   const files = watchProjectFiles()
   const [info, settings] = await Promise.all([mb.app.info(), mb.settings.get(), loadFonts()])
+  appVersion = info.version
 
   initAudio()
   applySettings(settings)
@@ -93,14 +118,42 @@ async function boot() {
 
   // A long film takes a while, and the window would stay dark.
   document.getElementById('boot')?.append(reelSpin())
-  if (!(await openPending())) await openLastMovie(settings.lastMovie)
+  const opened = await openPending()
+  const resume = !opened && (await openLastMovie(settings.lastMovie))
   emit('state:tool', state.tool)
   files.ready()
 
-  if (info.isTest || info.isDev) globalThis.__mb = { state, emit, openStories }
+  if (info.isTest || info.isDev) globalThis.__mb = HOOKS
   globalThis.__ready = true
-  document.getElementById('boot')?.remove()
-  if (info.intro) welcome(settings)
+  if (!info.intro) return uncover()
+  // Whoever opened a project file wants to see that, and no menu.
+  await playOpening(opened ? null : { resume, firstTime: !settings.welcomed })
+  welcome(settings)
+}
+
+const uncover = () => document.getElementById('boot')?.remove()
+
+// ---------------------------------------------------------------- the opening screens
+
+/** Completes once the child is in the studio. */
+async function playOpening(title: TitleOptions | null) {
+  const { movie } = state
+  if (title) await prepareTitle()
+  // A project file may have arrived meanwhile.
+  const wanted = title && movie === state.movie
+  const left = wanted && showTitle(titleActions, { ...title, version: appVersion, fadeIn: false })
+  uncover()
+  await left
+}
+
+const resumeTitle = () => showTitle(titleActions, { resume: true, version: appVersion })
+
+async function goHome() {
+  if (titleShowing()) return
+  cancelCountdown()
+  emit('player:stop')
+  // The project stays open, so a save that fails loses nothing.
+  if (await prepare(() => Promise.all([flush(), prepareTitle()]))) void resumeTitle()
 }
 
 /** The mascot's greeting, once in the life of the settings. */
@@ -159,7 +212,9 @@ async function openArrived() {
   closeAll()
   await allClosed()
   // A take lands in its own project before that one is left.
-  if (await prepare(mayLeave)) await openWithProgress(file.id)
+  if (!(await prepare(mayLeave))) return
+  closeTitle()
+  await openWithProgress(file.id)
 }
 
 // ---------------------------------------------------------------- saving, keys and pointer
@@ -197,16 +252,27 @@ function watchKeysAndPointer() {
   }
 }
 
+const HOOKS = {
+  state,
+  emit,
+  showTitle: resumeTitle,
+  goHome,
+  openStories,
+  secretsFound,
+  titleSpot,
+  titleWorldInfo,
+}
+
 declare global {
   /** Set once everything is wired. */
   var __ready: boolean | undefined
   /** For automated runs. */
-  var __mb: { state: typeof state; emit: typeof emit; openStories: typeof openStories } | undefined
+  var __mb: typeof HOOKS | undefined
 }
 
 boot().catch(error => {
   console.error(`${APP_NAME} failed to start:`, error)
-  document.getElementById('boot')?.remove()
+  uncover()
   document.body.append(
     el('.start-failed', null, `${APP_NAME} could not start.`, el('br'), 'Please close it and open it again.'),
   )

@@ -28,10 +28,10 @@ export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | nu
   bubble = mine
   overlay().append(mine)
   place(mine, anchor ?? document.querySelector('#app .mascot'))
-  timer = setTimeout(fade, ms)
+  timer = setTimeout(hideBubble, ms)
 }
 
-function fade() {
+export function hideBubble() {
   clearTimeout(timer)
   const old = bubble
   bubble = null
@@ -39,7 +39,7 @@ function fade() {
   setTimeout(() => old?.remove(), 220)
 }
 // What was said in the studio would cover the title of the dialog, or the show, that comes up.
-on('state:busy', busy => busy && fade())
+on('state:busy', busy => busy && hideBubble())
 
 function place(bubble: HTMLElement, speaker: Element | null) {
   const box = speaker?.getBoundingClientRect()

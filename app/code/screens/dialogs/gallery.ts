@@ -19,6 +19,7 @@ import {
 import { icon } from '../../widgets/icons'
 import { allClosed, prepare } from '../../widgets/prepare'
 import { type ButtonOptions, button, confirmDialog, openModal, sorry } from '../../widgets'
+import { closeTitle } from '../title'
 import { finished } from './finished'
 import { loadFromFile, openWithProgress, startNew } from './projects'
 
@@ -135,7 +136,8 @@ function buildCard(meta: MovieMeta, wall: Wall) {
   const open = async () => {
     const isOpen = id === state.movie?.id
     wall.close()
-    if (!isOpen && (await prepare(mayLeave))) await openWithProgress(id)
+    if (isOpen) closeTitle()
+    else if (await prepare(mayLeave)) await openWithProgress(id)
   }
   const card = el(
     'div.movie-card',

@@ -14,6 +14,8 @@ export type { TheatreHandle, TheatreOptions } from './show'
 /** Shows the movie; completes when the curtain has closed and the theatre is gone. */
 export const theatre = (movie: Movie, options: TheatreOptions = {}) => new Show(movie, options).gone
 
+export const theatreShowing = () => document.querySelector('#overlay > .showtime') !== null
+
 /** Plays the open movie on the big screen until the child leaves. */
 export async function showTime() {
   const movie = await prepare(async () => {

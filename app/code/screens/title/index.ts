@@ -1,0 +1,118 @@
+// The title screen: the studio's name and a menu of cards over a little kingdom with twelve secrets. It comes up
+// at the start and with the Home button, and leaves as soon as a project is opened, from wherever that is.
+import '../../../styles/title.css'
+import { play } from '../../audio/effects'
+import { hushVoice } from '../../audio/voice'
+import { on } from '../../core/bus'
+import { state } from '../../core/state'
+import { el } from '../../core/util'
+import { hideBubble } from '../../widgets/bubble'
+import { screenChanged } from '../../widgets/double-press'
+import { confetti } from '../../widgets/fx'
+import { theatreShowing } from '../theatre'
+import { buildHead } from './head'
+import { startWorld } from './kingdom'
+import { buildCorner, buildCredit, buildMenu, buildResumeCard, type TitleActions } from './menu'
+import type { Later } from './motions'
+import { startTitleMusic } from './music'
+import { buildChest, type SecretId } from './secrets'
+
+export { prepareWorld as prepareTitle, titleSpot, titleWorldInfo } from './kingdom'
+export { secretsFound } from './secrets'
+export type { TitleActions }
+
+export interface TitleOptions {
+  /** Offers "Keep Going" for the open project. */
+  resume?: boolean
+  /** Marks the lessons with "Start here!". */
+  firstTime?: boolean
+  version?: string
+  /** False where it goes in under something that covers the studio already. */
+  fadeIn?: boolean
+}
+
+/** How long it takes to slide out of sight, in ms. */
+const LEAVING = 480
+
+let showing: { gone: Promise<void>; leave: () => void } | null = null
+
+/** True until it starts to leave. */
+export const titleShowing = () => showing !== null
+
+export function closeTitle() {
+  const leaving = showing
+  showing = null
+  leaving?.leave()
+}
+
+/** Completes when it has left. */
+export function showTitle(actions: TitleActions, options: TitleOptions = {}): Promise<void> {
+  showing ??= open(actions, options)
+  return showing.gone
+}
+
+function open(
+  actions: TitleActions,
+  { resume, firstTime = false, version = '', fadeIn = true }: TitleOptions,
+) {
+  let left = false
+  const later: Later = (ms, run) => void setTimeout(() => left || run(), ms)
+  const secret = (id: SecretId) => void (left || treasure.secret(id, kingdom.world))
+
+  const stopMusic = startTitleMusic()
+  const { head, mascot, logo, onKey } = buildHead({ later, secret })
+  const menu = buildMenu(actions, firstTime, stopMusic)
+  if (resume && state.movie) menu.append(buildResumeCard(state.movie, closeTitle))
+  const treasure = buildChest(mascot, later)
+  const canvas = el('canvas.title-scene')
+  const root = el(
+    'div.title-screen',
+    null,
+    canvas,
+    head,
+    menu,
+    buildCorner(actions),
+    buildCredit(version),
+    treasure.chest,
+  )
+  root.classList.toggle('title-screen--instant', !fadeIn)
+  document.getElementById('overlay')!.prepend(root)
+  const kingdom = startWorld(canvas, { onSecret: secret, logo, covered: theatreShowing })
+
+  changeScreen()
+  play('fanfare', { gain: 0.6, delay: 0.25 })
+  later(500, () => confetti(60))
+  addEventListener('keydown', onKey)
+  const stopListening = on('movie:opened', closeTitle)
+
+  let done: () => void
+  const gone = new Promise<void>(resolve => {
+    done = resolve
+  })
+
+  function leave() {
+    left = true
+    stopListening()
+    stopMusic()
+    removeEventListener('keydown', onKey)
+    changeScreen()
+    play('whoosh')
+    play('tada', { gain: 0.5, delay: 0.12 })
+    root.classList.add('is-closing')
+    root.inert = true
+    setTimeout(() => {
+      kingdom.stop()
+      root.remove()
+      done()
+    }, LEAVING)
+  }
+
+  return { gone, leave }
+}
+
+/** The other screen's mascot is gone with its words, and a hasty second press was meant for that screen. */
+function changeScreen() {
+  hideBubble()
+  hushVoice()
+  screenChanged()
+}

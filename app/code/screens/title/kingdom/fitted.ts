@@ -1,0 +1,106 @@
+// Pictures made to measure for the window. Without a graphics card, copying pixels one for one is several
+// times quicker than scaling them, and the filled pixels decide how fast a frame is.
+import { H } from '../../../core/config'
+import { type Ctx, makeCanvas } from '../../../core/util'
+import type { TitleSprite } from '../pictures'
+import { paintHills, paintMeadow, paintSky } from '../pictures/land'
+import type { Box } from '../pictures/places'
+import type { View } from './view'
+
+/** A picture with its place among the canvas's pixels. */
+interface Copy {
+  canvas: HTMLCanvasElement
+  left: number
+  top: number
+}
+
+/** Each ends where the next has covered it for good. */
+const GROUNDS = {
+  sky: { top: Number.NEGATIVE_INFINITY, bottom: 564, paint: paintSky },
+  hills: { top: 430, bottom: 612, paint: paintHills },
+  meadow: { top: 560, bottom: H, paint: paintMeadow },
+}
+
+type Ground = keyof typeof GROUNDS
+export const GROUND_NAMES = Object.keys(GROUNDS) as Ground[]
+
+export class Fitted {
+  /** Pixels for each unit. */
+  readonly scale: number
+  private readonly copies = new Map<string, Copy>()
+  private rested = true
+
+  constructor(readonly view: View) {
+    this.scale = view.dpr * view.k
+  }
+
+  /** What can wait is made one piece in each frame; this tells that the next has begun. */
+  nextFrame() {
+    this.rested = true
+  }
+
+  /** Takes this frame's turn, if nobody has had it. */
+  mayWork(): boolean {
+    const { rested } = this
+    this.rested = false
+    return rested
+  }
+
+  /** Lets a context draw in the kingdom's units, on a canvas that begins at that pixel of the whole. */
+  enter(ctx: Ctx, left = 0, top = 0) {
+    const { dpr, ox, oy } = this.view
+    ctx.setTransform(this.scale, 0, 0, this.scale, dpr * ox - left, dpr * oy - top)
+  }
+
+  /** The whole pixels that hold as much of a box as can be seen. */
+  pixelsOf({ x, y, w, h }: Box) {
+    const { dpr, ox, oy, cw, ch } = this.view
+    const left = Math.max(0, Math.floor(dpr * ox + x * this.scale))
+    const top = Math.max(0, Math.floor(dpr * oy + y * this.scale))
+    const right = Math.ceil(Math.min(dpr * cw, dpr * ox + (x + w) * this.scale))
+    const bottom = Math.ceil(Math.min(dpr * ch, dpr * oy + (y + h) * this.scale))
+    return { left, top, width: Math.max(1, right - left), height: Math.max(1, bottom - top) }
+  }
+
+  /** Puts a copy in its place, whatever the context's transform. */
+  put(ctx: Ctx, { canvas, left, top }: Copy) {
+    ctx.save()
+    ctx.resetTransform()
+    ctx.drawImage(canvas, left, top)
+    ctx.restore()
+  }
+
+  private makeCopy(name: string, box: Box, paint: (ctx: Ctx) => void): Copy {
+    const { left, top, width, height } = this.pixelsOf(box)
+    const { canvas, ctx } = makeCanvas(width, height, { alpha: name !== 'sky' })
+    this.enter(ctx, left, top)
+    try {
+      paint(ctx)
+    } catch (error) {
+      console.error('The title kingdom could not be painted:', error)
+    }
+    const copy = { canvas, left, top }
+    this.copies.set(name, copy)
+    return copy
+  }
+
+  ground(name: Ground): Copy {
+    const known = this.copies.get(name)
+    if (known) return known
+    const { x0, x1, y0 } = this.view
+    const { top, bottom, paint } = GROUNDS[name]
+    const y = Math.max(top, y0)
+    return this.makeCopy(name, { x: x0, y, w: x1 - x0, h: bottom - y }, ctx => paint(ctx, x0, x1, y0))
+  }
+
+  /** A sprite at rest with its anchor on a place of its own; null until a frame has had time for it. */
+  still({ id, x0, y0, w, h, ax, ay, paint }: TitleSprite, x: number, y: number): Copy | null {
+    const name = `${id} ${x} ${y}`
+    const known = this.copies.get(name)
+    if (known || !this.mayWork()) return known ?? null
+    return this.makeCopy(name, { x: x0 + x - ax, y: y0 + y - ay, w, h }, ctx => {
+      ctx.translate(x - ax, y - ay)
+      paint(ctx)
+    })
+  }
+}

@@ -1,0 +1,34 @@
+// The tune that plays while the title screen shows.
+import { audio } from '../../audio/engine'
+import { renderTune, tuneById } from '../../audio/music'
+
+/** The answer fades it out, also before it has begun. */
+export function startTitleMusic(): () => void {
+  const { ctx, movie: bus } = audio
+  if (!ctx || !bus) return () => {}
+  const level = new GainNode(ctx, { gain: 0 })
+  level.connect(bus)
+  let loop: AudioBufferSourceNode | undefined
+  let stopped = false
+
+  renderTune(tuneById('court-welcome') ? 'court-welcome' : 'bouncy').then(
+    buffer => {
+      if (stopped) return
+      loop = new AudioBufferSourceNode(ctx, { buffer, loop: true })
+      loop.connect(level)
+      loop.start()
+      level.gain.setTargetAtTime(0.22, ctx.currentTime, 0.6)
+    },
+    () => {}, // the title does without
+  )
+
+  return () => {
+    if (stopped) return
+    stopped = true
+    level.gain.setTargetAtTime(0, ctx.currentTime, 0.15)
+    setTimeout(() => {
+      loop?.stop()
+      level.disconnect()
+    }, 900)
+  }
+}
