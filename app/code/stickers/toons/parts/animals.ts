@@ -208,6 +208,8 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
         g.ellipse(x + 0.56 * s * rx, middle + 0.62 * ry, 0.6 * rx, 0.58 * ry, pale, turned)
       }
       g.ellipse(x, y + 16, 0.34 * rx, 0.36 * ry, pale, FLAT)
+      // A raccoon's dark patches lie over its cheeks.
+      for (const mark of spec.marks ?? []) if (mark.type === 'eyes') marks.eyes.head?.(g, head, spec, mark)
     })
     if (hairs) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 9)

@@ -1,4 +1,5 @@
-// Costumes that fit any animal, as changes for `kin`. One with an outfit replaces the animal's own.
+// Costumes that fit any animal, as changes for `kin`. One with an outfit replaces the animal's own. Skirts
+// reach well down the legs, which are so short that less would leave a sliver under the body.
 import { C, GOLD, RED, WHITE } from '../../people/kit'
 import type { ToonOutfit } from '../../rig'
 import type { Change } from './kin'
@@ -28,15 +29,15 @@ export const CLOTHES = {
   }),
 
   dress: (color = C.rose, trim = WHITE): Change => ({
-    outfit: { top: color, skirt: { color, len: 0.5, flare: 20, trim }, deco: 'collar' },
+    outfit: { top: color, skirt: { color, len: 0.7, flare: 20, trim }, deco: 'collar' },
   }),
 
   tutu: (color = C.rose, skirt = color): Change => ({
-    outfit: { top: color, sleeves: 'none', skirt: { color: skirt, len: 0.24, flare: 34, wavy: true } },
+    outfit: { top: color, sleeves: 'none', skirt: { color: skirt, len: 0.6, flare: 34, wavy: true } },
   }),
 
   raincoat: (color = C.yellow): Change => ({
-    outfit: { top: color, sleeves: 'long', skirt: { color, len: 0.3, flare: 8 }, deco: 'buttons' },
+    outfit: { top: color, sleeves: 'long', skirt: { color, len: 0.65, flare: 8 }, deco: 'buttons' },
     hat: { type: 'pal-rainhat', color },
   }),
 

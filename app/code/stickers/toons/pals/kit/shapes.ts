@@ -1,6 +1,50 @@
-// The shapes that many animals' parts are drawn with: horns and wide mouths.
-import { lerp, type Point } from '../../../../core/util'
-import type { Fill, PaintOptions, Pen } from '../../../kit'
+// The shapes that many animals' parts are drawn with: horns, feathers, fluff and wide mouths.
+import { lerp, type Point, traceSpline } from '../../../../core/util'
+import type { Fill, PaintOptions, Pen, Tracer } from '../../../kit'
+
+export const BARE = { lw: 0 }
+
+/** A shape made bigger or smaller about the origin. Its outline keeps its width. */
+export const sized = (shape: Tracer, across: number, up = across): Tracer => ctx => {
+  ctx.save()
+  ctx.scale(across, up)
+  shape(ctx)
+  ctx.restore()
+}
+
+/** A bendy thing that thins from one width to another along its spine: a trunk, a tentacle, a tail. */
+export const tapering = (spine: readonly Point[], from: number, to: number): Tracer => ctx => {
+  const left: Point[] = []
+  const right: Point[] = []
+  for (const [i, [x, y]] of spine.entries()) {
+    const [before, after] = [spine[i - 1] ?? spine[i], spine[i + 1] ?? spine[i]]
+    const way = Math.atan2(after[1] - before[1], after[0] - before[0])
+    const half = lerp(from, to, i / (spine.length - 1)) / 2
+    const [dx, dy] = [half * Math.cos(way), half * Math.sin(way)]
+    left.push([x - dy, y + dx])
+    right.unshift([x + dy, y - dx])
+    if (i === spine.length - 1) left.push([x + dx, y + dy])
+  }
+  traceSpline(ctx, [...left, ...right], true, 0.9)
+}
+
+/** Round puffs of fluff from each point to the next. List the points clockwise. */
+export const fluffy = (points: readonly Point[], puff = 0.45): Tracer => ctx => {
+  ctx.moveTo(...points[0])
+  for (const [i, [x, y]] of points.entries()) {
+    const [toX, toY] = points[(i + 1) % points.length]
+    ctx.quadraticCurveTo((x + toX) / 2 + puff * (toY - y), (y + toY) / 2 - puff * (toX - x), toX, toY)
+  }
+  ctx.closePath()
+}
+
+/** A feather or a leaf that lies from the origin to the right, fullest towards its tip. */
+export const vane = (length: number, width: number): Tracer => ctx => {
+  ctx.moveTo(0, 0)
+  ctx.bezierCurveTo(0.25 * length, -0.5 * width, 0.8 * length, -0.8 * width, length, 0)
+  ctx.bezierCurveTo(0.8 * length, 0.8 * width, 0.25 * length, 0.5 * width, 0, 0)
+  ctx.closePath()
+}
 
 const HORN_STEPS = 8
 
@@ -11,6 +55,11 @@ const HORN_STEPS = 8
 export function horn(
   g: Pen, from: Point, to: Point, bend: number, width: number, color: Fill, opts?: PaintOptions,
 ) {
+  g.path(hornShape(from, to, bend, width), color, opts)
+}
+
+/** The outline of a `horn`, for one with rings or grooves. */
+export const hornShape = (from: Point, to: Point, bend: number, width: number): Tracer => ctx => {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
   const bow = bend / (Math.hypot(dx, dy) || 1)
   const knee = [from[0] + dx / 2 - dy * bow, from[1] + dy / 2 + dx * bow]
@@ -26,7 +75,9 @@ export function horn(
     left.push([x - alongY * half, y + alongX * half])
     right.unshift([x + alongY * half, y - alongX * half])
   }
-  g.poly([...left, ...right], color, opts)
+  ctx.moveTo(...left[0])
+  for (const point of [...left, ...right]) ctx.lineTo(...point)
+  ctx.closePath()
 }
 
 /** Whether a mouth shows its inside. The small round `o` doesn't count. */

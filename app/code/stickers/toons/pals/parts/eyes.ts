@@ -1,22 +1,54 @@
-// How the eyes of some animal friends differ from everybody's.
-import { INK } from '../../../kit'
-import { type ExtraPart, faceSpots } from '../../rig'
-import { SIDES } from '../kit'
+// How the eyes of some animal friends differ from everybody's. They are drawn about the head's middle.
+import { INK, type Pen } from '../../../kit'
+import { WHITE } from '../../people/kit'
+import {
+  bodyColor, chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+} from '../../rig'
+import { BARE, SIDES, streak } from '../kit'
 
-export const eyeExtras: Record<string, ExtraPart> = {
-  /** Dark middles for eyes given a colour, so that bright eyes shine out of dark fur. */
-  'pal-pupils': {
-    head(g, { head }, spec, { eyes }) {
-      if (!['open', 'sad', 'angry', 'up'].includes(eyes)) return
-      const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
-      const looksUp = eyes === 'up'
-      for (const side of SIDES) {
-        const x = head.x + side * eyeGap - (looksUp ? 3 * k : 0)
-        const y = eyeY - (looksUp ? 4 * k : 0)
-        g.ellipse(x, y, 8 * k, 11 * k, null, { lw: 3 })
-        g.ellipse(x, y + k, 3.6 * k, 7.5 * k, INK, { lw: 0 })
-        g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, '#ffffff', { lw: 0 })
-      }
-    },
-  },
+/** Draws about the middle of each eye, `k` being its size, unless the eyes are shut or wide. */
+function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, { eyes }: ToonPose, draw: (k: number) => void) {
+  if (!['open', 'sad', 'angry', 'up'].includes(eyes)) return
+  const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  const glance = eyes === 'up' ? k : 0
+  for (const side of SIDES) g.at(side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
+}
+
+/** Dark middles for eyes given a colour, so that bright eyes shine out of dark fur. */
+export function pupils(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, pose: ToonPose) {
+  onOpenEyes(g, head, spec, pose, k => {
+    g.ellipse(0, 0, 8 * k, 11 * k, null, { lw: 3 })
+    g.ellipse(0, k, 3.6 * k, 7.5 * k, INK, BARE)
+    g.circle(-2.6 * k, -4.2 * k, 3.1 * k, WHITE, BARE)
+  })
+}
+
+/** Heavy ones, for the sleepy and the sly. */
+export function lids(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
+  onOpenEyes(g, head, spec, pose, k => {
+    g.path(ctx => ctx.ellipse(0, -3 * k, 9.5 * k, 9 * k, 0, Math.PI, 0), color || bodyColor(spec), { lw: 0 })
+    g.path(ctx => ctx.ellipse(0, -3 * k, 9 * k, 8.5 * k, 0, Math.PI, 0), null, { lw: 2, alpha: 0.45 })
+    streak(g, [[-9.5 * k, -3 * k], [9.5 * k, -3 * k]], INK, 3.6)
+  })
+}
+
+/** Eyes on bumps or on stalks. Their owner's `face` puts them up there, with an `eyeSize` of 0. */
+export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
+  const { color, size, stalk, eye } = chosen(choice, {
+    color: bodyColor(spec), size: 23, stalk: false, eye: 1.1,
+  })
+  const { eyeGap, eyeY } = faceSpots(head, spec)
+  const foot = -0.72 * head.ry
+
+  g.mirror(0, () => {
+    if (stalk) {
+      g.limb([[0.7 * eyeGap, foot - 8], [eyeGap, eyeY + 6]], 9, color, { lw: 5.5, cap: 'butt' })
+      g.circle(eyeGap, eyeY, size, color, { lw: 6 })
+    } else {
+      // Open below, so that the bump grows out of the head.
+      g.circle(eyeGap, eyeY, size, color, BARE)
+      g.path(ctx => ctx.arc(eyeGap, eyeY, size, 1.13 * Math.PI, 2.1 * Math.PI))
+    }
+  })
+  drawEyes(g, head, { ...spec, face: { ...spec.face, eyeSize: eye } }, pose.eyes)
 }

@@ -1,6 +1,188 @@
-// The box of parts that the animal friends are made of, on top of the basic one.
+// The box of parts that the animal friends are made of, on top of the basic one. Ears, muzzles, tails and marks
+// have plain names; the rest begin with "pal-", so that they never meet a part made for people.
+import { addHeld, LUMP, STAYS_PUT } from '../../people/kit'
 import { addParts } from '../../rig'
-import { eyeExtras } from './eyes'
+import { onBody, onChest, onFace, roundNeck, tipped } from '../kit'
+import * as beaks from './beaks'
+import * as bodies from './bodies'
+import * as clothes from './clothes'
+import * as crests from './crests'
+import * as ears from './ears'
+import * as eyes from './eyes'
+import * as hats from './hats'
+import * as held from './held'
+import * as horns from './horns'
+import * as manes from './manes'
+import * as marks from './marks'
+import * as muzzles from './muzzles'
+import * as tails from './tails'
+import { wings } from './wings'
 import '../../parts'
 
-addParts('extra', eyeExtras)
+const { withMouth } = muzzles
+const { atHip } = tails
+const { marking } = marks
+const { onTop } = hats
+const { inPaw } = held
+const { pairOf } = ears
+
+addParts('muzzle', {
+  none: () => true,
+  long: withMouth(muzzles.long),
+  trunk: withMouth(muzzles.underTrunk),
+  bill: withMouth(beaks.bill),
+  hook: withMouth(beaks.hook),
+  owl: withMouth(beaks.owl),
+  croc: withMouth(muzzles.croc),
+  monkey: withMouth(muzzles.monkey),
+  koala: withMouth(muzzles.koala),
+  hippo: withMouth(muzzles.hippo),
+  walrus: withMouth(muzzles.walrus),
+  hamster: withMouth(muzzles.hamster),
+  shark: withMouth(muzzles.shark),
+  frog: withMouth(muzzles.frog),
+  beaver: withMouth(muzzles.beaver),
+  bottle: withMouth(muzzles.bottle),
+})
+
+addParts('tail', {
+  horse: atHip(tails.horse),
+  cow: atHip(tails.cow),
+  squirrel: atHip(tails.squirrel),
+  beaver: atHip(tails.beaver),
+  ring: atHip(tails.ring),
+  monkey: atHip(tails.monkey),
+  rooster: atHip(tails.rooster),
+  fan: tails.fan,
+  fish: atHip(tails.fish),
+  dino: atHip(tails.dino),
+  dragon: atHip(tails.dragon),
+  thick: atHip(tails.thick),
+  skunk: atHip(tails.skunk),
+})
+
+addParts('marks', {
+  head: marking(marks.wholeHead),
+  face: marking(marks.face),
+  chin: marking(marks.chin),
+  cow: marking(marks.cowHead, marks.cowBody),
+  giraffe: marks.giraffe,
+  zebra: marking(marks.zebraHead, marks.zebraBody),
+  rosettes: marks.rosettes,
+  dots: marks.dots,
+  calico: marking(marks.calicoHead, marks.calicoBody),
+  rings: marking(null, marks.rings),
+  points: marking(marks.points),
+  badger: marking(marks.badger),
+  eyestripe: marking(marks.eyestripe),
+  tears: marking(marks.tears),
+  brows: marking(marks.brows),
+  chipmunk: marking(marks.chipmunk),
+  scutes: marking(null, marks.scutes),
+  stitches: marking(marks.stitchedHead, marks.stitchedBody),
+})
+
+addParts('extra', {
+  // On the head
+  'pal-horns': { back: tipped(horns.horns), ...onFace(horns.ramHorns) },
+  'pal-antlers': { back: tipped(horns.antlers) },
+  'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
+  'pal-crest': { back: tipped(crests.crest) },
+  'pal-spines': { back: tipped(crests.spines) },
+  'pal-fin': { back: tipped(crests.fin) },
+  'pal-frill': { back: tipped(crests.frill) },
+  'pal-cheeks': { neck: roundNeck(manes.cheeks) },
+  'pal-mane': { neck: roundNeck(manes.mane), ...onFace(manes.forelock) },
+  'pal-trunk': onFace(muzzles.trunk),
+  'pal-tusks': onFace(horns.tusks),
+  'pal-bill': onFace(beaks.toucanBill),
+  'pal-unicorn': onFace(horns.unicornHorn),
+  'pal-nosehorn': onFace(horns.noseHorns),
+  'pal-spout': onFace(crests.spout),
+  'pal-goatee': onFace(manes.goatee),
+  'pal-popeyes': onFace(eyes.popeyes),
+  'pal-pupils': onFace(eyes.pupils),
+  'pal-lids': onFace(eyes.lids),
+  'pal-ring': onFace(horns.noseRing),
+
+  // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
+  'pal-wings': { back: onBody(wings) },
+  'pal-spikes': { back: onBody(bodies.spikes) },
+  'pal-snail': { back: onBody(bodies.snail) },
+  'pal-ruff': { shoulders: onBody(manes.ruff) },
+  'pal-joey': { shoulders: onBody(bodies.joey) },
+  'pal-arms': { back: onBody(bodies.arms) },
+  'pal-hump': { back: onBody(bodies.hump) },
+  'pal-neck': { torso: onBody(bodies.neck) },
+  'pal-eggshell': { torso: onBody(bodies.eggshell) },
+  'pal-collar': { shoulders: onBody(clothes.collar) },
+})
+
+addParts('hat', {
+  'pal-tophat': onTop(hats.tophat),
+  'pal-nightcap': onTop(hats.nightcap),
+  'pal-chef': onTop(hats.chefHat),
+  'pal-pirate': onTop(hats.pirateHat),
+  'pal-straw': onTop(hats.strawHat),
+  'pal-beanie': onTop(hats.beanie),
+  'pal-rainhat': onTop(hats.rainhat),
+  'pal-cowboy': onTop(hats.cowboyHat),
+  'pal-sailor': onTop(hats.sailorCap),
+  'pal-bow': onTop(hats.bow),
+  'pal-flower': onTop(hats.flower),
+  'pal-grad': onTop(hats.gradCap),
+  'pal-shellcap': onTop(hats.shellcap),
+})
+
+addParts('deco', {
+  'pal-waistcoat': onChest(clothes.waistcoat),
+  'pal-apron': onChest(clothes.apron),
+  'pal-harness': onChest(clothes.harness),
+  'pal-jumper': onChest(clothes.jumper),
+})
+
+addParts('extra', {
+  'pal-scarf': { shoulders: onBody(clothes.scarf) },
+  'pal-bowtie': { shoulders: onBody(clothes.bowtie) },
+  'pal-shawl': { shoulders: onBody(clothes.shawl) },
+  'pal-rucksack': { back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps) },
+  'pal-mask': onFace(clothes.heroMask),
+  'pal-shades': onFace(clothes.shades),
+})
+
+// An animal's eyes lie close above its paws when it is scared: things swing well aside.
+addHeld({
+  'pal-stick': [held.stick, STAYS_PUT],
+  'pal-bone': [inPaw(held.bone), STAYS_PUT],
+  'pal-acorn': inPaw(held.acorn, 0.2),
+  'pal-honey': [inPaw(held.honey), LUMP],
+  'pal-banana': [inPaw(held.banana), { swing: 0.5 }],
+  'pal-fish': inPaw(held.fish, 0.3),
+  'pal-egg': inPaw(held.egg),
+  'pal-apple': inPaw(held.apple),
+  'pal-claw': [held.claw, STAYS_PUT],
+  'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
+  'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
+  'pal-grapes': [held.grapes, STAYS_PUT],
+  'pal-ball': inPaw(held.ball),
+}, { swing: 1.2 })
+
+addParts('ears', {
+  pointy: pairOf(ears.pointy),
+  horse: pairOf(ears.horse),
+  pig: pairOf(ears.pig),
+  tufted: pairOf(ears.tufted),
+  bat: pairOf(ears.bat),
+  fold: pairOf(ears.fold),
+  deer: pairOf(ears.deer),
+  cow: pairOf(ears.cow),
+  elephant: pairOf(ears.elephant),
+  monkey: pairOf(ears.monkey),
+  koala: pairOf(ears.koala),
+  tube: pairOf(ears.tube),
+  ossicones: pairOf(ears.ossicones),
+  lop: pairOf(ears.lop, 'front'),
+  tiny: pairOf(ears.tiny),
+  fins: pairOf(ears.fins),
+  gills: pairOf(ears.gills),
+})

@@ -1,0 +1,137 @@
+// What some animals carry about with them: prickles, a shell, a hump, a long neck, more arms, a baby. All are
+// drawn about the middle of the shoulders.
+import { type Point, TAU } from '../../../../core/util'
+import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
+import { edged, GOLD, patterned, PINK } from '../../people/kit'
+import { bodyColor, chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
+import { along, BARE, crease, outline, shaded, streak, symmetric, tapering } from '../kit'
+import { paving } from './marks'
+
+export const SHELL = '#fff6e0'
+export const SPECKLE = '#d9c9a3'
+
+/** A hedgehog's coat, all round its head and body. */
+export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { size, color } = chosen(choice, { size: 30, color: '#7a5a3a' })
+  const top = m.neck - 2 * m.head.ry
+  const middle = (top + m.torsoH) / 2
+  const [rx, ry] = [Math.max(m.head.rx, m.hipW) + size + 6, (m.torsoH - top) / 2 + 26]
+  const prickles = (grow: number, shift: number): Tracer => ctx => {
+    for (let i = 0; i < 44; i++) {
+      const angle = ((i + shift) * TAU) / 44
+      const out = grow - (i % 2 ? 0 : 19)
+      const [across, down] = [Math.cos(angle), Math.sin(angle)]
+      // Squarer than an ellipse at the top, where the head is wide.
+      const fuller = down < 0 ? 1 + 0.22 * Math.abs(across * down) : 1
+      ctx.lineTo(fuller * across * (rx + out), Math.min(m.torsoH + 6, middle + fuller * down * (ry + out)))
+    }
+    ctx.closePath()
+  }
+
+  g.path(prickles(0, 0), color, { lw: 6 })
+  g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
+}
+
+export function snail(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { size, color } = chosen(choice, { size: 62, color: '#e8a44c' })
+  const { line } = chosen(choice, { line: darker(color, 0.26) })
+  const shell: Tracer = ctx => ctx.ellipse(0, 0, size, size, 0, 0, TAU)
+  const spiral = Array.from({ length: 27 }, (_, i): Point => {
+    const r = size * (1 - i / 28)
+    return [0.12 * size * (i / 26) + r * Math.cos(0.5 * i + 2.4), r * Math.sin(0.5 * i + 2.4)]
+  })
+
+  // Far enough out for the middle of the spiral to show beside the arm.
+  g.at(Math.min(m.hipW + 32, 150 - size), m.torsoH + 18 - size, () =>
+    shaded(g, shell, color, () => g.line(spiral, line, 6, { smooth: true })))
+}
+
+/** A baby kangaroo peeping out of its mother's pouch. */
+export function joey(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const fur = bodyColor(spec)
+  const { color, pouch } = chosen(choice, { color: fur, pouch: spec.belly || lighter(fur, 0.2) })
+
+  g.at(0, 0.74 * m.torsoH, () => {
+    g.mirror(0, () => {
+      g.ellipse(11, -35, 6.5, 14, color, { rot: 0.3, lw: 4 })
+      g.ellipse(11, -35, 2.2, 8, PINK, { rot: 0.3, lw: 0 })
+    })
+    g.ellipse(0, -14, 18, 16, color, { lw: 4.5 })
+    g.mirror(0, () => g.circle(7, -16, 2.8, INK, BARE))
+    g.ellipse(0, -9, 3.6, 2.6, INK, BARE)
+
+    g.path(symmetric([0, 1], [14, 1, 27, -5], [30, 18, 16, 28, 0, 28]), pouch, { lw: 4.5 })
+    g.mirror(0, () => g.ellipse(12, 1, 4.5, 5.5, color, { lw: 3 }))
+  })
+}
+
+/** Two more on each side: an octopus's, or with `knees` a spider's. */
+export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { color, knees } = chosen(choice, { color: bodyColor(spec), knees: false })
+  const curl: Point[] = [[0, 0], [32, 10], [60, 10], [80, -6], [81, -28], [68, -35]]
+  const tentacle = () => patterned(g, tapering(curl, 32, 13), color, () => {
+    for (const [x, y] of [[48, 16], [63, 13], [76, 4], [84, -9]]) g.circle(x, y, 3.2, lighter(color, 0.5), BARE)
+  }, { lw: 6 })
+  const leg = () => edged(g, along([0, 4], [56, -18], [82, 14]), color, 11, 6)
+  const arm = knees ? leg : tentacle
+
+  g.mirror(0, () => {
+    g.at(m.hipW - 8, 0.36 * m.torsoH, arm, { rot: -0.08 })
+    g.at(m.hipW - 16, m.torsoH - 14, arm, { rot: 0.2 })
+  })
+}
+
+/** A camel's, rising behind its right shoulder: in the middle, the neck would cut it into two. */
+export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { size, color, blanket, trim } = chosen(choice, {
+    size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
+  })
+  const w = 0.72 * (m.torsoW + size)
+  const mound = symmetric([0, -54], [0.6 * w, -54, 0.8 * w, -6, w, 34], [1.1 * w, 76, 0.4 * w, 88, 0, 88])
+  const zigzag = Array.from({ length: 23 }, (_, i): Point => [9 * (i - 11), i % 2 ? 2 : -8])
+
+  g.at(m.torsoW + 12, 0, () => shaded(g, mound, color, () => {
+    if (!blanket) return
+    g.rect(-w - 20, -24, 2 * w + 40, 42, 0, blanket, { lw: 4.5 })
+    g.line(zigzag, trim, 4.5)
+    for (let x = -60; x <= 60; x += 15) g.circle(x, 25, 4, trim, { lw: 2.5 })
+  }))
+}
+
+/** Fills the gap under a head that a negative `neck` has lifted. It widens into the shoulders. */
+export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { width, color, spots, belly } = chosen(choice, {
+    width: 34, color: bodyColor(spec), spots: '', belly: '',
+  })
+  const top = m.neck - 0.6 * m.head.ry
+  const w = width / 2 + 3.5
+  const side = [[w, top], [w, -18], [w, -6, w + 2, 0, w + 9, 0]]
+  const dressed = spec.outfit?.top && spec.outfit.top !== color
+  const column = symmetric([0, top], ...side, [w, 13, 0, 13])
+
+  g.path(column, color, dressed || color !== bodyColor(spec) ? { lw: 4.5 } : BARE)
+  g.clip(column, () => {
+    if (belly) g.rect(-0.24 * width, top, 0.48 * width, 20 - top, 0, belly, BARE)
+    if (spots) for (let i = 0; -4 - 20 * i > top; i++) paving(g, i % 2 ? 8 : -8, -4 - 20 * i, i, spots)
+  })
+  // The belly's colour runs on down the chest to meet it.
+  if (belly && !dressed) streak(g, [[0, 0], [0, 0.3 * m.torsoH]], belly, 0.48 * width)
+  g.mirror(0, () => g.path(along(...side)))
+}
+
+/** The lower half of the egg that a baby has hatched from. It hides the legs. */
+export function eggshell(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color, speckle } = chosen(choice, { color: SHELL, speckle: SPECKLE })
+  const w = m.hipW + 32
+  const deep = m.ground - m.hipY + 36
+  const rim = Array.from({ length: 9 }, (_, i) => [w * (i / 4 - 1), i % 2 ? -15 : 0])
+  const shell = outline(
+    ...rim, [w + 6, 0.8 * deep, 0.86 * w, deep, 0, deep], [-0.86 * w, deep, -w - 6, 0.8 * deep, -w, 0],
+  )
+
+  g.at(0, m.torsoH - 30, () => shaded(g, shell, color, () => {
+    for (const [u, v, r] of [[-0.55, 0.5, 6], [0.1, 0.34, 4], [0.48, 0.6, 5], [-0.12, 0.76, 4.5]])
+      g.circle(u * w, v * deep, r, speckle, BARE)
+    crease(g, [[0, 0], [-5, 9], [1, 14], [-3, 21]], 0.6, 2.5)
+  }))
+}

@@ -1,0 +1,169 @@
+// What animals wear on their chests, round their necks and over their eyes. Clothes are drawn about the middle
+// of the shoulders, and hang low enough to show under a big chin.
+import type { Point } from '../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { bowAt, C, edged, GOLD, patterned, RED, WHITE } from '../../people/kit'
+import {
+  chosen, drawEyes, faceSpots, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonPose,
+  type ToonSpec,
+} from '../../rig'
+import { along, BARE, crease, outline, streak, symmetric, underChin } from '../kit'
+import { NIGHT } from './hats'
+
+// ---------------------------------------------------------------- on the chest
+
+/** The outfit's top is the waistcoat: this adds the shirt between its edges, its buttons and a watch chain. */
+export function waistcoat(g: Pen, { torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { shirt, color } = chosen(choice, {
+    shirt: spec.belly || lighter(spec.fur || '#888888', 0.2), color: GOLD,
+  })
+  const [vee, hem] = [0.56 * torsoH, torsoH + 10]
+
+  g.path(symmetric([0, -2], [26, -2], [18, 0.6 * vee, 0, vee]), shirt, { lw: 4.5 })
+  crease(g, [[0, vee], [0, hem]], 0.5)
+  g.poly([[0, hem - 12], [13, hem + 2], [-13, hem + 2]], shirt, { lw: 4 })
+  streak(g, [[2, vee + 10], [12, vee + 28, 26, vee + 10]], color, 3)
+  for (const y of [vee + 9, vee + 9 + 0.17 * torsoH]) g.circle(0, y, 4.5, color, { lw: 3 })
+}
+
+export function apron(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: WHITE })
+  const { pocket } = chosen(choice, { pocket: darker(color, 0.08) })
+  const [top, waist, w] = [underChin(m) + 12, 0.64 * m.torsoH, m.hipW + 8]
+
+  g.mirror(0, () => streak(g, [[13, top], [22, -6]], INK, 4.5))
+  const cloth = symmetric([0, top], [15, top], [15, waist, w, waist], [w, m.torsoH + 20], [0, m.torsoH + 20])
+  g.path(cloth, color, { lw: 4 })
+  g.rect(-13, waist + 5, 26, 19, [2, 2, 9, 9], pocket, { lw: 3.5 })
+}
+
+/** A sled dog's. */
+export function harness(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color, buckle } = chosen(choice, { color: RED, buckle: GOLD })
+  g.mirror(0, () => g.limb([[-torsoW - 6, 8], [hipW + 6, torsoH + 6]], 10, color, { lw: 4.5 }))
+  g.circle(0, 0.54 * torsoH, 8, buckle, { lw: 4 })
+}
+
+/** A knitted zigzag between two rows of dots. */
+export function jumper(g: Pen, { torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: WHITE })
+  const y = 0.6 * torsoH
+
+  g.line(Array.from({ length: 17 }, (_, i): Point => [10 * (i - 8), y + (i % 2 ? -6 : 6)]), color, 6)
+  for (const dy of [-19, 19]) for (let x = -80; x <= 80; x += 10) g.circle(x, y + dy, 2.6, color, BARE)
+  for (let x = -72; x <= 72; x += 8) crease(g, [[x, torsoH - 2], [x, torsoH + 9]], 0.25, 2.5)
+}
+
+// ---------------------------------------------------------------- round the neck
+
+/** A band from shoulder to shoulder that dips under the chin. A long neck is narrower than the shoulders. */
+function neckBand(m: ToonMetrics, dip: number) {
+  const [w, y] = [m.neck < 0 ? 22 : m.torsoW - 6, underChin(m) + dip]
+  const ends = m.neck < 0 ? y - 8 : 0
+  return along([-w, ends], [0, 2 * y - ends, w, ends])
+}
+
+/** With a disc, a bell or no tag. */
+export function collar(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color, tag, tagColor } = chosen(choice, { color: RED, tag: 'disc', tagColor: GOLD })
+  const y = underChin(m) + 12
+
+  edged(g, neckBand(m, 8), color, 9, 4.5)
+  if (tag === 'bell') {
+    g.circle(0, y + 25, 4.5, '#b07d14', { lw: 3 })
+    g.path(symmetric([0, 0], [11, 0, 8, 14, 15, 22], [0, 23]), GOLD, { y, lw: 4.5 })
+    g.shine(-4, y + 10, 1.8, 5, 0.2, 0.7)
+  } else if (tag !== 'none') {
+    g.circle(0, y + 9, 9, tagColor, { lw: 4.5 })
+    g.shine(-2.5, y + 6.5, 2.6, 1.8, -0.6, 0.7)
+  }
+}
+
+export function scarf(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: RED })
+  const { stripe } = chosen(choice, { stripe: lighter(color, 0.4) })
+  const end = outline([-8, 0], [8, 0], [11, 44], [-11, 44])
+
+  g.at(13, underChin(m) + 8, () => {
+    for (const x of [-8, -2.7, 2.7, 8]) streak(g, [[x, 44], [1.1 * x, 52]], INK, 3)
+    patterned(g, end, color, () => {
+      for (const y of [24, 35]) streak(g, [[-12, y], [12, y]], stripe, 5)
+    }, { lw: 5 })
+  }, { rot: -0.16 })
+  edged(g, neckBand(m, 9), color, 16, 5)
+}
+
+export function bowtie(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: RED })
+  const y = underChin(m) + 14
+  bowAt(g, 0, y, 48, color)
+  g.circle(0, y, 6.5, darker(color, 0.14), { lw: 4 })
+}
+
+export function shawl(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: '#d85a8a' })
+  const { trim } = chosen(choice, { trim: lighter(color, 0.5) })
+  const [w, point] = [m.torsoW + 20, 0.76 * m.torsoH]
+  const wrap = symmetric(
+    [0, 4], [14, 4, 22, -5], [w - 8, -8, w, 8, w + 2, 30], [0.5 * w, 0.6 * point + 8, 0, point],
+  )
+
+  patterned(g, wrap, color, () => g.mirror(0, () => {
+    g.line([[0, point - 11], [0.5 * w, 0.6 * point + 1], [w, 21]], trim, 5, { smooth: true, dash: [0.1, 9] })
+    crease(g, [[6, underChin(m) + 14], [0.4 * w, underChin(m) + 10, 0.66 * w, 10]])
+  }), { lw: 6 })
+  g.circle(0, underChin(m) + 15, 7, GOLD, { lw: 4 })
+}
+
+// ---------------------------------------------------------------- on the back
+
+const packColors = (choice: PartChoice) => chosen(choice, { color: '#c9722e', strap: C.wood })
+
+/** Wide enough for its pockets to show beside the arms. */
+export function rucksack(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { color } = packColors(choice)
+  const w = hipW + 28
+
+  g.mirror(0, () => {
+    g.rect(w - 12, 0.36 * torsoH, 28, 0.44 * torsoH, 9, darker(color, 0.12), { lw: 5.5 })
+    crease(g, [[w, 0.5 * torsoH], [w + 15, 0.5 * torsoH]], 0.8, 3.5)
+  })
+  patterned(g, ctx => ctx.roundRect(-w, -8, 2 * w, 0.9 * torsoH + 8, 20), color, () =>
+    g.rect(-w - 10, -20, 2 * w + 20, 20 + 0.22 * torsoH, 0, darker(color, 0.12), { lw: 4 }))
+}
+
+export function rucksackStraps(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { strap } = packColors(choice)
+  const x = 0.42 * torsoW
+
+  edged(g, along([-x, 0.48 * torsoH], [x, 0.48 * torsoH]), strap, 4, 3)
+  g.mirror(0, () => edged(g, along([x + 6, 2], [x - 10, 0.6 * torsoH, torsoW, 0.84 * torsoH]), strap, 7, 4))
+  g.rect(-5, 0.48 * torsoH - 5, 10, 10, 2, GOLD, { lw: 3 })
+}
+
+// ---------------------------------------------------------------- over the eyes, about the head's middle
+
+export function heroMask(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
+  const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  const w = head.rx + 8
+  // It arches over the nose, and leaves the muzzle free.
+  const mask = symmetric(
+    [0, -17], [0.5 * eyeGap, -30, 1.6 * eyeGap, -30, w, -18], [w, 8],
+    [1.6 * eyeGap, 24, 0.6 * eyeGap, 24, 9, 6], [0, 2],
+  )
+
+  inHead(g, head, spec, () => g.path(mask, color || RED, { y: eyeY, lw: 4.5 }))
+  g.mirror(0, () => g.ellipse(eyeGap, eyeY, 13 * k, 14 * k, WHITE, { lw: 3.5 }))
+  drawEyes(g, head, spec, pose.eyes)
+}
+
+export function shades(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+  const { eyeGap, eyeY } = faceSpots(head, spec)
+  const lens = outline([-18, -14], [21, -15], [23, 8, 14, 15, 1, 15], [-12, 15, -19, 6, -18, -14])
+
+  streak(g, [[-head.rx + 2, eyeY - 12], [0, eyeY - 6, head.rx - 2, eyeY - 12]], INK, 5)
+  g.mirror(0, side => {
+    g.path(lens, color || NIGHT, { x: eyeGap, y: eyeY, lw: 5 })
+    g.shine(eyeGap - 5 * side, eyeY - 4, 8, 3, -0.6 * side, 0.45)
+  })
+}

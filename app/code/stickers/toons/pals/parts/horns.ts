@@ -1,0 +1,132 @@
+// Horns, antlers and tusks, and a bull's nose ring, drawn about the head's middle.
+import type { Point } from '../../../../core/util'
+import type { Pen } from '../../../kit'
+import { edged, GOLD, patterned } from '../../people/kit'
+import { chosen, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
+import { along, crease, hornShape, outline, sized, symmetric, tapering } from '../kit'
+
+export const BONE = '#f3ead2'
+
+/** Thinner than the usual outline, which would leave no colour in a point. */
+const EDGE = { lw: 5.5 }
+
+/** Its root, in head widths from the middle and pixels below the crown, and its tip as seen from there. */
+type Spike = readonly [x: number, y: number, tipX: number, tipY: number, bend: number, width: number]
+
+// ---------------------------------------------------------------- horns
+
+const COW_HORN: Spike = [0.46, 16, 30, -44, 14, 28]
+
+const HORNS = new Map<string, Spike>([
+  ['bull', [0.5, 20, 58, -50, 30, 34]],
+  ['goat', [0.3, 12, 28, -62, -14, 28]],
+  ['dragon', [0.46, 16, 20, -60, 10, 30]],
+  ['nub', [0.38, 14, 8, -34, 2, 30]],
+])
+
+export function horns(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { style, size, color } = chosen(choice, { style: 'cow', size: 1, color: BONE })
+  if (style === 'ram') return
+  const [out, down, tipX, tipY, bend, width] = HORNS.get(style) ?? COW_HORN
+  const ridges = () => {
+    if (style !== 'goat' && style !== 'dragon') return
+    for (const t of [0.3, 0.46, 0.62])
+      crease(g, [[-40, t * tipY * size - 14], [50, t * tipY * size + 14]], 0.3, 2.5)
+  }
+  const shape = sized(hornShape([0, 0], [tipX, tipY], bend, width), size)
+  g.mirror(0, () => g.at(out * rx, down - ry, () => patterned(g, shape, color, ridges, EDGE)))
+}
+
+/** A ram's curl lies over the side of its head: behind it, the ears would hide it. */
+export function ramHorns(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { style, color } = chosen(choice, { style: 'cow', color: BONE })
+  if (style !== 'ram') return
+  const angleAt = (i: number) => 0.62 * i - 2.3
+  const curlAt = (i: number, off = 0): Point => {
+    const r = 38 - 2.5 * i + off
+    return [r * Math.cos(angleAt(i)), r * Math.sin(angleAt(i))]
+  }
+  const curl = tapering(Array.from({ length: 11 }, (_, i) => curlAt(i)), 30, 9)
+  const ridges = () => {
+    for (let i = 0.6; i < 8; i += 0.8) crease(g, [curlAt(i, i - 15), curlAt(i, 15 - i)], 0.3, 2.5)
+  }
+  g.mirror(0, () => g.at(rx + 2, -0.36 * ry, () => patterned(g, curl, color, ridges, EDGE)))
+}
+
+export function antlers(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { style, size, color } = chosen(choice, { style: '', size: 1, color: '#c79a62' })
+  const palm = outline(
+    [-6, 4], [0, -16, 10, -22], [0, -36, 0, -56, 10, -58],
+    [20, -58, 20, -40, 27, -40], [30, -48, 28, -68, 39, -68],
+    [50, -68, 45, -44, 52, -42], [58, -48, 60, -66, 70, -62],
+    [78, -58, 68, -40, 72, -36], [80, -40, 88, -48, 92, -40],
+    [94, -14, 44, -4, 22, -10], [12, -4, 10, 8],
+  )
+  const branches = [
+    along([0, 0], [6, -40, 30, -42, 34, -74]),
+    along([8, -26], [-8, -34, -9, -52]),
+    along([27, -52], [44, -48, 52, -58]),
+    along([10, -28], [26, -24, 38, -31]),
+  ]
+  const twigs = sized(ctx => {
+    for (const branch of branches) branch(ctx)
+  }, size)
+
+  g.mirror(0, () => g.at(0.36 * rx, 10 - ry, () => {
+    if (style === 'moose') g.path(palm, color, { s: size, lw: 6 })
+    else edged(g, twigs, color, 8 * size, 5.5)
+  }))
+}
+
+/** A unicorn's or a narwhal's, twisted like a barley sugar. */
+export function unicornHorn(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { color, len } = chosen(choice, { color: GOLD, len: 58 })
+  const { lean = 5 } = chosen<{ lean?: number }>(choice, {})
+  const tall = len + 20
+  const shape = outline([-14, 0], [lean, -tall], [14, 0], [0, 9, -14, 0])
+
+  g.at(0, 20 - ry, () => patterned(g, shape, color, () => {
+    for (const t of [0.14, 0.34, 0.54])
+      crease(g, [[-16, 5 - t * tall], [2, 4 - t * tall, 18, -8 - t * tall]], 0.55)
+  }, EDGE))
+}
+
+/** A rhino's two, one behind the other, or a triceratops's three. */
+export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { style, color } = chosen(choice, { style: '', color: BONE })
+  const { rx, ry } = head
+  const { mouthY } = faceSpots(head, spec)
+  const curved = outline([-17, 0], [-18, -36, 14, -58], [8, -28, 17, 0], [0, 11, -17, 0])
+
+  if (style === 'tri') {
+    const brow = outline([-12, -2], [-4, -30, 18, -58], [12, -26, 12, 2], [-2, 9, -12, -2])
+    g.mirror(0, () => g.path(brow, color, { x: 0.46 * rx, y: -0.5 * ry, ...EDGE }))
+    g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: mouthY - 17, lw: 5 })
+    return
+  }
+  g.path(curved, color, { x: -4, y: -0.5 * ry, s: 0.5, lw: 5 })
+  g.path(sized(curved, 1.1, 0.86), color, { y: mouthY - 13, ...EDGE })
+}
+
+// ---------------------------------------------------------------- round the mouth
+
+const WALRUS_TUSK: Point[] = [[19, 16], [21, 32], [21, 48], [18, 62]]
+
+/** From root to tip, in pixels from the middle and below the mouth. */
+const TUSKS = new Map<string, Point[]>([
+  ['elephant', [[28, 12], [34, 26], [44, 35], [57, 37]]],
+  ['mammoth', [[29, 12], [38, 34], [58, 44], [79, 36], [88, 14]]],
+  ['boar', [[26, 14], [36, 8], [41, -4], [41, -16]]],
+  ['sabre', [[16, 9], [18, 21], [18, 33], [15, 44]]],
+])
+
+export function tusks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { style, color } = chosen(choice, { style: 'walrus', color: '#fffbea' })
+  const tusk = tapering(TUSKS.get(style) ?? WALRUS_TUSK, style === 'boar' || style === 'sabre' ? 14 : 18, 5)
+  g.mirror(0, () => g.path(tusk, color, { y: faceSpots(head, spec).mouthY, lw: 4 }))
+}
+
+export function noseRing(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+  const { mouthY } = faceSpots(head, spec)
+  edged(g, ctx => ctx.arc(0, mouthY - 3, 8, -0.5, Math.PI + 0.5), color || GOLD, 4, 2)
+}

@@ -1,0 +1,76 @@
+// Where an animal's fur grows long: on its cheeks, down its neck, under its chin and over its chest.
+import { darker, type Pen } from '../../../kit'
+import { patterned, WHITE } from '../../people/kit'
+import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec } from '../../rig'
+import { crease, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
+
+/** Three tufts on each cheek: tigers, lynxes, wolves. */
+export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color, size } = chosen(choice, { color: bodyColor(spec), size: 20 })
+  const jowl = spec.headShape === 'pear' ? 7 : 0
+  const [x, mid, low] = [rx + 0.4 * jowl, 0.92 * rx + jowl, 0.72 * rx + jowl]
+  const tufts = outline(
+    [x - 12, -0.26 * ry], [x + 2, 0, x + size, 0.16 * ry], [x + 0.5 * size, 0.28 * ry, x, 0.28 * ry],
+    [mid + 0.5 * size, 0.46 * ry, mid + size, 0.56 * ry], [mid + 0.3 * size, 0.66 * ry, mid - 5, 0.62 * ry],
+    [low + 0.6 * size, 0.8 * ry, low + 0.8 * size, 0.7 * ry + 0.8 * size], [low, ry, 0.4 * rx, 0.8 * ry],
+  )
+  g.mirror(0, () => g.path(tufts, color, { lw: 6 }))
+}
+
+function maneColors(spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.3) })
+  return chosen(choice, { colors: [color] }).colors
+}
+
+/** A horse's, falling down the right side of its neck. Several colours lie side by side in it. */
+export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const colors = maneColors(spec, choice)
+  const locks = outline(
+    [-8, -ry - 4], [0.6 * rx, -ry - 26, rx + 26, -0.9 * ry, rx + 28, -0.3 * ry],
+    [rx + 29, -0.1 * ry, rx + 36, 0.04 * ry],
+    [rx + 27, 0.06 * ry], [rx + 24, 0.4 * ry, rx + 32, 0.62 * ry], [rx + 24, 0.66 * ry, rx + 17, 0.6 * ry],
+    [rx + 12, 0.9 * ry, rx + 18, ry + 12], [rx + 6, ry + 14, rx, ry + 6], [rx - 2, ry + 24, rx - 12, ry + 30],
+    [rx - 34, ry + 14, 0.3 * rx, 0.6 * ry],
+  )
+  const strand = (out: number) => [
+    [0, -ry + 6 - 0.6 * out], [rx + 1.3 * out, -ry - 0.6 * out, rx + 1.3 * out + 12, 0, rx + out - 26, ry + 30],
+  ]
+
+  patterned(g, locks, colors[0], () => {
+    if (colors.length === 1) for (const out of [12, 24]) streak(g, strand(out), strandColor(colors[0]))
+    const wide = 30 / colors.length
+    for (const [i, color] of colors.slice(1).entries())
+      streak(g, strand(32 - wide * (i + 1.5)), color, 1.2 * wide)
+  }, { lw: 6 })
+}
+
+export function forelock(g: Pen, { ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const colors = maneColors(spec, choice)
+  const color = colors[1] ?? colors[0]
+  const lock = outline(
+    [22, -4], [16, -22, -22, -20, -26, 6], [-27, 16, -28, 22, -34, 26], [-22, 29, -14, 22], [-12, 32, -16, 37],
+    [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
+  )
+  g.at(0, -ry, () =>
+    patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }))
+}
+
+export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, { color }: PartChoice) {
+  const beard = outline(
+    [-14, -5], [0, -1, 14, -5], [18, 10, 10, 20], [7, 15],
+    [6, 26, -3, 32], [-4, 22, -7, 17], [-10, 22], [-18, 10, -14, -5],
+  )
+  g.path(beard, color || WHITE, { y: ry, lw: 5 })
+  crease(g, [[0, ry + 4], [1, ry + 13]], 0.3, 2.5)
+}
+
+/** Five tufts over the chest. */
+export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { size, color } = chosen(choice, { size: 40, color: WHITE })
+  const tufts = symmetric(
+    [0, 0], [0.9, 0], [1.14, 0.2, 1.1, 0.58],
+    [0.9, 0.6, 0.72, 0.5], [0.76, 0.76, 0.58, 0.96], [0.38, 0.9, 0.28, 0.72],
+    [0.24, 1.02, 0, 1.18],
+  )
+  g.path(sized(tufts, m.torsoW, size + 0.7 * underChin(m)), color, { y: -2, lw: 5.5 })
+}

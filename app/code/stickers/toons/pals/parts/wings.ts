@@ -1,0 +1,83 @@
+// The five kinds of wings. Each function draws the right one about the middle of the shoulder blades.
+import { darker, INK, type Pen } from '../../../kit'
+import { edged, patterned, WHITE } from '../../people/kit'
+import { bodyColor, chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
+import { along, BARE, crease, outline, sized, streak, vane } from '../kit'
+
+type Wing = (g: Pen, color: string, choice: PartChoice, m: ToonMetrics, fur: string) => void
+
+/** Webbed, on long fingers: dragons and bats. */
+const skin: Wing = (g, color, choice, _m, fur) => {
+  const { size: k } = chosen(choice, { size: 1 })
+  const web = outline(
+    [8, 4], [70, 4, 100, -14, 116, -52], [140, -38, 148, -8, 144, 24], [132, 10, 118, 20, 116, 42],
+    [102, 28, 88, 36, 84, 56], [68, 42, 50, 48, 40, 62], [8, 42],
+  )
+  // Small ones stand further out, or the head would hide them.
+  g.at(Math.max(0, 1 - k) * 40, 0, () => {
+    patterned(g, sized(web, k), color, () => {
+      for (const [x, y] of [[116, 42], [84, 56]])
+        crease(g, [[116 * k, -50 * k], [(x + 12) * k, 0, x * k, y * k]], 0.5, 3.5)
+    }, { lw: 6 })
+    edged(g, sized(along([8, 4], [70, 4, 100, -14, 116, -54]), k), fur, 7 * k, 4.5)
+  })
+}
+
+/** Three long feathers under the wing's fluffy shoulder. */
+const feather: Wing = (g, color, choice) => {
+  const { size: k, color2 } = chosen(choice, { size: 1, color2: '' })
+  const shoulder = outline(
+    [8, 4], [56, -4, 88, -30, 134, -66], [142, -44, 128, -26, 110, -20], [116, -4, 100, 4, 88, 2],
+    [90, 18, 74, 24, 62, 20], [50, 36, 8, 30],
+  )
+  g.at(Math.max(0, 1 - k) * 40, 0, () => {
+    for (const [long, rot, shade] of [[84, 0.4, 0.2], [104, 0.04, 0.1], [116, -0.32, 0.05]])
+      g.path(vane(long, 34), color2 || darker(color, shade), { x: 28 * k, y: 10 * k, rot, s: k, lw: 5.5 })
+    g.path(shoulder, color, { s: k, lw: 6 })
+  })
+}
+
+const butterfly: Wing = (g, color, choice) => {
+  const { color2, spot, dot } = chosen(choice, { color2: darker(color, 0.14), spot: WHITE, dot: INK })
+  const lower = outline([8, 10], [60, -4, 116, 14, 112, 56], [108, 92, 64, 96, 46, 72], [24, 50, 8, 10])
+  const upper = outline([8, 0], [40, -70, 100, -102, 130, -84], [150, -68, 136, -4, 100, 12], [60, 26, 8, 16])
+
+  g.path(lower, color2)
+  g.circle(82, 52, 11, spot, { lw: 4 })
+  g.path(upper, color)
+  g.circle(100, -38, 17, spot, { lw: 4 })
+  g.circle(100, -38, 6, dot, BARE)
+  for (const [x, y, r] of [[120, -68, 5], [100, -72, 3.5], [84, -4, 4.5]]) g.circle(x, y, r, spot, BARE)
+}
+
+const bee: Wing = (g, color) => {
+  const wing = outline([0, 0], [0.5, -0.7, 1, -0.7, 1, 0], [1, 0.7, 0.5, 0.7, 0, 0])
+  for (const [long, wide, rot] of [[82, 34, 0.2], [112, 50, -0.36]])
+    g.at(12, 6, () => {
+      g.path(sized(wing, long, wide), color, { lw: 5, alpha: 0.9 })
+      crease(g, [[0, 0], [0.5 * long, 2, 0.84 * long, -0.14 * wide]], 0.25, 2.5)
+      crease(g, [[0.5 * long, 0], [0.66 * long, 2, 0.78 * long, 0.2 * wide]], 0.25, 2.5)
+    }, { rot })
+}
+
+/** A ladybird's, hard and spotted. */
+const cases: Wing = (g, color, choice, { hipW, torsoH }) => {
+  const { spot } = chosen(choice, { spot: INK })
+  const [x, y] = [hipW + 48, torsoH - 4]
+  const shell = outline([8, -22], [0.7 * x, -34, x + 6, 0.2 * y, x - 4, y], [0.5 * x, y + 4, 8, 0.5 * y])
+
+  patterned(g, shell, color, () => {
+    g.circle(x - 26, 0.1 * y, 7, spot, BARE)
+    g.circle(x - 16, 0.62 * y, 8.5, spot, BARE)
+    streak(g, [[x - 14, 0.16 * y], [x - 10, 0.3 * y]], 'rgba(255,255,255,0.5)', 3)
+  })
+}
+
+const WINGS = new Map(Object.entries({ skin, feather, butterfly, bee, cases }))
+
+export function wings(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { style } = chosen(choice, { style: 'feather' })
+  const fur = bodyColor(spec)
+  const color = choice.color || (style === 'bee' ? '#e8f8ff' : darker(fur, 0.12))
+  g.at(0, 16, () => g.mirror(0, () => (WINGS.get(style) ?? feather)(g, color, choice, m, fur)))
+}
