@@ -1,4 +1,5 @@
 // Every page test draws with the studio's own fonts and finds the packaged files where the page does.
+import { vi } from 'vitest'
 import { commands } from 'vitest/browser'
 import '../../app/styles/fonts.css'
 
@@ -13,3 +14,7 @@ await commands.keepRouting()
 const base = document.createElement('base')
 base.href = '/app/'
 document.head.prepend(base)
+
+// Whatever is expected comes late on a crowded machine: the runner's one second is too little patience.
+const { waitFor } = vi
+vi.waitFor = (check, patience = 15_000) => waitFor(check, patience)

@@ -49,8 +49,9 @@ test('however often a button is pressed, it opens one thing, and Escape leads ba
   const studio = await startStudio()
   const { page } = studio
   const open = page.locator('.backdrop:not(.is-closing), .showtime')
+  // All but Home, which opens nothing: it leaves the studio.
   const buttons = page.locator(
-    '.top-actions .btn:visible, .title-name, .swatch--mixer, .btn:text-is("Scenery")',
+    '.top-actions .btn:not([data-tip*="start screen"]):visible, .title-name, .swatch--mixer, .btn:text-is("Scenery")',
   )
   const count = await buttons.count()
   for (let i = 0; i < count; i++) {
