@@ -1,0 +1,58 @@
+// Ancient Rome and Greece: what Romans, Greeks and their gods wear and hold, and their page of the sticker
+// book. The heroes of Troy and the players borrow these parts by name, so the names never change.
+import '../everyday'
+import { worn } from '../everyday/heads/fitting'
+import { beside, facingOut, hanging, leaning } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { armour, breastplate } from './armour'
+import { club, discus, dividers, owl, thunderbolt } from './greek-things'
+import { GREEKS, MYTHS } from './greeks'
+import { celtHelmet, gladiatorHelmet, greekHelmet, romanHelmet } from './helmets'
+import { lionHood, lionMane, snakeFringe, snakes, victorsWreath, wingedHat } from './hero-heads'
+import { spear, standard } from './poles'
+import { NEIGHBOURS, ROMANS } from './romans'
+import { sandals } from './sandals'
+import { chiton, drape, toga } from './togas'
+import { net, shield, sword, whip } from './weapons'
+
+addPeopleParts('hat', {
+  'rome-helmet': worn(romanHelmet, { hidesHair: true }),
+  'rome-celt-helmet': worn(celtHelmet),
+  'rome-laurel': worn(victorsWreath),
+  'greek-helmet': worn(greekHelmet),
+  'rome-gladiator-helmet': worn(gladiatorHelmet, { hidesHair: true }),
+  'greek-winged-hat': worn(wingedHat),
+  'greek-lion-hood': worn(lionHood, { back: lionMane }),
+})
+
+addPeopleParts('hair', {
+  'greek-snakes': worn(snakeFringe, { back: snakes }),
+})
+
+addPeopleParts('deco', {
+  'rome-toga': toga,
+  'rome-armour': armour,
+  'greek-breastplate': breastplate,
+  'greek-chiton': chiton,
+})
+
+addPeopleParts('extra', {
+  'rome-drape': drape,
+  'rome-sandals': sandals,
+})
+
+addHeld({
+  'rome-shield': [shield, STAYS_PUT],
+  'rome-sword': leaning(sword, 0.3),
+  'rome-standard': [standard, STAYS_PUT],
+  'rome-spear': [spear, STAYS_PUT],
+  'rome-whip': facingOut(whip, 0, 0, 0.1),
+  'rome-net': [hanging(net, 0, -6, 86), STAYS_PUT],
+  'greek-thunderbolt': facingOut(thunderbolt),
+  'greek-club': leaning(club, 0.35),
+  'greek-discus': [beside(discus, 12, 20), { face: 'wide' }],
+  'greek-dividers': [dividers, { ...STAYS_PUT, room: 74 }],
+  'greek-owl': [beside(owl, 6, 8, 0.12), LUMP],
+})
+
+addPeople('Ancient Rome and Greece', [...ROMANS, ...GREEKS, ...MYTHS, ...NEIGHBOURS])

@@ -1,0 +1,88 @@
+// Cloth that is wound, pinned and thrown over a shoulder. Hanging arms hide the sides of a body, so every
+// border and fold passes through its middle.
+import { darker, type Pen } from '../../../kit'
+import { chosen, type ExtraPart } from '../../rig'
+import { creases, type Deco } from '../everyday/clothes/sewing'
+import { chin, GOLD, isSitting, patterned, topColor, WHITE } from '../kit'
+
+/** A band of colour woven along a line, if the cloth has one. */
+function woven(g: Pen, line: string, color: string, width: number) {
+  if (color) g.path(line, null, { lw: width, ink: color })
+}
+
+export const toga: Deco = (g, m, spec, choice) => {
+  const { color, border } = chosen(choice, { color: topColor(spec), border: '' })
+  const [w, h] = [m.torsoW, m.torsoH]
+  const sweep = (down: number) =>
+    `M${0.72 * w} ${down - 10} Q${0.2 * w} ${0.48 * h + down} ${-w - 20} ${0.74 * h + down}`
+
+  g.at(m.cx, m.shoulderY, () => {
+    patterned(g, `${sweep(0)} V${h + 30} H${w + 30} V-10Z`, color, () => {
+      woven(g, sweep(11), border, 8)
+      creases(g, `${sweep(32)} ${sweep(50)}`, 0.25, 3)
+    }, { lw: 4.5 })
+  })
+}
+
+export const chiton: Deco = (g, m, _spec, choice) => {
+  const { border, belt, pins } = chosen(choice, { border: '', belt: GOLD, pins: GOLD })
+  const neck = chin(m) - m.shoulderY
+  const waist = m.torsoH - 22
+  const pinX = m.torsoW - 22
+  const fold = (y: number) => `M${-pinX - 8} ${y - 18} Q-6 ${y} 0 ${y} Q6 ${y} ${pinX + 8} ${y - 18}`
+
+  g.at(m.cx, m.shoulderY, () => {
+    woven(g, `M${-pinX - 6} ${neck - 2} Q0 ${neck + 30} ${pinX + 6} ${neck - 2}`, border, 8)
+    creases(g, fold(neck + 30))
+    if (waist > 62) creases(g, fold(neck + 46))
+    for (const u of [-1, 0, 1]) creases(g, `M${11 * u} ${waist + 9} L${16 * u} ${waist + 26}`)
+
+    if (choice.belt !== false) g.rect(-100, waist - 4.5, 200, 9, 0, belt, { lw: 3.5 })
+    if (choice.pins !== false) g.mirror(0, () => g.circle(pinX, neck + 6, 5.5, pins, { lw: 3 }))
+  })
+}
+
+const DRAPE = { color: WHITE, border: '', side: 'right', swag: false }
+
+/** The end of a toga, a cloak or a shawl. It is drawn on the right shoulder and mirrored for the left. */
+export const drape: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, border, side } = chosen(choice, DRAPE)
+    const h = (isSitting(pose) ? m.ground - 10 : (m.hipY + m.footY) / 2 + 8) - m.shoulderY
+    const edge = `M10 6 C30 14 30 ${0.5 * h} 42 ${h - 16} Q32 ${h + 2} 16 ${h - 4} Q0 ${h + 2} -24 ${h - 6}`
+
+    g.at(m.cx, m.shoulderY, () => g.at(m.torsoW + 4, 0, () => {
+      patterned(g, `${edge} V6Z`, darker(color, 0.06), () => {
+        woven(g, edge, border, 20)
+        creases(g, `M14 ${0.6 * h} Q15 ${0.8 * h} 18 ${h - 16}`, 0.25, 3)
+      }, { lw: 6 })
+    }), { sx: side === 'left' ? -1 : 1 })
+  },
+
+  torso(g, m, _spec, _pose, choice) {
+    const { color, border, swag } = chosen(choice, DRAPE)
+    if (!swag) return
+    const w = m.hipW + 8
+    const sag = Math.min(34, m.ground - m.hipY - 14)
+    const lowerEdge = `M${w} -2 C${0.6 * w} ${sag + 10} ${-0.9 * w} ${sag + 16} ${-w} -16`
+
+    g.at(m.cx, m.hipY, () => {
+      patterned(g, `${lowerEdge} V-32 Q-12 8 ${w} -16Z`, color, () => {
+        woven(g, lowerEdge, border, 19)
+        creases(g, `M${-0.7 * w} -8 Q-8 ${0.7 * sag} ${0.6 * w} 0`, 0.25, 3)
+      }, { lw: 4.5 })
+    })
+  },
+
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, border, side } = chosen(choice, DRAPE)
+    const hem = 'M23 28 Q6 42 -22 30'
+
+    g.at(m.cx, m.shoulderY, () => g.at(m.torsoW - 1, 0, () => {
+      patterned(g, `${hem} Q-24 8 -16 -6 C8 -12 22 0 23 28Z`, color, () => {
+        woven(g, hem, border, 17)
+        creases(g, 'M-4 2 Q5 10 5 23', 0.25, 3)
+      }, { lw: 5 })
+    }), { sx: side === 'left' ? -1 : 1 })
+  },
+}

@@ -1,0 +1,126 @@
+// The players' costumes: doublets and bodices, ruffs, Harlequin's diamonds, and what makes a ghost of a king.
+import { lerp, type Point, TAU } from '../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { chosen, type ExtraPart, SHEET_H, SHEET_W } from '../../rig'
+import { creases, type Deco, pair } from '../everyday/clothes/sewing'
+import { colorsOf, streak } from '../everyday/held/grips'
+import { type Bump, bumps, C, chin, GOLD, hemOf, onSkirt, patterned, RED, topColor, WHITE } from '../kit'
+
+const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.6, color, { lw: 1.8 })
+
+export const doublet: Deco = (g, m, spec, choice) => {
+  const { slash, buttons } = chosen(choice, { slash: lighter(topColor(spec), 0.3), buttons: GOLD })
+  const hem = hemOf(m, spec)
+
+  // Any further out, and the arms would hide the slashes.
+  for (let y = m.shoulderY + 22; y + 20 < hem; y += 25) {
+    const x = 0.34 * m.torsoW + 0.04 * (y - m.shoulderY)
+    pair(g, m, y + 8, () => g.path('M0 -10 Q7 0 0 10 Q-7 0 0 -10Z', slash, { x, rot: 0.14, lw: 1.5 }))
+  }
+
+  creases(g, `M${m.cx} ${m.shoulderY} V${hem}`, 0.35)
+  for (let y = m.shoulderY + 20; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
+}
+
+export const bodice: Deco = (g, m, spec, choice) => {
+  const usual = { color: lighter(topColor(spec), 0.16), pearls: false, lace: '', jewel: GOLD }
+  const { color, pearls, lace, jewel } = chosen(choice, usual)
+  const { shoulderY: top, hipY } = m
+
+  g.at(m.cx, 0, () => {
+    g.poly([[-20, top - 6], [20, top - 6], [15, hipY - 32], [0, hipY + 5], [-15, hipY - 32]], color, { lw: 3.5 })
+
+    for (const sag of pearls ? [0.45, 0.612] : [])
+      for (let i = -7; i <= 7; i++)
+        pearl(g, (i / 7) * (m.torsoW - 4), top + 6 + sag * m.torsoH * (1 - (i / 7) ** 2))
+
+    if (lace) for (let y = top + 20; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
+    else for (const t of [0, 0.5, 1]) g.circle(0, lerp(top + 24, hipY - 24, t), 4.6, jewel, { lw: 2.5 })
+  })
+}
+
+/** One of Harlequin's patches, about (x, y). */
+export function diamond(g: Pen, x: number, y: number, w: number, h: number, color: string) {
+  const corners: Point[] = [[x, y - h / 2], [x + w / 2, y], [x, y + h / 2], [x - w / 2, y]]
+  g.poly(corners, color, { lw: 2, ink: 'rgba(27,16,53,0.5)' })
+}
+
+export const motley: Deco = (g, m, _spec, choice) => {
+  const colors = colorsOf(choice, [RED, GOLD, C.green, C.sky])
+  for (let row = 0; 19 * row < m.torsoH + 40; row++)
+    for (let column = -4; column <= 4; column++) {
+      const turn = colors.length === 2 ? row : column + 2 * row + 40
+      const x = m.cx + 28 * column + 14 * (row % 2)
+      diamond(g, x, m.shoulderY - 10 + 19 * row, 28, 38, colors[turn % colors.length])
+    }
+}
+
+/** The rich panel down the front of a queen's skirt. */
+export const forepart: ExtraPart = {
+  torso(g, m, spec, _pose, choice) {
+    const { color, pearls, jewel } = chosen(choice, { color: GOLD, pearls: WHITE, jewel: RED })
+    onSkirt(g, m, spec, ({ bottom, hem }) => g.at(m.cx, 0, () => {
+      const top = m.hipY + 7
+      const half = 0.46 * hem
+      g.poly([[-10, top], [10, top], [half, bottom + 12], [-half, bottom + 12]], color, { lw: 4.5 })
+
+      for (let row = 0, y = top + 16; y < bottom - 4; row++, y += 17) {
+        const room = lerp(10, half, (y - top) / (bottom + 12 - top)) - 7
+        for (let x = 9 * (row % 2); x <= room; x += 18)
+          if (x) g.mirror(0, () => pearl(g, x, y, pearls))
+          else g.circle(0, y, 4.2, jewel, { lw: 2 })
+      }
+    }))
+  },
+}
+
+export const ruff: ExtraPart = {
+  back(g, m, _spec, _pose, { fan }: { fan?: boolean | string }) {
+    if (!fan) return
+    const { rx, ry } = m.head
+    const root = m.shoulderY + 12 - m.head.y
+    const ribs = [[rx + 42, 0.5 * ry], [rx + 50, -0.1 * ry], [rx + 42, -0.7 * ry]]
+    const lace = ribs.map(([x, y]) => `A24 24 0 0 0 ${x} ${y}`).join(' ')
+    const wing = `M0 ${root} L${rx + 18} ${ry} ${lace} A24 24 0 0 0 ${rx + 14} ${-ry} L0 0Z`
+
+    pair(g, m, m.head.y, () => {
+      const wires = () => creases(g, ribs.map(([x, y]) => `M20 ${root - 10} L${x} ${y}`).join(' '))
+      patterned(g, wing, fan === true ? '#f4f0ff' : fan, wires, { lw: 5 })
+    })
+  },
+
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, big } = chosen(choice, { color: WHITE, big: false })
+    const [rx, ry, count] = big ? [m.torsoW + 24, 22, 24] : [m.torsoW + 12, 15, 20]
+    const at = (i: number, reach = 1): Point => {
+      const angle = (TAU * i) / count
+      return [reach * rx * Math.cos(angle), reach * ry * Math.sin(angle)]
+    }
+    const pleats = Array.from({ length: count }, (_, i) => i)
+
+    g.at(m.cx, chin(m) - 1, () => {
+      bumps(g, pleats.map((i): Bump => [...at(i), 9.5]), color, { lw: 4.5 })
+      g.ellipse(0, 0, rx, ry, color, { lw: 0 })
+      g.ellipse(0, 0, 0.66 * rx, 0.66 * ry, darker(color, 0.08), { lw: 0 }) // the chin's shadow
+      for (const i of pleats) g.line([at(i + 0.5, 0.3), at(i + 0.5, 1.08)], INK, 2, { alpha: 0.35 })
+    })
+  },
+}
+
+/** It pales and thins all that is on the sheet by then: a character lists it last. */
+export const ghost: ExtraPart = {
+  top({ ctx }, m, _spec, _pose, { color }) {
+    const cover = (how: GlobalCompositeOperation, paint: string | CanvasGradient) => {
+      ctx.globalCompositeOperation = how
+      ctx.fillStyle = paint
+      ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
+    }
+    const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
+    for (const [at, gone] of [[0, 0.14], [0.5, 0.3], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
+
+    ctx.save()
+    cover('source-atop', color || 'rgba(190, 226, 255, 0.5)')
+    cover('destination-out', fade)
+    ctx.restore()
+  },
+}

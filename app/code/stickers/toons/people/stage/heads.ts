@@ -1,0 +1,117 @@
+// What players wear on their heads and faces, drawn about the head's middle.
+import { TAU } from '../../../../core/util'
+import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
+import {
+  chosen, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+} from '../../rig'
+import { crease, outline, shaded, strandColor, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
+import { BLACK, C, choices, featherAt, HAIR, hairColor, patterned, WHITE } from '../kit'
+
+export function bonnet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const { color, jewel } = choices(spec, { color: C.maroon, jewel: '' })
+  const { brim } = choices(spec, { brim: darker(color, 0.12) })
+  const feather = unlessOff(spec, 'feather', WHITE)
+  const y = -0.6 * ry
+  const top = -ry - 31
+
+  if (feather) featherAt(g, 0.5 * rx, -ry - 8, 62, feather, { rot: 0.7 })
+
+  const puff = outline(
+    [-rx + 8, y], [-rx - 22, y - 22, -0.7 * rx, top - 4, 0, top],
+    [0.7 * rx, top + 2, rx + 42, y - 16, rx - 6, y],
+  )
+  shaded(g, puff, color, () => {
+    for (const u of [-0.55, -0.05, 0.45])
+      crease(g, [[u * rx, y - 6], [1.2 * u * rx + 2, y - 16, 1.2 * u * rx + 6, y - 26]])
+  })
+
+  g.rect(-rx - 8, y - 6, 2 * rx + 16, 13, 6.5, brim, { lw: 6 })
+  if (jewel) g.circle(-0.42 * rx, y - 18, 6, jewel, { lw: 3.5 })
+}
+
+export function sideLocksBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  g.rect(-rx - 9, -6, 2 * rx + 18, ry + 14, 26, hairColor(spec))
+}
+
+export function sideLocks(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const color = hairColor(spec)
+  const lock = outline(
+    headEdge(head, 300), [rx + 2, -0.8 * ry, rx + 8, -0.3 * ry, rx + 12, 0.1 * ry],
+    [rx + 24, 0.6 * ry, rx + 4, 0.96 * ry, ...headEdge(head, 46, 2)],
+    [rx - 4, 0.3 * ry, rx - 10, -0.4 * ry, ...headEdge(head, 300)],
+  )
+  g.mirror(0, () => {
+    g.path(lock, color, { lw: 5.5 })
+    streak(g, [[rx - 2, -0.2 * ry], [rx + 8, 0.3 * ry, rx + 1, 0.56 * ry]], strandColor(color), 2.5)
+  })
+}
+
+export function goatee(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const usual = { color: spec.hair?.color || HAIR.dark, long: false, moustache: true }
+  const { color, long, moustache } = chosen(choice, usual)
+  const { mouthY: y } = faceSpots(head, spec)
+  const point = head.ry + (long ? 36 : 25)
+
+  const tuft = symmetric([0, y + 17], [5, y + 17, 9, y + 15], [15, head.ry + 4, 0, point])
+  g.path(tuft, color, { lw: 4 })
+  streak(g, [[0, y + 24], [0, point - 14]], strandColor(color), 2)
+  if (!moustache) return
+
+  // Its curls stay below the eyes, even wide ones.
+  const curls = symmetric(
+    [0, y - 14], [8, y - 18, 14, y - 8, 22, y - 7], [27, y - 6, 31, y - 9],
+    [30, y + 1, 19, y - 1, 11, y - 6], [5, y - 9, 0, y - 9],
+  )
+  g.path(curls, color, { lw: 3 })
+}
+
+/** How high a mask's moulded brow is at the nose and at the temple: it frowns for the brows that it hides. */
+const MASK_BROWS: Partial<Record<ToonPose['eyes'], number[]>> = { angry: [-15, -24], sad: [-24, -16] }
+
+export function domino(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { eyes }: ToonPose) {
+  const { color } = chosen(choice, { color: BLACK })
+  const { eyeGap: gap, eyeY } = faceSpots(head, spec)
+  const leather = symmetric(
+    [0, -16], [8, -17, gap - 14, -27, gap, -26], [gap + 14, -25, gap + 22, -20, gap + 32, -20],
+    [gap + 32, 8, gap + 18, 23, gap, 22], [gap - 14, 21, 8, 9, 0, 9],
+  )
+  const withEyeHoles: Tracer = ctx => {
+    leather(ctx)
+    for (const x of [-gap, gap]) {
+      ctx.moveTo(x + 14, 0)
+      ctx.ellipse(x, 0, 14, 15.5, 0, TAU, 0, true) // backwards, so that it is a hole
+    }
+  }
+
+  g.at(0, eyeY, () => {
+    g.path(withEyeHoles, color, { lw: 3.5 })
+    const brow = MASK_BROWS[eyes]
+    if (brow) g.mirror(0, () => streak(g, [[gap - 13, brow[0]], [gap + 11, brow[1]]], lighter(color, 0.65), 4))
+  })
+}
+
+export function donkey(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
+  const usual = { color: '#a9a3b5', inner: '#7d7590', tips: '#4f4960', muzzle: '#ece3cf' }
+  const { color, inner, tips, muzzle } = chosen(choice, usual)
+  const { rx, ry } = head
+  const { mouthY } = faceSpots(head, spec)
+
+  const ear = () => patterned(g, 'M-10 0 C-24 -30 -16 -66 0 -88 C16 -66 24 -30 10 0 Q0 4 -10 0Z', color, () => {
+    g.path('M0 -8 Q-15 -34 0 -62 Q15 -34 0 -8Z', inner, { lw: 0 })
+    g.rect(-20, -90, 40, 24, 0, tips, { lw: 0 })
+  }, { lw: 5 })
+  g.mirror(0, () => g.at(...headEdge(head, 302, -8), ear, { rot: 0.3 }))
+
+  const forelock = `M-16 2 Q-18 -10 -12 -18 L-6 -10 Q-4 -20 3 -24 L6 -11 L15 -17 Q19 -8 16 2
+    Q16 14 9 22 L5 14 Q2 24 -4 28 L-7 15 L-13 20 Q-17 12 -16 2Z`
+  g.path(forelock, tips, { y: -ry, lw: 4 })
+
+  const snout = symmetric(
+    [0, mouthY - 15], [16, mouthY - 14, 0.64 * rx, mouthY - 10, 0.64 * rx, mouthY + 16],
+    [0.64 * rx, mouthY + 38, 20, mouthY + 42, 0, mouthY + 42],
+  )
+  shaded(g, snout, muzzle, null, { lw: 5.5 })
+  g.mirror(0, () => g.ellipse(17, mouthY + 3, 3.8, 6.5, INK, { rot: 0.6, lw: 0, alpha: 0.75 }))
+  drawMouth(g, 0, mouthY + 21, pose.mouth, 0.95)
+}
