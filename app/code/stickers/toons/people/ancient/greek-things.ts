@@ -8,12 +8,13 @@ import { BRASS, BRONZE, STEEL, WOOD } from './materials'
 export function thunderbolt(g: Pen, item: PartChoice) {
   const { color } = chosen(item, { color: GOLD })
   g.at(0, 0, () => {
-    g.path('M12 -88 L-18 -42 L-3 -44 L-17 2 L-4 0 L-9 44 L17 -16 L4 -14 L20 -60 L4 -57Z', color, BOLD)
-    streak(g, 'M2 -66 L-8 -49 M7 -48 L-3 -18', WHITE, 3, 0.85)
+    const bolt = 'M22 -90 L-25 -44 L-7 -41 L-21 0 L-7 0 L-5 38 L22 -18 L7 -18 L27 -58 L10 -60Z'
+    patterned(g, bolt, color, () => shadow(g, 'M22 -90 L0 -54 L16 -52 L-4 -12 L10 -12 L-5 38 H40 V-90Z'), BOLD)
+    streak(g, 'M3 -64 L-11 -49 M-2 -35 L-10 -14', WHITE, 3, 0.85)
   }, { rot: 0.45 })
 
-  sparkleAt(g, 51, -38, 9, GLOW, 2)
-  sparkleAt(g, 16, -88, 7, GLOW, 2)
+  sparkleAt(g, 57, -22, 11, GLOW, 2)
+  sparkleAt(g, 20, -92, 9, GLOW, 2)
 }
 
 export function club(g: Pen, item: PartChoice) {

@@ -5,7 +5,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
 import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
-import { C, choices, GOLD, patterned, rad, RED } from '../kit'
+import { C, choices, edged, GOLD, patterned, rad, RED } from '../kit'
 import { BRONZE, STEEL } from './materials'
 
 // ---------------------------------------------------------------- pieces
@@ -17,7 +17,10 @@ function bowl(g: Pen, head: ToonHead, color: string) {
   g.shine(-0.46 * head.rx, -head.ry + 1, 11, 4, -0.55, 0.55)
 }
 
-/** They hang over the ears, `reach` of the way to the chin, and curve `wide` inwards towards the mouth. */
+/**
+ * They hang over the ears, `reach` of the way to the chin, and curve `wide` inwards towards the mouth. They
+ * are darker than the bowl, so that bronze stands out from a tanned face.
+ */
 function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide: number) {
   const { rx, ry } = head
   const [top, foot] = [hemY(head) - 6, reach * ry]
@@ -27,7 +30,13 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
     [outer - 10, foot - 6, tip + 2, foot + 5], [tip - 4, foot - 8, tip + 1, 0.46 * ry],
     [inner + 4, 0.42 * ry, inner - 2, top],
   )
-  g.mirror(0, side => g.path(guard, side > 0 ? darker(color, 0.08) : color, { lw: 5.5 }))
+  g.mirror(0, side => g.path(guard, darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
+}
+
+/** Under the chin. A cap with neither cheek guards nor a strap looks like the lid of a pot. */
+function buckledStrap(g: Pen, { rx, ry }: ToonHead, color: string) {
+  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(-32), rad(212)), color, 7, 3)
+  g.at(0.66 * rx, 0.71 * ry, () => g.rect(-6, -5.5, 12, 11, 3, GOLD, { lw: 3 }), { rot: -0.72 })
 }
 
 /** Horsehair that runs from front to back: from the front it is a brush. */
@@ -77,6 +86,7 @@ export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { crest } = choicesOf(spec.hat)
   if (crest === 'across') crestAcross(g, head, plume)
   else if (crest) crestBrush(g, head, plume, 44)
+  if (!cheeks) buckledStrap(g, head, trim)
   metalCap(g, head, color, trim, { knob: !crest, cheeks })
 }
 

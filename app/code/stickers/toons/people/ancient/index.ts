@@ -43,12 +43,12 @@ addPeopleParts('extra', {
 
 addHeld({
   'rome-shield': [shield, STAYS_PUT],
-  'rome-sword': leaning(sword, 0.3),
+  'rome-sword': [leaning(sword, 0.3), { face: 'wide' }],
   'rome-standard': [standard, STAYS_PUT],
   'rome-spear': [spear, STAYS_PUT],
   'rome-whip': facingOut(whip, 0, 0, 0.1),
-  'rome-net': [hanging(net, 0, -6, 86), STAYS_PUT],
-  'greek-thunderbolt': facingOut(thunderbolt),
+  'rome-net': [hanging(net, 0, -6, 86), { ...STAYS_PUT, room: 70 }],
+  'greek-thunderbolt': [facingOut(thunderbolt), { room: 70 }],
   'greek-club': leaning(club, 0.35),
   'greek-discus': [beside(discus, 12, 20), { face: 'wide' }],
   'greek-dividers': [dividers, { ...STAYS_PUT, room: 74 }],

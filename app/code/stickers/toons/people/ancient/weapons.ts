@@ -83,17 +83,20 @@ export function whip(g: Pen, item: PartChoice) {
   streak(g, 'M-2 -18 l4 -3 M-2 -27 l4 -3 M-2 -36 l4 -3', lighter(color, 0.4), 2)
 }
 
-const NET_WEIGHTS: Point[] = [[46, 44], [48, 70], [24, 84], [-6, 80]]
+const NET_WEIGHTS: Point[] = [[60, 38], [58, 70], [28, 82], [-8, 80]]
 
-/** It is gathered at the origin, and spreads towards `side`. */
+/** It is gathered at the origin, and spreads towards `side`. Its edges sag, or it would be a racket. */
 export function net(g: Pen, item: PartChoice, side: number) {
   const { color } = chosen(item, { color: '#a87d45' })
-  const spread = 'M-5 0 H6 Q22 28 46 44 Q42 58 48 70 Q32 72 24 84 Q10 76 -6 80 Q-18 50 -5 0Z'
-  const cords = Array.from({ length: 13 }, (_, i) => `M${13 * i - 95} 0 l80 90 M${13 * i - 15} 0 l-80 90`)
+  const spread = `M-4 4 H6 Q24 34 60 38 Q46 52 58 70 Q38 64 28 82
+    Q12 68 -8 80 Q0 44 -4 4Z`
+  const cord = (x: number, way: number) => `M${x} -20 q${24 * way} 62 ${84 * way} 108`
+  const cords = Array.from({ length: 12 }, (_, i) => `${cord(12 * i - 84, 1)} ${cord(12 * i + 4, -1)}`)
+  const rope = darker(color, 0.35)
 
   g.at(0, 0, () => {
-    const mesh = () => streak(g, cords.join(' '), color, 2.6)
-    patterned(g, spread, 'rgba(255, 255, 255, 0.4)', mesh, { lw: 4.5, ink: darker(color, 0.35) })
+    const mesh = () => streak(g, cords.join(' '), color, 2.2)
+    patterned(g, spread, 'rgba(255, 255, 255, 0.4)', mesh, { lw: 3.5, ink: rope })
     for (const weight of NET_WEIGHTS) g.circle(...weight, 5.5, STEEL, { lw: 3.5 })
   }, { sx: side })
 }

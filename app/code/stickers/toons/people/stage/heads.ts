@@ -4,8 +4,18 @@ import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import {
   chosen, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
+import { creases } from '../everyday/clothes/sewing'
 import { crease, outline, shaded, strandColor, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
-import { BLACK, C, choices, featherAt, HAIR, hairColor, patterned, WHITE } from '../kit'
+import { BLACK, C, choices, HAIR, hairColor, patterned, WHITE } from '../kit'
+
+/** It curls over and hangs in fronds: a straight green feather on an orange cap would be a fruit's leaf. */
+function ostrichFeather(g: Pen, color: string) {
+  const vane = `M-8 8 C-14 -26 10 -56 44 -54 C66 -52 80 -36 72 -22 Q62 -18 60 -28 Q58 -16 46 -20
+    Q45 -8 32 -12 Q32 0 19 -2 Q16 8 6 8Z`
+  g.path(vane, color, { lw: 4.5 })
+  const quill = 'M-1 4 C4 -36 48 -54 67 -32'
+  creases(g, `${quill} M46 -20 l-5 -9 M32 -12 l-6 -9 M19 -2 l-6 -9 M11 -22 l-2 -10 M24 -33 l1 -10 M39 -39 l4 -8`)
+}
 
 export function bonnet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { color, jewel } = choices(spec, { color: C.maroon, jewel: '' })
@@ -14,7 +24,7 @@ export function bonnet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const y = -0.6 * ry
   const top = -ry - 31
 
-  if (feather) featherAt(g, 0.5 * rx, -ry - 8, 62, feather, { rot: 0.7 })
+  if (feather) g.at(0.46 * rx, -ry - 12, () => ostrichFeather(g, feather))
 
   const puff = outline(
     [-rx + 8, y], [-rx - 22, y - 22, -0.7 * rx, top - 4, 0, top],
@@ -58,12 +68,12 @@ export function goatee(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   streak(g, [[0, y + 24], [0, point - 14]], strandColor(color), 2)
   if (!moustache) return
 
-  // Its curls stay below the eyes, even wide ones.
+  // Its curls stay below the eyes, even wide ones, and clear of the smile, with which they would make a beak.
   const curls = symmetric(
-    [0, y - 14], [8, y - 18, 14, y - 8, 22, y - 7], [27, y - 6, 31, y - 9],
-    [30, y + 1, 19, y - 1, 11, y - 6], [5, y - 9, 0, y - 9],
+    [0, y - 15], [7, y - 21, 13, y - 10, 22, y - 10], [29, y - 9, 33, y - 14],
+    [33, y - 2, 21, y - 4, 12, y - 7], [5, y - 9, 0, y - 11],
   )
-  g.path(curls, color, { lw: 3 })
+  g.path(curls, color, { lw: 2.5 })
 }
 
 /** How high a mask's moulded brow is at the nose and at the temple: it frowns for the brows that it hides. */
@@ -73,8 +83,8 @@ export function domino(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   const { color } = chosen(choice, { color: BLACK })
   const { eyeGap: gap, eyeY } = faceSpots(head, spec)
   const leather = symmetric(
-    [0, -16], [8, -17, gap - 14, -27, gap, -26], [gap + 14, -25, gap + 22, -20, gap + 32, -20],
-    [gap + 32, 8, gap + 18, 23, gap, 22], [gap - 14, 21, 8, 9, 0, 9],
+    [0, -13], [8, -14, gap - 14, -27, gap, -25], [gap + 14, -22, gap + 26, -19, gap + 40, -27],
+    [gap + 37, 2, gap + 24, 22, gap + 2, 21], [gap - 12, 21, 9, 10, 6, 10], [0, 17],
   )
   const withEyeHoles: Tracer = ctx => {
     leather(ctx)
