@@ -1,10 +1,10 @@
 // What a bird has on its head and in its face, all about the head's centre.
 import { clamp, lerp, type Point } from '../../../core/util'
-import type { Pen } from '../../kit'
+import { INK, type Pen } from '../../kit'
 import {
-  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, isDark, oval, paintMerged, plus, rad, sideEye, taper, turn,
+  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, isDark, MOUTH, oval, paintMerged, plus, rad, sideEye, taper, turn,
 } from '../kit'
-import type { Bird } from './settings'
+import type { Bird, BirdHead } from './settings'
 import { type Stance, stretched } from './stance'
 
 const RED = '#ff4757'
@@ -62,9 +62,12 @@ function tufts(g: Pen, R: number, color: string) {
   paintMerged(g, [tuft(-1), tuft(1)])
 }
 
+const BROW: readonly Point[] = [[-13, -6], [0, -11], [14, -12]]
+
 export function drawBirdFace(g: Pen, stance: Stance) {
   const { bird, pose, k, R } = stance
-  const { wattle, beak, head: { eye } } = bird
+  const { wattle, beak, head: { eye, brow, facing } } = bird
+  if (facing) return owlFace(g, stance, facing)
   const [x, y] = eyePlace(stance)
 
   if (wattle) {
@@ -76,6 +79,27 @@ export function drawBirdFace(g: Pen, stance: Stance) {
   const { face, masked } = aroundEye(bird)
   if (pose.blush && canBlush(face)) drawBlush(g, x + 0.16 * R, y + 0.46 * R, clamp(R / 34, 0.7, 1.1))
   sideEye(g, x, y, eyeSize(stance), pose, face, { white: masked || isDark(face), ...eye })
+  // Every other mood has brows or lids of its own.
+  if (brow && pose.eyes === 'open')
+    g.line(BROW.map(point => plus([x, y], point, eyeSize(stance))), INK, 5, { smooth: true })
+}
+
+const HEART: readonly Point[] = [
+  [0, -0.46], [0.42, -0.72], [0.86, -0.34], [0.72, 0.36],
+  [0, 0.86], [-0.72, 0.36], [-0.86, -0.34], [-0.42, -0.72],
+]
+
+function owlFace(g: Pen, stance: Stance, { color, rim }: NonNullable<BirdHead['facing']>) {
+  const { bird: { beak, head }, pose, R } = stance
+  const gape = BEAK_OPEN[pose.mouth] / 100
+  const bill: Point[] = [[0, -0.02], [0.15, 0.16], [0, 0.48 - 0.3 * gape], [-0.15, 0.16]]
+
+  g.at(-0.1 * R, 0, () => {
+    g.blob(stretched(HEART, R, R), color, { lw: 4.5, ink: rim })
+    drawFace(g, 0, -0.08 * R, 0.42 * R, 0.85 * eyeSize(stance), pose, { eye: head.eye, mouth: false })
+    if (gape) g.ellipse(0, 0.4 * R, 0.15 * R, (0.1 + 0.4 * gape) * R, MOUTH, FLAT)
+    g.blob(stretched(bill, R, R), beak.color ?? color, { lw: 3.5, tension: 0.5 })
+  })
 }
 
 /** What the eye has to show against: a puffin's head is black, but its face is white. */

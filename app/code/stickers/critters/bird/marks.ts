@@ -59,4 +59,8 @@ export const HEAD_MARKS: Record<BirdHeadMark['type'], HeadMarkPainter> = {
   nape(g, r, { color = INK, size }) {
     g.ellipse(0.9 * r, 0.2 * r, (size || 0.8) * r, 1.2 * r, color, FLAT)
   },
+  /** A swan's wedge, from the beak to the eye. */
+  lores(g, r, { color = INK }, eye) {
+    g.poly([[-1.4 * r, -0.7 * r], eye, [-1.1 * r, 0.9 * r]], color, FLAT)
+  },
 }

@@ -18,8 +18,7 @@ export interface Bird {
   waddle?: number
   /** The tilt raises the breast: 80 stands it upright. In flight it is at most `flyTilt`. */
   body: { len: number; deep: number; tilt: number; flyTilt?: number }
-  /** `long` is a factor on its length; the eye's place is in radii of the head. */
-  head: { r: number; long?: number; color?: string; eye?: EyeSettings; marks?: readonly BirdHeadMark[] }
+  head: BirdHead
   neck: BirdNeck
   beak: Beak & { len: number }
   wing: BirdWing
@@ -35,6 +34,20 @@ export interface Bird {
 }
 
 export type BirdSettings = Change<Bird> & { plan: 'bird' }
+
+export interface BirdHead {
+  r: number
+  /** A factor on its length. */
+  long?: number
+  color?: string
+  /** Its place is in radii of the head. */
+  eye?: EyeSettings
+  /** The stern ridge over the eye that tells a bird of prey from a parrot. */
+  brow?: boolean
+  /** It turns to look at us, out of an owl's heart-shaped face. */
+  facing?: { color: string; rim: string }
+  marks?: readonly BirdHeadMark[]
+}
 
 export interface BirdNeck {
   /** 0 sets the head straight on the body. */
@@ -109,7 +122,7 @@ export interface BirdMark {
 }
 
 export interface BirdHeadMark {
-  type: 'cap' | 'mask' | 'cheek' | 'face' | 'disc' | 'bib' | 'nape'
+  type: 'cap' | 'mask' | 'cheek' | 'face' | 'disc' | 'bib' | 'nape' | 'lores'
   color?: string
   /** A factor on a cheek; for the others, how far they reach in radii of the head. */
   size?: number

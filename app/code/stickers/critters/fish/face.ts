@@ -45,6 +45,7 @@ export function drawFishFace(g: Pen, frame: FishFrame) {
     },
   }
   if (fish.mouth === 'shark') sharkMouth(g, frame, lips)
+  else if (fish.mouth === 'fangs') fangedMouth(g, frame, lips)
   else if (fish.mouth !== 'none') mouth(g, frame, lips)
   if (fish.barbels)
     for (const [dx, dy] of [[-26, 14], [-14, 30], [-30, -6]]) {
@@ -94,6 +95,16 @@ function sharkMouth(g: Pen, { pose: { mouth }, P }: FishFrame, { size, line }: L
     const [x, y] = [lerp(front[0], corner[0], t), lerp(front[1], middle[1], 1.1 * Math.sin(Math.PI * t)) + 2]
     g.poly([[x - 4.5 * size, y - 1], [x + 4.5 * size, y - 1], [x, y + 8 * size]], WHITE, { lw: 2.2 })
   }
+}
+
+/** So full of teeth that it only shuts for sleep. */
+function fangedMouth(g: Pen, { pose: { mouth } }: FishFrame, { at, line }: Lips) {
+  if (mouth === 'flat') return line(at([0, 0], [26, 4]))
+  const jaw = mouth === 'smile' || mouth === 'frown' ? 20 : 32
+  const upper = [1, 8, 15, 22].map(x => at([x, -8], [x + 6, -8], [x + 3, 9]))
+  const lower = [4, 11, 18].map(x => at([x, jaw + 6], [x + 7, jaw + 6], [x + 3.5, jaw - 13]))
+  const corner = mouth === 'frown' ? jaw : -7
+  gape(g, at([0, -5], [15, -2], [31, corner], [20, jaw], [5, jaw - 2]), [...upper, ...lower])
 }
 
 function gape(g: Pen, edge: Point[], teeth: Point[][]) {

@@ -22,7 +22,7 @@ export interface Fish {
   fins: Fins
   /** Its place is along the body, and down in shares of the whole depth. */
   eye: EyeSettings & Required<Pick<EyeSettings, 'at'>>
-  mouth: 'smile' | 'shark' | 'none'
+  mouth: 'smile' | 'shark' | 'fangs' | 'none'
   mouthAt?: FishPlace
   teeth?: boolean
   marks?: readonly FishMark[]
