@@ -42,7 +42,7 @@ export const quadLooks = ({ wings }: QuadSettings): readonly Look[] =>
 function quadPose({ sit }: Quad, look: string): CritterPose {
   const pose = poseFor(look)
   if (pose.gait === 'sit' && sit === 'lie') pose.gait = 'lie'
-  if (pose.gait === 'fly1' || pose.gait === 'fly2') pose.gait = 'jump'
+  if (pose.gait === 'fly1' || pose.gait === 'fly2') return { ...pose, gait: 'jump', tail: 'up' }
   return pose
 }
 
@@ -191,9 +191,10 @@ function udder(g: Pen, { torso, rh, k }: QuadSkeleton) {
   paintMerged(g, [oval(...at, 18 * k, 13 * k, pink), ...teats], { lw: 5 })
 }
 
-/** Over the highest of its heads. */
+/** Over the highest of its heads, and behind whatever stands up from it unless wings are there. */
 function snore(g: Pen, { spec, pose, sk }: Animal) {
   const heads = [sk, ...(spec.heads ?? []).map(extra => extraNeck(sk, spec, extra, pose))]
   const { HC, R } = heads.reduce((top, head) => (head.HC[1] < top.HC[1] ? head : top))
-  drawZzz(g, ...plus(HC, [0.3 * R, -2.1 * R - 22]))
+  const crowned = spec.horns || spec.head.plume || spec.ears?.type === 'long'
+  drawZzz(g, ...plus(HC, crowned && !spec.wings ? [1.3 * R + 22, -2.1 * R - 44] : [0.3 * R, -2.1 * R - 22]))
 }

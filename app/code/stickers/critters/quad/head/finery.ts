@@ -77,8 +77,14 @@ export function drawForelock(g: Pen, { R, rx }: HeadFrame, color: string) {
 
 export function drawPlume(g: Pen, { R, rx }: HeadFrame, color: string) {
   const quill = from(earRoot(R, rx, 4), R, [[0, 0], [0.1, -1], [0.7, -1.7], [1.5, -1.5]])
-  const radius = (t: number) => R * (0.14 + 0.32 * Math.sin(Math.PI * Math.min(1, 1.1 * t)))
-  paintMerged(g, [taper(quill, radius, color)], { lw: 5 })
+  const vane = taper(quill, t => R * (0.12 + 0.22 * Math.sin(Math.PI * t)), color)
+  const barbs = [0.3, 0.45, 0.6, 0.75, 0.9].map(t => {
+    const root = vane.points[Math.round(t * (vane.points.length - 1))]
+    return lock(root, 0.26 * R, 0.86 * R, 1.5 * t - 0.4, color)
+  })
+  paintMerged(g, [vane, ...barbs], { lw: 5 })
+  flick(g, quill, 3.5, INK, 0.35)
+  g.circle(...quill[0], 0.18 * R, BRASS, { lw: 3.5 })
 }
 
 export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) {

@@ -92,6 +92,8 @@ export function nearHorn(g: Pen, H: HeadFrame, horns: Horns) {
   }
 }
 
+const BROW_HORN: readonly Point[] = [[0, 0], [-0.42, -0.56], [-0.9, -0.8]]
+
 export function faceHorns(
   g: Pen,
   { P, r0, r1, reach, R, eyeAt, k }: HeadFrame,
@@ -108,7 +110,9 @@ export function faceHorns(
     if (noseHorn.second) horn([second, P(0, -0.5 * long, second)], 0.36 * r1, noseHorn.color)
   }
   if (browHorn) {
-    const brow = plus(eyeAt, [-0.05, -0.5], R)
-    horn(from(brow, (browHorn.len || 50) * k, [[0, 0], [-0.5, -0.5], [-1, -0.62]]), 0.2 * R, browHorn.color)
+    const { len, color = CREAM } = browHorn
+    const curve = (root: Point) => from(plus(eyeAt, root, R), (len || 50) * k, BROW_HORN)
+    horn(curve([-0.42, -0.52]), 0.18 * R, darker(color, 0.14))
+    horn(curve([0.22, -0.7]), 0.2 * R, color)
   }
 }

@@ -66,8 +66,9 @@ export const HEAD_MARKS: Record<FaceMarkType, (g: Pen, H: HeadFrame, mark: FaceM
     g.line(from(eyeAt, R, [[-0.12, 0.2], [-0.22, 0.56], [-0.42, 0.8]]), color, 0.11 * R, { smooth: true })
   },
 
-  star(g, { R, rx }, { color = WHITE }) {
-    g.ellipse(-0.5 * rx, -0.56 * R, 0.2 * R, 0.26 * R, color, { lw: 0, rot: 0.5 })
+  star(g, { P, R, r0, base, drop }, { color = WHITE }) {
+    // Any higher, and a forelock would cover it.
+    g.ellipse(...P(0.7 * R, -0.64 * r0, base), 0.36 * R, 0.2 * R, color, { lw: 0, rot: -drop })
   },
 
   ring(g, H, { color = WHITE, size }) {
