@@ -3,10 +3,13 @@ import { expect, test } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/util'
 import { categoryById, categoryItems } from '../../../app/code/stickers/catalog'
 import { critterById } from '../../../app/code/stickers/critters'
-import { SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
+import { mix, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
+import { drawQuad } from '../../../app/code/stickers/critters/quad'
+import type { QuadSettings } from '../../../app/code/stickers/critters/quad/settings'
 import { SPECIES } from '../../../app/code/stickers/critters/species'
+import { pen } from '../../../app/code/stickers/kit'
 import { getSprite, kindInfo, spriteLooks, spriteName } from '../../../app/code/stickers/sprites'
-import { boxOf, fingerprint } from '../pictures'
+import { boxOf, fingerprint, GREEN, greenOn } from '../pictures'
 
 const ALL = SPECIES.flatMap(([title, list]) => list.map(spec => ({ title, ...spec })))
 
@@ -62,6 +65,20 @@ test('no two species look alike', () => {
       .map(other => `${other.id} and ${one.id}`),
   )
   expect(twins).toEqual([])
+})
+
+test.each(['cerberus', 'dragon-three-headed', 'hydra'])('no head of %s hides behind another', id => {
+  const beast = mix(critterById(id) as QuadSettings, { head: { muzzle: { tip: GREEN } } })
+  const noses = (settings: QuadSettings, look: string) => {
+    const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+    drawQuad(pen(ctx), settings, look)
+    return greenOn(canvas)
+  }
+  for (const look of ['happy', 'sad', 'sleep'])
+    expect(noses(beast, look) / noses({ ...beast, heads: [] }, look), look).toBeCloseTo(
+      1 + beast.heads!.length,
+      0,
+    )
 })
 
 test('the Animals tab holds every species once under its name, and then the emoji', () => {

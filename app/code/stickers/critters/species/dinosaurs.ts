@@ -1,7 +1,7 @@
 // Prehistoric animals and the dragons of picture books, in book order.
 import type { CritterSpec } from '../plans'
 import type { QuadSettings } from '../quad/settings'
-import { BIG_CAT, CREAM, ELEPHANT, HORSE, hair, LIZARD, make, WHITE } from './families'
+import { BIG_CAT, BLACK, CREAM, ELEPHANT, HORSE, hair, LIZARD, make, WHITE } from './families'
 
 /** On four feet. */
 const DINO: QuadSettings = {
@@ -95,7 +95,7 @@ export const DINOS: readonly CritterSpec[] = [
     head: { r: 19, muzzle: { len: 34, r1: 0.5 } },
     back: { type: 'plates', color: '#e0762a', size: 40 },
     tail: { len: 150, rise: 10, spikes: true },
-    marks: [{ type: 'belly', color: '#c8f0c0', depth: 0.3 }],
+    marks: [{ type: 'belly', color: '#c8f0c0', depth: 0.3, shift: -22 }],
   }),
   make(DINO, 'brontosaurus', 'Brontosaurus', {
     fur: '#5b8fd6', scale: 0.74, at: [20],
@@ -183,7 +183,8 @@ export const DINOS: readonly CritterSpec[] = [
   make(BIG_CAT, 'sabre-tooth', 'Sabre-tooth cat', {
     fur: '#d9a05e',
     body: { len: 130, front: 50, back: 42 },
-    head: { r: 38, fang: { len: 30 }, muzzle: { color: CREAM, from: 0.35 } },
+    head: { r: 38, whiskers: true, fang: { len: 44 }, muzzle: { len: 36, drop: 4, color: CREAM, from: 0.35 } },
+    ears: { type: 'point', size: 0.6, wide: 1.3 },
     tail: { type: 'stub' },
     marks: [
       { type: 'belly', color: CREAM, depth: 0.25 },
@@ -201,16 +202,16 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { len: 36, w: 8, color: '#ffc21f', toe: 17, thigh: true },
   },
   {
-    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true,
+    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [30],
     body: { len: 84, deep: 54, tilt: 16 },
     head: { r: 25 },
-    neck: { len: 52, ang: 20, w: 16, w0: 26 },
+    neck: { len: 74, ang: 24, w: 16, w0: 26 },
     beak: { type: 'cone', len: 80, deep: 0.6, color: '#e0c890', drop: 0.06 },
     crest: { type: 'horn', color: '#e0762a', size: 1.1 },
     wing: { type: 'skin', color: '#e0a860', span: 1.9 },
     tail: { type: 'long', len: 40, wide: 4, color: '#b08a62' },
     legs: { len: 14, w: 5, color: '#8a6a4a', toe: 9 },
-    marks: [{ type: 'belly', color: '#f1e3c8' }],
+    marks: [{ type: 'belly', color: CREAM }],
   },
 
   {
@@ -229,7 +230,7 @@ export const DINOS: readonly CritterSpec[] = [
   dragon('dragon-green', 'Green dragon', '#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0'),
   dragon('dragon-blue', 'Blue dragon', '#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff'),
   dragon('dragon-purple', 'Purple dragon', '#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'),
-  dragon('dragon-black', 'Black dragon', '#3d3a4e', '#8a4bd6', '#ff4757', '#6a6480'),
+  dragon('dragon-black', 'Black dragon', BLACK, '#8a4bd6', '#ff4757', '#6a6480'),
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',
     body: { len: 64, front: 40, back: 42 },
@@ -245,7 +246,7 @@ export const DINOS: readonly CritterSpec[] = [
   { id: 'sea-serpent', name: 'Sea serpent', plan: 'odd', body: 'serpent' },
   make(BIG_CAT, 'griffin', 'Griffin', {
     fur: '#d9a05e',
-    neck: { len: 54, ang: 44, w0: 36, w1: 28, color: WHITE },
+    neck: { len: 54, ang: 44, w0: 36, w1: 28, color: WHITE, blend: true },
     head: {
       r: 30, color: WHITE, muzzle: { len: 4, r0: 0.5, r1: 0.3 }, nose: 'none', mouth: false,
       beak: { type: 'hook', len: 32, deep: 0.8, color: '#ffc21f' },

@@ -5,7 +5,7 @@ import {
   WHITE,
 } from './families'
 
-// These three have relations in the castle and in the myths.
+// The castle's donkey, the golden ram and the golden goose are made from these three.
 
 export const DONKEY = make(HORSE, 'donkey', 'Donkey', {
   fur: '#9c98a6',
@@ -145,7 +145,7 @@ export const FARM: readonly CritterSpec[] = [
   make(HEN, 'hen', 'Hen', { wing: { color: '#9a5a2a' }, tail: { color: '#8a4a22' } }),
   make(HEN, 'hen-white', 'White hen', { fur: WHITE, wing: { color: '#e9e4ee' }, tail: { color: '#e9e4ee' } }),
   make(HEN, 'hen-black', 'Speckled hen', {
-    fur: '#3d3a4e',
+    fur: BLACK,
     wing: { color: INKY },
     tail: { color: INKY },
     marks: [{ type: 'speckles', color: WHITE, step: 19 }],
@@ -207,7 +207,7 @@ export const FARM: readonly CritterSpec[] = [
     fur: CREAM,
     wool: { size: 13, neck: true },
     legs: { len: 62, w: 17 },
-    neck: { len: 70 },
+    neck: { len: 100, ang: 82, w0: 24 },
     head: { tuft: { size: 1.2 } },
   }),
   make(DOG, 'sheepdog', 'Sheepdog', {

@@ -1,7 +1,7 @@
 // The animals of the sea and of rivers, in book order.
 import type { FishSettings } from '../fish/settings'
 import type { CritterSpec } from '../plans'
-import { CREAM, DUCK, INKY, make, SONGBIRD, WADER, WEASEL, WHITE } from './families'
+import { BLACK, CREAM, DUCK, INKY, make, SONGBIRD, WADER, WEASEL, WHITE } from './families'
 
 const FISH: FishSettings = { plan: 'fish' }
 
@@ -28,8 +28,8 @@ export const WATER: readonly CritterSpec[] = [
     fur: '#ffe14d',
     body: { len: 150, deep: 150, shape: 'tall' },
     tail: { type: 'fan', len: 50, deep: 76 },
-    dorsal: { type: 'tall', at: 0.3, to: 0.72, high: 84 },
-    fins: { color: '#ffc93a', pectoral: 0.8, pelvic: 2, anal: 2.6 },
+    dorsal: { type: 'tall', at: 0.3, to: 0.72, high: 70 },
+    fins: { color: '#ffc93a', pectoral: 0.8, pelvic: 1.2, anal: 2.8 },
     eye: { at: [0.2, -0.08], size: 0.8 },
     marks: [{ type: 'bands', color: INKY, at: [[0.38, 0.06], [0.6, 0.07], [0.81, 0.05]] }],
   }),
@@ -151,20 +151,20 @@ export const WATER: readonly CritterSpec[] = [
   }),
   make(FISH, 'eel', 'Eel', {
     fur: '#6a9a5a',
-    body: { len: 330, deep: 52, shape: 'long', wave: 17 },
-    tail: { type: 'round', len: 22, deep: 26 },
+    body: { len: 350, deep: 44, shape: 'long', wave: 26, waves: 3.4 },
+    tail: { type: 'round', len: 34, deep: 36 },
     dorsal: { type: 'long', at: 0.2, to: 0.98, high: 14 },
     fins: { pectoral: 0.7, pelvic: 0, anal: 0 },
     eye: { at: [0.07, -0.12], size: 1.1 }, gillAt: 0.13,
     marks: [{ type: 'belly', color: '#ffe9a0', from: 0.3 }],
   }),
   make(FISH, 'anglerfish', 'Angler fish', {
-    fur: '#5a4a6a', teeth: true,
+    fur: '#5a4a6a', mouth: 'fangs', bubbles: false,
     body: { len: 190, deep: 150, shape: 'round' },
     tail: { type: 'fan', len: 44, deep: 60 },
     dorsal: { type: 'spiky', at: 0.5, to: 0.8, high: 22 },
-    fins: { pectoral: 0.9, pelvic: 0, anal: 0.6 },
-    eye: { at: [0.24, -0.16], size: 0.8 }, mouthAt: [0.02, 0.3],
+    fins: { pectoral: 0.9, at: [0.52, 0.3], pelvic: 0, anal: 0.6 },
+    eye: { at: [0.3, -0.18], size: 0.9 }, mouthAt: [0.02, 0.16], gillAt: 0.42,
     lure: {},
     marks: [{ type: 'belly', color: '#7a6a8a', from: 0.3 }],
   }),
@@ -277,9 +277,9 @@ export const WATER: readonly CritterSpec[] = [
 
   make(DUCK, 'swan', 'Swan', {
     body: { len: 168, deep: 92, tilt: 2 },
-    head: { r: 23, long: 1.1, marks: [{ type: 'face', color: INKY, size: 0.2 }] },
+    head: { r: 24, long: 1.15, eye: { at: [0, -0.16] }, marks: [{ type: 'lores', color: INKY }] },
     neck: { len: 124, ang: 86, w: 19, w0: 42, bend: 0.24 },
-    beak: { len: 32, color: '#ff8a3d', drop: 0.2 },
+    beak: { len: 32, deep: 0.8, root: 1, color: '#ff8a3d', drop: 0.24 },
     wing: { color: '#ffffff', size: 1.05, span: 1.2 },
     tail: { len: 36, color: WHITE },
     legs: { len: 24, color: '#4a4658' },
@@ -299,7 +299,7 @@ export const WATER: readonly CritterSpec[] = [
     head: { r: 26 },
     neck: { len: 60, ang: 76, w: 24, w0: 48, bend: 0.14 },
     beak: { type: 'pouch', len: 96, deep: 0.9, color: '#ffc21f', pouch: '#ffa41f' },
-    wing: { color: '#e9e4ee', tip: '#3d3a4e' },
+    wing: { color: '#e9e4ee', tip: BLACK },
     legs: { len: 28 },
   }),
   make(DUCK, 'seagull', 'Seagull', {
@@ -321,7 +321,7 @@ export const WATER: readonly CritterSpec[] = [
     fur: '#ff8a3d',
     body: { len: 104, deep: 80, tilt: 38 },
     head: { r: 37, color: '#2f9ad6', marks: [{ type: 'bib', color: WHITE, size: 0.36 }] },
-    beak: { len: 60, deep: 0.44, color: '#3d3a4e' },
+    beak: { len: 60, deep: 0.44, color: BLACK },
     wing: { color: '#2380c0' },
     tail: { type: 'stub', len: 32, color: '#2f9ad6' },
     legs: { len: 16, color: '#e8383a', toe: 11 },
@@ -330,7 +330,7 @@ export const WATER: readonly CritterSpec[] = [
   make(DUCK, 'mallard', 'Wild duck', {
     fur: '#b5a898',
     head: { color: '#2f8a5a' },
-    neck: { color: '#2f8a5a', ring: WHITE },
+    neck: { color: '#8a4a2a', ring: WHITE },
     beak: { color: '#ffd23f' },
     wing: { color: '#8a7a6a', bar: '#3f6bd8' },
     tail: { color: INKY },
@@ -341,9 +341,10 @@ export const WATER: readonly CritterSpec[] = [
     fur: '#6b4a34',
     body: { len: 120, front: 36, back: 38 },
     legs: { len: 22, w: 16 },
-    head: { r: 28, color: CREAM, muzzle: { len: 20, r0: 0.8, r1: 0.5 } },
-    ears: { size: 0.4 },
-    tail: { type: 'point', size: 1.5, fat: 1.4 },
+    neck: { len: 54, ang: 42 },
+    head: { r: 28, color: CREAM, muzzle: { len: 20, r0: 0.8, r1: 0.58 }, noseSize: 1.2 },
+    ears: { size: 0.4, at: 50, far: false, color: '#6b4a34' },
+    tail: { type: 'thick', len: 120, fat: 0.62, rise: -16 },
     marks: [{ type: 'chest', color: CREAM }],
   }),
 ]
