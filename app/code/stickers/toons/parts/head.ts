@@ -108,12 +108,12 @@ export const hair: Record<string, HairPart> = {
     back(g, { x, y, rx }, spec) {
       for (const s of SIDES) {
         const bx = x + s * (rx + 4)
-        const braid: Point[] = [
-          [bx, y],
-          [bx + 8 * s, y + 50],
-          [bx + 2 * s, y + 96],
-        ]
-        g.limb(braid, 17, hairColor(spec))
+        // From the lowest up, so that each turn laps over the one below.
+        for (let i = 7; i >= 0; i--) {
+          const lean = i % 2 ? s : -s
+          const bow = 5 * s * Math.sin(i / 2.6)
+          g.ellipse(bx + bow + 3 * lean, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
+        }
         hairTie(g, bx + 2 * s, y + 100, spec)
       }
     },

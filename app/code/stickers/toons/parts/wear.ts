@@ -1,9 +1,9 @@
 // The basic decorations of a chest and the extras that characters wear: capes, scarves, glasses, a
 // beard, a lion's mane.
-import type { Point } from '../../../core/util'
+import { isLight, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { drawMouth, faceSpots, inHead } from '../rig/faces'
-import type { ExtraPart, ToonMetrics, ToonParts } from '../rig/registry'
+import { bodyColor, type ExtraPart, type ToonMetrics, type ToonParts } from '../rig/registry'
 
 const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
@@ -301,6 +301,8 @@ export const extras: Record<string, ExtraPart> = {
         [x - 0.5 * rx, y + 0.46 * ry],
       ]
       g.blob(hair, color || '#f3f1ea', { tension: 0.7 })
+      // In a dark beard the lips are bare, or the mouth would be lost.
+      if (color && !isLight(color)) g.ellipse(x, mouthY + 8, 17, 11, bodyColor(spec), { lw: 0 })
       drawMouth(g, x, mouthY + 5, pose.mouth, 0.8) // clear of the beard's own edge
     },
   },

@@ -63,7 +63,7 @@ addHeld({
   trowel: leaning(tools.trowel, 0.35),
   plunger: leaning(tools.plunger, 0.3),
   'paint-roller': leaning(tools.paintRoller, 0.2),
-  scissors: leaning(tools.scissors, 0.3),
+  scissors: [leaning(tools.scissors, 0.3), { swing: 0.55 }], // turned further, a ring would reach the eye
   'watering-can': [garden.wateringCan, STAYS_PUT],
   spade: [tall(garden.spade, 44, 13), STAYS_PUT],
   'hay-fork': [tall(garden.hayFork, 110, 22), POLE],

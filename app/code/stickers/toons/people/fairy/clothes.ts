@@ -1,0 +1,104 @@
+// Bodice, collar, shawl and a cloak of feathers.
+import { lerp, type Point } from '../../../../core/util'
+import { darker, lighter, type Pen } from '../../../kit'
+import { chosen, type ExtraPart } from '../../rig'
+import { creases, type Deco, pair, strap } from '../everyday/clothes/sewing'
+import { jewel } from '../everyday/heads/crowns'
+import { streak } from '../everyday/held/grips'
+import { bowAt, C, chin, drawEmblem, GOLD, isSitting, patterned, RED, WHITE } from '../kit'
+
+export const bodice: Deco = (g, m, spec, choice) => {
+  const { color, shirt, lace } = chosen(choice, { color: C.wood, shirt: spec.outfit?.top || WHITE, lace: GOLD })
+  const top = m.shoulderY + 0.36 * m.torsoH
+  const tall = m.hipY + 30 - top
+
+  pair(g, m, top, () => strap(g, [[16, 8], [21, -40]], 8, color, 3))
+  g.at(m.cx, top, () => {
+    g.path(`M-90 -6 L-26 -2 Q0 12 26 -2 L90 -6 V${tall} H-90Z`, color, { lw: 4 })
+    g.poly([[-8, 4], [8, 4], [4, tall], [-4, tall]], shirt, { lw: 2.5 })
+
+    let crosses = ''
+    for (let y = 10; top + y < m.hipY - 4; y += 13) crosses += `M-10 ${y} l20 9 M10 ${y} l-20 9`
+    g.path(crosses, null, { lw: 4.6 })
+    streak(g, crosses, lace, 2.4)
+  })
+}
+
+export const etonCollar: Deco = (g, m, _spec, choice) => {
+  const { color, text, ink, bow } = chosen(choice, { color: WHITE, text: '', ink: RED, bow: '' })
+  pair(g, m, chin(m), () => g.path('M0 -12 H44 Q46 32 18 33 Q0 33 0 20Z', color, { lw: 3.5 }))
+  // Below the bow, and near enough to the middle for a hanging arm to leave it free.
+  if (text) drawEmblem(g, 'text', m.cx - 16, chin(m) + 21, 5.2, ink, 0, text)
+  if (bow) bowAt(g, m.cx, chin(m) + 6, 26, bow, { lw: 3 })
+}
+
+export const shawl: ExtraPart = {
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, check, pin } = chosen(choice, { color: C.maroon, check: '', pin: GOLD })
+    const { fringe } = chosen(choice, { fringe: lighter(color, 0.3) })
+    const w = m.torsoW + 24
+    const point = Math.min(78, 0.74 * m.torsoH)
+
+    pair(g, m, m.shoulderY, () => {
+      for (const u of [0.12, 0.37, 0.62, 0.87]) {
+        const [x, y] = [u * w, lerp(point, 36, u)]
+        g.limb([[x, y], [x + 1, y + 11]], 4.5, fringe, { lw: 2.5 })
+      }
+    })
+
+    const cloth = `M0 ${point} L${w} 36 Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26
+      Q-18 16 -22 -6 H${8 - m.torsoW} Q${2 - w} -6 ${-w} 36Z`
+    g.at(m.cx, m.shoulderY, () => {
+      patterned(g, cloth, color, () => {
+        if (check) {
+          for (let i = -4; i <= 4; i++) streak(g, `M${19 * i} -8 V80`, check, 4, 0.55)
+          for (let i = 0; i < 4; i++) streak(g, `M-90 ${12 + 17 * i} H90`, check, 4, 0.55)
+        }
+        g.mirror(0, () => creases(g, `M${w - 16} 14 Q${0.55 * w} 32 14 38`))
+      }, { lw: 5.5 })
+      jewel(g, 0, 33, 6.5, pin)
+    })
+  },
+}
+
+// ---------------------------------------------------------------- the cloak of feathers
+
+const RAVEN = { color: '#2f2c4f', sheen: '#4d5fc4', clasp: C.purple }
+
+/** It lies to the right of (x, y), 42 long. */
+function shoulderFeather(g: Pen, x: number, y: number, rot: number, color: string) {
+  g.at(x, y, () => {
+    g.path('M-4 0 C2 -14 26 -11 40 -3 C28 10 2 14 -4 0Z', color, { lw: 4 })
+    streak(g, 'M3 0 Q16 1 28 -2', lighter(color, 0.25), 2)
+  }, { rot })
+}
+
+export const featherCloak: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, sheen } = chosen(choice, RAVEN)
+    const long = m.ground - (isSitting(pose) ? 6 : 14) - m.shoulderY
+    const [top, wide] = [m.torsoW + 8, m.hipW + 56]
+
+    const hem = Array.from({ length: 15 }, (_, i): Point => {
+      const u = 1 - i / 7
+      return [u * wide, long - 11 * u * u - (i % 2 ? 17 : 0)]
+    })
+    const cloak = `M${-top} 2 H${top} Q${wide - 6} ${0.3 * long} ${hem[0]} L${hem.join(' ')}
+      Q${6 - wide} ${0.3 * long} ${-top} 2Z`
+
+    let scallops = ''
+    for (let row = 0; 30 + 20 * row < long; row++)
+      for (let i = -5; i <= 5; i++) scallops += `M${26 * i + 13 * (row % 2) - 11} ${30 + 20 * row} a12 14 0 0 0 22 0`
+    g.at(m.cx, m.shoulderY, () => patterned(g, cloak, color, () => streak(g, scallops, sheen, 3)))
+  },
+
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, sheen, clasp } = chosen(choice, RAVEN)
+    pair(g, m, m.shoulderY, () => {
+      g.limb([[0, 21], [18, 18], [m.torsoW - 10, 6]], 4, darker(sheen, 0.1), { lw: 2.5 })
+      shoulderFeather(g, m.torsoW - 4, 8, 0.85, sheen)
+      shoulderFeather(g, m.torsoW - 10, 4, 0.25, color)
+    })
+    jewel(g, m.cx, m.shoulderY + 22, 7.5, clasp)
+  },
+}

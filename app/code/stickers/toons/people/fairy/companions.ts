@@ -1,0 +1,175 @@
+// What stands beside, under or round a character and tells which tale it is from.
+import { type Ctx, type Point, TAU } from '../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { chosen, type ExtraPart, type ToonPose } from '../../rig'
+import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../everyday/held/grips'
+import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
+import { FROG_GREEN, OAK } from './materials'
+
+type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
+
+// ---------------------------------------------------------------- spinning wheel
+
+/** How far the wheel has turned, in spokes: it spins while its owner walks. */
+const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
+
+export const spinningWheel: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, thread } = chosen(choice, { color: WICKER, thread: GOLD })
+    const dark = darker(color, 0.16)
+    const turn = SPIN[pose.legs] ?? 0.25
+    // About the axle. The bobbin is on the far side, where no arm hides it.
+    g.at(m.cx - m.torsoW - 52, m.ground - 95, () => {
+      for (const [from, to] of [[-40, -50], [-8, -12], [22, 32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
+      g.limb([[-52, 46], [-52, -34]], 6, dark, { lw: 4 })
+      grooves(g, 'M6 -42 L-50 -42 M-32 28 L-54 -34', 2, 0.6) // the drive band
+
+      const spokes = (ctx: Ctx) => {
+        for (let i = 0; i < 4; i++) {
+          const angle = rad(45 * (i + turn))
+          ctx.moveTo(-37 * Math.cos(angle), -37 * Math.sin(angle))
+          ctx.lineTo(37 * Math.cos(angle), 37 * Math.sin(angle))
+        }
+      }
+      edged(g, spokes, color, 3, 2)
+      ring(g, 0, 0, 38, 38, color, 7)
+      g.limb([[0, 0], [0, 54]], 6, dark, { lw: 3.5 })
+      g.circle(0, 0, 7.5, dark, { lw: 3.5 })
+      g.limb([[-56, 47], [32, 59]], 10, color, { lw: 4.5 }) // the bench
+
+      g.at(-52, -48, () => {
+        g.limb([[0, 0], [0, -26]], 3, dark, { lw: 2.5 })
+        g.rect(-10, -14, 20, 26, 7, thread, { lw: 3.5 })
+        grooves(g, 'M-8 -5 L8 -8 M-8 1 L8 -2 M-8 7 L8 4', 1.6)
+      })
+    })
+  },
+}
+
+// ---------------------------------------------------------------- mortar
+
+/** How a mortar rocks, in radians, and how high it hops, where others step or jump. */
+const SWAY: ByLegs = { walk1: 0.05, walk2: -0.05, run1: 0.1, run2: -0.1, jump: 0.12 }
+const HOP: ByLegs = { run1: 8, run2: 8, jump: 20 }
+
+/** For somebody with NO_LEGS. It keeps its height when its rider sits down, who sinks into it. */
+export const mortar: ExtraPart = {
+  torso(g, m, _spec, pose, choice) {
+    const { color, band } = chosen(choice, { color: OAK, band: STEEL })
+    const [w, h] = [m.hipW + 36, m.legH + 29]
+    const tub = `M${-w} ${-h} H${w} C${w} ${-0.5 * h} ${0.8 * w} ${-0.26 * h} ${0.56 * w} ${-0.16 * h}
+      Q${0.74 * w} ${-0.1 * h} ${0.72 * w} 0 H${-0.72 * w} Q${-0.74 * w} ${-0.1 * h} ${-0.56 * w} ${-0.16 * h}
+      C${-0.8 * w} ${-0.26 * h} ${-w} ${-0.5 * h} ${-w} ${-h}Z`
+
+    g.at(m.cx, m.ground - 3 - (HOP[pose.legs] ?? 0), () => {
+      patterned(g, tub, color, () => {
+        for (let i = -3; i <= 3; i++)
+          grooves(g, `M${0.26 * i * w} ${-h} Q${0.26 * i * w} ${-0.4 * h} ${0.15 * i * w} ${-0.16 * h}`)
+        g.rect(-w - 4, -0.76 * h, 2 * w + 8, 10, 0, band, { lw: 3 })
+        for (let i = -2; i <= 2; i++) g.circle(0.38 * i * w, 5 - 0.76 * h, 2, INK, FLAT)
+        grooves(g, `M${-w} ${-0.16 * h} H${w}`, 3.5, 1)
+        shadow(g, `M${0.74 * w} ${-h} Q${0.7 * w} ${-0.4 * h} ${0.34 * w} ${-0.16 * h} L${0.46 * w} 0 H${w} V${-h}Z`)
+      })
+      g.rect(-w - 5, -h - 7, 2 * w + 10, 15, 7, lighter(color), { lw: 5.5 })
+    }, { rot: SWAY[pose.legs] })
+  },
+}
+
+// ---------------------------------------------------------------- goose
+
+/** Standing on the origin, looking left. */
+function standingGoose(g: Pen, color: string, ribbon: string) {
+  for (const x of [9, -5]) {
+    g.limb([[x + 1, -22], [x, -5]], 4, C.orange, { lw: 3 })
+    g.path('M4 0 L1 -7 L-15 -2 L-11 0 L-12 2Z', C.orange, { x, lw: 3 })
+  }
+
+  // Head, neck, breast and tail are one line.
+  const body = `M-20 -98 C-16 -112 4 -110 5 -95 C6 -84 -5 -76 -4 -63 C4 -58 16 -62 26 -59 Q36 -58 45 -68
+    Q48 -58 43 -53 C42 -28 22 -17 2 -17 C-22 -17 -33 -32 -29 -49 C-26 -64 -12 -76 -13 -87 Q-20 -88 -20 -98Z`
+  patterned(g, body, color, () => shadow(g, 'M-32 -36 Q0 -14 46 -48 V-10 H-32Z'), { lw: 4.5 })
+  const wing = 'M-9 -48 C-2 -58 18 -52 35 -53 Q35 -47 29 -45 Q29 -39 22 -38 Q20 -32 11 -32 C-2 -30 -14 -38 -9 -48Z'
+  g.path(wing, darker(color, 0.06), { lw: 3 })
+  grooves(g, 'M29 -45 H14 M22 -38 Q14 -37 7 -39', 2)
+
+  g.path('M-18 -102 Q-25 -97 -36 -94 Q-35 -88 -16 -89 Q-13 -96 -18 -102Z', C.orange, { lw: 3 })
+  grooves(g, 'M-33 -92.5 L-20 -93.5', 1.4, 0.6)
+  g.circle(-7.5, -98.5, 2.7, INK, FLAT)
+  g.circle(-8.3, -99.4, 0.9, WHITE, FLAT)
+  bowAt(g, -13, -68, 26, ribbon, { lw: 3, rot: 0.25 })
+}
+
+export const goose: ExtraPart = {
+  // After the hanging arms, or a sitter's elbow would hide its head.
+  shoulders(g, m, _spec, _pose, choice) {
+    const { side, color, ribbon } = chosen(choice, { side: 1, color: WHITE, ribbon: C.sky })
+    const draw = () => standingGoose(g, color, ribbon)
+    g.at(m.cx + side * (m.hipW + 62), m.ground - 4, draw, { sx: 1.15 * side, sy: 1.15 })
+  },
+}
+
+// ---------------------------------------------------------------- plants
+
+const BEAN_LEAF = 'M0 0 H6 C4 -16 26 -17 42 -2 C28 15 5 15 6 0Z'
+
+export const beanstalk: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { side, color } = chosen(choice, { side: -1, color: '#3fae3a' })
+    const x = m.cx + side * (m.hipW + 54)
+    const stalk = Array.from({ length: 18 }, (_, i): Point => {
+      const y = m.ground - 8 - 23.6 * i
+      return [x + 13 * Math.sin(y / 38), y]
+    })
+
+    for (let i = 2; i < 18; i += 2)
+      g.at(...stalk[i], () => g.at(3, 0, () => {
+        g.path(BEAN_LEAF, lighter(color, 0.12), { lw: 4 })
+        grooves(g, 'M8 0 Q20 0 32 -2 M14 0 L20 -7 M16 0 L22 6', 2)
+      }, { rot: -0.45 }), { sx: i % 4 ? 1 : -1 })
+
+    const tendril = new Path2D('M0 0 C-3 -20 22 -28 28 -13 C31 -2 16 2 15 -8')
+    g.at(...stalk[17], () => {
+      g.path(tendril, null, { lw: 11 })
+      streak(g, tendril, color, 4.5)
+    })
+    g.limb(stalk, 15, color, { lw: 5 })
+    g.line(stalk.map(([across, y]) => [across - 3, y]), lighter(color, 0.22), 3, { smooth: true })
+  },
+}
+
+export const lilyPad: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
+    const w = m.hipW + 64
+    g.at(m.cx, m.ground - 14, () => {
+      g.path(ctx => {
+        ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
+        ctx.lineTo(0.26 * w, 2)
+        ctx.closePath()
+      }, color, { lw: 5 })
+      for (const angle of [8, 140, 180, 218, 322].map(rad))
+        grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
+      flowerAt(g, 8 - w, -10, 18, flower, { petals: 6, middle: GOLD })
+    })
+  },
+}
+
+// ---------------------------------------------------------------- rain
+
+export const drips: ExtraPart = {
+  back(g, m, _spec, _pose, { color }) {
+    g.ellipse(m.cx, m.ground - 8, m.hipW + 58, 11, color || '#9fdcff', { lw: 4 })
+    for (const side of [-1, 1]) g.shine(m.cx + side * (m.hipW + 34), m.ground - 8, 10, 2, 0, 0.8)
+  },
+
+  top(g, { cx, head, hipW, hipY }, _spec, _pose, { color }) {
+    const drops = [
+      [cx - head.rx - 22, head.y + 0.74 * head.ry, 9],
+      [cx + head.rx + 24, head.y + 0.34 * head.ry, 8],
+      [cx + 0.6 * head.rx, head.y - head.ry - 18, 8],
+      [cx - hipW - 40, hipY - 4, 8],
+      [cx + hipW + 42, hipY + 24, 9],
+    ]
+    for (const [x, y, r] of drops) drawEmblem(g, 'drop', x, y, r, color || WATER, 3)
+  },
+}

@@ -1,0 +1,78 @@
+// Fairy tales: what their people wear, hold and have beside them, and their page of the sticker book. Other
+// packs borrow these parts by name, so the names never change.
+import '../everyday'
+import { onFace, worn } from '../everyday/heads/fitting'
+import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { bodice, etonCollar, featherCloak, shawl } from './clothes'
+import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel } from './companions'
+import { briarCrown, kokoshnik, swanBand } from './crowns'
+import { eggSuit, frownBrows, nutcrackerJaw, seaweed, seaweedBack } from './faces'
+import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
+import { bundle, knitting, match, spindle, straw, tarts, teacup } from './household'
+import { OLD_TALES } from './old-tales'
+import { rose } from './roses'
+import { STORYBOOK_TALES } from './storybook-tales'
+import { axe, club, pestle, pickaxe } from './tools'
+import { doll, marionette } from './toys'
+import { beans, feather, frog, gem, goldenBall, pea, slipper } from './wonders'
+
+addHeld({
+  'fairy-slipper': [facingOut(slipper, 10, 6), LUMP],
+  'fairy-frog': [beside(frog, 4, 18), LUMP],
+  'fairy-pea': [facingOut(pea, 6, 12), LUMP],
+  'fairy-spindle': leaning(spindle, 0.58, 0.3),
+  'fairy-pickaxe': leaning(pickaxe, 0.3),
+  'fairy-gem': beside(gem, 6, 24),
+  'fairy-golden-ball': beside(goldenBall, 4, 17),
+  'fairy-beans': facingOut(beans),
+  'fairy-axe': facingOut(axe, 0, 0, 0.3),
+  'fairy-knitting': beside(knitting, 4, 20),
+  'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
+  'fairy-bundle': facingOut(bundle),
+  'fairy-feather': leaning(feather, 0.35),
+  'fairy-tarts': [beside(tarts, 4, 12), LUMP],
+  'fairy-teacup': [facingOut(teacup, 4, 20), LUMP],
+  'fairy-match': leaning(match, 0.2),
+  'fairy-rose': leaning(rose, 0.2),
+  'fairy-straw': leaning(straw, 0.3),
+  'fairy-doll': facingOut(doll, 5, 2, 0.12),
+  'fairy-pestle': leaning(pestle, 0.3),
+  'fairy-club': [leaning(club, 0.42, 0.2), { swing: 0.4 }],
+})
+
+addPeopleParts('hat', {
+  'fairy-kerchief': worn(kerchief, { back: kerchiefEnds }),
+  'fairy-mob-cap': worn(mobCap),
+  'fairy-hatter-hat': worn(hatterHat),
+  'fairy-briar-crown': worn(briarCrown),
+  'fairy-kokoshnik': worn(kokoshnik),
+  'fairy-fur-hat': worn(furHat),
+  'fairy-shako': worn(shako),
+  'fairy-swan-band': worn(swanBand),
+})
+
+addPeopleParts('hair', {
+  'fairy-seaweed': worn(seaweed, { back: seaweedBack, overEars: true }),
+})
+
+addPeopleParts('deco', {
+  'fairy-bodice': bodice,
+  'fairy-eton-collar': etonCollar,
+})
+
+addPeopleParts('extra', {
+  'fairy-shawl': shawl,
+  'fairy-feather-cloak': featherCloak,
+  'fairy-frown-brows': onFace(frownBrows),
+  'fairy-spinning-wheel': spinningWheel,
+  'fairy-mortar': mortar,
+  'fairy-goose': goose,
+  'fairy-beanstalk': beanstalk,
+  'fairy-lily-pad': lilyPad,
+  'fairy-drips': drips,
+  'fairy-nutcracker-jaw': onFace(nutcrackerJaw),
+  'fairy-egg-suit': onFace(eggSuit),
+})
+
+addPeople('Fairy tales', [...OLD_TALES, ...STORYBOOK_TALES])

@@ -1,0 +1,326 @@
+// The people of the tales that were told by the fire, tale by tale in the order of their page. Each is dressed
+// as the tale has it in words. Saved movies name them by their ids.
+import type { ToonSpec } from '../../rig'
+import { C, HAIR, SKIN } from '../kit'
+import { OAK, SLIPPER_GLASS } from './materials'
+import { BOOTS, dress, FROWN, gown, NOSE } from './outfits'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const GINGERBREAD = '#c98a4c'
+
+export const OLD_TALES: ToonSpec[] = [
+  // Cinderella
+  {
+    id: 'fairy-cinderella', name: 'Cinderella in rags', skin: S2,
+    hair: { style: 'braids', color: HAIR.auburn, tie: C.sand }, hat: { type: 'fairy-kerchief', color: C.maroon },
+    outfit: {
+      top: C.grey, skirt: { color: C.steel, len: 0.8, flare: 18 }, shoes: C.wood,
+      deco: [{ type: 'patches', colors: [C.tan, C.olive, C.maroon] }],
+    },
+    extras: [{ type: 'apron', kind: 'waist', color: C.sand }],
+    held: 'broom',
+  },
+  {
+    id: 'fairy-cinderella-ball', name: 'Cinderella at the ball', skin: S2,
+    hair: { style: 'bun', color: HAIR.auburn }, hat: { type: 'tiara', color: C.silver, gem: C.gold },
+    outfit: {
+      top: C.gold, skirt: { color: C.white, len: 0.95, flare: 36, wavy: true, trim: C.gold },
+      shoes: SLIPPER_GLASS, gloves: C.white, deco: [{ type: 'stars', color: C.white }],
+    },
+    extras: [{ type: 'necklace', color: C.white, pendant: C.gold }],
+    held: 'fairy-slipper',
+  },
+  {
+    id: 'fairy-prince-slipper', name: 'Prince with the slipper', build: 'slim', skin: S4,
+    hair: { style: 'side', color: HAIR.dark }, hat: 'crown',
+    outfit: { top: C.teal, sleeves: 'long', bottom: C.cream, ...BOOTS, deco: ['double-buttons', 'belt'] },
+    extras: [{ type: 'cape', color: C.violet }, 'epaulettes'],
+    held: { r: { type: 'fairy-slipper', cushion: true } },
+  },
+  {
+    id: 'fairy-stepmother', name: 'Stepmother', build: 'adult', skin: S1,
+    hair: { style: 'bun', color: HAIR.black },
+    outfit: {
+      ...gown(C.navy, { len: 1, flare: 16, trim: C.silver }), shoes: C.black,
+      deco: ['ruffles', { type: 'belt', color: C.black, buckle: C.silver }],
+    },
+    extras: [FROWN, 'lashes', { type: 'earrings', color: C.silver }],
+    held: { r: { type: 'fan', color: C.maroon }, l: 'key' },
+  },
+  {
+    id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
+    shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
+    outfit: {
+      ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
+      deco: [{ type: 'spots', color: C.purple }],
+    },
+    extras: [{ type: 'ruff', color: C.lemon }, 'earrings', 'lashes'],
+    held: { r: { type: 'fan', color: C.lime }, l: 'mirror' },
+  },
+  {
+    id: 'fairy-stepsister-short', name: 'Short stepsister', skin: S5,
+    shape: { belly: 14, torsoW: 46, hipW: 48, torsoH: 78, legH: 56 },
+    hair: { style: 'buns', color: HAIR.black }, hat: { type: 'bow', color: C.yellow, big: true, side: 'top' },
+    outfit: {
+      ...dress(C.teal, { len: 0.9, flare: 30, wavy: true, trim: C.yellow }), shoes: C.pink,
+      deco: [{ type: 'hearts', color: C.pink }],
+    },
+    extras: [{ type: 'necklace', color: C.pink }, 'earrings', 'lashes'],
+    held: { r: 'cupcake', l: { type: 'fan', color: C.pink } },
+  },
+
+  // Snow White
+  {
+    id: 'fairy-snow-white', name: 'Snow White', skin: S1, blush: 0.5,
+    hair: { style: 'braids', color: HAIR.black, tie: C.red },
+    outfit: {
+      top: C.white, skirt: { color: C.cream, len: 0.85, flare: 24, trim: C.red }, shoes: C.red,
+      deco: [{ type: 'fairy-bodice', color: C.red, lace: C.white }],
+    },
+    held: 'apple',
+  },
+  {
+    id: 'fairy-wicked-queen', name: 'Wicked queen', build: 'adult', skin: S6,
+    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'king-crown', velvet: C.forest, gem: C.lime },
+    outfit: {
+      ...gown(C.forest, { len: 1, flare: 28, trim: C.gold }), shoes: C.gold,
+      deco: [{ type: 'belt', color: C.gold, buckle: C.lime }],
+    },
+    extras: [{ type: 'fur-collar', flecks: true }, FROWN, 'lashes', 'earrings'],
+    held: { r: { type: 'mirror', color: C.silver } },
+  },
+  {
+    id: 'fairy-pedlar', name: 'Old pedlar woman', build: 'adult', skin: S3, shape: { legH: 96 },
+    hair: { style: 'bangs', color: HAIR.grey },
+    hat: { type: 'fairy-kerchief', knot: 'chin', color: C.brown, spots: C.cream },
+    outfit: { ...gown(C.olive, { len: 0.95, flare: 16 }), shoes: C.bark, deco: ['patches'] },
+    extras: [NOSE, { type: 'fairy-shawl', color: C.maroon, check: C.black }],
+    held: { r: 'apple', l: { type: 'basket', full: 'apples' } },
+  },
+  {
+    id: 'fairy-huntsman', name: 'Huntsman', build: 'adult', skin: S4,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.brown, feather: C.orange },
+    outfit: {
+      top: OAK, sleeves: 'long', sleeveColor: C.forest, bottom: C.olive, ...BOOTS,
+      deco: [{ type: 'belt', color: C.bark }],
+    },
+    extras: ['short-beard', { type: 'fur-collar', color: C.tan }, 'quiver'],
+    held: { r: { type: 'horn', color: C.sand }, l: 'archer-bow' },
+  },
+  {
+    id: 'fairy-dwarf-pickaxe', name: 'Dwarf with a pickaxe', build: 'tiny', skin: S4,
+    hat: { type: 'pointed-cap', color: C.yellow },
+    outfit: { top: C.red, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: ['belt'] },
+    extras: [{ type: 'beard', color: HAIR.brown }, NOSE],
+    held: 'fairy-pickaxe',
+  },
+  {
+    id: 'fairy-dwarf-gem', name: 'Dwarf with a gem', build: 'tiny', skin: S2,
+    hat: { type: 'pointed-cap', color: C.purple },
+    outfit: { top: C.teal, sleeves: 'long', bottom: C.brown, shoes: C.bark, deco: ['belt'] },
+    extras: [{ type: 'beard', color: HAIR.grey, long: true }, NOSE],
+    held: { r: 'fairy-gem', l: { type: 'bucket', color: C.steel } },
+  },
+  {
+    id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', skin: S1,
+    hat: { type: 'nightcap', color: C.orange, stripe: C.yellow },
+    outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: ['buttons'] },
+    extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'moustache', color: HAIR.white }, NOSE],
+    held: 'candle',
+  },
+  {
+    id: 'fairy-dwarf-flute', name: 'Dwarf with a flute', build: 'tiny', skin: S6,
+    hat: { type: 'pointed-cap', color: C.orange, bell: true },
+    outfit: { top: C.yellow, sleeves: 'long', bottom: C.forest, shoes: C.bark, deco: ['belt'] },
+    extras: [{ type: 'short-beard', color: HAIR.black }, NOSE],
+    held: 'flute',
+  },
+
+  // Sleeping Beauty
+  {
+    id: 'fairy-briar-rose', name: 'Sleeping Beauty', skin: S2,
+    hair: { style: 'wavy', color: HAIR.brown }, hat: 'fairy-briar-crown',
+    outfit: {
+      ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
+      deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
+    },
+    held: { r: { type: 'fairy-spindle', spark: true } },
+  },
+  {
+    id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
+    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
+    outfit: {
+      ...gown(C.maroon, { len: 1, flare: 16, trim: C.gold }), shoes: C.black, deco: [{ type: 'moons', color: C.gold }],
+    },
+    extras: [
+      { type: 'fairy-feather-cloak', sheen: C.slate, clasp: C.orange }, FROWN,
+      { type: 'nose', color: '#f4bd94', size: 8 },
+    ],
+    held: { r: { type: 'star-wand', color: C.black, star: C.orange } },
+  },
+  {
+    id: 'fairy-good-fairy', name: 'Good fairy', build: 'tiny', skin: S2, ears: { type: 'elf' },
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'star-band', color: C.lemon },
+    outfit: { ...dress(C.lilac, { len: 0.85, flare: 22, wavy: true }), sleeves: 'none', shoes: C.purple },
+    extras: [{ type: 'fairy-wings', color: '#e6dcff' }],
+    held: { r: { type: 'star-wand', star: C.lemon } },
+  },
+
+  // Rapunzel
+  {
+    id: 'fairy-rapunzel', name: 'Rapunzel', skin: S1,
+    hair: { style: 'part', color: HAIR.blond },
+    outfit: {
+      top: C.white, skirt: { color: C.green, len: 0.95, flare: 24, trim: C.gold }, shoes: C.gold,
+      deco: [{ type: 'fairy-bodice', color: C.forest }],
+    },
+    extras: [{ type: 'long-braid', tie: C.red }],
+  },
+  {
+    id: 'fairy-gothel', name: 'Dame Gothel', build: 'adult', skin: S3,
+    hair: { style: 'bangs', color: HAIR.grey }, hat: { type: 'hood', color: C.olive },
+    outfit: { ...gown(C.violet, { len: 1, flare: 14 }), shoes: C.bark, deco: ['belt'] },
+    extras: [{ type: 'cloak', color: C.olive }, FROWN],
+    held: { r: 'scissors', l: 'key' },
+  },
+
+  // Hansel and Gretel
+  {
+    id: 'fairy-hansel', name: 'Hansel', skin: S3,
+    hair: { style: 'messy', color: HAIR.red }, marks: [{ type: 'freckles' }],
+    outfit: {
+      top: C.cream, bottom: C.forest, shorts: true, socks: C.white, shoes: C.bark,
+      deco: [{ type: 'braces', color: C.forest }],
+    },
+    held: 'cookie',
+  },
+  {
+    id: 'fairy-gretel', name: 'Gretel', skin: S3,
+    hair: { style: 'braids', color: HAIR.red, tie: C.sky },
+    hat: { type: 'fairy-kerchief', color: C.sky, spots: C.white }, marks: [{ type: 'freckles' }],
+    outfit: {
+      top: C.white, skirt: { color: C.red, len: 0.6, flare: 22, trim: C.white }, socks: C.white, shoes: C.bark,
+      deco: [{ type: 'fairy-bodice', color: C.navy }],
+    },
+    held: 'candy-cane',
+  },
+  {
+    id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 },
+    hair: { style: 'messy', color: HAIR.grey }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
+    outfit: {
+      ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],
+    },
+    extras: [{ type: 'carrot-nose', color: '#f4bd94' }, { type: 'apron', kind: 'waist', color: C.rose }],
+    held: { r: 'walking-stick', l: 'lollipop' },
+  },
+  {
+    id: 'fairy-woodcutter', name: 'Woodcutter', build: 'adult', skin: S5,
+    hair: { style: 'short', color: HAIR.brown },
+    outfit: { ...gown(C.olive, { len: 0.3, flare: 8 }), bottom: C.wood, ...BOOTS, deco: ['patches', 'belt'] },
+    extras: ['short-beard'],
+    held: { r: 'fairy-axe', l: { type: 'fairy-straw', color: OAK, tie: C.tan } },
+  },
+
+  // Red Riding Hood, who is on the Storybook page herself
+  {
+    id: 'fairy-grandmother', name: 'Grandmother', build: 'adult', skin: S5, shape: { legH: 100 },
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'fairy-mob-cap', ribbon: C.rose },
+    outfit: {
+      ...gown('#ffd9ec', { len: 1, flare: 16, trim: C.white }), shoes: C.rose,
+      deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
+    },
+    extras: ['glasses', { type: 'fairy-shawl', color: C.lilac }],
+    held: 'fairy-knitting',
+  },
+
+  // Jack and the beanstalk
+  {
+    id: 'fairy-jack', name: 'Jack with magic beans', skin: S2,
+    hair: { style: 'cowlick', color: HAIR.flaxen }, marks: [{ type: 'freckles' }],
+    outfit: { ...dress(C.blue, { len: 0.26, flare: 8 }), bottom: C.tan, shoes: C.bark, deco: ['patches', 'belt'] },
+    extras: ['fairy-beanstalk'],
+    held: 'fairy-beans',
+  },
+  {
+    id: 'fairy-jacks-mother', name: "Jack's mother", build: 'adult', skin: S4,
+    hair: { style: 'bun', color: HAIR.sandy },
+    outfit: { ...gown(C.forest, { len: 0.9, flare: 18 }), shoes: C.bark, deco: ['patches'] },
+    extras: [{ type: 'apron', color: C.cream }],
+    held: 'rolling-pin',
+  },
+  {
+    id: 'fairy-giant', name: 'Grumpy giant', build: 'big', skin: S4,
+    shape: { headRx: 78, headRy: 70, torsoH: 126, legH: 88, armLen: 98 },
+    hair: { style: 'messy', color: HAIR.black },
+    outfit: { top: C.maroon, bottom: C.wood, shoes: C.bark, deco: ['patches', 'belt'] },
+    extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.black }, FROWN, { ...NOSE, size: 13 }],
+    held: { r: 'fairy-club', l: 'coin-bag' },
+  },
+  {
+    id: 'fairy-giants-wife', name: "Giant's wife", build: 'big', skin: S3,
+    shape: { torsoH: 116, legH: 76, armLen: 90 },
+    hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'fairy-mob-cap', ribbon: C.red },
+    outfit: { ...gown(C.orange, { len: 0.9, flare: 14 }), shoes: C.bark },
+    extras: [{ type: 'apron', color: C.cream }],
+    held: { r: 'spoon', l: 'pan' },
+  },
+
+  // Rumpelstiltskin
+  {
+    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, ears: { type: 'elf' },
+    hair: { style: 'messy', color: HAIR.red },
+    outfit: {
+      top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
+    },
+    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878' }, FROWN],
+    held: { r: { type: 'fairy-spindle', thread: C.gold }, l: 'fairy-straw' },
+  },
+  {
+    id: 'fairy-millers-daughter', name: "Miller's daughter", skin: S2,
+    hair: { style: 'sidepony', color: HAIR.brown, tie: C.yellow },
+    outfit: { ...dress(C.royal, { len: 0.8, flare: 20 }), shoes: C.bark },
+    extras: ['fairy-spinning-wheel', { type: 'apron', color: C.cream }],
+    held: 'fairy-straw',
+  },
+
+  // The frog prince, and the cat in boots
+  {
+    id: 'fairy-golden-ball-princess', name: 'Golden ball princess', skin: S1,
+    hair: { style: 'long', color: HAIR.dark }, hat: 'crown',
+    outfit: { ...dress(C.rose, { len: 0.95, flare: 30, trim: C.white }), shoes: C.white, deco: ['ruffles'] },
+    held: { r: 'fairy-golden-ball', l: 'fairy-frog' },
+  },
+  {
+    id: 'fairy-marquis', name: 'Marquis of Carabas', build: 'slim', skin: S3,
+    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white },
+    outfit: {
+      top: C.yellow, sleeves: 'long', bottom: C.maroon, shorts: true, socks: C.white, shoes: C.black,
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon }, 'ruffles'],
+    },
+    extras: [{ type: 'cape', color: C.maroon }],
+    held: 'walking-stick',
+  },
+
+  // Beauty and the beast
+  {
+    id: 'fairy-beauty', name: 'Beauty with a rose', skin: S5,
+    hair: { style: 'longcurly', color: HAIR.dark },
+    outfit: {
+      ...dress(C.maroon, { len: 0.95, flare: 26, trim: C.gold }), shoes: C.gold,
+      deco: [{ type: 'collar', color: C.cream }],
+    },
+    held: 'fairy-rose',
+  },
+  {
+    id: 'fairy-merchant', name: "Beauty's father", build: 'adult', skin: S3,
+    hair: { style: 'sides', color: HAIR.grey }, hat: { type: 'beret', color: C.maroon },
+    outfit: {
+      ...gown(C.navy, { len: 0.9, flare: 12, trim: C.tan }), shoes: C.bark,
+      deco: [{ type: 'trim', color: C.tan }, { type: 'belt', color: C.bark }],
+    },
+    extras: [{ type: 'fur-collar', color: C.tan }, { type: 'short-beard', color: HAIR.grey }],
+    held: { r: 'fairy-rose', l: 'chest' },
+  },
+]

@@ -1,0 +1,323 @@
+// The people of tales from books, nursery rhymes and ballets, and from Russia, in the order of their page. Each
+// is dressed as the tale has it in words. Saved movies name them by their ids.
+import type { ToonOutfit, ToonSpec } from '../../rig'
+import { C, HAIR, NO_LEGS, SKIN } from '../kit'
+import { BOOTS, dress, FROWN, gown } from './outfits'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const TURQUOISE = '#2fd0c9'
+
+const TWEEDLE = {
+  skin: S2, shape: { belly: 16, torsoW: 46, hipW: 48, legH: 60 },
+  hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'flat-cap', color: C.maroon, check: C.gold },
+  marks: [{ type: 'rosy' }],
+}
+
+/** The twins can be told apart only by the name on the collar. */
+const tweedleSuit = (name: string): ToonOutfit => ({
+  top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.black,
+  deco: [{ type: 'double-buttons', color: C.gold }, { type: 'fairy-eton-collar', text: name, bow: C.red }],
+})
+
+export const STORYBOOK_TALES: ToonSpec[] = [
+  // The emperor's new clothes
+  {
+    id: 'fairy-emperor', name: 'Emperor in his underwear', build: 'adult', skin: S6,
+    shape: { belly: 16, torsoW: 46, hipW: 46 },
+    hair: { style: 'curly', color: HAIR.brown }, hat: 'king-crown',
+    outfit: { top: C.white, sleeves: 'none', bottom: C.white, shorts: true, deco: [{ type: 'hearts', color: C.red }] },
+    extras: [{ type: 'moustache', curly: true }],
+    held: 'sceptre',
+  },
+  {
+    id: 'fairy-weaver-tall', name: 'Weaver with scissors', build: 'slim', skin: S4,
+    shape: { torsoH: 100, legH: 96, armLen: 84 },
+    hair: { style: 'quiff', color: HAIR.black },
+    outfit: {
+      top: C.purple, sleeves: 'long', bottom: C.yellow, shoes: C.black, deco: [{ type: 'vstripes', color: C.yellow }],
+    },
+    extras: [{ type: 'moustache', curly: true }, FROWN, { type: 'neckerchief', color: C.red }],
+    held: 'scissors',
+  },
+  {
+    id: 'fairy-weaver-short', name: 'Weaver with the gold', skin: S2,
+    shape: { belly: 12, torsoW: 44, hipW: 46, legH: 62 },
+    hair: { style: 'sides', color: HAIR.sandy }, hat: { type: 'beret', color: C.teal },
+    outfit: {
+      top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
+    },
+    extras: [FROWN, { type: 'neckerchief', color: C.purple }],
+    held: { r: 'coin-bag', l: 'chest' },
+  },
+
+  // The princess and the pea, the little match girl, Thumbelina
+  {
+    id: 'fairy-pea-princess', name: 'Princess and the pea', skin: S2,
+    hair: { style: 'longbangs', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.green },
+    outfit: { ...dress(C.peach, { len: 0.95, flare: 18, wavy: true, trim: C.orange }), shoes: C.orange },
+    extras: ['fairy-drips'],
+    held: 'fairy-pea',
+  },
+  {
+    id: 'fairy-match-girl', name: 'Little match girl', skin: S1,
+    hair: { style: 'wavy', color: HAIR.flaxen },
+    outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
+    extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
+    held: { r: 'fairy-match', l: { type: 'fairy-match', kind: 'bundle' } },
+  },
+  {
+    id: 'fairy-thumbelina', name: 'Thumbelina', skin: S1,
+    shape: {
+      headRx: 46, headRy: 42, neck: 10, torsoW: 23, hipW: 22, torsoH: 32, legH: 40, legGap: 11, armLen: 27,
+      limb: 13, hand: 8, foot: [13, 8],
+    },
+    face: { eyeSize: 0.72, mouthSize: 0.7 }, humanEars: false,
+    hair: { style: 'long', color: HAIR.brown },
+    outfit: {
+      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.green,
+    },
+    extras: ['fairy-lily-pad'],
+    held: { r: { type: 'flower', color: C.pink } },
+  },
+
+  // The snow queen
+  {
+    id: 'fairy-gerda', name: 'Gerda', skin: S2,
+    hair: { style: 'braids', color: HAIR.brown, tie: C.red },
+    hat: { type: 'fairy-kerchief', color: C.red, border: C.cream },
+    outfit: {
+      ...gown(C.green, { len: 0.6, flare: 20, trim: C.cream }), socks: C.white, shoes: C.red, gloves: C.cream,
+      deco: [{ type: 'trim', color: C.cream }],
+    },
+    held: { r: { type: 'fairy-rose', color: C.rose } },
+  },
+  {
+    id: 'fairy-kai', name: 'Kai', skin: S1,
+    hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey },
+    outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
+    extras: [{ type: 'scarf', color: C.sky }],
+    held: { r: 'magnifier', l: 'snowball' },
+  },
+
+  // The little mermaid, and the steadfast tin soldier
+  {
+    id: 'fairy-sea-witch', name: 'Sea witch', build: 'adult', skin: S1, shape: NO_LEGS,
+    hair: { style: 'fairy-seaweed', color: '#3a9a5c' },
+    outfit: { deco: [{ type: 'shell-top', color: C.violet }] },
+    extras: [
+      { type: 'mermaid-tail', color: '#2b5f7a', fin: '#7ee0c8' }, { type: 'necklace', color: C.white, pendant: false },
+      FROWN, 'lashes',
+    ],
+    held: { r: { type: 'potion', color: C.lime } },
+  },
+  {
+    id: 'fairy-paper-ballerina', name: 'Paper ballerina', build: 'slim', skin: '#fff6e6',
+    hair: { style: 'bun', color: HAIR.black }, marks: [{ type: 'rosy' }],
+    outfit: {
+      top: C.white, sleeves: 'none', shoes: C.sky,
+      deco: [{ type: 'sash', color: C.sky }, { type: 'badge', shape: 'star', color: C.gold, size: 12 }],
+    },
+    extras: [{ type: 'tutu', color: C.white }],
+  },
+
+  // Pinocchio
+  {
+    id: 'fairy-geppetto', name: 'Geppetto the woodcarver', build: 'adult', skin: S6,
+    hair: { style: 'curly', color: HAIR.grey },
+    outfit: { top: C.sky, sleeves: 'long', bottom: C.brown, shoes: C.bark },
+    extras: [{ type: 'short-beard', color: HAIR.grey }, { type: 'apron', color: '#c98d52' }],
+    held: { r: { type: 'hammer', kind: 'gavel' }, l: { type: 'fairy-marionette', color: C.yellow } },
+  },
+  {
+    id: 'fairy-turquoise-fairy', name: 'Fairy with turquoise hair', build: 'slim', skin: S4,
+    hair: { style: 'wavy', color: TURQUOISE }, hat: { type: 'circlet', color: C.silver, gem: C.white },
+    outfit: {
+      ...gown(C.white, { len: 1, flare: 22, wavy: true, trim: TURQUOISE }), shoes: C.white,
+      deco: [{ type: 'stars', color: TURQUOISE }],
+    },
+    held: 'star-wand',
+  },
+  {
+    id: 'fairy-puppet-master', name: 'Puppet-show master', build: 'adult', skin: S5,
+    shape: { belly: 14, torsoW: 50, hipW: 48 },
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'tophat', color: C.black, band: C.gold },
+    outfit: {
+      top: C.red, sleeves: 'long', bottom: C.black, shoes: C.black,
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
+    },
+    extras: [{ type: 'beard', color: HAIR.black, long: true }, 'brows'],
+    held: { r: 'fairy-marionette', l: 'bell' },
+  },
+
+  // Alice in Wonderland and through the looking-glass
+  {
+    id: 'fairy-alice', name: 'Alice', skin: S1,
+    hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bow', color: C.blue, side: 'top' },
+    outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
+    extras: ['apron'],
+    held: { r: { type: 'potion', color: C.sky }, l: 'key' },
+  },
+  {
+    id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,
+    hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold },
+    outfit: {
+      top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.bark,
+      deco: [{ type: 'coat', shirt: C.cream, buttons: C.gold }],
+    },
+    extras: [{ type: 'bow-tie', color: C.sky }],
+    held: 'fairy-teacup',
+  },
+  {
+    id: 'fairy-queen-of-hearts', name: 'Queen of Hearts', build: 'adult', skin: S4, shape: { belly: 10 },
+    hair: { style: 'bun', color: HAIR.sandy }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
+    outfit: {
+      ...gown(C.white, { len: 1, flare: 30, trim: C.red }), sleeveColor: C.red, shoes: C.red,
+      deco: [{ type: 'hearts', color: C.red }],
+    },
+    extras: [{ type: 'cape', color: C.red }, FROWN, { type: 'earrings', color: C.red }],
+    held: { r: { type: 'magic-staff', top: 'heart', gem: C.red, color: C.gold } },
+  },
+  {
+    id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red },
+    outfit: {
+      top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
+      deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
+    },
+    held: 'fairy-tarts',
+  },
+  { id: 'fairy-tweedledum', name: 'Tweedledum', ...TWEEDLE, outfit: tweedleSuit('DUM'), held: 'rattle' },
+  {
+    id: 'fairy-tweedledee', name: 'Tweedledee', ...TWEEDLE, outfit: tweedleSuit('DEE'),
+    held: { l: 'closed-umbrella' },
+  },
+
+  // Nursery rhymes
+  {
+    id: 'fairy-mother-goose', name: 'Mother Goose', build: 'adult', skin: S2,
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple },
+    outfit: { ...gown(C.blue, { len: 0.95, flare: 20 }), shoes: C.bark },
+    extras: [
+      'glasses', { type: 'apron', kind: 'waist' }, { type: 'fairy-shawl', color: C.rose },
+      { type: 'fairy-goose', ribbon: C.rose },
+    ],
+    held: { l: { type: 'book', color: C.red } },
+  },
+  {
+    id: 'fairy-humpty-dumpty', name: 'Humpty Dumpty', skin: C.cream,
+    // The egg is his head, and hangs down over his body. His shoulders are as wide, or it would hide his arms.
+    shape: {
+      headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 30, torsoH: 42, legH: 54, legGap: 16, armLen: 44,
+      limb: 17, hand: 11, foot: [18, 11],
+    },
+    headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
+    outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },
+    extras: [{ type: 'fairy-egg-suit', color: C.blue }],
+  },
+  {
+    id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
+    shape: { belly: 18, torsoW: 50, hipW: 50, legH: 100 },
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'crown', gem: C.green }, marks: [{ type: 'rosy' }],
+    outfit: {
+      ...gown(C.orange, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.purple }],
+    },
+    extras: [{ type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.white, curly: true }],
+    held: { r: { type: 'mug', color: C.gold }, l: 'fiddle' },
+  },
+
+  // The Nutcracker and Swan Lake
+  {
+    id: 'fairy-nutcracker', name: 'Nutcracker', skin: S4,
+    hair: { style: 'long', color: HAIR.white }, hat: 'fairy-shako', marks: [{ type: 'rosy' }],
+    outfit: {
+      top: C.red, sleeves: 'long', bottom: C.white, socks: C.black, shoes: C.black, gloves: C.white,
+      deco: [{ type: 'double-buttons', bars: C.gold }, { type: 'belt', color: C.black }],
+    },
+    extras: ['fairy-nutcracker-jaw', { type: 'moustache', color: C.black, curly: true }, 'epaulettes'],
+    held: 'sword',
+  },
+  {
+    id: 'fairy-clara', name: 'Clara', skin: S5,
+    hair: { style: 'longtails', color: HAIR.brown, tie: C.rose },
+    outfit: { ...gown(C.ice, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.rose, deco: ['ruffles'] },
+    held: 'fairy-doll',
+  },
+  {
+    id: 'fairy-sugar-plum-fairy', name: 'Sugar Plum Fairy', build: 'slim', skin: S1,
+    hair: { style: 'bun', color: HAIR.pink }, hat: 'tiara',
+    outfit: { top: '#b96fe0', sleeves: 'none', shoes: C.rose, deco: [{ type: 'stars', color: C.white }] },
+    extras: [{ type: 'fairy-wings', color: '#ffd9ec' }, { type: 'tutu', color: '#d6a4f5' }],
+    held: { r: 'star-wand', l: { type: 'lollipop', color: C.rose } },
+  },
+  {
+    id: 'fairy-swan-princess', name: 'Swan princess', build: 'slim', skin: S1,
+    hair: { style: 'bun', color: HAIR.dark }, hat: 'fairy-swan-band',
+    outfit: { top: C.white, sleeves: 'none', shoes: C.white, deco: [{ type: 'stars', color: C.sky }] },
+    extras: ['angel-wings', { type: 'tutu', color: C.ice }],
+  },
+  {
+    id: 'fairy-black-swan', name: 'Black swan', build: 'slim', skin: S2,
+    hair: { style: 'bun', color: HAIR.black },
+    hat: { type: 'fairy-swan-band', color: C.black, crown: C.gold, gem: C.red },
+    outfit: { top: C.black, sleeves: 'none', shoes: C.black },
+    extras: [{ type: 'angel-wings', color: C.black }, { type: 'tutu', color: C.black }, 'lashes'],
+  },
+
+  // Russian tales
+  {
+    id: 'fairy-baba-yaga', name: 'Baba Yaga', build: 'adult', skin: S4, shape: { ...NO_LEGS, legH: 76 },
+    hair: { style: 'bangs', color: HAIR.grey },
+    hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
+    outfit: { top: C.purple, sleeves: 'long' },
+    extras: [{ type: 'carrot-nose', color: '#f4bd94' }, FROWN, 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
+    held: { r: 'fairy-pestle', l: { type: 'broom', kind: 'up' } },
+  },
+  {
+    id: 'fairy-vasilisa', name: 'Vasilisa', skin: S2,
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red }, hat: 'fairy-kokoshnik',
+    outfit: {
+      ...gown(C.red, { len: 0.95, flare: 20, trim: C.gold }), sleeveColor: C.white, shoes: C.maroon,
+      deco: [{ type: 'trim', color: C.gold }],
+    },
+    held: { r: { type: 'fairy-doll', kind: 'rag' }, l: 'candle' },
+  },
+  {
+    id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,
+    hair: { style: 'curls', color: HAIR.blond }, hat: { type: 'fairy-fur-hat', color: C.red, fur: C.tan },
+    outfit: {
+      ...gown(C.red, { len: 0.34, flare: 10, trim: C.gold }), bottom: C.navy, socks: C.maroon, shoes: C.maroon,
+      deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold, buckle: C.red }],
+    },
+    held: 'fairy-feather',
+  },
+  {
+    id: 'fairy-father-frost', name: 'Father Frost', build: 'adult', skin: S2,
+    hair: { style: 'long', color: HAIR.white }, hat: { type: 'fairy-fur-hat', color: C.blue, stitch: C.silver },
+    outfit: {
+      ...gown(C.blue, { len: 1, flare: 18, trim: C.white }), shoes: C.grey, gloves: C.white,
+      deco: [{ type: 'stars', color: C.white }, { type: 'trim', color: C.white }],
+    },
+    extras: ['fur-collar', { type: 'beard', long: true }],
+    held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
+  },
+  {
+    id: 'fairy-snow-maiden', name: 'Snow Maiden', skin: S1,
+    hair: { style: 'braids', color: HAIR.flaxen, tie: C.sky },
+    hat: { type: 'fairy-kokoshnik', color: C.sky, trim: C.white, gem: C.white },
+    outfit: {
+      ...gown(C.sky, { len: 0.7, flare: 22, trim: C.white }), socks: C.white, shoes: C.white, gloves: C.white,
+      deco: [{ type: 'stars', color: C.white }, { type: 'trim', color: C.white }],
+    },
+    extras: ['fur-collar'],
+    held: 'snowball',
+  },
+
+  // An old English tale
+  {
+    id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
+    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
+    outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
+    held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat' } },
+  },
+]
