@@ -8,7 +8,7 @@
 //   painter/layers      layer, dim, haze
 //   scenery/nature      land, sky, water and plants, also fieldStrips
 //   scenery/buildings   rooms, streets and lights, also floorShadow, starryNight, lamplight, fireflies,
-//                       firRow, farPines, ropeCoil, biscuit; solid and plump give a prop its form
+//                       firRow, farPines, ropeCoil, biscuit; solid, plump and block give a prop its form
 //   scenery/kingdom, scenery/ancient, scenery/fairytale, scenery/europe
 // Some names stand in two folders with other shapes: ribbon, sparkle, rain, hayBale, archPath, brazier, rose,
 // cypress, umbrellaPine, farCastle, and sailboat beside sailBoat.

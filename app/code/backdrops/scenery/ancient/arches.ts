@@ -2,7 +2,7 @@
 import { type Ctx, TAU } from '../../../core/util'
 import { path } from '../buildings'
 import type { Trace } from '../buildings/outline'
-import { paintPath, type ScenePainter } from '../../painter'
+import { paintPath, type RectOptions, type ScenePainter } from '../../painter'
 
 /** Adds an opening to the path being built; (x, y) is the middle of its foot. A low one is all curve. */
 export function archPath(ctx: Ctx, x: number, y: number, w: number, h: number) {
@@ -40,4 +40,18 @@ export function pierced(
   ctx.fill('evenodd')
   ctx.restore()
   paintPath(ctx, null, { line, edge })
+}
+
+/** A round-topped opening that shows how thick its wall is; (x, y) is the middle of its foot. */
+export function archedHole(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  color: string,
+  options?: RectOptions,
+) {
+  path(s, ctx => archPath(ctx, x, y, w, h), s.edge(color, 0.2), options)
+  path(s, ctx => archPath(ctx, x + 0.08 * w, y - 1, 0.72 * w, h - 0.26 * w), color)
 }

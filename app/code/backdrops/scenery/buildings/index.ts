@@ -1,6 +1,7 @@
 // Scenery of rooms, houses and storybook things: walls and windows, furniture, lights, streets, castles,
 // sweets and treasure. Every piece takes the painter first, then places and sizes, then one record of
 // options. Sizes scale a piece, never its edges. The colours of soft lights are "red,green,blue".
+export { block, SIDES, type Stroke, strokes, stud, times } from './blocks'
 export {
   type BattlementsOptions,
   banner,

@@ -2,9 +2,11 @@
 import { type Ctx, lerp, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
-import { flame, path, plump, pole, pool, solid } from '../../../scenery/buildings'
+import {
+  block, flame, path, plump, pole, pool, SIDES, solid, strokes, stud, times,
+} from '../../../scenery/buildings'
 import { clump, type Lump, shadow } from '../../../scenery/nature'
-import { BRIGHT_BRONZE, block, SIDES, strokes, stud, times } from './props'
+import { BRIGHT_BRONZE } from './props'
 
 const LAMP = '#d29a45'
 const LAMP_DARK = '#9b7233'

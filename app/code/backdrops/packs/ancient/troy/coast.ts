@@ -2,14 +2,16 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { cypress, oliveTree } from '../../../scenery/ancient'
-import { floorShadow, path, plump, pole, pool, ropeCoil, solid, star } from '../../../scenery/buildings'
+import { archedHole, cypress, fairClouds, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
+import {
+  block, floorShadow, path, plump, pole, pool, ropeCoil, solid, star, strokes, times,
+} from '../../../scenery/buildings'
 import {
   birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell,
 } from '../../../scenery/nature'
 import { dolphin } from './dolphin'
 import { farTroy } from './far-troy'
-import { archedHole, block, fairClouds, isle, pebble, ripples, rocks, SAND, strokes, times } from './props'
+import { pebble, rocks } from './props'
 import { blackShip } from './ships'
 
 const SEASIDE_SKY = ['#5fb2f0', '#bfe3ff', '#fff3da']

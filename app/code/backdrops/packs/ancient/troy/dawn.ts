@@ -2,11 +2,12 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { flame, floorShadow, pool } from '../../../scenery/buildings'
+import { archedHole } from '../../../scenery/ancient'
+import { block, flame, floorShadow, pool, SIDES, strokes, times } from '../../../scenery/buildings'
 import {
   birds, blendDown, clump, heightAt, type Lump, land, ridge, shine, streak, sunFan,
 } from '../../../scenery/nature'
-import { archedHole, block, dryCorners, gateRoad, rocks, SIDES, strokes, times } from './props'
+import { dryCorners, gateRoad, rocks } from './props'
 import { rampart, type Stonework } from './walls'
 
 const FOOT = 476

@@ -2,9 +2,9 @@
 import type { Point } from '../../../../core/util'
 import { type LineWidth, rgba, type ScenePainter } from '../../../painter'
 import { archPath, cypress, temple } from '../../../scenery/ancient'
-import { battlements, path, polygon, solid } from '../../../scenery/buildings'
+import { battlements, block, path, polygon, solid, strokes, times } from '../../../scenery/buildings'
 import { blendDown, clump, type Lump, ridge } from '../../../scenery/nature'
-import { BRONZE, block, DOOR_WOOD, SHIP_BLACK, strokes, TROY_BRICK, TROY_DARK, TROY_STONE, times } from './props'
+import { BRONZE, DOOR_WOOD, SHIP_BLACK, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
 
 const WINDOW = '#8a7a86'
 const ROOF = '#d98a66'

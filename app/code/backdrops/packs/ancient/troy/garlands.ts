@@ -1,8 +1,7 @@
 // Garlands: the thick ones of the gods' feast, and those that Troy hung up on its last evening.
 import { lerp, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { blossom, leaf } from '../../../scenery/buildings'
-import { times } from './props'
+import { blossom, leaf, times } from '../../../scenery/buildings'
 
 const FEAST = ['#ff8fb8', '#ffffff', '#ffb347']
 

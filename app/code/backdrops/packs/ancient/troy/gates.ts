@@ -2,14 +2,13 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { layer } from '../../../painter/layers'
-import { archPath } from '../../../scenery/ancient'
-import { battlements, floorShadow, lamplight, path, polygon, solid } from '../../../scenery/buildings'
+import { archedHole, archPath, fairClouds, ripples } from '../../../scenery/ancient'
+import {
+  battlements, block, floorShadow, lamplight, path, polygon, SIDES, solid, strokes,
+} from '../../../scenery/buildings'
 import { blendDown } from '../../../scenery/nature'
 import { LIT_PANE, litWindow, moonlight, nightCorners, nightTorch, WINDOW_LIGHT } from './night'
-import {
-  archedHole, BRONZE, block, dryCorners, fairClouds, gateRoad, ripples, rocks, SIDES, strokes,
-  TROY_BRICK, TROY_DARK, TROY_STONE,
-} from './props'
+import { BRONZE, dryCorners, gateRoad, rocks, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
 import { doorRing, masonry, planks, strap } from './walls'
 
 const FOOT = 478

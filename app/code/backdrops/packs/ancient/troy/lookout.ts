@@ -2,12 +2,12 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, brazier } from '../../../scenery/ancient'
-import { floorShadow, path, paving } from '../../../scenery/buildings'
+import { archedHole, archPath, brazier, fairClouds, isle } from '../../../scenery/ancient'
+import { block, floorShadow, path, paving, strokes } from '../../../scenery/buildings'
 import {
   birds, fade, farTree, heightAt, land, mist, ribbon, ridge, shadow, type TopLine,
 } from '../../../scenery/nature'
-import { archedHole, BRIGHT_BRONZE, block, fairClouds, isle, strokes } from './props'
+import { BRIGHT_BRONZE } from './props'
 import { farShip, farTent } from './ships'
 import { doorRing, planks, rampart, type Stonework, strap } from './walls'
 

@@ -2,11 +2,13 @@
 import { H } from '../../../../core/config'
 import { type Ctx, type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { crystal, floorShadow, path, pool, solid, sparkle, spike, vignette } from '../../../scenery/buildings'
+import {
+  crystal, floorShadow, path, pool, solid, sparkle, spike, strokes, times, vignette,
+} from '../../../scenery/buildings'
 import {
   blendDown, boulder, clump, type Lump, land, lilyPad, mist, onLand, ribbon, ridge, shadow, shine, streak,
 } from '../../../scenery/nature'
-import { pebble, strokes, times } from './props'
+import { pebble } from './props'
 
 const ROCK = '#4c519e'
 const ROCK_EDGE = '#353a80'

@@ -4,13 +4,13 @@ import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { fir } from '../../../painter/fir'
 import { foliage } from '../../../painter/foliage'
-import { oliveTree } from '../../../scenery/ancient'
-import { path, solid } from '../../../scenery/buildings'
+import { fairClouds, isle, oliveTree } from '../../../scenery/ancient'
+import { path, solid, strokes } from '../../../scenery/buildings'
 import {
   birds, clump, fade, type Lump, land, mist, ribbon, ridge, shadow, shimmer,
 } from '../../../scenery/nature'
 import { farTroy } from './far-troy'
-import { fairClouds, isle, rocks, strokes } from './props'
+import { rocks } from './props'
 
 const GRASS_SHADE = '#3a6a2a'
 

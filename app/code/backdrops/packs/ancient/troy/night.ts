@@ -1,8 +1,7 @@
 // Troy after dark: moonlight, and the lamps that are added to it so that its stone turns warm.
 import type { ScenePainter } from '../../../painter'
 import { dim, haze } from '../../../painter/layers'
-import { flame, lamplight, vignette } from '../../../scenery/buildings'
-import { block } from './props'
+import { block, flame, lamplight, vignette } from '../../../scenery/buildings'
 
 /** An opening from its top left corner, with one radius for its corners or four. */
 export type Opening = readonly [x: number, y: number, w: number, h: number, radius: number | number[]]

@@ -2,10 +2,11 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { brazier, meander, pillar } from '../../../scenery/ancient'
-import { blossom, cloudBank, floorShadow, path, pool, sparkle } from '../../../scenery/buildings'
+import {
+  block, blossom, cloudBank, floorShadow, path, pool, SIDES, sparkle, strokes, times,
+} from '../../../scenery/buildings'
 import { peak, puff, shadow, sunFan } from '../../../scenery/nature'
 import { feastGarland } from './garlands'
-import { block, SIDES, strokes, times } from './props'
 
 const GOLD = '#f5c95a'
 const MARBLE = '#fffaf0'

@@ -2,13 +2,14 @@
 import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { floorShadow, plump } from '../../../scenery/buildings'
+import { fairClouds, isle, ripples } from '../../../scenery/ancient'
+import { floorShadow, plump, strokes } from '../../../scenery/buildings'
 import {
   type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks,
 } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { farTroy } from './far-troy'
-import { dryCorners, fairClouds, isle, ripples, rocks, strokes } from './props'
+import { dryCorners, rocks } from './props'
 import { blackShip, farTent } from './ships'
 
 const SUMMER = {

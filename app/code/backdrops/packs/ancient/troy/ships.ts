@@ -1,8 +1,8 @@
 // The black ships of the Greeks, afloat and hauled up, and the tents of their camp seen from far off.
 import type { Ctx, Point } from '../../../../core/util'
 import type { LineWidth, ScenePainter } from '../../../painter'
-import { path, plump, pole, solid } from '../../../scenery/buildings'
-import { BRONZE, SHIP_BLACK, strokes, stud, times } from './props'
+import { path, plump, pole, solid, strokes, stud, times } from '../../../scenery/buildings'
+import { BRONZE, SHIP_BLACK } from './props'
 
 const SHIP_RED = '#d9573f'
 const WOOD = '#8a5a35'

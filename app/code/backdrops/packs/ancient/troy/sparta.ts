@@ -4,11 +4,12 @@ import { type Ctx, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
 import {
-  blossom, flame, floorShadow, path, plump, pole, pool, solid, tiledFloor, vignette,
+  block, blossom, flame, floorShadow, path, plump, pole, pool, SIDES, solid, strokes, stud, tiledFloor, times,
+  vignette,
 } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
 import { dolphin } from './dolphin'
-import { block, SHIP_BLACK, SIDES, strokes, stud, times } from './props'
+import { SHIP_BLACK } from './props'
 
 const RED = '#c0503e'
 const BLUE = '#3f78c8'

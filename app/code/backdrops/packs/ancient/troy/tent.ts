@@ -3,12 +3,14 @@ import { H, W } from '../../../../core/config'
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { meander } from '../../../scenery/ancient'
-import { chest, flame, floorShadow, path, plump, pole, pool, vignette } from '../../../scenery/buildings'
+import {
+  chest, flame, floorShadow, path, plump, pole, pool, SIDES, strokes, stud, times, vignette,
+} from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
 import {
   fleece, fleeceBed, floorRug, hangingLamp, helmet, lampStand, lyre, spear, TENT_SHADOW, wallShield,
 } from './belongings'
-import { BRIGHT_BRONZE, SIDES, strokes, stud, times } from './props'
+import { BRIGHT_BRONZE } from './props'
 
 const SEAM = '#d2aa6c'
 const WOOD = '#9a6a42'

@@ -1,8 +1,8 @@
 // What Troy's walls are built of: great blocks, chunky battlements, and wooden doors bound in bronze.
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { path, wall } from '../../../scenery/buildings'
-import { block, DOOR_WOOD, type Stroke, strokes, stud, times } from './props'
+import { block, path, type Stroke, strokes, stud, times, wall } from '../../../scenery/buildings'
+import { DOOR_WOOD } from './props'
 
 /** A stretch of wall on the line `foot`; its teeth reach up to `high`, and the gaps between them to `low`. */
 interface Rampart {
