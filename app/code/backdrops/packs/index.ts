@@ -22,6 +22,7 @@
 // Fairy tales: from the sea to the lake
 
 // Rome and Greece
+import './ancient/rome'
 
 // Rome and Greece: the Trojan War
 import './ancient/troy'

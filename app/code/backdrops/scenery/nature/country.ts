@@ -82,7 +82,7 @@ export function peak(
   )
 }
 
-/** Parched ground: a net of crooked cracks whose cells grow towards the front. */
+/** Parched ground: a net of crooked cracks whose cells grow towards the front. Gives its knots, row by row. */
 export function cracks(
   s: ScenePainter,
   color: string,
@@ -128,6 +128,7 @@ export function cracks(
     ctx.stroke()
   }
   ctx.restore()
+  return nodes
 }
 
 /** Posts and two rails from x0 to x1, standing on a height or along a top line. */
