@@ -12,7 +12,6 @@ import { arch, BRONZE, farCypresses, footShadow, glints, JOINT, OLD_GOLD, ROMAN_
 const WATER = '#7fd3d6'
 const WATER_EDGE = '#5fb4b8'
 const GREEN = '#a9c9a4'
-const PILLARS = [0, 427, 853, 1280]
 
 export function romanBaths(s: ScenePainter) {
   s.fill('#f3e2c4')
@@ -31,7 +30,7 @@ export function romanBaths(s: ScenePainter) {
     blossom(s, x, 24, 9, '#f8eeda', OLD_GOLD, 6)
   }
   block(s, -10, 404, W + 20, 12, MARBLE)
-  for (const x of PILLARS) pillar(s, x, 420, 50, 370, GREEN, { kind: 'leafy', cap: OLD_GOLD, flutes: 0 })
+  for (const x of [0, 427, 853, 1280]) pillar(s, x, 420, 50, 370, GREEN, { kind: 'leafy', cap: OLD_GOLD, flutes: 0 })
 
   warmPool(s)
   keyBorder(s, 574, '#4f8f9f')
@@ -41,11 +40,11 @@ export function romanBaths(s: ScenePainter) {
 
 function nextHall(s: ScenePainter) {
   s.blend(['#fbe6bf', '#f3d3a0'], 70, 410)
-  s.arc(640, 226, 134, 134, Math.PI, TAU, '#ecc990', 14)
+  arch(s, 644, 420, 284, 338, null, { line: 20, edge: '#ecc990' })
   arch(s, 640, 306, 110, 160, blendDown(s, 146, 306, ['#a3d5fa', '#dff3ff']), { line: 6, edge: '#e6d2a8' })
   strokes(s, [[640, 148, 640, 304], [587, 204, 693, 204], [587, 256, 693, 256]], '#e6d2a8', 3)
   s.rect(480, 366, 320, 50, '#f6ecd8', { line: 3, edge: JOINT })
-  for (const x of [552, 728]) pillar(s, x, 372, 24, 256, MARBLE, { flutes: 1, line: 2.5 })
+  for (const x of [552, 728]) pillar(s, x, 372, 24, 280, MARBLE, { flutes: 1, line: 2.5 })
   s.rect(536, 380, 208, 16, WATER, { line: 3, edge: WATER_EDGE, radius: 4 })
 }
 
@@ -68,7 +67,6 @@ function gardenWindow(s: ScenePainter, x: number) {
 
 function warmPool(s: ScenePainter) {
   marblePool(s, [[440, 404], [556, 510]], [[450, 382], [542, 474]], { color: WATER, edge: WATER_EDGE }, () => {
-    for (const x of [427, 853]) s.rect(x - 22, 459, 44, 60, blendDown(s, 459, 519, ['#4fa89880', '#4fa89800']))
     s.shape([[540, 542], [740, 542], [726, 518], [554, 518]], '#c9f0ee', { alpha: 0.8 })
     s.shape([[566, 518], [714, 518], [704, 500], [576, 500]], '#c9f0ee', { alpha: 0.45 })
     glints(s, [[300, 410, 474], [820, 910, 468], [260, 410, 516], [860, 1030, 512], [560, 630, 468]])

@@ -7,6 +7,7 @@ import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
+import { gateRoad } from '../troy/props'
 import { GOLD, IRON, ROMAN_RED, strewn, wreath } from './props'
 
 /** The foot of the wall. */
@@ -34,9 +35,8 @@ export function legionCamp(s: ScenePainter) {
 
   s.blend(['#abca82', '#b4d18a', '#bcd790'], GROUND, H)
   strokes(s, [[0, GROUND, W, GROUND]], '#96b870', 5)
-  s.shape([[548, GROUND], [732, GROUND], [960, 730], [320, 730]], '#e6d4a8')
+  gateRoad(s, GROUND, [548, 732], [320, 960], '#e6d4a8')
   strokes(s, [[548, GROUND, 320, 730], [732, GROUND, 960, 730]], '#cdb98a', 4)
-  for (const side of SIDES) s.line([[640 + 40 * side, 418], [640 + 140 * side, 730]], '#dcc898', 7, { dash: [70, 18, 34, 24] })
   floorShadow(s, GROUND, GROUND + 30, 'rgba(60,60,30,0.16)')
   s.speckle(50, '#cdb98a', { x0: 380, x1: 900, y0: 470, y1: 716, alpha: 0.6 })
 

@@ -36,17 +36,17 @@ export function chariotTrack(s: ScenePainter) {
     for (const side of SIDES) s.circle(left + 48 + 28 * side, 401, 3, GOLD)
   }
   obelisk(s)
-  lapCounter(s, 410, (x, y) => s.placed(x, y, { turn: -0.75 }, () =>
-    dolphin(s, 5, -1, 0.18, 1, { color: '#4f9ad6', splash: false })))
-  lapCounter(s, 870, (x, y) =>
-    plump(s, ctx => ctx.ellipse(x, y - 12, 8, 12, 0, 0, 2 * Math.PI), '#fff6e6', 3, { line: 2, edge: '#9a8460' }))
+  lapCounter(s, 410, '#f8eeda', (x, y) => s.placed(x - 8, y - 7, { turn: -1.1 }, () =>
+    dolphin(s, 17, 6, 0.25, 1, { color: '#4f9ad6', splash: false })))
+  lapCounter(s, 870, '#7fa8d9', (x, y) =>
+    plump(s, ctx => ctx.ellipse(x, y - 14, 10, 14, 0, 0, 2 * Math.PI), '#fff6e6', 3, { line: 2, edge: '#9a8460' }))
 }
 
 function stands(s: ScenePainter) {
   s.rect(0, 150, W, 50, '#b3a3ad')
   s.rect(0, 150, W, 16, '#9f8e9b')
   for (let x = 24; x < W; x += 56) pillar(s, x, 202, 10, 50, MARBLE, { flutes: 0, line: 2 })
-  tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 28, line: 3 })
+  tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 16, line: 3 })
   s.rect(0, 200, W, 136, '#d6c3a2')
   spectators(s, () => 200, () => 332, { rows: 7, gap: 18, size: 6.6 })
   for (let x = 80; x < W; x += 160) {
@@ -67,7 +67,7 @@ function nearLane(s: ScenePainter) {
       s.line([
         [-20, y + bow + down], [320, y + down], [640, y - 0.4 * bow + down], [960, y + down], [1300, y + bow + down],
       ], color, width, { smooth: true })
-  // Hoofprints run ahead of each pair of ruts.
+  // Hoofprints, between the two pairs of ruts.
   for (const [y, r] of [[566, 6], [598, 7.5]])
     for (let i = 0; i < 14; i++) {
       const x = 30 + 92 * i + 40 * strewn(i + y)
@@ -119,8 +119,10 @@ function obelisk(s: ScenePainter) {
 }
 
 /** Seven tokens on a beam: one is taken down for each lap. */
-function lapCounter(s: ScenePainter, x: number, token: (x: number, y: number) => void) {
-  for (const side of SIDES) pillar(s, x + 62 * side, 376, 11, 70, MARBLE, { flutes: 0, line: 2.5 })
-  for (let i = 6; i >= 0; i--) token(x - 66 + 22 * i, 296)
-  block(s, x - 82, 296, 164, 12, MARBLE, { line: 2.5, edge: s.edge(MARBLE, 0.3), radius: 3 })
+function lapCounter(s: ScenePainter, x: number, screen: string, token: (x: number, y: number) => void) {
+  for (const side of SIDES) pillar(s, x + 76 * side, 376, 14, 70, MARBLE, { flutes: 0, line: 2.5 })
+  // A screen behind them, or they would be lost in the crowd.
+  s.rect(x - 116, 244, 232, 56, screen, { line: 2.5, edge: DARK, radius: [12, 12, 0, 0] })
+  for (let i = 6; i >= 0; i--) token(x - 93 + 31 * i, 296)
+  block(s, x - 120, 296, 240, 12, MARBLE, { line: 2.5, edge: s.edge(MARBLE, 0.3), radius: 3 })
 }

@@ -11,13 +11,13 @@ import { arch, farCypresses, farTemple, farUmbrellaPines, footShadow, paleSun, r
 export function romanForum(s: ScenePainter) {
   s.sky('#69b9f2', '#bfe3ff', '#fff3da')
   paleSun(s, 622, 86, 48)
-  fairClouds(s, [[860, 118, 0.7], [470, 190, 0.5, 0.85]])
+  fairClouds(s, [[860, 118, 0.7], [500, 190, 0.5, 0.85]])
 
   const hill = ridge([[-20, 372], [180, 322], [420, 300], [640, 318], [860, 296], [1080, 330], [1300, 352]])
   land(s, hill, '#b5d69c', { line: 4, edge: '#9cc284' })
   farTemple(s, 760, 312, 170, 124)
-  farUmbrellaPines(s, [[560, 322, 0.36], [640, 330, 0.3], [930, 316, 0.34]])
-  farCypresses(s, [[480, 318, 76], [506, 322, 58], [880, 312, 64], [1030, 420, 96], [1064, 426, 70]], '#6fa377')
+  farUmbrellaPines(s, [[560, 322, 0.36], [640, 330, 0.3], [1034, 420, 0.34]])
+  farCypresses(s, [[480, 318, 76], [506, 322, 58], [858, 312, 64]], '#6fa377')
   fade(s, '#fff3da', 130, 250, 0, 0.34)
   fade(s, '#fff3da', 250, 470, 0.34, 0)
 

@@ -19,7 +19,7 @@ export function romanHarbour(s: ScenePainter) {
 
   s.blob([[-60, 330], [40, 262], [220, 246], [400, 276], [540, 316], [240, 340]], '#b5d69c', { line: 3, edge: '#9cc284' })
   farCypresses(s, [[186, 268, 50], [318, 284, 40]], '#6fa377')
-  for (const [x, y, w] of [[90, 290, 44], [150, 280, 52], [222, 286, 40], [286, 296, 48], [350, 302, 40]])
+  for (const [x, y, w] of [[90, 290, 44], [150, 280, 52], [222, 286, 40], [286, 296, 48], [30, 302, 40]])
     farHouse(s, x, y, w, 0.6 * w)
 
   const waves = { foam: FOAM, line: 3, bottom: 480 }
@@ -92,6 +92,6 @@ function cargo(s: ScenePainter) {
     [1098, 700, 1.2, '#d9a06a'], [1166, 706, 1.2, '#cf8a58'], [1234, 700, 1.15, '#cf8a58'],
   ] as const)
     amphora(s, x, y, size, color)
-  footShadow(s, 936, 699, 64, 16)
-  ropeCoil(s, 930, 694, 58, { edge: '#b99a62' })
+  footShadow(s, 936, 683, 64, 16)
+  ropeCoil(s, 930, 678, 58, { edge: '#b99a62' })
 }

@@ -38,14 +38,14 @@ export function labyrinth(s: ScenePainter) {
   floor(s)
   pool(s, 922, 388, 90, 150, '255,180,90', 0.4)
   farWall(s)
+  redThread(s)
+  vignette(s, '24,16,60', 0.5, 0.42)
 
   for (const side of SIDES)
     for (const [out, y, size] of [[130, 304, 0.7], [490, 250, 1.5]]) {
       lamplight(s, 640 + out * side, y - 20 * size, 150 * size, '255,150,60', 0.3)
       torch(s, 640 + out * side, y, size)
     }
-  redThread(s)
-  vignette(s, '24,16,60', 0.5, 0.42)
 }
 
 function sideWall(s: ScenePainter, side: number) {
@@ -78,7 +78,7 @@ const MAZE: Point[][] = [
 ]
 
 function carvedMaze(s: ScenePainter, side: number) {
-  const place = ([across, down]: Point) => at(side, 0.04 + 0.085 * down, 1 / (0.44 - 0.0185 * across))
+  const place = ([across, down]: Point) => at(side, 0.12 + 0.085 * down, 1 / (0.44 - 0.0185 * across))
   const slab = ([[-0.8, -0.8], [7.8, -0.8], [7.8, 7.8], [-0.8, 7.8]] satisfies Point[]).map(place)
   s.shape(slab, '#5d5888', { line: 5, edge: '#b3aed0' })
   for (const line of MAZE) s.line(line.map(place), '#e6c478', 6)

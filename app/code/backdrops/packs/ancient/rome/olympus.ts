@@ -23,11 +23,12 @@ export function mountOlympus(s: ScenePainter) {
 
   summit(s)
   temple(s, 640, 364, 360, 268, { kind: 'ionic', stone: WHITE, roof: GOLD, panel: '#f8dc8a', inside: '#f6d582', gold: GOLD })
-  pool(s, 640, 290, 70, 90, '255,250,220', 0.75)
+  s.rect(624, 241, 32, 95, '#ffd95e') // the door stands open, and it is bright inside
+  pool(s, 640, 296, 64, 80, '255,252,230', 0.9)
   cloudBank(s, 480, { size: [70, 116], bottom: 560 })
   grandStairs(s, [364, 100], [530, 210], FLOOR, EDGE)
-  cloud(s, 380, 520, 0.9, 0)
-  cloud(s, 900, 524, 0.9, 1)
+  cloud(s, 420, 528, 0.62, 0)
+  cloud(s, 864, 528, 0.62, 1)
   for (const [x, y, r] of [[420, 150, 11], [868, 128, 9], [380, 262, 7], [904, 250, 12], [740, 70, 7]]) sparkle(s, x, y, r)
 
   terrace(s)
@@ -40,8 +41,8 @@ export function mountOlympus(s: ScenePainter) {
     shadow(s, x, 664, 50, 7, 0.14, SHADOW)
     brazier(s, x, 664, 0.95, { metal: GOLD, glow: false })
   }
-  cloud(s, 150, 722, 1, 1)
-  cloud(s, 1150, 724, 1, 0, true)
+  cloud(s, 190, 750, 0.9, 1)
+  cloud(s, 1094, 750, 0.9, 0, true)
 }
 
 /** Its top is as wide as the palace's lowest step. */
@@ -67,6 +68,6 @@ function terrace(s: ScenePainter) {
 
 /** With a rim, or it would be lost on the white marble. */
 function cloud(s: ScenePainter, x: number, y: number, size: number, kind: number, flip = false) {
-  puff(s, x, y - 3, 1.03 * size, '#cfe0f5', { kind, flip })
+  for (const [dx, dy] of [[-4, -1], [4, -1], [0, -4]]) puff(s, x + dx, y + dy, size, '#c2d6f2', { kind, flip })
   puff(s, x, y, size, '#ffffff', { kind, flip, shadow: '#dbe6f7' })
 }

@@ -4,10 +4,10 @@ import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { cypress } from '../../../scenery/ancient'
 import {
-  block, flame, lamplight, plump, pole, pool, SIDES, solid, sparkle, spike, strokes, vignette,
+  block, flame, path, plump, pole, pool, SIDES, solid, sparkle, spike, vignette,
 } from '../../../scenery/buildings'
 import { blendDown, boulder, lightShafts, ribbon, shadow } from '../../../scenery/nature'
-import { amphora, OLD_GOLD } from './props'
+import { amphora, OLD_GOLD, strewn } from './props'
 
 const BACK = '#5c5092'
 const ROCK = '#473c78'
@@ -18,7 +18,6 @@ const TEAL = '127,240,224'
 export function oracleCave(s: ScenePainter) {
   backWall(s)
   pool(s, 700, 420, 620, 380, TEAL, 0.4)
-  mouth(s)
 
   s.hills(476, 18, '#7466ac', { line: 4 })
   for (const [x, y, rx] of [[420, 610, 70], [640, 668, 96], [860, 600, 60], [900, 692, 50], [380, 690, 40]]) {
@@ -26,8 +25,9 @@ export function oracleCave(s: ScenePainter) {
     s.ellipse(x - 2, y, rx, 0.13 * rx, '#7d70b4')
   }
   pool(s, 700, 500, 520, 150, TEAL, 0.35)
+  lightShafts(s, [[190, 170]], { y0: 150, y1: 640, slant: 0.7, color: '#ffd9c0', alpha: 0.2 })
+  mouth(s)
   stepsDown(s)
-  lightShafts(s, [[190, 170]], { y0: 120, y1: 640, slant: 0.7, color: '#ffd9c0', alpha: 0.2 })
   for (const [x, y, w, h] of [[520, 462, 70, 40], [890, 460, 80, 44], [450, 486, 90, 50]]) boulder(s, x, y, w, h, STONE, EDGE)
   spring(s)
   tripod(s, 960)
@@ -35,8 +35,8 @@ export function oracleCave(s: ScenePainter) {
     sparkle(s, x, y, r, '#d6fff6')
 
   nearRock(s)
-  for (const [x, y] of [[236, 600], [1040, 622], [330, 540]]) oilLamp(s, x, y)
-  amphora(s, 196, 690, 1, '#d9783f', '#3a2a2a')
+  for (const [x, y] of [[250, 590], [1040, 622], [350, 530]]) oilLamp(s, x, y)
+  amphora(s, 186, 694, 1, '#d9783f', '#3a2a2a')
   goldBowl(s, 280, 690)
   vignette(s, '24,14,56', 0.5, 0.46)
 }
@@ -57,14 +57,18 @@ function backWall(s: ScenePainter) {
   for (const [x, w, h] of [[590, 40, 90], [836, 44, 110], [1090, 50, 130]]) spike(s, x, 476, w, h, STONE, -1, { line: 3, edge: ROCK })
 }
 
+const MOUTH: Point[] = [
+  [128, 246], [150, 204], [158, 160], [206, 128], [238, 96], [304, 86], [344, 108], [386, 124], [402, 176], [420, 226], [400, 300],
+]
+
 /** The way in, with the evening outside. */
 function mouth(s: ScenePainter) {
   const outline = (ctx: Ctx) => {
     ctx.moveTo(130, 300)
-    ctx.bezierCurveTo(110, 150, 220, 70, 320, 90)
-    ctx.bezierCurveTo(420, 110, 440, 220, 400, 300)
+    for (const corner of MOUTH) ctx.lineTo(...corner)
     ctx.closePath()
   }
+  s.about(270, 300, { size: 1.11 }, () => path(s, outline, STONE, { line: 4, edge: ROCK }))
   solid(s, outline, '#34408f', () => {
     s.blend(['#34408f', '#8f6fb8', '#ffb48c'], 70, 280)
     for (const [x, y, r] of [[200, 146, 2.4], [250, 110, 1.8], [330, 150, 2.6], [290, 190, 1.6], [220, 200, 2]])
@@ -72,16 +76,19 @@ function mouth(s: ScenePainter) {
     s.shape([[100, 300], [200, 240], [280, 268], [360, 226], [450, 300]], '#5f4a8a')
     cypress(s, 330, 282, 70, '#3a3068', { trunk: '#3a3068', line: 0 })
   }, { line: 9, edge: '#7a6cb0' })
-  boulder(s, 136, 310, 70, 56, STONE, ROCK)
-  boulder(s, 400, 310, 64, 44, STONE, ROCK)
 }
 
 /** From the mouth to the floor: without them it would be a window. */
 function stepsDown(s: ScenePainter) {
-  for (const [x, y, w] of [[172, 440, 240], [150, 404, 236], [164, 368, 214], [146, 332, 236], [158, 298, 216]]) {
-    s.rect(x, y, w, 42, '#62559c', { line: 3, edge: ROCK, radius: 12 })
-    s.rect(x + 4, y + 2, w - 8, 14, '#8a7cbe', { radius: 8 })
+  for (const [left, right, y] of [[132, 440, 440], [150, 420, 402], [164, 396, 366], [180, 378, 332], [190, 356, 298]]) {
+    const tread: Point[] = [[left, y + 12], [left + 16, y], [right - 20, y - 2], [right, y + 10], [right - 70, y + 17], [left + 60, y + 15]]
+    s.shape([[left, y + 12], [right, y + 10], [right + 5, y + 42], [left + 90, y + 46], [left - 4, y + 43]], '#584c90', { line: 3, edge: ROCK })
+    s.shape(tread, '#8f80c2', { line: 3, edge: '#7a6cb0' })
+    const crack = left + 50 + 120 * strewn(y)
+    s.line([[crack, y + 19], [crack + 6, y + 28], [crack + 2, y + 38]], ROCK, 2.5)
   }
+  for (const [x, y, w, h] of [[146, 344, 96, 72], [392, 338, 84, 60], [120, 420, 90, 80], [420, 404, 70, 66]])
+    boulder(s, x, y, w, h, STONE, ROCK)
 }
 
 function spring(s: ScenePainter) {
@@ -117,10 +124,20 @@ function tripod(s: ScenePainter, x: number) {
 }
 
 function nearRock(s: ScenePainter) {
-  for (const [x, w, h] of [[480, 80, 110], [590, 60, 70], [720, 90, 130], [850, 60, 80], [960, 84, 120], [1080, 70, 90]])
-    spike(s, x, 34, w, h + 6, ROCK, 1, { line: 4, edge: EDGE })
-  s.rect(0, 0, W, 40, ROCK)
-  strokes(s, [[0, 41, 445, 41], [516, 41, 564, 41], [616, 41, 680, 41], [760, 41, 824, 41], [876, 41, 923, 41], [997, 41, 1050, 41], [1110, 41, W, 41]], EDGE, 4)
+  // One outline for the roof and its stalactites.
+  plump(s, ctx => {
+    ctx.moveTo(-20, -30)
+    ctx.lineTo(-20, 60)
+    ctx.bezierCurveTo(160, 84, 260, 10, 400, 44)
+    for (const [x, w, h] of [[480, 80, 110], [590, 60, 70], [720, 90, 130], [850, 60, 80], [960, 84, 120], [1080, 70, 90]]) {
+      ctx.quadraticCurveTo(x - 0.7 * w, 26, x - 0.45 * w, 48)
+      ctx.quadraticCurveTo(x - 0.16 * w, 40 + 0.4 * h, x - 4, 36 + h)
+      ctx.quadraticCurveTo(x, 44 + h, x + 4, 36 + h)
+      ctx.quadraticCurveTo(x + 0.16 * w, 40 + 0.4 * h, x + 0.45 * w, 48)
+    }
+    ctx.quadraticCurveTo(1140, 24, W + 20, 80)
+    ctx.lineTo(W + 20, -30)
+  }, s.shade(ROCK, 0.05), 9, { edge: EDGE })
   for (const [side, outline] of [
     [-1, [[-60, -40], [90, 40], [60, 250], [110, 330], [80, 420], [150, 540], [100, 660], [40, 760], [-60, 760]]],
     [1, [[1340, -40], [1150, 50], [1180, 240], [1140, 400], [1190, 540], [1140, 660], [1230, 760], [1340, 760]]],
@@ -133,7 +150,7 @@ function nearRock(s: ScenePainter) {
 
 function oilLamp(s: ScenePainter, x: number, y: number) {
   const clay = '#c9794a'
-  lamplight(s, x + 16, y - 12, 80, '255,170,70', 0.5)
+  pool(s, x + 18, y - 14, 66, 60, '255,200,110', 0.65)
   shadow(s, x + 2, y + 9, 24, 4, 0.25)
   s.circle(x - 21, y - 4, 6, null, { line: 3.5, edge: s.edge(clay, 0.1) })
   plump(s, ctx => traceSpline(ctx, [[x - 19, y], [x - 4, y - 8], [x + 12, y - 4], [x + 25, y - 6], [x + 16, y + 5], [x - 4, y + 9]], true), clay, 3, { line: 2.5 })

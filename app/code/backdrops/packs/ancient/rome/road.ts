@@ -2,9 +2,9 @@
 import { H, W } from '../../../../core/config'
 import { type Ctx, lerp, type Point, splineOn, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, cypress, fairClouds, pierced, umbrellaPine } from '../../../scenery/ancient'
-import { block, plump, SIDES, type Stroke, strokes, times } from '../../../scenery/buildings'
-import { blendDown, clump, fade, heightAt, type Lump, land, ridge, shadow } from '../../../scenery/nature'
+import { archPath, cypress, fairClouds, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'
+import { block, SIDES, type Stroke, strokes, times } from '../../../scenery/buildings'
+import { blendDown, clump, fade, heightAt, type Lump, land, ribbon, ridge, shadow } from '../../../scenery/nature'
 import { flagstones } from './floors'
 import { farHouse } from './houses'
 import { farCypresses, JOINT, paleSun, SHADE, strewn } from './props'
@@ -35,6 +35,9 @@ export function romanRoad(s: ScenePainter) {
   farHouse(s, 1010, heightAt(top, 1010) + 6, 70, 34)
   farCypresses(s, [[1062, heightAt(top, 1062) + 6, 70]])
   roadway(s)
+  s.flowers(8, { x0: 14, x1: 170, y0: 630, y1: 690, colors: POPPIES })
+  s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })
+  s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })
 
   for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1050, 612, 250]]) {
     onGrass(s, x + 0.1 * h, y, 0.17 * h, 0.03 * h)
@@ -44,10 +47,7 @@ export function romanRoad(s: ScenePainter) {
     onGrass(s, x + 10 * size, y, 60 * size, 9 * size)
     umbrellaPine(s, x, y, size)
   }
-  s.flowers(8, { x0: 20, x1: 150, y0: 650, y1: 700, colors: POPPIES })
-  s.flowers(7, { x0: 1170, x1: 1270, y0: 650, y1: 700, colors: POPPIES })
-  s.grass(14, '#7fb860', { x1: 260, y0: 500, y1: 630 })
-  milestone(s, 262, 640)
+  milestone(s, 256, 636)
 }
 
 function aqueduct(s: ScenePainter) {
@@ -61,7 +61,7 @@ function aqueduct(s: ScenePainter) {
   }, stone, { depth: 6, line: 3 })
   for (const x of bays) {
     s.arc(x, 352, 63, 63, Math.PI, 0, JOINT, 11, { cap: 'butt', dash: [2, 15.8] })
-    for (const side of SIDES) s.arc(x + 38 * side, 245, 28, 28, Math.PI, 0, JOINT, 7, { cap: 'butt', dash: [1.5, 10.8] })
+    s.arc(x, 352, 69, 69, Math.PI, 0, JOINT, 2)
     strokes(s, [374, 392, 410].flatMap((y, i): Stroke[] => [
       [x + 58, y, x + 94, y], [x + 70 + (i % 2) * 12, y, x + 70 + (i % 2) * 12, y + 18],
     ]), JOINT, 2, 0.7)
@@ -74,24 +74,29 @@ function aqueduct(s: ScenePainter) {
 }
 
 function wheatField(s: ScenePainter) {
-  s.blob([[60, 452], [200, 432], [370, 440], [420, 470], [280, 492], [90, 486]], '#f0d880', { line: 3, edge: '#d9bd5a' })
-  strokes(s, times(64, i => {
-    const [x, y] = [lerp(96, 376, strewn(i)), 450 + 10.5 * Math.floor(i / 16)]
-    return [x, y, x + 2, y - 7]
-  }), '#d9bd5a', 2.5)
+  const far = ridge([[-20, 440], [200, 428], [440, 432]])
+  const near = ridge([[-20, 500], [180, 494], [372, 478]])
+  s.shape([...far, ...near.toReversed()], '#f0d880', { line: 3, edge: '#d9bd5a' })
+  for (let row = 0; row < 4; row++)
+    for (let x = 4 + 9 * (row % 2); x < 410 - 16 * row; x += 18) {
+      const y = lerp(heightAt(far, x), heightAt(near, x), 0.26 + 0.23 * row) + 3 * strewn(x)
+      strokes(s, [[x, y, x + 1, y - 8]], '#d9bd5a', 1.5)
+      s.ellipse(x + 2, y - 10, 2.2, 5, '#dcb444', { rot: 0.25 })
+    }
 }
 
+/** Six rows of vines on stakes, the nearer ones larger. */
 function vineyard(s: ScenePainter) {
-  for (let row = 0; row < 6; row++) {
-    const vines = times(8, (i): Lump => [
-      lerp(836 + 62 * row, 800 + 78 * row, i / 7), lerp(432 + 2 * row, 500 + 4 * row, i / 7), 6 + 0.8 * i, 5 + 0.5 * i,
-    ])
-    clump(s, vines, '#6fae5e', { line: 1.5 })
-    for (const [i, [x, y, r]] of vines.entries()) {
-      s.ellipse(x - 0.25 * r, y - 0.3 * r, 0.55 * r, 0.3 * r, '#8cc674')
-      if (i % 2) s.circle(x + 0.4 * r, y + 0.2 * r, 0.24 * r, '#7a5aa8')
+  s.shape([[812, 428], [1176, 436], [1244, 528], [816, 506]], '#cdbb84', { line: 3, edge: '#b5b070' })
+  for (let i = 0; i < 4; i++)
+    for (let row = 0; row < 6; row++) {
+      const [x, y] = [lerp(840 + 62 * row, 850 + 70 * row, i / 3), lerp(440 + 2 * row, 500 + 4 * row, (i / 3) ** 1.2)]
+      const r = 6 + 1.4 * i
+      strokes(s, [[x, y, x, y - r]], '#8a6248', 2.5)
+      const crown = [[-1, 1.3], [1, 1.3], [0, 1.6]].map(([dx, up]): Lump => [x + dx * r, y - up * r, 0.8 * r, 0.6 * r])
+      clump(s, crown, '#6fae5e', { line: 1.5 })
+      for (const side of SIDES) s.ellipse(x + 0.8 * r * side, y - 0.9 * r, 0.24 * r, 0.36 * r, '#7a5aa8')
     }
-  }
 }
 
 function roadway(s: ScenePainter) {
@@ -104,22 +109,20 @@ function roadway(s: ScenePainter) {
     s.rect(0, 410, W, H - 410, stone)
     flagstones(s, stone, KERB, { y0: 432, rows: 6, cell: 150, width: 3 })
   })
-  for (const side of [LEFT, RIGHT]) {
-    s.line(side, KERB, 6, { smooth: true })
-    s.line(side.slice(2), KERB, 13, { smooth: true })
-    s.line(side.slice(2), '#e9e0d0', 7, { smooth: true, dash: [24, 11] })
-  }
+  for (const side of [LEFT, RIGHT]) ribbon(s, side.map(([x, y], i) => [x, y, 2 + 3 * i]), '#e9e0d0', { line: 3, edge: KERB })
 }
 
-/** (x, y) is the middle of its foot. */
+/** A stump of a pillar with the miles on it; (x, y) is the middle of its foot. */
 function milestone(s: ScenePainter, x: number, y: number) {
   const [stone, carved] = ['#e6dccb', '#9a8c78']
   onGrass(s, x + 4, y, 36, 8)
-  plump(s, ctx => ctx.roundRect(x - 24, y - 84, 48, 84, [20, 20, 3, 3]), stone, 7, { line: 4 })
+  block(s, x - 30, y - 18, 60, 19, stone, { radius: 3 })
+  s.rect(x - 21, y - 92, 42, 78, inTheRound(s, x, 21, stone), { line: 3, edge: KERB, radius: [0, 0, 7, 7] })
+  s.ellipse(x, y - 92, 21, 6, '#f4eee2', { line: 3, edge: KERB })
+  s.arc(x, y - 82, 21, 6, 0, Math.PI, KERB, 2)
   // Twelve miles to go.
   strokes(s, [
-    [x - 15, y - 60, x - 4, y - 44], [x - 4, y - 60, x - 15, y - 44], [x + 3, y - 60, x + 3, y - 44], [x + 10, y - 60, x + 10, y - 44],
-    [x - 14, y - 33, x + 10, y - 33], [x - 14, y - 23, x + 2, y - 23],
+    [x - 13, y - 66, x - 3, y - 51], [x - 3, y - 66, x - 13, y - 51], [x + 4, y - 66, x + 4, y - 51], [x + 11, y - 66, x + 11, y - 51],
+    [x - 12, y - 36, x + 11, y - 36], [x + 5, y - 41, x + 11, y - 36], [x + 5, y - 31, x + 11, y - 36],
   ], carved, 3)
-  block(s, x - 29, y - 10, 58, 11, stone, { radius: 3 })
 }

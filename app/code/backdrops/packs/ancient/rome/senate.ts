@@ -73,11 +73,11 @@ function bench(s: ScenePainter, tier: number) {
   between(s, top, foot, odd ? '#eadcc4' : '#f1e5d0', { line: 3, edge: DARK })
   below(s, lowered(top, 8), 8, SHADE, { alpha: 0.12 })
   below(s, top, 9, '#fbf5ea', { line: 2, edge: DARK })
-  const seats = times(17, i => (odd ? 87 : 50) + 74 * i)
+  const seats = times(9, i => (odd ? 123 : 90) + 74 * i).flatMap(out => [640 - out, 640 + out])
   strokes(s, seats.map(x => [x - 37, top(x - 37) + 18, x - 37, foot(x - 37) - 4]), DARK, 2, 0.6)
 
   const red = odd ? '#a83a48' : ROMAN_RED
-  for (const x of seats.filter(x => Math.abs(x - 640) >= 74 + 8 * tier))
+  for (const x of seats)
     s.placed(x, top(x), { turn: Math.atan(top(x + 0.5) - top(x - 0.5)) }, () => {
       s.rect(-24, -11, 48, 15, red, { line: 2, radius: 7 })
       s.rect(-18, -8.5, 30, 4, s.shade(red, 0.24), { radius: 2 })
@@ -97,7 +97,8 @@ function floor(s: ScenePainter) {
     s.circle(0, 0, 300, rose, { line: 6, edge: '#8f4f5a' })
     for (const [r, color] of [[262, cream], [236, '#d9b25f'], [214, cream]] as const) s.circle(0, 0, r, color)
     s.arc(0, 0, 281, 281, 0, TAU, cream, 14, { dash: [0.1, 49] })
-    wreath(s, 0, 0, 160, '#dfc78c')
+    for (let i = 0; i < 18; i++)
+      s.placed(0, 0, { turn: (i * TAU) / 18 }, () => s.ellipse(162, 0, 38, 15, i % 2 ? '#d9b25f' : '#8fa98a'))
     s.circle(0, 0, 110, '#8fa98a', { line: 6, edge: '#6f8a6a' })
     s.circle(0, 0, 60, rose)
   })

@@ -16,14 +16,15 @@ const WOOD = '#9a6a42'
 const WATER = '#8fd0f0'
 const JARS = ['#cf8a58', '#e3b26a', '#b8704a', '#d9a06a']
 const SIGNS = { loaf: '#c98d52', fish: '#5f8fb0', cup: '#b8704a' } satisfies Partial<Record<SymbolKind, string>>
+const STEPPING_STONE: Point[] = [[-1, 0.04], [-0.82, -0.2], [-0.1, -0.27], [0.76, -0.23], [1, -0.02], [0.8, 0.2], [0, 0.25], [-0.76, 0.24]]
 
 export function romanStreet(s: ScenePainter) {
   s.sky('#69b9f2', '#cfeaff', '#fff3da')
   fairClouds(s, [[660, 80, 0.7]])
   s.rect(560, 330, 180, 150, '#e9dcc6')
-  tileRoof(s, 560, 318, 180, 14, '#e8ad90', { gap: 12, line: 2 })
-  farCypresses(s, [[590, 462, 150], [708, 462, 120]], '#6fa377')
-  farTemple(s, 650, 440, 150, 150)
+  s.rect(560, 396, 180, 84, '#dccfba')
+  farCypresses(s, [[596, 396, 150], [702, 396, 120]], '#6fa377')
+  farTemple(s, 650, 400, 112, 108)
   fade(s, '#fff3da', 200, 300, 0, 0.3)
   fade(s, '#fff3da', 300, 470, 0.3, 0)
 
@@ -41,13 +42,14 @@ export function romanStreet(s: ScenePainter) {
 
   fountain(s)
   for (const [x, y, rx] of [[196, 540, 56], [170, 598, 72], [136, 668, 92]]) {
-    s.ellipse(x + 0.08 * rx, y + 0.2 * rx, 1.04 * rx, 0.3 * rx, '#3c2832', { alpha: 0.14 })
-    s.ellipse(x, y + 0.13 * rx, rx, 0.3 * rx, '#9c9084')
-    s.ellipse(x, y, rx, 0.3 * rx, '#dcd1c2', { line: 4, edge: '#a99c8e' })
-    s.arc(x, y, 0.8 * rx, 0.19 * rx, 3.3, 4.6, '#f0e8dc', 4)
+    const stone = (down: number) => STEPPING_STONE.map(([u, v]): Point => [x + u * rx, y + (v + down) * rx])
+    s.ellipse(x + 0.12 * rx, y + 0.24 * rx, 1.04 * rx, 0.27 * rx, '#3c2832', { alpha: 0.14 })
+    s.blob(stone(0.17), '#9c9084', { line: 3, edge: '#8a7e72' })
+    s.blob(stone(-0.03), '#dcd1c2', { line: 3, edge: '#a99c8e' })
+    strokes(s, [[x - 0.5 * rx, y - 6, x - 0.3 * rx, y - 6], [x + 0.2 * rx, y + 3, x + 0.5 * rx, y + 2]], '#c5b9ab', 2.5)
   }
-  amphora(s, 1196, 480, 0.9)
-  amphora(s, 1240, 484, 0.75, '#d9a06a')
+  amphora(s, 1220, 480, 0.9)
+  amphora(s, 1260, 484, 0.75, '#d9a06a')
 }
 
 interface House {

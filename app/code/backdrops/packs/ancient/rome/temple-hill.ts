@@ -57,10 +57,11 @@ function greatRock(s: ScenePainter) {
       s.line([[x, y], [x + w / 2, y + 8], [x + w, y + 2]], s.edge(ROCK, 0.14), 2.5, { smooth: true })
     s.rect(548, 226, 506, 14, SHADE, { alpha: 0.14 })
   })
-  const scrub = [[706, 300], [890, 334], [1070, 306], [480, 334], [796, 378]].flatMap(([x, y]): Lump[] =>
-    [[x - 10, y - 4, 9, 7], [x, y - 8, 11, 10], [x + 12, y - 3, 9, 6]])
+  const ledges = [[706, 300], [890, 296], [1070, 306], [490, 320], [790, 350]]
+  const scrub = ledges.flatMap(([x, y]): Lump[] => [[x - 10, y - 4, 9, 7], [x, y - 8, 11, 10], [x + 12, y - 3, 9, 6]])
+  strokes(s, ledges.map(([x, y]) => [x - 26, y + 4, x + 28, y + 4]), s.edge(ROCK, 0.16), 4)
   clump(s, [...scrub, [420, 470, 46], [500, 480, 40], [1190, 470, 50], [1110, 482, 40], [600, 486, 34]], '#9bbf7c', { line: 2.5 })
-  const climb: Point[] = [[430, 474], [560, 430], [470, 392], [600, 350], [528, 310], [610, 268], [584, 232]]
+  const climb: Point[] = [[430, 474], [560, 430], [490, 376], [600, 342], [528, 306], [610, 268], [584, 232]]
   s.line(climb, '#c2ab84', 13)
   s.line(climb, '#f6ecd6', 8)
   s.line(climb, '#dcc9a4', 8, { cap: 'butt', dash: [1.5, 7] })
@@ -68,15 +69,15 @@ function greatRock(s: ScenePainter) {
 
 function whiteCity(s: ScenePainter) {
   for (let x = 330; x <= 1242; x += 76) {
-    const [w, foot, h] = [s.range(52, 70), 446 + s.range(-8, 6), s.range(38, 56)]
+    const [w, foot, h] = [s.range(52, 70), 424 + s.range(-8, 6), s.range(38, 56)]
     // Each on a terrace of its own, or the last would stand on the sea.
     s.rect(x - 4, foot, 80, 490 - foot, '#e9d9ba', { line: 2.5, edge: JOINT })
     whiteHouse(s, x, foot, w, h, { windows: [[0.5, 0.7]], line: 2.5 })
   }
-  farCypresses(s, [[402, 440, 70], [610, 436, 62], [884, 436, 74], [1100, 440, 66]])
+  farCypresses(s, [[402, 430, 70], [624, 426, 62], [854, 426, 74], [1084, 430, 66]])
   for (let x = 280; x <= 1216; x += 104) {
-    const [w, h, door] = [s.range(84, 100), s.range(54, 78), s.range(0.3, 0.7)]
+    const [w, h, door] = [s.range(84, 100), s.range(54, 78), s.pick([0.3, 0.7])]
     // The window goes on the side that the door leaves free.
-    whiteHouse(s, x, 488, w, h, { door, windows: [[door < 0.5 ? 0.77 : 0.22, 0.78]], line: 3 })
+    whiteHouse(s, x, 488, w, h, { door, windows: [[door < 0.5 ? 0.72 : 0.28, 0.78]], line: 3 })
   }
 }

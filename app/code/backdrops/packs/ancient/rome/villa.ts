@@ -61,15 +61,18 @@ function coveredWalk(s: ScenePainter) {
     })
   }
   block(s, -10, 178, W + 20, 22, MARBLE)
-  tileRoof(s, -30, 110, 1340, 66, ROOF_TILE, { gap: 34 })
+  tileRoof(s, -30, 110, 1340, 66, ROOF_TILE, { gap: 24 })
   block(s, -10, 416, W + 20, 14, MARBLE)
 }
 
 function roseHedge(s: ScenePainter, x: number, y: number, colors: readonly string[]) {
-  shadow(s, x + 130, 484, 134, 8, 0.2, '#3f7040')
-  const bushes = times(11, (i): Lump => [x + 17 + 21.6 * i, 465, 18, 18 + (i % 2) * 2])
-  clump(s, bushes, s.edge(LEAF, 0.07), { edge: s.edge(LEAF) })
-  clump(s, bushes.map(([bx, by]): Lump => [bx - 2, by - 6, 14, 11]), s.shade(LEAF, 0.08), { line: 0 })
+  shadow(s, x + 130, 490, 134, 8, 0.2, '#3f7040')
+  const top = times(12, (i): Lump => [x + 14 + 20 * i, 449 + 3 * strewn(i), 14, 12])
+  clump(s, top, s.shade(LEAF, 0.16), { edge: s.edge(LEAF) })
+  plump(s, ctx => ctx.roundRect(x - 1, 447, 250, 40, [6, 6, 12, 12]), LEAF, 6, { line: 0 })
+  s.line([[x - 2, 450], [x - 2, 480], [x + 6, 488], [x + 242, 488], [x + 250, 480], [x + 250, 450]], s.edge(LEAF), 4)
+  for (let i = 0; i < 30; i++)
+    s.ellipse(x + 10 + 7.8 * i, 450 + 30 * strewn(i), 5, 2.4, s.shade(LEAF, i % 2 ? 0.22 : -0.13), { rot: i % 3 ? -0.7 : 0.7 })
   for (let i = 0; i < 7; i++) blossom(s, x + 20 + 35 * i, y, 9, colors[i % 2], i % 2 ? '#f2c14e' : '#f6d67a')
 }
 
@@ -113,7 +116,5 @@ function mosaic(s: ScenePainter) {
     star(s, 0, 0, 120, clay, { points: 8, inner: 0.5, rot: TAU / 16 })
     s.circle(0, 0, 44, cream)
     s.circle(0, 0, 24, blue)
-    // The joints between its little stones.
-    for (const r of [64, 92, 120, 148, 176]) s.arc(0, 0, r, r, 0, TAU, cream, 26, { cap: 'butt', dash: [1.5, 15], alpha: 0.5 })
   })
 }

@@ -18,7 +18,7 @@ const SMOKE: Lump[] = [
 
 export function volcanoTown(s: ScenePainter) {
   s.sky('#7cc4f5', '#cfeaff', '#ffeed2')
-  fairClouds(s, [[180, 110, 0.8]])
+  fairClouds(s, [[440, 120, 0.8]])
   clump(s, SMOKE, '#d6cddd', { line: 3, edge: '#bfb4c9' })
   clump(s, SMOKE.map(([x, y, r]): Lump => [x - 0.1 * r, y - 0.16 * r, 0.8 * r]), '#e9e3ec', { line: 0 })
   pool(s, 800, 100, 84, 60, '255,150,70', 0.8)
@@ -27,8 +27,8 @@ export function volcanoTown(s: ScenePainter) {
   s.rect(0, 380, 560, 110, '#58acdf')
   strokes(s, [[0, 380, 560, 380]], '#4a9dd6', 3)
   shimmer(s, 16, { x1: 420, y0: 390, y1: 470 })
-  sailboat(s, 46, 416, 0.34, { hull: '#a8693c', sail: '#fff3d6', flag: ROMAN_RED, line: 2 })
-  galley(s, 280, 418, 0.3)
+  sailboat(s, 196, 408, 0.34, { hull: '#a8693c', sail: '#fff3d6', flag: ROMAN_RED, line: 2 })
+  galley(s, 312, 416, 0.3)
   town(s)
 
   for (const [x, w, wall] of [[720, 150, '#f8ecd4'], [900, 170, '#f6dba6'], [1090, 160, '#eeb08c'], [1250, 150, '#f8ecd4']] as const)
@@ -37,8 +37,8 @@ export function volcanoTown(s: ScenePainter) {
   lowWall(s, -10, 634, 430, '#f4e8d2')
   strokes(s, times(6, i => [60 + 100 * i, 448, 60 + 100 * i, 484]), JOINT, 3, 0.7)
 
-  footShadow(s, 130, 700, 80, 14)
-  umbrellaPine(s, 120, 700, 1.9)
+  footShadow(s, 96, 702, 80, 14)
+  umbrellaPine(s, 84, 704, 2.1)
   amphora(s, 1150, 600, 1.1)
   amphora(s, 1212, 612, 1.25, '#d9a06a')
 }
