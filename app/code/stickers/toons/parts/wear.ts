@@ -14,7 +14,7 @@ export const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
 /** The middle of the chest. */
 export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
 
-function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
+export function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
   const { ctx } = g
   ctx.font = `${size}px "Titan One", sans-serif`
   ctx.textAlign = 'center'

@@ -26,8 +26,10 @@ import './stage'
 // Troy
 
 // The lands of Europe
+import './europe'
 
 // Famous faces
+import './famous'
 
 /** Registers the characters of a page and makes its group. A taken id shows whoever took it first. */
 export function peopleGroup(title: string, people: PeopleList): StickerGroup {

@@ -6,7 +6,7 @@ import { roundCrown } from './caps'
 import { crease, hatBand, hemY, outline, shaded, symmetric } from './fitting'
 
 /** A flat brim, seen a little from above, that just clears the brows. Answers its middle's height. */
-function flatBrim(g: Pen, head: ToonHead, reach: number, depth: number, color: string) {
+export function flatBrim(g: Pen, head: ToonHead, reach: number, depth: number, color: string) {
   const y = hemY(head) - depth + 1
   g.ellipse(0, y, head.rx + reach, depth, color)
   return y

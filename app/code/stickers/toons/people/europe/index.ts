@@ -1,0 +1,69 @@
+// Around Europe: the festive dress of its lands, what is played, waved and eaten in it, and the page of the
+// sticker book that wears it. Other packs borrow these parts by name, so the names never change.
+import '../everyday'
+import { onFace, worn } from '../everyday/heads/fitting'
+import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { bodice, crossSashes, embroidery, lederhosen } from './blouses'
+import { alpineHat, boater, boaterTails, pompomHat, tricorn, welshFrill, welshHat } from './brims'
+import { fourWindsHat, laceCap, tam, tasselCap } from './caps'
+import { carnivalMask } from './carnival-mask'
+import { LANDS } from './folk'
+import { food } from './food'
+import { furHat, peacockCap } from './fur-hats'
+import { littleGoat } from './goat'
+import { accordion, alphorn, bagpipes, balalaika, castanets } from './instruments'
+import { bunch, hanky, nestingDoll, sweepBrush } from './keepsakes'
+import { shoes } from './shoes'
+import { apron, skirt, sporran } from './skirts'
+import { candleCrown, hairFlower, kokoshnik, wreath, wreathRibbons } from './wreaths'
+
+addPeopleParts('hat', {
+  'folk-alpine-hat': worn(alpineHat),
+  'folk-lace-cap': worn(laceCap),
+  'folk-welsh-hat': worn(welshHat, { back: welshFrill }),
+  'folk-boater': worn(boater, { back: boaterTails }),
+  'folk-tricorn': worn(tricorn),
+  'folk-kokoshnik': worn(kokoshnik),
+  'folk-fur-hat': worn(furHat),
+  'folk-wreath': worn(wreath, { back: wreathRibbons }),
+  'folk-candle-crown': worn(candleCrown),
+  'folk-tassel-cap': worn(tasselCap),
+  'folk-pompom-hat': worn(pompomHat),
+  'folk-peacock-cap': worn(peacockCap),
+  'folk-four-winds-hat': worn(fourWindsHat),
+  'folk-tam': worn(tam),
+  'folk-hair-flower': worn(hairFlower),
+})
+
+addPeopleParts('deco', {
+  'folk-bodice': bodice,
+  'folk-lederhosen': lederhosen,
+  'folk-embroidery': embroidery,
+  'folk-cross-sashes': crossSashes,
+})
+
+addPeopleParts('extra', {
+  'folk-carnival-mask': onFace(carnivalMask),
+  'folk-skirt': skirt,
+  'folk-apron': apron,
+  'folk-sporran': sporran,
+  'folk-shoes': shoes,
+  'folk-bagpipes': bagpipes,
+  'folk-accordion': accordion,
+  'folk-balalaika': balalaika,
+  'folk-little-goat': littleGoat,
+})
+
+addHeld({
+  'folk-alphorn': [alphorn, { ...STAYS_PUT, room: 98 }],
+  'folk-castanets': [facingOut(castanets, 0, 0, 0.6), { swing: 0.5 }],
+  // Big round things turn further, to clear the eyes.
+  'folk-food': [food, { face: 'wide', swing: ({ kind }) => (kind === 'pizza' ? 0.9 : 1.5) }],
+  'folk-bunch': [leaning(bunch, 0.3), { face: 'wide' }],
+  'folk-nesting-doll': [beside(nestingDoll, 12, 2, 0.1), LUMP],
+  'folk-sweep-brush': [sweepBrush, STAYS_PUT],
+  'folk-hanky': facingOut(hanky),
+})
+
+addPeople('Around Europe', LANDS)

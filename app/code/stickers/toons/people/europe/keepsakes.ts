@@ -1,0 +1,107 @@
+// What is carried to a feast for luck or for show: flowers, a doll, a sweep's brush and a handkerchief.
+import { TAU } from '../../../../core/util'
+import { darker, INK, type Pen } from '../../../kit'
+import { chosen, type PartChoice } from '../../rig'
+import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../everyday/held/grips'
+import {
+  BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, RED, SKIN, WHITE,
+} from '../kit'
+import { LEAF, leafAt } from './millinery'
+
+// ---------------------------------------------------------------- a bunch of flowers
+
+function tulip(g: Pen, color: string) {
+  g.path('M-11 -14 L-5 -7 L0 -15 L5 -7 L11 -14 C16 18 -16 18 -11 -14Z', color, { lw: 3.5 })
+  g.shine(-5, 1, 1.8, 4, -0.2, 0.45)
+}
+
+/** Petals round the origin, with one line round them all: a line for each would leave little of their colour. */
+function petals(g: Pen, petal: string, count: number, color: string) {
+  const turns = Array.from({ length: count }, (_, i) => (i * TAU) / count)
+  for (const rot of turns) g.path(petal, null, { rot, lw: 5 })
+  for (const rot of turns) g.path(petal, color, { rot, lw: 1, ink: darker(color, 0.16) })
+}
+
+function sunflower(g: Pen, color: string) {
+  petals(g, 'M-3 -4 Q-9 -12 0 -19 Q9 -12 3 -4Z', 9, color)
+  g.circle(0, 0, 8, C.wood, { lw: 1.5 })
+  for (const [x, y] of [[-3, -2], [3, -2], [0, 3]]) g.circle(x, y, 1.1, C.tan, FLAT)
+}
+
+function daffodil(g: Pen, color: string) {
+  petals(g, 'M-2 0 Q-12 -8 0 -16 Q12 -8 2 0Z', 6, color)
+  g.star(1, 1, 7.5, 6, 8, C.orange, { lw: 1.5 }) // the trumpet
+  g.circle(1, 1, 2.6, darker(C.orange, 0.2), FLAT)
+}
+
+function rose(g: Pen, color: string) {
+  g.path('M-5 -10 Q2 -15 8 -9 Q15 -5 11 3 Q10 12 1 11 Q-8 14 -11 5 Q-15 -5 -5 -10Z', color, { lw: 3 })
+  grooves(g, 'M0 0 Q4 -2 2 -5 C-7 -9 -9 4 -1 6 Q7 7 8 -2', 2, 0.45)
+}
+
+const TULIPS = { bloom: tulip, colors: [RED, GOLD, C.pink] }
+
+const BLOOMS = new Map<unknown, typeof TULIPS>([
+  ['sunflowers', { bloom: sunflower, colors: [GOLD] }],
+  ['daffodils', { bloom: daffodil, colors: ['#ffe45c'] }],
+  ['roses', { bloom: rose, colors: [C.pink, RED, C.rose] }],
+])
+
+export function bunch(g: Pen, item: PartChoice) {
+  const { bloom, colors: usual } = BLOOMS.get(item.kind) ?? TULIPS
+  const colors = colorsOf(item, usual)
+  const heads = [[-17, -42], [18, -44], [1, -66]]
+
+  for (const [x, y] of heads) g.limb([[-0.2 * x, 18], [0, -16], [x, y]], 3.5, LEAF, { lw: 2.2 })
+  g.mirror(0, () => leafAt(g, 12, -17, 28, -0.8))
+  for (const [i, [x, y]] of heads.entries()) g.at(x, y, () => bloom(g, colors[i % colors.length]), { rot: 0.015 * x })
+}
+
+// ---------------------------------------------------------------- the rest
+
+/** She stands on the origin. */
+export function nestingDoll(g: Pen, item: PartChoice) {
+  const { color, apron, flower } = chosen(item, { color: RED, apron: GOLD, flower: C.pink })
+  patterned(g, 'M-13 0 C-28 -12 -24 -32 -15 -41 C-22 -70 22 -70 15 -41 C24 -32 28 -12 13 0Z', color, () => {
+    g.ellipse(0, -18, 13, 15, apron, { lw: 2 })
+    flowerAt(g, 0, -18, 8.5, flower, { lw: 0, middle: WHITE })
+  }, { lw: 4.5 })
+
+  patterned(g, ctx => ctx.arc(0, -48, 10, 0, TAU), SKIN[1], () => {
+    g.mirror(0, () => {
+      g.path('M0 -56 Q4 -50 11 -50 V-60 H0Z', HAIR.brown, FLAT)
+      g.circle(3.8, -48, 1.6, INK, FLAT)
+      g.circle(6, -44, 2.2, C.rose, FLAT)
+    })
+    grooves(g, 'M-2 -43 Q0 -41 2 -43', 1.3, 1)
+  }, { lw: 2 })
+}
+
+/** The rod stands on the ground. It leans out, or the black brush would be lost on a black coat. */
+export const sweepBrush: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+  const { rod, color } = chosen(item, { rod: C.tan, color: BLACK })
+  const down = groundFor(y, m) - 6 - y
+  outward(g, poleX(x, y, hand, m), y, side, () => {
+    g.limb([[0, down], [0, -74]], 6, rod, { lw: 3.5 })
+    g.at(0, -74, () => {
+      g.star(0, 0, 26, 17, 13, color, { lw: 2.5 })
+      const bristles = Array.from({ length: 39 }, (_, i) => {
+        const [angle, r] = [(i * TAU) / 39, i % 2 ? 30 : 26]
+        return `M0 0 L${r * Math.cos(angle)} ${r * Math.sin(angle)}`
+      })
+      grooves(g, bristles.join(' '), 2, 0.85)
+      g.circle(0, 0, 6.5, STEEL, { lw: 3 })
+    })
+  }, Math.atan2(26, down))
+}
+
+/** Held by one corner. */
+export function hanky(g: Pen, item: PartChoice) {
+  const cloth = 'M0 0 C6 -14 -2 -30 10 -46 C20 -54 28 -40 36 -40 Q46 -40 56 -46 C56 -32 42 -28 42 -16 Q42 -4 36 6 C26 -10 14 -6 0 0Z'
+  patterned(g, cloth, item.color || WHITE, () => {
+    shadow(g, 'M0 0 Q24 -30 44 -26 V10Z')
+    grooves(g, 'M4 -6 Q10 -24 20 -36 M6 -5 Q22 -26 36 -28', 2, 0.25)
+    g.ctx.setLineDash([0.1, 5.5])
+    streak(g, 'M8 -34 C18 -50 26 -34 36 -34 Q42 -33 46 -35 C36 -26 36 -16 35 -5', RED, 2.8) // a stitched border
+  }, { lw: 4 })
+}

@@ -1,0 +1,54 @@
+// Famous faces from the history of Europe: the hat, wig or prop that each is known by, and their page of the
+// sticker book.
+import '../europe'
+import { worn } from '../everyday/heads/fitting'
+import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { apple, cog, glowFlask, lamp, starTelescope, submarine } from './discoveries'
+import { FAMOUS } from './faces'
+import { furCoat, highWaist, mantle, orb, puffedSleeves, sword } from './finery'
+import { bicorne, crownOnVeil, furCap, veil } from './hats'
+import { page, painting } from './pages'
+import { duckling, frogPrince, goldenGoose, puss } from './tale-animals'
+import { fullWig, fullWigBack, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
+
+addPeopleParts('hat', {
+  'famous-bicorne': worn(bicorne),
+  'famous-crown-veil': worn(crownOnVeil, { back: veil }),
+  'famous-fur-cap': worn(furCap),
+})
+
+addPeopleParts('hair', {
+  'famous-wig': worn(powderedWig, { back: tailedWigBack, overEars: true }),
+  'famous-full-wig': worn(fullWig, { back: fullWigBack, overEars: true }),
+  'famous-tied-wig': worn(powderedWig, { back: tiedWigBack, overEars: true }),
+})
+
+addHeld({
+  'famous-page': [beside(page, 14, 26, 0.1), LUMP],
+  'famous-cog': [beside(cog, 10, 24), LUMP],
+  'famous-star-telescope': [leaning(starTelescope, 0.42, 0.36), { room: 76 }],
+  'famous-glow-flask': [beside(glowFlask, 14, 24, 0.12), LUMP],
+  'famous-lamp': [lamp, STAYS_PUT],
+  'famous-apple': [beside(apple, 6, 24), LUMP],
+  'famous-duckling': [facingOut(duckling, 8), LUMP],
+  'famous-golden-goose': [facingOut(goldenGoose, 10, 2), LUMP],
+  'famous-puss': [facingOut(puss, 14, 2, 0.1), LUMP],
+  'famous-frog-prince': [beside(frogPrince, 10, 4), LUMP],
+  'famous-submarine': [facingOut(submarine, 18, 22), LUMP],
+  'famous-painting': [beside(painting, 16, 30, 0.08), LUMP],
+  'famous-sword': leaning(sword, 0.25),
+  'famous-orb': [beside(orb, 5, 24), LUMP],
+})
+
+addPeopleParts('deco', {
+  'famous-fur-coat': furCoat,
+  'famous-high-waist': highWaist,
+})
+
+addPeopleParts('extra', {
+  'famous-puffed-sleeves': puffedSleeves,
+  'famous-mantle': mantle,
+})
+
+addPeople('Famous faces', FAMOUS)

@@ -1,0 +1,69 @@
+// Wigs. They are hair styles, so that a hat can be worn on top.
+import type { Pen } from '../../../kit'
+import type { ToonHead, ToonSpec } from '../../rig'
+import { outline, strandColor, streak } from '../everyday/heads/fitting'
+import { curlMarks } from '../everyday/heads/short-hair'
+import { FLAT } from '../everyday/held/grips'
+import { BLACK, bowAt, type Bump, bumps, bumpsAround, hairColor, soft } from '../kit'
+
+// ---------------------------------------------------------------- powdered
+
+const ribbon = (spec: ToonSpec) => spec.hair?.tie || BLACK
+
+const backOfWig = (g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) => g.ellipse(0, -4, rx + 8, ry + 9, hairColor(spec))
+
+export function tailedWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const [x, y] = [head.rx + 8, 0.7 * head.ry]
+  const tail = outline([x - 10, y], [x - 4, y + 30, x + 18, y + 20, x + 24, y + 44], [x + 40, y + 18, x + 20, y + 4, x + 2, y - 8])
+  g.path(tail, hairColor(spec), { lw: 5 })
+  bowAt(g, x + 2, y + 2, 34, ribbon(spec), { rot: -0.6, lw: 4 })
+  backOfWig(g, head, spec)
+}
+
+/** Only the bow peeps out, beside the neck. */
+export function tiedWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  bowAt(g, 0.96 * head.rx, 0.8 * head.ry, 36, ribbon(spec), { rot: -0.6, lw: 4 })
+  backOfWig(g, head, spec)
+}
+
+/** Combed back from the forehead, with two rolls of curls over each ear. */
+export function powderedWig(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const color = hairColor(spec)
+  soft('high', { puff: 4 })(g, head, spec)
+  g.mirror(0, () => {
+    for (const u of [0.14, 0.46]) {
+      const y = -ry * (0.74 - 0.5 * u * u)
+      streak(g, [[u * rx, y], [u * rx + 4, y - 8, u * rx + 1, y - 16]], strandColor(color), 2.5)
+    }
+    g.ellipse(rx + 3, 14, 16, 12, color, { lw: 5 })
+    g.ellipse(rx + 3, -10, 17, 13, color, { lw: 5 })
+    curlMarks(g, [[rx + 6, -10, 5], [rx + 6, 15, 4.5]], color)
+  })
+}
+
+// ---------------------------------------------------------------- full
+
+export function fullWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const color = hairColor(spec)
+  const curls = bumpsAround(head, 164, 376, 11, 21, 8).filter(([x]) => Math.abs(x) > 10) // none on the parting
+  const puffs: Bump[] = [[-22, -head.ry - 10, 26], [22, -head.ry - 10, 26]]
+  bumps(g, [...curls, ...puffs], color)
+  g.ellipse(0, 0, head.rx + 10, head.ry + 10, color, FLAT)
+}
+
+/** Parted in the middle, and falling over the shoulders. */
+export function fullWig(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { rx, ry } = head
+  const color = hairColor(spec)
+  soft('part', { puff: 2, from: 190, to: 350 })(g, head, spec)
+  g.mirror(0, () => {
+    const falling = [0, 1, 2, 3].map((i): Bump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
+    bumps(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
+    g.ellipse(rx + 10, -12, 12, 18, color, { lw: 0, rot: -0.3 }) // no line parts them from the curls behind
+    curlMarks(g, falling.map(([x, y]): Bump => [x, y + 1, 6.5]), color)
+  })
+
+  streak(g, [[0, -0.8 * ry], [0, -ry - 20]], strandColor(color))
+  g.mirror(0, () => curlMarks(g, [[22, -ry - 14, 8], ...bumpsAround(head, 310, 350, 3, 6.5, 12)], color))
+}
