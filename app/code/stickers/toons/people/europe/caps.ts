@@ -37,8 +37,8 @@ function laceWings(g: Pen, head: ToonHead, color: string) {
     const frill: Bump[] = [[rx + 3, 13, 8], [rx + 16, 8, 8], [rx + 27, -1, 8], [rx + 35, -13, 8], [rx + 39, -26, 8]]
     bumps(g, frill, color, { lw: 4 })
     const wing = outline(
-      [0.6 * rx, -0.9 * ry], [rx + 4, -0.5 * ry, rx + 20, -0.5 * ry, rx + 38, -0.8 * ry],
-      [rx + 42, -0.3 * ry, rx + 22, 6, rx - 4, 9], [rx - 10, -0.3 * ry],
+      [0.6 * rx, -0.9 * ry], [rx + 4, -0.5 * ry, rx + 16, -0.62 * ry, rx + 28, -0.8 * ry],
+      [rx + 48, -0.96 * ry, rx + 44, 4, rx - 4, 9], [rx - 10, -0.3 * ry],
     )
     g.path(wing, color, { lw: 5.5 })
     crease(g, [[rx + 4, -14], [rx + 20, -17, rx + 30, -31]], 0.22, 2.5)

@@ -71,7 +71,7 @@ export function furHat(g: Pen, head: ToonHead, spec: ToonSpec) {
       furry(g, [[rx - 12, y - 6], [rx + 12, y - 6], [rx + 18, 2], [rx + 14, end - 8], [rx, end], [rx - 12, end - 12], [rx - 14, 0]], fur)
     })
 
-  dome(g, head, color, { from: 206, to: 334, growY: 22 })
+  dome(g, head, color, { from: 206, to: 334, growY: 30 })
   if (up) {
     g.mirror(0, () =>
       furry(g, [[8, -ry - 30], [0.5 * rx, -ry - 33], [0.9 * rx, -ry - 20], [rx + 12, -ry + 2], [rx + 8, y], [0.6 * rx, y - 12], [0.4 * rx, -ry - 14]], fur),

@@ -132,9 +132,9 @@ export function castanets(g: Pen, item: PartChoice) {
   g.at(0, -7, () => {
     g.mirror(0, side => {
       g.at(1, 0, () => {
-        g.path('M0 0 H7 L7 -8 C24 -14 22 -40 0 -44Z', lighter(color, side > 0 ? 0.16 : 0.06), { lw: 4 })
+        g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', lighter(color, side > 0 ? 0.16 : 0.06), { lw: 4 })
         g.ellipse(0, -28, 5.5, 15.5, BAKED, { lw: 3 }) // its hollow
-        g.shine(11, -26, 2, 7, 0, 0.45)
+        g.shine(13, -26, 2.5, 7, 0, 0.45)
       }, { rot: 0.3 })
     })
     grooves(g, 'M0 -47 V-56 M-8 -50 L-12 -57 M8 -50 L12 -57', 2.6, 0.8) // the clack

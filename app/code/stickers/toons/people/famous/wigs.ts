@@ -56,7 +56,7 @@ export function fullWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function fullWig(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const color = hairColor(spec)
-  soft('part', { puff: 2, from: 190, to: 350 })(g, head, spec)
+  soft('part', { puff: 5, from: 190, to: 350 })(g, head, spec)
   g.mirror(0, () => {
     const falling = [0, 1, 2, 3].map((i): Bump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
     bumps(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
