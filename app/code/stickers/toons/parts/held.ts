@@ -1,7 +1,7 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
 import { clamp, type Point, TAU } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { type HeldThing, heldTable, POLE, poleX, STAYS_PUT } from '../people/kit'
+import { type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
 import type { ToonMetrics, ToonParts } from '../rig/registry'
 
 const WOOD = '#8a5a2b'
@@ -187,6 +187,7 @@ export const held = {
   ...heldTable({
     ...things,
     flag: [things.flag, { room: 68 }],
+    book: [things.book, LUMP],
     fiddle: [things.fiddle, STAYS_PUT],
     cheese: [things.cheese, STAYS_PUT],
     staff: [things.staff, POLE],

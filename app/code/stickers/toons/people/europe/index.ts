@@ -3,7 +3,7 @@
 import '../everyday'
 import { onFace, worn } from '../everyday/heads/fitting'
 import { beside, facingOut, leaning } from '../everyday/held/grips'
-import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { addHeld, addPeople, addPeopleParts, STAYS_PUT } from '../kit'
 import { bodice, crossSashes, embroidery, lederhosen } from './blouses'
 import { alpineHat, boater, boaterTails, pompomHat, tricorn, welshFrill, welshHat } from './brims'
 import { fourWindsHat, laceCap, tam, tasselCap } from './caps'
@@ -61,7 +61,7 @@ addHeld({
   // Big round things turn further, to clear the eyes.
   'folk-food': [food, { face: 'wide', swing: ({ kind }) => (kind === 'pizza' ? 0.9 : 1.5) }],
   'folk-bunch': [leaning(bunch, 0.3), { face: 'wide' }],
-  'folk-nesting-doll': [beside(nestingDoll, 12, 2, 0.1), LUMP],
+  'folk-nesting-doll': beside(nestingDoll, 12, 2, 0.1),
   'folk-sweep-brush': [sweepBrush, STAYS_PUT],
   'folk-hanky': facingOut(hanky),
 })

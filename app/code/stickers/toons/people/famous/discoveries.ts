@@ -1,7 +1,7 @@
 // What stargazers, scientists, a nurse and a dreamer of voyages are known by.
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type PartChoice } from '../../rig'
+import { chosen, type PartChoice, SHEET_H, SHEET_W } from '../../rig'
 import { BOLD, FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
 import {
   BROWN, C, drawEmblem, GOLD, type HeldThing, nearFace, patterned, RED, raise, ring, SILVER, sparkleAt, WHITE,
@@ -48,8 +48,11 @@ export function glowFlask(g: Pen, item: PartChoice) {
 /** It hangs from the fingers, or stands on the ground beside a sitter. It never turns, so it steps out from the face. */
 export const lamp: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: '#6b5a3a' })
-  g.at(x + side * (nearFace(x, y, m) ? 24 : 3), y + 10 - raise(y, m, 72), () => {
-    glow(g, 33, 46, LAMPLIGHT)
+  const middle = x + side * (nearFace(x, y, m) ? 14 : 3)
+  const top = y + 10 - raise(y, m, 72)
+  const room = Math.min(middle, SHEET_W - middle, SHEET_H - top - 33) - 2
+  g.at(middle, top, () => {
+    glow(g, 33, Math.min(46, room), LAMPLIGHT)
     ring(g, 0, -4, 7, 8, color, 3)
 
     g.rect(-15, 12, 30, 44, 8, '#fff2a8', { lw: 4 })
