@@ -17,7 +17,8 @@ export function alpineHat(g: Pen, head: ToonHead, spec: ToonSpec) {
   if (feather) featherAt(g, 0.6 * rx, y - 12, 68, feather, { rot: 0.42 })
   crownOn(g, head, y - 2, color, { wide: 0.74, narrow: 0.46, tall: 50, dome: 10, band, bandH: 11 })
   crease(g, [[-10, y - 54], [-2, y - 50, 0, y - 36]], 0.35) // the dent
-  for (let x = -0.5 * rx; x < 0.6 * rx; x += 11) crease(g, [[x + 3, y - 16], [x - 1, y - 9]], 0.35, 2) // the cord's twist
+  for (let x = -0.5 * rx; x < 0.6 * rx; x += 11)
+    crease(g, [[x + 3, y - 16], [x - 1, y - 9]], 0.35, 2) // the cord's twist
   if (flower) flowerAt(g, -0.5 * rx, y - 16, 12, flower, { lw: 2.5, petals: 6 })
 }
 
@@ -72,7 +73,10 @@ export function tricorn(g: Pen, head: ToonHead, spec: ToonSpec) {
   )
   shaded(g, brim, lighter(color, 0.04), () =>
     g.mirror(0, () => {
-      const edge = [[0, y - 12], [0.3 * rx, y - 21, 0.42 * rx, y - 46, 0.76 * rx, y - 42], [rx + 2, y - 39, rx + 8, y - 25, w, y - 25]]
+      const edge = [
+        [0, y - 12], [0.3 * rx, y - 21, 0.42 * rx, y - 46, 0.76 * rx, y - 42],
+        [rx + 2, y - 39, rx + 8, y - 25, w, y - 25],
+      ]
       streak(g, edge, trim, 6)
       crease(g, [[0.3 * rx, y - 8], [0.5 * rx, y - 14, 0.64 * rx, y - 28]], 0.4, 2.5)
     }),

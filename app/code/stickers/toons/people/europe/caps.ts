@@ -92,7 +92,10 @@ export function fourWindsHat(g: Pen, head: ToonHead, spec: ToonSpec) {
     patterned(g, point, color, () => streak(g, [[rx + 8, top - 36], [rx - 4, top - 12, rx + 2, top + 12]], band, 8))
   })
   skullCap(g, head, color, { from: 206, grow: 6, brow: 0.8 })
-  g.path(symmetric([0, top + 4], [10, top + 4, 16, top - 8, 34, top - 14], [16, top - 24, 0, top - 22]), lighter(color, 0.07), { lw: 5 })
+  g.path(
+    symmetric([0, top + 4], [10, top + 4, 16, top - 8, 34, top - 14], [16, top - 24, 0, top - 22]),
+    lighter(color, 0.07), { lw: 5 },
+  )
 
   const y = browY(head, 0.56)
   const w = rx + 3
@@ -117,7 +120,10 @@ export function tam(g: Pen, head: ToonHead, spec: ToonSpec) {
       for (let i = -4; i <= 4; i++) g.rect(16 * i + 8 * row - 4, y - 18 + 8 * row, 8, 8, 0, RED, FLAT)
   }
   const checked = band === 'check'
-  patterned(g, ctx => traceBox(ctx, -w, y - 28, 2 * w, 28, 5), checked ? WHITE : band, checked ? chequer : null, { lw: 5 })
+  patterned(
+    g, ctx => traceBox(ctx, -w, y - 28, 2 * w, 28, 5), checked ? WHITE : band, checked ? chequer : null,
+    { lw: 5 },
+  )
 
   if (pom) bobble(g, 4, -ry - 33, 12, pom)
   const bonnet = outline(

@@ -12,14 +12,18 @@ export function carnivalMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: Par
   const w = 0.84 * head.rx + 14
 
   if (plume)
-    for (const [length, rot] of [[46, -1.05], [50, -0.05], [58, -0.55]]) featherAt(g, 8 - w, y - 26, length, plume, { rot })
+    for (const [length, rot] of [[46, -1.05], [50, -0.05], [58, -0.55]])
+      featherAt(g, 8 - w, y - 26, length, plume, { rot })
 
   const edge = symmetric(
     [0, y - 20], [0.3 * w, y - 34, 0.7 * w, y - 22, w, y - 36],
     [w - 2, y + 4, 0.7 * w, y + 20, 0.36 * w, y + 19], [8, y + 18, 0, y + 9],
   )
   const hole = (s: number) =>
-    outline([s * (x - 14), y + 5], [s * (x - 13), y - 16, s * (x + 8), y - 16, s * (x + 18), y - 7], [s * (x + 15), y + 15, s * (x - 6), y + 16, s * (x - 14), y + 5])
+    outline(
+      [s * (x - 14), y + 5], [s * (x - 13), y - 16, s * (x + 8), y - 16, s * (x + 18), y - 7],
+      [s * (x + 15), y + 15, s * (x - 6), y + 16, s * (x - 14), y + 5],
+    )
   const mask: Tracer = ctx => {
     for (const trace of [edge, hole(-1), hole(1)]) trace(ctx)
   }

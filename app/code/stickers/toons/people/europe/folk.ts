@@ -33,7 +33,8 @@ const BEST_KNOWN: ToonSpec[] = [
       top: C.blue, skirt: { color: C.blue, len: 0.62, flare: 22 }, socks: C.white, shoes: CLOG_YELLOW, deco: ['collar'],
     },
     extras: [
-      { type: 'folk-skirt', stripes: [C.navy, null] }, { type: 'folk-apron', color: C.white, lace: C.ice, band: C.pink },
+      { type: 'folk-skirt', stripes: [C.navy, null] },
+      { type: 'folk-apron', color: C.white, lace: C.ice, band: C.pink },
       { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false },
     ],
     held: { r: { type: 'folk-bunch', kind: 'tulips' } },
@@ -84,7 +85,10 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     extras: [
-      { type: 'folk-skirt', count: 9, stripes: [null, null, null, null, C.gold, null, null, null, null], bands: [C.gold] },
+      {
+        type: 'folk-skirt', count: 9, stripes: [null, null, null, null, C.gold, null, null, null, null],
+        bands: [C.gold],
+      },
     ],
     held: 'folk-nesting-doll',
   },
@@ -342,7 +346,10 @@ const NORTH: ToonSpec[] = [
         { type: 'belt', color: C.bark, buckle: C.silver },
       ],
     },
-    extras: [{ type: 'folk-skirt', bands: [C.red, C.yellow, C.red] }, { type: 'folk-shoes', kind: 'clogs', color: C.tan }],
+    extras: [
+      { type: 'folk-skirt', bands: [C.red, C.yellow, C.red] },
+      { type: 'folk-shoes', kind: 'clogs', color: C.tan },
+    ],
     held: 'rope',
   },
 ]
@@ -379,7 +386,8 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'folk-embroidery', colors: [C.red, C.black] }],
     },
     extras: [
-      { type: 'folk-skirt', bands: [C.black] }, { type: 'folk-apron', color: C.white, bands: [C.red, C.black], len: 0.42 },
+      { type: 'folk-skirt', bands: [C.black] },
+      { type: 'folk-apron', color: C.white, bands: [C.red, C.black], len: 0.42 },
       { type: 'necklace', color: C.red, pendant: false },
     ],
   },

@@ -37,7 +37,8 @@ function pizza(g: Pen) {
     g.circle(0, 0, 26, BAKED, { lw: 3 })
     g.circle(0, 0, 20, GOLD, { lw: 2.5, ink: RED })
     for (const [x, y] of [[-10, -8], [4, -12], [12, 1], [3, 11], [-10, 6]]) g.circle(x, y, 4.6, RED, FLAT)
-    for (const [x, y, rot] of [[0, -1, 0.6], [12, -9, -0.8], [-5, 14, 0.2]]) g.ellipse(x, y, 4.2, 2.3, LEAF, { rot, lw: 0 })
+    for (const [x, y, rot] of [[0, -1, 0.6], [12, -9, -0.8], [-5, 14, 0.2]])
+      g.ellipse(x, y, 4.2, 2.3, LEAF, { rot, lw: 0 })
   })
 }
 

@@ -68,13 +68,19 @@ export function furHat(g: Pen, head: ToonHead, spec: ToonSpec) {
       const end = 0.66 * ry
       g.line([[rx + 1, end], [rx + 3, end + 22]], tie, 4)
       g.circle(rx + 3, end + 24, 6, fur, { lw: 3.5 })
-      furry(g, [[rx - 12, y - 6], [rx + 12, y - 6], [rx + 18, 2], [rx + 14, end - 8], [rx, end], [rx - 12, end - 12], [rx - 14, 0]], fur)
+      furry(g, [
+        [rx - 12, y - 6], [rx + 12, y - 6], [rx + 18, 2], [rx + 14, end - 8], [rx, end], [rx - 12, end - 12],
+        [rx - 14, 0],
+      ], fur)
     })
 
   dome(g, head, color, { from: 206, to: 334, growY: 30 })
   if (up) {
     g.mirror(0, () =>
-      furry(g, [[8, -ry - 30], [0.5 * rx, -ry - 33], [0.9 * rx, -ry - 20], [rx + 12, -ry + 2], [rx + 8, y], [0.6 * rx, y - 12], [0.4 * rx, -ry - 14]], fur),
+      furry(g, [
+        [8, -ry - 30], [0.5 * rx, -ry - 33], [0.9 * rx, -ry - 20], [rx + 12, -ry + 2], [rx + 8, y],
+        [0.6 * rx, y - 12], [0.4 * rx, -ry - 14],
+      ], fur),
     )
     bowAt(g, 0, -ry - 34, 30, tie, { lw: 3.5 })
   }

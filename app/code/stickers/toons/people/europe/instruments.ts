@@ -32,7 +32,9 @@ export const bagpipes: ExtraPart = {
     const { wood, cord } = chosen(choice, PIPES)
     const { head } = m
     const root: Point = [m.cx - m.torsoW + 6, m.shoulderY + 44]
-    const tops = [[30, 1.2], [54, 0.66], [70, -0.05]].map(([out, up]): Point => [m.cx - head.rx - out, head.y - up * head.ry])
+    const tops = [[30, 1.2], [54, 0.66], [70, -0.05]].map(
+      ([out, up]): Point => [m.cx - head.rx - out, head.y - up * head.ry],
+    )
 
     const [a, b, c] = tops.map((top): Point => [lerp(root[0], top[0], 0.86), lerp(root[1], top[1], 0.86)])
     edged(g, along(a, [a[0] - 6, b[1] + 4, ...b], [b[0], c[1] + 4, ...c], [c[0] - 4, c[1] + 22]), cord, 3, 2)
@@ -57,7 +59,8 @@ export const bagpipes: ExtraPart = {
 // ---------------------------------------------------------------- accordion and balalaika
 
 function squeezeBox(g: Pen, color: string) {
-  const bellows = 'M-26 -26 l5 -5 l5 4 l5 -5 l6 4 l5 -5 l5 5 l6 -4 l5 5 l5 -4 l5 5 V26 l-5 5 l-5 -5 l-5 5 l-6 -5 l-5 5 l-5 -5 l-6 5 l-5 -5 l-5 5 l-5 -5Z'
+  const bellows = `M-26 -26 l5 -5 l5 4 l5 -5 l6 4 l5 -5 l5 5 l6 -4 l5 5 l5 -4 l5 5
+    V26 l-5 5 l-5 -5 l-5 5 l-6 -5 l-5 5 l-5 -5 l-6 5 l-5 -5 l-5 5 l-5 -5Z`
   g.path(bellows, CREAM, { lw: 4 })
   creases(g, 'M-16 -26 V25 M-8 -28 V27 M0 -30 V29 M8 -28 V27 M16 -26 V25', 0.6)
   g.mirror(0, () => g.rect(24, -32, 28, 64, 7, color, { lw: 5 }))

@@ -97,7 +97,8 @@ export const sweepBrush: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
 
 /** Held by one corner. */
 export function hanky(g: Pen, item: PartChoice) {
-  const cloth = 'M0 0 C6 -14 -2 -30 10 -46 C20 -54 28 -40 36 -40 Q46 -40 56 -46 C56 -32 42 -28 42 -16 Q42 -4 36 6 C26 -10 14 -6 0 0Z'
+  const cloth = `M0 0 C6 -14 -2 -30 10 -46 C20 -54 28 -40 36 -40 Q46 -40 56 -46
+    C56 -32 42 -28 42 -16 Q42 -4 36 6 C26 -10 14 -6 0 0Z`
   patterned(g, cloth, item.color || WHITE, () => {
     shadow(g, 'M0 0 Q24 -30 44 -26 V10Z')
     grooves(g, 'M4 -6 Q10 -24 20 -36 M6 -5 Q22 -26 36 -28', 2, 0.25)

@@ -94,7 +94,8 @@ export const skirt: ExtraPart = {
       if (band) tartan(g, cloth, band, line)
       clothPattern(g, choice, cloth)
       if (!choice.pleats) return
-      for (let i = -4; i <= 4; i++) g.line([spot(cloth, i / 5, 0.2), spot(cloth, i / 5, 1.1)], INK, 2.5, { alpha: 0.22 })
+      for (let i = -4; i <= 4; i++)
+        g.line([spot(cloth, i / 5, 0.2), spot(cloth, i / 5, 1.1)], INK, 2.5, { alpha: 0.22 })
     })
   },
 }

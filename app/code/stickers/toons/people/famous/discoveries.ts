@@ -45,7 +45,10 @@ export function glowFlask(g: Pen, item: PartChoice) {
   sparkleAt(g, -22, -33, 6, lighter(color, 0.18), 2)
 }
 
-/** It hangs from the fingers, or stands on the ground beside a sitter. It never turns, so it steps out from the face. */
+/**
+ * It hangs from the fingers, or stands on the ground beside a sitter.
+ * It never turns, so it steps out from the face.
+ */
 export const lamp: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: '#6b5a3a' })
   const middle = x + side * (nearFace(x, y, m) ? 14 : 3)
@@ -86,7 +89,8 @@ export function cog(g: Pen, item: PartChoice) {
 
 export function submarine(g: Pen, item: PartChoice) {
   const { color } = chosen(item, { color: '#6f8fa8' })
-  for (const up of [-1, 1]) g.poly([[-22, 0], [-33, 17 * up], [-42, 17 * up], [-37, 0]], darker(color, 0.14), { lw: 3.5 })
+  for (const up of [-1, 1])
+    g.poly([[-22, 0], [-33, 17 * up], [-42, 17 * up], [-37, 0]], darker(color, 0.14), { lw: 3.5 })
   g.limb([[3, -24], [1, -42], [12, -38]], 4, SILVER, { lw: 2.8 }) // the periscope
   g.rect(-11, -27, 24, 18, [6, 6, 0, 0], color, { lw: 4 })
 

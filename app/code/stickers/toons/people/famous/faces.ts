@@ -62,7 +62,10 @@ const BEST_KNOWN: ToonSpec[] = [
       bottom: C.white, shoes: C.black,
       deco: [{ type: 'double-buttons', color: C.red }, { type: 'famous-fur-coat', color: C.maroon }],
     },
-    extras: [{ type: 'short-beard', color: HAIR.auburn }, { type: 'fur-collar', color: C.tan }, 'famous-puffed-sleeves'],
+    extras: [
+      { type: 'short-beard', color: HAIR.auburn }, { type: 'fur-collar', color: C.tan },
+      'famous-puffed-sleeves',
+    ],
   },
   {
     id: 'famous-apple-scientist', name: 'Scientist with an apple', build: 'adult', skin: S2,
@@ -76,7 +79,8 @@ const BEST_KNOWN: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.grey },
     outfit: { ...robe(C.black), shoes: C.bark },
     extras: [
-      { type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.grey }, { type: 'fur-collar', color: C.tan },
+      { type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.grey },
+      { type: 'fur-collar', color: C.tan },
     ],
     held: { r: 'famous-star-telescope', l: book(C.blue) },
   },
@@ -119,7 +123,8 @@ const MAKERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.white },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: [
-      LONG_BEARD, { type: 'brows', color: HAIR.white }, { type: 'parrot', color: C.olive, wing: C.brown, tail: C.brown },
+      LONG_BEARD, { type: 'brows', color: HAIR.white },
+      { type: 'parrot', color: C.olive, wing: C.brown, tail: C.brown },
     ],
     held: 'magnifier',
   },
@@ -196,7 +201,9 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-waistcoat-writer', name: 'Writer in a red waistcoat', build: 'adult', skin: S2,
     hair: { style: 'side', color: HAIR.brown },
-    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ type: 'waistcoat', color: C.red }, OPEN_COAT] },
+    outfit: {
+      ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ type: 'waistcoat', color: C.red }, OPEN_COAT],
+    },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
     held: { r: 'quill', l: book(C.forest) },
   },
@@ -222,7 +229,9 @@ const RULERS: ToonSpec[] = [
   {
     id: 'famous-bearded-emperor', name: 'Emperor with a long beard', build: 'adult', skin: S2,
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
-    outfit: { ...robe(C.blue), shoes: C.bark, deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold }] },
+    outfit: {
+      ...robe(C.blue), shoes: C.bark, deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold }],
+    },
     extras: [LONG_BEARD, { type: 'cape', color: C.red }],
     held: { r: 'famous-sword', l: 'famous-orb' },
   },

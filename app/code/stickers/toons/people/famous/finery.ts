@@ -35,7 +35,8 @@ export const puffedSleeves: ExtraPart = {
     const { color, slash } = chosen(choice, { color: C.maroon, slash: GOLD })
     const puff = () =>
       patterned(g, ctx => ctx.ellipse(0, 0, 29, 25, 0, 0, 2 * Math.PI), color, () => {
-        for (const i of [-1, 0, 1]) g.path(`M${10 * i} -19 Q${20 * i + 7} 0 ${10 * i} 19 Q${20 * i - 7} 0 ${10 * i} -19Z`, slash, FLAT)
+        for (const i of [-1, 0, 1])
+          g.path(`M${10 * i} -19 Q${20 * i + 7} 0 ${10 * i} 19 Q${20 * i - 7} 0 ${10 * i} -19Z`, slash, FLAT)
       }, { lw: 6 })
     pair(g, m, m.shoulderY + 20, () => g.at(m.torsoW + 10, 0, puff, { rot: -0.4 }))
   },
@@ -62,7 +63,8 @@ export const mantle: ExtraPart = {
         g.path(fleurs, flowers, FLAT)
         g.mirror(0, () => {
           g.path(outline([neck - 22, 0], [neck + 9, 0], [foot + 12, h + 4], [foot - 20, h + 4]), lining, { lw: 3.5 })
-          for (const t of [0.5, 0.68, 0.87]) g.ellipse(lerp(neck, foot, t) - 10, t * h, 2.4, 4.6, INK, { lw: 0, rot: -0.2 })
+          for (const t of [0.5, 0.68, 0.87])
+            g.ellipse(lerp(neck, foot, t) - 10, t * h, 2.4, 4.6, INK, { lw: 0, rot: -0.2 })
         })
       })
     })

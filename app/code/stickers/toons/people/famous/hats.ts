@@ -47,7 +47,10 @@ export function crownOnVeil(g: Pen, head: ToonHead, spec: ToonSpec) {
   const w = 0.34 * head.rx
   skullCap(g, head, lace, { from: 214, grow: 9, rise: 3, brow: 1.04 })
 
-  g.path(symmetric([0, top - 36], [0.5 * w, top - 19], [w + 3, top - 31], [w - 1, top - 4], [0, top - 4]), color, { lw: 4 })
+  g.path(
+    symmetric([0, top - 36], [0.5 * w, top - 19], [w + 3, top - 31], [w - 1, top - 4], [0, top - 4]), color,
+    { lw: 4 },
+  )
   for (const [x, up] of [[-w - 3, 33], [0, 38], [w + 3, 33]]) g.circle(x, top - up, 4.4, pearls, { lw: 2.5 })
   g.rect(-w - 1, top - 12, 2 * w + 2, 12, 4, color, { lw: 4 })
   g.circle(0, top - 6, 3.8, gem, { lw: 2 })
@@ -66,5 +69,6 @@ export function furCap(g: Pen, head: ToonHead, spec: ToonSpec) {
 
   const band = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Bump => [(i * (rx - 2)) / 4, y + 0.5 * i * i, 13])
   bumps(g, band, fur, { lw: 5 })
-  for (const [i, [x, by]] of band.entries()) crease(g, [[x - 2, by - 4 + 3 * (i % 2)], [x - 2, by + 3, x + 3, by + 4]], 0.25, 2)
+  for (const [i, [x, by]] of band.entries())
+    crease(g, [[x - 2, by - 4 + 3 * (i % 2)], [x - 2, by + 3, x + 3, by + 4]], 0.25, 2)
 }

@@ -38,7 +38,10 @@ export function goldenGoose(g: Pen, item: PartChoice) {
     color,
     EDGE,
   )
-  g.path('M14 -24 Q0 -32 -23 -27 Q-21 -21 -15 -21 Q-15 -14 -8 -15 C0 -6 18 -10 14 -24Z', darker(color, 0.12), { lw: 2.4 })
+  g.path(
+    'M14 -24 Q0 -32 -23 -27 Q-21 -21 -15 -21 Q-15 -14 -8 -15 C0 -6 18 -10 14 -24Z', darker(color, 0.12),
+    { lw: 2.4 },
+  )
   g.shine(23, -28, 3, 7, -0.1, 0.6)
   eye(g, 23, -74, 2.7)
   sparkleAt(g, -16, -52, 9, GLOW, 2.2)

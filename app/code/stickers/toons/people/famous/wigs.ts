@@ -14,7 +14,9 @@ const backOfWig = (g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) => g.ellipse(0,
 
 export function tailedWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const [x, y] = [head.rx + 8, 0.7 * head.ry]
-  const tail = outline([x - 10, y], [x - 4, y + 30, x + 18, y + 20, x + 24, y + 44], [x + 40, y + 18, x + 20, y + 4, x + 2, y - 8])
+  const tail = outline(
+    [x - 10, y], [x - 4, y + 30, x + 18, y + 20, x + 24, y + 44], [x + 40, y + 18, x + 20, y + 4, x + 2, y - 8],
+  )
   g.path(tail, hairColor(spec), { lw: 5 })
   bowAt(g, x + 2, y + 2, 34, ribbon(spec), { rot: -0.6, lw: 4 })
   backOfWig(g, head, spec)
