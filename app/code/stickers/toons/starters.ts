@@ -123,6 +123,8 @@ const ANIMALS: ToonSpec[] = [
     toes: false,
     build: 'pal',
     shape: { legH: 48 },
+    arms: { type: 'wing' },
+    feet: 'claws',
     face: { eyeColor: '#fff3d6' },
     muzzle: { type: 'beak', color: '#ffb020', size: 1.1 },
     tail: { type: 'feathers' },

@@ -447,6 +447,8 @@ export const marks: Record<string, MarkPart> = {
           )
         }
     },
+    limb: (g, half, spec, mark) =>
+      wedge(g, [half, -5], [half, 5], [-0.6 * half, 1], markColor(spec, mark.color)),
   },
 
   /** Dark patches round the eyes: pandas, raccoons. */
@@ -484,6 +486,7 @@ export const marks: Record<string, MarkPart> = {
       for (const [a, b, r] of BODY_SPOTS)
         g.circle(m.cx + a * m.hipW, m.shoulderY + b * m.torsoH, r, markColor(spec, mark.color), FLAT)
     },
+    limb: (g, half, spec, mark) => g.circle(0.35 * half, 0, 0.4 * half, markColor(spec, mark.color), FLAT),
   },
 
   /** A pale stripe down the face. */

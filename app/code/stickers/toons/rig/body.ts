@@ -1,8 +1,9 @@
 // The body of a character below its head: measurements, legs, skirt, torso and arms. Packs fit their
 // clothes to the outlines that it exports.
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE } from './faces'
+import { between, type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
 import { ARMS, ELBOWS, LEGS, type ToonPose } from './poses'
 import {
   bodyColor,
@@ -46,7 +47,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
-  return { ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop }
+  const rump = spec.feet ? 20 : 0
+  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop }
 }
 
 /** What the body is painted in where no clothes cover it. */
@@ -92,7 +94,12 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   const { bottom, shorts, socks } = spec.outfit ?? {}
   for (const leg of legsOf(m, pose)) {
     const { hip, ankle } = leg
-    g.limb([hip, ankle], m.limb + 3, bottom && !shorts ? bottom : colors.skin)
+    if (bottom && !shorts) g.limb([hip, ankle], m.limb + 3, bottom)
+    else if (spec.feet) g.limb([hip, [leg.x, ankle[1]]], SHANK, colors.paw, { lw: 5 })
+    else {
+      g.limb([hip, ankle], m.limb + 3, colors.skin)
+      markLimb(g, spec, straight(hip, ankle), m.limb + 3, 22, 6)
+    }
     if (bottom && shorts) drawCloth(g, t => [hip, between(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
     if (socks && !leg.sole) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
     drawShoe(g, m, spec, leg, colors)
@@ -101,7 +108,8 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
 
 /** The shoe or the bare foot. What is pulled over a leg draws it again, so that it ends in the shoe. */
 export function drawShoe(g: Pen, m: ToonMetrics, spec: ToonSpec, leg: ToonLeg, colors = bodyColors(spec)) {
-  if (leg.sole) drawSole(g, m, spec, colors, leg.x, leg.y)
+  if (spec.feet && isBarePaw(spec)) drawBirdFoot(g, m, spec, colors.paw, [leg.x, leg.y], leg.sole)
+  else if (leg.sole) drawSole(g, m, spec, colors, leg.x, leg.y)
   else drawFoot(g, m, spec, colors, leg.x, leg.y)
 }
 
@@ -196,14 +204,16 @@ export function traceTorso(ctx: Ctx, m: ToonMetrics, grow = 0) {
   const sw = m.torsoW + grow
   const hw = m.hipW + grow
   const bulge = Math.max(sw, hw) + (m.belly ?? 0)
+  const rump = m.rump ?? 0
+  const low = bottom - rump
   ctx.moveTo(CX - sw + 12, top)
   ctx.lineTo(CX + sw - 12, top)
   ctx.quadraticCurveTo(CX + sw + 1, top, CX + sw + 1, top + 13)
-  ctx.bezierCurveTo(CX + bulge, middle, CX + hw + 1, bottom - 26, CX + hw, bottom - 13)
-  ctx.quadraticCurveTo(CX + hw, bottom, CX + hw - 15, bottom)
-  ctx.lineTo(CX - hw + 15, bottom)
-  ctx.quadraticCurveTo(CX - hw, bottom, CX - hw, bottom - 13)
-  ctx.bezierCurveTo(CX - hw - 1, bottom - 26, CX - bulge, middle, CX - sw - 1, top + 13)
+  ctx.bezierCurveTo(CX + bulge, middle, CX + hw + 1, low - 26, CX + hw, low - 13)
+  ctx.quadraticCurveTo(CX + hw, bottom, CX + hw - 15 - rump, bottom)
+  ctx.lineTo(CX - hw + 15 + rump, bottom)
+  ctx.quadraticCurveTo(CX - hw, bottom, CX - hw, low - 13)
+  ctx.bezierCurveTo(CX - hw - 1, low - 26, CX - bulge, middle, CX - sw - 1, top + 13)
   ctx.quadraticCurveTo(CX - sw - 1, top, CX - sw + 12, top)
   ctx.closePath()
 }
@@ -247,8 +257,6 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 
 // ---------------------------------------------------------------- arms
 
-type Curve = readonly [from: Point, bend: Point, to: Point]
-
 /** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
 const WAVE_REACH = 93
 
@@ -269,8 +277,6 @@ function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve 
     [x + side * vx, y + vy],
   ]
 }
-
-const between = (a: Point, b: Point, t: number): Point => [lerp(a[0], b[0], t), lerp(a[1], b[1], t)]
 
 /** The first part of the curve, up to t. */
 function cutLimb([from, bend, to]: Curve, t: number): Curve {
@@ -318,9 +324,8 @@ export function drawArms(
   }
 }
 
-const palmColor = (spec: ToonSpec, colors: BodyColors) => spec.outfit?.gloves || colors.paw
-
-const straight = (from: Point, to: Point): Curve => [from, between(from, to, 0.5), to]
+const palmColor = (spec: ToonSpec, colors: BodyColors) =>
+  spec.outfit?.gloves || (spec.arms ? wingColor(spec) : colors.paw)
 
 /** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
 const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
@@ -350,13 +355,19 @@ function drawArm(
     ]
     g.line(finger, color, thick + 2 * edge)
   }
-  drawHand(INK, LW)
-  g.limb(arm, m.limb - 1, colors.skin)
-  drawHand(palmColor(spec, colors), 0)
-
   const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
   const end = sleeves === 'long' ? piece.long : piece.short
-  if (!top || sleeves === 'none' || !end) return
+  const sleeved = top && sleeves !== 'none' && end
+
+  if (!spec.arms) {
+    drawHand(INK, LW)
+    g.limb(arm, m.limb - 1, colors.skin)
+    markLimb(g, spec, arm, m.limb - 1, 8, palm)
+    drawHand(palmColor(spec, colors), 0)
+  } else if (piece.hand) drawWing(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(sleeved))
+  else g.limb(arm, m.limb - 1, wingColor(spec))
+
+  if (!sleeved) return
   const cloth = sleeveColor || top
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
   const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])

@@ -55,6 +55,10 @@ export interface ToonSpec extends Faced {
   paw?: string
   pad?: string
   toes?: boolean
+  /** In place of arms with hands: in the colour of the fur, unless they have their own. */
+  arms?: { type: 'wing' | 'flipper'; color?: string }
+  /** A bird's, on thin legs in the `paw` colour. */
+  feet?: 'claws' | 'webbed'
   humanEars?: boolean
   build?: 'kid' | 'adult' | 'pal' | 'big' | 'tiny' | 'slim'
   /** Measurements that replace the build's. */
@@ -95,6 +99,8 @@ export interface ToonBuild {
   foot: readonly [across: number, up: number]
   /** How far the sides bulge. */
   belly?: number
+  /** How much rounder than usual the body is below, as a bird's is. */
+  rump?: number
   /** How far above the feet the hips are in sitting, for somebody who doesn't sit on the floor. */
   seatH?: number
 }
@@ -132,6 +138,8 @@ export interface HatPart extends HeadPart {
 export interface MarkPart {
   head?(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice): void
   body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
+  /** One of a row down each bare arm and leg, drawn about the limb's middle line, `half` from its edges. */
+  limb?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice): void
 }
 
 type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice]

@@ -1,17 +1,17 @@
 // How drawings are fitted to an animal. What belongs to the head is drawn about the head's middle, with
 // `onFace` or as below; what belongs to the body is drawn about the middle of the shoulders.
 import type { Pen } from '../../../kit'
-import { centred } from '../../people/everyday/heads/fitting'
+import { centred, type onFace } from '../../people/everyday/heads/fitting'
 import {
   type PartChoice, type ToonHead, type ToonMetrics, type ToonPose, type ToonSpec, withHead,
 } from '../../rig'
 
 type Drawing<On> = (g: Pen, on: On, spec: ToonSpec, choice: PartChoice) => void
 
-/** A moment of an extra that grows out of the back of the head, and tips with it. */
-export const tipped = (draw: Drawing<ToonHead>) =>
+/** A moment of an extra that is drawn before or after the head, but grows out of it and tips with it. */
+export const tipped = (draw: Parameters<typeof onFace>[0]) =>
   (g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice) =>
-    withHead(g, m, pose, head => centred(draw)(g, head, spec, choice))
+    withHead(g, m, pose, head => centred(draw)(g, head, spec, choice, pose))
 
 /** The same for the `neck` moment, which the rig tips by itself: behind the head, but over the shoulders. */
 export const roundNeck = (draw: Drawing<ToonHead>) =>

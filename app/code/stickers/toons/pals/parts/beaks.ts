@@ -1,10 +1,8 @@
 // The bills and beaks of birds, drawn about the head's middle. They open to grin, talk and snore.
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { GOLD, patterned } from '../../people/kit'
-import {
-  bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
-} from '../../rig'
-import { BARE, outline, sized, streak, symmetric } from '../kit'
+import { patterned } from '../../people/kit'
+import { bodyColor, chosen, faceSpots, inHead, type ToonHead, type ToonSpec } from '../../rig'
+import { BARE, sized, symmetric } from '../kit'
 import { type Face, gapes, nostrils, THROAT } from './muzzles'
 
 const AMBER = '#ffb020'
@@ -70,21 +68,4 @@ export function owl(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
     if (gapes(mouth)) g.ellipse(0, 20, 7.5, 11, THROAT, { lw: 4 })
     g.path(symmetric([0, -3], [14, -3, 12, 10, 0, gapes(mouth) ? 19 : 23]), beak, { lw: 4.5 })
   })
-}
-
-/** A toucan's, which reaches far past the face: so it is an extra, worn with the muzzle `none`. */
-export function toucanBill(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
-  const { color, tip, band } = chosen(choice, { color: ORANGE, tip: INK, band: GOLD })
-  const shape = outline(
-    [-22, 6], [-14, -10, 14, -10, 26, 2], [50, 26, 44, 70, 12, 92], [8, 78, 0, 72], [-16, 56, -28, 30, -22, 6],
-  )
-
-  g.at(0, faceSpots(head, spec).eyeY + 20, () =>
-    patterned(g, shape, color, () => {
-      g.ellipse(-2, -6, 42, 20, band, { rot: -0.15, lw: 3 })
-      g.ellipse(20, 86, 32, 22, tip, { rot: -0.3, lw: 0 })
-      g.shine(27, 34, 3.5, 13, -0.15, 0.5)
-      streak(g, [[-11, 16], [2, 34, 10, 52, 8, 76]], INK, gapes(mouth) ? 11 : 3.5)
-      if (gapes(mouth)) streak(g, [[-10, 18], [2, 34, 7, 48, 8, 62]], THROAT, 5)
-    }, { lw: 6 }))
 }

@@ -10,9 +10,29 @@ import { paving } from './marks'
 export const SHELL = '#fff6e0'
 export const SPECKLE = '#d9c9a3'
 
-/** A hedgehog's coat, all round its head and body. */
+/** An ankylosaurus's dome, with studs of bone round its rim. */
+function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
+  const [rx, ry, y] = [hipW + 36, 0.5 * torsoH + 34, 0.5 * torsoH - 20]
+  const stud = outline([-6, -13], [0.6 * size, -10, size + 6, -2], [0.6 * size, 9, -6, 13])
+  const rim = (angle: number, inset = 0): Point =>
+    [(rx - inset) * Math.cos(angle), y + (ry - inset) * Math.sin(angle)]
+
+  g.mirror(0, () => {
+    for (const rot of [-0.85, -0.45, -0.05, 0.35])
+      g.at(...rim(rot), () => g.path(stud, SHELL, { rot, lw: 5 }))
+  })
+  g.ellipse(0, y, rx, ry, color)
+  g.mirror(0, () => {
+    for (const angle of [-0.65, -0.25, 0.15])
+      g.circle(...rim(angle, 15), 6.5, lighter(color, 0.25), { lw: 3 })
+  })
+}
+
+/** A hedgehog's coat, all round its head and body, or a dinosaur's `armour`. */
 export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { size, color } = chosen(choice, { size: 30, color: '#7a5a3a' })
+  const { size, color, style } = chosen(choice, { size: 30, color: '#7a5a3a', style: '' })
+  if (style === 'armour') return armour(g, m, size, color)
+
   const top = m.neck - 2 * m.head.ry
   const middle = (top + m.torsoH) / 2
   const [rx, ry] = [Math.max(m.head.rx, m.hipW) + size + 6, (m.torsoH - top) / 2 + 26]

@@ -6,7 +6,7 @@ import { GOLD, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonSpec,
 } from '../../rig'
-import { BARE, crease, outline, streak, symmetric } from '../kit'
+import { BARE, crease, fluffy, outline, streak, symmetric } from '../kit'
 
 const combChoices = (choice: PartChoice) => chosen(choice, { small: false, color: '#ff3b4e' })
 
@@ -57,7 +57,15 @@ export function spines(g: Pen, head: ToonHead, _spec: ToonSpec, choice: PartChoi
   }
 }
 
-export function fin(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+/** A shark's, or the soft `rayed` one of a small fish. */
+export function fin(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color, style }: PartChoice) {
+  if (style === 'rayed') {
+    const sail = fluffy([[-34, 16], [-4, -40], [30, -46], [48, -28], [56, -8], [52, 24]], 0.16)
+    g.path(sail, color || bodyColor(spec), { y: -ry, lw: 6 })
+    for (const [x, y] of [[0, -34], [27, -40], [43, -24], [50, -6]])
+      crease(g, [[0.9 * x - 24, 8 - ry], [x, y - ry]])
+    return
+  }
   const shape = outline([-32, 20], [-26, -20, 0, -44, 32, -48], [20, -26, 20, -6, 32, 20])
   g.path(shape, color || bodyColor(spec), { y: -ry })
 }

@@ -14,12 +14,16 @@ function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, { eyes }: ToonPose, 
   for (const side of SIDES) g.at(side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
 }
 
-/** Dark middles for eyes given a colour, so that bright eyes shine out of dark fur. */
-export function pupils(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, pose: ToonPose) {
+/**
+ * Dark middles for eyes given a colour, so that bright eyes shine out of dark fur. In a pale face lids and
+ * brows of that colour would vanish: `lashes` inks them.
+ */
+export function pupils(g: Pen, head: ToonHead, spec: ToonSpec, { lashes }: PartChoice, pose: ToonPose) {
+  if (lashes) drawEyes(g, head, { ...spec, face: { ...spec.face, eyeColor: INK } }, pose.eyes)
   onOpenEyes(g, head, spec, pose, k => {
-    g.ellipse(0, 0, 8 * k, 11 * k, null, { lw: 3 })
-    g.ellipse(0, k, 3.6 * k, 7.5 * k, INK, BARE)
-    g.circle(-2.6 * k, -4.2 * k, 3.1 * k, WHITE, BARE)
+    g.ellipse(0, 0, 11 * k, 12.5 * k, spec.face?.eyeColor || WHITE, { lw: 3 })
+    g.ellipse(0, 0.5 * k, 5.6 * k, 8.4 * k, INK, BARE)
+    g.circle(-2.4 * k, -3.6 * k, 2.8 * k, WHITE, BARE)
   })
 }
 
@@ -44,11 +48,14 @@ export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
     if (stalk) {
       g.limb([[0.7 * eyeGap, foot - 8], [eyeGap, eyeY + 6]], 9, color, { lw: 5.5, cap: 'butt' })
       g.circle(eyeGap, eyeY, size, color, { lw: 6 })
-    } else {
+    } else if (color !== bodyColor(spec)) g.circle(eyeGap, eyeY, size, color, { lw: 6 })
+    else {
       // Open below, so that the bump grows out of the head.
       g.circle(eyeGap, eyeY, size, color, BARE)
       g.path(ctx => ctx.arc(eyeGap, eyeY, size, 1.13 * Math.PI, 2.1 * Math.PI))
     }
   })
-  drawEyes(g, head, { ...spec, face: { ...spec.face, eyeSize: eye } }, pose.eyes)
+  const sighted = { ...spec, face: { ...spec.face, eyeSize: eye } }
+  drawEyes(g, head, sighted, pose.eyes)
+  if (spec.face?.eyeColor) pupils(g, head, sighted, choice, pose)
 }

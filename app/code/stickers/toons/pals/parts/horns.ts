@@ -104,8 +104,8 @@ export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
     g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: mouthY - 17, lw: 5 })
     return
   }
-  g.path(curved, color, { x: -4, y: -0.5 * ry, s: 0.5, lw: 5 })
-  g.path(sized(curved, 1.1, 0.86), color, { y: mouthY - 13, ...EDGE })
+  g.path(curved, color, { x: -8, y: -0.62 * ry, s: 0.6, lw: 5 })
+  g.path(sized(curved, 1.25, 1.16), color, { y: mouthY - 13, ...EDGE })
 }
 
 // ---------------------------------------------------------------- round the mouth

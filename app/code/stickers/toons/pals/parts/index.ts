@@ -4,6 +4,7 @@ import { addHeld, LUMP, STAYS_PUT } from '../../people/kit'
 import { addParts } from '../../rig'
 import { onBody, onChest, onFace, roundNeck, tipped } from '../kit'
 import * as beaks from './beaks'
+import * as bills from './bills'
 import * as bodies from './bodies'
 import * as clothes from './clothes'
 import * as crests from './crests'
@@ -67,11 +68,11 @@ addParts('marks', {
   chin: marking(marks.chin),
   cow: marking(marks.cowHead, marks.cowBody),
   giraffe: marks.giraffe,
-  zebra: marking(marks.zebraHead, marks.zebraBody),
+  zebra: { ...marking(marks.zebraHead, marks.zebraBody), limb: marks.zebraLimb },
   rosettes: marks.rosettes,
   dots: marks.dots,
   calico: marking(marks.calicoHead, marks.calicoBody),
-  rings: marking(null, marks.rings),
+  rings: marking(marks.cheekBands, marks.rings),
   points: marking(marks.points),
   badger: marking(marks.badger),
   eyestripe: marking(marks.eyestripe),
@@ -92,10 +93,10 @@ addParts('extra', {
   'pal-fin': { back: tipped(crests.fin) },
   'pal-frill': { back: tipped(crests.frill) },
   'pal-cheeks': { neck: roundNeck(manes.cheeks) },
-  'pal-mane': { neck: roundNeck(manes.mane), ...onFace(manes.forelock) },
+  'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
   'pal-tusks': onFace(horns.tusks),
-  'pal-bill': onFace(beaks.toucanBill),
+  'pal-bill': { ...onFace(bills.snout), top: tipped(bills.beak) },
   'pal-unicorn': onFace(horns.unicornHorn),
   'pal-nosehorn': onFace(horns.noseHorns),
   'pal-spout': onFace(crests.spout),

@@ -1,8 +1,9 @@
 // Where an animal's fur grows long: on its cheeks, down its neck, under its chin and over its chest.
+import type { Point } from '../../../../core/util'
 import { darker, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec } from '../../rig'
-import { crease, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
+import { crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
 
 /** Three tufts on each cheek: tigers, lynxes, wolves. */
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -24,6 +25,7 @@ function maneColors(spec: ToonSpec, choice: PartChoice) {
 
 /** A horse's, falling down the right side of its neck. Several colours lie side by side in it. */
 export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  if (TOPKNOTS.has(String(choice.style))) return
   const colors = maneColors(spec, choice)
   const locks = outline(
     [-8, -ry - 4], [0.6 * rx, -ry - 26, rx + 26, -0.9 * ry, rx + 28, -0.3 * ry],
@@ -44,9 +46,41 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
   }, { lw: 6 })
 }
 
-export function forelock(g: Pen, { ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+/** A long untidy fringe that stops just short of the eyes: highland cows, yaks, mammoths. */
+function shag(g: Pen, { rx, ry }: ToonHead, color: string) {
+  const mop = outline(
+    [-0.12, -1.06], [-0.1, -1.2, -0.24, -1.26], [0.04, -1.28, 0.12, -1.08],
+    [0.7, -1.14, 0.92, -0.7, 0.98, -0.26], [0.82, -0.28, 0.72, -0.46], [0.7, -0.3, 0.6, -0.2],
+    [0.44, -0.3, 0.38, -0.52], [0.3, -0.26, 0.04, -0.08], [-0.1, -0.26, -0.1, -0.5],
+    [-0.24, -0.3, -0.44, -0.24], [-0.52, -0.36, -0.52, -0.52], [-0.7, -0.26, -0.98, -0.24],
+    [-0.92, -0.7, -0.7, -1.08, -0.12, -1.06],
+  )
+  patterned(g, sized(mop, rx, ry), color, () => {
+    for (const u of [-0.52, -0.1, 0.38, 0.72])
+      streak(g, [[0.5 * u * rx, -0.92 * ry], [u * rx, -0.8 * ry, u * rx, -0.55 * ry]], strandColor(color))
+  }, { lw: 5.5 })
+}
+
+/** A mane that stands on end: zebras and boars. */
+function bristles(g: Pen, { ry }: ToonHead, color: string) {
+  const brush = symmetric(
+    [0, -38], [7, -22], [17, -33], [17, -16], [28, -20], [24, 4, 14, 12], [12, 20], [6, 16], [0, 28],
+  )
+  g.at(0, -ry, () => patterned(g, brush, color, () => {
+    for (const x of [-9, 0, 9]) streak(g, [[0.6 * x, 8], [1.2 * x, -12]], strandColor(color))
+  }, { lw: 5.5 }))
+}
+
+/** Manes that grow on top of the head only. */
+const TOPKNOTS = new Map(Object.entries({ shag, bristles }))
+
+export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { ry } = head
   const colors = maneColors(spec, choice)
   const color = colors[1] ?? colors[0]
+  const topknot = TOPKNOTS.get(String(choice.style))
+  if (topknot) return topknot(g, head, color)
+
   const lock = outline(
     [22, -4], [16, -22, -22, -20, -26, 6], [-27, 16, -28, 22, -34, 26], [-22, 29, -14, 22], [-12, 32, -16, 37],
     [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
@@ -64,9 +98,24 @@ export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, { color }: Par
   crease(g, [[0, ry + 4], [1, ry + 13]], 0.3, 2.5)
 }
 
-/** Five tufts over the chest. */
+/** A cloud of wool round the whole body, that the paws peep out of. */
+function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
+  const right: Point[] = [
+    [0.4 * torsoW, -6], [torsoW + 6, -2], [torsoW + 19, 0.26 * torsoH], [torsoW - 4, 0.46 * torsoH],
+    [hipW - 12, 0.74 * torsoH], [hipW - 6, torsoH + 6], [0.34 * hipW, torsoH + 12],
+  ]
+  const left = right.map(([x, y]): Point => [-x, y]).reverse()
+
+  g.path(fluffy([...right, ...left], 0.42), color, { lw: 6 })
+  for (const [u, v] of [[-0.36, 0.46], [0.3, 0.56], [-0.2, 0.86], [0.36, 0.94], [-0.86, 0.2], [0.86, 0.22]])
+    g.at(u * torsoW, v * torsoH, () => crease(g, [[-6, -2], [-4, 7, 7, 5, 5, -3]], 0.3))
+}
+
+/** Five tufts over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { size, color } = chosen(choice, { size: 40, color: WHITE })
+  const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
+  if (style === 'wool') return wool(g, m, color)
+
   const tufts = symmetric(
     [0, 0], [0.9, 0], [1.14, 0.2, 1.1, 0.58],
     [0.9, 0.6, 0.72, 0.5], [0.76, 0.76, 0.58, 0.96], [0.38, 0.9, 0.28, 0.72],

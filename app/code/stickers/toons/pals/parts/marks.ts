@@ -2,7 +2,7 @@
 // shoulders, and may spill over: the rig cuts them to the outline.
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
-import { C, CREAM, WHITE } from '../../people/kit'
+import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
@@ -32,8 +32,9 @@ export function face(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartCh
   g.ellipse(0, 0.5 * ry, 0.74 * rx * size, 0.6 * ry * size, color, BARE)
 }
 
-export function chin(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color }: PartChoice) {
-  g.ellipse(0, 0.86 * ry, 0.9 * rx, 0.56 * ry, color || WHITE, BARE)
+export function chin(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
+  const { color, size } = chosen(mark, { color: WHITE, size: 1 })
+  g.ellipse(0, 0.86 * ry, 0.9 * rx * size, 0.56 * ry * size, color, BARE)
 }
 
 /** A Siamese cat's. It fades into the coat. */
@@ -53,9 +54,13 @@ export function badger(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartCh
   g.mirror(0, () => g.path(band, color || INK, BARE))
 }
 
-/** A sloth's. */
+/** A sloth's, through the eyes. An orca's and an emperor penguin's lie `aside`, by the edge of the head. */
 export function eyestripe(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice) {
   const { eyeGap, eyeY } = faceSpots(head, spec)
+  if (mark.aside) {
+    g.mirror(0, () => g.ellipse(0.8 * head.rx, eyeY, 12, 20, dark(spec, mark), { rot: -0.35, lw: 0 }))
+    return
+  }
   const stripe = outline([-15, 0], [-15, -20, 16, -18, 40, -2], [44, 4, 38, 7], [16, 16, -15, 20, -15, 0])
   g.mirror(0, () => g.path(stripe, dark(spec, mark), { x: eyeGap, y: eyeY, rot: 0.45, lw: 0 }))
 }
@@ -116,14 +121,15 @@ export function calicoBody(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpe
 type Spot = (g: Pen, x: number, y: number, turn: number, spec: ToonSpec, mark: PartChoice) => void
 
 /** Spots at shares of the head's radii, and at shares of the hips' width and the body's height. */
-const spotted = (spot: Spot, onHead: readonly Point[], onTorso: readonly Point[]) => marking(
-  (g, { rx, ry }, spec, mark) => {
+const spotted = (spot: Spot, onHead: readonly Point[], onTorso: readonly Point[]): MarkPart => ({
+  head: centred((g, { rx, ry }, spec: ToonSpec, mark: PartChoice) => {
     for (const [i, [u, v]] of onHead.entries()) spot(g, u * rx, v * ry, i, spec, mark)
-  },
-  (g, { hipW, torsoH }, spec, mark) => {
+  }),
+  body: onChest((g, { hipW, torsoH }, spec, mark) => {
     for (const [i, [u, v]] of onTorso.entries()) spot(g, u * hipW, v * torsoH, i, spec, mark)
-  },
-)
+  }),
+  limb: (g, half, spec, mark) => g.at(0.3 * half, 0, () => spot(g, 0, 0, 1, spec, mark), { s: half / 17 }),
+})
 
 /** One stone of a giraffe's crazy paving. */
 export function paving(g: Pen, x: number, y: number, turn: number, color: string) {
@@ -190,6 +196,10 @@ export function zebraBody(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec
   })
 }
 
+export function zebraLimb(g: Pen, half: number, _spec: ToonSpec, { color }: PartChoice) {
+  g.path(stripe(2 * half, 6, 3), color || INK, { x: half + 1, lw: 0 })
+}
+
 export function chipmunk(g: Pen, { ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
   const { color, pale } = chosen(mark, { color: COCOA, pale: CREAM })
   const top = -ry - 4
@@ -211,6 +221,13 @@ export function rings(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, ma
     const y = top + 0.23 * gap - 8
     streak(g, [[-w, y], [0, y + 16, w, y]], color, 0.46 * gap)
   }
+}
+
+/** A clownfish's bands down its cheeks, edged in black. */
+export function cheekBands(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color, onHead }: PartChoice) {
+  if (!onHead) return
+  const band = [[0.3 * rx, -1.1 * ry], [1.12 * rx, 0, 0.5 * rx, 1.1 * ry]]
+  g.mirror(0, () => edged(g, along(...band), color || WHITE, 14, 3.5))
 }
 
 /** The plates of a dragon's or a crocodile's belly. */

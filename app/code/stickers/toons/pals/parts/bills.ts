@@ -1,0 +1,146 @@
+// Beaks and snouts that reach out past the face, so that they are extras, worn with the muzzle `none`. They
+// point to the right and a little down: seen from straight ahead, a stork's would be as short as a hen's.
+import type { Point } from '../../../../core/util'
+import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
+import { GOLD, patterned, RED } from '../../people/kit'
+import { chosen, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec } from '../../rig'
+import { BARE, crease, outline, streak } from '../kit'
+import { NIGHT } from './hats'
+import { gapes, THROAT } from './muzzles'
+
+/** Drawn about the corner of the mouth, where the lower jaw turns. */
+interface Jaws {
+  upper: Tracer
+  lower: Tracer
+}
+
+interface Bill extends Jaws {
+  /** How far its point hangs down, in radians. */
+  droop: number
+  /** What is painted on both jaws. */
+  pattern?(g: Pen, choice: PartChoice): void
+}
+
+const TOUCAN: Bill = {
+  upper: outline([0, 0], [-6, -14, 2, -24, 18, -25], [70, -32, 118, -16, 122, 20], [84, -2, 0, 0]),
+  lower: outline([0, 0], [84, -2, 112, 12], [70, 24, 30, 24, 12, 18], [0, 12, 0, 0]),
+  droop: 0.2,
+  pattern(g, choice) {
+    const { tip, band } = chosen(choice, { tip: INK, band: GOLD })
+    g.ellipse(4, 0, 28, 40, band, { lw: 3 })
+    g.ellipse(122, 0, 30, 36, tip, BARE)
+    streak(g, [[44, -18], [62, -19, 78, -14]], 'rgba(255,255,255,0.55)', 5)
+  },
+}
+
+const BILLS = new Map<string, Bill>(Object.entries({
+  /** A stork's, a woodpecker's or a pterodactyl's. */
+  long: {
+    upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -12, 112, 0]),
+    lower: outline([0, 0], [104, 0], [56, 13, 16, 14], [2, 12, 0, 0]),
+    droop: 0.24,
+  },
+  gull: {
+    upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -16, 86, -16, 88, 8], [76, 0, 0, 0]),
+    lower: outline([0, 0], [78, 0], [70, 17, 16, 15], [2, 12, 0, 0]),
+    droop: 0.14,
+    pattern: g => g.circle(58, 8, 5, RED, BARE),
+  },
+  swan: {
+    upper: outline([0, 0], [-2, -14, 8, -22, 22, -19], [40, -8, 68, -14, 72, 2], [40, 3, 0, 0]),
+    lower: outline([0, 0], [66, 2], [50, 15, 16, 14], [2, 12, 0, 0]),
+    droop: 0.26,
+    pattern: g => g.ellipse(2, -6, 17, 28, NIGHT, { rot: 0.3, lw: 0 }),
+  },
+  /** A flamingo's. */
+  bent: {
+    upper: outline([0, 0], [-2, -12, 8, -18, 22, -18], [66, -24, 88, -8, 76, 42], [66, 4, 50, -2, 0, 0]),
+    lower: outline([0, 0], [50, -2, 66, 4, 74, 38], [52, 18, 16, 16], [2, 13, 0, 0]),
+    droop: 0.2,
+    pattern: g => g.ellipse(82, 24, 28, 34, NIGHT, BARE),
+  },
+  puffin: {
+    upper: outline([0, 0], [0, -16, 8, -25, 18, -25], [48, -24, 68, -6, 72, 5], [40, 0, 0, 0]),
+    lower: outline([0, 0], [40, 0, 68, 5], [50, 26, 16, 24], [2, 18, 0, 0]),
+    droop: 0.16,
+    pattern(g) {
+      g.ellipse(0, 0, 33, 44, GOLD, BARE)
+      g.ellipse(0, 0, 24, 40, '#7f9ac4', BARE)
+      crease(g, [[42, -20], [52, 0, 42, 22]])
+    },
+  },
+  dodo: {
+    upper: outline(
+      [0, 0], [-2, -14, 8, -21, 22, -20], [50, -17], [96, -44, 116, 4, 94, 28], [86, 2, 60, 0, 0, 0],
+    ),
+    lower: outline([0, 0], [60, 0, 84, 2, 88, 16], [60, 26, 16, 19], [2, 14, 0, 0]),
+    droop: 0.2,
+    pattern: g => g.ellipse(98, 0, 34, 44, '#6a6378', { lw: 3 }),
+  },
+} satisfies Record<string, Bill>))
+
+const SNOUTS = new Map<string, Jaws>(Object.entries({
+  /** A dolphin's, which smiles. */
+  bottle: {
+    upper: outline(
+      [0, 0], [56, -10], [74, -34], [80, -16, 100, -20], [122, -22, 124, -2, 112, 1], [60, 12, 0, 0],
+    ),
+    lower: outline(
+      [0, 0], [60, 12, 112, 1], [120, 18, 80, 20, 56, 28], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
+    ),
+  },
+  /** A seahorse's. */
+  tube: {
+    upper: outline([0, 0], [52, -12], [66, -34], [76, -12, 102, -18], [118, -26, 118, -3], [60, 4, 0, 0]),
+    lower: outline(
+      [0, 0], [60, 4, 118, -3], [120, 18, 102, 12], [56, 8, 56, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
+    ),
+  },
+}))
+
+const billChoices = (choice: PartChoice) => chosen(choice, { style: 'toucan', color: '#ff9d2e' })
+
+const sulks = (mouth: string) => mouth === 'frown' || mouth === 'wavy'
+
+/** Draws the throat, the lower jaw dropped as far as the mouth is open, and the upper one. */
+function openJaws(g: Pen, mouth: string, lower: () => void, upper: () => void) {
+  const open = gapes(mouth) ? (mouth === 'grin' ? 0.26 : 0.16) : 0
+  if (open) g.poly([[2, 0], [56, -2], [50, 52 * open + 6]], THROAT, { lw: 3 })
+  g.at(0, 0, lower, { rot: open })
+  upper()
+}
+
+const corner = (head: ToonHead, spec: ToonSpec): Point => [-12, faceSpots(head, spec).eyeY + 28]
+
+/** It lies over the wings, or a wave would hide it. */
+export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
+  const { style, color } = billChoices(choice)
+  if (SNOUTS.has(style)) return
+  const { upper, lower, droop, pattern } = BILLS.get(style) ?? TOUCAN
+  const jaw = (shape: Tracer, fill: string) => () =>
+    patterned(g, shape, fill, () => pattern?.(g, choice), { lw: 5 })
+
+  g.at(...corner(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
+    rot: droop + (sulks(mouth) ? 0.16 : 0),
+  })
+}
+
+/** Where the jaws of a snout have an outline: along the mouth, and outside the face. */
+const UPPER_EDGE = outline([0, -1], [72, -3], [76, -60], [140, -60], [140, 40], [0, 40])
+const LOWER_EDGE = outline([0, -8], [140, -20], [140, 60], [12, 60], [12, 10], [0, 3])
+
+/** It grows out of the face, with no line round its root. */
+export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
+  const { style, color } = billChoices(choice)
+  const jaws = SNOUTS.get(style)
+  if (!jaws) return
+  const jaw = (shape: Tracer, fill: string, edge: Tracer) => () => {
+    g.path(shape, fill, BARE)
+    g.clip(edge, () => g.path(shape, null, { lw: 6 }))
+  }
+
+  g.at(...corner(head, spec), () => {
+    openJaws(g, mouth, jaw(jaws.lower, lighter(color, 0.5), LOWER_EDGE), jaw(jaws.upper, color, UPPER_EDGE))
+    if (!gapes(mouth)) streak(g, [[-12, sulks(mouth) ? 10 : -11], [-8, 0, 6, 1.5]], INK, 5)
+  })
+}

@@ -1,0 +1,109 @@
+// The limbs of birds and swimmers, and the marks on everybody's. They lie along the lines that `body` lays
+// out for arms and legs, so that a wing waves and points as an arm does.
+import { lerp, type Point, traceSpline } from '../../../core/util'
+import { INK, LW, type Pen } from '../../kit'
+import { bodyColor, PARTS, partName, type ToonMetrics, type ToonSpec } from './registry'
+
+export type Curve = readonly [from: Point, bend: Point, to: Point]
+
+export const between = (a: Point, b: Point, t: number): Point => [lerp(a[0], b[0], t), lerp(a[1], b[1], t)]
+
+export const straight = (from: Point, to: Point): Curve => [from, between(from, to, 0.5), to]
+
+const lengthOf = ([from, , to]: Curve) => Math.hypot(to[0] - from[0], to[1] - from[1])
+
+/** The point `far` along a limb and `out` beside it, and its direction. Past its ends it runs straight. */
+function along(limb: Curve, far: number, out = 0) {
+  const long = lengthOf(limb)
+  const t = Math.min(1, Math.max(0, far / long))
+  const [a, b] = [between(limb[0], limb[1], t), between(limb[1], limb[2], t)]
+  const way = Math.atan2(b[1] - a[1], b[0] - a[0])
+  const [x, y] = between(a, b, t)
+  const [dx, dy, past] = [Math.cos(way), Math.sin(way), far - t * long]
+  const point: Point = [x + past * dx + out * dy, y + past * dy - out * dx]
+  return { point, way }
+}
+
+const MARK_GAP = 19
+
+/** Stripes and spots run on down arms and legs, for hanging arms hide most of those on the body. */
+export function markLimb(g: Pen, spec: ToonSpec, limb: Curve, width: number, from: number, spare: number) {
+  for (const mark of spec.marks ?? []) {
+    const part = PARTS.marks.get(partName(mark))
+    if (!part?.limb) continue
+    for (let far = from, i = 0; far < lengthOf(limb) - spare; far += MARK_GAP, i++) {
+      const { point, way } = along(limb, far)
+      const place = { rot: way - Math.PI / 2, sx: i % 2 ? -1 : 1 }
+      g.at(...point, () => part.limb?.(g, width / 2, spec, mark), place)
+    }
+  }
+}
+
+// ---------------------------------------------------------------- wings and flippers
+
+export const wingColor = (spec: ToonSpec) => spec.arms?.color || bodyColor(spec)
+
+/** A wing or a flipper in place of arm and hand. In a sleeve it is no wider than an arm. */
+export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, side: number, sleeved: boolean) {
+  const root = (m.limb - 1 + LW) / 2
+  const w = sleeved ? root : root + 4.5
+  const long = lengthOf(arm)
+  const tip = long + m.hand + 9
+  // It swells outwards only, or two hanging wings would hide the breast between them.
+  const swell = (far: number) => (w - root) * Math.min(1, Math.max(0, (3 * far) / long))
+  const at = (far: number, out: number) => along(arm, far, side * (out + swell(far))).point
+  const shoulder = [at(0.2 * long, -root), at(-0.6 * root, -0.7 * root), at(-0.7 * root, 0.6 * root)]
+  const { ctx } = g
+
+  ctx.beginPath()
+  if (spec.arms?.type === 'flipper') {
+    const blade = [at(0.25 * long, w), at(0.7 * long, 0.95 * w), at(tip - 4, 0.5 * w), at(tip - 2, 0)]
+    traceSpline(ctx, [...shoulder, ...blade, at(0.72 * long, -0.8 * w)], true)
+    return g.paint(wingColor(spec))
+  }
+
+  // Three feathers, the longest on the outside.
+  const notches = [at(tip - 13, 0.25 * w), at(tip - 23, -0.45 * w)]
+  traceSpline(ctx, [at(0.55 * long, -w), ...shoulder, at(0.25 * long, w), at(0.72 * long, 1.1 * w)], false)
+  ctx.bezierCurveTo(...at(tip + 6, 1.15 * w), ...at(tip + 6, 0.35 * w), ...notches[0])
+  ctx.bezierCurveTo(...at(tip - 2, 0.1 * w), ...at(tip - 4, -0.6 * w), ...notches[1])
+  ctx.bezierCurveTo(...at(tip - 14, -0.8 * w), ...at(tip - 18, -1.3 * w), ...at(0.55 * long, -w))
+  ctx.closePath()
+  g.paint(wingColor(spec), { lw: 6 })
+  g.line([notches[0], at(tip - 30, 0.3 * w)], INK, 3)
+  g.line([notches[1], at(tip - 36, -0.35 * w)], INK, 3)
+}
+
+// ---------------------------------------------------------------- birds' legs
+
+export const SHANK = 8
+
+/** Three toes spread from the heel: down on the ground, or up in the air when their owner sits. */
+export function drawBirdFoot(
+  g: Pen, m: ToonMetrics, spec: ToonSpec, color: string, at: Point, sole: boolean,
+) {
+  const w = m.foot[0] * (sole ? 0.66 : 0.8)
+  const [heel, side, middle] = sole ? [12, -8, -15] : [-7, 3, 6]
+  const { ctx } = g
+
+  g.at(...at, () => {
+    ctx.beginPath()
+    if (spec.feet === 'webbed') {
+      const out = Math.sign(middle)
+      ctx.moveTo(0, heel - 4 * out)
+      ctx.quadraticCurveTo(0.8 * w, heel - 2 * out, w + 6, side + 4 * out)
+      ctx.quadraticCurveTo(0.5 * w, side + out, 0, middle + 6 * out)
+      ctx.quadraticCurveTo(-0.5 * w, side + out, -w - 6, side + 4 * out)
+      ctx.quadraticCurveTo(-0.8 * w, heel - 2 * out, 0, heel - 4 * out)
+      ctx.closePath()
+      return g.paint(color, { lw: 5.5 })
+    }
+    for (const [x, y] of [[-w, side], [0, middle], [w, side]]) {
+      ctx.moveTo(0, heel)
+      ctx.lineTo(x, y)
+    }
+    g.paint(null, { lw: SHANK + 9 })
+    g.paint(null, { lw: SHANK - 1, ink: color })
+    if (!sole) g.line([[0, heel], [0, heel - 8]], color, SHANK - 1)
+  })
+}
