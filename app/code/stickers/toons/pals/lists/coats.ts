@@ -1,0 +1,56 @@
+// The colours and the small changes that several lists of animals share.
+import type { ToonFace } from '../../rig'
+import type { Change } from '../kit'
+
+export { CREAM, GOLD, RED, WHITE } from '../../people/kit'
+
+/** Inside ears, and on bare paws. */
+export const PINK = '#ffc2d6'
+/** Black coats are a soft violet, so that the outline shows on them. */
+export const BLACK = '#4a4458'
+export const DARK = '#3a3344'
+export const NIGHT = '#2a2440'
+export const GREY = '#9aa0aa'
+export const HOOF = '#4a3a34'
+export const NOSE = '#3a2a22'
+export const BEAK = '#ffb020'
+
+export const baby: Change = { build: 'tiny', blush: true }
+
+export const bird = { arms: { type: 'wing' }, feet: 'claws', toes: false } as const
+
+export const waterBird = { ...bird, feet: 'webbed' } as const
+
+export const swimmer = { arms: { type: 'flipper' }, toes: false } as const
+
+/** A bird whose wings are spread behind it does its waving with plain arms, or it would have four wings. */
+export const spreadWinged = { arms: { type: 'flipper' } } as const
+
+/** Wings of another colour than the body. */
+export const wings = (color: string) => ({ arms: { type: 'wing', color } }) as const
+
+/** A beak or a snout that reaches out past the face. */
+export const bigBill = (style: string, color?: string): Change => ({
+  muzzle: { type: 'none' }, extras: [{ type: 'pal-bill', style, color }],
+})
+
+export const shaggy = (color: string): Change => ({ extras: [{ type: 'pal-mane', style: 'shag', color }] })
+
+export const bristly = (color: string): Change => ({
+  extras: [{ type: 'pal-mane', style: 'bristles', color }],
+})
+
+export const woolly = (color: string): Change => ({ extras: [{ type: 'pal-ruff', style: 'wool', color }] })
+
+/** Coloured eyes in a pale face. Like `eyes`, it replaces the whole `face`. */
+export const lashed = (eyeColor: string, face?: ToonFace): Change => ({
+  face: { ...face, eyeColor }, extras: [{ type: 'pal-pupils', lashes: true }],
+})
+
+export const collar = (color: string, tag = 'disc'): Change => ({
+  extras: [{ type: 'pal-collar', color, tag }],
+})
+
+export const bowtie = (color: string): Change => ({ extras: [{ type: 'pal-bowtie', color }] })
+
+export const scarf = (color: string): Change => ({ extras: [{ type: 'pal-scarf', color }] })

@@ -1,0 +1,239 @@
+// The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
+import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
+import {
+  BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, NIGHT, NOSE, PINK, RED, scarf, swimmer,
+  WHITE, waterBird, wings,
+} from './coats'
+import '../../starters'
+import './jungle'
+import './pets'
+import './woods'
+
+const ICE = '#e6ecf5'
+const NAVY = '#2a2f4a'
+
+const POLAR_BEAR = kin('bear', 'polar-bear', 'Polar bear', {
+  fur: WHITE, belly: null, ears: { type: 'round', inner: ICE }, muzzle: { type: 'snout', color: ICE },
+})
+
+const PENGUIN: PalBase = {
+  ...swimmer, feet: 'webbed', fur: NAVY, belly: WHITE, paw: '#ff9d2e',
+  shape: { legH: 28, torsoH: 92, armLen: 58 },
+  muzzle: { type: 'beak', color: '#ff9d2e' }, marks: [{ type: 'face', color: WHITE }],
+  tail: { type: 'stub', color: NAVY },
+}
+
+const SEAL: PalBase = {
+  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90', shape: { legH: 28 },
+  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, tail: { type: 'fish', color: '#6f7a90' },
+}
+
+const reindeer = (fur: string): Change => ({
+  fur, belly: '#e8d9c4', build: 'pal', muzzle: { type: 'long', color: '#e8d9c4', nose: NOSE, wide: 0.5 },
+  extras: [{ type: 'pal-antlers', size: 1.2 }],
+})
+
+const SHARK: PalBase = {
+  ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
+  muzzle: { type: 'shark' }, tail: { type: 'fish' }, extras: ['pal-fin'],
+}
+
+const DOLPHIN: PalBase = {
+  ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff', shape: { legH: 36, torsoH: 100, headRx: 66 },
+  face: { eyeY: -4 },
+  tail: { type: 'fish' }, extras: ['pal-fin'],
+}
+
+const WHALE: PalBase = {
+  ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
+  shape: { torsoW: 58, hipW: 66, headRx: 78, legH: 40 },
+  muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], tail: { type: 'fish' },
+}
+
+const OCTOPUS: PalBase = {
+  fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true, shape: { headRx: 74, headRy: 70 },
+  muzzle: { type: 'smile' }, extras: ['pal-arms'],
+}
+
+const CRAB: PalBase = {
+  fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
+  shape: { torsoW: 50, hipW: 56, torsoH: 66, legH: 34, headRx: 68, headRy: 50 },
+  face: { eyeSize: 0, eyeY: -78, eyeGap: 30 }, muzzle: { type: 'smile' },
+  held: { l: 'pal-claw', r: 'pal-claw' },
+  extras: [{ type: 'pal-popeyes', stalk: true, size: 16, eye: 0.8 }],
+}
+
+const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
+  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
+})
+
+const AXOLOTL: PalBase = {
+  fur: '#ffb3d1', belly: '#ffd6e6', toes: false, blush: true, face: { eyeGap: 34, eyeSize: 0.85 },
+  ears: { type: 'gills' }, muzzle: { type: 'frog' }, tail: { type: 'thick' },
+}
+
+addPals('Snow and sea', [
+  // On the ice
+  POLAR_BEAR,
+  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', baby),
+  kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
+  kin(PENGUIN, 'penguin', 'Penguin'),
+  kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
+    belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
+    marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
+    extras: [{ type: 'pal-ruff', color: GOLD, size: 24 }],
+  }),
+  kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', eyes('#e0352b'), {
+    extras: [{ type: 'pal-crest', color: GOLD, count: 6, len: 40, fan: 2.6 }],
+  }),
+  kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
+    fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
+  }),
+  kin(PENGUIN, 'penguin-hat', 'Penguin in a woolly hat', CLOTHES.winter(RED)),
+  kin(PENGUIN, 'penguin-smart', 'Smart penguin', bowtie(RED), { hat: 'pal-tophat' }),
+  kin(SEAL, 'seal', 'Seal'),
+  kin(SEAL, 'seal-pup', 'Seal pup', baby, {
+    fur: WHITE, belly: null, paw: ICE, shape: { legH: 24 }, face: { eyeSize: 1.2 },
+    muzzle: { type: 'cat', color: WHITE, nose: NIGHT }, tail: { type: 'fish', color: ICE },
+  }),
+  kin(SEAL, 'seal-ball', 'Seal with a ball', {
+    fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED } },
+  }),
+  {
+    id: 'walrus', name: 'Walrus',
+    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big', shape: { legH: 34 },
+    muzzle: { type: 'walrus', color: '#e8c09a' },
+    tail: { type: 'fish', color: '#8a5a3c' }, extras: ['pal-tusks'],
+  },
+
+  // In winter coats
+  kin('fox', 'fox-arctic', 'Arctic fox', {
+    fur: WHITE, belly: null, paw: ICE, blush: true,
+    ears: { type: 'cat', inner: PINK }, muzzle: { type: 'mask', color: ICE },
+    tail: { type: 'bushy', tip: ICE },
+  }),
+  kin('wolf', 'wolf-white', 'White wolf', lashed('#2f8ae0'), {
+    fur: '#d9dfe9', belly: WHITE, paw: WHITE, ears: { type: 'point', inner: PINK, tip: '#8d93a6' },
+    muzzle: { type: 'mask', color: WHITE, fangs: true }, tail: { type: 'bushy', tip: WHITE },
+    extras: [{ type: 'pal-cheeks', color: WHITE }],
+  }),
+  kin('doe', 'reindeer', 'Reindeer', reindeer('#a8744e'), {
+    extras: [{ type: 'pal-ruff', color: '#f6efe2', size: 34 }],
+  }),
+  kin('doe', 'reindeer-bells', 'Reindeer with bells', reindeer('#8a5a3c'), collar(RED, 'bell')),
+  kin('dog-husky', 'sled-dog', 'Sled dog', {
+    fur: BLACK, outfit: { deco: { type: 'pal-harness', color: RED } },
+  }),
+  kin('owl-barn', 'owl-snowy', 'Snowy owl', lashed('#f2a900', { eyeSize: 1.25 }), {
+    fur: WHITE, belly: WHITE, marks: [{ type: 'spots', color: '#9aa5b8' }],
+    muzzle: { type: 'owl', color: ICE, beak: BLACK }, tail: { type: 'feathers', color: ICE },
+  }),
+  kin('hare', 'hare-snow', 'Snow hare', scarf('#3fb8ff'), {
+    fur: WHITE, belly: null, ears: { type: 'bunny', size: 1.1, inner: '#c9d6ea' },
+  }),
+  kin('leopard', 'snow-leopard', 'Snow leopard', {
+    fur: '#dfe4ec', belly: WHITE, marks: [{ type: 'rosettes', color: BLACK, fill: '#b8c0cc' }],
+    muzzle: { type: 'cat', color: WHITE }, tail: { type: 'ring', tip: BLACK },
+  }),
+  {
+    id: 'yak', name: 'Yak',
+    fur: '#5a4036', belly: null, paw: NOSE, toes: false, build: 'big',
+    ears: { type: 'cow' }, muzzle: { type: 'long', color: '#a8937a', wide: 0.62 },
+    tail: { type: 'horse', color: NOSE },
+    extras: [
+      { type: 'pal-horns', style: 'bull', size: 0.9 }, { type: 'pal-mane', style: 'shag', color: NOSE },
+      { type: 'pal-ruff', color: '#7a5644', size: 76 },
+    ],
+  },
+
+  // On the cliffs
+  {
+    id: 'puffin', name: 'Puffin',
+    ...waterBird, ...bigBill('puffin', '#ff5a3c'), fur: NAVY, belly: WHITE, paw: '#ff8a3d',
+    build: 'tiny', shape: { legH: 28 }, marks: [{ type: 'face', color: WHITE }], tail: { type: 'stub' },
+  },
+  {
+    id: 'seagull', name: 'Seagull',
+    ...waterBird, ...wings('#9aa5b8'), ...bigBill('gull', GOLD), fur: WHITE, paw: BEAK, shape: { legH: 44 },
+    tail: { type: 'feathers', color: '#9aa5b8' }, hat: 'pal-sailor',
+  },
+
+  // In the open sea
+  kin(SHARK, 'shark', 'Shark'),
+  kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
+  kin(SHARK, 'shark-little', 'Little shark', baby, { fur: '#8fb4d9' }),
+  kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
+  kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
+    fur: '#ff9ec7', belly: '#ffe3ee', blush: true,
+  }),
+  kin(WHALE, 'whale', 'Blue whale', {
+    marks: [{ type: 'chin', color: '#cfe3ff' }, { type: 'scutes' }], extras: ['pal-spout'],
+  }),
+  kin(WHALE, 'orca', 'Orca', {
+    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin'],
+    marks: [
+      { type: 'chin', color: WHITE, size: 1.2 },
+      { type: 'eyestripe', color: WHITE, aside: true }, { type: 'scutes' },
+    ],
+  }),
+  kin(WHALE, 'narwhal', 'Narwhal', {
+    fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round', shape: { legH: 40 },
+    marks: [{ type: 'spots', color: '#6f9ab8' }],
+    extras: [{ type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
+  }),
+
+  // On the reef
+  kin(OCTOPUS, 'octopus', 'Octopus'),
+  kin(OCTOPUS, 'octopus-orange', 'Orange octopus', {
+    fur: '#ff8a3d', belly: '#ffc08a', marks: [{ type: 'spots', color: GOLD }],
+  }),
+  kin(OCTOPUS, 'octopus-pirate', 'Pirate octopus', {
+    fur: '#3fb8a8', belly: '#a8ecd9', hat: 'pal-pirate', held: 'sword',
+  }),
+  kin(CRAB, 'crab', 'Crab'),
+  kin(CRAB, 'crab-hermit', 'Hermit crab', {
+    fur: '#ff8a5a', belly: '#ffc0a0', extras: [{ type: 'pal-snail', color: '#c9b0e8', line: '#8a6ac9' }],
+  }),
+  kin(CRAB, 'lobster', 'Lobster', {
+    fur: '#e0352b', belly: '#ff8a6a',
+    shape: { torsoW: 40, hipW: 44, torsoH: 96, legH: 34, headRx: 60, headRy: 50 },
+    ears: { type: 'feelers', color: '#a8201a', tip: '#e0352b' },
+    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }], tail: { type: 'thick', color: '#c02a22' },
+  }),
+  TURTLE,
+  kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
+    fur: '#7fd8b0', paw: '#5fc09a', shape: { headRx: 54, headRy: 50 },
+  }),
+  kin(AXOLOTL, 'axolotl', 'Axolotl'),
+  kin(AXOLOTL, 'axolotl-gold', 'Golden axolotl', {
+    fur: '#ffd86b', belly: '#fff3c9', ears: { type: 'gills', color: '#ff9d2e' },
+  }),
+  {
+    id: 'seahorse', name: 'Seahorse',
+    ...swimmer, fur: '#ffb020', belly: '#ffe08a', build: 'slim', headShape: 'egg',
+    shape: { legH: 40, torsoH: 112, torsoW: 28, hipW: 38, belly: 12, armLen: 50 },
+    ears: { type: 'fins', color: '#ff8a3d', size: 0.8 }, face: { eyeY: -6 },
+    muzzle: { type: 'none' },
+    marks: [{ type: 'scutes' }], tail: { type: 'monkey' },
+    extras: [
+      { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30 },
+      { type: 'pal-bill', style: 'tube', color: '#ffb020' },
+    ],
+  },
+  {
+    id: 'clownfish', name: 'Clownfish',
+    ...swimmer, fur: '#ff8a2e', belly: null, blush: true, shape: { legH: 34, armLen: 54 },
+    ears: { type: 'fins', color: '#ff8a2e' }, muzzle: { type: 'smile' },
+    marks: [{ type: 'rings', color: WHITE, gap: 40, from: 26, onHead: true }],
+    tail: { type: 'fish', tip: '#ffb86b' },
+    extras: [{ type: 'pal-fin', style: 'rayed', color: '#ffb86b' }],
+  },
+  {
+    id: 'goldfish', name: 'Goldfish',
+    ...swimmer, fur: '#ffb020', belly: '#ffe08a', shape: { legH: 34, armLen: 54 },
+    face: { eyeSize: 1.2, eyeGap: 34, eyeRim: true }, outfit: { deco: { type: 'fleece', color: '#ffd86b' } },
+    ears: { type: 'fins', color: '#ffd86b' }, muzzle: { type: 'smile' },
+    tail: { type: 'fish', tip: '#ffd86b' },
+    extras: [{ type: 'pal-fin', style: 'rayed', color: '#ffd86b' }],
+  },
+])

@@ -1,0 +1,104 @@
+// The Story animals page: the starter cast's animals, then they and a few others dressed for their parts in
+// fables, fairy tales and rhymes.
+import { addPals, CLOTHES, kin } from '../kit'
+import {
+  bigBill, bowtie, CREAM, collar, DARK, GOLD, GREY, NIGHT, RED, spreadWinged, WHITE, wings, woolly,
+} from './coats'
+import '../../starters'
+import './farm'
+import './woods'
+
+const WINE = '#b8324a'
+const DENIM = '#3f6bd8'
+const ROSE = '#ff8fc4'
+const PURPLE = '#8f5bff'
+
+addPals('Story animals', [
+  'hare', 'hare-racer', 'tortoise', 'fox', 'wolf', 'lion', 'mouse', 'town-mouse',
+  'country-mouse', 'crow', 'sheep', 'ant', 'grasshopper', 'cat', 'dog', 'bear',
+
+  // Fables
+  kin('hare', 'hare-pyjamas', 'Sleepy hare', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
+  kin('tortoise', 'tortoise-old', 'Old tortoise', {
+    hat: 'pal-straw', held: 'pal-stick', extras: ['glasses'],
+  }),
+  kin('tortoise', 'tortoise-flag', 'Winning tortoise', collar(DENIM), {
+    held: { r: { type: 'flag', color: RED } },
+  }),
+  kin('fox', 'fox-waistcoat', 'Fox in a waistcoat', CLOTHES.waistcoat(WINE, WHITE)),
+  kin('fox', 'fox-tophat', 'Fox in a top hat', bowtie(PURPLE), {
+    hat: 'pal-tophat', held: { r: { type: 'pal-stick', color: NIGHT } },
+  }),
+  kin('fox', 'fox-grapes', 'Fox with grapes', { held: 'pal-grapes' }),
+  kin('wolf', 'wolf-granny', 'Wolf in a nightcap', {
+    outfit: { top: CREAM, sleeves: 'long', skirt: { color: CREAM, len: 0.7, flare: 12, trim: ROSE } },
+    hat: { type: 'pal-nightcap', color: ROSE }, extras: [{ type: 'pal-shawl', color: PURPLE }, 'glasses'],
+  }),
+  kin('wolf', 'wolf-sheep', "Wolf in sheep's clothing", woolly(WHITE), {
+    hair: { style: 'wool', color: WHITE },
+  }),
+  kin('lion', 'lion-king', 'King lion', CLOTHES.royal(WINE)),
+  kin('mouse', 'mouse-cheese', 'Mouse with cheese', { held: 'cheese', blush: true }),
+  kin('mouse', 'mouse-brave', 'Brave mouse', {
+    fur: '#c9a27a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' }, held: 'sword',
+    extras: [{ type: 'cape', color: RED }, { type: 'headband', color: DENIM }],
+  }),
+  kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
+  kin('crow', 'crow-cheese', 'Crow with cheese', { held: 'cheese' }),
+  kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD)),
+  kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
+  kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'cap', color: GOLD } }),
+  kin('grasshopper', 'grasshopper-scarf', 'Grasshopper in a scarf', CLOTHES.winter('#ff8a3d')),
+  kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone' }),
+  kin('goose', 'goose-egg', 'Goose with a golden egg', { held: 'pal-egg' }),
+  kin('duck', 'stork', 'Stork', wings(DARK), bigBill('long', '#ff5a3c'), {
+    paw: '#ff5a3c', feet: 'claws', build: 'slim',
+    shape: {
+      neck: -40, legH: 104, torsoH: 70, torsoW: 30, hipW: 40, headRx: 52, headRy: 48, armLen: 58, hand: 10,
+    },
+    tail: { type: 'feathers', color: DARK },
+    extras: [{ type: 'pal-neck', width: 24 }],
+  }),
+
+  // Fairy tales
+  kin('cat', 'cat-boots', 'Cat in boots', {
+    fur: GREY, belly: '#e6e8ee', marks: [{ type: 'stripes', color: '#6f7488' }],
+    outfit: { shoes: '#6b4a2b', socks: '#6b4a2b', deco: 'belt' },
+    hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE }, held: 'sword',
+    extras: [{ type: 'cape', color: '#2f7a5a' }],
+  }),
+  kin('bear', 'bear-daddy', 'Daddy bear', CLOTHES.waistcoat(DENIM, WHITE), bowtie(RED)),
+  kin('bear', 'bear-mummy', 'Mummy bear', CLOTHES.dress(ROSE, WHITE), {
+    fur: '#b07a48', belly: '#e3c59c', build: 'pal', hat: { type: 'pal-flower', color: GOLD },
+  }),
+  kin('bear', 'bear-baby', 'Baby bear', CLOTHES.dungarees('#2fbf9a', GOLD), {
+    fur: '#c98d52', belly: '#f3dcc0', build: 'tiny', blush: true, held: 'pal-spoon',
+  }),
+  kin('pig', 'pig-first', 'First little pig', CLOTHES.shirt(GOLD, 'pocket'), { hat: 'pal-straw' }),
+  kin('pig', 'pig-second', 'Second little pig', CLOTHES.dungarees('#8a5a2b', '#9be22d'), {
+    hat: { type: 'cap', color: '#2fbf4a' },
+  }),
+  kin('pig', 'pig-third', 'Third little pig', CLOTHES.jumper(RED, WHITE), {
+    hat: { type: 'pal-beanie', color: DENIM },
+  }),
+  // His eyes are on top of his head, where a crown would sit.
+  kin('frog', 'frog-prince', 'Frog prince', CLOTHES.royal(PURPLE), { hat: { type: 'crown', lift: 24 } }),
+  kin('hen', 'hen-red', 'Little red hen', {
+    fur: '#d9452e', belly: '#f08a5a', tail: { type: 'feathers', color: '#a82a1a' },
+    outfit: { top: CREAM, sleeves: 'none', deco: 'pal-apron' },
+    held: { r: { type: 'pal-bamboo', color: '#f2c14a' } },
+  }),
+  kin('duckling', 'duckling-ugly', 'Ugly duckling', {
+    fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false, muzzle: { type: 'bill', color: '#6f7488' },
+  }),
+  kin('duck', 'swan', 'Swan', spreadWinged, bigBill('swan', '#ff8a3d'), {
+    shape: { neck: -62, legH: 36, headRx: 48, headRy: 44, torsoW: 30, hipW: 52, belly: 8 },
+    extras: [
+      { type: 'pal-wings', style: 'feather', color: WHITE, color2: '#e6ecf5', size: 0.9 },
+      { type: 'pal-neck', width: 26 },
+    ],
+  }),
+
+  // A nursery rhyme
+  kin('cat', 'cat-fiddle', 'Cat with a fiddle', bowtie('#3fb8ff'), { held: 'fiddle' }),
+])

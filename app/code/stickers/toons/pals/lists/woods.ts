@@ -1,0 +1,248 @@
+// The Woods and fields page: from bears and deer down to the small folk in the grass. The title screen's frog
+// lives here.
+import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
+import {
+  BEAK, BLACK, baby, bigBill, bird, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, NOSE, PINK, RED, scarf, WHITE,
+} from './coats'
+import '../../starters'
+
+const DEER: PalBase = {
+  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim',
+  ears: { type: 'deer' }, muzzle: { type: 'long', color: '#f6e6d2', nose: NOSE, wide: 0.5 },
+  tail: { type: 'puff' },
+}
+
+const SQUIRREL: PalBase = {
+  fur: '#d9652a', belly: CREAM, shape: { legH: 44 },
+  ears: { type: 'tufted', tuft: '#a8431a', inner: PINK }, muzzle: { type: 'hamster', color: CREAM },
+  tail: { type: 'squirrel', tip: '#f08a4e' },
+}
+
+const HEDGEHOG: PalBase = {
+  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'],
+  ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
+}
+
+const BADGER: PalBase = {
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
+  ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
+  marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }], tail: { type: 'dog' },
+}
+
+const RACCOON: PalBase = {
+  fur: '#8d93a6', belly: '#e6e8ee', paw: DARK, headShape: 'pear',
+  ears: { type: 'cat', inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
+  marks: [{ type: 'eyes', color: DARK }], tail: { type: 'ring', tip: DARK },
+}
+
+const BEAVER: PalBase = {
+  fur: '#8a5a3c', belly: '#c9a37a', paw: '#5a3a22', shape: { hipW: 54, legH: 44 },
+  ears: { type: 'tiny' }, muzzle: { type: 'beaver', color: '#d9b88f' }, tail: { type: 'beaver' },
+}
+
+const OTTER: PalBase = {
+  fur: '#8a6a4a', belly: '#f3dcc0', build: 'slim', shape: { torsoH: 112, hipW: 42, legH: 40, headRy: 54 },
+  ears: { type: 'tiny', size: 0.8 }, muzzle: { type: 'cat', color: '#f3dcc0', nose: NOSE },
+  marks: [{ type: 'chin', color: '#f3dcc0', size: 1.15 }], tail: { type: 'thick' },
+}
+
+const OWL: PalBase = {
+  ...bird, fur: '#a8744e', belly: '#e8c9a0', paw: BEAK, shape: { legH: 36 }, face: { eyeSize: 1.25 },
+  ears: { type: 'pointy', reach: 30, spread: 0.72, lean: 14, half: 17, inner: '#8a5a3c' },
+  muzzle: { type: 'owl', color: '#f3dcc0' }, tail: { type: 'feathers', color: '#8a5a3c' },
+  marks: [{ type: 'spots', color: '#8a5a3c' }],
+}
+
+const BIRD: PalBase = {
+  ...bird, paw: BEAK, build: 'tiny', shape: { legH: 30 }, muzzle: { type: 'beak', color: BEAK, size: 0.8 },
+}
+
+const FROG: PalBase = {
+  fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -50, eyeGap: 36 },
+  muzzle: { type: 'frog' }, extras: ['pal-popeyes'],
+}
+
+const BUG: PalBase = {
+  belly: null, toes: false, build: 'tiny', ears: { type: 'feelers' }, muzzle: { type: 'smile' },
+}
+
+const BEE: PalBase = {
+  ...BUG, fur: GOLD, ears: { type: 'feelers', tip: GOLD },
+  marks: [{ type: 'rings' }], extras: [{ type: 'pal-wings', style: 'bee' }],
+}
+
+const butterfly = (id: string, name: string, body: string, color: string, color2: string, spot: string) =>
+  kin(BUG, id, name, {
+    fur: body, build: 'slim', ears: { type: 'feelers', tip: color },
+    extras: [{ type: 'pal-wings', style: 'butterfly', color, color2, spot }],
+  })
+
+addPals('Woods and fields', [
+  // Foxes, wolves and bears
+  kin('fox', 'fox-silver', 'Silver fox', {
+    fur: '#5b6070', belly: '#d5d9e2', paw: NIGHT, ears: { type: 'point', tip: NIGHT, inner: '#d5d9e2' },
+    muzzle: { type: 'mask', color: '#e6e8ee' }, tail: { type: 'bushy', tip: WHITE },
+  }),
+  kin('fox', 'fox-cub', 'Fox cub', baby),
+  kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
+  kin('wolf', 'wolf-black', 'Black wolf', eyes('#ffe066'), {
+    fur: DARK, belly: '#5a5266', paw: NIGHT, ears: { type: 'point', inner: '#5a5266' },
+    muzzle: { type: 'mask', color: '#5a5266', fangs: true }, tail: { type: 'bushy', tip: '#5a5266' },
+  }),
+  kin('wolf', 'wolf-cub', 'Wolf cub', baby, { muzzle: { type: 'mask', color: '#e6e8ee' } }),
+  kin('bear', 'bear-black', 'Black bear', {
+    fur: BLACK, belly: '#6a6378', muzzle: { type: 'snout', color: '#d9b88f' },
+  }),
+  kin('bear', 'bear-cub', 'Bear cub', baby),
+  kin('bear', 'bear-honey', 'Bear with honey', { fur: '#c98d52', belly: '#f3dcc0', held: 'pal-honey' }),
+  kin('bear', 'bear-rucksack', 'Camping bear', {
+    hat: { type: 'cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],
+  }),
+
+  // Deer
+  kin(DEER, 'deer', 'Deer', { extras: ['pal-antlers'] }),
+  kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
+  kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
+  kin(DEER, 'moose', 'Moose', {
+    fur: '#6b4a32', belly: null, build: 'big', muzzle: { type: 'long', color: '#8a6a4a', wide: 0.7 },
+    tail: undefined,
+    extras: [
+      { type: 'pal-antlers', style: 'moose', color: '#d9b88f' }, { type: 'pal-goatee', color: '#4a3222' },
+    ],
+  }),
+
+  // Smaller beasts
+  kin(SQUIRREL, 'squirrel', 'Red squirrel'),
+  kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', {
+    fur: GREY, belly: WHITE, ears: { type: 'cat', inner: PINK }, tail: { type: 'squirrel', tip: '#d5d9e2' },
+  }),
+  kin(SQUIRREL, 'squirrel-acorn', 'Squirrel with an acorn', scarf('#2fbf4a'), {
+    fur: '#c9722e', held: 'pal-acorn',
+  }),
+  kin(SQUIRREL, 'chipmunk', 'Chipmunk', {
+    fur: '#c98d52', build: 'tiny', shape: {}, ears: { type: 'tiny', inner: PINK },
+    marks: [{ type: 'chipmunk' }],
+    tail: { type: 'squirrel', size: 0.72, color: '#a8743a', tip: '#4a2c1e' },
+  }),
+  kin(SQUIRREL, 'dormouse', 'Sleepy dormouse', {
+    fur: '#e8a86a', build: 'tiny', shape: {}, ears: { type: 'round', inner: PINK },
+    tail: { type: 'squirrel', size: 0.6, tip: '#f0c08a' }, hat: { type: 'pal-nightcap', color: '#8f5bff' },
+  }),
+  kin(HEDGEHOG, 'hedgehog', 'Hedgehog'),
+  kin(HEDGEHOG, 'hedgehog-apple', 'Hedgehog with an apple', { held: 'pal-apple', blush: true }),
+  kin(BADGER, 'badger', 'Badger'),
+  kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
+    held: 'pal-stick', extras: ['glasses'],
+  }),
+  kin(RACCOON, 'raccoon', 'Raccoon'),
+  kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
+  {
+    id: 'skunk', name: 'Skunk',
+    fur: BLACK, belly: WHITE, paw: DARK, marks: [{ type: 'blaze' }],
+    ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: '#6a6378' }, tail: { type: 'skunk' },
+  },
+  kin(BEAVER, 'beaver', 'Beaver'),
+  kin(BEAVER, 'beaver-builder', 'Busy beaver', CLOTHES.dungarees('#3f6bd8', RED), {
+    hat: { type: 'cap', color: GOLD }, held: { r: { type: 'pal-stick', knob: '#8a5a2b' } },
+  }),
+  kin(OTTER, 'otter', 'Otter'),
+  kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
+  {
+    id: 'mole', name: 'Mole',
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 17 },
+    face: { eyeSize: 0.6, eyeY: -8, eyeRim: true }, muzzle: { type: 'koala', nose: '#ff8fb0' },
+    marks: [{ type: 'chin', color: '#8a8299' }],
+    extras: [{ type: 'glasses', color: GOLD }],
+  },
+  {
+    id: 'lynx', name: 'Lynx',
+    fur: '#d9a86a', belly: CREAM, marks: [{ type: 'dots', color: '#8a5a3c' }],
+    ears: { type: 'tufted', inner: CREAM }, muzzle: { type: 'cat', color: CREAM }, tail: { type: 'stub' },
+    extras: [{ type: 'pal-cheeks', color: CREAM }],
+  },
+  {
+    id: 'boar', name: 'Wild boar',
+    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big',
+    ears: { type: 'pig', inner: '#5a4036' }, muzzle: { type: 'pig', color: '#c9a39a' },
+    tail: { type: 'curl' },
+    extras: [{ type: 'pal-mane', style: 'bristles', color: '#4a3222' }, { type: 'pal-tusks', style: 'boar' }],
+  },
+
+  // Birds and a bat
+  kin(OWL, 'owl', 'Owl'),
+  kin(OWL, 'owl-barn', 'Barn owl', {
+    fur: '#e8b86a', belly: WHITE, ears: undefined, muzzle: { type: 'owl', color: WHITE },
+    marks: [{ type: 'face', color: WHITE, size: 1.1 }], tail: { type: 'feathers', color: '#c9953c' },
+  }),
+  kin(OWL, 'owl-wise', 'Wise owl', {
+    hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
+  }),
+  kin(BIRD, 'robin', 'Robin', {
+    fur: '#a07a52', belly: '#ff5a3c', paw: HOOF, marks: [{ type: 'chin', color: '#ff5a3c' }],
+    muzzle: { type: 'beak', color: HOOF, size: 0.7 }, tail: { type: 'feathers', color: '#6b4a32' },
+  }),
+  kin(BIRD, 'bluebird', 'Bluebird', {
+    fur: '#4a9cf0', belly: GOLD, tail: { type: 'feathers', color: '#2456a8' },
+    extras: [{ type: 'pal-crest', color: '#4a9cf0', count: 3, len: 30 }],
+  }),
+  kin(BIRD, 'woodpecker', 'Woodpecker', bigBill('long', GREY), {
+    fur: DARK, belly: WHITE, paw: GREY, build: 'slim', shape: { legH: 44 },
+    marks: [{ type: 'face', color: WHITE }],
+    tail: { type: 'feathers', color: NIGHT },
+    extras: [{ type: 'pal-crest', color: '#ff3b4e', count: 3, len: 40, fan: 0.9 }],
+  }),
+  {
+    id: 'bat', name: 'Bat',
+    fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
+    ears: { type: 'bat', inner: '#ffb3cf' },
+    muzzle: { type: 'snout', color: '#b0a4c9', size: 0.7, fangs: true },
+    extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
+  },
+
+  // Frogs and a snail
+  kin(FROG, 'frog', 'Frog'),
+  kin(FROG, 'frog-tree', 'Tree frog', {
+    fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim',
+    face: { eyeSize: 0, eyeY: -50, eyeGap: 34, eyeColor: '#e0352b' },
+  }),
+  kin(FROG, 'toad', 'Toad', {
+    fur: '#a8935a', belly: '#e8dcb0', build: 'big', shape: { legH: 40, headRx: 82, headRy: 58 },
+    marks: [{ type: 'spots', color: '#7a6a3a' }], face: { eyeSize: 0, eyeY: -54, eyeGap: 38 },
+  }),
+  {
+    id: 'snail', name: 'Snail',
+    fur: '#f0c89a', belly: null, toes: false, blush: true, shape: { legH: 26, armLen: 46 },
+    face: { eyeSize: 0, eyeY: -96, eyeGap: 30 }, muzzle: { type: 'smile' },
+    extras: ['pal-snail', { type: 'pal-popeyes', stalk: true, size: 17, eye: 0.85 }],
+  },
+
+  // Bugs
+  kin(BEE, 'bee', 'Bee'),
+  kin(BEE, 'bumblebee', 'Bumblebee', {
+    fur: '#ffc21a', blush: true, build: 'pal', shape: { legH: 36, hipW: 54, torsoW: 46 },
+    marks: [{ type: 'rings', gap: 30 }], extras: [{ type: 'pal-ruff', color: '#ffe38a', size: 30 }],
+  }),
+  kin(BEE, 'bee-queen', 'Queen bee', { hat: 'crown', held: 'wand' }),
+  kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {
+    fur: DARK, blush: true, ears: { type: 'feelers', tip: '#ff3b4e' },
+    outfit: { top: '#ff3b4e', sleeves: 'none', deco: { type: 'spots', color: NIGHT } },
+    extras: [{ type: 'pal-wings', style: 'cases', color: '#ff3b4e' }],
+  }),
+  butterfly('butterfly-blue', 'Blue butterfly', '#6a5acd', '#4ab8ff', '#8f5bff', WHITE),
+  butterfly('butterfly-orange', 'Orange butterfly', '#5a4036', '#ff9d2e', GOLD, WHITE),
+  butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b'),
+  kin(BUG, 'caterpillar', 'Caterpillar', {
+    fur: '#8fd84a', blush: true, shape: { torsoH: 104, legH: 26 }, ears: { type: 'feelers', tip: '#ff8a3d' },
+    marks: [{ type: 'rings', color: '#5fb02a', gap: 22 }],
+    tail: { type: 'thick', style: 'segments', tip: '#5fb02a' },
+  }),
+  kin(BUG, 'firefly', 'Firefly', {
+    fur: '#5a4a7a', belly: '#fff36b', ears: { type: 'feelers', tip: '#fff36b' },
+    tail: { type: 'thick', style: 'lantern', color: '#fff36b' },
+    extras: [{ type: 'pal-wings', style: 'bee', color: '#d9f7ff' }],
+  }),
+  kin(BUG, 'spider', 'Friendly spider', {
+    fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
+    extras: [{ type: 'pal-arms', knees: true }],
+  }),
+])

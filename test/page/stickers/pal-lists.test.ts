@@ -1,0 +1,63 @@
+// What the sweep over the whole cast can't know of the animal friends: their pages, and what kin must keep.
+import { expect, test } from 'vitest'
+import { makeCanvas } from '../../../app/code/core/util'
+import { PAL_GROUPS } from '../../../app/code/stickers/toons/pals'
+import {
+  drawToon,
+  partName,
+  SHEET_H,
+  SHEET_W,
+  type ToonSpec,
+  toonById,
+} from '../../../app/code/stickers/toons/rig'
+import { GREEN, greenOn } from '../pictures'
+
+const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+
+function greenIn(toon: ToonSpec, look = '') {
+  ctx.reset()
+  drawToon(ctx, toon, look)
+  return greenOn(canvas)
+}
+
+test.each([
+  ['Story animals', 48, 'hare', 'cat-fiddle'],
+  ['Pets', 54, 'cat-tabby', 'gecko'],
+  ['Farm', 43, 'pig', 'turkey-party'],
+  ['Woods and fields', 53, 'fox-silver', 'spider'],
+  ['Jungle and plains', 51, 'lioness', 'peacock'],
+  ['Snow and sea', 45, 'polar-bear', 'goldfish'],
+  ['Dinosaurs and magic', 42, 'trex', 'sock-monkey'],
+])('%s holds %i animals, from %s to %s', (title, ...expected) => {
+  const { items } = PAL_GROUPS.find(group => group.name === title)!
+  expect([items.length, items[0].ref, items.at(-1)?.ref]).toEqual(expected)
+})
+
+const PALS = PAL_GROUPS.flatMap(group => group.items).map(item => toonById(item.ref)!)
+
+const wears = (toon: ToonSpec, part: string) => toon.extras?.some(extra => partName(extra) === part)
+
+test.each<[string, (toon: ToonSpec) => unknown]>([
+  ['pal-neck', toon => (toon.shape?.neck ?? 0) < 0],
+  ['pal-popeyes', toon => toon.face?.eyeSize === 0],
+  ['pal-trunk', toon => toon.muzzle?.type === 'trunk'],
+  ['pal-bill', toon => toon.muzzle?.type === 'none'],
+])('nobody who needs a %s has lost it', (part, needs) => {
+  expect(PALS.filter(toon => needs(toon) && !wears(toon, part)).map(toon => toon.id)).toEqual([])
+})
+
+test.each(['frog-prince', 'crocodile-hat'])('the hat of %s leaves the eyes on top of its head free', id => {
+  const toon = toonById(id)!
+  const greenEyed = { ...toon, face: { ...toon.face, eyeColor: GREEN } }
+  expect(greenIn(greenEyed, 'happy') / greenIn({ ...greenEyed, hat: undefined }, 'happy')).toBeGreaterThan(
+    0.9,
+  )
+})
+
+test('stripes run on down bare arms and legs, but not over clothes', () => {
+  const cat = { ...toonById('cat')!, marks: [{ type: 'stripes', color: GREEN }] }
+  const dressed = (outfit: ToonSpec['outfit']) => greenIn({ ...cat, outfit: { top: '#ff4757', ...outfit } })
+  const covered = dressed({ sleeves: 'long', bottom: '#3f6bd8' })
+  expect(dressed({ sleeves: 'none', bottom: '#3f6bd8' })).toBeGreaterThan(covered + 100)
+  expect(dressed({ sleeves: 'long' })).toBeGreaterThan(covered + 100)
+})
