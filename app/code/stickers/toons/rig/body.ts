@@ -318,7 +318,8 @@ export function drawArms(
 
     const thing = overHead && PARTS.held.get(partName(item))
     if (!thing) continue
-    thing(g, x, y, side, spec, m, choicesOf(item))
+    const hidesHand = thing(g, x, y, side, spec, m, choicesOf(item)) === true
+    if (hidesHand) continue
     // The fingers close over what the hand holds.
     g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }

@@ -162,8 +162,8 @@ export interface ToonParts {
   hair: HairPart
   hat: HatPart
   deco(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice): void
-  /** Drawn at the hand; `side` is -1 for the viewer's left one. */
-  held(g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): void
+  /** Drawn at the hand; `side` is -1 for the viewer's left one. Answers true when the hand is behind it. */
+  held(g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): unknown
   ears: HeadPart
   /** Answers true when it has drawn the mouth as well. */
   muzzle(g: Pen, head: ToonHead, spec: ToonSpec, face: Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>): unknown

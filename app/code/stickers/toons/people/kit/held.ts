@@ -35,6 +35,8 @@ export interface Holding {
   swing?: number | ((item: PartChoice) => number)
   /** In a hand close to the body it leans out a little, or it would stand before an eye. */
   slant?: boolean
+  /** It is held from behind, as a shield is: no fingers close over its picture. */
+  fromBehind?: boolean
 }
 
 /** For what dangles, flies on a string or sits over the hand, and for what steps aside by itself. */
@@ -84,6 +86,7 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
       thing(g, x, y, side, spec, m, item, hand)
     }
     g.at(x + side * out, y + down, aboutHand, { rot: side * turn })
+    return holding.fromBehind
   }
 }
 
