@@ -1,0 +1,104 @@
+// The folk who work in the castle and its village, in the order of their page. Saved movies name them by their ids.
+import type { ToonSpec } from '../../rig'
+import { C, HAIR, SKIN } from '../kit'
+import { BOOTS, belt, DARK_BELT, gown, shirt } from './outfits'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const HOMESPUN = '#8a6a4a'
+
+export const VILLAGERS: ToonSpec[] = [
+  {
+    id: 'court-blacksmith', name: 'Blacksmith', build: 'adult', skin: S5, shape: { torsoW: 50, limb: 25 },
+    hat: { type: 'bandana', color: C.maroon, spots: false },
+    outfit: { top: C.sand, sleeves: 'none', bottom: C.bark, shoes: C.black },
+    extras: [{ type: 'short-beard', color: HAIR.black }, { type: 'apron', color: C.brown, pocket: false }],
+    held: { r: 'hammer', l: 'court-tongs' },
+  },
+  {
+    id: 'court-armourer', name: 'Armourer', build: 'adult', skin: S2,
+    hair: { style: 'short', color: HAIR.sandy },
+    outfit: { ...shirt(C.slate), bottom: C.brown, ...BOOTS, gloves: C.tan },
+    extras: [{ type: 'apron', color: C.tan, pocket: false }, 'brows', { type: 'short-beard', color: HAIR.sandy }],
+    held: { r: 'hammer', l: { type: 'court-helmet', plume: false } },
+  },
+  {
+    id: 'court-groom', name: 'Stable groom', skin: S4,
+    hair: { style: 'short', color: HAIR.red }, hat: { type: 'flat-cap', color: C.tan }, marks: [{ type: 'freckles' }],
+    outfit: { ...shirt(C.cream), bottom: C.brown, ...BOOTS, deco: [{ type: 'waistcoat', color: C.green }] },
+    held: { r: 'court-saddle', l: 'carrot' },
+  },
+  {
+    id: 'court-falconer', name: 'Falconer', build: 'adult', skin: S4,
+    hair: { style: 'long', color: HAIR.dark }, hat: { type: 'robin-hat', color: C.brown, feather: C.white },
+    outfit: { ...shirt(C.forest), bottom: C.tan, ...BOOTS, gloves: C.brown, deco: ['belt'] },
+    extras: ['satchel', 'lashes'],
+    held: { l: 'court-falcon' },
+  },
+  {
+    id: 'court-huntsman', name: 'Huntsman', build: 'adult', skin: S3,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'court-wide-hat', color: C.forest, feather: C.red },
+    outfit: { ...shirt(C.olive), bottom: C.brown, ...BOOTS, deco: [DARK_BELT] },
+    extras: [{ type: 'short-beard', color: HAIR.brown }, 'quiver'],
+    held: { r: { type: 'court-spear', band: C.red }, l: 'court-curved-horn' },
+  },
+  {
+    id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'nightcap', color: C.white, fur: C.cream },
+    outfit: { ...shirt(C.cream), bottom: C.sand, shoes: C.bark },
+    extras: ['apron', 'court-sack'],
+  },
+  {
+    id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 18 },
+    hair: { style: 'sides', color: HAIR.brown }, marks: [{ type: 'rosy' }],
+    outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.maroon }] },
+    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream }],
+    held: { r: 'court-tankard', l: 'court-tankard' },
+  },
+  {
+    id: 'court-tailor', name: 'Tailor', build: 'adult', skin: S6,
+    hair: { style: 'bun', color: HAIR.black },
+    outfit: {
+      ...shirt(C.lilac), skirt: { color: C.purple, len: 0.85, flare: 16 }, shoes: C.black, deco: [belt(C.purple)],
+    },
+    extras: ['glasses', 'court-tape'],
+    held: { r: 'scissors', l: { type: 'basket', full: 'cloth', cloth: C.pink } },
+  },
+  {
+    id: 'court-merchant', name: 'Merchant', build: 'adult', skin: S5,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'court-velvet-cap', color: C.teal, feather: C.yellow },
+    outfit: {
+      ...shirt(C.orange), skirt: { color: C.teal, len: 0.7, flare: 14, trim: C.gold }, bottom: C.black,
+      shoes: C.black, deco: [belt(C.bark, C.gold)],
+    },
+    extras: [{ type: 'moustache', color: HAIR.black }, { type: 'fur-collar', color: C.tan }],
+    held: { r: 'court-scales', l: 'coin-bag' },
+  },
+  {
+    id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4,
+    hair: { style: 'short', color: HAIR.sandy }, hat: 'straw-hat',
+    outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: ['patches', DARK_BELT] },
+    extras: [{ type: 'short-beard', color: HAIR.sandy }],
+    held: 'court-scythe',
+  },
+  {
+    id: 'court-monk', name: 'Monk writing a book', build: 'adult', skin: S2, shape: { belly: 10 },
+    hair: { style: 'court-tonsure', color: HAIR.brown },
+    outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
+    held: { r: 'quill', l: { type: 'court-book', open: true, color: C.maroon } },
+  },
+  {
+    id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,
+    hair: { style: 'messy', color: HAIR.grey }, marks: [{ type: 'rosy' }],
+    outfit: { ...gown(C.maroon, 12, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
+    extras: ['brows', 'glasses', { type: 'apron', color: C.tan, pocket: false }],
+    held: { r: { type: 'flask', color: C.lime }, l: { type: 'potion', color: C.purple } },
+  },
+  {
+    id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5,
+    hair: { style: 'long', color: HAIR.sandy }, hat: { type: 'court-wide-hat', color: HOMESPUN },
+    outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
+    extras: [{ type: 'cloak', color: C.olive }, 'short-beard'],
+    held: { r: { type: 'court-staff', top: 'bundle' } },
+  },
+]

@@ -1,0 +1,79 @@
+// What the heroes of legends are known by. A thing stands up from the fist at the origin, and its +x points
+// outwards.
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { chosen, PARTS, type PartChoice, type ToonParts } from '../../rig'
+import { jewel } from '../everyday/heads/crowns'
+import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../everyday/held/grips'
+import { BROWN, C, CREAM, GOLD, nearFace, patterned, RED, sparkleAt, WHITE } from '../kit'
+
+/**
+ * Another held part, which at the face neither turns nor steps aside in its own way, but slides `out` and
+ * `down`. There it is drawn for a hand on the far side of the head, and moved back.
+ */
+export const clearOfFace =
+  (name: string, out: number, down = 0): ToonParts['held'] =>
+  (g, x, y, side, spec, m, item) => {
+    const away = nearFace(x, y, m) ? side * 2.3 * m.head.rx : 0
+    g.ctx.save()
+    if (away) g.ctx.translate(away + side * out, down)
+    const hidesHand = PARTS.held.get(name)?.(g, x - away, y, side, spec, m, item)
+    g.ctx.restore()
+    return hidesHand
+  }
+
+export function hammer(g: Pen, item: PartChoice) {
+  const { color, handle } = chosen(item, { color: C.grey, handle: BROWN })
+  shaft(g, 11, 18, -40, handle)
+  grooves(g, 'M-5 -13 L5 -17 M-5 -21 L5 -25', 2.2, 0.5)
+  g.rect(-10, -43, 20, 12, 3, GOLD, { lw: 3.5 })
+
+  patterned(g, 'M-35 -75 L0 -86 L35 -75 V-48 L27 -41 H-27 L-35 -48Z', color, () => {
+    g.poly([[-35, -75], [0, -86], [35, -75], [0, -68]], lighter(color, 0.4), FLAT)
+    shadow(g, 'M-36 -48 H25 V-73 L36 -76 V-40 H-36Z')
+    g.path('M4 -69 L-8 -56 H-1 L-4 -46 L9 -60 H2Z', GOLD, { lw: 1.8 }) // the thunder that is in it
+  }, BOLD)
+}
+
+export function club(g: Pen, item: PartChoice) {
+  const wood = item.color || '#a8743a'
+  const knobbly = `M-6 12 C-5 -10 -8 -26 -11 -38 Q-20 -42 -15 -52 C-22 -74 -12 -86 1 -85 C14 -86 19 -76 17 -66
+    Q25 -60 16 -52 C12 -34 5 -16 6 12 Q0 18 -6 12Z`
+  patterned(g, knobbly, wood, () => {
+    shadow(g, 'M9 -86 C14 -60 2 -30 1 18 H26 V-86Z')
+    for (const [x, y] of [[-5, -68], [6, -55], [-2, -37]]) g.ellipse(x, y, 2.8, 4, null, { lw: 2, alpha: 0.4 })
+  }, BOLD)
+}
+
+export function goldenArrow(g: Pen, item: PartChoice) {
+  const { color, feather, shine } = chosen(item, { color: GOLD, feather: RED, shine: true })
+  g.path('M0 8 L11 19 V35 L0 27 L-11 35 V19Z', feather, { lw: 3.2 })
+  g.limb([[0, 27], [0, -70]], 5, color, { lw: 3 })
+  g.path('M0 -90 L11 -64 L0 -68 L-11 -64Z', color, { lw: 3.5 })
+  if (shine) sparkleAt(g, 19, -84, 8, undefined, 2.2)
+}
+
+/** A horn of ivory. It lies along x, with its bell at the outer end. */
+export function oliphant(g: Pen, item: PartChoice) {
+  const { color, band } = chosen(item, { color: CREAM, band: GOLD })
+  g.at(12, -10, () => {
+    patterned(g, 'M-52 -12 C-20 10 16 4 46 -26 L60 4 C22 28 -26 24 -55 -7Z', color, () => {
+      for (const across of ['M-32 -6 L-39 12', 'M10 -6 L16 22', 'M33 -20 L47 14']) {
+        streak(g, across, INK, 10)
+        streak(g, across, band, 6)
+      }
+      streak(g, 'M-24 6 Q-10 9 3 6', WHITE, 3)
+    }, { lw: 4.5 })
+    g.ellipse(53, -11, 6, 17, darker(color, 0.3), { lw: 4, rot: -0.44 })
+  })
+}
+
+export function holly(g: Pen, item: PartChoice) {
+  const { color, berries } = chosen(item, { color: C.forest, berries: RED })
+  const leaf = () => {
+    g.path('M0 0 Q4 -9 13 -10 Q8 -19 13 -27 Q4 -29 0 -41 Q-4 -29 -13 -27 Q-8 -19 -13 -10 Q-4 -9 0 0Z', color, { lw: 3.2 })
+    streak(g, 'M0 -6 V-30', lighter(color, 0.5), 1.8)
+  }
+  g.limb([[0, 16], [0, -58]], 5, C.wood, { lw: 3.2 })
+  for (const rot of [-1.2, 1.5, 0.15]) g.at(0, -56, leaf, { rot })
+  for (const [x, y] of [[-6, -52], [6, -52], [0, -61]]) jewel(g, x, y, 5.8, berries)
+}

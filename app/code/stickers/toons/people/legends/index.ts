@@ -1,0 +1,47 @@
+// Legends and heroes: the few things that they need beyond the court's, and their page of the sticker book.
+import '../court'
+import { worn } from '../everyday/heads/fitting'
+import { facingOut } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts } from '../kit'
+import { owl, ravenPair, ravens, ripples, ropeBelt, tail, toadstool, tusks } from './extras'
+import { appleOnHead, barberBasin, basin, bellCap, horns, moonCirclet, tomteCap, wingedHelm } from './hats'
+import { clearOfFace, club, goldenArrow, hammer, holly, oliphant } from './held'
+import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
+import { LITTLE_FOLK, NORSE } from './myths'
+
+addPeopleParts('hat', {
+  'legend-winged-helm': worn(wingedHelm),
+  'legend-basin': worn(basin),
+  'legend-tomte-cap': worn(tomteCap, { hidesHair: true }),
+  'legend-apple-on-head': worn(appleOnHead),
+  'legend-horns': worn(horns),
+  'legend-barber-basin': worn(barberBasin),
+  'legend-bell-cap': worn(bellCap),
+  'legend-moon-circlet': worn(moonCirclet),
+})
+
+addPeopleParts('extra', {
+  'legend-ravens': ravens,
+  'legend-owl': owl,
+  'legend-ripples': ripples,
+  'legend-tusks': tusks,
+  'legend-tail': tail,
+  'legend-raven-pair': ravenPair,
+  'legend-toadstool': toadstool,
+  'legend-rope-belt': ropeBelt,
+})
+
+addPeopleParts('held', {
+  'legend-shield': clearOfFace('court-shield', 40, 34),
+  'legend-bow': clearOfFace('archer-bow', 22),
+})
+
+addHeld({
+  'legend-hammer': facingOut(hammer, 0, 0, 0.3),
+  'legend-club': facingOut(club, 0, 0, 0.35),
+  'legend-golden-arrow': facingOut(goldenArrow, 0, 0, 0.2),
+  'legend-oliphant': facingOut(oliphant, 0, 0, -0.95),
+  'legend-holly': facingOut(holly, 0, 0, 0.2),
+}, { face: 'wide' })
+
+addPeople('Legends and heroes', [...ROUND_TABLE, ...SHERWOOD, ...OLD_STORIES, ...NORSE, ...LITTLE_FOLK])

@@ -1,0 +1,119 @@
+// The gods and shield-maidens of the north, and its trolls and little folk, in the order of their page. Saved
+// movies name them by their ids.
+import type { ToonSpec } from '../../rig'
+import { BOOTS, belt, DARK_BELT, MAIL, shirt, tunic } from '../court/outfits'
+import { C, HAIR, SKIN } from '../kit'
+
+const [S1, S2, S3, S4] = SKIN
+
+const BUCKLED = belt(C.bark, C.gold)
+const ROUND_SHIELD = { type: 'legend-shield', shape: 'round' }
+const STORM_BLUE = '#4a5a8a'
+
+export const NORSE: ToonSpec[] = [
+  {
+    id: 'legend-thor', name: 'Thor', build: 'adult', skin: S1, shape: { torsoW: 52, hipW: 46, limb: 26 },
+    hair: { style: 'long', color: HAIR.red },
+    outfit: {
+      ...tunic(C.blue, 0.3, 8), sleeves: 'short', bottom: C.brown, ...BOOTS, gloves: C.steel, deco: [BUCKLED],
+    },
+    extras: [{ type: 'beard', color: HAIR.red }, { type: 'fur-collar', color: C.tan }],
+    held: { r: 'legend-hammer', l: { ...ROUND_SHIELD, color: C.red, split: 'quarters', color2: C.white } },
+  },
+  {
+    id: 'legend-odin', name: 'Odin', build: 'adult', skin: S2,
+    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'court-wide-hat', color: STORM_BLUE, droop: true },
+    outfit: { ...tunic('#7d93c9', 0.9, 12), shoes: C.bark, deco: [BUCKLED] },
+    extras: [
+      { type: 'beard', color: HAIR.grey, long: true }, 'eye-patch', { type: 'cape', color: STORM_BLUE },
+      'legend-raven-pair',
+    ],
+    held: { r: { type: 'court-spear', color: C.gold } },
+  },
+  {
+    id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },
+    hair: { style: 'spiky', color: HAIR.red },
+    outfit: {
+      ...shirt(C.orange), bottom: C.black, shoes: C.black,
+      deco: [{ type: 'motif', shape: 'flame', color: C.yellow }, belt(C.violet)],
+    },
+    extras: ['brows', { type: 'collar-cape', color: C.violet, lining: C.orange }],
+    held: { r: { type: 'fish', color: '#9fd0ff' } },
+  },
+  {
+    id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
+    hair: { style: 'braids', color: HAIR.blond, tie: C.gold }, hat: 'legend-winged-helm',
+    outfit: {
+      ...MAIL, skirt: { color: C.white, len: 0.6, flare: 14, trim: C.gold },
+      deco: ['chainmail', { type: 'armor', color: '#f2cf5c' }, 'belt'],
+    },
+    extras: ['lashes', { type: 'cape', color: C.sky }],
+    held: { r: 'court-spear', l: { ...ROUND_SHIELD, color: C.sky, rim: C.gold } },
+  },
+  {
+    id: 'legend-shield-maiden', name: 'Shield-maiden', build: 'adult', skin: S3,
+    hair: { style: 'braids', color: HAIR.red, tie: C.blue },
+    outfit: { ...tunic(C.teal, 0.45, 10, C.yellow), bottom: C.brown, ...BOOTS, deco: [BUCKLED] },
+    extras: [{ type: 'fur-collar', color: C.tan }],
+    held: { r: 'court-battle-axe', l: { ...ROUND_SHIELD, color: C.yellow, split: 'quarters', color2: C.red } },
+  },
+]
+
+const PELT = '#b5803f'
+const LONG_BEARD = { type: 'beard', long: true }
+
+export const LITTLE_FOLK: ToonSpec[] = [
+  {
+    id: 'legend-troll', name: 'Troll', build: 'big', skin: '#9ab87a', ears: { type: 'elf' },
+    hair: { style: 'messy', color: '#4a6a3a' }, hat: 'legend-horns',
+    outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
+    extras: [{ type: 'nose', color: '#b7d08f', size: 15 }, 'legend-tusks', 'legend-tail', 'brows'],
+    held: 'legend-club',
+  },
+  {
+    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 },
+    hair: { style: 'sides', color: HAIR.dark },
+    outfit: {
+      skirt: { color: PELT, len: 0.45, flare: 12, wavy: true }, deco: [{ type: 'one-shoulder', color: PELT }],
+    },
+    extras: [{ type: 'nose', color: '#94a6cc', size: 14 }, 'legend-tusks', 'brows', 'earrings'],
+    held: { r: { type: 'spoon', color: '#c9a36a' } },
+  },
+  {
+    id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', ears: { type: 'elf' },
+    hair: { style: 'tuft', color: HAIR.black },
+    outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: ['patches', DARK_BELT] },
+    extras: [{ type: 'nose', color: '#a2bf4a', size: 13 }, 'brows'],
+    held: { r: 'lantern', l: 'coin-bag' },
+  },
+  {
+    id: 'legend-garden-gnome', name: 'Garden gnome', build: 'tiny', skin: S2, shape: { belly: 8 },
+    hat: { type: 'pointed-cap', color: C.red }, marks: [{ type: 'rosy' }],
+    outfit: { ...shirt(C.blue), bottom: C.green, shoes: C.brown, deco: [BUCKLED] },
+    extras: [LONG_BEARD, { type: 'nose', color: C.peach, size: 9 }],
+    held: 'fishing-rod',
+  },
+  {
+    id: 'legend-garden-gnome-2', name: 'Garden gnome', build: 'tiny', skin: S4, shape: { belly: 8 },
+    hat: { type: 'pointed-cap', color: C.blue }, marks: [{ type: 'rosy' }],
+    outfit: { ...shirt(C.red), bottom: C.yellow, shoes: C.brown, deco: [BUCKLED] },
+    extras: ['legend-toadstool', LONG_BEARD, { type: 'nose', color: '#f4a07e', size: 9 }],
+    held: { r: { type: 'watering-can', color: C.green } },
+  },
+  {
+    id: 'legend-house-gnome', name: 'House gnome', build: 'tiny', skin: S2,
+    hat: 'legend-tomte-cap',
+    outfit: { ...shirt(C.slate), bottom: C.slate, shoes: C.bark },
+    extras: [LONG_BEARD],
+    held: 'lantern',
+  },
+  {
+    id: 'legend-pixie', name: 'Pixie', build: 'tiny', skin: S1, ears: { type: 'elf' },
+    hair: { style: 'bob', color: HAIR.flaxen }, hat: 'legend-bell-cap',
+    outfit: {
+      top: C.lime, sleeves: 'none', skirt: { color: C.green, len: 0.35, flare: 14, wavy: true }, bottom: C.forest,
+      shoes: C.forest,
+    },
+    held: { r: { type: 'flower', color: C.yellow } },
+  },
+]
