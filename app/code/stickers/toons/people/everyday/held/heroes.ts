@@ -19,9 +19,12 @@ export const trident: HeldThing = (g, x, y, s, _spec, m, item) => {
 export const archerBow: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, grip } = chosen(item, { color: BROWN, grip: RED })
   outward(g, x, y - raise(y, m, 62), s, () => {
-    g.limb([[-20, -56], [-20, 56]], 2.5, CREAM, { lw: 1 })
-    g.limb([[-20, -58], [20, 0], [-20, 58]], 7, color, { lw: 4.5 })
-    g.rect(-5, -13, 12, 26, 4, grip, { lw: 3.5 })
+    const wood = 'M-19 -60 Q-21 -50 -12 -42 C11 -22 11 22 -12 42 Q-21 50 -19 60'
+    g.limb([[-21, -56], [-21, 56]], 2.5, CREAM, { lw: 1 })
+    streak(g, wood, INK, 15)
+    streak(g, wood, color, 8)
+    streak(g, wood, lighter(color, 0.45), 3) // or it would be lost before a dark sleeve
+    g.rect(-2, -13, 12, 26, 4, grip, { lw: 3.5 })
   })
 }
 
