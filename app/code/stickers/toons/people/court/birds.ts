@@ -30,14 +30,14 @@ function falcon(g: Pen, feathers: string) {
 
 function raven(g: Pen, feathers: string) {
   g.path('M-10 -12 L-22 12 L-18 17 L-11 16 L0 -4Z', darker(feathers, 0.12), EDGE)
-  g.path('M10 -43 Q22 -43 28 -35 L11 -33Z', C.slate, FINE)
+  g.path('M10 -43 Q22 -43 28 -35 L11 -33Z', C.steel, FINE)
   grooves(g, 'M13 -37.5 L24 -36', 1.2, 0.8)
 
   const body = `M-7 -36 C-7 -50 12 -50 13 -39 L12 -32 L14 -27 L11 -27 C16 -15 10 -3 1 -2 L-11 -2
     C-16 -13 -13 -27 -7 -32Z`
   g.path(body, feathers, EDGE)
-  g.path('M-5 -28 C8 -27 4 -9 -18 4 C-17 -8 -15 -26 -5 -28Z', darker(feathers, 0.14), FINE)
-  streak(g, 'M-4 -22 Q-5 -14 -11 -7 M-3 -41 Q-1 -44 2 -44', lighter(feathers, 0.35), 1.5)
+  g.path('M-5 -28 C8 -27 4 -9 -18 4 C-17 -8 -15 -26 -5 -28Z', lighter(feathers, 0.16), FINE)
+  streak(g, 'M-4 -22 Q-5 -14 -11 -7 M-3 -41 Q-1 -44 2 -44', lighter(feathers, 0.5), 1.5)
 
   g.circle(6, -39, 3.3, WHITE, FLAT)
   g.circle(6.8, -39, 1.8, INK, FLAT)
@@ -50,7 +50,8 @@ function owl(g: Pen, feathers: string) {
   grooves(g, 'M-5.5 -17 l2 2.5 l2 -2.5 M1.5 -17 l2 2.5 l2 -2.5 M-2 -11 l2 2.5 l2 -2.5', 1.3, 0.5)
   g.mirror(0, () => g.path('M11 -27 C20 -22 18 -8 13 -2 C8 -8 7 -20 11 -27Z', darker(feathers, 0.14), FINE))
 
-  const head = 'M-16 -53 Q-9 -51 -6 -47 Q0 -49 6 -47 Q9 -51 16 -53 Q14 -47 16 -41 C21 -18 -21 -18 -16 -41 Q-14 -47 -16 -53Z'
+  const head = `M-16 -53 Q-9 -51 -6 -47 Q0 -49 6 -47 Q9 -51 16 -53 Q14 -47 16 -41
+    C21 -18 -21 -18 -16 -41 Q-14 -47 -16 -53Z`
   g.path(head, feathers, EDGE)
   g.mirror(0, side => {
     g.circle(6.8, -36.5, 6.4, '#fff6b8', { lw: 1.8 })

@@ -15,9 +15,10 @@ export const plate: Deco = (g, m, _spec, choice) => {
   const w = m.torsoW + 8
   g.at(m.cx, m.shoulderY, () => {
     g.rect(-m.hipW - 14, waist - 14, 2 * m.hipW + 28, 74, 0, darker(color, 0.1), FLAT)
-    creases(g, `M-70 ${waist + 6} Q0 ${waist + 20} 70 ${waist + 6} M-70 ${waist + 19} Q0 ${waist + 33} 70 ${waist + 19}`, 0.4)
+    for (const y of [waist + 6, waist + 19]) creases(g, `M-70 ${y} Q0 ${y + 14} 70 ${y}`, 0.4)
 
-    const breast = `M${-w} -14 H${w} V${waist - 24} Q${w - 8} ${waist - 4} 0 ${waist + 2} Q${8 - w} ${waist - 4} ${-w} ${waist - 24}Z`
+    const breast = `M${-w} -14 H${w} V${waist - 24} Q${w - 8} ${waist - 4} 0 ${waist + 2}
+      Q${8 - w} ${waist - 4} ${-w} ${waist - 24}Z`
     patterned(g, breast, color, () => {
       g.rect(0, 0, w, waist + 4, 0, INK, { lw: 0, alpha: 0.08 })
       creases(g, `M0 10 V${waist}`, 0.35, 3)
@@ -67,11 +68,12 @@ export const mantle: ExtraPart = {
     const deep = 0.5 * m.torsoH
     const v = Math.max(0.3 * m.torsoH, m.neck + 14)
     pair(g, m, m.shoulderY, () => {
-      const cape = `M18 -5 H${m.torsoW - 6} Q${w - 2} -5 ${w} ${deep - 14} Q${w - 5} ${deep - 1} ${0.7 * w} ${deep - 3}
-        Q${0.54 * w} ${deep + 5} ${0.36 * w} ${deep} Q6 ${deep + 2} 0 ${v}Z`
+      const cape = `M18 -5 H${m.torsoW - 6} Q${w - 2} -5 ${w} ${deep - 14}
+        Q${w - 5} ${deep - 1} ${0.7 * w} ${deep - 3} Q${0.54 * w} ${deep + 5} ${0.36 * w} ${deep}
+        Q6 ${deep + 2} 0 ${v}Z`
       g.path(cape, fur, { lw: 6 })
-      if (flecks)
-        ermineTails(g, [[0.66 * w, 0.26 * deep], [0.42 * w, 0.44 * deep], [0.78 * w, 0.66 * deep], [0.5 * w, 0.78 * deep]])
+      const spots = [[0.66, 0.26], [0.42, 0.44], [0.78, 0.66], [0.5, 0.78]]
+      if (flecks) ermineTails(g, spots.map(([across, down]) => [across * w, down * deep]))
     })
     g.circle(m.cx, m.shoulderY + v, 9.5, clasp, { lw: 4 })
     g.circle(m.cx, m.shoulderY + v, 4, gem, { lw: 2 })
@@ -134,7 +136,8 @@ export const tape: ExtraPart = {
     for (const [side, reach] of [[-1, 0.66], [1, 0.52]]) {
       const length = reach * m.torsoH
       const first = chin(m) - m.shoulderY + 3
-      const ticks = Array.from({ length: 7 }, (_, i) => `M-5 ${first + ((length - first) * i) / 7} h${i % 2 ? 4 : 7}`)
+      const step = (length - first) / 7
+      const ticks = Array.from({ length: 7 }, (_, i) => `M-5 ${first + step * i} h${i % 2 ? 4 : 7}`)
       const end = () => {
         g.rect(-5.5, 0, 11, length, 1, color || C.yellow, { lw: 3 })
         creases(g, ticks.join(' '), 0.85, 1.8)
@@ -147,7 +150,7 @@ export const tape: ExtraPart = {
 export const sack: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: C.sand })
-    g.at(m.cx + m.torsoW + 42, m.shoulderY + 0.34 * m.torsoH, () => {
+    g.at(m.cx + m.torsoW + 32, m.shoulderY + 0.3 * m.torsoH, () => {
       g.path('M-18 -40 L-30 -58 Q-20 -58 -17 -66 Q-9 -62 0 -68 L-2 -44Z', color, { lw: 5 })
       const bag = 'M-18 -42 C-56 -20 -52 34 -36 48 Q2 56 36 47 L48 50 L45 38 C56 4 36 -40 -2 -46Z'
       patterned(g, bag, color, () => shadow(g, 'M10 -46 C44 -14 44 30 22 56 H60 V-46Z'), { lw: 6 })

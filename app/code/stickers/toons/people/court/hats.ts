@@ -36,7 +36,8 @@ export function liripipeTail(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { color, tip } = choices(spec, HOOD)
   const top = -ry - 28
   const tail = outline(
-    [6, top - 2], [rx + 10, top - 10, rx + 40, top + 40, rx + 36, 0], [rx + 33, 40, rx + 40, ry + 14, rx + 30, ry + 46],
+    [6, top - 2], [rx + 10, top - 10, rx + 40, top + 40, rx + 36, 0],
+    [rx + 33, 40, rx + 40, ry + 14, rx + 30, ry + 46],
     [rx + 20, ry + 14, rx + 19, 40, rx + 19, 0], [rx + 18, top + 44, rx - 10, top + 20, 0, top + 24],
   )
   g.path(tail, darker(color, 0.08), { lw: 6 })
@@ -54,7 +55,6 @@ export function velvetCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const y = hemY(head)
   const top = -ry
-  if (feather) featherAt(g, -0.52 * rx, y - 16, 76, feather, { rot: -0.6 })
 
   const crown = outline(
     [-rx + 4, y - 8], [-rx - 26, y - 14, -rx - 18, top - 18, -0.3 * rx, top - 24],
@@ -69,7 +69,8 @@ export function velvetCap(g: Pen, head: ToonHead, spec: ToonSpec) {
     [0, y - 18], [0.6 * rx, y - 18, rx - 2, y - 11], [rx + 5, y - 4, rx + 2, y + 5], [0.6 * rx, y - 2, 0, y - 2],
   )
   g.path(band, brim || darker(color, 0.18), { lw: 6 })
-  jewel(g, -0.52 * rx, y - 10, 7, gem)
+  if (feather) featherAt(g, -0.52 * rx, y - 10, 76, feather, { rot: -0.66 })
+  jewel(g, -0.52 * rx, y - 10, 8, gem)
 }
 
 export function wideHat(g: Pen, head: ToonHead, spec: ToonSpec) {

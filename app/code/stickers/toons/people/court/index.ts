@@ -45,8 +45,8 @@ addPeopleParts('extra', {
 // The shield and the poles, which keep clear of the face by themselves
 addHeld({
   'court-shield': [shield, { room: 60, fromBehind: true }],
-  'court-banner': [banner, { room: 90 }],
-  'court-scythe': [scythe, { room: 90 }],
+  'court-banner': banner,
+  'court-scythe': scythe,
   'court-lance': lance,
   'court-halberd': halberd,
   'court-spear': spear,
@@ -76,13 +76,13 @@ addHeld({
   'court-book': book,
   'court-chest': beside(chest, 10, 16),
   'court-letter': beside(letter, 10, 18, -0.15),
-  'court-tankard': facingOut(tankard, 4, 16),
+  'court-tankard': facingOut(tankard, 10, 20),
 }, LUMP)
 
 // What hangs from the hand, or finds its own place beside the face
 addHeld({
   'court-trumpet': trumpet,
-  'court-keys': hanging(keys, 0, 2, 62),
+  'court-keys': hanging(keys, 6, 2, 62),
   'court-saddle': saddle,
   'court-scales': scales,
 }, { ...STAYS_PUT, room: 76 })

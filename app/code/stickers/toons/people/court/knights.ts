@@ -89,7 +89,9 @@ export const KNIGHTS: ToonSpec[] = [
     hat: { type: 'hood', color: C.steel },
     outfit: {
       ...MAIL,
-      deco: [surcoatOf({ color: C.navy, split: 'chief', color2: C.gold, charge: 'tower', ink: C.white }), DARK_BELT],
+      deco: [
+        surcoatOf({ color: C.navy, split: 'chief', color2: C.gold, charge: 'tower', ink: C.white }), DARK_BELT,
+      ],
     },
     extras: [{ type: 'moustache', color: HAIR.sandy }],
     held: 'court-crossbow',
@@ -106,7 +108,9 @@ export const KNIGHTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'court-kettle-hat', color: C.grey },
     outfit: {
       ...shirt(C.brown), bottom: C.brown, ...BOOTS,
-      deco: [surcoatOf({ color: C.blue, split: 'fess', color2: C.slate, charge: 'tower', ink: C.yellow }), DARK_BELT],
+      deco: [
+        surcoatOf({ color: C.blue, split: 'fess', color2: C.slate, charge: 'tower', ink: C.yellow }), DARK_BELT,
+      ],
     },
     extras: [{ type: 'short-beard', color: HAIR.dark }],
     held: { r: { type: 'court-spear', band: C.blue }, l: 'court-keys' },

@@ -35,19 +35,19 @@ function placePole(x: number, y: number, side: number, m: ToonMetrics, { length,
   const { head } = m
   const bodySide = x < m.cx ? -1 : 1
   const atFace = nearFace(x, y, m)
-  const px = atFace ? x + 14 * bodySide : x + 2 * side
+  const px = atFace ? x + 14 * bodySide : x + 5 * side
 
   // Only a walker's or a runner's arm hangs straight down, and a runner leans towards it.
   const swungBack = Math.abs(Math.abs(x - m.cx) - (m.torsoW - 3)) < 2 && y > m.shoulderY + 0.6 * m.torsoH
   let lean = atFace ? 0.03 : 0.05
   if (!atFace && side === bodySide && y > head.y)
-    lean = clamp(Math.atan2(head.rx + (swungBack ? 34 : 14) - Math.abs(px - head.x), y - head.y), 0.05, 0.32)
+    lean = clamp(Math.atan2(head.rx + (swungBack ? 34 : 28) - Math.abs(px - head.x), y - head.y), 0.05, 0.32)
 
   const c = Math.cos(lean)
   const floor = (m.ground - 6 - y) / c
   const foot = grip ? Math.min(grip, floor) : (groundFor(y, m) - 6 - y) / c
   // At the top of the sheet it slips down through the fingers.
-  const slip = Math.max(0, MARGIN + clear - (y + (foot - length) * c)) / c
+  const slip = Math.max(0, MARGIN + clear - (y + foot - length))
   const top = foot - length + slip
 
   const room = (side < 0 ? px : SHEET_W - px) - reach - MARGIN - (swungBack ? SWAY : 0)
@@ -159,7 +159,8 @@ function bundle(g: Pen, cloth: string) {
   g.at(26, 24, () => {
     g.path('M0 0 Q-14 -2 -12 -13 Q-2 -12 0 0 Q2 -14 14 -14 Q14 -2 0 0Z', cloth, { lw: 3.5 })
     patterned(g, 'M-4 0 C-28 12 -28 42 0 42 C28 42 28 12 4 0Z', cloth, () => {
-      streak(g, 'M-3 2 Q-16 22 -9 42 M3 2 Q16 22 9 42 M-24 15 Q0 21 24 15 M-24 29 Q0 35 24 29', lighter(cloth, 0.4), 3)
+      const checks = 'M-3 2 Q-16 22 -9 42 M3 2 Q16 22 9 42 M-24 15 Q0 21 24 15 M-24 29 Q0 35 24 29'
+      streak(g, checks, lighter(cloth, 0.4), 3)
     }, { lw: 4.5 })
     g.circle(0, 1, 4.5, darker(cloth, 0.15), { lw: 3 })
   })

@@ -88,11 +88,12 @@ function trumpetBanner(g: Pen, ux: number, uy: number, arms: CoatOfArms) {
 
 const TRUMPET_LENGTH = 112
 
-/** Raised, or nearly level where it is blown. Towards a near edge of the sheet it points more steeply. */
-export const trumpet: HeldThing = (g, x, y, side, _spec, m, item) => {
+/** Raised, or nearly level where it is blown. Towards the head or a near edge it points more steeply. */
+export const trumpet: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   const color = item.color || GOLD
   const room = (side < 0 ? x : SHEET_W - x) - 22
-  const angle = nearFace(x, y, m) ? 1.3 : Math.min(0.72, Math.asin(Math.min(1, room / TRUMPET_LENGTH)))
+  const raised = Math.min(side === hand ? 0.72 : 0.5, Math.asin(Math.min(1, room / TRUMPET_LENGTH)))
+  const angle = nearFace(x, y, m) ? 1.3 : raised
   const [ux, uy] = [side * Math.sin(angle), -Math.cos(angle)]
 
   const { banner } = item

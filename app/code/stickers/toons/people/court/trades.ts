@@ -37,12 +37,12 @@ export function roast(g: Pen, item: PartChoice) {
 
 export function tankard(g: Pen, item: PartChoice) {
   const { color, froth } = chosen(item, { color: OAK, froth: '#fff8e6' })
-  ring(g, 15, 0, 9, 10, color, 4)
-  patterned(g, 'M-13 -18 H13 L15 17 H-15Z', color, () => {
-    grooves(g, 'M-5 -18 L-6 17 M5 -18 L6 17', 1.6)
-    streak(g, 'M-15 -6 H15 M-15 8 H15', INK, 3)
+  ring(g, 18, -1, 12, 12, color, 4)
+  patterned(g, 'M-16 -22 H16 L18 20 H-18Z', lighter(color, 0.12), () => {
+    grooves(g, 'M-6 -22 L-7 20 M6 -22 L7 20', 1.6)
+    streak(g, 'M-18 -8 H18 M-18 9 H18', INK, 2.6)
   }, EDGE)
-  bumps(g, [[-11, -18, 7], [-3, -24, 8], [7, -23, 7.5], [12, -17, 6]], froth, { lw: 3.2 })
+  bumps(g, [[-13, -22, 8.5], [-4, -29, 10], [8, -28, 9], [14, -21, 7.5]], froth, { lw: 3.2 })
 }
 
 // ---------------------------------------------------------------- paper
@@ -119,8 +119,8 @@ export function keys(g: Pen, item: PartChoice) {
       g.circle(0, 15, 6.5, color, { lw: 2.8 })
       g.circle(0, 14, 2.2, INK, FLAT)
     }, { rot })
-  key(0.75, lighter(STEEL, 0.4))
-  key(-0.7, brass)
+  key(0.68, lighter(STEEL, 0.4))
+  key(-0.62, brass)
   key(0, brass)
   ring(g, 0, 11, 13, 13, STEEL, 3.5)
 }
@@ -185,12 +185,14 @@ function drawSaddle(g: Pen, item: PartChoice) {
 }
 
 /** Hugged against the side, and lowered beside the head when the hand goes up to it. */
-export const saddle: HeldThing = (g, x, y, side, _spec, m, item) => {
+export const saddle: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   const [out, up] = nearFace(x, y, m) ? [44, 6] : [22, 36]
-  const middle = clamp(x + side * out, 50, SHEET_W - 50)
-  outward(g, middle, y - up - raise(y, m, 46), side, () => drawSaddle(g, item))
+  const middle = clamp(x + hand * out, 50, SHEET_W - 50)
+  outward(g, middle, y - up - raise(y, m, 46), hand, () => drawSaddle(g, item))
 }
 
 /** Half as big again as on a shoulder, so that it reads as a bird on a small sticker. */
-export const falcon: HeldThing = (g, x, y, side, _spec, _m, item) =>
-  perchedBird(g, x + 3 * side, y - 10, -side, { ...chosen(item, { kind: 'falcon', color: '' }), size: 1.5 })
+export const falcon: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+  const facing = nearFace(x, y, m) ? hand : -hand // beside the face it looks away, or its beak would be in an eye
+  perchedBird(g, x + 6 * side, y - 10, facing, { ...chosen(item, { kind: 'falcon', color: '' }), size: 1.5 })
+}

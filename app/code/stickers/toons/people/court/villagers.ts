@@ -24,7 +24,8 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-groom', name: 'Stable groom', skin: S4,
-    hair: { style: 'short', color: HAIR.red }, hat: { type: 'flat-cap', color: C.tan }, marks: [{ type: 'freckles' }],
+    hair: { style: 'short', color: HAIR.red }, hat: { type: 'flat-cap', color: C.tan },
+    marks: [{ type: 'freckles' }],
     outfit: { ...shirt(C.cream), bottom: C.brown, ...BOOTS, deco: [{ type: 'waistcoat', color: C.green }] },
     held: { r: 'court-saddle', l: 'carrot' },
   },
@@ -52,7 +53,9 @@ export const VILLAGERS: ToonSpec[] = [
     id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 18 },
     hair: { style: 'sides', color: HAIR.brown }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.maroon }] },
-    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream }],
+    extras: [
+      { type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream },
+    ],
     held: { r: 'court-tankard', l: 'court-tankard' },
   },
   {
@@ -66,7 +69,8 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-merchant', name: 'Merchant', build: 'adult', skin: S5,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'court-velvet-cap', color: C.teal, feather: C.yellow },
+    hair: { style: 'short', color: HAIR.black },
+    hat: { type: 'court-velvet-cap', color: C.teal, feather: C.yellow },
     outfit: {
       ...shirt(C.orange), skirt: { color: C.teal, len: 0.7, flare: 14, trim: C.gold }, bottom: C.black,
       shoes: C.black, deco: [belt(C.bark, C.gold)],

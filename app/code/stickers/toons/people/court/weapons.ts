@@ -46,7 +46,7 @@ function broadSword(g: Pen, item: PartChoice) {
   const { hilt, grip, gem, shine } = chosen(item, HILT)
   patterned(g, 'M-8 -12 V-92 L0 -108 L8 -92 V-12Z', item.color || (shine ? '#f4fbff' : '#e3ebf2'), () => {
     if (!shine) shadow(g, 'M1 -110 H10 V-10 H1Z')
-    streak(g, 'M0 -24 V-90', shine ? GLOW : WHITE, shine ? 5 : 2.5)
+    streak(g, 'M0 -24 V-90', shine ? GLOW : WHITE, 3)
   }, { lw: 4.5 })
 
   shaft(g, 9, 14, -12, grip)

@@ -10,10 +10,8 @@ import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '
 
 // ---------------------------------------------------------------- birds
 
-/** Where a bird's feet grip the top of the arm. Beside a child's big head it sits further out. */
-const perch = (m: ToonMetrics, side: number): Point => [
-  m.cx + side * Math.max(m.torsoW + 16, m.head.rx + 2), m.shoulderY + 10,
-]
+/** Where a bird's feet grip the top of the arm. */
+const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW + 16), m.shoulderY + 16]
 
 const onShoulders = (kind: string, size: number, sides: readonly number[]): ExtraPart => ({
   top(g, m, _spec, _pose, { color }) {
@@ -33,9 +31,9 @@ function lookoutRaven(g: Pen, color: string) {
 
   const body = `M0 -39 C0 -53 19 -53 20 -42 L19 -35 L20 -30 L17 -30 C20 -16 12 -6 2 -6 C-4 -6 -9 -8 -10 -12
     C-11 -22 -6 -32 0 -36Z`
-  g.path(body, color, { lw: 3.2 })
-  g.path('M2 -31 C14 -28 8 -12 -14 -7 C-11 -17 -7 -31 2 -31Z', lighter(color, 0.16), { lw: 2.2 })
-  streak(g, 'M-1 -24 L-6 -15 M4 -23 L-1 -16', lighter(color, 0.6), 1.5)
+  g.path(body, lighter(color, 0.08), { lw: 2.8 })
+  g.path('M2 -31 C14 -28 8 -12 -14 -7 C-11 -17 -7 -31 2 -31Z', lighter(color, 0.28), { lw: 1.8 })
+  streak(g, 'M-1 -24 L-6 -15 M4 -23 L-1 -16', lighter(color, 0.7), 1.5)
   g.circle(12.5, -42, 3.4, WHITE, FLAT)
   g.circle(13.3, -42, 1.8, INK, FLAT)
 }
@@ -82,7 +80,8 @@ export const toadstool: ExtraPart = {
         shadow(g, 'M-14 -46 H16 V0 H6 V-28 H-14Z')
       }, { lw: 5 })
       patterned(g, 'M-38 -44 C-36 -88 36 -88 38 -44 Q38 -36 0 -36 Q-38 -36 -38 -44Z', color, () => {
-        for (const [x, y, r] of [[-23, -49, 6], [-2, -52, 5], [21, -50, 7], [9, -69, 6]]) g.circle(x, y, r, WHITE, FLAT)
+        for (const [x, y, r] of [[-23, -49, 6], [-2, -52, 5], [21, -50, 7], [9, -69, 6]])
+          g.circle(x, y, r, WHITE, FLAT)
         g.shine(-16, -65, 7, 2.6, -0.6, 0.5)
       }, { lw: 5.5 })
     })
@@ -106,7 +105,8 @@ export const tail: ExtraPart = {
     const { color, tip } = chosen(choice, { color: spec.skin || '#9ab87a', tip: HAIR.dark })
     g.at(m.cx + m.hipW - 6, m.hipY, () => {
       g.limb([[0, 0], [34, 8], [60, -8], [64, -38]], 9, color, { lw: 5.5 })
-      const tuft = 'M64 -30 C46 -36 48 -54 52 -64 L57 -56 Q58 -68 68 -76 Q68 -66 73 -58 L78 -63 C82 -48 80 -36 64 -30Z'
+      const tuft = `M64 -30 C46 -36 48 -54 52 -64 L57 -56 Q58 -68 68 -76 Q68 -66 73 -58 L78 -63
+        C82 -48 80 -36 64 -30Z`
       g.path(tuft, tip, { lw: 5 })
     })
   },

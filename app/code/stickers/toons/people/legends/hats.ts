@@ -41,8 +41,8 @@ export function basin(g: Pen, head: ToonHead, spec: ToonSpec) {
   const y = hemY(head) - 13
 
   const rim = outline(
-    [-w, y], [-w, y - 14, 0.5 * w, y - 18, w - 5, y - 7], [w - 28, y - 9, w - 28, y + 7, w - 5, y + 6],
-    [0.5 * w, y + 18, -w, y + 14, -w, y],
+    [-w, y], [-w, y - 18, 0.4 * w, y - 20, w - 10, y - 10], [w - 26, y - 7, w - 24, y + 7, w - 6, y + 9],
+    [0.5 * w, y + 17, -w, y + 17, -w, y],
   )
   g.path(rim, darker(color, 0.08), { lw: 6 })
   bowl(g, 0.74 * rx, y - 2, -ry - 22, color)
@@ -82,16 +82,17 @@ export function tomteCap(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const y = 0.3 * ry
   const top = -ry
 
-  g.circle(0, y + 7, 15, nose, { lw: 5 })
-  g.shine(-5, y + 7, 4.5, 2.8, -0.4, 0.6)
+  g.ellipse(0, y + 2, 16, 12, nose, { lw: 4.5 }) // flattened, or it would hide the mouth
+  g.shine(-5, y + 3, 4.5, 2.8, -0.4, 0.6)
 
   const cone = outline(
-    [-w, y + 2], [-w + 2, top + 6, -0.5 * rx, top - 30, -0.1 * rx, top - 70], [0.14 * rx, top - 94, 0.62 * rx, top - 90],
-    [0.34 * rx, top - 78, 0.4 * rx, top - 54], [0.56 * rx, top - 20, w - 2, top + 10, w, y + 2],
-    [0.7 * rx, y + 10, 0.34 * rx, y + 3, 0, y - 4], [-0.34 * rx, y + 3, -0.7 * rx, y + 10, -w, y + 2],
+    [-w, y + 2], [-w + 2, top + 6, -0.5 * rx, top - 30, -0.1 * rx, top - 70],
+    [0.14 * rx, top - 94, 0.62 * rx, top - 90], [0.34 * rx, top - 78, 0.4 * rx, top - 54],
+    [0.56 * rx, top - 20, w - 2, top + 10, w, y + 2],
+    [0.7 * rx, y + 10, 0.3 * rx, y - 1, 0, y - 8], [-0.3 * rx, y - 1, -0.7 * rx, y + 10, -w, y + 2],
   )
   shaded(g, cone, color, () => {
-    crease(g, [[-w, y - 14], [-0.6 * rx, y - 6, -0.3 * rx, y - 14, 0, y - 19], [0.3 * rx, y - 14, 0.6 * rx, y - 6, w, y - 14]])
+    g.mirror(0, () => crease(g, [[0, y - 22], [0.3 * rx, y - 16, 0.6 * rx, y - 6, w, y - 14]]))
     crease(g, [[0.4 * rx, top - 48], [0.2 * rx, top - 46, 0.08 * rx, top - 54]])
   })
 }

@@ -36,11 +36,11 @@ export function hammer(g: Pen, item: PartChoice) {
 
 export function club(g: Pen, item: PartChoice) {
   const wood = item.color || '#a8743a'
-  const knobbly = `M-6 12 C-5 -10 -8 -26 -11 -38 Q-20 -42 -15 -52 C-22 -74 -12 -86 1 -85 C14 -86 19 -76 17 -66
-    Q25 -60 16 -52 C12 -34 5 -16 6 12 Q0 18 -6 12Z`
+  const knobbly = `M-7 16 C-5 -10 -9 -28 -13 -42 Q-24 -47 -18 -58 C-26 -84 -14 -98 1 -97 C17 -98 23 -86 20 -74
+    Q30 -67 19 -58 C14 -38 6 -16 7 16 Q0 22 -7 16Z`
   patterned(g, knobbly, wood, () => {
-    shadow(g, 'M9 -86 C14 -60 2 -30 1 18 H26 V-86Z')
-    for (const [x, y] of [[-5, -68], [6, -55], [-2, -37]]) g.ellipse(x, y, 2.8, 4, null, { lw: 2, alpha: 0.4 })
+    shadow(g, 'M11 -98 C17 -66 2 -30 1 22 H30 V-98Z')
+    for (const [x, y] of [[-6, -78], [6, -62], [-3, -42]]) g.ellipse(x, y, 2.8, 4, null, { lw: 2, alpha: 0.4 })
   }, BOLD)
 }
 
@@ -55,7 +55,7 @@ export function goldenArrow(g: Pen, item: PartChoice) {
 /** A horn of ivory. It lies along x, with its bell at the outer end. */
 export function oliphant(g: Pen, item: PartChoice) {
   const { color, band } = chosen(item, { color: CREAM, band: GOLD })
-  g.at(12, -10, () => {
+  g.at(17, -8, () => {
     patterned(g, 'M-52 -12 C-20 10 16 4 46 -26 L60 4 C22 28 -26 24 -55 -7Z', color, () => {
       for (const across of ['M-32 -6 L-39 12', 'M10 -6 L16 22', 'M33 -20 L47 14']) {
         streak(g, across, INK, 10)
@@ -70,7 +70,8 @@ export function oliphant(g: Pen, item: PartChoice) {
 export function holly(g: Pen, item: PartChoice) {
   const { color, berries } = chosen(item, { color: C.forest, berries: RED })
   const leaf = () => {
-    g.path('M0 0 Q4 -9 13 -10 Q8 -19 13 -27 Q4 -29 0 -41 Q-4 -29 -13 -27 Q-8 -19 -13 -10 Q-4 -9 0 0Z', color, { lw: 3.2 })
+    const spiky = 'M0 0 Q4 -9 13 -10 Q8 -19 13 -27 Q4 -29 0 -41 Q-4 -29 -13 -27 Q-8 -19 -13 -10 Q-4 -9 0 0Z'
+    g.path(spiky, color, { lw: 3.2 })
     streak(g, 'M0 -6 V-30', lighter(color, 0.5), 1.8)
   }
   g.limb([[0, 16], [0, -58]], 5, C.wood, { lw: 3.2 })

@@ -115,7 +115,8 @@ export const SHERWOOD: ToonSpec[] = [
     held: { r: { type: 'court-staff', len: 1.05 } },
   },
   {
-    id: 'legend-friar-tuck', name: 'Friar Tuck', build: 'adult', skin: S5, shape: { belly: 30, torsoW: 50, hipW: 50 },
+    id: 'legend-friar-tuck', name: 'Friar Tuck', build: 'adult', skin: S5,
+    shape: { belly: 30, torsoW: 50, hipW: 50 },
     hair: { style: 'court-tonsure', color: HAIR.brown }, marks: [{ type: 'rosy' }],
     outfit: { ...gown('#9a6a3a', 14), shoes: C.bark },
     extras: ['legend-rope-belt'],
@@ -232,7 +233,8 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'pirate-hat', plain: true, color: C.navy },
     outfit: {
-      ...tunic(C.red, 0.4, 10), bottom: C.white, ...BOOTS, deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
+      ...tunic(C.red, 0.4, 10), bottom: C.white, ...BOOTS,
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
     },
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes'],
     held: 'telescope',

@@ -62,16 +62,19 @@ export const NORSE: ToonSpec[] = [
 const PELT = '#b5803f'
 const LONG_BEARD = { type: 'beard', long: true }
 
+/** Where a mouth usually is, such a nose would hide it. */
+const BIG_NOSED = { mouthY: 43 }
+
 export const LITTLE_FOLK: ToonSpec[] = [
   {
-    id: 'legend-troll', name: 'Troll', build: 'big', skin: '#9ab87a', ears: { type: 'elf' },
+    id: 'legend-troll', name: 'Troll', build: 'big', skin: '#9ab87a', face: BIG_NOSED, ears: { type: 'elf' },
     hair: { style: 'messy', color: '#4a6a3a' }, hat: 'legend-horns',
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
     extras: [{ type: 'nose', color: '#b7d08f', size: 15 }, 'legend-tusks', 'legend-tail', 'brows'],
     held: 'legend-club',
   },
   {
-    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 },
+    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, face: BIG_NOSED,
     hair: { style: 'sides', color: HAIR.dark },
     outfit: {
       skirt: { color: PELT, len: 0.45, flare: 12, wavy: true }, deco: [{ type: 'one-shoulder', color: PELT }],
@@ -80,8 +83,8 @@ export const LITTLE_FOLK: ToonSpec[] = [
     held: { r: { type: 'spoon', color: '#c9a36a' } },
   },
   {
-    id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', ears: { type: 'elf' },
-    hair: { style: 'tuft', color: HAIR.black },
+    id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 36 },
+    ears: { type: 'elf' }, hair: { style: 'tuft', color: HAIR.black },
     outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: ['patches', DARK_BELT] },
     extras: [{ type: 'nose', color: '#a2bf4a', size: 13 }, 'brows'],
     held: { r: 'lantern', l: 'coin-bag' },
