@@ -193,6 +193,8 @@ export const saddle: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
 
 /** Half as big again as on a shoulder, so that it reads as a bird on a small sticker. */
 export const falcon: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
-  const facing = nearFace(x, y, m) ? hand : -hand // beside the face it looks away, or its beak would be in an eye
-  perchedBird(g, x + 6 * side, y - 10, facing, { ...chosen(item, { kind: 'falcon', color: '' }), size: 1.5 })
+  const bird = { ...chosen(item, { kind: 'falcon', color: '' }), size: 1.5 }
+  // Slid out past the cheek, it steps back to the hand and looks away, or its beak would be in an eye.
+  if (nearFace(x, y, m)) perchedBird(g, x - 9 * side, y - 20, hand, bird)
+  else perchedBird(g, x + 6 * side, y - 10, -hand, bird)
 }
