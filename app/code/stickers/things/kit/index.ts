@@ -10,13 +10,13 @@
 //
 // sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
 // shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, shadow, BARE; puff, joined; cutOut (it erases), bite
+//            mound, shadow, BARE, wash; puff, joined; cutOut (it erases), bite
 //            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
 // frames     scaled, tilted, above [grounded: at GROUND + g.lw / 2]
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
 //            traceBox [box: the Pen's rect takes four radii too], traceArch, traceArchGap [the archway that is
 //            a hole in a wall], traceCrescent [crescent: bitten at x + 0.5 R, y - 0.24 R, radius 0.86 R]
-//            turned (takes no ctx), mirrored, polar, around, insideShape
+//            traceBand (of a ring), turned (takes no ctx), mirrored, polar, around, insideShape
 //            sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
 // buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stones [blocks:
 //            14 tall], battlements [crenels; parapet, without its shadow], crenellated, turret
@@ -31,9 +31,9 @@
 // words-and-faces   word, face, quaver
 //
 // These only share a name, with the kit or with each other, and belong to their packs: the stage's cutOut (a
-// board), the court's oval jewel, the musicians' along, the war engines' cartWheel (a plain `wheel`), traceBand,
-// pennant, tulip, the knights' spear, nature's bloom and IRON, the fairy-tale places' HOLLOW, and every STONE,
-// SAND, LEATHER and VELVET.
+// board), the court's oval jewel, the musicians' along, the war engines' cartWheel (a plain `wheel`), any
+// other traceBand, pennant, tulip, the knights' spear, nature's bloom and IRON, the fairy-tale places' HOLLOW,
+// and every STONE, SAND, LEATHER and VELVET.
 export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
 export { darker, type Fill, INK, lighter, type Pen, type Shape, SKIN_TONES, type Tracer, traceBox } from '../../kit'
 export * from './antique'

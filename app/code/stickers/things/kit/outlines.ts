@@ -41,6 +41,14 @@ export function traceArchGap(ctx: Ctx, x: number, y: number, w: number, h: numbe
   ctx.closePath()
 }
 
+/** Adds the band between two circles about (x, y): a whole ring, or the piece between two angles. */
+export function traceBand(ctx: Ctx, x: number, y: number, inner: number, outer: number, from = 0, to = TAU) {
+  ctx.arc(x, y, outer, from, to)
+  if (to - from >= TAU) ctx.moveTo(...polar(x, y, inner, to))
+  ctx.arc(x, y, inner, to, from, true)
+  ctx.closePath()
+}
+
 /** Adds the disc of radius R about (x, y), less the one of radius r about (bx, by). Their rims must cross. */
 export function traceCrescent(ctx: Ctx, x: number, y: number, R: number, bx: number, by: number, r: number) {
   const apart = Math.hypot(bx - x, by - y)

@@ -18,6 +18,9 @@ import { traceLines, traceMound } from './outlines'
 /** The options of a shape without an outline. */
 export const BARE: PaintOptions = { lw: 0 }
 
+/** The options of a see-through light or shade. */
+export const wash = (alpha: number) => ({ lw: 0, alpha })
+
 // ---------------------------------------------------------------- shading under the outline
 
 /** Draws shading or a pattern. It may be far larger than its shape, which cuts it off. */

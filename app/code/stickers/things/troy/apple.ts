@@ -1,6 +1,5 @@
 // The golden apple that started the quarrel, with its handwritten tag.
-import { BARE, C, glow, HOLLOW, INK, leaf, type Pen, type Point, seeded, shaped, twinkles } from '../kit'
-import { wash } from './props'
+import { BARE, C, glow, HOLLOW, INK, leaf, type Pen, type Point, seeded, shaped, twinkles, wash } from '../kit'
 
 const TAG_INK = '#4a2f6e'
 

@@ -1,9 +1,9 @@
 // Bronze armour: the crested helmet, and a whole suit on its stand.
 import {
   BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
-  lighter, type Pen, type Point, SCARLET, scaled, shaped, tube,
+  lighter, type Pen, type Point, scaled, SCARLET, shaped, tube, wash,
 } from '../kit'
-import { LEATHER, wash } from './props'
+import { LEATHER } from './props'
 
 /** The middle of the helmet's dome, in the measures it is drawn in. */
 const DOME_X = 238

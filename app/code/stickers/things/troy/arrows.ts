@@ -1,8 +1,7 @@
 // Arrows in the air: one alone, plain or golden, and a whole flight.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, type Pen, SCARLET, scaled, seeded, shaped, sparkle,
+  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, type Pen, scaled, SCARLET, seeded, shaped, sparkle, wash,
 } from '../kit'
-import { wash } from './props'
 
 const WOODEN = {
   feather: SCARLET, barb: darker(SCARLET, 0.22), shaft: C.woodLight, nock: C.woodDark,

@@ -1,9 +1,9 @@
 // A bronze war chariot behind two galloping horses.
 import {
-  BARE, BRONZE, BRONZE_DARK, C, type Ctx, darker, INK, joined, type Pen, type Point, polar, SCARLET,
-  scaled, shaped, TAU, type Tracer, traceCurve,
+  BARE, BRONZE, BRONZE_DARK, C, type Ctx, darker, INK, joined, type Pen, type Point, polar, scaled, SCARLET,
+  shaped, TAU, traceCurve, type Tracer, wash,
 } from '../kit'
-import { LEATHER, LEATHER_DARK, trojanWheel, wash } from './props'
+import { LEATHER, LEATHER_DARK, trojanWheel } from './props'
 
 /** How far a leg's upper and lower part swing forward from straight down. */
 type Leg = readonly [upper: number, lower: number]

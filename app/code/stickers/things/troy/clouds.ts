@@ -1,9 +1,9 @@
 // Two clouds of dust that tumble as they run: one with a scuffle inside, and one that follows a chariot.
 import {
   around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, INK, joined, type Lump, type Pen, type Point,
-  polar, puff, SCARLET, SKIN_TONES, scaled, shaped, swirl, W,
+  polar, puff, scaled, SCARLET, shaped, SKIN_TONES, swirl, traceBand, W, wash,
 } from '../kit'
-import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE, traceBand, wash } from './props'
+import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
 
 const DUST = '#efe0bf'
 const DUST_SHADE = '#d9c398'

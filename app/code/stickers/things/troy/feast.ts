@@ -1,8 +1,8 @@
 // The table of the gods, and all that is served on it.
 import {
-  BARE, C, CX, GLAZE, leaf, lionPaw, meander, type Pen, type Point, panel, shaped, turned,
+  BARE, C, CX, GLAZE, leaf, lionPaw, meander, panel, type Pen, type Point, shaped, turned, wash,
 } from '../kit'
-import { BLACK, goblet, wash } from './props'
+import { BLACK, goblet } from './props'
 
 export function feastTable(g: Pen) {
   for (const x of [58, 240, 422]) {

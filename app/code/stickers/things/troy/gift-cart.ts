@@ -1,8 +1,8 @@
 // King Priam's cart, piled with the gifts that he takes to Achilles.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, INK, type Pen, panel, SCARLET, shaped, twinkles,
+  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, INK, panel, type Pen, SCARLET, shaped, twinkles, wash,
 } from '../kit'
-import { goblet, PURPLE, ringHandle, SEA_BLUE, trojanWheel, wash } from './props'
+import { goblet, PURPLE, ringHandle, SEA_BLUE, trojanWheel } from './props'
 
 export function giftCart(g: Pen) {
   g.limb([[300, 322], [400, 318], [452, 290]], 14, C.woodDark)

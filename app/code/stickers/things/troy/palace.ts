@@ -1,9 +1,9 @@
 // The furniture of King Priam's hall: a fire bowl on three legs, and his throne.
 import {
-  around, BARE, BRONZE, BRONZE_DARK, C, CX, flame, glow, INK, type Lump, lionPaw, meander, type Pen,
-  type Point, panel, polar, puff, shaped,
+  around, BARE, BRONZE, BRONZE_DARK, C, CX, flame, glow, INK, lionPaw, type Lump, meander, panel, type Pen,
+  type Point, polar, puff, shaped, wash,
 } from '../kit'
-import { PURPLE, ringHandle, wash } from './props'
+import { PURPLE, ringHandle } from './props'
 
 const VELVET = '#c8323f'
 

@@ -1,7 +1,5 @@
-// What several of Troy's drawings share: colours, soft shading, rings, a goblet and a wheel.
-import {
-  BRONZE, C, type Ctx, type Pen, polar, type SpokedWheelOptions, shaped, spokedWheel, TAU, tube,
-} from '../kit'
+// What several of Troy's drawings share: colours, a ring, a goblet and a wheel.
+import { BRONZE, C, type Pen, shaped, spokedWheel, type SpokedWheelOptions, TAU, tube, wash } from '../kit'
 
 export const PURPLE = '#8a4fe0'
 export const SEA_BLUE = '#2f8fdb'
@@ -12,17 +10,6 @@ export const SAND = '#f3dca4'
 export const SEA = '#2f9fd8'
 export const SEA_LIGHT = '#6fd0ff'
 export const BLACK = '#000000'
-
-/** The options of a see-through light or shade. */
-export const wash = (alpha: number) => ({ lw: 0, alpha })
-
-/** Adds the band between two circles about (x, y): a whole ring, or the piece between two angles. */
-export function traceBand(ctx: Ctx, x: number, y: number, inner: number, outer: number, from = 0, to = TAU) {
-  ctx.arc(x, y, outer, from, to)
-  if (to - from >= TAU) ctx.moveTo(...polar(x, y, inner, to))
-  ctx.arc(x, y, inner, to, from, true)
-  ctx.closePath()
-}
 
 export function ringHandle(g: Pen, x: number, y: number, r: number, width: number, color = BRONZE, lw = 5) {
   tube(g, ctx => ctx.arc(x, y, r, 0, TAU), width, color, lw)

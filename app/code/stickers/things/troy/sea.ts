@@ -1,8 +1,8 @@
 // The sea off Troy: the island that the fleet hides behind, and a strip of rolling waves.
 import {
-  BARE, C, CX, cut, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, traceMound,
+  BARE, C, cut, CX, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, traceMound, wash,
 } from '../kit'
-import { SAND, SEA, SEA_LIGHT, wash } from './props'
+import { SAND, SEA, SEA_LIGHT } from './props'
 
 const CRAG: Point[] = [
   [38, 388], [56, 352], [92, 318], [128, 274], [172, 230], [214, 172], [252, 150],

@@ -1,11 +1,9 @@
 // Two heroes' shields: Achilles', with the whole world on it, and Ajax's, as tall as a man.
 import {
   around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, H, INK, leaf, oval, type Pen, type Point, polar,
-  SCARLET, SKIN_TONES, shaped, TAU, twinkles,
+  SCARLET, shaped, SKIN_TONES, TAU, traceBand, twinkles, wash,
 } from '../kit'
-import {
-  BLACK, LEATHER, LEATHER_DARK, NIGHT_BLUE, PURPLE, SEA, SEA_BLUE, SEA_LIGHT, traceBand, wash,
-} from './props'
+import { BLACK, LEATHER, LEATHER_DARK, NIGHT_BLUE, PURPLE, SEA, SEA_BLUE, SEA_LIGHT } from './props'
 
 const MIDDLE = 220
 

@@ -1,9 +1,9 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  BARE, BRONZE, C, CX, INK, type Lump, lerp, lighter, mound, type Pen, type Point, polar, puff, SCARLET, scaled,
-  shaped, tuft,
+  BARE, BRONZE, C, CX, INK, lerp, lighter, type Lump, mound, type Pen, type Point, polar, puff, scaled, SCARLET,
+  shaped, tuft, wash,
 } from '../kit'
-import { BLACK, SAND, SEA, SEA_LIGHT, wash } from './props'
+import { BLACK, SAND, SEA, SEA_LIGHT } from './props'
 
 const PITCH = '#2f2a4f'
 const SAFFRON = '#f0a23a'

@@ -1,8 +1,8 @@
 // The tents of the Greek camp: a soldier's, and Achilles' grand one. Both open on a lamplit couch.
 import {
-  BARE, bronzeSpear, C, CX, darker, flame, H, INK, lerp, meander, type Pen, SCARLET, shaped, sticks, W,
+  BARE, bronzeSpear, C, CX, darker, flame, H, INK, lerp, meander, type Pen, SCARLET, shaped, sticks, W, wash,
 } from '../kit'
-import { BLACK, LEATHER, LEATHER_DARK, SEA_BLUE, wash } from './props'
+import { BLACK, LEATHER, LEATHER_DARK, SEA_BLUE } from './props'
 
 const HEM = 414
 const LAMPLIGHT = '#ffd56e'

@@ -1,9 +1,9 @@
 // The pale walls of Troy: a length of battlement, the great gate and a tower.
 import {
-  archHole, BARE, BRONZE, BRONZE_LIGHT, C, CX, crenellated, cut, GROUND, HOLLOW, INK, lerp, lighter, type Pen,
-  type Point, panel, seeded, W,
+  archHole, BARE, BRONZE, BRONZE_LIGHT, C, crenellated, cut, CX, GROUND, HOLLOW, INK, lerp, lighter, panel,
+  type Pen, type Point, seeded, W, wash,
 } from '../kit'
-import { BLACK, ringHandle, wash } from './props'
+import { BLACK, ringHandle } from './props'
 
 const STONE = '#f0e0bb'
 const STONE_SHADE = '#e2cc9f'

@@ -1,8 +1,8 @@
 // The timber and the tools that the wooden horse is built with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, INK, type Pen, type Point, panel, plank, shaped, traceBox, tube,
+  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, INK, panel, type Pen, plank, type Point, shaped, traceBox, tube,
+  wash,
 } from '../kit'
-import { wash } from './props'
 
 export function woodpile(g: Pen) {
   const logs = [[92, 352], [162, 352], [232, 352], [127, 292], [197, 292], [162, 232]]
