@@ -1,0 +1,41 @@
+// A hoard of Roman coins, with the emperor's head on the largest.
+import { BARE, BRONZE, C, darker, INK, leaf, lighter, oval, type Pen, type Point, polar } from '../../kit'
+
+export function coins(g: Pen) {
+  stack(g, 118, 380, 6, 74)
+  stack(g, 366, 384, 4, 70)
+
+  g.circle(244, 178, 128, C.gold)
+  oval(g, 244, 178, 104, 104, C.goldLight, () => emperor(g), { lw: 4.5 })
+  g.shine(160, 98, 24, 9, -0.75, 0.6)
+
+  stack(g, 250, 376, 1, 84, C.metalLight)
+  stack(g, 180, 394, 1, 46)
+  stack(g, 322, 396, 1, 40, BRONZE)
+}
+
+function stack(g: Pen, x: number, base: number, count: number, r: number, color = C.gold) {
+  const top = base - 20 * (count - 1)
+  for (let y = base; y >= top; y -= 20) {
+    g.ellipse(x, y + 9, r, 0.34 * r, darker(color, 0.14), { lw: 5.5 })
+    g.ellipse(x, y, r, 0.34 * r, color, { lw: 5.5 })
+  }
+  g.ellipse(x, top, 0.66 * r, 0.2 * r, lighter(color, 0.12), BARE)
+}
+
+/** In profile, crowned with laurel whose ribbon hangs down behind. */
+function emperor(g: Pen) {
+  for (const y of [198, 214]) g.limb([[194, 180], [170, y]], 7, C.gold, { lw: 3.5 })
+
+  const head: Point[] = [
+    [-40, 96], [-34, 44], [-56, 8], [-52, -40], [-18, -70], [26, -62], [46, -30],
+    [44, -12], [64, 14], [46, 22], [50, 38], [38, 54], [16, 58], [22, 96],
+  ]
+  g.at(244, 178, () => g.blob(head, C.goldDark, { lw: 5, tension: 0.7 }))
+  g.line([[264, 164], [280, 164]], INK, 4.5)
+  g.line([[282, 215], [294, 212]], INK, 4)
+
+  for (const a of [-2.75, -2.2, -1.65, -1.1]) {
+    leaf(g, ...polar(240, 168, 54, a), 34, a + 1.1, C.gold, { lw: 3.5, vein: false })
+  }
+}

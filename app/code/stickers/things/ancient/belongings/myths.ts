@@ -1,0 +1,54 @@
+// Two golden wonders of the myths: Zeus's thunderbolt and the fleece that Jason sailed for.
+import {
+  C, cut, CX, glow, leaf, lerp, type Lump, type Pen, type Point, polar, puff, twinkles, wash,
+} from '../../kit'
+
+export function thunderbolt(g: Pen) {
+  glow(g, 250, 220, 170)
+  const bolt: Point[] = [[258, 24], [370, 24], [300, 172], [388, 172], [150, 418], [220, 240], [122, 240]]
+  const shadySide: Point[] = [[330, 24], [370, 24], [300, 172], [388, 172], [150, 418], [318, 190], [250, 190]]
+  cut(g, bolt, C.gold, () => {
+    g.poly(shadySide, C.goldDark, wash(0.55))
+    g.line([[262, 44], [176, 220]], C.white, 9, { alpha: 0.6 })
+  })
+  twinkles(g, [[96, 110, 24], [404, 286, 20], [84, 330, 13], [422, 96, 12]])
+}
+
+export function goldenFleece(g: Pen) {
+  g.limb([[34, 100], [150, 84], [330, 92], [446, 70]], 22, C.trunk)
+  leaf(g, 398, 76, 54, -1)
+  leaf(g, 86, 90, 50, -2.3)
+
+  g.mirror(CX, () => {
+    woollyLeg(g, [336, 170], [418, 246], 0.82)
+    woollyLeg(g, [310, 320], [366, 380], 0.75)
+  })
+  g.limb([[CX, 380], [CX, 408]], 22, C.gold) // tail
+  wool(g)
+
+  const horn = Array.from({ length: 10 }, (_, i) => polar(304, 112, 40 - 3.4 * i, 0.62 * i - 2.9))
+  g.mirror(CX, () => g.limb(horn, 13, '#ffab2e', { lw: 5.5 }))
+
+  twinkles(g, [[60, 196, 20], [420, 180, 16], [408, 370, 13], [76, 360, 11]])
+}
+
+/** A leg of the right side, with its hoof tipped by `tilt`. */
+function woollyLeg(g: Pen, [x1, y1]: Point, [x2, y2]: Point, tilt: number) {
+  g.at(x2 + 12, y2 + 13, () => g.rect(-15, -10, 30, 24, 8, '#8a5a2b', { lw: 5.5 }), { rot: -tilt })
+  const lumps = [25, 23, 21, 19, 17].map((r, i): Lump => [lerp(x1, x2, i / 4), lerp(y1, y2, i / 4), r])
+  puff(g, lumps, C.gold, { lw: 6 })
+}
+
+function wool(g: Pen) {
+  const lumps: Lump[] = [
+    [240, 216, 104], [164, 170, 62], [316, 170, 62], [176, 280, 66], [304, 280, 66], [240, 318, 72], [240, 112, 56],
+  ]
+  const curls = [[200, 226], [270, 200], [240, 280], [300, 300], [176, 300], [316, 232], [224, 340], [150, 214]]
+  const ringlet: Point[] = [[-15, -2], [-6, 10], [8, 8], [13, -4], [2, -8]]
+  const inside = () => {
+    g.ellipse(240, 392, 150, 50, C.goldDark, wash(0.5))
+    g.circle(184, 152, 26, C.goldLight, wash(0.8))
+    for (const [x, y] of curls) g.at(x, y, () => g.line(ringlet, C.goldDark, 5, { smooth: true }))
+  }
+  puff(g, lumps, C.gold, { inside })
+}

@@ -1,0 +1,77 @@
+// The potter's work: a storage jar, a painted vase and an oil lamp.
+import {
+  BARE, C, CX, flame, GLAZE, glow, H, HOLLOW, meander, type Pen, type Point, shaped, TAU, tube, turned, wash,
+} from '../../kit'
+
+const VASE_CLAY = '#f79a3e'
+
+export function amphora(g: Pen) {
+  g.mirror(CX, () => {
+    g.limb([[206, 96], [142, 100], [128, 160], [148, 208]], 15, C.clay)
+    g.limb([[166, 356], [140, 414]], 13, C.woodDark, { lw: 5.5 })
+  })
+
+  const profile: Point[] = [
+    [36, 50], [32, 80], [30, 130], [52, 172], [104, 214], [118, 262], [104, 318], [68, 372], [30, 404], [14, 412],
+  ]
+  shaped(g, turned(CX, profile, 414), C.clay, () => {
+    g.rect(296, 0, 100, H, 0, C.clayDark, wash(0.5))
+    g.rect(140, 226, 11, 84, 6, C.white, wash(0.4))
+    for (const y of [196, 206]) g.line([[120, y], [360, y]], C.clayDark, 4)
+  })
+  g.rect(192, 36, 96, 28, 13, C.clay) // lip
+
+  g.rect(148, 342, 184, 22, 10, C.wood) // the rack's ring
+}
+
+export function vase(g: Pen) {
+  g.mirror(CX, () => g.limb([[196, 100], [118, 104], [104, 166], [128, 212]], 15, GLAZE))
+  g.rect(164, 388, 152, 30, 11, GLAZE)
+
+  const profile: Point[] = [
+    [60, 52], [46, 80], [42, 126], [68, 168], [124, 214], [134, 264], [114, 326], [74, 372], [48, 394],
+  ]
+  shaped(g, turned(CX, profile, 396), VASE_CLAY, () => {
+    g.rect(100, 0, 280, 146, 0, GLAZE, BARE)
+    g.rect(100, 346, 280, 60, 0, GLAZE, BARE)
+    meander(g, 126, 160, 228, 20, 9, GLAZE, 5)
+    g.line([[100, 332], [380, 332]], GLAZE, 5)
+    paintedWarrior(g)
+    g.rect(314, 0, 100, H, 0, '#000000', wash(0.14))
+    g.rect(124, 222, 11, 84, 6, C.white, wash(0.4))
+  })
+  g.rect(172, 38, 136, 26, 12, GLAZE)
+}
+
+function paintedWarrior(g: Pen) {
+  g.line([[172, 240], [318, 214]], GLAZE, 5) // spear
+  g.limb([[236, 286], [208, 322]], 10, GLAZE, BARE)
+  g.limb([[246, 286], [272, 300], [266, 324]], 10, GLAZE, BARE)
+  g.poly([[226, 238], [256, 238], [252, 290], [230, 290]], GLAZE, BARE)
+  g.circle(242, 224, 13, GLAZE, BARE)
+  g.line([[226, 218], [238, 204], [258, 208]], GLAZE, 7, { smooth: true }) // crest
+  g.circle(258, 264, 25, GLAZE, BARE)
+  g.circle(258, 264, 14, null, { lw: 4, ink: VASE_CLAY })
+}
+
+export function oilLamp(g: Pen) {
+  // Moved left, so that the glow stays on the sheet.
+  g.at(-22, 0, () => {
+    glow(g, 400, 150, 90, '#ffe36e', 0.4)
+    tube(g, ctx => ctx.arc(80, 300, 30, 0, TAU), 14, C.clay)
+    g.ellipse(212, 396, 86, 20, C.clayDark)
+
+    const body = `M102 310 C102 246 170 238 236 240 C300 242 356 250 412 226 Q446 232 434 262
+      C360 280 352 392 214 392 C132 392 102 356 102 310 Z`
+    shaped(g, body, C.clay, () => {
+      g.ellipse(240, 400, 170, 40, C.clayDark, wash(0.6))
+      g.shine(142, 290, 12, 30, 0.5, 0.4)
+    })
+
+    // one hole for the oil, one for the wick
+    g.ellipse(214, 254, 70, 15, C.clayDark, { lw: 5 })
+    g.ellipse(214, 252, 28, 6, HOLLOW, BARE)
+    g.ellipse(406, 244, 20, 8, HOLLOW, { lw: 4.5 })
+    flame(g, 404, 244, 136, { lean: 10 })
+  })
+}

@@ -1,0 +1,102 @@
+// What is carved in marble: a bust, a statue and a sundial. All stand on the ground line.
+import {
+  BARE, BRONZE, BRONZE_LIGHT, CX, INK, joined, leaf, type Lump, MARBLE, MARBLE_SHADE, oval, panel, type Pen,
+  type Point, polar, scaled, shaped, TAU, type Tracer, wash,
+} from '../../kit'
+import { wreath } from './wreaths'
+
+/** A portrait with curls and laurel, about 180 across round (0, 0). Its lines follow the pen's. */
+function marbleHead(g: Pen) {
+  const { lw } = g
+  for (const x of [-64, 64]) g.ellipse(x, 8, 11, 17, MARBLE)
+  oval(g, 0, 0, 64, 76, MARBLE, () => g.ellipse(60, 26, 40, 80, MARBLE_SHADE, BARE))
+
+  const curls: Lump[] = [[-52, -40, 22], [-20, -62, 25], [18, -64, 25], [50, -42, 22], [-60, -14, 15], [60, -14, 15]]
+  joined(g, curls.map(([x, y, r]): Tracer => ctx => ctx.arc(x, y, r, 0, TAU)), MARBLE_SHADE, { lw: 0.8 * lw })
+
+  g.mirror(0, () => {
+    for (const [x, y, rot] of [[80, -12, -1.9], [68, -42, -2.3], [44, -64, -2.7]]) {
+      leaf(g, x, y, 36, rot, MARBLE, { lw: 0.6 * lw, vein: false })
+    }
+    g.line([[34, 4], [22, -2], [10, 4]], INK, 0.65 * lw, { smooth: true })
+  })
+  g.line([[2, 0], [-6, 30], [8, 32]], INK, 0.6 * lw, { alpha: 0.5 })
+  g.line([[-16, 50], [0, 56], [16, 50]], INK, 0.65 * lw, { smooth: true })
+}
+
+function fold(g: Pen, points: readonly Point[], alpha = 0.3, width = 4) {
+  g.line(points, INK, width, { smooth: true, alpha })
+}
+
+export function bust(g: Pen) {
+  g.rect(146, 390, 188, 30, 7, MARBLE_SHADE)
+  panel(g, 176, 296, 128, 98, 0, MARBLE, () => g.rect(268, 296, 40, 98, 0, MARBLE_SHADE, BARE))
+  g.rect(158, 274, 164, 26, 8, MARBLE)
+
+  g.rect(214, 172, 52, 50, 8, MARBLE_SHADE) // neck
+  shaped(g, 'M134 278 Q134 222 204 206 H276 Q346 222 346 278 Z', MARBLE, () => {
+    g.ellipse(330, 270, 50, 70, MARBLE_SHADE, BARE)
+    g.line([[206, 206], [240, 246], [274, 206]], INK, 4, { alpha: 0.4 })
+    fold(g, [[160, 232], [214, 262], [250, 280]])
+    fold(g, [[176, 216], [232, 250], [286, 280]])
+  })
+  g.at(CX, 124, () => marbleHead(g))
+}
+
+export function statue(g: Pen) {
+  g.rect(132, 386, 216, 34, 7, MARBLE_SHADE)
+  g.rect(152, 362, 176, 28, 7, MARBLE)
+
+  g.limb([[282, 162], [330, 132], [340, 76]], 24, MARBLE)
+  scaled(g, 342, 50, 0.21, p => wreath(p, MARBLE, MARBLE_SHADE), { lw: 4.5 })
+
+  for (const x of [212, 268]) g.ellipse(x, 364, 24, 10, MARBLE_SHADE)
+  g.rect(224, 110, 32, 44, 6, MARBLE_SHADE) // neck
+  robe(g)
+
+  g.limb([[196, 168], [178, 212], [184, 250]], 22, MARBLE)
+  g.limb([[184, 250], [224, 246]], 20, MARBLE)
+  g.at(238, 236, () => marbleScroll(g), { rot: -0.22 })
+  g.circle(222, 246, 14, MARBLE, { lw: 5.5 })
+  g.line([[214, 238], [214, 254]], INK, 3, { alpha: 0.4 })
+
+  scaled(g, CX, 78, 0.6, marbleHead)
+}
+
+function robe(g: Pen) {
+  shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 366 H160 Q180 264 190 158 Z', MARBLE, () => {
+    g.poly([[282, 130], [340, 130], [340, 380], [296, 380]], MARBLE_SHADE, BARE)
+    for (const [waist, hem] of [[206, 186], [232, 222], [258, 262], [282, 300]]) fold(g, [[waist, 262], [hem, 364]])
+    fold(g, [[200, 160], [246, 222], [306, 250]], 0.45, 4.5)
+    fold(g, [[192, 196], [238, 246], [308, 274]], 0.45, 4.5)
+  })
+}
+
+function marbleScroll(g: Pen) {
+  panel(g, -44, -12, 88, 24, 4, MARBLE, () => g.rect(-44, 2, 88, 10, 0, MARBLE_SHADE, BARE))
+  for (const x of [-44, 44]) {
+    g.ellipse(x, 0, 7, 12, MARBLE_SHADE, { lw: 4.5 })
+    g.ellipse(x, 0, 2.5, 5, null, { lw: 2.5 })
+  }
+}
+
+export function sundial(g: Pen) {
+  g.rect(166, 392, 148, 28, 7, MARBLE_SHADE)
+  panel(g, 196, 236, 88, 160, 0, MARBLE, () => {
+    g.rect(258, 236, 30, 160, 0, MARBLE_SHADE, BARE)
+    for (const x of [216, 238]) g.line([[x, 262], [x, 380]], INK, 3.5, { alpha: 0.25 })
+  })
+  g.rect(178, 226, 124, 24, 9, MARBLE)
+
+  g.ellipse(CX, 204, 184, 50, MARBLE_SHADE)
+  oval(g, CX, 188, 184, 50, MARBLE, () => {
+    g.poly([[210, 190], [300, 190], [390, 236], [336, 244]], INK, wash(0.22)) // the fin's shadow
+    for (let hour = 1; hour <= 9; hour++) {
+      const [dx, dy] = polar(0, 0, 1, 0.1 * Math.PI * hour)
+      g.line([[CX + 112 * dx, 188 + 30 * dy], [CX + 168 * dx, 188 + 45 * dy]], INK, 4.5, { alpha: 0.6 })
+    }
+  })
+
+  g.poly([[206, 192], [206, 84], [304, 192]], BRONZE)
+  g.line([[220, 180], [220, 122]], BRONZE_LIGHT, 6)
+}
