@@ -1,7 +1,8 @@
 // A hoard of Roman coins, with the emperor's head on the largest.
-import { BARE, BRONZE, C, darker, INK, leaf, lighter, oval, type Pen, type Point, polar } from '../../kit'
+import { BARE, BRONZE, C, darker, INK, leaf, lighter, oval, type Pen, type Point, polar, rounded } from '../../kit'
 
 export function coins(g: Pen) {
+  stack(g, 244, 358, 4, 78) // for the great coin to stand on
   stack(g, 118, 380, 6, 74)
   stack(g, 366, 384, 4, 70)
 
@@ -9,9 +10,10 @@ export function coins(g: Pen) {
   oval(g, 244, 178, 104, 104, C.goldLight, () => emperor(g), { lw: 4.5 })
   g.shine(160, 98, 24, 9, -0.75, 0.6)
 
-  stack(g, 250, 376, 1, 84, C.metalLight)
-  stack(g, 180, 394, 1, 46)
-  stack(g, 322, 396, 1, 40, BRONZE)
+  stack(g, 250, 380, 1, 66, C.metalLight)
+  g.ellipse(250, 380, 46, 13, null, { lw: 4, ink: C.metal })
+  stack(g, 176, 394, 1, 46)
+  stack(g, 326, 396, 1, 40, BRONZE)
 }
 
 function stack(g: Pen, x: number, base: number, count: number, r: number, color = C.gold) {
@@ -31,9 +33,13 @@ function emperor(g: Pen) {
     [-40, 96], [-34, 44], [-56, 8], [-52, -40], [-18, -70], [26, -62], [46, -30],
     [44, -12], [64, 14], [46, 22], [50, 38], [38, 54], [16, 58], [22, 96],
   ]
-  g.at(244, 178, () => g.blob(head, C.goldDark, { lw: 5, tension: 0.7 }))
-  g.line([[264, 164], [280, 164]], INK, 4.5)
-  g.line([[282, 215], [294, 212]], INK, 4)
+  const hair = 'M50 -36 Q22 -42 14 -20 L8 4 L-10 6 Q-16 30 -40 36 H-70 V-80 H50 Z'
+  g.at(244, 178, () => {
+    rounded(g, head, C.goldDark, () => g.path(hair, darker(C.goldDark, 0.16), BARE), { lw: 5, tension: 0.7 })
+    g.path('M2 0 C-14 -12 -18 18 0 20', C.goldDark, { lw: 4 }) // ear
+  })
+  g.line([[268, 166], [279, 166]], INK, 4.5)
+  g.line([[278, 210], [292, 212]], INK, 4)
 
   for (const a of [-2.75, -2.2, -1.65, -1.1]) {
     leaf(g, ...polar(240, 168, 54, a), 34, a + 1.1, C.gold, { lw: 3.5, vein: false })

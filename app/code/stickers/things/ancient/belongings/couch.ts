@@ -15,8 +15,13 @@ export function couch(g: Pen) {
     g.rect(92, 236, 344, 26, 0, darker(PURPLE, 0.1), BARE)
     for (const x of [372, 394]) g.line([[x, 190], [x, 262]], C.gold, 10)
   })
-  g.ellipse(150, 176, 60, 32, SCARLET, { rot: -0.16 })
-  g.line([[104, 186], [196, 168]], C.gold, 6)
+  const cushion = `M-60 -26 L-46 -24 Q0 -46 46 -24 L60 -26 L54 -13 Q64 0 54 13 L60 26 L46 24
+    Q0 46 -46 24 L-60 26 L-54 13 Q-64 0 -54 -13 Z`
+  g.at(160, 180, () => shaped(g, cushion, SCARLET, () => {
+    g.ellipse(10, 40, 80, 22, darker(SCARLET, 0.1), BARE)
+    g.path('M-60 -2 Q0 14 60 -2', null, { lw: 6, ink: C.gold })
+    g.shine(-14, -19, 22, 5, -0.12)
+  }), { rot: 0.16 })
 
   // frame
   g.rect(46, 254, 394, 36, 11, C.wood)

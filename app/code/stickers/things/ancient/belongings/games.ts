@@ -37,14 +37,15 @@ export function discus(g: Pen) {
     g.ellipse(0, 0, 58, 32, BRONZE_LIGHT, { lw: 5 })
     g.ellipse(0, 0, 18, 10, BRONZE_DARK, { lw: 4.5 })
 
-    for (const rot of [Math.PI, 0]) g.at(0, 0, () => spinArrow(g), { rot })
+    g.at(0, 22, () => spinArrow(g), { rot: Math.PI })
+    spinArrow(g)
   }, { rot: -0.32 })
 }
 
 /** Runs leftwards over the top of the discus. */
 function spinArrow(g: Pen) {
-  g.line([[120, -108], [30, -132], [-70, -118]], INK, 6, { smooth: true })
-  g.at(-70, -118, () => g.poly([[0, -12], [-20, 0], [0, 12]], INK, BARE), { rot: 0.12 })
+  g.path('M120 -94 Q34 -140 -70 -112', null, { lw: 6 })
+  g.at(-70, -112, () => g.poly([[0, -12], [-20, 0], [0, 12]], INK, BARE), { rot: -0.26 })
 }
 
 /** The olive twig runs from its cut end (0) to its tip (1), a little bowed. */
@@ -63,17 +64,17 @@ export function oliveBranch(g: Pen) {
     blade(t, 0.8, 100 - 4 * i, i % 2 ? OLIVE_LEAF : lighter(OLIVE_LEAF, 0.08))
     blade(t + 0.03, -0.8, 96 - 4 * i, i % 2 ? darker(OLIVE_LEAF, 0.07) : OLIVE_LEAF)
   }
-  g.limb([0, 0.25, 0.5, 0.75, 1].map(onTwig), 9, C.trunk)
 
-  olive(g, 0.3, 30, 34, RIPE_OLIVE)
-  olive(g, 0.48, -34, 22, GREEN_OLIVE)
-  olive(g, 0.62, 32, 30, RIPE_OLIVE)
-  olive(g, 0.8, -28, 26, GREEN_OLIVE)
+  olive(g, 0.3, 34, 38, RIPE_OLIVE)
+  olive(g, 0.44, -44, -6, GREEN_OLIVE)
+  olive(g, 0.62, 36, 34, RIPE_OLIVE)
+  olive(g, 0.78, -42, -8, GREEN_OLIVE)
+  g.limb([0, 0.25, 0.5, 0.75, 1].map(onTwig), 9, C.trunk)
 }
 
 function olive(g: Pen, t: number, dx: number, dy: number, color: string) {
   g.at(...onTwig(t), () => {
-    g.line([[0, 0], [dx, dy - 12]], INK, 4.5)
+    g.path(`M0 0 Q${0.6 * dx} ${dy - 34} ${dx} ${dy - 12}`, null, { lw: 4.5 })
     g.ellipse(dx, dy, 15, 20, color, { lw: 5, rot: dx > 0 ? -0.3 : 0.3 })
     g.shine(dx - 5, dy - 7, 3.5, 6, 0.3, 0.6)
   })

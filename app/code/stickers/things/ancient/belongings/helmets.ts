@@ -47,7 +47,7 @@ export function soldierHelmet(g: Pen) {
     ridge(g, 0, 0, 142, 1.09 * PI, 1.8 * PI)
 
     goldBar(g, -146, 10, 292)
-    g.rect(92, -14, 96, 24, 11, C.gold) // visor
+    g.path('M92 10 Q92 -14 112 -14 Q160 -14 186 2 Q190 10 180 10 Z', C.gold) // visor
   })
 }
 
@@ -102,7 +102,9 @@ export function gladiatorHelmet(g: Pen) {
 
 /** The gladiator's crest, like a fish's fin: the skin sags from each spine to the next. */
 function fin(g: Pen) {
-  const roots: Point[] = [[160, 210], [180, 200], [202, 190], [226, 184], [250, 180], [274, 178], [298, 178], [318, 180]]
+  const roots: Point[] = [
+    [160, 210], [180, 200], [202, 190], [226, 184], [250, 180], [274, 178], [298, 178], [318, 180],
+  ]
   const tips: Point[] = [[136, 176], [140, 128], [160, 88], [196, 58], [240, 40], [286, 34], [330, 42], [366, 74]]
   const skin = (ctx: Ctx) => {
     ctx.moveTo(150, 214)

@@ -1,6 +1,6 @@
 // Three instruments: the poet's lyre, the shepherd's pipes and the legion's horn.
 import {
-  BARE, C, CX, darker, HOLLOW, INK, lighter, oval, type Pen, polar, SCARLET, type Tracer, tube,
+  BARE, C, CX, darker, HOLLOW, INK, lighter, oval, type Pen, polar, SCARLET, shaped, type Tracer, tube, wash,
 } from '../../kit'
 import { LEATHER } from './props'
 
@@ -46,17 +46,21 @@ export function horn(g: Pen) {
   const coil = (from: number, to: number): Tracer => ctx => ctx.arc(x, y, r, from * Math.PI, to * Math.PI)
 
   g.limb([[136, 359], [328, 126]], 13, C.woodDark) // brace
+  g.limb([[371, 300], [384, 252]], 12, C.gold) // mouthpiece
   tube(g, coil(0.12, 1.62), 20, C.gold)
+  g.line([[371, 300], [384, 252]], C.gold, 12)
   tube(g, coil(0.3, 1.5), 4, C.goldLight, 0)
   for (const collar of [0.74, 1.24]) g.circle(...polar(x, y, r, collar * Math.PI), 15, C.goldDark, { lw: 5 })
 
-  // mouthpiece
-  g.limb([[371, 300], [384, 258]], 12, C.gold)
-  g.at(386, 248, () => g.poly([[-13, 0], [13, 0], [18, -22], [-18, -22]], C.goldDark), { rot: 0.3 })
+  const cup = 'M-9 4 H9 Q19 -6 18 -22 H-18 Q-19 -6 -9 4 Z'
+  g.path(cup, C.goldDark, { x: 386, y: 248, rot: 0.3 })
 
-  // bell
   g.at(287, 105, () => {
-    g.poly([[-8, -13], [94, -56], [94, 56], [-8, 13]], C.gold)
+    const bell = 'M-8 -13 Q58 -14 94 -57 V57 Q58 14 -8 13 Z'
+    shaped(g, bell, C.gold, () => {
+      g.path('M-8 6 Q58 4 94 32 V60 H-8 Z', C.goldDark, wash(0.45))
+      g.path('M8 -4 Q46 -6 68 -20', null, { lw: 4, ink: C.goldLight })
+    })
     g.ellipse(96, 0, 18, 58, C.goldDark)
     g.ellipse(98, 0, 8, 38, HOLLOW, BARE)
   }, { rot: 0.36 })

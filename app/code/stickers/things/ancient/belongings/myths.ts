@@ -3,6 +3,8 @@ import {
   C, cut, CX, glow, leaf, lerp, type Lump, type Pen, type Point, polar, puff, twinkles, wash,
 } from '../../kit'
 
+const HOOF = '#8a5a2b'
+
 export function thunderbolt(g: Pen) {
   glow(g, 250, 220, 170)
   const bolt: Point[] = [[258, 24], [370, 24], [300, 172], [388, 172], [150, 418], [220, 240], [122, 240]]
@@ -26,29 +28,44 @@ export function goldenFleece(g: Pen) {
   g.limb([[CX, 380], [CX, 408]], 22, C.gold) // tail
   wool(g)
 
-  const horn = Array.from({ length: 10 }, (_, i) => polar(304, 112, 40 - 3.4 * i, 0.62 * i - 2.9))
-  g.mirror(CX, () => g.limb(horn, 13, '#ffab2e', { lw: 5.5 }))
+  ramsHead(g)
+  twinkles(g, [[52, 176, 20], [428, 172, 16], [418, 350, 13], [66, 346, 11]])
+}
 
-  twinkles(g, [[60, 196, 20], [420, 180, 16], [408, 370, 13], [76, 360, 11]])
+/** Fast asleep. Without a face, the fleece would pass for a beetle. */
+function ramsHead(g: Pen) {
+  const horn = Array.from({ length: 12 }, (_, i) => polar(310, 116, 48 - 3.4 * i, 0.62 * i - 2.9))
+  g.mirror(CX, () => g.limb(horn, 17, '#ffab2e', { lw: 5.5 }))
+
+  g.path('M198 108 H282 Q286 150 268 184 Q240 212 212 184 Q194 150 198 108 Z', C.goldLight, { lw: 6 })
+  g.mirror(CX, () => g.path('M251 143 Q260 153 270 143 M240 174 V182 Q247 189 254 182', null, { lw: 4.5 }))
+  g.poly([[231, 167], [249, 167], [240, 176]], HOOF, { lw: 4 })
+  const forelock: Lump[] = [[208, 104, 19], [228, 110, 17], [252, 110, 17], [272, 104, 19], [240, 90, 27]]
+  puff(g, forelock, C.gold, { lw: 6 })
 }
 
 /** A leg of the right side, with its hoof tipped by `tilt`. */
 function woollyLeg(g: Pen, [x1, y1]: Point, [x2, y2]: Point, tilt: number) {
-  g.at(x2 + 12, y2 + 13, () => g.rect(-15, -10, 30, 24, 8, '#8a5a2b', { lw: 5.5 }), { rot: -tilt })
+  g.at(x2 + 12, y2 + 13, () => g.rect(-15, -10, 30, 24, 8, HOOF, { lw: 5.5 }), { rot: -tilt })
   const lumps = [25, 23, 21, 19, 17].map((r, i): Lump => [lerp(x1, x2, i / 4), lerp(y1, y2, i / 4), r])
   puff(g, lumps, C.gold, { lw: 6 })
 }
 
 function wool(g: Pen) {
   const lumps: Lump[] = [
-    [240, 216, 104], [164, 170, 62], [316, 170, 62], [176, 280, 66], [304, 280, 66], [240, 318, 72], [240, 112, 56],
+    [240, 216, 104], [164, 170, 62], [316, 170, 62], [176, 280, 66], [304, 280, 66], [240, 318, 72], [240, 116, 50],
   ]
-  const curls = [[200, 226], [270, 200], [240, 280], [300, 300], [176, 300], [316, 232], [224, 340], [150, 214]]
+  const locks: Lump[] = [
+    [362, 160, 26], [358, 200, 26], [340, 228, 24], [354, 262, 26], [352, 302, 26],
+    [324, 330, 26], [296, 358, 24], [262, 374, 24],
+  ]
+  const bothSides = locks.flatMap(([x, y, r]): Lump[] => [[x, y, r], [2 * CX - x, y, r]])
+  const curls = [[200, 240], [274, 236], [240, 284], [304, 298], [176, 300], [326, 208], [232, 340], [150, 210]]
   const ringlet: Point[] = [[-15, -2], [-6, 10], [8, 8], [13, -4], [2, -8]]
   const inside = () => {
     g.ellipse(240, 392, 150, 50, C.goldDark, wash(0.5))
-    g.circle(184, 152, 26, C.goldLight, wash(0.8))
+    g.circle(160, 176, 26, C.goldLight, wash(0.8))
     for (const [x, y] of curls) g.at(x, y, () => g.line(ringlet, C.goldDark, 5, { smooth: true }))
   }
-  puff(g, lumps, C.gold, { inside })
+  puff(g, [...lumps, ...bothSides], C.gold, { inside })
 }

@@ -24,26 +24,25 @@ function shutBox(g: Pen) {
 }
 
 function openBox(g: Pen) {
-  panel(g, 64, 104, 352, 150, [44, 44, 6, 6], PURPLE_DARK, () => g.rect(86, 126, 308, 140, 30, '#3a2d86', { lw: 5 }))
+  const lining = () => g.rect(86, 126, 308, 140, 30, '#3a2d86', { lw: 5 })
+  panel(g, 64, 104, 352, 150, [44, 44, 6, 6], PURPLE_DARK, lining)
 
   puff(g, [[240, 236, 56], [196, 196, 36], [286, 190, 40], [240, 160, 34]], '#8d7bd6', { lw: 5.5, floor: 262 })
   trouble(g, 150, 118, 56, '#7d68c9')
   trouble(g, 338, 96, 50, '#9a6fd0')
   trouble(g, 248, 60, 40, '#6f7fd6')
 
+  glow(g, CX, 228, 40, '#ffe36e', 0.6)
   chest(g)
   lock(g, 262)
-
-  // hope
-  glow(g, CX, 236, 40, '#ffe36e', 0.6)
-  g.star(CX, 236, 24, 8, 4, C.goldLight, { lw: 4 })
+  g.star(CX, 228, 24, 8, 4, C.goldLight, { lw: 4 }) // hope
 }
 
 function chest(g: Pen) {
   panel(g, 74, 254, 332, 164, [4, 4, 16, 16], PURPLE, () => {
     g.rect(74, 386, 332, 32, 0, PURPLE_DARK, BARE)
     g.rect(60, 250, 360, 26, 0, C.gold, { lw: 5 })
-    meander(g, 96, 316, 288, 30, 6, C.gold, 6)
+    meander(g, 96, 338, 288, 30, 6, C.gold, 6)
   })
 }
 

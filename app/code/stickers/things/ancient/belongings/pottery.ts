@@ -1,6 +1,7 @@
 // The potter's work: a storage jar, a painted vase and an oil lamp.
 import {
-  BARE, C, CX, flame, GLAZE, glow, H, HOLLOW, meander, type Pen, type Point, shaped, TAU, tube, turned, wash,
+  BARE, C, CX, flame, GLAZE, glow, H, HOLLOW, INK, meander, type Pen, type Point, shaped, TAU, tube, turned,
+  wash,
 } from '../../kit'
 
 const VASE_CLAY = '#f79a3e'
@@ -41,15 +42,23 @@ export function vase(g: Pen) {
     g.rect(124, 222, 11, 84, 6, C.white, wash(0.4))
   })
   g.rect(172, 38, 136, 26, 12, GLAZE)
+  g.line([[188, 49], [222, 49]], C.white, 5, { alpha: 0.3 })
+  g.line([[210, 84], [211, 126]], C.white, 6, { alpha: 0.3 })
 }
 
 function paintedWarrior(g: Pen) {
-  g.line([[172, 240], [318, 214]], GLAZE, 5) // spear
-  g.limb([[236, 286], [208, 322]], 10, GLAZE, BARE)
-  g.limb([[246, 286], [272, 300], [266, 324]], 10, GLAZE, BARE)
-  g.poly([[226, 238], [256, 238], [252, 290], [230, 290]], GLAZE, BARE)
-  g.circle(242, 224, 13, GLAZE, BARE)
-  g.line([[226, 218], [238, 204], [258, 208]], GLAZE, 7, { smooth: true }) // crest
+  const paint = (points: Point[], width: number) => g.line(points, GLAZE, width)
+
+  // spear, and the arm that lifts it
+  paint([[164, 234], [306, 212]], 5)
+  g.poly([[296, 213], [303, 205], [326, 209], [305, 219]], GLAZE, BARE)
+  paint([[230, 246], [208, 250], [200, 229]], 8)
+
+  paint([[236, 286], [222, 308], [202, 320], [208, 327]], 10)
+  paint([[246, 286], [268, 302], [266, 326], [276, 326]], 10)
+  g.poly([[226, 240], [256, 240], [250, 276], [258, 298], [220, 296], [231, 276]], GLAZE, BARE)
+  g.circle(242, 226, 13, GLAZE, BARE)
+  g.path('M244 214 L256 202 Q236 188 220 204 Q214 212 216 220 Q226 208 238 214 Z', GLAZE, BARE) // crest
   g.circle(258, 264, 25, GLAZE, BARE)
   g.circle(258, 264, 14, null, { lw: 4, ink: VASE_CLAY })
 }
@@ -72,6 +81,7 @@ export function oilLamp(g: Pen) {
     g.ellipse(214, 254, 70, 15, C.clayDark, { lw: 5 })
     g.ellipse(214, 252, 28, 6, HOLLOW, BARE)
     g.ellipse(406, 244, 20, 8, HOLLOW, { lw: 4.5 })
-    flame(g, 404, 244, 136, { lean: 10 })
+    flame(g, 404, 238, 130, { lean: 10 })
+    g.line([[405, 244], [404, 218]], INK, 6)
   })
 }

@@ -1,5 +1,5 @@
 // Sandals from above, toes up: a soldier's pair, and the winged pair of the gods' messenger.
-import { C, CX, type Pen, type Point, scaled } from '../../kit'
+import { C, CX, darker, type Pen, type Point, scaled, shaped } from '../../kit'
 import { LEATHER } from './props'
 
 /** The left foot's. */
@@ -12,41 +12,41 @@ const SOLE: Point[] = [
 function sandal(g: Pen, leather: string, turn: number, stud = C.gold) {
   const { lw } = g
   g.at(0, 0, () => {
-    // loose ankle ties
-    g.limb([[-40, 104], [-88, 84], [-112, 124], [-86, 156]], lw, leather, { lw: 0.7 * lw })
-    g.limb([[40, 104], [84, 116], [98, 166]], lw, leather, { lw: 0.7 * lw })
+    // Loose ankle ties. The inner one hangs close, or it would tangle with the other foot's.
+    g.limb([[-40, 104], [-82, 96], [-102, 130], [-84, 162]], lw, leather, { lw: 0.7 * lw })
+    g.limb([[40, 104], [74, 124], [62, 178]], lw, leather, { lw: 0.7 * lw })
 
     g.blob(SOLE, C.woodDark)
     g.blob(SOLE.map(([x, y]): Point => [0.8 * x, 0.93 * y]), C.woodPale, { lw: 0.6 * lw })
-  }, { sx: turn })
 
-  g.limb([[-46, 56], [-52, 122], [0, 150], [52, 122], [46, 56]], 2.2 * lw, leather)
-  for (const [y, half] of [[-116, 64], [-58, 60], [0, 54]]) {
-    g.limb([[-half, y + 12], [0, y - 4], [half, y + 12]], 2.4 * lw, leather)
-  }
-  g.limb([[0, -160], [0, 62]], 1.9 * lw, leather)
-  for (const y of [-120, -62, -4, 56]) g.circle(0, y, 0.9 * lw, stud, { lw: 0.5 * lw })
+    const strap = (points: Point[], width: number) => g.limb(points, width * lw, leather, { lw: 0.75 * lw })
+    strap([[-44, 56], [-48, 122], [0, 150], [48, 122], [44, 56]], 2.2)
+    for (const [y, outer, inner] of [[-116, -56, 64], [-58, -56, 60], [0, -50, 50]]) {
+      strap([[outer, y + 12], [0, y - 12], [inner, y + 12]], 2.4)
+    }
+    strap([[0, -160], [0, 62]], 1.9)
+    for (const y of [-116, -58, 0, 56]) g.circle(0, y, 0.9 * lw, stud, { lw: 0.5 * lw })
+  }, { sx: turn })
 }
 
 export function romanSandals(g: Pen) {
-  for (const side of [-1, 1]) g.at(CX + 94 * side, 222, () => sandal(g, LEATHER, -side), { rot: 0.12 * side })
+  for (const side of [-1, 1]) g.at(CX + 96 * side, 222, () => sandal(g, LEATHER, -side), { rot: 0.12 * side })
 }
 
 export function wingedSandals(g: Pen) {
-  for (const side of [-1, 1]) {
-    scaled(g, CX + 62 * side, 226, 0.84, p => {
-      p.at(36 * side, 92, () => wing(p), { sx: 1.08 * side, sy: 1.08, rot: 0.1 * side })
-      sandal(p, C.gold, -side, C.goldDark)
-    }, { rot: 0.06 * side })
-  }
+  g.mirror(CX, () => scaled(g, CX + 74, 226, 0.84, p => {
+    p.at(44, 72, () => wing(p))
+    sandal(p, C.gold, -1, C.goldDark)
+  }, { rot: 0.06 }))
 }
 
-/** A white wing that rises to the right from (0, 0). */
+/** A white wing of four feathers that rises to the right from (0, 0). */
 function wing(g: Pen) {
-  g.poly([
-    [-6, 14], [6, -30], [58, -72], [126, -88], [106, -60], [130, -52],
-    [102, -34], [120, -22], [86, -8], [94, 6], [40, 18],
-  ], C.white, { lw: 0.8 * g.lw })
-  g.line([[24, -22], [86, -58]], C.snowShade, 0.7 * g.lw)
-  g.line([[34, -4], [84, -28]], C.snowShade, 0.7 * g.lw)
+  const feathers = `M-6 14 Q0 -80 50 -120 Q86 -148 112 -196 Q134 -150 104 -112 Q118 -116 130 -126 Q132 -80 92 -62
+    Q106 -60 122 -66 Q114 -26 74 -22 Q84 -16 98 -16 Q70 18 -6 14 Z`
+  shaped(g, feathers, C.white, () => {
+    for (const quill of ['M104 -112 Q84 -88 46 -72', 'M92 -62 Q70 -48 38 -42', 'M74 -22 Q56 -16 30 -16']) {
+      g.path(quill, null, { lw: 0.7 * g.lw, ink: darker(C.snowShade, 0.12) })
+    }
+  }, { lw: 0.8 * g.lw })
 }

@@ -9,8 +9,8 @@ export function scrolls(g: Pen) {
   scroll(g, 184, 94, -0.17, SCARLET)
   scroll(g, 300, 108, 0.18, C.navy)
   scroll(g, 242, 52, 0.02, C.green)
-  scroll(g, 210, 148, -0.06, C.purple)
-  scroll(g, 280, 166, 0.08, C.orange)
+  scroll(g, 210, 140, -0.06, C.purple)
+  scroll(g, 280, 156, 0.08, C.orange)
   basket(g)
 }
 
@@ -20,7 +20,7 @@ function scroll(g: Pen, x: number, top: number, lean: number, ribbon: string) {
   const end = top - foot
   g.at(x, foot, () => {
     panel(g, -25, end, 50, -end, 8, C.cream, () => g.rect(7, end + 4, 14, -end - 8, 0, '#ecdcb6', BARE))
-    g.rect(-25, end + 58, 50, 17, 0, ribbon, { lw: 4.5 })
+    g.rect(-25, end + 44, 50, 17, 0, ribbon, { lw: 4.5 })
     g.ellipse(0, end, 25, 11, '#f8ebcd')
     g.ellipse(0, end, 12, 5, null, { lw: 3.5 })
   }, { rot: lean })

@@ -1,6 +1,7 @@
 // The legionary's oblong shield and the Spartan's round one, both from the front.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, CX, darker, H, INK, oval, type Pen, type Point, SCARLET, shaped, wash,
+  BARE, BRONZE, BRONZE_LIGHT, C, CX, darker, H, INK, oval, type Pen, type Point, SCARLET, shaped, traceCrescent,
+  wash,
 } from '../../kit'
 
 export function romanShield(g: Pen) {
@@ -37,7 +38,7 @@ export function greekShield(g: Pen) {
   g.circle(CX, 222, 194, BRONZE)
   g.circle(CX, 222, 176, null, { lw: 5, ink: BRONZE_LIGHT })
   oval(g, CX, 222, 156, 156, C.navy, () => {
-    g.ellipse(370, 332, 120, 170, darker(C.navy, 0.1), { lw: 0, rot: -0.75 })
+    g.path(ctx => traceCrescent(ctx, CX, 222, 156, 212, 196, 156), darker(C.navy, 0.1), BARE)
     g.shine(156, 126, 46, 14, -0.75, 0.3)
   }, { lw: 5.5 })
 

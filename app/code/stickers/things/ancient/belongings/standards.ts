@@ -1,6 +1,7 @@
 // What a legion carries before it: the eagle and the banner. Both poles stand on the ground line.
 import {
-  BARE, C, CX, darker, GROUND, INK, type Pen, type Point, scaled, SCARLET, shaped, TAU, word,
+  BARE, C, CX, darker, GROUND, INK, oval, type Pen, type Point, scaled, SCARLET, shaped, sticks, TAU, wash,
+  word,
 } from '../../kit'
 import { wreath } from './wreaths'
 
@@ -8,6 +9,7 @@ export function eagleStandard(g: Pen) {
   g.rect(232, 170, 16, GROUND - 170, 7, C.woodDark)
   eagle(g)
   g.rect(172, 168, 136, 22, 10, C.goldDark) // perch
+  g.mirror(CX, () => sticks(g, [-8, 0, 8].map(toe => [[257, 164], [257 + toe, 177]]), C.gold, 4.5, 3.5))
 
   g.rect(176, 208, 128, 62, 9, C.gold)
   g.rect(186, 218, 108, 42, 5, SCARLET, { lw: 4 })
@@ -22,23 +24,24 @@ export function eagleStandard(g: Pen) {
 
 function eagle(g: Pen) {
   const feather = (points: Point[]) => g.line(points, INK, 3.5, { smooth: true, alpha: 0.3 })
-  const wing: Point[] = [
-    [262, 108], [298, 62], [352, 34], [412, 30], [394, 56], [414, 68],
-    [384, 88], [398, 104], [360, 114], [368, 132], [328, 134], [266, 150],
-  ]
-  g.mirror(CX, () => {
-    g.poly(wing, C.gold)
-    feather([[286, 110], [356, 62]])
-    feather([[292, 128], [350, 98]])
-  })
+  const wing = `M262 108 Q276 74 298 58 Q340 28 412 30 Q408 48 390 57 L414 68 Q404 86 380 88 L398 104
+    Q380 118 356 114 L368 132 Q346 140 326 133 Q302 152 266 150 Z`
+  g.mirror(CX, () => shaped(g, wing, C.gold, () => {
+    g.path('M262 160 Q318 126 314 92 Q332 66 330 30 L250 60 Z', C.goldDark, wash(0.45))
+    feather([[322, 74], [356, 62], [390, 57]])
+    feather([[312, 102], [346, 91], [380, 88]])
+    feather([[296, 126], [326, 116], [356, 114]])
+  }))
 
-  g.ellipse(CX, 128, 32, 48, C.gold)
+  oval(g, CX, 128, 32, 48, C.gold, () => g.ellipse(276, 136, 20, 50, C.goldDark, wash(0.45)))
   for (const [x, y] of [[228, 124], [252, 124], [240, 146]]) feather([[x - 9, y - 4], [x, y + 5], [x + 9, y - 4]])
 
-  g.poly([[256, 48], [296, 58], [292, 84], [280, 68], [262, 76]], C.goldDark, { lw: 5 })
-  g.circle(242, 64, 21, C.gold)
-  g.circle(249, 62, 4, INK, BARE)
-  g.line([[240, 52], [257, 57]], INK, 4.5)
+  const headAndRuff = 'M266 52 Q256 38 238 41 Q218 45 218 70 L212 104 L227 97 L239 109 L251 97 L267 104 L262 76 Z'
+  g.path(headAndRuff, C.goldLight, { lw: 6 })
+  const beak = 'M264 50 Q292 48 290 82 Q282 71 258 75 Q256 60 264 50 Z'
+  g.path(beak, C.goldDark, { lw: 5 })
+  g.circle(246, 63, 4, INK, BARE)
+  g.line([[237, 54], [253, 59]], INK, 4.5)
 }
 
 export function banner(g: Pen) {

@@ -1,9 +1,8 @@
 // What is carved in marble: a bust, a statue and a sundial. All stand on the ground line.
 import {
   BARE, BRONZE, BRONZE_LIGHT, CX, INK, joined, leaf, type Lump, MARBLE, MARBLE_SHADE, oval, panel, type Pen,
-  type Point, polar, scaled, shaped, TAU, type Tracer, wash,
+  type Point, polar, scaled, shaped, TAU, type Tracer, tube, wash,
 } from '../../kit'
-import { wreath } from './wreaths'
 
 /** A portrait with curls and laurel, about 180 across round (0, 0). Its lines follow the pen's. */
 function marbleHead(g: Pen) {
@@ -11,7 +10,9 @@ function marbleHead(g: Pen) {
   for (const x of [-64, 64]) g.ellipse(x, 8, 11, 17, MARBLE)
   oval(g, 0, 0, 64, 76, MARBLE, () => g.ellipse(60, 26, 40, 80, MARBLE_SHADE, BARE))
 
-  const curls: Lump[] = [[-52, -40, 22], [-20, -62, 25], [18, -64, 25], [50, -42, 22], [-60, -14, 15], [60, -14, 15]]
+  const curls: Lump[] = [
+    [-52, -40, 22], [-20, -62, 25], [18, -64, 25], [50, -42, 22], [-60, -14, 15], [60, -14, 15],
+  ]
   joined(g, curls.map(([x, y, r]): Tracer => ctx => ctx.arc(x, y, r, 0, TAU)), MARBLE_SHADE, { lw: 0.8 * lw })
 
   g.mirror(0, () => {
@@ -47,24 +48,34 @@ export function statue(g: Pen) {
   g.rect(132, 386, 216, 34, 7, MARBLE_SHADE)
   g.rect(152, 362, 176, 28, 7, MARBLE)
 
-  g.limb([[282, 162], [330, 132], [340, 76]], 24, MARBLE)
-  scaled(g, 342, 50, 0.21, p => wreath(p, MARBLE, MARBLE_SHADE), { lw: 4.5 })
+  g.limb([[278, 168], [334, 150], [342, 92]], 24, MARBLE)
+  g.at(342, 52, () => marbleWreath(g))
+  g.circle(342, 90, 14, MARBLE, { lw: 5.5 })
 
-  for (const x of [212, 268]) g.ellipse(x, 364, 24, 10, MARBLE_SHADE)
   g.rect(224, 110, 32, 44, 6, MARBLE_SHADE) // neck
   robe(g)
+  for (const x of [212, 268]) g.path('M-22 0 Q-20 -17 0 -17 Q20 -17 22 0 Z', MARBLE_SHADE, { x, y: 364, lw: 5.5 })
 
-  g.limb([[196, 168], [178, 212], [184, 250]], 22, MARBLE)
-  g.limb([[184, 250], [224, 246]], 20, MARBLE)
+  tube(g, 'M196 170 Q176 204 176 232 Q176 252 196 251 L224 246', 21, MARBLE, 6)
   g.at(238, 236, () => marbleScroll(g), { rot: -0.22 })
   g.circle(222, 246, 14, MARBLE, { lw: 5.5 })
-  g.line([[214, 238], [214, 254]], INK, 3, { alpha: 0.4 })
+  g.line([[219, 239], [219, 253]], INK, 3, { alpha: 0.4 })
 
   scaled(g, CX, 78, 0.6, marbleHead)
 }
 
+/** A few bold leaves: at this size, all those of the victor's wreath would clot into a dark ring. */
+function marbleWreath(g: Pen) {
+  g.mirror(0, () => {
+    tube(g, ctx => ctx.arc(0, 0, 27, -0.9, Math.PI / 2), 4, MARBLE_SHADE, 3)
+    for (const a of [-0.85, -0.3, 0.25, 0.8, 1.3]) {
+      leaf(g, ...polar(0, 0, 26, a), 25, a - 1.2, MARBLE, { lw: 3.8, vein: false })
+    }
+  })
+}
+
 function robe(g: Pen) {
-  shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 366 H160 Q180 264 190 158 Z', MARBLE, () => {
+  shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 362 H160 Q180 264 190 158 Z', MARBLE, () => {
     g.poly([[282, 130], [340, 130], [340, 380], [296, 380]], MARBLE_SHADE, BARE)
     for (const [waist, hem] of [[206, 186], [232, 222], [258, 262], [282, 300]]) fold(g, [[waist, 262], [hem, 364]])
     fold(g, [[200, 160], [246, 222], [306, 250]], 0.45, 4.5)

@@ -63,11 +63,13 @@ function net(g: Pen) {
   })
   g.clip(edge, () => sticks(g, ropes, C.rope, 5, 3))
   tube(g, edge, 6, C.rope, 4.5)
-  for (const [x, y] of [[436, 332], [398, 404], [308, 412], [220, 402]]) g.circle(x, y, 11, C.metalDark, { lw: 4.5 })
+  const weights = [[436, 332], [398, 404], [308, 412], [220, 402]]
+  for (const [x, y] of weights) g.circle(x, y, 11, C.metalDark, { lw: 4.5 })
 }
 
 function trident(g: Pen) {
-  const prong = (y: number, length: number, half: number): Tracer => ctx => ctx.rect(120, y - half, length, 2 * half)
+  const prong = (y: number, length: number, half: number): Tracer => ctx =>
+    ctx.rect(120, y - half, length, 2 * half)
   const barb = (x: number, y: number, half: number): Tracer => ctx =>
     traceLines(ctx, [[x, y - half], [x + 2.1 * half, y], [x, y + half]])
 

@@ -1,10 +1,10 @@
-// The victor's wreath: green, golden, and as an ornament for a banner or a statue.
+// The victor's wreath: green, golden, and as an ornament for a banner.
 import { C, CX, darker, leaf, lighter, type Pen, type Point, polar, SCARLET, tube, twinkles } from '../../kit'
 
 const RADIUS = 150
 
-/** Two leafy branches round (0, 0), about 390 across and open at the top. A `ribbon` ties them at the foot. */
-export function wreath(g: Pen, color: string, stem: string, ribbon?: string) {
+/** Two leafy branches round (0, 0), about 390 across and open at the top. A ribbon ties them at the foot. */
+export function wreath(g: Pen, color: string, stem: string, ribbon: string) {
   const lw = 0.72 * g.lw
   g.mirror(0, () => {
     tube(g, ctx => ctx.arc(0, 0, RADIUS, Math.PI / 2 - 0.08, 0.34 - Math.PI / 2, true), 1.1 * g.lw, stem, lw)
@@ -16,7 +16,6 @@ export function wreath(g: Pen, color: string, stem: string, ribbon?: string) {
       leaf(g, x, y, 60, along - 0.62, i % 2 ? darker(color, 0.06) : color, { lw })
     }
   })
-  if (!ribbon) return
 
   const streamer: Point[] = [[6, RADIUS - 6], [44, RADIUS + 34], [20, RADIUS + 30], [16, RADIUS + 46]]
   g.mirror(0, () => g.poly(streamer, ribbon, { lw }))
