@@ -14,8 +14,9 @@ export const clearOfFace =
   (name: string, out: number, down = 0): ToonParts['held'] =>
   (g, x, y, side, spec, m, item) => {
     const away = nearFace(x, y, m) ? side * 2.3 * m.head.rx : 0
+    const toCheek = Math.max(0, 0.6 * m.head.rx - Math.abs(x - m.cx)) // a thinker's hand is under an eye
     g.ctx.save()
-    if (away) g.ctx.translate(away + side * out, down)
+    if (away) g.ctx.translate(away + side * (toCheek + out), down)
     const hidesHand = PARTS.held.get(name)?.(g, x - away, y, side, spec, m, item)
     g.ctx.restore()
     return hidesHand
