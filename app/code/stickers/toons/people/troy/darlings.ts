@@ -1,0 +1,65 @@
+// What is held with care: Andromache's baby, Aphrodite's dove and the apple for the fairest.
+import { darker, INK, type Pen } from '../../../kit'
+import { chosen, type PartChoice } from '../../rig'
+import { FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
+import {
+  C, drawEmblem, GOLD, HAIR, type HeldThing, nearFace, outward, patterned, PINK, raise, SKIN, sparkleAt, WHITE,
+} from '../kit'
+
+function swaddled(g: Pen, item: PartChoice) {
+  const { blanket, stripe, skin, hair } =
+    chosen(item, { blanket: C.cream, stripe: C.sky, skin: SKIN[3], hair: HAIR.dark })
+
+  const bundle = 'M0 -52 C18 -52 26 -36 25 -16 C25 10 20 34 0 34 C-20 34 -25 10 -25 -16 C-26 -36 -18 -52 0 -52Z'
+  patterned(g, bundle, blanket, () => {
+    streak(g, 'M-26 20 Q0 20 26 8', stripe, 6)
+    shadow(g, 'M-26 -14 Q-14 0 0 2 Q14 0 26 -14 V-24 H-26Z')
+    grooves(g, 'M26 -14 Q10 6 -26 9 M-26 -14 Q-14 0 0 2')
+  }, { lw: 4.5 })
+
+  g.at(0, -25, () => {
+    g.circle(0, 0, 17.5, skin, { lw: 3.5 })
+    streak(g, 'M-1 -17 C-8 -12 -2 -6 2 -9 Q4 -12 1 -12', hair, 3)
+    g.mirror(0, () => {
+      streak(g, 'M3.5 0.5 Q7 -4.5 10.5 0.5', INK, 2.5)
+      g.circle(11, 6, 3.6, '#ff5a8c', { lw: 0, alpha: 0.4 })
+    })
+    streak(g, 'M-4 7 Q0 12 4 7', INK, 2.5)
+  })
+
+  g.circle(20, -4, 6, skin, { lw: 3 }) // a waving hand
+}
+
+/** It rides in the crook of the arm, and rests against the shoulder when the hand goes to the face. */
+export const baby: HeldThing = (g, x, y, side, _spec, m, item) => {
+  const [cx, cy] = nearFace(x, y, m)
+    ? [m.cx + side * (m.torsoW - 2), m.shoulderY + 62]
+    : [x + 8 * side, y - 30 - raise(y, m, 22)]
+  outward(g, cx, cy, side, () => swaddled(g, item))
+}
+
+/** It looks along +x, with its feet 12 below the origin. */
+export function dove(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: WHITE })
+  streak(g, 'M-6 2 L-7 13 M3 2 L2 13', C.orange, 3.5)
+
+  g.path('M-12 -14 L-42 -20 Q-45 -8 -36 0 L-10 0Z', darker(color, 0.06), { lw: 3.5 }) // tail
+  grooves(g, 'M-24 -11 L-40 -13 M-23 -6 L-37 -6', 2)
+  g.path('M24 -34 L35 -29 L24 -25Z', C.orange, { lw: 2.5 }) // beak
+  const body = 'M-24 -12 Q-4 -16 4 -26 C4 -44 27 -44 26 -28 Q25 -23 25 -18 C26 8 -14 12 -24 -12Z'
+  g.path(body, color, { lw: 4 })
+
+  const wing = 'M9 -15 C2 -26 -12 -24 -26 -29 Q-26 -20 -19 -18 Q-21 -12 -13 -10 C-8 -1 10 -2 9 -15Z'
+  g.path(wing, darker(color, 0.08), { lw: 3 })
+  g.circle(18, -31, 2.5, INK, FLAT)
+  g.circle(15, -24, 3, PINK, FLAT)
+}
+
+export function goldenApple(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: GOLD })
+  g.limb([[0, -10], [-2, -22]], 2.5, C.brown, { lw: 2 })
+  drawEmblem(g, 'apple', 0, 0, 23, color, 4.5)
+  g.shine(-9, -3, 4, 7, 0.4, 0.75)
+  sparkleAt(g, 30, -18, 9, GLOW, 2.5)
+  sparkleAt(g, -20, -26, 6.5, GLOW, 2)
+}

@@ -1,0 +1,49 @@
+// The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
+// dress and their weapons are borrowed by name from the other packs.
+import '../everyday'
+import { onFace, worn } from '../everyday/heads/fitting'
+import { facingOut } from '../everyday/held/grips'
+import { addHeld, addPeople, addPeopleParts, STAYS_PUT } from '../kit'
+import { baby, dove, goldenApple } from './darlings'
+import { expression } from './expressions'
+import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } from './gowns'
+import { GREEK_CAMP } from './greeks'
+import { phrygianCap, pilos, polos, shellCrown } from './hats'
+import { carriedHelmet, curlsUnder, herosHelmet } from './helmets'
+import { roundShield, towerShield } from './shields'
+import { TROJANS } from './trojans'
+import { WEDDING } from './wedding'
+
+addPeopleParts('hat', {
+  'troy-helmet': worn(herosHelmet, { back: curlsUnder, hidesHair: true }),
+  'troy-pilos': worn(pilos),
+  'troy-phrygian-cap': worn(phrygianCap),
+  'troy-polos': worn(polos),
+  'troy-shell-crown': worn(shellCrown),
+})
+
+addPeopleParts('deco', {
+  'troy-ripples': ripplingTop,
+})
+
+addPeopleParts('extra', {
+  'troy-zigzag-hem': zigzagHem,
+  'troy-ripples': ripplingSkirt,
+  'troy-peacock': peacockSkirt,
+  'troy-gleam': gleam,
+  'troy-garland': garland,
+  'troy-look': onFace(expression),
+})
+
+addHeld({
+  'troy-shield': [roundShield, STAYS_PUT],
+  'troy-tower-shield': [towerShield, { ...STAYS_PUT, fromBehind: true }],
+  'troy-crested-helmet': [carriedHelmet, STAYS_PUT],
+  'troy-baby': [baby, STAYS_PUT],
+  'troy-dove': [facingOut(dove, 9, 17), { face: 'wide', swing: 0.5 }],
+  'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
+})
+
+export const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
+
+addPeople('Heroes of Troy', TROY)
