@@ -1,0 +1,66 @@
+// Two fires that light a castle's yard, and that can be put out: a standing torch and a brazier.
+import {
+  BARE, C, CX, flame, GROUND, glow, IRON, knob, type Lump, lighter, type Pen, type Point, puff, shadow, shaped,
+} from '../../kit'
+import { seam } from './props'
+
+const FIRELIGHT = '#ffb43a'
+const RIM = lighter(IRON, 0.12)
+
+/** Two wisps that rise from either side of (x, y), the right one `tall`. */
+function smoke(g: Pen, x: number, y: number, tall: number) {
+  for (const [foot, rise] of [[x - 16, 0.8 * tall], [x + 14, tall]]) {
+    const wisp: Point[] = [[foot, y], [foot - 12, y - 0.35 * rise], [foot + 12, y - 0.7 * rise], [foot, y - rise]]
+    g.limb(wisp, 9, '#d9d4e6', { lw: 4.5 })
+  }
+}
+
+export function standingTorch(g: Pen, look: string) {
+  const lit = look !== 'out'
+  if (lit) glow(g, CX, 116, 80, FIRELIGHT, 0.45)
+
+  g.rect(228, 180, 24, 222, 8, C.woodDark)
+  for (const y of [232, 300, 360]) g.rect(225, y, 30, 12, 4, IRON, { lw: 4.5 })
+  puff(g, [[200, 410, 24], [280, 412, 22], [CX, 402, 28]], C.rock, { lw: 5.5, floor: GROUND })
+
+  if (lit) {
+    flame(g, 214, 156, 70, { lean: -10 })
+    flame(g, 266, 156, 70, { lean: 10 })
+    flame(g, CX, 156, 124)
+  } else {
+    g.ellipse(CX, 150, 46, 14, C.night, { lw: 5 }) // cold pitch
+    smoke(g, CX, 140, 96)
+  }
+
+  g.poly([[186, 150], [294, 150], [270, 196], [210, 196]], IRON)
+  for (const out of [-26, 0, 26]) seam(g, [CX + out, 154], [CX + 0.6 * out, 194], 0.5, 4)
+  g.rect(178, 140, 124, 18, 7, RIM)
+}
+
+export function brazier(g: Pen, look: string) {
+  const lit = look !== 'out'
+  if (lit) glow(g, CX, 190, 136, FIRELIGHT, 0.4)
+
+  g.mirror(CX, () => g.limb([[156, 290], [114, 340], [122, 394]], 15, IRON))
+  g.limb([[CX, 300], [CX, 394]], 15, IRON)
+  for (const x of [124, CX, 356]) knob(g, x, 406, 13, IRON)
+
+  const coals: Lump[] = [[144, 224, 20], [188, 218, 24], [CX, 214, 26], [292, 218, 24], [336, 224, 20]]
+  if (lit) {
+    flame(g, 164, 226, 104, { lean: -14 })
+    flame(g, 316, 226, 104, { lean: 14 })
+    flame(g, CX, 226, 196)
+    puff(g, coals, '#ff5a3c', { lw: 5 })
+    for (const [x, y] of [[176, 212], [270, 206], [328, 216]]) g.circle(x, y, 8, FIRELIGHT, BARE)
+  } else {
+    puff(g, coals, '#4a4560', { lw: 5 })
+    smoke(g, 220, 196, 120)
+  }
+
+  shaped(g, 'M90 228 C100 300 160 322 240 322 C320 322 380 300 390 228 Z', IRON, () => {
+    shadow(g, 300, 200, 120, 140, 0.18)
+    g.line([[120, 252], [160, 290]], C.white, 8, { alpha: 0.3 })
+    for (let x = 140; x <= 340; x += 40) g.circle(x, 262 - 0.12 * Math.abs(x - CX), 6, lighter(IRON, 0.2), { lw: 3.5 })
+  })
+  g.rect(78, 218, 324, 22, 9, RIM)
+}

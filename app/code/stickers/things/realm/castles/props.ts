@@ -1,0 +1,81 @@
+// What castle, town and tournament ground share: flags, arms, striped cloth, doors, chimneys and water.
+import {
+  C, darker, GROUND, heater, INK, knob, type Pen, type Point, scaled, shaped, traceArch,
+} from '../../kit'
+
+export const VELVET = '#d83a5a'
+export const PURPLE = '#8a4fe0'
+
+/** A fine see-through line: the joint between two boards, a grain, a fold. */
+export function seam(g: Pen, from: Point, to: Point, alpha = 0.3, width = 3) {
+  g.line([from, to], INK, width, { alpha })
+}
+
+/** A wooden post from `top` down to the ground. */
+export function post(g: Pen, x: number, top: number, w: number, radius: number) {
+  g.rect(x - w / 2, top, w, GROUND - top, radius, C.woodDark)
+}
+
+/** The side of a roof that is turned away from the light. */
+export function shadySlope(g: Pen, corners: readonly Point[], alpha = 0.12) {
+  g.poly(corners, INK, { lw: 0, alpha })
+}
+
+// ---------------------------------------------------------------- flags and cloth
+
+/** A pole from (x, top) downwards, its pennant flying to the right (`dir` 1) or to the left (-1). */
+export function pennant(g: Pen, x: number, top: number, tall: number, color: string, size = 1, dir = 1) {
+  const hoist = 4 / size
+  const cloth = `M${hoist} ${3 / size} C24 -4 40 14 64 16 C40 24 24 40 ${hoist} 36 Z`
+  g.rect(x - 4, top, 8, tall, 3, C.woodDark, { lw: 4.5 })
+  g.path(cloth, color, { x, y: top, s: size, flip: dir < 0, lw: 5 })
+  knob(g, x, top - 2, 6.5, C.gold, 4)
+}
+
+export type Badge = (p: Pen) => void
+
+/** A knight's shield hung up small, round (x, y). */
+export function smallShield(g: Pen, x: number, y: number, s: number, field: string, badge: Badge) {
+  scaled(g, x, y, s, p => {
+    heater(p, field)
+    scaled(p, 0, 10, 0.95, badge)
+  }, { lw: 5 })
+}
+
+/** A band from (x0, y) to x1 with a row of round tongues under it, each about `size` wide. */
+export function valance(
+  g: Pen, x0: number, x1: number, y: number, h: number, band: string, tongues: readonly string[], size = 36,
+) {
+  const count = Math.max(2, Math.round((x1 - x0) / size))
+  const step = (x1 - x0) / count
+  for (let i = 0; i < count; i++) {
+    const tongue = `M${x0 + i * step} ${y + h - 4} v4 a${step / 2} ${step / 2} 0 0 0 ${step} 0 v-4 Z`
+    g.path(tongue, tongues[i % tongues.length], { lw: 5 })
+  }
+  g.rect(x0 - 4, y, x1 - x0 + 8, h, 5, band, { lw: 5.5 })
+}
+
+// ---------------------------------------------------------------- buildings
+
+/** A round-topped door of boards that stands on the ground at x. `fittings` go under its outline. */
+export function boardDoor(g: Pen, x: number, w: number, h: number, joints: readonly number[], fittings?: () => void) {
+  shaped(g, ctx => traceArch(ctx, x, GROUND, w, h), C.wood, () => {
+    for (const joint of joints) seam(g, [joint, GROUND - h], [joint, GROUND])
+    fittings?.()
+  })
+}
+
+/** A brick stack from (x, y), under a cap that is `cap` tall and wider by `lip` on each side. */
+export function chimney(g: Pen, x: number, y: number, w: number, h: number, cap = 18, lip = 7) {
+  g.rect(x, y, w, h, 4, C.brick)
+  g.rect(x - lip, y + 8 - cap, w + 2 * lip, cap, 7, darker(C.brick, 0.1))
+}
+
+/** Water from (x, top) down to the ground line. */
+export function moat(g: Pen, x: number, w: number, top: number) {
+  g.rect(x, top, w, GROUND - top, 6, C.water)
+  for (const [along, down] of [[0.12, 14], [0.8, 22], [0.3, 26]]) {
+    const ripple = [-16, -8, 0, 8, 16].map((dx, i): Point => [x + along * w + dx, top + down - 5 * (i % 2)])
+    g.line(ripple, C.white, 4, { smooth: true, alpha: 0.75 })
+  }
+}

@@ -1,0 +1,84 @@
+// The tournament ground: a knight's tent, the barrier between the riders, and the stand of the king and queen.
+import {
+  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, scaled, shadow,
+} from '../../kit'
+import { PURPLE, pennant, post, seam, shadySlope, smallShield, VELVET, valance } from './props'
+
+/** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
+function stripes(g: Pen, x0: number, x1: number, top: number, bottom: number, wide: number, color: string) {
+  for (let x = x0; x < x1; x += 2 * wide) g.rect(x, top, wide, bottom - top, 0, color, BARE)
+}
+
+/** The stripes of a pointed roof: they meet in its `apex` and are `wide` along the height `hem`. */
+function gores(g: Pen, apex: Point, x0: number, x1: number, hem: number, wide: number, color: string) {
+  for (let x = x0; x < x1; x += 2 * wide) g.poly([apex, [x, hem], [x + wide, hem]], color, BARE)
+}
+
+export function pavilion(g: Pen) {
+  g.mirror(CX, () => {
+    g.line([[390, 236], [444, 414]], INK, 4.5) // guy rope
+    g.limb([[438, 396], [450, 417]], 6, C.woodLight, { lw: 4 })
+  })
+  pennant(g, CX, 22, 60, C.blue, 1.1)
+
+  panel(g, 100, 226, 280, 194, 0, C.cream, () => {
+    stripes(g, 100, 380, 200, 430, 40, C.red)
+    shadow(g, 324, 226, 56, 194)
+  })
+
+  const apex: Point = [CX, 72]
+  cut(g, [apex, [410, 236], [70, 236]], C.cream, () => {
+    gores(g, apex, 70, 410, 240, 42.5, C.red)
+    shadySlope(g, [[CX, 60], [430, 250], [290, 250]])
+  })
+  valance(g, 68, 412, 226, 18, C.yellow, [C.blue, C.yellow], 38)
+
+  g.poly([[194, GROUND], [210, 296], [CX, 282], [270, 296], [286, GROUND]], HOLLOW)
+  g.mirror(CX, () => {
+    g.poly([[CX, 282], [286, GROUND], [316, GROUND], [284, 336]], C.yellow, { lw: 5.5 }) // flap
+    g.circle(288, 340, 7, C.blue, { lw: 4 })
+  })
+}
+
+export function joustingBarrier(g: Pen) {
+  pennant(g, 56, 126, 120, C.red, 0.9)
+  pennant(g, 424, 126, 120, C.blue, 0.9, -1)
+  for (const x of [56, CX, 424]) post(g, x, 240, 24, 6)
+
+  panel(g, 44, 262, 392, 98, 0, C.yellow, () => {
+    stripes(g, 93, 436, 250, 380, 49, C.blue)
+    shadow(g, 40, 330, 400, 40, 0.1)
+  })
+  valance(g, 44, 436, 352, 12, C.yellow, [C.blue, C.yellow], 33)
+
+  g.rect(34, 244, 412, 24, 9, C.woodLight)
+  seam(g, [60, 252], [180, 252], 0.28)
+  seam(g, [300, 258], [420, 258], 0.28)
+
+  smallShield(g, 148, 308, 0.2, C.red, BADGES.lion)
+  smallShield(g, 332, 308, 0.2, C.white, BADGES.rose)
+}
+
+export function royalStand(g: Pen) {
+  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
+  for (const x of [70, 176, 304, 410]) post(g, x, 330, 22, 5)
+  for (const x of [66, 414]) g.rect(x - 9, 130, 18, 214, 5, C.woodLight)
+
+  panel(g, 75, 150, 330, 130, 0, PURPLE, () => {
+    for (let x = 110; x <= 386; x += 46) seam(g, [x, 150], [x, 290], 0.16, 4)
+  })
+
+  const apex: Point = [CX, 68]
+  cut(g, [[34, 152], apex, [446, 152]], C.white, () => {
+    gores(g, apex, 33, 446, 160, 34.5, C.blue)
+    shadySlope(g, [[CX, 60], [470, 170], [280, 170]], 0.1)
+  })
+  valance(g, 34, 446, 146, 16, C.yellow, [C.blue, C.white], 35)
+  knob(g, CX, 62, 11)
+
+  panel(g, 48, 262, 384, 70, 0, VELVET, () => shadow(g, 330, 262, 102, 70, 0.1))
+  valance(g, 48, 432, 324, 10, C.gold, [C.gold], 32)
+  g.rect(40, 252, 400, 18, 7, C.woodLight)
+  scaled(g, CX, 296, 0.3, BADGES.crown, { lw: 4 })
+  for (const x of [118, 362]) scaled(g, x, 294, 0.22, BADGES.lily, { lw: 4 })
+}

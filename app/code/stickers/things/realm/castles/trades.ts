@@ -1,0 +1,111 @@
+// Where the town works: a stall at the market, and the blacksmith's forge.
+import {
+  BARE, C, cut, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, traceArch,
+} from '../../kit'
+import { chimney, post, seam, valance } from './props'
+import { masonry, STONE_SHADE } from './stonework'
+
+const ONION = '#d98a3d'
+const STEEL = '#6e7890'
+
+export function marketStall(g: Pen) {
+  for (const x of [86, 394]) post(g, x, 130, 20, 6)
+
+  cut(g, [[66, 176], [96, 98], [384, 98], [414, 176]], C.cream, () => {
+    for (const i of [0, 2, 4, 6, 8]) {
+      const [back, front] = [96 + 28.8 * i, 66 + 34.8 * i]
+      g.poly([[back, 98], [back + 28.8, 98], [front + 34.8, 180], [front, 180]], C.green, BARE)
+    }
+    shadow(g, 40, 150, 400, 30, 0.1)
+  })
+  valance(g, 66, 414, 170, 14, C.green, [C.cream, C.green], 35)
+  onions(g)
+
+  for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) g.rect(72, 304 + 39 * i, 336, 41, 6, color)
+  seam(g, [100, 324], [220, 324], 0.28)
+  seam(g, [250, 402], [380, 402], 0.28)
+  g.rect(62, 292, 356, 18, 7, C.woodDark)
+
+  basketOfApples(g)
+  loaf(g, 214, 274)
+  loaf(g, 254, 268)
+  cheese(g)
+  for (const x of [372, 400]) cabbage(g, x)
+}
+
+function onions(g: Pen) {
+  g.line([[364, 192], [364, 226]], INK, 3)
+  for (const [x, y] of [[364, 206], [354, 222], [374, 224]]) {
+    g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
+    g.line([[x, y - 14], [x, y - 20]], INK, 3)
+  }
+}
+
+function basketOfApples(g: Pen) {
+  for (const [x, y] of [[106, 262], [130, 254], [154, 262], [118, 244], [142, 240]]) {
+    g.circle(x, y, 15, C.red, { lw: 4.5 })
+    g.shine(x - 5, y - 5, 4, 3, -0.5, 0.6)
+  }
+  g.poly([[90, 266], [170, 266], [162, 294], [98, 294]], C.woodPale, { lw: 5 })
+  seam(g, [96, 280], [166, 280])
+}
+
+function loaf(g: Pen, x: number, y: number) {
+  g.ellipse(x, y, 30, 20, C.woodLight, { lw: 5 })
+  for (const slash of [x - 12, x, x + 12]) seam(g, [slash - 5, y - 10], [slash + 5, y - 2], 0.4)
+}
+
+function cheese(g: Pen) {
+  g.rect(290, 254, 60, 40, 12, C.yellow, { lw: 5 })
+  g.ellipse(320, 256, 30, 10, C.goldLight, { lw: 5 })
+  for (const [x, y, r] of [[304, 278, 5], [326, 272, 4], [336, 284, 4.5]]) g.circle(x, y, r, C.goldDark, BARE)
+}
+
+function cabbage(g: Pen, x: number) {
+  g.circle(x, 274, 19, C.leaf, { lw: 5 })
+  g.line([[x - 9, 268], [x, 282], [x + 9, 268]], INK, 3, { smooth: true, alpha: 0.35 })
+}
+
+export function forge(g: Pen) {
+  chimney(g, 98, 50, 66, 160, 22, 8)
+  g.poly([[46, 252], [98, 172], [164, 172], [238, 252]], C.brick) // hood
+  seam(g, [70, 226], [214, 226], 0.25)
+
+  post(g, 433, 200, 18, 5)
+  cut(g, [[160, 134], [458, 192], [458, 216], [160, 160]], C.wood, () => {
+    for (let x = 200; x <= 420; x += 44) seam(g, [x, 130], [x, 230])
+  })
+
+  hearth(g)
+
+  g.rect(284, 360, 92, 60, 8, C.trunk) // stump
+  g.ellipse(330, 362, 46, 10, C.woodPale, { lw: 5 })
+  anvil(g)
+
+  const horseshoe: Point[] = [[322, 296], [316, 280], [334, 270], [352, 280], [346, 296]]
+  g.limb(horseshoe, 8, '#ff7a1a', { lw: 4.5 })
+  for (const [x, y, r] of [[306, 254, 12], [368, 250, 10], [338, 230, 13]]) {
+    g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
+  }
+
+  g.limb([[392, 416], [430, 330]], 9, C.woodLight, { lw: 4.5 }) // hammer
+  g.at(432, 326, () => g.rect(-24, -12, 48, 24, 5, STEEL, { lw: 5 }), { rot: 0.38 })
+}
+
+function hearth(g: Pen) {
+  masonry(g, 52, 248, 180, 51, { shade: false, plinth: false })
+  shaped(g, ctx => traceArch(ctx, 142, 380, 110, 96), HOLLOW, () => {
+    g.circle(142, 360, 70, '#ff8a1f', { lw: 0, alpha: 0.45 })
+    flame(g, 142, 376, 74)
+    flame(g, 114, 378, 46, { lean: -6 })
+    flame(g, 170, 378, 46, { lean: 6 })
+    for (const [x, r] of [[106, 12], [128, 14], [152, 13], [176, 12]]) g.circle(x, 380, r, C.red, { lw: 4 })
+  })
+  g.rect(52, 380, 180, GROUND - 380, 0, STONE_SHADE)
+}
+
+function anvil(g: Pen) {
+  g.poly([[302, 330], [358, 330], [372, 356], [288, 356]], STEEL)
+  g.path('M228 304 Q262 302 280 298 H408 V322 L380 334 H280 Q254 324 228 304 Z', STEEL)
+  g.line([[290, 304], [400, 304]], C.white, 5, { alpha: 0.35 })
+}

@@ -1,0 +1,70 @@
+// The castle's wall, and the two ways through it: a gatehouse and a drawbridge.
+import {
+  arch, BADGES, C, CX, chain, cut, cutOut, GROUND, HOLLOW, IRON, lerp, type Pen, panel, shaped, type Tracer,
+  traceArch,
+} from '../../kit'
+import { moat, seam, smallShield } from './props'
+import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit } from './stonework'
+
+/** The top of the parapet's band on every length of wall. */
+const WALL_TOP = 206
+
+/** Where the drawbridge's wall ends, behind the moat. */
+const SILL = 382
+
+export function wall(g: Pen) {
+  masonry(g, 28, WALL_TOP, 424, 3, { shade: false })
+  for (const x of [134, 346]) slit(g, x, 270, 54)
+  parapet(g, 28, WALL_TOP, 424, joiningTeeth(28, 424, 5))
+}
+
+/** The way through it is a real hole: whoever stands behind shows between the bars. */
+export function gatehouse(g: Pen, look: string) {
+  masonry(g, 148, 150, 184, 21, { shade: false })
+  parapet(g, 148, 150, 184, 4)
+  gateSurround(g, GROUND, 162, 208)
+
+  for (const cx of [90, 390]) {
+    masonry(g, cx - 58, 112, 116, cx)
+    parapet(g, cx - 58, 112, 116, 3, 8)
+    slit(g, cx, 172, 48)
+  }
+  smallShield(g, 90, 306, 0.22, C.red, BADGES.lion)
+  smallShield(g, 390, 306, 0.22, C.blue, BADGES.tower)
+
+  const way: Tracer = ctx => traceArch(ctx, CX, 422, 132, 188)
+  cutOut(g, way)
+  shaped(g, way, null, () => portcullis(g, 186, 294, 220, look === 'open' ? 262 : GROUND - 14))
+}
+
+export function drawbridge(g: Pen, look: string) {
+  masonry(g, 40, WALL_TOP, 400, 31, { shade: false, foot: SILL, plinth: false })
+  parapet(g, 40, WALL_TOP, 400, joiningTeeth(40, 400, 5))
+  gateSurround(g, SILL, 150, 140)
+  arch(g, CX, SILL, 116, 122, HOLLOW)
+  for (const x of [148, 332]) g.circle(x, 258, 11, HOLLOW, { lw: 5 })
+  moat(g, 30, 420, 376)
+
+  if (look === 'up') raisedBridge(g)
+  else loweredBridge(g)
+  g.rect(170, 374, 140, 12, 6, IRON, { lw: 4.5 }) // hinge
+}
+
+function loweredBridge(g: Pen) {
+  cut(g, [[182, SILL], [298, SILL], [332, 422], [148, 422]], C.wood, () => {
+    for (const k of [0.2, 0.4, 0.6, 0.8]) seam(g, [lerp(182, 298, k), SILL], [lerp(148, 332, k), 422], 0.35, 3.5)
+  })
+  g.mirror(CX, () => {
+    chain(g, [[148, 258], [154, 406]])
+    g.circle(156, 410, 7, IRON, { lw: 4 })
+  })
+}
+
+function raisedBridge(g: Pen) {
+  g.mirror(CX, () => chain(g, [[148, 258], [178, 258]]))
+  panel(g, 162, 236, 156, SILL - 236, 8, C.wood, () => {
+    for (const x of [193, 224, 255, 286]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
+  })
+  for (const y of [272, 344]) g.rect(162, y, 156, 13, 0, STRAP, { lw: 4.5 })
+  for (const x of [178, 302]) g.circle(x, 258, 8, IRON, { lw: 4 })
+}
