@@ -1,0 +1,80 @@
+// The great arena: all of it from outside, and a length of its seats from within.
+import { choose, HAIR_COLORS } from '../../../kit'
+import {
+  arch, BARE, C, CX, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped,
+} from '../../kit'
+import { blocks, CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
+
+const RADIUS = 212
+const TUNICS = [C.white, SCARLET, C.blue, C.yellow, C.green, '#b98cff', C.orange, C.cream]
+
+/** From black to grey: nobody dyes it. */
+const HAIR = HAIR_COLORS.slice(0, 7)
+
+/** A place on the round wall: `across` runs from -1 at its left edge to 1, `down` from 0 at its rim to 1. */
+function onWall(across: number, down: number): Point {
+  return [CX + RADIUS * across, 124 + 274 * down + Math.sqrt(1 - across ** 2) * (44 - 22 * down)]
+}
+
+export function colosseum(g: Pen) {
+  oval(g, CX, 124, RADIUS, 44, STONE_DARK, () => {
+    g.ellipse(CX, 136, 0.84 * RADIUS, 34, STONE_SHADE, { lw: 4 }) // seats
+    g.ellipse(CX, 150, 0.66 * RADIUS, 26, '#f6d58a', { lw: 4 }) // sand
+  })
+
+  shaped(g, `M28 124 A${RADIUS} 44 0 0 0 452 124 V398 A${RADIUS} 22 0 0 1 28 398 Z`, STONE, () => {
+    g.rect(350, 120, 120, 310, 0, STONE_SHADE, { lw: 0, alpha: 0.7 })
+    for (const down of [0.2, 0.47, 0.735]) {
+      const cornice = Array.from({ length: 25 }, (_, i) => onWall(i / 12 - 1, down))
+      g.limb(cornice, 6, STONE_SHADE, { lw: 3.5 })
+    }
+    for (let turn = -1.25; turn <= 1.25; turn += 0.25) bay(g, turn)
+  })
+}
+
+/** Three arches and a window, one over the other. The further round the wall it is, the narrower it looks. */
+function bay(g: Pen, turn: number) {
+  const across = Math.sin(turn)
+  const w = 36 * Math.cos(turn) + 5
+  for (const down of [0.455, 0.72, 1.02]) arch(g, ...onWall(across, down), w, 54, SHADOW, { lw: 4.5 })
+  const [x, y] = onWall(across, 0.1)
+  g.rect(x - 0.2 * w, y - 8, 0.4 * w, 16, 2, SHADOW, { lw: 3.5 })
+}
+
+export function arenaSeats(g: Pen) {
+  const { left, width, middles } = CITY
+  g.rect(left, 40, width, 50, 0, STONE_SHADE)
+  for (const x of middles) {
+    g.rect(x - 4, 16, 8, 44, 3, C.woodDark, { lw: 4.5 })
+    g.poly([[x + 6, 18], [x + 44, 29], [x + 6, 40]], SCARLET, { lw: 5 })
+  }
+
+  const r = seeded(21)
+  for (const [y, color, first, seats] of [[150, MARBLE, 50, 8], [216, STONE, 77, 7], [282, MARBLE, 50, 8]] as const) {
+    g.rect(left, y - 66, width, 70, 0, color)
+    for (let i = 0; i < seats; i++) spectator(g, first + 54.4 * i, y, r)
+  }
+
+  panel(g, left, 296, width, 124, 0, STONE, () => {
+    blocks(g, STONE_SHADE, [[40, 372, 30], [150, 390, 28], [250, 368, 30], [350, 388, 28], [420, 366, 26]])
+    for (const x of middles) {
+      g.path('M-55 296 Q0 388 55 296 Z', SCARLET, { x, lw: 5.5 })
+      g.path('M-47 302 Q0 366 47 302', null, { x, lw: 5, ink: C.gold })
+    }
+  })
+  g.rect(left, 282, width, 20, 0, MARBLE)
+}
+
+/** One of the crowd, seen down to the height y. */
+function spectator(g: Pen, x: number, y: number, r: () => number) {
+  const skin = choose(r, SKIN_TONES)
+  const tunic = choose(r, TUNICS)
+  const hair = choose(r, HAIR)
+  const cheers = r() < 0.4
+
+  if (cheers) g.mirror(x, () => g.limb([[x + 17, y - 14], [x + 25, y - 50]], 8, skin, { lw: 3.5 }))
+  g.ellipse(x, y, 23, 26, tunic, { lw: 4.5 })
+  oval(g, x, y - 34, 17, 17, skin, () => g.ellipse(x, y - 49, 20, 11, hair, BARE), { lw: 4.5 })
+  for (const eye of [x - 6, x + 6]) g.circle(eye, y - 33, 2.4, INK, BARE)
+  g.line([[x - 6, y - 26], [x, y - 23], [x + 6, y - 26]], INK, 2.6, { smooth: true })
+}

@@ -1,0 +1,62 @@
+// What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
+import {
+  BARE, C, CX, cut, GROUND, glow, INK, type Lump, MARBLE, type Pen, type Point, puff, SCARLET, shaped, tuft, W, word,
+} from '../../kit'
+
+export function olympus(g: Pen) {
+  peak(g, '#a9b0cc', {
+    outline: [[250, GROUND], [386, 166], [458, GROUND]],
+    shade: [[386, 166], [470, 430], [416, 430]],
+    snowLine: [[340, 250], [364, 230], [384, 252], [404, 228], [424, 246]],
+  })
+  glow(g, CX, 84, 78, '#ffe36e', 0.45)
+  peak(g, '#8f96b8', {
+    outline: [[22, GROUND], [180, 136], [204, 118], [276, 118], [300, 136], [440, GROUND]],
+    shade: [[276, 118], [300, 136], [450, 430], [320, 430], [300, 240]],
+    snowLine: [
+      [122, 240], [160, 214], [184, 236], [214, 206], [244, 232], [274, 204], [300, 230], [330, 212], [352, 244],
+    ],
+  })
+
+  g.rect(186, 108, 108, 16, 4, MARBLE, { lw: 4.5 })
+  for (const x of [204, 228, 252, 276]) g.rect(x - 7, 66, 14, 44, 3, MARBLE, { lw: 4 })
+  g.rect(190, 58, 100, 13, 3, MARBLE, { lw: 4.5 })
+  g.poly([[184, 60], [CX, 28], [296, 60]], C.gold, { lw: 4.5 })
+  g.circle(CX, 46, 5, C.white, { lw: 3 })
+
+  cloud(g, 330, [[40, 318, 30], [90, 298, 40], [148, 306, 34], [196, 296, 36], [246, 308, 30]])
+  cloud(g, 270, [[262, 254, 26], [306, 238, 34], [352, 248, 30], [400, 258, 24]])
+  cloud(g, 186, [[120, 176, 20], [148, 164, 24], [176, 174, 18]])
+}
+
+function peak(g: Pen, color: string, { outline, shade, snowLine }: Record<'outline' | 'shade' | 'snowLine', Point[]>) {
+  cut(g, outline, color, () => {
+    g.poly(shade, '#767d9e', BARE)
+    g.poly([...snowLine, [W, 0], [0, 0]], C.snow, { lw: 5 })
+  })
+}
+
+function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
+  puff(g, lumps, C.white, { lw: 5.5, floor, inside: () => g.rect(0, floor - 14, W, 14, 0, C.snowShade, BARE) })
+}
+
+export function milestone(g: Pen) {
+  g.rect(128, 370, 224, 50, 8, C.rock)
+  g.rect(140, 380, 200, 10, 0, C.stone, { lw: 0, alpha: 0.5 })
+
+  shaped(g, 'M164 376 L170 154 A70 70 0 0 1 310 154 L316 376 Z', C.stone, () => {
+    g.rect(278, 80, 60, 300, 0, C.rock, { lw: 0, alpha: 0.7 })
+    g.shine(196, 112, 10, 26, 0.5, 0.35)
+    for (const [x, y, r] of [[186, 330, 12], [292, 120, 9], [210, 352, 7]]) {
+      g.circle(x, y, r, '#9fc76a', { lw: 0, alpha: 0.7 }) // moss
+    }
+  })
+  word(g, 'ROMA', CX, 156, 34, SCARLET, { lw: 4 })
+  word(g, 'XII', CX, 236, 76, SCARLET, { lw: 5 })
+  for (const y of [290, 316]) g.line([[196, y], [284, y]], INK, 4, { alpha: 0.3 })
+
+  for (const [x, size] of [[140, 0.9], [336, 1.1], [368, 0.7]]) tuft(g, x, GROUND, size)
+  g.limb([[104, 416], [102, 382]], 4, C.leafDark, { lw: 3 }) // daisy
+  g.star(102, 376, 14, 6, 6, C.white, { lw: 3.5 })
+  g.circle(102, 376, 5, C.yellow, { lw: 3 })
+}
