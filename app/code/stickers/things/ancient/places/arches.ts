@@ -1,6 +1,6 @@
 // A triumphal arch and a length of aqueduct. Their arches are real holes: what stands behind shows through.
 import {
-  above, BARE, C, CX, GROUND, MARBLE, type Pen, shaped, TAU, type Tracer, traceArchGap, tube, word,
+  above, BARE, C, CX, GROUND, leaf, MARBLE, type Pen, polar, shaped, type Tracer, traceArchGap, word,
 } from '../../kit'
 import { blocks, CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
 
@@ -16,8 +16,8 @@ export function triumphalArch(g: Pen) {
   }
   piercedWall(g, wall, () => {
     g.rect(330, 120, 90, 340, 0, STONE_SHADE, BARE)
-    blocks(g, STONE_SHADE, [[84, 150, 30], [140, 176, 26], [270, 142, 30]])
-    blocks(g, STONE_DARK, [[342, 160, 28], [368, 300, 26]])
+    blocks(g, STONE_SHADE, [[72, 190, 20], [138, 330, 22], [256, 138, 24]])
+    blocks(g, STONE_DARK, [[388, 190, 20], [388, 300, 20]])
   })
 
   for (const x of [116, 364]) {
@@ -25,20 +25,29 @@ export function triumphalArch(g: Pen) {
     column(g, x, 396, 266, 36)
   }
   g.poly([[224, 156], [256, 156], [251, 192], [229, 192]], MARBLE, { lw: 5.5 }) // keystone
-  for (const x of [166, 314]) tube(g, ctx => ctx.arc(x, 148, 15, 0, TAU), 5, C.gold, 4) // wreaths
+  for (const x of [172, 308]) wreath(g, x, 157)
 
   g.rect(52, 106, 376, 24, 6, STONE)
   g.rect(66, 36, 348, 74, 4, STONE)
   g.rect(104, 50, 272, 46, 5, MARBLE, { lw: 5 })
-  word(g, 'SPQR', CX, 75, 34, STONE_DARK, { lw: 2.5, ink: '#8a6f3c', fit: 220 })
+  word(g, 'S P Q R', CX, 75, 36, STONE_DARK, { lw: 2, ink: '#6b5228', fit: 220 })
   g.rect(54, 22, 372, 20, 6, STONE)
+}
+
+/** Two golden sprays of laurel that nearly meet at the top. */
+function wreath(g: Pen, x: number, y: number) {
+  g.mirror(x, () => {
+    for (const angle of [-0.6, 0.1, 0.8, 1.5]) {
+      leaf(g, ...polar(x, y, 14, angle), 20, angle - 1.7, C.gold, { lw: 3, vein: false })
+    }
+  })
 }
 
 /** It ends in half piers, which make a whole one with those of the next length. */
 export function aqueduct(g: Pen) {
   const { left, width, middles } = CITY
-  g.rect(left, 40, width, 18, 0, C.water)
-  for (const x of [70, 180, 290, 400]) g.line([[x, 49], [x + 34, 49]], C.waterLight, 5)
+  g.rect(left, 40, width, 24, 0, C.water)
+  for (const x of [70, 180, 290, 400]) g.line([[x, 51], [x + 34, 51]], C.waterLight, 5)
 
   const arcade: Tracer = ctx => {
     ctx.rect(left, 78, width, 400)
@@ -53,7 +62,7 @@ export function aqueduct(g: Pen) {
   })
 
   g.rect(left, 172, width, 15, 0, STONE_SHADE)
-  g.rect(left, 54, width, 28, 0, STONE_SHADE)
+  g.rect(left, 62, width, 20, 0, STONE_SHADE)
   for (const x of [left, 422]) g.rect(x, 396, 38, 24, 0, STONE_SHADE)
   g.rect(200, 396, 80, 24, 4, STONE_SHADE)
 }

@@ -24,19 +24,19 @@ export function colosseum(g: Pen) {
 
   shaped(g, `M28 124 A${RADIUS} 44 0 0 0 452 124 V398 A${RADIUS} 22 0 0 1 28 398 Z`, STONE, () => {
     g.rect(350, 120, 120, 310, 0, STONE_SHADE, { lw: 0, alpha: 0.7 })
+    for (let turn = -1.25; turn <= 1.25; turn += 0.25) bay(g, turn)
     for (const down of [0.2, 0.47, 0.735]) {
       const cornice = Array.from({ length: 25 }, (_, i) => onWall(i / 12 - 1, down))
       g.limb(cornice, 6, STONE_SHADE, { lw: 3.5 })
     }
-    for (let turn = -1.25; turn <= 1.25; turn += 0.25) bay(g, turn)
   })
 }
 
 /** Three arches and a window, one over the other. The further round the wall it is, the narrower it looks. */
 function bay(g: Pen, turn: number) {
   const across = Math.sin(turn)
-  const w = 36 * Math.cos(turn) + 5
-  for (const down of [0.455, 0.72, 1.02]) arch(g, ...onWall(across, down), w, 54, SHADOW, { lw: 4.5 })
+  const w = 36 * Math.cos(turn) + 1
+  for (const down of [0.465, 0.73, 1.01]) arch(g, ...onWall(across, down), w, 54, SHADOW, { lw: 4.5 })
   const [x, y] = onWall(across, 0.1)
   g.rect(x - 0.2 * w, y - 8, 0.4 * w, 16, 2, SHADOW, { lw: 3.5 })
 }

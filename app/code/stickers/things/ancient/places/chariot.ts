@@ -5,7 +5,7 @@ import { around, BARE, BRONZE, C, darker, type Pen, polar, SCARLET, shaped, spok
 const SIDE = 'M108 318 V286 Q210 272 282 212 Q318 182 342 200 Q358 262 336 318 Z'
 
 export function chariot(g: Pen) {
-  g.limb([[300, 324], [392, 316], [440, 262]], 16, C.woodDark)
+  g.limb([[330, 316], [404, 316], [440, 262]], 14, C.woodDark)
   g.rect(424, 244, 34, 18, 8, C.wood, { lw: 5.5 })
   g.circle(441, 253, 6, C.gold, { lw: 3.5 })
 

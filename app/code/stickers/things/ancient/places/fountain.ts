@@ -1,9 +1,20 @@
 // A fountain of two bowls in a round pool.
-import { BARE, C, CX, INK, MARBLE, MARBLE_SHADE, oval, type Pen, type Point, panel, shaped } from '../../kit'
+import { BARE, C, CX, INK, MARBLE, MARBLE_SHADE, oval, type Pen, type Point, panel, puff, shaped } from '../../kit'
 
-function jet(g: Pen, points: readonly Point[], width = 12) {
-  g.limb(points, width, C.water, { lw: 5 })
-  g.line(points, C.waterLight, 0.35 * width, { smooth: true })
+type Jet = readonly [course: readonly Point[], width: number]
+
+/** Water that rises or falls on both sides of the fountain. Where jets meet, they run into one another. */
+function jets(g: Pen, list: readonly Jet[]) {
+  for (const [color, part, edge] of [[INK, 1, 8], [C.water, 1, 0], [C.waterLight, 0.35, 0]] as const) {
+    g.mirror(CX, () => {
+      for (const [course, width] of list) g.line(course, color, part * width + edge, { smooth: true })
+    })
+  }
+}
+
+/** The foam where a jet comes down. */
+function splash(g: Pen, x: number, y: number) {
+  puff(g, [[x - 11, y + 2, 8], [x, y - 2, 10], [x + 11, y + 2, 8]], C.white, { lw: 3.5, floor: y + 6 })
 }
 
 export function fountain(g: Pen) {
@@ -15,24 +26,30 @@ export function fountain(g: Pen) {
   }, { lw: 5 })
 
   panel(g, 218, 210, 44, 118, 8, MARBLE, () => g.rect(CX, 210, 22, 118, 0, MARBLE_SHADE, BARE))
-  g.rect(204, 300, 72, 22, 8, MARBLE)
+  g.rect(204, 306, 72, 22, 8, MARBLE)
 
-  g.mirror(CX, () => {
-    jet(g, [[352, 190], [376, 206], [388, 260], [390, 318]])
-    jet(g, [[332, 204], [348, 224], [356, 270], [358, 324]], 9)
-  })
+  jets(g, [
+    [[[352, 190], [376, 206], [388, 260], [390, 318]], 12],
+    [[[332, 204], [348, 224], [356, 270], [358, 324]], 9],
+  ])
 
-  shaped(g, 'M122 190 Q140 246 240 246 Q340 246 358 190 Z', MARBLE, () => g.rect(290, 190, 80, 60, 0, MARBLE_SHADE, BARE))
+  const shadySide = () => g.rect(290, 190, 80, 60, 0, MARBLE_SHADE, BARE)
+  shaped(g, 'M122 190 Q140 246 240 246 Q340 246 358 190 Z', MARBLE, shadySide)
   g.ellipse(CX, 190, 118, 20, MARBLE)
   g.ellipse(CX, 191, 100, 12, C.water, { lw: 4 })
 
-  g.rect(230, 144, 20, 46, 6, MARBLE)
-  g.ellipse(CX, 146, 28, 9, MARBLE, { lw: 5 })
-  jet(g, [[CX, 146], [CX, 112], [CX, 82]], 14)
-  g.mirror(CX, () => jet(g, [[CX, 84], [274, 58], [306, 92], [320, 182]], 11))
+  g.rect(230, 144, 20, 48, 6, MARBLE, { lw: 5 })
+  jets(g, [
+    [[[CX, 142], [CX, 112], [CX, 94]], 14],
+    [[[CX, 110], [248, 72], [274, 58], [304, 92], [318, 182]], 11],
+  ])
+  g.path('M212 140 H268 Q262 156 240 156 T212 140 Z', MARBLE, { lw: 5 }) // the little dish
 
-  const drops = [[CX, 66, 9], [118, 336, 7], [362, 334, 7], [100, 312, 5], [384, 310, 5], [160, 176, 5], [322, 176, 5]]
-  for (const [x, y, r] of drops) g.circle(x, y, r, C.water, { lw: 3.5 })
+  g.circle(CX, 54, 7, C.water, { lw: 3.5 })
+  g.mirror(CX, () => {
+    for (const [x, y] of [[316, 186], [386, 320], [354, 328]]) splash(g, x, y)
+    for (const [x, y, r] of [[338, 150, 5], [412, 276, 6], [332, 300, 5]]) g.circle(x, y, r, C.water, { lw: 3.5 })
+  })
 
   nearWall(g)
 }

@@ -1,6 +1,7 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
-  BARE, C, CX, cut, GROUND, glow, INK, type Lump, MARBLE, type Pen, type Point, puff, SCARLET, shaped, tuft, W, word,
+  BARE, C, CX, cut, GROUND, glow, type Lump, MARBLE, type Pen, type Point, posy, puff, SCARLET, shaped, tuft, W,
+  word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -24,7 +25,7 @@ export function olympus(g: Pen) {
   g.poly([[184, 60], [CX, 28], [296, 60]], C.gold, { lw: 4.5 })
   g.circle(CX, 46, 5, C.white, { lw: 3 })
 
-  cloud(g, 330, [[40, 318, 30], [90, 298, 40], [148, 306, 34], [196, 296, 36], [246, 308, 30]])
+  cloud(g, 330, [[52, 316, 30], [96, 298, 40], [148, 306, 34], [196, 296, 36], [246, 308, 30]])
   cloud(g, 270, [[262, 254, 26], [306, 238, 34], [352, 248, 30], [400, 258, 24]])
   cloud(g, 186, [[120, 176, 20], [148, 164, 24], [176, 174, 18]])
 }
@@ -37,7 +38,10 @@ function peak(g: Pen, color: string, { outline, shade, snowLine }: Record<'outli
 }
 
 function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
-  puff(g, lumps, C.white, { lw: 5.5, floor, inside: () => g.rect(0, floor - 14, W, 14, 0, C.snowShade, BARE) })
+  const underside = () => g.rect(0, floor - 14, W, 14, 0, C.snowShade, BARE)
+  // Without these, ink shows in the notches between the lumps along the floor.
+  const fillers = lumps.slice(1).map(([x], i): Lump => [(x + lumps[i][0]) / 2, floor - 4, 20])
+  puff(g, [...lumps, ...fillers], C.white, { lw: 5.5, floor, inside: underside })
 }
 
 export function milestone(g: Pen) {
@@ -47,16 +51,15 @@ export function milestone(g: Pen) {
   shaped(g, 'M164 376 L170 154 A70 70 0 0 1 310 154 L316 376 Z', C.stone, () => {
     g.rect(278, 80, 60, 300, 0, C.rock, { lw: 0, alpha: 0.7 })
     g.shine(196, 112, 10, 26, 0.5, 0.35)
-    for (const [x, y, r] of [[186, 330, 12], [292, 120, 9], [210, 352, 7]]) {
+    for (const [x, y, r] of [[182, 340, 12], [292, 120, 9], [206, 358, 7]]) {
       g.circle(x, y, r, '#9fc76a', { lw: 0, alpha: 0.7 }) // moss
     }
   })
-  word(g, 'ROMA', CX, 156, 34, SCARLET, { lw: 4 })
-  word(g, 'XII', CX, 236, 76, SCARLET, { lw: 5 })
-  for (const y of [290, 316]) g.line([[196, y], [284, y]], INK, 4, { alpha: 0.3 })
+  word(g, 'ROMA', CX, 156, 38, SCARLET, { lw: 2.5 })
+  word(g, 'XII', CX, 236, 76, SCARLET, { lw: 4 })
+  g.path('M200 294 H256 V280 L286 303 L256 326 V312 H200 Z', C.rock, { lw: 4 }) // this way: it is no gravestone
 
   for (const [x, size] of [[140, 0.9], [336, 1.1], [368, 0.7]]) tuft(g, x, GROUND, size)
   g.limb([[104, 416], [102, 382]], 4, C.leafDark, { lw: 3 }) // daisy
-  g.star(102, 376, 14, 6, 6, C.white, { lw: 3.5 })
-  g.circle(102, 376, 5, C.yellow, { lw: 3 })
+  posy(g, 102, 376, 14, C.white, { petals: 6, lw: 2.5 })
 }

@@ -24,17 +24,18 @@ export const blocks = (g: Pen, color: string, list: readonly Stone[]) => stones(
 export function column(g: Pen, x: number, foot: number, tall: number, wide: number, snapped = false) {
   const b = 0.26 * wide // the measure of all its mouldings
   const lw = Math.min(g.lw, 0.1 * wide + 2.4)
+  const fine = { lw: Math.min(lw, 0.2 * b + 2) } // a full outline would blot out a small column's mouldings
   const top = foot - tall
   const shaftTop = snapped ? top : top + 1.9 * b
   const shaftFoot = foot - 1.7 * b
   const moulding = (y: number, w: number, h: number, radius: number) =>
-    g.rect(x - (w * wide) / 2, y, w * wide, h * b, radius * b, MARBLE, { lw })
+    g.rect(x - (w * wide) / 2, y, w * wide, h * b, radius * b, MARBLE, fine)
 
   const end = snapped ? [[-0.43, 0.3], [-0.2, 0], [-0.04, 0.36], [0.18, 0.1], [0.43, 0.5]] : [[-0.43, 0], [0.43, 0]]
   const upperEnd = end.map(([out, down]): Point => [x + out * wide, shaftTop + down * wide])
   cut(g, [[x - wide / 2, shaftFoot], ...upperEnd, [x + wide / 2, shaftFoot]], MARBLE, () => {
-    g.rect(x + 0.16 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, BARE)
-    for (const flute of [x - 0.22 * wide, x + 0.02 * wide]) {
+    g.rect(x + 0.12 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, BARE)
+    for (const flute of [x - 0.23 * wide, x, x + 0.23 * wide]) {
       g.line([[flute, shaftTop + 0.7 * wide], [flute, shaftFoot - 0.3 * wide]], INK, lw / 2, { alpha: 0.2 })
     }
   }, { lw })
@@ -43,11 +44,11 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
   moulding(foot - 0.95 * b, 1.32, 0.95, 0.2)
   if (snapped) return
 
-  for (const volute of [x - 0.56 * wide, x + 0.56 * wide]) {
-    g.circle(volute, top + 1.25 * b, 0.72 * b, MARBLE, { lw })
-    g.circle(volute, top + 1.25 * b, 0.24 * b, MARBLE_SHADE, { lw: 0.6 * lw })
-  }
   moulding(top + 0.7 * b, 1, 1.25, 0.3)
+  for (const volute of [x - 0.56 * wide, x + 0.56 * wide]) {
+    g.circle(volute, top + 1.55 * b, 0.8 * b, MARBLE, fine)
+    g.circle(volute, top + 1.55 * b, 0.24 * b, MARBLE_SHADE, { lw: 0.6 * fine.lw })
+  }
   moulding(top, 1.48, 0.85, 0.2)
 }
 

@@ -21,7 +21,7 @@ export function galley(g: Pen) {
     g.rect(40, 266, 400, 16, 0, SCARLET, { lw: 4 })
     g.rect(40, 318, 400, 40, 0, C.woodDark, { lw: 4 })
   })
-  g.poly([[414, 308], [458, 322], [414, 340]], BRONZE, { lw: 5.5 }) // ram
+  g.poly([[410, 306], [458, 322], [410, 340]], BRONZE, { lw: 5.5 }) // ram
   g.line([[420, 322], [446, 322]], darker(BRONZE, 0.2), 4)
   g.limb([[392, 252], [412, 228], [436, 222]], 12, C.wood) // bow post
 
@@ -67,5 +67,5 @@ export function greekShip(g: Pen) {
     g.circle(391, 294, 2.5, C.white, BARE)
   }, { lw: 5 })
   g.line([[362, 284], [392, 270], [420, 280]], INK, 4.5, { smooth: true }) // brow
-  g.poly([[412, 324], [456, 334], [410, 346]], BRONZE, { lw: 5.5 }) // ram
+  g.poly([[408, 320], [456, 334], [396, 350]], BRONZE, { lw: 5.5 }) // ram
 }

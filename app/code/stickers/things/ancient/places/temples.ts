@@ -12,7 +12,7 @@ export function temple(g: Pen) {
 
   g.rect(84, 176, 312, 178, 0, INNER_WALL)
   doubleDoor(g, 354, 62, 128, 300)
-  for (const x of [96, 192, 288, 384]) column(g, x, 354, 180, 44)
+  for (const x of [96, 192, 288, 384]) column(g, x, 354, 176, 44)
   lintel(g, 56, 138, 368, 44, 4)
 
   g.poly([[44, 142], [CX, 36], [436, 142]], MARBLE)
@@ -54,7 +54,7 @@ export function roundTemple(g: Pen) {
   doubleDoor(g, 358, 62, 128, 304)
   for (const turn of [-1.36, 1.36, -0.82, 0.82, -0.27, 0.27]) {
     const x = CX + 162 * Math.sin(turn)
-    column(g, x, 348 + sag(x, 164), 172, 34)
+    column(g, x, 348 + sag(x, 164), 160, 34)
   }
 
   g.path(ring(180, 156, 190), MARBLE)

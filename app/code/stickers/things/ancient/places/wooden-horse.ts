@@ -1,14 +1,16 @@
 // The wooden horse of Troy: half built, finished, and with the Greeks looking out of its side or its belly. The film
 // changes its look while it stands, so wheels, legs, body, neck and head are in one place in all of them.
 import {
-  BARE, C, cut, darker, GROUND, HOLLOW, INK, lerp, type Pen, type Point, plank, SCARLET, shaped, spokedWheel, strip,
-  type Tracer, traceBox, traceLines, tube,
+  BARE, C, cut, darker, GROUND, HOLLOW, INK, lerp, type Pen, type Point, plank, polar, SCARLET, shaped,
+  spokedWheel, sticks, strip, sweep, TAU, type Tracer, traceBox, traceLines, tube,
 } from '../../kit'
 
 /** The dark inside, before it is boarded over. */
 const UNBOARDED = '#4f3828'
 
-const NECK: Tracer = ctx => traceLines(ctx, [[288, 212], [300, 104], [324, 66], [378, 62], [388, 140], [376, 212]])
+/** The curve of the neck's back, where the mane grows. */
+const CREST = sweep([270, 170], [284, 66], [352, 54], 10)
+const NECK: Tracer = ctx => traceLines(ctx, [...CREST, [380, 70], [372, 140], [368, 204], [288, 212]])
 const BODY: Tracer = ctx => traceBox(ctx, 98, 144, 270, 120, 56)
 
 export function trojanHorse(g: Pen, look: string) {
@@ -18,8 +20,8 @@ export function trojanHorse(g: Pen, look: string) {
   mane(g)
   legsOnWheels(g)
   shaped(g, NECK, C.wood, () => {
-    g.rect(350, 60, 60, 160, 0, C.woodDark, { lw: 0, alpha: 0.35 })
-    for (const x of [318, 346]) g.line([[x - 10, 210], [x + 4, 70]], INK, 3, { alpha: 0.25 })
+    g.rect(346, 60, 60, 160, 0, C.woodDark, { lw: 0, alpha: 0.35 })
+    for (const x of [304, 332]) g.line([[x - 10, 210], [x + 10, 60]], INK, 3, { alpha: 0.25 })
   })
   shaped(g, BODY, C.wood, () => {
     boarding(g, 380, [[150, 144], [290, 144], [124, 174], [330, 174], [160, 204], [300, 204], [136, 234], [270, 234]])
@@ -45,21 +47,18 @@ function tail(g: Pen) {
 }
 
 function mane(g: Pen) {
-  const roots = Array.from({ length: 11 }, (_, i): Point => [lerp(300, 334, i / 10), lerp(204, 54, i / 10)])
-  const spikes = roots.map(([x, y], i): Point => {
-    const out = i % 2 ? 42 - 0.8 * i : 4
-    return [x - 0.98 * out, y - 0.2 * out]
-  })
-  cut(g, [...spikes, [352, 62], [330, 200]], C.straw, () => {
-    for (const [x, y] of roots.filter((_, i) => i % 2)) g.line([[x, y], [x - 26, y - 6]], C.strawDark, 4)
+  const roots = CREST.slice(1)
+  const spikes = roots.map(([x, y], i) => polar(x, y, i % 2 ? 14 : 42 - i, Math.PI + 0.1 + 0.13 * i))
+  cut(g, [[280, 160], ...spikes, [360, 70]], C.straw, () => {
+    for (let i = 0; i < roots.length; i += 2) g.line([roots[i], spikes[i]], C.strawDark, 4)
   }, { lw: 6 })
 }
 
 function legsOnWheels(g: Pen) {
-  for (const x of [130, 350]) spokedWheel(g, x, 384, 36, { spokes: 6 })
+  for (const x of [130, 350]) spokedWheel(g, x, 384, 36, { spokes: 6, band: 10, thick: 4 })
   plank(g, 64, 328, 352, 30, C.woodLight, { radius: 9 })
-  for (const x of [142, 306]) leg(g, x, C.woodDark)
-  for (const x of [176, 338]) leg(g, x, C.wood)
+  for (const x of [136, 300]) leg(g, x, C.woodDark)
+  for (const x of [174, 338]) leg(g, x, C.wood)
 }
 
 function leg(g: Pen, x: number, color: string) {
@@ -78,28 +77,30 @@ function boarding(g: Pen, front: number, ends: readonly Point[]) {
 }
 
 function collar(g: Pen) {
-  g.poly([[290, 146], [384, 134], [388, 160], [290, 172]], SCARLET, { lw: 5.5 })
-  for (const x of [312, 338, 364]) g.circle(x, 154 - 0.12 * (x - 312), 5.5, C.gold, { lw: 3 })
+  g.poly([[270, 132], [374, 152], [370, 176], [264, 156]], SCARLET, { lw: 5.5 })
+  for (const x of [292, 320, 348]) g.circle(x, 149 + 0.19 * (x - 292), 5.5, C.gold, { lw: 3 })
 }
 
 function head(g: Pen) {
+  const outline = 'M-48 -6 Q-48 -34 -20 -34 Q10 -32 48 -22 Q68 -16 68 4 Q68 27 46 27 Q20 26 4 32 Q-48 42 -48 -6 Z'
+  const ear = 'M-44 -20 Q-54 -48 -38 -68 Q-18 -52 -20 -26'
+  const bridle: Point[][] = [[[-28, -40], [-28, 44]], [[30, -40], [30, 44]], [[-28, 12], [30, 12]]]
   g.at(378, 92, () => {
-    g.poly([[-30, -24], [-20, -66], [-6, -26]], C.woodDark, { lw: 5.5 }) // far ear
-    shaped(g, ctx => traceBox(ctx, -50, -32, 104, 62, 26), C.wood, () => {
-      g.rect(-50, 10, 104, 20, 0, C.woodDark, { lw: 0, alpha: 0.3 })
+    g.path(ear, C.woodDark, { x: 20, y: 2, lw: 5.5 })
+    shaped(g, outline, C.wood, () => {
+      g.rect(30, -40, 40, 80, 0, C.woodLight, BARE) // muzzle
+      g.rect(-50, 14, 120, 30, 0, C.woodDark, { lw: 0, alpha: 0.3 })
+      sticks(g, bridle, SCARLET, 7, 3.5)
     })
-    g.poly([[-44, -24], [-34, -70], [-18, -26]], C.wood, { lw: 5.5 })
-    g.line([[-36, -30], [-32, -52]], INK, 3, { alpha: 0.35 })
+    g.path(ear, C.wood, { y: -2, lw: 5.5 })
+    g.line([[-34, -34], [-37, -52]], INK, 3, { alpha: 0.35 })
+    g.circle(-28, 12, 6, C.gold, { lw: 3.5 })
 
-    for (const x of [-24, 24]) g.limb([[x, -34], [x, 32]], 7, SCARLET, { lw: 4 }) // bridle
-    g.limb([[-24, 0], [24, 0]], 6, SCARLET, { lw: 4 })
-    g.circle(-24, 0, 6, C.gold, { lw: 3.5 })
-
-    g.circle(-6, -12, 11, C.white, { lw: 4 })
-    g.circle(-3, -11, 6, INK, BARE)
-    g.circle(-5, -14, 2, C.white, BARE)
-    g.ellipse(42, 4, 4, 6, INK, BARE) // nostril
-    g.line([[30, 20], [40, 24], [50, 20]], INK, 4, { smooth: true })
+    g.circle(-2, -11, 11, C.white, { lw: 4 })
+    g.circle(1, -11, 6, INK, BARE)
+    g.circle(-1, -14, 2, C.white, BARE)
+    g.ellipse(53, -5, 4, 5.5, INK, BARE) // nostril
+    g.line([[44, 11], [53, 16], [65, 14]], INK, 4, { smooth: true })
   }, { rot: 0.45 })
 }
 
@@ -109,7 +110,7 @@ function head(g: Pen) {
 function door(g: Pen, top: number, hinges: number, ring: number) {
   plank(g, 186, top, 72, 60, C.woodLight, { lw: 5.5 })
   for (const x of [200, 236]) g.rect(x, hinges, 8, 26, 3, C.metalDark, { lw: 3.5 })
-  g.circle(222, ring, 9, null, { lw: 4.5, ink: C.metalDark })
+  tube(g, ctx => ctx.arc(222, ring, 8, 0, TAU), 3.5, C.metalDark, 2.5)
 }
 
 /** A Greek in the dark; (x, y) lies between his eyes. */
@@ -132,9 +133,9 @@ function bellyHatch(g: Pen) {
   g.ellipse(232, 258, 44, 13, HOLLOW, { lw: 5.5 })
   peepingEyes(g, 226, 258, 7, 2 / 3)
 
-  g.limb([[204, 262], [205.4, 296], [200, 330]], 5, C.rope, { lw: 3.5 })
-  g.limb([[244, 262], [248.6, 296], [248, 330]], 5, C.rope, { lw: 3.5 })
-  for (const y of [278, 294, 310, 326]) g.rect(194 - 0.05 * (y - 262), y - 4, 60, 8, 4, C.wood, { lw: 3.5 })
+  for (const y of [282, 300, 318, 336]) g.rect(204, y - 4, 46, 8, 4, C.woodLight, { lw: 3 })
+  g.limb([[206, 264], [207, 300], [204, 344]], 5, C.rope, { lw: 3 })
+  g.limb([[246, 264], [250, 300], [250, 344]], 5, C.rope, { lw: 3 })
 
   g.at(272, 260, () => {
     plank(g, -6, 0, 30, 64, C.woodLight, { lw: 5 })
@@ -149,8 +150,8 @@ function halfBuilt(g: Pen) {
   legsOnWheels(g)
 
   frame(g, NECK, () => {
-    for (const y of [92, 126, 160, 194]) g.rect(280, y - 7, 120, 14, 0, C.wood, { lw: 4.5 })
-    strip(g, [[300, 206], [376, 80]], 8, C.wood, 4)
+    for (const y of [92, 126, 160, 194]) g.rect(260, y - 7, 140, 14, 0, C.wood, { lw: 4.5 })
+    strip(g, [[280, 190], [350, 70]], 8, C.wood, 4)
   })
   frame(g, BODY, () => {
     for (const y of [236, 252]) g.rect(90, y, 290, 12, 0, '#6b4a2e', BARE) // floor
@@ -164,8 +165,8 @@ function halfBuilt(g: Pen) {
   head(g)
 
   ladder(g)
-  g.limb([[236, 96], [282, 92]], 8, C.woodLight, { lw: 4.5 }) // mallet
-  g.rect(278, 76, 30, 26, 8, C.woodDark, { lw: 5 })
+  g.limb([[186, 95], [232, 91]], 8, C.woodLight, { lw: 4.5 }) // mallet
+  g.rect(226, 68, 26, 34, 8, C.woodDark, { lw: 5 })
 }
 
 /** A part that is still open: its `timbers` before the dark, and a beam all round. */
@@ -185,10 +186,10 @@ function scaffolding(g: Pen) {
 }
 
 function ladder(g: Pen) {
-  g.limb([[18, 418], [92, 96]], 9, C.wood, { lw: 5 })
-  g.limb([[52, 418], [124, 96]], 9, C.wood, { lw: 5 })
   for (let up = 0.08; up < 1; up += 0.11) {
-    const y = lerp(418, 96, up)
-    g.line([[lerp(18, 92, up), y], [lerp(52, 124, up), y]], C.woodDark, 6)
+    const y = lerp(414, 96, up)
+    g.limb([[lerp(18, 92, up), y], [lerp(56, 128, up), y]], 6, C.woodLight, { lw: 3.5 })
   }
+  g.limb([[18, 414], [92, 96]], 8, C.woodLight, { lw: 4.5 })
+  g.limb([[56, 414], [128, 96]], 8, C.woodLight, { lw: 4.5 })
 }

@@ -4,12 +4,12 @@ import { PURPLE, seam, VELVET, valance } from './props'
 
 export function throneDais(g: Pen) {
   panel(g, 140, 70, 200, 230, 0, PURPLE, () => {
-    for (let x = 150; x <= 302; x += 38) {
+    for (let x = 164; x <= 316; x += 38) {
       for (let y = 86; y <= 276; y += 38) g.star(x, y, 7, 7, 2, C.gold, { lw: 0, alpha: 0.7 })
     }
     shadow(g, 300, 60, 60, 260)
   })
-  scaled(g, CX, 152, 0.5, BADGES.crown, { lw: 5 })
+  scaled(g, CX, 152, 0.5, BADGES.crown, { lw: 4.5 })
 
   g.mirror(CX, () => curtain(g))
   valance(g, 92, 388, 52, 22, C.gold, [VELVET, C.gold], 37)
@@ -22,7 +22,7 @@ export function throneDais(g: Pen) {
 }
 
 function curtain(g: Pen) {
-  const cloth: Point[] = [[100, 72], [154, 72], [150, 150], [132, 206], [150, 290], [96, 290], [112, 206], [98, 140]]
+  const cloth: Point[] = [[100, 72], [154, 72], [150, 150], [132, 206], [150, 320], [96, 320], [112, 206], [98, 140]]
   g.blob(cloth, VELVET, { tension: 0.8 })
   seam(g, [110, 100], [118, 180], 0.25)
   g.ellipse(124, 206, 22, 11, C.gold, { lw: 4.5 })

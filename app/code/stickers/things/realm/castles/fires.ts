@@ -1,6 +1,6 @@
 // Two fires that light a castle's yard, and that can be put out: a standing torch and a brazier.
 import {
-  BARE, C, CX, flame, GROUND, glow, IRON, knob, type Lump, lighter, type Pen, type Point, puff, shadow, shaped,
+  BARE, C, CX, flame, GROUND, glow, IRON, knob, type Lump, lighter, type Pen, puff, shadow, shaped,
 } from '../../kit'
 import { seam } from './props'
 
@@ -9,9 +9,9 @@ const RIM = lighter(IRON, 0.12)
 
 /** Two wisps that rise from either side of (x, y), the right one `tall`. */
 function smoke(g: Pen, x: number, y: number, tall: number) {
-  for (const [foot, rise] of [[x - 16, 0.8 * tall], [x + 14, tall]]) {
-    const wisp: Point[] = [[foot, y], [foot - 12, y - 0.35 * rise], [foot + 12, y - 0.7 * rise], [foot, y - rise]]
-    g.limb(wisp, 9, '#d9d4e6', { lw: 4.5 })
+  const wisp = 'M-5 0 C-30 -36 20 -56 -2 -100 C44 -58 -4 -32 7 0 Z'
+  for (const [foot, rise] of [[x - 22, 0.8 * tall], [x + 14, tall]]) {
+    g.path(wisp, '#d9d4e6', { x: foot, y, s: rise / 100, lw: 4 })
   }
 }
 
@@ -24,12 +24,12 @@ export function standingTorch(g: Pen, look: string) {
   puff(g, [[200, 410, 24], [280, 412, 22], [CX, 402, 28]], C.rock, { lw: 5.5, floor: GROUND })
 
   if (lit) {
-    flame(g, 214, 156, 70, { lean: -10 })
-    flame(g, 266, 156, 70, { lean: 10 })
+    flame(g, 206, 156, 70, { lean: -18 })
+    flame(g, 274, 156, 70, { lean: 18 })
     flame(g, CX, 156, 124)
   } else {
-    g.ellipse(CX, 150, 46, 14, C.night, { lw: 5 }) // cold pitch
-    smoke(g, CX, 140, 96)
+    smoke(g, CX, 138, 96)
+    g.ellipse(CX, 143, 46, 14, C.night, { lw: 5 }) // cold pitch
   }
 
   g.poly([[186, 150], [294, 150], [270, 196], [210, 196]], IRON)
@@ -50,17 +50,21 @@ export function brazier(g: Pen, look: string) {
     flame(g, 164, 226, 104, { lean: -14 })
     flame(g, 316, 226, 104, { lean: 14 })
     flame(g, CX, 226, 196)
-    puff(g, coals, '#ff5a3c', { lw: 5 })
-    for (const [x, y] of [[176, 212], [270, 206], [328, 216]]) g.circle(x, y, 8, FIRELIGHT, BARE)
+    const embers = () => {
+      for (const [x, y] of [[184, 210], [236, 204], [288, 210]]) g.circle(x, y, 8, FIRELIGHT, BARE)
+    }
+    puff(g, coals, '#ff5a3c', { lw: 5, inside: embers })
   } else {
+    smoke(g, 220, 202, 126)
     puff(g, coals, '#4a4560', { lw: 5 })
-    smoke(g, 220, 196, 120)
   }
 
   shaped(g, 'M90 228 C100 300 160 322 240 322 C320 322 380 300 390 228 Z', IRON, () => {
     shadow(g, 300, 200, 120, 140, 0.18)
     g.line([[120, 252], [160, 290]], C.white, 8, { alpha: 0.3 })
-    for (let x = 140; x <= 340; x += 40) g.circle(x, 262 - 0.12 * Math.abs(x - CX), 6, lighter(IRON, 0.2), { lw: 3.5 })
+    for (let x = 140; x <= 340; x += 40) {
+      g.circle(x, 262 - 0.12 * Math.abs(x - CX), 6, lighter(IRON, 0.2), { lw: 3.5 })
+    }
   })
   g.rect(78, 218, 324, 22, 9, RIM)
 }

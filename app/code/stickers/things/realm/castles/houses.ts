@@ -1,9 +1,9 @@
 // The houses of the town: one of timber and plaster, the inn and the mill.
 import {
-  around, BADGES, C, CX, cut, darker, GROUND, INK, IRON, type Pen, type Point, panel, polar, puff, scaled, shadow,
-  shaped, sticks, strip, TAU, tube, tuft,
+  around, BADGES, C, CX, cut, darker, GROUND, INK, IRON, type Pen, type Point, panel, polar, puff, shadow, shaped,
+  sticks, strip, TAU, tube, tuft,
 } from '../../kit'
-import { boardDoor, chimney, moat, seam, shadySlope } from './props'
+import { boardDoor, chimney, moat, seam, shadySlope, smallBadge } from './props'
 import { ROOF, scatterStones } from './stonework'
 
 const TIMBER = '#6e4424'
@@ -66,7 +66,9 @@ export function timberedHouse(g: Pen) {
   for (const x of [126, 294]) {
     leaded(g, x, 204, 60, 54)
     windowBox(g, x - 6, 258, 72)
-    for (const [i, color] of [C.red, C.pink, C.yellow].entries()) g.circle(x + 12 + 18 * i, 254, 7.5, color, { lw: 3.5 })
+    for (const [i, color] of [C.red, C.pink, C.yellow].entries()) {
+      g.circle(x + 12 + 18 * i, 254, 7.5, color, { lw: 3.5 })
+    }
   }
 
   panel(g, 128, 290, 224, 130, 0, C.cream, () => {
@@ -81,19 +83,20 @@ export function timberedHouse(g: Pen) {
   doorKnob(g, 306)
 
   strip(g, [[76, 202], [CX, 46], [404, 202]], 26, '#c4553a')
-  g.line([[88, 192], [CX, 62]], C.white, 5, { alpha: 0.3 })
+  g.line([[82, 192], [236, 46]], C.white, 5, { alpha: 0.3 })
 
-  for (const x of [118, 366]) tuft(g, x, GROUND, 0.7)
+  for (const x of [114, 368]) tuft(g, x, GROUND, 0.9)
 }
 
 export function inn(g: Pen) {
+  innSign(g)
   chimney(g, 368, 40, 38, 80)
   hippedRoof(g, [[126, 168], [178, 70], [400, 70], [454, 168]], SLATE, 0.16, [[400, 60], [470, 180], [380, 180]])
 
   panel(g, 142, 166, 298, 104, 0, '#ffe3a8', () => {
     sticks(g, uprights([148, 218, 292, 362, 434], 166, 270), TIMBER, 9, 3.5)
   })
-  for (const x of [160, 234, 308, 382]) leaded(g, x, 188, 52, 54, LAMPLIGHT)
+  for (const x of [160, 232, 304, 375]) leaded(g, x, 188, 46, 54, LAMPLIGHT)
 
   sandstone(g, 152, 272, 278, 61)
   g.rect(134, 262, 314, 18, 5, TIMBER)
@@ -101,18 +104,17 @@ export function inn(g: Pen) {
   boardDoor(g, 380, 66, 110, [369, 391])
   doorKnob(g, 398)
 
-  innSign(g)
   barrel(g, 94, GROUND, 62, 80)
-  tuft(g, 140, GROUND, 0.6)
+  tuft(g, 150, GROUND, 0.8)
 }
 
 function innSign(g: Pen) {
-  g.limb([[146, 196], [44, 196]], 7, IRON, { lw: 4.5 })
-  g.limb([[146, 240], [118, 214], [84, 200]], 6, IRON, { lw: 4.5 })
-  for (const x of [56, 130]) g.line([[x, 196], [x, 226]], INK, 4.5)
-  g.rect(42, 222, 102, 84, 12, C.gold)
-  g.rect(52, 232, 82, 64, 8, C.navy, { lw: 5 })
-  scaled(g, 93, 266, 0.26, BADGES.crown, { lw: 4 })
+  for (const x of [56, 110]) g.line([[x, 204], [x, 226]], INK, 4.5)
+  g.limb([[146, 174], [122, 196], [84, 202]], 6, IRON, { lw: 4.5 }) // brace
+  g.limb([[146, 204], [44, 204]], 7, IRON, { lw: 4.5 })
+  g.rect(38, 226, 90, 80, 12, C.gold)
+  g.rect(48, 236, 70, 60, 8, C.navy, { lw: 4 })
+  smallBadge(g, 83, 270, 0.24, BADGES.crown)
 }
 
 /** An open barrel with the middle of its base on (x, foot). */
@@ -132,8 +134,8 @@ function barrel(g: Pen, x: number, foot: number, w: number, h: number) {
 }
 
 export function watermill(g: Pen) {
-  hippedRoof(g, [[188, 212], [238, 104], [404, 104], [454, 212]], ROOF, 0.15, [[404, 96], [470, 220], [384, 220]])
   sandstone(g, 204, 206, 234, 71)
+  hippedRoof(g, [[188, 212], [238, 104], [404, 104], [454, 212]], ROOF, 0.15, [[404, 96], [470, 220], [384, 220]])
   leaded(g, 312, 238, 54, 56)
   boardDoor(g, 390, 58, 96, [390])
 
@@ -141,14 +143,13 @@ export function watermill(g: Pen) {
   moat(g, 30, 312, 382)
   puff(g, [[94, 384, 15], [112, 378, 12], [230, 380, 14], [248, 386, 11]], C.white, { lw: 4.5 })
 
-  tuft(g, 380, GROUND, 0.7)
-  tuft(g, 432, GROUND, 0.6)
+  for (const x of [346, 438]) tuft(g, x, GROUND, 0.8)
 }
 
 function millWheel(g: Pen) {
-  for (const rot of around(16)) g.at(0, 0, () => g.rect(100, -12, 28, 24, 4, C.woodLight, { lw: 5 }), { rot })
-  tube(g, ctx => ctx.arc(0, 0, 104, 0, TAU), 16, C.wood)
   sticks(g, around(8, 0.2).map((angle): Point[] => [[0, 0], polar(0, 0, 96, angle)]), C.wood, 9, 4.5)
+  tube(g, ctx => ctx.arc(0, 0, 98, 0, TAU), 16, C.wood)
+  for (const rot of around(16)) g.at(0, 0, () => g.rect(94, -8, 34, 16, 4, C.woodLight, { lw: 5 }), { rot })
   g.circle(0, 0, 24, C.woodDark)
   g.circle(0, 0, 9, IRON, { lw: 4 })
 }

@@ -1,6 +1,6 @@
 // What castle, town and tournament ground share: flags, arms, striped cloth, doors, chimneys and water.
 import {
-  C, darker, GROUND, heater, INK, knob, type Pen, type Point, scaled, shaped, traceArch,
+  C, darker, GROUND, heater, INK, knob, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
 } from '../../kit'
 
 export const VELVET = '#d83a5a'
@@ -34,12 +34,15 @@ export function pennant(g: Pen, x: number, top: number, tall: number, color: str
 
 export type Badge = (p: Pen) => void
 
+/** Its outline is fine: a full one would leave no gold on a lion this small. */
+export function smallBadge(g: Pen, x: number, y: number, s: number, badge: Badge) {
+  scaled(g, x, y, s, badge, { lw: 1 + 7 * s })
+}
+
 /** A knight's shield hung up small, round (x, y). */
 export function smallShield(g: Pen, x: number, y: number, s: number, field: string, badge: Badge) {
-  scaled(g, x, y, s, p => {
-    heater(p, field)
-    scaled(p, 0, 10, 0.95, badge)
-  }, { lw: 5 })
+  scaled(g, x, y, s, p => heater(p, field), { lw: 4.5 })
+  smallBadge(g, x, y + 4 * s, 1.1 * s, badge)
 }
 
 /** A band from (x0, y) to x1 with a row of round tongues under it, each about `size` wide. */
@@ -67,7 +70,7 @@ export function boardDoor(g: Pen, x: number, w: number, h: number, joints: reado
 
 /** A brick stack from (x, y), under a cap that is `cap` tall and wider by `lip` on each side. */
 export function chimney(g: Pen, x: number, y: number, w: number, h: number, cap = 18, lip = 7) {
-  g.rect(x, y, w, h, 4, C.brick)
+  panel(g, x, y, w, h, 4, C.brick, () => shadow(g, x + 0.7 * w, y, w, h))
   g.rect(x - lip, y + 8 - cap, w + 2 * lip, cap, 7, darker(C.brick, 0.1))
 }
 

@@ -1,5 +1,5 @@
 // A tower that has fallen in, overgrown with ivy.
-import { arch, BARE, C, cut, GROUND, HOLLOW, INK, type Lump, type Pen, type Point, puff, tuft } from '../../kit'
+import { arch, BARE, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, type Pen, type Point, puff, tuft } from '../../kit'
 import { plinth, STONE, STONE_SHADE, scatterStones } from './stonework'
 
 const IVY = '#3fae4a'
@@ -17,22 +17,27 @@ export function ruinedTower(g: Pen) {
   })
 
   g.line([[284, 214], [270, 250], [286, 282], [272, 310]], INK, 4.5) // crack
-  g.poly([[196, 336], [228, 330], [234, 356], [204, 364]], HOLLOW, { lw: 5 }) // missing stones
+  g.path('M212 330 h30 v16 h14 v18 h-36 v-16 h-8 Z', HOLLOW, { lw: 5 }) // missing stones
   arch(g, 226, 268, 40, 66, HOLLOW, { lw: 5.5 })
 
+  fallenBlock(g, 100, 370, 30, 22, -0.2)
+  fallenBlock(g, 90, 400, 50, 34, -0.12)
+  fallenBlock(g, 364, 370, 30, 24, 0.3)
+  fallenBlock(g, 406, 380, 34, 26, 0.5)
+  fallenBlock(g, 380, 402, 56, 32, 0.08)
+
   ivy(g, [
-    [150, 404, 30], [186, 410, 20], [134, 372, 24], [164, 362, 20], [140, 332, 20],
-    [170, 316, 15], [132, 300, 16], [150, 280, 15], [138, 254, 13], [154, 236, 11],
-    [150, 100, 15], [172, 88, 13], [186, 104, 11],
+    [150, 404, 30], [186, 410, 20], [134, 372, 24], [164, 366, 22], [142, 336, 23],
+    [164, 320, 18], [136, 304, 20], [148, 282, 18], [139, 260, 16], [150, 242, 13],
+    [146, 102, 17], [166, 92, 17], [182, 104, 13],
   ])
+  const sprigs = [
+    [180, 362, -0.3], [174, 310, -0.7], [122, 334, 3.5], [158, 274, -0.4], [128, 258, 3.7], [153, 235, -1.1],
+    [146, 112, 1.8], [168, 104, 1.4],
+  ]
+  for (const [x, y, rot] of sprigs) leaf(g, x, y, 28, rot, C.leafLight, { lw: 4, vein: false })
 
-  fallenBlock(g, 90, 398, 50, 34, -0.2)
-  fallenBlock(g, 384, 400, 56, 32, 0.15)
-  fallenBlock(g, 414, 376, 34, 26, -0.4)
-  fallenBlock(g, 358, 382, 30, 24, 0.5)
-  fallenBlock(g, 106, 370, 30, 22, 0.3)
-
-  for (const [x, size] of [[64, 0.8], [432, 0.7], [312, 0.6]]) tuft(g, x, GROUND, size)
+  for (const [x, size] of [[64, 0.8], [428, 0.8], [312, 0.8]]) tuft(g, x, GROUND, size)
 }
 
 function ivy(g: Pen, lumps: readonly Lump[]) {
@@ -47,5 +52,5 @@ function ivy(g: Pen, lumps: readonly Lump[]) {
 }
 
 function fallenBlock(g: Pen, x: number, y: number, w: number, h: number, rot: number) {
-  g.at(x, y, () => g.rect(-w / 2, -h / 2, w, h, 8, STONE), { rot })
+  g.at(x, y, () => g.rect(-w / 2, -h / 2, w, h, 6, STONE, { lw: 6 }), { rot })
 }

@@ -1,8 +1,8 @@
 // The tournament ground: a knight's tent, the barrier between the riders, and the stand of the king and queen.
 import {
-  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, scaled, shadow,
+  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow, shaped,
 } from '../../kit'
-import { PURPLE, pennant, post, seam, shadySlope, smallShield, VELVET, valance } from './props'
+import { PURPLE, pennant, post, seam, shadySlope, smallBadge, smallShield, VELVET, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
 function stripes(g: Pen, x0: number, x1: number, top: number, bottom: number, wide: number, color: string) {
@@ -33,17 +33,21 @@ export function pavilion(g: Pen) {
   })
   valance(g, 68, 412, 226, 18, C.yellow, [C.blue, C.yellow], 38)
 
-  g.poly([[194, GROUND], [210, 296], [CX, 282], [270, 296], [286, GROUND]], HOLLOW)
+  g.poly([[190, GROUND], [196, 356], [CX, 282], [284, 356], [290, GROUND]], HOLLOW)
   g.mirror(CX, () => {
-    g.poly([[CX, 282], [286, GROUND], [316, GROUND], [284, 336]], C.yellow, { lw: 5.5 }) // flap
-    g.circle(288, 340, 7, C.blue, { lw: 4 })
+    g.path('M240 282 Q246 336 280 358 Q276 390 278 420 H306 Q304 384 294 354 Q288 304 240 282 Z', C.yellow, { lw: 5.5 })
+    g.circle(287, 356, 8, C.blue, { lw: 4 }) // the flap's tie
   })
+
+  // Without its knight's arms it would pass for a circus.
+  smallShield(g, CX, 170, 0.2, C.blue, BADGES.lion)
 }
 
 export function joustingBarrier(g: Pen) {
   pennant(g, 56, 126, 120, C.red, 0.9)
   pennant(g, 424, 126, 120, C.blue, 0.9, -1)
-  for (const x of [56, CX, 424]) post(g, x, 240, 24, 6)
+  g.mirror(CX, side => lance(g, side > 0 ? C.red : C.blue))
+  for (const x of [56, CX, 424]) post(g, x, 250, 24, 6)
 
   panel(g, 44, 262, 392, 98, 0, C.yellow, () => {
     stripes(g, 93, 436, 250, 380, 49, C.blue)
@@ -55,14 +59,26 @@ export function joustingBarrier(g: Pen) {
   seam(g, [60, 252], [180, 252], 0.28)
   seam(g, [300, 258], [420, 258], 0.28)
 
-  smallShield(g, 148, 308, 0.2, C.red, BADGES.lion)
-  smallShield(g, 332, 308, 0.2, C.white, BADGES.rose)
+  smallShield(g, 148, 306, 0.19, C.red, BADGES.lion)
+  smallShield(g, 332, 306, 0.19, C.white, BADGES.rose)
+}
+
+/** One of the two lances that stand crossed behind the barrier. */
+function lance(g: Pen, color: string) {
+  g.at(186, 270, () => {
+    g.rect(0, -5, 50, 10, 4, C.woodDark, { lw: 4.5 })
+    shaped(g, 'M46 -19 Q54 -10 70 -9 L196 0 L70 9 Q54 10 46 19 Z', C.white, () => {
+      for (let x = 72; x < 180; x += 32) g.line([[x - 8, 16], [x + 8, -16]], color, 13)
+    }, { lw: 4.5 })
+  }, { rot: -0.85 })
 }
 
 export function royalStand(g: Pen) {
-  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
+  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) {
+    g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
+  }
   for (const x of [70, 176, 304, 410]) post(g, x, 330, 22, 5)
-  for (const x of [66, 414]) g.rect(x - 9, 130, 18, 214, 5, C.woodLight)
+  for (const x of [66, 414]) g.rect(x - 9, 150, 18, 194, 5, C.woodLight)
 
   panel(g, 75, 150, 330, 130, 0, PURPLE, () => {
     for (let x = 110; x <= 386; x += 46) seam(g, [x, 150], [x, 290], 0.16, 4)
@@ -79,6 +95,6 @@ export function royalStand(g: Pen) {
   panel(g, 48, 262, 384, 70, 0, VELVET, () => shadow(g, 330, 262, 102, 70, 0.1))
   valance(g, 48, 432, 324, 10, C.gold, [C.gold], 32)
   g.rect(40, 252, 400, 18, 7, C.woodLight)
-  scaled(g, CX, 296, 0.3, BADGES.crown, { lw: 4 })
-  for (const x of [118, 362]) scaled(g, x, 294, 0.22, BADGES.lily, { lw: 4 })
+  smallBadge(g, CX, 301, 0.25, BADGES.crown)
+  for (const x of [118, 362]) smallBadge(g, x, 297, 0.21, BADGES.lily)
 }

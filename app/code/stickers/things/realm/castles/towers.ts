@@ -1,9 +1,9 @@
 // The castle's tall pieces: a whole castle, a round tower and a square keep.
 import {
-  arch, archHole, BADGES, BARE, C, CX, cut, GROUND, HOLLOW, knob, lighter, type Pen, type Point, scaled, shadow,
+  arch, archHole, BADGES, BARE, C, CX, cut, GROUND, HOLLOW, knob, lighter, type Pen, type Point, panel, shadow,
   shaped, traceArch, tuft,
 } from '../../kit'
-import { type Badge, boardDoor, pennant } from './props'
+import { type Badge, boardDoor, pennant, smallBadge } from './props'
 import {
   gateSurround, masonry, parapet, portcullis, roundTower, STONE, STONE_SHADE, STRAP, slit, spire,
 } from './stonework'
@@ -14,9 +14,9 @@ const ROOF_BLUE = '#4f7be8'
 function banner(g: Pen, x: number, y: number, w: number, h: number, color: string, badge: Badge, s: number) {
   const [left, right] = [x - w / 2, x + w / 2]
   const cloth: Point[] = [[left, y], [right, y], [right, y + h], [x, y + h + 0.4 * w], [left, y + h]]
-  g.rect(left - 8, y - 6, w + 16, 12, 6, C.woodDark, { lw: 4.5 })
   cut(g, cloth, color, () => shadow(g, x + 0.22 * w, y, w, h + w, 0.1), { lw: 5.5 })
-  scaled(g, x, y + 0.56 * h, s, badge, { lw: 4 })
+  g.rect(left - 8, y - 6, w + 16, 12, 6, C.woodDark, { lw: 4.5 })
+  smallBadge(g, x, y + 0.56 * h, s, badge)
 }
 
 export function grandCastle(g: Pen) {
@@ -34,7 +34,7 @@ export function grandCastle(g: Pen) {
   parapet(g, 100, 254, 280, 6)
   gateSurround(g, GROUND, 128, 138)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 100, 118), HOLLOW, () => portcullis(g, 200, 280, 290, 394))
-  for (const x of [151, 329]) banner(g, x, 300, 36, 50, C.red, BADGES.lily, 0.15)
+  for (const x of [149, 331]) banner(g, x, 302, 36, 50, C.red, BADGES.lily, 0.15)
 
   for (const x of [78, 402]) {
     pennant(g, x, 60, 40, C.red, 0.85)
@@ -43,18 +43,18 @@ export function grandCastle(g: Pen) {
     archHole(g, x, 356, 30, 48)
   }
 
-  tuft(g, 154, GROUND, 0.7)
-  tuft(g, 326, GROUND, 0.6)
+  tuft(g, 150, GROUND, 0.9)
+  tuft(g, 330, GROUND, 0.8)
 }
 
 export function loneTower(g: Pen) {
   pennant(g, CX, 20, 40, C.yellow, 1.1)
   roundTower(g, CX, 160, 148, 54, { roof: ROOF_BLUE, eave: 22, seed: 9 })
 
-  g.rect(158, 182, 164, 20, 6, lighter(STONE, 0.05), { lw: 5.5 }) // the band under the eaves
-  g.rect(280, 186, 38, 12, 0, STONE_SHADE, BARE)
+  const shadedEnd = () => g.rect(273, 186, 50, 20, 0, STONE_SHADE, BARE)
+  panel(g, 158, 186, 164, 20, 6, lighter(STONE, 0.05), shadedEnd, { lw: 5.5 }) // the band under the eaves
 
-  arch(g, CX, 274, 36, 56, HOLLOW, { lw: 5.5 })
+  arch(g, CX, 278, 36, 56, HOLLOW, { lw: 5.5 })
   slit(g, 212, 316, 44)
   slit(g, 268, 342, 44)
 }
@@ -70,7 +70,7 @@ export function keep(g: Pen) {
     for (const y of [160, 270]) slit(g, x + 32, y, 44)
   }
 
-  banner(g, CX, 170, 64, 84, C.red, BADGES.lion, 0.26)
+  banner(g, CX, 178, 64, 84, C.red, BADGES.lion, 0.26)
   for (const x of [166, 314]) {
     for (const sill of [252, 352]) arch(g, x, sill, 38, 62, HOLLOW, { lw: 5.5 })
   }

@@ -1,15 +1,16 @@
 // Where the town works: a stall at the market, and the blacksmith's forge.
 import {
-  BARE, C, cut, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, traceArch,
+  BARE, C, cut, darker, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, stones, traceArch,
 } from '../../kit'
-import { chimney, post, seam, valance } from './props'
+import { chimney, post, seam, shadySlope, valance } from './props'
 import { masonry, STONE_SHADE } from './stonework'
 
 const ONION = '#d98a3d'
+const SOOTY_BRICK = darker(C.brick, 0.1)
 const STEEL = '#6e7890'
 
 export function marketStall(g: Pen) {
-  for (const x of [86, 394]) post(g, x, 130, 20, 6)
+  for (const x of [86, 394]) post(g, x, 170, 20, 6)
 
   cut(g, [[66, 176], [96, 98], [384, 98], [414, 176]], C.cream, () => {
     for (const i of [0, 2, 4, 6, 8]) {
@@ -34,8 +35,8 @@ export function marketStall(g: Pen) {
 }
 
 function onions(g: Pen) {
-  g.line([[364, 192], [364, 226]], INK, 3)
-  for (const [x, y] of [[364, 206], [354, 222], [374, 224]]) {
+  g.line([[350, 192], [350, 226]], INK, 3)
+  for (const [x, y] of [[350, 214], [340, 230], [360, 232]]) {
     g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
     g.line([[x, y - 14], [x, y - 20]], INK, 3)
   }
@@ -63,13 +64,18 @@ function cheese(g: Pen) {
 
 function cabbage(g: Pen, x: number) {
   g.circle(x, 274, 19, C.leaf, { lw: 5 })
-  g.line([[x - 9, 268], [x, 282], [x + 9, 268]], INK, 3, { smooth: true, alpha: 0.35 })
+  g.circle(x, 268, 10, C.leafLight, BARE)
+  g.path('M-15 264 Q0 270 2 290 M15 264 Q4 268 0 280', null, { x, lw: 3, alpha: 0.45 })
 }
 
 export function forge(g: Pen) {
   chimney(g, 98, 50, 66, 160, 22, 8)
-  g.poly([[46, 252], [98, 172], [164, 172], [238, 252]], C.brick) // hood
-  seam(g, [70, 226], [214, 226], 0.25)
+  stones(g, SOOTY_BRICK, [[108, 78, 24], [126, 104, 24], [108, 136, 22]], 11)
+  cut(g, [[46, 252], [98, 172], [164, 172], [238, 252]], C.brick, () => {
+    stones(g, SOOTY_BRICK, [[104, 188, 24], [142, 204, 24]], 11)
+    seam(g, [46, 226], [238, 226], 0.25)
+    shadySlope(g, [[144, 172], [164, 172], [238, 252], [196, 252]])
+  })
 
   post(g, 433, 200, 18, 5)
   cut(g, [[160, 134], [458, 192], [458, 216], [160, 160]], C.wood, () => {
@@ -82,14 +88,14 @@ export function forge(g: Pen) {
   g.ellipse(330, 362, 46, 10, C.woodPale, { lw: 5 })
   anvil(g)
 
-  const horseshoe: Point[] = [[322, 296], [316, 280], [334, 270], [352, 280], [346, 296]]
+  const horseshoe: Point[] = [[322, 294], [317, 276], [334, 263], [351, 276], [346, 294]]
   g.limb(horseshoe, 8, '#ff7a1a', { lw: 4.5 })
-  for (const [x, y, r] of [[306, 254, 12], [368, 250, 10], [338, 230, 13]]) {
+  for (const [x, y, r] of [[298, 252, 12], [372, 250, 10], [338, 228, 13]]) {
     g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
   }
 
-  g.limb([[392, 416], [430, 330]], 9, C.woodLight, { lw: 4.5 }) // hammer
-  g.at(432, 326, () => g.rect(-24, -12, 48, 24, 5, STEEL, { lw: 5 }), { rot: 0.38 })
+  g.limb([[414, 414], [398, 358]], 9, C.woodLight, { lw: 4.5 }) // hammer
+  g.at(397, 356, () => g.rect(-24, -12, 48, 24, 5, STEEL, { lw: 5 }), { rot: -0.28 })
 }
 
 function hearth(g: Pen) {
@@ -105,7 +111,7 @@ function hearth(g: Pen) {
 }
 
 function anvil(g: Pen) {
-  g.poly([[302, 330], [358, 330], [372, 356], [288, 356]], STEEL)
-  g.path('M228 304 Q262 302 280 298 H408 V322 L380 334 H280 Q254 324 228 304 Z', STEEL)
-  g.line([[290, 304], [400, 304]], C.white, 5, { alpha: 0.35 })
+  const outline = 'M238 300 H404 V316 Q356 318 352 334 Q354 346 368 350 V360 H292 V350 Q306 346 308 334 Q262 330 238 300 Z'
+  shaped(g, outline, STEEL, () => shadow(g, 230, 324, 180, 40, 0.18))
+  g.line([[272, 308], [394, 308]], C.white, 5, { alpha: 0.35 })
 }

@@ -7,13 +7,15 @@ const leftLeg = (y: number): Point => [124 + (GROUND - y) / 5, y]
 const rightLeg = (y: number): Point => [W - leftLeg(y)[0], y]
 
 export function watchtower(g: Pen) {
-  g.mirror(CX, () => g.limb([[184, 416], [204, 176]], 16, C.woodDark, { lw: 5 }))
+  g.mirror(CX, () => g.poly([[173, GROUND], [193, 176], [215, 176], [195, GROUND]], C.woodDark, { lw: 5 }))
   for (const y of [356, 262]) g.limb([leftLeg(y), rightLeg(y)], 12, C.woodDark, { lw: 5 })
-  for (const [low, high] of [[356, 262], [262, 180]]) g.limb([leftLeg(low), rightLeg(high)], 10, C.woodDark, { lw: 5 })
-  g.mirror(CX, () => g.limb([[126, 406], [176, 166]], 22, C.wood))
+  for (const [low, high] of [[356, 262], [262, 180]]) {
+    g.limb([leftLeg(low), rightLeg(high)], 10, C.woodDark, { lw: 5 })
+  }
+  g.mirror(CX, () => g.poly([[109, GROUND], [159, 170], [189, 170], [139, GROUND]], C.wood))
 
-  for (const x of [222, 258]) g.limb([[x, GROUND], [x, 170]], 8, C.woodLight, { lw: 5 })
   for (let y = 396; y >= 186; y -= 30) g.limb([[222, y], [258, y]], 6, C.woodLight, { lw: 4 })
+  for (const x of [222, 258]) g.limb([[x, GROUND - 6], [x, 170]], 8, C.woodLight, { lw: 4.5 })
 
   for (const x of [150, 330]) g.rect(x - 8, 88, 16, 80, 4, C.woodDark, { lw: 5 })
   for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) {
@@ -27,5 +29,5 @@ export function watchtower(g: Pen) {
   })
   knob(g, CX, 32, 9)
 
-  for (const x of [92, 392]) tuft(g, x, GROUND, 0.7)
+  for (const x of [92, 392]) tuft(g, x, GROUND, 0.8)
 }
