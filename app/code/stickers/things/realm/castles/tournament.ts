@@ -65,12 +65,12 @@ export function joustingBarrier(g: Pen) {
 
 /** One of the two lances that stand crossed behind the barrier. */
 function lance(g: Pen, color: string) {
-  g.at(186, 270, () => {
+  g.at(150, 268, () => {
     g.rect(0, -5, 50, 10, 4, C.woodDark, { lw: 4.5 })
-    shaped(g, 'M46 -19 Q54 -10 70 -9 L196 0 L70 9 Q54 10 46 19 Z', C.white, () => {
+    shaped(g, 'M46 -19 Q54 -10 70 -9 L210 0 L70 9 Q54 10 46 19 Z', C.white, () => {
       for (let x = 72; x < 180; x += 32) g.line([[x - 8, 16], [x + 8, -16]], color, 13)
     }, { lw: 4.5 })
-  }, { rot: -0.85 })
+  }, { rot: -0.72 })
 }
 
 export function royalStand(g: Pen) {

@@ -111,7 +111,8 @@ function hearth(g: Pen) {
 }
 
 function anvil(g: Pen) {
-  const outline = 'M238 300 H404 V316 Q356 318 352 334 Q354 346 368 350 V360 H292 V350 Q306 346 308 334 Q262 330 238 300 Z'
+  const outline = `M238 300 H404 V316 Q356 318 352 334 Q354 346 368 350 V360 H292 V350 Q306 346 308 334
+    Q262 330 238 300 Z`
   shaped(g, outline, STEEL, () => shadow(g, 230, 324, 180, 40, 0.18))
   g.line([[272, 308], [394, 308]], C.white, 5, { alpha: 0.35 })
 }
