@@ -8,5 +8,13 @@ import './effects'
 import './effects/olden'
 import './effects/troy'
 // Fairy tales: tales.
-// The first tunes, then the packs a, b, europe, troy and classics.
-import './music'
+import { addTunes } from './music'
+import courtTunes from './music/tunes/court'
+import troyTunes from './music/tunes/court/troy'
+
+// The jukebox starts with its own ten tunes.
+// Happy, silly, adventure, spooky.
+// Calm, dance, world, game.
+addTunes(courtTunes)
+addTunes(troyTunes)
+// Famous old tunes.
