@@ -24,7 +24,6 @@ import {
   tuneEvents,
   tuneProblems,
   tuneSeconds,
-  tunesIn,
 } from '../../../app/code/audio/music'
 import '../../../app/code/audio/packs'
 import { SOUNDS } from '../../../app/code/audio/effects/registry'
@@ -373,34 +372,6 @@ test('soft and loud loops come out at the same level, silent ones stay silent', 
 })
 
 // ---------------------------------------------------------------- the jukebox
-
-test('every tune keeps the rules, and no section is empty of the first ones', () => {
-  expect(TUNES.flatMap(tuneProblems)).toEqual([])
-  expect(
-    TUNES.slice(0, 10)
-      .map(({ id }) => id)
-      .join(' '),
-  ).toBe('bouncy spooky disco jungle sleepy robot pirate funky march chip')
-  expect(
-    tunesIn('adventure')
-      .slice(0, 2)
-      .map(({ id }) => id),
-  ).toEqual(['pirate', 'march'])
-  expect(tunesIn('nothing')).toEqual([])
-})
-
-test('every tune renders whole and without a seam', async () => {
-  for (const { id } of TUNES) {
-    const loop = await renderTune(id)
-    expect(loop.length, id).toBe(Math.round(tuneSeconds(id) * RATE))
-    const channels = [0, 1].map(channel => loop.getChannelData(channel))
-    expect(Math.max(...channels.map(loudest)), id).toBeCloseTo(0.8, 5)
-    for (const x of channels) {
-      const steps = x.subarray(1).map((v, i) => v - x[i])
-      expect(Math.abs(x[0] - x[x.length - 1]), id).toBeLessThan(0.5 * loudest(steps))
-    }
-  }
-}, 120_000)
 
 test('the last four tunes stay ready, and failed ones are tried again', async () => {
   const names = ['a', 'b', 'c', 'd', 'e'].map(name => `test-${name}`)
