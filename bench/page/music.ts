@@ -1,19 +1,18 @@
-// Music: what it costs to get a long tune ready, and how long the page stands still meanwhile.
-import { renderLoop, type Tune, tuneById, tuneEvents } from '../../app/code/audio/music'
+// Music: what it costs to get the slowest tune ready, and how long the page stands still meanwhile.
+import { renderLoop, TUNES, type Tune, tuneEvents } from '../../app/code/audio/music'
+import '../../app/code/audio/packs'
 import { type Measure, median } from '../measure'
 
-/** Fifty-two seconds for the whole band: three tunes in a row. */
-function longTune(): Tune {
-  const parts = ['disco', 'bouncy', 'chip'].map(id => tuneById(id)!)
-  const notes = parts.map(tune => tune.lead.notes).join(' ')
-  return {
-    ...parts[0],
-    bpm: 111,
-    prog: parts.flatMap(tune => tune.prog),
-    lead: { ...parts[0].lead, notes },
-    lead2: { voice: 'strings', notes },
-  }
+const render = (tune: Tune) => renderLoop(tuneEvents(tune))
+
+/** Not always the longest: many different notes cost more than many seconds. */
+async function findSlowest(): Promise<Tune> {
+  const times = new Map<Tune, number>()
+  for (const tune of TUNES) times.set(tune, await median(1, () => render(tune)))
+  return TUNES.reduce((a, b) => (times.get(b)! > times.get(a)! ? b : a))
 }
+
+let slowest: Tune | undefined
 
 declare const scheduler: { postTask: (work: () => void, options: object) => Promise<void> }
 
@@ -36,17 +35,21 @@ async function longestHold(work: () => Promise<unknown>) {
 
 export default [
   {
-    name: 'a tune of 52 s rendered',
+    name: 'the slowest tune rendered',
     target: 1200,
-    run: () => median(5, () => renderLoop(tuneEvents(longTune()))),
+    run: async () => {
+      const tune = (slowest ??= await findSlowest())
+      return median(5, () => render(tune))
+    },
   },
   {
     name: 'the page held meanwhile',
     target: 30,
     why: 'now and then the browser clears up after its audio contexts',
     run: async () => {
+      const tune = (slowest ??= await findSlowest())
       const holds: number[] = []
-      for (let i = 0; i < 5; i++) holds.push(await longestHold(() => renderLoop(tuneEvents(longTune()))))
+      for (let i = 0; i < 5; i++) holds.push(await longestHold(() => render(tune)))
       return holds.sort((a, b) => a - b)[2]
     },
   },
