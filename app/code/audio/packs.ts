@@ -7,7 +7,7 @@ import './effects'
 // Long ago: olden, troy.
 import './effects/olden'
 import './effects/troy'
-// Fairy tales: tales.
+import './effects/tales'
 import { addTunes } from './music'
 import courtTunes from './music/tunes/court'
 import troyTunes from './music/tunes/court/troy'
