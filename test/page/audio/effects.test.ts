@@ -1,6 +1,6 @@
 // One sweep over every named sound. For a section or a sound alone: -t 'olden:' or -t swordClash.
-import { beforeAll, test } from 'vitest'
-import { SOUNDS, type SoundRecipe, sfxById } from '../../../app/code/audio/effects/registry'
+import { beforeAll, expect, test } from 'vitest'
+import { SFX_LIBRARY, SOUNDS, type SoundRecipe, sfxById } from '../../../app/code/audio/effects/registry'
 import { noiseBuffer } from '../../../app/code/audio/engine'
 import '../../../app/code/audio/packs'
 import { seeded } from '../../../app/code/core/util'
@@ -93,3 +93,8 @@ for (const [id, recipe] of SOUNDS) {
     }
   })
 }
+
+test('every icon is one picture, which it would not be if it lost its invisible joiner', () => {
+  const pictures = (icon: string) => [...new Intl.Segmenter().segment(icon)].length
+  expect(SFX_LIBRARY.filter(({ icon }) => pictures(icon) !== 1)).toEqual([])
+})
