@@ -129,7 +129,7 @@ export interface QuadHead {
   color?: string
   eye?: EyeSettings
   muzzle: Muzzle
-  nose: 'dot' | 'pink' | 'nostril' | 'pig' | 'none'
+  nose: 'dot' | 'pink' | 'nostril' | 'snub' | 'pig' | 'none'
   noseColor?: string
   noseSize?: number
   /** false: no line while the mouth is shut. */
@@ -138,6 +138,12 @@ export interface QuadHead {
   teeth?: boolean
   /** Two big front teeth. */
   buck?: boolean
+  /** A flat-faced dog's hanging lips. An underbite shows the chin and a tooth before them. */
+  jowls?: 'plain' | 'underbite'
+  /** Folds on the brow. */
+  wrinkles?: boolean
+  /** Locks that stand out from the cheek. */
+  ruff?: { color?: string; size?: number } | null
   /** A bulge over the eye. */
   bump?: boolean
   fang?: { len?: number } | null
@@ -195,7 +201,7 @@ export interface FaceMark {
   tall?: number
 }
 
-export type EarType = 'point' | 'round' | 'long' | 'leaf' | 'flop' | 'fold' | 'side' | 'fan'
+export type EarType = 'point' | 'round' | 'long' | 'leaf' | 'flop' | 'fold' | 'button' | 'side' | 'fan'
 
 export interface Ears {
   type?: EarType
@@ -209,6 +215,8 @@ export interface Ears {
   color?: string
   inner?: string | false
   tip?: string
+  /** A brush of hair on a pointed ear. */
+  tassel?: boolean
   /** false: no far ear. */
   far?: boolean
 }
@@ -253,6 +261,7 @@ export interface ExtraHead {
 export type ThinTailType =
   | 'dog' | 'whip' | 'curl' | 'stub' | 'puff' | 'cat' | 'hair' | 'tuft' | 'lion' | 'bushy' | 'squirrel'
   | 'rat' | 'pig' | 'lamb' | 'beaver' | 'skunk' | 'monkey' | 'plume' | 'pom' | 'point' | 'coil' | 'sweep'
+  | 'brush' | 'screw'
 
 export interface QuadTail {
   /** A thick tail grows out of the body, inside its outline. */

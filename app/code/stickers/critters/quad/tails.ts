@@ -54,6 +54,14 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     points: [[0, 0], [34, 10], [70, 18], [104, 6]],
     radius: t => 6 - 4 * t + 18 * hump(t ** 0.85) ** 0.8,
   },
+  brush: {
+    points: [[0, 0], [26, 14], [48, 52], [76, 88]],
+    radius: t => 7 - 5.5 * t + 13 * hump(t ** 1.1) ** 0.8, strands: true,
+  },
+  screw: {
+    points: [[0, 0], [11, -16], [3, -35], [-15, -36], [-20, -21], [-7, -17]],
+    radius: [6, 4.5], still: true, lw: 5.5,
+  },
   squirrel: {
     points: [[0, 0], [32, 4], [54, -26], [44, -70], [20, -100], [32, -128]],
     radius: t => 7 + 20 * hump(t ** 0.8), still: true, strands: true,

@@ -22,12 +22,12 @@ interface EarParts {
 /** Builds an ear at the root E of a skull of radius R. */
 type EarMaker = (E: Point, R: number, ears: Ears, color: string) => EarParts
 
-export const EARS: Record<EarType, EarMaker> = { point, round, long, leaf, flop, fold, side, fan }
+export const EARS: Record<EarType, EarMaker> = { point, round, long, leaf, flop, fold, button, side, fan }
 
 /** The angle of its root on the skull, and how much further forward the far ear's is, where that shows. */
 const ROOTS: Record<EarType, readonly [at: number, far?: number]> = {
   point: [24, 36], round: [24, 36], long: [24, 36], leaf: [52, 46],
-  flop: [30], fold: [16], side: [24], fan: [34, 20],
+  flop: [30], fold: [16], button: [34, 62], side: [24], fan: [34, 20],
 }
 
 const LONG_LEAN = 18
@@ -77,6 +77,12 @@ function flop(E: Point, R: number, { size, wide }: Ears, color: string): EarPart
 function fold(E: Point, R: number, { size }: Ears, color: string): EarParts {
   const outline: Point[] = [[0.34, 0.24], [0.3, -0.26], [-0.06, -0.42], [-0.62, 0.14], [-0.2, 0.18]]
   return { shape: blob(from(E, R * (size || 1), outline), color, 0.6), over: true }
+}
+
+/** A terrier's: it rises a little and tips over, its point beside the eye. */
+function button(E: Point, R: number, { size }: Ears, color: string): EarParts {
+  const outline: Point[] = [[-0.36, -0.06], [0, -0.32], [0.44, -0.16], [0.4, 0.26], [0.06, 0.7], [-0.2, 0.34]]
+  return { shape: blob(from(E, R * (size || 1), outline), color, 0.7), over: true }
 }
 
 function side(_: Point, R: number, { size }: Ears, color: string): EarParts {

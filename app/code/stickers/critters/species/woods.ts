@@ -1,0 +1,330 @@
+// The animals of woods and fields, in book order.
+import type { CritterSpec } from '../plans'
+import type { QuadSettings } from '../quad/settings'
+import {
+  BEAR, BLACK, BROWN, CREAM, DARK_BROWN, DEER, FOX, GREY, HEN, HOOF, INKY, LIZARD, MOUSE, make, OWL, PIG, RABBIT,
+  SONGBIRD, TAN, WEASEL, WHITE,
+} from './families'
+
+/** The two ends of a fox. */
+const PALE = '#fff3dd'
+const DARK = '#4a2c1e'
+
+const ANTLER = '#d8b77a'
+const SILVER = '#e6e8ee'
+
+/** Makes a squirrel of a mouse. */
+const squirrel = (fur: string, tail = fur): QuadSettings => ({
+  fur,
+  body: { len: 60, front: 34, back: 42 },
+  legs: { len: 22, w: 13, color: fur },
+  neck: { len: 34, ang: 30, w0: 28, w1: 24, blend: false },
+  head: { r: 27, muzzle: { len: 24, drop: 10, r0: 0.7, r1: 0.36 }, nose: 'dot' },
+  ears: { type: 'point', size: 0.7, tall: 1.2, inner: false },
+  tail: { type: 'squirrel', color: tail },
+  marks: [{ type: 'belly', color: CREAM, depth: 0.36 }, { type: 'chest', color: CREAM }],
+})
+
+/** The arctic wolf is made from this one. */
+export const WOLF = make(FOX, 'wolf', 'Wolf', {
+  fur: '#8d93a6',
+  body: { len: 130, front: 50, back: 37 },
+  legs: { front: 80, hind: 90, w: 17, thigh: 1.6, ankle: 1 },
+  neck: { len: 56, ang: 30, w0: 40, w1: 30 },
+  head: {
+    r: 33, muzzle: { len: 52, drop: 10, r0: 0.66, r1: 0.38 }, noseSize: 1.15, eye: { size: 0.8, white: '#ffd86a' },
+    ruff: { color: SILVER, size: 1.15 }, marks: [{ type: 'cheek', color: SILVER }],
+  },
+  ears: { size: 0.95, inner: SILVER },
+  tail: { type: 'brush', size: 1.05, tip: { color: '#5f6578', from: 0.72 } },
+  back: { type: 'ridge', color: '#8d93a6', size: 10, n: 5, to: 0.45 },
+  marks: [{ type: 'chest', color: SILVER }, { type: 'belly', color: SILVER, depth: 0.3 }],
+})
+
+export const WOODS: readonly CritterSpec[] = [
+  make(FOX, 'fox', 'Fox', {
+    legs: { sock: { color: DARK, from: 0.1 } },
+    head: { marks: [{ type: 'cheek', color: PALE }] },
+    ears: { tip: DARK },
+    tail: { tip: { color: PALE, from: 0.72 } },
+    marks: [{ type: 'chest', color: PALE }],
+  }),
+  WOLF,
+  make(BEAR, 'bear', 'Brown bear'),
+  make(BEAR, 'bear-cub', 'Bear cub', {
+    body: { len: 58, front: 39, back: 42, arch: 4 },
+    legs: { len: 30, w: 22, thigh: 1.2, gap: 24 },
+    neck: { len: 38, ang: 36, w0: 32, w1: 29 },
+    head: { r: 37, muzzle: { len: 29 }, eye: { size: 1.15 } },
+    ears: { size: 1, at: 30, inner: '#d9b88f' },
+  }),
+
+  make(DEER, 'deer', 'Deer'),
+  make(DEER, 'stag', 'Stag', {
+    fur: '#a8703a',
+    body: { len: 130, front: 46, back: 43 },
+    legs: { w: 14 },
+    neck: { w0: 34, w1: 21 },
+    head: { r: 23, muzzle: { len: 42 } },
+    horns: { type: 'stag', size: 1.3, color: ANTLER },
+  }),
+  make(DEER, 'fawn', 'Fawn', {
+    body: { len: 80, front: 30, back: 32 },
+    legs: { len: 76, w: 10 },
+    neck: { len: 50, ang: 60, w0: 20, w1: 15 },
+    head: { r: 21, muzzle: { len: 30 }, eye: { size: 1.2 } },
+    marks: [{ type: 'belly', color: CREAM, depth: 0.3 }, { type: 'flecks' }],
+  }),
+  make(DEER, 'moose', 'Moose', {
+    fur: '#6b4a34',
+    body: { len: 136, front: 58, back: 46, arch: 4 },
+    legs: { len: 108, w: 16, sock: { color: '#a08a70', from: 0 } },
+    neck: { len: 54, ang: 38, w0: 36, w1: 26 },
+    head: { r: 26, muzzle: { len: 64, drop: 44, r0: 0.95, r1: 0.82 }, nose: 'nostril', beard: true },
+    horns: { type: 'moose', size: 1.15, color: ANTLER },
+    tail: { color: '#6b4a34' },
+    marks: [],
+  }),
+  make(PIG, 'boar', 'Wild boar', {
+    fur: '#6b4f3f',
+    body: { len: 120, front: 54, back: 46 },
+    legs: { len: 48, w: 17, footColor: HOOF },
+    head: { r: 34, muzzle: { len: 44, drop: 14, r1: 0.42 }, tusk: { len: 18 }, noseColor: '#4a3a34' },
+    ears: { type: 'point', size: 0.7, lean: 0.1 },
+    tail: { type: 'tuft', size: 0.5 },
+    back: { type: 'ridge', color: '#4a372c', to: 0.6, size: 10 },
+  }),
+
+  make(WEASEL, 'badger', 'Badger', {
+    fur: '#8a8894',
+    body: { len: 104, front: 40, back: 42, arch: 4 },
+    legs: { len: 22, w: 18, color: BLACK },
+    neck: { len: 44, ang: 12, w0: 32, w1: 26 },
+    head: {
+      r: 26, color: WHITE, muzzle: { len: 36, drop: 8, r1: 0.34 }, marks: [{ type: 'stripe', color: BLACK }],
+    },
+    ears: { size: 0.6, color: BLACK, inner: WHITE },
+    tail: { type: 'stub' },
+    marks: [{ type: 'belly', color: BLACK, depth: 0.3 }],
+  }),
+  make(MOUSE, 'hedgehog', 'Hedgehog', {
+    fur: '#e9d2b0',
+    body: { len: 60, front: 40, back: 46 },
+    legs: { len: 10, w: 14, color: '#d9b88f' },
+    neck: { len: 40, ang: 4, w0: 34, w1: 24 },
+    head: { r: 26, muzzle: { len: 36, r1: 0.2 }, nose: 'dot', whiskers: false },
+    ears: { size: 0.6 },
+    tail: { type: 'none' },
+    spines: { color: '#7a5a3c' },
+    marks: [{ type: 'saddle', color: '#7a5a3c', depth: 0.72 }],
+  }),
+  make(MOUSE, 'squirrel-red', 'Red squirrel', squirrel('#d9682a')),
+  make(MOUSE, 'squirrel-grey', 'Grey squirrel', squirrel(GREY, '#b5bac8')),
+  make(MOUSE, 'chipmunk', 'Chipmunk', squirrel(TAN), {
+    body: { len: 56, front: 32, back: 38 },
+    ears: { type: 'round', size: 0.6 },
+    tail: { type: 'plume', size: 0.8, color: '#a8743a' },
+    marks: [
+      { type: 'belly', color: CREAM, depth: 0.36 },
+      { type: 'backline', color: DARK_BROWN, width: 20, offset: 4 },
+      { type: 'backline', color: CREAM, width: 7, offset: 10 },
+    ],
+  }),
+  make(RABBIT, 'rabbit', 'Rabbit', { marks: [{ type: 'belly', color: CREAM, depth: 0.3 }] }),
+  make(RABBIT, 'hare', 'Hare', {
+    fur: '#b8895a',
+    body: { len: 92, front: 33, back: 43, arch: 8 },
+    legs: { front: 54, hind: 46, w: 13, thigh: 1.5 },
+    neck: { len: 46, ang: 50, w0: 26, w1: 21 },
+    head: { r: 27, muzzle: { len: 25, drop: 18 } },
+    ears: { size: 1.5, wide: 1.15, tip: BLACK },
+    marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
+  }),
+  make(MOUSE, 'mouse', 'Mouse', { fur: '#b08a62', marks: [{ type: 'belly', color: WHITE, depth: 0.32 }] }),
+  make(MOUSE, 'mole', 'Mole', {
+    fur: '#4a4658',
+    body: { len: 70, front: 42, back: 44 },
+    legs: { len: 6, w: 13, foot: 'claw' },
+    head: { r: 28, muzzle: { len: 36, r1: 0.22 }, eye: { size: 0.5 }, noseSize: 1.6, whiskers: false },
+    ears: null,
+    tail: { type: 'stub', color: '#ffc2d6' },
+  }),
+  make(WEASEL, 'raccoon', 'Raccoon', {
+    fur: '#8f8a96',
+    body: { len: 90, front: 40, back: 46, arch: 8 },
+    legs: { len: 34, w: 16, sock: { color: '#4a4658', from: 0.3 } },
+    neck: { len: 40, ang: 22, w0: 32, w1: 28, blend: false },
+    head: {
+      r: 30, muzzle: { len: 30, r1: 0.34, color: WHITE, from: 0.3 },
+      marks: [{ type: 'cap', color: WHITE, size: 0.5 }, { type: 'mask', color: BLACK }],
+    },
+    ears: { type: 'point', size: 0.6, inner: WHITE },
+    tail: { type: 'bushy', size: 0.8, rings: { color: BLACK, n: 4 } },
+  }),
+  make(WEASEL, 'skunk', 'Skunk', {
+    fur: BLACK,
+    body: { len: 90, front: 38, back: 44, arch: 8 },
+    legs: { len: 22, w: 16 },
+    head: { r: 24, marks: [{ type: 'blaze' }] },
+    tail: { type: 'skunk', color: BLACK, tip: { color: WHITE, from: 0.3 } },
+    marks: [{ type: 'backline', color: WHITE, width: 16 }],
+  }),
+  make(MOUSE, 'porcupine', 'Porcupine', {
+    fur: '#6b5846',
+    body: { len: 80, front: 44, back: 52 },
+    legs: { len: 14, w: 16, color: HOOF },
+    neck: { len: 40, ang: 6, w0: 36, w1: 28 },
+    head: { r: 28, muzzle: { len: 30, r1: 0.4 }, nose: 'dot', whiskers: false },
+    ears: { size: 0.5 },
+    tail: { type: 'none' },
+    spines: { color: CREAM, size: 0.62, n: 13 },
+    marks: [{ type: 'saddle', color: '#3d2f28', depth: 0.6 }],
+  }),
+  make(MOUSE, 'beaver', 'Beaver', {
+    fur: BROWN,
+    body: { len: 80, front: 46, back: 54 },
+    legs: { len: 12, w: 18, color: DARK_BROWN },
+    neck: { len: 40, ang: 10, w0: 40, w1: 32 },
+    head: { r: 32, muzzle: { len: 28, drop: 8, r0: 0.8, r1: 0.5 }, nose: 'dot', buck: true },
+    ears: { size: 0.5, inner: false },
+    tail: { type: 'beaver', color: '#4a372c' },
+  }),
+  make(WEASEL, 'otter', 'Otter', {
+    fur: BROWN,
+    body: { len: 116, front: 31, back: 37, arch: 12 },
+    legs: { len: 20, w: 16 },
+    neck: { len: 56, ang: 44, w0: 28, w1: 23 },
+    head: { r: 25, long: 1.1, muzzle: { len: 22, drop: 8, r0: 0.82, r1: 0.56, color: CREAM, from: 0.2 }, noseSize: 1.15 },
+    ears: { size: 0.45, at: 52, far: false, inner: DARK_BROWN },
+    tail: { type: 'thick', len: 136, fat: 0.64, rise: -14, sag: 16 },
+    marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.26 }],
+  }),
+  make(WEASEL, 'weasel', 'Weasel', {
+    fur: '#b5713a',
+    body: { len: 128, front: 21, back: 24, arch: 20, sag: -12 },
+    legs: { len: 22, w: 11 },
+    neck: { len: 56, ang: 50, w0: 19, w1: 17 },
+    head: { r: 21, muzzle: { len: 23, r1: 0.34 }, marks: [{ type: 'cheek', color: WHITE, size: 0.5 }] },
+    ears: { size: 0.8, at: 36 },
+    tail: { size: 1.5, fat: 0.7, tip: { color: BLACK, from: 0.6 } },
+    marks: [{ type: 'chest', color: WHITE }, { type: 'belly', color: WHITE, depth: 0.46 }],
+  }),
+
+  make(OWL, 'owl', 'Owl', {
+    head: { long: 1.1, facing: { color: CREAM, rim: '#6b4426' }, eye: { size: 1.1 }, marks: [] },
+  }),
+  make(SONGBIRD, 'woodpecker', 'Woodpecker', {
+    fur: CREAM,
+    body: { len: 112, deep: 78, tilt: 56 },
+    head: {
+      r: 30,
+      marks: [
+        { type: 'cap', color: '#e8383a', size: 0.5 }, { type: 'nape', color: BLACK, size: 0.5 },
+        { type: 'mask', color: BLACK, size: 0.14 },
+      ],
+    },
+    beak: { len: 38, deep: 0.4, color: '#5a5868' },
+    wing: { color: BLACK, bar: WHITE },
+    tail: { type: 'stub', len: 40, color: BLACK },
+    legs: { len: 20, color: '#7a7484' },
+    marks: [{ type: 'back', color: BLACK }, { type: 'rump', color: '#e8383a' }],
+  }),
+  make(SONGBIRD, 'robin', 'Robin', {
+    head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.8 }] },
+    marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.1 }],
+  }),
+  make(SONGBIRD, 'blackbird', 'Blackbird', {
+    fur: '#34324a',
+    head: { r: 31, eye: { white: '#ffc21f' } },
+    beak: { len: 27, color: '#ffb020' },
+    tail: { len: 62, ang: -24 },
+    legs: { color: HOOF },
+  }),
+  make(SONGBIRD, 'crow', 'Crow', {
+    fur: BLACK,
+    body: { len: 146, deep: 88, tilt: 30 },
+    head: { r: 31, long: 1.1, eye: { size: 0.85 } },
+    neck: { len: 14, w: 44 },
+    beak: { len: 44, deep: 0.76, root: 0.9, color: '#5a5868' },
+    wing: { color: INKY, size: 1.08 },
+    tail: { len: 72, color: INKY },
+    legs: { len: 48, w: 6, color: '#4a4658', toe: 17, thigh: true },
+  }),
+  make(SONGBIRD, 'magpie', 'Magpie', {
+    fur: INKY,
+    body: { len: 116, deep: 82 },
+    beak: { len: 26, color: INKY },
+    wing: { color: '#2f4a9a', bar: WHITE },
+    tail: { type: 'long', len: 104, color: '#1f5a6a' },
+    legs: { color: INKY },
+    marks: [{ type: 'belly', color: WHITE, size: 0.42 }],
+  }),
+  make(SONGBIRD, 'sparrow', 'Sparrow', {
+    fur: '#b08a62',
+    body: { len: 102, deep: 82 },
+    head: {
+      r: 32,
+      marks: [
+        { type: 'cap', color: '#7a4426' }, { type: 'cheek', color: WHITE, size: 1.4 },
+        { type: 'bib', color: BLACK, size: 0.36 },
+      ],
+    },
+    beak: { len: 18, deep: 0.58 },
+    wing: { color: BROWN, bar: CREAM, tip: DARK_BROWN },
+    legs: { len: 26, color: '#c99a7a' },
+    marks: [{ type: 'belly', color: CREAM, size: 0.44 }],
+  }),
+  make(SONGBIRD, 'pigeon', 'Pigeon', {
+    fur: '#9aa6b8',
+    body: { len: 136, deep: 98, tilt: 20 },
+    head: { r: 24, color: '#6f7c96', eye: { white: '#ff9a4a' } },
+    neck: { len: 34, ang: 76, w: 38, w0: 66, color: '#5fae8a' },
+    beak: { len: 17, color: '#5a5868' },
+    wing: { color: '#b8c2d0', bar: '#4a4658', tip: '#6f7c96' },
+    tail: { len: 56, color: '#8490a6', tip: '#4a4658' },
+    legs: { len: 24, w: 6, color: '#e8687a' },
+  }),
+  make(SONGBIRD, 'blue-tit', 'Blue tit', {
+    fur: '#ffd94d',
+    body: { len: 98, deep: 80 },
+    head: {
+      r: 33, color: WHITE,
+      marks: [{ type: 'cap', color: '#3f8fe0', size: 0.36 }, { type: 'mask', color: '#2f3a6a', size: 0.13 }],
+    },
+    beak: { len: 14, deep: 0.4 },
+    wing: { color: '#3f8fe0', bar: WHITE, size: 0.9 },
+    tail: { color: '#3f8fe0' },
+    legs: { len: 26, color: '#6a7a9a' },
+    marks: [{ type: 'back', color: '#7fae4a', size: 0.42 }],
+  }),
+  make(HEN, 'pheasant', 'Pheasant', {
+    fur: '#c8752e',
+    body: { len: 130, deep: 84, tilt: 12 },
+    head: { r: 24, color: '#2f6a4a', marks: [{ type: 'cheek', color: '#e8383a', size: 1.3 }] },
+    neck: { len: 36, color: '#2f6a4a', ring: WHITE, w: 24, w0: 46 },
+    comb: null,
+    wattle: null,
+    beak: { color: '#f6ecd0' },
+    wing: { color: '#a8602a' },
+    tail: { type: 'long', len: 150, ang: -8, color: '#c89a5a', bars: '#6b4426' },
+    legs: { len: 40, color: '#8a8894', thigh: false },
+    marks: [{ type: 'speckles', color: '#6b3a1a' }],
+  }),
+
+  { id: 'bat', name: 'Bat', plan: 'odd', body: 'bat' },
+  { id: 'frog', name: 'Frog', plan: 'odd', body: 'frog' },
+  { id: 'toad', name: 'Toad', plan: 'odd', body: 'frog', fur: '#a8825a', belly: CREAM, spots: true, eye: '#ffb020' },
+  make(LIZARD, 'newt', 'Newt', {
+    fur: '#e0762a',
+    body: { len: 90, front: 24, back: 26 },
+    legs: { len: 16, w: 13, gap: 18 },
+    neck: { len: 36, w0: 20, w1: 18 },
+    head: { r: 20, muzzle: { len: 22, r1: 0.7 } },
+    tail: { len: 130, fat: 0.7 },
+    marks: [
+      { type: 'belly', color: '#ffd23f', depth: 0.36 }, { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
+    ],
+  }),
+  { id: 'snail', name: 'Snail', plan: 'odd', body: 'snail' },
+  { id: 'slug', name: 'Slug', plan: 'odd', body: 'snail', fur: '#b08a62', shell: false },
+]
