@@ -81,6 +81,12 @@ test.each(['cerberus', 'dragon-three-headed', 'hydra'])('no head of %s hides beh
     )
 })
 
+// Talking moves nothing but the mouth, and each of these faces draws its own.
+test.each(ALL.filter(spec => (spec as QuadSettings).head?.facing).map(({ id }) => id))(
+  '%s, who looks at us, is seen to talk',
+  id => expect(fingerprint(small(id, 'talk'))).not.toBe(fingerprint(small(id))),
+)
+
 test('the Animals tab holds every species once under its name, and then the emoji', () => {
   const tab = categoryById('animals')
   const species = categoryItems(tab).filter(item => item.kind === 'critter')
@@ -88,7 +94,19 @@ test('the Animals tab holds every species once under its name, and then the emoj
     ALL.map(({ id, name }) => [id, name]),
   )
   expect(new Set(species.map(item => item.ref)).size).toBe(ALL.length)
-  expect([tab.groups.length, tab.groups.at(-1)?.name]).toEqual([11, 'Animal emoji'])
+  expect(tab.groups.map(({ name, items }) => [name, items.length])).toEqual([
+    ['Mythical beasts', 19],
+    ['Castle and forest animals', 19],
+    ['Pets', 42],
+    ['Farm', 38],
+    ['Woods and fields', 40],
+    ['Jungle and plains', 61],
+    ['Snow and mountains', 26],
+    ['Sea and river', 46],
+    ['Bugs', 32],
+    ['Dinosaurs and dragons', 27],
+    ['Animal emoji', 96],
+  ])
 })
 
 test.each(['no-such-animal', 'constructor', '__proto__', 7])(

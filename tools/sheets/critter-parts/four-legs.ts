@@ -7,6 +7,7 @@ import { headOn } from '../../../app/code/stickers/critters/quad/head'
 import { EARS } from '../../../app/code/stickers/critters/quad/head/ears'
 import { ANTLERS, HORNS } from '../../../app/code/stickers/critters/quad/head/horns'
 import { HEAD_MARKS } from '../../../app/code/stickers/critters/quad/head/marks'
+import { PORTRAITS } from '../../../app/code/stickers/critters/quad/head/portraits'
 import { MARKS } from '../../../app/code/stickers/critters/quad/marks'
 import type { Quad, QuadSettings } from '../../../app/code/stickers/critters/quad/settings'
 import { TAILS } from '../../../app/code/stickers/critters/quad/tails'
@@ -46,6 +47,7 @@ const FEATURES: Record<string, QuadSettings['head']> = {
   'teeth, bump': { teeth: true, bump: true, muzzle: { len: 56 }, eye: { at: [0, -0.6] } },
   fang: { fang: {} },
   beak: { beak: { type: 'hook', deep: 0.8 }, nose: 'none', mouth: false, muzzle: { len: 4, r1: 0.3 } },
+  'ruff, dewlap': { ruff: { color: '#ffffff' }, dewlap: RED },
   crest: { crest: { color: BLUE } },
   'tuft, beard': { tuft: { color: '#ffffff' }, beard: true },
   'frill, horns': { frill: {}, noseHorn: { second: true }, browHorn: {}, muzzle: { len: 56 } },
@@ -68,6 +70,8 @@ export const FOUR_LEGS: Part[] = [
   ...each(HEAD_MARKS, type => head(`mark ${type}`, { head: { marks: [{ type }] } })),
   ...each(FEATURES, name => head(name, { head: FEATURES[name] })),
   ...each(FEATURES, name => head(`${name} talk`, { head: FEATURES[name] }, 'talk')),
+  head('ear tassels', { ears: { type: 'point', tassel: true } }),
+  ...each(PORTRAITS, type => head(`facing ${type}`, { head: { r: 40, facing: { type, color: '#fff0c9' } } })),
   head('lion', { mane: { type: 'lion' } }),
   ...['', 'talk', 'sleep'].map(look => body(`trunk ${look}`, {}, ELEPHANT, look)),
 
@@ -76,6 +80,8 @@ export const FOUR_LEGS: Part[] = [
   ...each(FEET, foot => body(`foot ${foot}`, { legs: { foot, w: 24 } })),
   body('socks, poms', { legs: { sock: { color: '#ffffff' }, pom: { color: '#ffffff' } } }),
   body('leg rings', { legs: { rings: {} } }),
+  body('haunch', { legs: { haunch: true } }),
+  body('sagging neck', { neck: { len: 120, sag: 0.3, blend: true } }),
   body('legs under', { legs: { under: true } }),
   body('eight legs', { legs: { pairs: 2, gap: 26 } }, HORSE),
 

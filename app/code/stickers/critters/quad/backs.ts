@@ -2,7 +2,7 @@
 import { clamp, isLight, lerp, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, GROUND, inside, mid, oval, paintMerged, plus, poly, rad, smoothPoints, turn,
+  blob, type CritterShape, GROUND, inside, mid, paintMerged, plus, poly, rad, smoothPoints, turn,
 } from '../kit'
 import { flick, lock } from './lines'
 import type { Back, Quad, Shell } from './settings'
@@ -11,10 +11,16 @@ import { onTail, type ThickTail } from './tails'
 
 type Spines = NonNullable<Quad['spines']>
 
+/** From the line of the back. Its slopes run out into that: a ball would look like something it carries. */
+const HUMP: readonly Point[] = [
+  [-1.35, 0.3], [-0.92, -0.25], [-0.5, -0.82], [0, -1], [0.5, -0.82], [0.95, -0.25], [1.4, 0.35], [0, 0.8],
+]
+
 export function humps(sk: QuadSkeleton, { body }: Quad, color: string): CritterShape[] {
   return (body.humps ?? []).map(([where, size, high = 0.5]) => {
     const r = size * sk.k
-    return oval(...plus(onBack(sk, where), [0, 0.5 - high], r), 1.15 * r, r, color)
+    const outline = HUMP.map(([x, y]): Point => [x, y < 0 ? y * (0.5 + high) : y])
+    return blob(outline.map(point => plus(onBack(sk, where), turn(point, sk.axis), r)), color)
   })
 }
 

@@ -13,10 +13,10 @@ import { drawBasket, drawCloth, drawCollar, drawReins, drawSaddle } from './gear
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
-import { footDetails, legOverBody, legRings, legShapes, thigh } from './legs'
+import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, thigh } from './legs'
 import { outside } from './lines'
 import { drawMark } from './marks'
-import { neckSlope } from './necks'
+import { neckSlope, saggingNeck } from './necks'
 import type { Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
@@ -65,7 +65,9 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   const bodyColor = spec.body.color ?? spec.fur
   const neckColor = spec.neck.color ?? bodyColor
   const torso = blob(sk.torso, bodyColor)
-  const neck = [neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
+  const neck = spec.neck.sag && !sk.resting
+    ? [saggingNeck(sk, spec.neck.sag, neckColor)]
+    : [neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
   const tail = spec.tail.type === 'thick' ? thickTail(sk, spec, pose) : null
   const animal = { spec, pose, sk, torso, neck, bodyColor, neckColor, tail }
   const head = headOn(g, spec, sk.k, pose, sk)
@@ -148,6 +150,7 @@ function body(g: Pen, animal: Animal, head: Head) {
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
     finish(near)
   }
+  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, sk)
 }
 
 function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) {

@@ -115,6 +115,11 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
 }
 
+export function hoppersHaunch(g: Pen, { H, rh }: QuadSkeleton) {
+  const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.68, 0.55], [-0.42, 0.95]]
+  flick(g, curve.map(point => plus(H, point, rh)), 5)
+}
+
 // ---------------------------------------------------------------- feet
 
 export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
@@ -125,7 +130,7 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
 
   g.at(...foot.at, () => {
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
-    if (type === 'paw' && rf > 6.5) toes(g, rf)
+    if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
     if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
     if (type === 'long' && claws) threeClaws(g, rf, footLen * k + 0.4 * rf, horn)

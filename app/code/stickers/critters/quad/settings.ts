@@ -94,6 +94,8 @@ export interface QuadLegs extends Feet {
   /** Move the tops of the legs along the body. */
   frontAt?: number
   hindAt?: number
+  /** A hopper's big thigh, drawn on its flank. */
+  haunch?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
   /** A biped's arms; false for none. */
@@ -113,6 +115,8 @@ export interface QuadNeck {
   /** Its radii at the body and at the head. */
   w0?: number
   w1?: number
+  /** How far its middle hangs, as a share of its length: a camel's. Nothing can be worn on it then. */
+  sag?: number
   /** Neck and head share one outline. */
   blend?: boolean
   color?: string
@@ -129,7 +133,7 @@ export interface QuadHead {
   color?: string
   eye?: EyeSettings
   muzzle: Muzzle
-  nose: 'dot' | 'pink' | 'nostril' | 'snub' | 'pig' | 'none'
+  nose: 'dot' | 'pink' | 'nostril' | 'pig' | 'none'
   noseColor?: string
   noseSize?: number
   /** false: no line while the mouth is shut. */
@@ -138,10 +142,10 @@ export interface QuadHead {
   teeth?: boolean
   /** Two big front teeth. */
   buck?: boolean
-  /** A flat-faced dog's hanging lips. An underbite shows the chin and a tooth before them. */
-  jowls?: 'plain' | 'underbite'
-  /** Folds on the brow. */
-  wrinkles?: boolean
+  /** It turns to look at us, with the face of its kind. Only its size, eye and colours are then read. */
+  facing?: Facing
+  /** The colour of the flap under a lizard's chin. */
+  dewlap?: string
   /** Locks that stand out from the cheek. */
   ruff?: { color?: string; size?: number } | null
   /** A bulge over the eye. */
@@ -167,6 +171,16 @@ export interface QuadHead {
   plume?: string | null
   breath?: { type?: 'fire' | 'frost'; size?: number; color?: string; core?: string } | null
   marks?: readonly FaceMark[]
+}
+
+export type PortraitType =
+  | 'pug' | 'bulldog' | 'koala' | 'sloth' | 'lemur' | 'red-panda' | 'chimp' | 'gorilla' | 'orangutan'
+
+export interface Facing {
+  type: PortraitType
+  /** Of the face or its muzzle, and of the patches round the eyes. */
+  color: string
+  mask?: string
 }
 
 export interface Muzzle {

@@ -170,7 +170,7 @@ function carryHead({ neck, head, body, mane }: Quad, { S, rs, k }: Trunk, pose: 
 
   const restTilt = 0.3 * tilt - (muzzle.drop > 35 ? (muzzle.drop - 30) * 0.7 : 0)
   const ruff = mane?.type === 'lion' ? 1.78 * R * (mane.size || 1) : 0
-  const chin = chinBelow(head, k, restTilt)
+  const chin = head.facing ? 1.1 * R : chinBelow(head, k, restTilt)
   const HC: Point = [x, Math.min(y, GROUND - Math.max(0.95 * R, ruff, chin))]
   return { ...sizes, resting: true, HC, headRot: -rad(restTilt) }
 }

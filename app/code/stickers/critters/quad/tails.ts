@@ -1,6 +1,6 @@
 // Tails. A thin one hangs behind the body with an outline of its own; a thick one is part of the body.
 import { clamp, lerp, type Point } from '../../../core/util'
-import { INK, type Pen } from '../../kit'
+import { INK, lighter, type Pen } from '../../kit'
 import {
   bands, type Chain, type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, mid, oval,
   paintMerged, placed, plus, poly, rad, smoothPoints, span, type TaperRadius, taper, turn,
@@ -22,6 +22,8 @@ interface ThinTail {
   tipFrom?: number
   /** Lines show how its long hair falls. */
   strands?: true
+  /** It is criss-crossed like a waffle. */
+  scaly?: true
   /** A finer outline, where the usual one would choke it. */
   lw?: number
 }
@@ -72,7 +74,10 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     radius: [3, 2], still: true, lw: 3.6,
   },
   lamb: { points: [[0, 0], [16, 10], [21, 30]], radius: [7, 6], hangs: true },
-  beaver: { points: [[0, 0], [30, 14], [72, 22]], radius: t => 6 + 15 * hump(0.94 * t + 0.06) ** 0.6 },
+  beaver: {
+    points: [[-8, 34], [26, 50], [56, 54], [84, 52]],
+    radius: t => 8 + 13 * hump(0.72 * t ** 1.2), scaly: true,
+  },
   skunk: {
     points: [[0, 0], [24, -30], [20, -76], [-6, -104]],
     radius: t => 8 + 22 * hump(t ** 0.9), still: true,
@@ -107,7 +112,7 @@ const FINELY = { steps: 10 }
 export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Quad, pose: CritterPose) {
   if (tail.type === 'thick' || tail.type === 'none') return
   const { size = 1, fat = 1, color = fur, tip, rings } = tail
-  const { points, radius: girth, still, hangs, tipFrom, strands, lw } = TAILS[tail.type]
+  const { points, radius: girth, still, hangs, tipFrom, strands, scaly, lw } = TAILS[tail.type]
   const s = size * k
   const swing = pose.tail && !still ? rad(Math.min(SWING[pose.tail], hangs ? 5 : 90)) : 0
   const radius = (t: number) => (typeof girth === 'function' ? girth(t) : lerp(...girth, t)) * s * fat
@@ -120,6 +125,7 @@ export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Qua
   if (tip && !tipFrom && radius(from) > 10)
     inside(g, [whole], () => furryEdge(g, end, radius(from), color, tipColor))
   if (strands) hairLines(g, whole, radius)
+  if (scaly) inside(g, [whole], () => crissCross(g, line[2], s, lighter(color, 0.2)))
   if (!rings) return
 
   const length = smoothPoints(line).reduce((sum, point, i, all) => sum + span(all[i - 1] ?? point, point), 0)
@@ -135,6 +141,12 @@ function furryEdge(g: Pen, { points: [start, next] }: Chain, r: number, color: s
     g.rect(-1.15 * r, -1.2 * r, 1.1 * r, 2.4 * r, 0, color, FLAT)
     g.poly([...zigzag, [0.2 * r, 1.2 * r], [0.2 * r, -1.2 * r]], tipColor, FLAT)
   }, { rot: heading(start, next) })
+}
+
+function crissCross(g: Pen, middle: Point, s: number, color: string) {
+  for (let x = -48; x <= 64; x += 16)
+    for (const lean of [-36, 36])
+      g.line([plus(middle, [x - lean, -36], s), plus(middle, [x + lean, 36], s)], color, 2.4)
 }
 
 function hairLines(g: Pen, { points }: Chain, radius: (t: number) => number) {

@@ -184,7 +184,7 @@ export const REALM: readonly CritterSpec[] = [
   make(COW, 'european-bison', 'European bison', {
     fur: '#5a3d2b',
     wool: { size: 15, to: 0.5, neck: true },
-    body: { len: 136, front: 66, back: 48, humps: [[0.14, 30]] },
+    body: { len: 136, front: 66, back: 48, humps: [[0.2, 42, 0.15]] },
     legs: { len: 62, w: 19 },
     neck: { len: 50, ang: 2, w0: 50, w1: 34 },
     head: { r: 30, color: '#5a3d2b', beard: '#3d2a22', forelock: '#3d2a22', muzzle: { tip: '#8a7a6a' } },

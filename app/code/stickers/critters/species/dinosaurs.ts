@@ -175,7 +175,7 @@ export const DINOS: readonly CritterSpec[] = [
   make(ELEPHANT, 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a34',
     shag: { size: 16 },
-    body: { len: 116, front: 74, back: 60, humps: [[0.1, 30]] },
+    body: { len: 116, front: 74, back: 60, humps: [[0.14, 42, 0.15]] },
     head: { r: 48, tusks: { len: 76, curl: true }, tuft: { size: 1.1, color: '#6b4426' } },
     ears: { size: 0.5 },
     tail: { size: 0.7 },

@@ -52,7 +52,9 @@ const PONY = make(HORSE, 'pony', 'Pony', hair('#fff0c9'), {
 
 export const PETS: readonly CritterSpec[] = [
   make(DOG, 'labrador', 'Labrador', { ears: { color: '#d4a853' }, extras: collar('#ff4757') }),
-  make(DOG, 'labrador-black', 'Black labrador', { fur: BLACK, ears: { color: INKY }, extras: collar('#3fb8ff') }),
+  make(DOG, 'labrador-black', 'Black labrador', {
+    fur: BLACK, ears: { color: INKY }, extras: collar('#3fb8ff'),
+  }),
   make(DOG, 'labrador-chocolate', 'Chocolate labrador', {
     fur: '#7a4a2e', ears: { color: DARK_BROWN }, extras: collar('#5fd45a'),
   }),
@@ -85,14 +87,10 @@ export const PETS: readonly CritterSpec[] = [
   make(DOG, 'bulldog', 'Bulldog', {
     fur: '#d9a05e',
     body: { len: 88, front: 54, back: 38 },
-    legs: { len: 30, hind: 44, w: 25, thigh: 1.35, gap: 28, bendF: 1.05, sock: { color: WHITE, from: 0.5 } },
+    legs: { len: 30, hind: 44, w: 25, thigh: 1.35, gap: 28, bendF: 1.05, sock: { color: WHITE, from: 0 } },
     neck: { len: 42, ang: 26, w0: 44, w1: 38 },
-    head: {
-      r: 41, long: 1.05, muzzle: { len: 26, drop: 16, r0: 0.86, r1: 0.66, color: WHITE, from: 0.2 },
-      jowls: 'underbite', wrinkles: true, nose: 'snub', eye: { size: 0.8, at: [-0.26, -0.3] },
-      marks: [{ type: 'blaze' }],
-    },
-    ears: { type: 'button', size: 0.62, at: 40, color: '#a8683a' },
+    head: { r: 44, facing: { type: 'bulldog', color: WHITE } },
+    ears: { color: '#a8683a' },
     tail: { type: 'stub' },
     marks: [{ type: 'chest', color: WHITE }, { type: 'belly', color: WHITE, depth: 0.3 }],
   }),
@@ -116,7 +114,7 @@ export const PETS: readonly CritterSpec[] = [
     legs: { len: 50, w: 15, thigh: 1.4 },
     neck: { len: 44, ang: 52, w0: 24, w1: 20 },
     head: {
-      r: 28, muzzle: { len: 36, drop: 8, r0: 0.72, r1: 0.54 }, beard: true,
+      r: 28, muzzle: { len: 36, drop: 8, r0: 0.72, r1: 0.5 },
       marks: [{ type: 'hood', color: RUST }],
     },
     ears: { type: 'button', size: 0.9, color: '#8a5a34' },
@@ -152,12 +150,8 @@ export const PETS: readonly CritterSpec[] = [
     body: { len: 68, front: 39, back: 36 },
     legs: { len: 34, w: 16, thigh: 1.35, gap: 19 },
     neck: { len: 42, ang: 48, w0: 33, w1: 30 },
-    head: {
-      r: 38, muzzle: { len: 16, drop: 20, r0: 0.7, r1: 0.54, color: '#4a4050', from: 0.6 },
-      jowls: 'plain', wrinkles: true, nose: 'snub', eye: { at: [-0.22, -0.2] },
-      marks: [{ type: 'patch', color: '#6b5a5a', size: 0.95 }],
-    },
-    ears: { type: 'button', size: 0.8, at: 42, color: '#4a4050' },
+    head: { r: 40, facing: { type: 'pug', color: '#6b5a5e' } },
+    ears: { color: '#4a4050' },
     tail: { type: 'screw' },
   }),
   make(DOG, 'chihuahua', 'Chihuahua', {
@@ -175,11 +169,11 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(DOG, 'greyhound', 'Greyhound', {
     fur: '#a5a9b8',
-    body: { len: 126, front: 42, back: 30, arch: 4 },
+    body: { len: 126, front: 42, back: 30, arch: 8, sag: -6 },
     legs: { len: 100, w: 13, thigh: 1.8 },
-    neck: { len: 60, ang: 50, w0: 22, w1: 17, blend: true },
+    neck: { len: 70, ang: 54, w0: 22, w1: 17, blend: true },
     head: { r: 22, muzzle: { len: 46, drop: 14, r0: 0.72, r1: 0.42 } },
-    ears: { type: 'point', size: 0.62, lean: 1.1, at: 44, far: false },
+    ears: { type: 'point', size: 0.8, wide: 1.7, lean: 1.1, at: 44, far: false },
     tail: { type: 'whip', size: 1.3 },
   }),
   make(DOG, 'puppy', 'Puppy', {
@@ -206,13 +200,13 @@ export const PETS: readonly CritterSpec[] = [
   make(CAT, 'cat-grey', 'Grey cat', tabby('#666c80'), { fur: GREY }),
   make(CAT, 'cat-tuxedo', 'Black and white cat', {
     fur: BLACK,
-    legs: { sock: { color: WHITE, from: 0.4 } },
-    head: { muzzle: { color: WHITE, from: 0.45 }, eye: { white: '#ffe14d' } },
+    legs: { sock: { color: WHITE, from: 0 } },
+    head: { muzzle: { color: WHITE, from: 0.85 }, eye: { white: '#ffe14d' } },
     marks: [{ type: 'chest', color: WHITE }, { type: 'belly', color: WHITE, depth: 0.3 }],
   }),
   make(CAT, 'cat-calico', 'Patchy cat', {
     fur: WHITE,
-    head: { marks: [{ type: 'cap', color: GINGER }, { type: 'hood', color: BLACK, size: 0.5 }] },
+    head: { marks: [{ type: 'cap', color: GINGER }, { type: 'patch', color: BLACK, size: 1.15 }] },
     ears: { color: GINGER },
     tail: { color: BLACK },
     marks: [
@@ -232,17 +226,21 @@ export const PETS: readonly CritterSpec[] = [
     body: { len: 52, front: 26, back: 28 },
     legs: { len: 28, w: 13, thigh: 1.3, sock: { color: WHITE, from: 0.4 } },
     neck: { len: 34, ang: 46, w0: 21, w1: 20 },
-    head: { r: 35, muzzle: { r1: 0.34 }, eye: { size: 1.15 }, marks: [{ type: 'cheek', color: WHITE, size: 0.5 }] },
+    head: {
+      r: 35, muzzle: { r1: 0.34 }, eye: { size: 1.15 }, marks: [{ type: 'cheek', color: WHITE, size: 0.5 }],
+    },
     ears: { size: 0.9, wide: 1.1 },
     tail: { size: 0.7, fat: 1.3, tip: { color: WHITE, from: 0.78 } },
     marks: [{ type: 'chest', color: WHITE }],
   }),
 
   make(RABBIT, 'rabbit-white', 'White rabbit', { fur: WHITE, head: { eye: { color: '#d9506a' } } }),
-  make(RABBIT, 'rabbit-grey', 'Grey rabbit', { fur: GREY, marks: [{ type: 'belly', color: WHITE, depth: 0.3 }] }),
+  make(RABBIT, 'rabbit-grey', 'Grey rabbit', {
+    fur: GREY, marks: [{ type: 'belly', color: WHITE, depth: 0.3 }],
+  }),
   make(RABBIT, 'rabbit-lop', 'Floppy-eared rabbit', {
     fur: '#c9a27a',
-    ears: { type: 'flop', size: 1.5, wide: 0.8, at: 36, color: '#a8825a' },
+    ears: { type: 'flop', size: 1.75, wide: 1.05, at: 36, color: '#a8825a' },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
   make(MOUSE, 'hamster', 'Hamster', {
@@ -260,8 +258,8 @@ export const PETS: readonly CritterSpec[] = [
     head: { marks: [{ type: 'hood', color: GINGER }] },
     ears: { color: GINGER },
     marks: [
-      { type: 'patches', color: GINGER, n: 2, seed: 4, size: 1.4 },
-      { type: 'patches', color: BLACK, n: 1, seed: 3, size: 1.2 },
+      { type: 'patches', color: GINGER, n: 1, seed: 3, size: 1.5 },
+      { type: 'patches', color: BLACK, n: 1, seed: 4, size: 1.1 },
     ],
   }),
   BROWN_GUINEA_PIG,
@@ -270,7 +268,7 @@ export const PETS: readonly CritterSpec[] = [
     fur: '#8a8494',
     body: { len: 96, front: 34, back: 46, arch: 6 },
     neck: { len: 46, w0: 30, w1: 23 },
-    head: { r: 26, muzzle: { len: 42 }, buck: true },
+    head: { r: 26, muzzle: { len: 42 } },
     ears: { size: 1.1 },
     tail: { size: 1.25, fat: 1.15, rings: { color: '#e88fb0', n: 12 } },
   }),
@@ -285,10 +283,10 @@ export const PETS: readonly CritterSpec[] = [
     id: 'tortoise', name: 'Tortoise', fur: '#8fcf5a', sit: 'lie',
     body: { len: 84, front: 34, back: 36 },
     legs: { len: 22, w: 24, thigh: 1, foot: 'pad', gap: 30 },
-    neck: { len: 50, ang: 22, w0: 20, w1: 17, blend: true },
+    neck: { len: 58, ang: 22, w0: 20, w1: 17, blend: true },
     head: { r: 21, muzzle: { len: 14, drop: 10, r0: 0.86, r1: 0.74 }, nose: 'none' },
     tail: { type: 'point', size: 0.6 },
-    shell: { color: '#8a5f2c', high: 1.7 },
+    shell: { color: '#8a5f2c', high: 1.7, low: 0.72, rim: '#c99a55' },
   },
   {
     id: 'goldfish', name: 'Goldfish', plan: 'fish', fur: '#ff9a2a',
@@ -304,7 +302,9 @@ export const PETS: readonly CritterSpec[] = [
     fur: '#6fc4f5', head: { color: WHITE }, wing: { color: '#5a8fc8' }, tail: { color: '#2f4a9a' },
   }),
   make(PARROT, 'parrot', 'Parrot', {
-    head: { marks: [{ type: 'cap', color: '#e8383a', size: 0.42 }, { type: 'cheek', color: '#ffe14d', size: 1.2 }] },
+    head: {
+      marks: [{ type: 'cap', color: '#e8383a', size: 0.42 }, { type: 'cheek', color: '#ffe14d', size: 1.2 }],
+    },
     wing: { tip: '#e8383a' },
     tail: { type: 'fan', len: 64, tip: '#e8383a' },
   }),

@@ -17,7 +17,7 @@ const SILVER = '#e6e8ee'
 const squirrel = (fur: string, tail = fur): QuadSettings => ({
   fur,
   body: { len: 60, front: 34, back: 42 },
-  legs: { len: 22, w: 13, color: fur },
+  legs: { len: 22, w: 13, color: fur, haunch: true },
   neck: { len: 34, ang: 30, w0: 28, w1: 24, blend: false },
   head: { r: 27, muzzle: { len: 24, drop: 10, r0: 0.7, r1: 0.36 }, nose: 'dot' },
   ears: { type: 'point', size: 0.7, tall: 1.2, inner: false },
@@ -32,12 +32,12 @@ export const WOLF = make(FOX, 'wolf', 'Wolf', {
   legs: { front: 80, hind: 90, w: 17, thigh: 1.6, ankle: 1 },
   neck: { len: 56, ang: 30, w0: 40, w1: 30 },
   head: {
-    r: 33, muzzle: { len: 52, drop: 10, r0: 0.66, r1: 0.38 }, noseSize: 1.15, eye: { size: 0.8, white: '#ffd86a' },
+    r: 33, muzzle: { len: 52, drop: 10, r0: 0.66, r1: 0.38 }, noseSize: 1.15,
+    eye: { size: 0.8, white: '#ffd86a' },
     ruff: { color: SILVER, size: 1.15 }, marks: [{ type: 'cheek', color: SILVER }],
   },
   ears: { size: 0.95, inner: SILVER },
   tail: { type: 'brush', size: 1.05, tip: { color: '#5f6578', from: 0.72 } },
-  back: { type: 'ridge', color: '#8d93a6', size: 10, n: 5, to: 0.45 },
   marks: [{ type: 'chest', color: SILVER }, { type: 'belly', color: SILVER, depth: 0.3 }],
 })
 
@@ -59,7 +59,7 @@ export const WOODS: readonly CritterSpec[] = [
     ears: { size: 1, at: 30, inner: '#d9b88f' },
   }),
 
-  make(DEER, 'deer', 'Deer'),
+  make(DEER, 'deer', 'Deer', { head: { r: 23 }, ears: { size: 1.5 } }),
   make(DEER, 'stag', 'Stag', {
     fur: '#a8703a',
     body: { len: 130, front: 46, back: 43 },
@@ -71,8 +71,9 @@ export const WOODS: readonly CritterSpec[] = [
   make(DEER, 'fawn', 'Fawn', {
     body: { len: 80, front: 30, back: 32 },
     legs: { len: 76, w: 10 },
-    neck: { len: 50, ang: 60, w0: 20, w1: 15 },
-    head: { r: 21, muzzle: { len: 30 }, eye: { size: 1.2 } },
+    neck: { len: 58, ang: 60, w0: 20, w1: 15 },
+    head: { r: 26, muzzle: { len: 32, r1: 0.42 }, eye: { size: 1.2 } },
+    ears: { size: 1.4 },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }, { type: 'flecks' }],
   }),
   make(DEER, 'moose', 'Moose', {
@@ -89,8 +90,11 @@ export const WOODS: readonly CritterSpec[] = [
     fur: '#6b4f3f',
     body: { len: 120, front: 54, back: 46 },
     legs: { len: 48, w: 17, footColor: HOOF },
-    head: { r: 34, muzzle: { len: 44, drop: 14, r1: 0.42 }, tusk: { len: 18 }, noseColor: '#4a3a34' },
-    ears: { type: 'point', size: 0.7, lean: 0.1 },
+    head: {
+      r: 34, muzzle: { len: 52, drop: 14, r1: 0.42 }, tusk: { len: 22 }, noseColor: '#a8807a',
+      eye: { size: 0.8 },
+    },
+    ears: { type: 'point', size: 0.9, lean: 0.1 },
     tail: { type: 'tuft', size: 0.5 },
     back: { type: 'ridge', color: '#4a372c', to: 0.6, size: 10 },
   }),
@@ -134,7 +138,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(RABBIT, 'hare', 'Hare', {
     fur: '#b8895a',
     body: { len: 92, front: 33, back: 43, arch: 8 },
-    legs: { front: 54, hind: 46, w: 13, thigh: 1.5 },
+    legs: { front: 54, hind: 36, w: 13, thigh: 1.5, footLen: 32, hindSide: -1, bend: 1.16, hock: 0.3 },
     neck: { len: 46, ang: 50, w0: 26, w1: 21 },
     head: { r: 27, muzzle: { len: 25, drop: 18 } },
     ears: { size: 1.5, wide: 1.15, tip: BLACK },
@@ -144,8 +148,11 @@ export const WOODS: readonly CritterSpec[] = [
   make(MOUSE, 'mole', 'Mole', {
     fur: '#4a4658',
     body: { len: 70, front: 42, back: 44 },
-    legs: { len: 6, w: 13, foot: 'claw' },
-    head: { r: 28, muzzle: { len: 36, r1: 0.22 }, eye: { size: 0.5 }, noseSize: 1.6, whiskers: false },
+    legs: { len: 12, w: 17, foot: 'claw', frontAt: -10 },
+    head: {
+      r: 28, muzzle: { len: 48, drop: -6, r1: 0.22, color: '#ffc2d6', from: 0.75 }, eye: { size: 0.5 },
+      noseSize: 2.8, whiskers: false,
+    },
     ears: null,
     tail: { type: 'stub', color: '#ffc2d6' },
   }),
@@ -156,10 +163,11 @@ export const WOODS: readonly CritterSpec[] = [
     neck: { len: 40, ang: 22, w0: 32, w1: 28, blend: false },
     head: {
       r: 30, muzzle: { len: 30, r1: 0.34, color: WHITE, from: 0.3 },
-      marks: [{ type: 'cap', color: WHITE, size: 0.5 }, { type: 'mask', color: BLACK }],
+      marks: [{ type: 'cap', color: WHITE, size: 0.5 }, { type: 'mask', color: BLACK, size: 1 }],
+      eye: { size: 0.8 }, ruff: { color: WHITE, size: 0.6 },
     },
-    ears: { type: 'point', size: 0.6, inner: WHITE },
-    tail: { type: 'bushy', size: 0.8, rings: { color: BLACK, n: 4 } },
+    ears: { type: 'point', size: 0.75, wide: 1.3, inner: WHITE },
+    tail: { type: 'bushy', size: 1, rings: { color: BLACK, n: 4 } },
   }),
   make(WEASEL, 'skunk', 'Skunk', {
     fur: BLACK,
@@ -177,7 +185,7 @@ export const WOODS: readonly CritterSpec[] = [
     head: { r: 28, muzzle: { len: 30, r1: 0.4 }, nose: 'dot', whiskers: false },
     ears: { size: 0.5 },
     tail: { type: 'none' },
-    spines: { color: CREAM, size: 0.62, n: 13 },
+    spines: { color: CREAM, size: 0.95, n: 13, from: -128, to: 16 },
     marks: [{ type: 'saddle', color: '#3d2f28', depth: 0.6 }],
   }),
   make(MOUSE, 'beaver', 'Beaver', {
@@ -194,7 +202,10 @@ export const WOODS: readonly CritterSpec[] = [
     body: { len: 116, front: 31, back: 37, arch: 12 },
     legs: { len: 20, w: 16 },
     neck: { len: 56, ang: 44, w0: 28, w1: 23 },
-    head: { r: 25, long: 1.1, muzzle: { len: 22, drop: 8, r0: 0.82, r1: 0.56, color: CREAM, from: 0.2 }, noseSize: 1.15 },
+    head: {
+      r: 25, long: 1.1, muzzle: { len: 22, drop: 8, r0: 0.82, r1: 0.56, color: CREAM, from: 0.2 },
+      noseSize: 1.15,
+    },
     ears: { size: 0.45, at: 52, far: false, inner: DARK_BROWN },
     tail: { type: 'thick', len: 136, fat: 0.64, rise: -14, sag: 16 },
     marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.26 }],
@@ -313,16 +324,20 @@ export const WOODS: readonly CritterSpec[] = [
 
   { id: 'bat', name: 'Bat', plan: 'odd', body: 'bat' },
   { id: 'frog', name: 'Frog', plan: 'odd', body: 'frog' },
-  { id: 'toad', name: 'Toad', plan: 'odd', body: 'frog', fur: '#a8825a', belly: CREAM, spots: true, eye: '#ffb020' },
+  {
+    id: 'toad', name: 'Toad', plan: 'odd', body: 'frog', fur: '#a8825a',
+    belly: CREAM, spots: true, eye: '#ffb020',
+  },
   make(LIZARD, 'newt', 'Newt', {
     fur: '#e0762a',
     body: { len: 90, front: 24, back: 26 },
-    legs: { len: 16, w: 13, gap: 18 },
-    neck: { len: 36, w0: 20, w1: 18 },
-    head: { r: 20, muzzle: { len: 22, r1: 0.7 } },
-    tail: { len: 130, fat: 0.7 },
+    legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12 },
+    neck: { len: 46, ang: 24, w0: 20, w1: 17 },
+    head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
+    tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },
     marks: [
-      { type: 'belly', color: '#ffd23f', depth: 0.36 }, { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
+      { type: 'belly', color: '#ffd23f', depth: 0.36 },
+      { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
     ],
   }),
   { id: 'snail', name: 'Snail', plan: 'odd', body: 'snail' },

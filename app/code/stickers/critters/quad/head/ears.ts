@@ -4,6 +4,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   blob, type CritterShape, FLAT, inside, isDark, mid, oval, paintMerged, plus, rad, turn,
 } from '../../kit'
+import { lock } from '../lines'
 import type { Ears, EarType } from '../settings'
 import { earRoot, from, type HeadFrame } from './frame'
 
@@ -17,6 +18,8 @@ interface EarParts {
   /** It lies over the head with an outline of its own, instead of standing up from it. */
   over?: true
   crease?: readonly Point[]
+  /** The point of a pricked ear. */
+  peak?: Point
 }
 
 /** Builds an ear at the root E of a skull of radius R. */
@@ -41,6 +44,7 @@ function point(E: Point, R: number, { size, wide, tall, lean = 0.12 }: Ears, col
     shape: blob([front, tip, back], color, 0.35),
     inner: blob([mid(tip, front, 0.7), mid(tip, mid(front, back), 0.34), mid(tip, back, 0.7)], undefined, 0.35),
     tip: blob([mid(tip, front, 0.4), tip, mid(tip, back, 0.4)], undefined, 0.35),
+    peak: tip,
   }
 }
 
@@ -124,6 +128,10 @@ export function earsOf({ R, rx, fur }: HeadFrame, ears?: Ears | null): { near?: 
 
 export function earTip(g: Pen, { shape, tip = shape }: EarParts, color?: string) {
   if (color) inside(g, [shape], () => g.path(tip.trace, color, FLAT))
+}
+
+export function earTassel(g: Pen, { R }: HeadFrame, ear?: EarParts) {
+  if (ear?.peak) paintMerged(g, [lock(ear.peak, 0.1 * R, 0.75 * R, -1.6, INK)], { lw: 1.5 })
 }
 
 /** The inside and the tip of an ear that is part of the head's outline. */

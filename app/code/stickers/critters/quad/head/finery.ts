@@ -1,7 +1,7 @@
 // What grows on a head or is strapped to it: a lion's ruff, frills and crests, top-knots, beards, a bridle.
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { blob, type CritterShape, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
+import { blob, type CritterPose, type CritterShape, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
 import { BRASS, colorOr, LEATHER } from '../colors'
 import { flick, growing, lock, metalRing } from '../lines'
 import type { Quad, QuadHead } from '../settings'
@@ -38,7 +38,22 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
   }
 }
 
+export function drawDewlap(g: Pen, { R }: HeadFrame, color: string) {
+  const flap = from([0, 0], R, [[-1.3, 0.6], [-0.9, 1.55], [-0.1, 1.95], [0.7, 1.5], [0.8, 0.5]])
+  paintMerged(g, [blob(flap, color)], { lw: 6 })
+}
+
 // ---------------------------------------------------------------- in its outline
+
+/** The ground pushes it back while its owner sleeps. */
+export function cheekRuff({ R, fur }: HeadFrame, { ruff }: QuadHead, pose: CritterPose): CritterShape[] {
+  if (!ruff) return []
+  const { color = fur, size = 1 } = ruff
+  const angles = pose.head === 'down' ? [0.15, 0.65] : [0.3, 0.85, 1.4]
+  return angles.map(angle =>
+    lock(turn([0.72 * R, 0], angle), 0.32 * R, (0.3 + 0.5 * size) * R, 0.7 * angle + 0.1, color, -0.12),
+  )
+}
 
 export function crestShape({ R, k, fur }: HeadFrame, { crest }: QuadHead): CritterShape | null {
   if (!crest) return null

@@ -11,15 +11,17 @@ import { INNER } from '../lines'
 import type { Quad, QuadHead } from '../settings'
 import type { Neck } from '../skeleton'
 import { drawBreath } from './breath'
-import { earsOf, earTip, hangingEar, uprightEar } from './ears'
+import { earsOf, earTassel, earTip, hangingEar, uprightEar } from './ears'
 import {
-  bridleStraps, crestShape, drawBeard, drawForelock, drawFrill, drawPlume, lionMane, noseRing, topKnot,
+  bridleStraps, cheekRuff, crestShape, drawBeard, drawDewlap, drawForelock, drawFrill, drawPlume, lionMane,
+  noseRing, topKnot,
 } from './finery'
 import { type HeadFrame, headFrame } from './frame'
 import { faceHorns, farHorn, nearHorn } from './horns'
 import { aroundEye, HEAD_MARKS } from './marks'
 import { bigTeeth, jawShape, type Mouth, mouthOf, openMouth, shutMouth } from './mouth'
 import { drawNose, longTusk, mouthUnderTrunk, trunkBridge, trunkCreases, trunkShape, whiskers } from './noses'
+import { portrait } from './portraits'
 
 /** All about the centre of the skull, unturned. */
 interface HeadParts {
@@ -71,6 +73,8 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
 
 function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const { head, ears, horns } = spec
+  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, outlined: [], bit: [0, 0] }
+
   const H = headFrame(spec, k)
   const { R, fur } = H
   const mouth = mouthOf(H, head, pose.mouth)
@@ -85,12 +89,14 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
 
   function back(g: Pen) {
     drawBreath(g, H, head, pose, mouth.open)
+    if (ears?.tassel) for (const each of [ear.far, ear.near]) earTassel(g, H, each)
     paintMerged(g, [ear.far?.shape], { lw: 6 })
     if (ear.far?.tip) earTip(g, ear.far, ears?.tip)
     if (horns) farHorn(g, H, horns)
     longTusk(g, H, head, pose, 'far')
     drawFrill(g, H, head)
     lionMane(g, H, spec)
+    if (head.dewlap && pose.head !== 'down') drawDewlap(g, H, head.dewlap)
     if (head.whiskers) whiskers(g, H)
   }
 
@@ -114,7 +120,10 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   const upright = !ear.near?.over && ear.near?.shape
-  const shapes = [crestShape(H, head), upright, bump, skull, muzzle, ...topKnot(H, head), jaw, bridge, trunk]
+  const shapes = [
+    crestShape(H, head), ...cheekRuff(H, head, pose), upright, bump, skull, muzzle, ...topKnot(H, head), jaw,
+    bridge, trunk,
+  ]
   return { back, shapes, outlined: [upright, jaw], front, bit: mouth.corner }
 }
 

@@ -112,8 +112,8 @@ export function bigTeeth(
     paintMerged(g, [taper(sabre, [0.22 * r1, 1.2], WHITE)], { lw: 4 })
   }
   if (tusk) {
-    const [root, long] = [P(-0.4 * back, 0.4 * rc), (tusk.len || 16) * k]
-    const curl = [root, P(0.5 * long, 0.15 * long, root), P(0.7 * long, -0.7 * long, root)]
-    paintMerged(g, [taper(curl, [0.2 * r1, 1.2], CREAM)], { lw: 4 })
+    const [root, long] = [P(-0.8 * back, 0.42 * rc), (tusk.len || 16) * k]
+    const curl = [root, P(0.36 * long, -0.26 * long, root), P(0.26 * long, -long, root)]
+    paintMerged(g, [taper(curl, [0.3 * r1, 1.2], CREAM)], { lw: 4 })
   }
 }

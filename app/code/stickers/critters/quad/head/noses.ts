@@ -27,12 +27,6 @@ export function drawNose(
     g.shine(...plus(at, [-1.5, -2]), Math.max(1.6, 0.14 * r1), Math.max(1.2, 0.1 * r1), -0.3, 0.6)
   }
 
-  if (nose === 'snub') {
-    const at = P(0.62 * r1, -0.68 * r1)
-    g.ellipse(...at, 0.42 * r1, 0.3 * r1, noseColor || INK, { lw: 0, rot: rot - 0.3 })
-    g.shine(...plus(at, [-2, -2]), 0.16 * r1, 0.09 * r1, -0.5, 0.6)
-  }
-
   if (nose === 'nostril') {
     const [rx, ry] = [Math.max(2.4, 0.13 * r1), Math.max(3.4, 0.2 * r1)]
     const hole = isDark(lips) ? lighter(lips, 0.3) : INK

@@ -82,7 +82,7 @@ export const PENGUIN: BirdSettings = {
   body: { len: 150, deep: 96, tilt: 80 },
   head: { r: 34 },
   beak: { type: 'cone', len: 26, deep: 0.44, color: '#4a4658' },
-  wing: { size: 0.9 },
+  wing: { size: 0.74 },
   tail: { type: 'stub', len: 22 },
   legs: { len: 6, w: 7, color: '#ffa41f', foot: 'web', toe: 20, at: -0.02 },
   marks: [{ type: 'front', color: WHITE }],

@@ -156,7 +156,10 @@ export const LLAMA: QuadSettings = {
 export const RABBIT: QuadSettings = {
   fur: '#b89a7a',
   body: { len: 74, front: 38, back: 48, arch: 6 },
-  legs: { front: 26, hind: 22, w: 15, thigh: 1.3, hindW: 1.25 },
+  legs: {
+    front: 26, hind: 22, w: 15, thigh: 1.3, hindW: 1.25, haunch: true, foot: 'long', footLen: 24,
+    fore: { foot: 'paw' },
+  },
   neck: { len: 38, ang: 30, w0: 30, w1: 26 },
   head: { r: 30, muzzle: { len: 20, drop: 12, r0: 0.68, r1: 0.46, gape: 0.8 }, nose: 'pink', whiskers: true },
   ears: { type: 'long', size: 1.25 },
