@@ -32,11 +32,7 @@ import {
 import { solid } from '../../scenery/buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { clayPot, sunlight, wiltedFlower } from './props'
-
-/** The underside of a white cloud on a blue day. */
-const UNDER = '#d8ecfb'
-const WARM_SHADOW = '#7a4a10'
+import { clayPot, sunlight, UNDER, WARM_SHADOW, wiltedFlower } from './props'
 
 export function meadow(s: ScenePainter) {
   s.sky('#6ec6ff', '#bfe9ff', '#eaf8ff')

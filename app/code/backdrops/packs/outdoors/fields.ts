@@ -4,7 +4,6 @@ import { lerp } from '../../../core/util'
 import {
   bareTree,
   blades,
-  blendDown,
   clump,
   fade,
   farTree,
@@ -21,7 +20,7 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight } from './props'
+import { drift, snowShadow, sunlight } from './props'
 
 export type Season = 'summer' | 'autumn' | 'winter'
 
@@ -92,7 +91,7 @@ export function field(s: ScenePainter, season: Season) {
 }
 
 const shadowUnder = (s: ScenePainter, season: Season, x: number, y: number, rx: number, ry: number) =>
-  season === 'winter' ? shadow(s, x, y, rx, ry, 0.12, '#5b7fae') : shadow(s, x, y, rx, ry)
+  season === 'winter' ? snowShadow(s, x, y, rx, ry) : shadow(s, x, y, rx, ry)
 
 function lightOnGround(s: ScenePainter, season: Season, ground: TopLine) {
   if (season === 'summer') {
@@ -104,10 +103,8 @@ function lightOnGround(s: ScenePainter, season: Season, ground: TopLine) {
     fade(s, '#7a5320', 560, 720, 0, 0.14)
     stalks(s, 80, '#a5844f', { y: ground, height: [14, 40] })
   } else {
-    // Drifts: shaded below the crest, then running out into the snow.
-    const drift = (top: number, foot: number) => blendDown(s, top, foot, ['#d6e5f6', 'rgba(227,238,250,0)'])
-    s.blob([[100, 566], [420, 534], [760, 560], [520, 604], [220, 608]], drift(534, 606), { alpha: 0.9 })
-    s.blob([[700, 644], [1000, 612], [1260, 644], [1040, 694], [800, 694]], drift(612, 694), { alpha: 0.9 })
+    drift(s, [[100, 566], [420, 534], [760, 560], [520, 604], [220, 608]])
+    drift(s, [[700, 644], [1000, 612], [1260, 644], [1040, 694], [800, 694]])
     fade(s, '#a9c4e4', 540, 720, 0, 0.2)
   }
 }

@@ -1,8 +1,13 @@
-// Small things that stand in the outdoor pictures.
+// What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
 import { type Point, TAU } from '../../../core/util'
 import { pool } from '../../scenery/buildings/outline'
-import type { ScenePainter } from '../../painter'
+import { blendDown, shadow } from '../../scenery/nature'
+import { rgba, type ScenePainter } from '../../painter'
 import { channels } from '../../painter/shapes'
+
+/** The underside of a white cloud on a blue day. */
+export const UNDER = '#d8ecfb'
+export const WARM_SHADOW = '#7a4a10'
 
 /** (x, y) is the middle of its base. */
 export function clayPot(s: ScenePainter, x: number, y: number, k = 1) {
@@ -37,3 +42,25 @@ export function wiltedFlower(s: ScenePainter, x: number, y: number, h: number, s
 /** A patch of sunlight on the ground, without a rim that would make a rug of it. */
 export const sunlight = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color: string) =>
   pool(s, x, y, 1.4 * rx, 1.4 * ry, channels(color).slice(0, 3).join(), 0.9)
+
+/** A drift of snow: shaded below its crest, then running out into the snow. */
+export function drift(s: ScenePainter, outline: readonly Point[], color = '#d6e5f6') {
+  const heights = outline.map(([, y]) => y)
+  s.blob(outline, blendDown(s, Math.min(...heights), Math.max(...heights), [color, rgba(color, 0)]), { alpha: 0.9 })
+}
+
+/** Shadows on snow are blue. */
+export const snowShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color = '#5b7fae') =>
+  shadow(s, x, y, rx, ry, 0.12, color)
+
+/** The painter's rock, with its shadow on sand or bare ground. */
+export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {
+  shadow(s, x + 0.08 * w, y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
+  s.rock(x, y, w, h, color)
+}
+
+/** A crack in dry ground or in ice, with a short one that forks off at every bend. */
+export function fissure(s: ScenePainter, course: readonly Point[], color: string) {
+  s.line(course, color, 3.5, { alpha: 0.6 })
+  for (const [x, y] of course.slice(1, -1)) s.line([[x, y], [x + 22, y - 10], [x + 44, y - 8]], color, 2, { alpha: 0.6 })
+}

@@ -1,0 +1,129 @@
+// The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest that somebody has walked away from.
+import { type Point, TAU } from '../../../core/util'
+import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
+import { blendDown, clump, fade, fern, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+import { sunlight } from './props'
+
+const TABLE_MOUNTAIN = '#a3d6c2'
+
+export function dinosaurValley(s: ScenePainter) {
+  s.sky('#ffc98a', '#ffe3a8', '#f1f6cc')
+  s.sun(330, 150, 70, '#fff3c4')
+  for (const [x, y, size] of [[700, 150, 1.1], [810, 214, 0.7], [590, 226, 0.6]]) flyer(s, x, y, size, '#c08a62')
+
+  tableMountain(s, [[40, 450], [76, 256], [120, 240], [300, 236], [344, 256], [390, 450]], 250)
+  tableMountain(s, [[860, 450], [900, 214], [950, 198], [1180, 202], [1226, 222], [1262, 450]], 1120)
+  waterfall(s, 204, 238, 16)
+  waterfall(s, 1021, 199, 22)
+  mist(s, 440, 56, '#f6f8d6', 0.8)
+  land(s, ridge([[-20, 436], [240, 426], [640, 450], [1000, 430], [1300, 440]]), '#8fd0a0', { line: 0 })
+
+  longNeck(s, 490, 470, 0.72, '#6fb3a3')
+  longNeck(s, 790, 466, 0.42, '#7cbfae', -1)
+  pond(s, 650, 484, 300, 20, '#8fdbe6', { line: 3 })
+
+  land(s, ridge([[-20, 502], [300, 498], [660, 510], [1020, 500], [1300, 496]]), '#84cf78')
+  sunlight(s, 650, 620, 350, 42, '#97da88')
+  fade(s, '#2f7a45', 600, 720, 0, 0.14)
+  for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) footprint(s, x, y, size, '#4a964e')
+  s.grass(30, '#57b04a', { x0: 240, x1: 860, y0: 530, y1: 714 })
+
+  shadow(s, 1200, 602, 70, 9)
+  s.tree(1190, 600, 1.2, 'palm', { leaf: '#3fa860', trunk: '#8a6a45' })
+  shadow(s, 66, 640, 90, 11)
+  fern(s, 60, 640, 1.5, '#2f9a5a', { count: 8 })
+  fern(s, 1250, 730, 1.7, '#2f9a5a', { count: 8 })
+  fern(s, 200, 736, 1.2, '#46ad66')
+  nest(s, 330, 686)
+}
+
+/** The outline runs from its left foot over the top; its shaded flank comes down to `flank`. */
+function tableMountain(s: ScenePainter, outline: readonly Point[], flank: number) {
+  const [, , [left, top], [right], , [, foot]] = outline
+  solid(s, polygon(outline), TABLE_MOUNTAIN, () => {
+    s.shape([...outline.slice(3), [flank, foot], [flank + 36, top + 120], [flank + 30, top + 80]], s.edge(TABLE_MOUNTAIN, 0.07))
+    for (const [i, x] of [left - 14, left + 30, right - 62, right + 14].entries()) {
+      const y = top + 30 + 26 * (i % 2)
+      s.shape([[x, y], [x + 7, y + 60], [x - 2, y + 140], [x - 5, y + 56]], s.edge(TABLE_MOUNTAIN, 0.12))
+    }
+  }, { line: 0 })
+  // Forest grows on top.
+  const woods = times(9, i => [left - 20 + (i * (right - left + 40)) / 8, top + (i % 8 ? 2 : 12), 24, i % 2 ? 15 : 11] as const)
+  foliage(s.ctx, [woods], '#8cc9a6', { line: 0, tuft: 16 })
+}
+
+function waterfall(s: ScenePainter, x: number, top: number, w: number) {
+  ribbon(s, [[x, top, w], [x, top + 90, 1.15 * w], [x, 450, 1.7 * w]], '#ffffff', { line: 0, alpha: 0.85 })
+  for (const dx of [-0.22, 0.22]) s.line([[x + dx * w, top + 30 + 60 * dx], [x + 1.6 * dx * w, 440]], '#b5e6ee', 2.5, { dash: [34, 22] })
+  clump(s, [[x - w, 428, 0.8 * w], [x, 422, w], [x + w, 428, 0.8 * w]], '#ffffff', { line: 0 })
+}
+
+/** Its feet are on y; dir 1 has its head on the right, -1 on the left. */
+function longNeck(s: ScenePainter, x: number, y: number, size: number, color: string, dir: 1 | -1 = 1) {
+  const dark = s.edge(color, 0.1)
+  s.placed(x, y, { size, dir }, () => {
+    for (const dx of [-16, 46]) s.rect(dx - 10, -52, 20, 54, dark, { radius: 5 })
+    for (const dx of [-42, 22]) s.rect(dx - 12, -56, 24, 58, color, { radius: 6 })
+    path(s, ctx => {
+      ctx.moveTo(-172, -34)
+      ctx.bezierCurveTo(-110, -40, -80, -102, -4, -102)
+      ctx.bezierCurveTo(60, -102, 80, -110, 94, -226)
+      ctx.bezierCurveTo(96, -262, 124, -262, 134, -250)
+      ctx.bezierCurveTo(156, -246, 152, -226, 116, -226)
+      ctx.bezierCurveTo(112, -120, 96, -28, 4, -26)
+      ctx.bezierCurveTo(-50, -24, -60, -42, -88, -38)
+      ctx.quadraticCurveTo(-136, -24, -172, -34)
+    }, color)
+    clump(s, [[-52, -76, 8, 6], [-24, -86, 10, 7], [8, -84, 8, 6], [36, -88, 7, 5], [-8, -66, 6, 4]], dark, { line: 0 })
+    s.circle(118, -245, 3.2, s.edge(color, 0.5))
+    s.line([[126, -235], [134, -233], [144, -235]], s.edge(color, 0.3), 2, { smooth: true })
+  })
+}
+
+/** A winged reptile with a long beak and a crest, flying to the right. */
+function flyer(s: ScenePainter, x: number, y: number, size: number, color: string) {
+  s.placed(x, y, { size }, () => {
+    for (const dir of [-1, 1])
+      s.placed(0, 0, { dir }, () =>
+        path(s, ctx => {
+          ctx.moveTo(0, -2)
+          ctx.lineTo(24, -18)
+          ctx.quadraticCurveTo(44, -16, 62, 0)
+          ctx.quadraticCurveTo(42, -6, 30, 2)
+          ctx.quadraticCurveTo(16, 0, 0, 14)
+        }, color))
+    s.ellipse(0, 6, 6, 12, color)
+    strokes(s, [[-2, 14, -7, 24], [2, 14, 3, 25], [0, 0, 3, -20]], color, 3.5)
+    s.shape([[-14, -34], [4, -28], [30, -24], [3, -18], [-2, -22]], color)
+  })
+}
+
+/** A heel on (x, y), and three toes that point into the valley. */
+function footprint(s: ScenePainter, x: number, y: number, size: number, color: string) {
+  s.placed(x, y, { size, alpha: 0.5 }, () =>
+    s.blob([
+      [0, 15], [-22, 6], [-34, -14], [-42, -34], [-24, -24], [-12, -12], [-9, -28],
+      [0, -44], [9, -28], [12, -12], [24, -24], [42, -34], [34, -14], [22, 6],
+    ], color))
+}
+
+function nest(s: ScenePainter, x: number, y: number) {
+  s.placed(x, y, {}, () => {
+    shadow(s, 6, 18, 88, 12)
+    s.ellipse(0, -2, 76, 20, blendDown(s, -22, 10, ['#b98a5a', '#7d5a38']), { line: 4, edge: s.edge('#b98a5a') })
+    for (const [dx, dy, rot] of [[4, -30, 0], [-30, -22, -0.3], [36, -20, 0.3]])
+      plump(s, ctx => ctx.ellipse(dx, dy, 20, 26, rot, 0, TAU), '#fff6e0', 4, { line: 3, edge: '#d6c7a3' }, () =>
+        clump(s, [[dx - 6, dy - 9, 4.5], [dx + 7, dy + 2, 3.5], [dx + 6, dy - 15, 2.5]], '#9fd3c0', { line: 0 }))
+    solid(s, ctx => {
+      ctx.moveTo(-78, -6)
+      ctx.quadraticCurveTo(0, 8, 78, -6)
+      ctx.bezierCurveTo(70, 32, -70, 32, -78, -6)
+    }, '#c99a6a', () => {
+      for (const [i, color] of ['#a87a4c', '#e3bd8a'].entries())
+        strokes(s, times(9, n => [-78 + 18 * n, 4 + 9 * ((n + i) % 2), -48 + 18 * n, 4 + 13 * ((n + i + 1) % 2)] as const), color, 2.5)
+    }, { line: 3 })
+    strokes(s, [[-70, 2, -92, -8], [-66, 10, -86, 14], [70, 0, 90, -12], [64, 10, 88, 10]], '#a87a4c', 3)
+  })
+}

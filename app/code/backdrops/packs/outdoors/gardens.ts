@@ -1,0 +1,265 @@
+// Places that somebody tends: a flower garden, a park and a garden of blossom trees.
+import { lerp, type Point, traceSpline } from '../../../core/util'
+import { block, blossom, leaf, path, plump, pole, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
+import { tulip } from '../../scenery/europe'
+import { rose } from '../../scenery/kingdom/gardens'
+import {
+  band,
+  bareTree,
+  blendDown,
+  bulrushes,
+  fade,
+  farTree,
+  heightAt,
+  type Lump,
+  land,
+  leaves,
+  lilyPad,
+  peak,
+  pond,
+  puff,
+  ridge,
+  rolling,
+  shadow,
+} from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+import { sunlight, UNDER } from './props'
+
+const HEDGE = '#55ad5f'
+const EARTH = '#b9855a'
+const GRAVEL = '#f0e4c8'
+const GRAVEL_EDGE = '#d6c69c'
+const TULIPS = ['#ff5b5b', '#ffd23f', '#ff8fc0', '#b98cff', '#ff8a3d']
+const IRON = '#5b5670'
+
+export function flowerGarden(s: ScenePainter) {
+  s.sky('#7fd0ff', '#c9efff', '#f4fcff')
+  s.sun(170, 106, 52, '#ffe680', { rays: 12 })
+  puff(s, 470, 130, 0.8, '#ffffff', { kind: 1, shadow: UNDER })
+  puff(s, 1040, 100, 0.7, '#ffffff', { shadow: UNDER })
+  for (const [x, h] of [[90, 170], [250, 130], [420, 150], [860, 140], [1010, 170], [1190, 136]])
+    farTree(s, x, 410, h, '#9fdcab', { trunk: '#b9a88f', line: 0.1 })
+
+  // Through the arch: more lawn, up to a horizon as high as the hedge, and the path running on.
+  s.rect(540, 392, 200, 128, '#c4eeb0')
+  s.shape([[565, 514], [715, 514], [650, 392], [630, 392]], GRAVEL)
+  hedge(s, -20, 552)
+  hedge(s, 728, 1300)
+  roseArch(s)
+
+  for (const [x, w] of [[-10, 566], [724, 566]]) s.rect(x, 486, w, 30, EARTH, { line: 3, edge: s.edge(EARTH, 0.12), radius: 6 })
+  for (let i = 0, x = 20; x < s.W; i++, x += 46) if (x < 546 || x > 734) tulip(s, x, 508, 0.72, TULIPS[i % TULIPS.length])
+
+  land(s, ridge([[-20, 514], [640, 510], [1300, 514]]), '#84d468', { line: 4 })
+  s.shape([[470, 730], [565, 507], [715, 507], [810, 730]], GRAVEL)
+  strokes(s, [[470, 730, 564, 510], [810, 730, 716, 510]], GRAVEL_EDGE, 3)
+  s.speckle(36, GRAVEL_EDGE, { x0: 560, x1: 720, y0: 530, size: [1.5, 3], alpha: 0.7 })
+  fade(s, '#2f8f3f', 600, 720, 0, 0.1)
+  s.grass(16, '#57b04a', { x0: 60, x1: 430, y0: 540, y1: 640 })
+  s.grass(16, '#57b04a', { x0: 850, x1: 1220, y0: 540, y1: 640 })
+
+  for (const dir of [1, -1])
+    s.about(640, 0, { dir }, () =>
+      solid(s, ctx => traceSpline(ctx, [[-30, 740], [-30, 624], [110, 600], [250, 646], [330, 740]], true), EARTH, () =>
+        s.speckle(50, s.edge(EARTH, 0.16), { x1: 330, y0: 600, size: [2, 4] })))
+  tallFlower(s, 56, 650, 250, 2.3, '#ffd23f', '#8a5a35')
+  tallFlower(s, 150, 664, 180, 1.9, '#ff6fb5', '#ffd23f')
+  tallFlower(s, 1226, 650, 240, 2.3, '#ffffff', '#ffd23f')
+  tallFlower(s, 1130, 664, 190, 1.9, '#ffd23f', '#8a5a35')
+  for (const [x, y, size, color] of [
+    [232, 700, 1.5, 0], [104, 716, 1.35, 3], [22, 722, 1.25, 4],
+    [1048, 700, 1.5, 2], [1178, 716, 1.35, 0], [1262, 722, 1.25, 1],
+  ])
+    tulip(s, x, y, size, TULIPS[color])
+}
+
+function hedge(s: ScenePainter, x0: number, x1: number) {
+  const bumps = times(13, (i): Lump => [lerp(x0 + 28, x1 - 28, i / 12), i % 2 ? 394 : 388, 30])
+  s.rect(x0, 388, x1 - x0, 120, blendDown(s, 400, 500, [s.edge(HEDGE, 0.08), s.edge(HEDGE, 0.2)]), { line: 4, edge: s.edge(HEDGE) })
+  foliage(s.ctx, [bumps], HEDGE, { tuft: 22 })
+  leaves(s, 60, ['#3b8a48', HEDGE], { x0: x0 + 12, x1: x1 - 12, y0: 424, y1: 480, size: [6, 9] })
+}
+
+function roseArch(s: ScenePainter) {
+  const hoop = (ctx: CanvasRenderingContext2D) => {
+    ctx.moveTo(550, 500)
+    ctx.arc(640, 390, 90, Math.PI, 0)
+    ctx.lineTo(730, 500)
+  }
+  path(s, hoop, null, { line: 16, edge: '#cfc6b4' })
+  path(s, hoop, null, { line: 9, edge: '#fffaf0' })
+  const roses = times(13, i => {
+    const angle = Math.PI * (1 + i / 12)
+    return { x: 640 + 92 * Math.cos(angle), y: 390 + 92 * Math.sin(angle), angle }
+  })
+  for (const [i, { x, y, angle }] of roses.entries()) leaf(s, x, y, 30, angle + (i % 2 ? 0.5 : 2.7), '#4fa65a')
+  for (const [i, { x, y }] of roses.entries()) rose(s, x, y, i % 2 ? 11 : 14, i % 3 ? '#ff7fa8' : '#ff5b7f')
+}
+
+/** The middle of its head is h above (x, y). */
+function tallFlower(s: ScenePainter, x: number, y: number, h: number, k: number, color: string, centre: string) {
+  shadow(s, x + 4, y, 10 * k)
+  leaf(s, x, y - 0.3 * h, 32 * k, -2.44, '#4fb04a')
+  leaf(s, x, y - 0.5 * h, 32 * k, -0.7, '#4fb04a')
+  pole(s, [[x, y], [x + k, y - 0.4 * h], [x, y - h]], '#3d9a45', 3 * k, { smooth: true })
+  for (let i = 0; i < 10; i++)
+    s.placed(x, y - h, { turn: 0.2 * Math.PI * i }, () => s.ellipse(11.5 * k, 0, 7.5 * k, 4.2 * k, color, { line: 2 }))
+  stud(s, x, y - h, 6.5 * k, centre, 2)
+}
+
+export function parkPond(s: ScenePainter) {
+  s.sky('#74c7ff', '#c2eaff', '#f2fbff')
+  puff(s, 300, 124, 0.9, '#ffffff', { kind: 1, shadow: UNDER })
+  puff(s, 900, 92, 0.7, '#ffffff', { shadow: UNDER })
+  land(s, rolling(388, 40, { bumps: 2.5, p1: 1.4, p2: 0.3 }), '#c3e8d3', { line: 0 })
+
+  const back = land(s, ridge([[-20, 430], [320, 418], [700, 434], [1000, 416], [1300, 428]]), '#9bdc7a')
+  for (const [x, h] of [[520, 50], [600, 64], [690, 46], [770, 58]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
+  for (const [x, kind, size, leaf] of [
+    [70, 'round', 0.72, '#58b455'], [236, 'round', 0.56, '#6cc266'], [384, 'poplar', 0.5, '#58b34c'],
+    [904, 'blossom', 0.52, '#ff9fc6'], [1060, 'round', 0.62, '#58b455'], [1224, 'round', 0.74, '#6cc266'],
+  ] as const) {
+    shadow(s, x + 6, heightAt(back, x) + 10, 110 * size, 12 * size)
+    s.tree(x, heightAt(back, x) + 8, size, kind, { leaf })
+  }
+
+  land(s, ridge([[-20, 470], [640, 462], [1300, 472]]), '#84d468')
+  s.ellipse(610, 524, 322, 58, '#6cbf58')
+  pond(s, 610, 522, 300, 46)
+  farBank(s, 610, 522, 300, 46)
+  lilyPad(s, 470, 512, 26)
+  lilyPad(s, 528, 540, 21, '#6cc266', { flower: '#ff9fc6' })
+  lilyPad(s, 770, 538, 24, '#5fb85a', { notch: 2.4 })
+  bulrushes(s, 344, 530, 0.6)
+  bulrushes(s, 886, 520, 0.5, { count: 4 })
+
+  band(s,
+    [[-30, 612], [300, 606], [640, 620], [980, 604], [1310, 612]],
+    [[-30, 692], [300, 682], [640, 698], [980, 682], [1310, 690]],
+    GRAVEL, { line: 3, edge: GRAVEL_EDGE })
+  s.speckle(50, GRAVEL_EDGE, { y0: 626, y1: 676, size: [1.5, 3], alpha: 0.7 })
+  fade(s, '#2f8f3f', 600, 720, 0, 0.1)
+  s.grass(18, '#57b04a', { y0: 578, y1: 600 })
+  shadow(s, 1094, 594, 100, 10)
+  bench(s, 1090, 592)
+  shadow(s, 156, 598, 40, 7)
+  parkLamp(s, 150, 598, 200)
+  s.grass(26, '#57b04a', { y0: 704, y1: 718 })
+  s.flowers(7, { y0: 706, y1: 716, colors: ['#ffffff', '#ffd23f', '#ff8fb8'] })
+}
+
+/** The far bank's shade on a pond, which sinks the water into the ground. */
+const farBank = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
+  s.ellipse(x, y, rx, ry, blendDown(s, y - ry, y, ['rgba(40,130,170,0.35)', 'rgba(40,130,170,0)']))
+
+/** Seen from the front; (x, y) is the middle between its feet. */
+function bench(s: ScenePainter, x: number, y: number, size = 1) {
+  s.placed(x, y, { size }, L => {
+    for (const dx of [-58, 58]) block(s, dx - 5, -82, 10, 82, '#6b6680', { line: L(2), radius: 3 })
+    for (const up of [78, 60]) {
+      block(s, -74, -up, 148, 13, '#c98f5f', { line: L(3), radius: 3 })
+      for (const dx of [-58, 58]) s.circle(dx, 6.5 - up, 2, IRON)
+    }
+    for (const side of [-1, 1]) {
+      s.line([[58 * side, -12], [44 * side, -17], [38 * side, -28]], IRON, 3.5, { smooth: true })
+      s.line([[74 * side, -38], [80 * side, -50], [77 * side, -58], [70 * side, -56]], IRON, 5, { smooth: true })
+    }
+    block(s, -80, -40, 160, 14, '#c98f5f', { line: L(3), radius: 3 })
+  })
+}
+
+/** The post is h tall, and the lantern stands on top of it. */
+function parkLamp(s: ScenePainter, x: number, y: number, h: number) {
+  const top = y - h
+  s.rect(x - 5, top, 10, h, IRON, { line: 2 })
+  strokes(s, [[x - 1.5, top + 14, x - 1.5, y - 48]], s.shade(IRON, 0.25), 2)
+  block(s, x - 8, y - 44, 16, 34, IRON, { line: 2, radius: [6, 6, 0, 0] })
+  block(s, x - 12, y - 14, 24, 14, IRON, { line: 2, radius: 3 })
+  strokes(s, [[x - 17, top + 18, x + 17, top + 18], [x - 11, top + 2, x + 11, top + 2]], IRON, 5)
+  solid(s, polygon([[x - 16, top - 34], [x + 16, top - 34], [x + 11, top], [x - 11, top]]), '#fff3b0', () => {
+    s.ellipse(x, top - 14, 6, 9, '#ffd966')
+    strokes(s, [[x - 7, top - 34, x - 5, top], [x + 7, top - 34, x + 5, top]], IRON, 1.5)
+  }, { line: 3, edge: IRON })
+  plump(s, polygon([[x - 21, top - 34], [x, top - 52], [x + 21, top - 34]]), IRON, 4, { line: 2 })
+  s.circle(x, top - 54, 4, IRON)
+}
+
+const PETALS = ['#ffc1dc', '#ffffff', '#ff9fc6']
+
+export function blossomGarden(s: ScenePainter) {
+  s.sky('#8fd0ff', '#d3eeff', '#fff0f6')
+  puff(s, 420, 120, 0.7, '#ffffff', { kind: 1, shadow: '#e3effa' })
+  peak(s, 720, 444, 640, 250, '#b5c6ec', { snowLine: 0.34 })
+  land(s, ridge([[-20, 420], [240, 398], [560, 426], [900, 404], [1300, 422]]), '#bfe5c9', { line: 0 })
+  const hill = land(s, ridge([[-20, 444], [360, 434], [700, 448], [1000, 436], [1300, 446]]), '#a5dd8f', { line: 4 })
+  for (const [i, [x, h]] of [[330, 70], [400, 54], [470, 64], [850, 60], [920, 76], [990, 56]].entries())
+    farTree(s, x, heightAt(hill, x) + 3, h, i % 2 ? '#ffaed0' : '#ffc1dc', { trunk: '#8a6a5a' })
+
+  land(s, ridge([[-20, 470], [640, 462], [1300, 470]]), '#8fd67a')
+  s.ellipse(650, 502, 250, 34, '#79c868')
+  pond(s, 650, 500, 230, 26, '#8fd6f2')
+  farBank(s, 650, 500, 230, 26)
+  redBridge(s)
+
+  sunlight(s, 650, 612, 350, 42, '#a3df8a')
+  fade(s, '#2f8f3f', 590, 720, 0, 0.1)
+  shadow(s, 964, 542, 40, 6)
+  stoneLantern(s, 960, 540, 0.9)
+  s.grass(34, '#57b04a', { x0: 260, x1: 1040, y0: 546, y1: 714 })
+  leaves(s, 70, PETALS, { y0: 520, y1: 714, size: [4, 7], flat: true })
+  blossomTree(s, 140, 566, 430, 12)
+  blossomTree(s, 1170, 552, 380, 17)
+  leaves(s, 50, PETALS, { y0: 60, y1: 520, size: [4, 7] })
+}
+
+function redBridge(s: ScenePainter) {
+  const [red, dark] = ['#e0584a', '#c9443a']
+  const arch = (end: number, crown: number) => times(9, (i): Point => [540 + 27.5 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
+  s.line(arch(504, 519), red, 7, { smooth: true, alpha: 0.22 }) // in the water
+  // Its ends rest on two stones.
+  for (const x of [528, 772]) s.rock(x, 506, 62, 22, '#b9b6c4')
+  s.line(arch(475, 435), dark, 3, { smooth: true })
+  band(s, arch(486, 446), arch(500, 462), red, { line: 3 })
+  s.line(arch(490, 451).slice(1, -1), s.shade(red, 0.3), 2.5, { smooth: true })
+  const rail = arch(462, 422)
+  s.line(rail, dark, 7, { smooth: true })
+  for (const [x, y] of rail.filter((_, i) => i % 2 === 0)) {
+    strokes(s, [[x, y - 4, x, y + 28]], dark, 6)
+    stud(s, x, y - 8, 4.5, '#ffd23f')
+  }
+}
+
+/** (x, y) is the middle of its base; 119 tall at size 1. */
+function stoneLantern(s: ScenePainter, x: number, y: number, size: number) {
+  const stone = '#b9b6c4'
+  s.placed(x, y, { size }, L => {
+    for (const [half, up, h] of [[8, 50, 40], [20, 10, 10], [16, 88, 28], [22, 60, 10]])
+      block(s, -half, -up, 2 * half, h, stone, { line: L(3), radius: 2 })
+    s.rect(-8, -82, 16, 16, '#ffe9a0', { radius: 2 })
+    strokes(s, [[0, -82, 0, -66], [-8, -74, 8, -74]], '#d9b866', 1.5)
+    plump(s, ctx => {
+      ctx.moveTo(-32, -94)
+      ctx.quadraticCurveTo(-12, -96, 0, -112)
+      ctx.quadraticCurveTo(12, -96, 32, -94)
+      ctx.quadraticCurveTo(30, -86, 20, -86)
+      ctx.lineTo(-20, -86)
+      ctx.quadraticCurveTo(-30, -86, -32, -94)
+    }, stone, 4, { line: L(3) })
+    stud(s, 0, -114, 5, stone, L(2))
+  })
+}
+
+function blossomTree(s: ScenePainter, x: number, y: number, h: number, seed: number) {
+  shadow(s, x + 10, y + 2, 0.34 * h, 0.04 * h)
+  const tips = bareTree(s, x, y, h, '#6b4a45', { seed })
+  // Deeper pink hangs inside the crown, in the shade of the outer sprays.
+  const inner = tips.filter((_, i) => i % 3 === 1).map(([tx, ty]): Lump => [lerp(tx, x, 0.2), ty + 0.11 * h, 0.1 * h, 0.075 * h])
+  const outer = tips.map(([tx, ty]): Lump => [tx, ty, 0.115 * h])
+  foliage(s.ctx, [inner], '#ff9fc6', { tuft: 0.07 * h })
+  foliage(s.ctx, [1, 0].map(first => outer.filter((_, i) => i % 2 === first)), '#ffb3d1', { tuft: 0.07 * h })
+  for (const [i, [tx, ty]] of tips.entries()) {
+    const [dx, dy] = [Math.cos(2.4 * i), Math.sin(2.4 * i)]
+    blossom(s, tx + 0.06 * h * dx, ty + 0.06 * h * dy, i % 2 ? 8 : 11, i % 3 ? '#fff0f6' : '#ffd3e6', '#f56fa5')
+  }
+}

@@ -1,0 +1,169 @@
+// One country road, in summer and under frost. Everything stands in the same place in both, so that a story can
+// change the weather in mid-tale, and the sky above y 350 stays open for the wind and the sun to stand in.
+import type { Point } from '../../../core/util'
+import { block, plump, polygon, spike, strokes, times } from '../../scenery/buildings'
+import {
+  type BandPoint,
+  bareTree,
+  clump,
+  fade,
+  farTree,
+  fieldStrips,
+  type Lump,
+  land,
+  mist,
+  puff,
+  ribbon,
+  ridge,
+  shadow,
+  stalks,
+} from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { snowShadow } from './props'
+
+const SNOW = '#ffffff'
+const SNOW_EDGE = '#c9d8ea'
+const ICE_EDGE = '#9fc2de'
+const STUBBLE = '#a39484'
+
+const SUMMER = {
+  sky: ['#3f9df0', '#7cc4fb', '#c5e7ff', '#f3fbff'], cloud: '#ffffff',
+  far: ['#b5d9e6', '#b3dfbc', '#a9dd86'],
+  fields: ['#b9e48f', '#f0e390', '#9bd67e', '#d9ec9c', '#a9dd86'], balk: '#8cc873',
+  verge: '#86d268', vergeEdge: '#6cbd52', bush: '#62b85a',
+  road: '#dfcfab', rut: '#d0bd94', kerb: '#c4ad80',
+}
+const FROST: typeof SUMMER = {
+  sky: ['#86a2cb', '#b2c6e1', '#d8e3f1', '#f1f5fb'], cloud: '#eef2f8',
+  far: ['#c2d2e7', '#dae4f1', '#f1f5fb'],
+  fields: ['#f3f7fc', '#e3ebf6', '#fafcff', '#e8eff8', '#eef3fa'], balk: SNOW_EDGE,
+  verge: '#f3f7fc', vergeEdge: SNOW_EDGE, bush: '#7f9a8a',
+  road: '#d8d2c8', rut: '#c6beb1', kerb: '#b3aa9b',
+}
+
+export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
+  const c = cold ? FROST : SUMMER
+  s.sky(c.sky)
+  for (const [kind, x, y, size] of [[1, 170, 428, 0.42], [0, 1040, 410, 0.5], [2, 640, 440, 0.3]])
+    puff(s, x, y, size, c.cloud, { kind, alpha: 0.95 })
+
+  land(s, ridge([[-20, 458], [200, 436], [420, 462], [700, 440], [960, 430], [1140, 452], [1300, 440]]), c.far[0], { line: 0 })
+  land(s, ridge([[-20, 472], [300, 458], [640, 474], [1000, 456], [1300, 470]]), c.far[1], { line: 0 })
+  land(s, ridge([[-20, 486], [640, 480], [1300, 488]]), c.far[2], { line: 3, edge: cold ? SNOW_EDGE : undefined })
+  if (cold) mist(s, 476, 22, SNOW, 0.55)
+
+  for (const [row, [far, near, w]] of [[488, 506, 170], [506, 534, 250], [534, 576, 370]].entries()) {
+    const count = Math.ceil(s.W / w) + 2
+    const borders = times(count + 1, i => (i - 1) * w + 53 * row)
+    const colors = times(count, i => c.fields[(2 * i + 3 * row + 8) % c.fields.length])
+    fieldStrips(s, borders, far, near, colors, { lean: 0.8 * (near - far), line: 2, edge: c.balk })
+  }
+  if (cold) s.speckle(90, '#a39789', { y0: 492, y1: 574, size: [1, 2.2], alpha: 0.55 })
+  for (const [i, [x, h]] of [[88, 40], [130, 30], [470, 34], [860, 44], [884, 36], [1190, 38], [1232, 28]].entries()) {
+    if (cold) bareTree(s, x, 490, 1.15 * h, '#8c7a70', { seed: 40 + i, snow: SNOW, line: 0, depth: 3 })
+    else farTree(s, x, 490, h, '#6fbf70', { line: 2, kind: x === 860 || x === 884 ? 'poplar' : 'round' })
+  }
+  cottage(s, cold)
+  for (const [x, y] of [[250, 524], [300, 520], [352, 526], [1150, 526], [1206, 522]]) sheaf(s, x, y, cold)
+
+  s.rect(0, 546, s.W, s.H - 546, c.verge)
+  strokes(s, [[0, 546, s.W, 546]], c.vergeEdge, 4)
+  for (const [x, size] of [[236, 0.34], [300, 0.26], [960, 0.3]]) {
+    s.tree(x, 580, size, 'bush', { leaf: c.bush })
+    if (cold) s.placed(x, 580, { size }, L => s.blob(BUSH_CAP, SNOW, { line: L(2 / size), edge: SNOW_EDGE }))
+  }
+
+  s.rect(0, 580, s.W, 110, c.road)
+  for (const y of [608, 652]) rut(s, y, c.rut)
+  strokes(s, [[0, 580, s.W, 580]], c.kerb, 4)
+  strokes(s, [[0, 690, s.W, 690]], c.kerb, 5)
+  s.speckle(60, c.kerb, { y0: 588, y1: 684, size: [1.5, 3.2], alpha: 0.7 })
+  if (cold) frostOnRoad(s)
+  else s.grass(30, '#5fb552', { y0: 556, y1: 578 })
+
+  signpost(s, cold)
+  milestone(s, cold)
+  if (cold) {
+    s.speckle(90, SNOW, { y1: 700, size: [1.5, 3.6], alpha: 0.9 })
+    stalks(s, 18, STUBBLE, { y: 720, height: [8, 18] })
+  } else {
+    fade(s, '#2f8f3f', 690, 720, 0, 0.12)
+    s.grass(34, '#55ae49', { y0: 704, y1: 718 })
+    s.flowers(8, { y0: 708, y1: 716, colors: ['#ffffff', '#ffd23f', '#ff6b6b'] })
+  }
+}
+
+const BUSH_CAP: Point[] = [[-74, -38], [-34, -76], [6, -64], [44, -82], [82, -36], [40, -58], [4, -48], [-34, -58]]
+
+function cottage(s: ScenePainter, cold: boolean) {
+  const edge = '#cdb893'
+  if (cold) {
+    s.rect(756, 444, 8, 16, '#c9b8a6', { line: 2, edge: '#9c8b7a' })
+    for (const [x, y, r] of [[766, 436, 5], [779, 431, 6.5], [795, 428, 8], [813, 427, 9]])
+      s.circle(x, y, r, '#eef1f6', { alpha: 0.8, line: 1, edge: SNOW_EDGE })
+  }
+  s.rect(726, 468, 44, 22, '#fff4dc', { line: 2, edge })
+  s.rect(745, 478, 6, 12, '#b98552', { radius: [3, 3, 0, 0] })
+  for (const x of [733, 754]) s.rect(x, 474, 9, 8, cold ? '#ffe39a' : '#a5d2ee', { line: 1.5, edge })
+  plump(s, polygon([[720, 469], [748, 448], [776, 469]]), '#e8705a', 3, { line: 2 })
+  if (cold) s.line([[722, 466], [748, 450], [774, 466]], SNOW, 5)
+}
+
+function sheaf(s: ScenePainter, x: number, y: number, cold: boolean) {
+  if (cold) return s.ellipse(x, y + 2, 10, 5, SNOW, { line: 1.5, edge: SNOW_EDGE })
+  shadow(s, x + 3, y + 7, 10, 2, 0.12)
+  s.circle(x, y, 7, '#f6dc7e', { line: 1.5, edge: '#d2b04e' })
+  s.arc(x, y, 3.2, 3.2, 1, 6, '#d2b04e', 1.5)
+}
+
+/** A wheel's track from y down, which wanders a little as a cart does. */
+function rut(s: ScenePainter, y: number, color: string) {
+  const course = times(9, (i): BandPoint => [-20 + 165 * i, y + 6.5 + 1.8 * Math.sin(1.7 * i + y), 13 + 2.5 * Math.cos(2.3 * i + y)])
+  ribbon(s, course, color, { line: 0, alpha: 0.7 })
+}
+
+function frostOnRoad(s: ScenePainter) {
+  // The puddles keep clear of the middle, where people walk.
+  for (const [x, y, rx, ry] of [[250, 646, 74, 10], [960, 628, 58, 8], [1150, 670, 86, 11]]) {
+    s.ellipse(x, y, rx, ry, '#cfe5f4', { line: 2.5, edge: ICE_EDGE })
+    strokes(s, [[x - 0.5 * rx, y - 0.2 * ry, x - 0.1 * rx, y - 0.45 * ry]], SNOW, 3, 0.9)
+    strokes(s, [[x + 0.15 * rx, y + 0.1 * ry, x + 0.45 * rx, y - 0.15 * ry]], SNOW, 2.5, 0.8)
+  }
+  for (const [y, inwards, outside] of [[580, 1, 564], [690, -1, 692]]) {
+    const humps = times(52, (i): Lump => [-30 + 26 * i + s.range(-6, 6), y + inwards * s.range(1, 5), s.range(20, 30), s.range(8, 12)])
+    clump(s, humps, SNOW, { line: 2.5, edge: SNOW_EDGE })
+    s.rect(0, outside, s.W, 14, SNOW)
+  }
+  stalks(s, 20, STUBBLE, { y: 562, height: [8, 18], width: 2.5 })
+}
+
+const shadowOnVerge = (s: ScenePainter, x: number, rx: number, cold: boolean) => (cold ? snowShadow : shadow)(s, x, 579, rx, 4)
+
+const snowCap = (s: ScenePainter, x: number, y: number, w: number, h: number) =>
+  s.rect(x, y, w, h, SNOW, { line: 2, edge: SNOW_EDGE, radius: h / 2 })
+
+function signpost(s: ScenePainter, cold: boolean) {
+  shadowOnVerge(s, 1182, 28, cold)
+  plump(s, ctx => ctx.roundRect(1166, 440, 14, 138, 2), '#b98a5a', 5, { line: 3 })
+  plump(s, polygon([[1100, 452], [1166, 452], [1166, 480], [1100, 480], [1082, 466]]), '#f0dcae', 5, { line: 3 })
+  plump(s, polygon([[1180, 490], [1242, 490], [1260, 504], [1242, 518], [1180, 518]]), '#f0dcae', 5, { line: 3 })
+  // Writing, too far away to read.
+  s.line([[1106, 465], [1154, 465]], '#b9976a', 4, { dash: [16, 8, 8, 8] })
+  s.line([[1192, 503], [1238, 503]], '#b9976a', 4, { dash: [8, 8, 18, 8] })
+  if (!cold) return
+  snowCap(s, 1162, 432, 22, 12)
+  snowCap(s, 1094, 446, 74, 9)
+  snowCap(s, 1178, 484, 66, 9)
+  for (const [x, y, length] of [
+    [1108, 481, 12], [1124, 481, 18], [1140, 481, 10], [1156, 481, 15],
+    [1192, 519, 14], [1210, 519, 9], [1228, 519, 16],
+  ])
+    spike(s, x, y, 7, length, '#e2f2fc', 1, { line: 1.5, edge: ICE_EDGE })
+}
+
+function milestone(s: ScenePainter, cold: boolean) {
+  shadowOnVerge(s, 108, 26, cold)
+  block(s, 86, 544, 30, 36, '#d9d6dc', { radius: [12, 12, 0, 0] })
+  strokes(s, [[95, 558, 95, 569], [100, 558, 100, 569], [105, 558, 105, 569]], '#a19cab', 2)
+  if (cold) snowCap(s, 82, 538, 38, 12)
+}

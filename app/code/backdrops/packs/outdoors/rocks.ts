@@ -1,0 +1,246 @@
+// Hot lands of sand and stone: a desert, a canyon and a volcano.
+import { lerp, type Point, traceSpline } from '../../../core/util'
+import { polygon, solid, strokes } from '../../scenery/buildings'
+import {
+  type BandPoint,
+  band,
+  birds,
+  blendDown,
+  cactus,
+  clump,
+  fade,
+  heightAt,
+  type Lump,
+  land,
+  mesa,
+  pricklyPear,
+  puff,
+  ribbon,
+  ridge,
+  shadow,
+  shine,
+  stalks,
+  streak,
+} from '../../scenery/nature'
+import { rgba, type ScenePainter } from '../../painter'
+import { fissure, groundedRock, sunlight, WARM_SHADOW } from './props'
+
+export function desert(s: ScenePainter) {
+  s.sky('#4fb3f5', '#aee0f7', '#fdeecb')
+  s.sun(1050, 118, 62, '#fff1a8', { rays: 16 })
+  streak(s, 360, 130, 300, 12, '#ffffff', 0.7)
+  streak(s, 520, 160, 180, 9, '#ffffff', 0.6)
+  mesa(s, 330, 444, 260, 150, '#f3b592')
+  mesa(s, 560, 444, 120, 100, '#f6c0a0')
+  mesa(s, 930, 444, 320, 180, '#f3b592')
+
+  const far = land(s, ridge([[-20, 436], [260, 424], [620, 442], [960, 426], [1300, 438]]), '#fadc9c', { line: 3 })
+  for (const [x, below, size, arms] of [[470, 12, 0.34, 'both'], [800, 10, 0.28, 'left'], [1210, 12, 0.3, 'right']] as const)
+    cactus(s, x, heightAt(far, x) + below, size, '#7fc07c', { arms, line: 2 })
+  land(s, ridge([[-20, 486], [280, 468], [660, 498], [1020, 470], [1300, 490]]), '#f5cd7f', { line: 4 })
+  land(s, ridge([[-20, 532], [360, 544], [800, 524], [1300, 540]]), '#efbd66')
+  for (const [x, y, w] of [[300, 600, 240], [700, 640, 300], [520, 690, 200], [960, 590, 180], [160, 690, 160]]) {
+    const ripple = (up: number): BandPoint[] =>
+      [[x, y - up, 1], [x + 0.33 * w, y - 8 - up, 5], [x + 0.66 * w, y + 6 - up, 5], [x + w, y - 4 - up, 1]]
+    ribbon(s, ripple(4), '#f8d48c', { line: 0, alpha: 0.7 })
+    ribbon(s, ripple(0), '#dba54e', { line: 0, alpha: 0.7 })
+  }
+  fade(s, '#c98a2e', 580, 720, 0, 0.14)
+  s.speckle(60, '#d9a04a', { y0: 540, y1: 716, size: [1.5, 3], alpha: 0.6 })
+
+  shadow(s, 184, 610, 120, 14, 0.16, WARM_SHADOW)
+  cactus(s, 170, 608, 1.5, '#58b06a', { flower: '#ff7fb0' })
+  prickles(s, 170, 608, 1.5, [...ON_COLUMN, ...ON_LEFT_ARM, ...ON_RIGHT_ARM])
+  shadow(s, 1128, 580, 92, 12, 0.16, WARM_SHADOW)
+  cactus(s, 1120, 578, 1.15, '#4fa862', { arms: 'left' })
+  prickles(s, 1120, 578, 1.15, [...ON_COLUMN, ...ON_LEFT_ARM])
+  groundedRock(s, 330, 656, 110, 56, '#dba987')
+  shadow(s, 1014, 666, 70, 9, 0.16, WARM_SHADOW)
+  pricklyPear(s, 1010, 664, 0.9)
+  prickles(s, 1010, 664, 0.9, ON_PADS)
+  groundedRock(s, 1236, 700, 130, 70, '#dba987')
+}
+
+// Where the prickles of a cactus grow: to the side of its foot and above it, at size 1.
+const ON_COLUMN: Point[] = [[-4, 24], [13, 46], [-6, 68], [12, 92], [-4, 116], [13, 140], [-5, 162], [9, 186]]
+const ON_LEFT_ARM: Point[] = [[-40, 72], [-62, 94], [-64, 126]]
+const ON_RIGHT_ARM: Point[] = [[38, 102], [58, 124], [60, 152]]
+const ON_PADS: Point[] = [[-12, 22], [12, 30], [0, 52], [-30, 76], [-44, 94], [22, 82], [38, 100], [50, 140]]
+
+function prickles(s: ScenePainter, x: number, y: number, size: number, places: readonly Point[]) {
+  s.placed(x, y, { size }, L => {
+    for (const [dx, up] of places) s.line([[dx - 3.5, -up - 5], [dx, -up], [dx + 3.5, -up - 5]], '#eaf6c8', L(1.3))
+  })
+}
+
+const NEAR_ROCK = ['#e58a55', '#d9703f', '#f0a56c', '#c9603a']
+const FAR_ROCK = ['#f4b993', '#eda47e', '#f9cdaa']
+
+export function canyon(s: ScenePainter) {
+  s.sky('#56b4f5', '#b5e2fb', '#ffeccb')
+  puff(s, 330, 110, 0.8, '#ffffff', { kind: 1, shadow: '#dcedf8' })
+  puff(s, 930, 90, 0.5, '#ffffff', { kind: 2, shadow: '#dcedf8' })
+  birds(s, [[660, 190, 1.2], [720, 160, 0.8]], '#8a5a45')
+
+  cliff(s, [
+    [-20, 520], [-20, 336], [180, 328], [220, 356], [420, 350], [460, 306],
+    [700, 302], [740, 342], [980, 336], [1020, 296], [1300, 292], [1300, 520],
+  ], FAR_ROCK, { top: 296, band: 30, line: 3 })
+  s.rect(0, 444, s.W, 90, '#f5c99c')
+  band(s, [[604, 530], [634, 488], [606, 462], [640, 446]], [[694, 530], [684, 486], [650, 462], [662, 446]], '#63cbdc', { line: 3 })
+  strokes(s, [[646, 500, 672, 500], [646, 484, 662, 484], [622, 464, 636, 464]], '#ffffff', 2.5, 0.6)
+
+  cliff(s, [
+    [-20, 580], [-20, 170], [150, 166], [190, 232], [300, 238],
+    [330, 332], [420, 340], [450, 432], [520, 442], [544, 580],
+  ], NEAR_ROCK, { top: 172, band: 44 })
+  cliff(s, [
+    [1300, 580], [1300, 130], [1120, 134], [1090, 222], [980, 228],
+    [950, 332], [860, 338], [830, 442], [770, 450], [748, 580],
+  ], NEAR_ROCK, { top: 136, band: 44 })
+
+  land(s, ridge([[-20, 520], [300, 510], [660, 526], [1000, 512], [1300, 522]]), '#eda66d')
+  for (const [x, y, w] of [[380, 528, 62], [428, 532, 34], [846, 534, 50], [1080, 530, 70], [1036, 534, 32]])
+    groundedRock(s, x, y, w, 0.5 * w, '#e58a55')
+  sunlight(s, 650, 612, 370, 44, '#f3b57f')
+  for (const crack of [
+    [[120, 560], [200, 590], [180, 640], [260, 700]],
+    [[900, 548], [960, 600], [1040, 620]],
+    [[560, 660], [640, 690], [720, 684]],
+  ] as Point[][])
+    fissure(s, crack, '#c97f4a')
+  fade(s, '#b5562a', 590, 720, 0, 0.14)
+  s.speckle(50, '#c97f4a', { y0: 540, y1: 716, size: [1.5, 3.4], alpha: 0.6 })
+
+  groundedRock(s, 130, 690, 190, 110, '#d9703f')
+  groundedRock(s, 1190, 650, 150, 90, '#d9703f')
+  shadow(s, 1092, 690, 48, 7, 0.16, WARM_SHADOW)
+  pricklyPear(s, 1086, 690, 0.7)
+  prickles(s, 1086, 690, 0.7, ON_PADS)
+  stalks(s, 6, '#b5803f', { x0: 250, x1: 330, y: 690, height: [24, 50], width: 4, broken: 0.2 })
+}
+
+/** Rock in layers: the first colour, crossed from `top` down by a stripe of the others every `band`. */
+function cliff(
+  s: ScenePainter,
+  outline: readonly Point[],
+  [rock, ...stripes]: readonly string[],
+  { top = 0, band: apart = 40, line = 5 } = {},
+) {
+  const xs = outline.map(([x]) => x)
+  const [left, right, foot] = [Math.min(...xs), Math.max(...xs), Math.max(...outline.map(([, y]) => y))]
+  const dark = rgba(s.edge(stripes[0], 0.45), 0.045 * line)
+
+  const layers = () => {
+    for (let i = 0, y = top; y < foot; i++, y += apart) {
+      const thick = apart * s.range(0.3, 0.55)
+      const course: BandPoint[] = []
+      for (let x = left - 60; x < right + 120; x += 110) course.push([x, y + thick / 2 + s.range(-5, 5), thick * s.range(0.7, 1.25)])
+      ribbon(s, course, stripes[i % stripes.length], { line: 0, alpha: 0.85 })
+    }
+  }
+  /** Each ledge is the top of a buttress: light along it, shade down its right side, and clefts in its face. */
+  const buttress = ([x0, y0]: Point, [x1, y1]: Point) => {
+    const [near, far] = [Math.min(x0, x1), Math.max(x0, x1)]
+    const [y, w] = [x0 > x1 ? y0 : y1, far - near]
+    const down = (dx: number, share: number): Point => [far + dx, lerp(y, foot, share)]
+    s.shape([
+      [far - 0.2 * w, y - 6], down(8, -0.02), down(44, 0.3), down(36, 0.5), down(58, 0.72), down(60, 1),
+      down(4, 1), down(10, 0.74), down(-12, 0.52), down(-6, 0.28),
+    ], dark)
+    s.line([[x0, y0 + 5], [x1, y1 + 5]], s.shade(rock, 0.3), 9)
+    for (const [share, deep, long] of [[0.28, 8, 62], [0.55, 96, 54], [0.2, 180, 70]]) {
+      const [x, head] = [near + share * w, y + deep]
+      s.shape([[x, head], [x + 8, head + 0.4 * long], [x + 3, head + 0.6 * long], [x + 7, head + long], [x - 4, head + 0.58 * long], [x + 1, head + 0.38 * long]], dark)
+    }
+  }
+  solid(s, polygon(outline), rock, () => {
+    layers()
+    for (const [i, from] of outline.slice(0, -1).entries()) {
+      const to = outline[i + 1]
+      if (Math.abs(to[0] - from[0]) > 4 * Math.abs(to[1] - from[1])) buttress(from, to)
+    }
+  }, { line })
+}
+
+const LAVA = '#ff7a2f'
+const LAVA_EDGE = '#d9541a'
+const LAVA_HEART = '#ffd23f'
+const STONE = '#6a5886'
+
+export function volcano(s: ScenePainter) {
+  s.sky('#3a2f7a', '#7a4a9a', '#e0707a', '#ffb070')
+  s.stars(30, { y1: 200 })
+  shine(s, 640, 170, 340, '#ffb04a', 0.75)
+  smoke(s)
+  land(s, ridge([[-20, 424], [180, 396], [460, 440], [860, 432], [1100, 398], [1300, 428]]), '#6a4a80', { line: 0 })
+  cone(s)
+
+  land(s, ridge([[-20, 484], [300, 474], [660, 484], [1000, 476], [1300, 490]]), '#8d6684', { edge: '#6f4f6c' })
+  sunlight(s, 650, 606, 370, 48, '#9b7390')
+  for (const x of [550, 742]) sunlight(s, x, 490, 70, 12, '#e08a62')
+  fade(s, '#2a1840', 590, 720, 0, 0.18)
+  s.speckle(50, '#6f4f6c', { y0: 500, y1: 716, size: [1.5, 4], alpha: 0.6 })
+
+  shine(s, 150, 640, 230, '#ff8a3a', 0.45)
+  lavaPool(s, 150, 640, 120, 28)
+  groundedRock(s, 310, 700, 130, 70, '#7d6a98', '#2a1840')
+  groundedRock(s, 1090, 650, 190, 120, '#7d6a98', '#2a1840')
+  groundedRock(s, 1236, 706, 150, 84, '#8a77a4', '#2a1840')
+  shine(s, 1000, 706, 130, '#ff8a3a', 0.4)
+  lavaPool(s, 1000, 706, 70, 14)
+}
+
+function smoke(s: ScenePainter) {
+  const billows: Lump[] = [[640, 160, 34], [640, 116, 46], [600, 66, 36], [724, 116, 30], [690, 76, 54], [760, 44, 60], [846, 14, 72]]
+  clump(s, billows, blendDown(s, 60, 180, ['#8f7fa8', '#8f7fa8', '#e8946a']), { line: 0 })
+  for (const [x, y, r] of [[596, 60, 25], [842, 2, 52], [766, 30, 42], [692, 62, 37], [640, 102, 28]]) {
+    s.circle(x, y, r, '#a898be')
+    s.circle(x + 0.26 * r, y + 0.3 * r, 0.82 * r, '#9a8ab2')
+  }
+}
+
+const FLOWS: BandPoint[][] = [
+  [[612, 184, 16], [590, 250, 20], [560, 320, 18], [574, 400, 24], [550, 490, 30]],
+  [[672, 184, 14], [700, 260, 18], [690, 330, 16], [730, 420, 22], [742, 490, 26]],
+]
+
+function cone(s: ScenePainter) {
+  const outline = polygon([
+    [280, 494], [372, 412], [410, 362], [446, 334], [504, 254], [540, 206], [578, 178],
+    [702, 178], [740, 204], [782, 266], [820, 302], [866, 370], [924, 424], [1000, 494],
+  ])
+  solid(s, outline, STONE, () => {
+    s.shape([[700, 170], [1020, 170], [1020, 500], [790, 500], [796, 420], [756, 350], [758, 296], [716, 236]], '#5d4c78')
+    s.shape([[578, 178], [544, 250], [520, 276], [494, 350], [446, 400], [410, 500], [260, 500], [500, 178]], '#7b6898')
+    for (const gully of [
+      [[640, 230], [630, 320], [648, 384], [634, 500], [672, 500], [666, 380], [644, 316]],
+      [[520, 330], [496, 410], [462, 500], [504, 500], [512, 414]],
+      [[800, 330], [836, 420], [850, 500], [896, 500], [850, 412]],
+    ] as Point[][])
+      s.shape(gully, '#4a3c66', { alpha: 0.4 })
+    shine(s, 640, 180, 170, LAVA, 0.4)
+  }, { line: 5, edge: '#4a3c66' })
+
+  // Lava wells over the rim, and runs on in two streams.
+  const brim: Point[] = [[578, 180], [576, 204], [594, 206], [626, 202], [642, 222], [656, 202], [688, 206], [706, 202], [702, 180], [640, 172]]
+  for (const line of [3, 0]) {
+    for (const flow of FLOWS) ribbon(s, flow, LAVA, { line, edge: LAVA_EDGE })
+    s.blob(brim, LAVA, { line: 2 * line, edge: LAVA_EDGE })
+  }
+  for (const flow of FLOWS) ribbon(s, flow.map(([x, y, w]): BandPoint => [x, y, 0.3 * w]), LAVA_HEART, { line: 0 })
+  s.ellipse(640, 181, 62, 13, LAVA_HEART, { line: 3, edge: LAVA })
+  s.ellipse(636, 180, 36, 6, '#fff3b0')
+  s.speckle(34, LAVA_HEART, { x0: 540, x1: 760, y0: 60, y1: 176, size: [2, 4], alpha: 0.9 })
+}
+
+/** In a pool's radii. */
+const POOL: Point[] = [[-1, 0.1], [-0.7, -0.7], [-0.1, -1], [0.4, -0.7], [0.86, -0.55], [1, 0.2], [0.5, 0.9], [-0.1, 0.8], [-0.6, 0.95]]
+
+function lavaPool(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
+  const shore = (k: number) => POOL.map(([dx, dy]): Point => [x + k * dx * rx, y + k * dy * ry])
+  s.blob(shore(1.06), '#5f4460', { line: 6, edge: '#5f4460' })
+  solid(s, ctx => traceSpline(ctx, shore(1), true), LAVA, () => s.blob(shore(0.56), LAVA_HEART), { line: 3, edge: LAVA_EDGE })
+  for (const [dx, dy, r] of [[0.62, 0.1, 0.08], [-0.68, 0.3, 0.055], [-0.1, -0.05, 0.07]])
+    s.arc(x + dx * rx, y + dy * ry, r * rx, r * rx, Math.PI, 0, '#fff3b0', 2.5)
+}

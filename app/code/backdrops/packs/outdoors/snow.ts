@@ -1,0 +1,190 @@
+// Lands of snow and ice: high mountains, the North Pole and a wood of pines.
+import { type Point, TAU } from '../../../core/util'
+import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
+import {
+  blendDown,
+  clump,
+  fade,
+  farTree,
+  heightAt,
+  iceberg,
+  land,
+  mist,
+  peak,
+  puff,
+  ridge,
+  snowPine,
+} from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { drift, fissure, snowShadow } from './props'
+
+export function snowyMountains(s: ScenePainter) {
+  const edge = '#c5d9ee'
+  s.sky('#4f9df0', '#9fd0ff', '#e6f4ff')
+  s.sun(190, 110, 50, '#fff6c0')
+  puff(s, 1090, 110, 0.6, '#ffffff', { kind: 2, shadow: '#dcebfa' })
+  puff(s, 520, 80, 0.5, '#ffffff', { shadow: '#dcebfa' })
+
+  peak(s, 180, 480, 560, 250, '#bccbe8')
+  peak(s, 1120, 480, 600, 290, '#bccbe8')
+  peak(s, 660, 480, 500, 220, '#c7d4ee')
+  craggyPeak(s, 400, 500, 660, 390, '#8fa3cc', 0.06)
+  craggyPeak(s, 900, 500, 620, 350, '#8397c4', -0.05)
+  mist(s, 486, 70, '#e6f4ff', 0.55)
+
+  const slope = land(s, ridge([[-20, 470], [260, 462], [600, 488], [960, 476], [1300, 464]]), '#e8f1fb', { line: 4, edge })
+  for (const [x, size] of [[60, 0.5], [150, 0.4], [1130, 0.42], [1220, 0.52], [640, 0.3], [700, 0.24]])
+    snowPine(s, x, heightAt(slope, x) + 8, size, { line: 3 })
+  land(s, ridge([[-20, 526], [360, 514], [820, 534], [1300, 518]]), '#f8fbff', { line: 4, edge })
+  drift(s, [[160, 600], [520, 572], [860, 600], [620, 640], [300, 644]])
+  drift(s, [[760, 668], [1040, 640], [1270, 668], [1060, 706], [860, 708]])
+  fade(s, '#a9c4e4', 560, 720, 0, 0.2)
+
+  snowShadow(s, 150, 606, 110, 12)
+  snowPine(s, 140, 604, 1.05)
+  snowShadow(s, 1180, 626, 100, 11)
+  snowPine(s, 1172, 624, 0.9)
+  s.speckle(40, '#ffffff', { y0: 540, y1: 714, size: [1.5, 3.5], alpha: 0.9 })
+}
+
+/** In the mountain's width from its middle, and in its height. */
+const CRAGS = {
+  outline: [
+    [-0.5, 0], [-0.36, 0.3], [-0.31, 0.35], [-0.22, 0.6], [-0.17, 0.64], [-0.07, 0.9], [0, 1],
+    [0.08, 0.86], [0.12, 0.82], [0.2, 0.58], [0.25, 0.55], [0.36, 0.26], [0.5, 0],
+  ],
+  snow: [
+    [-0.3, 1.1], [-0.3, 0.6], [-0.2, 0.56], [-0.13, 0.64], [-0.11, 0.53], [-0.04, 0.67], [0.02, 0.54],
+    [0.07, 0.66], [0.14, 0.55], [0.16, 0.62], [0.3, 0.58], [0.3, 1.1],
+  ],
+  shade: [[0, 1], [-0.015, 0.84], [0.035, 0.72], [0.005, 0.56], [0.08, 0.4], [0.05, 0.24], [0.13, 0], [0.6, 0], [0.3, 1]],
+  gullies: [
+    [[-0.17, 0.64], [-0.19, 0.44], [-0.15, 0.34], [-0.2, 0.08], [-0.1, 0.34], [-0.145, 0.46]],
+    [[-0.31, 0.35], [-0.34, 0.06], [-0.27, 0.22]],
+    [[-0.04, 0.42], [-0.07, 0.26], [-0.05, 0.06], [-0.02, 0.26]],
+    [[0.25, 0.55], [0.22, 0.36], [0.29, 0.1], [0.27, 0.34]],
+  ] as Point[][],
+} satisfies Record<string, Point[] | Point[][]>
+
+/** A `peak` near enough to show its shoulders and gullies. */
+function craggyPeak(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, lean: number) {
+  const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + (dx + lean * up) * w, y - up * h])
+  solid(s, polygon(at(CRAGS.outline)), color, () => {
+    s.shape(at(CRAGS.snow), '#ffffff')
+    for (const dark of [CRAGS.shade, ...CRAGS.gullies]) s.shape(at(dark), '#4f6fb0', { alpha: 0.2 })
+  }, { line: 0 })
+}
+
+const ICE_EDGE = '#a3c9e6'
+const SHELF_EDGE = '#b5d3ec'
+
+export function northPole(s: ScenePainter) {
+  s.sky('#69c3ee', '#b5e6f5', '#fde3ee')
+  s.circle(960, 300, 126, null, { line: 5, edge: '#ffffff', alpha: 0.5 })
+  s.sun(960, 300, 54, '#fff8dc')
+
+  s.rect(0, 420, s.W, 80, '#4f9fdc')
+  strokes(s, [[0, 420, s.W, 420]], '#3f8acb', 4)
+  for (const [x, y, w, h, line] of [[250, 428, 300, 150, 3], [560, 426, 150, 70, 2], [1120, 430, 260, 120, 3]]) {
+    strokes(s, [[x - 0.44 * w, y + 7, x + 0.44 * w, y + 7], [x - 0.26 * w, y + 15, x + 0.2 * w, y + 15]], '#c5e0f5', 3, 0.5)
+    iceberg(s, x, y, w, h, { line })
+  }
+  for (const [x, y, w] of [[420, 448, 90], [760, 440, 120], [900, 462, 80], [120, 464, 110], [640, 470, 70], [1220, 458, 90]])
+    floe(s, x, y, w)
+
+  land(s, ridge([[-20, 488], [320, 480], [700, 494], [1020, 482], [1300, 490]]), '#f2f8ff', { edge: SHELF_EDGE })
+  drift(s, [[200, 566], [560, 544], [900, 570], [660, 610], [340, 612]])
+  openWater(s)
+  for (const crack of [
+    [[700, 540], [780, 560], [760, 600]],
+    [[300, 520], [360, 536]],
+    [[880, 640], [960, 660], [1020, 650]],
+  ] as Point[][])
+    fissure(s, crack, SHELF_EDGE)
+  fade(s, '#a9c4e4', 580, 720, 0, 0.2)
+  s.speckle(36, '#ffffff', { y0: 500, y1: 714, size: [1.5, 3.5], alpha: 0.9 })
+  igloo(s)
+  stripedPole(s)
+}
+
+function floe(s: ScenePainter, x: number, y: number, w: number) {
+  const slab = (down: number) =>
+    [[-0.5, 1], [-0.3, -6], [0.16, -7], [0.5, -2], [0.34, 5], [-0.14, 6]].map(([dx, dy]): Point => [x + dx * w, y + dy + down])
+  s.shape(slab(4), '#b9dcf3', { line: 2, edge: ICE_EDGE })
+  s.shape(slab(0), '#f4faff', { line: 2, edge: ICE_EDGE })
+}
+
+/** Where the ice has parted: its thick edge shows above the water. */
+function openWater(s: ScenePainter) {
+  const gap: Point[] = [[400, 730], [462, 684], [440, 654], [496, 634], [562, 620], [516, 640], [496, 658], [534, 688], [506, 730]]
+  solid(s, polygon(gap), '#c5e0f5', () => s.shape(gap.map(([x, y]): Point => [x + 6, y + 9]), '#7fc8ea'), { line: 3, edge: ICE_EDGE })
+  strokes(s, [[470, 704, 500, 704], [448, 716, 466, 716]], '#ffffff', 2.5, 0.7)
+}
+
+function igloo(s: ScenePainter) {
+  const joint = '#c5dcf0'
+  snowShadow(s, 210, 606, 160, 14)
+  const dome = (ctx: CanvasRenderingContext2D) => {
+    ctx.arc(200, 604, 124, Math.PI, TAU)
+    ctx.quadraticCurveTo(200, 614, 76, 604)
+  }
+  solid(s, dome, '#dceaf8', () => {
+    s.circle(180, 584, 122, '#f7fbff')
+    // The courses sag and their joints lean in, as they do on something round.
+    const courses = [604, 570, 534, 500]
+    const reach = (y: number) => Math.sqrt(124 ** 2 - (604 - y) ** 2)
+    const on = (y: number, angle: number): Point => [200 + reach(y) * Math.cos(angle), y + 7 * Math.sin(angle)]
+    for (const [i, y] of courses.slice(1).entries()) {
+      s.arc(200, y, reach(y), 7, 0, Math.PI, joint, 3)
+      for (let angle = i % 2 ? 0.6 : 0.39; angle < 3; angle += Math.PI / 8) s.line([on(y, angle), on(courses[i], angle)], joint, 3)
+    }
+  }, { edge: ICE_EDGE })
+
+  plump(s, ctx => ctx.roundRect(158, 540, 84, 74, [42, 42, 3, 3]), '#e6f1fb', 5, { edge: ICE_EDGE }, () =>
+    strokes(s, times(6, i => [200, 584, 200 - 50 * Math.cos(0.2 * Math.PI * i), 584 - 50 * Math.sin(0.2 * Math.PI * i)] as const), ICE_EDGE, 2.5))
+  s.rect(174, 558, 52, 55, blendDown(s, 558, 613, ['#47679a', '#5b7fae', '#7a9cc6']), { radius: [26, 26, 0, 0] })
+}
+
+function stripedPole(s: ScenePainter) {
+  snowShadow(s, 1104, 622, 70, 9)
+  solid(s, ctx => ctx.roundRect(1077, 392, 26, 216, 6), '#ffffff', () => {
+    for (let y = 376; y < 620; y += 36) s.shape([[1077, y + 14], [1103, y], [1103, y + 17], [1077, y + 31]], '#ef5b5b')
+    s.rect(1095, 392, 8, 216, '#5b7fae', { alpha: 0.2 })
+    s.rect(1081, 392, 4, 216, '#ffffff', { alpha: 0.4 })
+  }, { line: 3, edge: '#b5c5d8' })
+  stud(s, 1090, 376, 22, '#ffd23f', 3)
+  s.clip(ctx => ctx.rect(1020, 580, 140, 42), () =>
+    clump(s, [[1060, 618, 22, 20], [1090, 616, 24], [1122, 618, 20, 18]], blendDown(s, 600, 624, ['#ffffff', '#e6f0fb']), { line: 3, edge: SHELF_EDGE }))
+}
+
+export function snowyPines(s: ScenePainter) {
+  const [haze, edge] = ['#cfc3ea', '#cfd3f0']
+  s.sky('#a79ae8', '#eebbdc', '#ffe9e2')
+  s.sun(940, 250, 60, '#fff3d6')
+  for (let i = 0; i < 16; i++)
+    farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(120, 200), haze, { kind: 'pine', trunk: haze, line: 0 })
+  s.rect(0, 430, s.W, 60, haze)
+
+  const back = land(s, ridge([[-20, 448], [300, 436], [660, 456], [1000, 438], [1300, 450]]), '#e9e6fa', { line: 0 })
+  for (let i = 0; i < 9; i++) {
+    const x = 70 + 142 * i + s.range(-26, 26)
+    const y = heightAt(back, x) + s.range(16, 34)
+    const size = s.range(0.5, 0.72)
+    snowShadow(s, x + 4, y + 1, 70 * size, 5, '#6b6fae')
+    snowPine(s, x, y, size, { line: 3, leaf: s.pick(['#4f9a8a', '#458c80', '#5aa694']) })
+  }
+
+  land(s, ridge([[-20, 498], [380, 488], [820, 504], [1300, 492]]), '#f7f8ff', { line: 4, edge })
+  drift(s, [[220, 580], [600, 556], [960, 584], [700, 630], [360, 634]], '#dfe1f8')
+  fade(s, '#b3b0e6', 570, 720, 0, 0.2)
+  for (const [x, y, size, leaf] of [
+    [284, 588, 0.82, '#458c80'], [1004, 596, 0.86, undefined],
+    [110, 664, 1.45, undefined], [1176, 682, 1.55, '#458c80'],
+  ] as const) {
+    snowShadow(s, x + 7 * size, y + 2.5 * size, 118 * size, 12.5 * size, '#6b6fae')
+    snowPine(s, x, y, size, { leaf })
+  }
+  clump(s, [[470, 736, 150, 36], [600, 744, 110, 30]], '#ffffff', { line: 3, edge })
+  clump(s, [[850, 742, 130, 32], [760, 748, 90, 26]], '#ffffff', { line: 3, edge })
+  s.speckle(110, '#ffffff', { size: [2, 5], alpha: 0.95 })
+}

@@ -1,0 +1,173 @@
+// Country that is wet through: a swamp, fields in the rain and a meadow in the fog.
+import type { Point } from '../../../core/util'
+import { fireflies, strokes } from '../../scenery/buildings'
+import {
+  type BandPoint,
+  bulrushes,
+  clump,
+  fade,
+  farTree,
+  heightAt,
+  land,
+  lilyPad,
+  mist,
+  onLand,
+  pond,
+  puff,
+  railFence,
+  rain,
+  ribbon,
+  ridge,
+  rolling,
+  shadow,
+  shine,
+  toadstool,
+} from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage, lumpsAt } from '../../painter/foliage'
+import { sunlight } from './props'
+
+export function swamp(s: ScenePainter) {
+  const haze = '#bad49b'
+  s.sky('#c5dc98', '#e0ecb6', '#f3f4d2')
+  s.sun(1000, 140, 48, '#fffbe2')
+  for (let i = 0; i < 9; i++) {
+    const x = 40 + 150 * i + s.range(-30, 30)
+    const h = s.range(170, 250)
+    ribbon(s, [[x, 434, 30], [x + 2, 400, 15], [x - 2, 434 - 0.74 * h, 12]], haze, { line: 0 })
+    clump(s, lumpsAt(x, 434, h, [[0, -0.8, 0.28, 0.16], [-0.2, -0.7, 0.18, 0.1], [0.2, -0.68, 0.18, 0.1]]), haze, { line: 0 })
+    strokes(s, [-0.3, -0.17, 0.15, 0.28].map(dx => [x + dx * h, 434 - 0.66 * h, x + dx * h, 434 - (0.6 - 0.5 * Math.abs(dx)) * h]), haze, 4)
+  }
+  mist(s, 420, 60, '#f3f4d2', 0.7)
+
+  s.blend(['#a3c48a', '#86ad6e', '#5f9470'], 430, 610)
+  strokes(s, [[0, 430, s.W, 430]], '#6f9a5a', 4)
+  const ripples = [
+    [380, 452, 150], [700, 444, 110], [860, 470, 190], [500, 496, 230],
+    [120, 478, 120], [960, 528, 160], [330, 540, 180], [660, 556, 140],
+  ]
+  strokes(s, ripples.map(([x, y, w]) => [x, y, x + w, y]), '#bcd9a0', 4, 0.7)
+  lilyPad(s, 560, 470, 22, '#5fa856')
+  lilyPad(s, 610, 512, 30, '#6cb85e', { flower: '#ffb3d1' })
+  lilyPad(s, 760, 498, 24, '#5fa856', { notch: 2.6 })
+  lilyPad(s, 470, 548, 32, '#6cb85e', { notch: 1.4 })
+  lilyPad(s, 830, 556, 28, '#5fa856', { flower: '#ffffff', notch: 3.4 })
+  swampTree(s, 190, 508, 340, '#7a6a4f', '#6f9a4f', '#a9c46f')
+  swampTree(s, 1090, 492, 290, '#7a6a4f', '#799f52', '#a9c46f')
+  bulrushes(s, 400, 500, 0.6, { leaf: '#4c8a45' })
+  bulrushes(s, 936, 536, 0.7, { count: 4, leaf: '#4c8a45' })
+
+  land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#8fa257')
+  sunlight(s, 650, 658, 350, 36, '#9eb062')
+  fade(s, '#3f4a1a', 620, 720, 0, 0.16)
+  s.grass(34, '#6f8a3f', { y0: 606, y1: 714 })
+  bulrushes(s, 70, 640, 1, { count: 6, leaf: '#4c8a45' })
+  bulrushes(s, 1226, 650, 1.1, { count: 6, leaf: '#4c8a45' })
+  toadstool(s, 300, 700, 0.3, '#d9a14a', { spots: null, line: 2.5 })
+  toadstool(s, 334, 708, 0.22, '#d9a14a', { spots: null, lean: 8, line: 2.5 })
+  fireflies(s, [[330, 330], [460, 400], [620, 300], [770, 380], [880, 320], [540, 240], [960, 450], [700, 520]], {
+    glow: 18, rgb: '255,240,110', alpha: 0.9, dot: 3.5, color: '#fffde0',
+  })
+}
+
+/** In the tree's height, from its foot. */
+const SWAMP_TREE = {
+  limbs: [
+    [[-0.02, -0.17, 0.06], [-0.15, -0.08, 0.045], [-0.22, 0.04, 0.04]],
+    [[0.03, -0.17, 0.06], [0.16, -0.08, 0.045], [0.22, 0.04, 0.04]],
+    [[0, -0.6, 0.07], [-0.2, -0.78, 0.045], [-0.36, -0.88, 0.02]],
+    [[0, -0.52, 0.07], [0.22, -0.72, 0.045], [0.38, -0.82, 0.02]],
+    [[0, 0.03, 0.2], [0.012, -0.16, 0.13], [-0.012, -0.5, 0.1], [0.018, -0.8, 0.09], [0, -0.98, 0.07]],
+  ] as BandPoint[][],
+  shade: [[0.065, 0.03, 0.07], [0.054, -0.16, 0.045], [0.022, -0.48, 0.03], [0.047, -0.8, 0.03]] as BandPoint[],
+  /** Where a strand of moss hangs from, and its length. */
+  moss: [[-0.36, -0.82, 0.3], [-0.24, -0.8, 0.42], [-0.12, -0.7, 0.24], [0.16, -0.68, 0.36], [0.3, -0.74, 0.46], [0.4, -0.74, 0.26]],
+}
+
+/** It stands in the water on its roots, h tall. */
+function swampTree(s: ScenePainter, x: number, y: number, h: number, wood: string, leaf: string, moss: string) {
+  const grown = (limb: readonly BandPoint[]) => limb.map(([dx, dy, w]): BandPoint => [x + dx * h, y + dy * h, w * h])
+  for (const [down, half] of [[6, 0.27], [18, 0.14], [29, 0.09], [39, 0.05]]) s.ellipse(x, y + down, half * h, 5, '#3f5f45', { alpha: 0.3 })
+  s.clip(ctx => ctx.rect(0, 0, s.W, y + 4), () => {
+    // All edged first, then plain: they grow out of each other without a seam.
+    for (const line of [4, 0]) for (const limb of SWAMP_TREE.limbs) ribbon(s, grown(limb), wood, { line })
+    ribbon(s, grown(SWAMP_TREE.shade), s.edge(wood, 0.1), { line: 0 })
+    s.line([[x - 0.05 * h, y], [x - 0.015 * h, y - 0.18 * h], [x - 0.028 * h, y - 0.42 * h]], s.edge(wood, 0.16), 3, { smooth: true })
+  })
+  for (const [dx, half] of [[-0.205, 0.05], [0, 0.13], [0.205, 0.05]])
+    s.arc(x + dx * h, y + 2, half * h, 4, -0.2, Math.PI + 0.2, '#cfe4b2', 2.5)
+
+  for (const [dx, dy, length] of SWAMP_TREE.moss)
+    for (const [aside, share, color] of [[0.022, 0.6, s.edge(moss, 0.12)], [0, 1, moss]] as const) {
+      const [mx, long] = [dx + aside, share * length]
+      const strand = grown([[mx, dy - 0.04, 0.03], [mx + 0.012, dy + 0.35 * long, 0.028], [mx - 0.008, dy + 0.7 * long, 0.018], [mx + 0.004, dy + long, 0.004]])
+      ribbon(s, strand, color, { line: 1.2 })
+    }
+  foliage(s.ctx, [lumpsAt(x, y, h, [[-0.3, -0.9, 0.2, 0.09], [0.32, -0.84, 0.22, 0.09]]), lumpsAt(x, y, h, [[0, -1, 0.3, 0.13]])], leaf)
+}
+
+export function rainyDay(s: ScenePainter) {
+  s.sky('#7d92b5', '#a8bbd4', '#d5e0ea')
+  puff(s, 380, 196, 0.9, '#a5b0c7', { kind: 2, shadow: '#8a96b0' })
+  puff(s, 790, 206, 0.8, '#a5b0c7', { shadow: '#8a96b0' })
+  puff(s, 150, 134, 1.7, '#8f9bb5', { kind: 1, shadow: '#74809c' })
+  puff(s, 560, 104, 1.5, '#9aa6be', { shadow: '#74809c' })
+  puff(s, 960, 134, 1.8, '#8f9bb5', { kind: 1, flip: true, shadow: '#74809c' })
+  puff(s, 1250, 100, 1.2, '#9aa6be', { kind: 2, shadow: '#74809c' })
+
+  land(s, rolling(400, 60, { bumps: 2.3, p1: 1.8, p2: 0.4 }), '#a9c9b5', { line: 0 })
+  const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
+  for (const [x, size] of [[170, 0.72], [1070, 0.62]]) {
+    shadow(s, x + 6, heightAt(hill, x) + 10, 100 * size, 11 * size)
+    s.tree(x, heightAt(hill, x) + 8, size, 'round', { leaf: '#4fa55a' })
+  }
+  for (const [x, h] of [[420, 46], [500, 60], [800, 52]]) farTree(s, x, heightAt(hill, x) + 3, h, '#6fb97a')
+
+  const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
+  s.grass(40, '#4fa55a', { y0: 510, y1: 714 })
+  onLand(s, field, () => s.path('#cdb893', { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
+  fade(s, '#2f6f4f', 590, 720, 0, 0.14)
+  for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])
+    pond(s, x, y, rx, ry, '#a9cfe8', { line: 3 })
+  for (const [x, y, r] of [[500, 648, 26], [590, 656, 16], [730, 574, 18], [240, 610, 22], [1040, 664, 24], [1000, 670, 12]]) {
+    s.ellipse(x, y, r, 0.3 * r, null, { line: 2.5, edge: '#ffffff', alpha: 0.8 })
+    const splash = (dx: number, up: number): Point[] => [[x + 0.4 * dx * r, y - 0.2 * r], [x + dx * r, y - up * r]]
+    for (const drop of [splash(-0.4, 0.55), splash(0, 0.75), splash(0.4, 0.55)]) s.line(drop, '#ffffff', 2, { alpha: 0.8 })
+  }
+  s.flowers(3, { x1: 360, y0: 660, y1: 708, colors: ['#ffe36e', '#ffffff'] })
+  s.flowers(3, { x0: 1140, y0: 640, y1: 708, colors: ['#ffe36e', '#ffffff'] })
+  rain(s, 230, { alpha: 0.55, slant: 0.3, length: [20, 42] })
+}
+
+const FOG = '#f3f3ea'
+
+export function foggyMorning(s: ScenePainter) {
+  s.sky('#c9d6dc', '#e1e9e8', FOG)
+  shine(s, 900, 190, 280, '#fffbe6', 0.9)
+  s.circle(900, 190, 50, '#fffdf2')
+  for (const [y, color, count, low, high] of [
+    [414, '#d7e0db', 14, 130, 210],
+    [452, '#bfd0c6', 11, 150, 240],
+    [488, '#a6beb0', 8, 170, 250],
+  ] as const) {
+    for (let i = 0; i < count; i++) {
+      const x = (s.W * (i + s.range(0.15, 0.85))) / count
+      farTree(s, x, y, s.range(low, high), color, { kind: i % 3 === 1 ? 'round' : 'pine', trunk: color, line: 0 })
+    }
+    s.rect(0, y - 4, s.W, 90, color)
+    mist(s, y - 6, 50, FOG, 0.75)
+  }
+
+  land(s, ridge([[-20, 498], [360, 490], [820, 504], [1300, 492]]), '#b5cca9', { line: 0 })
+  mist(s, 500, 30, FOG, 0.5)
+  railFence(s, 560, 60, 660, { height: 46, color: '#b9ae9a' })
+  mist(s, 566, 60, FOG, 0.4)
+  fade(s, '#6f8f6a', 590, 720, 0, 0.3)
+  s.grass(40, '#8fae86', { y0: 560, y1: 714 })
+
+  shadow(s, 1160, 664, 170, 16, 0.12, '#3f5a4a')
+  s.tree(1150, 664, 1.9, 'round', { leaf: '#84a08c', trunk: '#7a8f80' })
+  // Wisps drift in front of it, or it would stand in clear air.
+  for (const [x, y, rx, ry] of [[1080, 470, 260, 26], [1220, 570, 220, 20], [420, 400, 300, 22]]) sunlight(s, x, y, rx, ry, 'rgb(236,239,230)')
+  bulrushes(s, 250, 716, 1, { leaf: '#7f9f7a', head: '#8a7460' })
+}
