@@ -1,4 +1,4 @@
-// The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest that somebody has walked away from.
+// The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest of eggs.
 import { type Point, TAU } from '../../../core/util'
 import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { blendDown, clump, fade, fern, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
@@ -27,7 +27,7 @@ export function dinosaurValley(s: ScenePainter) {
   land(s, ridge([[-20, 502], [300, 498], [660, 510], [1020, 500], [1300, 496]]), '#84cf78')
   sunlight(s, 650, 620, 350, 42, '#97da88')
   fade(s, '#2f7a45', 600, 720, 0, 0.14)
-  for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) footprint(s, x, y, size, '#4a964e')
+  for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) footprint(s, x, y, size, '#7f9c55')
   s.grass(30, '#57b04a', { x0: 240, x1: 860, y0: 530, y1: 714 })
 
   shadow(s, 1200, 602, 70, 9)
@@ -56,7 +56,8 @@ function tableMountain(s: ScenePainter, outline: readonly Point[], flank: number
 
 function waterfall(s: ScenePainter, x: number, top: number, w: number) {
   ribbon(s, [[x, top, w], [x, top + 90, 1.15 * w], [x, 450, 1.7 * w]], '#ffffff', { line: 0, alpha: 0.85 })
-  for (const dx of [-0.22, 0.22]) s.line([[x + dx * w, top + 30 + 60 * dx], [x + 1.6 * dx * w, 440]], '#b5e6ee', 2.5, { dash: [34, 22] })
+  for (const dx of [-0.22, 0.22])
+    s.line([[x + dx * w, top + 30 + 60 * dx], [x + 1.6 * dx * w, 440]], '#b5e6ee', 2.5, { dash: [34, 22] })
   clump(s, [[x - w, 428, 0.8 * w], [x, 422, w], [x + w, 428, 0.8 * w]], '#ffffff', { line: 0 })
 }
 
@@ -102,11 +103,21 @@ function flyer(s: ScenePainter, x: number, y: number, size: number, color: strin
 
 /** A heel on (x, y), and three toes that point into the valley. */
 function footprint(s: ScenePainter, x: number, y: number, size: number, color: string) {
-  s.placed(x, y, { size, alpha: 0.5 }, () =>
-    s.blob([
-      [0, 15], [-22, 6], [-34, -14], [-42, -34], [-24, -24], [-12, -12], [-9, -28],
-      [0, -44], [9, -28], [12, -12], [24, -24], [42, -34], [34, -14], [22, 6],
-    ], color))
+  const print = (down: number, paint: string) => {
+    const toes = [[-24, -0.55], [0, 0], [24, 0.55]]
+    s.placed(x, y + down, { size, squash: 0.72 }, () =>
+      path(s, ctx => {
+        ctx.ellipse(0, 0, 24, 19, 0, 0, TAU)
+        for (const [dx, turn] of toes) {
+          ctx.moveTo(dx, -20)
+          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, turn, 0, TAU)
+        }
+      }, paint))
+  }
+  // Pressed into the ground: a lit lip in front, and bare earth at the bottom.
+  print(3, '#a5de92')
+  print(-3, s.edge(color, 0.25))
+  print(0, color)
 }
 
 function nest(s: ScenePainter, x: number, y: number) {
@@ -122,7 +133,10 @@ function nest(s: ScenePainter, x: number, y: number) {
       ctx.bezierCurveTo(70, 32, -70, 32, -78, -6)
     }, '#c99a6a', () => {
       for (const [i, color] of ['#a87a4c', '#e3bd8a'].entries())
-        strokes(s, times(9, n => [-78 + 18 * n, 4 + 9 * ((n + i) % 2), -48 + 18 * n, 4 + 13 * ((n + i + 1) % 2)] as const), color, 2.5)
+        for (let n = 0; n < 9; n++) {
+          const rises = (n + i) % 2
+          s.line([[-78 + 18 * n, rises ? 13 : 4], [-48 + 18 * n, rises ? 4 : 17]], color, 2.5)
+        }
     }, { line: 3 })
     strokes(s, [[-70, 2, -92, -8], [-66, 10, -86, 14], [70, 0, 90, -12], [64, 10, 88, 10]], '#a87a4c', 3)
   })

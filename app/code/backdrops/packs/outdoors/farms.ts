@@ -39,7 +39,7 @@ export function vineyard(s: ScenePainter) {
   })
   for (const [x, h] of [[664, 96], [826, 112], [856, 78]])
     farTree(s, x, heightAt(hill, x) + 3, h, '#4f9d5c', { kind: 'poplar', line: 3 })
-  s.house(746, heightAt(hill, 746) + 6, 92, 54, { wall: '#fff0d2', roof: '#e07a4f' })
+  s.house(746, heightAt(hill, 746) + 8, 92, 54, { wall: '#fff0d2', roof: '#e07a4f' })
 
   land(s, ridge([[-20, 524], [420, 510], [860, 522], [1300, 508]]), '#8fd36c')
   sunlight(s, 630, 600, 370, 48, '#a3df7e')
@@ -90,11 +90,11 @@ function trellis(s: ScenePainter) {
   block(s, 956, 174, 360, 22, WOOD, { line: 4, radius: 6 })
   pole(s, [[1196, 640], [1170, 540], [1206, 440], [1172, 340], [1200, 240], [1180, 196]], VINE_STEM, 8, { smooth: true })
   foliage(s.ctx, [[[1216, 432, 22, 17], [1160, 346, 22, 17], [1160, 536, 17, 14]]], VINE, { line: 3, tuft: 20 })
-  for (const [x, y, size] of [[1000, 226, 1.25], [1074, 214, 1.05], [1246, 222, 1.3]]) grapes(s, x, y, size)
+  for (const [x, y, size] of [[1000, 226, 1.25], [1074, 210, 1.05], [1246, 222, 1.3]]) grapes(s, x, y, size)
   foliage(s.ctx, [
-    [[1010, 200, 24], [1130, 206, 24], [1250, 198, 28], [1076, 190, 20]],
-    [[990, 172, 34], [1100, 166, 36], [1216, 162, 40]],
-    [[1040, 158, 40], [1156, 150, 42], [1270, 150, 38]],
+    [[1004, 194, 22], [1130, 190, 20], [1250, 190, 26]],
+    [[994, 156, 30], [1100, 146, 34], [1216, 146, 36]],
+    [[1040, 140, 38], [1156, 136, 40], [1270, 138, 38]],
   ], VINE, { tuft: 24 })
 }
 
@@ -111,7 +111,7 @@ export function farmFields(s: ScenePainter) {
   onLand(s, hill, () => {
     const borders = [-420, -120, 150, 420, 690, 960, 1230, 1500, 1800]
     fieldStrips(s, borders, 189, 540, CROPS, { lean: x => 0.9 * (640 - x), furrows: 5, line: 3, edge: '#7fbf6a' })
-    for (const strip of [1, 3, 5]) cabbages(s, borders[strip], borders[strip + 1], s.edge(CROPS[strip], 0.2))
+    for (const strip of [1, 3, 5]) cabbages(s, borders[strip], borders[strip + 1])
   })
   s.line(hill, '#91c272', 5, { smooth: true })
 
@@ -134,14 +134,14 @@ export function farmFields(s: ScenePainter) {
 }
 
 /** What grows along the five furrows of the strip between two borders, smaller up the hill. */
-function cabbages(s: ScenePainter, left: number, right: number, color: string) {
+function cabbages(s: ScenePainter, left: number, right: number) {
   const heads = times(5, furrow => times(11, (i): Lump => {
     const t = 0.62 * (1 - 0.87 ** (i + 1))
     const size = 1 - 1.3 * t
-    return [lerp(lerp(left, right, (furrow + 1) / 6), 640, 0.9 * t), 540 - 351 * t, 10 * size, 6.5 * size]
+    return [lerp(lerp(left, right, (furrow + 1) / 6), 640, 0.9 * t), 540 - 351 * t, 14 * size, 9.5 * size]
   })).flat()
-  clump(s, heads, color, { line: 0 })
-  clump(s, heads.map(([x, y, r]): Lump => [x - 0.2 * r, y - 0.2 * r, 0.55 * r, 0.32 * r]), s.shade(color, 0.3), { line: 0 })
+  clump(s, heads, '#4fa84f', { line: 0 })
+  clump(s, heads.map(([x, y, r]): Lump => [x - 0.2 * r, y - 0.2 * r, 0.55 * r, 0.36 * r]), '#7ccb63', { line: 0 })
 }
 
 function silo(s: ScenePainter, x: number, y: number) {

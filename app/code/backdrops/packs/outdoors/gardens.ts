@@ -1,5 +1,5 @@
 // Places that somebody tends: a flower garden, a park and a garden of blossom trees.
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
 import { block, blossom, leaf, path, plump, pole, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { tulip } from '../../scenery/europe'
 import { rose } from '../../scenery/kingdom/gardens'
@@ -23,7 +23,7 @@ import {
   shadow,
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { foliage } from '../../painter/foliage'
+import { foliage, lumpsAt } from '../../painter/foliage'
 import { sunlight, UNDER } from './props'
 
 const HEDGE = '#55ad5f'
@@ -38,10 +38,14 @@ export function flowerGarden(s: ScenePainter) {
   s.sun(170, 106, 52, '#ffe680', { rays: 12 })
   puff(s, 470, 130, 0.8, '#ffffff', { kind: 1, shadow: UNDER })
   puff(s, 1040, 100, 0.7, '#ffffff', { shadow: UNDER })
-  for (const [x, h] of [[90, 170], [250, 130], [420, 150], [860, 140], [1010, 170], [1190, 136]])
-    farTree(s, x, 410, h, '#9fdcab', { trunk: '#b9a88f', line: 0.1 })
+  for (const [x, h] of [[90, 170], [250, 130], [420, 150], [860, 140], [1010, 170], [1190, 136]]) {
+    s.rect(x - 0.04 * h, 410 - 0.5 * h, 0.08 * h, 0.5 * h, '#b9a88f')
+    const crown: Lump[][] = [[[-0.2, -0.52, 0.22], [0.2, -0.5, 0.22]], [[0, -0.7, 0.3]]]
+    foliage(s.ctx, crown.map(lumps => lumpsAt(x, 410, h, lumps)), '#9fdcab', { line: 0, tuft: 22 })
+  }
 
   // Through the arch: more lawn, up to a horizon as high as the hedge, and the path running on.
+  foliage(s.ctx, [[[590, 392, 34, 20], [690, 392, 34, 22], [640, 394, 30, 14]]], '#9fdcab', { line: 0, tuft: 16 })
   s.rect(540, 392, 200, 128, '#c4eeb0')
   s.shape([[565, 514], [715, 514], [650, 392], [630, 392]], GRAVEL)
   hedge(s, -20, 552)
@@ -82,7 +86,7 @@ function hedge(s: ScenePainter, x0: number, x1: number) {
 }
 
 function roseArch(s: ScenePainter) {
-  const hoop = (ctx: CanvasRenderingContext2D) => {
+  const hoop = (ctx: Ctx) => {
     ctx.moveTo(550, 500)
     ctx.arc(640, 390, 90, Math.PI, 0)
     ctx.lineTo(730, 500)
@@ -207,7 +211,7 @@ export function blossomGarden(s: ScenePainter) {
   shadow(s, 964, 542, 40, 6)
   stoneLantern(s, 960, 540, 0.9)
   s.grass(34, '#57b04a', { x0: 260, x1: 1040, y0: 546, y1: 714 })
-  leaves(s, 70, PETALS, { y0: 520, y1: 714, size: [4, 7], flat: true })
+  leaves(s, 70, PETALS, { y0: 520, y1: 714, size: [5, 9], flat: true })
   blossomTree(s, 140, 566, 430, 12)
   blossomTree(s, 1170, 552, 380, 17)
   leaves(s, 50, PETALS, { y0: 60, y1: 520, size: [4, 7] })
@@ -217,8 +221,9 @@ function redBridge(s: ScenePainter) {
   const [red, dark] = ['#e0584a', '#c9443a']
   const arch = (end: number, crown: number) => times(9, (i): Point => [540 + 27.5 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
   s.line(arch(504, 519), red, 7, { smooth: true, alpha: 0.22 }) // in the water
-  // Its ends rest on two stones.
-  for (const x of [528, 772]) s.rock(x, 506, 62, 22, '#b9b6c4')
+  // Stones lead from the banks to its ends.
+  for (const side of [-1, 1])
+    for (const [out, w] of [[218, 36], [176, 38], [122, 62]]) s.rock(650 + side * out, 506, w, 0.36 * w, '#b9b6c4')
   s.line(arch(475, 435), dark, 3, { smooth: true })
   band(s, arch(486, 446), arch(500, 462), red, { line: 3 })
   s.line(arch(490, 451).slice(1, -1), s.shade(red, 0.3), 2.5, { smooth: true })
@@ -258,8 +263,13 @@ function blossomTree(s: ScenePainter, x: number, y: number, h: number, seed: num
   const outer = tips.map(([tx, ty]): Lump => [tx, ty, 0.115 * h])
   foliage(s.ctx, [inner], '#ff9fc6', { tuft: 0.07 * h })
   foliage(s.ctx, [1, 0].map(first => outer.filter((_, i) => i % 2 === first)), '#ffb3d1', { tuft: 0.07 * h })
-  for (const [i, [tx, ty]] of tips.entries()) {
-    const [dx, dy] = [Math.cos(2.4 * i), Math.sin(2.4 * i)]
-    blossom(s, tx + 0.06 * h * dx, ty + 0.06 * h * dy, i % 2 ? 8 : 11, i % 3 ? '#fff0f6' : '#ffd3e6', '#f56fa5')
-  }
+  const open: Point[] = []
+  for (const [i, [tx, ty]] of tips.entries())
+    for (const side of [-1, 1]) {
+      const at: Point = [tx + side * 0.075 * h * Math.cos(2.4 * i), ty + side * 0.075 * h * Math.sin(2.4 * i)]
+      // Tips crowd together, and blossoms on top of each other would be a smudge.
+      if (open.some(([bx, by]) => Math.hypot(bx - at[0], by - at[1]) < 28)) continue
+      open.push(at)
+      blossom(s, ...at, i % 2 ? 8 : 11, i % 3 ? '#fff0f6' : '#ffd3e6', '#f56fa5')
+    }
 }

@@ -1,5 +1,5 @@
 // Out of doors after sundown: a forest with eyes in it, and a camp by a lake.
-import { type Point, TAU, traceSpline } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import { bat, path, plump, pole, polygon, solid, strokes } from '../../scenery/buildings'
 import { eyes } from '../../scenery/fairytale'
 import {
@@ -26,12 +26,15 @@ const NIGHT_MIST = '#b5a5f0'
 const EYE = '#ffe36e'
 
 export function spookyForest(s: ScenePainter) {
-  s.sky('#1c1746', '#3a2c78', '#6a4fa8')
+  // The sky is palest at the horizon, so that the trees stand dark against it.
+  s.blend(['#1c1746', '#3a2c78', '#6a4fa8', '#8468c0'], 0, 510)
+  shine(s, 930, 150, 420, '#8468c0', 0.5)
+  shine(s, 240, 70, 280, '#6a4fa8', 0.5)
   s.stars(60, { y1: 330 })
   s.moon(930, 150, 84, '#fff6cf')
   bat(s, 884, 128, 1.3, '#3a2c78')
   bat(s, 1076, 222, 0.9, '#2a2050')
-  bat(s, 750, 190, 0.8, '#1c1746')
+  bat(s, 750, 160, 0.8, '#2a2050')
 
   for (let i = 0; i < 9; i++)
     bareTree(s, 60 + 150 * i + s.range(-30, 30), 500, s.range(230, 310), '#5a4a96', { seed: 40 + i, depth: 3, line: 0 })
@@ -39,7 +42,8 @@ export function spookyForest(s: ScenePainter) {
   for (const [i, [x, h]] of [[330, 330], [560, 280], [790, 300], [1010, 320]].entries())
     bareTree(s, x, 502, h, '#352b70', { seed: 51 + i, line: 0 })
 
-  const ground = land(s, ridge([[-20, 496], [320, 488], [700, 502], [1000, 490], [1300, 498]]), '#453a86', { line: 4, edge: '#33296a' })
+  const ground = ridge([[-20, 496], [320, 488], [700, 502], [1000, 490], [1300, 498]])
+  land(s, ground, '#453a86', { line: 4, edge: '#33296a' })
   onLand(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 60, farX: 700, farY: 498, sway: 50, line: 0 }))
   mist(s, 506, 34, NIGHT_MIST, 0.4)
   fade(s, '#14102e', 590, 720, 0, 0.3)
@@ -87,8 +91,9 @@ function greatTree(s: ScenePainter, limbs: readonly BandPoint[][], side: 1 | -1)
     for (const limb of limbs) ribbon(s, limb, '#6558ad', { line: 0 })
   })
   for (const limb of limbs) ribbon(s, limb, bark, { line: 0 })
+  // Creases in the bark follow the trunk from one of its points to another, and thin out towards the hollow.
   for (const [across, from, to] of [[-0.32, 0, 4], [0.34, 0, 3], [0.02, 0, 2], [0.16, 3, 6], [-0.16, 3, 6]]) {
-    const crease = limbs[0].slice(from, to).map(([x, y, w], i, all): BandPoint => [x + across * w, y, i % (all.length - 1) || !from && !i ? 8 : 1])
+    const crease = limbs[0].slice(from, to).map(([x, y, w]): BandPoint => [x + across * w, y, Math.abs(y - 400) / 36])
     ribbon(s, crease, '#1f1948', { line: 0 })
   }
 }
@@ -103,8 +108,8 @@ const LOG_EDGE = '#5f3d24'
 const LAMPLIGHT = '#ffe9a0'
 
 export function campsite(s: ScenePainter) {
-  s.sky('#2a2f7a', '#5a4a9a', '#e0789a', '#ffb07a')
-  s.stars(60, { y1: 280 })
+  s.blend(['#2a2f7a', '#5a4a9a', '#e0789a', '#ffb07a'], 0, 480)
+  s.stars(60, { y1: 220 })
   s.moon(1090, 106, 42, '#fff6cf', { crescent: true })
   land(s, ridge([[-20, 392], [200, 340], [420, 404], [640, 356], [860, 400], [1080, 334], [1300, 390]]), '#6a56a4', { line: 0 })
 
@@ -127,8 +132,8 @@ export function campsite(s: ScenePainter) {
   sunlight(s, 186, 622, 70, 16, '#a5a672')
   tent(s, 190, 608, 0.85, '#f2764a')
   campfire(s, 1010, 644, 0.9)
-  for (const [from, to] of [[[850, 664], [920, 690]], [[1196, 672], [1120, 694]]] as const) {
-    shadow(s, (from[0] + to[0]) / 2, 696, 62, 11, 0.25)
+  for (const [from, to] of [[[846, 670], [920, 686]], [[1200, 676], [1120, 690]]] as const) {
+    shadow(s, (from[0] + to[0]) / 2, 693, 60, 12, 0.25)
     log(s, from, to, 26)
   }
 }
@@ -199,7 +204,7 @@ function campfire(s: ScenePainter, x: number, y: number, size: number) {
       ctx.quadraticCurveTo(26, -62, 30, -72)
       ctx.bezierCurveTo(42, -40, 38, -10, 0, -8)
     }, '#ff8a2f', () => {
-      path(s, ctx => traceSpline(ctx, [[-18, -18], [-11, -44], [2, -76], [12, -44], [18, -18], [0, -8]], true), '#ffd23f')
+      s.blob([[-18, -18], [-11, -44], [2, -76], [12, -44], [18, -18], [0, -8]], '#ffd23f')
       s.ellipse(0, -22, 8, 14, '#fff6cf')
     }, { line: L(3) })
     for (const [dx, dy] of [[-54, 6], [54, 6], [-30, 14], [30, 14], [0, 18]])

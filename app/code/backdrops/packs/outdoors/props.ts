@@ -1,7 +1,7 @@
 // What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
 import { type Point, TAU } from '../../../core/util'
 import { pool } from '../../scenery/buildings/outline'
-import { blendDown, shadow } from '../../scenery/nature'
+import { blendDown, clump, shadow } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
 import { channels } from '../../painter/shapes'
 
@@ -64,3 +64,12 @@ export function fissure(s: ScenePainter, course: readonly Point[], color: string
   s.line(course, color, 3.5, { alpha: 0.6 })
   for (const [x, y] of course.slice(1, -1)) s.line([[x, y], [x + 22, y - 10], [x + 44, y - 8]], color, 2, { alpha: 0.6 })
 }
+
+/** A long thin cloud with its middle on (x, y), which frays out at both ends. */
+export const wisp = (s: ScenePainter, x: number, y: number, w: number, h: number, color: string, alpha: number) =>
+  clump(s, [
+    [x, y, 0.5 * w, 0.4 * h],
+    [x - 0.1 * w, y - 0.45 * h, 0.22 * w, 0.6 * h],
+    [x + 0.12 * w, y - 0.3 * h, 0.16 * w, 0.45 * h],
+    [x + 0.2 * w, y + 0.45 * h, 0.36 * w, 0.26 * h],
+  ], color, { line: 0, alpha })

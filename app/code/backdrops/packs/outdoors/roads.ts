@@ -1,7 +1,7 @@
 // One country road, in summer and under frost. Everything stands in the same place in both, so that a story can
 // change the weather in mid-tale, and the sky above y 350 stays open for the wind and the sun to stand in.
 import type { Point } from '../../../core/util'
-import { block, plump, polygon, spike, strokes, times } from '../../scenery/buildings'
+import { plump, polygon, spike, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
   bareTree,
@@ -18,7 +18,7 @@ import {
   shadow,
   stalks,
 } from '../../scenery/nature'
-import type { ScenePainter } from '../../painter'
+import { rgba, type ScenePainter } from '../../painter'
 import { snowShadow } from './props'
 
 const SNOW = '#ffffff'
@@ -68,10 +68,6 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
 
   s.rect(0, 546, s.W, s.H - 546, c.verge)
   strokes(s, [[0, 546, s.W, 546]], c.vergeEdge, 4)
-  for (const [x, size] of [[236, 0.34], [300, 0.26], [960, 0.3]]) {
-    s.tree(x, 580, size, 'bush', { leaf: c.bush })
-    if (cold) s.placed(x, 580, { size }, L => s.blob(BUSH_CAP, SNOW, { line: L(2 / size), edge: SNOW_EDGE }))
-  }
 
   s.rect(0, 580, s.W, 110, c.road)
   for (const y of [608, 652]) rut(s, y, c.rut)
@@ -81,6 +77,11 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   if (cold) frostOnRoad(s)
   else s.grass(30, '#5fb552', { y0: 556, y1: 578 })
 
+  // The bushes come after the snow bank, which would bury them.
+  for (const [x, size] of [[226, 0.52], [306, 0.4], [960, 0.46]]) {
+    s.tree(x, 578, size, 'bush', { leaf: c.bush })
+    if (cold) s.placed(x, 578, { size }, () => s.blob(BUSH_CAP, SNOW, { line: 2 / size, edge: SNOW_EDGE }))
+  }
   signpost(s, cold)
   milestone(s, cold)
   if (cold) {
@@ -93,7 +94,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   }
 }
 
-const BUSH_CAP: Point[] = [[-74, -38], [-34, -76], [6, -64], [44, -82], [82, -36], [40, -58], [4, -48], [-34, -58]]
+const BUSH_CAP: Point[] = [[-74, -38], [-40, -78], [4, -70], [44, -82], [82, -36], [42, -48], [4, -42], [-34, -48]]
 
 function cottage(s: ScenePainter, cold: boolean) {
   const edge = '#cdb893'
@@ -118,7 +119,8 @@ function sheaf(s: ScenePainter, x: number, y: number, cold: boolean) {
 
 /** A wheel's track from y down, which wanders a little as a cart does. */
 function rut(s: ScenePainter, y: number, color: string) {
-  const course = times(9, (i): BandPoint => [-20 + 165 * i, y + 6.5 + 1.8 * Math.sin(1.7 * i + y), 13 + 2.5 * Math.cos(2.3 * i + y)])
+  const course = times(9, (i): BandPoint =>
+    [-20 + 165 * i, y + 6.5 + 1.8 * Math.sin(1.7 * i + y), 13 + 2.5 * Math.cos(2.3 * i + y)])
   ribbon(s, course, color, { line: 0, alpha: 0.7 })
 }
 
@@ -129,11 +131,14 @@ function frostOnRoad(s: ScenePainter) {
     strokes(s, [[x - 0.5 * rx, y - 0.2 * ry, x - 0.1 * rx, y - 0.45 * ry]], SNOW, 3, 0.9)
     strokes(s, [[x + 0.15 * rx, y + 0.1 * ry, x + 0.45 * rx, y - 0.15 * ry]], SNOW, 2.5, 0.8)
   }
-  for (const [y, inwards, outside] of [[580, 1, 564], [690, -1, 692]]) {
-    const humps = times(52, (i): Lump => [-30 + 26 * i + s.range(-6, 6), y + inwards * s.range(1, 5), s.range(20, 30), s.range(8, 12)])
+  for (const [y, inwards, outside, deep] of [[580, 1, 564, 14], [690, -1, 692, 28]]) {
+    const humps = times(52, (i): Lump =>
+      [-30 + 26 * i + s.range(-6, 6), y + inwards * s.range(1, 5), s.range(20, 30), s.range(8, 12)])
     clump(s, humps, SNOW, { line: 2.5, edge: SNOW_EDGE })
-    s.rect(0, outside, s.W, 14, SNOW)
+    s.rect(0, outside, s.W, deep, SNOW)
   }
+  s.blend([rgba(SNOW, 0), SNOW], 550, 565)
+  fade(s, '#dbe7f5', 698, 720, 0, 0.6)
   stalks(s, 20, STUBBLE, { y: 562, height: [8, 18], width: 2.5 })
 }
 
@@ -163,7 +168,8 @@ function signpost(s: ScenePainter, cold: boolean) {
 
 function milestone(s: ScenePainter, cold: boolean) {
   shadowOnVerge(s, 108, 26, cold)
-  block(s, 86, 544, 30, 36, '#d9d6dc', { radius: [12, 12, 0, 0] })
-  strokes(s, [[95, 558, 95, 569], [100, 558, 100, 569], [105, 558, 105, 569]], '#a19cab', 2)
-  if (cold) snowCap(s, 82, 538, 38, 12)
+  // A painted top and an arrow, or it would be taken for a gravestone.
+  plump(s, ctx => ctx.roundRect(86, 544, 30, 36, [12, 12, 0, 0]), '#d9d6dc', 3, { line: 3 }, () => s.rect(86, 544, 30, 14, '#e8705a'))
+  strokes(s, [[93, 568, 108, 568], [103, 564, 108, 568], [103, 572, 108, 568]], '#857f94', 2)
+  if (cold) snowCap(s, 84, 538, 34, 11)
 }

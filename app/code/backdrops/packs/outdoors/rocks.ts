@@ -20,16 +20,15 @@ import {
   shadow,
   shine,
   stalks,
-  streak,
 } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { fissure, groundedRock, sunlight, WARM_SHADOW } from './props'
+import { fissure, groundedRock, sunlight, WARM_SHADOW, wisp } from './props'
 
 export function desert(s: ScenePainter) {
   s.sky('#4fb3f5', '#aee0f7', '#fdeecb')
   s.sun(1050, 118, 62, '#fff1a8', { rays: 16 })
-  streak(s, 360, 130, 300, 12, '#ffffff', 0.7)
-  streak(s, 520, 160, 180, 9, '#ffffff', 0.6)
+  wisp(s, 360, 130, 300, 12, '#ffffff', 0.7)
+  wisp(s, 520, 160, 180, 9, '#ffffff', 0.6)
   mesa(s, 330, 444, 260, 150, '#f3b592')
   mesa(s, 560, 444, 120, 100, '#f6c0a0')
   mesa(s, 930, 444, 320, 180, '#f3b592')
@@ -54,6 +53,7 @@ export function desert(s: ScenePainter) {
   shadow(s, 1128, 580, 92, 12, 0.16, WARM_SHADOW)
   cactus(s, 1120, 578, 1.15, '#4fa862', { arms: 'left' })
   prickles(s, 1120, 578, 1.15, [...ON_COLUMN, ...ON_LEFT_ARM])
+  for (const [x, y, w] of [[134, 615, 46], [102, 618, 24], [1148, 584, 36]]) s.rock(x, y, w, 0.5 * w, '#dba987')
   groundedRock(s, 330, 656, 110, 56, '#dba987')
   shadow(s, 1014, 666, 70, 9, 0.16, WARM_SHADOW)
   pricklyPear(s, 1010, 664, 0.9)
@@ -87,6 +87,7 @@ export function canyon(s: ScenePainter) {
     [700, 302], [740, 342], [980, 336], [1020, 296], [1300, 292], [1300, 520],
   ], FAR_ROCK, { top: 296, band: 30, line: 3 })
   s.rect(0, 444, s.W, 90, '#f5c99c')
+  fade(s, '#c9603a', 444, 480, 0.22, 0)
   band(s, [[604, 530], [634, 488], [606, 462], [640, 446]], [[694, 530], [684, 486], [650, 462], [662, 446]], '#63cbdc', { line: 3 })
   strokes(s, [[646, 500, 672, 500], [646, 484, 662, 484], [622, 464, 636, 464]], '#ffffff', 2.5, 0.6)
 
@@ -120,6 +121,9 @@ export function canyon(s: ScenePainter) {
   stalks(s, 6, '#b5803f', { x0: 250, x1: 330, y: 690, height: [24, 50], width: 4, broken: 0.2 })
 }
 
+/** To the side in pixels, and down in its length. */
+const CLEFT: Point[] = [[0, 0], [8, 0.4], [3, 0.6], [7, 1], [-4, 0.58], [1, 0.38]]
+
 /** Rock in layers: the first colour, crossed from `top` down by a stripe of the others every `band`. */
 function cliff(
   s: ScenePainter,
@@ -135,7 +139,8 @@ function cliff(
     for (let i = 0, y = top; y < foot; i++, y += apart) {
       const thick = apart * s.range(0.3, 0.55)
       const course: BandPoint[] = []
-      for (let x = left - 60; x < right + 120; x += 110) course.push([x, y + thick / 2 + s.range(-5, 5), thick * s.range(0.7, 1.25)])
+      for (let x = left - 60; x < right + 120; x += 110)
+        course.push([x, y + thick / 2 + s.range(-5, 5), thick * s.range(0.7, 1.25)])
       ribbon(s, course, stripes[i % stripes.length], { line: 0, alpha: 0.85 })
     }
   }
@@ -151,7 +156,7 @@ function cliff(
     s.line([[x0, y0 + 5], [x1, y1 + 5]], s.shade(rock, 0.3), 9)
     for (const [share, deep, long] of [[0.28, 8, 62], [0.55, 96, 54], [0.2, 180, 70]]) {
       const [x, head] = [near + share * w, y + deep]
-      s.shape([[x, head], [x + 8, head + 0.4 * long], [x + 3, head + 0.6 * long], [x + 7, head + long], [x - 4, head + 0.58 * long], [x + 1, head + 0.38 * long]], dark)
+      s.shape(CLEFT.map(([dx, along]): Point => [x + dx, head + along * long]), dark)
     }
   }
   solid(s, polygon(outline), rock, () => {
@@ -192,12 +197,14 @@ export function volcano(s: ScenePainter) {
 }
 
 function smoke(s: ScenePainter) {
-  const billows: Lump[] = [[640, 160, 34], [640, 116, 46], [600, 66, 36], [724, 116, 30], [690, 76, 54], [760, 44, 60], [846, 14, 72]]
+  const billows: Lump[] = [
+    [640, 160, 34], [640, 116, 46], [600, 66, 36], [724, 116, 30], [690, 76, 54], [760, 44, 60], [846, 14, 72],
+  ]
   clump(s, billows, blendDown(s, 60, 180, ['#8f7fa8', '#8f7fa8', '#e8946a']), { line: 0 })
-  for (const [x, y, r] of [[596, 60, 25], [842, 2, 52], [766, 30, 42], [692, 62, 37], [640, 102, 28]]) {
-    s.circle(x, y, r, '#a898be')
-    s.circle(x + 0.26 * r, y + 0.3 * r, 0.82 * r, '#9a8ab2')
-  }
+  clump(s, [
+    [594, 58, 25], [628, 98, 26], [660, 88, 26], [684, 56, 32],
+    [718, 52, 24], [750, 22, 36], [790, 24, 28], [830, -6, 48],
+  ], '#a898be', { line: 0 })
 }
 
 const FLOWS: BandPoint[][] = [
@@ -223,7 +230,10 @@ function cone(s: ScenePainter) {
   }, { line: 5, edge: '#4a3c66' })
 
   // Lava wells over the rim, and runs on in two streams.
-  const brim: Point[] = [[578, 180], [576, 204], [594, 206], [626, 202], [642, 222], [656, 202], [688, 206], [706, 202], [702, 180], [640, 172]]
+  const brim: Point[] = [
+    [578, 180], [576, 204], [594, 206], [626, 202], [642, 222],
+    [656, 202], [688, 206], [706, 202], [702, 180], [640, 172],
+  ]
   for (const line of [3, 0]) {
     for (const flow of FLOWS) ribbon(s, flow, LAVA, { line, edge: LAVA_EDGE })
     s.blob(brim, LAVA, { line: 2 * line, edge: LAVA_EDGE })
@@ -235,7 +245,9 @@ function cone(s: ScenePainter) {
 }
 
 /** In a pool's radii. */
-const POOL: Point[] = [[-1, 0.1], [-0.7, -0.7], [-0.1, -1], [0.4, -0.7], [0.86, -0.55], [1, 0.2], [0.5, 0.9], [-0.1, 0.8], [-0.6, 0.95]]
+const POOL: Point[] = [
+  [-1, 0.1], [-0.7, -0.7], [-0.1, -1], [0.4, -0.7], [0.86, -0.55], [1, 0.2], [0.5, 0.9], [-0.1, 0.8], [-0.6, 0.95],
+]
 
 function lavaPool(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
   const shore = (k: number) => POOL.map(([dx, dy]): Point => [x + k * dx * rx, y + k * dy * ry])

@@ -1,5 +1,5 @@
 // Lands of snow and ice: high mountains, the North Pole and a wood of pines.
-import { type Point, TAU } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import {
   blendDown,
@@ -79,7 +79,7 @@ const ICE_EDGE = '#a3c9e6'
 const SHELF_EDGE = '#b5d3ec'
 
 export function northPole(s: ScenePainter) {
-  s.sky('#69c3ee', '#b5e6f5', '#fde3ee')
+  s.blend(['#69c3ee', '#b5e6f5', '#fde3ee'], 0, 460)
   s.circle(960, 300, 126, null, { line: 5, edge: '#ffffff', alpha: 0.5 })
   s.sun(960, 300, 54, '#fff8dc')
 
@@ -92,7 +92,7 @@ export function northPole(s: ScenePainter) {
   for (const [x, y, w] of [[420, 448, 90], [760, 440, 120], [900, 462, 80], [120, 464, 110], [640, 470, 70], [1220, 458, 90]])
     floe(s, x, y, w)
 
-  land(s, ridge([[-20, 488], [320, 480], [700, 494], [1020, 482], [1300, 490]]), '#f2f8ff', { edge: SHELF_EDGE })
+  land(s, ridge([[-20, 486], [200, 494], [560, 480], [900, 492], [1300, 484]]), '#f2f8ff', { edge: SHELF_EDGE })
   drift(s, [[200, 566], [560, 544], [900, 570], [660, 610], [340, 612]])
   openWater(s)
   for (const crack of [
@@ -117,14 +117,15 @@ function floe(s: ScenePainter, x: number, y: number, w: number) {
 /** Where the ice has parted: its thick edge shows above the water. */
 function openWater(s: ScenePainter) {
   const gap: Point[] = [[400, 730], [462, 684], [440, 654], [496, 634], [562, 620], [516, 640], [496, 658], [534, 688], [506, 730]]
-  solid(s, polygon(gap), '#c5e0f5', () => s.shape(gap.map(([x, y]): Point => [x + 6, y + 9]), '#7fc8ea'), { line: 3, edge: ICE_EDGE })
+  const rim = { line: 3, edge: ICE_EDGE }
+  solid(s, polygon(gap), '#c5e0f5', () => s.shape(gap.map(([x, y]): Point => [x + 6, y + 9]), '#7fc8ea'), rim)
   strokes(s, [[470, 704, 500, 704], [448, 716, 466, 716]], '#ffffff', 2.5, 0.7)
 }
 
 function igloo(s: ScenePainter) {
   const joint = '#c5dcf0'
   snowShadow(s, 210, 606, 160, 14)
-  const dome = (ctx: CanvasRenderingContext2D) => {
+  const dome = (ctx: Ctx) => {
     ctx.arc(200, 604, 124, Math.PI, TAU)
     ctx.quadraticCurveTo(200, 614, 76, 604)
   }
@@ -136,12 +137,15 @@ function igloo(s: ScenePainter) {
     const on = (y: number, angle: number): Point => [200 + reach(y) * Math.cos(angle), y + 7 * Math.sin(angle)]
     for (const [i, y] of courses.slice(1).entries()) {
       s.arc(200, y, reach(y), 7, 0, Math.PI, joint, 3)
-      for (let angle = i % 2 ? 0.6 : 0.39; angle < 3; angle += Math.PI / 8) s.line([on(y, angle), on(courses[i], angle)], joint, 3)
+      for (let angle = i % 2 ? 0.6 : 0.39; angle < 3; angle += Math.PI / 8)
+        s.line([on(y, angle), on(courses[i], angle)], joint, 3)
     }
   }, { edge: ICE_EDGE })
 
-  plump(s, ctx => ctx.roundRect(158, 540, 84, 74, [42, 42, 3, 3]), '#e6f1fb', 5, { edge: ICE_EDGE }, () =>
-    strokes(s, times(6, i => [200, 584, 200 - 50 * Math.cos(0.2 * Math.PI * i), 584 - 50 * Math.sin(0.2 * Math.PI * i)] as const), ICE_EDGE, 2.5))
+  plump(s, ctx => ctx.roundRect(158, 540, 84, 74, [42, 42, 3, 3]), '#e6f1fb', 5, { edge: ICE_EDGE }, () => {
+    const angles = times(6, i => 0.2 * Math.PI * i)
+    strokes(s, angles.map(a => [200, 584, 200 - 50 * Math.cos(a), 584 - 50 * Math.sin(a)]), ICE_EDGE, 2.5)
+  })
   s.rect(174, 558, 52, 55, blendDown(s, 558, 613, ['#47679a', '#5b7fae', '#7a9cc6']), { radius: [26, 26, 0, 0] })
 }
 
@@ -153,8 +157,8 @@ function stripedPole(s: ScenePainter) {
     s.rect(1081, 392, 4, 216, '#ffffff', { alpha: 0.4 })
   }, { line: 3, edge: '#b5c5d8' })
   stud(s, 1090, 376, 22, '#ffd23f', 3)
-  s.clip(ctx => ctx.rect(1020, 580, 140, 42), () =>
-    clump(s, [[1060, 618, 22, 20], [1090, 616, 24], [1122, 618, 20, 18]], blendDown(s, 600, 624, ['#ffffff', '#e6f0fb']), { line: 3, edge: SHELF_EDGE }))
+  const heap = blendDown(s, 600, 628, ['#ffffff', '#e0edfa'])
+  clump(s, [[1062, 614, 24, 12], [1090, 610, 26, 18], [1120, 615, 22, 11]], heap, { line: 3, edge: SHELF_EDGE })
 }
 
 export function snowyPines(s: ScenePainter) {

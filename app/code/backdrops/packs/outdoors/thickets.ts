@@ -1,6 +1,6 @@
 // Where plants grow high over one's head: a jungle, a forest of bamboo and one of toadstools.
 import { TAU } from '../../../core/util'
-import { leaf, plump, times } from '../../scenery/buildings'
+import { leaf, plump, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
   bamboo,
@@ -41,16 +41,19 @@ export function jungle(s: ScenePainter) {
     const trunk: BandPoint[] = [[x, 524, 2 * w], [x + 4, 440, 1.1 * w], [x, 300, w], [x - 6, 100, 0.9 * w], [x, -20, w]]
     ribbon(s, trunk, '#74c890', { line: 3 })
     ribbon(s, trunk.map(([tx, y, wide]): BandPoint => [tx + 0.34 * wide, y, 0.32 * wide]), '#66b983', { line: 0 })
-    for (let y = 190 + w; y < 440; y += 74) s.line([[x - 0.45 * w, y + 12], [x, y + 2], [x + 0.45 * w, y - 14]], '#55a873', 4, { smooth: true })
+    for (let y = 190 + w; y < 440; y += 74)
+      s.line([[x - 0.45 * w, y + 12], [x, y + 2], [x + 0.45 * w, y - 14]], '#55a873', 4, { smooth: true })
   }
   // The roof of leaves hangs lowest at the sides.
   const canopy = times(13, (i): Lump => {
     const x = -60 + 108 * i
     return [x, -30 + 150 * ((x - 640) / 640) ** 2 + s.range(-10, 20), s.range(86, 118)]
   })
-  foliage(s.ctx, [[[0, 0, 110], [1280, 0, 110], ...canopy.filter((_, i) => i % 2)], canopy.filter((_, i) => i % 2 === 0)], '#63bf80', { tuft: 44 })
+  const [behind, before] = [1, 0].map(first => canopy.filter((_, i) => i % 2 === first))
+  foliage(s.ctx, [[[0, 0, 110], [1280, 0, 110], ...behind], before], '#63bf80', { tuft: 44 })
 
-  for (const [x, size] of [[80, 0.7], [450, 0.5], [640, 0.42], [860, 0.5], [1200, 0.7]]) fern(s, x, 506, size, '#4fb574', { count: 6 })
+  for (const [x, size] of [[80, 0.7], [450, 0.5], [640, 0.42], [860, 0.5], [1200, 0.7]])
+    fern(s, x, 506, size, '#4fb574', { count: 6 })
   s.tree(338, 512, 0.9, 'palm', { leaf: '#3fa860' })
   s.tree(984, 504, 0.76, 'palm', { leaf: '#46b068' })
   land(s, ridge([[-20, 496], [320, 502], [660, 490], [980, 496], [1300, 488]]), '#62c274')
@@ -133,7 +136,7 @@ export function mushroomForest(s: ScenePainter) {
     [110, 2.4, '#cfe6d0'], [330, 3, '#d9d3ee'], [560, 2.2, '#cfe6d0'],
     [760, 3.2, '#f2d3d9'], [990, 2.5, '#d9d3ee'], [1190, 3, '#cfe6d0'],
   ] as const)
-    toadstool(s, x, 500, size, cap, { stem: '#dbe8d2', spots: null, line: 0 })
+    toadstool(s, x, 500, size, cap, { stem: '#cfe0c8', spots: s.shade(cap, 0.4), line: 0 })
   mist(s, 470, 70, '#fbf6d9', 0.6)
 
   const back = land(s, ridge([[-20, 488], [300, 480], [680, 494], [1000, 482], [1300, 490]]), '#a5dc94', { line: 0 })
@@ -152,7 +155,24 @@ export function mushroomForest(s: ScenePainter) {
   ] as const) {
     shadow(s, x + 3 * size, y + size, 44 * size, 5.2 * size)
     toadstool(s, x, y, size, cap, { lean })
+    if (size > 3) frill(s, x + 0.6 * lean * size, y - 38 * size, size)
   }
   s.flowers(6, { x0: 420, x1: 900, y0: 660, y1: 710, colors: ['#ffffff', '#ffe36e'] })
   s.speckle(40, '#fffbd0', { y0: 200, y1: 560, size: [2, 4], alpha: 0.8 }) // spores
+}
+
+/** The little skirt round the stem of a giant toadstool. */
+function frill(s: ScenePainter, x: number, y: number, size: number) {
+  const edge = s.edge('#fff3dc')
+  s.placed(x, y, { size }, () => {
+    plump(s, ctx => {
+      ctx.moveTo(-13, -3)
+      ctx.quadraticCurveTo(-15, 3, -20, 7)
+      for (const end of [-10, 0, 10, 20])
+        ctx.quadraticCurveTo(end - 5, 14 - 0.1 * Math.abs(end - 5), end, 9 - 0.1 * Math.abs(end))
+      ctx.quadraticCurveTo(15, 3, 13, -3)
+      ctx.quadraticCurveTo(0, -1, -13, -3)
+    }, '#fffaf0', 1.6, { line: 3 / size, edge })
+    strokes(s, [[-7.5, 2, -10, 8], [0, 3, 0, 9], [7.5, 2, 10, 8]], edge, 2 / size)
+  })
 }

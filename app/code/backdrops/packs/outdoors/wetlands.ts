@@ -1,6 +1,6 @@
 // Country that is wet through: a swamp, fields in the rain and a meadow in the fog.
 import type { Point } from '../../../core/util'
-import { fireflies, strokes } from '../../scenery/buildings'
+import { fireflies, pool, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
   bulrushes,
@@ -8,11 +8,11 @@ import {
   fade,
   farTree,
   heightAt,
+  type Lump,
   land,
   lilyPad,
   mist,
   onLand,
-  pond,
   puff,
   railFence,
   rain,
@@ -36,7 +36,8 @@ export function swamp(s: ScenePainter) {
     const h = s.range(170, 250)
     ribbon(s, [[x, 434, 30], [x + 2, 400, 15], [x - 2, 434 - 0.74 * h, 12]], haze, { line: 0 })
     clump(s, lumpsAt(x, 434, h, [[0, -0.8, 0.28, 0.16], [-0.2, -0.7, 0.18, 0.1], [0.2, -0.68, 0.18, 0.1]]), haze, { line: 0 })
-    strokes(s, [-0.3, -0.17, 0.15, 0.28].map(dx => [x + dx * h, 434 - 0.66 * h, x + dx * h, 434 - (0.6 - 0.5 * Math.abs(dx)) * h]), haze, 4)
+    for (const [dx, long] of [[-0.3, 0.21], [-0.17, 0.14], [0.15, 0.13], [0.28, 0.2]])
+      s.rect(x + dx * h - 2, 434 - 0.66 * h, 4, long * h, haze, { radius: 2 }) // moss
   }
   mist(s, 420, 60, '#f3f4d2', 0.7)
 
@@ -80,14 +81,16 @@ const SWAMP_TREE = {
     [[0, 0.03, 0.2], [0.012, -0.16, 0.13], [-0.012, -0.5, 0.1], [0.018, -0.8, 0.09], [0, -0.98, 0.07]],
   ] as BandPoint[][],
   shade: [[0.065, 0.03, 0.07], [0.054, -0.16, 0.045], [0.022, -0.48, 0.03], [0.047, -0.8, 0.03]] as BandPoint[],
+  crown: [[[-0.3, -0.9, 0.2, 0.09], [0.32, -0.84, 0.22, 0.09]], [[0, -1, 0.3, 0.13]]] as Lump[][],
   /** Where a strand of moss hangs from, and its length. */
-  moss: [[-0.36, -0.82, 0.3], [-0.24, -0.8, 0.42], [-0.12, -0.7, 0.24], [0.16, -0.68, 0.36], [0.3, -0.74, 0.46], [0.4, -0.74, 0.26]],
+  moss: [[-0.36, 0.34], [-0.24, 0.48], [-0.12, 0.4], [0.16, 0.54], [0.3, 0.58], [0.4, 0.38]],
 }
 
 /** It stands in the water on its roots, h tall. */
 function swampTree(s: ScenePainter, x: number, y: number, h: number, wood: string, leaf: string, moss: string) {
   const grown = (limb: readonly BandPoint[]) => limb.map(([dx, dy, w]): BandPoint => [x + dx * h, y + dy * h, w * h])
-  for (const [down, half] of [[6, 0.27], [18, 0.14], [29, 0.09], [39, 0.05]]) s.ellipse(x, y + down, half * h, 5, '#3f5f45', { alpha: 0.3 })
+  for (const [down, half] of [[6, 0.27], [18, 0.14], [29, 0.09], [39, 0.05]])
+    s.ellipse(x, y + down, half * h, 5, '#3f5f45', { alpha: 0.3 })
   s.clip(ctx => ctx.rect(0, 0, s.W, y + 4), () => {
     // All edged first, then plain: they grow out of each other without a seam.
     for (const line of [4, 0]) for (const limb of SWAMP_TREE.limbs) ribbon(s, grown(limb), wood, { line })
@@ -97,23 +100,27 @@ function swampTree(s: ScenePainter, x: number, y: number, h: number, wood: strin
   for (const [dx, half] of [[-0.205, 0.05], [0, 0.13], [0.205, 0.05]])
     s.arc(x + dx * h, y + 2, half * h, 4, -0.2, Math.PI + 0.2, '#cfe4b2', 2.5)
 
-  for (const [dx, dy, length] of SWAMP_TREE.moss)
-    for (const [aside, share, color] of [[0.022, 0.6, s.edge(moss, 0.12)], [0, 1, moss]] as const) {
+  for (const [dx, length] of SWAMP_TREE.moss)
+    for (const [aside, share, color] of [[0.022, 0.68, s.edge(moss, 0.12)], [0, 1, moss]] as const) {
       const [mx, long] = [dx + aside, share * length]
-      const strand = grown([[mx, dy - 0.04, 0.03], [mx + 0.012, dy + 0.35 * long, 0.028], [mx - 0.008, dy + 0.7 * long, 0.018], [mx + 0.004, dy + long, 0.004]])
-      ribbon(s, strand, color, { line: 1.2 })
+      // Tufts in a string, from inside the crown down to a thin end.
+      const strand = times(14, (i): Lump => {
+        const u = i / 13
+        return [mx + 0.008 * Math.sin(9 * u + 20 * dx), -0.86 + long * u, 0.019 - 0.013 * u, 0.026]
+      })
+      clump(s, lumpsAt(x, y, h, strand), color, { line: 1.5 })
     }
-  foliage(s.ctx, [lumpsAt(x, y, h, [[-0.3, -0.9, 0.2, 0.09], [0.32, -0.84, 0.22, 0.09]]), lumpsAt(x, y, h, [[0, -1, 0.3, 0.13]])], leaf)
+  foliage(s.ctx, SWAMP_TREE.crown.map(lumps => lumpsAt(x, y, h, lumps)), leaf)
 }
 
 export function rainyDay(s: ScenePainter) {
   s.sky('#7d92b5', '#a8bbd4', '#d5e0ea')
-  puff(s, 380, 196, 0.9, '#a5b0c7', { kind: 2, shadow: '#8a96b0' })
-  puff(s, 790, 206, 0.8, '#a5b0c7', { shadow: '#8a96b0' })
-  puff(s, 150, 134, 1.7, '#8f9bb5', { kind: 1, shadow: '#74809c' })
-  puff(s, 560, 104, 1.5, '#9aa6be', { shadow: '#74809c' })
-  puff(s, 960, 134, 1.8, '#8f9bb5', { kind: 1, flip: true, shadow: '#74809c' })
-  puff(s, 1250, 100, 1.2, '#9aa6be', { kind: 2, shadow: '#74809c' })
+  puff(s, 380, 216, 0.9, '#a5b0c7', { kind: 2, shadow: '#8a96b0' })
+  puff(s, 760, 226, 0.8, '#a5b0c7', { shadow: '#8a96b0' })
+  rainCloud(s, 150, 134, 1.7, '#8f9bb5')
+  rainCloud(s, 560, 104, 1.5, '#9aa6be')
+  rainCloud(s, 960, 134, 1.8, '#8f9bb5', -1)
+  rainCloud(s, 1250, 100, 1.2, '#9aa6be')
 
   land(s, rolling(400, 60, { bumps: 2.3, p1: 1.8, p2: 0.4 }), '#a9c9b5', { line: 0 })
   const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
@@ -128,7 +135,7 @@ export function rainyDay(s: ScenePainter) {
   onLand(s, field, () => s.path('#cdb893', { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
   fade(s, '#2f6f4f', 590, 720, 0, 0.14)
   for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])
-    pond(s, x, y, rx, ry, '#a9cfe8', { line: 3 })
+    puddle(s, x, y, rx, ry)
   for (const [x, y, r] of [[500, 648, 26], [590, 656, 16], [730, 574, 18], [240, 610, 22], [1040, 664, 24], [1000, 670, 12]]) {
     s.ellipse(x, y, r, 0.3 * r, null, { line: 2.5, edge: '#ffffff', alpha: 0.8 })
     const splash = (dx: number, up: number): Point[] => [[x + 0.4 * dx * r, y - 0.2 * r], [x + dx * r, y - up * r]]
@@ -137,6 +144,29 @@ export function rainyDay(s: ScenePainter) {
   s.flowers(3, { x1: 360, y0: 660, y1: 708, colors: ['#ffe36e', '#ffffff'] })
   s.flowers(3, { x0: 1140, y0: 640, y1: 708, colors: ['#ffe36e', '#ffffff'] })
   rain(s, 230, { alpha: 0.55, slant: 0.3, length: [20, 42] })
+}
+
+function puddle(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
+  const water: Lump[] = [
+    [x, y, rx, 0.75 * ry],
+    [x - 0.25 * rx, y + 0.35 * ry, 0.5 * rx, 0.7 * ry],
+    [x + 0.3 * rx, y - 0.35 * ry, 0.45 * rx, 0.7 * ry],
+  ]
+  clump(s, water, '#a9cfe8', { line: 3 })
+  strokes(s, [[x + 0.55 * rx, y - 0.1 * ry, x + 0.8 * rx, y - 0.1 * ry], [x - 0.85 * rx, y, x - 0.68 * rx, y]], '#ffffff', 2, 0.55)
+}
+
+/** From the middle of a rain cloud's underside, at size 1. */
+const BILLOWS: Lump[] = [[-112, -24, 30, 22], [-68, -18, 38, 26], [-8, -16, 42, 28], [54, -18, 38, 26], [106, -24, 32, 21]]
+const CLOUD_TOP: Lump[] = [[-80, -44, 34], [-24, -56, 46], [38, -64, 52], [92, -44, 30]]
+
+/** Heavier than a `puff`: its belly sags in dark billows. */
+function rainCloud(s: ScenePainter, x: number, y: number, size: number, color: string, dir = 1) {
+  s.placed(x, y, { size, dir }, () => {
+    clump(s, BILLOWS, '#74809c', { line: 0 })
+    clump(s, [...lumpsAt(-2, -9, 1, BILLOWS), ...CLOUD_TOP], color, { line: 0 })
+    clump(s, lumpsAt(-8, -26, 0.7, BILLOWS), s.shade(color, 0.12), { line: 0 })
+  })
 }
 
 const FOG = '#f3f3ea'
@@ -168,6 +198,7 @@ export function foggyMorning(s: ScenePainter) {
   shadow(s, 1160, 664, 170, 16, 0.12, '#3f5a4a')
   s.tree(1150, 664, 1.9, 'round', { leaf: '#84a08c', trunk: '#7a8f80' })
   // Wisps drift in front of it, or it would stand in clear air.
-  for (const [x, y, rx, ry] of [[1080, 470, 260, 26], [1220, 570, 220, 20], [420, 400, 300, 22]]) sunlight(s, x, y, rx, ry, 'rgb(236,239,230)')
+  for (const [x, y, rx, ry] of [[1060, 470, 340, 90], [1200, 300, 380, 240], [1220, 580, 300, 50]])
+    pool(s, x, y, rx, ry, '243,243,234', 0.45)
   bulrushes(s, 250, 716, 1, { leaf: '#7f9f7a', head: '#8a7460' })
 }
