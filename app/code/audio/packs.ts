@@ -2,6 +2,9 @@
 // find things. First the engine's own sounds:
 import './effects'
 // Everyday sounds: silly, animals, action.
+import './effects/silly'
+import './effects/animals'
+import './effects/action'
 // Wonders and machines: magic, space, go.
 // Outdoors and on stage: nature, music, game.
 // Long ago: olden, troy.
