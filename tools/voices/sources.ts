@@ -1,6 +1,7 @@
 // Everything that is spoken in the studio, by where it comes from. These modules load in Node: none of them
 // may import code that needs the page.
 import { MIBBO_LINES, mibboFile } from '../../app/code/audio/mibbo-lines'
+import { lessonVoiceLines } from '../../app/code/screens/lessons/words'
 import { NARRATION_FOLDER, NARRATION_WORDS, narration } from '../../app/code/stories/narration'
 import { STORIES } from '../../app/code/stories/scripts'
 import { voiceNamed } from './characters'
@@ -19,6 +20,10 @@ export const SOURCES: Source[] = [
   {
     words: 'app/voice/voice.json',
     lines: MIBBO_LINES.map(({ id, text }) => ({ file: `app/${mibboFile(id)}`, text, voice: 'mibbo' })),
+  },
+  {
+    words: 'app/voice/voice.json',
+    lines: lessonVoiceLines().map(({ file, text }) => ({ file: `app/${file}`, text, voice: 'mibbo' })),
   },
   {
     words: `app/${NARRATION_FOLDER}/${NARRATION_WORDS}`,

@@ -1,0 +1,152 @@
+// There is always a way on. Children press other things, and then a step's control is gone: each finder here
+// gives what it guards while that can be used, and until then whatever brings it back.
+import { handleScreenBox, hasPinHere, looksOf, pinning, selectedActor } from '../../anim/actors'
+import { canUndo } from '../../core/history'
+import { type State, state } from '../../core/state'
+import { curFrame } from '../../paint/engine'
+import { isPicture } from '../studio'
+import { actorTab } from '../studio/actor-options'
+import { TOOL_TITLES } from '../studio/toolbin'
+import {
+  actorBox,
+  actorTabButton,
+  barButton,
+  byText,
+  type Finder,
+  isDetour,
+  locate,
+  optionButton,
+  PAPER,
+  PLAY,
+  sideButton,
+  toolButton,
+} from './finders'
+import { lessonActor } from './snapshot'
+
+type Point = string | Finder
+
+/** Leads by `way` for as long as it is needed, and then to the goal. The way may have detours of its own. */
+const detour =
+  (needed: () => boolean, way: Point, goal: Point, dialog?: string): Finder =>
+  age => {
+    if (!needed()) return locate(goal, age)
+    const via = locate(way, age)
+    return isDetour(via) ? via : { via, dialog }
+  }
+
+// ---------------------------------------------------------------- the panels
+
+export const withTool = (tool: string, goal: Point) =>
+  detour(() => state.tool !== tool, toolButton(TOOL_TITLES[tool]), goal)
+
+export const withMovieTools = (goal: Point) => detour(isPicture, barButton('Make it move!'), goal)
+
+export const withPictureBar = (goal: Point) => detour(() => !isPicture(), '.tab--hide', goal)
+
+export const timelineTab = (tab: State['timelineTab']) =>
+  withMovieTools(byText('.tab', tab === 'sound' ? 'Sound' : 'Frames'))
+
+export const onTab = (tab: State['timelineTab'], goal: Point) =>
+  detour(() => state.timelineTab !== tab, timelineTab(tab), withMovieTools(goal))
+
+export const playButton = withMovieTools(PLAY)
+export const newButton = onTab('frames', sideButton('New'))
+
+// ---------------------------------------------------------------- the paper
+
+/** Paint on the background is not what the checks look at. */
+export const onDrawing = (goal: Point) =>
+  detour(() => state.layer === 'bg', onTab('frames', byText('.layer-switch button', 'Frame')), goal)
+
+export const paperWith = (tool: string) => onDrawing(withTool(tool, PAPER))
+
+/** The paper, with any tool that a ball can be drawn with. */
+export const paperToDrawOn = onDrawing(
+  detour(() => !['magic', 'shape', 'stamp'].includes(state.tool), withTool('pen', PAPER), PAPER),
+)
+
+export const withDrawing = (goal: Point) => detour(() => curFrame().cel.empty, paperToDrawOn, goal)
+
+export const withHistory = (goal: Point) => detour(() => !canUndo(), paperToDrawOn, goal)
+
+const frameCell = (index: () => number) =>
+  onTab('frames', () => document.querySelectorAll('.filmstrip .frame')[index()])
+
+const emptyFrame = () => state.movie!.frames.findLastIndex(frame => frame.cel.empty)
+
+/** The child may have turned back a page, or thrown the new one away. */
+export const onFreshFrame = (goal: Point) =>
+  detour(
+    () => state.movie!.frames.length < 2,
+    newButton,
+    detour(() => !state.playing && emptyFrame() > state.frameIndex, frameCell(emptyFrame), goal),
+  )
+
+// ---------------------------------------------------------------- the actors
+
+export const ACTOR_PICKER = 'Pick an actor'
+
+/** While moves are recorded, the Actors panel holds nothing but Stop. */
+const afterRecording = (goal: Point) =>
+  detour(
+    () => state.recording !== null,
+    () => optionButton('Stop')() ?? document.querySelector(PLAY),
+    goal,
+  )
+
+export const addActorButton = withTool(
+  'actors',
+  afterRecording(() => optionButton('Actor')() ?? document.querySelector('.actor-tabs .btn--green')),
+)
+
+/** For what is done to the actor on the stage, chosen or not. */
+export const withCast = (goal: Point) =>
+  withTool(
+    'actors',
+    detour(() => !lessonActor(), addActorButton, goal, ACTOR_PICKER),
+  )
+
+/** For the controls that only a chosen actor has. */
+export const withActor = (goal: Point) =>
+  withCast(afterRecording(detour(() => !selectedActor(), actorBox, goal)))
+
+const ACTOR_TABS = { dance: 'Dance', pose: 'Pose', moves: 'Moves' }
+
+const onActorTab = (tab: keyof typeof ACTOR_TABS, goal: Point) =>
+  withActor(detour(() => actorTab() !== tab, actorTabButton(ACTOR_TABS[tab]), goal))
+
+const TAB_GRID = '.actor-tab-body .opt-grid'
+
+export const danceGrid = onActorTab('dance', TAB_GRID)
+
+/** Some stickers have one pose only: then another actor must come. */
+export const poseGrid = withActor(
+  detour(() => !looksOf(lessonActor()!).length, addActorButton, onActorTab('pose', TAB_GRID), ACTOR_PICKER),
+)
+
+export const handleBox = withActor(() => (state.playing ? actorBox() : handleScreenBox(selectedActor())))
+export const binButton = withActor('.options .cell[data-tip^="Send it home"]')
+export const recordButton = onActorTab('moves', optionButton('Record its moves'))
+export const thisFrameButton = onActorTab('moves', optionButton('This frame'))
+
+export const whileRecording = (goal: Point) =>
+  detour(() => state.recording !== 'moves', recordButton, withCast(goal))
+
+const whilePinning = (goal: Point) => detour(() => !pinning(), thisFrameButton, goal)
+
+export const glideButton = whilePinning(onActorTab('moves', '.options .pin-row .btn--mini:last-child'))
+
+const lastFrame = () => state.movie!.frames.length - 1
+
+/** Moving an actor that is pinned here already makes no new pin. */
+export const actorToPin = whilePinning(
+  withCast(
+    afterRecording(
+      detour(
+        () => !state.playing && hasPinHere(lessonActor()!),
+        detour(() => state.frameIndex < lastFrame(), frameCell(lastFrame), newButton),
+        actorBox,
+      ),
+    ),
+  ),
+)

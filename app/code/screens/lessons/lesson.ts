@@ -1,0 +1,56 @@
+// What a lesson is made of: steps that say something, point at something and wait for something.
+import type { Movie } from '../../model/movie'
+import type { Box } from './boxes'
+import type { HandDemo } from './demos'
+import type { Finder, Place } from './finders'
+import type { PaperMark } from './marks'
+import type { LessonSnapshot } from './snapshot'
+import { type LessonId, WORDS } from './words'
+
+/** The announcements that a check can count. */
+export const WATCHED = ['picture:saved', 'project:saved', 'gallery:opened', 'showtime:closed'] as const
+export type Watched = (typeof WATCHED)[number]
+
+/** Whether the child has done it, by the studio now, the studio as the step began, and what was announced since. */
+export type Check = (now: LessonSnapshot, start: LessonSnapshot, seen: (event: Watched) => number) => boolean
+
+export interface LessonStep {
+  say: string
+  /** Gets the studio ready for the step. */
+  begin?: () => void
+  point?: string | Finder
+  /** A step without a check is only read, and waits for Next. */
+  until?: Check
+  /** The title of the dialog that the step's control opens. Any other one is in the way. */
+  dialog?: string
+  /** What to point at in that dialog. */
+  inside?: 'auto' | ((dialog: Element) => Place)
+  /** Something to look at meanwhile. */
+  look?: string | Finder
+  mark?: () => PaperMark | null
+  /** What the hands must do. */
+  help?: 'scribble' | 'click' | 'drag' | 'pick' | 'look'
+  demo?: (target: Box, mark: PaperMark | null) => HandDemo | null
+}
+
+/** A step without its words. */
+export type Task = Omit<LessonStep, 'say'>
+
+export interface Lesson {
+  id: LessonId
+  title: string
+  emoji: string
+  blurb: string
+  mode: Movie['mode']
+  /** Furnishes the fresh project. Nothing of it can be undone. */
+  setup?: () => void
+  steps: LessonStep[]
+}
+
+/** A lesson's steps, each with the words of the same name. The words give the order, as they do to the recordings. */
+export function stepsOf<Id extends LessonId>(
+  id: Id,
+  steps: Record<keyof (typeof WORDS)[Id], Task>,
+): LessonStep[] {
+  return Object.entries(WORDS[id]).map(([name, say]) => ({ say, ...steps[name as keyof typeof steps] }))
+}

@@ -1,0 +1,95 @@
+// The lessons about a movie's frames, its sound, and showing it to others.
+import { set } from '../../../core/state'
+import { differs, drew } from '../checks'
+import { scribbleOnPaper } from '../demos'
+import { onFreshFrame, onTab, paperToDrawOn, timelineTab, withMovieTools } from '../detours'
+import { closeButton, sideButton, topButton } from '../finders'
+import { type Lesson, stepsOf, type Task } from '../lesson'
+import { furtherAlong, LEFT_SIDE } from '../marks'
+import { ADD_FRAME, foxInMeadow, PRESS_PLAY, PRESS_STOP } from './props'
+
+const DRAW_AGAIN: Task = {
+  point: onFreshFrame(paperToDrawOn),
+  until: drew,
+  mark: furtherAlong,
+  help: 'scribble',
+  demo: (_, mark) => scribbleOnPaper(mark && 'to' in mark ? mark.to : undefined),
+}
+
+export const flipbook: Lesson = {
+  id: 'flipbook',
+  title: 'Make it move',
+  emoji: '🎞️',
+  blurb: 'Flip pages to make your drawings come alive',
+  mode: 'movie',
+  setup: () => set('onion', true),
+  steps: stepsOf('flipbook', {
+    first: {
+      point: paperToDrawOn,
+      until: drew,
+      mark: () => LEFT_SIDE,
+      help: 'scribble',
+      demo: () => scribbleOnPaper({ x: 260, y: 365 }),
+    },
+    secondFrame: { ...ADD_FRAME, look: '.filmstrip .frame' },
+    second: DRAW_AGAIN,
+    thirdFrame: ADD_FRAME,
+    third: DRAW_AGAIN,
+    play: { ...PRESS_PLAY, look: '.filmstrip' },
+    stop: PRESS_STOP,
+    speed: { point: withMovieTools('.transport .stepper'), until: differs('fps') },
+    more: { point: sideButton('Copy') },
+  }),
+}
+
+export const sound: Lesson = {
+  id: 'sound',
+  title: 'Add some noise',
+  emoji: '🎵',
+  blurb: 'Tunes, silly sounds and your own voice',
+  mode: 'movie',
+  setup: foxInMeadow(640, 'bounce'),
+  steps: stepsOf('sound', {
+    tab: { point: timelineTab('sound'), until: now => now.timelineTab === 'sound' },
+    tune: {
+      point: onTab('sound', sideButton('Tunes')),
+      until: now => now.kinds.includes('tune'),
+      dialog: 'Jukebox',
+      inside: 'auto',
+    },
+    effect: {
+      point: onTab('sound', sideButton('Sounds')),
+      until: now => now.kinds.includes('sfx') && !now.modal,
+      dialog: 'Sound effects',
+      inside: 'auto',
+    },
+    play: PRESS_PLAY,
+    stop: PRESS_STOP,
+    clips: { point: '.soundboard .clip' },
+    more: { point: sideButton('Record') },
+  }),
+}
+
+export const share: Lesson = {
+  id: 'share',
+  title: 'Save it and show it',
+  emoji: '🎉',
+  blurb: 'Saving, Show Time and making a video',
+  mode: 'movie',
+  setup: foxInMeadow(640, 'cheer'),
+  steps: stepsOf('share', {
+    save: { point: topButton('Save'), until: (_now, _start, seen) => seen('project:saved') > 0 },
+    stuff: {
+      point: topButton('My Stuff'),
+      until: (now, _, seen) => seen('gallery:opened') > 0 && !now.modal,
+      dialog: 'My Stuff',
+      inside: closeButton,
+    },
+    show: {
+      point: withMovieTools(topButton('Show Time!')),
+      until: (_now, _start, seen) => seen('showtime:closed') > 0,
+    },
+    video: { point: topButton('Make Video') },
+    home: { point: '.top-actions .btn--round' },
+  }),
+}

@@ -1,0 +1,96 @@
+// The lessons about painting a picture.
+import { state } from '../../../core/state'
+import type { Box } from '../boxes'
+import { differs, drawingRose, rose, toolIs } from '../checks'
+import { dragFrom } from '../demos'
+import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
+import { barButton, CHOICES, find, optionButton, paper, toolButton } from '../finders'
+import { type Lesson, stepsOf } from '../lesson'
+
+export const doodle: Lesson = {
+  id: 'doodle',
+  title: 'My first doodle',
+  emoji: '🖍️',
+  blurb: 'Pens, colours, undo and saving a picture',
+  mode: 'picture',
+  steps: stepsOf('doodle', {
+    colour: { point: '.swatches', until: differs('color') },
+    scribble: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
+    size: { point: '.sizes', until: differs('sizeIndex') },
+    pen: { point: withTool('pen', CHOICES), until: (now, start) => now.variant.pen !== start.variant.pen },
+    draw: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
+    undo: { point: withHistory(toolButton('Undo')), until: now => now.canRedo },
+    redo: { point: toolButton('Redo'), until: now => !now.canRedo },
+    save: {
+      point: withPictureBar(barButton('Save Picture')),
+      // The camera flashes before its dialog opens.
+      until: (now, _, seen) => seen('picture:saved') > 0 && !now.busy,
+      dialog: 'Ta-da!',
+      inside: 'auto',
+    },
+  }),
+}
+
+/** The hand stretches a shape from the paper's middle by these shares of it, and later pours paint into that. */
+const SHAPE = { dx: -0.12, dy: -0.14 }
+
+const pourIntoShape = ({ left, top, width, height }: Box) => [
+  { x: left + (width * (1 + SHAPE.dx)) / 2, y: top + (height * (1 + SHAPE.dy)) / 2 },
+]
+
+const patternsThenPaper = () => (state.variant.fill === 'solid' ? find(CHOICES)() : paper())
+
+export const magic: Lesson = {
+  id: 'magic',
+  title: 'Magic, shapes and paint pots',
+  emoji: '🪄',
+  blurb: 'Singing brushes, stretchy shapes and pouring paint',
+  mode: 'picture',
+  steps: stepsOf('magic', {
+    wand: { point: toolButton('Magic'), until: toolIs('magic') },
+    brush: { point: paperWith('magic'), until: drawingRose, look: withTool('magic', CHOICES), help: 'scribble' },
+    shapes: { point: toolButton('Shapes'), until: toolIs('shape') },
+    stretch: {
+      point: paperWith('shape'),
+      until: drawingRose,
+      help: 'scribble',
+      demo: box => dragFrom(box, SHAPE.dx, SHAPE.dy),
+    },
+    pot: { point: toolButton('Fill'), until: toolIs('fill') },
+    pour: { point: paperWith('fill'), until: drawingRose, look: '.swatches', help: 'click', demo: pourIntoShape },
+    pattern: {
+      point: onDrawing(withTool('fill', patternsThenPaper)),
+      until: (now, start) => now.variant.fill !== 'solid' && drawingRose(now, start),
+      help: 'click',
+      demo: pourIntoShape,
+    },
+    rub: {
+      point: withDrawing(paperWith('eraser')),
+      until: (now, start) => now.tool === 'eraser' && drawingRose(now, start),
+      help: 'scribble',
+    },
+    smash: { point: onDrawing(withTool('eraser', optionButton('Smash!'))), until: now => now.celEmpty },
+  }),
+}
+
+export const scene: Lesson = {
+  id: 'scene',
+  title: 'Make a scene',
+  emoji: '🏝️',
+  blurb: 'Backgrounds, stamps, letters and zaps',
+  mode: 'picture',
+  steps: stepsOf('scene', {
+    background: {
+      point: withPictureBar(barButton('Backgrounds')),
+      until: rose('bgRev'),
+      dialog: 'Backgrounds',
+      inside: 'auto',
+    },
+    stamps: { point: toolButton('Stamps'), until: toolIs('stamp') },
+    stamp: { point: paperWith('stamp'), until: drawingRose, look: withTool('stamp', CHOICES), help: 'click' },
+    letters: { point: toolButton('Letters'), until: toolIs('text') },
+    name: { point: paperWith('text'), until: drawingRose, help: 'click' },
+    lightning: { point: toolButton('Zap!'), until: toolIs('zap') },
+    zap: { point: withDrawing(onDrawing(withTool('zap', CHOICES))), until: drawingRose },
+  }),
+}

@@ -1,0 +1,177 @@
+// Starting, stopping and finishing lessons. At most one runs, and the last one that was stopped can be carried on.
+import type { AppSettings } from '../../../../main/channels'
+import { stop } from '../../anim/player'
+import { play } from '../../audio/effects'
+import { hushVoice, setTalk } from '../../audio/voice'
+import { on } from '../../core/bus'
+import { reset } from '../../core/history'
+import { set, state } from '../../core/state'
+import { el } from '../../core/util'
+import { flush, mayLeave, newMovie } from '../../storage'
+import { button, cancelCountdown, closeAll, hushTips, type ModalHandle, openModal } from '../../widgets'
+import { hideBubble } from '../../widgets/bubble'
+import { confetti } from '../../widgets/fx'
+import { mibboSays } from '../../widgets/mibbo'
+import { prepare } from '../../widgets/prepare'
+import { theatreShowing } from '../theatre'
+import { closeTitle } from '../title'
+import { helpButton } from './finders'
+import { Guide } from './guide'
+import type { Lesson } from './lesson'
+import { LESSONS } from './list'
+
+let running: { lesson: Lesson; guide: Guide; projectId: string; stopListening: () => void } | null = null
+let paused: { lesson: Lesson; at: number; projectId: string } | null = null
+/** "Stop the lesson?", while it is asked. */
+let question: ModalHandle<boolean> | null = null
+
+export const lessonRunning = () => running !== null
+
+/** The lesson that was stopped part way, while its project is open. */
+export const pausedLesson = () => (paused?.projectId === state.movie?.id ? paused : null)
+
+/** Settings that can't be read must not keep a child from the lessons. */
+export const readSettings = (): Promise<AppSettings> =>
+  mb.settings.get().catch(error => {
+    console.error('Could not read the settings:', error)
+    return {}
+  })
+
+// ---------------------------------------------------------------- starting
+
+/** Starts a lesson on a fresh project, or with `carryOn` on the open one. Completes once it runs, or was declined. */
+export async function startLesson(lesson: Lesson, { carryOn = false, at = 0 } = {}) {
+  const settings = await prepare(async () => {
+    cancelCountdown()
+    stop()
+    if (carryOn) await flush()
+    else if (!(await mayLeave())) return null
+    return readSettings()
+  })
+  if (!settings) return
+  stopLesson()
+  paused = null
+  setTalk(settings.readAloud !== false)
+  if (carryOn) closeTitle()
+  else freshProject(lesson)
+
+  hideBubble()
+  hushTips(true)
+  play('magic', { gain: 0.6 })
+  running = {
+    lesson,
+    guide: new Guide(lesson, { at, onFinished: () => void finish(lesson), askToStop }),
+    projectId: state.movie!.id,
+    stopListening: on('movie:opened', stopLesson),
+  }
+}
+
+function freshProject({ mode, title, setup }: Lesson) {
+  newMovie(mode, title)
+  set('tool', 'pen')
+  set('timelineTab', 'frames')
+  set('actorMode', 'all')
+  setup?.()
+  reset()
+}
+
+// ---------------------------------------------------------------- stopping
+
+export function stopLesson() {
+  if (!running) return
+  const { lesson, guide, projectId, stopListening } = running
+  running = null
+  paused = { lesson, at: guide.index, projectId }
+  stopListening()
+  guide.end()
+  question?.close()
+  hushVoice()
+  hushTips(false)
+}
+
+/** The card floats over Show Time, but the lesson's dialogs would open behind it. */
+function leaveTheatre() {
+  if (theatreShowing()) closeAll()
+}
+
+async function askToStop() {
+  leaveTheatre()
+  const stops = await new Promise<boolean | undefined>(answer => {
+    question = openModal<boolean>({
+      title: 'Stop the lesson?',
+      icon: 'learn',
+      cls: 'modal--words',
+      body: [
+        el('div.big-emoji', { text: '🤔' }),
+        el('p', { text: 'You can carry on later with the question mark button.' }),
+      ],
+      foot: [
+        button({ label: 'Stop the lesson', cls: 'btn--big', sound: 'bloop', onClick: () => question?.close(true) }),
+        onwardButton('Keep learning!', () => question?.close()),
+      ],
+      onClose: answer,
+    })
+  })
+  question = null
+  if (!stops) return
+  stopLesson()
+  mibboSays('lesson-stopped')
+  callFromHelpButton()
+}
+
+let calling: ReturnType<typeof setTimeout> | undefined
+
+function callFromHelpButton() {
+  helpButton()?.classList.add('is-calling')
+  clearTimeout(calling)
+  calling = setTimeout(() => helpButton()?.classList.remove('is-calling'), 9000)
+}
+
+export const onwardButton = (label: string, onClick: () => void) =>
+  button({ icon: 'right', label, cls: 'btn--big btn--green', sound: 'select', onClick })
+
+// ---------------------------------------------------------------- finishing
+
+/** False when the star could not be kept. */
+async function keepStar({ id }: Lesson): Promise<boolean> {
+  try {
+    const { lessonsDone } = await mb.settings.get()
+    await mb.settings.set({ lessonsDone: { ...lessonsDone, [id]: true } })
+    return true
+  } catch (error) {
+    console.error('Could not save the finished lesson:', error)
+    return false
+  }
+}
+
+async function finish(lesson: Lesson) {
+  stopLesson()
+  paused = null
+  leaveTheatre()
+  play('fanfare')
+  confetti(220)
+  const isKept = await keepStar(lesson)
+
+  const following = LESSONS.at(LESSONS.indexOf(lesson) + 1)
+  const foot = [button({ label: 'Keep playing', cls: 'btn--big', sound: 'select', onClick: () => modal.close() })]
+  if (following) {
+    foot.push(
+      onwardButton(`Next: ${following.title}`, () => {
+        modal.close()
+        void startLesson(following)
+      }),
+    )
+  }
+  const unsaved = 'Your star could not be saved. Ask a grown-up to check that the disk is not full.'
+  const modal = openModal({
+    title: 'You did it!',
+    icon: 'learn',
+    cls: 'modal--words modal--star',
+    body: [
+      el('div.big-emoji', { text: '⭐' }),
+      el('p', { text: `You finished "${lesson.title}". Keep playing with what you made, or try the next lesson.` }),
+      !isKept && el('p.hint', { text: unsaved }),
+    ],
+    foot,
+  })
+}
