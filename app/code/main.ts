@@ -42,6 +42,7 @@ import {
   startNew,
   tellNoRoom,
 } from './screens/dialogs'
+import { openLessons, stopLesson } from './screens/lessons'
 import { openStories } from './screens/shelf'
 import { openBackdropPicker } from './screens/studio/backdrop-picker'
 import { initFx } from './widgets/fx'
@@ -70,6 +71,7 @@ const ACTIONS: StudioActions = {
   showTime,
   exportMovie: exportDialog,
   backdrops: openBackdropPicker,
+  help: openLessons,
   settings: openSettings,
   quit: quitDialog,
 }
@@ -79,6 +81,7 @@ const titleActions: TitleActions = {
   movie: () => startNew('movie'),
   stories: openStories,
   gallery: openGallery,
+  learn: openLessons,
   settings: openSettings,
   quit: quitDialog,
 }
@@ -150,6 +153,7 @@ const resumeTitle = () => showTitle(titleActions, { resume: true, version: appVe
 
 async function goHome() {
   if (titleShowing()) return
+  stopLesson()
   cancelCountdown()
   emit('player:stop')
   // The project stays open, so a save that fails loses nothing.

@@ -106,6 +106,7 @@ export function buildCard({ emoji, title, steps }: Lesson, actions: CardActions)
 
     showStep(index: number) {
       const { say, until } = steps[index]
+      face.classList.remove('is-happy')
       words.textContent = say
       retrigger(words, 'is-arriving')
       tip.textContent = ''

@@ -106,7 +106,12 @@ async function askToStop() {
         el('p', { text: 'You can carry on later with the question mark button.' }),
       ],
       foot: [
-        button({ label: 'Stop the lesson', cls: 'btn--big', sound: 'bloop', onClick: () => question?.close(true) }),
+        button({
+          label: 'Stop the lesson',
+          cls: 'btn--big',
+          sound: 'bloop',
+          onClick: () => question?.close(true),
+        }),
         onwardButton('Keep learning!', () => question?.close()),
       ],
       onClose: answer,
@@ -153,7 +158,9 @@ async function finish(lesson: Lesson) {
   const isKept = await keepStar(lesson)
 
   const following = LESSONS.at(LESSONS.indexOf(lesson) + 1)
-  const foot = [button({ label: 'Keep playing', cls: 'btn--big', sound: 'select', onClick: () => modal.close() })]
+  const foot = [
+    button({ label: 'Keep playing', cls: 'btn--big', sound: 'select', onClick: () => modal.close() }),
+  ]
   if (following) {
     foot.push(
       onwardButton(`Next: ${following.title}`, () => {
@@ -169,7 +176,9 @@ async function finish(lesson: Lesson) {
     cls: 'modal--words modal--star',
     body: [
       el('div.big-emoji', { text: '⭐' }),
-      el('p', { text: `You finished "${lesson.title}". Keep playing with what you made, or try the next lesson.` }),
+      el('p', {
+        text: `You finished "${lesson.title}". Keep playing with what you made, or try the next lesson.`,
+      }),
       !isKept && el('p.hint', { text: unsaved }),
     ],
     foot,

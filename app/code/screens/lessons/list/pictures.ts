@@ -48,7 +48,12 @@ export const magic: Lesson = {
   mode: 'picture',
   steps: stepsOf('magic', {
     wand: { point: toolButton('Magic'), until: toolIs('magic') },
-    brush: { point: paperWith('magic'), until: drawingRose, look: withTool('magic', CHOICES), help: 'scribble' },
+    brush: {
+      point: paperWith('magic'),
+      until: drawingRose,
+      look: withTool('magic', CHOICES),
+      help: 'scribble',
+    },
     shapes: { point: toolButton('Shapes'), until: toolIs('shape') },
     stretch: {
       point: paperWith('shape'),
@@ -57,7 +62,13 @@ export const magic: Lesson = {
       demo: box => dragFrom(box, SHAPE.dx, SHAPE.dy),
     },
     pot: { point: toolButton('Fill'), until: toolIs('fill') },
-    pour: { point: paperWith('fill'), until: drawingRose, look: '.swatches', help: 'click', demo: pourIntoShape },
+    pour: {
+      point: paperWith('fill'),
+      until: drawingRose,
+      look: '.swatches',
+      help: 'click',
+      demo: pourIntoShape,
+    },
     pattern: {
       point: onDrawing(withTool('fill', patternsThenPaper)),
       until: (now, start) => now.variant.fill !== 'solid' && drawingRose(now, start),
