@@ -10,15 +10,18 @@ export const stepNumber = (page: Page) => page.locator('.lesson-dots > .is-on').
 export function lookAtRing(page: Page) {
   return page.evaluate(async () => {
     const frame = () => new Promise(requestAnimationFrame)
-    let [before, still] = ['', 0]
+    let before: number[] = []
+    let still = 0
     while (still < 4) {
       await frame()
       const ring = document.querySelector<HTMLElement>('.lesson-ring')
       if (!ring) return null
       const card = document.querySelector('.lesson-card')!
       const waits = ring.hidden || document.querySelector('.lesson-card .is-happy, .patience, .countdown')
-      const now = ring.style.cssText + card.getBoundingClientRect().top
-      still = !waits && now === before ? still + 1 : 0
+      // By its middle: the play button swells and shrinks all the time.
+      const { left, top, width, height } = ring.getBoundingClientRect()
+      const now = [left + width / 2, top + height / 2, card.getBoundingClientRect().top]
+      still = !waits && now.every((px, i) => Math.abs(px - before[i]) < 1) ? still + 1 : 0
       before = now
     }
     const box = document.querySelector('.lesson-ring')!.getBoundingClientRect()
@@ -28,15 +31,16 @@ export function lookAtRing(page: Page) {
     if (under.matches('.stage-hit'))
       return { step, x, y, on: box.width > 0.4 * innerWidth ? 'paper' : 'actor' }
 
-    // Of several buttons, one that is not lit. None that the card hides can be pressed.
-    const buttons = [...document.querySelectorAll('button')].flatMap(button => {
+    // Of several buttons, one that is not lit. None that the card hides can be pressed, and Skip would be cheating.
+    const pressable = document.querySelectorAll('button:not(.lesson-skip, .lesson-corner > *)')
+    const buttons = [...pressable].flatMap(button => {
       const { left, top, width, height } = button.getBoundingClientRect()
       const place = { x: left + width / 2, y: top + height / 2 }
       const isInRing = Math.abs(place.x - x) < box.width / 2 && Math.abs(place.y - y) < box.height / 2
       const isSeen = button.contains(document.elementFromPoint(place.x, place.y))
       return isInRing && isSeen ? [{ ...place, lit: button.matches('.is-on') }] : []
     })
-    const choice = buttons.findLast((one, i) => !one.lit && i < 4) ?? buttons[0] ?? { x, y }
+    const choice = buttons.findLast((one, i) => !one.lit && i < 6) ?? buttons[0] ?? { x, y }
     return { step, x: choice.x, y: choice.y, on: 'button' }
   })
 }
