@@ -85,7 +85,7 @@ export const WORDS = {
     stuff: 'Everything you make lives in My Stuff. Open it and have a look. Then close it with the red button.',
     show: 'Press Show Time to watch your movie on the big screen. The red button brings you back.',
     video: 'Make Video turns your movie into a video for your family. The camera saves one picture. Now press Next.',
-    home: 'The little house takes you back to the start. Now you know it all! Press Finish, and have fun.',
+    home: 'The little castle takes you back to the start. Now you know it all! Press Finish, and have fun.',
   },
 }
 
