@@ -12,7 +12,7 @@ const starred = (page: Page) =>
   page.locator('.lesson-pick:has(.lesson-star) .lesson-number').allTextContents()
 
 test.for(Object.keys(WORDS).map((id, index) => ({ id, index })))(
-  '"$id" is finished by following the ring in the smallest window, whatever is pressed first',
+  '$id is finished by following the ring in the smallest window, whatever is pressed first',
   async ({ index }) => {
     const { page, log } = await startStudio({ env: { MARBLOT_TEST_SIZE: '960x600' } })
     await openMenu(page)

@@ -92,7 +92,9 @@ export async function followLesson(page: Page, mischief?: number) {
   let [step, tries] = [0, 0]
   for (let ringed = await lookAtRing(page); ringed; ringed = await lookAtRing(page)) {
     if (ringed.step !== step) [step, tries] = [ringed.step, 0]
-    if (++tries > 60) throw new Error(`No way on from "${await page.locator('.lesson-words').textContent()}"`)
+    if (++tries > 40) throw new Error(`No way on from "${await page.locator('.lesson-words').textContent()}"`)
+    // The studio takes quick presses in one place for a single hasty one, however many they are.
+    if (tries > 3) await page.waitForTimeout(600)
     if (tries === 1 && mischief !== undefined) await pressSomethingElse(page, mischief + step)
     else await doWhatIsRinged(page, ringed)
     await signIfAsked(page)
