@@ -47,3 +47,7 @@ import './outdoors'
 // Storybook
 
 // Paper and patterns
+import './paper/plain'
+
+// Paper and patterns: the old papers
+import './paper/olden'

@@ -1,0 +1,34 @@
+// A castle's wall from close by: courses of big blocks, here and there cracked or chipped.
+import { H, W } from '../../../../core/config'
+import type { ScenePainter } from '../../../painter'
+import { pool, vignette } from '../../../scenery/buildings'
+
+const MORTAR = '#958ea6'
+const STONES = ['#cdc7d9', '#c4bed1', '#d3cede', '#bfb8cc', '#c9c3d5']
+const COURSE = 92
+
+export function castleStones(s: ScenePainter) {
+  s.fill(MORTAR)
+  for (let y = -24; y < H; y += COURSE)
+    for (let x = -s.range(20, 160); x < W; ) {
+      const w = s.range(140, 240)
+      stoneBlock(s, x, y, w, s.pick(STONES))
+      x += w
+    }
+  pool(s, 640, 300, 760, 460, '255,250,240', 0.18)
+  vignette(s, '40,30,60', 0.4, 0.5)
+}
+
+/** Fills the place w wide from (x, y), less the mortar round it. */
+function stoneBlock(s: ScenePainter, x: number, y: number, w: number, color: string) {
+  const right = x + w
+  s.rect(x + 4, y + 4, w - 8, COURSE - 8, color, { radius: 10 })
+  s.line([[x + 14, y + 10], [right - 14, y + 10]], '#ffffff', 4, { alpha: 0.28 })
+  s.line([[x + 12, y + 84], [right - 12, y + 84]], s.edge(color, 0.12), 5, { alpha: 0.7 })
+  s.speckle(5, s.edge(color, 0.15), { x0: x + 16, x1: right - 16, y0: y + 18, y1: y + 74, size: [1.5, 3.5], alpha: 0.6 })
+
+  if (s.r() < 0.18) {
+    const crack = x + s.range(30, w - 30)
+    s.line([[crack, y + 6], [crack + s.range(-12, 12), y + 37], [crack + s.range(-6, 18), y + 55]], s.edge(color), 2.5)
+  } else if (s.r() < 0.15) s.shape([[right - 3, y + 3], [right - 27, y + 3], [right - 3, y + 23]], MORTAR)
+}

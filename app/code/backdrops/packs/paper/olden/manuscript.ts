@@ -1,0 +1,117 @@
+// A page from a painted book, waiting for its words: a gilded frame, ivy in the margins and a capital O.
+import { lerp, type Point, TAU } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { blossom, path, SIDES, times } from '../../../scenery/buildings'
+import { parchment } from './props'
+
+const [INK, GOLD, BLUE, ROSE, GREEN, PEARL] = ['#4a3424', '#e2b545', '#3f62b0', '#c4505e', '#5f9a5a', '#fff6d8']
+const inked = (line: number) => ({ line, edge: INK })
+
+export function illuminatedPage(s: ScenePainter) {
+  parchment(s, { base: '#f4e6c6', light: '255,252,240', brown: '170,120,60', stains: 3 })
+
+  const narrow = { waves: 15, sway: 4, reach: 6, size: 17 }
+  spray(s, [62, 112], [62, 608], { waves: 9, sway: 14, reach: 18, size: 28, leaves: [BLUE, ROSE, GREEN] })
+  spray(s, [180, 33], [1180, 33], { ...narrow, leaves: [GREEN, BLUE, ROSE] })
+  spray(s, [180, 687], [1180, 687], { ...narrow, leaves: [ROSE, GREEN, BLUE] })
+
+  const [left, top, right, bottom] = [128, 70, 1210, 650]
+  bar(s, [left, top], [left, bottom], [BLUE, ROSE])
+  bar(s, [left, top], [right, top], [ROSE, BLUE])
+  bar(s, [left, bottom], [right, bottom], [BLUE, ROSE])
+  bar(s, [right, top], [right, bottom], [ROSE, BLUE])
+  for (const x of [left, right])
+    for (const y of [top, bottom]) {
+      s.circle(x, y, 17, GOLD, inked(3))
+      blossom(s, x, y, 13, BLUE, PEARL, 4)
+    }
+
+  s.placed(254, 200, {}, () => capitalO(s))
+}
+
+/** Runs a drawing that lies along x from 0 to its length between two places. */
+function between(s: ScenePainter, [x0, y0]: Point, [x1, y1]: Point, draw: (length: number) => void) {
+  s.placed(x0, y0, { turn: Math.atan2(y1 - y0, x1 - x0) }, () => draw(Math.hypot(x1 - x0, y1 - y0)))
+}
+
+interface Spray {
+  /** How many bends the stem makes, and how far out they swing. */
+  waves: number
+  sway: number
+  /** How much further the tendrils go. */
+  reach: number
+  /** A leaf's length. */
+  size: number
+  leaves: readonly string[]
+}
+
+/** A waving stem with a tendril, an ivy leaf and a gold berry on the outside of every bend. */
+function spray(s: ScenePainter, from: Point, to: Point, { waves, sway, reach, size, leaves }: Spray) {
+  between(s, from, to, length => {
+    const at = (bend: number, out = 0): Point => [(bend / waves) * length, Math.sin(bend * Math.PI) * sway + out]
+    s.line(times(8 * waves + 1, i => at(i / 8)), INK, 2.5)
+    for (let i = 0; i < waves; i++) {
+      const [bend, side] = [i + 0.5, i % 2 ? -1 : 1]
+      const end = at(bend + 0.22, side * (sway + reach))
+      s.line([at(bend), at(bend + 0.04, side * (sway + 0.7 * reach)), end], INK, 2, { smooth: true })
+      ivy(s, ...end, size, side * 0.55, leaves[i % leaves.length])
+
+      const berry = at(bend - 0.36, side * (0.4 * sway + 0.9 * reach))
+      s.line([at(bend - 0.3), berry], INK, 1.5)
+      s.circle(...berry, 4.5, GOLD, inked(1.5))
+    }
+  })
+}
+
+/** A leaf of three points that grows k long from (x, y). */
+function ivy(s: ScenePainter, x: number, y: number, k: number, turn: number, color: string) {
+  s.placed(x, y, { turn }, () => {
+    path(s, ctx => {
+      ctx.moveTo(0, 0)
+      ctx.bezierCurveTo(0.05 * k, -0.3 * k, 0.25 * k, -0.52 * k, 0.42 * k, -0.46 * k)
+      ctx.bezierCurveTo(0.52 * k, -0.28 * k, 0.68 * k, -0.22 * k, k, 0)
+      ctx.bezierCurveTo(0.68 * k, 0.22 * k, 0.52 * k, 0.28 * k, 0.42 * k, 0.46 * k)
+      ctx.bezierCurveTo(0.25 * k, 0.52 * k, 0.05 * k, 0.3 * k, 0, 0)
+    }, color, inked(2))
+    s.line([[0.1 * k, 0], [0.62 * k, 0]], INK, 1.2, { alpha: 0.5 })
+  })
+}
+
+/** A gilded bar, inlaid with strips of the colours by turns and a pearl between every two. */
+function bar(s: ScenePainter, from: Point, to: Point, colors: readonly string[]) {
+  s.line([from, to], INK, 20)
+  s.line([from, to], GOLD, 15)
+  between(s, from, to, length => {
+    const pieces = Math.max(1, Math.round(length / 70))
+    const at = (piece: number): Point => [lerp(0, length, piece / pieces), 0]
+    for (let i = 0; i < pieces; i++) {
+      s.line([at(i + 0.12), at(i + 0.88)], colors[i % colors.length], 7)
+      if (i) s.circle(...at(i), 2.5, PEARL)
+    }
+  })
+}
+
+/** In its gold box, round (0, 0). */
+function capitalO(s: ScenePainter) {
+  const ivory = '#fff1e0'
+  s.rect(-88, -98, 176, 196, GOLD, { radius: 6, ...inked(4) })
+  s.rect(-79, -89, 158, 178, null, { line: 2, edge: '#b8862c' })
+  for (const x of [-70, 70]) for (const y of [-80, 80]) s.circle(x, y, 6, ROSE, inked(2))
+
+  s.ellipse(0, 0, 66, 84, BLUE, inked(4))
+  s.ellipse(0, 0, 36, 60, ROSE, { rot: 0.2, ...inked(4) })
+  for (let i = 0; i < 4; i++) {
+    const start = 0.6 + (i / 4) * TAU
+    const tendril = [[0, 8, 12], [0.3, 18, 30], [0.8, 22, 38]].map(
+      ([on, rx, ry]): Point => [rx * Math.cos(start + on), ry * Math.sin(start + on)],
+    )
+    s.line(tendril, ivory, 2.5, { smooth: true })
+    s.circle(...tendril[2], 3, ivory)
+  }
+  blossom(s, 0, 0, 13, ivory, GOLD, 6)
+
+  for (const side of SIDES) {
+    s.line([[51 * side, -40], [55 * side, 0], [51 * side, 40]], '#dfe8ff', 2.5, { smooth: true })
+    for (const y of [-30, -10, 10, 30]) s.circle(54 * side, y, 2.5, '#ffffff')
+  }
+}

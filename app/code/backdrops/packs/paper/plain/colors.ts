@@ -1,0 +1,62 @@
+// Papers that are only colour and light: the plain ones, the blends, and the dark ones with a light in them.
+import { H, W } from '../../../../core/config'
+import type { ScenePainter } from '../../../painter'
+import { path, pool, sparkle, vignette } from '../../../scenery/buildings'
+
+/** A paper that runs from one colour down to another, with a brighter patch round (x, y). */
+export const plain =
+  (top: string, bottom: string, { rgb = '255,255,255', strength = 0.3, x = 640, y = 280 } = {}) =>
+  (s: ScenePainter) => {
+    s.sky(top, bottom)
+    if (strength) pool(s, x, y, 780, 520, rgb, strength)
+  }
+
+export function sand(s: ScenePainter) {
+  plain('#eed6a2', '#f8ebcb')(s)
+  s.speckle(140, '#d9bd8a')
+  s.speckle(700, '#c9a86c', { size: [0.7, 1.4], alpha: 0.4 })
+  s.speckle(300, '#fffaf0', { size: [1, 2], alpha: 0.7 })
+}
+
+export function midnight(s: ScenePainter) {
+  s.sky('#141a4a', '#2f2a78')
+  pool(s, 640, 300, 700, 460, '110,110,220', 0.3)
+  vignette(s, '6,6,30', 0.5, 0.45)
+}
+
+export const sunset = (s: ScenePainter) => s.sky('#6a6fd0', '#c97fc8', '#ff9a8a', '#ffc36a')
+
+export function rainbow(s: ScenePainter) {
+  const colors = ['#ff9a9a', '#ffc98a', '#fff29a', '#a9e8a0', '#9fd6ff', '#c7b3ff', '#ffb3e6']
+  const slant = s.ctx.createLinearGradient(0, 0, W, H)
+  for (const [i, color] of colors.entries()) slant.addColorStop(i / (colors.length - 1), color)
+  s.fill(slant)
+}
+
+export function spotlight(s: ScenePainter) {
+  const [light, spot] = ['#fff6cf', 612]
+  s.sky('#17102f', '#2a1c52')
+  s.rect(0, 540, W, H - 540, '#3b2a68')
+  s.line([[0, 540], [W, 540]], '#2a1c52', 5)
+
+  for (const [half, rx, ry, alpha] of [[44, 292, 70, 0.14], [24, 190, 46, 0.1]])
+    path(s, ctx => {
+      ctx.moveTo(640 - half, 0)
+      ctx.lineTo(640 + half, 0)
+      ctx.ellipse(640, spot, rx, ry, 0, 0, Math.PI)
+    }, light, { alpha })
+
+  pool(s, 640, spot, 330, 90, '255,246,207', 0.9)
+  s.ellipse(640, spot, 292, 70, light, { alpha: 0.3 })
+  vignette(s, '6,4,20', 0.5, 0.45)
+}
+
+export function nightStars(s: ScenePainter) {
+  s.sky('#141a4a', '#2a2f7a')
+  s.stars(170, { y1: H, big: 0.16 })
+  for (let i = 0; i < 10; i++) {
+    const [x, y, radius] = [s.range(40, 1240), s.range(30, 690), s.range(10, 18)]
+    pool(s, x, y, 2.2 * radius, 2.2 * radius, '190,190,255', 0.28)
+    sparkle(s, x, y, radius, '#fff6c4', 0.9)
+  }
+}
