@@ -3,7 +3,8 @@ import { H, W } from '../../../../core/config'
 import { TAU } from '../../../../core/util'
 import { rgba, type ScenePainter } from '../../../painter'
 import { leaf, path, pool, star, vignette } from '../../../scenery/buildings'
-import { BARE, ripple, toward } from './props'
+import { toward } from '../props'
+import { BARE, ripple } from './props'
 
 const [BLUE, PALE] = ['#2f5d9e', '#b4c4df']
 const blue = (line: number) => ({ line, edge: BLUE })
@@ -64,7 +65,7 @@ function windmill(s: ScenePainter) {
   for (let i = 0; i < 4; i++)
     s.placed(0, -8, { turn: 0.6 + (i / 4) * TAU }, () => {
       s.line([[0, 0], [23, 0]], BLUE, 2.5)
-      s.rect(8, 0, 15, 6, PALE, blue(1.5))
+      s.rect(8, 0, 15, 6, '#ffffff', blue(1.5))
     })
   s.rect(-3, 12, 6, 10, BLUE, { radius: [3, 3, 0, 0] })
 }

@@ -4,7 +4,7 @@ import { H, W } from '../../../../core/config'
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { path, pool, times } from '../../../scenery/buildings'
-import { toward } from './props'
+import { rosette } from '../props'
 
 const [CLAY, CREAM, DARK] = ['#c4683f', '#f6e8cf', '#4a2a1c']
 
@@ -46,19 +46,11 @@ function eachSide(s: ScenePainter, inset: number, skip: number, draw: (length: n
 }
 
 /** One key, in tenths of its square: in to the middle of the spiral and out again. */
-const KEY: Point[] = [[0, 10], [0, 0], [8, 0], [8, 6], [4, 6], [4, 4], [6, 4], [6, 2], [2, 2], [2, 10]]
+const KEY: Point[] = [[0, 10], [0, 0], [8, 0], [8, 7.5], [4, 7.5], [4, 5], [6, 5], [6, 2.5], [2, 2.5], [2, 10]]
 
 /** One unbroken line of whole keys, each as nearly square as the length allows. */
 function meander(s: ScenePainter, length: number, thick: number, color: string, width: number) {
   const count = Math.max(1, Math.round(length / thick))
   const keys = times(count, i => KEY.map(([x, y]): Point => [((i + x / 10) * length) / count, (y * thick) / 10]))
   s.line([...keys.flat(), [length, thick]], color, width, { cap: 'square' })
-}
-
-function rosette(s: ScenePainter, x: number, y: number, radius: number, color: string, middle: string) {
-  for (let i = 0; i < 8; i++) {
-    const rot = (i / 8) * TAU
-    s.ellipse(...toward(x, y, rot, 0.55 * radius), 0.42 * radius, 0.2 * radius, color, { rot })
-  }
-  s.circle(x, y, 0.24 * radius, middle)
 }

@@ -3,8 +3,9 @@ import { H } from '../../../../core/config'
 import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { pool, strokes, times, vignette } from '../../../scenery/buildings'
+import { toward } from '../props'
 import { across, down, hatch } from '../rules'
-import { fleur, toward } from './props'
+import { fleur } from './props'
 
 export function goldenLilies(s: ScenePainter) {
   const [gold, edge] = ['#eab94a', '#a87a22']
@@ -12,10 +13,13 @@ export function goldenLilies(s: ScenePainter) {
   pool(s, 640, 300, 760, 480, '120,160,240', 0.3)
   hatch(s, { from: -H, gap: 8, lean: H }, '#ffffff', 1, 0.04)
 
-  s.scatter(150, 130, (x, y, row, column) => {
-    if ((row + column) % 2 === 0) return fleur(s, x, y + 4, 64, gold, { edge })
-    for (let i = 0; i < 3; i++) s.circle(...toward(x, y, (i / 3 - 0.25) * TAU, 8), 4.5, gold, { line: 1.5, edge })
-  })
+  // Rows in line, so that lilies and dots make a chequer: staggered, the lilies would huddle in columns.
+  for (let row = 0; row < 6; row++)
+    for (let column = 0; column < 9; column++) {
+      const [x, y] = [40 + 150 * column, 65 + 130 * row]
+      if ((row + column) % 2 === 0) fleur(s, x, y + 4, 64, gold, { edge })
+      else for (let i = 0; i < 3; i++) s.circle(...toward(x, y, (i / 3 - 0.25) * TAU, 8), 4.5, gold, { line: 1.5, edge })
+    }
   vignette(s, '10,20,60', 0.4, 0.5)
 }
 

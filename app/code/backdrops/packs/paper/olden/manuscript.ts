@@ -1,5 +1,5 @@
 // A page from a painted book, waiting for its words: a gilded frame, ivy in the margins and a capital O.
-import { lerp, type Point, TAU } from '../../../../core/util'
+import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { blossom, path, SIDES, times } from '../../../scenery/buildings'
 import { parchment } from './props'
@@ -10,10 +10,10 @@ const inked = (line: number) => ({ line, edge: INK })
 export function illuminatedPage(s: ScenePainter) {
   parchment(s, { base: '#f4e6c6', light: '255,252,240', brown: '170,120,60', stains: 3 })
 
-  const narrow = { waves: 15, sway: 4, reach: 6, size: 17 }
-  spray(s, [62, 112], [62, 608], { waves: 9, sway: 14, reach: 18, size: 28, leaves: [BLUE, ROSE, GREEN] })
-  spray(s, [180, 33], [1180, 33], { ...narrow, leaves: [GREEN, BLUE, ROSE] })
-  spray(s, [180, 687], [1180, 687], { ...narrow, leaves: [ROSE, GREEN, BLUE] })
+  const narrow = { waves: 15, sway: 4, reach: 5, size: 19 }
+  spray(s, [60, 112], [60, 608], { waves: 9, sway: 9, reach: 12, size: 28, leaves: [BLUE, ROSE, GREEN] })
+  spray(s, [180, 31], [1180, 31], { ...narrow, leaves: [GREEN, BLUE, ROSE] })
+  spray(s, [180, 689], [1180, 689], { ...narrow, leaves: [ROSE, GREEN, BLUE] })
 
   const [left, top, right, bottom] = [128, 70, 1210, 650]
   bar(s, [left, top], [left, bottom], [BLUE, ROSE])
@@ -67,12 +67,14 @@ function spray(s: ScenePainter, from: Point, to: Point, { waves, sway, reach, si
 function ivy(s: ScenePainter, x: number, y: number, k: number, turn: number, color: string) {
   s.placed(x, y, { turn }, () => {
     path(s, ctx => {
-      ctx.moveTo(0, 0)
-      ctx.bezierCurveTo(0.05 * k, -0.3 * k, 0.25 * k, -0.52 * k, 0.42 * k, -0.46 * k)
-      ctx.bezierCurveTo(0.52 * k, -0.28 * k, 0.68 * k, -0.22 * k, k, 0)
-      ctx.bezierCurveTo(0.68 * k, 0.22 * k, 0.52 * k, 0.28 * k, 0.42 * k, 0.46 * k)
-      ctx.bezierCurveTo(0.25 * k, 0.52 * k, 0.05 * k, 0.3 * k, 0, 0)
-    }, color, inked(2))
+      ctx.moveTo(0.06 * k, 0)
+      ctx.bezierCurveTo(-0.2 * k, -0.2 * k, 0.05 * k, -0.52 * k, 0.46 * k, -0.56 * k)
+      ctx.quadraticCurveTo(0.5 * k, -0.4 * k, 0.44 * k, -0.24 * k)
+      ctx.quadraticCurveTo(0.76 * k, -0.28 * k, k, 0)
+      ctx.quadraticCurveTo(0.76 * k, 0.28 * k, 0.44 * k, 0.24 * k)
+      ctx.quadraticCurveTo(0.5 * k, 0.4 * k, 0.46 * k, 0.56 * k)
+      ctx.bezierCurveTo(0.05 * k, 0.52 * k, -0.2 * k, 0.2 * k, 0.06 * k, 0)
+    }, color, inked(1.5))
     s.line([[0.1 * k, 0], [0.62 * k, 0]], INK, 1.2, { alpha: 0.5 })
   })
 }
@@ -83,7 +85,7 @@ function bar(s: ScenePainter, from: Point, to: Point, colors: readonly string[])
   s.line([from, to], GOLD, 15)
   between(s, from, to, length => {
     const pieces = Math.max(1, Math.round(length / 70))
-    const at = (piece: number): Point => [lerp(0, length, piece / pieces), 0]
+    const at = (piece: number): Point => [(piece / pieces) * length, 0]
     for (let i = 0; i < pieces; i++) {
       s.line([at(i + 0.12), at(i + 0.88)], colors[i % colors.length], 7)
       if (i) s.circle(...at(i), 2.5, PEARL)
@@ -100,14 +102,13 @@ function capitalO(s: ScenePainter) {
 
   s.ellipse(0, 0, 66, 84, BLUE, inked(4))
   s.ellipse(0, 0, 36, 60, ROSE, { rot: 0.2, ...inked(4) })
-  for (let i = 0; i < 4; i++) {
-    const start = 0.6 + (i / 4) * TAU
-    const tendril = [[0, 8, 12], [0.3, 18, 30], [0.8, 22, 38]].map(
-      ([on, rx, ry]): Point => [rx * Math.cos(start + on), ry * Math.sin(start + on)],
-    )
-    s.line(tendril, ivory, 2.5, { smooth: true })
-    s.circle(...tendril[2], 3, ivory)
-  }
+  // In mirrored pairs: four hooks that all turn one way would make a hooked cross.
+  for (const dir of SIDES)
+    for (const squash of SIDES)
+      s.placed(0, 0, { turn: 0.2, dir, squash }, () => {
+        s.line([[0, 10], [3, 30], [10, 41], [18, 37], [19, 28], [13, 26]], ivory, 2.5, { smooth: true })
+        s.circle(13, 27, 3, ivory)
+      })
   blossom(s, 0, 0, 13, ivory, GOLD, 6)
 
   for (const side of SIDES) {

@@ -11,8 +11,19 @@ const STONES = {
 type Stone = keyof typeof STONES
 
 /** The band of waves lies between these two distances from the picture's edges. */
-const [OUTER, INNER] = [20, 104]
-const DEEP = INNER - OUTER
+const [OUTER, INNER] = [20, 100]
+
+/** One wave, stone by stone, with the picture's edge above it. At eight stones deep, a true curve is a blot. */
+const WAVE = [
+  '##########',
+  '####.....#',
+  '###.......',
+  '.##..###..',
+  '.##..#.##.',
+  '.###....#.',
+  '..###..##.',
+  '....####..',
+]
 
 export function mosaic(s: ScenePainter) {
   s.fill('#b4a58c')
@@ -34,25 +45,23 @@ export function mosaicColor(x: number, y: number): Stone {
   const inset = Math.min(fromSide, fromEnd)
   if (inset < 10) return 'dark'
   if (inset < OUTER) return 'cream'
-  if (inset >= INNER) return inset >= 114 && inset < 124 ? 'red' : 'cream'
+  if (inset >= INNER) return inset >= 110 && inset < 120 ? 'red' : 'cream'
 
   if (Math.max(fromSide, fromEnd) < INNER) {
-    const ring = Math.max(Math.abs(fromSide - 62), Math.abs(fromEnd - 62))
-    if (ring < 12) return 'red'
-    return ring >= 24 && ring < 34 ? 'dark' : 'cream'
+    const ring = Math.max(Math.abs(fromSide - 60), Math.abs(fromEnd - 60))
+    if (ring < 10) return 'red'
+    return ring >= 20 && ring < 30 ? 'dark' : 'cream'
   }
 
   // The waves follow each other clockwise.
   const [along, side] = inset === fromEnd ? [y < H / 2 ? x : W - x, W] : [x > W / 2 ? y : H - y, H]
-  return onWave(along - INNER, inset - OUTER, side - 2 * INNER) ? 'dark' : 'cream'
+  return onWave(Math.floor((along - INNER) / 10), Math.floor((inset - OUTER) / 10), (side - 2 * INNER) / 10) ? 'dark' : 'cream'
 }
 
+/** All in stones. Only whole waves are laid: a side that they don't fit exactly is evened out at both ends. */
 function onWave(along: number, depth: number, run: number) {
-  const period = run / Math.round(run / 100)
-  const t = (along % period) / period
-  const [dx, dy] = [(t - 0.62) * period, depth - 0.52 * DEEP]
-  const head = Math.hypot(dx, dy) < 0.32 * DEEP
-  const eye = Math.hypot(dx + 0.04 * period, dy + 0.02 * DEEP) < 0.15 * DEEP
-  const ramp = t < 0.62 && depth < DEEP * (0.16 + (0.4 * t) / 0.62)
-  return depth < 0.16 * DEEP || ramp || (head && !eye)
+  const wide = WAVE[0].length
+  const laid = wide * Math.round(run / wide)
+  const place = along + (laid - run) / 2
+  return place < 0 || place >= laid ? depth === 0 : WAVE[depth][place % wide] === '#'
 }

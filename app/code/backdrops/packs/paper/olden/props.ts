@@ -2,14 +2,9 @@
 import { H, W } from '../../../../core/config'
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { path, pool, SIDES, type Stroke, strokes, times, vignette } from '../../../scenery/buildings'
+import { path, polygon, pool, SIDES, type Stroke, strokes, times, vignette } from '../../../scenery/buildings'
+import { toward } from '../props'
 import { across, down } from '../rules'
-
-/** The place `reach` away from (x, y) in the angle's direction. */
-export const toward = (x: number, y: number, angle: number, reach: number): Point => [
-  x + reach * Math.cos(angle),
-  y + reach * Math.sin(angle),
-]
 
 /** For a leaf too small to show an edge or a vein. */
 export const BARE = { line: 0, vein: false }
@@ -37,11 +32,29 @@ export function parchment(
     return [x, y, ...toward(x, y, s.range(0, TAU), s.range(8, 22))]
   })
   strokes(s, fibres, '#d6bb86', 1.5, 0.5)
+  wornEdge(s, `rgb(${brown})`)
 
   if (!creases) return
   for (const [fold, at] of [[down, W / 3], [down, (2 * W) / 3], [across, H / 2]] as const) {
     strokes(s, [fold(at + 3)], '#c9a46a', 4, 0.22)
     strokes(s, [fold(at)], '#fff8e6', 3, 0.6)
+  }
+}
+
+/** Two ragged tide marks round the very rim: without them all that soft brown is only a blur. */
+function wornEdge(s: ScenePainter, brown: string) {
+  for (const deep of [16, 7]) {
+    const bite = () => deep * (s.r() < 0.07 ? 1.9 : s.range(0.5, 1.1))
+    const rim = [
+      ...times(39, (i): Point => [32 * (i + 1), bite()]),
+      ...times(23, (i): Point => [W - bite(), 30 * (i + 1)]),
+      ...times(39, (i): Point => [W - 32 * (i + 1), H - bite()]),
+      ...times(23, (i): Point => [bite(), H - 30 * (i + 1)]),
+    ]
+    path(s, ctx => {
+      polygon(rim)(ctx)
+      ctx.rect(W, 0, -W, H) // the other way round, which leaves the middle open
+    }, brown, { alpha: 0.22 })
   }
 }
 

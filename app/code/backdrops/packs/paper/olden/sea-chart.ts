@@ -1,10 +1,11 @@
 // A sailor's chart in brown ink: two coasts, a compass, a ship and a sea serpent round an empty middle.
 import { H, W } from '../../../../core/config'
-import { type Point, TAU } from '../../../../core/util'
+import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { path, pole, strokes } from '../../../scenery/buildings'
+import { path, pole, solid, strokes } from '../../../scenery/buildings'
 import { tallShip } from '../../../scenery/nature'
-import { fleur, parchment, ripple, toward } from './props'
+import { strewn, toward } from '../props'
+import { fleur, parchment, ripple } from './props'
 
 const INK = '#6b4a2e'
 const inked = (line: number) => ({ line, edge: INK })
@@ -30,8 +31,7 @@ export function seaChart(s: ScenePainter) {
 }
 
 function sea(s: ScenePainter) {
-  for (let i = 0; i < 150; i++) {
-    const [x, y] = [s.range(40, 1240), s.range(40, 680)]
+  for (const [x, y] of strewn(s, 150, 48)) {
     const calm = CALM.some(([cx, cy, rx, ry]) => Math.hypot((x - cx) / rx, (y - cy) / ry) < 1)
     if (!calm) ripple(s, x, y, s.range(5, 8), INK, 0.4)
   }
@@ -67,7 +67,10 @@ interface Inland {
 function coast(s: ScenePainter, shore: readonly Point[], { hills = [], trees = [] }: Inland) {
   s.blob(shore, null, { line: 44, edge: 'rgba(90,140,150,0.12)' })
   s.blob(shore, null, { line: 20, edge: 'rgba(90,140,150,0.16)' })
-  s.blob(shore, '#e2d09c', inked(3))
+  const outline = (ctx: Ctx) => traceSpline(ctx, shore, true)
+  solid(s, outline, '#e2d09c', () => {
+    for (const line of [40, 16]) path(s, outline, null, { line, edge: '#a9b77a', alpha: 0.25 })
+  }, inked(3))
 
   for (const [x, y, size] of hills) {
     path(s, ctx => {

@@ -3,6 +3,7 @@ import { H, W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { blossom, leaf, path, pool, vignette } from '../../../scenery/buildings'
+import { rosette } from '../props'
 import { BARE } from './props'
 
 const [GREEN, LIGHT_GREEN, YELLOW] = ['#5f9c5e', '#7fb46c', '#f2c94c']
@@ -24,9 +25,9 @@ export function thousandFlowers(s: ScenePainter) {
   for (let row = 0; row < 8; row++)
     for (let place = 0; place < 15; place++) {
       const x = ((place + (row % 2 ? 0 : 0.5)) / 14) * W + s.range(-16, 16)
-      const y = ((row + 0.5) / 8) * H + 22 + s.range(-12, 12)
+      const y = ((row + 0.5) / 8) * H + 28 + s.range(-12, 12)
       const sprig = s.pick(SPRIGS)
-      s.placed(x, y, { size: s.range(0.85, 1.05) }, () => sprig(s))
+      s.placed(x, y, { size: 1.4 * s.range(0.85, 1.05) }, () => sprig(s))
     }
   vignette(s, '5,20,15', 0.45, 0.5)
 }
@@ -38,7 +39,7 @@ function daisy(s: ScenePainter) {
   stem(s, 3, [2, -32])
   leaf(s, 1, -8, 18, -0.7, GREEN, BARE)
   leaf(s, 1, -14, 16, 0.6 - Math.PI, LIGHT_GREEN, BARE)
-  blossom(s, 2, -34, 13, '#fbf4e2', YELLOW, 8)
+  rosette(s, 2, -34, 13, '#fbf4e2', YELLOW)
 }
 
 function bluebells(s: ScenePainter) {

@@ -1,7 +1,9 @@
 // Papers that are only colour and light: the plain ones, the blends, and the dark ones with a light in them.
 import { H, W } from '../../../../core/config'
-import type { ScenePainter } from '../../../painter'
+import { rgba, type ScenePainter } from '../../../painter'
 import { path, pool, sparkle, vignette } from '../../../scenery/buildings'
+import { blendDown } from '../../../scenery/nature'
+import { strewn } from '../props'
 
 /** A paper that runs from one colour down to another, with a brighter patch round (x, y). */
 export const plain =
@@ -39,23 +41,25 @@ export function spotlight(s: ScenePainter) {
   s.rect(0, 540, W, H - 540, '#3b2a68')
   s.line([[0, 540], [W, 540]], '#2a1c52', 5)
 
+  // Amber on its way down: so thin a cream would turn grey on the violet.
   for (const [half, rx, ry, alpha] of [[44, 292, 70, 0.14], [24, 190, 46, 0.1]])
     path(s, ctx => {
       ctx.moveTo(640 - half, 0)
       ctx.lineTo(640 + half, 0)
       ctx.ellipse(640, spot, rx, ry, 0, 0, Math.PI)
-    }, light, { alpha })
+    }, blendDown(s, 0, spot, [rgba(light, 4 * alpha), rgba('#ffcf70', 1.8 * alpha), rgba('#ffcf70', alpha)]))
+  s.speckle(26, light, { x0: 520, x1: 760, y0: 230, y1: 540, size: [0.8, 2], alpha: 0.45 })
 
   pool(s, 640, spot, 330, 90, '255,246,207', 0.9)
-  s.ellipse(640, spot, 292, 70, light, { alpha: 0.3 })
+  s.ellipse(640, spot, 292, 70, '#ffe3a0', { alpha: 0.45 })
   vignette(s, '6,4,20', 0.5, 0.45)
 }
 
 export function nightStars(s: ScenePainter) {
   s.sky('#141a4a', '#2a2f7a')
   s.stars(170, { y1: H, big: 0.16 })
-  for (let i = 0; i < 10; i++) {
-    const [x, y, radius] = [s.range(40, 1240), s.range(30, 690), s.range(10, 18)]
+  for (const [x, y] of strewn(s, 10, 40)) {
+    const radius = s.range(10, 18)
     pool(s, x, y, 2.2 * radius, 2.2 * radius, '190,190,255', 0.28)
     sparkle(s, x, y, radius, '#fff6c4', 0.9)
   }

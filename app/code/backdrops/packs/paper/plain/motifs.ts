@@ -1,8 +1,8 @@
 // Wrapping papers: one small picture over and over, in staggered rows or strewn about.
-import { H, W } from '../../../../core/config'
 import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { blossom, heart, leaf, star } from '../../../scenery/buildings'
+import { strewn } from '../props'
 
 const WHITE = '#ffffff'
 
@@ -49,8 +49,8 @@ export function clouds(s: ScenePainter) {
 
 export function bubbles(s: ScenePainter) {
   s.sky('#8fe0da', '#d3f7f1')
-  for (let i = 0; i < 46; i++) {
-    const [x, y, r] = [s.range(0, W), s.range(0, H), s.range(14, 54)]
+  for (const [i, [x, y]] of strewn(s, 46).entries()) {
+    const r = s.range(14, 54)
     s.circle(x, y, r, WHITE, { alpha: 0.3 })
     // The soap's sheen, which also keeps a bubble from fading into the pale foot of the paper.
     s.arc(x, y, 0.88 * r, 0.88 * r, -0.1, 0.55 * Math.PI, i % 2 ? '#ffb3e6' : '#8fc4ff', 0.13 * r, { alpha: 0.45 })
@@ -61,12 +61,12 @@ export function bubbles(s: ScenePainter) {
 
 export function leaves(s: ScenePainter) {
   s.sky('#c9f0c0', '#e3f8dc')
-  for (let i = 0; i < 60; i++) {
-    const [x, y] = [s.range(-20, W + 20), s.range(-20, H + 20)]
+  for (const [x, y] of strewn(s, 60, -20)) {
     const [length, turn] = [s.range(50, 110), s.range(0, TAU)]
     const green = s.pick(['#8fd88a', '#a6e09a', '#7fcf8a', '#b6e8a8'])
-    leaf(s, x, y, length, turn, green, { line: 0 })
-    s.placed(x, y, { turn, size: length / 100 }, L => stalkAndRibs(s, s.edge(green, 0.14), L(2)))
+    const [footX, footY] = [x - (length / 2) * Math.cos(turn), y - (length / 2) * Math.sin(turn)]
+    leaf(s, footX, footY, length, turn, green, { line: 0 })
+    s.placed(footX, footY, { turn, size: length / 100 }, L => stalkAndRibs(s, s.edge(green, 0.14), L(2)))
   }
 }
 
@@ -79,10 +79,10 @@ function stalkAndRibs(s: ScenePainter, color: string, width: number) {
 
 export function confetti(s: ScenePainter) {
   s.fill('#fffaf2')
-  for (let i = 0; i < 170; i++) {
+  for (const [x, y] of strewn(s, 170)) {
     const color = s.pick(['#ff6b6b', '#ffd23f', '#59d86b', '#4db8ff', '#b98cff', '#ff8fd0', '#ffa13d'])
     const kind = s.r()
-    s.placed(s.range(0, W), s.range(0, H), { turn: s.range(0, TAU), alpha: 0.85 }, () => {
+    s.placed(x, y, { turn: s.range(0, TAU), alpha: 0.85 }, () => {
       if (kind < 0.45) s.rect(-9, -5, 18, 10, color, { radius: 2 })
       else if (kind < 0.75) s.circle(0, 0, 7, color)
       else s.arc(0, 0, 12, 12, 0, 1.2 * Math.PI, color, 5)

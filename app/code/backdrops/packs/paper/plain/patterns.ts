@@ -6,7 +6,8 @@ import { pool, times } from '../../../scenery/buildings'
 
 export function polkaDots(s: ScenePainter) {
   s.fill('#ff8fc4')
-  s.dots('rgba(255,255,255,0.85)', { gap: 110, radius: 24 })
+  // Begun one dot further left, or every other row would lack its half dot on the edge.
+  s.placed(-110, 0, {}, () => s.dots('rgba(255,255,255,0.85)', { gap: 110, radius: 24 }))
 }
 
 export const stripes = (s: ScenePainter) => s.stripes(['#bff0dc', '#e6faf2'], 80)

@@ -4,6 +4,7 @@ import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { block, blossom, pool, SIDES, strokes, stud, times } from '../../../scenery/buildings'
 import { across, down } from '../rules'
+import { rosette, strewn } from '../props'
 
 export function blackboard(s: ScenePainter) {
   s.fill('#b98552')
@@ -96,9 +97,12 @@ function plank(s: ScenePainter, y: number, wood: string) {
 
   if (s.r() < 0.7) {
     const [kx, ky] = [s.range(80, 1200), y + PLANK * s.range(0.3, 0.7)]
-    s.blob([[kx - 58, ky], [kx - 22, ky - 14], [kx + 22, ky - 14], [kx + 58, ky], [kx + 22, ky + 14], [kx - 22, ky + 14]], wood, { line: 2, edge: s.edge(wood, 0.09) })
+    // Rings that trail off to one side: even ones would make an eye.
+    s.ellipse(kx + 14, ky, 44, 15, s.edge(wood, 0.03))
+    s.arc(kx + 24, ky, 54, 16, 1.3, 5.3, '#c08a4a', 2, { alpha: 0.6 })
+    s.arc(kx + 8, ky, 30, 12, -2.2, 1.7, '#c08a4a', 2, { alpha: 0.6 })
     s.ellipse(kx, ky, 16, 9, '#b98148')
-    s.ellipse(kx, ky, 8, 4.5, '#a06a34')
+    s.ellipse(kx - 3, ky + 1, 8, 4.5, '#a06a34')
   }
 
   const join = s.range(200, 1080)
@@ -109,12 +113,11 @@ function plank(s: ScenePainter, y: number, wood: string) {
 export function lawn(s: ScenePainter) {
   s.stripes(['#7fd162', '#76ca5a'], 150, 0.5)
   s.grass(120, '#5fb84a', { y0: 20, y1: 716 })
+  s.grass(90, '#97de78', { y0: 20, y1: 716, size: 0.8 })
 
-  const somewhere = (): Point => [s.range(30, 1250), s.range(30, 690)]
-  const flower = ([x, y]: Point, radius: number, color: string, centre: string, petals: number) => {
-    s.circle(x + 2, y + 3, radius, '#4a9e3c', { alpha: 0.4 })
-    blossom(s, x, y, radius, color, centre, petals)
+  for (const [i, [x, y]] of strewn(s, 24, 30).entries()) {
+    s.circle(x + 2, y + 3, 10, '#4a9e3c', { alpha: 0.4 })
+    if (i % 3) rosette(s, x, y, s.range(12, 17), '#ffffff', '#ffd23f', 7)
+    else blossom(s, x, y, 9, '#ffe14d', '#ffb020', 8)
   }
-  for (let i = 0; i < 16; i++) flower(somewhere(), s.range(10, 15), '#ffffff', '#ffd23f', 7)
-  for (let i = 0; i < 8; i++) flower(somewhere(), 9, '#ffe14d', '#ffb020', 8)
 }
