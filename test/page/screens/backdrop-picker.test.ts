@@ -19,14 +19,7 @@ initAudio()
 document.body.append(el('div', { id: 'overlay' }))
 const { bridge } = fakeBridge()
 
-addBackdrops(
-  'paper',
-  Array.from({ length: 25 }, (_, i) => ({
-    id: `test-${i}`,
-    name: `Paper ${i}`,
-    draw: s => s.rect(0, 0, 1280, 720, '#123456'),
-  })),
-)
+addBackdrops('paper', [{ id: 'test-0', name: 'Test paper', draw: s => s.fill('#123456') }])
 
 let movie: Movie
 
@@ -96,19 +89,25 @@ test('the picker opens where it was left, and a choice closes it', async () => {
     .find(tab => tab.textContent!.includes('Paper'))!
     .click()
   const pager = () => all('.opt-pager')[0]
-  expect([shown().length, pager().textContent]).toEqual([12, '1 / 3'])
+  expect([shown().length, pager().textContent]).toEqual([12, '1 / 5'])
   // Thumbnails come a few at a time.
   const last = all('.backdrop-cell canvas')[11] as HTMLCanvasElement
   await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255), 5000)
   all('.opt-pager .btn')[0].click() // back from the first page to the last
-  expect(shown()).toEqual(['Paper 24'])
+  expect(shown()).toEqual([
+    'Illuminated page',
+    'Castle stones',
+    'Red curtain',
+    "Wizard's cloth",
+    'Test paper',
+  ])
   all('.backdrop-grid')[0].dispatchEvent(new WheelEvent('wheel', { deltaY: 100, cancelable: true }))
-  expect(shown()[0]).toBe('Paper 0')
+  expect(shown()[0]).toBe('Snow')
   all('.opt-pager .btn')[1].click()
 
   closeTopModal()
   openBackdropPicker()
-  expect(shown()[0]).toBe('Paper 12')
+  expect(shown()[0]).toBe('Sunset')
   all('.backdrop-cell')[0].click()
   expect([modalOpen(), movie.backdropOf(movie.frames[0])!.empty]).toEqual([false, false])
 })
