@@ -1,0 +1,63 @@
+// A castle that floats on a cloud, with a rainbow behind it and a golden gate before.
+import { battlements, block, cloudBank, door, pool, sparkle, strokes, stud, times, tower } from '../../scenery/buildings'
+import { clump, fade, type Lump } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { footShadow, GOLD, shadedCloud } from './props'
+
+const WHITE = '#ffffff'
+const IVORY = '#fffaf0'
+const GILT = '#ffc93c'
+const SKY_SHADE = '#9fc6f2'
+const CLOUD_EDGE = '#cfe0f5'
+
+export function cloudKingdom(s: ScenePainter) {
+  s.sky('#6fb0f5', '#bfe0ff', '#ffe6f4')
+  for (let i = 0; i < 18; i++) sparkle(s, s.range(20, 1260), s.range(16, 230), s.range(5, 11), WHITE, 0.9)
+  pool(s, 230, 150, 260, 260, '255,246,200', 0.7)
+  s.circle(230, 150, 56, '#fff6c4')
+  s.rainbow(480, 540, 400, 60)
+  shadedCloud(s, 1150, 150, 0.9, { alpha: 0.85 })
+  shadedCloud(s, 560, 250, 0.7, { alpha: 0.85 })
+
+  const walls = { stone: IVORY, glass: SKY_SHADE }
+  for (const x of [780, 980]) tower(s, x, 384, 56, 150, { ...walls, roof: GILT, flag: '#ff8fb8' })
+  tower(s, 880, 384, 86, 220, { ...walls, roof: '#ff9fc0', flag: GOLD })
+  battlements(s, 798, 962, 384, 74, '#fff6ea')
+  door(s, 880, 384, 44, 56, '#c9a0e0', { arch: true })
+
+  s.ellipse(880, 468, 230, 24, SKY_SHADE, { alpha: 0.5 })
+  billow(s, [[730, 418, 100, 44], [1030, 420, 104, 44], [880, 434, 170, 58], [786, 402, 66, 34], [976, 404, 68, 34]])
+  for (const [x, y, rx] of [[650, 452, 60], [540, 478, 74]]) {
+    s.ellipse(x, y + 12, rx, 12, SKY_SHADE, { alpha: 0.5 })
+    billow(s, [[x - 0.3 * rx, y, 0.6 * rx, 22], [x + 0.3 * rx, y - 6, 0.62 * rx, 26]])
+  }
+
+  cloudBank(s, 500, { size: [84, 130] })
+  fade(s, '#b0cef6', 560, 720, 0, 0.5)
+  for (const [x, y, rx] of [[330, 600, 90], [560, 650, 120], [820, 596, 100], [1010, 664, 130], [150, 676, 110], [700, 706, 90], [1190, 600, 80], [440, 700, 80]]) {
+    pool(s, x, y - 0.06 * rx, rx, 0.22 * rx, '255,255,255', 0.9)
+    s.arc(x, y, rx, 0.26 * rx, Math.PI, 2 * Math.PI, CLOUD_EDGE, 4)
+  }
+  gate(s)
+}
+
+/** A cloud of several lumps, each with blue shade along its underside. */
+function billow(s: ScenePainter, lumps: readonly Lump[]) {
+  clump(s, lumps, '#e2edfb', { edge: CLOUD_EDGE })
+  clump(s, lumps.map(([x, y, rx, ry = rx]) => [x - 0.04 * rx, y - 0.16 * ry, 0.92 * rx, 0.84 * ry]), WHITE, { line: 0 })
+}
+
+function gate(s: ScenePainter) {
+  const rim = s.edge(GILT)
+  const bars = times(7, i => 92 + 16 * i).map(x => [x, 546, x, 430 - Math.sqrt(70 ** 2 - (x - 140) ** 2)] as const)
+  for (const [color, extra] of [[rim, 3], [GILT, 0]] as const) {
+    strokes(s, [...bars, [84, 446, 196, 446], [84, 528, 196, 528]], color, 3 + extra)
+    s.arc(140, 430, 70, 70, Math.PI, 2 * Math.PI, color, 10 + extra)
+  }
+  for (const x of [70, 210]) {
+    footShadow(s, x, 550, 30, '#4a6fb0')
+    block(s, x - 14, 420, 28, 130, IVORY, { line: 4, edge: '#cfd9ea', radius: 4 })
+    for (const y of [420, 538]) block(s, x - 19, y, 38, 12, IVORY, { edge: '#cfd9ea', radius: 3 })
+    stud(s, x, 404, 18, GILT, 3)
+  }
+}

@@ -1,0 +1,148 @@
+// The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
+import { type Ctx, type Point, TAU } from '../../../core/util'
+import { groundAt, path, plump, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
+import { birds, fade, mist, pond } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { footShadow, GOLD, oval, smoke, WOOD } from './props'
+
+const PALE_FERN = '#4fae62'
+/** Darker than the far volcano, which one of them walks in front of. */
+const FAR_HIDE = '#8a6650'
+
+export function dinosaurLand(s: ScenePainter) {
+  s.sky('#ffb86a', '#ffd9a0', '#fff0c8')
+  s.sun(1090, 116, 60, '#fff1a8')
+  birds(s, [[770, 110, 1.3], [836, 150, 1.3], [250, 100, 1.3]], '#b9806a')
+
+  volcano(s, 930, 452, 330, 210, { rock: '#b98a7a', smoke: false })
+  volcano(s, 400, 456, 580, 350)
+  mist(s, 450, 90, '#ffe6b8', 0.45)
+
+  const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
+  dinoShadow(s, 770, groundAt(ridge, 770) + 8, 0.9, FAR_HIDE)
+  dinoShadow(s, 1140, groundAt(ridge, 1140) + 8, 0.6, FAR_HIDE, -1)
+
+  s.hills(484, 26, '#cfa262', { bumps: 2 })
+  pool(s, 600, 570, 520, 80, '240,204,136', 0.6)
+  fade(s, '#8a5a25', 580, 720, 0, 0.16)
+  s.ellipse(1000, 568, 186, 41, '#b88a4c')
+  pond(s, 1000, 566, 170, 34, '#6fc9bb', { shine: false })
+  s.ellipse(970, 564, 60, 10, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
+  for (const [x, y, k, turn] of [[300, 700, 1.3, 1], [420, 628, 1.15, 1.1], [570, 664, 1.2, 1], [690, 598, 1.05, 1.1]])
+    footprint(s, x, y, k, turn, '#a87a40')
+
+  footShadow(s, 96, 640, 56)
+  s.tree(96, 640, 1.25, 'palm')
+  fern(s, 216, 708, 1.25)
+  fern(s, 40, 718, 1, PALE_FERN)
+  footShadow(s, 1214, 650, 52)
+  s.tree(1214, 650, 1.15, 'palm')
+  fern(s, 1104, 712, 1.25)
+  fern(s, 1258, 720, 1, PALE_FERN)
+  nest(s, 880, 680)
+}
+
+/** Three tongues of lava, from the crater's right end round to its left, in the volcano's width and height. */
+const LAVA: [bend: Point, to: Point][] = [
+  [[0.17, 0.8], [0.2, 0.62]], [[0.13, 0.64], [0.1, 0.8]], [[0.05, 0.5], [0, 0.48]],
+  [[-0.05, 0.5], [-0.07, 0.78]], [[-0.12, 0.68], [-0.19, 0.7]], [[-0.14, 0.84], [-0.11, 1]],
+]
+
+function volcano(s: ScenePainter, x: number, y: number, w: number, h: number, { rock = '#9a6652', smoke: smoking = true } = {}) {
+  const at = (u: number, up: number): Point => [x + u * w, y - up * h]
+  if (smoking) s.placed(x, y - h, { size: w / 500 }, () => smoke(s, [[10, -40, 34], [50, -86, 46], [14, -140, 58], [70, -196, 66]], '#efe2da', 0.85))
+  pool(s, x, y - h, 0.28 * w, 0.36 * h, '255,130,40', 0.75)
+
+  solid(s, ctx => {
+    ctx.moveTo(...at(-0.54, 0))
+    ctx.quadraticCurveTo(...at(-0.26, 0.44), ...at(-0.11, 1))
+    ctx.lineTo(...at(0.11, 1))
+    ctx.quadraticCurveTo(...at(0.26, 0.44), ...at(0.54, 0))
+    ctx.closePath()
+  }, rock, () => {
+    s.shape([at(0.04, 1), at(0.12, 0.56), at(0.09, 0.42), at(0.2, 0.2), at(0.18, 0), at(0.6, 0), at(0.2, 1)], s.edge(rock, 0.11))
+    s.shape([at(-0.1, 0.8), at(-0.2, 0.42), at(-0.19, 0.32), at(-0.34, 0), at(-0.42, 0), at(-0.24, 0.46)], s.shade(rock, 0.12))
+    for (const gully of [[at(-0.08, 0.46), at(-0.12, 0.28), at(-0.11, 0.14)], [at(0.03, 0.36), at(0.02, 0.22), at(0.06, 0.08)], [at(0.21, 0.46), at(0.28, 0.26), at(0.3, 0.12)]])
+      s.line(gully, s.edge(rock, 0.17), 3)
+  })
+
+  const lava = (ctx: Ctx) => {
+    ctx.moveTo(...at(-0.11, 1))
+    ctx.lineTo(...at(0.11, 1))
+    for (const [bend, to] of LAVA) ctx.quadraticCurveTo(...at(...bend), ...at(...to))
+  }
+  solid(s, lava, '#ff7a2e', () => {
+    pool(s, x, y - h, 0.16 * w, 0.3 * h, '255,210,63', 0.9)
+    s.line([at(0, 0.86), at(0.012, 0.72), at(0, 0.58)], '#ffb03a', 0.016 * w, { smooth: true })
+  }, { edge: '#d9501a' })
+  s.ellipse(x, y - h, 0.11 * w, 0.035 * h, GOLD, { line: 3, edge: '#d9501a' })
+}
+
+/** A far-off long-neck in one flat colour, facing right for `dir` 1. (x, y) is the ground under its body. */
+function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: string, dir: 1 | -1 = 1) {
+  s.placed(x, y, { size: k, dir }, () => {
+    path(s, ctx => {
+      ctx.moveTo(-122, -12)
+      ctx.bezierCurveTo(-84, -22, -62, -58, -20, -69)
+      ctx.bezierCurveTo(4, -75, 24, -68, 34, -72)
+      ctx.bezierCurveTo(56, -82, 58, -120, 70, -140)
+      ctx.lineTo(84, -132)
+      ctx.bezierCurveTo(72, -110, 76, -64, 42, -32)
+      ctx.lineTo(-36, -28)
+      ctx.quadraticCurveTo(-80, -14, -122, -12)
+    }, color)
+    s.ellipse(84, -138, 16, 9, color, { rot: 0.15 })
+    for (const dx of [-26, -10, 14, 30]) s.rect(dx - 6, -34, 12, 36, color, { radius: 3 })
+    s.ellipse(0, -44, 46, 26, color)
+  })
+}
+
+/** A three-toed print that lies flat on the ground, turned by `turn` from pointing away. */
+function footprint(s: ScenePainter, x: number, y: number, k: number, turn: number, color: string) {
+  s.placed(x, y, { size: k, squash: 0.55 }, () =>
+    s.placed(0, 0, { turn }, () => {
+      s.ellipse(0, 0, 20, 26, color)
+      for (const spread of [-0.55, 0, 0.55])
+        s.placed(0, 0, { turn: spread }, () => s.blob([[0, -62], [8, -38], [8, -10], [-8, -10], [-8, -38]], color))
+    }),
+  )
+}
+
+const UPRIGHT = -1.57
+
+/** Seven feathery fronds from one foot, the outer ones behind. */
+function fern(s: ScenePainter, x: number, y: number, k: number, color = '#3f9a55') {
+  footShadow(s, x, y, 60 * k)
+  for (const angle of [-2.6, -0.55, -2.2, -0.95, -1.85, -1.3, UPRIGHT]) {
+    const long = 130 * k * (1 - 0.18 * Math.abs(angle - UPRIGHT))
+    const green = angle === UPRIGHT ? s.shade(color, 0.07) : color
+    s.placed(x, y, { turn: angle }, () => {
+      const leaflets = times(9, i => (i + 1.4) / 11).flatMap((u): Point[] => {
+        const wide = 0.15 * long * Math.sin(Math.PI * u ** 0.9)
+        return [[u * long, 0.4 * wide], [(u + 0.09) * long, wide]]
+      })
+      const otherSide = leaflets.map(([along, out]): Point => [along, -out]).reverse()
+      solid(s, polygon([[0, 0], ...leaflets, [long, 0], ...otherSide]), green, () => s.rect(0, -long, long, long, s.shade(green, 0.12)), { line: 3 })
+      s.line([[0, 0], [0.9 * long, 0]], s.edge(green), 2)
+    })
+  }
+}
+
+function nest(s: ScenePainter, x: number, y: number) {
+  const speck = '#c9b08a'
+  footShadow(s, x, y + 16, 84)
+  s.ellipse(x, y, 76, 24, '#8f5f38', { line: 4 })
+  for (const [dx, shell] of [[-32, '#fff3dc'], [2, '#e6f4d6'], [36, '#fff3dc']] as const) {
+    plump(s, oval(x + dx, y - 24, 20, 27), shell, 4, { line: 3, edge: speck })
+    s.circle(x + dx - 6, y - 32, 3.5, speck)
+    s.circle(x + dx + 7, y - 20, 3, speck)
+  }
+  solid(s, ctx => {
+    ctx.ellipse(x, y, 76, 26, 0, 0, TAU / 2)
+    ctx.quadraticCurveTo(x, y + 6, x + 76, y)
+  }, WOOD, () => {
+    for (const [twig, slant] of [['#7a4f2a', 1], ['#d1a066', -1]] as const)
+      strokes(s, times(8, i => [x - 84 + 19 * i, y + 13 - 7 * slant + (i % 3) * 2, x - 50 + 19 * i, y + 13 + 7 * slant] as const), twig, 2.5)
+  })
+  strokes(s, [[x - 70, y + 4, x - 90, y - 6], [x - 66, y + 10, x - 88, y + 12], [x + 68, y + 4, x + 90, y - 8]], '#7a4f2a', 3)
+}

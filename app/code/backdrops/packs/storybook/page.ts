@@ -1,0 +1,29 @@
+// The page of an old book, framed by flowering vines. The story films write their titles on it and stand their
+// actors on y 612, so inside the inner rule there is nothing but paper.
+import type { Point } from '../../../core/util'
+import { blossom, leaf, pool, vignette, vine } from '../../scenery/buildings'
+import type { ScenePainter } from '../../painter'
+
+const CORNERS: Point[] = [[65, 65], [1215, 65], [1215, 655], [65, 655]]
+
+export function storybookPage(s: ScenePainter) {
+  s.fill('#f6e8c3')
+  pool(s, 640, 360, 760, 470, '255,252,240', 0.9)
+  vignette(s, '190,140,70', 0.42, 0.62)
+  s.speckle(80, '#d9bd8a')
+
+  s.rect(24, 24, 1232, 672, null, { line: 5, edge: '#b98a4a', radius: 20 })
+  s.rect(106, 106, 1068, 508, null, { line: 2.5, edge: '#c9a66b', radius: 10 })
+
+  vine(s, 150, 65, 1130, 65, { waves: 16, sway: 11 })
+  vine(s, 1130, 655, 150, 655, { waves: 16, sway: 11 })
+  vine(s, 65, 580, 65, 140, { waves: 8, sway: 11 })
+  vine(s, 1215, 140, 1215, 580, { waves: 8, sway: 11 })
+
+  for (const [i, [x, y]] of CORNERS.entries()) {
+    const turn = (i * Math.PI) / 2
+    for (const angle of [0.25, 1.3]) leaf(s, x, y, 58, turn + angle, '#6fa84a')
+    for (const angle of [-0.5, 2.1]) leaf(s, x, y, 44, turn + angle, '#8fbf5a')
+    blossom(s, x, y, 30, '#e8788a', '#f6c95a', 6)
+  }
+}

@@ -1,0 +1,80 @@
+// The jousting field: striped tents, the viewing box and the barrier that the knights ride along.
+import {
+  awning, battlements, block, bunting, crowd, groundAt, pavilion, pennant, plump, pole, pool, type SymbolKind, symbol, tower,
+} from '../../scenery/buildings'
+import { fade } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { box, CREAM, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+
+const CRIMSON = '#c8324a'
+
+export function tournament(s: ScenePainter) {
+  s.sky('#8fd3ff', '#e6f7ff')
+  shadedCloud(s, 230, 96, 1)
+  shadedCloud(s, 1040, 80, 0.9)
+
+  const far = s.hills(410, 110, '#b5e39a', { bumps: 2, line: 0 })
+  const foot = Math.max(groundAt(far, 950), groundAt(far, 1070)) + 6
+  for (const x of [964, 1056]) tower(s, x, foot, 30, 84, { windows: 1, stone: '#e6e1f0' })
+  battlements(s, 974, 1046, foot, 46, '#ebe6f5', { tooth: 10, gap: 8, rise: 8 })
+
+  s.hills(444, 40, '#9bdc7a', { line: 4 })
+  s.ground(448, '#7ccf5f')
+  pool(s, 640, 580, 620, 90, '214,236,140', 0.7)
+  fade(s, '#2f7a3a', 590, 720, 0, 0.18)
+
+  viewingBox(s)
+  tent(s, 350, 466, 130, 150, GOLD, '#ff6fb5')
+  tent(s, 930, 466, 130, 150, '#59d86b', GOLD)
+  bunting(s, 150, 226, 470, 250, { sag: 44, size: 22 })
+  bunting(s, 810, 250, 1130, 226, { sag: 44, size: 22 })
+  tent(s, 150, 506, 250, 290, '#f0605a', GOLD)
+  tent(s, 1130, 506, 250, 290, '#4f9be0', '#ff6fb5')
+  barrier(s)
+
+  s.grass(22, '#5fb851', { x0: 300, x1: 980, y0: 540, y1: 712 })
+  for (const x0 of [300, 860]) s.flowers(5, { x0, x1: x0 + 120, y0: 660, y1: 706 })
+}
+
+function tent(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, flag: string) {
+  footShadow(s, x, y, 0.6 * w)
+  pavilion(s, x, y, w, h, [color, CREAM], { flag })
+}
+
+function viewingBox(s: ScenePainter) {
+  footShadow(s, 640, 454, 180)
+  for (const x of [488, 792]) pole(s, [[x, 310], [x, 246]], DARK_WOOD, 9)
+  planks(s, box(480, 300, 320, 152), [480, 300, 800, 452], '#c98d52', 12)
+  crowd(s, 492, 788, 316, 390, { rows: 2, gap: 31, size: 11 })
+
+  block(s, 480, 392, 320, 60, CRIMSON, { line: 4 })
+  s.line([[486, 446], [794, 446]], GOLD, 3, { dash: [1, 7] })
+  shield(s, 560, 402, 34, '#3f6fb0', 'star')
+  shield(s, 640, 402, 34, CREAM, 'heart')
+  shield(s, 720, 402, 34, '#3f9a62', 'flower')
+
+  for (const x of [480, 640, 800]) pennant(s, x, 220, GOLD, { pole: 40, size: 28 })
+  awning(s, 464, 216, 352, 44, [GOLD, CRIMSON], { flare: 14 })
+}
+
+/** Hangs by the middle of its top edge. */
+function shield(s: ScenePainter, x: number, y: number, w: number, color: string, sign: SymbolKind) {
+  plump(s, ctx => {
+    ctx.moveTo(x - w / 2, y)
+    ctx.lineTo(x + w / 2, y)
+    ctx.lineTo(x + w / 2, y + 0.5 * w)
+    ctx.quadraticCurveTo(x + w / 2, y + w, x, y + 1.2 * w)
+    ctx.quadraticCurveTo(x - w / 2, y + w, x - w / 2, y + 0.5 * w)
+    ctx.closePath()
+  }, color, 0.1 * w, { line: 3.5 })
+  symbol(s, sign, x, y + 0.5 * w, 0.24 * w, GOLD)
+}
+
+function barrier(s: ScenePainter) {
+  s.rect(290, 512, 724, 9, '#1b1035', { alpha: 0.14, radius: 4 })
+  for (const x of [300, 520, 760, 980]) block(s, x - 6, 470, 12, 46, DARK_WOOD)
+  for (let i = 0; i < 12; i++) s.rect(280 + 60 * i, 478, 60, 30, i % 2 ? CREAM : CRIMSON)
+  s.rect(280, 478, 720, 7, '#1b1035', { alpha: 0.14 })
+  s.rect(280, 478, 720, 30, null, { line: 3, edge: '#96283a' })
+  block(s, 272, 468, 736, 11, WOOD, { radius: 5 })
+}
