@@ -1,10 +1,10 @@
 // A castle from the road at sunset, and its courtyard by day.
 import {
-  banner, barrel, battlements, block, cobbles, crate, floorShadow, groundAt, hayBale, path, pennant, polygon, pool,
+  banner, barrel, battlements, block, cobbles, crate, floorShadow, groundAt, hayBale, path, pennant, polygon,
   SIDES, solid, strokes, stud, times, tower, wall,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { blendDown, fade, farTree, mist, onLand, shadow } from '../../scenery/nature'
+import { band, blendDown, fade, farTree, land, mist, onLand, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { box, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
 
@@ -21,20 +21,21 @@ export function castleHill(s: ScenePainter) {
   s.sun(260, 300, 70, '#fff1a8')
   s.clouds(3, { y0: 70, y1: 180, color: '#fff3e0' })
 
-  s.mountains(470, 240, '#b79ad6', { peaks: 4, snow: '#fff6ff' })
-  mist(s, 470, 130, '#ffe0c8', 0.5)
-  const hill = s.hills(470, 150, '#8fcf7a', { bumps: 1.4 })
-  onLand(s, hill, () => pool(s, 420, 430, 620, 130, '255,241,168', 0.45))
-  for (const [x, h] of [[70, 62], [128, 46], [452, 44], [1108, 58], [1166, 76], [1226, 52]]) farTree(s, x, groundAt(hill, x) + 14, h)
+  s.mountains(450, 240, '#b79ad6', { peaks: 4, snow: '#fff6ff', bottom: 540 })
+  mist(s, 470, 120, '#ffe0c8', 0.4)
+  const hills = s.hills(470, 150, '#8fcf7a', { bumps: 1.4 })
+  onLand(s, hills, () => fade(s, '#3f8f6a', 400, 570, 0, 0.35))
+  for (const [x, h] of [[70, 62], [128, 46], [452, 44], [1108, 58], [1166, 76], [1226, 52]]) farTree(s, x, groundAt(hills, x) + 14, h)
 
-  const foot = Math.max(...[635, 820, 1005].map(x => groundAt(hill, x))) + 8
-  onLand(s, hill, () => shadow(s, 850, foot, 230, 16))
-  castle(s, 820, foot)
+  // The land may dip just here, so the castle has a mound of its own.
+  const foot = Math.max(...[635, 820, 1005].map(x => groundAt(hills, x))) + 8
+  const mound = ridge([[-20, 566], [250, 556], [440, 520], [570, foot + 2], [660, foot - 20], [820, foot - 26], [980, foot - 20], [1070, foot + 2], [1190, 512], [1300, 546]])
+  land(s, mound, blendDown(s, foot - 26, 720, ['#b5e486', '#7ccf5f', '#68bd58']), { edge: '#74b45c' })
+  shadow(s, 840, foot, 210, 12)
 
-  s.ground(560, '#7ccf5f', { line: 0 })
-  fade(s, '#2f7a3a', 590, 720, 0, 0.2)
-  s.path(SAND, { x: 520, nearW: 380, farX: 820, farY: foot - 2, farW: 50 })
   s.grass(50, '#4fa843', { y0: 580, y1: 715 })
+  band(s, [[792, foot - 4], [730, 490], [620, 560], [500, 640], [320, 730]], [[848, foot - 4], [816, 494], [770, 560], [760, 640], [710, 730]], SAND, { edge: s.edge(SAND, 0.14) })
+  castle(s, 820, foot)
 }
 
 function castle(s: ScenePainter, x: number, foot: number) {
@@ -75,7 +76,7 @@ export function castleCourtyard(s: ScenePainter) {
   // Sunlight falls in through the gate.
   s.shape([[556, YARD], [724, YARD], [900, 680], [520, 680]], blendDown(s, YARD, 680, ['rgba(255,250,228,0.9)', 'rgba(255,250,228,0)']))
   s.line([[0, YARD], [s.W, YARD]], '#cbbfa6', 5)
-  cobbles(s, 468, 716, '#e6dcc8', { count: 80, alpha: 0.9 })
+  cobbles(s, 468, 716, '#e6dcc8', { count: 80 })
 
   well(s, 170, 612)
   footShadow(s, 1075, 560, 80)

@@ -2,7 +2,7 @@
 import { battlements, block, cloudBank, door, pool, sparkle, strokes, stud, times, tower } from '../../scenery/buildings'
 import { clump, fade, type Lump } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, shadedCloud } from './props'
+import { footShadow, GOLD, shadedCloud, softHeap } from './props'
 
 const WHITE = '#ffffff'
 const IVORY = '#fffaf0'
@@ -25,25 +25,23 @@ export function cloudKingdom(s: ScenePainter) {
   battlements(s, 798, 962, 384, 74, '#fff6ea')
   door(s, 880, 384, 44, 56, '#c9a0e0', { arch: true })
 
-  s.ellipse(880, 468, 230, 24, SKY_SHADE, { alpha: 0.5 })
-  billow(s, [[730, 418, 100, 44], [1030, 420, 104, 44], [880, 434, 170, 58], [786, 402, 66, 34], [976, 404, 68, 34]])
-  for (const [x, y, rx] of [[650, 452, 60], [540, 478, 74]]) {
-    s.ellipse(x, y + 12, rx, 12, SKY_SHADE, { alpha: 0.5 })
-    billow(s, [[x - 0.3 * rx, y, 0.6 * rx, 22], [x + 0.3 * rx, y - 6, 0.62 * rx, 26]])
+  billow(s, [[880, 438, 190, 50], [740, 440, 56, 30], [1030, 440, 56, 30], [700, 408, 44, 28], [760, 398, 48, 32], [826, 406, 44, 28], [880, 414, 44, 30], [936, 406, 44, 28], [1000, 398, 48, 32], [1066, 408, 50, 30]])
+  // Two steps lead up to it from the bank.
+  for (const [x, y, rx] of [[606, 414, 46], [510, 434, 54]]) {
+    s.ellipse(x, y + 16, rx, 10, SKY_SHADE, { alpha: 0.5 })
+    billow(s, [[x - 0.5 * rx, y + 2, 0.46 * rx, 15], [x, y - 6, 0.5 * rx, 20], [x + 0.5 * rx, y + 2, 0.46 * rx, 15]])
   }
 
   cloudBank(s, 500, { size: [84, 130] })
   fade(s, '#b0cef6', 560, 720, 0, 0.5)
-  for (const [x, y, rx] of [[330, 600, 90], [560, 650, 120], [820, 596, 100], [1010, 664, 130], [150, 676, 110], [700, 706, 90], [1190, 600, 80], [440, 700, 80]]) {
-    pool(s, x, y - 0.06 * rx, rx, 0.22 * rx, '255,255,255', 0.9)
-    s.arc(x, y, rx, 0.26 * rx, Math.PI, 2 * Math.PI, CLOUD_EDGE, 4)
-  }
+  for (const [x, y, rx] of [[330, 600, 90], [560, 650, 120], [820, 596, 100], [1010, 664, 130], [150, 676, 110], [700, 706, 90], [1190, 600, 80], [440, 700, 80]])
+    softHeap(s, x, y, rx, CLOUD_EDGE)
   gate(s)
 }
 
 /** A cloud of several lumps, each with blue shade along its underside. */
 function billow(s: ScenePainter, lumps: readonly Lump[]) {
-  clump(s, lumps, '#e2edfb', { edge: CLOUD_EDGE })
+  clump(s, lumps, '#d8e7fa', { edge: '#bdd5f3' })
   clump(s, lumps.map(([x, y, rx, ry = rx]) => [x - 0.04 * rx, y - 0.16 * ry, 0.92 * rx, 0.84 * ry]), WHITE, { line: 0 })
 }
 

@@ -1,18 +1,18 @@
 // The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
 import { type Ctx, type Point, TAU } from '../../../core/util'
-import { groundAt, path, plump, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
-import { birds, fade, mist, pond } from '../../scenery/nature'
+import { groundAt, path, plump, pool, SIDES, solid, strokes, times } from '../../scenery/buildings'
+import { fade, mist, pond } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { footShadow, GOLD, oval, smoke, WOOD } from './props'
 
 const PALE_FERN = '#4fae62'
-/** Darker than the far volcano, which one of them walks in front of. */
+/** Darker than the far volcano, which they walk in front of. */
 const FAR_HIDE = '#8a6650'
 
 export function dinosaurLand(s: ScenePainter) {
   s.sky('#ffb86a', '#ffd9a0', '#fff0c8')
   s.sun(1090, 116, 60, '#fff1a8')
-  birds(s, [[770, 110, 1.3], [836, 150, 1.3], [250, 100, 1.3]], '#b9806a')
+  for (const [x, y] of [[770, 110], [836, 150], [250, 100]]) flier(s, x, y)
 
   volcano(s, 930, 452, 330, 210, { rock: '#b98a7a', smoke: false })
   volcano(s, 400, 456, 580, 350)
@@ -20,7 +20,7 @@ export function dinosaurLand(s: ScenePainter) {
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
   dinoShadow(s, 770, groundAt(ridge, 770) + 8, 0.9, FAR_HIDE)
-  dinoShadow(s, 1140, groundAt(ridge, 1140) + 8, 0.6, FAR_HIDE, -1)
+  dinoShadow(s, 1010, groundAt(ridge, 1010) + 8, 0.6, FAR_HIDE, -1)
 
   s.hills(484, 26, '#cfa262', { bumps: 2 })
   pool(s, 600, 570, 520, 80, '240,204,136', 0.6)
@@ -28,7 +28,7 @@ export function dinosaurLand(s: ScenePainter) {
   s.ellipse(1000, 568, 186, 41, '#b88a4c')
   pond(s, 1000, 566, 170, 34, '#6fc9bb', { shine: false })
   s.ellipse(970, 564, 60, 10, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
-  for (const [x, y, k, turn] of [[300, 700, 1.3, 1], [420, 628, 1.15, 1.1], [570, 664, 1.2, 1], [690, 598, 1.05, 1.1]])
+  for (const [x, y, k, turn] of [[380, 704, 1.3, 0.4], [440, 628, 1.15, 0.5], [570, 664, 1.2, 0.4], [690, 598, 1.05, 0.5]])
     footprint(s, x, y, k, turn, '#a87a40')
 
   footShadow(s, 96, 640, 56)
@@ -40,6 +40,16 @@ export function dinosaurLand(s: ScenePainter) {
   fern(s, 1104, 712, 1.25)
   fern(s, 1258, 720, 1, PALE_FERN)
   nest(s, 880, 680)
+}
+
+/** A far-off flying reptile, with a crest behind its beak. */
+function flier(s: ScenePainter, x: number, y: number) {
+  const hide = '#b9806a'
+  s.placed(x, y, {}, () => {
+    for (const side of SIDES) s.shape([[0, -3], [17 * side, -14], [38 * side, -6], [18 * side, -4], [0, 7]], hide, { line: 2, edge: hide })
+    s.line([[-4, 11], [3, -12]], hide, 4)
+    s.shape([[-7, -22], [5, -17], [19, -16], [2, -10]], hide)
+  })
 }
 
 /** Three tongues of lava, from the crater's right end round to its left, in the volcano's width and height. */
@@ -102,8 +112,8 @@ function footprint(s: ScenePainter, x: number, y: number, k: number, turn: numbe
   s.placed(x, y, { size: k, squash: 0.55 }, () =>
     s.placed(0, 0, { turn }, () => {
       s.ellipse(0, 0, 20, 26, color)
-      for (const spread of [-0.55, 0, 0.55])
-        s.placed(0, 0, { turn: spread }, () => s.blob([[0, -62], [8, -38], [8, -10], [-8, -10], [-8, -38]], color))
+      for (const spread of [-0.75, 0, 0.75])
+        s.placed(0, 0, { turn: spread }, () => s.blob([[0, -58], [10, -36], [9, -10], [-9, -10], [-10, -36]], color))
     }),
   )
 }
@@ -116,15 +126,22 @@ function fern(s: ScenePainter, x: number, y: number, k: number, color = '#3f9a55
   for (const angle of [-2.6, -0.55, -2.2, -0.95, -1.85, -1.3, UPRIGHT]) {
     const long = 130 * k * (1 - 0.18 * Math.abs(angle - UPRIGHT))
     const green = angle === UPRIGHT ? s.shade(color, 0.07) : color
-    s.placed(x, y, { turn: angle }, () => {
-      const leaflets = times(9, i => (i + 1.4) / 11).flatMap((u): Point[] => {
-        const wide = 0.15 * long * Math.sin(Math.PI * u ** 0.9)
-        return [[u * long, 0.4 * wide], [(u + 0.09) * long, wide]]
-      })
-      const otherSide = leaflets.map(([along, out]): Point => [along, -out]).reverse()
-      solid(s, polygon([[0, 0], ...leaflets, [long, 0], ...otherSide]), green, () => s.rect(0, -long, long, long, s.shade(green, 0.12)), { line: 3 })
-      s.line([[0, 0], [0.9 * long, 0]], s.edge(green), 2)
-    })
+    const bow = 0.7 * (angle - UPRIGHT)
+    /** A place on the frond's stalk, which bows outwards more and more. */
+    const along = (u: number): Point => [x + u * long * Math.cos(angle + 0.5 * bow * u * u), y + u * long * Math.sin(angle + 0.5 * bow * u * u)]
+    const leaflets = (ctx: Ctx) => {
+      for (let i = 3; i <= 12; i++)
+        for (const side of SIDES) {
+          const u = i / 12
+          const [turn, half] = [angle + bow * u * u + side * (1.25 - 0.8 * u ** 4), 0.095 * long * (1.25 - u)]
+          const [sx, sy] = along(u)
+          ctx.moveTo(sx + 2 * half * Math.cos(turn), sy + 2 * half * Math.sin(turn))
+          ctx.ellipse(sx + half * Math.cos(turn), sy + half * Math.sin(turn), half, 0.016 * long + 0.2 * half, turn, 0, TAU)
+        }
+    }
+    path(s, leaflets, null, { line: 4, edge: s.edge(green, 0.25) })
+    path(s, leaflets, green)
+    s.line([0, 0.33, 0.66, 1].map(along), s.shade(green, 0.25), 2.5, { smooth: true })
   }
 }
 

@@ -31,20 +31,22 @@ export function dragonCave(s: ScenePainter) {
   sideWall(s, 1, [[-60, -40], [120, 60], [150, 260], [110, 400], [170, 540], [110, 660], [40, 760], [-60, 760]])
   sideWall(s, -1, [[1340, -40], [1170, 60], [1130, 250], [1176, 400], [1110, 540], [1170, 660], [1240, 760], [1340, 760]])
 
+  // Before the nearest gold, which would turn to mud under it.
+  vignette(s, '40,10,20', 0.5, 0.5)
+
+  crystal(s, 60, 620, 40, 100, '#7fe0d6', -8)
   hoard(s, 150, 704, 330, 150)
   footShadow(s, 316, 664, 92)
   chest(s, 316, 664, 150, 84)
-  crystal(s, 60, 600, 40, 80, '#7fe0d6', -8)
+  crystal(s, 1216, 610, 44, 110, '#ff8fd0', 8)
   hoard(s, 1140, 708, 330, 160)
-  crystal(s, 1216, 590, 44, 90, '#ff8fd0', 8)
-  crystal(s, 1010, 688, 38, 70, '#b98cff', -6)
+  crystal(s, 1010, 708, 38, 90, '#b98cff', -6)
 
   for (const [x, y, glint] of [[420, 560, 13], [860, 580, 11], [540, 640, 9], [760, 690, 12]]) {
     s.ellipse(x, y + 3, 14, 7, s.edge(GOLD), { line: 2.5, edge: s.edge(GOLD) })
     s.ellipse(x, y, 14, 7, GOLD, { line: 2.5 })
     sparkle(s, x + 8, y - 8, glint)
   }
-  vignette(s, '40,10,20', 0.5, 0.5)
 }
 
 function hoard(s: ScenePainter, x: number, y: number, w: number, h: number) {
@@ -59,8 +61,7 @@ function backWall(s: ScenePainter) {
     [[236, 500], [262, 380], [240, 290], [322, 196], [430, 150], [500, 98], [660, 84], [800, 104], [872, 152], [980, 200], [1040, 310], [1022, 390], [1052, 500]],
   ]
   for (const rib of ribs) {
-    s.shape([[0, 500], ...rib, [s.W, 500], [s.W, 0], [0, 0]], ROCK, { alpha: 0.2 })
-    s.line(rib, '#ffb070', 4, { alpha: 0.24 })
+    s.shape([[0, 500], ...rib, [s.W, 500], [s.W, 0], [0, 0]], ROCK, { alpha: 0.34 })
   }
 }
 
@@ -83,6 +84,7 @@ function den(s: ScenePainter) {
 
 function roof(s: ScenePainter) {
   for (const [x, w, long] of DRIPSTONES) spike(s, x, 46, w, long, ROCK, 1, { edge: ROCK_EDGE })
+  for (let x = 180; x < 1120; x += 47) spike(s, x, 46, 52, 26 + 12 * Math.sin(x), ROCK, 1, { line: 0 })
   s.rect(0, 0, s.W, 50, ROCK)
   for (const [x, w, long] of DRIPSTONES)
     s.line([[x - 0.3 * w, 46], [x - 0.13 * w, 46 + 0.36 * long], [x - 0.03 * w, 46 + 0.7 * long]], FIRELIT_ROCK, 4, { smooth: true })
@@ -91,14 +93,16 @@ function roof(s: ScenePainter) {
 /** `inward` is the side on which the den's light falls. */
 function sideWall(s: ScenePainter, inward: 1 | -1, outline: readonly Point[]) {
   const ledges: Point[][] = [
-    [[0, 150], [64, 128], [130, 170], [76, 196]], [[0, 330], [58, 286], [150, 300], [96, 350]], [[10, 470], [84, 440], [160, 500], [70, 516]],
+    [[0, 150], [50, 136], [96, 158], [170, 150]], [[0, 300], [44, 316], [92, 292], [170, 310]], [[0, 452], [62, 440], [96, 468], [190, 482]],
   ]
   solid(s, ctx => traceSpline(ctx, outline, true), ROCK, () => {
     s.blob(outline, null, { line: 24, edge: FIRELIT_ROCK })
     s.about(640, 0, { dir: inward }, () => {
       for (const ledge of ledges) {
-        s.shape(ledge, FIRELIT_ROCK, { alpha: 0.55 })
-        s.line([ledge[0], ledge[3], ledge[2]], ROCK_EDGE, 4)
+        s.line(ledge.map(([x, y]) => [x, y + 9]), FIRELIT_ROCK, 14, { alpha: 0.6 })
+        s.line(ledge, ROCK_EDGE, 5)
+        const [x, y] = ledge[2]
+        s.line([[x, y], [x - 16, y + 44], [x - 6, y + 70], [x - 22, y + 104]], ROCK_EDGE, 4)
       }
     })
   }, { line: 5, edge: ROCK_EDGE })

@@ -59,9 +59,9 @@ function palace(s: ScenePainter) {
         strokes(s, [[60, -8, 272, -36], [60, 8, 272, 36]], '#f7c4dd', 3)
       }, { edge: '#e09cbe' }),
     )
-  for (const x of [486, 794]) shellTower(s, x, 494, 84, 190, '#d9c6ff')
-  for (const x of [566, 714]) shellTower(s, x, 494, 92, 270, '#ffc4e1')
-  shellTower(s, 640, 494, 124, 340, '#fff0f7')
+  for (const x of [486, 794]) shellTower(s, x, 494, 84, 190, '#d9c6ff', '#a98fdc')
+  for (const x of [566, 714]) shellTower(s, x, 494, 92, 270, '#ffc4e1', '#de8fb8')
+  shellTower(s, 640, 494, 124, 340, '#fff0f7', '#e5a8c8')
   solid(s, box(604, 406, 72, 90, [36, 36, 0, 0]), '#7a5ab8', () => pool(s, 640, 484, 44, 64, '214,190,255', 0.8), { line: 5, edge: '#ffc4e1' })
   for (let i = 0; i <= 6; i++) pearl(s, 640 - 42 * Math.cos((i * TAU) / 12), 442 - 42 * Math.sin((i * TAU) / 12), 6, 1.5)
 }
@@ -72,12 +72,12 @@ function pearl(s: ScenePainter, x: number, y: number, r: number, line: number) {
 }
 
 /** A tower with a ribbed shell for a dome, a pearl on top and scales on its wall. */
-function shellTower(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+function shellTower(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, edge: string) {
   const top = y - h
   const eaves = top + 0.52 * w
   pool(s, x, top - 0.1 * w, 0.5 * w, 0.5 * w, '255,255,255', 0.6)
   pearl(s, x, top - 0.08 * w, 0.15 * w, 3)
-  plump(s, box(x - w / 2, top, w, h, [w / 2, w / 2, 0, 0]), color, 0.11 * w, {}, () => {
+  plump(s, box(x - w / 2, top, w, h, [w / 2, w / 2, 0, 0]), color, 0.11 * w, { edge }, () => {
     roofTiles(s, x - w / 2, x + w / 2, top + 1.35 * w, y, 0.17 * w, s.shade(color, 0.1))
     for (const u of [-0.4, 0.4, -0.2, 0.2, 0])
       path(s, ctx => {
@@ -85,9 +85,9 @@ function shellTower(s: ScenePainter, x: number, y: number, w: number, h: number,
         ctx.quadraticCurveTo(x + 1.1 * (u - 0.1) * w, top + 0.12 * w, x + (u - 0.1) * w, eaves)
         ctx.arc(x + u * w, eaves, 0.1 * w, Math.PI, 0, true)
         ctx.quadraticCurveTo(x + 1.1 * (u + 0.1) * w, top + 0.12 * w, x, top + 2)
-      }, s.shade(color, u > 0.3 ? -0.03 : 0.4), { line: 3, edge: s.edge(color, 0.13) })
+      }, s.shade(color, u > 0.3 ? -0.03 : 0.4), { line: 3, edge: s.shade(edge, 0.2) })
   })
-  s.rect(x - 0.14 * w, top + 0.7 * w, 0.28 * w, 0.5 * w, '#fff3c4', { line: 3, edge: s.edge(color), radius: [0.14 * w, 0.14 * w, 2, 2] })
+  s.rect(x - 0.14 * w, top + 0.7 * w, 0.28 * w, 0.5 * w, '#fff3c4', { line: 3, edge, radius: [0.14 * w, 0.14 * w, 2, 2] })
 }
 
 /** An open shell with its pearl. */

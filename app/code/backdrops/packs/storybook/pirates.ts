@@ -21,7 +21,7 @@ export function pirateDeck(s: ScenePainter) {
   shadedCloud(s, 1030, 236, 0.7)
   birds(s, [[880, 196, 1.2], [940, 168, 1.2], [706, 246, 1.2]], '#ffffff')
 
-  plump(s, oval(1000, 368, 130, 36), '#7fcf7a', 8, { line: 0 })
+  solid(s, oval(1000, 368, 130, 36), '#7fcf7a', () => s.rect(870, 358, 260, 6, '#ffe2a8'), { line: 0 })
   s.water(364, '#3fa9e0', { bottom: 480 })
 
   ropeLadder(s, 60, 190)
@@ -32,7 +32,7 @@ export function pirateDeck(s: ScenePainter) {
   sail(s)
 
   footShadow(s, 1054, 590, 56)
-  block(s, 1040, 470, 28, 112, DARK_WOOD, { line: 4 })
+  block(s, 1040, 440, 28, 142, DARK_WOOD, { line: 4 })
   block(s, 1018, 572, 72, 18, DARK_WOOD, { line: 4, radius: 5 })
   shipWheel(s, 1054, 440, 72)
   footShadow(s, 104, 610, 66)
@@ -130,6 +130,7 @@ export function treasureIsland(s: ScenePainter) {
   s.water(350, '#35b6d6', { bottom: 490 })
   fade(s, '#b0ffe8', 400, 490, 0, 0.6)
   sailBoat(s, 400, 430, 0.95, { hull: DARK_WOOD, sail: CANVAS, flag: MARK })
+  s.line(times(9, i => [328 + 18 * i, i % 2 ? 440 : 435]), '#e6fbff', 6, { smooth: true })
 
   const hill: Point[] = [[690, 520], [760, 340], [900, 236], [1060, 204], [1200, 262], [1310, 390], [1310, 520]]
   solid(s, ctx => traceSpline(ctx, hill, true), '#5fbf6a', () => {
@@ -141,7 +142,7 @@ export function treasureIsland(s: ScenePainter) {
   s.rock(770, 486, 110, 70, '#a9a4b8')
 
   const shore = s.hills(480, 24, '#ffe2a8', { bumps: 2.4 })
-  s.line(shore.filter(([x]) => x < 712).map(([x, y]) => [x, y - 5]), '#ffffff', 6, { smooth: true, alpha: 0.85 })
+  s.line(shore.filter(([x]) => x < 680).map(([x, y]) => [x, y - 5]), '#ffffff', 6, { smooth: true, alpha: 0.85 })
   fade(s, '#e0a050', 560, 720, 0, 0.22)
   s.speckle(60, TURNED_SAND, { y0: 506, y1: 715, alpha: 0.7 })
 

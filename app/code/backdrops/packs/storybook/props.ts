@@ -1,8 +1,8 @@
 // Small things that several storybook pictures share. None of them takes a random number.
 import { type Point, TAU } from '../../../core/util'
-import { plump, solid, strokes } from '../../scenery/buildings'
+import { from, path, plump, solid, strokes } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { clump, type Lump, shadow } from '../../scenery/nature'
+import { blendDown, clump, type Lump, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 
 export const GOLD = '#ffd23f'
@@ -40,9 +40,21 @@ export function smoke(s: ScenePainter, puffs: readonly Lump[], color = '#ffffff'
   clump(s, billows, color, { line: 0, alpha })
 }
 
-/** Low arches on the ground, each `flat` times as high as it is wide: ripples, wood grain, folds of cream. */
+/** Low arches on the ground, each `flat` times as high as it is wide: ripples, wood grain, the marks of a spoon. */
 export function ripples(s: ScenePainter, list: readonly (readonly [x: number, y: number, rx: number])[], flat: number, color: string, width = 3) {
   for (const [x, y, rx] of list) s.arc(x, y, rx, flat * rx, 1.1 * Math.PI, 1.9 * Math.PI, color, width)
+}
+
+/** A heap of cloud or whipped cream that swells from the ground about (x, y) and melts into it below. */
+export function softHeap(s: ScenePainter, x: number, y: number, rx: number, edge: string) {
+  const bumps: Trace = ctx => {
+    const at = from(x, y, rx)
+    ctx.moveTo(...at(-1, 0))
+    ctx.bezierCurveTo(...at(-0.92, 0.2), ...at(-0.6, 0.26), ...at(-0.44, 0.14))
+    ctx.bezierCurveTo(...at(-0.3, 0.42), ...at(0.24, 0.42), ...at(0.38, 0.15))
+    ctx.bezierCurveTo(...at(0.58, 0.28), ...at(0.9, 0.2), ...at(1, 0))
+  }
+  path(s, bumps, blendDown(s, y - 0.25 * rx, y, ['#ffffff', 'rgba(255,255,255,0)']), { line: 4, edge })
 }
 
 /** A round window with lamplight behind a cross of bars. */

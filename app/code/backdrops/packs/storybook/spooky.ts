@@ -7,7 +7,7 @@ import {
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, footShadow, GOLD, litPorthole, oval, planks, smoke, WOOD } from './props'
+import { box, footShadow, GOLD, litPorthole, planks, smoke, WOOD } from './props'
 
 const WALL = '#5c4c96'
 const ROOF = '#3a2f70'
@@ -26,14 +26,21 @@ export function hauntedHouse(s: ScenePainter) {
 
   s.hills(440, 70, '#2c2262', { bumps: 2, line: 0 })
   s.hills(500, 40, '#352b6e', { bumps: 1.5, line: 0 })
-  solid(s, oval(520, 574, 490, 240), '#3f3478', () => {
+  solid(s, ctx => {
+    ctx.ellipse(520, 574, 490, 240, 0, 1.12 * Math.PI, 1.88 * Math.PI)
+    ctx.bezierCurveTo(1060, 552, 1160, 580, 1300, 592)
+    ctx.lineTo(1300, 740)
+    ctx.lineTo(-20, 740)
+    ctx.lineTo(-20, 544)
+    ctx.closePath()
+  }, '#3f3478', () => {
     pool(s, 700, 400, 380, 130, '130,112,210', 0.5)
     pool(s, 500, 366, 240, 36, '255,216,74', 0.2)
   }, { line: 5, edge: '#2c2262' })
-  s.placed(520, 346, { turn: -0.03 }, () => mansion(s))
 
   ribbon(s, [[490, 356, 34], [556, 420, 42], [640, 492, 66], [590, 574, 100], [520, 654, 146], [560, 760, 200]], '#8a7ab8', { line: 4, edge: '#5a4a90' })
   flagstones(s, [[522, 388, 8], [570, 432, 10], [632, 484, 14], [618, 536, 17], [566, 590, 20], [552, 640, 22], [496, 676, 26], [566, 704, 26]], '#9c8dc8')
+  s.placed(520, 346, { turn: -0.03 }, () => mansion(s))
   mist(s, 515, 85, '#c8b4ff', 0.22)
 
   for (const [x, y, size] of [[120, 610, 1.25], [1186, 630, 1.15]]) {
@@ -83,6 +90,7 @@ function mansion(s: ScenePainter) {
 
   planks(s, box(-54, -76, 46, 86, [23, 23, 0, 0]), [-54, -76, -8, 10], INK, 4, OUTLINE)
   s.circle(-18, -34, 3.5, LAMP)
+  s.rect(-62, 8, 62, 10, '#8a7ab8', { line: 3, edge: OUTLINE, radius: 3 })
 }
 
 /** (x, y) is the middle of its top. */
@@ -124,9 +132,11 @@ function brokenFence(s: ScenePainter, pickets: readonly (readonly [x: number, y:
 }
 
 export function witchCottage(s: ScenePainter) {
-  s.sky('#2a2458', '#5a3f8a', '#c9689a', '#ffb07a')
+  // The glow is repeated to lift it from behind the ground.
+  s.sky('#2a2458', '#5a3f8a', '#c9689a', '#ffb07a', '#ffb07a')
   s.stars(40, { y1: 200 })
   s.moon(1090, 110, 44, '#fff6cf', { crescent: true })
+  s.ground(436, '#5a4a86', { line: 0 })
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
   firRow(s, 500, [1, 1.35], '#3a3a6a', { x0: -20, gap: 160, count: 9, shift: 30 })
 
@@ -140,11 +150,11 @@ export function witchCottage(s: ScenePainter) {
 
   for (const [x, y, rx] of [[1010, 630, 92], [150, 650, 64], [256, 684, 46], [1190, 690, 30], [1244, 706, 20]]) footShadow(s, x, y, rx)
   cauldron(s, 1010, 630, 1.25)
+  leaf(s, 196, 610, 44, -0.5, '#4f8a55')
+  leaf(s, 284, 650, 36, -0.5, '#5f9a60')
   pumpkin(s, 150, 650, 1.25, { lit: false })
   pumpkin(s, 256, 684, 0.9, { lit: false })
   pumpkin(s, 76, 700, 0.8)
-  leaf(s, 190, 610, 44, -0.5, '#4f8a55')
-  leaf(s, 222, 650, 36, -0.2, '#5f9a60')
   mushroom(s, 1190, 690, 0.62, '#f0605a')
   mushroom(s, 1244, 706, 0.42, '#f5a03d')
 

@@ -1,11 +1,11 @@
 // Two countries to eat: pastel hills where lollipops grow, and hills of ice cream in a sea of whipped cream.
 import type { Point } from '../../../core/util'
 import {
-  candyCane, cloudBank, door, groundAt, lollipop, path, plump, polygon, pool, solid,
+  candyCane, cloudBank, door, groundAt, lollipop, path, plump, polygon, solid,
 } from '../../scenery/buildings'
 import { fade, onLand, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { dome, footShadow, GOLD, gumdrop, oval, ripples, shadedCloud, WOOD } from './props'
+import { dome, footShadow, GOLD, gumdrop, oval, ripples, shadedCloud, softHeap, WOOD } from './props'
 
 const WHITE = '#ffffff'
 const MINT = '#59d8c8'
@@ -26,9 +26,10 @@ export function candyLand(s: ScenePainter) {
   icing(s, peach, 20, '#fff2da')
   for (const [x, size, color] of [[170, 0.5, '#ff6fb5'], [410, 0.42, MINT], [870, 0.46, '#ffc93c'], [1110, 0.5, LILAC]] as const)
     lollipop(s, x, groundAt(peach, x) + 8, size, [color, WHITE])
-  icing(s, s.hills(484, 46, '#f79cc6', { bumps: 2 }), 22, '#fcbcda')
+  const pink = s.hills(484, 46, '#f79cc6', { bumps: 2 })
+  icing(s, pink, 22, '#fcbcda')
   fade(s, '#d9508f', 560, 720, 0, 0.24)
-  s.path('#fbe6b8', { nearW: 420, farX: 610, farY: 474, farW: 50, sway: 70 })
+  onLand(s, pink, () => s.path('#fbe6b8', { nearW: 420, farX: 610, farY: groundAt(pink, 610) - 8, farW: 50, sway: 70 }))
 
   for (let i = 0; i < 46; i++) {
     const [x, y, turn] = [640 + (i % 2 ? 1 : -1) * s.range(250, 620), s.range(530, 712), s.range(0, Math.PI)]
@@ -79,10 +80,7 @@ export function landOfSweets(s: ScenePainter) {
 
   cloudBank(s, 486, { color: '#fffaf0', edge: CREAM_FOLD, size: [60, 100] })
   fade(s, '#f0cfa0', 540, 720, 0, 0.4)
-  for (const [x, y, rx] of [[420, 610, 110], [700, 664, 150], [900, 600, 100], [560, 712, 110]]) {
-    pool(s, x, y - 0.06 * rx, rx, 0.2 * rx, '255,255,255', 0.9)
-    s.arc(x, y, rx, 0.24 * rx, Math.PI, 2 * Math.PI, CREAM_FOLD, 4)
-  }
+  for (const [x, y, rx] of [[420, 610, 110], [700, 664, 150], [900, 600, 100], [560, 712, 110]]) softHeap(s, x, y, rx, CREAM_FOLD)
 
   for (const [x, y, color] of [[330, 640, LILAC], [950, 644, ORANGE]] as const) {
     footShadow(s, x, y, 24, WOOD)

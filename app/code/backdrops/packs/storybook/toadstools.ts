@@ -1,10 +1,10 @@
 // Where the toadstools grow: a wood that they light by night, and a garden where fairies live in them.
 import { type Point, traceSpline } from '../../../core/util'
 import {
-  bigFlower, block, door, fireflies, leaf, mushroom, plump, pool, SIDES, solid, sparkle, times, vignette, vine,
+  bigFlower, block, door, fireflies, mushroom, path, plump, pool, SIDES, solid, sparkle, times, vignette, vine,
 } from '../../scenery/buildings'
 import { trunk } from '../../scenery/fairytale'
-import { fade, type Lump, mist } from '../../scenery/nature'
+import { fade, type Lump, mist, onLand } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { channels } from '../../painter/shapes'
@@ -33,8 +33,8 @@ export function enchantedForest(s: ScenePainter) {
   }
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
-  s.hills(478, 26, '#1f6058', { line: 4 })
-  s.path('#2b8272', { nearW: 480, farX: 700, farY: 474, farW: 60, sway: 80, line: 0 })
+  const floor = s.hills(478, 26, '#1f6058', { line: 4 })
+  onLand(s, floor, () => s.path('#2b8272', { nearW: 480, farX: 700, farY: 450, farW: 60, sway: 80, line: 0 }))
   pool(s, 660, 600, 380, 110, '170,255,220', 0.16)
 
   for (const [x, w] of [[330, 84], [990, 96]]) {
@@ -93,6 +93,7 @@ function nearTrunk(s: ScenePainter) {
   }, { line: 5, edge: BARK_EDGE })
 }
 
+const GRASS = ['#c0ebab', '#aee09a', '#cdf0bb']
 const RED_CAP = '#f0605a'
 const ORANGE_CAP = '#f5a03d'
 
@@ -100,13 +101,15 @@ export function fairyGarden(s: ScenePainter) {
   s.sky('#bfe9ff', '#ffe9f4', '#fff6d6')
   s.sun(640, 130, 60, '#fff8cf')
 
-  for (let i = 0; i < 27; i++) {
-    const [x, length, turn] = [50 * i + s.range(-12, 12), s.range(130, 260), s.range(-0.22, 0.22)]
-    leaf(s, x, 486, length, turn - Math.PI / 2, s.pick(['#c0ebab', '#aee09a', '#cdf0bb']), { line: 0, vein: false })
-  }
+  const grass = times(27, () => ({ shift: s.range(-12, 12), long: s.range(130, 260), turn: s.range(-0.22, 0.22), color: s.pick(GRASS) }))
+  // Each blade has a shorter, darker one on either side, or so few would pass for far-off trees.
+  for (const [i, { shift, long, turn, color }] of grass.entries()) blade(s, 50 * i + shift, long, turn, color)
+  for (const [i, { shift, long, turn }] of grass.entries())
+    for (const side of SIDES) blade(s, 50 * i + shift + 17 * side, (0.56 + 0.1 * side) * long, 0.16 * side - turn, side < 0 ? '#9fdb8a' : '#8fd37e')
   s.hills(480, 26, '#9bdc7a', { bumps: 2.5 })
   pool(s, 640, 570, 520, 90, '236,250,170', 0.6)
   fade(s, '#2f8a4a', 580, 720, 0, 0.2)
+  s.grass(14, '#6fc05a', { x0: 300, x1: 980, y0: 540, y1: 712 })
   for (const [x, y, k] of [[640, 690, 1], [600, 628, 0.8], [650, 578, 0.62], [610, 538, 0.48], [640, 508, 0.36]]) {
     s.ellipse(x + 4 * k, y + 7 * k, 64 * k, 20 * k, '#3f8a45', { alpha: 0.3 })
     plump(s, oval(x, y, 62 * k, 20 * k), '#e9e2d6', 6 * k)
@@ -116,17 +119,27 @@ export function fairyGarden(s: ScenePainter) {
   toadstoolHouse(s, 850, 488, 0.68, ORANGE_CAP)
 
   for (const [x, y] of [[262, 560], [96, 650], [1034, 566], [1190, 654], [372, 676], [920, 690]]) footShadow(s, x, y, 32)
-  bigFlower(s, 262, 560, 1.02, GOLD, { centre: '#ff8a3d', lean: 34 })
-  bigFlower(s, 96, 650, 1.5, '#ff8fb8', { lean: 50 })
-  bigFlower(s, 1034, 566, 1.02, '#ff8a5b', { lean: -34 })
-  bigFlower(s, 1190, 654, 1.5, '#b98cff', { lean: -50 })
+  bigFlower(s, 262, 560, 1.02, GOLD, { centre: '#ff8a3d', lean: 20 })
+  bigFlower(s, 96, 650, 1.5, '#ff8fb8', { lean: 14 })
+  bigFlower(s, 1034, 566, 1.02, '#ff8a5b', { lean: -20 })
+  bigFlower(s, 1190, 654, 1.5, '#b98cff', { lean: -14 })
   mushroom(s, 372, 676, 0.5, RED_CAP)
   mushroom(s, 920, 690, 0.42, ORANGE_CAP)
-  s.grass(14, '#6fc05a', { x0: 300, x1: 980, y0: 540, y1: 712 })
   for (const [x, y, r] of [[330, 250, 12], [520, 180, 9], [760, 230, 12], [960, 170, 10], [700, 340, 8], [460, 330, 9]]) {
     pool(s, x, y, 2.6 * r, 2.6 * r, '255,214,110', 0.55)
     sparkle(s, x, y, r)
   }
+}
+
+/** A blade of grass behind the lawn, its tip bowed to the side it leans to. */
+function blade(s: ScenePainter, x: number, long: number, turn: number, color: string) {
+  s.placed(x, 486, { turn, dir: turn < 0 ? -1 : 1 }, () =>
+    path(s, ctx => {
+      ctx.moveTo(-13, 0)
+      ctx.quadraticCurveTo(-22, -0.7 * long, 18, -long)
+      ctx.quadraticCurveTo(6, -0.6 * long, 15, 0)
+    }, color, { line: 2, edge: s.edge(color, 0.08) }),
+  )
 }
 
 /** A toadstool with a door, a window and a smoking chimney, 256 tall at size 1. */

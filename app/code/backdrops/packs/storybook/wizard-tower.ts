@@ -20,7 +20,7 @@ export function wizardTower(s: ScenePainter) {
   floor(s)
   windowOn(s, 540, 96, 200, 270, {
     arch: true, frame: '#b9a8e0', thick: 12,
-    view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, moon: [0.64, 0.34], radius: 26 }),
+    view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, moon: [0.78, 0.34], radius: 26 }),
   })
 
   telescope(s)
