@@ -7,6 +7,9 @@ import './effects/animals'
 import './effects/action'
 // Wonders and machines: magic, space, go.
 // Outdoors and on stage: nature, music, game.
+import './effects/nature'
+import './effects/music'
+import './effects/game'
 // Long ago: olden, troy.
 import './effects/olden'
 import './effects/troy'

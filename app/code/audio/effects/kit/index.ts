@@ -32,8 +32,8 @@
 //
 // Whatever moves over a block's length is a pair: a wobble from 13 to 7 a second has `rate: [13, 7]`. `wobble`
 // and `flutterInto` take their length before the options; `throbInto` is a flutter that is 0.8 deep by default.
-// For blocks of a pack's own there are `buzz`, `noiseSource` and `gainInto`, and the engine's `oscillator` and
-// `sharedWave`: never a bare OscillatorNode, whose wave would be worked out anew for each rendering.
+// For blocks of a pack's own there are `buzz`, `noiseSource`, `computed` and `gainInto`, and the engine's
+// `oscillator` and `sharedWave`: never a bare OscillatorNode, whose wave would be worked out for each rendering.
 //
 // `strings`, `chime` and `sparkles` are those of the fairy tales and of Troy. What only one pack plays (the band's
 // strings, the magic pack's chime and sparkles, a bird's song, squeaky vowels) is that pack's own.

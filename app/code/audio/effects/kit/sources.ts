@@ -19,6 +19,15 @@ export function buzz(
   return source
 }
 
+/** Samples that `fill` works out, played once from `t`, for the caller to connect. They begin as silence. */
+export function computed(c: BaseAudioContext, t: number, dur: number, fill: (samples: Float32Array) => void) {
+  const buffer = c.createBuffer(1, Math.ceil(dur * c.sampleRate), c.sampleRate)
+  fill(buffer.getChannelData(0))
+  const source = new AudioBufferSourceNode(c, { buffer })
+  source.start(t)
+  return source
+}
+
 export interface Hiss {
   /** The loudness, in parts of `gain`; its last point is the end. */
   shape: Path
