@@ -6,6 +6,9 @@ import './effects/silly'
 import './effects/animals'
 import './effects/action'
 // Wonders and machines: magic, space, go.
+import './effects/magic'
+import './effects/space'
+import './effects/go'
 // Outdoors and on stage: nature, music, game.
 import './effects/nature'
 import './effects/music'

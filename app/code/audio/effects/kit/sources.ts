@@ -7,6 +7,9 @@ import { jitter, noiseSource } from './wobbles'
 /** Sources stop a little after their loudness has reached 0. */
 export const AFTER = 0.05
 
+/** The envelope of a `tone` or `noise` that stays at full level to its end, for a layer shaped further on. */
+export const full = (dur: number, attack = 0.01) => ({ dur, attack, hold: dur })
+
 /** A bare oscillator that runs for `dur` at a pitch or along a path, for the caller to shape and connect. */
 export function buzz(
   c: BaseAudioContext, t: number, dur: number, type: Wave, pitch: Setting, detune = 0,
