@@ -1,0 +1,136 @@
+// The building site: a tower crane lowers a beam into a house that is still half steel.
+import { H } from '../../../core/config'
+import { lerp, type Point, traceSpline } from '../../../core/util'
+import type { ScenePainter } from '../../painter'
+import {
+  block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times,
+} from '../../scenery/buildings'
+import { yard } from './grounds'
+import { fairClouds, footShadow, glints, IRON, PALE_DAY, SHADE, STEEL, shaded, tube, WOOD, wallShadow } from './props'
+
+const GIRDER = '#e8734a'
+const CRANE = '#ffc93c'
+const ORANGE = '#ff8a3d'
+
+export function buildingSite(s: ScenePainter) {
+  s.sky(PALE_DAY)
+  fairClouds(s, [[470, 170, 0.9], [1120, 110, 1.1]])
+  skyline(s, 446, { color: '#c6dcf4', min: 110, max: 250 })
+
+  halfBuiltHouse(s)
+  crane(s)
+
+  yard(s, 446, '#dbb788', '#bf9a68')
+  wallShadow(s, 574, 986, 446)
+  s.speckle(60, '#c9a472', { y0: 470, y1: 715, size: [2, 6], alpha: 0.7 })
+  for (const apart of [0, 1]) // a digger's tracks
+    s.line([[470 + 50 * apart, 462], [490 + 76 * apart, 540], [440 + 110 * apart, 630], [430 + 140 * apart, H + 10]], '#cfa978', 20, { smooth: true, dash: [5, 8], cap: 'butt', alpha: 0.7 })
+  block(s, 266, 434, 68, 20, '#c3c8d2', { radius: 3 })
+
+  barrier(s, 0)
+  barrier(s, 1010)
+  sandHeap(s)
+  brickStack(s)
+  cone(s, 340, 664, 1)
+  cone(s, 962, 636, 0.9)
+  cone(s, 1010, 694, 1.1)
+}
+
+function halfBuiltHouse(s: ScenePainter) {
+  const concrete = '#dfe3ea'
+  for (const [floor, bays] of [4, 3, 1, 0].entries())
+    for (let bay = 0; bay < bays; bay++) {
+      const [x, top] = [580 + 100 * bay, 368 - 78 * floor]
+      s.rect(x, top, 100, 78, concrete)
+      const joints = times(4, (i): Stroke[] => [[x, top + 16 * i + 14, x + 100, top + 16 * i + 14], [x + (i % 2 ? 16 : 86), top + 16 * i + 14, x + (i % 2 ? 16 : 86), top + 16 * i + 30]])
+      strokes(s, joints.flat(), s.edge(concrete, 0.07), 2)
+      shaded(s, x, top, 100, 13)
+      pane(s, x + 28, top + 18, 44, 40, { sill: false })
+    }
+  // Wires keep the open bays square.
+  for (const [x, top] of [[580, 134], [880, 134], [880, 290]])
+    strokes(s, [[x, top, x + 100, top + 78], [x + 100, top, x, top + 78]], s.edge(GIRDER, 0.08), 3)
+  const [columns, floors] = [times(5, i => 580 + 100 * i), times(4, i => 368 - 78 * i)]
+  for (const x of columns) tube(s, [[x, 446], [x, 134]], GIRDER, 9)
+  for (const y of floors) {
+    tube(s, [[574, y], [986, y]], GIRDER, 9)
+    for (const x of columns) {
+      s.rect(x - 9, y - 9, 18, 18, s.edge(GIRDER, 0.08), { line: 2, radius: 2 })
+      s.circle(x, y, 3, s.shade(GIRDER, 0.45))
+    }
+  }
+}
+
+/** A steel girder along the line from one point to the other: two chords `wide` apart, and a zigzag between them. */
+function lattice(s: ScenePainter, x0: number, y0: number, x1: number, y1: number, wide: number, color: string) {
+  const length = Math.hypot(x1 - x0, y1 - y0)
+  const at = (u: number, side: number): Point => {
+    const out = (side * wide) / 2 / length
+    return [lerp(x0, x1, u) - out * (y1 - y0), lerp(y0, y1, u) + out * (x1 - x0)]
+  }
+  const braces = Math.max(2, Math.round(length / wide))
+  s.line([at(0, 1), ...times(braces + 1, i => at(i / braces, i % 2 ? 1 : -1)), at(1, braces % 2 ? -1 : 1)], s.edge(color, 0.12), 4)
+  for (const side of SIDES) tube(s, [at(0, side), at(1, side)], color, 6)
+}
+
+function crane(s: ScenePainter) {
+  strokes(s, [[300, 40, 170, 84], [300, 40, 700, 84]], STEEL, 3)
+  lattice(s, 300, 446, 300, 110, 38, CRANE)
+  lattice(s, 150, 96, 880, 96, 26, CRANE)
+  tube(s, [[300, 110], [300, 38]], CRANE, 12)
+  stud(s, 300, 30, 6, '#ff5b5b', 2)
+  block(s, 150, 102, 70, 46, STEEL, { line: 4, radius: 4 })
+  strokes(s, [[173, 104, 173, 146], [196, 104, 196, 146]], s.edge(STEEL), 2.5)
+  block(s, 268, 106, 64, 52, CRANE, { line: 4, radius: 6 })
+  solid(s, ctx => ctx.roundRect(280, 116, 40, 22, 3), '#bfeaff', () => glints(s, 280, 116, 40, 22, 50), { line: 3, edge: '#b98a1f' })
+
+  block(s, 744, 108, 36, 12, IRON, { line: 0, radius: 3 })
+  strokes(s, [[762, 120, 762, 236], [762, 236, 712, 270], [762, 236, 812, 270]], IRON, 3)
+  s.arc(762, 234, 7, 7, -0.5 * Math.PI, Math.PI, '#3a3f4e', 4.5)
+  stud(s, 762, 218, 10, CRANE, 2.5)
+  block(s, 692, 266, 140, 16, GIRDER, { edge: s.edge(GIRDER, 0.36), radius: 3 })
+  for (let x = 704; x < 830; x += 19.4) s.circle(x, 274, 2.6, s.edge(GIRDER, 0.36))
+}
+
+function barrier(s: ScenePainter, x: number) {
+  for (const foot of [x + 20, x + 250]) {
+    block(s, foot - 5, 400, 10, 50, STEEL, { line: 2, radius: 2 })
+    block(s, foot - 16, 446, 32, 8, IRON, { line: 2, radius: 3 })
+    stud(s, foot, 393, 8, CRANE, 2)
+  }
+  solid(s, ctx => ctx.rect(x, 404, 270, 26), ORANGE, () => {
+    for (const left of [x + 54, x + 162]) s.shape([[left + 9, 404], [left + 63, 404], [left + 45, 430], [left - 9, 430]], '#ffffff')
+    shaded(s, x, 423, 270, 7)
+  }, { line: 3, edge: '#c9682a' })
+}
+
+function sandHeap(s: ScenePainter) {
+  const sand = '#f2d27a'
+  footShadow(s, 146, 658, 130, 14)
+  // A spade is stuck in it.
+  pole(s, [[186, 580], [212, 508]], WOOD, 6)
+  pole(s, [[200, 503], [224, 512]], WOOD, 6)
+  s.placed(186, 580, { turn: 0.35 }, () => block(s, -16, -16, 32, 44, '#b9c1d6', { radius: 4 }))
+  plump(s, ctx => traceSpline(ctx, [[30, 652], [84, 596], [150, 560], [216, 596], [270, 652], [150, 664]], true), sand, 4, {}, () => {
+    s.blob([[156, 556], [176, 604], [168, 634], [196, 670], [290, 660], [230, 580]], s.edge(sand, 0.07))
+    s.line([[82, 614], [112, 586], [140, 572]], s.shade(sand, 0.4), 6, { smooth: true })
+    for (const [x, y] of [[84, 640], [110, 622], [128, 646], [142, 602], [152, 630], [196, 616], [214, 642], [236, 634]]) s.circle(x, y, 2.2, s.edge(sand, 0.18))
+  })
+}
+
+function brickStack(s: ScenePainter) {
+  footShadow(s, 1140, 662, 108, 10)
+  for (const [course, count] of [4, 3, 4, 3].entries())
+    for (let i = 0; i < count; i++)
+      block(s, 1056 + 46 * i + (course % 2) * 23, 640 - 24 * course, 44, 22, s.shade('#d9684a', 0.05 * (((i + 2 * course) % 3) - 1)), { line: 2.5, radius: 2 })
+}
+
+function cone(s: ScenePainter, x: number, y: number, k: number) {
+  const at = from(x, y, k)
+  footShadow(s, x, y + 1, 30 * k)
+  block(s, ...at(-22, 8), 44 * k, 9 * k, ORANGE, { radius: 3 })
+  solid(s, polygon([at(-15, 8), at(-4, 58), at(4, 58), at(15, 8)]), ORANGE, () => {
+    s.rect(...at(-15, 41), 30 * k, 15 * k, '#ffffff')
+    s.shape([at(5, 8), at(1, 58), at(20, 58), at(20, 8)], SHADE, { alpha: 0.12 })
+  }, { line: 3 })
+}
