@@ -1,4 +1,4 @@
-// The building site: a tower crane lowers a beam into a house that is still half steel.
+// The building site: a tower crane lifts a beam up to a house that is still half steel.
 import { H } from '../../../core/config'
 import { lerp, type Point, traceSpline } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
@@ -14,7 +14,7 @@ const ORANGE = '#ff8a3d'
 
 export function buildingSite(s: ScenePainter) {
   s.sky(PALE_DAY)
-  fairClouds(s, [[470, 170, 0.9], [1120, 110, 1.1]])
+  fairClouds(s, [[110, 240, 0.9], [1120, 110, 1.1]])
   skyline(s, 446, { color: '#c6dcf4', min: 110, max: 250 })
 
   halfBuiltHouse(s)
@@ -84,12 +84,17 @@ function crane(s: ScenePainter) {
   block(s, 268, 106, 64, 52, CRANE, { line: 4, radius: 6 })
   solid(s, ctx => ctx.roundRect(280, 116, 40, 22, 3), '#bfeaff', () => glints(s, 280, 116, 40, 22, 50), { line: 3, edge: '#b98a1f' })
 
-  block(s, 744, 108, 36, 12, IRON, { line: 0, radius: 3 })
-  strokes(s, [[762, 120, 762, 236], [762, 236, 712, 270], [762, 236, 812, 270]], IRON, 3)
-  s.arc(762, 234, 7, 7, -0.5 * Math.PI, Math.PI, '#3a3f4e', 4.5)
-  stud(s, 762, 218, 10, CRANE, 2.5)
-  block(s, 692, 266, 140, 16, GIRDER, { edge: s.edge(GIRDER, 0.36), radius: 3 })
-  for (let x = 704; x < 830; x += 19.4) s.circle(x, 274, 2.6, s.edge(GIRDER, 0.36))
+  load(s, 470) // beside the house: before it, the beam would be lost among its like
+}
+
+/** The trolley on the jib, and the beam that hangs from it. */
+function load(s: ScenePainter, x: number) {
+  block(s, x - 18, 108, 36, 12, IRON, { line: 0, radius: 3 })
+  strokes(s, [[x, 120, x, 226], [x, 238, x - 50, 270], [x, 238, x + 50, 270]], IRON, 3)
+  s.arc(x, 234, 7, 7, -0.5 * Math.PI, Math.PI, '#3a3f4e', 4.5)
+  stud(s, x, 218, 10, CRANE, 2.5)
+  block(s, x - 70, 268, 140, 16, GIRDER, { radius: 3 })
+  for (let i = -3; i <= 3; i++) s.circle(x + 19 * i, 276, 2.6, s.edge(GIRDER, 0.3))
 }
 
 function barrier(s: ScenePainter, x: number) {
@@ -110,7 +115,7 @@ function sandHeap(s: ScenePainter) {
   // A spade is stuck in it.
   pole(s, [[186, 580], [212, 508]], WOOD, 6)
   pole(s, [[200, 503], [224, 512]], WOOD, 6)
-  s.placed(186, 580, { turn: 0.35 }, () => block(s, -16, -16, 32, 44, '#b9c1d6', { radius: 4 }))
+  s.placed(189, 571, { turn: 0.35 }, () => block(s, -16, -16, 32, 44, '#b9c1d6', { radius: 4 }))
   plump(s, ctx => traceSpline(ctx, [[30, 652], [84, 596], [150, 560], [216, 596], [270, 652], [150, 664]], true), sand, 4, {}, () => {
     s.blob([[156, 556], [176, 604], [168, 634], [196, 670], [290, 660], [230, 580]], s.edge(sand, 0.07))
     s.line([[82, 614], [112, 586], [140, 572]], s.shade(sand, 0.4), 6, { smooth: true })

@@ -1,9 +1,9 @@
 // The street on Christmas night: lit windows, strings of lights, a tree and a snowman.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, fairyLights, from, polygon, pool, SIDES, solid, star, stud } from '../../scenery/buildings'
-import { fade, shadow } from '../../scenery/nature'
+import { blendDown, fade, land, rolling, shadow } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { RED, YELLOW } from './props'
 
@@ -24,7 +24,7 @@ const HOUSES: Terrace = [
 export function christmasStreet(s: ScenePainter) {
   s.sky('#1f2a6b', '#3d4fa3', '#8a86cf')
   s.stars(50, { y0: 0, y1: 250 })
-  s.moon(604, 84, 42, '#fff6cf', { crescent: true })
+  s.moon(596, 66, 42, '#fff6cf', { crescent: true })
   terrace(s, 452, HOUSES, { snow: true, lit: 0.75, glass: '#3a4480', glow: '#ffe08a' })
   for (const [x, w, , { shop }] of HOUSES) if (!shop) wreath(s, x + w / 2, 392)
 
@@ -32,14 +32,18 @@ export function christmasStreet(s: ScenePainter) {
   fade(s, '#788cdc', 452, 490, 0.3, 0)
   for (const [x, w] of HOUSES) pool(s, x + w / 2, 468, 0.42 * w, 40, '255,224,138', 0.4)
   s.hills(492, 18, '#f6faff', { bumps: 3, line: 3 })
-  for (const [x, y, rx] of [[420, 560, 170], [860, 540, 150], [700, 660, 230], [200, 680, 160]]) {
-    pool(s, x, y + 10, rx, 0.11 * rx, '150,172,230', 0.3)
-    s.arc(x - 10, y + 14, 0.7 * rx, 14, 1.15 * Math.PI, 1.85 * Math.PI, SNOW_SHADE, 3)
+  for (const [y, p1] of [[566, 1], [656, 3.6]])
+    land(s, rolling(y, 34, { bumps: 2.2, p1 }), blendDown(s, y - 34, y + 30, [SNOW_SHADE, '#f6faff']), { line: 0 })
+  // Somebody has walked to the baker's.
+  for (let step = 0; step < 12; step++) {
+    const far = 1 - (1 - step / 11) ** 1.4
+    s.ellipse(lerp(1000, 800, far) + (step % 2 ? 10 : -10), lerp(704, 500, far), lerp(11, 6, far), lerp(5, 2.5, far), '#c6d5f0')
   }
   fade(s, '#788cdc', 600, H, 0, 0.22)
 
-  fairyLights(s, -10, 236, 640, 220, { sag: 46, gap: 44, size: 7 })
-  fairyLights(s, 640, 220, 1290, 236, { sag: 46, gap: 44, size: 7 })
+  // Taut enough to clear the shops' signs.
+  fairyLights(s, -10, 236, 640, 220, { sag: 20, gap: 44, size: 7 })
+  fairyLights(s, 640, 220, 1290, 236, { sag: 20, gap: 44, size: 7 })
   xmasTree(s, 150, 598, 1.05)
   snowman(s, 1128, 612, 0.92)
   s.speckle(150, '#ffffff', { size: [2, 4.5], alpha: 0.9 })

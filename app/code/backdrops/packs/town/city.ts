@@ -76,8 +76,8 @@ const ROOF = '#5a5e92'
 export function cityAtNight(s: ScenePainter) {
   s.sky('#14143c', '#2b2a6e', '#6a4a9a')
   s.stars(90, { y0: 0, y1: 300 })
-  s.moon(1090, 110, 52)
-  pool(s, 640, 440, 760, 230, '255,140,190', 0.3)
+  s.moon(1010, 76, 52)
+  fade(s, '#ff8cbe', 70, 440, 0, 0.55) // the city's own glow, against which its towers show
 
   skyline(sidelit(s), 440, { color: '#3d3b80', min: 180, max: 340, lit: 0.3, window: '#ffd98a' })
   skyline(s, 444, { color: '#2c2b66', min: 110, max: 250, lit: 0.45, window: '#ffe68a' })

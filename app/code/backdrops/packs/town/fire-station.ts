@@ -1,12 +1,12 @@
 // The fire station: three red doors for the engines, the hose tower, and a hydrant in the yard.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, flame, pane, plump, pool, SIDES, type Stroke, solid, strokes, stud } from '../../scenery/buildings'
+import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { land, ridge } from '../../scenery/nature'
 import { brickFront } from './buildings'
 import { grit, manhole, yard } from './grounds'
-import { DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, RED, rounded, shaded, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, IRON, RED, rounded, shaded, wallShadow, YELLOW } from './props'
 
 const YARD = '#d9d6cf'
 const STONE = '#f6f1e8'
@@ -47,11 +47,11 @@ function hoseTower(s: ScenePainter) {
   block(s, 952, 48, 124, 22, STONE, { line: 4, radius: 4 })
 
   // A hose on its reel, with the nozzle hanging down.
-  s.circle(1026, 356, 27, '#ffffff', { line: 3, edge: '#b9b2a6' })
-  for (const r of [21, 14]) s.circle(1026, 356, r, null, { line: 4.5, edge: '#e9b949' })
-  stud(s, 1026, 356, 7, RED)
-  s.line([[1047, 356], [1047, 400]], '#e9b949', 4.5)
-  s.shape([[1042, 398], [1052, 398], [1049.5, 418], [1044.5, 418]], '#c9d1de', { line: 2 })
+  s.circle(1026, 350, 28, IRON, { line: 3 })
+  const turns = times(31, (i): Point => [1026 + (7 + i / 2) * Math.cos((i * TAU) / 15), 350 + (7 + i / 2) * Math.sin((i * TAU) / 15)])
+  pole(s, [...turns, [1047, 372], [1036, 392], [1030, 404]], '#f2dfae', 3.5, { smooth: true, edge: '#a8884a' })
+  stud(s, 1026, 350, 5, RED)
+  s.shape([[1024, 404], [1036, 404], [1032.5, 428], [1027.5, 428]], YELLOW, { line: 2 })
 }
 
 function engineDoor(s: ScenePainter, x: number) {

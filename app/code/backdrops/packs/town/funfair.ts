@@ -28,7 +28,7 @@ export function funfair(s: ScenePainter) {
   floorShadow(s, 472, 540, 'rgba(74,67,176,0.2)')
 
   helterSkelter(s, 176, 552)
-  stall(s, 968, 570, 286, 290, ['#ff6fb5', '#ffffff'], [YELLOW, '#4db8ff', '#59d86b'])
+  stall(s, 968, 570, 286, 290, ['#ff6fb5', '#ffffff'], [YELLOW, '#4db8ff', '#59d86b'], { fruit: false })
   balloons(s, [1244, 300])
 }
 

@@ -3,7 +3,7 @@
 import { H, W } from '../../../core/config'
 import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, cobbles, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
+import { block, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
 import { shaded } from './props'
 
 /** Flat ground from y to the front, lighter where the actors stand, with a line along its back. */
@@ -34,9 +34,8 @@ export function kerb(s: ScenePainter, y: number, color: string, h = 12) {
   strokes(s, times(13, (i): Stroke => [40 + 100 * i, y + 1, 40 + 100 * i, y + h - 1]), s.edge(color, 0.16), 2.5)
 }
 
-/** Cobbles from y0 to the front: `count` loose marks, and whole stones that thin out towards the middle. */
-export function cobbled(s: ScenePainter, y0: number, color: string, count: number, light = 0.26) {
-  cobbles(s, y0, 716, color, { count, alpha: 0.45 })
+/** Cobbles from y0 to the front. They thin out towards the middle, where only a stone shows here and there. */
+export function cobbled(s: ScenePainter, y0: number, color: string, light = 0.3) {
   const chance = seeded(y0)
   const tones = [light, -0.035, 0.4 * light].map(tone => ({ tone, stones: [] as [x: number, y: number, w: number, h: number][] }))
   for (let y = y0, row = 0; y < H; row++) {
@@ -46,7 +45,7 @@ export function cobbled(s: ScenePainter, y0: number, color: string, count: numbe
       const outward = Math.hypot((x - 620) / 640, (y - 610) / 230)
       const patch = Math.sin(x / 61 + y / 23) * Math.sin(y / 17 - x / 140)
       const { stones } = tones[Math.floor(3 * chance())]
-      if (outward + 0.42 * patch + 0.2 * chance() > 0.95) stones.push([x + 2, y + 1, w - 4 - 0.1 * w * chance(), h - 3.5])
+      if (0.6 * outward + 0.42 * patch + 0.36 * chance() > 0.68) stones.push([x + 2, y + 1, w - 4 - 0.1 * w * chance(), h - 3.5])
     }
     y += h
   }

@@ -29,13 +29,13 @@ export function harbourStreet(s: ScenePainter) {
 
   plump(s, ctx => ctx.ellipse(1130, 352, 250, 64, 0, 0, TAU), '#a5dd86', 22, { line: 0 })
   lighthouse(s, 1064, 296, 0.95)
-  for (const [x, w, h] of [[896, 52, 22], [1010, 44, 16], [1046, 60, 24], [1120, 40, 14], [1230, 66, 26], [1274, 44, 18]])
+  for (const [x, w, h] of [[896, 40, 18], [1010, 44, 16], [1046, 60, 24], [1120, 40, 14], [1230, 66, 26], [1274, 44, 18]])
     boulder(s, x, 348, w, h, '#b9bcc6', '#9a9eac')
   s.water(344, '#4fb0e6', { waves: 4, bottom: 470 })
   fade(s, '#2f86cf', 344, 400, 0.3, 0)
-  for (const [x, y, k] of [[930, 446, 1], [1176, 452, 0.7]]) pool(s, x, y + 4, 110 * k, 12, '30,90,160', 0.5)
-  sailBoat(s, 930, 446, 1, { hull: '#e0584a' })
-  sailBoat(s, 1176, 452, 0.7, { hull: '#3f7fc8', sail: '#fff3d6', flag: '#ff6fb5' })
+  for (const [x, y, k] of [[930, 430, 1], [1176, 436, 0.7]]) pool(s, x, y + 4, 110 * k, 12, '30,90,160', 0.5)
+  sailBoat(s, 930, 430, 1, { hull: '#e0584a' })
+  sailBoat(s, 1176, 436, 0.7, { hull: '#3f7fc8', sail: '#fff3d6', flag: '#ff6fb5' })
 
   terrace(s, 458, HOUSES, { shutters: '#ffffff' })
 
@@ -44,7 +44,7 @@ export function harbourStreet(s: ScenePainter) {
   block(s, 700, 452, 600, 18, '#cdbfa6', { radius: 4 })
   strokes(s, times(8, (i): Stroke => [764 + 70 * i, 453, 764 + 70 * i, 469]), s.edge('#cdbfa6', 0.16), 2.5)
   strokes(s, [[0, 458, 700, 458]], '#cbbc9f', 5)
-  cobbled(s, 476, QUAY, 60)
+  cobbled(s, 476, QUAY)
   wallShadow(s, -30, 690, 460, 18)
 
   for (const x of [780, 940, 1100]) {

@@ -28,7 +28,7 @@ export function marketSquare(s: ScenePainter) {
   clockTower(s)
 
   yard(s, 426, SQUARE, '#cdbd9f', 0.35)
-  cobbled(s, 434, SQUARE, 80)
+  cobbled(s, 434, SQUARE)
   floorShadow(s, 426, 456, 'rgba(110,70,50,0.18)')
 
   bunting(s, -10, 110, 600, 150, { sag: 70 })
@@ -57,7 +57,7 @@ function clockTower(s: ScenePainter) {
 }
 
 /** A stall with its left side at x, h tall to the top of its awning: two colours of cloth, three of goods. */
-export function stall(s: ScenePainter, x: number, y: number, w: number, h: number, colors: readonly string[], goods: readonly string[]) {
+export function stall(s: ScenePainter, x: number, y: number, w: number, h: number, colors: readonly string[], goods: readonly string[], { fruit = true } = {}) {
   const [top, table] = [y - h + 30, y - 0.42 * h]
   const cloth = s.shade(colors[0], 0.22)
   footShadow(s, x + 0.45 * w, y + 2, 0.56 * w, 13)
@@ -65,7 +65,7 @@ export function stall(s: ScenePainter, x: number, y: number, w: number, h: numbe
   for (let fold = x + 34; fold < x + w - 30; fold += 44) s.shape([[fold, top], [fold + 12, table], [fold - 6, table]], colors[0], { alpha: 0.6 })
   for (const post of [x + 10, x + w - 10]) pole(s, [[post, y - 6], [post, y - h + 20]], WOOD, 8)
 
-  for (let i = 0; i < 3; i++) tray(s, x + (0.06 + 0.305 * i) * w, table, 0.27 * w, goods[i % goods.length])
+  for (let i = 0; i < 3; i++) tray(s, x + (0.06 + 0.305 * i) * w, table, 0.27 * w, goods[i % goods.length], fruit)
 
   block(s, x, table, w, y - table, '#b98552', { line: 4, radius: 4 })
   const panel = (w - 16) / 5
@@ -79,12 +79,12 @@ export function stall(s: ScenePainter, x: number, y: number, w: number, h: numbe
   awning(s, x - 8, y - h, w + 16, 56, colors, { flare: 16 })
 }
 
-/** A slatted tray on the line y, heaped with seven round fruits. */
-function tray(s: ScenePainter, x: number, y: number, w: number, color: string) {
+/** A slatted tray on the line y, heaped with seven balls, or with fruit that has its leaves on. */
+function tray(s: ScenePainter, x: number, y: number, w: number, color: string, fruit: boolean) {
   const r = 0.12 * w
   for (const [u, up] of [[0.27, 50], [0.505, 50], [0.74, 50], [0.15, 36], [0.385, 36], [0.62, 36], [0.855, 36]]) {
     stud(s, x + u * w, y - up, r, color, 2)
-    if (up > 36) s.ellipse(x + u * w + 3, y - up - r - 1, 4.5, 2.4, '#4fa85a', { rot: -0.6, line: 1 })
+    if (fruit && up > 36) s.ellipse(x + u * w + 3, y - up - r - 1, 4.5, 2.4, '#4fa85a', { rot: -0.6, line: 1 })
   }
   block(s, x, y - 30, w, 30, '#c9975a', { radius: 3 })
   strokes(s, times(2, (i): Stroke => [x + 9 + i * (w - 18), y - 29, x + 9 + i * (w - 18), y]), '#a87a42', 2)

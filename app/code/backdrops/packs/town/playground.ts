@@ -3,6 +3,7 @@ import { W } from '../../../core/config'
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, from, path, pole, pool, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { band } from '../../scenery/nature'
 import { grit } from './grounds'
 import { DAY, FAR_HILL, fairClouds, footShadow, LAWN, STEEL, sun, TUFT, tube, YELLOW } from './props'
 
@@ -61,12 +62,13 @@ function slide(s: ScenePainter, x: number, y: number) {
   const at = from(x, y, 1)
   footShadow(s, x + 130, y + 4, 180, 13)
   pole(s, [at(306, 16), at(306, 0)], FRAME, 8)
-  const chute = [at(84, 214), at(170, 146), at(262, 36), at(326, 22)]
-  s.line(chute, s.edge(YELLOW), 42, { smooth: true })
-  s.line(chute, YELLOW, 34, { smooth: true })
-  // The bed of the chute is sunk between its two sides.
-  s.line(chute, s.edge(YELLOW, 0.09), 20, { smooth: true })
-  s.line(chute.map(([cx, cy]) => [cx - 1.5, cy + 2]), '#ffe98a', 13, { smooth: true })
+  // The chute's far side, its bed, and its near side.
+  const chute = (dx: number, up: number) =>
+    [[84, 214], [112, 204], [170, 146], [236, 58], [276, 29], [322, 22]].map(([cx, cy]) => at(cx + dx, cy + up))
+  pole(s, chute(12, 13), s.edge(YELLOW, 0.06), 8, { smooth: true, edge: s.edge(YELLOW) })
+  band(s, chute(11, 10), chute(-4, -8), '#ffe98a', { line: 3, edge: s.edge(YELLOW) })
+  s.line(chute(5, 3).slice(1, 5), '#ffffff', 4, { smooth: true, alpha: 0.7 })
+  pole(s, chute(-5, -9), YELLOW, 11, { smooth: true })
   tube(s, [at(80, 212), at(80, 0)], FRAME, 9)
 
   const rail = (foot: number, v: number): Point => at(lerp(foot, foot + 32, v), 256 * v)

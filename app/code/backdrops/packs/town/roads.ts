@@ -30,9 +30,10 @@ export function zebraCrossing(s: ScenePainter) {
   s.hills(396, 50, FAR_HILL, { bumps: 3, line: 0 })
   s.rect(0, 396, W, H - 396, GRASS)
 
+  // The trees are young ones, so that the cottages show behind them.
   for (const { x, y, w, h, left, right, boxes } of NEIGHBOURS) {
-    groundedTree(s, x + 0.8 * w, y - 0.1 * h, h / 190)
-    groundedTree(s, W - x - 0.8 * w, y - 0.1 * h, h / 190, 'round', DARK_LEAF)
+    groundedTree(s, x + 0.7 * w, y - 0.1 * h, h / 280)
+    groundedTree(s, W - x - 0.7 * w, y - 0.1 * h, h / 280, 'round', DARK_LEAF)
     for (const [middle, [wall, roof]] of [[x, left], [W - x, right]] as const) {
       wallShadow(s, middle - w / 2, middle + w / 2, y, 0.08 * h)
       // A far cottage is a near one made small, or it would be all edges.
@@ -75,7 +76,7 @@ const CONCRETE = '#e9edf5'
 export function airportRunway(s: ScenePainter) {
   s.sky('#6ec6ff', '#cdeeff', '#f6fcff')
   sun(s, 1110, 84, 50)
-  fairClouds(s, [[330, 110, 1.1], [760, 70, 0.8], [960, 210, 0.7]])
+  fairClouds(s, [[420, 120, 1.1], [760, 70, 0.8], [960, 210, 0.7]])
   copses(s, s.hills(372, 44, '#b9e39a', { bumps: 2.4, line: 0 }), [380, 470, 730])
   s.rect(0, 372, W, H - 372, GRASS)
   const { away } = straightAhead(s, 372)
@@ -89,6 +90,12 @@ export function airportRunway(s: ScenePainter) {
 }
 
 function terminal(s: ScenePainter) {
+  // The tails of two aeroplanes that wait behind it.
+  for (const [x, color] of [[1090, '#ff6b6b'], [1160, '#59c9a0']] as const)
+    solid(s, polygon([[x - 6, 304], [x + 40, 236], [x + 60, 236], [x + 50, 304]]), color, () => {
+      s.line([[x, 288], [x + 60, 276]], '#ffffff', 8)
+      s.circle(x + 42, 257, 6, '#ffffff')
+    }, { line: 3 })
   s.shape([[780, 378], [W, 378], [W, 404], [820, 404]], '#b9bfca')
   wallShadow(s, 800, 1250, 380, 9)
   plump(s, ctx => ctx.roundRect(800, 296, 450, 84, [34, 34, 0, 0]), CONCRETE, 8, {}, () => s.rect(800, 307, 450, 6, '#5b8fd8'))

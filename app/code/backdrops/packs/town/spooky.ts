@@ -7,7 +7,7 @@ import {
   bat, block, lampPost, pool, pumpkin, SIDES, type Stroke, smilingMoon, solid, strokes, stud, times, vignette,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { mist } from '../../scenery/nature'
+import { fade, mist } from '../../scenery/nature'
 import { cobbled } from './grounds'
 import { footShadow, SHADE, shaded } from './props'
 
@@ -16,12 +16,13 @@ const STREET = '#5f4f8a'
 
 export function spookyStreet(s: ScenePainter) {
   s.sky('#231650', '#4a2a82', '#8a4aa0')
+  fade(s, '#b070d0', 40, 430, 0, 0.42) // pale enough for the dark roofs to show
   s.stars(70, { y0: 0, y1: 320 })
   smilingMoon(s, 250, 150, 84)
   s.cloud(600, 140, 1.3, '#6a4a9a', { alpha: 0.6 })
   s.cloud(1010, 230, 1, '#6a4a9a', { alpha: 0.5 })
   bat(s, 318, 92, 1.1, '#3a2a6a')
-  for (const [x, y, size] of [[486, 170, 0.8], [96, 296, 0.9], [760, 60, 0.7]]) bat(s, x, y, size, '#7a5ab8')
+  for (const [x, y, size] of [[486, 170, 0.8], [86, 196, 0.9], [760, 60, 0.7]]) bat(s, x, y, size, '#9a7ad8')
 
   s.hills(430, 60, '#2f2060', { bumps: 2, line: 0 })
   spookyHouse(s, 420, 452, 150, 190, { wall: '#6a55a0', roof: '#3d2f72', lean: -0.05 })
@@ -32,18 +33,18 @@ export function spookyStreet(s: ScenePainter) {
   s.rect(0, 452, W, H - 452, STREET)
   strokes(s, [[0, 452, W, 452]], '#4a3c72', 5)
   pool(s, 640, 600, 520, 120, '190,165,255', 0.22)
-  cobbled(s, 462, STREET, 70, 0.09)
+  cobbled(s, 462, STREET, 0.09)
   mist(s, 458, 62, '#c8b4ff', 0.32)
 
   footShadow(s, 128, 566, 80, 12)
   s.tree(128, 566, 1.3, 'bare', { trunk: '#3a2a5a' })
+  vignette(s, '20,10,50', 0.4, 0.5) // under the lights, which it would put out
   pool(s, 1010, 552, 130, 30, '217,255,154', 0.25)
   lampPost(s, 1010, 548, 230, { lit: true, color: DARK, glow: '#d9ff9a' })
   for (const [x, y, size] of [[262, 610, 1.15], [346, 652, 0.85], [1080, 604, 0.8], [1160, 650, 1.25]]) {
     footShadow(s, x, y, 44 * size)
     pumpkin(s, x, y, size)
   }
-  vignette(s, '20,10,50', 0.4, 0.5)
 }
 
 /** It leans about the middle of its foot, and reaches far enough below it for no corner to leave the ground. */

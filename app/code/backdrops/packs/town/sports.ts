@@ -80,7 +80,7 @@ function grandstand(s: ScenePainter) {
   wallShadow(s, 170, 1110, 422, 14)
   s.rect(170, 196, 940, 222, back, { line: 4 })
   fans(s, 186, 1094, 222, 384, { rows: 6, gap: 24, size: 8 })
-  s.rect(172, 200, 936, 216, back, { alpha: 0.3 })
+  s.rect(172, 200, 936, 216, back, { alpha: 0.14 })
   for (const x of [176, 640, 1104]) pole(s, [[x, 202], [x, 416]], '#e9edf5', 8)
   for (const [i, color] of [YELLOW, '#ff6fb5', '#59d86b', '#4db8ff', '#ffa13d'].entries())
     pennant(s, 210 + 215 * i, 170, color, { pole: 42, size: 30 })
@@ -131,7 +131,7 @@ export function footballPitch(s: ScenePainter) {
 
   s.rect(84, 150, 1112, 290, stand, { line: 4 })
   fans(s, 100, 1180, 176, 392, { rows: 8, gap: 26, size: 9 })
-  s.rect(86, 152, 1108, 286, stand, { alpha: 0.3 })
+  s.rect(86, 152, 1108, 286, stand, { alpha: 0.14 })
   standRoof(s, 64, 1216, 118, 38, '#3f7fc8')
 
   for (const [i, y] of [442, 472, 512, 562, 628].entries()) s.rect(0, y, W, H - y, i % 2 ? '#62b847' : '#6cc24f')

@@ -12,9 +12,9 @@ const GREEN = '#3f8f6a'
 export function trainStation(s: ScenePainter) {
   s.sky(PALE_DAY)
   fairClouds(s, [[170, 90, 0.9], [1100, 110, 1]])
-  copses(s, s.hills(380, 60, FAR_HILL, { bumps: 3, line: 0 }), [1066])
-  s.tree(120, 410, 0.8)
-  s.tree(1180, 410, 0.7, 'poplar')
+  copses(s, s.hills(380, 60, FAR_HILL, { bumps: 3, line: 0 }), [30])
+  s.tree(186, 410, 0.7)
+  s.tree(1104, 410, 0.7, 'poplar')
 
   stationHouse(s)
   canopy(s)
@@ -30,7 +30,7 @@ export function trainStation(s: ScenePainter) {
   pool(s, 620, 640, 560, 90, '255,250,236', 0.45)
   block(s, -6, 520, W + 16, 14, '#f6f1e8')
   s.rect(0, 550, W, 10, YELLOW)
-  streetLamp(s, 110, 606, 250)
+  streetLamp(s, 96, 606, 250)
 
   tube(s, [[1196, 404], [1196, 250]], IRON, 8)
   block(s, 1184, 396, 24, 14, IRON, { radius: 3 })

@@ -11,10 +11,10 @@ const HALL = { wall: '#fff1d6', roof: '#e0584a' }
 
 export function village(s: ScenePainter) {
   s.sky(DAY)
-  sun(s, 1120, 100, 50)
-  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [880, 120, 0.9]], 0.92)
+  sun(s, 1046, 100, 50) // clear of the chimney smoke
+  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [830, 120, 0.9]], 0.92)
 
-  copses(s, s.hills(410, 120, '#c4e8aa', { bumps: 2, line: 0 }), [226, 470, 790, 1046], '#a5d896')
+  copses(s, s.hills(410, 120, '#c4e8aa', { bumps: 2, line: 0 }), [1046], '#a5d896')
   s.hills(440, 50, '#a5dd86', { bumps: 3 })
   s.ground(440, LAWN)
   groundedTree(s, 486, 450, 0.46, 'round', DARK_LEAF)
@@ -29,8 +29,8 @@ export function village(s: ScenePainter) {
 
   home(s, 112, 522, 236, 142, { wall: '#ffe9c4', roof: '#e3b85a', thatch: true })
   home(s, 1176, 526, 240, 146, { wall: '#e9f2ff', roof: '#e0584a', smoke: true })
-  s.flowers(5, { x0: 16, x1: 236, y0: 536, y1: 560 })
-  s.flowers(5, { x0: 1060, x1: 1270, y0: 540, y1: 566 })
+  s.flowers(5, { x0: 10, x1: 140, y0: 536, y1: 560 })
+  s.flowers(5, { x0: 1140, x1: 1276, y0: 540, y1: 566 })
   s.grass(26, TUFT, { x0: 190, x1: 1090, y0: 566, y1: 712 })
 }
 
