@@ -18,12 +18,20 @@ import './effects/olden'
 import './effects/troy'
 import './effects/tales'
 import { addTunes } from './music'
+import adventureTunes from './music/tunes/adventure'
+import calmTunes from './music/tunes/calm'
 import courtTunes from './music/tunes/court'
 import troyTunes from './music/tunes/court/troy'
+import danceTunes from './music/tunes/dance'
+import gameTunes from './music/tunes/game'
+import happyTunes from './music/tunes/happy'
+import sillyTunes from './music/tunes/silly'
+import spookyTunes from './music/tunes/spooky'
+import worldTunes from './music/tunes/world'
 
 // The jukebox starts with its own ten tunes.
-// Happy, silly, adventure, spooky.
-// Calm, dance, world, game.
+addTunes([...happyTunes, ...sillyTunes, ...adventureTunes, ...spookyTunes])
+addTunes([...calmTunes, ...danceTunes, ...worldTunes, ...gameTunes])
 addTunes(courtTunes)
 addTunes(troyTunes)
 // Famous old tunes.

@@ -8,6 +8,7 @@ import {
   stepsPerBar,
   TUNES,
   type Tune,
+  tuneById,
   tuneProblems,
   tuneSeconds,
   tunesIn,
@@ -36,7 +37,6 @@ test('the packs load behind the first tunes without a warning', () => {
   expect(ids(TUNES.slice(0, 10))).toEqual(
     words('bouncy spooky disco jungle sleepy robot pirate funky march chip'),
   )
-  expect(ids(tunesIn('adventure').slice(0, 2))).toEqual(['pirate', 'march'])
   expect(tunesIn('nothing')).toEqual([])
 })
 
@@ -49,6 +49,14 @@ const SECTIONS = {
     court-swordfight:25.26 court-lament:43.64 court-fair:29.09
     troy-theme:57.60 troy-olympus:43.64 troy-ida:43.20 troy-voyage:40.00 troy-battle:40.00
     troy-lament:56.47 troy-horse:51.43`,
+  happy: 'bouncy:15.24 happy-stroll:33.10 happy-party:27.83 happy-hoedown:26.67 happy-carousel:19.20',
+  silly: 'funky:19.20 silly-penguins:36.23 silly-clowncar:25.26 silly-banana:41.74 silly-hiccup:32.00',
+  adventure: 'pirate:14.55 march:16.55 adventure-knights:34.29 adventure-gallop:25.95 adventure-rocket:29.09',
+  spooky: 'spooky:20.00 spooky-musicbox:26.67 spooky-cauldron:38.40 spooky-prowl:30.00 spooky-bones:30.00',
+  calm: 'sleepy:25.26 calm-lullaby:34.29 calm-space:43.64 calm-bamboo:50.53 calm-rain:51.89',
+  dance: 'disco:16.00 dance-funk:36.23 dance-electro:30.00 dance-rock:21.82 dance-hiphop:38.40',
+  world: 'jungle:18.46 world-carnival:34.29 world-island:40.00 world-jig:32.00 world-caravan:41.74',
+  game: 'robot:13.91 chip:12.80 game-title:29.09 game-boss:24.00 game-reef:40.00',
 }
 
 test.each(Object.entries(SECTIONS))('the section %s keeps its tunes, in order', (section, listed) => {
@@ -72,9 +80,30 @@ function opening(tune: Tune) {
   return notes.map(({ step, midis }) => `${step}:${midis[0] - notes[0].midis[0]}`).join(' ')
 }
 
+test.each(
+  words(`happy-stroll silly-penguins silly-clowncar adventure-gallop adventure-rocket
+    calm-space calm-bamboo calm-rain dance-funk`),
+)('the second line of %s sounds only where the melody rests', id => {
+  const [lead, answers] = melodies(tuneById(id)!).map(parseNotes)
+  const overlap = (a: ParsedNote, b: ParsedNote) => a.step < b.step + b.len && b.step < a.step + a.len
+  expect(answers.filter(answer => lead.some(note => overlap(note, answer)))).toEqual([])
+})
+
+test.each([
+  ['calm-bamboo', 'd e f# a b'],
+  ['world-caravan', 'e f g# a b c d'],
+])('%s keeps to its scale', (id, scale) => {
+  const played = melodies(tuneById(id)!).flatMap(notes => notes.match(/[a-g][#b]?/g) ?? [])
+  expect(new Set(played)).toEqual(new Set(words(scale)))
+})
+
+/** These hold notes across bar lines. */
+const TIED = words('classic-ode-to-joy classic-blue-danube classic-toreador')
+
 describe.each(TUNES.map(tune => [tune.id, tune] as const))('%s', (id, tune) => {
   test('keeps the rules, and every bar is full', () => {
     expect(tuneProblems(tune)).toEqual([])
+    if (TIED.includes(id)) return
     // One bar too long and the next too short add up, and would put the notes between off their chords.
     for (const bar of melodies(tune).flatMap(notes => notes.split('|'))) {
       expect(parseNotes(bar).totalSteps, bar).toBe(stepsPerBar(tune))
