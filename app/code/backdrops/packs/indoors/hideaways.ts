@@ -1,0 +1,204 @@
+// Two places to look out from: a cave by day and a tent by night.
+import { W } from '../../../core/config'
+import { type Ctx, type Point, traceSpline } from '../../../core/util'
+import type { ScenePainter } from '../../painter'
+import {
+  block, crystal, firShadow, flame, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, strokes, stud, times, vignette,
+} from '../../scenery/buildings'
+import { boulder, farTree, shadow } from '../../scenery/nature'
+import { CREAM, floorLight, footShadow, gleam, INK, rounded } from './props'
+
+const DARK_ROCK = '#574569'
+const ROCK_EDGE = '#463655'
+
+function caveMouth(ctx: Ctx) {
+  ctx.moveTo(452, 500)
+  ctx.bezierCurveTo(430, 300, 520, 150, 650, 146)
+  ctx.bezierCurveTo(790, 150, 850, 310, 824, 500)
+  ctx.closePath()
+}
+
+/** The craggy rings of rock round the mouth, from the nearest to the farthest. */
+const VAULTS: [color: string, corners: Point[]][] = [
+  ['#806b95', [[236, 520], [214, 410], [252, 330], [246, 236], [330, 150], [420, 112], [470, 56], [660, 30], [830, 62], [900, 124], [990, 176], [1012, 280], [1058, 356], [1036, 520]]],
+  ['#8d79a1', [[348, 520], [336, 420], [366, 350], [362, 280], [432, 196], [500, 160], [550, 104], [668, 88], [770, 116], [820, 176], [892, 228], [904, 320], [936, 392], [920, 520]]],
+]
+
+export function cave(s: ScenePainter) {
+  s.fill('#77628c')
+  for (const [color, corners] of VAULTS) s.shape(corners, color, { line: 5, edge: s.edge(color, 0.14) })
+  for (const crack of [
+    [[252, 330], [296, 346], [318, 384]], [[432, 196], [392, 184], [372, 152]], [[366, 350], [402, 366], [412, 402]],
+    [[892, 228], [932, 240], [950, 276]], [[904, 320], [874, 338], [868, 376]], [[1058, 356], [1006, 384], [990, 424]],
+  ] satisfies Point[][]) s.line(crack, '#6c5982', 4)
+  pool(s, 640, 330, 540, 400, '255,236,200', 0.42)
+
+  s.clip(caveMouth, () => {
+    s.blend(['#8fd3ff', '#f2fbff'], 140, 500)
+    s.sun(556, 256, 34, '#fff1a8')
+    s.cloud(730, 316, 0.6)
+    s.ellipse(770, 506, 300, 90, '#9bdc7a')
+    farTree(s, 740, 422, 60)
+    s.ellipse(500, 516, 260, 70, '#7ccf5f')
+  })
+  path(s, caveMouth, null, { line: 9, edge: '#9482a8' })
+  // Stones break the rim, which would be as smooth as a doorway without them.
+  for (const [x, y, turn, size] of [[452, 380, 1.6, 1], [490, 250, 2.1, 0.8], [590, 158, 2.8, 0.9], [724, 166, 3.7, 1.1], [806, 290, 4.4, 0.8], [830, 420, 4.7, 1.1]])
+    s.placed(x, y, { turn, size }, () => {
+      s.shape([[-52, 10], [-24, -16], [12, -22], [34, -8], [52, 10]], '#b09cb0')
+      s.line([[-44, 3], [-24, -16], [12, -22], [34, -8], [45, 3]], '#9482a8', 6)
+    })
+
+  s.hills(500, 14, '#a893ab', { bumps: 5, line: 4 })
+  floorLight(s, [[452, 496], [824, 496], [1040, 720], [240, 720]], '#ffe9c4', 0.3)
+  for (const [x, y, w] of [[432, 508, 70], [846, 510, 60], [392, 524, 34], [884, 528, 28], [330, 684, 40], [950, 690, 34]])
+    boulder(s, x, y, w, 0.55 * w, '#8f7aa0')
+
+  caveRoof(s)
+  caveSide(s, [[-60, -40], [140, 60], [180, 250], [140, 380], [210, 520], [150, 640], [60, 760], [-60, 760]], 1)
+  caveSide(s, [[W + 60, -40], [1150, 60], [1100, 260], [1150, 390], [1070, 520], [1140, 650], [1220, 760], [W + 60, 760]], -1)
+  for (const [x, y, w, h] of [[250, 560, 70, 120], [310, 600, 50, 70], [1010, 566, 76, 130], [960, 610, 46, 64]]) {
+    shadow(s, x, y, 0.7 * w, 0.13 * w)
+    spike(s, x, y, w, h, '#66527a', -1, { edge: '#52406a' })
+  }
+  vignette(s, '30,16,50', 0.5, 0.5)
+
+  crystals(s, 150, '127,224,214', [[96, 660, 50, 110, '#7fe0d6', -14], [150, 664, 60, 150, '#8fe8de', 0], [204, 668, 44, 84, '#a8f0e6', 12]])
+  crystals(s, 1160, '255,143,208', [[1108, 676, 44, 80, '#ffb8e0', -10], [1160, 670, 58, 140, '#ff8fd0', 0], [1214, 666, 46, 100, '#ff9fd8', 14]])
+}
+
+function caveRoof(s: ScenePainter) {
+  for (const [x, w, h] of [[90, 90, 130], [210, 70, 80], [330, 100, 170], [450, 64, 70], [560, 80, 96], [700, 70, 64], [820, 96, 120], [950, 76, 180], [1060, 64, 84], [1180, 96, 140]])
+    spike(s, x, 44, w, h + 6, DARK_ROCK, 1, { edge: ROCK_EDGE })
+  // The roof sags over the roots of the spikes, so that they grow out of it.
+  s.blob([[-60, -40], ...times(15, (i): Point => [-20 + 95 * i, 54 + 7 * Math.sin(2.3 * i)]), [W + 60, -40]], DARK_ROCK)
+}
+
+/** A wall of rock in the wings, lit along the side that faces the mouth: its right for `dir` 1. */
+function caveSide(s: ScenePainter, outline: readonly Point[], dir: number) {
+  solid(s, ctx => traceSpline(ctx, outline, true), '#6c5880', () => {
+    s.blob(outline.map(([x, y]): Point => [x - 20 * dir, y + 8]), DARK_ROCK)
+    for (const [x, y] of outline.slice(1, 5))
+      s.line([[x - 30 * dir, y + 10], [x - 70 * dir, y + 30], [x - 84 * dir, y + 62], [x - 130 * dir, y + 76]], ROCK_EDGE, 4)
+  }, { line: 5, edge: ROCK_EDGE })
+}
+
+type Crystal = readonly [x: number, y: number, w: number, h: number, color: string, lean: number]
+
+function crystals(s: ScenePainter, x: number, light: string, cluster: readonly Crystal[]) {
+  pool(s, x, 604, 160, 120, light, 0.5)
+  for (const one of cluster) crystal(s, ...one)
+  for (const [dx, y, w] of [[-62, 684, 64], [56, 686, 60], [-4, 690, 76]]) boulder(s, x + dx, y, w, 26, '#66527a')
+  sparkle(s, x - 44, 530, 11)
+  sparkle(s, x + 50, 552, 8)
+}
+
+const TENT_DOOR = polygon([[640, 40], [1020, 500], [260, 500]])
+
+export function tentInside(s: ScenePainter) {
+  s.fill('#f2a04a')
+  for (const side of SIDES) {
+    const at = (dx: number, y: number): Point => [640 + dx * side, y]
+    s.shape([at(0, -105), at(570, 585), at(836, 704), at(0, -308)], '#ec9640')
+    s.shape([at(0, -308), at(836, 704), at(836, -308)], '#e58c38')
+    for (const [top, dx, y] of [[-105, 570, 585], [-308, 836, 704]]) {
+      s.line([at(0, top), at(dx, y)], '#d67f2c', 5)
+      s.line([at(11, top), at(dx + 11, y)], '#ffc880', 2, { dash: [9, 9] })
+    }
+  }
+  pool(s, 640, 130, 520, 380, '255,236,170', 0.5)
+
+  s.clip(TENT_DOOR, () => nightOutside(s))
+  for (const side of SIDES) s.placed(640, 0, { dir: side }, () => doorFlap(s))
+  path(s, TENT_DOOR, null, { line: 7, edge: '#d9822a' })
+
+  solid(s, polygon([[260, 500], [1020, 500], [1512, 720], [-232, 720]]), '#6fa0d0', () => {
+    strokes(s, times(7, i => [355 + 95 * i, 500, -14 + 218 * i, 720]), '#6596c8', 3)
+    strokes(s, [548, 618].map(y => [0, y, W, y]), '#6596c8', 3)
+    pool(s, 640, 570, 400, 100, '255,236,190', 0.35)
+  }, { line: 5 })
+  lantern(s, 640, -6, 1.5)
+
+  sleepingBag(s)
+  rucksack(s)
+  footShadow(s, 928, 1034, 652, 7)
+  for (const x of [930, 984]) boot(s, x)
+}
+
+function nightOutside(s: ScenePainter) {
+  s.blend(['#1a1f5a', '#3d4a9a'], 40, 500)
+  s.stars(46, { y0: 70, y1: 420 })
+  s.moon(700, 256, 34, '#fff6cf', { crescent: true })
+  for (const [x, size, color] of [[352, 0.62, '#1f4a4f'], [560, 0.7, '#1f4a4f'], [900, 0.6, '#1f4a4f'], [452, 0.9, '#285a58'], [800, 0.8, '#285a58']] as const)
+    firShadow(s, x, 492, size, color)
+  s.rect(260, 462, 760, 44, '#2a5a4a')
+  pool(s, 640, 464, 130, 80, '255,170,70', 0.8)
+  for (const side of SIDES) flame(s, 640 + 17 * side, 484, 34, ['#f2622e', '#ffb347'])
+  flame(s, 640, 484, 58)
+  for (const side of SIDES) pole(s, [[640 - 32 * side, 491], [640 + 26 * side, 481]], '#8a5634', 7)
+  for (const [x, y] of [[628, 412], [654, 400], [640, 384]]) s.circle(x, y, 2, '#ffd23f')
+}
+
+/** The right-hand flap, tied back, measured from the middle of the door. */
+function doorFlap(s: ScenePainter) {
+  solid(s, ctx => {
+    ctx.moveTo(0, 40)
+    ctx.quadraticCurveTo(60, 250, 214, 336)
+    ctx.quadraticCurveTo(250, 420, 296, 500)
+    ctx.lineTo(380, 500)
+    ctx.closePath()
+  }, '#f7b566', () => {
+    s.line([[14, 70], [100, 222], [222, 330]], '#e59a44', 4, { smooth: true })
+    s.line([[84, 160], [160, 254], [232, 326]], '#e59a44', 3, { smooth: true })
+    s.line([[232, 344], [276, 424], [332, 500]], '#e59a44', 4, { smooth: true })
+  })
+  pole(s, [[212, 342], [246, 326]], '#d9822a', 5)
+  s.circle(222, 338, 9, CREAM, { line: 3, edge: '#c9975a' })
+}
+
+function sleepingBag(s: ScenePainter) {
+  const red = '#e0584a'
+  footShadow(s, 24, 350, 660, 12)
+  plump(s, rounded(26, 580, 330, 84, 40), red, 10, { line: 4 }, () => {
+    s.rect(60, 592, 284, 26, '#ec7868', { radius: 13 })
+    for (let x = 170; x < 330; x += 40) s.line([[x, 580], [x + 9, 620], [x, 664]], s.edge(red, 0.14), 3, { smooth: true })
+    s.line([[130, 648], [330, 648]], '#ffd9c9', 3, { dash: [3, 6] })
+    s.shape([[96, 580], [158, 580], [112, 664], [96, 664]], '#ffd166', { line: 3 })
+  })
+  plump(s, rounded(14, 566, 112, 70, 28), CREAM, 8, { line: 4, edge: '#d9cbb0' })
+  s.arc(68, 592, 24, 12, 0.4, Math.PI - 0.4, '#e6d9c0', 3)
+}
+
+function rucksack(s: ScenePainter) {
+  const [green, strap] = ['#6fbf8a', '#4f8f68']
+  footShadow(s, 1044, 1200, 619)
+  for (const x of [1036, 1184]) plump(s, rounded(x, 548, 24, 58, 9), '#5fa878', 4, { line: 3 })
+  plump(s, rounded(1050, 494, 144, 126, [30, 30, 12, 12]), green, 10, { line: 4 })
+  plump(s, rounded(1054, 494, 136, 44, [28, 28, 16, 16]), '#83cf9c', 5, { line: 3 })
+  block(s, 1078, 558, 88, 50, '#5fa878', { radius: 10 })
+  s.line([[1088, 574], [1156, 574]], '#d9f0df', 2.5, { dash: [3, 5] })
+  plump(s, rounded(1062, 468, 120, 30, 15), '#ffd166', 5, { line: 4 })
+  s.arc(1168, 483, 7, 8, -2, 3, '#cca752', 3)
+  for (const x of [1086, 1140]) {
+    s.rect(x, 466, 12, 84, strap, { radius: 5 })
+    s.rect(x - 2, 526, 16, 13, null, { line: 3, edge: '#ffd166', radius: 2 })
+  }
+}
+
+function boot(s: ScenePainter, x: number) {
+  plump(s, ctx => {
+    ctx.moveTo(x, 600)
+    ctx.lineTo(x + 28, 600)
+    ctx.quadraticCurveTo(x + 27, 626, x + 38, 628)
+    ctx.quadraticCurveTo(x + 52, 630, x + 50, 648)
+    ctx.lineTo(x - 3, 648)
+    ctx.closePath()
+  }, '#9a673d', 4, { line: 3 })
+  s.rect(x - 2, 596, 32, 8, '#c9975a', { line: 2, radius: 4 })
+  for (const y of [611, 618, 625]) {
+    s.line([[x + 18, y], [x + 28, y - 1]], CREAM, 2)
+    stud(s, x + 17, y, 1.8, INK)
+  }
+  gleam(s, [[x + 36, 634], [x + 43, 636]], 2.5, 0.35)
+  s.rect(x - 4, 646, 55, 7, '#5a3a2a', { radius: 3 })
+}
