@@ -29,10 +29,10 @@ export function attic(s: ScenePainter) {
   })
   rafter(s, GABLE, BEAM, 20)
   stud(s, 640, 27, 5, '#5a5468')
-  roundWindow(s, 640, 226, 80, { frame: BEAM, thick: 14 })
 
   boards(s, 486, '#b98552')
-  floorLight(s, [[578, 270], [702, 270], [600, 720], [240, 720]], '#fff3c4', 0.22)
+  floorLight(s, [[566, 200], [712, 250], [600, 720], [240, 720]], '#fff3c4', 0.22)
+  roundWindow(s, 640, 226, 80, { frame: BEAM, thick: 14 })
   pool(s, 450, 640, 200, 56, '255,243,196', 0.35)
   s.speckle(46, '#fff6cf', { x0: 300, x1: 690, y0: 290, y1: 700, size: [1.5, 3.5], alpha: 0.75 })
 
@@ -48,7 +48,7 @@ export function attic(s: ScenePainter) {
   bulb(s)
 
   // Up in the dark, where its threads show.
-  cobweb(s, 1280, 0, 170, Math.PI / 2, Math.PI, '#ffffff', 0.6)
+  cobweb(s, 1283, -3, 170, Math.PI / 2, Math.PI, '#ffffff', 0.6)
 }
 
 function rafter(s: ScenePainter, points: readonly Point[], color: string, width: number) {

@@ -67,18 +67,18 @@ function hayLoft(s: ScenePainter) {
   s.rect(0, 290, 300, 196, INK, { alpha: 0.16 })
   for (const [x, y] of [[16, 270], [166, 270], [90, 188]]) hayBale(s, x, y, 136, 84)
   pole(s, [[302, 360], [236, 288]], BEAM, 12)
-  timber(s, 296, 288, 22, 202, BEAM)
+  timber(s, 296, 288, 22, 218, BEAM)
   timber(s, -10, 268, 336, 22, BEAM)
   // Loose hay hangs over the edge.
   strokes(s, times(26, i => [8 + 11.5 * i, 268, 8 + 11.5 * i + 7 * Math.sin(2.1 * i), 279 + 6 * Math.sin(1.3 * i)]), '#f2cf63', 2.5)
-  ladder(s, [352, 490], [334, 250], 52, times(6, i => 452 - 36 * i))
+  ladder(s, [352, 508], [334, 250], 52, times(6, i => 470 - 38 * i))
 }
 
 function stalls(s: ScenePainter) {
-  block(s, 930, 340, 360, 150, '#a85a42', { line: 4 })
-  strokes(s, times(5, i => [990 + 60 * i, 346, 990 + 60 * i, 486]), '#8f4a36', 3)
+  block(s, 930, 340, 360, 164, '#a85a42', { line: 4 })
+  strokes(s, times(5, i => [990 + 60 * i, 346, 990 + 60 * i, 500]), '#8f4a36', 3)
   underShade(s, 930, 346, 350, 11)
-  timber(s, 920, 330, 22, 162, BEAM)
+  timber(s, 920, 330, 22, 176, BEAM)
   timber(s, 920, 326, 370, 20, BEAM, 4)
   // A horseshoe, open side up to keep the luck in.
   s.arc(1020, 396, 15, 19, -0.9, Math.PI + 0.9, '#6a6478', 10)

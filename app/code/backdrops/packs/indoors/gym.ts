@@ -3,7 +3,7 @@ import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, boards, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall } from '../../scenery/buildings'
-import { ball, footShadow, INK, oval, padding, pipe, wallShadow } from './props'
+import { ball, footShadow, gleam, INK, oval, pipe, rounded, wallShadow } from './props'
 
 export function gym(s: ScenePainter) {
   wall(s, 0, 470, '#d6eaf8', { kind: 'tiles', second: '#cde3f4', size: 82.5 })
@@ -31,8 +31,10 @@ export function gym(s: ScenePainter) {
 
   footShadow(s, 1040, 1266, 639)
   for (const [x, y, w, color] of [[1040, 608, 226, '#4f8fd8'], [1054, 576, 198, '#e0584a'], [1068, 544, 170, '#4f8fd8']] as const) {
-    padding(s, x, y, w, 32, color, 9, 0)
-    for (const u of [0.24, 0.76]) s.arc(x + u * w, y + 14, 13, 9, 0, Math.PI, '#fff6e6', 3.5)
+    plump(s, rounded(x, y, w, 32, 9), color, 7, { line: 4 }, () => {
+      strokes(s, [0.25, 0.5, 0.75].map(u => [x + u * w, y, x + u * w, y + 32]), s.edge(color, 0.14), 2.5)
+      gleam(s, [[x + 24, y + 7], [x + w - 24, y + 7]], 3, 0.3)
+    })
   }
   basketball(s, 130, 612)
   football(s, 226, 640)
@@ -77,13 +79,12 @@ function basketball(s: ScenePainter, x: number, y: number) {
 function football(s: ScenePainter, x: number, y: number) {
   const patch = '#3a4a6a'
   footShadow(s, x - 20, x + 20, y + 30, 7)
-  ball(s, x, y, 32, '#ffffff', { line: 4, edge: '#9fb0c6' }, () => {
-    s.shape(starPoints(x, y, 12, 9.7, 5), patch)
+  ball(s, x, y, 32, '#ffffff', { line: 3, edge: '#9fb0c6' }, () => {
+    s.shape(starPoints(x, y, 10.5, 8.5, 5), patch)
     for (let i = 0; i < 5; i++)
       s.placed(x, y, { turn: (i / 5) * TAU }, () => {
-        s.line([[0, -10], [0, -22]], patch, 1.8)
-        s.line([[11, -28], [18, -24.5], [23, -19]], patch, 1.8)
-        s.shape([[0, -20], [11, -27], [7, -38], [-7, -38], [-11, -27]], patch)
+        s.line([[0, -10], [0, -22]], patch, 1.3)
+        s.shape([[0, -21], [9, -28], [6, -38], [-6, -38], [-9, -28]], patch)
       })
   })
 }

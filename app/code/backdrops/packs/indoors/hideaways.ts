@@ -1,6 +1,6 @@
 // Two places to look out from: a cave by day and a tent by night.
 import { W } from '../../../core/config'
-import { type Ctx, type Point, traceSpline } from '../../../core/util'
+import { type Point, traceSpline } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
   block, crystal, firShadow, flame, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, strokes, stud, times, vignette,
@@ -11,12 +11,10 @@ import { CREAM, floorLight, footShadow, gleam, INK, rounded } from './props'
 const DARK_ROCK = '#574569'
 const ROCK_EDGE = '#463655'
 
-function caveMouth(ctx: Ctx) {
-  ctx.moveTo(452, 500)
-  ctx.bezierCurveTo(430, 300, 520, 150, 650, 146)
-  ctx.bezierCurveTo(790, 150, 850, 310, 824, 500)
-  ctx.closePath()
-}
+const CAVE_MOUTH = polygon([
+  [452, 500], [440, 440], [458, 392], [452, 336], [484, 286], [492, 236], [540, 200], [574, 160], [650, 146],
+  [700, 162], [742, 168], [772, 224], [808, 262], [812, 330], [834, 384], [820, 436], [824, 500],
+])
 
 /** The craggy rings of rock round the mouth, from the nearest to the farthest. */
 const VAULTS: [color: string, corners: Point[]][] = [
@@ -33,7 +31,7 @@ export function cave(s: ScenePainter) {
   ] satisfies Point[][]) s.line(crack, '#6c5982', 4)
   pool(s, 640, 330, 540, 400, '255,236,200', 0.42)
 
-  s.clip(caveMouth, () => {
+  s.clip(CAVE_MOUTH, () => {
     s.blend(['#8fd3ff', '#f2fbff'], 140, 500)
     s.sun(556, 256, 34, '#fff1a8')
     s.cloud(730, 316, 0.6)
@@ -41,26 +39,22 @@ export function cave(s: ScenePainter) {
     farTree(s, 740, 422, 60)
     s.ellipse(500, 516, 260, 70, '#7ccf5f')
   })
-  path(s, caveMouth, null, { line: 9, edge: '#9482a8' })
-  // Stones break the rim, which would be as smooth as a doorway without them.
-  for (const [x, y, turn, size] of [[452, 380, 1.6, 1], [490, 250, 2.1, 0.8], [590, 158, 2.8, 0.9], [724, 166, 3.7, 1.1], [806, 290, 4.4, 0.8], [830, 420, 4.7, 1.1]])
-    s.placed(x, y, { turn, size }, () => {
-      s.shape([[-52, 10], [-24, -16], [12, -22], [34, -8], [52, 10]], '#b09cb0')
-      s.line([[-44, 3], [-24, -16], [12, -22], [34, -8], [45, 3]], '#9482a8', 6)
-    })
+  // The rock is thick: the daylight catches the inside of the opening.
+  s.clip(CAVE_MOUTH, () => s.placed(-5, 3, {}, () => path(s, CAVE_MOUTH, null, { line: 26, edge: '#d3bfc0' })))
+  path(s, CAVE_MOUTH, null, { line: 9, edge: '#9482a8' })
 
   s.hills(500, 14, '#a893ab', { bumps: 5, line: 4 })
-  floorLight(s, [[452, 496], [824, 496], [1040, 720], [240, 720]], '#ffe9c4', 0.3)
+  floorLight(s, [[452, 496], [824, 496], [1040, 720], [240, 720]], '#ffe9c4', 0.18)
+  pool(s, 640, 520, 330, 110, '255,240,205', 0.5)
+  for (const [x, y, w] of [[470, 586, 90], [770, 560, 70], [690, 668, 120], [400, 660, 60]])
+    s.line([[x, y], [x + 0.4 * w, y - 5], [x + w, y + 1]], '#94809c', 3, { smooth: true, alpha: 0.45 })
   for (const [x, y, w] of [[432, 508, 70], [846, 510, 60], [392, 524, 34], [884, 528, 28], [330, 684, 40], [950, 690, 34]])
     boulder(s, x, y, w, 0.55 * w, '#8f7aa0')
 
   caveRoof(s)
   caveSide(s, [[-60, -40], [140, 60], [180, 250], [140, 380], [210, 520], [150, 640], [60, 760], [-60, 760]], 1)
   caveSide(s, [[W + 60, -40], [1150, 60], [1100, 260], [1150, 390], [1070, 520], [1140, 650], [1220, 760], [W + 60, 760]], -1)
-  for (const [x, y, w, h] of [[250, 560, 70, 120], [310, 600, 50, 70], [1010, 566, 76, 130], [960, 610, 46, 64]]) {
-    shadow(s, x, y, 0.7 * w, 0.13 * w)
-    spike(s, x, y, w, h, '#66527a', -1, { edge: '#52406a' })
-  }
+  for (const [x, y, w, h] of [[250, 560, 70, 120], [310, 600, 50, 70], [1010, 566, 76, 130], [960, 610, 46, 64]]) stalagmite(s, x, y, w, h)
   vignette(s, '30,16,50', 0.5, 0.5)
 
   crystals(s, 150, '127,224,214', [[96, 660, 50, 110, '#7fe0d6', -14], [150, 664, 60, 150, '#8fe8de', 0], [204, 668, 44, 84, '#a8f0e6', 12]])
@@ -81,6 +75,19 @@ function caveSide(s: ScenePainter, outline: readonly Point[], dir: number) {
     for (const [x, y] of outline.slice(1, 5))
       s.line([[x - 30 * dir, y + 10], [x - 70 * dir, y + 30], [x - 84 * dir, y + 62], [x - 130 * dir, y + 76]], ROCK_EDGE, 4)
   }, { line: 5, edge: ROCK_EDGE })
+}
+
+/** It has grown drip by drip, in rounded steps. */
+function stalagmite(s: ScenePainter, x: number, y: number, w: number, h: number) {
+  const at = (dx: number, up: number): Point => [x + dx * w, y - up * h]
+  const outline = [
+    at(-0.56, 0), at(-0.36, 0.16), at(-0.3, 0.4), at(-0.17, 0.54), at(-0.12, 0.82), at(0, 1), at(0.11, 0.84),
+    at(0.15, 0.62), at(0.28, 0.46), at(0.35, 0.18), at(0.56, 0), at(0, -0.06),
+  ]
+  shadow(s, x, y + 3, 0.72 * w, 0.14 * w)
+  plump(s, ctx => traceSpline(ctx, outline, true), '#76618c', 0.16 * w, { line: 4, edge: '#52406a' }, () => {
+    for (const up of [0.26, 0.54]) s.arc(...at(-0.1, up), 0.3 * w, 0.1 * w, 1, Math.PI, '#5f4c75', 3)
+  })
 }
 
 type Crystal = readonly [x: number, y: number, w: number, h: number, color: string, lean: number]
@@ -112,7 +119,7 @@ export function tentInside(s: ScenePainter) {
   for (const side of SIDES) s.placed(640, 0, { dir: side }, () => doorFlap(s))
   path(s, TENT_DOOR, null, { line: 7, edge: '#d9822a' })
 
-  solid(s, polygon([[260, 500], [1020, 500], [1512, 720], [-232, 720]]), '#6fa0d0', () => {
+  solid(s, polygon([[260, 500], [1020, 500], [1534, 730], [-254, 730]]), '#6fa0d0', () => {
     strokes(s, times(7, i => [355 + 95 * i, 500, -14 + 218 * i, 720]), '#6596c8', 3)
     strokes(s, [548, 618].map(y => [0, y, W, y]), '#6596c8', 3)
     pool(s, 640, 570, 400, 100, '255,236,190', 0.35)
@@ -159,14 +166,22 @@ function doorFlap(s: ScenePainter) {
 function sleepingBag(s: ScenePainter) {
   const red = '#e0584a'
   footShadow(s, 24, 350, 660, 12)
-  plump(s, rounded(26, 580, 330, 84, 40), red, 10, { line: 4 }, () => {
-    s.rect(60, 592, 284, 26, '#ec7868', { radius: 13 })
-    for (let x = 170; x < 330; x += 40) s.line([[x, 580], [x + 9, 620], [x, 664]], s.edge(red, 0.14), 3, { smooth: true })
-    s.line([[130, 648], [330, 648]], '#ffd9c9', 3, { dash: [3, 6] })
-    s.shape([[96, 580], [158, 580], [112, 664], [96, 664]], '#ffd166', { line: 3 })
-  })
-  plump(s, rounded(14, 566, 112, 70, 28), CREAM, 8, { line: 4, edge: '#d9cbb0' })
-  s.arc(68, 592, 24, 12, 0.4, Math.PI - 0.4, '#e6d9c0', 3)
+  plump(s, rounded(12, 586, 200, 78, 30), s.edge(red, 0.12), 8, { line: 4 })
+  s.rect(24, 594, 170, 58, '#ffd166', { radius: 22 })
+  plump(s, ctx => {
+    ctx.moveTo(24, 568)
+    ctx.quadraticCurveTo(72, 580, 122, 566)
+    ctx.quadraticCurveTo(112, 600, 124, 636)
+    ctx.quadraticCurveTo(72, 648, 20, 638)
+    ctx.quadraticCurveTo(32, 602, 24, 568)
+  }, CREAM, 7, { line: 4, edge: '#d9cbb0' })
+  s.arc(72, 600, 22, 11, 0.4, Math.PI - 0.4, '#e6d9c0', 3)
+
+  // The quilting puffs it up between the seams.
+  for (const [x, top] of [[296, 590], [256, 583], [216, 579], [176, 577], [136, 578]])
+    plump(s, rounded(x, top, 60, 665 - top, [14, 30, 26, 12]), red, 7, { line: 3 }, () => s.rect(x + 8, top + 11, 42, 20, '#ec7868', { radius: 10 }))
+  s.line([[146, 651], [340, 651]], '#ffd9c9', 3, { dash: [3, 6] })
+  plump(s, polygon([[134, 578], [176, 592], [134, 664]]), '#ffd166', 3, { line: 3 })
 }
 
 function rucksack(s: ScenePainter) {

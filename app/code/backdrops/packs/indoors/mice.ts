@@ -1,15 +1,15 @@
 // The homes of the town mouse and the country mouse. Their film brings its own tables and walks the mice
 // across both floors, which therefore stay bare.
 import { W } from '../../../core/config'
-import type { Ctx } from '../../../core/util'
+import { type Ctx, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
-  barrel, block, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, panelling, path, picture,
+  barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, panelling, path, picture,
   plump, polygon, pool, roundWindow, SIDES, sack, shelf, skirting, solid, starryNight, strokes, stud, tiledFloor,
   valance, wall, windowOn,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { footShadow, gleam, oval, rounded, steam, timber, underShade } from './props'
+import { footShadow, gleam, INK, oval, rounded, steam, timber, underShade, white } from './props'
 
 export function townDiningRoom(s: ScenePainter) {
   wall(s, 0, 344, '#4f9d94', { kind: 'diamonds', second: '#66b0a5', size: 88 })
@@ -32,6 +32,7 @@ export function townDiningRoom(s: ScenePainter) {
   picture(s, 440, 160, 140, 170, { kind: 'portrait', back: '#7d8fb8', coat: '#8a3b52' })
   picture(s, 700, 160, 140, 170, { kind: 'portrait', back: '#a08fb8', coat: '#3f6f8a', hair: '#8a5a35' })
   chandelier(s, 640, 96, 0.9)
+  for (const y of [208, 286]) chinaPlate(s, 640, y)
 
   fireplace(s, 235, 480, 330, 330)
   picture(s, 180, 10, 110, 100, { kind: 'portrait', oval: true, back: '#b89a8f', coat: '#4a6a4f' })
@@ -40,6 +41,15 @@ export function townDiningRoom(s: ScenePainter) {
   pool(s, 235, 524, 270, 60, '255,170,70', 0.4)
   pool(s, 1085, 570, 160, 90, '255,255,255', 0.3)
   pool(s, 640, 600, 300, 80, '255,244,200', 0.3)
+}
+
+/** One of the best dinner plates, hung up to be admired. */
+function chinaPlate(s: ScenePainter, x: number, y: number) {
+  s.circle(x + 4, y + 5, 32, INK, { alpha: 0.14 })
+  white(s, oval(x, y, 31), 3, { line: 3, edge: '#d9a441' })
+  s.arc(x, y, 24, 24, 0, TAU, '#5b8fd8', 4, { dash: [1, 7.4] })
+  s.circle(x, y, 18, null, { line: 2, edge: '#b9d6e6' })
+  blossom(s, x, y, 11, '#7fa8f2')
 }
 
 function plasterArch(ctx: Ctx) {

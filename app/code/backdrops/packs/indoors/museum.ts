@@ -26,7 +26,7 @@ export function museum(s: ScenePainter) {
   for (const x of [140, 1030]) windowOn(s, x, 110, 110, 250, { arch: true, bars: [1, 3], frame: CREAM, sill: false })
   for (const x of [64, 326, 954, 1216]) {
     s.rect(x - 18, 50, 58, 404, INK, { alpha: 0.07 })
-    column(s, x, 456, 58, 416)
+    column(s, x, 478, 58, 440)
   }
 
   footShadow(s, 376, 904, 476)

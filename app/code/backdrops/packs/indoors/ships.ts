@@ -4,7 +4,7 @@ import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
   barrel, block, boards, chest, floorShadow, lantern, path, plump, pole, polygon, pool, roundWindow, rug, SIDES, shipWheel,
-  solid, star, strokes, stud, symbol, times, wall, windowOn,
+  skirting, solid, star, strokes, stud, symbol, times, wall, windowOn,
 } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
 import { BRASS, CHROME, CREAM, gleam, INK, oval, padding, pipe, rounded, SLATE, timber, underShade, wallShadow } from './props'
@@ -50,8 +50,8 @@ export function spaceship(s: ScenePainter) {
 
 function controlDesk(s: ScenePainter) {
   underShade(s, 40, 492, 1200, 12)
-  plump(s, polygon([[40, 492], [150, 396], [1130, 396], [1240, 492]]), '#5a66a8', 9, { line: 4 })
-  s.shape([[150, 396], [1130, 396], [1106, 374], [174, 374]], '#7480c0', { line: 4 })
+  plump(s, polygon([[40, 492], [150, 396], [1130, 396], [1240, 492]]), '#6673b8', 9, { line: 4, edge: '#2f3766' })
+  s.shape([[150, 396], [1130, 396], [1106, 374], [174, 374]], HULL_LIGHT, { line: 4, edge: HULL })
   for (const [x, color] of [[230, '#59e0d0'], [565, '#7fd0ff'], [900, '#ffb8e6']] as const) {
     const trace: Point[] = [[x + 12, 452], [x + 44, 430], [x + 76, 446], [x + 108, 424], [x + 138, 438]]
     solid(s, polygon([[x, 412], [x + 150, 412], [x + 162, 468], [x - 12, 468]]), '#1f2450', () => {
@@ -174,7 +174,7 @@ export function pirateCabin(s: ScenePainter) {
   wall(s, 0, 480, '#b07a48', { kind: 'planks', second: '#96643a', size: 92 })
   fade(s, '#3a1f14', 40, 190, 0.3, 0)
   wallShadow(s, 290, 92, 704, 380, 14)
-  block(s, 288, 92, 704, 270, DARK_OAK, { line: 4, radius: 14 })
+  plump(s, rounded(288, 92, 704, 270, 14), DARK_OAK, 6, { line: 4 })
   for (let i = 0; i < 5; i++)
     windowOn(s, 308 + 136 * i, 112, 120, 230, { arch: true, bars: [2, 3], frame: BRASS, sill: false, thick: 7, view: (x, y, w, h) => seascape(s, x, y, w, h) })
   for (let i = 0; i < 4; i++) stud(s, 436 + 136 * i, 118, 6, BRASS)
@@ -187,9 +187,10 @@ export function pirateCabin(s: ScenePainter) {
   lantern(s, 640, 40, 1.15)
   treasureMap(s)
   s.circle(1131, 212, 62, null, { line: 17, edge: INK, alpha: 0.16 })
-  shipWheel(s, 1124, 204, 62, '#d19a5a')
+  shipWheel(s, 1124, 204, 62, '#7f4a26')
 
   boards(s, 480, '#c08a56')
+  skirting(s, 480, DARK_OAK, 16)
   block(s, 278, 386, 724, 96, '#96643a', { line: 4 })
   strokes(s, times(5, i => [400 + 120 * i, 392, 400 + 120 * i, 478]), DARK_OAK, 3)
   for (let i = 0; i < 6; i++) {

@@ -77,7 +77,7 @@ const HAIR = ['#5a3a2a', '#2f2430', '#d9a441', '#2f2430', '#a8502f', '#5a3a2a', 
 
 /** Four rows in the half dark. The crowd's dots are their shirts: each gets a head, and a bench before it. */
 function audience(s: ScenePainter) {
-  s.rect(0, 340, W, 140, '#5a3f7a')
+  s.rect(0, 330, W, 150, '#5a3f7a')
   for (let row = 0; row < 4; row++) {
     const [y, shift] = [380 + 26 * row, row % 2 ? 13.5 : 0]
     crowd(s, shift, W, y - 12, y + 12, { rows: 1, gap: 27, size: 10 })
@@ -88,7 +88,7 @@ function audience(s: ScenePainter) {
       s.circle(x, top + 1, 5.8, FACES[(i * i + i + row * 3 + (i >> 2)) % FACES.length])
     }
   }
-  s.tint('#3a2a5e', 0.3, 340, 480)
+  s.tint('#3a2a5e', 0.3, 330, 480)
 }
 
 export function cinema(s: ScenePainter) {

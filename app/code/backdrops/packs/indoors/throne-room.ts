@@ -14,7 +14,7 @@ export function throneRoom(s: ScenePainter) {
   tiledFloor(s, 470, '#dcd7e8', '#c9c3da', { size: 180 })
 
   for (const x of [150, 1040]) {
-    block(s, x - 16, 64, 122, 282, PALE_STONE, { radius: [61, 61, 4, 4] })
+    plump(s, rounded(x - 16, 64, 122, 282, [61, 61, 4, 4]), PALE_STONE, 4, { line: 3 })
     windowOn(s, x, 80, 90, 250, { arch: true, bars: [1, 1], frame: '#8a84a8', sill: false, thick: 8, view: (...glass) => diamondPanes(s, ...glass) })
   }
   banner(s, 356, 70, 104, 250, RED)

@@ -19,8 +19,8 @@ export function workshop(s: ScenePainter) {
   windowOn(s, 56, 96, 190, 190)
 
   toolBoard(s)
-  shelf(s, 930, 176, 300, { colors: [STEEL, '#c9975a', '#8fa3b8', '#d9a066'] })
-  shelf(s, 930, 290, 300, { things: 'mixed' })
+  shelf(s, 930, 150, 300, { colors: [STEEL, '#c9975a', '#8fa3b8', '#d9a066'] })
+  shelf(s, 930, 260, 300, { things: 'mixed' })
 
   s.rect(270, 388, 774, 108, INK, { alpha: 0.12, radius: 6 })
   timber(s, 262, 444, 772, 14, WOOD)
@@ -109,8 +109,6 @@ function birdHouse(s: ScenePainter) {
   plump(s, polygon([[584, 300], [640, 252], [696, 300], [686, 310], [640, 272], [594, 310]]), RED, 3, { line: 4 })
   s.circle(640, 318, 13, '#7a5a3a', { line: 3 })
   s.rect(633, 342, 14, 7, '#c98d52', { line: 2, radius: 3 })
-  // Curls from the plane.
-  for (const x of [716, 748]) s.line([[x - 12, 362], [x + 4, 361], [x + 8, 352], [x, 348], [x - 3, 355]], '#e0b06e', 3.5, { smooth: true })
 }
 
 function paintTin(s: ScenePainter, x: number, color: string) {
