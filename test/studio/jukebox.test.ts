@@ -8,7 +8,7 @@ test('every section shows its tunes whole, and the longest plays at a press and 
   await press(page, 'Sound')
   await press(page, 'Tunes')
   const tabs = await page.locator('.section-tab').all()
-  expect(tabs.length).toBeGreaterThanOrEqual(9)
+  expect(tabs).toHaveLength(10)
   for (const tab of tabs.toReversed()) {
     await tab.click()
     const spilling = await page

@@ -20,6 +20,7 @@ import './effects/tales'
 import { addTunes } from './music'
 import adventureTunes from './music/tunes/adventure'
 import calmTunes from './music/tunes/calm'
+import classicTunes from './music/tunes/classics'
 import courtTunes from './music/tunes/court'
 import troyTunes from './music/tunes/court/troy'
 import danceTunes from './music/tunes/dance'
@@ -34,4 +35,4 @@ addTunes([...happyTunes, ...sillyTunes, ...adventureTunes, ...spookyTunes])
 addTunes([...calmTunes, ...danceTunes, ...worldTunes, ...gameTunes])
 addTunes(courtTunes)
 addTunes(troyTunes)
-// Famous old tunes.
+addTunes(classicTunes)

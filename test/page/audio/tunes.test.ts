@@ -37,6 +37,7 @@ test('the packs load behind the first tunes without a warning', () => {
   expect(ids(TUNES.slice(0, 10))).toEqual(
     words('bouncy spooky disco jungle sleepy robot pirate funky march chip'),
   )
+  expect(TUNES).toHaveLength(83)
   expect(tunesIn('nothing')).toEqual([])
 })
 
@@ -49,6 +50,12 @@ const SECTIONS = {
     court-swordfight:25.26 court-lament:43.64 court-fair:29.09
     troy-theme:57.60 troy-olympus:43.64 troy-ida:43.20 troy-voyage:40.00 troy-battle:40.00
     troy-lament:56.47 troy-horse:51.43`,
+  classics: `
+    classic-ode-to-joy:33.10 classic-cradle-song:36.00 classic-greensleeves:34.29 classic-blue-danube:36.00
+    classic-mountain-king:27.83 classic-spring:31.20 classic-toreador:27.69 classic-funiculi:38.40
+    classic-tarantella:30.32 classic-avignon:26.67 classic-korobeiniki:21.82 classic-scotland-brave:41.74
+    classic-irish-washerwoman:32.00 classic-minuet-g:22.86 classic-turkish-march:22.86
+    classic-night-music:25.45 classic-kalinka:25.60 classic-frere-jacques:34.29`,
   happy: 'bouncy:15.24 happy-stroll:33.10 happy-party:27.83 happy-hoedown:26.67 happy-carousel:19.20',
   silly: 'funky:19.20 silly-penguins:36.23 silly-clowncar:25.26 silly-banana:41.74 silly-hiccup:32.00',
   adventure: 'pirate:14.55 march:16.55 adventure-knights:34.29 adventure-gallop:25.95 adventure-rocket:29.09',
@@ -87,6 +94,21 @@ test.each(
   const [lead, answers] = melodies(tuneById(id)!).map(parseNotes)
   const overlap = (a: ParsedNote, b: ParsedNote) => a.step < b.step + b.len && b.step < a.step + a.len
   expect(answers.filter(answer => lead.some(note => overlap(note, answer)))).toEqual([])
+})
+
+test.each([
+  ['classic-blue-danube', 0, 0],
+  ['classic-spring', 0, 0],
+  ['classic-tarantella', 0, 0],
+  ['classic-irish-washerwoman', -12, 0],
+  ['classic-night-music', -12, 0],
+  ['classic-kalinka', -12, 0],
+  ['classic-frere-jacques', 12, 32],
+])('the second line of %s plays the melody, moved by %i semitones and %i steps', (id, up, late) => {
+  const [lead, second] = melodies(tuneById(id)!).map(parseNotes)
+  const follows = ({ step, len, midis }: ParsedNote, note: ParsedNote) =>
+    note.step + late === step && note.len === len && midis.every(midi => note.midis.includes(midi - up))
+  expect(second.filter(double => !lead.some(note => follows(double, note)))).toEqual([])
 })
 
 test.each([
