@@ -63,25 +63,23 @@ function lion(p: Pen, color = C.gold, mane = C.goldDark) {
 
 /** With spread wings, its head turned to the left. */
 function eagle(p: Pen, color = C.gold, beak = C.orange) {
-  const crease = 0.45 * p.lw
+  const crease = { lw: 0.45 * p.lw, alpha: 0.35 }
+  const feathers = 'Q108 -70 86 -58 L106 -56 Q104 -30 80 -28 L98 -18 Q88 4 64 -4 L76 16 Q56 26 42 8 L44 28'
+
+  p.path('M-12 38 L-32 94 Q-20 98 -12 88 L0 110 L12 88 Q20 98 32 94 L12 38 Z', color) // tail
   p.mirror(0, () => {
-    p.poly([
-      [8, -30], [36, -96], [70, -108], [106, -62], [82, -56], [102, -22], [76, -24], [90, 14], [64, 4],
-      [68, 42], [48, 22], [12, 34],
-    ], color)
-    p.line([[20, -30], [60, -78]], INK, crease, { alpha: 0.35 })
-    p.limb([[12, 40], [38, 66]], 10, color, thin(p))
-    p.poly([[32, 60], [58, 58], [48, 70], [60, 86], [43, 80], [36, 98], [28, 74]], beak, thin(p)) // claw
+    p.limb([[12, 30], [46, 56]], 11, color, thin(p))
+    p.poly([[42, 48], [70, 46], [58, 57], [72, 72], [54, 68], [48, 86], [38, 62]], beak, thin(p, 0.6)) // claw
+    p.path(`M12 -28 Q44 -36 48 -70 Q56 -98 102 -106 Q102 -90 90 -84 L106 -86 ${feathers} Q24 28 12 10 Z`, color)
+    p.path('M86 -58 L62 -54 M80 -28 L54 -34 M64 -4 L44 -20 M42 8 L32 -8', null, crease)
   })
 
-  p.poly([[-14, 38], [14, 38], [38, 96], [14, 88], [0, 110], [-14, 88], [-38, 96]], color) // tail
-  p.ellipse(0, 0, 26, 50, color)
-  for (const y of [-8, 12, 32]) p.line([[-10, y], [0, y + 8], [10, y]], INK, crease, { alpha: 0.35 })
-
-  p.poly([[-16, -86], [-46, -84], [-58, -62], [-44, -68], [-20, -62]], beak, thin(p))
-  p.ellipse(-2, -72, 22, 25, color)
-  dot(p, -12, -76, 4.5)
-  p.line([[-22, -88], [-2, -82]], INK, 0.6 * p.lw) // brow
+  const head = 'C-24 -86 -14 -98 2 -98 L28 -100 L18 -86 L28 -80 L16 -72'
+  p.path(`M0 52 C-34 34 -32 -16 -14 -42 Q-10 -54 -18 -64 ${head} Q14 -56 16 -42 C32 -16 34 34 0 52 Z`, color)
+  for (const y of [-20, 0, 20]) p.path(`M-10 ${y} l10 8 l10 -8`, null, crease)
+  p.path('M-17 -88 C-40 -92 -48 -76 -42 -60 Q-34 -70 -14 -65 Z', beak, thin(p))
+  dot(p, -4, -79, 4.5)
+  p.line([[-12, -85], [4, -88]], INK, 0.6 * p.lw) // brow
 }
 
 /** Sitting up and breathing fire to the left. */

@@ -1,9 +1,10 @@
 // The steps and the canopy of a throne. The top step is bare: a child chooses the throne.
 import { BADGES, BARE, C, CX, GROUND, knob, type Pen, type Point, panel, scaled, shadow } from '../../kit'
-import { PURPLE, seam, VELVET, valance } from './props'
+import { ROYAL, seam, VELVET } from '../props'
+import { valance } from './props'
 
 export function throneDais(g: Pen) {
-  panel(g, 140, 70, 200, 230, 0, PURPLE, () => {
+  panel(g, 140, 70, 200, 230, 0, ROYAL, () => {
     for (let x = 164; x <= 316; x += 38) {
       for (let y = 86; y <= 276; y += 38) g.star(x, y, 7, 7, 2, C.gold, { lw: 0, alpha: 0.7 })
     }

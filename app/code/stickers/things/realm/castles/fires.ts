@@ -2,7 +2,7 @@
 import {
   BARE, C, CX, flame, GROUND, glow, IRON, knob, type Lump, lighter, type Pen, puff, shadow, shaped,
 } from '../../kit'
-import { seam } from './props'
+import { seam } from '../props'
 
 const FIRELIGHT = '#ffb43a'
 const RIM = lighter(IRON, 0.12)

@@ -3,7 +3,8 @@ import {
   around, BADGES, C, CX, cut, darker, GROUND, INK, IRON, type Pen, type Point, panel, polar, puff, shadow, shaped,
   sticks, strip, TAU, tube, tuft,
 } from '../../kit'
-import { boardDoor, chimney, moat, seam, shadySlope, smallBadge } from './props'
+import { seam, smallBadge } from '../props'
+import { boardDoor, chimney, moat, shadySlope } from './props'
 import { ROOF, scatterStones } from './stonework'
 
 const TIMBER = '#6e4424'

@@ -2,14 +2,7 @@
 import {
   C, darker, GROUND, heater, INK, knob, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
 } from '../../kit'
-
-export const VELVET = '#d83a5a'
-export const PURPLE = '#8a4fe0'
-
-/** A fine see-through line: the joint between two boards, a grain, a fold. */
-export function seam(g: Pen, from: Point, to: Point, alpha = 0.3, width = 3) {
-  g.line([from, to], INK, width, { alpha })
-}
+import { type Badge, seam, smallBadge } from '../props'
 
 /** A wooden post from `top` down to the ground. */
 export function post(g: Pen, x: number, top: number, w: number, radius: number) {
@@ -30,13 +23,6 @@ export function pennant(g: Pen, x: number, top: number, tall: number, color: str
   g.rect(x - 4, top, 8, tall, 3, C.woodDark, { lw: 4.5 })
   g.path(cloth, color, { x, y: top, s: size, flip: dir < 0, lw: 5 })
   knob(g, x, top - 2, 6.5, C.gold, 4)
-}
-
-export type Badge = (p: Pen) => void
-
-/** Its outline is fine: a full one would leave no gold on a lion this small. */
-export function smallBadge(g: Pen, x: number, y: number, s: number, badge: Badge) {
-  scaled(g, x, y, s, badge, { lw: 1 + 7 * s })
 }
 
 /** A knight's shield hung up small, round (x, y). */

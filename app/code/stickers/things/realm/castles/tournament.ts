@@ -2,7 +2,8 @@
 import {
   BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow, shaped,
 } from '../../kit'
-import { PURPLE, pennant, post, seam, shadySlope, smallBadge, smallShield, VELVET, valance } from './props'
+import { ROYAL, seam, smallBadge, VELVET } from '../props'
+import { pennant, post, shadySlope, smallShield, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
 function stripes(g: Pen, x0: number, x1: number, top: number, bottom: number, wide: number, color: string) {
@@ -80,7 +81,7 @@ export function royalStand(g: Pen) {
   for (const x of [70, 176, 304, 410]) post(g, x, 330, 22, 5)
   for (const x of [66, 414]) g.rect(x - 9, 150, 18, 194, 5, C.woodLight)
 
-  panel(g, 75, 150, 330, 130, 0, PURPLE, () => {
+  panel(g, 75, 150, 330, 130, 0, ROYAL, () => {
     for (let x = 110; x <= 386; x += 46) seam(g, [x, 150], [x, 290], 0.16, 4)
   })
 

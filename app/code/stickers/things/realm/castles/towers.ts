@@ -3,7 +3,8 @@ import {
   arch, archHole, BADGES, BARE, C, CX, cut, GROUND, HOLLOW, knob, lighter, type Pen, type Point, panel, shadow,
   shaped, traceArch, tuft,
 } from '../../kit'
-import { type Badge, boardDoor, pennant, smallBadge } from './props'
+import { type Badge, smallBadge } from '../props'
+import { boardDoor, pennant } from './props'
 import {
   gateSurround, masonry, parapet, portcullis, roundTower, STONE, STONE_SHADE, STRAP, slit, spire,
 } from './stonework'

@@ -2,7 +2,8 @@
 import {
   BARE, C, cut, darker, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, stones, traceArch,
 } from '../../kit'
-import { chimney, post, seam, shadySlope, valance } from './props'
+import { seam } from '../props'
+import { chimney, post, shadySlope, valance } from './props'
 import { masonry, STONE_SHADE } from './stonework'
 
 const ONION = '#d98a3d'

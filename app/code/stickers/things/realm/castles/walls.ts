@@ -3,7 +3,8 @@ import {
   arch, BADGES, C, CX, chain, cut, cutOut, GROUND, HOLLOW, IRON, lerp, type Pen, panel, shaped, type Tracer,
   traceArch,
 } from '../../kit'
-import { moat, seam, smallShield } from './props'
+import { seam } from '../props'
+import { moat, smallShield } from './props'
 import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit } from './stonework'
 
 /** The top of the parapet's band on every length of wall. */

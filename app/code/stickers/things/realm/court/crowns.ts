@@ -1,0 +1,133 @@
+// Five crowns, from the prince's coronet to the emperor's.
+import {
+  BADGES, BARE, C, CX, cut, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced,
+  twinkles, wash,
+} from '../../kit'
+import { lozenge, ROYAL, smallBadge, VELVET } from '../props'
+import { eitherSide, ermine, GEM_EDGE, goldShade, jewel, pearl, tassel } from './props'
+
+export function queensCrown(g: Pen) {
+  shaped(g, 'M98 330 C98 176 176 112 240 112 C304 112 382 176 382 330 Z', ROYAL, () => {
+    g.ellipse(330, 250, 70, 130, INK, wash(0.14))
+    g.shine(176, 196, 12, 36, 0.5, 0.22)
+  })
+
+  const sideArch: Point[] = [[372, 300], [362, 200], [310, 134], [CX, 112]]
+  g.mirror(CX, () => {
+    g.limb(sideArch, 19, C.gold)
+    for (const [x, y] of spaced(sideArch, 56, 58).slice(0, 3)) pearl(g, x, y, 7.5)
+  })
+  g.limb([[CX, 300], [CX, 112]], 19, C.gold)
+  for (const y of [150, 196, 242]) pearl(g, CX, y, 7.5)
+
+  knob(g, CX, 94, 24)
+  pearl(g, CX, 54, 17)
+  for (const x of eitherSide(66)) smallBadge(g, x, 262, 0.38, BADGES.lily)
+
+  g.rect(88, 284, 304, 56, 14, C.gold)
+  g.rect(96, 322, 288, 10, 5, C.goldDark, wash(0.55))
+  jewel(g, CX, 310, 22, C.pink)
+  for (const x of eitherSide(68)) jewel(g, x, 310, 13, C.blue, 1)
+  for (const x of eitherSide(116)) pearl(g, x, 310, 9)
+  ermine(g, 74, 334, 332, 62)
+}
+
+export function crownOnCushion(g: Pen) {
+  g.mirror(CX, () => {
+    g.at(56, 294, () => tassel(g), { rot: 2.2 })
+    g.at(54, 396, () => tassel(g), { rot: 1.25 })
+  })
+  shaped(g, 'M58 296 Q240 270 422 296 Q440 348 422 400 Q240 420 58 400 Q40 348 58 296 Z', ROYAL, () => {
+    g.ellipse(CX, 420, 200, 44, INK, wash(0.16))
+    g.ellipse(CX, 314, 136, 22, INK, wash(0.22)) // the dent
+    g.shine(100, 336, 30, 8, 0.2, 0.25)
+    g.mirror(CX, () => g.path('M58 296 q22 6 34 20 M58 400 q14 -18 40 -26', null, { lw: 3.5, alpha: 0.3 }))
+  })
+
+  oval(g, CX, 204, 116, 90, VELVET, () => g.ellipse(330, 210, 56, 100, INK, wash(0.14)))
+  scaled(g, CX, 204, 1.36, BADGES.crown)
+  twinkles(g, [[70, 76, 18], [412, 170, 13]])
+}
+
+const tiaraBand = (x: number) => 318 + 0.0009 * (x - CX) ** 2
+
+export function tiara(g: Pen) {
+  const silver = C.metalLight
+  for (const x of [117, 199, 281, 363]) {
+    g.limb([[x, tiaraBand(x)], [x, tiaraBand(x) - 66]], 6, silver, { lw: 4.5 })
+    pearl(g, x, tiaraBand(x) - 70, 9)
+  }
+
+  for (const [x, tall] of [[76, 74], [404, 74], [158, 124], [322, 124], [CX, 186]]) {
+    const [foot, tip] = [tiaraBand(x), tiaraBand(x) - tall]
+    const [belly, neck] = [foot - 0.5 * tall, foot - 0.68 * tall]
+    const swell = 20 + 0.23 * tall
+    const flank = (side: number) => `${x + side * swell} ${belly}`
+    const peak = `M${x - 16} ${foot + 6} C${flank(-1)} ${x - 10} ${neck} ${x} ${tip}`
+      + ` C${x + 10} ${neck} ${flank(1)} ${x + 16} ${foot + 6} Z`
+    shaped(g, peak, silver, () => g.rect(x + 5, tip, 50, tall + 10, 0, C.metal, BARE), { lw: 6 })
+    pearl(g, x, tip - 4, 10)
+  }
+
+  g.limb([58, 150, CX, 330, 422].map((x): Point => [x, tiaraBand(x)]), 28, silver)
+  for (const x of [53, 88, 123, 158].flatMap(eitherSide)) jewel(g, x, tiaraBand(x), 7, C.glass, 1)
+
+  g.heart(CX, 262, 62, C.pink, { lw: 5.5 })
+  g.shine(CX - 15, 250, 7, 5, -0.5, 0.75)
+  for (const x of eitherSide(82)) jewel(g, x, tiaraBand(x) - 52, 14, C.blue, 1.25)
+  for (const x of eitherSide(164)) jewel(g, x, tiaraBand(x) - 34, 10, C.pink, 1.2)
+  twinkles(g, [[128, 150, 17], [372, 176, 13], [320, 96, 10]])
+}
+
+export function coronet(g: Pen) {
+  const bow = (x: number) => 34 * (1 - ((x - CX) / 172) ** 2)
+
+  for (const x of [132, 204, 276, 348]) {
+    const rim = 250 - bow(x)
+    g.poly([[x - 22, rim + 12], [x, rim - 66], [x + 22, rim + 12]], C.goldDark, { lw: 5.5 })
+    pearl(g, x, rim - 72, 11)
+  }
+  g.ellipse(CX, 250, 172, 36, '#c98a00')
+
+  for (const x of [96, 168, CX, 312, 384]) {
+    const rim = 250 + bow(x)
+    const point: Point[] = [[x - 26, rim + 14], [x, rim - 84], [x + 26, rim + 14]]
+    cut(g, point, C.gold, () => goldShade(g, x + 4, 0.4), { lw: 5.5 })
+    pearl(g, x, rim - 92, 15)
+  }
+  shaped(g, 'M68 250 V322 Q240 392 412 322 V250 Q240 318 68 250 Z', C.gold, () => {
+    goldShade(g, 340, 0.4)
+    g.shine(118, 279, 30, 5, 0.28, 0.5)
+  })
+
+  jewel(g, CX, 322, 22, C.green)
+  for (const x of eitherSide(76)) jewel(g, x, 314, 14, C.red, 1)
+  for (const x of eitherSide(132)) pearl(g, x, 301, 9)
+}
+
+export function emperorsCrown(g: Pen) {
+  const half = 'M250 330 C250 196 280 102 330 102 C386 102 408 220 394 330 V360 H250 Z'
+  g.mirror(CX, side => {
+    shaped(g, half, VELVET, () => {
+      g.ellipse(side > 0 ? 384 : 262, 250, 44, 120, INK, wash(0.14))
+      g.path(half, null, { lw: 50 })
+      g.path(half, null, { lw: 42, ink: C.gold })
+    })
+    for (const [x, y] of [[269, 246], [283, 176], [310, 121], [350, 121], [376, 178], [385, 250]]) pearl(g, x, y, 7)
+  })
+
+  g.rect(222, 92, 36, 244, 10, C.gold)
+  for (const [i, color] of [C.blue, C.green, C.blue].entries()) lozenge(g, CX, 140 + 56 * i, 22, 34, color, 4)
+  knob(g, CX, 78, 25)
+  gem(g, CX, 36, 22, C.blue, GEM_EDGE)
+
+  g.rect(82, 312, 316, 80, 16, C.gold)
+  g.rect(92, 374, 296, 11, 5, C.goldDark, wash(0.55))
+  jewel(g, CX, 359, 26, C.red)
+  for (const x of eitherSide(76)) {
+    g.rect(x - 15, 343, 30, 30, 6, C.green, { lw: 4.5 })
+    g.shine(x - 5, 351, 5, 3, -0.4, 0.8)
+  }
+  for (const x of eitherSide(128)) jewel(g, x, 358, 13, C.blue, 1)
+  for (let i = 0; i < 11; i++) pearl(g, 106 + 26.8 * i, 326, 5.5)
+}

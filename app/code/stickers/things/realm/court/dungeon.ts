@@ -1,0 +1,121 @@
+// Locks and irons: the jailer's keys, a cage, a ball and chain, and the village stocks.
+import {
+  C, CX, type Ctx, chain, cut, GROUND, INK, type Inside, IRON, knob, type Lump, oval, type Pen, type Point, plank,
+  polar, shadow, shaped, sparkle, sweep, TAU, traceBox, tube,
+} from '../../kit'
+import { ballShade, gleam, seam } from '../props'
+import { dot, ring } from './props'
+
+const bow = (g: Pen, color: string) => ring(g, 0, -3, 28, 11, color, 5)
+
+/** Hangs from its bow at (0, 0), with its bit `len` below. */
+function bigKey(g: Pen, len: number, color: string, teeth = 2) {
+  const step = 50 / (teeth + 0.5)
+  const notches = Array.from({ length: teeth }, (_, i): Point[] => {
+    const top = len - 54 + (i + 0.5) * step
+    return [[42, top], [28, top], [28, top + step / 2], [42, top + step / 2]]
+  })
+  const bit: Point[] = [[6, len - 56], [42, len - 56], ...notches.flat(), [42, len - 2], [6, len - 2]]
+
+  bow(g, color)
+  g.poly(bit, color, { lw: 4.5 })
+  g.limb([[0, 40], [0, len]], 15, color, { lw: 6 })
+  g.rect(-15, 32, 30, 12, 5, color, { lw: 5 })
+  g.circle(0, len + 6, 10, color, { lw: 5 })
+  g.line([[-3, 54], [-3, len - 30]], C.white, 4, { alpha: 0.45 })
+}
+
+const KEYS = [
+  { angle: 0.24, color: IRON, len: 196, teeth: 3 },
+  { angle: 1.13, color: C.gold, len: 212, teeth: 2 },
+  { angle: 2.01, color: C.metal, len: 198, teeth: 1 },
+  { angle: 2.9, color: '#c98a3c', len: 186, teeth: 2 },
+]
+
+export function ringOfKeys(g: Pen) {
+  const hung = (angle: number, draw: () => void) =>
+    g.at(...polar(CX, 104, 88, angle), draw, { rot: -0.4 * (Math.PI / 2 - angle) })
+
+  for (const { angle, color, len, teeth } of KEYS) hung(angle, () => bigKey(g, len, color, teeth))
+  ring(g, CX, 104, 74, 10, IRON, 5.5)
+  g.circle(CX, 104, 74, null, { lw: 3, ink: C.white, alpha: 0.4 })
+  // One side of each bow lies over the ring, which so runs through it.
+  for (const { angle, color } of KEYS) {
+    const nearSide = angle < Math.PI / 2 ? 'M0 -3 L-30 -60 H60 V20 Z' : 'M0 -3 L30 -60 H-60 V20 Z'
+    hung(angle, () => g.clip(nearSide, () => bow(g, color)))
+  }
+  sparkle(g, 384, 70, 16)
+}
+
+/** A golden padlock; (x, y) is the middle of its body's top. */
+function padlock(g: Pen, x: number, y: number) {
+  tube(g, `M${x - 10} ${y + 4} v-14 a10 10 0 0 1 20 0 v14`, 6, C.metal, 4)
+  g.rect(x - 20, y, 40, 36, 8, C.gold, { lw: 5 })
+  dot(g, x, y + 15, 5)
+  g.line([[x, y + 15], [x, y + 25]], INK, 4)
+}
+
+export function cage(g: Pen) {
+  ring(g, CX, 32, 15, 7, IRON, 5.5)
+  for (const out of [160, 120, 80, 40, 0]) {
+    g.mirror(CX, () => tube(g, `M${CX} 60 Q${CX + out} 68 ${CX + out} 140 V400`, 10, IRON, 4.5))
+  }
+
+  for (const y of [130, 268]) {
+    g.rect(66, y, 348, 22, 9, IRON)
+    for (let x = 80; x <= 400; x += 40) dot(g, x, y + 11, 3.5, C.metalLight)
+  }
+  g.rect(56, 394, 368, 26, 9, '#5b6677')
+  gleam(g, 70, 400, 160, 6, 0.3)
+  knob(g, CX, 60, 18, IRON)
+  padlock(g, 300, 280)
+}
+
+export function ballAndChain(g: Pen) {
+  ring(g, 278, 284, 15, 8, IRON, 6)
+  chain(g, sweep([146, 346], [232, 460], [268, 296]), IRON)
+
+  const cuff = (ctx: Ctx) => ctx.ellipse(88, 366, 56, 38, -0.2, 0.75, TAU - 0.3)
+  tube(g, cuff, 17, IRON, 6.5)
+  g.circle(34, 376, 11, C.metal, { lw: 4.5 }) // hinge
+  g.circle(138, 344, 9, C.metal, { lw: 4 })
+
+  oval(g, 366, 334, 86, 86, '#4a5060', () => {
+    ballShade(g, 366, 334, 86, 0.24)
+    g.shine(334, 290, 26, 14, -0.6, 0.35)
+  })
+  g.shine(310, 320, 8, 5, -0.9, 0.6)
+}
+
+/** A board with round holes right through it. */
+function holed(
+  g: Pen, x: number, y: number, w: number, h: number, holes: readonly Lump[], color: string, inside: Inside,
+) {
+  shaped(g, ctx => {
+    traceBox(ctx, x, y, w, h, 12)
+    // Traced the other way round than the box, a circle is left unfilled.
+    for (const [hx, hy, r] of holes) {
+      ctx.moveTo(hx + r, hy)
+      ctx.arc(hx, hy, r, TAU, 0, true)
+    }
+  }, color, inside)
+}
+
+export function stocks(g: Pen) {
+  for (const x of [56, 398]) plank(g, x, 80, 26, GROUND - 80, C.woodDark, { radius: 8 })
+
+  const holes: Lump[] = [[CX, 216, 46], [CX - 112, 216, 25], [CX + 112, 216, 25]]
+  holed(g, 50, 150, 380, 132, holes, C.wood, () => {
+    g.line([[46, 216], [434, 216]], INK, 4.5)
+    shadow(g, 50, 248, 380, 40, 0.1)
+    seam(g, [86, 172], [170, 172], 0.28)
+    seam(g, [296, 262], [370, 262], 0.28)
+    for (const [x, y, r] of holes) g.circle(x, y, r + 5, null, { lw: 6, alpha: 0.3 })
+  })
+  g.rect(46, 198, 34, 36, 6, IRON, { lw: 4.5 }) // hinge
+  for (const y of [208, 224]) dot(g, 63, y, 3)
+  padlock(g, 404, 228)
+
+  cut(g, [[40, 76], [CX, 30], [440, 76], [440, 94], [40, 94]], C.woodLight, () => shadow(g, 40, 78, 400, 20))
+  seam(g, [40, 78], [440, 78], 0.25)
+}

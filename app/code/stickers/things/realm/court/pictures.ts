@@ -1,0 +1,90 @@
+// On the walls of the great hall: the king's portrait, his coat of arms and a window of coloured glass.
+import { HAIR_COLORS } from '../../../kit'
+import {
+  BADGES, BARE, C, CX, type Ctx, darker, face, heater, INK, knob, oval, type Pen, panel, polar, SKIN_TONES, scaled, shadow,
+  shaped, traceArch, wash,
+} from '../../kit'
+import { BANNER_RED, gleam, lozenge, seam, VELVET } from '../props'
+import { ermine, ermineTail } from './props'
+
+export function portrait(g: Pen) {
+  g.rect(86, 36, 308, 380, 18, C.gold)
+  g.rect(102, 52, 276, 348, 8, C.goldDark, { lw: 5 })
+  panel(g, 116, 66, 248, 320, 0, '#3f7a5a', () => {
+    g.ellipse(CX, 190, 120, 150, '#55966f', BARE)
+    king(g)
+  }, { lw: 6 })
+
+  for (const x of [86, 394]) for (const y of [36, 416]) knob(g, x, y, 16)
+  knob(g, CX, 36, 18)
+}
+
+function king(g: Pen) {
+  const [skin, hair] = [SKIN_TONES[1], HAIR_COLORS[2]]
+
+  shaped(g, 'M106 400 Q112 300 180 280 H300 Q368 300 374 400 Z', VELVET, () => {
+    g.ellipse(CX + 110, 400, 56, 120, INK, wash(0.14))
+    g.rect(CX - 12, 300, 24, 100, 0, C.gold, { lw: 5 })
+  })
+  g.rect(CX - 26, 236, 52, 56, 10, skin)
+  ermine(g, 130, 272, 220, 52)
+
+  g.ellipse(CX, 200, 76, 68, hair)
+  oval(g, CX, 194, 62, 62, skin, () => {
+    face(g, CX, 190, { gap: 22, size: 0.9, mouthY: 42, mouthSize: 0.8, blush: 0.35 })
+  }, { lw: 5.5 })
+  const beard = 'M179 206 C172 262 208 288 240 292 C272 288 308 262 301 206'
+  g.path(`${beard} Q292 228 270 230 Q266 254 240 254 Q214 254 210 230 Q188 228 179 206 Z`, hair, { lw: 5 })
+  g.mirror(CX, () => g.path('M240 214 C252 204 264 220 278 210 C274 232 248 230 240 220', hair, { lw: 4.5 }))
+  scaled(g, CX, 130, 0.5, BADGES.crown, { lw: 5 })
+}
+
+export function coatOfArms(g: Pen) {
+  shaped(g, 'M240 84 C150 90 70 200 50 380 H430 C410 200 330 90 240 84 Z', VELVET, () => {
+    g.mirror(CX, () => {
+      g.line([[CX - 30, 110], [118, 240], [92, 380]], INK, 3.5, { smooth: true, alpha: 0.25 })
+      g.rect(40, 326, 100, 60, 0, C.gold, { lw: 5 })
+    })
+    shadow(g, 330, 80, 120, 310)
+  })
+  shaped(g, 'M240 100 C170 110 116 220 108 380 H372 C364 220 310 110 240 100 Z', C.white, () => {
+    for (let row = 0; row < 8; row++) {
+      for (let x = row % 2 ? 144 : 120; x <= 360; x += 48) ermineTail(g, x, 112 + 36 * row, 6, 18)
+    }
+  }, { lw: 5.5 })
+
+  scaled(g, CX, 238, 0.56, p => heater(p, BANNER_RED))
+  scaled(g, CX + 1, 234, 0.64, BADGES.lion, { lw: 5 })
+  scaled(g, CX, 84, 0.6, BADGES.crown, { lw: 5.5 })
+
+  g.mirror(CX, () => g.poly([[360, 356], [450, 346], [430, 374], [452, 402], [360, 408]], darker(C.cream, 0.08)))
+  g.path('M110 344 Q240 384 370 344 V392 Q240 432 110 392 Z', C.cream)
+  g.line([[146, 377], [CX, 388], [334, 377]], INK, 4, { smooth: true, alpha: 0.4, dash: [14, 8] }) // the motto
+}
+
+const PANES = ['#9fdcff', '#ffe58a', '#c9b3ff', '#a8f0c0']
+
+export function stainedGlass(g: Pen) {
+  const arch = (inset: number) => (ctx: Ctx) => traceArch(ctx, CX, 404, 300 - 2 * inset, 376 - inset)
+
+  shaped(g, arch(0), C.stone, () => {
+    for (const y of [230, 300, 370]) seam(g, [90, y], [390, y], 0.25)
+    for (const angle of [-2.7, -1.95, -1.19, -0.44]) seam(g, [CX, 178], polar(CX, 178, 150, angle), 0.25)
+    shadow(g, 352, 20, 60, 390, 0.1)
+  })
+  shaped(g, arch(26), PANES[0], () => {
+    for (let row = 0; row < 14; row++) {
+      for (let column = 0; column <= 6; column++) {
+        const x = 114 + 42 * column + 21 * (row % 2)
+        lozenge(g, x, 40 + 28 * row, 42, 56, PANES[(row + 2 * column) % 4], 4.5)
+      }
+    }
+    g.circle(CX, 206, 106, C.gold, { lw: 6 })
+    g.circle(CX, 206, 90, C.navy, { lw: 5 })
+    g.line([[140, 420], [400, 60]], C.white, 30, { alpha: 0.18 })
+  }, { lw: 6 })
+  scaled(g, CX, 206, 0.8, BADGES.rose)
+
+  g.rect(70, 396, 340, 24, 6, C.stone)
+  gleam(g, 80, 402, 120, 6, 0.5)
+}
