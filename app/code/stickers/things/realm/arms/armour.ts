@@ -4,8 +4,8 @@ import { BANNER_RED, ballShade, gleam, seam } from '../props'
 
 /** Faces left. */
 export function plumedHelmet(g: Pen) {
-  const plume = 'M266 112 C256 40 320 8 380 24 Q412 32 426 50 L410 54 Q452 78 456 124 L440 114 Q462 166 442 204 L434 188'
-    + ' Q430 224 404 240 C414 170 380 116 330 112 Q300 108 284 118 Z'
+  const plume = 'M266 112 C256 40 320 8 380 24 Q412 32 426 50 L410 54 Q452 78 456 124'
+    + ' L440 114 Q462 166 442 204 L434 188 Q430 224 404 240 C414 170 380 116 330 112 Q300 108 284 118 Z'
   shaped(g, plume, BANNER_RED, () => {
     g.path('M280 100 C300 52 360 44 410 54 M290 106 C330 70 400 76 440 114 M340 104 Q420 112 434 188', null,
       { lw: 4, alpha: 0.3 })

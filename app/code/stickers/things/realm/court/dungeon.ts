@@ -6,7 +6,7 @@ import {
 import { ballShade, gleam, seam } from '../props'
 import { dot, ring } from './props'
 
-const bow = (g: Pen, color: string) => ring(g, 0, -3, 28, 11, color, 5)
+const BOW = { r: 28, width: 11, edge: 5 }
 
 /** Hangs from its bow at (0, 0), with its bit `len` below. */
 function bigKey(g: Pen, len: number, color: string, teeth = 2) {
@@ -17,7 +17,7 @@ function bigKey(g: Pen, len: number, color: string, teeth = 2) {
   })
   const bit: Point[] = [[6, len - 56], [42, len - 56], ...notches.flat(), [42, len - 2], [6, len - 2]]
 
-  bow(g, color)
+  ring(g, 0, 0, BOW.r, BOW.width, color, BOW.edge)
   g.poly(bit, color, { lw: 4.5 })
   g.limb([[0, 40], [0, len]], 15, color, { lw: 6 })
   g.rect(-15, 32, 30, 12, 5, color, { lw: 5 })
@@ -33,16 +33,19 @@ const KEYS = [
 ]
 
 export function ringOfKeys(g: Pen) {
-  const hung = (angle: number, draw: () => void) =>
-    g.at(...polar(CX, 104, 88, angle), draw, { rot: -0.4 * (Math.PI / 2 - angle) })
+  const hook = (angle: number) => polar(CX, 104, 86, angle)
 
-  for (const { angle, color, len, teeth } of KEYS) hung(angle, () => bigKey(g, len, color, teeth))
+  for (const { angle, color, len, teeth } of KEYS) {
+    g.at(...hook(angle), () => bigKey(g, len, color, teeth), { rot: -0.4 * (Math.PI / 2 - angle) })
+  }
   ring(g, CX, 104, 74, 10, IRON, 5.5)
   g.circle(CX, 104, 74, null, { lw: 3, ink: C.white, alpha: 0.4 })
   // One side of each bow lies over the ring, which so runs through it.
   for (const { angle, color } of KEYS) {
-    const nearSide = angle < Math.PI / 2 ? 'M0 -3 L-30 -60 H60 V20 Z' : 'M0 -3 L30 -60 H-60 V20 Z'
-    hung(angle, () => g.clip(nearSide, () => bow(g, color)))
+    const crossing = angle + Math.PI + 1.25 * Math.sign(Math.PI / 2 - angle)
+    const piece = (reach: number) => (ctx: Ctx) => ctx.arc(...hook(angle), BOW.r, crossing - reach, crossing + reach)
+    tube(g, piece(0.5), BOW.width, color, BOW.edge)
+    tube(g, piece(0.95), BOW.width, color, 0)
   }
   sparkle(g, 384, 70, 16)
 }

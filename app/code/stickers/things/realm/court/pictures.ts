@@ -1,8 +1,8 @@
 // On the walls of the great hall: the king's portrait, his coat of arms and a window of coloured glass.
 import { HAIR_COLORS } from '../../../kit'
 import {
-  BADGES, BARE, C, CX, type Ctx, darker, face, heater, INK, knob, oval, type Pen, panel, polar, SKIN_TONES, scaled, shadow,
-  shaped, traceArch, wash,
+  BADGES, BARE, C, CX, type Ctx, darker, face, heater, INK, knob, oval, type Pen, panel, polar, SKIN_TONES,
+  scaled, shadow, shaped, traceArch, wash,
 } from '../../kit'
 import { BANNER_RED, gleam, lozenge, seam, VELVET } from '../props'
 import { ermine, ermineTail } from './props'

@@ -36,7 +36,8 @@ function unicorn(g: Pen) {
   g.path('M352 240 C380 250 362 288 376 312 Q362 312 357 298 Q356 316 344 322 C350 296 326 262 352 240 Z', C.gold, {
     lw: 4.5,
   })
-  g.path('M220 270 L228 332 H246 L250 270 Z M272 270 Q286 292 282 332 H299 Q308 296 304 266 Z', darker(COAT, 0.08), edge)
+  const farLegs = 'M220 270 L228 332 H246 L250 270 Z M272 270 Q286 292 282 332 H299 Q308 296 304 266 Z'
+  g.path(farLegs, darker(COAT, 0.08), edge)
   for (const x of [237, 290]) hoof(x)
 
   g.path('M180 126 C222 118 238 152 234 170 Q252 184 248 204 Q262 212 262 226 L200 220 Z', C.gold, { lw: 5 }) // mane
