@@ -42,6 +42,7 @@ import {
   startNew,
   tellNoRoom,
 } from './screens/dialogs'
+import { playQuillmoor } from './screens/emblem'
 import { openLessons, stopLesson } from './screens/lessons'
 import { openStories } from './screens/shelf'
 import { openBackdropPicker } from './screens/studio/backdrop-picker'
@@ -141,11 +142,17 @@ const uncover = () => document.getElementById('boot')?.remove()
 /** Completes once the child is in the studio. */
 async function playOpening(title: TitleOptions | null) {
   const { movie } = state
-  if (title) await prepareTitle()
-  // A project file may have arrived meanwhile.
-  const wanted = title && movie === state.movie
-  const left = wanted && showTitle(titleActions, { ...title, version: appVersion, fadeIn: false })
+  let left: Promise<void> | undefined
+  function openTitle() {
+    // A project file may have arrived meanwhile.
+    if (!title || movie !== state.movie) return
+    left = showTitle(titleActions, { ...title, version: appVersion, fadeIn: false })
+  }
+
+  const emblem = playQuillmoor({ onClosing: openTitle })
   uncover()
+  if (title) void prepareTitle()
+  await emblem
   await left
 }
 
@@ -259,6 +266,7 @@ function watchKeysAndPointer() {
 const HOOKS = {
   state,
   emit,
+  playQuillmoor,
   showTitle: resumeTitle,
   goHome,
   openStories,
