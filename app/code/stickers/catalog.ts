@@ -8,6 +8,7 @@ import './toons/starters'
 import { ANIMAL_GROUPS } from './critters'
 import { kindGroup, type StickerGroup, type StickerItem } from './groups'
 import { FOOD_GROUPS, PLACES_GROUPS, STUFF_GROUPS } from './emoji'
+import { ROBOT_GROUPS } from './robots'
 import { THING_GROUPS } from './things'
 import { PAL_GROUPS } from './toons/pals'
 import { PEOPLE_GROUPS } from './toons/people'
@@ -36,7 +37,7 @@ export const CATEGORIES: readonly StickerCategory[] = [
   { id: 'people', name: 'People', groups: PEOPLE_GROUPS },
   { id: 'pals', name: 'Animal friends', groups: PAL_GROUPS },
   { id: 'animals', name: 'Animals', groups: ANIMAL_GROUPS },
-  { id: 'robots', name: 'Robots', groups: [] },
+  { id: 'robots', name: 'Robots', groups: ROBOT_GROUPS },
   { id: 'food', name: 'Food and fun', groups: [...THING_GROUPS.food, ...FOOD_GROUPS] },
   { id: 'stuff', name: 'Stuff', groups: [...THING_GROUPS.stuff, ...STUFF_GROUPS] },
   { id: 'places', name: 'Places and things that go', groups: [...THING_GROUPS.places, ...PLACES_GROUPS] },

@@ -1,0 +1,115 @@
+// A flying saucer with its pilot under the glass. All of it is drawn about the middle of the hull.
+import type { Ctx, Point } from '../../../core/util'
+import { lighter, type Pen, pen, type Tracer } from '../../kit'
+import { headBox } from '../parts/head-shapes'
+import { flame } from '../parts/jets'
+import { BARE, disc, dome, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire } from '../parts/pieces'
+import { drawZzz, poseFor, type RobotPose } from '../poses'
+import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
+import { alienHead, headBack } from './heads'
+import type { AlienSpec, SaucerSpec } from './maker'
+
+/** The measures that differ from one shape of saucer to the next. */
+interface Hull {
+  bellyRx: number
+  bellyRy: number
+  rimRy: number
+  /** The line that the dome stands on, and its height. */
+  domeY: number
+  domeH: number
+  /** Below this the hull hides the dome. */
+  sill: number
+}
+
+function hullOf({ shape, rx, ry, domeR }: SaucerSpec): Hull {
+  const classic = { bellyRx: 0.56 * rx, bellyRy: 34, rimRy: ry, domeY: -0.5 * ry, domeH: 1.12 * domeR, sill: -ry }
+  if (shape === 'bowl') return { ...classic, bellyRx: 0.8 * rx, bellyRy: 58 }
+  if (shape === 'deck') return { ...classic, domeY: classic.domeY - 40, sill: classic.domeY - 45 }
+  if (shape === 'ring') return { ...classic, bellyRy: 44, rimRy: 0.62 * ry, domeY: -4, domeH: domeR, sill: -0.62 * ry }
+  return classic
+}
+
+function underside(g: Pen, { under, rx, alt, glow, belly }: SaucerSpec, { bellyRx, bellyRy }: Hull, P: RobotPose) {
+  if (under === 'legs')
+    for (const i of [0, -1, 1]) {
+      wire(g, [[0.36 * rx * i, 6], [0.6 * rx * i, alt - 8]], STEEL, 5.5)
+      g.ellipse(0.6 * rx * i, alt - 6, 15, 6.5, STEEL, { lw: 5 })
+    }
+  if (under === 'jets')
+    for (const side of SIDES)
+      flame(g, side * 0.5 * bellyRx, 0.7 * bellyRy, 13, (alt - 0.7 * bellyRy - 6) * 0.7 * P.jet, true)
+  const light = wash(P.step === 2 ? 0.3 : 0.44)
+  if (under === 'glow' && !P.off) g.poly(taper(0, 8, 0.5 * bellyRx, bellyRy + 44, 0.5 * rx), glow, light)
+  if (under === 'beam' && !P.off) {
+    g.poly(taper(0, 8, 0.5 * bellyRx, alt - 2, 0.62 * rx), glow, light)
+    g.poly(taper(0, 8, 0.2 * bellyRx, alt - 2, 0.28 * rx), WHITE, wash(0.3))
+  }
+  dome(g, 0, 0, bellyRx, -bellyRy, belly)
+  lamp(g, 0, bellyRy - 11, 9, glow, !P.off, 4.4)
+}
+
+/** Head and shoulders, about the middle of the head. The dome is its helmet. */
+function pilot(g: Pen, a: AlienSpec, P: RobotPose) {
+  const H = headBox(0, 0, a.head.rx, a.head.ry)
+  const { w } = a.body
+  g.rect(-w - 8, H.bottom - 14, 2 * w + 16, 120, 24, a.colors.body)
+  g.rect(-0.7 * w, H.bottom - 16, 1.4 * w, 16, 8, a.colors.accent, { lw: 5 })
+  headBack(g, a, H, P)
+  alienHead(g, a, H, P)
+  for (const side of SIDES) {
+    const pose = onSide(P.arms, side)
+    if (pose !== 'wave' && pose !== 'up') continue
+    const hand: Point = [side * (H.rx + 20), 8]
+    g.limb([[side * (w + 4), H.bottom + 20], [side * (H.rx + 26), H.bottom], hand], 12, a.skin)
+    g.circle(...hand, 11, a.arms.hand === 'mitten' ? a.colors.accent : a.skin, { lw: 5 })
+  }
+}
+
+function cockpit(g: Pen, { shape, domeR, pilot: a }: SaucerSpec, { domeY, domeH, sill }: Hull, P: RobotPose) {
+  const glass: Tracer = shape === 'ring' ? disc(0, domeY, domeR) : halfOval(0, domeY, domeR, domeH)
+  const room = sill - (domeY - domeH)
+  const [up, size] = a.eyes.style === 'stalk' ? [0.36, 0.31] : [0.47, 0.43]
+  shaped(g, glass, '#cdeeff', () => {
+    g.at(0, sill - up * room, () => pilot(g, a, P), { s: (size * room) / Math.max(a.head.ry, 0.86 * a.head.rx) })
+    g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.7, 0.75)
+  })
+}
+
+const AERIALS = { none: [], antenna: [0], twin: [-1, 1] }
+
+function aerials(g: Pen, { topper, lightColors }: SaucerSpec, top: number, on: boolean) {
+  for (const i of AERIALS[topper]) {
+    const tip: Point = [22 * i, top - (i ? 18 : 24)]
+    wire(g, [[12 * i, top + (i ? 6 : 3)], tip], STEEL)
+    lamp(g, ...tip, 7, lightColors[0], on, 3.8)
+  }
+}
+
+function cabin(g: Pen, { domeR, hull }: SaucerSpec, roof: number, on: boolean) {
+  const w = 1.36 * domeR
+  g.rect(-w, roof - 6, 2 * w, 58, 16, lighter(hull, 0.08))
+  for (const i of [-1, 0, 1]) g.circle(0.56 * w * i, roof + 9, 8.5, on ? '#fff27a' : GREY, { lw: 4.4 })
+}
+
+function rim(g: Pen, { rx, hull, lights, lightColors }: SaucerSpec, ry: number, P: RobotPose) {
+  oval(g, 0, 0, rx, ry, hull, () => g.ellipse(0, -0.62 * ry, 0.84 * rx, 0.5 * ry, lighter(hull, 0.12), BARE))
+  for (let i = 0; i < lights; i++) {
+    const u = ((i + 0.5) / lights) * 2 - 1
+    const r = Math.min(6.4, 0.3 * ry) - 1.2 * Math.abs(u)
+    const blinked = P.step === 2 && i % 2 === 1
+    lamp(g, 0.84 * rx * u, 0.34 * ry * Math.sqrt(1 - 0.9 * u * u), r, lightColors[i % 2], !P.off && !blinked, 3.4)
+  }
+}
+
+export function paintSaucer(ctx: Ctx, s: SaucerSpec, look: string) {
+  const [g, P, hull] = [pen(ctx, { lw: s.lw }), poseFor(s, look), hullOf(s)]
+  const [y, top] = [GROUND - s.alt, hull.domeY - hull.domeH]
+  g.at(CENTRE, y, () => {
+    underside(g, s, hull, P)
+    cockpit(g, s, hull, P)
+    aerials(g, s, top, !P.off)
+    if (s.shape === 'deck') cabin(g, s, hull.domeY, !P.off)
+    rim(g, s, hull.rimRy, P)
+  }, { rot: 1.8 * (P.lean ?? 0) })
+  if (P.zzz) drawZzz(g, CENTRE + s.domeR + 14, y + top - 2)
+}

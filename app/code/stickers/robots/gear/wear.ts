@@ -1,0 +1,132 @@
+// What the helper bots wear. Each piece is drawn from the middle of the body's top edge: either on the body,
+// which cuts it off at its outline, or in front of body and chin.
+import { darker, INK, type Pen } from '../../kit'
+import { sticks, strip } from '../../things/kit/shapes'
+import type { BodyBox } from '../parts/body-shapes'
+import { bowTie } from '../parts/extras'
+import {
+  BARE, BLUE, band, type Drawings, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, wire, YELLOW,
+} from '../parts/pieces'
+import { SIDES } from '../sheet'
+import type { JobId, RobotSpec, Wear } from '../spec'
+
+interface Wearer {
+  job: JobId
+  accent: string
+  /** Half the body's width, and its height. */
+  w: number
+  h: number
+}
+
+type Layer = 'body' | 'front'
+
+const LEATHER = '#a8743a'
+const HEM = { lw: 4.5 }
+const SEAM = { lw: 3.4 }
+
+const APRONS: Partial<Record<JobId, string>> = {
+  gardener: '#2fbf4a', cleaner: '#9fdcff', baker: '#ffe9f2', iceCream: '#ffd0e4',
+}
+
+function apron(g: Pen, { job, w, h }: Wearer) {
+  const color = APRONS[job] ?? WHITE
+  const [half, bib] = [0.6 * w, 0.3 * h]
+  sticks(g, SIDES.map(side => [[side * 0.8 * half, bib + 4], [side * 0.5 * half, -4]]), color, 4, 2.5)
+  g.rect(-half, bib, 2 * half, h, 10, color, HEM)
+  g.rect(-half / 2, bib + 0.26 * h, half, 0.2 * h, 5, darker(color, 0.07), SEAM)
+}
+
+const SPLASHES = [[PINK, -0.5, 0.3, 11], [BLUE, 0.46, 0.5, 13], [YELLOW, -0.2, 0.74, 10], [GREEN, 0.5, 0.2, 8]] as const
+
+function splats(g: Pen, { w, h }: Wearer) {
+  for (const [color, across, down, r] of SPLASHES)
+    g.at(across * w, down * h, () => {
+      g.blob([[-1, -0.4], [-0.2, -1], [1, -0.5], [0.6, 0.7], [-0.5, 0.9]], color, BARE)
+      g.circle(1.1, 0.9, 0.26, color, BARE)
+    }, { s: r })
+}
+
+function belt(g: Pen, { w, h }: Wearer) {
+  const y = 0.7 * h
+  band(g, 0, y, 14, '#8a5a2b')
+  g.rect(-10, y - 3, 20, 20, 4, YELLOW, { lw: 3.6 })
+  for (const side of SIDES) g.rect(side * 0.52 * w - 9, y + 3, 18, 20, 4, LEATHER, SEAM)
+}
+
+function stethoscope(g: Pen) {
+  wire(g, [[-20, 2], [-18, 32], [0, 46], [16, 32], [20, 2]], RUBBER, 4, true)
+  g.circle(0, 49, 8, STEEL, { lw: 4 })
+}
+
+function satchel(g: Pen, { w, h }: Wearer) {
+  strip(g, [[w, -4], [-0.5 * w, 0.66 * h]], 7, LEATHER, 3)
+  g.at(-0.5 * w, 0.56 * h, () => {
+    g.rect(-20, 0, 40, 32, 7, '#c98a3c', HEM)
+    g.rect(-20, 0, 40, 14, 7, LEATHER, { lw: 4 })
+    g.circle(0, 14, 3.6, YELLOW, { lw: 2.8 })
+  })
+}
+
+function bowtie(g: Pen, { job }: Wearer) {
+  bowTie(g, 0, 10, job === 'waiter' ? NAVY : RED)
+}
+
+function tie(g: Pen, { accent }: Wearer) {
+  g.poly([[-6, 10], [6, 10], [10, 44], [0, 56], [-10, 44]], accent, { lw: 4 })
+  g.rect(-8, 2, 16, 12, 4, darker(accent, 0.1), { lw: 4 })
+}
+
+function strap(g: Pen, { w, h }: Wearer) {
+  strip(g, [[-0.5 * w, -4], [0, 0.5 * h], [0.5 * w, -4]], 4.5, ORANGE, 2.75)
+}
+
+function coat(g: Pen, { w, h }: Wearer) {
+  g.mirror(0, () => {
+    g.rect(8, -10, 1.3 * w, h + 20, 0, WHITE, { lw: 4 })
+    g.poly([[8, -4], [30, -4], [8, 0.32 * h]], SILVER, SEAM)
+  })
+  g.at(0.5 * w, 0.5 * h, () => {
+    g.rect(-11, 0, 22, 20, 4, SILVER, SEAM)
+    g.line([[-5, -6], [-5, 5]], RED, 4)
+    g.line([[3, -6], [3, 5]], BLUE, 4)
+  })
+}
+
+function dungarees(g: Pen, { w, h }: Wearer) {
+  const [denim, bib] = ['#3f6bd8', 0.34 * h]
+  g.mirror(0, () => g.limb([[0.36 * w, bib + 6], [0.5 * w, -6]], 10, denim, { lw: 4 }))
+  g.rect(-0.46 * w, bib, 0.92 * w, h, 8, denim, HEM)
+  band(g, 0, 0.68 * h, h, denim, 4.5)
+  g.mirror(0, () => g.circle(0.32 * w, bib + 11, 4.6, YELLOW, { lw: 3 }))
+}
+
+/** Two quavers on one beam. */
+function notes(g: Pen, { h }: Wearer) {
+  g.at(0, 0.44 * h, () => {
+    for (const [x, y] of [[-12, 4], [12, -2]]) {
+      g.ellipse(x, y + 12, 7.5, 5.6, INK, { lw: 0, rot: -0.3 })
+      g.line([[x + 6.5, y + 11], [x + 6.5, y - 14]], INK, 3.6)
+    }
+    g.line([[-5.5, -10], [18.5, -16]], INK, 6)
+  })
+}
+
+export const WEAR: Drawings<Wear, Partial<Record<Layer, (g: Pen, wearer: Wearer) => void>>> = {
+  apron: { body: apron },
+  splats: { body: splats },
+  belt: { body: belt },
+  stethoscope: { front: stethoscope },
+  satchel: { body: satchel },
+  bowtie: { front: bowtie },
+  tie: { front: tie },
+  strap: { body: strap },
+  coat: { body: coat },
+  dungarees: { body: dungarees },
+  notes: { body: notes },
+}
+
+export function drawWear(g: Pen, { job, colors: { accent } }: RobotSpec, { x, top, w, h }: BodyBox, layer: Layer) {
+  if (!job || job.wear === 'none') return
+  const draw = WEAR[job.wear][layer]
+  if (draw) g.at(x, top, () => draw(g, { job: job.id, accent, w, h }))
+}

@@ -1,0 +1,55 @@
+// Where the parts of a robot go on the sheet, worked out from the ground up before anything is painted.
+import type { Point } from '../../core/util'
+import { BODY_INFO, type BodyBox, bodyBox } from './parts/body-shapes'
+import { handScale } from './parts/hands'
+import { type HeadBox, headBox, headSide } from './parts/head-shapes'
+import { CENTRE, GROUND } from './sheet'
+import type { RobotSpec } from './spec'
+
+/** Where the base meets the robot. */
+export interface LegLine {
+  cx: number
+  hipY: number
+  ground: number
+  /** Half the width that the base may spread over. */
+  aw: number
+}
+
+export interface RobotLayout {
+  /** None for a robot that is all head. */
+  B: BodyBox | null
+  H: HeadBox
+  L: LegLine
+  shoulders: [left: Point, right: Point]
+  armLen: number
+}
+
+/** Short enough to keep a hanging hand off the ground, and a helper's bucket too. */
+function armLength({ arms, job }: RobotSpec, shoulderY: number): number {
+  if (!arms) return 0
+  const allowance = Math.max(30 * handScale(arms), job ? 48 : 0)
+  // The limp arm hangs lowest: 70 of its 72.
+  return Math.max(22, Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70))
+}
+
+export function measure(spec: RobotSpec): RobotLayout {
+  const { head, neck, body, base } = spec
+  const hipY = GROUND - base.h - (base.lift ?? 0)
+  const headOn = (bottom: number) => headBox(CENTRE, bottom - head.ry, head.rx, head.ry)
+  const limbs = (reach: number, shoulderY: number, aw: number): Omit<RobotLayout, 'B' | 'H'> => ({
+    L: { cx: CENTRE, hipY, ground: GROUND, aw },
+    shoulders: [[CENTRE - reach, shoulderY], [CENTRE + reach, shoulderY]],
+    armLen: armLength(spec, shoulderY),
+  })
+
+  if (spec.onePiece || !body) {
+    const H = headOn(hipY)
+    const side = (down: number) => headSide(head.shape, H, down * H.ry)
+    return { B: null, H, ...limbs(side(0.34), H.y + 0.34 * H.ry, 0.86 * side(0.9)) }
+  }
+
+  const B = bodyBox(CENTRE, hipY, body)
+  const H = headOn(neck.h ? B.top - neck.h : B.top + (head.sink ?? 5))
+  const { shoulder: [wide, down], hip } = BODY_INFO[body.shape]
+  return { B, H, ...limbs(B.w * wide, B.top + Math.min(B.h * down, 32) + 2, B.w * hip) }
+}

@@ -1,0 +1,88 @@
+// Puts a robot together on its sheet, back to front, in the pose of a look. Aliens and saucers paint themselves.
+import { type Ctx, makeCanvas } from '../../core/util'
+import { type Pen, pen } from '../kit'
+import { tilted } from '../things/kit/frames'
+import './aliens'
+import { drawHat } from './gear/hats'
+import { drawTool } from './gear/tools'
+import { drawWear } from './gear/wear'
+import { measure, type RobotLayout } from './layout'
+import { parseRef, type RobotRef, robotSpec } from './maker'
+import { armPoints, drawArm } from './parts/arms'
+import { drawBase } from './parts/bases'
+import { drawBody } from './parts/bodies'
+import { drawEars } from './parts/ears'
+import { drawExtras } from './parts/extras'
+import { drawHand } from './parts/hands'
+import { drawHead } from './parts/heads'
+import { drawNeck } from './parts/necks'
+import { nodding } from './parts/pieces'
+import { drawTopper } from './parts/toppers'
+import { drawZzz, poseFor, ROBOT_LOOKS, type RobotPose } from './poses'
+import { CENTRE, GROUND, onSide, SHEET_H, SHEET_W, SIDES } from './sheet'
+import type { RobotSpec } from './spec'
+
+function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
+  const { arms, colors: C } = spec
+  if (!arms) return
+  for (const side of SIDES) {
+    const points = armPoints(onSide(K.shoulders, side), side, onSide(P.arms, side), K.armLen)
+    const [shoulder, , hand] = points
+    const heading = drawArm(g, arms, C, points)
+    if (arms.type !== 'beads' && arms.type !== 'stick')
+      g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: Math.min(g.lw, 4.8) })
+    if (side > 0) drawTool(g, spec, hand, P)
+    drawHand(g, arms, C, hand, heading, side)
+  }
+}
+
+/** All that rocks over the base. */
+function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
+  const { B, H } = K
+  const head = () => {
+    drawTopper(g, spec, H, P)
+    drawEars(g, spec, H, P)
+    drawHead(g, spec, H, P)
+    drawHat(g, spec, H)
+  }
+  if (B && spec.body) {
+    drawNeck(g, spec, CENTRE, H.bottom, B.top)
+    drawBody(g, { ...spec, body: spec.body }, B, P, () => drawWear(g, spec, B, 'body'))
+    nodding(g, H, P, head)
+    drawWear(g, spec, B, 'front')
+  } else head()
+  drawArms(g, spec, K, P)
+  drawExtras(g, spec, K, P, 'front')
+  if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 14, H.top - 4)
+}
+
+export function paintSpec(ctx: Ctx, spec: RobotSpec, look: string) {
+  const [g, K, P] = [pen(ctx, { lw: spec.lw }), measure(spec), poseFor(spec, look)]
+  const leaning = (draw: () => void) => tilted(g, CENTRE, K.L.hipY, P.lean ?? 0, draw)
+  const whole = () => {
+    leaning(() => drawExtras(g, spec, K, P, 'back'))
+    drawBase(g, spec.base, spec.colors, K.L, P)
+    leaning(() => drawUpper(g, spec, K, P))
+  }
+  // Enlarged about its feet, so that it stays on the ground.
+  g.at(CENTRE, GROUND, () => g.at(-CENTRE, -GROUND, whole), { s: spec.zoom })
+}
+
+/** False, and nothing is drawn, when the ref is no robot. */
+export function paintRobot(ctx: Ctx, ref: RobotRef, look = ''): boolean {
+  const spec = robotSpec(ref)
+  if (!spec) return false
+  if ('paint' in spec) spec.paint(ctx, spec, look)
+  else paintSpec(ctx, spec, look)
+  return true
+}
+
+/** The robot on a sheet of its own. */
+export function drawRobot(ref: RobotRef, look = ''): HTMLCanvasElement {
+  const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+  paintRobot(ctx, ref, look)
+  return canvas
+}
+
+/** Asked on every frame of a movie, so it makes no spec. */
+export const robotLooks = (ref: RobotRef) => (parseRef(ref) ? ROBOT_LOOKS : [])

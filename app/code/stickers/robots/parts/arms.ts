@@ -1,0 +1,84 @@
+// Robots' arms: where each pose puts elbow and hand, and the seven ways to get from the shoulder to there.
+import type { Point } from '../../../core/util'
+import { INK, lighter, type Pen } from '../../kit'
+import type { ArmPose } from '../poses'
+import type { Arms, ArmType, RobotColors } from '../spec'
+import { lerp2, polar, wire, zigzag } from './pieces'
+
+/** For an arm 72 long: the hand's way from the shoulder, and how far the elbow sticks out of that line. */
+const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]> = {
+  down: [13, 68, 0.22],
+  low: [28, 60, 0.2],
+  out: [64, 16, 0.1],
+  up: [30, -62, -0.3],
+  high: [58, -50, -0.4],
+  wave: [56, -44, -0.4],
+  fwd: [38, 26, 0.6],
+  hold: [32, 28, 0.75],
+  swing: [28, 52, 0.4],
+  back: [3, 64, -0.3],
+  limp: [5, 70, 0.08],
+}
+
+export type ArmPoints = readonly [shoulder: Point, elbow: Point, hand: Point]
+
+export function armPoints(shoulder: Point, side: number, name: ArmPose, len: number): ArmPoints {
+  const [out, down, stick] = ARMS[name]
+  const [x, y] = shoulder
+  const [u, v] = [(out * len) / 72, (down * len) / 72]
+  return [shoulder, [x + (side * (u + stick * v)) / 2, y + (v - stick * u) / 2], [x + side * u, y + v]]
+}
+
+/** The point `t` of the way along the curve that a limb takes from a to c, bending towards b. */
+export const bendPoint = (a: Point, b: Point, c: Point, t: number) => lerp2(lerp2(a, b, t), lerp2(b, c, t), t)
+
+export const heading = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0])
+
+/** Three tubes that slide into each other, for arms and legs: where each ends and how wide the thinner two are. */
+export function telescope(
+  g: Pen, from: Point, to: Point, w: number, C: RobotColors, [first, second]: Point, [middle, last]: Point,
+) {
+  const [a, b] = [lerp2(from, to, first), lerp2(from, to, second)]
+  g.limb([b, to], last * w, C.trim)
+  g.limb([a, b], middle * w, lighter(C.limb, 0.08))
+  g.limb([from, a], w, C.limb)
+}
+
+export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C: RobotColors) => void> = {
+  tube(g, [shoulder, elbow, hand], w, C) {
+    g.limb([shoulder, elbow], w, C.limb)
+    g.limb([elbow, hand], 0.9 * w, C.limb)
+    g.circle(...elbow, 0.56 * w, C.joint, { lw: 4.5 })
+  },
+  hose(g, points, w, C) {
+    g.limb(points, w, C.limb)
+    for (let i = 1; i < 7; i++) {
+      const rib = bendPoint(...points, i / 7)
+      const across = heading(rib, bendPoint(...points, i / 7 + 0.02)) + Math.PI / 2
+      g.line([polar(...rib, -w / 2, across), polar(...rib, w / 2, across)], INK, 2.4, { alpha: 0.5 })
+    }
+  },
+  spring(g, [shoulder, , hand], w, C) {
+    const wrist = lerp2(shoulder, hand, 0.84)
+    wire(g, zigzag(shoulder, wrist, 1.05 * w, 5), C.trim)
+    g.limb([wrist, hand], 0.8 * w, C.limb)
+  },
+  telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
+  beads(g, points, w, C) {
+    for (let i = 0; i < 5; i++)
+      g.circle(...bendPoint(...points, 0.05 + 0.225 * i), 0.52 * w, i % 2 ? C.joint : C.limb, { lw: 4.5 })
+  },
+  chunky(g, [shoulder, elbow, hand], w, C) {
+    g.limb([shoulder, elbow], 0.6 * w, C.limb)
+    g.limb([lerp2(elbow, hand, 0.12), hand], 1.12 * w, C.arm2)
+    g.circle(...elbow, 0.46 * w, C.joint, { lw: 5 })
+  },
+  stick: (g, points, w, C) => g.limb(points, Math.max(5, 0.5 * w), C.limb, { lw: 4 }),
+}
+
+/** Answers the direction that the hand points in. */
+export function drawArm(g: Pen, { type, width }: Arms, C: RobotColors, points: ArmPoints): number {
+  const [shoulder, elbow, hand] = points
+  ARM_TYPES[type](g, points, width, C)
+  return heading(type === 'spring' || type === 'telescopic' ? shoulder : elbow, hand)
+}

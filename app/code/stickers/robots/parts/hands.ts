@@ -1,0 +1,56 @@
+// Robots' hands. Each is drawn for an arm 16 wide, hanging down from its wrist at (0, 0).
+import { clamp, type Point } from '../../../core/util'
+import { INK, type Pen, pen } from '../../kit'
+import { SIDES } from '../sheet'
+import type { Arms, HandType, RobotColors } from '../spec'
+import { RED, SILVER, taper, WHITE } from './pieces'
+
+/** `inner` is the side that the thumb is on. */
+export const HANDS: Record<HandType, (g: Pen, C: RobotColors, inner: number) => void> = {
+  claw(g, C) {
+    g.rect(-9, -5, 18, 11, 3, C.joint)
+    for (const s of SIDES) g.limb([[6 * s, 6], [19 * s, 13], [6 * s, 28]], 6.5, C.hand)
+  },
+  grabber(g, C) {
+    for (const d of [-9, 0, 9]) g.limb([[0.8 * d, 6], [1.3 * d, 22]], 6, C.hand)
+    g.rect(-12, -5, 24, 13, 4, C.joint)
+  },
+  magnet(g) {
+    g.limb([[-11, 24], [-11, 9], [-6, 1], [6, 1], [11, 9], [11, 24]], 9, RED, { cap: 'butt' })
+    for (const s of SIDES) g.rect(11 * s - 6.6, 18, 13.2, 9, 2, SILVER)
+  },
+  mitten(g, C, inner) {
+    g.circle(10 * inner, 5, 5.5, C.hand)
+    g.circle(0, 9, 12, C.hand)
+  },
+  ball: (g, C) => g.circle(0, 8, 11, C.hand),
+  sucker(g, C) {
+    g.limb([[0, 0], [0, 12]], 5, C.joint)
+    g.poly(taper(0, 11, 7, 25, 13), '#ff6b6b')
+  },
+  clamp(g, C) {
+    for (const s of SIDES) g.rect(9 * s - 4.5, 4, 9, 23, 3, C.hand)
+    g.rect(-13, -5, 26, 12, 4, C.joint)
+  },
+  fist(g, C) {
+    g.rect(-15, -3, 30, 29, 10, C.hand)
+    for (const s of SIDES) g.line([[5 * s, 15], [5 * s, 25]], INK, 0.6 * g.lw, { alpha: 0.7 })
+  },
+  glove(g, C, inner) {
+    for (const x of [-8, 0, 8]) g.circle(x, 19, 6, WHITE)
+    g.circle(11 * inner, 7, 5.5, WHITE)
+    g.circle(0, 9, 11.5, WHITE)
+    g.rect(-10, -6, 20, 8, 3, C.accent)
+  },
+  nub: (g, C) => g.circle(0, 3, 7.5, C.hand),
+}
+
+export const handScale = ({ width, handSize = 1 }: Arms) => clamp(width / 16, 0.55, 2.4) * handSize
+
+export function drawHand(g: Pen, arms: Arms, C: RobotColors, hand: Point, angle: number, side: number) {
+  const s = handScale(arms)
+  // Hanging or raised, the thumb is on the body's side.
+  const inner = Math.sin(angle) >= 0 ? -side : side
+  const fine = pen(g.ctx, { lw: Math.min(g.lw, 4.8 / Math.sqrt(s)) })
+  g.at(...hand, () => HANDS[arms.hand](fine, C, inner), { rot: angle - Math.PI / 2, s })
+}

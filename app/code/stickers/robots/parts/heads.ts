@@ -1,0 +1,87 @@
+// A robot's head: its shape, what is painted on it, and the face laid out in the room that the shape leaves.
+import { INK, type Pen } from '../../kit'
+import type { RobotPose } from '../poses'
+import { SIDES } from '../sheet'
+import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
+import { EYES, type FaceBox } from './eyes'
+import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
+import { MOUTHS } from './mouths'
+import { BLUSH, band, type Drawings, rivet, shaped, wash } from './pieces'
+import { screenFace } from './screen-face'
+
+/** How much of the head the face may use, and how far below the head's middle it lies. */
+const FACE_BOX: Record<HeadShape, readonly [w: number, h: number, down: number]> = {
+  box: [0.8, 0.76, 0],
+  wide: [0.8, 0.74, 0],
+  tall: [0.78, 0.66, -0.06],
+  tv: [0.78, 0.64, -0.12],
+  pill: [0.72, 0.72, 0],
+  dome: [0.76, 0.6, 0.2],
+  round: [0.68, 0.66, 0.02],
+  bucket: [0.66, 0.66, 0.02],
+  cone: [0.58, 0.6, 0.16],
+  chamfer: [0.72, 0.72, 0],
+  can: [0.78, 0.6, 0.06],
+}
+
+export function faceBox(shape: HeadShape, H: HeadBox): FaceBox {
+  const [w, h, down] = FACE_BOX[shape]
+  return { x: H.x, y: H.y + H.ry * down, w: H.rx * w, h: H.ry * h }
+}
+
+function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
+  const F = faceBox(head.shape, H)
+  if (eyes.type === 'screen') return screenFace(g, F, C, P)
+
+  const cyclops = eyes.type === 'cyclops'
+  const r = Math.min(0.33 * F.w, 0.44 * F.h) * eyes.size
+  const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : cyclops ? 0.3 : 0.24)
+  const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
+  const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
+  EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
+
+  if (mouth.type !== 'none') {
+    const [down, wide] = cyclops ? [0.72, 0.34] : [0.6, 0.42]
+    MOUTHS[mouth.type](g, F.x, F.y + down * F.h, wide * F.w * mouth.size, P.mouth, C, !P.off)
+  }
+
+  if (P.blush || head.cheeks)
+    for (const side of SIDES)
+      g.ellipse(F.x + side * 0.84 * F.w, F.y + 0.34 * F.h, 9, 6, BLUSH, wash(P.blush ? 0.5 : 0.36))
+}
+
+export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
+  jaw: (g, { colors }, H) => band(g, H.x, H.y + 0.42 * H.ry, H.ry, colors.panel),
+  brow: (g, { colors }, H) => band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent),
+  plate(g, { head, eyes, colors }, H) {
+    if (eyes.type === 'screen') return
+    const { x, y, w, h } = faceBox(head.shape, H)
+    g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, colors.face, { lw: 3.5, ink: 'rgba(27,16,53,0.45)' })
+  },
+  rivets(g, { head }, H) {
+    for (const sx of SIDES)
+      for (const sy of SIDES)
+        rivet(g, H.x + sx * (headSide(head.shape, H, sy * 0.72 * H.ry) - 10), H.y + sy * 0.74 * H.ry)
+  },
+}
+
+/** Two knobs and a loudspeaker under a television's screen. */
+function controls(g: Pen, { x, bottom, rx, ry }: HeadBox, color: string) {
+  const y = bottom - 0.2 * ry
+  for (const out of [0.62, 0.34]) g.circle(x + out * rx, y, 4.6, color, { lw: 3.2 })
+  for (const out of [0.66, 0.52, 0.38]) g.line([[x - out * rx, y - 5], [x - out * rx, y + 5]], INK, 2.6, { alpha: 0.7 })
+}
+
+export function drawHead(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
+  const { head: { shape, deco }, colors: C } = spec
+  const { x, top, rx, ry } = H
+  shaped(g, headOutline(shape, H), C.head, () => {
+    if (deco !== 'none') HEAD_DECOS[deco](g, spec, H)
+    if (shape === 'bucket') band(g, x, top - 10, 21, C.panel)
+    if (shape === 'can')
+      g.path(ctx => ctx.ellipse(x, top + LID * ry, rx, LID * ry, 0, 0, Math.PI), null, { lw: 3.5, alpha: 0.55 })
+    g.shine(x - 0.5 * rx, top + 0.3 * ry, 0.24 * rx, 0.12 * ry)
+  })
+  drawFace(g, spec, H, P)
+  if (shape === 'tv') controls(g, H, C.accent)
+}

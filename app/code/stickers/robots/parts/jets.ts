@@ -1,0 +1,70 @@
+// The bases that fly, and the flame that jetpacks and saucers burn too.
+import { INK, lighter, type Pen } from '../../kit'
+import type { LegLine } from '../layout'
+import type { RobotPose } from '../poses'
+import { SIDES } from '../sheet'
+import type { Base, RobotColors } from '../spec'
+import { stance } from './legs'
+import { BARE, CREAM, lamp, OFF, ORANGE, roundedPoly, taper, WHITE, wash, wire, YELLOW } from './pieces'
+
+/** Burns downwards from (x, y), where it is `w` wide to either side. */
+export function flame(g: Pen, x: number, y: number, w: number, len: number, plasma = false) {
+  if (len < 6) return
+  const [outer, middle, core] = plasma ? ['#3fd0ff', '#a8f0ff', WHITE] : [ORANGE, YELLOW, CREAM]
+  const tongue = (color: string, lw: number, points: number[][]) =>
+    g.blob(points.map(([a, b]) => [x + a * w, y + b * len]), color, { lw, tension: 0.8 })
+  tongue(outer, 5, [[-1, 0], [1, 0], [0.66, 0.5], [0, 1], [-0.66, 0.5]])
+  tongue(middle, 0, [[-0.56, 0], [0.56, 0], [0.32, 0.36], [0, 0.66], [-0.32, 0.36]])
+  tongue(core, 0, [[-0.24, 0], [0.24, 0], [0, 0.32]])
+}
+
+export function hover(g: Pen, base: Base<'hover'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
+  const w = base.jetW * (base.twin ? 0.7 : 1)
+  const [top, bottom] = [hipY - 5, hipY + base.h]
+  const middle = (top + bottom) / 2
+  for (const x of base.twin ? [cx - aw / 2, cx + aw / 2] : [cx]) {
+    flame(g, x, bottom - 4, 0.8 * w, (ground - bottom - 4) * P.jet, base.plasma)
+    roundedPoly(g, taper(x, top, 0.7 * w, bottom, w), 4, C.trim)
+    g.line([[x - 0.8 * w, middle], [x + 0.8 * w, middle]], INK, 2.8, { alpha: 0.5 })
+  }
+}
+
+export function rings(g: Pen, { h }: Base<'rings'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
+  g.rect(cx - 0.66 * aw, hipY - 6, 1.32 * aw, h + 6, 5, C.trim, { lw: 5 })
+  const top = hipY + h + 11
+  for (let i = 0; i < 3; i++) {
+    const t = (i + (P.step === 2 ? 0.4 : 0)) / 3
+    const fading = { lw: 3.6, alpha: (P.off ? 0.5 : 1) - 0.4 * t }
+    g.ellipse(cx, top + (ground - top - 8) * t, aw * (0.92 - 0.5 * t), 7 - 3 * t, P.off ? OFF : C.glow, fading)
+  }
+}
+
+export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
+  const [w, y] = [aw + 36, hipY + 5]
+  if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), C.glow, wash(P.step === 2 ? 0.26 : 0.36))
+  g.ellipse(cx, y, w, 16, C.accent)
+  g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), BARE)
+  for (let i = -2; i <= 2; i++) {
+    const blinked = P.step === 2 && i % 2 !== 0
+    lamp(g, cx + 0.36 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)
+  }
+}
+
+/** Two legs in jet boots. */
+export function rockets(g: Pen, base: Base<'rockets'>, C: RobotColors, L: LegLine, P: RobotPose) {
+  const w = base.width
+  const gap = stance(base.gap, L.aw - w / 2, 0.6 * w)
+  const sole = L.hipY + base.h
+  for (const x of [L.cx - gap, L.cx + gap]) {
+    flame(g, x, sole - 4, 0.6 * w, (L.ground - sole - 4) * P.jet, base.plasma)
+    g.limb([[x, L.hipY - 6], [x, sole - 16]], w, C.limb)
+    roundedPoly(g, taper(x, sole - 18, 0.5 * w, sole, 0.86 * w), 4, C.foot)
+  }
+}
+
+/** A helicopter's. */
+export function skids(g: Pen, { h }: Base<'skids'>, C: RobotColors, { cx, hipY, aw }: LegLine) {
+  const y = hipY + h - 5
+  for (const side of SIDES) wire(g, [[cx + side * 0.5 * aw, hipY - 4], [cx + side * (0.5 * aw + 8), y]], C.trim, 4.5)
+  g.limb([[cx - aw - 16, y - 8], [cx - aw - 2, y], [cx + aw + 2, y], [cx + aw + 16, y - 8]], 6, C.limb, { lw: 4.5 })
+}

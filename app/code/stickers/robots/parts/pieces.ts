@@ -1,0 +1,112 @@
+// The small pieces that all robots, aliens and saucers are built from: wires, springs, lamps, rivets and domes.
+import { type Ctx, type Point, TAU } from '../../../core/util'
+import { mid, span } from '../../critters/kit/points'
+import { type Fill, INK, type PaintOptions, type Pen, type Tracer } from '../../kit'
+import { tilted } from '../../things/kit/frames'
+import { traceBand } from '../../things/kit/outlines'
+import { wash } from '../../things/kit/shapes'
+import type { RobotPose } from '../poses'
+
+export { mid as lerp2 }
+export { around, polar } from '../../things/kit/outlines'
+export { BARE, cut, oval, panel, shaped, wash } from '../../things/kit/shapes'
+
+/** A lamp, a light or a mark on a screen that is switched off. */
+export const OFF = '#5b6480'
+
+/** The colours that don't change with a robot's paint. */
+export const WHITE = '#ffffff'
+export const RED = '#ff4757'
+export const ORANGE = '#ff8a3d'
+export const YELLOW = '#ffd23f'
+export const CREAM = '#fff6c9'
+export const GREEN = '#2fcf5a'
+export const BLUE = '#3fb8ff'
+export const NAVY = '#3a3f73'
+export const PINK = '#ff4f9f'
+export const SILVER = '#eef2f6'
+export const STEEL = '#d5dde6'
+export const GREY = '#aab6c4'
+export const RUBBER = '#3d4266'
+export const BLUSH = '#ff5a8c'
+
+/** A table with a drawing for every name but 'none'. */
+export type Drawings<Name extends string, Draw> = Record<Exclude<Name, 'none'>, Draw>
+
+// ---------------------------------------------------------------- outlines
+
+/** Adds the closed polygon through the points, with every corner rounded. */
+export function traceRounded(ctx: Ctx, points: readonly Point[], radius: number) {
+  ctx.moveTo(...mid(points[points.length - 1], points[0]))
+  for (const [i, corner] of points.entries())
+    ctx.arcTo(...corner, ...mid(corner, points[(i + 1) % points.length]), radius)
+  ctx.closePath()
+}
+
+export function roundedPoly(g: Pen, points: readonly Point[], radius: number, color: Fill, opts?: PaintOptions) {
+  g.path(ctx => traceRounded(ctx, points, radius), color, opts)
+}
+
+/** The corners of a trapezium about the line x, from its half widths at the top and at the bottom. */
+export function taper(x: number, top: number, topW: number, bottom: number, bottomW: number): Point[] {
+  return [[x - topW, top], [x + topW, top], [x + bottomW, bottom], [x - bottomW, bottom]]
+}
+
+export const disc = (x: number, y: number, r: number): Tracer => ctx => ctx.arc(x, y, r, 0, TAU)
+
+/** The upper half of an ellipse, closed; with a negative `ry` the lower one. */
+export const halfOval = (x: number, y: number, rx: number, ry: number): Tracer => ctx => {
+  ctx.ellipse(x, y, rx, Math.abs(ry), 0, Math.PI, TAU, ry < 0)
+  ctx.closePath()
+}
+
+/** The points of a spring from a to b. */
+export function zigzag(a: Point, b: Point, width: number, coils: number): Point[] {
+  const reach = width / 2 / (span(a, b) || 1)
+  const [dx, dy] = [(a[1] - b[1]) * reach, (b[0] - a[0]) * reach]
+  return Array.from({ length: 2 * coils + 1 }, (_, i) => {
+    const [x, y] = mid(a, b, i / (2 * coils))
+    const way = i === 0 || i === 2 * coils ? 0 : i % 2 ? 1 : -1
+    return [x + way * dx, y + way * dy]
+  })
+}
+
+// ---------------------------------------------------------------- pieces
+
+export function dome(g: Pen, x: number, y: number, rx: number, ry: number, color: Fill, opts?: PaintOptions) {
+  g.path(halfOval(x, y, rx, ry), color, opts)
+}
+
+/** A stroke along a circle, clockwise between two angles that are given in half turns. */
+export function arc(g: Pen, x: number, y: number, r: number, from: number, to: number, width: number, ink = INK) {
+  g.path(ctx => ctx.arc(x, y, r, from * Math.PI, to * Math.PI), null, { lw: width, ink })
+}
+
+export function wire(g: Pen, points: readonly Point[], color: string, width = 4, smooth = false) {
+  g.line(points, INK, width + 6, { smooth })
+  g.line(points, color, width, { smooth })
+}
+
+export function lamp(g: Pen, x: number, y: number, r: number, color: string, on = true, lw = 4) {
+  g.circle(x, y, r, on ? color : OFF, { lw })
+  if (on && r > 4) g.shine(x - 0.3 * r, y - 0.34 * r, 0.3 * r, 0.2 * r, -0.6, 0.8)
+}
+
+export function rivet(g: Pen, x: number, y: number) {
+  g.circle(x, y, 2.7, INK, wash(0.45))
+}
+
+/** One can see through its hole. */
+export function ring(g: Pen, x: number, y: number, outer: number, inner: number, color: string, lw = 4.5) {
+  g.path(ctx => traceBand(ctx, x, y, inner, outer), color, { lw })
+}
+
+/** A band right across whatever it is cut to. */
+export function band(g: Pen, x: number, top: number, height: number, color: string, lw = 4) {
+  g.rect(x - 300, top, 600, height, 0, color, { lw })
+}
+
+/** Draws a head and all that is on it, tipped and sunk as a sad or a sleeping one is. */
+export function nodding(g: Pen, H: { x: number; bottom: number }, P: RobotPose, draw: () => void) {
+  g.at(0, P.droop ?? 0, () => tilted(g, H.x, H.bottom, P.tilt ?? 0, draw))
+}
