@@ -40,8 +40,9 @@ const middle = (values: number[]) => values.sort((a, b) => a - b)[values.length 
 const newPages: number[][] = []
 const drawnPages: number[][] = []
 const castlePages: number[][] = []
+const robotPages: number[][] = []
 
-/** Turns over seven pages of new monsters and five of them back, then opens the castles. */
+/** Turns over seven pages of new monsters and five of them back, then opens the castles and the robots. */
 async function leafThrough() {
   if (page) return
   const picker = stickerPicker({ cols: 8, rows: 3, big: true })
@@ -56,9 +57,13 @@ async function leafThrough() {
     page--
     drawnPages.push(await turnPage(back, monstersShown()))
   }
-  const places = categoryById('places')
-  const tab = picker.querySelector<HTMLElement>(`.sticker-tabs > [data-tip="${places.name}"]`)!
-  castlePages.push(await turnPage(tab, categoryItems(places).slice(0, 24)))
+  const tab = (name: string) => picker.querySelector<HTMLElement>(`.sticker-tabs > [data-tip="${name}"]`)!
+  const [places, robots] = [categoryById('places'), categoryById('robots')]
+  castlePages.push(await turnPage(tab(places.name), categoryItems(places).slice(0, 24)))
+  for (let i = 0; i < 7; i++)
+    robotPages.push(
+      await turnPage(i ? on : tab(robots.name), categoryItems(robots).slice(24 * i, 24 * i + 24)),
+    )
 }
 
 const total = (frames: number[]) => frames.reduce((sum, ms) => sum + ms, 0)
@@ -103,4 +108,5 @@ export default [
   },
   { name: 'A page of 24 castles that were never drawn', target: 400, run: () => figure(castlePages, total) },
   { name: 'The longest frame of the castles', target: 33, run: () => figure(castlePages, longest) },
+  { name: 'A page of 24 robots that were never drawn', target: 250, run: () => figure(robotPages, total) },
 ] satisfies Measure[]

@@ -36,9 +36,9 @@ const CELL = 240
 
 /** The middle of what a cell shows of the sheet, and how large. */
 type View = readonly [x: number, y: number, scale: number]
-const HEAD: View = [CENTRE, 262, 1.15]
+const HEAD: View = [CENTRE, 248, 1.1]
 const CHEST_VIEW: View = [CENTRE, 372, 1.3]
-const HAND: View = [CENTRE + 76, 356, 1.15]
+const HAND: View = [CENTRE + 106, 368, 0.95]
 const LEGS: View = [CENTRE, 410, 0.9]
 const WHOLE: View = [CENTRE, 340, 0.68]
 
@@ -77,7 +77,7 @@ const MODEL = {
   mouth: { type: 'smile', size: 1 },
   body: BODY,
   arms: { type: 'tube', len: 84, width: 15, hand: 'mitten' },
-  base: { ...base('legs2'), h: 70 },
+  base: { ...base('legs2', { legStyles: { tube: 1 }, feet: { block: 1 } }), h: 70 },
   extras: [],
 } satisfies RobotSpec
 

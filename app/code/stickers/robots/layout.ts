@@ -1,9 +1,11 @@
 // Where the parts of a robot go on the sheet, worked out from the ground up before anything is painted.
 import type { Point } from '../../core/util'
+import { type ArmPoints, armPoints, hangs, swung } from './parts/arms'
 import { BODY_INFO, type BodyBox, bodyBox } from './parts/body-shapes'
 import { handScale } from './parts/hands'
 import { type HeadBox, headBox, headSide } from './parts/head-shapes'
-import { CENTRE, GROUND } from './sheet'
+import type { ArmPose } from './poses'
+import { CENTRE, GROUND, onSide, type Side } from './sheet'
 import type { RobotSpec } from './spec'
 
 /** Where the base meets the robot. */
@@ -52,4 +54,25 @@ export function measure(spec: RobotSpec): RobotLayout {
   const H = headOn(neck.h ? B.top - neck.h : B.top + (head.sink ?? 5))
   const { shoulder: [wide, down], hip } = BODY_INFO[body.shape]
   return { B, H, ...limbs(B.w * wide, B.top + Math.min(B.h * down, 32) + 2, B.w * hip) }
+}
+
+/** An arm hangs along a body that widens, and a raised one swings out until hand and tool are off the face. */
+export function placeArm({ job, base }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
+  const { B, H, L } = K
+  const shoulder = onSide(K.shoulders, side)
+  const points = armPoints(shoulder, side, pose, K.armLen)
+  const out = ([x]: Point) => side * (x - CENTRE)
+  if (B && hangs(pose)) {
+    // A rover is so low that its hands would hide its wheels.
+    const hips = L.aw + (base.type === 'rover' ? 30 : 0)
+    return swung(points, -side * Math.atan2(Math.max(0, hips - out(shoulder)), B.h))
+  }
+  if (pose !== 'up' && pose !== 'wave') return points
+
+  const clear = H.rx + (job && side > 0 ? 38 : 16)
+  // Any further, and a wave would no longer be raised.
+  const most = pose === 'up' ? 0.7 : 0.15
+  let angle = 0
+  while (angle < most && out(swung(points, side * angle)[2]) < clear) angle += 0.05
+  return swung(points, side * angle)
 }

@@ -6,17 +6,17 @@ import './aliens'
 import { drawHat } from './gear/hats'
 import { drawTool } from './gear/tools'
 import { drawWear } from './gear/wear'
-import { measure, type RobotLayout } from './layout'
+import { measure, placeArm, type RobotLayout } from './layout'
 import { parseRef, type RobotRef, robotSpec } from './maker'
-import { armPoints, drawArm } from './parts/arms'
+import { drawArm } from './parts/arms'
 import { drawBase } from './parts/bases'
 import { drawBody } from './parts/bodies'
 import { drawEars } from './parts/ears'
 import { drawExtras } from './parts/extras'
-import { drawHand } from './parts/hands'
+import { drawHand, palm } from './parts/hands'
 import { drawHead } from './parts/heads'
 import { drawNeck } from './parts/necks'
-import { nodding } from './parts/pieces'
+import { finer, nodding } from './parts/pieces'
 import { drawTopper } from './parts/toppers'
 import { drawZzz, poseFor, ROBOT_LOOKS, type RobotPose } from './poses'
 import { CENTRE, GROUND, onSide, SHEET_H, SHEET_W, SIDES } from './sheet'
@@ -26,12 +26,12 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   const { arms, colors: C } = spec
   if (!arms) return
   for (const side of SIDES) {
-    const points = armPoints(onSide(K.shoulders, side), side, onSide(P.arms, side), K.armLen)
+    const points = placeArm(spec, K, side, onSide(P.arms, side))
     const [shoulder, , hand] = points
-    const heading = drawArm(g, arms, C, points)
+    const heading = drawArm(finer(g), arms, C, points)
     if (arms.type !== 'beads' && arms.type !== 'stick')
       g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: Math.min(g.lw, 4.8) })
-    if (side > 0) drawTool(g, spec, hand, P)
+    if (side > 0) drawTool(g, spec, palm(arms, hand, heading), K.H, P)
     drawHand(g, arms, C, hand, heading, side)
   }
 }
@@ -53,7 +53,7 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   } else head()
   drawArms(g, spec, K, P)
   drawExtras(g, spec, K, P, 'front')
-  if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 14, H.top - 4)
+  if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (spec.job ? 38 : 24), H.top - 6)
 }
 
 export function paintSpec(ctx: Ctx, spec: RobotSpec, look: string) {

@@ -1,13 +1,14 @@
 // A whole alien: a big head on a little space suit, with two or four arms, on legs, tentacles or a blob.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/util'
 import { type Pen, pen } from '../../kit'
 import { tilted } from '../../things/kit/frames'
-import { type ArmPoints, armPoints, bendPoint, heading } from '../parts/arms'
+import { joined } from '../../things/kit/shapes'
+import { type ArmPoints, armPoints, bendPoint, hangs, heading, swung } from '../parts/arms'
 import { drawBody } from '../parts/bodies'
 import { BODY_INFO, type BodyBox, bodyBox } from '../parts/body-shapes'
 import { helmet } from '../parts/extras'
 import { headBox } from '../parts/head-shapes'
-import { dome, lerp2, nodding } from '../parts/pieces'
+import { disc, dome, finer, lerp2, nodding } from '../parts/pieces'
 import { type ArmPose, drawZzz, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
 import { alienHead, headBack } from './heads'
@@ -40,15 +41,13 @@ const LEGS: Record<AlienSpec['legs']['type'], (g: Pen, a: AlienSpec, hip: number
 /** The first `t` of a bent limb, as a bent limb. */
 const cutLimb = ([a, b, c]: ArmPoints, t: number) => [a, lerp2(a, b, t), bendPoint(a, b, c, t)]
 
-function alienArm(g: Pen, { arms, skin, colors: C }: AlienSpec, shoulder: Point, side: number, pose: ArmPose) {
-  const points = armPoints(shoulder, side, pose, arms.len)
+function alienArm(g: Pen, { arms, skin, colors: C }: AlienSpec, points: ArmPoints) {
   const [, elbow, hand] = points
   g.limb(points, arms.width, skin)
   if (arms.sleeves) g.limb(cutLimb(points, 0.42), arms.width + 3, C.body, { cap: 'butt', roundStart: true })
   g.at(...hand, () => {
     if (arms.hand !== 'three') return g.circle(0, 4, 10.5, arms.hand === 'mitten' ? C.accent : skin, { lw: 4.5 })
-    for (const x of [-7.5, 0, 7.5]) g.circle(x, 11, 5.2, skin, { lw: 3.6 })
-    g.circle(0, 2, 8.8, skin, { lw: 4 })
+    joined(g, [disc(-9.5, 9, 3.8), disc(0, 14, 3.8), disc(9.5, 9, 3.8), disc(0, 3, 8.4)], skin, { lw: 4 })
   }, { rot: heading(elbow, hand) - Math.PI / 2 })
 }
 
@@ -58,11 +57,19 @@ const LOWER: Partial<Record<ArmPose, ArmPose>> = { up: 'out', wave: 'low', out: 
 function alienArms(g: Pen, a: AlienSpec, B: BodyBox, P: RobotPose) {
   const [wide, down] = BODY_INFO[a.body.shape].shoulder
   const [reach, y] = [B.w * wide, B.top + Math.min(B.h * down, 26) + 5]
+  const four = a.arms.count === 4
   for (const side of SIDES) {
+    // Hanging arms fan out, so that the suit and every hand show, and none reaches the ground.
+    const arm = (out: number, y: number, pose: ArmPose, fan: number) => {
+      const len = hangs(pose) ? Math.min(a.arms.len, GROUND - 30 - y) : a.arms.len
+      const points = armPoints([B.x + side * out, y], side, pose, len)
+      alienArm(g, a, swung(points, hangs(pose) ? -side * fan : 0))
+    }
     const pose = onSide(P.arms, side)
-    if (a.arms.count === 4) alienArm(g, a, [B.x + side * (reach + 3), y + 22], side, LOWER[pose] ?? pose)
+    const fan = 0.1 + 0.6 * (1 - wide)
+    if (four) arm(reach + 3, y + 22, LOWER[pose] ?? pose, fan)
     // Straight up, the hands would vanish into its big head.
-    alienArm(g, a, [B.x + side * reach, y], side, pose === 'up' ? 'high' : pose)
+    arm(reach, y, pose === 'up' ? 'high' : pose, four ? fan + 0.4 : fan)
   }
 }
 
@@ -71,15 +78,17 @@ export function paintAlien(ctx: Ctx, a: AlienSpec, look: string) {
   const B = bodyBox(CENTRE, GROUND - a.legs.h, a.body)
   const H = headBox(CENTRE, B.top + 9 - a.head.ry, a.head.rx, a.head.ry)
 
-  g.at(CENTRE, GROUND, () => LEGS[a.legs.type](g, a, -a.legs.h, P))
+  g.at(CENTRE, GROUND, () => LEGS[a.legs.type](finer(g), a, -a.legs.h, P))
   tilted(g, CENTRE, B.bottom, P.lean ?? 0, () => {
     drawBody(g, a, B, P)
     nodding(g, H, P, () => {
       headBack(g, a, H, P)
       alienHead(g, a, H, P)
-      if (a.bubble) helmet(g, H, a.colors.trim)
+      // The helmet's collar stays under the chin, however wide the head.
+      const r = Math.max(H.rx, H.ry) + 15
+      if (a.bubble) helmet(g, H.x, H.bottom + 12 - r, r, a.colors.trim)
     })
-    alienArms(g, a, B, P)
-    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 16, H.top - 4)
+    alienArms(finer(g), a, B, P)
+    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 28, H.top - 4)
   })
 }

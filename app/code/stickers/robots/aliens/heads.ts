@@ -4,7 +4,7 @@ import { darker, INK, type Pen } from '../../kit'
 import { sadLid } from '../parts/eyes'
 import type { HeadBox } from '../parts/head-shapes'
 import { inkMouth } from '../parts/mouths'
-import { arc, BARE, BLUSH, disc, GREEN, lamp, shaped, WHITE, wash } from '../parts/pieces'
+import { arc, BARE, cheek, disc, GREEN, lamp, shaped, WHITE } from '../parts/pieces'
 import type { EyeMode, RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { AlienHeadShape, AlienSpec } from './maker'
@@ -81,6 +81,12 @@ function ear(g: Pen, { ears, skin }: AlienSpec) {
   }
 }
 
+/** How far its antennae or eye stalks reach above its head. */
+export function headroom({ eyes, antennae }: AlienSpec): number {
+  if (eyes.style === 'stalk') return (eyes.count === 3 ? 44 : 34) + 16 * eyes.size
+  return antennae.count ? 1.1 * antennae.len + 14 : 0
+}
+
 /** Antennae, eye stalks and ears: the head covers their roots. */
 export function headBack(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
   for (const place of PLACES[a.antennae.count]) antenna(g, a, H, place, !P.off)
@@ -95,8 +101,10 @@ function darkEye(g: Pen, x: number, y: number, s: number, sad: boolean, side: nu
   g.ellipse(x, y, 0.88 * s, 1.14 * s, INK, { lw: 0, rot: 0.3 * side })
   g.circle(x - 0.24 * s, y - 0.44 * s, 0.27 * s, WHITE, BARE)
   g.circle(x + 0.26 * s, y + 0.34 * s, 0.12 * s, WHITE, BARE)
-  const out = 0.9 * s * (side || 1)
-  if (sad) g.line([[x - out, y - 1.7 * s], [x + out, y - 1.3 * s]], INK, 4.6)
+  if (!sad) return
+  const [brow, lid] = [Math.min(s, 18), y - 1.14 * s]
+  const out = 0.9 * brow * (side || 1)
+  g.line([[x - out, lid - 0.56 * brow], [x + out, lid - 0.16 * brow]], INK, 4.6)
 }
 
 function alienEye(g: Pen, a: AlienSpec, [x, y, r, side]: EyeSpot, mode: EyeMode) {
@@ -146,6 +154,5 @@ export function alienHead(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
   const stalks = a.eyes.style === 'stalk'
   alienMouth(g, a, x, y + ry * (stalks ? 0.2 : a.eyes.count === 1 ? 0.56 : 0.5), P)
   if (a.cheeks || P.blush)
-    for (const side of SIDES)
-      g.ellipse(x + side * 0.6 * rx, y + ry * (stalks ? 0.1 : 0.36), 10, 6.5, BLUSH, wash(P.blush ? 0.5 : 0.38))
+    for (const side of SIDES) cheek(g, x + side * 0.6 * rx, y + ry * (stalks ? 0.1 : 0.36), 10, P.blush)
 }

@@ -3,10 +3,12 @@ import type { Ctx, Point } from '../../../core/util'
 import { lighter, type Pen, pen, type Tracer } from '../../kit'
 import { headBox } from '../parts/head-shapes'
 import { flame } from '../parts/jets'
-import { BARE, disc, dome, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire } from '../parts/pieces'
+import {
+  BARE, band, disc, dome, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire,
+} from '../parts/pieces'
 import { drawZzz, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
-import { alienHead, headBack } from './heads'
+import { alienHead, headBack, headroom } from './heads'
 import type { AlienSpec, SaucerSpec } from './maker'
 
 /** The measures that differ from one shape of saucer to the next. */
@@ -22,14 +24,18 @@ interface Hull {
 }
 
 function hullOf({ shape, rx, ry, domeR }: SaucerSpec): Hull {
-  const classic = { bellyRx: 0.56 * rx, bellyRy: 34, rimRy: ry, domeY: -0.5 * ry, domeH: 1.12 * domeR, sill: -ry }
+  const classic = {
+    bellyRx: 0.56 * rx, bellyRy: ry + 21, rimRy: ry, domeY: -0.5 * ry, domeH: 1.25 * domeR, sill: -ry,
+  }
   if (shape === 'bowl') return { ...classic, bellyRx: 0.8 * rx, bellyRy: 58 }
   if (shape === 'deck') return { ...classic, domeY: classic.domeY - 40, sill: classic.domeY - 45 }
-  if (shape === 'ring') return { ...classic, bellyRy: 44, rimRy: 0.62 * ry, domeY: -4, domeH: domeR, sill: -0.62 * ry }
-  return classic
+  if (shape === 'classic') return classic
+  // A ball in a ring: glass above it, and its belly below.
+  return { bellyRx: domeR, bellyRy: domeR - 24, rimRy: 0.62 * ry, domeY: -24, domeH: domeR, sill: -0.62 * ry }
 }
 
-function underside(g: Pen, { under, rx, alt, glow, belly }: SaucerSpec, { bellyRx, bellyRy }: Hull, P: RobotPose) {
+/** What it stands on, or what comes out under it. */
+function underside(g: Pen, { under, rx, alt, glow }: SaucerSpec, { bellyRx, bellyRy }: Hull, P: RobotPose) {
   if (under === 'legs')
     for (const i of [0, -1, 1]) {
       wire(g, [[0.36 * rx * i, 6], [0.6 * rx * i, alt - 8]], STEEL, 5.5)
@@ -44,15 +50,13 @@ function underside(g: Pen, { under, rx, alt, glow, belly }: SaucerSpec, { bellyR
     g.poly(taper(0, 8, 0.5 * bellyRx, alt - 2, 0.62 * rx), glow, light)
     g.poly(taper(0, 8, 0.2 * bellyRx, alt - 2, 0.28 * rx), WHITE, wash(0.3))
   }
-  dome(g, 0, 0, bellyRx, -bellyRy, belly)
-  lamp(g, 0, bellyRy - 11, 9, glow, !P.off, 4.4)
 }
 
 /** Head and shoulders, about the middle of the head. The dome is its helmet. */
 function pilot(g: Pen, a: AlienSpec, P: RobotPose) {
   const H = headBox(0, 0, a.head.rx, a.head.ry)
   const { w } = a.body
-  g.rect(-w - 8, H.bottom - 14, 2 * w + 16, 120, 24, a.colors.body)
+  g.rect(-w - 8, H.bottom - 14, 2 * w + 16, 200, 24, a.colors.body)
   g.rect(-0.7 * w, H.bottom - 16, 1.4 * w, 16, 8, a.colors.accent, { lw: 5 })
   headBack(g, a, H, P)
   alienHead(g, a, H, P)
@@ -65,13 +69,17 @@ function pilot(g: Pen, a: AlienSpec, P: RobotPose) {
   }
 }
 
-function cockpit(g: Pen, { shape, domeR, pilot: a }: SaucerSpec, { domeY, domeH, sill }: Hull, P: RobotPose) {
+function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull: Hull, P: RobotPose) {
+  const { domeY, domeH, sill } = hull
   const glass: Tracer = shape === 'ring' ? disc(0, domeY, domeR) : halfOval(0, domeY, domeR, domeH)
+  // With its chin on the sill and its antennae drawn in, all of it stays under the glass, waving hands too.
+  const a = { ...alien, antennae: { ...alien.antennae, len: 20 } }
   const room = sill - (domeY - domeH)
-  const [up, size] = a.eyes.style === 'stalk' ? [0.36, 0.31] : [0.47, 0.43]
+  const s = Math.min((room - 8) / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
   shaped(g, glass, '#cdeeff', () => {
-    g.at(0, sill - up * room, () => pilot(g, a, P), { s: (size * room) / Math.max(a.head.ry, 0.86 * a.head.rx) })
-    g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.7, 0.75)
+    g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.9, 0.85)
+    g.at(0, sill - 2 - s * a.head.ry, () => pilot(g, a, P), { s })
+    if (shape === 'ring') band(g, 0, domeY + 0.5 * domeR, domeR, belly, 5)
   })
 }
 
@@ -95,9 +103,9 @@ function rim(g: Pen, { rx, hull, lights, lightColors }: SaucerSpec, ry: number, 
   oval(g, 0, 0, rx, ry, hull, () => g.ellipse(0, -0.62 * ry, 0.84 * rx, 0.5 * ry, lighter(hull, 0.12), BARE))
   for (let i = 0; i < lights; i++) {
     const u = ((i + 0.5) / lights) * 2 - 1
-    const r = Math.min(6.4, 0.3 * ry) - 1.2 * Math.abs(u)
+    const r = Math.min(7.4, 0.34 * ry) - 1.2 * Math.abs(u)
     const blinked = P.step === 2 && i % 2 === 1
-    lamp(g, 0.84 * rx * u, 0.34 * ry * Math.sqrt(1 - 0.9 * u * u), r, lightColors[i % 2], !P.off && !blinked, 3.4)
+    lamp(g, 0.84 * rx * u, 0.34 * ry * Math.sqrt(1 - 0.9 * u * u), r, lightColors[i % 2], !P.off && !blinked, 3)
   }
 }
 
@@ -106,7 +114,9 @@ export function paintSaucer(ctx: Ctx, s: SaucerSpec, look: string) {
   const [y, top] = [GROUND - s.alt, hull.domeY - hull.domeH]
   g.at(CENTRE, y, () => {
     underside(g, s, hull, P)
+    if (s.shape !== 'ring') dome(g, 0, 0, hull.bellyRx, -hull.bellyRy, s.belly)
     cockpit(g, s, hull, P)
+    lamp(g, 0, hull.bellyRy - 9, 8, s.glow, !P.off, 4.4)
     aerials(g, s, top, !P.off)
     if (s.shape === 'deck') cabin(g, s, hull.domeY, !P.off)
     rim(g, s, hull.rimRy, P)

@@ -1,10 +1,10 @@
 // The hats of the helper bots. Each is drawn about the middle of its brim and fits a head `w` wide to either side.
-import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { type HeadBox, headBox, headOutline, headSide } from '../parts/head-shapes'
+import { puff, tube } from '../../things/kit/shapes'
+import { type HeadBox, headBox, headOutline, headSide, shrink } from '../parts/head-shapes'
 import {
-  BARE, band, cut, type Drawings, dome, GREEN, GREY, NAVY, ORANGE, PINK, RED, RUBBER, roundedPoly, SILVER, taper, WHITE,
-  wire, YELLOW,
+  BARE, band, cut, type Drawings, dome, GREEN, GREY, halfOval, NAVY, ORANGE, PINK, RED, RUBBER, roundedPoly, SILVER,
+  shaped, taper, WHITE, wire, YELLOW,
 } from '../parts/pieces'
 import type { Hat, HeadShape, JobId, RobotSpec } from '../spec'
 
@@ -13,11 +13,15 @@ const FLAT_TOP: Partial<Record<HeadShape, number>> = {
   box: 0.86, wide: 0.72, tall: 0.74, tv: 0.9, chamfer: 0.64, can: 0.92, bucket: 0.94, cone: 0.56,
 }
 
+/** These two have their eyes high up: a brim stops short of them. */
+const PULLED_DOWN: Partial<Record<HeadShape, number>> = { pill: 0.1, round: 0.22 }
+
 /** On a round top the brim is pulled down to where the head has widened. */
 export function hatSpot(shape: HeadShape, H: HeadBox): { y: number; w: number } {
   const flat = FLAT_TOP[shape]
-  if (flat) return { y: H.top + 4, w: H.rx * flat }
-  return { y: H.top + 0.32 * H.ry, w: headSide(shape, H, -0.68 * H.ry) + 3 }
+  if (flat) return { y: H.top + 3, w: H.rx * flat }
+  const down = (PULLED_DOWN[shape] ?? 0.32) * H.ry
+  return { y: H.top + down, w: headSide(shape, H, down - H.ry) + 5 }
 }
 
 interface Wearer {
@@ -29,13 +33,18 @@ interface Wearer {
 }
 
 const TRIM = { lw: 3.4 }
+const PEAK = { lw: 5 }
+
+/** The ribbon sits high enough to show above the brim. */
+function bandedCrown(g: Pen, w: number, height: number, color: string, ribbon: string) {
+  shaped(g, halfOval(0, -2, w, height), color, () => band(g, 0, -23, 21, ribbon, 3.4))
+}
 
 function toque(g: Pen, w: number) {
-  g.blob([
-    [-0.84 * w, -20], [-0.98 * w, -50], [-0.4 * w, -70], [0.4 * w, -70], [0.98 * w, -50], [0.84 * w, -20],
-  ], WHITE)
+  const r = 0.3 * w + 10
+  puff(g, [[-0.62 * w, -44, r], [0.62 * w, -44, r], [0, -48, r + 4], [0, -30, r]], WHITE)
   g.rect(-0.8 * w, -24, 1.6 * w, 26, 5, WHITE)
-  g.mirror(0, () => g.line([[0.3 * w, -32], [0.39 * w, -54]], INK, 3, { alpha: 0.3 }))
+  g.mirror(0, () => g.line([[0.26 * w, -32], [0.34 * w, -52]], INK, 3, { alpha: 0.3 }))
 }
 
 function beret(g: Pen, w: number) {
@@ -46,17 +55,19 @@ function beret(g: Pen, w: number) {
 
 function straw(g: Pen, w: number, { job }: Wearer) {
   const color = '#f2d16b'
-  dome(g, 0, -2, 0.68 * w, 34, color)
-  g.rect(-0.62 * w, -15, 1.24 * w, 9, 0, job === 'farmer' ? RED : GREEN, TRIM)
-  g.ellipse(0, 0, 1.32 * w, 9.5, color)
+  bandedCrown(g, 0.76 * w, 42, color, job === 'farmer' ? RED : GREEN)
+  g.ellipse(0, 0, 1.32 * w + 8, 9.5, color)
+  g.mirror(0, () => {
+    for (const x of [0.2, 0.6, 1]) g.line([[x * w, -2], [x * w + 4 * x, 2]], INK, 2, { alpha: 0.3 })
+  })
 }
 
 function scarf(g: Pen, w: number, { accent }: Wearer) {
   for (const rot of [0.5, -0.3]) g.at(w + 1, 4, () => g.ellipse(11, 0, 11, 5.5, accent, { lw: 4 }), { rot })
   g.blob([
-    [-w - 3, 8], [-0.9 * w, -14], [-0.3 * w, -26], [0.3 * w, -26], [0.9 * w, -14], [w + 3, 8],
+    [-w - 3, 5], [-0.9 * w, -14], [-0.3 * w, -26], [0.3 * w, -26], [0.9 * w, -14], [w + 3, 5],
   ], accent, { tension: 0.8 })
-  for (const [x, y] of [[-0.5, -8], [0, -16], [0.5, -6], [-0.1, 2]]) g.circle(x * w, y, 3.4, WHITE, BARE)
+  for (const [x, y] of [[-0.5, -8], [0, -16], [0.5, -6], [-0.1, -2]]) g.circle(x * w, y, 3.4, WHITE, BARE)
 }
 
 function hardHat(g: Pen, w: number) {
@@ -66,14 +77,14 @@ function hardHat(g: Pen, w: number) {
 }
 
 function headband(g: Pen, { shape, H }: Wearer, top: number, height: number, color: string) {
-  g.clip(headOutline(shape, headBox(H.x, H.y, H.rx - 3, H.ry - 3)), () => band(g, 0, top, height, color, 3.4))
+  g.clip(headOutline(shape, shrink(H, 3)), () => band(g, 0, top, height, color, 3.4))
 }
 
 function mirror(g: Pen, w: number, wearer: Wearer) {
-  headband(g, wearer, 5, 9, WHITE)
-  g.circle(0.36 * w, 6, 13, SILVER, { lw: 4.5 })
-  g.circle(0.36 * w, 6, 5, GREY, { lw: 3 })
-  g.shine(0.36 * w - 5, 0, 3.4, 2.2, -0.6, 0.9)
+  headband(g, wearer, 1, 9, WHITE)
+  g.circle(0.36 * w, -2, 14, SILVER, { lw: 4.5 })
+  g.circle(0.36 * w, -2, 4, GREY, { lw: 2.6 })
+  g.shine(0.36 * w - 6, -8, 3.4, 2.2, -0.6, 0.9)
 }
 
 const CAPS: Partial<Record<JobId, string>> = { postie: '#3f6bd8', photographer: ORANGE }
@@ -81,7 +92,7 @@ const CAPS: Partial<Record<JobId, string>> = { postie: '#3f6bd8', photographer: 
 function cap(g: Pen, w: number, { job, accent }: Wearer) {
   const color = CAPS[job] ?? accent
   dome(g, 0, -2, w + 3, 30, color)
-  g.ellipse(0, 1, 0.8 * w, 8.5, darker(color, 0.12))
+  g.ellipse(0, 1, 0.8 * w, 8.5, darker(color, 0.12), PEAK)
   g.circle(0, -14, 6, YELLOW, { lw: 3.2 })
 }
 
@@ -94,21 +105,21 @@ function fireHat(g: Pen, w: number) {
 
 /** It perches on the very top, also of a round head. */
 function mortar(g: Pen, w: number, { H }: Wearer) {
-  g.at(0, H.top + 9, () => {
+  g.at(0, H.top + 4, () => {
     g.rect(-0.6 * w, -16, 1.2 * w, 20, 4, NAVY)
     g.poly([[-1.08 * w, -22], [0, -38], [1.08 * w, -22], [0, -6]], NAVY)
-    wire(g, [[0, -22], [0.72 * w, -19], [0.76 * w, 4]], YELLOW, 3)
-    g.rect(0.76 * w - 4.5, 2, 9, 13, 2, YELLOW, { lw: 3 })
+    wire(g, [[0, -22], [0.9 * w, -20], [0.94 * w, 0]], YELLOW, 3)
+    g.rect(0.94 * w - 4.5, -2, 9, 13, 2, YELLOW, { lw: 3 })
     g.circle(0, -22, 4, YELLOW, { lw: 3 })
   })
 }
 
-function headphones(g: Pen, _: number, { accent, H: { y, rx, ry } }: Wearer) {
-  const bow = Array.from({ length: 13 }, (_, k): Point => {
-    const angle = Math.PI * (1 + k / 12)
-    return [(rx + 5) * Math.cos(angle), y + (ry + 9) * Math.sin(angle)]
-  })
-  wire(g, bow, RUBBER, 6, true)
+function headphones(g: Pen, _: number, { accent, shape, H: { y, rx, ry } }: Wearer) {
+  // Over a head with corners the bow is squarer, so that they don't stick through it.
+  const [x, top] = [rx + 7, y - ry - 10]
+  const bend = shape === 'round' || shape === 'dome' ? 1 : shape === 'pill' || shape === 'cone' ? 0.9 : 0.5
+  const r = bend * Math.min(x, ry + 10)
+  tube(g, `M${-x} ${y} V${top + r} a${r} ${r} 0 0 1 ${r} ${-r} H${x - r} a${r} ${r} 0 0 1 ${r} ${r} V${y}`, 6, RUBBER, 3)
   g.mirror(0, () => {
     g.rect(rx - 8, y - 19, 22, 38, 10, accent)
     g.rect(rx - 9, y - 13, 8, 26, 4, RUBBER, TRIM)
@@ -129,16 +140,15 @@ function flatCap(g: Pen, w: number) {
   g.blob([
     [-1.02 * w, 2], [-0.9 * w, -20], [-0.2 * w, -30], [0.6 * w, -26], [w, -12], [1.04 * w, 2],
   ], tweed, { tension: 0.8 })
-  g.ellipse(-0.2 * w, 4, 0.72 * w, 7.5, darker(tweed))
+  g.ellipse(-0.2 * w, 2, 0.72 * w, 7.5, darker(tweed), PEAK)
   g.circle(0, -28, 3.8, darker(tweed, 0.2), { lw: 2.6 })
 }
 
 function safari(g: Pen, w: number) {
   const [cream, brown] = ['#f0e2b0', '#b58a4a']
-  dome(g, 0, -2, 0.9 * w, 36, cream)
-  g.rect(-0.84 * w, -15, 1.68 * w, 9, 0, brown, TRIM)
+  bandedCrown(g, 0.94 * w, 44, cream, brown)
   g.ellipse(0, 0, 1.36 * w, 9.5, cream)
-  g.circle(0, -39, 4.6, brown, { lw: 3.2 })
+  g.circle(0, -48, 4.6, brown, { lw: 3.2 })
 }
 
 function paperHat(g: Pen, w: number, { accent }: Wearer) {
@@ -148,17 +158,19 @@ function paperHat(g: Pen, w: number, { accent }: Wearer) {
 function bucketHat(g: Pen, w: number) {
   const green = '#8fb86a'
   roundedPoly(g, taper(0, -32, 0.62 * w, -2, 0.84 * w), 8, green)
-  roundedPoly(g, taper(0, -9, 0.86 * w, 9, 1.36 * w), 7, lighter(green, 0.06))
+  roundedPoly(g, taper(0, -9, 0.86 * w, 9, 1.36 * w + 4), 4, lighter(green, 0.06))
   g.circle(0.4 * w, -20, 3.6, RED, { lw: 2.6 }) // a fishing fly
 }
 
-function visor(g: Pen, w: number, wearer: Wearer) {
-  headband(g, wearer, 2, 11, RED)
-  g.ellipse(0, 15, 0.88 * w, 8.5, RED)
+/** Its peak arches over the eyes. */
+function visor(g: Pen, w: number, { shape, H }: Wearer) {
+  const half = Math.max(w, headSide(shape, H, 8 - H.y)) + 2
+  g.path(`M${-half} 8 V-6 Q0 -22 ${half} -6 V8Z`, RED, PEAK)
+  g.path(`M${-half - 14} 16 C${-half} -10 ${half} -10 ${half + 14} 16 Q0 2 ${-half - 14} 16Z`, lighter(RED, 0.2), PEAK)
 }
 
 function party(g: Pen) {
-  g.at(8, 2, () => {
+  g.at(6, 0, () => {
     cut(g, [[-27, 2], [0, -70], [27, 2]], PINK, () => {
       for (let y = -6; y > -70; y -= 20) g.line([[-40, y], [40, y - 14]], YELLOW, 7)
     })

@@ -1,11 +1,11 @@
 // What the helper bots wear. Each piece is drawn from the middle of the body's top edge: either on the body,
 // which cuts it off at its outline, or in front of body and chin.
 import { darker, INK, type Pen } from '../../kit'
-import { sticks, strip } from '../../things/kit/shapes'
+import { sticks, strip, tube } from '../../things/kit/shapes'
 import type { BodyBox } from '../parts/body-shapes'
 import { bowTie } from '../parts/extras'
 import {
-  BARE, BLUE, band, type Drawings, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, wire, YELLOW,
+  BARE, BLUE, band, type Drawings, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
 } from '../parts/pieces'
 import { SIDES } from '../sheet'
 import type { JobId, RobotSpec, Wear } from '../spec'
@@ -53,9 +53,12 @@ function belt(g: Pen, { w, h }: Wearer) {
   for (const side of SIDES) g.rect(side * 0.52 * w - 9, y + 3, 18, 20, 4, LEATHER, SEAM)
 }
 
+/** The disc hangs to one side on a tube of its own, or the whole would be taken for a medal. */
 function stethoscope(g: Pen) {
-  wire(g, [[-20, 2], [-18, 32], [0, 46], [16, 32], [20, 2]], RUBBER, 4, true)
-  g.circle(0, 49, 8, STEEL, { lw: 4 })
+  tube(g, 'M-4 34 V46 C-4 66 20 66 20 48', 4, RUBBER, 2.5)
+  tube(g, 'M-15 4 Q-23 4 -22 14 C-20 42 12 42 14 14 Q15 4 7 4', 3.4, STEEL, 2.5)
+  g.circle(20, 44, 9, STEEL, { lw: 3.6 })
+  g.circle(20, 44, 3.4, RUBBER, BARE)
 }
 
 function satchel(g: Pen, { w, h }: Wearer) {

@@ -1,9 +1,10 @@
 // Robots' arms: where each pose puts elbow and hand, and the seven ways to get from the shoulder to there.
 import type { Point } from '../../../core/util'
+import { plus, span, turn } from '../../critters/kit/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
 import type { Arms, ArmType, RobotColors } from '../spec'
-import { lerp2, polar, wire, zigzag } from './pieces'
+import { BARE, lerp2, polar, wire, zigzag } from './pieces'
 
 /** For an arm 72 long: the hand's way from the shoulder, and how far the elbow sticks out of that line. */
 const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]> = {
@@ -14,7 +15,7 @@ const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]>
   high: [58, -50, -0.4],
   wave: [56, -44, -0.4],
   fwd: [38, 26, 0.6],
-  hold: [32, 28, 0.75],
+  hold: [48, 30, -0.62], // the forearm lies level, so that it isn't hidden behind the tool
   swing: [28, 52, 0.4],
   back: [3, 64, -0.3],
   limp: [5, 70, 0.08],
@@ -29,6 +30,14 @@ export function armPoints(shoulder: Point, side: number, name: ArmPose, len: num
   return [shoulder, [x + (side * (u + stick * v)) / 2, y + (v - stick * u) / 2], [x + side * u, y + v]]
 }
 
+/** The whole arm turned about its shoulder, clockwise. */
+export function swung([shoulder, elbow, hand]: ArmPoints, angle: number): ArmPoints {
+  const moved = (point: Point) => plus(shoulder, turn(plus(point, shoulder, -1), angle))
+  return [shoulder, moved(elbow), moved(hand)]
+}
+
+export const hangs = (pose: ArmPose) => ARMS[pose][1] > 50
+
 /** The point `t` of the way along the curve that a limb takes from a to c, bending towards b. */
 export const bendPoint = (a: Point, b: Point, c: Point, t: number) => lerp2(lerp2(a, b, t), lerp2(b, c, t), t)
 
@@ -39,9 +48,13 @@ export function telescope(
   g: Pen, from: Point, to: Point, w: number, C: RobotColors, [first, second]: Point, [middle, last]: Point,
 ) {
   const [a, b] = [lerp2(from, to, first), lerp2(from, to, second)]
-  g.limb([b, to], last * w, C.trim)
-  g.limb([a, b], middle * w, lighter(C.limb, 0.08))
-  g.limb([from, a], w, C.limb)
+  const section = (p: Point, q: Point, width: number, color: string) => {
+    const [long, thick] = [span(p, q), width + g.lw]
+    g.at(...p, () => g.rect(-4, -thick / 2, long + 6, thick, 4, color), { rot: heading(p, q) })
+  }
+  section(b, to, last * w, C.trim)
+  section(a, b, middle * w, lighter(C.limb, 0.08))
+  section(from, a, w, C.limb)
 }
 
 export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C: RobotColors) => void> = {
@@ -65,8 +78,9 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   },
   telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
   beads(g, points, w, C) {
+    g.limb(points, 5, INK, BARE) // the string, which shows on a long arm
     for (let i = 0; i < 5; i++)
-      g.circle(...bendPoint(...points, 0.05 + 0.225 * i), 0.52 * w, i % 2 ? C.joint : C.limb, { lw: 4.5 })
+      g.circle(...bendPoint(...points, 0.05 + 0.225 * i), 0.58 * w, i % 2 ? C.joint : C.limb, { lw: 4 })
   },
   chunky(g, [shoulder, elbow, hand], w, C) {
     g.limb([shoulder, elbow], 0.6 * w, C.limb)

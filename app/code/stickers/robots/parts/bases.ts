@@ -5,6 +5,7 @@ import type { RobotPose } from '../poses'
 import type { Base, BaseType, RobotColors } from '../spec'
 import { disc, hover, rings, rockets, skids } from './jets'
 import { blocks, feet, legs3, pillars, pogo, roly, spider, twoLegs } from './legs'
+import { finer } from './pieces'
 import { ball, pods, rover, tracks, wheel1, wheels2, wheels3 } from './wheels'
 
 type Drawer<T extends BaseType> = (g: Pen, base: Base<T>, C: RobotColors, L: LegLine, P: RobotPose) => void
@@ -17,5 +18,5 @@ export const BASES: { [T in BaseType]: Drawer<T> } = {
 }
 
 export function drawBase<T extends BaseType>(g: Pen, base: Base<T>, C: RobotColors, L: LegLine, P: RobotPose) {
-  BASES[base.type](g, base, C, L, P)
+  BASES[base.type](finer(g), base, C, L, P)
 }

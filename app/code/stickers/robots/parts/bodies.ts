@@ -2,15 +2,15 @@
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec } from '../spec'
+import type { Body, BodyDeco, BodySticker, RobotColors, RobotSpec } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, BARE, band, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
 
-type Deco = (g: Pen, B: BodyBox, C: RobotColors, shape: BodyShape) => void
+type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body) => void
 
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
-  panel(g, { x, top, w, h }, C, shape) {
+  panel(g, { x, top, w, h }, C, { shape }) {
     const half = w * (BODY_INFO[shape].chest[1] + 0.1)
     const height = (shape === 'segmented' ? 0.38 : 0.56) * h
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
@@ -24,8 +24,8 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     g.line([[x, top], [x, bottom]], INK, 3, { alpha: 0.45 })
     for (const down of [0.14, 0.86]) for (const side of SIDES) rivet(g, x + side * 9, top + down * h)
   },
-  hazard(g, { x, top, w, h }) {
-    const t = top + 0.8 * h
+  hazard(g, { x, top, w, h }, _, { chest }) {
+    const t = top + (chest.row === 'none' ? 0.8 : 0.87) * h
     band(g, x, t, h, YELLOW)
     g.clip(ctx => ctx.rect(x - w - 12, t + 1, 2 * w + 24, h), () => {
       for (let sx = x - w - 42; sx < x + w + 42; sx += 26)
@@ -33,8 +33,9 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     })
   },
   checks(g, { x, top, w, h }, C) {
-    const [size, t] = [Math.max(9, 0.2 * w), top + 0.84 * h]
-    for (let i = -6; i < 6; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, BARE)
+    const [size, t] = [0.08 * h - 1, top + 0.83 * h]
+    const reach = Math.ceil(w / size)
+    for (let i = -reach; i < reach; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, BARE)
     g.line([[x - w - 12, t], [x + w + 12, t]], INK, 3.4)
   },
 }
@@ -87,7 +88,7 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, inside?
 
   if (shape === 'segmented') g.rect(x - 0.3 * w, y, 0.6 * w, 0.3 * h, 3, C.trim, { lw: 5 })
   shaped(g, ctx => BODY_SHAPES[shape](ctx, B), C.body, () => {
-    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, shape)
+    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body)
     if (extras.includes('rust')) rust(g, x, y, w, h / 2, (spec.seed % 97) / 97 + 0.1)
     drawChest(g, body, C, B, P)
     if (extras.includes('rivets'))

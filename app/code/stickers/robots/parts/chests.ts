@@ -26,12 +26,12 @@ function plaque(g: Pen, w: number, h: number, corner: number, color: string, opt
 }
 
 function dial(g: Pen, s: number, { v, P }: Setting) {
-  g.circle(0, 0, s, WHITE, RIM)
+  g.circle(0, 0, s, WHITE, { lw: Math.min(5, 0.28 * s) })
   for (let i = 0; i < 5; i++) {
     const angle = Math.PI * (1.1 + 0.2 * i)
-    g.line([polar(0, 0, 0.6 * s, angle), polar(0, 0, 0.8 * s, angle)], INK, 2.5)
+    g.line([polar(0, 0, 0.6 * s, angle), polar(0, 0, 0.8 * s, angle)], INK, Math.min(2.5, 0.11 * s))
   }
-  g.line([[0, 0.2 * s], polar(0, 0.2 * s, 0.74 * s, Math.PI * (P.off ? 1.12 : 1.2 + 0.6 * v))], RED, 4)
+  g.line([[0, 0.2 * s], polar(0, 0.2 * s, 0.74 * s, Math.PI * (P.off ? 1.12 : 1.2 + 0.6 * v))], RED, Math.min(4, 0.2 * s))
   g.circle(0, 0.2 * s, 0.15 * s, INK, BARE)
 }
 
@@ -65,7 +65,7 @@ function hatch(g: Pen, s: number, { C }: Setting) {
 }
 
 function gear(g: Pen, x: number, y: number, r: number, color: string, turn: number) {
-  g.star(x, y, r, 0.74 * r, 8, color, { lw: 3.4, rot: turn })
+  g.star(x, y, r, 0.74 * r, 8, color, { lw: 2.2, rot: turn })
   g.circle(x, y, 0.3 * r, INK, wash(0.7))
 }
 
@@ -149,7 +149,7 @@ const LIGHTNING: Point[] = [[0.14, -0.66], [-0.36, 0.1], [-0.02, 0.1], [-0.14, 0
 
 function zap(g: Pen, s: number) {
   g.circle(0, 0, 0.94 * s, NAVY, RIM)
-  g.poly(sized(s, LIGHTNING), YELLOW, { lw: 3 })
+  g.poly(sized(1.1 * s, LIGHTNING), YELLOW, { lw: 1.6 })
 }
 
 function button(g: Pen, s: number, { C, P }: Setting) {

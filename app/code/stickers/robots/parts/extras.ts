@@ -6,7 +6,6 @@ import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Extra, RobotSpec } from '../spec'
 import { heading } from './arms'
-import type { HeadBox } from './head-shapes'
 import { flame } from './jets'
 import { dome, panel, ring, rivet, roundedPoly, taper, WHITE, wire } from './pieces'
 
@@ -26,9 +25,9 @@ const jetpack: Drawer = (g, { colors: C }, { B, L }, P) => {
   if (!B) return
   const bottom = B.bottom + 14
   for (const side of SIDES) {
-    const x = B.x + side * Math.max(18, 0.74 * L.aw)
+    const x = B.x + side * (0.8 * B.w + 16) // far enough out to show beside the body and the legs
     flame(g, x, bottom - 4, 11, Math.max(34, L.ground - bottom - 4) * P.jet)
-    g.rect(x - 15, B.top - 16, 30, bottom - B.top + 8, 14, C.accent)
+    g.rect(x - 15, B.top - 20, 30, bottom - B.top + 12, 14, C.accent)
     roundedPoly(g, taper(x, bottom - 12, 9, bottom, 14), 3, C.trim, { lw: 5 })
   }
 }
@@ -107,17 +106,19 @@ const scarf: Drawer = (g, { colors: C }, { B }) => {
 }
 
 /** A glass helmet, for astronauts and aliens. */
-export function helmet(g: Pen, H: HeadBox, collar: string) {
-  const r = Math.max(H.rx, H.ry) + 15
-  g.at(H.x, H.y - 3, () => {
-    g.circle(0, 0, r, 'rgba(190, 236, 255, 0.3)', { lw: 5.5 })
+export function helmet(g: Pen, x: number, y: number, r: number, collar: string) {
+  g.at(x, y, () => {
+    g.circle(0, 0, r, 'rgba(190, 236, 255, 0.2)', { lw: 5.5 })
     g.shine(-0.52 * r, -0.5 * r, 0.3 * r, 0.13 * r, -0.75, 0.75)
     g.shine(-0.72 * r, -0.14 * r, 0.07 * r, 0.13 * r, 0.2, 0.6)
     g.rect(-0.62 * r, r - 11, 1.24 * r, 15, 7, collar, { lw: 5 })
   })
 }
 
-const bubble: Drawer = (g, { colors }, { H }) => helmet(g, H, colors.trim)
+const bubble: Drawer = (g, { head: { shape }, colors }, { H }) => {
+  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(H.rx, H.ry) + 5
+  helmet(g, H.x, H.y - 3, Math.max(H.rx + 15, H.ry + 15, corners), colors.trim)
+}
 
 /** Rust, rivets and stickers are missing here: the body draws those. */
 export const EXTRAS: Record<'back' | 'front', Partial<Record<Extra, Drawer>>> = {

@@ -39,7 +39,7 @@ export function sadLid(g: Pen, eye: Tracer, x: number, y: number, r: number, sid
 
 function pupil(g: Pen, x: number, y: number, size: number, wide: boolean, { iris, square }: DiscStyle) {
   const r = size * (iris ? 0.34 : 0.46) * (wide ? 0.62 : 1)
-  if (iris) g.circle(x, y, (wide ? 0.5 : 0.62) * size, iris, { lw: 3 })
+  if (iris) g.circle(x, y, (wide ? 0.5 : 0.62) * size, iris, { lw: 1.6 })
   g.rect(x - r, y - r, 2 * r, 2 * r, square ? 0.3 * r : r, INK, BARE)
   g.circle(x - 0.36 * r, y - 0.4 * r, 0.32 * r, WHITE, BARE)
 }
@@ -133,20 +133,20 @@ const visor: EyeKind = (g, { F, y, r, gap }, { round, style }, C, mode) => {
 }
 
 const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
-  const r = 0.5 * Math.min(F.w, F.h) * (0.92 + (size - 1) * 0.4)
+  const r = 0.55 * Math.min(F.w, F.h) * (0.92 + (size - 1) * 0.4)
   const middle = y + 0.02 * F.h
-  g.circle(F.x, middle, r + 7.5, C.trim, { lw: 5 })
+  g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
   discEye(g, F.x, middle, r, C, mode, 0, { gaze, iris: C.accent === C.eye ? C.glow : C.accent })
 }
 
 const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
-  const rim = 1.3 * r + 4
+  const rim = 1.2 * r + 4
   const apart = Math.max(gap, rim + 1)
   inHead(() => band(g, F.x, y - 5.5, 11, C.accent2))
   g.line([[F.x - apart + rim, y], [F.x + apart - rim, y]], INK, 7)
   for (const side of SIDES) {
-    g.circle(F.x + side * apart, y, rim, C.trim, { lw: 5 })
-    discEye(g, F.x + side * apart, y, rim - 7, { ...C, eye: '#e3f6ff' }, mode, side, { gaze })
+    g.circle(F.x + side * apart, y, rim, C.trim, { lw: 4 })
+    discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#e3f6ff' }, mode, side, { gaze })
   }
 }
 

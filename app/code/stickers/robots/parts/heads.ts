@@ -6,7 +6,7 @@ import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
 import { EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS } from './mouths'
-import { BLUSH, band, type Drawings, rivet, shaped, wash } from './pieces'
+import { band, cheek, type Drawings, rivet, shaped } from './pieces'
 import { screenFace } from './screen-face'
 
 /** How much of the head the face may use, and how far below the head's middle it lies. */
@@ -33,30 +33,36 @@ function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBo
   const F = faceBox(head.shape, H)
   if (eyes.type === 'screen') return screenFace(g, F, C, P)
 
-  const cyclops = eyes.type === 'cyclops'
+  if (P.blush || head.cheeks)
+    for (const side of SIDES) cheek(g, F.x + side * 0.84 * F.w, F.y + 0.38 * F.h, 9, P.blush)
+
+  // Eyes in rims push the mouth down.
+  const rimmed = eyes.type === 'cyclops' || eyes.type === 'goggles'
   const r = Math.min(0.33 * F.w, 0.44 * F.h) * eyes.size
-  const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : cyclops ? 0.3 : 0.24)
+  const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : rimmed ? 0.3 : 0.24)
   const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
   const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
 
   if (mouth.type !== 'none') {
-    const [down, wide] = cyclops ? [0.72, 0.34] : [0.6, 0.42]
+    const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]
     MOUTHS[mouth.type](g, F.x, F.y + down * F.h, wide * F.w * mouth.size, P.mouth, C, !P.off)
   }
-
-  if (P.blush || head.cheeks)
-    for (const side of SIDES)
-      g.ellipse(F.x + side * 0.84 * F.w, F.y + 0.34 * F.h, 9, 6, BLUSH, wash(P.blush ? 0.5 : 0.36))
 }
 
+const SEAM = { lw: 3.5, ink: 'rgba(27,16,53,0.45)' }
+
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
-  jaw: (g, { colors }, H) => band(g, H.x, H.y + 0.42 * H.ry, H.ry, colors.panel),
+  jaw(g, { head, colors }, H) {
+    // Its edge is faint and runs above the mouth, or it would be taken for one.
+    const F = faceBox(head.shape, H)
+    g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, colors.panel, SEAM)
+  },
   brow: (g, { colors }, H) => band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent),
   plate(g, { head, eyes, colors }, H) {
     if (eyes.type === 'screen') return
     const { x, y, w, h } = faceBox(head.shape, H)
-    g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, colors.face, { lw: 3.5, ink: 'rgba(27,16,53,0.45)' })
+    g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, colors.face, SEAM)
   },
   rivets(g, { head }, H) {
     for (const sx of SIDES)

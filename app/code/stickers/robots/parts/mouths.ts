@@ -33,13 +33,13 @@ export function inkMouth(g: Pen, x: number, y: number, w: number, mode: MouthMod
 function plateMouth(g: Pen, x: number, y: number, w: number, mode: MouthMode, fill: string, midline: boolean) {
   if (mode === 'flat') return g.rect(x - w, y - 3, 2 * w, 7, 3, fill, { lw: 4.2 })
   const open = isOpen(mode)
-  const h = (open ? 0.66 : 0.46) * w
+  const h = (open ? 0.72 : 0.56) * w
   const curved = mode === 'frown' ? bowl(x, y + 0.7 * h, w, y - 0.8 * h) : bowl(x, y - 0.5 * h, w, y + h)
   shaped(g, mode === 'o' ? disc(x, y + 2, 0.5 * w) : curved, fill, () => {
     if (midline && open) g.rect(x - w, y - 0.08 * h, 2 * w, 0.3 * h, 0, THROAT, BARE)
-    for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2.5)
-    if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 2.2)
-  }, { lw: 4.2 })
+    for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2)
+    if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 1.8)
+  }, { lw: 3.8 })
 }
 
 type MouthKind = (g: Pen, x: number, y: number, w: number, mode: MouthMode, C: RobotColors, lit: boolean) => void

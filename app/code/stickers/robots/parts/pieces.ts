@@ -1,7 +1,7 @@
 // The small pieces that all robots, aliens and saucers are built from: wires, springs, lamps, rivets and domes.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { mid, span } from '../../critters/kit/points'
-import { type Fill, INK, type PaintOptions, type Pen, type Tracer } from '../../kit'
+import { type Fill, INK, type PaintOptions, type Pen, pen, type Tracer } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { traceBand } from '../../things/kit/outlines'
 import { wash } from '../../things/kit/shapes'
@@ -28,7 +28,6 @@ export const SILVER = '#eef2f6'
 export const STEEL = '#d5dde6'
 export const GREY = '#aab6c4'
 export const RUBBER = '#3d4266'
-export const BLUSH = '#ff5a8c'
 
 /** A table with a drawing for every name but 'none'. */
 export type Drawings<Name extends string, Draw> = Record<Exclude<Name, 'none'>, Draw>
@@ -73,6 +72,9 @@ export function zigzag(a: Point, b: Point, width: number, coils: number): Point[
 
 // ---------------------------------------------------------------- pieces
 
+/** For limbs and what they hold: the body's own outline would leave thin parts more ink than paint. */
+export const finer = (g: Pen) => pen(g.ctx, { lw: 0.7 * g.lw })
+
 export function dome(g: Pen, x: number, y: number, rx: number, ry: number, color: Fill, opts?: PaintOptions) {
   g.path(halfOval(x, y, rx, ry), color, opts)
 }
@@ -94,6 +96,11 @@ export function lamp(g: Pen, x: number, y: number, r: number, color: string, on 
 
 export function rivet(g: Pen, x: number, y: number) {
   g.circle(x, y, 2.7, INK, wash(0.45))
+}
+
+/** Dense enough to stay pink on green. */
+export function cheek(g: Pen, x: number, y: number, r: number, blushing = false) {
+  g.ellipse(x, y, r, 0.66 * r, '#ff7aa8', wash(blushing ? 0.85 : 0.65))
 }
 
 /** One can see through its hole. */

@@ -80,9 +80,9 @@ function blades(g: Pen, y: number, length: number, thick: number, color: string)
 }
 
 function propeller(g: Pen, { C, spin }: Mount) {
-  mast(g, 18, C.trim)
-  blades(g, -21, 31 * spin, 6, C.accent)
-  g.circle(0, -21, 5.5, C.trim, { lw: 4.2 })
+  mast(g, 23, C.trim)
+  blades(g, -26, 31 * spin, 6, C.accent)
+  g.circle(0, -26, 5.5, C.trim, { lw: 4.2 })
 }
 
 function rotor(g: Pen, { C, spin }: Mount) {
@@ -92,18 +92,18 @@ function rotor(g: Pen, { C, spin }: Mount) {
 }
 
 function siren(g: Pen, { C, on }: Mount) {
-  g.rect(-17, -13, 34, 13, 3, C.trim, { lw: 4.5 })
-  dome(g, 0, -13, 13.5, 13.5, on ? C.light : OFF, { lw: 5 })
-  if (on) g.shine(-5, -21, 4, 2.6, -0.5, 0.8)
+  g.rect(-17, -19, 34, 19, 3, C.trim, { lw: 4.5 })
+  dome(g, 0, -19, 13.5, 17, on ? C.light : OFF, { lw: 5 })
+  if (on) g.shine(-5, -28, 4, 2.6, -0.5, 0.8)
 }
 
 function fin(g: Pen, { C, len, rx }: Mount) {
-  dome(g, 0, 0, 0.4 * rx, 0.7 * len, C.accent)
+  dome(g, 0, 0, 0.4 * rx, 0.7 * len + FOOT, C.accent)
 }
 
 function knob(g: Pen, { C }: Mount) {
-  g.rect(-5, -14, 10, 16, 2, C.trim, { lw: 4.2 })
-  g.ellipse(0, -16, 16, 7, C.accent, { lw: 4.8 })
+  g.rect(-5, -20, 10, 22, 2, C.trim, { lw: 4.2 })
+  g.ellipse(0, -23, 16, 7, C.accent, { lw: 4.8 })
 }
 
 function funnel(g: Pen, { C, rx }: Mount) {
@@ -119,13 +119,13 @@ function loop(g: Pen, { C }: Mount) {
 function lights(g: Pen, { C, on, edge }: Mount) {
   for (const [i, color] of [C.accent, C.light, C.accent2].entries()) {
     const x = 18 * (i - 1)
-    lamp(g, x, edge(x) - 1, 7.5, color, on, 4.2)
+    lamp(g, x, edge(x) - 8, 7.5, color, on, 4.2)
   }
 }
 
 /** As on a building brick. */
 function studs(g: Pen, { C, rx, edge }: Mount) {
-  for (const side of SIDES) g.rect(side * 0.42 * rx - 12, edge(0.42 * rx) - 12, 24, 22, 5, C.head, { lw: 5.5 })
+  for (const side of SIDES) g.rect(side * 0.42 * rx - 12, edge(0.42 * rx) - 14, 24, 24, 5, C.head, { lw: 5.5 })
 }
 
 function key(g: Pen, { C }: Mount) {

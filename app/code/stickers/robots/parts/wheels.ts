@@ -61,7 +61,7 @@ export function tracks(g: Pen, { h, wheels }: Base<'tracks'>, C: RobotColors, L:
     for (const x of axles) g.circle(x, y, Math.max(2.6, 0.17 * high), C.trim, { lw: 2.6 })
     return
   }
-  const r = high / 2 - 12.6
+  const r = Math.min(high / 2 - 12.6, reach / (wheels - 1) - 1)
   g.rect(cx - half + 9, top + 9, 2 * half - 18, high - 18, high / 2, lighter(C.tyre, 0.16), { lw: 4 })
   for (const x of axles) {
     g.circle(x, y, r, C.trim, { lw: 3.6 })
@@ -73,6 +73,7 @@ export function tracks(g: Pen, { h, wheels }: Base<'tracks'>, C: RobotColors, L:
 export function pods(g: Pen, { h, podW: w }: Base<'pods'>, C: RobotColors, { cx, ground, aw }: LegLine, P: RobotPose) {
   const high = h + 8
   const top = ground - high
+  g.rect(cx - 0.4 * aw, top, 0.8 * aw, 0.4 * high, 4, C.trim, STRUT) // the body sits on this
   g.rect(cx - aw, top + 0.26 * high, 2 * aw, 0.4 * high, 5, C.limb, STRUT)
   for (const side of SIDES) {
     const x = cx + side * (aw + 0.16 * w)

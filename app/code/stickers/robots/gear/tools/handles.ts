@@ -6,6 +6,8 @@ import { tube } from '../../../things/kit/shapes'
 export interface Grip {
   /** How far below the hand the ground is. */
   floor: number
+  /** How far to the right of the hand the head ends; mostly it is to the left. */
+  head: number
   /** The robot is asleep: its lamps are out and its water is turned off. */
   off: boolean
 }
@@ -19,9 +21,19 @@ export const WATER = '#7fd4ff'
 export const IRON = '#69728f'
 
 export function stick(g: Pen, from: Point, to: Point, color = WOOD, width = 6) {
-  g.limb([from, to], width, color, { lw: 4 })
+  g.limb([from, to], width, color, { lw: 3.4 })
 }
 
 export function hoop(g: Pen, x: number, y: number, rx: number, ry: number, color: string, turn = 0, width = 3.2) {
-  tube(g, ctx => ctx.ellipse(x, y, rx, ry, turn, 0, TAU), width, color, 2.75)
+  tube(g, ctx => ctx.ellipse(x, y, rx, ry, turn, 0, TAU), width, color, 2.3)
+}
+
+/** Lets something that reaches 45 down hang by the top of its handle, or stand on the ground if that is nearer. */
+export function hanging(g: Pen, { floor }: Grip, draw: () => void) {
+  g.at(0, Math.min(14, floor - 45), draw)
+}
+
+/** Puts something on top of the hand, which would hide its lower edge. */
+export function carried(g: Pen, draw: () => void) {
+  g.at(2, -8, draw)
 }

@@ -1,6 +1,8 @@
 // The tools of the helper bots, which they carry in the right hand.
 import type { Point } from '../../../../core/util'
 import type { Pen } from '../../../kit'
+import type { HeadBox } from '../../parts/head-shapes'
+import { finer } from '../../parts/pieces'
 import type { RobotPose } from '../../poses'
 import { GROUND } from '../../sheet'
 import type { RobotSpec, Tool } from '../../spec'
@@ -20,6 +22,11 @@ export const TOOLS: Record<Tool, (g: Pen, grip: Grip) => void> = {
   present, iceCream, lolly,
 }
 
-export function drawTool(g: Pen, { job }: RobotSpec, hand: Point, P: RobotPose) {
-  if (job) g.at(...hand, () => TOOLS[job.tool](g, { floor: GROUND - hand[1], off: Boolean(P.off) }))
+/** Larger than life, so that a job can still be told in a cell of the sticker book. */
+const SIZE = 1.2
+
+export function drawTool(g: Pen, { job }: RobotSpec, [x, y]: Point, H: HeadBox, P: RobotPose) {
+  if (!job) return
+  const grip = { floor: (GROUND - y) / SIZE, head: (H.x + H.rx - x) / SIZE, off: Boolean(P.off) }
+  g.at(x, y, () => TOOLS[job.tool](finer(g), grip), { s: SIZE })
 }

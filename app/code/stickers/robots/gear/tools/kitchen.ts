@@ -1,15 +1,15 @@
 // What chefs, bakers, waiters and ice-cream sellers carry.
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BARE, band, dome, PINK, panel, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
+  BARE, band, cut, dome, PINK, panel, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
 } from '../../parts/pieces'
-import { DARK_WOOD, hoop, IRON, ROSE, stick } from './handles'
+import { carried, DARK_WOOD, hoop, IRON, ROSE, stick } from './handles'
 
 const WAFER = '#e3a878'
 
 export function whisk(g: Pen) {
   stick(g, [-3, 12], [4, -18])
-  for (const across of [13, 6]) hoop(g, 8, -42, across, 24, STEEL, 0.16, 2.8)
+  for (const across of [15, 6]) hoop(g, 8, -42, across, 24, STEEL, 0.16, 2.4)
 }
 
 export function pan(g: Pen) {
@@ -38,26 +38,31 @@ export function teapot(g: Pen) {
 }
 
 export function cake(g: Pen) {
-  g.ellipse(0, -8, 31, 6.5, WHITE)
-  g.rect(-22, -36, 44, 27, 6, '#f6c9a0')
-  g.rect(-22, -39, 44, 13, 6, ROSE, { lw: 4.5 })
-  for (const x of [-12, 2, 14]) g.circle(x, -25, 4.4, ROSE, BARE)
-  g.circle(0, -45, 6.5, RED, { lw: 3.6 })
+  carried(g, () => {
+    g.ellipse(0, -8, 31, 6.5, WHITE)
+    g.rect(-22, -36, 44, 27, 6, '#f6c9a0')
+    g.rect(-22, -39, 44, 13, 6, ROSE, { lw: 4.5 })
+    for (const x of [-12, 2, 14]) g.circle(x, -25, 4.4, ROSE, BARE)
+    g.circle(0, -45, 6.5, RED, { lw: 3.6 })
+  })
 }
 
+/** Held by one of its handles, so that the hand leaves the roller free. */
 export function rollingPin(g: Pen) {
-  g.at(0, -4, () => {
-    g.rect(-42, -5, 84, 10, 5, DARK_WOOD, { lw: 4 })
-    g.rect(-28, -10.5, 56, 21, 8, WAFER, { lw: 4.5 })
-  }, { rot: -0.5 })
+  g.at(0, 0, () => {
+    g.rect(-10, -5, 98, 10, 5, DARK_WOOD, { lw: 4 })
+    g.rect(16, -10.5, 52, 21, 6, WAFER, { lw: 4.5 })
+    g.line([[23, -4], [52, -4]], WHITE, 2.6, { alpha: 0.5 })
+  }, { rot: -0.95 })
 }
 
 export function iceCream(g: Pen) {
-  g.poly([[-14, -22], [14, -22], [0, 18]], WAFER, { lw: 4.5 })
-  g.mirror(0, () => g.line([[-9, -12], [4, 4]], INK, 2, { alpha: 0.4 }))
-  g.circle(0, -32, 16, ROSE)
-  g.circle(1, -53, 13, '#fff1b8')
-  g.circle(1, -68, 5, RED, { lw: 3.2 })
+  g.circle(1, -60, 13, '#fff1b8')
+  g.circle(0, -40, 16, ROSE)
+  g.circle(1, -75, 5, RED, { lw: 3.2 })
+  cut(g, [[-15, -31], [15, -31], [0, 24]], WAFER, () => {
+    for (const y of [-42, -32, -22]) g.mirror(0, () => g.line([[-14, y], [14, y + 26]], INK, 1.6, { alpha: 0.4 }))
+  }, { lw: 4.5 })
 }
 
 export function lolly(g: Pen) {

@@ -4,22 +4,24 @@ import { INK, type Pen } from '../../../kit'
 import {
   BARE, BLUE, CREAM, cut, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,
 } from '../../parts/pieces'
-import { BRASS, DARK_WOOD, type Grip, IRON, ROSE, stick } from './handles'
+import { BRASS, carried, DARK_WOOD, type Grip, hanging, IRON, ROSE, stick } from './handles'
 
 const GLASS = '#e9f8ff'
 const LIME = '#9be22d'
 const BEAM = '#fff27a'
 const EDGE = { lw: 4.5 }
 
-export function bag(g: Pen) {
-  g.limb([[-13, 12], [-11, -6], [11, -6], [13, 12]], 5, DARK_WOOD, { lw: 3.6 })
-  g.rect(-27, 6, 54, 37, 8, WHITE)
-  g.rect(-3.6, 13, 7.2, 23, 1, GREEN, BARE)
-  g.rect(-11.5, 20.9, 23, 7.2, 1, GREEN, BARE)
+export function bag(g: Pen, grip: Grip) {
+  hanging(g, grip, () => {
+    g.limb([[-13, 12], [-11, -6], [11, -6], [13, 12]], 5, DARK_WOOD, { lw: 3.6 })
+    g.rect(-27, 6, 54, 37, 8, WHITE)
+    g.rect(-3.6, 13, 7.2, 23, 1, GREEN, BARE)
+    g.rect(-11.5, 20.9, 23, 7.2, 1, GREEN, BARE)
+  })
 }
 
 export function thermometer(g: Pen) {
-  g.at(4, -8, () => {
+  g.at(5, -26, () => {
     g.rect(-6.5, -54, 13, 58, 6.5, WHITE, EDGE)
     g.circle(0, 8, 10.5, RED, EDGE)
     g.rect(-2.4, -30, 4.8, 36, 2, RED, BARE)
@@ -28,7 +30,7 @@ export function thermometer(g: Pen) {
 }
 
 export function letter(g: Pen) {
-  g.at(5, -20, () => {
+  g.at(8, -26, () => {
     g.rect(-25, -17, 50, 34, 4, WHITE)
     g.line([[-24, -15], [0, 4], [24, -15]], INK, 3.4)
     g.heart(0, 7, 12, RED, BARE)
@@ -36,14 +38,16 @@ export function letter(g: Pen) {
 }
 
 export function parcel(g: Pen) {
-  panel(g, -23, -36, 46, 40, 5, BRASS, () => {
-    g.line([[0, -36], [0, 4]], '#fff1b8', 4.5)
-    g.line([[-23, -16], [23, -16]], '#fff1b8', 4.5)
+  carried(g, () => {
+    panel(g, -23, -36, 46, 40, 5, BRASS, () => {
+      g.line([[0, -36], [0, 4]], '#fff1b8', 4.5)
+      g.line([[-23, -16], [23, -16]], '#fff1b8', 4.5)
+    })
   })
 }
 
 export function book(g: Pen) {
-  g.at(4, -18, () => {
+  g.at(8, -28, () => {
     g.rect(-20, -27, 40, 52, 5, BLUE)
     g.rect(-13, -18, 26, 13, 3, WHITE, { lw: 3.4 })
     g.line([[-17, 18], [17, 18]], WHITE, 3.4)
@@ -51,25 +55,28 @@ export function book(g: Pen) {
 }
 
 export function books(g: Pen) {
-  for (const [color, x, y, w] of [[RED, -24, -17, 48], [BLUE, -21, -32, 44], [YELLOW, -23, -47, 46]] as const) {
-    g.rect(x, y, w, 15, 3, color, EDGE)
-    g.rect(x + w - 13, y + 3, 9, 9, 1, WHITE, BARE)
-  }
+  carried(g, () => {
+    for (const [color, x, y, w] of [[RED, -24, -17, 48], [BLUE, -21, -32, 44], [YELLOW, -23, -47, 46]] as const) {
+      g.rect(x, y, w, 15, 3, color, EDGE)
+      g.rect(x + w - 13, y + 3, 9, 9, 1, WHITE, BARE)
+    }
+  })
 }
 
 export function pencil(g: Pen) {
-  g.at(3, -6, () => {
-    g.rect(-7.5, 2, 15, 14, 5, ROSE, EDGE)
-    g.rect(-7.5, -52, 15, 58, 2, YELLOW, EDGE)
-    g.rect(-7.5, -2, 15, 7, 0, STEEL, { lw: 3 })
-    g.poly([[-7.5, -52], [7.5, -52], [0, -71]], '#f6c9a0', EDGE)
-    g.poly([[-2.8, -64], [2.8, -64], [0, -71]], INK, BARE)
+  g.at(0, 0, () => {
+    g.rect(-7.5, 18, 15, 13, 5, ROSE, EDGE)
+    g.rect(-7.5, -46, 15, 64, 2, YELLOW, EDGE)
+    g.line([[0, -44], [0, 12]], INK, 1.6, { alpha: 0.3 })
+    g.rect(-7.5, 14, 15, 7, 0, STEEL, { lw: 3 })
+    g.poly([[-7.5, -46], [7.5, -46], [0, -66]], '#f6c9a0', EDGE)
+    g.poly([[-2.8, -58], [2.8, -58], [0, -66]], INK, BARE)
   }, { rot: 0.22 })
 }
 
 export function flask(g: Pen) {
   const glass: Point[] = [[-6.5, -52], [6.5, -52], [6.5, -32], [22, 0], [-22, 0], [-6.5, -32]]
-  g.at(3, -2, () => {
+  g.at(3, -9, () => {
     cut(g, glass, GLASS, () => g.rect(-22, -18, 44, 18, 0, LIME, BARE), EDGE)
     g.rect(-9, -56, 18, 7, 3, GLASS, { lw: 3.6 })
     g.circle(2, -66, 4.4, LIME, { lw: 2.6 })
@@ -78,7 +85,7 @@ export function flask(g: Pen) {
 }
 
 export function testTube(g: Pen) {
-  g.at(2, -6, () => {
+  g.at(3, -14, () => {
     g.rect(-7.5, -52, 15, 60, 7.5, GLASS, EDGE)
     g.rect(-4.6, -24, 9.2, 29, 4.6, PINK, BARE)
     g.rect(-9.5, -56, 19, 7, 3, GLASS, { lw: 3.4 })
@@ -94,8 +101,8 @@ export function magnifier(g: Pen) {
 }
 
 export function torch(g: Pen, { off }: Grip) {
-  g.at(0, -2, () => {
-    if (!off) g.poly(taper(0, -88, 27, -36, 9), BEAM, wash(0.5))
+  g.at(4, -6, () => {
+    if (!off) g.poly(taper(0, -88, 27, -36, 9), BEAM, wash(0.65))
     g.rect(-7.5, -22, 15, 36, 4, RED, EDGE)
     g.poly(taper(0, -37, 12.5, -22, 7.5), STEEL, EDGE)
     g.ellipse(0, -37, 12.5, 4.2, off ? GREY : CREAM, { lw: 3.4 })
@@ -103,9 +110,11 @@ export function torch(g: Pen, { off }: Grip) {
 }
 
 export function camera(g: Pen) {
-  g.rect(-13, -39, 22, 11, 3, IRON, { lw: 4 })
-  g.rect(-25, -31, 50, 35, 7, IRON)
-  g.circle(0, -13, 12.5, RUBBER, { lw: 4 })
-  g.circle(0, -13, 6.5, '#8fdcff', { lw: 3 })
-  g.rect(10, -27, 10, 6.5, 2, BEAM, { lw: 2.6 })
+  carried(g, () => {
+    g.rect(-13, -39, 22, 11, 3, IRON, { lw: 4 })
+    g.rect(-25, -31, 50, 35, 7, IRON)
+    g.circle(0, -13, 12.5, RUBBER, { lw: 4 })
+    g.circle(0, -13, 6.5, '#8fdcff', { lw: 3 })
+    g.rect(10, -27, 10, 6.5, 2, BEAM, { lw: 2.6 })
+  })
 }

@@ -1,7 +1,8 @@
 // What painters, cleaners, builders, mechanics and firefighters work with.
 import { INK, type Pen } from '../../../kit'
-import { BARE, BLUE, GREY, PINK, RED, RUBBER, SILVER, STEEL, taper, YELLOW } from '../../parts/pieces'
-import { type Grip, hoop, ROSE, stick, WATER } from './handles'
+import { joined, tube } from '../../../things/kit/shapes'
+import { BLUE, GREY, PINK, RED, RUBBER, SILVER, STEEL, taper, WHITE, YELLOW } from '../../parts/pieces'
+import { carried, type Grip, hanging, hoop, ROSE, stick, WATER } from './handles'
 
 const DROP = { lw: 2.6 }
 
@@ -13,10 +14,12 @@ export function brush(g: Pen) {
 }
 
 export function roller(g: Pen) {
-  stick(g, [0, 14], [4, -40])
-  g.rect(-26, -62, 60, 22, 10, PINK)
-  for (const x of [-17, 25]) g.line([[x, -60], [x, -42]], INK, 2.6, { alpha: 0.45 })
-  g.circle(-18, -34, 3.4, PINK, DROP)
+  tube(g, 'M2 -16 L3 -30 H36 Q41 -30 41 -35 V-47 Q41 -52 36 -52 H30', 3, STEEL, 2.4)
+  stick(g, [0, 14], [2, -18])
+  g.rect(-20, -63, 54, 22, 8, PINK)
+  for (const x of [-12, 26]) g.line([[x, -61], [x, -43]], INK, 2.2, { alpha: 0.45 })
+  g.line([[-5, -56], [17, -56]], WHITE, 3, { alpha: 0.5 })
+  g.circle(-13, -32, 3.4, PINK, DROP)
 }
 
 /** It rests on the ground where it can reach it. */
@@ -28,9 +31,15 @@ export function mop(g: Pen, { floor }: Grip) {
 }
 
 export function duster(g: Pen) {
-  stick(g, [-3, 14], [6, -24])
-  g.star(10, -46, 26, 18, 9, ROSE, { lw: 4.5, rot: 0.2 })
-  g.star(10, -46, 12, 8, 7, '#ffc9de', BARE)
+  const plume = `M0 0 L-7 -14 L-4 -14 L-10 -27 L-6 -26 L-10 -40 L-5 -38 Q-5 -50 3 -55
+    Q2 -46 7 -41 L4 -39 L9 -29 L5 -28 L7 -15Z`
+  stick(g, [-4, 20], [6, -28])
+  for (const [i, fan] of [-0.62, 0.62, -0.3, 0.3, 0].entries())
+    g.at(5, -22, () => {
+      g.path(plume, i === 2 || i === 3 ? '#ffc9de' : ROSE, { lw: 2.6 })
+      g.path('M0 -4 Q-2 -26 0 -44', null, { lw: 1.5, alpha: 0.4 })
+    }, { rot: 0.24 + fan, sx: fan < 0 ? -1 : 1 })
+  g.at(5, -22, () => g.rect(-6, -6, 12, 10, 2, STEEL, { lw: 3 }), { rot: 0.24 })
 }
 
 export function hammer(g: Pen) {
@@ -42,29 +51,38 @@ export function hammer(g: Pen) {
 }
 
 export function spanner(g: Pen) {
-  stick(g, [-3, 14], [6, -34], STEEL, 7)
-  g.at(7, -40, () => g.mirror(0, () => g.limb([[4, 5], [15, -8], [7, -21]], 6.5, STEEL, { lw: 4 })), { rot: 0.18 })
+  const jaw = 'M-6.5 -66 A17 17 0 1 0 6.5 -66 V-51 L0 -47 L-6.5 -51Z'
+  g.at(0, 0, () => {
+    joined(g, ['M-5 -38 H5 V20 A5 5 0 0 1 -5 20Z', jaw], STEEL, { lw: 3.4 })
+    g.line([[0, -32], [0, -14]], GREY, 3)
+  }, { rot: 0.2 })
 }
 
 export function oilCan(g: Pen) {
-  hoop(g, -15, -14, 8, 10, STEEL, 0, 3.4)
-  g.limb([[3, -28], [10, -46], [34, -54]], 4.5, STEEL, { lw: 3.4 })
-  g.poly(taper(0, -30, 11, 0, 17), RED)
-  g.circle(36, -42, 4, RUBBER, DROP)
+  carried(g, () => {
+    hoop(g, -15, -14, 8, 10, STEEL, 0, 3.4)
+    g.limb([[3, -28], [10, -46], [34, -54]], 4.5, STEEL, { lw: 3.4 })
+    g.poly(taper(0, -30, 11, 0, 17), RED)
+    g.circle(36, -42, 4, RUBBER, DROP)
+  })
 }
 
 export function hose(g: Pen, { floor, off }: Grip) {
   const low = Math.min(60, floor - 8)
-  g.limb([[-34, low], [-8, low / 2 + 4], [0, 2]], 8, RED, { lw: 4 })
+  tube(g, `M0 0 C-22 ${0.4 * low} -22 ${low} 6 ${low} H36`, 8, RED, 3.4)
+  g.rect(32, low - 7, 11, 14, 2, STEEL, { lw: 3 }) // the coupling
   g.at(0, 0, () => {
-    g.poly(taper(0, -24, 10, 4, 6.5), YELLOW, { lw: 4.5 })
+    g.poly(taper(0, -32, 10, 4, 6.5), YELLOW, { lw: 4.5 })
     if (off) return
-    for (const [x, y, r] of [[0, -36, 5], [-9, -50, 4], [8, -54, 4.4], [0, -68, 3.6]]) g.circle(x, y, r, WATER, DROP)
+    for (const [x, y, r] of [[0, -44, 6], [-11, -58, 5], [10, -61, 5.4], [-1, -74, 4.6]])
+      g.path(`M0 ${2 * r} L${-0.86 * r} ${r / 2} A${r} ${r} 0 1 1 ${0.86 * r} ${r / 2}Z`, WATER, { ...DROP, x, y })
   }, { rot: 0.6 })
 }
 
-export function bucket(g: Pen) {
-  g.limb([[-17, 14], [-14, -4], [14, -4], [17, 14]], 3.6, STEEL, { lw: 3.2 })
-  g.poly(taper(0, 9, 22, 44, 15), RED)
-  g.ellipse(0, 10, 21, 5.4, '#9fe3ff', { lw: 3.6 })
+export function bucket(g: Pen, grip: Grip) {
+  hanging(g, grip, () => {
+    g.limb([[-17, 14], [-14, -4], [14, -4], [17, 14]], 3.6, STEEL, { lw: 3.2 })
+    g.poly(taper(0, 9, 22, 44, 15), RED)
+    g.ellipse(0, 10, 21, 5.4, '#9fe3ff', { lw: 3.6 })
+  })
 }
