@@ -119,7 +119,8 @@ function headphones(g: Pen, _: number, { accent, shape, H: { y, rx, ry } }: Wear
   const [x, top] = [rx + 7, y - ry - 10]
   const bend = shape === 'round' || shape === 'dome' ? 1 : shape === 'pill' || shape === 'cone' ? 0.9 : 0.5
   const r = bend * Math.min(x, ry + 10)
-  tube(g, `M${-x} ${y} V${top + r} a${r} ${r} 0 0 1 ${r} ${-r} H${x - r} a${r} ${r} 0 0 1 ${r} ${r} V${y}`, 6, RUBBER, 3)
+  const corner = `a${r} ${r} 0 0 1 ${r}`
+  tube(g, `M${-x} ${y} V${top + r} ${corner} ${-r} H${x - r} ${corner} ${r} V${y}`, 6, RUBBER, 3)
   g.mirror(0, () => {
     g.rect(rx - 8, y - 19, 22, 38, 10, accent)
     g.rect(rx - 9, y - 13, 8, 26, 4, RUBBER, TRIM)

@@ -31,7 +31,8 @@ function dial(g: Pen, s: number, { v, P }: Setting) {
     const angle = Math.PI * (1.1 + 0.2 * i)
     g.line([polar(0, 0, 0.6 * s, angle), polar(0, 0, 0.8 * s, angle)], INK, Math.min(2.5, 0.11 * s))
   }
-  g.line([[0, 0.2 * s], polar(0, 0.2 * s, 0.74 * s, Math.PI * (P.off ? 1.12 : 1.2 + 0.6 * v))], RED, Math.min(4, 0.2 * s))
+  const reading = Math.PI * (P.off ? 1.12 : 1.2 + 0.6 * v)
+  g.line([[0, 0.2 * s], polar(0, 0.2 * s, 0.74 * s, reading)], RED, Math.min(4, 0.2 * s))
   g.circle(0, 0.2 * s, 0.15 * s, INK, BARE)
 }
 
@@ -172,7 +173,7 @@ function reels(g: Pen, s: number, { v, C, P }: Setting) {
 function smiley(g: Pen, s: number) {
   g.circle(0, 0, 0.9 * s, YELLOW, RIM)
   for (const side of SIDES) g.circle(side * 0.3 * s, -0.2 * s, 0.11 * s, INK, BARE)
-  g.line(sized(s, [[-0.42, 0.14], [0, 0.5], [0.42, 0.14]]), INK, 3.4, { smooth: true })
+  g.line(sized(s, [[-0.42, 0.14], [0, 0.5], [0.42, 0.14]]), INK, 3.4, { smooth: true, tension: 1.7 })
 }
 
 /** A little driver behind a window. */

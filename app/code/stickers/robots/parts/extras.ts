@@ -92,8 +92,9 @@ export function bowTie(g: Pen, x: number, y: number, color: string) {
   g.circle(x, y, 6, darker(color), { lw: 4 })
 }
 
-const bowtie: Drawer = (g, { colors: C }, { B }) => {
-  if (B) bowTie(g, B.x, B.top + 9, C.accent)
+const bowtie: Drawer = (g, { colors: C }, { B, H }) => {
+  // A giant's chin is well below its shoulders.
+  if (B) bowTie(g, B.x, Math.max(B.top, H.bottom) + 9, C.accent)
 }
 
 const scarf: Drawer = (g, { colors: C }, { B }) => {

@@ -77,8 +77,10 @@ const wave: MouthKind = (g, x, y, w, mode, C, lit) => {
   const h = 0.52 * w
   const color = lit ? C.glow : OFF
   g.rect(x - w, y - h, 2 * w, 2 * h, 6, C.screen, { lw: 4.2 })
+  // A wide swing, or the smile would be a beak.
+  const bend = { smooth: mode !== 'talk', tension: 1.7 }
   if (mode === 'o') g.circle(x, y, 0.5 * h, null, { lw: 3.2, ink: color })
-  else g.line(WAVES[mode].map(([a, b]) => [x + a * w, y + b * h]), color, 3.4, { smooth: mode !== 'talk' })
+  else g.line(WAVES[mode].map(([a, b]) => [x + a * w, y + b * h]), color, 3.4, bend)
 }
 
 const speaker: MouthKind = (g, x, y, w, mode, C, lit) => {
