@@ -16,6 +16,8 @@ interface Wearer {
   /** Half the body's width, and its height. */
   w: number
   h: number
+  /** The body is a chest and a pelvis, with a gap between them. */
+  split: boolean
 }
 
 type Layer = 'body' | 'front'
@@ -28,11 +30,11 @@ const APRONS: Partial<Record<JobId, string>> = {
   gardener: '#2fbf4a', cleaner: '#9fdcff', baker: '#ffe9f2', iceCream: '#ffd0e4',
 }
 
-function apron(g: Pen, { job, w, h }: Wearer) {
+function apron(g: Pen, { job, w, h, split }: Wearer) {
   const color = APRONS[job] ?? WHITE
   const [half, bib] = [0.6 * w, 0.3 * h]
-  sticks(g, SIDES.map(side => [[side * 0.8 * half, bib + 4], [side * 0.5 * half, -4]]), color, 4, 2.5)
-  g.rect(-half, bib, 2 * half, h, 10, color, HEM)
+  sticks(g, SIDES.map(side => [[side * 0.8 * half, bib + 4], [side * 0.5 * half, split ? 3 : -4]]), color, 4, 2.5)
+  g.rect(-half, bib, 2 * half, split ? h - bib : h, 10, color, HEM)
   g.rect(-half / 2, bib + 0.26 * h, half, 0.2 * h, 5, darker(color, 0.07), SEAM)
 }
 
@@ -128,8 +130,12 @@ export const WEAR: Drawings<Wear, Partial<Record<Layer, (g: Pen, wearer: Wearer)
   notes: { body: notes },
 }
 
-export function drawWear(g: Pen, { job, colors: { accent } }: RobotSpec, { x, top, w, h }: BodyBox, layer: Layer) {
+export function drawWear(g: Pen, spec: RobotSpec, { x, top, w, h }: BodyBox, layer: Layer) {
+  const { job, body, colors: { accent } } = spec
   if (!job || job.wear === 'none') return
-  const draw = WEAR[job.wear][layer]
-  if (draw) g.at(x, top, () => draw(g, { job: job.id, accent, w, h }))
+  const split = body?.shape === 'segmented'
+  // An apron hangs in front of the gap, which would cut it in two.
+  const layers = split && job.wear === 'apron' ? { front: apron } : WEAR[job.wear]
+  const draw = layers[layer]
+  if (draw) g.at(x, top, () => draw(g, { job: job.id, accent, w, h, split }))
 }
