@@ -1,8 +1,8 @@
 // The royal family and the people of their court, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, shirt, SKIN, tunic } from '../kit'
 import { VELVET } from './materials'
-import { BOOTS, belt, DARK_BELT, gown, MAIL, shirt, surcoatOf, tabardOf, tunic } from './outfits'
+import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

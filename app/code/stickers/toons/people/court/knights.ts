@@ -1,7 +1,7 @@
 // The knights and soldiers who guard the castle, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, type CoatOfArms, HAIR, SKIN } from '../kit'
-import { BOOTS, belt, DARK_BELT, knightIn, MAIL, shirt, surcoatOf, tabardOf } from './outfits'
+import { belt, BOOTS, C, type CoatOfArms, HAIR, shirt, SKIN } from '../kit'
+import { DARK_BELT, knightIn, MAIL, surcoatOf, tabardOf } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

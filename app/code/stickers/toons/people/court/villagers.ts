@@ -1,7 +1,7 @@
 // The folk who work in the castle and its village, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
-import { BOOTS, belt, DARK_BELT, gown, shirt } from './outfits'
+import { belt, BOOTS, C, gown, HAIR, shirt, SKIN } from '../kit'
+import { DARK_BELT } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

@@ -1,9 +1,9 @@
 // The people of the tales that were told by the fire, tale by tale in the order of their page. Each is dressed
 // as the tale has it in words. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { BOOTS, C, dress, HAIR, SKIN } from '../kit'
 import { OAK, SLIPPER_GLASS } from './materials'
-import { BOOTS, dress, FROWN, gown, NOSE } from './outfits'
+import { FROWN, gown, NOSE } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

@@ -1,8 +1,8 @@
 // The people of tales from books, nursery rhymes and ballets, and from Russia, in the order of their page. Each
 // is dressed as the tale has it in words. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { C, HAIR, NO_LEGS, SKIN } from '../kit'
-import { BOOTS, dress, FROWN, gown } from './outfits'
+import { BOOTS, C, dress, HAIR, NO_LEGS, SKIN } from '../kit'
+import { FROWN, gown } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

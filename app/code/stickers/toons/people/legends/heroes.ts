@@ -2,8 +2,8 @@
 // movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { ARMOUR, VELVET } from '../court/materials'
-import { armour, BOOTS, belt, DARK_BELT, gown, knightIn, shirt, surcoatOf, tabardOf, tunic } from '../court/outfits'
-import { C, type CoatOfArms, HAIR, NO_LEGS, SKIN } from '../kit'
+import { armour, DARK_BELT, knightIn, surcoatOf, tabardOf } from '../court/outfits'
+import { belt, BOOTS, C, type CoatOfArms, gown, HAIR, NO_LEGS, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

@@ -1,8 +1,8 @@
 // The gods and shield-maidens of the north, and its trolls and little folk, in the order of their page. Saved
 // movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { BOOTS, belt, DARK_BELT, MAIL, shirt, tunic } from '../court/outfits'
-import { C, HAIR, SKIN } from '../kit'
+import { DARK_BELT, MAIL } from '../court/outfits'
+import { belt, BOOTS, C, HAIR, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
