@@ -1,0 +1,466 @@
+// Onesies, fancy dress and the people of holidays, in the order of their page.
+import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
+import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic } from '../../kit'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const BANDAGE = '#f3ead2'
+const DUSK = '#6a6680'
+
+const ELF_EARS = { type: 'elf' }
+
+/** One garment from the neck to the ankles. */
+const onePiece = (color: string): ToonOutfit => ({ ...shirt(color), bottom: color, waist: false })
+
+/** An animal suit: one colour from hood to feet, and a tummy. */
+const suit = (color: string, tummy: string, hood: PartChoice, changes: ToonOutfit = {}) => ({
+  hat: { type: 'animal-hood', color, ...hood },
+  outfit: { ...onePiece(color), shoes: color, gloves: color, deco: { type: 'belly', color: tummy }, ...changes },
+})
+
+/** All that a hood shows of the hair. */
+const fringe = (color: string) => ({ style: 'short', color })
+
+export const DRESS_UP: ToonSpec[] = [
+  // Animal onesies
+  {
+    id: 'dress-cat', name: 'Cat onesie', skin: S2, hair: fringe(HAIR.red),
+    ...suit('#ff9d4d', '#ffe2c2', { animal: 'cat' }),
+    marks: [{ type: 'whiskers' }], tail: { type: 'cat', color: '#ff9d4d' },
+  },
+  {
+    id: 'dress-bear', name: 'Bear onesie', skin: S5, hair: fringe(HAIR.black),
+    ...suit('#9a6a3f', '#d9b88f', { animal: 'bear', inner: '#d9b88f' }),
+    tail: { type: 'puff', color: '#9a6a3f' },
+  },
+  {
+    id: 'dress-tiger', name: 'Tiger onesie', skin: S3, hair: fringe(HAIR.dark),
+    ...suit('#ff9d2e', C.cream, { animal: 'bear', inner: C.cream, stripes: C.bark }),
+    tail: { type: 'cat', color: '#ff9d2e' },
+  },
+  {
+    id: 'dress-unicorn', name: 'Unicorn onesie', skin: S1, hair: fringe(HAIR.pink),
+    ...suit(C.white, '#ffd9ec', { animal: 'horn' }),
+    tail: { type: 'bushy', color: C.rose, tip: C.purple },
+  },
+  {
+    id: 'dress-frog', name: 'Frog onesie', skin: S4, hair: fringe(HAIR.black),
+    ...suit('#58c947', '#d9f5a8', { animal: 'frog' }),
+  },
+  {
+    id: 'dress-panda', name: 'Panda onesie', skin: S6, hair: fringe(HAIR.black),
+    ...suit(C.white, C.white, { animal: 'bear', ear: C.black, inner: DUSK }, {
+      sleeveColor: C.black, bottom: C.black, shoes: C.black, gloves: C.black,
+    }),
+  },
+  {
+    id: 'dress-fox', name: 'Fox onesie', skin: S2, hair: fringe(HAIR.sandy),
+    ...suit('#f08a2e', C.cream, { animal: 'cat', inner: C.cream }),
+    tail: { type: 'bushy', color: '#f08a2e', tip: C.cream },
+  },
+  {
+    id: 'dress-shark', name: 'Shark onesie', skin: S3, hair: fringe(HAIR.brown),
+    ...suit('#6f8fb5', '#e6eef5', { animal: 'fin', teeth: true }),
+    tail: { type: 'stub', color: '#6f8fb5' },
+  },
+  {
+    id: 'dress-penguin', name: 'Penguin onesie', skin: S5, hair: fringe(HAIR.black),
+    ...suit(C.black, C.white, { beak: C.orange }, { shoes: C.orange }),
+  },
+  {
+    id: 'dress-lion', name: 'Lion onesie', skin: S4, hair: fringe(HAIR.dark),
+    ...suit('#f5b942', '#ffe7a8', { animal: 'mane' }),
+    tail: { type: 'cat', color: '#f5b942' },
+  },
+  {
+    id: 'dress-mouse', name: 'Mouse onesie', skin: S1, hair: fringe(HAIR.blond),
+    ...suit('#b9bcc9', '#f1f2f6', { animal: 'mouse' }),
+    tail: { type: 'thin', color: PINK },
+    held: 'cheese',
+  },
+
+  // Halloween
+  {
+    id: 'dress-ghost', name: 'Ghost costume', skin: S3, humanEars: false,
+    outfit: { ...dress(C.white, { len: 0.9, flare: 20, wavy: true }), sleeves: 'long', shoes: C.red, gloves: C.white },
+    extras: ['ghost-head'],
+    held: 'pumpkin-bucket',
+  },
+  {
+    id: 'dress-vampire', name: 'Vampire costume', skin: S1,
+    hair: { style: 'peak', color: HAIR.black },
+    outfit: { ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false } },
+    extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red }],
+  },
+  {
+    id: 'dress-mummy', name: 'Mummy costume', skin: S4, humanEars: false,
+    outfit: { ...onePiece(BANDAGE), shoes: BANDAGE, gloves: BANDAGE, deco: 'bandages' },
+    extras: ['mummy-head'],
+  },
+  {
+    id: 'dress-skeleton', name: 'Skeleton costume', skin: S2, humanEars: false,
+    outfit: { ...onePiece(C.black), shoes: C.black, gloves: C.white, deco: 'bones' },
+    extras: ['skull-head'],
+  },
+  {
+    id: 'dress-pumpkin', name: 'Pumpkin costume', skin: S5,
+    hair: { style: 'bob', color: HAIR.dark }, hat: 'stalk-cap',
+    outfit: { ...shirt(C.forest), bottom: C.forest, shoes: C.orange },
+    extras: ['pumpkin-suit'],
+  },
+  {
+    id: 'dress-witch', name: 'Witch costume', skin: S3,
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange }, hat: { type: 'witch-hat', band: C.orange },
+    outfit: {
+      ...dress(C.black, { len: 0.5, flare: 20, wavy: true }), bottom: C.orange, shoes: C.black,
+      deco: { type: 'motif', shape: 'moon', color: C.orange },
+    },
+    held: { r: { type: 'broom', kind: 'up' }, l: 'pumpkin-bucket' },
+  },
+  {
+    id: 'dress-black-cat', name: 'Black cat costume', skin: S6,
+    hair: { style: 'bob', color: HAIR.black }, hat: { type: 'cat-ears', color: C.black },
+    marks: [{ type: 'whiskers', color: C.white }], tail: { type: 'cat', color: C.black },
+    outfit: { ...onePiece(C.black), shoes: C.black, gloves: C.black, deco: { type: 'belly', color: DUSK } },
+    extras: [{ type: 'bow-tie', color: C.pink }],
+  },
+  {
+    id: 'dress-bat', name: 'Bat costume', skin: S2,
+    hair: { style: 'bangs', color: HAIR.brown }, hat: { type: 'cat-ears', color: C.black, inner: C.purple },
+    outfit: { ...shirt(C.purple), bottom: C.black, shoes: C.black, deco: { type: 'motif', shape: 'moon', color: C.yellow } },
+    extras: ['bat-wings', 'fangs'],
+  },
+  {
+    id: 'dress-monster', name: 'Monster costume', skin: S3, hair: fringe(HAIR.dark),
+    ...suit(C.teal, C.lime, { animal: 'horns', spots: C.violet }),
+    tail: { type: 'stub', color: C.teal },
+  },
+  {
+    id: 'dress-trick', name: 'Trick-or-treater', skin: S4,
+    hair: { style: 'messy', color: HAIR.auburn }, marks: [{ type: 'eye-mask', color: C.purple }],
+    outfit: { ...shirt(C.orange), bottom: C.black, shoes: C.lime, deco: { type: 'stripes', color: C.black } },
+    extras: [{ type: 'cape', color: C.violet }],
+    held: { r: 'pumpkin-bucket', l: { type: 'lollipop', color: C.lime } },
+  },
+
+  // Christmas
+  {
+    id: 'dress-santa', name: 'Santa', build: 'adult', skin: S2, shape: { belly: 16 },
+    hair: { style: 'short', color: HAIR.white }, hat: 'santa-hat', marks: [{ type: 'rosy' }],
+    outfit: { ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'] },
+    extras: ['beard', 'sack'],
+    held: 'bell',
+  },
+  {
+    id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
+    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
+    outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
+    extras: ['glasses', 'apron'],
+    held: { r: 'mug', l: 'cookie' },
+  },
+  {
+    id: 'dress-elf', name: "Santa's elf", skin: S5, ears: ELF_EARS,
+    hair: { style: 'short', color: HAIR.flaxen }, hat: { type: 'pointed-cap', color: C.green, bell: true },
+    marks: [{ type: 'rosy' }],
+    outfit: {
+      ...dress(C.green, { len: 0.3, flare: 12, wavy: true }), sleeves: 'long', bottom: C.red, shoes: C.green, deco: 'belt',
+    },
+    extras: [{ type: 'ruff', color: C.red }],
+    held: { r: 'present', l: 'candy-cane' },
+  },
+  {
+    id: 'dress-elf-2', name: "Santa's elf", skin: S1, ears: ELF_EARS,
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, hat: { type: 'santa-hat', color: C.green, bell: true },
+    outfit: {
+      ...dress(C.red, { len: 0.34, flare: 14, wavy: true }), sleeves: 'long', bottom: C.green, shoes: C.red,
+      deco: { type: 'pompoms', colors: [C.white] },
+    },
+    held: { r: 'hammer', l: { type: 'toy', kind: 'car', color: C.sky } },
+  },
+  {
+    id: 'dress-reindeer', name: 'Reindeer costume', skin: S4, hair: fringe(HAIR.black),
+    ...suit('#a8743a', '#f3dcc0', { animal: 'antlers', inner: '#f3dcc0' }),
+    tail: { type: 'puff', color: '#f3dcc0' },
+    extras: [{ type: 'nose', color: C.red }],
+    held: 'bell',
+  },
+  {
+    id: 'dress-tree', name: 'Christmas tree costume', skin: S2,
+    hair: { style: 'pigtails', color: HAIR.brown, tie: C.red }, hat: 'star-band',
+    outfit: { ...shirt(C.forest), bottom: C.brown, shoes: C.red },
+    extras: ['tree-suit'],
+  },
+  {
+    id: 'dress-star', name: 'Star costume', skin: S6,
+    hair: { style: 'curls', color: HAIR.black },
+    outfit: { ...onePiece(C.navy), shoes: C.gold },
+    extras: ['star-suit'],
+    held: 'wand',
+  },
+  {
+    id: 'dress-carol', name: 'Carol singer', skin: S3,
+    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'beanie', color: C.red, pom: C.white, stripe: C.white },
+    marks: [{ type: 'rosy' }],
+    outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: 'double-buttons' },
+    extras: [{ type: 'scarf', color: C.red }],
+    held: { r: { type: 'book', color: C.red }, l: 'lantern' },
+  },
+  {
+    id: 'dress-jumper', name: 'Kid in a Christmas jumper', skin: S5,
+    hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'antlers',
+    outfit: {
+      ...shirt(C.red), bottom: C.denim, shoes: C.white,
+      deco: [{ type: 'zigzag', color: C.white, at: 0.2 }, { type: 'motif', shape: 'tree', color: C.green, size: 15 }],
+    },
+    held: { r: 'stocking', l: 'bauble' },
+  },
+
+  // Spring and Easter
+  {
+    id: 'dress-bunny', name: 'Easter bunny costume', skin: S2, hair: fringe(HAIR.brown),
+    ...suit(C.white, '#ffd9ec', { animal: 'bunny' }),
+    tail: { type: 'puff', color: '#ffd9ec' },
+    held: { r: { type: 'basket', full: 'eggs' } },
+  },
+  {
+    id: 'dress-chick', name: 'Chick costume', skin: S5, hair: fringe(HAIR.black),
+    ...suit(C.yellow, C.lemon, { animal: 'comb', beak: C.orange }, { shoes: C.orange }),
+    held: 'easter-egg',
+  },
+  {
+    id: 'dress-egg-hunter', name: 'Egg hunter', skin: S3,
+    hair: { style: 'pigtails', color: HAIR.dark, tie: C.yellow }, hat: 'bunny-ears',
+    outfit: { ...dress(C.lilac, { len: 0.5, flare: 20 }), shoes: C.white, deco: { type: 'flowers', color: C.white } },
+    held: { r: { type: 'basket', full: 'eggs' }, l: { type: 'easter-egg', color: C.pink, color2: C.white } },
+  },
+  {
+    id: 'dress-flower', name: 'Flower costume', skin: S4,
+    hair: { style: 'bangs', color: HAIR.blond }, hat: { type: 'petals', color: C.rose },
+    outfit: { ...onePiece(C.green), shoes: C.brown, gloves: C.lime, deco: { type: 'motif', shape: 'leaf', color: C.lime } },
+    extras: [{ type: 'tutu', color: C.lime }],
+  },
+  {
+    id: 'dress-bee', name: 'Bee costume', skin: S6, shape: { belly: 10 },
+    hair: { style: 'buns', color: HAIR.black }, hat: { type: 'boppers', color: C.yellow },
+    outfit: {
+      ...shirt(C.yellow), sleeveColor: C.black, bottom: C.black, waist: false, shoes: C.yellow,
+      deco: { type: 'stripes', color: C.black },
+    },
+    extras: ['bug-wings'],
+    held: 'flower',
+  },
+  {
+    id: 'dress-ladybird', name: 'Ladybird costume', skin: S2,
+    hair: { style: 'bob', color: HAIR.black }, hat: { type: 'boppers', color: C.red }, marks: [{ type: 'rosy' }],
+    outfit: {
+      ...shirt(C.red), sleeveColor: C.black, bottom: C.black, waist: false, shoes: C.red,
+      deco: [{ type: 'spots', color: C.black }, { type: 'zip', color: C.black }],
+    },
+    extras: [{ type: 'butterfly-wings', color: C.red, spots: C.black }],
+  },
+  {
+    id: 'dress-butterfly', name: 'Butterfly costume', skin: S5,
+    hair: { style: 'longtails', color: HAIR.brown, tie: C.yellow }, hat: { type: 'boppers', color: C.pink },
+    outfit: { ...onePiece(C.violet), shoes: C.pink, deco: { type: 'stripes', color: C.lilac } },
+    extras: [{ type: 'butterfly-wings', color: C.orange, spots: C.lemon }],
+  },
+  {
+    id: 'dress-strawberry', name: 'Strawberry costume', skin: S1, shape: { belly: 12 },
+    hair: { style: 'bangs', color: HAIR.red }, hat: 'stalk-cap',
+    outfit: { top: C.red, bottom: C.green, shoes: C.forest, deco: { type: 'spots', color: C.yellow } },
+    extras: [{ type: 'ruff', color: C.green }],
+  },
+  {
+    id: 'dress-sun', name: 'Sunshine costume', skin: S6,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'petals', shape: 'ray', color: C.yellow },
+    outfit: {
+      ...shirt(C.orange), bottom: C.yellow, shoes: C.orange, deco: { type: 'motif', shape: 'smile', color: C.yellow },
+    },
+    extras: ['sunglasses'],
+  },
+
+  // Birthdays
+  {
+    id: 'dress-birthday', name: 'Birthday kid', skin: S3,
+    hair: { style: 'curls', color: HAIR.dark }, hat: 'party',
+    outfit: {
+      top: C.yellow, ...shorts(C.violet), shoes: C.white,
+      deco: { type: 'motif', shape: 'text', text: 6, color: C.pink, size: 20 },
+    },
+    held: { l: { type: 'party-balloon', color: C.sky } },
+  },
+  {
+    id: 'dress-birthday-2', name: 'Birthday kid with a cake', skin: S1,
+    hair: { style: 'long', color: HAIR.sandy }, hat: 'crown',
+    outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink, deco: 'spots' },
+    held: 'cake',
+  },
+  {
+    id: 'dress-party', name: 'Party kid', skin: S6,
+    hair: { style: 'afro', color: HAIR.dark }, hat: { type: 'party', color: C.green },
+    outfit: { ...shirt(C.purple), bottom: C.orange, shoes: C.white, deco: 'stars' },
+    extras: [{ type: 'bow-tie', color: C.lime }],
+    held: 'party-popper',
+  },
+  {
+    id: 'dress-present', name: 'Kid with a present', skin: S4,
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.red }, hat: { type: 'bow', color: C.red },
+    outfit: { ...dress(C.rose, { len: 0.45, flare: 20, wavy: true }), bottom: C.white, shoes: C.red, deco: 'collar' },
+    held: 'present',
+  },
+
+  // Dressing up
+  {
+    id: 'dress-robot', name: 'Robot costume', skin: S2,
+    hat: 'box-head',
+    outfit: { ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: C.silver },
+    extras: ['box-suit'],
+  },
+  {
+    id: 'dress-alien', name: 'Alien costume', skin: S5, hair: fringe(HAIR.black),
+    ...suit(C.lime, '#e2f7b0', { animal: 'feelers', inner: C.yellow }, { shoes: C.silver, gloves: C.silver }),
+    held: { r: { type: 'toy', kind: 'rocket', color: C.white } },
+  },
+  {
+    id: 'dress-dino', name: 'Dinosaur costume', skin: S1, hair: fringe(HAIR.sandy),
+    ...suit('#3fbf6a', '#ffe9a8', { animal: 'spikes', teeth: true, inner: C.orange }, {
+      deco: ['scales', { type: 'belly', color: '#ffe9a8' }],
+    }),
+    tail: { type: 'stub', color: '#3fbf6a' },
+  },
+  {
+    id: 'dress-astronaut', name: 'Astronaut costume', skin: S3, shape: { foot: [24, 13] },
+    hair: { style: 'short', color: HAIR.dark }, hat: 'space-helmet',
+    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.sky), gloves: C.sky, deco: 'panel' },
+    extras: [{ type: 'backpack', color: C.silver }],
+    held: { r: { type: 'toy', kind: 'rocket', color: C.red } },
+  },
+  {
+    id: 'dress-hero', name: 'Super kid', skin: S2,
+    hair: { style: 'spiky', color: HAIR.brown }, marks: [{ type: 'eye-mask', color: C.red }],
+    outfit: {
+      ...onePiece(C.sky), ...boots(C.red),
+      deco: [{ type: 'trunks', color: C.red }, { type: 'crest', shape: 'star', color: C.red, back: C.yellow }],
+    },
+    extras: [{ type: 'cape', color: C.red }],
+  },
+  {
+    id: 'dress-hero-2', name: 'Super kid', skin: S6,
+    hair: { style: 'pony', color: HAIR.black, tie: C.yellow }, marks: [{ type: 'eye-mask', color: C.purple }],
+    outfit: {
+      ...shirt(C.purple), skirt: { color: C.yellow, len: 0.3, flare: 16 }, bottom: C.purple, ...boots(C.yellow),
+      gloves: C.yellow, deco: { type: 'crest', shape: 'bolt', color: C.purple, back: C.yellow },
+    },
+    extras: [{ type: 'cape', color: C.teal }],
+  },
+  {
+    id: 'dress-hero-3', name: 'Super kid', skin: S4,
+    hair: { style: 'quiff', color: HAIR.red }, marks: [{ type: 'eye-mask', color: C.green }],
+    outfit: {
+      top: C.green, ...shorts(C.navy), ...boots(C.orange), gloves: C.orange,
+      deco: [{ type: 'crest', shape: 'heart', color: C.red, back: C.white }, belt(C.orange)],
+    },
+    extras: [{ type: 'collar-cape', color: C.orange, lining: C.yellow }],
+  },
+  {
+    id: 'dress-cowboy', name: 'Cowboy', skin: S2,
+    hair: { style: 'short', color: HAIR.brown }, hat: 'cowboy',
+    outfit: {
+      ...shirt(C.red), bottom: C.denim, ...BOOTS,
+      deco: ['checks', { type: 'waistcoat', color: C.brown, buttons: false }, { type: 'badge', shape: 'star' }, 'belt'],
+    },
+    extras: [{ type: 'neckerchief', color: C.yellow, woggle: false }],
+    held: 'rope',
+  },
+  {
+    id: 'dress-cowgirl', name: 'Cowgirl', skin: S5,
+    hair: { style: 'plaits', color: HAIR.black, tie: C.red }, hat: { type: 'cowboy', color: C.cream, band: C.red },
+    outfit: {
+      ...shirt(C.sky), skirt: { color: C.tan, len: 0.4, flare: 18, wavy: true }, ...boots(C.red),
+      deco: [{ type: 'waistcoat', color: C.tan, buttons: false }, { type: 'badge', shape: 'star' }, 'belt'],
+    },
+    extras: [{ type: 'neckerchief', color: C.red, woggle: false }],
+    held: { l: 'rope' },
+  },
+  {
+    id: 'dress-pirate', name: 'Pirate costume', skin: S3,
+    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'bandana', color: C.black },
+    outfit: { top: C.white, ...shorts(C.black), ...BOOTS, deco: { type: 'stripes', color: C.red } },
+    extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.gold }],
+    held: { r: { type: 'toy', kind: 'boat', color: C.brown } },
+  },
+  {
+    id: 'dress-princess', name: 'Dress-up princess', skin: S4,
+    hair: { style: 'pigtails', color: HAIR.black, tie: C.pink }, hat: 'tiara',
+    outfit: {
+      ...dress(C.pink, { len: 0.65, flare: 32, wavy: true, trim: C.gold }), bottom: C.denim, shoes: C.white,
+      deco: { type: 'hearts', color: C.white },
+    },
+    extras: [{ type: 'cape', color: C.lilac }, 'necklace'],
+  },
+  {
+    id: 'dress-knight', name: 'Knight on a hobby horse', skin: S1,
+    hair: { style: 'short', color: HAIR.blond }, hat: { type: 'knight-helmet', plume: C.yellow },
+    outfit: {
+      ...shirt(C.grey), bottom: C.steel, shoes: C.red, deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
+    },
+    held: { r: 'hobby-horse', l: { type: 'shield', color: C.yellow, emblem: 'heart', ink: C.red } },
+  },
+  {
+    id: 'dress-fairy', name: 'Dress-up fairy', skin: S2,
+    hair: { style: 'bob', color: HAIR.red }, hat: 'flower-crown',
+    outfit: { top: C.lilac, bottom: C.mint, waist: false, ...boots(C.yellow), deco: 'heart' },
+    extras: [{ type: 'fairy-wings', color: C.rose }, { type: 'tutu', color: C.purple }],
+    held: 'wand',
+  },
+  {
+    id: 'dress-ninja', name: 'Ninja costume', skin: S3,
+    hat: 'ninja-hood',
+    outfit: {
+      ...shirt(C.black), bottom: C.black, shoes: C.black,
+      deco: [{ type: 'wrap', color: '#5a5670' }, { type: 'obi', color: C.red }],
+    },
+  },
+  {
+    id: 'dress-magician', name: 'Little magician', skin: S5,
+    hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'tophat', band: C.purple },
+    outfit: { ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'waistcoat', color: C.purple } },
+    extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }],
+    held: { r: 'wand', l: 'cards' },
+  },
+
+  // Festivals
+  {
+    id: 'dress-lantern', name: 'Kid with a lantern', skin: S3,
+    hair: { style: 'buns', color: HAIR.black },
+    outfit: { ...tunic(C.red, 0.3, 8, C.gold), bottom: C.red, shoes: C.black, deco: { type: 'wrap', color: C.gold } },
+    held: { r: { type: 'lantern', color: C.red } },
+  },
+  {
+    id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
+    hair: { style: 'side', color: HAIR.red }, hat: { type: 'beanie', color: C.orange, pom: C.yellow },
+    outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: 'zip' },
+    extras: [{ type: 'scarf', color: C.teal }],
+    held: 'sparkler',
+  },
+  {
+    id: 'dress-valentine', name: 'Kid with a big heart', skin: S4,
+    hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
+    outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
+    held: { r: 'big-heart', l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
+  },
+  {
+    id: 'dress-festival-lamp', name: 'Kid with a festival lamp', skin: S6,
+    hair: { style: 'long', color: HAIR.black }, hat: { type: 'flower-crown', colors: [C.orange, C.yellow] },
+    outfit: { top: C.orange, skirt: { color: C.pink, len: 0.95, flare: 28, trim: C.gold }, shoes: C.gold, deco: { type: 'sash', color: C.teal } },
+    extras: ['necklace'],
+    held: 'candle',
+  },
+  {
+    id: 'dress-pancake', name: 'Pancake flipper', skin: S2,
+    hair: { style: 'cowlick', color: HAIR.blond },
+    outfit: { top: C.green, bottom: C.denim, shoes: C.red },
+    extras: [{ type: 'apron', color: C.lemon }],
+    held: 'pan',
+  },
+]

@@ -1,0 +1,367 @@
+// People at a sport or a hobby, in the order of their page.
+import type { ToonSpec } from '../../../rig'
+import { boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts } from '../../kit'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const vest = (top: string) => ({ top, sleeves: 'none' }) as const
+
+export const SPORTS: ToonSpec[] = [
+  // Ball games
+  {
+    id: 'sport-footballer', name: 'Footballer', skin: S4,
+    hair: { style: 'short', color: HAIR.sandy },
+    outfit: { top: C.red, ...shorts(C.white), socks: C.red, shoes: C.black, deco: 'vstripes' },
+    held: 'ball',
+  },
+  {
+    id: 'sport-goalkeeper', name: 'Goalkeeper', skin: S1,
+    hair: { style: 'pony', color: HAIR.blond, tie: C.lime },
+    outfit: {
+      ...shirt(C.lime), ...shorts(C.black), socks: C.lime, shoes: C.black, gloves: C.white,
+      deco: { type: 'number', text: 1, color: C.black },
+    },
+    held: { l: 'ball' },
+  },
+  {
+    id: 'sport-basketball', name: 'Basketball player', build: 'slim', skin: S6,
+    hair: { style: 'short', color: HAIR.brown },
+    outfit: {
+      ...vest(C.yellow), ...shorts(C.yellow), socks: C.white, shoes: C.red, deco: { type: 'number', text: 7, color: C.violet },
+    },
+    extras: [{ type: 'headband', color: C.violet }],
+    held: { r: { type: 'ball', kind: 'basket' } },
+  },
+  {
+    id: 'sport-wheelchair-basketball', name: 'Wheelchair basketball', skin: S3, shape: SEATED,
+    hair: { style: 'topknot', color: HAIR.dark, tie: C.orange },
+    outfit: { ...vest(C.violet), ...shorts(C.violet), shoes: C.white, deco: { type: 'number', text: 4 } },
+    extras: [{ type: 'wheelchair', color: C.orange, sport: true }],
+    held: { r: { type: 'ball', kind: 'basket' } },
+  },
+  {
+    id: 'sport-tennis', name: 'Tennis player', skin: S2,
+    hair: { style: 'pony', color: HAIR.brown, tie: C.white },
+    outfit: { ...dress(C.white, { len: 0.34, flare: 16 }), sleeves: 'none', socks: C.white, shoes: C.white, deco: 'collar' },
+    extras: [{ type: 'headband', color: C.pink }],
+    held: { r: 'racket', l: { type: 'ball', kind: 'tennis' } },
+  },
+  {
+    id: 'sport-table-tennis', name: 'Table tennis player', skin: S3,
+    hair: { style: 'bob', color: HAIR.black },
+    outfit: { top: C.sky, ...shorts(C.navy), socks: C.white, shoes: C.red, deco: ['side-stripes', 'collar'] },
+    held: { r: { type: 'racket', kind: 'pingpong' } },
+  },
+  {
+    id: 'sport-baseball', name: 'Baseball player', skin: S5,
+    hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'cap', color: C.blue },
+    outfit: {
+      top: C.white, bottom: C.white, socks: C.blue, shoes: C.black,
+      deco: [{ type: 'vstripes', color: C.ice }, { type: 'number', text: 8, color: C.blue }],
+    },
+    held: 'bat',
+  },
+  {
+    id: 'sport-cricketer', name: 'Cricketer', skin: S6,
+    hair: { style: 'side', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.white },
+    outfit: {
+      ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
+      deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest }],
+    },
+    held: { r: { type: 'bat', kind: 'cricket' }, l: { type: 'ball', kind: 'tennis', color: C.red } },
+  },
+  {
+    id: 'sport-hockey', name: 'Hockey player', skin: S1,
+    hair: { style: 'plaits', color: HAIR.auburn, tie: C.yellow },
+    outfit: {
+      top: C.purple, skirt: { color: C.navy, len: 0.3, flare: 14 }, socks: C.yellow, shoes: C.black,
+      deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
+    },
+    held: 'hockey-stick',
+  },
+  {
+    id: 'sport-rugby', name: 'Rugby player', skin: S5,
+    hair: { style: 'curls', color: HAIR.black },
+    outfit: {
+      ...shirt(C.forest), ...shorts(C.white), socks: C.forest, shoes: C.black,
+      deco: [{ type: 'stripes', color: C.yellow }, 'collar'],
+    },
+    held: { r: { type: 'ball', kind: 'rugby' } },
+  },
+  {
+    id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
+    hair: { style: 'short', color: HAIR.grey }, hat: { type: 'flat-cap', color: C.sky },
+    outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
+    held: 'golf-club',
+  },
+  {
+    id: 'sport-referee', name: 'Referee', build: 'adult', skin: S6,
+    hair: { style: 'short', color: HAIR.black },
+    outfit: {
+      top: C.black, ...shorts(C.black), socks: C.black, shoes: C.black,
+      deco: ['collar', { type: 'badge', shape: 'shield', color: C.yellow }],
+    },
+    extras: ['lanyard'],
+    held: { r: { type: 'pennant', color: C.yellow } },
+  },
+
+  // Water and snow
+  {
+    id: 'sport-swimmer', name: 'Swimmer', skin: S5,
+    hat: { type: 'swim-cap', color: C.blue, stripe: C.white },
+    outfit: { ...vest(C.navy), deco: { type: 'side-stripes', color: C.sky } },
+    extras: [{ type: 'goggles', color: C.red }, { type: 'lanyard', kind: 'medal' }],
+  },
+  {
+    id: 'sport-surfer', name: 'Surfer', skin: S3,
+    hair: { style: 'messy', color: HAIR.blond },
+    outfit: { ...shorts(C.teal), deco: { type: 'trunks', color: C.teal } },
+    extras: [{ type: 'surfboard', color: C.orange }, { type: 'necklace', color: C.white, pendant: false }],
+  },
+  {
+    id: 'sport-canoeist', name: 'Canoeist', skin: S4,
+    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.yellow },
+    outfit: { top: C.sky, ...shorts(C.navy), deco: 'lifejacket' },
+    held: 'paddle',
+  },
+  {
+    id: 'sport-ice-skater', name: 'Ice skater', skin: S1,
+    hair: { style: 'bun', color: HAIR.red }, hat: { type: 'earmuffs', color: C.white },
+    outfit: {
+      ...dress(C.sky, { len: 0.3, flare: 22, wavy: true }), sleeves: 'long', bottom: C.cream, shoes: C.white,
+      deco: { type: 'stars', color: C.white },
+    },
+    extras: ['skates'],
+  },
+  {
+    id: 'sport-skier', name: 'Skier', skin: S3,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'beanie', color: C.pink, pom: C.white, stripe: C.white },
+    outfit: { ...shirt(C.violet), bottom: C.black, ...boots(C.pink), gloves: C.pink, deco: 'zip' },
+    extras: [{ type: 'goggles', color: C.yellow }, { type: 'skis', color: C.yellow }],
+    held: { r: 'ski-pole', l: 'ski-pole' },
+  },
+  {
+    id: 'sport-snowboarder', name: 'Snowboarder', skin: S5,
+    hair: { style: 'short', color: HAIR.blond }, hat: { type: 'skate-helmet', color: C.black, stripe: C.lime },
+    outfit: { ...shirt(C.lime), bottom: C.slate, shoes: C.black, gloves: C.black, deco: ['zip', 'pockets'] },
+    extras: [{ type: 'goggles', color: C.orange, up: true }, { type: 'board', kind: 'snow', color: C.orange }],
+  },
+
+  // Boards, wheels, climbing and riding
+  {
+    id: 'sport-skateboarder', name: 'Skateboarder', skin: S2,
+    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'skate-helmet', color: C.red },
+    outfit: {
+      top: C.white, ...shorts(C.khaki), socks: C.white, shoes: C.black, deco: { type: 'motif', shape: 'flame', color: C.orange },
+    },
+    extras: [{ type: 'board', kind: 'skate', color: C.sky }],
+  },
+  {
+    id: 'sport-roller-skater', name: 'Roller skater', skin: S4,
+    hair: { style: 'longtails', color: HAIR.dark, tie: C.yellow }, hat: { type: 'skate-helmet', color: C.pink },
+    outfit: { top: C.yellow, ...shorts(C.violet), socks: C.pink, shoes: C.white, deco: 'rainbow' },
+    extras: [{ type: 'skates', kind: 'roller', color: C.pink }],
+  },
+  {
+    id: 'sport-cyclist', name: 'Cyclist', build: 'slim', skin: S2,
+    hair: { style: 'short', color: HAIR.sandy }, hat: 'bike-helmet',
+    outfit: {
+      top: C.orange, ...shorts(C.black), socks: C.white, shoes: C.white, gloves: C.black,
+      deco: ['zip', { type: 'side-stripes', color: C.black }],
+    },
+    extras: ['sunglasses'],
+    held: { r: { type: 'drink', color: C.sky, straw: C.sky } },
+  },
+  {
+    id: 'sport-racing-driver', name: 'Racing driver', skin: S3,
+    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.red, stripe: C.white },
+    outfit: {
+      ...shirt(C.red), bottom: C.red, waist: false, shoes: C.black, gloves: C.black,
+      deco: ['zip', 'side-stripes', { type: 'badge', shape: 'star', color: C.yellow }],
+    },
+    held: 'trophy',
+  },
+  {
+    id: 'sport-climber', name: 'Climber', skin: S6,
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime }, hat: { type: 'skate-helmet', color: C.orange },
+    outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown, deco: { type: 'motif', shape: 'mountain', color: C.white, size: 16 } },
+    extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.yellow }],
+    held: 'rope',
+  },
+  {
+    id: 'sport-rider', name: 'Horse rider', skin: S1,
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.navy }, hat: 'riding-hat',
+    outfit: {
+      ...shirt(C.red), bottom: C.cream, ...boots(C.black), gloves: C.white,
+      deco: { type: 'coat', shirt: C.white, buttons: C.gold },
+    },
+    held: { r: 'carrot', l: { type: 'bucket', color: C.green } },
+  },
+
+  // Running, gymnastics, dance, cheering and fighting sports
+  {
+    id: 'sport-runner', name: 'Runner', build: 'slim', skin: S6,
+    hair: { style: 'short', color: HAIR.dark },
+    outfit: { ...vest(C.sky), ...shorts(C.navy), shoes: C.lime, deco: { type: 'number', text: 12, color: C.white } },
+    extras: [{ type: 'headband', color: C.lime }],
+  },
+  {
+    id: 'sport-champion', name: 'Champion', skin: S4,
+    hair: { style: 'longcurly', color: HAIR.dark }, hat: 'laurel',
+    outfit: { ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'] },
+    held: { r: 'trophy', l: { type: 'flower', color: C.red } },
+  },
+  {
+    id: 'sport-gymnast', name: 'Gymnast', skin: S1,
+    hair: { style: 'bun', color: HAIR.brown },
+    outfit: { ...shirt(C.violet), deco: { type: 'stars', color: C.pink } },
+    held: 'ribbon',
+  },
+  {
+    id: 'sport-ballet', name: 'Ballet dancer', skin: S5,
+    hair: { style: 'buns', color: HAIR.black }, hat: { type: 'tiara', color: C.silver },
+    outfit: { ...vest(C.rose), bottom: C.white, waist: false, shoes: C.rose },
+    extras: ['tutu'],
+  },
+  {
+    id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
+    outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
+    extras: [{ type: 'necklace', color: C.gold }],
+  },
+  {
+    id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
+    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red },
+    outfit: {
+      ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
+      deco: { type: 'motif', shape: 'star', color: C.white },
+    },
+    held: { r: { type: 'pompom', color: C.yellow }, l: { type: 'pompom', color: C.yellow } },
+  },
+  {
+    id: 'sport-karate', name: 'Karate kid', skin: S4,
+    hair: { style: 'short', color: HAIR.brown },
+    outfit: { ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }] },
+    extras: [{ type: 'headband', color: C.red }],
+  },
+  {
+    id: 'sport-judo', name: 'Judo kid', skin: S2,
+    hair: { style: 'plaits', color: HAIR.red, tie: C.orange },
+    outfit: { ...shirt(C.blue), bottom: C.blue, deco: [{ type: 'wrap', color: C.navy }, { type: 'obi', color: C.orange }] },
+  },
+  {
+    id: 'sport-boxer', name: 'Boxer', skin: S5,
+    hair: { style: 'short', color: HAIR.dark },
+    outfit: {
+      ...vest(C.white), ...shorts(C.blue), socks: C.white, shoes: C.black, gloves: C.red,
+      deco: { type: 'trunks', color: C.blue },
+    },
+    held: { r: 'boxing-glove', l: 'boxing-glove' },
+  },
+
+  // Outdoor hobbies
+  {
+    id: 'hobby-fishing', name: 'Kid going fishing', skin: S2,
+    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.olive },
+    outfit: { ...shirt(C.orange), bottom: C.navy, ...boots(C.forest), deco: [{ type: 'waistcoat', color: C.khaki }] },
+    held: { r: 'fishing-rod', l: { type: 'bucket', color: C.sky } },
+  },
+  {
+    id: 'hobby-scout', name: 'Scout', skin: S6,
+    hair: { style: 'coils', color: HAIR.black }, hat: { type: 'cap', color: C.forest },
+    outfit: { top: C.khaki, ...shorts(C.forest), socks: C.khaki, shoes: C.brown, deco: [{ type: 'badge', color: C.red, size: 8 }, 'belt'] },
+    extras: [{ type: 'backpack', color: C.brown }, { type: 'neckerchief', color: C.red }],
+    held: 'lantern',
+  },
+  {
+    id: 'hobby-gardener', name: 'Little gardener', skin: S3,
+    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.green },
+    outfit: { top: C.lemon, bottom: C.green, ...boots(C.red), gloves: C.orange, deco: 'bib' },
+    held: { r: { type: 'watering-can', color: C.sky }, l: 'flower' },
+  },
+  {
+    id: 'hobby-birdwatcher', name: 'Birdwatcher', skin: S1,
+    hair: { style: 'longbangs', color: HAIR.brown }, hat: { type: 'bucket-hat', color: C.khaki },
+    outfit: { ...shirt(C.lime), bottom: C.brown, ...boots(C.olive), deco: 'pockets' },
+    extras: ['binoculars'],
+    held: { r: { type: 'pet', kind: 'chick', color: C.sky }, l: { type: 'book', color: C.forest } },
+  },
+  {
+    id: 'hobby-stargazer', name: 'Stargazer', skin: S5,
+    hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
+    outfit: { ...shirt(C.navy), bottom: C.slate, shoes: C.yellow, deco: 'stars' },
+    held: 'telescope',
+  },
+
+  // Music, art, games, books and cooking
+  {
+    id: 'hobby-painter', name: 'Painter', skin: S4,
+    hair: { style: 'buns', color: HAIR.red },
+    outfit: { ...shirt(C.white), bottom: C.denim, shoes: C.yellow, deco: { type: 'stripes', color: C.sky } },
+    extras: [{ type: 'apron', color: C.orange }],
+    held: { r: 'brush', l: 'palette' },
+  },
+  {
+    id: 'hobby-guitarist', name: 'Guitar player', skin: S5,
+    hair: { style: 'long', color: HAIR.brown },
+    outfit: { top: C.green, bottom: C.denim, shoes: C.white, deco: 'stripes' },
+    extras: ['guitar'],
+  },
+  {
+    id: 'hobby-drummer', name: 'Drummer', skin: S2,
+    hair: { style: 'mohawk', color: HAIR.blue },
+    outfit: { ...vest(C.black), bottom: C.red, shoes: C.black },
+    extras: [{ type: 'drum', color: C.sky }],
+    held: { r: 'drumstick', l: 'drumstick' },
+  },
+  {
+    id: 'hobby-singer', name: 'Singer', skin: S6,
+    hair: { style: 'puffs', color: HAIR.dark, tie: C.pink },
+    outfit: {
+      ...dress(C.pink, { len: 0.42, flare: 24, trim: C.gold }), shoes: C.gold,
+      deco: { type: 'motif', shape: 'note', color: C.white },
+    },
+    held: 'microphone',
+  },
+  {
+    id: 'hobby-trumpet', name: 'Trumpet player', skin: S3,
+    hair: { style: 'side', color: HAIR.flaxen },
+    outfit: { ...shirt(C.blue), bottom: C.white, shoes: C.black, deco: { type: 'double-buttons', bars: C.gold } },
+    held: 'horn',
+  },
+  {
+    id: 'hobby-flute', name: 'Flute player', skin: S4,
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.red },
+    outfit: { ...dress(C.forest, { len: 0.6, flare: 18 }), socks: C.white, shoes: C.black, deco: 'collar' },
+    held: 'flute',
+  },
+  {
+    id: 'hobby-juggler', name: 'Juggler', skin: S2,
+    hair: { style: 'curls', color: HAIR.sandy },
+    outfit: { top: C.white, bottom: C.violet, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'braces'] },
+    held: { r: 'juggling-balls', l: 'juggling-balls' },
+  },
+  {
+    id: 'hobby-gamer', name: 'Gamer', skin: S1,
+    hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'headphones', color: C.lime, mic: true },
+    outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: 'hoodie' },
+    held: 'controller',
+  },
+  {
+    id: 'hobby-bookworm', name: 'Bookworm', skin: S6,
+    hair: { style: 'plaits', color: HAIR.auburn, tie: C.red },
+    outfit: {
+      ...shirt(C.yellow), skirt: { color: C.forest, len: 0.44, flare: 14 }, bottom: C.white, shoes: C.red,
+      deco: { type: 'coat', shirt: C.white },
+    },
+    extras: [{ type: 'glasses', color: C.red }],
+    held: { r: { type: 'book', color: C.red }, l: { type: 'book', color: C.sky } },
+  },
+  {
+    id: 'hobby-cook', name: 'Little cook', skin: S3,
+    hair: { style: 'bangs', color: HAIR.black }, hat: 'chef-hat',
+    outfit: { top: C.red, bottom: C.denim, shoes: C.white },
+    extras: ['apron'],
+    held: { r: 'whisk', l: 'cupcake' },
+  },
+]

@@ -1,0 +1,547 @@
+// The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
+import type { ToonOutfit } from '../../../rig'
+import {
+  BOOTS, belt, C, dress, gown, HAIR, NO_LEGS, type PeopleList, SKIN, shirt, shorts, tunic,
+} from '../../kit'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const PINE = '#e8bd82'
+const TIN = '#c9d2de'
+const PALE_HIDE = '#e0b060'
+
+const ELF_EARS = { type: 'elf' }
+const PEARLS = { type: 'necklace', color: C.white, pendant: false }
+
+const roundNose = (color: string) => ({ type: 'nose', color, size: 9 })
+
+const smock = (top: string, bottom: string): ToonOutfit => ({ ...shirt(top), bottom, shoes: C.bark, deco: 'belt' })
+
+export const TALES: PeopleList = [
+  // Royalty
+  {
+    id: 'tale-king', name: 'King', build: 'adult', skin: S2,
+    hair: { style: 'short', color: HAIR.white }, hat: 'king-crown',
+    outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
+    extras: ['beard', { type: 'fur-collar', flecks: true }],
+    held: 'sceptre',
+  },
+  {
+    id: 'tale-king-2', name: 'King', build: 'adult', skin: S6,
+    hair: { style: 'curls', color: HAIR.black }, hat: 'crown',
+    outfit: {
+      ...shirt(C.violet), bottom: C.navy, ...BOOTS,
+      deco: [{ type: 'tabard', color: C.gold, emblem: 'sun', ink: C.violet }, 'belt'],
+    },
+    extras: [{ type: 'cape', color: C.red }, { type: 'fur-collar', flecks: true }, 'short-beard'],
+    held: 'sword',
+  },
+  {
+    id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
+    hair: { style: 'wavy', color: HAIR.dark }, hat: { type: 'king-crown', velvet: C.violet },
+    outfit: { ...gown(C.purple, 34, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.gold } },
+    extras: ['ruff', 'lashes'],
+    held: 'sceptre',
+  },
+  {
+    id: 'tale-snow-queen', name: 'Snow queen', build: 'adult', skin: S1,
+    hair: { style: 'longbangs', color: HAIR.white }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
+    outfit: {
+      ...dress(C.ice, { len: 1, flare: 28, wavy: true, trim: C.white }), sleeves: 'long', shoes: C.white,
+      deco: { type: 'motif', shape: 'snowflake', color: C.white, size: 15 },
+    },
+    extras: [{ type: 'collar-cape', color: C.sky, lining: C.white }, 'lashes'],
+    held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
+  },
+  {
+    id: 'tale-prince', name: 'Prince', build: 'slim', skin: S1,
+    hair: { style: 'side', color: HAIR.blond }, hat: 'crown',
+    outfit: { ...shirt(C.white), bottom: C.navy, ...BOOTS, deco: [{ type: 'sash', color: C.red }, belt(C.gold)] },
+    extras: [{ type: 'cape', color: C.blue }, 'epaulettes', 'scabbard'],
+    held: { r: { type: 'flower', color: C.red } },
+  },
+  {
+    id: 'tale-prince-2', name: 'Prince', skin: S5,
+    hair: { style: 'quiff', color: HAIR.black }, hat: { type: 'circlet', gem: C.teal },
+    outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
+    extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
+    held: 'sceptre',
+  },
+  'princess',
+  {
+    id: 'tale-princess-2', name: 'Princess in blue', skin: S6,
+    hair: { style: 'longcurly', color: HAIR.black }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
+    outfit: {
+      ...dress(C.royal, { len: 0.95, flare: 36, wavy: true, trim: C.white }), shoes: C.white, gloves: C.white,
+      deco: { type: 'stars', color: C.white },
+    },
+    extras: ['lashes'],
+    held: 'fan',
+  },
+  {
+    id: 'tale-princess-3', name: 'Princess in yellow', skin: S3,
+    hair: { style: 'buns', color: HAIR.auburn }, hat: { type: 'tiara', gem: C.teal },
+    outfit: {
+      ...dress(C.yellow, { len: 0.95, flare: 32, trim: C.orange }), shoes: C.orange,
+      deco: { type: 'flowers', color: C.orange, middle: C.white },
+    },
+    extras: ['earrings', 'lashes'],
+    held: 'mirror',
+  },
+  {
+    id: 'tale-lady', name: 'Lady in a tall hat', skin: S1,
+    hair: { style: 'braids', color: HAIR.brown, tie: C.rose }, hat: { type: 'hennin', color: C.rose },
+    outfit: { ...gown(C.maroon, 22, C.gold), shoes: C.rose, deco: belt(C.gold, C.rose) },
+    extras: ['necklace'],
+    held: 'lyre',
+  },
+  {
+    id: 'tale-long-hair', name: 'Princess with long hair', skin: S2,
+    hair: { style: 'bangs', color: HAIR.blond }, hat: 'flower-crown',
+    outfit: { ...dress(C.purple, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose, deco: 'ruffles' },
+    extras: ['long-braid'],
+  },
+  {
+    id: 'tale-herald', name: 'Herald', skin: S4,
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue },
+    outfit: {
+      ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
+      deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
+    },
+    held: { r: { type: 'horn', banner: C.blue }, l: 'scroll' },
+  },
+
+  // Knights
+  'knight',
+  {
+    id: 'tale-knight-gold', name: 'Golden knight', skin: S5,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'knight-helmet', color: '#f2cf5c', plume: C.blue },
+    outfit: {
+      ...shirt('#e8c04a'), bottom: '#c9a23a', shoes: '#a8842a', gloves: '#e8c04a', deco: { type: 'armor', color: '#ffe89a' },
+    },
+    held: { r: 'sword', l: { type: 'shield', color: C.blue, emblem: 'star' } },
+  },
+  {
+    id: 'tale-knight-black', name: 'Black knight', skin: S2,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'knight-helmet', color: '#6a6680', plume: C.red },
+    outfit: {
+      ...shirt('#4a4662'), bottom: C.black, shoes: C.black, gloves: '#4a4662', deco: { type: 'armor', color: '#6a6680' },
+    },
+    held: { r: 'sword', l: { type: 'shield', color: C.red, emblem: 'moon', ink: C.white } },
+  },
+  {
+    id: 'tale-knight-lady', name: 'Brave knight', skin: S4,
+    hair: { style: 'braids', color: HAIR.brown, tie: C.red },
+    outfit: {
+      ...shirt(C.grey), bottom: C.steel, shoes: C.slate, gloves: C.grey,
+      deco: ['chainmail', { type: 'tabard', color: C.red, emblem: 'sun' }, 'belt'],
+    },
+    extras: ['pauldrons'],
+    held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
+  },
+  {
+    id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
+    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'knight-helmet', plume: false },
+    outfit: {
+      ...shirt(C.grey), bottom: C.steel, shoes: C.slate,
+      deco: ['chainmail', { type: 'tabard', color: C.blue, emblem: 'crown' }, 'belt'],
+    },
+    held: { r: 'key', l: 'lantern' },
+  },
+
+  // Magic folk
+  'wizard',
+  {
+    id: 'tale-young-wizard', name: 'Young wizard', skin: S3,
+    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'wizard', color: C.teal },
+    outfit: { ...tunic(C.teal, 0.9, 12, C.yellow), shoes: C.bark, deco: { type: 'moons', color: C.yellow } },
+    extras: ['glasses'],
+    held: { r: { type: 'magic-staff', top: 'crystal' }, l: { type: 'book', color: C.violet } },
+  },
+  {
+    id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
+    hair: { style: 'long', color: HAIR.purple }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
+    outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
+    extras: [{ type: 'collar-cape', color: C.black, lining: C.pink }, 'lashes'],
+    held: { r: 'magic-staff', l: 'crystal-ball' },
+  },
+  {
+    id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2,
+    hair: { style: 'wavy', color: HAIR.red }, hat: 'witch-hat',
+    outfit: {
+      ...dress(C.black, { len: 0.9, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
+      deco: belt(C.purple),
+    },
+    held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+  },
+  {
+    id: 'tale-little-witch', name: 'Little witch', skin: S1,
+    hair: { style: 'pigtails', color: HAIR.black, tie: C.orange }, hat: { type: 'witch-hat', color: C.violet, band: C.orange },
+    marks: [{ type: 'freckles' }],
+    outfit: {
+      ...dress(C.violet, { len: 0.6, flare: 22, wavy: true }), bottom: C.lime, shoes: C.black,
+      deco: { type: 'stars', color: C.orange },
+    },
+    held: { r: 'potion', l: 'spoon' },
+  },
+  {
+    id: 'tale-fairy', name: 'Fairy', skin: S1, ears: ELF_EARS,
+    hair: { style: 'buns', color: HAIR.pink },
+    outfit: { ...dress(C.rose, { len: 0.42, flare: 26, wavy: true }), sleeves: 'none', shoes: C.pink },
+    extras: ['fairy-wings'],
+    held: 'wand',
+  },
+  {
+    id: 'tale-fairy-2', name: 'Fairy', skin: S5, ears: ELF_EARS,
+    hair: { style: 'curls', color: HAIR.blond }, hat: 'flower-crown',
+    outfit: { top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.42, flare: 26, wavy: true }, shoes: C.orange },
+    extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
+    held: { r: { type: 'flower', color: C.white } },
+  },
+  {
+    id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
+    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.teal },
+    outfit: {
+      ...dress(C.mint, { len: 0.55, flare: 28, wavy: true, trim: C.white }), shoes: C.white,
+      deco: { type: 'stars', color: C.white },
+    },
+    extras: ['bug-wings'],
+    held: { r: 'tooth', l: 'star-wand' },
+  },
+  {
+    id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
+    hair: { style: 'bun', color: HAIR.white },
+    outfit: { ...gown(C.sky, 24), shoes: C.white },
+    extras: ['glasses', { type: 'fairy-wings', color: C.lilac }, { type: 'cloak', color: C.sky, bow: C.pink }],
+    held: 'star-wand',
+  },
+  {
+    id: 'tale-elf', name: 'Woodland elf', build: 'slim', skin: S2, ears: ELF_EARS,
+    hair: { style: 'long', color: HAIR.blond }, hat: { type: 'circlet', color: C.silver, gem: C.green },
+    outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
+    extras: ['quiver'],
+    held: 'archer-bow',
+  },
+  {
+    id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
+    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'pointed-cap', color: C.green },
+    outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
+    held: 'flute',
+  },
+  {
+    id: 'tale-dwarf', name: 'Dwarf', build: 'tiny', skin: S2,
+    hat: { type: 'pointed-cap', color: C.red },
+    outfit: smock(C.blue, C.brown),
+    extras: ['beard', roundNose('#ffb48a')],
+    held: 'lantern',
+  },
+  {
+    id: 'tale-dwarf-2', name: 'Dwarf', build: 'tiny', skin: S5,
+    hat: { type: 'pointed-cap', color: C.blue },
+    outfit: smock(C.green, C.brown),
+    extras: [{ type: 'beard', color: HAIR.dark }, roundNose('#f4a07e')],
+    held: { r: 'hammer', l: 'coin-bag' },
+  },
+  {
+    id: 'tale-dwarf-3', name: 'Dwarf', build: 'tiny', skin: S1,
+    hat: { type: 'pointed-cap', color: C.green },
+    outfit: smock(C.orange, C.slate),
+    extras: [{ type: 'beard', color: HAIR.red }, roundNose('#ffb48a')],
+    held: 'spade',
+  },
+  {
+    id: 'tale-giant', name: 'Friendly giant', build: 'big', skin: S3,
+    hair: { style: 'messy', color: HAIR.dark },
+    outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
+    extras: ['brows'],
+    held: { r: { type: 'flower', color: C.yellow } },
+  },
+  {
+    id: 'tale-genie', name: 'Genie', build: 'adult', skin: S5, shape: NO_LEGS,
+    hat: { type: 'turban', color: C.violet, feather: C.yellow },
+    outfit: { deco: { type: 'waistcoat', color: C.violet, buttons: false } },
+    extras: ['short-beard', 'earrings', { type: 'genie-wisp', color: C.sky }],
+    held: 'magic-lamp',
+  },
+  {
+    id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
+    hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
+    outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
+    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink }],
+    held: 'gold-star',
+  },
+  {
+    id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
+    hat: { type: 'turban', color: C.gold, gem: C.red, feather: C.white },
+    outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
+    extras: [{ type: 'beard', color: HAIR.black }],
+    held: 'coin-bag',
+  },
+
+  // Pirates and merfolk
+  {
+    id: 'tale-pirate-captain', name: 'Pirate captain', build: 'adult', skin: S3,
+    hair: { style: 'long', color: HAIR.black }, hat: 'pirate-hat',
+    outfit: {
+      ...tunic(C.red, 0.4, 12, C.gold), bottom: C.black, ...BOOTS,
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'ruffles', 'belt'],
+    },
+    extras: ['short-beard', 'eye-patch', 'epaulettes'],
+    held: { r: 'cutlass', l: 'telescope' },
+  },
+  {
+    id: 'tale-pirate', name: 'Pirate', skin: S5,
+    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'bandana', color: C.red },
+    outfit: { top: C.white, ...shorts(C.brown), deco: { type: 'stripes', color: C.navy } },
+    extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.red }],
+    held: 'cutlass',
+  },
+  {
+    id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
+    hair: { style: 'plaits', color: HAIR.red, tie: C.gold }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
+    outfit: { ...shirt(C.white), bottom: C.maroon, ...BOOTS, deco: { type: 'waistcoat', color: C.purple } },
+    extras: [{ type: 'waist-sash', color: C.gold }],
+    held: { r: 'chest', l: 'map' },
+  },
+  {
+    id: 'tale-pirate-parrot', name: 'Pirate with a parrot', build: 'adult', skin: S6,
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'bandana', color: C.teal },
+    outfit: { top: C.cream, bottom: C.navy, ...BOOTS, deco: { type: 'stripes', color: C.orange } },
+    extras: [{ type: 'moustache', curly: true }, 'earrings', { type: 'waist-sash', color: C.red }, 'parrot'],
+    held: 'cutlass',
+  },
+  {
+    id: 'tale-mermaid', name: 'Mermaid', skin: S5, shape: NO_LEGS,
+    hair: { style: 'longcurly', color: HAIR.dark },
+    outfit: { deco: { type: 'shell-top', color: C.pink } },
+    extras: [{ type: 'mermaid-tail', color: C.teal }],
+    held: { r: { type: 'gold-star', color: C.orange } },
+  },
+  {
+    id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
+    hair: { style: 'longtails', color: HAIR.blond, tie: C.pink },
+    outfit: { deco: { type: 'shell-top', color: C.lilac } },
+    extras: [{ type: 'mermaid-tail', color: C.purple }, PEARLS],
+    held: 'mirror',
+  },
+  {
+    id: 'tale-mermaid-3', name: 'Mermaid princess', skin: S3, shape: NO_LEGS,
+    hair: { style: 'wavy', color: HAIR.pink }, hat: 'tiara',
+    outfit: { deco: { type: 'shell-top', color: C.teal } },
+    extras: [{ type: 'mermaid-tail', color: C.orange, fin: C.yellow }],
+    held: 'fish',
+  },
+  {
+    id: 'tale-merman', name: 'Merman', skin: S6, shape: NO_LEGS,
+    hair: { style: 'curls', color: HAIR.brown },
+    extras: [{ type: 'mermaid-tail', color: C.blue }, { ...PEARLS, pendant: C.teal }],
+    held: { r: { type: 'fish', color: C.orange }, l: 'net' },
+  },
+  {
+    id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,
+    hair: { style: 'long', color: HAIR.white }, hat: 'crown',
+    extras: [{ type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
+    held: 'trident',
+  },
+
+  // Long ago
+  {
+    id: 'tale-viking', name: 'Viking', build: 'adult', skin: S1,
+    hair: { style: 'long', color: HAIR.red }, hat: 'viking-helmet',
+    outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
+    extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
+    held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold } },
+  },
+  {
+    id: 'tale-viking-2', name: 'Viking', skin: S2,
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
+    outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
+    extras: [{ type: 'fur-collar', color: C.tan }],
+    held: { r: 'paddle', l: { type: 'shield', shape: 'round', color: C.red } },
+  },
+  {
+    id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
+    hair: { style: 'messy', color: HAIR.dark },
+    outfit: { skirt: { color: '#c98a3c', len: 0.3, flare: 10, wavy: true }, deco: 'one-shoulder' },
+    extras: ['short-beard', 'brows'],
+    held: 'meat',
+  },
+  {
+    id: 'tale-cave-kid', name: 'Cave kid', skin: S3,
+    hair: { style: 'topknot', color: HAIR.dark, tie: C.white },
+    outfit: {
+      skirt: { color: PALE_HIDE, len: 0.3, flare: 10, wavy: true },
+      deco: { type: 'one-shoulder', color: PALE_HIDE, spots: C.brown },
+    },
+    extras: [PEARLS],
+    held: 'bone',
+  },
+  {
+    id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green }, hat: 'robin-hat',
+    outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
+    extras: ['quiver'],
+    held: 'archer-bow',
+  },
+  {
+    id: 'tale-archer-2', name: 'Archer', skin: S6,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.forest, peak: true },
+    outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
+    extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
+    held: 'archer-bow',
+  },
+  {
+    id: 'tale-jester', name: 'Jester', skin: S1,
+    hat: 'jester-hat',
+    outfit: {
+      ...shirt(C.red), bottom: C.red, shoes: C.yellow,
+      deco: [{ type: 'half', color: C.yellow }, { type: 'pompoms', colors: [C.purple] }],
+    },
+    extras: ['ruff'],
+    held: { r: 'tambourine', l: 'juggling-balls' },
+  },
+  {
+    id: 'tale-minstrel', name: 'Minstrel', build: 'adult', skin: S4,
+    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.yellow },
+    outfit: { ...shirt(C.orange), bottom: C.maroon, ...BOOTS, deco: 'collar' },
+    extras: [{ type: 'cape', color: C.blue }, { type: 'guitar', color: '#d9a05b' }],
+  },
+  {
+    id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
+    hair: { style: 'wavy', color: HAIR.dark }, hat: 'plume-hat',
+    outfit: {
+      ...shirt(C.white), bottom: C.navy, ...BOOTS, gloves: C.tan,
+      deco: [{ type: 'tabard', color: C.blue, emblem: 'sun' }, 'collar', 'belt'],
+    },
+    extras: [{ type: 'cape', color: C.blue }, { type: 'moustache', curly: true }],
+    held: 'sword',
+  },
+  {
+    id: 'tale-piper', name: 'Piper', build: 'slim', skin: S3,
+    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
+    outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
+    extras: [{ type: 'cape', color: C.yellow }],
+    held: 'flute',
+  },
+  {
+    id: 'tale-pharaoh', name: 'Pharaoh', skin: S4,
+    hat: 'pharaoh',
+    outfit: { ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue) },
+    extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
+    held: 'sceptre',
+  },
+  {
+    id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
+    hair: { style: 'longbangs', color: HAIR.black }, hat: { type: 'circlet', gem: C.teal },
+    outfit: { ...dress(C.white, { len: 1, flare: 6, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.teal) },
+    extras: [{ type: 'ruff', color: C.gold }, 'lashes'],
+    held: { r: { type: 'sceptre', gem: C.teal }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+  },
+
+  // Country folk
+  'villager-man', 'villager-woman', 'traveller', 'traveller-warm', 'shepherd-boy',
+  {
+    id: 'tale-shepherdess', name: 'Shepherdess', skin: S1,
+    hair: { style: 'pigtails', color: HAIR.flaxen, tie: C.sky }, hat: { type: 'bonnet', color: C.rose },
+    outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
+    extras: [{ type: 'apron', kind: 'waist' }],
+    held: 'crook',
+  },
+  {
+    id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
+    hair: { style: 'messy', color: HAIR.sandy }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
+    outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
+    held: 'hay-fork',
+  },
+  {
+    id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
+    hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: { type: 'bonnet', color: C.white },
+    outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
+    extras: ['apron'],
+    held: { r: { type: 'bucket', color: C.steel }, l: { type: 'bucket', color: C.steel } },
+  },
+  {
+    id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'hood', color: C.red, peak: true },
+    outfit: { top: C.white, skirt: { color: C.sky, len: 0.5, flare: 18 }, socks: C.white, shoes: C.black },
+    extras: [{ type: 'cloak', color: C.red, bow: C.red }],
+    held: 'basket',
+  },
+  {
+    id: 'tale-golden-curls', name: 'Girl with golden curls', skin: S1,
+    hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.sky },
+    outfit: { ...dress(C.sky, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar' },
+    extras: [{ type: 'apron', kind: 'waist' }],
+    held: 'spoon',
+  },
+
+  // Toys and wonders
+  {
+    id: 'tale-gingerbread', name: 'Gingerbread person', skin: '#c98a4c', humanEars: false,
+    marks: [{ type: 'rosy', color: C.rose }],
+    outfit: { deco: 'icing' },
+    extras: [{ type: 'bow-tie', color: C.red }],
+  },
+  {
+    id: 'tale-toy-soldier', name: 'Toy soldier', skin: S1,
+    hat: 'bearskin', marks: [{ type: 'rosy' }],
+    outfit: {
+      ...shirt(C.red), bottom: C.navy, shoes: C.black, gloves: C.white, deco: { type: 'double-buttons', bars: C.gold },
+    },
+    extras: ['epaulettes', { type: 'drum', color: C.blue }],
+    held: { r: 'drumstick', l: 'drumstick' },
+  },
+  {
+    id: 'tale-scarecrow', name: 'Scarecrow', skin: '#f2d9a0', humanEars: false,
+    hair: { style: 'messy', color: '#f2c14e' }, hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
+    marks: [{ type: 'rosy', color: C.orange }],
+    outfit: { ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw, deco: ['patches', 'belt'] },
+    extras: [{ type: 'nose', color: C.orange, size: 8 }, { type: 'ruff', color: C.straw }],
+  },
+  {
+    id: 'tale-snowman', name: 'Snowman', skin: C.white, humanEars: false, shape: { ...NO_LEGS, belly: 12 },
+    hat: 'tophat',
+    outfit: { deco: { type: 'buttons', color: C.black } },
+    extras: ['carrot-nose', { type: 'scarf', color: C.red }, 'snowball-base'],
+    held: 'broom',
+  },
+  {
+    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE,
+    hair: { style: 'bangs', color: HAIR.black }, hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
+    outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
+    extras: [{ type: 'carrot-nose', color: PINE }],
+  },
+  {
+    id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
+    hat: { type: 'pointed-cap', color: C.grey },
+    outfit: {
+      ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
+      deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
+    },
+    held: { r: { type: 'watering-can', color: C.steel } },
+  },
+  {
+    id: 'tale-angel', name: 'Angel', skin: S1,
+    hair: { style: 'wavy', color: HAIR.flaxen },
+    outfit: { ...tunic(C.white, 0.95, 22, C.gold), deco: belt(C.gold) },
+    extras: ['angel-wings', 'halo'],
+    held: 'lyre',
+  },
+  {
+    id: 'tale-angel-2', name: 'Angel', skin: S6,
+    hair: { style: 'curls', color: HAIR.black },
+    outfit: { ...dress(C.lemon, { len: 0.9, flare: 16, wavy: true }), deco: { type: 'stars', color: C.sky } },
+    extras: ['angel-wings', 'halo'],
+    held: 'horn',
+  },
+  {
+    id: 'tale-leprechaun', name: 'Leprechaun', skin: S2,
+    hair: { style: 'curls', color: HAIR.red }, hat: { type: 'tophat', color: C.green, band: C.black },
+    outfit: {
+      ...shirt(C.green), ...shorts(C.forest), socks: C.white, shoes: C.black,
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'belt'],
+    },
+    extras: [{ type: 'short-beard', color: HAIR.red }],
+    held: 'coin-bag',
+  },
+]

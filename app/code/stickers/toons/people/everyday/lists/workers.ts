@@ -1,0 +1,458 @@
+// Grown-ups at work, in the order of their page. Each is known by a hat, a uniform or the tool in hand.
+import type { ToonOutfit, ToonSpec } from '../../../rig'
+import { boots, C, dress, HAIR, SKIN, shirt, shorts, tunic } from '../../kit'
+
+const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const MUSTARD = '#f2b632'
+
+const POLICE_CAP = { type: 'peaked-cap', color: C.navy, band: 'check', badge: 'shield', badgeColor: C.silver }
+
+/** Its tails hang over the trousers. */
+const whiteCoat = (rest: ToonOutfit): ToonOutfit => ({ ...tunic(C.white, 0.36, 6), shoes: C.white, ...rest })
+
+export const WORKERS: ToonSpec[] = [
+  // Rescue, police and health
+  {
+    id: 'job-firefighter', name: 'Firefighter', build: 'adult', skin: S4,
+    hair: { style: 'short', color: HAIR.brown }, hat: 'fire-helmet',
+    outfit: { ...shirt(MUSTARD), bottom: MUSTARD, ...boots(C.black), gloves: C.black, deco: 'hi-vis' },
+    held: 'hose',
+  },
+  {
+    id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
+    hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red },
+    outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
+    held: { l: { type: 'pet', kind: 'cat' } },
+  },
+  {
+    id: 'job-police', name: 'Police officer', build: 'adult', skin: S5,
+    hair: { style: 'short', color: HAIR.dark }, hat: POLICE_CAP,
+    outfit: {
+      ...shirt(C.navy), bottom: C.navy, shoes: C.black,
+      deco: [{ type: 'tie', color: C.black }, { type: 'badge', shape: 'shield', color: C.silver }, 'belt'],
+    },
+  },
+  {
+    id: 'job-police-2', name: 'Police officer', build: 'adult', skin: S2,
+    hair: { style: 'bob', color: HAIR.brown }, hat: POLICE_CAP,
+    outfit: {
+      top: C.white, bottom: C.black, shoes: C.black,
+      deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false }, 'hi-vis'],
+    },
+    held: 'torch',
+  },
+  {
+    id: 'job-paramedic', name: 'Paramedic', build: 'adult', skin: S3,
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.yellow },
+    outfit: {
+      ...shirt(C.forest), bottom: C.forest, shoes: C.black, gloves: C.ice, deco: { type: 'hi-vis', color: C.yellow },
+    },
+    extras: ['stethoscope'],
+    held: { r: { type: 'bag', kind: 'doctor', color: C.red } },
+  },
+  {
+    id: 'job-doctor', name: 'Doctor', build: 'adult', skin: S6,
+    hair: { style: 'side', color: HAIR.black },
+    outfit: whiteCoat({ bottom: C.teal, deco: { type: 'coat', shirt: C.sky, buttons: C.grey } }),
+    extras: ['stethoscope'],
+    held: { l: 'clipboard' },
+  },
+  {
+    id: 'job-surgeon', name: 'Surgeon', build: 'adult', skin: S2,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'swim-cap', color: C.teal },
+    outfit: { top: C.teal, bottom: C.teal, shoes: C.white, gloves: C.ice, deco: 'pocket' },
+    extras: ['face-mask'],
+  },
+  {
+    id: 'job-nurse', name: 'Nurse', build: 'adult', skin: S6,
+    hair: { style: 'bob', color: HAIR.black }, hat: 'nurse-cap',
+    outfit: { ...dress(C.sky, { len: 0.5, flare: 12 }), bottom: C.white, shoes: C.white, deco: 'collar' },
+    extras: [{ type: 'apron', color: C.white }, 'lashes'],
+    held: 'clipboard',
+  },
+  {
+    id: 'job-nurse-2', name: 'Nurse', build: 'adult', skin: S3,
+    hair: { style: 'curls', color: HAIR.dark }, marks: [{ type: 'stubble' }],
+    outfit: {
+      top: C.royal, bottom: C.royal, shoes: C.white, deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
+    },
+    extras: ['stethoscope'],
+    held: { r: { type: 'bag', kind: 'doctor', color: C.green }, l: 'teddy' },
+  },
+  {
+    id: 'job-vet', name: 'Vet', build: 'adult', skin: S1,
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, marks: [{ type: 'freckles' }],
+    outfit: {
+      ...dress(C.mint, { len: 0.3, flare: 6 }), bottom: C.forest, shoes: C.white,
+      deco: { type: 'badge', shape: 'paw', color: C.forest },
+    },
+    extras: ['stethoscope'],
+    held: { r: { type: 'pet', kind: 'dog' } },
+  },
+  {
+    id: 'job-dentist', name: 'Dentist', build: 'adult', skin: S4,
+    hair: { style: 'quiff', color: HAIR.grey },
+    outfit: { top: C.ice, bottom: C.navy, shoes: C.white, gloves: C.sky, deco: ['collar', 'buttons', 'pocket'] },
+    extras: ['glasses'],
+    held: { r: 'toothbrush', l: 'tooth' },
+  },
+  {
+    id: 'job-lifeguard', name: 'Lifeguard', build: 'adult', skin: S2,
+    hair: { style: 'messy', color: HAIR.blond }, hat: { type: 'cap', color: C.red },
+    outfit: { top: C.yellow, sleeves: 'none', ...shorts(C.red) },
+    extras: ['lanyard'],
+    held: 'life-ring',
+  },
+
+  // Food and shops
+  {
+    id: 'job-chef', name: 'Chef', build: 'adult', skin: S3,
+    hair: { style: 'short', color: HAIR.black }, hat: 'chef-hat',
+    outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.black, deco: { type: 'double-buttons', color: C.black } },
+    extras: [{ type: 'moustache', curly: true, color: HAIR.black }, { type: 'neckerchief', color: C.red, woggle: false }],
+    held: 'pan',
+  },
+  {
+    id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red }, hat: { type: 'bandana', color: C.white, spots: false },
+    outfit: { ...dress(C.peach, { len: 0.7, flare: 16 }), shoes: C.brown },
+    extras: [{ type: 'apron', color: C.white }],
+    held: { r: 'baguette', l: { type: 'basket', full: 'bread' } },
+  },
+  {
+    id: 'job-waiter', name: 'Waiter', build: 'adult', skin: S5,
+    hair: { style: 'peak', color: HAIR.black },
+    outfit: { ...shirt(C.white), bottom: C.black, shoes: C.black, deco: { type: 'waistcoat', color: C.black } },
+    extras: [{ type: 'bow-tie', color: C.black }, { type: 'apron', kind: 'waist', pocket: false }],
+    held: 'tray',
+  },
+  {
+    id: 'job-cafe', name: 'Café worker', build: 'adult', skin: S4,
+    hair: { style: 'topknot', color: HAIR.dark, tie: C.orange },
+    outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
+    extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
+    held: { r: { type: 'tray', kind: 'drinks' }, l: 'mug' },
+  },
+  {
+    id: 'job-pizza', name: 'Pizza delivery', build: 'adult', skin: S6,
+    hair: { style: 'curls', color: HAIR.black }, hat: { type: 'cap', color: C.green },
+    outfit: { top: C.red, bottom: C.denim, shoes: C.white, deco: ['collar', { type: 'badge', shape: 'tag', color: C.white }] },
+    held: { r: 'pizza', l: 'pizza-box' },
+  },
+  {
+    id: 'job-ice-cream', name: 'Ice cream seller', build: 'adult', skin: S2,
+    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.pink }, hat: { type: 'sailor-hat', color: C.pink },
+    outfit: { top: C.white, bottom: C.sky, shoes: C.pink, deco: { type: 'vstripes', color: C.rose } },
+    extras: [{ type: 'bow-tie', color: C.pink }, { type: 'apron', kind: 'waist' }],
+    held: { r: { type: 'ice-cream', double: true, color: C.mint, color2: C.rose }, l: 'ice-cream' },
+  },
+  {
+    id: 'job-shopkeeper', name: 'Shopkeeper', build: 'adult', skin: S5,
+    hair: { style: 'sides', color: HAIR.grey },
+    outfit: { ...shirt(C.lemon), bottom: C.brown, shoes: C.bark, deco: 'collar' },
+    extras: [{ type: 'apron', color: C.green }, { type: 'moustache', color: HAIR.grey }],
+    held: { r: { type: 'bag', kind: 'shopping', color: C.orange, shape: 'apple' }, l: 'apple' },
+  },
+  {
+    id: 'job-fishmonger', name: 'Fishmonger', build: 'adult', skin: S1,
+    hair: { style: 'short', color: HAIR.red }, hat: { type: 'straw-hat', band: C.navy },
+    outfit: { top: C.white, bottom: C.navy, ...boots(C.yellow), deco: { type: 'vstripes', color: C.sky } },
+    extras: [{ type: 'apron', kind: 'waist', color: C.blue }, 'short-beard'],
+    held: { r: 'fish', l: { type: 'bucket', color: C.steel } },
+  },
+  {
+    id: 'job-hairdresser', name: 'Hairdresser', build: 'adult', skin: S3,
+    hair: { style: 'longcurly', color: HAIR.purple },
+    outfit: { top: C.rose, bottom: C.black, shoes: C.pink },
+    extras: [{ type: 'apron', color: C.black }, 'lashes'],
+    held: { r: 'scissors', l: 'mirror' },
+  },
+  {
+    id: 'job-florist', name: 'Florist', build: 'adult', skin: S4,
+    hair: { style: 'long', color: HAIR.black }, hat: { type: 'bow', color: C.red },
+    outfit: {
+      ...dress(C.pink, { len: 0.75, flare: 20 }), shoes: C.forest,
+      deco: { type: 'flowers', color: C.yellow, middle: C.white },
+    },
+    extras: [{ type: 'apron', kind: 'waist', color: C.green }],
+    held: { r: 'bouquet', l: { type: 'flower', color: C.red } },
+  },
+
+  // Building, mending and gardens
+  {
+    id: 'job-builder', name: 'Builder', build: 'adult', skin: S2,
+    hair: { style: 'short', color: HAIR.dark }, hat: 'hardhat', marks: [{ type: 'stubble' }],
+    outfit: { top: C.orange, bottom: C.denim, ...boots(C.brown), deco: 'hi-vis' },
+    extras: ['tool-belt'],
+    held: 'hammer',
+  },
+  {
+    id: 'job-builder-2', name: 'Builder', build: 'adult', skin: S6,
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange }, hat: { type: 'hardhat', color: C.white },
+    outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
+    extras: ['tool-belt'],
+    held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
+  },
+  {
+    id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red }, hat: { type: 'bandana', color: C.red },
+    outfit: {
+      ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
+      deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
+    },
+    held: { r: 'wrench', l: { type: 'bag', kind: 'tools' } },
+  },
+  {
+    id: 'job-plumber', name: 'Plumber', build: 'adult', skin: S4,
+    hair: { style: 'cowlick', color: HAIR.sandy },
+    outfit: { top: C.sky, bottom: C.slate, shoes: C.bark, gloves: C.yellow, deco: 'bib' },
+    extras: ['tool-belt', 'brows'],
+    held: { r: 'plunger', l: 'wrench' },
+  },
+  {
+    id: 'job-decorator', name: 'Decorator', build: 'adult', skin: S1,
+    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'cap', color: C.white },
+    outfit: {
+      ...shirt(C.lilac), bottom: C.white, shoes: C.grey,
+      deco: ['bib', { type: 'patches', colors: [C.sky, C.pink, C.yellow] }],
+    },
+    held: { r: 'paint-roller', l: { type: 'bucket', color: C.sky } },
+  },
+  {
+    id: 'job-sweeper', name: 'Road sweeper', build: 'adult', skin: S5,
+    hair: { style: 'short', color: HAIR.grey }, hat: { type: 'beanie', color: C.navy },
+    outfit: { ...shirt(C.lime), bottom: C.navy, shoes: C.black, gloves: C.tan, deco: 'hi-vis' },
+    extras: [{ type: 'moustache', color: HAIR.grey }],
+    held: 'broom',
+  },
+  {
+    id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
+    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'straw-hat', band: C.green, flower: C.pink },
+    outfit: { ...shirt(C.cream), bottom: C.olive, ...boots(C.forest), gloves: C.lime, deco: 'bib' },
+    held: { r: 'watering-can', l: { type: 'flower', color: C.red } },
+  },
+
+  // Farms, fields and the sea bed
+  {
+    id: 'job-farmer', name: 'Farmer', build: 'adult', skin: S2,
+    hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'flat-cap', color: C.khaki, check: C.brown },
+    outfit: { ...shirt(C.red), bottom: C.denim, ...boots(C.forest), deco: ['checks', 'bib'] },
+    extras: ['short-beard'],
+    held: 'hay-fork',
+  },
+  {
+    id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.red }, hat: 'straw-hat',
+    outfit: { top: C.white, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
+    held: { r: { type: 'pet', kind: 'chick' }, l: { type: 'basket', full: 'eggs' } },
+  },
+  {
+    id: 'job-beekeeper', name: 'Beekeeper', build: 'adult', skin: S1,
+    hair: { style: 'short', color: HAIR.sandy }, hat: 'bee-veil',
+    outfit: { ...shirt(C.white), bottom: C.white, waist: false, shoes: C.olive, gloves: C.yellow, deco: ['zip', 'pockets'] },
+    held: { r: { type: 'bucket', color: C.yellow }, l: { type: 'flower', color: C.yellow } },
+  },
+  {
+    id: 'job-explorer', name: 'Explorer', build: 'adult', skin: S4,
+    hair: { style: 'sidepony', color: HAIR.brown, tie: C.red }, hat: 'explorer-hat',
+    outfit: { top: C.khaki, ...shorts(C.khaki), socks: C.cream, shoes: C.brown, deco: ['pockets', 'belt'] },
+    extras: [{ type: 'backpack', color: C.olive }, 'binoculars'],
+    held: { r: 'map', l: 'rope' },
+  },
+  {
+    id: 'job-zookeeper', name: 'Zookeeper', build: 'adult', skin: S5,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.khaki },
+    outfit: {
+      top: C.forest, ...shorts(C.tan), socks: C.forest, shoes: C.bark,
+      deco: ['collar', { type: 'badge', shape: 'paw', color: C.gold }],
+    },
+    extras: ['parrot'],
+    held: { r: 'banana', l: { type: 'bucket', color: C.steel } },
+  },
+  {
+    id: 'job-diver', name: 'Diver', build: 'adult', skin: S5, shape: { foot: [32, 13] },
+    hat: { type: 'swim-cap', color: C.black },
+    outfit: { ...shirt(C.black), bottom: C.black, shoes: C.yellow, deco: { type: 'side-stripes', color: C.yellow } },
+    extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, 'air-tank'],
+    held: 'torch',
+  },
+
+  // Travel and post
+  {
+    id: 'job-pilot', name: 'Pilot', build: 'adult', skin: S6,
+    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings' },
+    outfit: {
+      ...shirt(C.navy), bottom: C.navy, shoes: C.black,
+      deco: { type: 'coat', shirt: C.white, tie: C.black, buttons: C.gold },
+    },
+    extras: ['epaulettes'],
+    held: { r: { type: 'bag', kind: 'suitcase', color: C.black } },
+  },
+  {
+    id: 'job-cabin-crew', name: 'Cabin crew', build: 'adult', skin: S3,
+    hair: { style: 'bun', color: HAIR.black }, hat: { type: 'beret', color: C.red },
+    outfit: { ...tunic(C.red, 0.4, 6), shoes: C.navy, deco: { type: 'coat', shirt: C.white, buttons: C.gold } },
+    extras: [{ type: 'neckerchief', color: C.sky, woggle: false }, 'lashes', 'earrings'],
+    held: { r: { type: 'tray', kind: 'drinks' }, l: { type: 'bag', kind: 'suitcase', color: C.sky } },
+  },
+  {
+    id: 'job-astronaut', name: 'Astronaut', build: 'adult', skin: S2, shape: { foot: [26, 13] },
+    hair: { style: 'short', color: HAIR.brown }, hat: 'space-helmet',
+    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.grey), gloves: C.grey, deco: 'panel' },
+    extras: [{ type: 'backpack', color: C.silver }],
+  },
+  {
+    id: 'job-astronaut-2', name: 'Astronaut', build: 'adult', skin: S6, shape: { foot: [26, 13] },
+    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'space-helmet', color: C.white },
+    outfit: {
+      ...shirt(C.orange), bottom: C.orange, ...boots(C.white), gloves: C.white,
+      deco: ['zip', { type: 'badge', shape: 'rocket', color: C.white }],
+    },
+    extras: ['jetpack'],
+    held: { r: { type: 'pennant', color: C.yellow } },
+  },
+  {
+    id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
+    hair: { style: 'curls', color: HAIR.blond }, hat: 'sailor-hat',
+    outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
+    held: 'rope',
+  },
+  {
+    id: 'job-captain', name: "Ship's captain", build: 'adult', skin: S1,
+    hair: { style: 'short', color: HAIR.white }, hat: { type: 'peaked-cap', color: C.white, band: C.navy, badge: 'anchor' },
+    outfit: { ...shirt(C.navy), bottom: C.white, shoes: C.black, deco: 'double-buttons' },
+    extras: [{ type: 'short-beard', color: HAIR.white }, 'epaulettes'],
+    held: 'telescope',
+  },
+  {
+    id: 'job-bus-driver', name: 'Bus driver', build: 'adult', skin: S5,
+    hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.slate, badge: 'none' },
+    outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
+    extras: ['glasses'],
+  },
+  {
+    id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
+    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold },
+    outfit: { ...shirt(C.maroon), bottom: C.black, shoes: C.black, deco: 'double-buttons' },
+    extras: ['lanyard'],
+    held: { r: { type: 'pennant', color: C.green } },
+  },
+  {
+    id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
+    hair: { style: 'pony', color: HAIR.black, tie: C.red }, hat: { type: 'cap', color: C.blue },
+    outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
+    extras: [{ type: 'satchel', color: C.red }],
+    held: { r: 'letter', l: 'letter' },
+  },
+  {
+    id: 'job-delivery', name: 'Delivery driver', build: 'adult', skin: S6,
+    hair: { style: 'locs', color: HAIR.black },
+    outfit: { ...shirt(C.orange), bottom: C.slate, shoes: C.black, deco: ['zip', { type: 'badge', shape: 'tag', color: C.white }] },
+    held: { r: { type: 'present', plain: true }, l: 'clipboard' },
+  },
+  {
+    id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
+    hair: { style: 'curls', color: HAIR.grey }, hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
+    outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
+    held: 'stop-sign',
+  },
+  {
+    id: 'job-tourist', name: 'Tourist', build: 'adult', skin: S1,
+    hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.white },
+    outfit: {
+      top: C.teal, ...shorts(C.sand), socks: C.white, shoes: C.brown,
+      deco: { type: 'flowers', color: C.yellow, middle: C.white },
+    },
+    extras: ['sunglasses', 'neck-camera'],
+    held: { r: 'map', l: { type: 'bag', kind: 'suitcase', color: C.orange } },
+  },
+
+  // Science, school, art and law
+  {
+    id: 'job-scientist', name: 'Scientist', build: 'adult', skin: S4,
+    hair: { style: 'buns', color: HAIR.brown },
+    outfit: whiteCoat({ bottom: C.purple, deco: { type: 'coat', shirt: C.pink } }),
+    extras: [{ type: 'goggles', up: true, color: C.yellow }],
+    held: 'flask',
+  },
+  {
+    id: 'job-inventor', name: 'Inventor', build: 'adult', skin: S1,
+    hair: { style: 'messy', color: HAIR.white },
+    outfit: whiteCoat({ bottom: C.brown, shoes: C.bark, deco: { type: 'coat', shirt: C.lemon } }),
+    extras: ['glasses', { type: 'bow-tie', color: C.green }],
+    held: { r: 'wrench', l: { type: 'toy', kind: 'robot', color: C.yellow } },
+  },
+  {
+    id: 'job-teacher', name: 'Teacher', build: 'adult', skin: S5,
+    hat: { type: 'headscarf', color: C.teal },
+    outfit: { ...shirt(C.yellow), skirt: { color: C.navy, len: 0.95, flare: 14 }, shoes: C.brown, deco: 'buttons' },
+    extras: ['lashes'],
+    held: { r: { type: 'book', color: C.red }, l: 'apple' },
+  },
+  {
+    id: 'job-teacher-2', name: 'Teacher', build: 'adult', skin: S3,
+    hair: { style: 'side', color: HAIR.auburn },
+    outfit: {
+      ...shirt(C.white), bottom: C.brown, shoes: C.bark,
+      deco: [{ type: 'tie', color: C.red }, { type: 'waistcoat', color: C.olive }],
+    },
+    extras: ['short-beard', 'glasses'],
+    held: { r: 'pencil', l: { type: 'book', color: C.green } },
+  },
+  {
+    id: 'job-librarian', name: 'Librarian', build: 'adult', skin: S2,
+    hair: { style: 'bun', color: HAIR.auburn },
+    outfit: {
+      ...shirt(C.purple), skirt: { color: C.forest, len: 0.7, flare: 14 }, shoes: C.brown,
+      deco: { type: 'coat', shirt: C.lemon },
+    },
+    extras: [{ type: 'glasses', color: C.maroon }],
+    held: { r: { type: 'book', color: C.yellow }, l: { type: 'book', color: C.red } },
+  },
+  {
+    id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
+    hair: { style: 'wavy', color: HAIR.dark }, hat: 'beret',
+    outfit: {
+      ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
+      deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
+    },
+    held: { r: 'brush', l: 'palette' },
+  },
+  {
+    id: 'job-photographer', name: 'Photographer', build: 'adult', skin: S6,
+    hair: { style: 'afro', color: HAIR.black },
+    outfit: { ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }] },
+    extras: ['neck-camera'],
+    held: 'camera',
+  },
+  {
+    id: 'job-detective', name: 'Detective', build: 'adult', skin: S1,
+    hair: { style: 'short', color: HAIR.dark }, hat: 'fedora',
+    outfit: {
+      ...tunic(C.tan, 0.5, 10), bottom: C.slate, shoes: C.bark,
+      deco: [{ type: 'coat', shirt: C.white, tie: C.red }, 'belt'],
+    },
+    extras: ['moustache'],
+    held: 'magnifier',
+  },
+  {
+    id: 'job-judge', name: 'Judge', build: 'adult', skin: S5,
+    hair: { style: 'curls', color: HAIR.white },
+    outfit: { ...tunic(C.black, 0.95, 16), shoes: C.black, deco: 'ruffles' },
+    held: { r: { type: 'hammer', kind: 'gavel' } },
+  },
+  {
+    id: 'job-reporter', name: 'News reporter', build: 'adult', skin: S4,
+    hair: { style: 'longbangs', color: HAIR.brown },
+    outfit: { ...shirt(C.royal), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false } },
+    extras: [{ type: 'lanyard', kind: 'pass', cord: C.red }, 'lashes'],
+    held: { r: 'microphone', l: 'tablet' },
+  },
+  {
+    id: 'job-graduate', name: 'Graduate', build: 'adult', skin: S6,
+    hair: { style: 'longcurly', color: HAIR.dark }, hat: 'grad-cap',
+    outfit: { ...tunic(C.navy, 0.8, 18, C.gold), shoes: C.black, deco: { type: 'coat', shirt: C.white, tie: C.teal } },
+    held: 'scroll',
+  },
+]
