@@ -1,7 +1,7 @@
 // How things are held, by people and by animals: kept on the sheet and clear of the eyes in every look, stood
 // on the ground or hung above it. All things to hold are added through `addHeld`.
 import type { Pen } from '../../../kit'
-import { type PartChoice, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
+import { chosen, type PartChoice, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
 import { addPeopleParts } from './register'
 import { edged, SIDES } from './shapes'
 
@@ -76,16 +76,24 @@ function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holdi
   return {}
 }
 
-/** Makes a part of the `held` table out of a thing. It is always handed the real place of the hand. */
+/** The most room that a thing can ask for and still be held outwards by a raised hand. */
+const RAISED_ROOM = 76
+
+/**
+ * Makes a part of the `held` table out of a thing. It is always handed the real place of the hand. The choice
+ * `scale` enlarges it about the grip, for a small thing that its holder is known by; it doesn't suit a pole.
+ */
 export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['held'] {
   return (g, x, y, hand, spec, m, item) => {
-    const side = (hand < 0 ? x : SHEET_W - x) < (holding.room ?? 60) ? -hand : hand
+    const { scale } = chosen(item, { scale: 1 })
+    const room = holding.room ?? Math.min(60 * scale, RAISED_ROOM)
+    const side = (hand < 0 ? x : SHEET_W - x) < room ? -hand : hand
     const { turn = 0, out = 0, down = 0 } = stepAside(x, y, m, item, holding)
     const aboutHand = () => {
       g.ctx.translate(-x, -y)
       thing(g, x, y, side, spec, m, item, hand)
     }
-    g.at(x + side * out, y + down, aboutHand, { rot: side * turn })
+    g.at(x + side * out, y + down, aboutHand, { rot: side * turn, s: scale })
     return holding.fromBehind
   }
 }

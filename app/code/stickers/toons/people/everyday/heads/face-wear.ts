@@ -1,8 +1,10 @@
 // What is worn on and about a face: glasses, goggles, masks, earrings, a hearing aid and a halo.
 import { darker, INK, type Pen } from '../../../../kit'
-import { chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec } from '../../../rig'
+import {
+  chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
+} from '../../../rig'
 import { BLACK, C, edged, GOLD, ring, WHITE } from '../../kit'
-import { along, crease, outline, streak, symmetric } from './fitting'
+import { along, centred, crease, outline, streak, symmetric } from './fitting'
 
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: BLACK })
@@ -39,7 +41,7 @@ function strapAt(
   inHead(g, head, spec, () => g.mirror(0, half))
 }
 
-export function goggles(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+function lenses(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, up } = chosen(choice, { color: C.sky, up: false })
   const { strap } = chosen(choice, { strap: darker(color, 0.2) })
   const { eyeGap, eyeY } = faceSpots(head, spec)
@@ -52,6 +54,18 @@ export function goggles(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
     ring(g, x, y, 19, tall, color, 4.5)
     if (up) g.shine(x - 5 * side, y - 3, 6, 3, -0.5 * side, 0.9)
   })
+}
+
+const overHat = (spec: ToonSpec, choice: PartChoice) => Boolean(choice.up && spec.hat)
+
+/** Pushed `up`, they are strapped over a helmet, which would hide them otherwise. */
+export const goggles: ExtraPart = {
+  head(g, m, spec, _pose, choice) {
+    if (!overHat(spec, choice)) centred(lenses)(g, m.head, spec, choice)
+  },
+  top(g, m, spec, pose, choice) {
+    if (overHat(spec, choice)) withHead(g, m, pose, head => centred(lenses)(g, head, spec, choice))
+  },
 }
 
 export function diveMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {

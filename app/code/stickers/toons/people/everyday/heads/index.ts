@@ -142,7 +142,7 @@ addPeopleParts('extra', {
   'short-beard': onFace(shortBeard),
   'eye-patch': onFace(eyePatch),
   sunglasses: onFace(sunglasses),
-  goggles: onFace(goggles),
+  goggles,
   'dive-mask': onFace(diveMask),
   'face-mask': onFace(faceMask),
   nose: onFace(nose),

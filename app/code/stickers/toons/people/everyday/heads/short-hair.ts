@@ -120,11 +120,20 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     [...at(from + 17 + blown / 2, 0.6 * reach), ...at(from + 22, 9)],
   ]
 
-  const mop = outline(
+  const loose = [
     at(192, 4), at(197, 17), at(204, 8),
     ...tuft(204, 25, -6), ...tuft(226, 29, -4), ...tuft(248, 33, 6),
     ...tuft(270, 30, 9), ...tuft(292, 27, 8), ...tuft(314, 23, 7),
     at(345, 16), at(348, 4),
+  ]
+  // Under a hat that the tufts would stick out through, they are squeezed out over the ears instead.
+  const pressed = [
+    at(192, -8), at(170, 0), ...tuft(164, 24, -10), ...tuft(182, 28, -8),
+    at(225, 1), at(250, 0), at(290, 0), at(315, 1), at(336, 9),
+    ...tuft(336, 28, 8), ...tuft(354, 24, 10), at(370, 0), at(348, -8),
+  ]
+  const mop = outline(
+    ...(spec.hair?.pressed ? pressed : loose),
     [0.78 * rx, -0.56 * ry], [0.6 * rx, -0.46 * ry], [0.42 * rx, -0.7 * ry],
     [0.34 * rx, -0.54 * ry, 0.14 * rx, -0.46 * ry], [0.08 * rx, -0.72 * ry],
     [-0.06 * rx, -0.52 * ry, -0.3 * rx, -0.47 * ry], [-0.32 * rx, -0.68 * ry],
