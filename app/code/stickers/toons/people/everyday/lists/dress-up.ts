@@ -89,7 +89,9 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
     hair: { style: 'peak', color: HAIR.black },
-    outfit: { ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false } },
+    outfit: {
+      ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false },
+    },
     extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red }],
   },
   {
@@ -105,7 +107,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-pumpkin', name: 'Pumpkin costume', skin: S5,
     hair: { style: 'bob', color: HAIR.dark }, hat: 'stalk-cap',
-    outfit: { ...shirt(C.forest), bottom: C.forest, shoes: C.orange },
+    outfit: { ...shirt(C.orange), bottom: C.forest, shoes: C.orange },
     extras: ['pumpkin-suit'],
   },
   {
@@ -127,7 +129,9 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-bat', name: 'Bat costume', skin: S2,
     hair: { style: 'bangs', color: HAIR.brown }, hat: { type: 'cat-ears', color: C.black, inner: C.purple },
-    outfit: { ...shirt(C.purple), bottom: C.black, shoes: C.black, deco: { type: 'motif', shape: 'moon', color: C.yellow } },
+    outfit: {
+      ...shirt(C.purple), bottom: C.black, shoes: C.black, deco: { type: 'motif', shape: 'moon', color: C.yellow },
+    },
     extras: ['bat-wings', 'fangs'],
   },
   {
@@ -147,13 +151,16 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-santa', name: 'Santa', build: 'adult', skin: S2, shape: { belly: 16 },
     hair: { style: 'short', color: HAIR.white }, hat: 'santa-hat', marks: [{ type: 'rosy' }],
-    outfit: { ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'] },
+    outfit: {
+      ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
+    },
     extras: ['beard', 'sack'],
     held: 'bell',
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
+    hair: { style: 'bun', color: HAIR.white },
+    hat: { type: 'bonnet', color: C.red, ribbon: C.white }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
     held: { r: 'mug', l: 'cookie' },
@@ -163,7 +170,8 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.flaxen }, hat: { type: 'pointed-cap', color: C.green, bell: true },
     marks: [{ type: 'rosy' }],
     outfit: {
-      ...dress(C.green, { len: 0.3, flare: 12, wavy: true }), sleeves: 'long', bottom: C.red, shoes: C.green, deco: 'belt',
+      ...dress(C.green, { len: 0.3, flare: 12, wavy: true }), sleeves: 'long', bottom: C.red, shoes: C.green,
+      deco: 'belt',
     },
     extras: [{ type: 'ruff', color: C.red }],
     held: { r: 'present', l: 'candy-cane' },
@@ -193,7 +201,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-star', name: 'Star costume', skin: S6,
     hair: { style: 'curls', color: HAIR.black },
-    outfit: { ...onePiece(C.navy), shoes: C.gold },
+    outfit: { ...onePiece(C.gold), bottom: C.navy, shoes: C.gold },
     extras: ['star-suit'],
     held: 'wand',
   },
@@ -236,7 +244,9 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-flower', name: 'Flower costume', skin: S4,
     hair: { style: 'bangs', color: HAIR.blond }, hat: { type: 'petals', color: C.rose },
-    outfit: { ...onePiece(C.green), shoes: C.brown, gloves: C.lime, deco: { type: 'motif', shape: 'leaf', color: C.lime } },
+    outfit: {
+      ...onePiece(C.green), shoes: C.brown, gloves: C.lime, deco: { type: 'motif', shape: 'leaf', color: C.lime },
+    },
     extras: [{ type: 'tutu', color: C.lime }],
   },
   {
@@ -260,7 +270,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-butterfly', name: 'Butterfly costume', skin: S5,
-    hair: { style: 'longtails', color: HAIR.brown, tie: C.yellow }, hat: { type: 'boppers', color: C.pink },
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'boppers', color: C.pink },
     outfit: { ...onePiece(C.violet), shoes: C.pink, deco: { type: 'stripes', color: C.lilac } },
     extras: [{ type: 'butterfly-wings', color: C.orange, spots: C.lemon }],
   },
@@ -293,11 +303,11 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-birthday-2', name: 'Birthday kid with a cake', skin: S1,
     hair: { style: 'long', color: HAIR.sandy }, hat: 'crown',
     outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink, deco: 'spots' },
-    held: 'cake',
+    held: { r: { type: 'cake', scale: 1.35 } },
   },
   {
     id: 'dress-party', name: 'Party kid', skin: S6,
-    hair: { style: 'afro', color: HAIR.dark }, hat: { type: 'party', color: C.green },
+    hair: { style: 'coils', color: HAIR.black }, hat: { type: 'party', color: C.green },
     outfit: { ...shirt(C.purple), bottom: C.orange, shoes: C.white, deco: 'stars' },
     extras: [{ type: 'bow-tie', color: C.lime }],
     held: 'party-popper',
@@ -306,7 +316,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-present', name: 'Kid with a present', skin: S4,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.red }, hat: { type: 'bow', color: C.red },
     outfit: { ...dress(C.rose, { len: 0.45, flare: 20, wavy: true }), bottom: C.white, shoes: C.red, deco: 'collar' },
-    held: 'present',
+    held: { r: { type: 'present', scale: 1.4 } },
   },
 
   // Dressing up
@@ -402,7 +412,8 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-knight', name: 'Knight on a hobby horse', skin: S1,
     hair: { style: 'short', color: HAIR.blond }, hat: { type: 'knight-helmet', plume: C.yellow },
     outfit: {
-      ...shirt(C.grey), bottom: C.steel, shoes: C.red, deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
+      ...shirt(C.grey), bottom: C.steel, shoes: C.red,
+      deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
     },
     held: { r: 'hobby-horse', l: { type: 'shield', color: C.yellow, emblem: 'heart', ink: C.red } },
   },
@@ -424,7 +435,10 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-magician', name: 'Little magician', skin: S5,
     hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'tophat', band: C.purple },
-    outfit: { ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'waistcoat', color: C.purple } },
+    outfit: {
+      ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white,
+      deco: { type: 'waistcoat', color: C.purple },
+    },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }],
     held: { r: 'wand', l: 'cards' },
   },
@@ -447,12 +461,15 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-valentine', name: 'Kid with a big heart', skin: S4,
     hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
     outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
-    held: { r: 'big-heart', l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
+    held: { r: { type: 'big-heart', scale: 1.5 }, l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
   },
   {
     id: 'dress-festival-lamp', name: 'Kid with a festival lamp', skin: S6,
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'flower-crown', colors: [C.orange, C.yellow] },
-    outfit: { top: C.orange, skirt: { color: C.pink, len: 0.95, flare: 28, trim: C.gold }, shoes: C.gold, deco: { type: 'sash', color: C.teal } },
+    outfit: {
+      top: C.orange, skirt: { color: C.pink, len: 0.95, flare: 28, trim: C.gold }, shoes: C.gold,
+      deco: { type: 'sash', color: C.teal },
+    },
     extras: ['necklace'],
     held: 'candle',
   },
@@ -461,6 +478,6 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.blond },
     outfit: { top: C.green, bottom: C.denim, shoes: C.red },
     extras: [{ type: 'apron', color: C.lemon }],
-    held: 'pan',
+    held: { r: { type: 'pan', scale: 1.2 } },
   },
 ]

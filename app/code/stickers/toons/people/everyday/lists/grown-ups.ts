@@ -10,7 +10,8 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-dancer', name: 'Dancer', build: 'adult', skin: S5,
     hair: { style: 'bun', color: HAIR.black }, hat: { type: 'bow', color: C.red },
     outfit: {
-      ...dress(C.red, { len: 0.9, flare: 40, wavy: true, trim: C.black }), sleeves: 'none', shoes: C.black, deco: 'spots',
+      ...dress(C.red, { len: 0.9, flare: 40, wavy: true, trim: C.black }), sleeves: 'none', shoes: C.black,
+      deco: 'spots',
     },
     extras: ['earrings', 'lashes'],
     held: { r: { type: 'fan', color: C.yellow } },
@@ -35,7 +36,9 @@ const PERFORMERS: ToonSpec[] = [
   {
     id: 'job-magician', name: 'Magician', build: 'adult', skin: S3,
     hair: { style: 'peak', color: HAIR.black }, hat: 'tophat',
-    outfit: { ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'coat', shirt: C.white } },
+    outfit: {
+      ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'coat', shirt: C.white },
+    },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }, 'moustache'],
     held: { r: 'star-wand', l: 'rabbit-hat' },
   },
@@ -49,7 +52,8 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
     hair: { style: 'wavy', color: HAIR.auburn }, hat: { type: 'tophat', band: C.gold },
     outfit: {
-      ...shirt(C.red), bottom: C.white, ...boots(C.black), gloves: C.white, deco: { type: 'double-buttons', bars: C.gold },
+      ...shirt(C.red), bottom: C.white, ...boots(C.black), gloves: C.white,
+      deco: { type: 'double-buttons', bars: C.gold },
     },
     extras: ['epaulettes', 'lashes'],
     held: { r: { type: 'megaphone', color: C.gold } },
@@ -62,13 +66,14 @@ const PERFORMERS: ToonSpec[] = [
       socks: C.white, shoes: C.gold, deco: { type: 'stars', color: C.gold },
     },
     extras: ['earrings', 'lashes'],
-    held: 'microphone',
+    held: { r: { type: 'microphone', scale: 1.4 } },
   },
   {
     id: 'job-rock-star', name: 'Rock star', build: 'adult', skin: S1,
     hair: { style: 'longbangs', color: HAIR.black },
     outfit: {
-      top: C.black, sleeves: 'none', bottom: C.black, shoes: C.red, deco: { type: 'motif', shape: 'bolt', color: C.yellow },
+      top: C.black, sleeves: 'none', bottom: C.black, shoes: C.red,
+      deco: { type: 'motif', shape: 'bolt', color: C.yellow },
     },
     extras: ['sunglasses', { type: 'guitar', kind: 'electric' }],
   },
@@ -77,7 +82,7 @@ const PERFORMERS: ToonSpec[] = [
     hair: { style: 'sidepony', color: HAIR.black, tie: C.white },
     outfit: { ...dress(C.forest, { len: 1, flare: 20 }), shoes: C.black },
     extras: [{ type: 'necklace', color: C.white, pendant: false }, 'lashes'],
-    held: 'violin',
+    held: { r: { type: 'violin', scale: 1.1 } },
   },
 ]
 
@@ -120,7 +125,8 @@ const SUPERHEROES: ToonSpec[] = [
   },
   {
     id: 'hero-heart', name: 'Heart hero', build: 'adult', skin: S1,
-    hair: { style: 'longtails', color: HAIR.pink, tie: C.sky }, hat: 'tiara', marks: [{ type: 'eye-mask', color: C.pink }],
+    hair: { style: 'longtails', color: HAIR.pink, tie: C.sky },
+    hat: 'tiara', marks: [{ type: 'eye-mask', color: C.pink }],
     outfit: {
       ...shirt(C.sky), skirt: { color: C.pink, len: 0.36, flare: 16 }, bottom: C.sky, ...boots(C.pink), gloves: C.pink,
       deco: { type: 'crest', shape: 'heart', color: C.pink, back: C.white },
@@ -153,7 +159,9 @@ const FAMILY: ToonSpec[] = [
   {
     id: 'fam-dad-2', name: 'Dad', build: 'adult', skin: S1,
     hair: { style: 'cowlick', color: HAIR.dark }, marks: [{ type: 'stubble' }],
-    outfit: { ...shirt(C.forest), bottom: C.tan, shoes: C.brown, deco: { type: 'zigzag', color: C.white, color2: C.red } },
+    outfit: {
+      ...shirt(C.forest), bottom: C.tan, shoes: C.brown, deco: { type: 'zigzag', color: C.white, color2: C.red },
+    },
     extras: ['glasses'],
     held: 'mug',
   },
@@ -208,7 +216,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'quiff', color: HAIR.sandy },
+    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.grey, band: C.slate },
     outfit: {
       ...shirt(C.slate), bottom: C.slate, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white }, { type: 'badge', shape: 'flower', color: C.pink }],

@@ -20,7 +20,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-rocket', name: 'Rocket kid', skin: S5,
     hair: { style: 'spiky', color: HAIR.brown },
-    outfit: { top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', color: C.white } },
+    outfit: {
+      top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', color: C.white },
+    },
   },
   {
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
@@ -38,7 +40,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-cat', name: 'Cat lover', skin: S3,
     hair: { style: 'longbangs', color: HAIR.dark }, hat: { type: 'cat-ears', color: C.orange },
-    outfit: { ...shirt(C.mint), bottom: C.violet, shoes: C.white, deco: { type: 'motif', shape: 'cat', color: C.orange } },
+    outfit: {
+      ...shirt(C.mint), bottom: C.violet, shoes: C.white, deco: { type: 'motif', shape: 'cat', color: C.orange },
+    },
   },
   {
     id: 'kid-number', name: 'Kid in a number shirt', skin: S3,
@@ -48,12 +52,16 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-smile', name: 'Smiley kid', skin: S6,
     hair: { style: 'afro', color: HAIR.black },
-    outfit: { top: C.purple, ...shorts(C.teal), socks: C.white, shoes: C.yellow, deco: { type: 'motif', shape: 'smile' } },
+    outfit: {
+      top: C.purple, ...shorts(C.teal), socks: C.white, shoes: C.yellow, deco: { type: 'motif', shape: 'smile' },
+    },
   },
   {
     id: 'kid-mohawk', name: 'Kid with spiky hair', skin: S2,
     hair: { style: 'mohawk', color: HAIR.green },
-    outfit: { top: C.black, sleeves: 'none', bottom: C.maroon, ...boots(C.black), deco: { type: 'star', color: C.lime } },
+    outfit: {
+      top: C.black, sleeves: 'none', bottom: C.maroon, ...boots(C.black), deco: { type: 'star', color: C.lime },
+    },
   },
   {
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,
@@ -68,13 +76,17 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-cap', name: 'Kid in a cap', skin: S6,
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'cap', color: C.red },
-    outfit: { top: C.teal, ...shorts(C.black), shoes: C.orange, deco: { type: 'motif', shape: 'bolt', color: C.yellow } },
+    outfit: {
+      top: C.teal, ...shorts(C.black), shoes: C.orange, deco: { type: 'motif', shape: 'bolt', color: C.yellow },
+    },
     held: 'skateboard',
   },
   {
     id: 'kid-cool', name: 'Cool kid', build: 'slim', skin: S3,
     hair: { style: 'quiff', color: HAIR.black },
-    outfit: { ...shirt(C.red), bottom: C.black, shoes: C.white, deco: { type: 'coat', shirt: C.white, buttons: false } },
+    outfit: {
+      ...shirt(C.red), bottom: C.black, shoes: C.white, deco: { type: 'coat', shirt: C.white, buttons: false },
+    },
     extras: ['sunglasses'],
   },
 
@@ -143,7 +155,8 @@ export const KIDS: PeopleList = [
     id: 'kid-gown', name: 'Kid in a dressing gown', skin: S1,
     hair: { style: 'bun', color: HAIR.blond },
     outfit: {
-      ...tunic(C.rose, 0.6, 8), shoes: C.white, deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
+      ...tunic(C.rose, 0.6, 8), shoes: C.white,
+      deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
     },
     held: 'mug',
   },
@@ -164,15 +177,19 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-winter', name: 'Kid in a winter coat', skin: S1,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'beanie', color: C.red, pom: C.white },
-    outfit: { ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: ['zip', 'pockets'] },
+    outfit: {
+      ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: ['zip', 'pockets'],
+    },
     extras: [{ type: 'scarf', color: C.yellow }],
   },
   {
     id: 'kid-snowball', name: 'Kid with a snowball', skin: S6,
     hair: { style: 'curls', color: HAIR.black }, hat: { type: 'earmuffs', color: C.red },
-    outfit: { ...tunic(C.blue, 0.26, 8, C.white), bottom: C.slate, ...boots(C.red), gloves: C.red, deco: 'double-buttons' },
+    outfit: {
+      ...tunic(C.blue, 0.26, 8, C.white), bottom: C.slate, ...boots(C.red), gloves: C.red, deco: 'double-buttons',
+    },
     extras: [{ type: 'scarf', color: C.lime }],
-    held: 'snowball',
+    held: { r: { type: 'snowball', scale: 1.5 } },
   },
   {
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
@@ -210,7 +227,8 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-sunhat', name: 'Kid in a sun hat', skin: S6,
-    hair: { style: 'braids', color: HAIR.black, tie: C.orange }, hat: { type: 'straw-hat', band: C.pink, flower: C.white },
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange },
+    hat: { type: 'straw-hat', band: C.pink, flower: C.white },
     outfit: {
       ...dress(C.orange, { len: 0.48, flare: 24, trim: C.white }), sleeves: 'none', shoes: C.white, deco: 'spots',
     },
@@ -220,13 +238,13 @@ export const KIDS: PeopleList = [
     id: 'kid-ice-cream', name: 'Kid with an ice cream', skin: S3,
     hair: { style: 'cowlick', color: HAIR.black },
     outfit: { top: C.lime, sleeves: 'none', ...shorts(C.blue), shoes: C.red, deco: 'stripes' },
-    held: { r: { type: 'ice-cream', double: true, color: C.rose, color2: C.brown } },
+    held: { r: { type: 'ice-cream', double: true, color: C.rose, color2: C.brown, scale: 1.2 } },
   },
 
   // School and party clothes
   {
     id: 'kid-school', name: 'School kid', skin: S6,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'patka', color: C.navy },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'patka', color: C.orange },
     outfit: {
       ...shirt(C.maroon), bottom: C.slate, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, tie: C.navy }, { type: 'badge', shape: 'shield', size: 8 }],
@@ -236,12 +254,12 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-school-2', name: 'School kid', skin: S4,
-    hair: { style: 'plaits', color: HAIR.black, tie: C.red },
+    hair: { style: 'buns', color: HAIR.black },
     outfit: {
       top: C.white, skirt: { color: C.navy, len: 0.42, flare: 18 }, socks: C.white, shoes: C.black,
       deco: { type: 'tie', color: C.red, stripe: C.white },
     },
-    extras: [{ type: 'backpack', color: C.yellow }],
+    extras: [{ type: 'backpack', color: C.red }],
     held: { r: { type: 'book', color: C.red } },
   },
   {
@@ -297,7 +315,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'flattop', color: HAIR.black },
     outfit: { top: C.orange, bottom: C.navy, shoes: C.white, deco: { type: 'badge', shape: 'star' } },
     extras: ['hearing-aid'],
-    held: { r: 'ball' },
+    held: 'ball',
   },
   {
     id: 'kid-wheelchair', name: 'Kid in a wheelchair', skin: S2, shape: SEATED,
@@ -327,7 +345,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-kite', name: 'Kid with a kite', skin: S4,
     hair: { style: 'spiky', color: HAIR.black },
-    outfit: { ...shirt(C.royal), ...shorts(C.sand), socks: C.red, shoes: C.white, deco: 'zip' },
+    outfit: { ...shirt(C.royal), ...shorts(C.orange), socks: C.white, shoes: C.red, deco: 'zip' },
     held: 'kite',
   },
 
@@ -340,16 +358,16 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
-    hair: { style: 'locs', color: HAIR.dark },
+    hair: { style: 'locs', color: HAIR.black },
     outfit: { top: C.red, bottom: C.slate, shoes: C.yellow, deco: { type: 'motif', shape: 'bolt' } },
-    held: { r: { type: 'toy', kind: 'robot', color: C.silver } },
+    held: { r: { type: 'toy', kind: 'robot', color: C.silver, scale: 1.3 } },
   },
   {
     id: 'kid-plane', name: 'Kid with a toy plane', skin: S2,
     hair: { style: 'messy', color: HAIR.sandy },
     outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: ['zip', 'pockets'] },
     extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white }],
-    held: 'toy',
+    held: { r: { type: 'toy', scale: 1.25 } },
   },
   {
     id: 'kid-bubbles', name: 'Kid blowing bubbles', skin: S5,
@@ -357,19 +375,22 @@ export const KIDS: PeopleList = [
     outfit: {
       ...dress(C.yellow, { len: 0.4, flare: 22, wavy: true }), shoes: C.teal, deco: { type: 'spots', color: C.sky },
     },
-    held: 'bubble-wand',
+    held: { r: { type: 'bubble-wand', scale: 1.2 } },
   },
   {
     id: 'kid-windmill', name: 'Kid with a windmill', skin: S3,
     hair: { style: 'bangs', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.teal },
-    outfit: { top: C.white, ...shorts(C.navy), socks: C.yellow, shoes: C.blue, deco: { type: 'braces', color: C.navy } },
+    outfit: {
+      top: C.white, ...shorts(C.navy), socks: C.yellow, shoes: C.blue, deco: { type: 'braces', color: C.navy },
+    },
     held: 'pinwheel',
   },
   {
     id: 'kid-kitten', name: 'Kid with a kitten', skin: S4,
     hair: { style: 'long', color: HAIR.sandy },
     outfit: {
-      ...shirt(C.rose), bottom: C.slate, shoes: C.white, deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
+      ...shirt(C.rose), bottom: C.slate, shoes: C.white,
+      deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
     held: { r: { type: 'pet', kind: 'cat' } },
   },
@@ -377,7 +398,7 @@ export const KIDS: PeopleList = [
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.denim, ...boots(C.red), deco: 'checks' },
-    held: { r: { type: 'pet', kind: 'dog' } },
+    held: { r: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.2 } },
   },
   {
     id: 'kid-lollipop', name: 'Kid with a lollipop', skin: S2,
@@ -394,26 +415,31 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-watermelon', name: 'Kid with a watermelon', skin: S3,
     hair: { style: 'topknot', color: HAIR.brown, tie: C.red },
-    outfit: { top: C.ice, sleeves: 'none', ...shorts(C.green), shoes: C.yellow, deco: { type: 'stripes', color: C.sky } },
-    held: 'watermelon',
+    outfit: {
+      top: C.ice, sleeves: 'none', ...shorts(C.green), shoes: C.yellow, deco: { type: 'stripes', color: C.sky },
+    },
+    held: { r: { type: 'watermelon', scale: 1.3 } },
   },
   {
     id: 'kid-doughnut', name: 'Kid with a doughnut', skin: S4,
     hair: { style: 'curls', color: HAIR.sandy },
     outfit: { ...shirt(C.blue), bottom: C.tan, shoes: C.white, deco: { type: 'stars', color: C.white } },
-    held: 'donut',
+    held: { r: { type: 'donut', scale: 1.35 } },
   },
   {
     id: 'kid-popcorn', name: 'Kid with popcorn', skin: S6,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.yellow },
-    outfit: { ...shirt(C.purple), skirt: { color: C.yellow, len: 0.32, flare: 16 }, bottom: C.black, shoes: C.red, deco: 'star' },
-    held: 'popcorn',
+    outfit: {
+      ...shirt(C.purple), skirt: { color: C.yellow, len: 0.32, flare: 16 }, bottom: C.black, shoes: C.red,
+      deco: 'star',
+    },
+    held: { r: { type: 'popcorn', scale: 1.25 } },
   },
   {
     id: 'kid-apple', name: 'Kid with an apple', skin: S2,
     hair: { style: 'side', color: HAIR.auburn }, marks: [{ type: 'freckles' }],
     outfit: { top: C.yellow, bottom: C.olive, shoes: C.brown, deco: [{ type: 'checks', color: C.orange }, 'bib'] },
-    held: 'apple',
+    held: { r: { type: 'apple', scale: 1.4 } },
   },
   {
     id: 'kid-tablet', name: 'Kid with a tablet', skin: S5,

@@ -12,7 +12,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'sport-footballer', name: 'Footballer', skin: S4,
     hair: { style: 'short', color: HAIR.sandy },
     outfit: { top: C.red, ...shorts(C.white), socks: C.red, shoes: C.black, deco: 'vstripes' },
-    held: 'ball',
+    held: { r: { type: 'ball', scale: 1.25 } },
   },
   {
     id: 'sport-goalkeeper', name: 'Goalkeeper', skin: S1,
@@ -21,28 +21,31 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.lime), ...shorts(C.black), socks: C.lime, shoes: C.black, gloves: C.white,
       deco: { type: 'number', text: 1, color: C.black },
     },
-    held: { l: 'ball' },
+    held: { l: { type: 'ball', scale: 1.25 } },
   },
   {
     id: 'sport-basketball', name: 'Basketball player', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.brown },
     outfit: {
-      ...vest(C.yellow), ...shorts(C.yellow), socks: C.white, shoes: C.red, deco: { type: 'number', text: 7, color: C.violet },
+      ...vest(C.yellow), ...shorts(C.yellow), socks: C.white, shoes: C.red,
+      deco: { type: 'number', text: 7, color: C.violet },
     },
     extras: [{ type: 'headband', color: C.violet }],
-    held: { r: { type: 'ball', kind: 'basket' } },
+    held: { r: { type: 'ball', kind: 'basket', scale: 1.35 } },
   },
   {
     id: 'sport-wheelchair-basketball', name: 'Wheelchair basketball', skin: S3, shape: SEATED,
     hair: { style: 'topknot', color: HAIR.dark, tie: C.orange },
     outfit: { ...vest(C.violet), ...shorts(C.violet), shoes: C.white, deco: { type: 'number', text: 4 } },
     extras: [{ type: 'wheelchair', color: C.orange, sport: true }],
-    held: { r: { type: 'ball', kind: 'basket' } },
+    held: { r: { type: 'ball', kind: 'basket', scale: 1.3 } },
   },
   {
     id: 'sport-tennis', name: 'Tennis player', skin: S2,
     hair: { style: 'pony', color: HAIR.brown, tie: C.white },
-    outfit: { ...dress(C.white, { len: 0.34, flare: 16 }), sleeves: 'none', socks: C.white, shoes: C.white, deco: 'collar' },
+    outfit: {
+      ...dress(C.white, { len: 0.34, flare: 16 }), sleeves: 'none', socks: C.white, shoes: C.white, deco: 'collar',
+    },
     extras: [{ type: 'headband', color: C.pink }],
     held: { r: 'racket', l: { type: 'ball', kind: 'tennis' } },
   },
@@ -50,7 +53,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'sport-table-tennis', name: 'Table tennis player', skin: S3,
     hair: { style: 'bob', color: HAIR.black },
     outfit: { top: C.sky, ...shorts(C.navy), socks: C.white, shoes: C.red, deco: ['side-stripes', 'collar'] },
-    held: { r: { type: 'racket', kind: 'pingpong' } },
+    held: { r: { type: 'racket', kind: 'pingpong', scale: 1.3 } },
   },
   {
     id: 'sport-baseball', name: 'Baseball player', skin: S5,
@@ -86,7 +89,7 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.forest), ...shorts(C.white), socks: C.forest, shoes: C.black,
       deco: [{ type: 'stripes', color: C.yellow }, 'collar'],
     },
-    held: { r: { type: 'ball', kind: 'rugby' } },
+    held: { r: { type: 'ball', kind: 'rugby', scale: 1.15 } },
   },
   {
     id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
@@ -150,9 +153,10 @@ export const SPORTS: ToonSpec[] = [
   // Boards, wheels, climbing and riding
   {
     id: 'sport-skateboarder', name: 'Skateboarder', skin: S2,
-    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'skate-helmet', color: C.red },
+    hair: { style: 'messy', color: HAIR.brown, pressed: true }, hat: { type: 'skate-helmet', color: C.red },
     outfit: {
-      top: C.white, ...shorts(C.khaki), socks: C.white, shoes: C.black, deco: { type: 'motif', shape: 'flame', color: C.orange },
+      top: C.white, ...shorts(C.khaki), socks: C.white, shoes: C.black,
+      deco: { type: 'motif', shape: 'flame', color: C.orange },
     },
     extras: [{ type: 'board', kind: 'skate', color: C.sky }],
   },
@@ -184,9 +188,9 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'sport-climber', name: 'Climber', skin: S6,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.lime }, hat: { type: 'skate-helmet', color: C.orange },
-    outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown, deco: { type: 'motif', shape: 'mountain', color: C.white, size: 16 } },
-    extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.yellow }],
-    held: 'rope',
+    outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown },
+    extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.purple }],
+    held: { r: { type: 'rope', color: C.yellow, scale: 1.3 } },
   },
   {
     id: 'sport-rider', name: 'Horse rider', skin: S1,
@@ -207,9 +211,11 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
-    hair: { style: 'longcurly', color: HAIR.dark }, hat: 'laurel',
-    outfit: { ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'] },
-    held: { r: 'trophy', l: { type: 'flower', color: C.red } },
+    hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: 'laurel',
+    outfit: {
+      ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'],
+    },
+    held: { r: { type: 'trophy', scale: 1.25 } },
   },
   {
     id: 'sport-gymnast', name: 'Gymnast', skin: S1,
@@ -241,13 +247,17 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
     hair: { style: 'short', color: HAIR.brown },
-    outfit: { ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }] },
+    outfit: {
+      ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }],
+    },
     extras: [{ type: 'headband', color: C.red }],
   },
   {
     id: 'sport-judo', name: 'Judo kid', skin: S2,
     hair: { style: 'plaits', color: HAIR.red, tie: C.orange },
-    outfit: { ...shirt(C.blue), bottom: C.blue, deco: [{ type: 'wrap', color: C.navy }, { type: 'obi', color: C.orange }] },
+    outfit: {
+      ...shirt(C.blue), bottom: C.blue, deco: [{ type: 'wrap', color: C.navy }, { type: 'obi', color: C.orange }],
+    },
   },
   {
     id: 'sport-boxer', name: 'Boxer', skin: S5,
@@ -268,8 +278,11 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'hobby-scout', name: 'Scout', skin: S6,
-    hair: { style: 'coils', color: HAIR.black }, hat: { type: 'cap', color: C.forest },
-    outfit: { top: C.khaki, ...shorts(C.forest), socks: C.khaki, shoes: C.brown, deco: [{ type: 'badge', color: C.red, size: 8 }, 'belt'] },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.forest },
+    outfit: {
+      top: C.khaki, ...shorts(C.forest), socks: C.khaki, shoes: C.brown,
+      deco: [{ type: 'badge', color: C.red, size: 8 }, 'belt'],
+    },
     extras: [{ type: 'backpack', color: C.brown }, { type: 'neckerchief', color: C.red }],
     held: 'lantern',
   },
@@ -321,19 +334,22 @@ export const SPORTS: ToonSpec[] = [
       ...dress(C.pink, { len: 0.42, flare: 24, trim: C.gold }), shoes: C.gold,
       deco: { type: 'motif', shape: 'note', color: C.white },
     },
-    held: 'microphone',
+    held: { r: { type: 'microphone', scale: 1.3 } },
   },
   {
     id: 'hobby-trumpet', name: 'Trumpet player', skin: S3,
     hair: { style: 'side', color: HAIR.flaxen },
     outfit: { ...shirt(C.blue), bottom: C.white, shoes: C.black, deco: { type: 'double-buttons', bars: C.gold } },
-    held: 'horn',
+    held: { r: { type: 'horn', scale: 1.15 } },
   },
   {
     id: 'hobby-flute', name: 'Flute player', skin: S4,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.red },
-    outfit: { ...dress(C.forest, { len: 0.6, flare: 18 }), socks: C.white, shoes: C.black, deco: 'collar' },
-    held: 'flute',
+    outfit: {
+      ...dress(C.forest, { len: 0.6, flare: 18 }), socks: C.white, shoes: C.black,
+      deco: { type: 'motif', shape: 'note', size: 15 },
+    },
+    held: { r: { type: 'flute', scale: 1.4 } },
   },
   {
     id: 'hobby-juggler', name: 'Juggler', skin: S2,
@@ -345,7 +361,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'hobby-gamer', name: 'Gamer', skin: S1,
     hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'headphones', color: C.lime, mic: true },
     outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: 'hoodie' },
-    held: 'controller',
+    held: { r: { type: 'controller', scale: 1.25 } },
   },
   {
     id: 'hobby-bookworm', name: 'Bookworm', skin: S6,

@@ -62,7 +62,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
-    hair: { style: 'quiff', color: HAIR.black }, hat: { type: 'circlet', gem: C.teal },
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'crown', color: C.silver, gem: C.teal },
     outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
     extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
     held: 'sceptre',
@@ -117,7 +117,8 @@ export const TALES: PeopleList = [
     id: 'tale-knight-gold', name: 'Golden knight', skin: S5,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'knight-helmet', color: '#f2cf5c', plume: C.blue },
     outfit: {
-      ...shirt('#e8c04a'), bottom: '#c9a23a', shoes: '#a8842a', gloves: '#e8c04a', deco: { type: 'armor', color: '#ffe89a' },
+      ...shirt('#e8c04a'), bottom: '#c9a23a', shoes: '#a8842a', gloves: '#e8c04a',
+      deco: { type: 'armor', color: '#ffe89a' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.blue, emblem: 'star' } },
   },
@@ -125,7 +126,8 @@ export const TALES: PeopleList = [
     id: 'tale-knight-black', name: 'Black knight', skin: S2,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'knight-helmet', color: '#6a6680', plume: C.red },
     outfit: {
-      ...shirt('#4a4662'), bottom: C.black, shoes: C.black, gloves: '#4a4662', deco: { type: 'armor', color: '#6a6680' },
+      ...shirt('#4a4662'), bottom: C.black, shoes: C.black, gloves: '#4a4662',
+      deco: { type: 'armor', color: '#6a6680' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.red, emblem: 'moon', ink: C.white } },
   },
@@ -176,7 +178,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
-    hair: { style: 'pigtails', color: HAIR.black, tie: C.orange }, hat: { type: 'witch-hat', color: C.violet, band: C.orange },
+    hair: { style: 'pigtails', color: HAIR.black, tie: C.orange },
+    hat: { type: 'witch-hat', color: C.violet, band: C.orange },
     marks: [{ type: 'freckles' }],
     outfit: {
       ...dress(C.violet, { len: 0.6, flare: 22, wavy: true }), bottom: C.lime, shoes: C.black,
@@ -194,7 +197,9 @@ export const TALES: PeopleList = [
   {
     id: 'tale-fairy-2', name: 'Fairy', skin: S5, ears: ELF_EARS,
     hair: { style: 'curls', color: HAIR.blond }, hat: 'flower-crown',
-    outfit: { top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.42, flare: 26, wavy: true }, shoes: C.orange },
+    outfit: {
+      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.42, flare: 26, wavy: true }, shoes: C.orange,
+    },
     extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
     held: { r: { type: 'flower', color: C.white } },
   },
@@ -202,11 +207,11 @@ export const TALES: PeopleList = [
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
     hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.teal },
     outfit: {
-      ...dress(C.mint, { len: 0.55, flare: 28, wavy: true, trim: C.white }), shoes: C.white,
+      ...dress(C.teal, { len: 0.55, flare: 28, wavy: true, trim: C.white }), shoes: C.white,
       deco: { type: 'stars', color: C.white },
     },
-    extras: ['bug-wings'],
-    held: { r: 'tooth', l: 'star-wand' },
+    extras: [{ type: 'bug-wings', color: C.lilac }],
+    held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
@@ -251,6 +256,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-giant', name: 'Friendly giant', build: 'big', skin: S3,
+    // Taller than the grown-ups, which his build alone is not.
+    shape: { headRx: 62, headRy: 56, torsoH: 156, legH: 114, armLen: 88, limb: 36, hand: 20, belly: 20, foot: [32, 14] },
     hair: { style: 'messy', color: HAIR.dark },
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
     extras: ['brows'],
@@ -301,7 +308,7 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.red, tie: C.gold }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
     outfit: { ...shirt(C.white), bottom: C.maroon, ...BOOTS, deco: { type: 'waistcoat', color: C.purple } },
     extras: [{ type: 'waist-sash', color: C.gold }],
-    held: { r: 'chest', l: 'map' },
+    held: { r: { type: 'chest', scale: 1.3 }, l: 'map' },
   },
   {
     id: 'tale-pirate-parrot', name: 'Pirate with a parrot', build: 'adult', skin: S6,
@@ -357,7 +364,7 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: 'paddle', l: { type: 'shield', shape: 'round', color: C.red } },
+    held: { r: { type: 'paddle', color: C.tan }, l: { type: 'shield', shape: 'round', color: C.red } },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -421,19 +428,23 @@ export const TALES: PeopleList = [
     hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
     extras: [{ type: 'cape', color: C.yellow }],
-    held: 'flute',
+    held: { r: { type: 'flute', scale: 1.35 } },
   },
   {
     id: 'tale-pharaoh', name: 'Pharaoh', skin: S4,
     hat: 'pharaoh',
-    outfit: { ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue) },
+    outfit: {
+      ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue),
+    },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
     held: 'sceptre',
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
     hair: { style: 'longbangs', color: HAIR.black }, hat: { type: 'circlet', gem: C.teal },
-    outfit: { ...dress(C.white, { len: 1, flare: 6, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.teal) },
+    outfit: {
+      ...dress(C.white, { len: 1, flare: 6, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.teal),
+    },
     extras: [{ type: 'ruff', color: C.gold }, 'lashes'],
     held: { r: { type: 'sceptre', gem: C.teal }, l: { type: 'pet', kind: 'cat', color: C.slate } },
   },
@@ -442,14 +453,14 @@ export const TALES: PeopleList = [
   'villager-man', 'villager-woman', 'traveller', 'traveller-warm', 'shepherd-boy',
   {
     id: 'tale-shepherdess', name: 'Shepherdess', skin: S1,
-    hair: { style: 'pigtails', color: HAIR.flaxen, tie: C.sky }, hat: { type: 'bonnet', color: C.rose },
+    hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bonnet', color: C.rose, ribbon: C.white },
     outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'crook',
   },
   {
     id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
-    hair: { style: 'messy', color: HAIR.sandy }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
+    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
     held: 'hay-fork',
   },
@@ -470,7 +481,9 @@ export const TALES: PeopleList = [
   {
     id: 'tale-golden-curls', name: 'Girl with golden curls', skin: S1,
     hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.sky },
-    outfit: { ...dress(C.sky, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar' },
+    outfit: {
+      ...dress(C.sky, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar',
+    },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'spoon',
   },
@@ -493,7 +506,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-scarecrow', name: 'Scarecrow', skin: '#f2d9a0', humanEars: false,
-    hair: { style: 'messy', color: '#f2c14e' }, hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
+    hair: { style: 'messy', color: '#f2c14e', pressed: true },
+    hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
     marks: [{ type: 'rosy', color: C.orange }],
     outfit: { ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw, deco: ['patches', 'belt'] },
     extras: [{ type: 'nose', color: C.orange, size: 8 }, { type: 'ruff', color: C.straw }],
@@ -507,7 +521,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-puppet', name: 'Wooden puppet', skin: PINE,
-    hair: { style: 'bangs', color: HAIR.black }, hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
+    hair: { style: 'bangs', color: HAIR.black },
+    hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
     extras: [{ type: 'carrot-nose', color: PINE }],
   },
@@ -542,6 +557,6 @@ export const TALES: PeopleList = [
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'belt'],
     },
     extras: [{ type: 'short-beard', color: HAIR.red }],
-    held: 'coin-bag',
+    held: { r: { type: 'coin-bag', scale: 1.2 } },
   },
 ]

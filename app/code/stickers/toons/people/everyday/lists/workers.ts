@@ -75,7 +75,8 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-nurse-2', name: 'Nurse', build: 'adult', skin: S3,
     hair: { style: 'curls', color: HAIR.dark }, marks: [{ type: 'stubble' }],
     outfit: {
-      top: C.royal, bottom: C.royal, shoes: C.white, deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
+      top: C.royal, bottom: C.royal, shoes: C.white,
+      deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
     },
     extras: ['stethoscope'],
     held: { r: { type: 'bag', kind: 'doctor', color: C.green }, l: 'teddy' },
@@ -88,18 +89,18 @@ export const WORKERS: ToonSpec[] = [
       deco: { type: 'badge', shape: 'paw', color: C.forest },
     },
     extras: ['stethoscope'],
-    held: { r: { type: 'pet', kind: 'dog' } },
+    held: { l: { type: 'pet', kind: 'dog', scale: 1.3 } },
   },
   {
     id: 'job-dentist', name: 'Dentist', build: 'adult', skin: S4,
     hair: { style: 'quiff', color: HAIR.grey },
-    outfit: { top: C.ice, bottom: C.navy, shoes: C.white, gloves: C.sky, deco: ['collar', 'buttons', 'pocket'] },
+    outfit: { top: C.sky, bottom: C.navy, shoes: C.white, gloves: C.white, deco: ['collar', 'buttons', 'pocket'] },
     extras: ['glasses'],
-    held: { r: 'toothbrush', l: 'tooth' },
+    held: { r: { type: 'toothbrush', scale: 1.4 }, l: { type: 'tooth', scale: 1.5 } },
   },
   {
     id: 'job-lifeguard', name: 'Lifeguard', build: 'adult', skin: S2,
-    hair: { style: 'messy', color: HAIR.blond }, hat: { type: 'cap', color: C.red },
+    hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'cap', color: C.red },
     outfit: { top: C.yellow, sleeves: 'none', ...shorts(C.red) },
     extras: ['lanyard'],
     held: 'life-ring',
@@ -111,34 +112,36 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: 'chef-hat',
     outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.black, deco: { type: 'double-buttons', color: C.black } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }, { type: 'neckerchief', color: C.red, woggle: false }],
-    held: 'pan',
+    held: { r: { type: 'pan', scale: 1.2 } },
   },
   {
     id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.sandy, tie: C.red }, hat: { type: 'bandana', color: C.white, spots: false },
-    outfit: { ...dress(C.peach, { len: 0.7, flare: 16 }), shoes: C.brown },
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red }, hat: 'chef-hat',
+    outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
-    held: { r: 'baguette', l: { type: 'basket', full: 'bread' } },
+    held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
   },
   {
     id: 'job-waiter', name: 'Waiter', build: 'adult', skin: S5,
     hair: { style: 'peak', color: HAIR.black },
     outfit: { ...shirt(C.white), bottom: C.black, shoes: C.black, deco: { type: 'waistcoat', color: C.black } },
     extras: [{ type: 'bow-tie', color: C.black }, { type: 'apron', kind: 'waist', pocket: false }],
-    held: 'tray',
+    held: { l: { type: 'tray', scale: 1.25 } },
   },
   {
     id: 'job-cafe', name: 'Café worker', build: 'adult', skin: S4,
-    hair: { style: 'topknot', color: HAIR.dark, tie: C.orange },
+    hair: { style: 'locs', color: HAIR.dark },
     outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
     extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
     held: { r: { type: 'tray', kind: 'drinks' }, l: 'mug' },
   },
   {
     id: 'job-pizza', name: 'Pizza delivery', build: 'adult', skin: S6,
-    hair: { style: 'curls', color: HAIR.black }, hat: { type: 'cap', color: C.green },
-    outfit: { top: C.red, bottom: C.denim, shoes: C.white, deco: ['collar', { type: 'badge', shape: 'tag', color: C.white }] },
-    held: { r: 'pizza', l: 'pizza-box' },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.green },
+    outfit: {
+      top: C.red, bottom: C.denim, shoes: C.white, deco: ['collar', { type: 'badge', shape: 'tag', color: C.white }],
+    },
+    held: { r: { type: 'pizza', scale: 1.3 }, l: { type: 'pizza-box', scale: 1.25 } },
   },
   {
     id: 'job-ice-cream', name: 'Ice cream seller', build: 'adult', skin: S2,
@@ -159,14 +162,14 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.red }, hat: { type: 'straw-hat', band: C.navy },
     outfit: { top: C.white, bottom: C.navy, ...boots(C.yellow), deco: { type: 'vstripes', color: C.sky } },
     extras: [{ type: 'apron', kind: 'waist', color: C.blue }, 'short-beard'],
-    held: { r: 'fish', l: { type: 'bucket', color: C.steel } },
+    held: { l: { type: 'fish', color: C.orange, scale: 1.35 }, r: { type: 'bucket', color: C.steel } },
   },
   {
     id: 'job-hairdresser', name: 'Hairdresser', build: 'adult', skin: S3,
     hair: { style: 'longcurly', color: HAIR.purple },
     outfit: { top: C.rose, bottom: C.black, shoes: C.pink },
     extras: [{ type: 'apron', color: C.black }, 'lashes'],
-    held: { r: 'scissors', l: 'mirror' },
+    held: { l: { type: 'scissors', color: C.yellow, scale: 1.4 }, r: 'mirror' },
   },
   {
     id: 'job-florist', name: 'Florist', build: 'adult', skin: S4,
@@ -176,7 +179,7 @@ export const WORKERS: ToonSpec[] = [
       deco: { type: 'flowers', color: C.yellow, middle: C.white },
     },
     extras: [{ type: 'apron', kind: 'waist', color: C.green }],
-    held: { r: 'bouquet', l: { type: 'flower', color: C.red } },
+    held: { r: { type: 'bouquet', scale: 1.35 }, l: { type: 'flower', color: C.red } },
   },
 
   // Building, mending and gardens
@@ -208,7 +211,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy },
     outfit: { top: C.sky, bottom: C.slate, shoes: C.bark, gloves: C.yellow, deco: 'bib' },
     extras: ['tool-belt', 'brows'],
-    held: { r: 'plunger', l: 'wrench' },
+    held: { r: { type: 'plunger', scale: 1.2 }, l: 'wrench' },
   },
   {
     id: 'job-decorator', name: 'Decorator', build: 'adult', skin: S1,
@@ -217,7 +220,7 @@ export const WORKERS: ToonSpec[] = [
       ...shirt(C.lilac), bottom: C.white, shoes: C.grey,
       deco: ['bib', { type: 'patches', colors: [C.sky, C.pink, C.yellow] }],
     },
-    held: { r: 'paint-roller', l: { type: 'bucket', color: C.sky } },
+    held: { l: { type: 'paint-roller', scale: 1.25 }, r: { type: 'bucket', color: C.sky } },
   },
   {
     id: 'job-sweeper', name: 'Road sweeper', build: 'adult', skin: S5,
@@ -250,7 +253,9 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-beekeeper', name: 'Beekeeper', build: 'adult', skin: S1,
     hair: { style: 'short', color: HAIR.sandy }, hat: 'bee-veil',
-    outfit: { ...shirt(C.white), bottom: C.white, waist: false, shoes: C.olive, gloves: C.yellow, deco: ['zip', 'pockets'] },
+    outfit: {
+      ...shirt(C.white), bottom: C.white, waist: false, shoes: C.olive, gloves: C.yellow, deco: ['zip', 'pockets'],
+    },
     held: { r: { type: 'bucket', color: C.yellow }, l: { type: 'flower', color: C.yellow } },
   },
   {
@@ -320,7 +325,8 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-captain', name: "Ship's captain", build: 'adult', skin: S1,
-    hair: { style: 'short', color: HAIR.white }, hat: { type: 'peaked-cap', color: C.white, band: C.navy, badge: 'anchor' },
+    hair: { style: 'short', color: HAIR.white },
+    hat: { type: 'peaked-cap', color: C.white, band: C.navy, badge: 'anchor' },
     outfit: { ...shirt(C.navy), bottom: C.white, shoes: C.black, deco: 'double-buttons' },
     extras: [{ type: 'short-beard', color: HAIR.white }, 'epaulettes'],
     held: 'telescope',
@@ -347,13 +353,17 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-delivery', name: 'Delivery driver', build: 'adult', skin: S6,
-    hair: { style: 'locs', color: HAIR.black },
-    outfit: { ...shirt(C.orange), bottom: C.slate, shoes: C.black, deco: ['zip', { type: 'badge', shape: 'tag', color: C.white }] },
-    held: { r: { type: 'present', plain: true }, l: 'clipboard' },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.brown },
+    outfit: {
+      ...shirt(C.red), ...shorts(C.brown), socks: C.white, shoes: C.black,
+      deco: ['zip', { type: 'badge', shape: 'tag', color: C.white }],
+    },
+    held: { l: { type: 'present', plain: true, scale: 1.3 }, r: 'clipboard' },
   },
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.grey }, hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
+    hair: { style: 'curls', color: HAIR.grey },
+    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
   },
@@ -361,7 +371,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-tourist', name: 'Tourist', build: 'adult', skin: S1,
     hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.white },
     outfit: {
-      top: C.teal, ...shorts(C.sand), socks: C.white, shoes: C.brown,
+      top: C.teal, ...shorts(C.red), socks: C.white, shoes: C.brown,
       deco: { type: 'flowers', color: C.yellow, middle: C.white },
     },
     extras: ['sunglasses', 'neck-camera'],
@@ -422,9 +432,11 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-photographer', name: 'Photographer', build: 'adult', skin: S6,
     hair: { style: 'afro', color: HAIR.black },
-    outfit: { ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }] },
+    outfit: {
+      ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }],
+    },
     extras: ['neck-camera'],
-    held: 'camera',
+    held: { r: { type: 'camera', scale: 1.3 } },
   },
   {
     id: 'job-detective', name: 'Detective', build: 'adult', skin: S1,
@@ -434,7 +446,7 @@ export const WORKERS: ToonSpec[] = [
       deco: [{ type: 'coat', shirt: C.white, tie: C.red }, 'belt'],
     },
     extras: ['moustache'],
-    held: 'magnifier',
+    held: { r: { type: 'magnifier', scale: 1.25 } },
   },
   {
     id: 'job-judge', name: 'Judge', build: 'adult', skin: S5,
@@ -445,13 +457,15 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-reporter', name: 'News reporter', build: 'adult', skin: S4,
     hair: { style: 'longbangs', color: HAIR.brown },
-    outfit: { ...shirt(C.royal), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false } },
+    outfit: {
+      ...shirt(C.royal), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false },
+    },
     extras: [{ type: 'lanyard', kind: 'pass', cord: C.red }, 'lashes'],
-    held: { r: 'microphone', l: 'tablet' },
+    held: { r: { type: 'microphone', scale: 1.45 }, l: 'tablet' },
   },
   {
     id: 'job-graduate', name: 'Graduate', build: 'adult', skin: S6,
-    hair: { style: 'longcurly', color: HAIR.dark }, hat: 'grad-cap',
+    hair: { style: 'long', color: HAIR.dark }, hat: 'grad-cap',
     outfit: { ...tunic(C.navy, 0.8, 18, C.gold), shoes: C.black, deco: { type: 'coat', shirt: C.white, tie: C.teal } },
     held: 'scroll',
   },
