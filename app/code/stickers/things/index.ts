@@ -22,8 +22,11 @@ import './europe-fare'
 // treasure: magic and useful things
 import './treasure'
 // home: gadgets, furniture and toys
+import './home'
 // odds: odds and ends
+import './odds'
 // food: things to eat
+import './food'
 
 export { allThingIds, thingById } from './kit'
 

@@ -1,0 +1,59 @@
+// Something to sit on: a chair, an armchair and a sofa.
+import { BARE, C, CX, darker, GROUND, INK, lighter, type Pen, panel, plank, wash } from '../kit'
+
+export function chair(g: Pen) {
+  g.mirror(CX, () => plank(g, 144, 92, 26, 314, C.woodDark, { radius: 10, grain: false }))
+  plank(g, 136, 100, 208, 40, C.wood, { radius: 14 })
+  for (const y of [164, 212]) plank(g, 170, y, 140, 24, C.wood, { radius: 3 })
+  g.rect(170, 358, 140, 16, 2, C.woodDark, { lw: 6 })
+
+  g.poly([[142, 266], [338, 266], [368, 304], [112, 304]], C.woodLight)
+  g.line([[170, 285], [286, 285]], INK, 3, { alpha: 0.28 })
+  for (const x of [114, 340]) plank(g, x, 318, 26, GROUND - 318)
+  plank(g, 112, 302, 256, 24)
+}
+
+export function armchair(g: Pen) {
+  const main = '#35c4b0'
+  const [deep, pale] = [darker(main, 0.1), lighter(main, 0.14)]
+  g.mirror(CX, () => foot(g, 110))
+
+  panel(g, 110, 100, 260, 260, 70, main, () => g.rect(146, 116, 188, 30, 15, pale, wash(0.75)))
+  for (const [x, y] of [[200, 186], [280, 186], [CX, 234]]) g.circle(x, y, 8, deep, { lw: 4 })
+
+  g.rect(120, 332, 240, 68, 14, deep)
+  g.rect(132, 282, 216, 68, 26, pale)
+  for (const x of [60, 330]) arm(g, x, 214, 90, 190, 40, main, pale)
+}
+
+export function sofa(g: Pen) {
+  const main = '#9a6bff'
+  const [deep, pale] = [darker(main, 0.1), lighter(main, 0.1)]
+  g.mirror(CX, () => foot(g, 72))
+
+  panel(g, 56, 172, 368, 200, 52, main, () => {
+    g.rect(90, 186, 300, 26, 13, pale, BARE)
+    g.line([[CX, 176], [CX, 310]], INK, 4, { alpha: 0.3 })
+  })
+
+  g.rect(84, 344, 312, 56, 14, deep)
+  for (const x of [82, 240]) g.rect(x, 298, 158, 58, 22, pale)
+  for (const x of [28, 368]) arm(g, x, 236, 84, 168, 38, main, pale)
+
+  g.at(146, 270, () => {
+    g.rect(-34, -32, 68, 64, 16, C.yellow)
+    g.circle(0, 0, 6, C.goldDark, { lw: 3.5 })
+  }, { rot: -0.2 })
+}
+
+function foot(g: Pen, x: number) {
+  g.poly([[x - 20, 392], [x + 20, 392], [x + 13, GROUND], [x - 13, GROUND]], C.woodDark)
+}
+
+/** A padded arm seen from its end. */
+function arm(g: Pen, x: number, y: number, w: number, h: number, radius: number, color: string, sheen: string) {
+  panel(g, x, y, w, h, radius, color, () => {
+    g.ellipse(x + w / 2, y + 27, 0.3 * w, 14, sheen, BARE)
+    g.line([[x + 16, y + 58], [x + w / 2, y + 70], [x + w - 16, y + 58]], INK, 4, { smooth: true, alpha: 0.3 })
+  })
+}
