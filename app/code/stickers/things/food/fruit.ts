@@ -8,7 +8,7 @@ export function apple(g: Pen) {
   const outline = `M240 162 C296 118 396 146 396 254 C396 336 340 407 286 407 Q260 407 240 402
     Q220 407 194 407 C140 407 84 336 84 254 C84 146 184 118 240 162 Z`
   shaped(g, outline, C.red, () => {
-    g.path('M366 160 C380 290 310 384 170 390 V420 H410 V160 Z', '#d92f45', wash(0.7))
+    g.path('M370 150 C380 290 320 396 150 400 V420 H410 V150 Z', '#d92f45', wash(0.7))
     g.shine(142, 224, 20, 44, 0.4, 0.42)
   })
   g.line([[212, 170], [CX, 183], [268, 170]], INK, 5, { smooth: true })
@@ -50,7 +50,8 @@ export function bananas(g: Pen) {
 
 /** Hangs straight down from its stalk. */
 function banana(g: Pen, color: string) {
-  const crescent = 'M-10 0 L-14 30 C-46 56 -66 104 -66 158 C-66 240 -22 300 38 316 L48 298 C14 262 -4 216 -4 156 C-4 100 12 64 10 0 Z'
-  shaped(g, crescent, color, () => g.path('M-2 34 C-54 110 -52 240 40 306', null, { lw: 3.5, alpha: 0.25 }))
+  const crescent = `M-14 0 Q-14 26 -24 40 C-52 70 -66 108 -66 158 C-66 250 -20 306 38 316 L48 298
+    C26 262 4 222 4 156 C4 100 14 64 12 0 Z`
+  shaped(g, crescent, color, () => g.path('M-4 40 C-50 110 -50 250 40 306', null, { lw: 3.5, alpha: 0.25 }))
   g.path('M34 314 L45 295 L58 306 Q58 318 49 321 Z', '#5a4020', { lw: 4.5 })
 }

@@ -1,6 +1,6 @@
 // From the larder shelf: milk, honey and jam.
 import {
-  BARE, C, type Ctx, CX, gingham, INK, joined, lighter, type Pen, type Point, panel, shaped, TAU, wash,
+  above, BARE, C, type Ctx, CX, gingham, INK, joined, lighter, type Pen, type Point, panel, shaped, TAU, wash,
 } from '../kit'
 import { traceDrips, traceFrill } from './props'
 
@@ -40,7 +40,8 @@ export function honeyPot(g: Pen) {
     ctx => traceDrips(ctx, 154, 326, 186, 218, drips, 17),
   ], '#ffc21a', { lw: 5 })
 
-  g.limb([[262, 184], [334, 66]], 13, C.woodLight)
+  above(g, 190, () => g.limb([[254, 197], [334, 66]], 13, C.woodLight))
+  g.path('M238 186 Q256 198 280 186', null, { lw: 5, ink: C.goldDark })
   g.circle(334, 66, 15, C.woodLight)
 
   g.shine(213, 290, 3.5, 26, 0, 0.7)
@@ -58,7 +59,8 @@ export function jamJar(g: Pen) {
 
   g.rect(172, 258, 136, 112, 18, C.cream, { lw: 5 })
   g.heart(CX, 322, 66, C.red, { lw: 4.5 })
-  for (const [x, y] of [[225, 317], [240, 323], [255, 317], [233, 334], [247, 334]]) g.ellipse(x, y, 2, 3, C.yellow, BARE)
+  const pips = [[225, 317], [240, 323], [255, 317], [233, 334], [247, 334]]
+  for (const [x, y] of pips) g.ellipse(x, y, 2, 3, C.yellow, BARE)
   g.star(CX, 296, 17, 7, 5, C.leaf, { lw: 3.5, rot: Math.PI / 2 })
 
   const frill = (ctx: Ctx) => traceFrill(ctx, 100, 380, 150, 184, 9, 8)

@@ -2,7 +2,9 @@
 import { C, CX, INK, oval, type Pen, type Point, puff, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
-function crossHatch(g: Pen, x: number, top: number, tall: number, count: number, gap: number, lw: number, alpha: number) {
+function crossHatch(
+  g: Pen, x: number, top: number, tall: number, count: number, gap: number, lw: number, alpha: number,
+) {
   g.mirror(x, () => {
     for (let i = 0; i < count; i++) {
       const middle = x + (i - (count - 1) / 2) * gap
@@ -57,7 +59,8 @@ function walnut(g: Pen) {
 }
 
 function almond(g: Pen) {
-  shaped(g, 'M-71 0 C-40 -30 -4 -35 22 -34.5 C56 -34 71 -18 71 0 C71 18 56 34 22 34.5 C-4 35 -40 30 -71 0 Z', C.wood, () => {
+  const kernel = 'M-71 0 C-40 -30 -4 -35 22 -34.5 C56 -34 71 -18 71 0 C71 18 56 34 22 34.5 C-4 35 -40 30 -71 0 Z'
+  shaped(g, kernel, C.wood, () => {
     for (const out of [-1, 0, 1]) {
       g.line([[-42, 6 * out], [8, 17 * out], [54, 13 * out]], INK, 3.5, { smooth: true, alpha: 0.3 })
     }
@@ -70,7 +73,8 @@ const STRIPED = '#5a4636'
 
 export function seeds(g: Pen) {
   const heap: [x: number, y: number, rot: number, color: string][] = [
-    [104, 386, 1.3, PALE], [172, 384, -1.2, STRIPED], [240, 388, 1.5, TAN], [308, 386, -1.4, PALE], [376, 384, 1.25, STRIPED],
+    [104, 386, 1.3, PALE], [172, 384, -1.2, STRIPED], [240, 388, 1.5, TAN],
+    [308, 386, -1.4, PALE], [376, 384, 1.25, STRIPED],
     [136, 338, -0.5, TAN], [206, 336, 0.7, PALE], [276, 336, -0.8, STRIPED], [344, 338, 0.5, TAN],
     [172, 288, 0.9, STRIPED], [240, 282, -0.3, PALE], [308, 288, -1, TAN],
     [240, 232, 0.4, TAN],
@@ -88,5 +92,6 @@ function seed(g: Pen, color: string) {
     g.line([[0, -24], [0, 28]], INK, 3, { alpha: 0.22 })
     g.shine(-10, 8, 3.5, 11, 0.1, 0.55)
   }
-  shaped(g, 'M0 -40 C12 -26 22 -6 22 14 C22 32 12 40 0 40 C-12 40 -22 32 -22 14 C-22 -6 -12 -26 0 -40 Z', color, markings, { lw: 5.5 })
+  const teardrop = 'M0 -40 C16 -28 23 -8 23 12 C23 32 13 40 0 40 C-13 40 -23 32 -23 12 C-23 -8 -16 -28 0 -40 Z'
+  shaped(g, teardrop, color, markings, { lw: 5.5 })
 }

@@ -15,7 +15,7 @@ export function picnicBasket(g: Pen) {
     g.line([[x - 11, y + 1], [x + 11, y - 1]], SLASH, 6)
   }
   juice(g, 198)
-  g.line([[122, 200], [124, 186], [131, 177]], INK, 6, { smooth: true })
+  g.line([[124, 200], [134, 188], [147, 184]], INK, 6, { smooth: true })
   g.circle(122, 232, 37, C.red) // apple
   g.shine(108, 213, 11, 6, -0.6, 0.6)
 
@@ -45,7 +45,7 @@ export function burger(g: Pen) {
   for (const [x, y] of charred) g.line([[x, y], [x + 20, y - 2]], '#5f3219', 7)
   g.line([[92, 319], [388, 319]], '#96603c', 5)
 
-  g.poly([[76, 288], [404, 288], [408, 306], [352, 306], [310, 340], [266, 306], [206, 306], [170, 332], [134, 306], [72, 306]], C.gold)
+  g.path('M76 288 H404 L408 306 H352 L310 340 L266 306 H206 L170 332 L134 306 H72 Z', C.gold) // cheese
   tomato(g, 84, 262, 312)
   g.path(ctx => traceFrill(ctx, 54, 426, 244, 262, 16, 8), C.leafLight)
 
@@ -55,7 +55,8 @@ export function burger(g: Pen) {
     g.rect(60, 228, 360, 26, 0, BAKED, wash(0.6))
   })
   const sesame = [
-    [132, 198, -0.7], [188, 164, -0.3], [242, 134, 0.1], [228, 204, 0.5], [284, 172, -0.5], [322, 152, 0.7], [348, 202, 0.9],
+    [132, 198, -0.7], [188, 164, -0.3], [242, 134, 0.1], [228, 204, 0.5],
+    [284, 172, -0.5], [322, 152, 0.7], [348, 202, 0.9],
   ]
   for (const [x, y, rot] of sesame) g.ellipse(x, y, 9, 5.5, CRUMB, { lw: 3, rot })
 }

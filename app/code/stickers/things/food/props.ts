@@ -1,5 +1,5 @@
 // What the food shares: the colours of bread, and the edges of what drips and what frills.
-import { type Ctx, lerp, type Point } from '../kit'
+import type { Ctx, Point } from '../kit'
 
 export const CRUST = '#d99548'
 export const CRUMB = '#fff3dc'
@@ -31,9 +31,10 @@ export function traceFrill(
   ctx.moveTo(left, top)
   ctx.lineTo(right, top)
   ctx.lineTo(right, hang)
+  const wide = (right - left) / count
   for (let i = 0; i < count; i++) {
     const dip = i % 2 ? deep : 0.72 * deep
-    ctx.quadraticCurveTo(lerp(right, left, (i + 0.5) / count), hang + 2 * dip, lerp(right, left, (i + 1) / count), hang)
+    ctx.quadraticCurveTo(right - (i + 0.5) * wide, hang + 2 * dip, right - (i + 1) * wide, hang)
   }
   ctx.closePath()
 }

@@ -1,6 +1,6 @@
 // Supper on the table: a fish on its plate, a bowl of soup and a cup of tea.
 import {
-  around, BARE, C, CX, INK, leaf, type Pen, type Point, polar, puff, rounded, shaped, steam, tube, wash,
+  above, around, BARE, C, CX, INK, leaf, type Pen, type Point, polar, puff, rounded, shaped, steam, tube, wash,
 } from '../kit'
 
 const FIN = '#6fa8d6'
@@ -16,7 +16,8 @@ export function fishPlate(g: Pen) {
   g.poly([[206, 328], [254, 360], [266, 322]], FIN, { lw: 5.5 })
 
   const body: Point[] = [
-    [100, 288], [130, 254], [200, 236], [280, 246], [336, 272], [352, 286], [336, 300], [280, 326], [200, 336], [132, 320],
+    [100, 288], [130, 254], [200, 236], [280, 246], [336, 272], [352, 286],
+    [336, 300], [280, 326], [200, 336], [132, 320],
   ]
   const scales = [[204, 266], [232, 264], [260, 268], [288, 274], [218, 292], [246, 292], [274, 294]]
   rounded(g, body, '#9cc7e6', () => {
@@ -48,8 +49,8 @@ export function soup(g: Pen, look: string) {
   const herbs = [[124, 252], [178, 270], [208, 237], [250, 273], [276, 238]]
   for (const [x, y] of herbs) g.circle(x, y, 4.5, C.leafDark, BARE)
 
-  g.limb([[312, 258], [402, 152]], 13, C.metal)
-  g.path('M290 254 C280 276 330 282 340 260', null, { lw: 5, ink: SWIRL })
+  above(g, 260, () => g.limb([[304, 267], [402, 152]], 13, C.metal))
+  g.path('M289 251 C268 268 340 270 340 252', null, { lw: 5, ink: SWIRL })
 }
 
 export function cupOfTea(g: Pen) {

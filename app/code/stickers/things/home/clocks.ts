@@ -49,10 +49,7 @@ export function alarmClock(g: Pen, look: string) {
   g.circle(CX, y, 10, C.red, { lw: 4.5 })
 
   if (look !== 'ring') return
-  g.mirror(CX, () => {
-    g.line([[86, 132], [90, 96], [116, 66]], INK, 6, { smooth: true })
-    g.line([[62, 128], [68, 84], [98, 48]], INK, 6, { smooth: true })
-  })
+  g.mirror(CX, () => g.path('M84 134 Q80 90 116 64 M61 128 Q58 76 100 45', null, { lw: 6 }))
   for (const share of [-0.09, 0, 0.09]) {
     g.line([polar(CX, 94, 30, pointing(share)), polar(CX, 94, 52, pointing(share))], INK, 6)
   }

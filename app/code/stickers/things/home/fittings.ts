@@ -15,12 +15,12 @@ export function door(g: Pen, look: string) {
 
 function shutDoor(g: Pen) {
   g.rect(136, 50, 208, 370, 2, DOOR_PAINT, { lw: 5 })
-  for (const x of [156, 248]) {
+  for (const x of [159, 251]) {
     g.rect(x, 74, 70, 118, 6, lighter(DOOR_PAINT, 0.1), { lw: 4.5 })
     g.rect(x, 220, 70, 164, 6, lighter(DOOR_PAINT, 0.1), { lw: 4.5 })
   }
-  g.circle(326, 240, 11, C.gold, { lw: 4.5 })
-  g.shine(323, 236, 3.5, 2.5, -0.5, 0.85)
+  g.circle(329, 240, 11, C.gold, { lw: 4.5 })
+  g.shine(326, 236, 3.5, 2.5, -0.5, 0.85)
 }
 
 function openDoor(g: Pen) {
@@ -40,13 +40,14 @@ export function curtainedWindow(g: Pen) {
   g.rect(62, 364, 356, 26, 8, C.cream)
   pottedFlower(g, 304, 364)
 
+  const curtain = `M68 46 H188 C184 140 150 206 112 240 C128 280 138 320 140 362
+    Q102 372 66 362 Q76 300 76 240 Q66 140 68 46 Z`
+  const folds = `M96 52 Q90 150 87 232 M126 52 Q118 160 96 232 M157 52 Q146 160 104 232
+    M88 252 L87 358 M101 252 Q114 306 115 360`
   g.rect(52, 40, 376, 14, 7, C.woodDark, { lw: 5.5 })
   g.mirror(CX, () => {
     g.circle(48, 47, 13, C.woodDark, { lw: 5.5 })
-    shaped(g, 'M68 46 H188 C184 140 150 206 112 240 C128 280 138 320 140 362 Q102 372 66 362 Q76 300 76 240 Q66 140 68 46 Z', C.rose, () => {
-      const folds = 'M96 52 Q90 150 87 232 M126 52 Q118 160 96 232 M157 52 Q146 160 104 232 M88 252 L87 358 M101 252 Q114 306 115 360'
-      g.path(folds, null, { lw: 5, ink: darker(C.rose, 0.14) })
-    })
+    shaped(g, curtain, C.rose, () => g.path(folds, null, { lw: 5, ink: darker(C.rose, 0.14) }))
     g.rect(69, 231, 52, 18, 9, C.gold, { lw: 5 })
   })
 }

@@ -65,8 +65,9 @@ export function computer(g: Pen) {
 
   cut(g, [[96, 362], [384, 362], [404, 414], [76, 414]], CASE, () => {
     for (let row = 0; row < 3; row++) {
+      const [left, top] = [106 - 7 * row, 369.5 + 14 * row]
       const step = (268 + 14 * row + 5) / 11
-      for (let i = 0; i < 11; i++) g.rect(106 - 7 * row + step * i, 369.5 + 14 * row, step - 5, 9, 2.5, '#aab4c4', BARE)
+      for (let i = 0; i < 11; i++) g.rect(left + step * i, top, step - 5, 9, 2.5, '#aab4c4', BARE)
     }
   })
 
@@ -89,12 +90,14 @@ function desktop(g: Pen) {
 export function telephone(g: Pen) {
   const deep = darker(C.red, 0.1)
   const cord: Point[] = [
-    [104, 236], [78, 256], [106, 270], [72, 290], [102, 304], [70, 324], [102, 336], [76, 358], [106, 366], [96, 390], [140, 388],
+    [104, 236], [78, 256], [106, 270], [72, 290], [102, 304], [70, 324],
+    [102, 336], [76, 358], [106, 366], [96, 390], [140, 388],
   ]
   g.limb(cord, 5, C.night, { lw: 3 })
   g.mirror(CX, () => g.rect(188, 190, 22, 58, 6, deep))
 
-  const body = 'M192 240 H288 Q308 240 314 260 L350 380 Q357 404 332 404 H148 Q123 404 130 380 L166 260 Q172 240 192 240 Z'
+  const body = `M192 240 H288 Q308 240 314 260 L350 380 Q357 404 332 404
+    H148 Q123 404 130 380 L166 260 Q172 240 192 240 Z`
   shaped(g, body, C.red, () => {
     g.rect(120, 380, 240, 26, 0, deep, BARE)
     g.shine(167, 310, 5, 34, 0.29, 0.45)

@@ -2,7 +2,7 @@
 // that actors can lie in it, sit on it and put things on it.
 import { addThings } from '../kit'
 import { alarmClock, clock } from './clocks'
-import { bath, cooker, door, fridge, curtainedWindow } from './fittings'
+import { bath, cooker, curtainedWindow, door, fridge } from './fittings'
 import { bed, bookshelf, table } from './furniture'
 import { camera, computer, telephone, television } from './gadgets'
 import { drum, guitar, microphone, piano, trumpet } from './music'

@@ -29,7 +29,9 @@ export function drum(g: Pen) {
 
 export function guitar(g: Pen) {
   const [varnish, fitting] = ['#f0a63c', '#5a3520']
-  const body = mirrored([[0, -44], [38, -36], [56, -6], [46, 38], [62, 72], [76, 112], [54, 156], [0, 168]])
+  const body = mirrored([
+    [0, -44], [32, -39], [52, -22], [56, 2], [46, 40], [54, 64], [72, 92], [75, 124], [60, 152], [32, 165], [0, 168],
+  ])
 
   g.at(224, 244, () => {
     rounded(g, body, varnish, () => {
@@ -96,8 +98,7 @@ export function piano(g: Pen) {
 }
 
 export function microphone(g: Pen) {
-  const cable: Point[] = [[252, 190], [282, 232], [290, 300], [312, 366], [356, 408], [412, 412]]
-  g.line(cable, INK, 5, { smooth: true })
+  g.path('M252 192 C300 260 270 330 316 382 C346 416 380 396 416 414', null, { lw: 5 }) // cable
 
   g.ellipse(CX, 402, 86, 14, C.night)
   g.rect(CX - 7, 170, 14, 220, 4, C.metal, { lw: 5.5 })

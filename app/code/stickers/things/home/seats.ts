@@ -3,8 +3,8 @@ import { BARE, C, CX, darker, GROUND, INK, lighter, type Pen, panel, plank, wash
 
 export function chair(g: Pen) {
   g.mirror(CX, () => plank(g, 144, 92, 26, 314, C.woodDark, { radius: 10, grain: false }))
-  plank(g, 136, 100, 208, 40, C.wood, { radius: 14 })
-  for (const y of [164, 212]) plank(g, 170, y, 140, 24, C.wood, { radius: 3 })
+  plank(g, 136, 110, 208, 40, C.wood, { radius: 14 })
+  for (const y of [170, 216]) plank(g, 170, y, 140, 24, C.wood, { radius: 3 })
   g.rect(170, 358, 140, 16, 2, C.woodDark, { lw: 6 })
 
   g.poly([[142, 266], [338, 266], [368, 304], [112, 304]], C.woodLight)
@@ -19,7 +19,7 @@ export function armchair(g: Pen) {
   g.mirror(CX, () => foot(g, 110))
 
   panel(g, 110, 100, 260, 260, 70, main, () => g.rect(146, 116, 188, 30, 15, pale, wash(0.75)))
-  for (const [x, y] of [[200, 186], [280, 186], [CX, 234]]) g.circle(x, y, 8, deep, { lw: 4 })
+  for (const [x, y] of [[CX, 180], [194, 230], [286, 230]]) g.circle(x, y, 8, deep, { lw: 4 })
 
   g.rect(120, 332, 240, 68, 14, deep)
   g.rect(132, 282, 216, 68, 26, pale)

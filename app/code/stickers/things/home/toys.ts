@@ -103,10 +103,12 @@ export function kite(g: Pen) {
   const [top, right, bottom, left, crossing]: Point[] = [[292, 26], [398, 150], [250, 306], [170, 132], [275, 140]]
 
   // The tail ends well above the sheet's foot, to leave room for the sticker's border.
-  const tail: Point[] = [bottom, [236, 338], [196, 352], [160, 372], [128, 398], [86, 402], [54, 420]]
+  const tail: Point[] = [
+    bottom, [246, 322], [232, 340], [198, 346], [172, 346], [162, 364], [160, 386], [134, 386], [114, 392], [98, 420],
+  ]
   g.line(tail, INK, 4.5, { smooth: true })
-  const bows = [[tail[1], 0.5, C.pink], [tail[3], -0.3, C.orange], [tail[5], 0.6, C.purple]] as const
-  for (const [[x, y], rot, color] of bows) g.at(x, y, () => bow(g, 0, 0, 22, 24, color, 4.5), { rot })
+  const bows = [[tail[2], 0.5, C.pink], [tail[5], -0.3, C.orange], [tail[8], 0.6, C.purple]] as const
+  for (const [[x, y], rot, color] of bows) g.at(x, y, () => bow(g, 0, 0, 20, 22, color, 4.5), { rot })
 
   g.poly([top, left, crossing], C.red, { lw: 5 })
   g.poly([top, right, crossing], C.yellow, { lw: 5 })
@@ -114,6 +116,6 @@ export function kite(g: Pen) {
   g.poly([bottom, right, crossing], C.green, { lw: 5 })
   g.poly([top, right, bottom, left])
 
-  g.line([crossing, [326, 284], [430, 398]], INK, 3.5, { smooth: true })
+  g.path(`M${crossing} Q310 320 430 398`, null, { lw: 3.5 })
   g.circle(...crossing, 7, INK, BARE)
 }

@@ -3,7 +3,8 @@ import { BARE, C, CX, INK, type Pen, type Point, polar, seeded, shaped, traceLin
 
 const SHELL = '#fff1d6'
 
-const EGG = 'M240 80 C312 80 356 194 356 284 C356 362 304 414 240 414 C176 414 124 362 124 284 C124 194 168 80 240 80 Z'
+const EGG = `M240 80 C312 80 356 194 356 284 C356 362 304 414 240 414
+  C176 414 124 362 124 284 C124 194 168 80 240 80 Z`
 const CRACK: Point[] = [[96, 270], [146, 242], [182, 274], [220, 244], [256, 276], [294, 244], [330, 272], [384, 248]]
 
 export function egg(g: Pen, look: string) {
@@ -27,7 +28,7 @@ function paintEgg(g: Pen) {
 /** The shell between the crack and a height far above or below the egg. */
 function halfEgg(g: Pen, beyond: number) {
   g.clip(ctx => traceLines(ctx, [...CRACK, [384, beyond], [96, beyond]]), () => paintEgg(g))
-  g.clip(EGG, () => g.line(CRACK, INK, g.lw))
+  g.line([[125.5, 253.5], ...CRACK.slice(1, -1), [355, 261]], INK, g.lw) // from outline to outline
 }
 
 export function nest(g: Pen) {
