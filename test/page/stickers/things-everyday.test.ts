@@ -18,7 +18,6 @@ test.each<[string, string, Box]>([
   ['soup', 'steam', [150, 70, 144, 136]],
   ['birthday-cake', 'lit', [126, 54, 228, 68]],
   ['pumpkin', 'lantern', [148, 232, 184, 160]],
-  ['egg', 'cracked', [80, 20, 340, 312]],
   ['television', 'on', [80, 150, 312, 202]],
   ['alarm-clock', 'ring', [50, 30, 380, 110]],
   ['door', 'open', [130, 44, 220, 380]],
@@ -35,7 +34,7 @@ test.each<[string, string, Box]>([
 test.each<[string, string, string, Box]>([
   ['beside the slice', 'pizza', '', [318, 239, 4, 2]],
   ['in the bite', 'cookies', '', [316, 356, 24, 20]],
-  ['between the halves', 'egg', 'cracked', [250, 228, 12, 12]],
+  ['between the halves', 'egg', 'cracked', [250, 240, 12, 12]],
 ])('nothing shows %s: %s %s', (_, id, look, box) => {
   const { data } = sheet(id, look).ctx.getImageData(...box)
   expect(data.some(Boolean)).toBe(false)
@@ -49,6 +48,15 @@ test.each([
   const { ctx } = sheet('traffic-light', look)
   const isBright = (y: number) => Math.max(...ctx.getImageData(CX, y, 1, 1).data.slice(0, 3)) > 200
   expect([84, 176, 268].map(isBright)).toEqual(lit)
+})
+
+test('the lower half of the cracked egg stays where the egg stood', () => {
+  const [whole, cracked] = ['', 'cracked'].map(look => {
+    const { canvas, ctx } = sheet('egg', look)
+    ctx.clearRect(0, 0, W, 334)
+    return boxOf(canvas)
+  })
+  expect(cracked).toEqual(whole)
 })
 
 test("the kite's tail leaves room for the sticker's border", () => {
