@@ -16,7 +16,7 @@ function pixels(id: string, look: string, [left, top, right, bottom]: Box = [0, 
 test.each<[string, string, string, Box]>([
   ['under the banner', 'finish-line', '', [62, 140, 418, 396]],
   ['over the branch', 'oak-tree', '', [362, 0, 410, 250]],
-  ['between the ropes', 'net', '', [232, 296, 248, 312]],
+  ["where the lion's face is", 'net', '', [222, 264, 258, 286]],
   ['down to the ground', 'net', 'torn', [220, 320, 260, H]],
   ['in its ring', 'key', '', [140, 285, 170, 315]],
   ['in its ring', 'spanner', '', [110, 296, 132, 318]],
@@ -28,7 +28,7 @@ test.each<[string, string, string, Box]>([
 test.each<[string, string, Box]>([
   ['pitcher', 'half', [146, 60, 334, 404]],
   ['pitcher', 'full', [146, 60, 334, 404]],
-  ['net', 'torn', [130, 220, 350, H]],
+  ['net', 'torn', [130, 196, 350, H]],
   ['candle', 'out', [154, 26, 326, 198]],
   ['cauldron', 'bubbling', [140, 36, 350, 292]],
 ])('%s %s is the plain picture but for what changes', (id, look, [left, top, right, bottom]) => {

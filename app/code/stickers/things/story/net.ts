@@ -11,8 +11,8 @@ const DOME: Point[] = [
 
 /** It reaches below the sheet, to be open to the ground. */
 const HOLE: Point[] = [
-  [150, 446], [144, 386], [172, 356], [152, 314], [190, 294], [194, 248], [236, 266],
-  [270, 236], [290, 284], [326, 300], [308, 350], [338, 386], [330, 446],
+  [150, 446], [144, 386], [172, 356], [152, 314], [184, 290], [186, 228], [228, 224],
+  [282, 212], [298, 280], [326, 300], [308, 350], [338, 386], [330, 446],
 ]
 
 /** How far across a rope runs on its way from the top to the ground. */
@@ -22,15 +22,16 @@ const SLANT = 1.15
 const onMesh = (across: number, down: number): Point => [CX + across * (86 + 124 * down ** 0.6), 176 + 244 * down]
 
 export function net(g: Pen, look: string) {
-  const starts = Array.from({ length: 13 }, (_, i) => 0.4 * (i - 6))
+  // Thin ropes, and a gap in the middle where the lion's face is: he must be seen through it.
+  const starts = Array.from({ length: 12 }, (_, i) => 0.46 * (i - 5.5))
   const ropes = [SLANT, -SLANT].flatMap(slant =>
     starts.map(start => Array.from({ length: 31 }, (_, i) => onMesh(start + (slant * i) / 30, i / 30))),
   )
 
   const rim = (ctx: Ctx) => traceCurve(ctx, DOME, true)
   g.clip(rim, () => {
-    sticks(g, ropes, C.rope, 5.5, 3.25)
-    for (const [x, y] of knots(starts)) g.circle(x, y, 6, C.rope, { lw: 3.5 })
+    sticks(g, ropes, C.rope, 3, 1.75)
+    for (const [x, y] of knots(starts)) g.circle(x, y, 4, C.rope, { lw: 2 })
   })
   tube(g, rim, 7, C.rope, 4.5)
 
@@ -70,8 +71,8 @@ function frays(g: Pen, ends: readonly Spot[]) {
     return splay.map(([turn, length]) => [tip, polar(tip[0], tip[1] + 5, length, heading + turn)])
   })
 
-  for (const thread of threads) g.line(thread, g.ink, 7)
-  for (const stub of stubs) g.line(stub, g.ink, 12)
-  for (const thread of threads) g.line(thread, C.rope, 2.8)
-  for (const stub of stubs) g.line(stub, C.rope, 5.5)
+  for (const thread of threads) g.line(thread, g.ink, 4.5)
+  for (const stub of stubs) g.line(stub, g.ink, 6.5)
+  for (const thread of threads) g.line(thread, C.rope, 1.8)
+  for (const stub of stubs) g.line(stub, C.rope, 3)
 }
