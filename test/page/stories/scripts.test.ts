@@ -7,7 +7,7 @@ import { buildStory, STORIES, storyById } from '../../../app/code/stories'
 import { narration } from '../../../app/code/stories/narration'
 
 /** Named by a story before its pack has come. Whoever brings one takes it off. */
-const AWAITED = ['storybook-page', 'hmm', 'caw', 'munch', 'gulp', 'giggle']
+const AWAITED: string[] = []
 
 test.each(STORIES.map(story => [story.id, story] as const))('%s is whole', async (id, story) => {
   const { movie, sounds, problems, seconds } = await buildStory(story)

@@ -15,11 +15,12 @@ export default {
   moral: MORAL,
   icon: '🦊',
   tune: 'funky',
+  tuneGain: 0.2,
   poster: { bg: 'oak-glade', set: { crow: BRANCH, cheese: [547, 203], fox: [820, 600] } },
   cast: {
     crow: { sticker: 'toon:crow', size: 0.95 },
-    cheese: { sticker: 'thing:cheese', size: 0.2 },
     fox: { sticker: 'toon:fox', size: 1.4 },
+    cheese: { sticker: 'thing:cheese', size: 0.2 },
   },
   scenes: [
     titlePage('The Fox\nand the Crow', {
@@ -36,6 +37,7 @@ export default {
           say: 'A black crow found some cheese. She flew with it to the old oak tree.',
           do: [
             { who: 'crow', enter: 'right', at: BRANCH, from: 0.05, to: 0.8, dance: 'float', arc: 70 },
+            { who: 'crow', look: 'cheer', to: 0.8 },
             { who: 'cheese', ride: 'crow', by: BEAK, from: 0.05, to: 0.8, dance: 'float' },
           ],
         },
@@ -52,7 +54,7 @@ export default {
           ],
         },
         {
-          say: '“Good morning, dear Crow,” he said. “What bright eyes you have! What beautiful wings!”',
+          say: '“Good morning, dear Crow! What bright eyes! What beautiful wings!”',
           do: [
             // Turned round, so that he waves and points up at the branch.
             { who: 'fox', flip: true, talk: true },
@@ -68,13 +70,13 @@ export default {
           ],
         },
         {
-          say: 'The queen! How proud she felt! She opened her mouth to sing. Down, down went the cheese!',
+          say: 'How proud she felt! She opened her mouth to sing. Down went the cheese!',
           do: [
             { who: 'crow', look: 'cheer', from: 0.1, to: 0.55 },
             { who: 'crow', talk: true, from: 0.62 },
             { sfx: 'caw', at: 0.62, gain: 0.6 },
             { sfx: 'caw', at: 0.8, gain: 0.6 },
-            { who: 'cheese', move: [640, 596], turn: 0.75, from: 0.64, to: 0.94 },
+            { who: 'cheese', move: [620, 596], turn: 1, from: 0.64, to: 0.94 },
           ],
         },
         {
@@ -85,13 +87,14 @@ export default {
             { who: 'fox', look: '' },
             { who: 'fox', move: [720, 600], to: 0.3 },
             { who: 'fox', look: 'happy', from: 0.45 },
+            { who: 'cheese', move: [730, 490], arc: 40, from: 0.3, to: 0.4 },
             { who: 'cheese', hide: true, from: 0.42 },
             { sfx: 'munch', at: 0.42, gain: 0.5 },
             { sfx: 'gulp', at: 0.75, gain: 0.5 },
           ],
         },
         {
-          say: '“Thank you for the song,” said the fox. “But I liked your cheese much better!” And off he ran.',
+          say: '“Thank you for the song. But the cheese was much better!” And off he ran.',
           hold: 0.9,
           do: [
             { sfx: 'giggle', at: 0.04, gain: 0.45 },

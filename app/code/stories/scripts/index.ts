@@ -1,12 +1,24 @@
 // Every story, in the order of the shelf. `npm run voices` speaks their lines, and
 // `npm run sheets -- films fox-crow` shows a picture of each.
 import type { StoryScript } from '../script'
+import antGrasshopper from './ant-grasshopper'
+import boyWolf from './boy-wolf'
+import crowPitcher from './crow-pitcher'
 import foxCrow from './fox-crow'
+import lionMouse from './lion-mouse'
+import tortoiseHare from './tortoise-hare'
+import townCountryMouse from './town-country-mouse'
+import windSun from './wind-sun'
 
-// The long film troy comes first; then tortoise-hare, lion-mouse, fox-crow, ant-grasshopper, boy-wolf,
-// crow-pitcher, town-country-mouse and wind-sun.
 export const STORIES: readonly StoryScript[] = [
+  tortoiseHare,
+  lionMouse,
   foxCrow,
+  antGrasshopper,
+  boyWolf,
+  crowPitcher,
+  townCountryMouse,
+  windSun,
 ]
 
 export const storyById = (id: string) => STORIES.find(story => story.id === id) ?? null
