@@ -4,6 +4,7 @@ import { plump, polygon, solid, strokes, stud, times } from '../../scenery/build
 import {
   blendDown,
   clump,
+  craggyPeak,
   fade,
   farTree,
   heightAt,
@@ -28,8 +29,8 @@ export function snowyMountains(s: ScenePainter) {
   peak(s, 180, 480, 560, 250, '#bccbe8')
   peak(s, 1120, 480, 600, 290, '#bccbe8')
   peak(s, 660, 480, 500, 220, '#c7d4ee')
-  craggyPeak(s, 400, 500, 660, 390, '#8fa3cc', 0.06)
-  craggyPeak(s, 900, 500, 620, 350, '#8397c4', -0.05)
+  craggyPeak(s, 400, 500, 660, 390, '#8fa3cc', { lean: 0.06 })
+  craggyPeak(s, 900, 500, 620, 350, '#8397c4', { lean: -0.05 })
   mist(s, 486, 70, '#e6f4ff', 0.55)
 
   const slope = land(s, ridge([[-20, 470], [260, 462], [600, 488], [960, 476], [1300, 464]]), '#e8f1fb', { line: 4, edge })
@@ -45,34 +46,6 @@ export function snowyMountains(s: ScenePainter) {
   snowShadow(s, 1180, 626, 100, 11)
   snowPine(s, 1172, 624, 0.9)
   s.speckle(40, '#ffffff', { y0: 540, y1: 714, size: [1.5, 3.5], alpha: 0.9 })
-}
-
-/** In the mountain's width from its middle, and in its height. */
-const CRAGS = {
-  outline: [
-    [-0.5, 0], [-0.36, 0.3], [-0.31, 0.35], [-0.22, 0.6], [-0.17, 0.64], [-0.07, 0.9], [0, 1],
-    [0.08, 0.86], [0.12, 0.82], [0.2, 0.58], [0.25, 0.55], [0.36, 0.26], [0.5, 0],
-  ],
-  snow: [
-    [-0.3, 1.1], [-0.3, 0.6], [-0.2, 0.56], [-0.13, 0.64], [-0.11, 0.53], [-0.04, 0.67], [0.02, 0.54],
-    [0.07, 0.66], [0.14, 0.55], [0.16, 0.62], [0.3, 0.58], [0.3, 1.1],
-  ],
-  shade: [[0, 1], [-0.015, 0.84], [0.035, 0.72], [0.005, 0.56], [0.08, 0.4], [0.05, 0.24], [0.13, 0], [0.6, 0], [0.3, 1]],
-  gullies: [
-    [[-0.17, 0.64], [-0.19, 0.44], [-0.15, 0.34], [-0.2, 0.08], [-0.1, 0.34], [-0.145, 0.46]],
-    [[-0.31, 0.35], [-0.34, 0.06], [-0.27, 0.22]],
-    [[-0.04, 0.42], [-0.07, 0.26], [-0.05, 0.06], [-0.02, 0.26]],
-    [[0.25, 0.55], [0.22, 0.36], [0.29, 0.1], [0.27, 0.34]],
-  ] as Point[][],
-} satisfies Record<string, Point[] | Point[][]>
-
-/** A `peak` near enough to show its shoulders and gullies. */
-function craggyPeak(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, lean: number) {
-  const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + (dx + lean * up) * w, y - up * h])
-  solid(s, polygon(at(CRAGS.outline)), color, () => {
-    s.shape(at(CRAGS.snow), '#ffffff')
-    for (const dark of [CRAGS.shade, ...CRAGS.gullies]) s.shape(at(dark), '#4f6fb0', { alpha: 0.2 })
-  }, { line: 0 })
 }
 
 const ICE_EDGE = '#a3c9e6'

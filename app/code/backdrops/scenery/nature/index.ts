@@ -4,6 +4,7 @@
 export { lighthouse, sailboat, tallShip } from './boats'
 export { type CoralKind, coral } from './coral'
 export { barn, boulder, cracks, hayBale, mesa, peak, railFence } from './country'
+export { craggyPeak } from './crags'
 export { fieldStrips } from './fields'
 export {
   type BandPoint,
@@ -57,8 +58,11 @@ export {
   birds,
   cloudRow,
   lightning,
+  type Puff,
   puff,
+  puffs,
   rain,
+  rollingClouds,
   sparkle,
   streak,
   sunFan,

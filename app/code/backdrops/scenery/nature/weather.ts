@@ -3,7 +3,7 @@ import { H, W } from '../../../core/config'
 import { type Ctx, makeCanvas, type Point, seeded, TAU } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
 import { starCorners } from '../../painter/skies'
-import { clump, type Lump } from './ground'
+import { blendDown, clump, type Lump } from './ground'
 
 /** Cloud shapes: half the flat base's width, the radius of its ends, and the bumps on top of it. */
 const PUFFS: { half: number; end: number; bumps: [dx: number, dy: number, r: number][] }[] = [
@@ -67,9 +67,16 @@ export function puff(
   fill(color, shadow ? 7 * size : 0)
 }
 
+export type Puff = readonly [x: number, y: number, size: number, kind: number, options?: { flip?: boolean; alpha?: number }]
+
+/** Several puffs with the same underside, by default that of a blue day. */
+export function puffs(s: ScenePainter, list: readonly Puff[], shadow = '#d8ecfb', color = '#ffffff') {
+  for (const [x, y, size, kind, options] of list) puff(s, x, y, size, color, { kind, shadow, ...options })
+}
+
 /**
  * A layer of cloud: round lumps along y, solid from there to the height `to`. With `to` below y these are
- * cloud tops seen from above; with `to` above it, a storm cloud's belly.
+ * cloud tops seen from above; with `to` above it, a storm cloud's belly. Gives the lumps back.
  */
 export function cloudRow(
   s: ScenePainter,
@@ -88,6 +95,20 @@ export function cloudRow(
   clump(s, lumps, color, { line: 3, edge: edge || undefined })
   const middles = lumps.map(([x, y]): Point => [x, y])
   s.shape([[-2 * step, to], ...middles, [W + 2 * step, to]], color)
+  return lumps
+}
+
+/** A `cloudRow` with form: every lump is a ball with a sickle of shade, and lies over a neighbour. */
+export function rollingClouds(...row: Parameters<typeof cloudRow>) {
+  const [s, y, to, color, edge] = row
+  const lumps = cloudRow(...row)
+  const dark = edge || s.edge(color, 0.1)
+  const out = Math.sign(y - to)
+  for (const [x, cy, r] of lumps.toSorted((a, b) => out * (b[1] - a[1]))) {
+    // The shade runs out before the lump's middle, where it joins the mass of the cloud.
+    s.circle(x, cy, r + 2, blendDown(s, cy + out * 0.7 * r, cy - out * 0.1 * r, [dark, color]))
+    s.circle(x - 0.05 * r, cy - (out > 0 ? 0.1 : 0.02) * r, 0.94 * r, color)
+  }
 }
 
 /** A slender wisp of cloud centred on (x, y). */

@@ -1,0 +1,72 @@
+// The sky by day, in every weather, and from above the clouds.
+import { birds, fade, lightning, puffs, rain, rollingClouds, shine } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { sunlight } from '../outdoors/props'
+import { BIRD, heap, hill, SUN, sparkles } from './props'
+
+const FLIPPED = { flip: true }
+
+export function blueSky(s: ScenePainter) {
+  const under = '#cfe5fa'
+  s.sky('#3f9ff5', '#7cc4ff', '#bfe6ff', '#eaf7ff')
+  s.sun(1090, 118, 60, SUN, { rays: 14 })
+  puffs(s, [[250, 250, 1.7, 1], [760, 160, 1.1, 0], [1150, 400, 1.3, 1, FLIPPED], [90, 420, 0.9, 2], [540, 340, 0.7, 2, FLIPPED]], under)
+
+  // Smaller and smaller towards the horizon.
+  puffs(s, [
+    [360, 520, 0.5, 0], [720, 500, 0.42, 1], [950, 540, 0.5, 2],
+    [180, 596, 0.36, 1], [560, 606, 0.3, 0], [830, 626, 0.34, 2], [1130, 606, 0.4, 0],
+    [60, 668, 0.26, 2], [400, 678, 0.24, 1], [690, 688, 0.22, 0], [980, 690, 0.26, 1], [1240, 680, 0.24, 2],
+  ], under)
+  fade(s, '#ffffff', 560, 720, 0, 0.4)
+  birds(s, [[590, 250, 0.8], [640, 228, 0.6], [550, 222, 0.5]], BIRD)
+}
+
+/** Nearly empty, for whatever flies. */
+export function openSky(s: ScenePainter) {
+  s.sky('#4aa8f5', '#8fd0ff', '#d9f1ff')
+  puffs(s, [[150, 150, 0.6, 2], [1120, 112, 0.7, 0], [640, 78, 0.34, 1], [1030, 610, 0.5, 1, { alpha: 0.9 }], [230, 650, 0.4, 2, { alpha: 0.9 }]])
+}
+
+export function stormySky(s: ScenePainter) {
+  s.sky('#2f2f5e', '#4a4a80', '#6a6a9a', '#8a8fb5')
+  rollingClouds(s, 290, 0, '#737aa5', '#6269a0', 78, 104, 120, 22)
+  shine(s, 400, 300, 280, '#fff7b0', 0.5)
+  shine(s, 940, 270, 280, '#fff7b0', 0.5)
+  lightning(s, 400, 250, 360, { seed: 3 })
+  lightning(s, 940, 220, 400, { seed: 8, width: 8 })
+  rollingClouds(s, 190, 0, '#565c8a', '#474d78', 96, 126, 150, 24)
+  rollingClouds(s, 76, 0, '#484e78', '#3d4268', 108, 130, 170, 20)
+
+  hill(s, [[-20, 650], [260, 624], [560, 656], [860, 620], [1100, 650], [1300, 630]], '#33335e')
+  hill(s, [[-20, 690], [400, 672], [900, 694], [1300, 676]], '#28284e')
+  rain(s, 260, { color: '#cfd6f5', slant: 0.34, length: [22, 46] })
+}
+
+export function rainbowSky(s: ScenePainter) {
+  const under = '#d3e9fb'
+  s.sky('#56b6ff', '#a5ddff', '#e6f7ff')
+  s.sun(170, 110, 56, SUN, { rays: 14 })
+  s.placed(640, 720, { alpha: 0.9 }, () => s.rainbow(0, 0, 570, 132))
+  puffs(s, [[660, 150, 0.7, 2], [1090, 130, 0.9, 0], [420, 470, 0.5, 1], [860, 520, 0.4, 2]], under)
+
+  // The rainbow's feet stand in cloud.
+  puffs(s, [[250, 690, 1.3, 0], [1030, 690, 1.3, 0, FLIPPED]], under, '#f0f8ff')
+  puffs(s, [[90, 740, 2, 1], [1190, 740, 2, 1, FLIPPED]], under)
+  sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
+}
+
+export function cloudTops(s: ScenePainter) {
+  s.sky('#2f6fd6', '#5f9ff0', '#a9d3ff', '#dff0ff')
+  s.stars(26, { y1: 140 })
+  s.sun(1040, 150, 64, '#fff3a8', { rays: 16 })
+
+  heap(s, [[250, 276, 44], [190, 320, 66], [230, 400, 80], [90, 420, 60], [280, 470, 80], [150, 470, 90]], '#cfe3f8')
+  heap(s, [[920, 388, 40], [940, 430, 56], [990, 480, 60], [880, 480, 70]], '#cfe3f8')
+  heap(s, [[570, 452, 40], [470, 470, 36], [520, 480, 50]], '#d6e8fa')
+
+  rollingClouds(s, 478, s.H, '#dcebfb', '#bcd6f2', 34, 46, 54, 12)
+  rollingClouds(s, 530, s.H, '#ebf4fd', '#c9dff5', 52, 68, 80, 14)
+  rollingClouds(s, 610, s.H, '#ffffff', '#d3e6f8', 78, 100, 120, 14)
+  sunlight(s, 600, 680, 360, 34, '#e4effb')
+}

@@ -1,0 +1,48 @@
+// What several pictures of the sky and of space share.
+import type { Point } from '../../../core/util'
+import { polygon, solid } from '../../scenery/buildings'
+import { clump, type Lump, land, ridge, shine, sparkle } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+
+export const SUN = '#ffe680'
+export const BIRD = '#5f86c0'
+export const LAMP = '#ffe36e'
+
+/** Far or dark land through a few points, without an edge. Gives its top line. */
+export const hill = (s: ScenePainter, points: readonly Point[], color: string) => land(s, ridge(points), color, { line: 0 })
+
+/** The brightest stars, each in a little light of its own. */
+export function sparkles(s: ScenePainter, list: readonly (readonly [x: number, y: number, size: number])[], alpha = 1) {
+  for (const [x, y, size] of list) {
+    shine(s, x, y, 2.2 * size, '#ffffff', 0.3)
+    sparkle(s, x, y, size, '#ffffff', alpha)
+  }
+}
+
+/** In the spire's width from its middle, and in its height. */
+const SPIRE = {
+  outline: [[-0.5, 0], [-0.36, 0.36], [-0.33, 0.52], [-0.26, 0.46], [-0.1, 1], [0.08, 0.62], [0.16, 0.68], [0.27, 0.32], [0.5, 0]],
+  shade: [[-0.1, 1], [-0.07, 0.66], [0.02, 0.46], [0, 0.28], [0.1, 0], [0.6, 0], [0.3, 1]],
+  light: [[-0.1, 1], [-0.16, 0.56], [-0.25, 0.18], [-0.26, 0.46], [-0.3, 0.9]],
+} satisfies Record<string, Point[]>
+
+/** Sharp peaks of another world, standing on y. */
+export function spires(s: ScenePainter, y: number, list: readonly (readonly [x: number, w: number, h: number])[], color: string, dark: string) {
+  for (const [x, w, h] of list) {
+    const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + dx * w, y - up * h])
+    solid(s, polygon(at(SPIRE.outline)), color, () => {
+      s.shape(at(SPIRE.shade), dark)
+      s.shape(at(SPIRE.light), s.shade(color, 0.22))
+    }, { line: 0 })
+  }
+}
+
+/** A tower of cloud, from its top down: every billow catches the light on its crown. */
+export function heap(s: ScenePainter, lumps: readonly Lump[], color: string) {
+  for (const [x, y, r] of lumps) {
+    const billow = (k: number, lift: number): Lump[] =>
+      [[0, 0, 1], [-0.72, 0.2, 0.5], [0.74, 0.26, 0.46]].map(([dx, dy, size]) => [x + (dx - 0.4 * lift) * r, y + (dy - lift * size) * r, size * k * r])
+    clump(s, billow(1, 0), color, { line: 0 })
+    clump(s, billow(0.86, 0.12), s.shade(color, 0.45), { line: 0 })
+  }
+}

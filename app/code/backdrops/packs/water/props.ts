@@ -1,0 +1,135 @@
+// What several pictures of the water share: seas, shores and beds, and the small things that lie on them.
+import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../core/util'
+import { block, path, plump, pole, solid, strokes, times } from '../../scenery/buildings'
+import { type BandPoint, fade, fish, land, ribbon, ridge, shadow, type TopLine } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { sunlight } from '../outdoors/props'
+
+export const SUN = '#fff1a8'
+export const BIRD = '#5f86c0'
+export const CORAL = '#ff8a6a'
+export const PINK_SHELL = '#ffd9e6'
+export const CREAM_SHELL = '#fff3dc'
+export const BLOSSOM = '#ffb3d1'
+export const PAD = '#5fb85a'
+export const PALE_PAD = '#6cc266'
+export const PALE_WOOD = '#c9a472'
+export const IRON = '#5b5670'
+
+/** Water across the picture from y0 to y1, with a darker line along its far edge. */
+export function waters(s: ScenePainter, y0: number, y1: number, colors: readonly string[], line: string, width = 3) {
+  s.blend(colors, y0, y1)
+  strokes(s, [[0, y0, s.W, y0]], line, width)
+}
+
+/** A gently rolling top line through five heights, from left to right. */
+export const groundLine = (...heights: number[]) => ridge([-20, 300, 700, 1000, 1300].map((x, i) => [x, heights[i]]))
+
+export const lowered = (top: TopLine, by: number) => top.map(([x, y]): Point => [x, y + by])
+
+/** Foam above the line, then a strip of wet sand, then dry sand. */
+export function shore(s: ScenePainter, top: TopLine, wet: string, sand: string, { foam = '#ffffff', lift = 6, drop = 16 } = {}) {
+  land(s, lowered(top, -lift), foam, { line: 0 })
+  land(s, top, wet, { line: 0 })
+  land(s, lowered(top, drop), sand, { line: 0 })
+  // The last wave has left a lace of bubbles.
+  path(s, ctx => {
+    for (const [i, [x, y]] of top.entries()) {
+      ctx.moveTo(x, y)
+      ctx.ellipse(x, y - 1.5, 13 + 5 * Math.sin(i * 1.3), 3.4 + 1.8 * Math.sin(i * 0.8), 0, 0, TAU)
+    }
+  }, foam)
+}
+
+/** The near bank of a river or a lake, with sun on its middle. */
+export function grassyBank(s: ScenePainter, top: TopLine) {
+  land(s, top, '#84d468')
+  sunlight(s, 640, 660, 360, 38, '#9ee082')
+  fade(s, '#2f8f3f', 620, 720, 0, 0.12)
+  return top
+}
+
+export function sandRipples(s: ScenePainter, list: readonly (readonly [x: number, y: number, w: number])[], color: string) {
+  for (const [x, y, w] of list) {
+    const ripple = (down: number): BandPoint[] =>
+      [[x, y + down, 1], [x + 0.33 * w, y + down - 6, 5], [x + 0.66 * w, y + down + 5, 5], [x + w, y + down - 3, 1]]
+    ribbon(s, ripple(-3), '#ffffff', { line: 0, alpha: 0.25 })
+    ribbon(s, ripple(0), color, { line: 0, alpha: 0.8 })
+  }
+}
+
+/** Fish that swim the same way: to the right for 1, to the left for -1. */
+export function shoal(s: ScenePainter, list: readonly (readonly [x: number, y: number, size: number])[], color: string, dir: 1 | -1) {
+  for (const [x, y, size] of list) {
+    s.placed(x, y, { size, dir }, () => s.shape([[6, -6], [-5, -13], [-8, -5]], s.edge(color, 0.1)))
+    fish(s, x, y, size, color, dir)
+    s.circle(x + 9 * size * dir, y - 1.5 * size, 1.8 * size, s.edge(color, 0.6))
+  }
+}
+
+/** Lies flat round (x, y); unturned, one arm points up. */
+export function starfish(s: ScenePainter, x: number, y: number, r: number, color: string, turn = 0) {
+  const arms = (down: number) => (ctx: Ctx) => traceSpline(ctx, starPoints(x, y + down, r, 0.46 * r, 5, turn - Math.PI / 2), true)
+  path(s, arms(4), '#5a3a10', { alpha: 0.16 })
+  plump(s, arms(0), color, 0.1 * r, { line: 2.5 })
+  const spot = s.shade(color, 0.55)
+  s.circle(x, y, 0.12 * r, spot)
+  for (const a of times(5, i => turn + (i / 5) * TAU))
+    for (const reach of [0.36, 0.64]) s.circle(x + Math.sin(a) * reach * r, y - Math.cos(a) * reach * r, 0.07 * r, spot)
+}
+
+/** A ribbed fan that opens upwards from its hinge at (x, y). */
+export function shell(s: ScenePainter, x: number, y: number, r: number, color: string) {
+  const rim = (i: number, reach = r): Point => {
+    const a = Math.PI * (1.19 + (0.62 * i) / 5)
+    return [x + Math.cos(a) * reach, y + Math.sin(a) * reach]
+  }
+  const edge = s.edge(color, 0.26)
+  shadow(s, x + 2, y + 1, 0.9 * r, 0.24 * r, 0.16, '#5a3a10')
+  s.rect(x - 0.32 * r, y - 0.26 * r, 0.64 * r, 0.36 * r, s.edge(color, 0.08), { line: 2, edge, radius: 2 })
+  path(s, ctx => {
+    ctx.moveTo(x, y)
+    ctx.lineTo(...rim(0))
+    for (let i = 0; i < 5; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
+    ctx.closePath()
+  }, color, { line: 2, edge })
+  strokes(s, times(4, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
+}
+
+/** A clinker-built boat from the side, 172 long at size 1, the middle of its keel on (x, y). */
+export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color: string) {
+  s.placed(x, y, { size: k }, L => {
+    const sheer = (down: number) => (ctx: Ctx) => {
+      ctx.moveTo(-86, down - 38)
+      ctx.quadraticCurveTo(10, down - 18, 90, down - 46)
+    }
+    solid(s, ctx => {
+      sheer(0)(ctx)
+      ctx.quadraticCurveTo(0, -56, -76, -46)
+      ctx.closePath()
+    }, s.edge(PALE_WOOD, 0.3), () => {
+      for (const seat of [-44, 22]) s.shape([[seat, -26], [seat + 6, -52], [seat + 22, -52], [seat + 17, -26]], PALE_WOOD)
+    }, { line: L(3), edge: s.edge(color) })
+    solid(s, ctx => {
+      sheer(0)(ctx)
+      ctx.quadraticCurveTo(82, -6, 54, 0)
+      ctx.lineTo(-64, 0)
+      ctx.quadraticCurveTo(-82, -8, -86, -38)
+    }, color, () => {
+      path(s, sheer(30), null, { line: 14, edge: s.edge(color, 0.1) })
+      for (const down of [12, 22]) path(s, sheer(down), null, { line: L(2), edge: s.edge(color, 0.2) })
+    }, { line: L(3) })
+    path(s, sheer(0), null, { line: 8, edge: s.edge(color) })
+    path(s, sheer(0), null, { line: 4.5, edge: s.shade(color, 0.4) })
+  })
+}
+
+/** A boat pulled up on land, with an oar leaning against it. */
+export function beachedBoat(s: ScenePainter, x: number, y: number, color: string) {
+  shadow(s, x + 4, y + 2, 110, 11, 0.18)
+  rowBoat(s, x, y, 1, color)
+  s.placed(x - 54, y - 44, { turn: 0.42 }, () => {
+    pole(s, [[0, 0], [96, 0]], PALE_WOOD, 3)
+    block(s, 90, -7, 46, 14, PALE_WOOD, { line: 2.5, radius: [7, 4, 4, 7] })
+  })
+}

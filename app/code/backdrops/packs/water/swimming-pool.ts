@@ -1,0 +1,123 @@
+// An open-air pool with a diving board, parasols and a ladder.
+import { type Point, TAU } from '../../../core/util'
+import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+
+const TILE = '#f6ead2'
+const STEEL = '#cfd6e0'
+const STEEL_EDGE = '#9fa9b8'
+const HEDGE = '#55ad5f'
+const WHITE = '#ffffff'
+
+export function swimmingPool(s: ScenePainter) {
+  s.sky('#6fc5ff', '#c9ecff')
+  s.sun(1110, 96, 50, '#ffe680', { rays: 12 })
+  puffs(s, [[300, 120, 0.8, 1], [760, 150, 0.5, 2]])
+  for (const [x, h] of [[70, 200], [230, 160], [1050, 170], [1210, 210]]) s.tree(x, 344, h / 270, 'round', { leaf: '#7fcf8a', trunk: '#b9a88f' })
+  s.rect(0, 318, s.W, 70, s.edge(HEDGE, 0.11))
+  foliage(s.ctx, [
+    times(29, (n): Lump => [46 * n - 20, 321 + 6 * (n % 2), 30]),
+    times(22, (n): Lump => [62 * n, 358, 38, 22]),
+  ], HEDGE, { line: 3, tuft: 22 })
+
+  s.rect(0, 372, s.W, 44, TILE)
+  strokes(s, [[0, 372, s.W, 372]], '#d9c9a8', 3)
+  umbrella(s, 180, 394, 0.8, '#ff6b6b', WHITE)
+  lounger(s, 110, '#ff6b6b')
+  umbrella(s, 1040, 394, 0.8, '#ffd23f', WHITE)
+  lounger(s, 980, '#ffd23f')
+  lifeRing(s)
+
+  water(s)
+  coping(s, 398, 12, 64)
+  divingBoard(s)
+
+  s.rect(0, 648, s.W, 72, TILE)
+  strokes(s, [...times(9, (i): Stroke => [60 + 150 * i, 660, 44 + 150 * i, 720]), [0, 690, s.W, 690]], '#e3d3b0', 3)
+  ladder(s)
+  fade(s, '#b59a6a', 680, 720, 0, 0.12)
+}
+
+/** The white stones along an edge of the pool. */
+function coping(s: ScenePainter, y: number, h: number, long: number) {
+  for (let x = -10; x < s.W; x += long) block(s, x, y, long, h, WHITE, { line: 2, edge: '#c5d3de' })
+}
+
+function water(s: ScenePainter) {
+  s.blend(['#2fb5e0', '#45cdea', '#6fe0f2'], 408, 648)
+  s.rect(0, 408, s.W, 24, '#2a9fd0')
+  strokes(s, [[0, 421, s.W, 421], ...times(64, (i): Stroke => [20 * i + 6, 410, 20 * i + 6, 431])], '#7fd6f0', 1.2, 0.6)
+  for (const lane of [-2, -1, 0, 1, 2]) {
+    const course = times(9, (i): Point => [640 + lane * (230 + 14 * i) + (i % 2 ? 3 : -3), 444 + 26 * i])
+    s.line(course, '#1b8fc0', 12, { smooth: true, alpha: 0.2, cap: 'butt' })
+  }
+
+  for (let row = 0; row < 5; row++) {
+    const [y, long] = [450 + 44 * row, 110 + 30 * row]
+    const crests = times(Math.ceil((2 * s.W) / long) + 4, (i): Point => [((i + (row % 2) - 2) * long) / 2, i % 2 ? y + 10 + 2 * row : y - 8 - 2 * row])
+    s.line(crests, WHITE, 3 + 0.5 * row, { smooth: true, alpha: 0.35 })
+  }
+  for (const [x, y, k] of [[300, 496, 8], [760, 520, 10], [1000, 470, 7], [520, 600, 11], [1140, 590, 9], [160, 570, 8]])
+    s.placed(x, y, { squash: 0.6 }, () => sparkle(s, 0, 0, 2 * k, WHITE, 0.85))
+}
+
+/** Stands on (x, y), its canopy striped in two colours. */
+function umbrella(s: ScenePainter, x: number, y: number, k: number, a: string, b: string) {
+  s.placed(x, y, { size: k }, L => {
+    pole(s, [[0, -2], [0, -140]], '#f3f0ea', 3)
+    const hems = [-84, -48, 0, 48, 84]
+    for (const [i, left] of hems.slice(0, -1).entries()) {
+      const right = hems[i + 1]
+      path(s, ctx => {
+        ctx.moveTo(0, -200)
+        ctx.quadraticCurveTo(0.92 * left, -196, left, -134)
+        ctx.quadraticCurveTo((left + right) / 2, -116, right, -134)
+        ctx.quadraticCurveTo(0.92 * right, -196, 0, -200)
+      }, s.edge(i % 2 ? b : a, i < 2 ? 0 : 0.06), { line: L(3), edge: s.edge(a) })
+    }
+    stud(s, 0, -204, 5, a, 1.5)
+  })
+}
+
+/** From its head at x to the right. */
+function lounger(s: ScenePainter, x: number, cushion: string) {
+  shadow(s, x + 70, 394, 70, 4)
+  strokes(s, [[x + 38, 380, x + 30, 393], [x + 112, 380, x + 120, 393], [x + 12, 364, x + 18, 393]], STEEL_EDGE, 3)
+  pole(s, [[x, 354], [x + 34, 380], [x + 130, 380]], WHITE, 3, { edge: '#c9c2b5' })
+  pole(s, [[x + 6, 350], [x + 37, 373], [x + 126, 373]], cushion, 3)
+}
+
+function lifeRing(s: ScenePainter) {
+  shadow(s, 644, 395, 22, 4)
+  block(s, 634, 298, 12, 97, STEEL, { line: 2, radius: 3 })
+  s.circle(640, 330, 24, null, { line: 17, edge: '#b9c2cf' })
+  s.circle(640, 330, 24, null, { line: 13, edge: WHITE })
+  for (const a of times(4, i => (i * TAU) / 4)) s.arc(640, 330, 24, 24, a + 0.4, a + 1.1, '#ef5b5b', 15, { cap: 'butt' })
+}
+
+function divingBoard(s: ScenePainter) {
+  s.shape([[312, 432], [368, 432], [388, 484], [296, 484]], '#1b8fc0', { alpha: 0.35 })
+  s.rect(288, 450, 84, 10, '#b9cbdb', { line: 3, edge: '#9fb5c9', radius: [0, 0, 4, 4] })
+  solid(s, polygon([[304, 386], [356, 386], [372, 452], [288, 452]]), WHITE, () => {
+    s.rect(288, 434, 84, 18, '#4db8ff')
+    strokes(s, [396, 405, 415, 425].map(y => [288, y, 372, y]), '#dfe8f0', 2)
+  }, { line: 3, edge: '#9fb5c9' })
+  for (const [x, out] of [[300, -1], [360, 1]])
+    pole(s, [[x, 384], [x, 358], [x + 5 * out, 352], [x + 10 * out, 362], [x + 10 * out, 402]], STEEL, 2.5, { smooth: true, edge: STEEL_EDGE })
+}
+
+/** Its rails rise from the terrace, bend over the edge and go down into the water. */
+function ladder(s: ScenePainter) {
+  const rail = { smooth: true, edge: STEEL_EDGE }
+  pole(s, [[1046, 630], [1106, 630]], STEEL, 3, rail)
+  for (const x of [1010, 1070]) pole(s, [[x, 622], [x + 4, 598], [x + 18, 590], [x + 32, 600], [x + 36, 644]], STEEL, 7, rail)
+  coping(s, 640, 18, 100)
+  for (const x of [1010, 1070]) {
+    s.ellipse(x, 698, 14, 6, STEEL, { line: 2, edge: STEEL_EDGE })
+    s.line([[x, 696], [x, 622]], STEEL_EDGE, 12, { cap: 'butt' })
+    s.line([[x, 695], [x, 620]], STEEL, 7)
+    s.line([[x - 1, 688], [x - 1, 622]], WHITE, 2)
+  }
+}

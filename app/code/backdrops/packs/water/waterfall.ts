@@ -1,0 +1,92 @@
+// A river that drops over a cliff into a pool.
+import type { Point } from '../../../core/util'
+import { polygon, solid, strokes, times } from '../../scenery/buildings'
+import { blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+import { groundedRock } from '../outdoors/props'
+import { BLOSSOM, grassyBank, groundLine, waters } from './props'
+
+const ROCK = '#9aa3b5'
+const PALE_ROCK = '#a9b2c3'
+const CRACK = '#858ea3'
+const SHADE = '#1f5a2f'
+
+export function waterfall(s: ScenePainter) {
+  s.sky('#8fd8ff', '#d3f2ff')
+  puffs(s, [[1060, 94, 0.7, 0]])
+  land(s, ridge([[-20, 150], [200, 120], [420, 150], [640, 128], [900, 150], [1100, 116], [1300, 140]]), '#6fbf70', { line: 0, bottom: 200 })
+  cliff(s)
+  for (const [x, size] of [[100, 0.5], [330, 0.4], [960, 0.46], [1200, 0.56]]) s.tree(x, 160, size, 'round', { leaf: '#4fa55a' })
+  liana(s, [[440, 200], [448, 250], [438, 300]], '#4fa55a', { width: 3, leaf: 11 })
+  liana(s, [[1130, 200], [1122, 250], [1134, 296], [1126, 340]], '#4fa55a', { width: 3, leaf: 11 })
+  foliage(s.ctx, [times(22, (n): Lump => [62 * n - 30, 186 + s.range(-10, 10), s.range(34, 48)])], '#62b85a')
+
+  waters(s, 470, 600, ['#4fb5dc', '#5fc5e6', '#8fe0f2'], '#3f9fc9', 4)
+  fall(s)
+  s.clip(ctx => ctx.rect(0, 0, s.W, 470), () => s.placed(900, 480, { alpha: 0.5 }, () => s.rainbow(0, 0, 150, 34)))
+  for (const [y, rx] of [[520, 150], [544, 230], [566, 300]]) s.arc(630, y - 14, rx, 0.09 * rx, -0.35, Math.PI + 0.35, '#ffffff', 3, { alpha: 0.6 })
+  shimmer(s, 26, { y0: 500, y1: 586 })
+  mist(s, 470, 60, '#ffffff', 0.35)
+  spray(s, [[450, 494, 26], [806, 494, 24], [500, 484, 40], [760, 486, 38], [560, 478, 48], [700, 478, 48], [630, 474, 54]])
+  s.speckle(26, '#ffffff', { x0: 450, x1: 810, y0: 396, y1: 460, size: [2, 5], alpha: 0.85 })
+
+  const bank = grassyBank(s, groundLine(590, 576, 596, 578, 590))
+  groundedRock(s, 110, heightAt(bank, 110) + 30, 230, 130, ROCK, SHADE)
+  groundedRock(s, 250, heightAt(bank, 250) + 50, 130, 70, PALE_ROCK, SHADE)
+  groundedRock(s, 1180, heightAt(bank, 1180) + 34, 220, 140, ROCK, SHADE)
+  fern(s, 70, 720, 1.2)
+  fern(s, 1240, 724, 1.3)
+  s.grass(36, '#57b04a', { x0: 300, x1: 1040, y0: 606, y1: 714 })
+  s.flowers(7, { x0: 340, x1: 1000, y0: 660, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
+}
+
+function cliff(s: ScenePainter) {
+  s.rect(0, 190, s.W, 300, ROCK)
+  for (const [i, x] of [20, 170, 290, 470, 770, 900, 1040, 1210].entries()) {
+    const kink = 290 + 44 * (i % 3)
+    s.shape([[x, 190], [x + 54, 190], [x + 36, kink], [x + 48, kink + 24], [x + 30, 490], [x + 12, 490], [x + 20, kink + 30], [x + 4, kink]], CRACK, { alpha: 0.75 })
+  }
+  for (const [x, y, w] of [[40, 330, 200], [760, 340, 150], [1000, 260, 220], [240, 250, 120]])
+    s.line([[x, y], [x + 0.35 * w, y + 8], [x + 0.5 * w, y], [x + w, y + 6]], s.edge(CRACK, 0.1), 3, { alpha: 0.6 })
+  for (const [x, y, w, h] of [[60, 240, 190, 70], [300, 300, 150, 60], [90, 390, 220, 84], [820, 246, 200, 70], [1060, 320, 180, 70], [860, 404, 240, 70], [330, 420, 130, 54]])
+    ledge(s, x, y, w, h)
+  s.rect(0, 190, s.W, 80, blendDown(s, 210, 270, ['rgba(50,60,90,0.35)', 'rgba(50,60,90,0)']))
+}
+
+/** A slab that juts out of the cliff, from its top left corner. */
+function ledge(s: ScenePainter, x: number, y: number, w: number, h: number) {
+  const at = (points: readonly Point[]) => points.map(([u, v]): Point => [x + u * w, y + v * h])
+  s.shape(at([[0.06, 0.8], [1, 0.4], [1.02, 0.9], [0.7, 1.28], [0.24, 1.2]]), s.edge(CRACK, 0.08))
+  solid(s, polygon(at([[0, 0.26], [0.14, 0], [0.6, 0.06], [0.88, 0], [1, 0.34], [0.92, 0.86], [0.56, 1], [0.08, 0.9]])), PALE_ROCK, () => {
+    s.shape(at([[0, 0], [1, -0.1], [0.8, 0.3], [0.4, 0.34], [0, 0.28]]), s.shade(PALE_ROCK, 0.3))
+    s.shape(at([[0.8, 0.3], [0.9, 0], [1.1, 0.3], [1, 1], [0.7, 1]]), s.edge(PALE_ROCK, 0.09))
+    s.line(at([[0.4, 0.34], [0.36, 0.6], [0.41, 0.78]]), CRACK, 2)
+  }, { line: 2.5, edge: CRACK })
+}
+
+function fall(s: ScenePainter) {
+  s.shape([[506, 226], [756, 226], [776, 470], [490, 470]], '#5f6f90', { alpha: 0.4 })
+  solid(s, ctx => {
+    ctx.moveTo(572, 128)
+    ctx.bezierCurveTo(520, 140, 520, 170, 516, 490)
+    ctx.lineTo(744, 490)
+    ctx.bezierCurveTo(740, 170, 740, 140, 690, 128)
+    ctx.closePath()
+  }, '#5fc5e6', () => {
+    s.rect(500, 166, 260, 330, blendDown(s, 166, 490, ['#7fd6f0', '#9fe6f7', '#dff8ff']))
+    for (const x of [556, 632, 688]) ribbon(s, [[x, 170, 12], [x, 260, 12], [x, 420, 1]], '#5fc5e6', { line: 0, alpha: 0.5 })
+    for (const [x, w, top, foot] of [[538, 10, 220, 470], [578, 16, 170, 400], [612, 8, 260, 480], [658, 18, 180, 460], [705, 10, 170, 360], [726, 6, 250, 470]])
+      ribbon(s, [[x, top, 2], [x, (top + foot) / 2, w], [x, foot, 2]], '#ffffff', { line: 0, alpha: 0.75 })
+    strokes(s, [[586, 140, 626, 140], [646, 146, 690, 146]], '#dff8ff', 3)
+  }, { edge: '#7fcbe6' })
+  clump(s, times(10, (i): Lump => [533 + 21.6 * i, 172 - 7 * Math.sin((Math.PI * i) / 9) + 4 * (i % 2), 15, 9 + 3 * (i % 3)]), '#ffffff', { line: 0 })
+}
+
+function spray(s: ScenePainter, billows: readonly Lump[]) {
+  for (const [x, y, r] of billows) {
+    const froth = (down: number): Lump[] => [[x, y + down, r, 0.7 * r], [x - 0.4 * r, y + down - 0.45 * r, 0.45 * r], [x + 0.35 * r, y + down - 0.5 * r, 0.4 * r]]
+    clump(s, froth(0), '#cdeffa', { line: 0 })
+    clump(s, froth(-7), '#ffffff', { line: 0 })
+  }
+}
