@@ -1,7 +1,7 @@
 // The sky by day, in every weather, and from above the clouds.
 import { birds, fade, lightning, puffs, rain, rollingClouds, shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from '../outdoors/props'
+import { wisp } from '../outdoors/props'
 import { BIRD, heap, hill, SUN, sparkles } from './props'
 
 const FLIPPED = { flip: true }
@@ -51,8 +51,8 @@ export function rainbowSky(s: ScenePainter) {
   puffs(s, [[660, 150, 0.7, 2], [1090, 130, 0.9, 0], [420, 470, 0.5, 1], [860, 520, 0.4, 2]], under)
 
   // The rainbow's feet stand in cloud.
-  puffs(s, [[250, 690, 1.3, 0], [1030, 690, 1.3, 0, FLIPPED]], under, '#f0f8ff')
-  puffs(s, [[90, 740, 2, 1], [1190, 740, 2, 1, FLIPPED]], under)
+  puffs(s, [[90, 740, 2, 1], [1190, 740, 2, 1, FLIPPED]], under, '#e9f4fe')
+  puffs(s, [[250, 706, 1.3, 0], [1030, 706, 1.3, 0, FLIPPED], [20, 750, 1.2, 2], [1260, 750, 1.2, 2, FLIPPED]], under)
   sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
 }
 
@@ -68,5 +68,5 @@ export function cloudTops(s: ScenePainter) {
   rollingClouds(s, 478, s.H, '#dcebfb', '#bcd6f2', 34, 46, 54, 12)
   rollingClouds(s, 530, s.H, '#ebf4fd', '#c9dff5', 52, 68, 80, 14)
   rollingClouds(s, 610, s.H, '#ffffff', '#d3e6f8', 78, 100, 120, 14)
-  sunlight(s, 600, 680, 360, 34, '#e4effb')
+  for (const [x, y, w] of [[420, 676, 380], [820, 692, 320]]) wisp(s, x, y, w, 28, '#eaf3fc', 0.9)
 }

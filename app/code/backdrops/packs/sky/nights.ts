@@ -77,7 +77,7 @@ export function northernLights(s: ScenePainter) {
   craggyPeak(s, 660, 476, 420, 130, '#3f639a', { snow })
 
   const field = hill(s, [[-20, 470], [300, 456], [640, 474], [980, 454], [1300, 468]], '#a9d3e6')
-  for (const [x, size] of [[90, 0.34], [150, 0.44], [1150, 0.4], [1214, 0.3]])
+  for (const [x, size] of [[320, 0.3], [250, 0.44], [1060, 0.4], [1000, 0.26]])
     snowPine(s, x, heightAt(field, x) + 8, size, { ...FIR, snow: '#dff3fa', line: 2.5 })
   cabin(s)
 
@@ -102,7 +102,7 @@ function cabin(s: ScenePainter) {
   solid(s, polygon([[866, 472], [866, 430], [904, 404], [942, 430], [942, 472]]), logs, () =>
     strokes(s, times(7, i => [866, 416 + 8 * i, 942, 416 + 8 * i]), frame, 1.5), { line: 3 })
   s.shape([[856, 430], [904, 396], [952, 430], [946, 437], [904, 413], [862, 437]], '#eaf6fc', { line: 3, edge: SNOW_EDGE })
-  shine(s, 904, 452, 60, LAMP, 0.6)
+  shine(s, 904, 452, 44, LAMP, 0.5)
   s.rect(892, 440, 24, 22, LAMP, { line: 2, edge: frame })
   strokes(s, [[904, 440, 904, 462], [892, 451, 916, 451]], frame, 2)
 }

@@ -51,7 +51,7 @@ export function asteroidField(s: ScenePainter) {
 }
 
 /** A pitted rock about r in radius. Its shape comes from the seed alone. */
-export function asteroid(s: ScenePainter, x: number, y: number, r: number, color: string, seed: number) {
+function asteroid(s: ScenePainter, x: number, y: number, r: number, color: string, seed: number) {
   const chance = seeded(seed * 53 + 11)
   const outline = times(9, (i): Point => {
     const a = (i / 9) * TAU + chance() * 0.3

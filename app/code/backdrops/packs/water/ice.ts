@@ -63,7 +63,7 @@ function floe(s: ScenePainter, x: number, y: number, w: number) {
   const slab = (down: number) =>
     [[-0.5, 0], [-0.36, -9], [0.04, -12], [0.38, -8], [0.5, 2], [0.22, 11], [-0.26, 10]].map(([dx, dy]): Point => [x + dx * w, y + dy + down])
   s.ellipse(x, y + 12, 0.6 * w, 15, '#bfe6f7', { alpha: 0.25 })
-  for (const down of [9, 4]) s.shape(slab(down), ICE_SIDE, { line: 2, edge: ICE_SIDE })
+  s.shape([slab(0)[0], slab(9)[0], ...slab(9).slice(4).reverse(), slab(0)[4]], ICE_SIDE, { line: 2, edge: ICE_SIDE })
   s.shape(slab(0), '#f4faff', { line: 2, edge: ICE_EDGE })
 }
 

@@ -53,10 +53,8 @@ function jetty(s: ScenePainter) {
       strokes(s, [[830, y, 990, y]], '#a8845a', 2.5)
     }
   }, { line: 3 })
-  for (const [x, y, h] of [[859, 504, 30], [957, 504, 30], [841, 566, 44], [975, 566, 44]]) {
-    s.ellipse(x, y, 0.3 * h, 0.09 * h, null, { line: 2, edge: '#ffffff', alpha: 0.6 })
+  for (const [x, y, h] of [[859, 504, 30], [957, 504, 30], [841, 566, 44], [975, 566, 44]])
     block(s, x - 0.14 * h, y - h, 0.28 * h, h, '#8a6a4a', { line: 2, radius: 3 })
-  }
 }
 
 /** From far to near: middle, half the width, colour, where the notch is, and a flower. */

@@ -44,9 +44,9 @@ export function pirateCove(s: ScenePainter) {
 function ship(s: ScenePainter) {
   clump(s, [[796, 436, 84, 8], [802, 450, 60, 4], [790, 461, 36, 3]], '#4a2f5e', { line: 0, alpha: 0.35 })
   tallShip(s, 800, 430, 0.6, { hull: '#4a2f5e', sail: '#f7dcc0', flag: FLAG, line: 2 })
-  for (const x of [740, 780, 820, 856]) {
-    shine(s, x, 418, 12, '#ffe36e', 0.6)
-    s.circle(x, 418, 3, '#ffe36e')
+  for (const x of [738, 765, 823, 852]) {
+    shine(s, x, 420, 12, '#ffe36e', 0.6)
+    s.circle(x, 420, 3, '#ffe36e')
   }
 
   s.placed(795, 250, {}, () => {

@@ -1,7 +1,7 @@
 // What several pictures of the water share: seas, shores and beds, and the small things that lie on them.
 import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../core/util'
-import { block, path, plump, pole, solid, strokes, times } from '../../scenery/buildings'
-import { type BandPoint, fade, fish, land, ribbon, ridge, shadow, type TopLine } from '../../scenery/nature'
+import { block, path, plump, pole, SIDES, solid, strokes, times } from '../../scenery/buildings'
+import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { sunlight } from '../outdoors/props'
 
@@ -65,6 +65,15 @@ export function shoal(s: ScenePainter, list: readonly (readonly [x: number, y: n
     fish(s, x, y, size, color, dir)
     s.circle(x + 9 * size * dir, y - 1.5 * size, 1.8 * size, s.edge(color, 0.6))
   }
+}
+
+/** A strand of seaweed with two young ones at its foot, holding on to a few pebbles. */
+export const rootedWeed: typeof seaweed = (s, x, y, h, color = '#3fae7a', { phase = 0, width = 16 } = {}) => {
+  for (const side of SIDES)
+    s.placed(x, y, { turn: 0.22 * side }, () =>
+      seaweed(s, 0, 0, (0.42 + 0.08 * side) * h, s.edge(color, 0.08), { phase: phase + 2 * side, width: 0.7 * width, sway: 8, line: 2 }))
+  seaweed(s, x, y, h, color, { phase, width })
+  for (const [dx, rx] of [[-11, 12], [11, 11], [0, 9]]) s.ellipse(x + dx, y + 12 - rx, rx, 0.62 * rx, '#b5b5a5', { line: 2 })
 }
 
 /** Lies flat round (x, y); unturned, one arm points up. */

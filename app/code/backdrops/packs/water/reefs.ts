@@ -1,8 +1,8 @@
 // Sunlit water with a sandy bed: a coral reef and a forest of kelp.
-import { bubbles, coral, fade, heightAt, kelp, land, lightShafts, ridge, seaweed, shadow } from '../../scenery/nature'
+import { bubbles, coral, fade, heightAt, kelp, land, lightShafts, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { groundedRock } from '../outdoors/props'
-import { CORAL, CREAM_SHELL, groundLine, PINK_SHELL, sandRipples, shell, shoal, starfish } from './props'
+import { CORAL, CREAM_SHELL, groundLine, PINK_SHELL, rootedWeed, sandRipples, shell, shoal, starfish } from './props'
 
 export function coralReef(s: ScenePainter) {
   s.sky('#86e6f0', '#3fbfe0', '#2a8fd0', '#1f6fb5')
@@ -20,15 +20,15 @@ export function coralReef(s: ScenePainter) {
   sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [960, 634, 160]], '#dcc487')
   fade(s, '#b58a3a', 640, 720, 0, 0.12)
 
-  seaweed(s, 40, 640, 260, '#3fae7a', { phase: 1 })
-  seaweed(s, 90, 650, 190, '#56c08a', { phase: 2.4 })
+  rootedWeed(s, 40, 640, 260, '#3fae7a', { phase: 1 })
+  rootedWeed(s, 90, 650, 190, '#56c08a', { phase: 2.4 })
   colony(s, 150, heightAt(bed, 150) + 14, 1.5, '#ff7f9f', 'branch', { seed: 3 })
   colony(s, 286, heightAt(bed, 286) + 14, 1, '#ffb03d', 'brain')
   colony(s, 60, 700, 1.1, '#b98cff', 'tubes')
   colony(s, 380, 700, 0.8, '#ff9fd6', 'fan')
 
-  seaweed(s, 1250, 650, 280, '#3fae7a', { phase: 0.4 })
-  seaweed(s, 1196, 640, 200, '#56c08a', { phase: 3 })
+  rootedWeed(s, 1250, 650, 280, '#3fae7a', { phase: 0.4 })
+  rootedWeed(s, 1196, 640, 200, '#56c08a', { phase: 3 })
   colony(s, 1120, heightAt(bed, 1120) + 14, 1.4, CORAL, 'fan')
   colony(s, 1000, heightAt(bed, 1000) + 14, 0.9, '#b98cff', 'branch', { seed: 9 })
   colony(s, 1230, 706, 1.1, '#ffd23f', 'tubes')

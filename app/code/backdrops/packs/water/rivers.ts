@@ -120,8 +120,8 @@ function jungleBank(s: ScenePainter, dir: 1 | -1, flower: string) {
   band(s, outer, mirrored(waterside.map(([x, y]) => [x + 0.07 * (y - 400), y + 6])), '#b9a56a', { line: 3, edge: '#c9f2dc' })
   band(s, outer, mirrored(waterside), '#62c274', { line: 4 })
 
-  const wall = [[598, 410, 24], [540, 420, 34], [450, 416, 44], [360, 408, 56], [256, 392, 74], [130, 366, 96], [-10, 330, 120]]
-  foliage(s.ctx, wall.map(([x, y, r]): Lump[] => [[X(x), y, r]]), '#56b877')
+  const wall = [[596, 408, 24], [536, 414, 36], [450, 416, 44], [360, 408, 56], [256, 392, 74], [130, 366, 96], [-10, 330, 120]]
+  foliage(s.ctx, wall.map(([x, y, r]): Lump[] => [[X(x), y - 0.2 * r, 1.3 * r, r]]), '#56b877')
   s.about(640, 0, { dir }, () => {
     s.tree(250, 490, 0.7, 'palm', { leaf: '#3fa860' })
     fern(s, 420, 500, 0.5, '#4fb574', { count: 6 })

@@ -54,7 +54,7 @@ export function stormySea(s: ScenePainter) {
 
   s.rect(0, 350, s.W, 370, '#1f4a70')
   boulder(s, 1136, 374, 164, 50, '#414c70', '#333c5c')
-  lighthouse(s, 1130, 328, 0.3, { beam: '#fff3a8' })
+  s.placed(1130, 330, { size: 0.34 }, () => lighthouse(s, 0, 0, 1, { beam: '#fff3a8' }))
   s.about(560, 372, { turn: -0.14 }, () => tallShip(s, 560, 372, 0.32, { hull: '#3a2f4a', sail: '#cfd6e6', line: 1.5 }))
   for (const [i, [y, amp, length, color]] of STORM_WAVES.entries()) stormWave(s, y, color, amp, length, 0.41 * i + 0.2)
   rain(s, 240, { color: '#cfd6f5', slant: 0.34, length: [22, 46] })

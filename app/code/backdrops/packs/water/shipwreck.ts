@@ -4,7 +4,7 @@ import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, t
 import { boulder, bubbles, coral, fade, heightAt, land, lightShafts, ridge, seaweed, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { groundedRock } from '../outdoors/props'
-import { CORAL, groundLine, IRON, PINK_SHELL, sandRipples, shell, shoal, starfish } from './props'
+import { CORAL, groundLine, IRON, PINK_SHELL, rootedWeed, sandRipples, shell, shoal, starfish } from './props'
 
 const WOOD = '#7d6f78'
 const DARK = '#3f4a6a'
@@ -26,11 +26,11 @@ export function shipwreck(s: ScenePainter) {
   anchor(s, 930, 616)
   fade(s, '#6a6a3a', 640, 720, 0, 0.14)
 
-  seaweed(s, 60, 640, 250, WEED, { phase: 1 })
-  seaweed(s, 120, 620, 170, PALE_WEED, { phase: 2.4 })
-  seaweed(s, 560, heightAt(bed, 560) + 6, 150, WEED, { phase: 0.3, width: 12 })
-  seaweed(s, 1230, 650, 280, WEED, { phase: 0.4 })
-  seaweed(s, 1170, 640, 190, PALE_WEED, { phase: 3 })
+  rootedWeed(s, 60, 640, 250, WEED, { phase: 1 })
+  rootedWeed(s, 120, 620, 170, PALE_WEED, { phase: 2.4 })
+  rootedWeed(s, 560, heightAt(bed, 560) + 6, 150, WEED, { phase: 0.3, width: 12 })
+  rootedWeed(s, 1230, 650, 280, WEED, { phase: 0.4 })
+  rootedWeed(s, 1170, 640, 190, PALE_WEED, { phase: 3 })
   coral(s, 1110, 606, 0.8, CORAL, 'fan')
   groundedRock(s, 1150, 690, 220, 110, '#7f93b0', DARK)
   shadow(s, 216, 701, 56, 7, 0.16, DARK)

@@ -14,7 +14,7 @@ const SHADE = '#1f5a2f'
 
 export function waterfall(s: ScenePainter) {
   s.sky('#8fd8ff', '#d3f2ff')
-  puffs(s, [[1060, 94, 0.7, 0]])
+  puffs(s, [[790, 100, 0.6, 0]])
   land(s, ridge([[-20, 150], [200, 120], [420, 150], [640, 128], [900, 150], [1100, 116], [1300, 140]]), '#6fbf70', { line: 0, bottom: 200 })
   cliff(s)
   for (const [x, size] of [[100, 0.5], [330, 0.4], [960, 0.46], [1200, 0.56]]) s.tree(x, 160, size, 'round', { leaf: '#4fa55a' })
@@ -24,7 +24,11 @@ export function waterfall(s: ScenePainter) {
 
   waters(s, 470, 600, ['#4fb5dc', '#5fc5e6', '#8fe0f2'], '#3f9fc9', 4)
   fall(s)
-  s.clip(ctx => ctx.rect(0, 0, s.W, 470), () => s.placed(900, 480, { alpha: 0.5 }, () => s.rainbow(0, 0, 150, 34)))
+  s.clip(ctx => ctx.rect(0, 0, s.W, 470), () => {
+    // On white, or the grey rock would muddy its colours.
+    s.arc(900, 480, 136, 136, Math.PI, 0, '#ffffff', 38, { alpha: 0.45 })
+    s.placed(900, 480, { alpha: 0.55 }, () => s.rainbow(0, 0, 150, 34))
+  })
   for (const [y, rx] of [[520, 150], [544, 230], [566, 300]]) s.arc(630, y - 14, rx, 0.09 * rx, -0.35, Math.PI + 0.35, '#ffffff', 3, { alpha: 0.6 })
   shimmer(s, 26, { y0: 500, y1: 586 })
   mist(s, 470, 60, '#ffffff', 0.35)
@@ -49,17 +53,24 @@ function cliff(s: ScenePainter) {
   }
   for (const [x, y, w] of [[40, 330, 200], [760, 340, 150], [1000, 260, 220], [240, 250, 120]])
     s.line([[x, y], [x + 0.35 * w, y + 8], [x + 0.5 * w, y], [x + w, y + 6]], s.edge(CRACK, 0.1), 3, { alpha: 0.6 })
-  for (const [x, y, w, h] of [[60, 240, 190, 70], [300, 300, 150, 60], [90, 390, 220, 84], [820, 246, 200, 70], [1060, 320, 180, 70], [860, 404, 240, 70], [330, 420, 130, 54]])
-    ledge(s, x, y, w, h)
+  for (const [i, [x, y, w, h]] of [[60, 240, 190, 70], [300, 300, 150, 60], [90, 390, 220, 84], [820, 246, 200, 70], [1060, 320, 180, 70], [860, 404, 240, 70], [330, 420, 130, 54]].entries())
+    ledge(s, x, y, w, h, LEDGES[i % LEDGES.length])
   s.rect(0, 190, s.W, 80, blendDown(s, 210, 270, ['rgba(50,60,90,0.35)', 'rgba(50,60,90,0)']))
 }
 
+/** In a slab's width and height. */
+const LEDGES: Point[][] = [
+  [[0, 0.3], [0.14, 0], [0.6, 0.1], [0.88, 0], [1, 0.34], [0.84, 0.8], [0.5, 1], [0.16, 0.76]],
+  [[0, 0.14], [0.4, -0.1], [0.86, 0.06], [1, 0.4], [0.7, 0.7], [0.56, 1.14], [0.14, 0.9]],
+  [[0.04, 0.36], [0.24, 0.1], [0.42, 0.14], [0.54, -0.12], [0.9, 0.04], [1, 0.9], [0.6, 1], [0, 0.94]],
+]
+
 /** A slab that juts out of the cliff, from its top left corner. */
-function ledge(s: ScenePainter, x: number, y: number, w: number, h: number) {
+function ledge(s: ScenePainter, x: number, y: number, w: number, h: number, outline: readonly Point[]) {
   const at = (points: readonly Point[]) => points.map(([u, v]): Point => [x + u * w, y + v * h])
-  s.shape(at([[0.06, 0.8], [1, 0.4], [1.02, 0.9], [0.7, 1.28], [0.24, 1.2]]), s.edge(CRACK, 0.08))
-  solid(s, polygon(at([[0, 0.26], [0.14, 0], [0.6, 0.06], [0.88, 0], [1, 0.34], [0.92, 0.86], [0.56, 1], [0.08, 0.9]])), PALE_ROCK, () => {
-    s.shape(at([[0, 0], [1, -0.1], [0.8, 0.3], [0.4, 0.34], [0, 0.28]]), s.shade(PALE_ROCK, 0.3))
+  s.shape(at(outline.map(([u, v]) => [u + 0.03, v * 1.25])), s.edge(CRACK, 0.08))
+  solid(s, polygon(at(outline)), PALE_ROCK, () => {
+    s.shape(at([[0, -0.2], [1, -0.2], [0.8, 0.3], [0.4, 0.34], [0, 0.28]]), s.shade(PALE_ROCK, 0.3))
     s.shape(at([[0.8, 0.3], [0.9, 0], [1.1, 0.3], [1, 1], [0.7, 1]]), s.edge(PALE_ROCK, 0.09))
     s.line(at([[0.4, 0.34], [0.36, 0.6], [0.41, 0.78]]), CRACK, 2)
   }, { line: 2.5, edge: CRACK })
