@@ -26,16 +26,16 @@ export function alienPlanet(s: ScenePainter) {
   for (const [x, y, rx] of [[420, 548, 70], [900, 560, 90], [660, 690, 80]]) glowingPool(s, x, y, rx)
 
   for (const [x, y, w, h, color, lean] of [
-    [1150, 640, 80, 170, ICE, 14], [1216, 660, 70, 120, PINK, -10], [1096, 664, 50, 80, PINK, 8], [60, 690, 70, 110, ICE, -8],
+    [1150, 640, 80, 170, ICE, 14], [1216, 660, 70, 120, PINK, -10], [1096, 664, 50, 80, PINK, 8], [44, 700, 62, 100, ICE, -8],
   ] as const) {
     shadow(s, x + 0.1 * w, y + 1, 0.8 * w, 9, 0.22, SHADE)
     crystal(s, x, y, w, h, color, lean)
     crystal(s, x - 0.42 * w, y + 4, 0.3 * w, 0.26 * h, color, -0.2 * w)
   }
 
-  bulbPlant(s, 150, 640, 230, 30, STALK, LAMP)
+  bulbPlant(s, 160, 636, 230, 30, STALK, LAMP)
   bulbPlant(s, 210, 660, 150, 40, STALK, PINK)
-  bulbPlant(s, 100, 660, 170, -34, STALK, MINT)
+  bulbPlant(s, 112, 660, 170, -34, STALK, MINT)
   bulbPlant(s, 1030, 700, 130, -30, STALK, LAMP)
   s.speckle(50, '#d9c2ff', { y0: 510, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
 }

@@ -10,7 +10,7 @@ export function blueSky(s: ScenePainter) {
   const under = '#cfe5fa'
   s.sky('#3f9ff5', '#7cc4ff', '#bfe6ff', '#eaf7ff')
   s.sun(1090, 118, 60, SUN, { rays: 14 })
-  puffs(s, [[250, 250, 1.7, 1], [760, 160, 1.1, 0], [1150, 400, 1.3, 1, FLIPPED], [90, 420, 0.9, 2], [540, 340, 0.7, 2, FLIPPED]], under)
+  puffs(s, [[250, 250, 1.7, 1], [760, 160, 1.1, 0], [1150, 420, 1.3, 1, FLIPPED], [90, 420, 0.9, 2], [540, 340, 0.7, 2, FLIPPED]], under)
 
   // Smaller and smaller towards the horizon.
   puffs(s, [
@@ -52,7 +52,7 @@ export function rainbowSky(s: ScenePainter) {
 
   // The rainbow's feet stand in cloud.
   puffs(s, [[90, 740, 2, 1], [1190, 740, 2, 1, FLIPPED]], under, '#e9f4fe')
-  puffs(s, [[250, 706, 1.3, 0], [1030, 706, 1.3, 0, FLIPPED], [20, 750, 1.2, 2], [1260, 750, 1.2, 2, FLIPPED]], under)
+  puffs(s, [[250, 736, 1.3, 0], [1030, 736, 1.3, 0, FLIPPED], [20, 750, 1.2, 2], [1260, 750, 1.2, 2, FLIPPED]], under)
   sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
 }
 

@@ -24,13 +24,13 @@ export function sunsetSky(s: ScenePainter) {
 
 /** A long evening cloud round (x, y), tallest in its middle, which the low sun may light from `under`. */
 function bank(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, under?: string) {
-  const lumps = times(7, (i): Lump => [x + (i / 6 - 0.5) * w, y + (i % 2) * 0.12 * h, 0.13 * w, h * (0.18 + 0.46 * Math.sin((Math.PI * i) / 6))])
+  const lumps = times(7, (i): Lump => [x + (i / 6 - 0.5) * w, y + (i % 2) * 0.12 * h, 0.13 * w, h * (0.3 + 0.26 * Math.sin((Math.PI * i) / 6))])
   // Billows on its back and a level foot, or it would be a string of sausages.
   const side = x < s.W / 2 ? -1 : 1
   const billows = [[-0.27, 0.3, 0.06, 0.42], [-0.13, 0.48, 0.075, 0.55], [0.01, 0.6, 0.085, 0.68], [0.14, 0.42, 0.07, 0.5], [0.24, 0.22, 0.06, 0.42]]
     .map(([dx, up, rx, ry]): Lump => [x + side * dx * w, y - up * h, rx * w, ry * h])
-  lumps.push([x, y + 0.14 * h, 0.58 * w, 0.42 * h])
-  if (under) clump(s, lumps.map(([lx, ly, rx, ry = rx]) => [lx, ly + 0.24 * h, 0.96 * rx, 0.8 * ry]), under, { line: 0 })
+  lumps.push([x, y + 0.14 * h, 0.56 * w, 0.46 * h])
+  if (under) clump(s, lumps.map(([lx, ly, rx, ry = rx]) => [lx, ly + 0.2 * h, 0.96 * rx, ry]), under, { line: 0 })
   clump(s, [...lumps, ...billows], color, { line: 0 })
 }
 

@@ -8,11 +8,11 @@ export function coralReef(s: ScenePainter) {
   s.sky('#86e6f0', '#3fbfe0', '#2a8fd0', '#1f6fb5')
   lightShafts(s, [[160, 90], [400, 60], [660, 110], [930, 70], [1120, 90]], { y1: 620, slant: 0.2, alpha: 0.22 })
 
-  const reef = land(s, ridge([[-20, 520], [200, 470], [420, 512], [640, 492], [900, 522], [1100, 470], [1300, 502]]), '#3a8fd4', { line: 0 })
+  const reef = land(s, ridge([[-20, 520], [200, 470], [420, 512], [640, 492], [900, 522], [1100, 470], [1300, 502]]), '#3f9bdc', { line: 0 })
   for (const [x, size, kind] of [
     [150, 0.8, 'branch'], [330, 0.6, 'fan'], [560, 0.7, 'tubes'], [820, 0.6, 'branch'], [1060, 0.9, 'fan'], [1220, 0.7, 'brain'],
   ] as const)
-    coral(s, x, heightAt(reef, x) + 8, size, '#5aa5e2', kind, { seed: x, line: 0 })
+    coral(s, x, heightAt(reef, x) + 8, size, '#62b0e8', kind, { seed: x, line: 0 })
   shoal(s, [[520, 250, 0.9], [570, 232, 0.7], [600, 262, 0.8], [640, 240, 0.6], [556, 280, 0.7], [470, 270, 0.6]], '#bfeaf5', 1)
   shoal(s, [[900, 360, 0.8], [950, 340, 0.6], [860, 344, 0.6]], '#ffe08a', -1)
 
