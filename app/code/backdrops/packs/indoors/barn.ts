@@ -2,9 +2,9 @@
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, floorShadow, hayBale, lantern, pole, polygon, SIDES, type Stroke, sack, solid, strokes, stud, times, wall } from '../../scenery/buildings'
+import { block, floorShadow, hayBale, lantern, pole, polygon, sack, SIDES, solid, type Stroke, strokes, stud, timber, times, wall } from '../../scenery/buildings'
 import { fade, farTree } from '../../scenery/nature'
-import { CREAM, floorLight, INK, ladder, rounded, timber, underShade } from './props'
+import { CREAM, floorLight, INK, ladder, rounded, underShade } from './props'
 
 const BEAM = '#7a4a34'
 const IRON = '#4a4452'

@@ -2,10 +2,24 @@
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import {
-  block, plump, polygon, potPlant, roundWindow, rug, SIDES, shelf, solid, strokes, stud, tiledFloor, times, wall,
+  block,
+  oval,
+  plump,
+  polygon,
+  potPlant,
+  roundWindow,
+  rug,
+  shelf,
+  SIDES,
+  solid,
+  strokes,
+  stud,
+  tiledFloor,
+  times,
+  wall,
 } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
-import { BRASS, CHROME, footShadow, gleam, INK, oval, pipe, rounded, underShade, wallShadow, white } from './props'
+import { BRASS, CHROME, footShadow, gleam, INK, pipe, rounded, underShade, wallShadow, white } from './props'
 
 const PALE = '#a5c9de'
 

@@ -2,8 +2,8 @@
 import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall } from '../../scenery/buildings'
-import { ball, footShadow, gleam, INK, oval, pipe, rounded, wallShadow } from './props'
+import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall } from '../../scenery/buildings'
+import { ball, footShadow, gleam, INK, pipe, rounded, wallShadow } from './props'
 
 export function gym(s: ScenePainter) {
   wall(s, 0, 470, '#d6eaf8', { kind: 'tiles', second: '#cde3f4', size: 82.5 })

@@ -1,11 +1,32 @@
 // A family's living room by day, and the child's bedroom at bedtime.
 import type { ScenePainter } from '../../painter'
 import {
-  armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, picture, plump, polygon, pool, potPlant, rug,
-  SIDES, shelf, skirting, solid, star, strokes, stud, wall, windowOn,
+  armchair,
+  block,
+  boards,
+  bookcase,
+  bunting,
+  curtainPair,
+  hangingLamp,
+  oval,
+  picture,
+  plump,
+  polygon,
+  pool,
+  potPlant,
+  rug,
+  shelf,
+  SIDES,
+  skirting,
+  solid,
+  star,
+  strokes,
+  stud,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, footShadow, INK, oval, rounded, underShade, wallShadow, white } from './props'
+import { ball, CREAM, drawer, footShadow, INK, rounded, underShade, wallShadow, white } from './props'
 
 export function cosyRoom(s: ScenePainter) {
   wall(s, 0, 480, '#ffd9a8', { kind: 'stripes', second: '#ffcf96', size: 64 })

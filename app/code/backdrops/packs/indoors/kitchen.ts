@@ -1,9 +1,24 @@
 // A kitchen in mint and butter yellow, with a pan on the boil.
 import type { ScenePainter } from '../../painter'
 import {
-  block, heart, jar, leaf, plump, polygon, pool, solid, star, strokes, stud, tiledFloor, valance, wall, windowOn,
+  block,
+  heart,
+  jar,
+  leaf,
+  oval,
+  plump,
+  polygon,
+  pool,
+  solid,
+  star,
+  strokes,
+  stud,
+  tiledFloor,
+  valance,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
-import { ball, CHROME, cupboard, footShadow, gleam, oval, pipe, rounded, SLATE, steam, underShade, wallShadow, white } from './props'
+import { ball, CHROME, cupboard, footShadow, gleam, pipe, rounded, SLATE, steam, underShade, wallShadow, white } from './props'
 
 const MINT = '#8fd6b8'
 const STEEL = '#8fa8c0'

@@ -4,12 +4,41 @@ import { W } from '../../../core/config'
 import { type Ctx, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
-  barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, panelling, path, picture,
-  plump, polygon, pool, roundWindow, SIDES, sack, shelf, skirting, solid, starryNight, strokes, stud, tiledFloor,
-  valance, wall, windowOn,
+  barrel,
+  block,
+  blossom,
+  candle,
+  chandelier,
+  curtain,
+  fireplace,
+  flame,
+  floorShadow,
+  herbs,
+  lantern,
+  oval,
+  panelling,
+  path,
+  picture,
+  plump,
+  polygon,
+  pool,
+  roundWindow,
+  sack,
+  shelf,
+  SIDES,
+  skirting,
+  solid,
+  starryNight,
+  strokes,
+  stud,
+  tiledFloor,
+  timber,
+  valance,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { footShadow, gleam, INK, oval, rounded, steam, timber, underShade, white } from './props'
+import { footShadow, gleam, INK, rounded, steam, underShade, white } from './props'
 
 export function townDiningRoom(s: ScenePainter) {
   wall(s, 0, 344, '#4f9d94', { kind: 'diamonds', second: '#66b0a5', size: 88 })

@@ -2,9 +2,9 @@
 import { W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, column, gem, path, plump, pole, pool, skirting, solid, sparkle, strokes, tiledFloor, wall, windowOn } from '../../scenery/buildings'
+import { block, column, gem, oval, path, plump, pole, pool, skirting, solid, sparkle, strokes, tiledFloor, wall, windowOn } from '../../scenery/buildings'
 import { clump, ridge } from '../../scenery/nature'
-import { BRASS, CREAM, footShadow, GLASS_EDGE, gleam, INK, oval, rounded, underShade } from './props'
+import { BRASS, CREAM, footShadow, GLASS_EDGE, gleam, INK, rounded, underShade } from './props'
 
 const TRIM = '#e3d5bb'
 const STONE = '#d9cbb0'

@@ -1,7 +1,7 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, type Point } from '../../../core/util'
 import { type EdgeOptions, rgba, type ScenePainter } from '../../painter'
-import { block, path, plump, pole, solid, stud, times } from '../../scenery/buildings'
+import { block, oval, path, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
 import { blendDown, clump, shadow } from '../../scenery/nature'
 
@@ -16,8 +16,6 @@ export const INK = '#1b1035'
 type Radius = number | number[]
 
 export const rounded = (x: number, y: number, w: number, h: number, radius: Radius): Trace => ctx => ctx.roundRect(x, y, w, h, radius)
-export const oval = (x: number, y: number, rx: number, ry = rx, rot = 0): Trace => ctx => ctx.ellipse(x, y, rx, ry, rot, 0, TAU)
-
 /** What a thing of this box throws on the wall behind it. */
 export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: Radius = 6) =>
   s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })
@@ -56,17 +54,6 @@ export function ball(s: ScenePainter, x: number, y: number, r: number, color: st
 export function pipe(s: ScenePainter, points: readonly Point[], color: string, width: number, smooth = false) {
   pole(s, points, color, width, { smooth })
   s.line(points.map(([x, y]): Point => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
-}
-
-/** A sawn beam or board from its top left corner, the grain along its length. */
-export function timber(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, radius = 0) {
-  block(s, x, y, w, h, color, { line: 4, radius })
-  const [long, thick] = w > h ? [w, h] : [h, w]
-  const at = (along: number, across: number): Point => (w > h ? [x + along, y + across * thick] : [x + across * thick, y + along])
-  for (let i = 0, along = 16; along < long - 70; i++, along += 74 + 23 * (i % 3)) {
-    const across = [0.42, 0.64, 0.5][i % 3]
-    s.line([at(along, across), at(along + 26, across - 0.05), at(along + 56, across + 0.02)], s.edge(color, 0.14), 2, { smooth: true })
-  }
 }
 
 /** Puffs of steam about the given places, each of its radius. */

@@ -3,10 +3,25 @@ import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
-  armchair, block, boards, bookcase, hangingLamp, pool, potPlant, rug, skirting, strokes, stud, symbol, times, wall, windowOn,
+  armchair,
+  block,
+  boards,
+  bookcase,
+  hangingLamp,
+  pool,
+  potPlant,
+  rug,
+  skirting,
+  strokes,
+  stud,
+  symbol,
+  timber,
+  times,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
 import { clockFace } from '../../scenery/fairytale'
-import { ball, CREAM, drawer, floorLight, footShadow, ladder, timber, underShade, wallShadow } from './props'
+import { ball, CREAM, drawer, floorLight, footShadow, ladder, underShade, wallShadow } from './props'
 
 /** Paler than the usual books, or four cases full of them would shout down the actors. */
 const SOFT_BOOKS = ['#d98a7a', '#e6b97a', '#e6d28a', '#9fc98f', '#8fbfc6', '#8fa8d9', '#b39fd1', '#d9a0c0', '#b08a6a', '#efe6d6']

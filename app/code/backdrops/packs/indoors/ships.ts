@@ -3,11 +3,35 @@ import { W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
-  barrel, block, boards, chest, floorShadow, lantern, path, plump, pole, polygon, pool, roundWindow, rug, SIDES, shipWheel,
-  skirting, solid, star, strokes, stud, symbol, times, wall, windowOn,
+  barrel,
+  block,
+  boards,
+  chest,
+  floorShadow,
+  lantern,
+  oval,
+  path,
+  plump,
+  pole,
+  polygon,
+  pool,
+  roundWindow,
+  rug,
+  shipWheel,
+  SIDES,
+  skirting,
+  solid,
+  star,
+  strokes,
+  stud,
+  symbol,
+  timber,
+  times,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
-import { BRASS, CHROME, CREAM, gleam, INK, oval, padding, pipe, rounded, SLATE, timber, underShade, wallShadow } from './props'
+import { BRASS, CHROME, CREAM, gleam, INK, padding, pipe, rounded, SLATE, underShade, wallShadow } from './props'
 
 const HULL = '#46508a'
 const HULL_LIGHT = '#8a96d0'

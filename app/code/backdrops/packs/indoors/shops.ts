@@ -2,11 +2,28 @@
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import {
-  block, bunting, hangingLamp, iceCream, jar, plump, polygon, SIDES, skirting, solid, star, strokes, stud, type ToyKind,
-  tiledFloor, toy, valance, wall,
+  block,
+  bunting,
+  hangingLamp,
+  iceCream,
+  jar,
+  oval,
+  plump,
+  polygon,
+  SIDES,
+  skirting,
+  solid,
+  star,
+  strokes,
+  stud,
+  tiledFloor,
+  toy,
+  type ToyKind,
+  valance,
+  wall,
 } from '../../scenery/buildings'
 import { clump } from '../../scenery/nature'
-import { ball, CHROME, CREAM, footShadow, GLASS_EDGE, gleam, INK, oval, padding, pipe, rounded, SLATE, underShade, wallShadow } from './props'
+import { ball, CHROME, CREAM, footShadow, GLASS_EDGE, gleam, INK, padding, pipe, rounded, SLATE, underShade, wallShadow } from './props'
 
 const TOY_COLORS = ['#ff6b6b', '#4db8ff', '#59d86b', '#ffa13d', '#b98cff', '#ff8fd0']
 const TOY_SHELVES: [y: number, toys: ToyKind[]][] = [

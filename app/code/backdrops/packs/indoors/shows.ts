@@ -2,10 +2,25 @@
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import {
-  block, boards, crowd, curtain, floorShadow, plump, polygon, pool, SIDES, solid, star, strokes, stud, times, valance,
+  block,
+  boards,
+  crowd,
+  curtain,
+  floorShadow,
+  oval,
+  plump,
+  polygon,
+  pool,
+  SIDES,
+  solid,
+  star,
+  strokes,
+  stud,
+  times,
+  valance,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { BRASS, CREAM, gleam, INK, oval, pipe, rounded } from './props'
+import { BRASS, CREAM, gleam, INK, pipe, rounded } from './props'
 
 const GOLD = '#ffd23f'
 

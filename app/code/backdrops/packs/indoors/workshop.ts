@@ -1,8 +1,8 @@
 // A workshop where a bird house is being built.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, plump, pole, polygon, SIDES, shelf, skirting, solid, strokes, stud, times, wall, windowOn } from '../../scenery/buildings'
-import { CREAM, drawer, footShadow, gleam, INK, oval, pipe, rounded, SLATE, timber, underShade, wallShadow } from './props'
+import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn } from '../../scenery/buildings'
+import { CREAM, drawer, footShadow, gleam, INK, pipe, rounded, SLATE, underShade, wallShadow } from './props'
 
 const BOARD = '#e9c48a'
 const STEEL = '#aab3c5'

@@ -1,12 +1,30 @@
 // A castle from the road at sunset, and its courtyard by day.
 import {
-  banner, barrel, battlements, block, cobbles, crate, floorShadow, groundAt, hayBale, path, pennant, polygon,
-  SIDES, solid, strokes, stud, times, tower, wall,
+  banner,
+  barrel,
+  battlements,
+  block,
+  box,
+  cobbles,
+  crate,
+  floorShadow,
+  groundAt,
+  hayBale,
+  path,
+  pennant,
+  polygon,
+  SIDES,
+  solid,
+  strokes,
+  stud,
+  times,
+  tower,
+  wall,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { band, blendDown, fade, farTree, land, mist, onLand, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+import { DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
 
 const RED_ROOF = '#e0584a'
 const BLUE_ROOF = '#5b8fd8'

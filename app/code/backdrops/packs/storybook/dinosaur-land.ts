@@ -1,9 +1,9 @@
 // The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
 import { type Ctx, type Point, TAU } from '../../../core/util'
-import { groundAt, path, plump, pool, SIDES, solid, strokes, times } from '../../scenery/buildings'
+import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times } from '../../scenery/buildings'
 import { fade, mist, pond } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, oval, smoke, WOOD } from './props'
+import { footShadow, GOLD, WOOD } from './props'
 
 const PALE_FERN = '#4fae62'
 /** Darker than the far volcano, which they walk in front of. */

@@ -1,9 +1,9 @@
 // The top of a giant's kitchen table, where a teacup is as tall as a house.
 import { type Ctx, TAU } from '../../../core/util'
-import { block, blossom, boards, path, plump, pole, polygon, solid, wall, windowOn } from '../../scenery/buildings'
+import { block, blossom, boards, box, oval, path, plump, pole, polygon, smoke, solid, wall, windowOn } from '../../scenery/buildings'
 import { shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, CREAM, footShadow, GOLD, oval, ripples, smoke } from './props'
+import { CREAM, footShadow, GOLD, ripples } from './props'
 
 const CHINA = '#f4f8ff'
 const CHINA_RIM = '#b9c6dc'

@@ -1,12 +1,24 @@
 // A village of gingerbread houses in the snow, with biscuits for stepping stones.
 import { lerp } from '../../../core/util'
 import {
-  biscuit, block, candyCane, door, groundAt, heart, lollipop, pole, polygon, SIDES, solid, stud,
+  biscuit,
+  block,
+  box,
+  candyCane,
+  door,
+  groundAt,
+  heart,
+  lollipop,
+  pole,
+  polygon,
+  SIDES,
+  solid,
+  stud,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, footShadow, GOLD, gumdrop, litPorthole, shadedCloud } from './props'
+import { footShadow, GOLD, gumdrop, litPorthole, shadedCloud } from './props'
 
 const WHITE = '#ffffff'
 const ICING_EDGE = '#e3cdd0'

@@ -1,10 +1,10 @@
 // A palace of ice crystals beside a frozen lake, under the northern lights.
 import type { Point } from '../../../core/util'
-import { crystal, pool, solid, sparkle, spike, strokes, times } from '../../scenery/buildings'
+import { box, crystal, oval, pool, solid, sparkle, spike, strokes, times } from '../../scenery/buildings'
 import { snowOn } from '../../scenery/buildings/roofing'
 import { blendDown, fade, mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, footShadow, oval } from './props'
+import { footShadow } from './props'
 
 const ICE_EDGE = '#9cc7e6'
 const BLUE_SHADE = '#3f6fb0'

@@ -1,10 +1,10 @@
 // A palace of shells and pearls on the floor of the sea.
 import { type Point, TAU } from '../../../core/util'
-import { path, plump, pool, solid, star, strokes, symbol, times } from '../../scenery/buildings'
+import { box, oval, path, plump, pool, solid, star, strokes, symbol, times } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { blendDown, bubbles, fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, footShadow, GOLD, oval, ripples } from './props'
+import { footShadow, GOLD, ripples } from './props'
 
 const SHELL = '#ffd9ec'
 const SHELL_RIB = '#f0a8c8'

@@ -1,12 +1,31 @@
 // A pirate's day: on deck, and on the island where the treasure lies.
 import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
 import {
-  barrel, block, boards, chest, crate, path, plump, pole, polygon, pool, ropeCoil, SIDES, type Stroke, sailBoat, shipWheel,
-  solid, strokes, stud, times,
+  barrel,
+  block,
+  boards,
+  box,
+  chest,
+  crate,
+  oval,
+  path,
+  plump,
+  pole,
+  polygon,
+  pool,
+  ropeCoil,
+  sailBoat,
+  shipWheel,
+  SIDES,
+  solid,
+  type Stroke,
+  strokes,
+  stud,
+  times,
 } from '../../scenery/buildings'
 import { birds, blendDown, fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, DARK_WOOD, footShadow, oval, shadedCloud } from './props'
+import { DARK_WOOD, footShadow, shadedCloud } from './props'
 
 const DECK_WOOD = '#b07a48'
 const PALE_WOOD = '#c98d52'

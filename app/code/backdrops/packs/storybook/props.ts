@@ -1,19 +1,14 @@
 // Small things that several storybook pictures share. None of them takes a random number.
-import { type Point, TAU } from '../../../core/util'
-import { from, path, plump, solid, strokes } from '../../scenery/buildings'
+import type { Point } from '../../../core/util'
+import { from, oval, path, plump, solid, strokes } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { blendDown, clump, type Lump, shadow } from '../../scenery/nature'
+import { blendDown, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 
 export const GOLD = '#ffd23f'
 export const CREAM = '#fff6e6'
 export const WOOD = '#a8713f'
 export const DARK_WOOD = '#8a5a35'
-
-export const oval = (x: number, y: number, rx: number, ry = rx, turn = 0): Trace => ctx => ctx.ellipse(x, y, rx, ry, turn, 0, TAU)
-
-/** From its top left corner. */
-export const box = (x: number, y: number, w: number, h: number, radius: number | number[] = 0): Trace => ctx => ctx.roundRect(x, y, w, h, radius)
 
 /** A dome on a flat base w wide whose middle is (x, y). Its top reaches three quarters of `pull`. */
 export const dome = (x: number, y: number, w: number, pull: number): Trace => ctx => {
@@ -30,14 +25,6 @@ export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, co
 export function shadedCloud(s: ScenePainter, x: number, y: number, k: number, { color = '#ffffff', under = '#d8ecfb', alpha = 0.9 } = {}) {
   s.cloud(x, y, k, under, { alpha })
   s.cloud(x - k, y - 8 * k, 0.97 * k, color, { alpha })
-}
-
-/** Smoke or steam: a billow in the place of each round puff. */
-export function smoke(s: ScenePainter, puffs: readonly Lump[], color = '#ffffff', alpha = 0.8) {
-  const billows = puffs.flatMap(([x, y, r]): Lump[] => [
-    [x, y - 0.2 * r, 0.8 * r], [x - 0.62 * r, y + 0.2 * r, 0.58 * r], [x + 0.62 * r, y + 0.12 * r, 0.62 * r], [x, y + 0.4 * r, 0.56 * r],
-  ])
-  clump(s, billows, color, { line: 0, alpha })
 }
 
 /** Low arches on the ground, each `flat` times as high as it is wide: ripples, wood grain, the marks of a spoon. */

@@ -1,13 +1,34 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
 import type { Ctx, Point } from '../../../core/util'
 import {
-  bat, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, ribbon, SIDES, type Stroke,
-  smilingMoon, solid, strokes, stud, times, vignette,
+  bat,
+  box,
+  cauldron,
+  fireflies,
+  firRow,
+  leaf,
+  mushroom,
+  path,
+  plump,
+  pole,
+  polygon,
+  pool,
+  pumpkin,
+  ribbon,
+  SIDES,
+  smilingMoon,
+  smoke,
+  solid,
+  type Stroke,
+  strokes,
+  stud,
+  times,
+  vignette,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, footShadow, GOLD, litPorthole, planks, smoke, WOOD } from './props'
+import { footShadow, GOLD, litPorthole, planks, WOOD } from './props'
 
 const WALL = '#5c4c96'
 const ROOF = '#3a2f70'

@@ -1,11 +1,20 @@
 // Two countries to eat: pastel hills where lollipops grow, and hills of ice cream in a sea of whipped cream.
 import type { Point } from '../../../core/util'
 import {
-  candyCane, cloudBank, door, groundAt, lollipop, path, plump, polygon, solid,
+  candyCane,
+  cloudBank,
+  door,
+  groundAt,
+  lollipop,
+  oval,
+  path,
+  plump,
+  polygon,
+  solid,
 } from '../../scenery/buildings'
 import { fade, onLand, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { dome, footShadow, GOLD, gumdrop, oval, ripples, shadedCloud, softHeap, WOOD } from './props'
+import { dome, footShadow, GOLD, gumdrop, ripples, shadedCloud, softHeap, WOOD } from './props'
 
 const WHITE = '#ffffff'
 const MINT = '#59d8c8'

@@ -1,14 +1,30 @@
 // Where the toadstools grow: a wood that they light by night, and a garden where fairies live in them.
 import { type Point, traceSpline } from '../../../core/util'
 import {
-  bigFlower, block, door, fireflies, mushroom, path, plump, pool, SIDES, solid, sparkle, times, vignette, vine,
+  bigFlower,
+  block,
+  box,
+  door,
+  fireflies,
+  mushroom,
+  oval,
+  path,
+  plump,
+  pool,
+  SIDES,
+  smoke,
+  solid,
+  sparkle,
+  times,
+  vignette,
+  vine,
 } from '../../scenery/buildings'
 import { trunk } from '../../scenery/fairytale'
 import { fade, type Lump, mist, onLand } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { channels } from '../../painter/shapes'
-import { box, footShadow, GOLD, litPorthole, oval, smoke, WOOD } from './props'
+import { footShadow, GOLD, litPorthole, WOOD } from './props'
 
 const TEAL_CAP = '#59f0e0'
 const PINK_CAP = '#ff8fe0'

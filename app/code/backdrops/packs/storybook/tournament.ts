@@ -1,11 +1,29 @@
 // The jousting field: striped tents, the viewing box and the barrier that the knights ride along.
 import {
-  awning, battlements, block, bunting, groundAt, pavilion, pennant, plump, pole, polygon, pool, SIDES, solid, strokes,
-  type SymbolKind, symbol, times, tower,
+  awning,
+  battlements,
+  block,
+  box,
+  bunting,
+  groundAt,
+  oval,
+  pavilion,
+  pennant,
+  plump,
+  pole,
+  polygon,
+  pool,
+  SIDES,
+  solid,
+  strokes,
+  symbol,
+  type SymbolKind,
+  times,
+  tower,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { box, CREAM, DARK_WOOD, footShadow, GOLD, oval, planks, shadedCloud, WOOD } from './props'
+import { CREAM, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
 
 const CRIMSON = '#c8324a'
 const CLOTHES = ['#ff6b6b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0', '#59d8c8', '#ffa13d', '#b98cff']

@@ -1,9 +1,9 @@
 // A land made of toys: hills of cloth, a button for a sun, a castle of blocks and a wooden train.
 import type { Point } from '../../../core/util'
-import { block, door, pennant, plump, polygon, solid, strokes, stud, type SymbolKind, symbol, toy } from '../../scenery/buildings'
+import { block, door, oval, pennant, plump, polygon, smoke, solid, strokes, stud, symbol, type SymbolKind, toy } from '../../scenery/buildings'
 import { fade, onLand } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, oval, shadedCloud, smoke } from './props'
+import { footShadow, GOLD, shadedCloud } from './props'
 
 const RED = '#ff6b6b'
 const BLUE = '#4db8ff'

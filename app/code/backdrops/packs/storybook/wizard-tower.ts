@@ -1,11 +1,30 @@
 // The round room at the top of a wizard's tower, by night.
 import { type Point, TAU } from '../../../core/util'
 import {
-  block, candle, cauldron, lamplight, path, plump, pole, polygon, pool, shelf, solid, sparkle, star, starryNight, strokes,
-  stud, times, vignette, wall, windowOn,
+  block,
+  candle,
+  cauldron,
+  lamplight,
+  oval,
+  path,
+  plump,
+  pole,
+  polygon,
+  pool,
+  shelf,
+  solid,
+  sparkle,
+  star,
+  starryNight,
+  strokes,
+  stud,
+  times,
+  vignette,
+  wall,
+  windowOn,
 } from '../../scenery/buildings'
 import type { ScenePainter } from '../../painter'
-import { CREAM, footShadow, oval } from './props'
+import { CREAM, footShadow } from './props'
 
 const DUSKY_WOOD = '#5a4a86'
 const BRASS = '#e9b949'

@@ -1,4 +1,5 @@
 // What walls, doors and furniture are put together from: blocks and studs with light on them, and rows of lines.
+import type { Point } from '../../../core/util'
 import type { RectOptions, ScenePainter } from '../../painter'
 import { path } from './outline'
 
@@ -34,6 +35,17 @@ export function block(
   s.rect(x, y, w - side, h - rim, color, { radius })
   s.rect(x, y, w - side, rim + line / 4, s.shade(color, 0.25), { radius })
   s.rect(x, y, w, h, null, { line, edge, radius })
+}
+
+/** A sawn beam or board from its top left corner, the grain along its length. */
+export function timber(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, radius = 0) {
+  block(s, x, y, w, h, color, { line: 4, radius })
+  const [long, thick] = w > h ? [w, h] : [h, w]
+  const at = (along: number, across: number): Point => (w > h ? [x + along, y + across * thick] : [x + across * thick, y + along])
+  for (let i = 0, along = 16; along < long - 70; i++, along += 74 + 23 * (i % 3)) {
+    const across = [0.42, 0.64, 0.5][i % 3]
+    s.line([at(along, across), at(along + 26, across - 0.05), at(along + 56, across + 0.02)], s.edge(color, 0.14), 2, { smooth: true })
+  }
 }
 
 /** A round stud or knob with a gleam on it. */

@@ -1,7 +1,7 @@
 // Scenery of rooms, houses and storybook things: walls and windows, furniture, lights, streets, castles,
 // sweets and treasure. Every piece takes the painter first, then places and sizes, then one record of
 // options. Sizes scale a piece, never its edges. The colours of soft lights are "red,green,blue".
-export { block, SIDES, type Stroke, strokes, stud, times } from './blocks'
+export { block, SIDES, type Stroke, strokes, stud, timber, times } from './blocks'
 export {
   type BattlementsOptions,
   banner,
@@ -56,9 +56,11 @@ export {
   windowOn,
 } from './openings'
 export {
+  box,
   from,
   groundAt,
   heart,
+  oval,
   path,
   plump,
   pole,
@@ -80,7 +82,7 @@ export {
   type VineOptions,
   vine,
 } from './plants'
-export { bat, type CloudBankOptions, cloudBank, type RainOptions, rain, smilingMoon } from './skies'
+export { bat, type CloudBankOptions, cloudBank, type RainOptions, rain, smilingMoon, smoke } from './skies'
 export { barrel, bottle, crate, flask, hayBale, herbs, jar, ropeCoil, sack } from './stores'
 export {
   bench,

@@ -1,7 +1,7 @@
 // What the scenery of rooms, houses and storybook things is drawn with: outlines of any form, poles, stars
 // and hearts, and soft light.
 import { H, W } from '../../../core/config'
-import { type Ctx, lerp, type Point, starPoints, traceHeart } from '../../../core/util'
+import { type Ctx, lerp, type Point, starPoints, TAU, traceHeart } from '../../../core/util'
 import { type EdgeOptions, type Paint, paintPath, type ScenePainter, softly } from '../../painter'
 
 /** Adds an outline to the path being built, and paints nothing. */
@@ -14,6 +14,11 @@ export const polygon =
     for (const [x, y] of corners) ctx.lineTo(x, y)
     ctx.closePath()
   }
+
+export const oval = (x: number, y: number, rx: number, ry = rx, turn = 0): Trace => ctx => ctx.ellipse(x, y, rx, ry, turn, 0, TAU)
+
+/** From its top left corner. */
+export const box = (x: number, y: number, w: number, h: number, radius: number | number[] = 0): Trace => ctx => ctx.roundRect(x, y, w, h, radius)
 
 /** Any outline, filled and edged. Without a colour only the edge shows, in the edge colour named. */
 export function path(s: ScenePainter, trace: Trace, color: Paint, options?: EdgeOptions) {

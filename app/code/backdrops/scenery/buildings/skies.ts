@@ -1,7 +1,8 @@
-// The air of a picture: rain, a moon with a face, a bat, and clouds one could walk on.
+// The air of a picture: rain, a moon with a face, a bat, smoke, and clouds one could walk on.
 import { H, W } from '../../../core/config'
 import { TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
+import { clump, type Lump } from '../nature'
 import { from, path, plump } from './outline'
 
 export interface RainOptions {
@@ -120,4 +121,12 @@ export function cloudBank(
   for (const puff of puffs) s.circle(...puff, color)
   const top = y + 0.6 * size[0]
   s.rect(0, top, W, bottom - top, color)
+}
+
+/** Smoke or steam: a billow in the place of each round puff. */
+export function smoke(s: ScenePainter, puffs: readonly Lump[], color = '#ffffff', alpha = 0.8) {
+  const billows = puffs.flatMap(([x, y, r]): Lump[] => [
+    [x, y - 0.2 * r, 0.8 * r], [x - 0.62 * r, y + 0.2 * r, 0.58 * r], [x + 0.62 * r, y + 0.12 * r, 0.62 * r], [x, y + 0.4 * r, 0.56 * r],
+  ])
+  clump(s, billows, color, { line: 0, alpha })
 }
