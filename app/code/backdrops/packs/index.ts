@@ -16,6 +16,7 @@
 // Castles and kingdoms: the rooms
 
 // Castles and kingdoms: grounds and lands
+import './kingdom/grounds'
 
 // Fairy tales: from the storybook to the bridge
 

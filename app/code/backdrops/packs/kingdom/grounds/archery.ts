@@ -1,0 +1,74 @@
+// The archery contest: three targets before a wood, and a stand full of onlookers.
+import type { ScenePainter } from '../../../painter'
+import { block, box, bunting, pennant, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
+import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
+import { farTree, heightAt, land, ridge } from '../../../scenery/nature'
+import { baleStack, bow, CREAM, footShadow, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow, underShade } from './props'
+
+const CLOTHES = [RED, BLUE, GOLD, GREEN, '#ff8fb8', '#ffffff', PURPLE, '#ffa13d']
+const SKINS = ['#f6d5b8', '#efc7a4', '#e3b48e', '#f9dcc4']
+const HAIR = ['#6a4a2a', '#e9c46a', '#3f2f2a', '#b9653a', '#8a6a4a']
+
+export function archeryContest(s: ScenePainter) {
+  s.sky('#86cdf9', '#dff3ff')
+  s.cloud(260, 110, 0.9)
+  s.cloud(900, 80, 0.7)
+  const far = land(s, ridge([[-20, 360], [200, 316], [420, 350], [700, 330], [1000, 344], [1300, 326]]), '#a9d9a0', { line: 3 })
+  homeCastle(s, 480, heightAt(far, 480) + 10, 0.5)
+  for (let n = 0; n <= 10; n++)
+    farTree(s, 590 + 70 * n + s.range(-12, 12), 412 + s.range(-4, 6), s.range(110, 150), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
+  const field = land(s, ridge([[-20, 420], [400, 412], [800, 426], [1300, 414]]), '#8fd37a', { line: 4 })
+  pool(s, 660, 570, 560, 120, '235,255,180', 0.35)
+
+  stand(s)
+
+  for (const [x, y] of [[570, 310], [760, 290]]) pole(s, [[x, y], [x, heightAt(field, x) + 4]], WOOD, 6)
+  bunting(s, 570, 310, 760, 290, { sag: 26, size: 22 })
+  bunting(s, 760, 290, 1280, 300, { sag: 46, size: 22, colors: [RED, GOLD, BLUE, '#ffffff'] })
+  for (const [x, r] of [[700, 46], [880, 50], [1070, 54]]) {
+    const foot = heightAt(field, x) + 6 + r / 2
+    const y = foot - 1.5 * r
+    footShadow(s, x, foot, 0.8 * r)
+    target(s, x, y, r, foot)
+    for (const [dx, dy] of [[-0.3, -0.2], [0.18, 0.1], [0.05, -0.45]]) stuckArrow(s, x + dx * r, y + dy * r)
+  }
+  s.grass(30, '#6fb85a', { y0: 470, y1: 712 })
+
+  rackLegs(s, [1100, 1230], 486, 666)
+  for (const [x, wood] of [[1120, WOOD], [1160, DARK_WOOD], [1200, PALE_WOOD]] as const) bow(s, x - 8, 470, 650, 50, wood)
+  rackBar(s, 1090, 486, 150)
+  baleStack(s, [-20, 712, 170, 80], [20, 632, 120, 70])
+  s.flowers(8, { x0: 200, x1: 420, y0: 640, y1: 712 })
+}
+
+function stand(s: ScenePainter) {
+  const boards = '#c9a472'
+  footShadow(s, 180, 424, 150)
+  solid(s, box(30, 280, 300, 140), boards, () => {
+    strokes(s, times(9, i => [60 + 30 * i, 280, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
+    underShade(s, 30, 280, 300, 70, 0.35)
+  })
+  onlookers(s, 44, 316, [330, 362, 394])
+  for (const x of [36, 324]) block(s, x - 6, 280, 12, 144, DARK_WOOD)
+
+  // The valance is short enough to show the faces of the back row.
+  for (let i = 0; i < 6; i++) s.rect(20 + 53 * i, 270, 53, 22, i % 2 ? CREAM : RED, { radius: [0, 0, 16, 16], line: 2 })
+  pennant(s, 180, 242, GOLD, { pole: 40, size: 30 })
+  solid(s, polygon([[10, 274], [350, 274], [330, 240], [30, 240]]), RED, () => {
+    for (const i of [1, 3, 5]) s.shape([[30 + 50 * i, 240], [80 + 50 * i, 240], [67 + 56.5 * i, 274], [10 + 56.5 * i, 274]], s.shade(RED, 0.14))
+  })
+}
+
+/** Far-off people in a row on each step, the back row first. */
+export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
+  for (const [j, y] of rows.entries()) {
+    for (let x = x0 + (j % 2 ? 23 : 12); x < x1 - 8; x += 22) {
+      const [clothes, skin, hair] = [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)]
+      s.rect(x - 8, y - 22, 16, 22, clothes, { radius: [7, 7, 2, 2] })
+      s.circle(x, y - 28, 7, skin)
+      s.rect(x - 7, y - 36, 14, 5, hair, { radius: [5, 5, 1, 1] })
+      for (const eye of [x - 1, x + 3.5]) s.circle(eye, y - 27.5, 1, '#4a3226')
+    }
+    block(s, x0 - 6, y, x1 - x0 + 12, 8, WOOD, { line: 2.5 })
+  }
+}

@@ -1,0 +1,156 @@
+// The castle from afar: over the sea by night, in the snow, and at the end of the royal road.
+import { lerp, type Point } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { foliage } from '../../../painter/foliage'
+import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud } from '../../../scenery/buildings'
+import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
+import { blendDown, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, snowPine } from '../../../scenery/nature'
+import { footShadow, homeCastle, PALE_WOOD } from './props'
+
+const NIGHT_GRASS = '#3f6a6a'
+const MOONLIT_GRASS = '#5a8a8a'
+
+export function castleByMoonlight(s: ScenePainter) {
+  s.sky('#171b52', '#2d3384', '#5a5aa8')
+  s.stars(110, { y0: 0, y1: 380 })
+  s.moon(300, 150, 58, '#fff6cf')
+
+  s.rect(0, 420, 1280, 300, '#2a3a7a')
+  floorShadow(s, 420, 480, 'rgba(120,140,220,0.35)')
+  pool(s, 300, 490, 170, 70, '255,243,176', 0.14)
+  for (let i = 0; i < 9; i++) {
+    const [y, w] = [430 + 17 * i, 24 + 11 * i]
+    const dashes = i % 2 ? [[-1, -0.25], [0.1, 0.8]] : [[-0.8, -0.1], [0.3, 1]]
+    strokes(s, dashes.map(([from, to]) => [300 + from * w, y, 300 + to * w, y]), '#fff3b0', 5, 0.75 - 0.05 * i)
+  }
+  strokes(s, [[120, 470], [520, 450], [620, 500], [80, 530], [480, 540]].map(([x, y]) => [x - 26, y, x + 26, y]), '#8a9ae0', 4, 0.6)
+
+  seaCliff(s)
+  pool(s, 1010, 230, 260, 160, '255,226,150', 0.18)
+  farCastle(s, 1010, 340, 1.2, { stone: '#b9b6dc', roof: '#5a4a9a', roof2: '#6a5aa8', flag: '#ffd23f', lit: true, edge: '#7a76a8' })
+  // The foam lies where the cliff still shows above our own clifftop.
+  strokes(s, [[612, 540, 662, 540], [634, 552, 690, 552]], '#ffffff', 4, 0.5)
+
+  const top = land(s, ridge([[-20, 568], [260, 552], [560, 570], [900, 556], [1300, 578]]), NIGHT_GRASS, { line: 4, edge: MOONLIT_GRASS })
+  onLand(s, top, () => {
+    pool(s, 340, 590, 420, 90, '170,220,210', 0.22)
+    s.path('#6a7aa0', { x: 520, nearW: 300, farX: 980, farY: 556, farW: 60, sway: -40 })
+  })
+  for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
+  s.grass(12, MOONLIT_GRASS, { x1: 380, y0: 600, y1: 712 })
+  s.grass(12, MOONLIT_GRASS, { x0: 900, y0: 600, y1: 712 })
+}
+
+function seaCliff(s: ScenePainter) {
+  solid(s, polygon([[640, 720], [660, 520], [700, 470], [690, 420], [730, 370], [800, 334], [1300, 320], [1300, 720]]), '#4a4a82', () => {
+    s.shape([[730, 370], [800, 334], [900, 330], [860, 420], [760, 452], [700, 470], [690, 420]], '#5a5a94')
+    s.shape([[730, 370], [800, 334], [790, 386], [742, 412], [700, 470], [690, 420]], '#6e6ea8')
+    s.shape([[660, 520], [700, 470], [770, 472], [730, 530], [716, 600], [640, 600]], '#5a5a94')
+    s.shape([[1300, 330], [1100, 330], [1060, 420], [1140, 500], [1300, 520]], '#3f3f76')
+    s.shape([[860, 420], [960, 426], [930, 490], [950, 580], [830, 580], [860, 472]], '#43437a')
+    for (const crack of [
+      [[700, 470], [776, 478], [812, 468], [860, 472], [846, 516]],
+      [[884, 366], [860, 420], [960, 426], [1004, 416], [1060, 420], [1140, 500], [1132, 548]],
+      [[690, 540], [744, 536], [820, 552]],
+      [[1004, 416], [1016, 470], [998, 512]],
+      [[1210, 380], [1190, 430], [1240, 452]],
+    ] satisfies Point[][]) s.line(crack, '#34346a', 3.5)
+  }, { edge: '#34346a' })
+
+  foliage(s.ctx, [[[830, 332, 22], [862, 332, 16]]], '#2f5a5a', { line: 3, tuft: 14 })
+  foliage(s.ctx, [[[1240, 320, 26], [1204, 326, 18]]], '#2f5a5a', { line: 3, tuft: 14 })
+  s.blob([
+    [800, 334], [900, 330], [1100, 324], [1310, 320], [1310, 352], [1220, 360], [1170, 350], [1100, 362],
+    [1030, 354], [960, 364], [900, 352], [846, 362], [810, 352], [776, 354],
+  ], NIGHT_GRASS, { line: 3, edge: '#2f5a5a' })
+}
+
+const SNOW = '#f6f9ff'
+const SNOW_SHADE = '#d3e2f5'
+
+export function castleInSnow(s: ScenePainter) {
+  s.sky('#a9c9ec', '#dfeefb', '#f4f9ff')
+  // The peaks reach on down behind the hill, which falls away at both sides.
+  peak(s, 240, 400, 610, 270, '#b3c3e2')
+  peak(s, 1060, 400, 692, 300, '#a9bbdf', { lean: -0.08 })
+
+  const hill = land(s, ridge([[-20, 392], [300, 360], [640, 330], [980, 352], [1300, 384]]), blendDown(s, 340, 480, [SNOW, '#dfeafa']), { line: 4, edge: SNOW_SHADE })
+  farCastle(s, 680, heightAt(hill, 680) + 10, 1.05, { stone: '#e6e1f0', roof: '#5b8fd8', roof2: '#7a6ac9', snow: '#ffffff' })
+  for (const [x, size] of [[420, 0.34], [470, 0.28], [900, 0.32], [950, 0.26]]) snowPine(s, x, heightAt(hill, x) + 8, size, { line: 2.5 })
+
+  const field = land(s, ridge([[-20, 470], [320, 446], [700, 478], [1000, 452], [1300, 470]]), blendDown(s, 450, 720, ['#ffffff', SNOW, '#e9f1fc']), { line: 4, edge: SNOW_SHADE })
+  railFence(s, field, 760, 1300, { gap: 110, height: 40, color: PALE_WOOD, snow: '#ffffff' })
+  s.path('#dce8f8', { x: 560, nearW: 300, farX: 680, farY: 342, farW: 26, sway: 80, line: 3 })
+  for (const [i, [x, y]] of [[590, 700], [626, 672], [622, 644], [656, 620], [644, 596], [668, 574], [646, 554], [660, 534], [636, 516]].entries())
+    s.ellipse(x, y, 11 - 0.8 * i, 5.5 - 0.4 * i, '#bfd2ec')
+  pool(s, 330, 560, 240, 22, '190,210,240', 0.5)
+  pool(s, 980, 620, 280, 24, '190,210,240', 0.45)
+
+  for (const [x, y, size] of [[220, 540, 0.8], [80, 600, 1.15], [1070, 540, 0.75], [1200, 620, 1.2]]) {
+    shadow(s, x + 20 * size, y - 2, 86 * size, 13 * size, 0.2, '#5b7fae')
+    snowPine(s, x, y, size)
+  }
+  s.speckle(160, '#ffffff', { size: [2.5, 6], alpha: 0.9 })
+}
+
+export function royalRoad(s: ScenePainter) {
+  const leaf = '#5fae5a'
+  s.sky('#7fc8f8', '#d6f0ff')
+  for (const [x, y, size] of [[200, 120, 1], [640, 80, 0.7], [1080, 140, 0.9]]) s.cloud(x, y, size)
+  const hills = land(s, ridge([[-20, 300], [260, 280], [560, 306], [860, 262], [1100, 290], [1300, 276]]), '#a9d9a0', { line: 3 })
+  homeCastle(s, 860, heightAt(hills, 860) + 10, 0.62)
+
+  const fields = land(s, ridge([[-20, 330], [320, 312], [640, 336], [960, 316], [1300, 330]]), '#9fd98a', { line: 3 })
+  onLand(s, fields, () => patchwork(s))
+  for (const [x, y, h] of [[120, 336, 50], [170, 340, 40], [460, 344, 44], [1100, 340, 54], [1150, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
+  for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) hayBale(s, x, y, r)
+
+  const line = roadLine(s, { x: 600, nearW: 520, farX: 858, farY: heightAt(hills, 858) + 12, farW: 12, sway: -170 })
+  road(s, line, '#d9cfc0', { stones: true, verge: '#e8dfb0' })
+
+  for (const [x, y, size, kind] of [[90, 600, 1.15, 'round'], [1190, 590, 1.1, 'apple']] as const) {
+    footShadow(s, x, y, 80)
+    s.tree(x, y, size, kind)
+  }
+  signpost(s, 1000, 640)
+  s.flowers(10, { x0: 20, x1: 240, y0: 630, y1: 712 })
+  s.flowers(10, { x0: 1020, x1: 1260, y0: 640, y1: 712 })
+  for (const [x0, x1] of [[0, 280], [900, 1280]]) s.grass(16, leaf, { x0, x1, y0: 606, y1: 712 })
+}
+
+const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']
+
+/** Four rows of fields, each wider and deeper than the one behind it. */
+function patchwork(s: ScenePainter) {
+  for (let j = 0; j < 4; j++) {
+    const far = 310 + j * (34 + 14 * j)
+    const near = far + 48 + 14 * j
+    const [step, lean] = [210 + 70 * j, 20 * j - 30]
+    for (let i = -1; i < 1280 / step + 1; i++) {
+      const x = (i + (j % 2) / 2) * step
+      s.shape([[x, far], [x + step, far], [x + step + lean, near], [x + lean, near]], CROPS[(2 * i + 3 * j + 7) % 6], { line: 3, edge: '#6fb05a' })
+      if ((i + j) % 3 === 0)
+        strokes(s, [0.25, 0.5, 0.75].map(u => [x + 10 + lean * u, lerp(far, near, u), x + step - 30 + lean * u, lerp(far, near, u)]), '#d9b860', 2.5, 0.6)
+      // A few bushes where two fields meet.
+      const r = 8 + 3 * j
+      if ((i + j) % 2 && j < 3) foliage(s.ctx, [[[x + lean - 1.3 * r, near - 0.4 * r, 0.8 * r], [x + lean, near - 0.6 * r, r], [x + lean + 1.3 * r, near - 0.3 * r, 0.7 * r]]], '#6fb862', { line: 2, tuft: 12 })
+    }
+  }
+}
+
+/** Its boards carry pictures instead of words: the castle lies to the right, the wood to the left. */
+function signpost(s: ScenePainter, x: number, y: number) {
+  footShadow(s, x, y + 6, 28)
+  pole(s, [[x, y], [x, y - 170]], DARK_WOOD, 12)
+  for (const [dir, top] of [[1, y - 160], [-1, y - 104]]) {
+    const at = (dx: number, down: number): Point => [x + dir * dx, top + down]
+    plump(s, polygon([at(-10, 0), at(92, 0), at(116, 22), at(92, 44), at(-10, 44)]), PALE_WOOD, 4, { line: 3.5 }, () =>
+      strokes(s, [[...at(10, 12), ...at(26, 11)], [...at(74, 30), ...at(94, 29)]], s.edge(PALE_WOOD, 0.14), 2))
+    for (const down of [11, 33]) s.circle(...at(0, down), 2.2, '#5a4a3a')
+  }
+  emblem(s, 'crown', x + 50, y - 140, 14, s.shade(GOLD, 0.2))
+  s.rect(x - 52, y - 70, 4, 6, DARK_WOOD)
+  s.shape([[x - 50, y - 90], [x - 32, y - 70], [x - 68, y - 70]], GREEN, { line: 2.5 })
+  s.shape([[x - 50, y - 99], [x - 38, y - 82], [x - 62, y - 82]], GREEN, { line: 2.5 })
+  stud(s, x, y - 174, 7, DARK_WOOD, 2)
+}
