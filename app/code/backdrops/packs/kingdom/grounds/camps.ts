@@ -12,7 +12,7 @@ export function armyCamp(s: ScenePainter) {
   s.stars(30, { y0: 0, y1: 160 })
   s.moon(1080, 90, 26, '#fff6cf', { crescent: true })
   const hill = land(s, ridge([[-20, 400], [200, 350], [420, 316], [640, 360], [900, 384], [1300, 370]]), '#7f8fb0', { line: 3 })
-  farCastle(s, 420, heightAt(hill, 420) + 10, 0.78, { stone: '#c9bfdc', roof: '#6a5aa8', roof2: '#8a6ab8', lit: true, edge: '#9a8fb8' })
+  farCastle(s, 420, heightAt(hill, 420) + 18, 0.78, { stone: '#c9bfdc', roof: '#6a5aa8', roof2: '#8a6ab8', lit: true, edge: '#9a8fb8' })
   mist(s, 446, 50, '#e6b9b0', 0.35)
   const field = land(s, ridge([[-20, 452], [300, 440], [640, 456], [980, 438], [1300, 450]]), blendDown(s, 440, 720, ['#8fae6a', '#7a9c66']), { line: 4, edge: '#7a9a5c' })
   s.grass(30, '#5f8256', { y0: 480, y1: 712 })
@@ -128,8 +128,8 @@ function shelter(s: ScenePainter) {
     const x = 840 + 22 * n
     pole(s, [[x, 472 + (n % 2) * 3], [x + 70 - 0.2 * (x - 840), 336]], n % 3 ? '#8a6846' : '#9c7a52', 11, { edge: '#5a3e2a' })
   }
-  const door: Point[] = [[884, 476], [958, 368], [1004, 476]]
-  solid(s, polygon(door), '#3d2e28', () => s.ellipse(946, 478, 56, 14, '#c9a85a'), { line: 0 })
+  const door: Point[] = [[882, 483], [958, 368], [1006, 483]]
+  solid(s, polygon(door), '#3d2e28', () => s.ellipse(946, 484, 56, 16, '#c9a85a'), { line: 0 })
   pole(s, [door[0], [968, 354]], '#9c7a52', 7)
   pole(s, [door[2], [952, 354]], '#9c7a52', 7)
   pole(s, [[830, 474], [916, 296]], STICK, 9)

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { bat, firShadow, goldPile, plump, polygon, pool, smoke, solid, spike, strokes } from '../../../scenery/buildings'
-import { band, blendDown, boulder, land, mist, peak, ridge } from '../../../scenery/nature'
+import { band, boulder, land, mist, peak, ridge } from '../../../scenery/nature'
 import { footShadow } from './props'
 
 const ROCK = '#6f6290'
@@ -56,11 +56,12 @@ const CLIFFS: Cliff[] = [
 export function dragonPass(s: ScenePainter) {
   s.blend(['#4a3a7a', '#a86a8a', '#f2a07a'], 0, 420)
   s.sun(500, 250, 50, '#ffd9a0')
-  s.rect(0, 398, 1280, 322, blendDown(s, 400, 540, ['#94809f', '#8a7494']))
-  peak(s, 640, 400, 520, 260, '#8a7aa8', { snow: '#efe6ff' })
+  peak(s, 640, 410, 540, 270, '#8a7aa8', { snow: '#efe6ff' })
   peak(s, 360, 420, 420, 180, '#7a6a98', { snow: null })
   peak(s, 940, 420, 440, 200, '#7a6a98', { snow: null })
-  mist(s, 406, 40, '#f2c0a8', 0.45)
+  mist(s, 400, 40, '#f2c0a8', 0.45)
+  land(s, ridge([[-20, 400], [420, 408], [620, 398], [860, 410], [1300, 400]]), '#9a84a0', { line: 0 })
+  land(s, ridge([[-20, 440], [440, 444], [600, 466], [800, 450], [1300, 440]]), '#917a98', { line: 3 })
 
   for (const { outline, lit, shaded, strata } of CLIFFS)
     solid(s, polygon(outline), ROCK, () => {

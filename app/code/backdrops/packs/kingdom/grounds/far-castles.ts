@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { blendDown, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, snowPine } from '../../../scenery/nature'
+import { band, blendDown, clump, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, snowPine } from '../../../scenery/nature'
 import { footShadow, homeCastle, PALE_WOOD } from './props'
 
 const NIGHT_GRASS = '#3f6a6a'
@@ -29,16 +29,16 @@ export function castleByMoonlight(s: ScenePainter) {
   pool(s, 1010, 230, 260, 160, '255,226,150', 0.18)
   farCastle(s, 1010, 340, 1.2, { stone: '#b9b6dc', roof: '#5a4a9a', roof2: '#6a5aa8', flag: '#ffd23f', lit: true, edge: '#7a76a8' })
   // The foam lies where the cliff still shows above our own clifftop.
-  strokes(s, [[612, 540, 662, 540], [634, 552, 690, 552]], '#ffffff', 4, 0.5)
+  clump(s, [[628, 554, 22, 7], [652, 548, 16, 13], [674, 556, 22, 9]], '#ffffff', { line: 0, alpha: 0.5 })
 
   const top = land(s, ridge([[-20, 568], [260, 552], [560, 570], [900, 556], [1300, 578]]), NIGHT_GRASS, { line: 4, edge: MOONLIT_GRASS })
   onLand(s, top, () => {
     pool(s, 340, 590, 420, 90, '170,220,210', 0.22)
     s.path('#6a7aa0', { x: 520, nearW: 300, farX: 980, farY: 556, farW: 60, sway: -40 })
   })
-  for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
   s.grass(12, MOONLIT_GRASS, { x1: 380, y0: 600, y1: 712 })
   s.grass(12, MOONLIT_GRASS, { x0: 900, y0: 600, y1: 712 })
+  for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
 }
 
 function seaCliff(s: ScenePainter) {
@@ -80,8 +80,14 @@ export function castleInSnow(s: ScenePainter) {
 
   const field = land(s, ridge([[-20, 470], [320, 446], [700, 478], [1000, 452], [1300, 470]]), blendDown(s, 450, 720, ['#ffffff', SNOW, '#e9f1fc']), { line: 4, edge: SNOW_SHADE })
   railFence(s, field, 760, 1300, { gap: 110, height: 40, color: PALE_WOOD, snow: '#ffffff' })
-  s.path('#dce8f8', { x: 560, nearW: 300, farX: 680, farY: 342, farW: 26, sway: 80, line: 3 })
-  for (const [i, [x, y]] of [[590, 700], [626, 672], [622, 644], [656, 620], [644, 596], [668, 574], [646, 554], [660, 534], [636, 516]].entries())
+  band(s,
+    [[410, 730], [530, 640], [574, 540], [596, 440], [640, 380], [667, 342]],
+    [[710, 730], [746, 640], [718, 540], [686, 440], [686, 380], [693, 342]],
+    '#e3edf9', { line: 3, edge: SNOW_SHADE })
+  // The ruts of a sledge, and the hoofprints between them.
+  s.line([[490, 730], [584, 640], [612, 540], [620, 440], [652, 380], [674, 344]], '#c6d7ee', 4, { smooth: true })
+  s.line([[640, 730], [698, 640], [684, 540], [664, 440], [674, 380], [686, 344]], '#c6d7ee', 4, { smooth: true })
+  for (const [i, [x, y]] of [[584, 700], [630, 674], [622, 644], [656, 620], [644, 596], [668, 574], [646, 554], [660, 534], [636, 516]].entries())
     s.ellipse(x, y, 11 - 0.8 * i, 5.5 - 0.4 * i, '#bfd2ec')
   pool(s, 330, 560, 240, 22, '190,210,240', 0.5)
   pool(s, 980, 620, 280, 24, '190,210,240', 0.45)
@@ -98,14 +104,14 @@ export function royalRoad(s: ScenePainter) {
   s.sky('#7fc8f8', '#d6f0ff')
   for (const [x, y, size] of [[200, 120, 1], [640, 80, 0.7], [1080, 140, 0.9]]) s.cloud(x, y, size)
   const hills = land(s, ridge([[-20, 300], [260, 280], [560, 306], [860, 262], [1100, 290], [1300, 276]]), '#a9d9a0', { line: 3 })
-  homeCastle(s, 860, heightAt(hills, 860) + 10, 0.62)
+  homeCastle(s, 860, heightAt(hills, 860) + 13, 0.62)
 
   const fields = land(s, ridge([[-20, 330], [320, 312], [640, 336], [960, 316], [1300, 330]]), '#9fd98a', { line: 3 })
   onLand(s, fields, () => patchwork(s))
   for (const [x, y, h] of [[120, 336, 50], [170, 340, 40], [460, 344, 44], [1100, 340, 54], [1150, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
   for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) hayBale(s, x, y, r)
 
-  const line = roadLine(s, { x: 600, nearW: 520, farX: 858, farY: heightAt(hills, 858) + 12, farW: 12, sway: -170 })
+  const line = roadLine(s, { x: 600, nearW: 520, farX: 858, farY: heightAt(hills, 858) + 15, farW: 12, sway: -170 })
   road(s, line, '#d9cfc0', { stones: true, verge: '#e8dfb0' })
 
   for (const [x, y, size, kind] of [[90, 600, 1.15, 'round'], [1190, 590, 1.1, 'apple']] as const) {

@@ -34,17 +34,18 @@ export function royalGarden(s: ScenePainter) {
   const grit = seeded(7)
   for (let i = 0; i < 60; i++) s.ellipse(480 + 320 * grit(), 500 + 216 * grit(), 3.2, 2, GRIT)
 
-  footShadow(s, 640, 482, 130)
+  footShadow(s, 640, 480, 136)
   fountain(s, 640, 486, 0.82)
   for (const [x, y, k, shape] of [[250, 486, 0.9, 'cone'], [1030, 486, 0.9, 'cone'], [120, 500, 0.7, 'ball'], [1160, 500, 0.7, 'ball']] as const) {
     footShadow(s, x, y, 34 * k)
-    topiary(s, x, y, k, { shape })
+    topiary(s, x, y, k, { shape, leaf: '#74bd62' })
   }
   for (const x of [-30, 1060]) hedge(s, x, 610, 250, 120, '#4f9a55', { round: 40, roses: ROSES, every: 52 })
   for (const x0 of [230, 930]) s.grass(13, '#6fb85a', { x0, x1: x0 + 120, y0: 560, y1: 712 })
 }
 
 const LEAF = '#4a9150'
+const SUNLIT_LEAF = '#5ca85a'
 
 /** A side wall's top and foot, u from the picture's middle line. */
 const topAt = (u: number) => 300 - (64 * u) / 340
@@ -74,6 +75,7 @@ export function hedgeMaze(s: ScenePainter) {
   }
   footShadow(s, 120, 690, 85)
   bench(s, 120, 690, 170)
+  plump(s, oval(1170, 684, 170, 68), '#8fd37a', 5)
   s.flowers(6, { x0: 1060, x1: 1240, y0: 640, y1: 712, colors: ['#ffffff', '#ffd23f', '#ff8fb8'] })
 }
 
@@ -83,14 +85,21 @@ export function hedgeFace(s: ScenePainter, points: readonly Point[], color: stri
   const [left, right, high, low] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)]
   solid(s, polygon(points), color, () => {
     s.rect(left, high, right - left, low - high, blendDown(s, high, low, ['rgba(255,255,190,0.14)', 'rgba(27,16,53,0)', 'rgba(27,16,53,0.16)']))
+    leafDabs(s, left, high, right - left, low - high, color)
     for (let i = 0; i < Math.ceil(((right - left) * (low - high)) / 2400); i++) {
       const [x, y, r] = [s.range(left, right), s.range(high, low), s.range(7, 12)]
       const curl = i % 3 ? s.edge(color, 0.14) : s.shade(color, 0.18)
       s.arc(x, y, r, r, 1.1 * Math.PI, 1.9 * Math.PI, curl, 3)
-      s.arc(x + 1.4 * r, y + 5, 0.7 * r, 0.7 * r, 1.1 * Math.PI, 1.9 * Math.PI, curl, 2.5)
     }
   })
   if (top) hedgeTop(s, points[0], points[1], color)
+}
+
+/** Small leaves all over a box, light and dark. They take no chance from the picture. */
+function leafDabs(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+  const r = seeded(Math.round(x + w))
+  for (let i = Math.floor((w * h) / 620); i > 0; i--)
+    s.ellipse(x + w * r(), y + h * r(), 6, 3, i % 2 ? s.shade(color, 0.13) : s.edge(color, 0.11), { rot: 2 * r() - 1 })
 }
 
 /** The sunlit top of a hedge, with a leafy skyline: `near` high over its second end, 10 over its first. */
@@ -103,17 +112,16 @@ function hedgeTop(s: ScenePainter, [x0, y0]: Point, [x1, y1]: Point, color: stri
     for (let i = 0; i < tufts; i++) ctx.quadraticCurveTo(...at(i + 0.5, 5 + (i % 3)), ...at(i + 1))
     ctx.lineTo(x1, y1)
     ctx.closePath()
-  }, s.shade(color, 0.24), { line: 3, edge: s.edge(color, 0.1) })
+  }, '#8ccb72', { line: 3, edge: s.edge(color, 0.1) })
 }
 
 /** The maze goes on up the slope behind: rows of hedges with gaps, paler with the distance. */
 function fartherHedges(s: ScenePainter) {
   s.rect(0, 172, 1280, 220, '#dfe3bc')
-  for (const [y, h, pale, runs] of [
-    [166, 18, 0.36, [[-20, 250], [280, 470], [500, 800], [830, 1060], [1090, 1300]]],
-    [200, 60, 0.2, [[-20, 370], [414, 880], [924, 1300]]],
+  for (const [y, h, color, runs] of [
+    [166, 18, '#7fb97c', [[-20, 250], [280, 470], [500, 800], [830, 1060], [1090, 1300]]],
+    [200, 60, '#62a566', [[-20, 370], [414, 880], [924, 1300]]],
   ] as const) {
-    const color = s.shade(LEAF, pale)
     for (const [x0, x1] of runs) {
       s.rect(x0, y, x1 - x0, h, color, { line: 2.5, edge: s.edge(color, 0.12) })
       hedgeTop(s, [x0, y], [x1, y], color)
@@ -156,9 +164,9 @@ function wayThrough(s: ScenePainter) {
 /** A wall that runs towards us, broken between u 380 and 470 by a turning. */
 function sideWall(s: ScenePainter, side: -1 | 1) {
   const x = (u: number) => 640 + side * u
-  const face = s.shade(LEAF, side < 0 ? 0.02 : 0.1)
+  const face = side < 0 ? '#4f9a55' : SUNLIT_LEAF
   const stretch = (u0: number, u1: number) => {
-    s.shape([[x(u0), footAt(u0)], [x(u1), footAt(u1)], [x(u1), footAt(u1) + 26], [x(u0 - 16), footAt(u0) + 6]], INK, { alpha: 0.08 })
+    if (u1 > 640) s.shape([[x(u0), footAt(u0)], [x(u1), footAt(u1)], [x(u1), footAt(u1) + 26], [x(u0 + 30), footAt(u0 + 30) + 10]], INK, { alpha: 0.08 })
     hedgeFace(s, [[x(u0), topAt(u0)], [x(u0), footAt(u0)], [x(u1), footAt(u1)], [x(u1), topAt(u1)]], face, { top: false })
     hedgeTop(s, [x(u0), topAt(u0)], [x(u1), topAt(u1)], face, u1 / 37)
   }
@@ -166,7 +174,7 @@ function sideWall(s: ScenePainter, side: -1 | 1) {
   stretch(340, 380)
   // The end of the far stretch faces us, and darkens into the turning.
   const end: Point[] = [[x(380), topAt(380)], [x(480), topAt(380)], [x(480), footAt(380)], [x(380), footAt(380)]]
-  hedgeFace(s, end, s.shade(LEAF, 0.1))
+  hedgeFace(s, end, '#68b062')
   const dusk = s.ctx.createLinearGradient(x(400), 0, x(470), 0)
   dusk.addColorStop(0, 'rgba(16,44,34,0)')
   dusk.addColorStop(1, 'rgba(16,44,34,0.7)')

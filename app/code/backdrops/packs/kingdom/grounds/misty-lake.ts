@@ -55,17 +55,17 @@ type Tress = readonly [x: number, top: number, tip: number]
 
 function willow(s: ScenePainter) {
   const [green, bark] = ['#8fbf7a', '#8a7060']
-  const behind: Tress[] = [[4, 60, 440], [84, 80, 400], [138, 80, 430], [186, 90, 390], [232, 110, 400]]
-  const before: Tress[] = [[-6, 70, 470], [36, 90, 330], [110, 90, 480], [158, 90, 340], [204, 90, 470], [250, 110, 320]]
+  const behind: Tress[] = [[4, 60, 440], [84, 80, 400], [138, 80, 430], [186, 90, 390], [222, 100, 400]]
+  const before: Tress[] = [[-6, 70, 470], [36, 90, 330], [110, 90, 480], [158, 90, 340], [204, 90, 470], [236, 96, 320]]
   for (const tress of behind) willowTress(s, tress, s.edge(green, 0.14))
 
   footShadow(s, 50, 584, 50)
   ribbon(s, [[60, 330, 22], [110, 230, 17], [150, 110, 12]], bark, { line: 4 })
-  ribbon(s, [[42, 586, 70], [48, 540, 42], [62, 380, 34], [44, 200, 30], [70, 60, 24]], bark, { line: 4 })
+  ribbon(s, [[46, 586, 76], [46, 566, 52], [48, 530, 40], [62, 380, 34], [44, 200, 30], [70, 60, 24]], bark, { line: 4 })
   s.line([[52, 570], [60, 480], [68, 380], [56, 270]], s.edge(bark, 0.14), 7, { smooth: true })
 
   for (const tress of before) willowTress(s, tress, green)
-  foliage(s.ctx, [[[20, 30, 96, 84], [130, 44, 90, 76], [204, 92, 56, 48]]], green, { tuft: 22 })
+  foliage(s.ctx, [[[20, 30, 96, 84], [130, 44, 90, 76], [208, 92, 60, 50]]], green, { tuft: 22 })
 }
 
 /** A bough that hangs straight down, feathered with narrow leaves. */

@@ -18,7 +18,7 @@ export const homeCastle = (s: ScenePainter, x: number, y: number, k: number) =>
 
 /** The shadow of something that reaches rx to either side of its foot. It falls to the right. */
 export const footShadow = (s: ScenePainter, x: number, y: number, rx: number) =>
-  shadow(s, x + 0.14 * rx, y - 1, 1.12 * rx, 0.1 * rx + 4)
+  shadow(s, x + Math.min(0.14 * rx, 10), y - 1, rx + Math.min(0.14 * rx, 12), Math.min(0.1 * rx + 4, 12))
 
 /** The shade under a beam or a ledge, gone `deep` below it. */
 export const underShade = (s: ScenePainter, x: number, y: number, w: number, deep: number, alpha = 0.2) =>

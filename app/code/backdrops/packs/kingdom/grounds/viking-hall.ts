@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import {
   barrel, block, box, flame, floorShadow, oval, path, plump, polygon, pool, solid, strokes, stud, timber, times, wall,
 } from '../../../scenery/buildings'
-import { fringe, folds } from '../../../scenery/kingdom/cloth'
+import { folds, fringe } from '../../../scenery/kingdom/cloth'
 import { BLUE, dish, GOLD, GREEN, RED } from '../../../scenery/kingdom'
 import { ceilingBeam, diamond, footShadow, INK, underShade } from './props'
 
@@ -84,24 +84,27 @@ function hanging(s: ScenePainter) {
 /** A drinking horn on a little stand; (x, y) lies between the stand's feet. */
 const horn = (s: ScenePainter, x: number, y: number) =>
   s.placed(x, y, {}, () => {
-    strokes(s, [[-6, 0, -2, -14], [10, 0, 6, -14]], '#3f2a1c', 4)
+    // Its legs stand on a plinth: on bare legs a horn looks like a hen.
+    strokes(s, [[-10, -2, -10, -20], [10, -2, 10, -14]], SMOKED, 5)
+    block(s, -19, -6, 38, 6, SMOKED, { line: 2, radius: 2 })
     plump(s, ctx => {
-      ctx.moveTo(-25, -34)
-      ctx.quadraticCurveTo(-18, -4, 10, -11)
+      ctx.moveTo(-28, -42)
+      ctx.quadraticCurveTo(-22, -6, 10, -11)
       ctx.quadraticCurveTo(24, -15, 28, -28)
       ctx.quadraticCurveTo(16, -19, 6, -22)
-      ctx.quadraticCurveTo(-6, -25, -8, -39)
+      ctx.quadraticCurveTo(-4, -26, -5, -44)
       ctx.closePath()
-    }, '#f2e3c4', 3, { line: 2.5, edge: '#c9b08a' }, () => s.line([[14, -24], [19, -10]], GOLD, 4))
-    s.ellipse(-16.5, -36.5, 9, 4, '#8a5a24', { rot: -0.28, line: 3, edge: GOLD })
+    }, '#f2e3c4', 3, { line: 2.5, edge: '#c9b08a' }, () => strokes(s, [[14, -24, 19, -10], [-28, -28, -2, -33]], GOLD, 4))
+    s.ellipse(-16.5, -43, 12, 4.5, '#8a5a24', { rot: -0.08, line: 3, edge: GOLD })
   })
 
 function longFire(s: ScenePainter) {
   pool(s, 640, 420, 520, 160, '255,170,80', 0.45)
-  footShadow(s, 600, 492, 370)
+  footShadow(s, 634, 494, 390)
   block(s, 250, 452, 780, 40, '#a59896', { line: 4, radius: 16 })
   s.rect(270, 446, 740, 22, '#5a3a2a', { radius: 11 })
   s.line([[290, 460], [990, 460]], '#e0602a', 8)
+  for (let n = 0; n < 12; n++) flame(s, 338 + 56 * n, 458, 40 + 7 * (n % 3), ['#e8602c', '#ff9a3c'])
   for (let n = 0; n <= 12; n++) flame(s, 310 + 56 * n + s.range(-8, 8), 456, s.range(44, 74))
   for (let n = 0; n <= 10; n++)
     s.placed(300 + 64 * n + 20, 458, { turn: n % 2 ? -0.12 : 0.12 }, () => {

@@ -175,7 +175,9 @@ export function practiceYard(s: ScenePainter) {
   // The wall goes on behind the keep, which closes the yard on that side too.
   rampart(s, -42, 1300, 420, 170, stone, TEETH)
   courses(s, 0, 1280, [254, 294, 338, 382, 420], stone)
-  turret(s, 170, 420, 220, 330, { stone, cap: 'flat', windows: 2, line: 4, flag: BLUE })
+  turret(s, 170, 420, 220, 330, { stone, cap: 'flat', windows: 0, line: 4, flag: BLUE })
+  // Its windows stand side by side, clear of the door.
+  for (const x of [128, 212]) opening(s, x, 236, 30, 66, { stone, dark: '#5d5a82', rim: 7 })
   opening(s, 170, 420, 90, 140, { stone: ARCH_STONE, rim: 12, inside: planks(s) })
   standard(s, 520, 286, 70, 110, RED, { sign: 'fleur', cut: 'point' })
   standard(s, 760, 286, 70, 110, GREEN, { sign: 'tower', cut: 'point' })
@@ -202,7 +204,7 @@ export function practiceYard(s: ScenePainter) {
 function quintain(s: ScenePainter) {
   footShadow(s, 1000, 646, 56)
   for (const x of [956, 1044]) pole(s, [[x, 638], [1000, 572]], '#7a5234', 8)
-  pole(s, [[1000, 640], [1000, 330]], DARK_WOOD, 16)
+  pole(s, [[1000, 630], [1000, 330]], DARK_WOOD, 16)
   s.line([[996, 356], [996, 620]], s.shade(DARK_WOOD, 0.2), 3)
   block(s, 948, 626, 104, 20, '#7a5234', { radius: 4 })
   pole(s, [[870, 336], [1130, 336]], WOOD, 12)
