@@ -18,7 +18,9 @@ import './europe'
 import './europe-fare'
 // stage: masks, scenery and the playhouse
 // nature: trees, plants and the outdoors
+import './nature'
 // places: buildings, weather and things that go
+import './places'
 // treasure: magic and useful things
 import './treasure'
 // home: gadgets, furniture and toys

@@ -17,7 +17,7 @@
 //            traceBox [box: the Pen's rect takes four radii too], traceArch, traceArchGap [the archway that is
 //            a hole in a wall], traceCrescent [crescent: bitten at x + 0.5 R, y - 0.24 R, radius 0.86 R]
 //            traceBand (of a ring), turned (takes no ctx), mirrored, polar, around, insideShape
-//            sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
+//            swept, sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
 // buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stones [blocks:
 //            14 tall], battlements [crenels; parapet, without its shadow], crenellated, turret
 // wheels     wheel, wireWheel [wired; bikeWheel: 12 spokes], spokedWheel [cartWheel: band 16; spoked: 10 spokes,
@@ -27,6 +27,8 @@
 // antique    meander, swirl, lionPaw, bronzeSpear [Troy's spear]; SCARLET, GLAZE, BRONZE and MARBLE with shades
 // weaves     gingham [checks], wicker
 // plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
+//            grassBeside; on a crown of leaves: sunnyLeaves, leafMarks
+// peaks      peak
 // light      sparkle, twinkles, glow, flame, steam
 // words-and-faces   word, face, quaver
 //
@@ -42,6 +44,7 @@ export * from './frames'
 export * from './heraldry'
 export * from './light'
 export * from './outlines'
+export * from './peaks'
 export * from './plants'
 export * from './shapes'
 export * from './sheet'

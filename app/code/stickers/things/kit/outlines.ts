@@ -88,13 +88,15 @@ export function mirrored(half: readonly Point[]): Point[] {
   return [...half, ...left.reverse()]
 }
 
+/** The point at t, from 0 to 1, on the curve from a to b that bends towards `via`. */
+export function swept(a: Point, via: Point, b: Point, t: number): Point {
+  const blend = (axis: 0 | 1) => (1 - t) ** 2 * a[axis] + 2 * t * (1 - t) * via[axis] + t ** 2 * b[axis]
+  return [blend(0), blend(1)]
+}
+
 /** `steps` + 1 points from a to b on the curve that bends towards `via`, as a limb of three points does. */
 export function sweep(a: Point, via: Point, b: Point, steps = 18): Point[] {
-  return Array.from({ length: steps + 1 }, (_, i) => {
-    const t = i / steps
-    const blend = (axis: 0 | 1) => (1 - t) ** 2 * a[axis] + 2 * t * (1 - t) * via[axis] + t ** 2 * b[axis]
-    return [blend(0), blend(1)]
-  })
+  return Array.from({ length: steps + 1 }, (_, i) => swept(a, via, b, i / steps))
 }
 
 /** Points on the curve that smooth lines take through `points`: `steps` for each stretch, and the last. */

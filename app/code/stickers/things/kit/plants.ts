@@ -3,12 +3,18 @@ import type { Point } from '../../../core/util'
 import { darker, type Fill, INK, lighter, type Pen } from '../../kit'
 import { around, polar } from './outlines'
 import { BARE, type Lump, puff } from './shapes'
-import { C } from './sheet'
+import { C, GROUND } from './sheet'
 
 /** A tuft of grass standing on (x, y). */
 export function tuft(g: Pen, x: number, y: number, s = 1, color: Fill = C.leaf) {
   const blades = [[-22, 0], [-17, -20], [-8, -7], [0, -30], [8, -7], [17, -22], [22, 0]]
   g.poly(blades.map(([dx, dy]): Point => [x + dx * s, y + dy * s]), color, { lw: 5 })
+}
+
+/** The grass on either side of something that stands on the ground. */
+export function grassBeside(g: Pen, left: number, right: number) {
+  tuft(g, left, GROUND, 0.8)
+  tuft(g, right, GROUND, 0.7)
 }
 
 /** A leaf that joins its stalk at (x, y) and points along the angle `rot`. */
@@ -31,6 +37,20 @@ export function leaf(
     if (vein) g.line([[0.14 * length, 0], [0.78 * length, 0]], INK, 3, { alpha: 0.35 })
   }
   g.at(x, y, draw, { rot })
+}
+
+/** Patches of light on a crown of leaves; the first is the brightest. */
+export function sunnyLeaves(g: Pen, patches: readonly Lump[], brightest: number) {
+  for (const [i, [x, y, r]] of patches.entries()) {
+    g.circle(x, y, r, C.leafLight, { lw: 0, alpha: i ? 0.5 : brightest })
+  }
+}
+
+/** The little ticks that stand for clumps of leaves on a crown. */
+export function leafMarks(g: Pen, reach: number, places: readonly Point[]) {
+  for (const [x, y] of places) {
+    g.line([[x - reach, y - 4], [x, y + reach - 6], [x + reach, y - 4]], INK, 4, { smooth: true, alpha: 0.3 })
+  }
 }
 
 /** A tendril that starts at (x, y) and coils over to the left (side 1) or to the right (side -1). */

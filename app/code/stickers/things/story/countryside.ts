@@ -1,7 +1,7 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
 import {
-  BARE, C, CX, GROUND, glow, INK, type Lump, type Pen, type Point, puff, seeded, shaped, sticks, traceCurve,
-  traceMound, tuft,
+  BARE, C, CX, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
+  sunnyLeaves, traceCurve, traceMound, tuft,
 } from '../kit'
 
 const LAMPLIGHT = '#ffe36e'
@@ -117,19 +117,6 @@ export function bush(g: Pen) {
   for (const [x, y] of berries) {
     g.circle(x, y, 10, C.red, { lw: 4 })
     g.shine(x - 3, y - 3, 2.6, 3.4, -0.5, 0.7)
-  }
-}
-
-/** Patches of light on a crown of leaves; the first is the brightest. */
-function sunnyLeaves(g: Pen, patches: readonly Lump[], brightest: number) {
-  for (const [i, [x, y, r]] of patches.entries()) {
-    g.circle(x, y, r, C.leafLight, { lw: 0, alpha: i ? 0.5 : brightest })
-  }
-}
-
-function leafMarks(g: Pen, reach: number, places: readonly Point[]) {
-  for (const [x, y] of places) {
-    g.line([[x - reach, y - 4], [x, y + reach - 6], [x + reach, y - 4]], INK, 4, { smooth: true, alpha: 0.3 })
   }
 }
 

@@ -1,7 +1,6 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
-  BARE, C, CX, cut, GROUND, glow, type Lump, MARBLE, type Pen, type Point, posy, puff, SCARLET, shaped, tuft, W,
-  word,
+  BARE, C, CX, GROUND, glow, type Lump, MARBLE, type Pen, peak, posy, puff, SCARLET, shaped, tuft, W, word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -28,13 +27,6 @@ export function olympus(g: Pen) {
   cloud(g, 330, [[52, 316, 30], [96, 298, 40], [148, 306, 34], [196, 296, 36], [246, 308, 30]])
   cloud(g, 270, [[262, 254, 26], [306, 238, 34], [352, 248, 30], [400, 258, 24]])
   cloud(g, 186, [[120, 176, 20], [148, 164, 24], [176, 174, 18]])
-}
-
-function peak(g: Pen, color: string, { outline, shade, snowLine }: Record<'outline' | 'shade' | 'snowLine', Point[]>) {
-  cut(g, outline, color, () => {
-    g.poly(shade, '#767d9e', BARE)
-    g.poly([...snowLine, [W, 0], [0, 0]], C.snow, { lw: 5 })
-  })
 }
 
 function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {

@@ -1,0 +1,20 @@
+// A mountain with snow on top, for the ranges of several packs.
+import type { Point } from '../../../core/util'
+import type { Pen } from '../../kit'
+import { BARE, cut } from './shapes'
+import { C, W } from './sheet'
+
+export interface Peak {
+  outline: readonly Point[]
+  /** The slope that is turned away from the light. */
+  shade: readonly Point[]
+  /** From left to right, and beyond the outline at both ends. */
+  snowLine: readonly Point[]
+}
+
+export function peak(g: Pen, color: string, { outline, shade, snowLine }: Peak, shady = '#767d9e') {
+  cut(g, outline, color, () => {
+    g.poly(shade, shady, BARE)
+    g.poly([...snowLine, [W, 0], [0, 0]], C.snow, { lw: 5 })
+  })
+}

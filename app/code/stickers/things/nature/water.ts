@@ -1,0 +1,85 @@
+// Water and the ways across it: a pond, stepping stones and a footbridge.
+import { C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, wash } from '../kit'
+import { NUT_BROWN, SANDSTONE } from './props'
+
+const DEEP_WATER = '#3fb0f0'
+
+export function pond(g: Pen) {
+  g.limb([[86, 290], [80, 220], [48, 184]], 7, C.leaf, { lw: 4.5 })
+  g.limb([[134, 280], [142, 222], [174, 196]], 7, C.leaf, { lw: 4.5 })
+  bulrush(g, 96, 124, 102)
+  bulrush(g, 124, 168, 120)
+
+  const bank: Point[] = [
+    [30, 334], [62, 282], [140, 254], [240, 244], [340, 254], [420, 284],
+    [452, 336], [408, 388], [300, 411], [178, 410], [72, 386],
+  ]
+  g.blob(bank, C.leaf)
+  rounded(g, bank.map(([x, y]): Point => [CX + 0.88 * (x - CX), 330 + 0.8 * (y - 330)]), C.water, () => {
+    g.ellipse(CX, 392, 190, 26, DEEP_WATER, wash(0.6))
+    for (const [x, y] of [[104, 338], [340, 304], [232, 360]]) {
+      g.line([[x - 20, y], [x, y + 5], [x + 20, y]], C.waterLight, 5, { smooth: true })
+    }
+  })
+
+  lilyPad(g, 178, 322, 36, 16)
+  lilyPad(g, 316, 342, 34, 15)
+  lilyPad(g, 254, 286, 24, 11)
+  for (const side of [-1, 1]) g.ellipse(168 + 11 * side, 310, 8, 16, C.rose, { lw: 4, rot: 0.7 * side })
+  g.ellipse(168, 305, 8, 16, C.rose, { lw: 4 })
+  g.circle(168, 318, 5.5, C.gold, { lw: 3 })
+
+  g.ellipse(418, 342, 22, 15, C.rock, { lw: 4.5 })
+  g.ellipse(396, 364, 16, 11, C.rockLight, { lw: 4.5 })
+}
+
+function bulrush(g: Pen, x: number, top: number, foot: number) {
+  g.limb([[foot, 290], [x, 230], [x, top + 40]], 6, C.leafDark, { lw: 4.5 })
+  g.line([[x, top], [x, top - 16]], INK, 4.5)
+  g.rect(x - 9, top, 18, 50, 9, NUT_BROWN, { lw: 5 })
+}
+
+function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
+  const notch = `M${x} ${y} L${x + 0.98 * rx} ${y + 0.1 * ry} A${rx} ${ry} 0 1 1 ${x + 0.8 * rx} ${y - 0.6 * ry} Z`
+  g.path(notch, C.leafDark, { lw: 4.5 })
+}
+
+export function steppingStones(g: Pen) {
+  const stream: Point[] = [
+    [20, 362], [52, 324], [140, 316], [240, 320], [340, 312], [430, 324],
+    [460, 364], [426, 404], [336, 410], [240, 414], [140, 409], [54, 402],
+  ]
+  rounded(g, stream, C.water, () => g.ellipse(CX, 408, 220, 22, DEEP_WATER, wash(0.6)))
+
+  const stones: [x: number, y: number, rx: number, color: string][] = [
+    [98, 356, 42, C.rock], [194, 366, 37, C.rockLight], [290, 354, 41, SANDSTONE], [384, 364, 35, C.rock],
+  ]
+  for (const [x, y, rx, color] of stones) {
+    g.limb([[x - rx - 14, y + 18], [x, y + 48], [x + rx + 14, y + 18]], 5, C.waterLight, { lw: 0 })
+    g.ellipse(x, y + 10, rx, 17, darker(color, 0.16), { lw: 5.5 })
+    g.ellipse(x, y, rx, 16, color, { lw: 5.5 })
+    g.shine(x - 0.35 * rx, y - 4, 0.3 * rx, 4, -0.15, 0.5)
+  }
+}
+
+export function bridge(g: Pen) {
+  const under = (t: number) => swept([76, 420], [CX, 196], [404, 420], t)
+  const overDeck = (t: number, height: number): Point => {
+    const [x, y] = swept([24, 404], [CX, 120], [456, 404], t)
+    return [x, y - height]
+  }
+  const rail = (height: number) => [0.04, 0.2, 0.36, 0.5, 0.64, 0.8, 0.96].map(t => overDeck(t, height))
+
+  shaped(g, 'M24 420 V404 Q240 120 456 404 V420 H404 Q240 196 76 420 Z', C.wood, () => {
+    g.path('M76 430 Q240 206 404 430', null, { lw: 34, ink: C.woodDark })
+    for (let i = 1; i < 16; i++) g.line([overDeck(i / 16, 0), under(i / 16)], INK, 3.5, { alpha: 0.3 })
+  })
+
+  g.limb(rail(34), 7, C.woodLight, { lw: 5 })
+  for (const t of [0.05, 0.275, 0.5, 0.725, 0.95]) {
+    const [x, top] = overDeck(t, 76)
+    plank(g, x - 10, top, 20, 86, C.woodDark, { grain: false })
+  }
+  g.limb(rail(70), 12, C.woodLight, { lw: 6 })
+  for (const t of [0.05, 0.95]) g.circle(...overDeck(t, 84), 12, C.woodDark, { lw: 6 })
+}

@@ -1,0 +1,92 @@
+// Things that float: a sailing boat, a rowing boat and a pirate ship.
+import { BARE, C, darker, type Pen, type Point, shaped } from '../kit'
+import { BLACK, CREAM_SHADE, FAINT, LAMPLIGHT } from './props'
+
+const SEA_GREEN = '#2fb8a8'
+
+export function sailingBoat(g: Pen) {
+  g.poly([[230, 40], [280, 54], [230, 68]], C.yellow, { lw: 5 })
+  g.rect(220, 36, 12, 296, 6, C.woodDark, { lw: 5.5 })
+
+  shaped(g, 'M236 78 Q360 160 400 296 H236 Z', C.white, () => {
+    g.rect(230, 216, 180, 30, 0, C.blue, BARE)
+    g.rect(230, 258, 180, 12, 0, C.blue, BARE)
+  })
+  g.path('M216 104 Q120 180 90 296 H216 Z', C.orange)
+  g.rect(228, 294, 180, 11, 5, C.woodDark, { lw: 5 })
+
+  shaped(g, 'M58 324 Q250 344 424 312 Q404 384 344 400 H128 Q74 386 58 324 Z', C.red, () => {
+    g.path('M50 339 Q250 360 430 327', null, { lw: 18, ink: C.white })
+    g.rect(58, 378, 366, 30, 0, darker(C.red, 0.12), BARE)
+  })
+  for (const x of [170, 240, 310]) g.circle(x, 366, 9, C.glass, { lw: 4.5 })
+}
+
+export function rowingBoat(g: Pen) {
+  oar(g, 304, 244)
+
+  const alongTop = (below: number, lw: number, ink?: string) => {
+    g.path('M44 230 Q240 270 436 230', null, { y: below, lw, ink })
+  }
+  shaped(g, 'M44 230 Q240 270 436 230 Q420 314 352 334 H128 Q60 314 44 230 Z', SEA_GREEN, () => {
+    g.rect(44, 316, 392, 30, 0, darker(SEA_GREEN, 0.1), BARE)
+    alongTop(60, 4, darker(SEA_GREEN, 0.14))
+    alongTop(28, 12, C.white)
+    alongTop(0, 34, C.woodLight)
+    alongTop(18, 4.5)
+  })
+
+  g.rect(206, 238, 24, 22, 6, C.metalDark, { lw: 4.5 })
+  oar(g, 218, 250)
+}
+
+/** An oar through its rowlock at (x, y), dipped down and to the left. */
+function oar(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    g.limb([[-60, 0], [128, 0]], 9, C.woodLight, { lw: 5 })
+    g.rect(120, -15, 64, 30, 13, C.woodLight, { lw: 5.5 })
+    g.limb([[-60, 0], [-42, 0]], 11, C.woodDark, { lw: 5 })
+  }, { rot: Math.atan2(0.845, -0.535) })
+}
+
+export function pirateShip(g: Pen) {
+  g.rect(214, 16, 12, 260, 5, C.woodDark, { lw: 5.5 })
+  g.rect(352.5, 86, 11, 170, 5, C.woodDark, { lw: 5.5 })
+  g.rect(226, 20, 46, 32, 3, BLACK, { lw: 5 })
+  g.path('M240 28 L258 44 M258 28 L240 44', null, { lw: 5, ink: C.white })
+  g.rect(200, 62, 40, 22, [2, 2, 8, 8], C.wood, { lw: 5 })
+
+  squareSail(g, 220, 96, 116, 58)
+  squareSail(g, 220, 170, 150, 82)
+  squareSail(g, 358, 120, 92, 104)
+
+  g.limb([[400, 256], [456, 220]], 9, C.woodDark, { lw: 5 })
+
+  const hull = 'M44 212 H132 L142 264 H330 L340 240 H422 Q420 366 338 398 H116 Q52 362 44 212 Z'
+  shaped(g, hull, C.wood, () => {
+    g.rect(30, 286, 410, 16, 0, C.red, { lw: 4.5 })
+    g.rect(30, 356, 410, 60, 0, C.woodDark, { lw: 4.5 })
+    g.path('M30 320 H440 M30 338 H440', null, FAINT)
+  })
+  for (const x of [160, 234, 308]) {
+    g.circle(x, 330, 14, C.gold, { lw: 4.5 })
+    g.circle(x, 330, 7, C.glass, { lw: 3 })
+  }
+  for (const x of [66, 98]) g.rect(x, 238, 22, 28, [10, 10, 3, 3], LAMPLIGHT, { lw: 4.5 })
+
+  const rails: Point[][] = [[[42, 210], [134, 210]], [[338, 240], [422, 240]]]
+  for (const rail of rails) g.limb(rail, 8, C.woodLight, { lw: 5 })
+}
+
+/** A sail full of wind, under its yard. */
+function squareSail(g: Pen, mast: number, top: number, w: number, deep: number) {
+  g.at(mast - w / 2, top, () => {
+    const cloth = `M0 0 H${w} Q${w + 18} ${deep / 2} ${w + 4} ${deep}
+      Q${w / 2 + 4} ${deep - 20} 4 ${deep} Q18 ${deep / 2} 0 0 Z`
+    shaped(g, cloth, C.cream, () => {
+      g.rect(0, 0.62 * deep, w + 20, deep, 0, CREAM_SHADE, BARE)
+      for (const x of [w / 3, (2 * w) / 3]) g.path(`M${x} 0 q18 ${deep / 2} 4 ${deep}`, null, FAINT)
+    })
+    g.rect(-12, -5, w + 24, 10, 5, C.woodDark, { lw: 5 })
+  })
+}

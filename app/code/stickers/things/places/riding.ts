@@ -1,0 +1,63 @@
+// What children ride: a bicycle, a scooter and a skateboard.
+import { BARE, C, CX, darker, type Pen, type Point, panel, sticks, wheel, wireWheel } from '../kit'
+import { DARK } from './props'
+
+const THIN = { lw: 5 }
+
+export function bicycle(g: Pen) {
+  const rear: Point = [122, 333]
+  const front: Point = [358, 333]
+  const pedals: Point = [228, 337]
+  const seat: Point = [206, 226]
+  const head: Point = [318, 222]
+
+  for (const axle of [rear, front]) wireWheel(g, ...axle, 84, { spokes: 12 })
+  g.limb([pedals, [214, 372]], 6, C.metalDark, THIN)
+
+  g.limb([seat, [200, 196]], 7, C.metalDark, THIN)
+  g.limb([head, [308, 172]], 7, C.metalDark, THIN)
+  g.limb([head, front], 8, C.metal, THIN)
+  sticks(g, [[rear, pedals, seat, rear], [pedals, head, seat]], C.pink, 9, 5)
+
+  g.rect(167, 182, 66, 19, [9, 12, 6, 10], DARK, THIN)
+  g.limb([[292, 176], [316, 154], [344, 172]], 8, DARK, THIN)
+
+  g.circle(...pedals, 20, C.metal, THIN)
+  g.limb([pedals, [250, 362]], 6, C.metalDark, { lw: 4 })
+  g.rect(236, 359, 30, 10, 4, DARK, { lw: 4 })
+  for (const axle of [rear, front]) g.circle(...axle, 9, C.metal, { lw: 4.5 })
+}
+
+export function scooter(g: Pen) {
+  g.limb([[160, 368], [144, 320], [96, 331]], 8, darker(C.teal, 0.14), THIN)
+
+  const deck: Point[] = [[112, 373], [300, 373]]
+  g.limb(deck, 16, C.teal)
+  g.limb([[300, 373], [314, 318], [360, 304]], 14, C.teal)
+  g.limb(deck, 16, C.teal, BARE) // once more, so that the neck grows out without a seam
+  g.line([[172, 370], [284, 370]], DARK, 5)
+
+  g.limb([[372, 381], [338, 120]], 11, C.metal)
+  g.limb([[313, 120], [363, 114]], 10, DARK, THIN)
+  g.limb([[296, 122], [316, 119.6]], 14, C.pink, THIN)
+  g.limb([[360, 114.4], [380, 112]], 14, C.pink, THIN)
+
+  for (const x of [110, 372]) wheel(g, x, 381, 36, { rim: C.yellow })
+}
+
+export function skateboard(g: Pen) {
+  for (const x of [136, 344]) {
+    g.circle(x, 314, 30, C.teal)
+    g.circle(x, 319, 9, C.white, { lw: 4 })
+  }
+
+  panel(g, 56, 222, 368, 82, 41, C.orange, () => {
+    g.rect(56, 250, 368, 26, 0, C.yellow, BARE)
+    g.rect(56, 288, 368, 20, 0, darker(C.orange, 0.12), BARE)
+  })
+  g.star(CX, 263, 26, 11, 5, C.white, { lw: 4 })
+
+  for (const truck of [112, 368]) {
+    for (const x of [truck - 10, truck + 10]) for (const y of [254, 272]) g.circle(x, y, 3.5, DARK, BARE)
+  }
+}
