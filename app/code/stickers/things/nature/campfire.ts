@@ -29,9 +29,9 @@ export function campfire(g: Pen, look: string) {
 
 function fire(g: Pen) {
   g.limb([[CX, 396], [CX, 304]], 34, darker(C.trunk, 0.07))
+  flame(g, CX, 392, 264, { lean: 8 })
   flame(g, 178, 388, 142, { lean: -18 })
   flame(g, 304, 388, 152, { lean: 20 })
-  flame(g, CX, 392, 264, { lean: 8 })
   for (const [x, y, r] of [[184, 164, 6], [306, 146, 7], [218, 112, 5]]) g.circle(x, y, r, C.gold, { lw: 3.5 })
 }
 
@@ -42,6 +42,10 @@ function smoke(g: Pen) {
 }
 
 function firewood(g: Pen, foot: Point, end: Point, bark: string, sawn: string) {
-  g.limb([foot, end], 40, bark)
-  g.ellipse(...end, 10, 20, sawn, { lw: 5, rot: Math.atan2(end[1] - foot[1], end[0] - foot[0]) })
+  const [dx, dy] = [end[0] - foot[0], end[1] - foot[1]]
+  const length = Math.hypot(dx, dy)
+  g.at(...foot, () => {
+    g.rect(-20, -22, length + 20, 44, [20, 0, 0, 20], bark)
+    g.ellipse(length, 0, 12, 22, sawn)
+  }, { rot: Math.atan2(dy, dx) })
 }

@@ -90,7 +90,7 @@ export function well(g: Pen) {
 
   g.limb([[124, 196], [356, 196]], 11, C.wood, { lw: 5 })
   strip(g, [[360, 196], [394, 196], [394, 232]], 7, IRON, 4.5)
-  for (const x of [124, 356]) plank(g, x - 11, 110, 22, 192, C.woodDark, { radius: 5 })
+  for (const x of [124, 356]) plank(g, x - 11, 150, 22, 152, C.woodDark, { radius: 5 })
 
   strip(g, [[CX, 200], [CX, 240]], 4, C.rope, 2.5)
   g.rect(214, 186, 52, 20, 6, C.rope, { lw: 4.5 })

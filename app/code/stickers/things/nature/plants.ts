@@ -27,7 +27,8 @@ export function cactus(g: Pen) {
   ]
   above(g, 410, () => {
     boughs(g, body, CACTUS_GREEN)
-    const ribs = 'M220 104 V400 M242 92 V400 M264 104 V400 M150 198 V244 Q151 290 184 298 M332 156 V198 Q331 242 298 250'
+    const ribs = `M220 104 V400 M242 92 V400 M264 104 V400
+      M150 198 V244 Q151 290 184 298 M332 156 V198 Q331 242 298 250`
     g.path(ribs, null, { lw: 5, ink: darker(CACTUS_GREEN, 0.12) })
     g.line([[206, 118], [206, 250]], lighter(CACTUS_GREEN, 0.16), 6)
   })

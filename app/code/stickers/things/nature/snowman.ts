@@ -1,5 +1,5 @@
 // The snowman, with his stick arms, his scarf and his top hat.
-import { BARE, C, CX, face, oval, type Pen, tilted } from '../kit'
+import { BARE, C, CX, face, oval, type Pen, TAU, tilted } from '../kit'
 import { IRON } from './props'
 
 export function snowman(g: Pen) {
@@ -18,7 +18,8 @@ export function snowman(g: Pen) {
   g.path('M286 228 l2.5 12 M295 226 l2.5 12', null, { lw: 4 })
   g.limb([[194, 160], [CX, 186], [286, 160]], 18, C.red, { lw: 5 })
 
-  face(g, CX, 114, { gap: 20, size: 1.05, mouthY: 31, blush: 0.4 })
+  // The cheeks are wider than the head.
+  g.clip(ctx => ctx.arc(CX, 122, 46.5, 0, TAU), () => face(g, CX, 114, { gap: 20, size: 1.05, mouthY: 31, blush: 0.4 }))
   g.poly([[237, 121], [282, 131], [237, 138]], C.orange, { lw: 4.5 })
 
   tilted(g, CX, 80, -0.1, () => {

@@ -1,7 +1,7 @@
 // Trees through the year: a fir, an apple tree, one in autumn and one that has lost its leaves.
 import {
   above, BARE, C, CX, darker, GROUND, grassBeside, INK, knob, type Lump, leaf, leafMarks, lerp, lighter, type Pen,
-  type Point, puff, shaped, sunnyLeaves, type Tracer, traceCurve, tuft, wash,
+  type Point, puff, shaped, sunnyLeaves, TAU, type Tracer, traceCurve, tuft, wash,
 } from '../kit'
 import { type Bough, boughs, FAINT } from './props'
 
@@ -83,14 +83,16 @@ export function autumnTree(g: Pen) {
   g.path('M186 420 Q216 404 220 346 L223 240 H257 L261 346 Q265 404 296 420 Z', '#8a5a34')
   g.path('M242 312 Q238 346 244 380', null, FAINT)
 
-  const crown: Lump[] = [[CX, 142, 106], [157, 170, 72], [323, 170, 72], [192, 90, 62], [288, 90, 64], [CX, 212, 62]]
+  const crown: Lump[] = [
+    [CX, 142, 106], [157, 168, 72], [323, 168, 72], [182, 100, 62], [294, 96, 64], [CX, 202, 62],
+  ]
   const inside = () => {
-    g.blob([[138, 84], [176, 46], [220, 60], [216, 106], [178, 130], [146, 120]], C.gold, BARE)
-    g.ellipse(284, 62, 28, 20, C.gold, { lw: 0, rot: 0.2 })
-    g.blob([[304, 150], [340, 120], [386, 140], [394, 190], [352, 208], [312, 190]], RUSSET, BARE)
-    g.ellipse(146, 196, 38, 28, RUSSET, { lw: 0, rot: 0.4, alpha: 0.85 })
-    g.ellipse(CX, 268, 160, 44, RUSSET, wash(0.5))
-    leafMarks(g, 14, [[182, 92], [274, 118], [208, 168], [344, 164], [262, 204]])
+    patch(g, [[164, 82, 38], [204, 66, 28], [196, 106, 26], [140, 116, 26]], C.gold)
+    patch(g, [[276, 52, 22], [302, 58, 20]], C.gold)
+    patch(g, [[366, 172, 42], [326, 180, 28], [344, 216, 36], [382, 132, 22]], RUSSET)
+    patch(g, [[106, 198, 28], [144, 204, 27], [168, 226, 22], [130, 232, 24]], RUSSET, 0.85)
+    g.ellipse(CX, 262, 170, 44, RUSSET, wash(0.5))
+    leafMarks(g, 14, [[182, 92], [274, 118], [208, 168], [348, 176], [262, 186]])
   }
   puff(g, crown, AUTUMN_ORANGE, { inside })
 
@@ -100,6 +102,16 @@ export function autumnTree(g: Pen) {
     [304, 410, 28, -0.9, AUTUMN_ORANGE], [338, 415, 34, -0.1, RUSSET],
   ]
   for (const [x, y, length, turn, color] of loose) leaf(g, x, y, length, turn, color, { lw: 4.5 })
+}
+
+/** Leaves of another colour in a crown: one lumpy shape without an outline. */
+function patch(g: Pen, lumps: readonly Lump[], color: string, alpha = 1) {
+  g.path(ctx => {
+    for (const [x, y, r] of lumps) {
+      ctx.moveTo(x + r, y)
+      ctx.arc(x, y, r, 0, TAU)
+    }
+  }, color, wash(alpha))
 }
 
 export function bareTree(g: Pen) {

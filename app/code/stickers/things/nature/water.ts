@@ -1,5 +1,5 @@
 // Water and the ways across it: a pond, stepping stones and a footbridge.
-import { C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, wash } from '../kit'
+import { BARE, C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, wash } from '../kit'
 import { NUT_BROWN, SANDSTONE } from './props'
 
 const DEEP_WATER = '#3fb0f0'
@@ -44,6 +44,9 @@ function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
   g.path(notch, C.leafDark, { lw: 4.5 })
 }
 
+/** The top of a flat stone that reaches 1 from its middle: clockwise from the left, the fifth point at the right. */
+const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0.1], [0.62, 0.8], [-0.4, 1]]
+
 export function steppingStones(g: Pen) {
   const stream: Point[] = [
     [20, 362], [52, 324], [140, 316], [240, 320], [340, 312], [430, 324],
@@ -54,10 +57,13 @@ export function steppingStones(g: Pen) {
   const stones: [x: number, y: number, rx: number, color: string][] = [
     [98, 356, 42, C.rock], [194, 366, 37, C.rockLight], [290, 354, 41, SANDSTONE], [384, 364, 35, C.rock],
   ]
-  for (const [x, y, rx, color] of stones) {
+  for (const [i, [x, y, rx, color]] of stones.entries()) {
     g.limb([[x - rx - 14, y + 18], [x, y + 48], [x + rx + 14, y + 18]], 5, C.waterLight, { lw: 0 })
-    g.ellipse(x, y + 10, rx, 17, darker(color, 0.16), { lw: 5.5 })
-    g.ellipse(x, y, rx, 16, color, { lw: 5.5 })
+    const across = i % 2 ? -rx : rx
+    const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 16 * v])
+    rounded(g, [...slab(0).slice(0, 5), ...slab(11).slice(4), slab(11)[0]], darker(color, 0.16), () => {
+      g.blob(slab(0), color, BARE)
+    })
     g.shine(x - 0.35 * rx, y - 4, 0.3 * rx, 4, -0.15, 0.5)
   }
 }
@@ -68,18 +74,22 @@ export function bridge(g: Pen) {
     const [x, y] = swept([24, 404], [CX, 120], [456, 404], t)
     return [x, y - height]
   }
-  const rail = (height: number) => [0.04, 0.2, 0.36, 0.5, 0.64, 0.8, 0.96].map(t => overDeck(t, height))
+  const rail = (height: number) => [0.06, 0.2, 0.36, 0.5, 0.64, 0.8, 0.94].map(t => overDeck(t, height))
 
   shaped(g, 'M24 420 V404 Q240 120 456 404 V420 H404 Q240 196 76 420 Z', C.wood, () => {
     g.path('M76 430 Q240 206 404 430', null, { lw: 34, ink: C.woodDark })
     for (let i = 1; i < 16; i++) g.line([overDeck(i / 16, 0), under(i / 16)], INK, 3.5, { alpha: 0.3 })
   })
 
-  g.limb(rail(34), 7, C.woodLight, { lw: 5 })
-  for (const t of [0.05, 0.275, 0.5, 0.725, 0.95]) {
+  const post = (t: number) => {
     const [x, top] = overDeck(t, 76)
     plank(g, x - 10, top, 20, 86, C.woodDark, { grain: false })
   }
+  g.limb(rail(34), 7, C.woodLight, { lw: 5 })
+  for (const t of [0.275, 0.5, 0.725]) post(t)
   g.limb(rail(70), 12, C.woodLight, { lw: 6 })
-  for (const t of [0.05, 0.95]) g.circle(...overDeck(t, 84), 12, C.woodDark, { lw: 6 })
+  for (const t of [0.05, 0.95]) {
+    post(t)
+    g.circle(...overDeck(t, 84), 12, C.woodDark, { lw: 6 })
+  }
 }

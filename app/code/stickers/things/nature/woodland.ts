@@ -52,16 +52,12 @@ export function log(g: Pen) {
 }
 
 export function treeStump(g: Pen) {
-  const body: Point[] = [
-    [56, GROUND], [92, 398], [116, 350], [120, 262], [CX, 244], [360, 262], [364, 350], [388, 398], [424, GROUND],
-  ]
-  // The flat top hides the upper part of this outline, whose shoulders would stick out.
-  g.clip(ctx => ctx.rect(0, 258, 480, 182), () => shaped(g, ctx => traceMound(ctx, body), C.trunk, () => {
+  shaped(g, 'M56 420 C104 404 119 366 119 258 H361 C361 366 376 404 424 420 Z', C.trunk, () => {
     g.path('M318 250 Q316 370 344 424 H440 V250 Z', C.trunkDark, wash(0.5))
     const bark = `M146 300 Q146 356 126 398 M182 330 Q182 372 174 406 M218 312 L216 362
       M256 346 L258 404 M292 310 Q292 348 298 376 M338 304 Q338 362 360 402`
     g.path(bark, null, FAINTER)
-  }))
+  })
 
   g.ellipse(CX, 258, 121, 41, C.woodPale)
   g.ellipse(237, 258, 84, 27, null, FAINTER)

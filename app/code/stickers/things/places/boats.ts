@@ -36,7 +36,7 @@ export function rowingBoat(g: Pen) {
     alongTop(18, 4.5)
   })
 
-  g.rect(206, 238, 24, 22, 6, C.metalDark, { lw: 4.5 })
+  g.rect(201, 238, 38, 20, 6, C.metalDark, { lw: 4.5 })
   oar(g, 218, 250)
 }
 

@@ -16,9 +16,9 @@ export function cart(g: Pen) {
 }
 
 export function wheelbarrow(g: Pen) {
-  g.limb([[112, 365], [444, 238]], 11, C.woodLight)
-  g.limb([[408, 252], [444, 238]], 15, DARK, { lw: 5.5 })
-  g.limb([[284, 296], [314, 408]], 10, C.metalDark, { lw: 6 })
+  strip(g, [[112, 365], [172, 308], [304, 308], [444, 238]], 11, C.woodLight)
+  g.limb([[410, 255], [444, 238]], 15, DARK, { lw: 5.5 })
+  g.limb([[290, 310], [314, 408]], 10, C.metalDark, { lw: 6 })
   g.rect(296, GROUND - 13, 40, 12, 6, C.metalDark, { lw: 6 })
 
   cut(g, [[92, 192], [352, 206], [312, 300], [150, 300]], BARROW_GREEN, () => {

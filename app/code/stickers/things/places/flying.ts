@@ -15,7 +15,8 @@ export function rocket(g: Pen, look: string) {
   g.mirror(CX, () => g.path('M292 196 Q350 236 352 330 Q326 292 286 282 Z', C.red))
   g.poly([[210, 280], [270, 280], [282, 312], [198, 312]], C.metalDark)
 
-  shaped(g, 'M240 20 C278 54 298 110 298 170 Q298 236 292 288 H188 Q182 236 182 170 C182 110 202 54 240 20 Z', '#f3f6fb', () => {
+  const body = 'M240 20 C278 54 298 110 298 170 Q298 236 292 288 H188 Q182 236 182 170 C182 110 202 54 240 20 Z'
+  shaped(g, body, '#f3f6fb', () => {
     g.rect(170, 0, 140, 106, 0, C.red, { lw: 5 })
     g.rect(170, 244, 140, 22, 0, C.blue, { lw: 5 })
     g.path('M240 20 Q286 130 268 290 H310 V20 Z', INK, wash(0.09))
@@ -40,11 +41,11 @@ export function flyingSaucer(g: Pen, look: string) {
 
   g.line([[CX, 70], [CX, 38]], INK, 5)
   g.circle(CX, 34, 9, C.red, { lw: 5 })
-  g.path('M154 148 A86 80 0 0 1 326 148 Z', '#c9efff')
+  g.path('M154 148 C146 41 334 41 326 148 Z', '#c9efff')
   g.shine(204, 92, 19, 7, -0.6, 0.85)
 
-  g.ellipse(CX, 182, 98, 24, C.metalDark)
-  g.ellipse(CX, 198, 42, 10, beaming ? BEAM : DARK, { lw: 5 })
+  g.ellipse(CX, 194, 98, 24, C.metalDark)
+  g.ellipse(CX, 206, 42, 10, beaming ? BEAM : DARK, { lw: 5 })
 
   oval(g, CX, 152, 190, 44, C.teal, () => {
     g.ellipse(CX, 138, 200, 44, C.metal, BARE)

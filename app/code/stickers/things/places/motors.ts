@@ -79,7 +79,9 @@ export function trainEngine(g: Pen) {
   glint(g, 92, 184)
   g.rect(38, 124, 160, 24, 11, C.red)
 
-  cut(g, [[384, 336], [456, 412], [376, 412]], DARK, () => g.path('M392 360 L398 412 M404 366 L426 412', null, gleam(4, 0.3)))
+  const bars = () => g.path('M392 360 L398 412 M404 366 L426 412', null, gleam(4, 0.3))
+  cut(g, [[384, 336], [456, 412], [376, 412]], DARK, bars)
+  g.poly([[304, 340], [356, 340], [330, 389]], DARK) // holds the front wheel
   g.rect(40, 322, 380, 22, 8, C.red)
 
   for (const x of [112, 212]) wheel(g, x, 373, 44, { rim: C.red, spokes: 8 })

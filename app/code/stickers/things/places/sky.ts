@@ -1,7 +1,5 @@
 // What floats over a scene: clouds, rain, the moon and a rainbow.
-import {
-  BARE, C, CX, type Lump, oval, type Pen, puff, shaped, TAU, traceBand, traceCrescent,
-} from '../kit'
+import { BARE, C, CX, type Lump, oval, type Pen, puff, shaped, TAU, traceBand, traceCrescent } from '../kit'
 
 const MOONLIGHT = '#ffe98a'
 const MOON_SHADE = '#f7da6e'

@@ -1,7 +1,7 @@
 // Towers of stone: a castle's tower, its gatehouse and a lighthouse.
 import {
   arch, BARE, battlements, C, CX, cut, darker, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
-  panel, type Stone, shaped, sticks, stones, traceArch, wash,
+  panel, type Stone, shaped, sticks, stones, type Tracer, traceArch, wash,
 } from '../kit'
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
 
@@ -61,9 +61,9 @@ export function castleGate(g: Pen, look: string) {
   }
 
   arch(g, CX, GROUND, 152, 184, lighter(C.stone, 0.07))
-  const wayIn = (color: string, inside: () => void) => shaped(g, ctx => traceArch(ctx, CX, GROUND, 116, 160), color, inside)
-  if (look === 'open') wayIn(HOLLOW, () => openPassage(g))
-  else wayIn(C.wood, () => shutDoors(g))
+  const wayIn: Tracer = ctx => traceArch(ctx, CX, GROUND, 116, 160)
+  if (look === 'open') shaped(g, wayIn, HOLLOW, () => openPassage(g))
+  else shaped(g, wayIn, C.wood, () => shutDoors(g))
 }
 
 function shutDoors(g: Pen) {
