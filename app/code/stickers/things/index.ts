@@ -17,6 +17,7 @@ import './europe'
 // europe-fare: keepsakes, music and dishes
 import './europe-fare'
 // stage: masks, scenery and the playhouse
+import './stage'
 // nature: trees, plants and the outdoors
 import './nature'
 // places: buildings, weather and things that go

@@ -1,8 +1,7 @@
 // For a party and its show: balloons, a present, a banner, bunting and a stage curtain.
 import {
-  BARE, C, CX, darker, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
+  BARE, bow, C, CX, darker, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
 } from '../kit'
-import { bow } from './props'
 
 export function balloons(g: Pen) {
   const bunch = [

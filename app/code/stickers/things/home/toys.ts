@@ -1,8 +1,7 @@
 // Toys: a box full of them, a teddy, a beach ball and a kite.
 import {
-  BARE, C, CX, cut, darker, face, INK, lighter, type Pen, type Point, panel, polar, TAU,
+  BARE, bow, C, CX, cut, darker, face, INK, lighter, type Pen, type Point, panel, polar, TAU,
 } from '../kit'
-import { bow } from './props'
 
 const FUR = '#c98d52'
 const PALE_FUR = '#f3dcc0'

@@ -26,6 +26,7 @@
 // heraldry   heater, BADGES: lion, eagle, dragon, rose, tower, crown, lily
 // antique    meander, swirl, lionPaw, bronzeSpear [Troy's spear]; SCARLET, GLAZE, BRONZE and MARBLE with shades
 // weaves     gingham [checks], wicker
+// ribbons    bow
 // plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
 //            grassBeside; on a crown of leaves: sunnyLeaves, leafMarks
 // peaks      peak
@@ -46,6 +47,7 @@ export * from './light'
 export * from './outlines'
 export * from './peaks'
 export * from './plants'
+export * from './ribbons'
 export * from './shapes'
 export * from './sheet'
 export * from './shelf'

@@ -1,0 +1,93 @@
+// From the baker's: a basket of long loaves and croissants, a pretzel and a cinnamon bun.
+import {
+  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, scaled, seeded, shaped, TAU, wash,
+} from '../../kit'
+import { basket, basketRim, CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, fleck, onOval, RISEN } from './props'
+
+export function breadBasket(g: Pen) {
+  longLoaf(g, 156, [104, 72])
+  longLoaf(g, 234, [252, 48])
+  longLoaf(g, 310, [382, 82])
+  scaled(g, 140, 198, 0.95, croissant, { rot: -0.22 })
+
+  basket(g, 'M60 262 H420 L388 394 Q384 414 364 414 H116 Q96 414 92 394 Z', 44, 262)
+  basketRim(g, 46, 244, 36)
+  shaped(g, 'M176 240 H352 Q326 300 264 346 Q204 300 176 240 Z', C.white, () => {
+    gingham(g, 166, 234, 200, 130, C.blue)
+  })
+  scaled(g, 338, 356, 0.86, croissant, { rot: 0.26 })
+}
+
+function longLoaf(g: Pen, foot: number, top: Point) {
+  const rot = Math.atan2(top[0] - foot, 300 - top[1])
+  g.limb([[foot, 300], top], 44, CRUST)
+  for (const u of [0.3, 0.5, 0.7, 0.9]) {
+    g.at(lerp(foot, top[0], u), lerp(300, top[1], u), () => g.line([[-12, 8], [12, -8]], CRUST_LIGHT, 7), { rot })
+  }
+}
+
+function croissant(p: Pen) {
+  const back = 'M-112 42 C-112 -20 -72 -76 0 -76 C72 -76 112 -20 112 42'
+  shaped(p, `${back} C98 30 72 8 50 16 C20 26 -20 26 -50 16 C-72 8 -98 30 -112 42 Z`, CRUST, () => {
+    p.ellipse(0, 24, 120, 26, CRUST_DARK, wash(0.55))
+    for (const x of [-68, -26, 26, 68]) {
+      const top = -76 * Math.sqrt(1 - (x / 116) ** 2)
+      p.line([[0.86 * x, top], [1.04 * x, (top + 20) / 2], [x, 26]], INK, 0.6 * p.lw, { smooth: true })
+    }
+    for (const x of [-88, -46, 0, 46, 88]) p.shine(x - 4, -50 + 0.36 * Math.abs(x), 10, 4.5, -0.3 + 0.008 * x, 0.5)
+  })
+}
+
+export function pretzel(g: Pen) {
+  const thick = 44
+  const dough = curve([
+    [148, 350], [196, 264], [240, 202], [292, 128], [354, 98], [410, 140], [424, 222], [388, 312], [320, 372],
+    [240, 392],
+    [160, 372], [92, 312], [56, 222], [70, 140], [126, 98], [188, 128], [240, 202], [284, 264], [332, 350],
+  ], 8)
+  const stretch = (from: number, to: number) => dough.slice(from, to + 1)
+
+  g.limb(dough, thick, CRUST_DARK)
+  strand(g, stretch(119, 137), thick, CRUST_DARK)
+  strand(g, stretch(135, 144), thick, CRUST_DARK, true)
+  strand(g, stretch(0, 9).reverse(), thick, CRUST_DARK, true)
+
+  for (const gloss of [stretch(26, 43), stretch(100, 117), stretch(60, 83)]) {
+    g.at(-5, -8, () => g.line(gloss, '#e9a94f', 8, { smooth: true, alpha: 0.75 }))
+  }
+  const next = seeded(5)
+  for (let i = 14; i <= 131; i += 9) {
+    const [x, y] = dough[i]
+    fleck(g, x + 18 * (next() - 0.5), y + 18 * (next() - 0.5), 14, 11, 3.5, C.white, 3, 3 * next())
+  }
+}
+
+/** Lays a piece of a fat line over itself. Its edge is the shorter, so that no seam shows at a cut end. */
+function strand(g: Pen, points: Point[], width: number, color: string, tip = false) {
+  const end = points[points.length - 1]
+  const stroke = (along: Point[], paint: string, across: number) => {
+    g.line(along, paint, across, { smooth: true, cap: 'butt' })
+    if (tip) g.circle(...end, across / 2, paint, { lw: 0 })
+  }
+  stroke(points.slice(1, tip ? undefined : -1), INK, width + 2 * g.lw)
+  stroke(points, color, width)
+}
+
+export function cinnamonBun(g: Pen) {
+  const [rx, ry] = [196, 164]
+  const turns = 3.2 * TAU
+  const onTop = (out: number, angle: number) => onOval(CX, 222, out * rx, out * ry, angle)
+  const swirl = (shift: number) =>
+    Array.from({ length: 151 }, (_, i) => onTop(0.05 + (1.02 * i) / 150 + shift, 0.4 + (turns * i) / 150))
+
+  g.ellipse(CX, 246, rx, ry, CRUST_DARK)
+  oval(g, CX, 222, rx, ry, CRUST, () => {
+    g.line(swirl(0.14), RISEN, 13, { alpha: 0.8 })
+    g.limb(swirl(0), 12, CINNAMON, { lw: 4.5 })
+  })
+
+  const next = seeded(12)
+  for (let i = 0; i < 20; i++) {
+    fleck(g, ...onTop(0.24 + (0.62 * i) / 20, 1 + (turns * i) / 20), 16, 12, 4.5, C.white, 3, 3 * next())
+  }
+}

@@ -1,0 +1,129 @@
+// For the tea table: two big cakes, and scones on their stand.
+import {
+  around, BARE, C, CX, INK, joined, type Lump, leaf, type Pen, panel, polar, puff, seeded, shadow, shaped, TAU,
+  tube, wash,
+} from '../../kit'
+import {
+  CHOCOLATE, CINNAMON, CREAM, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, drum, fleck, MELTED_CHOCOLATE, nearRim,
+  onOval, plate, strawberry, traceRun,
+} from './props'
+
+const CHERRY = '#d81b3c'
+const JAM = '#e8334a'
+
+export function cherryCake(g: Pen) {
+  const top = 162
+  g.ellipse(CX, 408, 88, 11, C.snowShade)
+  g.rect(226, 356, 28, 50, 4, C.white)
+  g.ellipse(CX, 354, 208, 27, C.snowShade)
+  g.ellipse(CX, 348, 208, 27, C.white)
+
+  shaped(g, drum(CX, 166, 40, top, 318), CHOCOLATE, () => {
+    for (const y of [214, 268]) {
+      tube(g, nearRim(CX, y, 166, 40), 21, CREAM, 4.5)
+      tube(g, nearRim(CX, y, 166, 40), 7, CHERRY, 0)
+    }
+    shadow(g, 326, top, 100, 220, 0.22)
+    g.rect(90, 192, 10, 150, 5, C.white, wash(0.25))
+  })
+  g.ellipse(CX, top, 166, 40, CREAM)
+
+  const next = seeded(21)
+  for (let i = 0; i < 16; i++) {
+    const [angle, out] = [TAU * next(), next()]
+    fleck(g, ...onOval(CX, top, 78 * out, 15 * out, angle), 18, 7, 3, i % 3 ? CHOCOLATE : '#8a5230', 0, 3 * next())
+  }
+
+  const rosettes = around(8, TAU / 16).map(angle => onOval(CX, top, 128, 27, angle))
+  for (const [x, y] of rosettes.sort((a, b) => Math.round(a[1] - b[1]))) {
+    puff(g, [[x, y - 8, 17], [x - 15, y + 2, 11], [x + 15, y + 2, 11]], CREAM, { lw: 4.5 })
+    g.limb([[x + 2, y - 36], [x + 8, y - 50], [x + 18, y - 56]], 3, C.leafDark, { lw: 2.5 })
+    g.circle(x, y - 26, 14, CHERRY, { lw: 4.5 })
+    g.shine(x - 5, y - 31, 3.5, 4.5, -0.5, 0.7)
+  }
+}
+
+export function chocolateCake(g: Pen) {
+  const top = 178
+  const drips: Drip[] = [[88, 62], [130, 100], [180, 70], [232, 112], [284, 76], [334, 104], [386, 60]]
+
+  plate(g, CX, 358, 222, 48, C.gold)
+  shaped(g, drum(CX, 176, 44, top, 342), CINNAMON, () => {
+    tube(g, nearRim(CX, 286, 176, 44), 15, CREAM, 4.5)
+    shadow(g, 336, top, 100, 240, 0.22)
+  })
+
+  joined(g, [
+    ctx => ctx.ellipse(CX, top, 176, 44, 0, 0, TAU),
+    ctx => traceRun(ctx, CX, top, 176, 44, 64, 416, 24, drips, 14),
+  ], MELTED_CHOCOLATE)
+  g.path(ctx => ctx.ellipse(CX, top, 170, 40, 0, 0.2, Math.PI - 0.2), null, { lw: 4, ink: '#7a4526' })
+  g.shine(162, 164, 62, 9, -0.06, 0.5)
+  g.shine(104, 180, 12, 5, 0.3, 0.5)
+  for (const [x, y] of [[126, 262], [228, 274], [330, 266]]) g.shine(x, y, 3, 16, 0, 0.5)
+
+  leaf(g, 244, 170, 54, -0.5, C.leaf, { lw: 4.5 })
+  leaf(g, 236, 170, 50, -2.6, C.leafDark, { lw: 4.5 })
+  for (const [x, y] of [[214, 174], [266, 176], [240, 148]]) raspberry(g, x, y, 24)
+}
+
+function raspberry(g: Pen, x: number, y: number, r: number) {
+  const beads = around(6, 0).map((angle): Lump => [...polar(x, y, 0.62 * r, angle), 0.4 * r])
+  puff(g, [[x, y, 0.5 * r], ...beads], '#f0356b', { lw: 4 })
+  g.shine(x - 0.3 * r, y - 0.4 * r, 0.2 * r, 0.14 * r, -0.5, 0.7)
+}
+
+export function creamTea(g: Pen) {
+  g.ellipse(CX, 410, 70, 8, C.goldDark)
+  tier(g, 376, 206)
+  g.rect(233, 80, 14, 296, 4, C.gold)
+  for (const x of [124, 356]) g.at(x, 370, () => halfScone(g))
+  g.at(CX, 394, () => wholeScone(g))
+
+  tier(g, 224, 136)
+  g.rect(233, 80, 14, 140, 4, C.gold)
+  tube(g, ctx => ctx.arc(CX, 56, 22, 0, TAU), 7, C.gold, 5)
+
+  dish(g, 180, 178, 36, 40, C.rose, () => {
+    g.ellipse(180, 178, 28, 6, JAM, { lw: 4 })
+    g.shine(172, 177, 9, 2, 0, 0.6)
+  })
+  dish(g, 302, 178, 36, 40, C.blue, () => {
+    puff(g, [[302, 166, 20], [284, 174, 12], [320, 174, 12], [302, 148, 11]], CREAM, { lw: 4.5 })
+  })
+  strawberry(g, CX, 204, 19, 0.2)
+}
+
+function tier(g: Pen, y: number, rx: number) {
+  g.ellipse(CX, y + 6, rx, 0.14 * rx, C.snowShade)
+  g.ellipse(CX, y, rx, 0.14 * rx, C.white)
+  g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
+}
+
+function halfScone(g: Pen) {
+  panel(g, -54, -44, 108, 44, 14, CRUST, () => g.rect(-54, -44, 108, 14, 0, CRUST_LIGHT, BARE))
+  g.ellipse(0, -44, 50, 13, JAM, { lw: 5 })
+  g.shine(-26, -47, 10, 3, 0, 0.6)
+  puff(g, [[-18, -60, 22], [18, -58, 20], [0, -80, 18]], CREAM, { lw: 5 })
+  g.line([[-10, -64], [4, -72], [14, -62]], INK, 3, { smooth: true, alpha: 0.25 })
+}
+
+function wholeScone(g: Pen) {
+  shaped(g, 'M-56 0 V-50 C-56 -104 56 -104 56 -50 V0 Z', CRUST, () => {
+    g.rect(-56, -52, 112, 16, 0, CRUST_LIGHT, BARE)
+    g.rect(26, -104, 40, 104, 0, CRUST_DARK, wash(0.5))
+    g.ellipse(-18, -80, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
+  })
+  g.line([[-40, -50], [-14, -44], [14, -52], [40, -46]], CRUST_DARK, 5, { smooth: true })
+}
+
+/** A little china pot with the middle of its rim on (x, y); `fill` draws what is in it. */
+function dish(g: Pen, x: number, y: number, wide: number, deep: number, color: string, fill: () => void) {
+  const [belly, foot] = [0.9 * wide, 0.4 * wide]
+  const body = `M${-wide} 0 H${wide} Q${belly} ${deep} ${foot} ${deep} H${-foot} Q${-belly} ${deep} ${-wide} 0 Z`
+  g.at(x, y, () => {
+    shaped(g, body, C.white, () => g.rect(-wide, 0.34 * deep, 2 * wide, 0.24 * deep, 0, color, BARE), { lw: 5 })
+    g.ellipse(0, 0, wide, 0.24 * wide, C.snowShade, { lw: 5 })
+  })
+  fill()
+}

@@ -1,0 +1,77 @@
+// Cheese, whole and melted: a stack of wheels and a fondue.
+import {
+  BARE, C, CX, cut, darker, flame, H, joined, lighter, type Pen, type Point, puff, shaped, TAU, type Tracer,
+  traceLines, W, wash,
+} from '../../kit'
+import { CRUST, CRUST_LIGHT, drum, fleck, onOval, PAN, traceRun } from './props'
+
+const POT = '#e8334a'
+
+export function cheeseWheels(g: Pen) {
+  const middle: Point = [CX, 112]
+  const [left, right] = [2.02, 0.86].map(angle => onOval(...middle, 114, 24, angle))
+  const allButTheWedge: Tracer = ctx => {
+    ctx.rect(0, 0, W, H)
+    traceLines(ctx, [middle, left, [left[0], H], [right[0], H], right])
+  }
+  const hole = (x: number, y: number, rx: number, ry: number) => g.ellipse(x, y, rx, ry, C.goldDark, { lw: 3 })
+  const cutSide = ([x, y]: Point, color: string, holes: number[][]) =>
+    cut(g, [middle, [x, y], [x, y + 86], [CX, 198]], color, () => {
+      for (const [dx, dy, r] of holes) hole(CX + dx, 112 + dy, r, 1.2 * r)
+    }, { lw: 5.5 })
+
+  cheese(g, 184, 36, 302, 384, '#f2a531', '#ffc04a')
+  cheese(g, 148, 30, 208, 292, C.red, '#ff7381')
+  g.clip(allButTheWedge, () => {
+    cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
+    for (const [x, y, rx, ry] of [[176, 104, 13, 5], [226, 96, 9, 3.5], [300, 100, 12, 4.5], [152, 120, 7, 3]]) {
+      hole(x, y, rx, ry)
+    }
+  }, 'evenodd')
+  cutSide(left, '#fff0a8', [[-18, 34, 9], [-8, 66, 6]])
+  cutSide(right, '#ffe27a', [[26, 30, 10], [50, 58, 8], [16, 70, 6]])
+}
+
+function cheese(g: Pen, rx: number, ry: number, top: number, bottom: number, rind: string, face: string) {
+  const tall = bottom - top
+  shaped(g, drum(CX, rx, ry, top, bottom), rind, () => {
+    g.rect(CX + 0.42 * rx, top, rx, tall + ry + 10, 0, darker(rind, 0.1), BARE)
+    g.rect(CX - 0.86 * rx, top + 0.8 * ry, 11, 0.62 * tall, 5.5, C.white, wash(0.45))
+  })
+  g.ellipse(CX, top, rx, ry, face)
+}
+
+export function fondue(g: Pen) {
+  g.mirror(CX, () => g.limb([[148, 316], [118, 414]], 10, PAN, { lw: 5 }))
+  g.rect(204, 392, 72, 26, 8, C.metal)
+  flame(g, CX, 394, 62, { lw: 5 })
+  g.limb([[122, 326], [358, 326]], 10, PAN, { lw: 5 })
+
+  g.limb([[380, 238], [444, 226]], 22, C.woodDark)
+  shaped(g, 'M88 204 C88 304 150 324 240 324 C330 324 392 304 392 204 Z', POT, () => {
+    g.ellipse(360, 284, 60, 100, darker(POT, 0.12), BARE)
+    for (let i = 0; i < 6; i++) g.circle(128 + 45 * i, i % 2 ? 292 : 270, 9, C.white, BARE)
+    g.shine(116, 256, 8, 26, 0.2, 0.4)
+  })
+  g.ellipse(CX, 204, 152, 34, lighter(POT, 0.1))
+
+  joined(g, [
+    ctx => ctx.ellipse(CX, 206, 130, 22, 0, 0, TAU),
+    ctx => ctx.rect(166, 210, 128, 30),
+    ctx => traceRun(ctx, CX, 204, 152, 34, 156, 304, 14, [[184, 58], [230, 94], [276, 46]]),
+  ], C.gold, { lw: 5.5 })
+  g.shine(184, 200, 30, 4, 0, 0.6)
+  g.shine(226, 290, 4, 26, 0, 0.6)
+
+  g.limb([[196, 208], [140, 110]], 6, C.metal, { lw: 4.5 })
+  g.limb([[142, 114], [112, 56]], 14, C.blue)
+
+  // The second fork lifts a cube of bread on a string of cheese.
+  g.limb([[300, 150], [302, 206]], 9, C.gold, { lw: 4.5 })
+  g.ellipse(302, 211, 16, 8, C.gold, BARE)
+  g.limb([[312, 132], [356, 86]], 6, C.metal, { lw: 4.5 })
+  g.limb([[354, 88], [398, 44]], 14, C.green)
+  fleck(g, 300, 142, 52, 52, 8, CRUST, g.lw, 0.5)
+  fleck(g, 300, 142, 36, 36, 5, CRUST_LIGHT, 0, 0.5)
+  puff(g, [[300, 160, 22], [280, 152, 13], [320, 152, 13]], C.gold, { lw: 5 })
+}

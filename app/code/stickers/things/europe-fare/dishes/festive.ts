@@ -1,0 +1,125 @@
+// For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
+import {
+  around, BARE, bow, C, CX, darker, INK, leaf, type Pen, type Point, panel, polar, rounded, seeded, shadow, shaped,
+  type Tracer, traceHeart, traceLines, wash,
+} from '../../kit'
+import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
+
+export function gingerbreadHeart(g: Pen) {
+  const heart = (y: number, size: number): Tracer => ctx => traceHeart(ctx, CX, y, size)
+
+  g.limb([[178, 196], [194, 96], [240, 46], [286, 96], [302, 196]], 15, C.red)
+  shaped(g, heart(262, 330), '#b5651d', () => {
+    g.ellipse(350, 332, 110, 150, '#8f4a12', wash(0.5))
+    g.shine(148, 184, 34, 13, -0.6, 0.3)
+  })
+
+  // With round caps, dashes of next to no length are dots of icing.
+  g.ctx.setLineDash([0.1, 27])
+  g.path(heart(265, 270.6), null, { lw: 17, ink: C.white })
+  g.ctx.setLineDash([])
+  g.path(heart(268, 198), null, { lw: 6, ink: C.rose })
+
+  leaf(g, 220, 266, 52, 2.5, C.leaf, { lw: 4 })
+  leaf(g, 260, 266, 52, 0.64, C.leaf, { lw: 4 })
+  for (const angle of around(5)) g.circle(...polar(CX, 246, 21, angle), 15, C.white, { lw: 3.5 })
+  g.circle(CX, 246, 12, C.yellow, { lw: 3.5 })
+  for (const x of [174, 306]) g.heart(x, 200, 30, C.rose, { lw: 3.5 })
+}
+
+export function easterEggs(g: Pen) {
+  const stripe = (top: number, tall: number, color: string) => g.rect(-50, top, 100, tall, 0, color, BARE)
+
+  g.limb([[92, 292], [102, 156], [240, 58], [378, 156], [388, 292]], 16, C.wood)
+
+  paintedEgg(g, 136, 244, -0.22, C.blue, () => {
+    for (const [x, y] of [[-20, -30], [18, -22], [-4, 6], [28, 20], [-30, 24], [2, 44]]) g.circle(x, y, 9, C.white, BARE)
+  })
+  paintedEgg(g, 344, 244, 0.22, C.purple, () => {
+    for (const y of [-34, 2, 38]) stripe(y - 9, 18, C.yellow)
+  })
+  paintedEgg(g, CX, 220, 0, C.pink, () => {
+    for (const y of [-22, 16]) {
+      g.line(Array.from({ length: 9 }, (_, i): Point => [-56 + 14 * i, i % 2 ? y - 11 : y + 11]), C.yellow, 8)
+    }
+    stripe(36, 30, C.teal)
+  })
+  paintedEgg(g, 186, 272, -0.1, C.orange, () => {
+    for (const [x, y] of [[0, -20], [-24, 14], [24, 14]]) {
+      for (const angle of around(5, 0)) g.circle(...polar(x, y, 9, angle), 6, C.white, BARE)
+      g.circle(x, y, 5, C.red, BARE)
+    }
+  })
+  paintedEgg(g, 296, 274, 0.12, C.green, () => {
+    stripe(-22, 22, C.white)
+    for (let x = -40; x <= 40; x += 16) g.circle(x, -11, 5, C.red, BARE)
+    stripe(20, 10, C.yellow)
+  })
+
+  const grass = Array.from({ length: 19 }, (_, i): Point => [66 + 19.4 * i, i % 2 ? 270 : 296])
+  g.poly([[62, 306], ...grass, [418, 306]], C.leaf, { lw: 5 })
+  basket(g, 'M72 300 H408 L380 396 Q376 414 356 414 H124 Q104 414 100 396 Z', 52, 300)
+  basketRim(g, 56, 286, 32)
+
+  bow(g, CX, 61, 56, 54, C.yellow, 5.5)
+  g.mirror(CX, () => g.limb([[234, 70], [214, 112]], 10, C.yellow, { lw: 5 }))
+  g.circle(CX, 60, 12, C.goldDark, { lw: 5 })
+}
+
+/** An egg 96 by 124 about (x, y); `paint` decorates it round (0, 0). */
+function paintedEgg(g: Pen, x: number, y: number, rot: number, color: string, paint: () => void) {
+  const shell = 'M0 -62 C36 -62 48 -8 48 14 C48 46 26 62 0 62 C-26 62 -48 46 -48 14 C-48 -8 -36 -62 0 -62 Z'
+  g.at(x, y, () => shaped(g, shell, color, () => {
+    paint()
+    g.shine(-22, -26, 7, 16, 0.4, 0.5)
+  }), { rot })
+}
+
+export function panettone(g: Pen) {
+  const dome: Point[] = [
+    [90, 252], [82, 184], [128, 108], [240, 64], [352, 108], [398, 184], [390, 252], [330, 270], [240, 276],
+    [150, 270],
+  ]
+
+  panel(g, 110, 236, 260, 180, [0, 0, 18, 18], '#e0aa62', () => {
+    for (let x = 110; x <= 370; x += 26) {
+      g.rect(x, 236, 13, 184, 0, '#c98e48', BARE)
+      g.line([[x, 236], [x, 420]], INK, 3, { alpha: 0.25 })
+    }
+    shadow(g, 318, 236, 60, 184, 0.14)
+  })
+
+  rounded(g, dome, CRUST_DARK, () => {
+    g.ellipse(206, 124, 120, 46, CRUST, { lw: 0, rot: -0.16 })
+    g.ellipse(300, 280, 190, 40, '#a85f1e', wash(0.6))
+    dusting(g, seeded(6), 46, 110, 76, 260, 90)
+    g.clip(ctx => traceLines(ctx, [[266, 40], [480, 40], [480, 290], [234, 290]]), () => {
+      fruityCrumb(g)
+      g.blob(dome, null, { lw: 30, ink: CRUST_DARK })
+    })
+    g.line([[266, 40], [234, 290]], INK, 5.5)
+  })
+
+  g.rect(104, 322, 272, 30, 6, C.red)
+  bow(g, CX, 337, 60, 58, C.red, 5.5)
+  g.mirror(CX, () => g.limb([[232, 348], [210, 398]], 12, C.red, { lw: 5 }))
+  g.circle(CX, 337, 13, darker(C.red), { lw: 5 })
+}
+
+/** What shows where the loaf was cut. */
+function fruityCrumb(g: Pen) {
+  const pieces = [
+    [270, 120], [300, 150], [262, 172], [330, 184], [290, 206], [354, 228], [258, 236], [320, 250], [372, 164],
+    [282, 262],
+  ]
+  const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
+
+  g.rect(230, 40, 100, 250, 0, '#ffe08a', BARE)
+  g.rect(330, 40, 120, 250, 0, '#f6cd6a', BARE)
+  const next = seeded(14)
+  for (let i = 0; i < 26; i++) {
+    const [x, y] = [250 + 140 * next(), 90 + 170 * next()]
+    g.ellipse(x, y, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
+  }
+  for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 18, 14, 5, fruit[i % fruit.length], 3)
+}

@@ -1,0 +1,110 @@
+// From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
+import {
+  around, BARE, C, CX, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, TAU, type Tracer, wash,
+} from '../../kit'
+import {
+  CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, drum, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
+} from './props'
+
+export function appleStrudel(g: Pen) {
+  plate(g, CX, 350, 216, 62, C.green)
+  panel(g, 46, 126, 310, 210, [100, 0, 0, 100], CRUST, () => {
+    g.rect(40, 276, 330, 70, 0, CRUST_DARK, wash(0.7))
+    for (const y of [168, 214, 258]) {
+      g.line([[70, y + 6], [200, y - 6], [350, y + 2]], CRUST_DARK, 4, { smooth: true, alpha: 0.6 })
+    }
+    for (const x of [120, 196, 272]) g.ellipse(x, 214, 13, 50, CRUST_LIGHT, { lw: 4, rot: 0.5 })
+    dusting(g, seeded(4), 60, 60, 132, 290, 90)
+  })
+  strudelFace(g, 356, 231, 50, 105)
+
+  g.path(drum(196, 82, 27, 362, 380), CRUST)
+  strudelFace(g, 196, 362, 82, 27)
+  appleWedge(g, 338, 372, 0.3)
+  appleWedge(g, 396, 352, -0.2)
+}
+
+/** Where the roll was cut. */
+function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
+  const rolled = Array.from({ length: 41 }, (_, i) => {
+    const out = 1 - i / 52
+    return onOval(x, y, out * (rx - 12), out * (ry - 12), 1 + (1.6 * TAU * i) / 40)
+  })
+  oval(g, x, y, rx, ry, CRUST, () => {
+    oval(g, x, y, rx - 12, ry - 12, '#ffe9a8', () => g.line(rolled, CRUST_DARK, 5), { lw: 4 })
+    for (const [dx, dy] of [[-0.3, -0.5], [0.34, 0.1], [-0.2, 0.44], [0.1, -0.2], [-0.5, 0.06]]) {
+      g.ellipse(x + dx * rx, y + dy * ry, 6, 5, RAISIN, BARE)
+    }
+  })
+}
+
+function appleWedge(g: Pen, x: number, y: number, rot: number) {
+  const slice = (up: number, r: number, from: number): Tracer => ctx => {
+    ctx.arc(0, -up, r, from, Math.PI - from)
+    ctx.closePath()
+  }
+  g.at(x, y, () => {
+    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', BARE), { lw: 5 })
+    for (const pip of [-7, 7]) g.ellipse(pip, 6, 3, 5, RAISIN, BARE)
+  }, { rot })
+}
+
+export function churros(g: Pen) {
+  plate(g, CX, 384, 214, 32, C.orange)
+
+  g.limb([[92, 258], [50, 262], [54, 322], [106, 334]], 14, C.white)
+  g.ellipse(176, 228, 92, 23, C.white)
+  g.ellipse(176, 232, 76, 15, MELTED_CHOCOLATE, { lw: 5 })
+  churro(g, [158, 262], [112, 62])
+  churro(g, [204, 262], [250, 50])
+  shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, () => {
+    g.rect(84, 294, 184, 30, 0, C.orange, BARE)
+    g.rect(84, 332, 184, 9, 0, C.orange, BARE)
+    g.rect(226, 228, 60, 150, 0, C.snowShade, wash(0.7))
+  })
+  g.line([[116, 240], [140, 245], [170, 247]], '#8a5230', 4, { smooth: true })
+
+  churro(g, [288, 346], [430, 330])
+  churro(g, [274, 368], [424, 356])
+  churro(g, [292, 390], [432, 382])
+}
+
+function churro(g: Pen, from: Point, to: Point) {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]]
+  const long = Math.hypot(dx, dy)
+  g.at(...from, () => {
+    g.limb([[0, 0], [long, 0]], 30, CRUST)
+    for (const ridge of [-6, 6]) g.line([[0, ridge], [long, ridge]], CRUST_DARK, 4)
+    for (let i = 1; i < 9; i++) g.circle((long * i) / 9, i % 2 ? 11.4 : -10.8, 2.6, C.white, BARE)
+  }, { rot: Math.atan2(dy, dx) })
+}
+
+export function custardTart(g: Pen) {
+  const rim = 194
+  const scorches = [
+    [176, 176, 38, 15, -0.3], [290, 206, 46, 17, 0.2], [226, 228, 22, 9, 0], [336, 166, 24, 10, -0.4],
+    [118, 214, 20, 9, 0.5], [250, 160, 16, 7, 0.1],
+  ]
+
+  shaped(g, 'M50 194 H430 L370 382 A130 30 0 0 1 110 382 Z', CRUST, () => {
+    for (let i = 0; i <= 10; i++) {
+      const across = (i - 5) / 5
+      const flute: Point[] = [[CX + 190 * across, 234], [CX + 150 * across, 304], [CX + 122 * across, 420]]
+      g.line(flute, i % 2 ? CRUST_DARK : RISEN, 7, { smooth: true, alpha: 0.75 })
+    }
+    g.ellipse(390, 330, 70, 120, CRUST_DARK, wash(0.5))
+  })
+
+  const crimps = around(26, 0).map((angle): Lump => [...onOval(CX, rim, 190, 80, angle), 21])
+  puff(g, crimps, '#f2bd62')
+  for (const [x, y] of crimps) g.shine(x - 5, y - 8, 7, 4, -0.4, 0.4)
+
+  oval(g, CX, rim, 174, 66, '#ffd75e', () => {
+    for (const [x, y, rx, ry, rot] of scorches) {
+      g.ellipse(x, y, rx, ry, CRUST_DARK, { lw: 0, rot })
+      g.ellipse(x + 2, y + 1, 0.6 * rx, 0.55 * ry, CINNAMON, { lw: 0, rot })
+    }
+    g.ellipse(CX, 256, 170, 22, '#f2b632', wash(0.7))
+    g.shine(150, 150, 30, 6, -0.3, 0.6)
+  }, { lw: 5.5 })
+}

@@ -1,0 +1,60 @@
+// The laughing and the weeping mask of the theatre, alone and as a pair.
+import { BARE, C, CX, darker, HOLLOW, INK, mirrored, type Pen, rounded, scaled, wash } from '../kit'
+import { TRAGEDY } from './props'
+
+/** A mask round (0, 0). Every width follows the pen's, so that small copies stay bold. */
+export function mask(g: Pen, happy: boolean, color: string, ribbon: string) {
+  const { lw } = g
+  g.mirror(0, () => {
+    g.limb([[-140, -60], [-182, -10], [-156, 70], [-190, 150]], 2.6 * lw, ribbon)
+    g.limb([[-140, -60], [-170, 20], [-128, 96], [-146, 168]], 2.2 * lw, darker(ribbon, 0.1))
+  })
+
+  const outline = mirrored([[0, -176], [96, -166], [150, -112], [156, -24], [130, 70], [78, 144], [0, 178]])
+  rounded(g, outline, color, () => {
+    g.ellipse(150, 40, 74, 190, darker(color, 0.12), BARE)
+    g.shine(-84, -126, 46, 18, -0.45, 0.45)
+    if (happy) for (const x of [-98, 98]) g.circle(x, 40, 30, '#ff5a8c', wash(0.35))
+  })
+
+  g.line([[0, -46], [12, 4], [-4, 14]], INK, 0.6 * lw, { alpha: 0.4 })
+  if (happy) laughing(g)
+  else weeping(g)
+}
+
+function laughing(g: Pen) {
+  const { lw } = g
+  g.path('M-96 36 Q0 84 96 36 Q0 196 -96 36 Z', HOLLOW, { lw: 0.8 * lw })
+  g.mirror(0, () => {
+    g.line([[-112, -78], [-68, -116], [-22, -96]], INK, 0.9 * lw, { smooth: true })
+    g.path('M-106 -40 Q-64 -106 -22 -40 Q-64 -60 -106 -40 Z', HOLLOW, { lw: 0.8 * lw })
+    g.line([[92, 22], [106, 40], [100, 58]], INK, 0.6 * lw, { smooth: true })
+  })
+}
+
+function weeping(g: Pen) {
+  const { lw } = g
+  g.path('M-84 128 Q0 0 84 128 Q0 66 -84 128 Z', HOLLOW, { lw: 0.8 * lw })
+  g.mirror(0, () => {
+    g.line([[-114, -66], [-66, -78], [-24, -114]], INK, 0.9 * lw, { smooth: true })
+    g.path('M-108 -40 Q-62 -44 -24 -70 Q-52 0 -108 -40 Z', HOLLOW, { lw: 0.8 * lw })
+  })
+  g.blob([[-66, 2], [-54, 30], [-66, 44], [-78, 30]], '#7fd4ff', { lw: 0.6 * lw })
+}
+
+export const comedy = (g: Pen) => mask(g, true, C.gold, C.red)
+
+export const tragedy = (g: Pen) => mask(g, false, TRAGEDY, C.purple)
+
+export function comedyMask(g: Pen) {
+  g.at(CX, 214, () => comedy(g), { rot: -0.06 })
+}
+
+export function tragedyMask(g: Pen) {
+  g.at(CX, 214, () => tragedy(g), { rot: 0.06 })
+}
+
+export function theatreMasks(g: Pen) {
+  scaled(g, 300, 196, 0.66, tragedy, { rot: 0.26 })
+  scaled(g, 178, 236, 0.66, comedy, { rot: -0.22 })
+}

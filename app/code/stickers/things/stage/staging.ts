@@ -1,0 +1,142 @@
+// What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
+import {
+  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, mirrored, type Pen, type Point, panel, plank, polar, shaped,
+  type Tracer, traceArch, traceCurve, tube, wash,
+} from '../kit'
+import { VELVET } from './props'
+
+const STONE = '#f3deae'
+const STONE_SHADE = '#dfc388'
+
+export function stageFront(g: Pen) {
+  cut(g, [[64, 296], [416, 296], [452, 332], [28, 332]], C.woodLight, () => {
+    for (let i = 1; i < 9; i++) g.line([[64 + (352 * i) / 9, 296], [28 + (424 * i) / 9, 332]], C.wood, 3.5)
+  }, { lw: 6 })
+  for (const x of [96, 384]) marblePillar(g, x)
+
+  cut(g, [[20, 78], [CX, 18], [460, 78]], C.brick, () => {
+    g.line([[90, 60], [390, 60]], INK, 3, { alpha: 0.25 })
+    g.line([[160, 40], [320, 40]], INK, 3, { alpha: 0.25 })
+  })
+  heavens(g)
+  g.circle(CX, 30, 11, C.gold, { lw: 5 })
+
+  panel(g, 28, 330, 424, GROUND - 330, 0, C.wood, () => {
+    for (const x of [36, 176, 316]) {
+      g.rect(x, 346, 128, 60, 6, VELVET, { lw: 4.5 })
+      g.rect(x + 8, 354, 112, 44, 4, null, { lw: 3, ink: C.gold })
+    }
+  })
+  g.rect(20, 324, 440, 16, 7, C.gold, { lw: 5.5 })
+}
+
+function marblePillar(g: Pen, x: number) {
+  g.rect(x - 32, 296, 64, 22, 6, C.gold, { lw: 5.5 })
+  panel(g, x - 20, 106, 40, 192, 0, VELVET, () => {
+    g.rect(x + 6, 106, 14, 192, 0, darker(VELVET, 0.12), BARE)
+    g.rect(x - 14, 110, 7, 180, 3, C.white, wash(0.35))
+    for (const y of [150, 210, 260]) {
+      g.line([[x - 20, y], [x - 4, y + 12], [x + 20, y + 6]], darker(VELVET, 0.2), 3, { smooth: true })
+    }
+  })
+  g.rect(x - 30, 104, 60, 22, 6, C.gold, { lw: 5.5 })
+}
+
+/** The starry cloth under the gable. */
+function heavens(g: Pen) {
+  const scallop = 54.5
+  const middles = Array.from({ length: 8 }, (_, i) => 22 + scallop * (i + 0.5))
+  const hem = middles.toReversed().map(x => `Q${x} 132 ${x - scallop / 2} 100`).join(' ')
+  shaped(g, `M22 74 H458 V100 ${hem} Z`, C.navy, () => {
+    g.rect(22, 74, 436, 10, 0, C.gold, BARE)
+    for (const x of middles) g.star(x, 102, 10, 4.5, 5, C.gold, BARE)
+  })
+}
+
+export function balcony(g: Pen) {
+  const posts = [76, 404]
+  const slab = (x: number, y: number, w: number, h: number, radius: number) =>
+    panel(g, x, y, w, h, radius, STONE, () => g.rect(x, y + h - 12, w, 12, 0, STONE_SHADE, BARE))
+
+  panel(g, 132, 262, 216, GROUND - 262, 0, STONE, () => {
+    g.rect(300, 262, 48, 160, 0, STONE_SHADE, BARE)
+    for (const [course, y] of [262, 294, 326, 358, 390].entries()) {
+      const joints = course % 2 ? [168, 240, 312] : [204, 276]
+      g.path(`M132 ${y} H348 ${joints.map(x => `M${x} ${y} v32`).join(' ')}`, null, { lw: 3, alpha: 0.3 })
+    }
+  })
+  for (const x of [152, 328]) {
+    g.poly([[x - 20, 262], [x + 20, 262], [x + 8, 316], [x - 8, 316]], STONE, { lw: 5.5 })
+    g.circle(x, 318, 10, STONE_SHADE, { lw: 4.5 })
+  }
+  slab(66, 236, 348, 30, 8)
+
+  // Dark behind the railing, or the sticker's white would fill the gaps.
+  g.rect(84, 168, 312, 65, 0, '#5a4a7a', BARE)
+  for (let x = 100; x <= 380; x += 40) {
+    const baluster = 'M-9 172 H9 Q2 186 13 206 Q17 222 9 236 H-9 Q-17 222 -13 206 Q-2 186 -9 172 Z'
+    g.at(x, 0, () => shaped(g, baluster, STONE, () => g.rect(4, 172, 16, 64, 0, STONE_SHADE, BARE), { lw: 4.5 }))
+  }
+  for (const x of posts) g.rect(x - 18, 150, 36, 90, 6, STONE)
+  slab(56, 146, 368, 28, 10)
+  for (const x of posts) {
+    g.rect(x - 22, 128, 44, 22, 6, STONE, { lw: 5 })
+    g.circle(x, 116, 15, STONE_SHADE, { lw: 5 })
+  }
+
+  ivy(g)
+
+  for (const x of posts) g.poly([[x - 26, 110], [x + 26, 110], [x + 18, 136], [x - 18, 136]], C.clay, { lw: 5 })
+  for (const [x, y] of [[62, 96], [84, 86], [96, 104], [392, 92], [414, 84], [420, 104]]) {
+    g.circle(x, y, 13, C.red, { lw: 4.5 })
+    g.circle(x, y, 5, darker(C.red, 0.16), BARE)
+  }
+}
+
+function ivy(g: Pen) {
+  const through = (points: Point[]): Tracer => ctx => traceCurve(ctx, points)
+  tube(g, through([
+    [176, 418], [166, 370], [190, 320], [168, 270], [140, 220], [120, 168], [170, 150], [250, 158], [330, 148],
+    [372, 168],
+  ]), 5, C.leafDark, 3)
+  tube(g, through([[330, 148], [362, 200], [356, 250]]), 4.5, C.leafDark, 2.75)
+
+  const blade = mirrored([[0, -1], [0.4, -0.35], [1, -0.2], [0.6, 0.35], [0.5, 0.8], [0, 0.45]])
+  const leaves = [
+    [160, 396, 20, -0.3], [190, 356, 22, 0.4], [170, 318, 18, -0.5], [194, 290, 20, 0.6], [150, 258, 22, -0.2],
+    [128, 210, 20, 0.5], [104, 180, 22, -0.6], [140, 140, 20, 0.2], [204, 160, 22, -0.4], [262, 142, 20, 0.3],
+    [300, 164, 22, -0.2], [346, 136, 20, 0.5], [376, 182, 18, 0.9], [350, 216, 20, -0.3], [366, 252, 18, 0.4],
+  ]
+  for (const [x, y, r, rot] of leaves) {
+    g.at(x, y, () => {
+      g.poly(blade.map(([dx, dy]): Point => [dx * r, dy * r]), C.leaf, { lw: 4 })
+      g.line([[0, -0.6 * r], [0, 0.4 * r]], INK, 2.5, { alpha: 0.35 })
+    }, { rot })
+  }
+}
+
+export function footlights(g: Pen) {
+  const candles = [80, 160, 240, 320, 400]
+  for (const x of candles) glow(g, x, 196, 52, '#ffe36e', 0.38)
+  for (const x of candles) g.at(x, 0, () => footlight(g))
+
+  g.rect(22, 312, 436, 26, 10, C.gold)
+  plank(g, 30, 334, 420, GROUND - 334, C.wood, { radius: 8 })
+  for (const x of candles) g.circle(x, 378, 10, C.gold, { lw: 4.5 })
+}
+
+/** A candle before its shell, standing on x 0. */
+function footlight(g: Pen) {
+  shaped(g, ctx => traceArch(ctx, 0, 318, 76, 38), C.metalLight, () => {
+    for (let i = 1; i <= 5; i++) g.line([[0, 318], polar(0, 318, 40, Math.PI * (1 + i / 6))], C.metal, 4)
+    g.circle(0, 318, 14, C.metal, BARE)
+  }, { lw: 5 })
+
+  const wax: Point[] = [[-15, 218], [-2, 215], [15, 218], [15, 232], [8, 242], [3, 228], [-7, 238], [-15, 228]]
+  panel(g, -15, 214, 30, 110, 7, C.cream, () => {
+    g.rect(3, 220, 8, 100, 4, '#f0dfbc', BARE)
+    g.blob(wax, C.white, { lw: 0, tension: 0.6 })
+  })
+  g.line([[0, 214], [0, 202]], INK, 4.5)
+  flame(g, 0, 206, 74)
+}
