@@ -43,15 +43,14 @@ function playCrown(g: Pen) {
 }
 
 function plumedHat(g: Pen) {
-  const plume: Point[] = [
-    [196, 214], [208, 158], [244, 112], [300, 96], [330, 114], [296, 124], [258, 150], [236, 196], [214, 226],
-  ]
-  rounded(g, plume, C.pink, () => {
+  const back = 'M196 214 C196 140 250 92 300 96 Q336 100 338 126'
+  const fringe = 'Q322 118 310 122 L312 138 Q296 132 284 136 L286 154 Q270 150 260 156 L264 176 Q248 176 242 184'
+  shaped(g, `${back} ${fringe} L246 202 Q228 210 214 226 Z`, C.pink, () => {
     for (const [x, y] of [[214, 190], [232, 152], [262, 124], [296, 108]]) {
       g.line([[x, y], [x + 18, y + 12]], darker(C.pink, 0.16), 4)
     }
-    g.line([[214, 222], [226, 170], [260, 128], [314, 106]], C.white, 4, { smooth: true, alpha: 0.7 })
-  })
+    g.line([[210, 222], [222, 170], [256, 128], [314, 108]], C.white, 4, { smooth: true, alpha: 0.7 })
+  }, { lw: 5.5 })
   g.ellipse(180, 262, 100, 22, C.purple)
   shaped(g, 'M122 256 C118 176 244 176 240 256 Z', darker(C.purple, 0.06), () => {
     g.rect(110, 226, 140, 20, 0, C.gold, { lw: 4.5 })

@@ -1,9 +1,9 @@
 // The props and painted scenery of a company of players, and the playhouse they act in.
 import { addThings } from '../kit'
+import { friendlySkull, lovePotion, roses } from './big-scenes'
 import { costumeTrunk, donkeyMask } from './costumes'
 import { comedyMask, theatreMasks, tragedyMask } from './masks'
 import { globeTheatre } from './playhouse'
-import { friendlySkull, lovePotion, roses } from './playthings'
 import { bookOfPlays, playbill } from './print'
 import { sceneryCastle, sceneryMoon, sceneryTree, sceneryWaves } from './scenery'
 import { balcony, footlights, stageFront } from './staging'

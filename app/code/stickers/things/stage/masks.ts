@@ -1,15 +1,36 @@
 // The laughing and the weeping mask of the theatre, alone and as a pair.
 import { BARE, C, CX, darker, HOLLOW, INK, mirrored, type Pen, rounded, scaled, wash } from '../kit'
-import { TRAGEDY } from './props'
 
-/** A mask round (0, 0). Every width follows the pen's, so that small copies stay bold. */
-export function mask(g: Pen, happy: boolean, color: string, ribbon: string) {
-  const { lw } = g
-  g.mirror(0, () => {
-    g.limb([[-140, -60], [-182, -10], [-156, 70], [-190, 150]], 2.6 * lw, ribbon)
-    g.limb([[-140, -60], [-170, 20], [-128, 96], [-146, 168]], 2.2 * lw, darker(ribbon, 0.1))
-  })
+export interface Mask {
+  happy: boolean
+  color: string
+  ribbon: string
+}
 
+export const COMEDY: Mask = { happy: true, color: C.gold, ribbon: C.red }
+export const TRAGEDY: Mask = { happy: false, color: '#8fb4ff', ribbon: C.purple }
+
+type Placed = readonly [mask: Mask, x: number, y: number, rot: number]
+
+/** One mask, or a pair from the back, at the scale s. A pair shows only its outer ribbons, which hide no mouth. */
+export function masks(g: Pen, s: number, ...list: Placed[]) {
+  for (const [mask, x, y, rot] of list) {
+    const sides = [-1, 1].filter(side => list.every(([, other]) => side * (x - other) >= 0))
+    scaled(g, x, y, s, p => {
+      for (const side of sides) p.at(0, 0, () => ribbons(p, mask), { sx: -side })
+      maskFace(p, mask)
+    }, { rot })
+  }
+}
+
+// Every width follows the pen's, so that small copies stay bold.
+
+function ribbons(g: Pen, { ribbon }: Mask) {
+  g.limb([[-140, -60], [-182, -10], [-156, 70], [-190, 150]], 2.6 * g.lw, ribbon)
+  g.limb([[-140, -60], [-170, 20], [-128, 96], [-146, 168]], 2.2 * g.lw, darker(ribbon, 0.1))
+}
+
+function maskFace(g: Pen, { happy, color }: Mask) {
   const outline = mirrored([[0, -176], [96, -166], [150, -112], [156, -24], [130, 70], [78, 144], [0, 178]])
   rounded(g, outline, color, () => {
     g.ellipse(150, 40, 74, 190, darker(color, 0.12), BARE)
@@ -17,7 +38,7 @@ export function mask(g: Pen, happy: boolean, color: string, ribbon: string) {
     if (happy) for (const x of [-98, 98]) g.circle(x, 40, 30, '#ff5a8c', wash(0.35))
   })
 
-  g.line([[0, -46], [12, 4], [-4, 14]], INK, 0.6 * lw, { alpha: 0.4 })
+  g.line([[0, -46], [12, 4], [-4, 14]], INK, 0.6 * g.lw, { alpha: 0.4 })
   if (happy) laughing(g)
   else weeping(g)
 }
@@ -34,7 +55,7 @@ function laughing(g: Pen) {
 
 function weeping(g: Pen) {
   const { lw } = g
-  g.path('M-84 128 Q0 0 84 128 Q0 66 -84 128 Z', HOLLOW, { lw: 0.8 * lw })
+  g.path('M-74 118 Q0 -4 74 118 Q0 72 -74 118 Z', HOLLOW, { lw: 0.8 * lw })
   g.mirror(0, () => {
     g.line([[-114, -66], [-66, -78], [-24, -114]], INK, 0.9 * lw, { smooth: true })
     g.path('M-108 -40 Q-62 -44 -24 -70 Q-52 0 -108 -40 Z', HOLLOW, { lw: 0.8 * lw })
@@ -42,19 +63,14 @@ function weeping(g: Pen) {
   g.blob([[-66, 2], [-54, 30], [-66, 44], [-78, 30]], '#7fd4ff', { lw: 0.6 * lw })
 }
 
-export const comedy = (g: Pen) => mask(g, true, C.gold, C.red)
-
-export const tragedy = (g: Pen) => mask(g, false, TRAGEDY, C.purple)
-
 export function comedyMask(g: Pen) {
-  g.at(CX, 214, () => comedy(g), { rot: -0.06 })
+  masks(g, 1, [COMEDY, CX, 214, -0.06])
 }
 
 export function tragedyMask(g: Pen) {
-  g.at(CX, 214, () => tragedy(g), { rot: 0.06 })
+  masks(g, 1, [TRAGEDY, CX, 214, 0.06])
 }
 
 export function theatreMasks(g: Pen) {
-  scaled(g, 300, 196, 0.66, tragedy, { rot: 0.26 })
-  scaled(g, 178, 236, 0.66, comedy, { rot: -0.22 })
+  masks(g, 0.66, [TRAGEDY, 322, 196, 0.26], [COMEDY, 158, 236, -0.22])
 }

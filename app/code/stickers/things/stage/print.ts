@@ -1,6 +1,6 @@
 // The theatre in print: a book of plays and a playbill, each with the two masks on it.
-import { BARE, C, CX, cut, darker, type Pen, panel, scaled, wash, word } from '../kit'
-import { comedy, mask, tragedy } from './masks'
+import { BARE, C, CX, cut, darker, type Pen, panel, wash, word } from '../kit'
+import { COMEDY, masks, TRAGEDY } from './masks'
 import { VELVET } from './props'
 
 const LEATHER = '#b5452f'
@@ -30,8 +30,12 @@ export function bookOfPlays(g: Pen) {
     word(g, 'PLAYS', 2, -124, 46, VELVET, { fit: 130, lw: 4 })
 
     g.circle(2, 40, 82, darker(LEATHER, 0.12), { lw: 5, ink: C.gold })
-    scaled(g, 26, 26, 0.24, p => mask(p, false, C.goldLight, C.goldDark), { rot: 0.24 })
-    scaled(g, -18, 50, 0.24, p => mask(p, true, C.gold, C.goldDark), { rot: -0.22 })
+    const gilded = { ribbon: C.goldDark }
+    masks(
+      g, 0.24,
+      [{ ...TRAGEDY, ...gilded, color: C.goldLight }, 34, 26, 0.24],
+      [{ ...COMEDY, ...gilded }, -26, 50, -0.22],
+    )
   }, { rot: -0.04 })
 }
 
@@ -45,10 +49,9 @@ export function playbill(g: Pen) {
     g.poly([[170, 130], [116, 190], [124, 140]], '#e9cf98', { lw: 5.5 })
 
     word(g, 'A PLAY!', 0, -104, 86, VELVET, { fit: 260 })
-    scaled(g, 34, 22, 0.32, tragedy, { rot: 0.24 })
-    scaled(g, -30, 34, 0.32, comedy, { rot: -0.2 })
+    masks(g, 0.32, [TRAGEDY, 42, 22, 0.24], [COMEDY, -38, 34, -0.2])
     word(g, 'TODAY', -6, 140, 50, C.blue, { fit: 190, lw: 5 })
-    for (const x of [-124, 128]) g.star(x, 30, 18, 8, 5, C.gold, { lw: 4 })
+    for (const x of [-116, 118]) g.star(x, -16, 18, 8, 5, C.gold, { lw: 4 })
 
     for (const x of [-150, 150]) {
       g.circle(x, -172, 11, C.red, { lw: 4.5 })

@@ -6,7 +6,7 @@ import {
 import { BLUSH } from './props'
 
 /** How far the pale, sawn edge of a board shows from behind its face. */
-const SAWN_EDGE: Point = [9, 5]
+const SAWN_EDGE: Point = [14, 6]
 
 /** A board sawn to the outline, which may be several overlapping pieces, with a picture painted on it. */
 function board(g: Pen, outline: Shape, color: string, picture: () => void) {
@@ -39,6 +39,7 @@ export function sceneryTree(g: Pen) {
   const tree = new Path2D('M206 404 Q222 330 216 270 H264 Q258 330 274 404 Z')
   tree.addPath(crown)
 
+  plank(g, 140, 322, 200, 20, C.woodLight, { lw: 5 }) // ties the braces to the trunk
   standBehind(g, 120, 360)
   board(g, tree, C.leaf, () => {
     g.rect(180, 240, 120, 170, 0, C.trunk, BARE)
@@ -74,7 +75,7 @@ export function sceneryCastle(g: Pen) {
   ]
   const blocks = [[80, 180], [130, 250], [88, 320], [350, 190], [396, 270], [340, 340], [200, 240], [270, 230]]
 
-  standBehind(g, 60, 420, 140)
+  standBehind(g, 54, 434, 140)
   board(g, ctx => traceLines(ctx, outline), '#c3c8e0', () => {
     g.rect(168, 172, 144, 232, 0, '#d5d9ec', BARE)
     for (const [x, y] of blocks) g.rect(x, y, 34, 18, 4, '#a9afcb', BARE)
@@ -89,33 +90,33 @@ export function sceneryCastle(g: Pen) {
     g.rect(x - 3, 40, 6, 64, 3, C.woodDark, { lw: 3.5 })
     g.poly([[x + 3, 44], [x + 60, 58], [x + 3, 74]], color, { lw: 5 })
   }
-  standFront(g, 60, 420)
+  standFront(g, 50, 436)
 }
 
 export function sceneryMoon(g: Pen) {
   const crescent: Point[] = [
     [296, 92], [206, 102], [130, 160], [102, 244], [128, 330], [204, 392], [302, 396],
-    [240, 352], [196, 300], [184, 244], [200, 182], [244, 124],
+    [244, 356], [210, 308], [200, 272], [222, 256], [200, 222], [210, 176], [248, 124],
   ]
 
   g.path('M180 40 L160 146 M270 40 L288 98', null, { lw: 3.5 })
   for (const [x, y, r] of [[376, 210, 32], [410, 330, 26]]) {
     g.line([[x, 40], [x, y - r]], INK, 3.5)
-    g.star(x + 7, y + 4, r, 0.48 * r, 5, C.woodPale)
-    g.star(x, y, r, 0.48 * r, 5, C.gold)
+    g.star(x + 9, y + 4, r, 0.48 * r, 5, C.woodPale, { lw: 5 })
+    g.star(x, y, r, 0.48 * r, 5, C.gold, { lw: 5 })
   }
 
   g.at(...SAWN_EDGE, () => g.blob(crescent, C.woodPale))
   rounded(g, crescent, '#fff1a8', () => {
     g.ellipse(120, 250, 40, 160, '#ffe066', BARE)
-    g.circle(150, 200, 14, '#f5dd7a', BARE)
-    g.circle(170, 330, 10, '#f5dd7a', BARE)
+    g.circle(166, 166, 14, '#f5dd7a', BARE)
+    g.circle(176, 342, 10, '#f5dd7a', BARE)
   })
 
-  g.line([[148, 222], [164, 234], [182, 224]], INK, 6, { smooth: true })
-  g.circle(162, 274, 13, BLUSH, wash(0.6))
-  g.line([[176, 290], [190, 300], [200, 296]], INK, 5.5, { smooth: true })
-  g.line([[124, 216], [142, 204]], INK, 5)
+  g.line([[146, 220], [162, 232], [180, 222]], INK, 6, { smooth: true })
+  g.line([[138, 232], [150, 225]], INK, 5)
+  g.circle(148, 266, 15, BLUSH, wash(0.6))
+  g.line([[166, 286], [184, 302], [206, 300]], INK, 5.5, { smooth: true })
 
   g.rect(124, 26, 310, 22, 8, C.wood)
   for (const x of [180, 270, 376, 410]) g.circle(x, 40, 6, C.metal, { lw: 3.5 })

@@ -1,7 +1,7 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, mirrored, type Pen, type Point, panel, plank, polar, shaped,
-  type Tracer, traceArch, traceCurve, tube, wash,
+  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
+  shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
 
@@ -86,7 +86,10 @@ export function balcony(g: Pen) {
 
   ivy(g)
 
-  for (const x of posts) g.poly([[x - 26, 110], [x + 26, 110], [x + 18, 136], [x - 18, 136]], C.clay, { lw: 5 })
+  for (const x of posts) {
+    g.mirror(x, () => leaf(g, x + 10, 112, 38, -0.1, C.leafDark, { lw: 4, vein: false }))
+    g.poly([[x - 26, 110], [x + 26, 110], [x + 18, 136], [x - 18, 136]], C.clay, { lw: 5 })
+  }
   for (const [x, y] of [[62, 96], [84, 86], [96, 104], [392, 92], [414, 84], [420, 104]]) {
     g.circle(x, y, 13, C.red, { lw: 4.5 })
     g.circle(x, y, 5, darker(C.red, 0.16), BARE)
@@ -127,8 +130,8 @@ export function footlights(g: Pen) {
 
 /** A candle before its shell, standing on x 0. */
 function footlight(g: Pen) {
-  shaped(g, ctx => traceArch(ctx, 0, 318, 76, 38), C.metalLight, () => {
-    for (let i = 1; i <= 5; i++) g.line([[0, 318], polar(0, 318, 40, Math.PI * (1 + i / 6))], C.metal, 4)
+  shaped(g, ctx => traceArch(ctx, 0, 318, 76, 66), C.metalLight, () => {
+    for (let i = 1; i <= 5; i++) g.line([[0, 318], polar(0, 318, 70, Math.PI * (1 + i / 6))], C.metal, 4)
     g.circle(0, 318, 14, C.metal, BARE)
   }, { lw: 5 })
 

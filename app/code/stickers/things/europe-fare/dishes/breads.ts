@@ -8,14 +8,14 @@ export function breadBasket(g: Pen) {
   longLoaf(g, 156, [104, 72])
   longLoaf(g, 234, [252, 48])
   longLoaf(g, 310, [382, 82])
-  scaled(g, 140, 198, 0.95, croissant, { rot: -0.22 })
+  scaled(g, 150, 216, 0.95, croissant, { rot: -0.22 })
 
   basket(g, 'M60 262 H420 L388 394 Q384 414 364 414 H116 Q96 414 92 394 Z', 44, 262)
   basketRim(g, 46, 244, 36)
   shaped(g, 'M176 240 H352 Q326 300 264 346 Q204 300 176 240 Z', C.white, () => {
     gingham(g, 166, 234, 200, 130, C.blue)
   })
-  scaled(g, 338, 356, 0.86, croissant, { rot: 0.26 })
+  scaled(g, 338, 360, 0.86, croissant, { rot: 0.2 })
 }
 
 function longLoaf(g: Pen, foot: number, top: Point) {
@@ -48,13 +48,14 @@ export function pretzel(g: Pen) {
   const stretch = (from: number, to: number) => dough.slice(from, to + 1)
 
   g.limb(dough, thick, CRUST_DARK)
+  for (const gloss of [stretch(26, 43), stretch(100, 117), stretch(60, 83)]) {
+    g.at(-5, -8, () => g.line(gloss, '#e9a94f', 8, { smooth: true, alpha: 0.75 }))
+  }
+
   strand(g, stretch(119, 137), thick, CRUST_DARK)
   strand(g, stretch(135, 144), thick, CRUST_DARK, true)
   strand(g, stretch(0, 9).reverse(), thick, CRUST_DARK, true)
 
-  for (const gloss of [stretch(26, 43), stretch(100, 117), stretch(60, 83)]) {
-    g.at(-5, -8, () => g.line(gloss, '#e9a94f', 8, { smooth: true, alpha: 0.75 }))
-  }
   const next = seeded(5)
   for (let i = 14; i <= 131; i += 9) {
     const [x, y] = dough[i]

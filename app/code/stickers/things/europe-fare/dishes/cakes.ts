@@ -69,7 +69,8 @@ export function chocolateCake(g: Pen) {
 
 function raspberry(g: Pen, x: number, y: number, r: number) {
   const beads = around(6, 0).map((angle): Lump => [...polar(x, y, 0.62 * r, angle), 0.4 * r])
-  puff(g, [[x, y, 0.5 * r], ...beads], '#f0356b', { lw: 4 })
+  puff(g, [[x, y, 0.7 * r], ...beads], '#f0356b', { lw: 4 })
+  for (const [bx, by] of [...beads, [x, y]]) g.circle(bx, by, 0.3 * r, null, { lw: 2, alpha: 0.35 })
   g.shine(x - 0.3 * r, y - 0.4 * r, 0.2 * r, 0.14 * r, -0.5, 0.7)
 }
 

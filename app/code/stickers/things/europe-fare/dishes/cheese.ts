@@ -14,6 +14,7 @@ export function cheeseWheels(g: Pen) {
     ctx.rect(0, 0, W, H)
     traceLines(ctx, [middle, left, [left[0], H], [right[0], H], right])
   }
+  const bubbles = [[116, 366, 13], [164, 388, 8], [212, 366, 15], [268, 392, 11], [318, 360, 9], [372, 370, 14]]
   const hole = (x: number, y: number, rx: number, ry: number) => g.ellipse(x, y, rx, ry, C.goldDark, { lw: 3 })
   const cutSide = ([x, y]: Point, color: string, holes: number[][]) =>
     cut(g, [middle, [x, y], [x, y + 86], [CX, 198]], color, () => {
@@ -21,7 +22,13 @@ export function cheeseWheels(g: Pen) {
     }, { lw: 5.5 })
 
   cheese(g, 184, 36, 302, 384, '#f2a531', '#ffc04a')
+  for (const [x, y, r] of bubbles) {
+    g.ellipse(x, y, r, 1.1 * r, '#cf7f16', { lw: 3 })
+  }
   cheese(g, 148, 30, 208, 292, C.red, '#ff7381')
+  // The dairy's label: without it, the stack passes for a cake.
+  g.ellipse(CX, 280, 58, 28, C.cream, { lw: 4.5 })
+  g.path('M212 292 V280 L254 263 L268 276 V292 Z M212 280 L268 276', C.gold, { lw: 3.5 })
   g.clip(allButTheWedge, () => {
     cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
     for (const [x, y, rx, ry] of [[176, 104, 13, 5], [226, 96, 9, 3.5], [300, 100, 12, 4.5], [152, 120, 7, 3]]) {
@@ -57,11 +64,11 @@ export function fondue(g: Pen) {
 
   joined(g, [
     ctx => ctx.ellipse(CX, 206, 130, 22, 0, 0, TAU),
-    ctx => ctx.rect(166, 210, 128, 30),
-    ctx => traceRun(ctx, CX, 204, 152, 34, 156, 304, 14, [[184, 58], [230, 94], [276, 46]]),
+    'M136 216 Q156 226 156 246 L304 249 Q304 230 330 220 Z',
+    ctx => traceRun(ctx, CX, 204, 152, 34, 156, 304, 14, [[184, 58], [230, 74], [276, 46]]),
   ], C.gold, { lw: 5.5 })
   g.shine(184, 200, 30, 4, 0, 0.6)
-  g.shine(226, 290, 4, 26, 0, 0.6)
+  g.shine(226, 276, 4, 22, 0, 0.6)
 
   g.limb([[196, 208], [140, 110]], 6, C.metal, { lw: 4.5 })
   g.limb([[142, 114], [112, 56]], 14, C.blue)

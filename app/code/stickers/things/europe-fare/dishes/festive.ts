@@ -33,7 +33,8 @@ export function easterEggs(g: Pen) {
   g.limb([[92, 292], [102, 156], [240, 58], [378, 156], [388, 292]], 16, C.wood)
 
   paintedEgg(g, 136, 244, -0.22, C.blue, () => {
-    for (const [x, y] of [[-20, -30], [18, -22], [-4, 6], [28, 20], [-30, 24], [2, 44]]) g.circle(x, y, 9, C.white, BARE)
+    const dots = [[-20, -30], [18, -22], [-4, 6], [28, 20], [-30, 24], [2, 44]]
+    for (const [x, y] of dots) g.circle(x, y, 9, C.white, BARE)
   })
   paintedEgg(g, 344, 244, 0.22, C.purple, () => {
     for (const y of [-34, 2, 38]) stripe(y - 9, 18, C.yellow)

@@ -55,6 +55,7 @@ export function churros(g: Pen) {
   g.limb([[92, 258], [50, 262], [54, 322], [106, 334]], 14, C.white)
   g.ellipse(176, 228, 92, 23, C.white)
   g.ellipse(176, 232, 76, 15, MELTED_CHOCOLATE, { lw: 5 })
+  g.line([[116, 236], [140, 241], [170, 243]], '#8a5230', 4, { smooth: true })
   churro(g, [158, 262], [112, 62])
   churro(g, [204, 262], [250, 50])
   shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, () => {
@@ -62,7 +63,6 @@ export function churros(g: Pen) {
     g.rect(84, 332, 184, 9, 0, C.orange, BARE)
     g.rect(226, 228, 60, 150, 0, C.snowShade, wash(0.7))
   })
-  g.line([[116, 240], [140, 245], [170, 247]], '#8a5230', 4, { smooth: true })
 
   churro(g, [288, 346], [430, 330])
   churro(g, [274, 368], [424, 356])

@@ -73,7 +73,7 @@ export function fishAndChips(g: Pen) {
   g.poly([[52, 214], [112, 96], [318, 72], [428, 214], [CX, 300]], darker(PAPER, 0.08))
   for (const [x, rot, long] of chips) {
     g.at(x, 250, () => {
-      g.rect(-13, -long, 26, long, 6, '#ffd24a')
+      g.rect(-13, -long, 26, long + 40, 6, '#ffd24a')
       g.rect(-9.5, 3.5 - long, 8, long - 7, 3, '#ffe690', BARE)
     }, { rot })
   }

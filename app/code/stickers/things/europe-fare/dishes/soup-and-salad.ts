@@ -9,7 +9,10 @@ const BEETROOT = '#b3174f'
 const BEETROOT_PINK = '#e04a86'
 
 export function greekSalad(g: Pen) {
-  const lettuce: Lump[] = [[132, 226, 46], [192, 190, 52], [262, 176, 56], [330, 200, 50], [364, 236, 36], [240, 236, 64]]
+  const lettuce: Lump[] = [
+    [132, 226, 46], [192, 190, 52], [262, 176, 56], [330, 200, 50], [364, 236, 36], [240, 236, 64],
+    [116, 270, 42], [184, 270, 52], [298, 270, 52], [364, 270, 42],
+  ]
   const veins = () => {
     for (const [x, y] of [[150, 206], [214, 166], [306, 176], [352, 222]]) {
       g.line([[x - 16, y + 10], [x, y - 6], [x + 16, y + 8]], C.leaf, 5, { smooth: true })
@@ -18,7 +21,7 @@ export function greekSalad(g: Pen) {
 
   g.rect(178, 394, 124, 24, 9, C.snowShade)
   g.ellipse(CX, 256, 188, 36, C.snowShade)
-  puff(g, [...lettuce, [166, 262, 42], [316, 262, 44]], C.leafLight, { inside: veins })
+  puff(g, lettuce, C.leafLight, { inside: veins })
 
   for (const [x, y] of [[126, 244], [332, 172], [214, 152]]) cucumber(g, x, y)
   for (const [x, y, rot] of [[176, 232, -0.5], [368, 240, 0.9], [296, 232, 0.2]]) tomato(g, x, y, rot)
@@ -88,7 +91,7 @@ export function beetrootSoup(g: Pen) {
 }
 
 function wholeBeetroot(g: Pen) {
-  for (const [x, y, rot] of [[384, 250, -1.9], [420, 262, -1.2]]) {
+  for (const [x, y, rot] of [[398, 256, -1.45], [422, 272, -1.05]]) {
     g.limb([[400, 320], [x, y]], 8, BEETROOT_PINK, { lw: 4.5 })
     leaf(g, x, y, 58, rot)
   }

@@ -1,7 +1,7 @@
 // Hot suppers on a plate: spaghetti, sausages and dumplings.
 import {
-  BARE, C, CX, darker, type Lump, leaf, type Pen, type Point, puff, rounded, scaled, seeded, shaped, steam, sweep,
-  TAU, tube, wash,
+  BARE, C, CX, darker, joined, type Lump, leaf, type Pen, type Point, puff, rounded, scaled, seeded, shaped, steam,
+  sweep, TAU, tube, wash,
 } from '../../kit'
 import { CRUST_DARK, drum, fleck, onOval, plate } from './props'
 
@@ -24,8 +24,7 @@ export function spaghetti(g: Pen) {
   ]
 
   plate(g, CX, 352, 214, 60, C.red)
-  g.limb([[300, 262], [408, 86]], 15, C.metal)
-  g.line([[321, 222], [401, 92]], C.white, 3.5, { alpha: 0.7 })
+  g.at(360, 164, () => fork(g), { rot: 0.55 })
 
   rounded(g, heap, PASTA, () => {
     for (const [i, [x, y, rx, ry, rot]] of loops.entries()) {
@@ -46,6 +45,13 @@ export function spaghetti(g: Pen) {
   for (const [x, y] of [[176, 250], [246, 200], [318, 240], [232, 262], [272, 250]]) {
     fleck(g, x, y, 10, 6, 2, '#fff3c9', 2.5)
   }
+}
+
+/** Upright, with its neck on (0, 0) and its prongs down. */
+function fork(g: Pen) {
+  const prongs = 'V90 H15 V28 H4.5 V90 H-4.5 V28 H-15 V90 H-24 V22'
+  joined(g, [`M-6 -10 L-9 -100 A9 9 0 0 1 9 -100 L6 -10 Q24 0 24 22 ${prongs} Q-24 0 -6 -10 Z`], C.metal, { lw: 4.5 })
+  g.line([[-2, -20], [-3, -98]], C.white, 3.5, { alpha: 0.7 })
 }
 
 export function sausages(g: Pen) {
@@ -79,9 +85,8 @@ function sausage(g: Pen, left: Point, bend: Point, right: Point, color: string) 
 export function pierogi(g: Pen) {
   steam(g, CX, 186, 112, 3, 70)
   plate(g, CX, 292, 214, 126, C.red)
-  for (const [x, y, rot] of [[158, 236, -0.3], [318, 230, 0.24], [238, 282, 0.04], [134, 322, 0.16], [338, 322, -0.2]]) {
-    scaled(g, x, y, 0.96, dumpling, { rot })
-  }
+  const places = [[158, 236, -0.3], [318, 230, 0.24], [238, 282, 0.04], [134, 322, 0.16], [338, 322, -0.2]]
+  for (const [x, y, rot] of places) scaled(g, x, y, 0.96, dumpling, { rot })
 
   const next = seeded(8)
   for (let i = 0; i < 22; i++) {
@@ -90,10 +95,10 @@ export function pierogi(g: Pen) {
 }
 
 function dumpling(p: Pen) {
-  const crimps = Array.from({ length: 9 }, (_, i): Lump => [...onOval(0, 16, 80, 66, (-i * Math.PI) / 8), 12])
+  const crimps = Array.from({ length: 9 }, (_, i): Lump => [...onOval(0, 10, 72, 56, (-i * Math.PI) / 8), 17])
   puff(p, crimps, DOUGH, { lw: 0.8 * p.lw })
-  shaped(p, 'M-72 16 A72 58 0 0 1 72 16 Q0 50 -72 16 Z', DOUGH, () => {
+  shaped(p, 'M-70 24 A70 64 0 0 1 70 24 Q0 54 -70 24 Z', DOUGH, () => {
     p.ellipse(10, 44, 80, 22, '#f0d08e', BARE)
     p.shine(-22, -18, 24, 8, -0.3, 0.8)
-  })
+  }, { lw: 0.7 * p.lw })
 }

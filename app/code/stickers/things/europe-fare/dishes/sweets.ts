@@ -49,7 +49,7 @@ export function crepe(g: Pen) {
 
   roundPlate(g, C.teal)
   g.blob(fold(-0.98, 0.16, 300), CRUST, { tension: 0.5 })
-  rounded(g, fold(-0.84, 0.04, 294), '#f8d68c', () => {
+  rounded(g, fold(-0.84, 0.04, 280), '#f8d68c', () => {
     const next = seeded(9)
     for (let i = 0; i < 26; i++) {
       const angle = -0.84 + 0.88 * next()
@@ -75,8 +75,10 @@ export function macarons(g: Pen) {
   macaron(g, 232, 100, '#c9a6ff', CREAM)
 
   const blue = '#8fd6ff'
-  g.circle(398, 362, 54, darker(blue, 0.1))
-  g.circle(396, 360, 44, blue, { lw: 3.5 })
+  g.circle(412, 362, 52, darker(blue, 0.1))
+  g.circle(404, 362, 52, CREAM, { lw: 4 })
+  g.circle(392, 362, 54, darker(blue, 0.1), { lw: 6 })
+  g.circle(390, 360, 43, blue, BARE)
   g.shine(380, 340, 14, 7, -0.6, 0.55)
 }
 
@@ -84,8 +86,11 @@ function macaron(g: Pen, x: number, y: number, shell: string, filling: string) {
   const w = 124
   const foot = darker(shell, 0.1)
   const half = (side: number, inside: () => void) => {
-    g.limb([[9 - w, 11 * side], [w - 9, 11 * side]], 9, foot, { lw: 5 })
-    shaped(g, `M${-w} ${15 * side} C${-w} ${56 * side} ${w} ${56 * side} ${w} ${15 * side} Z`, shell, inside)
+    // Dashes of next to no length are the beads of the frilly foot.
+    const frill: Point[] = [[10 - w, 15 * side], [w - 9, 15 * side]]
+    g.line(frill, INK, 22, { dash: [0.1, 12.55] })
+    g.line(frill, foot, 14, { dash: [0.1, 12.55] })
+    shaped(g, `M${-w} ${19 * side} C${-w} ${56 * side} ${w} ${56 * side} ${w} ${19 * side} Z`, shell, inside, { lw: 6 })
   }
   g.at(x, y, () => {
     g.limb([[16 - w, 0], [w - 16, 0]], 16, filling, { lw: 5 })

@@ -1,7 +1,7 @@
 // What a player holds in the big scenes, and is thrown after them: a skull, a love potion and roses.
 import {
-  BARE, bow, C, CX, darker, HOLLOW, INK, type Lump, leaf, mirrored, oval, type Pen, type Point, polar, rounded,
-  shaped, traceHeart, wash,
+  around, BARE, bow, C, CX, darker, HOLLOW, INK, type Lump, leaf, mirrored, type Pen, type Point, polar, puff,
+  rounded, shaped, traceHeart, wash,
 } from '../kit'
 import { BLUSH } from './props'
 
@@ -9,9 +9,9 @@ const GLASS = '#ffd6e6'
 
 export function friendlySkull(g: Pen) {
   const outline = mirrored([[0, -178], [118, -150], [170, -50], [158, 46], [122, 92], [116, 150], [74, 182], [0, 190]])
-  const grin = () => shaped(g, 'M-70 0 Q0 30 70 0 Q0 66 -70 0 Z', C.white, () => {
-    g.path('M-36 10 V28 M-12 10 V34 M12 10 V34 M36 10 V28', null, { lw: 3.5 })
-    g.line([[-60, 6], [-30, 18], [0, 22], [30, 18], [60, 6]], INK, 3.5, { smooth: true })
+  const grin = () => shaped(g, 'M-70 0 Q0 14 70 0 C56 54 -56 54 -70 0 Z', C.white, () => {
+    g.path('M-36 0 V44 M-12 0 V44 M12 0 V44 M36 0 V44', null, { lw: 3.5 })
+    g.line([[-64, 10], [-30, 21], [0, 24], [30, 21], [64, 10]], INK, 3.5, { smooth: true })
   }, { lw: 5.5 })
 
   g.at(CX, 230, () => {
@@ -26,7 +26,7 @@ export function friendlySkull(g: Pen) {
       g.circle(x + 14, 10, 6, C.white, BARE)
     }
     g.at(0, 70, () => g.heart(0, 0, 40, HOLLOW, { lw: 5 }), { rot: Math.PI })
-    g.at(0, 120, grin)
+    g.at(0, 114, grin)
   }, { rot: -0.08 })
 }
 
@@ -62,7 +62,7 @@ export function roses(g: Pen) {
   const heads: Lump[] = [[300, 150, 52], [372, 200, 48], [322, 242, 50], [246, 196, 44], [392, 128, 42]]
 
   for (const [x, y] of heads) g.limb([[80, 378], tie, [x - 20, y + 30]], 10, C.leafDark, { lw: 5 })
-  for (const [x, y, rot] of [[220, 260, -0.9], [276, 300, 0.2], [190, 224, -1.6], [350, 300, 0.5]]) {
+  for (const [x, y, rot] of [[250, 280, 0.6], [196, 262, -1.9], [352, 264, 0.5], [226, 262, -0.5]]) {
     leaf(g, x, y, 52, rot, C.leaf, { lw: 4.5 })
   }
   for (const head of heads) rose(g, ...head)
@@ -82,7 +82,9 @@ export function roses(g: Pen) {
 
 function rose(g: Pen, x: number, y: number, r: number) {
   const petals = Array.from({ length: 17 }, (_, i) => polar(x, y, r * (0.12 + (0.62 * i) / 16), 0.7 * i))
-  oval(g, x, y, r, r, C.red, () => g.circle(x - 0.18 * r, y - 0.2 * r, 0.6 * r, darker(C.red, 0.1), BARE))
+  const frill = around(6).map((angle): Lump => [...polar(x, y, 0.54 * r, angle), 0.5 * r])
+  puff(g, [[x, y, 0.8 * r], ...frill], C.red)
+  g.circle(x - 0.18 * r, y - 0.2 * r, 0.6 * r, darker(C.red, 0.1), BARE)
   g.line(petals, INK, 4.5, { smooth: true })
   g.shine(x - 0.4 * r, y - 0.5 * r, 0.22 * r, 0.12 * r, -0.6, 0.5)
 }

@@ -1,0 +1,36 @@
+// Where the players' things and the dishes of Europe are built of overlapping pieces, the joints must not show.
+import { expect, test } from 'vitest'
+import { makeCanvas } from '../../../app/code/core/util'
+import { INK, pen } from '../../../app/code/stickers/kit'
+import { THING_GROUPS, thingById } from '../../../app/code/stickers/things'
+import { C, H, W } from '../../../app/code/stickers/things/kit'
+
+type Box = [x: number, y: number, w: number, h: number]
+
+function coloursIn(id: string, box: Box): string[] {
+  const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
+  thingById(id)!.draw(pen(ctx), '')
+  const { data } = ctx.getImageData(...box)
+  const colours = new Set<string>()
+  for (let i = 0; i < data.length; i += 4) {
+    const hex = [...data.slice(i, i + 3)].map(part => part.toString(16).padStart(2, '0')).join('')
+    colours.add(data[i + 3] ? `#${hex}` : 'clear')
+  }
+  return [...colours]
+}
+
+test.each<[string, string, Box, string]>([
+  ['scenery-waves', 'the upright hides the sawn-off last wave', [433, 270, 6, 20], C.woodDark],
+  ['scenery-tree', 'no edge parts crown from trunk', [236, 273, 8, 20], C.trunk],
+  ['fondue', 'the cheese runs over the rim in one piece', [234, 210, 4, 80], C.gold],
+  ['cheese-wheels', 'the red cheese shows below the missing wedge', [236, 208, 12, 16], '#ff7381'],
+  ['pretzel', 'one arm has its own edge over the other', [230, 232, 2, 2], INK],
+  ['stage-front', 'actors show between the pillars', [124, 130, 232, 158], 'clear'],
+])('%s: %s', (id, _, box, colour) => {
+  expect(coloursIn(id, box)).toEqual([colour])
+})
+
+test('the playhouse comes after the sights of Europe', () => {
+  const { items } = THING_GROUPS.places.find(({ name }) => name === 'Around Europe')!
+  expect(items.at(-1)!.ref).toBe('globe-theatre')
+})
