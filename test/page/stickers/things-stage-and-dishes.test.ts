@@ -7,27 +7,25 @@ import { C, H, W } from '../../../app/code/stickers/things/kit'
 
 type Box = [x: number, y: number, w: number, h: number]
 
-function coloursIn(id: string, box: Box): string[] {
-  const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
-  thingById(id)!.draw(pen(ctx), '')
-  const { data } = ctx.getImageData(...box)
-  const colours = new Set<string>()
-  for (let i = 0; i < data.length; i += 4) {
-    const hex = [...data.slice(i, i + 3)].map(part => part.toString(16).padStart(2, '0')).join('')
-    colours.add(data[i + 3] ? `#${hex}` : 'clear')
-  }
-  return [...colours]
+/** Whether the box is all of one colour, give or take the rounding where soft edges were painted over. */
+function isAll(id: string, box: Box, colour: string): boolean {
+  const [drawn, wanted] = [0, 1].map(() => makeCanvas(W, H, { willReadFrequently: true }).ctx)
+  thingById(id)!.draw(pen(drawn), '')
+  wanted.fillStyle = colour
+  wanted.fillRect(...box)
+  const { data } = wanted.getImageData(...box)
+  return drawn.getImageData(...box).data.every((part, i) => Math.abs(part - data[i]) <= 2)
 }
 
 test.each<[string, string, Box, string]>([
-  ['scenery-waves', 'the upright hides the sawn-off last wave', [433, 270, 6, 20], C.woodDark],
+  ['scenery-waves', 'the upright hides the sawn-off last wave', [439, 270, 8, 20], C.woodDark],
   ['scenery-tree', 'no edge parts crown from trunk', [236, 273, 8, 20], C.trunk],
   ['fondue', 'the cheese runs over the rim in one piece', [234, 210, 4, 80], C.gold],
   ['cheese-wheels', 'the red cheese shows below the missing wedge', [236, 208, 12, 16], '#ff7381'],
   ['pretzel', 'one arm has its own edge over the other', [230, 232, 2, 2], INK],
-  ['stage-front', 'actors show between the pillars', [124, 130, 232, 158], 'clear'],
+  ['stage-front', 'actors show between the pillars', [124, 130, 232, 158], 'transparent'],
 ])('%s: %s', (id, _, box, colour) => {
-  expect(coloursIn(id, box)).toEqual([colour])
+  expect(isAll(id, box, colour)).toBe(true)
 })
 
 test('the playhouse comes after the sights of Europe', () => {
