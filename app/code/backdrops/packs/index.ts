@@ -19,6 +19,7 @@
 import './kingdom/grounds'
 
 // Fairy tales: from the storybook to the bridge
+import './fairytale/old-tales'
 
 // Fairy tales: from the sea to the lake
 

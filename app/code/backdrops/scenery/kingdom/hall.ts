@@ -252,22 +252,23 @@ export function cobweb(
   to: number,
   color = '#ffffff',
   alpha = 0.5,
+  spokes = 4,
 ) {
   const at = (i: number, reach: number): Point => {
-    const a = lerp(from, to, i / 3)
+    const a = lerp(from, to, i / (spokes - 1))
     return [x + Math.cos(a) * radius * reach, y + Math.sin(a) * radius * reach]
   }
   path(
     s,
     ctx => {
-      for (const i of [0, 1, 2, 3]) {
+      for (let i = 0; i < spokes; i++) {
         ctx.moveTo(x, y)
         ctx.lineTo(...at(i, 1.06))
       }
       // Each thread sags a little towards the corner between two spokes.
       for (const reach of [0.34, 0.67, 1]) {
         ctx.moveTo(...at(0, reach))
-        for (const i of [1, 2, 3]) ctx.quadraticCurveTo(...at(i - 0.5, 0.86 * reach), ...at(i, reach))
+        for (let i = 1; i < spokes; i++) ctx.quadraticCurveTo(...at(i - 0.5, 0.86 * reach), ...at(i, reach))
       }
     },
     null,

@@ -1,0 +1,81 @@
+// The palace garden where the golden ball falls into the water.
+import type { ScenePainter } from '../../../painter'
+import { foliage } from '../../../painter/foliage'
+import { battlements, path, solid, strokes, times, tower } from '../../../scenery/buildings'
+import { rose, well } from '../../../scenery/fairytale'
+import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow } from '../../../scenery/nature'
+import { oval } from '../../indoors/props'
+import { shadedCloud } from '../../storybook/props'
+import { arch, bush, grit } from './props'
+
+const HEDGE = '#4f9f55'
+const GRAVEL = '#f3e6c4'
+
+export function frogPrinceGarden(s: ScenePainter) {
+  s.sky('#8fd3ff', '#e6f7ff')
+  shadedCloud(s, 300, 100, 1)
+  shadedCloud(s, 1060, 130, 0.8)
+  land(s, ridge([[-20, 380], [320, 340], [700, 384], [1000, 336], [1300, 376]]), '#b5e39a', { line: 0 })
+  // Half as big again as its measures, to show above the hedge.
+  s.about(880, 386, { size: 1.5 }, () => palace(s))
+  trimmedHedge(s)
+
+  s.ground(478, '#8fd16a')
+  s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
+  grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
+  for (const [x, color] of [[110, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [440, '#ffffff']] as const) roseBush(s, x, color)
+
+  s.ellipse(280, 624, 300, 46, '#74bf5c')
+  s.tree(150, 604, 2, 'round', { leaf: '#4fa84f' })
+  well(s, 340, 628, 1.1)
+  s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
+  lilyPond(s)
+  s.flowers(6, { x0: 400, x1: 470, y0: 660, y1: 706 })
+}
+
+function palace(s: ScenePainter) {
+  for (const x of [818, 942]) tower(s, x, 386, 36, 96, { roof: '#5b8fd8', windows: 1, stone: '#f2eef8' })
+  tower(s, 880, 386, 50, 130, { roof: '#5b8fd8', stone: '#fbf8ff', flag: '#ffd23f' })
+  battlements(s, 832, 928, 386, 50, '#f2eef8', { tooth: 12, gap: 9, rise: 9 })
+}
+
+function trimmedHedge(s: ScenePainter) {
+  for (const x of [60, 230, 400, 910, 1080, 1250]) foliage(s.ctx, [[[x, 356, 30]]], HEDGE, { tuft: 14 })
+  solid(s, ctx => ctx.rect(-10, 372, 1300, 112), HEDGE, () => {
+    s.rect(0, 372, s.W, 112, blendDown(s, 372, 484, [s.shade(HEDGE, 0.14), HEDGE, s.edge(HEDGE, 0.1)]))
+    for (let row = 0; row < 5; row++)
+      path(s, ctx => {
+        for (let i = 0; i < 34; i++) {
+          const [x, y] = [39 * i + 19 * (row % 2) + 6 * Math.sin(7 * i + row), 386 + 19 * row + 4 * Math.sin(5 * i)]
+          ctx.moveTo(x - 8, y)
+          ctx.quadraticCurveTo(x, y + 10, x + 8, y)
+        }
+      }, null, { line: 2.5, edge: row < 2 ? s.shade(HEDGE, 0.26) : s.edge(HEDGE, 0.16) })
+  })
+
+  foliage(s.ctx, [times(11, (i): Lump => [640 - 80 * Math.cos((i * Math.PI) / 10), 456 - 80 * Math.sin((i * Math.PI) / 10), 24])], HEDGE, { line: 3, tuft: 16 })
+  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => {
+    s.ellipse(640, 500, 110, 56, '#a5dd86')
+    s.shape([[606, 490], [674, 490], [650, 445], [634, 445]], GRAVEL)
+  }, { line: 8, edge: '#3f8a47' })
+}
+
+function roseBush(s: ScenePainter, x: number, color: string) {
+  shadow(s, x + 14, 526, 86, 10)
+  bush(s, [[x - 34, 500, 40, 30], [x + 20, 494, 46, 36], [x + 60, 506, 30, 22]], '#3f9a45')
+  for (const [dx, y] of [[-40, 482], [-8, 496], [22, 476], [50, 494], [-20, 470]]) rose(s, x + dx, y, 11, color)
+}
+
+function lilyPond(s: ScenePainter) {
+  const kerb = '#d9d3c4'
+  s.ellipse(960, 639, 286, 78, s.edge(kerb, 0.12), { line: 4, edge: s.edge(kerb, 0.26) })
+  solid(s, oval(960, 632, 286, 78), kerb, () =>
+    strokes(s, times(26, i => [960, 632, 960 + 300 * Math.cos((i * Math.PI) / 13), 632 + 82 * Math.sin((i * Math.PI) / 13)]), s.edge(kerb, 0.18), 2.5), { line: 3 })
+  pond(s, 960, 632, 262, 62, '#6fc4e6', { edge: '#4f9fc4' })
+  lilyPad(s, 946, 606, 28, '#6fc468', { notch: 3 })
+  lilyPad(s, 1080, 622, 38, '#5fb85a', { notch: 1.2 })
+  lilyPad(s, 860, 630, 44, '#5fb85a', { flower: '#ffffff' })
+  lilyPad(s, 990, 654, 50, '#6fc468', { flower: '#ff9fc8', notch: 2.4 })
+  bulrushes(s, 1174, 640, 0.6)
+  bulrushes(s, 790, 596, 0.7, { count: 3 })
+}

@@ -1,0 +1,111 @@
+// Grandmother's cottage in its clearing, and her bedroom.
+import type { ScenePainter } from '../../../painter'
+import { block, boards, candle, curtainPair, heart, picture, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
+import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
+import { GOLD, WOOD } from '../../../scenery/kingdom'
+import { shadow } from '../../../scenery/nature'
+import { CREAM, footShadow, rounded, wallShadow, white } from '../../indoors/props'
+import { shadedCloud } from '../../storybook/props'
+import { FLOOR, farWood, grit, HONEY_WOOD, wicker, woodsView, woolBall } from './props'
+
+const ROSE = '#d9737f'
+const BUTTER = '#fff0c4'
+const BLUE = '#7fa8d9'
+
+export function grandmothersCottage(s: ScenePainter) {
+  s.sky('#8fd3ff', '#e6f7ff')
+  shadedCloud(s, 250, 100, 1)
+  shadedCloud(s, 1010, 80, 0.8)
+  s.blend(['#a9d6a0', '#7dba74'], 380, 480)
+  farWood(s, 452, [0.86, 1.1], '#6aae84', '#86c47c')
+  for (const [x, size] of [[60, 1.3], [390, 1.25], [900, 1.3], [1230, 1.34]]) s.tree(x, 476, size, 'pine', { leaf: '#2f8f5b' })
+  for (const x of [230, 1060]) s.tree(x, 476, 1.2, 'round', { leaf: '#4a9f4a' })
+  s.hills(476, 20, '#86cc66', { bumps: 2, line: 4 })
+
+  shadow(s, 656, 492, 220, 14)
+  thatchedCottage(s, 640, 492, 350, 172)
+  ribbon(s, [[640, 492, 66], [652, 540, 104], [612, 610, 180], [640, 730, 300]], '#eedcaa', { line: 4, edge: '#cdb884' })
+  grit(s, [[664, 530, 6], [610, 572, 7], [660, 628, 8], [566, 664, 10], [700, 694, 11]], '#eedcaa')
+  benchWithBasket(s)
+
+  for (const [x0, x1] of [[40, 500], [790, 1250]]) {
+    shadow(s, (x0 + x1) / 2, 549, 250, 7, 0.12)
+    s.fence(x0, x1, 548)
+  }
+  s.flowers(12, { x0: 60, x1: 480, y0: 574, y1: 610 })
+  s.flowers(12, { x0: 810, x1: 1230, y0: 574, y1: 610 })
+  shadow(s, 116, 660, 110, 18)
+  shadow(s, 1210, 666, 110, 18)
+  s.tree(96, 660, 1.5, 'round', { leaf: '#3f9a45' })
+  s.tree(1196, 666, 1.45, 'apple', { leaf: '#3f9a45' })
+  s.grass(26, '#5aa84a', { x0: 250, x1: 1030, y0: 620, y1: 714 })
+}
+
+function benchWithBasket(s: ScenePainter) {
+  for (const x of [756, 830]) block(s, x, 472, 8, 22, WOOD, { line: 2 })
+  block(s, 748, 462, 96, 10, WOOD, { line: 2.5, radius: 3 })
+  s.arc(795, 444, 15, 19, Math.PI, 0, '#8a6a2a', 4)
+  s.blob([[779, 445], [785, 436], [796, 439], [806, 435], [811, 445]], '#e0584a', { line: 2 })
+  wicker(s, [[776, 444], [814, 444], [809, 462], [781, 462]], '#d9b25a')
+}
+
+export function grandmothersBedroom(s: ScenePainter) {
+  wall(s, 0, 484, '#f8e3c8', { kind: 'dots', second: '#e59a8a', size: 76 })
+  boards(s, 480, FLOOR)
+  skirting(s, 480, HONEY_WOOD)
+  windowOn(s, 596, 104, 216, 236, { frame: CREAM, bars: [2, 3], view: woodsView(s) })
+  curtainPair(s, 596, 104, 216, 236, ROSE, { tieColor: CREAM })
+  picture(s, 180, 96, 120, 150, { kind: 'portrait', oval: true, frame: '#c9973f', back: '#b8c9a8', coat: '#7a8fb8' })
+  picture(s, 360, 150, 110, 96, { kind: 'flower', frame: '#8a5a35' })
+
+  wardrobe(s)
+  bed(s, 56, 566, 480, { frame: WOOD, cover: ROSE, quilt: 'patches', second: BUTTER })
+  bedsideTable(s)
+  rockingChair(s, 930, 560, 1.05, WOOD, { dir: -1, cushion: BLUE })
+  knitting(s)
+  rug(s, 640, 646, 300, 56, [BLUE, BUTTER, ROSE])
+  pool(s, 700, 560, 360, 130, '255,240,200', 0.3)
+}
+
+function wardrobe(s: ScenePainter) {
+  const edge = s.edge(WOOD, 0.16)
+  wallShadow(s, 1052, 140, 196, 340, 26)
+  footShadow(s, 1052, 1248, 496)
+  for (const x of [1060, 1216]) block(s, x, 484, 24, 14, s.edge(WOOD, 0.08), { radius: [0, 0, 8, 8] })
+  block(s, 1052, 140, 196, 348, WOOD, { line: 4, radius: [26, 26, 0, 0] })
+  s.line([[1090, 160], [1120, 153], [1150, 160], [1180, 153], [1210, 160]], edge, 3, { smooth: true })
+  for (const x of [1066, 1152]) {
+    s.rect(x, 170, 82, 250, s.shade(WOOD, 0.06), { line: 3, edge, radius: 4 })
+    for (const [top, h, round] of [[184, 100, 28], [318, 88, 4]])
+      solid(s, rounded(x + 13, top, 56, h, [round, round, 4, 4]), s.edge(WOOD, 0.1), () => s.rect(x + 18, top + 5, 56, h, s.shade(WOOD, 0.14), { radius: round }), { line: 2, edge })
+    heart(s, x + 42, 236, 12, ROSE, { line: 2 })
+  }
+  block(s, 1066, 432, 168, 40, s.shade(WOOD, 0.06), { edge, radius: 4 })
+  for (const [x, y] of [[1136, 300], [1164, 300], [1150, 452]]) stud(s, x, y, 6, GOLD, 1.5)
+}
+
+function bedsideTable(s: ScenePainter) {
+  footShadow(s, 576, 656, 502, 7)
+  block(s, 576, 432, 80, 70, s.shade(WOOD, 0.05))
+  for (const y of [444, 472]) {
+    block(s, 586, y, 60, 22, s.shade(WOOD, 0.1), { line: 2, radius: 3 })
+    stud(s, 616, y + 11, 4, GOLD, 1)
+  }
+  block(s, 566, 420, 100, 12, WOOD, { radius: 4 })
+  candle(s, 596, 420, 0.8)
+  s.arc(654, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
+  white(s, rounded(628, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
+  s.line([[631, 405], [651, 405]], ROSE, 2.5)
+}
+
+function knitting(s: ScenePainter) {
+  shadow(s, 800, 572, 50, 9)
+  s.ellipse(796, 546, 44, 10, '#b08a4a', { line: 3 })
+  strokes(s, [[800, 520, 826, 478], [806, 522, 840, 490]], '#7a7f8c', 3)
+  for (const [x, y] of [[826, 478], [840, 490]]) stud(s, x, y, 4, GOLD)
+  woolBall(s, 796, 514, 17, BLUE)
+  woolBall(s, 778, 534, 17, '#e0584a')
+  woolBall(s, 812, 532, 17, BUTTER)
+  wicker(s, [[752, 546], [840, 546], [830, 572], [762, 572]], '#c9a05a')
+  pole(s, [[764, 538], [748, 552], [744, 572], [722, 578], [706, 572]], '#e0584a', 0.5, { smooth: true, edge: '#d04c40' })
+}

@@ -1,0 +1,103 @@
+// What several of the old tales share. Only `farWood` takes random numbers.
+import { lerp, type Point } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { foliage } from '../../../painter/foliage'
+import { block, heart, plump, pole, polygon, solid, strokes, times } from '../../../scenery/buildings'
+import { blendDown, type Lump, shadow } from '../../../scenery/nature'
+import { oval, rounded } from '../../indoors/props'
+
+export const HONEY_WOOD = '#b98552'
+export const FLOOR = '#c98d52'
+
+/** An opening with a round top, from its top left corner. */
+export const arch = (x: number, y: number, w: number, h: number) => rounded(x, y, w, h, [w / 2, w / 2, 0, 0])
+
+/** The view from a cottage in the wood: treetops under a blue sky. */
+export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, h: number) => {
+  s.rect(x, y, w, h, blendDown(s, y, y + h, ['#9fd8ff', '#e9f8ff']))
+  for (let i = 0; i < 5; i++) {
+    const treetop: Lump = [x + ((i + 0.5) * w) / 5, y + 0.74 * h, 0.16 * w, (i % 2 ? 0.3 : 0.38) * h]
+    foliage(s.ctx, [[treetop]], i % 2 ? '#5aa85a' : '#3f8f55', { line: 0, tuft: 16 })
+  }
+  s.rect(x, y + 0.84 * h, w, 0.2 * h, '#7cc866')
+}
+
+/** Twelve pale trees behind a clearing, every third one a pine. */
+export function farWood(s: ScenePainter, y: number, size: readonly [low: number, high: number], pine: string, round: string) {
+  for (let i = 0; i < 12; i++)
+    s.tree(20 + 114 * i + s.range(-20, 20), y, s.range(...size), i % 3 ? 'round' : 'pine', { leaf: i % 3 ? round : pine, trunk: '#a08466' })
+}
+
+export const bush = (s: ScenePainter, lumps: readonly Lump[], color: string, line = 4) => foliage(s.ctx, lumps.map(lump => [lump]), color, { line, tuft: 20 })
+
+/** Small stones trodden into a path of the colour given. */
+export function grit(s: ScenePainter, stones: readonly (readonly [x: number, y: number, rx: number])[], path: string) {
+  for (const [x, y, rx] of stones) {
+    s.ellipse(x + 1, y + 1.5, rx, 0.42 * rx, s.edge(path, 0.16))
+    s.ellipse(x, y, 0.9 * rx, 0.36 * rx, s.shade(path, 0.3))
+  }
+}
+
+/** Basketwork between the corners given clockwise from the top left, with a twisted rim. */
+export function wicker(s: ScenePainter, corners: readonly [Point, Point, Point, Point], color: string) {
+  const [[left, top], [right], [footRight, foot], [footLeft]] = corners
+  const [rows, stakes] = [Math.round((foot - top) / 7), Math.round((right - left) / 12)]
+  solid(s, polygon(corners), s.edge(color, 0.18), () => {
+    for (let row = 0; row < rows; row++) {
+      const down = (row + 0.5) / rows
+      for (let i = 0; i <= stakes; i++) {
+        const across = (i + (row % 2) / 2) / stakes
+        const x = lerp(lerp(left, footLeft, down), lerp(right, footRight, down), across)
+        s.ellipse(x, lerp(top, foot, down), 5.4, 3, s.shade(color, 0.16 - 0.22 * across))
+      }
+    }
+  }, { line: 3, edge: s.edge(color, 0.28) })
+  pole(s, [[left, top], [right, top]], s.shade(color, 0.14), 4, { edge: s.edge(color, 0.28) })
+  strokes(s, times(stakes, i => [lerp(left, right, (i + 0.3) / stakes), top + 2, lerp(left, right, (i + 0.7) / stakes), top - 2]), s.edge(color, 0.2), 1.5)
+}
+
+/** A ball of wool, wound in two directions. */
+export const woolBall = (s: ScenePainter, x: number, y: number, r: number, color: string, edge = s.edge(color)) =>
+  plump(s, oval(x, y, r), color, 0.18 * r, { line: 3, edge }, () => {
+    for (const k of [1.2, 1.5, 1.8]) s.arc(x + 1.2 * r, y + r, k * r, k * r, Math.PI, 1.5 * Math.PI, edge, 1.5)
+    for (const k of [0.3, 0.6]) s.line([[x - r, y - k * r + 0.3 * r], [x - (0.2 + 0.5 * (1 - k)) * r + 0.2 * r, y - k * r + 0.4 * r]], edge, 1.5)
+    s.line([[x - 0.5 * r, y - r], [x + 0.1 * r, y - 0.62 * r]], edge, 1.5)
+  })
+
+/** A milking stool: its round seat at `seat`, its two front feet `spread` to either side on `foot`. */
+export function stool(s: ScenePainter, x: number, seat: number, foot: number, rx: number, spread: number) {
+  shadow(s, x + 8, foot, rx + 6, 11)
+  pole(s, [[x + 2, seat], [x + 4, foot - 14]], '#8a5a35', 8)
+  pole(s, [[x - 0.84 * spread, foot - 26], [x + 0.84 * spread, foot - 26]], '#a8713f', 5)
+  for (const side of [-1, 1]) pole(s, [[x + side * spread, foot], [x + side * 0.583 * spread, seat + 2]], '#a8713f', 10)
+  s.ellipse(x, seat + 7, rx, 0.26 * rx, s.edge(HONEY_WOOD, 0.14), { line: 4, edge: s.edge(HONEY_WOOD, 0.3) })
+  s.ellipse(x, seat, rx, 0.26 * rx, HONEY_WOOD, { line: 3 })
+  s.ellipse(x - 4, seat - 1, 0.6 * rx, 0.13 * rx, null, { line: 2, edge: s.shade(HONEY_WOOD, 0.25) })
+}
+
+/** A window's shutter with a heart cut out of it, from its top left corner. */
+export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+  block(s, x, y, w, h, color, { line: 2.5, radius: w / 10 })
+  strokes(s, [0.16, 0.84].map(down => [x + 3, y + down * h, x + w - 3, y + down * h]), s.edge(color, 0.18), w / 10)
+  heart(s, x + w / 2, y + 0.48 * h, 0.22 * w, s.edge(color, 0.4))
+}
+
+/** A door of upright planks that fills an arch. */
+export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, seam: string) {
+  s.clip(arch(x, y, w, h), () => {
+    for (let i = 0; i < 4; i++) {
+      const left = x + (i * w) / 4
+      s.rect(left, y, w / 4, h + 4, s.shade(color, i % 2 ? -0.03 : 0.04), { line: 3, edge: seam })
+      for (const down of [0.2 + 0.09 * (i % 3), 0.7 - 0.08 * (i % 2)])
+        s.line([[left + 0.1 * w, y + down * h], [left + 0.13 * w, y + (down + 0.06) * h], [left + 0.11 * w, y + (down + 0.13) * h]], seam, 1.5, { smooth: true, alpha: 0.6 })
+    }
+    s.arc(x + w / 2, y + w / 2, w / 2, w / 2, Math.PI, 0, '#1b1035', 0.14 * w, { alpha: 0.2 })
+  })
+}
+
+/** An iron band across a door, with its rivets. */
+export function strap(s: ScenePainter, x: number, y: number, w: number, h: number, iron: string) {
+  block(s, x, y, w, h, iron, { line: 2, radius: 4 })
+  const rivets = Math.round(w / 22)
+  for (let i = 0; i < rivets; i++) s.circle(x + ((i + 0.5) * w) / rivets, y + h / 2, 2.4, s.shade(iron, 0.45))
+}

@@ -1,0 +1,130 @@
+// Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
+import type { ScenePainter } from '../../../painter'
+import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, tower, vignette, vine, wall } from '../../../scenery/buildings'
+import { roofTiles } from '../../../scenery/buildings/roofing'
+import { briar } from '../../../scenery/fairytale'
+import { opening, WOOD } from '../../../scenery/kingdom'
+import { type BandPoint, birds, land, ridge, shadow } from '../../../scenery/nature'
+import { CREAM, underShade } from '../../indoors/props'
+import { shadedCloud } from '../../storybook/props'
+import { arch, bush, farWood, grit, plankDoor, shutter, strap } from './props'
+
+const STONE_EDGE = '#a8a2c0'
+const PINK = '#ff8fb8'
+const ROSES = ['#e8455f', PINK, '#ffffff']
+
+export function rapunzelTower(s: ScenePainter) {
+  s.sky('#ffd0b5', '#ffe9c9', '#eef7da')
+  s.sun(250, 260, 56, '#fff1a8')
+  shadedCloud(s, 500, 120, 0.9, { color: '#fff6ea', under: '#fbd9c4' })
+  shadedCloud(s, 1120, 190, 0.8, { color: '#fff6ea', under: '#fbd9c4' })
+  birds(s, [[560, 230, 0.9], [612, 204, 0.7], [960, 96, 0.8]], '#b08a7a')
+
+  s.blend(['#b5d9a2', '#84bd78'], 396, 498)
+  farWood(s, 470, [0.9, 1.15], '#72b08a', '#8fc487')
+  for (const [x, size] of [[150, 1.25], [1160, 1.3]]) s.tree(x, 494, size, 'pine', { leaf: '#2f8f5b' })
+  for (const x of [340, 1010]) s.tree(x, 494, 1.2, 'round', { leaf: '#4a9f4a' })
+  s.hills(494, 20, '#86cc66', { bumps: 2, line: 4 })
+
+  shadow(s, 820, 540, 170, 20)
+  solid(s, polygon([[704, 524], [722, 214], [838, 214], [856, 524]]), '#dcd6e8', () => {
+    wall(s, 200, 530, '#dcd6e8', { kind: 'stones', size: 58, second: '#c3bcd6', x0: 690, x1: 870 })
+    roundShade(s, 704, 200, 152, 330)
+    underShade(s, 704, 214, 152, 14)
+  }, { edge: STONE_EDGE })
+  chamber(s)
+  vine(s, 714, 516, 728, 286, { waves: 6, sway: 12, stem: '#5f9a55', size: 1.2, flowers: [PINK, '#ffffff'] })
+  vine(s, 844, 516, 826, 370, { waves: 4, sway: 10, stem: '#5f9a55', size: 1.2, flowers: ['#ffffff', PINK] })
+  bush(s, [[684, 520, 46, 30], [872, 522, 50, 32], [740, 530, 40, 24]], '#4a9f4a')
+
+  shadow(s, 550, 560, 56, 9)
+  s.rock(540, 560, 90, 54, '#b9b4c6')
+  s.flowers(9, { x0: 280, x1: 620, y0: 590, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff', PINK] })
+  s.flowers(7, { x0: 900, x1: 1100, y0: 570, y1: 700, colors: ['#ffffff', '#ffd23f', PINK] })
+  s.grass(26, '#5aa84a', { x0: 250, x1: 1100, y0: 540, y1: 714 })
+  for (const [x, y, size] of [[60, 690, 1.6], [1250, 700, 1.5]]) {
+    shadow(s, x + 16, y, 110, 18)
+    s.tree(x, y, size, 'round', { leaf: '#3f9a45' })
+  }
+}
+
+/** Light on the left and shade on the right, which make a flat wall round. */
+function roundShade(s: ScenePainter, x: number, y: number, w: number, h: number) {
+  const light = s.ctx.createLinearGradient(x, 0, x + w, 0)
+  light.addColorStop(0.1, 'rgba(255,246,224,0.4)')
+  light.addColorStop(0.5, 'rgba(150,130,170,0)')
+  light.addColorStop(1, 'rgba(70,50,120,0.3)')
+  s.rect(x, y, w, h, light)
+}
+
+/** The room at the top of the tower, with its one window. */
+function chamber(s: ScenePainter) {
+  solid(s, polygon([[722, 216], [702, 188], [858, 188], [838, 216]]), '#cdc6de', () => {
+    for (let i = 0; i < 6; i++) path(s, arch(719 + 21.6 * i, 198, 14, 20), '#a59dbb')
+  }, { edge: STONE_EDGE })
+  solid(s, ctx => ctx.rect(702, 104, 156, 86), '#e9e4f2', () => {
+    roundShade(s, 702, 104, 156, 86)
+    underShade(s, 702, 104, 156, 16)
+  }, { edge: STONE_EDGE })
+
+  for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a')
+  path(s, arch(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
+  block(s, 746, 174, 68, 11, WOOD, { line: 2.5, radius: 2 })
+  for (const [x, color] of [[758, PINK], [780, '#ffd23f'], [802, PINK]] as const) blossom(s, x, 171, 8, color, CREAM)
+
+  solid(s, ctx => {
+    ctx.moveTo(682, 108)
+    ctx.quadraticCurveTo(744, 66, 780, 4)
+    ctx.quadraticCurveTo(816, 66, 878, 108)
+    ctx.quadraticCurveTo(780, 116, 682, 108)
+  }, '#b85a7a', () => {
+    roofTiles(s, 682, 878, 20, 114, 16, '#b85a7a')
+    roundShade(s, 710, 0, 168, 116)
+  })
+}
+
+/** A briar's course as the distance from the picture's middle, the height and the width, from root to tip. */
+const THICKET: BandPoint[][] = [
+  [[700, 740, 40], [560, 620, 36], [610, 480, 30], [500, 360, 24], [560, 230, 18], [470, 130, 12], [380, 70, 8]],
+  [[430, 740, 34], [370, 650, 28], [440, 560, 22], [340, 500, 14]],
+  [[660, 300, 26], [600, 180, 20], [650, 60, 14]],
+]
+
+export function sleepingCastle(s: ScenePainter) {
+  s.sky('#a79ad8', '#e3bcd8', '#ffe3c9')
+  s.stars(24, { y1: 200, color: '#fff6e0' })
+  s.moon(1080, 120, 40, '#fff6e0', { crescent: true })
+  land(s, ridge([[-20, 430], [300, 396], [640, 430], [980, 390], [1300, 426]]), '#b3a4d0', { line: 0 })
+
+  // The walls run on behind the towers to the gatehouse: there is no way in.
+  for (const [x0, x1] of [[-30, 540], [740, 1310]]) battlements(s, x0, x1, 490, 126, '#cbc4de', { tooth: 30, gap: 26, rise: 22 })
+  for (const x of [404, 876]) tower(s, x, 488, 100, 274, { stone: '#d6d0e6', roof: '#a86a8a', glass: '#6a648a' })
+  tower(s, 640, 484, 150, 330, { stone: '#e2ddef', roof: '#8a7ab0', glass: '#6a648a' })
+  battlements(s, 520, 760, 494, 180, '#dcd7ea', { tooth: 30, gap: 24, rise: 22 })
+  shutGate(s)
+
+  land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
+  ribbon(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
+  grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
+  s.grass(12, '#6aa866', { x0: 520, x1: 760, y0: 530, y1: 700 })
+
+  for (const course of [
+    [[330, 500, 20], [380, 400, 18], [330, 300, 16], [420, 220, 14], [400, 130, 10]],
+    [[950, 500, 20], [900, 400, 18], [960, 300, 16], [870, 220, 14], [890, 130, 10]],
+    [[500, 500, 16], [540, 420, 14], [500, 330, 12], [560, 250, 10], [620, 190, 8]],
+    [[790, 500, 16], [740, 410, 14], [780, 320, 12], [716, 240, 10]],
+  ] satisfies BandPoint[][]) {
+    briar(s, course, { roses: ROSES })
+    bush(s, [[course[0][0], 502, 26, 13]], '#5f9a55', 3)
+  }
+  for (const side of SIDES)
+    for (const course of THICKET) briar(s, course.map(([out, y, w]): BandPoint => [640 + side * out, y, w]), { color: '#3f6a45', roses: ROSES })
+  vignette(s, '50,30,80', 0.35, 0.5)
+}
+
+function shutGate(s: ScenePainter) {
+  opening(s, 640, 494, 104, 124, { stone: STONE_EDGE, rim: 11, inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#7a566a', '#654659') })
+  s.line([[640, 374], [640, 490]], '#5a3f52', 4)
+  for (const y of [414, 462]) for (const x of [591, 647]) strap(s, x, y, 42, 8, '#4a4458')
+  for (const x of [631, 649]) stud(s, x, 442, 4, '#d9b86a')
+}

@@ -1,0 +1,83 @@
+// A stone bridge over a gorge, and somebody in the dark under it.
+import { type Point, traceSpline } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { block, cobbles, floorShadow, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
+import { eyes } from '../../../scenery/fairytale'
+import { blendDown, mist } from '../../../scenery/nature'
+import { INK, oval, underShade } from '../../indoors/props'
+import { shadedCloud } from '../../storybook/props'
+
+const STONE = '#b5aec6'
+const EDGE = '#8a82a4'
+const ROCK = '#9c93a6'
+const ROAD = '#d9cfbc'
+
+const smooth = (points: readonly Point[]) => (ctx: CanvasRenderingContext2D) => traceSpline(ctx, points, true)
+
+export function trollBridge(s: ScenePainter) {
+  s.sky('#9fd3f5', '#e3f3fa', '#fff3dc')
+  shadedCloud(s, 260, 96, 1)
+  shadedCloud(s, 940, 70, 0.8)
+  s.mountains(440, 270, '#a9a4d0')
+  gorge(s)
+
+  wall(s, 462, 532, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })
+  coping(s, 448, 20)
+  for (const x of [200, 640, 1080]) {
+    block(s, x - 26, 420, 52, 112, s.shade(STONE, 0.03), { line: 4, edge: EDGE })
+    strokes(s, [[x - 24, 460, x + 24, 460], [x - 24, 496, x + 24, 496], [x + 4, 460, x + 4, 496]], EDGE, 2.5)
+    block(s, x - 32, 408, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
+  }
+
+  s.rect(0, 530, s.W, 84, ROAD)
+  floorShadow(s, 530, 556)
+  s.line([[0, 530], [s.W, 530]], '#b5a88f', 5)
+  cobbles(s, 536, 612, ROAD, { count: 44 })
+
+  wall(s, 612, s.H, '#a69ebc', { kind: 'stones', size: 92, second: '#968eae' })
+  coping(s, 604, 18)
+  darkArch(s)
+  vine(s, 60, 620, 110, 724, { waves: 3, stem: '#5f9a55', flowers: [] })
+  vine(s, 1230, 620, 1170, 724, { waves: 3, stem: '#5f9a55', flowers: [] })
+}
+
+function gorge(s: ScenePainter) {
+  s.blend(['rgba(207,230,220,0)', '#cfe6dc'], 296, 346)
+  s.blend(['#cfe6dc', '#a9d6c4'], 345, 470)
+  mist(s, 420, 60, '#ffffff', 0.5)
+  ribbon(s, [[650, 350, 10], [620, 390, 22], [660, 430, 40], [630, 480, 70]], '#7fc4e6', { line: 0 })
+
+  cliff(s, [[-40, 250], [180, 262], [330, 300], [410, 390], [460, 520], [-40, 520]], [[90, 290], [210, 300], [310, 310]], 1)
+  cliff(s, [[1320, 230], [1130, 246], [960, 290], [880, 380], [830, 520], [1320, 520]], [[1200, 280], [1080, 280], [980, 300]], -1)
+  plump(s, smooth([[-40, 236], [190, 250], [340, 296], [300, 316], [150, 290], [-40, 290]]), '#86cc66', 6)
+  plump(s, smooth([[1320, 216], [1120, 234], [950, 286], [990, 306], [1140, 274], [1320, 276]]), '#86cc66', 6)
+  for (const [x, y, w] of [[120, 380, 110], [300, 420, 80], [1010, 390, 100], [1170, 440, 90], [1100, 330, 60]])
+    s.line([[x, y], [x + 0.4 * w, y + 10], [x + 0.6 * w, y + 5], [x + w, y + 14]], s.edge(ROCK, 0.16), 4)
+  for (const [x, y, size] of [[90, 262, 0.7], [220, 272, 0.5], [1080, 252, 0.55], [1200, 240, 0.75]]) s.tree(x, y, size, 'pine', { leaf: '#3f8f5b' })
+}
+
+/** A wall of the gorge that falls away to the side given, with a buttress of rock below each of the `crags`. */
+const cliff = (s: ScenePainter, outline: readonly Point[], crags: readonly Point[], side: 1 | -1) =>
+  solid(s, smooth(outline), ROCK, () => {
+    for (const [x, y] of crags)
+      s.placed(x, y, { dir: side }, () => {
+        s.shape([[0, -20], [14, 50], [4, 84], [34, 170], [70, 170], [44, 90], [46, 40], [26, -20]], s.edge(ROCK, 0.1))
+        s.shape([[0, -20], [14, 50], [4, 84], [34, 170], [10, 170], [-20, 90], [-12, 40], [-26, -20]], s.shade(ROCK, 0.14))
+      })
+    s.rect(0, 380, s.W, 90, blendDown(s, 380, 470, ['rgba(230,243,240,0)', 'rgba(230,243,240,0.55)']))
+  }, { line: 5 })
+
+/** The row of flat stones that tops a wall of the bridge. */
+function coping(s: ScenePainter, y: number, h: number) {
+  underShade(s, 0, y + h, s.W, 8)
+  for (let x = -24; x < s.W; x += 110) block(s, x, y, 110, h, s.shade(STONE, 0.05), { line: 3.5, edge: EDGE, radius: 5 })
+}
+
+function darkArch(s: ScenePainter) {
+  solid(s, oval(640, 740, 312, 124), '#c9c2da', () =>
+    strokes(s, times(19, i => [640, 800, 640 - 420 * Math.cos(((i + 2) * Math.PI) / 22), 800 - 260 * Math.sin(((i + 2) * Math.PI) / 22)]), EDGE, 3), { edge: EDGE })
+  path(s, oval(640, 740, 286, 104), '#2a2444', { line: 4, edge: EDGE })
+  pool(s, 720, 690, 90, 44, '120,150,110', 0.3)
+  eyes(s, 720, 684, 10, -1)
+  strokes(s, [[694, 665, 714, 671], [746, 665, 726, 671]], INK, 5)
+}
