@@ -11,7 +11,7 @@ export function words(
   x: number,
   y: number,
   size: number,
-  { color = '#c8324a', cap = '' }: { color?: string; cap?: MaybeColor } = {},
+  { color = '#c8324a', cap = '', edge }: { color?: string; cap?: MaybeColor; edge?: string } = {},
 ) {
   const [first, ...rest] = text
   const runs = cap
@@ -43,7 +43,7 @@ export function words(
   // Every edge first, so that none covers the letter beside it.
   each((run, at) => {
     ctx.lineWidth = 0.17 * run.size
-    ctx.strokeStyle = s.edge(run.color, 0.24)
+    ctx.strokeStyle = edge ?? s.edge(run.color, 0.24)
     ctx.strokeText(run.text, at, line)
   })
   each((run, at) => {

@@ -6,7 +6,7 @@ import { crown, GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { shadow } from '../../../scenery/nature'
 import { pipe, underShade } from '../../indoors/props'
-import { arch } from './props'
+import { arch, nightView } from './props'
 
 const MARBLE = '#fff8ec'
 const VEIN = '#decdb0'
@@ -22,7 +22,7 @@ export function ballroom(s: ScenePainter) {
   for (let x = 12; x < s.W; x += 32) s.rect(x, 10, 16, 10, GOLD, { radius: 2 })
 
   for (const x of [70, 1040]) {
-    windowOn(s, x, 86, 170, 340, { view: 'night', arch: true, bars: [2, 3], frame: MARBLE, sill: false })
+    windowOn(s, x, 86, 170, 340, { view: nightView(s, 24, x > 640), arch: true, bars: [2, 3], frame: MARBLE, sill: false })
     curtain(s, x - 30, 60, 66, 420, '#3f6fb0', { folds: 2 })
     curtain(s, x + 200, 60, 66, 420, '#3f6fb0', { folds: 2, side: 'right' })
     pipe(s, [[x - 38, 60], [x + 208, 60]], GOLD, 6)
@@ -41,7 +41,7 @@ export function ballroom(s: ScenePainter) {
   const gleams = [[170, 600, 120], [250, 650, 80], [1060, 610, 130], [990, 668, 90], [420, 690, 70], [860, 700, 80]]
   strokes(s, gleams.map(([x, y, long]) => [x, y, x + long, y]), '#ffffff', 5, 0.6)
   for (const x of [380, 900]) {
-    chandelier(s, x, 120, 0.95)
+    chandelier(s, x + (x < 640 ? 30 : -30), 120, 0.8)
     pool(s, x, 600, 240, 70, '255,244,200', 0.35)
   }
 }

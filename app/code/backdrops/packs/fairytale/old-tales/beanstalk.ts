@@ -1,6 +1,6 @@
 // Both ends of the beanstalk: the cottage garden, and the giant's castle above the clouds.
 import type { ScenePainter } from '../../../painter'
-import { battlements, block, cloudBank, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall } from '../../../scenery/buildings'
+import { battlements, block, cloudBank, leaf, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall } from '../../../scenery/buildings'
 import { beanstalk, thatchedCottage } from '../../../scenery/fairytale'
 import { DARK_WOOD, GOLD, opening, WOOD } from '../../../scenery/kingdom'
 import { clump, fade, farTree, land, type Lump, puff, ridge, shadow } from '../../../scenery/nature'
@@ -31,10 +31,10 @@ export function beanstalkGarden(s: ScenePainter) {
   beanstalk(s, [[920, 610, 78], [876, 500, 66], [944, 394, 58], [884, 290, 52], [940, 190, 46], [896, 90, 42], [916, -20, 40]])
   clump(s, [[884, 614, 22, 11], [916, 620, 26, 12], [950, 618, 22, 13]], EARTH, { line: 2 })
 
-  puff(s, 330, 76, 1.05)
-  puff(s, 640, 64, 1.1, '#ffffff', { kind: 2, shadow: '#dbe9f7' })
-  puff(s, 1170, 84, 1.2, '#ffffff', { flip: true, shadow: '#dbe9f7' })
-  puff(s, 906, 118, 1.5, '#ffffff', { kind: 1, shadow: '#dbe9f7' })
+  puff(s, 150, 136, 0.85)
+  puff(s, 590, 130, 0.9, '#ffffff', { kind: 2, shadow: '#dbe9f7' })
+  puff(s, 1180, 200, 0.8, '#ffffff', { flip: true, shadow: '#dbe9f7' })
+  puff(s, 916, 176, 1.05, '#ffffff', { kind: 1, shadow: '#dbe9f7' })
 
   choppingBlock(s)
   s.flowers(6, { x0: 60, x1: 400, y0: 560, y1: 620 })
@@ -98,6 +98,9 @@ export function beanstalkTop(s: ScenePainter) {
     softHeap(s, x, y, rx, CLOUD_EDGE)
 
   beanstalk(s, [[214, 760, 96], [176, 650, 84], [236, 548, 70], [190, 452, 54], [226, 372, 36], [214, 318, 16]])
+  pole(s, [[216, 330], [210, 296], [226, 268], [252, 268], [258, 290], [242, 298], [236, 286]], '#5fb84a', 7, { smooth: true })
+  leaf(s, 212, 318, 50, -2.4, '#5fb84a', { line: 3 })
+  leaf(s, 216, 322, 38, -0.2, '#5fb84a', { line: 3 })
   const rim: Lump[] = [[90, 704, 70], [200, 724, 84], [320, 708, 66], [400, 730, 50]]
   clump(s, rim, '#e6f1fc', { edge: CLOUD_EDGE })
   clump(s, rim.map(([x, y, r]): Lump => [x - 0.08 * r, y - 0.1 * r, 0.86 * r]), '#ffffff', { line: 0 })
@@ -118,7 +121,7 @@ function giantsCastle(s: ScenePainter) {
 
 /** The giant's boot, left outside his door. */
 function boot(s: ScenePainter) {
-  s.about(1014, 470, { size: 1.3 }, () => s.placed(0, 30, {}, () => {
+  s.about(1014, 340, { size: 1.3 }, () => {
     shadow(s, 1086, 474, 84, 9, 0.3, '#7f9fd0')
     plump(s, ctx => {
       ctx.moveTo(1014, 466)
@@ -140,5 +143,5 @@ function boot(s: ScenePainter) {
       strokes(s, [[1044, y, 1066, y + 16], [1044, y + 16, 1066, y]], CUT_WOOD, 3)
       for (const dy of [0, 16]) stud(s, 1044, y + dy, 2.8, GOLD)
     }
-  }))
+  })
 }

@@ -24,14 +24,15 @@ export function onceUponATime(s: ScenePainter) {
   starryDark(s, '#27286b', '#3d3f98')
   storyBook(s, () => {
     storyLand(s, {
-      sky: ['#fdf6dc', '#fbeec6', '#f9e2a6'], sun: [330, 436, '#ffe08a'],
+      sky: ['#fdf6dc', '#fbeec6', '#f9e2a6'], sun: [330, 400, '#ffe08a'],
       far: '#c8dda2', mid: '#a9cf85', near: '#8fc26a', road: '#f3e0b4', roofs: ['#5b8fd8', '#e0584a'],
     })
     birds(s, [[520, 300, 0.8], [574, 326, 0.6], [760, 290, 0.7]], '#b0926a')
     s.flowers(7, { x0: 110, x1: 470, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#f2b84b'] })
     s.flowers(7, { x0: 820, x1: 1170, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#7fa8d9'] })
-    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0' })
-    words(s, 'a time', RIGHT, 186, 78)
+    // An edge close to the letters' own colour would run them together.
+    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0', edge: '#4a1530' })
+    words(s, 'a time', RIGHT, 186, 78, { edge: '#4a1530' })
   })
 }
 
@@ -39,15 +40,15 @@ export function theEnd(s: ScenePainter) {
   starryDark(s, '#2c1f52', '#4d2f6e')
   storyBook(s, () => {
     storyLand(s, {
-      sky: ['#3d3384', '#8a4f9a', '#f08f7a', '#ffd9a0'], sun: [330, 446, '#fff1a8'],
+      sky: ['#3d3384', '#8a4f9a', '#f08f7a', '#ffd9a0'], sun: [330, 410, '#fff1a8'],
       far: '#8f7fb5', mid: '#6f9480', near: '#5f9a62', road: '#ecd6a6', roofs: ['#c8324a', '#3f6fb0'], lit: true,
     })
     for (const [x, y, r] of [
       [150, 150, 9], [560, 130, 7], [250, 300, 6], [716, 150, 8],
       [1130, 160, 9], [1080, 300, 6], [780, 320, 5], [470, 330, 5],
     ]) sparkle(s, x, y, r, '#fff6c4')
-    words(s, 'The', LEFT, 192, 100, { color: '#fff6e0', cap: '#ffd23f' })
-    words(s, 'End', RIGHT, 192, 100, { color: '#fff6e0', cap: '#ffd23f' })
+    words(s, 'The', LEFT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', edge: '#2c1f52' })
+    words(s, 'End', RIGHT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', edge: '#2c1f52' })
   }, { cover: '#3f6fb0', ribbon: '#e0584a' })
 }
 

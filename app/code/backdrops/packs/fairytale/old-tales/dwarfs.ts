@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, boards, lantern, plump, pole, pool, rug, SIDES, skirting, stud, wall, windowOn } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
-import { CREAM, INK, oval, timber, underShade } from '../../indoors/props'
+import { CREAM, footShadow, INK, oval, timber, underShade } from '../../indoors/props'
 import { FLOOR, HONEY_WOOD, shutter, woodsView } from './props'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))
@@ -11,7 +11,7 @@ const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8'
 export function dwarfsCottage(s: ScenePainter) {
   wall(s, 0, 524, '#f6e6c4')
   for (const [x, side] of [[0, 1], [s.W, -1]]) pole(s, [[x, 170], [x + 120 * side, 44]], DARK_WOOD, 18)
-  for (const x of [0, 320, 960, 1280]) timber(s, x - 14, 40, 28, 484, DARK_WOOD)
+  for (const x of [0, 336, 944, 1280]) timber(s, x - 14, 40, 28, 484, DARK_WOOD)
   underShade(s, 0, 52, s.W, 12)
   timber(s, -10, -6, 1300, 58, DARK_WOOD)
 
@@ -25,7 +25,10 @@ export function dwarfsCottage(s: ScenePainter) {
 
   boards(s, 520, FLOOR)
   skirting(s, 520, DARK_WOOD, 18)
-  for (const { x, color } of DWARFS) bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color })
+  for (const { x, color } of DWARFS) {
+    footShadow(s, x - 56, x + 56, 553)
+    bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color })
+  }
   lantern(s, 640, 52, 1.2)
   rug(s, 640, 656, 400, 44, ['#8a9f5a', '#f2e2a8', '#e0584a'])
   pool(s, 640, 600, 500, 110, '255,240,200', 0.25)

@@ -22,11 +22,13 @@ export function frogPrinceGarden(s: ScenePainter) {
 
   s.ground(478, '#8fd16a')
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
+  s.shape([[606, 484], [674, 484], [650, 445], [634, 445]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
   for (const [x, color] of [[110, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [440, '#ffffff']] as const) roseBush(s, x, color)
 
-  s.ellipse(280, 624, 300, 46, '#74bf5c')
+  s.ellipse(250, 624, 270, 46, '#74bf5c')
   s.tree(150, 604, 2, 'round', { leaf: '#4fa84f' })
+  shadow(s, 352, 624, 100, 16)
   well(s, 340, 628, 1.1)
   s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
   lilyPond(s)
@@ -54,10 +56,7 @@ function trimmedHedge(s: ScenePainter) {
   })
 
   foliage(s.ctx, [times(11, (i): Lump => [640 - 80 * Math.cos((i * Math.PI) / 10), 456 - 80 * Math.sin((i * Math.PI) / 10), 24])], HEDGE, { line: 3, tuft: 16 })
-  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => {
-    s.ellipse(640, 500, 110, 56, '#a5dd86')
-    s.shape([[606, 490], [674, 490], [650, 445], [634, 445]], GRAVEL)
-  }, { line: 8, edge: '#3f8a47' })
+  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => s.ellipse(640, 500, 110, 56, '#a5dd86'), { line: 8, edge: '#3f8a47' })
 }
 
 function roseBush(s: ScenePainter, x: number, color: string) {

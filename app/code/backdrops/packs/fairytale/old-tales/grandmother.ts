@@ -1,6 +1,6 @@
 // Grandmother's cottage in its clearing, and her bedroom.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, candle, curtainPair, heart, picture, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
@@ -16,7 +16,7 @@ export function grandmothersCottage(s: ScenePainter) {
   s.sky('#8fd3ff', '#e6f7ff')
   shadedCloud(s, 250, 100, 1)
   shadedCloud(s, 1010, 80, 0.8)
-  s.blend(['#a9d6a0', '#7dba74'], 380, 480)
+  s.blend(['#a9d6a0', '#7dba74'], 340, 480)
   farWood(s, 452, [0.86, 1.1], '#6aae84', '#86c47c')
   for (const [x, size] of [[60, 1.3], [390, 1.25], [900, 1.3], [1230, 1.34]]) s.tree(x, 476, size, 'pine', { leaf: '#2f8f5b' })
   for (const x of [230, 1060]) s.tree(x, 476, 1.2, 'round', { leaf: '#4a9f4a' })
@@ -59,8 +59,10 @@ export function grandmothersBedroom(s: ScenePainter) {
   picture(s, 360, 150, 110, 96, { kind: 'flower', frame: '#8a5a35' })
 
   wardrobe(s)
+  footShadow(s, 56, 536, 564, 14)
   bed(s, 56, 566, 480, { frame: WOOD, cover: ROSE, quilt: 'patches', second: BUTTER })
   bedsideTable(s)
+  footShadow(s, 840, 1030, 560)
   rockingChair(s, 930, 560, 1.05, WOOD, { dir: -1, cushion: BLUE })
   knitting(s)
   rug(s, 640, 646, 300, 56, [BLUE, BUTTER, ROSE])
@@ -72,7 +74,7 @@ function wardrobe(s: ScenePainter) {
   wallShadow(s, 1052, 140, 196, 340, 26)
   footShadow(s, 1052, 1248, 496)
   for (const x of [1060, 1216]) block(s, x, 484, 24, 14, s.edge(WOOD, 0.08), { radius: [0, 0, 8, 8] })
-  block(s, 1052, 140, 196, 348, WOOD, { line: 4, radius: [26, 26, 0, 0] })
+  plump(s, rounded(1052, 140, 196, 348, [26, 26, 0, 0]), WOOD, 7)
   s.line([[1090, 160], [1120, 153], [1150, 160], [1180, 153], [1210, 160]], edge, 3, { smooth: true })
   for (const x of [1066, 1152]) {
     s.rect(x, 170, 82, 250, s.shade(WOOD, 0.06), { line: 3, edge, radius: 4 })
@@ -92,10 +94,11 @@ function bedsideTable(s: ScenePainter) {
     stud(s, 616, y + 11, 4, GOLD, 1)
   }
   block(s, 566, 420, 100, 12, WOOD, { radius: 4 })
-  candle(s, 596, 420, 0.8)
-  s.arc(654, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
-  white(s, rounded(628, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
-  s.line([[631, 405], [651, 405]], ROSE, 2.5)
+  // Well away from the curtain.
+  candle(s, 648, 420, 0.8)
+  s.arc(608, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
+  white(s, rounded(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
+  s.line([[585, 405], [605, 405]], ROSE, 2.5)
 }
 
 function knitting(s: ScenePainter) {

@@ -36,6 +36,7 @@ export function kitchenHearth(s: ScenePainter) {
 
   stool(s, 220, 522, 590, 54, 38.4)
   broom(s)
+  shadow(s, 1024, 604, 116, 16)
   fieldPumpkin(s, 1010, 610, 2.2)
   bucket(s)
   vignette(s, '60,30,20', 0.4, 0.45)
@@ -65,7 +66,7 @@ function fire(s: ScenePainter) {
   chain(s, 600, 290, 600, 326, { color: '#8a8498', width: 5 })
 
   s.blob([[420, 510], [470, 474], [560, 468], [640, 480], [730, 466], [790, 510]], '#b5aeae', { line: 4, edge: '#8f8888' })
-  for (const [x, y, size] of [[524, 482, 22], [680, 484, 24], [600, 482, 26], [560, 480, 34], [640, 482, 38]]) flame(s, x, y, size)
+  for (const [x, y, size] of [[530, 484, 44], [674, 484, 48], [600, 482, 40], [560, 482, 62], [640, 482, 68]]) flame(s, x, y, size)
   for (const [x0, x1] of [[534, 622], [672, 590]]) {
     pole(s, [[x0, 488], [x1, 478]], '#6f4a34', 12)
     s.circle(x0, 488, 6, '#d9a066')
@@ -88,7 +89,7 @@ function pot(s: ScenePainter) {
   })
   s.ellipse(600, 372, 62, 12, '#5a5468', { line: 4, edge: '#33304a' })
   s.ellipse(600, 373, 50, 7, '#e9b45a')
-  smoke(s, [[590, 342, 10], [614, 318, 13], [596, 290, 16]], '#ffffff', 0.4)
+  smoke(s, [[590, 342, 10], [626, 328, 13], [652, 310, 15]], '#ffffff', 0.4)
 }
 
 function mantel(s: ScenePainter) {
@@ -134,7 +135,7 @@ function cinders(s: ScenePainter) {
 
 function broom(s: ScenePainter) {
   shadow(s, 1234, 598, 46, 8)
-  pole(s, [[1228, 560], [1190, 250]], WOOD, 9)
+  pole(s, [[1228, 560], [1204, 290]], WOOD, 9)
   const bristles: Point[] = [[1212, 520], [1238, 517], [1246, 540], [1266, 592], [1252, 590], [1244, 598], [1232, 593], [1222, 601], [1210, 596], [1196, 602], [1208, 544]]
   plump(s, polygon(bristles), '#e3b85a', 4, { line: 3 }, () => strokes(s, times(5, i => [1215 + 6 * i, 544, 1207 + 11.5 * i, 594]), '#b98f3a', 2))
   for (const dy of [-8, 0]) s.line([[1208, 541 + dy], [1245 + dy / 4, 537 + dy]], WOOD, 5)

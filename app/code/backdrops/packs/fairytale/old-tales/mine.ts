@@ -1,7 +1,7 @@
 // The dwarfs' mine: jewels in the rock, and a cart full of them on the line out of the tunnel.
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, strokes, stud, vignette } from '../../../scenery/buildings'
+import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'
 import { type BandPoint, land, ridge, shadow, shine } from '../../../scenery/nature'
 import { gleam, timber } from '../../indoors/props'
@@ -18,8 +18,9 @@ export function jewelMine(s: ScenePainter) {
   tunnel(s)
   land(s, ridge([[-20, 522], [320, 510], [640, 524], [960, 508], [1300, 522]]), '#9a8480', { line: 4, edge: '#6f5f5e' })
   pool(s, 640, 600, 420, 110, '255,206,130', 0.22)
-  grit(s, [[180, 548, 14], [392, 552, 10], [420, 660, 9], [560, 690, 12], [780, 676, 9], [940, 532, 10], [1140, 548, 13]], '#9a8480')
-  railTrack(s, [[640, 524, 36], [716, 548, 52], [860, 598, 84], [1030, 664, 124], [1230, 744, 170]])
+  grit(s, [[180, 548, 14], [420, 660, 9], [560, 690, 12], [700, 686, 9], [940, 532, 10], [1140, 548, 13]], '#9a8480')
+  // It levels out where the cart stands, whose wheels rest on the near rail.
+  railTrack(s, [[638, 496, 22], [668, 546, 42], [740, 596, 52], [830, 638, 58], [930, 660, 62], [1030, 662, 64], [1130, 662, 64], [1230, 662, 64], [1300, 662, 64]])
   pitProps(s)
 
   for (const [x, y, w, color] of [
@@ -59,14 +60,13 @@ function tunnel(s: ScenePainter) {
     s.shape([[474, 530], [600, 488], [680, 488], [806, 530]], '#6a5458')
     for (const x of [574, 706]) block(s, x - 8, 372, 16, 134, '#6a4a34', { line: 2 })
     block(s, 560, 362, 160, 16, '#6a4a34', { line: 2 })
-    strokes(s, [[632, 490, 622, 524], [644, 490, 656, 520]], '#8a8498', 2.5)
     s.line([[640, 378], [640, 414]], '#3a2c34', 2)
     s.circle(640, 420, 7, '#ffe08a')
   }, { line: 8, edge: DARK_ROCK })
 }
 
 /** Two rails on sleepers through [x, y, gauge], the far end first. */
-export function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
+function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
   const rails = [1, -1].map(side =>
     points.map(([x, y, w], i): Point => {
       const [before, after] = [points[i - 1] ?? points[i], points[i + 1] ?? points[i]]
@@ -110,7 +110,7 @@ function jewelInRock(s: ScenePainter, x: number, y: number, w: number, color: st
 function roofAndSides(s: ScenePainter) {
   for (const [x, w, long] of [[120, 90, 110], [270, 70, 70], [560, 60, 60], [730, 70, 76], [1010, 80, 90], [1160, 96, 120]])
     spike(s, x, 40, w, long, DARK_ROCK, 1, { line: 4, edge: ROCK_EDGE })
-  s.rect(0, 0, s.W, 44, DARK_ROCK)
+  s.shape([[0, 0], [1280, 0], [1280, 60], [1090, 44], [1000, 52], [880, 66], [800, 46], [640, 58], [500, 44], [400, 64], [310, 48], [190, 56], [0, 46]], DARK_ROCK)
   for (const side of [
     [[-60, -40], [80, 70], [100, 280], [60, 430], [120, 560], [70, 680], [20, 760], [-60, 760]],
     [[1340, -40], [1210, 70], [1186, 270], [1226, 430], [1180, 560], [1230, 660], [1270, 760], [1340, 760]],
@@ -122,7 +122,7 @@ function roofAndSides(s: ScenePainter) {
 }
 
 function cart(s: ScenePainter) {
-  shadow(s, 1036, 688, 120, 14, 0.25)
+  shadow(s, 1036, 672, 120, 20, 0.25)
   for (const [x, y, color] of [[1016, 548, YELLOW], [1056, 556, TEAL], [980, 566, PINK], [1086, 570, VIOLET], [1034, 576, BLUE]] as const) gem(s, x, y, 40, 44, color)
   plump(s, polygon([[924, 566], [1136, 566], [1112, 660], [948, 660]]), '#8a93a8', 9, {}, () => {
     for (const x of [980, 1030, 1080]) {
@@ -142,7 +142,9 @@ function cart(s: ScenePainter) {
 }
 
 function pickaxe(s: ScenePainter) {
-  shadow(s, 276, 642, 44, 7)
+  shadow(s, 330, 612, 96, 12, 0.25)
+  s.rock(336, 610, 150, 104, '#7d6da0')
+  shadow(s, 262, 642, 30, 6)
   pole(s, [[250, 640], [330, 470]], WOOD, 10)
   s.placed(326, 478, { turn: 0.44 }, () => {
     plump(s, ctx => {

@@ -7,6 +7,7 @@ import { GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { blendDown, clump, type Lump, shadow } from '../../../scenery/nature'
 import { oval } from '../../indoors/props'
+import { nightView } from './props'
 
 const GOLD_EDGE = '#b98a1f'
 const PLUM = '#4a3058'
@@ -15,7 +16,7 @@ const CANDLESTICK: Point[] = [[30, 0], [30, 5], [10, 26], [6, 36], [12, 50], [6,
 export function mirrorChamber(s: ScenePainter) {
   wall(s, 0, 500, '#5a3f7a', { kind: 'diamonds', second: '#6f5494', size: 96 })
   panelling(s, 384, 500, PLUM, { width: 160 })
-  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: 'night', arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
+  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: nightView(s, 12, x > 640), arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
 
   tiledFloor(s, 500, '#51467c', '#463b6e', { size: 180, rows: 4, far: 2.4 })
   s.line([[0, 500], [s.W, 500]], '#33294f', 5)
@@ -35,6 +36,7 @@ export function mirrorChamber(s: ScenePainter) {
 
   curtain(s, 0, 0, 210, 580, '#2f7a62')
   curtain(s, s.W, 0, 210, 580, '#2f7a62', { side: 'right' })
+  shadow(s, 1046, 559, 104, 11, 0.3)
   table(s, 1040, 560, 190, 120, s.shade(PLUM, 0.12))
   bottle(s, 990, 440, 30, 64, '#8fe07a')
   flask(s, 1034, 440, 0.9, '#b98cff')

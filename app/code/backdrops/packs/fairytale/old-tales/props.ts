@@ -2,7 +2,7 @@
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, heart, plump, pole, polygon, solid, strokes, times } from '../../../scenery/buildings'
+import { block, heart, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
 import { blendDown, type Lump, shadow } from '../../../scenery/nature'
 import { oval, rounded } from '../../indoors/props'
 
@@ -21,6 +21,10 @@ export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, 
   }
   s.rect(x, y + 0.84 * h, w, 0.2 * h, '#7cc866')
 }
+
+/** The view from one of a room's two windows at night: only one of them can have the moon. */
+export const nightView = (s: ScenePainter, stars: number, moon: boolean) =>
+  starryNight(s, { stars, moon: [moon ? 0.62 : -2, 0.22], radius: 20, crescent: false })
 
 /** Twelve pale trees behind a clearing, every third one a pine. */
 export function farWood(s: ScenePainter, y: number, size: readonly [low: number, high: number], pine: string, round: string) {
@@ -79,7 +83,7 @@ export function stool(s: ScenePainter, x: number, seat: number, foot: number, rx
 export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
   block(s, x, y, w, h, color, { line: 2.5, radius: w / 10 })
   strokes(s, [0.16, 0.84].map(down => [x + 3, y + down * h, x + w - 3, y + down * h]), s.edge(color, 0.18), w / 10)
-  heart(s, x + w / 2, y + 0.48 * h, 0.22 * w, s.edge(color, 0.4))
+  heart(s, x + w / 2, y + 0.48 * h, 0.4 * w, s.edge(color, 0.4))
 }
 
 /** A door of upright planks that fills an arch. */

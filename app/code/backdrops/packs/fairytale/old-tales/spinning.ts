@@ -1,10 +1,10 @@
 // The two rooms with a spinning wheel: the sunlit attic of a tower, and the cell where straw is spun to gold.
-import type { ScenePainter } from '../../../painter'
+import { rgba, type ScenePainter } from '../../../painter'
 import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, times, torch, vignette, wall, windowOn } from '../../../scenery/buildings'
 import { spinningWheel, strawHeap } from '../../../scenery/fairytale'
 import { cobweb, opening, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { floorLight, INK, timber, underShade } from '../../indoors/props'
+import { floorLight, footShadow, INK, timber, underShade } from '../../indoors/props'
 import { plankDoor, stool, strap, wicker, woolBall } from './props'
 
 const RAFTER = '#7a5a48'
@@ -29,6 +29,7 @@ export function towerAttic(s: ScenePainter) {
   floorLight(s, [[214, 238], [284, 232], [900, 720], [380, 720], [192, 300]], '#fff6c8', 0.26)
   s.speckle(40, '#fff6c8', { x0: 260, x1: 760, y0: 300, y1: 640, size: [1.5, 3.5], alpha: 0.8 })
 
+  footShadow(s, 490, 800, 598, 16)
   spinningWheel(s, 640, 600, 1.4)
   stool(s, 880, 538, 610, 50, 36)
   shadow(s, 428, 644, 66, 11)
@@ -63,11 +64,13 @@ export function strawRoom(s: ScenePainter) {
   paving(s, 496, s.H, '#b0b6c9', { rows: 4, slab: 170 })
   floorShadow(s, 496)
   s.line([[0, 496], [s.W, 496]], '#8088a4', 5)
-  floorLight(s, [[546, 140], [684, 140], [860, 720], [420, 720]], '#dcecff', 0.16)
+  s.shape([[546, 78], [684, 78], [860, 720], [420, 720]], blendDown(s, 78, 720, [0, 0.2, 0.24, 0.14].map(alpha => rgba('#dcecff', alpha))))
 
-  strawHeap(s, 200, 548, 470, 330)
-  strawHeap(s, 470, 540, 250, 150)
-  strawHeap(s, 70, 650, 290, 170)
+  for (const [x, y, w, h] of [[200, 548, 470, 330], [470, 548, 250, 158], [70, 650, 290, 170]]) {
+    footShadow(s, x - w / 2, x + w / 2, y + 2, 16)
+    strawHeap(s, x, y, w, h)
+    spill(s, x - w / 2, y, w)
+  }
   for (let i = 0; i < 16; i++) {
     const [x, y] = [s.range(300, 1000), s.range(600, 708)]
     const [dx, dy] = [s.range(-26, 26), s.range(-6, 6)]
@@ -75,12 +78,22 @@ export function strawRoom(s: ScenePainter) {
     s.line([[x, y], [x + dx, y + dy]], STRAW, 3)
   }
 
+  footShadow(s, 604, 868, 588, 14)
   spinningWheel(s, 730, 590, 1.2, { wool: STRAW, thread: THREAD })
   shadow(s, 1082, 646, 116, 14)
   for (const [x, y] of [[1010, 640], [1076, 648], [1142, 640], [1044, 592], [1110, 594]]) goldReel(s, x, y, 1.1)
   for (const [x, y, r] of [[1030, 560, 12], [1150, 590, 10], [1090, 530, 9], [846, 398, 8]]) sparkle(s, x, y, r, '#fff6c4')
   pool(s, 1076, 610, 150, 90, '255,220,120', 0.3)
   vignette(s, '20,24,60', 0.45, 0.45)
+}
+
+/** Straws that have slid out along the foot of a heap. */
+function spill(s: ScenePainter, left: number, y: number, w: number) {
+  for (const [n, color] of ['#c9a23f', STRAW, '#fbe59a'].entries())
+    strokes(s, times(Math.round(w / 11), i => {
+      const x = left + 11 * i + 4 * n
+      return [x, y - 8 + 3 * Math.sin(i * 2.3), x + 16 * Math.sin(i * 1.7 + 2 * n), y + 6 + 5 * Math.sin(i * 3.7 + n)]
+    }), color, 3)
 }
 
 function lockedDoor(s: ScenePainter) {

@@ -15,15 +15,16 @@ const ROSES = ['#e8455f', PINK, '#ffffff']
 
 export function rapunzelTower(s: ScenePainter) {
   s.sky('#ffd0b5', '#ffe9c9', '#eef7da')
-  s.sun(250, 260, 56, '#fff1a8')
+  s.sun(232, 176, 56, '#fff1a8')
   shadedCloud(s, 500, 120, 0.9, { color: '#fff6ea', under: '#fbd9c4' })
   shadedCloud(s, 1120, 190, 0.8, { color: '#fff6ea', under: '#fbd9c4' })
   birds(s, [[560, 230, 0.9], [612, 204, 0.7], [960, 96, 0.8]], '#b08a7a')
 
-  s.blend(['#b5d9a2', '#84bd78'], 396, 498)
-  farWood(s, 470, [0.9, 1.15], '#72b08a', '#8fc487')
+  s.blend(['#b5d9a2', '#84bd78'], 372, 498)
+  // Kept low, so that the tower stands over the wood.
+  farWood(s, 470, [0.68, 0.86], '#72b08a', '#8fc487')
   for (const [x, size] of [[150, 1.25], [1160, 1.3]]) s.tree(x, 494, size, 'pine', { leaf: '#2f8f5b' })
-  for (const x of [340, 1010]) s.tree(x, 494, 1.2, 'round', { leaf: '#4a9f4a' })
+  for (const x of [340, 1010]) s.tree(x, 494, 1, 'round', { leaf: '#4a9f4a' })
   s.hills(494, 20, '#86cc66', { bumps: 2, line: 4 })
 
   shadow(s, 820, 540, 170, 20)
@@ -93,7 +94,7 @@ const THICKET: BandPoint[][] = [
 export function sleepingCastle(s: ScenePainter) {
   s.sky('#a79ad8', '#e3bcd8', '#ffe3c9')
   s.stars(24, { y1: 200, color: '#fff6e0' })
-  s.moon(1080, 120, 40, '#fff6e0', { crescent: true })
+  s.moon(1016, 176, 40, '#fff6e0', { crescent: true })
   land(s, ridge([[-20, 430], [300, 396], [640, 430], [980, 390], [1300, 426]]), '#b3a4d0', { line: 0 })
 
   // The walls run on behind the towers to the gatehouse: there is no way in.
@@ -102,6 +103,8 @@ export function sleepingCastle(s: ScenePainter) {
   tower(s, 640, 484, 150, 330, { stone: '#e2ddef', roof: '#8a7ab0', glass: '#6a648a' })
   battlements(s, 520, 760, 494, 180, '#dcd7ea', { tooth: 30, gap: 24, rise: 22 })
   shutGate(s)
+
+  for (const dir of SIDES) s.about(640, 0, { dir }, () => tangle(s))
 
   land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
   ribbon(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
@@ -120,6 +123,16 @@ export function sleepingCastle(s: ScenePainter) {
   for (const side of SIDES)
     for (const course of THICKET) briar(s, course.map(([out, y, w]): BandPoint => [640 + side * out, y, w]), { color: '#3f6a45', roses: ROSES })
   vignette(s, '50,30,80', 0.35, 0.5)
+}
+
+/** Young briars that have looped over the left wall and each other. */
+function tangle(s: ScenePainter) {
+  for (const course of [
+    [[130, 496, 11], [150, 400, 10], [230, 350, 9], [300, 400, 8], [270, 450, 5]],
+    [[290, 496, 11], [240, 420, 10], [150, 340, 8], [190, 290, 5]],
+    [[410, 496, 11], [450, 420, 10], [520, 360, 8], [600, 340, 7], [640, 350, 4]],
+    [[480, 496, 10], [420, 450, 9], [390, 340, 8], [450, 280, 5]],
+  ] satisfies BandPoint[][]) briar(s, course, { color: '#6f9470', leafColor: '#7fb07a', roses: [PINK] })
 }
 
 function shutGate(s: ScenePainter) {

@@ -1,9 +1,9 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
 import { type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, cobbles, floorShadow, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
+import { block, cobbles, farPines, floorShadow, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
-import { blendDown, mist } from '../../../scenery/nature'
+import { blendDown, land, mist, ridge } from '../../../scenery/nature'
 import { INK, oval, underShade } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 
@@ -18,7 +18,7 @@ export function trollBridge(s: ScenePainter) {
   s.sky('#9fd3f5', '#e3f3fa', '#fff3dc')
   shadedCloud(s, 260, 96, 1)
   shadedCloud(s, 940, 70, 0.8)
-  s.mountains(440, 270, '#a9a4d0')
+  s.mountains(440, 340, '#a9a4d0')
   gorge(s)
 
   wall(s, 462, 532, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })
@@ -42,13 +42,14 @@ export function trollBridge(s: ScenePainter) {
 }
 
 function gorge(s: ScenePainter) {
-  s.blend(['rgba(207,230,220,0)', '#cfe6dc'], 296, 346)
-  s.blend(['#cfe6dc', '#a9d6c4'], 345, 470)
+  const valley = land(s, ridge([[300, 320], [480, 336], [640, 352], [800, 334], [1000, 316]]), blendDown(s, 330, 470, ['#cfe6dc', '#a9d6c4']), { line: 0, bottom: 470 })
+  farPines(s, valley, [26, 42], '#8fbfae', { x0: 340, x1: 950, gap: 20, sink: 10, clearing: [610, 690] })
+  farPines(s, 424, [44, 66], '#74b098', { x0: 400, x1: 890, gap: 28, clearing: [530, 760] })
   mist(s, 420, 60, '#ffffff', 0.5)
-  ribbon(s, [[650, 350, 10], [620, 390, 22], [660, 430, 40], [630, 480, 70]], '#7fc4e6', { line: 0 })
+  ribbon(s, [[650, 354, 16], [600, 376, 30], [690, 402, 56], [650, 436, 130], [630, 480, 220]], '#7fc4e6', { line: 0 })
 
-  cliff(s, [[-40, 250], [180, 262], [330, 300], [410, 390], [460, 520], [-40, 520]], [[90, 290], [210, 300], [310, 310]], 1)
-  cliff(s, [[1320, 230], [1130, 246], [960, 290], [880, 380], [830, 520], [1320, 520]], [[1200, 280], [1080, 280], [980, 300]], -1)
+  cliff(s, [[-40, 276], [180, 272], [330, 300], [410, 390], [460, 520], [-40, 520]], [[90, 290], [210, 300], [310, 310]], 1)
+  cliff(s, [[1320, 258], [1130, 256], [960, 290], [880, 380], [830, 520], [1320, 520]], [[1200, 280], [1080, 280], [980, 300]], -1)
   plump(s, smooth([[-40, 236], [190, 250], [340, 296], [300, 316], [150, 290], [-40, 290]]), '#86cc66', 6)
   plump(s, smooth([[1320, 216], [1120, 234], [950, 286], [990, 306], [1140, 274], [1320, 276]]), '#86cc66', 6)
   for (const [x, y, w] of [[120, 380, 110], [300, 420, 80], [1010, 390, 100], [1170, 440, 90], [1100, 330, 60]])

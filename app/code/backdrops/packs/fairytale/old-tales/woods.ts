@@ -47,18 +47,19 @@ export function deepWoodPath(s: ScenePainter) {
   s.flowers(9, { x0: 830, x1: 990, y0: 560, y1: 700, colors: ['#ffffff', '#ff8fb8', '#ffd23f'] })
   fern(s, 268, 712, 0.8, '#3f9a55')
   fern(s, 1010, 716, 0.8, '#3f9a55')
+  s.grass(16, '#4a8a42', { x0: 300, x1: 1000, y0: 520, y1: 712 })
   toadstool(s, 500, 650, 0.36, '#e0584a', { line: 2.5 })
   toadstool(s, 540, 668, 0.24, '#e0584a', { lean: 8, line: 2.5 })
-  toadstool(s, 800, 688, 0.3, '#f5a03d', { line: 2.5 })
-  s.grass(16, '#4a8a42', { x0: 300, x1: 1000, y0: 520, y1: 712 })
+  toadstool(s, 888, 704, 0.3, '#f5a03d', { line: 2.5 })
   vignette(s, '14,50,24', 0.42, 0.5)
 }
 
-/** Fourteen thin trunks in the haze, some with a fork. */
-function farTrunks(s: ScenePainter, color: string, widest: number) {
+/** Fourteen thin trunks in the haze, some with a fork. None stands in the `glade`, from one x to the other. */
+function farTrunks(s: ScenePainter, color: string, widest: number, glade = [0, 0]) {
   for (let i = 0; i < 14; i++) {
     const x = 10 + 96 * i + s.range(-24, 24)
     const w = s.range(18, widest)
+    if (x + w > glade[0] && x < glade[1]) continue
     s.rect(x, 0, w, 494, color)
     const [side, fork] = [i % 2 ? 1 : -1, 210 + 46 * (i % 3)]
     if (i % 4 < 3) s.line([[x + w / 2, fork], [x + w / 2 + 30 * side, fork - 60], [x + w / 2 + 42 * side, 40]], color, 0.36 * w, { smooth: true })
@@ -74,7 +75,7 @@ function dapple(s: ScenePainter, x: number, y: number, rx: number) {
 const TRAIL = { x: 620, nearW: 420, farX: 700, farY: 486, farW: 40, sway: 120, line: 0 }
 
 /** Where the pebbles lie, left and right of the path's middle by turns, and their sizes; the nearest first. */
-export const PEBBLES = times(11, (i): [x: number, y: number, k: number] => {
+const PEBBLES = times(11, (i): [x: number, y: number, k: number] => {
   const u = 0.04 + (0.92 * i) / 11
   const k = 1 - 0.8 * u
   const middle = TRAIL.x + (TRAIL.farX - TRAIL.x) * u + TRAIL.sway * (1 - u) * Math.sin(1.5 * Math.PI * u)
@@ -84,8 +85,8 @@ export const PEBBLES = times(11, (i): [x: number, y: number, k: number] => {
 export function pebbleTrail(s: ScenePainter) {
   s.sky('#0f1f4d', '#1f3f7c', '#4a74a8')
   s.stars(50, { y1: 280 })
-  s.moon(850, 196, 72, '#f6f9ff')
-  farTrunks(s, '#2a4f88', 30)
+  farTrunks(s, '#2a4f88', 30, [700, 900])
+  s.moon(812, 200, 72, '#f6f9ff')
   mist(s, 450, 60, '#a9c9f0', 0.4)
   for (const x of [60, 250, 440, 560, 1000, 1110, 1240]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
   farHome(s)
@@ -136,7 +137,8 @@ export function gingerbreadHouse(s: ScenePainter) {
   s.sky('#141a44', '#27306a', '#4d4480')
   s.stars(60, { y1: 280 })
   s.moon(1090, 104, 40, '#fff6cf', { crescent: true })
-  s.rect(0, 456, s.W, 50, '#343f7a')
+  mist(s, 330, 200, '#8f7fc4', 0.55)
+  s.rect(0, 430, s.W, 76, '#343f7a')
   firRow(s, 476, [0.8, 1.1], '#343f7a', { x0: 20, gap: 104, count: 13, shift: 20 })
   firRow(s, 500, [1.15, 1.5], '#232c5c', { x0: -20, gap: 164, count: 9, shift: 30 })
 
@@ -152,11 +154,14 @@ export function gingerbreadHouse(s: ScenePainter) {
   lollipop(s, 916, 536, 0.7, ['#ffc93c', '#ffffff'])
   candyCane(s, 1000, 566, 0.8, { dir: -1 })
   candyCane(s, 236, 590, 0.7)
-  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1070, 610, 64, '#ff8a5b'], [180, 630, 60, '#ffd23f']] as const)
+  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [214, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
-  firShadow(s, 30, 800, 2.5, '#141a3c')
-  firShadow(s, 1256, 810, 2.6, '#141a3c')
+  for (const [x, y, size] of [[30, 800, 2.5], [1256, 810, 2.6]]) {
+    // The light of the house catches the side that faces it.
+    firShadow(s, x + (x < 640 ? 7 : -7), y - 2, size, '#4a5590')
+    firShadow(s, x, y, size, '#141a3c')
+  }
   fireflies(s, 14, { x0: 140, x1: 1140, y0: 260, y1: 640 })
   vignette(s, '10,10,40', 0.45, 0.5)
 }
