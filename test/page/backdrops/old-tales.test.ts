@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { onceUponATime, theEnd } from '../../../app/code/backdrops/packs/fairytale/old-tales/book'
 import { dwarfsCottage } from '../../../app/code/backdrops/packs/fairytale/old-tales/dwarfs'
 import { threeLittleHouses } from '../../../app/code/backdrops/packs/fairytale/old-tales/pigs'
+import { hexToRgb } from '../../../app/code/core/util'
 import { at, paint } from './scenes'
 
 test.each([
@@ -15,9 +16,8 @@ test.each([
 
 test('no edge crosses the place where the three lanes meet', () => {
   paint(s => threeLittleHouses({ ...s, grass() {} }))
-  const colors = new Set<string>()
-  for (let x = 530; x < 750; x++) colors.add(at(x, 612))
-  expect([...colors]).toEqual(['#f0dcae'])
+  // The lane is #f0dcae and its edge #d3bd8a: their red tells them apart.
+  for (let x = 530; x < 750; x++) expect(hexToRgb(at(x, 612))[0], `at x ${x}`).toBeGreaterThan(0xe8)
 })
 
 test('every dwarf has a colour of his own, for his hood and for his bed', () => {

@@ -1,10 +1,10 @@
 // Both ends of the beanstalk: the cottage garden, and the giant's castle above the clouds.
 import type { ScenePainter } from '../../../painter'
-import { battlements, block, cloudBank, leaf, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall } from '../../../scenery/buildings'
+import { battlements, block, box, cloudBank, leaf, oval, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall } from '../../../scenery/buildings'
 import { beanstalk, thatchedCottage } from '../../../scenery/fairytale'
 import { DARK_WOOD, GOLD, opening, WOOD } from '../../../scenery/kingdom'
 import { clump, fade, farTree, land, type Lump, puff, ridge, shadow } from '../../../scenery/nature'
-import { gleam, oval, rounded } from '../../indoors/props'
+import { gleam } from '../../indoors/props'
 import { softHeap } from '../../storybook/props'
 import { grit, plankDoor, strap } from './props'
 
@@ -136,7 +136,7 @@ function boot(s: ScenePainter) {
       s.line([[1012, 428], [1034, 438], [1042, 464]], '#5a3420', 2, { smooth: true, dash: [4, 4] })
       gleam(s, [[1116, 425], [1128, 426], [1135, 434]], 4, 0.35)
     })
-    path(s, rounded(1010, 460, 140, 9, 4), '#5a3420', { line: 2 })
+    path(s, box(1010, 460, 140, 9, 4), '#5a3420', { line: 2 })
     block(s, 1012, 466, 36, 9, '#5a3420', { line: 2, radius: 2 })
     block(s, 1010, 328, 66, 20, WOOD, { line: 2.5, radius: 7 })
     for (const y of [358, 380]) {

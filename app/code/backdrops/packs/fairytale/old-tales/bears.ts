@@ -1,11 +1,11 @@
 // The three bears' house, where everything comes big and blue, middling and red, small and yellow.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { boards, curtainPair, fireplace, lantern, plump, pole, polygon, pool, roundWindow, rug, SIDES, shelf, skirting, solid, strokes, stud, times, wall, windowOn } from '../../../scenery/buildings'
+import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, pool, roundWindow, rug, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn } from '../../../scenery/buildings'
 import { bed, bowl, chair, table } from '../../../scenery/fairytale'
 import { WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
-import { CREAM, footShadow, INK, oval, timber, underShade } from '../../indoors/props'
+import { CREAM, footShadow, INK, underShade } from '../../indoors/props'
 import { FLOOR, HONEY_WOOD, woodsView } from './props'
 
 const [BIG, MIDDLING, SMALL] = ['#5b8fd8', '#e0584a', '#ffd23f']

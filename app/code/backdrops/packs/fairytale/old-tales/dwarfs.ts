@@ -1,9 +1,9 @@
 // The seven dwarfs' bedroom: a hood on a peg over each bed, and both of one colour.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, lantern, plump, pole, pool, rug, SIDES, skirting, stud, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
-import { CREAM, footShadow, INK, oval, timber, underShade } from '../../indoors/props'
+import { CREAM, footShadow, INK, underShade } from '../../indoors/props'
 import { FLOOR, HONEY_WOOD, shutter, woodsView } from './props'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))

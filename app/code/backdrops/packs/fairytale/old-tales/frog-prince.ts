@@ -1,10 +1,9 @@
 // The palace garden where the golden ball falls into the water.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, path, solid, strokes, times, tower } from '../../../scenery/buildings'
+import { battlements, oval, path, solid, strokes, times, tower } from '../../../scenery/buildings'
 import { rose, well } from '../../../scenery/fairytale'
 import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow } from '../../../scenery/nature'
-import { oval } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 import { arch, bush, grit } from './props'
 

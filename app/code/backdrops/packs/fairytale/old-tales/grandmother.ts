@@ -1,10 +1,10 @@
 // Grandmother's cottage in its clearing, and her bedroom.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
-import { CREAM, footShadow, rounded, wallShadow, white } from '../../indoors/props'
+import { CREAM, footShadow, wallShadow, white } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 import { FLOOR, farWood, grit, HONEY_WOOD, wicker, woodsView, woolBall } from './props'
 
@@ -74,12 +74,12 @@ function wardrobe(s: ScenePainter) {
   wallShadow(s, 1052, 140, 196, 340, 26)
   footShadow(s, 1052, 1248, 496)
   for (const x of [1060, 1216]) block(s, x, 484, 24, 14, s.edge(WOOD, 0.08), { radius: [0, 0, 8, 8] })
-  plump(s, rounded(1052, 140, 196, 348, [26, 26, 0, 0]), WOOD, 7)
+  plump(s, box(1052, 140, 196, 348, [26, 26, 0, 0]), WOOD, 7)
   s.line([[1090, 160], [1120, 153], [1150, 160], [1180, 153], [1210, 160]], edge, 3, { smooth: true })
   for (const x of [1066, 1152]) {
     s.rect(x, 170, 82, 250, s.shade(WOOD, 0.06), { line: 3, edge, radius: 4 })
     for (const [top, h, round] of [[184, 100, 28], [318, 88, 4]])
-      solid(s, rounded(x + 13, top, 56, h, [round, round, 4, 4]), s.edge(WOOD, 0.1), () => s.rect(x + 18, top + 5, 56, h, s.shade(WOOD, 0.14), { radius: round }), { line: 2, edge })
+      solid(s, box(x + 13, top, 56, h, [round, round, 4, 4]), s.edge(WOOD, 0.1), () => s.rect(x + 18, top + 5, 56, h, s.shade(WOOD, 0.14), { radius: round }), { line: 2, edge })
     heart(s, x + 42, 236, 12, ROSE, { line: 2 })
   }
   block(s, 1066, 432, 168, 40, s.shade(WOOD, 0.06), { edge, radius: 4 })
@@ -97,7 +97,7 @@ function bedsideTable(s: ScenePainter) {
   // Well away from the curtain.
   candle(s, 648, 420, 0.8)
   s.arc(608, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
-  white(s, rounded(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
+  white(s, box(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
   s.line([[585, 405], [605, 405]], ROSE, 2.5)
 }
 

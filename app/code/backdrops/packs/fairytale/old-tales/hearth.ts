@@ -1,12 +1,12 @@
 // The kitchen where Cinderella sleeps among the cinders.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, candle, flame, floorShadow, herbs, path, paving, plump, pole, polygon, pool, solid, strokes, stud, times, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn } from '../../../scenery/buildings'
 import { fieldPumpkin } from '../../../scenery/fairytale'
 import { chain, DARK_WOOD, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { CREAM, gleam, INK, oval, rounded, timber, underShade } from '../../indoors/props'
-import { planks, smoke } from '../../storybook/props'
+import { CREAM, gleam, INK, underShade } from '../../indoors/props'
+import { planks } from '../../storybook/props'
 import { stool } from './props'
 
 const STONE = '#d2c8b8'
@@ -19,7 +19,7 @@ export function kitchenHearth(s: ScenePainter) {
   windowOn(s, 80, 150, 130, 170, { view: 'dusk', arch: true, frame: '#b8a88a', thick: 12 })
 
   chimneyBreast(s)
-  solid(s, rounded(396, 292, 408, 212, [50, 50, 0, 0]), '#3d2c3a', () => fire(s), { line: 7, edge: s.edge(STONE, 0.22) })
+  solid(s, box(396, 292, 408, 212, [50, 50, 0, 0]), '#3d2c3a', () => fire(s), { line: 7, edge: s.edge(STONE, 0.22) })
   pot(s)
   mantel(s)
 

@@ -1,10 +1,10 @@
 // The dwarfs' mine: jewels in the rock, and a cart full of them on the line out of the tunnel.
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, vignette } from '../../../scenery/buildings'
+import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, timber, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'
 import { type BandPoint, land, ridge, shadow, shine } from '../../../scenery/nature'
-import { gleam, timber } from '../../indoors/props'
+import { gleam } from '../../indoors/props'
 import { grit } from './props'
 
 const ROCK = '#6f5f92'

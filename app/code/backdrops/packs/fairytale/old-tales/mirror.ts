@@ -1,12 +1,11 @@
 // The queen's chamber: her mirror on the wall, and the apple that she has made ready.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, bottle, candle, curtain, flask, leaf, panelling, plump, polygon, pool, solid, sparkle, strokes, stud, tiledFloor, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, bottle, candle, curtain, flask, leaf, oval, panelling, plump, polygon, pool, solid, sparkle, strokes, stud, tiledFloor, vignette, wall, windowOn } from '../../../scenery/buildings'
 import { table } from '../../../scenery/fairytale'
 import { GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { blendDown, clump, type Lump, shadow } from '../../../scenery/nature'
-import { oval } from '../../indoors/props'
 import { nightView } from './props'
 
 const GOLD_EDGE = '#b98a1f'

@@ -2,15 +2,14 @@
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, heart, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
+import { block, box, heart, oval, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
 import { blendDown, type Lump, shadow } from '../../../scenery/nature'
-import { oval, rounded } from '../../indoors/props'
 
 export const HONEY_WOOD = '#b98552'
 export const FLOOR = '#c98d52'
 
 /** An opening with a round top, from its top left corner. */
-export const arch = (x: number, y: number, w: number, h: number) => rounded(x, y, w, h, [w / 2, w / 2, 0, 0])
+export const arch = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
 
 /** The view from a cottage in the wood: treetops under a blue sky. */
 export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, h: number) => {

@@ -1,10 +1,10 @@
 // The two rooms with a spinning wheel: the sunlit attic of a tower, and the cell where straw is spun to gold.
 import { rgba, type ScenePainter } from '../../../painter'
-import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, times, torch, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timber, times, torch, vignette, wall, windowOn } from '../../../scenery/buildings'
 import { spinningWheel, strawHeap } from '../../../scenery/fairytale'
 import { cobweb, opening, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { floorLight, footShadow, INK, timber, underShade } from '../../indoors/props'
+import { floorLight, footShadow, INK, underShade } from '../../indoors/props'
 import { plankDoor, stool, strap, wicker, woolBall } from './props'
 
 const RAFTER = '#7a5a48'

@@ -1,10 +1,10 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
 import { type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, cobbles, farPines, floorShadow, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
+import { block, cobbles, farPines, floorShadow, oval, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
 import { blendDown, land, mist, ridge } from '../../../scenery/nature'
-import { INK, oval, underShade } from '../../indoors/props'
+import { INK, underShade } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 
 const STONE = '#b5aec6'

@@ -1,10 +1,9 @@
 // Deep in the wood: the path by day, the pebbles on it by night, and the house that they lead to.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, plump, pool, solid, times, vignette } from '../../../scenery/buildings'
+import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, vignette } from '../../../scenery/buildings'
 import { canopy, eyes, gingerHouse, gumdrop, trunk } from '../../../scenery/fairytale'
 import { fern, land, lightShafts, mist, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { oval } from '../../indoors/props'
 import { bush, grit } from './props'
 
 const BARK = '#6f4e38'
