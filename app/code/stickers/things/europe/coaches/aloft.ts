@@ -1,0 +1,100 @@
+// The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
+import { BARE, C, CX, darker, H, INK, type Pen, type Point, shadow, shaped, sticks, tube } from '../../kit'
+import { RED, row, seam } from '../props'
+import { livery, railing } from './props'
+
+const ROYAL_BLUE = '#2b57c9'
+
+export function royalBalloon(g: Pen) {
+  g.mirror(CX, () => {
+    g.line([[290, 314], [336, 356]], INK, 4)
+    g.line([[270, 314], [290, 356]], INK, 3.5)
+  })
+  const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
+    C108 82 152 22 240 22 Z`
+  shaped(g, bag, ROYAL_BLUE, () => {
+    royalPattern(g)
+    shadow(g, 310, 20, 70, 300)
+    g.shine(160, 116, 16, 40, 0.3, 0.35)
+  })
+  g.rect(184, 308, 112, 18, 7, C.gold)
+
+  // The brazier, and the gallery round it.
+  g.circle(CX, 340, 13, C.orange, { lw: 4 })
+  g.circle(CX, 340, 6, C.yellow, BARE)
+  g.rect(220, 344, 40, 22, 5, C.night, { lw: 4.5 })
+  sticks(g, railing(136, 344, 356, row(144, 32, 7), 372), C.woodDark, 5, 3)
+  g.rect(132, 368, 216, 30, 13, C.wood)
+  for (const x of row(144, 16, 13)) seam(g, [[x - 4, 374], [x + 4, 392]], 0.25)
+}
+
+function royalPattern(g: Pen) {
+  livery(g, 10, 58, C.gold, 4)
+  for (const x of row(172, 34, 5)) g.circle(x, 42, 6, ROYAL_BLUE, BARE)
+  tube(g, `M92 84 ${'q24.5 56 49 0 '.repeat(7)}`, 6, C.gold, 2.5)
+  for (const x of [166, CX, 314]) {
+    g.star(x, 166, 30, 19, 12, C.gold, { lw: 4 })
+    g.circle(x, 166, 15, C.goldLight, { lw: 3 })
+  }
+  g.path(`M60 252 ${'q22.5 -16 45 0 '.repeat(8)} V330 H60 Z`, RED, { lw: 4.5 })
+  for (const x of row(105, 45, 8)) g.circle(x, 256, 6, C.gold, { lw: 3 })
+}
+
+export function airship(g: Pen) {
+  const cloth = '#fbf1d6'
+  g.poly([[84, 112], [46, 50], [138, 92]], RED)
+  g.poly([[84, 158], [46, 220], [138, 178]], RED)
+  for (let i = 0; i < 6; i++) g.line([[120 + 50 * i, 170], [196 + 18 * i, 288]], INK, 3, { alpha: 0.8 })
+
+  shaped(g, 'M34 136 C90 46 380 42 448 134 C380 226 90 226 34 136 Z', cloth, () => {
+    livery(g, 170, H, darker(cloth, 0.1))
+    for (const bulge of [-44, 0, 44]) {
+      seam(g, [[20, 136 + 0.4 * bulge], [CX, 136 + bulge], [460, 136 + 0.4 * bulge]], 0.18)
+    }
+    livery(g, 134, 146, RED)
+    g.shine(200, 84, 90, 14, -0.04, 0.6)
+  })
+
+  g.limb([[150, 300], [196, 300]], 6, C.metalDark, { lw: 4 })
+  g.ellipse(146, 300, 10, 40, C.yellow, { lw: 5 })
+  g.circle(146, 300, 7, C.metal, { lw: 4 })
+
+  g.rect(244, 252, 16, 30, 3, C.night, { lw: 4.5 })
+  shaped(g, 'M186 286 H320 Q314 334 280 334 H214 Q188 330 186 286 Z', C.wood, () => seam(g, [[180, 312], [320, 312]]))
+  g.rect(180, 278, 146, 14, 6, C.woodLight, { lw: 5 })
+}
+
+export function flyingMachine(g: Pen) {
+  g.mirror(CX, () => batWing(g))
+
+  g.rect(235, 116, 10, 112, 4, C.woodDark, { lw: 5 })
+  g.mirror(CX, () => g.line([[254, 136], [304, 196]], INK, 3))
+  g.circle(CX, 136, 18, C.woodLight, { lw: 5 })
+  g.circle(CX, 136, 6, C.metal, { lw: 3.5 })
+
+  g.mirror(CX, () => g.limb([[270, 252], [280, 316]], 7, C.woodDark, { lw: 4.5 }))
+  g.rect(184, 310, 112, 14, 7, C.woodLight, { lw: 5 })
+
+  g.rect(168, 208, 144, 50, 14, C.wood)
+  for (const y of [224, 242]) seam(g, [[182, y], [298, y]], 0.25)
+  g.rect(214, 214, 52, 22, 9, RED, { lw: 4.5 })
+}
+
+function batWing(g: Pen) {
+  const ribs: [Point, Point][] = [
+    [[454, 50], [462, 132]],
+    [[420, 90], [452, 212]],
+    [[380, 132], [416, 266]],
+    [[338, 168], [360, 296]],
+    [[296, 202], [298, 300]],
+  ]
+  const ends = ribs.map(([, end]) => end)
+  const scallops = ends.slice(1).map(([x, y], i) => {
+    const [fromX, fromY] = ends[i]
+    return `Q${(fromX + x) / 2 - 18} ${(fromY + y) / 2 - 22} ${x} ${y}`
+  })
+
+  g.path(`M280 214 Q360 150 454 50 L462 132 ${scallops.join(' ')} L280 250 Z`, '#f6e4b8')
+  sticks(g, ribs, C.woodDark)
+  g.limb([[280, 214], [360, 150], [454, 50]], 9, C.woodDark, { lw: 5 })
+}

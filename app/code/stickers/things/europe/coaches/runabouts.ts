@@ -1,0 +1,89 @@
+// For one or two on the road: a penny-farthing, the first motor car and a scooter.
+import { BARE, C, darker, H, type Pen, type Point, puff, shaped, wheel, wireWheel } from '../../kit'
+import { BROWN, gleam, seam } from '../props'
+import { COACH_GREEN, COACH_RED, LAMPLIGHT, livery } from './props'
+
+export function pennyFarthing(g: Pen) {
+  const hub: Point = [276, 270]
+  const backAxle: Point = [86, 378]
+  wireWheel(g, ...hub, 150, { spokes: 28 })
+  wireWheel(g, ...backAxle, 42, { spokes: 12 })
+
+  g.limb([[246, 108], [246, 86]], 7, C.metalDark, { lw: 4 }) // saddle post
+  g.limb([[268, 106], [196, 116], [122, 196], [92, 300], backAxle], 12, COACH_RED, { lw: 5 })
+  g.circle(...backAxle, 8, C.metal, { lw: 4 })
+  g.limb([hub, [270, 100]], 12, COACH_RED, { lw: 5 })
+
+  g.limb([hub, [300, 310]], 8, C.metalDark, { lw: 4 })
+  g.rect(286, 305, 28, 13, 4, C.night, { lw: 4 })
+  g.circle(...hub, 16, C.metal, { lw: 5 })
+
+  g.blob([[218, 72], [232, 68], [252, 75], [276, 78], [270, 87], [244, 92], [222, 87]], BROWN, { lw: 5 })
+  g.limb([[272, 96], [308, 92], [322, 104]], 7, C.metalDark, { lw: 4.5 })
+  g.limb([[316, 100], [326, 116]], 12, BROWN, { lw: 4.5 })
+}
+
+export function firstMotorCar(g: Pen) {
+  const leather = '#c9382f'
+  const backAxle: Point = [138, 344]
+  const frontAxle: Point = [382, 374]
+
+  // The engine, behind the seat.
+  puff(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]], C.white, { lw: 5 })
+  g.limb([[92, 214], [70, 190]], 9, C.metalDark, { lw: 4.5 })
+  g.rect(96, 186, 40, 30, 7, C.gold, { lw: 5 })
+  g.rect(84, 206, 70, 64, 9, C.metalDark)
+  for (const y of [224, 238, 252]) seam(g, [[96, y], [138, y]])
+  g.ellipse(118, 274, 56, 11, C.gold, { lw: 5 })
+  wireWheel(g, ...backAxle, 76, { spokes: 18, hub: C.gold })
+
+  g.limb([frontAxle, [372, 300], [362, 196]], 9, C.metalDark, { lw: 5 })
+  g.limb([[362, 196], [324, 186]], 7, C.metalDark, { lw: 5 }) // tiller
+  g.circle(324, 186, 9, C.woodDark, { lw: 4.5 })
+
+  g.rect(150, 192, 34, 96, 15, leather)
+  g.rect(180, 250, 120, 34, 14, leather)
+  for (const [x, y] of [[167, 216], [167, 246], [208, 264], [240, 264], [272, 264]]) {
+    g.circle(x, y, 4.5, darker(leather, 0.2), BARE)
+  }
+
+  g.limb([backAxle, [264, 340], frontAxle], 9, C.metalDark, { lw: 5 })
+  g.limb([[270, 316], [276, 348]], 8, C.metalDark, { lw: 4 })
+  shaped(g, 'M140 276 H320 Q344 272 352 236 L366 240 Q366 316 312 322 H150 Q136 304 140 276 Z', COACH_GREEN, () => {
+    g.path('M150 300 H304 Q342 300 352 270', null, { lw: 4, ink: C.gold })
+    livery(g, 312, H, darker(COACH_GREEN, 0.14))
+  })
+
+  g.rect(368, 230, 24, 30, 6, C.gold, { lw: 4.5 })
+  g.ellipse(382, 245, 6, 9, LAMPLIGHT, { lw: 2.5 })
+  wireWheel(g, ...frontAxle, 46, { spokes: 12, hub: C.gold })
+}
+
+export function scooter(g: Pen) {
+  const mint = '#7fd8b8'
+  wheel(g, 132, 380, 40)
+  g.limb([[352, 180], [366, 380]], 10, C.metalDark, { lw: 5 })
+  wheel(g, 366, 380, 40)
+  g.path('M318 372 C318 311 414 311 414 372 H400 C400 329 332 329 332 372 Z', mint, { lw: 5 })
+
+  const body = `M60 352 C54 280 100 226 188 228 C232 230 230 312 248 324 H300 C330 310 330 240 336 178 L358 184
+    C372 240 366 310 346 356 H236 Q150 366 60 352 Z`
+  shaped(g, body, mint, () => {
+    livery(g, 334, H, darker(mint, 0.14))
+    gleam(g, [[82, 296], [104, 264], [146, 245]], 7, 0.5)
+    g.line([[250, 340], [340, 340]], C.metalLight, 6)
+  })
+  for (const y of [262, 280]) seam(g, [[164, y], [200, y]], 0.3, 4)
+  g.rect(54, 290, 14, 22, 5, C.red, { lw: 4 })
+
+  g.rect(128, 222, 22, 18, 3, C.metalDark, { lw: 4 })
+  g.rect(98, 200, 126, 30, 14, BROWN)
+  gleam(g, [[116, 210], [180, 210]], 4)
+
+  g.limb([[322, 152], [392, 146]], 9, C.metalDark, { lw: 4.5 })
+  g.limb([[306, 154], [328, 152]], 13, C.night, { lw: 4.5 })
+  g.rect(336, 146, 48, 40, 14, mint)
+  g.circle(392, 166, 15, LAMPLIGHT, { lw: 12 })
+  g.circle(392, 166, 15, null, { lw: 4, ink: C.metalLight })
+  g.shine(388, 162, 3, 4, 0.4, 0.8)
+}

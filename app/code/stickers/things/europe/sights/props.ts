@@ -1,0 +1,67 @@
+// What the sights of Europe share: doors, windows, the cypress and the grass at their feet.
+import {
+  BARE, C, darker, GROUND, lerp, lighter, type Pen, pane, shaped, type Tracer, traceArch, tuft,
+} from '../../kit'
+import { seam } from '../props'
+
+export const SHUTTER_GREEN = '#3f9e6b'
+
+/** Tufts on the ground line. */
+export function grass(g: Pen, tufts: readonly (readonly [x: number, size: number])[], color = C.leaf) {
+  for (const [x, size] of tufts) tuft(g, x, GROUND, size, color)
+}
+
+/** A round-topped door of two leaves with the middle of its foot on (x, y). */
+export function doubleDoor(g: Pen, x: number, y: number, w: number, h: number, color: string, lw = g.lw) {
+  const doorway: Tracer = ctx => traceArch(ctx, x, y, w, h)
+  shaped(g, doorway, color, () => seam(g, [[x, y - h], [x, y]], 0.4), { lw })
+}
+
+/** A window in a painted frame; the box is the window's own. Fine lines leave room for the paint to show. */
+export function framedWindow(g: Pen, x: number, y: number, w: number, h: number, color: string) {
+  g.rect(x - 8, y - 8, w + 16, h + 16, 4, color, { lw: 4.5 })
+  pane(g, x, y, w, h, C.glass, 2, 3.5)
+}
+
+/** A window between two open shutters; the box is the window's own. */
+export function shuttered(g: Pen, x: number, y: number, w: number, h: number, color: string) {
+  const wide = 0.46 * w
+  for (const left of [x - wide, x + w]) {
+    g.rect(left, y, wide, h, 3, color, { lw: 5 })
+    for (const down of [0.25, 0.5, 0.75]) seam(g, [[left + 4, y + down * h], [left + wide - 4, y + down * h]])
+  }
+  pane(g, x, y, w, h, C.glass, 4, 5)
+}
+
+/** A window box from its top-left corner, with blooms in the `colors` by turns. */
+export function flowerBox(g: Pen, x: number, y: number, w: number, colors: readonly string[]) {
+  const count = Math.max(3, Math.round(w / 17))
+  for (let i = 0; i < count; i++) {
+    g.circle(lerp(x + 7, x + w - 7, i / (count - 1)), y - (i % 2 ? 9 : 4), 8, colors[i % colors.length], { lw: 3.5 })
+  }
+  g.rect(x, y, w, 14, 5, C.woodDark, { lw: 5 })
+}
+
+/** A tree like a green flame that stands on (x, y), a little less than `half` to each side. */
+export function cypress(g: Pen, x: number, y: number, tall: number, half: number) {
+  const green = '#2c9460'
+  const at = (out: number, up: number) => [x + out * half, y - up * tall] as const
+  const crown: Tracer = ctx => {
+    ctx.moveTo(...at(0, 1))
+    ctx.bezierCurveTo(...at(0.5, 0.8), ...at(1.2, 0.4), ...at(0.8, 0.12))
+    ctx.quadraticCurveTo(...at(0, 0.03), ...at(-0.8, 0.12))
+    ctx.bezierCurveTo(...at(-1.2, 0.4), ...at(-0.5, 0.8), ...at(0, 1))
+    ctx.closePath()
+  }
+
+  g.rect(...at(-0.2, 0.12), 0.4 * half, 0.12 * tall, 3, C.trunk, { lw: 5 })
+  shaped(g, crown, green, () => {
+    g.ellipse(...at(0.7, 0.36), 0.5 * half, 0.4 * tall, darker(green, 0.1), BARE)
+    g.ellipse(...at(-0.34, 0.48), 0.2 * half, 0.2 * tall, lighter(green, 0.12), BARE)
+    for (let twig = 0; twig < 5; twig++) {
+      const out = twig % 2 ? -0.3 : 0.2
+      const up = 0.2 + 0.13 * twig
+      seam(g, [[...at(out - 0.2, up)], [...at(out + 0.06, up + 0.04)], [...at(out + 0.2, up + 0.1)]], 0.3, 3.5)
+    }
+  })
+}
