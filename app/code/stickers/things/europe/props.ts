@@ -1,5 +1,5 @@
 // What the sights and the vehicles of old Europe share: colours, painted lines and Viking carving.
-import { BARE, C, INK, oval, type Pen, type Point } from '../kit'
+import { BARE, C, INK, type Lump, oval, type Pen, type Point, puff } from '../kit'
 
 /** The red of sails, curtains and front doors. */
 export const RED = '#e2423a'
@@ -24,14 +24,25 @@ export function gleam(g: Pen, points: readonly Point[], width: number, alpha = 0
   g.line(points, C.white, width, { smooth: true, alpha })
 }
 
+/** Lumps of smoke in a row, with smaller ones between them that make one cloud of it. */
+export function smoke(g: Pen, lumps: readonly Lump[]) {
+  const between = lumps.slice(1).map(([x, y, r], i): Lump => {
+    const [fromX, fromY] = lumps[i]
+    return [(fromX + x) / 2 + 3, (fromY + y) / 2 + 3, 0.75 * r]
+  })
+  puff(g, [...lumps, ...between], C.white, { lw: 5 })
+}
+
 /** A carved head round (0, 0) that gapes to the right. */
 export function beastHead(g: Pen, wood: string, tongue: string, lw: number) {
-  g.blob([
-    [-16, 18], [-20, -8], [-2, -22], [20, -18], [38, -6], [26, 0], [10, -2], [30, 10], [20, 20], [0, 26],
-  ], wood, { tension: 0.5, lw })
-  g.limb([[16, 2], [26, 6], [36, 3]], 3.5, tongue, { lw: 2 })
-  g.circle(2, -8, 6, C.gold, { lw: 3.5 })
-  g.circle(3, -8, 2.4, INK, BARE)
+  g.limb([[8, 6], [24, 12], [40, 6]], 4, tongue, { lw: 2 })
+  for (const x of [20, 30]) g.poly([[x - 4, -5], [x, 4], [x + 4, -5]], C.white, { lw: 2 })
+  const head = `M-14 20 C-26 0 -18 -22 0 -22 Q10 -22 16 -17 H27 Q38 -26 39 -12 Q39 -5 32 -5 Q10 -6 8 5 Q12 17 31 17
+    Q30 27 4 26 Q-8 27 -14 20 Z`
+  g.path(head, wood, { lw })
+  g.circle(32, -13, 1.8, INK, BARE)
+  g.circle(0, -8, 6, C.gold, { lw: 3 })
+  g.circle(1, -8, 2.4, INK, BARE)
 }
 
 /** A round Viking shield with a slanting stripe as bright as `stripe`. */

@@ -1,5 +1,7 @@
 // What a horse pulls in the country: the hay wagon in summer, and the sleigh in winter.
-import { around, BARE, C, darker, H, type Pen, type Point, polar, puff, shaped, sticks, tube, wash } from '../../kit'
+import {
+  around, BARE, C, darker, H, type Lump, type Pen, type Point, polar, puff, shaped, sticks, tube, wash,
+} from '../../kit'
 import { gleam, row, seam } from '../props'
 import { coachWheel, harness, livery } from './props'
 
@@ -22,8 +24,8 @@ export function hayWagon(g: Pen) {
 
 function hay(g: Pen) {
   const stalks = [
-    [88, 222, -0.7], [140, 172, -0.9], [176, 142, -0.5], [160, 218, -0.3], [206, 186, -0.8], [252, 112, 0.3],
-    [246, 160, 0.5], [250, 216, 0.2], [308, 204, 0.7], [344, 168, 0.8], [380, 222, 0.6],
+    [88, 222, -0.7], [140, 172, -0.9], [176, 142, -0.5], [160, 218, -0.3], [206, 186, -0.8], [250, 104, 0.3],
+    [240, 166, 0.5], [250, 216, 0.2], [308, 204, 0.7], [344, 168, 0.8], [380, 222, 0.6],
   ]
   const inside = () => {
     g.rect(50, 236, 380, 70, 0, C.strawDark, wash(0.5))
@@ -39,7 +41,7 @@ function hay(g: Pen) {
   sticks(g, wisps, C.straw, 4, 3.5)
   puff(g, [
     [102, 236, 46], [170, 180, 64], [250, 150, 74], [326, 186, 60], [382, 236, 42], [210, 236, 56], [300, 240, 50],
-    [150, 262, 40], [254, 262, 40], [346, 262, 40],
+    ...row(112, 40, 7).map((x): Lump => [x, 274, 34]), // down to the bed
   ], C.straw, { inside })
 }
 
@@ -47,6 +49,8 @@ function hay(g: Pen) {
 function pitchfork(g: Pen) {
   g.limb([[0, 0], [0, -102]], 8, C.woodLight, { lw: 5 })
   tube(g, 'M-14 42 V14 Q-14 4 0 4 Q14 4 14 14 V42 M0 -2 V44', 4.5, C.metal, 3.5)
+  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5 v14 h-56 Z', C.straw, BARE) // the hay it is stuck in
+  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5', null, { lw: 4, ink: C.strawDark })
 }
 
 export function sleigh(g: Pen) {
@@ -55,7 +59,7 @@ export function sleigh(g: Pen) {
   for (const x of [118, 220, 318]) g.rect(x - 7, 340, 14, 64, 3, C.woodDark, { lw: 5 })
   g.limb([[60, 404], [200, 410], [330, 408], [404, 388], [428, 348], [410, 318], [388, 330], [396, 346]], 12, C.gold)
 
-  const body = `M98 150 H140 C150 210 160 284 186 284 H318 C346 280 362 260 356 234 C350 198 406 194 402 238
+  const body = `M98 150 Q120 138 140 150 C150 210 160 284 186 284 H318 C346 280 362 260 356 234 C350 198 406 194 402 238
     C400 300 376 352 318 352 H112 C62 330 66 220 98 150 Z`
   shaped(g, body, red, () => {
     livery(g, 314, H, darker(red, 0.12))

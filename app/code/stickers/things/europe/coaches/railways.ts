@@ -1,11 +1,11 @@
 // What runs on a line: one of the first steam engines, and a cable car up a mountain.
-import { BARE, C, CX, darker, H, HOLLOW, type Pen, type Point, panel, puff, shadow, wash, word } from '../../kit'
-import { gleam, RED, row } from '../props'
+import { BARE, C, CX, darker, H, HOLLOW, type Pen, type Point, panel, shadow, wash, word } from '../../kit'
+import { gleam, RED, row, smoke } from '../props'
 import { COACH_YELLOW, coachWheel, livery } from './props'
 
 export function locomotive(g: Pen) {
   const copper = '#d9804a'
-  puff(g, [[384, 62, 15], [356, 46, 18], [324, 38, 14]], C.white, { lw: 5 })
+  smoke(g, [[384, 62, 15], [356, 46, 18], [324, 38, 14]])
   panel(g, 368, 84, 34, 190, 3, C.white, () => g.rect(390, 84, 12, 190, 0, C.snowShade, BARE))
   g.rect(362, 76, 46, 16, 6, C.white)
   g.rect(80, 270, 340, 34, 7, C.night)

@@ -1,6 +1,6 @@
 // For one or two on the road: a penny-farthing, the first motor car and a scooter.
-import { BARE, C, darker, H, type Pen, type Point, puff, shaped, wheel, wireWheel } from '../../kit'
-import { BROWN, gleam, seam } from '../props'
+import { BARE, C, darker, H, type Pen, type Point, shaped, tube, wheel, wireWheel } from '../../kit'
+import { BROWN, gleam, seam, smoke } from '../props'
 import { COACH_GREEN, COACH_RED, LAMPLIGHT, livery } from './props'
 
 export function pennyFarthing(g: Pen) {
@@ -29,13 +29,12 @@ export function firstMotorCar(g: Pen) {
   const frontAxle: Point = [382, 374]
 
   // The engine, behind the seat.
-  puff(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]], C.white, { lw: 5 })
+  smoke(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]])
   g.limb([[92, 214], [70, 190]], 9, C.metalDark, { lw: 4.5 })
   g.rect(96, 186, 40, 30, 7, C.gold, { lw: 5 })
   g.rect(84, 206, 70, 64, 9, C.metalDark)
   for (const y of [224, 238, 252]) seam(g, [[96, y], [138, y]])
   g.ellipse(118, 274, 56, 11, C.gold, { lw: 5 })
-  wireWheel(g, ...backAxle, 76, { spokes: 18, hub: C.gold })
 
   g.limb([frontAxle, [372, 300], [362, 196]], 9, C.metalDark, { lw: 5 })
   g.limb([[362, 196], [324, 186]], 7, C.metalDark, { lw: 5 }) // tiller
@@ -48,11 +47,15 @@ export function firstMotorCar(g: Pen) {
   }
 
   g.limb([backAxle, [264, 340], frontAxle], 9, C.metalDark, { lw: 5 })
-  g.limb([[270, 316], [276, 348]], 8, C.metalDark, { lw: 4 })
   shaped(g, 'M140 276 H320 Q344 272 352 236 L366 240 Q366 316 312 322 H150 Q136 304 140 276 Z', COACH_GREEN, () => {
     g.path('M150 300 H304 Q342 300 352 270', null, { lw: 4, ink: C.gold })
     livery(g, 312, H, darker(COACH_GREEN, 0.14))
   })
+
+  // An armrest, wings over the wheels and a step between them tell it from a motorbike.
+  tube(g, 'M168 228 H232 Q252 228 248 250 L244 274', 5, C.gold, 3.5)
+  wireWheel(g, ...backAxle, 76, { spokes: 18, hub: C.gold })
+  tube(g, 'M100 272 Q176 240 212 300 Q228 346 250 346 H306 Q324 346 336 332 Q376 296 420 336', 9, C.night, 4)
 
   g.rect(368, 230, 24, 30, 6, C.gold, { lw: 4.5 })
   g.ellipse(382, 245, 6, 9, LAMPLIGHT, { lw: 2.5 })
@@ -66,22 +69,21 @@ export function scooter(g: Pen) {
   wheel(g, 366, 380, 40)
   g.path('M318 372 C318 311 414 311 414 372 H400 C400 329 332 329 332 372 Z', mint, { lw: 5 })
 
-  const body = `M60 352 C54 280 100 226 188 228 C232 230 230 312 248 324 H300 C330 310 330 240 336 178 L358 184
+  const body = `M60 352 C52 270 84 222 188 228 C232 230 230 312 248 324 H300 C330 310 330 240 336 178 L358 184
     C372 240 366 310 346 356 H236 Q150 366 60 352 Z`
   shaped(g, body, mint, () => {
     livery(g, 334, H, darker(mint, 0.14))
-    gleam(g, [[82, 296], [104, 264], [146, 245]], 7, 0.5)
+    gleam(g, [[78, 296], [96, 262], [136, 245]], 7, 0.5)
     g.line([[250, 340], [340, 340]], C.metalLight, 6)
   })
   for (const y of [262, 280]) seam(g, [[164, y], [200, y]], 0.3, 4)
   g.rect(54, 290, 14, 22, 5, C.red, { lw: 4 })
 
-  g.rect(128, 222, 22, 18, 3, C.metalDark, { lw: 4 })
   g.rect(98, 200, 126, 30, 14, BROWN)
   gleam(g, [[116, 210], [180, 210]], 4)
 
-  g.limb([[322, 152], [392, 146]], 9, C.metalDark, { lw: 4.5 })
-  g.limb([[306, 154], [328, 152]], 13, C.night, { lw: 4.5 })
+  g.limb([[322, 156], [380, 156]], 9, C.metalDark, { lw: 4.5 })
+  g.limb([[304, 157], [326, 156]], 13, C.night, { lw: 4.5 })
   g.rect(336, 146, 48, 40, 14, mint)
   g.circle(392, 166, 15, LAMPLIGHT, { lw: 12 })
   g.circle(392, 166, 15, null, { lw: 4, ink: C.metalLight })

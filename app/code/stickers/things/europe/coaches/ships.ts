@@ -44,7 +44,7 @@ export function longship(g: Pen) {
 
   g.at(406, 154, () => {
     g.poly([[-14, -6], [-32, -34], [-2, -18]], darker(wood, 0.14), { lw: 4.5 }) // horn
-    beastHead(g, wood, RED, 5.5)
+    beastHead(g, wood, RED, 5)
   }, { s: 1.3 })
 
   const colors = [RED, C.yellow, C.white, C.navy, C.green, RED, C.yellow]
@@ -52,19 +52,20 @@ export function longship(g: Pen) {
 }
 
 export function galleon(g: Pen) {
-  pennant(g, 124, 92, 46, C.yellow)
+  pennant(g, 124, 52, 46, C.yellow)
   pennant(g, 240, 30, 70, RED)
   pennant(g, 344, 70, 52, C.blue)
   g.path('M54 160 L236 36 L408 228 M340 76 L452 196', null, { lw: 3, alpha: 0.6 })
   g.limb([[372, 232], [452, 196]], 9, C.woodDark, { lw: 5 }) // bowsprit
 
-  for (const [x, top, foot] of [[120, 84, 200], [236, 22, 260], [340, 62, 250]]) {
+  for (const [x, top, foot] of [[120, 44, 200], [236, 22, 260], [340, 62, 250]]) {
     g.rect(x - 6, top, 12, foot - top, 5, C.woodDark, { lw: 5 })
   }
   g.rect(218, 118, 36, 12, 4, C.woodDark, { lw: 4.5 })
 
-  shaped(g, 'M150 106 Q96 136 74 196 H158 Z', C.cream, () => shadow(g, 120, 100, 50, 100, 0.08))
-  g.limb([[166, 92], [70, 204]], 6, C.woodDark, { lw: 4 })
+  // The lateen sail is set high, clear of the stern castle.
+  shaped(g, 'M152 74 L76 134 Q116 130 150 142 Q164 108 152 74 Z', C.cream, () => shadow(g, 132, 70, 40, 80, 0.08))
+  g.limb([[158, 70], [72, 136]], 6, C.woodDark, { lw: 4 })
 
   squareSail(g, 236, 70, 100, 50, C.cream)
   squareSail(g, 236, 140, 150, 88, C.cream, () => livery(g, 196, 210, RED))

@@ -13,8 +13,8 @@ export function cragCastle(g: Pen) {
   roundTower(g, 168, 106, 36, 60)
 
   g.rect(186, 152, 126, 150, 3, WALL)
-  g.rect(190, 240, 118, 8, 0, WALL_SHADE, BARE)
-  for (const sill of [202, 286]) {
+  g.rect(190, 211, 118, 8, 0, WALL_SHADE, BARE)
+  for (const sill of [202, 256]) {
     for (const x of row(210, 26, 4)) arch(g, x, sill, 14, 30, HOLLOW, { lw: 3.5 })
   }
   g.poly([[178, 158], [198, 106], [300, 106], [320, 158]], ROOF)
@@ -39,7 +39,7 @@ function gatehouse(g: Pen) {
   g.rect(348, 212, 70, 90, 3, stone)
   for (const x of row(348, 19, 4)) g.rect(x, 198, 13, 20, 3, stone, { lw: 5 })
   g.rect(351.5, 215, 63, 8, 0, stone, BARE) // makes the merlons one with the wall
-  archHole(g, 383, 300, 30, 54, C.woodDark)
+  archHole(g, 383, 300, 30, 66, C.woodDark)
 }
 
 function crag(g: Pen) {
@@ -76,7 +76,7 @@ export function matterhorn(g: Pen) {
   ], '#8f96b8', () => {
     snow([
       [150, 0], [150, 236], [176, 196], [194, 226], [214, 178], [236, 216], [256, 170], [276, 204], [300, 176],
-      [330, 236], [330, 0],
+      [360, 176], [360, 0],
     ])
 
     // Clefts, and the snowfield below them.

@@ -8,21 +8,26 @@ import { grass } from './props'
 export function maypole(g: Pen) {
   ribbons(g, 2, C.green, C.purple)
   g.rect(206, 404, 68, 16, 7, C.woodDark)
+  garland(g)
   panel(g, 230, 56, 20, 354, 6, C.white, () => {
     for (const y of row(20, 44, 10)) g.poly([[226, y + 24], [254, y], [254, y + 22], [226, y + 46]], C.blue, BARE)
   })
   ribbons(g, 1, C.blue, C.pink)
   ribbons(g, 0, C.red, C.yellow)
 
+  g.clip(ctx => ctx.rect(150, 104, 180, 40), () => garland(g)) // its near half passes in front of the pole
+
+  g.circle(CX, 46, 15, C.gold)
+  g.shine(235, 41, 4, 5, -0.5, 0.6)
+  grass(g, [[190, 0.7], [292, 0.7]])
+}
+
+function garland(g: Pen) {
   const colors = [C.pink, C.white, C.yellow, C.red]
   tube(g, ctx => ctx.ellipse(CX, 104, 62, 19, 0, 0, TAU), 12, C.leaf, 6)
   for (const [i, angle] of around(10, 0.3).entries()) {
     g.circle(CX + 62 * Math.cos(angle), 104 + 19 * Math.sin(angle), 8, colors[i % 4], { lw: 3.5 })
   }
-
-  g.circle(CX, 46, 15, C.gold)
-  g.shine(235, 41, 4, 5, -0.5, 0.6)
-  grass(g, [[190, 0.7], [292, 0.7]])
 }
 
 /** A pair pegged to the ground; pair 0 is the nearest to the pole. */
@@ -33,7 +38,8 @@ function ribbons(g: Pen, pair: number, left: string, right: string) {
   const sag: Point = [CX + (top + out) / 2 - 8 - 6 * pair, (110 + end) / 2 + 10 + 8 * pair]
   g.mirror(CX, side => {
     g.limb([[CX + top, 110], sag, [CX + out, end]], 13, side > 0 ? right : left, { lw: 5, cap: 'butt' })
-    g.circle(CX + out, end + 4, 6, C.woodDark, { lw: 3.5 })
+    g.limb([[CX + out, end + 4], [CX + out, GROUND - 2]], 5, C.woodDark, { lw: 3 })
+    g.circle(CX + out, end + 2, 9, C.woodDark, { lw: 4 })
   })
 }
 
@@ -43,8 +49,8 @@ export function christmasStall(g: Pen, look: string) {
   g.rect(98, 206, 284, 112, 4, lit ? '#ffd98a' : '#6b4a3a', { lw: 5 })
 
   for (const [x, ribbon] of [[136, 38], [196, 30], [284, 30], [344, 38]]) gingerbreadHeart(g, x, 208 + ribbon)
-  g.limb([[250, 254], [248, 238], [233, 240], [232, 300]], 7, C.white, { lw: 4 }) // candy cane
-  for (const y of row(254, 18, 3)) g.line([[229, y + 4], [234, y - 3]], C.red, 4)
+  g.limb([[250, 254], [248, 238], [233, 240], [232, 312]], 7, C.white, { lw: 4 }) // candy cane
+  for (const y of row(256, 20, 3)) g.line([[229, y + 4], [234, y - 3]], C.red, 4)
   for (const [x, color] of [[120, C.red], [164, C.green], [316, C.green], [360, C.red]] as const) mug(g, x, color)
 
   plank(g, 60, 314, 360, 24, C.woodLight, { radius: 8 })

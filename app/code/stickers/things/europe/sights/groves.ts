@@ -45,6 +45,7 @@ function oliveCrown(g: Pen) {
   }
   puff(g, [
     [240, 122, 86], [146, 164, 68], [336, 160, 70], [84, 206, 42], [396, 202, 42], [196, 196, 46], [292, 196, 46],
+    [244, 196, 34],
   ], silver, { inside })
 }
 
@@ -115,10 +116,10 @@ function bunch(g: Pen, x: number, y: number, branch: number) {
 
 function vineLeaf(g: Pen, x: number, y: number, r: number, color: string, turn: number) {
   const lobes = around(10, turn - Math.PI / 2).map((angle, i): Point => {
-    const [dx, dy] = polar(0, 0, i % 2 ? 0.58 * r : r, angle)
+    const [dx, dy] = polar(0, 0, i % 2 ? 0.68 * r : r, angle)
     return [x + dx, y + 0.92 * dy]
   })
-  g.blob(lobes, color, { tension: 0.55, lw: 5 })
+  g.blob(lobes, color, { tension: 1, lw: 5 })
 
   // A vein runs into every lobe: without them it is a star.
   const veins = (ctx: Ctx) => {

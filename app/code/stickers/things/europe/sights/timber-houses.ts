@@ -1,8 +1,8 @@
 // Wooden houses of the far north: a log cabin under turf, and the hall of the Vikings.
 import {
-  arch, BARE, C, CX, cut, darker, GROUND, type Pen, panel, puff, shadow, shaped, traceArch, tuft, wash,
+  arch, BARE, C, CX, cut, darker, GROUND, type Pen, panel, shadow, shaped, traceArch, tuft, wash,
 } from '../../kit'
-import { beastHead, roundShield, row, seam } from '../props'
+import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
 
 export function norwegianCabin(g: Pen) {
@@ -52,7 +52,7 @@ export function longhouse(g: Pen) {
   g.mirror(CX, () => {
     g.limb([[420, 240], [392, 196], [370, 156]], 9, C.woodDark, { lw: 5 })
     g.limb([[364, 240], [394, 196], [416, 160], [436, 150]], 9, C.woodDark, { lw: 5 })
-    g.at(438, 140, () => beastHead(g, C.woodDark, C.red, 6), { rot: -0.75, s: 0.9 })
+    g.at(438, 140, () => beastHead(g, C.woodDark, C.red, 5), { rot: -0.75, s: 0.9 })
   })
 
   panel(g, 56, 322, 368, 98, 0, C.wood, () => {
@@ -68,7 +68,7 @@ export function longhouse(g: Pen) {
       }
     }
   })
-  puff(g, [[242, 166, 11], [256, 144, 15], [280, 120, 19]], C.white, { lw: 5 })
+  smoke(g, [[242, 166, 11], [256, 144, 15], [280, 120, 19]])
 
   arch(g, CX, GROUND, 78, 92, C.woodLight)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 56, 80), C.woodDark, () => {

@@ -43,7 +43,7 @@ function clothSail(g: Pen) {
 }
 
 function tulip(g: Pen, tall: number, color: string) {
-  g.limb([[0, 0], [0, 26 - tall]], 5, C.leafDark, { lw: 4 })
+  g.limb([[0, -3], [0, 26 - tall]], 5, C.leafDark, { lw: 4 })
   leaf(g, 0, -2, 0.56 * tall, -1.05, C.leaf, { lw: 4, vein: false })
   leaf(g, 0, -2, 0.5 * tall, -2.15, C.leaf, { lw: 4, vein: false })
   g.path('M-15 2 L-7 11 L0 0 L7 11 L15 2 C19 26 9 36 0 36 C-9 36 -19 26 -15 2 Z', color, { y: -tall, lw: 4.5 })
