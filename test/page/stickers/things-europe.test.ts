@@ -16,7 +16,15 @@ function sheet(id: string, look = '') {
 
 test.each<[string, string, Box[]]>([
   ['tower-bridge', 'open', [[176, 250, 128, 84]]],
-  ['alpine-chalet', 'snow', [[0, 0, W, 260], [0, 390, 130, 50], [350, 390, 130, 50]]],
+  [
+    'alpine-chalet',
+    'snow',
+    [
+      [0, 0, W, 260],
+      [0, 390, 130, 50],
+      [350, 390, 130, 50],
+    ],
+  ],
   ['christmas-stall', 'lit', [[30, 190, 420, 130]]],
 ])('%s, %s, leaves the rest of its picture alone', (id, look, places) => {
   const [plain, changed] = ['', look].map(name => {
@@ -28,13 +36,25 @@ test.each<[string, string, Box[]]>([
 })
 
 test('a ship can pass through the open bridge only', () => {
-  const blocked = (look: string) => sheet('tower-bridge', look).ctx.getImageData(232, 210, 16, 210).data.some(Boolean)
+  const blocked = (look: string) =>
+    sheet('tower-bridge', look).ctx.getImageData(232, 210, 16, 210).data.some(Boolean)
   expect([blocked(''), blocked('open')]).toEqual([true, false])
 })
 
 test.each([
-  'golden-coach', 'stagecoach', 'hay-wagon', 'sedan-chair', 'horse-sleigh', 'lisbon-tram', 'london-bus',
-  'penny-farthing', 'first-motor-car', 'steam-locomotive', 'motor-scooter', 'leaning-tower', 'venice-bridge',
+  'golden-coach',
+  'stagecoach',
+  'hay-wagon',
+  'sedan-chair',
+  'horse-sleigh',
+  'lisbon-tram',
+  'london-bus',
+  'penny-farthing',
+  'first-motor-car',
+  'steam-locomotive',
+  'motor-scooter',
+  'leaning-tower',
+  'venice-bridge',
 ])('%s rests on the ground line', id => {
   const [, , , bottom] = boxOf(sheet(id).canvas)!
   expect(bottom).toBeGreaterThan(GROUND)

@@ -27,8 +27,8 @@ export function gleam(g: Pen, points: readonly Point[], width: number, alpha = 0
 /** Lumps of smoke in a row, with smaller ones between them that make one cloud of it. */
 export function smoke(g: Pen, lumps: readonly Lump[]) {
   const between = lumps.slice(1).map(([x, y, r], i): Lump => {
-    const [fromX, fromY] = lumps[i]
-    return [(fromX + x) / 2 + 3, (fromY + y) / 2 + 3, 0.75 * r]
+    const [fromX, fromY, fromR] = lumps[i]
+    return [(fromX + x) / 2, (fromY + y) / 2, 0.42 * (fromR + r)]
   })
   puff(g, [...lumps, ...between], C.white, { lw: 5 })
 }

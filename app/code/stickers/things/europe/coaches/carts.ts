@@ -41,7 +41,7 @@ function hay(g: Pen) {
   sticks(g, wisps, C.straw, 4, 3.5)
   puff(g, [
     [102, 236, 46], [170, 180, 64], [250, 150, 74], [326, 186, 60], [382, 236, 42], [210, 236, 56], [300, 240, 50],
-    ...row(112, 40, 7).map((x): Lump => [x, 274, 34]), // down to the bed
+    [150, 244, 24], ...row(112, 40, 7).map((x): Lump => [x, 274, 34]), // packed down to the bed
   ], C.straw, { inside })
 }
 

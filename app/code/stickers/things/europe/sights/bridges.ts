@@ -85,7 +85,9 @@ function mooringPole(g: Pen, x: number, tall: number, color: string, lean: numbe
   // It ends under the water, not below it.
   const pole = () => {
     panel(g, -9, -tall, 18, tall - 4, 6, C.white, () => {
-      for (let y = -tall - 20; y < 20; y += 36) g.poly([[-12, y + 18], [12, y], [12, y + 18], [-12, y + 36]], color, BARE)
+      for (let y = -tall - 20; y < 20; y += 36) {
+        g.poly([[-12, y + 18], [12, y], [12, y + 18], [-12, y + 36]], color, BARE)
+      }
     })
     g.rect(-12, -tall - 3, 24, 11, 4, C.gold, { lw: 4.5 })
     g.circle(0, -tall - 13, 10, C.gold, { lw: 4.5 })
