@@ -1,0 +1,109 @@
+// What comes to the table steaming: the king's roast and the three bears' porridge.
+import {
+  BARE, C, CX, darker, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam, TAU,
+  wash,
+} from '../../kit'
+
+const ROAST = '#d9822f'
+const ROAST_DARK = '#b0601f'
+const ROAST_LIGHT = '#f4b860'
+const PORRIDGE = '#f6e4bd'
+
+export function royalRoast(g: Pen) {
+  steam(g, CX, 176, 104, 3, 54)
+
+  oval(g, CX, 350, 218, 60, C.gold, () => {
+    g.ellipse(CX, 384, 236, 40, C.goldDark, BARE)
+    g.ellipse(CX, 342, 180, 40, darker(C.gold, 0.06), { lw: 4.5 })
+  })
+  for (let i = 0; i <= 12; i++) {
+    const angle = Math.PI * (0.08 + 0.07 * i)
+    g.circle(CX + 200 * Math.cos(angle), 352 + 46 * Math.sin(angle), 5, C.goldLight, { lw: 3 })
+  }
+
+  rounded(g, [
+    [84, 318], [94, 240], [150, 182], [240, 162], [330, 182], [386, 240], [396, 318], [334, 352], [240, 360],
+    [146, 352],
+  ], ROAST, () => {
+    g.ellipse(270, 380, 210, 76, ROAST_DARK, BARE)
+    g.ellipse(214, 200, 100, 34, ROAST_LIGHT, { lw: 0, rot: -0.1 })
+  })
+  g.shine(196, 192, 44, 12, -0.2, 0.5)
+  g.mirror(CX, () => g.at(150, 286, () => drumstick(g), { rot: -0.5 }))
+
+  garnish(g)
+}
+
+/** The origin lies in the fat end of the meat; the bone points up. */
+function drumstick(g: Pen) {
+  joined(g, [
+    ctx => ctx.rect(-9, -132, 18, 42),
+    ctx => ctx.arc(-10, -132, 11, 0, TAU),
+    ctx => ctx.arc(10, -132, 11, 0, TAU),
+  ], C.cream, { lw: 5 })
+  shaped(g, 'M-16 -98 C-30 -62 -52 -30 -48 4 C-44 46 44 46 48 4 C52 -30 30 -62 16 -98 Z', ROAST, () => {
+    g.ellipse(34, 10, 34, 70, ROAST_DARK, BARE)
+    g.ellipse(-20, -30, 10, 30, ROAST_LIGHT, { lw: 0, rot: 0.2 })
+  })
+  g.path('M-20 -86 V-100 L-15 -112 L-8 -102 L0 -114 L8 -102 L15 -112 L20 -100 V-86 Z', C.white, { lw: 4.5 })
+  g.line([[-16, -92], [16, -92]], C.red, 4.5) // round the paper frill
+}
+
+function garnish(g: Pen) {
+  g.mirror(CX, () => {
+    leaf(g, 402, 352, 70, -0.3)
+    leaf(g, 384, 360, 64, 0.5)
+  })
+  for (const x of [150, 330]) {
+    g.ellipse(x, 372, 32, 22, '#f2c45e') // potato
+    g.shine(x - 10, 364, 10, 4, -0.3, 0.6)
+  }
+  for (const [x, y, r] of [[106, 368, 18], [200, 384, 19], [280, 384, 19], [374, 368, 18]]) {
+    knob(g, x, y, r, C.red, 5) // tomato
+  }
+  puff(g, [[240, 388, 16], [224, 378, 13], [256, 378, 13]], C.leafDark, { lw: 4.5 })
+}
+
+export function porridgeBowls(g: Pen) {
+  porridgeBowl(g, 110, 176, C.blue)
+  porridgeBowl(g, 274, 134, C.rose)
+  porridgeBowl(g, 402, 100, C.yellow)
+}
+
+function porridgeBowl(g: Pen, x: number, w: number, color: string) {
+  const r = w / 2
+  const top = GROUND - 0.7 * w
+  const base = GROUND - 0.1 * w
+  const shade = darker(color, 0.12)
+
+  steam(g, x - 0.06 * w, top - 4, 0.86 * w, w > 120 ? 3 : 2, 0.24 * w)
+  g.rect(x - 0.24 * w, base - 4, 0.48 * w, GROUND - base + 4, 8, shade)
+
+  shaped(g, ctx => {
+    ctx.moveTo(x - r, top)
+    ctx.bezierCurveTo(x - r, top + r, x - 0.5 * r, base, x, base)
+    ctx.bezierCurveTo(x + 0.5 * r, base, x + r, top + r, x + r, top)
+    ctx.closePath()
+  }, color, () => {
+    g.ellipse(x + 1.02 * r, top + 0.3 * w, 0.5 * r, 0.6 * w, shade, BARE)
+    const side = top + 0.16 * w
+    g.line([[x - r - 10, side], [x, top + 0.27 * w], [x + r + 10, side]], C.white, 0.09 * w, { smooth: true })
+    g.ellipse(x - 0.66 * r, top + 0.34 * w, 0.035 * w, 0.1 * w, C.white, { ...wash(0.45), rot: 0.4 })
+  })
+
+  g.ellipse(x, top, r + 4, 0.12 * w, lighter(color, 0.1))
+  g.ellipse(x, top + 1, r - 0.07 * w, 0.085 * w, PORRIDGE, { lw: 4.5 })
+  for (const [dx, dy] of [[-0.24, -0.01], [0.04, 0.03], [0.26, 0], [-0.08, -0.03]]) {
+    g.ellipse(x + w * dx, top + w * dy, 0.025 * w, 0.012 * w, '#e3c690', BARE) // oats
+  }
+  g.line([
+    [x - 0.18 * w, top + 2], [x - 0.06 * w, top - 0.02 * w], [x + 0.02 * w, top + 0.03 * w],
+    [x - 0.1 * w, top + 0.02 * w],
+  ], '#ffb52e', 0.03 * w, { smooth: true }) // syrup
+
+  g.limb([[x + 0.22 * r, top + 2], [x + 0.7 * r, top - 0.6 * w]], 0.075 * w, C.woodLight, { lw: 5 }) // spoon
+  // The porridge closes over the spoon's round end, outline and all.
+  g.clip(ctx => ctx.ellipse(x, top + 1, r - 0.07 * w - 2, 0.085 * w - 2, 0, 0, TAU), () => {
+    g.ellipse(x + 0.22 * r, top + 3 + 0.03 * w, 0.06 * w + 8, 0.03 * w + 4, PORRIDGE, BARE)
+  })
+}

@@ -1,0 +1,112 @@
+// Treats that look back at you: the bun who ran away, and a lucky pig of marzipan.
+import {
+  around, BARE, C, face, INK, type Lump, oval, type Pen, puff, quaver, wash,
+} from '../../kit'
+import { dust, streaks } from '../hurry'
+
+const BUN = '#f0b14a'
+const PIG = '#ffb3c6'
+const PIG_SHADE = '#f28aa8'
+
+export function kolobok(g: Pen, look: string) {
+  streaks(g, 4, [[30, 180, 84], [24, 240, 76], [36, 300, 88]])
+  dust(g, [[78, 404, 22], [108, 396, 28], [140, 408, 18]])
+  g.ellipse(258, 412, 120, 10, INK, wash(0.15))
+
+  const flour = [[162, 320], [198, 358], [348, 154], [374, 190], [328, 370]]
+  oval(g, 258, 250, 150, 150, BUN, () => {
+    g.circle(302, 308, 150, '#d98f2c', BARE)
+    g.circle(242, 232, 135, BUN, BARE)
+    g.ellipse(228, 154, 100, 34, '#f8cf7a', { lw: 0, rot: -0.15 })
+    for (const [x, y] of flour) g.ellipse(x, y, 5, 3, C.cream, wash(0.8))
+  })
+  g.shine(178, 158, 36, 14, -0.7, 0.6)
+
+  if (look === 'singing') singing(g)
+  else if (look === 'scared') scared(g)
+  else winking(g)
+}
+
+function bunFace(g: Pen, eyes: string, mouth: string) {
+  face(g, 264, 236, { gap: 46, size: 1.7, mouthY: 62, mouthSize: 2, blush: 0.5, eyes, mouth })
+}
+
+function winking(g: Pen) {
+  bunFace(g, 'happy', 'grin')
+  g.circle(218, 236, 24, BUN, BARE) // covers one shut eye, for an open one
+  g.ellipse(218, 236, 13.6, 18.7, INK, BARE)
+  g.circle(213.6, 229, 5.3, C.white, BARE)
+  g.line([[198, 198], [218, 188], [238, 196]], INK, 6, { smooth: true })
+}
+
+function singing(g: Pen) {
+  bunFace(g, 'happy', 'o')
+  quaver(g, 106, 92, 1.1, C.purple)
+  quaver(g, 412, 84, 1, C.blue)
+  quaver(g, 436, 196, 0.8, C.pink)
+}
+
+function scared(g: Pen) {
+  bunFace(g, 'wide', 'wavy')
+  for (const [x, y, s] of [[386, 138, 1], [408, 190, 0.8]]) {
+    g.path('M0 -18 C16 2 12 14 0 14 C-12 14 -16 2 0 -18 Z', C.glass, { x, y, s, lw: 4 }) // sweat
+  }
+}
+
+export function marzipanPig(g: Pen) {
+  doily(g)
+
+  g.limb([[66, 290], [42, 272], [48, 246], [70, 254], [62, 274]], 7, PIG, { lw: 4.5 })
+  oval(g, 196, 298, 148, 90, PIG, () => {
+    g.ellipse(214, 392, 180, 54, PIG_SHADE, BARE)
+    g.ellipse(150, 240, 74, 24, '#ffd3df', { lw: 0, rot: -0.15 })
+    g.line([[84, 330], [116, 296], [164, 310]], INK, 4, { smooth: true, alpha: 0.3 })
+    g.rect(230, 190, 26, 220, 0, C.red, { lw: 4.5 })
+    g.rect(236, 190, 6, 220, 0, '#ff8a96', BARE)
+  })
+
+  g.mirror(243, () => {
+    g.limb([[243, 216], [269, 252]], 10, C.red, { lw: 4 })
+    g.ellipse(273, 202, 30, 17, C.red, { lw: 5, rot: 0.35 })
+  })
+  g.circle(243, 208, 11, '#d92f45', { lw: 4.5 })
+
+  for (const x of [296, 352]) {
+    g.ellipse(x, 366, 24, 18, PIG, { lw: 5 }) // trotter
+    g.line([[x, 368], [x, 382]], INK, 4)
+  }
+  pigHead(g)
+
+  g.limb([[346, 322], [382, 320], [404, 304]], 5, C.leafDark, { lw: 3.5 })
+  g.line([[322, 318], [340, 325], [358, 318]], INK, 4.5, { smooth: true })
+  clover(g, 414, 288, 30, 0.3)
+}
+
+function doily(g: Pen) {
+  const frill = around(22, 0).map((angle): Lump => [240 + 196 * Math.cos(angle), 376 + 34 * Math.sin(angle), 16])
+  // In front the scallops stand apart: the paper between them needs an edge too.
+  g.ellipse(240, 376, 200, 38, null, { lw: 6 })
+  puff(g, frill, C.white, { lw: 5 })
+  g.ellipse(240, 376, 198, 36, C.white, BARE)
+  for (const angle of around(18, 0)) {
+    g.circle(240 + 172 * Math.cos(angle), 376 + 26 * Math.sin(angle), 4, '#e3dcf3', BARE)
+  }
+}
+
+function pigHead(g: Pen) {
+  g.mirror(340, () => {
+    g.poly([[280, 222], [270, 148], [322, 194]], PIG, { lw: 5.5 })
+    g.poly([[284, 204], [280, 166], [306, 192]], PIG_SHADE, BARE)
+  })
+  oval(g, 340, 264, 78, 78, PIG, () => g.circle(362, 292, 72, PIG_SHADE, wash(0.4)))
+  g.shine(304, 222, 18, 8, -0.6, 0.5)
+
+  face(g, 340, 246, { eyes: 'happy', mouth: '', blush: 0.55 })
+  g.ellipse(340, 290, 34, 23, '#ffc9d6', { lw: 5 })
+  for (const x of [329, 351]) g.ellipse(x, 290, 4.5, 7.5, '#d1607f', BARE)
+}
+
+function clover(g: Pen, x: number, y: number, s: number, turn: number) {
+  for (const rot of around(4, turn)) g.at(x, y, () => g.heart(0, -0.46 * s, s, C.leaf, { lw: 4 }), { rot })
+  g.circle(x, y, 0.12 * s, C.leafDark, BARE)
+}

@@ -1,0 +1,151 @@
+// Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
+import {
+  around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
+  panel, roseHead, shaped, twinkles, wash,
+} from '../../kit'
+import { BOTTLE_GLASS, CANDLELIGHT, cork, DEEP_SHADE } from './props'
+
+const PETAL_LIGHT = '#ffd9ec'
+
+export function magicMirror(g: Pen, look: string) {
+  mirrorFrame(g)
+  if (look === 'face') return spirit(g)
+
+  oval(g, CX, 232, 110, 138, C.sky, () => {
+    g.ellipse(304, 356, 110, 60, '#9fd3f5', wash(0.7))
+    g.poly([[202, 70], [246, 70], [150, 310], [114, 310]], C.white, wash(0.55))
+    g.poly([[268, 70], [286, 70], [182, 390], [164, 390]], C.white, wash(0.4))
+    if (look === 'cracked') cracks(g)
+  }, { lw: 6 })
+}
+
+function mirrorFrame(g: Pen) {
+  g.mirror(CX, () => {
+    for (const [x, y, r] of [[386, 154, 22], [394, 232, 26], [386, 310, 22], [326, 90, 20], [326, 374, 20]]) {
+      g.circle(x, y, r, C.goldDark)
+      g.circle(x, y, 0.42 * r, C.goldLight, { lw: 3.5 })
+    }
+  })
+  g.poly([[186, 92], [192, 36], [217, 62], [CX, 20], [263, 62], [288, 36], [294, 92]], C.gold)
+  g.circle(CX, 406, 19, C.goldDark)
+
+  g.ellipse(CX, 232, 144, 172, C.gold)
+  for (const angle of around(16, Math.PI / 16)) {
+    g.circle(CX + 127 * Math.cos(angle), 232 + 155 * Math.sin(angle), 5.5, C.goldLight, { lw: 3 })
+  }
+  g.circle(CX, 70, 11, C.red, { lw: 4 })
+}
+
+function spirit(g: Pen) {
+  oval(g, CX, 232, 110, 138, '#8a6be8', () => {
+    g.ellipse(210, 328, 120, 46, '#c5a8ff', { ...wash(0.7), rot: 0.3 })
+    g.ellipse(290, 128, 90, 34, '#b79cff', { ...wash(0.8), rot: -0.3 })
+    g.blob([[CX, 140], [306, 182], [298, 266], [CX, 320], [182, 266], [174, 182]], '#e9fbff', wash(0.92))
+  }, { lw: 6 })
+  face(g, CX, 208, { size: 1.5, mouth: 'talk', mouthY: 58 })
+  g.mirror(CX, () => g.line([[254, 178], [288, 170]], INK, 6))
+  twinkles(g, [[160, 158, 12], [316, 298, 10], [302, 132, 8]])
+}
+
+function cracks(g: Pen) {
+  const blow: Point = [268, 196]
+  const bends: Point[] = [[306, 160], [322, 214], [286, 258], [232, 252], [212, 200], [238, 150]]
+  const ends: Point[] = [[326, 104], [356, 238], [318, 336], [212, 372], [126, 228], [186, 96]]
+  const shard = (i: number) => [blow, bends[i], ends[i], ends[i + 1], bends[i + 1]]
+
+  g.poly([blow, bends[0], bends[1]], C.white, wash(0.6))
+  g.poly(shard(2), '#8fc6ee', wash(0.7))
+  g.poly(shard(4), '#d9f2ff', wash(0.8))
+  for (const [i, bend] of bends.entries()) g.line([blow, bend, ends[i]], INK, 4.5)
+  g.poly(bends, null, { lw: 3.5 })
+}
+
+export function enchantedRose(g: Pen, look: string) {
+  const falling = look === 'falling'
+  glow(g, CX, 124, 100, '#ff9ecb', falling ? 0.3 : 0.55)
+
+  g.limb([[CX, 282], [233, 240], [246, 204], [CX, 166]], 9, C.leafDark)
+  leaf(g, 236, 246, 64, Math.PI + 0.5)
+  leaf(g, 244, 214, 60, -0.55)
+  g.mirror(CX, () => leaf(g, CX, 176, 34, Math.PI / 2 - 1.1, C.leafDark, { vein: false }))
+  roseHead(g, CX, 124, 1.15)
+
+  const vase = 'M214 270 C216 312 166 318 166 364 C166 394 192 414 212 414 H268 '
+    + 'C288 414 314 394 314 364 C314 318 264 312 266 270 Z'
+  shaped(g, vase, C.navy, () => {
+    g.rect(276, 260, 60, 160, 0, darker(C.navy, 0.12), BARE)
+    g.rect(150, 338, 180, 22, 0, C.gold, { lw: 4 })
+    g.shine(192, 372, 8, 30, 0.2, 0.4)
+  })
+  g.rect(204, 258, 72, 20, 9, lighter(C.navy, 0.12))
+
+  if (falling) fallenPetals(g)
+  else twinkles(g, [[142, 76, 17], [340, 60, 14], [354, 164, 11, PETAL_LIGHT], [128, 172, 9, PETAL_LIGHT]])
+}
+
+function fallenPetals(g: Pen) {
+  const petal: Point[] = [[0, -17], [13, -3], [9, 14], [-5, 17], [-13, 1]]
+  const places = [
+    [334, 214, 0.6], [146, 258, -0.9], [356, 318, 1.5], [124, 404, 1.2], [352, 406, -1.3], [384, 398, 1.9],
+  ]
+  twinkles(g, [[150, 80, 13], [336, 62, 10]])
+  for (const [x, y, rot] of places) g.at(x, y, () => g.blob(petal, C.red, { lw: 4.5 }), { rot })
+}
+
+export function tinderbox(g: Pen) {
+  cut(g, [[92, 300], [332, 300], [352, 176], [112, 176]], darker(C.clay, 0.12), () => {
+    g.poly([[112, 290], [316, 290], [330, 196], [126, 196]], C.gold, { lw: 4 })
+    g.poly([[124, 282], [306, 282], [318, 204], [136, 204]], '#c2364a', BARE)
+    g.star(300, 226, 16, 7, 5, C.gold, { lw: 3.5 })
+  })
+  g.rect(88, 284, 252, 26, 10, DEEP_SHADE)
+  glow(g, 214, 216, 84, CANDLELIGHT, 0.45)
+  flame(g, 214, 304, 150, { lean: 12 })
+
+  panel(g, 80, 296, 268, 118, 14, C.clay, () => {
+    g.rect(80, 388, 268, 40, 0, C.clayDark, wash(0.5))
+    g.rect(70, 318, 288, 13, 0, C.gold, { lw: 4 })
+    g.rect(96, 344, 12, 44, 6, C.white, wash(0.3))
+  })
+  g.rect(198, 310, 32, 40, 8, C.gold, { lw: 5 })
+  g.circle(214, 332, 5, INK, BARE)
+
+  g.limb([[430, 322], [392, 330], [384, 372], [404, 402], [444, 396]], 13, C.metal) // steel
+  g.poly([[376, 276], [410, 256], [440, 282], [420, 310], [388, 306]], '#6b7386') // flint
+  g.line([[392, 284], [414, 272]], C.white, 5, { alpha: 0.5 })
+  for (const [x, y, r] of [[404, 216, 15], [364, 232, 10], [440, 228, 9], [392, 176, 8]]) {
+    g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
+  }
+}
+
+export function fairyDust(g: Pen) {
+  glow(g, CX, 296, 116, '#fff3a8', 0.5)
+  cork(g, 206, 96, 68, 54)
+
+  const jar = 'M196 150 V178 C160 190 128 206 128 250 V376 Q128 414 166 414 H314 Q352 414 352 376 V250 '
+    + 'C352 206 320 190 284 178 V150 Z'
+  const heap: Point[] = [[110, 440], [130, 300], [200, 262], [262, 276], [320, 250], [366, 300], [370, 440]]
+  const glints = [
+    [176, 318, 12, C.white], [256, 306, 9, C.pink], [310, 330, 13, C.white], [214, 366, 9, C.teal],
+    [280, 376, 11, C.white], [160, 384, 8, C.pink], [326, 388, 7, C.teal],
+  ] as const
+  shaped(g, jar, BOTTLE_GLASS, () => {
+    mound(g, heap, CANDLELIGHT, { lw: 4.5 })
+    g.ellipse(250, 420, 130, 40, C.goldDark, wash(0.4))
+    for (const [x, y, r, color] of glints) g.star(x, y, r, 0.34 * r, 4, color, BARE)
+    g.rect(144, 220, 12, 150, 6, C.white, wash(0.7))
+  })
+  g.rect(186, 142, 108, 22, 9, BOTTLE_GLASS)
+
+  g.limb([[196, 176], [240, 184], [284, 176]], 8, C.pink, { lw: 4.5 })
+  g.mirror(292, () => {
+    g.ellipse(272, 186, 20, 12, C.pink, { lw: 4.5, rot: -0.4 })
+    g.limb([[292, 190], [278, 232]], 7, C.pink, { lw: 4 })
+  })
+  g.circle(292, 186, 8, C.rose, { lw: 4 })
+
+  twinkles(g, [
+    [92, 150, 18, CANDLELIGHT], [398, 130, 20, CANDLELIGHT], [326, 70, 13], [150, 70, 11], [404, 250, 11],
+    [78, 262, 10],
+  ])
+}

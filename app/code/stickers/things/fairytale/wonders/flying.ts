@@ -1,0 +1,103 @@
+// What comes through the air: a flying trunk, the witch's mortar, and a feather that the firebird dropped.
+import {
+  BARE, C, darker, flame, glow, INK, lerp, type Pen, type Point, panel, polar, puff, rounded, shaped, twinkles,
+  wash,
+} from '../../kit'
+import { dust, streaks } from '../hurry'
+import { DARK_BROWN } from './props'
+
+const HIDE = '#2a9d8f'
+
+export function flyingTrunk(g: Pen) {
+  streaks(g, 8, [[26, 150, 72], [34, 206, 70], [28, 262, 76]])
+  puff(g, [
+    [150, 372, 40], [206, 384, 34], [258, 374, 42], [318, 384, 32], [104, 390, 24], [360, 394, 20],
+  ], C.white, { inside: () => g.ellipse(232, 418, 150, 22, C.snowShade, BARE) })
+  g.at(254, 204, () => trunk(g), { rot: -0.13 })
+  twinkles(g, [[60, 76, 13], [424, 300, 12], [410, 56, 9]])
+}
+
+function trunk(g: Pen) {
+  const straps = () => g.mirror(0, () => g.rect(80, -130, 32, 260, 0, C.woodDark, { lw: 5 }))
+
+  g.limb([[150, 10], [178, 14], [178, 60], [150, 64]], 9, C.woodDark, { lw: 5 })
+  panel(g, -158, -112, 316, 106, [58, 58, 6, 6], darker(HIDE, 0.06), () => {
+    g.shine(-70, -92, 50, 9, -0.1, 0.3)
+    straps()
+  })
+  panel(g, -150, -14, 300, 124, [4, 4, 14, 14], HIDE, () => {
+    g.rect(-150, 86, 300, 30, 0, darker(HIDE, 0.14), BARE)
+    straps()
+    g.mirror(0, () => g.circle(150, 110, 36, C.gold, { lw: 5 }))
+  })
+
+  g.rect(-162, -20, 324, 18, 7, C.gold)
+  g.mirror(0, () => g.rect(81, 22, 30, 24, 6, C.gold, { lw: 4.5 }))
+  g.rect(-20, -16, 40, 46, 9, C.gold, { lw: 5 })
+  g.circle(0, 10, 5.5, INK, BARE)
+}
+
+export function flyingMortar(g: Pen) {
+  dust(g, [[112, 398, 20], [146, 404, 16]])
+  dust(g, [[318, 400, 22], [354, 406, 14]])
+  streaks(g, 6, [[26, 236, 74], [32, 290, 64]])
+
+  g.at(246, 252, () => {
+    g.ellipse(0, -70, 132, 30, DARK_BROWN)
+
+    const tie: Point = [-122, -168]
+    g.limb([[-36, -50], tie], 11, C.woodDark) // broom
+    for (const angle of [-2.7, -2.4, -2.1, -1.8]) g.limb([tie, polar(...tie, 62, angle)], 8, C.straw, { lw: 4.5 })
+    g.at(-121, -167, () => g.rect(-10, -16, 20, 32, 4, C.red, { lw: 4.5 }), { rot: -0.62 })
+
+    g.limb([[36, -40], [132, -196]], 36, C.woodLight) // pestle
+    g.line([[60, -88], [112, -172]], C.white, 6, { alpha: 0.35 })
+
+    mortar(g)
+  }, { rot: -0.1 })
+
+  twinkles(g, [[60, 150, 12], [424, 150, 14]])
+}
+
+function mortar(g: Pen) {
+  const bowl = 'M-132 -70 A132 30 0 0 0 132 -70 C134 10 112 70 84 118 L98 142 H-98 L-84 118 '
+    + 'C-112 70 -134 10 -132 -70 Z'
+  const zigzag = Array.from({ length: 15 }, (_, i): Point => [20 * i - 140, i % 2 ? 2 : 22])
+  shaped(g, bowl, C.wood, () => {
+    g.rect(50, -80, 100, 240, 0, C.woodDark, wash(0.4))
+    g.rect(-140, -8, 280, 40, 0, C.red, { lw: 4.5 })
+    g.line(zigzag, C.white, 6)
+    g.rect(-140, 92, 280, 16, 0, C.metalDark, { lw: 4.5 })
+    g.rect(-112, -34, 10, 18, 5, C.white, wash(0.4))
+  })
+}
+
+export function firebirdFeather(g: Pen) {
+  glow(g, 290, 190, 136, '#fff07a', 0.42)
+  g.limb([[196, 320], [150, 372], [116, 404]], 8, C.cream, { lw: 5 })
+
+  const vane: Point[] = [
+    [368, 46], [400, 112], [378, 204], [316, 286], [244, 334], [192, 336], [178, 290], [200, 212], [262, 126],
+    [326, 68],
+  ]
+  const core = (part: number) => vane.map(([x, y]): Point => [lerp(290, x, part), lerp(196, y, part)])
+  rounded(g, vane, C.red, () => {
+    g.blob(core(0.76), C.orange, BARE)
+    g.blob(core(0.5), C.yellow, BARE)
+    for (let i = 1; i <= 6; i++) {
+      const x = 196 + 24 * i
+      const y = 322 - 37 * i
+      g.line([[x + 62, y - 6], [x, y], [x - 16, y - 58]], INK, 3.5, { alpha: 0.25 })
+    }
+  })
+  g.line([[194, 324], [240, 252], [296, 168], [364, 62]], C.cream, 6, { smooth: true })
+
+  g.circle(340, 116, 27, C.gold, { lw: 5 })
+  g.circle(340, 116, 16, C.teal, { lw: 4 })
+  g.circle(340, 116, 7, C.navy, BARE)
+
+  twinkles(g, [
+    [120, 150, 18, C.goldLight], [430, 262, 16, C.goldLight], [202, 70, 12], [404, 372, 11], [96, 300, 10],
+  ])
+  for (const [x, y, tall] of [[436, 180, 34], [150, 232, 30], [300, 372, 28]]) flame(g, x, y, tall, { lw: 4 })
+}

@@ -1,0 +1,105 @@
+// The spinner's things: her wheel, the spindle that pricks, and straw that is spun into gold.
+import {
+  around, BARE, C, darker, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
+  twinkles, wash,
+} from '../../kit'
+import { CREAM_SHADE, creases } from './props'
+
+const HUB: Point = [316, 176]
+const CRANK: Point = [342, 206]
+
+export function spinningWheel(g: Pen) {
+  g.limb([[100, 316], [70, 412]], 15, C.woodDark)
+  g.limb([[366, 282], [398, 412]], 15, C.woodDark)
+
+  g.limb([[196, 404], [346, 390]], 11, C.wood) // treadle
+  g.line([[330, 392], CRANK], INK, 6)
+  g.path('M286 66 L150 188 M254 274 L150 212', null, { lw: 3.5 }) // drive band
+
+  g.circle(...HUB, 114, C.woodDark)
+  g.circle(...HUB, 94, C.cream, { lw: 5 })
+  sticks(g, around(8, 0.2).map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
+
+  g.limb([[308, 292], HUB], 15, C.wood)
+  g.limb([HUB, CRANK], 6, C.metalDark, { lw: 4 })
+  g.circle(...HUB, 17, C.woodLight)
+  g.circle(...HUB, 5, C.metalDark, BARE)
+
+  g.limb([[78, 318], [398, 274]], 24, C.wood) // bench
+
+  g.limb([[150, 306], [150, 204]], 13, C.woodDark)
+  g.rect(118, 184, 64, 32, 8, C.white) // bobbin
+  creases(g, 'M134 188 V212 M150 188 V212 M166 188 V212', 0.25, 3)
+  for (const x of [108, 178]) g.rect(x, 176, 14, 48, 6, C.woodLight)
+
+  g.limb([[96, 312], [78, 136]], 9, C.woodDark) // distaff
+  puff(g, [[76, 104, 34], [60, 134, 24], [94, 138, 24], [76, 76, 22]], C.cream, { lw: 6 })
+  g.limb([[50, 124], [104, 118]], 6, C.red, { lw: 4 })
+  g.limb([[94, 150], [112, 170], [124, 186]], 3, C.white, { lw: 3 })
+}
+
+export function spindle(g: Pen) {
+  g.limb([[236, 198], [150, 250], [92, 236], [70, 290], [110, 330], [84, 380]], 4, C.cream, { lw: 3.5 })
+
+  g.at(258, 226, () => {
+    g.poly([[-9, 178], [9, 178], [5, -150], [-5, -150]], C.woodDark)
+    g.poly([[-6, -150], [0, -196], [6, -150]], C.metalLight, { lw: 3.5 })
+    g.circle(0, 184, 13, C.wood)
+
+    shaped(g, 'M0 -122 C26 -96 66 20 54 82 Q0 104 -54 82 C-66 20 -26 -96 0 -122 Z', C.cream, () => {
+      g.ellipse(46, 20, 26, 120, CREAM_SHADE, BARE)
+      for (let y = -96; y <= 91; y += 17) {
+        g.line([[-70, y - 4], [0, y + 9], [70, y - 4]], '#c9a873', 3.5, { smooth: true })
+      }
+      g.shine(-30, -10, 7, 40, 0.25, 0.7)
+    })
+
+    g.ellipse(0, 118, 74, 26, darker(C.red, 0.14)) // whorl
+    g.ellipse(0, 110, 74, 24, C.red)
+    g.ellipse(0, 108, 50, 13, C.gold, { lw: 4 })
+    g.ellipse(0, 106, 12, 4, C.woodDark, BARE)
+    g.rect(-7, 86, 14, 21, [0, 0, 5, 5], C.woodDark, { lw: 4 })
+  }, { rot: 0.32 })
+
+  twinkles(g, [[352, 44, 20], [384, 92, 11], [284, 34, 9]])
+}
+
+export function strawToGold(g: Pen) {
+  for (const [foot, tip] of [[136, 114], [152, 158], [166, 192]]) {
+    g.limb([[foot, 264], [tip, 214]], 5, C.straw, { lw: 4 })
+  }
+  const heap: Point[] = [[26, 420], [40, 350], [84, 284], [150, 248], [214, 280], [256, 350], [270, 420]]
+  shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
+    g.ellipse(148, 424, 130, 36, C.strawDark, wash(0.45))
+    const r = seeded(23)
+    for (let i = 0; i < 26; i++) {
+      const x = 34 + 230 * r()
+      const top = 256 + 150 * r()
+      const lean = 0.16 * (x - 150) + 8 * (r() - 0.5)
+      g.line([[x, top], [x + lean, top + 28]], i % 4 ? C.strawDark : '#fff0a8', 5)
+    }
+  })
+
+  g.limb([[180, 264], [226, 150], [316, 128], [362, 240]], 6, C.gold, { lw: 4.5 })
+  goldReel(g, 312, 416)
+  goldReel(g, 410, 416)
+  goldReel(g, 361, 330)
+
+  twinkles(g, [
+    [262, 106, 20], [432, 214, 15], [338, 66, 11, C.goldLight], [206, 196, 10, C.goldLight], [282, 208, 9],
+  ])
+}
+
+/** (x, y) is the middle of its base. */
+function goldReel(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    g.ellipse(0, -10, 46, 13, C.wood)
+    panel(g, -34, -84, 68, 74, 6, C.gold, () => {
+      g.rect(10, -90, 30, 90, 0, C.goldDark, wash(0.5))
+      for (let i = 1; i <= 5; i++) g.line([[-40, 12.5 * i - 80], [40, 12.5 * i - 88]], INK, 2.6, { alpha: 0.3 })
+      g.rect(-24, -80, 8, 66, 4, C.white, wash(0.6))
+    })
+    g.ellipse(0, -86, 46, 13, C.woodLight)
+    g.ellipse(0, -87, 12, 4, C.woodDark, BARE)
+  })
+}
