@@ -68,5 +68,8 @@ function tier(g: Pen, top: number, w: number, h: number) {
 }
 
 function sugarRoses(g: Pen, y: number, span: number, count: number) {
-  for (let i = 0; i < count; i++) roseHead(g, CX + span * lerp(-0.5, 0.5, i / (count - 1)), y, 0.17, C.pink)
+  for (let i = 0; i < count; i++) {
+    // Drawn large and shrunk: at its usual width, the outline would drown so small a rose.
+    g.at(CX + span * lerp(-0.5, 0.5, i / (count - 1)), y, () => roseHead(g, 0, 0, 0.34, C.pink), { s: 0.6 })
+  }
 }

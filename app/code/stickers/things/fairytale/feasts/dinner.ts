@@ -1,7 +1,7 @@
 // What comes to the table steaming: the king's roast and the three bears' porridge.
 import {
-  BARE, C, CX, darker, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam, TAU,
-  wash,
+  above, BARE, C, CX, darker, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam,
+  TAU, traceBox, wash,
 } from '../../kit'
 
 const ROAST = '#d9822f'
@@ -61,7 +61,9 @@ function garnish(g: Pen) {
   for (const [x, y, r] of [[106, 368, 18], [200, 384, 19], [280, 384, 19], [374, 368, 18]]) {
     knob(g, x, y, r, C.red, 5) // tomato
   }
-  puff(g, [[240, 388, 16], [224, 378, 13], [256, 378, 13]], C.leafDark, { lw: 4.5 })
+  puff(g, [ // parsley
+    [240, 385, 15], [225, 380, 10], [233, 370, 10], [247, 370, 10], [255, 380, 10], [231, 393, 10], [249, 393, 10],
+  ], C.leafDark, { lw: 4.5 })
 }
 
 export function porridgeBowls(g: Pen) {
@@ -76,7 +78,7 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
   const base = GROUND - 0.1 * w
   const shade = darker(color, 0.12)
 
-  steam(g, x - 0.06 * w, top - 4, 0.86 * w, w > 120 ? 3 : 2, 0.24 * w)
+  steam(g, x - 0.14 * w, top - 4, 0.86 * w, w > 120 ? 3 : 2, 0.2 * w)
   g.rect(x - 0.24 * w, base - 4, 0.48 * w, GROUND - base + 4, 8, shade)
 
   shaped(g, ctx => {
@@ -101,9 +103,14 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
     [x - 0.1 * w, top + 0.02 * w],
   ], '#ffb52e', 0.03 * w, { smooth: true }) // syrup
 
-  g.limb([[x + 0.22 * r, top + 2], [x + 0.7 * r, top - 0.6 * w]], 0.075 * w, C.woodLight, { lw: 5 }) // spoon
-  // The porridge closes over the spoon's round end, outline and all.
-  g.clip(ctx => ctx.ellipse(x, top + 1, r - 0.07 * w - 2, 0.085 * w - 2, 0, 0, TAU), () => {
-    g.ellipse(x + 0.22 * r, top + 3 + 0.03 * w, 0.06 * w + 8, 0.03 * w + 4, PORRIDGE, BARE)
-  })
+  above(g, top + 0.03 * w, () => g.at(x + 0.15 * w, top - 0.03 * w, () => spoon(g, w), { rot: 0.38 }))
+}
+
+/** It stands on its scoop, whose middle is the origin, and fits a bowl w wide. */
+function spoon(g: Pen, w: number) {
+  joined(g, [
+    ctx => traceBox(ctx, -0.035 * w, -0.62 * w, 0.07 * w, 0.6 * w, w),
+    ctx => ctx.ellipse(0, 0, 0.1 * w, 0.15 * w, 0, 0, TAU),
+  ], C.woodLight, { lw: 5 })
+  g.ellipse(0, 0, 0.06 * w, 0.1 * w, C.wood, BARE)
 }

@@ -31,7 +31,7 @@ export function poisonedApple(g: Pen, look: string) {
     bite(g, APPLE, BITES)
     for (const [x, y] of [[364, 252], [364, 286]]) g.ellipse(x, y, 5, 9, '#6b3a1f', { lw: 0, rot: 0.3 })
   }
-  twinkles(g, [[132, 304, 15, POISON], [96, 88, 12, POISON], [330, 116, 14], [56, 222, 9, POISON]])
+  twinkles(g, [[132, 304, 15, POISON], [96, 88, 12, POISON], [350, 76, 14], [56, 222, 9, POISON]])
 }
 
 export function goldenFruitBowl(g: Pen) {

@@ -1,6 +1,6 @@
 // Treats that look back at you: the bun who ran away, and a lucky pig of marzipan.
 import {
-  around, BARE, C, face, INK, type Lump, oval, type Pen, puff, quaver, wash,
+  around, BARE, C, face, INK, type Lump, oval, type Pen, type Point, paced, puff, quaver, tube, wash,
 } from '../../kit'
 import { dust, streaks } from '../hurry'
 
@@ -10,13 +10,12 @@ const PIG_SHADE = '#f28aa8'
 
 export function kolobok(g: Pen, look: string) {
   streaks(g, 4, [[30, 180, 84], [24, 240, 76], [36, 300, 88]])
-  dust(g, [[78, 404, 22], [108, 396, 28], [140, 408, 18]])
   g.ellipse(258, 412, 120, 10, INK, wash(0.15))
+  dust(g, [[78, 404, 22], [108, 396, 28], [140, 408, 18]])
 
   const flour = [[162, 320], [198, 358], [348, 154], [374, 190], [328, 370]]
-  oval(g, 258, 250, 150, 150, BUN, () => {
-    g.circle(302, 308, 150, '#d98f2c', BARE)
-    g.circle(242, 232, 135, BUN, BARE)
+  oval(g, 258, 250, 150, 150, '#d98f2c', () => {
+    g.circle(242, 232, 146, BUN, BARE)
     g.ellipse(228, 154, 100, 34, '#f8cf7a', { lw: 0, rot: -0.15 })
     for (const [x, y] of flour) g.ellipse(x, y, 5, 3, C.cream, wash(0.8))
   })
@@ -48,7 +47,7 @@ function singing(g: Pen) {
 
 function scared(g: Pen) {
   bunFace(g, 'wide', 'wavy')
-  for (const [x, y, s] of [[386, 138, 1], [408, 190, 0.8]]) {
+  for (const [x, y, s] of [[392, 132, 1], [422, 180, 0.8]]) {
     g.path('M0 -18 C16 2 12 14 0 14 C-12 14 -16 2 0 -18 Z', C.glass, { x, y, s, lw: 4 }) // sweat
   }
 }
@@ -56,7 +55,7 @@ function scared(g: Pen) {
 export function marzipanPig(g: Pen) {
   doily(g)
 
-  g.limb([[66, 290], [42, 272], [48, 246], [70, 254], [62, 274]], 7, PIG, { lw: 4.5 })
+  tube(g, 'M66 280 C30 284 14 250 34 240 C54 232 60 262 38 262 Q16 260 18 226', 7, PIG, 4.5) // tail
   oval(g, 196, 298, 148, 90, PIG, () => {
     g.ellipse(214, 392, 180, 54, PIG_SHADE, BARE)
     g.ellipse(150, 240, 74, 24, '#ffd3df', { lw: 0, rot: -0.15 })
@@ -83,20 +82,20 @@ export function marzipanPig(g: Pen) {
 }
 
 function doily(g: Pen) {
-  const frill = around(22, 0).map((angle): Lump => [240 + 196 * Math.cos(angle), 376 + 34 * Math.sin(angle), 16])
-  // In front the scallops stand apart: the paper between them needs an edge too.
-  g.ellipse(240, 376, 200, 38, null, { lw: 6 })
+  // Evenly along the rim, so that each scallop meets the next.
+  const rim = [...around(48, 0), 0].map((angle): Point => [240 + 196 * Math.cos(angle), 372 + 32 * Math.sin(angle)])
+  const frill = paced(rim, 24).map(([x, y]): Lump => [x, y, 16])
   puff(g, frill, C.white, { lw: 5 })
-  g.ellipse(240, 376, 198, 36, C.white, BARE)
+  g.ellipse(240, 372, 198, 34, C.white, BARE)
   for (const angle of around(18, 0)) {
-    g.circle(240 + 172 * Math.cos(angle), 376 + 26 * Math.sin(angle), 4, '#e3dcf3', BARE)
+    g.circle(240 + 172 * Math.cos(angle), 372 + 26 * Math.sin(angle), 4, '#e3dcf3', BARE)
   }
 }
 
 function pigHead(g: Pen) {
   g.mirror(340, () => {
-    g.poly([[280, 222], [270, 148], [322, 194]], PIG, { lw: 5.5 })
-    g.poly([[284, 204], [280, 166], [306, 192]], PIG_SHADE, BARE)
+    g.path('M278 226 Q256 196 268 156 Q308 160 324 196 Z', PIG, { lw: 5.5 })
+    g.path('M284 210 Q274 192 279 170 Q300 176 308 194 Z', PIG_SHADE, BARE)
   })
   oval(g, 340, 264, 78, 78, PIG, () => g.circle(362, 292, 72, PIG_SHADE, wash(0.4)))
   g.shine(304, 222, 18, 8, -0.6, 0.5)

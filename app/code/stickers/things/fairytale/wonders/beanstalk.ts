@@ -1,6 +1,7 @@
 // The beans that the beanstalk grew from, and what was carried down it: the golden egg and the harp.
 import {
-  BARE, C, CX, darker, face, glow, type Pen, type Point, quaver, seeded, shaped, sticks, twinkles, wash,
+  BARE, C, CX, darker, face, glow, oval, type Pen, type Point, quaver, seeded, shaped, sticks, twinkles,
+  wash,
 } from '../../kit'
 import { creases } from './props'
 
@@ -56,7 +57,9 @@ export function goldenEgg(g: Pen) {
     g.limb([[70, 340], [30, 316]], 7, TWIG, { lw: 4.5 })
     g.limb([[80, 366], [34, 372]], 7, TWIG, { lw: 4.5 })
   })
-  g.ellipse(CX, 330, 190, 64, darker(TWIG, 0.2))
+  oval(g, CX, 330, 190, 64, darker(TWIG, 0.2), () => g.mirror(CX, () => {
+    g.path('M60 322 Q84 284 150 278 M84 326 Q104 300 150 296', null, { lw: 5, ink: TWIG })
+  }))
 
   const egg = 'M240 90 C296 90 340 180 340 250 C340 314 296 348 240 348 C184 348 140 314 140 250 '
     + 'C140 180 184 90 240 90 Z'
@@ -74,6 +77,10 @@ export function goldenEgg(g: Pen) {
       const lean = 26 * (r() - 0.5)
       g.line([[x - 30, y + lean], [x + 30, y - lean]], i % 3 ? darker(TWIG, 0.14) : C.woodPale, 5)
     }
+  })
+  g.mirror(CX, () => {
+    g.limb([[44, 306], [84, 342], [152, 338]], 6, C.woodLight, { lw: 4 }) // loose twigs along the rim
+    g.limb([[112, 352], [170, 340], [252, 354]], 6, TWIG, { lw: 4 })
   })
   twinkles(g, [[112, 132, 18], [372, 110, 22], [396, 232, 12, C.goldLight], [90, 240, 11, C.goldLight]])
 }
@@ -100,14 +107,14 @@ export function singingHarp(g: Pen, look: string) {
   g.rect(92, 388, 126, 30, 14, C.goldDark)
 
   for (const [x, y, r] of [[98, 60, 16], [134, 46, 18], [170, 60, 16]]) g.circle(x, y, r, C.goldDark)
-  g.circle(134, 96, 52, C.gold)
-  g.shine(108, 66, 14, 7, -0.6, 0.6)
-  const mood = singing ? { eyes: 'happy', mouth: 'o' } : {}
-  face(g, 134, 90, { gap: 19, size: 1.05, mouthY: 27, blush: 0.45, ...mood })
-  g.circle(134, 96, 52) // again, over the cheeks
+  oval(g, 134, 96, 52, 52, C.gold, () => {
+    const mood = singing ? { eyes: 'happy', mouth: 'o' } : {}
+    g.shine(108, 66, 14, 7, -0.6, 0.6)
+    face(g, 134, 90, { gap: 19, size: 1.05, mouthY: 27, blush: 0.45, ...mood })
+  })
 
   if (!singing) return
-  quaver(g, 318, 268, 1.35, C.purple)
+  quaver(g, 326, 292, 1.35, C.purple)
   quaver(g, 392, 210, 1.05, C.pink)
   quaver(g, 386, 356, 1.15, C.blue)
 }

@@ -19,7 +19,7 @@ export function littleDoor(g: Pen) {
   g.poly([[219, 304], [227, 304], [230, 328], [216, 328]], INK, BARE)
 
   g.at(380, 276, () => goldKey(g), { rot: 0.12 })
-  twinkles(g, [[322, 132, 16], [440, 196, 12], [320, 330, 10, C.goldLight]])
+  twinkles(g, [[322, 132, 16], [448, 236, 12], [320, 330, 10, C.goldLight]])
 }
 
 function goldKey(g: Pen) {

@@ -129,10 +129,12 @@ export function fairyDust(g: Pen) {
     [176, 318, 12, C.white], [256, 306, 9, C.pink], [310, 330, 13, C.white], [214, 366, 9, C.teal],
     [280, 376, 11, C.white], [160, 384, 8, C.pink], [326, 388, 7, C.teal],
   ] as const
+  const motes = [[186, 232, 11], [222, 214, 7], [246, 244, 10], [328, 228, 6]]
   shaped(g, jar, BOTTLE_GLASS, () => {
     mound(g, heap, CANDLELIGHT, { lw: 4.5 })
     g.ellipse(250, 420, 130, 40, C.goldDark, wash(0.4))
     for (const [x, y, r, color] of glints) g.star(x, y, r, 0.34 * r, 4, color, BARE)
+    for (const [x, y, r] of motes) g.star(x, y, r, 0.34 * r, 4, C.goldDark, BARE)
     g.rect(144, 220, 12, 150, 6, C.white, wash(0.7))
   })
   g.rect(186, 142, 108, 22, 9, BOTTLE_GLASS)

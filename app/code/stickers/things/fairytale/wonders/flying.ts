@@ -1,7 +1,6 @@
 // What comes through the air: a flying trunk, the witch's mortar, and a feather that the firebird dropped.
 import {
-  BARE, C, darker, flame, glow, INK, lerp, type Pen, type Point, panel, polar, puff, rounded, shaped, twinkles,
-  wash,
+  BARE, C, darker, flame, glow, INK, lerp, type Pen, type Point, panel, puff, shaped, twinkles, wash,
 } from '../../kit'
 import { dust, streaks } from '../hurry'
 import { DARK_BROWN } from './props'
@@ -14,7 +13,7 @@ export function flyingTrunk(g: Pen) {
     [150, 372, 40], [206, 384, 34], [258, 374, 42], [318, 384, 32], [104, 390, 24], [360, 394, 20],
   ], C.white, { inside: () => g.ellipse(232, 418, 150, 22, C.snowShade, BARE) })
   g.at(254, 204, () => trunk(g), { rot: -0.13 })
-  twinkles(g, [[60, 76, 13], [424, 300, 12], [410, 56, 9]])
+  twinkles(g, [[60, 76, 13], [436, 312, 12], [410, 56, 9]])
 }
 
 function trunk(g: Pen) {
@@ -38,17 +37,16 @@ function trunk(g: Pen) {
 }
 
 export function flyingMortar(g: Pen) {
-  dust(g, [[112, 398, 20], [146, 404, 16]])
-  dust(g, [[318, 400, 22], [354, 406, 14]])
+  dust(g, [[92, 408, 14], [114, 400, 22], [140, 406, 17]])
+  dust(g, [[336, 408, 15], [360, 402, 22], [384, 409, 14]])
   streaks(g, 6, [[26, 236, 74], [32, 290, 64]])
 
   g.at(246, 252, () => {
     g.ellipse(0, -70, 132, 30, DARK_BROWN)
 
-    const tie: Point = [-122, -168]
-    g.limb([[-36, -50], tie], 11, C.woodDark) // broom
-    for (const angle of [-2.7, -2.4, -2.1, -1.8]) g.limb([tie, polar(...tie, 62, angle)], 8, C.straw, { lw: 4.5 })
-    g.at(-121, -167, () => g.rect(-10, -16, 20, 32, 4, C.red, { lw: 4.5 }), { rot: -0.62 })
+    const tie: Point = [-108, -148]
+    g.limb([[-30, -40], tie], 11, C.woodDark)
+    g.at(...tie, () => broomHead(g), { rot: -0.62 })
 
     g.limb([[36, -40], [132, -196]], 36, C.woodLight) // pestle
     g.line([[60, -88], [112, -172]], C.white, 6, { alpha: 0.35 })
@@ -56,7 +54,17 @@ export function flyingMortar(g: Pen) {
     mortar(g)
   }, { rot: -0.1 })
 
-  twinkles(g, [[60, 150, 12], [424, 150, 14]])
+  twinkles(g, [[52, 176, 12], [424, 150, 14]])
+}
+
+/** The bristles point up from their binding, which is on the origin. */
+function broomHead(g: Pen) {
+  const bristles = 'M-14 0 Q-36 -30 -42 -76 L-27 -66 L-20 -84 L-8 -70 L2 -88 L11 -70 L23 -83 L28 -65 L42 -74 '
+    + 'Q36 -30 14 0 Z'
+  shaped(g, bristles, C.straw, () => {
+    g.path('M-8 -10 L-27 -66 M-3 -10 L-8 -70 M3 -10 L11 -70 M8 -10 L28 -65', null, { lw: 4, ink: C.strawDark })
+  }, { lw: 5.5 })
+  g.rect(-19, -10, 38, 20, 6, C.red, { lw: 4.5 })
 }
 
 function mortar(g: Pen) {
@@ -75,13 +83,19 @@ function mortar(g: Pen) {
 export function firebirdFeather(g: Pen) {
   glow(g, 290, 190, 136, '#fff07a', 0.42)
   g.limb([[196, 320], [150, 372], [116, 404]], 8, C.cream, { lw: 5 })
+  g.path('M186 332 Q148 330 146 288 Q164 310 190 312 Z', C.orange, { lw: 4.5 }) // down
+  g.path('M186 334 Q196 368 240 360 Q212 350 206 328 Z', C.orange, { lw: 4.5 })
 
   const vane: Point[] = [
     [368, 46], [400, 112], [378, 204], [316, 286], [244, 334], [192, 336], [178, 290], [200, 212], [262, 126],
     [326, 68],
   ]
   const core = (part: number) => vane.map(([x, y]): Point => [lerp(290, x, part), lerp(196, y, part)])
-  rounded(g, vane, C.red, () => {
+  // The edge parts between the barbs, and the tip curls: a smooth edge would make a leaf of it.
+  const edge = 'M384 34 Q412 84 398 146 L372 162 L394 166 Q386 200 362 232 L330 240 L354 246 Q332 278 298 300 '
+    + 'L266 300 L286 310 Q240 344 192 334 Q170 300 182 254 L194 274 L190 232 Q202 196 226 166 L234 194 L236 152 '
+    + 'Q258 122 288 100 L290 124 L300 88 Q330 58 384 34 Z'
+  shaped(g, edge, C.red, () => {
     g.blob(core(0.76), C.orange, BARE)
     g.blob(core(0.5), C.yellow, BARE)
     for (let i = 1; i <= 6; i++) {

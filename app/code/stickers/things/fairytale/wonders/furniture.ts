@@ -1,16 +1,21 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  BARE, C, darker, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, shadow, shaped, sparkle,
-  type Tracer, wash,
+  BARE, C, darker, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped,
+  sparkle, type Tracer, wash,
 } from '../../kit'
 import { creases } from './props'
 
 export function threeChairs(g: Pen, look: string) {
   bearChair(g, 110, 160, 346, C.blue)
   bearChair(g, 272, 124, 262, C.rose)
-  if (look === 'broken') brokenChair(g, 394, 92, 178, C.yellow)
-  else bearChair(g, 400, 92, 178, C.yellow)
+  finely(g, p => {
+    if (look === 'broken') brokenChair(p, 404, 92, 178, C.yellow)
+    else bearChair(p, 404, 92, 178, C.yellow)
+  })
 }
+
+/** Thin posts and rails would be all ink under the usual outline. */
+const finely = (g: Pen, draw: (p: Pen) => void) => scaled(g, 0, 0, 1, draw, { lw: 5 })
 
 const seatOf = (h: number) => GROUND - 0.42 * h
 
@@ -46,7 +51,7 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   const thick = 0.085 * h
   const dip = GROUND - 0.14 * h
 
-  g.mirror(x, () => g.limb([[left + post / 2, seat], [left - 0.13 * w, GROUND - post / 2 - 3]], post, C.woodDark, {
+  g.mirror(x, () => g.limb([[left + post / 2, seat], [left - 0.06 * w, GROUND - post / 2 - 3]], post, C.woodDark, {
     cap: 'square', lw: 5,
   }))
   chairBack(g, x, w, h, seat - 2)
@@ -64,9 +69,12 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
 }
 
 export function threeBeds(g: Pen) {
-  bearBed(g, 150, 322, 260, 206, C.blue)
-  bearBed(g, 274, 374, 200, 160, C.rose)
-  bearBed(g, 384, GROUND, 148, 118, C.yellow)
+  // They step down steeply, so that no bed hides much of the quilt behind it.
+  finely(g, p => {
+    bearBed(p, 150, 268, 260, 206, C.blue)
+    bearBed(p, 274, 356, 200, 160, C.rose)
+    bearBed(p, 392, GROUND, 148, 118, C.yellow)
+  })
 }
 
 function bearBed(g: Pen, x: number, ground: number, w: number, h: number, color: string) {

@@ -20,7 +20,7 @@ export function glassSlipper(g: Pen) {
   })
 
   scaled(g, -68, -28, 1.2, slipper)
-  twinkles(g, [[426, 190, 20], [76, 156, 15], [262, 122, 13], [180, 196, 9, GLASS], [372, 122, 9, GLASS]])
+  twinkles(g, [[426, 190, 20], [58, 118, 15], [262, 122, 13], [196, 150, 9, GLASS], [372, 122, 9, GLASS]])
 }
 
 function slipper(g: Pen) {
@@ -39,10 +39,10 @@ function slipper(g: Pen) {
 
 export function sevenLeagueBoots(g: Pen) {
   dust(g, [[62, 404, 20], [90, 396, 26], [122, 406, 18]])
-  streaks(g, 6, [[26, 150, 86], [22, 206, 54], [16, 262, 40]])
+  streaks(g, 6, [[22, 150, 66], [22, 206, 54], [16, 262, 40]])
   scaled(g, 44, 352, 1.1, p => tallBoot(p, darker(LEATHER, 0.08), darker(CUFF, 0.08)), { rot: 0.2 })
   scaled(g, 214, 414, 1.1, p => tallBoot(p, LEATHER, CUFF))
-  twinkles(g, [[196, 96, 18], [420, 96, 14], [330, 60, 10, C.goldLight]])
+  twinkles(g, [[226, 84, 18], [420, 96, 14], [330, 60, 10, C.goldLight]])
 }
 
 /** It points right, with the back of its heel on the origin. */
@@ -70,14 +70,16 @@ export function redShoes(g: Pen) {
   for (const [x, y, rot] of [[150, 150, 2.5], [424, 268, 0.2]]) {
     g.path('M-14 -16 Q14 0 -14 16 M2 -22 Q38 0 2 22', null, { x, y, rot, lw: 5 }) // a twirl
   }
-  twinkles(g, [[352, 96, 16], [424, 170, 11], [356, 404, 12]])
+  twinkles(g, [[250, 56, 16], [424, 170, 11], [356, 404, 12]])
 }
 
 /** It points right, with the back of its heel on the origin. */
 function dancingShoe(g: Pen) {
   const shade = darker(C.red, 0.12)
-  g.limb([[8, -76], [-22, -112], [8, -146], [-18, -184]], 9, RIBBON, { lw: 5 })
-  g.limb([[10, -78], [30, -124], [66, -132], [76, -172]], 9, RIBBON, { lw: 5 })
+  ribbon(g, 'M2 -74 Q-34 -96 -16 -124 Q-12 -98 16 -80 Z', 'M-16 -124 C22 -134 20 -166 -2 -190 L-8 -176 L-22 -178 '
+    + 'C-2 -160 -6 -142 -16 -124 Z')
+  ribbon(g, 'M8 -78 Q8 -122 48 -130 Q28 -112 26 -78 Z', 'M48 -130 C72 -116 94 -144 88 -176 L78 -166 L66 -174 '
+    + 'C72 -150 66 -134 48 -130 Z')
 
   g.path('M2 -78 C40 -92 86 -72 122 -50 C90 -24 30 -50 2 -78 Z', darker(C.red, 0.22), { lw: 5.5 })
   const shoe = 'M2 -78 C-10 -56 -6 -34 4 -16 L6 -5 Q7 0 12 0 H36 Q41 0 42 -5 L46 -18 C84 -24 96 0 150 0 '
@@ -90,4 +92,10 @@ function dancingShoe(g: Pen) {
 
   g.mirror(120, () => g.ellipse(133, -50, 13, 8, RIBBON, { lw: 4, rot: 0.5 }))
   g.circle(120, -50, 6, C.gold, { lw: 3.5 })
+}
+
+/** A flat ribbon that twists once: its dull side shows before the twist, its bright side after. */
+function ribbon(g: Pen, dull: string, bright: string) {
+  g.path(dull, darker(RIBBON, 0.08), { lw: 4.5 })
+  g.path(bright, RIBBON, { lw: 4.5 })
 }

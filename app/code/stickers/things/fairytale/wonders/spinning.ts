@@ -9,11 +9,12 @@ const HUB: Point = [316, 176]
 const CRANK: Point = [342, 206]
 
 export function spinningWheel(g: Pen) {
+  g.limb([[76, 404], [394, 406]], 8, C.woodDark, { lw: 5 }) // the bar that the treadle rocks on
   g.limb([[100, 316], [70, 412]], 15, C.woodDark)
   g.limb([[366, 282], [398, 412]], 15, C.woodDark)
 
-  g.limb([[196, 404], [346, 390]], 11, C.wood) // treadle
-  g.line([[330, 392], CRANK], INK, 6)
+  g.limb([[196, 404], [346, 380]], 11, C.wood) // treadle
+  g.line([[330, 380], CRANK], INK, 6)
   g.path('M286 66 L150 188 M254 274 L150 212', null, { lw: 3.5 }) // drive band
 
   g.circle(...HUB, 114, C.woodDark)
@@ -34,6 +35,7 @@ export function spinningWheel(g: Pen) {
 
   g.limb([[96, 312], [78, 136]], 9, C.woodDark) // distaff
   puff(g, [[76, 104, 34], [60, 134, 24], [94, 138, 24], [76, 76, 22]], C.cream, { lw: 6 })
+  creases(g, 'M74 64 Q58 88 62 112 M82 70 Q92 90 88 110 M74 88 V112 M58 134 L54 148 M76 134 V146 M94 132 L98 150')
   g.limb([[50, 124], [104, 118]], 6, C.red, { lw: 4 })
   g.limb([[94, 150], [112, 170], [124, 186]], 3, C.white, { lw: 3 })
 }
@@ -86,7 +88,7 @@ export function strawToGold(g: Pen) {
   goldReel(g, 361, 330)
 
   twinkles(g, [
-    [262, 106, 20], [432, 214, 15], [338, 66, 11, C.goldLight], [206, 196, 10, C.goldLight], [282, 208, 9],
+    [252, 88, 20], [432, 214, 15], [338, 66, 11, C.goldLight], [232, 206, 10, C.goldLight], [282, 208, 9],
   ])
 }
 

@@ -41,13 +41,13 @@ export function goldenBall(g: Pen) {
   // The near half of a ring that lies round the ball.
   const band = Array.from({ length: 25 }, (_, i): Point => {
     const angle = (Math.PI * i) / 24
-    return [166 * Math.cos(angle), 4 + 52 * Math.sin(angle)]
+    return [176 * Math.cos(angle), 4 + 52 * Math.sin(angle)]
   })
   oval(g, CX, 244, 158, 158, C.goldDark, () => {
     g.circle(218, 220, 152, C.gold, BARE)
     g.at(CX, 244, () => {
       strip(g, band, 34, C.goldLight, 5)
-      for (const i of [4, 8, 12, 16, 20]) g.star(...band[i], 13, 5.5, 5, C.goldDark, BARE)
+      for (const i of [5, 9, 12, 15, 19]) g.star(...band[i], 13, 5.5, 5, C.goldDark, BARE)
     }, { rot: -0.2 })
   })
   g.shine(168, 154, 40, 19, -0.7, 0.7)
