@@ -3,7 +3,7 @@ import {
   BARE, C, CX, darker, face, glow, oval, type Pen, type Point, quaver, seeded, shaped, sticks, twinkles,
   wash,
 } from '../../kit'
-import { creases } from './props'
+import { creases } from '../props'
 
 const POUCH = '#7a4bd6'
 const LIME = '#9be22d'

@@ -3,7 +3,8 @@ import {
   arch, around, BARE, C, CX, curve, cutOut, darker, GROUND, H, INK, joined, lighter, oval, type Pen, type Point,
   polar, shadow, shaped, steam, stones, TAU, traceArch, traceBox, twinkles, W, wash, word,
 } from '../../kit'
-import { BOTTLE_GLASS, cork, creases, DEEP_SHADE } from './props'
+import { creases, DEEP_SHADE } from '../props'
+import { BOTTLE_GLASS, cork } from './props'
 
 export function littleDoor(g: Pen) {
   arch(g, 160, GROUND, 236, 320, C.stone)

@@ -3,7 +3,8 @@ import {
   around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
   panel, roseHead, shaped, twinkles, wash,
 } from '../../kit'
-import { BOTTLE_GLASS, CANDLELIGHT, cork, DEEP_SHADE } from './props'
+import { CANDLELIGHT, DEEP_SHADE } from '../props'
+import { BOTTLE_GLASS, cork } from './props'
 
 const PETAL_LIGHT = '#ffd9ec'
 

@@ -3,7 +3,7 @@ import {
   BARE, C, darker, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped,
   sparkle, type Tracer, wash,
 } from '../../kit'
-import { creases } from './props'
+import { creases } from '../props'
 
 export function threeChairs(g: Pen, look: string) {
   bearChair(g, 110, 160, 346, C.blue)

@@ -1,7 +1,8 @@
 // Shoes with a will of their own: the glass slipper, the seven-league boots and the red dancing shoes.
 import { BARE, C, CX, darker, knob, lighter, type Pen, scaled, shaped, twinkles, wash } from '../../kit'
 import { dust, streaks } from '../hurry'
-import { creases, DARK_BROWN } from './props'
+import { creases } from '../props'
+import { DARK_BROWN } from './props'
 
 const GLASS = '#c9f0ff'
 const GLASS_DEEP = '#93d5f7'

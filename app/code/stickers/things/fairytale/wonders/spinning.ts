@@ -3,7 +3,8 @@ import {
   around, BARE, C, darker, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
   twinkles, wash,
 } from '../../kit'
-import { CREAM_SHADE, creases } from './props'
+import { creases } from '../props'
+import { CREAM_SHADE } from './props'
 
 const HUB: Point = [316, 176]
 const CRANK: Point = [342, 206]

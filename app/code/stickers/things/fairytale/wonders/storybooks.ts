@@ -2,7 +2,8 @@
 import {
   arch, C, CX, crenellated, darker, INK, mound, type Pen, panel, shadow, shaped, turret, twinkles, wash, word,
 } from '../../kit'
-import { CREAM_SHADE, creases } from './props'
+import { creases } from '../props'
+import { CREAM_SHADE } from './props'
 
 const PAPER = '#fbe7b5'
 

@@ -3,7 +3,7 @@ import {
   BARE, C, CX, darker, GROUND, HOLLOW, INK, type Pen, type Point, panel, puff, quaver, SKIN_TONES, shadow,
   shaped, type Tracer, twinkles, wash,
 } from '../../kit'
-import { creases } from './props'
+import { creases } from '../props'
 
 const BLACK_PAINT = '#2a2540'
 const CHEEK = '#ff5a8c'

@@ -3,7 +3,7 @@ import {
   BARE, C, CX, cut, darker, gem, glow, oval, type Pen, type Point, posy, shaped, strip, twinkles, wash,
   wicker,
 } from '../../kit'
-import { CANDLELIGHT, creases } from './props'
+import { CANDLELIGHT, creases } from '../props'
 
 export function goodiesBasket(g: Pen) {
   g.limb([[100, 286], [108, 140], [CX, 66], [372, 140], [380, 286]], 18, C.wood)

@@ -1,0 +1,75 @@
+// The beanstalk that grows into the clouds, and the giant's castle on top of them.
+import {
+  BARE, battlements, C, CX, curl, GROUND, grassBeside, leaf, mound, type Pen, type Point, puff, type Stone, spaced,
+  TAU, tube, twinkles,
+} from '../../kit'
+import { creases, DEEP_SHADE } from '../props'
+import { frontDoor, masonry } from './props'
+
+const STALK = '#3fbf4a'
+const STONE = '#a99cc8'
+const GIANT_BLOCKS = { color: STONE, markHeight: 16, markShade: 0.18 }
+
+/** From the foot up: a stem that sways by `amp` and leans a little to the left. */
+function beanStem(phase: number, amp: number): Point[] {
+  return Array.from({ length: 10 }, (_, i) => {
+    const height = 22 + 30 * i
+    return [246 + amp * Math.sin(height / 46 + phase) - 0.08 * height, GROUND - height]
+  })
+}
+
+export function drawBeanstalk(g: Pen) {
+  const back = beanStem(Math.PI, 30)
+  g.limb(back, 18, C.leafDark)
+  for (const [i, [x, y]] of spaced(back, 70, 50).entries()) leaf(g, x, y, 62, i % 2 ? -0.5 : -2.6, C.leafDark)
+
+  curl(g, 196, 300, 1, 1, C.leafLight)
+  curl(g, 270, 226, -1, 0.8, C.leafLight)
+
+  const front = beanStem(0, 38)
+  g.limb(front, 26, STALK)
+  g.line(front.map(([x, y]) => [x - 6, y]), C.leafLight, 5, { smooth: true, alpha: 0.6 })
+  for (const [i, [x, y]] of spaced(front, 76, 40).entries()) leaf(g, x, y, 76, i % 2 ? -2.5 : -0.6)
+
+  mound(g, [[134, GROUND], [164, 396], [CX, 386], [316, 396], [346, GROUND]], C.earth)
+  puff(g, [
+    [112, 112, 40], [172, 90, 48], [246, 80, 54], [320, 92, 48], [378, 114, 38], [214, 126, 40], [290, 128, 40],
+  ], C.white, { inside: () => g.ellipse(246, 172, 170, 40, C.snowShade, BARE) })
+
+  twinkles(g, [[70, 200, 15], [410, 220, 13], [96, 330, 10, C.goldLight], [390, 330, 11, C.goldLight]])
+  grassBeside(g, 120, 360)
+}
+
+export function drawGiantsCastle(g: Pen) {
+  g.limb([[62, 396], [50, 330], [62, 286], [50, 240]], 15, STALK)
+  leaf(g, 52, 318, 42, -2.3)
+  leaf(g, 56, 276, 40, -2.5, C.leafDark)
+
+  g.rect(112, 36, 8, 60, 3, C.woodDark, { lw: 4.5 })
+  g.poly([[122, 38], [168, 52], [122, 66]], C.red, { lw: 5 })
+  for (const left of [78, 326]) squareTower(g, left)
+
+  masonry(g, 154, 196, 172, 200, {
+    ...GIANT_BLOCKS,
+    shadeFrom: 300,
+    marks: [[166, 214, 30], [262, 228, 34], [176, 270, 26]],
+  })
+  battlements(g, 150, 180, 180, STONE, 4)
+
+  frontDoor(g, 110, 156, C.woodDark, () => {
+    creases(g, 'M212 220 V380 M240 220 V380 M268 220 V380', 0.35)
+    for (const y of [270, 334]) g.rect(180, y, 120, 14, 0, '#5b6677', { lw: 4.5 })
+  }, g.lw, 380)
+  tube(g, ctx => ctx.arc(266, 302, 16, 0, TAU), 6, C.metalDark, 3.5)
+
+  puff(g, [
+    [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
+  ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, BARE) })
+}
+
+function squareTower(g: Pen, x: number) {
+  const marks: Stone[] = [[x + 8, 150, 28], [x + 40, 196, 26], [x + 10, 250, 24], [x + 36, 300, 30]]
+  masonry(g, x, 110, 76, 280, { ...GIANT_BLOCKS, shadeFrom: x + 52, marks })
+  battlements(g, x - 8, 96, 92, STONE, 3)
+  g.rect(x + 28, 140, 20, 42, 10, DEEP_SHADE, { lw: 5 })
+}

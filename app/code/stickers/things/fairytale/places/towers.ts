@@ -1,0 +1,107 @@
+// Two towers under blue roofs: the one without a door, and the one whose clock strikes midnight.
+import {
+  around, BARE, C, CX, cut, darker, GROUND, glow, grassBeside, INK, leaf, type Pen, type Point, polar, spaced,
+  traceCrescent, wash,
+} from '../../kit'
+import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
+import { frontDoor, masonry } from './props'
+
+const PALE_STONE = '#ddd5ea'
+const STONE = '#cdc6df'
+const HAIR = '#ffcf4a'
+
+export function drawTallTower(g: Pen, look: string) {
+  const shade = darker(PALE_STONE, 0.1)
+  masonry(g, 204, 186, 72, 234, {
+    color: PALE_STONE,
+    shadeFrom: 256,
+    marks: [[210, 232, 24], [244, 270, 20], [214, 318, 20], [240, 362, 24], [212, 396, 18], [236, 214, 16]],
+  })
+  ivy(g, [[214, GROUND - 4], [222, 372], [210, 322], [226, 276], [214, 236]])
+
+  cut(g, [[204, 214], [276, 214], [304, 186], [176, 186]], PALE_STONE, () => {
+    g.poly([[262, 214], [290, 186], [310, 186], [310, 214]], shade, BARE)
+  })
+  masonry(g, 170, 100, 140, 90, {
+    color: PALE_STONE,
+    shadeFrom: 282,
+    marks: [[180, 112, 22], [270, 136, 20], [184, 160, 18]],
+    markHeight: 12,
+  })
+
+  frontDoor(g, 44, 60, DEEP_SHADE, () => g.ellipse(CX, 180, 26, 30, CANDLELIGHT, wash(0.35)), 5.5, 176)
+  g.rect(198, 172, 84, 14, 6, shade, { lw: 5 })
+
+  g.poly([[150, 108], [CX, 36], [330, 108]], C.navy)
+  g.line([[204, 88], [228, 58]], C.white, 6, { alpha: 0.35 })
+  g.rect(162, 100, 156, 14, 6, darker(C.navy, 0.1), { lw: 5 })
+  g.circle(CX, 32, 9, C.gold, { lw: 4.5 })
+
+  if (look === 'plait') hairLetDown(g)
+  else {
+    for (const x of [197, 265]) g.rect(x, 124, 18, 50, 4, C.red, { lw: 4.5 })
+    glow(g, CX, 152, 18, CANDLELIGHT, 0.8)
+  }
+  grassBeside(g, 190, 292)
+}
+
+function ivy(g: Pen, stem: readonly Point[]) {
+  g.limb(stem, 6, C.leafDark, { lw: 4 })
+  for (const [i, [x, y]] of spaced(stem, 26, 10).entries()) {
+    leaf(g, x, y, 26, i % 2 ? -0.5 : Math.PI + 0.5, i % 3 ? C.leaf : C.leafDark, { lw: 4, vein: false })
+  }
+}
+
+function hairLetDown(g: Pen) {
+  plait(g, [[242, 156], [248, 186], [270, 250], [262, 318], [280, 372]], 22)
+  for (const a of [-0.5, 0, 0.5]) {
+    g.limb([[280, 380], [280 + 30 * Math.sin(a), 404 + 6 * Math.cos(a)]], 12, HAIR, { lw: 4.5 })
+  }
+  g.mirror(280, () => g.ellipse(264, 376, 16, 10, C.pink, { lw: 4.5, rot: -0.45 }))
+  g.circle(280, 376, 7, C.rose, { lw: 4 })
+}
+
+function plait(g: Pen, points: readonly Point[], width: number) {
+  const crossing: Point[] = [[-0.28 * width, -0.48 * width], [0.18 * width, 0], [-0.28 * width, 0.48 * width]]
+  g.limb(points, width, HAIR)
+  for (const [x, y, rot] of spaced(points, 0.62 * width)) g.at(x, y, () => g.line(crossing, '#e0a21c', 3.5), { rot })
+}
+
+export function drawClockTower(g: Pen) {
+  g.path(ctx => traceCrescent(ctx, 70, 96, 42, 91, 86, 36), '#ffe98a')
+  for (const [x, y, r] of [[402, 70, 14], [430, 160, 10], [56, 200, 10], [128, 40, 9]]) {
+    g.star(x, y, r, 0.45 * r, 5, C.gold, { lw: 4 })
+  }
+
+  masonry(g, 186, 236, 108, 184, {
+    color: STONE,
+    shadeFrom: 268,
+    marks: [[196, 286, 24], [244, 320, 22], [200, 370, 20]],
+  })
+  frontDoor(g, 52, 76, C.woodDark, () => creases(g, 'M240 340 V420', 0.35, 3), 6)
+  g.rect(229, 262, 22, 40, 11, CANDLELIGHT, { lw: 5 })
+
+  masonry(g, 162, 112, 156, 134, { color: STONE, shadeFrom: 292, radius: 4 })
+  g.at(CX, 180, () => clockAtTwelve(g))
+
+  g.poly([[148, 120], [CX, 30], [332, 120]], C.navy)
+  g.line([[204, 92], [226, 62]], C.white, 6, { alpha: 0.35 })
+  g.rect(152, 108, 176, 16, 7, darker(C.navy, 0.1), { lw: 5 })
+  g.circle(CX, 28, 8, C.gold, { lw: 4 })
+
+  g.mirror(CX, () => {
+    for (const [r, alpha] of [[98, 1], [122, 0.7]]) g.path(ctx => ctx.arc(CX, 180, r, -0.4, 0.4), null, { alpha })
+  })
+}
+
+function clockAtTwelve(g: Pen) {
+  g.circle(0, 0, 58, C.gold)
+  g.circle(0, 0, 47, C.white, { lw: 5 })
+  for (const [i, angle] of around(12).entries()) {
+    const [from, width] = i % 3 ? [38, 3.5] : [32, 6]
+    g.line([polar(0, 0, from, angle), polar(0, 0, 43, angle)], INK, width)
+  }
+  g.line([[0, 0], [0, -40]], INK, 7)
+  g.line([[0, 0], [0, -26]], INK, 11)
+  g.circle(0, 0, 7, C.red, { lw: 3.5 })
+}

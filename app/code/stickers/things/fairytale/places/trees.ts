@@ -1,0 +1,110 @@
+// What grows in an enchanted wood: a tree that talks, a tree of golden apples, and a hedge of thorns.
+import {
+  BARE, C, CX, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mound, oval, type Pen, type Point, puff,
+  roseHead, shaped, spaced, traceMound, twinkles, wash,
+} from '../../kit'
+import { creases } from '../props'
+import { frontDoor, toadstool } from './props'
+
+const BARK = '#9a6236'
+const CANOPY = '#3e9e48'
+const APPLE_LEAVES = '#36a254'
+const HEDGE = '#2f6a42'
+const BRAMBLE = '#5a3d55'
+
+/** Leaves with shade along their underside and patches of sun, the last of them fainter. */
+function crown(g: Pen, lumps: readonly Lump[], color: string, shadeY: number, shadeTall: number, sun: readonly Lump[]) {
+  const inside = () => {
+    g.ellipse(CX, shadeY, 200, shadeTall, darker(color, 0.12), BARE)
+    for (const [i, patch] of sun.entries()) g.circle(...patch, lighter(color, i < sun.length - 1 ? 0.14 : 0.12), BARE)
+  }
+  puff(g, lumps, color, { inside })
+}
+
+export function drawTalkingTree(g: Pen, look: string) {
+  const trunk: Point[] = [
+    [112, GROUND], [156, 398], [184, 340], [192, 240], [184, 160],
+    [296, 160], [288, 240], [296, 340], [324, 398], [368, GROUND],
+  ]
+  shaped(g, ctx => traceMound(ctx, trunk), BARK, () => {
+    g.rect(276, 150, 100, 290, 0, darker(BARK, 0.14), BARE)
+    creases(g, 'M206 236 l-3 40 M276 250 l-3 36 M200 330 l-3 46 M282 344 l-3 40 M150 404 l-3 14 M330 404 l-3 14')
+  })
+
+  const leaves: Lump[] = [
+    [CX, 126, 90], [140, 152, 66], [340, 152, 66], [92, 208, 44], [388, 208, 44], [182, 90, 58], [298, 90, 58],
+  ]
+  crown(g, leaves, CANOPY, 236, 40, [[176, 82, 34], [116, 154, 26], [300, 88, 24]])
+
+  const mood = look === 'grumpy' ? { eyes: 'angry', mouth: 'frown' } : { eyes: 'open', mouth: 'talk' }
+  for (const x of [212, 268]) g.ellipse(x, 262, 19, 22, C.woodPale, { lw: 4.5 })
+  face(g, CX, 264, { gap: 28, size: 1.15, mouthY: 50, mouthSize: 1.3, ...mood })
+  g.ellipse(CX, 292, 11, 9, lighter(BARK, 0.12), { lw: 4 })
+
+  frontDoor(g, 50, 66, C.red, () => creases(g, 'M240 350 V420', 0.3, 3), 5.5)
+  g.circle(253, 394, 4.5, C.gold, { lw: 3 })
+
+  grassBeside(g, 92, 392)
+  toadstool(g, 410, GROUND, 0.7)
+}
+
+export function drawGoldenAppleTree(g: Pen) {
+  g.limb([[270, 402], [224, 352], [258, 292], [232, 228]], 26, '#8a5a34')
+  g.limb([[210, 402], [256, 352], [222, 292], [248, 228]], 26, C.trunk)
+  mound(g, [[150, GROUND], [196, 404], [CX, 398], [284, 404], [330, GROUND]], C.trunk)
+
+  const leaves: Lump[] = [
+    [CX, 150, 100], [128, 182, 70], [352, 182, 70], [176, 98, 64], [304, 98, 64], [92, 240, 42], [388, 240, 42],
+    [CX, 236, 58],
+  ]
+  crown(g, leaves, APPLE_LEAVES, 290, 46, [[170, 88, 36], [112, 172, 28]])
+
+  const apples: Point[] = [
+    [166, 146], [244, 104], [322, 142],
+    [116, 216], [214, 200], [296, 216], [370, 206],
+    [176, 262], [270, 266],
+  ]
+  for (const [x, y] of apples) goldenApple(g, x, y, 18)
+  goldenApple(g, 372, 402, 17)
+  twinkles(g, [[60, 120, 16], [420, 110, 18], [244, 160, 11, C.goldLight], [140, 316, 10, C.goldLight], [404, 360, 12]])
+}
+
+function goldenApple(g: Pen, x: number, y: number, r: number) {
+  g.limb([[x, y - r], [x + 3, y - r - 10]], 4, C.woodDark, { lw: 3 })
+  oval(g, x, y, r, r, C.gold, () => {
+    g.ellipse(x + 0.3 * r, y + 0.3 * r, 0.55 * r, 0.5 * r, C.goldDark, wash(0.6))
+    g.shine(x - 0.35 * r, y - 0.35 * r, 0.28 * r, 0.2 * r, -0.5, 0.85)
+  }, { lw: 4.5 })
+}
+
+const BRIARS: Point[][] = [
+  [[38, 404], [86, 304], [166, 252], [232, 204], [304, 186]],
+  [[440, 406], [402, 322], [332, 252], [262, 234], [196, 162]],
+  [[112, 410], [160, 344], [250, 324], [332, 334], [418, 284]],
+  [[58, 300], [124, 226], [196, 196], [150, 150]],
+  [[330, 410], [300, 334], [356, 222], [414, 204]],
+]
+
+const ROSES = [
+  [104, 256, 0.36, C.red], [210, 206, 0.32, C.pink], [300, 218, 0.38, C.red], [384, 284, 0.34, C.pink],
+  [158, 342, 0.34, C.pink], [254, 318, 0.3, C.red], [344, 366, 0.36, C.red], [70, 372, 0.3, C.red],
+] as const
+
+export function drawThornWall(g: Pen) {
+  puff(g, [
+    [70, 364, 56], [142, 300, 72], [234, 258, 86], [330, 290, 76], [406, 356, 56], [190, 364, 60], [292, 370, 60],
+  ], HEDGE, { floor: GROUND, inside: () => g.ellipse(CX, 430, 220, 60, darker(HEDGE, 0.12), BARE) })
+
+  for (const stem of BRIARS) briar(g, stem)
+  for (const [x, y, rot] of [[120, 270, -0.4], [270, 300, 0.6], [370, 250, -2.4], [200, 380, 0.2]]) {
+    leaf(g, x, y, 34, rot, C.leaf, { lw: 4 })
+  }
+  for (const [x, y, s, color] of ROSES) roseHead(g, x, y, s, color)
+}
+
+function briar(g: Pen, stem: readonly Point[]) {
+  for (const [i, [x, y, heading]] of spaced(stem, 28).entries()) {
+    g.path('M-8 0 H8 L0 -25 Z', BRAMBLE, { x, y, rot: heading + (i % 2) * Math.PI, lw: 3.5 })
+  }
+  g.limb(stem, 12, BRAMBLE, { lw: 5 })
+}
