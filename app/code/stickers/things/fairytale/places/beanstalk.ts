@@ -23,8 +23,10 @@ export function drawBeanstalk(g: Pen) {
   g.limb(back, 18, C.leafDark)
   for (const [i, [x, y]] of spaced(back, 70, 50).entries()) leaf(g, x, y, 62, i % 2 ? -0.5 : -2.6, C.leafDark)
 
-  curl(g, 196, 300, 1, 1, C.leafLight)
-  curl(g, 270, 226, -1, 0.8, C.leafLight)
+  tube(g, 'M222 312 Q184 326 180 296', 3.5, C.leafLight, 2.25)
+  curl(g, 180, 296, 1, 1, C.leafLight)
+  tube(g, 'M256 226 Q300 244 304 216', 3.5, C.leafLight, 2.25)
+  curl(g, 304, 216, -1, 0.8, C.leafLight)
 
   const front = beanStem(0, 38)
   g.limb(front, 26, STALK)
@@ -64,6 +66,7 @@ export function drawGiantsCastle(g: Pen) {
 
   puff(g, [
     [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
+    [86, 404, 20], [152, 404, 20], [224, 404, 20], [294, 404, 20], [364, 404, 20], [420, 404, 16],
   ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, BARE) })
 }
 

@@ -6,6 +6,7 @@ import { DEEP_SHADE } from '../props'
 import { EERIE_GLOW } from './props'
 
 const STONE = '#bdb6cf'
+const TROLL = '#8cbf5a'
 const BODY = 'M26 420 V330 Q240 120 454 330 V420 H372 A132 140 0 0 0 108 420 Z'
 const OPENING = 'M108 420 A132 140 0 0 1 372 420 Z'
 
@@ -33,7 +34,7 @@ export function drawTrollBridge(g: Pen) {
   const crown = sweep([26, 330], [CX, 120], [454, 330], 12)
   g.limb(crown.map(([x, y]) => [x, y - 14]), 24, lighter(STONE, 0.08))
   for (const [x, y] of crown.filter((_, i) => i % 2)) g.line([[x, y - 24], [x, y - 6]], INK, 3.5, { alpha: 0.35 })
-  for (const x of [52, 432]) tuft(g, x, 322, 0.6)
+  for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
 }
 
 function lurkingTroll(g: Pen) {
@@ -41,12 +42,12 @@ function lurkingTroll(g: Pen) {
     const x = CX + 24 * side
     g.ellipse(x, 344, 17, 13, '#ffe14a', { lw: 4 })
     g.ellipse(x - 6, 346, 6, 9, INK, BARE)
-    g.line([[x - 18, 334 - 2 * side], [x + 18, 334 + 2 * side]], INK, 6)
+    g.limb([[x - 16, 330 - 2 * side], [x + 16, 330 + 2 * side]], 6, TROLL, { lw: 3 })
   }
 
   // Each finger follows the curve of the arch, so that all three grip its edge.
   for (const [tip, y] of [[134, 314], [118, 336], [106, 358]]) {
-    g.limb([[tip + 34, y + 4], [tip + 16, y - 6], [tip, y + 4]], 11, '#8cbf5a', { lw: 4.5 })
+    g.limb([[tip + 34, y + 4], [tip + 16, y - 6], [tip, y + 4]], 11, TROLL, { lw: 4.5 })
     g.ellipse(tip + 1, y + 3, 4, 3, C.cream, BARE)
   }
 }

@@ -1,6 +1,6 @@
 // Two friendly houses deep in the wood: grandmother's, and the seven dwarfs'.
 import {
-  BARE, C, CX, cut, darker, GROUND, INK, lighter, type Pen, type Point, pane, panel, puff, shadow, shaped, tuft,
+  BARE, C, CX, cut, darker, GROUND, INK, joined, lighter, type Pen, type Point, pane, panel, shadow, shaped, TAU, type Tracer, traceLines, tuft,
 } from '../../kit'
 import { creases } from '../props'
 import { buttonToadstool, frontDoor, LIT_WINDOW, logWall, strands } from './props'
@@ -32,7 +32,7 @@ export function drawGrandmothersHouse(g: Pen) {
 
   const roof = 'M84 256 C94 190 170 104 240 96 C310 104 386 190 396 256 Q398 274 380 274 H100 Q82 274 84 256 Z'
   shaped(g, roof, THATCH, () => {
-    g.ellipse(330, 240, 110, 90, darker(THATCH, 0.12), BARE)
+    g.path('M250 90 Q330 170 318 280 H410 V90 Z', darker(THATCH, 0.12), BARE)
     strands(g, 90, 100, 390, 250, 46, 13, 0, [darker(THATCH, 0.18), lighter(THATCH, 0.2)])
     g.rect(80, 256, 320, 20, 0, darker(THATCH, 0.16), BARE)
     creases(g, 'M84 256 H396', 0.4, 4)
@@ -83,16 +83,22 @@ export function drawDwarfsHouse(g: Pen) {
   })
   g.circle(258, 384, 5, C.gold, { lw: 3.5 })
 
-  cut(g, [[24, 316], [CX, 158], [456, 316], [424, 320], [CX, 194], [56, 320]], MOSS, () => {
-    for (const [x, y] of [[100, 270], [170, 220], [320, 230], [390, 284], [CX, 176]]) {
-      g.circle(x, y, 12, lighter(MOSS, 0.18), BARE)
-    }
-  })
-  puff(g, [[78, 272, 15], [124, 240, 13], [176, 206, 16], [304, 206, 14], [358, 244, 15], [410, 280, 13]], MOSS, { lw: 5 })
-  buttonToadstool(g, 144, 228, 0.82, C.red)
-  buttonToadstool(g, 336, 228, 0.66, C.red)
+  mossyRoof(g)
+  buttonToadstool(g, 150, 224, 0.82, C.red)
+  buttonToadstool(g, 331, 226, 0.66, C.red)
 
   g.limb([[452, GROUND - 5], [438, 312]], 9, C.wood, { lw: 4.5 })
   g.path('M-34 14 Q0 -26 34 14 Q0 0 -34 14 Z', C.metal, { x: 438, y: 312, rot: -0.1, lw: 4.5 })
   tuft(g, 30, GROUND, 0.6)
+}
+
+function mossyRoof(g: Pen) {
+  const slopes: Tracer = ctx => traceLines(ctx, [[30, 314], [CX, 162], [450, 314], [425, 317], [CX, 190], [55, 317]])
+  const clumps = [[78, 276, 13], [124, 244, 11], [180, 206, 14], [304, 208, 12], [360, 248, 13], [410, 284, 11]]
+  joined(g, [slopes, ...clumps.map(([x, y, r]): Tracer => ctx => ctx.arc(x, y, r, 0, TAU))], MOSS, { lw: 6.5 })
+  g.clip(slopes, () => {
+    for (const [x, y] of [[100, 273], [166, 226], [320, 231], [390, 282], [CX, 177]]) {
+      g.circle(x, y, 7, lighter(MOSS, 0.18), BARE)
+    }
+  })
 }

@@ -11,24 +11,23 @@ const ROOF_SWEETS = [
   [240, 132, 13, C.red],
   [204, 172, 12, C.teal], [276, 170, 12, C.yellow],
   [168, 214, 13, C.pink], [240, 206, 14, C.green], [312, 214, 13, C.purple],
-  [128, 248, 11, C.orange], [352, 250, 11, C.blue], [240, 252, 11, C.red],
+  [128, 242, 11, C.orange], [352, 243, 11, C.blue], [240, 250, 11, C.red],
 ] as const
 
-/** From right to left: where each drip ends, and how low it hangs. */
+/** From right to left: the middle of each drip, and how low it hangs. */
 const DRIPS: Point[] = [
-  [392, 288], [356, 274], [318, 300], [278, 276], [240, 296], [202, 276], [164, 302], [126, 276], [88, 290],
+  [396, 288], [357, 278], [318, 294], [279, 280], [240, 296], [201, 280], [162, 290], [123, 280], [84, 290],
 ]
 
 const icedRoof: Tracer = ctx => {
-  let x = 424
   ctx.moveTo(56, 266)
   ctx.lineTo(CX, 90)
-  ctx.lineTo(x, 266)
-  for (const [end, low] of DRIPS) {
-    ctx.quadraticCurveTo(x - 4, low + 8, (x + end) / 2, low)
-    x = end - 12
-    ctx.quadraticCurveTo(end + 4, low - 18, x, 266)
+  ctx.lineTo(424, 266)
+  for (const [x, low] of DRIPS) {
+    ctx.arc(x + 19.5, 270, 7.5, x === DRIPS[0][0] ? -Math.PI / 2 : 0, Math.PI, true)
+    ctx.arc(x, Math.max(270, low - 12), 12, 0, Math.PI)
   }
+  ctx.arc(64.5, 270, 7.5, 0, -Math.PI / 2, true)
   ctx.closePath()
 }
 
@@ -43,7 +42,7 @@ export function drawGingerbread(g: Pen) {
       g.circle(x, y, 3.5, darker(GINGERBREAD, 0.25), BARE)
     }
   })
-  for (const x of [146, 334]) icedWindow(g, x, 326)
+  for (const x of [142, 338]) icedWindow(g, x, 332)
 
   panel(g, 202, 312, 76, 108, [38, 38, 3, 3], CHOCOLATE, () => {
     g.path('M227 312 V420 M253 312 V420 M202 350 H278 M202 386 H278', null, { lw: 5, ink: darker(CHOCOLATE, 0.2) })
@@ -76,9 +75,9 @@ function candyStick(g: Pen, points: readonly Point[], width: number) {
 }
 
 function lollipop(g: Pen) {
-  g.limb([[434, GROUND - 6], [434, 316]], 9, C.white, { lw: 5 })
-  g.circle(434, 300, 30, C.pink)
-  g.path('M434 301 a4.5 4.5 0 0 0 0 -9 a10 10 0 0 0 0 20 a15.5 15.5 0 0 0 14 -24', null, { lw: 5.5, ink: C.white })
+  g.limb([[434, GROUND - 6], [434, 326]], 9, C.white, { lw: 5 })
+  g.circle(434, 312, 30, C.pink)
+  g.path('M434 313 a4.5 4.5 0 0 0 0 -9 a10 10 0 0 0 0 20 a15.5 15.5 0 0 0 14 -24', null, { lw: 5.5, ink: C.white })
 }
 
 function gumdrop(g: Pen, x: number, foot: number, color: string) {

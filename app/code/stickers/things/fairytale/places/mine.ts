@@ -13,7 +13,7 @@ const HILL: Point[] = [
 ]
 
 const JEWELS = [
-  [100, 318, 20, C.red], [150, 238, 17, C.purple], [336, 226, 18, C.teal],
+  [100, 318, 20, C.red], [172, 211, 15, C.purple], [318, 209, 16, C.teal],
   [396, 304, 21, C.yellow], [72, 392, 14, C.blue], [414, 386, 15, C.pink],
 ] as const
 
@@ -25,25 +25,24 @@ export function drawMine(g: Pen) {
   })
 
   frontDoor(g, 150, 168, DEEP_SHADE, () => {
-    g.ellipse(CX, GROUND, 70, 26, '#4b3b70', BARE)
+    g.ellipse(CX, GROUND, 84, 66, '#4b3b70', BARE)
     sparkle(g, 206, 300, 9, C.teal, BARE)
-    sparkle(g, 270, 326, 7, C.pink, BARE)
+    sparkle(g, 254, 330, 7, C.pink, BARE)
     sparkle(g, 248, 280, 6, C.yellow, BARE)
   })
 
   for (const x of [147, 307]) plank(g, x, 254, 26, 166, C.wood, { radius: 4 })
   plank(g, 136, 236, 208, 26, C.woodDark)
 
-  // After the beam, which would hide half of the two highest.
   for (const [x, y, size, color] of JEWELS) gem(g, x, y, size, color, 4.5)
 
   for (const y of [374, 394, 414]) {
     const half = 44 + 0.7 * (y - 350)
     g.rect(CX - half, y - 5, 2 * half, 10, 4, C.woodDark, { lw: 4 })
   }
-  g.mirror(CX, () => strip(g, [[216, 350], [162, GROUND - 1]], 5, C.metal, 3))
+  g.mirror(CX, () => strip(g, [[208, 362], [162, GROUND - 1]], 5, C.metal, 3))
 
   g.line([[298, 262], [298, 276]], INK, 4)
   lantern(g, 298, 272, C.metalDark, 0.6)
-  twinkles(g, [[60, 220, 16], [430, 196, 14], [130, 300, 9], [372, 268, 10], [250, 120, 12, C.goldLight]])
+  twinkles(g, [[60, 220, 16], [430, 196, 14], [112, 274, 9], [372, 268, 10], [250, 120, 12, C.goldLight]])
 }

@@ -25,7 +25,7 @@ export function drawPalace(g: Pen) {
 
   greatHall(g)
   goldenDoor(g)
-  twinkles(g, [[192, 64, 12], [290, 70, 11, C.goldLight], [116, 150, 9, C.goldLight], [368, 156, 9]])
+  twinkles(g, [[192, 64, 12], [290, 70, 11, C.goldLight], [94, 128, 9, C.goldLight], [386, 132, 9]])
 }
 
 function archedWindow(g: Pen, x: number, foot: number, w: number, h: number) {
@@ -50,7 +50,7 @@ function greatHall(g: Pen) {
   g.circle(CX, 195, 6, C.pink, BARE)
   g.rect(140, 214, 200, 16, 7, C.gold, { lw: 5.5 })
 
-  for (const x of [188, 292]) archedWindow(g, x, 306, 26, 52)
+  for (const x of [179, 301]) archedWindow(g, x, 278, 17, 33)
 }
 
 function goldenDoor(g: Pen) {

@@ -1,7 +1,7 @@
 // The houses of the three little pigs, and what the wolf leaves of the first two.
 import {
   arch, BARE, C, CX, cut, darker, GROUND, grassBeside, INK, leaf, lerp, type Pen, type Point, pane, panel, polar,
-  type Spot, seeded, shadow, shaped, steam, traceBox, traceMound, tube, wash,
+  type Spot, seeded, shadow, shaped, spaced, steam, traceBox, tube, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { frontDoor, strands } from './props'
@@ -57,7 +57,13 @@ export function drawStrawHouse(g: Pen, look: string) {
 
 function heapOfStraw(g: Pen) {
   const heap: Point[] = [[34, GROUND], [62, 380], [130, 346], [214, 334], [300, 346], [372, 374], [420, GROUND]]
-  shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
+  // Its top is ruffled into wisps that all lean away from the wind.
+  const wisps = spaced(heap, 33, 24).flatMap(([x, y, heading], i): Point[] => [
+    [x, y],
+    polar(x, y, i % 2 ? 26 : 34, heading - 0.6),
+    polar(x, y, 17, heading),
+  ])
+  cut(g, [heap[0], ...wisps.slice(0, -3), [432, GROUND]], C.straw, () => {
     g.ellipse(230, 430, 200, 40, C.strawDark, wash(0.5))
     strands(g, 40, 330, 420, 410, 70, 5, 4)
   })
@@ -81,6 +87,16 @@ function heapOfStraw(g: Pen) {
 function stick(g: Pen, a: Point, b: Point, w: number, color: string) {
   g.limb([a, b], w, color, { lw: 4.5 })
   g.circle(lerp(a[0], b[0], 0.4), lerp(a[1], b[1], 0.4), 0.18 * w, darker(color, 0.2), BARE)
+}
+
+/** A stick with a side shoot, by which it is known when it lies alone. */
+function branch(g: Pen, a: Point, b: Point, w: number, color: string) {
+  const heading = Math.atan2(b[1] - a[1], b[0] - a[0])
+  const fork = polar(...b, -26, heading)
+  const shoot = [fork, polar(...fork, 28, heading - 0.8)]
+  g.limb(shoot, 0.5 * w, color, { lw: 4.5 })
+  stick(g, a, b, w, color)
+  g.line(shoot, color, 0.5 * w)
 }
 
 export function drawStickHouse(g: Pen, look: string) {
@@ -119,18 +135,20 @@ function jumbleOfSticks(g: Pen) {
   const r = seeded(31)
   for (let i = 0; i < 16; i++) {
     const x = 70 + 300 * r()
-    const height = 336 + 70 * r()
+    const lift = 70 * r()
     const angle = 1.6 * (r() - 0.5)
     const half = 30 + 25 * r()
-    // A steep stick rests on its lower end instead of going through the ground.
-    const y = Math.min(height, GROUND - 8 - half * Math.abs(Math.sin(angle)))
-    stick(g, polar(x, y, -half, angle), polar(x, y, half, angle), 15, STICKS[i % 4])
+    // The first sticks rest one end on the ground; later ones lie on those, highest in the middle.
+    const piled = i < 8 ? 0 : 0.7 * lift * (1 - Math.abs(x - 220) / 170)
+    const y = GROUND - 9 - half * Math.abs(Math.sin(angle)) - piled
+    const lay = i % 3 ? stick : branch
+    lay(g, polar(x, y, -half, angle), polar(x, y, half, angle), 15, STICKS[i % 4])
   }
 
   gust(g, 34, 180, 170)
   gust(g, 60, 254, 120, 0.8)
   const blown: Spot[] = [[300, 120, 0.5], [380, 176, -0.7], [410, 92, 1.3], [270, 226, -0.2], [434, 256, 0.9]]
-  flying(g, blown, () => stick(g, [-26, 0], [26, 0], 12, STICKS[1]))
+  flying(g, blown, () => branch(g, [-26, 0], [26, 0], 12, STICKS[1]))
 
   grassBeside(g, 52, 428)
 }

@@ -1,13 +1,13 @@
 // The magic pumpkin, in the garden and as a golden coach.
 import {
-  BARE, C, CX, curl, darker, GROUND, leaf, lighter, type Pen, type Point, panel, traceCurve, tube, tuft, twinkles,
+  BARE, C, CX, curl, darker, GROUND, leaf, lighter, type Pen, panel, tube, tuft, twinkles,
   wheel,
 } from '../../kit'
 import { lantern } from './props'
 
 const PUMPKIN = '#ff8a1f'
 const GOLDEN_WHEEL = { tyre: C.goldDark, rim: C.goldLight, hub: C.gold, spokes: 8 }
-const SCROLL: Point[] = [[344, 278], [362, 248], [344, 216], [324, 232], [338, 250], [352, 238]]
+const SCROLL = 'M334 280 Q366 262 366 234 A21 21 0 0 0 324 234 A13 13 0 0 0 350 234 A6 6 0 0 0 340 230'
 
 /** From the sides inwards, so that the middle rib lies in front. */
 const RIBS = [
@@ -22,7 +22,7 @@ function pumpkinBody(g: Pen, cx: number, cy: number, s: number) {
   g.at(cx, cy, () => {
     for (const { out, rx, color } of RIBS) g.ellipse(out, 0, rx, 108 - 0.08 * Math.abs(out), color, { lw: 6 / s })
     g.shine(-104, -40, 11, 32, 0.35, 0.4)
-    g.shine(-34, -60, 10, 26, 0.35, 0.35)
+    g.shine(-58, -44, 8, 24, 0.4, 0.35)
   }, { s })
 }
 
@@ -45,7 +45,7 @@ function coach(g: Pen) {
   curl(g, 266, 84, -1, 0.8, C.gold)
   pumpkinBody(g, CX, 222, 0.92)
   coachDoor(g)
-  g.mirror(CX, () => tube(g, ctx => traceCurve(ctx, SCROLL), 5, C.gold, 2.5))
+  g.mirror(CX, () => tube(g, SCROLL, 5, C.gold, 2.5))
 
   g.limb([[110, 318], [CX, 330], [370, 318]], 12, C.gold)
   g.rect(206, 306, 68, 14, 5, C.gold, { lw: 4.5 })

@@ -76,7 +76,7 @@ export function drawClockTower(g: Pen) {
   masonry(g, 186, 236, 108, 184, {
     color: STONE,
     shadeFrom: 268,
-    marks: [[196, 286, 24], [244, 320, 22], [200, 370, 20]],
+    marks: [[196, 286, 24], [244, 320, 22], [192, 336, 20]],
   })
   frontDoor(g, 52, 76, C.woodDark, () => creases(g, 'M240 340 V420', 0.35, 3), 6)
   g.rect(229, 262, 22, 40, 11, CANDLELIGHT, { lw: 5 })
@@ -84,7 +84,7 @@ export function drawClockTower(g: Pen) {
   masonry(g, 162, 112, 156, 134, { color: STONE, shadeFrom: 292, radius: 4 })
   g.at(CX, 180, () => clockAtTwelve(g))
 
-  g.poly([[148, 120], [CX, 30], [332, 120]], C.navy)
+  g.poly([[156, 114], [CX, 30], [324, 114]], C.navy)
   g.line([[204, 92], [226, 62]], C.white, 6, { alpha: 0.35 })
   g.rect(152, 108, 176, 16, 7, darker(C.navy, 0.1), { lw: 5 })
   g.circle(CX, 28, 8, C.gold, { lw: 4 })

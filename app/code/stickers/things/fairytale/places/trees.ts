@@ -1,7 +1,7 @@
 // What grows in an enchanted wood: a tree that talks, a tree of golden apples, and a hedge of thorns.
 import {
-  BARE, C, CX, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mound, oval, type Pen, type Point, puff,
-  roseHead, shaped, spaced, traceMound, twinkles, wash,
+  BARE, C, CX, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen, type Point, puff,
+  roseHead, rounded, shaped, spaced, traceMound, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { frontDoor, toadstool } from './props'
@@ -62,16 +62,19 @@ export function drawGoldenAppleTree(g: Pen) {
   const apples: Point[] = [
     [166, 146], [244, 104], [322, 142],
     [116, 216], [214, 200], [296, 216], [370, 206],
-    [176, 262], [270, 266],
+    [168, 240], [254, 256],
   ]
   for (const [x, y] of apples) goldenApple(g, x, y, 18)
   goldenApple(g, 372, 402, 17)
   twinkles(g, [[60, 120, 16], [420, 110, 18], [244, 160, 11, C.goldLight], [140, 316, 10, C.goldLight], [404, 360, 12]])
 }
 
+const APPLE = mirrored([[0, -0.78], [0.5, -0.96], [1.04, -0.46], [1.02, 0.4], [0.48, 0.96], [0, 0.96]])
+
 function goldenApple(g: Pen, x: number, y: number, r: number) {
-  g.limb([[x, y - r], [x + 3, y - r - 10]], 4, C.woodDark, { lw: 3 })
-  oval(g, x, y, r, r, C.gold, () => {
+  g.limb([[x, y - r + 4], [x + 3, y - r - 8]], 4, C.woodDark, { lw: 3 })
+  const dimpled = APPLE.map(([dx, dy]): Point => [x + dx * r, y + dy * r])
+  rounded(g, dimpled, C.gold, () => {
     g.ellipse(x + 0.3 * r, y + 0.3 * r, 0.55 * r, 0.5 * r, C.goldDark, wash(0.6))
     g.shine(x - 0.35 * r, y - 0.35 * r, 0.28 * r, 0.2 * r, -0.5, 0.85)
   }, { lw: 4.5 })
@@ -93,6 +96,7 @@ const ROSES = [
 export function drawThornWall(g: Pen) {
   puff(g, [
     [70, 364, 56], [142, 300, 72], [234, 258, 86], [330, 290, 76], [406, 356, 56], [190, 364, 60], [292, 370, 60],
+    [54, 396, 36], [122, 390, 48], [240, 396, 40], [352, 390, 48], [422, 396, 36],
   ], HEDGE, { floor: GROUND, inside: () => g.ellipse(CX, 430, 220, 60, darker(HEDGE, 0.12), BARE) })
 
   for (const stem of BRIARS) briar(g, stem)
@@ -104,7 +108,7 @@ export function drawThornWall(g: Pen) {
 
 function briar(g: Pen, stem: readonly Point[]) {
   for (const [i, [x, y, heading]] of spaced(stem, 28).entries()) {
-    g.path('M-8 0 H8 L0 -25 Z', BRAMBLE, { x, y, rot: heading + (i % 2) * Math.PI, lw: 3.5 })
+    g.path('M-8 0 H8 L0 -25 Z', lighter(BRAMBLE, 0.45), { x, y, rot: heading + (i % 2) * Math.PI, lw: 3.5 })
   }
   g.limb(stem, 12, BRAMBLE, { lw: 5 })
 }

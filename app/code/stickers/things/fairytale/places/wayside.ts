@@ -11,8 +11,9 @@ const POT = '#2f2a45'
 const RAINBOW = [C.red, C.orange, C.yellow, C.green, C.blue, C.purple]
 
 export function drawToadstoolRing(g: Pen) {
-  oval(g, CX, 336, 214, 76, C.leafLight, () => g.ellipse(CX, 380, 210, 40, C.leaf, wash(0.5)), { lw: 6 })
+  g.ellipse(CX, 336, 214, 76, C.leafLight, BARE)
   glow(g, CX, 300, 110, FAIRY_LIGHT, 0.45)
+  oval(g, CX, 336, 214, 76, null, () => g.ellipse(CX, 380, 210, 40, C.leaf, wash(0.5)), { lw: 6 })
 
   const backToFront = around(10, 0.3)
     .map((angle): Point => [CX + 180 * Math.cos(angle), 330 + 56 * Math.sin(angle)])
@@ -21,11 +22,11 @@ export function drawToadstoolRing(g: Pen) {
     toadstool(g, x, y, 0.85 + (0.75 * (y - 274)) / 112, i % 4 === 1 ? C.orange : C.red)
   }
 
-  for (const [x, y, r] of [[200, 220, 7], [276, 196, 8], [CX, 250, 6], [314, 236, 5], [168, 182, 5]]) {
+  for (const [x, y, r] of [[188, 222, 7], [276, 196, 8], [226, 176, 6], [300, 232, 5], [168, 182, 5]]) {
     g.circle(x, y, 2.4 * r, FAIRY_LIGHT, wash(0.5))
     g.circle(x, y, r, '#fffbe0', { lw: 3 })
   }
-  twinkles(g, [[110, 150, 16], [370, 140, 18], [CX, 110, 12, C.goldLight], [60, 250, 10], [446, 196, 11, C.goldLight]])
+  twinkles(g, [[110, 150, 16], [370, 140, 18], [CX, 110, 12, C.goldLight], [52, 216, 10], [446, 196, 11, C.goldLight]])
 }
 
 export function drawPotOfGold(g: Pen) {
@@ -51,7 +52,7 @@ export function drawPotOfGold(g: Pen) {
 
   for (const [x, y, r, tilt] of [[150, 404, 18, 0.1], [184, 414, 14, -0.2], [430, 408, 16, 0.2]]) coin(g, x, y, r, tilt)
   tuft(g, 100, GROUND, 0.8)
-  twinkles(g, [[296, 220, 16], [404, 250, 14], [220, 240, 10, C.goldLight], [440, 340, 11, C.goldLight], [70, 330, 12]])
+  twinkles(g, [[296, 220, 16], [404, 250, 14], [192, 258, 10, C.goldLight], [440, 340, 11, C.goldLight], [70, 330, 12]])
 }
 
 const BOARDS = [
@@ -79,11 +80,15 @@ export function drawSignpost(g: Pen) {
 
 function arrowBoard(g: Pen, color: string) {
   g.poly([[-34, -30], [118, -30], [158, 0], [118, 30], [-34, 30]], color)
-  creases(g, 'M-20 -16 H40 M60 16 H118', 0.25, 3)
+  creases(g, 'M-20 -16 H36 M102 16 H120', 0.25, 3)
   g.circle(-14, 0, 5, C.metal, { lw: 3 })
 }
 
 function castleSign(g: Pen) {
+  g.mirror(0, () => {
+    g.rect(12, 0, 13, 18, 1, C.white, { lw: 3.5 })
+    g.poly([[11, 0], [20, -17], [28, 0]], C.purple, { lw: 3.5 })
+  })
   g.rect(-12, -6, 24, 24, 2, C.white, { lw: 3.5 })
   g.poly([[-17, -4], [0, -26], [17, -4]], C.purple, { lw: 3.5 })
   g.rect(-4, 6, 8, 12, 4, C.woodDark, BARE)

@@ -14,9 +14,9 @@ const SCALES = '#ffb02e'
 const FEATHERS = '#c98a5a'
 
 export function drawCrookedCottage(g: Pen) {
-  g.limb([[178, 200], [166, 126], [188, 90]], 30, CHIMNEY, { cap: 'butt' })
+  g.limb([[178, 200], [166, 126], [191, 86]], 30, CHIMNEY, { cap: 'butt' })
   g.rect(168, 74, 48, 22, 6, darker(CHIMNEY, 0.15), { lw: 5.5 })
-  puff(g, [[176, 56, 16], [154, 40, 13], [134, 32, 10]], '#b9f27a', { lw: 5 })
+  puff(g, [[182, 54, 15], [166, 48, 17], [150, 38, 14], [134, 33, 11]], '#b9f27a', { lw: 5 })
 
   cut(g, [[108, GROUND], [128, 252], [348, 236], [376, GROUND]], WALL, () => {
     g.poly([[320, 230], [400, 230], [400, 440], [346, 440]], darker(WALL, 0.12), BARE)
@@ -36,7 +36,7 @@ export function drawCrookedCottage(g: Pen) {
   const droopingRoof = 'M86 270 Q180 200 246 78 Q284 26 334 50 Q364 66 350 92 Q330 70 306 96 Q326 190 398 248 Z'
   shaped(g, droopingRoof, ROOF, () => {
     g.path('M290 96 Q296 190 332 260 H410 V96 Z', darker(ROOF, 0.12), BARE)
-    patch(g, 176, 222, 40, 30, 0.2, '#7a5fa8')
+    patch(g, 190, 222, 40, 30, 0.2, '#7a5fa8')
     patch(g, 270, 176, 34, 28, -0.15, '#3f6b5a')
     patch(g, 300, 226, 36, 26, 0.1, '#8a5a2b')
   })
@@ -62,7 +62,7 @@ export function drawChickenHut(g: Pen) {
   g.at(284, 288, () => thigh(g), { rot: -0.2 })
 
   g.rect(302, 70, 34, 60, 4, C.brick)
-  puff(g, [[324, 54, 13], [304, 38, 10]], C.white, { lw: 4.5 })
+  puff(g, [[322, 52, 13], [311, 44, 13], [299, 37, 10]], C.white, { lw: 4.5 })
 
   logWall(g, 104, 150, 4)
   shingledRoof(g)
