@@ -52,8 +52,8 @@ function pineConeWeight(g: Pen, x: number, top: number) {
 }
 
 function cuckoo(g: Pen) {
-  g.poly([[-30, -12], [-52, -18], [-30, -1]], C.orange, { lw: 3.5 })
-  g.poly([[-30, -4], [-50, 8], [-28, 6]], C.orange, { lw: 3.5 })
+  g.poly([[-28, -19], [-55, -18], [-28, -1]], lighter(C.orange, 0.2), { lw: 2.5 })
+  g.poly([[-30, -7], [-53, 8], [-24, 7]], lighter(C.orange, 0.2), { lw: 2.5 })
   g.ellipse(4, 4, 34, 22, C.blue, { lw: 4.5 })
   g.circle(-18, -8, 17, C.blue, { lw: 4.5 })
   g.ellipse(8, 2, 18, 11, darker(C.blue), { lw: 3, rot: 0.3 })

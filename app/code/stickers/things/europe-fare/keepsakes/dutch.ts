@@ -18,18 +18,18 @@ export function clogs(g: Pen) {
 }
 
 function clog(p: Pen) {
-  const shoe = `M-118 0 Q-136 -64 -122 -128 Q-70 -142 -10 -132 C80 -128 150 -100 174 -54 Q184 -32 164 -28
-    C130 -8 90 4 40 4 Q-40 6 -118 0 Z`
+  const shoe = `M-118 0 Q-136 -64 -122 -128 Q-70 -142 -10 -132 C40 -128 76 -88 116 -86 Q148 -84 170 -106
+    Q180 -110 178 -94 C168 -30 110 4 40 4 H-20 Q-44 2 -54 -12 L-58 2 Z`
   const painted = { lw: 3.5, vein: false }
 
   shaped(p, shoe, C.yellow, () => {
     p.rect(-170, -18, 350, 30, 0, C.goldDark, BARE)
-    p.shine(70, -118, 110, 40, 0.3, 0.35)
+    p.shine(70, -112, 110, 40, 0.3, 0.35)
     p.line([[-130, -108], [-60, -104], [0, -114], [40, -134]], C.red, 9, { smooth: true })
-    p.line([[30, -20], [34, -60]], C.leafDark, 5)
+    p.line([[30, -20], [34, -56]], C.leafDark, 5)
     leaf(p, 30, -26, 44, -2.4, C.leaf, painted)
     leaf(p, 32, -32, 44, -0.6, C.leaf, painted)
-    tulip(p, 34, -58, 0.85, C.red)
+    tulip(p, 34, -54, 0.85, C.red)
   })
   p.ellipse(-64, -133, 60, 16, '#ffe680', { lw: 4.5, rot: 0.03 })
   p.ellipse(-62, -131, 46, 10, DARK_WOOD, { lw: 3, rot: 0.03 })

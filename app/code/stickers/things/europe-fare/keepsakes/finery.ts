@@ -63,7 +63,7 @@ export function laceFan(g: Pen) {
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
   const band: Tracer = ctx => traceBand(ctx, ...pivot, 0.44 * reach, reach - 14, from, to)
-  const scallops = row(from, gap / 2, 31).map((angle): Tracer => ctx => ctx.arc(...at(angle, 322), 13, 0, TAU))
+  const scallops = row(from + gap / 4, gap / 2, 30).map((angle): Tracer => ctx => ctx.arc(...at(angle, 322), 13, 0, TAU))
 
   for (const angle of ribs) g.limb([at(angle, 14), at(angle, reach / 2)], 9, C.woodPale, { lw: 3.5 })
 
@@ -81,7 +81,7 @@ export function laceFan(g: Pen) {
     leaf(g, ...at(-0.75, 0.66 * reach), 34, 0.2, C.leaf, { lw: 3, vein: false })
   })
 
-  for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, 330)], 12, C.woodLight, { lw: 4 })
+  for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, 332)], 12, C.woodLight, { lw: 4 })
   g.circle(...pivot, 13, C.gold, { lw: 4.5 })
   g.circle(81, 395, 4, C.white, wash(0.7))
 }

@@ -51,8 +51,8 @@ function ball(g: Pen, x: number, y: number, r: number, rot: number) {
     }
   }
   oval(g, x, y, r, r, C.metal, () => {
-    g.circle(x + 0.36 * r, y + 0.4 * r, 0.95 * r, C.metalDark, BARE)
-    g.circle(x - 0.1 * r, y - 0.12 * r, 0.92 * r, C.metal, BARE)
+    g.circle(x + 0.2 * r, y + 0.22 * r, 1.05 * r, C.metalDark, BARE)
+    g.circle(x - 0.14 * r, y - 0.16 * r, r, C.metal, BARE)
     g.at(x, y, grooves, { rot })
     g.shine(x - 0.38 * r, y - 0.42 * r, 0.26 * r, 0.15 * r, -0.7, 0.85)
   })

@@ -110,8 +110,7 @@ export function paintedHorse(g: Pen) {
   const smooth = { smooth: true }
 
   cut(g, body, HORSE_RED, () => {
-    g.rect(300, 150, 120, 270, 0, darker(HORSE_RED, 0.12), BARE)
-    g.rect(120, 340, 290, 80, 0, darker(HORSE_RED, 0.12), BARE)
+    g.path('M350 150 Q366 270 290 276 Q190 270 166 340 L120 352 V420 H420 V150 Z', darker(HORSE_RED, 0.12), BARE)
 
     g.line(mane, '#3a2a52', 22, smooth)
     g.line(mane, C.white, 6, { smooth: true, dash: [2, 14] })

@@ -51,9 +51,9 @@ export function alphorn(g: Pen) {
     })
   const [under, over] = [beside(1), beside(-1)]
   const band = (i: number, color: string, width: number) => g.line([under[i], over[i]], color, width)
-  const flower = (i: number, color: string, petals: number) => {
-    g.star(...middle[i], 15, 7, petals, color, { lw: 3 })
-    g.circle(...middle[i], 4.5, C.yellow, BARE)
+  const flower = (place: Point, color: string, petals: number) => {
+    g.star(...place, 15, 7, petals, color, { lw: 3 })
+    g.circle(...place, 4.5, C.yellow, BARE)
   }
 
   along(g, 58, 74, -0.64, -0.77, () => g.poly(taper(26, -16, 14, 6), DARK_WOOD, { lw: 4 }))
@@ -63,9 +63,9 @@ export function alphorn(g: Pen) {
     for (const i of [4, 9, 14, 19]) band(i, C.woodDark, 7)
     band(24, C.red, 9)
     band(26, C.green, 6)
-    flower(17, C.white, 6)
-    flower(29, C.white, 6)
-    flower(32, C.red, 5)
+    flower(middle[29], C.red, 5)
+    flower(beside(-0.42)[33], C.white, 6)
+    flower(beside(0.45)[32], C.white, 6)
   })
 
   g.at(394, 324, () => {

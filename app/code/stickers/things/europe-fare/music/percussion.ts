@@ -111,7 +111,11 @@ function pairOfShells(g: Pen) {
   const behind = darker(CHESTNUT, 0.24)
 
   g.rect(-18, -88, 48, 34, 12, behind)
-  g.at(8, 20, () => g.blob(shell, behind))
+  // The back shell hangs open far enough to show its hollow.
+  g.at(6, 34, () => {
+    g.blob(shell, behind)
+    g.ellipse(0, 16, 62, 60, C.woodLight, { lw: 4 })
+  })
 
   g.rect(-20, -100, 40, 30, 11, CHESTNUT, { lw: 4.5 })
   rounded(g, shell, CHESTNUT, () => {

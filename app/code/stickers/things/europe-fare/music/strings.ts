@@ -89,8 +89,8 @@ export function harp(g: Pen) {
   g.limb(neck, 28, C.wood)
   g.line(neck.slice(1, -1).map(([x, y]): Point => [x, y - 6]), C.woodLight, 6, sunlit)
   for (const x of places) g.circle(x, neckAt(x) + 1, 4.5, C.gold, { lw: 2.5 })
-  g.circle(112, 58, 20, C.gold)
-  g.circle(106, 52, 6, C.white, wash(0.6))
+  g.circle(108, 60, 22, C.gold)
+  g.circle(102, 53, 6, C.white, wash(0.6))
 }
 
 export function lute(g: Pen) {
@@ -144,7 +144,7 @@ export function balalaika(g: Pen) {
   const body = 'M0 -52 Q70 28 122 118 Q134 142 108 148 Q0 164 -108 148 Q-134 142 -122 118 Q-70 28 0 -52 Z'
 
   scaled(g, 228, 236, 0.85, p => {
-    p.path(body, MAPLE, { x: 10, y: 8 })
+    p.path(body, MAPLE, { x: 14, y: 15 })
     shaped(p, body, SPRUCE, () => {
       p.rect(40, -60, 100, 230, 0, SPRUCE_SHADE, BARE)
       p.shine(-70, 112, 9, 24, 0.6, 0.45)
