@@ -1,5 +1,6 @@
 // The page's half of the window: carries requests and bytes to the shell, and keeps the browser's own keys
 // from a child. It runs in the page before any of the page's code.
+import type { WindowIcon } from './x11'
 
 /** What the bridge is made of. */
 export interface PageLink {
@@ -208,4 +209,19 @@ export function linkPage(options: PageOptions): PageLink {
       return true
     },
   }
+}
+
+/** The page's icon, large enough for any task bar. Of this too only its own text reaches the page. */
+export async function readIcon(): Promise<WindowIcon> {
+  const side = 128
+  if (document.readyState === 'loading')
+    await new Promise(done => addEventListener('DOMContentLoaded', done, { once: true }))
+  const picture = new Image()
+  picture.src = document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href
+  await picture.decode()
+  const ctx = new OffscreenCanvas(side, side).getContext('2d')!
+  ctx.drawImage(picture, 0, 0, side, side)
+  const rgba = new DataView(ctx.getImageData(0, 0, side, side).data.buffer)
+  const argb = (pixel: number) => ((pixel << 24) | (pixel >>> 8)) >>> 0
+  return { side, pixels: Array.from({ length: side * side }, (_, i) => argb(rgba.getUint32(4 * i))) }
 }

@@ -4,8 +4,9 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import type { Route } from 'playwright-core'
 import { setOwner } from './dialogs'
 import { launchBrowser } from './launch'
-import { linkPage, type PageLink, type PageOptions, type Question, type Reply } from './page'
+import { linkPage, readIcon, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
+import { dressWindow } from './x11'
 
 /** A file of the page, as the app scheme answers it. */
 export interface Served {
@@ -78,7 +79,9 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   await session.send('Input.setIgnoreInputEvents', { ignore: true })
   const transfer = makeTransfer(session, options.onSign)
   let crashed = false
+  const open = new AbortController()
   context.on('close', () => {
+    open.abort()
     setOwner(null)
     if (!crashed) options.onClosed()
   })
@@ -218,6 +221,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
       await page.bringToFront()
       // Nothing to go back to, whichever key, button or gesture asks for it.
       await session.send('Page.resetNavigationHistory')
+      if (!options.hidden) void dressWindow(pid, options.title, () => page.evaluate(readIcon), open.signal)
     },
     send(message, ...args) {
       page
