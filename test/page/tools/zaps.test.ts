@@ -68,6 +68,21 @@ test('a click zaps again; the movie is stopped first, and an empty page is left 
   expect(document.body.textContent).toContain('Draw something first, then zap it!')
 })
 
+test('in a picture the background is zapped for as long as nothing is drawn over it', () => {
+  movie.mode = 'picture'
+  zap('flipV')
+  expect(canUndo()).toBe(false)
+  stage.ctx.bg.fillRect(100, 100, 100, 100)
+  commit('backdrop', null, 'bg')
+  const before = [100, 100, 200, 200]
+  zap('flipV')
+  expect(boxOf(stage.canvas.bg)).toEqual([100, H - 200, 200, H - 100])
+  undo()
+  paintBox('#d05020', 300, 0, 100, 100)
+  zap('flipV')
+  expect([boxOf(stage.canvas.bg), boxOf(stage.canvas.cel)]).toEqual([before, [300, H - 100, 400, H]])
+})
+
 test('a zap that fails gives the page back', () => {
   paintBox('#d05020', 100, 100, 100, 100)
   const before = fingerprint(stage.canvas.cel)

@@ -3,19 +3,13 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
 import { rleDecode } from '../../core/rle'
+import { state } from '../../core/state'
 import { makeCanvas } from '../../core/util'
+import type { Layer } from '../../model/movie'
 import { burstFrom, shake } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'
 import { say } from '../../widgets'
-import {
-  activeCanvas,
-  activeLayer,
-  commit,
-  finishPending,
-  paint,
-  registerTool,
-  stage,
-} from '../../paint/engine'
+import { activeLayer, commit, curFrame, finishPending, registerTool, stage } from '../../paint/engine'
 import '../picker'
 import { ZAPS } from './list'
 
@@ -27,10 +21,18 @@ let copy: ReturnType<typeof makeCanvas> | null = null
 
 let unpacked: ImageData | null = null
 
-function unpack(): ImageData {
+function unpack(layer: Layer): ImageData {
   unpacked ??= new ImageData(W, H)
-  rleDecode(activeLayer().rle, new Uint32Array(unpacked.data.buffer))
+  rleDecode(layer.rle, new Uint32Array(unpacked.data.buffer))
   return unpacked
+}
+
+/** The sheet being painted. A picture has no switch to its background, so with nothing drawn over it, it is that. */
+function sheetToZap(): { which: 'cel' | 'bg'; layer: Layer | null | undefined } {
+  const movie = state.movie!
+  const layer = activeLayer()
+  if (layer.empty && movie.mode === 'picture') return { which: 'bg', layer: movie.backdropOf(curFrame()) }
+  return { which: state.layer, layer }
 }
 
 /** What a click on the page does again. */
@@ -42,7 +44,8 @@ export function zap(id: string) {
   const effect = ZAPS.find(one => one.id === id)
   if (!effect) return
   lastZap = id
-  if (activeLayer().empty) {
+  const { which, layer } = sheetToZap()
+  if (!layer || layer.empty) {
     play('bonk')
     say('Draw something first, then zap it!')
     return
@@ -50,13 +53,13 @@ export function zap(id: string) {
 
   copy ??= makeCanvas(W, H, { willReadFrequently: true })
   copy.ctx.clearRect(0, 0, W, H)
-  copy.ctx.drawImage(activeCanvas(), 0, 0)
-  const { ctx } = paint
+  copy.ctx.drawImage(stage.canvas[which], 0, 0)
+  const ctx = stage.ctx[which]
   ctx.save()
   ctx.clearRect(0, 0, W, H)
   ctx.imageSmoothingQuality = 'high'
   try {
-    effect.run(ctx, copy.canvas, unpack)
+    effect.run(ctx, copy.canvas, () => unpack(layer))
     ctx.restore()
   } catch (error) {
     console.error(`Zap "${id}" failed:`, error)
@@ -65,7 +68,7 @@ export function zap(id: string) {
     play('bonk')
     return
   }
-  commit('zap')
+  commit('zap', null, which)
 
   play(effect.sound, { gain: 0.8 })
   shake(stage.el, 0.9)
