@@ -27,7 +27,17 @@ export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | nu
   const mine = el('div.bubble.bubble--mascot', { text })
   bubble = mine
   overlay().append(mine)
-  place(mine, anchor ?? document.querySelector('#app .mascot'))
+  const speaker = anchor ?? document.querySelector('#app .mascot')
+  // A speaker that is still dropping in isn't yet where the bubble must point.
+  const entrance = speaker?.closest('.drop-in')?.getAnimations() ?? []
+  const show = () => {
+    if (bubble !== mine) return
+    mine.hidden = false
+    place(mine, speaker)
+  }
+  mine.hidden = true
+  if (entrance.length) void Promise.allSettled(entrance.map(({ finished }) => finished)).then(show)
+  else show()
   timer = setTimeout(hideBubble, ms)
 }
 

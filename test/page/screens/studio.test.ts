@@ -33,6 +33,7 @@ buildStudio(app, {
   settings: nothing,
   quit: nothing,
 })
+for (const panel of app.querySelectorAll('.drop-in')) panel.classList.remove('drop-in')
 
 const find = <E extends HTMLElement = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
 const sounds = () => vi.mocked(play).mock.calls.map(([name]) => name)
@@ -114,7 +115,7 @@ test('every third poke cheers the mascot up', () => {
 })
 
 test('the eyes follow the pointer, and never leave their whites', async () => {
-  for (const motion of document.getAnimations()) motion.cancel() // the studio may still be dropping in
+  for (const motion of document.getAnimations()) motion.cancel() // the mascot may still be hopping
   const eye = find('.brand .eye')
   const pupil = eye.querySelector('.pupil')!
   const look = async (dx: number, dy: number) => {

@@ -214,6 +214,17 @@ test('the bubble speaks from its anchor, from the mascot, or from the corner', (
   expect(place()).toEqual([120, 185])
 })
 
+test('the bubble waits for a speaker that is still dropping in', async () => {
+  const anchor = el('div.drop-in', { style: 'position:fixed;left:0;top:100px;width:100px;height:100px' })
+  app.append(anchor)
+  const entrance = anchor.animate({ translate: ['300px 0', '0 0'] }, 1e6)
+  say('Hi', 1e6, { anchor })
+  const bubble = find('.bubble--mascot')!
+  expect(bubble.hidden).toBe(true)
+  entrance.finish()
+  await vi.waitFor(() => expect([bubble.hidden, bubble.offsetLeft]).toEqual([false, 70]))
+})
+
 test('the countdown beeps three times and says go; a newer one or a cancel ends it', async () => {
   const run = countdown()
   await vi.advanceTimersByTimeAsync(1859)
