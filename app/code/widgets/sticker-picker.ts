@@ -82,6 +82,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
 
   const arrow = (icon: string, tip: string, by: number) =>
     button({ icon, tip, cls: 'btn--mini btn--sun', sound: 'flip', onClick: () => turn(by) })
+  const arrows = [arrow('left', 'Page before', -1), arrow('right', 'Next page', 1)]
   const counter = el('span.pager-count')
   const dice = wide({
     icon: 'dice',
@@ -106,6 +107,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     if (big) sections.replaceChildren(...chips(fresh.length))
     showPage()
     counter.textContent = `${place.page + 1} / ${pages}`
+    for (const one of arrows) one.classList.toggle('is-off', pages === 1)
     dice.hidden = !category.dice || place.page > 0
   }
 
@@ -158,7 +160,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     el('div.sticker-tabs', null, tabs),
     big && sections,
     cells,
-    el('div.pager', null, arrow('left', 'Page before', -1), dice, counter, arrow('right', 'Next page', 1)),
+    el('div.pager', null, arrows[0], dice, counter, arrows[1]),
   )
 }
 

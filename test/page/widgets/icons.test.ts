@@ -5,7 +5,7 @@ import { icon, iconNames } from '../../../app/code/widgets/icons'
 const SIDE = 96
 
 test('every icon is drawn, and inside its box', async () => {
-  expect([iconNames.length, iconNames[0], iconNames.at(-1)]).toEqual([75, 'pen', 'pour'])
+  expect([iconNames.length, iconNames[0], iconNames.at(-1)]).toEqual([76, 'pen', 'textPointer'])
   const { ctx } = makeCanvas(SIDE, SIDE, { willReadFrequently: true })
   const wrong: string[] = []
   for (const name of iconNames) {

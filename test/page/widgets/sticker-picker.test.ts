@@ -51,6 +51,13 @@ test('each size opens where its last picker was left', () => {
   expect(open().lit('.sticker-tabs > .cell')).toEqual(['Animal friends'])
 })
 
+test('the arrows are off when there is no other page', () => {
+  const arrowsOff = () => document.querySelectorAll('.pager .is-off').length
+  expect([open({ cols: 50, rows: 20, big: true }).count(), arrowsOff()]).toEqual(['1 / 1', 2])
+  open(big).tab('People')
+  expect(arrowsOff()).toBe(0)
+})
+
 test('no tab leads to an empty page', () => {
   const picker = open(big)
   const found = [...document.querySelectorAll<HTMLElement>('.sticker-tabs > .cell')].map(tab => {

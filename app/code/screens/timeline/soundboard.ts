@@ -273,7 +273,12 @@ let live: HTMLElement | null = null
 
 function showLive() {
   const wave = el('canvas')
-  const block = el('div.clip.is-live', null, wave, el('span.clip-name', { text: 'Recording...' }))
+  const block = el(
+    'div.clip.is-live',
+    null,
+    wave,
+    el('span.clip-name', null, el('span', null, 'Recording...')),
+  )
   live = block
   rows.voice.append(block)
   const start = voiceTakeStart() ?? state.time

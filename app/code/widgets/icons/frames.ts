@@ -46,7 +46,15 @@ export const FRAMES = {
     line('M20.5 28c2 2.5 5 2.5 7 0', 2.6),
   ].join(''),
 
-  layerBg: PICTURE,
+  // A roller that paints a wall.
+  layerBg: [
+    rect('#bfeaff', 3.5, 4, 41, 38, 4),
+    tint(C.sky, 'M13 5.5h22V18H13z'),
+    line('M36 19h4.5v9.5H24V34', 2.8),
+    rect(C.sky, 10, 13.5, 27, 10.5, 3.5),
+    glint('M15 17.5h10'),
+    rect(C.orange, 20.5, 33, 7, 12.5, 2.5),
+  ].join(''),
 
   layerCel: [
     path(C.white, SHEET),
@@ -54,7 +62,15 @@ export const FRAMES = {
     fat('M15.5 31c2.5-8 6-8 6-3.5s3.5 5.5 5 .5 3.5-4.5 6-1.5', C.pink, 2.6),
   ].join(''),
 
-  sceneAdd: group('translate(.5 -2.5) scale(.88)', PICTURE) + disc(C.green, 34.5, 34, 11, 'plus'),
+  // A little stage whose curtains open.
+  sceneAdd: [
+    rect('#3b2a63', 3.5, 5, 38, 32, 2),
+    path(C.white, star(22.5, 23, 6.5, 3), { stroke: 'none' }),
+    path(C.red, 'M3.5 7h15c0 9-3.5 15-9 18l2 12h-8z', { 'stroke-width': 2.6 }),
+    path(C.red, 'M41.5 7h-15c0 9 3.5 15 9 18l-2 12h8z', { 'stroke-width': 2.6 }),
+    rect(C.pink, 2, 3, 41, 7, 2.5),
+    disc(C.green, 35.5, 35, 10, 'plus'),
+  ].join(''),
 
   clock: [
     rect(C.red, 19, 2.5, 10, 6, 2),

@@ -5,7 +5,7 @@ import { INK } from './kit'
 import { MOVES } from './moves'
 import { PLAYING } from './playing'
 import { SOUND } from './sound'
-import { POUR, TOOLS } from './tools'
+import { POUR, TEXT_POINTER, TOOLS } from './tools'
 
 export const ICONS: Record<string, string> = {
   ...TOOLS,
@@ -15,6 +15,7 @@ export const ICONS: Record<string, string> = {
   ...MOVES,
   ...DESK,
   pour: POUR,
+  textPointer: TEXT_POINTER,
 }
 
 export const iconNames = Object.keys(ICONS)

@@ -18,6 +18,9 @@ const ARROW_BACK = [
   glint('M11.5 16.5 16 12.5M24 15.5h5c4 0 7 1.5 9 4'),
 ].join('')
 
+/** The letters' pointer: a bar where the line will begin, and its letter to the left, clear of what is typed. */
+export const TEXT_POINTER = letters('A', C.orange, 5, 37, 38, 3.5) + fat('M43 8v32', C.white, 1.5)
+
 export const TOOLS = {
   pen: QUILL,
 
