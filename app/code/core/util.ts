@@ -113,6 +113,9 @@ export function isLight(color: string): boolean {
   return 0.299 * r + 0.587 * g + 0.114 * b > 150
 }
 
+/** So near to white that it hardly shows on it. */
+export const isPale = (color: string) => Math.min(...hexToRgb(color)) > 200
+
 // ---------------------------------------------------------------- canvases
 
 export type Ctx = CanvasRenderingContext2D

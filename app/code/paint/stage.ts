@@ -4,14 +4,14 @@ import { emit } from '../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
 import { brushSize, state } from '../core/state'
 import { type Ctx, el, makeCanvas } from '../core/util'
-import { type Frame, type Layer, layerCanvas } from '../model/movie'
+import { type Frame, type Layer, layerCanvas, type Part } from '../model/movie'
 import type { StagePoint } from './tool'
 
 /** The stage with its wings. */
 export const FULL_W = W + 2 * BACKSTAGE_X
 export const FULL_H = H + 2 * BACKSTAGE_Y
 
-type CanvasName = 'bg' | 'onion' | 'cel' | 'overlay' | 'actors'
+type CanvasName = 'bg' | 'onion' | 'cel' | 'overlay' | 'actors' | 'selection'
 
 export interface Stage {
   area: HTMLElement
@@ -19,7 +19,12 @@ export interface Stage {
   /** Takes every pointer event of the stage. */
   hit: HTMLElement
   cursor: HTMLElement
-  /** `actors` also covers the wings, so its corner lies at stage point (-200, -112). */
+  /** Where the next letter will stand. */
+  caret: HTMLElement
+  /**
+   * `actors` also covers the wings, so its corner lies at stage point (-200, -112). `selection` is only as large
+   * as the frame around the chosen actor: the browser copies a canvas as a whole, however little has changed.
+   */
   canvas: Record<CanvasName, HTMLCanvasElement>
   ctx: Record<CanvasName, Ctx>
 }
@@ -40,6 +45,9 @@ const place = (x: number, y: number, w: number, h: number, wholeW: number, whole
   height: percent(h, wholeH),
 })
 
+/** The style that lays a child of the stage over a part of the picture. */
+export const overPart = ({ x, y, w, h }: Part) => place(x, y, w, h, W, H)
+
 const overWings = place(-BACKSTAGE_X, -BACKSTAGE_Y, FULL_W, FULL_H, W, H)
 const paperInWings = place(BACKSTAGE_X, BACKSTAGE_Y, W, H, FULL_W, FULL_H)
 
@@ -58,10 +66,13 @@ export function buildStage(area: HTMLElement) {
   add('overlay', W, H, false)
   add('actors', FULL_W, FULL_H, false)
   Object.assign(stage.canvas.actors.style, overWings)
+  add('selection', 1, 1, false)
+  stage.canvas.selection.hidden = true
   flat = makeCanvas(W, H, { willReadFrequently: true }).ctx
 
   stage.area = area
   stage.cursor = el('.stage-cursor', { hidden: true })
+  stage.caret = el('.stage-caret', { hidden: true })
   stage.hit = el('.stage-hit')
   stage.el = el(
     '.stage',
@@ -69,6 +80,7 @@ export function buildStage(area: HTMLElement) {
     el('.backstage-floor', { style: overWings }, el('.backstage-label', null, 'BACKSTAGE')),
     el('.paper'),
     canvases,
+    stage.caret,
     el('.backstage-shade', { style: overWings }, el('div', { style: paperInWings })),
     el('.rec-badge', null, 'REC'),
     stage.cursor,

@@ -138,6 +138,7 @@ export function shake(element: Element, strength = 1) {
 function wake() {
   if (running) return
   running = true
+  if (ctx) ctx.canvas.hidden = false
   last = performance.now()
   requestAnimationFrame(frame)
 }
@@ -149,6 +150,8 @@ function frame(now: number) {
   last = now
   particles = fly(ctx, particles, step)
   running = particles.length > 0
+  // A canvas that shows nothing still costs every displayed frame something.
+  ctx.canvas.hidden = !running
   if (running) requestAnimationFrame(frame)
 }
 

@@ -21,21 +21,45 @@ export interface GridOptions<Item extends OptionItem = OptionItem> {
   onPick?: (id: string, item: Item) => void
   /** Paints an item's face; the canvas is clear each time. */
   draw?: (canvas: HTMLCanvasElement, item: Item) => void
+  /** The faces are drawn in the colour in use. */
+  inPaint?: boolean
   sound?: string | null
-  /** The side of a drawn face in px. */
-  size?: number
+  /** The side of a drawn face in px; with "cell" it has the pixels of its cell, whatever shape that has. */
+  size?: number | 'cell'
   /** For cells that do something at once: none stays lit. */
   momentary?: boolean
 }
 
 export type Grid = HTMLElement & { redraw: () => void; select: (id: string | null) => void }
 
+/** The side of a drawn face, in px. */
+const FACE = 96
+
 /** A cell's pitch: eight steps up, then from the start again. */
 const pitchAt = (index: number) => 0.85 + 0.07 * (index % 8)
 
+function drawnFace(size: number | 'cell', draw: (canvas: HTMLCanvasElement) => void) {
+  const side = size === 'cell' ? FACE : size
+  const canvas = el('canvas', { width: side, height: side })
+  const ctx = canvas.getContext('2d', { willReadFrequently: true })!
+  const paint = () => {
+    ctx.reset()
+    draw(canvas)
+  }
+  if (size === 'cell') {
+    new ResizeObserver(([{ contentRect }]) => {
+      if (!contentRect.width || !contentRect.height) return
+      canvas.width = Math.ceil(contentRect.width * devicePixelRatio)
+      canvas.height = Math.ceil(contentRect.height * devicePixelRatio)
+      paint()
+    }).observe(canvas)
+  }
+  return { canvas, paint }
+}
+
 /** A grid of picture buttons to choose from. */
 export function grid<Item extends OptionItem>(items: readonly Item[], options: GridOptions<Item> = {}): Grid {
-  const { current, cols = 5, onPick, draw, sound = 'select', size = 96, momentary = false } = options
+  const { current, cols = 5, onPick, draw, sound = 'select', size = FACE, momentary = false } = options
   const cells = new Map<string, HTMLElement>()
   const faces: (() => void)[] = []
   const select = (id: string | null) => {
@@ -46,12 +70,10 @@ export function grid<Item extends OptionItem>(items: readonly Item[], options: G
   for (const [index, item] of items.entries()) {
     const cell = el('button.btn.cell', { type: 'button', 'data-tip': item.name })
     if (draw) {
-      const canvas = el('canvas')
-      faces.push(() => {
-        canvas.width = canvas.height = size // which also clears it
-        draw(canvas, item)
-      })
+      const { canvas, paint } = drawnFace(size, canvas => draw(canvas, item))
+      faces.push(paint)
       cell.append(canvas)
+      if (options.inPaint) cell.classList.add('cell--paint')
     } else if (item.icon) cell.innerHTML = icon(item.icon)
     else if (item.emoji) cell.append(el('span.emoji', { text: item.emoji }))
     else cell.append(el('span.label', { text: item.label ?? '' }))
@@ -170,6 +192,11 @@ export function pager(page: number, pages: number, onChange: (page: number) => v
     onChange(page)
   }
   const arrow = (icon: string, by: number) =>
-    button({ icon, cls: 'btn--mini btn--sun', sound: 'flip', onClick: () => step(by) })
+    button({
+      icon,
+      cls: `btn--mini btn--sun ${pages > 1 ? '' : 'is-off'}`,
+      sound: 'flip',
+      onClick: () => step(by),
+    })
   return Object.assign(el('div.pager', null, arrow('left', -1), counter, arrow('right', 1)), { step })
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import {
   basePose,
   handleScreenBox,
@@ -13,12 +13,13 @@ import { goToFrame } from '../../../app/code/anim/player'
 import { emit } from '../../../app/code/core/bus'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas, nextFrame } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Actor, TrackSample } from '../../../app/code/model/records'
 import { getTool, stage, stageToClient } from '../../../app/code/paint/engine'
 import { registerSprite } from '../../../app/code/stickers/sprites'
 import { Hand, openStage } from '../hand'
+import { fingerprint } from '../pictures'
 
 const board = makeCanvas(200, 100)
 board.ctx.fillRect(0, 0, 200, 100)
@@ -271,4 +272,17 @@ test('another movie ends a take without a trace', () => {
   emit('movie:opened', movie)
   expect([basePose(actor, 0).x, actor.track, canUndo()]).toEqual([400, [], false])
   hand.up([0, 0])
+})
+
+test('the dashes march around the chosen actor while nobody is drawn anew', async () => {
+  const { selection } = stage.canvas
+  selectActor(actor)
+  await vi.waitFor(() => expect([actor._born, selection.hidden]).toEqual([undefined, false]))
+  await nextFrame()
+  const drawn = vi.spyOn(stage.ctx.actors, 'clearRect')
+  const before = fingerprint(selection)
+  await vi.waitFor(() => expect(fingerprint(selection)).not.toEqual(before))
+  expect(drawn).not.toHaveBeenCalled()
+  selectActor(null)
+  await vi.waitFor(() => expect(selection.hidden).toBe(true))
 })

@@ -1,9 +1,11 @@
 // The actors on the live stage: drawn over the paper and its wings, with a frame around the chosen one.
 import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, W } from '../../core/config'
 import { set, state } from '../../core/state'
-import { type Ctx, TAU } from '../../core/util'
+import { type Ctx, clamp, TAU } from '../../core/util'
+import type { Part } from '../../model/movie'
 import type { Actor } from '../../model/records'
-import { FULL_H, FULL_W, stage, stageToClient } from '../../paint/engine'
+import { FULL_H, FULL_W, overPart, stage, stageToClient } from '../../paint/engine'
+import { onPulse } from '../../widgets/idle'
 import { danceTime } from '../player'
 import { drawActor, outOfSight } from './pictures'
 import { basePose, live, type Preview } from './poses'
@@ -45,6 +47,12 @@ const upperCorner = ({ x, y, r, hw, hh }: Box, side: -1 | 1) => ({
   y: y + side * hw * Math.sin(r) - hh * Math.cos(r),
 })
 
+/** How far the turned box reaches from its middle, across and down. */
+function reachOf({ r, hw, hh }: Box) {
+  const [cos, sin] = [Math.abs(Math.cos(r)), Math.abs(Math.sin(r))]
+  return { w: hw * cos + hh * sin, h: hw * sin + hh * cos }
+}
+
 export function handlePosition(actor: Actor) {
   const box = corners(actor)
   return box && upperCorner(box, 1)
@@ -55,9 +63,7 @@ export function handlePosition(actor: Actor) {
 export function actorScreenBox(actor: Actor | null) {
   const box = actor && corners(actor)
   if (!box) return null
-  const [cos, sin] = [Math.abs(Math.cos(box.r)), Math.abs(Math.sin(box.r))]
-  const w = box.hw * cos + box.hh * sin
-  const h = box.hw * sin + box.hh * cos
+  const { w, h } = reachOf(box)
   const from = stageToClient(box.x - w, box.y - h)
   const to = stageToClient(box.x + w, box.y + h)
   return { left: from.x, top: from.y, width: to.x - from.x, height: to.y - from.y }
@@ -103,6 +109,7 @@ function drawEditor(now: number) {
   const zoom = ctx.canvas.width / FULL_W
   ctx.setTransform(zoom, 0, 0, zoom, 0, 0)
   ctx.clearRect(0, 0, FULL_W, FULL_H)
+  showSelection(now)
   const { movie } = state
   if (!movie) return
   if (live.preview && now - live.preview.start > PREVIEW_SECONDS * 1000) live.preview = null
@@ -121,12 +128,43 @@ function drawEditor(now: number) {
   for (const actor of movie.actors) {
     if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, movie.bpm, now, true) || moving
   }
-  const chosen = state.tool === 'actors' && !state.playing ? selectedActor() : null
-  const box = chosen && corners(chosen)
-  if (box) drawSelection(ctx, box, pinIndex(chosen, state.time) >= 0, now)
   ctx.restore()
   // Nobody sees it behind a dialog or a show, which needs the time itself.
-  if ((box || moving) && !state.busy) redrawActors()
+  if (moving && !state.busy) redrawActors()
+}
+
+let stopMarching: (() => void) | null = null
+
+/** Lays the selection's canvas over the chosen actor, and keeps its dashes marching for as long as there is one. */
+function showSelection(now: number) {
+  const chosen = state.tool === 'actors' && !state.playing ? selectedActor() : null
+  const box = chosen && corners(chosen)
+  const ctx = stage.ctx.selection
+  const { canvas } = ctx
+  canvas.toggleAttribute('hidden', !box)
+  if (!box) {
+    stopMarching?.()
+    stopMarching = null
+    return
+  }
+  stopMarching ??= onPulse(showSelection)
+
+  const part = partAround(box)
+  Object.assign(canvas.style, overPart(part))
+  if (canvas.width === part.w && canvas.height === part.h) ctx.reset()
+  else Object.assign(canvas, { width: part.w, height: part.h })
+  ctx.translate(-part.x, -part.y)
+  drawSelection(ctx, box, pinIndex(chosen, state.time) >= 0, now)
+}
+
+/** The whole pixels that a box covers with its handle and pin, as far as the wings go. */
+function partAround(box: Box): Part {
+  const { w, h } = reachOf(box)
+  const rim = HANDLE_RADIUS + 4
+  const across = (x: number) => clamp(Math.round(x), -BACKSTAGE_X, W + BACKSTAGE_X)
+  const down = (y: number) => clamp(Math.round(y), -BACKSTAGE_Y, H + BACKSTAGE_Y)
+  const [x, y] = [across(box.x - w - rim), down(box.y - h - rim)]
+  return { x, y, w: across(box.x + w + rim) - x, h: down(box.y + h + rim) - y }
 }
 
 /** The chosen actor's frame of marching dashes, with its handle and the badge of a pin. */

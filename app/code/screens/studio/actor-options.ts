@@ -35,6 +35,7 @@ import type { Actor } from '../../model/records'
 import { getTool } from '../../paint/engine'
 import { drawSpriteCell, getSprite, spriteLookName } from '../../stickers/sprites'
 import { openActorPicker } from './actor-picker'
+import { onPulse } from '../../widgets/idle'
 import { choice, grid, note, type OptionItem, pagedGrid, row, wide } from '../../widgets/optionkit'
 import { toggleRecordMoves, watchRecording } from './record-moves'
 import { button, say, setOn } from '../../widgets'
@@ -42,8 +43,8 @@ import { button, say, setOn } from '../../widgets'
 type TabId = 'dance' | 'pose' | 'moves'
 
 let tab: TabId = 'dance'
-/** Two rows of pictures. */
-const PER_PAGE = 10
+/** Pictures of the actor: three rows that share the panel's room, with the arrows at the end of the last one. */
+const PICTURES = { perPage: 10, cols: 4, size: 'cell' } as const
 
 export { openActorPicker, toggleRecordMoves }
 
@@ -152,32 +153,26 @@ function jobs(actor: Actor): HTMLElement {
 
 // ---------------------------------------------------------------- dances
 
-let dancing = 0
+let stopDancing = () => {}
 
-function stopDancing() {
-  cancelAnimationFrame(dancing)
-}
-
-/** Repaints the cells on every displayed frame, for as long as they are on screen. */
+/** Repaints the cells for as long as they are on screen. */
 function keepDancing(cells: HTMLElement & { redraw: () => void }) {
-  const step = () => {
-    if (!cells.isConnected) return
-    if (!state.busy) cells.redraw()
-    dancing = requestAnimationFrame(step)
-  }
   stopDancing()
-  dancing = requestAnimationFrame(step)
+  stopDancing = onPulse(() => (cells.isConnected ? cells.redraw() : stopDancing()))
 }
 
 function drawDancer(canvas: HTMLCanvasElement, { kind, ref }: Actor, dance: string) {
   const plain = getSprite(kind, ref)
   if (!plain) return
-  const fit = Math.min(66 / plain.w, 66 / plain.h)
+  const { width, height } = canvas
+  // With a little room to hop and sway in.
+  const fit = 0.86 * Math.min(width / plain.w, height / plain.h)
   const bpm = state.movie?.bpm ?? DEFAULT_BPM
   const move = danceMove(dance, performance.now() / 1000, bpm, plain.h * fit)
   const sprite = (move.look && getSprite(kind, ref, move.look)) || plain
   const ctx = canvas.getContext('2d')!
-  ctx.translate(48 + 0.26 * move.dx, 56 + 0.26 * move.dy)
+  const travel = height / 640 // the highest jump keeps its face in the picture
+  ctx.translate(0.5 * width + travel * move.dx, 0.55 * height + travel * move.dy)
   ctx.rotate(move.dr)
   ctx.scale(move.flip ? -fit * move.kx : fit * move.kx, fit * move.ky)
   ctx.imageSmoothingQuality = 'medium'
@@ -186,7 +181,7 @@ function drawDancer(canvas: HTMLCanvasElement, { kind, ref }: Actor, dance: stri
 
 function danceTab(actor: Actor): HTMLElement[] {
   const cells = pagedGrid('dances', DANCES, {
-    perPage: PER_PAGE,
+    ...PICTURES,
     current: () => danceNow(actor),
     draw: (canvas, { id }) => drawDancer(canvas, actor, id),
     onPick(dance) {
@@ -236,6 +231,23 @@ function posesOf(actor: Actor): OptionItem[] {
   ]
 }
 
+/** The poses that show in the face more than in the body. */
+const MOODS = ['talk', 'happy', 'sad', 'angry', 'surprised', 'scared', 'think']
+
+function drawPose(canvas: HTMLCanvasElement, { kind, ref }: Actor, look: string) {
+  const sprite = getSprite(kind, ref, look)
+  // Only of those who stand upright is it known where the head is.
+  if (!sprite || kind !== 'toon' || !MOODS.includes(look)) {
+    drawSpriteCell(canvas, sprite, 0.98)
+    return
+  }
+  const { width, height } = canvas
+  const zoom = Math.min((1.5 * width) / sprite.w, (1.7 * height) / sprite.h)
+  const ctx = canvas.getContext('2d')!
+  ctx.imageSmoothingQuality = 'high'
+  ctx.drawImage(sprite.canvas, width / 2 - (sprite.w * zoom) / 2, 0, sprite.w * zoom, sprite.h * zoom)
+}
+
 function poseTab(actor: Actor): HTMLElement[] {
   if (!looksOf(actor).length) {
     return [
@@ -245,9 +257,9 @@ function poseTab(actor: Actor): HTMLElement[] {
     ]
   }
   const cells = pagedGrid('poses', posesOf(actor), {
-    perPage: PER_PAGE,
+    ...PICTURES,
     current: () => lookNow(actor),
-    draw: (canvas, { id }) => drawSpriteCell(canvas, getSprite(actor.kind, actor.ref, id), 0.86),
+    draw: (canvas, { id }) => drawPose(canvas, actor, id),
     onPick(look) {
       pick(() => setLook(actor, look))
       previewLook(actor, look)

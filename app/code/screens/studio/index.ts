@@ -9,6 +9,7 @@ import type { Movie } from '../../model/movie'
 import { finishPending, initStage, stage } from '../../paint/engine'
 import { burstFrom } from '../../widgets/fx'
 import { icon } from '../../widgets/icons'
+import { pulseAnimations } from '../../widgets/idle'
 import { logoHtml } from '../../widgets/logo'
 import { mascotSvg, watchPointer } from '../../widgets/mascot'
 import { mibboSays } from '../../widgets/mibbo'
@@ -47,6 +48,7 @@ export function buildStudio(root: HTMLElement, actions: StudioActions) {
   on('movie:opened', showMode)
   on('movie:mode', showMode)
   watchPointer()
+  pulseAnimations(root)
   return { area, timeline }
 }
 

@@ -3,7 +3,7 @@ import '../../../styles/sidebar.css'
 import { on } from '../../core/bus'
 import { PALETTE, SIZES } from '../../core/config'
 import { set, state } from '../../core/state'
-import { clear, el, retrigger } from '../../core/util'
+import { clear, el, isPale, retrigger } from '../../core/util'
 import { currentTool, type OptionsHandle } from '../../paint/engine'
 import { openMixer } from './color-mixer'
 import { icon } from '../../widgets/icons'
@@ -44,6 +44,9 @@ function buildOptions() {
     rebuild()
     retrigger(body, 'slide')
   })
+  const setOff = () => body.classList.toggle('has-pale-paint', isPale(state.color))
+  setOff()
+  on('state:color', setOff)
   on('options:refresh', swap)
   on('movie:opened', swap)
 

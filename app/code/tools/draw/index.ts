@@ -100,6 +100,7 @@ export function makeDrawTool(id: string, list: readonly Brush[], hint: string): 
     options(body) {
       const brushes = pagedGrid(id, list, {
         current: () => chosen().id,
+        inPaint: true,
         draw: (canvas, brush) => drawPreview(brush, canvas, state.color),
         onPick(brush) {
           setVariant(id, brush)

@@ -3,9 +3,10 @@ import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { H, INK, W } from '../../core/config'
 import { setVariant, state } from '../../core/state'
-import { clamp, type Ctx, makeCanvas, TAU } from '../../core/util'
+import { clamp, type Ctx, isPale, makeCanvas, shade, TAU } from '../../core/util'
 import type { Part } from '../../model/movie'
 import { burst } from '../../widgets/fx'
+import { onPulse } from '../../widgets/idle'
 import { grid, note } from '../../widgets/optionkit'
 import {
   clearOverlay,
@@ -77,13 +78,17 @@ let under: StagePoint
 /** The next frame of the glow or of the spreading paint: there is never more than one of them. */
 let animation = 0
 let pouring = false
+let stopBreathing: (() => void) | null = null
 
 function hover(p: StagePoint) {
   under = p
-  if (!animation) animation = requestAnimationFrame(glow)
+  if (pouring) return
+  stopBreathing ??= onPulse(glow)
+  cancelAnimationFrame(animation)
+  animation = requestAnimationFrame(glow)
 }
 
-/** Once for each displayed frame while the pointer rests on the picture. */
+/** Follows the pointer at once, and breathes with the pulse while that rests on the picture. */
 function glow(now: number) {
   const idle = state.tool === 'fill' && !state.playing && !state.busy && !isStroking()
   if (!idle || !patchAt(under)) {
@@ -95,15 +100,17 @@ function glow(now: number) {
   overlay.globalAlpha = 0.29 + 0.09 * Math.sin(now / 190)
   overlay.drawImage(poured.canvas, 0, 0)
   overlay.globalAlpha = 1
-  animation = requestAnimationFrame(glow)
 }
 
 function stopGlow() {
-  if (pouring || !animation) return
+  if (!stopBreathing) return
+  stopBreathing()
+  stopBreathing = null
   cancelAnimationFrame(animation)
-  animation = 0
   clearOverlay()
 }
+on('state:busy', stopGlow)
+on('state:playing', stopGlow)
 
 // ---------------------------------------------------------------- pouring
 
@@ -134,7 +141,6 @@ function pour({ x, y }: StagePoint, box: Part) {
 
   const land = () => {
     cancelAnimationFrame(animation)
-    animation = 0
     pouring = false
     clearOverlay()
     sheet.drawImage(poured.canvas, 0, 0)
@@ -171,6 +177,7 @@ registerTool({
   options(body) {
     const patterns = grid(FILLS, {
       current: state.variant.fill,
+      inPaint: true,
       draw: drawPreview,
       onPick: id => setVariant('fill', id),
     })
@@ -186,7 +193,9 @@ function drawPreview(canvas: HTMLCanvasElement, { id }: { id: string }) {
   const box = { x: s * 0.1, y: s * 0.1, w: s * 0.8, h: s * 0.8 }
   ctx.beginPath()
   ctx.roundRect(box.x, box.y, box.w, box.h, s * 0.22)
-  ctx.fillStyle = fillStyleFor(ctx, id, state.color, box)
+  // Patterns are the colour on white: in white they could not be told apart.
+  const color = id !== 'solid' && isPale(state.color) ? shade(state.color, -0.25) : state.color
+  ctx.fillStyle = fillStyleFor(ctx, id, color, box)
   ctx.fill()
   ctx.strokeStyle = INK
   ctx.lineWidth = s * 0.045

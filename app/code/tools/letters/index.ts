@@ -3,14 +3,15 @@
 import '../../../styles/letters.css'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
-import { INK } from '../../core/config'
+import { H, W } from '../../core/config'
 import { setVariant, state } from '../../core/state'
-import { type Ctx, rand } from '../../core/util'
+import { type Ctx, clamp, rand } from '../../core/util'
 import { beforeFlush } from '../../storage'
 import { burst } from '../../widgets/fx'
+import { onPulse } from '../../widgets/idle'
 import { grid, note } from '../../widgets/optionkit'
 import { type Composer, isComposing, openComposer } from './composer'
-import { clearOverlay, commit, paint, registerTool, stageToClient } from '../../paint/engine'
+import { clearOverlay, commit, overPart, paint, registerTool, stage, stageToClient } from '../../paint/engine'
 
 export interface LetteringFont {
   id: string
@@ -46,6 +47,8 @@ const TEXT_SIZES = [34, 52, 76, 110, 160]
 const MAX_LENGTH = 80
 /** How long a fresh letter takes to settle, in ms. */
 const SETTLE = 180
+/** How long the caret shows, and how long it doesn't, in ms. */
+const BLINK = 420
 
 interface Line {
   /** Where its baseline starts. */
@@ -57,6 +60,9 @@ interface Line {
   /** When the newest letter was typed. */
   typedAt: number
   composer: Composer
+  /** The look that it has on the overlay. */
+  shown: string
+  stopWaiting: () => void
 }
 
 let line: Line | null = null
@@ -89,18 +95,34 @@ function drawText(ctx: Ctx, { x, y, text }: Line) {
   ctx.fillText(text, x, y)
 }
 
-/** Shows the line as it is being typed, once for each displayed frame. */
-function showLine() {
+function placeCaret({ x, y, text }: Line) {
+  const size = letterSize()
+  const bar = {
+    x: x + widthOf(text) + 0.06 * size,
+    y: y - 0.78 * size,
+    w: Math.max(3, 0.06 * size),
+    h: 0.95 * size,
+  }
+  // It ends with the paper, as the letters do.
+  const top = clamp(bar.y, 0, H)
+  const h = bar.x < 0 || bar.x > W ? 0 : clamp(bar.y + bar.h, 0, H) - top
+  Object.assign(stage.caret.style, overPart({ ...bar, y: top, h }))
+}
+
+/** Everything that the look of a line depends on, but for the time. */
+const lookOf = ({ text }: Line) => [text, state.variant.text, state.sizeIndex, state.color].join('\n')
+
+/** Shows the line as it is being typed, and again on each displayed frame while its newest letter swells. */
+function showLine(now: number) {
+  cancelAnimationFrame(animation)
   if (!line) return
-  animation = requestAnimationFrame(showLine)
-  line.composer.listen()
   const { overlay } = paint
   const { x, y, text, typedAt } = line
-  const now = performance.now()
-  const width = widthOf(text)
+  line.shown = lookOf(line)
+  placeCaret(line)
   clearOverlay()
 
-  const age = (now - typedAt) / SETTLE
+  const age = Math.max(0, now - typedAt) / SETTLE
   if (text && age < 1) {
     // The newest letter swells where it will stand.
     const letters = lettersOf(text)
@@ -109,17 +131,20 @@ function showLine() {
     const swell = 1 + 0.55 * Math.sin(age * Math.PI) * (1 - age)
     drawText(overlay, { ...line, text: letters.join('') })
     overlay.save()
-    overlay.translate(x + width - half, y)
+    overlay.translate(x + widthOf(text) - half, y)
     overlay.scale(swell, swell)
     overlay.fillText(newest, -half, 0)
     overlay.restore()
+    animation = requestAnimationFrame(showLine)
   } else drawText(overlay, line)
+}
 
-  if (Math.floor(now / 420) % 2 === 0) {
-    const size = letterSize()
-    overlay.fillStyle = INK
-    overlay.fillRect(x + width + 0.06 * size, y - 0.78 * size, Math.max(3, 0.06 * size), 0.95 * size)
-  }
+/** Between two keys the caret blinks, and the line is drawn only when its font, size or colour has changed. */
+function keepWaiting(now: number) {
+  if (!line) return
+  line.composer.listen()
+  stage.caret.classList.toggle('is-out', Math.floor(now / BLINK) % 2 === 1)
+  if (line.shown !== lookOf(line)) showLine(now)
 }
 
 // ---------------------------------------------------------------- lines
@@ -128,9 +153,18 @@ function startLine(x: number, y: number, margin = x) {
   const composer = openComposer(stageToClient(x, y), text => {
     for (const letter of lettersOf(text)) typeLetter(line!, letter)
   })
-  line = { x, y, margin, text: '', typedAt: 0, composer }
-  cancelAnimationFrame(animation)
-  showLine()
+  line = {
+    x,
+    y,
+    margin,
+    text: '',
+    typedAt: 0,
+    composer,
+    shown: '',
+    stopWaiting: onPulse(keepWaiting),
+  }
+  stage.caret.hidden = false
+  keepWaiting(performance.now())
 }
 
 /** Turns the line being typed into paint. For whoever reads the picture, as `finishPending` is. */
@@ -139,6 +173,8 @@ export function finishTyping() {
   const done = line
   line = null
   done.composer.close()
+  done.stopWaiting()
+  stage.caret.hidden = true
   cancelAnimationFrame(animation)
   clearOverlay()
   if (!done.text.trim()) return
@@ -178,6 +214,7 @@ function typeLetter(line: Line, letter: string) {
   }
   line.text += letter
   line.typedAt = performance.now()
+  showLine(line.typedAt)
   play('type', { pitch: rand(0.85, 1.35) })
   if (letter === ' ') return
   const { x, y } = stageToClient(line.x + widthOf(line.text), line.y - 0.4 * letterSize())
@@ -197,6 +234,7 @@ function press(line: Line, key: string): boolean {
   } else if (key === 'Backspace') {
     if (line.text) play('type', { pitch: 0.6 })
     line.text = lettersOf(line.text).slice(0, -1).join('')
+    showLine(performance.now())
   } else if (lettersOf(key).length === 1) typeLetter(line, key)
   else return false
   return true
@@ -204,7 +242,7 @@ function press(line: Line, key: string): boolean {
 
 registerTool({
   id: 'text',
-  cursor: () => ({ icon: 'text', hot: [0.1, 0.8] }),
+  cursor: () => ({ icon: 'textPointer', hot: [1, 0.5] }), // just behind its bar
 
   down(p) {
     finishTyping()

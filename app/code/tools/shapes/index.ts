@@ -66,6 +66,7 @@ registerTool({
   options(body) {
     const shapes = pagedGrid('shape', SHAPES, {
       current: () => state.variant.shape,
+      inPaint: true,
       draw(canvas, { id }) {
         const s = canvas.width
         const from = { x: 0.16 * s, y: 0.18 * s }
