@@ -31,6 +31,11 @@ async function shareOfCore(reach: (page: Page) => Promise<unknown>): Promise<num
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
+async function newPicture(page: Page) {
+  await press(page, 'My Stuff')
+  await page.getByRole('button', { name: 'New picture' }).click()
+}
+
 async function addActor(page: Page) {
   await press(page, 'Actors')
   await press(page, 'Actor')
@@ -52,6 +57,7 @@ const share = (name: string, target: number, reach: (page: Page) => Promise<unkn
 
 export default [
   share('at rest', 15, page => page.locator('.tool', { hasText: 'Pen' }).click()),
+  share('at rest in a picture', 15, newPicture),
   share('under a dialog', 15, page => press(page, 'My Stuff')),
   share('with an actor picked', 25, addActor),
   share("while the letters' caret waits", 20, startTyping),

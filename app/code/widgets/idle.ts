@@ -7,48 +7,89 @@ import { state } from '../core/state'
 const STEP = 125
 
 /**
- * Takes a motion's steps, each with the page's clock, until the answer is called. What is drawn steps together,
- * in one displayed frame, and halfway between the steps of the stylesheets: the window is put together anew
- * in one box around all that has changed, and from the logo to the options that would be the whole of it.
+ * The window's left edge and the rest of it take turns. It is put together anew in one box around all that has
+ * changed: from the logo to the options, that would be the whole of it.
  */
-export const onPulse = (step: (now: number) => void) => repeat(step, STEP / 2)
+const LEFT = 0
+const REST = STEP / 2
 
-function repeat(step: (now: number) => void, offset: number): () => void {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const wait = () => {
-    clearTimeout(timer)
-    if (state.busy) return
-    // A timer may be a hair early, and must not take the same step twice.
-    const since = (performance.now() + 2 + STEP - offset) % STEP
-    timer = setTimeout(pulse, STEP + 2 - since)
-  }
-  const pulse = () => {
-    wait()
-    step(performance.now())
-  }
-  const stopListening = on('state:busy', wait)
-  wait()
+/** What scripts draw; all of it lies in the rest of the window. */
+const motions = new Set<(now: number) => void>()
+/** What the stylesheets move, each with its turn. */
+const animations = new Map<Animation, number>()
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** Takes a motion's steps, each with the page's clock, until the answer is called. */
+export function onPulse(step: (now: number) => void): () => void {
+  motions.add(step)
+  keepTime()
   return () => {
-    clearTimeout(timer)
-    stopListening()
+    motions.delete(step)
+    keepTime()
   }
 }
 
 /** Has the stylesheets' endless animations inside an element go by the pulse. */
 export function pulseAnimations(root: Element) {
-  let endless: Animation[] = []
-  const collect = () => {
-    endless = root
-      .getAnimations({ subtree: true })
-      .filter(({ effect }) => effect?.getTiming().iterations === Number.POSITIVE_INFINITY)
-    for (const animation of endless) animation.pause()
+  root.addEventListener('animationstart', () => {
+    for (const animation of root.getAnimations({ subtree: true })) {
+      if (!animations.has(animation)) adopt(animation)
+    }
+    keepTime()
+  })
+}
+
+const inSteps = (ms: unknown) => Math.round(Number(ms) / STEP)
+
+function adopt(animation: Animation) {
+  const effect = animation.effect as KeyframeEffect
+  const { iterations, duration, delay } = effect.getTiming()
+  if (iterations !== Number.POSITIVE_INFINITY) return
+  // The curves between its keyframes stay as they are.
+  const steps = Math.max(1, inSteps(duration))
+  effect.updateTiming({ duration: steps * STEP, delay: inSteps(delay) * STEP, easing: `steps(${steps})` })
+  animations.set(animation, effect.target!.getBoundingClientRect().left < innerWidth / 4 ? LEFT : REST)
+}
+
+/**
+ * The animations with their turns and the steps that they have taken. All are asked before any is moved, since
+ * each question has the styles worked out.
+ */
+function living() {
+  // Moving one that its stylesheet has taken away would bring it back.
+  for (const animation of animations.keys()) if (animation.playState === 'idle') animations.delete(animation)
+  return [...animations].map(([animation, turn]) => ({
+    animation,
+    turn,
+    steps: inSteps(animation.currentTime),
+  }))
+}
+
+/**
+ * Animations step by themselves, with the page asleep, for as long as nothing is drawn. Then they are moved by
+ * hand: the browser would count those that run as changed in every frame that a script draws in.
+ */
+function keepTime() {
+  clearTimeout(timer)
+  const now = inSteps(performance.now())
+  for (const { animation, turn, steps } of living()) {
+    if (state.busy || motions.size) animation.pause()
+    else animation.startTime = (now - steps) * STEP + turn
   }
-  root.addEventListener('animationstart', collect)
-  repeat(() => {
-    // Setting its time would bring back one that has been taken away. All are asked before the first is moved:
-    // each question has the styles worked out.
-    endless = endless.filter(({ playState }) => playState === 'paused')
-    const times = endless.map(({ currentTime }) => Number(currentTime))
-    for (const [i, animation] of endless.entries()) animation.currentTime = times[i] + STEP
-  }, 0)
+  if (motions.size && !state.busy) awaitTurn()
+}
+on('state:busy', keepTime)
+
+function awaitTurn() {
+  // A timer may be a hair early, and must not take the same turn twice.
+  const next = (Math.floor((performance.now() + 2) / REST) + 1) * REST
+  timer = setTimeout(takeTurn, next - performance.now(), next % STEP)
+}
+
+function takeTurn(whose: number) {
+  awaitTurn()
+  for (const { animation, turn, steps } of living()) {
+    if (turn === whose) animation.currentTime = (steps + 1) * STEP + 1 // just past the edge of its step
+  }
+  if (whose === REST) for (const step of motions) step(performance.now())
 }

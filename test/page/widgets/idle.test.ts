@@ -28,13 +28,14 @@ test('a motion takes eight steps a second, none behind a dialog, and none once i
   expect(stepsInASecond()).toBe(0)
 })
 
-test('only endless animations go by the pulse, and one that was taken away stays away', async () => {
+test('endless animations go by the pulse and rest behind a dialog, and one that was taken away stays away', async () => {
   const style = el('style', null, '@keyframes sway { to { rotate: 9deg } }')
   const [lit, once, other] = ['1s infinite', '1000s', '1s infinite'].map(timing =>
     el('div', { style: { animation: `sway ${timing}` } }),
   )
   const root = el('div', null, style, lit, once, other)
   pulseAnimations(root)
+  const stop = onPulse(() => {})
   document.body.append(root)
   const [endless, single, witness] = root.getAnimations({ subtree: true })
   const stepped = async ({ currentTime } = witness) => {
@@ -43,5 +44,8 @@ test('only endless animations go by the pulse, and one that was taken away stays
   await vi.waitFor(() => expect([endless.playState, single.playState]).toEqual(['paused', 'running']))
   lit.style.animation = ''
   await stepped()
-  expect(lit.getAnimations()).toEqual([])
+  stop()
+  expect([lit.getAnimations(), witness.playState]).toEqual([[], 'running'])
+  set('busy', true)
+  expect(witness.playState).toBe('paused')
 })
