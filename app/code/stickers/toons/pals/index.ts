@@ -12,5 +12,6 @@ import './parts'
 import './lists'
 
 // The animals of fairy tales
+import './fairy'
 
 export const PAL_GROUPS = PAL_PAGES.map(title => toonGroup(title, palsOn(title)))

@@ -112,16 +112,27 @@ function openJaws(g: Pen, mouth: string, lower: () => void, upper: () => void) {
 
 const corner = (head: ToonHead, spec: ToonSpec): Point => [-12, faceSpots(head, spec).eyeY + 28]
 
+const billOf = (style: string) => BILLS.get(style) ?? TOUCAN
+
+const droopOf = (style: string, mouth: string) => billOf(style).droop + (sulks(mouth) ? 0.16 : 0)
+
+/** The point `far` along the line between a beak's jaws, for what is carried in it. */
+export function alongBeak(head: ToonHead, spec: ToonSpec, style: string, mouth: string, far: number): Point {
+  const [x, y] = corner(head, spec)
+  const droop = droopOf(style, mouth)
+  return [x + far * Math.cos(droop), y + far * Math.sin(droop)]
+}
+
 /** It lies over the wings, or a wave would hide it. */
 export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { style, color } = billChoices(choice)
   if (SNOUTS.has(style)) return
-  const { upper, lower, droop, pattern } = BILLS.get(style) ?? TOUCAN
+  const { upper, lower, pattern } = billOf(style)
   const jaw = (shape: Tracer, fill: string) => () =>
     patterned(g, shape, fill, () => pattern?.(g, choice), { lw: 5 })
 
   g.at(...corner(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
-    rot: droop + (sulks(mouth) ? 0.16 : 0),
+    rot: droopOf(style, mouth),
   })
 }
 

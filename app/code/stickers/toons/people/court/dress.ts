@@ -102,7 +102,7 @@ export const chain: ExtraPart = {
 // ---------------------------------------------------------------- for trades
 
 /** Upright, about the middle of its body. */
-function drawLute(g: Pen, color: string) {
+export function drawLute(g: Pen, color: string) {
   g.at(0, -86, () => {
     for (const y of [-9, -18]) g.limb([[-9, y], [9, y]], 3, C.cream, { lw: 2 }) // pegs
     g.rect(-5.5, -25, 11, 29, 3, C.wood, { lw: 4 })
