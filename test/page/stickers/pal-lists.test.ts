@@ -4,6 +4,7 @@ import { makeCanvas } from '../../../app/code/core/util'
 import { PAL_GROUPS } from '../../../app/code/stickers/toons/pals'
 import {
   drawToon,
+  LOOKS,
   partName,
   SHEET_H,
   SHEET_W,
@@ -22,6 +23,7 @@ function greenIn(toon: ToonSpec, look = '') {
 
 test.each([
   ['Story animals', 48, 'hare', 'cat-fiddle'],
+  ['Fairy-tale animals', 38, 'wolf-gentleman', 'owl-athena'],
   ['Pets', 54, 'cat-tabby', 'gecko'],
   ['Farm', 43, 'pig', 'turkey-party'],
   ['Woods and fields', 53, 'fox-silver', 'spider'],
@@ -60,4 +62,17 @@ test('stripes run on down bare arms and legs, but not over clothes', () => {
   const covered = dressed({ sleeves: 'long', bottom: '#3f6bd8' })
   expect(dressed({ sleeves: 'none', bottom: '#3f6bd8' })).toBeGreaterThan(covered + 100)
   expect(dressed({ sleeves: 'long' })).toBeGreaterThan(covered + 100)
+})
+
+test('a singer who sleeps sends up no notes', () => {
+  const singer = { ...toonById('robin')!, extras: [{ type: 'palf-notes', colors: [GREEN] }] }
+  expect(greenIn(singer, 'sit')).toBeGreaterThan(0)
+  expect(greenIn(singer, 'sleep')).toBe(0)
+})
+
+test('the stork’s baby hangs free of beak and wings in every look', () => {
+  const stork = toonById('stork')!
+  const carrying = { ...stork, extras: [...stork.extras!, { type: 'palf-bundle', skin: GREEN }] }
+  const faces = [...LOOKS.keys()].map(look => greenIn(carrying, look))
+  expect(Math.min(...faces)).toBeGreaterThan(0.9 * Math.max(...faces))
 })

@@ -1,5 +1,6 @@
 // The Fairy-tale animals page: the animals of household tales, beast fables, the mad tea party, myths and
-// coats of arms. They borrow much of what they wear from the everyday people.
+// coats of arms. They borrow much of what they wear from the everyday people, but not the top hat,
+// which would hide their ears.
 import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
@@ -33,7 +34,8 @@ addPals('Fairy-tale animals', [
       top: '#3a3556', sleeves: 'long', bottom: '#6f7488',
       deco: { type: 'coat', shirt: WHITE, tie: RED, lapel: '#5b4a8a' },
     },
-    hat: { type: 'tophat', band: WINE }, held: { r: { type: 'pal-stick', color: NIGHT } }, extras: ['pal-lids'],
+    hat: { type: 'pal-tophat', band: WINE }, held: { r: { type: 'pal-stick', color: NIGHT } },
+    extras: ['pal-lids'],
   }),
   kin('pig', 'pig-straw', 'Little pig with straw', {
     outfit: { top: '#3fb8ff', bottom: BROWN, deco: { type: 'braces', color: RED } }, held: 'palf-straw',
@@ -44,6 +46,7 @@ addPals('Fairy-tale animals', [
   }),
   kin('pig', 'pig-bricks', 'Little pig with bricks', {
     outfit: { top: GOLD, bottom: '#5b6677' }, hat: { type: 'flat-cap', color: '#a8743a', check: '#6b4a2b' },
+    ears: { type: 'pig', size: 1.4 }, // to show above the cap
     held: { r: 'palf-bricks', l: 'trowel' }, extras: [{ type: 'apron', color: '#c9a35b' }],
   }),
   kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE), {
@@ -61,12 +64,13 @@ addPals('Fairy-tale animals', [
   }),
   kin('dog', 'dog-drum', 'Dog with a drum', {
     fur: '#b5713c', belly: '#f3dcc0', ears: { type: 'floppy', color: '#6b3a1c', size: 1.2 },
-    marks: [{ type: 'blaze' }], held: { r: 'drumstick', l: 'drumstick' }, extras: [{ type: 'drum', color: BLUE }],
+    marks: [{ type: 'blaze' }], held: { r: 'drumstick', l: 'drumstick' },
+    extras: [{ type: 'drum', color: BLUE }],
   }),
   kin('rooster', 'rooster-singing', 'Singing rooster', wings(WHITE), {
     fur: WHITE, belly: CREAM, tail: { type: 'rooster', colors: ['#e6e8ee', WHITE, '#d5d9e2', WHITE] },
-    onlyExtras: ['pal-comb'],
-  }, bowtie(RED), { extras: ['palf-notes'] }),
+    onlyExtras: ['pal-comb', 'palf-notes'],
+  }, bowtie(BLUE)), // a red one would run into his wattle
   kin('hedgehog', 'hedgehog-racer', 'Racing hedgehog', {
     outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2' } },
     extras: [{ type: 'headband', color: RED }],
@@ -108,8 +112,8 @@ addPals('Fairy-tale animals', [
   kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', {
     build: 'big',
     extras: [
-      { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN }, { type: 'pal-cheeks', color: '#9a7a5a', size: 16 },
-      { type: 'pal-goatee', color: '#e6d9c4' }, 'brows',
+      { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
+      { type: 'pal-cheeks', color: '#9a7a5a', size: 16 }, { type: 'pal-goatee', color: '#e6d9c4' }, 'brows',
     ],
   }),
 
@@ -137,7 +141,7 @@ addPals('Fairy-tale animals', [
   kin('rat', 'rat-coachman', 'Rat coachman', {
     ears: { type: 'round', size: 1.3, inner: PINK },
     outfit: { top: WINE, sleeves: 'long', bottom: CREAM, deco: LIVERY },
-    hat: { type: 'tophat', color: '#3a3556', band: GOLD },
+    hat: { type: 'pal-tophat', color: '#3a3556', band: GOLD },
     held: { r: { type: 'pal-stick', color: NIGHT, knob: GOLD } },
   }),
   kin('robin', 'nightingale-singing', 'Nightingale', {
@@ -157,7 +161,8 @@ addPals('Fairy-tale animals', [
   {
     id: 'mouse-king', name: 'Mouse King',
     fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, headShape: 'egg',
-    ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'cat', color: '#d5d9e2' }, tail: { type: 'thin' },
+    ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'cat', color: '#d5d9e2' },
+    tail: { type: 'thin' },
     outfit: { top: NAVY, sleeves: 'long', deco: { type: 'double-buttons', bars: GOLD } },
     hat: 'crown', held: 'sword', extras: [{ type: 'cape', color: WINE }, 'epaulettes'],
   },
@@ -187,11 +192,12 @@ addPals('Fairy-tale animals', [
     ],
   }),
   kin(dragon('#1f9a8a', '#ffe7a8', '#f2a93a'), 'dragon-treasure', 'Dragon with treasure', {
-    held: { r: 'chest', l: 'coin-bag' },
+    held: { r: { type: 'chest', scale: 1.3 }, l: 'coin-bag' },
   }),
   kin(dragon('#6fa8f0', '#e3f0ff', WINE, 'nub'), 'dragon-squire', 'Little dragon squire', hatchling(WINE), {
     outfit: { deco: { type: 'tabard', color: WINE, emblem: 'shield' } },
-    held: { l: { type: 'horn', banner: CREAM } }, extras: [{ type: 'pal-horns', style: 'nub', color: '#e3f0ff' }],
+    held: { l: { type: 'horn', banner: CREAM } },
+    extras: [{ type: 'pal-horns', style: 'nub', color: '#e3f0ff' }],
   }),
   kin('bull', 'bull-minotaur', 'Minotaur', {
     fur: '#9a5a32', belly: '#c98d52', ears: { type: 'cow', color: '#9a5a32' },
@@ -200,9 +206,9 @@ addPals('Fairy-tale animals', [
   }),
   {
     id: 'faun-pipes', name: 'Faun with pan pipes',
-    skin: SKIN[5], hair: { style: 'curly', color: '#5a3520' }, ears: { type: 'elf' },
+    skin: SKIN[5], hair: { style: 'curls', color: '#5a3520' }, ears: { type: 'elf' },
     tail: { type: 'puff', color: BROWN }, outfit: { bottom: BROWN, shoes: NOSE }, held: 'palf-panpipes',
-    extras: [{ type: 'pal-horns', style: 'goat', size: 0.6, color: BONE }, { type: 'palf-shag', color: BROWN }],
+    extras: [{ type: 'pal-horns', style: 'goat', size: 1.1, color: BONE }, { type: 'palf-shag', color: BROWN }],
   },
   kin('owl', 'owl-athena', 'Owl of Athena', lashed(GOLD, { eyeSize: 1.25 }), {
     fur: '#8a7a6a', belly: '#e8dcc6', marks: [{ type: 'spots', color: BONE }],

@@ -41,7 +41,9 @@ export const sparkles: ExtraPart = {
 /** Pleated and belted, as in ancient Greece. */
 export const kilt: ExtraPart = {
   torso(g, m, _spec, pose, choice) {
-    const { color, trim, belt, buckle } = chosen(choice, { color: CREAM, trim: C.blue, belt: BROWN, buckle: GOLD })
+    const { color, trim, belt, buckle } = chosen(choice, {
+      color: CREAM, trim: C.blue, belt: BROWN, buckle: GOLD,
+    })
     const top = m.hipY - 22
     const long = Math.min(m.ground - 8, m.hipY + (isSitting(pose) ? 22 : 36)) - top
     const w = m.hipW + 3
@@ -96,7 +98,10 @@ export const teapot: ExtraPart = {
     const { color, trim, flower } = chosen(choice, { color: WHITE, trim: C.blue, flower: C.rose })
     const w = m.hipW + 24
     const tall = m.ground - 2 - (m.hipY - 34)
-    const pot = symmetric([0, 0], [0.72 * w, 0], [w + 22, 0.2 * tall, w + 18, 0.9 * tall, 0.7 * w, tall], [0, tall])
+    const pot = symmetric(
+      [0, 0], [0.72 * w, 0], [w + 22, 0.2 * tall, w + 18, 0.9 * tall, 0.7 * w, tall], [0, tall],
+    )
+    const handle = along([w - 4, 0.26 * tall], [w + 54, -0.1 * tall, w + 56, 0.8 * tall, w - 4, 0.76 * tall])
     const spout = outline(
       [-w + 4, 0.8 * tall], [-w - 44, 0.8 * tall, -w - 30, 0.2 * tall, -w - 56, -4], [-w - 38, -8],
       [-w - 16, 0, -w - 26, 0.38 * tall, -w + 4, 0.36 * tall],
@@ -104,7 +109,7 @@ export const teapot: ExtraPart = {
 
     g.at(m.cx, m.hipY - 34, () => {
       g.path(spout, color, { lw: 6 })
-      edged(g, along([w - 4, 0.26 * tall], [w + 54, -0.1 * tall, w + 56, 0.8 * tall, w - 4, 0.76 * tall]), color, 9, 6)
+      edged(g, handle, color, 9, 6)
       shaded(g, pot, color, () => {
         for (const [u, v, r] of [[-0.62, 0.56, 10], [0.62, 0.56, 10], [0, 0.5, 15]])
           flowerAt(g, u * w, v * tall, r, flower, BARE)

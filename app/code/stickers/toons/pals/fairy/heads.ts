@@ -97,8 +97,7 @@ export function grin(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Pick<Too
     if (mouth === 'o') animalMouth(g, 0, y + 7, mouth)
     else drawMouth(g, 0, y + 12, mouth, 1.2)
   } else {
-    // The whiskers begin where the grin ends, or they would cross its teeth.
-    whiskers(g, { ...head, rx: 1.3 * head.rx }, y + 6)
+    whiskers(g, { ...head, rx: 1.4 * head.rx }, y + 4) // longer, to show beyond the teeth
     teeth(g, y, 0.72 * head.rx, isOpen(mouth) ? 46 : 38)
   }
   g.blob([[-9, y - 7], [9, y - 7], [0, y + 3]], nose, { tension: 0.5, lw: 4 })
@@ -106,7 +105,9 @@ export function grin(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Pick<Too
 
 function teeth(g: Pen, y: number, half: number, deep: number) {
   const corner = y - 5
-  const lips = symmetric([0, y + 9], [0.6 * half, y + 9, half, corner], [0.75 * half, y + 0.8 * deep, 0, y + 0.8 * deep])
+  const lips = symmetric(
+    [0, y + 9], [0.6 * half, y + 9, half, corner], [0.75 * half, y + 0.8 * deep, 0, y + 0.8 * deep],
+  )
 
   patterned(g, lips, WHITE, () => {
     for (let i = -4; i <= 4; i++) streak(g, [[0.2 * half * i, corner], [0.19 * half * i, y + 50]], INK, 2.2)
@@ -119,7 +120,7 @@ function teeth(g: Pen, y: number, half: number, deep: number) {
 export function bundle(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { color, skin, hair } = chosen(choice, { color: C.ice, skin: '#ffe0c2', hair: '#c98a3c' })
   const sling = symmetric([0, -8], [5, -8], [10, 18, 33, 34, 33, 58], [33, 84, 10, 84, 0, 84])
-  const blanket = outline([-32, 50], [-14, 68, 14, 68, 32, 50], [38, 82, 14, 84, 0, 84], [-14, 84, -38, 82, -32, 50])
+  const blanket = symmetric([0, 64], [18, 64, 32, 50], [38, 82, 14, 84, 0, 84])
 
   g.at(...alongBeak(head, spec, 'long', mouth, 92), () => {
     g.mirror(0, () => g.path(vane(22, 13), color, { y: -9, rot: -0.7, lw: 4 }))

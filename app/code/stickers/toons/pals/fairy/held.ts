@@ -15,13 +15,13 @@ const TWINE = '#c9722e'
 
 export function straw(g: Pen, item: PartChoice) {
   const { color, tie } = chosen(item, { color: C.straw, tie: TWINE })
-  const stubble = symmetric([0, -12], [9, -12], [12, 8, 20, 26], [11, 23], [8, 31], [3, 25], [0, 32])
+  const stubble = symmetric([0, -12], [9, -12], [11, 2, 17, 15], [10, 13], [8, 20], [3, 15], [0, 21])
   const sheaf = symmetric(
     [0, -72], [5, -57], [14, -69], [15, -53], [27, -60], [22, -45], [30, -46], [13, -30, 10, -10], [0, -10],
   )
 
   g.path(stubble, darker(color, 0.08), EDGE)
-  for (const x of [-4, 4]) crease(g, [[x, 6], [2 * x, 20]], 0.35, 2)
+  for (const x of [-4, 4]) crease(g, [[x, 2], [1.6 * x, 12]], 0.35, 2)
   patterned(g, sheaf, color, () => {
     for (const x of [-15, -5, 5, 15]) crease(g, [[0.3 * x, -16], [0.5 * x, -36, x, -54]], 0.35, 2)
   }, EDGE)
@@ -30,7 +30,7 @@ export function straw(g: Pen, item: PartChoice) {
 
 export function sticks(g: Pen, item: PartChoice) {
   const { color, tie } = chosen(item, { color: '#a8743a', tie: CREAM })
-  const bundle = [[-12, 22, -18, -48], [13, 24, 20, -50], [-4, 30, -6, -62], [5, 26, 7, -55]]
+  const bundle = [[-11, 11, -18, -52], [12, 12, 20, -54], [-4, 16, -6, -64], [5, 14, 7, -58]]
 
   // A twig on each side tells them from pencils.
   g.limb([[17, -32], [30, -42]], 4, color, { lw: 3.5 })
@@ -40,7 +40,7 @@ export function sticks(g: Pen, item: PartChoice) {
     g.ellipse(x, y, 3.2, 2.6, lighter(color, 0.5), BARE)
     crease(g, [[0.9 * x, y + 11], [0.82 * x, y + 18]], 0.4, 1.8)
   }
-  for (const y of [-25, 9]) g.rect(-19, y, 39, 7, 3.5, tie, { lw: 3 })
+  for (const y of [-36, -18]) g.rect(-19, y, 39, 7, 3.5, tie, { lw: 3 })
 }
 
 export function bricks(g: Pen, item: PartChoice) {
@@ -59,7 +59,9 @@ export function bricks(g: Pen, item: PartChoice) {
 export const watch: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: GOLD })
   const low = 58 - raise(y, m, 32)
-  const chain = along([0, -33], [side * 44, -36, side * 40, low, side * 8, low - 4], [-side * 8, low - 8, -side * 8, 32])
+  const chain = along(
+    [0, -33], [side * 44, -36, side * 40, low, side * 8, low - 4], [-side * 8, low - 8, -side * 8, 32],
+  )
 
   g.at(x + 8 * side, y - 29, () => {
     g.path(chain, null, { lw: 7.5 })

@@ -11,19 +11,22 @@ import * as held from './held'
 import * as music from './music'
 import './animals'
 
+/** What is broad and sits low on the paw swings further, to get past the eye. */
+const LOW = { swing: 1.4 }
+
 addHeld({
   'palf-straw': inPaw(held.straw, 0.4),
   'palf-sticks': inPaw(held.sticks, 0.35),
-  'palf-bricks': [inPaw(held.bricks, 0.08), LUMP],
-  'palf-watch': [held.watch, LUMP],
+  'palf-bricks': [inPaw(held.bricks, 0.08), LOW],
+  'palf-watch': [held.watch, LOW],
   'palf-teacup': [inPaw(held.tea), LUMP],
   'palf-rose': inPaw(held.redRose, 0.35),
   'palf-panpipes': inPaw(music.panpipes, 0.15),
   'palf-feather': inPaw(held.feather, 0.3),
-  'palf-ball': [inPaw(held.goldenBall), LUMP],
+  'palf-ball': [inPaw(held.goldenBall), LOW],
   'palf-balalaika': [music.balalaika, STAYS_PUT],
   'palf-olive': inPaw(held.olive, 0.35),
-}, { swing: 0.9 })
+})
 
 addParts('extra', {
   'palf-mane': { back: tipped(heads.mane) },
