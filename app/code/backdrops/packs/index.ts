@@ -22,6 +22,7 @@ import './kingdom/grounds'
 import './fairytale/old-tales'
 
 // Fairy tales: from the sea to the lake
+import './fairytale/wonder-tales'
 
 // Rome and Greece
 import './ancient/rome'

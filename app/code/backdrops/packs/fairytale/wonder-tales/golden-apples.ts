@@ -1,0 +1,101 @@
+// The king's walled garden at night. The golden bird has been at the apples, and has dropped a feather.
+import { H, W } from '../../../../core/config'
+import type { ScenePainter } from '../../../painter'
+import { foliage } from '../../../painter/foliage'
+import { block, floorShadow, leaf, oval, path, plump, pool, ribbon as lane, sparkle, strokes, tower, vignette, wall } from '../../../scenery/buildings'
+import { rose } from '../../../scenery/fairytale'
+import { type BandPoint, birds, ribbon as limb, shadow } from '../../../scenery/nature'
+import { arch, bush, grit } from '../old-tales/props'
+import { feather, petal } from './props'
+
+const BARK = '#6a4a3a'
+const BRIGHT_GOLD = '#ffcf3a'
+const OLD_GOLD = '#d99a1f'
+
+export function goldenAppleGarden(s: ScenePainter) {
+  s.sky('#0f1844', '#22306a', '#3d4a88')
+  s.stars(70, { y1: 340 })
+  s.moon(1130, 92, 34, '#fff6cf', { crescent: true })
+  goldenBird(s, 800, 120)
+
+  tower(s, 870, 360, 56, 190, { stone: '#3f4a84', roof: '#2c3668', lit: true })
+  tower(s, 1080, 360, 56, 180, { stone: '#3f4a84', roof: '#2c3668', lit: true })
+  tower(s, 975, 360, 84, 236, { stone: '#46528e', roof: '#313c74', lit: true })
+
+  wall(s, 336, 446, '#56608f', { kind: 'stones', size: 74, second: '#4c5684' })
+  block(s, -10, 324, W + 20, 16, '#6a74a4', { radius: 4 })
+  const gate = arch(926, 344, 100, 104)
+  path(s, gate, '#1f2752')
+  s.clip(gate, () => strokes(s, [...[946, 966, 986, 1006].map(x => [x, 344, x, 446] as const), [926, 392, 1026, 392]], '#8a8fb0', 3))
+  path(s, gate, null, { line: 6, edge: '#6a74a4' })
+
+  s.rect(0, 444, W, H - 444, '#2d5a4c')
+  floorShadow(s, 444)
+  s.line([[0, 444], [W, 444]], '#24493e', 5)
+  for (const x of [700, 1220]) bush(s, [[x, 346, 9, 17], [x, 372, 17, 24], [x, 402, 24, 26], [x, 432, 30, 23]], '#2a5a46')
+  lane(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
+  grit(s, [[972, 476, 5], [930, 516, 6], [918, 560, 7], [848, 584, 6], [790, 640, 8], [864, 664, 7], [720, 696, 9], [820, 704, 8]], '#7b80a6')
+
+  appleTree(s)
+
+  shadow(s, 1120, 604, 96, 9, 0.25)
+  for (const x of [1050, 1180]) block(s, x - 12, 564, 24, 40, '#aeb3d4', { radius: 3 })
+  block(s, 1030, 548, 170, 18, '#c9cde6', { radius: 6 })
+
+  for (const [x, y] of [[560, 470], [1160, 476], [80, 640], [1210, 650]]) {
+    shadow(s, x + 10, y + 22, 70, 9, 0.25)
+    bush(s, [[x + 16, y - 6, 38, 28], [x - 30, y, 34, 24], [x + 50, y + 4, 26, 20]], '#3a6e52', 3)
+    for (const [dx, dy] of [[-34, -6], [-6, -16], [22, -4], [48, -6], [6, 6]]) rose(s, x + dx, y + dy, 8, '#f4ecf6')
+  }
+
+  pool(s, 640, 640, 70, 30, '255,214,90', 0.6)
+  feather(s, 600, 652, 92, 26, 1.25, BRIGHT_GOLD, OLD_GOLD)
+  sparkle(s, 676, 612, 10, '#fff3b0')
+  s.grass(16, '#3d6e5c', { x0: 100, x1: 1180, y0: 560, y1: 712 })
+  vignette(s, '8,10,40', 0.45, 0.5)
+}
+
+function goldenBird(s: ScenePainter, x: number, y: number) {
+  pool(s, x, y, 52, 52, '255,216,106', 0.6)
+  for (const turn of [1.6, 1.9, 2.2]) petal(s, x + 6, y + 2, 34, 8, turn, '#ffb52e', { line: 0 })
+  birds(s, [[x, y, 0.9]], '#ffd23f')
+  s.ellipse(x, y + 1, 11, 5, '#ffe27a', { rot: 0.2 })
+  s.circle(x - 12, y - 3, 4.5, '#ffe27a')
+  s.shape([[x - 15, y - 5], [x - 23, y - 3], [x - 15, y - 1]], '#ffb52e')
+  for (let i = 1; i <= 6; i++) sparkle(s, x + 26 * i, y + 4 + 9 * i, 7 - 0.7 * i, '#ffe9a8')
+}
+
+function appleTree(s: ScenePainter) {
+  const trunk: BandPoint[] = [[300, 572, 84], [292, 470, 60], [318, 360, 48], [300, 250, 30]]
+  const wood: BandPoint[][] = [
+    [[296, 520, 30], [264, 562, 24], [230, 578, 5]],
+    [[304, 520, 30], [338, 562, 24], [374, 578, 5]],
+    trunk,
+    [[310, 360, 30], [210, 280, 18], [130, 236, 8]],
+    [[320, 330, 26], [430, 260, 14], [500, 220, 6]],
+  ]
+  pool(s, 300, 560, 320, 80, '255,210,90', 0.3)
+  shadow(s, 304, 576, 92, 11, 0.25)
+  // Edges first, so that none shows where the limbs join.
+  for (const line of [8, 0]) for (const points of wood) limb(s, points, BARK, { line })
+  limb(s, trunk.map(([x, y, w]): BandPoint => [x - 0.28 * w, y - 6, 0.16 * w]), '#94704a')
+  s.line([[312, 556], [302, 500], [306, 446], [322, 396]], s.edge(BARK), 3, { smooth: true })
+  s.ellipse(292, 486, 5, 10, s.edge(BARK, 0.3))
+  foliage(s.ctx, [
+    [[170, 300, 70], [440, 300, 70], [300, 40, 90]],
+    [[110, 220, 100], [480, 210, 96], [300, 250, 110]],
+    [[220, 130, 120], [370, 120, 116]],
+  ], '#2f6a4a', { tuft: 36 })
+
+  for (const [x, y] of [
+    [120, 230], [190, 170], [270, 110], [360, 160], [440, 220], [230, 280], [380, 280],
+    [330, 60], [480, 300], [150, 310], [300, 200], [420, 100], [90, 290], [250, 40],
+  ]) {
+    pool(s, x, y, 40, 40, '255,214,90', 0.7)
+    plump(s, oval(x, y, 15, 14), BRIGHT_GOLD, 3, { line: 3, edge: OLD_GOLD })
+    s.circle(x - 5, y - 5, 4, '#fff3b0')
+    s.arc(x + 1, y - 12, 5, 3, 0.3, Math.PI - 0.3, OLD_GOLD, 2)
+    s.line([[x, y - 10], [x + 3, y - 20]], BARK, 3)
+    leaf(s, x + 2, y - 17, 14, -0.4, '#7fb85a', { line: 1.5, vein: false })
+  }
+}

@@ -1,0 +1,89 @@
+// The little mermaid's rock at sunset, with the prince's palace across the water.
+import { W } from '../../../../core/config'
+import { type Point, traceSpline } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { battlements, plump, pool, solid, stud, tower } from '../../../scenery/buildings'
+import { birds, farTree, land, ribbon, ridge, shadow, shimmer, streak, swell, tallShip } from '../../../scenery/nature'
+import { shell } from '../../water/props'
+
+const ROCK = '#8e84a8'
+const SEAWEED = '#5f8a5a'
+
+export function mermaidRock(s: ScenePainter) {
+  s.blend(['#7d86cf', '#c99ac8', '#f7b9a8', '#ffe0b0'], 0, 392)
+  pool(s, 560, 372, 380, 210, '255,236,180', 0.7)
+  s.circle(560, 374, 54, '#fff1b8')
+  for (const [x, y, w] of [[200, 110, 260], [330, 142, 170], [920, 84, 300], [1030, 120, 190], [760, 236, 200]])
+    streak(s, x, y, w, 18, '#ffd9d0', 0.75)
+  birds(s, [[420, 222, 0.8], [468, 198, 0.6], [770, 162, 0.7]], '#8a6f9a')
+
+  palaceShore(s)
+  tallShip(s, 300, 388, 0.28, { hull: '#9a7a8a', sail: '#fff0e0', flag: '#ffd23f', line: 2 })
+
+  swell(s, 384, '#8090d2', { amp: 3, length: 70 })
+  shimmer(s, 26, { x0: 500, x1: 620, y0: 390, y1: 446, color: '#fff1c0', alpha: 0.9, size: 0.7 })
+  swell(s, 440, '#7286ca', { amp: 6, length: 130, phase: 0.3, foam: 'rgba(255,255,255,0.4)', line: 3 })
+  shimmer(s, 22, { x0: 470, x1: 660, y0: 448, y1: 516, color: '#ffe9b8', alpha: 0.85 })
+  swell(s, 516, '#6379be', { amp: 9, length: 180, phase: 0.6, foam: 'rgba(255,255,255,0.45)', line: 4 })
+  shimmer(s, 24, { x0: 420, x1: 720, y0: 522, y1: 600, color: '#ffe9b8', alpha: 0.7 })
+  shimmer(s, 30, { y0: 400, y1: 600, alpha: 0.3 })
+
+  const tide = land(s, ridge([[-20, 598], [260, 584], [560, 600], [900, 588], [1300, 602]]), '#d6be98', { line: 0 })
+  land(s, ridge([[-20, 626], [300, 614], [640, 630], [980, 616], [1300, 628]]), '#efdcb4', { line: 0 })
+  s.line(tide, '#ffffff', 9, { smooth: true, alpha: 0.75 })
+  s.speckle(60, '#d9c294', { x1: W, y0: 640, alpha: 0.6 })
+
+  bigRock(s)
+  s.speckle(14, '#ffffff', { x0: 440, x1: 530, y0: 560, y1: 620, size: [3, 7], alpha: 0.8 })
+
+  shadow(s, 1176, 676, 128, 12)
+  s.rock(1170, 676, 230, 120, ROCK)
+  shadow(s, 1024, 700, 62, 7)
+  s.rock(1020, 700, 110, 54, '#9a90b2')
+  s.ellipse(890, 690, 74, 16, '#9fc2e6', { line: 3, edge: '#c7b086' })
+  s.line([[850, 688], [886, 688]], '#ffffff', 3, { alpha: 0.7 })
+
+  for (const [x, y, r, color, turn] of [
+    [640, 690, 18, '#ffd0c4', -0.2], [560, 662, 12, '#fff0dc', 0.3], [980, 648, 14, '#ffc9d6', 0.1], [300, 700, 16, '#fff0dc', 0.2],
+  ] as const)
+    s.about(x, y, { turn }, () => shell(s, x, y, r, color))
+  for (const [x, y] of [[740, 660], [460, 690], [820, 712]]) {
+    s.line([[x, y], [x + 30, y - 4], [x + 52, y + 4]], '#7a9a5a', 5, { smooth: true, alpha: 0.7 })
+    s.line([[x + 14, y - 2], [x + 26, y + 5], [x + 38, y + 6]], '#7a9a5a', 3, { smooth: true, alpha: 0.7 })
+  }
+}
+
+function palaceShore(s: ScenePainter) {
+  land(s, ridge([[740, 388], [860, 372], [960, 332], [1060, 302], [1180, 292], [1300, 300]]), '#b6a3cb', { line: 3 })
+  for (const [x, y, h] of [[902, 372, 34], [1096, 356, 44], [1124, 362, 34], [1228, 310, 54], [1256, 316, 42]])
+    farTree(s, x, y, h, '#9a90bc', { trunk: '#8a7aa6', line: 0 })
+  for (let i = 0; i < 8; i++) s.rect(1036 - 13 * i, 304 + 10.5 * i, 56, 11, '#fff8ec', { line: 2, edge: '#d6c2c8' })
+  for (const x of [1074, 1186]) tower(s, x, 302, 30, 70, { stone: '#fbe8c8', roof: '#d98a8a', windows: 1, lit: true })
+  battlements(s, 1086, 1174, 302, 40, '#fbe8c8', { tooth: 10, gap: 8, rise: 8 })
+  tower(s, 1130, 300, 42, 100, { stone: '#fff0d6', roof: '#c96a7a', windows: 2, lit: true })
+}
+
+/** Its broad top is a seat. */
+function bigRock(s: ScenePainter) {
+  const outline: Point[] = [[20, 660], [6, 546], [64, 476], [196, 448], [338, 454], [446, 488], [492, 566], [470, 660]]
+  const dark = s.edge(ROCK, 0.16)
+  shadow(s, 262, 668, 262, 18)
+  solid(s, ctx => traceSpline(ctx, outline, true), ROCK, () => {
+    s.shape([[500, 520], [428, 530], [396, 590], [318, 612], [214, 600], [150, 636], [0, 622], [0, 700], [500, 700]], s.edge(ROCK, 0.1))
+    s.shape([[60, 590], [96, 560], [160, 566], [180, 606], [150, 640], [78, 634]], s.edge(ROCK, 0.06))
+    s.blob([[86, 490], [190, 464], [330, 468], [420, 494], [340, 512], [190, 512]], '#a99fc2')
+    s.line([[76, 480], [196, 457], [334, 462], [430, 490]], '#f7cfc4', 5, { smooth: true, alpha: 0.7 })
+    s.line([[128, 510], [116, 540], [134, 562], [124, 590]], dark, 3)
+    s.line([[272, 516], [262, 552], [282, 584], [274, 608]], dark, 3)
+    s.line([[282, 584], [318, 592]], dark, 2.5)
+    s.line([[0, 642], [110, 652], [230, 644], [350, 654], [490, 636]], dark, 3, { smooth: true })
+  }, { line: 5 })
+
+  for (const [x, y, l] of [[430, 520, 70], [470, 560, 60], [380, 560, 50], [40, 560, 60]]) {
+    ribbon(s, [[x - 3, y, 4], [x - 12, y + 0.3 * l, 9], [x - 10, y + 0.55 * l, 7], [x - 18, y + 0.8 * l, 2]], '#7aa468', { line: 2 })
+    ribbon(s, [[x + 3, y, 4], [x + 15, y + 0.25 * l, 8], [x + 16, y + 0.62 * l, 2]], '#7aa468', { line: 2 })
+    ribbon(s, [[x, y, 6], [x + 8, y + l / 2, 11], [x - 1, y + 0.8 * l, 9], [x - 4, y + l, 2]], SEAWEED, { line: 2 })
+    plump(s, ctx => ctx.roundRect(x - 13, y - 6, 26, 11, 6), SEAWEED, 2, { line: 2 })
+  }
+  for (const [x, y] of [[300, 540], [320, 552], [240, 560], [180, 530], [360, 600]]) stud(s, x, y, 5, '#cfc6dc', 1.5)
+}
