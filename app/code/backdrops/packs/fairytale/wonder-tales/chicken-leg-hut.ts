@@ -23,11 +23,12 @@ export function chickenLegHut(s: ScenePainter) {
 
   land(s, ridge([[-20, 492], [320, 482], [640, 494], [960, 480], [1300, 490]]), '#7f9a62', { line: 4 })
   s.path('#c9b48a', { x: 640, nearW: 320, farX: 640, farY: 520, farW: 90, sway: 40, line: 3 })
-  s.ellipse(640, 548, 170, 34, '#c9b48a')
+  s.ellipse(640, 552, 168, 34, '#c9b48a')
   for (const [x, w] of [[300, 30], [420, 24], [860, 26], [990, 32]]) birch(s, x, 524, w, { bark: '#ece6ee', fleck: '#6a6478' })
   stakes(s, 140, 470)
   stakes(s, 810, 1140)
 
+  leaves(s, 40, ['#e9c24a', '#d9a03a', '#c9d06a'], { y0: 560, y1: 712, size: [8, 13], flat: true })
   birch(s, 80, 706, 76, { lean: -18 })
   birch(s, 232, 650, 44, { lean: 6 })
   birch(s, 1204, 712, 84, { lean: 22 })
@@ -35,7 +36,6 @@ export function chickenLegHut(s: ScenePainter) {
   hutOnLegs(s, 640, 556)
   canopy(s, -40, '#869e52', { edge: '#6e8642', rx: [70, 110], ry: [36, 56], step: 100 })
 
-  leaves(s, 40, ['#e9c24a', '#d9a03a', '#c9d06a'], { y0: 560, y1: 712, size: [8, 13], flat: true })
   fern(s, 340, 716, 0.8, '#5a8a4a')
   fern(s, 950, 718, 0.8, '#5a8a4a')
   toadstool(s, 168, 696, 0.34)
@@ -59,7 +59,7 @@ function stakes(s: ScenePainter, x0: number, x1: number) {
 function hutOnLegs(s: ScenePainter, x: number, y: number) {
   shadow(s, x + 8, y + 8, 150, 16)
   s.placed(x, y - 170, {}, () => {
-    for (const side of SIDES) chickenLeg(s, side * 62, 10, 170, -side)
+    for (const side of SIDES) chickenLeg(s, side * 72, 10, 170, -side)
     featheredBelly(s)
 
     pole(s, [[70, -220], [73, -258], [80, -290]], '#7a6a6a', 18)
@@ -118,7 +118,7 @@ function chickenLeg(s: ScenePainter, x: number, top: number, y: number, dir = 1)
   for (const [dx, dy] of [[-26 * dir, -18], [-50, 4], [50, 4], [0, 14]]) {
     const tip: Point = [ankle[0] + dx, y + dy]
     const along = (t: number): Point => [lerp(ankle[0], tip[0], t), lerp(ankle[1], tip[1], t)]
-    ribbon(s, [[...along(0.95), 11], [...along(1.16), 8], [tip[0] + 0.3 * dx, along(1.42)[1] + 3, 1]], '#5a4a52')
+    ribbon(s, [[...along(0.95), 11], [...along(1.16), 8], [tip[0] + 0.3 * dx, along(1.42)[1] + 3, 1]], '#5a4a52', { line: 1 })
     pole(s, [ankle, tip], SKIN, 12, { edge: SCALES })
     for (const t of [0.5, 0.68, 0.86])
       s.placed(...along(t), { turn: Math.atan2(tip[1] - ankle[1], dx) }, () => s.arc(-3, 0, 5, 6, -1.2, 1.2, SCALES, 2))

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { block, floorShadow, leaf, oval, path, plump, pool, ribbon as lane, sparkle, strokes, tower, vignette, wall } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
-import { type BandPoint, birds, ribbon as limb, shadow } from '../../../scenery/nature'
+import { type BandPoint, ribbon as limb, shadow } from '../../../scenery/nature'
 import { arch, bush, grit } from '../old-tales/props'
 import { feather, petal } from './props'
 
@@ -16,11 +16,11 @@ export function goldenAppleGarden(s: ScenePainter) {
   s.sky('#0f1844', '#22306a', '#3d4a88')
   s.stars(70, { y1: 340 })
   s.moon(1130, 92, 34, '#fff6cf', { crescent: true })
-  goldenBird(s, 800, 120)
 
   tower(s, 870, 360, 56, 190, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 1080, 360, 56, 180, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 975, 360, 84, 236, { stone: '#46528e', roof: '#313c74', lit: true })
+  goldenBird(s, 800, 120)
 
   wall(s, 336, 446, '#56608f', { kind: 'stones', size: 74, second: '#4c5684' })
   block(s, -10, 324, W + 20, 16, '#6a74a4', { radius: 4 })
@@ -58,7 +58,8 @@ export function goldenAppleGarden(s: ScenePainter) {
 function goldenBird(s: ScenePainter, x: number, y: number) {
   pool(s, x, y, 52, 52, '255,216,106', 0.6)
   for (const turn of [1.6, 1.9, 2.2]) petal(s, x + 6, y + 2, 34, 8, turn, '#ffb52e', { line: 0 })
-  birds(s, [[x, y, 0.9]], '#ffd23f')
+  for (const [turn, length] of [[0.9, 24], [0.55, 32], [0.2, 36]]) petal(s, x - 3, y, length, 11, turn, '#ffd23f', { line: 1, edge: OLD_GOLD })
+  petal(s, x - 3, y + 2, 24, 13, 2.8, '#ffd23f', { line: 1, edge: OLD_GOLD })
   s.ellipse(x, y + 1, 11, 5, '#ffe27a', { rot: 0.2 })
   s.circle(x - 12, y - 3, 4.5, '#ffe27a')
   s.shape([[x - 15, y - 5], [x - 23, y - 3], [x - 15, y - 1]], '#ffb52e')
@@ -78,7 +79,7 @@ function appleTree(s: ScenePainter) {
   shadow(s, 304, 576, 92, 11, 0.25)
   // Edges first, so that none shows where the limbs join.
   for (const line of [8, 0]) for (const points of wood) limb(s, points, BARK, { line })
-  limb(s, trunk.map(([x, y, w]): BandPoint => [x - 0.28 * w, y - 6, 0.16 * w]), '#94704a')
+  limb(s, trunk.map(([x, y, w]): BandPoint => [x - 0.28 * w, y - 6, 0.16 * w]), '#94704a', { line: 0 })
   s.line([[312, 556], [302, 500], [306, 446], [322, 396]], s.edge(BARK), 3, { smooth: true })
   s.ellipse(292, 486, 5, 10, s.edge(BARK, 0.3))
   foliage(s.ctx, [

@@ -25,18 +25,18 @@ export function lilyPond(s: ScenePainter) {
   bulrush(s, 90, 30, -20)
   bulrush(s, 200, -10, 40)
   bulrush(s, 1200, -30, -20)
-  reedLeaf(s, [[150, 420, 46], [170, 260, 38], [240, 130, 24], [340, 80, 4]], '#6faa58')
-  reedLeaf(s, [[1150, 430, 46], [1140, 280, 38], [1080, 160, 24], [990, 120, 4]], '#78b360')
+  reedLeaf(s, [[150, 388, 46], [170, 260, 38], [240, 130, 24], [340, 80, 4]], '#6faa58')
+  reedLeaf(s, [[1150, 420, 46], [1140, 280, 38], [1080, 160, 24], [990, 120, 4]], '#78b360')
   reedLeaf(s, [[40, 440, 40], [20, 300, 30], [-20, 200, 10]], '#6faa58')
   // Its pad lies nearer than the reeds do.
   waterLily(s, 1050, 468, 1.25)
 
-  for (const [x, y, rot] of [[400, 470, 0.3], [700, 500, -0.4], [880, 528, 0.8], [330, 520, -0.2]])
+  for (const [x, y, rot] of [[400, 470, 0.3], [700, 486, -0.4], [812, 490, 0.8], [320, 500, -0.2]])
     s.ellipse(x, y, 12, 5, '#ffd0e0', { line: 2, rot })
-  for (const [x, y, r] of [[480, 452, 40], [940, 540, 60], [180, 500, 50]]) ripple(s, x, y, r, 0.2, '#ffffff', 0.4)
+  for (const [x, y, r] of [[480, 452, 40], [1190, 540, 60], [180, 500, 50]]) ripple(s, x, y, r, 0.2, '#ffffff', 0.4)
 
   bigPad(s, 640, 646, 620, 146, '#74c25e', { notch: [3.42, 3.74], veins: 16, line: 6 })
-  waterDrop(s, 372, 596, 26, 3)
+  waterDrop(s, 392, 562, 26, 3)
   waterDrop(s, 1004, 640, 16, 2.5)
   for (const [x, y, r] of [[300, 300, 9], [760, 230, 7], [960, 340, 8]]) sparkle(s, x, y, r)
 }
@@ -97,7 +97,7 @@ function bulrush(s: ScenePainter, x: number, lean: number, top: number) {
 function reedLeaf(s: ScenePainter, points: readonly BandPoint[], color: string) {
   const [x, y, width] = points[0]
   ribbon(s, points, color, { line: 4 })
-  ribbon(s, points.map(([px, py, w]): BandPoint => [px, py, 0.16 * w]), s.shade(color, 0.28))
+  ribbon(s, points.map(([px, py, w]): BandPoint => [px, py, 0.16 * w]), s.shade(color, 0.28), { line: 0 })
   // The water closes round its foot.
   s.ellipse(x, y + 3, 0.8 * width, 7, '#8fcbc4', { line: 2.5, edge: '#d6f2ea' })
 }

@@ -2,8 +2,8 @@
 import { W } from '../../../../core/config'
 import { type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { battlements, plump, pool, solid, stud, tower } from '../../../scenery/buildings'
-import { birds, farTree, land, ribbon, ridge, shadow, shimmer, streak, swell, tallShip } from '../../../scenery/nature'
+import { battlements, leaf, pool, solid, stud, tower } from '../../../scenery/buildings'
+import { birds, farTree, land, ridge, shadow, shimmer, streak, swell, tallShip } from '../../../scenery/nature'
 import { shell } from '../../water/props'
 
 const ROCK = '#8e84a8'
@@ -67,7 +67,7 @@ function palaceShore(s: ScenePainter) {
 function bigRock(s: ScenePainter) {
   const outline: Point[] = [[20, 660], [6, 546], [64, 476], [196, 448], [338, 454], [446, 488], [492, 566], [470, 660]]
   const dark = s.edge(ROCK, 0.16)
-  shadow(s, 262, 668, 262, 18)
+  shadow(s, 250, 664, 256, 18)
   solid(s, ctx => traceSpline(ctx, outline, true), ROCK, () => {
     s.shape([[500, 520], [428, 530], [396, 590], [318, 612], [214, 600], [150, 636], [0, 622], [0, 700], [500, 700]], s.edge(ROCK, 0.1))
     s.shape([[60, 590], [96, 560], [160, 566], [180, 606], [150, 640], [78, 634]], s.edge(ROCK, 0.06))
@@ -80,10 +80,11 @@ function bigRock(s: ScenePainter) {
   }, { line: 5 })
 
   for (const [x, y, l] of [[430, 520, 70], [470, 560, 60], [380, 560, 50], [40, 560, 60]]) {
-    ribbon(s, [[x - 3, y, 4], [x - 12, y + 0.3 * l, 9], [x - 10, y + 0.55 * l, 7], [x - 18, y + 0.8 * l, 2]], '#7aa468', { line: 2 })
-    ribbon(s, [[x + 3, y, 4], [x + 15, y + 0.25 * l, 8], [x + 16, y + 0.62 * l, 2]], '#7aa468', { line: 2 })
-    ribbon(s, [[x, y, 6], [x + 8, y + l / 2, 11], [x - 1, y + 0.8 * l, 9], [x - 4, y + l, 2]], SEAWEED, { line: 2 })
-    plump(s, ctx => ctx.roundRect(x - 13, y - 6, 26, 11, 6), SEAWEED, 2, { line: 2 })
+    s.line([[x, y], [x + 8, y + l / 2], [x - 4, y + l]], SEAWEED, 5, { smooth: true })
+    for (let i = 0; i < 7; i++) {
+      const down = i / 7
+      leaf(s, x + 8 * Math.sin(Math.PI * down), y + down * l, 24 - i, Math.PI / 2 + (i % 2 ? 0.6 : -0.6), i % 2 ? SEAWEED : '#7aa468', { line: 1.5, vein: false })
+    }
   }
   for (const [x, y] of [[300, 540], [320, 552], [240, 560], [180, 530], [360, 600]]) stud(s, x, y, 5, '#cfc6dc', 1.5)
 }

@@ -20,6 +20,7 @@ export function rabbitHole(s: ScenePainter) {
     const y = 40 + 66 * i
     s.line([[0, y], [320, y + 10], [640, y - 6], [960, y + 8], [W, y]], s.shade(FAR_EARTH, i % 2 ? -0.06 : 0.04), 8, { smooth: true, alpha: 0.6 })
   }
+  s.speckle(90, '#5a3a28', { x0: 290, x1: 990, alpha: 0.25 })
   pool(s, 640, -60, 560, 320, '255,240,200', 0.75)
 
   shelf(s, 520, 260, 240, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
@@ -38,7 +39,6 @@ export function rabbitHole(s: ScenePainter) {
     plump(s, oval(x, y, 1.4 * r, r), '#b98a62', 3, { line: 2.5, edge: FAR_EARTH })
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 
-  // Left of the bookcase, or the jar would seem to stand on it.
   tumbling(s, 408, 330, 0.6, () => marmalade(s))
   tumbling(s, 830, 230, -0.5, () => {
     s.circle(0, -28, 6, null, { line: 3, edge: GOLD })
@@ -47,9 +47,9 @@ export function rabbitHole(s: ScenePainter) {
   leaves(s, 16, DRY_LEAVES, { x0: 340, x1: 940, y0: 120, y1: 560, size: [9, 14] })
 
   for (const [x, l] of [[380, 90], [470, 50], [720, 70], [880, 110], [940, 60]]) {
-    ribbon(s, [[x, -10, 13], [x + 10, l / 2, 7], [x - 6, l, 2]], ROOT)
-    ribbon(s, [[x + 8, 0.3 * l, 5], [x + 22, 0.46 * l, 3], [x + 25, 0.72 * l, 1]], ROOT)
-    ribbon(s, [[x + 4, 0.14 * l, 5], [x - 11, 0.3 * l, 3], [x - 15, 0.5 * l, 1]], ROOT)
+    ribbon(s, [[x, -10, 13], [x + 10, l / 2, 7], [x - 6, l, 2]], ROOT, { line: 0 })
+    ribbon(s, [[x + 8, 0.3 * l, 5], [x + 22, 0.46 * l, 3], [x + 25, 0.72 * l, 1]], ROOT, { line: 0 })
+    ribbon(s, [[x + 4, 0.14 * l, 5], [x - 11, 0.3 * l, 3], [x - 15, 0.5 * l, 1]], ROOT, { line: 0 })
   }
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
@@ -67,7 +67,7 @@ function shaftSide(s: ScenePainter) {
   }, EARTH, () => {
     for (let i = 0; i < 7; i++) {
       const y = 60 + 104 * i
-      ribbon(s, [[-10, y + 30, 26], [120, y + 20, 14 + 10 * (i % 3)], [230, y - 2, 20], [340, y - 30, 8]], s.shade(EARTH, i % 2 ? -0.07 : 0.07))
+      ribbon(s, [[-10, y + 30, 26], [120, y + 20, 14 + 10 * (i % 3)], [230, y - 2, 20], [340, y - 30, 8]], s.shade(EARTH, i % 2 ? -0.07 : 0.07), { line: 0 })
       for (const [dx, dy, r] of [[0, 0, 4], [13, 8, 2.5], [-9, 13, 2]]) s.circle(246 + 11 * (i % 3) + dx, y + 34 + dy, r, FAR_EARTH)
     }
     s.line([[322, -10], [282, 360], [322, 730]], s.shade(EARTH, 0.16), 8, { smooth: true })

@@ -1,6 +1,6 @@
 // The Queen of Hearts' croquet lawn, where somebody has been painting the white roses red.
 import { H, W } from '../../../../core/config'
-import { traceHeart } from '../../../../core/util'
+import { TAU, traceHeart } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { battlements, block, box, floorShadow, heart, leaf, path, plump, pole, polygon, solid, tower } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
@@ -32,6 +32,8 @@ export function roseTreeGarden(s: ScenePainter) {
     s.shape([[640 + 70 * i, 454], [640 + 70 * (i + 1), 454], [640 + 260 * (i + 1), H], [640 + 260 * i, H]], '#84c862')
   floorShadow(s, 454, 484)
   s.line([[0, 454], [W, 454]], '#6aa850', 4)
+  for (let i = 0; i < 14; i++)
+    s.ellipse(s.range(180, 1100), s.range(520, 700), 7, 4, i % 3 ? ROSE_WHITE : ROSE_RED, { line: 1.5, rot: s.range(-1, 1) })
   hoop(s, 470, 620, 1)
   hoop(s, 820, 560, 0.8)
 
@@ -42,9 +44,6 @@ export function roseTreeGarden(s: ScenePainter) {
   roseTree(s, 96, 708, 1.15, ['white', 'red', 'half', 'white', 'half'])
   roseTree(s, 1184, 708, 1.15, ['red', 'half', 'white', 'half', 'red'])
   paintPot(s)
-
-  for (let i = 0; i < 14; i++)
-    s.ellipse(s.range(180, 1100), s.range(520, 700), 7, 4, i % 3 ? ROSE_WHITE : ROSE_RED, { line: 1.5, rot: s.range(-1, 1) })
 }
 
 function heartHedge(s: ScenePainter) {
@@ -77,8 +76,15 @@ function hoop(s: ScenePainter, x: number, y: number, size: number) {
 
 /** A half-painted one is red on its left. */
 export function paintedRose(s: ScenePainter, x: number, y: number, r: number, kind: RoseKind) {
-  rose(s, x, y, r, kind === 'red' ? ROSE_RED : ROSE_WHITE)
-  if (kind === 'half') s.clip(box(x - 2 * r, y - 2 * r, 2 * r, 4 * r), () => rose(s, x, y, r, ROSE_RED))
+  const bloom = (color: string) => {
+    for (let i = 0; i < 5; i++) {
+      const a = 0.3 + (i * TAU) / 5
+      s.circle(x + 0.6 * r * Math.cos(a), y + 0.6 * r * Math.sin(a), 0.58 * r, color, { line: 1.8 })
+    }
+    rose(s, x, y, 0.68 * r, color)
+  }
+  bloom(kind === 'red' ? ROSE_RED : ROSE_WHITE)
+  if (kind === 'half') s.clip(box(x - 2 * r, y - 2 * r, 2 * r, 4 * r), () => bloom(ROSE_RED))
 }
 
 /** About 330 tall at size 1, in its tub. Its ten roses take the kinds in turn. */

@@ -103,10 +103,10 @@ export function parade(s: ScenePainter) {
 
   bunting(s, -10, 70, 640, 150, { sag: 50, size: 24 })
   bunting(s, 640, 150, 1290, 70, { sag: 50, size: 24 })
-  bunting(s, 30, 190, 1250, 190, { sag: 110, size: 28, colors: ['#ffd23f', '#ff5b5b', '#ffffff', '#4db8ff'] })
+  bunting(s, 64, 190, 1216, 190, { sag: 110, size: 28, colors: ['#ffd23f', '#ff5b5b', '#ffffff', '#4db8ff'] })
 
   street(s, 476, '#e9dfcb', '#cbbd9f', 50)
-  ribbon(s, [[640, 478, 120], [640, 600, 270], [640, 760, 470]], '#c8324a')
+  ribbon(s, [[640, 478, 120], [640, 600, 270], [640, 760, 470]], '#c8324a', { line: 0 })
   s.line([[588, 480], [428, 740]], GOLD, 6)
   s.line([[692, 480], [852, 740]], GOLD, 6)
   s.speckle(40, '#ff8fb8', { x0: 500, x1: 780, y0: 500, size: [3, 6], alpha: 0.8 })

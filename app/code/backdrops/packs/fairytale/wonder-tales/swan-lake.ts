@@ -71,7 +71,7 @@ function willow(s: ScenePainter) {
   const wood: BandPoint[][] = [trunk, [[146, 590, 30], [118, 630, 22], [88, 644, 5]], [[156, 430, 26], [110, 330, 20], [70, 240, 14]]]
   shadow(s, 140, 643, 76, 9, 0.25)
   for (const line of [8, 0]) for (const points of wood) ribbon(s, points, '#4a4668', { line, edge: '#3a3656' })
-  ribbon(s, trunk.map(([x, y, w]): BandPoint => [x + 0.32 * w, y, 0.14 * w]), '#6f6c98')
+  ribbon(s, trunk.map(([x, y, w]): BandPoint => [x + 0.32 * w, y, 0.14 * w]), '#6f6c98', { line: 0 })
   s.line([[140, 626], [144, 560], [140, 500], [152, 440]], '#3a3656', 3, { smooth: true })
   foliage(s.ctx, [[[40, 200, 110], [430, 120, 80]], [[0, 60, 170], [330, 70, 120]], [[160, 40, 150]]], '#2f5a4e', { tuft: 36 })
 

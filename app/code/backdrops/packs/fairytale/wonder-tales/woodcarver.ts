@@ -32,7 +32,7 @@ export function woodcarversWorkshop(s: ScenePainter) {
 
   cuckooClock(s, 400, 96, 0.72)
   cuckooClock(s, 560, 128, 0.56, { wood: WOOD, hour: 4, minute: 40 })
-  cuckooClock(s, 712, 84, 0.8, { wood: BEAM, hour: 7, minute: 55 })
+  cuckooClock(s, 712, 96, 0.8, { wood: BEAM, hour: 7, minute: 55 })
 
   for (const x of [814, 1224]) block(s, x, 40, 12, 72, BEAM)
   pole(s, [[820, 110], [1230, 110]], BEAM, 9)
