@@ -15,7 +15,7 @@ const ROOT = '#5a3a28'
 const DRY_LEAVES = ['#e0a050', '#c97a3a', '#e9c24a']
 
 export function rabbitHole(s: ScenePainter) {
-  s.sky('#7a5640', FAR_EARTH, '#6a4634')
+  s.blend(['#7a5640', FAR_EARTH, '#6a4634'])
   for (let i = 0; i < 10; i++) {
     const y = 40 + 66 * i
     s.line([[0, y], [320, y + 10], [640, y - 6], [960, y + 8], [W, y]], s.shade(FAR_EARTH, i % 2 ? -0.06 : 0.04), 8, { smooth: true, alpha: 0.6 })
