@@ -32,9 +32,8 @@ import './ancient/troy'
 
 // On the stage
 
-// Around Europe: cities, mountains and islands
-
-// Around Europe: from the north to the viaduct
+// Around Europe
+import './europe'
 
 // Outdoors
 import './outdoors'

@@ -1,0 +1,141 @@
+// What several pictures of Europe share: the ground that the actors stand on, plastered walls and their
+// windows, flowers in pots, a rowing boat.
+import { W } from '../../../core/config'
+import type { Ctx, Point } from '../../../core/util'
+import { block, blossom, box, from, path, polygon, solid, strokes, times } from '../../scenery/buildings'
+import { fade, land, ridge, shadow } from '../../scenery/nature'
+import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
+import { foliage, lumpsAt } from '../../painter/foliage'
+import { sunlight } from '../outdoors/props'
+
+export const RED = '#e0453a'
+export const PINK = '#ff8fb8'
+export const CREAM = '#fff6e6'
+export const GOLD = '#f2c14e'
+/** The underside of a white cloud. */
+export const UNDER = '#dcebfa'
+/** Laid thinly over any colour, it makes that colour's shade. */
+export const SHADE = '#3a2450'
+
+interface ForegroundOptions extends EdgeOptions {
+  /** The sunny patch: its colour and its middle. */
+  patch?: readonly [color: string, x: number, y: number]
+  /** How the ground deepens towards the picture's foot. */
+  deepen: readonly [color: string, from: number, alpha: number]
+}
+
+/** The nearest ground: light where the actors stand, darker towards the front. */
+export function foreground(s: ScenePainter, through: readonly Point[], color: string, { patch, deepen, ...rim }: ForegroundOptions) {
+  land(s, ridge(through), color, rim)
+  if (patch) sunlight(s, patch[1], patch[2], 380, 44, patch[0])
+  fade(s, deepen[0], deepen[1], 720, 0, deepen[2])
+}
+
+/** A low wall across the picture, from under its coping at y down to the floor. */
+export function parapet(
+  s: ScenePainter,
+  y: number,
+  floor: number,
+  [wall, coping]: readonly [wall: string, coping: string],
+  { joints = [], edge }: { joints?: readonly number[]; edge?: string } = {},
+) {
+  s.rect(-6, y + 10, W + 12, floor - y - 10, wall, { line: 4, edge })
+  strokes(s, joints.map(x => [x, y + 21, x, floor - 6]), s.edge(wall, 0.11), 3)
+  s.rect(0, y + 16, W, 9, edge ?? SHADE, { alpha: edge ? 0.5 : 0.1 })
+  s.rect(-10, y, W + 20, 16, coping, { line: 3, edge, radius: 5 })
+  s.rect(0, y + 2, W, 4, s.shade(coping, 0.4))
+}
+
+/** The outline of an opening with a round top, from its top left corner. */
+export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
+
+/** A house's wall, shaded under its eaves and down its right side. `forms` paints what lies flat on it. */
+export function plaster(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, rim: EdgeOptions, forms?: () => void) {
+  solid(s, box(x, y, w, h), color, () => {
+    forms?.()
+    s.rect(x, y, w, Math.min(16, 0.16 * h), SHADE, { alpha: 0.12 })
+    s.rect(x + w - Math.min(18, 0.16 * w), y, 18, h, SHADE, { alpha: 0.08 })
+  }, rim)
+}
+
+/** A pane with the sky's gleam across it. `bar` is the width of an upright, and `transom` the height of a cross bar. */
+export function glazed(
+  s: ScenePainter,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  glass: string,
+  { line = 3, edge = s.edge(glass), radius = 2, bar = 0, transom = 0 }: RectOptions & { bar?: number; transom?: number } = {},
+) {
+  solid(s, box(x, y, w, h, radius), glass, () => {
+    s.shape([[x, y + 0.55 * h], [x + w, y + 0.1 * h], [x + w, y + 0.3 * h], [x, y + 0.75 * h]], '#ffffff', { alpha: 0.22 })
+    if (bar) s.rect(x + (w - bar) / 2, y, bar, h, edge)
+    if (transom) s.rect(x, y + transom * h, w, bar, edge)
+  }, { line, edge })
+}
+
+/** A slatted shutter, from its top left corner. */
+export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, line = 2) {
+  s.rect(x, y, w, h, color, { line, radius: 2 })
+  const slats = Math.floor(h / 7)
+  strokes(s, times(slats, i => [x + 0.26 * w, y + ((i + 0.5) * h) / slats, x + 0.74 * w, y + ((i + 0.5) * h) / slats]), s.edge(color, 0.18), 1.3)
+}
+
+/** A door of planks that stands on (x, y), its top round unless its corners are given a radius. */
+export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, { line = 3, edge, radius = w / 2 }: EdgeOptions & { radius?: number } = {}) {
+  solid(s, box(x - w / 2, y - h, w, h, [radius, radius, 0, 0]), color, () => {
+    s.rect(x - w / 2, y - h, w / 4, h, s.shade(color, 0.1))
+    strokes(s, [-1, 0, 1].map(plank => [x + (plank * w) / 4, y - h, x + (plank * w) / 4, y]), s.edge(color), 0.035 * w)
+  }, { line, edge })
+}
+
+/** A roof of ribbed tiles within its corners. */
+export function pantiles(s: ScenePainter, corners: readonly Point[], color: string, line: number, gap = 7) {
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)]
+  const [left, right, top, foot] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)]
+  solid(s, polygon(corners), color, () => {
+    s.rect(left, top, right - left, 0.45 * (foot - top), s.shade(color, 0.12))
+    strokes(s, times(Math.ceil((right - left) / gap), i => [left + i * gap, top, left + i * gap, foot]), s.edge(color, 0.14), 0.2 * gap)
+  }, { line })
+}
+
+/** A plant in bloom, 65 tall at size 1 from the middle of its pot's foot. */
+export function flowerPot(s: ScenePainter, x: number, y: number, k = 1, flower = RED, pot = '#d98a5a') {
+  const at = from(x, y, k)
+  shadow(s, x + 5 * k, y, 22 * k, 3.5 * k)
+  foliage(s.ctx, [lumpsAt(x, y, k, [[0, -52, 13], [-12, -40, 13], [10, -42, 14]])], '#4f9d5a', { line: 2.5, tuft: 10 * k })
+  for (const [dx, up] of [[-14, 46], [2, 58], [14, 44], [-2, 42]]) blossom(s, ...at(dx, up), 7 * k, flower, '#ffe9a8')
+  solid(s, polygon([at(-17, 30), at(17, 30), at(12, 0), at(-12, 0)]), pot, () => {
+    s.shape([at(-18, 30), at(18, 30), at(14, 0), at(5, 0), at(8, 23), at(-18, 23)], s.edge(pot, 0.12))
+    s.line([at(-10, 19), at(-8, 6)], s.shade(pot, 0.3), 2.5 * k)
+  }, { line: 3 })
+  block(s, ...at(-20, 36), 40 * k, 9 * k, s.shade(pot, 0.05), { line: 2.5, radius: 3 })
+}
+
+/** 150 long at size 1, afloat on y with its bow to the right. */
+export function rowBoat(s: ScenePainter, x: number, y: number, k = 1, color = '#b9773f') {
+  const at = from(x, y, k)
+  const hull = (ctx: Ctx) => {
+    ctx.moveTo(...at(-72, 22))
+    ctx.lineTo(...at(78, 26))
+    ctx.quadraticCurveTo(...at(62, -5), ...at(40, -5))
+    ctx.lineTo(...at(-52, -5))
+    ctx.quadraticCurveTo(...at(-68, -1), ...at(-72, 22))
+  }
+  afloat(s, x, y + 5 * k, 72 * k)
+  path(s, polygon([at(-72, 22), at(-56, 31), at(44, 33), at(78, 26)]), s.edge(color, 0.26), { line: 2.5 })
+  for (const dx of [-24, 22]) s.rect(...at(dx - 5, 31), 10 * k, 9 * k, s.shade(color, 0.2), { radius: 2 })
+  solid(s, hull, color, () => {
+    s.rect(...at(-80, 4), 160 * k, 10 * k, s.edge(color, 0.13))
+    s.line([at(-64, 13), at(68, 16)], s.shade(color, 0.3), 3 * k)
+  }, { line: 3 })
+  s.line([at(12, 38), at(-24, 2)], '#e9cf9f', 3.5 * k)
+  s.ellipse(...at(-29, -3), 11 * k, 4.5 * k, '#e9cf9f', { rot: -0.78, line: 1.5 })
+}
+
+/** The dark water and the ripples under a boat whose keel has its middle on (x, y). */
+export function afloat(s: ScenePainter, x: number, y: number, half: number) {
+  shadow(s, x, y + 2, half, 0.11 * half, 0.22, '#143a6a')
+  strokes(s, [[x - 1.15 * half, y, x - 0.7 * half, y], [x + 0.6 * half, y + 1, x + 1.1 * half, y + 1]], '#ffffff', 2.5, 0.6)
+}
