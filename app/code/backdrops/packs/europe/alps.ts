@@ -4,7 +4,7 @@ import { block, blossom, firRow, plump, oval, polygon, SIDES, solid, strokes, st
 import { clump, craggyPeak, land, mist, puff, railFence, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { groundedRock } from '../outdoors/props'
-import { CREAM, foreground, glazed, PINK, plankDoor, plaster, RED, SHADE, shutter, UNDER } from './props'
+import { CREAM, foreground, gableEnd, glazed, lowered, PINK, plankDoor, plaster, RED, SHADE, shutter, UNDER } from './props'
 
 export function alpineMeadow(s: ScenePainter) {
   s.sky('#3f96ee', '#93cdfb', '#e3f4ff')
@@ -31,7 +31,9 @@ export function alpineMeadow(s: ScenePainter) {
   s.tree(1180, 610, 1.1, 'pine')
   s.grass(36, '#57b04a', { x0: 420, x1: 1260, y0: 560, y1: 714 })
   groundedRock(s, 960, 664, 130, 66, '#b9b4c0', SHADE)
-  s.flowers(18, { x0: 400, x1: 1250, y0: 600, y1: 712, colors: ['#4f7fe8', '#4f7fe8', '#ffffff', '#ffe36e', PINK] })
+  const colors = ['#4f7fe8', '#4f7fe8', '#ffffff', '#ffe36e', PINK]
+  s.flowers(13, { x0: 400, x1: 880, y0: 600, y1: 712, colors })
+  s.flowers(5, { x0: 1040, x1: 1250, y0: 660, y1: 712, colors })
 }
 
 function hookedPeak(s: ScenePainter) {
@@ -45,9 +47,9 @@ function hookedPeak(s: ScenePainter) {
     s.shape([[628, 96], [760, 90], [734, 232], [706, 216], [686, 250], [660, 208], [646, 150]], '#dbe6f5')
     s.shape([[620, 130], [596, 176], [592, 204], [606, 176]], '#dbe6f5')
     // Old snow lies in tongues down the gullies.
-    s.shape([[486, 300], [528, 268], [524, 290], [548, 306], [522, 306], [498, 334], [504, 304]], '#ffffff', { alpha: 0.85 })
-    s.shape([[742, 300], [760, 304], [778, 290], [808, 338], [784, 322], [772, 342]], '#dbe6f5', { alpha: 0.85 })
-    s.shape([[590, 304], [620, 280], [622, 300], [636, 322], [616, 314], [598, 338], [604, 308]], '#ffffff', { alpha: 0.85 })
+    s.shape([[528, 262], [530, 290], [512, 322], [498, 330], [474, 364], [492, 312]], '#ffffff', { alpha: 0.85 })
+    s.shape([[746, 280], [772, 304], [782, 330], [806, 368], [772, 340], [752, 312]], '#dbe6f5', { alpha: 0.85 })
+    s.shape([[618, 276], [626, 304], [612, 330], [608, 356], [596, 378], [598, 318]], '#ffffff', { alpha: 0.85 })
   }, { line: 0 })
 }
 
@@ -57,14 +59,13 @@ function chalet(s: ScenePainter, x: number, y: number, w: number, h: number) {
   const [top, mid, middle] = [y - h, y - 0.42 * h, x + w / 2]
   const peak = top - 0.3 * w
   const eaves: Point[] = [[x - 44, top + 24], [middle, peak - 8], [x + w + 44, top + 24]]
-  const lowered = (down: number) => eaves.map(([ex, ey]): Point => [ex, ey + down])
 
-  solid(s, polygon([[x, mid + 4], [x, top], [middle, peak], [x + w, top], [x + w, mid + 4]]), wood, () => {
+  solid(s, gableEnd(x, y, w, h, 0.3 * w), wood, () => {
     for (let board = 0, by = mid - 14; by > peak + 26; board++, by -= 15) {
       if (board % 2) s.rect(x, by, w, 15, s.shade(wood, 0.06))
       s.line([[x, by], [x + w, by]], dark, 2, { alpha: 0.4 })
     }
-    s.line(lowered(18), SHADE, 26, { alpha: 0.16 })
+    s.line(lowered(eaves, 18), SHADE, 26, { alpha: 0.16 })
   })
   plaster(s, x, mid, w, y - mid, CREAM, { line: 4, edge: '#cdbb9c' }, () => {
     for (let i = 0; i < 13; i++) s.rect(x + (i * w) / 13 + 1, y - 11, w / 13 - 3, 12, i % 3 ? '#d9d0c4' : '#c9c0b8', { radius: 4 })
@@ -88,7 +89,7 @@ function chalet(s: ScenePainter, x: number, y: number, w: number, h: number) {
 
   s.line(eaves, s.edge(roof), 25)
   s.line(eaves, roof, 17)
-  s.line(lowered(-5), s.shade(roof, 0.18), 4)
+  s.line(lowered(eaves, -5), s.shade(roof, 0.18), 4)
   for (const [end, t] of [[0, 0.3], [0, 0.62], [2, 0.38], [2, 0.7]])
     plump(s, oval(lerp(eaves[end][0], middle, t), lerp(top + 24, peak - 8, t) - 16, 10, 6.5, end ? 0.55 : -0.55), '#c3bfca', 2, { line: 2 })
 }

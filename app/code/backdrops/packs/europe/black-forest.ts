@@ -37,7 +37,7 @@ export function blackForest(s: ScenePainter) {
   s.grass(34, '#57b04a', { x0: 250, x1: 1250, y0: 580, y1: 714 })
   logPile(s, 380, 590, 17)
   railFence(s, 590, 1150, 1330, { gap: 90, height: 44 })
-  s.flowers(10, { x0: 300, x1: 840, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+  s.flowers(10, { x0: 300, x1: 660, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   toadstool(s, 700, 690, 0.32, RED, { line: 2.5 })
   toadstool(s, 740, 704, 0.26, RED, { line: 2.5 })
 }

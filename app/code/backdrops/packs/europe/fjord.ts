@@ -38,7 +38,8 @@ export function norwegianFjord(s: ScenePainter) {
   block(s, 330, 532, 270, 13, '#c9a472', { radius: 3 })
   strokes(s, times(12, i => [360 + 20 * i, 534, 360 + 20 * i, 543]), '#a8845a', 1.5)
   for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
-  rowBoat(s, 530, 566, 0.7, '#e9b44a')
+  s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
+  rowBoat(s, 664, 562, 0.7, '#e9b44a')
 
   foreground(s, [[-20, 566], [300, 550], [660, 584], [1000, 556], [1300, 566]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   shadow(s, 190, 606, 210, 14)

@@ -1,6 +1,6 @@
 // A Scottish loch among purple hills, with a castle on a spit of land, heather and thistles.
 import { W } from '../../../core/config'
-import { from, leaf, oval, solid, strokes, times } from '../../scenery/buildings'
+import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farCastle } from '../../scenery/europe'
 import { birds, fade, farTree, land, mist, onLand, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -74,12 +74,18 @@ function thistle(s: ScenePainter, x: number, y: number, k = 1) {
 function heather(s: ScenePainter, x: number, y: number, k = 1, color = '#b98fdc') {
   const at = from(x, y, k)
   shadow(s, x + 6 * k, y + 10 * k, 68 * k, 8 * k)
-  foliage(s.ctx, [lumpsAt(x, y, k, [[-32, 2, 26, 11], [0, 3, 30, 11], [34, 2, 26, 11]])], '#5f9460', { line: 2.5, tuft: 11 * k })
-  for (let i = -6; i <= 6; i++) {
-    const tip = at(10 * i, 60 - 0.8 * i * i - 7 * Math.abs(i % 2))
-    s.line([at(6 * i, 10), tip], s.edge(color, 0.14), 7 * k, { dash: [0.1, 4.5 * k] })
+  foliage(s.ctx, [lumpsAt(x, y, k, [[0, -14, 30, 24], [-32, -4, 26, 16], [34, -4, 26, 16]])], '#5f9460', { line: 2.5, tuft: 11 * k })
+  // Each sprig is a string of tiny bells.
+  for (const [row, [reach, up, count]] of [[52, 36, 15], [44, 21, 12], [34, 7, 9]].entries()) {
+    const sprigs = times(count, (i): Stroke => {
+      const u = (2 * i) / (count - 1) - 1
+      const foot = up * (1 - 0.75 * u * u) - 4 * (i % 2)
+      return [...at(reach * u, foot), ...at((reach + 6) * u + 2 * Math.sin(2.4 * i), foot + 17)]
+    })
+    s.ctx.save()
+    s.ctx.setLineDash([0.1, 4.2 * k])
+    strokes(s, sprigs, s.edge(color, 0.18), 7.5 * k)
+    strokes(s, sprigs, s.shade(color, 0.14 * row), 4.6 * k)
+    s.ctx.restore()
   }
-  foliage(s.ctx, [lumpsAt(x, y, k, [[0, -22, 30, 24], [-32, -12, 23, 17], [34, -12, 23, 17]])], color, { line: 2, tuft: 8 * k })
-  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]])
-    s.line([at(dx, up - 5), at(1.1 * dx, up + 6)], s.shade(color, 0.45), 4.5 * k, { dash: [0.1, 4.4 * k] })
 }

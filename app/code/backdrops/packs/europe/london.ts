@@ -5,7 +5,7 @@ import { block, box, from, lampPost, path, paving, plump, polygon, SIDES, solid,
 import { roofline } from '../../scenery/europe'
 import { birds, fade, puff, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { arched, CREAM, GOLD, glazed, parapet, plaster, RED, SHADE } from './props'
+import { arched, CREAM, GOLD, glazed, parapet, plaster, RED, SHADE, spire } from './props'
 
 const SANDSTONE = '#ecd9a6'
 const SLATE = '#7e8ea8'
@@ -36,22 +36,15 @@ export function londonRiverside(s: ScenePainter) {
   postBox(s)
 }
 
-/** A point of slate on a base that reaches `half` to either side of (x, y). */
-function spire(s: ScenePainter, x: number, y: number, half: number, tip: number, color = SLATE, line = 2.5) {
-  solid(s, polygon([[x - half, y], [x, tip], [x + half, y]]), color, () => {
-    s.shape([[x - half, y], [x, tip], [x - 0.2 * half, y]], s.shade(color, 0.2))
-  }, { line })
-}
-
 function palace(s: ScenePainter) {
   block(s, -10, 388, 770, 18, '#cdbf9e')
 
-  for (const x of [50, 124]) spire(s, x, 214, 7, 178)
+  for (const x of [50, 124]) spire(s, x, 214, 7, 178, SLATE)
   plaster(s, 46, 212, 82, 178, SANDSTONE, { line: 3 }, () => {
     strokes(s, [[58, 212, 58, 390], [116, 212, 116, 390], [46, 230, 128, 230]], s.edge(SANDSTONE, 0.12), 2.5)
   })
   glazed(s, 76, 240, 22, 60, LANCET, { line: 2, radius: [11, 11, 0, 0], bar: 2, transom: 0.45 })
-  spire(s, 302, 308, 12, 236)
+  spire(s, 302, 308, 12, 236, SLATE)
 
   plaster(s, 24, 316, 530, 74, SANDSTONE, { line: 3 }, () => {
     strokes(s, times(24, i => [33 + 22 * i, 320, 33 + 22 * i, 390]), s.shade(SANDSTONE, 0.4), 3)
@@ -119,7 +112,7 @@ function towerBridge(s: ScenePainter, xa: number, xb: number, y: number) {
     block(s, x - 40, y - 22, 80, 30, pier, { radius: 4 })
     for (const side of SIDES) {
       s.rect(x + 28 * side - 6, y - 204, 12, 184, s.shade(stone, side < 0 ? 0.2 : -0.08), { line: 2.5, edge: s.edge(stone) })
-      spire(s, x + 28 * side, y - 203, 8, y - 232)
+      spire(s, x + 28 * side, y - 203, 8, y - 232, SLATE)
     }
     spire(s, x, y - 188, 24, y - 250, SLATE, 3)
     stud(s, x, y - 252, 3.5, GOLD)

@@ -34,7 +34,8 @@ export function parisRooftops(s: ScenePainter) {
   mist(s, 480, 26, '#ffd9b8', 0.3)
   for (let i = 0; i < 19; i++) s.rect(370 + 39 * i + 11 * Math.sin(2.4 * i), 480 + 3 * Math.sin(1.7 * i), 5, 8, LAMPLIT, { radius: 1.5, alpha: 0.85 })
 
-  mansard(s, -30, 560, 372, 236, { lit: 0.55 })
+  // High enough for its balconies to show over the parapet.
+  mansard(s, -30, 514, 372, 236, { lit: 0.55 })
 
   parapet(s, 496, 552, ['#d9bcae', '#eed6c4'], { joints: times(8, i => 60 + 170 * i) })
   paving(s, 552, 720, '#cdb6ba', { rows: 3, slab: 150 })
@@ -70,7 +71,7 @@ function brickStack(s: ScenePainter, x: number, y: number, w: number, h: number,
 }
 
 /** The top floor and the steep zinc roof of a city house, whose ridge is h above y. */
-export function mansard(s: ScenePainter, x: number, y: number, w: number, h: number, { wall = '#ecd2b8', roof = '#8794bd', lit = 0.5, across = 4 } = {}) {
+function mansard(s: ScenePainter, x: number, y: number, w: number, h: number, { wall = '#ecd2b8', roof = '#8794bd', lit = 0.5, across = 4 } = {}) {
   const [top, steep, bay] = [y - h, 0.34 * h, w / across]
   const eave = top + steep
 

@@ -1,7 +1,7 @@
 // What several pictures of Europe share: the ground that the actors stand on, plastered walls and their
 // windows, flowers in pots, a rowing boat.
 import { W } from '../../../core/config'
-import type { Ctx, Point } from '../../../core/util'
+import { type Ctx, lerp, type Point } from '../../../core/util'
 import { block, blossom, box, from, path, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
@@ -44,6 +44,18 @@ export function parapet(
   s.rect(0, y + 16, W, 9, edge ?? SHADE, { alpha: edge ? 0.5 : 0.1 })
   s.rect(-10, y, W + 20, 16, coping, { line: 3, edge, radius: 5 })
   s.rect(0, y + 2, W, 4, s.shade(coping, 0.4))
+}
+
+/** Cobbles laid in courses from y0 down to y1, growing as they come nearer. Chance leaves some of them plain. */
+export function setts(s: ScenePainter, y0: number, y1: number, color: string, [far, near]: readonly [number, number], across = (_y: number) => [0, W]) {
+  const tones = [s.edge(color, 0.07), s.edge(color, 0.04), s.shade(color, 0.22)]
+  for (let row = 0, y = y0; y < y1; row++) {
+    const deep = lerp(far, near, (y - y0) / (y1 - y0))
+    const [x0, x1] = across(y + deep)
+    for (let x = x0 - 1.3 * deep * (row % 2); x < x1; x += 2.6 * deep)
+      if (s.r() < 0.55) s.rect(x, y, 2.35 * deep, 0.78 * deep, s.pick(tones), { radius: 0.36 * deep })
+    y += deep
+  }
 }
 
 /** The outline of an opening with a round top, from its top left corner. */
@@ -100,6 +112,13 @@ export function pantiles(s: ScenePainter, corners: readonly Point[], color: stri
   }, { line })
 }
 
+/** A pointed roof on a base that reaches `half` to either side of (x, y). */
+export function spire(s: ScenePainter, x: number, y: number, half: number, tip: number, color: string, line = 2.5) {
+  solid(s, polygon([[x - half, y], [x, tip], [x + half, y]]), color, () => {
+    s.shape([[x - half, y], [x, tip], [x - 0.2 * half, y]], s.shade(color, 0.2))
+  }, { line })
+}
+
 /** A plant in bloom, 65 tall at size 1 from the middle of its pot's foot. */
 export function flowerPot(s: ScenePainter, x: number, y: number, k = 1, flower = RED, pot = '#d98a5a') {
   const at = from(x, y, k)
@@ -112,6 +131,34 @@ export function flowerPot(s: ScenePainter, x: number, y: number, k = 1, flower =
   }, { line: 3 })
   block(s, ...at(-20, 36), 40 * k, 9 * k, s.shade(pot, 0.05), { line: 2.5, radius: 3 })
 }
+
+/** A green box of flowers, 85 tall at size 1. */
+export function flowerTub(s: ScenePainter, x: number, y: number, k = 1, flower = RED) {
+  const at = from(x, y, k)
+  shadow(s, x + 8 * k, y, 48 * k, 6 * k)
+  foliage(s.ctx, [lumpsAt(x, y, k, [[0, -60, 22], [-26, -50, 18], [26, -50, 18]])], '#4f9d5a', { line: 2.5, tuft: 12 * k })
+  for (const [dx, up] of [[-30, 56], [-12, 70], [8, 62], [26, 58], [-18, 48], [14, 48], [0, 78]]) blossom(s, ...at(dx, up), 8 * k, flower, '#ffe9a8')
+  block(s, ...at(-34, 40), 68 * k, 40 * k, '#5f8a6a', { radius: 3 })
+  strokes(s, [-17, 0, 17].map(dx => [...at(dx, 36), ...at(dx, 4)]), '#4f765a', 2.5)
+  block(s, ...at(-38, 44), 76 * k, 9 * k, '#6f9a7a', { line: 2.5, radius: 3 })
+}
+
+/** A house of a far village, from the middle of its foot. */
+export function tinyHouse(s: ScenePainter, x: number, y: number, w: number, h: number, wall = '#fff4dc', roof = '#d9684f') {
+  const top = y - h
+  plaster(s, x - w / 2, top, w, h, wall, { line: 2 })
+  s.shape([[x - 0.6 * w, top + 1], [x, top - 0.5 * w], [x + 0.6 * w, top + 1]], roof, { line: 2 })
+  s.shape([[x - 0.5 * w, top], [x, top - 0.44 * w], [x - 0.05 * w, top]], s.shade(roof, 0.16))
+  s.rect(x - 0.09 * w, y - 0.5 * h, 0.18 * w, 0.5 * h, '#8a6a4a')
+  for (const side of [-1, 1]) s.rect(x + (0.3 * side - 0.07) * w, y - 0.8 * h, 0.14 * w, 0.26 * h, '#8f8aa3')
+}
+
+/** The front of a house seen gable on, from the foot of its left wall. */
+export const gableEnd = (x: number, y: number, w: number, h: number, rise: number) =>
+  polygon([[x, y], [x, y - h], [x + w / 2, y - h - rise], [x + w, y - h], [x + w, y]])
+
+/** The points, so much lower. */
+export const lowered = (points: readonly Point[], down: number) => points.map(([x, y]): Point => [x, y + down])
 
 /** 150 long at size 1, afloat on y with its bow to the right. */
 export function rowBoat(s: ScenePainter, x: number, y: number, k = 1, color = '#b9773f') {

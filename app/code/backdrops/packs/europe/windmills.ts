@@ -2,8 +2,8 @@
 import { W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
 import { box, polygon, times } from '../../scenery/buildings'
-import { dutchMill, plantRow, tulip, whiteMill } from '../../scenery/europe'
-import { bareTree, birds, clump, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer } from '../../scenery/nature'
+import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
+import { bareTree, birds, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { groundedRock, WARM_SHADOW } from '../outdoors/props'
@@ -99,14 +99,16 @@ function tulipFields(s: ScenePainter) {
   const towards = (x: number, t: number): Point => [lerp(VANISH[0], x, t), lerp(VANISH[1], FRONT, t)]
   for (let i = 0, x = 610; i < 16; x += 96 + 46 * i, i++) {
     const [color, wide] = [TULIPS[i % 8], 0.8 * (96 + 46 * i)]
-    s.shape([VANISH, [x, FRONT], [x + wide, FRONT]], s.edge(color, i < 6 ? 0.1 : 0))
-    if (i >= 6) continue
-    const rows = 4 + i
-    const heads = times(rows, n => {
+    s.shape([VANISH, [x, FRONT], [x + wide, FRONT]], s.edge(color, i < 4 ? 0.1 : 0))
+    if (i >= 4) continue
+    for (let n = 0, rows = 4 + i; n < rows; n++) {
       const foot = x + ((n + 0.5) * wide) / rows
-      return plantRow([...towards(foot, 1), 7], [...towards(foot, 0.2), 1.4], 2.6)
-    })
-    clump(s, heads.flat().filter(([hx]) => hx < W + 10).map(([hx, hy, r]): Lump => [hx, hy - 0.3 * r, r, 0.8 * r]), s.shade(color, 0.1), { line: 0 })
+      const nearest = Math.min(1, (W + 10 - VANISH[0]) / (foot - VANISH[0]))
+      for (let t = nearest; t > 0.3; t *= 1 - 24 / Math.hypot(foot - VANISH[0], 172)) {
+        const [hx, hy] = towards(foot, t)
+        s.rect(hx - 5 * t, hy - 9 * t, 10 * t, 10 * t, s.shade(color, n % 2 ? 0.06 : 0.22), { radius: [t, t, 5 * t, 5 * t] })
+      }
+    }
   }
   s.clip(box(0, 398, W, 172), () => {
     for (let i = 0; i < 260; i++) {

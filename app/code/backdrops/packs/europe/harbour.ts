@@ -1,0 +1,113 @@
+// A sunny harbour: a town in terraces, a lighthouse on the breakwater, and boats moored along the quay.
+import { W } from '../../../core/config'
+import type { Ctx } from '../../../core/util'
+import { block, crate, from, paving, plump, ropeCoil, SIDES, strokes, stud, times } from '../../scenery/buildings'
+import { cypress, fishingBoat, umbrellaPine } from '../../scenery/europe'
+import { birds, fade, heightAt, land, lighthouse, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { afloat, pantiles, plaster, UNDER } from './props'
+
+const ROPE = '#c9a472'
+const WALLS = ['#ffe2b8', '#f6c8a8', '#fff4dc', '#f2d0a0', '#e9b8a0', '#fde9d0', '#f7d3c3']
+
+/** The terraces from the top down: the line that each stands on, and its houses. */
+const TOWN: [y: number, houses: [x: number, w: number, h: number][]][] = [
+  [290, [[0, 50, 40], [56, 46, 34], [108, 54, 44]]],
+  [334, [[-10, 58, 46], [52, 50, 40], [106, 56, 50], [166, 52, 40], [222, 46, 36]]],
+  [378, [[0, 54, 46], [58, 60, 52], [122, 50, 42], [176, 56, 48], [236, 52, 40], [292, 58, 46], [354, 48, 38]]],
+  [424, [
+    [-6, 60, 56], [58, 52, 46], [114, 62, 58], [180, 50, 44], [234, 58, 52], [296, 52, 44],
+    [352, 58, 50], [414, 50, 42], [468, 56, 46], [528, 48, 38], [580, 46, 34],
+  ]],
+]
+
+export function fishingHarbour(s: ScenePainter) {
+  s.sky('#3f9cf0', '#9fd2fa', '#e8f7ff')
+  s.sun(1110, 100, 50, '#fff3a0', { rays: 14 })
+  puff(s, 640, 120, 0.6, '#ffffff', { kind: 0, shadow: UNDER })
+  birds(s, [[700, 230, 0.7], [742, 214, 0.5], [880, 260, 0.6]])
+
+  s.blob([[960, 404], [1040, 372], [1160, 360], [1300, 370], [1320, 404]], '#a9c4e6')
+  s.rect(0, 398, W, 170, '#2f8fd8')
+  fade(s, '#9fd8ff', 398, 460, 0.5, 0)
+  s.line([[0, 398], [W, 398]], '#5fa0e6', 3)
+  sailboat(s, 760, 426, 0.24, { hull: '#ffffff', flag: '#ffd23f', line: 1.5 })
+
+  const hill = land(s, ridge([[-20, 230], [120, 222], [280, 262], [440, 340], [600, 404], [680, 420], [704, 432]]), '#c3c98e', { line: 3, bottom: 432 })
+  umbrellaPine(s, 150, heightAt(hill, 150) + 10, 70, '#5f9a5a', { line: 2 })
+  for (const x of [60, 236, 262]) cypress(s, x, heightAt(hill, x) + 8, 56, '#4f8a5a', { line: 2 })
+  for (const [j, [y, houses]] of TOWN.entries())
+    for (const [i, [x, w, h]] of houses.entries()) harbourHouse(s, x, y, w, h, WALLS[(3 * i + j) % 7], (i + j) % 3 ? '#4f9a7a' : '#3f7fc8')
+  block(s, -10, 424, 650, 8, '#e9dcc4', { line: 2, radius: 3 })
+  for (const [i, [x, w]] of TOWN[3][1].entries())
+    strokes(s, times(3, n => [x + 6 + 5 * n, 438 + 7 * n, x + w - 6 - 4 * n, 438 + 7 * n]), WALLS[(3 * i + 3) % 7], 4, 0.35)
+
+  shimmer(s, 50, { y0: 440, y1: 556, alpha: 0.45 })
+  block(s, 880, 432, 430, 24, '#cbbfae', { radius: 4 })
+  strokes(s, times(5, i => [940 + 70 * i, 436, 940 + 70 * i, 452]), '#b3a794', 2.5)
+  lighthouse(s, 920, 438, 0.42, { stripe: '#e0584a' })
+
+  for (const [x, y, size, paint] of [
+    [820, 486, 0.7, { hull: '#e0584a', flag: '#3f8fd0', dir: -1 }],
+    [470, 520, 0.95, { hull: '#28569e', flag: '#ffd23f' }],
+    [1110, 526, 0.9, { hull: '#f2c14e', stripe: '#3f8fd0', flag: '#e0584a', dir: -1 }],
+  ] as const) {
+    afloat(s, x, y + 8 * size, 70 * size)
+    fishingBoat(s, x, y, size, paint)
+  }
+
+  paving(s, 572, 720, '#ead9bd', { rows: 3 })
+  block(s, -20, 548, W + 40, 26, '#d9c6a8', { line: 4, radius: 4 })
+  fade(s, '#8a6a3a', 620, 720, 0, 0.1)
+  s.line([[340, 540], [380, 530], [404, 500]], ROPE, 4, { smooth: true })
+  s.line([[960, 540], [1010, 528], [1038, 500]], ROPE, 4, { smooth: true })
+  bollard(s, 340, 562)
+  bollard(s, 960, 562)
+
+  shadow(s, 110, 690, 120, 10)
+  crate(s, 20, 692, 96, '#c9975a')
+  crate(s, 120, 692, 76, '#d9a86a')
+  crate(s, 44, 596, 70, '#d9a86a')
+  netPile(s, 1160, 700, 180, 80)
+  ropeCoil(s, 996, 684, 46, { color: ROPE })
+}
+
+function harbourHouse(s: ScenePainter, x: number, y: number, w: number, h: number, wall: string, shutters: string) {
+  plaster(s, x, y - h, w, h, wall, { line: 2, edge: s.edge(wall, 0.22) })
+  pantiles(s, [[x - 4, y - h + 2], [x + w / 2, y - h - 0.2 * w], [x + w + 4, y - h + 2]], '#d9774f', 2)
+  const across = Math.max(1, Math.round(w / 30))
+  for (const up of h > 46 ? [0.74, 0.4] : [0.66])
+    for (let i = 0; i < across; i++) {
+      const middle = x + ((i + 0.5) * w) / across
+      s.rect(middle - 6, y - up * h, 12, 11, shutters, { radius: 1.5 })
+      s.rect(middle - 2, y - up * h, 4, 11, '#4a5068')
+    }
+}
+
+/** An iron post with a rope round it. */
+function bollard(s: ScenePainter, x: number, y: number, k = 1) {
+  const at = from(x, y, k)
+  const [iron, edge] = ['#4a4f62', '#2f3344']
+  block(s, ...at(-13, 30), 26 * k, 30 * k, iron, { edge, radius: 3 })
+  for (const up of [20, 15]) s.arc(...at(0, up), 14 * k, 4 * k, 0, Math.PI, ROPE, 4)
+  s.ellipse(...at(0, 32), 19 * k, 8 * k, s.shade(iron, 0.1), { line: 3, edge })
+  s.ellipse(...at(-5, 34), 8 * k, 2.5 * k, s.shade(iron, 0.35))
+}
+
+/** A heap of net with a string of floats over it, and a corner trailing on the quay. */
+function netPile(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#e08a4a') {
+  const heap = (ctx: Ctx) => {
+    ctx.moveTo(x - w / 2, y)
+    ctx.bezierCurveTo(x - 0.5 * w, y - 0.7 * h, x - 0.2 * w, y - h, x + 0.05 * w, y - 0.9 * h)
+    ctx.bezierCurveTo(x + 0.3 * w, y - 1.05 * h, x + 0.52 * w, y - 0.6 * h, x + w / 2, y)
+    ctx.closePath()
+  }
+  const mesh = (foot: number, high: number) =>
+    SIDES.flatMap(side => times(Math.ceil(w / 7), i => [x - w + 14 * i, foot, x - w + 14 * i + side * high, foot - high] as const))
+  shadow(s, x + 8, y, 0.6 * w, 8)
+  s.clip(ctx => ctx.ellipse(x - 0.2 * w, y, 0.44 * w, 15, 0, 0, Math.PI), () => strokes(s, mesh(y + 16, 16), s.edge(color, 0.18), 2))
+  plump(s, heap, color, 9, { line: 3.5, edge: s.edge(color, 0.24) }, () => strokes(s, mesh(y, h), s.edge(color, 0.24), 2))
+  const floats = [[x - 0.3 * w, y - 0.3 * h], [x + 0.1 * w, y - 0.55 * h], [x + 0.32 * w, y - 0.25 * h]] as const
+  s.line([[x - 0.48 * w, y - 0.14 * h], ...floats, [x + 0.49 * w, y - 0.1 * h]], '#f3e2bd', 3, { smooth: true })
+  for (const [fx, fy] of floats) stud(s, fx, fy, 8, '#f2f2f2', 2)
+}

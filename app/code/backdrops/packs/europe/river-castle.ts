@@ -1,0 +1,89 @@
+// A river valley: a castle on a hill of vine terraces, and a village along the water.
+import type { Ctx } from '../../../core/util'
+import { block, path, times } from '../../scenery/buildings'
+import { farCastle, fishingBoat } from '../../scenery/europe'
+import { birds, farTree, grapes, heightAt, type Lump, land, mist, onLand, puff, ridge, shadow, shimmer } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+import { afloat, foreground, tinyHouse, UNDER } from './props'
+
+const VILLAGE: [x: number, y: number, w: number, h: number, wall: string, roof: string][] = [
+  [270, 466, 30, 22, '#fff4dc', '#d9684f'],
+  [316, 466, 26, 26, '#ffe2b8', '#b5553f'],
+  [364, 466, 34, 20, '#fff0e0', '#d9684f'],
+  [416, 464, 28, 30, '#f6d9a0', '#a8574a'],
+  [464, 464, 30, 22, '#fff4dc', '#d9684f'],
+  [512, 463, 26, 24, '#ffe2b8', '#b5553f'],
+  [560, 463, 30, 20, '#fff0e0', '#d9684f'],
+]
+
+export function castleOnTheRiver(s: ScenePainter) {
+  s.sky('#4fa3ee', '#a5d5f8', '#fff3d6')
+  puff(s, 260, 120, 0.8, '#ffffff', { kind: 1, shadow: UNDER })
+  puff(s, 760, 84, 0.5, '#ffffff', { kind: 2, shadow: UNDER })
+  birds(s, [[520, 200, 0.7], [566, 186, 0.5]])
+  land(s, ridge([[-20, 350], [220, 318], [480, 350], [700, 330], [940, 356], [1300, 322]]), '#c2d4ea', { line: 0 })
+  mist(s, 372, 26, '#ffffff', 0.5)
+
+  const gentle = land(s, ridge([[-20, 372], [160, 362], [360, 392], [540, 430], [700, 470]]), '#add583', { line: 4 })
+  onLand(s, gentle, () => {
+    for (let y = 380; y <= 464; y += 14) s.line([[-20, y + 14], [700, y - 10]], '#8fbf6a', 4, { dash: [8, 7], alpha: 0.8 })
+  })
+  for (const [x, h] of [[200, 40], [236, 30], [640, 34]]) farTree(s, x, heightAt(gentle, x) + 4, h, '#5fa35a', { line: 2 })
+
+  const river = (ctx: Ctx) => {
+    ctx.moveTo(-20, 474)
+    ctx.bezierCurveTo(300, 470, 600, 462, 800, 470)
+    ctx.bezierCurveTo(1000, 478, 1200, 480, 1300, 480)
+    ctx.lineTo(1300, 560)
+    ctx.lineTo(-20, 560)
+  }
+  path(s, river, '#6fb3dc', { line: 3, edge: '#5a9fcc' })
+  s.shape([[600, 492], [1300, 492], [1300, 520], [760, 512]], '#4f9a8a', { alpha: 0.25 })
+  shimmer(s, 40, { y0: 478, y1: 540, alpha: 0.5 })
+  castleHill(s)
+
+  for (const house of VILLAGE) tinyHouse(s, ...house)
+  block(s, 240, 464, 360, 8, '#d9cfb8', { line: 2, radius: 3 })
+  afloat(s, 642, 525, 34)
+  fishingBoat(s, 640, 522, 0.45, { hull: '#4f6fa8', house: '#fff3dc', flag: '#ffd23f' })
+
+  foreground(s, [[-20, 548], [420, 538], [880, 552], [1300, 536]], '#8fcc5f', { patch: ['#a2d974', 640, 628], deepen: ['#2f8f3f', 590, 0.12] })
+  shadow(s, 110, 640, 120, 13)
+  s.tree(110, 640, 1.15, 'round', { leaf: '#58ad52' })
+  shadow(s, 1130, 668, 170, 12)
+  vineRow(s, 990, 1290, 664)
+  s.grass(34, '#5fb24c', { x0: 220, x1: 960, y0: 570, y1: 714 })
+  s.flowers(12, { x0: 240, x1: 960, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+}
+
+function castleHill(s: ScenePainter) {
+  const foot = 492
+  const hill = land(s, ridge([[600, foot], [720, 430], [840, 334], [950, 266], [1060, 240], [1180, 250], [1300, 272]]), '#9cc979', { line: 4, bottom: foot })
+  onLand(s, hill, () => {
+    for (let y = 250; y <= 490; y += 15) {
+      s.line([[560, y + 8], [1300, y - 14]], '#c5d89a', 2.5)
+      s.line([[560 - (y % 4) * 5, y], [1300, y - 22]], '#5f9a48', 8, { dash: [0, 8, 0, 13] })
+    }
+    // The way up to the gate.
+    const way = [[760, 494], [960, 440], [880, 392], [1040, 336], [984, 296], [1044, 254]] as const
+    s.line(way, '#b9b07c', 10, { smooth: true })
+    s.line(way, '#f3e8c8', 6, { smooth: true })
+  }, foot)
+  s.line([[600, 491], [1300, 491]], '#7fae64', 3)
+  s.ellipse(1084, 251, 132, 7, '#9cc979')
+  farCastle(s, 1080, heightAt(hill, 1080) + 14, 1, { stone: '#e3d8c8', roof: '#c0574a', flag: '#ffd23f' })
+  for (const [x, h] of [[920, 36], [950, 28], [1240, 40]]) farTree(s, x, heightAt(hill, x) + 4, h, '#4f9a55', { line: 2 })
+}
+
+/** Vines on a wire between posts, hung with grapes. */
+function vineRow(s: ScenePainter, x0: number, x1: number, y: number, k = 1, fruit = '#7a4fc0') {
+  for (let x = x0; x <= x1 + 1; x += 110 * k) block(s, x - 5 * k, y - 96 * k, 10 * k, 98 * k, '#9a6f4e', { line: 2.5, radius: 2 })
+  s.line([[x0, y - 80 * k], [x1, y - 80 * k]], '#7a6a5a', 2.5)
+  for (let x = x0 + 66 * k; x < x1; x += 128 * k)
+    s.line(times(5, i => [x + (i % 2 ? 4 : -3) * k, y - 18 * i * k]), '#7a5238', 7 * k, { smooth: true })
+  const leaves: Lump[] = []
+  for (let x = x0 + 10; x < x1; x += 30 * k) leaves.push([x, y - (82 + s.range(-8, 8)) * k, s.range(22, 30) * k])
+  foliage(s.ctx, [leaves], '#6fae4f', { line: 3, tuft: 17 * k })
+  for (let x = x0 + 34 * k; x < x1 - 10; x += 64 * k) grapes(s, x, y - 62 * k, 0.75 * k, fruit)
+}

@@ -1,0 +1,124 @@
+// A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
+import type { Ctx } from '../../../core/util'
+import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
+import { clump, craggyPeak, heightAt, land, mist, puff, ridge, shadow } from '../../scenery/nature'
+import type { ScenePainter } from '../../painter'
+import { groundedRock } from '../outdoors/props'
+import { arched, foreground, glazed, PINK, SHADE, UNDER } from './props'
+
+const STONE = '#c9b8a6'
+const TURF = '#5f9f6f'
+const PINE = { leaf: '#3f8a5f' }
+
+export function mountainViaduct(s: ScenePainter) {
+  s.sky('#4f9eec', '#a6d4f8', '#eaf6ff')
+  puff(s, 420, 110, 0.7, '#ffffff', { kind: 0, shadow: UNDER })
+  puff(s, 860, 70, 0.45, '#ffffff', { kind: 2 })
+  craggyPeak(s, 250, 430, 560, 270, '#b9c8e8', { lean: -0.05 })
+  craggyPeak(s, 680, 430, 520, 236, '#c3d0ec')
+  craggyPeak(s, 1080, 430, 600, 310, '#b3c3e6', { lean: 0.06 })
+  // The valley dips below the feet of the peaks.
+  s.tint('#c3d0ec', 1, 429, 480)
+  mist(s, 428, 30, '#ffffff', 0.5)
+
+  const sides = ridge([[-20, 360], [220, 380], [460, 440], [660, 470], [880, 440], [1100, 380], [1300, 350]])
+  firRow(s, sides, [0.18, 0.26], '#7fae96', { gap: 26, sink: 12 })
+  land(s, sides, '#7fae96', { line: 0 })
+  mist(s, 520, 40, '#ffffff', 0.3)
+
+  viaduct(s, 160, 1010, 330, 580, 7)
+  mountainTrain(s, 600, 318)
+
+  const slope = land(s, ridge([[-20, 290], [100, 300], [190, 324], [280, 380], [380, 460], [480, 520], [560, 560]]), TURF, { line: 4 })
+  for (const [x, size] of [[30, 0.34], [80, 0.3], [250, 0.3], [330, 0.32], [420, 0.3]]) s.tree(x, heightAt(slope, x) + 8, size, 'pine', PINE)
+  cliff(s)
+
+  const woods = ridge([[-20, 560], [300, 548], [640, 560], [980, 546], [1300, 556]])
+  firRow(s, woods, [0.24, 0.34], ['#3f8a66', '#48946c'], { shift: 8, sink: 14 })
+  land(s, woods, '#58a474', { line: 0 })
+
+  foreground(s, [[-20, 584], [400, 572], [860, 586], [1300, 570]], '#8ed868', { line: 4, patch: ['#a0e27c', 640, 655], deepen: ['#2f8f3f', 620, 0.12] })
+  shadow(s, 224, 641, 56, 7)
+  s.tree(220, 640, 0.6, 'pine', { leaf: '#3a9a66' })
+  shadow(s, 100, 690, 110, 12)
+  s.tree(100, 690, 1.1, 'pine', { leaf: '#2f8f5b' })
+  groundedRock(s, 1140, 680, 150, 76, '#b9b4c0', SHADE)
+  s.grass(30, '#57b04a', { x0: 300, x1: 1060, y0: 600, y1: 714 })
+  s.flowers(14, { x0: 300, x1: 1040, y0: 640, y1: 712, colors: ['#4f7fe8', '#ffffff', '#ffe36e', PINK] })
+}
+
+function cliff(s: ScenePainter) {
+  const rock = '#9d93ad'
+  solid(s, polygon([[980, 580], [990, 330], [1000, 250], [1050, 200], [1120, 176], [1200, 150], [1300, 130], [1300, 580]]), rock, () => {
+    s.shape([[1050, 190], [1300, 120], [1300, 580], [1120, 580], [1126, 470], [1090, 360], [1098, 280]], s.edge(rock, 0.07))
+    s.shape([[1190, 170], [1176, 290], [1204, 380], [1186, 470], [1200, 580], [1150, 580], [1156, 450], [1140, 360], [1150, 270]], s.shade(rock, 0.05))
+    s.shape([[1300, 200], [1262, 270], [1274, 350], [1244, 440], [1258, 580], [1300, 580]], s.edge(rock, 0.14))
+    s.shape([[990, 340], [1026, 340], [1016, 420], [1034, 480], [1020, 580], [980, 580]], s.shade(rock, 0.14))
+    for (const [x, y, w] of [[1146, 292, 96], [1010, 424, 80], [1160, 440, 104]]) {
+      s.line([[x - 26, y + 10], [x, y + 2], [x + 0.6 * w, y + 4], [x + w, y - 6]], s.edge(rock, 0.22), 3)
+      s.line([[x + 0.6 * w, y + 4], [x + 0.66 * w, y + 26], [x + 0.6 * w, y + 44]], s.edge(rock, 0.22), 2.5)
+      clump(s, [[x + 12, y - 4, 13, 7], [x + 30, y - 6, 14, 10], [x + 46, y - 2, 10, 6]], TURF, { line: 2 })
+    }
+  })
+  s.blob([[996, 262], [1008, 232], [1050, 194], [1120, 170], [1200, 144], [1310, 124], [1310, 154], [1240, 172], [1200, 172], [1130, 204], [1066, 218], [1026, 250]], TURF, { line: 3 })
+  const top = ridge([[1000, 250], [1120, 176], [1300, 132]])
+  for (const [x, size] of [[1150, 0.26], [1236, 0.3]]) s.tree(x, heightAt(top, x) + 16, size, 'pine', PINE)
+
+  solid(s, arched(966, 236, 92, 96), '#d9cbb8', () => {
+    strokes(s, times(9, i => [1012, 284, 1012 - 50 * Math.cos((Math.PI * i) / 8), 284 - 50 * Math.sin((Math.PI * i) / 8)]), s.edge('#d9cbb8', 0.16), 2)
+    s.rect(966, 302, 92, 2, s.edge('#d9cbb8', 0.16))
+  }, { line: 3 })
+  path(s, arched(980, 252, 64, 80), '#3a3048', { line: 3 })
+  block(s, 956, 318, 110, 14, s.shade(STONE, 0.06), { edge: s.edge(STONE, 0.26), radius: 3 })
+}
+
+/** The arches are cut out of its face, so that what was painted before shows through them. */
+function viaduct(s: ScenePainter, x0: number, x1: number, deck: number, foot: number, spans: number, stone = STONE) {
+  const span = (x1 - x0) / spans
+  const [pier, r, edge] = [0.28 * span, 0.36 * span, s.edge(stone, 0.26)]
+  const [middles, spring] = [times(spans, i => x0 + (i + 0.5) * span), deck + 34 + r]
+  const face = (ctx: Ctx) => {
+    ctx.moveTo(x1, foot)
+    ctx.lineTo(x1, deck)
+    ctx.lineTo(x0, deck)
+    ctx.lineTo(x0, foot)
+    for (const x of middles) {
+      ctx.lineTo(x - r, foot)
+      ctx.arc(x, spring, r, Math.PI, 0)
+      ctx.lineTo(x + r, foot)
+    }
+    ctx.closePath()
+  }
+  solid(s, face, stone, () => {
+    for (let row = 0, y = deck + 23; y < foot; row++, y += 17) {
+      s.rect(x0, y, x1 - x0, 1.5, s.edge(stone, 0.12), { alpha: 0.7 })
+      s.line([[x0 - 15 * (row % 2), y + 9], [x1, y + 9]], s.edge(stone, 0.12), 16, { dash: [1.5, span / 4 - 1.5], cap: 'butt', alpha: 0.7 })
+    }
+    for (const x of middles) {
+      s.rect(x + r + 0.6 * pier, spring, 0.4 * pier, foot - spring, SHADE, { alpha: 0.13 })
+      s.arc(x, spring, r + 6, r + 6, Math.PI, 0, s.shade(stone, 0.28), 13, { cap: 'butt' })
+      s.arc(x, spring, r + 6, r + 6, Math.PI, 0, s.edge(stone, 0.14), 13, { cap: 'butt', dash: [1.5, 12.5] })
+    }
+    s.rect(x0, deck, x1 - x0, 11, SHADE, { alpha: 0.13 })
+  }, { line: 3, edge })
+  block(s, x0 - 8, deck - 12, x1 - x0 + 16, 16, s.shade(stone, 0.06), { edge, radius: 3 })
+}
+
+/** Three cars and an engine, 300 long at size 1, running to the right from x along y. */
+function mountainTrain(s: ScenePainter, x: number, y: number, k = 1) {
+  const [red, grey] = ['#d9453a', '#4a4f62']
+  s.line([[x + 10 * k, y - 14 * k], [x + 290 * k, y - 14 * k]], grey, 4 * k)
+  for (let car = 0; car < 4; car++) {
+    const at = from(x + 76 * car * k, y, k)
+    const engine = car === 3
+    s.line([at(18, 50), at(34, 62), at(50, 50)], grey, 2.5)
+    solid(s, box(...at(0, 50), 70 * k, 42 * k, engine ? [6, 18, 4, 4] : 6), red, () => {
+      s.rect(...at(0, 50), 70 * k, 4 * k, s.shade(red, 0.25))
+      s.rect(...at(0, 43), 70 * k, 6 * k, '#fff3dc')
+      s.rect(...at(0, 15), 70 * k, 7 * k, s.edge(red, 0.14))
+    }, { line: 2.5 })
+    for (let j = 0; j < (engine ? 2 : 3); j++) glazed(s, ...at(8 + 20 * j, 34), 13 * k, 13 * k, '#bfe3f7', { line: 1.5, edge: s.edge(red, 0.25) })
+    for (const dx of [14, 56]) stud(s, ...at(dx, 6), 6 * k, grey)
+  }
+  s.circle(x + 296 * k, y - 22 * k, 4 * k, '#fff2b0')
+}
