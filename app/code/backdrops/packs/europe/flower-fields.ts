@@ -50,18 +50,16 @@ function lavenderRow(s: ScenePainter, i: number) {
   const [x, y, r] = near[near.length - 1]
   s.shape([[640 + 2.4 * i, 406], [x - r, y - (i > 0 ? 0 : r)], [x - r, y], [x + r, y], [x + r, y - (i < 0 ? 0 : r)]], '#8a6cd0', { line: 1, edge: DEEP_PURPLE })
   clump(s, near, '#8a6cd0', { line: 2.5, edge: DEEP_PURPLE })
-  const lights = near.filter((_, n) => n % 2 === 0).map(([bx, by, br]): Lump => [bx - 0.2 * br, by - 0.5 * br, 0.62 * br, 0.36 * br])
-  for (const [lx, ly, rx, ry = rx] of lights) s.ellipse(lx, ly, rx, ry, '#a88cec', { alpha: 0.85 })
-  for (const [n, [bx, by, br]] of near.filter(bush => bush[2] > 21).entries())
-    for (const [count, reach, color] of [[7, 0.98, '#bfa8f5'], [5, 0.5, '#7658be']] as const) {
-      if (n % 2 && reach < 0.9) continue
-      const spikes = times(count, (m): Stroke => {
-        const a = (2.3 * (m + 0.5)) / count - 1.15 + 0.15 * Math.sin(2.4 * (n + i))
-        const [x0, y0] = [bx + 0.85 * reach * br * Math.sin(a), by - 0.8 * reach * br * Math.cos(a)]
-        return [x0, y0, x0 + 0.1 * br * a, y0 - 0.26 * br]
-      })
-      strokes(s, spikes, color, 0.1 * br)
-    }
+  for (const [bx, by, br] of near) s.ellipse(bx - 0.15 * br, by - 0.55 * br, 0.6 * br, 0.3 * br, '#a88cec', { alpha: 0.5 })
+  for (const [n, [bx, by, br]] of near.filter(bush => bush[2] > 19).entries()) {
+    const spikes = times(9, (m): Stroke => {
+      const a = 0.31 * (m - 4) + 0.15 * Math.sin(2.4 * (n + i))
+      const reach = br * (0.35 + 0.55 * ((0.618 * (m + 3 * n)) % 1))
+      const [x0, y0] = [bx + reach * Math.sin(a), by - reach * Math.cos(a)]
+      return [x0, y0, x0 + 0.06 * br * a, y0 - 0.2 * br]
+    })
+    strokes(s, spikes, n % 2 ? '#b49cf2' : '#c8b5f8', 0.08 * br)
+  }
 }
 
 /** A fan of purple spikes over grey-green leaves, 110 tall at size 1. */
