@@ -2,8 +2,8 @@
 import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, bands, type CritterPose, capsule, drawEye, drawZzz, FLAT, GROUND, inside, oval, paintMerged,
-  plus, poly, sideMouth, smoothPoints, taper,
+  type BodyMoves, bands, blob, type CritterPose, capsule, drawEye, drawZzz, FLAT, GROUND, inside, oval,
+  paintMerged, plus, poly, sideMouth, smoothPoints, taper,
 } from '../kit'
 import { allAlong, ballEye, CX, cheek, dimple, piece, profileEye, spots } from './parts'
 import type { OddSettings } from './settings'
@@ -32,21 +32,19 @@ export function snake(g: Pen, spec: Snake, pose: CritterPose, m: BodyMoves) {
   const { fur = '#5fbf4a', mark = darker(fur, 0.2), ring = '#ffd23f', pattern = 'bands', belly, crest } = spec
   g.ctx.translate(CX, GROUND)
   const low = pose.head === 'low' ? 30 : 0
-  const head: Point = m.asleep ? [-170, -26] : [-138, low - 178]
+  const head: Point = m.asleep ? [-170, -26] : spec.hood ? [-104, low - 222] : [-138, low - 178]
   const [hx, hy] = head
 
   const [even, odd] = m.step < 0 ? [-46, -22.6] : [-22.6, m.asleep ? -30 : -46]
-  const neck: Point[] = m.asleep ? [[-90, -24], [-130, -24]] : [[-82, -60], [-104, -120 + 0.6 * low]]
+  const throat: Point = spec.hood ? [-92, low - 140] : [-104, 0.6 * low - 120]
+  const neck: Point[] = m.asleep ? [[-90, -24], [-130, -24]] : [[-82, -60], throat]
   const spine: Point[] = [
     [214, -8], [170, even + 8], [118, odd], [66, even], [14, odd], [-38, even], ...neck, head,
   ]
 
   if (spec.rattle)
     for (const i of [2, 1, 0]) g.ellipse(226 + 11 * i, -14 - 10 * i, 8, 12 - i, '#e3d6b0', { lw: 4, rot: -0.7 })
-  if (spec.hood && !m.asleep)
-    piece(g, oval(hx + 24, hy + 38, 52, 64, fur, -0.5), () =>
-      g.ellipse(hx + 20, hy + 44, 37, 50, belly ?? lighter(fur, 0.24), { ...FLAT, rot: -0.5 }),
-    )
+  if (spec.hood && !m.asleep) g.at(hx + 4, hy, () => spreadHood(g, fur, belly ?? lighter(fur, 0.24)), { rot: -0.1 })
   if (crest) g.at(hx, hy, () => spikyCrest(g, crest))
   if (pose.mouth === 'talk' || pose.eyes === 'angry') g.at(hx - 44, hy + 12, () => forkedTongue(g))
 
@@ -72,6 +70,15 @@ function underside(spine: readonly Point[]): Point[] {
   return spine.slice(1).map((point, i) => {
     const [dx, dy] = plus(point, spine[i], -1)
     return plus(point, [dy, -dx], (0.8 * snakeGirth(i / (spine.length - 1))) / Math.hypot(dx, dy))
+  })
+}
+
+/** It hangs from the head, as wide on either side of the neck, and narrows into it. */
+function spreadHood(g: Pen, fur: string, lining: string) {
+  const edge: Point[] = [[0, -22], [48, -4], [68, 44], [42, 100], [0, 146], [-42, 100], [-68, 44], [-48, -4]]
+  piece(g, blob(edge, fur), () => {
+    g.blob(edge.map(point => plus([0, 16], point, 0.76)), lining, FLAT)
+    for (const y of [38, 58, 78, 98]) g.line([[-60, y - 8], [0, y], [60, y - 8]], fur, 4, { smooth: true })
   })
 }
 

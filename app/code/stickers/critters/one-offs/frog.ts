@@ -58,7 +58,7 @@ export function frog(g: Pen, spec: OddSettings<'frog'>, pose: CritterPose, m: Bo
       g.ellipse(-24, -16, 86, 38, belly, { ...FLAT, rot: 0.14 })
       if (spec.spots) freckles(g, dark, 3, [-40, -110, 70, -50], 26)
     })
-    if (crown) g.at(18, -114, () => littleCrown(g, crown === true ? GOLD : crown), { rot: 0.3 })
+    if (crown) g.at(-31, -147, () => littleCrown(g, crown === true ? GOLD : crown), { rot: 0.2 })
 
     wideMouth(g, pose)
     dimple(g, -84, -86, 2.2)
@@ -76,7 +76,7 @@ export function frog(g: Pen, spec: OddSettings<'frog'>, pose: CritterPose, m: Bo
     const [x, y] = mid(leg[0], leg[1])
     inside(g, nearLeg, () => spots(g, dark, [[x - 16, y - 10, 6], [x + 12, y - 12, 5], [x + 2, y + 8, 7]]))
   }
-  if (m.asleep) drawZzz(g, -10, -190)
+  if (m.asleep) drawZzz(g, crown ? 30 : -10, -190)
 }
 
 function hindLeg([hip, knee, ankle, toes]: Spring['leg'], color: string) {

@@ -32,7 +32,8 @@ export interface Quad {
   wool?: { size?: number; n?: number; to?: number; neck?: boolean } | null
   /** Locks of radius `size`, lower than the share `from` of the body's radius below its middle. */
   shag?: { size?: number; n?: number; from?: number; color?: string } | null
-  wings?: { type?: 'feather' | 'bat'; color?: string; size?: number } | null
+  /** `back` moves their root from the shoulder towards the hips, as a share of the way. */
+  wings?: { type?: 'feather' | 'bat'; color?: string; size?: number; back?: number } | null
   extras?: readonly ('udder' | Gear)[]
 }
 
@@ -175,6 +176,7 @@ export interface QuadHead {
 
 export type PortraitType =
   | 'pug' | 'bulldog' | 'koala' | 'sloth' | 'lemur' | 'red-panda' | 'chimp' | 'gorilla' | 'orangutan'
+  | 'panda' | 'raccoon' | 'monkey'
 
 export interface Facing {
   type: PortraitType

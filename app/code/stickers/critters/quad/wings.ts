@@ -1,6 +1,6 @@
 // The wings of flying horses, griffins and dragons.
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { plus } from '../kit'
+import { mid, plus } from '../kit'
 import type { Quad } from './settings'
 import type { QuadSkeleton } from './skeleton'
 
@@ -41,15 +41,15 @@ const WINGS: Record<'feather' | 'bat', Wing> = {
 export function drawWing(
   g: Pen,
   { wings }: Quad,
-  { S, rs, k }: QuadSkeleton,
+  { S, H, rs, k }: QuadSkeleton,
   side: 'near' | 'far',
   flap: Flap,
 ) {
   if (!wings) return
-  const { type = 'feather', color = '#ffffff', size = 1 } = wings
+  const { type = 'feather', color = '#ffffff', size = 1, back = 0 } = wings
   const { outline, front, tint, lines, alpha } = WINGS[type]
   const [near, s] = [side === 'near', size * k]
-  const [x, y] = plus(S, near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
+  const [x, y] = plus(mid(S, H, back), near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
 
   // Beating down, it hangs over the flank and is seen shortened. The near one leans back, clear of the horns.
   const place = new DOMMatrix([s, 0, 0, s, x, y])

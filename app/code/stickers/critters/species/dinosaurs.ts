@@ -183,7 +183,10 @@ export const DINOS: readonly CritterSpec[] = [
   make(BIG_CAT, 'sabre-tooth', 'Sabre-tooth cat', {
     fur: '#d9a05e',
     body: { len: 130, front: 50, back: 42 },
-    head: { r: 38, whiskers: true, fang: { len: 44 }, muzzle: { len: 36, drop: 4, color: CREAM, from: 0.35 } },
+    head: {
+      r: 40, fang: { len: 44 }, eye: { at: [-0.22, -0.3], size: 0.85 },
+      muzzle: { len: 46, drop: 14, color: CREAM, from: 0.5 },
+    },
     ears: { type: 'point', size: 0.6, wide: 1.3 },
     tail: { type: 'stub' },
     marks: [
@@ -202,10 +205,10 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { len: 36, w: 8, color: '#ffc21f', toe: 17, thigh: true },
   },
   {
-    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [30],
-    body: { len: 84, deep: 54, tilt: 16 },
+    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [20],
+    body: { len: 112, deep: 54, tilt: 12 },
     head: { r: 25 },
-    neck: { len: 74, ang: 24, w: 16, w0: 26 },
+    neck: { len: 64, ang: 24, w: 16, w0: 26 },
     beak: { type: 'cone', len: 80, deep: 0.6, color: '#e0c890', drop: 0.06 },
     crest: { type: 'horn', color: '#e0762a', size: 1.1 },
     wing: { type: 'skin', color: '#e0a860', span: 1.9 },

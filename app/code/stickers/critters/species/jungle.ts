@@ -285,13 +285,16 @@ export const JUNGLE: readonly CritterSpec[] = [
     body: { len: 108, front: 50, back: 42 },
     legs: { len: 52, w: 16, footColor: HOOF },
     neck: { len: 44, ang: 10 },
-    head: { r: 36, muzzle: { len: 56, drop: 16, r0: 0.8, r1: 0.5 }, tusk: { len: 32 }, noseColor: '#b59aa0' },
+    head: {
+      r: 36, muzzle: { len: 68, drop: 16, r0: 0.8, r1: 0.5, mouth: 0.36 }, eye: { at: [-0.14, -0.3] },
+      tusk: { len: 34 }, noseColor: '#b59aa0',
+    },
     ears: { type: 'point', size: 0.75, wide: 1.2 },
     tail: { type: 'tuft', size: 0.7 },
     back: { type: 'ridge', color: '#5a4038', to: 0.6 },
   }),
 
-  make(MONKEY, 'monkey', 'Monkey'),
+  make(MONKEY, 'monkey', 'Monkey', { head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
   make(MONKEY, 'chimp', 'Chimp', {
     fur: BLACK,
     body: { len: 72, front: 40, back: 35 },
@@ -442,10 +445,7 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(BEAR, 'panda', 'Panda', {
     fur: WHITE,
     legs: { color: BLACK },
-    head: {
-      muzzle: { color: WHITE }, eye: { size: 0.7, white: '#ffffff' },
-      marks: [{ type: 'patch', color: BLACK, size: 1.1 }],
-    },
+    head: { r: 46, facing: { type: 'panda', color: WHITE, mask: BLACK }, eye: { white: '#ffffff' } },
     ears: { color: BLACK, inner: false },
     marks: [{ type: 'band', color: BLACK, from: 0.08, to: 0.36, round: 30 }],
   }),

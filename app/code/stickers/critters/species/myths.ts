@@ -25,12 +25,12 @@ const WYVERN: QuadSettings = {
   fur: '#4a9a4a', stance: 'biped', at: [10],
   body: { len: 100, front: 38, back: 46, pitch: 30 },
   legs: { hind: 84, w: 22, thigh: 1.8, foot: 'long', footLen: 40, claws: true, arm: false, gap: 28 },
-  neck: { len: 70, ang: 58, w0: 32, w1: 24, blend: true },
+  neck: { len: 80, ang: 52, w0: 32, w1: 24, blend: true },
   head: { r: 27, muzzle: { len: 50, drop: 10, r0: 0.9, r1: 0.6, mouth: 0.85 }, nose: 'nostril', teeth: true },
   horns: { type: 'dragon', color: '#f6ecd0' },
   tail: { type: 'thick', len: 150, fat: 0.7, rise: 10, arrow: '#e8383a' },
   back: { type: 'spikes', color: '#e8383a', size: 14 },
-  wings: { type: 'bat', color: '#b6e04a', size: 1.25 },
+  wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.4 },
   marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.34 }],
 }
 

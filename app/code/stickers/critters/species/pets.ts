@@ -69,12 +69,12 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(DOG, 'poodle', 'Poodle', {
     fur: WHITE,
-    wool: { size: 13, to: 0.6 },
+    wool: { size: 13, to: 0.35 },
     body: { len: 104, front: 42, back: 29 },
-    legs: { len: 80, w: 13, thigh: 1.3, pom: {} },
-    neck: { len: 50, ang: 56, w0: 22, w1: 18 },
-    head: { r: 27, muzzle: { len: 38, r1: 0.4 }, tuft: { size: 1.2 } },
-    ears: { size: 1.1, wide: 1.2 },
+    legs: { len: 80, w: 13, thigh: 1.3, pom: { size: 1.25 } },
+    neck: { len: 70, ang: 60, w0: 22, w1: 17 },
+    head: { r: 30, muzzle: { len: 50, drop: 2, r0: 0.56, r1: 0.34 }, noseSize: 1.3, tuft: { size: 1.5 } },
+    ears: { size: 1.35, wide: 1.2, color: '#ecdcc8' },
     tail: { type: 'pom' },
   }),
   make(DOG, 'dalmatian', 'Dalmatian', {

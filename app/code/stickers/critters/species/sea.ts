@@ -212,13 +212,13 @@ export const WATER: readonly CritterSpec[] = [
   make(WHALE, 'orca', 'Orca', {
     fur: INKY,
     body: { len: 280, deep: 124 },
-    dorsal: { high: 76, at: 0.4, to: 0.52 },
+    dorsal: { high: 72, at: 0.38, to: 0.56 },
     fins: { pectoral: 1.7 },
-    eye: { at: [0.17, -0.02], size: 0.8 }, mouthAt: [0.01, 0.24],
+    eye: { at: [0.14, -0.06], size: 0.95 }, mouthAt: [0.01, 0.3],
     marks: [
       { type: 'belly', color: WHITE, from: 0.36 },
-      { type: 'patch', color: WHITE, at: [[0.24, -0.3, 0.06, 0.08]] },
-      { type: 'patch', color: '#8a8aa0', at: [[0.6, -0.56, 0.08, 0.1]] },
+      { type: 'patch', color: WHITE, at: [[0.29, -0.36, 0.07, 0.1]] },
+      { type: 'patch', color: '#8a8aa0', at: [[0.62, -0.8, 0.09, 0.13]] },
     ],
   }),
   make(WHALE, 'sperm-whale', 'Sperm whale', {
@@ -241,9 +241,11 @@ export const WATER: readonly CritterSpec[] = [
   }),
   make(WHALE, 'dolphin', 'Dolphin', {
     fur: '#5fa8d8', spout: null,
-    body: { len: 250, deep: 100 },
-    beak: { len: 34 },
-    eye: { at: [0.17, -0.06] }, mouthAt: [-0.1, 0.24],
+    body: { len: 240, deep: 116 },
+    tail: { len: 54, deep: 92 },
+    dorsal: { at: 0.38, to: 0.6, high: 40 },
+    beak: { len: 42 },
+    eye: { at: [0.17, -0.08] }, mouthAt: [-0.12, 0.24],
     marks: [{ type: 'belly', color: '#e9f3fa', from: 0.2 }],
   }),
   make(WHALE, 'narwhal', 'Narwhal', {

@@ -31,17 +31,17 @@ export const HORNS: Record<HornType, { points: readonly Point[]; radius: Point; 
 /** The beam first, then its tines. */
 export const ANTLERS: Record<AntlerType, readonly (readonly Point[])[]> = {
   stag: [
-    [[0, 0], [12, -26], [8, -56], [-8, -78]],
-    [[6, -14], [-10, -22], [-16, -34]],
-    [[11, -38], [-6, -46], [-12, -58]],
-    [[8, -58], [20, -70], [24, -84]],
+    [[0, 0], [16, -22], [36, -46], [40, -82]],
+    [[16, -22], [10, -36], [11, -50]],
+    [[28, -36], [48, -36], [62, -50]],
+    [[39, -58], [26, -66], [21, -78]],
   ],
   reindeer: [
-    [[0, 0], [22, -26], [28, -60], [10, -88], [-8, -96]],
-    [[2, -4], [-18, -10], [-30, -4]],
-    [[20, -26], [40, -34], [48, -48]],
-    [[27, -56], [44, -64], [50, -78]],
-    [[16, -82], [22, -98]],
+    [[0, 0], [24, -24], [38, -58], [30, -86], [18, -98]],
+    [[18, -18], [10, -34], [11, -48]],
+    [[28, -32], [50, -34], [62, -48]],
+    [[38, -58], [54, -68], [60, -82]],
+    [[33, -80], [42, -100]],
   ],
   roe: [[[0, 0], [4, -20], [0, -40]], [[4, -22], [14, -32]], [[2, -30], [-8, -38]]],
 }
@@ -54,11 +54,11 @@ const MOOSE_PALM: readonly Point[] = [
 
 const isAntler = (type: string): type is AntlerType => type in ANTLERS
 
-/** One horn or antler, with its root at (0, 0). */
-function hornShapes({ type = 'cow', size, knob }: Horns, R: number, color: string): CritterShape[] {
+/** One horn or antler, with its root at (0, 0). A `side` of -1 mirrors it. */
+function hornShapes({ type = 'cow', size, knob }: Horns, R: number, color: string, side = 1): CritterShape[] {
   const s = ((size || 1) * R) / SKULL
   const branch = (points: readonly Point[], root: number, tip: number) =>
-    taper(from([0, 0], s, points), [root * s, tip * s], color)
+    taper(points.map(([x, y]) => [side * s * x, s * y]), [root * s, tip * s], color)
 
   if (type === 'moose') return [branch(MOOSE_STEM, 5, 6), blob(from([0, 0], s, MOOSE_PALM), color, 0.7)]
   if (isAntler(type)) {
@@ -76,8 +76,9 @@ export function farHorn(g: Pen, H: HeadFrame, horns: Horns) {
   if (horns.far === false || horns.type === 'unicorn') return
   const root = plus(hornRoot(H, horns), horns.type === 'hook' ? [-0.1, -0.1] : [-0.34, 0.04], H.R)
   // Antlers spread apart, or their tines would tangle into one dark bush.
-  const lean = horns.type === 'moose' ? -0.8 : isAntler(horns.type ?? 'cow') ? -0.5 : -0.12
-  paintMerged(g, placed(hornShapes(horns, H.R, darker(horns.color || CREAM, 0.14)), ...root, lean), INNER)
+  const [side, lean] = isAntler(horns.type ?? 'cow') ? [-1, 0] : [1, horns.type === 'moose' ? -0.8 : -0.12]
+  const shapes = hornShapes(horns, H.R, darker(horns.color || CREAM, 0.14), side)
+  paintMerged(g, placed(shapes, ...root, lean), INNER)
 }
 
 export function nearHorn(g: Pen, H: HeadFrame, horns: Horns) {

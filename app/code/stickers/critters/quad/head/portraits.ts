@@ -37,6 +37,9 @@ export const PORTRAITS: Record<PortraitType, Portrait> = {
   sloth: { silhouette: slothHead, paint: slothFace },
   lemur: { silhouette: lemurHead, paint: lemurFace },
   'red-panda': { silhouette: redPandaHead, paint: redPandaFace },
+  panda: { silhouette: pandaHead, paint: pandaFace },
+  raccoon: { silhouette: raccoonHead, paint: raccoonFace },
+  monkey: { silhouette: monkeyHead, paint: monkeyFace },
   chimp: { silhouette: chimpHead, paint: chimpFace },
   gorilla: { silhouette: gorillaHead, paint: gorillaFace },
   orangutan: { silhouette: orangutanHead, paint: orangutanFace },
@@ -272,7 +275,70 @@ function redPandaFace(g: Pen, { face, lining, eye }: Colors, pose: CritterPose) 
   })
 }
 
-// ---------------------------------------------------------------- apes
+// ---------------------------------------------------------------- masked faces
+
+function pandaHead({ fur, ear }: Colors) {
+  return [
+    ...SIDES.map(side => oval(side * 31, -32, 14, 14, ear)),
+    blob(mirrored([[0, -37], [28, -29], [44, 6], [32, 31], [0, 38]]), fur),
+  ]
+}
+
+function pandaFace(g: Pen, { fur, mask, eye }: Colors, pose: CritterPose) {
+  ahead(g, () => {
+    for (const side of SIDES) g.ellipse(side * 19, 0, 12.5, 16.5, mask, { lw: 0, rot: -0.5 * side })
+    eyes(g, -2, 17.5, 0.6, pose, { line: lineOnMask(pose, fur), ...eye })
+    cheeks(g, 30, 20, pose)
+    nose(g, 15, 7.5, 7)
+    drawMouth(g, 0, 24, pose.mouth, 0.7)
+  })
+}
+
+function raccoonHead({ fur, face, ear }: Colors) {
+  return [
+    ...SIDES.map(side => pointedEar(side, [[12, -31], [24, -48], [38, -53], [43, -34], [37, -14]], ear)),
+    ...SIDES.map(side => sideLock(side, [37, 11], 12, 22, 0.35, face)),
+    blob(mirrored([[0, -36], [29, -28], [44, 6], [26, 28], [0, 37]]), fur),
+  ]
+}
+
+function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: CritterPose) {
+  for (const side of SIDES)
+    g.blob(flipped([[22, -33], [35, -46], [36, -26]], side), lining, { lw: 0, tension: 0.6 })
+  g.blob(mirrored([[-3, -13], [19, -23], [37, -11], [44, 9], [26, 27], [0, 36]]), face, FLAT)
+  ahead(g, () => {
+    for (const side of SIDES)
+      g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
+    g.poly([[-7, -26], [7, -26], [3, 8], [-3, 8]], fur, FLAT)
+    eyes(g, -2, 18, 0.64, pose, { line: lineOnMask(pose, face), ...eye })
+    cheeks(g, 21, 20, pose)
+    nose(g, 14, 7, 6.5)
+    drawMouth(g, 0, 23, pose.mouth, 0.64)
+  })
+}
+
+// ---------------------------------------------------------------- monkeys and apes
+
+function monkeyHead({ fur, ear }: Colors) {
+  return [
+    ...SIDES.map(side => oval(side * 44, 2, 14, 14, ear)),
+    oval(0, 0, 40, 38, fur),
+    lock([0, -35], 7, 18, -1.2, fur),
+  ]
+}
+
+/** A heart of bare skin. */
+function monkeyFace(g: Pen, { face, ear, eye }: Colors, pose: CritterPose) {
+  for (const side of SIDES) g.circle(side * 47, 2, 6.5, darker(ear, 0.14), FLAT)
+  ahead(g, () => {
+    for (const side of SIDES) g.ellipse(side * 13, -5, 17, 19, face, FLAT)
+    g.ellipse(0, 17, 28, 18, face, FLAT)
+    eyes(g, -4, 13, 0.72, pose, eye)
+    cheeks(g, 21, 13, pose)
+    nostrils(g, 10, 3.5, 2.4)
+    drawMouth(g, 0, 19, pose.mouth, 0.95)
+  })
+}
 
 function chimpHead({ fur, ear }: Colors) {
   return [
