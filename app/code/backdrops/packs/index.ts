@@ -14,6 +14,7 @@
 // cypress, umbrellaPine, farCastle, and sailboat beside sailBoat.
 
 // Castles and kingdoms: the rooms
+import './kingdom/rooms'
 
 // Castles and kingdoms: grounds and lands
 import './kingdom/grounds'

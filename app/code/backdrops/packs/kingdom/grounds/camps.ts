@@ -5,7 +5,7 @@ import { foliage, type Lump } from '../../../painter/foliage'
 import { block, leaf, path, pavilion, plump, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, campfire, farCastle, flag, GOLD, GREEN, RED, shield, spear, target } from '../../../scenery/kingdom'
 import { blendDown, heightAt, land, lightShafts, mist, onLand, ribbon, ridge, toadstool } from '../../../scenery/nature'
-import { bow, CREAM, footShadow, IVORY, rackBar, rackLegs, seatLog, stuckArrow } from './props'
+import { bow, CREAM, footShadow, IVORY, rackBar, rackLegs, seatLog, stuckArrow } from '../props'
 
 export function armyCamp(s: ScenePainter) {
   s.blend(['#4a5aa8', '#c98aa8', '#ffb98a', '#ffe0a8'], 0, 520)

@@ -5,7 +5,7 @@ import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
 import { band, blendDown, clump, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, snowPine } from '../../../scenery/nature'
-import { footShadow, homeCastle, PALE_WOOD } from './props'
+import { footShadow, homeCastle, PALE_WOOD } from '../props'
 
 const NIGHT_GRASS = '#3f6a6a'
 const MOONLIT_GRASS = '#5a8a8a'

@@ -10,7 +10,7 @@ import {
 } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { lightning, mist } from '../../../scenery/nature'
-import { ceilingBeam, diamond, footShadow, IVORY } from './props'
+import { ceilingBeam, diamond, footShadow, IVORY } from '../props'
 
 type Arms = ShieldOptions & { color: string }
 

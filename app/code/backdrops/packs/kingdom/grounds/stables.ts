@@ -6,7 +6,7 @@ import {
 } from '../../../scenery/buildings'
 import { BEAM, BLUE, DARK_WOOD, emblem, GOLD, IRON, RED, WOOD } from '../../../scenery/kingdom'
 import { lightShafts } from '../../../scenery/nature'
-import { baleStack, ceilingBeam, footShadow, horseshoe, PALE_WOOD, underShade } from './props'
+import { baleStack, ceilingBeam, footShadow, horseshoe, PALE_WOOD, underShade } from '../props'
 
 const HAY = '#f2cf63'
 const LEATHER = '#6a3f28'

@@ -6,7 +6,7 @@ import {
 } from '../../../scenery/buildings'
 import { BEAM, DARK_WOOD, dish, leaded, RED, roundWell, shield, tankard, timberHouse, WOOD } from '../../../scenery/kingdom'
 import { farTree, heightAt, land, ridge } from '../../../scenery/nature'
-import { ceilingBeam, footShadow, homeCastle, ROPE, underShade } from './props'
+import { ceilingBeam, footShadow, homeCastle, ROPE, underShade } from '../props'
 
 export function villageSquare(s: ScenePainter) {
   const [street, tiles, ochre] = ['#e6d8bb', '#c9684a', '#fbe6c4']

@@ -1,9 +1,9 @@
-// What several pictures of the castle's grounds and lands share.
-import type { Point } from '../../../../core/util'
-import type { ScenePainter } from '../../../painter'
-import { block, box, hayBale, path, pole, type Stroke, solid, strokes, stud, timber } from '../../../scenery/buildings'
-import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../../scenery/kingdom'
-import { blendDown, shadow } from '../../../scenery/nature'
+// What several pictures of the castle's rooms, grounds and lands share.
+import type { Point } from '../../../core/util'
+import type { ScenePainter } from '../../painter'
+import { block, box, hayBale, path, pole, type Stroke, solid, strokes, stud, timber } from '../../scenery/buildings'
+import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../scenery/kingdom'
+import { blendDown, shadow } from '../../scenery/nature'
 
 export const CREAM = '#fff6e6'
 export const IVORY = '#f4efe6'

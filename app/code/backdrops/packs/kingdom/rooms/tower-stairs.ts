@@ -1,0 +1,110 @@
+// Inside a round tower with its near half taken away: a stair winds up the far wall to a door.
+import { type Point, TAU } from '../../../../core/util'
+import type { ScenePainter } from '../../../painter'
+import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall } from '../../../scenery/buildings'
+import { DARK_WOOD, GOLD, lancet, MORTAR, opening, PALE_STONE } from '../../../scenery/kingdom'
+import { lightShafts } from '../../../scenery/nature'
+import { courses, footShadow, INK } from '../props'
+import { strongDoor } from './fittings'
+
+const EDGE = '#8f89aa'
+const JOINT = '#bfb9d2'
+const FACE = '#aba5c2'
+
+/** How far from the floor's middle the stair begins, and where it meets the wall. */
+const [INNER, OUTER] = [500, 700]
+const STEPS = 14
+const RISE = 22
+/** The angle that one step spans, in degrees. */
+const SPAN = 116 / STEPS
+/** How flat a circle on the floor looks. */
+const SLANT = 0.18
+
+const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+/** A point by its angle round the floor's middle (0 is right, 90 straight back), its distance from it and its height. */
+const spot = (angle: number, far: number, up = 0): Point =>
+  [640 + far * Math.cos(radians(angle)), 566 - up - SLANT * far * Math.sin(radians(angle))]
+
+const sweep = (from: number, to: number, far: number, up = 0) => times(7, i => spot(from + ((to - from) * i) / 6, far, up))
+
+/** The angle at which a step begins. The landing counts as one more step. */
+const startOf = (step: number) => 160 - step * SPAN
+
+export function towerStairs(s: ScenePainter) {
+  wall(s, 0, 566, '#bdb7d0', { kind: 'stones', size: 104, second: MORTAR })
+  for (const x of [-40, 1320]) pool(s, x, 280, 340, 900, '50,36,100', 0.3)
+  roundFloor(s)
+
+  lancet(s, 292, 92, 84, 200, { view: 'day', bars: 1, rails: 1 })
+  torch(s, 690, 132)
+
+  const depth = (step: number) => Math.sin(radians(startOf(step + 0.5)))
+  for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
+  opening(s, 1214, 204, 86, 160, { stone: PALE_STONE, pointed: true, rim: 12, inside: strongDoor(s) })
+  solid(s, box(1140, 258, 200, 308), '#9f99b8', () => {
+    courses(s, 1140, 1340, times(8, i => 258 + 44 * i), '#9f99b8', { long: 84 })
+  }, { line: 3, edge: EDGE })
+  s.arc(640, 566, INNER, SLANT * INNER, radians(200), TAU, EDGE, 4)
+  opening(s, 838, 486, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
+  handrail(s)
+  lightShafts(s, [[300, 80]], { y0: 280, slant: 0.5, color: '#fff6cf', alpha: 0.2 })
+
+  footShadow(s, 96, 650, 52)
+  barrel(s, 96, 650, 104, 132)
+  footShadow(s, 215, 700, 48)
+  crate(s, 170, 700, 90)
+  footShadow(s, 62, 716, 48)
+  sack(s, 62, 716, 96, 100)
+}
+
+function roundFloor(s: ScenePainter) {
+  solid(s, ctx => {
+    ctx.ellipse(640, 566, OUTER, SLANT * OUTER, 0, Math.PI, TAU)
+    ctx.lineTo(1340, 730)
+    ctx.lineTo(-60, 730)
+    ctx.closePath()
+  }, '#d3cde2', () => {
+    const joint = (i: number) => 30 * i + (0.2 * 180) / Math.PI
+    for (let i = 0; i < 12; i += 2) s.shape([...sweep(joint(i), joint(i + 1), 250), ...sweep(joint(i + 1), joint(i), 470)], PALE_STONE)
+    for (const far of [250, 470, 700]) s.ellipse(640, 566, far, SLANT * far, null, { line: 3, edge: JOINT })
+    strokes(s, times(12, i => [...spot(joint(i), 250), ...spot(joint(i), 470)]), JOINT, 3)
+    strokes(s, times(24, i => [...spot(15 * i, 470), ...spot(15 * i, 700)]), JOINT, 3)
+    strokes(s, times(12, i => [...spot(187.5 + 15 * i, 700), ...spot(187.5 + 15 * i, 1200)]), JOINT, 3)
+    for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, radians(204), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
+    pool(s, 560, 640, 220, 56, '255,246,207', 0.4)
+  }, { line: 5, edge: EDGE })
+}
+
+/** One step, or the landing, with the masonry under it. */
+function stairPiece(s: ScenePainter, step: number) {
+  const from = startOf(step)
+  const to = step < STEPS ? startOf(step + 1) : 0
+  const height = RISE * Math.min(step + 1, STEPS)
+
+  // The face darkens as it curves away from the window.
+  const face = s.edge(FACE, 0.003 * step)
+  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER)], face, { line: 2, edge: face })
+  for (let course = 0, up = 0; up < height; course++, up += 2 * RISE) {
+    if (up) s.line(sweep(from, to, INNER, up), '#948eb0', 2.5)
+    for (let joint = step; joint < (step < STEPS ? step + 1 : step + 5); joint++)
+      if ((joint + course) % 2) s.line([spot(startOf(joint + 0.5), INNER, up), spot(startOf(joint + 0.5), INNER, Math.min(height, up + 2 * RISE))], '#948eb0', 2.5)
+  }
+
+  // Past the back of the tower the risers face away.
+  if (from > 90) {
+    const riser = (near: number, far: number) => [spot(from, near, height - RISE), spot(from, far, height - RISE), spot(from, far, height), spot(from, near, height)]
+    s.shape(riser(INNER, OUTER), '#c9c3da', { line: 3, edge: EDGE })
+  }
+  const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
+  solid(s, tread, PALE_STONE, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#f3f0f9', 10), { line: 3, edge: EDGE })
+}
+
+/** A rail on the stair's open side, which shows at a glance that it winds upwards. */
+function handrail(s: ScenePainter) {
+  const post = (step: number, up: number) => spot(startOf(step + 0.5), INNER + 8, RISE * Math.min(step + 1, STEPS) + up)
+  const posts = [...times(STEPS, i => i), 15, 16.4, 18.8]
+  for (const step of posts) pole(s, [post(step, 2), post(step, 56)], DARK_WOOD, 3)
+  pole(s, posts.map(step => post(step, 56)), s.shade(DARK_WOOD, 0.14), 6, { smooth: true })
+  for (const step of [0, 18.8]) stud(s, ...post(step, 62), 8, GOLD, 2)
+}
