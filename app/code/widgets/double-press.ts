@@ -29,8 +29,8 @@ addEventListener(
   'pointerdown',
   event => {
     if (!event.isTrusted) return // a script's hand doesn't shake
-    const { clientX: x, clientY: y } = event
-    const time = performance.now()
+    // When it was pressed, not when it is heard: a dialog that is slow to open keeps the second press waiting.
+    const { clientX: x, clientY: y, timeStamp: time } = event
     const repeats = time - press.time < QUICK && Math.hypot(x - press.x, y - press.y) < NEAR
     press = { x, y, time, repeats }
     if (!repeats) aim = { control: controlOf(event), changed: false }

@@ -8,7 +8,7 @@ document.body.append(app, el('div', { id: 'overlay' }))
 
 // However slow the machine, presses are hasty until the hand rests.
 let now = performance.now()
-vi.spyOn(performance, 'now').mockImplementation(() => now)
+vi.spyOn(Event.prototype, 'timeStamp', 'get').mockImplementation(() => now)
 function rest() {
   now += 510
 }
