@@ -8,9 +8,11 @@ import foxCrow from './fox-crow'
 import lionMouse from './lion-mouse'
 import tortoiseHare from './tortoise-hare'
 import townCountryMouse from './town-country-mouse'
+import troy from './troy'
 import windSun from './wind-sun'
 
 export const STORIES: readonly StoryScript[] = [
+  troy,
   tortoiseHare,
   lionMouse,
   foxCrow,

@@ -1,0 +1,37 @@
+// What the chapters of the Tale of Troy share: the ground, the card that opens each, and two pieces of acting.
+import type { ActorAction, Position, StoryScene } from '../../script'
+
+/** Where the front row stands. Those a little nearer stand lower, those further back higher. */
+export const GROUND = 630
+
+/** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
+export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {
+  return {
+    bg: 'paper-greek-key',
+    chapter: title,
+    chapterNumber: number,
+    card: { title, sub: `Chapter ${number}`, y: 205, size: 84 },
+    lead: 0.2,
+    tail: 0.1,
+    set,
+    lines: [{ wait: 2.2, hold: 0.1, do: [{ sfx: 'lyre', gain: 0.5 }] }],
+  }
+}
+
+/** A hero lies still on his side with his eyes shut, and nothing more is shown. */
+export function falls(who: string, at: Position, from: number): ActorAction[] {
+  return [
+    { who, show: at, from },
+    { who, turn: 0.25, from, to: from + 0.02 },
+    { who, look: 'rest', from },
+    { who, dance: 'still', from },
+  ]
+}
+
+/** One costume goes and the other is there, on the same spot. */
+export function changes(old: string, who: string, at: Position, from: number): ActorAction[] {
+  return [
+    { who: old, hide: true, from },
+    { who, show: at, dance: 'none', from },
+  ]
+}
