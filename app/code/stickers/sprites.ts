@@ -13,6 +13,8 @@ export interface StickerKind {
   looks?: (ref: string | number) => readonly string[] | null | undefined
   lookName?: (ref: string | number, look: string) => string | null | undefined
   name?: (ref: string | number) => string | null | undefined
+  /** Can move its mouth in any of its looks: `draw` is then given a look that ends in `SPEAKING`. */
+  speaks?: boolean
   /** Full of holes, like a net: the die-cut border stays thin, so that one can see through. */
   lacy?: (ref: string | number) => boolean
   /** The starting scale of a new actor. */
@@ -48,6 +50,14 @@ export const kindInfo = (kind: string) => kinds.get(kind) ?? null
 
 export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kind)?.looks?.(ref) ?? []
 
+/** Added to a look's name, it is that look in the middle of a word. Never saved, and in no list of looks. */
+export const SPEAKING = '+talk'
+
+export function hasLook(kind: string, ref: string | number, look: string): boolean {
+  const speaking = kinds.get(kind)?.speaks && look.endsWith(SPEAKING)
+  return spriteLooks(kind, ref).includes(speaking ? look.slice(0, -SPEAKING.length) : look)
+}
+
 export const spriteName = (kind: string, ref: string | number) => kinds.get(kind)?.name?.(ref) || ''
 
 /** The label of a look's button: the kind's own, or else made from the look's id. */
@@ -72,7 +82,7 @@ const keyOf = (kind: string, ref: string | number, look = '') =>
   `${kind.length}:${kind}${String(ref).length}:${ref}${look}`
 
 export function getSprite(kind: string, ref: string | number, look = ''): Sprite | null {
-  if (look && !spriteLooks(kind, ref).includes(look)) look = ''
+  if (look && !hasLook(kind, ref, look)) look = ''
   const key = keyOf(kind, ref, look)
   const picture = pictures.get(key)
   if (picture) return picture

@@ -1,7 +1,7 @@
 // The pose in which an actor is drawn: its track or the take that is being recorded, and on top of that its
 // dance and look.
 import type { Actor, TrackSample } from '../../model/records'
-import { spriteLooks } from '../../stickers/sprites'
+import { hasLook, SPEAKING } from '../../stickers/sprites'
 import { blendMoves, type DanceMove, danceMove, turnsBetween } from '../dances'
 import { spriteOf } from './sprites'
 import { type Pose, stateAt, trackPose } from './tracks'
@@ -68,12 +68,15 @@ export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): 
     sy: base.s * move.ky,
     r: base.r + move.dr * way,
     // A look that is tried out shows also on an actor whose dance has looks of its own.
-    look: tried?.look ?? (canStrike(actor, move.look) ? move.look : now.look),
+    look: tried?.look ?? lookInDance(actor, now.look, move.look),
   }
 }
 
-const canStrike = ({ kind, ref }: Actor, look: string | null): look is string =>
-  look !== null && spriteLooks(kind, ref).includes(look)
+/** A dance's look takes the place of the actor's own. Only talking leaves all but the mouth as it is. */
+function lookInDance({ kind, ref }: Actor, own: string, danced: string | null): string {
+  if (danced === 'talk' && hasLook(kind, ref, own + SPEAKING)) return own + SPEAKING
+  return danced !== null && hasLook(kind, ref, danced) ? danced : own
+}
 
 /** The dance in force, melting out of the one before it. */
 function moveAt(

@@ -15,7 +15,7 @@ import {
   SHEET_W,
 } from './body'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { LOOK_IDS, LOOKS, PLAIN, type ToonPose } from './poses'
+import { LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -45,7 +45,7 @@ export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
 export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
-  const pose = LOOKS.get(look) ?? PLAIN
+  const pose = poseOf(look)
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()
@@ -144,5 +144,6 @@ registerKind('toon', {
     return true
   },
   looks: ref => (toonById(ref) ? LOOK_IDS : []),
+  speaks: true,
   name: ref => toonById(ref)?.name ?? '',
 })

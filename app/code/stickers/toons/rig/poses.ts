@@ -1,5 +1,6 @@
 // The looks every character can strike, and where hands and feet go in them. Saved movies and
 // story scripts name the looks, so a name never changes its meaning.
+import { SPEAKING } from '../../sprites'
 import type { EyeMode, MouthMode } from './faces'
 
 /**
@@ -77,6 +78,18 @@ export const LOOKS: ReadonlyMap<string, ToonPose> = new Map<string, ToonPose>([
   ['scared', { arms: ['face', 'face'], legs: 'stand', eyes: 'wide', mouth: 'wavy' }],
   ['think', { arms: ['hip', 'chin'], legs: 'stand', eyes: 'up', mouth: 'flat' }],
 ])
+
+/** In the middle of a word a shut mouth is open and an open one shut; neither changes its mood. */
+const MID_WORD: Record<MouthMode, MouthMode> = {
+  smile: 'talk', grin: 'smile', talk: 'smile', o: 'flat', frown: 'o', flat: 'o', wavy: 'o',
+}
+
+/** A look that nobody knows is the plain one. */
+export function poseOf(look: string): ToonPose {
+  if (!look.endsWith(SPEAKING)) return LOOKS.get(look) ?? PLAIN
+  const pose = poseOf(look.slice(0, -SPEAKING.length))
+  return { ...pose, mouth: MID_WORD[pose.mouth] }
+}
 
 /** The names of all looks but the plain one. */
 export const LOOK_IDS = [...LOOKS.keys()].filter(id => id)
