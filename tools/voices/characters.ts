@@ -72,6 +72,8 @@ export const characterOf = (voice: Voice): Character => ({ ...PLAIN, ...CAST[voi
 export const SPELLED: Record<string, string> = {
   Wheeee: 'Wee',
   Shh: 'Shush',
+  Agamemnon: 'Agga memnon',
+  Aphrodite: 'Afro dye tee',
   Menelaus: 'Mennel ay us',
   Andromache: 'an drommaky',
   Aeneas: 'a nee us',

@@ -1,6 +1,6 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
-import { changes, chapterCard, falls, GROUND as G } from './staging'
+import { changes, chapterCard, falls, GROUND as G, WALL } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
 const lap = (who: string, from: number, to: number): ActorAction =>
@@ -19,10 +19,10 @@ const THE_QUARREL: StoryScene[] = [
     set: { shipA: [200, 590], tentAch: [1040, 600], agamemnon: [480, G], achilles: [780, G] },
     lines: [
       {
-        say: 'In the tenth year, King Agamemnon and Achilles had a terrible quarrel.',
+        say: 'Then one day, Achilles and King Agamemnon had a terrible quarrel.',
         do: [
-          { who: 'agamemnon', look: 'angry', from: 0.25 },
-          { who: 'achilles', look: 'angry', from: 0.5 },
+          { who: 'achilles', look: 'angry', from: 0.25 },
+          { who: 'agamemnon', look: 'angry', from: 0.45 },
         ],
       },
       {
@@ -38,6 +38,7 @@ const THE_QUARREL: StoryScene[] = [
         say: 'Then you can fight your war without me. I am going to my tent!',
         hold: 0.2,
         do: [
+          { who: 'agamemnon', look: 'angry' },
           { who: 'achilles', exit: 'right', dance: 'stomp', from: 0.6 },
           { sfx: 'doorSlam', at: 0.98, gain: 0.5 },
         ],
@@ -174,9 +175,10 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
       {
         say: 'His mother came up from the sea, with a shining shield and new armour. He put it all on.',
         do: [
-          { who: 'thetis', show: [330, G], dance: 'none', from: 0.05 },
+          { who: 'thetis', show: [300, G], dance: 'none', from: 0.05 },
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
-          { who: 'shield', show: [470, 470], size: 0.9, dance: 'pulse', from: 0.35 },
+          { who: 'thetis', look: 'point', from: 0.33, to: 0.78 },
+          { who: 'shield', show: [480, 590], size: 0.9, dance: 'pulse', from: 0.35 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
           { who: 'shield', hide: true, from: 0.78 },
           ...changes('achillesTunic', 'achilles', [640, G + 15], 0.78),
@@ -232,8 +234,8 @@ const HECTORS_LAST_DAY: StoryScene[] = [
     bg: 'greek-troy',
     tune: 'troy-battle',
     set: {
-      hecuba: { at: [1060, 252], size: 0.4 },
-      priam: { at: [1140, 252], size: 0.4 },
+      hecuba: { at: [1105, WALL], size: 0.4 },
+      priam: { at: [1182, WALL], size: 0.4 },
       hector: { at: [840, G], flip: true },
     },
     lines: [
@@ -271,7 +273,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...SCUFFLE,
           ...falls('hector', [820, 660], 0.75),
-          { who: 'achilles', show: [440, G], look: '', dance: 'none', from: 0.75 },
+          { who: 'achilles', show: [440, G], look: 'angry', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
         ],
       },
@@ -301,7 +303,10 @@ const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'priam',
         say: 'You have a father too. Think of him, and let me take my son home.',
-        do: [{ who: 'priam', look: 'sad' }],
+        do: [
+          { who: 'priam', look: 'sad' },
+          { who: 'achillesTunic', look: 'think', from: 0.4 },
+        ],
       },
       {
         say: 'Achilles thought of his father, far away. And the two enemies cried together.',
@@ -331,7 +336,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
 const THE_HEEL: StoryScene = {
   bg: 'greek-troy',
   tune: 'troy-battle',
-  set: { parisPrince: { at: [1110, 252], size: 0.4 }, trojanA: [760, G], trojanB: [940, G + 15] },
+  set: { parisPrince: { at: [1105, WALL], size: 0.4 }, trojanA: [760, G], trojanB: [940, G + 15] },
   lines: [
     {
       say: 'But the war began again, and nobody could stop Achilles.',
@@ -346,27 +351,27 @@ const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'High on the wall stood Paris. He took aim, and he shot one golden arrow.',
+      say: 'High on the wall stood Paris. He aimed at Achilles with a golden arrow.',
       hold: 0.1,
       do: [
         { who: 'parisPrince', look: 'point', flip: true, from: 0.3 },
-        { who: 'arrow', show: [1070, 200], flip: true, look: 'gold', from: 0.75 },
+        { who: 'arrow', show: [1015, 232], flip: true, look: 'gold', from: 0.75 },
         { who: 'arrow', turn: -0.095, from: 0.75, to: 0.77 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],
     },
     {
       // A second line of words would cover the heel.
-      say: 'Down, down it flew, and it hit Achilles on the heel.',
+      say: 'Down it flew, and hit his heel: the one place the magic had missed.',
       do: [
-        { who: 'arrow', move: [470, G - 2], steady: true, to: 0.55 },
+        { who: 'arrow', move: [560, G - 38], steady: true, to: 0.55 },
         { who: 'arrow', hide: true, from: 0.56 },
         { who: 'achilles', look: 'surprised', from: 0.56 },
         { sfx: 'tragicChord', at: 0.58, gain: 0.35 },
       ],
     },
     {
-      say: 'And so the great hero fell. It was the one place that the magic had missed.',
+      say: 'And so the great Achilles fell. He never saw his home again.',
       tune: 'troy-lament',
       hold: 1.3,
       do: [

@@ -7,7 +7,7 @@ export const PROLOGUE: StoryScene[] = [
     bg: 'paper-greek-key',
     chapter: 'Prologue',
     // A longer subtitle would go behind the horse.
-    card: { title: 'The Tale\nof Troy', sub: 'A very, very old story', y: 230, size: 104 },
+    card: { title: 'The Tale\nof Troy', sub: 'A very, very old story', y: 240, size: 104 },
     set: { horse: { at: [1010, 600], size: 1.45 }, bard: { at: [260, 604], size: 0.95 } },
     lines: [
       {
@@ -54,17 +54,17 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
     tune: 'troy-olympus',
     set: {
       table: [640, 590],
-      peleus: [110, G + 10],
-      thetis: [215, G + 10],
-      hera: [365, G],
-      athena: [495, G + 5],
+      peleus: [165, G + 10],
+      thetis: [265, G + 10],
+      hera: [375, G],
+      athena: [520, G + 5],
       zeus: [800, G],
-      aphrodite: [935, G + 5],
+      aphrodite: [975, G + 5],
       hermes: [1170, G + 10],
     },
     lines: [
       {
-        say: 'High above the clouds, the gods were having a wedding. Everybody was invited!',
+        say: 'Up in the clouds, the gods had a wedding. Everybody was invited!',
         do: [
           { who: 'peleus', dance: 'waltz' },
           { who: 'thetis', dance: 'waltz' },
@@ -75,7 +75,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       {
         say: 'Well, almost everybody. Nobody had asked Eris, because she loved a quarrel.',
         do: [
-          { who: 'eris', enter: 'left', at: [80, G + 25], from: 0.15, to: 0.45 },
+          { who: 'eris', enter: 'left', at: [65, G + 25], from: 0.15, to: 0.45 },
           { who: 'eris', look: 'angry', from: 0.45 },
           { who: 'peleus', dance: 'none', from: 0.35 },
           { who: 'thetis', dance: 'none', from: 0.35 },
@@ -130,7 +130,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       },
       {
         by: 'zeus',
-        say: 'That is enough! Hermes, take them to young Paris. Let him choose!',
+        say: 'That is enough! Go with Hermes and find a man called Paris. He can choose!',
         do: [
           { sfx: 'thunderCrack', gain: 0.4 },
           { who: 'hera', look: 'surprised', to: 0.5 },
@@ -145,7 +145,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
 ]
 
 export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
-  chapterCard(2, 'The Judgement of Paris', {
+  chapterCard(2, 'The Judgement\nof Paris', {
     sheep: { at: [570, 640], size: 0.85 },
     lamb: { at: [730, 645], size: 0.7 },
   }),
@@ -170,22 +170,24 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'aphrodite', enter: 'top', at: [1140, G], from: 0.55, to: 0.95 },
           { sfx: 'goddessAppear', at: 0.35, gain: 0.4 },
           { who: 'paris', look: 'surprised', from: 0.3 },
-          { who: 'sheep', exit: 'right', dance: 'run', from: 0.3, to: 0.65 },
-          { who: 'lamb', exit: 'right', dance: 'run', from: 0.35, to: 0.7 },
+          { who: 'sheep', exit: 'right', dance: 'run', flip: true, from: 0.3, to: 0.65 },
+          { who: 'lamb', exit: 'right', dance: 'run', flip: true, from: 0.35, to: 0.7 },
         ],
       },
       {
         say: 'Hermes said, “Good morning! Here is an apple. Please give it to the fairest.”',
         do: [
+          { who: 'hermes', move: [590, G - 10], to: 0.15 },
           { who: 'hermes', talk: true, from: 0.15 },
           { who: 'paris', look: '', from: 0.3 },
-          { who: 'apple', show: [700, 420], size: 0.4, from: 0.4 },
-          { who: 'apple', move: [470, 470], arc: 60, from: 0.75 },
+          // From hand to hand, below the faces.
+          { who: 'apple', show: [570, 590], size: 0.34, from: 0.4 },
+          { who: 'apple', move: [418, 600], arc: 60, from: 0.75 },
         ],
       },
       {
         by: 'hera',
-        say: 'Choose me, and I will make you a mighty king.',
+        say: 'Give it to me, and you will be the greatest king of all.',
         do: [
           { who: 'hera', move: [760, G], to: 0.15 },
           { who: 'hera', look: 'point', flip: true, from: 0.15 },
@@ -193,15 +195,16 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       },
       {
         by: 'athena',
-        say: 'Choose me, and you will win every battle.',
+        say: 'Give it to me, and you will win every battle.',
         do: [
+          { who: 'hera', look: '' },
           { who: 'athena', move: [930, G], to: 0.15 },
           { who: 'athena', look: 'cheer', from: 0.45, to: 1.1 },
         ],
       },
       {
         by: 'aphrodite',
-        say: 'Choose me, and the most beautiful woman in the world will love you.',
+        say: 'Give it to me, and the most beautiful woman in the world will love you.',
         do: [
           { who: 'aphrodite', move: [1100, G], to: 0.12 },
           { who: 'aphrodite', look: 'happy', dance: 'sway', from: 0.12 },
@@ -213,7 +216,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         do: [
           { who: 'paris', look: 'think', to: 0.55 },
           { who: 'paris', look: 'happy', from: 0.55 },
-          { who: 'apple', move: [1080, 470], arc: 140, from: 0.6, to: 0.95 },
+          { who: 'aphrodite', dance: 'none', from: 0.6 },
+          { who: 'apple', move: [1095, 590], arc: 140, from: 0.6, to: 0.95 },
           { sfx: 'sparkleBurst', at: 0.95, gain: 0.4 },
         ],
       },
@@ -221,7 +225,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Aphrodite had won! The other two stamped their feet and flew away. They would not forget this.',
         do: [
           { who: 'aphrodite', look: 'cheer' },
-          { who: 'apple', ride: 'aphrodite', by: [-20, -150] },
+          { who: 'apple', ride: 'aphrodite', by: [-2, -225] },
           { who: 'hera', look: 'angry' },
           { who: 'hera', dance: 'stomp', from: 0.15, to: 0.45 },
           { who: 'hera', exit: 'top', from: 0.45, to: 0.7 },

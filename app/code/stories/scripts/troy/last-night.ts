@@ -94,7 +94,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     tune: 'troy-lament',
     lines: [
       {
-        say: 'By morning the sky was full of smoke. Beautiful Troy had fallen, and the war was over.',
+        say: 'By morning the sky was full of smoke. Troy had fallen. The war was over.',
         hold: 1.4,
         do: [{ sfx: 'cityFire', gain: 0.35 }],
       },
@@ -127,10 +127,10 @@ export const AFTER_THE_WAR: StoryScene[] = [
       {
         say: 'A Trojan called Aeneas got away, with his old father on his back and his little boy at his side.',
         do: [
-          { who: 'aeneas', enter: 'right', at: [520, G], steady: true, from: 0.1, to: 0.9 },
+          { who: 'aeneas', enter: 'right', at: [520, G], steady: true, flip: true, from: 0.1, to: 0.9 },
           { who: 'anchises', show: [1500, G], size: 0.68 },
-          { who: 'anchises', ride: 'aeneas', by: [-34, -108], dance: 'still', from: 0.1 },
-          { who: 'ascanius', enter: 'right', at: [660, G + 10], steady: true, from: 0.15, to: 0.95 },
+          { who: 'anchises', ride: 'aeneas', by: [62, -112], dance: 'still', from: 0.1 },
+          { who: 'ascanius', enter: 'right', at: [690, G + 10], steady: true, from: 0.15, to: 0.95 },
         ],
       },
     ],
@@ -170,7 +170,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     set: { island: [1060, 560] },
     lines: [
       {
-        say: 'And Odysseus? It took him ten more years to get home. But that is another story.',
+        say: 'And Odysseus? His way home took ten years. But that is another story.',
         hold: 1,
         do: [
           { who: 'ship', show: [1450, 620], flip: true },

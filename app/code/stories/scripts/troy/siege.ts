@@ -1,6 +1,6 @@
 // The fourth and fifth chapters of the Tale of Troy: the city and its people, and the years that nobody wins.
 import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G } from './staging'
+import { chapterCard, GROUND as G, WALL } from './staging'
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
@@ -19,9 +19,9 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
     set: { hecuba: [250, G], priam: [400, G], hector: [700, G], andromache: [850, G + 5] },
     lines: [
       {
-        say: 'Up on the walls stood kind old King Priam and his queen.',
+        say: 'Priam was the king, a kind old man. There he is, next to his queen.',
         do: [
-          { who: 'priam', dance: 'nod', from: 0.35, to: 0.8 },
+          { who: 'priam', dance: 'nod', from: 0.1, to: 0.6 },
           { who: 'hecuba', look: 'happy', from: 0.75 },
         ],
       },
@@ -51,7 +51,10 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       {
         by: 'hector',
         say: 'Let them come, Father. Our walls are strong, and I will keep you safe.',
-        do: [{ who: 'hector', look: 'point', flip: true }],
+        do: [
+          { who: 'hector', look: 'point', flip: true },
+          { who: 'hecuba', look: '', from: 0.6 },
+        ],
       },
       {
         by: 'cassandra',
@@ -68,6 +71,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
           { who: 'priam', look: 'think' },
           { who: 'hector', look: '', flip: false },
           { who: 'hector', dance: 'nod', from: 0.6, to: 0.95 },
+          { who: 'andromache', look: '', from: 0.5 },
           { who: 'cassandra', look: 'sad', dance: 'none', from: 0.62 },
         ],
       },
@@ -82,16 +86,16 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     set: { shipA: [260, 590], shipB: [520, 560], greekA: [760, G + 10] },
     lines: [
       {
-        say: 'The Greeks pulled their ships up on the sand, and put up their tents. One! Two! Three!',
+        say: 'The Greeks came to the beach, and put up their tents. One! Two! Three!',
         do: [
           { who: 'greekA', move: [560, G + 15], from: 0.1, to: 0.45 },
           { sfx: 'hammering', at: 0.35, gain: 0.35 },
-          { who: 'tentA', show: [900, 600], from: 0.68 },
-          { sfx: 'poof', at: 0.68, gain: 0.35 },
-          { who: 'tentB', show: [1100, 585], from: 0.8 },
-          { sfx: 'poof', at: 0.8, gain: 0.35 },
-          { who: 'tentAch', show: [690, 600], from: 0.92 },
-          { sfx: 'poof', at: 0.92, gain: 0.35 },
+          { who: 'tentA', show: [900, 600], from: 0.62 },
+          { sfx: 'poof', at: 0.62, gain: 0.35 },
+          { who: 'tentB', show: [1100, 585], from: 0.76 },
+          { sfx: 'poof', at: 0.76, gain: 0.35 },
+          { who: 'tentAch', show: [690, 600], from: 0.9 },
+          { sfx: 'poof', at: 0.9, gain: 0.35 },
         ],
       },
     ],
@@ -103,7 +107,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tune: 'troy-battle',
     lines: [
       {
-        say: 'Here came the Greeks: left, right, left! And here came the Trojans to meet them.',
+        say: 'Here came the Greeks: left, right, left! And here came the Trojans.',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           { sfx: 'legionMarch', at: 0.25, gain: 0.35 },
@@ -130,10 +134,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'clangB', show: [800, 420], look: 'crash', from: 0.55 },
           { sfx: 'shieldBash', at: 0.55, gain: 0.4 },
           { who: 'archerG', look: 'point', from: 0.33 },
-          { who: 'volleyG', show: [160, 330], move: [1400, 200], steady: true, from: 0.4 },
+          { who: 'volleyG', show: [160, 330], move: [1500, 200], steady: true, from: 0.4 },
           { sfx: 'arrowVolley', at: 0.4, gain: 0.35 },
           { who: 'archerT', look: 'point', from: 0.53 },
-          { who: 'volleyT', show: [1130, 300], move: [-150, 220], steady: true, from: 0.6, to: 1.2 },
+          { who: 'volleyT', show: [1130, 300], move: [-220, 220], steady: true, from: 0.6, to: 1.2 },
         ],
       },
       {
@@ -144,8 +148,15 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'cloud', hide: true },
           { who: 'greekA', show: [470, G], look: 'surprised' },
           { who: 'trojanA', show: [830, G], look: 'surprised' },
-          { who: 'chariot', show: [1500, G + 50], flip: true },
-          { who: 'chariot', move: [-300, G + 50], dance: 'run', steady: true, to: 1.05 },
+          // All make way: the chariot is drawn behind whoever stays.
+          { who: 'archerT', move: [1150, 410], size: 0.5, dance: 'run', to: 0.1 },
+          { who: 'trojanB', move: [1040, 415], size: 0.5, dance: 'run', from: 0.02, to: 0.14 },
+          { who: 'trojanA', move: [920, 410], size: 0.5, dance: 'run', from: 0.08, to: 0.22 },
+          { who: 'archerG', exit: 'left', dance: 'run', from: 0.22, to: 0.42 },
+          { who: 'myrmidon', exit: 'left', dance: 'run', from: 0.24, to: 0.54 },
+          { who: 'greekA', exit: 'left', dance: 'run', from: 0.26, to: 0.68 },
+          { who: 'chariot', show: [1500, G + 5], flip: true },
+          { who: 'chariot', move: [-300, G + 5], dance: 'run', steady: true, to: 1.05 },
           { who: 'hector', show: [1500, G], size: 0.72, look: 'point', flip: true },
           { who: 'hector', ride: 'chariot', by: [105, -28], dance: 'still', to: 1.05 },
           { who: 'dust', ride: 'chariot', by: [270, 10], dance: 'run', to: 1.05 },
@@ -161,8 +172,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
       ram: [330, G + 25],
       greekA: [110, G + 15],
       greekB: [185, G + 30],
-      trojanA: { at: [200, 252], size: 0.36 },
-      trojanB: { at: [1090, 252], size: 0.36 },
+      trojanA: { at: [176, WALL], size: 0.36 },
+      trojanB: { at: [1105, WALL], size: 0.36 },
     },
     lines: [
       {

@@ -1,16 +1,18 @@
-// What the chapters of the Tale of Troy share: the ground, the card that opens each, and two pieces of acting.
+// What the chapters of the Tale of Troy share: where people stand, the card that opens each, and two pieces of acting.
 import type { ActorAction, Position, StoryScene } from '../../script'
 
 /** Where the front row stands. Those a little nearer stand lower, those further back higher. */
 export const GROUND = 630
+/** Where the feet of those on the city's wall are, in the gaps of its battlements. */
+export const WALL = 230
 
 /** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
 export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {
   return {
     bg: 'paper-greek-key',
-    chapter: title,
+    chapter: title.replace('\n', ' '),
     chapterNumber: number,
-    card: { title, sub: `Chapter ${number}`, y: 205, size: 84 },
+    card: { title, sub: `Chapter ${number}`, y: title.includes('\n') ? 235 : 205, size: 84 },
     lead: 0.2,
     tail: 0.1,
     set,

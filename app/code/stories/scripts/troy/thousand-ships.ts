@@ -55,7 +55,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-greek-harbour',
     tune: 'troy-theme',
-    set: { agamemnon: { at: [640, G], size: 1.08 }, menelaus: { at: [500, G + 5], look: 'angry' } },
+    set: { agamemnon: { at: [640, G], size: 1.08 }, menelaus: { at: [505, G + 5], look: 'angry' } },
     lines: [
       {
         by: 'agamemnon',
@@ -70,7 +70,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         say: 'Along came Odysseus, who was full of clever tricks.',
         hold: 0.15,
         do: [
-          { who: 'odysseus', enter: 'left', at: [250, G + 5], to: 0.5 },
+          { who: 'odysseus', enter: 'left', at: [160, G + 5], to: 0.5 },
           { who: 'odysseus', look: 'wave', from: 0.5 },
         ],
       },
@@ -78,12 +78,12 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         say: 'Along came Ajax, as big as a tower.',
         hold: 0.15,
         do: [
-          { who: 'ajax', enter: 'left', at: [380, G + 10], dance: 'stomp', to: 0.75 },
+          { who: 'ajax', enter: 'left', at: [345, G + 10], size: 1.3, dance: 'stomp', to: 0.75 },
           { sfx: 'giantStomps', gain: 0.4 },
         ],
       },
       {
-        say: 'And along came Achilles, the greatest hero of all, with his best friend Patroclus.',
+        say: 'And here came Achilles, the greatest hero, with his friend Patroclus.',
         do: [
           { who: 'achilles', enter: 'right', at: [880, G], to: 0.3 },
           { who: 'achilles', look: 'cheer', from: 0.3 },
@@ -98,15 +98,16 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     weather: 'mist',
     every: 4,
     tune: 'court-forest',
-    set: { thetis: [470, 600] },
+    // At the water's edge, with the baby on her hand.
+    set: { thetis: { at: [470, 525], look: 'point' } },
     lines: [
       {
         say: 'When he was a baby, his mother held him by the heel and dipped him in a magic river. Out he came, shining!',
         do: [
-          { who: 'baby', ride: 'thetis', by: [90, -150], to: 0.45 },
-          { who: 'baby', move: [620, 515], dance: 'still', from: 0.45, to: 0.58 },
+          { who: 'baby', ride: 'thetis', by: [88, -108], to: 0.45 },
+          { who: 'baby', move: [558, 495], turn: 0.5, dance: 'still', from: 0.45, to: 0.58 },
           { sfx: 'brook', at: 0.5, gain: 0.4 },
-          { who: 'baby', move: [575, 440], dance: 'still', from: 0.68, to: 0.85 },
+          { who: 'baby', move: [558, 417], turn: 0.5, dance: 'still', from: 0.68, to: 0.85 },
           { sfx: 'sparkleBurst', at: 0.7, gain: 0.4 },
           { who: 'baby', look: 'happy', from: 0.8 },
         ],
@@ -114,8 +115,9 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
       {
         say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
         do: [
+          { who: 'baby', move: [580, 545], arc: 50, dance: 'still', to: 0.15 },
           { who: 'baby', look: 'cheer' },
-          { who: 'thetis', look: 'happy' },
+          { who: 'thetis', look: 'happy', from: 0.1 },
           { sfx: 'xyloUp', at: 0.33, gain: 0.35 },
         ],
       },

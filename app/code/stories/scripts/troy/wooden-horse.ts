@@ -13,8 +13,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       menelaus: { at: [310, G + 10], look: 'sad' },
       agamemnon: { at: [460, G], look: 'sad' },
       odysseus: [640, G],
-      greekA: { at: [820, G + 15], look: 'sit' },
-      ajax: { at: [1100, G + 15], look: 'sad' },
+      greekA: { at: [830, G + 15], look: 'sit' },
+      ajax: { at: [1120, G + 15], size: 1.3, look: 'sad' },
     },
     lines: [
       {
@@ -53,7 +53,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The carpenter hammered all day long, and he cut wood all through the night. And there it was!',
+        say: 'The carpenter hammered all day, and he cut wood all night. And there it was!',
         do: [
           { who: 'epeius', dance: 'nod', to: 0.85 },
           { sfx: 'hammering', gain: 0.35 },
@@ -64,7 +64,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: 'It had a secret door in its tummy. Up went Odysseus. Up went his men. And the door shut.',
+        say: 'It had a secret door in its tummy. Odysseus climbed inside. So did his men. Then the door shut.',
         do: [
           { who: 'horse', look: 'hatch' },
           { who: 'odysseus', enter: 'left', at: [640, G + 5], to: 0.3 },
@@ -78,13 +78,13 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: 'The other Greeks packed up their tents, and they sailed away.',
+        say: 'The rest of the army packed up the camp, and went off in their ships.',
         do: [
           { who: 'tentA', hide: true, from: 0.35 },
           { sfx: 'poof', at: 0.35, gain: 0.35 },
           { who: 'tools', hide: true, from: 0.42 },
           { who: 'epeius', exit: 'left', from: 0.35, to: 0.8 },
-          { who: 'shipA', exit: 'left', steady: true, from: 0.6, to: 1.1 },
+          { who: 'shipA', exit: 'left', steady: true, flip: true, from: 0.6, to: 1.1 },
           { sfx: 'shipCreak', at: 0.6, gain: 0.35 },
         ],
       },
@@ -147,7 +147,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [270, G + 10], to: 0.3 },
           { who: 'sinon', talk: true, from: 0.35 },
           { who: 'trojanA', look: 'think', dance: 'none', from: 0.15 },
-          { who: 'trojanB', dance: 'none', from: 0.15 },
+          { who: 'trojanB', look: '', dance: 'none', from: 0.15 },
           { who: 'priam', look: 'think', from: 0.35 },
           { who: 'trojanA', look: 'happy', from: 0.85 },
           { who: 'priam', look: 'happy', from: 0.9 },
@@ -179,16 +179,17 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: { horse: { at: [190, 670], size: 1.65 }, trojanA: [420, G + 25], trojanB: [560, G + 35] },
     lines: [
       {
-        say: 'They pulled and they pulled, and the horse rolled in through their own strong gate.',
+        say: 'So the Trojans took the horse, and rolled it in through their own gate.',
         hold: 0.8,
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
           { who: 'horse', move: [640, 480], size: 0.9, dance: 'none', steady: true, to: 1.05 },
           { who: 'horse', hide: true, from: 1.06 },
-          { who: 'trojanA', move: [560, 470], size: 0.5, to: 0.95 },
-          { who: 'trojanA', hide: true, from: 0.96 },
-          { who: 'trojanB', move: [700, 470], size: 0.5, to: 0.95 },
-          { who: 'trojanB', hide: true, from: 0.96 },
+          // They keep ahead of it, and are through the gate first.
+          { who: 'trojanA', move: [670, 478], size: 0.5, steady: true, to: 0.8 },
+          { who: 'trojanA', hide: true, from: 0.81 },
+          { who: 'trojanB', move: [705, 478], size: 0.5, steady: true, to: 0.7 },
+          { who: 'trojanB', hide: true, from: 0.71 },
         ],
       },
     ],
@@ -207,7 +208,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'That night they had a party. They ate and they sang and they danced, until one by one they fell asleep.',
+        // A second line of words would reach the sleeping children's faces.
+        say: 'What a party! They danced and danced, until one by one they fell asleep.',
         hold: 1,
         do: [
           { sfx: 'cityFeast', gain: 0.35 },
