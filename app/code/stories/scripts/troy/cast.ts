@@ -8,8 +8,9 @@ const HECTOR = { name: 'Hector', color: '#ff8a1f' }
 
 export const CAST: Record<string, CastEntry> = {
   fleet: { sticker: 'thing:troy-fleet', size: 0.8 },
-  ship: { sticker: 'thing:greek-ship', size: 1.3 },
+  // The fleet hides behind it. The ship passes in front, as whoever rides on the ship does.
   island: { sticker: 'thing:troy-island', size: 1.7 },
+  ship: { sticker: 'thing:greek-ship', size: 1.3 },
   shipA: { sticker: 'thing:troy-beached-ship', size: 1.5 },
   shipB: { sticker: 'thing:troy-beached-ship', size: 1.15 },
   tentA: { sticker: 'thing:troy-tent', size: 1.25 },

@@ -217,7 +217,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'paris', look: 'think', to: 0.55 },
           { who: 'paris', look: 'happy', from: 0.55 },
           { who: 'aphrodite', dance: 'none', from: 0.6 },
-          { who: 'apple', move: [1095, 590], arc: 140, from: 0.6, to: 0.95 },
+          { who: 'apple', move: [1095, 590], arc: 280, from: 0.6, to: 0.95 },
           { sfx: 'sparkleBurst', at: 0.95, gain: 0.4 },
         ],
       },
