@@ -362,7 +362,7 @@ const THE_HEEL: StoryScene = {
     },
     {
       // A second line of words would cover the heel.
-      say: 'Down it flew, and hit his heel: the one place the magic had missed.',
+      say: 'The arrow came down on his heel, the one place that had stayed dry.',
       do: [
         { who: 'arrow', move: [560, G - 38], steady: true, to: 0.55 },
         { who: 'arrow', hide: true, from: 0.56 },

@@ -25,7 +25,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Then the king went on a trip. And Paris and Helen ran away together, to Troy.',
+        say: 'Soon he had to go on a trip. And Paris and Helen ran away to Troy.',
         do: [
           { who: 'menelaus', exit: 'left', to: 0.35 },
           { who: 'parisPrince', move: [700, G], from: 0.3, to: 0.58 },

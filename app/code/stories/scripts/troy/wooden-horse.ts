@@ -179,7 +179,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: { horse: { at: [190, 670], size: 1.65 }, trojanA: [420, G + 25], trojanB: [560, G + 35] },
     lines: [
       {
-        say: 'So the Trojans took the horse, and rolled it in through their own gate.',
+        say: 'So they pulled the big horse up the road, and right into the city.',
         hold: 0.8,
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
