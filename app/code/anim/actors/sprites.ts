@@ -2,19 +2,52 @@
 import type { Actor } from '../../model/records'
 import { getSprite, type Sprite } from '../../stickers/sprites'
 
+/** The plain pictures give the actors their sizes, also while they wait out of sight: those stay. */
+const plainPictures = new WeakMap<Actor, Sprite>()
+
 /**
- * Each actor keeps the looks that it has struck. A large cast has more of them than the stickers' own cache
- * holds, and would have to be drawn anew at every step it dances.
+ * The looks that each actor has struck. A large cast has more of them than the stickers' own cache holds, and
+ * would have to be drawn anew at every step it dances.
  */
-const wardrobes = new WeakMap<Actor, Map<string, Sprite>>()
+const wardrobes = new WeakMap<Actor, Map<string, WeakRef<Sprite>>>()
+
+/** What keeps a look in the wardrobes: when it was last worn, in ms, the longest ago first. */
+const worn = new Map<Sprite, number>()
+
+/** A look takes a megabyte, and a long film has hundreds. Beyond so many, those unworn for so long go. */
+const KEEP = 48
+const LATELY = 15_000
 
 /** The actor's picture, plain or in a look that it can strike; null when its sticker can't be drawn. */
 export function spriteOf(actor: Actor, look = ''): Sprite | null {
+  if (!look) return plainPicture(actor)
   let wardrobe = wardrobes.get(actor)
   if (!wardrobe) wardrobes.set(actor, (wardrobe = new Map()))
-  const known = wardrobe.get(look)
-  if (known) return known
-  const sprite = getSprite(actor.kind, actor.ref, look)
-  if (sprite) wardrobe.set(look, sprite)
+  let sprite = wardrobe.get(look)?.deref() ?? null
+  if (!sprite) {
+    sprite = getSprite(actor.kind, actor.ref, look)
+    if (!sprite) return null
+    wardrobe.set(look, new WeakRef(sprite))
+  }
+  wear(sprite)
   return sprite
+}
+
+function plainPicture(actor: Actor): Sprite | null {
+  const sprite = plainPictures.get(actor) ?? getSprite(actor.kind, actor.ref)
+  if (sprite) plainPictures.set(actor, sprite)
+  return sprite
+}
+
+function wear(sprite: Sprite) {
+  const now = performance.now()
+  const isNew = !worn.delete(sprite)
+  worn.set(sprite, now)
+  if (!isNew) return
+  for (const [oldest, when] of worn) {
+    if (worn.size <= KEEP || now - when < LATELY) return
+    worn.delete(oldest)
+    // The stickers' cache may hold on to the picture for longer. Its border is the larger part.
+    oldest.sticker = undefined
+  }
 }
