@@ -40,7 +40,21 @@ export function hasChanges(movie: Movie, saved: Saved): boolean {
   return false
 }
 
+/** Works on so many at a time. After a failure no more are begun, and it is told when the rest have ended. */
+async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item: T) => Promise<void>) {
+  const left = [...items].reverse()
+  const failures: unknown[] = []
+  const lane = async () => {
+    while (left.length && !failures.length) await work(left.pop()!).catch(error => failures.push(error))
+  }
+  await Promise.all(Array.from({ length: lanes }, lane))
+  if (failures.length) throw failures[0]
+}
+
 // ---------------------------------------------------------------- writing
+
+/** Each file mostly waits, for the shell and for the disk, and a story that is taken has hundreds. */
+const WRITERS = 8
 
 /**
  * Writes what changed since the last time. The order keeps the folder whole whenever the program may be
@@ -57,20 +71,20 @@ export async function writeProject(movie: Movie, saved: Saved) {
   const metaRev = movie.rev
   const index = metaRev === saved.metaRev ? null : indexFile(movie)
 
-  const packed = new Map<Rle, Uint8Array>()
+  const packed = new Map<Rle, Promise<Uint8Array>>()
   const wiped: [key: string, sheet: Layer][] = []
-  for (const [key, sheet] of named) {
+  await inLanes(named, WRITERS, async ([key, sheet]) => {
     const { rev, rle } = sheet
-    if (saved.layers.get(key) === rev) continue
+    if (saved.layers.get(key) === rev) return
     if (!rle) {
       wiped.push([key, sheet])
-      continue
+      return
     }
-    const png = packed.get(rle) ?? (await packSheet(rle))
+    const png = packed.get(rle) ?? packSheet(rle)
     packed.set(rle, png)
-    await mb.projects.write(movie.id, `${key}.png`, png)
+    await mb.projects.write(movie.id, `${key}.png`, await png)
     saved.layers.set(key, rev)
-  }
+  })
 
   const cover = coverKey(movie)
   if (cover !== saved.thumbKey) {
@@ -102,7 +116,7 @@ export async function writeProject(movie: Movie, saved: Saved) {
 /** Writes the sounds and cut-outs that wait; those that fail go on waiting, and the last error is the answer. */
 export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
   let failure: unknown = null
-  for (const [path, asset] of saved.assets) {
+  await inLanes(saved.assets, WRITERS, async ([path, asset]) => {
     try {
       const data = asset instanceof HTMLCanvasElement ? await packCanvas(asset) : asset
       await mb.projects.write(id, path, data)
@@ -110,7 +124,7 @@ export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
     } catch (error) {
       failure = error
     }
-  }
+  })
   return failure
 }
 
@@ -169,17 +183,14 @@ export async function readMovie(id: string): Promise<Movie> {
 export async function readSoundFiles(movie: Movie, read: (ref: string) => Promise<Uint8Array>) {
   const files = new Map<string, Promise<Uint8Array>>()
   const weights = { 'seconds of songs': 0, 'seconds of recordings': 0 }
-  const left = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip])).values()
-  const reader = async () => {
-    for (const { kind, ref } of left) {
-      const file = files.get(ref) ?? read(ref)
-      files.set(ref, file)
-      const weight = await file.then(weighSound).catch(() => 0)
-      const what = kind === 'rec' ? 'seconds of recordings' : 'seconds of songs'
-      checkAmount(what, (weights[what] += weight))
-    }
-  }
-  await Promise.all(Array.from({ length: READERS }, reader))
+  const different = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip]))
+  await inLanes(different.values(), READERS, async ({ kind, ref }) => {
+    const file = files.get(ref) ?? read(ref)
+    files.set(ref, file)
+    const weight = await file.then(weighSound).catch(() => 0)
+    const what = kind === 'rec' ? 'seconds of recordings' : 'seconds of songs'
+    checkAmount(what, (weights[what] += weight))
+  })
   return files
 }
 
@@ -199,17 +210,13 @@ const skipDamaged = (key: string) => (error: unknown) => {
 async function readSheets(movie: Movie, saved: Saved, progress: (done: number) => void) {
   const unpack = sharedCodes()
   const sheets = sheetsOf(movie)
-  const left = sheets.entries()
   let done = 0
-  const reader = async () => {
-    for (const [key, sheet] of left) {
-      const png = await mb.projects.read(movie.id, `${key}.png`)
-      if (png) await unpack(png).then(rle => sheet.set(rle), skipDamaged(key))
-      saved.layers.set(key, sheet.rev)
-      progress(++done / (sheets.size + 1))
-    }
-  }
-  await Promise.all(Array.from({ length: READERS }, reader))
+  await inLanes(sheets, READERS, async ([key, sheet]) => {
+    const png = await mb.projects.read(movie.id, `${key}.png`)
+    if (png) await unpack(png).then(rle => sheet.set(rle), skipDamaged(key))
+    saved.layers.set(key, sheet.rev)
+    progress(++done / (sheets.size + 1))
+  })
 }
 
 /** Unpacks sheets so that equal files become one shared code, which saving packs only once. */
