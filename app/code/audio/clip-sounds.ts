@@ -46,7 +46,10 @@ export function setAssetLoader(fn: AssetLoader) {
 const atHand = (key: string) => ready.get(key) ?? resting.get(key)?.deref()
 
 /** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
-export function loadBuffer(clip: Clip, movie: Movie): Promise<AudioBuffer> {
+export function loadBuffer(
+  clip: Pick<Clip, 'kind' | 'ref'>,
+  movie: Pick<Movie, 'beats'>,
+): Promise<AudioBuffer> {
   const key = clipKey(clip)
   const buffer = atHand(key)
   if (buffer) {
@@ -92,7 +95,11 @@ export function loadAhead(movie: Movie, loadAsset: AssetLoader): Map<string, Pro
 /** Whether a clip's sound is a file of its project. The others are made. */
 export const playsFile = ({ kind }: Clip) => !['caption', 'sfx', 'tune', 'beat'].includes(kind)
 
-async function fetchBuffer({ kind, ref }: Clip, movie: Movie, loadAsset: AssetLoader | null) {
+async function fetchBuffer(
+  { kind, ref }: Pick<Clip, 'kind' | 'ref'>,
+  movie: Pick<Movie, 'beats'>,
+  loadAsset: AssetLoader | null,
+) {
   if (kind === 'caption') return new AudioBuffer({ length: 2400, sampleRate: SAMPLE_RATE })
   if (kind === 'sfx') return render(ref)
   if (kind === 'tune') return renderTune(ref)

@@ -68,6 +68,17 @@ export function musicClips(story: StoryScript, timing: readonly SceneTiming[], p
   })
 }
 
+/** Its different tunes and sound effects that exist. They can be made before anybody knows when they are due. */
+export function soundsOf({ tune, scenes }: StoryScript): Pick<Clip, 'kind' | 'ref'>[] {
+  const lines = scenes.flatMap(scene => scene.lines)
+  const tunes = [{ tune }, ...scenes, ...lines].flatMap(one => one.tune ?? [])
+  const effects = lines.flatMap(line => line.do ?? []).flatMap(action => ('sfx' in action ? action.sfx : []))
+  return [
+    ...[...new Set(tunes)].filter(tuneById).map(ref => ({ kind: 'tune', ref }) as const),
+    ...[...new Set(effects)].filter(soundLength).map(ref => ({ kind: 'sfx', ref }) as const),
+  ]
+}
+
 export function effectClip({ id, start, gain = 0.7 }: SoundCue): Clip {
   const { name = id, icon = '' } = sfxById(id) ?? {}
   return makeClip({ track: 'sfx', kind: 'sfx', ref: id, name, icon, start, dur: soundLength(id) + 0.1, gain })

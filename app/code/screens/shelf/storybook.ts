@@ -1,8 +1,7 @@
 // Gets a story ready behind a dialog: its movie is built, and its music and sound effects are made.
-import { clipKey, loadBuffer } from '../../audio/clips'
+import { loadBuffer } from '../../audio/clips'
 import type { Progress } from '../../export/pace'
-import type { Movie } from '../../model/movie'
-import { buildStory, type StoryBuild, type StoryScript } from '../../stories'
+import { buildStory, type StoryBuild, type StoryScript, soundsOf } from '../../stories'
 import { loadingModal } from '../dialogs'
 
 /** So much of the track is the build's; the rest is for the sounds. */
@@ -19,9 +18,17 @@ export async function prepareStory(
   const loading = loadingModal('Opening the storybook...', 'book')
   try {
     if (!(await mayGoOn())) return null
-    const built = await buildStory(story, done => loading.set(BUILDING * done))
+    // Side by side: the scenes are painted on the page's thread, and the sounds are made on others.
+    const done = { movie: 0, sounds: 0 }
+    const report = (part: keyof typeof done) => (share: number) => {
+      done[part] = share
+      loading.set(BUILDING * done.movie + (1 - BUILDING) * done.sounds)
+    }
+    const [built] = await Promise.all([
+      buildStory(story, report('movie')),
+      makeSounds(story, report('sounds')),
+    ])
     for (const problem of built.problems) console.warn(`Story "${story.id}": ${problem}`)
-    await makeSounds(built.movie, done => loading.set(BUILDING + (1 - BUILDING) * done))
     loading.set(1)
     return built
   } catch (error) {
@@ -33,13 +40,14 @@ export async function prepareStory(
 }
 
 /** One that can't be made stays silent. */
-async function makeSounds(movie: Movie, progress: Progress) {
-  const made = movie.clips.filter(clip => clip.track !== 'voice')
-  const different = [...new Map(made.map(clip => [clipKey(clip), clip])).values()]
+async function makeSounds(story: StoryScript, progress: Progress) {
+  const different = soundsOf(story)
   let done = 0
   await Promise.all(
-    different.map(async clip => {
-      await loadBuffer(clip, movie).catch(error => console.error('A story sound could not be made:', error))
+    different.map(async sound => {
+      await loadBuffer(sound, { beats: {} }).catch(error =>
+        console.error('A story sound could not be made:', error),
+      )
       progress(++done / different.length)
     }),
   )
