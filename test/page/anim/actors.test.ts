@@ -8,6 +8,7 @@ import {
   duplicateActor,
   eraseMoves,
   flipActor,
+  fullPose,
   insertActor,
   lookNow,
   makeActor,
@@ -23,13 +24,14 @@ import {
   setLook,
 } from '../../../app/code/anim/actors'
 import { drawActor, outOfSight } from '../../../app/code/anim/actors/pictures'
+import { spriteOf } from '../../../app/code/anim/actors/sprites'
 import { H, MAX_ACTORS, W } from '../../../app/code/core/config'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { makeCanvas } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
 import type { Actor, TrackSample } from '../../../app/code/model/records'
-import { registerSprite } from '../../../app/code/stickers/sprites'
+import { registerKind, registerSprite, sticker } from '../../../app/code/stickers/sprites'
 import { openStage } from '../hand'
 import { boxOf } from '../pictures'
 import '../../../app/code/stickers/toons/starters'
@@ -266,6 +268,31 @@ test('actors are drawn where they stand, and left out where nobody could see the
     false,
     true,
   ])
+})
+
+test('whoever talks while pointing or sad moves nothing but the mouth', () => {
+  for (const look of ['point', 'sad', 'cheer']) {
+    const actor = { ...makeActor('toon', 'fox'), look, dance: 'talk' }
+    const [speaking, between] = [0.1, 0.2].map(t => spriteOf(actor, fullPose(actor, t, 100).look)!)
+    expect([speaking.w, speaking.h, speaking.dx]).toEqual([between.w, between.h, between.dx])
+    expect(speaking.canvas.toDataURL()).not.toBe(between.canvas.toDataURL())
+  }
+})
+
+test('a large cast keeps every look that it wears, and lets go of those it has finished with', () => {
+  const looks = Array.from({ length: 200 }, (_, i) => `look${i}`)
+  registerKind('dot', { w: 8, h: 8, draw: ctx => ctx.fillRect(2, 2, 4, 4), looks: () => looks })
+  const actor = makeActor('dot', '')
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(performance.now())
+  const worn = looks.slice(1).map(look => spriteOf(actor, look)!)
+  for (const sprite of worn) sticker(sprite)
+  expect(spriteOf(actor, 'look1')).toBe(worn[0])
+
+  clock.mockReturnValue(performance.now() + 60_000)
+  spriteOf(actor, 'look2')
+  spriteOf(actor, 'look0')
+  clock.mockRestore()
+  expect([worn[1], worn[2]].map(sprite => Boolean(sprite.sticker))).toEqual([true, false])
 })
 
 test('a new actor pops onto the stage once, but never in a picture of the movie', () => {

@@ -6,13 +6,10 @@ import { spriteLooks } from '../../../app/code/stickers/sprites'
 import { buildStory, STORIES, storyById } from '../../../app/code/stories'
 import { narration } from '../../../app/code/stories/narration'
 
-/** Named by a story before its pack has come. Whoever brings one takes it off. */
-const AWAITED: string[] = []
-
 test.each(STORIES.map(story => [story.id, story] as const))('%s is whole', async (id, story) => {
   const { movie, sounds, problems, seconds } = await buildStory(story)
   expect(storyById(id)).toBe(story)
-  expect(problems.filter(problem => !AWAITED.some(name => problem.includes(`called "${name}"`)))).toEqual([])
+  expect(problems).toEqual([])
 
   const lines = narration(story)
   const listed = (await (await fetch('stories/audio/narration.json')).json()).lines

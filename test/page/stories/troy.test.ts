@@ -1,0 +1,80 @@
+// The long film as it is built: what its card promises, and the direction that a reworded line could undo.
+import { beforeAll, expect, test } from 'vitest'
+import { fullPose } from '../../../app/code/anim/actors'
+import { stateAt } from '../../../app/code/anim/actors/tracks'
+import { BACKSTAGE_X, H, W } from '../../../app/code/core/config'
+import { makeCanvas } from '../../../app/code/core/util'
+import { drawCaption } from '../../../app/code/export/picture'
+import { filmFacts } from '../../../app/code/screens/shelf/card'
+import { buildStory, type StoryBuild, soundsOf } from '../../../app/code/stories'
+import { narration } from '../../../app/code/stories/narration'
+import troy from '../../../app/code/stories/scripts/troy'
+import { boxOf } from '../pictures'
+
+let built: StoryBuild
+beforeAll(async () => {
+  built = await buildStory(troy)
+}, 120_000)
+
+const actorOf = (key: string) => built.movie.actors[Object.keys(troy.cast).indexOf(key)]
+
+/** The seconds at a fraction of a spoken line, counted from 1. */
+function moment(line: number, u: number) {
+  const { start, dur } = built.movie.clips[line - 1]
+  return start + dur * u
+}
+
+const poseOf = (key: string, t: number) => fullPose(actorOf(key), t, built.movie.bpm)
+
+test('it is what its card says', () => {
+  expect(filmFacts(troy)).toBe('An 11-minute film in 8 chapters, with 13 voices')
+  expect(Math.round(built.seconds / 60)).toBe(11)
+  expect(built.chapters.map(({ n }) => n)).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 0])
+  const clipsOn = (track: string) => built.movie.clips.filter(clip => clip.track === track).length
+  expect([built.timing.length, built.movie.actors.length]).toEqual([50, 71])
+  expect(['voice', 'music', 'sfx'].map(clipsOn)).toEqual([101, 22, 99])
+})
+
+test('the sounds that are made ahead are those that it plays', () => {
+  const played = built.movie.clips.filter(clip => clip.track !== 'voice')
+  expect(new Set(soundsOf(troy).map(({ ref }) => ref))).toEqual(new Set(played.map(({ ref }) => ref)))
+})
+
+test('whoever speaks is in the picture, in the costume whose mouth moves', () => {
+  const unseen = narration(troy).filter(({ by }, i) => {
+    if (!by) return false
+    const t = moment(i + 1, 0.5)
+    const { x } = poseOf(by, t)
+    return x < 0 || x > W || stateAt(actorOf(by), t).dance !== 'talk'
+  })
+  expect(unseen).toEqual([])
+})
+
+test.each([
+  [15, 'hera'],
+  [36, 'hector'],
+  [41, 'archerT'],
+  [42, 'hector'],
+  [72, 'parisPrince'],
+  [83, 'trojanA'],
+  [92, 'odysseus'],
+])('in line %i, %s points to the left', (line, key) => {
+  const { look, sx } = poseOf(key, moment(line, 0.8))
+  expect(look).toMatch(/^point/)
+  expect(sx).toBeLessThan(0)
+})
+
+test.each([
+  [73, 'the heel'],
+  [89, 'the sleeping children'],
+])('the caption of line %i leaves %s free', line => {
+  const { canvas, ctx } = makeCanvas(W, H)
+  drawCaption(ctx, built.movie.clips[line - 1])
+  expect(boxOf(canvas)![1]).toBeGreaterThan(630)
+})
+
+test.each(['brazier', 'throne', 'nestor'])('%s waits in the wings, where a child can reach', key => {
+  const beyond = Math.abs(poseOf(key, 300).x - W / 2) - W / 2
+  expect(beyond).toBeGreaterThan(0)
+  expect(beyond).toBeLessThan(BACKSTAGE_X)
+})
