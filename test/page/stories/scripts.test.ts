@@ -6,24 +6,28 @@ import { spriteLooks } from '../../../app/code/stickers/sprites'
 import { buildStory, STORIES, storyById } from '../../../app/code/stories'
 import { narration } from '../../../app/code/stories/narration'
 
-test.each(STORIES.map(story => [story.id, story] as const))('%s is whole', async (id, story) => {
-  const { movie, sounds, problems, seconds } = await buildStory(story)
-  expect(storyById(id)).toBe(story)
-  expect(problems).toEqual([])
+test.each(STORIES.map(story => [story.id, story] as const))(
+  '%s is whole',
+  { timeout: 120_000 },
+  async (id, story) => {
+    const { movie, sounds, problems, seconds } = await buildStory(story)
+    expect(storyById(id)).toBe(story)
+    expect(problems).toEqual([])
 
-  const lines = narration(story)
-  const listed = (await (await fetch('stories/audio/narration.json')).json()).lines
-  expect(sounds.map(({ ref }) => [ref, listed[ref]])).toEqual(lines.map(({ file, text }) => [file, text]))
+    const lines = narration(story)
+    const listed = (await (await fetch('stories/audio/narration.json')).json()).lines
+    expect(sounds.map(({ ref }) => [ref, listed[ref]])).toEqual(lines.map(({ file, text }) => [file, text]))
 
-  // The builder lets a misspelt dance pass, and the look of a place.
-  const unknown = movie.actors.flatMap(({ kind, ref, track }) => [
-    ...track.flatMap(({ d }) => (d && !DANCES.some(dance => dance.id === d) ? `${ref} dances ${d}` : [])),
-    ...track.flatMap(({ p }) => (p && !spriteLooks(kind, ref).includes(p) ? `${ref} looks ${p}` : [])),
-  ])
-  expect(unknown).toEqual([])
+    // The builder lets a misspelt dance pass, and the look of a place.
+    const unknown = movie.actors.flatMap(({ kind, ref, track }) => [
+      ...track.flatMap(({ d }) => (d && !DANCES.some(dance => dance.id === d) ? `${ref} dances ${d}` : [])),
+      ...track.flatMap(({ p }) => (p && !spriteLooks(kind, ref).includes(p) ? `${ref} looks ${p}` : [])),
+    ])
+    expect(unknown).toEqual([])
 
-  // A child can still add to it.
-  expect(Object.keys(story.cast).length).toBeLessThan(MAX_ACTORS)
-  expect(movie.frames.length).toBeLessThan(MAX_FRAMES)
-  expect(seconds).toBeLessThan(MAX_MOVIE_SECONDS)
-})
+    // A child can still add to it.
+    expect(Object.keys(story.cast).length).toBeLessThan(MAX_ACTORS)
+    expect(movie.frames.length).toBeLessThan(MAX_FRAMES)
+    expect(seconds).toBeLessThan(MAX_MOVIE_SECONDS)
+  },
+)

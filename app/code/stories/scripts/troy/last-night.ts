@@ -129,7 +129,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
         do: [
           { who: 'aeneas', enter: 'right', at: [520, G], steady: true, flip: true, from: 0.1, to: 0.9 },
           { who: 'anchises', show: [1500, G], size: 0.68 },
-          { who: 'anchises', ride: 'aeneas', by: [52, -92], dance: 'still', from: 0.1 },
+          { who: 'anchises', ride: 'aeneas', by: [58, -104], dance: 'still', from: 0.1 },
           { who: 'ascanius', enter: 'right', at: [690, G + 10], steady: true, from: 0.15, to: 0.95 },
         ],
       },
