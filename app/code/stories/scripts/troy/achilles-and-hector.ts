@@ -6,10 +6,14 @@ import { changes, chapterCard, falls, GROUND as G, WALL } from './staging'
 const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
 
-/** Hides the end of a fight. */
-const SCUFFLE: ActorAction[] = [
+/** The end of a fight with Hector: both rush into a cloud of dust, and are seen again when it has cleared. */
+const scuffle = (greek: string): ActorAction[] => [
+  { who: greek, move: [590, G], dance: 'swordfight', from: 0.42, to: 0.5 },
+  { who: 'hector', move: [690, G], dance: 'swordfight', from: 0.42, to: 0.5 },
   { who: 'cloud', show: [640, G], dance: 'none', from: 0.5 },
-  { who: 'cloud', hide: true, from: 0.74 },
+  { who: greek, hide: true, from: 0.5 },
+  { who: 'hector', hide: true, from: 0.5 },
+  { who: 'cloud', hide: true, from: 0.75 },
 ]
 
 const THE_QUARREL: StoryScene[] = [
@@ -145,10 +149,10 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'hector', dance: 'swordfight', from: 0.22, to: 0.5 },
           { who: 'patroclusArmour', dance: 'swordfight', from: 0.22, to: 0.5 },
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
-          ...SCUFFLE,
+          ...scuffle('patroclusArmour'),
           { who: 'myrmidon', look: 'scared', from: 0.5 },
           ...falls('patroclusArmour', [600, 660], 0.75),
-          { who: 'hector', look: 'sad', dance: 'none', from: 0.75 },
+          { who: 'hector', show: [840, G], look: 'sad', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
           { who: 'myrmidon', look: 'sad', from: 0.8 },
         ],
@@ -163,7 +167,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
       {
         say: 'When Achilles heard that his friend had died, he cried and cried.',
         do: [
-          { sfx: 'lamentChord', gain: 0.35 },
+          { sfx: 'lamentChord', gain: 0.25 },
           { who: 'achillesTunic', dance: 'shake', from: 0.6, to: 1 },
         ],
       },
@@ -271,7 +275,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hector', dance: 'swordfight', from: 0.25, to: 0.5 },
           { who: 'achilles', dance: 'swordfight', from: 0.25, to: 0.5 },
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
-          ...SCUFFLE,
+          ...scuffle('achilles'),
           ...falls('hector', [820, 660], 0.75),
           { who: 'achilles', show: [440, G], look: 'angry', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
@@ -281,7 +285,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'Up on the wall, his mother and father cried. And so did all of Troy.',
         hold: 1,
         do: [
-          { sfx: 'lamentChord', gain: 0.35 },
+          { sfx: 'lamentChord', gain: 0.25 },
           { who: 'priam', look: 'sad' },
           { who: 'hecuba', look: 'sad', dance: 'shake' },
         ],
@@ -313,7 +317,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { who: 'achillesTunic', look: 'sad', from: 0.15 },
           { who: 'achillesTunic', dance: 'shake', from: 0.65, to: 1 },
-          { sfx: 'violinSad', at: 0.45, gain: 0.3 },
+          { sfx: 'violinSad', at: 0.7, gain: 0.25 },
         ],
       },
       {
@@ -377,7 +381,7 @@ const THE_HEEL: StoryScene = {
       do: [
         { who: 'achilles', move: [520, 665], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
         { who: 'achilles', look: 'rest', from: 0.3 },
-        { sfx: 'lamentChord', at: 0.35, gain: 0.35 },
+        { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
       ],
     },
   ],

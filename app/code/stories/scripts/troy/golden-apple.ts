@@ -157,7 +157,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
         do: [
-          { sfx: 'meadow', gain: 0.3 },
+          { sfx: 'meadow', gain: 0.25 },
           { sfx: 'baa', at: 0.95, gain: 0.45 },
         ],
       },
@@ -168,7 +168,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'hera', enter: 'top', at: [820, G], from: 0.35, to: 0.75 },
           { who: 'athena', enter: 'top', at: [980, G], from: 0.45, to: 0.85 },
           { who: 'aphrodite', enter: 'top', at: [1140, G], from: 0.55, to: 0.95 },
-          { sfx: 'goddessAppear', at: 0.35, gain: 0.4 },
+          { sfx: 'goddessAppear', at: 0.35, gain: 0.28 },
           { who: 'paris', look: 'surprised', from: 0.3 },
           { who: 'sheep', exit: 'right', dance: 'run', flip: true, from: 0.3, to: 0.65 },
           { who: 'lamb', exit: 'right', dance: 'run', flip: true, from: 0.35, to: 0.7 },

@@ -96,7 +96,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       {
         say: 'By morning the sky was full of smoke. Troy had fallen. The war was over.',
         hold: 1.4,
-        do: [{ sfx: 'cityFire', gain: 0.35 }],
+        do: [{ sfx: 'cityFire', gain: 0.25 }],
       },
     ],
   },
