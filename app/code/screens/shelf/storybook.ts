@@ -26,9 +26,11 @@ export async function prepareStory(
     }
     const [built] = await Promise.all([
       buildStory(story, report('movie')),
-      makeSounds(story, report('sounds')),
+      makeSounds(openingOf(story), report('sounds')),
     ])
     for (const problem of built.problems) console.warn(`Story "${story.id}": ${problem}`)
+    // The rest is made behind the curtain and the title card. A sound that comes late joins in.
+    if (story.long) void makeSounds(story)
     loading.set(1)
     return built
   } catch (error) {
@@ -39,8 +41,14 @@ export async function prepareStory(
   }
 }
 
+/** The part whose sounds a child waits for: of a long film, what comes before its second chapter. */
+function openingOf(story: StoryScript): StoryScript {
+  const end = story.scenes.findIndex((scene, k) => k > 0 && scene.chapter)
+  return story.long && end > 0 ? { ...story, scenes: story.scenes.slice(0, end) } : story
+}
+
 /** One that can't be made stays silent. */
-async function makeSounds(story: StoryScript, progress: Progress) {
+async function makeSounds(story: StoryScript, progress: Progress = () => {}) {
   const different = soundsOf(story)
   let done = 0
   await Promise.all(
