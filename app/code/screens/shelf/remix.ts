@@ -16,7 +16,7 @@ export const copyName = (title: string) =>
 /** True when it has become the open project. A story that has just been `watched` isn't built again. */
 export async function remix(story: StoryScript, watched?: StoryBuild): Promise<boolean> {
   const built = await prepare(async () => {
-    if (!watched) return prepareStory(story, mayLeave)
+    if (!watched) return prepareStory(story, { mayGoOn: mayLeave })
     return (await mayLeave()) ? watched : null
   })
   if (!built) return false

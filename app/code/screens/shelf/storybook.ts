@@ -9,11 +9,12 @@ const BUILDING = 0.8
 
 /**
  * The built story; null when it could not be built, or when `mayGoOn`, which is asked first, says no. The
- * dialog is there at once.
+ * dialog is there at once. With `early`, only a long film's first sounds are waited for: not for one that is to
+ * be saved, which the rest would hold up.
  */
 export async function prepareStory(
   story: StoryScript,
-  mayGoOn = async () => true,
+  { mayGoOn = async (): Promise<boolean> => true, early = false } = {},
 ): Promise<StoryBuild | null> {
   const loading = loadingModal('Opening the storybook...', 'book')
   try {
@@ -26,11 +27,11 @@ export async function prepareStory(
     }
     const [built] = await Promise.all([
       buildStory(story, report('movie')),
-      makeSounds(openingOf(story), report('sounds')),
+      makeSounds(early ? openingOf(story) : story, report('sounds')),
     ])
     for (const problem of built.problems) console.warn(`Story "${story.id}": ${problem}`)
     // The rest is made behind the curtain and the title card. A sound that comes late joins in.
-    if (story.long) void makeSounds(story)
+    if (early && story.long) void makeSounds(story)
     loading.set(1)
     return built
   } catch (error) {

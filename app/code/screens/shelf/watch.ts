@@ -9,7 +9,7 @@ import { prepareStory } from './storybook'
 
 /** Answers "remix" when the story has become the child's project. One that is called off in time isn't shown. */
 export async function watch(story: StoryScript, calledOff: AbortSignal): Promise<'remix' | 'closed'> {
-  const built = await prepareStory(story)
+  const built = await prepareStory(story, { early: true })
   if (calledOff.aborted) return 'closed'
   if (!built) {
     await messageDialog({ title: 'Oh no!', emoji: '📖', text: 'That story would not open.' })
