@@ -1,5 +1,5 @@
 // Water and the ways across it: a pond, stepping stones and a footbridge.
-import { BARE, C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, wash } from '../kit'
+import { BARE, C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, tuft, wash } from '../kit'
 import { NUT_BROWN, SANDSTONE } from './props'
 
 const DEEP_WATER = '#3fb0f0'
@@ -48,20 +48,25 @@ function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
 const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0.1], [0.62, 0.8], [-0.4, 1]]
 
 export function steppingStones(g: Pen) {
-  const stream: Point[] = [
-    [20, 362], [52, 324], [140, 316], [240, 320], [340, 312], [430, 324],
-    [460, 364], [426, 404], [336, 410], [240, 414], [140, 409], [54, 402],
-  ]
-  rounded(g, stream, C.water, () => g.ellipse(CX, 408, 220, 22, DEEP_WATER, wash(0.6)))
+  // The stream runs towards us between two banks, so that the stones lead from somewhere to somewhere.
+  const meadow: Point[] = [[20, 350], [70, 286], [240, 268], [410, 286], [460, 350], [410, 406], [240, 418], [70, 406]]
+  rounded(g, meadow, C.leaf, () => {
+    shaped(g, 'M190 250 Q170 296 112 316 Q62 350 104 430 H384 Q420 350 372 316 Q320 296 322 250 Z', C.water, () => {
+      g.ellipse(CX, 424, 200, 30, DEEP_WATER, wash(0.6))
+      for (const [x, y] of [[204, 292], [268, 300], [150, 396], [286, 402]]) {
+        g.path('M0 0 Q9 -8 18 0 Q27 8 36 0', null, { x, y, lw: 4.5, ink: C.white })
+      }
+    }, { lw: 5 })
+  })
+  for (const [x, y, size] of [[74, 312, 1.2], [128, 290, 0.8], [404, 310, 1.3]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [98, 356, 42, C.rock], [194, 366, 37, C.rockLight], [290, 354, 41, SANDSTONE], [384, 364, 35, C.rock],
+    [112, 346, 39, C.rock], [198, 334, 35, C.rockLight], [280, 350, 38, SANDSTONE], [366, 340, 37, C.rock],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
-    g.limb([[x - rx - 14, y + 18], [x, y + 48], [x + rx + 14, y + 18]], 5, C.waterLight, { lw: 0 })
     const across = i % 2 ? -rx : rx
-    const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 16 * v])
-    rounded(g, [...slab(0).slice(0, 5), ...slab(11).slice(4), slab(11)[0]], darker(color, 0.16), () => {
+    const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 17 * v])
+    rounded(g, [...slab(0).slice(0, 5), ...slab(15).slice(4), slab(15)[0]], darker(color, 0.16), () => {
       g.blob(slab(0), color, BARE)
     })
     g.shine(x - 0.35 * rx, y - 4, 0.3 * rx, 4, -0.15, 0.5)

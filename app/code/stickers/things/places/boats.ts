@@ -23,7 +23,11 @@ export function sailingBoat(g: Pen) {
 }
 
 export function rowingBoat(g: Pen) {
-  oar(g, 304, 244)
+  shaped(g, 'M44 230 Q240 150 436 230 Q240 300 44 230 Z', C.woodDark, () => {
+    g.path('M44 230 Q240 150 436 230', null, { lw: 24, ink: C.woodLight })
+    for (const x of [130, 290]) g.poly([[x, 206], [x + 42, 206], [x + 54, 262], [x + 8, 262]], C.woodPale, { lw: 4.5 })
+  })
+  oar(g, 190, 184, -2.7)
 
   const alongTop = (below: number, lw: number, ink?: string) => {
     g.path('M44 230 Q240 270 436 230', null, { y: below, lw, ink })
@@ -37,16 +41,16 @@ export function rowingBoat(g: Pen) {
   })
 
   g.rect(201, 238, 38, 20, 6, C.metalDark, { lw: 4.5 })
-  oar(g, 218, 250)
+  oar(g, 218, 250, 2.4)
 }
 
 /** An oar through its rowlock at (x, y), dipped down and to the left. */
-function oar(g: Pen, x: number, y: number) {
+function oar(g: Pen, x: number, y: number, rot: number) {
   g.at(x, y, () => {
-    g.limb([[-60, 0], [128, 0]], 9, C.woodLight, { lw: 5 })
-    g.rect(120, -15, 64, 30, 13, C.woodLight, { lw: 5.5 })
-    g.limb([[-60, 0], [-42, 0]], 11, C.woodDark, { lw: 5 })
-  }, { rot: Math.atan2(0.845, -0.535) })
+    g.limb([[-44, 0], [128, 0]], 9, C.woodLight, { lw: 5 })
+    g.path('M104 -5 Q130 -20 180 -19 Q188 0 180 19 Q130 20 104 5 Z', C.woodLight, { lw: 5.5 })
+    g.limb([[-44, 0], [-28, 0]], 11, C.woodDark, { lw: 5 })
+  }, { rot })
 }
 
 export function pirateShip(g: Pen) {

@@ -5,6 +5,7 @@ import {
 } from '../kit'
 
 const LAMPLIGHT = '#ffe36e'
+const ANT = '#8a2f2a'
 
 export function rock(g: Pen) {
   const boulder: Point[] = [
@@ -55,7 +56,38 @@ export function anthill(g: Pen, look: string) {
   } else {
     tuft(g, 76, GROUND)
     tuft(g, 404, GROUND, 0.8)
+    for (const [x, y, rot] of [[132, 330, -0.95], [208, 240, -0.6], [308, 264, 0.75]]) {
+      g.at(x, y, () => ant(g), { rot })
+    }
   }
+}
+
+function ant(g: Pen) {
+  const legs = 'M-4 2 L-16 14 L-24 25 M0 2 L1 14 L-3 26 M4 2 L16 13 L19 25'
+  g.path(`${legs} M22 -14 Q20 -28 12 -30 M28 -14 Q32 -28 41 -27`, null, { lw: 4 })
+  g.ellipse(-24, -2, 18, 13, ANT, { lw: 4 })
+  g.circle(0, 0, 9, ANT, { lw: 4 })
+  g.circle(23, -5, 14, ANT, { lw: 4 })
+  g.shine(-28, -7, 7, 3, -0.2, 0.5)
+  g.circle(26, -8, 5.5, C.white, BARE)
+  g.circle(27.5, -8, 3, INK, BARE)
+}
+
+/** A round-lobed leaf that joins its twig at (x, y) and points along `rot`. */
+function oakLeaf(g: Pen, x: number, y: number, rot: number) {
+  const lobes: Lump[] = [[8, 0, 6], [19, -6, 7], [19, 6, 7], [35, -9, 9], [35, 9, 9], [30, 0, 12], [52, 0, 10]]
+  g.at(x, y, () => {
+    puff(g, lobes, C.leafLight, { lw: 3.5 })
+    g.line([[2, 0], [50, 0]], C.leafDark, 3)
+  }, { rot })
+}
+
+/** An acorn that hangs from (x, y) between two leaves. */
+function acornSprig(g: Pen, x: number, y: number) {
+  oakLeaf(g, x, y, -0.45)
+  oakLeaf(g, x, y, -2.7)
+  g.path('M-15 18 Q-17 44 0 51 Q17 44 15 18 Z', C.woodLight, { x, y, lw: 4.5 })
+  g.path('M-20 22 Q-20 1 0 1 Q20 1 20 22 Z', C.trunkDark, { x, y, lw: 4.5 })
 }
 
 function snowCap(g: Pen) {
@@ -92,9 +124,10 @@ export function oakTree(g: Pen) {
   const inside = () => {
     g.ellipse(200, 232, 150, 40, C.leafDark, { lw: 0, alpha: 0.5 })
     sunnyLeaves(g, [[146, 70, 32], [100, 140, 30], [238, 62, 26]], 0.7)
-    leafMarks(g, 14, [[190, 120], [262, 150], [132, 182], [222, 180], [280, 104], [70, 170]])
+    leafMarks(g, 14, [[196, 168], [166, 216], [226, 214]])
   }
   puff(g, crown, C.leaf, { inside })
+  for (const [x, y] of [[198, 76], [116, 150], [280, 146]]) acornSprig(g, x, y)
 
   tuft(g, 122, GROUND, 0.8)
   tuft(g, 272, GROUND, 0.7)

@@ -1,10 +1,11 @@
 // What is carried along the road: the ant's sack of grain, the traveller's cloak and a suitcase.
-import { BARE, C, CX, darker, INK, lighter, panel, type Pen, type Point, rounded } from '../kit'
+import { BARE, C, CX, darker, INK, lighter, panel, type Pen, type Point, rounded, shaped } from '../kit'
 
 const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
 /** The purple of the cape that the traveller wears until he takes it off. */
 const CAPE = '#7a4bd6'
+const LINING = '#c9b0f5'
 const LEATHER = '#c4823f'
 const STRAP = '#8f5a2a'
 const DARK_LEATHER = '#5a3520'
@@ -35,23 +36,24 @@ export function grainSack(g: Pen) {
 }
 
 export function cloak(g: Pen) {
-  const dark = darker(CAPE, 0.1)
+  const dark = darker(CAPE, 0.14)
 
-  const slippedCorner: Point[] = [[96, 352], [164, 348], [186, 386], [160, 418], [74, 420], [56, 394]]
-  const hem = () => g.line([[66, 404], [112, 410], [164, 402]], C.gold, 6, { smooth: true })
-  rounded(g, slippedCorner, dark, hem, { tension: 0.8 })
+  fold(g, 96, 366, 300, 52, dark)
 
-  fold(g, 100, 356, 320, 62, dark)
-  fold(g, 110, 304, 300, 60, CAPE)
-  fold(g, 122, 254, 276, 58, lighter(CAPE, 0.07))
-
+  // The top layer lies open over the fold, since a neat pile could be any blanket.
+  const wing = 'M240 262 Q300 244 334 286 Q372 346 432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262 Z'
+  g.path('M240 262 L326 384 H154 Z', LINING)
   g.mirror(CX, () => {
-    g.poly([[240, 258], [148, 240], [182, 296]], dark, { lw: 6 }) // collar
-    g.limb([[234, 270], [224, 310], [228, 338]], 4, C.gold, { lw: 3.5 })
-    g.circle(228, 344, 7, C.gold, { lw: 3.5 })
+    shaped(g, wing, CAPE, () => {
+      g.path('M432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262', null, { lw: 26, ink: C.gold })
+      g.path('M300 292 Q330 350 370 388', null, { lw: 6, ink: dark })
+    })
   })
-  g.circle(CX, 264, 15, C.gold, { lw: 5 })
-  g.shine(236, 260, 4, 5, -0.5, 0.7)
+
+  g.path('M240 280 Q160 272 176 226 Q194 186 252 172 Q296 196 306 230 Q316 272 240 280 Z', lighter(CAPE, 0.07))
+  g.path('M240 270 Q190 258 200 232 Q214 210 242 206 Q270 212 282 234 Q288 258 240 270 Z', LINING, { lw: 5 })
+  g.circle(CX, 278, 15, C.gold, { lw: 5 })
+  g.shine(236, 274, 4, 5, -0.5, 0.7)
 }
 
 function fold(g: Pen, x: number, y: number, w: number, h: number, color: string) {

@@ -1,11 +1,10 @@
 // What explorers take along: a telescope, a map, a rope, a fishing rod, an umbrella and a rucksack for it all.
 import {
-  around, BARE, C, CX, darker, INK, lerp, lighter, oval, panel, type Pen, type Point, rounded, shaped, TAU,
-  tube,
+  around, BARE, C, CX, darker, INK, lerp, lighter, oval, panel, type Pen, type Point, rounded, shaped, spaced,
+  traceCurve, tube,
 } from '../kit'
 
 const PAPER = '#f6dfa6'
-const HOLLOW_OF_COIL = '#6b4a22'
 const CANVAS = '#2fbf7a'
 
 export function telescope(g: Pen) {
@@ -60,27 +59,28 @@ function treasureIsland(g: Pen) {
 }
 
 export function rope(g: Pen) {
-  g.limb([[372, 378], [418, 386], [436, 406]], 24, C.rope)
-  g.line([[428, 396], [436, 406]], C.red, 24, { cap: 'butt' })
+  // The loops stand open and fan out: piled flat, they look like a basket.
+  for (const [rx, ry, lean] of [[136, 158, -18], [104, 140, 14], [72, 116, -8]]) {
+    const loop = [...around(12), -Math.PI / 2].map((a): Point => {
+      const down = (1 + Math.sin(a)) / 2
+      return [204 + lean * down + rx * Math.cos(a) * (0.6 + 0.65 * down), 84 + 2 * ry * down]
+    })
+    twistedRope(g, loop)
+  }
 
-  coil(g, 330)
-  coil(g, 298)
-  oval(g, CX, 266, 150, 60, HOLLOW_OF_COIL, () => {
-    coil(g, 330)
-    coil(g, 298)
-    g.ellipse(CX, 266, 150, 60, HOLLOW_OF_COIL, { lw: 0, alpha: 0.6 })
-  }, BARE)
-  coil(g, 266)
+  g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed end
+  twistedRope(g, [[220, 84], [300, 92], [366, 170], [384, 270], [372, 352], [392, 392], [426, 396]])
+  g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
+
+  for (const x of [168, 192, 216]) panel(g, x, 56, 24, 64, 12, C.rope, () => {
+    for (const y of [74, 90, 106]) g.line([[x, y + 5], [x + 24, y - 5]], C.ropeDark, 4)
+  }, { lw: 5.5 })
 }
 
-/** One turn of the rope, lying round (CX, y). */
-function coil(g: Pen, y: number) {
-  const [rx, ry] = [158, 68]
-  tube(g, ctx => ctx.ellipse(CX, y, rx, ry, 0, 0, TAU), 28, C.rope)
-  for (const angle of around(28, 0)) {
-    const [cos, sin] = [Math.cos(angle), Math.sin(angle)]
-    const twist = () => g.line([[-6, 10], [6, -10]], C.ropeDark, 4)
-    g.at(CX + rx * cos, y + ry * sin, twist, { rot: Math.atan2(ry * cos, -rx * sin) })
+function twistedRope(g: Pen, points: readonly Point[]) {
+  tube(g, ctx => traceCurve(ctx, points), 22, C.rope, 6)
+  for (const [x, y, rot] of spaced(points, 19)) {
+    g.at(x, y, () => g.line([[-6, 9], [6, -9]], C.ropeDark, 4), { rot })
   }
 }
 

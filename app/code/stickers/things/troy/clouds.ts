@@ -22,7 +22,7 @@ const BITS = {
 
 /** For each turn, the direction in which each bit sticks out. */
 const TUMBLES: [keyof typeof BITS, number][][] = [
-  [['hand', -1.05], ['crest', -2.2], ['spear', 0.22], ['foot', 1.15], ['shield', 2.75], ['foot', 1.95]],
+  [['hand', -2.2], ['crest', 1.95], ['spear', 0.22], ['foot', 1.15], ['shield', 2.75], ['foot', -1.2]],
   [['hand', -2.3], ['crest', -0.55], ['spear', 2.95], ['foot', 0.7], ['shield', 1.75], ['foot', -1.55]],
   [['hand', 0.4], ['crest', -1.55], ['spear', -2.7], ['foot', 2.3], ['shield', -0.3], ['foot', 1.3]],
 ]
@@ -96,7 +96,7 @@ function crestedTop(g: Pen) {
 
 function spearPoint(g: Pen) {
   g.rect(-30, -8, 150, 16, 8, C.wood)
-  const blade = 'M114 -11 Q138 -28 172 0 Q138 28 114 11 Z'
+  const blade = 'M112 -8 L122 -26 L174 0 L122 26 L112 8 Z'
   shaped(g, blade, BRONZE_LIGHT, () => g.rect(100, 0, 90, 40, 0, BRONZE, BARE))
   g.rect(108, -10, 16, 20, 5, BRONZE_DARK, { lw: 4.5 })
 }

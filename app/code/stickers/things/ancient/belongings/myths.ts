@@ -17,19 +17,18 @@ export function thunderbolt(g: Pen) {
 }
 
 export function goldenFleece(g: Pen) {
-  g.limb([[34, 100], [150, 84], [330, 92], [446, 70]], 22, C.trunk)
-  leaf(g, 398, 76, 54, -1)
-  leaf(g, 86, 90, 50, -2.3)
+  g.limb([[34, 186], [150, 166], [330, 170], [446, 150]], 26, C.trunk)
+  leaf(g, 410, 152, 54, -1)
+  leaf(g, 74, 174, 50, -2.3)
 
   g.mirror(CX, () => {
-    woollyLeg(g, [336, 170], [418, 246], 0.82)
-    woollyLeg(g, [310, 320], [366, 380], 0.75)
+    woollyLeg(g, [352, 190], [380, 300])
+    woollyLeg(g, [296, 286], [312, 356])
   })
-  g.limb([[CX, 380], [CX, 408]], 22, C.gold) // tail
   wool(g)
 
   ramsHead(g)
-  twinkles(g, [[52, 176, 20], [428, 172, 16], [418, 350, 13], [66, 346, 11]])
+  twinkles(g, [[52, 260, 20], [400, 84, 16], [410, 380, 13], [92, 90, 11]])
 }
 
 /** Fast asleep. Without a face, the fleece would pass for a beetle. */
@@ -45,25 +44,24 @@ function ramsHead(g: Pen) {
 }
 
 /** A leg of the right side, with its hoof tipped by `tilt`. */
-function woollyLeg(g: Pen, [x1, y1]: Point, [x2, y2]: Point, tilt: number) {
-  g.at(x2 + 12, y2 + 13, () => g.rect(-15, -10, 30, 24, 8, HOOF, { lw: 5.5 }), { rot: -tilt })
+function woollyLeg(g: Pen, [x1, y1]: Point, [x2, y2]: Point) {
+  g.rect(x2 - 14, y2 + 8, 30, 24, 8, HOOF, { lw: 5.5 })
   const lumps = [25, 23, 21, 19, 17].map((r, i): Lump => [lerp(x1, x2, i / 4), lerp(y1, y2, i / 4), r])
   puff(g, lumps, C.gold, { lw: 6 })
 }
 
 function wool(g: Pen) {
   const lumps: Lump[] = [
-    [240, 216, 104], [164, 170, 62], [316, 170, 62], [176, 280, 66], [304, 280, 66], [240, 318, 72], [240, 116, 50],
+    [240, 216, 84], [180, 210, 60], [300, 210, 60], [196, 266, 44], [284, 266, 44], [240, 276, 40],
   ]
   const locks: Lump[] = [
-    [362, 160, 26], [358, 200, 26], [340, 228, 24], [354, 262, 26], [352, 302, 26],
-    [324, 330, 26], [296, 358, 24], [262, 374, 24],
+    [300, 164, 26], [338, 168, 26], [346, 204, 26], [336, 242, 24], [320, 276, 24], [294, 300, 22], [258, 308, 22],
   ]
   const bothSides = locks.flatMap(([x, y, r]): Lump[] => [[x, y, r], [2 * CX - x, y, r]])
-  const curls = [[200, 240], [274, 236], [240, 284], [304, 298], [176, 300], [326, 208], [232, 340], [150, 210]]
+  const curls = [[200, 240], [274, 236], [240, 284], [300, 276], [180, 278], [326, 208], [150, 210]]
   const ringlet: Point[] = [[-15, -2], [-6, 10], [8, 8], [13, -4], [2, -8]]
   const inside = () => {
-    g.ellipse(240, 392, 150, 50, C.goldDark, wash(0.5))
+    g.ellipse(240, 344, 150, 50, C.goldDark, wash(0.5))
     g.circle(160, 176, 26, C.goldLight, wash(0.8))
     for (const [x, y] of curls) g.at(x, y, () => g.line(ringlet, C.goldDark, 5, { smooth: true }))
   }

@@ -1,6 +1,6 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
-  BARE, C, CX, GROUND, glow, type Lump, MARBLE, type Pen, peak, posy, puff, SCARLET, shaped, tuft, W, word,
+  BARE, C, CX, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, type Pen, peak, posy, puff, SCARLET, shaped, tuft, W, word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -37,21 +37,25 @@ function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
 }
 
 export function milestone(g: Pen) {
-  g.rect(128, 370, 224, 50, 8, C.rock)
-  g.rect(140, 380, 200, 10, 0, C.stone, { lw: 0, alpha: 0.5 })
+  // A round column by a paved road: a round-topped slab on a plinth would be a gravestone.
+  shaped(g, 'M40 420 L92 356 H388 L440 420 Z', C.rock, () => {
+    for (const [row, y] of [358, 379, 400].entries()) {
+      for (let x = 20 + 28 * (row % 2); x < 440; x += 56) g.rect(x, y, 54, 20, 9, MARBLE_SHADE, { lw: 3 })
+    }
+  })
 
-  shaped(g, 'M164 376 L170 154 A70 70 0 0 1 310 154 L316 376 Z', C.stone, () => {
-    g.rect(278, 80, 60, 300, 0, C.rock, { lw: 0, alpha: 0.7 })
-    g.shine(196, 112, 10, 26, 0.5, 0.35)
-    for (const [x, y, r] of [[182, 340, 12], [292, 120, 9], [206, 358, 7]]) {
+  shaped(g, 'M164 368 V104 H316 V368 Q240 396 164 368 Z', MARBLE, () => {
+    g.rect(282, 80, 60, 320, 0, MARBLE_SHADE, { lw: 0 })
+    for (const [x, y, r] of [[182, 340, 12], [298, 352, 9], [206, 358, 7]]) {
       g.circle(x, y, r, '#9fc76a', { lw: 0, alpha: 0.7 }) // moss
     }
   })
-  word(g, 'ROMA', CX, 156, 38, SCARLET, { lw: 2.5 })
+  g.ellipse(CX, 104, 76, 20, MARBLE)
+  word(g, 'ROMA', CX, 162, 38, SCARLET, { lw: 2.5 })
   word(g, 'XII', CX, 236, 76, SCARLET, { lw: 4 })
-  g.path('M200 294 H256 V280 L286 303 L256 326 V312 H200 Z', C.rock, { lw: 4 }) // this way: it is no gravestone
+  g.path('M200 294 H256 V280 L286 303 L256 326 V312 H200 Z', C.gold, { lw: 4 })
 
-  for (const [x, size] of [[140, 0.9], [336, 1.1], [368, 0.7]]) tuft(g, x, GROUND, size)
-  g.limb([[104, 416], [102, 382]], 4, C.leafDark, { lw: 3 }) // daisy
-  posy(g, 102, 376, 14, C.white, { petals: 6, lw: 2.5 })
+  for (const x of [132, 352]) tuft(g, x, 356)
+  g.limb([[104, 354], [102, 322]], 4, C.leafDark, { lw: 3 }) // daisy
+  posy(g, 102, 316, 14, C.white, { petals: 6, lw: 2.5 })
 }

@@ -1,5 +1,5 @@
 // Horns: the hunter's of brass, and the herdsman's long one of wood.
-import { BARE, C, cut, lerp, type Pen, type Point, shaped, sweep, TAU, tube } from '../../kit'
+import { BARE, C, cut, lerp, type Pen, type Point, quaver, shaped, sweep, TAU, tube } from '../../kit'
 import { DARK_WOOD, gleam } from '../props'
 import { along, HONEY, taper, tassel } from './props'
 
@@ -38,13 +38,13 @@ export function huntingHorn(g: Pen) {
 
 export function alphorn(g: Pen) {
   const middle = [
-    ...sweep([58, 74], [172, 209], [286, 344], 20),
-    ...sweep([286, 344], [322, 412], [394, 324], 16).slice(1),
+    ...sweep([44, 84], [177, 222], [310, 360], 20),
+    ...sweep([310, 360], [356, 408], [420, 350], 16).slice(1),
   ]
   /** The middle line moved sideways: 1 is the horn's underside, and -1 its upper edge. */
   const beside = (out: number) =>
     middle.map(([x, y], i): Point => {
-      const half = i <= 20 ? lerp(10, 25, i / 20) : 25 + 37 * ((i - 20) / 16) ** 2.6
+      const half = i <= 20 ? lerp(7, 16, i / 20) : 16 + 38 * ((i - 20) / 16) ** 3.6
       const [before, after] = [middle[i - 1] ?? [x, y], middle[i + 1] ?? [x, y]]
       const heading = Math.atan2(after[1] - before[1], after[0] - before[0])
       return [x - out * half * Math.sin(heading), y + out * half * Math.cos(heading)]
@@ -52,24 +52,29 @@ export function alphorn(g: Pen) {
   const [under, over] = [beside(1), beside(-1)]
   const band = (i: number, color: string, width: number) => g.line([under[i], over[i]], color, width)
   const flower = (place: Point, color: string, petals: number) => {
-    g.star(...place, 15, 7, petals, color, { lw: 3 })
+    g.star(...place, 12, 6, petals, color, { lw: 3 })
     g.circle(...place, 4.5, C.yellow, BARE)
   }
 
-  along(g, 58, 74, -0.64, -0.77, () => g.poly(taper(26, -16, 14, 6), DARK_WOOD, { lw: 4 }))
+  g.path('M342 386 L330 420 H380 L368 386 Z', C.woodDark, { lw: 5 }) // foot
+  g.at(44, 84, () => g.path('M4 -5 H-8 Q-12 -14 -22 -14 V14 Q-12 14 -8 5 H4 Z', HONEY, { lw: 5 }), { rot: 0.8 })
   cut(g, [...under, ...over.toReversed()], '#e3a75e', () => {
-    g.line(beside(0.5), HONEY, 18, { alpha: 0.6 })
+    g.line(beside(0.5), HONEY, 10, { alpha: 0.6 })
     g.line(beside(-2 / 3).slice(2, 30), C.white, 4, { alpha: 0.45 })
     for (const i of [4, 9, 14, 19]) band(i, C.woodDark, 7)
     band(24, C.red, 9)
     band(26, C.green, 6)
     flower(middle[29], C.red, 5)
-    flower(beside(-0.42)[33], C.white, 6)
-    flower(beside(0.45)[32], C.white, 6)
+    flower(middle[33], C.white, 6)
   })
 
-  g.at(394, 324, () => {
-    g.ellipse(0, 0, 13, 62, HONEY)
-    g.ellipse(3, 0, 7, 50, DARK_WOOD, BARE)
-  }, { rot: -0.86 })
+  g.at(420, 350, () => {
+    g.ellipse(0, 0, 15, 54, HONEY)
+    g.ellipse(3, 0, 8, 43, DARK_WOOD, BARE)
+  }, { rot: -0.74 })
+
+  // Without its music it could be a tobacco pipe.
+  quaver(g, 410, 272, 1.1, C.red)
+  quaver(g, 338, 222, 1.2, C.blue)
+  quaver(g, 400, 160, 1, C.purple)
 }

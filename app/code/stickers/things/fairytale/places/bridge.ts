@@ -25,11 +25,11 @@ export function drawTrollBridge(g: Pen) {
   })
 
   shaped(g, OPENING, DEEP_SHADE, () => {
+    glow(g, CX, 360, 90, EERIE_GLOW, 0.25)
+    lurkingTroll(g)
     g.rect(90, 398, 300, 30, 0, C.navy, { lw: 4 })
     for (const [x, y] of [[170, 408], [270, 412]]) g.line([[x, y], [x + 34, y]], C.waterLight, 4, { alpha: 0.6 })
-    glow(g, CX, 344, 52, EERIE_GLOW, 0.25)
   })
-  lurkingTroll(g)
 
   const crown = sweep([26, 330], [CX, 120], [454, 330], 12)
   g.limb(crown.map(([x, y]) => [x, y - 14]), 24, lighter(STONE, 0.08))
@@ -37,17 +37,16 @@ export function drawTrollBridge(g: Pen) {
   for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
 }
 
+/** He peeps out of the stream, more nosy than fierce. */
 function lurkingTroll(g: Pen) {
-  for (const side of [-1, 1]) {
-    const x = CX + 24 * side
-    g.ellipse(x, 344, 17, 13, '#ffe14a', { lw: 4 })
-    g.ellipse(x - 6, 346, 6, 9, INK, BARE)
-    g.limb([[x - 16, 330 - 2 * side], [x + 16, 330 + 2 * side]], 6, TROLL, { lw: 3 })
-  }
-
-  // Each finger follows the curve of the arch, so that all three grip its edge.
-  for (const [tip, y] of [[134, 314], [118, 336], [106, 358]]) {
-    g.limb([[tip + 34, y + 4], [tip + 16, y - 6], [tip, y + 4]], 11, TROLL, { lw: 4.5 })
-    g.ellipse(tip + 1, y + 3, 4, 3, C.cream, BARE)
-  }
+  g.path('M216 322 L212 298 L230 308 L240 290 L250 308 L268 298 L264 322 Z', C.orange, { lw: 4 })
+  g.mirror(CX, () => g.path('M284 338 Q304 322 324 326 Q320 358 290 368 Z', TROLL, { lw: 4 }))
+  g.ellipse(CX, 364, 58, 52, TROLL, { lw: 4.5 })
+  g.path('M208 380 Q240 402 272 380', null, { lw: 4.5 })
+  g.mirror(CX, () => {
+    g.poly([[254, 389], [267, 384], [263, 371]], C.cream, { lw: 3 })
+    g.ellipse(260, 344, 13, 14, '#fff3a8', { lw: 3.5 })
+    g.circle(258, 346, 6, INK, BARE)
+  })
+  g.ellipse(CX, 365, 17, 14, darker(TROLL, 0.1), { lw: 4 })
 }

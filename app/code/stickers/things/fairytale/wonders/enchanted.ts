@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
   around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
-  panel, roseHead, shaped, twinkles, wash,
+  panel, roseHead, shaped, tube, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -111,10 +111,13 @@ export function tinderbox(g: Pen) {
   g.rect(198, 310, 32, 40, 8, C.gold, { lw: 5 })
   g.circle(214, 332, 5, INK, BARE)
 
-  g.limb([[430, 322], [392, 330], [384, 372], [404, 402], [444, 396]], 13, C.metal) // steel
-  g.poly([[376, 276], [410, 256], [440, 282], [420, 310], [388, 306]], '#6b7386') // flint
-  g.line([[392, 284], [414, 272]], C.white, 5, { alpha: 0.5 })
-  for (const [x, y, r] of [[404, 216, 15], [364, 232, 10], [440, 228, 9], [392, 176, 8]]) {
+  // The steel lies on its curled grips, and the flint glances off its back.
+  g.mirror(410, () => tube(g, 'M448 378 Q456 410 432 409 Q418 407 422 396', 7, C.metal, 4.5))
+  g.rect(364, 364, 92, 18, 7, C.metalLight, { lw: 5 })
+  cut(g, [[412, 362], [398, 324], [416, 292], [450, 300], [456, 334]], '#6b7386', () => {
+    g.poly([[398, 324], [416, 292], [434, 320], [412, 362]], C.rock, BARE)
+  }, { lw: 5.5 })
+  for (const [x, y, r] of [[382, 344, 16], [374, 294, 13], [386, 246, 15], [372, 204, 10]]) {
     g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
   }
 }

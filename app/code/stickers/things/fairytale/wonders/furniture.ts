@@ -1,7 +1,7 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  BARE, C, darker, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped,
-  sparkle, type Tracer, wash,
+  BARE, C, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped,
+  sparkle, wash,
 } from '../../kit'
 import { creases } from '../props'
 
@@ -69,55 +69,29 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
 }
 
 export function threeBeds(g: Pen) {
-  // They step down steeply, so that no bed hides much of the quilt behind it.
-  finely(g, p => {
-    bearBed(p, 150, 268, 260, 206, C.blue)
-    bearBed(p, 274, 356, 200, 160, C.rose)
-    bearBed(p, 392, GROUND, 148, 118, C.yellow)
-  })
-}
-
-function bearBed(g: Pen, x: number, ground: number, w: number, h: number, color: string) {
-  const left = x - w / 2
-  const deck = ground - 0.5 * h
-
-  plank(g, left + 0.08 * w, ground - 0.36 * h, 0.84 * w, 0.16 * h)
-  g.rect(left + 0.1 * w, deck, 0.8 * w, 0.18 * h, 10, C.white)
-  g.rect(left + 0.13 * w, deck - 0.15 * h, 0.26 * w, 0.2 * h, 0.08 * h, C.white)
-  g.line([[left + 0.18 * w, deck - 0.05 * h], [left + 0.32 * w, deck - 0.05 * h]], INK, 3, { alpha: 0.2 })
-
-  g.at(left, deck, () => quilt(g, w, h, color))
-  bedEnd(g, left, ground, 0.13 * w, 0.9 * h)
-  bedEnd(g, left + 0.89 * w, ground, 0.11 * w, 0.6 * h)
-}
-
-/** For a bed w by h; the origin is at its head, level with the top of the mattress. */
-function quilt(g: Pen, w: number, h: number, color: string) {
-  const head = 0.38 * w
-  const foot = 0.92 * w
-  const hem = 0.3 * h
-  const outline: Tracer = ctx => {
-    ctx.moveTo(head, -0.06 * h)
-    ctx.quadraticCurveTo((head + foot) / 2, -0.16 * h, foot, -0.04 * h)
-    ctx.lineTo(foot, hem)
-    for (let i = 1; i <= 4; i++) {
-      ctx.quadraticCurveTo(lerp(foot, head, (i - 0.5) / 4), hem + 0.1 * h, lerp(foot, head, i / 4), hem)
-    }
-    ctx.closePath()
+  // Seen from the foot, all three fit side by side on the floor.
+  for (const [x, size, color] of [[114, 1, C.blue], [286, 0.76, C.rose], [412, 0.54, C.yellow]] as const) {
+    scaled(g, x, GROUND, size, p => bearBed(p, color))
   }
-  shaped(g, outline, color, () => {
-    g.rect(head, hem - 0.1 * h, w, 0.05 * h, 0, darker(color, 0.12), BARE)
-    g.rect(head - 4, -h, 0.08 * w + 4, 2 * h, 0, C.white, { lw: 4 }) // the sheet, folded back
-    for (const [along, down] of [[0.58, -0.04], [0.76, 0.02], [0.66, 0.13], [0.86, 0.12], [0.52, 0.12]]) {
-      g.circle(along * w, down * h, 0.026 * w, lighter(color, 0.22), BARE)
-    }
-  })
 }
 
-function bedEnd(g: Pen, x: number, ground: number, w: number, h: number) {
-  const top = ground - h
-  panel(g, x, top, w, h, [w / 2, w / 2, 4, 4], C.wood, () => g.rect(x + 0.62 * w, top, w, h, 0, C.woodDark, wash(0.3)))
-  g.circle(x + w / 2, top - 0.2 * w, 0.4 * w, C.woodLight)
+/** A bed with the middle of its foot on (0, 0). */
+function bearBed(g: Pen, color: string) {
+  const posts = (out: number, top: number, tall: number) => g.mirror(0, () => {
+    g.rect(out, top, 16, tall, 5, C.woodDark)
+    g.circle(out + 8, top - 6, 12, C.woodLight)
+  })
+
+  g.path('M-62 -150 V-236 Q0 -292 62 -236 V-150 Z', C.wood)
+  posts(56, -250, 150)
+  g.path('M-62 -186 H62 L74 -140 H-74 Z', C.white)
+  g.path('M-46 -216 Q0 -228 46 -216 Q54 -196 48 -174 Q0 -166 -48 -174 Q-54 -196 -46 -216 Z', C.white)
+  shaped(g, 'M-72 -154 Q0 -166 72 -154 Q88 -110 88 -44 H-88 Q-88 -110 -72 -154 Z', color, () => {
+    for (const [u, v] of [[-46, -116], [0, -120], [46, -116], [-24, -94], [24, -94]]) g.circle(u, v, 7, C.white, BARE)
+    g.path('M-90 -134 Q0 -150 90 -134 V-170 H-90 Z', lighter(color, 0.18), { lw: 4 })
+  })
+  g.path('M-76 -24 V-62 Q0 -88 76 -62 V-24 Z', C.wood)
+  posts(72, -76, 76)
 }
 
 export function peaMattresses(g: Pen) {
