@@ -161,6 +161,7 @@ const ANIMALS: ToonSpec[] = [
     build: 'slim',
     ears: { type: 'feelers', tip: '#7ccf4a' },
     muzzle: { type: 'smile' },
+    extras: ['hopper'],
     held: 'fiddle',
   },
   {

@@ -4,6 +4,7 @@ import { addParts } from '../rig'
 import { ears, marks, muzzles, tails } from './animals'
 import { hair, hats } from './head'
 import { held } from './held'
+import { hopper } from './grasshopper'
 import { decos, extras } from './wear'
 
 addParts('hair', hair)
@@ -14,4 +15,4 @@ addParts('ears', ears)
 addParts('muzzle', muzzles)
 addParts('tail', tails)
 addParts('marks', marks)
-addParts('extra', extras)
+addParts('extra', { ...extras, hopper })

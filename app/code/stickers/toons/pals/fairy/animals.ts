@@ -145,8 +145,8 @@ addPals('Fairy-tale animals', [
     held: { r: { type: 'pal-stick', color: NIGHT, knob: GOLD } },
   }),
   kin('robin', 'nightingale-singing', 'Nightingale', {
-    fur: '#a8845a', belly: '#e8dcc6', paw: '#6b4a32', marks: [{ type: 'chin', color: '#e8dcc6' }],
-    muzzle: { type: 'beak', color: '#6b4a32', size: 0.7 }, tail: { type: 'feathers', color: '#8a5a3c' },
+    fur: '#a8845a', belly: '#e8dcc6', paw: '#c99a6a', marks: [{ type: 'chin', color: '#e8dcc6' }],
+    muzzle: { type: 'beak', color: '#e8c070', size: 0.7 }, tail: { type: 'feathers', color: '#8a5a3c' },
     extras: [{ type: 'palf-notes', colors: [GOLD, '#ff8fc4'] }],
   }),
   {

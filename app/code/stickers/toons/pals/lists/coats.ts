@@ -29,9 +29,9 @@ export const spreadWinged = { arms: { type: 'flipper' } } as const
 /** Wings of another colour than the body. */
 export const wings = (color: string) => ({ arms: { type: 'wing', color } }) as const
 
-/** A beak or a snout that reaches out past the face. */
+/** A beak or a snout that reaches out past the face. The eyes move up to make room for it. */
 export const bigBill = (style: string, color?: string): Change => ({
-  muzzle: { type: 'none' }, extras: [{ type: 'pal-bill', style, color }],
+  muzzle: { type: 'none' }, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color }],
 })
 
 export const shaggy = (color: string): Change => ({ extras: [{ type: 'pal-mane', style: 'shag', color }] })

@@ -126,8 +126,7 @@ addPals('Jungle and plains', [
   {
     id: 'rhino', name: 'Rhino',
     fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
-    shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 34 },
-    ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
+    shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 44, eyeY: -4 }, ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
     tail: { type: 'cow', tip: '#5b6070' }, extras: ['pal-nosehorn'],
   },
   {
@@ -194,7 +193,7 @@ addPals('Jungle and plains', [
   }),
   kin(PANDA, 'panda', 'Panda'),
   kin(PANDA, 'panda-bamboo', 'Panda with bamboo', { held: 'pal-bamboo' }),
-  kin(PANDA, 'panda-baby', 'Baby panda', baby),
+  kin(PANDA, 'panda-baby', 'Baby panda', baby, { shape: { headRx: 72, headRy: 64 }, blush: false }),
   {
     id: 'red-panda', name: 'Red panda',
     fur: '#d9652a', belly: HOOF, paw: HOOF, headShape: 'pear', outfit: { bottom: HOOF },
@@ -254,7 +253,7 @@ addPals('Jungle and plains', [
   {
     id: 'toucan', name: 'Toucan',
     ...bird, fur: NIGHT, belly: WHITE, paw: '#5fb8ff', shape: { legH: 44 },
-    muzzle: { type: 'none' }, marks: [{ type: 'face', color: '#fff8e6' }],
+    face: { eyeY: -12 }, muzzle: { type: 'none' }, marks: [{ type: 'face', color: '#fff8e6' }],
     tail: { type: 'feathers', color: NIGHT }, extras: ['pal-bill'],
   },
   {
@@ -263,7 +262,7 @@ addPals('Jungle and plains', [
     shape: {
       neck: -58, legH: 112, torsoH: 62, torsoW: 30, hipW: 42, headRx: 48, headRy: 44, armLen: 52, hand: 9,
     },
-    muzzle: { type: 'none' }, tail: { type: 'feathers', color: '#ff6b9a' },
+    face: { eyeY: -13 }, muzzle: { type: 'none' }, tail: { type: 'feathers', color: '#ff6b9a' },
     extras: [{ type: 'pal-neck', width: 22 }, { type: 'pal-bill', style: 'bent', color: '#ffe3ee' }],
   },
   {

@@ -64,12 +64,12 @@ const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', {
 
 addPals('Dinosaurs and magic', [
   // Long ago
-  kin(TREX, 'trex', 'T-rex'),
-  kin(TREX, 'trex-baby', 'Baby T-rex', {
-    fur: '#7fd0a0', build: 'tiny', shape: { armLen: 36, hand: 9 }, face: { eyeY: -10 },
+  kin(TREX, 'trex', 'T-rex', bigBill('rex', '#3fa88a')),
+  kin(TREX, 'trex-baby', 'Baby T-rex', bigBill('rex', '#7fd0a0'), {
+    fur: '#7fd0a0', build: 'tiny', shape: { armLen: 42, hand: 9, headRx: 76, headRy: 62, neck: 4 },
   }),
-  kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), {
-    fur: '#e0703a', muzzle: { type: 'croc', color: '#f09a5a' },
+  kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), bigBill('rex', '#e0703a'), {
+    fur: '#e0703a',
   }),
   kin(TREX, 'dino-egg', 'Baby dino in an egg', {
     fur: '#9be22d', belly: '#f6ffd0', build: 'tiny', shape: { armLen: 40, hand: 9 }, face: { eyeY: -8 },
@@ -92,7 +92,7 @@ addPals('Dinosaurs and magic', [
     fur: '#6fbf5a', belly: '#e6f7b0', toes: false, build: 'big', shape: { headRx: 66, headRy: 54, legH: 44 },
     face: { eyeY: -10 }, muzzle: { type: 'croc', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
     tail: { type: 'dino', spikes: '#ff8a3d' },
-    extras: [{ type: 'pal-spines', shape: 'plate', color: '#ff8a3d', count: 5, size: 46, from: -122, to: 6 }],
+    extras: ['pal-plates', { type: 'pal-spines', shape: 'plate', count: 3, size: 36, from: -118, to: -42 }],
   },
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
@@ -102,8 +102,7 @@ addPals('Dinosaurs and magic', [
   }),
   {
     id: 'pterodactyl', name: 'Pterodactyl',
-    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', shape: { headRx: 56, headRy: 52, legH: 54 },
-    muzzle: { type: 'none' }, feet: 'claws',
+    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', shape: { headRx: 56, headRy: 52, legH: 54 }, face: { eyeY: -14 }, muzzle: { type: 'none' }, feet: 'claws',
     extras: [
       skinWings('#f0c08a'), { type: 'pal-crest', color: '#e0703a', count: 1, len: 60 },
       { type: 'pal-bill', style: 'long', color: GOLD },
@@ -118,9 +117,9 @@ addPals('Dinosaurs and magic', [
   {
     id: 'crested-dino', name: 'Crested dinosaur',
     fur: '#e86a8a', belly: '#ffe0e8', toes: false, shape: { headRx: 64, headRy: 56 },
-    muzzle: { type: 'bill', color: '#ffb3c7', size: 1.1 }, tail: { type: 'dino' },
+    face: { eyeY: -10 }, muzzle: { type: 'none' }, tail: { type: 'dino' },
     marks: [{ type: 'stripes', color: '#b83a6a' }],
-    extras: [{ type: 'pal-crest', color: '#b83a6a', count: 1, len: 70 }],
+    extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#e86a8a' }],
   },
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
@@ -143,7 +142,9 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#e0352b', GOLD, '#ff8a3d'), 'dragon', 'Dragon'),
   kin(dragon('#4fb84a', '#f0ffb0', '#2f8a3a', 'cow'), 'dragon-green', 'Green dragon'),
   kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon'),
-  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', { ears: undefined }),
+  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', {
+    ears: undefined, face: { eyeGap: 20, eyeY: -10 },
+  }),
   kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon'),
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],

@@ -119,7 +119,7 @@ addPals('Pets', [
     ears: { type: 'floppy', color: '#ffb3d1', size: 1.15 }, muzzle: { type: 'snout', color: WHITE },
     tail: { type: 'puff', color: '#ffb3d1' }, extras: [{ type: 'pal-ruff', color: '#ffb3d1', size: 34 }],
   }),
-  kin(DOG, 'dog-bulldog', 'Bulldog', collar(DARK, 'none'), {
+  kin(DOG, 'dog-bulldog', 'Bulldog', collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
     marks: [{ type: 'blaze' }], tail: undefined,
     ears: { type: 'fold', size: 0.8 }, muzzle: { type: 'snout', color: WHITE, size: 1.35, fangs: true },
@@ -147,13 +147,13 @@ addPals('Pets', [
   }),
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
     fur: '#d9a05b', build: 'big', headShape: 'pear',
-    marks: [{ type: 'patch', color: BLACK }], face: { eyeRim: true },
-    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: BLACK },
+    marks: [{ type: 'brows', color: BLACK }],
+    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#80706e' },
     tail: { type: 'bushy', color: '#d9a05b', tip: BLACK },
   }),
   kin(DOG, 'dog-pug', 'Pug', {
     fur: '#e8c48a', belly: CREAM, build: 'tiny', headShape: 'pear', tail: { type: 'curl' },
-    ears: { type: 'fold', color: BLACK, size: 0.8 }, muzzle: { type: 'snout', color: BLACK, size: 1.2 },
+    ears: { type: 'fold', color: BLACK, size: 0.8 }, muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', baby, { marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 } }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),

@@ -1,5 +1,5 @@
 // The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
-import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
+import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, NIGHT, NOSE, PINK, RED, scarf, swimmer,
   WHITE, waterBird, wings,
@@ -57,10 +57,14 @@ const OCTOPUS: PalBase = {
 
 const CRAB: PalBase = {
   fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
-  shape: { torsoW: 50, hipW: 56, torsoH: 66, legH: 34, headRx: 68, headRy: 50 },
-  face: { eyeSize: 0, eyeY: -78, eyeGap: 30 }, muzzle: { type: 'smile' },
+  shape: { torsoW: 50, hipW: 56, torsoH: 66, legH: 34, armLen: 40, headRx: 72, headRy: 42 },
+  face: { eyeSize: 0, eyeY: -66, eyeGap: 28, mouthY: 0, mouthSize: 1.7 }, blush: true,
   held: { l: 'pal-claw', r: 'pal-claw' },
-  extras: [{ type: 'pal-popeyes', stalk: true, size: 16, eye: 0.8 }],
+  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }],
+}
+
+const FISH: PalBase = {
+  ...swimmer, build: 'tiny', shape: { headRx: 80, headRy: 68, neck: 10, legH: 26, armLen: 56 }, muzzle: { type: 'lips' },
 }
 
 const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
@@ -83,7 +87,7 @@ addPals('Snow and sea', [
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
     extras: [{ type: 'pal-ruff', color: GOLD, size: 24 }],
   }),
-  kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', eyes('#e0352b'), {
+  kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
     extras: [{ type: 'pal-crest', color: GOLD, count: 6, len: 40, fan: 2.6 }],
   }),
   kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
@@ -196,9 +200,9 @@ addPals('Snow and sea', [
   }),
   kin(CRAB, 'lobster', 'Lobster', {
     fur: '#e0352b', belly: '#ff8a6a',
-    shape: { torsoW: 40, hipW: 44, torsoH: 96, legH: 34, headRx: 60, headRy: 50 },
+    shape: { torsoW: 40, hipW: 44, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 },
     ears: { type: 'feelers', color: '#a8201a', tip: '#e0352b' },
-    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }], tail: { type: 'thick', color: '#c02a22' },
+    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }], tail: { type: 'fish', color: '#c02a22', tip: '#ff8a6a' },
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
@@ -220,20 +224,13 @@ addPals('Snow and sea', [
       { type: 'pal-bill', style: 'tube', color: '#ffb020' },
     ],
   },
-  {
-    id: 'clownfish', name: 'Clownfish',
-    ...swimmer, fur: '#ff8a2e', belly: null, blush: true, shape: { legH: 34, armLen: 54 },
-    ears: { type: 'fins', color: '#ff8a2e' }, muzzle: { type: 'smile' },
-    marks: [{ type: 'rings', color: WHITE, gap: 40, from: 26, onHead: true }],
-    tail: { type: 'fish', tip: '#ffb86b' },
-    extras: [{ type: 'pal-fin', style: 'rayed', color: '#ffb86b' }],
-  },
-  {
-    id: 'goldfish', name: 'Goldfish',
-    ...swimmer, fur: '#ffb020', belly: '#ffe08a', shape: { legH: 34, armLen: 54 },
-    face: { eyeSize: 1.2, eyeGap: 34, eyeRim: true }, outfit: { deco: { type: 'fleece', color: '#ffd86b' } },
-    ears: { type: 'fins', color: '#ffd86b' }, muzzle: { type: 'smile' },
-    tail: { type: 'fish', tip: '#ffd86b' },
-    extras: [{ type: 'pal-fin', style: 'rayed', color: '#ffd86b' }],
-  },
+  kin(FISH, 'clownfish', 'Clownfish', {
+    fur: '#ff8a2e', belly: null, face: { eyeGap: 22, eyeY: -6, mouthY: 30 },
+    marks: [{ type: 'rings', color: WHITE, gap: 40, from: 36, onHead: true }],
+    extras: [{ type: 'pal-fishfins', color: '#ffb86b' }],
+  }),
+  kin(FISH, 'goldfish', 'Goldfish', {
+    fur: '#ffb020', belly: '#ffe08a', face: { eyeSize: 1.2, eyeGap: 24, eyeY: -6, mouthY: 30, eyeRim: true },
+    marks: [{ type: 'scales' }], extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }],
+  }),
 ])

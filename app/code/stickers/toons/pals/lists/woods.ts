@@ -132,7 +132,7 @@ addPals('Woods and fields', [
   kin(HEDGEHOG, 'hedgehog-apple', 'Hedgehog with an apple', { held: 'pal-apple', blush: true }),
   kin(BADGER, 'badger', 'Badger'),
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
-    held: 'pal-stick', extras: ['glasses'],
+    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -6 },
   }),
   kin(RACCOON, 'raccoon', 'Raccoon'),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
@@ -149,8 +149,8 @@ addPals('Woods and fields', [
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 17 },
-    face: { eyeSize: 0.6, eyeY: -8, eyeRim: true }, muzzle: { type: 'koala', nose: '#ff8fb0' },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -14, eyeRim: true }, muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
   },
@@ -178,8 +178,8 @@ addPals('Woods and fields', [
     hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
   }),
   kin(BIRD, 'robin', 'Robin', {
-    fur: '#a07a52', belly: '#ff5a3c', paw: HOOF, marks: [{ type: 'chin', color: '#ff5a3c' }],
-    muzzle: { type: 'beak', color: HOOF, size: 0.7 }, tail: { type: 'feathers', color: '#6b4a32' },
+    fur: '#a07a52', belly: '#ff5a3c', paw: '#c99a6a', marks: [{ type: 'chin', color: '#ff5a3c' }],
+    muzzle: { type: 'beak', color: '#e8c070', size: 0.7 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
     fur: '#4a9cf0', belly: GOLD, tail: { type: 'feathers', color: '#2456a8' },
@@ -211,9 +211,9 @@ addPals('Woods and fields', [
   }),
   {
     id: 'snail', name: 'Snail',
-    fur: '#f0c89a', belly: null, toes: false, blush: true, shape: { legH: 26, armLen: 46 },
-    face: { eyeSize: 0, eyeY: -96, eyeGap: 30 }, muzzle: { type: 'smile' },
-    extras: ['pal-snail', { type: 'pal-popeyes', stalk: true, size: 17, eye: 0.85 }],
+    fur: '#f0c89a', belly: null, toes: false, blush: true, shape: { legH: 26, armLen: 46, headRx: 58, headRy: 46 },
+    face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 2, mouthSize: 1.6 },
+    extras: ['pal-snail', { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
   },
 
   // Bugs

@@ -2,7 +2,7 @@
 // point to the right and a little down: seen from straight ahead, a stork's would be as short as a hen's.
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
-import { GOLD, patterned, RED } from '../../people/kit'
+import { GOLD, patterned, RED, WHITE } from '../../people/kit'
 import { chosen, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec } from '../../rig'
 import { BARE, crease, outline, streak } from '../kit'
 import { NIGHT } from './hats'
@@ -79,7 +79,26 @@ const BILLS = new Map<string, Bill>(Object.entries({
   },
 } satisfies Record<string, Bill>))
 
-const SNOUTS = new Map<string, Jaws>(Object.entries({
+interface Snout extends Jaws {
+  /** Where along the upper jaw teeth hang, and where its nostril is. */
+  teeth?: readonly Point[]
+  nostril?: Point
+}
+
+const SNOUTS = new Map<string, Snout>(Object.entries({
+  /** A tyrannosaur's, as deep as its head. */
+  rex: {
+    upper: outline([0, 0], [56, -12], [68, -45], [88, -42, 106, -47], [136, -48, 134, -4, 120, 2], [60, 12, 0, 0]),
+    lower: outline([0, 0], [60, 12, 116, 2], [122, 36, 70, 36, 40, 39], [12, 40], [9, 35], [-14, 22, 0, 0]),
+    teeth: [[50, 6], [70, 6], [90, 5], [108, 3]],
+    nostril: [112, -30],
+  },
+  /** A duck-billed dinosaur's. */
+  spade: {
+    upper: outline([0, 0], [54, -12], [66, -34], [82, -20, 104, -26], [134, -30, 136, 0, 120, 3], [60, 12, 0, 0]),
+    lower: outline([0, 0], [60, 12, 120, 3], [124, 26, 80, 24, 56, 32], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0]),
+    nostril: [110, -14],
+  },
   /** A dolphin's, which smiles. */
   bottle: {
     upper: outline(
@@ -96,7 +115,7 @@ const SNOUTS = new Map<string, Jaws>(Object.entries({
       [0, 0], [60, 4, 118, -3], [120, 18, 102, 12], [56, 8, 56, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
     ),
   },
-}))
+} satisfies Record<string, Snout>))
 
 const billChoices = (choice: PartChoice) => chosen(choice, { style: 'toucan', color: '#ff9d2e' })
 
@@ -112,13 +131,16 @@ function openJaws(g: Pen, mouth: string, lower: () => void, upper: () => void) {
 
 const corner = (head: ToonHead, spec: ToonSpec): Point => [-12, faceSpots(head, spec).eyeY + 28]
 
+/** A beak is deep at its root: it starts lower than a snout, to stay clear of the eyes. */
+const hinge = (head: ToonHead, spec: ToonSpec): Point => [-17, faceSpots(head, spec).eyeY + 35]
+
 const billOf = (style: string) => BILLS.get(style) ?? TOUCAN
 
 const droopOf = (style: string, mouth: string) => billOf(style).droop + (sulks(mouth) ? 0.16 : 0)
 
 /** The point `far` along the line between a beak's jaws, for what is carried in it. */
 export function alongBeak(head: ToonHead, spec: ToonSpec, style: string, mouth: string, far: number): Point {
-  const [x, y] = corner(head, spec)
+  const [x, y] = hinge(head, spec)
   const droop = droopOf(style, mouth)
   return [x + far * Math.cos(droop), y + far * Math.sin(droop)]
 }
@@ -131,7 +153,7 @@ export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice,
   const jaw = (shape: Tracer, fill: string) => () =>
     patterned(g, shape, fill, () => pattern?.(g, choice), { lw: 5 })
 
-  g.at(...corner(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
+  g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
     rot: droopOf(style, mouth),
   })
 }
@@ -149,9 +171,14 @@ export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
     g.path(shape, fill, BARE)
     g.clip(edge, () => g.path(shape, null, { lw: 6 }))
   }
+  const upper = () => {
+    for (const [x, y] of jaws.teeth ?? []) g.poly([[x - 7, y], [x + 7, y], [x, y + 14]], WHITE, { lw: 3 })
+    jaw(jaws.upper, color, UPPER_EDGE)()
+    if (jaws.nostril) g.ellipse(...jaws.nostril, 5, 3.5, INK, { rot: 0.5, lw: 0 })
+  }
 
   g.at(...corner(head, spec), () => {
-    openJaws(g, mouth, jaw(jaws.lower, lighter(color, 0.5), LOWER_EDGE), jaw(jaws.upper, color, UPPER_EDGE))
-    if (!gapes(mouth)) streak(g, [[-12, sulks(mouth) ? 10 : -11], [-8, 0, 6, 1.5]], INK, 5)
+    openJaws(g, mouth, jaw(jaws.lower, lighter(color, 0.5), LOWER_EDGE), upper)
+    if (!gapes(mouth)) streak(g, [[-6, sulks(mouth) ? 10 : -9], [-3, 0, 6, 1.5]], INK, 5)
   })
 }

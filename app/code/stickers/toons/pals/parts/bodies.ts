@@ -52,6 +52,19 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
 }
 
+/** A stegosaurus's arched back, which slopes down to its tail under a row of plates. */
+export function plates(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: '#ff8a3d' })
+  const plate = symmetric([0, -44], [21, -20], [12, 8], [0, 8])
+  const arch = outline([-30, -16], [26, -16, 50, 0.4 * torsoH, 52, torsoH], [-30, torsoH])
+
+  g.at(hipW, 0, () => {
+    for (const [x, y, rot, s] of [[2, -8, 0.55, 1.1], [28, 20, 0.95, 1.1], [43, 56, 1.2, 0.9]])
+      g.at(x, y, () => patterned(g, plate, color, () => crease(g, [[0, 0], [0, -26]]), { lw: 5 }), { rot, s })
+    g.path(arch, bodyColor(spec))
+  })
+}
+
 export function snail(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color } = chosen(choice, { size: 62, color: '#e8a44c' })
   const { line } = chosen(choice, { line: darker(color, 0.26) })

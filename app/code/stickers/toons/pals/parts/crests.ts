@@ -2,11 +2,11 @@
 // about the head's middle.
 import type { Point } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
-import { GOLD, WHITE } from '../../people/kit'
+import { GOLD, patterned, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonSpec,
 } from '../../rig'
-import { BARE, crease, fluffy, outline, streak, symmetric } from '../kit'
+import { BARE, crease,  outline, streak, symmetric } from '../kit'
 
 const combChoices = (choice: PartChoice) => chosen(choice, { small: false, color: '#ff3b4e' })
 
@@ -57,17 +57,20 @@ export function spines(g: Pen, head: ToonHead, _spec: ToonSpec, choice: PartChoi
   }
 }
 
-/** A shark's, or the soft `rayed` one of a small fish. */
-export function fin(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color, style }: PartChoice) {
-  if (style === 'rayed') {
-    const sail = fluffy([[-34, 16], [-4, -40], [30, -46], [48, -28], [56, -8], [52, 24]], 0.16)
-    g.path(sail, color || bodyColor(spec), { y: -ry, lw: 6 })
-    for (const [x, y] of [[0, -34], [27, -40], [43, -24], [50, -6]])
-      crease(g, [[0.9 * x - 24, 8 - ry], [x, y - ry]])
-    return
-  }
+/** A shark's or a dolphin's. */
+export function fin(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
   const shape = outline([-32, 20], [-26, -20, 0, -44, 32, -48], [20, -26, 20, -6, 32, 20])
   g.path(shape, color || bodyColor(spec), { y: -ry })
+}
+
+/** A duck-billed dinosaur's long crest, which sweeps back from its brow. */
+export function tube(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+  const sweep = outline(
+    [46, 22], [24, -36, -50, -56, -100, -30], [-120, -16, -106, 6, -88, -2], [-66, -12, -50, -4, -44, 24],
+  )
+  g.at(0, -ry, () => patterned(g, sweep, color || bodyColor(spec), () => {
+    for (const x of [-74, -46, -18]) crease(g, [[x - 4, -50], [x + 8, -24, x + 6, 4]], 0.3)
+  }))
 }
 
 /** A triceratops's bony collar. */

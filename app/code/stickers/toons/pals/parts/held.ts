@@ -132,6 +132,16 @@ export const stick: HeldThing = (g, x, y, side, _spec, m, item) => {
   g.shine(at - 2.5, top - 7, 2.6, 1.8, -0.6, 0.6)
 }
 
+/** A mole's spade of a paw, with its long claws. */
+export const digger: HeldThing = (g, x, y, _side, spec, _m, _item, hand) => {
+  outward(g, x, y, hand, () => {
+    for (const rot of [-0.9, -0.3, 0.3, 0.9])
+      g.path(symmetric([0, -34], [7, -24, 6, -10], [0, -10]), WHITE, { rot, lw: 3.5 })
+    g.ellipse(0, 0, 19, 16, spec.paw || bodyColor(spec), EDGE)
+  }, 1.9)
+  return true
+}
+
 /** A crab's pincer. It points outwards as far as the sheet has room, and never inwards: it is the hand. */
 export const claw: HeldThing = (g, x, y, _side, spec, m, item, hand) => {
   const color = item.color || spec.paw || bodyColor(spec)

@@ -104,8 +104,10 @@ export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
     g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: mouthY - 17, lw: 5 })
     return
   }
-  g.path(curved, color, { x: -8, y: -0.62 * ry, s: 0.6, lw: 5 })
-  g.path(sized(curved, 1.25, 1.16), color, { y: mouthY - 13, ...EDGE })
+  g.path(curved, color, { x: -6, y: -0.52 * ry, s: 0.46, lw: 5 })
+  g.at(0, mouthY - 15, () => patterned(g, sized(curved, 1.35, 0.86), color, () => {
+    for (const y of [-8, -20]) crease(g, [[-24, y], [0, y + 9, 24, y]], 0.35, 2.5)
+  }, EDGE))
 }
 
 // ---------------------------------------------------------------- round the mouth

@@ -10,6 +10,7 @@ import * as clothes from './clothes'
 import * as crests from './crests'
 import * as ears from './ears'
 import * as eyes from './eyes'
+import * as fishes from './fishes'
 import * as hats from './hats'
 import * as held from './held'
 import * as horns from './horns'
@@ -44,6 +45,7 @@ addParts('muzzle', {
   frog: withMouth(muzzles.frog),
   beaver: withMouth(muzzles.beaver),
   bottle: withMouth(muzzles.bottle),
+  lips: withMouth(fishes.lips),
 })
 
 addParts('tail', {
@@ -79,6 +81,7 @@ addParts('marks', {
   tears: marking(marks.tears),
   brows: marking(marks.brows),
   chipmunk: marking(marks.chipmunk),
+  scales: marking(fishes.scales),
   scutes: marking(null, marks.scutes),
   stitches: marking(marks.stitchedHead, marks.stitchedBody),
 })
@@ -91,6 +94,8 @@ addParts('extra', {
   'pal-crest': { back: tipped(crests.crest) },
   'pal-spines': { back: tipped(crests.spines) },
   'pal-fin': { back: tipped(crests.fin) },
+  'pal-fishfins': { back: tipped(fishes.fins) },
+  'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
   'pal-cheeks': { neck: roundNeck(manes.cheeks) },
   'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
@@ -109,6 +114,7 @@ addParts('extra', {
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
   'pal-wings': { back: onBody(wings) },
   'pal-spikes': { back: onBody(bodies.spikes) },
+  'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-ruff': { shoulders: onBody(manes.ruff) },
   'pal-joey': { shoulders: onBody(bodies.joey) },
@@ -162,6 +168,7 @@ addHeld({
   'pal-egg': inPaw(held.egg),
   'pal-apple': inPaw(held.apple),
   'pal-claw': [held.claw, STAYS_PUT],
+  'pal-digger': [held.digger, STAYS_PUT],
   'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
   'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
   'pal-grapes': [held.grapes, STAYS_PUT],
