@@ -49,7 +49,12 @@ function eyeSpots({ eyes: { count, style, size } }: AlienSpec, { x, y, top, rx, 
   const pair = (out: number, y: number, r: number) => SIDES.map((side): EyeSpot => [x + side * out, y, r * size, side])
   const middle = (y: number, r: number): EyeSpot => [x, y, r * size, 0]
   const line = y - 0.1 * ry
-  if (style === 'stalk') return [...pair(0.5 * rx, top - 26, 16), ...(count === 3 ? [middle(top - 42, 16)] : [])]
+  if (style === 'stalk') {
+    // Big eyes stand further apart and higher, clear of each other and of the head.
+    const out = Math.max(0.5 * rx, (count === 3 ? 30 : 19) * size)
+    const level = top - 10 - 16 * size
+    return [...pair(out, level, 16), ...(count === 3 ? [middle(level - 16, 16)] : [])]
+  }
   if (count === 1) return [middle(line - 2, 27)]
   return count === 2 ? pair(0.4 * rx, line, 19) : [...pair(0.5 * rx, line + 6, 14), middle(line - 10, 17)]
 }
@@ -83,7 +88,7 @@ function ear(g: Pen, { ears, skin }: AlienSpec) {
 
 /** How far its antennae or eye stalks reach above its head. */
 export function headroom({ eyes, antennae }: AlienSpec): number {
-  if (eyes.style === 'stalk') return (eyes.count === 3 ? 44 : 34) + 16 * eyes.size
+  if (eyes.style === 'stalk') return (eyes.count === 3 ? 28 : 18) + 32 * eyes.size
   return antennae.count ? 1.1 * antennae.len + 14 : 0
 }
 

@@ -73,12 +73,16 @@ function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull
   const { domeY, domeH, sill } = hull
   const glass: Tracer = shape === 'ring' ? disc(0, domeY, domeR) : halfOval(0, domeY, domeR, domeH)
   // With its chin on the sill and its antennae drawn in, all of it stays under the glass, waving hands too.
-  const a = { ...alien, antennae: { ...alien.antennae, len: 20 } }
+  // Eyes on stalks are larger and their owner sits lower, to keep them well away from the dome's outline.
+  const stalks = alien.eyes.style === 'stalk'
+  const eyes = stalks ? { ...alien.eyes, size: 1.5 * alien.eyes.size } : alien.eyes
+  const a = { ...alien, eyes, antennae: { ...alien.antennae, len: 20 } }
+  const [gap, chin] = stalks ? [14, 0.7 * a.head.ry] : [8, a.head.ry]
   const room = sill - (domeY - domeH)
-  const s = Math.min((room - 8) / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
+  const s = Math.min((room - gap) / (chin + a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
   shaped(g, glass, '#cdeeff', () => {
     g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.9, 0.85)
-    g.at(0, sill - 2 - s * a.head.ry, () => pilot(g, a, P), { s })
+    g.at(0, sill - 2 - s * chin, () => pilot(g, a, P), { s })
     if (shape === 'ring') band(g, 0, domeY + 0.5 * domeR, domeR, belly, 5)
   })
 }

@@ -29,6 +29,8 @@ interface DiscStyle {
   gaze?: Point
   square?: boolean
   iris?: string
+  /** A finer outline, for an eye that has a rim around it. */
+  lw?: number
 }
 
 /** The lid of a sad eye hangs lower at the outer side; `side` is 0 for an eye in the middle. */
@@ -49,7 +51,7 @@ function discEye(
 ) {
   const { gaze, square } = style
   const size = mode === 'wide' ? 1.15 * r : r
-  const lw = clamp(0.34 * size, 3.5, 5)
+  const lw = style.lw ?? clamp(0.34 * size, 3.5, 5)
   const eye: Tracer = square
     ? ctx => traceBox(ctx, x - size, y - size, 2 * size, 2 * size, 0.34 * size)
     : disc(x, y, size)
@@ -136,17 +138,18 @@ const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
   const r = 0.55 * Math.min(F.w, F.h) * (0.92 + (size - 1) * 0.4)
   const middle = y + 0.02 * F.h
   g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
-  discEye(g, F.x, middle, r, C, mode, 0, { gaze, iris: C.accent === C.eye ? C.glow : C.accent })
+  // Always white around the iris: a tinted eye would run into it and be taken for a lens.
+  const iris = C.accent === C.eye ? C.glow : C.accent
+  discEye(g, F.x, middle, r, { ...C, eye: WHITE }, mode, 0, { gaze, iris, lw: 3 })
 }
 
 const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
   const rim = 1.2 * r + 4
   const apart = Math.max(gap, rim + 1)
-  inHead(() => band(g, F.x, y - 5.5, 11, C.accent2))
-  g.line([[F.x - apart + rim, y], [F.x + apart - rim, y]], INK, 7)
+  inHead(() => band(g, F.x, y - 6, 12, C.accent2, 2.4))
   for (const side of SIDES) {
-    g.circle(F.x + side * apart, y, rim, C.trim, { lw: 4 })
-    discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#e3f6ff' }, mode, side, { gaze })
+    g.circle(F.x + side * apart, y, rim, C.accent2, { lw: 3.2 })
+    discEye(g, F.x + side * apart, y, rim - 5, { ...C, eye: '#e3f6ff' }, mode, side, { gaze, lw: 1.6 })
   }
 }
 

@@ -1,5 +1,5 @@
 // A robot's head: its shape, what is painted on it, and the face laid out in the room that the shape leaves.
-import { INK, type Pen } from '../../kit'
+import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
@@ -52,18 +52,23 @@ function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBo
 
 const SEAM = { lw: 3.5, ink: 'rgba(27,16,53,0.45)' }
 
+function facePlate(g: Pen, { head, eyes }: RobotSpec, H: HeadBox, color: string) {
+  if (eyes.type === 'screen') return
+  const { x, y, w, h } = faceBox(head.shape, H)
+  g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, color, SEAM)
+}
+
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
   jaw(g, { head, colors }, H) {
     // Its edge is faint and runs above the mouth, or it would be taken for one.
     const F = faceBox(head.shape, H)
     g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, colors.panel, SEAM)
   },
-  brow: (g, { colors }, H) => band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent),
-  plate(g, { head, eyes, colors }, H) {
-    if (eyes.type === 'screen') return
-    const { x, y, w, h } = faceBox(head.shape, H)
-    g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, colors.face, SEAM)
+  brow(g, { eyes, colors }, H) {
+    // The strap of goggles is band enough: two of them run together into a mask.
+    if (eyes.type !== 'goggles') band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent)
   },
+  plate: (g, spec, H) => facePlate(g, spec, H, spec.colors.face),
   rivets(g, { head }, H) {
     for (const sx of SIDES)
       for (const sy of SIDES)
@@ -86,6 +91,8 @@ export function drawHead(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
     if (shape === 'bucket') band(g, x, top - 10, 21, C.panel)
     if (shape === 'can')
       g.path(ctx => ctx.ellipse(x, top + LID * ry, rx, LID * ry, 0, 0, Math.PI), null, { lw: 3.5, alpha: 0.55 })
+    // Ink is lost on the dark paint of a neon robot, so its face lies on a pale plate.
+    if (spec.scheme === 'neon') facePlate(g, spec, H, lighter(C.head, 0.48))
     g.shine(x - 0.5 * rx, top + 0.3 * ry, 0.24 * rx, 0.12 * ry)
   })
   drawFace(g, spec, H, P)

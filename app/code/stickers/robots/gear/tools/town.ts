@@ -4,6 +4,7 @@ import { INK, type Pen } from '../../../kit'
 import {
   BARE, BLUE, CREAM, cut, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,
 } from '../../parts/pieces'
+import { SIDES } from '../../sheet'
 import { BRASS, carried, DARK_WOOD, type Grip, hanging, IRON, ROSE, stick } from './handles'
 
 const GLASS = '#e9f8ff'
@@ -46,11 +47,16 @@ export function parcel(g: Pen) {
   })
 }
 
+/** Held open, with a ribbon: shut, it would be any blue box. */
 export function book(g: Pen) {
-  g.at(8, -28, () => {
-    g.rect(-20, -27, 40, 52, 5, BLUE)
-    g.rect(-13, -18, 26, 13, 3, WHITE, { lw: 3.4 })
-    g.line([[-17, 18], [17, 18]], WHITE, 3.4)
+  g.at(14, -30, () => {
+    g.path('M-33 -17 H33 V21 H7 Q0 27 -7 21 H-33Z', BLUE, { lw: 4 })
+    for (const sx of SIDES)
+      g.at(0, 0, () => {
+        g.path('M0 -17 Q11 -28 27 -23 V13 Q11 9 0 18Z', WHITE, { lw: 3 })
+        for (const y of [-12, -4, 4]) g.line([[6, y + 1], [13, y - 2], [21, y - 2]], GREY, 2.2, { smooth: true })
+      }, { sx })
+    g.poly([[2, 16], [9, 13], [12, 32], [8, 29], [4, 33]], RED, { lw: 2 })
   }, { rot: 0.12 })
 }
 

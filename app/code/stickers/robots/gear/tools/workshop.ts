@@ -67,14 +67,18 @@ export function oilCan(g: Pen) {
   })
 }
 
+/** It runs from its reel, through the hand and straight into the nozzle. */
 export function hose(g: Pen, { floor, off }: Grip) {
-  const low = Math.min(60, floor - 8)
-  tube(g, `M0 0 C-22 ${0.4 * low} -22 ${low} 6 ${low} H36`, 8, RED, 3.4)
-  g.rect(32, low - 7, 11, 14, 2, STEEL, { lw: 3 }) // the coupling
-  g.at(0, 0, () => {
-    g.poly(taper(0, -32, 10, 4, 6.5), YELLOW, { lw: 4.5 })
+  const low = Math.min(60, floor - 7)
+  tube(g, `M14 -20 L-7 10 C-21 30 -12 ${low} 12 ${low} H36`, 8, RED, 3)
+  g.circle(36, low - 15, 20.5, RED, { lw: 3.4 })
+  g.circle(36, low - 15, 13, null, { lw: 2.2 })
+  g.circle(36, low - 15, 6, STEEL, { lw: 2.6 })
+  g.at(13, -19, () => {
+    g.poly(taper(0, -24, 10, -4, 6.5), YELLOW, { lw: 4 })
+    g.rect(-8.5, -7, 17, 7, 2, STEEL, { lw: 3 }) // the coupling
     if (off) return
-    for (const [x, y, r] of [[0, -44, 6], [-11, -58, 5], [10, -61, 5.4], [-1, -74, 4.6]])
+    for (const [x, y, r] of [[0, -39, 5.4], [-12, -49, 4.6], [11, -51, 5], [-1, -62, 4.4]])
       g.path(`M0 ${2 * r} L${-0.86 * r} ${r / 2} A${r} ${r} 0 1 1 ${0.86 * r} ${r / 2}Z`, WATER, { ...DROP, x, y })
   }, { rot: 0.6 })
 }
