@@ -35,7 +35,8 @@ export default defineConfig({
           name: 'page',
           include: ['test/page/**/*.test.ts'],
           setupFiles: ['test/page/setup.ts'],
-          testTimeout: 30_000,
+          // A sweep draws hundreds of pictures.
+          testTimeout: 120_000,
           // Many of these watch real time go by: a crowded machine would make them late.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
