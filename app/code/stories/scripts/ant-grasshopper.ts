@@ -11,6 +11,12 @@ const CARRY: StoryAction[] = [
   { who: 'sack', hide: true, from: 0.94 },
 ]
 
+/** One tap on the ant's door, from this moment of a line. */
+const knock = (from: number): StoryAction[] => [
+  { who: 'grasshopper', turn: 0.03, from, to: from + 0.04 },
+  { who: 'grasshopper', turn: -0.03, from: from + 0.04, to: from + 0.08 },
+]
+
 export default {
   id: 'ant-grasshopper',
   title: 'The Ant and the Grasshopper',
@@ -87,7 +93,12 @@ export default {
         {
           say: 'He went to the ant’s little house, and he knocked. Was she at home?',
           do: [
-            { who: 'grasshopper', move: [760, 600], dance: 'shake', to: 0.55 },
+            { who: 'grasshopper', move: [900, 622], dance: 'shake', to: 0.55 },
+            // He reaches out, leans on the door twice, and steps back to wait.
+            { who: 'grasshopper', look: 'point', from: 0.6, to: 0.84 },
+            ...knock(0.62),
+            ...knock(0.7),
+            { who: 'grasshopper', move: [760, 600], dance: 'shake', from: 0.84, to: 1.05 },
             { sfx: 'knockKnock', at: 0.66, gain: 0.6 },
           ],
         },
@@ -117,7 +128,9 @@ export default {
           say: 'So he played, and she danced. It was the best winter they ever had.',
           hold: 1.2,
           do: [
-            { who: 'grasshopper', dance: 'rock' },
+            // The look with the fiddle held high.
+            { who: 'grasshopper', look: 'wave', dance: 'rock' },
+            { who: 'grasshopper', move: [690, 600], dance: 'rock', to: 0.15 },
             { who: 'ant', dance: 'cheer', from: 0.2 },
             { sfx: 'applause', at: 0.75, gain: 0.35 },
           ],

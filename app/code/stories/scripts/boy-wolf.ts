@@ -111,7 +111,7 @@ export default {
           say: 'One day, somebody came up the hill. Somebody big and gray and hungry.',
           do: [
             { sfx: 'wolfHowl', at: 0.02, gain: 0.3 },
-            { who: 'wolf', enter: 'right', at: [1150, 600], steady: true, from: 0.3 },
+            { who: 'wolf', enter: 'right', at: [1150, 600], steady: true, from: 0.3, to: 0.7 },
             { who: 'boy', look: 'surprised', from: 0.6 },
             { who: 'sheep3', look: 'scared', from: 0.7 },
             { who: 'sheep2', look: 'scared', from: 0.8 },
@@ -121,7 +121,8 @@ export default {
         {
           say: '“Help! A wolf! A real wolf! Please come, this time it is true!”',
           do: [
-            { who: 'boy', look: 'scared', talk: true },
+            // He stays surprised: scared, he would hold his crook across his face.
+            { who: 'boy', talk: true },
             { who: 'sheep1', dance: 'shake' },
             { who: 'sheep2', dance: 'shake' },
             { who: 'sheep3', dance: 'shake' },
@@ -148,17 +149,18 @@ export default {
     },
     {
       bg: 'hillside-pasture',
-      set: { boy: { at: [200, 600], look: 'scared' }, ...FLOCK, wolf: { at: [1150, 600], look: 'happy' } },
+      // The wolf has got between the boy and his flock, so that the chase leads away from the boy.
+      set: { boy: { at: [170, 600], look: 'surprised' }, ...FLOCK, wolf: { at: [400, 600], look: 'happy' } },
       lines: [
         {
           say: 'The three little sheep ran far away. And the wolf went after them.',
           do: [
             { sfx: 'baa', at: 0.03, gain: 0.5 },
             { sfx: 'baa', at: 0.3, gain: 0.5 },
-            { who: 'sheep1', exit: 'left', dance: 'run', flip: true, from: 0.05, to: 0.5 },
-            { who: 'sheep2', exit: 'left', dance: 'run', flip: true, from: 0.1, to: 0.6 },
-            { who: 'sheep3', exit: 'left', dance: 'run', flip: true, from: 0.15, to: 0.7 },
-            { who: 'wolf', exit: 'left', dance: 'run', flip: true, from: 0.3, to: 0.95 },
+            { who: 'sheep3', exit: 'right', dance: 'run', from: 0.05, to: 0.5 },
+            { who: 'sheep2', exit: 'right', dance: 'run', from: 0.1, to: 0.6 },
+            { who: 'sheep1', exit: 'right', dance: 'run', from: 0.15, to: 0.7 },
+            { who: 'wolf', exit: 'right', dance: 'run', from: 0.4, to: 1 },
           ],
         },
         {
@@ -180,7 +182,12 @@ export default {
       ],
     },
     lastPage(MORAL, {
-      set: { boy: { at: [520, 612], size: 1.15, look: 'happy' }, sheep1: { at: [770, 612], size: 0.95 } },
+      set: {
+        boy: { at: [390, 612], size: 1.15, look: 'happy' },
+        sheep1: { at: [600, 612], size: 0.95 },
+        sheep2: { at: [755, 612], size: 0.95 },
+        sheep3: { at: [910, 612], size: 0.95 },
+      },
       say: 'They found every one. And from that day on, the boy told the truth.',
       do: [
         { who: 'boy', look: 'wave', from: 0.5 },

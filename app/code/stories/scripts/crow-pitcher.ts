@@ -76,10 +76,10 @@ export default {
         {
           say: 'She flew to the top to drink, but the water was too far down. Oh dear.',
           do: [
-            { who: 'crow', look: 'surprised', dance: 'fly', from: 0.1, to: 0.8 },
+            { who: 'crow', look: 'surprised', dance: 'fly', from: 0.1, to: 0.94 },
             { who: 'crow', move: RIM, turn: 0.07, dance: 'fly', from: 0.1, to: 0.35 },
-            { who: 'crow', move: [625, 600], turn: -0.07, dance: 'fly', from: 0.6, to: 0.8 },
-            { who: 'crow', look: 'sad', from: 0.8 },
+            { who: 'crow', move: [625, 600], turn: -0.07, dance: 'fly', from: 0.8, to: 0.94 },
+            { who: 'crow', look: 'sad', from: 0.94 },
             { sfx: 'uhOh', at: 0.82, gain: 0.45 },
           ],
         },
@@ -119,12 +119,13 @@ export default {
           hold: 1.2,
           do: [
             { who: 'crow', move: [655, 600], to: 0.15 },
-            { who: 'crow', look: 'cheer', dance: 'fly', from: 0.15, to: 0.7 },
-            { who: 'crow', move: RIM, turn: 0.07, dance: 'fly', from: 0.15, to: 0.3 },
+            { who: 'crow', look: 'cheer', dance: 'fly', from: 0.15, to: 0.9 },
+            // Tipped further than before, so that her beak meets the water.
+            { who: 'crow', move: [738, 462], turn: 0.13, dance: 'fly', from: 0.15, to: 0.3 },
             { sfx: 'slurp', at: 0.3, gain: 0.5 },
             { sfx: 'gulp', at: 0.5, gain: 0.5 },
-            { who: 'crow', move: [625, 600], turn: -0.07, dance: 'fly', from: 0.6, to: 0.7 },
-            { who: 'crow', dance: 'cheer', from: 0.72 },
+            { who: 'crow', move: [625, 600], turn: -0.13, dance: 'fly', from: 0.8, to: 0.9 },
+            { who: 'crow', dance: 'cheer', from: 0.9 },
           ],
         },
       ],

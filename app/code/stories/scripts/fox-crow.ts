@@ -6,8 +6,8 @@ const MORAL = 'Sweet words are not always true.'
 
 /** On the old oak's long branch. */
 const BRANCH: Position = [545, 258]
-/** From the crow's feet to the cheese, which hangs from her beak and leaves her eyes free. */
-const BEAK: Position = [2, -55]
+/** From the crow's feet to the cheese, whose tip is in her beak. */
+const BEAK: Position = [27, -72]
 
 export default {
   id: 'fox-crow',
@@ -16,7 +16,7 @@ export default {
   icon: '🦊',
   tune: 'funky',
   tuneGain: 0.2,
-  poster: { bg: 'oak-glade', set: { crow: BRANCH, cheese: [547, 203], fox: [820, 600] } },
+  poster: { bg: 'oak-glade', set: { crow: BRANCH, cheese: [572, 186], fox: [820, 600] } },
   cast: {
     crow: { sticker: 'toon:crow', size: 0.95 },
     fox: { sticker: 'toon:fox', size: 1.4 },
@@ -73,7 +73,8 @@ export default {
           say: 'How proud she felt! She opened her mouth to sing. Down went the cheese!',
           do: [
             { who: 'crow', look: 'cheer', from: 0.1, to: 0.55 },
-            { who: 'crow', talk: true, from: 0.62 },
+            // Her beak stays open for the whole song.
+            { who: 'crow', look: 'talk', from: 0.55, to: 1 },
             { sfx: 'caw', at: 0.62, gain: 0.6 },
             { sfx: 'caw', at: 0.8, gain: 0.6 },
             { who: 'cheese', move: [620, 596], turn: 1, from: 0.64, to: 0.94 },

@@ -47,9 +47,10 @@ export default {
             { who: 'lion', dance: 'none', look: 'angry' },
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared', from: 0.2 },
-            // Up into his paw.
-            { who: 'mouse', move: [1105, 572], dance: 'none', from: 0.45, to: 0.7 },
-            { who: 'mouse', dance: 'shake', from: 0.7 },
+            // Up onto the paw that he holds out.
+            { who: 'lion', look: 'point', from: 0.5 },
+            { who: 'mouse', move: [1116, 456], arc: 40, dance: 'none', from: 0.45, to: 0.6 },
+            { who: 'mouse', dance: 'shake', from: 0.6 },
           ],
         },
         {
@@ -63,10 +64,11 @@ export default {
           say: 'He laughed. “A little thing like you? Help me?” But he let her go.',
           do: [
             { who: 'lion', look: 'happy' },
+            // His paw drops as he laughs.
+            { who: 'mouse', move: [1165, 600], dance: 'none', to: 0.08 },
             { who: 'lion', talk: true, from: 0.2, to: 0.7 },
             { sfx: 'bigLaugh', at: 0.02, gain: 0.45 },
             { who: 'mouse', dance: 'none', look: 'happy', from: 0.72 },
-            { who: 'mouse', move: [1165, 600], dance: 'none', from: 0.72, to: 0.8 },
             { who: 'mouse', exit: 'right', dance: 'run', from: 0.8 },
           ],
         },
@@ -97,7 +99,8 @@ export default {
           say: 'He roared as loud as a lion can. Would anybody come to help?',
           do: [
             { sfx: 'lionRoar', at: 0.05, gain: 0.6 },
-            { who: 'lion', look: 'angry', to: 0.55 },
+            // The look with the mouth wide open.
+            { who: 'lion', look: 'surprised', to: 0.55 },
           ],
         },
         {

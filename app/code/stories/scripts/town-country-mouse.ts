@@ -91,8 +91,8 @@ export default {
           say: 'Up to the table! They had a bit of this, and a bit of that.',
           do: [
             { who: 'country', look: 'happy' },
-            { who: 'town', move: [820, 606], to: 0.25 },
-            { who: 'country', move: [965, 606], from: 0.05, to: 0.3 },
+            { who: 'town', move: [430, 458], arc: 190, dance: 'none', to: 0.25 },
+            { who: 'country', move: [715, 458], arc: 150, dance: 'none', from: 0.05, to: 0.3 },
             { who: 'town', dance: 'hop', from: 0.4, to: 1 },
             { who: 'country', dance: 'hop', from: 0.45, to: 1 },
             { sfx: 'munch', at: 0.45, gain: 0.5 },

@@ -77,6 +77,8 @@ export default {
           say: 'But the harder he blew, the harder the man held on to his cloak.',
           do: [
             { sfx: 'wind', at: 0, gain: 0.45 },
+            // The look with both fists at the edges of his cloak.
+            { who: 'traveller', look: 'angry' },
             { who: 'traveller', move: [690, 600], dance: 'shake', steady: true },
           ],
         },
@@ -123,10 +125,10 @@ export default {
           say: 'Soon he was much too hot. “What a day!” And off came the cloak!',
           do: [
             { who: 'traveller', talk: true, from: 0.42, to: 0.6 },
-            { who: 'traveller', hide: true, from: 0.8 },
-            { who: 'warm', show: [690, 600], look: 'happy', from: 0.8 },
-            { who: 'cloak', show: [855, 606], from: 0.8 },
-            { sfx: 'zip', at: 0.8, gain: 0.5 },
+            { who: 'traveller', hide: true, from: 0.7 },
+            { who: 'warm', show: [690, 600], look: 'happy', from: 0.7 },
+            { who: 'cloak', show: [855, 606], from: 0.7 },
+            { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },
         {
