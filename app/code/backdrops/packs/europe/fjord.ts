@@ -3,7 +3,7 @@ import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import { block, firRow, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
-import { clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
+import { clump, craggyPeak, fade, land, mist, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { groundedRock } from '../outdoors/props'
 import { foreground, rowBoat, SHADE, UNDER } from './props'
@@ -22,8 +22,7 @@ export function norwegianFjord(s: ScenePainter) {
   mist(s, 394, 26, '#ffffff', 0.5)
   walls(s)
 
-  ribbon(s, [[1012, 146, 4], [1004, 240, 8], [1012, 310, 10], [1006, 400, 15]], '#ffffff', { line: 0, alpha: 0.9 })
-  s.line([[1010, 170], [1005, 240], [1013, 310], [1008, 392]], '#a9d4f2', 2.5, { smooth: true, dash: [22, 14] })
+  waterfall(s)
 
   s.rect(0, WATERLINE, W, 190, '#4b97cf')
   fade(s, '#2f5f9a', WATERLINE, 462, 0.4, 0)
@@ -31,7 +30,7 @@ export function norwegianFjord(s: ScenePainter) {
     for (const wall of [LEFT_WALL, RIGHT_WALL]) s.shape(wall, '#2f5f9a', { alpha: 0.22 })
   })
   s.line([[0, WATERLINE], [W, WATERLINE]], '#3f7fb5', 3)
-  clump(s, [[994, 398, 12, 9], [1014, 398, 15, 11], [1005, 404, 34, 5]], '#ffffff', { line: 0, alpha: 0.9 })
+  clump(s, [[974, 398, 16, 11], [1004, 394, 22, 16], [1034, 398, 17, 12], [1005, 405, 60, 7]], '#ffffff', { line: 0, alpha: 0.9 })
   shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
@@ -41,17 +40,27 @@ export function norwegianFjord(s: ScenePainter) {
   s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
   rowBoat(s, 664, 562, 0.7, '#e9b44a')
 
-  foreground(s, [[-20, 566], [300, 550], [660, 584], [1000, 556], [1300, 566]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
+  foreground(s, [[-20, 566], [300, 550], [660, 584], [1000, 550], [1300, 540]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   shadow(s, 190, 606, 210, 14)
   shadow(s, 290, 582, 84, 8)
   woodenHouse(s, 214, 580, 138, 84, { wall: '#e9b44a', across: 1 })
   woodenHouse(s, 30, 604, 180, 108)
-  shadow(s, 1170, 600, 130, 12)
-  woodenHouse(s, 1080, 596, 176, 104)
+  shadow(s, 1170, 620, 130, 12)
+  woodenHouse(s, 1080, 616, 176, 104)
   s.grass(30, '#57a852', { x0: 380, x1: 1060, y0: 600, y1: 714 })
   groundedRock(s, 940, 640, 150, 76, '#a9adbd', SHADE)
   groundedRock(s, 400, 690, 110, 52, '#b3b7c6', SHADE)
   s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
+}
+
+/** Meltwater falls from the snow in two leaps, down a dark cleft. */
+function waterfall(s: ScenePainter) {
+  s.shape([[1016, 142], [1042, 142], [1046, 236], [1058, 280], [1052, 402], [958, 402], [970, 280], [994, 226]], '#566b96')
+  s.shape([[1020, 140], [1038, 140], [1032, 200], [1032, 266], [992, 266], [1004, 196]], '#d9f0fc', { line: 2, edge: '#a9d4f2' })
+  s.shape([[986, 266], [1036, 266], [1040, 330], [1040, 402], [970, 402], [976, 326]], '#d9f0fc', { line: 2, edge: '#a9d4f2' })
+  strokes(s, [[1025, 152, 1010, 216], [1022, 204, 1020, 254], [992, 284, 984, 380], [1010, 296, 1008, 388], [1028, 282, 1030, 356]], '#ffffff', 5)
+  strokes(s, [[1008, 226, 1004, 256], [1000, 320, 997, 384], [1019, 284, 1020, 340]], '#8fc8ee', 3)
+  clump(s, [[992, 267, 13, 8], [1011, 264, 15, 10], [1031, 267, 13, 8]], '#ffffff', { line: 0 })
 }
 
 /** The two sides of the fjord: bare rock with gullies, snow above and woods at the foot. */

@@ -16,8 +16,8 @@ export function irishHills(s: ScenePainter) {
   puff(s, 450, 96, 0.7, '#ffffff', { kind: 2, shadow: UNDER })
   puff(s, 1130, 110, 0.8, '#ffffff', { kind: 0, shadow: UNDER })
 
-  land(s, ridge([[-20, 330], [200, 296], [460, 340], [720, 300], [1000, 336], [1300, 300]]), '#b5ddc0', { line: 0 })
-  mist(s, 350, 24, '#ffffff', 0.45)
+  land(s, ridge([[-20, 330], [200, 296], [460, 340], [720, 300], [1000, 336], [1300, 300]]), '#8fcba4', { line: 0 })
+  mist(s, 360, 20, '#ffffff', 0.25)
 
   const hill = land(s, ridge([[-20, 384], [240, 352], [520, 394], [800, 352], [1060, 386], [1300, 358]]), '#7fd070', { line: 4 })
   const between = (x: number) => 430 + 9 * Math.sin(x / 130)

@@ -35,7 +35,7 @@ export function lisbonStreet(s: ScenePainter) {
     const rail = (near: number, far: number, color: string) =>
       s.shape([[640 + 78 * side - near, 730], [640 + 9 * side - far, 300], [640 + 9 * side + far, 300], [640 + 78 * side + near, 730]], color)
     rail(6, 2.5, '#f4f0e8')
-    rail(2.8, 1, '#8a8a96')
+    rail(4, 1.6, '#6a6a7a')
   }
 
   for (const [i, { depth, left, right, shutters }] of PAIRS.entries()) {
@@ -50,9 +50,9 @@ export function lisbonStreet(s: ScenePainter) {
   // The lamp's wire runs right across, for no house is tall enough to hold it.
   s.line([[-10, 130], [329, 186], [640, 206], [951, 186], [W + 10, 130]], WIRE, 3, { smooth: true })
   s.line([[640, 206], [640, 222]], WIRE, 3)
-  s.shape([[628, 222], [652, 222], [660, 252], [620, 252]], WIRE, { line: 2 })
-  s.line([[631, 227], [626, 247]], s.shade(WIRE, 0.3), 3)
-  s.rect(624, 252, 32, 8, '#fff2b0', { line: 2, edge: WIRE, radius: 3 })
+  s.shape([[624, 230], [656, 230], [650, 258], [630, 258]], '#fff2b0', { line: 3, edge: WIRE })
+  s.line([[640, 230], [640, 258]], WIRE, 2)
+  s.shape([[618, 231], [640, 216], [662, 231]], WIRE)
 
   fade(s, '#6a5a4a', 620, 720, 0, 0.1)
   flowerTub(s, 110, 716, 1.2)
@@ -128,7 +128,7 @@ function tramFront(s: ScenePainter, x: number, y: number, k = 1) {
   const [w, h, dark] = [160 * k, 190 * k, s.edge(yellow, 0.3)]
   const [left, top] = [x - w / 2, y - h]
 
-  shadow(s, x, y + 8 * k, 0.6 * w, 10 * k)
+  shadow(s, x, y + 6 * k, 0.66 * w, 20 * k, 0.35)
   s.line([[x, top], [x - 24 * k, top - 60 * k]], WIRE, Math.max(2, 4 * k))
   s.circle(x - 24 * k, top - 60 * k, 4.5 * k, WIRE)
   s.rect(x - 0.24 * w, top - 9 * k, 0.48 * w, 12 * k, '#8a8a96', { line: 2, radius: 4 })

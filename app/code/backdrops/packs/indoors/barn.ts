@@ -37,7 +37,7 @@ export function barnInside(s: ScenePainter) {
   hayBale(s, 1090, 560, 150, 92)
   hayBale(s, 1040, 664, 200, 108)
   sack(s, 96, 600, 110, 120)
-  sack(s, 196, 640, 100, 106, '#cdb07a')
+  sack(s, 176, 660, 100, 106, '#cdb07a')
 }
 
 function farmOutside(s: ScenePainter) {
@@ -55,10 +55,12 @@ function farmOutside(s: ScenePainter) {
 function openDoor(s: ScenePainter) {
   const [hinge, far] = [204, 336]
   s.shape([[hinge, 488], [far, 502], [far + 14, 492], [far + 10, 166], [far, 156]], INK, { alpha: 0.16 })
-  solid(s, polygon([[hinge, 138], [far, 156], [far, 502], [hinge, 488]]), '#c9745a', () =>
-    strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 130, hinge + 26.4 * (i + 1), 510]), '#b5654a', 2.5))
+  solid(s, polygon([[hinge, 138], [far, 156], [far, 502], [hinge, 488]]), '#d9483b', () =>
+    strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 130, hinge + 26.4 * (i + 1), 510]), '#b23a30', 2.5), { line: 5, edge: '#5e2a22' })
   for (const brace of [
-    [[hinge + 10, 464], [far - 10, 178]], [[hinge + 10, 162], [far - 10, 178]], [[hinge + 10, 464], [far - 10, 476]],
+    [[hinge + 10, 474], [far - 10, 324]], [[hinge + 10, 314], [far - 10, 488]],
+    [[hinge + 10, 152], [hinge + 10, 474]], [[far - 10, 168], [far - 10, 488]],
+    [[hinge + 10, 152], [far - 10, 168]], [[hinge + 10, 314], [far - 10, 324]], [[hinge + 10, 474], [far - 10, 488]],
   ] satisfies Point[][]) pole(s, brace, CREAM, 8, { edge: '#a85a42' })
   for (const y of [200, 420]) s.shape([[hinge - 4, y - 6], [hinge + 30, y + 3], [hinge - 4, y + 6]], IRON, { line: 2 })
 }
@@ -71,7 +73,7 @@ function hayLoft(s: ScenePainter) {
   timber(s, -10, 268, 336, 22, BEAM)
   // Loose hay hangs over the edge.
   strokes(s, times(26, i => [8 + 11.5 * i, 268, 8 + 11.5 * i + 7 * Math.sin(2.1 * i), 279 + 6 * Math.sin(1.3 * i)]), '#f2cf63', 2.5)
-  ladder(s, [352, 508], [334, 250], 52, times(6, i => 470 - 38 * i))
+  ladder(s, [212, 516], [204, 250], 52, times(6, i => 470 - 38 * i))
 }
 
 function stalls(s: ScenePainter) {

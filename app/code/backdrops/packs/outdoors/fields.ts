@@ -124,7 +124,7 @@ function bigTree(s: ScenePainter, season: Season, x: number, y: number, h: numbe
   } else if (season === 'autumn') {
     // Every fifth twig has lost its leaves already.
     const left = tips.filter((_, i) => i % 5 !== 4)
-    const crown = left.map(([tx, ty], i): Lump => [tx, ty, (0.07 + 0.014 * (i % 3)) * h])
+    const crown = left.map(([tx, ty], i): Lump => [tx, ty, (0.105 + 0.018 * (i % 3)) * h])
     const sprays = crown.map(([tx, ty, r]): Lump => [tx, ty + 0.2 * r, 1.25 * r, r])
     foliage(s.ctx, [sprays], '#f08a2e', { line: 3, tuft })
     // Here and there the leaves have turned red underneath and gold on top.

@@ -219,11 +219,10 @@ export function blossomGarden(s: ScenePainter) {
 
 function redBridge(s: ScenePainter) {
   const [red, dark] = ['#e0584a', '#c9443a']
-  const arch = (end: number, crown: number) => times(9, (i): Point => [540 + 27.5 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
+  const arch = (end: number, crown: number) => times(9, (i): Point => [430 + 55 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
   s.line(arch(504, 519), red, 7, { smooth: true, alpha: 0.22 }) // in the water
-  // Stones lead from the banks to its ends.
-  for (const side of [-1, 1])
-    for (const [out, w] of [[218, 36], [176, 38], [122, 62]]) s.rock(650 + side * out, 506, w, 0.36 * w, '#b9b6c4')
+  // Its ends rest on a stone on each bank.
+  for (const side of [-1, 1]) s.rock(650 + side * 226, 510, 76, 28, '#b9b6c4')
   s.line(arch(475, 435), dark, 3, { smooth: true })
   band(s, arch(486, 446), arch(500, 462), red, { line: 3 })
   s.line(arch(490, 451).slice(1, -1), s.shade(red, 0.3), 2.5, { smooth: true })

@@ -43,8 +43,8 @@ export function pirateDeck(s: ScenePainter) {
   solid(s, oval(1000, 368, 130, 36), '#7fcf7a', () => s.rect(870, 358, 260, 6, '#ffe2a8'), { line: 0 })
   s.water(364, '#3fa9e0', { bottom: 480 })
 
-  ropeLadder(s, 60, 190)
-  ropeLadder(s, 560, 660)
+  ropeLadder(s, 170, 270)
+  ropeLadder(s, 450, 550)
   rail(s)
   boards(s, 480, '#d2a366', { gap: 120 })
   mast(s)
@@ -65,9 +65,9 @@ export function pirateDeck(s: ScenePainter) {
 /** From the masthead down to the rail, where it spreads from x0 to x1. */
 function ropeLadder(s: ScenePainter, x0: number, x1: number) {
   const down = (x: number, u: number): Point => [lerp(360, x, u), lerp(-10, 388, u)]
-  const rungs = times(7, (i): Stroke => [...down(x0, (i + 3) / 10), ...down(x1, (i + 3) / 10)])
-  const sides = [x0, x1].map((x): Stroke => [...down(x, 0), ...down(x, 1)])
-  strokes(s, [...rungs, ...sides], s.edge(ROPE, 0.25), 6)
+  const rungs = times(14, (i): Stroke => [...down(x0, (i + 6) / 20), ...down(x1, (i + 6) / 20)])
+  const sides = times(4, i => lerp(x0, x1, i / 3)).map((x): Stroke => [...down(x, 0), ...down(x, 1)])
+  strokes(s, [...rungs, ...sides], s.edge(ROPE, 0.45), 6)
   strokes(s, rungs, ROPE, 3)
   strokes(s, sides, ROPE, 4)
 }

@@ -33,9 +33,9 @@ export function harbourStreet(s: ScenePainter) {
     boulder(s, x, 348, w, h, '#b9bcc6', '#9a9eac')
   s.water(344, '#4fb0e6', { waves: 4, bottom: 470 })
   fade(s, '#2f86cf', 344, 400, 0.3, 0)
-  for (const [x, y, k] of [[930, 430, 1], [1176, 436, 0.7]]) pool(s, x, y + 4, 110 * k, 12, '30,90,160', 0.5)
-  sailBoat(s, 930, 430, 1, { hull: '#e0584a' })
-  sailBoat(s, 1176, 436, 0.7, { hull: '#3f7fc8', sail: '#fff3d6', flag: '#ff6fb5' })
+  for (const [x, y, k] of [[850, 404, 0.85], [1190, 410, 0.6]]) pool(s, x, y + 4, 110 * k, 12, '30,90,160', 0.5)
+  sailBoat(s, 850, 404, 0.85, { hull: '#e0584a' })
+  sailBoat(s, 1190, 410, 0.6, { hull: '#3f7fc8', sail: '#fff3d6', flag: '#ff6fb5' })
 
   terrace(s, 458, HOUSES, { shutters: '#ffffff' })
 

@@ -46,7 +46,9 @@ export function riverbank(s: ScenePainter) {
   const bank = grassyBank(s, groundLine(584, 570, 590, 572, 586))
   for (const [x, down, size, count] of [[80, 4, 0.9, 6], [180, 2, 0.6, 4], [1210, 4, 1, 6]])
     bulrushes(s, x, heightAt(bank, x) + down, size, { count })
-  beachedBoat(s, 1040, 640, '#e0584a')
+  // A sandy landing runs down to the water.
+  s.blob([[900, 580], [1030, 570], [1150, 578], [1170, 618], [1040, 636], [896, 620]], '#efdcab', { line: 3, edge: '#d6bd86' })
+  beachedBoat(s, 1030, 608, '#e0584a')
   s.grass(40, '#57b04a', { x0: 220, x1: 940, y0: 600, y1: 714 })
   s.flowers(9, { x0: 240, x1: 900, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
 }

@@ -30,9 +30,9 @@ export function onceUponATime(s: ScenePainter) {
     birds(s, [[520, 300, 0.8], [574, 326, 0.6], [760, 290, 0.7]], '#b0926a')
     s.flowers(7, { x0: 110, x1: 470, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#f2b84b'] })
     s.flowers(7, { x0: 820, x1: 1170, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#7fa8d9'] })
-    // An edge close to the letters' own colour would run them together.
-    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0', edge: '#4a1530' })
-    words(s, 'a time', RIGHT, 186, 78, { edge: '#4a1530' })
+    // A dark edge would clot the red letters and fill their holes.
+    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0', edge: '#ffffff' })
+    words(s, 'a time', RIGHT, 186, 78, { edge: '#ffffff' })
   })
 }
 

@@ -81,10 +81,10 @@ function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
       const [left, right] = rails.map(rail => between(rail[i], rail[i + 1], u))
       pole(s, [between(left, right, -0.2), between(left, right, 1.2)], '#7a5230', Math.max(6, 0.14 * points[i][2]))
     }
-  for (const [color, base] of [['#5a5468', 11], [STEEL, 6.5]] as const)
+  for (const [color, base] of [['#3a3450', 15], ['#dfe6f2', 8]] as const)
     for (const rail of rails)
       for (let i = 0; i < points.length - 1; i++)
-        s.line([rail[i], rail[i + 1]], color, base * Math.max(0.4, (points[i][2] + points[i + 1][2]) / 240))
+        s.line([rail[i], rail[i + 1]], color, base * Math.max(0.55, (points[i][2] + points[i + 1][2]) / 240))
 }
 
 function pitProps(s: ScenePainter) {

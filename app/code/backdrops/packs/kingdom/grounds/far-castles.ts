@@ -28,6 +28,7 @@ export function castleByMoonlight(s: ScenePainter) {
   seaCliff(s)
   pool(s, 1010, 230, 260, 160, '255,226,150', 0.18)
   farCastle(s, 1010, 340, 1.2, { stone: '#b9b6dc', roof: '#5a4a9a', roof2: '#6a5aa8', flag: '#ffd23f', lit: true, edge: '#7a76a8' })
+  cliffSteps(s)
   // The foam lies where the cliff still shows above our own clifftop.
   clump(s, [[628, 554, 22, 7], [652, 548, 16, 13], [674, 556, 22, 9]], '#ffffff', { line: 0, alpha: 0.5 })
 
@@ -39,6 +40,15 @@ export function castleByMoonlight(s: ScenePainter) {
   s.grass(12, MOONLIT_GRASS, { x1: 380, y0: 600, y1: 712 })
   s.grass(12, MOONLIT_GRASS, { x0: 900, y0: 600, y1: 712 })
   for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
+}
+
+/** The path goes on up the rock to the castle's gate. */
+function cliffSteps(s: ScenePainter) {
+  for (let i = 0; i < 17; i++) {
+    const [x, y, w] = [1010 - 1.8 * i + 34 * Math.sin((i / 16) * 2 * Math.PI), 338 + 13.5 * i, 38 + 2 * i]
+    s.rect(x - w / 2, y, w, 15, '#66709f', { line: 2, edge: '#353568', radius: 2 })
+    s.rect(x - w / 2, y, w, 5, '#9aa4cf', { radius: 2 })
+  }
 }
 
 function seaCliff(s: ScenePainter) {

@@ -16,10 +16,12 @@ const ROSES = ['#e0486a', '#ff8fb8', '#ffffff', '#ffb347']
 export function royalGarden(s: ScenePainter) {
   s.sky('#9fd8ff', '#eaf8ff')
   s.clouds(3, { y0: 60, y1: 140, size: [0.6, 0.9] })
-  homeCastle(s, 1010, 300, 1.05)
-  s.tree(120, 300, 0.9, 'round')
-  s.tree(300, 290, 0.75, 'blossom')
-  s.tree(700, 300, 0.7, 'poplar')
+  s.ellipse(260, 300, 520, 76, '#c9e8c0')
+  s.ellipse(1010, 310, 460, 100, '#b5e0a0')
+  homeCastle(s, 1010, 240, 0.8)
+  s.tree(120, 336, 1.15, 'round')
+  s.tree(320, 330, 0.95, 'blossom')
+  s.tree(700, 334, 0.85, 'poplar')
   hedge(s, -20, 268, 1320, 162, '#4f9a55', { roses: ROSES, every: 64 })
 
   s.ground(430, '#8fd37a', { line: 0 })

@@ -149,8 +149,9 @@ function kingdomBelow(s: ScenePainter) {
 }
 
 function parapet(s: ScenePainter) {
-  const stone = SUNSET_STONE
-  const coping = { edge: s.edge(stone), radius: 3 }
+  // Against the sun it stands darker than the fields behind it.
+  const stone = '#b08f9c'
+  const coping = { edge: s.edge(stone, 0.3), radius: 3 }
   s.rect(0, 452, 1280, 80, s.edge(stone, 0.08))
   courses(s, 0, 1280, [454, 480, 506, 532], s.edge(stone, 0.08), { long: 130, first: 40, mortar: s.edge(stone, 0.16) })
   underShade(s, 0, 456, 1280, 18, 0.14)

@@ -9,7 +9,10 @@ import { strongDoor } from './fittings'
 
 const EDGE = '#8f89aa'
 const JOINT = '#bfb9d2'
-const FACE = '#aba5c2'
+const FACE = '#9188b2'
+const FACE_JOINT = '#776e9c'
+const TREAD = '#f6e6c4'
+const TREAD_EDGE = '#a8875e'
 
 /** How far from the floor's middle the stair begins, and where it meets the wall. */
 const [INNER, OUTER] = [500, 700]
@@ -86,18 +89,20 @@ function stairPiece(s: ScenePainter, step: number) {
   const face = s.edge(FACE, 0.003 * step)
   s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER)], face, { line: 2, edge: face })
   for (let course = 0, up = 0; up < height; course++, up += 2 * RISE) {
-    if (up) s.line(sweep(from, to, INNER, up), '#948eb0', 2.5)
+    if (up) s.line(sweep(from, to, INNER, up), FACE_JOINT, 2.5)
     for (let joint = step; joint < (step < STEPS ? step + 1 : step + 5); joint++)
-      if ((joint + course) % 2) s.line([spot(startOf(joint + 0.5), INNER, up), spot(startOf(joint + 0.5), INNER, Math.min(height, up + 2 * RISE))], '#948eb0', 2.5)
+      if ((joint + course) % 2) s.line([spot(startOf(joint + 0.5), INNER, up), spot(startOf(joint + 0.5), INNER, Math.min(height, up + 2 * RISE))], FACE_JOINT, 2.5)
   }
 
   // Past the back of the tower the risers face away.
   if (from > 90) {
     const riser = (near: number, far: number) => [spot(from, near, height - RISE), spot(from, far, height - RISE), spot(from, far, height), spot(from, near, height)]
-    s.shape(riser(INNER, OUTER), '#c9c3da', { line: 3, edge: EDGE })
+    s.shape(riser(INNER, OUTER), '#d3b586', { line: 3, edge: TREAD_EDGE })
   }
   const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
-  solid(s, tread, PALE_STONE, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#f3f0f9', 10), { line: 3, edge: EDGE })
+  solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fff8e6', 10), { line: 3, edge: TREAD_EDGE })
+  // The step's own end shows in the face, so the stair climbs in plain notches even where its risers are hidden.
+  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - RISE)], '#e6cda0', { line: 3, edge: TREAD_EDGE })
 }
 
 /** A rail on the stair's open side, which shows at a glance that it winds upwards. */
