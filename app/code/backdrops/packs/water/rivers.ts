@@ -31,12 +31,13 @@ export function riverbank(s: ScenePainter) {
   land(s, ridge([[-20, 372], [260, 340], [560, 376], [860, 336], [1100, 366], [1300, 350]]), '#c3e8d3', { line: 0 })
 
   const far = land(s, groundLine(412, 400, 416, 398, 410), '#8fd67a')
-  for (const [x, h] of [[420, 60], [500, 74], [600, 54], [760, 66]]) farTree(s, x, heightAt(far, x) + 3, h, '#6fbf70')
+  for (const [x, h] of [[400, 60], [470, 74], [540, 54], [820, 66]]) farTree(s, x, heightAt(far, x) + 3, h, '#6fbf70')
   willow(s, 200, heightAt(far, 200) + 30, 250, '#7cc56a')
   willow(s, 1010, heightAt(far, 1010) + 30, 220, '#8ccf74')
   for (const [x, size] of [[60, 0.34], [330, 0.3], [880, 0.3], [1180, 0.36]]) s.tree(x, 437, size, 'bush', { leaf: '#62b85a' })
 
   waters(s, 440, 596, ['#5fb5e6', '#7fd0f0', '#a5e2f5'], '#4fa0d0', 4)
+  upstream(s)
   for (const [x, rx] of [[205, 95], [1015, 85]])
     clump(s, [[x, 452, rx, 9], [x + 8, 468, 0.8 * rx, 5], [x - 6, 481, 0.5 * rx, 3.5]], '#4f9fb5', { line: 0, alpha: 0.45 })
   shimmer(s, 44, { y0: 452, y1: 580, alpha: 0.6 })
@@ -51,6 +52,19 @@ export function riverbank(s: ScenePainter) {
   beachedBoat(s, 1030, 608, '#e0584a')
   s.grass(40, '#57b04a', { x0: 220, x1: 940, y0: 600, y1: 714 })
   s.flowers(9, { x0: 240, x1: 900, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
+}
+
+/** The river winds down out of the hills, so that nobody takes it for a pond. */
+function upstream(s: ScenePainter) {
+  path(s, ctx => {
+    ctx.moveTo(430, 444)
+    ctx.bezierCurveTo(560, 436, 690, 420, 630, 404)
+    ctx.bezierCurveTo(570, 386, 680, 378, 664, 366)
+    ctx.lineTo(676, 364)
+    ctx.bezierCurveTo(716, 378, 640, 386, 706, 398)
+    ctx.bezierCurveTo(810, 416, 730, 432, 830, 444)
+  }, '#5fb5e6')
+  shimmer(s, 6, { x0: 670, x1: 720, y0: 410, y1: 440, alpha: 0.6, size: 0.5 })
 }
 
 /** A weeping willow h tall, its foot on (x, y). */
