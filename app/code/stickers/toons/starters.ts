@@ -294,6 +294,7 @@ const PEOPLE: ToonSpec[] = [
     name: 'Knight',
     skin: '#e7b081',
     hair: { style: 'short', color: '#2a1d16' },
+    hat: { type: 'knight-helmet', plume: '#3d7bff' },
     held: 'sword',
     outfit: {
       top: '#aab4c2',

@@ -91,16 +91,23 @@ export const hair: Record<string, HairPart> = {
   },
 
   mohawk: {
-    front(g, { x, y, ry }, spec) {
+    front(g, head, spec) {
+      const { x, y, ry } = head
+      const color = hairColor(spec)
       const top = y - ry
-      const crest: Point[] = [
-        [x - 20, top + 16],
-        [x - 21, top - 20],
-        [x - 4, top - 44],
-        [x + 16, top - 22],
-        [x + 20, top + 16],
+
+      // The sides are cropped short, not bald, or the crest would look like a horn.
+      const cropped = lighter(color, 0.2)
+      cap('high')(g, head, { ...spec, hair: { style: 'short', color: cropped } })
+
+      const spikes: Point[] = [
+        [0, 30], [-17, 18], [-38, -20], [-19, -12], [-22, -40], [-7, -23], [2, -50],
+        [10, -23], [26, -39], [21, -11], [39, -17], [17, 18],
       ]
-      g.blob(crest, hairColor(spec), { tension: 0.8 })
+      g.at(x, top, () => {
+        g.poly(spikes, color, { lw: 6 })
+        for (const s of [-1, 0, 1]) g.line([[5 * s, 14], [12 * s, -10]], darker(color, 0.22), 3)
+      })
     },
   },
 

@@ -150,13 +150,13 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
+    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
     outfit: {
       ...gown(C.maroon, { len: 1, flare: 16, trim: C.gold }), shoes: C.black, deco: [{ type: 'moons', color: C.gold }],
     },
     extras: [
       { type: 'fairy-feather-cloak', sheen: C.slate, clasp: C.orange }, FROWN,
-      { type: 'nose', color: '#f4bd94', size: 8 },
+      { type: 'fairy-wings', color: C.violet },
     ],
     held: { r: { type: 'star-wand', color: C.black, star: C.orange } },
   },
@@ -274,7 +274,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
-    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878' }, FROWN],
+    extras: [{ type: 'stage-goatee', long: true, moustache: false }, { type: 'nose', color: '#e7a878', size: 8 }, FROWN],
     held: { r: { type: 'fairy-spindle', thread: C.gold }, l: 'fairy-straw' },
   },
   {

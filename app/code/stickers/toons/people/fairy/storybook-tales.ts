@@ -170,7 +170,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-queen-of-hearts', name: 'Queen of Hearts', build: 'adult', skin: S4, shape: { belly: 10 },
-    hair: { style: 'bun', color: HAIR.sandy }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
+    hair: { style: 'bob', color: HAIR.black }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
     outfit: {
       ...gown(C.white, { len: 1, flare: 30, trim: C.red }), sleeveColor: C.red, shoes: C.red,
       deco: [{ type: 'hearts', color: C.red }],

@@ -224,9 +224,9 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
+    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
-    extras: ['moustache', 'short-beard', { type: 'cape', color: C.red }, 'scabbard'],
+    extras: [{ type: 'stage-goatee', moustache: false }, { type: 'cape', color: C.red }, 'scabbard'],
     held: { r: RAPIER },
   },
   {

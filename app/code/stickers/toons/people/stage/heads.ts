@@ -62,8 +62,9 @@ export function goatee(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   const { color, long, moustache } = chosen(choice, usual)
   const { mouthY: y } = faceSpots(head, spec)
   const point = head.ry + (long ? 36 : 25)
+  const wide = long ? 22 : 11 // long and thin, it would look like a tie
 
-  const tuft = symmetric([0, y + 17], [5, y + 17, 9, y + 15], [15, head.ry + 4, 0, point])
+  const tuft = symmetric([0, y + 17], [0.6 * wide, y + 17, wide, y + 11], [wide + 6, head.ry + 4, 0, point])
   g.path(tuft, color, { lw: 4 })
   streak(g, [[0, y + 24], [0, point - 14]], strandColor(color), 2)
   if (!moustache) return

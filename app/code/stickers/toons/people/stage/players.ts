@@ -103,7 +103,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-2', name: 'Weird sister', skin: S3, shape: { belly: 12 },
-    hair: { style: 'messy', color: HAIR.white },
+    hair: { style: 'messy', color: HAIR.white }, hat: { type: 'witch-hat', color: C.wood },
     outfit: {
       top: C.olive, sleeves: 'long', skirt: { color: C.olive, len: 0.9, flare: 20, wavy: true }, shoes: C.bark,
       deco: ['patches'],
@@ -113,7 +113,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.red },
+    hair: { style: 'longcurly', color: HAIR.red }, hat: { type: 'witch-hat', color: DUSK },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver }],

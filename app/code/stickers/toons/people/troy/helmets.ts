@@ -6,7 +6,7 @@ import { chosen, headEdge, PARTS, SHEET_W, type ToonHead, type ToonSpec } from '
 import { BRONZE } from '../ancient/materials'
 import { crease, outline, shaded, strandColor, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
 import { BOLD } from '../everyday/held/grips'
-import { type Bump, bumps, choices, type HeldThing, nearFace, raise, RED, topOf, upright } from '../kit'
+import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, raise, RED, topOf, upright } from '../kit'
 
 /** A brush that stands in its clamp on the origin, and fans out into tufts. */
 function crest(g: Pen, color: string, metal: string, tall: number, wide: number, lw: number) {
@@ -76,17 +76,12 @@ export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 // ---------------------------------------------------------------- in the hand
 
-const HOLLOW = '#5a3f52'
-
 /** Its top is at the origin, and it is 76 high. */
 function emptyHelmet(g: Pen, color: string) {
-  g.ellipse(0, 48, 27, 21, HOLLOW, { lw: 4 })
-
-  const shell = symmetric(
-    [0, 0], [22, 0, 34, 14, 34, 34], [35, 58, 28, 70, 9, 76], [7, 62, 10, 52], [24, 50, 25, 40],
-    [14, 33, 4, 39], [4.5, 53], [0, 58],
-  )
-  shaded(g, shell, color, () => {
+  // Seen from the side: from the front its eye holes make it a head.
+  const shell = `M0 0 C22 0 32 14 33 32 L39 40 L10 38 Q6 46 16 50 L24 74 Q2 74 -4 50 Q-12 46 -15 58
+    L-39 66 Q-30 52 -32 34 C-32 14 -22 0 0 0 Z`
+  patterned(g, shell, color, () => {
     const brow = symmetric([0, 20], [16, 26, 36, 24], [36, 33], [16, 33, 0, 29])
     g.path(brow, lighter(color, 0.16), { lw: 3 })
     g.shine(-15, 13, 9, 4, -0.6, 0.6)

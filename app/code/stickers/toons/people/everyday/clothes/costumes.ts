@@ -1,10 +1,10 @@
-// Dressing up: covers for the whole head with holes for the eyes, and big shapes worn over the body.
-import { type Ctx, type Point, TAU } from '../../../../../core/util'
+// Dressing up: covers for the whole head with a face on them, and big shapes worn over the body.
+import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
   chosen, drawEyes, drawMouth, type ExtraPart, faceSpots, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../../rig'
-import { C, GOLD, isSitting, RED, SIDES, WHITE } from '../../kit'
+import { C, GOLD, isSitting, RED, WHITE } from '../../kit'
 import { lights } from './pictures'
 import { creases, FLAT } from './sewing'
 
@@ -14,31 +14,28 @@ interface Cover {
   color: string
   /** Its outline round the head's middle, as SVG path data. */
   outline: string
-  hole?: number
   /** Lines on it, drawn round the head's middle too. */
   pattern?: () => void
+  /** The colour round the eyes. */
+  patches?: string
   mouth?: boolean
 }
 
 function headCover(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, cover: Cover) {
-  const { color, outline, hole = 17, pattern, mouth = true } = cover
+  const { color, outline, pattern, patches, mouth = true } = cover
   const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(head, spec)
-  const allButTheHoles = (ctx: Ctx) => {
-    ctx.rect(0, 0, 2 * head.x, head.y + 2 * head.ry)
-    for (const side of SIDES) {
-      ctx.moveTo(head.x + side * eyeGap + hole, eyeY)
-      ctx.arc(head.x + side * eyeGap, eyeY, hole, 0, TAU)
-    }
-  }
   const cloth = () => {
     g.path(outline, color, FLAT)
     if (pattern) g.clip(outline, pattern)
     g.path(outline)
   }
-  g.clip(allButTheHoles, () => g.at(head.x, head.y, cloth), 'evenodd')
-  for (const side of SIDES) g.circle(head.x + side * eyeGap, eyeY, hole, null, { lw: 3.5 })
+  g.at(head.x, head.y, cloth)
 
-  // Brows lie outside the holes, and without them nobody would look angry or sad.
+  // The face is painted on: eyes that look out of holes, with skin all round them, stare.
+  g.mirror(head.x, () => {
+    if (patches) g.ellipse(head.x + eyeGap, eyeY, 17, 19, patches, FLAT)
+    g.ellipse(head.x + eyeGap + 15, eyeY + 23, 10, 6.5, C.rose, { lw: 0, alpha: 0.7 })
+  })
   drawEyes(g, head, spec, pose.eyes)
   if (mouth) drawMouth(g, head.x, mouthY, pose.mouth, mouthSize)
 }
@@ -49,10 +46,11 @@ const overTheTop = (w: number, h: number) => `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0`
 export const ghostHead: ExtraPart = {
   head(g, { head }, spec, pose, { color }) {
     const [w, h] = [head.rx + 8, head.ry + 7]
-    const hem = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * w} ${h + 18} ${k * w} ${k > -1 ? h : h - 2}`)
-    const outline = `${overTheTop(w, h)} Q${w - 3} ${0.6 * h} ${w} ${h - 2}
-      ${hem.join(' ')} Q${3 - w} ${0.6 * h} ${-w} 0Z`
-    const folds = () => g.mirror(0, () => creases(g, `M${0.6 * w} ${h} L${0.62 * w} ${0.64 * h}`, 0.2, 3))
+    // The sheet spreads over the shoulders: ending at the chin, it would look like a wig.
+    const hem = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * (w + 8)} ${h + 36} ${k * (w + 8)} ${h + 20}`)
+    const outline = `${overTheTop(w, h)} Q${w} ${0.7 * h} ${w + 8} ${h + 20}
+      ${hem.join(' ')} Q${-w} ${0.7 * h} ${-w} 0Z`
+    const folds = () => g.mirror(0, () => creases(g, `M${0.6 * (w + 8)} ${h + 20} L${0.6 * w} ${0.8 * h}`, 0.2, 3))
     headCover(g, head, spec, pose, { color: color || WHITE, outline, pattern: folds })
   },
 }
@@ -84,17 +82,33 @@ export const skullHead: ExtraPart = {
     const outline = `${overTheTop(w, h)} C${w} ${0.5 * h} ${0.8 * w} ${0.76 * h} ${0.54 * w} ${0.8 * h}
       Q${0.56 * w} ${h + 8} ${0.3 * w} ${h + 8} H${-0.3 * w} Q${-0.56 * w} ${h + 8} ${-0.54 * w} ${0.8 * h}
       C${-0.8 * w} ${0.76 * h} ${-w} ${0.5 * h} ${-w} 0Z`
-    headCover(g, head, spec, pose, { color: color || WHITE, outline, hole: 19, mouth: false })
+    headCover(g, head, spec, pose, { color: color || WHITE, outline, patches: '#c9c2e6', mouth: false })
 
     g.at(head.x, faceSpots(head, spec).mouthY, () => {
-      g.poly([[-5, 1], [5, 1], [0, -9]], INK, { lw: 2.5 })
-      g.path('M-25 14 Q0 28 25 14', null, { lw: 4 })
-      g.mirror(0, () => g.path('M5.5 14 V28 M16 11 V25', null, { lw: 3.5 }))
+      g.path('M0 -9 Q8 -1 4 1 H-4 Q-8 -1 0 -9Z', INK, FLAT)
+      const grin = 'M-25 6 Q0 13 25 6 Q21 27 0 27 Q-21 27 -25 6Z'
+      g.path(grin, WHITE, { lw: 4 })
+      g.clip(grin, () => creases(g, 'M-12 6 V28 M0 6 V28 M12 6 V28', 0.45, 2.5))
     })
   },
 }
 
 // ---------------------------------------------------------------- bodies
+
+export const strawberrySuit: ExtraPart = {
+  torso(g, m) {
+    const [w, h] = [m.torsoW + 44, m.torsoH + 26]
+    const berry = `M0 0 C${0.6 * w} -12 ${w} 0 ${w} ${0.3 * h} C${w} ${0.64 * h} ${0.4 * w} ${h} 0 ${h}
+      C${-0.4 * w} ${h} ${-w} ${0.64 * h} ${-w} ${0.3 * h} C${-w} 0 ${-0.6 * w} -12 0 0Z`
+    const seeds = [[0.84, 0.3], [0.2, 0.32], [0, 0.46], [0.3, 0.54], [0.14, 0.68], [0.36, 0.74], [0, 0.86]]
+    g.at(m.cx, m.shoulderY, () => {
+      g.path(berry, RED)
+      g.mirror(0, () => {
+        for (const [u, v] of seeds) g.ellipse(u * w, v * h, 2.8, 4.6, C.lemon, FLAT)
+      })
+    })
+  },
+}
 
 export const pumpkinSuit: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {

@@ -211,3 +211,16 @@ export const scabbard: ExtraPart = {
     g.at(m.cx - m.torsoW + 16, m.hipY - 14, sword, { rot: isSitting(pose) ? 1.2 : 0.6 })
   },
 }
+
+/** Every sticker fills its cell, so only a house at his knee shows how big a giant is. */
+export const tinyCottage: ExtraPart = {
+  back(g, m) {
+    g.at(m.cx - 110, m.ground, () => {
+      g.rect(8, -66, 9, 22, 1, C.brown, { lw: 3.5 })
+      g.rect(-23, -36, 46, 34, 2, C.cream, { lw: 4.5 })
+      g.poly([[-30, -34], [0, -64], [30, -34]], C.red, { lw: 4.5 })
+      g.rect(-15, -23, 12, 21, 3, C.brown, { lw: 3 })
+      g.rect(4, -25, 12, 12, 1, C.sky, { lw: 3 })
+    })
+  },
+}

@@ -127,6 +127,8 @@ addPeopleParts('extra', {
   'ghost-head': costumes.ghostHead,
   'mummy-head': costumes.mummyHead,
   'skull-head': costumes.skullHead,
+  'strawberry-suit': costumes.strawberrySuit,
+  'tiny-cottage': gear.tinyCottage,
   'pumpkin-suit': costumes.pumpkinSuit,
   'star-suit': costumes.starSuit,
   'tree-suit': costumes.treeSuit,

@@ -57,9 +57,12 @@ export function clown(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice) 
 
 export function stubble(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, mark: PartChoice) {
   const { color } = chosen(mark, { color: darker(bodyColor(spec), 0.16) })
-  g.ellipse(0, 0.86 * ry, 0.84 * rx, 0.56 * ry, color, { lw: 0 })
+  const jaw = symmetric(
+    [0, 0.8 * ry], [0.6 * rx, 0.84 * ry, 0.8 * rx, 0.6 * ry, rx, 0.1 * ry], [rx, ry + 8], [0, ry + 8],
+  )
+  g.path(jaw, color, { lw: 0, alpha: 0.6 })
   g.mirror(0, () => {
-    for (const [u, v] of [[0.38, 0.5], [0.55, 0.58], [0.4, 0.7], [0.24, 0.82]])
-      g.circle(u * rx, v * ry, 1.4, darker(color, 0.3), { lw: 0 })
+    for (const [u, v] of [[0.72, 0.52], [0.58, 0.65], [0.42, 0.75], [0.25, 0.82]])
+      streak(g, [[u * rx, v * ry], [u * rx - 1, v * ry + 4]], darker(color, 0.4), 2)
   })
 }

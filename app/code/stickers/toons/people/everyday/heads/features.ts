@@ -1,10 +1,10 @@
 // What grows on a face: pointed ears, beards, noses, lashes, brows and fangs.
-import { INK, type Pen } from '../../../../kit'
+import { darker, INK, type Pen } from '../../../../kit'
 import {
   bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../../rig'
 import { C, HAIR, RED, WHITE } from '../../kit'
-import { crease, outline, strandColor, streak, symmetric } from './fitting'
+import { along, crease, outline, strandColor, streak, symmetric } from './fitting'
 
 export function elfEars(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const x = rx - 8
@@ -60,6 +60,15 @@ export function carrotNose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: Pa
   const carrot = outline([-2, y - 8], [16, y - 2, 38, y + 9], [16, y + 10, -2, y + 8], [-10, y, -2, y - 8])
   g.path(carrot, color, { lw: 4 })
   for (const x of [5, 14]) crease(g, [[x, y + 7], [x + 1, y + 3]], 0.35, 2)
+}
+
+/** A puppet's, grown past his cheek and put out a leaf. */
+export function pegNose(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const y = 0.3 * ry
+  const tip = rx + 34
+  g.path(outline([tip - 14, y], [tip - 20, y - 20, tip, y - 26], [tip + 4, y - 8, tip - 14, y]), C.green, { lw: 3.5 })
+  const peg = along([0, y - 6], [tip, y - 1], [tip + 7, y + 3, tip, y + 7], [0, y + 6], [-9, y, 0, y - 6])
+  g.path(peg, darker(bodyColor(spec), 0.1), { lw: 4 })
 }
 
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, { eyes }: ToonPose) {

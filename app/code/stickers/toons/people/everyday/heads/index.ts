@@ -8,7 +8,7 @@ import { boxHead, petals, petalsBack, stalkCap } from './costumes'
 import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } from './crowns'
 import { clown, eyeMask, freckles, rosy, stubble, whiskers } from './face-paint'
 import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
-import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, shortBeard } from './features'
+import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, shortBeard } from './features'
 import { centred, onFace, onSkin, worn } from './fitting'
 import {
   antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
@@ -28,7 +28,7 @@ import {
   coils, coilsBack, cowlickBack, curls, curlsBack, flattop, messy, peak, puffs, puffsBack, quiff, sides,
   topknot, topknotBack, tuft,
 } from './short-hair'
-import { bearskin, jesterHat, pirateHat, pointedCap, robinHat, santa } from './story-hats'
+import { bearskin, funnel, jesterHat, pirateHat, pointedCap, robinHat, santa } from './story-hats'
 import { chefHat, gradCap, nurseCap, peakedCap, sailorHat } from './work-hats'
 
 addPeopleParts('hat', {
@@ -72,6 +72,7 @@ addPeopleParts('hat', {
   'witch-hat': worn(witchHat),
   'santa-hat': worn(santa),
   'pointed-cap': worn(pointedCap),
+  funnel: worn(funnel),
   tiara: worn(tiara),
   'king-crown': worn(kingCrown),
   circlet: worn(circlet),
@@ -147,6 +148,7 @@ addPeopleParts('extra', {
   'face-mask': onFace(faceMask),
   nose: onFace(nose),
   'carrot-nose': onFace(carrotNose),
+  'peg-nose': onFace(pegNose),
   halo: onFace(halo),
   'hearing-aid': onFace(hearingAid),
   earrings: onFace(earrings),

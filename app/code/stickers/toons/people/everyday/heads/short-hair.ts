@@ -87,15 +87,15 @@ export function topknot(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function flattop(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const color = hairColor(spec)
-  const top = -ry - 30
+  const top = -ry - 18
 
   const block = symmetric(
-    [0, top], [0.74 * rx, top], [0.94 * rx, top, 0.95 * rx, top + 14], headEdge(head, 346, 3),
+    [0, top], [0.6 * rx, top], [0.86 * rx, top, 0.9 * rx, top + 20], headEdge(head, 346, 3),
     [0.8 * rx, -0.3 * ry], [0.78 * rx, -0.62 * ry, 0.56 * rx, -0.62 * ry], [0, -0.63 * ry],
   )
   g.path(block, color)
   for (const u of [-0.66, -0.33, 0, 0.33, 0.66])
-    streak(g, [[u * rx, top + 10], [0.97 * u * rx, top + 20]], strandColor(color))
+    streak(g, [[u * rx - 4, top + 18], [u * rx, top + 8, u * rx + 4, top + 18]], strandColor(color))
 }
 
 export function sides(g: Pen, head: ToonHead, spec: ToonSpec) {

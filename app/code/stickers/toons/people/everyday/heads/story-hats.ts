@@ -2,7 +2,7 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, santaHat, WHITE } from '../../kit'
+import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE } from '../../kit'
 import { crease, hemY, outline, type Step, shaded, strandColor, streak, symmetric } from './fitting'
 
 function jingleBell(g: Pen, x: number, y: number) {
@@ -57,6 +57,22 @@ export function pointedCap(g: Pen, head: ToonHead, spec: ToonSpec) {
     crease(g, [[0.34 * rx, top - 54], [0.2 * rx, top - 54, 0.1 * rx, top - 60]], 0.25)
   })
   if (bell) jingleBell(g, tip[0] + 3, tip[1] + 5)
+}
+
+export function funnel(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { color } = choices(spec, { color: C.grey })
+  const { rx, ry } = head
+  const y = hemY(head) - 10
+  const top = -ry
+
+  ring(g, 0.6 * rx, top - 12, 13, 13, C.steel, 5)
+  const cone = symmetric([0, top - 66], [6, top - 66], [10, top - 34], [0.94 * rx, y], [0, y])
+  shaded(g, cone, color, () => {
+    crease(g, [[-12, top - 33], [12, top - 33]], 0.5)
+    streak(g, [[-13, top - 18], [-0.52 * rx, y - 16]], WHITE, 4)
+  })
+  g.rect(-rx - 2, y - 6, 2 * rx + 4, 13, 5, C.steel, { lw: 5 })
+  for (const u of [-0.7, -0.24, 0.24, 0.7]) g.circle(u * rx, y + 0.5, 2.2, WHITE, { lw: 0 })
 }
 
 export function jesterHat(g: Pen, head: ToonHead, spec: ToonSpec) {

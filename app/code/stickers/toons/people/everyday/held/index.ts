@@ -59,6 +59,8 @@ addHeld({
   // Tools, and things for jobs
   magnifier: leaning(desk.magnifier, 0.4),
   wrench: leaning(tools.wrench, 0.35),
+  'oil-can': leaning(tools.oilCan, 0.15),
+  'steering-wheel': [beside(tools.steeringWheel, 10, 6), LUMP],
   hammer: leaning(tools.hammer, 0.3),
   trowel: leaning(tools.trowel, 0.35),
   plunger: leaning(tools.plunger, 0.3),

@@ -277,8 +277,8 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-strawberry', name: 'Strawberry costume', skin: S1, shape: { belly: 12 },
     hair: { style: 'bangs', color: HAIR.red }, hat: 'stalk-cap',
-    outfit: { top: C.red, bottom: C.green, shoes: C.forest, deco: { type: 'spots', color: C.yellow } },
-    extras: [{ type: 'ruff', color: C.green }],
+    outfit: { top: C.red, bottom: C.green, shoes: C.forest },
+    extras: ['strawberry-suit', { type: 'ruff', color: C.green }],
   },
   {
     id: 'dress-sun', name: 'Sunshine costume', skin: S6,

@@ -203,7 +203,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-baby-2', name: 'Baby', build: 'tiny', skin: S6,
-    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon },
+    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.rose, ribbon: C.rose },
     outfit: { ...shirt(C.lemon), bottom: C.lemon, shoes: C.lemon, deco: 'baby-bib' },
     held: 'bottle',
   },

@@ -260,7 +260,7 @@ export const TALES: PeopleList = [
     shape: { headRx: 62, headRy: 56, torsoH: 156, legH: 114, armLen: 88, limb: 32, hand: 19, belly: 20 },
     hair: { style: 'messy', color: HAIR.dark },
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
-    extras: ['brows'],
+    extras: ['brows', 'tiny-cottage'],
     held: { r: { type: 'flower', color: C.yellow } },
   },
   {
@@ -288,7 +288,7 @@ export const TALES: PeopleList = [
   // Pirates and merfolk
   {
     id: 'tale-pirate-captain', name: 'Pirate captain', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.black }, hat: 'pirate-hat',
+    hair: { style: 'long', color: HAIR.brown }, hat: 'pirate-hat',
     outfit: {
       ...tunic(C.red, 0.4, 12, C.gold), bottom: C.black, ...BOOTS,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'ruffles', 'belt'],
@@ -524,16 +524,16 @@ export const TALES: PeopleList = [
     hair: { style: 'bangs', color: HAIR.black },
     hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
-    extras: [{ type: 'carrot-nose', color: PINE }],
+    extras: ['peg-nose', { type: 'bow-tie', color: C.red }],
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
-    hat: { type: 'pointed-cap', color: C.grey },
+    hat: 'funnel',
     outfit: {
       ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
-    held: { r: { type: 'watering-can', color: C.steel } },
+    held: 'oil-can',
   },
   {
     id: 'tale-angel', name: 'Angel', skin: S1,

@@ -336,6 +336,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.slate, badge: 'none' },
     outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
     extras: ['glasses'],
+    held: 'steering-wheel',
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
@@ -435,7 +436,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: {
       ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }],
     },
-    extras: ['neck-camera'],
+    extras: ['satchel'],
     held: { r: { type: 'camera', scale: 1.3 } },
   },
   {
