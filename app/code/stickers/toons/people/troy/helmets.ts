@@ -79,8 +79,8 @@ export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
 /** Its top is at the origin, and it is 76 high. */
 function emptyHelmet(g: Pen, color: string) {
   // Seen from the side: from the front its eye holes make it a head.
-  const shell = `M0 0 C22 0 32 14 33 32 L39 40 L10 38 Q6 46 16 50 L24 74 Q2 74 -4 50 Q-12 46 -15 58
-    L-39 66 Q-30 52 -32 34 C-32 14 -22 0 0 0 Z`
+  const shell = `M0 0 C20 0 29 14 30 32 L34 40 L10 38 Q6 46 14 50 L19 73 Q2 74 -4 50 Q-12 46 -15 58
+    L-30 62 Q-27 50 -30 34 C-30 14 -20 0 0 0 Z`
   patterned(g, shell, color, () => {
     const brow = symmetric([0, 20], [16, 26, 36, 24], [36, 33], [16, 33, 0, 29])
     g.path(brow, lighter(color, 0.16), { lw: 3 })
