@@ -66,7 +66,7 @@ test('a robot is what it always was', () => {
   })
 })
 
-/** Every value in a spec, in an order that doesn't depend on how the spec was put together. */
+/** Every value that describes a robot, sorted by name: reordering its fields must not change the checksum. */
 function values(part: unknown): unknown[] {
   if (typeof part === 'function') return []
   if (!part || typeof part !== 'object') return [part]
