@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
 import { emit } from '../../../app/code/core/bus'
 import { canUndo, undo } from '../../../app/code/core/history'
@@ -8,6 +8,7 @@ import type { Movie } from '../../../app/code/model/movie'
 import { flush } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
 import { FONTS, finishTyping, isTyping } from '../../../app/code/tools/letters'
+import { onPulse } from '../../../app/code/widgets/idle'
 import { fakeBridge } from '../bridge'
 import * as toolbin from '../../../app/code/screens/studio/toolbin'
 import { Hand, openStage } from '../hand'
@@ -34,6 +35,14 @@ const press = (key: string, more: KeyboardEventInit = {}) =>
 const type = (text: string) => [...text].map(letter => press(letter))
 const click = (x: number, y: number) => mouse.stroke([[x, y]])
 const painted = () => boxOf(stage.canvas.cel)
+/** The line looks after the keyboard at each of these. */
+const pulse = () =>
+  new Promise<void>(done => {
+    const stop = onPulse(() => {
+      stop()
+      done()
+    })
+  })
 const steps = () => {
   let count = 0
   while (canUndo()) {
@@ -93,7 +102,7 @@ test('letters that the system puts together from several keys are written, once'
   const composed = await written(async () => {
     type('Zo')
     ;(document.activeElement as HTMLElement).blur() // as after the press of a button
-    await nextFrame()
+    await vi.waitFor(() => expect(document.activeElement).not.toBe(document.body))
     await accent()
     expect(press('e', { keyCode: 229 })).toBe(true)
     await browser.send('Input.insertText', { text: 'é' })
@@ -107,7 +116,7 @@ test('a text field keeps the keyboard while a line is open', async () => {
   const name = document.body.appendChild(el('input'))
   click(200, 200)
   name.focus()
-  await nextFrame()
+  await pulse()
   expect(document.activeElement).toBe(name)
   name.remove()
 })
