@@ -32,7 +32,7 @@ async function longestHold(work: () => Promise<unknown>) {
   return holds.sort((a, b) => a - b)[1]
 }
 
-const HEAVIEST = ['armyCharge', 'shieldBeat'].filter(id => SOUNDS.has(id))
+const HEAVIEST = ['armyCharge', 'shieldBeat']
 
 /** As many as a long film asks for as it opens, from all over the library. */
 const MANY = Array.from({ length: 40 }, (_, i) => SFX_LIBRARY[Math.floor((i * SFX_LIBRARY.length) / 40)].id)

@@ -7,6 +7,7 @@ import { clamp, el, rand } from '../core/util'
 import type { StickerRef } from '../model/records'
 import {
   CATEGORIES,
+  categoryById,
   categoryIcon,
   categoryItems,
   categorySections,
@@ -16,7 +17,6 @@ import type { StickerItem } from '../stickers/groups'
 import { randomMonsterSeed } from '../stickers/monster'
 import { drawSpriteCell, getSprite, hasSprite, type Sprite } from '../stickers/sprites'
 import { button, setOn, wire } from './buttons'
-import { filledCategories, startCategory } from './categories'
 import { burstFrom } from './fx'
 import { wide } from './optionkit'
 import { pageWheel } from './page-wheel'
@@ -48,8 +48,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   const size = big ? 'big' : 'small'
   const place = places[size]
   const perPage = cols * rows
-  const categories = filledCategories(CATEGORIES, one => categoryItems(one))
-  let category = startCategory(categories, place.category)
+  let category = categoryById(place.category)
   let items: StickerItem[] = []
   let pages = 1
   /** The chip that was pressed last: its section may begin in the middle of the page. */
@@ -65,7 +64,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   }
   const turn = (by: number) => open(category, (place.page + by + pages) % pages)
 
-  const tabs = categories.map(one => {
+  const tabs = CATEGORIES.map(one => {
     const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
     const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
     draw?.()
@@ -103,7 +102,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     items = categoryItems(category, fresh)
     pages = Math.max(1, Math.ceil(items.length / perPage))
     place.page = clamp(place.page, 0, pages - 1)
-    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i] === category)
+    for (const [i, tab] of tabs.entries()) setOn(tab, CATEGORIES[i] === category)
     if (big) sections.replaceChildren(...chips(fresh.length))
     showPage()
     counter.textContent = `${place.page + 1} / ${pages}`

@@ -92,7 +92,7 @@ test('the picker opens where it was left, and a choice closes it', async () => {
   expect([shown().length, pager().textContent]).toEqual([12, '1 / 5'])
   // Thumbnails come a few at a time.
   const last = all('.backdrop-cell canvas')[11] as HTMLCanvasElement
-  await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255), 5000)
+  await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255))
   all('.opt-pager .btn')[0].click() // back from the first page to the last
   expect(shown()).toEqual([
     'Illuminated page',

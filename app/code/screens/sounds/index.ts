@@ -8,7 +8,6 @@ import { auditionBuffer, stopAudition } from '../../audio/clips'
 import { renderTune, TUNE_CATEGORIES, tunesIn } from '../../audio/music'
 import { play, render, SFX_CATEGORIES, soundsIn } from '../../audio/effects'
 import { el } from '../../core/util'
-import { filledCategories, startCategory } from '../../widgets/categories'
 import { burstFrom } from '../../widgets/fx'
 import { prepare } from '../../widgets/prepare'
 import { button, openModal, say, setOn, sorry } from '../../widgets'
@@ -24,13 +23,7 @@ const pickButton = ({ icon, name }: Item, onClick: (pick: HTMLElement) => void, 
   button({ icon, label: name, cls: 'pick', sound: null, toggles, onClick: (_, pick) => onClick(pick) })
 
 /** One tab for each section that holds something; `show` is called with the one to begin with, too. */
-function sectionTabs(
-  all: readonly Item[],
-  itemsIn: (id: string) => readonly Item[],
-  last: string,
-  show: (id: string) => void,
-) {
-  const sections = filledCategories(all, ({ id }) => itemsIn(id))
+function sectionTabs(sections: readonly Item[], last: string, show: (id: string) => void) {
   const choose = (chosen: string) => {
     for (const [i, tab] of tabs.entries()) setOn(tab, sections[i].id === chosen)
     show(chosen)
@@ -38,7 +31,7 @@ function sectionTabs(
   const tabs = sections.map(({ id, icon, name }) =>
     button({ icon, label: name, cls: 'section-tab', sound: 'flip', onClick: () => choose(id) }),
   )
-  choose(startCategory(sections, last).id)
+  choose(last)
   return el('div.section-tabs', null, tabs)
 }
 
@@ -129,7 +122,7 @@ export function openJukebox() {
     body: el(
       'div.sound-picker',
       null,
-      sectionTabs(TUNE_CATEGORIES, tunesIn, lastTuneCategory, showSection),
+      sectionTabs(TUNE_CATEGORIES, lastTuneCategory, showSection),
       el('p.hint', { text: 'Click a tune to hear it. Click it again to stop.' }),
       grid,
     ),
@@ -211,7 +204,7 @@ export function openSoundEffects() {
     body: el(
       'div.sound-picker',
       null,
-      sectionTabs(SFX_CATEGORIES, soundsIn, lastSfxCategory, showSection),
+      sectionTabs(SFX_CATEGORIES, lastSfxCategory, showSection),
       el('p.hint', {
         text: 'Click to hear a sound. "Add it!" puts it in your movie right where the playhead is.',
       }),

@@ -17,7 +17,6 @@ import {
   THUMB_W,
 } from '../../backdrops/library'
 import { commit, curFrame, finishPending, stage } from '../../paint/engine'
-import { filledCategories, startCategory } from '../../widgets/categories'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { pager } from '../../widgets/optionkit'
 import { pickPicture } from '../../widgets/own-picture'
@@ -35,7 +34,7 @@ const PER_PAGE = COLS * ROWS
 const hasBackground = () => Boolean(state.movie?.backdropOf(curFrame()))
 
 /** Paints on the scene's background as one step; true when that changed it. */
-export function changeBackground(label: string, paint: (ctx: Ctx) => void): boolean {
+function changeBackground(label: string, paint: (ctx: Ctx) => void): boolean {
   finishPending()
   if (!hasBackground()) return false
   paint(stage.ctx.bg)
@@ -123,11 +122,10 @@ export function openBackdropPicker() {
     thumbs.add(pictures)
   }
 
-  const categories = filledCategories(BACKDROP_CATEGORIES, ({ id }) => backdropsIn(id))
   let turner: ReturnType<typeof pager>
   const showCategory = (id: string, page: number) => {
     lastCategory = id
-    for (const [i, tab] of tabs.entries()) setOn(tab, categories[i].id === id)
+    for (const [i, tab] of tabs.entries()) setOn(tab, BACKDROP_CATEGORIES[i].id === id)
     const pages = Math.max(1, Math.ceil(backdropsIn(id).length / PER_PAGE))
     const start = Math.min(page, pages - 1)
     turner = pager(start, pages, showPage)
@@ -137,7 +135,7 @@ export function openBackdropPicker() {
     turns.style.visibility = pages > 1 ? '' : 'hidden'
     showPage(start)
   }
-  const tabs = categories.map(({ id, name, icon }) =>
+  const tabs = BACKDROP_CATEGORIES.map(({ id, name, icon }) =>
     button({ icon, label: name, cls: 'backdrop-tab', sound: 'flip', onClick: () => showCategory(id, 0) }),
   )
   pageWheel(grid, by => {
@@ -175,5 +173,5 @@ export function openBackdropPicker() {
     ],
     onClose: thumbs.clear,
   })
-  showCategory(startCategory(categories, lastCategory).id, lastPage)
+  showCategory(lastCategory, lastPage)
 }
