@@ -37,7 +37,7 @@ export interface MovieMeta {
   mode: 'movie' | 'picture'
 }
 
-export type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }
+type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }
 
 export type ImportError = 'bad-file' | 'disk-full'
 export type ImportResult = { id: string; name: string } | { error: ImportError }

@@ -10,7 +10,7 @@ import { FileBytes } from './desktop/transfer'
 import { atomicWrite, cleanFileName, type FileName, freePath, withExtension } from './files'
 import { folders } from './folders'
 
-export const MAX_IMPORT_BYTES = 300 * 1024 * 1024
+const MAX_IMPORT_BYTES = 300 * 1024 * 1024
 
 const AUDIO_EXTENSIONS = ['mp3', 'wav', 'ogg', 'oga', 'm4a', 'aac', 'flac', 'opus', 'webm', 'weba']
 const IMAGE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'gif', 'webp', 'bmp']

@@ -16,7 +16,7 @@ export function writerOf(name: string): number | null {
 export const isTemporary = (name: string) => writerOf(name) !== null
 
 /** Text as UTF-8, and the very bytes that a view covers. */
-export function toBuffer(data: Data): Buffer {
+function toBuffer(data: Data): Buffer {
   if (typeof data === 'string') return Buffer.from(data)
   if (Buffer.isBuffer(data)) return data
   if (ArrayBuffer.isView(data)) return Buffer.from(data.buffer, data.byteOffset, data.byteLength)

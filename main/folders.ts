@@ -55,7 +55,7 @@ function documentsCandidates(): string[] {
   }
 }
 
-export function isWritableDir(dir: string): boolean {
+function isWritableDir(dir: string): boolean {
   const probe = join(dir, `.probe-${process.pid}`)
   try {
     mkdirSync(dir, { recursive: true })

@@ -45,7 +45,7 @@ function readSettings(): AppSettings {
 }
 
 /** Completes when the settings as they are now have been written, or could not be. */
-export function saveSettings(): Promise<void> {
+function saveSettings(): Promise<void> {
   const text = JSON.stringify(settings, null, 2)
   writing = writing
     .then(() => atomicWrite(settingsFile(), text))

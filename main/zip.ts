@@ -32,7 +32,7 @@ export interface PackEntry {
   file: string
 }
 
-export interface ZipEntry {
+interface ZipEntry {
   name: string
   method: number
   size: number
@@ -137,7 +137,7 @@ async function readAt(archive: FileHandle, position: number, length: number): Pr
   return bytes
 }
 
-export async function listZip(archive: FileHandle, fileSize: number): Promise<ZipEntry[]> {
+async function listZip(archive: FileHandle, fileSize: number): Promise<ZipEntry[]> {
   const tailSize = Math.min(fileSize, END_SIZE + LONGEST_COMMENT)
   const tail = await readAt(archive, fileSize - tailSize, tailSize)
   let end = tailSize - END_SIZE
@@ -170,7 +170,7 @@ export async function listZip(archive: FileHandle, fileSize: number): Promise<Zi
 
 const inflate = promisify(inflateRaw) as (data: Buffer, options: object) => Promise<Buffer>
 
-export async function readEntry(archive: FileHandle, entry: ZipEntry): Promise<Buffer> {
+async function readEntry(archive: FileHandle, entry: ZipEntry): Promise<Buffer> {
   const { method, size, packed, offset } = entry
   const header = await readAt(archive, offset, LOCAL_SIZE)
   if (header.readUInt32LE(0) !== SIG_LOCAL) throw new Error(DAMAGED)

@@ -26,7 +26,7 @@ export interface Reply {
 }
 
 /** What the shell reaches in the page. */
-export interface PageEnd {
+interface PageEnd {
   blobs: Map<number, Blob>
   input: HTMLInputElement
   /** Keeps the files that the shell has put into the input, under its numbers. */

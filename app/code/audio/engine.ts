@@ -172,7 +172,7 @@ function run(source: AudioScheduledSourceNode, t: number, dur: number) {
   source.stop(t + dur + OVERRUN)
 }
 
-export function makeFilter(
+function makeFilter(
   ctx: BaseAudioContext,
   type: BiquadFilterType,
   spec: FilterSpec,

@@ -239,7 +239,7 @@ function apply(element: HTMLElement, name: string, value: unknown) {
   else element.setAttribute(name, value === true ? '' : String(value))
 }
 
-export function append(parent: Node, child: Child) {
+function append(parent: Node, child: Child) {
   if (child === null || child === undefined || child === false) return
   if (typeof child === 'string') parent.appendChild(document.createTextNode(child))
   else if (child instanceof Node) parent.appendChild(child)

@@ -16,8 +16,8 @@ import {
 } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
-export const GIF_W = 640
-export const GIF_H = 360
+const GIF_W = 640
+const GIF_H = 360
 const GIF_FPS = 10
 const LONGEST = 20
 

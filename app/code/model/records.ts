@@ -47,7 +47,7 @@ export interface Actor {
 }
 
 export type TrackId = 'music' | 'voice' | 'sfx'
-export type ClipKind = 'sfx' | 'tune' | 'beat' | 'file' | 'rec' | 'caption'
+type ClipKind = 'sfx' | 'tune' | 'beat' | 'file' | 'rec' | 'caption'
 
 /** One sound on the soundtrack; times in seconds. */
 export interface Clip {

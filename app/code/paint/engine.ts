@@ -8,10 +8,9 @@ import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from
 import { startStroke, stopStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
 import { currentTool, getTool } from './tool'
 
-export { commit, type ExtraChange } from './commit'
+export { commit } from './commit'
 export {
   activeCanvas,
-  activeCtx,
   activeLayer,
   clearOverlay,
   compositeImageData,
@@ -20,17 +19,12 @@ export {
   FULL_W,
   overPart,
   paint,
-  refreshOnion,
   refreshStage,
-  type Stage,
   stage,
-  stageScale,
   stageToClient,
-  toStage,
 } from './stage'
 export { clearPending, finishPending, isStroking, setPending } from './stroke'
 export {
-  type CursorSpec,
   currentTool,
   getTool,
   type OptionsHandle,
@@ -144,7 +138,7 @@ function changeTool() {
 }
 
 /** Shows the wings while actors may stand in them. */
-export function updateBackstage() {
+function updateBackstage() {
   const wings = state.recording === 'moves' || currentTool()?.backstage?.() === true
   stage.el.classList.toggle('is-backstage', wings)
   stage.el.classList.toggle('is-recording', state.recording !== null)

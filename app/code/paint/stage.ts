@@ -137,7 +137,7 @@ export function activeLayer(): Layer {
   return state.layer === 'bg' ? state.movie!.backdropOf(frame)! : frame.cel
 }
 
-export const activeCtx = () => stage.ctx[state.layer]
+const activeCtx = () => stage.ctx[state.layer]
 export const activeCanvas = () => stage.canvas[state.layer]
 
 /** What a tool paints with, as it is at this moment. */

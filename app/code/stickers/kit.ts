@@ -28,12 +28,6 @@ export const HAIR_COLORS = [
   '#f9e4a3', // flaxen
 ]
 
-// biome-ignore format: a palette reads best as a block
-export const BRIGHTS = [
-  '#ff4757', '#ff8a3d', '#ffd23f', '#9be22d', '#2fcf5a', '#2fe0c5',
-  '#3fb8ff', '#5b7bff', '#8f5bff', '#ff4f9f', '#ff8fc4', '#ffffff',
-]
-
 export const lighter = (color: string, amount = 0.14) => shade(color, amount)
 export const darker = (color: string, amount = 0.14) => shade(color, -amount)
 
@@ -70,14 +64,14 @@ export interface BlobOptions extends PaintOptions {
   tension?: number
 }
 
-export interface PathOptions extends TurnedOptions {
+interface PathOptions extends TurnedOptions {
   x?: number
   y?: number
   s?: number
   flip?: boolean
 }
 
-export interface LineOptions {
+interface LineOptions {
   /** Bend smoothly through the points instead of running straight from one to the next. */
   smooth?: boolean
   tension?: number
@@ -86,7 +80,7 @@ export interface LineOptions {
   cap?: CanvasLineCap
 }
 
-export interface LimbOptions {
+interface LimbOptions {
   lw?: number
   ink?: string
   cap?: CanvasLineCap
@@ -94,7 +88,7 @@ export interface LimbOptions {
   roundStart?: boolean
 }
 
-export interface PlaceOptions {
+interface PlaceOptions {
   rot?: number
   s?: number
   sx?: number

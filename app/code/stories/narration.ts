@@ -17,10 +17,9 @@ export interface NarrationLine {
 }
 
 /** Spoken lines count from 1, through the whole story. */
-export const narrationFile = (story: StoryScript, n: number) =>
-  `${story.id}-${String(n).padStart(2, '0')}.ogg`
+const narrationFile = (story: StoryScript, n: number) => `${story.id}-${String(n).padStart(2, '0')}.ogg`
 
-export const voiceOf = (story: StoryScript, { by }: StoryLine) => (by && story.voices?.[by]) || 'narrator'
+const voiceOf = (story: StoryScript, { by }: StoryLine) => (by && story.voices?.[by]) || 'narrator'
 
 /** The spoken lines in their order. */
 export function narration(story: StoryScript): NarrationLine[] {

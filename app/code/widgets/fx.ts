@@ -4,7 +4,7 @@ import { type Ctx, makeCanvas, pick, rand, starPoints, TAU } from '../core/util'
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
 export const PARTY = ['#ffd23f', '#ff4f9f', '#2fe0c5', '#3fb8ff', '#ff8a3d', '#a04bff', '#ffffff']
 
-export type ParticleShape = 'star' | 'dot' | 'rect'
+type ParticleShape = 'star' | 'dot' | 'rect'
 
 export interface Particle {
   /** Window coordinates in px, and px per second. */

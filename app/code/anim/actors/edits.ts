@@ -33,7 +33,7 @@ export function snap(actor: Actor): Actor {
 /** Puts a copy back into the record that the movie holds. */
 export const restore = (actor: Actor, before: Actor) => void Object.assign(actor, before)
 
-export function changed() {
+function changed() {
   state.movie?.touch('actors')
   emit('actors:changed')
   redrawActors()

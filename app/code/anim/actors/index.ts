@@ -37,14 +37,11 @@ export {
   handleScreenBox,
   previewDance,
   previewLook,
-  redrawActors,
   selectActor,
   selectedActor,
-  stopPreview,
 } from './layer'
 export { renderActors } from './pictures'
 export { basePose, fullPose } from './poses'
-export { endTake } from './takes'
 export { stateAt } from './tracks'
 
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */

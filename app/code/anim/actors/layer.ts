@@ -32,7 +32,7 @@ export function selectActor(actor: Actor | null) {
 }
 
 /** The box around an actor at the playhead: its pose, and half its width and height. */
-export function corners(actor: Actor) {
+function corners(actor: Actor) {
   const sprite = spriteOf(actor)
   if (!sprite) return null
   const pose = basePose(actor, state.time)

@@ -8,7 +8,7 @@ import { clamp, nextTurn, rand } from '../../core/util'
 import { audio, measure, midiHz, noiseBuffer, oscillator, SAMPLE_RATE } from '../engine'
 import { SOUNDS, type SoundRecipe } from './registry'
 
-export { SFX_CATEGORIES, SFX_LIBRARY, sfxById, soundsIn } from './registry'
+export { SFX_CATEGORIES, sfxById, soundsIn } from './registry'
 
 export const soundLength = (name: string) => SOUNDS.get(name)?.len ?? 0
 export const soundNames = () => [...SOUNDS.keys()]
@@ -154,7 +154,7 @@ export interface SoundLoop {
   stop: () => void
 }
 
-export const SILENT_LOOP: SoundLoop = { set() {}, stop() {} }
+const SILENT_LOOP: SoundLoop = { set() {}, stop() {} }
 
 export type LoopKind = 'scribble' | 'crayon' | 'soft' | 'rub' | 'hiss' | 'sing' | 'hum' | 'stretch'
 

@@ -5,7 +5,7 @@ import { SAMPLE_RATE } from '../engine'
 import { DRUMS, playSilly, VOICES } from './instruments'
 
 /** Places from -1, left, to 1, right. */
-export const BUS_SETUP: Record<BusName, { gain: number; pan: number }> = {
+const BUS_SETUP: Record<BusName, { gain: number; pan: number }> = {
   lead: { gain: 0.85, pan: 0.18 },
   lead2: { gain: 0.7, pan: -0.14 },
   chords: { gain: 0.8, pan: -0.25 },

@@ -8,7 +8,7 @@ import type { BassStyle, ChordStyle } from './styles'
 export type Bar = string | readonly [string, string]
 
 /** For each drum one character per step of a bar: X loud, x normal, o soft, - nothing. */
-export type DrumPatterns = Partial<Record<DrumId, string>>
+type DrumPatterns = Partial<Record<DrumId, string>>
 
 export interface Tune {
   /** Movies and stories store it. */

@@ -7,8 +7,8 @@ import { VOICES, type VoiceId } from './instruments'
 import { renderLoop } from './loops'
 
 /** Cells in every row. A short loop keeps those that it doesn't play. */
-export const MAX_STEPS = 32
-export const NOTE_ROWS = 8
+const MAX_STEPS = 32
+const NOTE_ROWS = 8
 export const DRUM_ROWS: readonly DrumRow[] = ['kick', 'snare', 'hat', 'clap', 'silly']
 
 /** The note rows from low to high, as MIDI notes that sound well together. Movies store the ids. */

@@ -13,33 +13,20 @@ import { shapes } from './shapes'
 import { skies } from './skies'
 import { trees } from './trees'
 
-export type { BuildingOptions, FenceOptions, HouseOptions } from './houses'
 export type {
-  FlowersOptions,
-  GrassOptions,
-  GroundOptions,
-  HillsOptions,
-  MountainsOptions,
-  RoadOptions,
-  WaterOptions,
 } from './lands'
-export type { DotsOptions } from './papers'
 export {
   type EdgeOptions,
-  type EllipseOptions,
   edgeOf,
-  type LineOptions,
   type LineWidth,
   type MaybeColor,
   type Paint,
   paintPath,
   type RectOptions,
   rgba,
-  type SpeckleOptions,
   softly,
 } from './shapes'
-export type { CloudsOptions, MoonOptions, StarsOptions, SunOptions } from './skies'
-export type { TreeKind, TreeOptions } from './trees'
+export type { TreeKind } from './trees'
 
 export type ScenePainter = ReturnType<typeof scene>
 

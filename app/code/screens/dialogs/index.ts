@@ -1,12 +1,10 @@
 // The dialogs that the studio's buttons, its start-up and its keys open.
 export { exportDialog, runExport } from './export'
-export { finished } from './finished'
 export { openGallery } from './gallery'
 export { quitDialog } from './goodbye'
 export { loadingModal, reelSpin } from './loading'
 export { savePicture } from './picture'
 export {
-  loadFromFile,
   openLastMovie,
   openWithProgress,
   saveProject,

@@ -30,7 +30,7 @@ const isSame = (a: Spot, b: Spot) => Math.abs(a.x - b.x) <= 2 && Math.abs(a.y - 
 const [COLUMNS, ROWS] = [13, 11]
 
 /** The best place for the top left corner of a card of that size. */
-export function bestSpot({ width, height }: Size, { avoid, preferred, kept, slots }: Wishes): Spot {
+function bestSpot({ width, height }: Size, { avoid, preferred, kept, slots }: Wishes): Spot {
   const margin = 0.5 * rem()
   const farX = Math.max(margin, innerWidth - width - margin)
   const farY = Math.max(margin, innerHeight - height - margin)

@@ -16,10 +16,10 @@ const ARROW_PICTURE = `<svg viewBox="0 0 48 48" aria-hidden="true">
   <path d="M4 17H26V7L44 24L26 41V31H4Z"/><path class="shine" d="M8.5 21H29.5V16"/>
 </svg>`
 
-export const handHangsBelow = (box: Box) => box.top + box.height + HAND_ROOM < innerHeight
+const handHangsBelow = (box: Box) => box.top + box.height + HAND_ROOM < innerHeight
 
 /** Where there is room for arrows around a box, and how each is turned from pointing right, in degrees. */
-export function arrowPlaces(box: Box, kind: TargetKind): (Spot & { turn: number })[] {
+function arrowPlaces(box: Box, kind: TargetKind): (Spot & { turn: number })[] {
   const { x, y } = middleOf(box)
   const [right, bottom] = [box.left + box.width, box.top + box.height]
   const room = (ARROW_GAP + ARROW) * rem()

@@ -17,8 +17,6 @@ import { buildSidebar } from './sidebar'
 import { buildToolbin } from './toolbin'
 import { type ButtonOptions, button, promptDialog, say, wire } from '../../widgets'
 
-export { logoHtml, mascotSvg, watchPointer }
-
 type Action = NonNullable<ButtonOptions['onClick']>
 
 /** What the buttons around the stage do. One without an action isn't shown. */

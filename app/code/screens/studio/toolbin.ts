@@ -18,7 +18,7 @@ interface ToolBinEntry {
 }
 
 // biome-ignore format: one tool a line
-export const TOOLS: ToolBinEntry[] = [
+const TOOLS: ToolBinEntry[] = [
   { id: 'pen', icon: 'pen', label: 'Pens', tip: 'Draw with pens and crayons' },
   { id: 'magic', icon: 'magic', label: 'Magic', tip: 'Wacky magic brushes' },
   { id: 'shape', icon: 'shapes', label: 'Shapes', tip: 'Stretch out a shape' },
@@ -38,7 +38,7 @@ export const TOOL_TITLES: Record<string, string> = {
 }
 
 /** Semitones of a major pentatonic scale: whatever is pressed one after the other sounds well together. */
-export const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]
+const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]
 
 /** The pitch of the scale's note with that number. */
 export const note = (index: number) => 2 ** (SCALE[index % SCALE.length] / 12)

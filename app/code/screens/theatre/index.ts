@@ -8,7 +8,6 @@ import { finishPending } from '../../paint/engine'
 import { prepare } from '../../widgets/prepare'
 import { Show, type TheatreOptions } from './show'
 
-export type { FilmChapter } from './film-bar'
 export type { TheatreHandle, TheatreOptions } from './show'
 
 /** Shows the movie; completes when the curtain has closed and the theatre is gone. */

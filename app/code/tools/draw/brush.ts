@@ -32,7 +32,7 @@ export interface StrokeSegment {
 }
 
 /** All that a buffered brush knows of its stroke. */
-export interface StrokePath {
+interface StrokePath {
   /** Every accepted point, in order. */
   pts: BrushPoint[]
 }
@@ -69,7 +69,7 @@ export interface StrokeState extends StrokePath {
   head?: BrushPoint
 }
 
-export interface BrushSound {
+interface BrushSound {
   name: string
   /** The least time between two, in seconds. */
   gap: number

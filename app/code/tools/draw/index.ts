@@ -40,7 +40,7 @@ interface Drawing {
   stale: boolean
 }
 
-export function makeDrawTool(id: string, list: readonly Brush[], hint: string): Tool {
+function makeDrawTool(id: string, list: readonly Brush[], hint: string): Tool {
   const chosen = () => brushById(list, state.variant[id])
   let drawing: Drawing | null = null
 

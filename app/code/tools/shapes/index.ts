@@ -7,7 +7,7 @@ import { choice, pagedGrid } from '../../widgets/optionkit'
 import { clearOverlay, commit, paint, registerTool, type StagePoint } from '../../paint/engine'
 import { drawShape, SHAPES } from './outlines'
 
-export { SHAPES, traceShape } from './outlines'
+export { SHAPES } from './outlines'
 
 /** A drag up to this long is only a click. */
 const CLICK = 6

@@ -82,15 +82,7 @@ export function drawShape(
 }
 
 /** Begins a path that holds the shape. The line width only matters to the arrow's head. */
-export function traceShape(
-  ctx: Ctx,
-  id: string,
-  ax: number,
-  ay: number,
-  bx: number,
-  by: number,
-  lineWidth = 6,
-) {
+function traceShape(ctx: Ctx, id: string, ax: number, ay: number, bx: number, by: number, lineWidth = 6) {
   ctx.beginPath()
   const drag = { ax, ay, bx, by, lineWidth }
   const box = { x: Math.min(ax, bx), y: Math.min(ay, by), w: Math.abs(bx - ax), h: Math.abs(by - ay) }

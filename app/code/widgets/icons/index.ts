@@ -7,7 +7,7 @@ import { PLAYING } from './playing'
 import { SOUND } from './sound'
 import { POUR, TEXT_POINTER, TOOLS } from './tools'
 
-export const ICONS: Record<string, string> = {
+const ICONS: Record<string, string> = {
   ...TOOLS,
   ...PLAYING,
   ...FRAMES,

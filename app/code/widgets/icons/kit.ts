@@ -63,7 +63,7 @@ export const fat = (d: string, color: string, width = 5) =>
 export const dot = (x: number, y: number, r = 2) => circle(INK, x, y, r, { stroke: 'none' })
 
 /** The closed path through the points. */
-export const poly = (points: readonly Point[]) =>
+const poly = (points: readonly Point[]) =>
   `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`
 
 export const star = (cx: number, cy: number, outer: number, inner: number, points = 5, turn = -Math.PI / 2) =>

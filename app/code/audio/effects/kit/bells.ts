@@ -12,7 +12,7 @@ export const PURE: Partials = [[1, 1, 1]]
 export const BAR: Partials = [[1, 1, 1], [2.76, 0.45, 0.6], [5.4, 0.22, 0.35], [8.93, 0.1, 0.2]]
 export const BELL: Partials = [[1, 1, 1], [2.76, 0.4, 0.6], [5.4, 0.18, 0.35], [8.93, 0.08, 0.2]]
 export const GLASS: Partials = [[1, 1, 1], [2.32, 0.22, 0.5], [4.25, 0.08, 0.25]]
-export const LINK: Partials = [[1, 1, 1], [1.71, 0.6, 0.7], [2.93, 0.4, 0.5], [4.4, 0.2, 0.35]]
+const LINK: Partials = [[1, 1, 1], [1.71, 0.6, 0.7], [2.93, 0.4, 0.5], [4.4, 0.2, 0.35]]
 export const CUP: Partials = [[1, 1, 1], [2.32, 0.4, 0.55], [3.9, 0.2, 0.35], [5.7, 0.1, 0.25]]
 export const PLATE: Partials = [
   [1, 1, 1], [1.59, 0.6, 0.85], [2.14, 0.5, 0.7], [2.65, 0.35, 0.55], [3.51, 0.25, 0.4], [4.6, 0.15, 0.3],
@@ -22,7 +22,7 @@ export const BLADE: Partials = [
   [1, 0.5, 0.5], [2.76, 1, 1], [5.4, 0.8, 0.8], [8.93, 0.45, 0.55], [13.3, 0.2, 0.35],
 ]
 /** The hum an octave below lasts longest, and the minor third makes it solemn. */
-export const CHURCH: Partials = [
+const CHURCH: Partials = [
   [0.5, 0.4, 1], [1, 1, 0.85], [1.2, 0.45, 0.6], [1.5, 0.2, 0.45],
   [2, 0.7, 0.55], [2.67, 0.22, 0.3], [3, 0.2, 0.28], [4.1, 0.16, 0.2],
 ]

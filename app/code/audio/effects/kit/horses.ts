@@ -7,7 +7,7 @@ import { glide, hiss } from './sources'
 import { flutterInto } from './wobbles'
 
 /** One hoof on turf. `near` and `hard`, the ground's hardness, go from 0 to 1. */
-export function hoof(c: BaseAudioContext, out: AudioNode, t: number, near: number, hard = 0) {
+function hoof(c: BaseAudioContext, out: AudioNode, t: number, near: number, hard = 0) {
   const f = rand(95, 120)
   const slapHz = 500 + 600 * near + 600 * hard
   thump(c, out, t, { f, dur: 0.11, gain: 0.32 * near, knock: 1.2 + hard, slap: 1, slapHz })

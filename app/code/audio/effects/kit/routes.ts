@@ -48,7 +48,7 @@ export function filterInto(
 }
 
 /** A band-pass; its level is 1 when left out. */
-export type Band = readonly [hz: Setting, q: number, level?: number]
+type Band = readonly [hz: Setting, q: number, level?: number]
 
 /** Bands side by side: the resonances of a mouth, a hinge, an exhaust. */
 export type Mouth = readonly Band[]

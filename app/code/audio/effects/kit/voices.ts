@@ -86,7 +86,7 @@ export function bok(c: BaseAudioContext, out: AudioNode, t: number, level = 1, l
 
 // ---------------------------------------------------------------- the choir
 
-export const AAH: readonly Formant[] = [[760, 5, 1], [1180, 6, 0.55], [2750, 7, 0.3]]
+const AAH: readonly Formant[] = [[760, 5, 1], [1180, 6, 0.55], [2750, 7, 0.3]]
 export const OOH: readonly Formant[] = [[330, 5, 1], [820, 6, 0.4], [2400, 7, 0.1]]
 
 export interface Choir {

@@ -2,14 +2,14 @@
 import type { ScenePainter } from '../../painter'
 import { banner, block, column, plump, polygon, SIDES, solid, star, strokes, stud, tiledFloor, torch, wall, windowOn } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { crown } from '../../scenery/kingdom'
+import { crown, DARK_STONE, MORTAR } from '../../scenery/kingdom'
 import { BRASS as GOLD, footShadow, gleam, INK, padding, rounded, wallShadow } from './props'
 
 const RED = '#c8324a'
 const PALE_STONE = '#cfc9de'
 
 export function throneRoom(s: ScenePainter) {
-  wall(s, 0, 470, '#b9b3cc', { kind: 'stones', second: '#a59fbb', size: 96 })
+  wall(s, 0, 470, DARK_STONE, { kind: 'stones', second: MORTAR, size: 96 })
   fade(s, '#3d2c6a', 0, 200, 0.24, 0)
   tiledFloor(s, 470, '#dcd7e8', '#c9c3da', { size: 180 })
 

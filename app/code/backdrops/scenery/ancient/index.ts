@@ -1,9 +1,9 @@
 // Scenery of Rome, Greece and Troy: openings and pillars, temples, tiles, bowls of fire, trees of the south.
 // Every piece takes the painter first, then places and sizes, then one record of options; the look of each
 // hangs on these alone, never on chance.
-export { archedHole, archPath, type PiercedOptions, pierced } from './arches'
+export { archedHole, archPath, pierced } from './arches'
 export { brazier } from './braziers'
 export { fairClouds, isle, ripples, SAND } from './coasts'
-export { inTheRound, MARBLE, type PillarKind, type PillarOptions, pillar } from './pillars'
-export { meander, ROOF_TILE, type TempleOptions, temple, tileRoof } from './temples'
+export { inTheRound, MARBLE, type PillarKind, pillar } from './pillars'
+export { meander, ROOF_TILE, temple, tileRoof } from './temples'
 export { cypress, oliveTree, potTree, umbrellaPine } from './trees'

@@ -7,7 +7,7 @@ import { path, plump, pole, pool, solid } from './outline'
 import { potPlant } from './plants'
 import { bottle, jar } from './stores'
 
-export const BOOK_COLORS = [
+const BOOK_COLORS = [
   '#e0584a',
   '#f2a65a',
   '#ffd23f',
@@ -27,7 +27,7 @@ function book(s: ScenePainter, x: number, y: number, w: number, h: number, color
   s.rect(x + w - 4, y - h + 1, 3, h - 2, s.edge(color, 0.1))
 }
 
-export type ShelfThings = 'jars' | 'bottles' | 'books' | 'pots' | 'mixed'
+type ShelfThings = 'jars' | 'bottles' | 'books' | 'pots' | 'mixed'
 
 type Thing = 'jar' | 'bottle' | 'book' | 'pot'
 const THINGS: { [things in ShelfThings]?: readonly Thing[] } = {

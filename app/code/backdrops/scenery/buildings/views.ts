@@ -4,7 +4,7 @@ import { blendDown, shine } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { path } from './outline'
 
-export type ViewName = 'day' | 'night' | 'dusk' | 'sea' | 'snow' | 'space'
+type ViewName = 'day' | 'night' | 'dusk' | 'sea' | 'snow' | 'space'
 /** What shows through a window: one of the library's own views, or a drawing that fills the glass. */
 export type View = ViewName | ((x: number, y: number, w: number, h: number) => void)
 

@@ -4,7 +4,7 @@ import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { path } from './outline'
 
-export type WallKind = 'plain' | 'stripes' | 'dots' | 'diamonds' | 'bricks' | 'stones' | 'planks' | 'tiles'
+type WallKind = 'plain' | 'stripes' | 'dots' | 'diamonds' | 'bricks' | 'stones' | 'planks' | 'tiles'
 
 export interface WallOptions {
   kind?: WallKind

@@ -4,7 +4,7 @@ import { heart, path } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 
-export type Quilt = 'plain' | 'spots' | 'stripes' | 'patches'
+type Quilt = 'plain' | 'spots' | 'stripes' | 'patches'
 
 export interface BedOptions {
   /** 1 for a bed that reaches to the right of its head, -1 to the left. */

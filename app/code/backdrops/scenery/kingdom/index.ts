@@ -5,9 +5,7 @@ export {
   type ArchOptions,
   archPath,
   colouredGlass,
-  type LancetOptions,
   lancet,
-  type OpeningOptions,
   opening,
   portcullis,
   type Vista,
@@ -16,21 +14,17 @@ export { armourStand } from './armour'
 export { anvil, spear, sword, target } from './arms'
 export {
   fountain,
-  type HedgeOptions,
   hedge,
   rose,
-  type TopiaryOptions,
   topiary,
 } from './gardens'
-export { chain, cobweb, type TapestryOptions, tapestry, throne } from './hall'
+export { chain, cobweb, tapestry, throne } from './hall'
 export {
   crown,
   type EmblemKind,
   emblem,
-  type FlagOptions,
   flag,
   type ShieldOptions,
-  type StandardOptions,
   shield,
   standard,
 } from './heraldry'
@@ -38,18 +32,13 @@ export { leaded, type TimberHouseOptions, timberHouse } from './houses'
 export { brazier, campfire, candlestick, ringLight } from './lights'
 export * from './palette'
 export {
-  type RoadLine,
-  type RoadLineOptions,
-  type RoadOptions,
   road,
   roadLine,
 } from './roads'
-export { type DishKind, dish, goblet, tankard } from './table'
+export { dish, goblet, tankard } from './table'
 export {
-  type FarCastleOptions,
   farCastle,
-  type TurretOptions,
   turret,
 } from './towers'
-export { type RampartOptions, rampart } from './walls'
+export { rampart } from './walls'
 export { roundWell } from './well'

@@ -2,7 +2,7 @@
 // Every piece takes the painter first, then places and sizes, then one record of options; a feature is left
 // out by giving its colour as null, false or ''. Sizes scale a piece, never its edges.
 export { lighthouse, sailboat, tallShip } from './boats'
-export { type CoralKind, coral } from './coral'
+export { coral } from './coral'
 export { barn, boulder, cracks, hayBale, mesa, peak, railFence } from './country'
 export { craggyPeak } from './crags'
 export { fieldStrips } from './fields'
@@ -27,7 +27,6 @@ export {
 export {
   bamboo,
   blades,
-  type CactusArms,
   cactus,
   fern,
   frond,
@@ -39,7 +38,7 @@ export {
   toadstool,
 } from './plants'
 export { comet, crater, earth, galaxy, planet } from './space'
-export { acacia, bareTree, type FarTreeKind, farTree, snowPine } from './trees'
+export { acacia, bareTree, farTree, snowPine } from './trees'
 export {
   bubbles,
   bulrushes,
@@ -58,7 +57,6 @@ export {
   birds,
   cloudRow,
   lightning,
-  type Puff,
   puff,
   puffs,
   rain,

@@ -24,6 +24,7 @@ import { icon } from '../../../widgets/icons'
 import { prepare } from '../../../widgets/prepare'
 import { stepper } from '../../../widgets/stepper'
 import { button, openModal, say, setOn, sorry } from '../../../widgets'
+import { spacer } from '../../../widgets/optionkit'
 
 const DRUM_INFO: Record<DrumRow, { name: string; emoji: string; color: string }> = {
   kick: { name: 'Boom', emoji: '🥁', color: '#ff5fa8' },
@@ -149,7 +150,7 @@ class BeatLab {
       this.buildTempo(),
       this.buildLength(),
       moods,
-      el('div.spacer'),
+      spacer(),
       surprise,
       wipe,
     )
@@ -241,7 +242,7 @@ class BeatLab {
       }),
     )
     show(this.page)
-    return el('div.beat-bar', null, tabs, el('div.spacer'), instruments)
+    return el('div.beat-bar', null, tabs, spacer(), instruments)
   }
 
   private showGrid() {

@@ -49,7 +49,7 @@ export interface BirdHead {
   marks?: readonly BirdHeadMark[]
 }
 
-export interface BirdNeck {
+interface BirdNeck {
   /** 0 sets the head straight on the body. */
   len: number
   /** Above the horizontal, leaning forwards. */
@@ -64,7 +64,7 @@ export interface BirdNeck {
   ring?: string
 }
 
-export interface BirdWing {
+interface BirdWing {
   type?: 'feather' | 'skin'
   color?: string
   /** The colours of its end, and of a bar across it while it is folded. */
@@ -77,7 +77,7 @@ export interface BirdWing {
   none?: boolean
 }
 
-export interface BirdLegs {
+interface BirdLegs {
   /** From the body's lowest point to the ground. */
   len: number
   w: number

@@ -2,7 +2,7 @@
 // from the nose (0) to the tail (1), and "across", from the back (-1) to the belly (1).
 import type { Change, EyeSettings } from '../kit'
 
-export type FishPlace = readonly [along: number, across: number]
+type FishPlace = readonly [along: number, across: number]
 
 export type FishShape = 'oval' | 'torpedo' | 'tall' | 'round' | 'whale' | 'box' | 'melon' | 'long'
 export type FishTailType = 'fork' | 'fan' | 'moon' | 'shark' | 'veil' | 'round'
@@ -48,7 +48,7 @@ export interface Fish {
 export type FishSettings = Change<Fish> & { plan: 'fish' }
 
 /** The fin on the back, from `at` to `to` along it. */
-export interface Dorsal {
+interface Dorsal {
   type: DorsalType | 'none'
   at: number
   to: number
@@ -59,7 +59,7 @@ export interface Dorsal {
   n?: number
 }
 
-export interface Fins {
+interface Fins {
   /** Of every fin that has no colour of its own. */
   color?: string
   /** Factors on the side fin, and on the front and the rear belly fin; 0 draws none. */

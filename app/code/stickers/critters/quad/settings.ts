@@ -58,7 +58,7 @@ export interface QuadBody {
 export type FootType = 'paw' | 'hoof' | 'pad' | 'claw' | 'long' | 'hand'
 
 /** What front legs can have differently from hind legs. */
-export interface Feet {
+interface Feet {
   foot: FootType
   /** Of hooves, toenails and claws. */
   footColor?: string
@@ -107,9 +107,9 @@ export interface QuadLegs extends Feet {
   fore?: Partial<Feet>
 }
 
-export type Dash = readonly [on: number, off: number]
+type Dash = readonly [on: number, off: number]
 
-export interface QuadNeck {
+interface QuadNeck {
   len: number
   /** Above the horizontal, leaning forwards. */
   ang: number
@@ -185,7 +185,7 @@ export interface Facing {
   mask?: string
 }
 
-export interface Muzzle {
+interface Muzzle {
   /** From the centre of the skull to that of the nose end. */
   len: number
   /** Its slope below the horizontal. */
@@ -279,7 +279,7 @@ export type ThinTailType =
   | 'rat' | 'pig' | 'lamb' | 'beaver' | 'skunk' | 'monkey' | 'plume' | 'pom' | 'point' | 'coil' | 'sweep'
   | 'brush' | 'screw'
 
-export interface QuadTail {
+interface QuadTail {
   /** A thick tail grows out of the body, inside its outline. */
   type: ThinTailType | 'thick' | 'none'
   color?: string
@@ -353,7 +353,7 @@ export interface Shell {
 
 // ---------------------------------------------------------------- what it wears
 
-export type Gear = Collar | Cloth | Saddle | Baskets
+type Gear = Collar | Cloth | Saddle | Baskets
 
 export interface Collar {
   type: 'collar'

@@ -17,7 +17,7 @@ const FLAT_TOP: Partial<Record<HeadShape, number>> = {
 const PULLED_DOWN: Partial<Record<HeadShape, number>> = { pill: 0.1, round: 0.22 }
 
 /** On a round top the brim is pulled down to where the head has widened. */
-export function hatSpot(shape: HeadShape, H: HeadBox): { y: number; w: number } {
+function hatSpot(shape: HeadShape, H: HeadBox): { y: number; w: number } {
   const flat = FLAT_TOP[shape]
   if (flat) return { y: H.top + 3, w: H.rx * flat }
   const down = (PULLED_DOWN[shape] ?? 0.32) * H.ry

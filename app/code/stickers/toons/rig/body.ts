@@ -25,7 +25,7 @@ const FOOT_Y = GROUND - 10
 
 const SIDES = [-1, 1]
 
-export const BUILDS: Record<string, ToonBuild> = {
+const BUILDS: Record<string, ToonBuild> = {
   kid: { headRx: 66, headRy: 60, neck: 14, torsoW: 38, hipW: 36, torsoH: 84,
     legH: 80, legGap: 18, armLen: 72, limb: 21, hand: 12, foot: [20, 12] },
   adult: { headRx: 56, headRy: 54, neck: 10, torsoW: 44, hipW: 40, torsoH: 112,

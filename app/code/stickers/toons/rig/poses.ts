@@ -54,7 +54,7 @@ export interface ToonPose {
   blush?: true
 }
 
-export const PLAIN: ToonPose = { arms: ['down', 'down'], legs: 'stand', eyes: 'open', mouth: 'smile' }
+const PLAIN: ToonPose = { arms: ['down', 'down'], legs: 'stand', eyes: 'open', mouth: 'smile' }
 
 /** The plain look has the empty name. A map, because looks are asked for by names from files. */
 export const LOOKS: ReadonlyMap<string, ToonPose> = new Map<string, ToonPose>([

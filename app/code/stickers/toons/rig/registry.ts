@@ -173,7 +173,6 @@ export interface ToonParts {
 }
 
 export type PartGroup = keyof ToonParts
-export type ToonPart = ToonParts[PartGroup]
 
 /**
  * Looked up whenever a character is drawn: it may name parts that load after it, and a part may

@@ -16,7 +16,6 @@ export {
   endStroke,
   extendStroke,
   reachOf,
-  type StrokePath,
   type StrokeSegment,
   type StrokeState,
 } from '../brush'

@@ -8,7 +8,7 @@ import { choices, patterned, RED } from '../kit'
 import { ARMOUR, BRASS } from './materials'
 
 /** Ostrich feathers that spring from (x, y) and curl over to the right, about 50 tall at full size. */
-export function plumeAt(g: Pen, x: number, y: number, color: string, s = 1) {
+function plumeAt(g: Pen, x: number, y: number, color: string, s = 1) {
   const feathers = `M-6 4 C-20 -22 -8 -52 22 -52 C46 -52 62 -36 58 -14 Q50 -17 46 -26 Q44 -15 37 -10
     Q32 -17 30 -25 Q27 -16 21 -13 L18 -20 Q10 -12 8 4Z`
   g.path(feathers, color, { x, y, s, lw: 2 + 4 * s })

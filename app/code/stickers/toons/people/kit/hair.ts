@@ -38,7 +38,7 @@ export function hairCap(
  * The same cap with a line along the fringe only, for styles whose back already outlines the head:
  * two lines side by side would look like one thick one.
  */
-export function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, options: CapOptions = {}) {
+function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, options: CapOptions = {}) {
   const { puff = 5, from = 197, to = 343 } = options
   const { ctx } = g
   const right = headEdge(head, to, puff)

@@ -18,7 +18,7 @@ export const browY = (head: ToonHead, k = 0.5) => head.y - head.ry * k
 // ---------------------------------------------------------------- pieces
 
 /** Adds the head's grown ellipse between two angles in degrees, closed by a straight cut, to the path. */
-export function traceDome(ctx: Ctx, head: ToonHead, from: number, to: number, growX: number, growY: number) {
+function traceDome(ctx: Ctx, head: ToonHead, from: number, to: number, growX: number, growY: number) {
   ctx.ellipse(head.x, head.y, head.rx + growX, head.ry + growY, 0, rad(from), rad(to))
   ctx.closePath()
 }

@@ -44,6 +44,6 @@ addHeld({
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })
 
-export const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
+const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
 
 addPeople('Heroes of Troy', TROY)
