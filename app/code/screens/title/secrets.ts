@@ -1,6 +1,6 @@
 // The kingdom's twelve secrets, and the chest that counts them and hints at the next.
 import { play } from '../../audio/effects'
-import { debounce, el } from '../../core/util'
+import { el } from '../../core/util'
 import { wire } from '../../widgets'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { mibboSays } from '../../widgets/mibbo'
@@ -27,11 +27,12 @@ export function buildChest(anchor: Element, later: Later) {
   const count = el('span.title-secrets-count')
   const chest = el('button.title-secrets', { type: 'button', html: chestSvg() }, count)
   chest.dataset.tip = 'Secrets you have found'
-  const shut = debounce(() => chest.classList.remove('is-open'), 1500)
+  let shutting: ReturnType<typeof setTimeout> | undefined
 
-  function open() {
+  function open(ms: number) {
     chest.classList.add('is-open')
-    shut()
+    clearTimeout(shutting)
+    shutting = setTimeout(() => chest.classList.remove('is-open'), ms)
   }
 
   function showCount() {
@@ -41,7 +42,7 @@ export function buildChest(anchor: Element, later: Later) {
 
   function hint() {
     const next = SECRETS.find(id => !found.has(id))
-    open()
+    open(1400)
     mibboSays(next ? `hint-${next}` : 'secret-all', { anchor })
   }
 
@@ -61,7 +62,7 @@ export function buildChest(anchor: Element, later: Later) {
     }
     found.add(id)
     showCount()
-    open()
+    open(1600)
     const transform = ['none', 'scale(1.35) rotate(-6deg)', 'scale(0.92)', 'none']
     chest.animate({ transform }, { duration: 700, easing: 'ease-out' })
     burstFrom(chest, { count: 18, size: 9, speed: 380 })
