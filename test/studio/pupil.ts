@@ -7,7 +7,7 @@ export const CARD = '.lesson-card'
 export const stepNumber = (page: Page) => page.locator('.lesson-dots > .is-on').count()
 
 /** Waits until the ring stands still around something, and says what to do there. Null once the lesson is over. */
-export function lookAtRing(page: Page) {
+function lookAtRing(page: Page) {
   return page.evaluate(async () => {
     const frame = () => new Promise(requestAnimationFrame)
     let before: number[] = []
@@ -49,7 +49,7 @@ type Ringed = NonNullable<Awaited<ReturnType<typeof lookAtRing>>>
 
 let goes = 0
 
-export async function doWhatIsRinged({ mouse }: Page, { x, y, on }: Ringed) {
+async function doWhatIsRinged({ mouse }: Page, { x, y, on }: Ringed) {
   if (on === 'button') return mouse.click(x, y)
   // Never twice in the same place: the same paint would change nothing there.
   const way = ++goes % 2 ? 1 : -1
@@ -61,7 +61,7 @@ export async function doWhatIsRinged({ mouse }: Page, { x, y, on }: Ringed) {
 }
 
 /** Types a name wherever the studio waits for one. */
-export async function signIfAsked(page: Page) {
+async function signIfAsked(page: Page) {
   if (await page.locator('.letter-composer').count()) await page.keyboard.type('Ada\n')
 }
 
@@ -78,7 +78,7 @@ const MISCHIEF = [
 ]
 
 /** Presses one of the wrong things that can be pressed now. */
-export async function pressSomethingElse(page: Page, turn: number) {
+async function pressSomethingElse(page: Page, turn: number) {
   for (let i = 0; i < MISCHIEF.length; i++) {
     const wrong = page.locator(MISCHIEF[(turn + i) % MISCHIEF.length]).filter({ visible: true })
     const box = (await wrong.count()) ? await wrong.first().boundingBox() : null

@@ -1,5 +1,6 @@
 // Heavy work off the page's thread: a crew of workers that take jobs in turn. Used for the pictures of
 // a project and of a GIF.
+import { debounce } from './util'
 
 interface Job<Question, Answer> {
   question: Question
@@ -22,15 +23,14 @@ export function makeCrew<Question, Answer>(hire: () => Worker, most = MOST) {
   const waiting: Job<Question, Answer>[] = []
   const idle: Worker[] = []
   let hired = 0
-  let rest: ReturnType<typeof setTimeout> | undefined
+  const goHomeLater = debounce(() => {
+    hired -= idle.length
+    for (const worker of idle.splice(0)) worker.terminate()
+  }, PATIENCE)
 
   function next() {
     if (!waiting.length) {
-      clearTimeout(rest)
-      rest = setTimeout(() => {
-        hired -= idle.length
-        for (const worker of idle.splice(0)) worker.terminate()
-      }, PATIENCE)
+      goHomeLater()
       return
     }
     const worker = idle.pop() ?? (hired < most ? hireOne() : null)

@@ -4,7 +4,7 @@ import './tools'
 import './starter/recipes'
 import './starter'
 import { H } from '../../core/config'
-import { clamp, nextTurn, rand } from '../../core/util'
+import { clamp, debounce, nextTurn, rand } from '../../core/util'
 import { audio, measure, midiHz, noiseBuffer, oscillator, SAMPLE_RATE } from '../engine'
 import { SOUNDS, type SoundRecipe } from './registry'
 
@@ -216,12 +216,11 @@ const LOOPS: Record<LoopKind, (desk: Desk) => SoundLoop['set']> = {
   /** Told the size of a shape instead of a speed; sounds only while the size changes. */
   stretch({ voice, level, glide }) {
     const band = voice('sine', 220, 0.6)
-    let rest: ReturnType<typeof setTimeout> | undefined
+    const rest = debounce(() => level(0, 0.05), 90)
     return size => {
       glide(band, 180 + clamp(size, 0, 1500) * 0.9, 0.03)
       level(0.13, 0.02)
-      clearTimeout(rest)
-      rest = setTimeout(() => level(0, 0.05), 90)
+      rest()
     }
   },
 }

@@ -6,7 +6,7 @@ import { hushVoice, setTalk } from '../../audio/voice'
 import { on } from '../../core/bus'
 import { reset } from '../../core/history'
 import { set, state } from '../../core/state'
-import { el } from '../../core/util'
+import { debounce, el } from '../../core/util'
 import { flush, mayLeave, newMovie } from '../../storage'
 import { button, cancelCountdown, closeAll, hushTips, type ModalHandle, openModal } from '../../widgets'
 import { hideBubble } from '../../widgets/bubble'
@@ -124,12 +124,11 @@ async function askToStop() {
   callFromHelpButton()
 }
 
-let calling: ReturnType<typeof setTimeout> | undefined
+const stopCalling = debounce(() => helpButton()?.classList.remove('is-calling'), 9000)
 
 function callFromHelpButton() {
   helpButton()?.classList.add('is-calling')
-  clearTimeout(calling)
-  calling = setTimeout(() => helpButton()?.classList.remove('is-calling'), 9000)
+  stopCalling()
 }
 
 export const onwardButton = (label: string, onClick: () => void) =>
