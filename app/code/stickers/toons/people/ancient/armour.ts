@@ -34,7 +34,7 @@ export const armour: Deco = (g, m, _spec, choice) => {
 }
 
 export const breastplate: Deco = (g, m, _spec, choice) => {
-  const { color, strips, trim } = chosen(choice, { color: BRONZE, strips: WOOD, trim: '' })
+  const { color, strips, trim, scales } = chosen(choice, { color: BRONZE, strips: WOOD, trim: '', scales: false })
   const top = m.shoulderY - 10
   const chest = m.shoulderY + 0.36 * m.torsoH + 7
   const waist = m.hipY - 18
@@ -46,6 +46,14 @@ export const breastplate: Deco = (g, m, _spec, choice) => {
     if (trim) g.rect(-100, waist - 9, 200, 9, 0, trim, { lw: 2.5 })
     g.line([[-100, waist], [100, waist]], INK, 4.5)
 
+    if (scales) {
+      for (let row = 3; row >= 0; row--)
+        for (let i = -4; i <= 4; i++) {
+          const x = 17 * (i + (row % 2) / 2)
+          g.ellipse(x, chin(m) + 3 + 11 * row, 8.5, 11, lighter(color, row % 2 ? 0.12 : 0.34), { lw: 2.5 })
+        }
+      return
+    }
     g.mirror(0, () => creases(g, `M0 ${chest - 8} Q4 ${chest + 5} ${0.7 * m.torsoW} ${chest - 3}`, 0.42, 3))
     creases(g, `M0 ${chin(m) + 8} V${waist - 11} M-9 ${lerp(chest, waist, 0.42)} q9 4 18 0`, 0.28)
     g.shine(-10, chest - 11, 6, 3, -0.5, 0.55)

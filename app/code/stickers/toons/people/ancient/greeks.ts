@@ -20,15 +20,15 @@ export const GREEKS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'greek-helmet', crest: C.blue },
     outfit: { top: C.white, skirt: kilt(C.white, C.blue), socks: BRONZE, deco: ['greek-breastplate'] },
     extras: ['rome-sandals'],
-    held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: C.blue } },
+    held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: C.blue, scale: 1.3 } },
   },
   {
     id: 'greek-spartan', name: 'Spartan', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.dark }, hat: 'greek-helmet',
+    hair: { style: 'long', color: HAIR.dark }, hat: { type: 'greek-helmet', across: true },
     outfit: tunic(C.red, { socks: BRONZE, deco: [{ type: 'greek-breastplate', strips: C.maroon }] }),
     extras: [{ type: 'cape', color: C.red }, 'rome-sandals'],
     held: {
-      r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: BRASS, emblem: 'lambda', ink: C.red },
+      r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: BRASS, emblem: 'lambda', ink: C.red, scale: 1.3 },
     },
   },
   {
@@ -49,7 +49,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'rome-toga', color: C.white }, { type: 'belt', color: C.red }],
     },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
-    held: 'greek-discus',
+    held: { r: { type: 'greek-discus', scale: 1.2 } },
   },
   {
     id: 'greek-torch-runner', name: 'Torch runner', skin: S2,
@@ -59,7 +59,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: C.sky }],
     },
     extras: ['rome-sandals'],
-    held: 'fire-torch',
+    held: { r: { type: 'fire-torch', scale: 1.2 } },
   },
   {
     id: 'greek-actor', name: 'Greek actor', build: 'slim', skin: S3,
@@ -70,8 +70,8 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: {
-      r: { type: 'stage-mask', kind: 'comedy', stick: false, color: '#f0b98a' },
-      l: { type: 'stage-mask', kind: 'tragedy', stick: false, color: '#f0b98a' },
+      r: { type: 'stage-mask', kind: 'comedy', stick: false, scale: 1.15 },
+      l: { type: 'stage-mask', kind: 'tragedy', stick: false, scale: 1.15 },
     },
   },
   {
@@ -124,10 +124,10 @@ export const MYTHS: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.brown }, hat: { type: 'greek-helmet', color: BRASS, crest: C.royal },
     outfit: {
       top: C.white, skirt: { color: C.white, len: 1, flare: 14, trim: C.royal },
-      deco: [{ type: 'greek-breastplate', color: BRASS, strips: C.royal }],
+      deco: [{ type: 'greek-breastplate', color: BRASS, strips: C.royal, scales: true }],
     },
     extras: ['lashes', { type: 'rome-sandals', color: C.gold }],
-    held: { r: 'rome-spear', l: 'greek-owl' },
+    held: { r: 'rome-spear', l: { type: 'greek-owl', scale: 1.25 } },
   },
   {
     id: 'greek-hermes', name: 'Hermes', build: 'slim', skin: S2,

@@ -33,25 +33,44 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
   g.mirror(0, side => g.path(guard, darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
 }
 
-/** Under the chin. A cap with neither cheek guards nor a strap looks like the lid of a pot. */
-function buckledStrap(g: Pen, { rx, ry }: ToonHead, color: string) {
-  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(-32), rad(212)), color, 7, 3)
-  g.at(0.66 * rx, 0.71 * ry, () => g.rect(-6, -5.5, 12, 11, 3, GOLD, { lw: 3 }), { rot: -0.72 })
+/** Sewn of strips, close to the head, with flaps over the ears that are tied under the chin. */
+function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
+  const { rx, ry } = head
+  const y = hemY(head)
+  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(20), rad(160)), trim, 5, 3)
+
+  const half: number[][] = [
+    [0, -ry - 12], [0.7 * rx, -ry - 12, rx + 9, -0.74 * ry, rx + 8, y], [rx + 11, 0.1 * ry, rx + 2, 0.42 * ry],
+    [rx - 10, 0.5 * ry, rx - 13, 0.28 * ry], [rx - 8, -0.1 * ry, rx - 12, y + 8], [0.5 * rx, y - 4, 0, y - 4],
+  ]
+  shaded(g, symmetric(...half), color, () => {
+    g.path(symmetric(...half), null, { lw: 20, ink: trim })
+    g.mirror(0, () => streak(g, [[0.16 * rx, -ry - 14], [0.5 * rx, -0.9 * ry, 0.52 * rx, y]], trim, 4))
+  }, { lw: 6 })
+  g.shine(-0.46 * rx, -0.94 * ry, 10, 4, -0.6, 0.35)
 }
 
-/** Horsehair that runs from front to back: from the front it is a brush. */
-function crestBrush(g: Pen, { ry }: ToonHead, color: string, tall: number) {
-  const [foot, top] = [-ry - 6, -ry - tall - 12]
-  const brush = symmetric(
-    [0, top], [7, top - 2, 10, top + 5], [18, top - 1, 22, top + 10], [31, top + 9, 28, top + 21],
-    [16, top + 0.6 * tall, 12, foot], [0, foot],
+/**
+ * Horsehair that runs from front to back: seen end-on, it stands up from a ridge over the brow like a mane. It
+ * rises `tall` above the bowl.
+ */
+export function crestBrush(g: Pen, head: ToonHead, color: string, post: string, tall: number, wide = 50) {
+  const half = wide / 2
+  const [top, foot] = [bowlTop(head) - tall, hemY(head) - 20]
+  g.path(symmetric([0, bowlTop(head) - 5], [13, bowlTop(head) - 5], [9, foot], [0, foot + 4]), post, { lw: 5 })
+
+  const mane = symmetric(
+    [0, top], [0.24 * half, top - 7, 0.42 * half, top + 3], [0.8 * half, top - 1, 0.84 * half, top + 13],
+    [1.12 * half, top + 17, half, top + 0.6 * tall], [0.94 * half, bowlTop(head), 9, foot - 9], [0, foot - 5],
   )
-  shaded(g, brush, color, () => {
-    for (const u of [-1, 0, 1]) crease(g, [[4 * u, foot], [6 * u, top + 26, 11 * u, top + 9]], 0.3, 2.5)
+  shaded(g, mane, color, () => {
+    for (const u of [-1, 0, 1])
+      crease(g, [[3 * u, foot - 12], [9 * u, top + 0.8 * tall, 0.5 * half * u, top + 9]], 0.3, 2.5)
+    g.shine(-0.6 * half, top + 0.4 * tall, 3, 0.17 * tall, 0.1, 0.45)
   }, { lw: 6 })
 }
 
-/** A centurion's, from ear to ear. */
+/** An officer's, from ear to ear. */
 function crestAcross(g: Pen, { rx, ry }: ToonHead, color: string) {
   const tufts = 10
   const at = (i: number, grow = 0): Point => {
@@ -85,9 +104,9 @@ export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, trim, plume, cheeks } = choices(spec, { color: STEEL, trim: GOLD, plume: RED, cheeks: true })
   const { crest } = choicesOf(spec.hat)
   if (crest === 'across') crestAcross(g, head, plume)
-  else if (crest) crestBrush(g, head, plume, 44)
-  if (!cheeks) buckledStrap(g, head, trim)
+  if (!cheeks) return leatherCap(g, head, color, trim)
   metalCap(g, head, color, trim, { knob: !crest, cheeks })
+  if (crest && crest !== 'across') crestBrush(g, head, plume, trim, 40)
 }
 
 export function celtHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
@@ -101,20 +120,21 @@ export function celtHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 /** It reads nothing of a character but its hat, so that other helmets can be built on it. */
 export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: BRONZE })
+  const { color, nose, across } = choices(spec, { color: BRONZE, nose: true, across: false })
   const crest = unlessOff(spec, 'crest', RED)
   const { rx } = head
   const y = hemY(head)
 
-  if (crest) crestBrush(g, head, crest, 52)
+  if (crest && across) crestAcross(g, head, crest)
   bowl(g, head, color)
-  cheekGuards(g, head, color, 0.92, 29)
+  cheekGuards(g, head, color, 0.84, nose ? 27 : 22)
 
   const browAndNoseGuard = symmetric(
     [0, y - 19], [0.4 * rx, y - 11, rx + 4, y - 12], [rx + 11, y - 6, rx + 7, y + 3],
-    [0.7 * rx, y - 1, 16, y - 1], [4, y - 1, 4.5, y + 12], [6, y + 27], [0, y + 33],
+    [0.7 * rx, y - 1, 16, y - 1], ...(nose ? [[4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26]] : [[0, y + 1]]),
   )
   g.path(browAndNoseGuard, lighter(color, 0.16), { lw: 4.5 })
+  if (crest && !across) crestBrush(g, head, crest, darker(color, 0.06), 46)
 }
 
 export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {

@@ -79,7 +79,7 @@ export const ROMANS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: C.white }],
     },
     extras: ['rome-sandals'],
-    held: { r: { type: 'pet', kind: 'chick', color: C.white } },
+    held: 'troy-dove',
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },

@@ -49,14 +49,18 @@ export const drape: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, border, side } = chosen(choice, DRAPE)
     const h = (isSitting(pose) ? m.ground - 10 : (m.hipY + m.footY) / 2 + 8) - m.shoulderY
-    const edge = `M10 6 C30 14 30 ${0.5 * h} 42 ${h - 16} Q32 ${h + 2} 16 ${h - 4} Q0 ${h + 2} -24 ${h - 6}`
+    const w = m.torsoW
+    // It falls down the whole back, longest on the side where it is thrown over the shoulder.
+    const edge = `M${w + 14} 6 C${w + 34} 14 ${w + 34} ${0.5 * h} ${w + 44} ${h - 16} Q${w + 32} ${h + 2} ${w + 16} ${h - 4}
+      Q0 ${h + 4} ${-w - 14} ${h - 24} Q${-w - 28} ${h - 20} ${-w - 36} ${h - 34} C${-w - 26} ${0.5 * h} ${-w - 22} 40 ${-w} 14`
 
-    g.at(m.cx, m.shoulderY, () => g.at(m.torsoW + 4, 0, () => {
-      patterned(g, `${edge} V6Z`, darker(color, 0.06), () => {
+    g.at(m.cx, m.shoulderY, () => {
+      patterned(g, `${edge}Z`, darker(color, 0.06), () => {
         woven(g, edge, border, 20)
-        creases(g, `M14 ${0.6 * h} Q15 ${0.8 * h} 18 ${h - 16}`, 0.25, 3)
+        creases(g, `M${w + 18} ${0.6 * h} Q${w + 19} ${0.8 * h} ${w + 22} ${h - 16}`, 0.25, 3)
+        creases(g, `M${-w - 12} ${0.56 * h} Q${-w - 14} ${0.7 * h} ${-w - 17} ${h - 34}`, 0.25, 3)
       }, { lw: 6 })
-    }), { sx: side === 'left' ? -1 : 1 })
+    }, { sx: side === 'left' ? -1 : 1 })
   },
 
   torso(g, m, _spec, _pose, choice) {

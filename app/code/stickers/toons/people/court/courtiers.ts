@@ -99,7 +99,7 @@ export const COURTIERS: ToonSpec[] = [
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
-    held: { r: { type: 'fan', color: C.white }, l: { type: 'pet', kind: 'dog', color: C.cream } },
+    held: { r: { type: 'fan', color: C.white }, l: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.3 } },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,
@@ -139,7 +139,7 @@ export const COURTIERS: ToonSpec[] = [
     hat: { type: 'jester-hat', color: C.sky, color2: C.pink, band: C.white }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.pink), bottom: C.sky, shoes: C.pink, deco: [{ type: 'checks', color: C.white }] },
     extras: [{ type: 'ruff', color: C.yellow }],
-    held: { r: 'bell', l: 'bell' },
+    held: { r: { type: 'pinwheel', scale: 1.3 } },
   },
   {
     id: 'court-astronomer', name: 'Royal astronomer', build: 'adult', skin: S2,
@@ -152,7 +152,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'beret', color: C.maroon },
+    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'court-velvet-cap', color: C.maroon, feather: C.sky },
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
@@ -185,10 +185,10 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-treasurer', name: 'Royal treasurer', build: 'adult', skin: S6, shape: { belly: 10 },
-    hair: { style: 'sides', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
+    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
-    extras: ['glasses', { type: 'short-beard', color: HAIR.dark }, { type: 'fur-collar', color: C.tan }],
-    held: { r: 'coin-bag', l: 'court-chest' },
+    extras: ['glasses', 'court-chain'],
+    held: { r: { type: 'key', scale: 1.5 }, l: { type: 'court-chest', scale: 1.3 } },
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,

@@ -20,7 +20,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.sandy },
     outfit: { ...shirt(C.slate), bottom: C.brown, ...BOOTS, gloves: C.tan },
     extras: [{ type: 'apron', color: C.tan, pocket: false }, 'brows', { type: 'short-beard', color: HAIR.sandy }],
-    held: { r: 'hammer', l: { type: 'court-helmet', plume: false } },
+    held: { r: 'hammer', l: { type: 'court-helmet', plume: false, scale: 1.45 } },
   },
   {
     id: 'court-groom', name: 'Stable groom', skin: S4,
@@ -45,9 +45,9 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
-    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'nightcap', color: C.white, fur: C.cream },
-    outfit: { ...shirt(C.cream), bottom: C.sand, shoes: C.bark },
-    extras: ['apron', 'court-sack'],
+    hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'flat-cap', color: C.white },
+    outfit: { ...shirt('#8fb4d9'), bottom: C.tan, shoes: C.bark },
+    extras: [{ type: 'moustache', color: HAIR.white }, 'apron', 'court-sack'],
   },
   {
     id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 18 },
@@ -56,7 +56,7 @@ export const VILLAGERS: ToonSpec[] = [
     extras: [
       { type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream },
     ],
-    held: { r: 'court-tankard', l: 'court-tankard' },
+    held: { r: { type: 'fairy-teacup', color: '#c98a52', band: C.sand, tea: C.orange, scale: 1.25 }, l: 'candle' },
   },
   {
     id: 'court-tailor', name: 'Tailor', build: 'adult', skin: S6,
@@ -75,8 +75,8 @@ export const VILLAGERS: ToonSpec[] = [
       ...shirt(C.orange), skirt: { color: C.teal, len: 0.7, flare: 14, trim: C.gold }, bottom: C.black,
       shoes: C.black, deco: [belt(C.bark, C.gold)],
     },
-    extras: [{ type: 'moustache', color: HAIR.black }, { type: 'fur-collar', color: C.tan }],
-    held: { r: 'court-scales', l: 'coin-bag' },
+    extras: [{ type: 'moustache', color: HAIR.black }, { type: 'cape', color: C.maroon }],
+    held: { r: 'court-scales', l: { type: 'basket', full: 'cloth', cloth: C.purple } },
   },
   {
     id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4,
@@ -93,10 +93,12 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,
-    hair: { style: 'messy', color: HAIR.grey }, marks: [{ type: 'rosy' }],
+    hair: { style: 'messy', color: HAIR.grey },
     outfit: { ...gown(C.maroon, 12, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
-    extras: ['brows', 'glasses', { type: 'apron', color: C.tan, pocket: false }],
-    held: { r: { type: 'flask', color: C.lime }, l: { type: 'potion', color: C.purple } },
+    extras: [
+      { type: 'short-beard', color: HAIR.grey }, 'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false },
+    ],
+    held: { r: { type: 'flask', color: C.lime, scale: 1.2 }, l: { type: 'potion', color: C.purple, scale: 1.2 } },
   },
   {
     id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5,

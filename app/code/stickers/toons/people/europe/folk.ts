@@ -13,6 +13,8 @@ export const coat = (color: string): ToonOutfit => ({
   top: color, sleeves: 'long', skirt: { color, len: 0.34, flare: 10 },
 })
 
+const CASTANETS = { type: 'folk-castanets', color: '#d9452f', cord: C.gold, scale: 1.2 }
+
 const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'folk-scottish-piper', name: 'Scottish piper', build: 'adult', skin: S1,
@@ -23,7 +25,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [
       { type: 'folk-skirt', tartan: [C.forest, C.yellow], pleats: true }, 'folk-sporran',
-      { type: 'folk-bagpipes', color: C.red, check: C.forest }, { type: 'short-beard', color: HAIR.red },
+      { type: 'short-beard', color: HAIR.red }, { type: 'folk-bagpipes', color: C.red, check: C.forest },
     ],
   },
   {
@@ -75,7 +77,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'spots', color: C.white }],
     },
     extras: [{ type: 'folk-skirt', dots: C.white }, 'earrings', 'lashes'],
-    held: { r: 'folk-castanets', l: 'folk-castanets' },
+    held: { r: CASTANETS, l: CASTANETS },
   },
   {
     id: 'folk-kokoshnik-girl', name: 'Russian girl in a kokoshnik', skin: S1,
@@ -216,7 +218,7 @@ const WEST: ToonSpec[] = [
       { type: 'folk-apron', color: C.black, flowers: [C.red, C.gold, C.pink], lace: C.gold },
       { type: 'necklace', color: C.gold }, 'earrings',
     ],
-    held: 'folk-hanky',
+    held: { r: 'folk-hanky' },
   },
 ]
 
@@ -252,7 +254,7 @@ const ITALY: ToonSpec[] = [
       { type: 'moustache', curly: true }, { type: 'neckerchief', color: C.red, woggle: false },
       { type: 'apron', kind: 'waist' },
     ],
-    held: { r: { type: 'folk-food', kind: 'pizza' } },
+    held: { r: { type: 'folk-food', kind: 'pizza', scale: 1.2 } },
   },
 ]
 
@@ -316,7 +318,7 @@ const NORTH: ToonSpec[] = [
       { type: 'folk-skirt', bands: [C.red] }, { type: 'folk-apron', color: C.white, bands: [C.red], lace: C.white },
       { type: 'necklace', color: C.silver, pendant: C.silver },
     ],
-    held: 'violin',
+    held: { r: { type: 'violin', scale: 1.25 } },
   },
   {
     id: 'folk-midsummer-girl', name: 'Swedish midsummer girl', skin: S2,
@@ -393,7 +395,7 @@ const EAST: ToonSpec[] = [
   },
   {
     id: 'folk-balalaika-boy', name: 'Boy with a balalaika', skin: S2,
-    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'folk-fur-hat', up: true, color: C.slate },
+    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'folk-fur-hat', up: true, color: C.maroon, fur: '#c08a55' },
     outfit: {
       top: C.red, sleeves: 'long', skirt: { color: C.red, len: 0.3, flare: 8 }, bottom: C.navy, ...boots(C.black),
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.white], front: false }],
@@ -419,7 +421,7 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
     },
     extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
-    held: 'folk-hanky',
+    held: { r: { type: 'folk-hanky', color: C.sky } },
   },
 ]
 

@@ -63,7 +63,7 @@ addHeld({
   'folk-bunch': [leaning(bunch, 0.3), { face: 'wide' }],
   'folk-nesting-doll': beside(nestingDoll, 12, 2, 0.1),
   'folk-sweep-brush': [sweepBrush, STAYS_PUT],
-  'folk-hanky': facingOut(hanky),
+  'folk-hanky': [hanky, STAYS_PUT],
 })
 
 addPeople('Around Europe', LANDS)

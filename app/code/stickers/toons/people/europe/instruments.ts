@@ -3,7 +3,7 @@ import { lerp, type Point } from '../../../../core/util'
 import { smoothPoints } from '../../../critters/kit/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, type PartChoice, type ToonMetrics } from '../../rig'
+import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonMetrics } from '../../rig'
 import { creases, FLAT, pair, strap } from '../everyday/clothes/sewing'
 import { along } from '../everyday/heads/fitting'
 import { BAKED, grooves, streak } from '../everyday/held/grips'
@@ -42,11 +42,17 @@ export const bagpipes: ExtraPart = {
     for (const top of tops) pipe(g, root, top, wood, [0.52, 0.72])
   },
 
-  torso(g, m, _spec, _pose, choice) {
+  /** From the bag to the corner of his mouth. */
+  head(g, m, spec, _pose, choice) {
+    const { wood } = chosen(choice, PIPES)
+    pipe(g, [m.cx - 30, m.shoulderY + 30], [m.cx - 12, faceSpots(m.head, spec).mouthY + 12], wood, [0.3])
+  },
+
+  // The bag is hugged under the arm, and lies in front of it.
+  shoulders(g, m, _spec, _pose, choice) {
     const { color, check, wood } = chosen(choice, PIPES)
-    const [x, y] = [m.cx - m.torsoW, m.shoulderY + 0.46 * m.torsoH]
-    pipe(g, [x + 14, y], [m.cx - 4, m.shoulderY + 16], wood, [])
-    pipe(g, [x + 20, y], [m.cx + 13, m.hipY - 12], wood, [0.5])
+    const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.5 * m.torsoH]
+    pipe(g, [x + 24, y + 6], [m.cx + 26, m.hipY - 2], wood, [0.5, 0.76])
 
     g.at(x, y, () => {
       patterned(g, ctx => ctx.ellipse(0, 0, 45, 30, 0, 0, 2 * Math.PI), color, () => {
@@ -106,14 +112,19 @@ export const balalaika: ExtraPart = {
 // ---------------------------------------------------------------- in the hand
 
 /** Its bend rests on the ground, unless the hand lifts it. */
-export const alphorn: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const { color, band } = chosen(item, { color: '#e8bd82', band: BROWN })
   const drop = Math.max(40, groundFor(y, m) - 14 - y)
-  const bore: Point[] = [[-8, -78], [0, 0], [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [70, drop - 30]]
+  // A lowered hand steadies it at the player's mouth.
+  const middle = poleX(x, y, hand, m)
+  const played = y > m.shoulderY + 40 && side === hand
+  const [mouthX, mouthY] =
+    played ? [side * (m.cx - middle) + 20, faceSpots(m.head, spec).mouthY + 6 - y] : [-8, -78]
+  const bore: Point[] = [[mouthX, mouthY], ...(played ? [[-9, -66] as const] : []), [0, 0], [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [70, drop - 30]]
   const horn = taper(bore, t => 3.5 + 5 * t + 6 * t ** 4)
   const line = smoothPoints(bore)
 
-  outward(g, poleX(x, y, hand, m), y, side, () => {
+  outward(g, middle, y, side, () => {
     g.path(horn.trace, null, { lw: 9 })
     g.path(horn.trace, color, FLAT)
     g.clip(horn.trace, () => {
@@ -125,7 +136,7 @@ export const alphorn: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
 
     g.ellipse(71, drop - 34, 21, 9.5, color, { rot: 0.3, lw: 4.5 })
     g.ellipse(71, drop - 34, 14.5, 4.5, darker(color, 0.3), { rot: 0.3, lw: 0 })
-    g.path('M-4 6 L-7 -7 H7 L4 6Z', band, { x: -8, y: -82, rot: -0.1, lw: 3.5 })
+    g.path('M-4 6 L-7 -7 H7 L4 6Z', band, { x: mouthX, y: mouthY - 4, rot: played ? -0.7 : -0.1, lw: 3.5 })
   })
 }
 

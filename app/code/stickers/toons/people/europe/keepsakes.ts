@@ -1,10 +1,11 @@
 // What is carried to a feast for luck or for show: flowers, a doll, a sweep's brush and a handkerchief.
-import { TAU } from '../../../../core/util'
+import { clamp, TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
-import { chosen, type PartChoice } from '../../rig'
+import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../everyday/held/grips'
 import {
-  BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, RED, SKIN, WHITE,
+  BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, raise, RED, SKIN,
+  WHITE,
 } from '../kit'
 import { LEAF, leafAt } from './millinery'
 
@@ -95,14 +96,15 @@ export const sweepBrush: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   }, Math.atan2(26, down))
 }
 
-/** Held by one corner. */
-export function hanky(g: Pen, item: PartChoice) {
-  const cloth = `M0 0 C6 -14 -2 -30 10 -46 C20 -54 28 -40 36 -40 Q46 -40 56 -46
-    C56 -32 42 -28 42 -16 Q42 -4 36 6 C26 -10 14 -6 0 0Z`
-  patterned(g, cloth, item.color || WHITE, () => {
-    shadow(g, 'M0 0 Q24 -30 44 -26 V10Z')
-    grooves(g, 'M4 -6 Q10 -24 20 -36 M6 -5 Q22 -26 36 -28', 2, 0.25)
-    g.ctx.setLineDash([0.1, 5.5])
-    streak(g, 'M8 -34 C18 -50 26 -34 36 -34 Q42 -33 46 -35 C36 -26 36 -16 35 -5', RED, 2.8) // a stitched border
-  }, { lw: 4 })
+/** Pinched in the middle, with its four corners hanging down. */
+export const hanky: HeldThing = (g, x, y, _side, _spec, m, item) => {
+  const { color } = chosen(item, { color: WHITE })
+  const border = color === WHITE ? RED : WHITE
+  const cloth = `M-6 -12 Q0 -20 6 -12 C14 2 30 14 42 40 Q32 34 26 42 Q20 54 12 58 Q8 44 0 42
+    Q-8 44 -12 58 Q-20 54 -26 42 Q-32 34 -42 40 C-30 14 -14 2 -6 -12Z`
+  g.at(clamp(x, 50, SHEET_W - 50), y - raise(y, m, 60), () => patterned(g, cloth, color, () => {
+    shadow(g, 'M3 -10 Q14 24 12 60 L0 42Z M-5 -8 Q-20 20 -26 44 L-42 42Z')
+    streak(g, 'M36 38 Q28 28 22 36 Q17 46 11 49 Q6 37 0 35 Q-6 37 -11 49 Q-17 46 -22 36 Q-28 28 -36 38', border, 4.5)
+    for (const [x, y] of [[0, 18], [-16, 20], [17, 21], [8, 6], [-7, 4]]) g.circle(x, y, 2.6, border, FLAT)
+  }, { lw: 4 }))
 }

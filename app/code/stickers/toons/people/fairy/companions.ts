@@ -137,10 +137,12 @@ export const beanstalk: ExtraPart = {
   },
 }
 
+/** A flower grows beside it that is taller than whoever stands on the pad. */
 export const lilyPad: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
-    const w = m.hipW + 64
+    const w = m.hipW + 76
+    const stalk: Point[] = [[w - 34, 0], [w - 12, -110], [w - 30, -226]]
     g.at(m.cx, m.ground - 14, () => {
       g.path(ctx => {
         ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
@@ -149,7 +151,11 @@ export const lilyPad: ExtraPart = {
       }, color, { lw: 5 })
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
-      flowerAt(g, 8 - w, -10, 18, flower, { petals: 6, middle: GOLD })
+
+      g.limb(stalk, 10, darker(color, 0.1), { lw: 5 })
+      for (const [y, sx] of [[-70, 1], [-106, -1]])
+        g.at(w - 23, y, () => g.path('M0 0 C10 -24 34 -24 46 -14 C38 6 14 12 0 0Z', color, { lw: 4.5 }), { sx })
+      flowerAt(g, w - 34, -236, 54, flower, { petals: 6, middle: GOLD, lw: 5 })
     })
   },
 }

@@ -2,7 +2,7 @@
 import type { Ctx, Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec, traceHead,
+  bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec, traceHead,
 } from '../../rig'
 import { crease, symmetric } from '../everyday/heads/fitting'
 import { FLAT, streak } from '../everyday/held/grips'
@@ -39,6 +39,16 @@ export function frownBrows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
   const y = eyeY - (eyes === 'wide' ? 25 : 21) * eyeSize
   g.mirror(0, () => g.limb([[eyeGap - 11, y + 4.5], [eyeGap + 11, y - 4.5]], 4.5, color, { lw: 2 }))
+}
+
+/** An old witch's: long and soft, with a round tip over the mouth. */
+export function longNose(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.1) })
+  const { eyeY, mouthY } = faceSpots(head, spec)
+  const tip = mouthY - 7
+  const nose = symmetric([0, eyeY - 4], [4, eyeY - 2], [4, tip - 14, 12, tip - 14, 12, tip - 5], [12, tip + 5, 0, tip + 5])
+  g.path(nose, color, { lw: 4 })
+  g.shine(-4, tip - 7, 3.2, 2.4, -0.5, 0.6)
 }
 
 /** To each side, as a share of the head's width. */

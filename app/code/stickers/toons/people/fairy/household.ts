@@ -12,16 +12,31 @@ export function spindle(g: Pen, item: PartChoice) {
   const { thread, spark } = chosen(item, { thread: CREAM, spark: false })
   g.at(0, 0, () => {
     g.path('M-3.5 14 Q0 18 3.5 14 V-56 L0 -78 L-3.5 -56Z', BROWN, { lw: 3 })
-    const looseEnd = 'M5 -52 C20 -50 12 -64 22 -64'
+    const looseEnd = 'M3 -66 C14 -70 18 -52 24 -42 S34 -18 28 -6'
     g.path(looseEnd, null, { lw: 5.5 })
     streak(g, looseEnd, thread, 2.2)
 
-    patterned(g, 'M0 -59 C12 -50 19 -24 5 -15 H-5 C-19 -24 -12 -50 0 -59Z', thread, () => {
-      for (let i = 0; i < 7; i++) grooves(g, `M-14 ${-47 + 5.4 * i} q14 0 28 -8`, 1.5)
+    // Wound to a cone on a wooden disc: pointed at both ends it would be a fish.
+    patterned(g, 'M-4 -50 Q0 -53 4 -50 Q10 -34 19 -26 Q22 -16 12 -13 H-12 Q-22 -16 -19 -26 Q-10 -34 -4 -50Z', thread, () => {
+      for (let i = 0; i < 6; i++) grooves(g, `M-22 ${-42 + 5 * i} q22 5 44 -4`, 1.6, 0.45)
     }, { lw: 3.5 })
-    g.ellipse(0, -13, 14, 4.5, WOOD, { lw: 3.2 })
+    g.ellipse(0, -14, 21, 5.5, WOOD, { lw: 3.5 })
     if (spark) sparkleAt(g, 9, -80, 9, WHITE, 1.5)
   }, { s: 1.18 })
+}
+
+export function spool(g: Pen, item: PartChoice) {
+  const { thread } = chosen(item, { thread: GOLD })
+  const looseEnd = 'M17 -6 C34 -2 24 14 34 24'
+  g.path(looseEnd, null, { lw: 6.5 })
+  streak(g, looseEnd, thread, 2.8)
+  patterned(g, 'M-16 -22 H16 Q21 0 16 22 H-16 Q-21 0 -16 -22Z', thread, () => {
+    for (let i = 0; i < 8; i++) grooves(g, `M-22 ${-18 + 6 * i} q22 4 44 -5`, 1.8, 0.4)
+    g.shine(-9, 0, 3, 13, 0, 0.6)
+  }, { lw: 4 })
+  for (const y of [-25, 25]) g.ellipse(0, y, 23, 6.5, WOOD, { lw: 4 })
+  g.ellipse(0, -26, 6, 2, BROWN, FLAT)
+  sparkleAt(g, 24, -38, 9, undefined, 2)
 }
 
 export function knitting(g: Pen, item: PartChoice, side: number) {
@@ -76,6 +91,16 @@ export function teacup(g: Pen, item: PartChoice) {
 }
 
 // ---------------------------------------------------------------- the fire and the road
+
+/** An armful, seen from its cut ends. */
+export function logs(g: Pen, item: PartChoice) {
+  const { color, bark } = chosen(item, { color: '#f0cf9a', bark: BROWN })
+  for (const [x, y] of [[-18, 0], [18, 0], [0, -2], [-9, -24], [11, -25], [1, -46]]) {
+    g.circle(x, y, 13.5, bark, { lw: 3.5 })
+    g.circle(x, y, 9, color, FLAT)
+    g.circle(x, y, 4.5, null, { lw: 1.8, ink: bark })
+  }
+}
 
 function matchstick(g: Pen, long: number, rot = 0) {
   g.at(0, 0, () => {

@@ -7,15 +7,16 @@ import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel } from './companions'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
-import { eggSuit, frownBrows, nutcrackerJaw, seaweed, seaweedBack } from './faces'
+import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
-import { bundle, knitting, match, spindle, straw, tarts, teacup } from './household'
+import { bundle, knitting, logs, match, spindle, spool, straw, tarts, teacup } from './household'
 import { OLD_TALES } from './old-tales'
 import { rose } from './roses'
 import { STORYBOOK_TALES } from './storybook-tales'
 import { axe, club, pestle, pickaxe } from './tools'
 import { doll, marionette } from './toys'
-import { beans, feather, frog, gem, goldenBall, pea, slipper } from './wonders'
+import { drawers, drawersLegs, invisibleMantle } from './underwear'
+import { beans, feather, frog, gem, goldenBall, pea, slipper, snowflake } from './wonders'
 
 addHeld({
   'fairy-slipper': [facingOut(slipper, 10, 6), LUMP],
@@ -27,6 +28,7 @@ addHeld({
   'fairy-golden-ball': beside(goldenBall, 4, 17),
   'fairy-beans': facingOut(beans),
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
+  'fairy-spool': beside(spool, 8, 24, 0.12),
   'fairy-knitting': beside(knitting, 4, 20),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
   'fairy-bundle': facingOut(bundle),
@@ -38,6 +40,8 @@ addHeld({
   'fairy-straw': leaning(straw, 0.3),
   'fairy-doll': facingOut(doll, 5, 2, 0.12),
   'fairy-pestle': leaning(pestle, 0.3),
+  'fairy-logs': [beside(logs, 8, 18), LUMP],
+  'fairy-snowflake': [beside(snowflake, 10, 30), LUMP],
   'fairy-club': [leaning(club, 0.42, 0.2), { swing: 0.4 }],
 })
 
@@ -59,6 +63,7 @@ addPeopleParts('hair', {
 addPeopleParts('deco', {
   'fairy-bodice': bodice,
   'fairy-eton-collar': etonCollar,
+  'fairy-drawers': drawers,
 })
 
 addPeopleParts('extra', {
@@ -73,6 +78,9 @@ addPeopleParts('extra', {
   'fairy-drips': drips,
   'fairy-nutcracker-jaw': onFace(nutcrackerJaw),
   'fairy-egg-suit': onFace(eggSuit),
+  'fairy-long-nose': onFace(longNose),
+  'fairy-drawers': drawersLegs,
+  'fairy-invisible-mantle': invisibleMantle,
 })
 
 addPeople('Fairy tales', [...OLD_TALES, ...STORYBOOK_TALES])

@@ -51,13 +51,13 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
     shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
-    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.purple, veil: C.lemon, trim: C.yellow },
     outfit: {
-      ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
-      deco: [{ type: 'spots', color: C.purple }],
+      ...gown(C.purple, { len: 0.95, flare: 20, wavy: true, trim: C.yellow }), shoes: C.yellow,
+      deco: [{ type: 'spots', color: C.yellow }],
     },
     extras: [{ type: 'ruff', color: C.lemon }, 'earrings', 'lashes'],
-    held: { r: { type: 'fan', color: C.lime }, l: 'mirror' },
+    held: { r: { type: 'fan', color: C.yellow }, l: { type: 'mirror', scale: 1.3 } },
   },
   {
     id: 'fairy-stepsister-short', name: 'Short stepsister', skin: S5,
@@ -89,7 +89,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'belt', color: C.gold, buckle: C.lime }],
     },
     extras: [{ type: 'fur-collar', flecks: true }, FROWN, 'lashes', 'earrings'],
-    held: { r: { type: 'mirror', color: C.silver } },
+    held: { r: { type: 'mirror', color: C.gold, scale: 1.6 } },
   },
   {
     id: 'fairy-pedlar', name: 'Old pedlar woman', build: 'adult', skin: S3, shape: { legH: 96 },
@@ -135,7 +135,7 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'pointed-cap', color: C.orange, bell: true },
     outfit: { top: C.yellow, sleeves: 'long', bottom: C.forest, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'short-beard', color: HAIR.black }, NOSE],
-    held: 'flute',
+    held: { r: { type: 'flute', scale: 1.3 } },
   },
 
   // Sleeping Beauty
@@ -156,7 +156,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [
       { type: 'fairy-feather-cloak', sheen: C.slate, clasp: C.orange }, FROWN,
-      { type: 'fairy-wings', color: C.violet },
+      { type: 'fairy-wings', color: '#c9a6ff' },
     ],
     held: { r: { type: 'star-wand', color: C.black, star: C.orange } },
   },
@@ -212,7 +212,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: {
       ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],
     },
-    extras: [{ type: 'carrot-nose', color: '#f4bd94' }, { type: 'apron', kind: 'waist', color: C.rose }],
+    extras: ['fairy-long-nose', { type: 'apron', kind: 'waist', color: C.rose }],
     held: { r: 'walking-stick', l: 'lollipop' },
   },
   {
@@ -220,7 +220,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown },
     outfit: { ...gown(C.olive, { len: 0.3, flare: 8 }), bottom: C.wood, ...BOOTS, deco: ['patches', 'belt'] },
     extras: ['short-beard'],
-    held: { r: 'fairy-axe', l: { type: 'fairy-straw', color: OAK, tie: C.tan } },
+    held: { r: 'fairy-axe', l: 'fairy-logs' },
   },
 
   // Red Riding Hood, who is on the Storybook page herself
@@ -256,7 +256,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.black },
     outfit: { top: C.maroon, bottom: C.wood, shoes: C.bark, deco: ['patches', 'belt'] },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.black }, FROWN, { ...NOSE, size: 13 }],
-    held: { r: 'fairy-club', l: 'coin-bag' },
+    held: { r: 'fairy-club', l: { type: 'easter-egg', color: C.gold, scale: 1.3 } },
   },
   {
     id: 'fairy-giants-wife', name: "Giant's wife", build: 'big', skin: S3,
@@ -275,7 +275,7 @@ export const OLD_TALES: ToonSpec[] = [
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
     extras: [{ type: 'stage-goatee', long: true, moustache: false }, { type: 'nose', color: '#e7a878', size: 8 }, FROWN],
-    held: { r: { type: 'fairy-spindle', thread: C.gold }, l: 'fairy-straw' },
+    held: { r: 'fairy-spool', l: 'fairy-straw' },
   },
   {
     id: 'fairy-millers-daughter', name: "Miller's daughter", skin: S2,
@@ -299,7 +299,7 @@ export const OLD_TALES: ToonSpec[] = [
       top: C.yellow, sleeves: 'long', bottom: C.maroon, shorts: true, socks: C.white, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon }, 'ruffles'],
     },
-    extras: [{ type: 'cape', color: C.maroon }],
+    extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.maroon }],
     held: 'walking-stick',
   },
 

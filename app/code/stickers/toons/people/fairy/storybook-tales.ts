@@ -26,8 +26,9 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-emperor', name: 'Emperor in his underwear', build: 'adult', skin: S6,
     shape: { belly: 16, torsoW: 46, hipW: 46 },
     hair: { style: 'curly', color: HAIR.brown }, hat: 'king-crown',
-    outfit: { top: C.white, sleeves: 'none', bottom: C.white, shorts: true, deco: [{ type: 'hearts', color: C.red }] },
-    extras: [{ type: 'moustache', curly: true }],
+    marks: [{ type: 'rosy' }],
+    outfit: { socks: C.red, deco: ['fairy-drawers'] },
+    extras: ['fairy-invisible-mantle', 'fairy-drawers', { type: 'moustache', curly: true }],
     held: 'sceptre',
   },
   {
@@ -37,8 +38,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.yellow, shoes: C.black, deco: [{ type: 'vstripes', color: C.yellow }],
     },
-    extras: [{ type: 'moustache', curly: true }, FROWN, { type: 'neckerchief', color: C.red }],
-    held: 'scissors',
+    extras: [{ type: 'moustache', curly: true }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, 'court-tape'],
+    held: { r: { type: 'scissors', scale: 1.3 } },
   },
   {
     id: 'fairy-weaver-short', name: 'Weaver with the gold', skin: S2,
@@ -47,8 +48,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
     },
-    extras: [FROWN, { type: 'neckerchief', color: C.purple }],
-    held: { r: 'coin-bag', l: 'chest' },
+    extras: [{ type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }],
+    held: { r: { type: 'fairy-spool', scale: 1.2 } },
   },
 
   // The princess and the pea, the little match girl, Thumbelina
@@ -57,28 +58,23 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'longbangs', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.green },
     outfit: { ...dress(C.peach, { len: 0.95, flare: 18, wavy: true, trim: C.orange }), shoes: C.orange },
     extras: ['fairy-drips'],
-    held: 'fairy-pea',
+    held: { r: { type: 'fairy-pea', scale: 1.35 } },
   },
   {
     id: 'fairy-match-girl', name: 'Little match girl', skin: S1,
     hair: { style: 'wavy', color: HAIR.flaxen },
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
     extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
-    held: { r: 'fairy-match', l: { type: 'fairy-match', kind: 'bundle' } },
+    held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
   },
   {
     id: 'fairy-thumbelina', name: 'Thumbelina', skin: S1,
-    shape: {
-      headRx: 46, headRy: 42, neck: 10, torsoW: 23, hipW: 22, torsoH: 32, legH: 40, legGap: 11, armLen: 27,
-      limb: 13, hand: 8, foot: [13, 8],
-    },
-    face: { eyeSize: 0.72, mouthSize: 0.7 }, humanEars: false,
+    build: 'tiny', humanEars: false,
     hair: { style: 'long', color: HAIR.brown },
     outfit: {
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.green,
     },
-    extras: ['fairy-lily-pad'],
-    held: { r: { type: 'flower', color: C.pink } },
+    extras: [{ type: 'fairy-lily-pad', flower: C.pink }],
   },
 
   // The snow queen
@@ -97,7 +93,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
     extras: [{ type: 'scarf', color: C.sky }],
-    held: { r: 'magnifier', l: 'snowball' },
+    held: { r: { type: 'fairy-snowflake', scale: 1.2 } },
   },
 
   // The little mermaid, and the steadfast tin soldier
@@ -154,7 +150,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-alice', name: 'Alice', skin: S1,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bow', color: C.blue, side: 'top' },
-    outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
+    outfit: { ...dress('#62b4f5', { len: 0.6, flare: 24 }), socks: C.white, shoes: C.black },
     extras: ['apron'],
     held: { r: { type: 'potion', color: C.sky }, l: 'key' },
   },
@@ -180,12 +176,13 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
     },
-    held: 'fairy-tarts',
+    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }],
+    held: { r: { type: 'fairy-tarts', scale: 1.2 } },
   },
   { id: 'fairy-tweedledum', name: 'Tweedledum', ...TWEEDLE, outfit: tweedleSuit('DUM'), held: 'rattle' },
   {
@@ -270,7 +267,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },
-    extras: [{ type: 'carrot-nose', color: '#f4bd94' }, FROWN, 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
+    extras: ['fairy-long-nose', 'brows', 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
     held: { r: 'fairy-pestle', l: { type: 'broom', kind: 'up' } },
   },
   {
@@ -280,7 +277,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       ...gown(C.red, { len: 0.95, flare: 20, trim: C.gold }), sleeveColor: C.white, shoes: C.maroon,
       deco: [{ type: 'trim', color: C.gold }],
     },
-    held: { r: { type: 'fairy-doll', kind: 'rag' }, l: 'candle' },
+    held: { r: { type: 'fairy-doll', kind: 'rag', scale: 1.3 }, l: { type: 'candle', scale: 1.2 } },
   },
   {
     id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,

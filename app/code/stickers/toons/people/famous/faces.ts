@@ -37,7 +37,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'sash', color: C.sky }],
     },
     extras: ['earrings', { type: 'necklace', color: C.white }],
-    held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52' } },
+    held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.3 } },
   },
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
@@ -149,7 +149,7 @@ const MAKERS: ToonSpec[] = [
       bottom: C.brown, socks: C.bark, shoes: C.bark, deco: ['belt'],
     },
     extras: ['short-beard', { type: 'cloak', color: C.maroon }, 'satchel'],
-    held: 'map',
+    held: { r: { type: 'court-map', scale: 1.4 } },
   },
   {
     id: 'famous-wigged-composer', name: 'Composer in a wig', build: 'adult', skin: S2, shape: { belly: 8 },
@@ -164,23 +164,23 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
-    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', tall: true, band: C.black },
+    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', band: C.slate },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
-    held: { r: 'famous-duckling', l: book(C.red) },
+    held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },
   },
   {
     id: 'famous-frog-storyteller', name: 'Storyteller with a frog prince', build: 'adult', skin: S2,
     hair: { style: 'curls', color: HAIR.grey },
     outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [OPEN_COAT] },
-    held: { r: 'famous-frog-prince', l: book(C.forest) },
+    held: { r: { type: 'famous-frog-prince', scale: 1.25 }, l: book(C.forest) },
   },
   {
     id: 'famous-goose-storyteller', name: 'Storyteller with a golden goose', build: 'adult', skin: S1,
     hair: { style: 'side', color: HAIR.brown },
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: ['glasses'],
-    held: { r: 'famous-golden-goose', l: book(C.red) },
+    held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
   },
   {
     id: 'famous-puss-storyteller', name: 'Storyteller with a cat in boots', build: 'adult', skin: S3,
@@ -191,7 +191,7 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.sky },
+    hair: { style: 'curls', color: HAIR.brown }, hat: 'famous-straw-bonnet',
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 14 }, shoes: C.sky,
       deco: [{ type: 'famous-high-waist', color: C.sky }],

@@ -34,11 +34,11 @@ export const puffedSleeves: ExtraPart = {
   shoulders(g, m, _spec, _pose, choice) {
     const { color, slash } = chosen(choice, { color: C.maroon, slash: GOLD })
     const puff = () =>
-      patterned(g, ctx => ctx.ellipse(0, 0, 29, 25, 0, 0, 2 * Math.PI), color, () => {
+      patterned(g, ctx => ctx.ellipse(0, 0, 23, 31, 0, 0, 2 * Math.PI), color, () => {
         for (const i of [-1, 0, 1])
-          g.path(`M${10 * i} -19 Q${20 * i + 7} 0 ${10 * i} 19 Q${20 * i - 7} 0 ${10 * i} -19Z`, slash, FLAT)
+          g.path(`M${7 * i} -24 Q${15 * i + 5} 0 ${7 * i} 24 Q${15 * i - 5} 0 ${7 * i} -24Z`, slash, FLAT)
       }, { lw: 6 })
-    pair(g, m, m.shoulderY + 20, () => g.at(m.torsoW + 10, 0, puff, { rot: -0.4 }))
+    pair(g, m, m.shoulderY + 27, () => g.at(m.torsoW + 6, 0, puff, { rot: -0.16 }))
   },
 }
 

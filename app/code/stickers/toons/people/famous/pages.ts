@@ -8,14 +8,12 @@ import { BROWN, C, CREAM, GOLD, patterned, RED } from '../kit'
 // ---------------------------------------------------------------- what is on a sheet 42 by 55
 
 function music(g: Pen) {
-  for (const [top, tune] of [[-19, [11, 7, 9]], [4, [8, 12, 6]]] as const) {
-    for (let line = 0; line < 4; line++) grooves(g, `M-17 ${top + 4 * line} H17`, 1.1, 0.45)
-    for (const [i, down] of tune.entries()) {
-      const [x, y] = [11 * i - 12, top + down]
-      g.ellipse(x, y, 3.4, 2.6, INK, { lw: 0, rot: -0.4 })
-      g.line([[x + 2.6, y], [x + 2.6, y - 11]], INK, 1.6)
-    }
-  }
+  for (const top of [-20, 5]) for (let line = 0; line < 5; line++) grooves(g, `M-19 ${top + 4 * line} H19`, 1, 0.4)
+
+  // Few and big, over the lines' edges: a whole tune would be a sheet of little boxes.
+  for (const [x, y] of [[-11, -6], [5, -9], [-4, 19]]) g.ellipse(x, y, 5.2, 4, INK, { lw: 0, rot: -0.4 })
+  streak(g, 'M-6.5 -7 V-23 L9.5 -26 V-10 M0.5 18 V1 q8 3 7 10', INK, 2.4)
+  streak(g, 'M-6.5 -21 L9.5 -24', INK, 4)
 }
 
 function print(g: Pen) {

@@ -2,7 +2,7 @@
 // troll's tusks and tail, and a friar's rope.
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics } from '../../rig'
+import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics, withHead } from '../../rig'
 import { perchedBird } from '../court/birds'
 import { pair } from '../everyday/clothes/sewing'
 import { FLAT, grooves, shadow, streak, WATER } from '../everyday/held/grips'
@@ -39,9 +39,12 @@ function lookoutRaven(g: Pen, color: string) {
 }
 
 export const ravenPair: ExtraPart = {
-  top(g, m, _spec, _pose, { color }) {
+  // On the hat's brim, against the sky: before hair and cloak two black birds would be lost.
+  top(g, m, _spec, pose, { color }) {
     const raven = () => lookoutRaven(g, color || BLACK)
-    for (const side of SIDES) g.at(...perch(m, side), raven, { sx: 1.2 * side, sy: 1.2 })
+    withHead(g, m, pose, ({ x, y, rx, ry }) => {
+      for (const side of SIDES) g.at(x + side * (rx + 14), y - 0.64 * ry, raven, { sx: 1.2 * side, sy: 1.2 })
+    })
   },
 }
 

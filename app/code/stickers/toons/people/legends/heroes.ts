@@ -3,7 +3,7 @@
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { ARMOUR, VELVET } from '../court/materials'
 import { armour, DARK_BELT, knightIn, surcoatOf, tabardOf } from '../court/outfits'
-import { belt, BOOTS, C, type CoatOfArms, gown, HAIR, NO_LEGS, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, NO_LEGS, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -29,8 +29,10 @@ export const ROUND_TABLE: ToonSpec[] = [
       ...gown('#33407a', 14, C.silver), shoes: C.bark,
       deco: [{ type: 'moons', color: C.silver }, belt(C.silver, C.teal)],
     },
-    extras: [{ type: 'beard', long: true }, 'brows', 'legend-owl'],
-    held: { r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood } },
+    extras: [{ type: 'beard', long: true }, 'brows'],
+    held: {
+      r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood }, l: { type: 'court-falcon', kind: 'owl' },
+    },
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
@@ -48,7 +50,7 @@ export const ROUND_TABLE: ToonSpec[] = [
   },
   {
     id: 'legend-galahad', name: 'Sir Galahad', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.blond },
+    hair: { style: 'curly', color: HAIR.blond },
     outfit: {
       ...knightIn(C.white, C.gold), deco: [surcoatOf({ color: C.white, charge: 'sun', ink: C.gold }), belt(C.gold)],
     },
@@ -56,11 +58,11 @@ export const ROUND_TABLE: ToonSpec[] = [
     held: { r: 'court-blade', l: { type: 'court-goblet', shine: true } },
   },
   {
-    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#9fd68a',
+    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#c6eeb0',
     shape: { torsoW: 52, hipW: 48, limb: 26 },
     hair: { style: 'long', color: MOSS },
     outfit: {
-      ...tunic(C.green, 0.4, 10, C.gold), bottom: C.forest, shoes: C.forest, gloves: C.green,
+      ...tunic('#5fd06a', 0.4, 10, C.gold), bottom: MOSS, shoes: C.forest, gloves: C.green,
       deco: [belt(C.gold, C.forest)],
     },
     extras: [{ type: 'beard', color: MOSS }, { type: 'brows', color: MOSS }],
@@ -70,7 +72,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     id: 'legend-morgan-le-fay', name: 'Morgan le Fay', build: 'adult', skin: S2,
     hair: { style: 'longbangs', color: HAIR.black }, hat: 'legend-moon-circlet',
     outfit: { ...gown('#2f7a6e', 24, C.silver), shoes: C.black, deco: [{ type: 'moons', color: C.silver }] },
-    extras: ['lashes', { type: 'collar-cape', color: C.maroon, lining: C.gold }],
+    extras: ['lashes', { type: 'cloak', color: C.maroon, clasp: C.silver }],
     held: { r: { type: 'court-falcon', kind: 'raven' } },
   },
   {
@@ -130,20 +132,25 @@ export const SHERWOOD: ToonSpec[] = [
     held: 'court-blade',
   },
   {
-    id: 'legend-sheriff', name: 'Sheriff of Nottingham', build: 'adult', skin: S6,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'court-velvet-cap', color: C.black, feather: C.red },
+    id: 'legend-sheriff', name: 'Sheriff of Nottingham', build: 'adult', skin: S2,
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'court-velvet-cap', color: C.black, feather: C.red },
     outfit: {
       ...shirt(C.maroon), skirt: { color: C.black, len: 0.5, flare: 10, trim: C.gold }, bottom: C.black, ...BOOTS,
       deco: [{ type: 'trim', color: C.gold }],
     },
-    extras: [{ type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true }, 'court-chain'],
-    held: { r: 'coin-bag', l: 'scroll' },
+    extras: [
+      { type: 'stage-goatee', color: HAIR.brown }, { type: 'fairy-frown-brows', color: HAIR.brown }, 'court-chain',
+      { type: 'cape', color: C.black },
+    ],
+    held: { r: 'court-keys', l: 'legend-wanted-poster' },
   },
 ]
 
 const GREEN_DRAGON: CoatOfArms = { color: C.gold, charge: 'dragon', ink: C.green }
 const MUSKETEER: ToonOutfit = { ...shirt(C.white), bottom: C.slate, ...BOOTS, gloves: C.tan }
 const KINGS_TABARD = tabardOf({ color: C.blue, charge: 'fleur', ink: C.white })
+/** Sitting on something that is as high as his legs were, he keeps his height in every look. */
+const ASTRIDE = { ...NO_LEGS, seatH: 116 }
 const RAPIER = { type: 'court-blade', kind: 'rapier' }
 
 export const OLD_STORIES: ToonSpec[] = [
@@ -195,9 +202,9 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-sancho-panza', name: 'Sancho Panza', build: 'adult', skin: S5,
     shape: { belly: 24, torsoW: 48, hipW: 48, legH: 92 },
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'beret', color: C.brown },
-    outfit: { ...shirt(C.tan), bottom: C.brown, shoes: C.bark },
-    extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'satchel'],
+    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'court-wide-hat', color: C.tan },
+    outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.olive }] },
+    extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'legend-donkey'],
     held: 'cheese',
   },
   {
@@ -230,13 +237,13 @@ export const OLD_STORIES: ToonSpec[] = [
     held: { r: RAPIER },
   },
   {
-    id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1,
+    id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1, shape: ASTRIDE,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'pirate-hat', plain: true, color: C.navy },
     outfit: {
-      ...tunic(C.red, 0.4, 10), bottom: C.white, ...BOOTS,
+      ...tunic(C.red, 0.16, 10), bottom: C.white, ...boots(C.brown),
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
     },
-    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes'],
+    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes', 'legend-cannonball'],
     held: 'telescope',
   },
   {

@@ -99,7 +99,8 @@ export const PLAYERS: ToonSpec[] = [
       shoes: C.black,
       deco: [{ type: 'belt', color: C.bark, buckle: C.silver }],
     },
-    held: { r: 'walking-stick', l: { type: 'potion', color: C.lime } },
+    extras: ['fairy-long-nose', { type: 'brows', color: HAIR.grey }],
+    held: { r: 'walking-stick', l: { type: 'potion', color: C.lime, scale: 1.2 } },
   },
   {
     id: 'stage-weird-sister-2', name: 'Weird sister', skin: S3, shape: { belly: 12 },
@@ -109,7 +110,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: ['patches'],
     },
     extras: [{ type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white }],
-    held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.black } },
+    held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.steel, scale: 1.2 } },
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
@@ -119,7 +120,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'moons', color: C.silver }],
     },
     extras: [{ type: 'scarf', color: C.lime }],
-    held: 'crystal-ball',
+    held: { r: { type: 'crystal-ball', scale: 1.2 } },
   },
   {
     id: 'stage-puck', name: 'Puck', skin: S4,
@@ -150,7 +151,7 @@ export const PLAYERS: ToonSpec[] = [
       bottom: C.brown, ...BOOTS,
       deco: [{ type: 'motif', shape: 'leaf', color: C.lime }, 'belt'],
     },
-    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }, { type: 'cloak', color: C.violet }],
+    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }],
     held: { r: { type: 'magic-staff', top: 'moon' } },
   },
   {
@@ -165,7 +166,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-prospero', name: 'Prospero', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.white },
+    hair: { style: 'wavy', color: HAIR.white },
     outfit: gown(C.navy, 14, C.gold, { shoes: C.bark, deco: [{ type: 'stars', color: C.gold }] }),
     extras: [{ type: 'beard', long: true }, { type: 'cloak', color: C.teal }],
     held: { r: { type: 'magic-staff', top: 'star' }, l: { type: 'book', color: C.maroon } },
@@ -195,7 +196,7 @@ export const PLAYERS: ToonSpec[] = [
     held: { l: 'walking-stick' },
   },
   {
-    id: 'stage-malvolio', name: 'Malvolio', build: 'slim', skin: S2,
+    id: 'stage-malvolio', name: 'Malvolio', build: 'slim', skin: S2, shape: { torsoH: 82, legH: 118, limb: 22 },
     hair: { style: 'peak', color: HAIR.black },
     outfit: doublet(
       C.black, C.yellow, [{ type: 'stage-doublet', slash: C.slate, buttons: C.silver }, 'collar'],
@@ -205,14 +206,15 @@ export const PLAYERS: ToonSpec[] = [
     held: 'letter',
   },
   {
-    id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#e4f2ff',
-    hair: { style: 'long', color: '#f3f8ff' }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
+    id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#d3e6ff',
+    hair: { style: 'long', color: '#ffffff' }, hat: { type: 'crown', color: '#a9c3f2', gem: '#5f86d6' },
     outfit: {
-      top: '#b7d5f5', sleeves: 'long', skirt: { color: '#b7d5f5', len: 1, flare: 14, wavy: true },
-      deco: [{ type: 'armor', color: '#d6e8fb' }],
+      top: '#6f93da', sleeves: 'long', skirt: { color: '#6f93da', len: 1, flare: 14, wavy: true },
+      deco: [{ type: 'armor', color: '#b4cbf5' }],
     },
     extras: [
-      { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' }, 'stage-ghost',
+      { type: 'beard', color: '#ffffff', long: true }, { type: 'cape', color: '#4a6cb8' },
+      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.28)' },
     ],
   },
 
@@ -250,7 +252,7 @@ export const PLAYERS: ToonSpec[] = [
     id: 'stage-boy-player', name: 'Boy player', skin: S2,
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'tiara', marks: [{ type: 'freckles' }],
     outfit: {
-      top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.9, flare: 26, trim: C.white }, shoes: C.bark,
+      top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.5, flare: 30, trim: C.white }, bottom: C.brown, ...BOOTS,
       deco: [{ type: 'stage-bodice', lace: C.white }],
     },
     extras: ['stage-ruff'],
@@ -271,7 +273,7 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.royal }, hat: { type: 'viking-helmet', color: C.silver },
     outfit: gown(C.royal, 18, C.gold, {
       shoes: C.gold,
-      deco: [{ type: 'greek-breastplate', color: C.silver, strips: C.gold }],
+      deco: [{ type: 'greek-breastplate', color: C.silver, strips: C.gold, scales: true }],
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
@@ -299,7 +301,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'stage-bodice', color: C.white, lace: C.pink }],
     },
     extras: [{ type: 'apron', kind: 'waist', pocket: false }, 'lashes'],
-    held: 'tambourine',
+    held: { r: { type: 'tambourine', scale: 1.4 } },
   },
   {
     id: 'stage-pierrot', name: 'Pierrot', skin: S1,
@@ -314,13 +316,13 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-pantalone', name: 'Pantalone', build: 'slim', skin: S4,
-    hat: { type: 'swim-cap', color: C.red },
+    hat: { type: 'stage-bonnet', color: C.red, feather: false },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.red, shoes: C.yellow,
       deco: [{ type: 'belt', color: C.black }],
     },
     extras: [
-      { type: 'stage-goatee', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
+      { type: 'stage-domino', color: C.wood }, { type: 'stage-goatee', color: HAIR.white, long: true },
       { type: 'cape', color: C.black },
     ],
     held: 'walking-stick',

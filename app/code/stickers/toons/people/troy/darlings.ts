@@ -1,9 +1,10 @@
 // What is held with care: Andromache's baby, Aphrodite's dove and the apple for the fairest.
+import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
-import { chosen, type PartChoice } from '../../rig'
+import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
 import {
-  C, drawEmblem, GOLD, HAIR, type HeldThing, nearFace, outward, patterned, PINK, raise, SKIN, sparkleAt, WHITE,
+  C, drawEmblem, GOLD, HAIR, type HeldThing, outward, patterned, PINK, raise, SKIN, sparkleAt, WHITE,
 } from '../kit'
 
 function swaddled(g: Pen, item: PartChoice) {
@@ -30,12 +31,19 @@ function swaddled(g: Pen, item: PartChoice) {
   g.circle(20, -4, 6, skin, { lw: 3 }) // a waving hand
 }
 
-/** It rides in the crook of the arm, and rests against the shoulder when the hand goes to the face. */
-export const baby: HeldThing = (g, x, y, side, _spec, m, item) => {
-  const [cx, cy] = nearFace(x, y, m)
-    ? [m.cx + side * (m.torsoW - 2), m.shoulderY + 62]
-    : [x + 8 * side, y - 30 - raise(y, m, 22)]
-  outward(g, cx, cy, side, () => swaddled(g, item))
+/** It lies in the crook of the arm. When the arm is needed elsewhere it stays at the breast, in a sling. */
+export const baby: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
+  const { blanket } = chosen(item, { blanket: C.cream })
+  const across = hand * (x - m.cx)
+  const cradled = y > m.shoulderY + 0.55 * m.torsoH && across < m.torsoW + 34
+  if (cradled) {
+    const cx = clamp(x - 6 * hand, 58, SHEET_W - 58)
+    return outward(g, cx, y - 18 - raise(y, m, 22), hand, () => swaddled(g, item), 0.85)
+  }
+
+  const [cx, cy] = [m.cx + hand * 0.4 * m.torsoW, m.shoulderY + 0.62 * m.torsoH]
+  g.limb([[cx, cy + 14], [m.cx - hand * (m.torsoW - 9), m.shoulderY + 9]], 13, darker(blanket, 0.1), { lw: 4.5 })
+  outward(g, cx, cy, hand, () => swaddled(g, item), 0.6)
 }
 
 /** It looks along +x, with its feet 12 below the origin. */

@@ -5,7 +5,7 @@ import {
 } from '../../rig'
 import { FLAT } from '../everyday/clothes/sewing'
 import { streak } from '../everyday/heads/fitting'
-import { SIDES, sparkleAt, WHITE } from '../kit'
+import { SIDES } from '../kit'
 
 function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: string, { eyes }: ToonPose) {
   if (eyes !== 'open' && eyes !== 'up' && eyes !== 'wide') return
@@ -28,7 +28,6 @@ function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: 
   } else if (kind === 'twinkle') {
     arched(-1, -1)
     arched(1, 3)
-    sparkleAt(g, -gap - 15 * k, eyeY - 9 * k, 8.5, WHITE, 2)
   }
 }
 

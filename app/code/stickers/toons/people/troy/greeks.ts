@@ -14,11 +14,11 @@ const ROYAL_PURPLE = '#6f3fb8'
 
 // Patroclus borrows all of this, and is taken for his friend.
 const ACHILLES_HELMET = {
-  type: 'troy-helmet', color: BRASS, crest: C.white, tall: 70, wide: 64, stand: 10, post: C.gold,
+  type: 'troy-helmet', color: BRASS, shape: 'fan', crest: C.white, tall: 70, wide: 64, post: C.gold,
 }
 const ACHILLES_ARMOUR = armour(C.white, { color: BRASS, strips: BRONZE, hem: SEA, shins: BRASS, trim: C.gold })
 const ACHILLES_KIT = ['troy-gleam', { type: 'cape', color: SEA, clasp: C.gold }, GOLD_SANDALS]
-const ACHILLES_SHIELD = { type: 'troy-shield', color: SEA, rim: C.gold, emblem: 'sun', ink: C.gold, size: 39 }
+const ACHILLES_SHIELD = { type: 'troy-shield', color: SEA, rim: C.gold, emblem: 'sun', ink: C.gold }
 
 export const GREEK_CAMP: ToonSpec[] = [
   {
@@ -110,7 +110,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-myrmidon', name: 'Myrmidon', skin: S4,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', crest: C.navy },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', color: '#b9743a', shape: 'feelers', crest: C.gold },
     outfit: armour(C.navy, { hem: C.gold }),
     extras: [{ type: 'cape', color: C.navy }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.gold, rim: BRONZE, emblem: 'ant', ink: C.navy } },
@@ -128,6 +128,7 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'troy-zigzag-hem', torn: true, teeth: 6, deep: 13 },
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' },
     ],
+    held: { r: { type: 'rope', scale: 1.2 } },
   },
   {
     id: 'troy-epeius', name: 'Epeius the carpenter', skin: S3, shape: { belly: 6 },

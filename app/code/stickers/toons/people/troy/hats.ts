@@ -13,49 +13,48 @@ export function pilos(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { band } = choices(spec, { band: darker(color, 0.16) })
   const [w, y, top] = [head.rx + 7, hemY(head), topOf(head)]
 
-  const cone = symmetric([0, top - 64], [14, top - 64, w - 6, top - 20, w - 2, y - 8], [0, y - 14])
-  shaded(g, cone, color, () => crease(g, [[6, top - 48], [15, top - 34, 17, top - 16]], 0.2))
-  g.shine(-0.36 * w, top - 22, 5, 14, 0.5, 0.4)
+  const cone = symmetric([0, top - 48], [0.26 * w, top - 48, w - 4, top - 12, w - 2, y - 8], [0, y - 14])
+  shaded(g, cone, color, () => crease(g, [[8, top - 28], [17, top - 18, 19, top - 4]], 0.2))
+  g.shine(-0.42 * w, top - 12, 5, 13, 0.8, 0.4)
 
   g.limb([[4 - w, y - 6], [0, y - 24], [w - 4, y - 6]], 11, band, { lw: 5 })
 }
 
-/** The soft cap of the Trojans, whose top flops over to the right. */
+/** The Trojans' soft cap: low and round, its top nods forward, and lappets hang from it beside the face. */
 export function phrygianCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, band, dots, flaps } = choices(spec, { color: RED, band: '', dots: '', flaps: false })
-  const { ry } = head
-  const [w, y, top] = [head.rx + 7, hemY(head), topOf(head)]
+  const { rx, ry } = head
+  const [w, y, top] = [rx + 8, hemY(head), topOf(head)]
 
   const sewnDots: Tracer = ctx => {
     for (let row = 0; row < 12; row++)
       for (let x = 9 * (row % 2) - 90; x < 90; x += 18)
-        ctx.roundRect(x - 2.8, top - 83 + 16 * row, 5.6, 5.6, 2.8)
+        ctx.roundRect(x - 2.8, top - 51 + 16 * row, 5.6, 5.6, 2.8)
   }
   const pattern = () => dots && g.path(sewnDots, dots, FLAT)
 
-  if (flaps) {
-    const flap = outline(
-      [w - 19, y - 8], [w - 2, y - 8], [w + 9, 0.1 * ry, w + 7, 0.6 * ry, w - 1, 0.84 * ry],
-      [w - 8, 0.92 * ry, w - 13, 0.76 * ry], [w - 15, 0.2 * ry, w - 19, y - 8],
-    )
-    g.mirror(0, () => patterned(g, flap, darker(color, 0.06), pattern, { lw: 6 }))
-  }
+  const long = flaps ? 1.5 * ry : 0.86 * ry
+  const lappet = outline(
+    [w - 15, y - 8], [w - 1, y - 8], [w + 12, 0.1 * ry, w + 6, long - 12], [w + 2, long, w - 9, long - 2],
+    [w - 12, 0.3 * ry, w - 15, y - 8],
+  )
+  g.mirror(0, () => patterned(g, lappet, darker(color, 0.06), () => {
+    pattern()
+    if (band) g.rect(w - 30, long - 14, 60, 30, 0, band, { lw: 3.5 })
+  }, { lw: 6 }))
 
   const cap = outline(
-    [-w, y + 2], [-w - 2, top - 30, -0.5 * w, top - 76, 0.14 * w, top - 76],
-    [0.6 * w, top - 76, 0.9 * w, top - 52, 0.84 * w, top - 30],
-    [0.8 * w, top - 16, 0.6 * w, top - 16, 0.52 * w, top - 24],
-    [0.8 * w, top - 10, w, top + 10, w, y + 2], [0, y - 16, -w, y + 2],
+    [-w, y + 2], [-w - 2, top - 6, -0.64 * w, top - 30, -0.1 * w, top - 36],
+    [0.16 * w, top - 54, 0.62 * w, top - 48, 0.66 * w, top - 20], [0.66 * w, top - 6, 0.46 * w, top - 4, 0.38 * w, top - 16],
+    [0.8 * w, top - 2, w, top + 16, w, y + 2], [0, y - 16, -w, y + 2],
   )
-  const underTip = [[0.52 * w, top - 24], [0.44 * w, top - 32, 0.4 * w, top - 42, 0.22 * w, top - 44]]
   shaded(g, cap, color, () => {
     pattern()
-    g.path(outline(...underTip, [0.3 * w, top - 14, 0.8 * w, top - 4]), INK, { lw: 0, alpha: 0.14 })
-    streak(g, underTip, INK, 5)
-    crease(g, [[-0.14 * w, top - 42], [-0.02 * w, top - 56, 0.26 * w, top - 58]], 0.25)
+    streak(g, [[0.38 * w, top - 16], [0.32 * w, top - 27, 0.14 * w, top - 26]], INK, 5)
+    crease(g, [[-0.1 * w, top - 22], [-0.4 * w, top - 10, -0.5 * w, top + 12]], 0.22)
     if (band) g.limb([[-w - 4, y - 5], [0, y - 24], [w + 4, y - 5]], 13, band, { lw: 3.5 })
   })
-  g.shine(-0.46 * w, top - 32, 5, 14, 0.6, 0.35)
+  g.shine(-0.52 * w, top - 6, 5, 13, 0.8, 0.35)
 }
 
 // ---------------------------------------------------------------- crowns
@@ -63,8 +62,8 @@ export function phrygianCap(g: Pen, head: ToonHead, spec: ToonSpec) {
 /** A goddess's crown like a drum, or with `points` a king's. */
 export function polos(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, gem, tall, points } = choices(spec, { color: GOLD, gem: '#2fb3c9', tall: 50, points: false })
-  const [foot, brim] = [0.74 * head.rx, 0.86 * head.rx]
-  const bottom = topOf(head) + 14
+  const [foot, brim] = [0.8 * head.rx, 0.9 * head.rx]
+  const bottom = topOf(head) + 20
   const top = bottom - tall
   const middle = (top + bottom) / 2 + 4
   const fifth = 0.4 * brim

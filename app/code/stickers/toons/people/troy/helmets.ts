@@ -1,59 +1,89 @@
 // The heroes' helmets, on the head and in the hand. Each has a horsehair crest of his own colour and size,
 // by which he is known in a battle.
-import { clamp, type Point } from '../../../../core/util'
+import { clamp, lerp, type Point } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
-import { chosen, headEdge, PARTS, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
+import { chosen, headEdge, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
+import { crestBrush, greekHelmet } from '../ancient/helmets'
 import { BRONZE } from '../ancient/materials'
-import { crease, outline, shaded, strandColor, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
-import { BOLD } from '../everyday/held/grips'
-import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, raise, RED, topOf, upright } from '../kit'
+import { crease, outline, shaded, strandColor, streak, unlessOff } from '../everyday/heads/fitting'
+import { BOLD, grooves } from '../everyday/held/grips'
+import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, rad, RED, topOf } from '../kit'
 
-/** A brush that stands in its clamp on the origin, and fans out into tufts. */
-function crest(g: Pen, color: string, metal: string, tall: number, wide: number, lw: number) {
-  const half = wide / 2
-  const tufts = Math.max(3, Math.round(wide / 14))
-  /** Across the top from 0 to `tufts`: each tuft's point is at a half. */
-  const at = (i: number, back = 0): Point => {
-    const across = (2 * i) / tufts - 1
-    return [(half + 13 - 0.3 * back) * across, back - tall * (1 - 0.3 * across * across)]
+// ---------------------------------------------------------------- crests
+
+/**
+ * Drawn about the crown of the bowl, on a head `rx` and `ry` wide and high. `post` is the metal that holds it,
+ * `tall` how far it rises and `wide` how broad it is.
+ */
+type Crest = (g: Pen, head: ToonHead, look: { hair: string; post: string; tall: number; wide: number }) => void
+
+/** A half-moon from ear to ear, on a rim of metal. */
+const fan: Crest = (g, { rx }, { hair, post, tall, wide }) => {
+  const tufts = 2 * Math.round(wide / 14)
+  const at = (i: number, r = 1, grow = 0): Point => {
+    const angle = rad(lerp(190, 350, i / tufts))
+    return [(r * (rx + 14) + grow) * Math.cos(angle), 24 + (r * (tall + 17) + grow) * Math.sin(angle)]
   }
-  const edge = Array.from({ length: tufts }, (_, i) => [
-    [...at(i + 0.05, 1), ...at(i + 0.5, -4)], [...at(i + 0.95, 1), ...at(i + 1, 8)],
-  ])
-  const [bulge, waist] = [0.7 * half, -0.3 * tall]
-  const brush = outline([-10, 0], [-bulge, waist, ...at(0, 8)], ...edge.flat(), [bulge, waist, 10, 0])
-
-  shaded(g, brush, color, () => {
-    for (let i = 0.5; i < tufts; i += 0.5) {
-      // Strands rise from the clamp into the tufts, and partings fall between them.
-      const [from, to] = i % 1 ? [0.12, 0.66] : [0.5, 1]
-      const [x, y] = at(i, 8)
-      const midway = (from + to) / 2
-      crease(g, [[from * x, from * y], [1.2 * midway * x, midway * y, to * x, to * y]], 0.28, 2.5)
-    }
-    g.shine(-0.56 * half, -0.62 * tall, 3, 0.16 * tall, -0.25, 0.45)
-  }, { lw })
-  g.rect(-13, -6, 26, 11, 5, metal, { lw: 4 })
+  const tips = Array.from({ length: tufts }, (_, i) => [...at(i + 0.5, 1, 9), ...at(i + 1)])
+  shaded(g, outline([0, 30], at(0), ...tips), hair, () => {
+    for (let i = 1; i < tufts; i++) crease(g, [at(i, 0.5), at(i)], 0.3, 2.5)
+    g.shine(...at(0.28 * tufts, 0.8), 4, 11, -0.7, 0.6)
+  }, { lw: 6 })
+  g.path(outline([0, 30], at(0, 0.5), ...tips.map((_, i) => at(i + 1, 0.5))), post, { lw: 5 })
 }
+
+/** A horse's tail that rises from its socket and pours down behind the ear. */
+const tail: Crest = (g, { rx, ry }, { hair, post, tall, wide }) => {
+  const w = rx + 0.7 * wide
+  const inner = rx - 4
+  const hanging = outline(
+    [9, 0], [22, -0.5 * tall, 18, -tall, -0.3 * w, -tall], [-0.86 * w, -tall, -1.04 * w, -0.4 * tall, -w, 0.6 * ry],
+    [-w, 0.86 * ry, -1.04 * w, ry, -1.14 * w, 1.1 * ry], [-0.9 * w, 1.22 * ry, -inner, 1.02 * ry, -inner, 0.5 * ry],
+    [-inner, -0.1 * tall, -0.46 * w, -0.46 * tall, -0.24 * w, -0.44 * tall], [-9, -0.42 * tall, -10, -0.2 * tall, -9, 0],
+  )
+  shaded(g, hanging, hair, () => {
+    for (const [u, down] of [[0.3, 0.9], [0.68, 0.7]]) {
+      const x = -lerp(inner, w, u)
+      const top = -lerp(0.5, 1, u) * tall
+      crease(g, [[2, 0.4 * -tall], [0, top, -0.3 * w, top], [0.86 * x, top, x, -0.3 * tall, x, down * ry]], 0.3, 2.5)
+    }
+    g.shine(-0.42 * w, 9 - tall, 0.2 * w, 4, -0.12, 0.5)
+  }, { lw: 6 })
+  g.rect(-14, -15, 28, 22, 5, post, { lw: 5 })
+}
+
+/** One tail to each side, like water from a fountain. */
+const tails: Crest = (g, head, look) => {
+  g.mirror(0, () => tail(g, head, look))
+}
+
+/** An ant's, for the people who are named after ants. */
+const feelers: Crest = (g, { rx }, { hair, post, tall }) => {
+  g.mirror(0, () => {
+    g.limb([[0.3 * rx, 10], [0.34 * rx, -0.9 * tall], [0.84 * rx, -0.74 * tall]], 6, post, { lw: 5 })
+    g.circle(0.86 * rx, -0.72 * tall, 11, hair, { lw: 5.5 })
+    g.shine(0.86 * rx - 3, -0.72 * tall - 4, 4, 2.5, -0.5, 0.7)
+  })
+}
+
+const CRESTS: Record<string, Crest> = { fan, tail, tails, feelers }
 
 // ---------------------------------------------------------------- on the head
 
 /** How far the bowl of a Greek helmet rises above the head. */
-const BOWL = 16
+const BOWL = 14
 
 export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, tall, wide, stand } = choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0 })
+  const { color, tall, wide, stand, shape } =
+    choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0, shape: '' })
   const { post } = choices(spec, { post: darker(color, 0.06) })
-  const horsehair = unlessOff(spec, 'crest', RED)
-  const foot = topOf(head) - BOWL - stand
+  const hair = unlessOff(spec, 'crest', RED)
 
-  if (horsehair) {
-    if (stand) g.rect(-6, foot, 12, stand + 8, 3, post, { lw: 4 })
-    // The post counts towards the height, or the tallest crest would leave a grown-up's sheet.
-    g.at(0, foot, () => crest(g, horsehair, post, tall - stand, wide, 6))
-  }
-  PARTS.hat.get('greek-helmet')?.front(g, head, { ...spec, hat: { color, crest: false } })
+  if (hair && shape)
+    g.at(0, topOf(head) - BOWL, () => CRESTS[shape](g, head, { hair, post, tall: tall + stand, wide }))
+  greekHelmet(g, head, { ...spec, hat: { color, crest: false, nose: false } })
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
+  if (hair && !shape) crestBrush(g, head, hair, post, tall + stand - 10, wide)
 }
 
 type Curl = [degrees: number, out: number, r: number]
@@ -76,26 +106,25 @@ export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 // ---------------------------------------------------------------- in the hand
 
-/** Its top is at the origin, and it is 76 high. */
-function emptyHelmet(g: Pen, color: string) {
-  // Seen from the side: from the front its eye holes make it a head.
-  const shell = `M0 0 C20 0 29 14 30 32 L34 40 L10 38 Q6 46 14 50 L19 73 Q2 74 -4 50 Q-12 46 -15 58
-    L-30 62 Q-27 50 -30 34 C-30 14 -20 0 0 0 Z`
+/** From the side, with its face along +x: from the front its eye holes would make it a head. */
+function emptyHelmet(g: Pen, color: string, hair: string) {
+  const mane = 'M20 -66 C24 -92 6 -108 -14 -108 C-46 -108 -62 -80 -58 -42 Q-57 -20 -68 -4 Q-44 0 -36 -22 L-20 -66Z'
+  patterned(g, mane, hair, () => {
+    grooves(g, 'M8 -76 Q4 -96 -14 -96 C-38 -96 -50 -74 -47 -40 Q-46 -22 -52 -8 M0 -76 Q-32 -86 -37 -44')
+    g.shine(-22, -100, 10, 3, -0.1, 0.5)
+  }, BOLD)
+
+  const shell = `M0 -80 C22 -80 32 -64 32 -46 L36 -36 L13 -38 Q8 -30 16 -26 L20 0 Q2 0 -5 -24 Q-12 -28 -15 -16
+    L-32 -10 Q-28 -28 -32 -46 C-32 -66 -20 -80 0 -80Z`
   patterned(g, shell, color, () => {
-    const brow = symmetric([0, 20], [16, 26, 36, 24], [36, 33], [16, 33, 0, 29])
-    g.path(brow, lighter(color, 0.16), { lw: 3 })
-    g.shine(-15, 13, 9, 4, -0.6, 0.6)
+    g.path('M-40 -50 Q0 -60 40 -52 V-42 Q0 -50 -40 -40Z', lighter(color, 0.16), { lw: 3 })
+    g.shine(-13, -68, 9, 4, -0.6, 0.6)
   }, BOLD)
 }
 
-/** It hangs from the fist that holds it by the foot of its crest. */
-export const carriedHelmet: HeldThing = (g, x, y, side, _spec, m, item) => {
-  const { color, crest: horsehair } = chosen(item, { color: BRONZE, crest: RED })
-  const [out, down] = nearFace(x, y, m) ? [30, 30] : [14, 10]
-
-  // It tips outwards, so that the crest shows beside the arm.
-  upright(g, clamp(x + side * out, 50, SHEET_W - 50), y + down - raise(y, m, down + 78), side, 0.22, () => {
-    g.at(0, -2, () => crest(g, horsehair, darker(color, 0.06), 64, 38, 5))
-    emptyHelmet(g, color)
-  })
+/** It rests on the hand beside the arm, its mane outwards, and keeps to the sheet's edge beside a face. */
+export const carriedHelmet: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
+  const { color, crest } = chosen(item, { color: BRONZE, crest: RED })
+  const [out, down] = nearFace(x, y, m) ? [70, 76] : [22, 12]
+  g.at(clamp(x + hand * out, 74, SHEET_W - 74), Math.max(y + down, 116), () => emptyHelmet(g, color, crest), { sx: -hand })
 }

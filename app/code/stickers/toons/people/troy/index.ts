@@ -3,7 +3,7 @@
 import '../everyday'
 import { onFace, worn } from '../everyday/heads/fitting'
 import { facingOut } from '../everyday/held/grips'
-import { addHeld, addPeople, addPeopleParts, STAYS_PUT } from '../kit'
+import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { baby, dove, goldenApple } from './darlings'
 import { expression } from './expressions'
 import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } from './gowns'
@@ -39,8 +39,8 @@ addHeld({
   'troy-shield': [roundShield, STAYS_PUT],
   'troy-tower-shield': [towerShield, { ...STAYS_PUT, fromBehind: true }],
   'troy-crested-helmet': [carriedHelmet, STAYS_PUT],
-  'troy-baby': [baby, STAYS_PUT],
-  'troy-dove': [facingOut(dove, 9, 17), { face: 'wide', swing: 0.5 }],
+  'troy-baby': [baby, { ...STAYS_PUT, fromBehind: true }],
+  'troy-dove': [facingOut(dove, 9, 17), LUMP],
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })
 

@@ -17,7 +17,7 @@ const headHalfAt = (head: ToonHead, y: number) =>
 /** The fingers grip its inner rim, so that they hide no picture. */
 export const roundShield: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   const { size: r, rim, color, emblem, ink, mane } =
-    chosen(item, { size: 37, rim: BRONZE, color: RED, emblem: 'star', ink: GOLD, mane: INK })
+    chosen(item, { size: 46, rim: BRONZE, color: RED, emblem: 'star', ink: GOLD, mane: INK })
   const { head } = m
   const [out, down] = nearFace(x, y, m) ? [r + 3, 28] : [r - 4, 8]
   const cy = y + down - raise(y, m, down + r + 1)

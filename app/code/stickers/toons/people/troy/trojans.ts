@@ -39,7 +39,7 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-hector', name: 'Hector', build: 'adult', skin: S4,
     hair: { style: 'short', color: HAIR.dark },
-    hat: { type: 'troy-helmet', crest: HECTOR_CREST, tall: 80, wide: 40, stand: 12 },
+    hat: { type: 'troy-helmet', shape: 'tail', crest: HECTOR_CREST, tall: 86, wide: 40 },
     outfit: HECTOR_ARMOUR,
     extras: HECTOR_KIT,
     held: {
@@ -62,7 +62,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2,
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c' },
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.red },
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
     held: 'crook',
@@ -98,7 +98,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-trojan-spearman', name: 'Trojan warrior', skin: S6,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', crest: C.red },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', shape: 'tail', crest: C.red, tall: 44, wide: 26 },
     outfit: armour(C.red, { strips: C.maroon, hem: C.yellow }),
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.red, emblem: 'horse', ink: C.white } },
@@ -119,7 +119,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-aeneas', name: 'Aeneas', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', crest: C.gold, tall: 62, wide: 50 },
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', shape: 'tails', crest: C.gold, tall: 62, wide: 36 },
     outfit: armour(C.white, { strips: C.purple, hem: C.purple }),
     extras: [{ type: 'cape', color: C.purple, clasp: C.gold }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.purple, emblem: 'star', ink: C.gold } },
@@ -136,6 +136,7 @@ export const TROJANS: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold },
     outfit: { top: C.lilac, skirt: { ...kilt(C.lilac, C.purple), len: 0.34 }, deco: chiton({ belt: C.purple }) },
     extras: ['rome-sandals'],
+    held: { r: { type: 'rome-sword', color: '#d9a866', hilt: LEATHER } }, // of wood, like his father's
   },
   {
     id: 'troy-trojan-girl', name: 'Trojan girl', skin: S3,
@@ -145,7 +146,7 @@ export const TROJANS: ToonSpec[] = [
       top: C.yellow, skirt: { color: C.yellow, len: 0.7, flare: 14, trim: C.pink }, deco: chiton({ belt: C.pink }),
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
-    held: 'tambourine',
+    held: { r: { type: 'tambourine', scale: 1.3 } },
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
@@ -153,6 +154,6 @@ export const TROJANS: ToonSpec[] = [
     hat: { type: 'flower-crown', colors: [C.white, C.yellow, C.orange] },
     outfit: tunic(C.teal, { deco: chiton({ belt: C.orange }) }),
     extras: [{ type: 'troy-garland', colors: [C.yellow, C.red, C.white] }, 'rome-sandals'],
-    held: 'flute',
+    held: { r: { type: 'flute', scale: 1.3 } },
   },
 ]

@@ -1,0 +1,48 @@
+// What the emperor has on, and what he believes he has on.
+import { INK } from '../../../kit'
+import { chosen, type ExtraPart, legsOf } from '../../rig'
+import { type Deco, FLAT } from '../everyday/clothes/sewing'
+import { GOLD, isSitting, RED, sparkleAt, WHITE } from '../kit'
+
+/** Long drawers with hearts, up to the navel. */
+export const drawers: Deco = (g, m, _spec, choice) => {
+  const { color, ink } = chosen(choice, { color: WHITE, ink: RED })
+  const y = m.hipY - 24
+  g.rect(m.cx - 100, y, 200, 60, 0, color, FLAT)
+  for (const x of [-26, 0, 26]) g.heart(m.cx + x, y + 20, 15, ink, FLAT)
+  g.line([[m.cx - 100, y], [m.cx + 100, y]], INK, 4.5)
+}
+
+export const drawersLegs: ExtraPart = {
+  legs(g, m, _spec, pose, choice) {
+    const { color, ink } = chosen(choice, { color: WHITE, ink: RED })
+    for (const { hip: [x, top], ankle: [footX, foot] } of legsOf(m, pose)) {
+      const knee = isSitting(pose) ? 0.5 : 0.62
+      const end = [x + knee * (footX - x), top + knee * (foot - top)] as const
+      g.limb([[x, top], end], m.limb + 11, color, { cap: 'butt' })
+      g.line([[end[0] - 19, end[1]], [end[0] + 19, end[1]]], INK, 13)
+      g.line([[end[0] - 19, end[1]], [end[0] + 19, end[1]]], ink, 6)
+      if (!isSitting(pose)) g.heart(x + 0.3 * (footX - x), top + 0.34 * (foot - top), 15, ink, FLAT)
+    }
+  },
+}
+
+/** Only he can see it: a royal mantle of nothing but a dotted line. */
+export const invisibleMantle: ExtraPart = {
+  back(g, m, _spec, _pose, choice) {
+    const { color } = chosen(choice, { color: GOLD })
+    const [top, bottom, w] = [m.shoulderY + 4, m.ground - 12, m.hipW + 46]
+    const cloth = `M${-m.torsoW - 6} ${top} Q${-w + 6} ${(top + bottom) / 2} ${-w} ${bottom - 8}
+      Q${-0.5 * w} ${bottom + 6} 0 ${bottom - 2} Q${0.5 * w} ${bottom + 6} ${w} ${bottom - 8}
+      Q${w - 6} ${(top + bottom) / 2} ${m.torsoW + 6} ${top}`
+    g.at(m.cx, 0, () => {
+      g.path(cloth, WHITE, { lw: 0, alpha: 0.35 })
+      g.ctx.save()
+      g.ctx.setLineDash([3, 13])
+      g.path(cloth, null, { lw: 6, alpha: 0.65 })
+      g.ctx.restore()
+      for (const [x, y, r] of [[-w - 4, bottom - 70, 11], [w + 6, bottom - 96, 12], [w - 14, bottom - 24, 9]])
+        sparkleAt(g, x, y, r, color, 2.5)
+    })
+  },
+}

@@ -1,0 +1,86 @@
+// What a hero of old stories has beside or under him: the squire's donkey, and the cannonball that a baron
+// says he has ridden.
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { chosen, type ExtraPart, type ToonPose } from '../../rig'
+import { creases, FLAT } from '../everyday/clothes/sewing'
+import { streak } from '../everyday/held/grips'
+import { C, GOLD, PINK, patterned, RED, SIDES, WHITE } from '../kit'
+
+// ---------------------------------------------------------------- donkey
+
+/** It looks out of the picture. */
+function donkeyFace(g: Pen, color: string, mane: string) {
+  g.mirror(0, () => {
+    g.path('M3 -18 Q0 -50 16 -66 Q32 -46 17 -12Z', color, { lw: 4.5 })
+    g.path('M9 -24 Q8 -44 16 -54 Q23 -42 16 -22Z', PINK, FLAT)
+  })
+  patterned(g, 'M0 -26 C27 -26 24 2 19 18 C23 46 -23 46 -19 18 C-24 2 -27 -26 0 -26Z', color, () => {
+    g.ellipse(0, 28, 25, 17, lighter(color, 0.5), { lw: 3 })
+  }, { lw: 5.5 })
+  g.path('M-12 -22 Q-8 -40 2 -42 Q10 -36 13 -22 Q8 -8 2 -12 Q-4 -6 -12 -22Z', mane, { lw: 3.5 })
+
+  for (const x of [-11, 11]) {
+    g.ellipse(x, 0, 4, 5.2, INK, FLAT)
+    g.circle(x - 1.2, -2, 1.6, WHITE, FLAT)
+  }
+  g.mirror(0, () => g.ellipse(7, 23, 2.2, 3, INK, { lw: 0, alpha: 0.7 }))
+  streak(g, 'M-8 31 Q0 38 8 31', INK, 2.6)
+}
+
+/** Its hooves stand on y 0. */
+function donkeyBody(g: Pen, color: string, blanket: string) {
+  const leg = (x: number, coat: string) => {
+    g.rect(x - 7, -56, 14, 54, 3, coat, { lw: 5 })
+    g.rect(x - 7.5, -12, 15, 11, 2, C.slate, { lw: 4 })
+  }
+  for (const x of [-8, 46]) leg(x, darker(color, 0.1))
+  for (const x of [-28, 28]) leg(x, color)
+
+  const barrel = 'M-40 -96 H-12 Q-4 -88 10 -88 H32 C62 -88 62 -40 32 -40 H-18 C-46 -40 -44 -74 -40 -96Z'
+  patterned(g, barrel, color, () => {
+    g.rect(4, -92, 32, 46, 4, blanket, { lw: 4 })
+    streak(g, 'M4 -54 H36', GOLD, 4)
+  }, { lw: 5.5 })
+}
+
+export const donkey: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, mane, blanket } = chosen(choice, { color: '#a9a3b4', mane: '#5d5468', blanket: RED })
+    // A runner leans, with all that he wears. The donkey is turned back, to keep its hooves on the ground.
+    g.at(m.cx, m.ground, () => g.at(-m.hipW - 52, 0, () => {
+      donkeyBody(g, color, blanket)
+      g.at(-26, -104, () => donkeyFace(g, color, mane), { rot: -0.08 })
+    }), { rot: -(pose.lean ?? 0) })
+  },
+}
+
+// ---------------------------------------------------------------- cannonball
+
+/** How far it rolls, in radians, where others step. */
+const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, walk2: -0.12, run1: 0.24, run2: -0.24 }
+
+/** For somebody with NO_LEGS, whose own are drawn astride it. */
+export const cannonball: ExtraPart = {
+  legs(g, m, spec, pose, choice) {
+    const { color } = chosen(choice, { color: '#4b4766' })
+    const r = (m.ground - m.hipY) / 2 + 4
+    const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
+
+    g.at(m.cx, m.ground - r - 3, () => {
+      for (const [y, long] of [[-18, 26], [6, 40], [30, 24]])
+        for (const side of SIDES) streak(g, `M${side * (r + 12)} ${y} h${0.5 * side * long}`, WHITE, 5)
+      g.at(0, 0, () => {
+        g.circle(0, 0, r, color)
+        creases(g, `M${-0.9 * r} ${0.3 * r} Q0 ${0.62 * r} ${0.9 * r} ${0.3 * r}`, 0.4)
+        for (const x of [-0.5, 0, 0.5]) g.circle(x * r, (0.62 - 0.4 * x * x) * r, 3, lighter(color, 0.3), FLAT)
+      }, { rot: ROLL[pose.legs] })
+      g.shine(-0.2 * r, -0.42 * r, 0.22 * r, 0.1 * r, -0.4, 0.5)
+
+      g.mirror(0, () => {
+        g.limb([[0.4 * r, -0.9 * r], [0.92 * r, -0.6 * r], [0.86 * r, 0.1 * r]], m.limb, bottom)
+        g.limb([[0.86 * r, 0.02 * r], [0.84 * r, 0.34 * r]], m.limb + 2, shoes)
+        g.ellipse(0.96 * r, 0.44 * r, 20, 12, shoes)
+      })
+    })
+  },
+}
