@@ -155,7 +155,7 @@ export const MYTHS: ToonSpec[] = [
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,
     hair: { style: 'pony', color: HAIR.dark, tie: C.silver },
-    hat: { type: 'circlet', color: C.silver, gem: C.white },
+    hat: { type: 'legend-moon-circlet', gem: C.sky },
     outfit: {
       top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.4, flare: 10, trim: C.silver },
       deco: [{ type: 'greek-chiton', belt: C.silver, pins: C.silver }],

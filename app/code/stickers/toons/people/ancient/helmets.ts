@@ -57,11 +57,11 @@ function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
 export function crestBrush(g: Pen, head: ToonHead, color: string, post: string, tall: number, wide = 50) {
   const half = wide / 2
   const [top, foot] = [bowlTop(head) - tall, hemY(head) - 20]
-  g.path(symmetric([0, bowlTop(head) - 5], [13, bowlTop(head) - 5], [9, foot], [0, foot + 4]), post, { lw: 5 })
+  g.path(symmetric([0, bowlTop(head) - 5], [19, bowlTop(head) - 5], [14, foot], [0, foot + 5]), post, { lw: 5 })
 
   const mane = symmetric(
-    [0, top], [0.24 * half, top - 7, 0.42 * half, top + 3], [0.8 * half, top - 1, 0.84 * half, top + 13],
-    [1.12 * half, top + 17, half, top + 0.6 * tall], [0.94 * half, bowlTop(head), 9, foot - 9], [0, foot - 5],
+    [0, top], [0.24 * half, top - 8, 0.46 * half, top + 3], [0.86 * half, top - 1, 0.92 * half, top + 13],
+    [1.2 * half, top + 19, 1.06 * half, top + 0.56 * tall], [1.1 * half, bowlTop(head) + 10, 10, foot - 6], [0, foot - 3],
   )
   shaded(g, mane, color, () => {
     for (const u of [-1, 0, 1])

@@ -162,7 +162,7 @@ export const ROMANS: ToonSpec[] = [
     hat: { type: 'rome-helmet', color: HIDE, trim: LEATHER, cheeks: false },
     outfit: tunic(C.green, { socks: HIDE, deco: [{ type: 'rome-armour', color: HIDE, trim: LEATHER }] }),
     extras: ['rome-sandals'],
-    held: { r: 'rome-whip', l: { type: 'rope', color: LEATHER } },
+    held: { r: { type: 'rome-whip', scale: 1.25 }, l: { type: 'rope', color: LEATHER } },
   },
 ]
 

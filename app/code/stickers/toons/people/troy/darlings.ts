@@ -1,4 +1,4 @@
-// What is held with care: Andromache's baby, Aphrodite's dove and the apple for the fairest.
+// What is held with care: Andromache's baby, Aphrodite's dove, the apple for the fairest and the plan of a horse.
 import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
@@ -70,4 +70,24 @@ export function goldenApple(g: Pen, item: PartChoice) {
   g.shine(-9, -3, 4, 7, 0.4, 0.75)
   sparkleAt(g, 30, -18, 9, GLOW, 2.5)
   sparkleAt(g, -20, -26, 6.5, GLOW, 2)
+}
+
+/** The carpenter's model of what he is going to build. It stands on its wheels and looks along +x. */
+export function littleHorse(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: '#d9a05b' })
+  const edge = { lw: 4 }
+  g.path('M-24 -42 Q-40 -40 -37 -20 L-30 -22 Q-31 -32 -22 -34Z', darker(color, 0.3), edge) // tail
+  for (const x of [-21, 11]) g.rect(x, -24, 11, 18, 2, darker(color, 0.1), edge)
+
+  const horse = `M-25 -44 H4 L9 -66 L12 -76 L18 -68 Q32 -62 36 -50 L28 -43 L20 -50 L22 -24 Q22 -18 14 -18 H-19
+    Q-27 -18 -27 -26Z`
+  patterned(g, horse, color, () => grooves(g, 'M-28 -35 H22 M-28 -26 H24 M-6 -46 V-18 M8 -56 L20 -52'), edge)
+  g.path('M9 -67 Q0 -62 2 -44 L-5 -44 Q-6 -64 10 -74Z', darker(color, 0.3), { lw: 3 })
+  g.circle(20, -59, 2.4, INK, FLAT)
+
+  g.rect(-30, -9, 58, 7, 2, darker(color, 0.2), edge)
+  for (const x of [-20, 18]) {
+    g.circle(x, 1, 8, color, edge)
+    g.circle(x, 1, 2, INK, FLAT)
+  }
 }

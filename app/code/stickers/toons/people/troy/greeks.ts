@@ -57,7 +57,7 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.black }, { type: 'fairy-frown-brows', color: HAIR.black },
       { type: 'cloak', color: ROYAL_PURPLE, clasp: C.gold }, GOLD_SANDALS,
     ],
-    held: { r: { type: 'sceptre', gem: C.blue } },
+    held: { l: { type: 'sceptre', gem: C.blue } },
   },
   {
     id: 'troy-menelaus', name: 'King Menelaus', build: 'adult', skin: S1,
@@ -138,6 +138,6 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.brown }, { type: 'headband', color: C.cream },
       { type: 'apron', color: '#a8743a', pocket: LEATHER }, 'rome-sandals',
     ],
-    held: { r: { type: 'hammer', color: '#c9905a' } },
+    held: { r: { type: 'hammer', color: '#c9905a', scale: 1.2 }, l: 'troy-little-horse' },
   },
 ]

@@ -4,7 +4,7 @@ import '../everyday'
 import { onFace, worn } from '../everyday/heads/fitting'
 import { facingOut } from '../everyday/held/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
-import { baby, dove, goldenApple } from './darlings'
+import { baby, dove, goldenApple, littleHorse } from './darlings'
 import { expression } from './expressions'
 import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } from './gowns'
 import { GREEK_CAMP } from './greeks'
@@ -40,6 +40,7 @@ addHeld({
   'troy-tower-shield': [towerShield, { ...STAYS_PUT, fromBehind: true }],
   'troy-crested-helmet': [carriedHelmet, STAYS_PUT],
   'troy-baby': [baby, { ...STAYS_PUT, fromBehind: true }],
+  'troy-little-horse': [facingOut(littleHorse, 10, 6), LUMP],
   'troy-dove': [facingOut(dove, 9, 17), LUMP],
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })

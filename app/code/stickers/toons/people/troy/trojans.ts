@@ -25,7 +25,7 @@ export const TROJANS: ToonSpec[] = [
       { type: 'beard', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
       { type: 'rome-drape', color: C.maroon, border: C.gold }, GOLD_SANDALS,
     ],
-    held: 'sceptre',
+    held: { l: 'sceptre' },
   },
   {
     id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3,

@@ -28,7 +28,7 @@ export const WEDDING: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.dark }, hat: { type: 'troy-polos', color: C.gold, gem: PEACOCK },
     outfit: { top: PEACOCK, skirt: { color: PEACOCK, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
     extras: ['troy-peacock', 'lashes', 'earrings', GOLD_SANDALS],
-    held: { r: { type: 'sceptre', gem: PEACOCK } },
+    held: { l: { type: 'sceptre', gem: PEACOCK } },
   },
   {
     id: 'troy-aphrodite', name: 'Aphrodite', build: 'adult', skin: S1,
