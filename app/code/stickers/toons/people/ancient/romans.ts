@@ -27,7 +27,7 @@ export const ROMANS: ToonSpec[] = [
       { type: 'rome-drape', color: TYRIAN, border: C.gold, swag: true },
       { type: 'rome-sandals', color: C.gold },
     ],
-    held: 'sceptre',
+    held: { l: 'sceptre' },
   },
   {
     id: 'rome-empress', name: 'Roman empress', build: 'adult', skin: S3,

@@ -15,7 +15,7 @@ export const ROYALS: ToonSpec[] = [
       ...gown(C.blue, 16, C.gold), shoes: C.gold, deco: [{ type: 'trim', color: C.gold }, belt(C.gold, C.red)],
     },
     extras: ['beard', { type: 'court-mantle', color: VELVET }],
-    held: { r: 'sceptre', l: 'court-orb' },
+    held: { r: 'court-orb', l: 'sceptre' },
   },
   {
     id: 'court-queen', name: 'Queen in her mantle', build: 'adult', skin: S1,
@@ -43,7 +43,7 @@ export const ROYALS: ToonSpec[] = [
       deco: [{ type: 'stars', color: C.gold }, belt(C.gold, C.pink)],
     },
     extras: [{ type: 'court-mantle', color: C.purple, gem: C.pink }, 'earrings', 'lashes'],
-    held: { r: { type: 'sceptre', gem: C.pink }, l: { type: 'fan', color: C.lilac } },
+    held: { r: { type: 'fan', color: C.lilac }, l: { type: 'sceptre', gem: C.pink } },
   },
   {
     id: 'court-old-king', name: 'Old king', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -59,7 +59,7 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'king-crown',
     outfit: { ...tunic(C.purple, 0.4, 10, C.gold), bottom: C.white, shoes: C.red, deco: [belt(C.gold)] },
     extras: [{ type: 'court-mantle', color: VELVET }],
-    held: { r: 'sceptre', l: 'teddy' },
+    held: { r: 'teddy', l: 'sceptre' },
   },
   {
     id: 'court-warrior-princess', name: 'Warrior princess', build: 'adult', skin: S2,

@@ -160,6 +160,30 @@ export const lilyPad: ExtraPart = {
   },
 }
 
+// ---------------------------------------------------------------- wall
+
+const COURSE = 19
+
+/** As high as its owner's hips, so that he sits on it and his legs hang down before it. */
+export const wall: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color } = chosen(choice, { color: '#d98a63' })
+    const [half, top] = [m.torsoW + 54, -m.legH - 4]
+    // A runner leans, but no wall does.
+    g.at(m.cx, m.ground, () => {
+      patterned(g, `M${-half} ${top} H${half} V-2 H${-half}Z`, color, () => {
+        for (let row = 0; row * COURSE < -top; row++) {
+          const y = top + row * COURSE
+          grooves(g, `M${-half} ${y} H${half}`, 3, 0.5)
+          for (let x = -half + 17 * (row % 2); x < half; x += 34) grooves(g, `M${x} ${y} v${COURSE}`, 3, 0.5)
+          g.rect(-half + 34 * ((2 * row + 1) % 7) + 17 * (row % 2), y, 34, COURSE, 0, INK, { lw: 0, alpha: 0.09 })
+        }
+      }, { lw: 6 })
+      g.rect(-half - 7, top - 9, 2 * half + 14, 13, 5, lighter(color, 0.4), { lw: 5.5 })
+    }, { rot: -(pose.lean ?? 0) })
+  },
+}
+
 // ---------------------------------------------------------------- rain
 
 export const drips: ExtraPart = {

@@ -5,7 +5,7 @@ import { onFace, worn } from '../everyday/heads/fitting'
 import { beside, facingOut, leaning } from '../everyday/held/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel } from './companions'
+import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
@@ -76,6 +76,7 @@ addPeopleParts('extra', {
   'fairy-beanstalk': beanstalk,
   'fairy-lily-pad': lilyPad,
   'fairy-drips': drips,
+  'fairy-wall': wall,
   'fairy-nutcracker-jaw': onFace(nutcrackerJaw),
   'fairy-egg-suit': onFace(eggSuit),
   'fairy-long-nose': onFace(longNose),

@@ -29,14 +29,14 @@ export const OLD_TALES: ToonSpec[] = [
       shoes: SLIPPER_GLASS, gloves: C.white, deco: [{ type: 'stars', color: C.white }],
     },
     extras: [{ type: 'necklace', color: C.white, pendant: C.gold }],
-    held: 'fairy-slipper',
+    held: { r: { type: 'fairy-slipper', scale: 1.15 } },
   },
   {
     id: 'fairy-prince-slipper', name: 'Prince with the slipper', build: 'slim', skin: S4,
     hair: { style: 'side', color: HAIR.dark }, hat: 'crown',
     outfit: { top: C.teal, sleeves: 'long', bottom: C.cream, ...BOOTS, deco: ['double-buttons', 'belt'] },
     extras: [{ type: 'cape', color: C.violet }, 'epaulettes'],
-    held: { r: { type: 'fairy-slipper', cushion: true } },
+    held: { r: { type: 'fairy-slipper', cushion: true, scale: 1.2 } },
   },
   {
     id: 'fairy-stepmother', name: 'Stepmother', build: 'adult', skin: S1,
@@ -107,7 +107,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'belt', color: C.bark }],
     },
     extras: ['short-beard', { type: 'fur-collar', color: C.tan }, 'quiver'],
-    held: { r: { type: 'horn', color: C.sand }, l: 'archer-bow' },
+    held: { r: 'court-curved-horn', l: 'archer-bow' },
   },
   {
     id: 'fairy-dwarf-pickaxe', name: 'Dwarf with a pickaxe', build: 'tiny', skin: S4,
@@ -121,7 +121,7 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'pointed-cap', color: C.purple },
     outfit: { top: C.teal, sleeves: 'long', bottom: C.brown, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, NOSE],
-    held: { r: 'fairy-gem', l: { type: 'bucket', color: C.steel } },
+    held: { r: { type: 'fairy-gem', color: '#ff3b6b', scale: 1.2 }, l: { type: 'bucket', color: C.steel } },
   },
   {
     id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', skin: S1,
@@ -232,7 +232,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
     extras: ['glasses', { type: 'fairy-shawl', color: C.lilac }],
-    held: 'fairy-knitting',
+    held: { r: { type: 'fairy-knitting', scale: 1.3 } },
   },
 
   // Jack and the beanstalk
@@ -321,6 +321,6 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.tan }, { type: 'belt', color: C.bark }],
     },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'short-beard', color: HAIR.grey }],
-    held: { r: 'fairy-rose', l: 'chest' },
+    held: { r: 'fairy-rose', l: 'court-letter' },
   },
 ]

@@ -29,7 +29,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     marks: [{ type: 'rosy' }],
     outfit: { socks: C.red, deco: ['fairy-drawers'] },
     extras: ['fairy-invisible-mantle', 'fairy-drawers', { type: 'moustache', curly: true }],
-    held: 'sceptre',
+    held: { l: 'sceptre' },
   },
   {
     id: 'fairy-weaver-tall', name: 'Weaver with scissors', build: 'slim', skin: S4,
@@ -206,18 +206,18 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     // The egg is his head, and hangs down over his body. His shoulders are as wide, or it would hide his arms.
     shape: {
       headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 30, torsoH: 42, legH: 54, legGap: 16, armLen: 44,
-      limb: 17, hand: 11, foot: [18, 11],
+      limb: 17, hand: 11, foot: [18, 11], seatH: 54,
     },
     headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
     outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },
-    extras: [{ type: 'fairy-egg-suit', color: C.blue }],
+    extras: [{ type: 'fairy-egg-suit', color: C.blue }, 'fairy-wall'],
   },
   {
     id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
     shape: { belly: 18, torsoW: 50, hipW: 50, legH: 100 },
     hair: { style: 'curls', color: HAIR.white }, hat: { type: 'crown', gem: C.green }, marks: [{ type: 'rosy' }],
     outfit: {
-      ...gown(C.orange, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.purple }],
+      ...gown(C.purple, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.gold }],
     },
     extras: [{ type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.white, curly: true }],
     held: { r: { type: 'mug', color: C.gold }, l: 'fiddle' },

@@ -224,7 +224,7 @@ const RULERS: ToonSpec[] = [
       ...coat(C.royal), bottom: C.white, shoes: C.red, deco: [{ type: 'motif', shape: 'sun', color: C.gold, size: 24 }],
     },
     extras: ['famous-mantle', { type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.brown }],
-    held: 'sceptre',
+    held: { l: 'sceptre' },
   },
   {
     id: 'famous-bearded-emperor', name: 'Emperor with a long beard', build: 'adult', skin: S2,

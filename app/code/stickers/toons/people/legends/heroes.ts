@@ -98,15 +98,15 @@ export const SHERWOOD: ToonSpec[] = [
       ...shirt(LINCOLN_GREEN), skirt: { color: LINCOLN_GREEN, len: 0.3, flare: 8, wavy: true }, bottom: C.brown,
       ...BOOTS, deco: [DARK_BELT],
     },
-    extras: ['short-beard', { type: 'cape', color: C.forest }, 'quiver'],
+    extras: ['short-beard', { type: 'cape', color: C.forest }],
     held: { r: 'legend-golden-arrow', l: 'legend-bow' },
   },
   {
     id: 'legend-maid-marian', name: 'Maid Marian', build: 'adult', skin: S2,
     hair: { style: 'longcurly', color: HAIR.auburn }, hat: 'flower-crown',
     outfit: { ...tunic(C.forest, 0.95, 22, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
-    extras: ['lashes', 'quiver'],
-    held: { l: 'legend-bow' },
+    extras: ['lashes'],
+    held: { r: { type: 'legend-golden-arrow', color: C.tan, feather: C.pink, shine: false }, l: 'legend-bow' },
   },
   {
     id: 'legend-little-john', name: 'Little John', build: 'adult', skin: S5,
@@ -126,7 +126,7 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
-    hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
+    hair: { style: 'curly', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
     extras: ['scabbard'],
     held: 'court-blade',
@@ -193,7 +193,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { torsoW: 36, hipW: 32, legH: 130, limb: 18, headRx: 48 },
     hair: { style: 'sides', color: HAIR.grey }, hat: 'legend-barber-basin',
     outfit: { ...armour('#9aa6b5'), deco: [{ type: 'court-plate', color: '#b9c3cf' }, DARK_BELT] },
-    extras: [{ type: 'beard', color: HAIR.grey }, { type: 'moustache', color: HAIR.grey, curly: true }],
+    extras: [{ type: 'stage-goatee', color: HAIR.grey, long: true }, { type: 'brows', color: HAIR.grey }],
     held: {
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
       l: { type: 'legend-shield', shape: 'round', color: C.sand },

@@ -37,7 +37,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'stage-forepart', color: C.cream }, { type: 'stage-ruff', big: true, fan: true },
       { type: 'earrings', color: C.white }, 'lashes',
     ],
-    held: 'sceptre',
+    held: { l: 'sceptre' },
   },
 
   // The people in the plays

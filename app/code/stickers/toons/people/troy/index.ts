@@ -40,7 +40,7 @@ addHeld({
   'troy-tower-shield': [towerShield, { ...STAYS_PUT, fromBehind: true }],
   'troy-crested-helmet': [carriedHelmet, STAYS_PUT],
   'troy-baby': [baby, { ...STAYS_PUT, fromBehind: true }],
-  'troy-little-horse': [facingOut(littleHorse, 10, 6), LUMP],
+  'troy-little-horse': [facingOut(littleHorse, 18, 6), LUMP],
   'troy-dove': [facingOut(dove, 9, 17), LUMP],
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })

@@ -83,7 +83,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-helen', name: 'Helen', build: 'adult', skin: S1,
-    hair: { style: 'long', color: HAIR.blond }, hat: { type: 'tiara', color: C.gold, gem: C.sky },
+    hair: { style: 'wavy', color: HAIR.blond }, hat: { type: 'tiara', color: C.gold, gem: C.sky }, blush: 0.5,
     outfit: { top: C.white, skirt: { color: C.white, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
     extras: [
       'lashes', 'earrings', { type: 'necklace', color: C.gold, pendant: C.sky },
