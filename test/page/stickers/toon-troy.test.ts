@@ -82,6 +82,17 @@ test.each(['troy-shield', 'troy-tower-shield', 'troy-crested-helmet', 'troy-baby
   },
 )
 
+test('a mother who throws up her arms keeps her baby at her breast', () => {
+  const blanketAboveHer = (look: string) => {
+    const held = { l: { type: 'troy-baby', blanket: GREEN } }
+    const { ctx, canvas } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+    ctx.drawImage(picture({ build: 'adult', held }, look), 0, 0)
+    ctx.clearRect(0, 200, SHEET_W, SHEET_H) // all but what is above her shoulders
+    return greenOn(canvas)
+  }
+  for (const look of ['cheer', 'jump', 'surprised', 'scared']) expect(blanketAboveHer(look), look).toBe(0)
+})
+
 test('the tower shield stays on the ground when its bearer jumps', () => {
   const bottom = (look: string) => boxOf(picture({ build: 'big', held: 'troy-tower-shield' }, look))![3]
   expect(bottom('jump')).toBe(446)

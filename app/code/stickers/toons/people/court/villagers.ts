@@ -72,7 +72,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black },
     hat: { type: 'court-velvet-cap', color: C.teal, feather: C.yellow },
     outfit: {
-      ...shirt(C.orange), skirt: { color: C.teal, len: 0.7, flare: 14, trim: C.gold }, bottom: C.black,
+      ...shirt(C.orange), skirt: { color: C.navy, len: 0.7, flare: 14, trim: C.teal }, bottom: C.black,
       shoes: C.black, deco: [belt(C.bark, C.gold)],
     },
     extras: [{ type: 'moustache', color: HAIR.black }, { type: 'cape', color: C.maroon }],

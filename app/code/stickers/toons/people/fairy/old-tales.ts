@@ -248,7 +248,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'bun', color: HAIR.sandy },
     outfit: { ...gown(C.forest, { len: 0.9, flare: 18 }), shoes: C.bark, deco: ['patches'] },
     extras: [{ type: 'apron', color: C.cream }],
-    held: 'rolling-pin',
+    held: { r: 'rolling-pin', l: { type: 'bucket', color: C.steel } },
   },
   {
     id: 'fairy-giant', name: 'Grumpy giant', build: 'big', skin: S4,

@@ -62,7 +62,7 @@ const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, wa
 /** For somebody with NO_LEGS, whose own are drawn astride it. */
 export const cannonball: ExtraPart = {
   legs(g, m, spec, pose, choice) {
-    const { color } = chosen(choice, { color: '#4b4766' })
+    const { color } = chosen(choice, { color: '#77738f' })
     const r = (m.ground - m.hipY) / 2 + 4
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 

@@ -66,7 +66,7 @@ const feelers: Crest = (g, { rx }, { hair, post, tall }) => {
   })
 }
 
-const CRESTS: Record<string, Crest> = { fan, tail, tails, feelers }
+const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail, tails, feelers }))
 
 // ---------------------------------------------------------------- on the head
 
@@ -78,12 +78,12 @@ export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
     choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0, shape: '' })
   const { post } = choices(spec, { post: darker(color, 0.06) })
   const hair = unlessOff(spec, 'crest', RED)
+  const crest = CRESTS.get(shape) // without one it is a soldier's brush
 
-  if (hair && shape)
-    g.at(0, topOf(head) - BOWL, () => CRESTS[shape](g, head, { hair, post, tall: tall + stand, wide }))
+  if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
   greekHelmet(g, head, { ...spec, hat: { color, crest: false, nose: false } })
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
-  if (hair && !shape) crestBrush(g, head, hair, post, tall + stand - 10, wide)
+  if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide)
 }
 
 type Curl = [degrees: number, out: number, r: number]
