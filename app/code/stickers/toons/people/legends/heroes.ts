@@ -216,7 +216,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
-    shape: { belly: 16, torsoW: 50, hipW: 46, limb: 25 },
+    shape: { belly: 26, torsoW: 56, hipW: 54, limb: 27, headRx: 62 },
     hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
@@ -234,7 +234,7 @@ export const OLD_STORIES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
     extras: [{ type: 'stage-goatee', moustache: false }, { type: 'cape', color: C.red }, 'scabbard'],
-    held: { r: RAPIER },
+    held: { r: 'court-halberd' },
   },
   {
     id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1, shape: ASTRIDE,
