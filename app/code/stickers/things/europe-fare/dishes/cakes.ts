@@ -1,6 +1,6 @@
 // For the tea table: two big cakes, and scones on their stand.
 import {
-  around, BARE, C, CX, INK, joined, type Lump, leaf, type Pen, panel, polar, puff, seeded, shadow, shaped, TAU,
+  around, BARE, C, CX, joined, type Lump, leaf, type Pen, polar, puff, seeded, shadow, shaped, TAU,
   tube, wash,
 } from '../../kit'
 import {
@@ -78,8 +78,8 @@ export function creamTea(g: Pen) {
   g.ellipse(CX, 410, 70, 8, C.goldDark)
   tier(g, 376, 206)
   g.rect(233, 80, 14, 296, 4, C.gold)
-  for (const x of [124, 356]) g.at(x, 370, () => halfScone(g))
-  g.at(CX, 394, () => wholeScone(g))
+  for (const x of [124, 356]) g.at(x, 372, () => filledScone(g))
+  g.at(CX, 398, () => filledScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -101,21 +101,15 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }
 
-function halfScone(g: Pen) {
-  panel(g, -54, -44, 108, 44, 14, CRUST, () => g.rect(-54, -44, 108, 14, 0, CRUST_LIGHT, BARE))
-  g.ellipse(0, -44, 50, 13, JAM, { lw: 5 })
-  g.shine(-26, -47, 10, 3, 0, 0.6)
-  puff(g, [[-18, -60, 22], [18, -58, 20], [0, -80, 18]], CREAM, { lw: 5 })
-  g.line([[-10, -64], [4, -72], [14, -62]], INK, 3, { smooth: true, alpha: 0.25 })
-}
-
-function wholeScone(g: Pen) {
-  shaped(g, 'M-56 0 V-50 C-56 -104 56 -104 56 -50 V0 Z', CRUST, () => {
-    g.rect(-56, -52, 112, 16, 0, CRUST_LIGHT, BARE)
-    g.rect(26, -104, 40, 104, 0, CRUST_DARK, wash(0.5))
-    g.ellipse(-18, -80, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
+/** Cut in half, with jam and cream between. */
+function filledScone(g: Pen) {
+  g.path('M-50 -30 Q-58 0 -40 0 H40 Q58 0 50 -30 Z', CRUST)
+  g.path('M-54 -42 H54 Q58 -26 40 -27 Q34 -14 26 -26 H-14 Q-22 -12 -30 -26 Q-58 -24 -54 -42 Z', JAM, { lw: 4.5 })
+  puff(g, [-40, -20, 0, 20, 40].map((x): Lump => [x, -46, 13]), CREAM, { lw: 4.5 })
+  shaped(g, 'M-50 -54 C-58 -102 58 -102 50 -54 Q0 -44 -50 -54 Z', CRUST, () => {
+    g.path('M16 -110 Q40 -70 20 -40 H70 V-110 Z', CRUST_DARK, wash(0.5))
+    g.ellipse(-16, -80, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
   })
-  g.line([[-40, -50], [-14, -44], [14, -52], [40, -46]], CRUST_DARK, 5, { smooth: true })
 }
 
 /** A little china pot with the middle of its rim on (x, y); `fill` draws what is in it. */
