@@ -13,10 +13,11 @@ const HOLE: Point[] = [
 ]
 
 /** Thrown over something big, it bulges, and its hem lies on the ground in loops. */
-const drape: NetPlace = (across, down) => [
-  CX + across * (92 + 106 * down ** 0.75),
-  172 + 234 * down ** 1.25 + 62 * across ** 2 * (1 - down) ** 1.4,
-]
+const drape: NetPlace = (across, down) => {
+  const top = 172 + 62 * across ** 2
+  const spread = down ** 1.25
+  return [CX + across * (92 + 106 * spread), top + (406 - top) * spread]
+}
 
 export function net(g: Pen, look: string) {
   netting(g, drape, COLUMNS, ROWS, 16)

@@ -134,12 +134,12 @@ export function dustCloud(g: Pen, look: string) {
     g.circle(150, 280, 50, C.white, wash(0.4))
     swirl(g, 200, 320, 34, 1.4 * turn)
     swirl(g, 320, 360, 26, 2 + 1.4 * turn)
+    // Round billows, or it would pass for a dune.
+    for (const [x, y, r, from] of [[92, 352, 40, 3.4], [246, 330, 44, 3.9], [346, 384, 30, 3.8], [172, 282, 34, 0.1]]) {
+      g.path(ctx => ctx.arc(x + 4 * turn, y, r, from, from + 1.7), null, { lw: 5, alpha: 0.35 })
+    }
   }
   puff(g, [...CORE, ...(turn ? BILLOWS.map(billow) : BILLOWS)], DUST, { floor: 412, inside })
 
-  // Round billows, or it would pass for a dune.
-  for (const [x, y, r, from] of [[92, 352, 40, 3.4], [246, 330, 44, 3.9], [346, 384, 30, 3.8], [172, 282, 34, 0.1]]) {
-    g.path(ctx => ctx.arc(x + 4 * turn, y, r, from, from + 1.7), null, { lw: 5, alpha: 0.35 })
-  }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST)
 }
