@@ -124,6 +124,9 @@ export function sedanChair(g: Pen) {
     gleam(g, [[244, 222], [226, 254]], 6, 0.6)
   }, { lw: 4.5 })
 
+  g.rect(173, 160, 134, 228, 8, null, { lw: 4 }) // the door
+  g.circle(296, 296, 6, C.gold, { lw: 3.5 })
+
   // A painted rose.
   g.rect(184, 304, 112, 76, 10, null, { lw: 4, ink: C.gold })
   g.mirror(CX, () => g.ellipse(220, 352, 14, 7, C.leaf, { lw: 3.5, rot: -0.4 }))
