@@ -78,8 +78,8 @@ export function creamTea(g: Pen) {
   g.ellipse(CX, 410, 70, 8, C.goldDark)
   tier(g, 376, 206)
   g.rect(233, 80, 14, 296, 4, C.gold)
-  for (const x of [124, 356]) g.at(x, 372, () => filledScone(g))
-  g.at(CX, 398, () => filledScone(g))
+  for (const x of [124, 356]) g.at(x, 372, () => creamScone(g))
+  g.at(CX, 398, () => creamScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -101,15 +101,16 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }
 
-/** Cut in half, with jam and cream between. */
-function filledScone(g: Pen) {
-  g.path('M-50 -30 Q-58 0 -40 0 H40 Q58 0 50 -30 Z', CRUST)
-  g.path('M-54 -42 H54 Q58 -26 40 -27 Q34 -14 26 -26 H-14 Q-22 -12 -30 -26 Q-58 -24 -54 -42 Z', JAM, { lw: 4.5 })
-  puff(g, [-40, -20, 0, 20, 40].map((x): Lump => [x, -46, 13]), CREAM, { lw: 4.5 })
-  shaped(g, 'M-50 -54 C-58 -102 58 -102 50 -54 Q0 -44 -50 -54 Z', CRUST, () => {
-    g.path('M16 -110 Q40 -70 20 -40 H70 V-110 Z', CRUST_DARK, wash(0.5))
-    g.ellipse(-16, -80, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
+/** Half a scone, under jam, cream and a strawberry. */
+function creamScone(g: Pen) {
+  shaped(g, 'M-52 -38 Q-62 0 -40 0 H40 Q62 0 52 -38 Z', CRUST, () => {
+    g.path('M-60 -14 Q-20 -22 0 -14 Q30 -8 60 -16 V-24 Q20 -16 0 -24 Q-30 -30 -60 -22 Z', CRUST_LIGHT, BARE)
+    g.rect(26, -50, 40, 60, 0, CRUST_DARK, wash(0.4))
   })
+  g.path('M-55 -40 Q-50 -56 0 -56 Q50 -56 55 -40 Q54 -28 42 -30 Q36 -14 26 -28 H-10 Q-20 -12 -30 -28 Q-56 -26 -55 -40 Z',
+    JAM, { lw: 4.5 })
+  puff(g, [[-20, -56, 16], [20, -56, 16], [0, -66, 20]], CREAM, { lw: 4.5 })
+  strawberry(g, 0, -86, 15, 0.15)
 }
 
 /** A little china pot with the middle of its rim on (x, y); `fill` draws what is in it. */
