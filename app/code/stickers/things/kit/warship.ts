@@ -35,10 +35,10 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
   // The ram lies low, and the stem sweeps back from it to a tall bow.
   const ram = 'M150 -34 H206 V-28 H216 V-22 H206 V-18 H216 V-12 H206 V-6 H150 Z'
   g.path(ram, BRONZE, { lw: 0.7 * lw })
-  const hull = `M-170 -100 Q-130 -68 -40 -68 H80 Q140 -70 158 -92 Q172 -112 162 -136 Q192 -140 192 -112
+  const hull = `M-170 -102 Q-130 -79 -40 -79 H80 Q140 -80 158 -98 Q172 -112 162 -136 Q192 -140 192 -112
     Q184 -84 178 -56 L184 -38 V-4 Q150 0 110 0 H-96 Q-158 -4 -180 -64 Q-182 -92 -170 -100 Z`
   shaped(g, hull, PITCH, () => {
-    g.path('M-180 -92 Q-130 -57 -40 -57 H80 Q146 -58 172 -90', null, { lw: 11, ink: TRIM })
+    g.path('M-180 -96 Q-130 -68 -40 -68 H80 Q146 -69 172 -96', null, { lw: 11, ink: TRIM })
     g.path('M-190 -14 H230', null, { lw: 5, ink: lighter(PITCH, 0.14) })
     g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
     for (const port of PORTS) g.circle(port, -35, 6, '#141024', BARE)
