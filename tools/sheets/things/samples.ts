@@ -121,6 +121,10 @@ export const SAMPLES: Record<string, (g: Pen) => void> = {
     kit.bronzeSpear(g, 290, GROUND, 368)
     kit.bronzeSpear(g, 360, GROUND, 280, 0.2)
   },
+  'netting, warship': g => {
+    kit.netting(g, (across, down) => [110 + across * (50 + 40 * down), 30 + 190 * down], 8, 6, 9)
+    g.at(270, 380, () => kit.warship(g, { oars: true }), { s: 0.8 })
+  },
   'gingham, wicker': g => {
     kit.panel(g, 60, 40, 360, 160, 20, C.white, () => kit.gingham(g, 60, 40, 360, 160))
     kit.panel(g, 60, 240, 360, 170, [6, 6, 60, 60], C.woodLight, () => kit.wicker(g, 60, 240, 360, 170))

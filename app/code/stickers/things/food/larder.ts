@@ -16,7 +16,13 @@ export function milkBottle(g: Pen) {
     g.rect(150, 280, 180, 78, 0, '#7fcfff', { lw: 4.5 })
     g.path('M204 196 Q180 220 178 252', null, { lw: 8, ink: GLASS })
   })
-  g.path('M240 296 C246 308 256 317 256 328 A16 16 0 0 1 224 328 C224 317 234 308 240 296 Z', C.white, { lw: 4 })
+  // The cow that it comes from.
+  g.mirror(CX, () => g.ellipse(264, 304, 11, 6, '#4a4258', { lw: 3, rot: -0.3 }))
+  shaped(g, 'M220 296 Q240 288 260 296 Q258 330 254 340 Q240 350 226 340 Q222 330 220 296 Z', C.white, () => {
+    g.circle(256, 304, 13, '#4a4258', BARE)
+    g.ellipse(CX, 340, 22, 12, C.rose, BARE)
+  }, { lw: 4 })
+  for (const x of [231, 249]) g.circle(x, 312, 3, x < CX ? INK : C.white, BARE)
 
   g.rect(196, 76, 88, 18, 9, GLASS)
   g.rect(200, 46, 80, 38, 13, C.red)

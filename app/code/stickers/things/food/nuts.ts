@@ -1,5 +1,5 @@
 // What squirrels and birds eat: an acorn, a heap of nuts and a heap of seeds.
-import { C, CX, INK, oval, type Pen, type Point, puff, shaped, tilted, wash } from '../kit'
+import { C, CX, INK, leaf, oval, type Pen, type Point, puff, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
 function crossHatch(
@@ -77,9 +77,13 @@ export function seeds(g: Pen) {
     [308, 386, -1.4, PALE], [376, 384, 1.25, STRIPED],
     [136, 338, -0.5, TAN], [206, 336, 0.7, PALE], [276, 336, -0.8, STRIPED], [344, 338, 0.5, TAN],
     [172, 288, 0.9, STRIPED], [240, 282, -0.3, PALE], [308, 288, -1, TAN],
-    [240, 232, 0.4, TAN],
   ]
   for (const [x, y, rot, color] of heap) g.at(x, y, () => seed(g, color), { rot })
+
+  // One of them sprouts.
+  g.limb([[242, 262], [236, 240], [242, 222]], 7, C.leaf, { lw: 4.5 })
+  leaf(g, 242, 224, 46, -0.45, C.leafLight)
+  leaf(g, 242, 224, 42, -2.75, C.leaf)
 }
 
 /** Stands on its round end, with its point up. */

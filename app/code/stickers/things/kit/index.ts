@@ -25,6 +25,8 @@
 // treasure   knob, gem [the pointed jewel; at court: outline 4.5], coin, chain, IRON
 // heraldry   heater, BADGES: lion, eagle, dragon, rose, tower, crown, lily
 // antique    meander, swirl, lionPaw, bronzeSpear [Troy's spear]; SCARLET, GLAZE, BRONZE and MARBLE with shades
+// netting    netting, netRopes
+// warship    warship
 // weaves     gingham [checks], wicker
 // ribbons    bow
 // plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
@@ -44,6 +46,7 @@ export * from './buildings'
 export * from './frames'
 export * from './heraldry'
 export * from './light'
+export * from './netting'
 export * from './outlines'
 export * from './peaks'
 export * from './plants'
@@ -52,6 +55,7 @@ export * from './shapes'
 export * from './sheet'
 export * from './shelf'
 export * from './treasure'
+export * from './warship'
 export * from './weaves'
 export * from './wheels'
 export * from './words-and-faces'

@@ -1,5 +1,5 @@
 // Light and fire: twinkles, glows, flames and the steam over them.
-import type { Point } from '../../../core/util'
+import { hexToRgb, type Point, TAU } from '../../../core/util'
 import type { Fill, PaintOptions, Pen } from '../../kit'
 import { C } from './sheet'
 
@@ -14,9 +14,21 @@ export function twinkles(g: Pen, list: readonly Twinkle[]) {
   for (const [x, y, r, color] of list) sparkle(g, x, y, r, color)
 }
 
+/** Light that fades away towards the distance r, and counts nearly up to there when the picture is trimmed. */
 export function glow(g: Pen, x: number, y: number, r: number, color = '#ffe36e', strength = 0.3) {
-  g.circle(x, y, r, color, { lw: 0, alpha: 0.55 * strength })
-  g.circle(x, y, 0.72 * r, color, { lw: 0, alpha: strength })
+  const { ctx } = g
+  const light = ctx.createRadialGradient(x, y, 0, x, y, r)
+  const fading = [
+    [0, 2.2 * strength], [0.4, 1.5 * strength], [0.75, 0.5 * strength],
+    [0.95, Math.max(0.055, 0.2 * strength)], [1, 0],
+  ]
+  for (const [at, alpha] of fading) light.addColorStop(at, `rgba(${hexToRgb(color)}, ${Math.min(0.9, alpha)})`)
+  ctx.save()
+  ctx.fillStyle = light
+  ctx.beginPath()
+  ctx.arc(x, y, r, 0, TAU)
+  ctx.fill()
+  ctx.restore()
 }
 
 export interface FlameOptions {

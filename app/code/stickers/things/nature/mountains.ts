@@ -1,9 +1,14 @@
 // Snowy peaks, and the volcano that smokes or erupts.
-import { BARE, C, CX, darker, GROUND, type Pen, type Point, peak, puff, shaped } from '../kit'
+import { BARE, C, CX, darker, GROUND, lighter, type Lump, type Pen, type Point, peak, puff, shaped } from '../kit'
 import { SMOKE } from './props'
 
 const CINDER = '#8a6a5c'
 const LAVA = '#ff6a1f'
+
+const FOOTHILLS: Lump[][] = [
+  [[70, 412, 16], [94, 408, 20], [120, 414, 14]],
+  [[352, 412, 15], [378, 406, 22], [404, 412, 16]],
+]
 
 const CRACK = { lw: 4, alpha: 0.3 }
 
@@ -32,10 +37,14 @@ export function volcano(g: Pen, look: string) {
 
   shaped(g, 'M26 420 Q160 340 194 180 H286 Q320 340 454 420 Z', CINDER, () => {
     g.path('M264 180 Q280 340 344 424 H460 V180 Z', darker(CINDER, 0.1), BARE)
+    g.path('M20 430 Q150 340 190 176 L216 180 Q196 330 96 430 Z', lighter(CINDER, 0.08), BARE)
+    g.path(`M180 170 H300 V216 Q286 202 274 222 Q260 204 244 224 Q226 206 212 222 Q200 206 180 218
+      Z`, '#5f463e', BARE) // scorched
     if (erupting) lavaStreams(g)
     else g.path('M214 204 Q204 284 160 352 M242 210 Q248 290 232 372 M270 204 Q284 280 322 338', null, CRACK)
   })
 
+  for (const bush of FOOTHILLS) puff(g, bush, C.leaf, { lw: 5, floor: GROUND })
   g.ellipse(CX, 180, 48, 13, erupting ? '#ffb02e' : '#c8402a', { lw: 6 })
   if (erupting) fountain(g)
 }

@@ -56,8 +56,7 @@ function oar(g: Pen, x: number, y: number, rot: number) {
 export function pirateShip(g: Pen) {
   g.rect(214, 16, 12, 260, 5, C.woodDark, { lw: 5.5 })
   g.rect(352.5, 86, 11, 170, 5, C.woodDark, { lw: 5.5 })
-  g.rect(226, 20, 46, 32, 3, BLACK, { lw: 5 })
-  g.path('M240 28 L258 44 M258 28 L240 44', null, { lw: 5, ink: C.white })
+  jollyRoger(g)
   g.rect(200, 62, 40, 22, [2, 2, 8, 8], C.wood, { lw: 5 })
 
   squareSail(g, 220, 96, 116, 58)
@@ -66,20 +65,30 @@ export function pirateShip(g: Pen) {
 
   g.limb([[400, 256], [456, 220]], 9, C.woodDark, { lw: 5 })
 
-  const hull = 'M44 212 H132 L142 264 H330 L340 240 H422 Q420 366 338 398 H116 Q52 362 44 212 Z'
+  const hull = `M40 204 L132 214 L142 262 Q236 274 330 258 L340 234 L430 222 Q428 320 374 376 Q340 398 240 398
+    Q130 398 92 366 Q50 312 40 204 Z`
   shaped(g, hull, C.wood, () => {
-    g.rect(30, 286, 410, 16, 0, C.red, { lw: 4.5 })
-    g.rect(30, 356, 410, 60, 0, C.woodDark, { lw: 4.5 })
-    g.path('M30 320 H440 M30 338 H440', null, FAINT)
+    g.path('M20 356 Q230 386 450 340 V420 H20 Z', C.woodDark, { lw: 4.5 })
+    g.path('M20 284 Q230 318 450 268', null, { lw: 23 })
+    g.path('M20 284 Q230 318 450 268', null, { lw: 14, ink: C.red })
+    g.path('M20 316 Q230 346 450 300', null, FAINT)
   })
   for (const x of [160, 234, 308]) {
-    g.circle(x, 330, 14, C.gold, { lw: 4.5 })
-    g.circle(x, 330, 7, C.glass, { lw: 3 })
+    g.circle(x, 336, 14, C.gold, { lw: 4.5 })
+    g.circle(x, 336, 7, C.glass, { lw: 3 })
   }
-  for (const x of [66, 98]) g.rect(x, 238, 22, 28, [10, 10, 3, 3], LAMPLIGHT, { lw: 4.5 })
+  for (const x of [66, 98]) g.rect(x, 234, 22, 28, [10, 10, 3, 3], LAMPLIGHT, { lw: 4.5 })
 
-  const rails: Point[][] = [[[42, 210], [134, 210]], [[338, 240], [422, 240]]]
+  const rails: Point[][] = [[[40, 202], [134, 212]], [[338, 234], [432, 221]]]
   for (const rail of rails) g.limb(rail, 8, C.woodLight, { lw: 5 })
+}
+
+function jollyRoger(g: Pen) {
+  g.path('M226 18 Q262 8 306 22 L300 66 Q262 54 226 64 Z', BLACK, { lw: 5 })
+  g.path('M244 30 L284 54 M284 30 L244 54', null, { lw: 6, ink: C.white })
+  g.rect(256, 42, 16, 15, 4, C.white, { lw: 0 })
+  g.circle(264, 36, 13, C.white, BARE)
+  for (const x of [259, 269]) g.circle(x, 37, 3.5, BLACK, BARE)
 }
 
 /** A sail full of wind, under its yard. */

@@ -51,7 +51,8 @@ export function skateboard(g: Pen) {
     g.circle(x, 319, 9, C.white, { lw: 4 })
   }
 
-  panel(g, 56, 222, 368, 82, 41, C.orange, () => {
+  g.rect(56, 232, 368, 82, 41, C.woodDark) // the board's edge
+  panel(g, 56, 218, 368, 80, 40, C.orange, () => {
     g.rect(56, 250, 368, 26, 0, C.yellow, BARE)
     g.rect(56, 288, 368, 20, 0, darker(C.orange, 0.12), BARE)
   })

@@ -1,6 +1,7 @@
 // What the players dress up in: a trunk full of costumes, and a donkey's head.
 import {
-  BARE, C, CX, cut, darker, face, INK, mirrored, oval, type Pen, type Point, panel, rounded, shaped,
+  around, BARE, C, CX, cut, darker, face, INK, type Lump, mirrored, oval, type Pen, type Point, panel, puff, rounded,
+  shaped,
 } from '../kit'
 import { VELVET } from './props'
 
@@ -73,8 +74,10 @@ export function donkeyMask(g: Pen) {
   const head = mirrored([[0, 100], [60, 112], [82, 170], [78, 236], [88, 300], [0, 290]])
   g.at(CX, 0, () => rounded(g, head, COAT, () => g.ellipse(90, 200, 50, 140, darker(COAT, 0.1), BARE)))
 
-  for (let i = 0; i < 9; i++) g.ellipse(138 + 25.5 * i, 384, 20, 30, C.white, { lw: 5 })
-  g.line([[128, 372], [352, 372]], INK, 3, { alpha: 0.2 })
+  // A ruff of starched lace, in folds.
+  const folds = around(22).map((angle): Lump => [CX + 104 * Math.cos(angle), 368 + 31 * Math.sin(angle), 16])
+  puff(g, [...folds, [CX, 368, 30], [CX - 50, 368, 30], [CX + 50, 368, 30]], C.white, { lw: 5.5 })
+  for (const [x, y] of folds) g.line([[CX + 0.5 * (x - CX), 368 + 0.5 * (y - 368)], [x, y]], '#b9b4d6', 4)
 
   oval(g, CX, 312, 104, 74, MUZZLE, () => g.ellipse(310, 330, 50, 80, darker(MUZZLE, 0.08), BARE))
   g.mirror(CX, () => g.ellipse(200, 300, 13, 19, '#6a5a7a', { lw: 4.5, rot: -0.3 }))

@@ -39,8 +39,7 @@ export function sceneryTree(g: Pen) {
   const tree = new Path2D('M206 404 Q222 330 216 270 H264 Q258 330 274 404 Z')
   tree.addPath(crown)
 
-  plank(g, 140, 322, 200, 20, C.woodLight, { lw: 5 }) // ties the braces to the trunk
-  standBehind(g, 120, 360)
+  g.mirror(CX, () => g.poly([[250, 300], [250, 400], [336, 400]], C.woodPale, { lw: 6 })) // the feet that prop it up
   board(g, tree, C.leaf, () => {
     g.rect(180, 240, 120, 170, 0, C.trunk, BARE)
     g.path('M226 310 L230 380 M254 330 L250 370', null, { lw: 4, alpha: 0.3 })
@@ -55,6 +54,8 @@ export function sceneryTree(g: Pen) {
       g.circle(x, y, 13, C.red, { lw: 4 })
       g.circle(x - 4, y - 4, 3.5, C.white, wash(0.8))
     }
+    g.path('M146 20 V300 M240 20 V262 M334 20 V300', null, { lw: 4, alpha: 0.3 }) // boards, nailed side by side
+    for (const x of [136, 156, 230, 250, 324, 344]) for (const y of [112, 246]) g.circle(x, y, 3.5, INK, wash(0.45))
   })
   standFront(g, 120, 360)
 }
@@ -100,7 +101,7 @@ export function sceneryMoon(g: Pen) {
   ]
 
   g.path('M180 40 L160 146 M270 40 L288 98', null, { lw: 3.5 })
-  for (const [x, y, r] of [[376, 210, 32], [410, 330, 26]]) {
+  for (const [x, y, r] of [[338, 176, 30], [404, 286, 34]]) {
     g.line([[x, 40], [x, y - r]], INK, 3.5)
     g.star(x + 9, y + 4, r, 0.48 * r, 5, C.woodPale, { lw: 5 })
     g.star(x, y, r, 0.48 * r, 5, C.gold, { lw: 5 })
@@ -119,7 +120,7 @@ export function sceneryMoon(g: Pen) {
   g.line([[166, 286], [184, 302], [206, 300]], INK, 5.5, { smooth: true })
 
   g.rect(124, 26, 310, 22, 8, C.wood)
-  for (const x of [180, 270, 376, 410]) g.circle(x, 40, 6, C.metal, { lw: 3.5 })
+  for (const x of [180, 270, 338, 404]) g.circle(x, 40, 6, C.metal, { lw: 3.5 })
 }
 
 export function sceneryWaves(g: Pen) {
@@ -131,10 +132,14 @@ export function sceneryWaves(g: Pen) {
   // In front, so that they hide where the rows are sawn off.
   for (const x of [40, 440]) plank(g, x - 13, 196, 26, GROUND - 196, C.woodDark, { radius: 7 })
 
-  for (const y of [314, 384]) g.circle(440, y, 14, C.gold, { lw: 5 })
-  g.limb([[440, 384], [462, 360]], 9, C.metal, { lw: 5 })
-  g.rect(450, 322, 14, 40, 6, C.red, { lw: 4.5 })
   plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
+
+  // The wheel that rolls the waves, and its handle.
+  g.circle(428, 344, 35, C.gold)
+  g.path('M428 344 V312 M428 344 L455 360 M428 344 L401 360', null, { lw: 6 })
+  g.circle(428, 344, 10, C.goldDark, { lw: 4.5 })
+  g.limb([[428, 344], [460, 326]], 9, C.metal, { lw: 4.5 })
+  g.rect(452, 284, 16, 48, 8, C.red, { lw: 4.5 })
 }
 
 /** Waves that break to the right; `shift` moves them left. */

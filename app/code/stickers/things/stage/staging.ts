@@ -1,6 +1,6 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
+  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, 
   shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
@@ -58,14 +58,21 @@ export function balcony(g: Pen) {
   const slab = (x: number, y: number, w: number, h: number, radius: number) =>
     panel(g, x, y, w, h, radius, STONE, () => g.rect(x, y + h - 12, w, 12, 0, STONE_SHADE, BARE))
 
-  panel(g, 132, 262, 216, GROUND - 262, 0, STONE, () => {
-    g.rect(300, 262, 48, 160, 0, STONE_SHADE, BARE)
+  panel(g, 84, 262, 312, GROUND - 262, 0, STONE, () => {
+    g.rect(348, 262, 48, 160, 0, STONE_SHADE, BARE)
     for (const [course, y] of [262, 294, 326, 358, 390].entries()) {
-      const joints = course % 2 ? [168, 240, 312] : [204, 276]
-      g.path(`M132 ${y} H348 ${joints.map(x => `M${x} ${y} v32`).join(' ')}`, null, { lw: 3, alpha: 0.3 })
+      const joints = course % 2 ? [96, 168, 312, 384] : [132, 204, 276, 348]
+      g.path(`M84 ${y} H396 ${joints.map(x => `M${x} ${y} v32`).join(' ')}`, null, { lw: 3, alpha: 0.3 })
     }
   })
-  for (const x of [152, 328]) {
+  // The door of the house, under the balcony.
+  g.path(ctx => traceArch(ctx, CX, GROUND, 112, 134), STONE_SHADE)
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 84, 118), C.wood, () => {
+    g.path('M240 300 V420 M220 300 V420 M260 300 V420', null, { lw: 3.5, alpha: 0.35 })
+    for (const y of [340, 392]) g.rect(190, y, 100, 9, 0, C.woodDark, { lw: 3.5 })
+  }, { lw: 5.5 })
+  g.circle(266, 368, 6, C.gold, { lw: 4 })
+  for (const x of [112, 368]) {
     g.poly([[x - 20, 262], [x + 20, 262], [x + 8, 316], [x - 8, 316]], STONE, { lw: 5.5 })
     g.circle(x, 318, 10, STONE_SHADE, { lw: 4.5 })
   }
@@ -99,14 +106,14 @@ export function balcony(g: Pen) {
 function ivy(g: Pen) {
   const through = (points: Point[]): Tracer => ctx => traceCurve(ctx, points)
   tube(g, through([
-    [176, 418], [166, 370], [190, 320], [168, 270], [140, 220], [120, 168], [170, 150], [250, 158], [330, 148],
+    [138, 418], [128, 370], [152, 320], [134, 270], [120, 220], [120, 168], [170, 150], [250, 158], [330, 148],
     [372, 168],
   ]), 5, C.leafDark, 3)
   tube(g, through([[330, 148], [362, 200], [356, 250]]), 4.5, C.leafDark, 2.75)
 
   const blade = mirrored([[0, -1], [0.4, -0.35], [1, -0.2], [0.6, 0.35], [0.5, 0.8], [0, 0.45]])
   const leaves = [
-    [160, 396, 20, -0.3], [190, 356, 22, 0.4], [170, 318, 18, -0.5], [194, 290, 20, 0.6], [150, 258, 22, -0.2],
+    [122, 396, 20, -0.3], [152, 356, 22, 0.4], [132, 318, 18, -0.5], [158, 290, 20, 0.6], [124, 258, 22, -0.2],
     [128, 210, 20, 0.5], [104, 180, 22, -0.6], [140, 140, 20, 0.2], [204, 160, 22, -0.4], [262, 142, 20, 0.3],
     [300, 164, 22, -0.2], [346, 136, 20, 0.5], [376, 182, 18, 0.9], [350, 216, 20, -0.3], [366, 252, 18, 0.4],
   ]
@@ -130,9 +137,10 @@ export function footlights(g: Pen) {
 
 /** A candle before its shell, standing on x 0. */
 function footlight(g: Pen) {
-  shaped(g, ctx => traceArch(ctx, 0, 318, 76, 66), C.metalLight, () => {
-    for (let i = 1; i <= 5; i++) g.line([[0, 318], polar(0, 318, 70, Math.PI * (1 + i / 6))], C.metal, 4)
-    g.circle(0, 318, 14, C.metal, BARE)
+  // A shell of brass throws the light on the stage.
+  shaped(g, `M-16 324 L-38 214 Q-40 196 -27 200 Q-24 182 -13 190 Q0 174 13 190 Q24 182 27 200 Q40 196 38 214
+    L16 324 Z`, C.gold, () => {
+    g.path('M0 324 L-27 202 M0 324 L-13 192 M0 324 L13 192 M0 324 L27 202', null, { lw: 4, ink: C.goldDark })
   }, { lw: 5 })
 
   const wax: Point[] = [[-15, 218], [-2, 215], [15, 218], [15, 232], [8, 242], [3, 228], [-7, 238], [-15, 228]]

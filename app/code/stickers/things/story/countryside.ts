@@ -74,20 +74,20 @@ function ant(g: Pen) {
 }
 
 /** A round-lobed leaf that joins its twig at (x, y) and points along `rot`. */
-function oakLeaf(g: Pen, x: number, y: number, rot: number) {
+function oakLeaf(g: Pen, x: number, y: number, rot: number, s = 0.7) {
   const lobes: Lump[] = [[8, 0, 6], [19, -6, 7], [19, 6, 7], [35, -9, 9], [35, 9, 9], [30, 0, 12], [52, 0, 10]]
   g.at(x, y, () => {
-    puff(g, lobes, C.leafLight, { lw: 3.5 })
+    puff(g, lobes, C.leafLight, { lw: 3.5 / s })
     g.line([[2, 0], [50, 0]], C.leafDark, 3)
-  }, { rot })
+  }, { rot, s })
 }
 
 /** An acorn that hangs from (x, y) between two leaves. */
 function acornSprig(g: Pen, x: number, y: number) {
   oakLeaf(g, x, y, -0.45)
   oakLeaf(g, x, y, -2.7)
-  g.path('M-15 18 Q-17 44 0 51 Q17 44 15 18 Z', C.woodLight, { x, y, lw: 4.5 })
-  g.path('M-20 22 Q-20 1 0 1 Q20 1 20 22 Z', C.trunkDark, { x, y, lw: 4.5 })
+  g.path('M-15 18 Q-17 44 0 51 Q17 44 15 18 Z', C.woodLight, { x, y, s: 0.66, lw: 4 })
+  g.path('M-20 22 Q-20 1 0 1 Q20 1 20 22 Z', C.trunkDark, { x, y, s: 0.66, lw: 4 })
 }
 
 function snowCap(g: Pen) {
@@ -107,15 +107,16 @@ function snowCap(g: Pen) {
 
 /** Whoever sits on the outer half of the long branch is seen against open sky. */
 export function oakTree(g: Pen) {
-  g.limb([[214, 306], [330, 296], [424, 278]], 30, C.trunk)
-  g.ellipse(438, 250, 25, 12, C.leaf, { lw: 5.5, rot: -1 })
-  g.ellipse(444, 286, 22, 11, C.leaf, { lw: 5.5, rot: 0.45 })
+  const bough = 'M196 268 Q250 288 330 276 Q392 270 432 258 L438 270 Q400 300 340 312 Q270 326 220 366 Z'
+  g.limb([[420, 268], [438, 252], [444, 236]], 6, C.trunk, { lw: 5 })
+  g.path(bough, C.trunk)
+  for (const [x, y, rot] of [[436, 262, 0.7], [444, 240, -1], [428, 270, 1.7]]) oakLeaf(g, x, y, rot, 0.6)
 
   g.path('M112 420 Q152 404 156 340 L160 190 H232 L236 340 Q240 404 280 420 Z', C.trunk)
   // The branch once more, over the trunk's outline, so that it grows out without a seam.
-  g.limb([[214, 306], [243, 303.5], [270.6, 300.5]], 30, C.trunk, BARE)
+  g.clip('M200 250 H252 V360 H200 Z', () => g.path(bough, C.trunk, BARE))
   g.ellipse(194, 332, 12, 17, C.trunkDark, { lw: 4.5 })
-  const bark = 'M176 250 L180 292 M214 356 L218 396 M170 372 L164 404 M300 300 L356 294'
+  const bark = 'M176 250 L180 292 M214 356 L218 396 M170 372 L164 404 M280 300 L340 294'
   g.path(bark, null, { lw: 3.5, alpha: 0.35 })
 
   const crown: Lump[] = [
@@ -127,7 +128,7 @@ export function oakTree(g: Pen) {
     leafMarks(g, 14, [[196, 168], [166, 216], [226, 214]])
   }
   puff(g, crown, C.leaf, { inside })
-  for (const [x, y] of [[198, 76], [116, 150], [280, 146]]) acornSprig(g, x, y)
+  for (const [x, y] of [[186, 96], [96, 176], [292, 172], [196, 212]]) acornSprig(g, x, y)
 
   tuft(g, 122, GROUND, 0.8)
   tuft(g, 272, GROUND, 0.7)

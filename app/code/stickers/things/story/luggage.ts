@@ -38,11 +38,10 @@ export function grainSack(g: Pen) {
 export function cloak(g: Pen) {
   const dark = darker(CAPE, 0.14)
 
-  fold(g, 96, 366, 300, 52, dark)
-
-  // The top layer lies open over the fold, since a neat pile could be any blanket.
+  // It lies where it was dropped, open, so that it can't pass for a blanket.
   const wing = 'M240 262 Q300 244 334 286 Q372 346 432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262 Z'
-  g.path('M240 262 L326 384 H154 Z', LINING)
+  g.path('M240 262 L336 396 Q300 424 270 404 Q240 390 210 404 Q180 424 144 396 Z', LINING)
+  g.path('M240 290 V392 M222 312 Q212 360 200 404 M258 312 Q268 360 280 404', null, { lw: 4, alpha: 0.16 })
   g.mirror(CX, () => {
     shaped(g, wing, CAPE, () => {
       g.path('M432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262', null, { lw: 26, ink: C.gold })
@@ -54,10 +53,6 @@ export function cloak(g: Pen) {
   g.path('M240 270 Q190 258 200 232 Q214 210 242 206 Q270 212 282 234 Q288 258 240 270 Z', LINING, { lw: 5 })
   g.circle(CX, 278, 15, C.gold, { lw: 5 })
   g.shine(236, 274, 4, 5, -0.5, 0.7)
-}
-
-function fold(g: Pen, x: number, y: number, w: number, h: number, color: string) {
-  panel(g, x, y, w, h, h / 2, color, () => g.line([[x, y + h - 14], [x + w, y + h - 14]], C.gold, 6))
 }
 
 export function suitcase(g: Pen) {

@@ -1,13 +1,10 @@
 // The hunter's net that falls over the lion, whole and gnawed through by the mouse.
 import {
-  C, type Ctx, CX, cutOut, insideShape, type Pen, type Point, polar, type Spot, sticks, traceCurve,
-  traceLines, tube,
+  C, CX, cutOut, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, traceLines,
 } from '../kit'
 
-const DOME: Point[] = [
-  [38, 412], [52, 330], [112, 236], [190, 186], [240, 176], [296, 188], [372, 240], [428, 332],
-  [442, 412], [392, 420], [340, 411], [290, 420], [240, 412], [190, 420], [140, 411], [88, 420],
-]
+const COLUMNS = 8
+const ROWS = 6
 
 /** It reaches below the sheet, to be open to the ground. */
 const HOLE: Point[] = [
@@ -15,40 +12,18 @@ const HOLE: Point[] = [
   [282, 212], [298, 280], [326, 300], [308, 350], [338, 386], [330, 446],
 ]
 
-/** How far across a rope runs on its way from the top to the ground. */
-const SLANT = 1.15
-
-/** A place on the mesh, which widens from the top (down 0) to the ground (down 1). */
-const onMesh = (across: number, down: number): Point => [CX + across * (86 + 124 * down ** 0.6), 176 + 244 * down]
-
-export function net(g: Pen, look: string) {
-  // Thin ropes, and a gap in the middle where the lion's face is: he must be seen through it.
-  const starts = Array.from({ length: 12 }, (_, i) => 0.46 * (i - 5.5))
-  const ropes = [SLANT, -SLANT].flatMap(slant =>
-    starts.map(start => Array.from({ length: 31 }, (_, i) => onMesh(start + (slant * i) / 30, i / 30))),
-  )
-
-  const rim = (ctx: Ctx) => traceCurve(ctx, DOME, true)
-  g.clip(rim, () => {
-    sticks(g, ropes, C.rope, 3, 1.75)
-    for (const [x, y] of knots(starts)) g.circle(x, y, 4, C.rope, { lw: 2 })
-  })
-  tube(g, rim, 7, C.rope, 4.5)
-
-  if (look !== 'torn') return
-  cutOut(g, ctx => traceLines(ctx, HOLE))
-  frays(g, [...ropes.flatMap(cutEnds), [146, 414, 0.2], [334, 414, Math.PI - 0.2]])
+/** Thrown over something big, it bulges, and its hem lies on the ground in loops. */
+const drape: NetPlace = (across, down) => {
+  const top = 172 + 62 * across ** 2
+  const spread = down ** 1.25
+  return [CX + across * (92 + 106 * spread), top + (406 - top) * spread]
 }
 
-/** Where the ropes that run down to the right cross those that run down to the left. */
-function knots(starts: readonly number[]): Point[] {
-  const crossings = starts.flatMap(right =>
-    starts.flatMap(left => {
-      const down = (left - right) / (2 * SLANT)
-      return down >= 0.03 && down <= 0.97 ? [onMesh(right + SLANT * down, down)] : []
-    }),
-  )
-  return crossings.filter(([x, y]) => insideShape(DOME, x, y))
+export function net(g: Pen, look: string) {
+  netting(g, drape, COLUMNS, ROWS, 16)
+  if (look !== 'torn') return
+  cutOut(g, ctx => traceLines(ctx, HOLE))
+  frays(g, [...netRopes(drape, COLUMNS, ROWS).flatMap(cutEnds), [146, 414, 0.2], [334, 414, Math.PI - 0.2]])
 }
 
 /** Where a rope meets the hole, pointing into it. */
@@ -58,7 +33,7 @@ function cutEnds(rope: readonly Point[]): Spot[] {
     if (entering === insideShape(HOLE, ...rope[i])) return []
     const [[x1, y1], [x2, y2]] = entering ? [rope[i], next] : [next, rope[i]]
     const [x, y] = [(x1 + x2) / 2, (y1 + y2) / 2]
-    return insideShape(DOME, x, y) ? [[x, y, Math.atan2(y2 - y1, x2 - x1)]] : []
+    return [[x, y, Math.atan2(y2 - y1, x2 - x1)]]
   })
 }
 

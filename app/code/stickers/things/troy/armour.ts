@@ -1,7 +1,7 @@
 // Bronze armour: the crested helmet, and a whole suit on its stand.
 import {
   BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
-  lighter, type Pen, type Point, scaled, SCARLET, shaped, tube, wash,
+  lighter, type Pen, type Point, SCARLET, shaped, tube, wash,
 } from '../kit'
 import { LEATHER } from './props'
 
@@ -61,29 +61,50 @@ function horsehair(g: Pen, color: string, tall: number) {
 
 export function armourStand(g: Pen) {
   bronzeSpear(g, 390, 416, 368, -0.17)
-  g.at(86, 416, () => shinGuard(g), { rot: 0.1 })
-  g.at(124, 416, () => shinGuard(g), { rot: -0.05 })
-
   g.rect(150, 400, 180, 20, 8, C.woodDark)
-  g.rect(229, 100, 22, 304, 6, C.wood)
-  g.rect(142, 146, 196, 20, 9, C.wood)
+  g.rect(229, 80, 22, 324, 6, C.wood)
+  g.rect(150, 172, 180, 18, 9, C.wood)
 
-  for (let i = 0; i < 8; i++) {
-    g.rect(170 + 18 * i, 304, 17, 68, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
-    g.circle(178.5 + 18 * i, 360, 3.5, BRONZE_LIGHT, BARE)
-  }
-  breastplate(g)
-  scaled(g, CX, 102, 0.44, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+  g.at(CX, 404, () => g.at(-CX, -404, () => {
+    for (let i = 0; i < 8; i++) {
+      g.rect(170 + 18 * i, 304, 17, 62, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
+      g.circle(178.5 + 18 * i, 354, 3.5, BRONZE_LIGHT, BARE)
+    }
+    breastplate(g)
+  }), { s: 0.9 })
+  frontHelmet(g)
+
+  g.at(84, 416, () => shinGuard(g), { rot: 0.06 })
+  g.at(136, 418, () => shinGuard(g), { rot: -0.03 })
 }
 
-function shinGuard(g: Pen) {
-  const guard = `M-26 -118 Q0 -136 26 -118 Q36 -74 18 -32 Q20 -10 25 -2 H-25 Q-20 -10 -18 -32
-    Q-36 -74 -26 -118 Z`
-  shaped(g, guard, BRONZE, () => {
-    g.rect(8, -140, 40, 150, 0, BRONZE_DARK, wash(0.45))
-    g.shine(-12, -76, 6, 22, 0, 0.5)
-    g.line([[-16, -100], [0, -108], [16, -100]], INK, 3.5, { smooth: true, alpha: 0.3 })
+/** The helmet seen from the front: two eyes and a slit for the mouth, with a guard for the nose. */
+function frontHelmet(g: Pen) {
+  shaped(g, 'M222 92 Q212 34 240 16 Q268 34 258 92 Z', C.navy, () => {
+    for (const x of [230, 240, 250]) g.line([[x, 20], [x, 90]], darker(C.navy, 0.16), 4)
   })
+  const bronze = `M240 56 C282 56 296 84 294 112 Q290 138 274 158 Q258 162 250 152 H230 Q222 162 206 158
+    Q190 138 186 112 C184 84 198 56 240 56 Z`
+  shaped(g, bronze, BRONZE, () => {
+    g.ellipse(290, 120, 34, 60, BRONZE_DARK, wash(0.45))
+    g.shine(210, 80, 6, 14, 0.6, 0.6)
+  })
+  const face = `M198 106 Q216 96 234 108 V128 H246 V108 Q264 96 282 106 Q278 124 252 124 V160 H228 V124
+    Q202 124 198 106 Z`
+  g.path(face, HOLLOW, { lw: 4.5 })
+}
+
+/** It covers the knee and the shin down to the ankle. */
+function shinGuard(g: Pen) {
+  const guard = `M-24 -126 Q-26 -154 0 -156 Q26 -154 24 -126 Q34 -82 16 -26 L20 -2 H-20 L-16 -26 Q-34 -82 -24 -126 Z`
+  shaped(g, guard, BRONZE, () => {
+    g.rect(4, -160, 40, 170, 0, BRONZE_DARK, wash(0.45))
+    g.shine(-14, -84, 5, 24, 0, 0.55)
+    g.line([[0, -112], [0, -12]], INK, 3.5, { alpha: 0.35 })
+  })
+  g.circle(0, -132, 15, BRONZE_LIGHT, { lw: 4.5 })
+  for (const y of [-92, -34]) g.line([[-24, y], [24, y]], LEATHER, 7)
+  for (const y of [-92, -34]) g.line([[-24, y - 5], [24, y - 5]], INK, 2.5, { alpha: 0.5 })
 }
 
 function breastplate(g: Pen) {

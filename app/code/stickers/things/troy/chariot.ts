@@ -27,7 +27,7 @@ const GALLOP: Record<'run1' | 'run2', Gait> = {
     flick: 0, lift: 0, turn: 0.2,
   },
   run2: {
-    nearFore: [-0.15, -1.55], farFore: [0.25, -0.1], nearHind: [0.75, 0.3], farHind: [0.5, 0.05],
+    nearFore: [0.5, -0.7], farFore: [0.15, -0.35], nearHind: [0.75, 0.3], farHind: [0.5, 0.05],
     flick: 10, lift: 10, turn: 0.2 + Math.PI / 6,
   },
 }
@@ -41,7 +41,7 @@ export function warChariot(g: Pen, look: string) {
   const [yokeX, yokeY] = near(40, -54)
 
   scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait))
-  reins(g, [far(170, -66), far(80, -64), [212, 262]], LEATHER_DARK, 6, 2.5)
+  reins(g, [far(170, -66), far(80, -64), [206, 224]], LEATHER_DARK, 6, 2.5)
 
   g.limb([[180, 352], [276, 338], [yokeX, yokeY]], 12, C.woodDark)
   car(g)
@@ -49,7 +49,7 @@ export function warChariot(g: Pen, look: string) {
 
   scaled(g, ...near(0, 0), HORSE_SIZE, p => horse(p, '#f6f1e8', '#d9b77e', gait))
   g.rect(yokeX - 22, yokeY - 14, 44, 18, 8, C.woodDark, { lw: 5 })
-  reins(g, [near(170, -66), near(70, -60), [290, 272], [210, 266]], LEATHER, 7, 3)
+  reins(g, [near(170, -66), near(70, -60), [290, 262], [206, 226]], LEATHER, 7, 3)
 }
 
 function reins(g: Pen, points: Point[], color: string, edge: number, width: number) {
@@ -57,14 +57,15 @@ function reins(g: Pen, points: Point[], color: string, edge: number, width: numb
   g.line(points, color, width, { smooth: true })
 }
 
+/** High in front, for the warrior to hold on to, and open behind. */
 function car(g: Pen) {
-  shaped(g, 'M34 354 V316 Q112 310 166 272 Q196 250 208 276 Q214 322 198 354 Z', BRONZE, () => {
-    g.rect(152, 236, 80, 130, 0, BRONZE_DARK, wash(0.45))
-    g.path('M30 336 Q120 330 176 294 Q204 276 214 298', null, { lw: 12, ink: SCARLET })
-    for (const [x, y] of [[60, 338], [110, 330], [156, 308]]) g.circle(x, y, 4.5, C.gold, { lw: 2.5 })
+  shaped(g, 'M36 354 V300 Q64 286 96 290 Q140 276 158 220 Q178 194 202 208 Q220 270 200 354 Z', BRONZE, () => {
+    g.path('M176 190 H230 V360 H160 Q190 270 176 190 Z', BRONZE_DARK, wash(0.45))
+    g.path('M30 336 Q130 336 190 302 Q214 290 214 280', null, { lw: 12, ink: SCARLET })
   })
+  g.star(166, 268, 22, 13, 8, C.gold, { lw: 4 })
   g.rect(26, 346, 190, 16, 7, C.woodDark)
-  g.limb([[36, 312], [106, 301], [164, 270], [192, 259], [209, 277]], 8, C.gold, { lw: 4.5 })
+  g.limb([[34, 300], [64, 288], [98, 290], [140, 268], [160, 220], [180, 204], [204, 210]], 8, C.gold, { lw: 4.5 })
 }
 
 /** A horse with the middle of its body on (0, 0). */

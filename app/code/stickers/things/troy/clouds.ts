@@ -5,8 +5,8 @@ import {
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
 
-const DUST = '#efe0bf'
-const DUST_SHADE = '#d9c398'
+const DUST = '#f7eedb'
+const DUST_SHADE = '#e6d5b3'
 
 /** 0 at rest, then 1 and 2 for the two steps of a run. */
 const turnOf = (look: string) => ['run1', 'run2'].indexOf(look) + 1
@@ -134,10 +134,12 @@ export function dustCloud(g: Pen, look: string) {
     g.circle(150, 280, 50, C.white, wash(0.4))
     swirl(g, 200, 320, 34, 1.4 * turn)
     swirl(g, 320, 360, 26, 2 + 1.4 * turn)
+    // Round billows, or it would pass for a dune.
+    for (const [x, y, r, from] of [[92, 352, 40, 3.4], [246, 330, 44, 3.9], [346, 384, 30, 3.8], [172, 282, 34, 0.1]]) {
+      g.path(ctx => ctx.arc(x + 4 * turn, y, r, from, from + 1.7), null, { lw: 5, alpha: 0.35 })
+    }
   }
   puff(g, [...CORE, ...(turn ? BILLOWS.map(billow) : BILLOWS)], DUST, { floor: 412, inside })
 
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST)
-  const pebbles = [[250, 410], [380, 412], [120, 410]]
-  for (const [x, y] of pebbles) g.circle(x + 8 * turn, y - 3 * turn, 5, '#b99a6e', { lw: 3 })
 }

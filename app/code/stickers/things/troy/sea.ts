@@ -1,42 +1,52 @@
 // The sea off Troy: the island that the fleet hides behind, and a strip of rolling waves.
-import {
-  BARE, C, cut, CX, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, traceMound, wash,
-} from '../kit'
+import { BARE, C, cut, CX, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, wash } from '../kit'
 import { SAND, SEA, SEA_LIGHT } from './props'
 
+/** Cliffs with ledges, on which the trees stand. */
 const CRAG: Point[] = [
-  [38, 388], [56, 352], [92, 318], [128, 274], [172, 230], [214, 172], [252, 150],
-  [288, 170], [318, 212], [356, 248], [392, 300], [422, 346], [442, 388],
+  [26, 392], [44, 344], [70, 336], [84, 290], [118, 282], [132, 232], [176, 222], [196, 166], [236, 152], [300, 160],
+  [318, 206], [358, 216], [374, 274], [404, 286], [418, 344], [444, 354], [456, 392],
 ]
 
-const SCRUB: Lump[][] = [
-  [[110, 300, 26], [140, 288, 22], [170, 300, 20]],
-  [[200, 210, 18], [226, 200, 22]],
-  [[340, 270, 20], [366, 286, 18]],
-  [[62, 366, 20], [90, 354, 24], [118, 366, 18]],
+/** The sides of the rocks that are turned away from the light. */
+const SHADY: Point[][] = [
+  [
+    [300, 160], [318, 206], [358, 216], [374, 274], [404, 286], [418, 344], [444, 354], [456, 392], [336, 392],
+    [350, 330], [306, 290], [318, 240], [284, 210],
+  ],
+  [[176, 222], [196, 166], [214, 214], [190, 262], [206, 320], [180, 392], [150, 392], [166, 320], [150, 270]],
+  [[84, 290], [118, 282], [112, 330], [126, 392], [92, 392]],
+]
+
+/** Grass on the ledges, from its left to its right end. */
+const LEDGES = [
+  [38, 76, 342], [80, 130, 286], [128, 194, 228], [192, 312, 160], [314, 362, 212], [368, 410, 280],
+  [412, 450, 350],
 ]
 
 export function island(g: Pen) {
   oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, BARE), { lw: 5.5 })
-
-  const cracks = `M150 340 L176 326 L196 344 M260 236 L276 254 L296 250 M350 330 L372 344 L390 338
-    M228 300 L246 312`
-  shaped(g, ctx => traceMound(ctx, CRAG), '#d4b78c', () => {
-    g.poly([[252, 140], [480, 430], [330, 430], [300, 260]], '#b99a6e', wash(0.6))
-    for (const bush of SCRUB) puff(g, bush, '#8cbf55', { lw: 4 })
+  cut(g, CRAG, '#cdb695', () => {
+    for (const side of SHADY) g.poly(side, '#a58d6c', wash(0.75))
+    const cracks = 'M236 152 L228 220 L248 270 L236 340 M60 338 L66 392 M284 210 L262 300 L276 392'
     g.path(cracks, null, { lw: 4, alpha: 0.3 })
   })
-
-  oliveTree(g, 150, 268, 0.9)
-  oliveTree(g, 196, 214, 1)
-  cypress(g, 294, 184, 128)
-  cypress(g, 326, 222, 98)
+  for (const [left, right, y] of LEDGES) {
+    const middle = (left + right) / 2
+    g.path(`M${left} ${y} Q${middle} ${y - 16} ${right} ${y} Q${right + 4} ${y + 13} ${right - 8} ${y + 11}
+      Q${middle} ${y + 4} ${left + 8} ${y + 12} Q${left - 6} ${y + 12} ${left} ${y} Z`, '#8cbf55', { lw: 5 })
+  }
+  oliveTree(g, 106, 278, 0.85)
+  oliveTree(g, 160, 220, 0.9)
+  cypress(g, 226, 158, 98)
+  cypress(g, 266, 158, 74)
+  oliveTree(g, 340, 206, 0.7)
 
   const surf: Point[] = [[36, 398], [62, 395], [92, 402], [280, 401], [330, 395], [360, 399], [440, 397]]
   g.line(surf, C.white, 6, { smooth: true })
-  g.path('M56 392 Q130 350 262 380 Q210 404 56 392 Z', SAND, { lw: 5 })
-  const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 388, 16, 11]]
+  const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [64, 392, 20, 13]]
   for (const [x, y, rx, ry] of boulders) g.ellipse(x, y, rx, ry, C.rock, { lw: 5 })
+  g.path('M96 396 Q160 364 262 384 Q210 408 96 396 Z', SAND, { lw: 5 })
 }
 
 function oliveTree(g: Pen, x: number, y: number, s: number) {

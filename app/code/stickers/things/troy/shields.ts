@@ -95,20 +95,35 @@ export function towerShield(g: Pen) {
     g.rect(134, 90, 9, 260, 5, C.white, wash(0.4))
   })
 
-  shaped(g, towerOutline(18), LEATHER, () => {
+  shaped(g, towerOutline(24), LEATHER, () => {
     for (const patch of HIDE_PATCHES) g.blob(patch, '#f1dcb4', BARE)
-    g.rect(272, 0, 110, H, 0, BLACK, wash(0.2))
-    g.rect(150, 40, 26, 360, 13, C.white, wash(0.18))
-    g.ctx.setLineDash([12, 12]) // until the clip is lifted
-    g.path(towerOutline(34), null, { lw: 4.5, ink: LEATHER_DARK })
+    g.rect(284, 0, 110, H, 0, BLACK, wash(0.16))
+    g.rect(158, 40, 22, 360, 11, C.white, wash(0.18))
   }, { lw: 5.5 })
+  g.mirror(CX, () => {
+    for (const [x, y] of [
+      [284, 34], [322, 62], [344, 112], [347, 170], [349, 230], [347, 290], [343, 350], [330, 398],
+    ]) {
+      g.circle(x - 2, y, 5, BRONZE_LIGHT, { lw: 3 })
+    }
+  })
 
-  g.rect(227, 30, 26, 384, 12, BRONZE, { lw: 5 })
-  g.rect(236, 44, 6, 356, 3, C.white, wash(0.4))
-  for (const y of [70, 120, 330, 380]) g.circle(CX, y, 5.5, BRONZE_LIGHT, { lw: 3 })
+  // The bull whose hide it is looks out from the boss.
+  oval(g, CX, 216, 76, 76, BRONZE, () => g.circle(254, 230, 62, BRONZE_DARK, wash(0.4)))
+  g.circle(CX, 216, 60, null, { lw: 4, alpha: 0.45 })
+  g.at(CX, 220, () => bullsHead(g))
+}
 
-  g.circle(CX, 224, 46, BRONZE)
-  g.circle(248, 230, 34, BRONZE_DARK, wash(0.4))
-  g.circle(CX, 224, 22, BRONZE_LIGHT, { lw: 4.5 })
-  g.shine(228, 210, 10, 6, -0.5, 0.8)
+function bullsHead(g: Pen) {
+  g.mirror(0, () => {
+    g.limb([[20, -30], [62, -30], [60, -84]], 13, C.cream, { lw: 5 })
+    g.ellipse(46, -10, 20, 10, LEATHER_DARK, { lw: 4.5, rot: 0.35 })
+  })
+  g.path('M-34 -36 Q0 -50 34 -36 Q38 -4 26 22 Q30 56 0 58 Q-30 56 -26 22 Q-38 -4 -34 -36 Z', LEATHER_DARK, { lw: 5.5 })
+  g.ellipse(0, 40, 25, 17, '#f1dcb4', { lw: 4.5 })
+  for (const side of [-1, 1]) {
+    g.circle(17 * side, -8, 7, C.white, { lw: 3.5 })
+    g.circle(16 * side, -7, 3, INK, BARE)
+    g.ellipse(9 * side, 40, 3.5, 5, INK, BARE)
+  }
 }

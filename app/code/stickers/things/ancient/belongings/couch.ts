@@ -4,15 +4,23 @@ import { BARE, BRONZE_DARK, C, darker, panel, type Pen, type Point, SCARLET, sha
 const PURPLE = '#9a55d8'
 
 export function couch(g: Pen) {
-  for (const x of [78, 410]) beadedLeg(g, x)
+  // It stands further back than the table.
+  g.at(0, -7, () => {
+    for (const x of [78, 410]) beadedLeg(g, x)
+    bed(g)
+  })
+  supperTable(g)
+}
 
+function bed(g: Pen) {
   // headrest
   g.limb([[78, 262], [58, 200], [78, 132], [122, 118]], 30, C.wood)
   g.circle(124, 120, 19, C.gold)
 
   // seat and cushion
-  panel(g, 92, 190, 344, 72, 30, PURPLE, () => {
-    g.rect(92, 236, 344, 26, 0, darker(PURPLE, 0.1), BARE)
+  panel(g, 92, 200, 344, 62, [20, 26, 8, 8], PURPLE, () => {
+    g.rect(92, 234, 344, 28, 0, darker(PURPLE, 0.12), BARE)
+    g.path('M92 234 H436', null, { lw: 4, alpha: 0.4 })
     for (const x of [372, 394]) g.line([[x, 190], [x, 262]], C.gold, 10)
   })
   const cushion = `M-60 -26 L-46 -24 Q0 -46 46 -24 L60 -26 L54 -13 Q64 0 54 13 L60 26 L46 24
@@ -26,8 +34,6 @@ export function couch(g: Pen) {
   // frame
   g.rect(46, 254, 394, 36, 11, C.wood)
   g.rect(60, 266, 366, 9, 4, C.gold, BARE)
-
-  supperTable(g)
 }
 
 function beadedLeg(g: Pen, x: number) {
@@ -37,22 +43,22 @@ function beadedLeg(g: Pen, x: number) {
 }
 
 function supperTable(g: Pen) {
-  const leg = (points: Point[]) => g.limb(points, 11, C.woodDark, { lw: 5.5 })
-  g.mirror(250, () => leg([[178, 344], [164, 384], [178, 414]]))
-  leg([[250, 344], [250, 414]])
+  const leg = (points: Point[]) => g.limb(points, 12, C.woodDark, { lw: 5.5 })
+  g.mirror(256, () => leg([[172, 330], [152, 384], [168, 414]]))
+  leg([[256, 330], [256, 414]])
 
-  g.circle(236, 292, 17, C.red, { lw: 5 })
-  g.circle(268, 286, 18, C.orange, { lw: 5 })
-  g.circle(292, 300, 14, '#9be22d', { lw: 5 })
-  for (const [x, y] of [[304, 312], [318, 300], [320, 322], [334, 312], [330, 334]]) {
-    g.circle(x, y, 10, C.purple, { lw: 4 })
+  g.circle(240, 262, 20, C.red, { lw: 5 })
+  g.circle(276, 256, 21, C.orange, { lw: 5 })
+  g.circle(304, 272, 16, '#9be22d', { lw: 5 })
+  for (const [x, y] of [[318, 284], [334, 270], [336, 296], [350, 284], [346, 310]]) {
+    g.circle(x, y, 11, C.purple, { lw: 4 })
   }
-  const bowl = 'M208 300 H312 Q306 334 260 336 Q214 334 208 300 Z'
-  shaped(g, bowl, C.metalLight, () => g.rect(270, 300, 44, 36, 0, C.metal, BARE), { lw: 5.5 })
+  const bowl = 'M206 270 H326 Q320 312 266 314 Q212 312 206 270 Z'
+  shaped(g, bowl, C.metalLight, () => g.rect(278, 270, 50, 46, 0, C.metal, BARE), { lw: 5.5 })
 
   // cup
-  g.rect(176, 320, 14, 14, 3, C.goldDark, { lw: 4.5 })
-  g.poly([[168, 296], [198, 296], [192, 322], [174, 322]], C.gold, { lw: 5 })
+  g.rect(170, 294, 16, 18, 3, C.goldDark, { lw: 4.5 })
+  g.poly([[160, 262], [196, 262], [189, 296], [167, 296]], C.gold, { lw: 5 })
 
-  g.rect(150, 330, 204, 18, 9, C.woodLight)
+  g.rect(138, 310, 236, 22, 10, C.woodLight)
 }

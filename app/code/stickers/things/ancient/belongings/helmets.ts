@@ -31,6 +31,7 @@ export function soldierHelmet(g: Pen) {
   g.at(228, 250, () => {
     crest(g, 0, 0, 124, 190, 1.04 * PI, 1.84 * PI, SCARLET)
 
+    g.path('M-124 30 H108 L96 112 Q20 130 -50 84 Z', HOLLOW) // the far side, inside
     // neck guard
     g.poly([[-130, 34], [-190, 100], [-172, 124], [-56, 80], [-56, 34]], C.metal)
     g.line([[-172, 102], [-70, 62]], C.metalDark, 5)
@@ -62,6 +63,7 @@ export function centurionHelmet(g: Pen) {
     crest(g, 0, 6, 100, 192, 1.03 * PI, 1.97 * PI, SCARLET)
     g.path(dome(17), C.gold)
 
+    g.path('M-96 30 H96 Q96 128 40 170 H-40 Q-96 128 -96 30 Z', HOLLOW) // the far side, inside
     const cheekGuard = 'M-112 40 H-50 Q-66 104 -26 150 Q-34 188 -70 178 Q-124 140 -112 40 Z'
     g.mirror(0, () => {
       shaped(g, cheekGuard, C.metal, () => g.ellipse(-122, 110, 26, 80, C.metalDark, wash(0.5)))
@@ -82,22 +84,39 @@ export function centurionHelmet(g: Pen) {
 export function gladiatorHelmet(g: Pen) {
   fin(g)
 
-  const visor = 'M190 236 H378 Q398 322 352 398 H226 Q180 330 190 236 Z'
-  shaped(g, visor, BRONZE, () => g.rect(180, 356, 220, 50, 0, BRONZE_DARK, wash(0.6)))
-  oval(g, 314, 306, 46, 46, HOLLOW, () => {
-    for (const off of [-26, 0, 26]) {
-      g.line([[314 + off, 256], [314 + off, 356]], BRONZE_LIGHT, 6)
-      g.line([[264, 306 + off], [364, 306 + off]], BRONZE_LIGHT, 6)
+  const mask = 'M138 236 H364 Q372 296 350 340 Q336 392 300 398 Q262 402 236 376 Q190 372 150 344 Q136 290 138 236 Z'
+  shaped(g, mask, BRONZE, () => {
+    g.path('M330 230 Q336 330 296 402 H380 V230 Z', BRONZE_DARK, wash(0.5))
+    g.path('M222 250 Q206 320 240 378', null, { lw: 5, alpha: 0.4 })
+  })
+  // Behind round grilles, the fighter's eyes are safe.
+  grille(g, 262, 304, 34)
+  grille(g, 332, 302, 20)
+  for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, BARE)
+  for (const [x, y] of [[164, 276], [168, 312]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
+
+  const dome = 'M110 244 Q100 122 226 114 Q352 122 352 244 Z'
+  shaped(g, dome, BRONZE, () => {
+    g.ellipse(340, 196, 54, 130, BRONZE_DARK, wash(0.5))
+    g.shine(158, 176, 13, 36, 0.5, 0.5)
+  })
+  g.path('M120 150 Q150 108 226 106 Q308 108 340 160', null, { lw: 24 })
+  g.path('M120 150 Q150 108 226 106 Q308 108 340 160', null, { lw: 11, ink: C.gold })
+
+  // A narrow brim, which flares over the neck.
+  const brim = `M54 268 Q74 226 118 220 Q236 208 352 218 Q390 222 412 244 Q400 262 366 254 Q240 238 128 254
+    Q84 260 54 268 Z`
+  shaped(g, brim, BRONZE_LIGHT, () => g.path('M40 272 Q84 246 128 240 Q240 224 420 250 V290 H40 Z', BRONZE, BARE))
+}
+
+function grille(g: Pen, x: number, y: number, r: number) {
+  oval(g, x, y, r, 36, HOLLOW, () => {
+    const step = 0.52 * r
+    for (const i of [-1, 0, 1]) {
+      g.line([[x + i * step, y - 40], [x + i * step, y + 40]], BRONZE_LIGHT, 5)
+      g.line([[x - 40, y + 18 * i], [x + 40, y + 18 * i]], BRONZE_LIGHT, 5)
     }
   }, { lw: 6 })
-  for (const [x, y] of [[214, 282], [220, 326], [240, 366]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
-
-  g.ellipse(240, 242, 190, 30, BRONZE_LIGHT, { rot: -0.04 }) // brim
-  const dome = 'M126 236 A112 112 0 0 1 350 236 A112 17 0 0 1 126 236 Z'
-  shaped(g, dome, BRONZE, () => {
-    g.ellipse(326, 200, 50, 130, BRONZE_DARK, wash(0.5))
-    g.shine(176, 176, 13, 36, 0.6, 0.45)
-  })
 }
 
 /** The gladiator's crest, like a fish's fin: the skin sags from each spine to the next. */

@@ -17,6 +17,8 @@ export function lyre(g: Pen) {
     g.shine(178, 290, 34, 12, -0.6, 0.3)
   })
   g.ellipse(CX, 334, 92, 62, null, { lw: 5, ink: C.gold })
+  // Where each arm is let into it.
+  g.mirror(CX, () => g.at(141, 288, () => g.rect(-24, -11, 48, 22, 8, C.goldDark, { lw: 5.5 }), { rot: -0.7 }))
 
   for (let k = -2.5; k <= 2.5; k++) g.line([[CX + 30 * k, 100], [CX + 17 * k, 364]], INK, 4)
   g.rect(178, 358, 124, 18, 8, C.gold, { lw: 5 })

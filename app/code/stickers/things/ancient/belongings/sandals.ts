@@ -1,52 +1,58 @@
-// Sandals from above, toes up: a soldier's pair, and the winged pair of the gods' messenger.
-import { C, CX, darker, type Pen, type Point, scaled, shaped } from '../../kit'
+// Sandals from the side, one a step ahead of the other: a soldier's pair, and the winged pair of the gods' messenger.
+import { C, darker, type Pen, type Point, shaped, wash } from '../../kit'
 import { LEATHER } from './props'
 
-/** The left foot's. */
-const SOLE: Point[] = [
-  [0, -184], [46, -164], [68, -98], [56, -10], [46, 70], [52, 132], [32, 176],
-  [0, 186], [-32, 176], [-52, 128], [-46, 60], [-56, -20], [-58, -112], [-36, -168],
-]
+interface Pair {
+  strap: string
+  lining: string
+  stud: string
+}
 
-/** One sandal round (0, 0), for the left foot (`turn` 1) or the right (-1). Its widths follow the pen's. */
-function sandal(g: Pen, leather: string, turn: number, stud = C.gold) {
-  const { lw } = g
-  g.at(0, 0, () => {
-    // Loose ankle ties. The inner one hangs close, or it would tangle with the other foot's.
-    g.limb([[-40, 104], [-82, 96], [-102, 130], [-84, 162]], lw, leather, { lw: 0.7 * lw })
-    g.limb([[40, 104], [74, 124], [62, 178]], lw, leather, { lw: 0.7 * lw })
+/** One that points to the right, round (0, 0). It keeps the shape of the foot that isn't in it. */
+function sandal(g: Pen, { strap, lining, stud }: Pair) {
+  const band = (points: Point[], width = 15) => g.limb(points, width, strap, { lw: 5 })
 
-    g.blob(SOLE, C.woodDark)
-    g.blob(SOLE.map(([x, y]): Point => [0.8 * x, 0.93 * y]), C.woodPale, { lw: 0.6 * lw })
+  // The far side, seen between the straps. The toes are free.
+  shaped(g, 'M-98 78 L-92 -104 H-22 Q-22 -26 26 4 Q66 26 78 78 Z', lining, () => {
+    g.rect(-100, -110, 30, 200, 0, darker(lining, 0.12), wash(0.8))
+  }, { lw: 5 })
+  const sole = 'M-114 96 Q-118 74 -94 74 H76 Q116 70 126 84 Q132 104 106 108 H-94 Q-112 108 -114 96 Z'
+  shaped(g, sole, C.woodDark, () => g.path('M-120 80 H130', null, { lw: 12, ink: C.woodPale }))
 
-    const strap = (points: Point[], width: number) => g.limb(points, width * lw, leather, { lw: 0.75 * lw })
-    strap([[-44, 56], [-48, 122], [0, 150], [48, 122], [44, 56]], 2.2)
-    for (const [y, outer, inner] of [[-116, -56, 64], [-58, -56, 60], [0, -50, 50]]) {
-      strap([[outer, y + 12], [0, y - 12], [inner, y + 12]], 2.4)
-    }
-    strap([[0, -160], [0, 62]], 1.9)
-    for (const y of [-116, -58, 0, 56]) g.circle(0, y, 0.9 * lw, stud, { lw: 0.5 * lw })
-  }, { sx: turn })
+  g.path('M-101 76 Q-104 26 -92 2 Q-60 2 -52 30 Q-46 56 -50 76 Z', strap, { lw: 5 }) // heel
+  band([[-38, 74], [-20, 30], [4, -6]])
+  band([[10, 74], [22, 44], [40, 18]])
+  band([[56, 74], [62, 58], [70, 44]], 13)
+  band([[82, 74], [96, 54], [112, 74]], 13) // round the toes
+  band([[-26, -92], [-24, -22], [20, 6], [62, 30], [84, 60]], 13)
+  for (const y of [-94, -54, -14]) band([[-96, y + 4], [-58, y + 10], [-22, y]])
+  for (const [x, y] of [
+    [-24, -92], [-24, -54], [-14, -14], [38, 16], [70, 42], [-76, 44],
+  ]) g.circle(x, y, 6, stud, { lw: 3.5 })
 }
 
 export function romanSandals(g: Pen) {
-  for (const side of [-1, 1]) g.at(CX + 96 * side, 222, () => sandal(g, LEATHER, -side), { rot: 0.12 * side })
+  const pair = { strap: LEATHER, lining: '#6b4128', stud: C.gold }
+  for (const [x, y] of [[190, 164], [292, 282]]) g.at(x, y, () => sandal(g, pair), { s: 1.14 })
 }
 
 export function wingedSandals(g: Pen) {
-  g.mirror(CX, () => scaled(g, CX + 74, 226, 0.84, p => {
-    p.at(44, 72, () => wing(p))
-    sandal(p, C.gold, -1, C.goldDark)
-  }, { rot: 0.06 }))
+  const pair = { strap: C.gold, lining: '#a8641e', stud: C.white }
+  for (const [x, y] of [[220, 180], [337, 274]]) {
+    g.at(x, y, () => {
+      sandal(g, pair)
+      g.at(-78, 18, () => wing(g))
+    })
+  }
 }
 
-/** A white wing of four feathers that rises to the right from (0, 0). */
+/** A white wing that beats up and back from (0, 0). */
 function wing(g: Pen) {
-  const feathers = `M-6 14 Q0 -80 50 -120 Q86 -148 112 -196 Q134 -150 104 -112 Q118 -116 130 -126 Q132 -80 92 -62
-    Q106 -60 122 -66 Q114 -26 74 -22 Q84 -16 98 -16 Q70 18 -6 14 Z`
+  const feathers = `M14 14 Q10 -44 -30 -66 Q-74 -88 -112 -124 Q-128 -86 -102 -60 Q-122 -62 -134 -72 Q-138 -32 -96 -18
+    Q-112 -14 -126 -18 Q-116 14 -76 16 Q-84 22 -94 22 Q-60 48 14 14 Z`
   shaped(g, feathers, C.white, () => {
-    for (const quill of ['M104 -112 Q84 -88 46 -72', 'M92 -62 Q70 -48 38 -42', 'M74 -22 Q56 -16 30 -16']) {
-      g.path(quill, null, { lw: 0.7 * g.lw, ink: darker(C.snowShade, 0.12) })
+    for (const quill of ['M-102 -60 Q-74 -44 -36 -34', 'M-96 -18 Q-70 -10 -32 -10', 'M-76 16 Q-52 14 -26 8']) {
+      g.path(quill, null, { lw: 5, ink: darker(C.snowShade, 0.12) })
     }
-  }, { lw: 0.8 * g.lw })
+  }, { lw: 5.5 })
 }

@@ -1,6 +1,6 @@
 // What a Roman child reads, writes and counts with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, CX, INK, panel, type Pen, type Point, SCARLET, shaped, wash,
+  BARE, BRONZE, BRONZE_LIGHT, C, CX, INK, panel, type Pen, type Point, SCARLET, shaped, wash, wicker,
 } from '../../kit'
 
 const WAX = '#3d3558'
@@ -30,14 +30,8 @@ function basket(g: Pen) {
   g.mirror(CX, () => g.limb([[124, 270], [88, 282], [92, 326], [134, 326]], 10, C.ropeDark, { lw: 5.5 }))
 
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, () => {
-    for (let row = 0; row < 6; row++) {
-      const y = 270 + 28 * row
-      g.line([[110, y + 14], [370, y + 14]], C.strawDark, 4)
-      for (let cane = 0; cane < 8; cane++) {
-        const x = 112 + 17 * (row % 2) + 34 * cane
-        g.line([[x, y - 9], [x, y + 9]], C.strawDark, 5)
-      }
-    }
+    g.rect(110, 240, 260, 180, 0, C.woodLight, BARE)
+    wicker(g, 104, 258, 280, 170)
     g.rect(304, 240, 80, 180, 0, C.strawDark, wash(0.35))
   })
 

@@ -1,28 +1,30 @@
 // What is carved in marble: a bust, a statue and a sundial. All stand on the ground line.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, CX, INK, joined, leaf, type Lump, MARBLE, MARBLE_SHADE, oval, panel, type Pen,
-  type Point, polar, scaled, shaped, TAU, type Tracer, tube, wash,
+  BARE, BRONZE, BRONZE_LIGHT, CX, INK, leaf, MARBLE, MARBLE_SHADE, oval, panel, type Pen,
+  type Point, polar, scaled, shaped, tube, wash,
 } from '../../kit'
 
-/** A portrait with curls and laurel, about 180 across round (0, 0). Its lines follow the pen's. */
+/** A portrait in a wreath of laurel, about 180 across round (0, 0). Its lines follow the pen's. */
 function marbleHead(g: Pen) {
   const { lw } = g
-  for (const x of [-64, 64]) g.ellipse(x, 8, 11, 17, MARBLE)
-  oval(g, 0, 0, 64, 76, MARBLE, () => g.ellipse(60, 26, 40, 80, MARBLE_SHADE, BARE))
-
-  const curls: Lump[] = [
-    [-52, -40, 22], [-20, -62, 25], [18, -64, 25], [50, -42, 22], [-60, -14, 15], [60, -14, 15],
-  ]
-  joined(g, curls.map(([x, y, r]): Tracer => ctx => ctx.arc(x, y, r, 0, TAU)), MARBLE_SHADE, { lw: 0.8 * lw })
+  for (const x of [-60, 60]) g.ellipse(x, 10, 10, 17, MARBLE)
+  const skull = 'M-60 -16 Q-64 44 -36 72 Q0 96 36 72 Q64 44 60 -16 Q56 -78 0 -80 Q-56 -78 -60 -16 Z'
+  shaped(g, skull, MARBLE, () => {
+    g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, BARE)
+    const fringe = 'M-70 -20 Q-40 -52 -16 -42 Q0 -34 16 -42 Q40 -52 70 -20 V-90 H-70 Z'
+    g.path(fringe, MARBLE_SHADE, { lw: 0.6 * lw })
+    g.path('M-44 -40 q6 -16 18 -18 M-14 -42 q2 -14 10 -18 M20 -44 q-2 -12 4 -16', null, { lw: 0.45 * lw, alpha: 0.4 })
+  })
 
   g.mirror(0, () => {
-    for (const [x, y, rot] of [[80, -12, -1.9], [68, -42, -2.3], [44, -64, -2.7]]) {
-      leaf(g, x, y, 36, rot, MARBLE, { lw: 0.6 * lw, vein: false })
+    for (const [x, y, rot] of [[66, -10, -1.75], [62, -34, -2.05], [50, -56, -2.45], [30, -72, -2.8]]) {
+      leaf(g, x, y, 38, rot, MARBLE, { lw: 0.6 * lw, vein: false })
     }
-    g.line([[34, 4], [22, -2], [10, 4]], INK, 0.65 * lw, { smooth: true })
+    g.path('M12 2 Q26 -8 40 4 Q26 12 12 2 Z', MARBLE, { lw: 0.5 * lw }) // a blank eye
+    g.path('M10 -12 Q28 -22 44 -10', null, { lw: 0.65 * lw })
   })
-  g.line([[2, 0], [-6, 30], [8, 32]], INK, 0.6 * lw, { alpha: 0.5 })
-  g.line([[-16, 50], [0, 56], [16, 50]], INK, 0.65 * lw, { smooth: true })
+  g.path('M-4 -10 L-10 32 Q-2 40 10 34', null, { lw: 0.6 * lw, alpha: 0.6 })
+  g.path('M-18 54 Q0 48 18 54 M-10 62 Q0 66 10 62', null, { lw: 0.55 * lw })
 }
 
 function fold(g: Pen, points: readonly Point[], alpha = 0.3, width = 4) {

@@ -1,7 +1,7 @@
 // Sword, spear and trident. Each is laid out along the x axis and then raised, ready for an actor's hand.
 import {
-  BARE, C, type Ctx, cut, INK, joined, type Pen, type Point, SCARLET, shaped, sticks, traceBox, traceLines,
-  type Tracer, tube,
+  BARE, C, cut, INK, joined, netting, type NetPlace, type Pen, polar, SCARLET, shaped, traceBox,
+  traceLines, type Tracer,
 } from '../../kit'
 
 /** The tip points to the upper right. */
@@ -49,22 +49,16 @@ export function spear(g: Pen) {
 export function tridentAndNet(g: Pen) {
   net(g)
   g.at(226, 240, () => trident(g), { rot: -0.82 })
+  g.limb([[246, 176], [262, 214], [288, 208]], 6, C.rope, { lw: 4 }) // ties the net to the shaft
 }
 
-/** Only ropes are painted: whoever is caught shows through. */
+/** Bunched on the shaft, it hangs down in folds. */
 function net(g: Pen) {
-  const edge = (ctx: Ctx) => traceLines(ctx, [
-    [190, 280], [300, 162], [362, 206], [430, 262], [436, 332],
-    [398, 404], [352, 350], [308, 412], [262, 354], [220, 402], [186, 340],
-  ])
-  const ropes = Array.from({ length: 35 }, (_, k): Point[] => {
-    const x = -400 + 38 * k
-    return [[x - 300, 450], [x, 150], [x + 300, 450]]
-  })
-  g.clip(edge, () => sticks(g, ropes, C.rope, 5, 3))
-  tube(g, edge, 6, C.rope, 4.5)
-  const weights = [[436, 332], [398, 404], [308, 412], [220, 402]]
-  for (const [x, y] of weights) g.circle(x, y, 11, C.metalDark, { lw: 4.5 })
+  const hang: NetPlace = (across, down) => {
+    const angle = 1.22 - 0.72 * across
+    return polar(262, 190, 20 + 186 * down ** 0.9, angle)
+  }
+  netting(g, hang, 8, 6, 9)
 }
 
 function trident(g: Pen) {

@@ -65,16 +65,27 @@ export function arenaSeats(g: Pen) {
   g.rect(left, 282, width, 20, 0, MARBLE)
 }
 
-/** One of the crowd, seen down to the height y. */
+/** One of the crowd, seen down to the height y. No two look alike for long. */
 function spectator(g: Pen, x: number, y: number, r: () => number) {
   const skin = choose(r, SKIN_TONES)
   const tunic = choose(r, TUNICS)
   const hair = choose(r, HAIR)
-  const cheers = r() < 0.4
+  const [cheers, style, sits] = [r(), Math.floor(4 * r()), 7 * r()]
 
-  if (cheers) g.mirror(x, () => g.limb([[x + 17, y - 14], [x + 25, y - 50]], 8, skin, { lw: 3.5 }))
-  g.ellipse(x, y, 23, 26, tunic, { lw: 4.5 })
-  oval(g, x, y - 34, 17, 17, skin, () => g.ellipse(x, y - 49, 20, 11, hair, BARE), { lw: 4.5 })
-  for (const eye of [x - 6, x + 6]) g.circle(eye, y - 33, 2.4, INK, BARE)
-  g.line([[x - 6, y - 26], [x, y - 23], [x + 6, y - 26]], INK, 2.6, { smooth: true })
+  g.at(x, y + sits - 3, () => {
+    if (style === 1) g.ellipse(0, -28, 22, 25, hair, { lw: 4.5 }) // long hair
+    if (style === 2) g.circle(0, -54, 9, hair, { lw: 4 }) // a bun
+    g.path('M-25 10 Q-26 -16 0 -18 Q26 -16 25 10 Z', tunic, { lw: 4.5 })
+    oval(g, 0, -34, 17, 17, skin, () => {
+      g.ellipse(0, -50, 21, 12, hair, BARE)
+      if (style === 3) g.path('M-20 -30 Q-12 -22 0 -28 Q12 -22 20 -30 V-10 H-20 Z', hair, BARE) // a beard
+    }, { lw: 4.5 })
+    for (const eye of [-6, 6]) g.circle(eye, -36, 2.4, INK, BARE)
+    if (cheers < 0.55) g.path('M-7 -29 H7 Q6 -20 0 -20 Q-6 -20 -7 -29 Z', '#8a2f3c', { lw: 2.2 })
+    else g.line([[-6, -28], [0, -25], [6, -28]], INK, 2.6, { smooth: true })
+
+    const arm = (side: number) => g.limb([[19 * side, -4], [30 * side, -18], [23 * side, -42]], 8, skin, { lw: 3.5 })
+    if (cheers < 0.35) arm(-1)
+    if (cheers < 0.2 || (cheers > 0.35 && cheers < 0.55)) arm(1)
+  })
 }

@@ -1,6 +1,6 @@
 // From the baker's: a basket of long loaves and croissants, a pretzel and a cinnamon bun.
 import {
-  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, scaled, seeded, shaped, TAU, wash,
+  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, scaled, seeded, shaped, TAU, 
 } from '../../kit'
 import { basket, basketRim, CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, fleck, onOval, RISEN } from './props'
 
@@ -15,7 +15,7 @@ export function breadBasket(g: Pen) {
   shaped(g, 'M176 240 H352 Q326 300 264 346 Q204 300 176 240 Z', C.white, () => {
     gingham(g, 166, 234, 200, 130, C.blue)
   })
-  scaled(g, 338, 360, 0.86, croissant, { rot: 0.2 })
+  scaled(g, 336, 350, 0.84, croissant, { rot: 0.16 })
 }
 
 function longLoaf(g: Pen, foot: number, top: Point) {
@@ -27,12 +27,14 @@ function longLoaf(g: Pen, foot: number, top: Point) {
 }
 
 function croissant(p: Pen) {
-  const back = 'M-112 42 C-112 -20 -72 -76 0 -76 C72 -76 112 -20 112 42'
-  shaped(p, `${back} C98 30 72 8 50 16 C20 26 -20 26 -50 16 C-72 8 -98 30 -112 42 Z`, CRUST, () => {
-    p.ellipse(0, 24, 120, 26, CRUST_DARK, wash(0.55))
+  const back = 'M-112 58 C-128 -8 -76 -76 0 -76 C76 -76 128 -8 112 58'
+  shaped(p, `${back} C92 52 76 6 40 2 Q0 -4 -40 2 C-76 6 -92 52 -112 58 Z`, CRUST, () => {
+    p.path('M-112 58 C-92 52 -76 6 -40 2 Q0 -4 40 2 C76 6 92 52 112 58', null, { lw: 26, ink: CRUST_DARK, alpha: 0.5 })
     for (const x of [-68, -26, 26, 68]) {
       const top = -76 * Math.sqrt(1 - (x / 116) ** 2)
-      p.line([[0.86 * x, top], [1.04 * x, (top + 20) / 2], [x, 26]], INK, 0.6 * p.lw, { smooth: true })
+      p.line([
+        [1.1 * x, top], [1.02 * x, (top + 4) / 2], [0.8 * x, 8 + 0.14 * Math.abs(x)],
+      ], INK, 0.6 * p.lw, { smooth: true })
     }
     for (const x of [-88, -46, 0, 46, 88]) p.shine(x - 4, -50 + 0.36 * Math.abs(x), 10, 4.5, -0.3 + 0.008 * x, 0.5)
   })

@@ -1,6 +1,6 @@
 // For the tea table: two big cakes, and scones on their stand.
 import {
-  around, BARE, C, CX, INK, joined, type Lump, leaf, type Pen, panel, polar, puff, seeded, shadow, shaped, TAU,
+  around, BARE, C, CX, joined, type Lump, leaf, type Pen, polar, puff, seeded, shadow, shaped, TAU,
   tube, wash,
 } from '../../kit'
 import {
@@ -78,8 +78,8 @@ export function creamTea(g: Pen) {
   g.ellipse(CX, 410, 70, 8, C.goldDark)
   tier(g, 376, 206)
   g.rect(233, 80, 14, 296, 4, C.gold)
-  for (const x of [124, 356]) g.at(x, 370, () => halfScone(g))
-  g.at(CX, 394, () => wholeScone(g))
+  for (const x of [124, 356]) g.at(x, 372, () => creamScone(g))
+  g.at(CX, 398, () => creamScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -101,21 +101,16 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }
 
-function halfScone(g: Pen) {
-  panel(g, -54, -44, 108, 44, 14, CRUST, () => g.rect(-54, -44, 108, 14, 0, CRUST_LIGHT, BARE))
-  g.ellipse(0, -44, 50, 13, JAM, { lw: 5 })
-  g.shine(-26, -47, 10, 3, 0, 0.6)
-  puff(g, [[-18, -60, 22], [18, -58, 20], [0, -80, 18]], CREAM, { lw: 5 })
-  g.line([[-10, -64], [4, -72], [14, -62]], INK, 3, { smooth: true, alpha: 0.25 })
-}
-
-function wholeScone(g: Pen) {
-  shaped(g, 'M-56 0 V-50 C-56 -104 56 -104 56 -50 V0 Z', CRUST, () => {
-    g.rect(-56, -52, 112, 16, 0, CRUST_LIGHT, BARE)
-    g.rect(26, -104, 40, 104, 0, CRUST_DARK, wash(0.5))
-    g.ellipse(-18, -80, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
+/** Half a scone, under jam, cream and a strawberry. */
+function creamScone(g: Pen) {
+  shaped(g, 'M-52 -38 Q-62 0 -40 0 H40 Q62 0 52 -38 Z', CRUST, () => {
+    g.path('M-60 -14 Q-20 -22 0 -14 Q30 -8 60 -16 V-24 Q20 -16 0 -24 Q-30 -30 -60 -22 Z', CRUST_LIGHT, BARE)
+    g.rect(26, -50, 40, 60, 0, CRUST_DARK, wash(0.4))
   })
-  g.line([[-40, -50], [-14, -44], [14, -52], [40, -46]], CRUST_DARK, 5, { smooth: true })
+  g.path('M-55 -40 Q-50 -56 0 -56 Q50 -56 55 -40 Q54 -28 42 -30 Q36 -14 26 -28 H-10 Q-20 -12 -30 -28 Q-56 -26 -55 -40 Z',
+    JAM, { lw: 4.5 })
+  puff(g, [[-20, -56, 16], [20, -56, 16], [0, -66, 20]], CREAM, { lw: 4.5 })
+  strawberry(g, 0, -86, 15, 0.15)
 }
 
 /** A little china pot with the middle of its rim on (x, y); `fill` draws what is in it. */

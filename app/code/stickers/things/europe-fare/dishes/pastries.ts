@@ -80,13 +80,13 @@ function churro(g: Pen, from: Point, to: Point) {
 }
 
 export function custardTart(g: Pen) {
-  const rim = 194
+  const rim = 226
   const scorches = [
-    [176, 176, 38, 15, -0.3], [290, 206, 46, 17, 0.2], [226, 228, 22, 9, 0], [336, 166, 24, 10, -0.4],
-    [118, 214, 20, 9, 0.5], [250, 160, 16, 7, 0.1],
+    [170, 196, 38, 20, -0.3], [290, 244, 46, 23, 0.2], [214, 280, 24, 12, 0], [336, 186, 24, 13, -0.4],
+    [116, 250, 20, 12, 0.5], [250, 168, 18, 9, 0.1],
   ]
 
-  shaped(g, 'M50 194 H430 L370 382 A130 30 0 0 1 110 382 Z', CRUST, () => {
+  shaped(g, 'M50 226 H430 L384 376 A144 36 0 0 1 96 376 Z', CRUST, () => {
     for (let i = 0; i <= 10; i++) {
       const across = (i - 5) / 5
       const flute: Point[] = [[CX + 190 * across, 234], [CX + 150 * across, 304], [CX + 122 * across, 420]]
@@ -95,16 +95,16 @@ export function custardTart(g: Pen) {
     g.ellipse(390, 330, 70, 120, CRUST_DARK, wash(0.5))
   })
 
-  const crimps = around(26, 0).map((angle): Lump => [...onOval(CX, rim, 190, 80, angle), 21])
+  const crimps = around(26, 0).map((angle): Lump => [...onOval(CX, rim, 190, 112, angle), 21])
   puff(g, crimps, '#f2bd62')
   for (const [x, y] of crimps) g.shine(x - 5, y - 8, 7, 4, -0.4, 0.4)
 
-  oval(g, CX, rim, 174, 66, '#ffd75e', () => {
+  oval(g, CX, rim, 174, 97, '#ffd75e', () => {
     for (const [x, y, rx, ry, rot] of scorches) {
       g.ellipse(x, y, rx, ry, CRUST_DARK, { lw: 0, rot })
       g.ellipse(x + 2, y + 1, 0.6 * rx, 0.55 * ry, CINNAMON, { lw: 0, rot })
     }
-    g.ellipse(CX, 256, 170, 22, '#f2b632', wash(0.7))
-    g.shine(150, 150, 30, 6, -0.3, 0.6)
+    g.ellipse(CX, 320, 170, 26, '#f2b632', wash(0.7))
+    g.shine(150, 166, 30, 8, -0.3, 0.6)
   }, { lw: 5.5 })
 }

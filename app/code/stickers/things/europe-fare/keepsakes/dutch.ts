@@ -13,13 +13,13 @@ function tulip(g: Pen, x: number, y: number, s: number, color: string, rot = 0) 
 }
 
 export function clogs(g: Pen) {
-  scaled(g, 250, 254, 1.12, clog, { rot: -0.16 })
-  scaled(g, 214, 404, 1.12, clog)
+  scaled(g, 260, 266, 1.12, clog, { rot: -0.15 })
+  scaled(g, 202, 404, 1.12, clog)
 }
 
 function clog(p: Pen) {
-  const shoe = `M-118 0 Q-136 -64 -122 -128 Q-70 -142 -10 -132 C40 -128 76 -88 116 -86 Q148 -84 170 -106
-    Q180 -110 178 -94 C168 -30 110 4 40 4 H-20 Q-44 2 -54 -12 L-58 2 Z`
+  const shoe = `M-118 0 Q-136 -64 -122 -128 Q-70 -142 -10 -132 C40 -128 76 -92 116 -90 Q142 -88 160 -100
+    Q176 -104 174 -88 C164 -30 110 4 40 4 H-20 Q-44 2 -54 -12 L-58 2 Z`
   const painted = { lw: 3.5, vein: false }
 
   shaped(p, shoe, C.yellow, () => {

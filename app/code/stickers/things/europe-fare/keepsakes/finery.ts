@@ -56,9 +56,9 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
 }
 
 export function laceFan(g: Pen) {
-  const pivot: Point = [84, 398]
+  const pivot: Point = [CX, 398]
   const reach = 338
-  const [from, to] = [-94, -6].map(degrees => (degrees * Math.PI) / 180)
+  const [from, to] = [-129, -51].map(degrees => (degrees * Math.PI) / 180)
   const gap = (to - from) / 15
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
@@ -76,14 +76,14 @@ export function laceFan(g: Pen) {
       seam(g, [at(angle, 0.44 * reach), at(angle, reach)], 0.18, 2.5)
     }
     for (const out of [0.6, 0.72]) g.circle(...pivot, out * reach, null, { lw: 3, ink: C.rose })
-    posy(g, ...at(-0.87, 0.66 * reach), 34, C.pink)
-    leaf(g, ...at(-0.99, 0.66 * reach), 34, -2.9, C.leaf, { lw: 3, vein: false })
-    leaf(g, ...at(-0.75, 0.66 * reach), 34, 0.2, C.leaf, { lw: 3, vein: false })
+    posy(g, ...at(-Math.PI / 2, 0.66 * reach), 38, C.pink)
+    leaf(g, ...at(-1.68, 0.66 * reach), 38, 2.9, C.leaf, { lw: 3, vein: false })
+    leaf(g, ...at(-1.46, 0.66 * reach), 38, 0.24, C.leaf, { lw: 3, vein: false })
   })
 
   for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, 332)], 12, C.woodLight, { lw: 4 })
   g.circle(...pivot, 13, C.gold, { lw: 4.5 })
-  g.circle(81, 395, 4, C.white, wash(0.7))
+  g.circle(237, 395, 4, C.white, wash(0.7))
 }
 
 export function amberBeads(g: Pen) {
@@ -102,8 +102,12 @@ export function amberBeads(g: Pen) {
   }
 
   tube(g, ctx => ctx.arc(CX, 362, 11, 0, TAU), 5, C.gold, 4)
-  g.blob([[CX, 368], [270, 386], [276, 406], [CX, 418], [204, 406], [210, 386]], AMBERS[1], { lw: 4.5 })
-  g.shine(228, 392, 6, 9, 0.4, 0.7)
+  // A drop of resin that ran down a tree long ago, with a gnat in it.
+  shaped(g, 'M240 366 Q282 394 268 414 Q240 430 212 414 Q198 394 240 366 Z', AMBERS[0], () => {
+    g.ellipse(262, 420, 26, 22, AMBERS[3], wash(0.7))
+  }, { lw: 4.5 })
+  g.path('M240 396 V412 M231 396 L240 404 L249 396 M232 412 L240 406 L248 412', null, { lw: 3, alpha: 0.75 })
+  g.shine(222, 400, 4, 8, 0.5, 0.8)
 }
 
 function bead(g: Pen, x: number, y: number, r: number, color: string) {

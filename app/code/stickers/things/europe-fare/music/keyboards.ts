@@ -70,7 +70,7 @@ export function harpsichord(g: Pen) {
   })
   for (const y of [200, 298]) g.rect(46, y, 388, 16, 7, C.gold, { lw: 4.5 })
 
-  g.rect(104, 218, 272, 78, 6, darker(CASE_GREEN, 0.34), { lw: 4.5 })
+  g.rect(104, 218, 272, 78, 6, C.woodLight, { lw: 4.5 })
   manual(g, 118, 226, 244, 26, 18)
   manual(g, 110, 258, 260, 30, 19)
   g.rect(110, 284, 260, 6, 2, '#6b5a8a', BARE)

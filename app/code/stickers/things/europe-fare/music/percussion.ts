@@ -7,7 +7,7 @@ import { EBONY, IVORY, row, seam } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
-const CHESTNUT = '#a5522a'
+const CHERRY = '#9c3340'
 
 /** A short upright cylinder about x 0, seen from a little above, with the whole of its top. */
 function hoop(rx: number, ry: number, deep: number): Tracer {
@@ -108,7 +108,7 @@ export function castanets(g: Pen) {
 
 function pairOfShells(g: Pen) {
   const shell = mirrored([[0, -86], [30, -84], [62, -62], [80, -20], [78, 28], [56, 68], [0, 88]])
-  const behind = darker(CHESTNUT, 0.24)
+  const behind = darker(CHERRY, 0.24)
 
   g.rect(-18, -88, 48, 34, 12, behind)
   // The back shell hangs open far enough to show its hollow.
@@ -117,12 +117,10 @@ function pairOfShells(g: Pen) {
     g.ellipse(0, 16, 62, 60, C.woodLight, { lw: 4 })
   })
 
-  g.rect(-20, -100, 40, 30, 11, CHESTNUT, { lw: 4.5 })
-  rounded(g, shell, CHESTNUT, () => {
-    g.ellipse(46, 40, 60, 80, darker(CHESTNUT, 0.1), BARE)
-    for (const k of [0.74, 0.46]) {
-      g.blob(shell.map(([x, y]): Point => [k * x, k * y + 12]), null, { lw: 3, ink: darker(CHESTNUT, 0.2) })
-    }
+  g.rect(-20, -100, 40, 30, 11, CHERRY, { lw: 4.5 })
+  rounded(g, shell, CHERRY, () => {
+    g.ellipse(46, 40, 60, 80, darker(CHERRY, 0.1), BARE)
+    g.blob(shell.map(([x, y]): Point => [0.78 * x, 0.78 * y + 12]), null, { lw: 3, ink: darker(CHERRY, 0.2) })
     g.shine(-36, -40, 22, 12, -0.7, 0.45)
   })
   seam(g, [[-20, -72], [20, -72]], 0.4, 3.5)

@@ -65,36 +65,43 @@ export function airship(g: Pen) {
 }
 
 export function flyingMachine(g: Pen) {
+  g.rect(234, 54, 12, 130, 4, C.woodDark, { lw: 5 }) // mast
   g.mirror(CX, () => batWing(g))
+  g.path('M240 66 L148 128 M240 66 L332 128 M240 66 L70 66 M240 66 L410 66', null, { lw: 3 })
+  g.circle(CX, 66, 15, C.woodLight, { lw: 5 })
+  g.circle(CX, 66, 5, C.metal, { lw: 3 })
 
-  g.rect(235, 116, 10, 112, 4, C.woodDark, { lw: 5 })
-  g.mirror(CX, () => g.line([[254, 136], [304, 196]], INK, 3))
-  g.circle(CX, 136, 18, C.woodLight, { lw: 5 })
-  g.circle(CX, 136, 6, C.metal, { lw: 3.5 })
+  g.mirror(CX, () => g.limb([[264, 268], [286, 312]], 8, C.woodDark, { lw: 4.5 }))
+  g.rect(176, 308, 128, 14, 7, C.woodLight, { lw: 5 })
 
-  g.mirror(CX, () => g.limb([[270, 252], [280, 316]], 7, C.woodDark, { lw: 4.5 }))
-  g.rect(184, 310, 112, 14, 7, C.woodLight, { lw: 5 })
-
-  g.rect(168, 208, 144, 50, 14, C.wood)
-  for (const y of [224, 242]) seam(g, [[182, y], [298, y]], 0.25)
-  g.rect(214, 214, 52, 22, 9, RED, { lw: 4.5 })
+  // A little boat hangs between the wings. The flyer turns the crank.
+  g.rect(204, 146, 72, 74, 22, RED, { lw: 5.5 })
+  for (const [x, y] of [[224, 168], [256, 168], [CX, 190]]) g.circle(x, y, 4, darker(RED, 0.2), BARE)
+  shaped(g, 'M168 196 Q240 222 312 196 Q308 262 268 288 H212 Q172 262 168 196 Z', C.wood, () => {
+    for (const y of [224, 248]) g.path(`M160 ${y - 8} Q240 ${y + 16} 320 ${y - 8}`, null, { lw: 3.5, alpha: 0.3 })
+    g.path('M284 190 H320 V290 H262 Q290 250 284 190 Z', C.woodDark, { lw: 0, alpha: 0.4 })
+  })
+  g.limb([[164, 194], [CX, 224], [316, 194]], 9, C.woodLight, { lw: 5 })
+  g.circle(CX, 246, 20, C.woodPale, { lw: 5 })
+  g.limb([[CX, 246], [256, 230]], 6, C.metalDark, { lw: 4 })
+  g.circle(257, 229, 6, RED, { lw: 4 })
 }
 
+/** The right wing: ribs of wood that fan out under a long spar, and cloth between them. */
 function batWing(g: Pen) {
   const ribs: [Point, Point][] = [
-    [[454, 50], [462, 132]],
-    [[420, 90], [452, 212]],
-    [[380, 132], [416, 266]],
-    [[338, 168], [360, 296]],
-    [[296, 202], [298, 300]],
+    [[452, 52], [462, 142]],
+    [[416, 66], [434, 206]],
+    [[372, 86], [388, 246]],
+    [[330, 110], [338, 262]],
   ]
-  const ends = ribs.map(([, end]) => end)
+  const ends = [...ribs.map(([, end]) => end), [294, 246] as Point]
   const scallops = ends.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = ends[i]
-    return `Q${(fromX + x) / 2 - 18} ${(fromY + y) / 2 - 22} ${x} ${y}`
+    return `Q${(fromX + x) / 2 - 4} ${(fromY + y) / 2 - 28} ${x} ${y}`
   })
-
-  g.path(`M280 214 Q360 150 454 50 L462 132 ${scallops.join(' ')} L280 250 Z`, '#f6e4b8')
+  const cloth = `M282 150 Q360 80 452 52 L462 142 ${scallops.join(' ')} L282 230 Z`
+  shaped(g, cloth, '#f6e4b8', () => g.path('M270 240 Q360 130 460 100 V30 H270 Z', C.white, { lw: 0, alpha: 0.35 }))
   sticks(g, ribs, C.woodDark)
-  g.limb([[280, 214], [360, 150], [454, 50]], 9, C.woodDark, { lw: 5 })
+  g.limb([[280, 152], [356, 84], [452, 52]], 10, C.woodDark, { lw: 5 })
 }

@@ -1,5 +1,5 @@
 // How grand people travelled: in a golden coach, by stagecoach, or carried in a chair.
-import { BARE, C, CX, darker, INK, type Pen, type Point, panel, shadow, shaped, sticks, strip, wash } from '../../kit'
+import { BARE, C, CX, darker, INK, type Pen, type Point, panel, shadow, shaped, sticks, wash } from '../../kit'
 import { BROWN, gleam, RED, row, SLATE } from '../props'
 import { coachWheel, glazing, harness, LAMPLIGHT, livery, railing } from './props'
 
@@ -11,8 +11,8 @@ export function goldenCoach(g: Pen) {
   g.limb([backAxle, [94, 326], [100, 282], [134, 274]], 9, C.goldDark, { lw: 5 }) // spring
 
   // The driver's seat.
-  g.limb([[300, 302], [344, 296], [370, 256]], 10, C.goldDark, { lw: 5 })
-  strip(g, [[384, 256], [412, 292], [426, 280]], 9, C.woodDark, 5)
+  g.limb([[398, 290], [440, 262]], 10, C.woodDark, { lw: 5 }) // for his feet
+  g.path('M300 318 Q352 306 352 256 H406 V276 Q404 312 372 322 H300 Z', C.goldDark, { lw: 5.5 })
   panel(g, 344, 210, 64, 50, 6, RED, () => {
     for (const x of row(352, 16, 4)) g.circle(x, 255, 9, C.gold, { lw: 3.5 })
   })
@@ -68,8 +68,8 @@ export function stagecoach(g: Pen) {
   // The guard sits behind, on the boot, and the driver in front.
   g.rect(80, 204, 44, 102, [4, 4, 4, 16], MAROON)
   g.rect(74, 190, 54, 16, 7, C.night, { lw: 5 })
-  strip(g, [[350, 214], [404, 262], [416, 248]], 9, C.woodDark, 5)
-  g.limb([[318, 300], [356, 280], [352, 214]], 10, C.woodDark, { lw: 5 })
+  g.limb([[372, 258], [420, 228]], 10, C.woodDark, { lw: 5 }) // for his feet
+  g.rect(306, 214, 74, 104, [0, 0, 26, 4], MAROON)
   g.rect(312, 172, 50, 50, 6, MAROON)
   g.rect(306, 156, 64, 18, 7, C.night, { lw: 5 })
 
@@ -123,6 +123,9 @@ export function sedanChair(g: Pen) {
     livery(g, 176, 192, darker(RED, 0.12), 3)
     gleam(g, [[244, 222], [226, 254]], 6, 0.6)
   }, { lw: 4.5 })
+
+  g.rect(173, 160, 134, 228, 8, null, { lw: 4 }) // the door
+  g.circle(296, 296, 6, C.gold, { lw: 3.5 })
 
   // A painted rose.
   g.rect(184, 304, 112, 76, 10, null, { lw: 4, ink: C.gold })

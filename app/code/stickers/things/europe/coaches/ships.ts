@@ -1,6 +1,6 @@
 // Two ships under sail: the dragon ship of the Vikings, and a galleon.
-import { C, cut, darker, H, HOLLOW, INK, type Inside, type Pen, shadow, shaped } from '../../kit'
-import { beastHead, RED, roundShield, row, seam } from '../props'
+import { BARE, C, cut, darker, H, HOLLOW, INK, type Inside, type Pen, shadow, shaped } from '../../kit'
+import { beastHead, RED, roundShield, row } from '../props'
 import { LAMPLIGHT, livery } from './props'
 
 /** Full of wind, on a yard whose middle is (x, y). */
@@ -52,50 +52,48 @@ export function longship(g: Pen) {
 }
 
 export function galleon(g: Pen) {
-  pennant(g, 124, 52, 46, C.yellow)
-  pennant(g, 240, 30, 70, RED)
-  pennant(g, 344, 70, 52, C.blue)
-  g.path('M54 160 L236 36 L408 228 M340 76 L452 196', null, { lw: 3, alpha: 0.6 })
-  g.limb([[372, 232], [452, 196]], 9, C.woodDark, { lw: 5 }) // bowsprit
+  g.path('M54 176 L128 78 L236 26 L340 62 L452 196 M128 78 L190 250 M236 26 L396 240', null, { lw: 3, alpha: 0.6 })
+  pennant(g, 132, 76, 44, C.yellow)
+  pennant(g, 240, 28, 62, RED)
+  pennant(g, 344, 60, 50, C.blue)
+  g.limb([[392, 240], [454, 192]], 9, C.woodDark, { lw: 5 }) // bowsprit
+  for (const [x, top] of [
+    [128, 66], [236, 20], [340, 50],
+  ]) g.rect(x - 6, top, 12, 264 - top, 5, C.woodDark, { lw: 5 })
 
-  for (const [x, top, foot] of [[120, 44, 200], [236, 22, 260], [340, 62, 250]]) {
-    g.rect(x - 6, top, 12, foot - top, 5, C.woodDark, { lw: 5 })
-  }
-  g.rect(218, 118, 36, 12, 4, C.woodDark, { lw: 4.5 })
-
-  // The lateen sail is set high, clear of the stern castle.
-  shaped(g, 'M152 74 L76 134 Q116 130 150 142 Q164 108 152 74 Z', C.cream, () => shadow(g, 132, 70, 40, 80, 0.08))
-  g.limb([[158, 70], [72, 136]], 6, C.woodDark, { lw: 4 })
-
-  squareSail(g, 236, 70, 100, 50, C.cream)
-  squareSail(g, 236, 140, 150, 88, C.cream, () => livery(g, 196, 210, RED))
-  squareSail(g, 340, 100, 80, 46, C.cream)
-  squareSail(g, 340, 162, 116, 70, C.cream, () => livery(g, 210, 222, RED))
+  // Each mast has its own room: no sail reaches over to the next.
+  squareSail(g, 124, 104, 62, 72, C.cream)
+  squareSail(g, 232, 62, 74, 48, C.cream)
+  squareSail(g, 232, 134, 96, 96, C.cream, () => livery(g, 172, 190, RED))
+  squareSail(g, 336, 86, 60, 44, C.cream)
+  squareSail(g, 336, 150, 78, 72, C.cream, () => livery(g, 180, 194, RED))
 
   galleonHull(g)
-  g.rect(42, 118, 8, 34, 2, C.woodDark, { lw: 4 })
-  cut(g, [[34, 108], [46, 100], [58, 108], [55, 126], [37, 126]], C.gold, () => {
-    g.rect(41, 110, 10, 12, 3, LAMPLIGHT, { lw: 2 })
+  g.rect(42, 136, 8, 34, 2, C.woodDark, { lw: 4 })
+  cut(g, [[35, 124], [46, 116], [57, 124], [54, 142], [38, 142]], C.gold, () => {
+    g.rect(41, 126, 10, 12, 3, LAMPLIGHT, { lw: 2 })
   }, { lw: 4.5 })
 }
 
+/** High at the stern, low in the waist, and drawn out to a beak at the bow. */
 function galleonHull(g: Pen) {
   const wood = '#9a5b2e'
-  const hull = `M36 150 H132 L138 196 L182 204 L188 240 H316 L324 214 H392 L440 236 L410 254 L398 312
-    Q388 366 352 378 H120 Q62 364 50 300 Z`
+  const hull = `M36 166 L104 176 L110 216 L172 224 L180 258 Q250 268 312 256 L318 230 L396 224 L446 206
+    Q440 240 412 258 Q404 342 336 378 H130 Q70 368 56 300 Q40 240 36 166 Z`
+  const along = (y: number) => `M20 ${y - 26} Q230 ${y + 22} 460 ${y - 30}`
   shaped(g, hull, wood, () => {
-    livery(g, 140, 262, '#2f63b8')
-    livery(g, 262, 275, C.gold, 4)
-    seam(g, [[40, 314], [410, 314]])
-    livery(g, 340, H, darker(wood, 0.14))
-    for (const y of [166, 226]) livery(g, y, y + 6, C.gold)
+    g.path(`${along(290)} V100 H20 Z`, '#2f63b8', BARE)
+    g.path('M20 340 Q230 372 460 330 V400 H20 Z', darker(wood, 0.16), BARE)
+    g.path(along(322), null, { lw: 3, alpha: 0.35 })
+    g.path(along(290), null, { lw: 17 })
+    g.path(along(290), null, { lw: 9, ink: C.gold })
+    g.path('M30 184 L108 194 M108 232 L176 240 M314 246 L460 232', null, { lw: 6, ink: C.gold })
   })
 
-  for (const x of [58, 86, 114]) g.rect(x - 9, 184, 18, 26, [8, 8, 2, 2], LAMPLIGHT, { lw: 4 })
-  for (const x of [356, 380]) g.rect(x - 7, 226, 14, 18, 3, LAMPLIGHT, { lw: 3.5 })
-  for (const x of row(178, 48, 4)) {
-    g.rect(x - 11, 290, 22, 18, 3, HOLLOW, { lw: 4 })
-    g.rect(x - 12, 280, 24, 8, 2, RED, { lw: 3.5 })
+  for (const x of [54, 78]) g.rect(x, 204, 15, 28, [8, 8, 2, 2], LAMPLIGHT, { lw: 4 })
+  for (const [x, y] of [[128, 318], [178, 325], [228, 328], [278, 326], [328, 319]]) {
+    g.rect(x - 10, y, 20, 17, 3, HOLLOW, { lw: 4 })
+    g.rect(x - 12, y - 9, 24, 8, 2, RED, { lw: 3.5 })
   }
 }
 

@@ -16,7 +16,7 @@ export function towerBridge(g: Pen, look: string) {
     const links = sweep(...chain, 100)
     for (const [x, y] of [links[34], links[56], links[78]]) g.line([[x, y], [x, DECK]], INK, 4.5)
     g.limb(chain, 10, STEEL)
-    g.rect(12, 282, 24, 138, 5, STONE_SHADE)
+    panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE, () => shadow(g, 38, 262, 16, 158, 0.1))
     g.rect(20, DECK, 106, 18, 5, STEEL)
   })
 

@@ -30,17 +30,14 @@ function garland(g: Pen) {
   }
 }
 
-/** A pair pegged to the ground; pair 0 is the nearest to the pole. */
+/** A pair that flutters in the wind; pair 0 is the nearest to the pole. */
 function ribbons(g: Pen, pair: number, left: string, right: string) {
-  const top = 18 + 20 * pair
-  const out = 72 + 68 * pair
-  const end = 404 - 6 * pair
-  const sag: Point = [CX + (top + out) / 2 - 8 - 6 * pair, (110 + end) / 2 + 10 + 8 * pair]
-  g.mirror(CX, side => {
-    g.limb([[CX + top, 110], sag, [CX + out, end]], 13, side > 0 ? right : left, { lw: 5, cap: 'butt' })
-    g.limb([[CX + out, end + 4], [CX + out, GROUND - 2]], 5, C.woodDark, { lw: 3 })
-    g.circle(CX + out, end + 2, 9, C.woodDark, { lw: 4 })
-  })
+  const flutter: Point[] = [
+    [[256, 112], [298, 196], [296, 300], [326, 394]] as Point[],
+    [[278, 112], [342, 182], [346, 278], [390, 362]] as Point[],
+    [[296, 108], [380, 158], [396, 242], [446, 318]] as Point[],
+  ][pair]
+  g.mirror(CX, side => g.limb(flutter, 13, side > 0 ? right : left, { lw: 5, cap: 'butt' }))
 }
 
 export function christmasStall(g: Pen, look: string) {

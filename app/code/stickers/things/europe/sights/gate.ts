@@ -18,7 +18,7 @@ export function brandenburgGate(g: Pen) {
   g.rect(96, 132, 288, 44, 4, STONE)
   g.rect(122, 142, 236, 24, 4, SHADE, { lw: 4 })
 
-  g.rect(60, 228, 360, 176, 0, '#b3a58c')
+  // Between the columns, the way through is open.
   for (const x of row(75, 66, 6)) {
     g.rect(x - 15, 234, 30, 162, 3, STONE)
     for (const flute of [x - 5, x + 5]) seam(g, [[flute, 250], [flute, 384]], 0.2)

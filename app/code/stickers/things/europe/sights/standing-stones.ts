@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  BARE, C, cut, darker, INK, mound, type Pen, type Point, shaped, traceCurve, traceMound, tube,
+  BARE, C, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, tube,
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -9,9 +9,9 @@ export function stonehenge(g: Pen) {
   mound(g, [[22, 420], [70, 396], [240, 388], [410, 396], [458, 420]], C.leaf)
 
   const distant = '#959cb1'
-  greatStone(g, distant, [[192, 404], [198, 122], [230, 118], [236, 404]])
-  greatStone(g, distant, [[248, 404], [252, 118], [284, 122], [290, 404]])
-  greatStone(g, distant, [[180, 124], [186, 84], [296, 80], [302, 122]])
+  greatStone(g, distant, [[172, 404], [180, 118], [226, 114], [232, 404]])
+  greatStone(g, distant, [[250, 404], [254, 114], [302, 118], [308, 404]])
+  greatStone(g, distant, [[160, 122], [168, 84], [312, 80], [322, 120]])
 
   greatStone(g, C.rock, [[50, 410], [58, 222], [104, 218], [110, 410]])
   greatStone(g, C.rock, [[140, 410], [146, 220], [190, 226], [196, 410]])
@@ -78,24 +78,23 @@ function serpent(g: Pen) {
     [170, 372], [162, 326], [160, 278], [166, 228], [180, 180], [204, 136], [238, 106],
     [272, 102], [302, 126], [322, 172], [330, 226], [330, 280], [324, 332], [312, 376],
   ]
-  tube(g, ctx => traceCurve(ctx, spine), 29, FRESH_CUT, 4.5)
-  for (const [i, [x, y]] of spine.slice(1, -1).entries()) {
-    const [before, after] = [spine[i], spine[i + 2]]
-    const rot = Math.atan2(after[1] - before[1], after[0] - before[0])
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, lw: 3.6, ink: PAINT })
+  tube(g, ctx => traceCurve(ctx, spine), 38, FRESH_CUT, 4.5)
+  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).slice(0, -1).entries()) {
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.3, lw: 4.5, ink: PAINT })
   }
 
-  g.circle(172, 378, 21, FRESH_CUT, { lw: 4.5 })
-  g.circle(165, 374, 4.5, PAINT, BARE)
-  g.line([[176, 388], [186, 384]], PAINT, 3.6)
+  // Its head rests on the ground, with its tongue out.
+  g.path('M176 404 q4 10 -6 14 M176 404 q6 8 14 8', null, { lw: 4, ink: PAINT })
+  g.path('M148 364 Q140 344 170 342 Q204 344 200 366 Q196 394 178 406 Q156 398 148 364 Z', FRESH_CUT, { lw: 4.5 })
+  for (const x of [162, 186]) g.circle(x, 366, 5, PAINT, BARE)
 }
 
 function carvedShip(g: Pen) {
   const paint = (points: Point[], width: number) => g.line(points, PAINT, width, { smooth: true })
-  paint([[186, 282], [200, 312], [246, 324], [292, 312], [306, 282]], 8)
-  g.mirror(246, () => paint([[186, 282], [180, 270], [190, 266]], 6))
+  paint([[198, 284], [208, 310], [246, 322], [284, 310], [294, 284]], 8)
+  g.mirror(246, () => paint([[198, 284], [194, 272], [204, 268]], 6))
   paint([[246, 322], [246, 232]], 6)
   g.rect(216, 238, 60, 50, 4, PAINT, BARE)
   for (const x of [230, 262]) g.rect(x - 4, 240, 8, 46, 0, FRESH_CUT, BARE)
-  paint([[194, 342], [212, 334], [230, 342], [248, 334], [266, 342], [284, 334], [302, 342]], 4.5)
+  paint([[212, 344], [230, 336], [248, 344], [266, 336], [284, 344]], 4.5)
 }

@@ -1,6 +1,6 @@
 // Wooden houses of the far north: a log cabin under turf, and the hall of the Vikings.
 import {
-  arch, BARE, C, CX, cut, darker, GROUND, type Pen, panel, shadow, shaped, traceArch, tuft, wash,
+  arch, BARE, C, CX, cut, darker, GROUND, type Pen, panel, shadow, shaped, traceArch, tube, tuft, wash,
 } from '../../kit'
 import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
@@ -49,12 +49,6 @@ function turf(g: Pen) {
 }
 
 export function longhouse(g: Pen) {
-  g.mirror(CX, () => {
-    g.limb([[420, 240], [392, 196], [370, 156]], 9, C.woodDark, { lw: 5 })
-    g.limb([[364, 240], [394, 196], [416, 160], [436, 150]], 9, C.woodDark, { lw: 5 })
-    g.at(438, 140, () => beastHead(g, C.woodDark, C.red, 5), { rot: -0.75, s: 0.9 })
-  })
-
   panel(g, 56, 322, 368, 98, 0, C.wood, () => {
     for (const x of row(78, 24, 15)) seam(g, [[x, 322], [x, GROUND]], 0.25)
     shadow(g, 56, 322, 368, 30, 0.15)
@@ -68,7 +62,11 @@ export function longhouse(g: Pen) {
       }
     }
   })
-  smoke(g, [[242, 166, 11], [256, 144, 15], [280, 120, 19]])
+  // The ridge beam runs out into a dragon's head at each end.
+  smoke(g, [[242, 158, 11], [256, 138, 15], [280, 116, 19]])
+  tube(g, 'M46 150 Q46 206 96 214 Q240 148 384 214 Q434 206 434 150', 15, C.woodDark, 5.5)
+  g.rect(222, 168, 40, 16, 5, C.woodDark, { lw: 5 })
+  g.mirror(CX, () => g.at(430, 142, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96 }))
 
   arch(g, CX, GROUND, 78, 92, C.woodLight)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 56, 80), C.woodDark, () => {

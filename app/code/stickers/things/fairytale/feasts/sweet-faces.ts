@@ -1,6 +1,6 @@
 // Treats that look back at you: the bun who ran away, and a lucky pig of marzipan.
 import {
-  around, BARE, C, face, INK, type Lump, oval, type Pen, type Point, paced, puff, quaver, tube, wash,
+  around, BARE, C, face, INK, type Lump, oval, type Pen, type Point, paced, puff, quaver, shaped, tube, wash,
 } from '../../kit'
 import { dust, streaks } from '../hurry'
 
@@ -59,10 +59,15 @@ export function marzipanPig(g: Pen) {
   oval(g, 196, 298, 148, 90, PIG, () => {
     g.ellipse(214, 392, 180, 54, PIG_SHADE, BARE)
     g.ellipse(150, 240, 74, 24, '#ffd3df', { lw: 0, rot: -0.15 })
-    g.line([[84, 330], [116, 296], [164, 310]], INK, 4, { smooth: true, alpha: 0.3 })
     g.rect(230, 190, 26, 220, 0, C.red, { lw: 4.5 })
     g.rect(236, 190, 6, 220, 0, '#ff8a96', BARE)
   })
+
+  // Its hind leg is tucked under it.
+  shaped(g, 'M70 352 Q64 296 116 286 Q172 290 168 346 Q166 380 190 382 H96 Q72 382 70 352 Z', PIG, () => {
+    g.ellipse(130, 384, 70, 24, PIG_SHADE, BARE)
+  }, { lw: 5 })
+  g.path('M176 368 V380', null, { lw: 4 })
 
   g.mirror(243, () => {
     g.limb([[243, 216], [269, 252]], 10, C.red, { lw: 4 })

@@ -19,28 +19,33 @@ export function drawTallTower(g: Pen, look: string) {
   })
   ivy(g, [[214, GROUND - 4], [222, 372], [210, 322], [226, 276], [214, 236]])
 
-  cut(g, [[204, 214], [276, 214], [304, 186], [176, 186]], PALE_STONE, () => {
-    g.poly([[262, 214], [290, 186], [310, 186], [310, 214]], shade, BARE)
+  cut(g, [[204, 216], [276, 216], [298, 188], [182, 188]], PALE_STONE, () => {
+    g.poly([[262, 216], [284, 188], [310, 188], [310, 216]], shade, BARE)
   })
-  masonry(g, 170, 100, 140, 90, {
+  masonry(g, 176, 122, 128, 70, {
     color: PALE_STONE,
-    shadeFrom: 282,
-    marks: [[180, 112, 22], [270, 136, 20], [184, 160, 18]],
+    shadeFrom: 276,
+    marks: [[184, 134, 18], [276, 150, 18], [184, 172, 16]],
     markHeight: 12,
   })
 
-  frontDoor(g, 44, 60, DEEP_SHADE, () => g.ellipse(CX, 180, 26, 30, CANDLELIGHT, wash(0.35)), 5.5, 176)
-  g.rect(198, 172, 84, 14, 6, shade, { lw: 5 })
+  frontDoor(g, 32, 46, DEEP_SHADE, () => g.ellipse(CX, 180, 20, 26, CANDLELIGHT, wash(0.45)), 5, 178)
+  g.rect(208, 174, 64, 10, 5, shade, { lw: 4.5 })
 
-  g.poly([[150, 108], [CX, 36], [330, 108]], C.navy)
-  g.line([[204, 88], [228, 58]], C.white, 6, { alpha: 0.35 })
-  g.rect(162, 100, 156, 14, 6, darker(C.navy, 0.1), { lw: 5 })
+  cut(g, [[152, 128], [CX, 36], [328, 128]], C.navy, () => {
+    for (let row = 0; row < 4; row++) {
+      const scallops = `M${140 - 10 * (row % 2)} ${62 + 19 * row} ${'q10 12 20 0 '.repeat(11)}`
+      g.path(scallops, null, { lw: 3.5, ink: darker(C.navy, 0.16) })
+    }
+  })
+  g.line([[196, 106], [226, 64]], C.white, 6, { alpha: 0.35 })
+  g.rect(164, 120, 152, 12, 6, darker(C.navy, 0.1), { lw: 5 })
   g.circle(CX, 32, 9, C.gold, { lw: 4.5 })
 
   if (look === 'plait') hairLetDown(g)
   else {
-    for (const x of [197, 265]) g.rect(x, 124, 18, 50, 4, C.red, { lw: 4.5 })
-    glow(g, CX, 152, 18, CANDLELIGHT, 0.8)
+    for (const x of [207, 259]) g.rect(x, 136, 14, 38, 4, C.red, { lw: 4.5 })
+    glow(g, CX, 158, 16, CANDLELIGHT, 0.5)
   }
   grassBeside(g, 190, 292)
 }
@@ -53,7 +58,7 @@ function ivy(g: Pen, stem: readonly Point[]) {
 }
 
 function hairLetDown(g: Pen) {
-  plait(g, [[242, 156], [248, 186], [270, 250], [262, 318], [280, 372]], 22)
+  plait(g, [[242, 164], [248, 190], [270, 250], [262, 318], [280, 372]], 22)
   for (const a of [-0.5, 0, 0.5]) {
     g.limb([[280, 380], [280 + 30 * Math.sin(a), 404 + 6 * Math.cos(a)]], 12, HAIR, { lw: 4.5 })
   }

@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
   around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
-  panel, roseHead, shaped, tube, twinkles, wash,
+  roseHead, shaped, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -94,30 +94,47 @@ function fallenPetals(g: Pen) {
 }
 
 export function tinderbox(g: Pen) {
-  cut(g, [[92, 300], [332, 300], [352, 176], [112, 176]], darker(C.clay, 0.12), () => {
-    g.poly([[112, 290], [316, 290], [330, 196], [126, 196]], C.gold, { lw: 4 })
-    g.poly([[124, 282], [306, 282], [318, 204], [136, 204]], '#c2364a', BARE)
-    g.star(300, 226, 16, 7, 5, C.gold, { lw: 3.5 })
-  })
-  g.rect(88, 284, 252, 26, 10, DEEP_SHADE)
-  glow(g, 214, 216, 84, CANDLELIGHT, 0.45)
-  flame(g, 214, 304, 150, { lean: 12 })
+  const tin = darker(C.clay, 0.04)
+  g.at(196, 226, () => {
+    oval(g, 0, 0, 112, 66, darker(tin, 0.14), () => g.ellipse(4, 6, 94, 50, '#c2364a', { lw: 4 }))
+  }, { rot: -0.12 }) // the lid
 
-  panel(g, 80, 296, 268, 118, 14, C.clay, () => {
-    g.rect(80, 388, 268, 40, 0, C.clayDark, wash(0.5))
-    g.rect(70, 318, 288, 13, 0, C.gold, { lw: 4 })
-    g.rect(96, 344, 12, 44, 6, C.white, wash(0.3))
-  })
-  g.rect(198, 310, 32, 40, 8, C.gold, { lw: 5 })
-  g.circle(214, 332, 5, INK, BARE)
+  g.ellipse(204, 318, 128, 30, DEEP_SHADE)
+  glow(g, 204, 232, 96, CANDLELIGHT, 0.4)
+  flame(g, 204, 322, 186, { lean: 12 })
 
-  // The steel lies on its curled grips, and the flint glances off its back.
-  g.mirror(410, () => tube(g, 'M448 378 Q456 410 432 409 Q418 407 422 396', 7, C.metal, 4.5))
-  g.rect(364, 364, 92, 18, 7, C.metalLight, { lw: 5 })
-  cut(g, [[412, 362], [398, 324], [416, 292], [450, 300], [456, 334]], '#6b7386', () => {
-    g.poly([[398, 324], [416, 292], [434, 320], [412, 362]], C.rock, BARE)
+  const side = 'M76 318 Q204 374 332 318 V384 Q204 446 76 384 Z'
+  shaped(g, side, tin, () => {
+    g.path('M270 300 H340 V430 H270 Z', C.clayDark, wash(0.5))
+    g.path('M70 334 Q204 390 338 334', null, { lw: 11 })
+    g.path('M70 334 Q204 390 338 334', null, { lw: 5, ink: C.gold })
+  })
+  saucerEyedDog(g)
+  strikeALight(g)
+}
+
+/** The dog that whoever strikes the tinderbox calls, on a golden badge. */
+function saucerEyedDog(g: Pen) {
+  g.ellipse(204, 382, 56, 33, C.gold, { lw: 5 })
+  g.mirror(204, () => {
+    g.path('M222 362 Q252 352 250 388 Q236 394 228 376 Z', '#8a5a2b', { lw: 4 })
+  })
+  g.ellipse(204, 386, 32, 25, '#b9793a', { lw: 4 })
+  g.mirror(204, () => {
+    g.circle(218, 376, 14, C.white, { lw: 4 })
+    g.circle(216, 378, 6, INK, BARE)
+  })
+  g.ellipse(204, 395, 8, 5.5, INK, BARE)
+}
+
+/** The flint glances off the steel, and sparks fly to the tinder. */
+function strikeALight(g: Pen) {
+  g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 21 })
+  g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 11, ink: C.metal })
+  cut(g, [[392, 356], [374, 318], [396, 282], [434, 290], [446, 328], [424, 352]], '#6b7386', () => {
+    g.poly([[374, 318], [396, 282], [416, 312], [392, 356]], C.rock, BARE)
   }, { lw: 5.5 })
-  for (const [x, y, r] of [[382, 344, 16], [374, 294, 13], [386, 246, 15], [372, 204, 10]]) {
+  for (const [x, y, r] of [[362, 350, 17], [352, 302, 13], [366, 262, 14], [344, 230, 10], [372, 212, 9]]) {
     g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
   }
 }

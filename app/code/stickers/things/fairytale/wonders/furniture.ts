@@ -1,9 +1,8 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  BARE, C, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped,
-  sparkle, wash,
+  BARE, C, type Ctx, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
 } from '../../kit'
-import { creases } from '../props'
+import { creases, DEEP_SHADE } from '../props'
 
 export function threeChairs(g: Pen, look: string) {
   bearChair(g, 110, 160, 346, C.blue)
@@ -100,11 +99,16 @@ export function peaMattresses(g: Pen) {
   const pile = [
     [0, C.rose], [9, C.blue], [-7, C.yellow], [5, '#b79cff'], [-9, C.teal], [6, C.orange], [-3, C.pink],
   ] as const
+  g.rect(62, 356, 260, 20, 0, DEEP_SHADE, BARE)
+  knob(g, 118, 361, 13, C.green, 5) // the pea, which lifts the whole pile
   for (const [i, [shift, color]] of pile.entries()) {
     const w = 276 - 3 * i
     const left = 192 + shift - w / 2
     const top = 335 - 39 * i
-    panel(g, left, top, w, 39, 15, color, () => {
+    const lowest = `M${left + 15} ${top} H${left + w - 15} q15 0 15 15 v9 q0 15 -15 15 H170 Q146 372 140 358
+      Q118 334 96 358 Q90 374 69 374 q-15 0 -15 -15 V${top + 15} q0 -15 15 -15 Z`
+    const shape = i ? (ctx: Ctx) => traceBox(ctx, left, top, w, 39, 15) : lowest
+    shaped(g, shape, color, () => {
       g.at(left, top, () => TICKINGS[i % 3](g, w))
       shadow(g, left + w - 34, top, 40, 38, 0.08)
     })
@@ -113,15 +117,14 @@ export function peaMattresses(g: Pen) {
   creases(g, 'M142 88 L212 86', 0.2, 3)
 
   plank(g, 46, 372, 294, 26, C.wood, { radius: 8 })
-  knob(g, 108, 368, 13, C.green, 5) // the pea
 
+  // The ladder leans on the top mattress.
   for (let i = 0; i < 8; i++) {
     const up = 0.08 + 0.118 * i
-    const y = 414 - 344 * up
-    g.limb([[384 - 46 * up, y], [440 - 46 * up, y]], 7, C.woodLight, { lw: 4.5 })
+    const y = 414 - 336 * up
+    g.limb([[386 - 104 * up, y], [440 - 104 * up, y]], 7, C.woodLight, { lw: 4.5 })
   }
-  for (const x of [384, 440]) g.limb([[x, 414], [x - 46, 70]], 10, C.wood)
-  sparkle(g, 76, 346, 10)
+  for (const x of [386, 440]) g.limb([[x, 414], [x - 104, 78]], 10, C.wood)
 }
 
 /** The patterns of the mattresses, from the top-left corner of one that is w wide. */

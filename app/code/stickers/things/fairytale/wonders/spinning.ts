@@ -68,29 +68,42 @@ export function spindle(g: Pen) {
 }
 
 export function strawToGold(g: Pen) {
-  for (const [foot, tip] of [[136, 114], [152, 158], [166, 192]]) {
-    g.limb([[foot, 264], [tip, 214]], 5, C.straw, { lw: 4 })
-  }
-  const heap: Point[] = [[26, 420], [40, 350], [84, 284], [150, 248], [214, 280], [256, 350], [270, 420]]
+  for (const [foot, tip] of [[72, 52], [88, 92], [102, 128]]) g.limb([[foot, 214], [tip, 164]], 5, C.straw, { lw: 4 })
+  const heap: Point[] = [[22, 420], [28, 330], [52, 236], [92, 200], [134, 236], [168, 330], [178, 420]]
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
-    g.ellipse(148, 424, 130, 36, C.strawDark, wash(0.45))
+    g.ellipse(104, 424, 100, 36, C.strawDark, wash(0.45))
     const r = seeded(23)
     for (let i = 0; i < 26; i++) {
-      const x = 34 + 230 * r()
-      const top = 256 + 150 * r()
-      const lean = 0.16 * (x - 150) + 8 * (r() - 0.5)
+      const x = 30 + 150 * r()
+      const top = 216 + 190 * r()
+      const lean = 0.16 * (x - 96) + 8 * (r() - 0.5)
       g.line([[x, top], [x + lean, top + 28]], i % 4 ? C.strawDark : '#fff0a8', 5)
     }
   })
 
-  g.limb([[180, 264], [226, 150], [316, 128], [362, 240]], 6, C.gold, { lw: 4.5 })
-  goldReel(g, 312, 416)
-  goldReel(g, 410, 416)
-  goldReel(g, 361, 330)
+  // In goes straw, and out comes gold.
+  g.limb([[126, 250], [160, 196], [214, 182]], 11, C.straw, { lw: 4.5 })
+  littleWheel(g)
+  g.limb([[318, 276], [344, 190], [386, 196]], 6, C.gold, { lw: 4.5 })
+  for (const y of [416, 330, 244]) goldReel(g, 410, y)
 
   twinkles(g, [
-    [252, 88, 20], [432, 214, 15], [338, 66, 11, C.goldLight], [232, 206, 10, C.goldLight], [282, 208, 9],
+    [340, 118, 20], [440, 110, 13], [280, 78, 11, C.goldLight], [152, 122, 10, C.goldLight], [372, 68, 14],
   ])
+}
+
+function littleWheel(g: Pen) {
+  const hub: Point = [244, 252]
+  for (const [top, foot] of [[204, 182], [300, 326]]) g.limb([[top, 350], [foot, 414]], 11, C.woodDark, { lw: 6 })
+  g.limb([[318, 340], [318, 292]], 10, C.woodDark, { lw: 5.5 })
+  g.circle(...hub, 84, C.woodDark)
+  g.circle(...hub, 66, C.cream, { lw: 5 })
+  sticks(g, around(8, 0.2).map(angle => [hub, polar(...hub, 64, angle)]), C.wood, 5.5, 3.75)
+  g.limb([hub, [244, 344]], 11, C.wood, { lw: 6 })
+  g.circle(...hub, 14, C.gold, { lw: 5 })
+  g.limb([[178, 358], [330, 340]], 18, C.wood)
+  g.rect(298, 264, 40, 28, 8, C.gold, { lw: 5 }) // bobbin
+  g.path('M309 266 v24 M318 266 v24 M327 266 v24', null, { lw: 3, alpha: 0.3 })
 }
 
 /** (x, y) is the middle of its base. */

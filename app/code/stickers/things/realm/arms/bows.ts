@@ -40,7 +40,8 @@ const ARROWS = [
 export function quiver(g: Pen) {
   const hide = '#b5683a'
   slanted(g, 232, 236, 0.3, () => {
-    tube(g, 'M-56 -56 C-150 -30 -140 100 -52 126', 13, C.woodDark)
+    tube(g, 'M-50 -70 C-104 -84 -128 -30 -120 34 C-114 96 -98 150 -40 148', 9, C.woodDark, 5.5)
+    g.rect(-134, 12, 28, 26, 5, C.gold, { lw: 4.5 })
 
     for (const [x, top, color] of ARROWS) {
       g.at(x, top, () => {

@@ -54,7 +54,7 @@ export function cannon(g: Pen) {
 
 /** Films drive it head first to the right without flipping it. */
 export function batteringRam(g: Pen) {
-  for (const x of [99, 355]) plank(g, x, 128, 26, 224, C.woodDark, { radius: 4, grain: false })
+  for (const x of [92, 362]) plank(g, x, 128, 26, 224, C.woodDark, { radius: 4, grain: false })
   for (const x of [150, 330]) g.limb([[x, 116], [x, 236]], 5, C.rope, { lw: 3 })
 
   panel(g, 36, 214, 380, 68, 10, C.trunk, () => {
@@ -68,9 +68,17 @@ export function batteringRam(g: Pen) {
   g.shine(426, 226, 16, 6, 0.5, 0.5)
   seam(g, [402, 212], [402, 284], 0.4, 4)
 
-  cut(g, [[58, 140], [CX, 52], [422, 140], [404, 160], [CX, 84], [76, 160]], C.woodLight, () => {
-    for (const x of [130, 180, 300, 350]) seam(g, [x, 60], [x, 160], 0.4, 3.5)
+  // Under a roof of hides, stones and arrows can't reach those who push.
+  cut(g, [[104, 52], [376, 52], [426, 136], [54, 136]], C.woodLight, () => {
+    for (const [i, y] of [80, 108].entries()) {
+      seam(g, [40, y], [440, y], 0.45, 4)
+      for (let x = 66 + 28 * i; x < 440; x += 56) {
+        seam(g, [CX + 0.8 * (x - CX), y - 28], [CX + 0.9 * (x - CX), y], 0.4, 3.5)
+      }
+    }
+    for (let x = 66; x < 440; x += 56) seam(g, [CX + 0.94 * (x - CX), 108], [x, 136], 0.4, 3.5)
   })
+  g.rect(94, 44, 292, 16, 7, C.woodDark, { lw: 5.5 })
   plank(g, 76, 338, 328, 28, C.wood, { radius: 8 })
   for (const x of [136, 344]) cartWheel(g, x, 378, 42)
 }

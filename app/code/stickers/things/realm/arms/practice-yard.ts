@@ -35,6 +35,7 @@ export function practiceDummy(g: Pen) {
     p.rect(-30, -290, 60, 300, 26, C.woodLight)
     p.rect(-80, -18, 160, 36, 10, C.wood)
   }, { lw: 5.5 })
+  for (const x of [352, 366]) g.limb([[x, 180], [x + 34, 208]], 5, C.rope, { lw: 3.5 }) // ties the sword on
   g.circle(112, 214, 50, C.wood) // shield
   seam(g, [112, 166], [112, 262], 0.4, 3.5)
   knob(g, 112, 214, 17, C.metal, 5)

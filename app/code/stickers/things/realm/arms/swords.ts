@@ -69,20 +69,20 @@ export function goldenSword(g: Pen) {
 
 export function greatSword(g: Pen) {
   slanted(g, 166, 304, RIGHT, () => {
-    grip(g, 112, DARK_LEATHER, 28)
-    g.rect(-19, 48, 38, 16, 6, C.metal, { lw: 4.5 })
-    g.ellipse(0, 128, 22, 27, C.metal)
+    grip(g, 112, DARK_LEATHER, 22)
+    g.rect(-16, 48, 32, 14, 6, C.metal, { lw: 4.5 })
+    g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
 
-    g.mirror(0, () => g.poly([[20, -104], [62, -122], [50, -94], [20, -80]], C.metal, { lw: 5 })) // lugs
-    blade(g, 364, 64, { point: 100 })
-    g.rect(-32, -86, 64, 80, 6, LEATHER, { lw: 5.5 })
-    seam(g, [-29, -48], [29, -48], 0.45)
+    g.mirror(0, () => g.poly([[14, -78], [52, -112], [56, -96], [40, -72], [14, -56]], C.metal, { lw: 5 })) // lugs
+    blade(g, 372, 44, { point: 64 })
+    g.rect(-20, -62, 40, 58, 5, LEATHER, { lw: 5 })
+    seam(g, [-18, -34], [18, -34], 0.45)
 
-    g.limb([[-84, -34], [-56, 2], [56, 2], [84, -34]], 24, C.metal)
-    g.line([[-50, 10], [0, 13], [50, 10]], C.metalDark, 6, { smooth: true, alpha: 0.6 })
-    for (const x of [-86, 86]) knob(g, x, -38, 17, C.metalLight)
-    g.circle(0, 6, 9, C.gold, { lw: 4 })
+    g.limb([[-86, -30], [-56, 0], [56, 0], [86, -30]], 17, C.metal)
+    g.line([[-50, 5], [0, 8], [50, 5]], C.metalDark, 5, { smooth: true, alpha: 0.6 })
+    for (const x of [-88, 88]) knob(g, x, -34, 13, C.metalLight)
+    g.circle(0, 2, 8, C.gold, { lw: 4 })
   })
 }
 

@@ -140,6 +140,10 @@ export function watermill(g: Pen) {
   leaded(g, 312, 238, 54, 56)
   boardDoor(g, 390, 58, 96, [390])
 
+  // A wooden channel brings the stream to the top of the wheel.
+  g.rect(44, 154, 14, 250, 3, C.woodDark, { lw: 5 })
+  g.path('M36 142 H150 Q196 146 204 206 L184 214 Q178 168 146 162 H36 Z', C.water, { lw: 5 })
+  g.rect(28, 148, 122, 20, 5, C.wood, { lw: 5.5 })
   g.at(168, 286, () => millWheel(g))
   moat(g, 30, 312, 382)
   puff(g, [[94, 384, 15], [112, 378, 12], [230, 380, 14], [248, 386, 11]], C.white, { lw: 4.5 })

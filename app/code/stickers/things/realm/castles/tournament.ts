@@ -47,7 +47,6 @@ export function pavilion(g: Pen) {
 export function joustingBarrier(g: Pen) {
   pennant(g, 56, 126, 120, C.red, 0.9)
   pennant(g, 424, 126, 120, C.blue, 0.9, -1)
-  g.mirror(CX, side => lance(g, side > 0 ? C.red : C.blue))
   for (const x of [56, CX, 424]) post(g, x, 250, 24, 6)
 
   panel(g, 44, 262, 392, 98, 0, C.yellow, () => {
@@ -60,18 +59,19 @@ export function joustingBarrier(g: Pen) {
   seam(g, [60, 252], [180, 252], 0.28)
   seam(g, [300, 258], [420, 258], 0.28)
 
-  smallShield(g, 148, 306, 0.19, C.red, BADGES.lion)
-  smallShield(g, 332, 306, 0.19, C.white, BADGES.rose)
+  // A shield over crossed lances calls the knights to the lists.
+  g.mirror(CX, side => lance(g, side > 0 ? C.red : C.blue))
+  smallShield(g, CX, 276, 0.34, C.red, BADGES.lion)
 }
 
-/** One of the two lances that stand crossed behind the barrier. */
+/** One of the two lances that lean on the barrier. */
 function lance(g: Pen, color: string) {
-  g.at(150, 268, () => {
-    g.rect(0, -5, 50, 10, 4, C.woodDark, { lw: 4.5 })
-    shaped(g, 'M46 -19 Q54 -10 70 -9 L210 0 L70 9 Q54 10 46 19 Z', C.white, () => {
-      for (let x = 72; x < 180; x += 32) g.line([[x - 8, 16], [x + 8, -16]], color, 13)
-    }, { lw: 4.5 })
-  }, { rot: -0.72 })
+  g.at(92, 402, () => {
+    g.rect(-6, -7, 74, 14, 5, C.woodDark, { lw: 5 })
+    shaped(g, 'M62 -28 Q74 -14 100 -13 L392 0 L100 13 Q74 14 62 28 Z', C.white, () => {
+      for (let x = 100; x < 360; x += 44) g.line([[x - 12, 24], [x + 12, -24]], color, 18)
+    }, { lw: 5 })
+  }, { rot: -0.76 })
 }
 
 export function royalStand(g: Pen) {
@@ -84,6 +84,12 @@ export function royalStand(g: Pen) {
   panel(g, 75, 150, 330, 130, 0, ROYAL, () => {
     for (let x = 110; x <= 386; x += 46) seam(g, [x, 150], [x, 290], 0.16, 4)
   })
+
+  for (const [x, top] of [[196, 178], [284, 190]]) {
+    panel(g, x - 28, top, 56, 92, [26, 26, 0, 0], C.gold, () => g.rect(x + 12, top, 20, 92, 0, C.goldDark, BARE))
+    g.rect(x - 18, top + 12, 36, 90, [18, 18, 0, 0], VELVET, { lw: 4.5 })
+    knob(g, x, top - 4, 8, C.gold, 4.5)
+  }
 
   const apex: Point = [CX, 68]
   cut(g, [[34, 152], apex, [446, 152]], C.white, () => {

@@ -11,7 +11,7 @@ import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit }
 const WALL_TOP = 206
 
 /** Where the drawbridge's wall ends, behind the moat. */
-const SILL = 382
+const SILL = 342
 
 export function wall(g: Pen) {
   masonry(g, 28, WALL_TOP, 424, 3, { shade: false })
@@ -41,31 +41,33 @@ export function gatehouse(g: Pen, look: string) {
 export function drawbridge(g: Pen, look: string) {
   masonry(g, 40, WALL_TOP, 400, 31, { shade: false, foot: SILL, plinth: false })
   parapet(g, 40, WALL_TOP, 400, joiningTeeth(40, 400, 5))
-  gateSurround(g, SILL, 150, 140)
-  arch(g, CX, SILL, 116, 122, HOLLOW)
-  for (const x of [148, 332]) g.circle(x, 258, 11, HOLLOW, { lw: 5 })
-  moat(g, 30, 420, 376)
+  gateSurround(g, SILL, 132, 108)
+  arch(g, CX, SILL, 106, 94, HOLLOW)
+  for (const x of [152, 328]) g.circle(x, 258, 10, HOLLOW, { lw: 5 })
+  moat(g, 30, 420, 336)
 
   if (look === 'up') raisedBridge(g)
   else loweredBridge(g)
-  g.rect(170, 374, 140, 12, 6, IRON, { lw: 4.5 }) // hinge
+  g.rect(176, 335, 128, 12, 6, IRON, { lw: 4.5 }) // hinge
 }
 
 function loweredBridge(g: Pen) {
-  cut(g, [[182, SILL], [298, SILL], [332, 422], [148, 422]], C.wood, () => {
-    for (const k of [0.2, 0.4, 0.6, 0.8]) seam(g, [lerp(182, 298, k), SILL], [lerp(148, 332, k), 422], 0.35, 3.5)
+  const board = (k: number) => [[lerp(187, 293, k), SILL], [lerp(138, 342, k), 422]] as const
+  cut(g, [[187, SILL], [293, SILL], [342, 422], [138, 422]], C.wood, () => {
+    for (const k of [0.2, 0.4, 0.6, 0.8]) seam(g, ...board(k), 0.4, 4)
+    for (const y of [362, 396]) g.rect(130, y, 220, 11, 0, STRAP, { lw: 4 })
   })
   g.mirror(CX, () => {
-    chain(g, [[148, 258], [154, 406]])
-    g.circle(156, 410, 7, IRON, { lw: 4 })
+    chain(g, [[152, 258], [148, 396]])
+    g.circle(149, 402, 8, IRON, { lw: 4.5 })
   })
 }
 
 function raisedBridge(g: Pen) {
-  g.mirror(CX, () => chain(g, [[148, 258], [178, 258]]))
-  panel(g, 162, 236, 156, SILL - 236, 8, C.wood, () => {
-    for (const x of [193, 224, 255, 286]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
+  g.mirror(CX, () => chain(g, [[152, 258], [182, 258]]))
+  panel(g, 172, 236, 136, SILL - 236, 8, C.wood, () => {
+    for (const x of [199, 226, 253, 280]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
   })
-  for (const y of [272, 344]) g.rect(162, y, 156, 13, 0, STRAP, { lw: 4.5 })
-  for (const x of [178, 302]) g.circle(x, 258, 8, IRON, { lw: 4 })
+  for (const y of [266, 312]) g.rect(172, y, 136, 12, 0, STRAP, { lw: 4.5 })
+  for (const x of [186, 294]) g.circle(x, 258, 7, IRON, { lw: 4 })
 }

@@ -106,28 +106,37 @@ export function coronet(g: Pen) {
 }
 
 export function emperorsCrown(g: Pen) {
-  const half = 'M250 330 C250 196 280 102 330 102 C386 102 408 220 394 330 V360 H250 Z'
-  g.mirror(CX, side => {
-    shaped(g, half, VELVET, () => {
-      g.ellipse(side > 0 ? 384 : 262, 250, 44, 120, INK, wash(0.14))
-      g.path(half, null, { lw: 50 })
-      g.path(half, null, { lw: 42, ink: C.gold })
-    })
-    for (const [x, y] of [[269, 246], [283, 176], [310, 121], [350, 121], [376, 178], [385, 250]]) pearl(g, x, y, 7)
+  shaped(g, 'M130 330 C130 190 170 118 240 112 C310 118 350 190 350 330 Z', VELVET, () => {
+    g.ellipse(300, 230, 40, 130, INK, wash(0.14))
   })
 
-  g.rect(222, 92, 36, 244, 10, C.gold)
-  for (const [i, color] of [C.blue, C.green, C.blue].entries()) lozenge(g, CX, 140 + 56 * i, 22, 34, color, 4)
+  // Like a bishop's hat, it opens in two golden halves, with an arch from the brow to the neck between them.
+  const half = 'M282 330 C270 210 296 120 352 96 C408 130 432 240 392 340 Z'
+  g.mirror(CX, side => {
+    shaped(g, half, C.gold, () => {
+      if (side > 0) g.ellipse(408, 240, 44, 130, C.goldDark, wash(0.5))
+      g.path(half, null, { lw: 44, ink: C.goldDark, alpha: 0.55 })
+    })
+    for (const [x, y] of [
+      [296, 262], [303, 206], [319, 156], [352, 120], [383, 160], [397, 214], [399, 268],
+    ]) pearl(g, x, y, 7)
+    lozenge(g, 350, 226, 34, 62, side > 0 ? C.blue : C.red, 4.5)
+  })
+
+  g.path('M222 334 Q214 160 226 92 H254 Q266 160 258 334 Z', C.gold)
+  for (const [i, color] of [C.blue, C.green, C.blue].entries()) lozenge(g, CX, 140 + 56 * i, 20, 34, color, 4)
   knob(g, CX, 78, 25)
   gem(g, CX, 36, 22, C.blue, GEM_EDGE)
 
-  g.rect(82, 312, 316, 80, 16, C.gold)
-  g.rect(92, 374, 296, 11, 5, C.goldDark, wash(0.55))
-  jewel(g, CX, 359, 26, C.red)
-  for (const x of eitherSide(76)) {
-    g.rect(x - 15, 343, 30, 30, 6, C.green, { lw: 4.5 })
-    g.shine(x - 5, 351, 5, 3, -0.4, 0.8)
+  const band = 'M80 306 Q240 346 400 306 L390 374 Q240 412 90 374 Z'
+  shaped(g, band, C.gold, () => {
+    g.path('M70 366 Q240 404 410 366 V420 H70 Z', C.goldDark, wash(0.55))
+    goldShade(g, 346, 0.4)
+  })
+  jewel(g, CX, 366, 24, C.red)
+  for (const x of eitherSide(74)) jewel(g, x, 360, 15, C.green, 1)
+  for (const x of eitherSide(126)) jewel(g, x, 347, 12, C.blue, 1)
+  for (const [out, y] of [[0, 338], [37, 337], [74, 334], [111, 328], [146, 321]]) {
+    for (const x of out ? eitherSide(out) : [CX]) pearl(g, x, y, 5.5)
   }
-  for (const x of eitherSide(128)) jewel(g, x, 358, 13, C.blue, 1)
-  for (let i = 0; i < 11; i++) pearl(g, 106 + 26.8 * i, 326, 5.5)
 }

@@ -71,22 +71,22 @@ export function redCarpet(g: Pen) {
   const red = '#d92b3a'
   const underside = darker(red, 0.2)
   /** From the near edge to the far one, at the share t of the carpet's width. */
-  const lengthways = (t: number): Point[] => [[lerp(24, 292, t), 400], [lerp(304, 412, t), 168]]
+  const lengthways = (t: number): Point[] => [[lerp(30, 430, t), 400], [lerp(156, 306, t), 172]]
   const runner = (from: number, to: number) => [...lengthways(from), ...lengthways(to).reverse()]
 
-  fringe(g, 32, 19, 408, 422)
-  g.rect(24, 396, 268, 14, 4, underside, { lw: 5 })
+  fringe(g, 40, 28, 408, 422)
+  g.rect(30, 396, 400, 14, 4, underside, { lw: 5 })
   cut(g, runner(0, 1), red, () => {
     for (const t of [0.12, 0.88]) g.poly(runner(t - 0.04, t + 0.04), C.gold, { lw: 4 })
     g.poly(runner(0.42, 0.58), C.white, wash(0.12))
-    shadow(g, 200, 150, 240, 60, 0.16)
+    shadow(g, 40, 150, 400, 56, 0.16)
   })
 
-  panel(g, 290, 140, 146, 54, [27, 12, 12, 27], red, () => {
-    for (const x of [308, 388]) g.path(`M${x} 136 q-16 31 0 62 h12 q-16 -31 0 -62 Z`, C.gold, { lw: 4 })
-    gleam(g, 324, 150, 52, 7, 0.35)
+  panel(g, 134, 140, 190, 54, [27, 12, 12, 27], red, () => {
+    for (const x of [158, 276]) g.path(`M${x} 136 q-16 31 0 62 h12 q-16 -31 0 -62 Z`, C.gold, { lw: 4 })
+    gleam(g, 188, 150, 70, 7, 0.35)
   })
-  g.ellipse(426, 167, 17, 27, underside, { lw: 6 })
-  const spiral: Point[] = [[426, 167], [431, 162], [435, 170], [426, 182], [418, 167], [427, 150]]
+  g.ellipse(316, 167, 17, 27, underside, { lw: 6 })
+  const spiral: Point[] = [[316, 167], [321, 162], [325, 170], [316, 182], [308, 167], [317, 150]]
   g.line(spiral, INK, 3.5, { smooth: true, alpha: 0.6 })
 }

@@ -5,7 +5,7 @@ import {
   scaled, shadow, shaped, traceArch, wash,
 } from '../../kit'
 import { BANNER_RED, gleam, lozenge, seam, VELVET } from '../props'
-import { ermine, ermineTail } from './props'
+import { ermine, ermineTail, tassel } from './props'
 
 export function portrait(g: Pen) {
   g.rect(86, 36, 308, 380, 18, C.gold)
@@ -40,26 +40,34 @@ function king(g: Pen) {
 }
 
 export function coatOfArms(g: Pen) {
-  shaped(g, 'M240 84 C150 90 70 200 50 380 H430 C410 200 330 90 240 84 Z', VELVET, () => {
-    g.mirror(CX, () => {
-      g.line([[CX - 30, 110], [118, 240], [92, 380]], INK, 3.5, { smooth: true, alpha: 0.25 })
-      g.rect(40, 326, 100, 60, 0, C.gold, { lw: 5 })
-    })
-    shadow(g, 330, 80, 120, 310)
+  // A mantle, tied back at both sides like a curtain.
+  const mantle = `M240 84 C190 96 110 104 66 168 C96 214 88 300 48 384 H432 C392 300 384 214 414 168
+    C370 104 290 96 240 84 Z`
+  shaped(g, mantle, VELVET, () => {
+    g.mirror(CX, () => g.path('M196 96 Q120 130 92 172 M76 190 Q96 290 72 384', null, { lw: 3.5, alpha: 0.3 }))
+    g.mirror(CX, () => g.path('M40 384 Q98 290 80 184', null, { lw: 15, ink: C.gold }))
+    shadow(g, 350, 80, 120, 310)
   })
-  shaped(g, 'M240 100 C170 110 116 220 108 380 H372 C364 220 310 110 240 100 Z', C.white, () => {
+  shaped(g, `M240 100 C196 112 136 130 110 172 C134 230 128 310 102 384 H378 C352 310 346 230 370 172
+    C344 130 284 112 240 100 Z`, C.white, () => {
     for (let row = 0; row < 8; row++) {
       for (let x = row % 2 ? 144 : 120; x <= 360; x += 48) ermineTail(g, x, 112 + 36 * row, 6, 18)
     }
   }, { lw: 5.5 })
+  g.mirror(CX, () => {
+    g.limb([[72, 176], [52, 214], [44, 240]], 6, C.gold, { lw: 4 })
+    g.at(42, 238, () => tassel(g))
+    g.circle(82, 174, 15, C.gold, { lw: 5.5 })
+  })
 
-  scaled(g, CX, 238, 0.56, p => heater(p, BANNER_RED))
-  scaled(g, CX + 1, 234, 0.64, BADGES.lion, { lw: 5 })
-  scaled(g, CX, 84, 0.6, BADGES.crown, { lw: 5.5 })
+  scaled(g, CX, 250, 0.6, p => heater(p, BANNER_RED))
+  scaled(g, CX + 1, 246, 0.68, BADGES.lion, { lw: 5 })
+  scaled(g, CX, 78, 0.56, BADGES.crown, { lw: 5.5 })
 
   g.mirror(CX, () => g.poly([[360, 356], [450, 346], [430, 374], [452, 402], [360, 408]], darker(C.cream, 0.08)))
   g.path('M110 344 Q240 384 370 344 V392 Q240 432 110 392 Z', C.cream)
-  g.line([[146, 377], [CX, 388], [334, 377]], INK, 4, { smooth: true, alpha: 0.4, dash: [14, 8] }) // the motto
+  g.path(`M150 378 q7 -12 14 2 t14 3 t14 2 M212 388 q7 -12 14 1 t14 0 t14 -1 t14 -1 M286 385 q7 -12 14 -1
+    t14 -3 t14 -4`, null, { lw: 4, alpha: 0.45 })
 }
 
 const PANES = ['#9fdcff', '#ffe58a', '#c9b3ff', '#a8f0c0']

@@ -1,0 +1,85 @@
+// The long black ship of the Greeks, with a painted eye and a bronze ram.
+import type { Point } from '../../../core/util'
+import { INK, lighter, type Pen } from '../../kit'
+import { BRONZE } from './antique'
+import { polar } from './outlines'
+import { BARE, type Lump, puff, shaped, wash } from './shapes'
+import { C } from './sheet'
+
+const PITCH = '#2f2a4f'
+const TRIM = '#e2574c'
+const PORTS = [-116, -86, -56, -26, 4, 34, 64]
+
+export interface WarshipOptions {
+  sail?: 'full' | 'furled'
+  stripe?: string
+  rigging?: boolean
+  /** Rowed, with a steering oar at the stern. */
+  oars?: boolean
+}
+
+/** Sails to the right, with the middle of its keel on (0, 0). Its thin lines follow the pen's, for small copies. */
+export function warship(g: Pen, opts: WarshipOptions = {}) {
+  const { sail = 'full', stripe = '#f0a23a', rigging = true, oars = false } = opts
+  const { lw } = g
+  if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
+  g.rect(-8, -330, 16, 270, 6, C.woodDark)
+  if (sail === 'full') fullSail(g, stripe)
+  else furledSail(g, stripe)
+
+  const coil = Array.from({ length: 13 }, (_, i) => polar(-150, -170, 34 - 2.2 * i, Math.PI + 0.38 * i))
+  const sternCurl: Point[] = [[-158, -56], [-182, -110], [-183, -150], ...coil]
+  g.limb(sternCurl, 17, PITCH)
+  g.line(sternCurl, lighter(PITCH, 0.22), 6, { smooth: true }) // pitch is too near ink to show its coil unlit
+
+  // The ram lies low, and the stem sweeps back from it to a tall bow.
+  const ram = 'M150 -34 H206 V-28 H216 V-22 H206 V-18 H216 V-12 H206 V-6 H150 Z'
+  g.path(ram, BRONZE, { lw: 0.7 * lw })
+  const hull = `M-170 -102 Q-130 -79 -40 -79 H80 Q140 -80 158 -98 Q172 -112 162 -136 Q192 -140 192 -112
+    Q184 -84 178 -56 L184 -38 V-4 Q150 0 110 0 H-96 Q-158 -4 -180 -64 Q-182 -92 -170 -100 Z`
+  shaped(g, hull, PITCH, () => {
+    g.path('M-180 -96 Q-130 -68 -40 -68 H80 Q146 -69 172 -96', null, { lw: 11, ink: TRIM })
+    g.path('M-190 -14 H230', null, { lw: 5, ink: lighter(PITCH, 0.14) })
+    g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
+    for (const port of PORTS) g.circle(port, -35, 6, '#141024', BARE)
+  })
+  paintedEye(g)
+  if (oars) rowing(g)
+}
+
+function rowing(g: Pen) {
+  for (const port of PORTS) {
+    g.limb([[port, -35], [port - 36, 36]], 5, C.woodLight, { lw: 4 })
+    g.ellipse(port - 39, 40, 6, 15, C.woodLight, { lw: 4, rot: 0.47 })
+  }
+  g.limb([[-128, -102], [-172, 18]], 8, C.woodLight, { lw: 5 })
+  g.ellipse(-178, 30, 11, 26, C.woodLight, { lw: 5, rot: 0.35 })
+}
+
+function fullSail(g: Pen, stripe: string) {
+  const sail = 'M-104 -294 Q0 -310 104 -294 Q150 -212 102 -134 Q0 -116 -102 -134 Q-150 -212 -104 -294 Z'
+  shaped(g, sail, C.cream, () => {
+    for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, BARE)
+    g.ellipse(80, -200, 70, 110, INK, wash(0.08))
+  })
+  g.limb([[-120, -294], [0, -314], [120, -294]], 10, C.woodDark, { lw: 0.7 * g.lw })
+}
+
+function furledSail(g: Pen, stripe: string) {
+  const roll = Array.from({ length: 6 }, (_, i): Lump => [-110 + 44 * i, -262 + 3 * Math.abs(i - 2.5), 25])
+  const inside = () => {
+    for (let x = -150; x <= 114; x += 44) g.rect(x, -300, 18, 80, 0, stripe, BARE)
+    g.rect(-150, -254, 300, 40, 0, INK, wash(0.08))
+  }
+  puff(g, roll, C.cream, { inside })
+  for (let i = 0; i < 5; i++) g.rect(-92 + 44 * i, -288, 9, 50, 4, C.rope, { lw: 0.5 * g.lw })
+  g.limb([[-136, -280], [0, -294], [136, -280]], 10, C.woodDark, { lw: 0.7 * g.lw })
+}
+
+function paintedEye(g: Pen) {
+  shaped(g, 'M104 -42 Q130 -62 156 -44 Q130 -24 104 -42 Z', C.white, () => {
+    g.circle(131, -43, 10, C.blue, { lw: 3.5 })
+    g.circle(132, -43, 5, INK, BARE)
+    g.circle(128, -47, 2.5, C.white, BARE)
+  }, { lw: 0.6 * g.lw })
+}
