@@ -55,6 +55,8 @@ export interface Channels {
   'app:ready-to-close': () => void
   /** The child goes on working: the close that was asked for is called off, with its timer. */
   'app:stay-open': () => void
+  /** The page isn't ready yet, and the window has to wait. */
+  'app:still-saving': () => void
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
@@ -95,6 +97,7 @@ export interface Bridge {
     openDataFolder: Ask<'app:open-data-folder'>
     readyToClose: Ask<'app:ready-to-close'>
     stayOpen: Ask<'app:stay-open'>
+    stillSaving: Ask<'app:still-saving'>
     onBeforeClose: (fn: () => void) => void
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void

@@ -49,8 +49,10 @@ import {
 } from './projects'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 
-/** How long a page that does nothing may hold up the closing of its window. */
+/** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
+/** …looked at every so often, in ms. */
+const LOOK = 1000
 
 let window: DesktopWindow | null = null
 let pendingProjectFile: string | null = null
@@ -59,7 +61,12 @@ let ended = false
 
 // ---------------------------------------------------------------- closing
 
-let closing: NodeJS.Timeout | null = null
+interface Closing {
+  /** Since when the page has said nothing although it could have. */
+  quietSince: number
+}
+
+let closing: Closing | null = null
 
 const send = <M extends keyof Messages>(message: M, ...args: Messages[M]) => window?.send(message, ...args)
 
@@ -73,17 +80,28 @@ function askToClose() {
     releaseLock()
     process.exit()
   }
-  closing ??= setTimeout(() => (writing ? closing?.refresh() : giveUpWaiting()), PATIENCE)
   send('app:before-close')
+  if (!closing) void waitFor((closing = { quietSince: performance.now() }))
 }
 
-function giveUpWaiting() {
+/**
+ * Gives up on a page that does nothing. One that is busy says nothing either, and on a crowded machine that may
+ * last: only the time counts in which it could have spoken.
+ */
+async function waitFor(mine: Closing) {
+  while (performance.now() - mine.quietSince < PATIENCE) {
+    await sleep(LOOK, null, { ref: false })
+    const asked = performance.now()
+    await window?.answers()
+    if (closing !== mine) return
+    const now = performance.now()
+    if (writing || now - asked > LOOK) mine.quietSince = now
+  }
   forgetProjectIfToBlame()
-  return quit()
+  await quit()
 }
 
 function callOffClosing() {
-  clearTimeout(closing ?? undefined)
   closing = null
 }
 
@@ -176,6 +194,7 @@ const handlers: Handlers = {
   'app:open-data-folder': () => openPath(folders.data),
   'app:ready-to-close': () => (closing ? quit() : undefined),
   'app:stay-open': callOffClosing,
+  'app:still-saving': () => {},
   'settings:get': getSettings,
   'settings:set': patchSettings,
   'projects:list': listProjects,
@@ -276,7 +295,9 @@ async function openStudio() {
     serve: servePackaged,
     answer,
     // A page that still has something to say is still saving.
-    onSign: () => closing?.refresh(),
+    onSign() {
+      if (closing) closing.quietSince = performance.now()
+    },
     onFullscreenKey: async () => setFullscreen(!(await window?.isFullscreen())),
     onFullscreen: on => send('app:fullscreen-changed', on),
     onCloseRequest: askToClose,

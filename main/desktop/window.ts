@@ -61,6 +61,8 @@ export interface DesktopWindow {
   /** Loads the page. */
   load(): Promise<void>
   send(message: string, ...args: unknown[]): void
+  /** Completes when the page can answer, or is gone. */
+  answers(): Promise<unknown>
   isFullscreen(): Promise<boolean>
   setFullscreen(on: boolean): Promise<void>
   /** Brings the window back if it is minimised, and to the front. */
@@ -228,6 +230,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
         .evaluate(([message, args]) => __page.receive(message, args), [message, args] as const)
         .catch(error => console.error(`Could not send "${message}" to the page:`, error))
     },
+    answers: () => session.send('Runtime.evaluate', { expression: '0' }).catch(() => {}),
     async isFullscreen() {
       return (await place()).bounds.windowState === 'fullscreen'
     },

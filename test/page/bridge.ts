@@ -44,6 +44,7 @@ export function fakeBridge() {
       openDataFolder: async () => '',
       readyToClose: async () => void log.push('ready to close'),
       stayOpen: async () => void log.push('stay open'),
+      stillSaving: async () => {},
       onBeforeClose: fn => void (heard.close = fn),
       onFullscreenChanged: fn => void (heard.fullscreen = fn),
       onOpenProjectFile: fn => void (heard.open = fn),

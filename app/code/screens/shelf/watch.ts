@@ -1,6 +1,7 @@
 // A story in the theatre, and the card at its end that asks what comes next.
 import { clipKey, forgetBuffer, getBuffer, setBuffer } from '../../audio/clips'
 import { el } from '../../core/util'
+import { keepOpenFor } from '../../storage'
 import type { StoryBuild, StoryScript } from '../../stories'
 import { button, messageDialog } from '../../widgets'
 import { type TheatreHandle, theatre } from '../theatre'
@@ -19,17 +20,22 @@ export async function watch(story: StoryScript, calledOff: AbortSignal): Promise
   let wanted = false
   let card: HTMLElement | undefined
   const takeBack = lendRecordings(built)
-  await theatre(built.movie, {
+  const taken = theatre(built.movie, {
     loop: false,
     chapters: story.long && built.chapters.length > 1 ? built.chapters : [],
     onFinished(show) {
-      card ??= endCard(show, () => (wanted = true))
+      card ??= endCard(show, () => {
+        wanted = true
+        void keepOpenFor(taken)
+      })
       show.node.append(card)
     },
     onResumed: () => card?.remove(),
+  }).then(() => {
+    takeBack()
+    return wanted && remix(story, built)
   })
-  takeBack()
-  return wanted && (await remix(story, built)) ? 'remix' : 'closed'
+  return (await taken) ? 'remix' : 'closed'
 }
 
 /**
