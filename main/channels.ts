@@ -61,7 +61,8 @@ export interface Channels {
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
   'projects:read': (id: string, rel: string) => Uint8Array | null
-  'projects:write': (id: string, rel: string, data: Data) => void
+  /** The same bytes may be wanted in several files. */
+  'projects:write': (id: string, rel: string | string[], data: Data) => void
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void
