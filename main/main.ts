@@ -53,6 +53,8 @@ import { adoptLegacySettings, changeSettings, getSettings, loadSettings, setting
 const PATIENCE = 5000
 /** …looked at every so often, in ms. */
 const LOOK = 1000
+/** A window that takes longer than this to close goes out of sight, and saves there. */
+const AT_ONCE = 300
 
 let window: DesktopWindow | null = null
 let pendingProjectFile: string | null = null
@@ -81,7 +83,13 @@ function askToClose() {
     process.exit()
   }
   send('app:before-close')
-  if (!closing) void waitFor((closing = { quietSince: performance.now() }))
+  if (closing) return
+  const mine = { quietSince: performance.now() }
+  closing = mine
+  void waitFor(mine)
+  setTimeout(() => {
+    if (closing === mine) window?.hide().catch(() => {}) // it may be gone by then
+  }, AT_ONCE).unref()
 }
 
 /**
@@ -103,6 +111,12 @@ async function waitFor(mine: Closing) {
 
 function callOffClosing() {
   closing = null
+}
+
+/** The page has something to ask. */
+async function stayOpen() {
+  callOffClosing()
+  await window?.focus()
 }
 
 async function quit() {
@@ -193,7 +207,7 @@ const handlers: Handlers = {
   'app:set-fullscreen': on => setFullscreen(Boolean(on)),
   'app:open-data-folder': () => openPath(folders.data),
   'app:ready-to-close': () => (closing ? quit() : undefined),
-  'app:stay-open': callOffClosing,
+  'app:stay-open': stayOpen,
   'app:still-saving': () => {},
   'settings:get': getSettings,
   'settings:set': patchSettings,
