@@ -221,8 +221,11 @@ async function close() {
   windowWaits = true
   emit('player:stop')
   const stopAsking = askForTime()
-  await Promise.all(coming)
-  const safe = await flushQuietly()
+  let safe: boolean
+  do {
+    await Promise.all(coming)
+    safe = await flushQuietly()
+  } while (coming.size)
   stopAsking()
   if (!safe) {
     if (await mayLeave()) await mb.app.quit()
@@ -297,14 +300,15 @@ export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
 export interface SoundFile {
   ref: string
   bytes: Uint8Array
-  buffer: AudioBuffer
+  /** Its sound, where it is at hand. */
+  buffer?: AudioBuffer
 }
 
 /** Makes a movie that was built in memory the open project, with its sound files. */
 export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Movie {
   makeOpen(movie, newPlace())
   for (const { ref, bytes, buffer } of sounds) {
-    setBuffer(`file:${ref}`, buffer)
+    if (buffer) setBuffer(`file:${ref}`, buffer)
     writeAudioAsset(ref, bytes)
   }
   movie.touch('adopted')

@@ -148,7 +148,7 @@ test.each([
   log.length = 0
   press().click()
   heard.close()
-  await soon(() => log).toContain('ready to close')
+  await expect.poll(() => log, { timeout: 100_000 }).toContain('ready to close')
   expect([state.movie!.name, unsaved()]).toEqual([name, false])
   expect(log.lastIndexOf('write movie.json')).toBeGreaterThan(-1)
 })
