@@ -19,6 +19,7 @@ export function installBridge(link: PageLink) {
       openDataFolder: channel('app:open-data-folder'),
       readyToClose: channel('app:ready-to-close'),
       stayOpen: channel('app:stay-open'),
+      stillSaving: channel('app:still-saving'),
       onBeforeClose: message('app:before-close'),
       onFullscreenChanged: message('app:fullscreen-changed'),
       onOpenProjectFile: message('app:open-project-file'),

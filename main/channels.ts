@@ -55,11 +55,14 @@ export interface Channels {
   'app:ready-to-close': () => void
   /** The child goes on working: the close that was asked for is called off, with its timer. */
   'app:stay-open': () => void
+  /** The page isn't ready yet, and the window has to wait. */
+  'app:still-saving': () => void
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
   'projects:read': (id: string, rel: string) => Uint8Array | null
-  'projects:write': (id: string, rel: string, data: Data) => void
+  /** The same bytes may be wanted in several files. */
+  'projects:write': (id: string, rel: string | string[], data: Data) => void
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void
@@ -95,6 +98,7 @@ export interface Bridge {
     openDataFolder: Ask<'app:open-data-folder'>
     readyToClose: Ask<'app:ready-to-close'>
     stayOpen: Ask<'app:stay-open'>
+    stillSaving: Ask<'app:still-saving'>
     onBeforeClose: (fn: () => void) => void
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void

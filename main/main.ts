@@ -49,8 +49,12 @@ import {
 } from './projects'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 
-/** How long a page that does nothing may hold up the closing of its window. */
+/** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
+/** …looked at every so often, in ms. */
+const LOOK = 1000
+/** A window that takes longer than this to close goes out of sight, and saves there. */
+const AT_ONCE = 300
 
 let window: DesktopWindow | null = null
 let pendingProjectFile: string | null = null
@@ -59,7 +63,12 @@ let ended = false
 
 // ---------------------------------------------------------------- closing
 
-let closing: NodeJS.Timeout | null = null
+interface Closing {
+  /** Since when the page has said nothing although it could have. */
+  quietSince: number
+}
+
+let closing: Closing | null = null
 
 const send = <M extends keyof Messages>(message: M, ...args: Messages[M]) => window?.send(message, ...args)
 
@@ -73,18 +82,41 @@ function askToClose() {
     releaseLock()
     process.exit()
   }
-  closing ??= setTimeout(() => (writing ? closing?.refresh() : giveUpWaiting()), PATIENCE)
   send('app:before-close')
+  if (closing) return
+  const mine = { quietSince: performance.now() }
+  closing = mine
+  void waitFor(mine)
+  setTimeout(() => {
+    if (closing === mine) window?.hide().catch(() => {}) // it may be gone by then
+  }, AT_ONCE).unref()
 }
 
-function giveUpWaiting() {
+/**
+ * Gives up on a page that does nothing. One that is busy says nothing either, and on a crowded machine that may
+ * last: only the time counts in which it could have spoken.
+ */
+async function waitFor(mine: Closing) {
+  while (performance.now() - mine.quietSince < PATIENCE) {
+    await sleep(LOOK, null, { ref: false })
+    const asked = performance.now()
+    await window?.answers()
+    if (closing !== mine) return
+    const now = performance.now()
+    if (writing || now - asked > LOOK) mine.quietSince = now
+  }
   forgetProjectIfToBlame()
-  return quit()
+  await quit()
 }
 
 function callOffClosing() {
-  clearTimeout(closing ?? undefined)
   closing = null
+}
+
+/** The page has something to ask. */
+async function stayOpen() {
+  callOffClosing()
+  await window?.focus()
 }
 
 async function quit() {
@@ -175,7 +207,8 @@ const handlers: Handlers = {
   'app:set-fullscreen': on => setFullscreen(Boolean(on)),
   'app:open-data-folder': () => openPath(folders.data),
   'app:ready-to-close': () => (closing ? quit() : undefined),
-  'app:stay-open': callOffClosing,
+  'app:stay-open': stayOpen,
+  'app:still-saving': () => {},
   'settings:get': getSettings,
   'settings:set': patchSettings,
   'projects:list': listProjects,
@@ -276,7 +309,9 @@ async function openStudio() {
     serve: servePackaged,
     answer,
     // A page that still has something to say is still saving.
-    onSign: () => closing?.refresh(),
+    onSign() {
+      if (closing) closing.quietSince = performance.now()
+    },
     onFullscreenKey: async () => setFullscreen(!(await window?.isFullscreen())),
     onFullscreen: on => send('app:fullscreen-changed', on),
     onCloseRequest: askToClose,

@@ -102,8 +102,10 @@ export async function readProjectFile(id: string, rel: string): Promise<FileByte
   }
 }
 
-export async function writeProjectFile(id: string, rel: string, data: Data) {
-  await atomicWrite(await placeToChange(id, rel), data)
+/** Writes the same bytes to one file or to several. */
+export async function writeProjectFile(id: string, rel: string | string[], data: Data) {
+  const places = await Promise.all([rel].flat().map(one => placeToChange(id, one)))
+  for (const place of places) await atomicWrite(place, data)
 }
 
 export async function deleteProjectFile(id: string, rel: string) {

@@ -61,9 +61,13 @@ export interface DesktopWindow {
   /** Loads the page. */
   load(): Promise<void>
   send(message: string, ...args: unknown[]): void
+  /** Completes when the page can answer, or is gone. */
+  answers(): Promise<unknown>
   isFullscreen(): Promise<boolean>
   setFullscreen(on: boolean): Promise<void>
-  /** Brings the window back if it is minimised, and to the front. */
+  /** Takes the window out of sight, while its page works on. */
+  hide(): Promise<void>
+  /** Brings the window back if it is hidden or minimised, and to the front. */
   focus(): Promise<void>
   close(): Promise<void>
 }
@@ -144,9 +148,12 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     }
   }
 
+  /** How it was when it was hidden. */
+  let before: 'normal' | 'fullscreen' = 'normal'
+
   const place = () => session.send('Browser.getWindowForTarget')
 
-  async function setState(windowState: 'normal' | 'fullscreen') {
+  async function setState(windowState: 'normal' | 'fullscreen' | 'minimized') {
     const { windowId } = await place()
     await session.send('Browser.setWindowBounds', { windowId, bounds: { windowState } })
   }
@@ -228,14 +235,23 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
         .evaluate(([message, args]) => __page.receive(message, args), [message, args] as const)
         .catch(error => console.error(`Could not send "${message}" to the page:`, error))
     },
+    answers: () => session.send('Runtime.evaluate', { expression: '0' }).catch(() => {}),
     async isFullscreen() {
       return (await place()).bounds.windowState === 'fullscreen'
     },
     async setFullscreen(on) {
       await setState(on ? 'fullscreen' : 'normal')
     },
+    async hide() {
+      before = (await place()).bounds.windowState === 'fullscreen' ? 'fullscreen' : 'normal'
+      // The browser can't do it in one step.
+      if (before === 'fullscreen') await setState('normal')
+      await setState('minimized')
+    },
     async focus() {
       if ((await place()).bounds.windowState === 'minimized') await setState('normal')
+      if (before === 'fullscreen') await setState('fullscreen')
+      before = 'normal'
       await page.bringToFront()
     },
     close: end,

@@ -44,6 +44,7 @@ export function fakeBridge() {
       openDataFolder: async () => '',
       readyToClose: async () => void log.push('ready to close'),
       stayOpen: async () => void log.push('stay open'),
+      stillSaving: async () => {},
       onBeforeClose: fn => void (heard.close = fn),
       onFullscreenChanged: fn => void (heard.fullscreen = fn),
       onOpenProjectFile: fn => void (heard.open = fn),
@@ -71,7 +72,10 @@ export function fakeBridge() {
         await hooks.reading(`${id}/${rel}`)
         return files.get(`${id}/${rel}`)?.slice() ?? null
       },
-      write: (id, rel, data) => act(`write ${rel}`, () => files.set(`${id}/${rel}`, encode(data))),
+      async write(id, rel, data) {
+        for (const one of [rel].flat())
+          await act(`write ${one}`, () => files.set(`${id}/${one}`, encode(data)))
+      },
       deleteFile: (id, rel) => act(`delete ${rel}`, () => files.delete(`${id}/${rel}`)),
       listFiles: async (id, rel) => under(`${id}/${rel}`).map(path => path.slice(`${id}/${rel}/`.length)),
       remove: id => act(`remove ${id}`, () => under(id).forEach(path => void files.delete(path))),

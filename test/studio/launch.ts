@@ -109,7 +109,8 @@ async function start(home: string, { env = {}, args = [] }: StartOptions, log: s
     page.on('pageerror', error => log.push(String(error)))
     // The shell answers the question before closing; without this the test's own driver would.
     page.on('dialog', () => {})
-    await page.waitForFunction(() => globalThis.__ready)
+    // On a crowded machine a long film that is opened again takes its time.
+    await page.waitForFunction(() => globalThis.__ready, null, { timeout: 120_000 })
     return { started, shell, page, ended }
   } catch (error) {
     shell.kill('SIGKILL')

@@ -52,6 +52,28 @@ test('a project that kills the page is not opened again, and stays in My Stuff',
   expect(await studio.page.evaluate(() => mb.projects.list())).toMatchObject([{ id: lastMovie }])
 })
 
+test('a page that is too busy to say a word is waited for', async () => {
+  const studio = await startStudio()
+  await studio.page.evaluate(() => {
+    // Longer than the shell waits for a page that does nothing: first the page can't hear it, then a file is
+    // so long in the making that nothing is asked of the shell.
+    const LONG = 7000
+    mb.app.onBeforeClose(() => {
+      for (const end = performance.now() + LONG; performance.now() < end; );
+    })
+    const { write } = mb.projects
+    mb.projects.write = async (id, rel, data) => {
+      if (rel === 'movie.json') await new Promise(next => setTimeout(next, LONG))
+      await write(id, rel, data)
+    }
+  })
+  await scribble(studio, 200)
+  const before = await painted(studio)
+  await studio.close()
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+})
+
 test('a long save is not cut off; a page that does nothing is', async () => {
   const studio = await startStudio()
   await scribble(studio, 200)

@@ -125,17 +125,17 @@ export async function preload(movie: Movie): Promise<Clip[]> {
 /** Tunes that were let go, for as long as their memory isn't needed. */
 const resting = new Map<string, WeakRef<AudioBuffer>>()
 
-/** A tune takes many megabytes: those that the open movie doesn't use are let go. */
-function letTunesGo() {
+/** A tune takes many megabytes: those that neither the open movie nor somebody else uses are let go. */
+export function letTunesGo(wanted?: { has(key: string): boolean }) {
   const used = new Set(state.movie?.clips.map(clipKey))
   for (const [key, buffer] of ready) {
-    if (!key.startsWith('tune:') || used.has(key)) continue
+    if (!key.startsWith('tune:') || used.has(key) || wanted?.has(key)) continue
     resting.set(key, new WeakRef(buffer))
     ready.delete(key)
   }
 }
-on('movie:opened', letTunesGo)
-on('showtime:closed', letTunesGo)
+on('movie:opened', () => letTunesGo())
+on('showtime:closed', () => letTunesGo())
 
 /** A clip whose sound is missing is silent for now; it may be had the next time. */
 function loadMissing() {

@@ -3,7 +3,7 @@
 import { clamp, nextTurn, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
-import { comingBuffer, getBuffer, preload } from './clip-sounds'
+import { getBuffer, preload } from './clip-sounds'
 import { audio, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
@@ -68,7 +68,7 @@ const finite = (value: unknown, otherwise: number) =>
 
 /**
  * Schedules every clip whose sound is at hand: the movie's time `fromTime` lands on the context's time
- * `when`. Live, a sound that is still on its way joins in when it comes.
+ * `when`. Live, only what is due soon is scheduled, and a sound that comes late joins in.
  */
 export function startClips(
   ctx: BaseAudioContext,
@@ -79,39 +79,40 @@ export function startClips(
 ) {
   // What was being tried out would go on over the movie.
   if (ctx === audio.ctx) stopAudition()
-  const live: Voice[] = []
-  let stopped = false
-  const start = (clip: Clip, at = when) => {
+  const isLive = ctx === audio.ctx
+  const live = new Set<Voice>()
+  const start = (clip: Clip, at: number) => {
     const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at)
-    if (voice) live.push(voice)
-  }
-  const joinLater = (clip: Clip) =>
-    comingBuffer(clip)?.then(
-      () => stopped || start(clip, Math.max(when, ctx.currentTime + 0.05)),
-      () => {},
-    )
-  const add = (clips: Clip[]) => {
-    for (const clip of clips) {
-      start(clip)
-      if (ctx === audio.ctx && !getBuffer(clip)) void joinLater(clip)
-    }
+    if (!voice) return
+    live.add(voice)
+    // What has been heard holds on to no memory.
+    if (isLive)
+      voice.source.onended = () => {
+        if (live.delete(voice)) voice.level.disconnect()
+      }
   }
 
-  // The first sounds are due in a moment, and hundreds of players take longer to make than that.
-  const soon = ctx === audio.ctx ? fromTime + SOON : Number.POSITIVE_INFINITY
-  const later = movie.clips.filter(clip => clip.start > soon).sort((a, b) => a.start - b.start)
-  add(movie.clips.filter(clip => !(clip.start > soon)))
-  let timer = setTimeout(function more() {
-    add(later.splice(0, 30))
-    if (later.length) timer = setTimeout(more)
-  })
+  let waiting = movie.clips
+  let timer: ReturnType<typeof setTimeout> | undefined
+  function startDue(at: number) {
+    const now = fromTime + (at - when)
+    waiting = waiting.filter(clip => {
+      if (clip.start > now + SOON) return true
+      if (!getBuffer(clip)) return clip.start + clip.dur > now
+      start(clip, at)
+      return false
+    })
+    if (waiting.length) timer = setTimeout(() => startDue(Math.max(when, ctx.currentTime + 0.05)), LOOK)
+  }
+  if (isLive) startDue(when)
+  else for (const clip of movie.clips) start(clip, when)
 
   return {
     stop() {
       clearTimeout(timer)
-      stopped = true
       const now = ctx.currentTime
-      const voices = live.splice(0)
+      const voices = [...live]
+      live.clear()
       for (const { source, level } of voices) {
         level.gain.cancelAndHoldAtTime(now)
         level.gain.setTargetAtTime(0, now, 0.012)
@@ -124,8 +125,10 @@ export function startClips(
   }
 }
 
-/** Clips that begin within so many seconds are started at once, the others in the page's next free moments. */
+/** Live, clips are scheduled so many seconds ahead: hundreds at once would hold up the first. */
 const SOON = 10
+/** So often somebody looks for clips that are due and sounds that have come, in ms. */
+const LOOK = 100
 
 interface Voice {
   source: AudioBufferSourceNode

@@ -130,13 +130,14 @@ async function saveAll(): Promise<boolean> {
       console.error('Something could not be finished before saving:', error)
     }
   }
-  const mine = place
-  do {
+  for (;;) {
+    const mine = place
     await save()
     // Sounds and cut-outs may have joined the queue meanwhile, and the child may have painted on.
     await queue
-  } while (mine === place && !mine.failure && unsaved())
-  return !mine.failure
+    // Another project may have been opened: it counts from now on.
+    if (mine === place && (mine.failure || !unsaved())) return !mine.failure
+  }
 }
 
 /** Saves everything now; false when something could not be saved, which has then been announced. */
@@ -166,6 +167,16 @@ export function setLeaveQuestion(ask: () => Promise<boolean>) {
   askAnyway = ask
 }
 
+/** Whether the shell holds a window open that the child has closed. */
+let windowWaits = false
+
+async function askToGoOn(): Promise<boolean> {
+  // The question may stand for long.
+  if (windowWaits) await mb.app.stayOpen()
+  windowWaits = false
+  return askAnyway()
+}
+
 let leaving: Promise<boolean> | null = null
 
 /**
@@ -175,23 +186,53 @@ let leaving: Promise<boolean> | null = null
 export function mayLeave(): Promise<boolean> {
   leaving ??= (async () => {
     emit('player:stop')
-    return (await flushQuietly()) || (await askAnyway())
+    return (await flushQuietly()) || (await askToGoOn())
   })().finally(() => {
     leaving = null
   })
   return leaving
 }
 
+const coming = new Set<Promise<unknown>>()
+
+/** The window stays for what is about to become the child's own project, and for saving it. */
+export function keepOpenFor<T>(project: Promise<T>): Promise<T> {
+  const settled = project.catch(() => {}).finally(() => coming.delete(settled))
+  coming.add(settled)
+  return project
+}
+
+/** The shell closes a page that says nothing for five seconds, and one picture may take as long on a busy computer. */
+const SIGN = 1000
+/** Nothing takes so long, in ms: whatever never ends may not keep the window for ever. */
+const ENDLESS = 600_000
+
+/** Tells the shell again and again that the page is at work, until the answer is called. */
+function askForTime(): () => void {
+  const tell = () => mb.app.stillSaving().catch(() => {})
+  const telling = setInterval(tell, SIGN)
+  setTimeout(clearInterval, ENDLESS, telling)
+  void tell()
+  return () => clearInterval(telling)
+}
+
 /** The window is to be closed. */
 async function close() {
+  windowWaits = true
   emit('player:stop')
-  if (await flushQuietly()) {
-    await mb.app.readyToClose()
+  const stopAsking = askForTime()
+  let safe: boolean
+  do {
+    await Promise.all(coming)
+    safe = await flushQuietly()
+  } while (coming.size)
+  stopAsking()
+  if (!safe) {
+    if (await mayLeave()) await mb.app.quit()
     return
   }
-  // The shell closes a page that keeps it waiting, but a question may stand for long.
-  await mb.app.stayOpen()
-  if (await mayLeave()) await mb.app.quit()
+  windowWaits = false
+  await mb.app.readyToClose()
 }
 
 // ---------------------------------------------------------------- sounds and cut-outs
@@ -259,14 +300,15 @@ export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
 export interface SoundFile {
   ref: string
   bytes: Uint8Array
-  buffer: AudioBuffer
+  /** Its sound, where it is at hand. */
+  buffer?: AudioBuffer
 }
 
 /** Makes a movie that was built in memory the open project, with its sound files. */
 export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Movie {
   makeOpen(movie, newPlace())
   for (const { ref, bytes, buffer } of sounds) {
-    setBuffer(`file:${ref}`, buffer)
+    if (buffer) setBuffer(`file:${ref}`, buffer)
     writeAudioAsset(ref, bytes)
   }
   movie.touch('adopted')

@@ -71,19 +71,19 @@ export async function writeProject(movie: Movie, saved: Saved) {
   const metaRev = movie.rev
   const index = metaRev === saved.metaRev ? null : indexFile(movie)
 
-  const packed = new Map<Rle, Promise<Uint8Array>>()
+  // Many frames of a story show the same picture, which is packed and sent to the shell once.
+  const painted = new Map<Rle, [key: string, rev: number][]>()
   const wiped: [key: string, sheet: Layer][] = []
-  await inLanes(named, WRITERS, async ([key, sheet]) => {
+  for (const [key, sheet] of named) {
     const { rev, rle } = sheet
-    if (saved.layers.get(key) === rev) return
-    if (!rle) {
-      wiped.push([key, sheet])
-      return
-    }
-    const png = packed.get(rle) ?? packSheet(rle)
-    packed.set(rle, png)
-    await mb.projects.write(movie.id, `${key}.png`, await png)
-    saved.layers.set(key, rev)
+    if (saved.layers.get(key) === rev) continue
+    if (!rle) wiped.push([key, sheet])
+    else if (!painted.get(rle)?.push([key, rev])) painted.set(rle, [[key, rev]])
+  }
+  await inLanes(painted, WRITERS, async ([rle, places]) => {
+    const files = places.map(([key]) => `${key}.png`)
+    await mb.projects.write(movie.id, files, await packSheet(rle))
+    for (const [key, rev] of places) saved.layers.set(key, rev)
   })
 
   const cover = coverKey(movie)

@@ -4,7 +4,7 @@ import type { SoundFile } from '../storage'
 import { guessSeconds, NARRATION_FOLDER, NARRATION_WORDS, type NarrationLine } from './narration'
 
 /** A recording; its ref is the name of its file. */
-export type StorySound = SoundFile
+export type StorySound = Required<SoundFile>
 
 export interface SpokenLine extends NarrationLine {
   sound: StorySound | null

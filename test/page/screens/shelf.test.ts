@@ -8,7 +8,7 @@ import { initStage } from '../../../app/code/paint/engine'
 import { openStories } from '../../../app/code/screens/shelf'
 import { filmFacts } from '../../../app/code/screens/shelf/card'
 import { copyName } from '../../../app/code/screens/shelf/remix'
-import { flush, initStorage, newMovie } from '../../../app/code/storage'
+import { flush, initStorage, newMovie, unsaved } from '../../../app/code/storage'
 import { STORIES, type StoryScript } from '../../../app/code/stories'
 import { closeAll, closeTopModal } from '../../../app/code/widgets'
 import { allClosed } from '../../../app/code/widgets/prepare'
@@ -17,7 +17,7 @@ import { fakeBridge } from '../bridge'
 initAudio()
 document.body.append(el('div', { id: 'overlay' }))
 initStage(document.body)
-const { files, hooks } = fakeBridge()
+const { files, heard, hooks, log } = fakeBridge()
 initStorage(renderActors)
 
 const FABLE = STORIES.find(story => story.id === 'fox-crow')!
@@ -135,6 +135,22 @@ test('"Make it mine" shows its progress at once, saves what is open, and makes o
   expect([...files.keys()]).toEqual(
     expect.arrayContaining([`${mine.id}/movie.json`, `${id}/audio/fox-crow-10.ogg`]),
   )
+})
+
+test.each([
+  ['My Fox and the Crow', () => button('Make it mine', card(FABLE))],
+  ['My Short Film', () => button('Make my own version')],
+])('a window that is closed while "%s" is being made waits until it is saved', async (name, press) => {
+  if (name === 'My Short Film') {
+    button('Watch the film').click()
+    await soon(() => find('.story-end')).not.toBeNull()
+  }
+  log.length = 0
+  press().click()
+  heard.close()
+  await expect.poll(() => log, { timeout: 100_000 }).toContain('ready to close')
+  expect([state.movie!.name, unsaved()]).toEqual([name, false])
+  expect(log.lastIndexOf('write movie.json')).toBeGreaterThan(-1)
 })
 
 test('work that can not be saved is not replaced', async () => {

@@ -2,6 +2,7 @@
 // that doesn't end in the child's own copy leads back here.
 import '../../../styles/shelf.css'
 import { el } from '../../core/util'
+import { keepOpenFor } from '../../storage'
 import { STORIES, type StoryScript } from '../../stories'
 import { button, keepBusy, openModal } from '../../widgets'
 import { type Choices, storyCard } from './card'
@@ -13,7 +14,7 @@ const HINT = 'Every story here was made with this studio. Watch one, then open i
 export function openStories() {
   const choices: Choices = {
     watch: story => void leaveFor(async calledOff => (await watch(story, calledOff)) === 'remix'),
-    take: story => void leaveFor(() => remix(story)),
+    take: story => void leaveFor(() => keepOpenFor(remix(story))),
   }
   const films = STORIES.filter(story => story.long)
   const fables = STORIES.filter(story => !story.long).map((story, i) => storyCard(story, i + 1, choices))

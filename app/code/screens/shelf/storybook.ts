@@ -30,8 +30,6 @@ export async function prepareStory(
       makeSounds(early ? openingOf(story) : story, report('sounds')),
     ])
     for (const problem of built.problems) console.warn(`Story "${story.id}": ${problem}`)
-    // The rest is made behind the curtain and the title card. A sound that comes late joins in.
-    if (early && story.long) void makeSounds(story)
     loading.set(1)
     return built
   } catch (error) {

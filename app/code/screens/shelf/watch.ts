@@ -1,10 +1,11 @@
 // A story in the theatre, and the card at its end that asks what comes next.
-import { clipKey, forgetBuffer, getBuffer, setBuffer } from '../../audio/clips'
 import { el } from '../../core/util'
-import type { StoryBuild, StoryScript } from '../../stories'
+import { keepOpenFor } from '../../storage'
+import type { StoryScript } from '../../stories'
 import { button, messageDialog } from '../../widgets'
 import { type TheatreHandle, theatre } from '../theatre'
 import { remix } from './remix'
+import { soundsAhead } from './sounds-ahead'
 import { prepareStory } from './storybook'
 
 /** Answers "remix" when the story has become the child's project. One that is called off in time isn't shown. */
@@ -18,37 +19,24 @@ export async function watch(story: StoryScript, calledOff: AbortSignal): Promise
 
   let wanted = false
   let card: HTMLElement | undefined
-  const takeBack = lendRecordings(built)
-  await theatre(built.movie, {
+  const sounds = soundsAhead(built)
+  const taken = theatre(built.movie, {
     loop: false,
     chapters: story.long && built.chapters.length > 1 ? built.chapters : [],
     onFinished(show) {
-      card ??= endCard(show, () => (wanted = true))
+      card ??= endCard(show, () => {
+        wanted = true
+        void keepOpenFor(taken)
+      })
       show.node.append(card)
     },
     onResumed: () => card?.remove(),
+    onFrame: sounds.keepUp,
+  }).then(() => {
+    sounds.end()
+    return wanted && remix(story, built)
   })
-  takeBack()
-  return wanted && (await remix(story, built)) ? 'remix' : 'closed'
-}
-
-/**
- * Puts the narration where the theatre finds it, until the answer is called. A long film's takes a hundred
- * megabytes, and the open project may be a copy of this story with recordings of the same names.
- */
-function lendRecordings({ sounds }: StoryBuild): () => void {
-  const lent = sounds.map(({ ref, buffer }) => {
-    const clip = { kind: 'file', ref } as const
-    const own = getBuffer(clip)
-    setBuffer(clipKey(clip), buffer)
-    return { key: clipKey(clip), own }
-  })
-  return () => {
-    for (const { key, own } of lent) {
-      if (own) setBuffer(key, own)
-      else forgetBuffer(key)
-    }
-  }
+  return (await taken) ? 'remix' : 'closed'
 }
 
 function endCard(show: TheatreHandle, want: () => void): HTMLElement {

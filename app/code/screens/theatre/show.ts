@@ -31,6 +31,8 @@ export interface TheatreOptions {
   onFinished?: (show: TheatreHandle) => void
   /** Called each time it plays on after a jump, a pause or the end. */
   onResumed?: () => void
+  /** Called on every displayed frame with the movie's time, so that what comes soon can be got ready. */
+  onFrame?: (t: number) => void
   /** Shows the film bar. */
   chapters?: readonly FilmChapter[]
   startAt?: number
@@ -121,6 +123,7 @@ export class Show implements TheatreHandle {
     if (this.reel.playing) this.paint()
     this.updateBar()
     drawAhead(this.movie, this.time)
+    this.options.onFrame?.(this.time)
   }
 
   private resume(from: number) {
