@@ -47,13 +47,7 @@ export function greekIsland(s: ScenePainter) {
 
   cubeHouse(s, 968, 520, 120, 150, { door: false, line: 4 })
   cubeHouse(s, 1070, 520, 250, 262, { door: false, windows: 2, line: 4 })
-  s.line([[1076, 510], [1068, 460], [1076, 410], [1064, 356]], '#8a735e', 5, { smooth: true })
-  bougainvillea(
-    s,
-    [[1066, 268, 30], [1110, 252, 34], [1158, 268, 28], [1080, 310, 26], [1062, 350, 20], [1200, 258, 24]],
-    [[1058, 258, 8], [1104, 238, 10], [1150, 262, 8], [1084, 304, 8], [1066, 344, 6], [1196, 250, 7], [1126, 276, 7]],
-    3,
-  )
+  creeper(s)
 
   s.rect(0, 552, W, 168, '#ddd7d0')
   cracks(s, '#ffffff', { y0: 562, rows: 3, cell: 270, width: 7, alpha: 0.9 })
@@ -63,6 +57,23 @@ export function greekIsland(s: ScenePainter) {
   flowerPot(s, 676, 496, 0.75, PINK, BLUE)
   flowerPot(s, 90, 676, 1.5, RED, BLUE)
   flowerPot(s, 1196, 670, 1.4, MAGENTA, BLUE)
+}
+
+/** It climbs the corner of the near house from its root, and spreads along the edge of the roof. */
+function creeper(s: ScenePainter) {
+  for (const [stem, width] of [
+    [[[1080, 516], [1070, 460], [1082, 400], [1070, 340], [1084, 280]], 9],
+    [[[1076, 470], [1094, 420], [1090, 360], [1130, 290]], 6],
+  ] satisfies [Point[], number][]) {
+    s.line(stem, '#6f5a48', width + 3, { smooth: true })
+    s.line(stem, '#9a8068', width, { smooth: true })
+  }
+  const course: Point[] = [[1078, 440], [1068, 410], [1092, 392], [1070, 372], [1094, 352], [1066, 334], [1096, 314], [1072, 296], [1104, 284], [1078, 264], [1112, 258], [1140, 270], [1150, 250], [1178, 268], [1196, 252], [1222, 266], [1246, 254]]
+  const mass = course.map(([x, y], i): Lump => [x, y, 16 + 4 * Math.sin(1.8 * i)])
+  bougainvillea(s, mass, times(30, (i): Lump => {
+    const [x, y] = course[Math.floor((i * course.length) / 30)]
+    return [x + 11 * Math.cos(2.4 * i), y + 10 * Math.sin(2.4 * i), 4.2]
+  }), 2.5)
 }
 
 function bougainvillea(s: ScenePainter, mass: readonly Lump[], blooms: readonly Lump[], line: number) {

@@ -1,5 +1,6 @@
 // A steep street in Lisbon, seen from its foot: a yellow tram comes down between tiled and painted houses.
 import { H, W } from '../../../core/config'
+import { lerp, type Point } from '../../../core/util'
 import { block, box, path, polygon, SIDES, solid, strokes, stud, times } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -12,12 +13,15 @@ const TILED = '#eef3fa'
 
 /** The pairs of houses from the top of the street down. A depth of 0 is the picture's foot, and 1 the crest. */
 const PAIRS = [
-  { depth: 0.86, left: '#f2c0a0', right: '#cfe0ee' },
-  { depth: 0.66, left: TILED, right: '#f6d36a', shutters: GREEN },
-  { depth: 0.46, left: '#f6d36a', right: TILED },
-  { depth: 0.26, left: '#f2b0a6', right: '#f4e3c4', shutters: GREEN },
-  { depth: 0.06, left: TILED, right: '#f2b0a6' },
+  { far: 1, near: 0.84, left: '#f2c0a0', right: '#cfe0ee', rise: 1 },
+  { far: 0.84, near: 0.66, left: TILED, right: '#f6d36a', rise: 0.94, shutters: GREEN },
+  { far: 0.66, near: 0.47, left: '#f6d36a', right: TILED, rise: 1.03 },
+  { far: 0.47, near: 0.27, left: '#f2b0a6', right: '#f4e3c4', rise: 0.96, shutters: GREEN },
+  { far: 0.27, near: 0.06, left: TILED, right: '#f2b0a6', rise: 1 },
 ]
+
+/** How tall a house would be at the picture's foot. */
+const TALL = 560
 
 export function lisbonStreet(s: ScenePainter) {
   s.sky('#5aaef0', '#b3dcf8', '#fff1d6')
@@ -38,25 +42,68 @@ export function lisbonStreet(s: ScenePainter) {
     rail(4, 1.6, '#6a6a7a')
   }
 
-  for (const [i, { depth, left, right, shutters }] of PAIRS.entries()) {
-    const [y, k, kerb] = [730 - 430 * depth, 1 - 0.72 * depth, 300 + 290 * depth]
-    lisbonFront(s, -20, kerb + 6, y, 420 * k, k, { wall: left, shutters, street: 'right' })
-    lisbonFront(s, W - kerb - 6, W + 20, y, 420 * k, k, { wall: right, shutters, street: 'left' })
+  for (const [i, { left, right, ...house }] of PAIRS.entries()) {
+    streetSide(s, -1, { wall: left, ...house })
+    streetSide(s, 1, { wall: right, ...house })
     if (i !== 2) continue
-    s.line([[440, 326], [640, 336], [840, 326]], WIRE, 2.5, { smooth: true })
-    tramFront(s, 640, 515, 0.72)
+    s.line([[447, 340], [640, 360], [833, 340]], WIRE, 2.5, { smooth: true })
+    tramFront(s, 640, 515, 0.62)
   }
+  // The nearest two turn their gable ends to us.
+  const { near } = PAIRS[4]
+  const [x, y, k] = [340 - 290 * near, 730 - 430 * near, 1 - 0.72 * near]
+  lisbonFront(s, -20, 640 - x, y, TALL * k, 1.5 * k, { wall: TILED, street: 'right' })
+  lisbonFront(s, 640 + x, W + 20, y, TALL * k, 1.5 * k, { wall: '#f2b0a6', street: 'left' })
 
-  // The lamp's wire runs right across, for no house is tall enough to hold it.
-  s.line([[-10, 130], [329, 186], [640, 206], [951, 186], [W + 10, 130]], WIRE, 3, { smooth: true })
+  s.line([[329, 190], [640, 206], [951, 190]], WIRE, 3, { smooth: true })
   s.line([[640, 206], [640, 222]], WIRE, 3)
   s.shape([[624, 230], [656, 230], [650, 258], [630, 258]], '#fff2b0', { line: 3, edge: WIRE })
   s.line([[640, 230], [640, 258]], WIRE, 2)
   s.shape([[618, 231], [640, 216], [662, 231]], WIRE)
 
   fade(s, '#6a5a4a', 620, 720, 0, 0.1)
-  flowerTub(s, 110, 716, 1.2)
-  flowerTub(s, 1170, 716, 1.2, PINK)
+  flowerTub(s, 96, 714, 0.85)
+  flowerTub(s, 1184, 714, 0.85, PINK)
+}
+
+interface SideOptions {
+  /** TILED gives it blue tiles. */
+  wall: string
+  shutters?: string
+  /** The depths between which the house stands. */
+  near: number
+  far: number
+  /** Its height, in that of its neighbours. */
+  rise: number
+}
+
+/** A house of the street's left or right row, whose front runs up the hill with the street. */
+function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, rise }: SideOptions) {
+  /** A place on the front: its share of the way up the street, and of the house's height. */
+  const at = (u: number, up: number): Point => {
+    const depth = lerp(near, far, u)
+    return [640 + side * (340 - 290 * depth), 730 - 430 * depth - up * rise * TALL * (1 - 0.72 * depth)]
+  }
+  const pane = (u: number, wide: number, up: number, high: number, color: string, line = 0, edge = CREAM) =>
+    s.shape([at(u - wide / 2, up), at(u + wide / 2, up), at(u + wide / 2, up + high), at(u - wide / 2, up + high)], color, { line, edge })
+
+  const k = 1 - 0.36 * (near + far)
+  const tiled = wall === TILED
+  // The sun stands on the left, so the left row has its front in the shade.
+  const front = side < 0 ? s.edge(wall, 0.05) : wall
+  pane(0.5, 1, 0, 1, front, 2.5 * k, s.edge(tiled ? '#9fb8dc' : wall))
+  if (tiled) for (const up of times(14, i => 0.32 + 0.05 * i)) s.line([at(0.04, up), at(0.98, up)], '#4f7fc8', 6 * k, { dash: [0, 13 * k], alpha: 0.6 })
+  pane(0.5, 1, 0, 0.035, '#d9cbb4')
+  pane(0.5, 1, 0.285, 0.014, CREAM)
+  for (const u of [0.26, 0.74]) {
+    for (const up of [0.345, 0.565, 0.785]) {
+      if (shutters) for (const edge of SIDES) pane(u + 0.19 * edge, 0.1, up, 0.14, shutters)
+      pane(u, 0.22, up, 0.14, '#5f7fa8', 2.5 * k)
+      if (up < 0.4) for (const rail of [0.01, 0.05]) s.line([at(u - 0.17, up + rail), at(u + 0.17, up + rail)], IRON, 3 * k)
+    }
+    pane(u, 0.24, 0.005, 0.2, u < 0.5 ? GREEN : '#5f7fa8', 2.5 * k)
+  }
+  s.shape([at(-0.02, 0.985), at(1, 0.985), at(1, 1.04), at(-0.02, 1.04)], '#c9684a', { line: 2 * k })
 }
 
 interface FrontOptions {

@@ -3,9 +3,8 @@ import { W } from '../../../core/config'
 import { lerp } from '../../../core/util'
 import { block, box, paving, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { ironTower, roofline } from '../../scenery/europe'
-import { birds, fade, mist, shadow, shine } from '../../scenery/nature'
+import { birds, fade, mist, shadow, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { wisp } from '../outdoors/props'
 import { flowerPot, glazed, PINK, parapet, plaster, SHADE } from './props'
 
 const BRICK = '#c98a72'
@@ -18,10 +17,10 @@ export function parisRooftops(s: ScenePainter) {
   s.stars(20, { y1: 170, big: 0.2 })
   s.moon(1150, 96, 30, '#fff3cf', { crescent: true })
   shine(s, 520, 450, 430, '#fff2b8', 0.6)
-  wisp(s, 330, 250, 380, 16, '#ffb9a8', 0.7)
-  wisp(s, 470, 286, 220, 11, '#ffd0a8', 0.6)
-  wisp(s, 1060, 226, 320, 14, '#d58fc0', 0.6)
-  wisp(s, 560, 168, 200, 10, '#c98fc8', 0.5)
+  streak(s, 330, 250, 380, 16, '#ffb9a8', 0.7)
+  streak(s, 470, 286, 220, 11, '#ffd0a8', 0.6)
+  streak(s, 1060, 226, 320, 14, '#d58fc0', 0.6)
+  streak(s, 560, 168, 200, 10, '#c98fc8', 0.5)
   birds(s, [[480, 206, 0.7], [530, 190, 0.5], [440, 182, 0.5]], '#5a4a8a')
 
   roofline(s, 444, '#c88fae', { min: 22, max: 50 })

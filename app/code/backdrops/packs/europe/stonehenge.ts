@@ -1,9 +1,8 @@
 // A ring of great stones at dawn. The sun rises between the middle ones, and their shadows reach towards us.
 import type { Point } from '../../../core/util'
 import { polygon, pool, solid } from '../../scenery/buildings'
-import { birds, heightAt, land, mist, ridge, shine, sunFan } from '../../scenery/nature'
+import { birds, heightAt, land, mist, ridge, shine, streak, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { wisp } from '../outdoors/props'
 import { foreground } from './props'
 
 const SUN_X = 640
@@ -15,10 +14,10 @@ export function stonehengeSunrise(s: ScenePainter) {
   sunFan(s, SUN_X, 440, { count: 14, length: 800, color: '#fff3c0', alpha: 0.08, spread: 0.35 })
   shine(s, SUN_X, 440, 300, '#fff0b8', 0.5)
   s.sun(SUN_X, 440, 46, '#fff4b0', { glow: false })
-  wisp(s, 280, 250, 360, 16, '#ffb3b8', 0.7)
-  wisp(s, 420, 286, 220, 11, '#ffc9a8', 0.6)
-  wisp(s, 980, 220, 340, 14, '#e4a0c8', 0.6)
-  wisp(s, 860, 300, 200, 10, '#ffc9a8', 0.6)
+  streak(s, 280, 250, 360, 16, '#ffb3b8', 0.7)
+  streak(s, 420, 286, 220, 11, '#ffc9a8', 0.6)
+  streak(s, 980, 220, 340, 14, '#e4a0c8', 0.6)
+  streak(s, 860, 300, 200, 10, '#ffc9a8', 0.6)
   birds(s, [[820, 360, 0.6], [860, 344, 0.45]], '#6a5a8a')
 
   land(s, ridge([[-20, 456], [300, 450], [640, 462], [980, 446], [1300, 456]]), '#aaa0b8', { line: 0 })

@@ -33,10 +33,12 @@ import {
   stud,
   tiledFloor,
   timber,
+  times,
   valance,
   wall,
   windowOn,
 } from '../../scenery/buildings'
+import { candlestick, dish } from '../../scenery/kingdom'
 import { fade } from '../../scenery/nature'
 import { footShadow, gleam, INK, rounded, steam, underShade, white } from './props'
 
@@ -63,6 +65,7 @@ export function townDiningRoom(s: ScenePainter) {
   chandelier(s, 640, 96, 0.9)
   for (const y of [208, 286]) chinaPlate(s, 640, y)
 
+  sideTable(s)
   fireplace(s, 235, 480, 330, 330)
   picture(s, 180, 10, 110, 100, { kind: 'portrait', oval: true, back: '#b89a8f', coat: '#4a6a4f' })
   for (const x of [105, 365]) candle(s, x, 134, 0.8)
@@ -70,6 +73,20 @@ export function townDiningRoom(s: ScenePainter) {
   pool(s, 235, 524, 270, 60, '255,170,70', 0.4)
   pool(s, 1085, 570, 160, 90, '255,255,255', 0.3)
   pool(s, 640, 600, 300, 80, '255,244,200', 0.3)
+}
+
+/** The long dinner table, set back against the wall, where it leaves the floor to the mice. */
+function sideTable(s: ScenePainter) {
+  const [left, right, top, foot] = [446, 826, 398, 500]
+  s.ellipse((left + right) / 2, foot + 2, 214, 12, INK, { alpha: 0.16 })
+  for (const x of [left + 18, right - 18]) block(s, x - 8, top + 50, 16, foot - top - 50, '#8a5a35', { line: 3, radius: 3 })
+  for (const [kind, x, size] of [['cake', 500, 0.86], ['roast', 574, 0.84], ['fruit', 706, 0.86], ['pie', 780, 0.84]] as const) dish(s, kind, x, top + 6, size)
+  candlestick(s, 640, top + 6, 0.5, { arms: 3, tall: 130 })
+  solid(s, polygon([[left, top], [right, top], [right + 6, top + 66], [left - 6, top + 66]]), '#fffaf0', () => {
+    s.rect(left - 10, top, right - left + 20, 9, '#ffffff')
+    strokes(s, times(9, i => [left + 24 + 42 * i, top + 12, left + 20 + 42.6 * i, top + 66]), '#e6dac2', 3)
+    s.rect(left - 10, top + 50, right - left + 20, 5, '#d9a441')
+  }, { line: 3, edge: '#cdbb94' })
 }
 
 /** One of the best dinner plates, hung up to be admired. */

@@ -1,10 +1,10 @@
 // The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest of eggs.
 import { type Point, TAU } from '../../../core/util'
 import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
-import { blendDown, clump, fade, fern, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
+import { blendDown, clump, fade, fern, heightAt, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight } from './props'
+import { dinosaurPrint, sunlight } from './props'
 
 const TABLE_MOUNTAIN = '#a3d6c2'
 
@@ -15,10 +15,18 @@ export function dinosaurValley(s: ScenePainter) {
 
   tableMountain(s, [[40, 450], [76, 256], [120, 240], [300, 236], [344, 256], [390, 450]], 250)
   tableMountain(s, [[860, 450], [900, 214], [950, 198], [1180, 202], [1226, 222], [1262, 450]], 1120)
+  mist(s, 430, 40, '#f6f8d6', 0.4)
+  const valley = land(s, ridge([[-20, 436], [240, 426], [640, 450], [1000, 430], [1300, 440]]), '#8fd0a0', { line: 0 })
+  // Woods at the mountains' feet, through which their streams run on down to the lake.
+  for (const [x0, x1] of [[10, 410], [836, 1290]])
+    clump(s, times(11, i => {
+      const x = x0 + ((x1 - x0) * i) / 10
+      return [x, heightAt(valley, x) + 2, 27 + 5 * (i % 3), 13 + 4 * (i % 2)] as const
+    }), '#7fc398', { line: 0 })
+  ribbon(s, [[206, 432, 24], [250, 452, 30], [340, 464, 32], [420, 484, 44]], '#a9e4ea', { line: 2 })
+  ribbon(s, [[1021, 432, 32], [990, 452, 34], [930, 466, 36], [860, 484, 50]], '#a9e4ea', { line: 2 })
   waterfall(s, 204, 238, 16)
   waterfall(s, 1021, 199, 22)
-  mist(s, 440, 56, '#f6f8d6', 0.8)
-  land(s, ridge([[-20, 436], [240, 426], [640, 450], [1000, 430], [1300, 440]]), '#8fd0a0', { line: 0 })
 
   longNeck(s, 490, 470, 0.72, '#6fb3a3')
   longNeck(s, 790, 466, 0.42, '#7cbfae', -1)
@@ -27,7 +35,7 @@ export function dinosaurValley(s: ScenePainter) {
   land(s, ridge([[-20, 502], [300, 498], [660, 510], [1020, 500], [1300, 496]]), '#84cf78')
   sunlight(s, 650, 620, 350, 42, '#97da88')
   fade(s, '#2f7a45', 600, 720, 0, 0.14)
-  for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) footprint(s, x, y, size, '#7f9c55')
+  for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) dinosaurPrint(s, x, y, size, '#7f9c55', '#a5de92')
   s.grass(30, '#57b04a', { x0: 240, x1: 860, y0: 530, y1: 714 })
 
   shadow(s, 1200, 602, 70, 9)
@@ -99,25 +107,6 @@ function flyer(s: ScenePainter, x: number, y: number, size: number, color: strin
     strokes(s, [[-2, 14, -7, 24], [2, 14, 3, 25], [0, 0, 3, -20]], color, 3.5)
     s.shape([[-14, -34], [4, -28], [30, -24], [3, -18], [-2, -22]], color)
   })
-}
-
-/** A heel on (x, y), and three toes that point into the valley. */
-function footprint(s: ScenePainter, x: number, y: number, size: number, color: string) {
-  const print = (down: number, paint: string) => {
-    const toes = [[-24, -0.55], [0, 0], [24, 0.55]]
-    s.placed(x, y + down, { size, squash: 0.72 }, () =>
-      path(s, ctx => {
-        ctx.ellipse(0, 0, 24, 19, 0, 0, TAU)
-        for (const [dx, turn] of toes) {
-          ctx.moveTo(dx, -20)
-          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, turn, 0, TAU)
-        }
-      }, paint))
-  }
-  // Pressed into the ground: a lit lip in front, and bare earth at the bottom.
-  print(3, '#a5de92')
-  print(-3, s.edge(color, 0.25))
-  print(0, color)
 }
 
 function nest(s: ScenePainter, x: number, y: number) {

@@ -19,6 +19,7 @@ import {
   land,
   mist,
   onLand,
+  overCrest,
   puff,
   railFence,
   ribbon,
@@ -109,7 +110,7 @@ export function windingLane(s: ScenePainter) {
   land(s, rolling(352, 56, { bumps: 2.6, p1: 0.8, p2: 2.6 }), '#c3e8d3', { line: 0 })
 
   const far = land(s, ridge([[-20, 402], [240, 420], [520, 386], [800, 404], [1040, 372], [1300, 398]]), '#a9e08f', { line: 4 })
-  onLand(s, far, () =>
+  overCrest(s, far, () =>
     band(s,
       [[735, 452], [790, 414], [900, 398], [980, 390], [1012, 378], [1016, 356]],
       [[796, 452], [852, 426], [940, 411], [1014, 399], [1044, 383], [1048, 356]],
@@ -118,7 +119,7 @@ export function windingLane(s: ScenePainter) {
     farTree(s, x, heightAt(far, x) + 3, h, '#7fc97c')
 
   const middle = land(s, ridge([[-20, 468], [260, 440], [560, 464], [760, 432], [1000, 448], [1300, 440]]), '#93d878')
-  onLand(s, middle, () =>
+  overCrest(s, middle, () =>
     band(s,
       [[1250, 524], [1170, 484], [980, 458], [850, 450], [792, 442], [776, 416]],
       [[1070, 524], [1010, 494], [870, 482], [762, 472], [716, 454], [712, 416]],
@@ -128,7 +129,7 @@ export function windingLane(s: ScenePainter) {
     farTree(s, x, heightAt(middle, x) + 4, h, '#68bb62', { line: 3 })
 
   const near = land(s, ridge([[-20, 512], [320, 500], [640, 508], [960, 498], [1300, 506]]), '#7ccf5f')
-  onLand(s, near, () =>
+  overCrest(s, near, () =>
     band(s,
       [[-30, 566], [400, 566], [770, 566], [930, 556], [1012, 530], [1034, 502], [1000, 470]],
       [[-30, 690], [500, 690], [870, 690], [1060, 676], [1185, 634], [1238, 566], [1214, 504], [1170, 470]],
@@ -148,9 +149,9 @@ export function windingLane(s: ScenePainter) {
 /** The finish, far away on the middle hill; the lane runs between its posts. */
 function gate(s: ScenePainter) {
   const edge = '#b5a487'
-  for (const x of [706, 782]) s.rect(x - 3, 388, 6, 50, '#fff6e6', { line: 2, edge })
-  for (let i = 0; i < 6; i++) s.rect(706 + i * 12.7, 386, 12.7, 13, i % 2 ? '#ffffff' : '#ef5b5b')
-  s.rect(706, 386, 76, 13, null, { line: 2, edge })
+  for (const x of [704, 784]) s.rect(x - 4, 366, 8, 74, '#fff6e6', { line: 2, edge })
+  for (let i = 0; i < 6; i++) s.rect(700 + i * 14.7, 362, 14.7, 22, i % 2 ? '#ffffff' : '#ef5b5b')
+  s.rect(700, 362, 88, 22, null, { line: 2.5, edge })
 }
 
 /** A sunny opening in a wood. The oak's long branch has open sky behind it: a bird can sit there. */

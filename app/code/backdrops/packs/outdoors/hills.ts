@@ -1,7 +1,7 @@
 // Hills at the two ends of the day, with the sun half behind the farthest of them.
-import { birds, fade, farTree, heightAt, land, mist, onLand, ridge, shadow, shine, sunFan } from '../../scenery/nature'
+import { birds, fade, farTree, heightAt, land, mist, onLand, ridge, shadow, shine, streak, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight, wisp } from './props'
+import { sunlight } from './props'
 
 /** The farther a range, the warmer its colour and the more mist lies before it. */
 export function sunriseHills(s: ScenePainter) {
@@ -9,10 +9,10 @@ export function sunriseHills(s: ScenePainter) {
   s.blend(['#7f8fe0', '#f29fc0', '#ffc79a', '#fff2b5'], 0, 440)
   sunFan(s, 640, 380, { count: 11, length: 820, color: '#fff7c9', alpha: 0.2 })
   s.sun(640, 380, 86, '#fff6b8')
-  wisp(s, 280, 150, 360, 16, '#ffd9e6', 0.8)
-  wisp(s, 420, 182, 220, 12, '#ffe6d0', 0.7)
-  wisp(s, 1000, 122, 320, 16, '#ffd9e6', 0.8)
-  wisp(s, 1100, 204, 200, 10, '#fff0d0', 0.7)
+  streak(s, 280, 150, 360, 16, '#ffd9e6', 0.8)
+  streak(s, 420, 182, 220, 12, '#ffe6d0', 0.7)
+  streak(s, 1000, 122, 320, 16, '#ffd9e6', 0.8)
+  streak(s, 1100, 204, 200, 10, '#fff0d0', 0.7)
   birds(s, [[860, 230, 0.8], [910, 210, 0.6], [820, 204, 0.5]], '#8a6fa8')
 
   land(s, ridge([[-20, 380], [220, 336], [470, 384], [640, 400], [820, 378], [1060, 324], [1300, 366]]), '#f2a9b8', { line: 0 })
@@ -40,10 +40,10 @@ export function sunsetHills(s: ScenePainter) {
   s.stars(26, { y1: 170, big: 0.2 })
   shine(s, 900, 410, 330, '#ffb24d', 0.7)
   s.sun(900, 410, 98, '#ffe584', { glow: false })
-  wisp(s, 330, 200, 420, 18, '#ff8f7a', 0.7)
-  wisp(s, 520, 236, 260, 12, '#ffb07a', 0.6)
-  wisp(s, 1010, 150, 360, 16, '#d0629a', 0.7)
-  wisp(s, 180, 120, 240, 12, '#b85596', 0.7)
+  streak(s, 330, 200, 420, 18, '#ff8f7a', 0.7)
+  streak(s, 520, 236, 260, 12, '#ffb07a', 0.6)
+  streak(s, 1010, 150, 360, 16, '#d0629a', 0.7)
+  streak(s, 180, 120, 240, 12, '#b85596', 0.7)
   birds(s, [[380, 300, 0.9], [440, 280, 0.7], [330, 276, 0.6], [490, 306, 0.5]], '#4a2a66')
 
   land(s, ridge([[-20, 420], [240, 380], [520, 430], [820, 392], [1100, 430], [1300, 400]]), '#b0508a', { line: 0 })

@@ -11,7 +11,7 @@ import {
   farTree,
   land,
   mist,
-  onLand,
+  overCrest,
   ribbon,
   ridge,
   shadow,
@@ -44,7 +44,7 @@ export function spookyForest(s: ScenePainter) {
 
   const ground = ridge([[-20, 496], [320, 488], [700, 502], [1000, 490], [1300, 498]])
   land(s, ground, '#453a86', { line: 4, edge: '#33296a' })
-  onLand(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 60, farX: 700, farY: 498, sway: 50, line: 0 }))
+  overCrest(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 60, farX: 700, farY: 498, sway: 50, line: 0 }))
   mist(s, 506, 34, NIGHT_MIST, 0.4)
   fade(s, '#14102e', 590, 720, 0, 0.3)
   s.grass(30, '#6a5cb5', { x0: 200, x1: 1080, y0: 520, y1: 714 })

@@ -1,7 +1,7 @@
 // What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
 import { type Point, TAU } from '../../../core/util'
-import { pool } from '../../scenery/buildings/outline'
-import { blendDown, clump, shadow } from '../../scenery/nature'
+import { path, pool } from '../../scenery/buildings/outline'
+import { blendDown, shadow } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
 import { channels } from '../../painter/shapes'
 
@@ -65,11 +65,21 @@ export function fissure(s: ScenePainter, course: readonly Point[], color: string
   for (const [x, y] of course.slice(1, -1)) s.line([[x, y], [x + 22, y - 10], [x + 44, y - 8]], color, 2, { alpha: 0.6 })
 }
 
-/** A long thin cloud with its middle on (x, y), which frays out at both ends. */
-export const wisp = (s: ScenePainter, x: number, y: number, w: number, h: number, color: string, alpha: number) =>
-  clump(s, [
-    [x, y, 0.5 * w, 0.4 * h],
-    [x - 0.1 * w, y - 0.45 * h, 0.22 * w, 0.6 * h],
-    [x + 0.12 * w, y - 0.3 * h, 0.16 * w, 0.45 * h],
-    [x + 0.2 * w, y + 0.45 * h, 0.36 * w, 0.26 * h],
-  ], color, { line: 0, alpha })
+/** A dinosaur's footprint: its heel on (x, y), and three toes that point into the distance. */
+export function dinosaurPrint(s: ScenePainter, x: number, y: number, size: number, color: string, lip: string) {
+  const print = (down: number, paint: string) => {
+    const toes = [[-24, -0.55], [0, 0], [24, 0.55]]
+    s.placed(x, y + down, { size, squash: 0.72 }, () =>
+      path(s, ctx => {
+        ctx.ellipse(0, 0, 24, 19, 0, 0, TAU)
+        for (const [dx, turn] of toes) {
+          ctx.moveTo(dx, -20)
+          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, turn, 0, TAU)
+        }
+      }, paint))
+  }
+  // Pressed into the ground: a lit lip in front, and bare earth at the bottom.
+  print(3, lip)
+  print(-3, s.edge(color, 0.25))
+  print(0, color)
+}

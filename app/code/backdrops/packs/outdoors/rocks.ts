@@ -2,16 +2,16 @@
 import { lerp, type Point, traceSpline } from '../../../core/util'
 import { polygon, solid, strokes } from '../../scenery/buildings'
 import {
-  type BandPoint,
   band,
+  type BandPoint,
   birds,
   blendDown,
   cactus,
   clump,
   fade,
   heightAt,
-  type Lump,
   land,
+  type Lump,
   mesa,
   pricklyPear,
   puff,
@@ -20,15 +20,16 @@ import {
   shadow,
   shine,
   stalks,
+  streak,
 } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { fissure, groundedRock, sunlight, WARM_SHADOW, wisp } from './props'
+import { fissure, groundedRock, sunlight, WARM_SHADOW } from './props'
 
 export function desert(s: ScenePainter) {
   s.sky('#4fb3f5', '#aee0f7', '#fdeecb')
   s.sun(1050, 118, 62, '#fff1a8', { rays: 16 })
-  wisp(s, 360, 130, 300, 12, '#ffffff', 0.7)
-  wisp(s, 520, 160, 180, 9, '#ffffff', 0.6)
+  streak(s, 360, 130, 300, 12, '#ffffff', 0.7)
+  streak(s, 520, 160, 180, 9, '#ffffff', 0.6)
   mesa(s, 330, 444, 260, 150, '#f3b592')
   mesa(s, 560, 444, 120, 100, '#f6c0a0')
   mesa(s, 930, 444, 320, 180, '#f3b592')
@@ -91,8 +92,12 @@ export function canyon(s: ScenePainter) {
   // The river comes out of a gorge in the far wall and widens towards us.
   s.shape([[596, 304], [690, 303], [676, 350], [680, 392], [660, 446], [634, 446], [616, 396], [618, 346]], '#d98f6c')
   s.shape([[596, 304], [640, 304], [648, 446], [634, 446], [616, 396], [618, 346]], '#c27a5e')
-  band(s, [[520, 540], [580, 498], [612, 474], [606, 458], [636, 444]], [[780, 540], [738, 498], [690, 474], [656, 458], [658, 444]], '#63cbdc', { line: 3 })
-  strokes(s, [[660, 502, 712, 502], [596, 510, 636, 510], [630, 484, 672, 484], [622, 464, 642, 464]], '#ffffff', 2.5, 0.6)
+  // Bends keep it lying flat: a straight one would seem to pour down at us.
+  band(s,
+    [[636, 444], [616, 452], [574, 460], [572, 470], [640, 480], [664, 488], [600, 500], [500, 514], [440, 540]],
+    [[660, 444], [650, 453], [622, 461], [634, 467], [730, 478], [764, 490], [716, 508], [640, 524], [620, 540]],
+    '#63cbdc', { line: 3, edge: '#c98a62' })
+  strokes(s, [[600, 464, 616, 464], [660, 482, 704, 482], [690, 492, 736, 492], [590, 508, 650, 508], [530, 518, 580, 518]], '#ffffff', 2.5, 0.6)
 
   cliff(s, [
     [-20, 580], [-20, 170], [150, 166], [190, 232], [300, 238],

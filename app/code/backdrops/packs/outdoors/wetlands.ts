@@ -12,7 +12,7 @@ import {
   land,
   lilyPad,
   mist,
-  onLand,
+  overCrest,
   puff,
   railFence,
   rain,
@@ -132,7 +132,7 @@ export function rainyDay(s: ScenePainter) {
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
   s.grass(40, '#4fa55a', { y0: 510, y1: 714 })
-  onLand(s, field, () => s.path('#cdb893', { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
+  overCrest(s, field, () => s.path('#cdb893', { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
   fade(s, '#2f6f4f', 590, 720, 0, 0.14)
   for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])
     puddle(s, x, y, rx, ry)

@@ -1,7 +1,6 @@
 // The sky by day, in every weather, and from above the clouds.
-import { birds, fade, lightning, puffs, rain, rollingClouds, shine } from '../../scenery/nature'
+import { birds, fade, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { wisp } from '../outdoors/props'
 import { BIRD, heap, hill, SUN, sparkles } from './props'
 
 const FLIPPED = { flip: true }
@@ -68,5 +67,5 @@ export function cloudTops(s: ScenePainter) {
   rollingClouds(s, 478, s.H, '#dcebfb', '#bcd6f2', 34, 46, 54, 12)
   rollingClouds(s, 530, s.H, '#ebf4fd', '#c9dff5', 52, 68, 80, 14)
   rollingClouds(s, 610, s.H, '#ffffff', '#d3e6f8', 78, 100, 120, 14)
-  for (const [x, y, w] of [[420, 676, 380], [820, 692, 320]]) wisp(s, x, y, w, 28, '#eaf3fc', 0.9)
+  for (const [x, y, w] of [[420, 676, 380], [820, 692, 320]]) streak(s, x, y, w, 28, '#eaf3fc', 0.9)
 }

@@ -1,9 +1,9 @@
 // The sky at night: the full moon, a comet over an observatory, and the northern lights.
 import { type Point, TAU } from '../../../core/util'
 import { block, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
-import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, type TopLine } from '../../scenery/nature'
+import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, streak, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { drift, wisp } from '../outdoors/props'
+import { drift } from '../outdoors/props'
 import { hill, LAMP, sparkles } from './props'
 
 export function nightSky(s: ScenePainter) {
@@ -97,7 +97,7 @@ function cabin(s: ScenePainter) {
   const [logs, frame] = ['#7a5545', '#5a3d30']
   shadow(s, 908, 473, 54, 6, 0.16, '#1f3f6a')
   pool(s, 904, 484, 56, 14, '255,227,110', 0.7)
-  wisp(s, 946, 386, 44, 9, '#cfe6f5', 0.5)
+  streak(s, 946, 386, 44, 9, '#cfe6f5', 0.5)
   block(s, 922, 398, 12, 24, '#6a6f8a', { line: 2 })
   solid(s, polygon([[866, 472], [866, 430], [904, 404], [942, 430], [942, 472]]), logs, () =>
     strokes(s, times(7, i => [866, 416 + 8 * i, 942, 416 + 8 * i]), frame, 1.5), { line: 3 })

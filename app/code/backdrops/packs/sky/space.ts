@@ -33,7 +33,15 @@ export function asteroidField(s: ScenePainter) {
   shine(s, 260, 200, 380, '#3f8fc9', 0.3)
   s.stars(220, { y1: s.H })
   sparkles(s, [[520, 120, 11], [860, 260, 9], [330, 520, 10], [1180, 560, 9], [700, 640, 8]])
-  planet(s, 90, 20, 240, '#7fb5e6', { bands: [[0.1, 0.12, '#9fcaf0'], [0.45, 0.1, '#6aa3d9'], [0.72, 0.08, '#9fcaf0']], shadow: 0.3, glow: 0.2 })
+  planet(s, 90, 20, 240, '#7fb5e6', { bands: [[0.1, 0.12, '#9fcaf0'], [0.45, 0.1, '#6aa3d9'], [0.72, 0.08, '#9fcaf0']], shadow: 0, glow: 0.3 })
+
+  // So near, its night comes on in a soft dusk.
+  s.clip(ctx => ctx.arc(90, 20, 241, 0, TAU), () => {
+    const dusk = s.ctx.createRadialGradient(30, -70, 190, 30, -70, 350)
+    dusk.addColorStop(0, 'rgba(16,16,56,0)')
+    dusk.addColorStop(1, 'rgba(16,16,56,0.85)')
+    s.fill(dusk)
+  })
 
   for (let i = 0; i < BELT; i++) {
     const x = ((i + s.range(0.1, 0.9)) / BELT) * s.W

@@ -15,7 +15,7 @@ export function cloudKingdom(s: ScenePainter) {
   for (let i = 0; i < 18; i++) sparkle(s, s.range(20, 1260), s.range(16, 230), s.range(5, 11), WHITE, 0.9)
   pool(s, 230, 150, 260, 260, '255,246,200', 0.7)
   s.circle(230, 150, 56, '#fff6c4')
-  s.rainbow(480, 540, 400, 60)
+  s.rainbow(640, 540, 330, 56)
   shadedCloud(s, 1150, 150, 0.9, { alpha: 0.85 })
   shadedCloud(s, 560, 250, 0.7, { alpha: 0.85 })
 
@@ -47,6 +47,13 @@ function billow(s: ScenePainter, lumps: readonly Lump[]) {
 
 function gate(s: ScenePainter) {
   const rim = s.edge(GILT)
+  // Golden railings, so that it opens into something.
+  for (const [x0, x1] of [[-20, 52], [228, 300]]) {
+    const pales = times(6, i => x0 + ((x1 - x0) * (i + 0.3)) / 5.6).map(x => [x, 548, x, 474] as const)
+    for (const [color, extra] of [[rim, 3], [GILT, 0]] as const)
+      strokes(s, [...pales, [x0, 490, x1, 490], [x0, 530, x1, 530]], color, 3 + extra)
+    for (const [x] of pales) stud(s, x, 472, 5, GILT, 1.5)
+  }
   const bars = times(7, i => 92 + 16 * i).map(x => [x, 546, x, 430 - Math.sqrt(70 ** 2 - (x - 140) ** 2)] as const)
   for (const [color, extra] of [[rim, 3], [GILT, 0]] as const) {
     strokes(s, [...bars, [84, 446, 196, 446], [84, 528, 196, 528]], color, 3 + extra)

@@ -3,6 +3,7 @@ import { type Ctx, type Point, TAU } from '../../../core/util'
 import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times } from '../../scenery/buildings'
 import { fade, mist, pond } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { dinosaurPrint } from '../outdoors/props'
 import { footShadow, GOLD, WOOD } from './props'
 
 const PALE_FERN = '#4fae62'
@@ -28,8 +29,8 @@ export function dinosaurLand(s: ScenePainter) {
   s.ellipse(1000, 568, 186, 41, '#b88a4c')
   pond(s, 1000, 566, 170, 34, '#6fc9bb', { shine: false })
   s.ellipse(970, 564, 60, 10, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
-  for (const [x, y, k, turn] of [[380, 704, 1.3, 0.4], [440, 628, 1.15, 0.5], [570, 664, 1.2, 0.4], [690, 598, 1.05, 0.5]])
-    footprint(s, x, y, k, turn, '#a87a40')
+  for (const [x, y, size] of [[380, 704, 1.3], [440, 628, 1.1], [570, 664, 1.2], [660, 592, 0.95]])
+    dinosaurPrint(s, x, y, size, '#b98a4c', '#ecc98a')
 
   footShadow(s, 96, 640, 56)
   s.tree(96, 640, 1.25, 'palm')
@@ -105,17 +106,6 @@ function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: str
     for (const dx of [-26, -10, 14, 30]) s.rect(dx - 6, -34, 12, 36, color, { radius: 3 })
     s.ellipse(0, -44, 46, 26, color)
   })
-}
-
-/** A three-toed print that lies flat on the ground, turned by `turn` from pointing away. */
-function footprint(s: ScenePainter, x: number, y: number, k: number, turn: number, color: string) {
-  s.placed(x, y, { size: k, squash: 0.55 }, () =>
-    s.placed(0, 0, { turn }, () => {
-      s.ellipse(0, 0, 20, 26, color)
-      for (const spread of [-0.75, 0, 0.75])
-        s.placed(0, 0, { turn: spread }, () => s.blob([[0, -58], [10, -36], [9, -10], [-9, -10], [-10, -36]], color))
-    }),
-  )
 }
 
 const UPRIGHT = -1.57

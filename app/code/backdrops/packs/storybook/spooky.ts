@@ -23,6 +23,7 @@ import {
   strokes,
   stud,
   times,
+  underwood,
   vignette,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
@@ -159,7 +160,9 @@ export function witchCottage(s: ScenePainter) {
   s.moon(1090, 110, 44, '#fff6cf', { crescent: true })
   s.ground(436, '#5a4a86', { line: 0 })
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
+  underwood(s, 470, '#4a4379')
   firRow(s, 500, [1, 1.35], '#3a3a6a', { x0: -20, gap: 160, count: 9, shift: 30 })
+  underwood(s, 496, '#3a3a6a')
 
   s.hills(490, 26, '#3f6a55', { bumps: 2.5, line: 4 })
   pool(s, 520, 560, 420, 80, '150,190,120', 0.3)

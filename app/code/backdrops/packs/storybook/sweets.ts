@@ -12,7 +12,7 @@ import {
   polygon,
   solid,
 } from '../../scenery/buildings'
-import { fade, onLand, type TopLine } from '../../scenery/nature'
+import { fade, onLand, overCrest, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { dome, footShadow, GOLD, gumdrop, ripples, shadedCloud, softHeap, WOOD } from './props'
 
@@ -38,7 +38,7 @@ export function candyLand(s: ScenePainter) {
   const pink = s.hills(484, 46, '#f79cc6', { bumps: 2 })
   icing(s, pink, 22, '#fcbcda')
   fade(s, '#d9508f', 560, 720, 0, 0.24)
-  onLand(s, pink, () => s.path('#fbe6b8', { nearW: 420, farX: 610, farY: groundAt(pink, 610) - 8, farW: 50, sway: 70 }))
+  overCrest(s, pink, () => s.path('#fbe6b8', { nearW: 420, farX: 610, farY: groundAt(pink, 610) - 8, farW: 50, sway: 70 }))
 
   for (let i = 0; i < 46; i++) {
     const [x, y, turn] = [640 + (i % 2 ? 1 : -1) * s.range(250, 620), s.range(530, 712), s.range(0, Math.PI)]

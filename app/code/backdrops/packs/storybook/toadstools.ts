@@ -20,7 +20,7 @@ import {
   vine,
 } from '../../scenery/buildings'
 import { trunk } from '../../scenery/fairytale'
-import { fade, type Lump, mist, onLand } from '../../scenery/nature'
+import { fade, type Lump, mist, overCrest } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { channels } from '../../painter/shapes'
@@ -45,12 +45,13 @@ export function enchantedForest(s: ScenePainter) {
 
   for (let i = 0; i < 13; i++) {
     const [left, w] = [20 + 100 * i + s.range(-26, 26), s.range(24, 42)]
-    farTrunk(s, left + w / 2, w, i)
+    // The moon shines through a gap.
+    if (left + w < 820 || left > 980) farTrunk(s, left + w / 2, w, i)
   }
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
   const floor = s.hills(478, 26, '#1f6058', { line: 4 })
-  onLand(s, floor, () => s.path('#2b8272', { nearW: 480, farX: 700, farY: 450, farW: 60, sway: 80, line: 0 }))
+  overCrest(s, floor, () => s.path('#2b8272', { nearW: 480, farX: 700, farY: 450, farW: 60, sway: 80, line: 0 }))
   pool(s, 660, 600, 380, 110, '170,255,220', 0.16)
 
   for (const [x, w] of [[330, 84], [990, 96]]) {

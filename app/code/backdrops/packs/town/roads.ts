@@ -92,23 +92,36 @@ export function airportRunway(s: ScenePainter) {
 function terminal(s: ScenePainter) {
   // The tails of two aeroplanes that wait behind it.
   for (const [x, color] of [[1090, '#ff6b6b'], [1160, '#59c9a0']] as const)
-    solid(s, polygon([[x - 6, 304], [x + 40, 236], [x + 60, 236], [x + 50, 304]]), color, () => {
-      s.line([[x, 288], [x + 60, 276]], '#ffffff', 8)
-      s.circle(x + 42, 257, 6, '#ffffff')
+    solid(s, polygon([[x - 20, 290], [x + 34, 196], [x + 60, 196], [x + 52, 290]]), color, () => {
+      s.line([[x - 10, 256], [x + 70, 240]], '#ffffff', 9)
+      s.circle(x + 42, 218, 8, '#ffffff')
     }, { line: 3 })
-  s.shape([[780, 378], [W, 378], [W, 404], [820, 404]], '#b9bfca')
+  s.shape([[716, 376], [W, 376], [W, 412], [760, 412]], '#b9bfca')
+  strokes(s, [[760, 396, W, 396]], '#d9dde6', 3)
   wallShadow(s, 800, 1250, 380, 9)
-  plump(s, ctx => ctx.roundRect(800, 296, 450, 84, [34, 34, 0, 0]), CONCRETE, 8, {}, () => s.rect(800, 307, 450, 6, '#5b8fd8'))
-  solid(s, ctx => ctx.roundRect(822, 322, 406, 34, 6), '#9fd8ff', () => {
-    glints(s, 822, 322, 406, 34, 100)
-    strokes(s, times(7, (i): Stroke => [872 + 50 * i, 324, 872 + 50 * i, 354]), '#7aa6c8', 3)
+  solid(s, ctx => ctx.rect(806, 296, 440, 86), '#9fd8ff', () => {
+    glints(s, 806, 296, 440, 86, 110)
+    strokes(s, times(21, (i): Stroke => [828 + 20 * i, 296, 828 + 20 * i, 382]), '#7aa6c8', 2)
+    strokes(s, [[806, 336, 1246, 336]], '#7aa6c8', 4)
+    for (const x of [920, 1096]) {
+      s.rect(x, 346, 36, 36, '#4f7fa8')
+      strokes(s, [[x + 18, 346, x + 18, 382]], '#9fd8ff', 2)
+    }
+    shaded(s, 806, 296, 440, 22)
   }, { line: 3, edge: '#7aa6c8' })
-  for (const x of [884, 1010, 1136]) s.rect(x, 363, 26, 16, '#7aa6c8', { radius: [3, 3, 0, 0] })
+  for (const x of [800, 888, 976, 1064, 1152, 1240]) block(s, x - 5, 290, 12, 92, CONCRETE, { line: 2.5 })
+  // The roof sweeps out over the glass like a wing.
+  plump(s, ctx => {
+    ctx.moveTo(768, 312)
+    ctx.quadraticCurveTo(1000, 258, 1290, 278)
+    ctx.lineTo(1290, 302)
+    ctx.quadraticCurveTo(1000, 292, 768, 312)
+  }, '#ffffff', 7, { edge: '#b5bdcb' })
 
   // Its sign: an aeroplane taking off.
-  block(s, 991, 250, 68, 46, '#3f7fc8', { radius: [10, 10, 0, 0] })
+  block(s, 991, 226, 68, 46, '#3f7fc8', { radius: [10, 10, 0, 0] })
   const half: Point[] = [[24, 0], [19, 3.5], [6, 3.5], [-6, 19], [-11, 19], [-5, 3.5], [-15, 3], [-19, 9], [-23, 9], [-21, 0]]
-  s.placed(1025, 274, { turn: -0.4, size: 0.9 }, () => s.shape([...half, ...half.toReversed().map(([x, y]): Point => [x, -y])], '#ffffff'))
+  s.placed(1025, 250, { turn: -0.4, size: 0.9 }, () => s.shape([...half, ...half.toReversed().map(([x, y]): Point => [x, -y])], '#ffffff'))
 }
 
 function hangar(s: ScenePainter) {

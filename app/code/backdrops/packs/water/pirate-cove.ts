@@ -1,9 +1,9 @@
 // A hidden bay at sunset, where a ship lies at anchor and its boat has come ashore.
 import { type Point, traceSpline } from '../../../core/util'
 import { barrel, solid, strokes } from '../../scenery/buildings'
-import { clump, fade, shadow, shimmer, shine, swell, tallShip } from '../../scenery/nature'
+import { clump, fade, shadow, shimmer, shine, streak, swell, tallShip } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight, wisp } from '../outdoors/props'
+import { sunlight } from '../outdoors/props'
 import { beachedBoat, CORAL, groundLine, shell, shore, starfish } from './props'
 
 const ROCK = '#6a4a78'
@@ -16,9 +16,9 @@ export function pirateCove(s: ScenePainter) {
   s.blend(['#5a3f9a', '#c9508f', '#ff8a5a', '#ffd070'], 0, 440)
   s.stars(24, { y1: 150, big: 0.2 })
   s.sun(640, 388, 96, SUNLIGHT)
-  wisp(s, 400, 180, 380, 16, '#ff9a7a', 0.7)
-  wisp(s, 900, 130, 320, 14, '#e878a0', 0.7)
-  wisp(s, 760, 250, 260, 12, '#ffc08a', 0.6)
+  streak(s, 400, 180, 380, 16, '#ff9a7a', 0.7)
+  streak(s, 900, 130, 320, 14, '#e878a0', 0.7)
+  streak(s, 760, 250, 260, 12, '#ffc08a', 0.6)
 
   s.blend(['#ffa86a', '#c9609a', '#6a4fa5'], 400, 600)
   shimmer(s, 60, { x0: 470, x1: 810, y0: 404, y1: 580, color: SUNLIGHT, alpha: 0.8 })

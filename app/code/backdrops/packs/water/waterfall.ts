@@ -1,7 +1,7 @@
 // A river that drops over a cliff into a pool.
 import type { Point } from '../../../core/util'
-import { polygon, solid, strokes, times } from '../../scenery/buildings'
-import { blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer } from '../../scenery/nature'
+import { polygon, solid, times } from '../../scenery/buildings'
+import { band, blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { groundedRock } from '../outdoors/props'
@@ -20,7 +20,11 @@ export function waterfall(s: ScenePainter) {
   for (const [x, size] of [[100, 0.5], [330, 0.4], [960, 0.46], [1200, 0.56]]) s.tree(x, 160, size, 'round', { leaf: '#4fa55a' })
   liana(s, [[440, 200], [448, 250], [438, 300]], '#4fa55a', { width: 3, leaf: 11 })
   liana(s, [[1130, 200], [1122, 250], [1134, 296], [1126, 340]], '#4fa55a', { width: 3, leaf: 11 })
-  foliage(s.ctx, [times(22, (n): Lump => [62 * n - 30, 186 + s.range(-10, 10), s.range(34, 48)])], '#62b85a')
+  river(s)
+  const brow = times(22, (n): Lump => [62 * n - 30, 186 + s.range(-10, 10), s.range(34, 48)])
+  // It parts where the river comes through.
+  for (const part of [brow.filter(([x]) => x < 480), brow.filter(([x]) => x > 780)]) foliage(s.ctx, [part], '#62b85a')
+  for (const [x, w, h] of [[496, 74, 62], [766, 84, 70]]) s.rock(x, 206, w, h, PALE_ROCK)
 
   waters(s, 470, 600, ['#4fb5dc', '#5fc5e6', '#8fe0f2'], '#3f9fc9', 4)
   fall(s)
@@ -43,6 +47,15 @@ export function waterfall(s: ScenePainter) {
   fern(s, 1240, 724, 1.3)
   s.grass(36, '#57b04a', { x0: 300, x1: 1040, y0: 606, y1: 714 })
   s.flowers(7, { x0: 340, x1: 1000, y0: 660, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
+}
+
+/** It winds over the high meadow to the edge of the cliff. */
+function river(s: ScenePainter) {
+  band(s,
+    [[694, 134], [676, 140], [596, 146], [556, 158], [530, 174], [512, 194]],
+    [[712, 134], [716, 142], [676, 152], [690, 164], [730, 176], [750, 194]],
+    '#6fcdea', { line: 4, edge: '#4f9a5f' })
+  for (const [x, y, w] of [[606, 154, 50], [566, 170, 80], [630, 164, 50], [640, 180, 90]]) s.line([[x, y], [x + w, y]], '#dff8ff', 3)
 }
 
 function cliff(s: ScenePainter) {
@@ -79,19 +92,18 @@ function ledge(s: ScenePainter, x: number, y: number, w: number, h: number, outl
 function fall(s: ScenePainter) {
   s.shape([[506, 226], [756, 226], [776, 470], [490, 470]], '#5f6f90', { alpha: 0.4 })
   solid(s, ctx => {
-    ctx.moveTo(572, 128)
-    ctx.bezierCurveTo(520, 140, 520, 170, 516, 490)
-    ctx.lineTo(744, 490)
-    ctx.bezierCurveTo(740, 170, 740, 140, 690, 128)
-    ctx.closePath()
+    ctx.moveTo(516, 188)
+    ctx.quadraticCurveTo(512, 240, 510, 490)
+    ctx.lineTo(750, 490)
+    ctx.quadraticCurveTo(748, 240, 744, 188)
+    ctx.quadraticCurveTo(630, 178, 516, 188)
   }, '#5fc5e6', () => {
     s.rect(500, 166, 260, 330, blendDown(s, 166, 490, ['#7fd6f0', '#9fe6f7', '#dff8ff']))
     for (const x of [556, 632, 688]) ribbon(s, [[x, 170, 12], [x, 260, 12], [x, 420, 1]], '#5fc5e6', { line: 0, alpha: 0.5 })
     for (const [x, w, top, foot] of [[538, 10, 220, 470], [578, 16, 170, 400], [612, 8, 260, 480], [658, 18, 180, 460], [705, 10, 170, 360], [726, 6, 250, 470]])
       ribbon(s, [[x, top, 2], [x, (top + foot) / 2, w], [x, foot, 2]], '#ffffff', { line: 0, alpha: 0.75 })
-    strokes(s, [[586, 140, 626, 140], [646, 146, 690, 146]], '#dff8ff', 3)
   }, { edge: '#7fcbe6' })
-  clump(s, times(10, (i): Lump => [533 + 21.6 * i, 172 - 7 * Math.sin((Math.PI * i) / 9) + 4 * (i % 2), 15, 9 + 3 * (i % 3)]), '#ffffff', { line: 0 })
+  clump(s, times(10, (i): Lump => [533 + 21.6 * i, 190 - 5 * Math.sin((Math.PI * i) / 9) + 3 * (i % 2), 15, 6 + 2 * (i % 3)]), '#ffffff', { line: 0 })
 }
 
 function spray(s: ScenePainter, billows: readonly Lump[]) {

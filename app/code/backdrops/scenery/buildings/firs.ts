@@ -1,7 +1,8 @@
 // Rows of firs along the foot of a sky or the crest of a hill.
 import { W } from '../../../core/config'
-import { farTree, heightAt, type TopLine } from '../nature'
+import { clump, farTree, heightAt, type Lump, type TopLine } from '../nature'
 import type { ScenePainter } from '../../painter'
+import { times } from './blocks'
 import { firShadow } from './plants'
 
 export interface FirRowOptions {
@@ -37,6 +38,10 @@ const rowOf =
       tree(s, x + s.range(-shift, shift), foot, s.range(...size), typeof colors === 'string' ? colors : s.pick(colors))
     }
   }
+
+/** Dark bushes under a row of firs whose feet stand on y. The sky would show in bright scraps between their trunks. */
+export const underwood = (s: ScenePainter, y: number, color: string) =>
+  clump(s, times(24, (i): Lump => [56 * i, y - 26 + 8 * Math.sin(2.3 * i), 46, 34 + 9 * Math.sin(1.7 * i)]), color, { line: 0 })
 
 /** A row of `firShadow`s, which are 250 tall at size 1. */
 export const firRow = rowOf(firShadow)

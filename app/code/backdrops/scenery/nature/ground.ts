@@ -141,9 +141,20 @@ export function land<T extends TopLine>(
   return top
 }
 
-/** Paints only on the ground below a top line: a road drawn here disappears behind the crest. */
+/** Paints only on the ground below a top line. */
 export const onLand = (s: ScenePainter, top: TopLine, draw: () => void, bottom = H + 10) =>
   s.clip(() => landPath(s, top, bottom), draw)
+
+/**
+ * Paints a road that disappears behind the crest of the ground. It covers the whole edge of the ground, half
+ * of which lies above the top line, or that would run across the road.
+ */
+export const overCrest = (s: ScenePainter, top: TopLine, draw: () => void) =>
+  onLand(
+    s,
+    top.map(([x, y]): Point => [x, y - 3]),
+    draw,
+  )
 
 // ---------------------------------------------------------------- bands
 

@@ -101,9 +101,14 @@ export function cloudRow(
 /** A `cloudRow` with form: every lump is a ball with a sickle of shade, and lies over a neighbour. */
 export function rollingClouds(...row: Parameters<typeof cloudRow>) {
   const [s, y, to, color, edge] = row
-  const lumps = cloudRow(...row)
   const dark = edge || s.edge(color, 0.1)
   const out = Math.sign(y - to)
+  // Each has two smaller ones at its sides, or a row of equal lumps would look like roof tiles.
+  const lumps = cloudRow(...row).flatMap(([x, cy, r], i): [number, number, number][] => [
+    [x, cy, r],
+    [x - 0.7 * r, cy + out * (0.3 + 0.14 * Math.sin(2.1 * i)) * r, (0.5 + 0.1 * Math.sin(3.3 * i)) * r],
+    [x + 0.62 * r, cy + out * (0.42 + 0.14 * Math.cos(2.7 * i)) * r, (0.42 + 0.1 * Math.cos(1.9 * i)) * r],
+  ])
   for (const [x, cy, r] of lumps.toSorted((a, b) => out * (b[1] - a[1]))) {
     // The shade runs out before the lump's middle, where it joins the mass of the cloud.
     s.circle(x, cy, r + 2, blendDown(s, cy + out * 0.7 * r, cy - out * 0.1 * r, [dark, color]))
@@ -111,7 +116,7 @@ export function rollingClouds(...row: Parameters<typeof cloudRow>) {
   }
 }
 
-/** A slender wisp of cloud centred on (x, y). */
+/** A long thin cloud with its middle on (x, y), which frays out at both ends. */
 export const streak = (
   s: ScenePainter,
   x: number,
@@ -120,7 +125,18 @@ export const streak = (
   h: number,
   color = '#ffffff',
   alpha = 0.8,
-) => s.rect(x - w / 2, y - h / 2, w, h, color, { radius: h / 2, alpha })
+) =>
+  clump(
+    s,
+    [
+      [x, y, 0.5 * w, 0.4 * h],
+      [x - 0.1 * w, y - 0.45 * h, 0.22 * w, 0.6 * h],
+      [x + 0.12 * w, y - 0.3 * h, 0.16 * w, 0.45 * h],
+      [x + 0.2 * w, y + 0.45 * h, 0.36 * w, 0.26 * h],
+    ],
+    color,
+    { line: 0, alpha },
+  )
 
 /** Faint sunbeams that spread from a low or hidden sun, by default into the upper half. */
 export function sunFan(
@@ -277,8 +293,10 @@ export function aurora(
     const h = height * (0.65 + 0.35 * Math.sin(3.1 * u + 2))
     const fold = 0.55 + 0.45 * Math.sin(5.3 * u + 2 * phase)
     const light = veil.createLinearGradient(0, base, 0, base - h)
+    // A soft hem: a sharp one would cut the dark sky below it into scallops.
     light.addColorStop(0, clear)
-    light.addColorStop(0.12, rgba(color, alpha * fold))
+    light.addColorStop(0.14, rgba(color, 0.3 * alpha * fold))
+    light.addColorStop(0.34, rgba(color, alpha * fold))
     light.addColorStop(1, clear)
     veil.fillStyle = light
     veil.fillRect(i, base - h, 1, h)

@@ -36,9 +36,9 @@ export function chariotTrack(s: ScenePainter) {
     for (const side of SIDES) s.circle(left + 48 + 28 * side, 401, 3, GOLD)
   }
   obelisk(s)
-  lapCounter(s, 410, '#f8eeda', (x, y) => s.placed(x - 8, y - 7, { turn: -1.1 }, () =>
-    dolphin(s, 17, 6, 0.25, 1, { color: '#4f9ad6', splash: false })))
-  lapCounter(s, 870, '#7fa8d9', (x, y) =>
+  lapCounter(s, 410, '#f8eeda', (x, y) => s.placed(x - 10, y - 10, { turn: -1.1 }, () =>
+    dolphin(s, 18, 7, 0.3, 1, { color: '#2f74b8', splash: false })))
+  lapCounter(s, 870, ROMAN_RED, (x, y) =>
     plump(s, ctx => ctx.ellipse(x, y - 14, 10, 14, 0, 0, 2 * Math.PI), '#fff6e6', 3, { line: 2, edge: '#9a8460' }))
 }
 
@@ -54,7 +54,7 @@ function stands(s: ScenePainter) {
     s.line([[x, 204], [x, 332]], '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })
   }
   // The dust of the race, which also lets the things on the barrier stand out against the crowd.
-  s.blend(['rgba(246,230,196,0)', 'rgba(246,230,196,0.3)', 'rgba(246,230,196,0.55)'], 196, 330)
+  s.blend(['rgba(232,208,176,0.5)', 'rgba(240,220,188,0.62)', 'rgba(246,230,196,0.74)'], 200, 330)
   block(s, -4, 326, W + 8, 36, STONE, { edge: DARK })
   strokes(s, times(15, i => [30 + 84 * i, 332, 30 + 84 * i, 358]), DARK, 3, 0.7)
 }
@@ -102,7 +102,7 @@ function wheel(s: ScenePainter, x: number, y: number) {
 }
 
 function obelisk(s: ScenePainter) {
-  const [granite, carved] = ['#e6c4a0', '#b5875c']
+  const [granite, carved] = ['#d98a66', '#8f4a34']
   solid(s, polygon([[622, 334], [631, 132], [649, 132], [658, 334]]), granite, () => {
     s.shape([[645, 132], [660, 132], [660, 334], [650, 334]], s.edge(granite, 0.09))
   }, { line: 3, edge: s.edge(granite, 0.28) })
@@ -122,7 +122,9 @@ function obelisk(s: ScenePainter) {
 function lapCounter(s: ScenePainter, x: number, screen: string, token: (x: number, y: number) => void) {
   for (const side of SIDES) pillar(s, x + 76 * side, 376, 14, 70, MARBLE, { flutes: 0, line: 2.5 })
   // A screen behind them, or they would be lost in the crowd.
-  s.rect(x - 116, 244, 232, 56, screen, { line: 2.5, edge: DARK, radius: [12, 12, 0, 0] })
+  s.rect(x - 116, 244, 232, 56, screen, { line: 4, edge: '#8a6a48' })
+  s.shape([[x - 130, 246], [x, 214], [x + 130, 246]], MARBLE, { line: 3, edge: '#8a6a48' })
+  s.circle(x, 234, 6, OLD_GOLD, { line: 2 })
   for (let i = 6; i >= 0; i--) token(x - 93 + 31 * i, 296)
-  block(s, x - 120, 296, 240, 12, MARBLE, { line: 2.5, edge: s.edge(MARBLE, 0.3), radius: 3 })
+  block(s, x - 120, 296, 240, 12, MARBLE, { line: 3, edge: '#8a6a48', radius: 3 })
 }

@@ -23,6 +23,8 @@ interface Hill {
   shady?: boolean
   road?: string
   trees?: string
+  /** Snow on every roof and along the walls. */
+  snow?: boolean
 }
 
 /** (x, y) is the middle of the hill's foot, which is 800 wide at size 1. */
@@ -43,7 +45,18 @@ export function farTroy(s: ScenePainter, x: number, y: number, size: number, hil
       s.rect(hx - 0.14 * w, -128 - h, 0.28 * w, Math.min(16, 0.3 * h), WINDOW, { radius: [5, 5, 0, 0] })
     }
     cityWall(s, L)
+    if (hill.snow) snowOnRoofs(s)
   })
+}
+
+function snowOnRoofs(s: ScenePainter) {
+  const caps: [x: number, y: number, w: number][] = [
+    ...TOWN.map(([x, w, h]): [number, number, number] => [x - w / 2 - 5, -154 - h, w + 10]),
+    [-188, -279, 244], [-138, -329, 136], [-274, -130, 548],
+    ...[-270, -112, 70, 270].map((x): [number, number, number] => [x - 34, -216, 68]),
+  ]
+  for (const [x, y, w] of caps) s.rect(x, y, w, 13, '#ffffff', { line: 1.5, edge: '#c6d3e2', radius: 6 })
+  s.line([[68, -308], [150, -346], [232, -308]], '#ffffff', 13)
 }
 
 function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {

@@ -3,7 +3,7 @@ import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, timber, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, land, ridge, shadow, shine } from '../../../scenery/nature'
+import { type BandPoint, land, ribbon, ridge, shadow, shine } from '../../../scenery/nature'
 import { gleam } from '../../indoors/props'
 import { grit } from './props'
 
@@ -82,9 +82,7 @@ function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
       pole(s, [between(left, right, -0.2), between(left, right, 1.2)], '#7a5230', Math.max(6, 0.14 * points[i][2]))
     }
   for (const [color, base] of [['#3a3450', 15], ['#dfe6f2', 8]] as const)
-    for (const rail of rails)
-      for (let i = 0; i < points.length - 1; i++)
-        s.line([rail[i], rail[i + 1]], color, base * Math.max(0.55, (points[i][2] + points[i + 1][2]) / 240))
+    for (const rail of rails) ribbon(s, rail.map(([x, y], i): BandPoint => [x, y, base * Math.max(0.5, points[i][2] / 120)]), color, { line: 0 })
 }
 
 function pitProps(s: ScenePainter) {
@@ -104,6 +102,11 @@ function jewelInRock(s: ScenePainter, x: number, y: number, w: number, color: st
     s.shape([[-0.8, -0.2], [-0.4, -0.72], [0.45, -0.68], [0.82, -0.05], [0.4, 0.66], [-0.35, 0.7]], DARK_ROCK, { alpha: 0.7 }))
   shine(s, x, y - 0.5 * w, 1.5 * w, color, 0.35)
   gem(s, x, y, w, 1.1 * w, color)
+  // Rock still grips its lower half.
+  s.placed(x, y, { size: w }, () => {
+    s.shape([[-0.86, -0.36], [-0.5, -0.5], [-0.24, -0.3], [0.06, -0.42], [0.34, -0.26], [0.62, -0.48], [0.88, -0.3], [0.66, 0.12], [0.1, 0.24], [-0.56, 0.16]], ROCK, { line: 3 / w, edge: DARK_ROCK })
+    s.shape([[-0.86, -0.36], [-0.5, -0.5], [-0.24, -0.3], [0.06, -0.42], [0.34, -0.26], [0.1, -0.16], [-0.4, -0.2]], s.shade(ROCK, 0.14))
+  })
   sparkle(s, x + 0.3 * w, y - 0.9 * w, 0.26 * w)
 }
 

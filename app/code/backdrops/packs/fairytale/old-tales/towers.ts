@@ -1,10 +1,11 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
 import type { ScenePainter } from '../../../painter'
-import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, tower, vignette, vine, wall } from '../../../scenery/buildings'
+import { foliage } from '../../../painter/foliage'
+import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, birds, land, ridge, shadow } from '../../../scenery/nature'
+import { type BandPoint, birds, type Lump, land, ridge, shadow } from '../../../scenery/nature'
 import { CREAM, underShade } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 import { arch, bush, farWood, grit, plankDoor, shutter, strap } from './props'
@@ -86,9 +87,16 @@ function chamber(s: ScenePainter) {
 
 /** A briar's course as the distance from the picture's middle, the height and the width, from root to tip. */
 const THICKET: BandPoint[][] = [
-  [[700, 740, 40], [560, 620, 36], [610, 480, 30], [500, 360, 24], [560, 230, 18], [470, 130, 12], [380, 70, 8]],
-  [[430, 740, 34], [370, 650, 28], [440, 560, 22], [340, 500, 14]],
-  [[660, 300, 26], [600, 180, 20], [650, 60, 14]],
+  [[690, 740, 46], [624, 600, 42], [612, 450, 36], [560, 320, 30], [470, 240, 24], [370, 236, 17], [300, 296, 9]],
+  [[560, 740, 38], [566, 640, 34], [520, 540, 28], [430, 490, 21], [352, 520, 13], [322, 580, 6]],
+  [[700, 330, 28], [630, 190, 24], [530, 110, 19], [420, 100, 13], [350, 150, 7]],
+]
+
+/** The same, for the briars that arch over the walls, rooted in the hedge at their foot. */
+const OVERGROWTH: BandPoint[][] = [
+  [[420, 500, 20], [432, 390, 19], [390, 280, 17], [310, 220, 14], [230, 236, 10], [190, 296, 5]],
+  [[250, 500, 17], [270, 410, 15], [250, 330, 13], [190, 290, 10], [130, 318, 7], [110, 370, 4]],
+  [[560, 500, 18], [540, 400, 16], [480, 330, 13], [400, 330, 10], [350, 390, 6]],
 ]
 
 export function sleepingCastle(s: ScenePainter) {
@@ -111,18 +119,25 @@ export function sleepingCastle(s: ScenePainter) {
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
   s.grass(12, '#6aa866', { x0: 520, x1: 760, y0: 530, y1: 700 })
 
-  for (const course of [
-    [[330, 500, 20], [380, 400, 18], [330, 300, 16], [420, 220, 14], [400, 130, 10]],
-    [[950, 500, 20], [900, 400, 18], [960, 300, 16], [870, 220, 14], [890, 130, 10]],
-    [[500, 500, 16], [540, 420, 14], [500, 330, 12], [560, 250, 10], [620, 190, 8]],
-    [[790, 500, 16], [740, 410, 14], [780, 320, 12], [716, 240, 10]],
-  ] satisfies BandPoint[][]) {
-    briar(s, course, { roses: ROSES })
-    bush(s, [[course[0][0], 502, 26, 13]], '#5f9a55', 3)
+  for (const side of SIDES) {
+    hedge(s, side)
+    for (const course of OVERGROWTH) briar(s, mirrored(course, side), { roses: ROSES })
+    hedge(s, side, 0.62, '#5f9a55')
   }
   for (const side of SIDES)
-    for (const course of THICKET) briar(s, course.map(([out, y, w]): BandPoint => [640 + side * out, y, w]), { color: '#3f6a45', roses: ROSES })
+    for (const course of THICKET) briar(s, mirrored(course, side), { color: '#3f6a45', roses: ROSES })
   vignette(s, '50,30,80', 0.35, 0.5)
+}
+
+const mirrored = (course: readonly BandPoint[], side: number) => course.map(([out, y, w]): BandPoint => [640 + side * out, y, w])
+
+/** The thicket at the foot of the wall, lower and lower towards the gate. */
+function hedge(s: ScenePainter, side: number, size = 1, color = '#4f8450') {
+  const lumps = times(13, (i): Lump => {
+    const r = (22 + 3.4 * i + 6 * Math.sin(2.1 * i)) * size
+    return [640 + side * (92 + 46 * i), 504 - 0.5 * r, 1.25 * r, r]
+  })
+  foliage(s.ctx, [lumps], color, { line: 3, tuft: 18 })
 }
 
 /** Young briars that have looped over the left wall and each other. */

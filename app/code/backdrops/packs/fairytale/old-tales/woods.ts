@@ -1,7 +1,7 @@
 // Deep in the wood: the path by day, the pebbles on it by night, and the house that they lead to.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, vignette } from '../../../scenery/buildings'
+import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, underwood, vignette } from '../../../scenery/buildings'
 import { canopy, eyes, gingerHouse, gumdrop, trunk } from '../../../scenery/fairytale'
 import { fern, land, lightShafts, mist, ridge, shadow, toadstool } from '../../../scenery/nature'
 import { bush, grit } from './props'
@@ -139,7 +139,9 @@ export function gingerbreadHouse(s: ScenePainter) {
   mist(s, 330, 200, '#8f7fc4', 0.55)
   s.rect(0, 430, s.W, 76, '#343f7a')
   firRow(s, 476, [0.8, 1.1], '#343f7a', { x0: 20, gap: 104, count: 13, shift: 20 })
+  underwood(s, 470, '#2b3569')
   firRow(s, 500, [1.15, 1.5], '#232c5c', { x0: -20, gap: 164, count: 9, shift: 30 })
+  underwood(s, 500, '#232c5c')
 
   land(s, ridge([[-20, 498], [320, 486], [640, 500], [960, 484], [1300, 498]]), '#2d5a58', { line: 4, edge: '#1f4444' })
   pool(s, 640, 590, 470, 140, '255,206,120', 0.3)
@@ -156,10 +158,11 @@ export function gingerbreadHouse(s: ScenePainter) {
   for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [214, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
-  for (const [x, y, size] of [[30, 800, 2.5], [1256, 810, 2.6]]) {
+  for (const [x, y, size] of [[-24, 640, 1.9], [110, 704, 1.5], [1310, 650, 2], [1180, 708, 1.55]]) {
+    shadow(s, x, y, 90 * size, 15, 0.3)
     // The light of the house catches the side that faces it.
-    firShadow(s, x + (x < 640 ? 7 : -7), y - 2, size, '#4a5590')
-    firShadow(s, x, y, size, '#141a3c')
+    firShadow(s, x + (x < 640 ? 5 : -5), y - 2, size, '#3f4a85')
+    firShadow(s, x, y, size, '#161d45')
   }
   fireflies(s, 14, { x0: 140, x1: 1140, y0: 260, y1: 640 })
   vignette(s, '10,10,40', 0.45, 0.5)

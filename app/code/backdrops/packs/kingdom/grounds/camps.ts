@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage, type Lump } from '../../../painter/foliage'
 import { block, leaf, path, pavilion, plump, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, campfire, farCastle, flag, GOLD, GREEN, RED, shield, spear, target } from '../../../scenery/kingdom'
-import { blendDown, heightAt, land, lightShafts, mist, onLand, ribbon, ridge, toadstool } from '../../../scenery/nature'
+import { blendDown, heightAt, land, lightShafts, mist, overCrest, ribbon, ridge, toadstool } from '../../../scenery/nature'
 import { bow, CREAM, footShadow, IVORY, rackBar, rackLegs, seatLog, stuckArrow } from '../props'
 
 export function armyCamp(s: ScenePainter) {
@@ -52,7 +52,7 @@ export function greenwoodCamp(s: ScenePainter) {
   for (let n = 0; n < 9; n++) woodTrunk(s, n, 30 + 140 * n + s.range(-20, 20), s.range(36, 54), '#8fb07a', 3)
 
   const clearing = land(s, ridge([[-20, 470], [300, 460], [640, 474], [980, 458], [1300, 470]]), '#a9cf7a', { line: 4 })
-  onLand(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 600, farY: 466, farW: 90, sway: 60 }))
+  overCrest(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 600, farY: 466, farW: 90, sway: 60 }))
   s.grass(16, '#7fae5a', { x1: 520, y0: 490, y1: 712 })
   s.grass(14, '#7fae5a', { x0: 880, y0: 490, y1: 712 })
   lightShafts(s, [[420, 70], [760, 70], [980, 70]], { slant: 0.2, color: '#fffbe0', alpha: 0.45 })

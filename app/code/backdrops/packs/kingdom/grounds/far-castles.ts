@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { band, blendDown, clump, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, snowPine } from '../../../scenery/nature'
+import { band, blendDown, clump, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
 import { footShadow, homeCastle, PALE_WOOD } from '../props'
 
 const NIGHT_GRASS = '#3f6a6a'
@@ -18,11 +18,8 @@ export function castleByMoonlight(s: ScenePainter) {
   s.rect(0, 420, 1280, 300, '#2a3a7a')
   floorShadow(s, 420, 480, 'rgba(120,140,220,0.35)')
   pool(s, 300, 490, 170, 70, '255,243,176', 0.14)
-  for (let i = 0; i < 9; i++) {
-    const [y, w] = [430 + 17 * i, 24 + 11 * i]
-    const dashes = i % 2 ? [[-1, -0.25], [0.1, 0.8]] : [[-0.8, -0.1], [0.3, 1]]
-    strokes(s, dashes.map(([from, to]) => [300 + from * w, y, 300 + to * w, y]), '#fff3b0', 5, 0.75 - 0.05 * i)
-  }
+  for (const [y0, y1, half, count] of [[424, 452, 26, 16], [450, 494, 44, 20], [492, 556, 76, 22]])
+    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.7, size: 0.6 })
   strokes(s, [[120, 470], [520, 450], [620, 500], [80, 530], [480, 540]].map(([x, y]) => [x - 26, y, x + 26, y]), '#8a9ae0', 4, 0.6)
 
   seaCliff(s)

@@ -36,9 +36,9 @@ export function roundTable(s: ScenePainter) {
   ringLight(s, 640, 108, 0.7)
 
   for (const [x, arms] of KNIGHTS) knightChair(s, x, 426, x === 640 ? 1.08 : 1, x === 640 ? RED : '#3f5f9a', arms)
-  table(s, 640, 456, 404, 66)
-  for (const [x, y] of [[330, 426], [485, 415], [795, 415], [950, 426]]) goblet(s, x, y, 0.8)
-  goblet(s, 640, 410, 0.9)
+  table(s, 640, 440, 386, 48)
+  for (const [x, y] of [[340, 424], [485, 413], [795, 413], [940, 424]]) goblet(s, x, y, 0.8)
+  goblet(s, 640, 408, 0.9)
   for (const x of [405, 875]) candlestick(s, x, 430, 0.42, { arms: 1, tall: 150, glow: false })
 
   for (const x of [120, 1160]) {
@@ -67,10 +67,10 @@ function knightChair(s: ScenePainter, x: number, y: number, k: number, cloth: st
 }
 
 function table(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
-  pool(s, x, 580, 460, 50, '27,16,53', 0.28)
+  pool(s, x, 538, 440, 40, '27,16,53', 0.28)
   for (const leg of [360, 640, 920]) {
-    footShadow(s, leg, 577, 24)
-    turned(s, leg, 576, 1, [[22, 0], [22, 7], [12, 13], [19, 28], [19, 36], [13, 46], [18, 52], [18, 96]], DARK_WOOD, 4)
+    footShadow(s, leg, 535, 24)
+    turned(s, leg, 534, 1, [[22, 0], [22, 7], [12, 13], [19, 28], [19, 36], [13, 46], [18, 52], [18, 96]], DARK_WOOD, 4)
   }
 
   solid(s, ctx => {
@@ -88,8 +88,8 @@ function table(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
     pool(s, x - 120, y - 14, 260, 40, '255,246,220', 0.35)
     s.ellipse(x, y, rx - 16, ry - 6, null, { line: 2, edge: '#a87a48' })
   }, { edge: '#7a4a2a' })
-  s.ellipse(x, y, 110, 18, '#f4e3bf', { line: 3, edge: GOLD })
-  s.about(x, y, { squash: 0.18 }, () => emblem(s, 'rose', x, y, 80, RED))
+  s.ellipse(x, y + 2, 100, 14, '#f4e3bf', { line: 3, edge: GOLD })
+  s.about(x, y + 2, { squash: 0.15 }, () => emblem(s, 'rose', x, y + 2, 76, RED))
 }
 
 const GREEN_LIGHT = '120,255,140'

@@ -12,6 +12,8 @@ const PINE = '#8a6242'
 const SMOKED = '#5a3e2a'
 const BENCH = '#6a4a32'
 const LINEN = '#fff3dc'
+/** How far in front of the table the hearth lies. */
+const FIRE_DOWN = 56
 
 export function vikingHall(s: ScenePainter) {
   wall(s, 0, 468, PINE, { kind: 'planks', size: 54, second: '#7a5438' })
@@ -22,8 +24,7 @@ export function vikingHall(s: ScenePainter) {
   plump(s, polygon([[-20, 24], [-20, 230], [120, 24]]), SMOKED, 6)
   plump(s, polygon([[1300, 24], [1300, 230], [1160, 24]]), SMOKED, 6)
   ceilingBeam(s, 24, SMOKED)
-  s.rect(560, -6, 160, 30, '#bfe0ff', { line: 3, edge: SMOKED })
-  pool(s, 640, 24, 150, 60, '220,236,255', 0.25)
+  smokeHole(s)
 
   for (const [x, a, b] of [[130, RED, LINEN], [260, BLUE, GOLD], [390, GREEN, LINEN], [890, GOLD, RED], [1020, LINEN, BLUE], [1150, RED, GOLD]] as const)
     roundShield(s, x, 190, 52, a, b)
@@ -35,7 +36,7 @@ export function vikingHall(s: ScenePainter) {
   timber(s, -10, 392, 1300, 18, BENCH)
 
   for (const x of [250, 1030]) block(s, x - 8, 366, 16, 108, '#7a5438')
-  underShade(s, 224, 366, 832, 22, 0.3)
+  tableCloth(s)
   timber(s, 220, 350, 840, 16, '#b07f50', 4)
   for (const [x, kind] of [[320, 'loaf'], [460, 'roast'], [820, 'fish'], [960, 'cheese']] as const) dish(s, kind, x, 352, 0.8)
   for (const x of [390, 560, 720, 890]) horn(s, x, 352)
@@ -98,14 +99,37 @@ const horn = (s: ScenePainter, x: number, y: number) =>
     s.ellipse(-16.5, -43, 12, 4.5, '#8a5a24', { rot: -0.08, line: 3, edge: GOLD })
   })
 
+/** A hole in the roof, framed in timber, through which the smoke leaves and daylight falls in. */
+function smokeHole(s: ScenePainter) {
+  solid(s, polygon([[548, -8], [732, -8], [708, 50], [572, 50]]), '#bfe0ff', () => {
+    s.rect(540, -8, 200, 12, INK, { alpha: 0.2 })
+    for (const x of [606, 640, 674]) s.line([[640 + 1.3 * (x - 640), -10], [x, 52]], SMOKED, 7)
+  }, { line: 10, edge: SMOKED })
+  s.shape([[574, 54], [706, 54], [800, 350], [480, 350]], '#e6f1ff', { alpha: 0.1 })
+}
+
+/** Hides the table's underside: flames in front of its bare legs would seem to burn it. */
+function tableCloth(s: ScenePainter) {
+  solid(s, box(262, 360, 756, 70), LINEN, () => {
+    s.line(times(64, i => [256 + 12 * i, i % 2 ? 416 : 404]), RED, 4)
+    s.rect(262, 392, 756, 4, BLUE)
+    strokes(s, times(12, i => [300 + 62 * i, 366, 296 + 62 * i, 430]), '#d9c9a6', 3, 0.8)
+    s.rect(262, 360, 756, 16, INK, { alpha: 0.16 })
+  }, { line: 3, edge: '#c9b98a' })
+}
+
 function longFire(s: ScenePainter) {
+  s.placed(0, FIRE_DOWN, {}, () => fire(s))
+}
+
+function fire(s: ScenePainter) {
   pool(s, 640, 420, 520, 160, '255,170,80', 0.45)
   footShadow(s, 634, 494, 390)
   block(s, 250, 452, 780, 40, '#a59896', { line: 4, radius: 16 })
   s.rect(270, 446, 740, 22, '#5a3a2a', { radius: 11 })
   s.line([[290, 460], [990, 460]], '#e0602a', 8)
-  for (let n = 0; n < 12; n++) flame(s, 338 + 56 * n, 458, 40 + 7 * (n % 3), ['#e8602c', '#ff9a3c'])
-  for (let n = 0; n <= 12; n++) flame(s, 310 + 56 * n + s.range(-8, 8), 456, s.range(44, 74))
+  for (let n = 0; n < 12; n++) flame(s, 338 + 56 * n, 458, 30 + 6 * (n % 3), ['#e8602c', '#ff9a3c'])
+  for (let n = 0; n <= 12; n++) flame(s, 310 + 56 * n + s.range(-8, 8), 456, s.range(32, 54))
   for (let n = 0; n <= 10; n++)
     s.placed(300 + 64 * n + 20, 458, { turn: n % 2 ? -0.12 : 0.12 }, () => {
       block(s, -30, -7, 60, 14, '#7a4a2e', { line: 2.5, radius: 7 })

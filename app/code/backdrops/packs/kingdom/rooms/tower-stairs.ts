@@ -10,16 +10,20 @@ import { strongDoor } from './fittings'
 const EDGE = '#8f89aa'
 const JOINT = '#bfb9d2'
 const FACE = '#9188b2'
+/** The wall under the landing, where the picture cuts through it. */
+const CUT = '#a69dc4'
 const FACE_JOINT = '#776e9c'
 const TREAD = '#f6e6c4'
 const TREAD_EDGE = '#a8875e'
 
 /** How far from the floor's middle the stair begins, and where it meets the wall. */
-const [INNER, OUTER] = [500, 700]
+const [INNER, OUTER] = [560, 700]
 const STEPS = 14
 const RISE = 22
+/** Where the stair sets out, with its lowest step whole in the picture, and where its landing begins, in degrees. */
+const [FOOT, HEAD] = [146, 44]
 /** The angle that one step spans, in degrees. */
-const SPAN = 116 / STEPS
+const SPAN = (FOOT - HEAD) / STEPS
 /** How flat a circle on the floor looks. */
 const SLANT = 0.18
 
@@ -32,7 +36,7 @@ const spot = (angle: number, far: number, up = 0): Point =>
 const sweep = (from: number, to: number, far: number, up = 0) => times(7, i => spot(from + ((to - from) * i) / 6, far, up))
 
 /** The angle at which a step begins. The landing counts as one more step. */
-const startOf = (step: number) => 160 - step * SPAN
+const startOf = (step: number) => FOOT - step * SPAN
 
 export function towerStairs(s: ScenePainter) {
   wall(s, 0, 566, '#bdb7d0', { kind: 'stones', size: 104, second: MORTAR })
@@ -45,16 +49,16 @@ export function towerStairs(s: ScenePainter) {
   const depth = (step: number) => Math.sin(radians(startOf(step + 0.5)))
   for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
   opening(s, 1214, 204, 86, 160, { stone: PALE_STONE, pointed: true, rim: 12, inside: strongDoor(s) })
-  solid(s, box(1140, 258, 200, 308), '#9f99b8', () => {
-    courses(s, 1140, 1340, times(8, i => 258 + 44 * i), '#9f99b8', { long: 84 })
+  solid(s, box(1200, 258, 140, 308), CUT, () => {
+    courses(s, 1200, 1340, times(8, i => 258 + 44 * i), CUT, { long: 84 })
   }, { line: 3, edge: EDGE })
   s.arc(640, 566, INNER, SLANT * INNER, radians(200), TAU, EDGE, 4)
-  opening(s, 838, 486, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
+  opening(s, 838, 475, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
   handrail(s)
   lightShafts(s, [[300, 80]], { y0: 280, slant: 0.5, color: '#fff6cf', alpha: 0.2 })
 
-  footShadow(s, 96, 650, 52)
-  barrel(s, 96, 650, 104, 132)
+  footShadow(s, 96, 662, 52)
+  barrel(s, 96, 662, 104, 132)
   footShadow(s, 215, 700, 48)
   crate(s, 170, 700, 90)
   footShadow(s, 62, 716, 48)
