@@ -177,9 +177,18 @@ function sleepingBag(s: ScenePainter) {
   }, CREAM, 7, { line: 4, edge: '#d9cbb0' })
   s.arc(72, 600, 22, 11, 0.4, Math.PI - 0.4, '#e6d9c0', 3)
 
-  // The quilting puffs it up between the seams.
-  for (const [x, top] of [[296, 590], [256, 583], [216, 579], [176, 577], [136, 578]])
-    plump(s, rounded(x, top, 60, 665 - top, [14, 30, 26, 12]), red, 7, { line: 3 }, () => s.rect(x + 8, top + 11, 42, 20, '#ec7868', { radius: 10 }))
+  // One smooth body: puffed up between its seams, it would be a caterpillar.
+  solid(s, ctx => {
+    ctx.moveTo(132, 580)
+    ctx.bezierCurveTo(210, 570, 300, 584, 344, 604)
+    ctx.quadraticCurveTo(366, 634, 348, 662)
+    ctx.lineTo(132, 664)
+    ctx.closePath()
+  }, red, () => {
+    s.line([[140, 590], [230, 586], [320, 604]], '#ec7868', 16, { smooth: true })
+    for (const x of [196, 250, 304]) s.line([[x, 574], [x + 8, 616], [x, 664]], s.edge(red, 0.14), 2.5, { smooth: true })
+    s.rect(120, 646, 240, 20, s.edge(red, 0.1))
+  }, { line: 4 })
   s.line([[146, 651], [340, 651]], '#ffd9c9', 3, { dash: [3, 6] })
   plump(s, polygon([[134, 578], [176, 592], [134, 664]]), '#ffd166', 3, { line: 3 })
 }

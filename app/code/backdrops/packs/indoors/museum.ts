@@ -34,12 +34,12 @@ export function museum(s: ScenePainter) {
   label(s, 640, 458)
   dinosaur(s, 640, 440)
 
-  displayCase(s, 196, 566, 130, (x, y) => {
+  displayCase(s, 196, 624, 130, (x, y) => {
     plump(s, oval(x, y - 44, 30, 40), '#a9e0c9', 6, { line: 3 })
     for (const [dx, up] of [[-10, 56], [10, 40], [-4, 24], [14, 64]]) s.circle(x + dx, y - up, 5, '#6fbf9f')
     block(s, x - 24, y - 9, 48, 11, '#b8475f', { line: 2, radius: 5 })
   })
-  displayCase(s, 1084, 566, 130, (x, y) => {
+  displayCase(s, 1084, 624, 130, (x, y) => {
     gem(s, x, y, 70, 84, '#ff8fd0')
     block(s, x - 24, y - 9, 48, 11, '#6a4a9a', { line: 2, radius: 5 })
     sparkle(s, x + 30, y - 84, 13)

@@ -231,6 +231,8 @@ function oldOak(s: ScenePainter) {
     [[118, -8, 128], [398, -22, 108]],
   ], leaf, { tuft: 40 })
   foliage(s.ctx, [[[756, 238, 30], [716, 214, 38]], [[684, 196, 26], [744, 196, 24]]], leaf, { tuft: 24 })
+  // Sprigs hang below it: leaves at its tip alone would look stuck on.
+  for (const [x, y, r] of [[430, 326, 22], [640, 292, 19]]) foliage(s.ctx, [[[x, y, r], [x + 1.2 * r, y + 5, 0.8 * r], [x + 0.4 * r, y + 0.9 * r, 0.7 * r]]], leaf, { tuft: 18 })
 }
 
 export function savanna(s: ScenePainter) {
@@ -336,8 +338,8 @@ function valley(s: ScenePainter) {
   // The stream comes out from behind the hills.
   s.clip(ctx => ctx.rect(0, 326, s.W, 260), () =>
     band(s,
-      [[470, 320], [520, 350], [470, 392], [540, 440], [500, 520]],
-      [[480, 320], [540, 350], [500, 392], [584, 440], [566, 520]],
+      [[560, 320], [600, 336], [500, 352], [560, 374], [470, 398], [400, 424], [420, 470]],
+      [[568, 320], [622, 336], [530, 354], [606, 376], [532, 404], [484, 432], [540, 470]],
       '#a9def7', { line: 2, edge: '#86c5e6' }))
   for (const [x, y, h] of [[676, 408, 30], [650, 424, 24], [960, 404, 30], [986, 420, 22], [826, 372, 20], [716, 444, 28], [930, 446, 28]])
     farTree(s, x, y, h, '#8fcf8c', { line: 1.5 })

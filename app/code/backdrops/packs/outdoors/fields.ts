@@ -4,7 +4,6 @@ import { lerp } from '../../../core/util'
 import {
   bareTree,
   blades,
-  clump,
   fade,
   farTree,
   heightAt,
@@ -165,11 +164,7 @@ function front(s: ScenePainter, season: Season) {
     stalks(s, 30, '#b08d55', { height: [30, 70] })
     leaves(s, 38, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 110, y1: 520 })
   } else {
-    const bank: Lump[] = [
-      [-20, 790, 110], [130, 802, 120], [290, 786, 106], [450, 802, 120], [610, 790, 110],
-      [770, 804, 122], [930, 788, 108], [1090, 802, 120], [1250, 790, 110],
-    ]
-    clump(s, bank, '#ffffff', { line: 3, edge: SNOW_EDGE })
+    land(s, ridge([[-20, 696], [260, 684], [620, 704], [960, 686], [1300, 698]]), '#ffffff', { line: 3, edge: SNOW_EDGE })
     s.speckle(200, '#ffffff', { size: [2, 5.5], alpha: 0.95 })
   }
 }

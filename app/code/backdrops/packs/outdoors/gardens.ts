@@ -201,15 +201,15 @@ export function blossomGarden(s: ScenePainter) {
     farTree(s, x, heightAt(hill, x) + 3, h, i % 2 ? '#ffaed0' : '#ffc1dc', { trunk: '#8a6a5a' })
 
   land(s, ridge([[-20, 470], [640, 462], [1300, 470]]), '#8fd67a')
-  s.ellipse(650, 502, 250, 34, '#79c868')
-  pond(s, 650, 500, 230, 26, '#8fd6f2')
-  farBank(s, 650, 500, 230, 26)
+  s.ellipse(650, 512, 352, 48, '#79c868')
+  pond(s, 650, 510, 330, 40, '#8fd6f2')
+  farBank(s, 650, 510, 330, 40)
   redBridge(s)
 
   sunlight(s, 650, 612, 350, 42, '#a3df8a')
   fade(s, '#2f8f3f', 590, 720, 0, 0.1)
-  shadow(s, 964, 542, 40, 6)
-  stoneLantern(s, 960, 540, 0.9)
+  shadow(s, 1034, 550, 40, 6)
+  stoneLantern(s, 1030, 548, 0.9)
   s.grass(34, '#57b04a', { x0: 260, x1: 1040, y0: 546, y1: 714 })
   leaves(s, 70, PETALS, { y0: 520, y1: 714, size: [5, 9], flat: true })
   blossomTree(s, 140, 566, 430, 12)
@@ -219,10 +219,10 @@ export function blossomGarden(s: ScenePainter) {
 
 function redBridge(s: ScenePainter) {
   const [red, dark] = ['#e0584a', '#c9443a']
-  const arch = (end: number, crown: number) => times(9, (i): Point => [430 + 55 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
+  const arch = (end: number, crown: number) => times(9, (i): Point => [350 + 75 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
   s.line(arch(504, 519), red, 7, { smooth: true, alpha: 0.22 }) // in the water
   // Its ends rest on a stone on each bank.
-  for (const side of [-1, 1]) s.rock(650 + side * 226, 510, 76, 28, '#b9b6c4')
+  for (const side of [-1, 1]) s.rock(650 + side * 306, 514, 84, 32, '#b9b6c4')
   s.line(arch(475, 435), dark, 3, { smooth: true })
   band(s, arch(486, 446), arch(500, 462), red, { line: 3 })
   s.line(arch(490, 451).slice(1, -1), s.shade(red, 0.3), 2.5, { smooth: true })

@@ -6,7 +6,6 @@ import {
   type BandPoint,
   bareTree,
   blendDown,
-  clump,
   fade,
   farTree,
   land,
@@ -118,9 +117,13 @@ export function campsite(s: ScenePainter) {
   strokes(s, glints.map(([x, y, w]) => [x, y, x + w, y]), '#ffe3c0', 3, 0.6)
   // The pines stand on two spits of land.
   const shore = '#3d3a78'
-  clump(s, [[60, 432, 210, 14], [1210, 432, 210, 14]], shore, { line: 0 })
+  for (const dir of [1, -1])
+    s.about(640, 0, { dir }, () => {
+      s.blob([[-60, 446], [-60, 396], [80, 402], [190, 420], [300, 441], [150, 446]], shore)
+      s.ellipse(120, 452, 200, 5, shore, { alpha: 0.4 })
+    })
   for (const [x, h] of [[30, 110], [90, 150], [150, 100], [210, 130], [1060, 110], [1120, 150], [1180, 120], [1240, 160]])
-    farTree(s, x, 436, h, shore, { kind: 'pine', trunk: shore, line: 0 })
+    farTree(s, x, 428, h, shore, { kind: 'pine', trunk: shore, line: 0 })
 
   land(s, ridge([[-20, 492], [320, 484], [700, 498], [1020, 486], [1300, 494]]), '#3f6f6a', { edge: '#2f5a5a' })
   sunlight(s, 650, 612, 350, 42, '#4a7d76')

@@ -89,10 +89,10 @@ function floe(s: ScenePainter, x: number, y: number, w: number) {
 
 /** Where the ice has parted: its thick edge shows above the water. */
 function openWater(s: ScenePainter) {
-  const gap: Point[] = [[400, 730], [462, 684], [440, 654], [496, 634], [562, 620], [516, 640], [496, 658], [534, 688], [506, 730]]
+  const gap: Point[] = [[318, 682], [386, 664], [440, 670], [506, 648], [590, 652], [640, 642], [606, 668], [540, 676], [486, 692], [424, 688], [372, 700]]
   const rim = { line: 3, edge: ICE_EDGE }
   solid(s, polygon(gap), '#c5e0f5', () => s.shape(gap.map(([x, y]): Point => [x + 6, y + 9]), '#7fc8ea'), rim)
-  strokes(s, [[470, 704, 500, 704], [448, 716, 466, 716]], '#ffffff', 2.5, 0.7)
+  strokes(s, [[390, 684, 420, 684], [500, 672, 540, 672]], '#ffffff', 2.5, 0.7)
 }
 
 function igloo(s: ScenePainter) {

@@ -57,14 +57,15 @@ export function riverbank(s: ScenePainter) {
 /** The river winds down out of the hills, so that nobody takes it for a pond. */
 function upstream(s: ScenePainter) {
   path(s, ctx => {
-    ctx.moveTo(430, 444)
-    ctx.bezierCurveTo(560, 436, 690, 420, 630, 404)
-    ctx.bezierCurveTo(570, 386, 680, 378, 664, 366)
-    ctx.lineTo(676, 364)
-    ctx.bezierCurveTo(716, 378, 640, 386, 706, 398)
-    ctx.bezierCurveTo(810, 416, 730, 432, 830, 444)
+    // It comes round the far meadow from the left, lying flat.
+    ctx.moveTo(520, 444)
+    ctx.bezierCurveTo(600, 436, 700, 430, 640, 421)
+    ctx.bezierCurveTo(600, 415, 560, 413, 574, 408)
+    ctx.lineTo(596, 408)
+    ctx.bezierCurveTo(600, 412, 680, 412, 720, 418)
+    ctx.bezierCurveTo(800, 430, 770, 438, 860, 444)
   }, '#5fb5e6')
-  shimmer(s, 6, { x0: 670, x1: 720, y0: 410, y1: 440, alpha: 0.6, size: 0.5 })
+  shimmer(s, 6, { x0: 680, x1: 740, y0: 422, y1: 442, alpha: 0.6, size: 0.5 })
 }
 
 /** A weeping willow h tall, its foot on (x, y). */

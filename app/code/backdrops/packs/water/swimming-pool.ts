@@ -1,6 +1,6 @@
 // An open-air pool with a diving board, parasols and a ladder.
 import { type Point, TAU } from '../../../core/util'
-import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
@@ -98,14 +98,19 @@ function lifeRing(s: ScenePainter) {
 }
 
 function divingBoard(s: ScenePainter) {
-  s.shape([[312, 432], [368, 432], [388, 484], [296, 484]], '#1b8fc0', { alpha: 0.35 })
-  s.rect(288, 450, 84, 10, '#b9cbdb', { line: 3, edge: '#9fb5c9', radius: [0, 0, 4, 4] })
-  solid(s, polygon([[304, 386], [356, 386], [372, 452], [288, 452]]), WHITE, () => {
-    s.rect(288, 434, 84, 18, '#4db8ff')
-    strokes(s, [396, 405, 415, 425].map(y => [288, y, 372, y]), '#dfe8f0', 2)
-  }, { line: 3, edge: '#9fb5c9' })
-  for (const [x, out] of [[300, -1], [360, 1]])
-    pole(s, [[x, 384], [x, 358], [x + 5 * out, 352], [x + 10 * out, 362], [x + 10 * out, 402]], STEEL, 2.5, { smooth: true, edge: STEEL_EDGE })
+  // It juts out towards us, high over its shadow on the water.
+  s.ellipse(332, 486, 62, 12, '#1b6fa0', { alpha: 0.35 })
+  shadow(s, 330, 397, 52, 6)
+  for (const side of SIDES) pole(s, [[330 + 26 * side, 396], [330 + 26 * side, 300]], STEEL, 5, { edge: STEEL_EDGE })
+  for (const y of [380, 362, 344]) pole(s, [[306, y], [354, y]], STEEL, 3, { edge: STEEL_EDGE })
+  s.rect(284, 392, 92, 11, '#2f8fd0', { line: 3, edge: '#256f9f', radius: [0, 0, 4, 4] })
+  solid(s, polygon([[306, 322], [354, 322], [376, 394], [284, 394]]), '#4db8ff', () => {
+    s.shape([[314, 322], [346, 322], [362, 394], [298, 394]], '#7fd0ff')
+    strokes(s, [334, 346, 359, 374].map(y => [284, y, 376, y]), '#3fa3ea', 2)
+    s.rect(284, 384, 92, 10, WHITE)
+  }, { line: 3, edge: '#256f9f' })
+  for (const side of SIDES)
+    pole(s, [[330 + 27 * side, 324], [330 + 28 * side, 286], [330 + 33 * side, 284], [330 + 40 * side, 352]], STEEL, 3, { smooth: true, edge: STEEL_EDGE })
 }
 
 /** Its rails rise from the terrace, bend over the edge and go down into the water. */

@@ -2,9 +2,8 @@
 import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { haze, layer } from '../../../painter/layers'
 import { fairClouds, isle, ripples } from '../../../scenery/ancient'
-import { floorShadow, plump, strokes } from '../../../scenery/buildings'
+import { floorShadow, plump, pool, strokes } from '../../../scenery/buildings'
 import {
   type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks,
 } from '../../../scenery/nature'
@@ -57,14 +56,8 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   )
   smallTree(s, 742, 356, 0.17, 'round', c.leaves)
   ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
-  const onHill = (sheet: ScenePainter) =>
-    farTroy(sheet, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
-  if (cold)
-    layer(s, 'troy', sheet => {
-      onHill(sheet)
-      haze(sheet, '#c3d2e6', 0.42) // the grey light cools its walls
-    })
-  else onHill(s)
+  farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
+  if (cold) pool(s, 1010, 300, 420, 230, '194,209,230', 0.66) // the cold air takes the warmth out of its walls
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
   ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })

@@ -55,7 +55,10 @@ function trimmedHedge(s: ScenePainter) {
   })
 
   foliage(s.ctx, [times(11, (i): Lump => [640 - 80 * Math.cos((i * Math.PI) / 10), 456 - 80 * Math.sin((i * Math.PI) / 10), 24])], HEDGE, { line: 3, tuft: 16 })
-  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => s.ellipse(640, 500, 110, 56, '#a5dd86'), { line: 8, edge: '#3f8a47' })
+  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => {
+    for (const x of [596, 684]) s.tree(x, 440, 0.2, 'round', { leaf: '#8fcf85', trunk: '#a98f6a' })
+    s.ellipse(640, 500, 130, 74, '#a5dd86')
+  }, { line: 8, edge: '#3f8a47' })
 }
 
 function roseBush(s: ScenePainter, x: number, color: string) {

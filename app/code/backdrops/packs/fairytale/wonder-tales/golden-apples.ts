@@ -20,7 +20,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   tower(s, 870, 360, 56, 190, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 1080, 360, 56, 180, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 975, 360, 84, 236, { stone: '#46528e', roof: '#313c74', lit: true })
-  goldenBird(s, 800, 120)
+  s.about(716, 130, { size: 1.9 }, () => goldenBird(s, 716, 130))
 
   wall(s, 336, 446, '#56608f', { kind: 'stones', size: 74, second: '#4c5684' })
   block(s, -10, 324, W + 20, 16, '#6a74a4', { radius: 4 })
