@@ -110,7 +110,11 @@ export function cinema(s: ScenePainter) {
   const [night, red] = ['#2a1a3e', '#c8324a']
   s.fill('#3a2550')
   s.speckle(26, '#ffe9a8', { x0: 20, x1: 1260, y0: 8, y1: 60, size: [1.5, 3], alpha: 0.8 })
+  // Padded walls on both sides, under a moulding.
+  for (const x of [-6, 1162]) plump(s, rounded(x, 92, 124, 350, 10), '#54356f', 5, { line: 3, edge: '#2f1c44' })
+  block(s, -10, 64, W + 20, 14, '#6a4689', { line: 3, edge: '#2f1c44' })
   s.rect(0, 470, W, 250, '#5c4283')
+  block(s, -10, 456, W + 20, 16, '#4a2f66', { line: 3, edge: '#2f1c44' })
   floorShadow(s, 470, 540, 'rgba(20,10,40,0.4)')
   pool(s, 640, 560, 420, 90, '220,225,255', 0.2)
 

@@ -2,10 +2,11 @@
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import {
-  barrel, block, blossom, box, cobbles, crate, floorShadow, lantern, oval, plump, polygon, SIDES, type SymbolKind, solid, strokes, symbol, times,
+  barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times,
 } from '../../scenery/buildings'
 import { DARK_WOOD, IRON, WOOD } from '../../scenery/kingdom'
 import { clump, shadow } from '../../scenery/nature'
+import { setts } from '../europe/props'
 import { underShade } from '../kingdom/props'
 import { ball, every, farGable, PLASTER, plankDoor, TIMBER } from './props'
 
@@ -38,8 +39,8 @@ export function tudorStreet(s: ScenePainter) {
   s.rect(0, 476, 1280, 244, STREET)
   s.line([[0, 476], [1280, 476]], s.edge(STREET, 0.16), 5)
   floorShadow(s, 478, 520, 'rgba(60,40,30,0.16)')
-  cobbles(s, 486, 720, STREET, { count: 110, alpha: 0.5 })
-  for (const [x, y] of [[330, 520], [760, 512], [1090, 540], [90, 536], [380, 660], [940, 650]]) proudStones(s, x, y)
+  setts(s, 486, 720, STREET, [10, 30])
+  pool(s, 640, 620, 420, 80, '255,244,220', 0.3)
 
   shadow(s, 120, 690, 110, 14, 0.16, '#3a2a2a')
   barrel(s, 70, 690, 88, 110)
@@ -51,13 +52,6 @@ export function tudorStreet(s: ScenePainter) {
     strokes(s, [-30, -10, 10, 30].map(dx => [1190 + dx, 640, 1190 + 0.74 * dx, 694]), s.edge(WOOD), 2)
     strokes(s, [652, 682].map(y => [1140, y, 1240, y]), IRON, 5)
   })
-}
-
-/** A patch where the cobbles stand out of the dirt; they grow towards the front. */
-function proudStones(s: ScenePainter, x: number, y: number) {
-  const r = 0.075 * (y - 320)
-  for (const [i, [across, down]] of [[-1, -1], [1, -1], [-2, 0], [0, 0], [2, 0], [4, 0], [-3, 1], [-1, 1], [1, 1]].entries())
-    plump(s, oval(x + 1.08 * r * across, y + 0.9 * r * down, r, 0.44 * r), ['#d6c9b6', '#c4b6a4', '#d0c0a6'][i % 3], 2, { line: 2, edge: s.edge(STREET, 0.13) })
 }
 
 function windowBox(s: ScenePainter, x: number, y: number) {

@@ -86,10 +86,12 @@ function lake(s: ScenePainter) {
   solid(s, oval(640, 646, 560, 150), '#cdeaf7', () => {
     // The spires are mirrored in the ice.
     for (const [x, w, h] of SPIRES) {
-      const [left, right, tip] = [x - w / 2, x + w / 2, 470 + 0.5 * h]
-      const spire: Point[] = [[left, 490], [right, 490], [right, tip - 0.3 * w], [x, tip], [left, tip - 0.3 * w]]
-      s.shape(spire, blendDown(s, 490, tip + 20, ['#a5d2ef', 'rgba(165,210,239,0.1)']))
+      const [half, tip] = [0.46 * w, 496 + 0.54 * h]
+      const spire: Point[] = [[x - half, 490], [x + half, 490], [x + 0.9 * half, tip - 0.95 * w], [x, tip], [x - 0.9 * half, tip - 0.95 * w]]
+      s.shape(spire, blendDown(s, 490, tip, ['#9accec', 'rgba(154,204,236,0.5)']))
+      s.shape([[x, 490], [x + half, 490], [x + 0.9 * half, tip - 0.95 * w], [x, tip]], '#7fb8e0', { alpha: 0.25 })
     }
+    s.rect(468, 490, 344, 46, '#b5def4', { alpha: 0.8 })
     pool(s, 640, 560, 170, 60, '255,255,255', 0.5)
     pool(s, 640, 510, 50, 44, '255,233,168', 0.8)
   }, { line: 5, edge: '#a9d3ea' })

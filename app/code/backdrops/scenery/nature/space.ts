@@ -110,6 +110,11 @@ export function planet(
     if (craters) for (const [dx, dy, size] of CRATERS) s.circle(x + dx * r, y + dy * r, size * r, craters)
   })
   if (shadow > 0) nightSide(s, x, y, r, shadow)
+  // The ring throws its own shadow on the ball.
+  if (ring)
+    s.clip(disc(s, x, y, r), () =>
+      s.ellipse(x, y + 0.13 * r, 1.8 * r, 0.49 * r, null, { rot: tilt, line: 0.2 * r, edge: '#1b1035', alpha: 0.14 }),
+    )
   halfRing(0)
 }
 

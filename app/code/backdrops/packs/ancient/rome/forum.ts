@@ -23,6 +23,9 @@ export function romanForum(s: ScenePainter) {
 
   colonnade(s, 404, 884, 472, 150, 11)
   for (const x of [500, 644, 788]) redBanner(s, x, 368, 40, 60, 14)
+  // The far side of the square lies in the haze, and in the shade of the temple.
+  s.rect(392, 316, 504, 158, '#fff3da', { alpha: 0.34 })
+  s.shape([[430, 340], [470, 372], [486, 472], [430, 472]], SHADE, { alpha: 0.16 })
   temple(s, 226, 482, 420, 420, { kind: 'ionic', panel: '#7fa8d9' })
   triumphalArch(s, 1046, 478, 330, 350)
 

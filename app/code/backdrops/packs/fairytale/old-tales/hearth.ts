@@ -116,7 +116,7 @@ function copperPan(s: ScenePainter, x: number, y: number, r: number) {
 }
 
 function cinders(s: ScenePainter) {
-  for (const [x, y, rx, h] of [[500, 534, 50, 16], [624, 542, 70, 22], [742, 530, 40, 13]]) {
+  for (const [x, y, rx, h] of [[520, 518, 26, 17], [676, 522, 34, 22], [748, 516, 20, 13]]) {
     shadow(s, x, y, 1.2 * rx, 6, 0.4, '#8f8888')
     plump(s, ctx => {
       ctx.moveTo(x - rx, y)
@@ -126,11 +126,11 @@ function cinders(s: ScenePainter) {
     }, '#bdb6b4', 4, { line: 3, edge: '#948c8c' })
     for (const [u, v] of [[-0.5, 0.1], [0.05, 0.7], [0.4, 0.1]]) s.ellipse(x + u * rx, y - v * h, 5, 3, '#5f5860', { rot: u })
   }
-  for (const [x, y] of [[490, 528], [612, 532], [640, 528], [748, 526]]) {
+  for (const [x, y] of [[514, 512], [668, 514], [688, 512], [750, 512]]) {
     pool(s, x, y, 12, 10, '255,138,61', 0.6)
     s.circle(x, y, 3.5, EMBER)
   }
-  s.speckle(22, '#8f8888', { x0: 440, x1: 800, y0: 536, y1: 566, size: [1.5, 3], alpha: 0.7 })
+  s.speckle(22, '#8f8888', { x0: 440, x1: 800, y0: 520, y1: 556, size: [1.5, 3], alpha: 0.7 })
 }
 
 function broom(s: ScenePainter) {

@@ -24,7 +24,8 @@ export function swanLake(s: ScenePainter) {
   s.blend(['#41509a', '#2f3e80', '#25316c'], 402, 620)
   s.line([[0, 403], [W, 403]], '#5664a8', 4)
   pool(s, 640, 430, 120, 30, '255,246,220', 0.6)
-  shimmer(s, 60, { x0: 580, x1: 700, y0: 410, y1: 600, color: MOON, alpha: 0.85, size: 0.9 })
+  for (const [y0, y1, half, count] of [[408, 446, 34, 20], [444, 510, 52, 22], [506, 600, 84, 22]])
+    shimmer(s, count, { x0: 640 - half, x1: 640 + half, y0, y1, color: MOON, alpha: 0.75, size: 0.7 })
   shimmer(s, 30, { y0: 420, y1: 600, color: MOONLIGHT, alpha: 0.35 })
   mist(s, 418, 26, MOONLIGHT, 0.35)
 

@@ -112,9 +112,10 @@ export function onTheBattlements(s: ScenePainter) {
   footShadow(s, 80, 546, 110)
   solid(s, box(-20, -10, 210, 552, [0, 0, 8, 0]), '#cdb2b0', () => {
     courses(s, -20, 190, times(11, j => -16 + 56 * j), '#cdb2b0', { long: 100, first: 20, mortar: '#b99a9c' })
-    s.rect(-20, -10, 50, 552, '#9a6a7a', { alpha: 0.1 })
-    s.rect(130, -10, 60, 552, '#9a6a7a', { alpha: 0.12 })
-    s.rect(178, -10, 12, 552, SUNSET, { alpha: 0.5 })
+    // Shade creeps round it from the left; the sunset catches its other side.
+    const round = s.ctx.createLinearGradient(-20, 0, 190, 0)
+    for (const [at, tone] of [[0, 'rgba(110,60,90,0.45)'], [0.5, 'rgba(110,60,90,0.06)'], [0.8, 'rgba(255,214,170,0.2)'], [0.93, 'rgba(255,205,150,0.65)'], [1, 'rgba(150,90,100,0.4)']] as const) round.addColorStop(at, tone)
+    s.rect(-20, -10, 210, 552, round)
   })
   opening(s, 92, 540, 104, 184, { stone: '#dcc4c0', rim: 14, inside: planks(s) })
 
