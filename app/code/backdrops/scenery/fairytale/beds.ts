@@ -109,7 +109,7 @@ const PATTERNS: { [quilt in Quilt]?: (s: ScenePainter, k: number, cover: string,
   },
 }
 
-/** A little bed seen from its foot: a row of them fills a room with sleepers. */
+/** A little bed seen from its foot, in its widths taller by `long`: a row of them fills a room with sleepers. */
 export function bedEnd(
   s: ScenePainter,
   x: number,
@@ -119,7 +119,8 @@ export function bedEnd(
     frame = '#b98552',
     cover = '#e0584a',
     sign = true,
-  }: { frame?: string; cover?: string; sign?: boolean } = {},
+    long = 0,
+  }: { frame?: string; cover?: string; sign?: boolean; long?: number } = {},
 ) {
   const at = from(x, y, w)
   const board = (half: number, foot: number, side: number, top: number) => (ctx: Ctx) => {
@@ -129,25 +130,25 @@ export function bedEnd(
     ctx.lineTo(...at(half, foot))
     ctx.closePath()
   }
-  plump(s, board(0.41, 0.4, 1.3, 1.68), s.edge(frame, 0.04), 0.035 * w, { edge: s.edge(frame) })
+  plump(s, board(0.41, 0.4, 1.02 + long, 1.4 + long), s.edge(frame, 0.04), 0.035 * w, { edge: s.edge(frame) })
 
   // The bed runs towards us and grows wider on its way.
   const mattress = (ctx: Ctx) => {
-    for (const corner of [at(-0.36, 1.28), at(0.36, 1.28), at(0.46, 0.4), at(-0.46, 0.4)]) ctx.lineTo(...corner)
+    for (const corner of [at(-0.36, 1 + long), at(0.36, 1 + long), at(0.46, 0.4), at(-0.46, 0.4)]) ctx.lineTo(...corner)
     ctx.closePath()
   }
   path(s, mattress, '#fff6e6', { line: 3, edge: '#d9cbb4' })
-  const pillow = (ctx: Ctx) => ctx.roundRect(x - 0.3 * w, y - 1.4 * w, 0.6 * w, 0.26 * w, 0.11 * w)
+  const pillow = (ctx: Ctx) => ctx.roundRect(x - 0.3 * w, y - (1.1 + long) * w, 0.6 * w, 0.22 * w, 0.1 * w)
   plump(s, pillow, '#ffffff', 0.025 * w, { line: 3, edge: '#c9d1de' })
   const blanket = (ctx: Ctx) => {
-    ctx.moveTo(...at(-0.38, 1.1))
-    ctx.quadraticCurveTo(...at(0, 1.22), ...at(0.38, 1.1))
-    ctx.quadraticCurveTo(...at(0.5, 0.72), ...at(0.49, 0.3))
+    ctx.moveTo(...at(-0.39, 0.86 + long))
+    ctx.quadraticCurveTo(...at(0, 0.98 + long), ...at(0.39, 0.86 + long))
+    ctx.quadraticCurveTo(...at(0.5, 0.62 + 0.4 * long), ...at(0.49, 0.3))
     ctx.lineTo(...at(-0.49, 0.3))
-    ctx.quadraticCurveTo(...at(-0.5, 0.72), ...at(-0.38, 1.1))
+    ctx.quadraticCurveTo(...at(-0.5, 0.62 + 0.4 * long), ...at(-0.39, 0.86 + long))
   }
   plump(s, blanket, cover, 0.035 * w, {}, () => {
-    const fold: Point[] = [at(-0.5, 1.02), at(0, 1.13), at(0.5, 1.02)]
+    const fold: Point[] = [at(-0.5, 0.79 + long), at(0, 0.9 + long), at(0.5, 0.79 + long)]
     s.line(fold, '#fff6e6', 0.1 * w, { smooth: true })
     s.line(
       fold.map(([px, py]): Point => [px, py + 0.055 * w]),
@@ -155,7 +156,7 @@ export function bedEnd(
       2.5,
       { smooth: true },
     )
-    s.line([at(-0.28, 0.92), at(-0.36, 0.6)], s.shade(cover, 0.2), 0.05 * w)
+    s.line([at(-0.3, 0.72 + long), at(-0.36, 0.5 + 0.5 * long)], s.shade(cover, 0.2), 0.05 * w)
   })
 
   for (const side of [-0.455, 0.455]) {

@@ -27,7 +27,7 @@ export function dwarfsCottage(s: ScenePainter) {
   skirting(s, 520, DARK_WOOD, 18)
   for (const { x, color } of DWARFS) {
     footShadow(s, x - 56, x + 56, 553)
-    bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color })
+    bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color, long: 0.27 })
   }
   lantern(s, 640, 52, 1.2)
   rug(s, 640, 656, 400, 44, ['#8a9f5a', '#f2e2a8', '#e0584a'])
