@@ -5,6 +5,7 @@ import { block, crate, from, paving, plump, ropeCoil, SIDES, strokes, stud, time
 import { cypress, fishingBoat, umbrellaPine } from '../../scenery/europe'
 import { birds, fade, heightAt, land, lighthouse, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
 import { afloat, pantiles, plaster, UNDER } from './props'
 
 const ROPE = '#c9a472'
@@ -38,6 +39,9 @@ export function fishingHarbour(s: ScenePainter) {
   for (const x of [60, 236, 262]) cypress(s, x, heightAt(hill, x) + 8, 56, '#4f8a5a', { line: 2 })
   for (const [j, [y, houses]] of TOWN.entries())
     for (const [i, [x, w, h]] of houses.entries()) harbourHouse(s, x, y, w, h, WALLS[(3 * i + j) % 7], (i + j) % 3 ? '#4f9a7a' : '#3f7fc8')
+  // A bell tower and gardens, or the houses would be one heap.
+  bellTower(s, 214, 334)
+  for (const [x, y, r] of [[96, 334, 11], [272, 336, 12], [118, 380, 11], [232, 380, 12], [408, 380, 13], [290, 426, 10], [408, 426, 11], [524, 426, 10]]) foliage(s.ctx, [[[x, y - 0.8 * r, r], [x + r, y - 0.5 * r, 0.7 * r]]], '#7fae66', { line: 1.5, tuft: 9 })
   block(s, -10, 424, 650, 8, '#e9dcc4', { line: 2, radius: 3 })
   for (const [i, [x, w]] of TOWN[3][1].entries())
     strokes(s, times(3, n => [x + 6 + 5 * n, 438 + 7 * n, x + w - 6 - 4 * n, 438 + 7 * n]), WALLS[(3 * i + 3) % 7], 4, 0.35)
@@ -70,6 +74,14 @@ export function fishingHarbour(s: ScenePainter) {
   crate(s, 44, 596, 70, '#d9a86a')
   netPile(s, 1160, 700, 180, 80)
   ropeCoil(s, 996, 684, 46, { color: ROPE })
+}
+
+/** (x, y) is the middle of its foot. */
+function bellTower(s: ScenePainter, x: number, y: number) {
+  plaster(s, x - 15, y - 104, 30, 104, '#fff3dc', { line: 2.5, edge: '#cdb893' }, () => strokes(s, [[x - 15, y - 70, x + 15, y - 70]], '#cdb893', 2))
+  s.rect(x - 6, y - 94, 12, 18, '#6a5a62', { radius: [6, 6, 0, 0] })
+  s.circle(x, y - 56, 6, '#ffffff', { line: 2, edge: '#8a6a4a' })
+  pantiles(s, [[x - 19, y - 103], [x, y - 128], [x + 19, y - 103]], '#d9774f', 2)
 }
 
 function harbourHouse(s: ScenePainter, x: number, y: number, w: number, h: number, wall: string, shutters: string) {

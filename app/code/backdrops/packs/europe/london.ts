@@ -100,7 +100,9 @@ function towerBridge(s: ScenePainter, xa: number, xb: number, y: number) {
     s.line(chain, steel, 5)
     block(s, x + side * span - 34, deck - 18, 68, y - deck + 18, pier, { radius: 4 })
   }
-  block(s, xa - 235, deck, xb - xa + 470, 12, steel)
+  block(s, xa - 235, deck, xb - xa + 470, 17, steel)
+  s.line([[xa - 235, deck - 9], [xb + 235, deck - 9]], s.edge(steel, 0.1), 2.5)
+  s.line([[xa - 235, deck - 5], [xb + 235, deck - 5]], s.edge(steel, 0.1), 7, { dash: [1.5, 9], cap: 'butt' })
   s.line(times(15, i => [lerp(xa, xb, i / 14), y - (i % 2 ? 134 : 143)]), '#5f9fd6', 2)
   for (const up of [152, 134]) s.rect(xa, y - up, xb - xa, 9, '#a9d0f0', { line: 2.5, edge: '#5f9fd6' })
 

@@ -191,7 +191,11 @@ export function volcano(s: ScenePainter) {
 
   land(s, ridge([[-20, 484], [300, 474], [660, 484], [1000, 476], [1300, 490]]), '#8d6684', { edge: '#6f4f6c' })
   sunlight(s, 650, 606, 370, 48, '#9b7390')
-  for (const x of [550, 742]) sunlight(s, x, 490, 70, 12, '#e08a62')
+  // Both streams end in a pool at the mountain's foot.
+  for (const x of [550, 742]) {
+    shine(s, x, 490, 90, '#ff8a3a', 0.5)
+    lavaPool(s, x, 492, 50, 9)
+  }
   fade(s, '#2a1840', 590, 720, 0, 0.18)
   s.speckle(50, '#6f4f6c', { y0: 500, y1: 716, size: [1.5, 4], alpha: 0.6 })
 

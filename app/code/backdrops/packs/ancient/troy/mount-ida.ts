@@ -86,8 +86,11 @@ function summit(s: ScenePainter) {
     ctx.lineTo(-20, 170)
     ctx.quadraticCurveTo(70, 104, 150, 56)
     ctx.quadraticCurveTo(196, 34, 238, 60)
-    ctx.quadraticCurveTo(350, 170, 470, 330)
-    ctx.quadraticCurveTo(540, 420, 620, 470)
+    ctx.quadraticCurveTo(286, 107, 331, 160)
+    // A shoulder breaks its slope.
+    ctx.bezierCurveTo(362, 204, 374, 240, 420, 258)
+    ctx.bezierCurveTo(470, 280, 478, 340, 522, 380)
+    ctx.quadraticCurveTo(560, 426, 640, 470)
   }
   solid(s, skyline, '#8cc27c', () => {
     s.blob([[240, 90], [262, 200], [330, 290], [352, 380], [470, 480], [700, 480], [420, 160]], '#80b774')

@@ -44,11 +44,11 @@ export function mistyLake(s: ScenePainter) {
 }
 
 export function shiningSword(s: ScenePainter) {
-  pool(s, 640, 400, 120, 120, '255,250,210', 0.6)
+  pool(s, 640, 370, 170, 170, '255,250,210', 0.7)
   for (const [rx, ry, alpha] of [[30, 6, 0.9], [56, 11, 0.6], [86, 16, 0.35]]) s.ellipse(640, WATERLINE, rx, ry, null, { line: 3, edge: '#ffffff', alpha })
-  s.clip(box(0, 0, 1280, WATERLINE), () => sword(s, 640, 380, 170, Math.PI))
-  s.clip(box(0, WATERLINE, 1280, 60), () => s.placed(640, 560, { alpha: 0.3 }, () => sword(s, 0, 0, 170)))
-  for (const [x, y, r] of [[600, 320, 10], [690, 300, 13], [660, 250, 8], [590, 260, 7]]) sparkle(s, x, y, r)
+  s.clip(box(0, 0, 1280, WATERLINE), () => sword(s, 640, 362, 240, Math.PI))
+  s.clip(box(0, WATERLINE, 1280, 60), () => s.placed(640, 578, { alpha: 0.3 }, () => sword(s, 0, 0, 240)))
+  for (const [x, y, r] of [[584, 320, 11], [704, 290, 15], [676, 214, 9], [588, 226, 8]]) sparkle(s, x, y, r)
 }
 
 type Tress = readonly [x: number, top: number, tip: number]
