@@ -38,6 +38,13 @@ export function buildingSite(s: ScenePainter) {
 
 function halfBuiltHouse(s: ScenePainter) {
   const concrete = '#dfe3ea'
+  // The back of the frame, and a deck on every floor, seen a little from the left.
+  const far = s.edge(GIRDER, 0.24)
+  for (const x of times(5, i => 616 + 100 * i)) s.rect(x - 4, 118, 8, 328, far)
+  for (const y of times(4, i => 368 - 78 * i)) {
+    s.rect(612, y - 20, 408, 7, far)
+    s.shape([[580, y], [980, y], [1016, y - 16], [616, y - 16]], '#c9ced8', { line: 2, edge: '#a9b0be' })
+  }
   for (const [floor, bays] of [4, 3, 1, 0].entries())
     for (let bay = 0; bay < bays; bay++) {
       const [x, top] = [580 + 100 * bay, 368 - 78 * floor]

@@ -103,6 +103,8 @@ function trough(s: ScenePainter) {
       for (const y of [636, 648]) s.circle(x, y, 1.8, '#c9d1de')
     }
   })
-  s.rect(158, 611, 154, 12, '#8fd3ff', { line: 2, edge: '#5fa8d9', radius: 5 })
-  strokes(s, [[176, 616, 210, 616], [218, 616, 226, 616], [262, 618, 290, 618]], '#ffffff', 2.5, 0.85)
+  // Seen a little from above, full to the brim.
+  s.shape([[168, 582], [302, 582], [324, 612], [146, 612]], s.shade(WOOD, 0.18), { line: 4, edge: s.edge(WOOD) })
+  s.shape([[174, 588], [296, 588], [311, 606], [159, 606]], '#8fd3ff', { line: 2, edge: '#5fa8d9' })
+  strokes(s, [[184, 594, 214, 594], [222, 600, 250, 600], [262, 594, 284, 594]], '#ffffff', 2.5, 0.85)
 }

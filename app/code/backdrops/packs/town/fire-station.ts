@@ -1,8 +1,8 @@
 // The fire station: three red doors for the engines, the hose tower, and a hydrant in the yard.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strokes, stud } from '../../scenery/buildings'
 import { land, ridge } from '../../scenery/nature'
 import { brickFront } from './buildings'
 import { grit, manhole, yard } from './grounds'
@@ -46,12 +46,14 @@ function hoseTower(s: ScenePainter) {
   stud(s, 1014, 38, 12, '#ff5b5b', 3)
   block(s, 952, 48, 124, 22, STONE, { line: 4, radius: 4 })
 
-  // A hose on its reel, with the nozzle hanging down.
-  s.circle(1026, 350, 28, IRON, { line: 3 })
-  const turns = times(31, (i): Point => [1026 + (7 + i / 2) * Math.cos((i * TAU) / 15), 350 + (7 + i / 2) * Math.sin((i * TAU) / 15)])
-  pole(s, [...turns, [1047, 372], [1036, 392], [1030, 404]], '#f2dfae', 3.5, { smooth: true, edge: '#a8884a' })
-  stud(s, 1026, 350, 5, RED)
-  s.shape([[1024, 404], [1036, 404], [1032.5, 428], [1027.5, 428]], YELLOW, { line: 2 })
+  // A hose in long loops over its hook, with the nozzle hanging down.
+  for (const [rx, ry] of [[25, 56], [18, 49], [11, 42]]) {
+    s.ellipse(1014, 306 + ry, rx, ry, null, { line: 9, edge: '#a8884a' })
+    s.ellipse(1014, 306 + ry, rx, ry, null, { line: 5, edge: '#f2dfae' })
+  }
+  pole(s, [[1038, 366], [1044, 396], [1042, 412]], '#f2dfae', 3.5, { smooth: true, edge: '#a8884a' })
+  s.shape([[1036, 408], [1048, 408], [1044.5, 434], [1039.5, 434]], YELLOW, { line: 2 })
+  block(s, 996, 298, 36, 14, IRON, { line: 2.5, radius: 4 })
 }
 
 function engineDoor(s: ScenePainter, x: number) {

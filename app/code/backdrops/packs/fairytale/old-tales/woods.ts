@@ -93,10 +93,10 @@ export function pebbleTrail(s: ScenePainter) {
   land(s, ridge([[-20, 490], [300, 478], [640, 492], [980, 476], [1300, 490]]), '#1f4172', { line: 4, edge: '#16305f' })
   s.path('#2d5a8c', TRAIL)
   lightShafts(s, [[560, 80], [770, 110]], { y1: 660, slant: -0.1, color: '#dcecff', alpha: 0.2 })
-  for (const [x, y, k] of PEBBLES) pool(s, x, y, 64 * k, 32 * k, '220,236,255', 0.7)
+  for (const [x, y, k] of PEBBLES) pool(s, x, y, 48 * k, 24 * k, '220,236,255', 0.5)
   for (const [i, [x, y, k]] of PEBBLES.entries()) {
     const tilt = [0.1, -0.14, 0][i % 3]
-    solid(s, oval(x, y, 21 * k, 11 * k, tilt), '#cfdff5', () => s.ellipse(x - 2 * k, y - 3 * k, 19 * k, 9 * k, '#f6faff', { rot: tilt }), { line: 2.5, edge: '#a9c0e0' })
+    solid(s, oval(x, y, 18 * k, 11 * k, tilt), '#a9bedd', () => s.ellipse(x - 3 * k, y - 4 * k, 15 * k, 8 * k, '#f6faff', { rot: tilt }), { line: 2.5, edge: '#a9c0e0' })
   }
 
   trunk(s, 330, 524, 70, '#152a5a', { line: 0 })
