@@ -75,16 +75,16 @@ export function townDiningRoom(s: ScenePainter) {
   pool(s, 640, 600, 300, 80, '255,244,200', 0.3)
 }
 
-/** The long dinner table, set back against the wall, where it leaves the floor to the mice. */
+/** The dinner table, set back against the wall: there the one that the film brings hides it. */
 function sideTable(s: ScenePainter) {
-  const [left, right, top, foot] = [446, 826, 398, 500]
-  s.ellipse((left + right) / 2, foot + 2, 214, 12, INK, { alpha: 0.16 })
+  const [left, right, top, foot] = [424, 764, 398, 500]
+  s.ellipse((left + right) / 2, foot + 2, 190, 12, INK, { alpha: 0.16 })
   for (const x of [left + 18, right - 18]) block(s, x - 8, top + 50, 16, foot - top - 50, '#8a5a35', { line: 3, radius: 3 })
-  for (const [kind, x, size] of [['cake', 500, 0.86], ['roast', 574, 0.84], ['fruit', 706, 0.86], ['pie', 780, 0.84]] as const) dish(s, kind, x, top + 6, size)
-  candlestick(s, 640, top + 6, 0.5, { arms: 3, tall: 130 })
+  for (const [kind, x, size] of [['loaf', 470, 0.8], ['roast', 538, 0.78], ['fruit', 654, 0.8], ['pie', 718, 0.76]] as const) dish(s, kind, x, top + 6, size)
+  candlestick(s, 596, top + 6, 0.5, { arms: 3, tall: 130 })
   solid(s, polygon([[left, top], [right, top], [right + 6, top + 66], [left - 6, top + 66]]), '#fffaf0', () => {
     s.rect(left - 10, top, right - left + 20, 9, '#ffffff')
-    strokes(s, times(9, i => [left + 24 + 42 * i, top + 12, left + 20 + 42.6 * i, top + 66]), '#e6dac2', 3)
+    strokes(s, times(8, i => [left + 24 + 42 * i, top + 12, left + 20 + 42.6 * i, top + 66]), '#e6dac2', 3)
     s.rect(left - 10, top + 50, right - left + 20, 5, '#d9a441')
   }, { line: 3, edge: '#cdbb94' })
 }
