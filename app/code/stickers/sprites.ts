@@ -96,7 +96,7 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   // A kind may still register: then the same call draws.
   const info = kinds.get(kind)
   if (!info) return null
-  const canvas = drawTrimmed(info, kind, ref, look)
+  const canvas = drawTrimmed(kind, ref, look)
   const sprite = canvas && makeSprite(canvas, canvas.trimX, canvas.trimY)
   if (sprite) {
     sprite.lacy = info.lacy?.(ref) ?? false
@@ -110,16 +110,29 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   return sprite
 }
 
-function drawTrimmed(info: StickerKind, kind: string, ref: string | number, look: string) {
-  const { canvas, ctx } = makeCanvas(info.w, info.h, { willReadFrequently: true })
+/** Each kind's sheet. Getting a new one from the system takes longer than most drawings. */
+const sheets = new WeakMap<StickerKind, Ctx>()
+
+function emptySheet(info: StickerKind): Ctx {
+  const sheet = sheets.get(info) ?? makeCanvas(info.w, info.h, { willReadFrequently: true }).ctx
+  sheets.set(info, sheet)
+  sheet.reset()
+  return sheet
+}
+
+/** Draws a sticker anew, whatever is kept; null when there is no such sticker. */
+export function drawTrimmed(kind: string, ref: string | number, look = ''): TrimmedCanvas | null {
+  const info = kinds.get(kind)!
+  const sheet = emptySheet(info)
   try {
-    return info.draw(ctx, ref, look) === false ? null : trimCanvas(canvas)
+    if (info.draw(sheet, ref, look) === false) return null
+    const trimmed = trimCanvas(sheet.canvas)
+    // Looked at, it is copied now: otherwise the browser would copy the whole sheet before the next drawing.
+    trimmed?.getContext('2d')?.getImageData(0, 0, 1, 1)
+    return trimmed
   } catch (error) {
     console.error(`Could not draw sticker ${kind}:${ref}${look && `~${look}`}:`, error)
     return null
-  } finally {
-    // Sheets left to the garbage collector pile up until it holds the page for a frame.
-    canvas.width = 0
   }
 }
 
@@ -155,28 +168,54 @@ export function hasSprite(kind: string, ref: string | number): boolean {
 /** Fainter pixels than this don't count as part of a picture. */
 const FAINT = 12
 
+/** How thick a canvas is when it is folded up. */
+const FOLD = 32
+
+/**
+ * The first and the last column in which something shows, or row; null when nothing does. To read back all of
+ * a canvas takes longer than to draw on it, so it is folded up into a strip: a line that is empty there is
+ * empty on the canvas, and only the others are looked at themselves.
+ */
+function edges(ctx: Ctx, lines: 'columns' | 'rows'): [first: number, last: number] | null {
+  const { canvas } = ctx
+  const { width, height } = canvas
+  const down = lines === 'rows'
+  const [length, depth] = down ? [height, width] : [width, height]
+  const strip = makeCanvas(down ? FOLD : width, down ? height : FOLD, { willReadFrequently: true })
+  for (let at = 0; at < depth; at += FOLD) strip.ctx.drawImage(canvas, down ? -at : 0, down ? 0 : -at)
+
+  const folded = strip.ctx.getImageData(0, 0, strip.canvas.width, strip.canvas.height).data
+  strip.canvas.width = 0
+
+  const mayShow = (line: number) => {
+    for (let i = 0; i < FOLD; i++) {
+      if (folded[(down ? line * FOLD + i : i * width + line) * 4 + 3] > FAINT) return true
+    }
+    return false
+  }
+  const shows = (line: number) => {
+    if (!mayShow(line)) return false
+    const { data } = down ? ctx.getImageData(0, line, width, 1) : ctx.getImageData(line, 0, 1, height)
+    for (let i = 3; i < data.length; i += 4) if (data[i] > FAINT) return true
+    return false
+  }
+  let first = 0
+  while (first < length && !shows(first)) first++
+  if (first === length) return null
+  let last = length - 1
+  while (!shows(last)) last--
+  return [first, last]
+}
+
 /** The canvas cropped to its picture and `pad` pixels around it; null when there is none. */
 export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | null {
   const { width, height } = canvas
-  const pixels = canvas.getContext('2d')!.getImageData(0, 0, width, height).data
-  const stride = width * 4
-  // The alphas of the first and of the last pixel that shows.
-  let first = 3
-  while (first < pixels.length && pixels[first] <= FAINT) first += 4
-  if (first >= pixels.length) return null
-  let last = pixels.length - 1
-  while (pixels[last] <= FAINT) last -= 4
-  const top = Math.floor(first / stride)
-  const bottom = Math.floor(last / stride)
-
-  // Between those rows, each row is read only as far as the box doesn't reach yet.
-  let left = width
-  let right = -1
-  for (let y = top; y <= bottom; y++) {
-    const row = y * stride + 3
-    for (let x = 0; x < left; x++) if (pixels[row + x * 4] > FAINT) left = x
-    for (let x = width - 1; x > right; x--) if (pixels[row + x * 4] > FAINT) right = x
-  }
+  const ctx = canvas.getContext('2d')!
+  const rows = edges(ctx, 'rows')
+  const columns = rows && edges(ctx, 'columns')
+  if (!columns) return null
+  const [top, bottom] = rows
+  const [left, right] = columns
 
   const trimX = Math.max(0, left - pad)
   const trimY = Math.max(0, top - pad)
