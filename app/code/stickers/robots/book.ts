@@ -1,7 +1,7 @@
 // The robots that the sticker book shows, and the name of any robot. Saved movies keep these refs.
 import { kindGroup } from '../groups'
 import { type RobotRef, robotSpec } from './maker'
-import { space } from './maker/families'
+import { spaceSort } from './maker/families'
 import { JOB_IDS, makeJob } from './maker/jobs'
 import type { JobId, SpaceSort } from './spec'
 
@@ -127,8 +127,7 @@ const helpers = (which: 0 | 1) =>
 /** Each takes the next name of its sort. */
 function spaceCrew() {
   const taken = { astro: 0, rover: 0, satellite: 0, probe: 0 }
-  const sorts = SPACE_SEEDS.map(seed => space(seed).space!)
-  return named('space', SPACE_SEEDS, sorts.map(sort => SPACE_NAMES[sort][taken[sort]++]))
+  return named('space', SPACE_SEEDS, SPACE_SEEDS.map(spaceSort).map(sort => SPACE_NAMES[sort][taken[sort]++]))
 }
 
 export const ROBOT_GROUPS = [

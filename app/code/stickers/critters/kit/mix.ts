@@ -19,7 +19,7 @@ export function mix<T>(base: T, ...changes: NoInfer<Change<T>>[]): T {
 function layOver(value: unknown, change: unknown): unknown {
   if (!isRecord(value) || !isRecord(change)) return change
   const merged = { ...value }
-  for (const [name, field] of Object.entries(change)) merged[name] = layOver(value[name], field)
+  for (const name in change) merged[name] = layOver(value[name], change[name])
   return merged
 }
 

@@ -308,9 +308,14 @@ function orbiter(seed: number, sort: 'satellite' | 'probe'): RobotSpec {
   }
 }
 
+const SPACE_SORTS = { astro: 4, rover: 2.4, satellite: 2, probe: 1.8 }
+
+/** What `space` makes of a seed, without making it. */
+export const spaceSort = (seed: number) => dice('space', seed, 'kind').weighted(SPACE_SORTS)
+
 export function space(seed: number): RobotSpec {
   const d = dice('space', seed, 'kind')
-  const sort = d.weighted({ astro: 4, rover: 2.4, satellite: 2, probe: 1.8 })
+  const sort = d.weighted(SPACE_SORTS)
   if (sort === 'astro') return { ...astro(seed), space: sort }
   if (sort === 'rover') return { ...rover(seed, d), space: sort }
   return { ...orbiter(seed, sort), space: sort }
