@@ -1,7 +1,7 @@
 // Builds the page and the shell into dist/, each for where it runs.
 import { cpSync, existsSync } from 'node:fs'
-import { join, resolve } from 'node:path'
-import { defineConfig, type Plugin } from 'vite'
+import { basename, join, resolve } from 'node:path'
+import { defineConfig, normalizePath, type Plugin } from 'vite'
 
 /** Where the build lands: a whole one is put in place only when it is finished (tools/setup.mjs). */
 const OUT = resolve(process.env.MARBLOT_BUILD_DIR ?? 'dist')
@@ -23,11 +23,48 @@ function packagedFiles(): Plugin {
   }
 }
 
+/** The most source code in one piece of the studio. */
+const PIECE = 800_000
+
+/** The piece that each module goes into. */
+const pieceOf = new Map<string, string>()
+
+/**
+ * Cuts the studio's code into pieces, which the browser reads side by side. Each holds what loads one after
+ * another, so that everything still registers itself in the order of the imports.
+ */
+function cutIntoPieces(): Plugin {
+  return {
+    name: 'pieces',
+    apply: 'build',
+    applyToEnvironment: environment => environment.name === 'client',
+    buildEnd() {
+      let length = 0
+      const add = (id: string) => {
+        // What the bundler itself brings in serves the start, too.
+        if (pieceOf.has(id) || id.startsWith('\0')) return
+        const { code, importedIds } = this.getModuleInfo(id)!
+        pieceOf.set(id, '')
+        importedIds.forEach(add)
+        pieceOf.set(id, `piece-${Math.floor(length / PIECE)}`)
+        length += code?.length ?? 0
+      }
+      this.getModuleInfo(normalizePath(resolve('app/code/main.ts')))!.importedIds.forEach(add)
+    },
+    // A piece that takes nothing from the one before it would otherwise run too early.
+    renderChunk(code, { name }, _, { chunks }) {
+      const [, place] = /^piece-(\d+)$/.exec(name) ?? []
+      const before = Object.values(chunks).find(chunk => chunk.name === `piece-${Number(place) - 1}`)
+      return before ? `import './${basename(before.fileName)}';${code}` : null
+    },
+  }
+}
+
 export default defineConfig({
   root: 'app',
   base: './',
   publicDir: false,
-  plugins: [packagedFiles()],
+  plugins: [packagedFiles(), cutIntoPieces()],
   builder: {},
   environments: {
     client: {
@@ -37,6 +74,18 @@ export default defineConfig({
         target: 'chrome120',
         assetsInlineLimit: 0,
         chunkSizeWarningLimit: 8000,
+        rolldownOptions: {
+          preserveEntrySignatures: false,
+          output: {
+            codeSplitting: {
+              includeDependenciesRecursively: false,
+              groups: [
+                { name: 'styles', test: /\.css$/ },
+                { debugName: 'pieces', name: id => pieceOf.get(id) ?? null },
+              ],
+            },
+          },
+        },
       },
     },
     shell: {

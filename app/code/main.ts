@@ -1,8 +1,5 @@
 // Starts the studio inside the window that the shell opened. Everything after that happens in answer to
 // the child, a timer or the shell.
-import '../styles/fonts.css'
-import '../styles/base.css'
-import '../styles/widgets.css' // every other stylesheet refines these two
 // Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
 import './tools/draw'
 import './tools/shapes'

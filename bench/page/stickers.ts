@@ -88,7 +88,12 @@ async function loadCatalog() {
 }
 
 export default [
-  { name: 'The sticker book loaded', target: 200, run: () => median(5, loadCatalog) },
+  {
+    name: 'The sticker book loaded',
+    target: 200,
+    why: 'here its 620 files are asked for one by one, and running them takes a thirtieth of it; the studio has it in a few pieces',
+    run: () => median(5, loadCatalog),
+  },
   {
     name: 'A page of 24 stickers that were never drawn',
     target: 250,
