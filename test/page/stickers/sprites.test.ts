@@ -3,6 +3,7 @@ import { makeCanvas } from '../../../app/code/core/util'
 import { drawMonster, randomMonsterSeed } from '../../../app/code/stickers/monster'
 import {
   drawSpriteCell,
+  drawTrimmed,
   getSprite,
   hasSprite,
   registerKind,
@@ -90,6 +91,39 @@ test.each([
   ctx.fillRect(box[0], box[1], box[2], box[3])
   const trimmed = trimCanvas(canvas, pad)
   expect(trimmed && [trimmed.trimX, trimmed.trimY, trimmed.width, trimmed.height]).toEqual(expected)
+})
+
+test('faint pixels of one line are no picture, however many they are', () => {
+  const { canvas, ctx } = makeCanvas(200, 200)
+  ctx.fillStyle = 'rgba(0, 0, 0, 0.04)'
+  ctx.fillRect(20, 0, 1, 160)
+  ctx.fillRect(0, 170, 200, 1)
+  expect(trimCanvas(canvas)).toBeNull()
+  ctx.fillStyle = '#000'
+  ctx.fillRect(60, 70, 80, 50)
+  expect(boxOf(canvas)).toEqual([60, 70, 140, 120])
+})
+
+test('nothing of one sticker shows on the next, not even of one that failed halfway', () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  registerKind('careless', {
+    w: 100,
+    h: 100,
+    draw(ctx, ref) {
+      ctx.fillRect(10, 10, ref === 'small' ? 20 : 80, 20)
+      if (ref === 'small') return
+      ctx.save()
+      ctx.translate(50, 0)
+      ctx.clip()
+      throw new Error('no')
+    },
+  })
+  const first = drawTrimmed('careless', 'small')!
+  const picture = fingerprint(first)
+  expect(drawTrimmed('careless', 'big')).toBeNull()
+  log.mockRestore()
+  expect(fingerprint(drawTrimmed('careless', 'small')!)).toBe(picture)
+  expect(fingerprint(first)).toBe(picture)
 })
 
 test('the die-cut border is white without slits, and thin round a net', () => {
