@@ -13,8 +13,8 @@ export interface StickerKind {
   looks?: (ref: string | number) => readonly string[] | null | undefined
   lookName?: (ref: string | number, look: string) => string | null | undefined
   name?: (ref: string | number) => string | null | undefined
-  /** Can move its mouth in any of its looks: `draw` is then given a look that ends in `SPEAKING`. */
-  speaks?: boolean
+  /** `draw` also takes looks that are joined with a plus, as `joinLooks` makes them. */
+  joins?: boolean
   /** Full of holes, like a net: the die-cut border stays thin, so that one can see through. */
   lacy?: (ref: string | number) => boolean
   /** The starting scale of a new actor. */
@@ -50,12 +50,23 @@ export const kindInfo = (kind: string) => kinds.get(kind) ?? null
 
 export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kind)?.looks?.(ref) ?? []
 
-/** Added to a look's name, it is that look in the middle of a word. Never saved, and in no list of looks. */
-export const SPEAKING = '+talk'
+/** What can be added to a face: it is turned to the side where the look points, or it cries. */
+const TOUCHES = ['aside', 'tears']
+
+/**
+ * One look's face with what another does: `sad+talk` is sad in the middle of a word, and `sad+walk1` takes a
+ * sad step. TOUCHES are added in the same way. Such names are in no list of looks.
+ */
+export const joinLooks = (face: string, body: string) => `${face}+${body}`
 
 export function hasLook(kind: string, ref: string | number, look: string): boolean {
-  const speaking = kinds.get(kind)?.speaks && look.endsWith(SPEAKING)
-  return spriteLooks(kind, ref).includes(speaking ? look.slice(0, -SPEAKING.length) : look)
+  const looks = spriteLooks(kind, ref)
+  if (!kinds.get(kind)?.joins) return looks.includes(look)
+  const [face, ...more] = look.split('+')
+  return (
+    (looks.includes(face) || (!face && TOUCHES.includes(more[0]))) &&
+    more.every(name => TOUCHES.includes(name) || looks.includes(name))
+  )
 }
 
 export const spriteName = (kind: string, ref: string | number) => kinds.get(kind)?.name?.(ref) || ''

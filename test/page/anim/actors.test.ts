@@ -279,6 +279,18 @@ test('whoever talks while pointing or sad moves nothing but the mouth', () => {
   }
 })
 
+test.each([
+  ['scared', 'run', 'scared+run1'],
+  ['sad', 'walk', 'sad+walk1'],
+  ['point', 'walk', 'walk1'],
+  ['sad', 'cheer', 'cheer'],
+])('%s on the way to %s is drawn as %s', (look, dance, drawn) => {
+  const actor = { ...makeActor('toon', 'fox'), look, dance }
+  expect(fullPose(actor, 0, 100).look).toBe(drawn)
+  const [own, danced] = [drawn, drawn.split('+').at(-1)].map(one => spriteOf(actor, one)!.canvas.toDataURL())
+  expect(own === danced).toBe(!drawn.includes('+'))
+})
+
 test('a large cast keeps every look that it wears, and lets go of those it has finished with', () => {
   const looks = Array.from({ length: 200 }, (_, i) => `look${i}`)
   registerKind('dot', { w: 8, h: 8, draw: ctx => ctx.fillRect(2, 2, 4, 4), looks: () => looks })

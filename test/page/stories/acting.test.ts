@@ -139,7 +139,10 @@ test('one whom the story never uses waits where a child can reach it, on a track
 })
 
 test('the stickers of the next scene are cut out before it comes, with the looks of their dances', async () => {
-  const { movie, actor } = await stage(scene([], {}), scene([], { crow: { at: [300, 600], dance: 'run' } }))
+  const { movie, actor } = await stage(
+    scene([], {}),
+    scene([], { crow: { at: [300, 600], look: '', dance: 'run' } }),
+  )
   const areReady = () => ['run1', 'run2'].map(look => Boolean(spriteOf(actor('crow'), look)!.sticker))
   const playOn = (t: number) => {
     for (let frame = 0; frame < 200; frame++) drawAhead(movie, t)

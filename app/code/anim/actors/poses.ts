@@ -1,7 +1,7 @@
 // The pose in which an actor is drawn: its track or the take that is being recorded, and on top of that its
 // dance and look.
 import type { Actor, TrackSample } from '../../model/records'
-import { hasLook, SPEAKING } from '../../stickers/sprites'
+import { hasLook, joinLooks } from '../../stickers/sprites'
 import { blendMoves, type DanceMove, danceMove, turnsBetween } from '../dances'
 import { spriteOf } from './sprites'
 import { type Pose, stateAt, trackPose } from './tracks'
@@ -72,10 +72,18 @@ export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): 
   }
 }
 
-/** A dance's look takes the place of the actor's own. Only talking leaves all but the mouth as it is. */
+/** Looks whose faces stay on the way: who is sad walks sadly, and who is afraid runs in fear. */
+const FEELING = /^(happy|sad|angry|surprised|scared)\b|aside/
+/** The looks of dances that show a feeling themselves. */
+const MOODS = ['cheer', 'happy', 'sleep']
+
+/** A dance's look takes the place of the actor's own, but for the face. Talking moves nothing but the mouth. */
 function lookInDance({ kind, ref }: Actor, own: string, danced: string | null): string {
-  if (danced === 'talk' && hasLook(kind, ref, own + SPEAKING)) return own + SPEAKING
-  return danced !== null && hasLook(kind, ref, danced) ? danced : own
+  if (danced === null) return own
+  const joined = joinLooks(own, danced)
+  const keepsFace = danced === 'talk' || (FEELING.test(own) && !MOODS.includes(danced))
+  if (keepsFace && hasLook(kind, ref, joined)) return joined
+  return hasLook(kind, ref, danced) ? danced : own
 }
 
 /** The dance in force, melting out of the one before it. */

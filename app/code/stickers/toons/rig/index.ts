@@ -14,7 +14,17 @@ import {
   SHEET_H,
   SHEET_W,
 } from './body'
-import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
+import {
+  drawBlush,
+  drawEyes,
+  drawMouth,
+  drawTears,
+  drawZzz,
+  faceSpots,
+  inHead,
+  type ToonHead,
+  traceHead,
+} from './faces'
 import { LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
@@ -99,6 +109,9 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
   hat?.back?.(g, head, spec)
 }
 
+/** How far a face moves across the head that is turned aside, in halves of the head's width. */
+const ASIDE = 0.2
+
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
   const { head } = m
@@ -120,12 +133,14 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   traceHead(ctx, head, spec)
   g.paint()
 
-  if (pose.blush || spec.blush) drawBlush(g, head, typeof spec.blush === 'number' ? spec.blush : undefined)
-  drawEyes(g, head, spec, pose.eyes)
+  const face = pose.aside ? { ...head, x: head.x + ASIDE * head.rx } : head
+  if (pose.blush || spec.blush) drawBlush(g, face, typeof spec.blush === 'number' ? spec.blush : undefined)
+  drawEyes(g, face, spec, pose.eyes)
   if (!hasMouth) {
-    const { mouthY, mouthSize } = faceSpots(head, spec)
-    drawMouth(g, head.x, mouthY, pose.mouth, mouthSize)
+    const { mouthY, mouthSize } = faceSpots(face, spec)
+    drawMouth(g, face.x, mouthY, pose.mouth, mouthSize)
   }
+  if (pose.tears) drawTears(g, face, spec)
   ears?.front?.(g, head, spec)
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
@@ -143,6 +158,6 @@ registerKind('toon', {
     return true
   },
   looks: ref => (toonById(ref) ? LOOK_IDS : []),
-  speaks: true,
+  joins: true,
   name: ref => toonById(ref)?.name ?? '',
 })

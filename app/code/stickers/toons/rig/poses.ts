@@ -1,6 +1,5 @@
 // The looks every character can strike, and where hands and feet go in them. Saved movies and
 // story scripts name the looks, so a name never changes its meaning.
-import { SPEAKING } from '../../sprites'
 import type { EyeMode, MouthMode } from './faces'
 
 /**
@@ -52,6 +51,9 @@ export interface ToonPose {
   /** Shows the letters of a sleeper. */
   zzz?: true
   blush?: true
+  /** The face is turned a little towards the right of the sheet, where the pointing arm points. */
+  aside?: true
+  tears?: true
 }
 
 const PLAIN: ToonPose = { arms: ['down', 'down'], legs: 'stand', eyes: 'open', mouth: 'smile' }
@@ -86,9 +88,16 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
 
 /** A look that nobody knows is the plain one. */
 export function poseOf(look: string): ToonPose {
-  if (!look.endsWith(SPEAKING)) return LOOKS.get(look) ?? PLAIN
-  const pose = poseOf(look.slice(0, -SPEAKING.length))
-  return { ...pose, mouth: MID_WORD[pose.mouth] }
+  const [face, ...more] = look.split('+')
+  return more.reduce(join, LOOKS.get(face) ?? PLAIN)
+}
+
+/** Adds what the name says to a pose, whose feeling stays in its face. */
+function join(pose: ToonPose, name: string): ToonPose {
+  if (name === 'talk') return { ...pose, mouth: MID_WORD[pose.mouth] }
+  if (name === 'aside' || name === 'tears') return { ...pose, [name]: true }
+  const { eyes, mouth, tilt, blush, aside, tears } = pose
+  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears }
 }
 
 /** The names of all looks but the plain one. */
