@@ -29,7 +29,9 @@ export const VOICE_FX = [
 export const fxRate = (id: string) => VOICE_FX.find(fx => fx.id === id)?.rate ?? 1
 
 type NewClip = Pick<Clip, 'track' | 'kind' | 'ref' | 'name'> &
-  Partial<Pick<Clip, 'icon' | 'start' | 'dur' | 'loop' | 'fx' | 'gain' | 'text' | 'who' | 'whoColor'>>
+  Partial<
+    Pick<Clip, 'icon' | 'start' | 'dur' | 'loop' | 'fx' | 'gain' | 'text' | 'who' | 'whoColor' | 'speaker'>
+  >
 
 /** Whoever makes a clip without a length sets it before the clip goes onto the soundtrack. */
 export function makeClip(o: NewClip): Clip {
@@ -49,6 +51,7 @@ export function makeClip(o: NewClip): Clip {
     ...(o.text !== undefined && { text: o.text }),
     ...(o.who !== undefined && { who: o.who }),
     ...(o.whoColor !== undefined && { whoColor: o.whoColor }),
+    ...(o.speaker !== undefined && { speaker: o.speaker }),
   }
 }
 

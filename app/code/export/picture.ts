@@ -1,7 +1,7 @@
 // One finished picture of a movie, as the theatre, every export and the title screen show it.
-import { fullPose, renderActors } from '../anim/actors'
+import { basePose, fullPose, renderActors } from '../anim/actors'
 import { H, INK, W } from '../core/config'
-import { type Ctx, hexToRgb } from '../core/util'
+import { type Ctx, clamp, hexToRgb } from '../core/util'
 import { drawFrame, type Movie } from '../model/movie'
 import type { Clip } from '../model/records'
 
@@ -17,7 +17,9 @@ export function renderMovieFrame(ctx: Ctx, movie: Movie, t: number, options: Pic
   drawFrame(ctx, movie, movie.frames[movie.frameIndexAt(t)])
   renderActors(ctx, movie, danceTime)
   const said = captions && movie.captions && captionAt(movie, t)
-  if (said) drawCaption(ctx, said)
+  if (!said) return
+  const speaker = said.speaker && movie.actors.find(({ id }) => id === said.speaker)
+  drawCaption(ctx, said, speaker ? basePose(speaker, t).x : undefined)
 }
 
 /** Two moments with the same key look the same, as long as nobody changes the movie. */
@@ -47,8 +49,15 @@ const SIZES: [size: number, lines: number][] = [
 ]
 const font = (weight: number, size: number) => `${weight} ${size}px Fredoka, sans-serif`
 
-/** Words in a rounded box along the bottom of the picture, with their speaker's name on a tag. */
-export function drawCaption(ctx: Ctx, said: string | Pick<Clip, 'text' | 'who' | 'whoColor'>) {
+/**
+ * Words in a rounded box along the bottom of the picture. The speaker's name is on a tag across its edge: at the
+ * left, or as near as it can be to `speakerX`, and points there.
+ */
+export function drawCaption(
+  ctx: Ctx,
+  said: string | Pick<Clip, 'text' | 'who' | 'whoColor'>,
+  speakerX?: number,
+) {
   const { text, who, whoColor = '#ffd23f' } = typeof said === 'string' ? { text: said } : said
   if (!text?.trim()) return
   ctx.save()
@@ -68,11 +77,28 @@ export function drawCaption(ctx: Ctx, said: string | Pick<Clip, 'text' | 'who' |
   if (who) {
     ctx.font = font(700, 26)
     const tag = ctx.measureText(who).width + 34
-    plate(ctx, left + 26, top - 22, tag, 38, 14, whoColor, 4)
+    const first = left + 26
+    const x = speakerX === undefined ? first : clamp(speakerX - tag / 2, first, first + width - 52 - tag)
+    if (speakerX !== undefined) beak(ctx, clamp(speakerX, x + 26, x + tag - 26), speakerX, top - 22, whoColor)
+    plate(ctx, x, top - 22, tag, 38, 14, whoColor, 4)
     ctx.fillStyle = inkFor(whoColor)
-    ctx.fillText(who, left + 26 + tag / 2, top - 3)
+    ctx.fillText(who, x + tag / 2, top - 3)
   }
   ctx.restore()
+}
+
+/** The tip of a tag, from its upper edge towards whoever is at `toX`. */
+function beak(ctx: Ctx, x: number, toX: number, y: number, fill: string) {
+  ctx.beginPath()
+  ctx.moveTo(x - 12, y + 4)
+  ctx.lineTo(x + clamp(toX - x, -18, 18), y - 16)
+  ctx.lineTo(x + 12, y + 4)
+  ctx.fillStyle = fill
+  ctx.lineWidth = 8
+  ctx.lineJoin = 'round'
+  ctx.strokeStyle = '#ffffff'
+  ctx.stroke()
+  ctx.fill()
 }
 
 function plate(ctx: Ctx, x: number, y: number, w: number, h: number, r: number, fill: string, edge: number) {

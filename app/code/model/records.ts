@@ -68,6 +68,8 @@ export interface Clip {
   text?: string
   who?: string
   whoColor?: string
+  /** The id of the actor who says them, under whom the name stands. */
+  speaker?: string
 }
 
 export type DrumRow = 'kick' | 'snare' | 'hat' | 'clap' | 'silly'

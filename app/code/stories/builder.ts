@@ -48,9 +48,9 @@ export async function buildStory(story: StoryScript, onProgress: Progress = () =
   }
 
   const { actors, cues } = rehearse(story, timing, problems)
-  movie.actors = actors
+  movie.actors = [...actors.values()]
   movie.clips = [
-    ...voiceClips(story, timing, spoken),
+    ...voiceClips(story, timing, spoken, actors),
     ...musicClips(story, timing, problems),
     ...cues.map(effectClip),
   ]

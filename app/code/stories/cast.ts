@@ -1,8 +1,8 @@
-// Rehearses a story: goes through its script once with the whole cast, and gives the actors with their tracks
-// and the moments at which sound effects are due.
+// Rehearses a story: goes through its script once with the whole cast, and gives the actors with their tracks,
+// by their keys, and the moments at which sound effects are due.
 import { sfxById, soundLength } from '../audio/effects'
 import type { Actor } from '../model/records'
-import { getSprite, spriteLooks } from '../stickers/sprites'
+import { getSprite, hasLook } from '../stickers/sprites'
 import { Part, STEP } from './part'
 import { perform } from './perform'
 import {
@@ -33,7 +33,7 @@ export function rehearse(
   story: StoryScript,
   timing: readonly SceneTiming[],
   problems: string[],
-): { actors: Actor[]; cues: SoundCue[] } {
+): { actors: Map<string, Actor>; cues: SoundCue[] } {
   const { cast, scenes } = story
   const parts = handOutParts(story, problems)
   const rehearsal: Rehearsal = { cast, parts, cues: [], problems }
@@ -47,7 +47,8 @@ export function rehearse(
   }
 
   for (const part of parts.values()) part.write(timing.at(-1)?.t1 ?? 0)
-  return { actors: [...parts.values()].map(part => part.actor()), cues: rehearsal.cues }
+  const actors = new Map([...parts].map(([key, part]) => [key, part.actor()]))
+  return { actors, cues: rehearsal.cues }
 }
 
 function handOutParts({ cast, scenes }: StoryScript, problems: string[]) {
@@ -99,7 +100,7 @@ function act({ cast, parts, problems }: Rehearsal, action: ActorAction, moment: 
     if (!cast[who]) problems.push(`"${who}" is not in the cast`)
     return
   }
-  if (look && !spriteLooks(part.kind, part.ref).includes(look)) {
+  if (look && !hasLook(part.kind, part.ref, look)) {
     problems.push(`${who} has no look called "${look}"`)
   }
   if (ride !== undefined && !parts.has(ride))

@@ -3,7 +3,7 @@ import { makeClip } from '../audio/clips'
 import { sfxById, soundLength } from '../audio/effects'
 import { tuneById } from '../audio/music'
 import { uid } from '../core/util'
-import type { Clip } from '../model/records'
+import type { Actor, Clip } from '../model/records'
 import { spriteName } from '../stickers/sprites'
 import type { SoundCue } from './cast'
 import type { SpokenLine } from './recordings'
@@ -22,6 +22,7 @@ export function voiceClips(
   story: StoryScript,
   timing: readonly SceneTiming[],
   spoken: readonly SpokenLine[],
+  actors: ReadonlyMap<string, Actor>,
 ): Clip[] {
   const times = timing.flatMap(scene => scene.lines).filter(line => line.say)
   return spoken.map(({ text, by, sound, seconds }, i) =>
@@ -36,6 +37,7 @@ export function voiceClips(
       text,
       who: by ? speakerName(story, by) : undefined,
       whoColor: story.cast[by]?.color,
+      speaker: actors.get(by)?.id,
     }),
   )
 }

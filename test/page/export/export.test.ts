@@ -100,6 +100,21 @@ test('letters on a name tag can be read', () => {
   expect(inks.filter((_, i) => i % 2)).toEqual(['#ffffff', '#1b1035', '#1b1035', '#1b1035'])
 })
 
+test('a name stands under whoever says the words, as far as the words reach', () => {
+  const { ctx } = makeCanvas(W, H)
+  const middles: number[] = []
+  vi.spyOn(ctx, 'fillText').mockImplementation((_text, x) => void middles.push(x))
+  const movie = film(8, [1])
+  movie.clips = [clip(0, 1, { text: 'I am over here, in the wood!', who: 'Fox', speaker: 'a1' })]
+  for (const x of [560, 1270, -300]) {
+    movie.actors = [fox({ x })]
+    renderMovieFrame(ctx, movie, 0)
+  }
+  const [, under, , right, , left] = middles
+  expect(under).toBe(560)
+  expect([right > 700, right < 1000, left > 280, left < 500]).toEqual([true, true, true, true])
+})
+
 test('a picture shows paper, drawing, actors and words, as far as it is asked to', async () => {
   const movie = film(8, [1, 1])
   movie.frames[1].cel.set(sheet(0xff00ff00))
