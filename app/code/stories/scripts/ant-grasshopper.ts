@@ -95,7 +95,7 @@ export default {
           do: [
             { who: 'grasshopper', move: [900, 622], dance: 'shake', to: 0.55 },
             // He reaches out, leans on the door twice, and steps back to wait.
-            { who: 'grasshopper', look: 'point', from: 0.6, to: 0.84 },
+            { who: 'grasshopper', look: 'sad+point', from: 0.6, to: 0.84 },
             ...knock(0.62),
             ...knock(0.7),
             { who: 'grasshopper', move: [760, 600], dance: 'shake', from: 0.84, to: 1.05 },

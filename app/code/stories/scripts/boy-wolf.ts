@@ -60,8 +60,8 @@ export default {
           say: 'The people of the village came running, all the way up the hill.',
           do: [
             { sfx: 'runningFeet', at: 0, gain: 0.5 },
-            { who: 'man', enter: 'right', at: [400, 612], dance: 'run', flip: true, to: 0.75 },
-            { who: 'woman', enter: 'right', at: [660, 612], dance: 'run', flip: true, from: 0.1, to: 0.9 },
+            { who: 'man', enter: 'right', at: [400, 612], dance: 'run', flip: true, look: 'surprised', to: 0.75 },
+            { who: 'woman', enter: 'right', at: [660, 612], dance: 'run', flip: true, look: 'surprised', from: 0.1, to: 0.9 },
           ],
         },
         {
@@ -88,8 +88,8 @@ export default {
             { who: 'boy', look: 'cheer', to: 0.5 },
             { who: 'boy', talk: true, to: 0.28 },
             { sfx: 'runningFeet', at: 0.4, gain: 0.5 },
-            { who: 'man', enter: 'right', at: [400, 612], dance: 'run', flip: true, from: 0.4, to: 0.85 },
-            { who: 'woman', enter: 'right', at: [660, 612], dance: 'run', flip: true, from: 0.45, to: 0.95 },
+            { who: 'man', enter: 'right', at: [400, 612], dance: 'run', flip: true, look: 'surprised', from: 0.4, to: 0.85 },
+            { who: 'woman', enter: 'right', at: [660, 612], dance: 'run', flip: true, look: 'surprised', from: 0.45, to: 0.95 },
             { who: 'boy', look: 'happy', from: 0.6 },
           ],
         },

@@ -141,7 +141,7 @@ export default {
           say: 'The tortoise was almost there. The hare ran as he had never run before!',
           do: [
             { who: 'tortoise', move: [860, 600], steady: true },
-            { who: 'hare', enter: 'left', at: [570, 600], dance: 'run', from: 0.25, to: 0.95 },
+            { who: 'hare', enter: 'left', at: [570, 600], dance: 'run', look: 'surprised', from: 0.25, to: 0.95 },
             { sfx: 'runningFeet', at: 0.25, gain: 0.5 },
           ],
         },

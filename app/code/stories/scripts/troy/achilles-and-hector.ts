@@ -1,15 +1,17 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
-import { changes, chapterCard, falls, GROUND as G, WALL } from './staging'
+import { changes, chapterCard, falls, GATE, GROUND as G, WALL } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
 const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
 
-/** The end of a fight with Hector: both rush into a cloud of dust, and are seen again when it has cleared. */
-const scuffle = (greek: string): ActorAction[] => [
-  { who: greek, move: [590, G], dance: 'swordfight', from: 0.42, to: 0.5 },
-  { who: 'hector', move: [690, G], dance: 'swordfight', from: 0.42, to: 0.5 },
+/** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
+const fight = (greek: string): ActorAction[] => [
+  { who: greek, look: 'angry+aside', from: 0.2 },
+  { who: greek, dance: 'swordfight', from: 0.25, to: 0.5 },
+  { who: 'hector', look: 'angry+aside', from: 0.2 },
+  { who: 'hector', dance: 'swordfight', from: 0.25, to: 0.5 },
   { who: 'cloud', show: [640, G], dance: 'none', from: 0.5 },
   { who: greek, hide: true, from: 0.5 },
   { who: 'hector', hide: true, from: 0.5 },
@@ -20,20 +22,33 @@ const THE_QUARREL: StoryScene[] = [
   {
     bg: 'troy-beach',
     tune: 'troy-theme',
-    set: { shipA: [200, 590], tentAch: [1040, 600], agamemnon: [480, G], achilles: [780, G] },
+    set: {
+      shipA: [200, 590],
+      tentAch: [1040, 600],
+      agamemnon: { at: [480, G], look: '+aside' },
+      achilles: { at: [790, G], look: '+aside', flip: true },
+    },
     lines: [
       {
         say: 'Then one day, Achilles and King Agamemnon had a terrible quarrel.',
+        hold: 0.7,
         do: [
-          { who: 'achilles', look: 'angry', from: 0.25 },
-          { who: 'agamemnon', look: 'angry', from: 0.45 },
+          // Nose to nose.
+          { who: 'agamemnon', look: 'angry+aside', from: 0.2 },
+          { who: 'achilles', look: 'angry+aside', from: 0.2 },
+          { who: 'agamemnon', move: [575, G], dance: 'stomp', from: 0.3, to: 0.7 },
+          { who: 'achilles', move: [710, G], dance: 'stomp', from: 0.3, to: 0.7 },
+          { who: 'agamemnon', talk: true, from: 0.7 },
+          { who: 'achilles', talk: true, from: 0.75 },
         ],
       },
       {
         by: 'agamemnon',
-        say: 'I am the king! I get the best prize, and you do as I say!',
+        say: 'I am the king! I take what I like, and you do as I say!',
         do: [
-          { who: 'agamemnon', look: 'point' },
+          { who: 'agamemnon', look: 'angry+aside' },
+          { who: 'agamemnon', move: [545, G], to: 0.1 },
+          { who: 'agamemnon', look: 'angry+point+aside', from: 0.1, to: 0.75 },
           { who: 'agamemnon', dance: 'stomp', from: 0.75, to: 1.05 },
         ],
       },
@@ -42,8 +57,11 @@ const THE_QUARREL: StoryScene[] = [
         say: 'Then you can fight your war without me. I am going to my tent!',
         hold: 0.2,
         do: [
-          { who: 'agamemnon', look: 'angry' },
-          { who: 'achilles', exit: 'right', dance: 'stomp', from: 0.6 },
+          { who: 'achilles', look: 'angry+aside', flip: true },
+          { who: 'achilles', flip: false, from: 0.6 },
+          { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 0.94 },
+          { who: 'tentAch', look: 'open', from: 0.72, to: 0.99 },
+          { who: 'achilles', hide: true, from: 0.98 },
           { sfx: 'doorSlam', at: 0.98, gain: 0.5 },
         ],
       },
@@ -54,11 +72,13 @@ const THE_QUARREL: StoryScene[] = [
     weather: 'music',
     every: 4,
     tune: 'none',
-    set: { armour: [960, G + 10], achillesTunic: { at: [600, G + 15], look: 'sit', dance: 'sway' } },
+    set: { armour: [960, G + 10], achillesTunic: { at: [600, G + 5], look: 'angry+sit', dance: 'sway' } },
     lines: [
       {
         say: 'And there he sat, day after day, playing music. He would not come out.',
+        hold: 1.3,
         do: [
+          { who: 'achillesTunic', look: 'sad+sit', from: 0.5 },
           { sfx: 'lyre', gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
@@ -73,20 +93,24 @@ const THE_QUARREL: StoryScene[] = [
     set: {
       shipA: [260, 590],
       shipB: [520, 560],
-      greekA: { at: [600, G + 10], look: 'scared' },
-      greekB: { at: [760, G + 15], look: 'scared' },
+      greekA: { at: [690, G + 5], look: 'scared+aside' },
+      greekB: { at: [840, G + 5], look: 'scared+aside' },
     },
     lines: [
       {
-        say: 'Without him, the Greeks were afraid. Hector chased them all the way back to their ships.',
+        say: 'Without him, the Greeks were afraid. Hector chased them back to their ships.',
+        hold: 0.9,
         do: [
           { sfx: 'armyCharge', at: 0.25, gain: 0.35 },
-          { who: 'hector', enter: 'right', at: [880, G], dance: 'run', flip: true, from: 0.25, to: 0.55 },
-          { who: 'hector', look: 'cheer', from: 0.55 },
-          { who: 'trojanA', enter: 'right', at: [1030, G + 10], dance: 'run', flip: true, from: 0.35, to: 0.62 },
-          { who: 'trojanB', enter: 'right', at: [1160, G + 5], dance: 'run', flip: true, from: 0.45, to: 0.68 },
-          { who: 'greekA', exit: 'left', dance: 'run', from: 0.5, to: 0.95 },
-          { who: 'greekB', exit: 'left', dance: 'run', from: 0.48, to: 1.02 },
+          { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.34, to: 1.05 },
+          { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.32, to: 1.1 },
+          { who: 'hector', look: 'angry+aside' },
+          { who: 'hector', enter: 'right', at: [640, G], dance: 'run', flip: true, steady: true, from: 0.25, to: 0.88 },
+          { who: 'trojanA', look: 'angry+aside' },
+          { who: 'trojanA', enter: 'right', at: [830, G + 10], dance: 'run', flip: true, steady: true, from: 0.35, to: 0.9 },
+          { who: 'trojanB', look: 'angry+aside' },
+          { who: 'trojanB', enter: 'right', at: [990, G + 5], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
+          { who: 'hector', look: 'cheer', from: 0.9 },
         ],
       },
     ],
@@ -97,26 +121,34 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
   {
     bg: 'troy-tent-inside',
     tune: 'none',
-    set: { armour: [960, G + 10], achillesTunic: { at: [600, G + 15], look: 'sit' } },
+    set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'Then his friend Patroclus came in. “Lend me your armour,” he said. “They will think that I am you!”',
+        say: 'Patroclus came in. “Lend me your armour! They will think that I am you.”',
         do: [
-          { who: 'patroclus', enter: 'left', at: [330, G], to: 0.32 },
-          { who: 'patroclus', talk: true, from: 0.35 },
-          { who: 'patroclus', look: 'point', from: 0.38, to: 0.7 },
-          { who: 'achillesTunic', look: 'think', from: 0.7 },
+          { who: 'patroclus', enter: 'left', at: [330, G], to: 0.25 },
+          { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.2, to: 0.6 },
+          { who: 'patroclus', look: '+aside', from: 0.25 },
+          { who: 'patroclus', talk: true, from: 0.28 },
+          // At the armour, over his friend's head.
+          { who: 'patroclus', look: 'point+aside', from: 0.35, to: 0.8 },
+          { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.6 },
         ],
       },
       {
         by: 'achillesTunic',
         say: 'Take it, my friend, and save the ships. But then come back to me.',
+        hold: 0.9,
         do: [
-          { who: 'achillesTunic', look: 'talk', to: 0.7 },
-          { who: 'achillesTunic', look: 'sad', from: 0.7 },
+          { who: 'achillesTunic', look: '+aside', flip: true },
+          { who: 'achillesTunic', flip: false, from: 0.35 },
+          // He steps in front of the armour, and then has it on.
+          { who: 'patroclus', move: [840, G + 5], from: 0.1, to: 0.5 },
+          { who: 'patroclus', move: [945, G + 12], from: 0.6, to: 0.78 },
           { who: 'armour', hide: true, from: 0.8 },
-          ...changes('patroclus', 'patroclusArmour', [330, G], 0.8),
-          { who: 'patroclusArmour', look: 'cheer', from: 0.8 },
+          ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.8),
+          { who: 'patroclusArmour', look: 'happy+aside', flip: true, from: 0.8 },
+          { who: 'achillesTunic', look: 'sad+aside', from: 0.7 },
           { sfx: 'transform', at: 0.8, gain: 0.35 },
         ],
       },
@@ -127,34 +159,41 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     weather: 'dust',
     every: 4,
     tune: 'troy-battle',
-    set: { trojanA: [800, G], trojanB: [960, G + 15] },
+    set: {
+      trojanA: { at: [800, G], look: '+aside', flip: true },
+      trojanB: { at: [960, G + 15], look: '+aside', flip: true },
+    },
     lines: [
       {
         say: 'The trick worked! “It is Achilles!” cried the Trojans, and they ran.',
+        hold: 0.6,
         do: [
           { sfx: 'armyCharge', gain: 0.35 },
-          { who: 'patroclusArmour', enter: 'left', at: [440, G], dance: 'run', to: 0.35 },
-          { who: 'myrmidon', enter: 'left', at: [250, G + 15], dance: 'run', from: 0.1, to: 0.42 },
-          { who: 'trojanA', look: 'scared', from: 0.25 },
-          { who: 'trojanB', look: 'scared', from: 0.3 },
-          { who: 'trojanA', exit: 'right', dance: 'run', from: 0.76, to: 1.05 },
-          { who: 'trojanB', exit: 'right', dance: 'run', from: 0.74, to: 1 },
+          { who: 'patroclusArmour', enter: 'left', at: [550, G], dance: 'run', to: 0.4 },
+          { who: 'patroclusArmour', look: 'point+aside', from: 0.4 },
+          { who: 'myrmidon', enter: 'left', at: [300, G + 15], dance: 'run', from: 0.1, to: 0.42 },
+          { who: 'trojanA', look: 'scared+surprised+aside', from: 0.2 },
+          { who: 'trojanB', look: 'scared+aside', from: 0.25 },
+          { who: 'trojanA', talk: true, from: 0.28, to: 0.7 },
+          { who: 'trojanA', flip: false, from: 0.72 },
+          { who: 'trojanB', flip: false, from: 0.7 },
+          { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.72, to: 1.1 },
+          { who: 'trojanB', exit: 'right', dance: 'run', steady: true, from: 0.7, to: 1 },
         ],
       },
       {
-        say: 'But Hector did not run. The two men fought, round and round in the dust. And brave Patroclus fell.',
+        say: 'But Hector did not run. They fought and fought, and brave Patroclus fell.',
         hold: 1.2,
         do: [
-          { who: 'hector', enter: 'right', at: [840, G], flip: true, to: 0.2 },
-          { who: 'hector', dance: 'swordfight', from: 0.22, to: 0.5 },
-          { who: 'patroclusArmour', dance: 'swordfight', from: 0.22, to: 0.5 },
+          { who: 'hector', enter: 'right', at: [740, G], flip: true, to: 0.2 },
+          { who: 'patroclusArmour', move: [550, G], dance: 'none', to: 0.05 },
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
-          ...scuffle('patroclusArmour'),
-          { who: 'myrmidon', look: 'scared', from: 0.5 },
-          ...falls('patroclusArmour', [600, 660], 0.75),
-          { who: 'hector', show: [840, G], look: 'sad', dance: 'none', from: 0.75 },
+          ...fight('patroclusArmour'),
+          { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
+          ...falls('patroclusArmour', 600, 0.75),
+          { who: 'hector', show: [840, G], look: 'sad+aside', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
-          { who: 'myrmidon', look: 'sad', from: 0.8 },
+          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.8 },
         ],
       },
     ],
@@ -162,31 +201,47 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
   {
     bg: 'troy-tent-inside',
     tune: 'troy-lament',
-    set: { achillesTunic: { at: [640, G + 15], look: 'sad' } },
+    // A soldier has brought the news.
+    set: {
+      myrmidon: { at: [330, G], look: 'sad+aside' },
+      achillesTunic: { at: [640, G + 5], look: 'sad+aside', flip: true },
+    },
     lines: [
       {
         say: 'When Achilles heard that his friend had died, he cried and cried.',
+        hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          { who: 'achillesTunic', dance: 'shake', from: 0.6, to: 1 },
+          { who: 'achillesTunic', look: 'sad+sit+tears', from: 0.45 },
+          { who: 'achillesTunic', dance: 'nod', from: 0.6, to: 1 },
+          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.6 },
         ],
       },
       {
         by: 'achillesTunic',
         say: 'He was my best friend. Now I will fight again!',
-        do: [{ who: 'achillesTunic', look: 'angry', from: 0.45 }],
+        do: [
+          { who: 'achillesTunic', look: 'sad+tears', flip: false },
+          { who: 'achillesTunic', look: 'angry+tears', from: 0.5 },
+          { who: 'myrmidon', flip: true, from: 0.55 },
+          { who: 'myrmidon', exit: 'left', from: 0.55 },
+        ],
       },
       {
-        say: 'His mother came up from the sea, with a shining shield and new armour. He put it all on.',
+        say: 'His mother came up from the sea, with a shining shield and new armour.',
+        hold: 0.8,
         do: [
-          { who: 'thetis', show: [300, G], dance: 'none', from: 0.05 },
+          { who: 'thetis', show: [330, G], dance: 'none', look: 'sad+aside', from: 0.05 },
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
-          { who: 'thetis', look: 'point', from: 0.33, to: 0.78 },
-          { who: 'shield', show: [480, 590], size: 0.9, dance: 'pulse', from: 0.35 },
+          { who: 'achillesTunic', look: 'sad+aside', flip: true, from: 0.1 },
+          { who: 'thetis', look: 'point+aside', from: 0.33, to: 0.78 },
+          { who: 'shield', show: [470, 610], size: 0.9, dance: 'pulse', from: 0.35 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
-          { who: 'shield', hide: true, from: 0.78 },
-          ...changes('achillesTunic', 'achilles', [640, G + 15], 0.78),
-          { who: 'achilles', look: 'cheer', from: 0.8 },
+          ...changes('achillesTunic', 'achilles', [640, G + 5], 0.78),
+          { who: 'achilles', look: 'angry', from: 0.78 },
+          // From her hand onto his arm.
+          { who: 'shield', dance: 'still', from: 0.78 },
+          { who: 'shield', move: [575, 605], size: 0.55, from: 0.78, to: 0.92 },
         ],
       },
     ],
@@ -196,22 +251,29 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
 const HECTORS_LAST_DAY: StoryScene[] = [
   {
     bg: 'greek-troy',
-    set: { hector: [560, G], andromache: [760, G + 5] },
+    // From near by, or nobody could see the baby.
+    set: {
+      gate: { ...GATE, look: 'open' },
+      hector: { at: [500, 770], size: 1.65, look: '+aside' },
+      andromache: { at: [790, 770], size: 1.65, look: 'sad+aside', flip: true },
+    },
     lines: [
       {
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
-          { who: 'andromache', look: 'sad' },
-          { who: 'andromache', dance: 'rock', from: 0.6 },
-          { who: 'hector', look: 'surprised', from: 0.72 },
+          { who: 'hector', move: [550, 770], dance: 'none', from: 0.35, to: 0.6 },
+          { who: 'andromache', look: 'surprised+rest', from: 0.66 },
+          { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
+          { who: 'hector', look: 'surprised+aside', from: 0.76 },
         ],
       },
       {
         say: 'So he took it off. It was only Daddy! And the baby laughed.',
+        hold: 1,
         do: [
-          ...changes('hector', 'hectorHome', [560, G], 0.3),
-          { who: 'hectorHome', look: 'happy', from: 0.3 },
-          { who: 'andromache', look: 'happy', dance: 'none', from: 0.45 },
+          ...changes('hector', 'hectorHome', [550, 770], 0.3, 1.65),
+          { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
+          { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
           { sfx: 'giggle', at: 0.88, gain: 0.4 },
         ],
       },
@@ -219,17 +281,20 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         by: 'andromache',
         say: 'Stay here with us. Please do not go out there.',
         do: [
-          { who: 'andromache', look: 'sad' },
-          { who: 'hectorHome', look: '', from: 0.2 },
+          { who: 'andromache', look: 'sad+aside' },
+          { who: 'hectorHome', look: 'sad+aside', from: 0.3 },
         ],
       },
       {
         by: 'hectorHome',
         say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
-        hold: 0.8,
+        hold: 1.1,
         do: [
-          ...changes('hectorHome', 'hector', [560, G], 0.95),
-          { who: 'hector', look: '', talk: true, from: 0.95 },
+          { who: 'hectorHome', look: '+aside' },
+          { who: 'andromache', look: 'sad+tears+aside', from: 0.6 },
+          ...changes('hectorHome', 'hector', [550, 770], 1.05, 1.65),
+          { who: 'hector', look: 'sad+aside', from: 1.05 },
+          { who: 'hector', move: [380, 770], from: 1.1, to: 1.3 },
         ],
       },
     ],
@@ -238,9 +303,10 @@ const HECTORS_LAST_DAY: StoryScene[] = [
     bg: 'greek-troy',
     tune: 'troy-battle',
     set: {
-      hecuba: { at: [1105, WALL], size: 0.4 },
-      priam: { at: [1182, WALL], size: 0.4 },
-      hector: { at: [840, G], flip: true },
+      gate: GATE,
+      hecuba: { at: [590, WALL], size: 0.72, look: 'sad' },
+      priam: { at: [692, WALL], size: 0.72, look: 'sad' },
+      hector: { at: [860, G], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -249,14 +315,20 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         talkFrom: 0.35,
         do: [
           { sfx: 'troyHorn', gain: 0.25 },
+          { who: 'achilles', look: 'angry+aside' },
           { who: 'achilles', enter: 'left', at: [400, G], dance: 'run', to: 0.35 },
-          { who: 'achilles', look: 'point', from: 0.4 },
+          { who: 'achilles', look: 'angry+point+aside', from: 0.4 },
+          { who: 'hector', look: 'surprised+rest+aside', from: 0.35 },
         ],
       },
       {
-        say: 'Even Hector was afraid. They ran once around the city. They ran twice around the city.',
+        say: 'Even Hector was afraid. Once around the city they ran. Twice around the city!',
         do: [
           { sfx: 'runningFeet', gain: 0.45 },
+          { who: 'priam', look: 'scared' },
+          { who: 'hecuba', look: 'scared' },
+          { who: 'hector', look: 'scared+aside' },
+          { who: 'achilles', look: 'angry+aside' },
           { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.18 },
           { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.24 },
           lap('hector', 0.3, 0.55),
@@ -266,18 +338,18 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'The third time, Hector turned. He fought as well as he could. But Achilles was stronger, and Hector fell.',
+        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector fell.',
         hold: 0.8,
         do: [
-          { who: 'hector', enter: 'left', at: [840, G], dance: 'run', to: 0.18 },
+          { who: 'hector', enter: 'left', at: [740, G], dance: 'run', to: 0.18 },
           { who: 'hector', flip: true, from: 0.19 },
-          { who: 'achilles', enter: 'left', at: [440, G], dance: 'run', from: 0.05, to: 0.22 },
-          { who: 'hector', dance: 'swordfight', from: 0.25, to: 0.5 },
-          { who: 'achilles', dance: 'swordfight', from: 0.25, to: 0.5 },
+          { who: 'achilles', enter: 'left', at: [545, G], dance: 'run', from: 0.05, to: 0.22 },
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
-          ...scuffle('achilles'),
-          ...falls('hector', [820, 660], 0.75),
-          { who: 'achilles', show: [440, G], look: 'angry', dance: 'none', from: 0.75 },
+          ...fight('achilles'),
+          ...falls('hector', 820, 0.75),
+          { who: 'achilles', show: [440, G], look: 'sad+aside', dance: 'none', from: 0.75 },
+          { who: 'priam', look: 'sad', from: 0.76 },
+          { who: 'hecuba', look: 'sad', from: 0.76 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
         ],
       },
@@ -286,8 +358,13 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          { who: 'priam', look: 'sad' },
-          { who: 'hecuba', look: 'sad', dance: 'shake' },
+          { who: 'achilles', flip: true },
+          { who: 'achilles', exit: 'left', to: 0.4 },
+          // Close together.
+          { who: 'priam', look: 'sad+tears+aside', flip: true },
+          { who: 'hecuba', look: 'sad+tears+aside' },
+          { who: 'priam', move: [676, WALL], size: 0.8, dance: 'none', to: 0.3 },
+          { who: 'hecuba', move: [604, WALL], size: 0.8, dance: 'none', to: 0.3 },
         ],
       },
     ],
@@ -295,42 +372,49 @@ const HECTORS_LAST_DAY: StoryScene[] = [
   {
     bg: 'troy-tent-inside',
     tune: 'troy-lament',
-    set: { achillesTunic: { at: [860, G + 10], look: 'sad' } },
+    set: { achillesTunic: { at: [860, G + 5], look: 'sad+sit' } },
     lines: [
       {
         say: 'That night an old man came to the tent, all alone. It was King Priam.',
         do: [
-          { who: 'priam', enter: 'left', at: [460, G + 10], steady: true, to: 0.7 },
-          { who: 'achillesTunic', look: 'surprised', from: 0.7 },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'priam', enter: 'left', at: [600, G + 5], steady: true, to: 0.75 },
+          { who: 'achillesTunic', look: 'surprised+aside', flip: true, from: 0.7 },
         ],
       },
       {
         by: 'priam',
         say: 'You have a father too. Think of him, and let me take my son home.',
         do: [
-          { who: 'priam', look: 'sad' },
-          { who: 'achillesTunic', look: 'think', from: 0.4 },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'achillesTunic', look: 'sad+aside', from: 0.3 },
         ],
       },
       {
         say: 'Achilles thought of his father, far away. And the two enemies cried together.',
+        hold: 1.2,
         do: [
-          { who: 'achillesTunic', look: 'sad', from: 0.15 },
-          { who: 'achillesTunic', dance: 'shake', from: 0.65, to: 1 },
+          { who: 'achillesTunic', look: 'think+rest', to: 0.4 },
+          // Side by side, and the picture comes nearer.
+          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
+          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
+          { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
+          { who: 'achillesTunic', look: 'sad+tears+aside', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
         ],
       },
       {
         by: 'achillesTunic',
         say: 'Take him home, old king. For twelve days, nobody will fight.',
-        do: [{ who: 'achillesTunic', look: '' }],
+        do: [{ who: 'achillesTunic', look: 'sad+aside' }],
       },
       {
         say: 'So for a little while there was peace, because two sad men had been kind.',
         hold: 1,
         do: [
-          { who: 'priam', look: 'happy', from: 0.25 },
-          { who: 'achillesTunic', look: 'happy', from: 0.45 },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'priam', look: '+aside', from: 0.3 },
+          { who: 'achillesTunic', look: '+aside', from: 0.45 },
         ],
       },
     ],
@@ -340,27 +424,36 @@ const HECTORS_LAST_DAY: StoryScene[] = [
 const THE_HEEL: StoryScene = {
   bg: 'greek-troy',
   tune: 'troy-battle',
-  set: { parisPrince: { at: [1105, WALL], size: 0.4 }, trojanA: [760, G], trojanB: [940, G + 15] },
+  set: {
+    gate: GATE,
+    parisPrince: { at: [650, WALL], size: 0.85, look: '+aside', flip: true },
+    trojanA: { at: [800, G], look: '+aside', flip: true },
+    trojanB: { at: [960, G + 15], look: '+aside', flip: true },
+  },
   lines: [
     {
       say: 'But the war began again, and nobody could stop Achilles.',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
-        { who: 'achilles', enter: 'left', at: [480, G], dance: 'run', to: 0.45 },
-        { who: 'achilles', look: 'cheer', from: 0.45 },
-        { who: 'trojanA', look: 'scared', from: 0.2 },
-        { who: 'trojanB', look: 'scared', from: 0.25 },
-        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.6 },
-        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.58, to: 0.92 },
+        { who: 'achilles', look: 'angry+aside' },
+        { who: 'achilles', enter: 'left', at: [380, G], dance: 'run', to: 0.45 },
+        { who: 'achilles', look: 'angry+point+aside', from: 0.45 },
+        { who: 'trojanA', look: 'scared+aside', from: 0.2 },
+        { who: 'trojanB', look: 'scared+aside', from: 0.25 },
+        { who: 'trojanA', flip: false, from: 0.55 },
+        { who: 'trojanB', flip: false, from: 0.5 },
+        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.55 },
+        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.5, to: 0.92 },
       ],
     },
     {
       say: 'High on the wall stood Paris. He aimed at Achilles with a golden arrow.',
       hold: 0.1,
       do: [
-        { who: 'parisPrince', look: 'point', flip: true, from: 0.3 },
-        { who: 'arrow', show: [1015, 232], flip: true, look: 'gold', from: 0.75 },
-        { who: 'arrow', turn: -0.095, from: 0.75, to: 0.77 },
+        { who: 'achilles', look: 'angry', from: 0.2 },
+        { who: 'parisPrince', look: 'point+aside', flip: true, from: 0.3 },
+        { who: 'arrow', show: [556, 180], flip: true, look: 'gold', from: 0.6 },
+        { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],
     },
@@ -368,9 +461,11 @@ const THE_HEEL: StoryScene = {
       // A second line of words would cover the heel.
       say: 'The arrow came down on his heel, the one place that had stayed dry.',
       do: [
-        { who: 'arrow', move: [560, G - 38], steady: true, to: 0.55 },
-        { who: 'arrow', hide: true, from: 0.56 },
+        // The picture comes nearer, down to his feet.
+        { who: 'achilles', size: 2.1, from: 0, to: 0.3 },
+        { who: 'arrow', move: [505, 540], size: 0.17, steady: true, from: 0.3, to: 0.55 },
         { who: 'achilles', look: 'surprised', from: 0.56 },
+        { who: 'arrow', dance: 'shake', from: 0.56, to: 0.66 },
         { sfx: 'tragicChord', at: 0.58, gain: 0.35 },
       ],
     },
@@ -379,8 +474,10 @@ const THE_HEEL: StoryScene = {
       tune: 'troy-lament',
       hold: 1.3,
       do: [
-        { who: 'achilles', move: [520, 665], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
-        { who: 'achilles', look: 'rest', from: 0.3 },
+        { who: 'arrow', hide: true },
+        { who: 'parisPrince', look: 'sad' },
+        { who: 'achilles', look: 'rest+sit' },
+        { who: 'achilles', move: [430, 694], size: 1, turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
       ],
     },

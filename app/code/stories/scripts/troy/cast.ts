@@ -16,7 +16,16 @@ export const CAST: Record<string, CastEntry> = {
   tentA: { sticker: 'thing:troy-tent', size: 1.25 },
   tentB: { sticker: 'thing:troy-tent', size: 1.05 },
   tentAch: { sticker: 'thing:troy-tent-achilles', size: 1.45 },
+  // Also the cloud in which people see what they are told of, and so behind all that is ever in it.
+  dust: { sticker: 'thing:troy-dust', size: 0.9, idle: 'run' },
+
+  // These look out over the gate, whose battlements hide their legs.
+  priam: { sticker: 'toon:troy-priam', name: 'Priam', color: '#ff3b3b' },
+  hecuba: { sticker: 'toon:troy-hecuba', name: 'Hecuba' },
+  parisPrince: { sticker: 'toon:troy-paris', ...PARIS },
+  archerT: { sticker: 'toon:troy-trojan-archer' },
   gate: { sticker: 'thing:troy-gate', size: 1.2 },
+
   horse: { sticker: 'thing:trojan-horse', size: 2.1 },
   tools: { sticker: 'thing:troy-carpenter-tools', size: 0.8 },
   armour: { sticker: 'thing:troy-armour-stand', size: 1.25 },
@@ -24,7 +33,6 @@ export const CAST: Record<string, CastEntry> = {
   brazier: { sticker: 'thing:troy-tripod-brazier', size: 1.1 },
   throne: { sticker: 'thing:troy-throne', size: 1.2 },
   eagle: { sticker: 'thing:roman-eagle-standard', size: 1.5 },
-  chariot: { sticker: 'thing:troy-war-chariot', size: 1.05 },
   ram: { sticker: 'thing:battering-ram', size: 1.1 },
   table: { sticker: 'thing:troy-feast-table', size: 1.5 },
 
@@ -45,7 +53,6 @@ export const CAST: Record<string, CastEntry> = {
   paris: { sticker: 'toon:troy-paris-shepherd', ...PARIS },
   menelaus: { sticker: 'toon:troy-menelaus', name: 'Menelaus' },
   helen: { sticker: 'toon:troy-helen', name: 'Helen' },
-  parisPrince: { sticker: 'toon:troy-paris', ...PARIS },
 
   agamemnon: { sticker: 'toon:troy-agamemnon', name: 'Agamemnon', color: '#a04bff' },
   nestor: { sticker: 'toon:troy-nestor', name: 'Nestor' },
@@ -63,15 +70,14 @@ export const CAST: Record<string, CastEntry> = {
   greekB: { sticker: 'toon:troy-greek-spearman' },
   archerG: { sticker: 'toon:troy-greek-archer' },
 
-  priam: { sticker: 'toon:troy-priam', name: 'Priam', color: '#ff3b3b' },
-  hecuba: { sticker: 'toon:troy-hecuba', name: 'Hecuba' },
   hector: { sticker: 'toon:troy-hector', ...HECTOR },
   hectorHome: { sticker: 'toon:troy-hector-home', ...HECTOR },
   andromache: { sticker: 'toon:troy-andromache', name: 'Andromache', color: '#19d3c5' },
-  cassandra: { sticker: 'toon:troy-cassandra', name: 'Cassandra', color: '#a04bff' },
   trojanA: { sticker: 'toon:troy-trojan-spearman' },
   trojanB: { sticker: 'toon:troy-trojan-spearman' },
-  archerT: { sticker: 'toon:troy-trojan-archer' },
+  cassandra: { sticker: 'toon:troy-cassandra', name: 'Cassandra', color: '#a04bff' },
+  // Hector stands in it.
+  chariot: { sticker: 'thing:troy-war-chariot', size: 1.05 },
   // Behind his son, on whose back he rides.
   anchises: { sticker: 'toon:troy-anchises', name: 'Anchises' },
   aeneas: { sticker: 'toon:troy-aeneas', name: 'Aeneas' },
@@ -79,7 +85,6 @@ export const CAST: Record<string, CastEntry> = {
 
   apple: { sticker: 'thing:troy-golden-apple', size: 0.42 },
   shield: { sticker: 'thing:troy-achilles-shield', size: 0.9 },
-  dust: { sticker: 'thing:troy-dust', size: 0.9, idle: 'run' },
   cloud: { sticker: 'thing:troy-scuffle-cloud', size: 1.6, idle: 'run' },
   clangA: { sticker: 'thing:troy-clang', size: 0.85 },
   clangB: { sticker: 'thing:troy-clang', size: 0.75 },

@@ -11,6 +11,13 @@ const marchesIn = (who: string, x: number, from: number, to: number): ActorActio
   { who, hide: true, from: to + 0.01 },
 ]
 
+/** Out of the open gate and away to the right, where the hills are. */
+const goesAway = (who: string, from: number): ActorAction[] => [
+  { who, show: [640, 492], size: 0.4, look: 'sad+aside', from },
+  { who, move: [760, 545], size: 0.58, steady: true, from, to: from + 0.3 },
+  { who, exit: 'right', steady: true, from: from + 0.3, to: from + 1.25 },
+]
+
 export const THE_LAST_NIGHT: StoryScene[] = [
   chapterCard(8, 'The Last Night of Troy', { horse: { at: [640, 650], size: 1.3, look: 'hatch' } }),
   {
@@ -20,13 +27,12 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     tune: 'troy-horse',
     set: {
       horse: [640, 610],
-      girl: { at: [230, G + 20], look: 'sleep' },
-      trojanA: { at: [960, G + 15], look: 'sleep' },
-      trojanB: { at: [1120, G + 20], look: 'sleep' },
+      trojanA: { at: [960, G + 5], look: 'sleep' },
+      trojanB: { at: [1120, G + 10], look: 'sleep' },
     },
     lines: [
       {
-        say: 'The whole city was asleep. Then, very slowly, the secret door opened.',
+        say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
@@ -37,19 +43,27 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          { who: 'odysseus', show: [640, 470], size: 0.55 },
-          { who: 'odysseus', move: [480, G + 10], size: 1, dance: 'none', to: 0.4 },
-          { who: 'odysseus', look: 'happy', from: 0.4 },
-          { who: 'greekA', show: [640, 470], size: 0.55, from: 0.3 },
-          { who: 'greekA', move: [780, G + 15], size: 1, dance: 'none', from: 0.3, to: 0.7 },
+          { who: 'greekA', show: [614, 505], size: 0.42 },
+          { who: 'greekA', move: [614, 575], size: 0.5, to: 0.2 },
+          { who: 'greekA', move: [340, G + 10], size: 1, from: 0.2, to: 0.5 },
+          { who: 'greekA', look: '+aside', from: 0.5 },
+          { who: 'odysseus', show: [614, 505], size: 0.42, from: 0.3 },
+          { who: 'odysseus', move: [614, 575], size: 0.5, from: 0.3, to: 0.5 },
+          { who: 'odysseus', move: [490, G + 5], size: 1, from: 0.5, to: 0.8 },
+          { who: 'odysseus', look: '+aside', flip: true, from: 0.8 },
         ],
       },
       {
         by: 'odysseus',
         say: 'Do not wake them up! Now run and open the gate.',
+        hold: 0.9,
         do: [
-          { who: 'odysseus', look: 'point', flip: true, from: 0.4 },
-          { who: 'greekA', exit: 'left', dance: 'run', from: 0.55, to: 1.12 },
+          { who: 'odysseus', look: '+aside', flip: true },
+          { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
+          // To the great gate behind him.
+          { who: 'greekA', flip: true, from: 0.45 },
+          { who: 'greekA', move: [112, 500], size: 0.66, dance: 'run', from: 0.5, to: 0.95 },
+          { who: 'greekA', look: 'cheer', from: 0.97 },
         ],
       },
     ],
@@ -57,14 +71,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
   {
     bg: 'troy-gates-night',
     tail: 0.1,
+    set: { greekB: { at: [95, G + 10], look: '+aside' } },
     lines: [
       {
         say: 'Outside, the Greek army had come creeping back in the dark.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          { who: 'greekB', enter: 'left', at: [460, G + 10], to: 0.8 },
-          { who: 'agamemnon', enter: 'left', at: [330, G], from: 0.16, to: 0.88 },
-          { who: 'menelaus', enter: 'left', at: [200, G + 15], from: 0.34, to: 0.96 },
+          ...['agamemnon', 'menelaus', 'ajax'].map(who => ({ who, look: '+aside' })),
+          { who: 'greekB', move: [460, G + 10], steady: true, to: 0.8 },
+          { who: 'agamemnon', enter: 'left', at: [330, G], steady: true, to: 0.88 },
+          { who: 'menelaus', enter: 'left', at: [200, G + 15], steady: true, from: 0.2, to: 0.96 },
+          { who: 'ajax', enter: 'left', at: [70, G + 5], size: 1.4, steady: true, from: 0.55, to: 1 },
         ],
       },
     ],
@@ -72,7 +89,14 @@ export const THE_LAST_NIGHT: StoryScene[] = [
   {
     bg: 'troy-gates-night-open',
     lead: 0.1,
-    set: { agamemnon: [330, G], menelaus: [200, G + 15], greekB: [460, G + 10] },
+    set: {
+      // He has opened it, and waves them in.
+      greekA: { at: [640, 485], size: 0.45, look: 'wave' },
+      agamemnon: { at: [330, G], look: '+aside' },
+      menelaus: { at: [200, G + 15], look: '+aside' },
+      greekB: { at: [460, G + 10], look: '+aside' },
+      ajax: { at: [70, G + 5], size: 1.4, look: '+aside' },
+    },
     lines: [
       {
         say: 'The great gates opened. And after ten long years, the Greeks walked in.',
@@ -80,9 +104,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { sfx: 'castleDoor', gain: 0.4 },
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
+          { who: 'greekA', hide: true, from: 0.55 },
           ...marchesIn('greekB', 640, 0.25, 0.8),
           ...marchesIn('agamemnon', 620, 0.35, 0.9),
           ...marchesIn('menelaus', 660, 0.45, 1),
+          { who: 'ajax', move: [560, 560], size: 0.85, dance: 'march', from: 0.5, to: 1.15 },
         ],
       },
     ],
@@ -94,9 +120,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     tune: 'troy-lament',
     lines: [
       {
-        say: 'By morning the sky was full of smoke. Troy had fallen. The war was over.',
-        hold: 1.4,
-        do: [{ sfx: 'cityFire', gain: 0.25 }],
+        // They are all safe: nobody need ask what became of the baby.
+        say: 'By morning Troy had fallen. Its people went away, and the war was over.',
+        hold: 2.4,
+        do: [
+          { sfx: 'cityFire', gain: 0.25 },
+          ...goesAway('hecuba', 0.02),
+          ...goesAway('andromache', 0.2),
+          ...goesAway('cassandra', 0.38),
+          ...goesAway('girl', 0.54),
+          ...goesAway('boy', 0.66),
+        ],
       },
     ],
   },
@@ -104,33 +138,42 @@ export const THE_LAST_NIGHT: StoryScene[] = [
 
 export const AFTER_THE_WAR: StoryScene[] = [
   {
-    bg: 'troy-beach',
+    // Home, where no city burns.
+    bg: 'troy-greek-harbour',
     chapter: 'After the War',
     tune: 'troy-ida',
-    set: { shipA: [300, 590] },
+    set: { shipA: [235, 585] },
     lines: [
       {
         say: 'Helen and her king made friends again, and they went home to Sparta.',
+        hold: 0.7,
         do: [
-          { who: 'menelaus', enter: 'right', at: [620, G], to: 0.65 },
-          { who: 'helen', enter: 'right', at: [760, G + 5], from: 0.08, to: 0.7 },
-          { who: 'menelaus', look: 'happy', from: 0.65 },
-          { who: 'helen', look: 'happy', from: 0.7 },
+          { who: 'menelaus', look: '+aside' },
+          { who: 'menelaus', enter: 'left', at: [600, G], steady: true, to: 0.6 },
+          { who: 'helen', look: '+aside' },
+          { who: 'helen', enter: 'left', at: [715, G + 5], steady: true, to: 0.52 },
+          { who: 'helen', flip: true, from: 0.6 },
+          { who: 'menelaus', look: 'happy+aside', from: 0.8 },
+          { who: 'helen', look: 'happy+aside', from: 0.85 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-plain',
+    bg: 'troy-dawn-smoke',
     tune: 'troy-theme',
     lines: [
       {
-        say: 'A Trojan called Aeneas got away, with his old father on his back and his little boy at his side.',
+        say: 'Aeneas of Troy got away too, with his old father on his back and his little boy.',
+        hold: 0.6,
         do: [
-          { who: 'aeneas', enter: 'right', at: [520, G], steady: true, flip: true, from: 0.1, to: 0.9 },
-          { who: 'anchises', show: [1500, G], size: 0.68 },
-          { who: 'anchises', ride: 'aeneas', by: [58, -104], dance: 'still', from: 0.1 },
-          { who: 'ascanius', enter: 'right', at: [690, G + 10], steady: true, from: 0.15, to: 0.95 },
+          { who: 'aeneas', look: '+aside' },
+          { who: 'aeneas', enter: 'right', at: [520, G], steady: true, flip: true, to: 0.95 },
+          // Over his shoulder, with his arms round his son's neck.
+          { who: 'anchises', show: [1500, G], size: 0.8, look: 'sit+aside', flip: true },
+          { who: 'anchises', ride: 'aeneas', by: [54, -112], dance: 'still', to: 1.3 },
+          { who: 'ascanius', look: '+aside' },
+          { who: 'ascanius', enter: 'right', at: [735, G + 10], steady: true, flip: true, from: 0.14, to: 0.97 },
         ],
       },
     ],
@@ -139,13 +182,18 @@ export const AFTER_THE_WAR: StoryScene[] = [
     bg: 'troy-open-sea',
     lines: [
       {
-        say: 'He found a ship, and he sailed far away to look for a new home.',
+        say: 'They found a ship, and they sailed far away to look for a new home.',
+        hold: 0.8,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
-          { who: 'ship', show: [1500, 620], flip: true },
-          { who: 'ship', move: [-300, 620], dance: 'rock', steady: true, to: 1.1 },
-          { who: 'aeneas', show: [1500, 560], size: 0.42 },
-          { who: 'aeneas', ride: 'ship', by: [10, -95], dance: 'still', to: 1.1 },
+          { who: 'ship', show: [1300, 630], size: 1.7, flip: true },
+          { who: 'ship', move: [-300, 630], dance: 'rock', steady: true, to: 1.2 },
+          { who: 'aeneas', show: [1300, 560], size: 0.5, look: '+aside', flip: true },
+          { who: 'aeneas', ride: 'ship', by: [10, -120], dance: 'still', to: 1.2 },
+          { who: 'anchises', show: [1300, 560], size: 0.46 },
+          { who: 'anchises', ride: 'ship', by: [75, -122], dance: 'still', to: 1.2 },
+          { who: 'ascanius', show: [1300, 560], size: 0.46, look: 'cheer' },
+          { who: 'ascanius', ride: 'ship', by: [-62, -122], dance: 'still', to: 1.2 },
         ],
       },
     ],
@@ -153,12 +201,18 @@ export const AFTER_THE_WAR: StoryScene[] = [
   {
     bg: 'roman-forum',
     lead: 0.2,
-    set: { eagle: [640, 650] },
+    set: {
+      eagle: { at: [640, 625], size: 1.25 },
+      girl: { at: [440, G], look: '+aside' },
+      boy: { at: [840, G], look: '+aside', flip: true },
+    },
     lines: [
       {
         say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
         hold: 1.4,
         do: [
+          { who: 'girl', look: 'cheer', dance: 'hop', from: 0.75 },
+          { who: 'boy', look: 'cheer', dance: 'hop', from: 0.78 },
           { who: 'eagle', dance: 'pulse', from: 0.75, to: 1.2 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
@@ -173,13 +227,13 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'And Odysseus? His way home took ten years. But that is another story.',
         hold: 1,
         do: [
-          { who: 'ship', show: [1450, 620], flip: true },
-          { who: 'ship', move: [560, 620], dance: 'rock', steady: true, to: 0.6 },
-          { who: 'ship', move: [-300, 620], steady: true, from: 0.75, to: 1.2 },
-          { who: 'odysseus', show: [1450, 560], size: 0.42 },
-          { who: 'odysseus', ride: 'ship', by: [10, -95], dance: 'still', to: 1.2 },
+          { who: 'ship', show: [1450, 630], size: 1.7, flip: true },
+          { who: 'ship', move: [560, 630], dance: 'rock', steady: true, to: 0.6 },
+          { who: 'ship', move: [-300, 630], steady: true, from: 0.75, to: 1.2 },
+          { who: 'odysseus', show: [1450, 560], size: 0.55 },
+          { who: 'odysseus', ride: 'ship', by: [10, -120], dance: 'still', to: 1.2 },
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
-          { who: 'odysseus', look: 'wave', from: 0.6 },
+          { who: 'odysseus', look: 'wave', from: 0.45 },
         ],
       },
     ],
@@ -199,7 +253,11 @@ export const AFTER_THE_WAR: StoryScene[] = [
       {
         say: `${MORAL} So if you have an apple, share it!`,
         hold: 2,
-        do: [{ sfx: 'theEnd', at: 0.75, gain: 0.35 }],
+        do: [
+          { who: 'apple', show: [770, 606], size: 0.42, from: 0.6 },
+          { who: 'apple', dance: 'pulse', from: 0.6 },
+          { sfx: 'theEnd', at: 0.75, gain: 0.35 },
+        ],
       },
     ],
   },

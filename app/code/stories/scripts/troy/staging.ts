@@ -3,8 +3,9 @@ import type { ActorAction, Position, StoryScene } from '../../script'
 
 /** Where the front row stands. Those a little nearer stand lower, those further back higher. */
 export const GROUND = 630
-/** Where the feet of those on the city's wall are, in the gaps of its battlements. */
-export const WALL = 230
+/** The gate of Troy from near by, and where the feet are of those who look out over it. */
+export const GATE = { at: [640, 600], size: 2.4 } as const
+export const WALL = 232
 
 /** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
 export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {
@@ -21,19 +22,27 @@ export function chapterCard(number: number, title: string, set: StoryScene['set'
 }
 
 /** A hero lies still on his side with his eyes shut, and nothing more is shown. */
-export function falls(who: string, at: Position, from: number): ActorAction[] {
+export function falls(who: string, x: number, from: number): ActorAction[] {
   return [
-    { who, show: at, from },
+    { who, show: [x, LYING], from },
     { who, turn: 0.25, from, to: from + 0.02 },
-    { who, look: 'rest', from },
+    { who, look: 'rest+sit', from },
     { who, dance: 'still', from },
   ]
 }
 
+/** He is turned about his middle, which is then as low as he is wide. */
+const LYING = 694
+
+/** A cloud over somebody's head shows what is spoken of. */
+export function seesInCloud(x: number, from: number): ActorAction {
+  return { who: 'dust', show: [x + 30, 392], size: 0.95, dance: 'still', from }
+}
+
 /** One costume goes and the other is there, on the same spot. */
-export function changes(old: string, who: string, at: Position, from: number): ActorAction[] {
+export function changes(old: string, who: string, at: Position, from: number, size?: number): ActorAction[] {
   return [
     { who: old, hide: true, from },
-    { who, show: at, dance: 'none', from },
+    { who, show: at, size, dance: 'none', from },
   ]
 }

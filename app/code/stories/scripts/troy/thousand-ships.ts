@@ -7,30 +7,43 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-sparta-hall',
     tune: 'court-lyre',
-    set: { menelaus: [420, G], helen: [560, G] },
+    // She is near at first. When the picture draws back, there is a husband.
+    set: { helen: { at: [640, 880], size: 2.1 } },
     lines: [
       {
-        say: 'The most beautiful woman was Helen. But she had a husband already: King Menelaus of Sparta.',
+        say: 'Helen was the most beautiful woman of all. Her husband was King Menelaus.',
         do: [
-          { who: 'helen', look: 'happy', from: 0.2 },
-          { who: 'menelaus', look: 'happy', from: 0.6 },
+          { who: 'helen', look: 'wave', from: 0.1, to: 0.45 },
+          { who: 'helen', move: [340, G], size: 1, dance: 'none', from: 0.5, to: 0.7 },
+          { who: 'menelaus', enter: 'left', at: [205, G], from: 0.5, to: 0.8 },
+          { who: 'helen', look: '+aside', flip: true, from: 0.7 },
+          { who: 'menelaus', look: 'happy+aside', from: 0.75 },
         ],
       },
       {
         say: 'One day Prince Paris came to visit, and the king made him welcome.',
+        hold: 0.7,
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
-          { who: 'parisPrince', enter: 'left', at: [230, G], to: 0.5 },
-          { who: 'menelaus', look: 'wave', flip: true, from: 0.5 },
+          { who: 'helen', flip: false },
+          { who: 'parisPrince', enter: 'right', at: [520, G], flip: true, to: 0.55 },
+          { who: 'parisPrince', look: '+aside' },
+          // With his sword at his side.
+          { who: 'menelaus', look: 'happy+aside' },
+          { who: 'menelaus', dance: 'bow', from: 0.5, to: 1 },
+          { who: 'parisPrince', look: 'happy+aside', from: 0.7 },
         ],
       },
       {
         say: 'Soon he had to go on a trip. And Paris and Helen ran away to Troy.',
+        hold: 0.8,
         do: [
-          { who: 'menelaus', exit: 'left', to: 0.35 },
-          { who: 'parisPrince', move: [700, G], from: 0.3, to: 0.58 },
-          { who: 'parisPrince', exit: 'right', from: 0.62, to: 1.02 },
-          { who: 'helen', exit: 'right', from: 0.62, to: 1.08 },
+          { who: 'menelaus', exit: 'left', to: 0.3 },
+          { who: 'parisPrince', move: [445, G], from: 0.3, to: 0.45 },
+          { who: 'helen', look: 'happy+aside', from: 0.35 },
+          { who: 'parisPrince', flip: false, from: 0.58 },
+          { who: 'parisPrince', exit: 'right', dance: 'run', steady: true, from: 0.58, to: 1.02 },
+          { who: 'helen', exit: 'right', dance: 'run', steady: true, from: 0.58, to: 1.08 },
         ],
       },
     ],
@@ -40,14 +53,16 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     lead: 0.2,
     lines: [
       {
-        say: 'The king came home. No Helen! He stamped and he shouted, and he ran to tell his big brother.',
+        say: 'The king came home. No Helen! He stamped, and he ran to his big brother.',
         do: [
-          { who: 'menelaus', enter: 'left', at: [620, G], to: 0.24 },
-          { who: 'menelaus', look: 'surprised', from: 0.24, to: 0.42 },
-          { who: 'menelaus', look: 'angry', from: 0.42 },
+          { who: 'menelaus', enter: 'left', at: [380, G], to: 0.24 },
+          { who: 'menelaus', look: 'surprised+aside', from: 0.24, to: 0.42 },
+          { who: 'menelaus', look: 'angry', from: 0.4 },
+          { who: 'menelaus', talk: true, from: 0.42, to: 0.76 },
           { who: 'menelaus', dance: 'stomp', from: 0.42, to: 0.72 },
           { sfx: 'giantStomps', at: 0.42, gain: 0.4 },
-          { who: 'menelaus', exit: 'left', dance: 'run', from: 0.74 },
+          { who: 'menelaus', flip: true, from: 0.76 },
+          { who: 'menelaus', exit: 'left', dance: 'run', steady: true, from: 0.76, to: 1.1 },
         ],
       },
     ],
@@ -55,40 +70,56 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-greek-harbour',
     tune: 'troy-theme',
-    set: { agamemnon: { at: [640, G], size: 1.08 }, menelaus: { at: [505, G + 5], look: 'angry' } },
+    set: {
+      agamemnon: { at: [640, G], size: 1.08, flip: true },
+      menelaus: { at: [765, G + 5], look: 'angry+aside', flip: true },
+    },
     lines: [
       {
         by: 'agamemnon',
         say: 'Kings of Greece, come with me! We will sail to Troy and bring Helen home!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
-          { who: 'agamemnon', look: 'point', to: 0.7 },
-          { who: 'agamemnon', look: 'cheer', from: 0.7 },
+          { who: 'agamemnon', look: 'point+aside', to: 0.7 },
+          { who: 'agamemnon', look: 'cheer+aside', from: 0.7 },
         ],
       },
       {
         say: 'Along came Odysseus, who was full of clever tricks.',
         hold: 0.15,
         do: [
-          { who: 'odysseus', enter: 'left', at: [160, G + 5], to: 0.5 },
-          { who: 'odysseus', look: 'wave', from: 0.5 },
+          { who: 'agamemnon', look: 'happy+aside' },
+          { who: 'odysseus', enter: 'left', at: [140, G + 5], to: 0.5 },
+          { who: 'odysseus', look: 'wave', from: 0.5, to: 0.8 },
+          { who: 'odysseus', look: 'think+aside', from: 0.8 },
         ],
       },
       {
         say: 'Along came Ajax, as big as a tower.',
         hold: 0.15,
         do: [
-          { who: 'ajax', enter: 'left', at: [345, G + 10], size: 1.3, dance: 'stomp', to: 0.75 },
+          { who: 'ajax', enter: 'left', at: [375, G + 10], size: 1.75, dance: 'stomp', to: 0.75 },
+          // The ground shakes under the others.
+          { who: 'agamemnon', look: 'surprised+aside', from: 0.2 },
+          { who: 'agamemnon', dance: 'hop', from: 0.2, to: 0.75 },
+          { who: 'menelaus', look: 'surprised+aside', from: 0.25 },
+          { who: 'menelaus', dance: 'hop', from: 0.2, to: 0.75 },
+          { who: 'odysseus', dance: 'hop', from: 0.2, to: 0.75 },
           { sfx: 'giantStomps', gain: 0.4 },
         ],
       },
       {
         say: 'And here came Achilles, the greatest hero, with his friend Patroclus.',
+        hold: 0.9,
         do: [
-          { who: 'achilles', enter: 'right', at: [880, G], to: 0.3 },
-          { who: 'achilles', look: 'cheer', from: 0.3 },
+          { who: 'agamemnon', look: 'happy+aside', flip: false },
+          { who: 'menelaus', look: 'happy+aside', flip: false },
+          { who: 'odysseus', look: '+aside' },
+          { who: 'achilles', enter: 'right', at: [940, G], size: 1.12, flip: true, to: 0.3 },
+          { who: 'achilles', look: 'wave', from: 0.3 },
           { sfx: 'crowdCheer', at: 0.3, gain: 0.3 },
-          { who: 'patroclus', enter: 'right', at: [1030, G + 5], from: 0.45, to: 0.75 },
+          { who: 'patroclus', enter: 'right', at: [1090, G + 5], flip: true, from: 0.35, to: 0.65 },
+          { who: 'patroclus', look: 'happy+aside', from: 0.65 },
         ],
       },
     ],
@@ -98,27 +129,35 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     weather: 'mist',
     every: 4,
     tune: 'court-forest',
-    // At the water's edge, with the baby on her hand.
-    set: { thetis: { at: [470, 525], look: 'point' } },
+    // From near by: she holds him over the water by one heel, and he laughs.
+    set: {
+      thetis: { at: [430, 478], size: 1.6, look: 'happy+point' },
+      baby: { at: [544, 465], size: 1.15, turn: 0.5, look: 'happy', dance: 'none' },
+    },
     lines: [
       {
-        say: 'When he was a baby, his mother held him by the heel and dipped him in a magic river. Out he came, shining!',
+        say: 'When he was a baby, his mother dipped him in a magic river, by the heel.',
         do: [
-          { who: 'baby', ride: 'thetis', by: [88, -108], to: 0.45 },
-          { who: 'baby', move: [558, 495], turn: 0.5, dance: 'still', from: 0.45, to: 0.58 },
+          { who: 'thetis', move: [430, 528], dance: 'none', from: 0.35, to: 0.55 },
+          { who: 'baby', move: [544, 515], dance: 'none', from: 0.35, to: 0.55 },
           { sfx: 'brook', at: 0.5, gain: 0.4 },
-          { who: 'baby', move: [558, 417], turn: 0.5, dance: 'still', from: 0.68, to: 0.85 },
-          { sfx: 'sparkleBurst', at: 0.7, gain: 0.4 },
-          { who: 'baby', look: 'happy', from: 0.8 },
+          { who: 'thetis', move: [430, 478], dance: 'none', from: 0.75, to: 0.9 },
+          { who: 'baby', move: [544, 465], dance: 'none', from: 0.75, to: 0.9 },
+          { sfx: 'sparkleBurst', at: 0.8, gain: 0.4 },
+          { who: 'baby', look: 'cheer', from: 0.75 },
         ],
       },
       {
         say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
+        hold: 0.6,
         do: [
-          { who: 'baby', move: [580, 545], arc: 50, dance: 'still', to: 0.15 },
-          { who: 'baby', look: 'cheer' },
-          { who: 'thetis', look: 'happy', from: 0.1 },
+          { who: 'baby', dance: 'sway', to: 0.4 },
           { sfx: 'xyloUp', at: 0.33, gain: 0.35 },
+          // It points at the heel, as it will again.
+          { who: 'arrow', show: [820, 290], size: 0.16, flip: true, look: 'gold', from: 0.42 },
+          { who: 'arrow', move: [680, 290], from: 0.42, to: 0.6 },
+          { who: 'arrow', dance: 'pulse', from: 0.6, to: 1.1 },
+          { who: 'thetis', look: 'surprised+point', from: 0.6 },
         ],
       },
     ],
@@ -126,13 +165,13 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-open-sea',
     tune: 'troy-voyage',
-    set: { fleet: [380, 430], ship: [-200, 620] },
+    set: { fleet: { at: [380, 450], size: 1.05 }, ship: [-200, 620] },
     lines: [
       {
         say: 'So a thousand ships sailed over the sea.',
         hold: 0.2,
         do: [
-          { who: 'fleet', move: [1500, 430], steady: true, to: 1.9 },
+          { who: 'fleet', move: [1500, 450], steady: true, to: 1.9 },
           { who: 'ship', move: [1480, 620], steady: true, dance: 'rock', from: 0.1, to: 1.8 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'seagull', at: 0.85, gain: 0.35 },
