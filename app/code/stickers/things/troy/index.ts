@@ -37,7 +37,8 @@ addThings('stuff', 'The Trojan War', {
 
 addThings('places', 'Troy and the Greek camp', {
   'troy-wall': { name: 'Wall of Troy', draw: wall, lacy: true },
-  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'] },
+  // Without a broad border, people can look out over its battlements.
+  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'], lacy: true },
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },

@@ -452,7 +452,7 @@ const THE_HEEL: StoryScene = {
       do: [
         { who: 'achilles', look: 'angry', from: 0.2 },
         { who: 'parisPrince', look: 'point+aside', flip: true, from: 0.3 },
-        { who: 'arrow', show: [556, 180], flip: true, look: 'gold', from: 0.6 },
+        { who: 'arrow', show: [560, 186], flip: true, look: 'gold', from: 0.6 },
         { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],

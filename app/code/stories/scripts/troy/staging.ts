@@ -4,8 +4,8 @@ import type { ActorAction, Position, StoryScene } from '../../script'
 /** Where the front row stands. Those a little nearer stand lower, those further back higher. */
 export const GROUND = 630
 /** The gate of Troy from near by, and where the feet are of those who look out over it. */
-export const GATE = { at: [640, 600], size: 2.4 } as const
-export const WALL = 232
+export const GATE = { at: [640, 585], size: 2.5 } as const
+export const WALL = 238
 
 /** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
 export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {
