@@ -229,16 +229,6 @@ export function drawBlush(g: Pen, head: ToonHead, strength = 0.42) {
     })
 }
 
-/** A drop that rolls down each cheek, one of them further. */
-export function drawTears(g: Pen, head: ToonHead, spec: Faced) {
-  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
-  for (const [side, down] of [[-1, 20], [1, 31]] as const) {
-    const x = head.x + side * (eyeGap + 7 * eyeSize)
-    const y = eyeY + down * eyeSize
-    g.path(`M${x} ${y - 13} Q${x + 9} ${y} ${x} ${y + 8} Q${x - 9} ${y} ${x} ${y - 13} Z`, SLEEP, { lw: 3.5 })
-  }
-}
-
 export function drawZzz(g: Pen, head: ToonHead) {
   zed(g, head.x + 0.78 * head.rx, head.y - 0.9 * head.ry, 1)
   zed(g, head.x + 1.12 * head.rx, head.y - 1.42 * head.ry, 0.74)

@@ -14,17 +14,7 @@ import {
   SHEET_H,
   SHEET_W,
 } from './body'
-import {
-  drawBlush,
-  drawEyes,
-  drawMouth,
-  drawTears,
-  drawZzz,
-  faceSpots,
-  inHead,
-  type ToonHead,
-  traceHead,
-} from './faces'
+import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
@@ -35,6 +25,7 @@ import {
   type ToonSpec,
   toonById,
 } from './registry'
+import { drawTears } from './tears'
 
 export {
   drawShoe,
