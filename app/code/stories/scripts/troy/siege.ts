@@ -192,7 +192,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'chariot', show: [1500, G + 15], size: 1.3, flip: true },
           { who: 'chariot', move: [-300, G + 15], dance: 'run', steady: true, to: 1.05 },
           { who: 'hector', show: [1500, G], size: 0.85, look: 'point+aside', flip: true },
-          { who: 'hector', ride: 'chariot', by: [150, -92], dance: 'still', to: 1.05 },
+          { who: 'hector', ride: 'chariot', by: [158, -128], dance: 'still', to: 1.05 },
           { who: 'dust', show: [1900, G + 15] },
           { who: 'dust', ride: 'chariot', by: [420, 5], dance: 'run', to: 1.05 },
           { sfx: 'chariotCharge', gain: 0.45 },
