@@ -3,7 +3,7 @@ import {
   BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
   lighter, type Pen, type Point, SCARLET, shaped, tube, wash,
 } from '../kit'
-import { LEATHER } from './props'
+import { LEATHER, SEA_BLUE } from './props'
 
 /** The middle of the helmet's dome, in the measures it is drawn in. */
 const DOME_X = 238
@@ -59,11 +59,18 @@ function horsehair(g: Pen, color: string, tall: number) {
   })
 }
 
+/** Achilles' own: brass as bright as gold, a white crest and a cape as blue as the sea. */
+const BRASS = '#f2cf5c'
+const BRASS_DARK = '#d9a93a'
+
 export function armourStand(g: Pen) {
   bronzeSpear(g, 390, 416, 368, -0.17)
   g.rect(150, 400, 180, 20, 8, C.woodDark)
   g.rect(229, 80, 22, 324, 6, C.wood)
   g.rect(150, 172, 180, 18, 9, C.wood)
+  shaped(g, 'M172 180 H308 Q330 290 338 384 Q240 402 142 384 Q150 290 172 180 Z', SEA_BLUE, () => {
+    for (const x of [164, 316]) g.line([[240 + 0.75 * (x - 240), 250], [x, 390]], darker(SEA_BLUE, 0.16), 5)
+  })
 
   g.at(CX, 404, () => g.at(-CX, -404, () => {
     for (let i = 0; i < 8; i++) {
@@ -80,13 +87,13 @@ export function armourStand(g: Pen) {
 
 /** The helmet seen from the front: two eyes and a slit for the mouth, with a guard for the nose. */
 function frontHelmet(g: Pen) {
-  shaped(g, 'M222 92 Q212 34 240 16 Q268 34 258 92 Z', C.navy, () => {
-    for (const x of [230, 240, 250]) g.line([[x, 20], [x, 90]], darker(C.navy, 0.16), 4)
+  shaped(g, 'M170 96 Q168 16 240 16 Q312 16 310 96 Z', C.white, () => {
+    for (const x of [150, 180, 210, 240, 270, 300, 330]) g.line([[240, 110], [x, 10]], darker(C.white, 0.14), 4)
   })
-  const bronze = `M240 56 C282 56 296 84 294 112 Q290 138 274 158 Q258 162 250 152 H230 Q222 162 206 158
+  const brass = `M240 56 C282 56 296 84 294 112 Q290 138 274 158 Q258 162 250 152 H230 Q222 162 206 158
     Q190 138 186 112 C184 84 198 56 240 56 Z`
-  shaped(g, bronze, BRONZE, () => {
-    g.ellipse(290, 120, 34, 60, BRONZE_DARK, wash(0.45))
+  shaped(g, brass, BRASS, () => {
+    g.ellipse(290, 120, 34, 60, BRASS_DARK, wash(0.45))
     g.shine(210, 80, 6, 14, 0.6, 0.6)
   })
   const face = `M198 106 Q216 96 234 108 V128 H246 V108 Q264 96 282 106 Q278 124 252 124 V160 H228 V124
@@ -97,8 +104,8 @@ function frontHelmet(g: Pen) {
 /** It covers the knee and the shin down to the ankle. */
 function shinGuard(g: Pen) {
   const guard = `M-24 -126 Q-26 -154 0 -156 Q26 -154 24 -126 Q34 -82 16 -26 L20 -2 H-20 L-16 -26 Q-34 -82 -24 -126 Z`
-  shaped(g, guard, BRONZE, () => {
-    g.rect(4, -160, 40, 170, 0, BRONZE_DARK, wash(0.45))
+  shaped(g, guard, BRASS, () => {
+    g.rect(4, -160, 40, 170, 0, BRASS_DARK, wash(0.45))
     g.shine(-14, -84, 5, 24, 0, 0.55)
     g.line([[0, -112], [0, -12]], INK, 3.5, { alpha: 0.35 })
   })
@@ -110,8 +117,8 @@ function shinGuard(g: Pen) {
 function breastplate(g: Pen) {
   const plate = `M178 150 H302 Q326 156 324 182 Q298 198 300 232 Q300 282 304 300 Q314 312 312 322
     Q240 334 168 322 Q166 312 176 300 Q180 282 180 232 Q182 198 156 182 Q154 156 178 150 Z`
-  shaped(g, plate, BRONZE, () => {
-    g.ellipse(304, 262, 50, 120, BRONZE_DARK, wash(0.45))
+  shaped(g, plate, BRASS, () => {
+    g.ellipse(304, 262, 50, 120, BRASS_DARK, wash(0.45))
     g.mirror(CX, () => g.line([[286, 204], [266, 224], [244, 216]], INK, 4, { smooth: true, alpha: 0.35 }))
     g.line([[CX, 226], [CX, 296]], INK, 4, { alpha: 0.3 })
     for (const y of [250, 274]) g.line([[214, y], [266, y]], INK, 3.5, { alpha: 0.25 })
