@@ -1,6 +1,6 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
-import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic } from '../../kit'
+import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic, HUG, LIFT, LIFT_LEFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -32,11 +32,13 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-bear', name: 'Bear onesie', skin: S5, hair: fringe(HAIR.black),
     ...suit('#9a6a3f', '#d9b88f', { animal: 'bear', inner: '#d9b88f' }),
     tail: { type: 'puff', color: '#9a6a3f' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-tiger', name: 'Tiger onesie', skin: S3, hair: fringe(HAIR.dark),
     ...suit('#ff9d2e', C.cream, { animal: 'bear', inner: C.cream, stripes: C.bark }),
     tail: { type: 'cat', color: '#ff9d2e' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-unicorn', name: 'Unicorn onesie', skin: S1, hair: fringe(HAIR.pink),
@@ -71,6 +73,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-lion', name: 'Lion onesie', skin: S4, hair: fringe(HAIR.dark),
     ...suit('#f5b942', '#ffe7a8', { animal: 'mane' }),
     tail: { type: 'cat', color: '#f5b942' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-mouse', name: 'Mouse onesie', skin: S1, hair: fringe(HAIR.blond),
@@ -98,11 +101,13 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-mummy', name: 'Mummy costume', skin: S4, humanEars: false,
     outfit: { ...onePiece(BANDAGE), shoes: BANDAGE, gloves: BANDAGE, deco: 'bandages' },
     extras: ['mummy-head'],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'dress-skeleton', name: 'Skeleton costume', skin: S2, humanEars: false,
     outfit: { ...onePiece(C.black), shoes: C.black, gloves: C.white, deco: 'bones' },
     extras: ['skull-head'],
+    hands: { l: 'lift', r: 'down' },
   },
   {
     id: 'dress-pumpkin', name: 'Pumpkin costume', skin: S5,
@@ -138,6 +143,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-monster', name: 'Monster costume', skin: S3, hair: fringe(HAIR.dark),
     ...suit(C.teal, C.lime, { animal: 'horns', spots: C.violet }),
     tail: { type: 'stub', color: C.teal },
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'dress-trick', name: 'Trick-or-treater', skin: S4,
@@ -155,7 +161,8 @@ export const DRESS_UP: ToonSpec[] = [
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
     extras: ['beard', 'sack'],
-    held: 'bell',
+    held: { l: 'bell' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
@@ -191,6 +198,7 @@ export const DRESS_UP: ToonSpec[] = [
     tail: { type: 'puff', color: '#f3dcc0' },
     extras: [{ type: 'nose', color: C.red }],
     held: 'bell',
+    hands: LIFT,
   },
   {
     id: 'dress-tree', name: 'Christmas tree costume', skin: S2,
@@ -204,6 +212,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...onePiece(C.gold), bottom: C.navy, shoes: C.gold },
     extras: ['star-suit'],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'dress-carol', name: 'Carol singer', skin: S3,
@@ -212,6 +221,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: 'double-buttons' },
     extras: [{ type: 'scarf', color: C.red }],
     held: { r: { type: 'book', color: C.red }, l: 'lantern' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'dress-jumper', name: 'Kid in a Christmas jumper', skin: S5,
@@ -258,6 +268,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: ['bug-wings'],
     held: 'flower',
+    hands: LIFT,
   },
   {
     id: 'dress-ladybird', name: 'Ladybird costume', skin: S2,
@@ -304,6 +315,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.sandy }, hat: 'crown',
     outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink, deco: 'spots' },
     held: { r: { type: 'cake', scale: 1.35 } },
+    hands: HUG,
   },
   {
     id: 'dress-party', name: 'Party kid', skin: S6,
@@ -311,12 +323,14 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.purple), bottom: C.orange, shoes: C.white, deco: 'stars' },
     extras: [{ type: 'bow-tie', color: C.lime }],
     held: 'party-popper',
+    hands: LIFT,
   },
   {
     id: 'dress-present', name: 'Kid with a present', skin: S4,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.red }, hat: { type: 'bow', color: C.red },
     outfit: { ...dress(C.rose, { len: 0.45, flare: 20, wavy: true }), bottom: C.white, shoes: C.red, deco: 'collar' },
     held: { r: { type: 'present', scale: 1.4 } },
+    hands: HUG,
   },
 
   // Dressing up
@@ -337,6 +351,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: ['scales', { type: 'belly', color: '#ffe9a8' }],
     }),
     tail: { type: 'stub', color: '#3fbf6a' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-astronaut', name: 'Astronaut costume', skin: S3, shape: { foot: [24, 13] },
@@ -353,6 +368,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: [{ type: 'trunks', color: C.red }, { type: 'crest', shape: 'star', color: C.red, back: C.yellow }],
     },
     extras: [{ type: 'cape', color: C.red }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-hero-2', name: 'Super kid', skin: S6,
@@ -362,6 +378,7 @@ export const DRESS_UP: ToonSpec[] = [
       gloves: C.yellow, deco: { type: 'crest', shape: 'bolt', color: C.purple, back: C.yellow },
     },
     extras: [{ type: 'cape', color: C.teal }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-hero-3', name: 'Super kid', skin: S4,
@@ -423,6 +440,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { top: C.lilac, bottom: C.mint, waist: false, ...boots(C.yellow), deco: 'heart' },
     extras: [{ type: 'fairy-wings', color: C.rose }, { type: 'tutu', color: C.purple }],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'dress-ninja', name: 'Ninja costume', skin: S3,
@@ -441,6 +459,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }],
     held: { r: 'wand', l: 'cards' },
+    hands: LIFT,
   },
 
   // Festivals
@@ -449,6 +468,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'buns', color: HAIR.black },
     outfit: { ...tunic(C.red, 0.3, 8, C.gold), bottom: C.red, shoes: C.black, deco: { type: 'wrap', color: C.gold } },
     held: { r: { type: 'lantern', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
@@ -456,12 +476,14 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: 'zip' },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',
+    hands: LIFT,
   },
   {
     id: 'dress-valentine', name: 'Kid with a big heart', skin: S4,
     hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
     outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
     held: { r: { type: 'big-heart', scale: 1.5 }, l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
+    hands: HUG,
   },
   {
     id: 'dress-festival-lamp', name: 'Kid with a festival lamp', skin: S6,
@@ -479,5 +501,6 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { top: C.green, bottom: C.denim, shoes: C.red },
     extras: [{ type: 'apron', color: C.lemon }],
     held: { r: { type: 'pan', scale: 1.2 } },
+    hands: LIFT,
   },
 ]

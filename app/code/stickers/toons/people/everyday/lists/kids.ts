@@ -1,5 +1,5 @@
 // Ordinary children, in the order of their page of the sticker book.
-import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic } from '../../kit'
+import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic, HUG, LIFT, HANDS_ON_HIPS } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -21,7 +21,7 @@ export const KIDS: PeopleList = [
     id: 'kid-rocket', name: 'Rocket kid', skin: S5,
     hair: { style: 'spiky', color: HAIR.brown },
     outfit: {
-      top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', color: C.white },
+      top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
   },
   {
@@ -136,6 +136,7 @@ export const KIDS: PeopleList = [
     id: 'kid-tracksuit', name: 'Kid in a tracksuit', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black },
     outfit: { ...shirt(C.red), bottom: C.red, shoes: C.white, deco: ['zip', 'side-stripes'] },
+    hands: HANDS_ON_HIPS,
   },
 
   // Night clothes
@@ -144,6 +145,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'messy', color: HAIR.brown },
     outfit: { ...shirt(C.sky), bottom: C.sky, deco: { type: 'moons', color: C.yellow } },
     held: { l: 'teddy' },
+    hands: HUG,
   },
   {
     id: 'kid-pyjamas-2', name: 'Sleepy kid', skin: S5,
@@ -173,6 +175,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.red },
     outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: 'zip' },
     extras: [{ type: 'umbrella', color: C.sky, color2: C.white }],
+    hands: LIFT,
   },
   {
     id: 'kid-winter', name: 'Kid in a winter coat', skin: S1,
@@ -190,6 +193,7 @@ export const KIDS: PeopleList = [
     },
     extras: [{ type: 'scarf', color: C.lime }],
     held: { r: { type: 'snowball', scale: 1.5 } },
+    hands: { r: 'up' },
   },
   {
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
@@ -239,6 +243,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'cowlick', color: HAIR.black },
     outfit: { top: C.lime, sleeves: 'none', ...shorts(C.blue), shoes: C.red, deco: 'stripes' },
     held: { r: { type: 'ice-cream', double: true, color: C.rose, color2: C.brown, scale: 1.2 } },
+    hands: LIFT,
   },
 
   // School and party clothes
@@ -293,7 +298,8 @@ export const KIDS: PeopleList = [
     hair: { style: 'quiff', color: HAIR.brown },
     outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white } },
     extras: [{ type: 'bow-tie', color: C.red }],
-    held: { l: 'present' },
+    held: 'present',
+    hands: HUG,
   },
 
   // With glasses, hearing aids, wheels and a cane, and at play outdoors
@@ -302,7 +308,8 @@ export const KIDS: PeopleList = [
     hair: { style: 'part', color: HAIR.black },
     outfit: { top: C.ice, bottom: C.brown, shoes: C.red, deco: ['collar', { type: 'braces', color: C.red }] },
     extras: [{ type: 'glasses', color: C.blue }],
-    held: { l: { type: 'book', color: C.orange } },
+    held: { r: { type: 'book', color: C.orange } },
+    hands: HUG,
   },
   {
     id: 'kid-hearing-aid', name: 'Kid with a hearing aid', skin: S3,
@@ -335,12 +342,14 @@ export const KIDS: PeopleList = [
     outfit: { top: C.sky, bottom: C.tan, shoes: C.brown, deco: 'collar' },
     extras: ['sunglasses'],
     held: 'white-cane',
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-flower', name: 'Kid with a flower', skin: S1,
     hair: { style: 'longcurly', color: HAIR.red }, marks: [{ type: 'freckles' }],
     outfit: { top: C.lemon, ...shorts(C.forest), ...boots(C.sky), deco: 'bib' },
     held: { r: { type: 'flower', color: C.pink } },
+    hands: LIFT,
   },
   {
     id: 'kid-kite', name: 'Kid with a kite', skin: S4,
@@ -355,12 +364,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'tuft', color: HAIR.blond },
     outfit: { top: C.sky, bottom: C.sky, deco: 'pocket' },
     held: 'teddy',
+    hands: HUG,
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
     hair: { style: 'locs', color: HAIR.black },
     outfit: { top: C.red, bottom: C.slate, shoes: C.yellow, deco: { type: 'motif', shape: 'bolt' } },
     held: { r: { type: 'toy', kind: 'robot', color: C.silver, scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'kid-plane', name: 'Kid with a toy plane', skin: S2,
@@ -368,6 +379,7 @@ export const KIDS: PeopleList = [
     outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: ['zip', 'pockets'] },
     extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white }],
     held: { r: { type: 'toy', scale: 1.25 } },
+    hands: { r: 'up' },
   },
   {
     id: 'kid-bubbles', name: 'Kid blowing bubbles', skin: S5,
@@ -376,6 +388,7 @@ export const KIDS: PeopleList = [
       ...dress(C.yellow, { len: 0.4, flare: 22, wavy: true }), shoes: C.teal, deco: { type: 'spots', color: C.sky },
     },
     held: { r: { type: 'bubble-wand', scale: 1.2 } },
+    hands: LIFT,
   },
   {
     id: 'kid-windmill', name: 'Kid with a windmill', skin: S3,
@@ -384,6 +397,7 @@ export const KIDS: PeopleList = [
       top: C.white, ...shorts(C.navy), socks: C.yellow, shoes: C.blue, deco: { type: 'braces', color: C.navy },
     },
     held: 'pinwheel',
+    hands: LIFT,
   },
   {
     id: 'kid-kitten', name: 'Kid with a kitten', skin: S4,
@@ -392,19 +406,22 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { r: { type: 'pet', kind: 'cat' } },
+    held: { l: { type: 'pet', kind: 'cat' } },
+    hands: HUG,
   },
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.denim, ...boots(C.red), deco: 'checks' },
-    held: { r: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.2 } },
+    held: { l: { type: 'pet', kind: 'dog', color: C.cream } },
+    hands: HUG,
   },
   {
     id: 'kid-lollipop', name: 'Kid with a lollipop', skin: S2,
     hair: { style: 'longtails', color: HAIR.pink, tie: C.yellow }, hat: 'unicorn-horn',
     outfit: { top: C.violet, ...shorts(C.denim), socks: C.white, shoes: C.pink, deco: 'heart' },
     held: { r: { type: 'lollipop', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'kid-fair', name: 'Kid at the fair', skin: S1,
@@ -419,12 +436,14 @@ export const KIDS: PeopleList = [
       top: C.ice, sleeves: 'none', ...shorts(C.green), shoes: C.yellow, deco: { type: 'stripes', color: C.sky },
     },
     held: { r: { type: 'watermelon', scale: 1.3 } },
+    hands: HUG,
   },
   {
     id: 'kid-doughnut', name: 'Kid with a doughnut', skin: S4,
     hair: { style: 'curls', color: HAIR.sandy },
     outfit: { ...shirt(C.blue), bottom: C.tan, shoes: C.white, deco: { type: 'stars', color: C.white } },
     held: { r: { type: 'donut', scale: 1.35 } },
+    hands: LIFT,
   },
   {
     id: 'kid-popcorn', name: 'Kid with popcorn', skin: S6,
@@ -434,12 +453,14 @@ export const KIDS: PeopleList = [
       deco: 'star',
     },
     held: { r: { type: 'popcorn', scale: 1.25 } },
+    hands: HUG,
   },
   {
     id: 'kid-apple', name: 'Kid with an apple', skin: S2,
     hair: { style: 'side', color: HAIR.auburn }, marks: [{ type: 'freckles' }],
     outfit: { top: C.yellow, bottom: C.olive, shoes: C.brown, deco: [{ type: 'checks', color: C.orange }, 'bib'] },
     held: { r: { type: 'apple', scale: 1.4 } },
+    hands: LIFT,
   },
   {
     id: 'kid-tablet', name: 'Kid with a tablet', skin: S5,
@@ -447,5 +468,6 @@ export const KIDS: PeopleList = [
     outfit: { ...shirt(C.lime), bottom: C.navy, waist: false, shoes: C.purple, deco: 'hoodie' },
     extras: [{ type: 'glasses', color: C.purple }],
     held: 'tablet',
+    hands: HUG,
   },
 ]

@@ -1,8 +1,6 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
-import {
-  BOOTS, belt, C, dress, gown, HAIR, NO_LEGS, type PeopleList, SKIN, shirt, shorts, tunic,
-} from '../../kit'
+import { BOOTS, belt, C, dress, gown, HAIR, NO_LEGS, type PeopleList, SKIN, shirt, shorts, tunic, PLAY, LIFT, LIFT_LEFT, LIFT_BOTH } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -25,6 +23,7 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
+    hands: LIFT,
   },
   {
     id: 'tale-king-2', name: 'King', build: 'adult', skin: S6,
@@ -59,6 +58,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.white), bottom: C.navy, ...BOOTS, deco: [{ type: 'sash', color: C.red }, belt(C.gold)] },
     extras: [{ type: 'cape', color: C.blue }, 'epaulettes', 'scabbard'],
     held: { r: { type: 'flower', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
@@ -66,6 +66,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
     extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
     held: 'sceptre',
+    hands: LIFT,
   },
   'princess',
   {
@@ -87,6 +88,7 @@ export const TALES: PeopleList = [
     },
     extras: ['earrings', 'lashes'],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'tale-lady', name: 'Lady in a tall hat', skin: S1,
@@ -109,6 +111,7 @@ export const TALES: PeopleList = [
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
     },
     held: { r: { type: 'horn', banner: C.blue }, l: 'scroll' },
+    hands: LIFT,
   },
 
   // Knights
@@ -140,6 +143,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -162,9 +166,9 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
-    hair: { style: 'long', color: HAIR.purple }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
+    hair: { style: 'long', color: HAIR.black }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
     outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
-    extras: [{ type: 'collar-cape', color: C.black, lining: C.pink }, 'lashes'],
+    extras: [{ type: 'collar-cape', color: C.pink, lining: C.gold }, 'lashes'],
     held: { r: 'magic-staff', l: 'crystal-ball' },
   },
   {
@@ -175,6 +179,7 @@ export const TALES: PeopleList = [
       deco: belt(C.purple),
     },
     held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
@@ -186,6 +191,7 @@ export const TALES: PeopleList = [
       deco: { type: 'stars', color: C.orange },
     },
     held: { r: 'potion', l: 'spoon' },
+    hands: LIFT,
   },
   {
     id: 'tale-fairy', name: 'Fairy', skin: S1, ears: ELF_EARS,
@@ -193,6 +199,7 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.rose, { len: 0.42, flare: 26, wavy: true }), sleeves: 'none', shoes: C.pink },
     extras: ['fairy-wings'],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'tale-fairy-2', name: 'Fairy', skin: S5, ears: ELF_EARS,
@@ -202,6 +209,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
     held: { r: { type: 'flower', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
@@ -212,6 +220,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'bug-wings', color: C.lilac }],
     held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
@@ -219,19 +228,22 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.sky, 24), shoes: C.white },
     extras: ['glasses', { type: 'fairy-wings', color: C.lilac }, { type: 'cloak', color: C.sky, bow: C.pink }],
     held: 'star-wand',
+    hands: LIFT,
   },
   {
     id: 'tale-elf', name: 'Woodland elf', build: 'slim', skin: S2, ears: ELF_EARS,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'circlet', color: C.silver, gem: C.green },
     outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
     hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'pointed-cap', color: C.green },
     outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
     held: 'flute',
+    hands: PLAY,
   },
   {
     id: 'tale-dwarf', name: 'Dwarf', build: 'tiny', skin: S2,
@@ -269,6 +281,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'waistcoat', color: C.violet, buttons: false } },
     extras: ['short-beard', 'earrings', { type: 'genie-wisp', color: C.sky }],
     held: 'magic-lamp',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
@@ -276,6 +289,7 @@ export const TALES: PeopleList = [
     outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
     extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink }],
     held: 'gold-star',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
@@ -295,6 +309,7 @@ export const TALES: PeopleList = [
     },
     extras: ['short-beard', 'eye-patch', 'epaulettes'],
     held: { r: 'cutlass', l: 'telescope' },
+    hands: LIFT,
   },
   {
     id: 'tale-pirate', name: 'Pirate', skin: S5,
@@ -302,6 +317,7 @@ export const TALES: PeopleList = [
     outfit: { top: C.white, ...shorts(C.brown), deco: { type: 'stripes', color: C.navy } },
     extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.red }],
     held: 'cutlass',
+    hands: LIFT,
   },
   {
     id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
@@ -330,6 +346,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
     extras: [{ type: 'mermaid-tail', color: C.purple }, PEARLS],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'tale-mermaid-3', name: 'Mermaid princess', skin: S3, shape: NO_LEGS,
@@ -347,7 +364,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
-    extras: [{ type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
+    extras: [{ type: 'cape', color: C.navy }, { type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
     held: 'trident',
   },
 
@@ -358,13 +375,14 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold } },
+    hands: LIFT,
   },
   {
     id: 'tale-viking-2', name: 'Viking', skin: S2,
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: { type: 'paddle', color: C.tan }, l: { type: 'shield', shape: 'round', color: C.red } },
+    held: { r: { type: 'paddle', color: C.gold }, l: { type: 'shield', shape: 'round', color: C.red } },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -372,6 +390,7 @@ export const TALES: PeopleList = [
     outfit: { skirt: { color: '#c98a3c', len: 0.3, flare: 10, wavy: true }, deco: 'one-shoulder' },
     extras: ['short-beard', 'brows'],
     held: 'meat',
+    hands: LIFT,
   },
   {
     id: 'tale-cave-kid', name: 'Cave kid', skin: S3,
@@ -382,20 +401,23 @@ export const TALES: PeopleList = [
     },
     extras: [PEARLS],
     held: 'bone',
+    hands: LIFT,
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
     hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green }, hat: 'robin-hat',
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-archer-2', name: 'Archer', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.forest, peak: true },
     outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-jester', name: 'Jester', skin: S1,
@@ -406,12 +428,14 @@ export const TALES: PeopleList = [
     },
     extras: ['ruff'],
     held: { r: 'tambourine', l: 'juggling-balls' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-minstrel', name: 'Minstrel', build: 'adult', skin: S4,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.yellow },
     outfit: { ...shirt(C.orange), bottom: C.maroon, ...BOOTS, deco: 'collar' },
     extras: [{ type: 'cape', color: C.blue }, { type: 'guitar', color: '#d9a05b' }],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
@@ -422,13 +446,15 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'cape', color: C.blue }, { type: 'moustache', curly: true }],
     held: 'sword',
+    hands: LIFT,
   },
   {
     id: 'tale-piper', name: 'Piper', build: 'slim', skin: S3,
     hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
     extras: [{ type: 'cape', color: C.yellow }],
-    held: { r: { type: 'flute', scale: 1.35 } },
+    held: 'flute',
+    hands: PLAY,
   },
   {
     id: 'tale-pharaoh', name: 'Pharaoh', skin: S4,
@@ -438,6 +464,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
     held: 'sceptre',
+    hands: { l: 'play', r: 'play' },
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
@@ -447,6 +474,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'ruff', color: C.gold }, 'lashes'],
     held: { r: { type: 'sceptre', gem: C.teal }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+    hands: LIFT_LEFT,
   },
 
   // Country folk
@@ -469,7 +497,7 @@ export const TALES: PeopleList = [
     hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
     extras: ['apron'],
-    held: { r: { type: 'bucket', color: C.steel }, l: { type: 'bucket', color: C.steel } },
+    held: { r: { type: 'bucket', color: C.tan, scale: 1.3 }, l: { type: 'bucket', color: C.tan, scale: 1.3 } },
   },
   {
     id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
@@ -486,6 +514,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'spoon',
+    hands: LIFT,
   },
 
   // Toys and wonders
@@ -501,8 +530,9 @@ export const TALES: PeopleList = [
     outfit: {
       ...shirt(C.red), bottom: C.navy, shoes: C.black, gloves: C.white, deco: { type: 'double-buttons', bars: C.gold },
     },
-    extras: ['epaulettes', { type: 'drum', color: C.blue }],
+    extras: ['epaulettes', { type: 'drum', color: C.blue, scale: 1.2 }],
     held: { r: 'drumstick', l: 'drumstick' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-scarecrow', name: 'Scarecrow', skin: '#f2d9a0', humanEars: false,
@@ -534,6 +564,7 @@ export const TALES: PeopleList = [
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
     held: 'oil-can',
+    hands: LIFT,
   },
   {
     id: 'tale-angel', name: 'Angel', skin: S1,
@@ -548,6 +579,7 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.lemon, { len: 0.9, flare: 16, wavy: true }), deco: { type: 'stars', color: C.sky } },
     extras: ['angel-wings', 'halo'],
     held: 'horn',
+    hands: LIFT,
   },
   {
     id: 'tale-leprechaun', name: 'Leprechaun', skin: S2,
