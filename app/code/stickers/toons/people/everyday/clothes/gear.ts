@@ -37,7 +37,7 @@ export const jetpack: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, stripe } = chosen(choice, { color: SILVER, stripe: RED })
     const tall = m.torsoH - 2
-    const flame = isSitting(pose) ? 20 : 46
+    const flame = pose.legs === 'jump' ? 46 : 20 // on the ground it only idles
     const tank = () => {
       g.path(`M-9 4 Q-18 ${0.5 * flame} 0 ${flame + 4} Q18 ${0.5 * flame} 9 4Z`, C.orange, { lw: 4.5 })
       g.path(`M-4 6 Q-8 ${0.4 * flame} 0 ${0.7 * flame} Q8 ${0.4 * flame} 4 6Z`, GOLD, FLAT)

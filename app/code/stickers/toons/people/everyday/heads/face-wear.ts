@@ -117,10 +117,10 @@ export function halo(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: Part
 export function hearingAid(g: Pen, { rx }: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: C.sky })
   const [x, y] = [-rx + 3, 8]
-  edged(g, ctx => ctx.arc(x, y - 2, 15, rad(160), rad(285)), color, 9, 3.5)
-  g.circle(x, y + 1, 11.5, bodyColor(spec), { lw: 4.5 })
-  edged(g, along([x + 1, y - 16], [x + 8, y - 8, x + 1, y + 1]), color, 3, 0)
-  g.circle(x, y + 2, 4, color, { lw: 0 })
+  edged(g, ctx => ctx.arc(x, y - 1, 14, rad(175), rad(290)), color, 7, 3)
+  g.circle(x, y + 1, 12, bodyColor(spec), { lw: 5 })
+  g.path(along([x + 4, y - 14], [x + 8, y - 5, x + 2, y + 2]), null, { lw: 2.5, ink: color })
+  g.circle(x + 1, y + 3, 3.6, color, { lw: 2 })
 }
 
 export function earrings(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: PartChoice) {

@@ -1,9 +1,9 @@
 // What is flown, waved, twirled and ridden in the park, and the gamepad for when it rains.
 import { type Point, TAU, traceSpline } from '../../../../../core/util'
-import { INK, lighter, type Pen } from '../../../../kit'
+import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
-  BLACK, BROWN, type Bump, bowAt, bumps, C, GOLD, type HeldThing, nearFace, patterned, RED, rad, raise, upright,
+  BLACK, BROWN, bowAt, C, GOLD, type HeldThing, nearFace, patterned, RED, rad, raise, upright,
   WHITE,
 } from '../../kit'
 import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak } from './grips'
@@ -45,14 +45,19 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
 export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
   const aside = nearFace(x, y, m) ? 14 : 0
-  const around = (angle: number, r: number): Point => [r * Math.cos(angle), r * Math.sin(angle)]
+  const strand = (i: number, from: number, to: number): Point[] => {
+    const angle = (i * TAU) / 18
+    const at = (r: number, turn: number): Point => [r * Math.cos(angle + turn), r * Math.sin(angle + turn)]
+    return [at(from, -0.25), at((from + to) / 2, -0.1), at(to, 0)]
+  }
+  const all = Array.from({ length: 18 }, (_, i) => i)
+  const reach = (i: number) => (i % 3 ? 25 : 28)
   g.at(x + s * aside, y - 4 + aside, () => {
-    const fluff = Array.from({ length: 9 }, (_, i): Bump => [...around((i * TAU) / 9, 17), 9])
-    bumps(g, [[0, 0, 15], ...fluff], color, BOLD)
-    for (let i = 0; i < 9; i++) {
-      const angle = (i * TAU) / 9
-      const strand = [around(angle - 0.3, 7), around(angle - 0.2, 14), around(angle, 20)]
-      g.line(strand, lighter(color, i > 5 ? 0.5 : 0.26), 3, { smooth: true })
+    for (const i of all) g.line(strand(i, 2, reach(i)), INK, 12, { smooth: true })
+    for (const i of all) g.line(strand(i, 2, reach(i)), color, 6.5, { smooth: true })
+    for (const i of all) {
+      if (i % 2) g.line(strand(i, 9, 22), lighter(color, 0.45), 2.5, { smooth: true })
+      else g.line(strand(i, 8, 20), darker(color, 0.18), 2.5, { smooth: true })
     }
   })
 }
@@ -61,13 +66,16 @@ export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
 export const ribbon: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   const raised = y < m.shoulderY && Math.abs(x - m.cx) > m.head.rx
   const room = (hand < 0 ? x : SHEET_W - x) - 12
-  const fall = (m.ground - 10 - y) / 5
-  const waves = (down: number, i: number): Point => [Math.min(room, 54) * (i % 2 ? 0.3 : 1), -20 + fall * down]
+  const fall = m.ground + 10 - y
+  const count = Math.max(2, Math.round(fall / 26))
+  const waves = Array.from({ length: count }, (_, i): Point => [
+    Math.min(room, 54) * (i % 2 ? 0.3 : 1), -20 + (fall * (i + 0.2)) / (count - 0.8),
+  ])
   const over = m.head.y - m.head.ry - y - 26
   const twirl: Point[] = raised
     ? [[18, -44], [42, -74], [14, -104], [-34, over + 2], [-70, over - 34], [-110, over + 2],
       [-148, over - 32], [-180, over + 12], [-204, over + 50], [-188, over + 88]]
-    : [[14, -40], ...[0.2, 1.2, 2.4, 3.6, 5].map(waves)]
+    : [[14, -40], ...waves]
   g.at(x, y, () => {
     g.ctx.beginPath()
     traceSpline(g.ctx, twirl, false)

@@ -1,6 +1,6 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
-import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic, HUG, LIFT, LIFT_LEFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
+import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic, HUG, PLAY, LIFT, LIFT_LEFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -27,6 +27,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-cat', name: 'Cat onesie', skin: S2, hair: fringe(HAIR.red),
     ...suit('#ff9d4d', '#ffe2c2', { animal: 'cat' }),
     marks: [{ type: 'whiskers' }], tail: { type: 'cat', color: '#ff9d4d' },
+    hands: LIFT,
   },
   {
     id: 'dress-bear', name: 'Bear onesie', skin: S5, hair: fringe(HAIR.black),
@@ -48,6 +49,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-frog', name: 'Frog onesie', skin: S4, hair: fringe(HAIR.black),
     ...suit('#58c947', '#d9f5a8', { animal: 'frog' }),
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'dress-panda', name: 'Panda onesie', skin: S6, hair: fringe(HAIR.black),
@@ -59,6 +61,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-fox', name: 'Fox onesie', skin: S2, hair: fringe(HAIR.sandy),
     ...suit('#f08a2e', C.cream, { animal: 'cat', inner: C.cream }),
     tail: { type: 'bushy', color: '#f08a2e', tip: C.cream },
+    hands: { l: 'hip' },
   },
   {
     id: 'dress-shark', name: 'Shark onesie', skin: S3, hair: fringe(HAIR.brown),
@@ -68,6 +71,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-penguin', name: 'Penguin onesie', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.black, C.white, { beak: C.orange }, { shoes: C.orange }),
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'dress-lion', name: 'Lion onesie', skin: S4, hair: fringe(HAIR.dark),
@@ -88,6 +92,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 0.9, flare: 20, wavy: true }), sleeves: 'long', shoes: C.red, gloves: C.white },
     extras: ['ghost-head'],
     held: 'pumpkin-bucket',
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
@@ -123,6 +128,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: { type: 'motif', shape: 'moon', color: C.orange },
     },
     held: { r: { type: 'broom', kind: 'up' }, l: 'pumpkin-bucket' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-black-cat', name: 'Black cat costume', skin: S6,
@@ -244,6 +250,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-chick', name: 'Chick costume', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.yellow, C.lemon, { animal: 'comb', beak: C.orange }, { shoes: C.orange }),
     held: 'easter-egg',
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'dress-egg-hunter', name: 'Egg hunter', skin: S3,
@@ -298,6 +305,7 @@ export const DRESS_UP: ToonSpec[] = [
       ...shirt(C.orange), bottom: C.yellow, shoes: C.orange, deco: { type: 'motif', shape: 'smile', color: C.yellow },
     },
     extras: ['sunglasses'],
+    hands: { l: 'out', r: 'out' },
   },
 
   // Birthdays
@@ -339,11 +347,13 @@ export const DRESS_UP: ToonSpec[] = [
     hat: 'box-head',
     outfit: { ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: C.silver },
     extras: ['box-suit'],
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'dress-alien', name: 'Alien costume', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.lime, '#e2f7b0', { animal: 'feelers', inner: C.yellow }, { shoes: C.silver, gloves: C.silver }),
     held: { r: { type: 'toy', kind: 'rocket', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'dress-dino', name: 'Dinosaur costume', skin: S1, hair: fringe(HAIR.sandy),
@@ -359,6 +369,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.sky), gloves: C.sky, deco: 'panel' },
     extras: [{ type: 'backpack', color: C.silver }],
     held: { r: { type: 'toy', kind: 'rocket', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'dress-hero', name: 'Super kid', skin: S2,
@@ -388,6 +399,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: [{ type: 'crest', shape: 'heart', color: C.red, back: C.white }, belt(C.orange)],
     },
     extras: [{ type: 'collar-cape', color: C.orange, lining: C.yellow }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
@@ -398,6 +410,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: [{ type: 'neckerchief', color: C.yellow, woggle: false }],
     held: 'rope',
+    hands: { l: 'hip' },
   },
   {
     id: 'dress-cowgirl', name: 'Cowgirl', skin: S5,
@@ -433,10 +446,11 @@ export const DRESS_UP: ToonSpec[] = [
       deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
     },
     held: { r: 'hobby-horse', l: { type: 'shield', color: C.yellow, emblem: 'heart', ink: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-fairy', name: 'Dress-up fairy', skin: S2,
-    hair: { style: 'bob', color: HAIR.red }, hat: 'flower-crown',
+    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'tiara', gem: C.pink },
     outfit: { top: C.lilac, bottom: C.mint, waist: false, ...boots(C.yellow), deco: 'heart' },
     extras: [{ type: 'fairy-wings', color: C.rose }, { type: 'tutu', color: C.purple }],
     held: 'wand',
@@ -449,6 +463,7 @@ export const DRESS_UP: ToonSpec[] = [
       ...shirt(C.black), bottom: C.black, shoes: C.black,
       deco: [{ type: 'wrap', color: '#5a5670' }, { type: 'obi', color: C.red }],
     },
+    hands: { l: 'fwd', r: 'lift' },
   },
   {
     id: 'dress-magician', name: 'Little magician', skin: S5,
@@ -494,6 +509,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: ['necklace'],
     held: 'candle',
+    hands: PLAY,
   },
   {
     id: 'dress-pancake', name: 'Pancake flipper', skin: S2,

@@ -1,6 +1,6 @@
 // The page of grown-ups: after the workers come performers, superheroes and a family.
 import type { ToonSpec } from '../../../rig'
-import { belt, boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts, HUG, LIFT, HANDS_ON_HIPS } from '../../kit'
+import { belt, boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts, HUG, PLAY, LIFT, HANDS_ON_HIPS } from '../../kit'
 import { WORKERS } from './workers'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -188,6 +188,7 @@ const FAMILY: ToonSpec[] = [
     },
     extras: ['glasses', { type: 'necklace', color: C.white, pendant: false }],
     held: { r: 'cookie', l: 'rolling-pin' },
+    hands: LIFT,
   },
   {
     id: 'fam-grandma-2', name: 'Grandma', build: 'adult', skin: S5, shape: SEATED,
@@ -203,6 +204,7 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...shirt(C.olive), bottom: C.brown, shoes: C.bark, deco: [{ type: 'coat', shirt: C.lemon }, 'pockets'] },
     extras: [{ type: 'moustache', color: HAIR.white }, 'glasses'],
     held: 'walking-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'fam-grandpa-2', name: 'Grandpa', build: 'adult', skin: S2,
@@ -230,6 +232,7 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 1, flare: 36, wavy: true, trim: C.rose }), shoes: C.white },
     extras: ['necklace', 'lashes'],
     held: 'bouquet',
+    hands: PLAY,
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,

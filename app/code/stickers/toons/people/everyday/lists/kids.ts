@@ -1,5 +1,5 @@
 // Ordinary children, in the order of their page of the sticker book.
-import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic, HUG, LIFT, HANDS_ON_HIPS } from '../../kit'
+import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic, HUG, LIFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -11,11 +11,13 @@ export const KIDS: PeopleList = [
     id: 'kid-rainbow', name: 'Rainbow kid', skin: S6,
     hair: { style: 'puffs', color: HAIR.black, tie: C.yellow },
     outfit: { top: C.white, ...shorts(C.purple), socks: C.yellow, shoes: C.red, deco: 'rainbow' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-dino', name: 'Dinosaur fan', skin: S1,
     hair: { style: 'cowlick', color: HAIR.red }, marks: [{ type: 'freckles' }],
     outfit: { top: C.lemon, bottom: C.forest, shoes: C.orange, deco: 'dino' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'kid-rocket', name: 'Rocket kid', skin: S5,
@@ -23,11 +25,13 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
     hair: { style: 'wavy', color: HAIR.black },
     outfit: { ...dress(C.sky, { len: 0.55, flare: 24, wavy: true, trim: C.white }), shoes: C.yellow, deco: 'flowers' },
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'kid-hearts', name: 'Kid with hearts', skin: S2,
@@ -43,6 +47,7 @@ export const KIDS: PeopleList = [
     outfit: {
       ...shirt(C.mint), bottom: C.violet, shoes: C.white, deco: { type: 'motif', shape: 'cat', color: C.orange },
     },
+    hands: LIFT_BOTH,
   },
   {
     id: 'kid-number', name: 'Kid in a number shirt', skin: S3,
@@ -55,6 +60,7 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.purple, ...shorts(C.teal), socks: C.white, shoes: C.yellow, deco: { type: 'motif', shape: 'smile' },
     },
+    hands: LIFT,
   },
   {
     id: 'kid-mohawk', name: 'Kid with spiky hair', skin: S2,
@@ -62,6 +68,7 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.black, sleeves: 'none', bottom: C.maroon, ...boots(C.black), deco: { type: 'star', color: C.lime },
     },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,
@@ -72,6 +79,7 @@ export const KIDS: PeopleList = [
     id: 'kid-bow', name: 'Kid with a bow', skin: S5,
     hair: { style: 'bob', color: HAIR.black }, hat: { type: 'bow', color: C.red, side: 'top', big: true },
     outfit: { ...dress(C.red, { len: 0.45, flare: 18 }), bottom: C.white, shoes: C.black, deco: 'collar' },
+    hands: LIFT,
   },
   {
     id: 'kid-cap', name: 'Kid in a cap', skin: S6,
@@ -88,6 +96,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.red), bottom: C.black, shoes: C.white, deco: { type: 'coat', shirt: C.white, buttons: false },
     },
     extras: ['sunglasses'],
+    hands: HANDS_ON_HIPS,
   },
 
   // Warm tops and dungarees
@@ -100,21 +109,25 @@ export const KIDS: PeopleList = [
     id: 'kid-hoodie-2', name: 'Kid in a hoodie', build: 'slim', skin: S1,
     hair: { style: 'short', color: HAIR.red }, hat: { type: 'hood', color: C.teal },
     outfit: { ...shirt(C.teal), bottom: C.black, waist: false, shoes: C.yellow, deco: 'hoodie' },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'kid-headphones', name: 'Kid with headphones', skin: S6,
     hair: { style: 'coils', color: HAIR.black }, hat: { type: 'headphones', color: C.sky },
     outfit: { ...shirt(C.yellow), bottom: C.slate, shoes: C.sky, deco: { type: 'stripes', color: C.pink } },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
     outfit: { top: C.white, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
+    hands: { l: 'hip' },
   },
   {
     id: 'kid-toddler', name: 'Toddler', build: 'tiny', skin: S6,
     hair: { style: 'curls', color: HAIR.brown },
     outfit: { top: C.yellow, ...shorts(C.green), shoes: C.white, deco: 'bib' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-jumper', name: 'Kid in a woolly jumper', skin: S1,
@@ -123,6 +136,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.maroon), bottom: C.tan, shoes: C.brown,
       deco: [{ type: 'zigzag', at: 0.28, color: C.cream }, { type: 'zigzag', at: 0.6, color: C.yellow }],
     },
+    hands: { r: 'hip' },
   },
   {
     id: 'kid-cardigan', name: 'Kid in a cardigan', skin: S5,
@@ -152,6 +166,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'nightcap', color: C.violet, fur: C.lilac },
     outfit: { ...tunic(C.lilac, 0.8, 10), shoes: C.violet, deco: { type: 'motif', shape: 'moon' } },
     held: 'candle',
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-gown', name: 'Kid in a dressing gown', skin: S1,
@@ -160,7 +175,8 @@ export const KIDS: PeopleList = [
       ...tunic(C.rose, 0.6, 8), shoes: C.white,
       deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
     },
-    held: 'mug',
+    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
+    hands: { r: 'play' },
   },
 
   // Wet and cold weather
@@ -169,6 +185,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'bangs', color: HAIR.brown }, hat: 'souwester',
     outfit: { ...tunic(C.yellow, 0.3, 8), bottom: C.denim, ...boots(C.red), deco: { type: 'buttons', color: C.blue } },
     held: { r: { type: 'closed-umbrella', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-umbrella', name: 'Kid with an umbrella', skin: S5,
@@ -184,6 +201,7 @@ export const KIDS: PeopleList = [
       ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: ['zip', 'pockets'],
     },
     extras: [{ type: 'scarf', color: C.yellow }],
+    hands: LIFT,
   },
   {
     id: 'kid-snowball', name: 'Kid with a snowball', skin: S6,
@@ -199,7 +217,8 @@ export const KIDS: PeopleList = [
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'hood', color: C.olive, trim: C.cream },
     outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: 'zip' },
-    held: 'mug',
+    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
+    hands: { r: 'play' },
   },
 
   // Summer and the seaside
@@ -329,12 +348,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'pony', color: HAIR.brown, tie: C.yellow },
     outfit: { top: C.teal, bottom: C.denim, shoes: C.red, deco: 'star' },
     extras: [{ type: 'wheelchair', color: C.purple }],
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'kid-wheelchair-2', name: 'Kid in a wheelchair', skin: S5, shape: SEATED,
     hair: { style: 'short', color: HAIR.brown },
     outfit: { ...shirt(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
     extras: [{ type: 'wheelchair', color: C.red, sport: true }],
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'kid-cane', name: 'Kid with a white cane', skin: S3,

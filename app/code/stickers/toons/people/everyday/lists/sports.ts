@@ -39,6 +39,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...vest(C.violet), ...shorts(C.violet), shoes: C.white, deco: { type: 'number', text: 4 } },
     extras: [{ type: 'wheelchair', color: C.orange, sport: true }],
     held: { r: { type: 'ball', kind: 'basket', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'sport-tennis', name: 'Tennis player', skin: S2,
@@ -74,7 +75,8 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
       deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest }],
     },
-    held: { r: { type: 'bat', kind: 'cricket' }, l: { type: 'ball', kind: 'tennis', color: C.red } },
+    held: { r: { type: 'bat', kind: 'cricket', scale: 1.25 }, l: { type: 'ball', kind: 'tennis', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'sport-hockey', name: 'Hockey player', skin: S1,
@@ -84,6 +86,7 @@ export const SPORTS: ToonSpec[] = [
       deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
     },
     held: 'hockey-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-rugby', name: 'Rugby player', skin: S5,
@@ -99,6 +102,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.grey }, hat: { type: 'flat-cap', color: C.sky },
     outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
     held: 'golf-club',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-referee', name: 'Referee', build: 'adult', skin: S6,
@@ -131,6 +135,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.yellow },
     outfit: { top: C.sky, ...shorts(C.navy), deco: 'lifejacket' },
     held: 'paddle',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-ice-skater', name: 'Ice skater', skin: S1,
@@ -148,6 +153,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...shirt(C.violet), bottom: C.black, ...boots(C.pink), gloves: C.pink, deco: 'zip' },
     extras: [{ type: 'goggles', color: C.yellow }, { type: 'skis', color: C.yellow }],
     held: { r: 'ski-pole', l: 'ski-pole' },
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'sport-snowboarder', name: 'Snowboarder', skin: S5,
@@ -218,7 +224,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark },
     outfit: { ...vest(C.sky), ...shorts(C.navy), shoes: C.lime, deco: { type: 'number', text: 12, color: C.white } },
     extras: [{ type: 'headband', color: C.lime }],
-    hands: { l: 'fwd', r: 'back' },
+    hands: { l: 'lift', r: 'hip' },
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
@@ -257,7 +263,7 @@ export const SPORTS: ToonSpec[] = [
       ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
-    held: { r: { type: 'pompom', color: C.yellow }, l: { type: 'pompom', color: C.yellow } },
+    held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
     hands: { l: 'up', r: 'up' },
   },
   {
@@ -293,6 +299,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.olive },
     outfit: { ...shirt(C.orange), bottom: C.navy, ...boots(C.forest), deco: [{ type: 'waistcoat', color: C.khaki }] },
     held: { r: 'fishing-rod', l: { type: 'bucket', color: C.sky } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'hobby-scout', name: 'Scout', skin: S6,

@@ -51,6 +51,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'collar-cape', color: C.sky, lining: C.white }, 'lashes'],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-prince', name: 'Prince', build: 'slim', skin: S1,
@@ -105,7 +106,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-herald', name: 'Herald', skin: S4,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.blue, feather: C.yellow },
     outfit: {
       ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
@@ -163,6 +164,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.teal, 0.9, 12, C.yellow), shoes: C.bark, deco: { type: 'moons', color: C.yellow } },
     extras: ['glasses'],
     held: { r: { type: 'magic-staff', top: 'crystal' }, l: { type: 'book', color: C.violet } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
@@ -170,6 +172,7 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
     extras: [{ type: 'collar-cape', color: C.pink, lining: C.gold }, 'lashes'],
     held: { r: 'magic-staff', l: 'crystal-ball' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2,
@@ -258,6 +261,7 @@ export const TALES: PeopleList = [
     outfit: smock(C.green, C.brown),
     extras: [{ type: 'beard', color: HAIR.dark }, roundNose('#f4a07e')],
     held: { r: 'hammer', l: 'coin-bag' },
+    hands: LIFT,
   },
   {
     id: 'tale-dwarf-3', name: 'Dwarf', build: 'tiny', skin: S1,
@@ -287,7 +291,7 @@ export const TALES: PeopleList = [
     id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
     hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
     outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
-    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink }],
+    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink, lamp: true }],
     held: 'gold-star',
     hands: { l: 'hip', r: 'lift' },
   },
@@ -366,6 +370,7 @@ export const TALES: PeopleList = [
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
     extras: [{ type: 'cape', color: C.navy }, { type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
     held: 'trident',
+    hands: { r: 'fwd' },
   },
 
   // Long ago
@@ -383,6 +388,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', color: C.gold }, l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -485,12 +491,14 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'crook',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
     hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
     held: 'hay-fork',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
@@ -548,6 +556,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'buttons', color: C.black } },
     extras: ['carrot-nose', { type: 'scarf', color: C.red }, 'snowball-base'],
     held: 'broom',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-puppet', name: 'Wooden puppet', skin: PINE,

@@ -44,6 +44,7 @@ export const WORKERS: ToonSpec[] = [
       deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false }, 'hi-vis'],
     },
     held: 'torch',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-paramedic', name: 'Paramedic', build: 'adult', skin: S3,
@@ -66,6 +67,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'swim-cap', color: C.teal },
     outfit: { top: C.teal, bottom: C.teal, shoes: C.white, gloves: C.ice, deco: 'pocket' },
     extras: ['face-mask'],
+    hands: LIFT_BOTH,
   },
   {
     id: 'job-nurse', name: 'Nurse', build: 'adult', skin: S6,
@@ -245,6 +247,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.lime), bottom: C.navy, shoes: C.black, gloves: C.tan, deco: 'hi-vis' },
     extras: [{ type: 'moustache', color: HAIR.grey }],
     held: 'broom',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
@@ -260,6 +263,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.red), bottom: C.denim, ...boots(C.forest), deco: ['checks', 'bib'] },
     extras: ['short-beard'],
     held: 'hay-fork',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
@@ -312,6 +316,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['epaulettes'],
     held: { r: { type: 'bag', kind: 'suitcase', color: C.black } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'job-cabin-crew', name: 'Cabin crew', build: 'adult', skin: S3,
@@ -326,6 +331,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: 'space-helmet',
     outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.grey), gloves: C.grey, deco: 'panel' },
     extras: [{ type: 'backpack', color: C.silver }],
+    hands: LIFT,
   },
   {
     id: 'job-astronaut-2', name: 'Astronaut', build: 'adult', skin: S6, shape: { foot: [26, 13] },
@@ -342,6 +348,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.blond }, hat: 'sailor-hat',
     outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
     held: 'rope',
+    hands: LIFT_LEFT,
   },
   {
     id: 'job-captain', name: "Ship's captain", build: 'adult', skin: S1,
@@ -374,6 +381,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
+    hands: LIFT,
   },
   {
     id: 'job-delivery', name: 'Delivery driver', build: 'adult', skin: S6,
@@ -390,6 +398,7 @@ export const WORKERS: ToonSpec[] = [
     hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-tourist', name: 'Tourist', build: 'adult', skin: S1,
@@ -425,6 +434,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.yellow), skirt: { color: C.navy, len: 0.95, flare: 14 }, shoes: C.brown, deco: 'buttons' },
     extras: ['lashes'],
     held: { r: { type: 'book', color: C.red }, l: 'apple' },
+    hands: LIFT,
   },
   {
     id: 'job-teacher-2', name: 'Teacher', build: 'adult', skin: S3,
