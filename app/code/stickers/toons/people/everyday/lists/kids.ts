@@ -31,7 +31,6 @@ export const KIDS: PeopleList = [
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
     hair: { style: 'wavy', color: HAIR.black },
     outfit: { ...dress(C.sky, { len: 0.55, flare: 24, wavy: true, trim: C.white }), shoes: C.yellow, deco: 'flowers' },
-    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'kid-hearts', name: 'Kid with hearts', skin: S2,
@@ -295,6 +294,7 @@ export const KIDS: PeopleList = [
     },
     extras: ['glasses', 'satchel'],
     held: 'pencil',
+    hands: LIFT,
   },
   {
     id: 'kid-backpack', name: 'Kid with a backpack', build: 'slim', skin: S4,

@@ -199,6 +199,7 @@ export const SPORTS: ToonSpec[] = [
       deco: ['zip', 'side-stripes', { type: 'badge', shape: 'star', color: C.yellow }],
     },
     held: 'trophy',
+    hands: LIFT,
   },
   {
     id: 'sport-climber', name: 'Climber', skin: S6,

@@ -34,6 +34,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'fur-collar', flecks: true }, 'short-beard'],
     held: 'sword',
+    hands: LIFT,
   },
   {
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
@@ -125,6 +126,7 @@ export const TALES: PeopleList = [
       deco: { type: 'armor', color: '#ffe89a' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.blue, emblem: 'star' } },
+    hands: LIFT,
   },
   {
     id: 'tale-knight-black', name: 'Black knight', skin: S2,
@@ -134,6 +136,7 @@ export const TALES: PeopleList = [
       deco: { type: 'armor', color: '#6a6680' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.red, emblem: 'moon', ink: C.white } },
+    hands: LIFT,
   },
   {
     id: 'tale-knight-lady', name: 'Brave knight', skin: S4,
@@ -301,6 +304,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
     extras: [{ type: 'beard', color: HAIR.black }],
     held: 'coin-bag',
+    hands: { r: 'fwd' },
   },
 
   // Pirates and merfolk
@@ -343,6 +347,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.pink } },
     extras: [{ type: 'mermaid-tail', color: C.teal }],
     held: { r: { type: 'gold-star', color: C.orange } },
+    hands: LIFT,
   },
   {
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
@@ -358,12 +363,14 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.teal } },
     extras: [{ type: 'mermaid-tail', color: C.orange, fin: C.yellow }],
     held: 'fish',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-merman', name: 'Merman', skin: S6, shape: NO_LEGS,
     hair: { style: 'curls', color: HAIR.brown },
     extras: [{ type: 'mermaid-tail', color: C.blue }, { ...PEARLS, pendant: C.teal }],
     held: { r: { type: 'fish', color: C.orange }, l: 'net' },
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,

@@ -61,6 +61,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: whiteCoat({ bottom: C.teal, deco: { type: 'coat', shirt: C.sky, buttons: C.grey } }),
     extras: ['stethoscope'],
     held: { l: 'clipboard' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-surgeon', name: 'Surgeon', build: 'adult', skin: S2,
@@ -75,6 +76,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...dress(C.sky, { len: 0.5, flare: 12 }), bottom: C.white, shoes: C.white, deco: 'collar' },
     extras: [{ type: 'apron', color: C.white }, 'lashes'],
     held: 'clipboard',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-nurse-2', name: 'Nurse', build: 'adult', skin: S3,
@@ -110,7 +112,8 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'cap', color: C.red },
     outfit: { top: C.yellow, sleeves: 'none', ...shorts(C.red) },
     extras: ['lanyard'],
-    held: 'life-ring',
+    held: { r: { type: 'life-ring', scale: 1.25 } },
+    hands: { r: 'fwd' },
   },
 
   // Food and shops
@@ -128,6 +131,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
     held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
+    hands: LIFT,
   },
   {
     id: 'job-waiter', name: 'Waiter', build: 'adult', skin: S5,
@@ -212,6 +216,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
+    hands: LIFT,
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
@@ -286,6 +291,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.khaki, ...shorts(C.khaki), socks: C.cream, shoes: C.brown, deco: ['pockets', 'belt'] },
     extras: [{ type: 'backpack', color: C.olive }, 'binoculars'],
     held: { r: 'map', l: 'rope' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-zookeeper', name: 'Zookeeper', build: 'adult', skin: S5,
@@ -342,6 +348,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['jetpack'],
     held: { r: { type: 'pennant', color: C.yellow } },
+    hands: { r: 'up' },
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
@@ -391,6 +398,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['zip', { type: 'badge', shape: 'tag', color: C.white }],
     },
     held: { l: { type: 'present', plain: true, scale: 1.3 }, r: 'clipboard' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
@@ -409,6 +417,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['sunglasses', 'neck-camera'],
     held: { r: 'map', l: { type: 'bag', kind: 'suitcase', color: C.orange } },
+    hands: { r: 'fwd' },
   },
 
   // Science, school, art and law
@@ -510,6 +519,6 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.dark }, hat: 'grad-cap',
     outfit: { ...tunic(C.navy, 0.8, 18, C.gold), shoes: C.black, deco: { type: 'coat', shirt: C.white, tie: C.teal } },
     held: 'scroll',
-    hands: { r: 'up' },
+    hands: LIFT,
   },
 ]
