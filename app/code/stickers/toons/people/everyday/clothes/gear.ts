@@ -79,7 +79,8 @@ export const airTank: ExtraPart = {
   neck(g, m) {
     const { head } = m
     const hose: Point[] = [
-      [m.cx + m.torsoW + 28, m.shoulderY - 20], [m.cx + m.torsoW + 6, m.shoulderY - 8], [head.x + 30, head.y + head.ry],
+      [m.cx + m.torsoW + 28, m.shoulderY - 20], [m.cx + m.torsoW + 6, m.shoulderY - 8],
+      [head.x + 30, head.y + head.ry],
     ]
     g.limb(hose, 7, BLACK, { lw: 3 })
   },
@@ -125,8 +126,7 @@ export const umbrella: ExtraPart = {
       for (const i of ribs) g.line([[0, 0], rim(i)], INK, 3, { alpha: 0.4 })
     }
 
-    const [x, y] = [m.cx + 42, m.head.y - 40]
-    g.at(x, y, () => {
+    g.at(m.cx + 42, m.head.y - 40, () => {
       patterned(g, canopy, color, panels)
       for (const i of ribs) g.circle(...rim(i, 1.02), 4, WHITE, { lw: 3 })
     })

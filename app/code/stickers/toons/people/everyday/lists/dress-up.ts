@@ -1,6 +1,9 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
-import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic, HUG, PLAY, LIFT, LIFT_LEFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
+import {
+  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, PINK, PLAY, SKIN,
+  shirt, shorts, tunic,
+} from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

@@ -1,6 +1,8 @@
 // The page of grown-ups: after the workers come performers, superheroes and a family.
 import type { ToonSpec } from '../../../rig'
-import { belt, boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts, HUG, PLAY, LIFT, HANDS_ON_HIPS } from '../../kit'
+import {
+  belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SEATED, SKIN, shirt, shorts,
+} from '../../kit'
 import { WORKERS } from './workers'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -46,7 +48,8 @@ const PERFORMERS: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'job-strongman', name: 'Strong man', build: 'adult', skin: S2, shape: { torsoW: 58, limb: 29, hand: 18, armLen: 84 },
+    id: 'job-strongman', name: 'Strong man', build: 'adult', skin: S2,
+    shape: { torsoW: 58, limb: 29, hand: 18, armLen: 84 },
     outfit: { ...shorts(C.red), shoes: C.black, deco: { type: 'one-shoulder', color: C.yellow, spots: C.brown } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }],
     held: { r: { type: 'dumbbell', kind: 'globes' } },

@@ -1,5 +1,8 @@
 // Ordinary children, in the order of their page of the sticker book.
-import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic, HUG, LIFT, LIFT_BOTH, HANDS_ON_HIPS } from '../../kit'
+import {
+  boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, type PeopleList, SEATED, SKIN, shirt, shorts,
+  tunic,
+} from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -23,7 +26,8 @@ export const KIDS: PeopleList = [
     id: 'kid-rocket', name: 'Rocket kid', skin: S5,
     hair: { style: 'spiky', color: HAIR.brown },
     outfit: {
-      top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
+      top: C.navy, ...shorts(C.orange), shoes: C.white,
+      deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
     hands: { l: 'hip', r: 'up' },
   },

@@ -1,6 +1,6 @@
 // People at a sport or a hobby, in the order of their page.
 import type { ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts, HUG, PLAY, LIFT, LIFT_BOTH } from '../../kit'
+import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, PLAY, SEATED, SKIN, shirt, shorts } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

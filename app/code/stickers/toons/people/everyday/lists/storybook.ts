@@ -1,6 +1,9 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
-import { BOOTS, belt, C, dress, gown, HAIR, NO_LEGS, type PeopleList, SKIN, shirt, shorts, tunic, PLAY, LIFT, LIFT_LEFT, LIFT_BOTH } from '../../kit'
+import {
+  BOOTS, belt, C, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  shirt, shorts, tunic,
+} from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 

@@ -1,6 +1,6 @@
 // Grown-ups at work, in the order of their page. Each is known by a hat, a uniform or the tool in hand.
 import type { ToonOutfit, ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, SKIN, shirt, shorts, tunic, HUG, LIFT, LIFT_LEFT, LIFT_BOTH } from '../../kit'
+import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN, shirt, shorts, tunic } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
