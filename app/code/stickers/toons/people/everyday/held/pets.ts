@@ -1,7 +1,7 @@
 // The kitten, puppy, rabbit and chick that sit on a hand and look at us.
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen } from '../../../rig'
-import { beforeBelly, C, GOLD, type HeldThing, PINK, SIDES, WHITE } from '../../kit'
+import { beforeBelly, C, GOLD, type HeldThing, nearFace, PINK, SIDES, WHITE } from '../../kit'
 import { FLAT, grooves, streak } from './grips'
 
 const FINE = { lw: 3.5 }
@@ -89,7 +89,8 @@ const PETS: Record<string, [draw: typeof kitten, color: string]> = {
 export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const [draw, color] = PETS[chosen(item, { kind: 'cat' }).kind] ?? [furball, WHITE]
   const hugged = beforeBelly(x, y, m)
-  const at = hugged ? ([m.cx, y - 12] as const) : ([x + 6 * side, y - 27] as const)
+  const out = nearFace(x, y, m) ? 16 : 6 // its ears and whiskers stay clear of the eyes
+  const at = hugged ? ([m.cx, y - 12] as const) : ([x + out * side, y - 27] as const)
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)
