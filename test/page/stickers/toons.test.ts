@@ -142,6 +142,7 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
   ['socks while sitting', { ...PERSON, outfit: { socks: '#ff0000' } }, PERSON, 'sit'],
   ['unknown ears are still no human ears', { ...PERSON, ears: {} }, { ...PERSON, humanEars: false }],
   ['cheeks at full strength', { ...PERSON, blush: true }, { ...PERSON, blush: 0.42 }, 'wave'],
+  ['busy hands let go to cheer', { ...PERSON, hands: { l: 'hug', r: 'lift' } }, PERSON, 'cheer'],
 ])('%s: draws the same', (_, a, b, look) => expect(same(a, b, look)).toBe(true))
 
 test.each<[string, ToonSpec, ToonSpec, string?]>([
@@ -151,6 +152,7 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, outfit: { skirt: { color: '#ff0000', len: 0 } } },
     { ...PERSON, outfit: { skirt: { color: '#ff0000' } } },
   ],
+  ['a lifted hand is no hanging one', { ...PERSON, hands: { r: 'lift' } }, PERSON],
   ['faint cheeks stay faint when happy', { ...PERSON, blush: 0.1 }, PERSON, 'happy'],
   ['eyes in dark marks can ask for rims', { ...ANIMAL, face: { eyeRim: true } }, ANIMAL],
   ['marks on the head show over a shirt', { ...ANIMAL, marks: [{ type: 'blaze' }] }, ANIMAL],

@@ -29,6 +29,7 @@ const TRAVELLER = {
   build: 'adult',
   hair: { style: 'short', color: '#2a1d16' },
   held: 'staff',
+  hands: { r: 'fwd' },
 } as const
 
 const TRAVEL_CLOTHES = { top: '#c9a35b', bottom: '#6b4a2b', shoes: '#3a2a22', deco: 'belt' }
@@ -204,6 +205,7 @@ const PEOPLE: ToonSpec[] = [
     skin: '#e7b081',
     hair: { style: 'side', color: '#5a3520' },
     held: 'crook',
+    hands: { r: 'fwd' },
     outfit: { top: '#e9dcc0', skirt: { color: '#e9dcc0', len: 0.34, flare: 8 }, deco: 'belt' },
   },
   {
@@ -281,6 +283,7 @@ const PEOPLE: ToonSpec[] = [
     hat: 'wizard',
     extras: [{ type: 'beard', long: true }],
     held: 'wand',
+    hands: { r: 'lift' },
     outfit: {
       top: '#5b3bd6',
       sleeves: 'long',
@@ -296,6 +299,7 @@ const PEOPLE: ToonSpec[] = [
     hair: { style: 'short', color: '#2a1d16' },
     hat: { type: 'knight-helmet', plume: '#3d7bff' },
     held: 'sword',
+    hands: { r: 'lift' },
     outfit: {
       top: '#aab4c2',
       sleeves: 'long',

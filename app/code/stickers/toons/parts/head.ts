@@ -7,7 +7,7 @@ import { choicesOf, type HairPart, type HatPart } from '../rig/registry'
 // ---------------------------------------------------------------- hair
 
 export const hair: Record<string, HairPart> = {
-  short: { front: cap('high') },
+  short: { front: cap('short') },
   bangs: { front: cap('bangs') },
   side: { front: cap('side') },
   spiky: { front: cap('spiky', { puff: 8 }) },

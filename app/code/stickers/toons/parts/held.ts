@@ -1,7 +1,7 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
 import { clamp, type Point, TAU } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
+import { beforeBelly, type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
 import type { ToonMetrics, ToonParts } from '../rig/registry'
 
 const WOOD = '#8a5a2b'
@@ -13,6 +13,14 @@ const besideEyes = (x: number, y: number, m: ToonMetrics) => y < m.shoulderY && 
 
 const stick = (g: Pen, from: Point, to: Point, width: number, color: string, lw: number) =>
   g.limb([from, to], width, color, { lw })
+
+function drawOpenBook(g: Pen, cover: string) {
+  g.rect(-40, -22, 80, 48, 6, cover, { lw: 5 })
+  g.mirror(0, () => {
+    g.path('M0 -19 Q18 -28 35 -20 V18 Q18 12 0 20 Z', '#ffffff', { lw: 4 })
+    g.path('M8 -12 Q18 -16 28 -13 M8 -3 Q18 -7 28 -4 M8 6 Q18 2 28 5', null, { lw: 2.5, alpha: 0.35 })
+  })
+}
 
 const things = {
   wand(g, x, y, s) {
@@ -63,9 +71,12 @@ const things = {
     g.blob(cloth, color || '#ff4757', { tension: 0.7 })
   },
 
-  book(g, x, y, s, _spec, _m, { color }) {
+  /** In both arms it is open, and we see what the reader sees. */
+  book(g, x, y, s, _spec, m, { color }) {
+    const cover = color || '#3fb8ff'
+    if (beforeBelly(x, y, m)) return g.at(m.cx, y - 12, () => drawOpenBook(g, cover))
     const draw = () => {
-      g.rect(-22, -28, 44, 54, 6, color || '#3fb8ff')
+      g.rect(-22, -28, 44, 54, 6, cover)
       g.rect(-14, -18, 28, 14, 3, '#ffffff', { lw: 3.5 })
     }
     g.at(x + 4 * s, y - 4, draw, { rot: 0.12 * s })
@@ -142,7 +153,7 @@ const things = {
   staff(g, x, y, s, _spec, m) {
     const sx = poleX(x, y, s, m)
     stick(g, [sx, m.ground - 6], [sx, y - 96], 8, WOOD, 5)
-    g.circle(sx, y - 104, 13, '#3fb8ff')
+    g.circle(sx, y - 104, 13, '#c98a3c')
     g.shine(sx - 4, y - 109, 4, 6, -0.4, 0.6)
   },
 

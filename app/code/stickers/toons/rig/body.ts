@@ -4,7 +4,7 @@ import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE } from './faces'
 import { between, type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
-import { ARMS, ELBOWS, LEGS, type ToonPose } from './poses'
+import { ARMS, type ArmName, ELBOWS, LEGS, type ToonPose } from './poses'
 import {
   bodyColor,
   choicesOf,
@@ -261,13 +261,13 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 const WAVE_REACH = 93
 
 /** From the shoulder, bent towards the elbow, to the hand. */
-function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve {
+function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  // Arms thrown up reach past the head, or a cheer would look like holding one's ears.
+  // Lifted hands reach past the head, or a cheer would look like holding one's ears.
   const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
-  const vx = arm === 'up' || arm === 'wave' ? Math.max(out * k, clear) : out * k
+  const vx = arm === 'up' || arm === 'wave' || arm === 'lift' ? Math.max(out * k, clear) : out * k
   const vy = down * k
   const x = CX + side * shoulder
   const y = m.shoulderY + 13
@@ -277,6 +277,9 @@ function armPoints(m: ToonMetrics, side: number, arm: keyof typeof ARMS): Curve 
     [x + side * vx, y + vy],
   ]
 }
+
+/** Where an arm's pose puts the hand. `side` is -1 for the viewer's left one. */
+export const handAt = (m: ToonMetrics, side: number, arm: ArmName) => armPoints(m, side, arm)[2]
 
 /** The first part of the curve, up to t. */
 function cutLimb([from, bend, to]: Curve, t: number): Curve {
@@ -297,8 +300,10 @@ export function drawArms(
   overHead: boolean,
 ) {
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
-  for (const [i, side] of SIDES.entries()) {
-    const name = pose.arms[i]
+  // What the left hand holds before the belly lies over the right arm as well.
+  const sides = held?.l && !held.r ? [1, -1] : SIDES
+  for (const side of sides) {
+    const name = pose.arms[side < 0 ? 0 : 1]
     const arm = armPoints(m, side, name)
     const [shoulder, , [x, y]] = arm
     const item = side < 0 ? held?.l : held?.r
@@ -320,8 +325,11 @@ export function drawArms(
     if (!thing) continue
     const hidesHand = thing(g, x, y, side, spec, m, choicesOf(item)) === true
     if (hidesHand) continue
-    // The fingers close over what the hand holds.
-    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
+    // The fingers close over what the hand holds, and the other hand's too when both arms are round it.
+    const fingers = [x]
+    const inBothHands = pose.arms[0] === pose.arms[1] && (name === 'play' || name === 'hug')
+    if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
+    for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }
 }
 

@@ -15,7 +15,7 @@ import {
   SHEET_W,
 } from './body'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { LOOK_IDS, poseOf, type ToonPose } from './poses'
+import { busy, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -29,6 +29,7 @@ import { drawTears } from './tears'
 
 export {
   drawShoe,
+  handAt,
   hasTrouserBand,
   hemAt,
   legsOf,
@@ -45,7 +46,7 @@ export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
 export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
-  const pose = poseOf(look)
+  const pose = spec.hands ? busy(poseOf(look), spec.hands) : poseOf(look)
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()

@@ -19,12 +19,20 @@ export const ARMS = {
   point: [72, -8, 0.05],
   back: [0, 64, -0.35],
   swing: [28, 52, 0.4],
+  play: [-22, 47, 0],
+  hug: [-10, 50, 0],
+  lift: [34, 4, 0],
 } as const
 
-/** Arms that are folded up to the face hang from the shoulder to an elbow here, and rise from there. */
-export const ELBOWS: { readonly [arm in keyof typeof ARMS]?: readonly [out: number, down: number] } = {
+export type ArmName = keyof typeof ARMS
+
+/** Arms that are folded hang from the shoulder to an elbow here, and their forearms go over the body. */
+export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: number] } = {
   face: [19, 27],
   chin: [13, 31],
+  play: [15, 38],
+  hug: [17, 40],
+  lift: [16, 34],
 }
 
 /** How far the left and then the right foot stands out beyond the normal stance, and is lifted. */
@@ -39,8 +47,14 @@ export const LEGS = {
   sit: [[0, 0], [0, 0]],
 } as const
 
+/** What the left and the right arm do in looks that would let them hang. */
+export interface ToonHands {
+  l?: ArmName
+  r?: ArmName
+}
+
 export interface ToonPose {
-  arms: readonly [left: keyof typeof ARMS, right: keyof typeof ARMS]
+  arms: readonly [left: ArmName, right: ArmName]
   legs: keyof typeof LEGS
   eyes: EyeMode
   mouth: MouthMode
@@ -85,6 +99,15 @@ export const LOOKS: ReadonlyMap<string, ToonPose> = new Map<string, ToonPose>([
 const MID_WORD: Record<MouthMode, MouthMode> = {
   smile: 'talk', grin: 'smile', talk: 'smile', o: 'flat', frown: 'o', flat: 'o', wavy: 'o',
 }
+
+/** The same pose by somebody who doesn't let the arms hang, but plays or carries something with them. */
+export const busy = (pose: ToonPose, hands: ToonHands): ToonPose => ({
+  ...pose,
+  arms: [
+    (pose.arms[0] === 'down' && hands.l) || pose.arms[0],
+    (pose.arms[1] === 'down' && hands.r) || pose.arms[1],
+  ],
+})
 
 /** A look that nobody knows is the plain one. */
 export function poseOf(look: string): ToonPose {

@@ -2,7 +2,7 @@
 // all characters. Packs fill the tables and the register while they load.
 import type { Pen } from '../../kit'
 import type { Faced, ToonHead } from './faces'
-import type { ToonPose } from './poses'
+import type { ToonHands, ToonPose } from './poses'
 
 // ---------------------------------------------------------------- the record of a character
 
@@ -74,6 +74,8 @@ export interface ToonSpec extends Faced {
   extras?: readonly PartRef[]
   /** A plain name is held in the right hand, as the viewer sees it. */
   held?: string | { l?: PartRef; r?: PartRef }
+  /** For those who play, lift or hug what they hold. */
+  hands?: ToonHands
   outfit?: ToonOutfit
 }
 

@@ -1,6 +1,6 @@
 // The cap of hair that most hair styles have in front, the fringes that it ends in, and hair ties.
-import type { Ctx, Point } from '../../../../core/util'
-import type { Pen } from '../../../kit'
+import { type Ctx, isLight, type Point } from '../../../../core/util'
+import { darker, lighter, type Pen } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { C, HAIR } from './colors'
 import { rad } from './shapes'
@@ -56,10 +56,23 @@ function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, options:
 
 /** They end above the brows, so that every mood shows. */
 export const FRINGES = {
+  /** Straight across, and parted into three broad locks. */
   bangs:
     ({ x, y, rx, ry }) =>
-    (ctx, _right, left) =>
-      ctx.bezierCurveTo(x + 0.95 * rx, y - 0.48 * ry, x - 0.95 * rx, y - 0.48 * ry, ...left),
+    (ctx, _right, left) => {
+      ctx.quadraticCurveTo(x + 0.7 * rx, y - 0.44 * ry, x + 0.4 * rx, y - 0.45 * ry)
+      ctx.lineTo(x + 0.33 * rx, y - 0.6 * ry)
+      ctx.quadraticCurveTo(x + 0.22 * rx, y - 0.44 * ry, x - 0.24 * rx, y - 0.44 * ry)
+      ctx.lineTo(x - 0.3 * rx, y - 0.58 * ry)
+      ctx.quadraticCurveTo(x - 0.44 * rx, y - 0.44 * ry, ...left)
+    },
+  /** Combed to one side from a parting, as most short hair is. */
+  short:
+    ({ x, y, rx, ry }) =>
+    (ctx, _right, left) => {
+      ctx.quadraticCurveTo(x + 0.76 * rx, y - 0.68 * ry, x + 0.42 * rx, y - 0.8 * ry)
+      ctx.bezierCurveTo(x + 0.1 * rx, y - 0.46 * ry, x - 0.62 * rx, y - 0.5 * ry, ...left)
+    },
   high:
     ({ x, y, ry }) =>
     (ctx, _right, left) =>
@@ -96,6 +109,61 @@ export const FRINGES = {
 
 export const hairColor = (spec: ToonSpec) => spec.hair?.color || HAIR.brown
 
+/** What strands of hair or fur are drawn in, so that they show on black as well as on white. */
+export const strandColor = (color: string) => (isLight(color) ? darker(color, 0.2) : lighter(color, 0.2))
+
+/**
+ * Partings and strands, without which smooth hair looks like a bathing cap. Each line runs from its first point
+ * to its last and is bent by the middle one, in parts of the head's width and height from its middle.
+ */
+const STRANDS: Record<keyof typeof FRINGES, readonly (readonly [Point, Point, Point])[]> = {
+  short: [
+    [[0.42, -0.82], [0.41, -0.91], [0.32, -0.97]],
+    [[0.2, -0.82], [-0.1, -0.8], [-0.36, -0.62]],
+    [[-0.06, -0.94], [-0.44, -0.88], [-0.66, -0.6]],
+  ],
+  high: [
+    [[-0.42, -0.64], [-0.3, -0.86], [-0.1, -0.98]],
+    [[0, -0.68], [0, -0.82], [0, -0.98]],
+    [[0.42, -0.64], [0.3, -0.86], [0.1, -0.98]],
+  ],
+  side: [
+    [[0.48, -0.74], [0.48, -0.86], [0.38, -0.95]],
+    [[0.26, -0.78], [0, -0.74], [-0.3, -0.6]],
+    [[0.06, -0.92], [-0.4, -0.88], [-0.66, -0.54]],
+  ],
+  part: [
+    [[0, -0.76], [0, -0.9], [0, -1]],
+    [[0.16, -0.9], [0.5, -0.84], [0.68, -0.54]],
+    [[-0.16, -0.9], [-0.5, -0.84], [-0.68, -0.54]],
+  ],
+  bangs: [
+    [[-0.3, -0.68], [-0.28, -0.8], [-0.18, -0.9]],
+    [[0.02, -0.58], [0.02, -0.74], [0.02, -0.86]],
+    [[0.33, -0.7], [0.31, -0.82], [0.22, -0.9]],
+  ],
+  spiky: [
+    [[-0.44, -0.64], [-0.4, -0.78], [-0.26, -0.88]],
+    [[0, -0.64], [0, -0.78], [0.02, -0.9]],
+    [[0.44, -0.64], [0.42, -0.78], [0.3, -0.88]],
+  ],
+  curly: [
+    [[-0.62, -0.56], [-0.56, -0.8], [-0.38, -0.64]],
+    [[-0.2, -0.78], [-0.06, -1], [0.04, -0.76]],
+    [[0.24, -0.66], [0.42, -0.88], [0.5, -0.62]],
+  ],
+}
+
+function strands(g: Pen, { x, y, rx, ry }: ToonHead, lines: (typeof STRANDS)['high'], color: string) {
+  const { ctx } = g
+  ctx.beginPath()
+  for (const [[ax, ay], [bx, by], [cx, cy]] of lines) {
+    ctx.moveTo(x + ax * rx, y + ay * ry)
+    ctx.quadraticCurveTo(x + bx * rx, y + by * ry, x + cx * rx, y + cy * ry)
+  }
+  g.paint(null, { lw: 3, ink: strandColor(color) })
+}
+
 /** The light on the crown, which all hair has in the same place. */
 export function gloss(g: Pen, { x, y, rx, ry }: ToonHead) {
   g.shine(x - 0.4 * rx, y - 0.84 * ry, 11, 4, -0.42, 0.32)
@@ -105,8 +173,10 @@ const frontOf =
   (draw: typeof hairCap) =>
   (fringe: keyof typeof FRINGES | FringeOf, options?: CapOptions) =>
   (g: Pen, head: ToonHead, spec: ToonSpec) => {
-    const shape = typeof fringe === 'string' ? FRINGES[fringe] : fringe
-    draw(g, head, hairColor(spec), shape(head), options)
+    const color = hairColor(spec)
+    const named = typeof fringe === 'string'
+    draw(g, head, color, (named ? FRINGES[fringe] : fringe)(head), options)
+    if (named) strands(g, head, STRANDS[fringe], color)
     gloss(g, head)
   }
 

@@ -57,6 +57,10 @@ export const handAtFace = (x: number, y: number, m: ToonMetrics) => beforeBody(x
 export const nearFace = (x: number, y: number, m: ToonMetrics) =>
   Math.abs(x - m.cx) < m.head.rx + 4 && y < m.shoulderY + 4
 
+/** Whether it is held before the belly, by hands that play or hug it. */
+export const beforeBelly = (x: number, y: number, m: ToonMetrics) =>
+  Math.abs(x - m.cx) < 0.8 * m.torsoW && y > m.shoulderY + 0.3 * m.torsoH
+
 /** How far the tallest things that a child waves about stand above the hand. */
 const TALL = 75
 
@@ -113,10 +117,29 @@ export function addHeld(rows: HeldRows, usual?: Holding) {
   addPeopleParts('held', heldTable(rows, usual))
 }
 
+// ---------------------------------------------------------------- what busy arms do
+
+/** Both arms round what is held. */
+export const HUG = { l: 'hug', r: 'hug' } as const
+
+/** Both hands on the thing, close together. */
+export const PLAY = { l: 'play', r: 'play' } as const
+
+/** Beside the shoulder, where a tool is clear of the arm and of the clothes. */
+export const LIFT = { r: 'lift' } as const
+export const LIFT_LEFT = { l: 'lift' } as const
+export const LIFT_BOTH = { l: 'lift', r: 'lift' } as const
+
+export const HANDS_ON_HIPS = { l: 'hip', r: 'hip' } as const
+
 // ---------------------------------------------------------------- the ground
 
-/** How far to lift a thing that hangs `reach` below the hand, so that it rests on the ground at the lowest. */
-export const raise = (y: number, m: ToonMetrics, reach: number) => Math.max(0, y + reach - (m.ground - 3))
+/**
+ * How far to lift a thing that hangs `reach` below the hand, so that it rests on the ground at the lowest.
+ * An enlarged thing's `scale` has to be given, as it is drawn in its own measure.
+ */
+export const raise = (y: number, m: ToonMetrics, reach: number, scale = 1) =>
+  Math.max(0, y + reach * scale - (m.ground - 3)) / scale
 
 /** Where a tool that stands on the ground ends. A hand above the hips lifts it, so that it never stretches. */
 export const groundFor = (y: number, m: ToonMetrics) =>

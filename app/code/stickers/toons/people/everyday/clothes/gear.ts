@@ -2,7 +2,7 @@
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
 import { type Ctx, type Point, TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
+import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
 } from '../../kit'
@@ -37,7 +37,7 @@ export const jetpack: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, stripe } = chosen(choice, { color: SILVER, stripe: RED })
     const tall = m.torsoH - 2
-    const flame = isSitting(pose) ? 20 : 46
+    const flame = pose.legs === 'jump' ? 46 : 20 // on the ground it only idles
     const tank = () => {
       g.path(`M-9 4 Q-18 ${0.5 * flame} 0 ${flame + 4} Q18 ${0.5 * flame} 9 4Z`, C.orange, { lw: 4.5 })
       g.path(`M-4 6 Q-8 ${0.4 * flame} 0 ${0.7 * flame} Q8 ${0.4 * flame} 4 6Z`, GOLD, FLAT)
@@ -57,17 +57,32 @@ export const jetpack: ExtraPart = {
   },
 }
 
+/** Two bottles behind the back, as wide apart as the arms leave them in sight. */
 export const airTank: ExtraPart = {
   back(g, m, _spec, _pose, { color }) {
-    const tank = () => {
-      g.limb([[0, -9], [-14, -18], [-34, -6]], 5, BLACK, { lw: 2.5 }) // the hose
+    const bottle = () => {
       g.rect(-6, -12, 12, 14, 3, C.steel, { lw: 4 })
-      g.rect(-9, -18, 18, 7, 3, C.steel, { lw: 3.5 })
-      g.rect(-17, 0, 34, 0.86 * m.torsoH, 15, color || GOLD, { lw: 6 })
-      g.rect(-50, 0.5 * m.torsoH, 67, 8, 0, BLACK, { lw: 3 }) // the strap to the back
-      g.shine(7, 22, 3, 11, 0, 0.55)
+      g.rect(-11, -17, 22, 7, 3, C.steel, { lw: 3.5 })
+      g.rect(-19, 0, 38, 0.92 * m.torsoH, 17, color || GOLD, { lw: 6 })
+      g.rect(-19, 0.5 * m.torsoH, 38, 9, 0, BLACK, { lw: 3 })
+      g.shine(9, 26, 3, 12, 0, 0.55)
     }
-    g.at(m.cx + m.torsoW + 38, m.shoulderY - 12, tank, { rot: 0.14 })
+    pair(g, m, m.shoulderY - 10, () => g.at(m.torsoW + 28, 0, bottle))
+  },
+
+  torso(g, m) {
+    shoulderStraps(g, m, C.steel)
+    g.rect(m.cx - 21, m.shoulderY + 0.5 * m.torsoH, 42, 9, 4, C.steel, { lw: 3.5 })
+  },
+
+  // From the bottle over the shoulder to the mouth.
+  neck(g, m) {
+    const { head } = m
+    const hose: Point[] = [
+      [m.cx + m.torsoW + 28, m.shoulderY - 20], [m.cx + m.torsoW + 6, m.shoulderY - 8],
+      [head.x + 30, head.y + head.ry],
+    ]
+    g.limb(hose, 7, BLACK, { lw: 3 })
   },
 }
 
@@ -115,6 +130,11 @@ export const umbrella: ExtraPart = {
       patterned(g, canopy, color, panels)
       for (const i of ribs) g.circle(...rim(i, 1.02), 4, WHITE, { lw: 3 })
     })
+  },
+
+  shoulders(g, m) {
+    const [x, y] = handAt(m, 1, 'lift')
+    g.limb([[m.cx + 42, m.head.y - 40], [x, y], [x + 6, y + 22]], 6, C.straw, { lw: 4 })
   },
 }
 

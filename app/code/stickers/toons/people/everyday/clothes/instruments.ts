@@ -1,7 +1,7 @@
 // Guitars and a drum, slung on their straps.
 import type { Point } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
-import { chosen, type ExtraPart } from '../../../rig'
+import { chosen, type ExtraPart, handAt } from '../../../rig'
 import { BLACK, bumps, C, CREAM, GOLD, RED, SILVER, WHITE } from '../../kit'
 import { FLAT, strap } from './sewing'
 
@@ -38,16 +38,21 @@ export const guitar: ExtraPart = {
   },
 
   // In front of the arms, which would hide its neck.
-  shoulders(g, m, _spec, _pose, { kind, color, small }) {
-    const s = small ? 0.74 : m.torsoH > 100 ? 1.1 : 0.92
+  shoulders(g, m, { hands }, _pose, { kind, color, small }) {
     const body = color || (kind === 'electric' ? RED : '#e0a04a')
-    g.at(m.cx + 4, m.hipY - 18, () => drawGuitar(g, kind, body), { rot: -1.1, s })
+    const [x, y] = [m.cx + 4, m.hipY - 18]
+    // Somebody who plays it has the left hand on its neck.
+    const [across, up] = [x - handAt(m, -1, 'lift')[0], y - handAt(m, -1, 'lift')[1]]
+    const [rot, s] = hands
+      ? [-Math.atan2(across, up), Math.hypot(across, up) / 78]
+      : [-1.1, small ? 0.74 : m.torsoH > 100 ? 1.1 : 0.92]
+    g.at(x, y, () => drawGuitar(g, kind, body), { rot, s })
   },
 }
 
 export const drum: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
-    const { color, strap: sling } = chosen(choice, { color: RED, strap: WHITE })
+    const { color, strap: sling, scale: s } = chosen(choice, { color: RED, strap: WHITE, scale: 1 })
     const y = m.hipY - 26
     strap(g, [[m.cx - m.torsoW + 14, m.shoulderY + 4], [m.cx + 14, y]], 6, sling, 3)
 
@@ -58,6 +63,6 @@ export const drum: ExtraPart = {
       g.limb([[-30, 34], [0, 48], [30, 34]], 5, GOLD, { lw: 3 })
       g.ellipse(0, 0, 33, 11, GOLD, { lw: 3.5 })
       g.ellipse(0, -1.5, 27, 6.5, CREAM, { lw: 2 })
-    })
+    }, { s })
   },
 }

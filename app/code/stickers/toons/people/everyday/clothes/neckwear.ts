@@ -107,11 +107,15 @@ export const lanyard: ExtraPart = {
 
 export const babySling: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
-    const { color, skin, hair } = chosen(choice, { color: C.teal, skin: '#f6c9a0', hair: HAIR.dark })
+    const { color } = chosen(choice, { color: C.teal })
     const y = chin(m) + 0.42 * m.torsoH
     strap(g, [[m.cx + m.torsoW - 10, m.shoulderY + 4], [m.cx + 18, y + 10]], 13, color)
+  },
 
-    g.at(m.cx - 2, y, () => {
+  // Before the father's upper arms, and behind the hands that he lays on it.
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, skin, hair } = chosen(choice, { color: C.teal, skin: '#f6c9a0', hair: HAIR.dark })
+    g.at(m.cx - 2, chin(m) + 0.42 * m.torsoH, () => {
       g.circle(0, -10, 18, skin, { lw: 4.5 })
       g.limb([[-1, -23], [-5, -30], [1, -34], [5, -30]], 3.5, hair, { lw: 1.5 })
       g.mirror(0, () => {
@@ -123,6 +127,6 @@ export const babySling: ExtraPart = {
       g.path('M-29 -4 Q0 14 29 -4 C34 46 -34 46 -29 -4Z', color, { lw: 4.5 })
       creases(g, 'M-19 13 Q0 24 20 10 M-10 25 Q4 29 16 21')
       g.circle(-13, 5, 4.5, skin, { lw: 2.5 }) // a fist over the edge
-    })
+    }, { s: 1.3 })
   },
 }

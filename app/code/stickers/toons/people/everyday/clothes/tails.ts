@@ -2,6 +2,7 @@
 import { lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../../rig'
 import { type Bump, bumps, C, GOLD, isSitting, WHITE } from '../../kit'
+import { magicLamp } from '../held/magic'
 import { arcRows, creases, FLAT } from './sewing'
 
 /** How far a tail swings about the waist where others step or jump, in radians. */
@@ -49,7 +50,7 @@ export const mermaidTail: ExtraPart = {
 
 export const genieWisp: ExtraPart = {
   torso(g, m, _spec, pose, choice) {
-    const { color, band } = chosen(choice, { color: C.purple, band: GOLD })
+    const { color, band, lamp } = chosen(choice, { color: C.purple, band: GOLD, lamp: false })
     const waist = m.hipY - 18
     const w = m.hipW + 2
     const h = m.ground - 6 - waist
@@ -72,6 +73,7 @@ export const genieWisp: ExtraPart = {
       )
       g.path(`M${0.3 * w} ${0.2 * h} Q${0.6 * w} ${0.55 * h} -4 ${0.83 * h}`, null, gleam)
     }
+    if (lamp && pose.legs === 'stand') g.at(m.cx - 86, m.ground - 18, () => magicLamp(g, {}), { s: 0.9 })
     g.at(m.cx, waist, isSitting(pose) ? pool : wisp, { rot: SWISH[pose.legs] })
 
     g.rect(m.cx - w - 2, waist - 5, 2 * w + 4, 15, 6, band, { lw: 4.5 })

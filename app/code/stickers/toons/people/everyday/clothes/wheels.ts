@@ -55,7 +55,8 @@ export const wheelchair: ExtraPart = {
     for (const side of SIDES) {
       const x = m.cx + 16 * side
       g.limb([[x, m.hipY + 8], [x, ankle]], m.limb, bottom && !shorts ? bottom : bodyColor(spec), { lw: 5.5 })
-      if (bottom && shorts) g.rect(x - 15, m.hipY - 7, 30, 20, [12, 12, 3, 3], bottom, { lw: 5 })
+      const knee = bottom || bodyColor(spec)
+      g.rect(x - 16, m.hipY - 10, 32, shorts ? 23 : 27, shorts ? [13, 13, 3, 3] : [14, 14, 11, 11], knee, { lw: 5 })
       g.ellipse(x + 3 * side, ankle + 4, 0.85 * m.foot[0], 0.92 * m.foot[1], shoes || bodyColor(spec))
     }
     if (!skirt) return

@@ -165,12 +165,12 @@ export function beeVeil(g: Pen, head: ToonHead, spec: ToonSpec) {
   const w = rx + 16
 
   const net = () => traceBox(ctx, -w, from, 2 * w, to - from, [0, 0, 30, 30])
-  g.path(net, 'rgba(255,255,255,0.22)', { lw: 4 })
+  g.path(net, 'rgba(255,255,255,0.12)', { lw: 4 })
   g.clip(net, () => {
     ctx.beginPath()
     for (let x = -91; x <= w; x += 13) ctx.rect(x, from, 0, to - from)
     for (let y = from + 14; y < to; y += 13) ctx.rect(-w, y, 2 * w, 0)
-    g.paint(null, { lw: 1.6, ink: INK, alpha: 0.22 })
+    g.paint(null, { lw: 1.4, ink: INK, alpha: 0.17 })
   })
 
   const y = flatBrim(g, head, 34, 13, color)

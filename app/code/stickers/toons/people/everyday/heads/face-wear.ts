@@ -1,9 +1,9 @@
 // What is worn on and about a face: glasses, goggles, masks, earrings, a hearing aid and a halo.
 import { darker, INK, type Pen } from '../../../../kit'
 import {
-  chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
+  bodyColor, chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
 } from '../../../rig'
-import { BLACK, C, edged, GOLD, ring, WHITE } from '../../kit'
+import { BLACK, C, edged, GOLD, rad, ring, WHITE } from '../../kit'
 import { along, centred, crease, outline, streak, symmetric } from './fitting'
 
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -113,12 +113,14 @@ export function halo(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: Part
   ring(g, 0, -ry - 27, 0.62 * rx, 11, chosen(choice, { color: GOLD }).color, 6)
 }
 
-export function hearingAid(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+/** It hooks over the ear, and a thin tube leads into it. */
+export function hearingAid(g: Pen, { rx }: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: C.sky })
-  const x = -rx + 3
-  g.limb([[x - 3, -7], [x - 5, -2], [x - 2, 9]], 2.5, WHITE, { lw: 2 })
-  edged(g, along([x - 5, -8], [x - 18, -9, x - 21, 6, x - 15, 16]), color, 7.5, 3.5)
-  g.circle(x - 2, 10, 5, color, { lw: 3 })
+  const [x, y] = [-rx + 3, 8]
+  edged(g, ctx => ctx.arc(x, y - 1, 14, rad(175), rad(290)), color, 7, 3)
+  g.circle(x, y + 1, 12, bodyColor(spec), { lw: 5 })
+  g.path(along([x + 4, y - 14], [x + 8, y - 5, x + 2, y + 2]), null, { lw: 2.5, ink: color })
+  g.circle(x + 1, y + 3, 3.6, color, { lw: 2 })
 }
 
 export function earrings(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: PartChoice) {

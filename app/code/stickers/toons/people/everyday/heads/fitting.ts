@@ -1,12 +1,14 @@
 // How this pack fits its drawings to a head. All of them are drawn about the head's middle: the crown is at
 // (0, -ry), the chin at (0, ry), and what comes in pairs is drawn on the right and mirrored.
-import { type Ctx, isLight } from '../../../../../core/util'
-import { darker, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../../../kit'
+import type { Ctx } from '../../../../../core/util'
+import { INK, type PaintOptions, type Pen, type Tracer } from '../../../../kit'
 import {
   choicesOf, type ExtraPart, type HairPart, type HatPart, type MarkPart, type PartChoice, type ToonHead,
   type ToonPose, type ToonSpec,
 } from '../../../rig'
 import { patterned } from '../../kit'
+
+export { strandColor } from '../../kit'
 
 type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec) => void
 
@@ -105,9 +107,6 @@ export function crease(g: Pen, steps: Step[], alpha = 0.3, width = 3) {
 export function streak(g: Pen, steps: Step[], color: string, width = 3) {
   g.path(along(...steps), null, { lw: width, ink: color })
 }
-
-/** What strands of hair or fur are drawn in, so that they show on black as well as on white. */
-export const strandColor = (color: string) => (isLight(color) ? darker(color, 0.2) : lighter(color, 0.2))
 
 /** A band from side to side, for cutting to a crown: its top edge is at y and sags in the middle. */
 export function hatBand(g: Pen, halfWidth: number, y: number, height: number, color: string, sag = 5) {

@@ -61,7 +61,9 @@ export function ridingHat(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function skateHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  shellHat(g, head, spec.hat, { color: choices(spec, { color: C.orange }).color })
+  // Holes or a stripe, or it would look like a bowl of coloured hair.
+  const { color, stripe } = choices(spec, { color: C.orange, stripe: '' })
+  shellHat(g, head, spec.hat, { color, vents: !stripe })
   glint(g, head)
 }
 

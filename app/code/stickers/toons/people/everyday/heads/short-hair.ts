@@ -2,7 +2,7 @@
 import { lerp, TAU } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { type Bump, bumps, bumpsAround, C, cap, type Fringe, gloss, hairColor, hairTie, soft } from '../../kit'
+import { type Bump, bumps, bumpsAround, C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, soft } from '../../kit'
 import { outline, type Step, strandColor, streak, symmetric } from './fitting'
 
 // ---------------------------------------------------------------- curls
@@ -34,7 +34,7 @@ export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
-  soft('curly', { puff: 7, from: 192, to: 348 })(g, head, spec)
+  soft(FRINGES.curly, { puff: 7, from: 192, to: 348 })(g, head, spec)
   curlMarks(g, bumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
 }
 

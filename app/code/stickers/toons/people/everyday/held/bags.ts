@@ -59,7 +59,8 @@ const BAGS: Record<string, typeof BRIEFCASE> = {
 export const bag: HeldThing = (g, x, y, s, _spec, m, item) => {
   const kind = BAGS[String(item.kind)] ?? BRIEFCASE
   const color = item.color || kind.color
-  g.at(x + 3 * s, y + 15 - raise(y, m, kind.reach), () => {
+  const { scale } = chosen(item, { scale: 1 })
+  g.at(x + 3 * s, y + 15 - raise(y, m, kind.reach, scale), () => {
     handle(g, 0, 0, 13, item.kind === 'shopping' ? WHITE : darker(color, 0.22))
     kind.draw(g, color, item)
   })

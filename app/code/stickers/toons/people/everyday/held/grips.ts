@@ -2,7 +2,7 @@
 // is drawn about its own origin; the table says which of these grips puts it into the hand.
 import { INK, type Pen, type Shape } from '../../../../kit'
 import { chosen, faceSpots, type PartChoice, SHEET_W } from '../../../rig'
-import { C, type HeldThing, outward, poleX, raise, upright } from '../../kit'
+import { beforeBelly, C, type HeldThing, outward, poleX, raise, upright } from '../../kit'
 
 export const WOOD = '#c9a36a'
 export const STEEL = C.steel
@@ -48,11 +48,22 @@ export const facingOut =
   (g, x, y, side, _spec, _m, item) =>
     outward(g, x + side * out, y - up, side, () => draw(g, item, side), lean)
 
+/** Hugged, it lies in the middle, `size` times as big and `down` below the hands; otherwise as it usually does. */
+export const inArms =
+  (draw: Drawing, usual: HeldThing, down: number, size: number): HeldThing =>
+  (g, x, y, side, spec, m, item, hand) => {
+    if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
+    const { scale } = chosen(item, { scale: 1 })
+    g.at(x + (m.cx - x) / scale, y + down / scale, () => draw(g, item, side), { s: size / scale })
+  }
+
 /** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */
 export const hanging =
   (draw: Drawing, out: number, down: number, reach: number): HeldThing =>
-  (g, x, y, side, _spec, m, item) =>
-    g.at(x + side * out, y + down - raise(y, m, reach), () => draw(g, item, side))
+  (g, x, y, side, _spec, m, item) => {
+    const { scale } = chosen(item, { scale: 1 })
+    g.at(x + side * out, y + down - raise(y, m, reach, scale), () => draw(g, item, side))
+  }
 
 /**
  * For a pole whose head reaches `height` above the hand and `spread` to each side. Where that would stand

@@ -5,7 +5,7 @@ import * as bags from './bags'
 import * as desk from './desk'
 import * as food from './food'
 import * as garden from './garden'
-import { beside, facingOut, hanging, leaning, tall } from './grips'
+import { beside, facingOut, hanging, inArms, leaning, tall } from './grips'
 import * as heroes from './heroes'
 import * as jobs from './jobs'
 import * as kitchen from './kitchen'
@@ -33,14 +33,14 @@ addHeld({
   paddle: [tall(sport.paddle, 109, 16), POLE],
   skateboard: [playground.skateboard, STAYS_PUT],
   kite: [playground.kite, { ...STAYS_PUT, room: 0 }], // flown inwards, its string would cross the face
-  pompom: [playground.pompom, STAYS_PUT],
-  ribbon: facingOut(playground.ribbon),
-  'juggling-balls': beside(playground.jugglingBalls, 0, 0),
-  'boxing-glove': [sport.boxingGlove, STAYS_PUT],
-  dumbbell: [sport.dumbbell, LUMP],
+  pompom: [playground.pompom, { ...STAYS_PUT, fromBehind: true }],
+  ribbon: [playground.ribbon, STAYS_PUT],
+  'juggling-balls': [playground.jugglingBalls, STAYS_PUT],
+  'boxing-glove': [sport.boxingGlove, { ...STAYS_PUT, fromBehind: true }],
+  dumbbell: [sport.dumbbell, STAYS_PUT],
   trophy: beside(sport.trophy, 2, 0, 0.1),
   megaphone: leaning(playground.megaphone, 0.6),
-  controller: [beside(playground.controller, 4, 8), LUMP],
+  controller: [inArms(playground.controller, beside(playground.controller, 4, 8), -6, 1.4), LUMP],
 
   // Music and art
   brush: leaning(desk.brush, 0.35),
@@ -48,19 +48,19 @@ addHeld({
   drumstick: leaning(music.drumstick, 0.4),
   microphone: leaning(music.microphone, 0.15),
   horn: leaning(music.horn, 0.5),
-  flute: leaning(music.flute, 0.6),
+  flute: music.flute,
   tambourine: beside(music.tambourine, 6, 18),
   lyre: beside(music.lyre, 6, 22),
-  camera: [beside(desk.camera, 6, 16), LUMP],
+  camera: [inArms(desk.camera, beside(desk.camera, 6, 16), -10, 1.5), LUMP],
   pencil: leaning(desk.pencil, 0.35),
-  violin: leaning(music.violin, 0.5),
+  violin: music.violin,
   quill: leaning(desk.quill, 0.4),
 
   // Tools, and things for jobs
   magnifier: leaning(desk.magnifier, 0.4),
   wrench: leaning(tools.wrench, 0.35),
   'oil-can': leaning(tools.oilCan, 0.15),
-  'steering-wheel': [beside(tools.steeringWheel, 10, 6), LUMP],
+  'steering-wheel': [inArms(tools.steeringWheel, beside(tools.steeringWheel, 10, 6), 12, 1.4), LUMP],
   hammer: leaning(tools.hammer, 0.3),
   trowel: leaning(tools.trowel, 0.35),
   plunger: leaning(tools.plunger, 0.3),
@@ -70,7 +70,7 @@ addHeld({
   spade: [tall(garden.spade, 44, 13), STAYS_PUT],
   'hay-fork': [tall(garden.hayFork, 110, 22), POLE],
   broom: [tall(garden.broom, 111, 22), POLE],
-  hose: leaning(jobs.hose, 0.7, 0.55),
+  hose: [jobs.hose, STAYS_PUT],
   pennant: facingOut(playground.pennant),
   'stop-sign': [tall(jobs.stopSign, 105, 27), POLE],
   clipboard: beside(desk.clipboard, 8, 14, 0.1),
@@ -99,9 +99,9 @@ addHeld({
   'closed-umbrella': [outings.closedUmbrella, STAYS_PUT],
   'walking-stick': [outings.walkingStick, STAYS_PUT],
   'white-cane': [outings.whiteCane, STAYS_PUT],
-  tablet: beside(desk.tablet, 8, 16, 0.1),
+  tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.35),
   net: facingOut(outings.net, 0, 0, 0.3),
-  rope: [hanging(outings.rope, 0, 16, 42), STAYS_PUT],
+  rope: [hanging(outings.rope, 0, 16, 57), STAYS_PUT],
   trident: [tall(heroes.trident, 140, 27), POLE],
   'archer-bow': [tall(heroes.archerBow, 86, 26), LUMP],
   shield: [heroes.shield, STAYS_PUT],
@@ -117,7 +117,7 @@ addHeld({
   potion: leaning(magic.potion, 0.15),
   scroll: beside(desk.scroll, 8, 16, 0.1),
   key: leaning(treasure.key, 0.3),
-  chest: beside(treasure.chest, 8, 20),
+  chest: inArms(treasure.chest, beside(treasure.chest, 8, 20), -8, 1.7),
   'coin-bag': beside(treasure.coinBag, 5, 18),
   fan: leaning(treasure.fan, 0.5),
   mirror: leaning(treasure.mirror, 0.3),
@@ -128,7 +128,7 @@ addHeld({
 
   // Toys, treats and parties
   'party-balloon': [parties.partyBalloon, STAYS_PUT],
-  teddy: [hanging(toys.teddy, 16, 10, 54), STAYS_PUT],
+  teddy: [inArms(toys.teddy, hanging(toys.teddy, 16, 10, 54), -30, 1.35), STAYS_PUT],
   toy: facingOut(toys.toy, 4, 20),
   rattle: leaning(toys.rattle, 0.3),
   bottle: leaning(toys.bottle, 0.4),
@@ -138,9 +138,9 @@ addHeld({
   'party-popper': leaning(parties.partyPopper, 0.4),
   'ice-cream': leaning(sweets.iceCream, 0.2),
   'candy-floss': leaning(sweets.candyFloss, 0.2),
-  cake: [beside(sweets.cake, 8, 6), LUMP],
+  cake: [inArms(sweets.cake, beside(sweets.cake, 8, 6), 0, 1.3), LUMP],
   cupcake: beside(sweets.cupcake, 5, 12),
-  present: beside(parties.present, 8, 24),
+  present: inArms(parties.present, beside(parties.present, 8, 24), -14, 1.5),
   stocking: [hanging(parties.stocking, 4, 10, 50), STAYS_PUT],
   bauble: [hanging(parties.bauble, 3, 36, 54), STAYS_PUT],
   'candy-cane': facingOut(parties.candyCane),
@@ -148,11 +148,11 @@ addHeld({
   'pumpkin-bucket': [hanging(parties.pumpkinBucket, 4, 30, 52), STAYS_PUT],
   candle: leaning(lights.candle, 0.1),
   bell: leaning(parties.bell, 0.3),
-  'big-heart': beside(parties.bigHeart, 6, 24),
+  'big-heart': inArms(parties.bigHeart, beside(parties.bigHeart, 6, 24), -14, 1.35),
   'gold-star': beside(parties.goldStar, 8, 22),
   snowball: beside(parties.snowball, 3, 12),
   bouquet: leaning(parties.bouquet, 0.25),
-  pet: [beside(pet, 8, 23), LUMP],
+  pet: [pet, LUMP],
 
   // Food and drink
   apple: beside(food.apple, 3, 12),
@@ -160,10 +160,10 @@ addHeld({
   donut: beside(sweets.donut, 4, 16),
   burger: beside(food.burger, 5, 12),
   cookie: beside(sweets.cookie, 4, 14),
-  watermelon: [beside(food.watermelon, 4, 22), LUMP],
+  watermelon: [inArms(food.watermelon, beside(food.watermelon, 4, 22), -8, 1.6), LUMP],
   pizza: leaning(food.pizza, 0.25),
   baguette: leaning(food.baguette, 0.35),
-  popcorn: beside(food.popcorn, 5, 12),
+  popcorn: inArms(food.popcorn, beside(food.popcorn, 5, 12), -6, 1.5),
   mug: beside(kitchen.mug, 5, 12),
   drink: beside(food.drink, 4, 14),
   fish: [facingOut(food.fish, 4, 16, -0.5), LUMP],

@@ -2,10 +2,22 @@
 import { type Ctx, TAU } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
-import { C, drawEmblem, GOLD, type HeldThing, patterned, pole, poleX, RED, sparkleAt, WHITE } from '../../kit'
+import { C, drawEmblem, GOLD, type HeldThing, patterned, pole, poleX, RED, sparkleAt, upright, WHITE } from '../../kit'
 import { FLAT, grooves, STEEL, shadow, shaft, streak, WATER } from './grips'
 
-export function hose(g: Pen, item: PartChoice) {
+/** The hose itself lies on the ground behind its owner. */
+export const hose: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+  const floor = m.ground - 10
+  const foot = m.cx + 78 * hand
+  g.limb([[x, y + 8], [x - 4 * hand, y + 40], [foot - 6 * hand, floor - 46], [foot, floor - 12]], 12, C.sand, { lw: 4 })
+  g.ctx.beginPath()
+  g.ctx.ellipse(foot, floor - 6, 32, 11, 0, 0, TAU)
+  g.paint(null, { lw: 18 })
+  g.paint(null, { lw: 10, ink: C.sand })
+  upright(g, x, y, side, Math.abs(x - m.cx) < 100 ? 0.7 : 0.55, () => nozzle(g, item))
+}
+
+function nozzle(g: Pen, item: PartChoice) {
   // The drops fly round end first.
   for (const [x, y, r] of [[0, -50, 7.5], [-10, -67, 5.5], [10, -70, 6], [0, -85, 4.5]])
     g.at(x, y, () => drawEmblem(g, 'drop', 0, 0, 1.4 * r, WATER, 3), { rot: Math.PI + x / 30 })

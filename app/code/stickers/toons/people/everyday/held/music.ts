@@ -1,8 +1,10 @@
 // Instruments to beat, blow, pluck and bow, and a microphone to sing into.
 import { type Point, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
-import { BLACK, CREAM, GOLD, patterned, RED, ring, SIDES, SILVER, WHITE } from '../../kit'
+import { bodyColor, chosen, faceSpots, handAt, type PartChoice } from '../../../rig'
+import {
+  BLACK, beforeBelly, CREAM, GOLD, type HeldThing, patterned, RED, ring, SIDES, SILVER, upright, WHITE,
+} from '../../kit'
 import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
 
 /** Without its bead it is a conductor's baton. */
@@ -35,8 +37,16 @@ export function horn(g: Pen, item: PartChoice) {
   g.ellipse(0, -86, 17, 5, darker(color, 0.2), { lw: 4 })
 }
 
-export function flute(g: Pen, item: PartChoice) {
+/** Held in both hands it is at the lips. */
+export const flute: HeldThing = (g, x, y, side, spec, m, item) => {
   const color = item.color || WOOD
+  if (!beforeBelly(x, y, m)) return upright(g, x, y, side, 0.6, () => drawFlute(g, color))
+  const { scale } = chosen(item, { scale: 1 })
+  const lips = faceSpots(m.head, spec).mouthY + 5
+  g.at(x + (m.cx - x) / scale, y, () => drawFlute(g, color), { s: (y - lips) / 62 / scale })
+}
+
+function drawFlute(g: Pen, color: string) {
   shaft(g, 11, 16, -52, color)
   g.path('M-6.5 -47 V-53 L-3 -62 H3 L6.5 -53 V-47 Z', darker(color, 0.12), { lw: 3.5 }) // beak
   for (const y of [-16, -27, -38]) g.circle(0, y, 2.2, INK, { lw: 0, alpha: 0.75 })
@@ -65,8 +75,23 @@ export function lyre(g: Pen, item: PartChoice) {
   g.limb(frame, 7, color, { lw: 3.5 })
 }
 
-export function violin(g: Pen, item: PartChoice) {
+/** Lifted, it lies under the chin, and the other hand draws the bow. */
+export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const color = item.color || '#c9722e'
+  const [liftedX, liftedY] = handAt(m, hand, 'lift')
+  if (x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
+
+  const size = (Math.abs(x - m.cx) - 6) / 76
+  g.at(x, y, () => g.at(0, 70, () => drawViolin(g, color)), { rot: 1.5 * hand, s: size })
+  const [fist, low] = handAt(m, -hand, 'play')
+  const [tip, high] = [m.cx + 68 * hand, y - 44]
+  g.line([[fist - 6 * hand, low + 6], [tip, high]], INK, 9)
+  g.line([[fist - 6 * hand, low + 6], [tip, high]], '#a8743a', 4)
+  g.line([[fist, low + 6], [tip + 3 * hand, high + 6]], WHITE, 2)
+  g.circle(fist, low, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+}
+
+function drawViolin(g: Pen, color: string) {
   const dark = '#5a3520'
   g.at(0, -22, () => {
     const right = 'C12 -24 18 -17 16 -7 C10 -5 10 3 18 5 C24 18 16 34 0 34'

@@ -1,6 +1,6 @@
 // For going out: things to fish, climb and spy with, and sticks to walk with.
 import { INK, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
+import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
   BLACK, BROWN, C, drawEmblem, GOLD, groundFor, type HeldThing, nearFace, outward, patterned, poleX, RED, ring,
   stickX, WHITE,
@@ -41,12 +41,13 @@ export function net(g: Pen, item: PartChoice) {
 
 export function rope(g: Pen, item: PartChoice, side: number) {
   const color = item.color || '#d9b877'
-  for (const [x, rx] of [[2, 15], [7, 12]]) {
-    ring(g, side * x, 0, rx, 21, color)
+  for (const [x, rx, ry] of [[3, 20, 25], [3, 15, 19], [3, 10, 13]]) {
+    ring(g, side * x, 2, rx, ry, color, 4)
     g.ctx.setLineDash([1, 6])
-    g.ellipse(side * x, 0, rx, 21, null, { lw: 2.5, alpha: 0.35 }) // its twist
+    g.ellipse(side * x, 2, rx, ry, null, { lw: 2, alpha: 0.35 }) // its twist
     g.ctx.setLineDash([])
   }
+  g.limb([[side * 12, 12], [side * 22, 24], [side * 20, 36]], 4, color, { lw: 3 }) // the end
 }
 
 export const closedUmbrella: HeldThing = (g, x, y, s, _spec, m, item) => {
@@ -79,7 +80,8 @@ export const whiteCane: HeldThing = (g, x, y, s, _spec, m) => {
   const top = Math.min(y - 14, floor - 90)
   const sx = stickX(x, y, s, m)
   const length = floor - 5 - top
-  const along = (down: number) => [sx + (20 * s * down) / length, top + down] as const
+  const reach = Math.min(0.42 * length, (s < 0 ? sx : SHEET_W - sx) - 12) // it feels the way ahead
+  const along = (down: number) => [sx + (reach * s * down) / length, top + down] as const
   g.limb([along(0), along(length)], 5, WHITE, { lw: 3.5 })
   g.line([along(length - 19), along(length)], RED, 5)
   g.limb([along(0), along(22)], 6.5, BLACK, { lw: 3 })

@@ -9,11 +9,11 @@ import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak, WATER } from './g
 
 // ---------------------------------------------------------------- birthdays
 
-export const partyBalloon: HeldThing = (g, x, y, s, _spec, _m, item) => {
+export const partyBalloon: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, shape } = chosen(item, { color: RED, shape: '' })
   const margin = shape === 'star' ? 42 : 38
   const bx = clamp(x + 40 * s, margin, SHEET_W - margin)
-  const by = Math.max(y - 190, 44)
+  const by = Math.max(Math.min(y - 190, m.head.y - m.head.ry - 24), 44) // or it would hide behind the ear
   g.line([[x, y], [x + 16 * s, (y + by) / 2 + 40], [bx, by + 36], [bx, by]], INK, 3, { smooth: true })
 
   g.at(bx, by, () => {

@@ -1,7 +1,7 @@
 // The kitten, puppy, rabbit and chick that sit on a hand and look at us.
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
-import { C, GOLD, PINK, SIDES, WHITE } from '../../kit'
+import { chosen } from '../../../rig'
+import { beforeBelly, C, GOLD, type HeldThing, nearFace, PINK, SIDES, WHITE } from '../../kit'
 import { FLAT, grooves, streak } from './grips'
 
 const FINE = { lw: 3.5 }
@@ -85,11 +85,15 @@ const PETS: Record<string, [draw: typeof kitten, color: string]> = {
   chick: [chick, GOLD],
 }
 
-export function pet(g: Pen, item: PartChoice) {
+/** It sits on the hand, or is hugged: then it lies in both arms and looks over them. */
+export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const [draw, color] = PETS[chosen(item, { kind: 'cat' }).kind] ?? [furball, WHITE]
+  const hugged = beforeBelly(x, y, m)
+  const out = nearFace(x, y, m) ? 16 : 6 // its ears and whiskers stay clear of the eyes
+  const at = hugged ? ([m.cx, y - 12] as const) : ([x + out * side, y - 27] as const)
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
-  g.at(0, 0, () => {
+  g.at(...at, () => {
     draw(g, item.color || color)
     eyes(g)
-  }, { s: 1.2 })
+  }, { s: hugged ? 1.65 : 1.4 })
 }

@@ -1,9 +1,9 @@
 // What is flown, waved, twirled and ridden in the park, and the gamepad for when it rains.
-import { type Point, TAU } from '../../../../../core/util'
-import { INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
+import { type Point, TAU, traceSpline } from '../../../../../core/util'
+import { darker, INK, lighter, type Pen } from '../../../../kit'
+import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
-  BLACK, BROWN, type Bump, bowAt, bumps, C, GOLD, type HeldThing, nearFace, patterned, RED, raise, upright,
+  BLACK, BROWN, bowAt, C, GOLD, type HeldThing, nearFace, patterned, RED, rad, raise, upright,
   WHITE,
 } from '../../kit'
 import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak } from './grips'
@@ -25,9 +25,9 @@ export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {
 /** It flies above the head, wherever the hand is: that only holds the string. */
 export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, color2, tail } = chosen(item, { color: RED, color2: GOLD, tail: GOLD })
-  const kx = m.cx + 100 * s
-  const ky = Math.max(44, m.head.y - m.head.ry - 22)
-  g.line([[x, y], [(x + kx) / 2 - 8 * s, (y + ky) / 2 + 30], [kx - 4 * s, ky + 26]], INK, 2.5, { smooth: true })
+  const kx = m.cx + 104 * s
+  const ky = Math.max(58, m.head.y - m.head.ry - 66)
+  g.line([[x, y], [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30], [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
 
   g.at(kx, ky, () => {
     g.line([[0, 30], [12 * s, 50], [6 * s, 68], [18 * s, 80]], INK, 2.5, { smooth: true })
@@ -38,36 +38,65 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
       g.path('M0 -4 V-38 L29 -4 Z M0 -4 V36 L-29 -4 Z', color2, FLAT)
       grooves(g, 'M0 -34 V32 M-25 -4 H25', 2, 0.5)
     }, BOLD)
-  })
+  }, { s: 1.45 })
 }
 
 /** At the face it is pushed out and down, as far as the fist stays in it. */
 export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
   const aside = nearFace(x, y, m) ? 14 : 0
-  const around = (angle: number, r: number): Point => [r * Math.cos(angle), r * Math.sin(angle)]
+  const strand = (i: number, from: number, to: number): Point[] => {
+    const angle = (i * TAU) / 18
+    const at = (r: number, turn: number): Point => [r * Math.cos(angle + turn), r * Math.sin(angle + turn)]
+    return [at(from, -0.25), at((from + to) / 2, -0.1), at(to, 0)]
+  }
+  const all = Array.from({ length: 18 }, (_, i) => i)
+  const reach = (i: number) => (i % 3 ? 25 : 28)
   g.at(x + s * aside, y - 4 + aside, () => {
-    const fluff = Array.from({ length: 9 }, (_, i): Bump => [...around((i * TAU) / 9, 17), 9])
-    bumps(g, [[0, 0, 15], ...fluff], color, BOLD)
-    for (let i = 0; i < 9; i++) {
-      const angle = (i * TAU) / 9
-      const strand = [around(angle - 0.3, 7), around(angle - 0.2, 14), around(angle, 20)]
-      g.line(strand, lighter(color, i > 5 ? 0.5 : 0.26), 3, { smooth: true })
+    for (const i of all) g.line(strand(i, 2, reach(i)), INK, 12, { smooth: true })
+    for (const i of all) g.line(strand(i, 2, reach(i)), color, 6.5, { smooth: true })
+    for (const i of all) {
+      if (i % 2) g.line(strand(i, 9, 22), lighter(color, 0.45), 2.5, { smooth: true })
+      else g.line(strand(i, 8, 20), darker(color, 0.18), 2.5, { smooth: true })
     }
   })
 }
 
-export function ribbon(g: Pen, item: PartChoice) {
-  const twirl: Point[] = [[14, -40], [36, -62], [12, -82], [38, -100], [16, -122]]
-  g.limb(twirl, 6.5, item.color || C.pink, { lw: 2.75 })
-  g.limb([[-4, 10], [14, -40]], 4, WHITE, { lw: 3 })
+/** From a raised hand it is swung over the head; otherwise it falls to the floor in waves. */
+export const ribbon: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
+  const raised = y < m.shoulderY && Math.abs(x - m.cx) > m.head.rx
+  const room = (hand < 0 ? x : SHEET_W - x) - 12
+  const fall = m.ground + 10 - y
+  const count = Math.max(2, Math.round(fall / 26))
+  const waves = Array.from({ length: count }, (_, i): Point => [
+    Math.min(room, 54) * (i % 2 ? 0.3 : 1), -20 + (fall * (i + 0.2)) / (count - 0.8),
+  ])
+  const over = m.head.y - m.head.ry - y - 26
+  const twirl: Point[] = raised
+    ? [[18, -44], [42, -74], [14, -104], [-34, over + 2], [-70, over - 34], [-110, over + 2],
+      [-148, over - 32], [-180, over + 12], [-204, over + 50], [-188, over + 88]]
+    : [[14, -40], ...waves]
+  g.at(x, y, () => {
+    g.ctx.beginPath()
+    traceSpline(g.ctx, twirl, false)
+    g.paint(null, { lw: 15 })
+    g.paint(null, { lw: 9, ink: item.color || C.pink })
+    g.limb([[-4, 10], [14, -40]], 4, WHITE, { lw: 3 })
+  }, { sx: hand })
 }
 
-export function jugglingBalls(g: Pen, item: PartChoice, side: number) {
+/** They fly in a high bow from the hand to above the head; another hand's balls complete it. */
+export const jugglingBalls: HeldThing = (g, _x, _y, _side, _spec, { cx, head }, item, hand) => {
   const colors = colorsOf(item, [RED, GOLD, C.sky])
-  for (const [i, [x, y]] of [[5, -32], [15, -62], [-3, -90]].entries()) {
-    g.circle(side * x, y, 10.5, colors[i % colors.length], { lw: 4 })
-    g.shine(side * x - 3, y - 4, 3.4, 2.2, -0.6, 0.6)
+  const at = (degrees: number): Point => [
+    cx + hand * (head.rx + 58) * Math.cos(rad(degrees)),
+    head.y - (head.ry + 50) * Math.sin(rad(degrees)),
+  ]
+  for (const from of [-8, 22, 52]) g.line([at(from + 7), at(from + 11), at(from + 15)], INK, 3, { alpha: 0.3 })
+  for (const [i, degrees] of [8, 38, 68].entries()) {
+    const [x, y] = at(degrees)
+    g.circle(x, y, 13, colors[i % colors.length], { lw: 4.5 })
+    g.shine(x - 4, y - 5, 4, 2.6, -0.6, 0.6)
   }
 }
 

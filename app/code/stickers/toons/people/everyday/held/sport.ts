@@ -1,9 +1,9 @@
 // Balls, bats and sticks, and what else belongs on a pitch, a slope or in a gym.
-import { TAU } from '../../../../../core/util'
+import { clamp, TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
-  BLACK, BROWN, C, GOLD, groundFor, type HeldThing, nearFace, outward, patterned, pole, poleX, RED, ring,
+  BLACK, BROWN, C, GOLD, groundFor, type HeldThing, nearFace, patterned, pole, poleX, RED, ring,
   SIDES, stickX, upright, WHITE,
 } from '../../kit'
 import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WICKER, WOOD } from './grips'
@@ -174,23 +174,37 @@ export const paddle: HeldThing = (g, x, y, s, _spec, m, item) => {
 
 // ---------------------------------------------------------------- the gym
 
-/** At the cheeks it slips a little down the wrist, away from the eye. */
+/** Its fist points the way the arm does. At the cheeks it slips a little down the wrist, away from the eye. */
 export const boxingGlove: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
   const slip = nearFace(x, y, m) ? 7 : 0
-  outward(g, x + s * slip, y + slip, s, () => {
+  const hangs = y > m.shoulderY + 30
+  const size = hangs ? 1 : 1.2
+  g.at(x + s * slip, y + slip, () => {
     patterned(g, 'M-14 -17 H14 C29 -8 28 25 3 25 C-20 25 -24 -4 -14 -17 Z', color, () => {
       shadow(g, 'M-20 14 Q16 26 22 -4 H28 V28 H-20 Z')
       g.shine(16, -1, 2.5, 6, -0.2, 0.5)
     }, BOLD)
     g.ellipse(-17, 3, 7.5, 11, color, { lw: 4, rot: 0.25 }) // thumb
-    if (y > m.shoulderY + 30) g.rect(-15, -24, 30, 10, 4, WHITE, { lw: 4 }) // the cuff, while the arm hangs
-  })
+    g.rect(-15, -24, 30, 10, 4, WHITE, { lw: 4 }) // the cuff
+  }, { sx: s * size, sy: hangs ? size : -size })
 }
 
-/** At the very edge of the sheet it stands on end, which takes less room. */
-export const dumbbell: HeldThing = (g, x, y, s, _spec, _m, item) => {
+/** At the face and at the very edge of the sheet it stands on end, which takes less room. */
+export const dumbbell: HeldThing = (g, x, y, s, _spec, m, item, hand) => {
   const color = item.color || BLACK
+  if (item.kind === 'globes') {
+    const atCheek = y < m.shoulderY && Math.abs(x - m.cx) < m.head.rx + 16
+    const gx = clamp(atCheek ? x + 26 * hand : x, 32, SHEET_W - 32)
+    // Tipped up towards the head, which it then clears.
+    return upright(g, gx, y, hand, atCheek || Math.min(x, SHEET_W - x) < 64 ? 0 : -0.8, () => {
+      g.rect(-5, -40, 10, 80, 3, STEEL, { lw: 4 })
+      for (const end of SIDES) {
+        g.circle(0, 44 * end, 23, color, BOLD)
+        g.shine(-8, 44 * end - 9, 7, 3.6, -0.7, 0.45)
+      }
+    })
+  }
   upright(g, x, y, s, Math.min(x, SHEET_W - x) < 60 ? 0 : 0.9, () => {
     g.rect(-4, -24, 8, 48, 3, STEEL, { lw: 3.5 })
     for (const end of SIDES) {

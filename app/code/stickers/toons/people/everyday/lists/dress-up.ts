@@ -1,6 +1,9 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
-import { BOOTS, belt, boots, C, dress, HAIR, PINK, SKIN, shirt, shorts, tunic } from '../../kit'
+import {
+  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, PINK, PLAY, SKIN,
+  shirt, shorts, tunic,
+} from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -27,16 +30,19 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-cat', name: 'Cat onesie', skin: S2, hair: fringe(HAIR.red),
     ...suit('#ff9d4d', '#ffe2c2', { animal: 'cat' }),
     marks: [{ type: 'whiskers' }], tail: { type: 'cat', color: '#ff9d4d' },
+    hands: LIFT,
   },
   {
     id: 'dress-bear', name: 'Bear onesie', skin: S5, hair: fringe(HAIR.black),
     ...suit('#9a6a3f', '#d9b88f', { animal: 'bear', inner: '#d9b88f' }),
     tail: { type: 'puff', color: '#9a6a3f' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-tiger', name: 'Tiger onesie', skin: S3, hair: fringe(HAIR.dark),
     ...suit('#ff9d2e', C.cream, { animal: 'bear', inner: C.cream, stripes: C.bark }),
     tail: { type: 'cat', color: '#ff9d2e' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-unicorn', name: 'Unicorn onesie', skin: S1, hair: fringe(HAIR.pink),
@@ -46,6 +52,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-frog', name: 'Frog onesie', skin: S4, hair: fringe(HAIR.black),
     ...suit('#58c947', '#d9f5a8', { animal: 'frog' }),
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'dress-panda', name: 'Panda onesie', skin: S6, hair: fringe(HAIR.black),
@@ -57,6 +64,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-fox', name: 'Fox onesie', skin: S2, hair: fringe(HAIR.sandy),
     ...suit('#f08a2e', C.cream, { animal: 'cat', inner: C.cream }),
     tail: { type: 'bushy', color: '#f08a2e', tip: C.cream },
+    hands: { l: 'hip' },
   },
   {
     id: 'dress-shark', name: 'Shark onesie', skin: S3, hair: fringe(HAIR.brown),
@@ -66,11 +74,13 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-penguin', name: 'Penguin onesie', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.black, C.white, { beak: C.orange }, { shoes: C.orange }),
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'dress-lion', name: 'Lion onesie', skin: S4, hair: fringe(HAIR.dark),
     ...suit('#f5b942', '#ffe7a8', { animal: 'mane' }),
     tail: { type: 'cat', color: '#f5b942' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-mouse', name: 'Mouse onesie', skin: S1, hair: fringe(HAIR.blond),
@@ -85,6 +95,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 0.9, flare: 20, wavy: true }), sleeves: 'long', shoes: C.red, gloves: C.white },
     extras: ['ghost-head'],
     held: 'pumpkin-bucket',
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
@@ -98,11 +109,13 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-mummy', name: 'Mummy costume', skin: S4, humanEars: false,
     outfit: { ...onePiece(BANDAGE), shoes: BANDAGE, gloves: BANDAGE, deco: 'bandages' },
     extras: ['mummy-head'],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'dress-skeleton', name: 'Skeleton costume', skin: S2, humanEars: false,
     outfit: { ...onePiece(C.black), shoes: C.black, gloves: C.white, deco: 'bones' },
     extras: ['skull-head'],
+    hands: { l: 'lift', r: 'down' },
   },
   {
     id: 'dress-pumpkin', name: 'Pumpkin costume', skin: S5,
@@ -118,6 +131,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: { type: 'motif', shape: 'moon', color: C.orange },
     },
     held: { r: { type: 'broom', kind: 'up' }, l: 'pumpkin-bucket' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-black-cat', name: 'Black cat costume', skin: S6,
@@ -138,6 +152,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-monster', name: 'Monster costume', skin: S3, hair: fringe(HAIR.dark),
     ...suit(C.teal, C.lime, { animal: 'horns', spots: C.violet }),
     tail: { type: 'stub', color: C.teal },
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'dress-trick', name: 'Trick-or-treater', skin: S4,
@@ -155,7 +170,8 @@ export const DRESS_UP: ToonSpec[] = [
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
     extras: ['beard', 'sack'],
-    held: 'bell',
+    held: { l: 'bell' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
@@ -191,6 +207,7 @@ export const DRESS_UP: ToonSpec[] = [
     tail: { type: 'puff', color: '#f3dcc0' },
     extras: [{ type: 'nose', color: C.red }],
     held: 'bell',
+    hands: LIFT,
   },
   {
     id: 'dress-tree', name: 'Christmas tree costume', skin: S2,
@@ -204,6 +221,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...onePiece(C.gold), bottom: C.navy, shoes: C.gold },
     extras: ['star-suit'],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'dress-carol', name: 'Carol singer', skin: S3,
@@ -212,6 +230,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: 'double-buttons' },
     extras: [{ type: 'scarf', color: C.red }],
     held: { r: { type: 'book', color: C.red }, l: 'lantern' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'dress-jumper', name: 'Kid in a Christmas jumper', skin: S5,
@@ -234,6 +253,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-chick', name: 'Chick costume', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.yellow, C.lemon, { animal: 'comb', beak: C.orange }, { shoes: C.orange }),
     held: 'easter-egg',
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'dress-egg-hunter', name: 'Egg hunter', skin: S3,
@@ -258,6 +278,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: ['bug-wings'],
     held: 'flower',
+    hands: LIFT,
   },
   {
     id: 'dress-ladybird', name: 'Ladybird costume', skin: S2,
@@ -287,6 +308,7 @@ export const DRESS_UP: ToonSpec[] = [
       ...shirt(C.orange), bottom: C.yellow, shoes: C.orange, deco: { type: 'motif', shape: 'smile', color: C.yellow },
     },
     extras: ['sunglasses'],
+    hands: { l: 'out', r: 'out' },
   },
 
   // Birthdays
@@ -304,6 +326,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.sandy }, hat: 'crown',
     outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink, deco: 'spots' },
     held: { r: { type: 'cake', scale: 1.35 } },
+    hands: HUG,
   },
   {
     id: 'dress-party', name: 'Party kid', skin: S6,
@@ -311,12 +334,14 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.purple), bottom: C.orange, shoes: C.white, deco: 'stars' },
     extras: [{ type: 'bow-tie', color: C.lime }],
     held: 'party-popper',
+    hands: LIFT,
   },
   {
     id: 'dress-present', name: 'Kid with a present', skin: S4,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.red }, hat: { type: 'bow', color: C.red },
     outfit: { ...dress(C.rose, { len: 0.45, flare: 20, wavy: true }), bottom: C.white, shoes: C.red, deco: 'collar' },
     held: { r: { type: 'present', scale: 1.4 } },
+    hands: HUG,
   },
 
   // Dressing up
@@ -325,11 +350,13 @@ export const DRESS_UP: ToonSpec[] = [
     hat: 'box-head',
     outfit: { ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: C.silver },
     extras: ['box-suit'],
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'dress-alien', name: 'Alien costume', skin: S5, hair: fringe(HAIR.black),
     ...suit(C.lime, '#e2f7b0', { animal: 'feelers', inner: C.yellow }, { shoes: C.silver, gloves: C.silver }),
     held: { r: { type: 'toy', kind: 'rocket', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'dress-dino', name: 'Dinosaur costume', skin: S1, hair: fringe(HAIR.sandy),
@@ -337,6 +364,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: ['scales', { type: 'belly', color: '#ffe9a8' }],
     }),
     tail: { type: 'stub', color: '#3fbf6a' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'dress-astronaut', name: 'Astronaut costume', skin: S3, shape: { foot: [24, 13] },
@@ -344,6 +372,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.sky), gloves: C.sky, deco: 'panel' },
     extras: [{ type: 'backpack', color: C.silver }],
     held: { r: { type: 'toy', kind: 'rocket', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'dress-hero', name: 'Super kid', skin: S2,
@@ -353,6 +382,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: [{ type: 'trunks', color: C.red }, { type: 'crest', shape: 'star', color: C.red, back: C.yellow }],
     },
     extras: [{ type: 'cape', color: C.red }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-hero-2', name: 'Super kid', skin: S6,
@@ -362,6 +392,7 @@ export const DRESS_UP: ToonSpec[] = [
       gloves: C.yellow, deco: { type: 'crest', shape: 'bolt', color: C.purple, back: C.yellow },
     },
     extras: [{ type: 'cape', color: C.teal }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-hero-3', name: 'Super kid', skin: S4,
@@ -371,6 +402,7 @@ export const DRESS_UP: ToonSpec[] = [
       deco: [{ type: 'crest', shape: 'heart', color: C.red, back: C.white }, belt(C.orange)],
     },
     extras: [{ type: 'collar-cape', color: C.orange, lining: C.yellow }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
@@ -381,6 +413,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: [{ type: 'neckerchief', color: C.yellow, woggle: false }],
     held: 'rope',
+    hands: { l: 'hip' },
   },
   {
     id: 'dress-cowgirl', name: 'Cowgirl', skin: S5,
@@ -416,13 +449,15 @@ export const DRESS_UP: ToonSpec[] = [
       deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
     },
     held: { r: 'hobby-horse', l: { type: 'shield', color: C.yellow, emblem: 'heart', ink: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-fairy', name: 'Dress-up fairy', skin: S2,
-    hair: { style: 'bob', color: HAIR.red }, hat: 'flower-crown',
+    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'tiara', gem: C.pink },
     outfit: { top: C.lilac, bottom: C.mint, waist: false, ...boots(C.yellow), deco: 'heart' },
     extras: [{ type: 'fairy-wings', color: C.rose }, { type: 'tutu', color: C.purple }],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'dress-ninja', name: 'Ninja costume', skin: S3,
@@ -431,6 +466,7 @@ export const DRESS_UP: ToonSpec[] = [
       ...shirt(C.black), bottom: C.black, shoes: C.black,
       deco: [{ type: 'wrap', color: '#5a5670' }, { type: 'obi', color: C.red }],
     },
+    hands: { l: 'fwd', r: 'lift' },
   },
   {
     id: 'dress-magician', name: 'Little magician', skin: S5,
@@ -441,6 +477,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }],
     held: { r: 'wand', l: 'cards' },
+    hands: LIFT,
   },
 
   // Festivals
@@ -449,6 +486,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'buns', color: HAIR.black },
     outfit: { ...tunic(C.red, 0.3, 8, C.gold), bottom: C.red, shoes: C.black, deco: { type: 'wrap', color: C.gold } },
     held: { r: { type: 'lantern', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
@@ -456,12 +494,14 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: 'zip' },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',
+    hands: LIFT,
   },
   {
     id: 'dress-valentine', name: 'Kid with a big heart', skin: S4,
     hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
     outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
     held: { r: { type: 'big-heart', scale: 1.5 }, l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
+    hands: HUG,
   },
   {
     id: 'dress-festival-lamp', name: 'Kid with a festival lamp', skin: S6,
@@ -472,6 +512,7 @@ export const DRESS_UP: ToonSpec[] = [
     },
     extras: ['necklace'],
     held: 'candle',
+    hands: PLAY,
   },
   {
     id: 'dress-pancake', name: 'Pancake flipper', skin: S2,
@@ -479,5 +520,6 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { top: C.green, bottom: C.denim, shoes: C.red },
     extras: [{ type: 'apron', color: C.lemon }],
     held: { r: { type: 'pan', scale: 1.2 } },
+    hands: LIFT,
   },
 ]

@@ -1,6 +1,8 @@
 // The page of grown-ups: after the workers come performers, superheroes and a family.
 import type { ToonSpec } from '../../../rig'
-import { belt, boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts } from '../../kit'
+import {
+  belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SEATED, SKIN, shirt, shorts,
+} from '../../kit'
 import { WORKERS } from './workers'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -15,6 +17,7 @@ const PERFORMERS: ToonSpec[] = [
     },
     extras: ['earrings', 'lashes'],
     held: { r: { type: 'fan', color: C.yellow } },
+    hands: LIFT,
   },
   {
     id: 'job-clown', name: 'Clown', build: 'adult', skin: S1, shape: { foot: [30, 14] },
@@ -32,6 +35,7 @@ const PERFORMERS: ToonSpec[] = [
     outfit: { top: C.white, bottom: C.purple, shoes: C.yellow, deco: [{ type: 'spots', color: C.red }, 'braces'] },
     extras: ['nose', { type: 'bow-tie', color: C.yellow }],
     held: 'juggling-balls',
+    hands: LIFT,
   },
   {
     id: 'job-magician', name: 'Magician', build: 'adult', skin: S3,
@@ -40,13 +44,16 @@ const PERFORMERS: ToonSpec[] = [
       ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'coat', shirt: C.white },
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }, 'moustache'],
-    held: { r: 'star-wand', l: 'rabbit-hat' },
+    held: { r: 'star-wand', l: { type: 'rabbit-hat', scale: 1.35 } },
+    hands: LIFT,
   },
   {
-    id: 'job-strongman', name: 'Strong man', build: 'adult', skin: S2, shape: { torsoW: 52, limb: 26 },
+    id: 'job-strongman', name: 'Strong man', build: 'adult', skin: S2,
+    shape: { torsoW: 58, limb: 29, hand: 18, armLen: 84 },
     outfit: { ...shorts(C.red), shoes: C.black, deco: { type: 'one-shoulder', color: C.yellow, spots: C.brown } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }],
-    held: 'dumbbell',
+    held: { r: { type: 'dumbbell', kind: 'globes' } },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
@@ -57,6 +64,7 @@ const PERFORMERS: ToonSpec[] = [
     },
     extras: ['epaulettes', 'lashes'],
     held: { r: { type: 'megaphone', color: C.gold } },
+    hands: LIFT,
   },
   {
     id: 'job-pop-star', name: 'Pop star', build: 'adult', skin: S6,
@@ -67,6 +75,7 @@ const PERFORMERS: ToonSpec[] = [
     },
     extras: ['earrings', 'lashes'],
     held: { r: { type: 'microphone', scale: 1.4 } },
+    hands: { r: 'play' },
   },
   {
     id: 'job-rock-star', name: 'Rock star', build: 'adult', skin: S1,
@@ -76,13 +85,15 @@ const PERFORMERS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'bolt', color: C.yellow },
     },
     extras: ['sunglasses', { type: 'guitar', kind: 'electric' }],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'job-violinist', name: 'Violin player', build: 'adult', skin: S3,
     hair: { style: 'sidepony', color: HAIR.black, tie: C.white },
     outfit: { ...dress(C.forest, { len: 1, flare: 20 }), shoes: C.black },
     extras: [{ type: 'necklace', color: C.white, pendant: false }, 'lashes'],
-    held: { r: { type: 'violin', scale: 1.1 } },
+    held: 'violin',
+    hands: { l: 'play', r: 'lift' },
   },
 ]
 
@@ -95,6 +106,7 @@ const SUPERHEROES: ToonSpec[] = [
       deco: [{ type: 'crest', shape: 'bolt', color: C.red, back: C.yellow }, belt(C.yellow, C.red)],
     },
     extras: [{ type: 'cape', color: C.red }],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'hero-star', name: 'Star hero', build: 'adult', skin: S5,
@@ -104,6 +116,7 @@ const SUPERHEROES: ToonSpec[] = [
       deco: { type: 'crest', shape: 'star', color: C.violet, back: C.gold },
     },
     extras: [{ type: 'cape', color: C.gold, clasp: C.violet }],
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'hero-leaf', name: 'Leaf hero', build: 'adult', skin: S3,
@@ -112,6 +125,7 @@ const SUPERHEROES: ToonSpec[] = [
       ...shirt(C.green), bottom: C.forest, ...boots(C.lime), gloves: C.lime,
       deco: [{ type: 'crest', shape: 'leaf', color: C.forest, back: C.lime }, belt(C.brown)],
     },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'hero-flame', name: 'Flame hero', build: 'adult', skin: S6,
@@ -132,6 +146,7 @@ const SUPERHEROES: ToonSpec[] = [
       deco: { type: 'crest', shape: 'heart', color: C.pink, back: C.white },
     },
     extras: [{ type: 'cape', color: C.pink }],
+    hands: HANDS_ON_HIPS,
   },
 ]
 
@@ -141,7 +156,7 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'wavy', color: HAIR.brown },
     outfit: { ...dress(C.teal, { len: 0.7, flare: 20 }), shoes: C.red, deco: 'spots' },
     extras: ['lashes'],
-    held: { r: { type: 'bag', kind: 'shopping', color: C.red, shape: 'star' } },
+    held: { r: { type: 'bag', kind: 'shopping', color: C.red, shape: 'star', scale: 1.4 } },
   },
   {
     id: 'fam-mum-2', name: 'Mum', build: 'adult', skin: S6,
@@ -155,6 +170,7 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown },
     outfit: { ...shirt(C.red), bottom: C.denim, shoes: C.bark, deco: 'checks' },
     extras: ['short-beard', { type: 'baby-sling', color: C.yellow, skin: S5, hair: HAIR.brown }],
+    hands: HUG,
   },
   {
     id: 'fam-dad-2', name: 'Dad', build: 'adult', skin: S1,
@@ -163,7 +179,8 @@ const FAMILY: ToonSpec[] = [
       ...shirt(C.forest), bottom: C.tan, shoes: C.brown, deco: { type: 'zigzag', color: C.white, color2: C.red },
     },
     extras: ['glasses'],
-    held: 'mug',
+    held: { r: { type: 'mug', color: C.red, scale: 1.2 } },
+    hands: { r: 'play' },
   },
   {
     id: 'fam-grandma', name: 'Grandma', build: 'adult', skin: S2,
@@ -174,6 +191,7 @@ const FAMILY: ToonSpec[] = [
     },
     extras: ['glasses', { type: 'necklace', color: C.white, pendant: false }],
     held: { r: 'cookie', l: 'rolling-pin' },
+    hands: LIFT,
   },
   {
     id: 'fam-grandma-2', name: 'Grandma', build: 'adult', skin: S5, shape: SEATED,
@@ -181,6 +199,7 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...shirt(C.pink), skirt: { color: C.violet, len: 0.8, flare: 10 }, shoes: C.black, deco: 'buttons' },
     extras: [{ type: 'wheelchair', color: C.teal }, 'glasses'],
     held: { r: { type: 'book', color: C.yellow } },
+    hands: HUG,
   },
   {
     id: 'fam-grandpa', name: 'Grandpa', build: 'adult', skin: S4,
@@ -188,24 +207,27 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...shirt(C.olive), bottom: C.brown, shoes: C.bark, deco: [{ type: 'coat', shirt: C.lemon }, 'pockets'] },
     extras: [{ type: 'moustache', color: HAIR.white }, 'glasses'],
     held: 'walking-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'fam-grandpa-2', name: 'Grandpa', build: 'adult', skin: S2,
     outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.brown, deco: 'braces' },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.white }],
-    held: { r: { type: 'toy', kind: 'boat', color: C.red } },
+    held: { r: { type: 'toy', kind: 'boat', color: C.red, scale: 1.35 } },
   },
   {
     id: 'fam-baby', name: 'Baby', build: 'tiny', skin: S3,
     hair: { style: 'tuft', color: HAIR.dark },
     outfit: { deco: 'nappy' },
     held: 'rattle',
+    hands: LIFT,
   },
   {
     id: 'fam-baby-2', name: 'Baby', build: 'tiny', skin: S6,
     hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.rose, ribbon: C.rose },
     outfit: { ...shirt(C.lemon), bottom: C.lemon, shoes: C.lemon, deco: 'baby-bib' },
     held: 'bottle',
+    hands: { r: 'play' },
   },
   {
     id: 'fam-bride', name: 'Bride', build: 'adult', skin: S3,
@@ -213,10 +235,11 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 1, flare: 36, wavy: true, trim: C.rose }), shoes: C.white },
     extras: ['necklace', 'lashes'],
     held: 'bouquet',
+    hands: PLAY,
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.grey, band: C.slate },
+    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.slate, band: C.white },
     outfit: {
       ...shirt(C.slate), bottom: C.slate, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white }, { type: 'badge', shape: 'flower', color: C.pink }],

@@ -1,5 +1,8 @@
 // Ordinary children, in the order of their page of the sticker book.
-import { boots, C, dress, HAIR, type PeopleList, SEATED, SKIN, shirt, shorts, tunic } from '../../kit'
+import {
+  boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, type PeopleList, SEATED, SKIN, shirt, shorts,
+  tunic,
+} from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -11,18 +14,22 @@ export const KIDS: PeopleList = [
     id: 'kid-rainbow', name: 'Rainbow kid', skin: S6,
     hair: { style: 'puffs', color: HAIR.black, tie: C.yellow },
     outfit: { top: C.white, ...shorts(C.purple), socks: C.yellow, shoes: C.red, deco: 'rainbow' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-dino', name: 'Dinosaur fan', skin: S1,
     hair: { style: 'cowlick', color: HAIR.red }, marks: [{ type: 'freckles' }],
     outfit: { top: C.lemon, bottom: C.forest, shoes: C.orange, deco: 'dino' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'kid-rocket', name: 'Rocket kid', skin: S5,
     hair: { style: 'spiky', color: HAIR.brown },
     outfit: {
-      top: C.navy, ...shorts(C.orange), shoes: C.white, deco: { type: 'motif', shape: 'rocket', color: C.white },
+      top: C.navy, ...shorts(C.orange), shoes: C.white,
+      deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
@@ -43,6 +50,7 @@ export const KIDS: PeopleList = [
     outfit: {
       ...shirt(C.mint), bottom: C.violet, shoes: C.white, deco: { type: 'motif', shape: 'cat', color: C.orange },
     },
+    hands: LIFT_BOTH,
   },
   {
     id: 'kid-number', name: 'Kid in a number shirt', skin: S3,
@@ -55,6 +63,7 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.purple, ...shorts(C.teal), socks: C.white, shoes: C.yellow, deco: { type: 'motif', shape: 'smile' },
     },
+    hands: LIFT,
   },
   {
     id: 'kid-mohawk', name: 'Kid with spiky hair', skin: S2,
@@ -62,6 +71,7 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.black, sleeves: 'none', bottom: C.maroon, ...boots(C.black), deco: { type: 'star', color: C.lime },
     },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,
@@ -72,6 +82,7 @@ export const KIDS: PeopleList = [
     id: 'kid-bow', name: 'Kid with a bow', skin: S5,
     hair: { style: 'bob', color: HAIR.black }, hat: { type: 'bow', color: C.red, side: 'top', big: true },
     outfit: { ...dress(C.red, { len: 0.45, flare: 18 }), bottom: C.white, shoes: C.black, deco: 'collar' },
+    hands: LIFT,
   },
   {
     id: 'kid-cap', name: 'Kid in a cap', skin: S6,
@@ -88,6 +99,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.red), bottom: C.black, shoes: C.white, deco: { type: 'coat', shirt: C.white, buttons: false },
     },
     extras: ['sunglasses'],
+    hands: HANDS_ON_HIPS,
   },
 
   // Warm tops and dungarees
@@ -100,21 +112,25 @@ export const KIDS: PeopleList = [
     id: 'kid-hoodie-2', name: 'Kid in a hoodie', build: 'slim', skin: S1,
     hair: { style: 'short', color: HAIR.red }, hat: { type: 'hood', color: C.teal },
     outfit: { ...shirt(C.teal), bottom: C.black, waist: false, shoes: C.yellow, deco: 'hoodie' },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'kid-headphones', name: 'Kid with headphones', skin: S6,
     hair: { style: 'coils', color: HAIR.black }, hat: { type: 'headphones', color: C.sky },
     outfit: { ...shirt(C.yellow), bottom: C.slate, shoes: C.sky, deco: { type: 'stripes', color: C.pink } },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
     outfit: { top: C.white, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
+    hands: { l: 'hip' },
   },
   {
     id: 'kid-toddler', name: 'Toddler', build: 'tiny', skin: S6,
     hair: { style: 'curls', color: HAIR.brown },
     outfit: { top: C.yellow, ...shorts(C.green), shoes: C.white, deco: 'bib' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-jumper', name: 'Kid in a woolly jumper', skin: S1,
@@ -123,6 +139,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.maroon), bottom: C.tan, shoes: C.brown,
       deco: [{ type: 'zigzag', at: 0.28, color: C.cream }, { type: 'zigzag', at: 0.6, color: C.yellow }],
     },
+    hands: { r: 'hip' },
   },
   {
     id: 'kid-cardigan', name: 'Kid in a cardigan', skin: S5,
@@ -136,6 +153,7 @@ export const KIDS: PeopleList = [
     id: 'kid-tracksuit', name: 'Kid in a tracksuit', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black },
     outfit: { ...shirt(C.red), bottom: C.red, shoes: C.white, deco: ['zip', 'side-stripes'] },
+    hands: HANDS_ON_HIPS,
   },
 
   // Night clothes
@@ -144,12 +162,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'messy', color: HAIR.brown },
     outfit: { ...shirt(C.sky), bottom: C.sky, deco: { type: 'moons', color: C.yellow } },
     held: { l: 'teddy' },
+    hands: HUG,
   },
   {
     id: 'kid-pyjamas-2', name: 'Sleepy kid', skin: S5,
     hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'nightcap', color: C.violet, fur: C.lilac },
     outfit: { ...tunic(C.lilac, 0.8, 10), shoes: C.violet, deco: { type: 'motif', shape: 'moon' } },
     held: 'candle',
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-gown', name: 'Kid in a dressing gown', skin: S1,
@@ -158,7 +178,8 @@ export const KIDS: PeopleList = [
       ...tunic(C.rose, 0.6, 8), shoes: C.white,
       deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
     },
-    held: 'mug',
+    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
+    hands: { r: 'play' },
   },
 
   // Wet and cold weather
@@ -167,12 +188,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'bangs', color: HAIR.brown }, hat: 'souwester',
     outfit: { ...tunic(C.yellow, 0.3, 8), bottom: C.denim, ...boots(C.red), deco: { type: 'buttons', color: C.blue } },
     held: { r: { type: 'closed-umbrella', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-umbrella', name: 'Kid with an umbrella', skin: S5,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.red },
     outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: 'zip' },
     extras: [{ type: 'umbrella', color: C.sky, color2: C.white }],
+    hands: LIFT,
   },
   {
     id: 'kid-winter', name: 'Kid in a winter coat', skin: S1,
@@ -181,6 +204,7 @@ export const KIDS: PeopleList = [
       ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: ['zip', 'pockets'],
     },
     extras: [{ type: 'scarf', color: C.yellow }],
+    hands: LIFT,
   },
   {
     id: 'kid-snowball', name: 'Kid with a snowball', skin: S6,
@@ -190,12 +214,14 @@ export const KIDS: PeopleList = [
     },
     extras: [{ type: 'scarf', color: C.lime }],
     held: { r: { type: 'snowball', scale: 1.5 } },
+    hands: { r: 'up' },
   },
   {
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'hood', color: C.olive, trim: C.cream },
     outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: 'zip' },
-    held: 'mug',
+    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
+    hands: { r: 'play' },
   },
 
   // Summer and the seaside
@@ -239,6 +265,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'cowlick', color: HAIR.black },
     outfit: { top: C.lime, sleeves: 'none', ...shorts(C.blue), shoes: C.red, deco: 'stripes' },
     held: { r: { type: 'ice-cream', double: true, color: C.rose, color2: C.brown, scale: 1.2 } },
+    hands: LIFT,
   },
 
   // School and party clothes
@@ -271,6 +298,7 @@ export const KIDS: PeopleList = [
     },
     extras: ['glasses', 'satchel'],
     held: 'pencil',
+    hands: LIFT,
   },
   {
     id: 'kid-backpack', name: 'Kid with a backpack', build: 'slim', skin: S4,
@@ -293,7 +321,8 @@ export const KIDS: PeopleList = [
     hair: { style: 'quiff', color: HAIR.brown },
     outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white } },
     extras: [{ type: 'bow-tie', color: C.red }],
-    held: { l: 'present' },
+    held: 'present',
+    hands: HUG,
   },
 
   // With glasses, hearing aids, wheels and a cane, and at play outdoors
@@ -302,7 +331,8 @@ export const KIDS: PeopleList = [
     hair: { style: 'part', color: HAIR.black },
     outfit: { top: C.ice, bottom: C.brown, shoes: C.red, deco: ['collar', { type: 'braces', color: C.red }] },
     extras: [{ type: 'glasses', color: C.blue }],
-    held: { l: { type: 'book', color: C.orange } },
+    held: { r: { type: 'book', color: C.orange } },
+    hands: HUG,
   },
   {
     id: 'kid-hearing-aid', name: 'Kid with a hearing aid', skin: S3,
@@ -322,12 +352,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'pony', color: HAIR.brown, tie: C.yellow },
     outfit: { top: C.teal, bottom: C.denim, shoes: C.red, deco: 'star' },
     extras: [{ type: 'wheelchair', color: C.purple }],
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'kid-wheelchair-2', name: 'Kid in a wheelchair', skin: S5, shape: SEATED,
     hair: { style: 'short', color: HAIR.brown },
     outfit: { ...shirt(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
     extras: [{ type: 'wheelchair', color: C.red, sport: true }],
+    hands: { l: 'low', r: 'low' },
   },
   {
     id: 'kid-cane', name: 'Kid with a white cane', skin: S3,
@@ -335,12 +367,14 @@ export const KIDS: PeopleList = [
     outfit: { top: C.sky, bottom: C.tan, shoes: C.brown, deco: 'collar' },
     extras: ['sunglasses'],
     held: 'white-cane',
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-flower', name: 'Kid with a flower', skin: S1,
     hair: { style: 'longcurly', color: HAIR.red }, marks: [{ type: 'freckles' }],
     outfit: { top: C.lemon, ...shorts(C.forest), ...boots(C.sky), deco: 'bib' },
     held: { r: { type: 'flower', color: C.pink } },
+    hands: LIFT,
   },
   {
     id: 'kid-kite', name: 'Kid with a kite', skin: S4,
@@ -355,12 +389,14 @@ export const KIDS: PeopleList = [
     hair: { style: 'tuft', color: HAIR.blond },
     outfit: { top: C.sky, bottom: C.sky, deco: 'pocket' },
     held: 'teddy',
+    hands: HUG,
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
     hair: { style: 'locs', color: HAIR.black },
     outfit: { top: C.red, bottom: C.slate, shoes: C.yellow, deco: { type: 'motif', shape: 'bolt' } },
     held: { r: { type: 'toy', kind: 'robot', color: C.silver, scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'kid-plane', name: 'Kid with a toy plane', skin: S2,
@@ -368,6 +404,7 @@ export const KIDS: PeopleList = [
     outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: ['zip', 'pockets'] },
     extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white }],
     held: { r: { type: 'toy', scale: 1.25 } },
+    hands: { r: 'up' },
   },
   {
     id: 'kid-bubbles', name: 'Kid blowing bubbles', skin: S5,
@@ -376,6 +413,7 @@ export const KIDS: PeopleList = [
       ...dress(C.yellow, { len: 0.4, flare: 22, wavy: true }), shoes: C.teal, deco: { type: 'spots', color: C.sky },
     },
     held: { r: { type: 'bubble-wand', scale: 1.2 } },
+    hands: LIFT,
   },
   {
     id: 'kid-windmill', name: 'Kid with a windmill', skin: S3,
@@ -384,6 +422,7 @@ export const KIDS: PeopleList = [
       top: C.white, ...shorts(C.navy), socks: C.yellow, shoes: C.blue, deco: { type: 'braces', color: C.navy },
     },
     held: 'pinwheel',
+    hands: LIFT,
   },
   {
     id: 'kid-kitten', name: 'Kid with a kitten', skin: S4,
@@ -392,19 +431,22 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { r: { type: 'pet', kind: 'cat' } },
+    held: { l: { type: 'pet', kind: 'cat' } },
+    hands: HUG,
   },
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.denim, ...boots(C.red), deco: 'checks' },
-    held: { r: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.2 } },
+    held: { l: { type: 'pet', kind: 'dog', color: C.cream } },
+    hands: HUG,
   },
   {
     id: 'kid-lollipop', name: 'Kid with a lollipop', skin: S2,
     hair: { style: 'longtails', color: HAIR.pink, tie: C.yellow }, hat: 'unicorn-horn',
     outfit: { top: C.violet, ...shorts(C.denim), socks: C.white, shoes: C.pink, deco: 'heart' },
     held: { r: { type: 'lollipop', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'kid-fair', name: 'Kid at the fair', skin: S1,
@@ -419,12 +461,14 @@ export const KIDS: PeopleList = [
       top: C.ice, sleeves: 'none', ...shorts(C.green), shoes: C.yellow, deco: { type: 'stripes', color: C.sky },
     },
     held: { r: { type: 'watermelon', scale: 1.3 } },
+    hands: HUG,
   },
   {
     id: 'kid-doughnut', name: 'Kid with a doughnut', skin: S4,
     hair: { style: 'curls', color: HAIR.sandy },
     outfit: { ...shirt(C.blue), bottom: C.tan, shoes: C.white, deco: { type: 'stars', color: C.white } },
     held: { r: { type: 'donut', scale: 1.35 } },
+    hands: LIFT,
   },
   {
     id: 'kid-popcorn', name: 'Kid with popcorn', skin: S6,
@@ -434,12 +478,14 @@ export const KIDS: PeopleList = [
       deco: 'star',
     },
     held: { r: { type: 'popcorn', scale: 1.25 } },
+    hands: HUG,
   },
   {
     id: 'kid-apple', name: 'Kid with an apple', skin: S2,
     hair: { style: 'side', color: HAIR.auburn }, marks: [{ type: 'freckles' }],
     outfit: { top: C.yellow, bottom: C.olive, shoes: C.brown, deco: [{ type: 'checks', color: C.orange }, 'bib'] },
     held: { r: { type: 'apple', scale: 1.4 } },
+    hands: LIFT,
   },
   {
     id: 'kid-tablet', name: 'Kid with a tablet', skin: S5,
@@ -447,5 +493,6 @@ export const KIDS: PeopleList = [
     outfit: { ...shirt(C.lime), bottom: C.navy, waist: false, shoes: C.purple, deco: 'hoodie' },
     extras: [{ type: 'glasses', color: C.purple }],
     held: 'tablet',
+    hands: HUG,
   },
 ]

@@ -1,6 +1,6 @@
 // People at a sport or a hobby, in the order of their page.
 import type { ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, SEATED, SKIN, shirt, shorts } from '../../kit'
+import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, PLAY, SEATED, SKIN, shirt, shorts } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -39,6 +39,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...vest(C.violet), ...shorts(C.violet), shoes: C.white, deco: { type: 'number', text: 4 } },
     extras: [{ type: 'wheelchair', color: C.orange, sport: true }],
     held: { r: { type: 'ball', kind: 'basket', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'sport-tennis', name: 'Tennis player', skin: S2,
@@ -48,12 +49,14 @@ export const SPORTS: ToonSpec[] = [
     },
     extras: [{ type: 'headband', color: C.pink }],
     held: { r: 'racket', l: { type: 'ball', kind: 'tennis' } },
+    hands: LIFT,
   },
   {
     id: 'sport-table-tennis', name: 'Table tennis player', skin: S3,
     hair: { style: 'bob', color: HAIR.black },
     outfit: { top: C.sky, ...shorts(C.navy), socks: C.white, shoes: C.red, deco: ['side-stripes', 'collar'] },
     held: { r: { type: 'racket', kind: 'pingpong', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'sport-baseball', name: 'Baseball player', skin: S5,
@@ -63,6 +66,7 @@ export const SPORTS: ToonSpec[] = [
       deco: [{ type: 'vstripes', color: C.ice }, { type: 'number', text: 8, color: C.blue }],
     },
     held: 'bat',
+    hands: LIFT,
   },
   {
     id: 'sport-cricketer', name: 'Cricketer', skin: S6,
@@ -71,7 +75,8 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
       deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest }],
     },
-    held: { r: { type: 'bat', kind: 'cricket' }, l: { type: 'ball', kind: 'tennis', color: C.red } },
+    held: { r: { type: 'bat', kind: 'cricket', scale: 1.25 }, l: { type: 'ball', kind: 'tennis', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'sport-hockey', name: 'Hockey player', skin: S1,
@@ -81,6 +86,7 @@ export const SPORTS: ToonSpec[] = [
       deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
     },
     held: 'hockey-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-rugby', name: 'Rugby player', skin: S5,
@@ -96,6 +102,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.grey }, hat: { type: 'flat-cap', color: C.sky },
     outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
     held: 'golf-club',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-referee', name: 'Referee', build: 'adult', skin: S6,
@@ -106,6 +113,7 @@ export const SPORTS: ToonSpec[] = [
     },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.yellow } },
+    hands: { r: 'up' },
   },
 
   // Water and snow
@@ -114,6 +122,7 @@ export const SPORTS: ToonSpec[] = [
     hat: { type: 'swim-cap', color: C.blue, stripe: C.white },
     outfit: { ...vest(C.navy), deco: { type: 'side-stripes', color: C.sky } },
     extras: [{ type: 'goggles', color: C.red }, { type: 'lanyard', kind: 'medal' }],
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'sport-surfer', name: 'Surfer', skin: S3,
@@ -126,6 +135,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.yellow },
     outfit: { top: C.sky, ...shorts(C.navy), deco: 'lifejacket' },
     held: 'paddle',
+    hands: { r: 'fwd' },
   },
   {
     id: 'sport-ice-skater', name: 'Ice skater', skin: S1,
@@ -135,6 +145,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'stars', color: C.white },
     },
     extras: ['skates'],
+    hands: { l: 'out', r: 'up' },
   },
   {
     id: 'sport-skier', name: 'Skier', skin: S3,
@@ -142,12 +153,14 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...shirt(C.violet), bottom: C.black, ...boots(C.pink), gloves: C.pink, deco: 'zip' },
     extras: [{ type: 'goggles', color: C.yellow }, { type: 'skis', color: C.yellow }],
     held: { r: 'ski-pole', l: 'ski-pole' },
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'sport-snowboarder', name: 'Snowboarder', skin: S5,
     hair: { style: 'short', color: HAIR.blond }, hat: { type: 'skate-helmet', color: C.black, stripe: C.lime },
     outfit: { ...shirt(C.lime), bottom: C.slate, shoes: C.black, gloves: C.black, deco: ['zip', 'pockets'] },
     extras: [{ type: 'goggles', color: C.orange, up: true }, { type: 'board', kind: 'snow', color: C.orange }],
+    hands: { l: 'out', r: 'out' },
   },
 
   // Boards, wheels, climbing and riding
@@ -159,12 +172,14 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'flame', color: C.orange },
     },
     extras: [{ type: 'board', kind: 'skate', color: C.sky }],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'sport-roller-skater', name: 'Roller skater', skin: S4,
     hair: { style: 'longtails', color: HAIR.dark, tie: C.yellow }, hat: { type: 'skate-helmet', color: C.pink },
     outfit: { top: C.yellow, ...shorts(C.violet), socks: C.pink, shoes: C.white, deco: 'rainbow' },
     extras: [{ type: 'skates', kind: 'roller', color: C.pink }],
+    hands: { l: 'fwd', r: 'out' },
   },
   {
     id: 'sport-cyclist', name: 'Cyclist', build: 'slim', skin: S2,
@@ -184,6 +199,7 @@ export const SPORTS: ToonSpec[] = [
       deco: ['zip', 'side-stripes', { type: 'badge', shape: 'star', color: C.yellow }],
     },
     held: 'trophy',
+    hands: LIFT,
   },
   {
     id: 'sport-climber', name: 'Climber', skin: S6,
@@ -200,6 +216,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'coat', shirt: C.white, buttons: C.gold },
     },
     held: { r: 'carrot', l: { type: 'bucket', color: C.green } },
+    hands: LIFT,
   },
 
   // Running, gymnastics, dance, cheering and fighting sports
@@ -208,6 +225,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark },
     outfit: { ...vest(C.sky), ...shorts(C.navy), shoes: C.lime, deco: { type: 'number', text: 12, color: C.white } },
     extras: [{ type: 'headband', color: C.lime }],
+    hands: { l: 'lift', r: 'hip' },
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
@@ -216,24 +234,28 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'],
     },
     held: { r: { type: 'trophy', scale: 1.25 } },
+    hands: { r: 'up' },
   },
   {
     id: 'sport-gymnast', name: 'Gymnast', skin: S1,
     hair: { style: 'bun', color: HAIR.brown },
     outfit: { ...shirt(C.violet), deco: { type: 'stars', color: C.pink } },
     held: 'ribbon',
+    hands: { l: 'out', r: 'up' },
   },
   {
     id: 'sport-ballet', name: 'Ballet dancer', skin: S5,
     hair: { style: 'buns', color: HAIR.black }, hat: { type: 'tiara', color: C.silver },
     outfit: { ...vest(C.rose), bottom: C.white, waist: false, shoes: C.rose },
     extras: ['tutu'],
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
     outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
     extras: [{ type: 'necklace', color: C.gold }],
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
@@ -242,7 +264,8 @@ export const SPORTS: ToonSpec[] = [
       ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
-    held: { r: { type: 'pompom', color: C.yellow }, l: { type: 'pompom', color: C.yellow } },
+    held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
@@ -251,6 +274,7 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }],
     },
     extras: [{ type: 'headband', color: C.red }],
+    hands: LIFT,
   },
   {
     id: 'sport-judo', name: 'Judo kid', skin: S2,
@@ -267,6 +291,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'trunks', color: C.blue },
     },
     held: { r: 'boxing-glove', l: 'boxing-glove' },
+    hands: LIFT_BOTH,
   },
 
   // Outdoor hobbies
@@ -275,6 +300,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.olive },
     outfit: { ...shirt(C.orange), bottom: C.navy, ...boots(C.forest), deco: [{ type: 'waistcoat', color: C.khaki }] },
     held: { r: 'fishing-rod', l: { type: 'bucket', color: C.sky } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'hobby-scout', name: 'Scout', skin: S6,
@@ -298,12 +324,14 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...shirt(C.lime), bottom: C.brown, ...boots(C.olive), deco: 'pockets' },
     extras: ['binoculars'],
     held: { r: { type: 'pet', kind: 'chick', color: C.sky }, l: { type: 'book', color: C.forest } },
+    hands: LIFT,
   },
   {
     id: 'hobby-stargazer', name: 'Stargazer', skin: S5,
     hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
     outfit: { ...shirt(C.navy), bottom: C.slate, shoes: C.yellow, deco: 'stars' },
     held: 'telescope',
+    hands: LIFT,
   },
 
   // Music, art, games, books and cooking
@@ -313,19 +341,22 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.denim, shoes: C.yellow, deco: { type: 'stripes', color: C.sky } },
     extras: [{ type: 'apron', color: C.orange }],
     held: { r: 'brush', l: 'palette' },
+    hands: LIFT,
   },
   {
     id: 'hobby-guitarist', name: 'Guitar player', skin: S5,
     hair: { style: 'long', color: HAIR.brown },
     outfit: { top: C.green, bottom: C.denim, shoes: C.white, deco: 'stripes' },
     extras: ['guitar'],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'hobby-drummer', name: 'Drummer', skin: S2,
     hair: { style: 'mohawk', color: HAIR.blue },
     outfit: { ...vest(C.black), bottom: C.red, shoes: C.black },
-    extras: [{ type: 'drum', color: C.sky }],
+    extras: [{ type: 'drum', color: C.sky, scale: 1.25 }],
     held: { r: 'drumstick', l: 'drumstick' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'hobby-singer', name: 'Singer', skin: S6,
@@ -335,12 +366,14 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'note', color: C.white },
     },
     held: { r: { type: 'microphone', scale: 1.3 } },
+    hands: { r: 'play' },
   },
   {
     id: 'hobby-trumpet', name: 'Trumpet player', skin: S3,
     hair: { style: 'side', color: HAIR.flaxen },
     outfit: { ...shirt(C.blue), bottom: C.white, shoes: C.black, deco: { type: 'double-buttons', bars: C.gold } },
     held: { r: { type: 'horn', scale: 1.15 } },
+    hands: LIFT,
   },
   {
     id: 'hobby-flute', name: 'Flute player', skin: S4,
@@ -349,19 +382,22 @@ export const SPORTS: ToonSpec[] = [
       ...dress(C.forest, { len: 0.6, flare: 18 }), socks: C.white, shoes: C.black,
       deco: { type: 'motif', shape: 'note', size: 15 },
     },
-    held: { r: { type: 'flute', scale: 1.4 } },
+    held: 'flute',
+    hands: PLAY,
   },
   {
     id: 'hobby-juggler', name: 'Juggler', skin: S2,
     hair: { style: 'curls', color: HAIR.sandy },
     outfit: { top: C.white, bottom: C.violet, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'braces'] },
     held: { r: 'juggling-balls', l: 'juggling-balls' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'hobby-gamer', name: 'Gamer', skin: S1,
     hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'headphones', color: C.lime, mic: true },
     outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: 'hoodie' },
-    held: { r: { type: 'controller', scale: 1.25 } },
+    held: { r: { type: 'controller', color: C.white, scale: 1.25 } },
+    hands: HUG,
   },
   {
     id: 'hobby-bookworm', name: 'Bookworm', skin: S6,
@@ -379,5 +415,6 @@ export const SPORTS: ToonSpec[] = [
     outfit: { top: C.red, bottom: C.denim, shoes: C.white },
     extras: ['apron'],
     held: { r: 'whisk', l: 'cupcake' },
+    hands: LIFT,
   },
 ]

@@ -1,7 +1,8 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, dress, gown, HAIR, NO_LEGS, type PeopleList, SKIN, shirt, shorts, tunic,
+  BOOTS, belt, C, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  shirt, shorts, tunic,
 } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -25,6 +26,7 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
+    hands: LIFT,
   },
   {
     id: 'tale-king-2', name: 'King', build: 'adult', skin: S6,
@@ -35,6 +37,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'fur-collar', flecks: true }, 'short-beard'],
     held: 'sword',
+    hands: LIFT,
   },
   {
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
@@ -52,6 +55,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'collar-cape', color: C.sky, lining: C.white }, 'lashes'],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-prince', name: 'Prince', build: 'slim', skin: S1,
@@ -59,6 +63,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.white), bottom: C.navy, ...BOOTS, deco: [{ type: 'sash', color: C.red }, belt(C.gold)] },
     extras: [{ type: 'cape', color: C.blue }, 'epaulettes', 'scabbard'],
     held: { r: { type: 'flower', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
@@ -66,6 +71,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
     extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
     held: 'sceptre',
+    hands: LIFT,
   },
   'princess',
   {
@@ -87,6 +93,7 @@ export const TALES: PeopleList = [
     },
     extras: ['earrings', 'lashes'],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'tale-lady', name: 'Lady in a tall hat', skin: S1,
@@ -103,12 +110,13 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-herald', name: 'Herald', skin: S4,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.blue, feather: C.yellow },
     outfit: {
       ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
     },
     held: { r: { type: 'horn', banner: C.blue }, l: 'scroll' },
+    hands: LIFT,
   },
 
   // Knights
@@ -121,6 +129,7 @@ export const TALES: PeopleList = [
       deco: { type: 'armor', color: '#ffe89a' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.blue, emblem: 'star' } },
+    hands: LIFT,
   },
   {
     id: 'tale-knight-black', name: 'Black knight', skin: S2,
@@ -130,6 +139,7 @@ export const TALES: PeopleList = [
       deco: { type: 'armor', color: '#6a6680' },
     },
     held: { r: 'sword', l: { type: 'shield', color: C.red, emblem: 'moon', ink: C.white } },
+    hands: LIFT,
   },
   {
     id: 'tale-knight-lady', name: 'Brave knight', skin: S4,
@@ -140,6 +150,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: LIFT,
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -159,13 +170,15 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.teal, 0.9, 12, C.yellow), shoes: C.bark, deco: { type: 'moons', color: C.yellow } },
     extras: ['glasses'],
     held: { r: { type: 'magic-staff', top: 'crystal' }, l: { type: 'book', color: C.violet } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
-    hair: { style: 'long', color: HAIR.purple }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
+    hair: { style: 'long', color: HAIR.black }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
     outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
-    extras: [{ type: 'collar-cape', color: C.black, lining: C.pink }, 'lashes'],
+    extras: [{ type: 'collar-cape', color: C.pink, lining: C.gold }, 'lashes'],
     held: { r: 'magic-staff', l: 'crystal-ball' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2,
@@ -175,6 +188,7 @@ export const TALES: PeopleList = [
       deco: belt(C.purple),
     },
     held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
@@ -186,6 +200,7 @@ export const TALES: PeopleList = [
       deco: { type: 'stars', color: C.orange },
     },
     held: { r: 'potion', l: 'spoon' },
+    hands: LIFT,
   },
   {
     id: 'tale-fairy', name: 'Fairy', skin: S1, ears: ELF_EARS,
@@ -193,6 +208,7 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.rose, { len: 0.42, flare: 26, wavy: true }), sleeves: 'none', shoes: C.pink },
     extras: ['fairy-wings'],
     held: 'wand',
+    hands: LIFT,
   },
   {
     id: 'tale-fairy-2', name: 'Fairy', skin: S5, ears: ELF_EARS,
@@ -202,6 +218,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
     held: { r: { type: 'flower', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
@@ -212,6 +229,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'bug-wings', color: C.lilac }],
     held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
@@ -219,19 +237,22 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.sky, 24), shoes: C.white },
     extras: ['glasses', { type: 'fairy-wings', color: C.lilac }, { type: 'cloak', color: C.sky, bow: C.pink }],
     held: 'star-wand',
+    hands: LIFT,
   },
   {
     id: 'tale-elf', name: 'Woodland elf', build: 'slim', skin: S2, ears: ELF_EARS,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'circlet', color: C.silver, gem: C.green },
     outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
     hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'pointed-cap', color: C.green },
     outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
     held: 'flute',
+    hands: PLAY,
   },
   {
     id: 'tale-dwarf', name: 'Dwarf', build: 'tiny', skin: S2,
@@ -246,6 +267,7 @@ export const TALES: PeopleList = [
     outfit: smock(C.green, C.brown),
     extras: [{ type: 'beard', color: HAIR.dark }, roundNose('#f4a07e')],
     held: { r: 'hammer', l: 'coin-bag' },
+    hands: LIFT,
   },
   {
     id: 'tale-dwarf-3', name: 'Dwarf', build: 'tiny', skin: S1,
@@ -269,13 +291,15 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'waistcoat', color: C.violet, buttons: false } },
     extras: ['short-beard', 'earrings', { type: 'genie-wisp', color: C.sky }],
     held: 'magic-lamp',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
     hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
     outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
-    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink }],
+    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink, lamp: true }],
     held: 'gold-star',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
@@ -283,6 +307,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
     extras: [{ type: 'beard', color: HAIR.black }],
     held: 'coin-bag',
+    hands: { r: 'fwd' },
   },
 
   // Pirates and merfolk
@@ -295,6 +320,7 @@ export const TALES: PeopleList = [
     },
     extras: ['short-beard', 'eye-patch', 'epaulettes'],
     held: { r: 'cutlass', l: 'telescope' },
+    hands: LIFT,
   },
   {
     id: 'tale-pirate', name: 'Pirate', skin: S5,
@@ -302,6 +328,7 @@ export const TALES: PeopleList = [
     outfit: { top: C.white, ...shorts(C.brown), deco: { type: 'stripes', color: C.navy } },
     extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.red }],
     held: 'cutlass',
+    hands: LIFT,
   },
   {
     id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
@@ -323,6 +350,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.pink } },
     extras: [{ type: 'mermaid-tail', color: C.teal }],
     held: { r: { type: 'gold-star', color: C.orange } },
+    hands: LIFT,
   },
   {
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
@@ -330,6 +358,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
     extras: [{ type: 'mermaid-tail', color: C.purple }, PEARLS],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'tale-mermaid-3', name: 'Mermaid princess', skin: S3, shape: NO_LEGS,
@@ -337,18 +366,21 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.teal } },
     extras: [{ type: 'mermaid-tail', color: C.orange, fin: C.yellow }],
     held: 'fish',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-merman', name: 'Merman', skin: S6, shape: NO_LEGS,
     hair: { style: 'curls', color: HAIR.brown },
     extras: [{ type: 'mermaid-tail', color: C.blue }, { ...PEARLS, pendant: C.teal }],
     held: { r: { type: 'fish', color: C.orange }, l: 'net' },
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
-    extras: [{ type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
+    extras: [{ type: 'cape', color: C.navy }, { type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
     held: 'trident',
+    hands: { r: 'fwd' },
   },
 
   // Long ago
@@ -358,13 +390,15 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold } },
+    hands: LIFT,
   },
   {
     id: 'tale-viking-2', name: 'Viking', skin: S2,
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: { type: 'paddle', color: C.tan }, l: { type: 'shield', shape: 'round', color: C.red } },
+    held: { r: { type: 'paddle', color: C.gold }, l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -372,6 +406,7 @@ export const TALES: PeopleList = [
     outfit: { skirt: { color: '#c98a3c', len: 0.3, flare: 10, wavy: true }, deco: 'one-shoulder' },
     extras: ['short-beard', 'brows'],
     held: 'meat',
+    hands: LIFT,
   },
   {
     id: 'tale-cave-kid', name: 'Cave kid', skin: S3,
@@ -382,20 +417,23 @@ export const TALES: PeopleList = [
     },
     extras: [PEARLS],
     held: 'bone',
+    hands: LIFT,
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
     hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green }, hat: 'robin-hat',
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-archer-2', name: 'Archer', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.forest, peak: true },
     outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
-    held: 'archer-bow',
+    held: { l: 'archer-bow' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'tale-jester', name: 'Jester', skin: S1,
@@ -406,12 +444,14 @@ export const TALES: PeopleList = [
     },
     extras: ['ruff'],
     held: { r: 'tambourine', l: 'juggling-balls' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-minstrel', name: 'Minstrel', build: 'adult', skin: S4,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.yellow },
     outfit: { ...shirt(C.orange), bottom: C.maroon, ...BOOTS, deco: 'collar' },
     extras: [{ type: 'cape', color: C.blue }, { type: 'guitar', color: '#d9a05b' }],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
@@ -422,13 +462,15 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'cape', color: C.blue }, { type: 'moustache', curly: true }],
     held: 'sword',
+    hands: LIFT,
   },
   {
     id: 'tale-piper', name: 'Piper', build: 'slim', skin: S3,
     hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
     extras: [{ type: 'cape', color: C.yellow }],
-    held: { r: { type: 'flute', scale: 1.35 } },
+    held: 'flute',
+    hands: PLAY,
   },
   {
     id: 'tale-pharaoh', name: 'Pharaoh', skin: S4,
@@ -438,6 +480,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
     held: 'sceptre',
+    hands: { l: 'play', r: 'play' },
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
@@ -447,6 +490,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'ruff', color: C.gold }, 'lashes'],
     held: { r: { type: 'sceptre', gem: C.teal }, l: { type: 'pet', kind: 'cat', color: C.slate } },
+    hands: LIFT_LEFT,
   },
 
   // Country folk
@@ -457,19 +501,21 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'crook',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
     hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
     held: 'hay-fork',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
     hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
     extras: ['apron'],
-    held: { r: { type: 'bucket', color: C.steel }, l: { type: 'bucket', color: C.steel } },
+    held: { r: { type: 'bucket', color: C.tan, scale: 1.3 }, l: { type: 'bucket', color: C.tan, scale: 1.3 } },
   },
   {
     id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
@@ -486,6 +532,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'spoon',
+    hands: LIFT,
   },
 
   // Toys and wonders
@@ -501,8 +548,9 @@ export const TALES: PeopleList = [
     outfit: {
       ...shirt(C.red), bottom: C.navy, shoes: C.black, gloves: C.white, deco: { type: 'double-buttons', bars: C.gold },
     },
-    extras: ['epaulettes', { type: 'drum', color: C.blue }],
+    extras: ['epaulettes', { type: 'drum', color: C.blue, scale: 1.2 }],
     held: { r: 'drumstick', l: 'drumstick' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-scarecrow', name: 'Scarecrow', skin: '#f2d9a0', humanEars: false,
@@ -518,6 +566,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'buttons', color: C.black } },
     extras: ['carrot-nose', { type: 'scarf', color: C.red }, 'snowball-base'],
     held: 'broom',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-puppet', name: 'Wooden puppet', skin: PINE,
@@ -534,6 +583,7 @@ export const TALES: PeopleList = [
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
     held: 'oil-can',
+    hands: LIFT,
   },
   {
     id: 'tale-angel', name: 'Angel', skin: S1,
@@ -548,6 +598,7 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.lemon, { len: 0.9, flare: 16, wavy: true }), deco: { type: 'stars', color: C.sky } },
     extras: ['angel-wings', 'halo'],
     held: 'horn',
+    hands: LIFT,
   },
   {
     id: 'tale-leprechaun', name: 'Leprechaun', skin: S2,

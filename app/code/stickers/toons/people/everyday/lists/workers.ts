@@ -1,6 +1,6 @@
 // Grown-ups at work, in the order of their page. Each is known by a hat, a uniform or the tool in hand.
 import type { ToonOutfit, ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, SKIN, shirt, shorts, tunic } from '../../kit'
+import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN, shirt, shorts, tunic } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -18,12 +18,14 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: 'fire-helmet',
     outfit: { ...shirt(MUSTARD), bottom: MUSTARD, ...boots(C.black), gloves: C.black, deco: 'hi-vis' },
     held: 'hose',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
     hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
     held: { l: { type: 'pet', kind: 'cat' } },
+    hands: HUG,
   },
   {
     id: 'job-police', name: 'Police officer', build: 'adult', skin: S5,
@@ -32,6 +34,7 @@ export const WORKERS: ToonSpec[] = [
       ...shirt(C.navy), bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tie', color: C.black }, { type: 'badge', shape: 'shield', color: C.silver }, 'belt'],
     },
+    hands: { r: 'lift' },
   },
   {
     id: 'job-police-2', name: 'Police officer', build: 'adult', skin: S2,
@@ -41,6 +44,7 @@ export const WORKERS: ToonSpec[] = [
       deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false }, 'hi-vis'],
     },
     held: 'torch',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-paramedic', name: 'Paramedic', build: 'adult', skin: S3,
@@ -57,12 +61,14 @@ export const WORKERS: ToonSpec[] = [
     outfit: whiteCoat({ bottom: C.teal, deco: { type: 'coat', shirt: C.sky, buttons: C.grey } }),
     extras: ['stethoscope'],
     held: { l: 'clipboard' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-surgeon', name: 'Surgeon', build: 'adult', skin: S2,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'swim-cap', color: C.teal },
     outfit: { top: C.teal, bottom: C.teal, shoes: C.white, gloves: C.ice, deco: 'pocket' },
     extras: ['face-mask'],
+    hands: LIFT_BOTH,
   },
   {
     id: 'job-nurse', name: 'Nurse', build: 'adult', skin: S6,
@@ -70,6 +76,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...dress(C.sky, { len: 0.5, flare: 12 }), bottom: C.white, shoes: C.white, deco: 'collar' },
     extras: [{ type: 'apron', color: C.white }, 'lashes'],
     held: 'clipboard',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-nurse-2', name: 'Nurse', build: 'adult', skin: S3,
@@ -89,7 +96,8 @@ export const WORKERS: ToonSpec[] = [
       deco: { type: 'badge', shape: 'paw', color: C.forest },
     },
     extras: ['stethoscope'],
-    held: { l: { type: 'pet', kind: 'dog', scale: 1.3 } },
+    held: { l: { type: 'pet', kind: 'dog' } },
+    hands: HUG,
   },
   {
     id: 'job-dentist', name: 'Dentist', build: 'adult', skin: S4,
@@ -97,13 +105,15 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.sky, bottom: C.navy, shoes: C.white, gloves: C.white, deco: ['collar', 'buttons', 'pocket'] },
     extras: ['glasses'],
     held: { r: { type: 'toothbrush', scale: 1.4 }, l: { type: 'tooth', scale: 1.5 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'job-lifeguard', name: 'Lifeguard', build: 'adult', skin: S2,
     hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'cap', color: C.red },
     outfit: { top: C.yellow, sleeves: 'none', ...shorts(C.red) },
     extras: ['lanyard'],
-    held: 'life-ring',
+    held: { r: { type: 'life-ring', scale: 1.25 } },
+    hands: { r: 'fwd' },
   },
 
   // Food and shops
@@ -113,6 +123,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.black, deco: { type: 'double-buttons', color: C.black } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }, { type: 'neckerchief', color: C.red, woggle: false }],
     held: { r: { type: 'pan', scale: 1.2 } },
+    hands: LIFT,
   },
   {
     id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
@@ -120,6 +131,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
     held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
+    hands: LIFT,
   },
   {
     id: 'job-waiter', name: 'Waiter', build: 'adult', skin: S5,
@@ -127,6 +139,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.black, shoes: C.black, deco: { type: 'waistcoat', color: C.black } },
     extras: [{ type: 'bow-tie', color: C.black }, { type: 'apron', kind: 'waist', pocket: false }],
     held: { l: { type: 'tray', scale: 1.25 } },
+    hands: { l: 'up' },
   },
   {
     id: 'job-cafe', name: 'Café worker', build: 'adult', skin: S4,
@@ -134,6 +147,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
     extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
     held: { r: { type: 'tray', kind: 'drinks' }, l: 'mug' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-pizza', name: 'Pizza delivery', build: 'adult', skin: S6,
@@ -142,6 +156,7 @@ export const WORKERS: ToonSpec[] = [
       top: C.red, bottom: C.denim, shoes: C.white, deco: ['collar', { type: 'badge', shape: 'tag', color: C.white }],
     },
     held: { r: { type: 'pizza', scale: 1.3 }, l: { type: 'pizza-box', scale: 1.25 } },
+    hands: LIFT,
   },
   {
     id: 'job-ice-cream', name: 'Ice cream seller', build: 'adult', skin: S2,
@@ -149,6 +164,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.white, bottom: C.sky, shoes: C.pink, deco: { type: 'vstripes', color: C.rose } },
     extras: [{ type: 'bow-tie', color: C.pink }, { type: 'apron', kind: 'waist' }],
     held: { r: { type: 'ice-cream', double: true, color: C.mint, color2: C.rose }, l: 'ice-cream' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'job-shopkeeper', name: 'Shopkeeper', build: 'adult', skin: S5,
@@ -162,7 +178,8 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.red }, hat: { type: 'straw-hat', band: C.navy },
     outfit: { top: C.white, bottom: C.navy, ...boots(C.yellow), deco: { type: 'vstripes', color: C.sky } },
     extras: [{ type: 'apron', kind: 'waist', color: C.blue }, 'short-beard'],
-    held: { l: { type: 'fish', color: C.orange, scale: 1.35 }, r: { type: 'bucket', color: C.steel } },
+    held: { l: { type: 'fish', color: C.sky, scale: 1.35 }, r: { type: 'bucket', color: C.steel } },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-hairdresser', name: 'Hairdresser', build: 'adult', skin: S3,
@@ -170,6 +187,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.rose, bottom: C.black, shoes: C.pink },
     extras: [{ type: 'apron', color: C.black }, 'lashes'],
     held: { l: { type: 'scissors', color: C.yellow, scale: 1.4 }, r: 'mirror' },
+    hands: LIFT,
   },
   {
     id: 'job-florist', name: 'Florist', build: 'adult', skin: S4,
@@ -180,6 +198,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: [{ type: 'apron', kind: 'waist', color: C.green }],
     held: { r: { type: 'bouquet', scale: 1.35 }, l: { type: 'flower', color: C.red } },
+    hands: LIFT,
   },
 
   // Building, mending and gardens
@@ -189,6 +208,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.orange, bottom: C.denim, ...boots(C.brown), deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: 'hammer',
+    hands: LIFT,
   },
   {
     id: 'job-builder-2', name: 'Builder', build: 'adult', skin: S6,
@@ -196,6 +216,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
+    hands: LIFT,
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
@@ -205,6 +226,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
     },
     held: { r: 'wrench', l: { type: 'bag', kind: 'tools' } },
+    hands: LIFT,
   },
   {
     id: 'job-plumber', name: 'Plumber', build: 'adult', skin: S4,
@@ -212,6 +234,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.sky, bottom: C.slate, shoes: C.bark, gloves: C.yellow, deco: 'bib' },
     extras: ['tool-belt', 'brows'],
     held: { r: { type: 'plunger', scale: 1.2 }, l: 'wrench' },
+    hands: LIFT,
   },
   {
     id: 'job-decorator', name: 'Decorator', build: 'adult', skin: S1,
@@ -221,6 +244,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['bib', { type: 'patches', colors: [C.sky, C.pink, C.yellow] }],
     },
     held: { l: { type: 'paint-roller', scale: 1.25 }, r: { type: 'bucket', color: C.sky } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'job-sweeper', name: 'Road sweeper', build: 'adult', skin: S5,
@@ -228,6 +252,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.lime), bottom: C.navy, shoes: C.black, gloves: C.tan, deco: 'hi-vis' },
     extras: [{ type: 'moustache', color: HAIR.grey }],
     held: 'broom',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
@@ -243,12 +268,14 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.red), bottom: C.denim, ...boots(C.forest), deco: ['checks', 'bib'] },
     extras: ['short-beard'],
     held: 'hay-fork',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
     hair: { style: 'plaits', color: HAIR.dark, tie: C.red }, hat: 'straw-hat',
     outfit: { top: C.white, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
     held: { r: { type: 'pet', kind: 'chick' }, l: { type: 'basket', full: 'eggs' } },
+    hands: LIFT,
   },
   {
     id: 'job-beekeeper', name: 'Beekeeper', build: 'adult', skin: S1,
@@ -264,6 +291,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.khaki, ...shorts(C.khaki), socks: C.cream, shoes: C.brown, deco: ['pockets', 'belt'] },
     extras: [{ type: 'backpack', color: C.olive }, 'binoculars'],
     held: { r: 'map', l: 'rope' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-zookeeper', name: 'Zookeeper', build: 'adult', skin: S5,
@@ -280,7 +308,8 @@ export const WORKERS: ToonSpec[] = [
     hat: { type: 'swim-cap', color: C.black },
     outfit: { ...shirt(C.black), bottom: C.black, shoes: C.yellow, deco: { type: 'side-stripes', color: C.yellow } },
     extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, 'air-tank'],
-    held: 'torch',
+    held: { l: 'torch' },
+    hands: { l: 'fwd' },
   },
 
   // Travel and post
@@ -293,6 +322,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['epaulettes'],
     held: { r: { type: 'bag', kind: 'suitcase', color: C.black } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'job-cabin-crew', name: 'Cabin crew', build: 'adult', skin: S3,
@@ -300,12 +330,14 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...tunic(C.red, 0.4, 6), shoes: C.navy, deco: { type: 'coat', shirt: C.white, buttons: C.gold } },
     extras: [{ type: 'neckerchief', color: C.sky, woggle: false }, 'lashes', 'earrings'],
     held: { r: { type: 'tray', kind: 'drinks' }, l: { type: 'bag', kind: 'suitcase', color: C.sky } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-astronaut', name: 'Astronaut', build: 'adult', skin: S2, shape: { foot: [26, 13] },
     hair: { style: 'short', color: HAIR.brown }, hat: 'space-helmet',
     outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.grey), gloves: C.grey, deco: 'panel' },
     extras: [{ type: 'backpack', color: C.silver }],
+    hands: LIFT,
   },
   {
     id: 'job-astronaut-2', name: 'Astronaut', build: 'adult', skin: S6, shape: { foot: [26, 13] },
@@ -316,12 +348,14 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['jetpack'],
     held: { r: { type: 'pennant', color: C.yellow } },
+    hands: { r: 'up' },
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
     hair: { style: 'curls', color: HAIR.blond }, hat: 'sailor-hat',
     outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
     held: 'rope',
+    hands: LIFT_LEFT,
   },
   {
     id: 'job-captain', name: "Ship's captain", build: 'adult', skin: S1,
@@ -330,6 +364,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.navy), bottom: C.white, shoes: C.black, deco: 'double-buttons' },
     extras: [{ type: 'short-beard', color: HAIR.white }, 'epaulettes'],
     held: 'telescope',
+    hands: LIFT,
   },
   {
     id: 'job-bus-driver', name: 'Bus driver', build: 'adult', skin: S5,
@@ -337,6 +372,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
     extras: ['glasses'],
     held: 'steering-wheel',
+    hands: HUG,
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
@@ -344,6 +380,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.maroon), bottom: C.black, shoes: C.black, deco: 'double-buttons' },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.green } },
+    hands: LIFT,
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
@@ -351,6 +388,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
+    hands: LIFT,
   },
   {
     id: 'job-delivery', name: 'Delivery driver', build: 'adult', skin: S6,
@@ -360,6 +398,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['zip', { type: 'badge', shape: 'tag', color: C.white }],
     },
     held: { l: { type: 'present', plain: true, scale: 1.3 }, r: 'clipboard' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
@@ -367,6 +406,7 @@ export const WORKERS: ToonSpec[] = [
     hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-tourist', name: 'Tourist', build: 'adult', skin: S1,
@@ -377,6 +417,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['sunglasses', 'neck-camera'],
     held: { r: 'map', l: { type: 'bag', kind: 'suitcase', color: C.orange } },
+    hands: { r: 'fwd' },
   },
 
   // Science, school, art and law
@@ -386,6 +427,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: whiteCoat({ bottom: C.purple, deco: { type: 'coat', shirt: C.pink } }),
     extras: [{ type: 'goggles', up: true, color: C.yellow }],
     held: 'flask',
+    hands: LIFT,
   },
   {
     id: 'job-inventor', name: 'Inventor', build: 'adult', skin: S1,
@@ -393,6 +435,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: whiteCoat({ bottom: C.brown, shoes: C.bark, deco: { type: 'coat', shirt: C.lemon } }),
     extras: ['glasses', { type: 'bow-tie', color: C.green }],
     held: { r: 'wrench', l: { type: 'toy', kind: 'robot', color: C.yellow } },
+    hands: LIFT,
   },
   {
     id: 'job-teacher', name: 'Teacher', build: 'adult', skin: S5,
@@ -400,6 +443,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { ...shirt(C.yellow), skirt: { color: C.navy, len: 0.95, flare: 14 }, shoes: C.brown, deco: 'buttons' },
     extras: ['lashes'],
     held: { r: { type: 'book', color: C.red }, l: 'apple' },
+    hands: LIFT,
   },
   {
     id: 'job-teacher-2', name: 'Teacher', build: 'adult', skin: S3,
@@ -410,6 +454,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['short-beard', 'glasses'],
     held: { r: 'pencil', l: { type: 'book', color: C.green } },
+    hands: LIFT,
   },
   {
     id: 'job-librarian', name: 'Librarian', build: 'adult', skin: S2,
@@ -429,6 +474,7 @@ export const WORKERS: ToonSpec[] = [
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
     },
     held: { r: 'brush', l: 'palette' },
+    hands: LIFT,
   },
   {
     id: 'job-photographer', name: 'Photographer', build: 'adult', skin: S6,
@@ -438,6 +484,7 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['satchel'],
     held: { r: { type: 'camera', scale: 1.3 } },
+    hands: HUG,
   },
   {
     id: 'job-detective', name: 'Detective', build: 'adult', skin: S1,
@@ -448,12 +495,14 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: ['moustache'],
     held: { r: { type: 'magnifier', scale: 1.25 } },
+    hands: LIFT,
   },
   {
     id: 'job-judge', name: 'Judge', build: 'adult', skin: S5,
     hair: { style: 'curls', color: HAIR.white },
     outfit: { ...tunic(C.black, 0.95, 16), shoes: C.black, deco: 'ruffles' },
     held: { r: { type: 'hammer', kind: 'gavel' } },
+    hands: LIFT,
   },
   {
     id: 'job-reporter', name: 'News reporter', build: 'adult', skin: S4,
@@ -463,11 +512,13 @@ export const WORKERS: ToonSpec[] = [
     },
     extras: [{ type: 'lanyard', kind: 'pass', cord: C.red }, 'lashes'],
     held: { r: { type: 'microphone', scale: 1.45 }, l: 'tablet' },
+    hands: { r: 'play' },
   },
   {
     id: 'job-graduate', name: 'Graduate', build: 'adult', skin: S6,
     hair: { style: 'long', color: HAIR.dark }, hat: 'grad-cap',
     outfit: { ...tunic(C.navy, 0.8, 18, C.gold), shoes: C.black, deco: { type: 'coat', shirt: C.white, tie: C.teal } },
     held: 'scroll',
+    hands: LIFT,
   },
 ]
