@@ -1,5 +1,6 @@
 // The starter cast: the animals and people of the fables and a few friends. Story films, saved movies
 // and many later animals name them by their ids.
+import { NO_LEGS } from './people/kit'
 import { addToons, type ToonSpec } from './rig'
 import './parts'
 
@@ -97,7 +98,7 @@ const ANIMALS: ToonSpec[] = [
     ears: { type: 'round', size: 0.8 },
     muzzle: { type: 'snout', color: '#fff0c9', nose: '#7a3b22' },
     tail: { type: 'lion', tip: '#b0602a' },
-    extras: [{ type: 'mane', color: '#b0602a' }],
+    extras: [{ type: 'pal-lion', color: '#b0602a' }],
   },
   { id: 'mouse', name: 'Mouse', ...MOUSE },
   {
@@ -141,17 +142,32 @@ const ANIMALS: ToonSpec[] = [
     ears: { type: 'leaf', color: '#4a4458' },
     muzzle: { type: 'snout', color: '#6a6378', nose: '#1b1035' },
     tail: { type: 'puff' },
-    outfit: { deco: 'fleece' },
+    extras: [{ type: 'pal-ruff', style: 'wool' }],
   },
   {
     id: 'ant',
     name: 'Ant',
     fur: '#b5532e',
-    belly: '#cf6d3f',
+    belly: null,
     toes: false,
     build: 'tiny',
+    shape: {
+      ...NO_LEGS,
+      legH: 58,
+      seatH: 44,
+      torsoH: 46,
+      torsoW: 24,
+      hipW: 20,
+      limb: 12,
+      hand: 8,
+      armLen: 46,
+    },
     ears: { type: 'feelers', tip: '#b5532e' },
     muzzle: { type: 'smile' },
+    extras: [
+      { type: 'underside', style: 'feet', pairs: 2 },
+      { type: 'underside', style: 'abdomen', band: '#8f3d1f', wide: 34 },
+    ],
   },
   {
     id: 'grasshopper',
@@ -160,9 +176,10 @@ const ANIMALS: ToonSpec[] = [
     belly: '#b6ec86',
     toes: false,
     build: 'slim',
+    shape: { ...NO_LEGS, limb: 15, hand: 9, torsoW: 28, hipW: 24 },
     ears: { type: 'feelers', tip: '#7ccf4a' },
     muzzle: { type: 'smile' },
-    extras: ['hopper'],
+    extras: ['hopper', { type: 'underside', style: 'abdomen', band: '#4f9e2c', wide: 26 }],
     held: 'fiddle',
   },
   {

@@ -5,6 +5,7 @@ import { ears, marks, muzzles, tails } from './animals'
 import { hair, hats } from './head'
 import { held } from './held'
 import { hopper } from './grasshopper'
+import { underside } from './undersides'
 import { decos, extras } from './wear'
 
 addParts('hair', hair)
@@ -15,4 +16,4 @@ addParts('ears', ears)
 addParts('muzzle', muzzles)
 addParts('tail', tails)
 addParts('marks', marks)
-addParts('extra', { ...extras, hopper })
+addParts('extra', { ...extras, hopper, underside })

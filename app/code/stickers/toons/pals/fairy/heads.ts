@@ -1,13 +1,12 @@
-// The hats, the mane and the grin of the fairy-tale animals, and the baby in the stork's beak. Hats are drawn
+// The hats and the grin of the fairy-tale animals, and the baby in the stork's beak. Hats are drawn
 // about the top of the head, the rest about its middle.
-import { TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { C, choices, edged, flowerAt, GOLD, patterned, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, drawMouth, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import {
-  along, animalMouth, BARE, crease, isOpen, outline, shaded, strandColor, streak, symmetric, vane, whiskers,
+  along, animalMouth, BARE, crease, isOpen, outline, shaded, streak, symmetric, vane, whiskers,
 } from '../kit'
 import { alongBeak } from '../parts/bills'
 
@@ -61,29 +60,7 @@ export function lid(g: Pen, _head: ToonHead, spec: ToonSpec) {
   g.rect(-39, 3, 78, 11, 5, knob, { lw: 4.5 })
 }
 
-// ---------------------------------------------------------------- mane, grin and bundle
-
-const LOCKS = 13
-
-/** It hangs behind the shoulders, so that a coat or armour shows. */
-export function mane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
-  const { color, size } = chosen(choice, { color: '#b0602a', size: 1 })
-  const at = (lock: number, reach: number) => {
-    const angle = (TAU * lock) / LOCKS
-    return [Math.sin(angle) * reach * rx * size, 2 - Math.cos(angle) * reach * rx * size * 0.98]
-  }
-  // Down one side: every lock swells, and its point hangs.
-  const locks = [0, 1, 2, 3, 4, 5].flatMap(i => [
-    [...at(i + 0.3, 1.5), ...at(i + 1.05, 1.48)],
-    [...at(i + 1, 1.36), ...at(i + 0.9, 1.28)],
-  ])
-
-  g.path(symmetric(at(0, 1.3), ...locks, at(LOCKS / 2, 1.3)), color)
-  g.mirror(0, () => {
-    for (let i = 0; i < 5; i++)
-      streak(g, [at(i + 0.2, 1.1), [...at(i + 0.3, 1.25), ...at(i + 0.58, 1.3)]], strandColor(color))
-  })
-}
+// ---------------------------------------------------------------- grin and bundle
 
 /** From ear to ear, with every tooth showing. Only a fright, a sulk or sleep wipes it away. */
 export function grin(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Pick<ToonPose, 'mouth'>) {
@@ -122,7 +99,7 @@ export function bundle(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   const sling = symmetric([0, -8], [5, -8], [10, 18, 33, 34, 33, 58], [33, 84, 10, 84, 0, 84])
   const blanket = symmetric([0, 64], [18, 64, 32, 50], [38, 82, 14, 84, 0, 84])
 
-  g.at(...alongBeak(head, spec, 'long', mouth, 92), () => {
+  g.at(...alongBeak(head, spec, 'long', mouth, 70), () => {
     g.mirror(0, () => g.path(vane(22, 13), color, { y: -9, rot: -0.7, lw: 4 }))
     g.path(sling, darker(color, 0.1), { lw: 5 })
     g.circle(0, -8, 6, color, { lw: 4 })

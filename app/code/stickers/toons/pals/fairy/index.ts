@@ -4,6 +4,7 @@ import { addParts } from '../../rig'
 import { centred, onBody, onChest, tipped } from '../kit'
 import { onTop } from '../parts/hats'
 import { inPaw } from '../parts/held'
+import { lionMane } from '../parts/manes'
 import { withMouth } from '../parts/muzzles'
 import * as costumes from './costumes'
 import * as heads from './heads'
@@ -29,7 +30,7 @@ addHeld({
 })
 
 addParts('extra', {
-  'palf-mane': { back: tipped(heads.mane) },
+  'palf-mane': { back: tipped(lionMane) }, // it hangs behind the shoulders, so that a coat or armour shows
   'palf-lute': { torso: onBody(music.luteStrap), shoulders: onBody(music.lute) },
   'palf-notes': music.notes,
   'palf-sparkles': costumes.sparkles,

@@ -1,6 +1,7 @@
 // The colours and the small changes that several lists of animals share.
+import { NO_LEGS } from '../../people/kit'
 import type { ToonFace } from '../../rig'
-import type { Change } from '../kit'
+import type { Change, PalBase } from '../kit'
 
 export { CREAM, GOLD, RED, WHITE } from '../../people/kit'
 
@@ -23,13 +24,30 @@ export const waterBird = { ...bird, feet: 'webbed' } as const
 
 export const swimmer = { arms: { type: 'flipper' }, toes: false } as const
 
+/** What an animal without legs stands on. */
+export const underside = (style: string, choice: object = {}) => ({ type: 'underside', style, ...choice })
+
+/** The measures of somebody without legs. */
+export const legless = (shape: PalBase['shape']) => ({ ...NO_LEGS, ...shape })
+
 /** A bird whose wings are spread behind it does its waving with plain arms, or it would have four wings. */
 export const spreadWinged = { arms: { type: 'flipper' } } as const
 
 /** Wings of another colour than the body. */
 export const wings = (color: string) => ({ arms: { type: 'wing', color } }) as const
 
-/** A beak or a snout that reaches out past the face. The eyes move up to make room for it. */
+/** A beak that reaches out past the face, and the one eye that shows over it. */
+export const beakAndEye = (style: string, color?: string, eye = 1.05) => [
+  { type: 'pal-popeyes', lone: true, eye }, { type: 'pal-bill', style, color },
+]
+
+/** A head that is turned to the side, with a long beak. */
+export const longBeak = (style: string, color?: string, face?: ToonFace): Change => ({
+  muzzle: { type: 'none' }, face: { eyeY: -10, eyeGap: 20, ...face, eyeSize: 0 },
+  extras: beakAndEye(style, color, face?.eyeSize),
+})
+
+/** A snout that reaches out past the face. The eyes move up to make room for it. */
 export const bigBill = (style: string, color?: string): Change => ({
   muzzle: { type: 'none' }, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color }],
 })

@@ -81,8 +81,9 @@ const goose: Change = {
 }
 
 const TURKEY: PalBase = {
-  ...bird, ...comb, fur: '#8a5a3c', belly: '#a8744e', paw: BEAK, shape: { legH: 46 },
-  muzzle: { type: 'beak', color: BEAK }, marks: [{ type: 'head', color: '#f08a8a' }],
+  ...bird, extras: [{ type: 'pal-comb', snood: true }], fur: '#8a5a3c', belly: '#a8744e', paw: BEAK,
+  shape: { legH: 46 },
+  muzzle: { type: 'beak', color: BEAK }, marks: [{ type: 'head', color: '#9fc0e0' }],
   tail: { type: 'fan', reach: 165, color: '#6b4226', edge: '#f2d9a8' },
 }
 
@@ -91,7 +92,7 @@ addPals('Farm', [
   kin(PIG, 'pig', 'Pig'),
   kin(PIG, 'pig-spotty', 'Spotty pig', {
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
-    marks: [{ type: 'patch', color: '#5a4046' }, { type: 'spots', color: '#5a4046' }],
+    marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
   kin(PIG, 'piglet', 'Piglet', baby),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
@@ -134,8 +135,8 @@ addPals('Farm', [
     fur: WHITE, marks: [{ type: 'cow', color: '#8a5230' }], muzzle: horseNose('#ffd3c2'),
   }),
   kin(HORSE, 'pony', 'Pony', foal, mane(CREAM), { fur: '#d98f4e' }),
-  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#5a3520'), CLOTHES.cowboy(), scarf(RED), {
-    fur: '#c98d52', marks: [{ type: 'blaze' }],
+  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#2a1d16'), CLOTHES.cowboy(), scarf(RED), {
+    fur: '#7a4a2e', marks: [{ type: 'blaze' }],
   }),
   kin(DONKEY, 'donkey', 'Donkey'),
   kin(DONKEY, 'donkey-hat', 'Donkey in a hat', CLOTHES.dungarees('#2fbf4a', GOLD), { hat: 'pal-straw' }),
@@ -155,7 +156,7 @@ addPals('Farm', [
   }),
   kin(SHEEP, 'lamb', 'Lamb', baby, woolly(WHITE)),
   kin(SHEEP, 'ram', 'Ram', woolly(WHITE), {
-    build: 'big', fur: '#e3c4a4', ears: { type: 'leaf', color: '#e3c4a4' },
+    build: 'big', fur: '#e3c4a4', ears: undefined,
     extras: [{ type: 'pal-horns', style: 'ram', color: '#c9a35b' }],
   }),
 
@@ -163,6 +164,7 @@ addPals('Farm', [
   kin(HEN, 'hen', 'Hen', comb),
   kin(HEN, 'hen-brown', 'Brown hen', comb, {
     fur: '#c9722e', belly: '#e8a86a', tail: { type: 'feathers', color: '#8a4a1c' },
+    marks: [{ type: 'dots', color: '#f6d9b0' }],
   }),
   kin(HEN, 'hen-apron', 'Hen in an apron', comb, {
     fur: '#e8c48a', tail: { type: 'feathers', color: '#c9a35b' },

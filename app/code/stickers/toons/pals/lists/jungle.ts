@@ -1,8 +1,9 @@
 // The Jungle and plains page: big cats, giants, monkeys, animals from far away, and bright birds.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BLACK, baby, bird, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, NIGHT, NOSE, PINK, RED,
-  scarf, spreadWinged, WHITE, waterBird, wings, woolly,
+  BLACK, baby, beakAndEye, bird, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
+  NOSE, PINK, RED,
+  scarf, WHITE, waterBird, wings, woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -62,17 +63,17 @@ const KANGAROO: PalBase = {
   tail: { type: 'thick' },
 }
 
-/** Its black arms and legs are clothes of fur. */
+/** A black bear in a white vest of fur, under a white head. */
 const PANDA: PalBase = {
-  fur: WHITE, paw: DARK, build: 'big',
-  outfit: { top: WHITE, sleeves: 'long', sleeveColor: DARK, bottom: DARK, waist: false },
+  fur: DARK, build: 'big', outfit: { top: WHITE, sleeves: 'none' }, face: { eyeRim: false },
   ears: { type: 'round', color: DARK, inner: '#5a5266' }, muzzle: { type: 'snout', color: WHITE },
-  marks: [{ type: 'eyes', color: DARK }],
+  marks: [{ type: 'head', color: WHITE }, { type: 'eyes', color: DARK }],
 }
 
 const LLAMA: PalBase = {
   fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false,
-  shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 }, ears: { type: 'horse', size: 1.45, inner: PINK },
+  shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
+  ears: { type: 'pointy', reach: 88, spread: 0.62, lean: 2, half: 15, inner: PINK },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
   hair: { style: 'wool', color: WHITE }, tail: { type: 'puff', color: '#fff8e6' },
   extras: [{ type: 'pal-neck', width: 40 }],
@@ -101,7 +102,9 @@ addPals('Jungle and plains', [
     marks: [{ type: 'dots', color: '#4a2c1e' }, { type: 'tears' }],
     muzzle: { type: 'cat', color: WHITE }, tail: { type: 'ring', tip: '#4a2c1e' },
   }),
-  kin(LEOPARD, 'panther', 'Panther', blackCat, eyes('#ffe066'), { marks: [] }),
+  kin(LEOPARD, 'panther', 'Panther', blackCat, eyes('#ffe066'), {
+    marks: [{ type: 'rosettes', color: '#2f2940', fill: '#40394f' }],
+  }),
 
   // Giants
   kin(ELEPHANT, 'elephant', 'Elephant', tusks),
@@ -126,7 +129,8 @@ addPals('Jungle and plains', [
   {
     id: 'rhino', name: 'Rhino',
     fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
-    shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 44, eyeY: -4 }, ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
+    shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 44, eyeY: -4 },
+    ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
     tail: { type: 'cow', tip: '#5b6070' }, extras: ['pal-nosehorn'],
   },
   {
@@ -135,13 +139,17 @@ addPals('Jungle and plains', [
     shape: { neck: -44, headRx: 56, headRy: 54, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
-    extras: [{ type: 'pal-hump', size: 44, blanket: '#e0352b' }, { type: 'pal-neck', width: 36 }, 'pal-lids'],
+    extras: [
+      { type: 'pal-hump', size: 44 }, { type: 'pal-neck', width: 36 }, 'pal-lids',
+      { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
+      { type: 'pal-collar', color: RED, tag: 'bell' },
+    ],
   },
 
   // Monkeys, apes and other climbers
   kin(MONKEY, 'monkey', 'Monkey'),
   kin(MONKEY, 'monkey-banana', 'Monkey with a banana', {
-    fur: '#c98d52', held: 'pal-banana', hat: { type: 'cap', color: RED },
+    fur: '#c98d52', held: 'pal-banana', hat: { type: 'pal-cap', color: RED },
   }),
   kin(MONKEY, 'monkey-baby', 'Baby monkey', baby),
   kin(MONKEY, 'monkey-golden', 'Golden monkey', eyes('#ffe9a8'), {
@@ -170,7 +178,8 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'sloth', name: 'Sloth',
-    fur: '#a8937a', belly: '#c9b89a', paw: '#e6d9c4', shape: { armLen: 84 }, face: { eyeRim: true },
+    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 92 }, face: { eyeRim: true },
+    held: { l: { type: 'pal-digger', hooks: true }, r: { type: 'pal-digger', hooks: true } },
     muzzle: { type: 'cat', color: '#f6e6d2', nose: NOSE, whiskers: false },
     marks: [{ type: 'face', color: '#f6e6d2' }, { type: 'eyestripe', color: '#6b4a3a' }],
   },
@@ -185,11 +194,12 @@ addPals('Jungle and plains', [
   // From far away
   kin(KOALA, 'koala', 'Koala'),
   kin(KOALA, 'koala-leaf', 'Koala with a leaf', {
-    held: { r: { type: 'pal-bamboo', color: '#6fbf8a' } }, blush: true,
+    held: 'pal-leaves', blush: true,
   }),
   kin(KANGAROO, 'kangaroo', 'Kangaroo', { extras: ['pal-joey'] }),
   kin(KANGAROO, 'kangaroo-boxer', 'Boxing kangaroo', {
-    outfit: { bottom: '#3f6bd8', shorts: true, gloves: RED }, extras: [{ type: 'headband', color: RED }],
+    shape: { legH: 70, hipW: 44, hand: 18 }, outfit: { bottom: '#3f6bd8', shorts: true, gloves: RED },
+    extras: [{ type: 'headband', color: RED }],
   }),
   kin(PANDA, 'panda', 'Panda'),
   kin(PANDA, 'panda-bamboo', 'Panda with bamboo', { held: 'pal-bamboo' }),
@@ -210,7 +220,8 @@ addPals('Jungle and plains', [
     hat: { type: 'pal-bow', color: '#3fb8ff' },
   }),
   kin(LLAMA, 'alpaca', 'Alpaca', woolly('#d9a05b'), {
-    fur: '#c98d52', paw: '#5a3a22', ears: { type: 'horse', size: 1.3, inner: PINK },
+    fur: '#c98d52', paw: '#5a3a22',
+    ears: { type: 'pointy', reach: 78, spread: 0.62, lean: 6, half: 14, inner: PINK },
     muzzle: { type: 'long', color: '#f3dcc0', nose: NOSE, wide: 0.5 },
     hair: { style: 'wool', color: '#d9a05b' }, tail: { type: 'puff', color: '#d9a05b' },
   }),
@@ -243,27 +254,27 @@ addPals('Jungle and plains', [
   },
 
   // Birds
-  kin(PARROT, 'parrot-red', 'Red parrot', {
-    ...spreadWinged, fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
-    extras: [{ type: 'pal-wings', style: 'feather', color: '#3f8ae8', color2: GOLD, size: 0.8 }],
+  kin(PARROT, 'parrot-red', 'Red parrot', wings('#3f8ae8'), {
+    fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {
     fur: '#2f9ae0', belly: GOLD, hat: 'pal-pirate',
   }),
   {
     id: 'toucan', name: 'Toucan',
-    ...bird, fur: NIGHT, belly: WHITE, paw: '#5fb8ff', shape: { legH: 44 },
-    face: { eyeY: -12 }, muzzle: { type: 'none' }, marks: [{ type: 'face', color: '#fff8e6' }],
-    tail: { type: 'feathers', color: NIGHT }, extras: ['pal-bill'],
+    ...bird, ...longBeak('toucan'), fur: NIGHT, belly: WHITE, paw: '#5fb8ff',
+    shape: { legH: 44, headRx: 60, headRy: 56 }, marks: [{ type: 'face', color: '#fff8e6', aside: true }],
+    tail: { type: 'feathers', color: NIGHT },
   },
   {
     id: 'flamingo', name: 'Flamingo',
-    ...waterBird, ...wings('#ff6b9a'), fur: '#ff8fb8', belly: null, paw: '#ff6b9a', build: 'slim',
+    ...waterBird, ...wings('#ff6b9a'), ...longBeak('bent', '#ffe3ee', { eyeY: -10, eyeGap: 17 }),
+    fur: '#ff8fb8', belly: null, paw: '#ff6b9a', build: 'slim',
     shape: {
       neck: -58, legH: 112, torsoH: 62, torsoW: 30, hipW: 42, headRx: 48, headRy: 44, armLen: 52, hand: 9,
     },
-    face: { eyeY: -13 }, muzzle: { type: 'none' }, tail: { type: 'feathers', color: '#ff6b9a' },
-    extras: [{ type: 'pal-neck', width: 22 }, { type: 'pal-bill', style: 'bent', color: '#ffe3ee' }],
+    tail: { type: 'feathers', color: '#ff6b9a' },
+    extras: [{ type: 'pal-neck', width: 22 }, ...beakAndEye('bent', '#ffe3ee')],
   },
   {
     id: 'ostrich', name: 'Ostrich',
@@ -271,7 +282,7 @@ addPals('Jungle and plains', [
     shape: {
       neck: -58, legH: 96, torsoH: 70, torsoW: 42, hipW: 50, belly: 8, headRx: 48, headRy: 46, armLen: 56,
     },
-    muzzle: { type: 'bill', color: '#e8a04a', size: 1.1 }, marks: [{ type: 'head', color: '#f0c0a8' }],
+    muzzle: { type: 'beak', color: '#e8a04a', size: 1.1 }, marks: [{ type: 'head', color: '#f0c0a8' }],
     tail: { type: 'feathers', color: WHITE },
     extras: [
       { type: 'pal-ruff', size: 20 }, { type: 'pal-neck', width: 22, color: '#f0c0a8' },
@@ -283,6 +294,7 @@ addPals('Jungle and plains', [
     ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46 },
     face: { eyeColor: WHITE }, muzzle: { type: 'beak', color: GOLD, size: 0.8 },
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
-    extras: [{ type: 'pal-crest', color: '#3f8ae8', count: 3, len: 36, fan: 0.9 }, 'pal-pupils'],
+    marks: [{ type: 'eyes', color: '#cfe9ff' }],
+    extras: [{ type: 'pal-crest', color: '#7fd4ff', count: 3, len: 46, fan: 1.1 }, 'pal-pupils'],
   },
 ])

@@ -2,7 +2,8 @@
 // life. The title screen's baby dragon lives here.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, baby, bigBill, bird, bowtie, CREAM, GOLD, PINK, RED, scarf, shaggy, spreadWinged, WHITE,
+  BEAK, baby, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, PINK, RED, scarf, shaggy,
+  spreadWinged, WHITE,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -11,7 +12,7 @@ import './pets'
 
 const TREX: PalBase = {
   fur: '#3fa88a', belly: '#ffe9a8', toes: false, build: 'big', headShape: 'pear',
-  shape: { headRx: 76, headRy: 62, armLen: 46, hand: 11 }, face: { eyeY: -16 },
+  shape: { headRx: 76, headRy: 62, armLen: 34, hand: 9, limb: 16 }, face: { eyeY: -16 },
   muzzle: { type: 'croc', color: '#5fc0a2' }, marks: [{ type: 'scutes' }], tail: { type: 'dino' },
 }
 
@@ -23,9 +24,9 @@ const TRICERATOPS: PalBase = {
 
 const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
-  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 36, belly: 10, armLen: 62 },
+  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 46, hipW: 62, belly: 14, armLen: 56 },
   face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
-  extras: [{ type: 'pal-neck', width: 40, belly: '#cfe9ff' }],
+  marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 34, belly: '#cfe9ff' }],
 }
 
 const skinWings = (color: string, size = 1) => ({ type: 'pal-wings', style: 'skin', color, size })
@@ -97,15 +98,17 @@ addPals('Dinosaurs and magic', [
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
     fur: '#8fd84a', belly: '#f0ffc9', blush: true, build: 'pal',
-    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 30, belly: 6, armLen: 54 },
-    onlyExtras: [{ type: 'pal-neck', width: 34, belly: '#f0ffc9' }],
+    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 38, hipW: 50, belly: 8, armLen: 46 },
+    marks: [{ type: 'spots', color: '#5fb02a' }],
+    onlyExtras: [{ type: 'pal-neck', width: 30, belly: '#f0ffc9' }],
   }),
   {
     id: 'pterodactyl', name: 'Pterodactyl',
-    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', shape: { headRx: 56, headRy: 52, legH: 54 }, face: { eyeY: -14 }, muzzle: { type: 'none' }, feet: 'claws',
-    extras: [
-      skinWings('#f0c08a'), { type: 'pal-crest', color: '#e0703a', count: 1, len: 60 },
-      { type: 'pal-bill', style: 'long', color: GOLD },
+    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim',
+    shape: { headRx: 52, headRy: 48, legH: 54, armLen: 40, limb: 14, hand: 8 }, feet: 'claws',
+    ...longBeak('long', GOLD), extras: [
+      skinWings('#f0c08a'), { type: 'pal-tube', color: '#e0703a' },
+      ...beakAndEye('long', GOLD),
     ],
   },
   {
@@ -128,14 +131,15 @@ addPals('Dinosaurs and magic', [
     ],
   }, shaggy('#6b4226')),
   kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', {
-    fur: '#d9a05b', belly: CREAM, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'stub' },
+    fur: '#d9a05b', belly: CREAM, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
     extras: [{ type: 'pal-tusks', style: 'sabre' }],
   }),
   {
     id: 'dodo', name: 'Dodo',
     ...bird, fur: '#8fa0b8', belly: '#d5dbe6', paw: GOLD, build: 'big',
     shape: { legH: 40, armLen: 50, headRx: 62, headRy: 56, torsoW: 46, hipW: 66, belly: 10 },
-    ...bigBill('dodo', '#f0e0a0'), tail: { type: 'puff' }, hair: { style: 'wool', color: '#d5dbe6' },
+    ...longBeak('dodo', '#f0e0a0'), marks: [{ type: 'face', color: '#d5dbe6', aside: true }],
+    tail: { type: 'feathers', color: WHITE },
   },
 
   // Dragons
@@ -177,11 +181,13 @@ addPals('Dinosaurs and magic', [
     extras: [featherWings(WHITE, '#ffd6ec')],
   }),
   {
-    id: 'griffin', name: 'Griffin',
+    id: 'griffin', name: 'Griffin', shape: { headRx: 62, headRy: 58 },
     fur: '#f5b942', belly: '#ffe7a8', paw: BEAK, build: 'big', marks: [{ type: 'head', color: WHITE }],
-    ears: { type: 'pointy', reach: 30, spread: 0.7, lean: 14, half: 16, color: WHITE, inner: '#e6e8ee' },
-    muzzle: { type: 'hook', color: BEAK, size: 1.3 }, tail: { type: 'lion', tip: '#b0602a' },
-    extras: [featherWings('#b0602a', '#8a4a1c'), { type: 'pal-ruff', color: WHITE, size: 34 }],
+    ...longBeak('eagle', BEAK), tail: { type: 'cow', tip: '#b0602a' },
+    extras: [
+      ...beakAndEye('eagle', BEAK), featherWings('#b0602a', '#8a4a1c'),
+      { type: 'pal-ruff', color: WHITE, size: 34 },
+    ],
   },
   {
     id: 'phoenix', name: 'Phoenix',

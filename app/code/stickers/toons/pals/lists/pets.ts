@@ -1,7 +1,7 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, DARK, GOLD, GREY,
+  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, GOLD, GREY,
   lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
 } from './coats'
 import '../../starters'
@@ -14,7 +14,7 @@ const CAT: PalBase = {
   ears: { type: 'cat', inner: PINK }, muzzle: { type: 'cat' }, tail: { type: 'cat' },
 }
 
-export const blackCat: Change = { fur: DARK, belly: null, muzzle: { type: 'cat', color: '#5a5266' } }
+export const blackCat: Change = { fur: BLACK, belly: '#5d566e', muzzle: { type: 'cat', color: '#5a5266' } }
 const calico: Change = { ...white, marks: [{ type: 'calico' }], tail: { type: 'cat', color: '#f08a2e' } }
 const tuxedo: Change = { ...blackAndWhite, muzzle: { type: 'cat', color: WHITE } }
 
@@ -84,7 +84,9 @@ addPals('Pets', [
     fur: '#a8937a', belly: '#e6d9c4', marks: [{ type: 'stripes', color: '#5a4a3a' }],
   }),
   kin(CAT, 'cat-black', 'Black cat', blackCat, eyes('#ffe066')),
-  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8')),
+  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), {
+    tail: { type: 'bushy' }, extras: [{ type: 'pal-cheeks', size: 16 }],
+  }),
   kin(CAT, 'cat-grey', 'Grey cat', collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', eyes('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
@@ -117,7 +119,8 @@ addPals('Pets', [
   kin(DOG, 'dog-poodle', 'Poodle', {
     fur: '#ffd6e6', belly: null, hair: { style: 'wool', color: '#ffb3d1' },
     ears: { type: 'floppy', color: '#ffb3d1', size: 1.15 }, muzzle: { type: 'snout', color: WHITE },
-    tail: { type: 'puff', color: '#ffb3d1' }, extras: [{ type: 'pal-ruff', color: '#ffb3d1', size: 34 }],
+    tail: { type: 'puff', color: '#ffb3d1' },
+    extras: [{ type: 'pal-ruff', style: 'wool', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
   kin(DOG, 'dog-bulldog', 'Bulldog', collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
@@ -146,14 +149,15 @@ addPals('Pets', [
     marks: [{ type: 'head', color: WHITE }], extras: [{ type: 'pal-cheeks', color: WHITE }],
   }),
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
-    fur: '#d9a05b', build: 'big', headShape: 'pear',
-    marks: [{ type: 'brows', color: BLACK }],
+    fur: BLACK, belly: '#d9a05b', paw: '#d9a05b', build: 'big', headShape: 'pear', face: { eyeRim: false },
+    marks: [{ type: 'head', color: '#d9a05b' }, { type: 'brows', color: BLACK }],
     ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#80706e' },
-    tail: { type: 'bushy', color: '#d9a05b', tip: BLACK },
+    tail: { type: 'bushy', color: BLACK, tip: '#d9a05b' },
   }),
   kin(DOG, 'dog-pug', 'Pug', {
     fur: '#e8c48a', belly: CREAM, build: 'tiny', headShape: 'pear', tail: { type: 'curl' },
-    ears: { type: 'fold', color: BLACK, size: 0.8 }, muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
+    ears: { type: 'fold', color: BLACK, size: 0.8 },
+    muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', baby, { marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 } }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
@@ -192,7 +196,7 @@ addPals('Pets', [
       { type: 'pal-mane', color: '#c9722e', style: 'shag' }, { type: 'pal-cheeks', color: '#e8943a' },
     ],
   }),
-  kin(MOUSE, 'mouse-white', 'White mouse'),
+  kin(MOUSE, 'mouse-white', 'White mouse', lashed('#e0508a')),
   kin(MOUSE, 'mouse-brown', 'Brown mouse', {
     fur: '#b98a5a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' },
   }),
@@ -205,12 +209,15 @@ addPals('Pets', [
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
   kin(FERRET, 'ferret', 'Ferret'),
   kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
-    paw: PINK, marks: [], tail: { type: 'cat', color: WHITE },
+    belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#f0dfc2' }],
+    tail: { type: 'thick', color: '#f0dfc2' },
   }),
 
   // Birds
   kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
-  kin(PARROT, 'parrot-grey', 'Grey parrot', wings('#7d8494'), { fur: GREY, belly: '#c5c9d4' }),
+  kin(PARROT, 'parrot-grey', 'Grey parrot', wings('#7d8494'), {
+    fur: GREY, belly: '#c5c9d4', muzzle: { type: 'hook', color: BLACK, size: 1.25 },
+  }),
   kin(PARROT, 'cockatoo', 'Cockatoo', {
     fur: WHITE, belly: '#fff8e6', marks: [], muzzle: { type: 'hook', color: BLACK, size: 1.1 },
     tail: { type: 'feathers', color: '#f1f2f6' }, extras: [{ type: 'pal-crest', color: GOLD }],

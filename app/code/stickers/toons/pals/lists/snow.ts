@@ -1,8 +1,8 @@
 // The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, NIGHT, NOSE, PINK, RED, scarf, swimmer,
-  WHITE, waterBird, wings,
+  BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
+  swimmer, underside, WHITE, waterBird, wings,
 } from './coats'
 import '../../starters'
 import './jungle'
@@ -13,7 +13,8 @@ const ICE = '#e6ecf5'
 const NAVY = '#2a2f4a'
 
 const POLAR_BEAR = kin('bear', 'polar-bear', 'Polar bear', {
-  fur: WHITE, belly: null, ears: { type: 'round', inner: ICE }, muzzle: { type: 'snout', color: ICE },
+  fur: WHITE, belly: '#eef2f9', ears: { type: 'round', inner: '#c9d6ea' },
+  muzzle: { type: 'snout', color: ICE },
 })
 
 const PENGUIN: PalBase = {
@@ -24,8 +25,9 @@ const PENGUIN: PalBase = {
 }
 
 const SEAL: PalBase = {
-  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90', shape: { legH: 28 },
-  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, tail: { type: 'fish', color: '#6f7a90' },
+  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90', shape: legless({ legH: 22 }),
+  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
+  extras: [underside('flippers', { color: '#6f7a90' })],
 }
 
 const reindeer = (fur: string): Change => ({
@@ -35,40 +37,50 @@ const reindeer = (fur: string): Change => ({
 
 const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
-  muzzle: { type: 'shark' }, tail: { type: 'fish' }, extras: ['pal-fin'],
+  shape: legless({ legH: 38, seatH: 28, torsoW: 54, hipW: 26, belly: 8 }),
+  muzzle: { type: 'shark' }, extras: ['pal-fin', underside('fluke', { kind: 'shark' })],
 }
 
 const DOLPHIN: PalBase = {
-  ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff', shape: { legH: 36, torsoH: 100, headRx: 66 },
-  face: { eyeY: -4 },
-  tail: { type: 'fish' }, extras: ['pal-fin'],
+  ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
+  shape: legless({ legH: 38, seatH: 28, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
+  face: { eyeY: -4 }, extras: [{ type: 'pal-fin', behind: true }, underside('fluke')],
 }
 
 const WHALE: PalBase = {
   ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
-  shape: { torsoW: 58, hipW: 66, headRx: 78, legH: 40 },
-  muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], tail: { type: 'fish' },
+  shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 38, seatH: 28, belly: 12 }),
+  muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], extras: [underside('fluke')],
 }
 
 const OCTOPUS: PalBase = {
-  fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true, shape: { headRx: 74, headRy: 70 },
-  muzzle: { type: 'smile' }, extras: ['pal-arms'],
+  fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true,
+  shape: legless({
+    headRx: 74, headRy: 74, torsoH: 44, legH: 42, neck: 18, torsoW: 36, hipW: 36, armLen: 60, limb: 20,
+  }),
+  muzzle: { type: 'smile' }, extras: [underside('tentacles')],
 }
 
 const CRAB: PalBase = {
   fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
-  shape: { torsoW: 50, hipW: 56, torsoH: 66, legH: 34, armLen: 40, headRx: 72, headRy: 42 },
+  shape: legless({ torsoW: 50, hipW: 52, torsoH: 60, legH: 34, armLen: 40, headRx: 72, headRy: 42 }),
   face: { eyeSize: 0, eyeY: -66, eyeGap: 28, mouthY: 0, mouthSize: 1.7 }, blush: true,
   held: { l: 'pal-claw', r: 'pal-claw' },
-  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }],
+  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('feet', { short: true })],
 }
 
+/** Nearly all head: its body hides behind it, and only gives it its fins. */
 const FISH: PalBase = {
-  ...swimmer, build: 'tiny', shape: { headRx: 80, headRy: 68, neck: 10, legH: 26, armLen: 56 }, muzzle: { type: 'lips' },
+  ...swimmer, build: 'tiny', muzzle: { type: 'lips' },
+  shape: legless({
+    headRx: 86, headRy: 66, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 72, hipW: 40, armLen: 42,
+  }),
 }
 
 const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
-  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
+  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: legless({ headRx: 58, headRy: 54, legH: 26 }),
+  marks: [{ type: 'spots', color: '#2f8f78' }],
+  onlyExtras: [{ type: 'shell', color: '#2f7a8a' }, underside('flippers', { color: '#3fa88a' })],
 })
 
 const AXOLOTL: PalBase = {
@@ -85,10 +97,9 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
-    extras: [{ type: 'pal-ruff', color: GOLD, size: 24 }],
   }),
   kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
-    extras: [{ type: 'pal-crest', color: GOLD, count: 6, len: 40, fan: 2.6 }],
+    extras: ['pal-plumes', { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 }],
   }),
   kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
@@ -97,17 +108,17 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-smart', 'Smart penguin', bowtie(RED), { hat: 'pal-tophat' }),
   kin(SEAL, 'seal', 'Seal'),
   kin(SEAL, 'seal-pup', 'Seal pup', baby, {
-    fur: WHITE, belly: null, paw: ICE, shape: { legH: 24 }, face: { eyeSize: 1.2 },
-    muzzle: { type: 'cat', color: WHITE, nose: NIGHT }, tail: { type: 'fish', color: ICE },
+    fur: WHITE, belly: null, paw: ICE, shape: legless({ legH: 20 }), face: { eyeSize: 1.2 },
+    muzzle: { type: 'cat', color: WHITE, nose: NIGHT }, onlyExtras: [underside('flippers', { color: ICE })],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
     fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED } },
   }),
   {
     id: 'walrus', name: 'Walrus',
-    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big', shape: { legH: 34 },
+    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big', shape: legless({ legH: 24 }),
     muzzle: { type: 'walrus', color: '#e8c09a' },
-    tail: { type: 'fish', color: '#8a5a3c' }, extras: ['pal-tusks'],
+    extras: ['pal-tusks', underside('flippers', { color: '#8a5a3c' })],
   },
 
   // In winter coats
@@ -153,19 +164,23 @@ addPals('Snow and sea', [
   // On the cliffs
   {
     id: 'puffin', name: 'Puffin',
-    ...waterBird, ...bigBill('puffin', '#ff5a3c'), fur: NAVY, belly: WHITE, paw: '#ff8a3d',
-    build: 'tiny', shape: { legH: 28 }, marks: [{ type: 'face', color: WHITE }], tail: { type: 'stub' },
+    ...waterBird, ...longBeak('puffin', '#ff5a3c'), fur: NAVY, belly: WHITE, paw: '#ff8a3d',
+    build: 'tiny', shape: { legH: 28 }, marks: [{ type: 'face', color: WHITE, aside: true }],
+    tail: { type: 'stub' },
   },
   {
     id: 'seagull', name: 'Seagull',
-    ...waterBird, ...wings('#9aa5b8'), ...bigBill('gull', GOLD), fur: WHITE, paw: BEAK, shape: { legH: 44 },
+    ...waterBird, ...wings('#9aa5b8'), ...longBeak('gull', GOLD), fur: WHITE, paw: BEAK, shape: { legH: 44 },
     tail: { type: 'feathers', color: '#9aa5b8' }, hat: 'pal-sailor',
   },
 
   // In the open sea
   kin(SHARK, 'shark', 'Shark'),
   kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
-  kin(SHARK, 'shark-little', 'Little shark', baby, { fur: '#8fb4d9' }),
+  kin(SHARK, 'shark-little', 'Little shark', baby, {
+    fur: '#8fb4d9', shape: legless({ legH: 32, seatH: 24, torsoW: 36, hipW: 20, belly: 6 }),
+    onlyExtras: ['pal-fin', underside('fluke', { kind: 'shark', size: 0.8 })],
+  }),
   kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
   kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
     fur: '#ff9ec7', belly: '#ffe3ee', blush: true,
@@ -181,7 +196,8 @@ addPals('Snow and sea', [
     ],
   }),
   kin(WHALE, 'narwhal', 'Narwhal', {
-    fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round', shape: { legH: 40 },
+    fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
+    shape: legless({ legH: 38, seatH: 28, torsoW: 48, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
     extras: [{ type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
@@ -196,30 +212,34 @@ addPals('Snow and sea', [
   }),
   kin(CRAB, 'crab', 'Crab'),
   kin(CRAB, 'crab-hermit', 'Hermit crab', {
-    fur: '#ff8a5a', belly: '#ffc0a0', extras: [{ type: 'pal-snail', color: '#c9b0e8', line: '#8a6ac9' }],
+    fur: '#ff8a5a', belly: '#ffc0a0',
+    extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
     fur: '#e0352b', belly: '#ff8a6a',
-    shape: { torsoW: 40, hipW: 44, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 },
-    ears: { type: 'feelers', color: '#a8201a', tip: '#e0352b' },
-    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }], tail: { type: 'fish', color: '#c02a22', tip: '#ff8a6a' },
+    shape: legless({ torsoW: 40, hipW: 36, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 }),
+    ears: { type: 'whips', color: '#e0352b' },
+    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }],
+    extras: [underside('fluke', { kind: 'fan' })],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
-    fur: '#7fd8b0', paw: '#5fc09a', shape: { headRx: 54, headRy: 50 },
+    fur: '#7fd8b0', paw: '#5fc09a', shape: legless({ headRx: 54, headRy: 50, legH: 24 }),
+    marks: [{ type: 'spots', color: '#5fb894' }],
   }),
   kin(AXOLOTL, 'axolotl', 'Axolotl'),
   kin(AXOLOTL, 'axolotl-gold', 'Golden axolotl', {
-    fur: '#ffd86b', belly: '#fff3c9', ears: { type: 'gills', color: '#ff9d2e' },
+    fur: '#ffd86b', belly: '#fff3c9', ears: { type: 'gills', color: '#ff8f8f' },
   }),
   {
     id: 'seahorse', name: 'Seahorse',
     ...swimmer, fur: '#ffb020', belly: '#ffe08a', build: 'slim', headShape: 'egg',
-    shape: { legH: 40, torsoH: 112, torsoW: 28, hipW: 38, belly: 12, armLen: 50 },
+    shape: legless({ legH: 74, torsoH: 92, torsoW: 28, hipW: 27, belly: 16, armLen: 44, seatH: 60 }),
     ears: { type: 'fins', color: '#ff8a3d', size: 0.8 }, face: { eyeY: -6 },
     muzzle: { type: 'none' },
-    marks: [{ type: 'scutes' }], tail: { type: 'monkey' },
+    marks: [{ type: 'scutes' }],
     extras: [
+      underside('curl'),
       { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30 },
       { type: 'pal-bill', style: 'tube', color: '#ffb020' },
     ],

@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  bigBill, bowtie, CREAM, collar, DARK, GOLD, GREY, NIGHT, RED, spreadWinged, WHITE, wings, woolly,
+  bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -44,14 +44,14 @@ addPals('Story animals', [
     extras: [{ type: 'cape', color: RED }, { type: 'headband', color: DENIM }],
   }),
   kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
-  kin('crow', 'crow-cheese', 'Crow with cheese', { held: 'cheese' }),
-  kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD)),
+  kin('crow', 'crow-cheese', 'Crow with cheese', { extras: ['pal-morsel'] }),
+  kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
-  kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'cap', color: GOLD } }),
+  kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'pal-cap', color: GOLD } }),
   kin('grasshopper', 'grasshopper-scarf', 'Grasshopper in a scarf', CLOTHES.winter('#ff8a3d')),
   kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone' }),
   kin('goose', 'goose-egg', 'Goose with a golden egg', { held: 'pal-egg' }),
-  kin('duck', 'stork', 'Stork', wings(DARK), bigBill('long', '#ff5a3c'), {
+  kin('duck', 'stork', 'Stork', wings(DARK), longBeak('long', '#ff5a3c'), {
     paw: '#ff5a3c', feet: 'claws', build: 'slim',
     shape: {
       neck: -40, legH: 104, torsoH: 70, torsoW: 30, hipW: 40, headRx: 52, headRy: 48, armLen: 58, hand: 10,
@@ -63,9 +63,9 @@ addPals('Story animals', [
   // Fairy tales
   kin('cat', 'cat-boots', 'Cat in boots', {
     fur: GREY, belly: '#e6e8ee', marks: [{ type: 'stripes', color: '#6f7488' }],
-    outfit: { shoes: '#6b4a2b', socks: '#6b4a2b', deco: 'belt' },
+    shape: { legH: 70 }, outfit: { shoes: '#9a4a24', deco: 'belt' },
     hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE }, held: 'sword',
-    extras: [{ type: 'cape', color: '#2f7a5a' }],
+    extras: [{ type: 'cape', color: '#2f7a5a' }, { type: 'pal-boots', color: '#9a4a24' }],
   }),
   kin('bear', 'bear-daddy', 'Daddy bear', CLOTHES.waistcoat(DENIM, WHITE), bowtie(RED)),
   kin('bear', 'bear-mummy', 'Mummy bear', CLOTHES.dress(ROSE, WHITE), {
@@ -76,7 +76,7 @@ addPals('Story animals', [
   }),
   kin('pig', 'pig-first', 'First little pig', CLOTHES.shirt(GOLD, 'pocket'), { hat: 'pal-straw' }),
   kin('pig', 'pig-second', 'Second little pig', CLOTHES.dungarees('#8a5a2b', '#9be22d'), {
-    hat: { type: 'cap', color: '#2fbf4a' },
+    hat: { type: 'pal-cap', color: '#2fbf4a' },
   }),
   kin('pig', 'pig-third', 'Third little pig', CLOTHES.jumper(RED, WHITE), {
     hat: { type: 'pal-beanie', color: DENIM },
@@ -89,14 +89,11 @@ addPals('Story animals', [
     held: { r: { type: 'pal-bamboo', color: '#f2c14a' } },
   }),
   kin('duckling', 'duckling-ugly', 'Ugly duckling', {
-    fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false, muzzle: { type: 'bill', color: '#6f7488' },
+    fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false, muzzle: { type: 'bill', color: '#4f5468' },
   }),
-  kin('duck', 'swan', 'Swan', spreadWinged, bigBill('swan', '#ff8a3d'), {
+  kin('duck', 'swan', 'Swan', longBeak('swan', '#ff8a3d', { eyeY: -8, eyeGap: 17 }), {
     shape: { neck: -62, legH: 36, headRx: 48, headRy: 44, torsoW: 30, hipW: 52, belly: 8 },
-    extras: [
-      { type: 'pal-wings', style: 'feather', color: WHITE, color2: '#e6ecf5', size: 0.9 },
-      { type: 'pal-neck', width: 26 },
-    ],
+    extras: [{ type: 'pal-neck', width: 26 }],
   }),
 
   // A nursery rhyme

@@ -2,7 +2,8 @@
 // lives here.
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bigBill, bird, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, NOSE, PINK, RED, scarf, WHITE,
+  BEAK, BLACK, baby, bird, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
+  underside, WHITE,
 } from './coats'
 import '../../starters'
 
@@ -26,7 +27,8 @@ const HEDGEHOG: PalBase = {
 const BADGER: PalBase = {
   fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
-  marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }], tail: { type: 'dog' },
+  marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
+  tail: { type: 'puff', color: '#6f7488' },
 }
 
 const RACCOON: PalBase = {
@@ -66,28 +68,39 @@ const BUG: PalBase = {
   belly: null, toes: false, build: 'tiny', ears: { type: 'feelers' }, muzzle: { type: 'smile' },
 }
 
+/** Thin arms, and a small chest over the hind end. */
+const flier = (shape: PalBase['shape'] = {}) =>
+  legless({ torsoH: 44, torsoW: 30, hipW: 28, legH: 66, seatH: 54, limb: 12, hand: 8, armLen: 44, ...shape })
+
 const BEE: PalBase = {
-  ...BUG, fur: GOLD, ears: { type: 'feelers', tip: GOLD },
-  marks: [{ type: 'rings' }], extras: [{ type: 'pal-wings', style: 'bee' }],
+  ...BUG, fur: GOLD, ears: { type: 'feelers', tip: GOLD }, shape: flier(),
+  extras: [{ type: 'pal-wings', style: 'bee' }, underside('abdomen', { sting: true, wide: 40 })],
 }
 
-const butterfly = (id: string, name: string, body: string, color: string, color2: string, spot: string) =>
+const butterfly = (
+  id: string, name: string, body: string, color: string, color2: string, spot: string, kind = '',
+) =>
   kin(BUG, id, name, {
-    fur: body, build: 'slim', ears: { type: 'feelers', tip: color },
-    extras: [{ type: 'pal-wings', style: 'butterfly', color, color2, spot }],
+    fur: body, ears: { type: 'feelers', tip: color },
+    shape: flier({ torsoW: 22, hipW: 18, torsoH: 56, legH: 84, seatH: 72, headRx: 52, headRy: 48 }),
+    extras: [
+      { type: 'pal-wings', style: 'butterfly', color, color2, spot, kind },
+      underside('abdomen', { band: color, wide: 22 }),
+    ],
   })
 
 addPals('Woods and fields', [
   // Foxes, wolves and bears
   kin('fox', 'fox-silver', 'Silver fox', {
-    fur: '#5b6070', belly: '#d5d9e2', paw: NIGHT, ears: { type: 'point', tip: NIGHT, inner: '#d5d9e2' },
-    muzzle: { type: 'mask', color: '#e6e8ee' }, tail: { type: 'bushy', tip: WHITE },
+    fur: '#4a4e60', belly: '#aeb4c2', paw: NIGHT, ears: { type: 'point', tip: NIGHT, inner: '#aeb4c2' },
+    marks: [{ type: 'dots', color: '#c9ced9' }], face: { eyeRim: true },
+    muzzle: { type: 'mask', color: '#c9ced9' }, tail: { type: 'bushy', tip: WHITE },
   }),
   kin('fox', 'fox-cub', 'Fox cub', baby),
   kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
   kin('wolf', 'wolf-black', 'Black wolf', eyes('#ffe066'), {
-    fur: DARK, belly: '#5a5266', paw: NIGHT, ears: { type: 'point', inner: '#5a5266' },
-    muzzle: { type: 'mask', color: '#5a5266', fangs: true }, tail: { type: 'bushy', tip: '#5a5266' },
+    fur: BLACK, belly: '#6a6378', paw: DARK, ears: { type: 'point', inner: '#6a6378' },
+    muzzle: { type: 'mask', color: '#6a6378', fangs: true }, tail: { type: 'bushy', tip: '#6a6378' },
   }),
   kin('wolf', 'wolf-cub', 'Wolf cub', baby, { muzzle: { type: 'mask', color: '#e6e8ee' } }),
   kin('bear', 'bear-black', 'Black bear', {
@@ -96,7 +109,7 @@ addPals('Woods and fields', [
   kin('bear', 'bear-cub', 'Bear cub', baby),
   kin('bear', 'bear-honey', 'Bear with honey', { fur: '#c98d52', belly: '#f3dcc0', held: 'pal-honey' }),
   kin('bear', 'bear-rucksack', 'Camping bear', {
-    hat: { type: 'cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],
+    hat: { type: 'pal-cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],
   }),
 
   // Deer
@@ -114,7 +127,8 @@ addPals('Woods and fields', [
   // Smaller beasts
   kin(SQUIRREL, 'squirrel', 'Red squirrel'),
   kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', {
-    fur: GREY, belly: WHITE, ears: { type: 'cat', inner: PINK }, tail: { type: 'squirrel', tip: '#d5d9e2' },
+    fur: GREY, belly: WHITE, ears: { type: 'pointy', reach: 30, half: 17, spread: 0.62, inner: PINK },
+    tail: { type: 'squirrel', tip: '#d5d9e2' },
   }),
   kin(SQUIRREL, 'squirrel-acorn', 'Squirrel with an acorn', scarf('#2fbf4a'), {
     fur: '#c9722e', held: 'pal-acorn',
@@ -143,21 +157,24 @@ addPals('Woods and fields', [
   },
   kin(BEAVER, 'beaver', 'Beaver'),
   kin(BEAVER, 'beaver-builder', 'Busy beaver', CLOTHES.dungarees('#3f6bd8', RED), {
-    hat: { type: 'cap', color: GOLD }, held: { r: { type: 'pal-stick', knob: '#8a5a2b' } },
+    hat: { type: 'pal-cap', color: GOLD }, held: { r: { type: 'pal-stick', knob: '#8a5a2b' } },
   }),
   kin(OTTER, 'otter', 'Otter'),
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 }, held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -14, eyeRim: true }, muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 },
+    held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -14, eyeRim: true },
+    muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
   },
   {
     id: 'lynx', name: 'Lynx',
     fur: '#d9a86a', belly: CREAM, marks: [{ type: 'dots', color: '#8a5a3c' }],
-    ears: { type: 'tufted', inner: CREAM }, muzzle: { type: 'cat', color: CREAM }, tail: { type: 'stub' },
+    ears: { type: 'tufted', inner: CREAM }, muzzle: { type: 'cat', color: CREAM },
+    tail: { type: 'bob', tip: NIGHT },
     extras: [{ type: 'pal-cheeks', color: CREAM }],
   },
   {
@@ -179,15 +196,15 @@ addPals('Woods and fields', [
   }),
   kin(BIRD, 'robin', 'Robin', {
     fur: '#a07a52', belly: '#ff5a3c', paw: '#c99a6a', marks: [{ type: 'chin', color: '#ff5a3c' }],
-    muzzle: { type: 'beak', color: '#e8c070', size: 0.7 }, tail: { type: 'feathers', color: '#6b4a32' },
+    muzzle: { type: 'beak', color: '#5a4036', size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
     fur: '#4a9cf0', belly: GOLD, tail: { type: 'feathers', color: '#2456a8' },
     extras: [{ type: 'pal-crest', color: '#4a9cf0', count: 3, len: 30 }],
   }),
-  kin(BIRD, 'woodpecker', 'Woodpecker', bigBill('long', GREY), {
+  kin(BIRD, 'woodpecker', 'Woodpecker', longBeak('long', GREY), {
     fur: DARK, belly: WHITE, paw: GREY, build: 'slim', shape: { legH: 44 },
-    marks: [{ type: 'face', color: WHITE }],
+    marks: [{ type: 'face', color: WHITE, aside: true }],
     tail: { type: 'feathers', color: NIGHT },
     extras: [{ type: 'pal-crest', color: '#ff3b4e', count: 3, len: 40, fan: 0.9 }],
   }),
@@ -195,7 +212,7 @@ addPals('Woods and fields', [
     id: 'bat', name: 'Bat',
     fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
-    muzzle: { type: 'snout', color: '#b0a4c9', size: 0.7, fangs: true },
+    shape: { armLen: 34, limb: 12, hand: 7 }, muzzle: { type: 'pig', color: '#c9a8d0' },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 
@@ -211,16 +228,18 @@ addPals('Woods and fields', [
   }),
   {
     id: 'snail', name: 'Snail',
-    fur: '#f0c89a', belly: null, toes: false, blush: true, shape: { legH: 26, armLen: 46, headRx: 58, headRy: 46 },
+    fur: '#f0c89a', belly: null, toes: false, blush: true,
+    shape: legless({ legH: 30, seatH: 24, armLen: 40, limb: 16, hand: 9, headRx: 58, headRy: 46 }),
     face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 2, mouthSize: 1.6 },
-    extras: ['pal-snail', { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
+    extras: ['pal-snail', underside('sole'), { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
   },
 
   // Bugs
   kin(BEE, 'bee', 'Bee'),
   kin(BEE, 'bumblebee', 'Bumblebee', {
-    fur: '#ffc21a', blush: true, build: 'pal', shape: { legH: 36, hipW: 54, torsoW: 46 },
-    marks: [{ type: 'rings', gap: 30 }], extras: [{ type: 'pal-ruff', color: '#ffe38a', size: 30 }],
+    fur: '#ffc21a', blush: true,
+    shape: flier({ headRx: 66, headRy: 58, torsoW: 38, hipW: 38, legH: 74, seatH: 60 }),
+    onlyExtras: [{ type: 'pal-wings', style: 'bee' }, underside('abdomen', { wide: 56 })],
   }),
   kin(BEE, 'bee-queen', 'Queen bee', { hat: 'crown', held: 'wand' }),
   kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {
@@ -229,20 +248,25 @@ addPals('Woods and fields', [
     extras: [{ type: 'pal-wings', style: 'cases', color: '#ff3b4e' }],
   }),
   butterfly('butterfly-blue', 'Blue butterfly', '#6a5acd', '#4ab8ff', '#8f5bff', WHITE),
-  butterfly('butterfly-orange', 'Orange butterfly', '#5a4036', '#ff9d2e', GOLD, WHITE),
-  butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b'),
+  butterfly('butterfly-orange', 'Orange butterfly', '#7a5236', '#ff9d2e', GOLD, WHITE, 'monarch'),
+  butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b', 'swallowtail'),
   kin(BUG, 'caterpillar', 'Caterpillar', {
-    fur: '#8fd84a', blush: true, shape: { torsoH: 104, legH: 26 }, ears: { type: 'feelers', tip: '#ff8a3d' },
+    fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },
+    shape: legless({ torsoH: 104, legH: 18, seatH: 16, torsoW: 30, hipW: 34, limb: 12, hand: 8, armLen: 40 }),
     marks: [{ type: 'rings', color: '#5fb02a', gap: 22 }],
     tail: { type: 'thick', style: 'segments', tip: '#5fb02a' },
   }),
   kin(BUG, 'firefly', 'Firefly', {
     fur: '#5a4a7a', belly: '#fff36b', ears: { type: 'feelers', tip: '#fff36b' },
-    tail: { type: 'thick', style: 'lantern', color: '#fff36b' },
-    extras: [{ type: 'pal-wings', style: 'bee', color: '#d9f7ff' }],
+    shape: flier(),
+    extras: [
+      { type: 'pal-wings', style: 'bee', color: '#d9f7ff' },
+      underside('abdomen', { glow: '#fff36b', band: '#f2c14a', wide: 38 }),
+    ],
   }),
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
-    extras: [{ type: 'pal-arms', knees: true }],
+    shape: legless({ legH: 56, torsoH: 40, torsoW: 30, hipW: 34, limb: 12, hand: 8, armLen: 44, seatH: 40 }),
+    extras: [underside('feet')],
   }),
 ])

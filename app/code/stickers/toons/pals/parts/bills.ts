@@ -1,5 +1,6 @@
 // Beaks and snouts that reach out past the face, so that they are extras, worn with the muzzle `none`. They
-// point to the right and a little down: seen from straight ahead, a stork's would be as short as a hen's.
+// point to the right and a little down: seen from straight ahead, a stork's would be as short as a hen's. A
+// bird with such a beak turns its whole head: it shows one eye, and the beak grows from the edge of its face.
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { GOLD, patterned, RED, WHITE } from '../../people/kit'
@@ -17,6 +18,8 @@ interface Jaws {
 interface Bill extends Jaws {
   /** How far its point hangs down, in radians. */
   droop: number
+  /** How far it sticks out. */
+  long: number
   /** What is painted on both jaws. */
   pattern?(g: Pen, choice: PartChoice): void
 }
@@ -25,6 +28,7 @@ const TOUCAN: Bill = {
   upper: outline([0, 0], [-6, -14, 2, -24, 18, -25], [70, -32, 118, -16, 122, 20], [84, -2, 0, 0]),
   lower: outline([0, 0], [84, -2, 112, 12], [70, 24, 30, 24, 12, 18], [0, 12, 0, 0]),
   droop: 0.2,
+  long: 122,
   pattern(g, choice) {
     const { tip, band } = chosen(choice, { tip: INK, band: GOLD })
     g.ellipse(4, 0, 28, 40, band, { lw: 3 })
@@ -39,17 +43,20 @@ const BILLS = new Map<string, Bill>(Object.entries({
     upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -12, 112, 0]),
     lower: outline([0, 0], [104, 0], [56, 13, 16, 14], [2, 12, 0, 0]),
     droop: 0.24,
+    long: 112,
   },
   gull: {
     upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -16, 86, -16, 88, 8], [76, 0, 0, 0]),
     lower: outline([0, 0], [78, 0], [70, 17, 16, 15], [2, 12, 0, 0]),
     droop: 0.14,
+    long: 88,
     pattern: g => g.circle(58, 8, 5, RED, BARE),
   },
   swan: {
     upper: outline([0, 0], [-2, -14, 8, -22, 22, -19], [40, -8, 68, -14, 72, 2], [40, 3, 0, 0]),
     lower: outline([0, 0], [66, 2], [50, 15, 16, 14], [2, 12, 0, 0]),
     droop: 0.26,
+    long: 72,
     pattern: g => g.ellipse(2, -6, 17, 28, NIGHT, { rot: 0.3, lw: 0 }),
   },
   /** A flamingo's. */
@@ -57,12 +64,14 @@ const BILLS = new Map<string, Bill>(Object.entries({
     upper: outline([0, 0], [-2, -12, 8, -18, 22, -18], [66, -24, 88, -8, 76, 42], [66, 4, 50, -2, 0, 0]),
     lower: outline([0, 0], [50, -2, 66, 4, 74, 38], [52, 18, 16, 16], [2, 13, 0, 0]),
     droop: 0.2,
+    long: 88,
     pattern: g => g.ellipse(82, 24, 28, 34, NIGHT, BARE),
   },
   puffin: {
     upper: outline([0, 0], [0, -16, 8, -25, 18, -25], [48, -24, 68, -6, 72, 5], [40, 0, 0, 0]),
     lower: outline([0, 0], [40, 0, 68, 5], [50, 26, 16, 24], [2, 18, 0, 0]),
     droop: 0.16,
+    long: 72,
     pattern(g) {
       g.ellipse(0, 0, 33, 44, GOLD, BARE)
       g.ellipse(0, 0, 24, 40, '#7f9ac4', BARE)
@@ -75,7 +84,15 @@ const BILLS = new Map<string, Bill>(Object.entries({
     ),
     lower: outline([0, 0], [60, 0, 84, 2, 88, 16], [60, 26, 16, 19], [2, 14, 0, 0]),
     droop: 0.2,
+    long: 108,
     pattern: g => g.ellipse(98, 0, 34, 44, '#6a6378', { lw: 3 }),
+  },
+  eagle: {
+    upper: outline([0, 0], [-4, -16, 6, -26, 22, -25], [52, -26, 74, -8, 62, 32], [54, 10, 40, 4, 0, 0]),
+    lower: outline([0, 0], [36, 4, 48, 10], [42, 22, 16, 17], [2, 12, 0, 0]),
+    droop: 0.04,
+    long: 66,
+    pattern: g => g.circle(24, -14, 3, INK, BARE),
   },
 } satisfies Record<string, Bill>))
 
@@ -88,15 +105,21 @@ interface Snout extends Jaws {
 const SNOUTS = new Map<string, Snout>(Object.entries({
   /** A tyrannosaur's, as deep as its head. */
   rex: {
-    upper: outline([0, 0], [56, -12], [68, -45], [88, -42, 106, -47], [136, -48, 134, -4, 120, 2], [60, 12, 0, 0]),
-    lower: outline([0, 0], [60, 12, 116, 2], [122, 36, 70, 36, 40, 39], [12, 40], [9, 35], [-14, 22, 0, 0]),
-    teeth: [[50, 6], [70, 6], [90, 5], [108, 3]],
-    nostril: [112, -30],
+    upper: outline(
+      [0, 0], [56, -12], [68, -50], [82, -54, 98, -56], [122, -56, 120, -8, 112, 4], [60, 12, 0, 0],
+    ),
+    lower: outline([0, 0], [60, 12, 110, 4], [118, 42, 74, 44, 40, 42], [12, 42], [9, 35], [-14, 22, 0, 0]),
+    teeth: [[38, 6], [54, 7], [70, 7], [86, 6], [101, 4]],
+    nostril: [102, -38],
   },
   /** A duck-billed dinosaur's. */
   spade: {
-    upper: outline([0, 0], [54, -12], [66, -34], [82, -20, 104, -26], [134, -30, 136, 0, 120, 3], [60, 12, 0, 0]),
-    lower: outline([0, 0], [60, 12, 120, 3], [124, 26, 80, 24, 56, 32], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0]),
+    upper: outline(
+      [0, 0], [54, -12], [66, -34], [82, -20, 104, -26], [134, -30, 136, 0, 120, 3], [60, 12, 0, 0],
+    ),
+    lower: outline(
+      [0, 0], [60, 12, 120, 3], [124, 26, 80, 24, 56, 32], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
+    ),
     nostril: [110, -14],
   },
   /** A dolphin's, which smiles. */
@@ -131,8 +154,13 @@ function openJaws(g: Pen, mouth: string, lower: () => void, upper: () => void) {
 
 const corner = (head: ToonHead, spec: ToonSpec): Point => [-12, faceSpots(head, spec).eyeY + 28]
 
-/** A beak is deep at its root: it starts lower than a snout, to stay clear of the eyes. */
-const hinge = (head: ToonHead, spec: ToonSpec): Point => [-17, faceSpots(head, spec).eyeY + 35]
+/** A beak's root, on the edge of the face. */
+const hinge = (head: ToonHead, spec: ToonSpec): Point => [head.rx - 20, faceSpots(head, spec).eyeY + 15]
+
+/** As far from the middle as a beak may reach and still be on the sheet when its owner runs. */
+const BEAK_ROOM = 134
+
+const sizeOf = (head: ToonHead, style: string) => Math.min(1, (BEAK_ROOM - head.rx + 20) / billOf(style).long)
 
 const billOf = (style: string) => BILLS.get(style) ?? TOUCAN
 
@@ -142,7 +170,8 @@ const droopOf = (style: string, mouth: string) => billOf(style).droop + (sulks(m
 export function alongBeak(head: ToonHead, spec: ToonSpec, style: string, mouth: string, far: number): Point {
   const [x, y] = hinge(head, spec)
   const droop = droopOf(style, mouth)
-  return [x + far * Math.cos(droop), y + far * Math.sin(droop)]
+  const out = far * sizeOf(head, style)
+  return [x + out * Math.cos(droop), y + out * Math.sin(droop)]
 }
 
 /** It lies over the wings, or a wave would hide it. */
@@ -155,6 +184,7 @@ export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice,
 
   g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
     rot: droopOf(style, mouth),
+    s: sizeOf(head, style),
   })
 }
 

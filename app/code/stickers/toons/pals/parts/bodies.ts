@@ -3,8 +3,8 @@
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { edged, GOLD, patterned, PINK } from '../../people/kit'
-import { bodyColor, chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
-import { along, BARE, crease, outline, shaded, streak, symmetric, tapering } from '../kit'
+import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec } from '../../rig'
+import { along, BARE, crease, outline, shaded, sized, streak, symmetric, tapering } from '../kit'
 import { paving } from './marks'
 
 export const SHELL = '#fff6e0'
@@ -52,6 +52,25 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
 }
 
+/** A hedgehog's prickles begin on its brow. */
+export function quills(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { color, style } = chosen(choice, { color: '#7a5a3a', style: '' })
+  if (style === 'armour') return
+  const fringe = symmetric(
+    [0, -1.24], [0.16, -1.06], [0.32, -1.2], [0.42, -1], [0.62, -1.08], [0.66, -0.86], [0.88, -0.88],
+    [0.86, -0.66],
+    [1.04, -0.58], [0.94, -0.36], [0.82, -0.44], [0.72, -0.32], [0.6, -0.56], [0.46, -0.42], [0.34, -0.62],
+    [0.2, -0.46],
+    [0.1, -0.62], [0, -0.4],
+  )
+  patterned(g, sized(fringe, rx, ry), color, () => {
+    for (const u of [-0.66, -0.4, -0.13, 0.13, 0.4, 0.66]) {
+      const [from, to] = [0.2 * Math.abs(u) - 0.98, 0.16 * Math.abs(u) - 0.72]
+      streak(g, [[u * rx, from * ry], [1.06 * u * rx, to * ry]], lighter(color, 0.3), 4)
+    }
+  }, { lw: 5 })
+}
+
 /** A stegosaurus's arched back, which slopes down to its tail under a row of plates. */
 export function plates(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: '#ff8a3d' })
@@ -65,8 +84,10 @@ export function plates(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, ch
   })
 }
 
+/** A snail's shell on its back, or one that a hermit crab has made its `home`. */
 export function snail(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { size, color } = chosen(choice, { size: 62, color: '#e8a44c' })
+  const { home } = chosen(choice, { home: false })
+  const { size, color } = chosen(choice, { size: home ? 86 : 62, color: '#e8a44c' })
   const { line } = chosen(choice, { line: darker(color, 0.26) })
   const shell: Tracer = ctx => ctx.ellipse(0, 0, size, size, 0, 0, TAU)
   const spiral = Array.from({ length: 27 }, (_, i): Point => {
@@ -75,8 +96,10 @@ export function snail(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoic
   })
 
   // Far enough out for the middle of the spiral to show beside the arm.
-  g.at(Math.min(m.hipW + 32, 150 - size), m.torsoH + 18 - size, () =>
+  const x = home ? 46 : Math.min(m.hipW + 32, 150 - size)
+  g.at(x, m.torsoH + 18 - size, () =>
     shaded(g, shell, color, () => g.line(spiral, line, 6, { smooth: true })))
+  if (home) g.ellipse(0, 0.6 * m.torsoH, m.hipW + 20, 0.56 * m.torsoH + 14, darker(color, 0.5))
 }
 
 /** A baby kangaroo peeping out of its mother's pouch. */
@@ -119,11 +142,15 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
-  const w = 0.72 * (m.torsoW + size)
-  const mound = symmetric([0, -54], [0.6 * w, -54, 0.8 * w, -6, w, 34], [1.1 * w, 76, 0.4 * w, 88, 0, 88])
+  const w = 0.6 * (m.torsoW + size)
+  const mound = outline(
+    [-w, 90], [-1.1 * w, 0, -0.7 * w, -44, -0.1 * w, -56], [0, -68, 0.18 * w, -72],
+    [0.16 * w, -64, 0.34 * w, -58],
+    [0.9 * w, -40, 1.1 * w, 4, 1.1 * w, 50], [1.1 * w, 84, 0.8 * w, 96, 0.5 * w, 96],
+  )
   const zigzag = Array.from({ length: 23 }, (_, i): Point => [9 * (i - 11), i % 2 ? 2 : -8])
 
-  g.at(m.torsoW + 12, 0, () => shaded(g, mound, color, () => {
+  g.at(m.torsoW, -14, () => shaded(g, mound, color, () => {
     if (!blanket) return
     g.rect(-w - 20, -24, 2 * w + 40, 42, 0, blanket, { lw: 4.5 })
     g.line(zigzag, trim, 4.5)

@@ -4,8 +4,8 @@ import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { bowAt, C, edged, GOLD, patterned, RED, WHITE } from '../../people/kit'
 import {
-  chosen, drawEyes, faceSpots, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonPose,
-  type ToonSpec,
+  chosen, drawEyes, drawShoe, type ExtraPart, faceSpots, inHead, legsOf, type PartChoice, type ToonHead,
+  type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { along, BARE, crease, outline, streak, symmetric, underChin } from '../kit'
 import { NIGHT } from './hats'
@@ -120,9 +120,24 @@ export function shawl(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoic
 const packColors = (choice: PartChoice) => chosen(choice, { color: '#c9722e', strap: C.wood })
 
 /** Wide enough for its pockets to show beside the arms. */
-export function rucksack(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+/** Tall ones with a turned-down top. A sitter shows only their soles. */
+export const boots: ExtraPart['legs'] = (g, m, spec, pose, choice) => {
+  const { color } = chosen(choice, { color: '#8a4a2b' })
+  for (const leg of legsOf(m, pose)) {
+    const [[hipX, hipY], [x, y]] = [leg.hip, leg.ankle]
+    const top: Point = [x + 0.62 * (hipX - x), y + 0.62 * (hipY - y)]
+    if (!leg.sole) {
+      g.limb([top, [x, y]], m.limb + 6, color, { cap: 'butt' })
+      drawShoe(g, m, spec, leg)
+      g.rect(top[0] - 0.5 * m.limb - 8, top[1] - 6, m.limb + 16, 15, 5, lighter(color, 0.16), { lw: 6 })
+    }
+  }
+}
+
+export function rucksack(g: Pen, { hipW, ...m }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color } = packColors(choice)
-  const w = hipW + 28
+  // An ant's is as big as everybody's.
+  const [w, torsoH] = [Math.max(hipW + 28, 60), Math.max(m.torsoH, 62)]
 
   g.mirror(0, () => {
     g.rect(w - 12, 0.36 * torsoH, 28, 0.44 * torsoH, 9, darker(color, 0.12), { lw: 5.5 })

@@ -6,12 +6,13 @@ import { GOLD, patterned, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonSpec,
 } from '../../rig'
-import { BARE, crease,  outline, streak, symmetric } from '../kit'
+import { BARE, crease, outline, streak, symmetric, vane } from '../kit'
 
-const combChoices = (choice: PartChoice) => chosen(choice, { small: false, color: '#ff3b4e' })
+const combChoices = (choice: PartChoice) => chosen(choice, { small: false, color: '#ff3b4e', snood: false })
 
 export function comb(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
-  const { small, color } = combChoices(choice)
+  const { small, color, snood } = combChoices(choice)
+  if (snood) return
   const lobes = symmetric(
     [0, -56], [16, -56, 16, -40, 11, -28], [20, -46, 42, -42, 38, -26], [36, -16, 26, -10, 22, 0], [0, 0],
   )
@@ -19,10 +20,15 @@ export function comb(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoi
 }
 
 export function wattle(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { small, color } = combChoices(choice)
+  const { small, color, snood } = combChoices(choice)
   const drop = outline([1, 0], [12, 6, 18, 26, 8, 28], [-2, 29, -1, 12, 1, 0])
   const y = faceSpots(head, spec).mouthY + 10
   g.mirror(0, () => g.path(drop, color, { y, s: small ? 0.78 : 1.1, lw: 3.5 }))
+  // A turkey's snood grows from above its beak and hangs down beside it.
+  if (snood) g.path(outline(
+    [-7, -34], [-2, -42, 10, -42, 12, -32], [24, -26, 27, 6, 20, 10], [10, 12, 16, -16, 4, -24],
+    [-4, -24, -7, -34],
+  ), color, { y, lw: 4 })
 }
 
 export function crest(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
@@ -37,6 +43,16 @@ export function crest(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
     const place = { x: 30 * spread, y: 10 - ry, rot: spread * fan, lw: 5 }
     g.path(feather, colors[i % colors.length], place)
   }
+}
+
+/** Long yellow brows that fly out sideways: a rockhopper's. */
+export function brows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: GOLD })
+  const { eyeGap, eyeY } = faceSpots(head, spec)
+  g.mirror(0, () => {
+    for (const [long, rot] of [[56, 0.34], [64, 0], [60, -0.36]])
+      g.path(vane(long, 13), color, { x: eyeGap - 6, y: eyeY - 22, rot, lw: 4.5 })
+  })
 }
 
 /** A row of spikes, or of a stegosaurus's plates, the tallest in the middle. */
@@ -57,10 +73,11 @@ export function spines(g: Pen, head: ToonHead, _spec: ToonSpec, choice: PartChoi
   }
 }
 
-/** A shark's or a dolphin's. */
-export function fin(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+/** A shark's, or lower down `behind` a dolphin that looks to the right. */
+export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color, behind }: PartChoice) {
   const shape = outline([-32, 20], [-26, -20, 0, -44, 32, -48], [20, -26, 20, -6, 32, 20])
-  g.path(shape, color || bodyColor(spec), { y: -ry })
+  const place = behind ? { x: -0.94 * rx, y: 0.3 * ry, rot: -1.1, flip: true, s: 0.9 } : { y: -ry }
+  g.path(shape, color || bodyColor(spec), place)
 }
 
 /** A duck-billed dinosaur's long crest, which sweeps back from its brow. */

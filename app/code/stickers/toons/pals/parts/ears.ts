@@ -2,9 +2,9 @@
 // ear about the head's middle; the left one is its mirror.
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { patterned, PINK } from '../../people/kit'
+import { edged, patterned, PINK } from '../../people/kit'
 import { bodyColor, chosen, type HeadPart, type ToonHead, type ToonSpec } from '../../rig'
-import { BARE, centred, crease, fluffy, outline, sized, tapering, vane } from '../kit'
+import { along, BARE, centred, crease, fluffy, outline, sized, tapering, vane } from '../kit'
 import { BONE } from './horns'
 
 type Ear = (g: Pen, head: ToonHead, spec: ToonSpec) => void
@@ -145,7 +145,8 @@ export function tiny(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 export function lop(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
   const ear = outline(
-    [-14, -4], [14, -12, 42, 28, 46, 80], [48, 104, 38, 120, 24, 118], [6, 116, 2, 92, 4, 66], [6, 30, -14, -4],
+    [-14, -4], [14, -12, 42, 28, 46, 80], [48, 104, 38, 120, 24, 118], [6, 116, 2, 92, 4, 66],
+    [6, 30, -14, -4],
   )
   const inside = outline([16, 34], [32, 54, 38, 100, 26, 104], [12, 104, 18, 60, 16, 34])
   const place = { x: rx - 22, y: -0.8 * ry, s: size }
@@ -164,6 +165,14 @@ export function fins(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     patterned(g, sized(fin, size), color, () => {
       for (const [x, y] of [[31, -31], [33, -9], [24, 9]]) crease(g, [[2, 0], [x * size, y * size]], 0.4)
     }, { lw: 6 }))
+}
+
+/** A lobster's long feelers, which sweep up and out. */
+export function whips(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const { color } = chosen(spec.ears, { color: bodyColor(spec) })
+  const far = Math.min(2.15 * rx, 128)
+  const whip = along([0.5 * rx, -0.7 * ry], [0.9 * rx, -2.7 * ry, far - 8, -2.5 * ry, far, -0.9 * ry])
+  edged(g, whip, color, 5, 4)
 }
 
 /** An axolotl's three feathery stalks. */

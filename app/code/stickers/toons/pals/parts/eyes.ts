@@ -36,11 +36,24 @@ export function lids(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoi
   })
 }
 
-/** Eyes on bumps or on stalks. Their owner's `face` puts them up there, with an `eyeSize` of 0. */
+/** The one eye that shows of a head turned to the right. */
+function loneEye(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
+  const seen = (ctx: Pen['ctx']) => ctx.rect(0, -head.ry - 60, head.rx + 60, 2 * head.ry + 120)
+  g.clip(seen, () => {
+    drawEyes(g, head, spec, pose.eyes)
+    if (spec.face?.eyeColor) pupils(g, head, spec, choice, pose)
+  })
+}
+
+/**
+ * Eyes on bumps or on stalks, or a `lone` one. Their owner's `face` puts them in their place, with an `eyeSize`
+ * of 0.
+ */
 export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
   const { color, size, stalk, eye } = chosen(choice, {
     color: bodyColor(spec), size: 23, stalk: false, eye: 1.1,
   })
+  if (choice.lone) return loneEye(g, head, { ...spec, face: { ...spec.face, eyeSize: eye } }, choice, pose)
   const { eyeGap, eyeY } = faceSpots(head, spec)
   const foot = -0.72 * head.ry
 

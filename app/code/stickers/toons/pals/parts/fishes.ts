@@ -1,7 +1,9 @@
 // A small fish is nearly all head: its fins, its tail and its scales are drawn about the head's middle.
-import { darker, INK, type Pen } from '../../../kit'
+import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
-import { bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
+import {
+  bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonSpec,
+} from '../../rig'
 import { crease, outline, streak, symmetric } from '../kit'
 import type { Face } from './muzzles'
 
@@ -10,7 +12,10 @@ export function fins(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
   const { color, veil } = chosen(choice, { color: bodyColor(spec), veil: false })
   const back = outline([-44, 20], [-36, -26, 0, -30, 20, -18], [50, -26, 74, 0, 66, 44])
   const tail = veil
-    ? outline([-14, 0], [6, -44, 30, -62, 58, -58], [58, -24, 36, 0], [58, 24, 58, 58], [30, 62, 6, 44, -14, 0])
+    ? outline(
+      [-14, 0], [4, -38, 24, -60, 62, -66], [44, -42, 40, -16, 28, 0], [40, 14, 44, 34, 58, 52],
+      [24, 50, 4, 34, -14, 0],
+    )
     : outline([-14, 0], [10, -20, 36, -46], [64, -30, 64, 30, 36, 46], [10, 20, -14, 0])
 
   g.at(0, -ry, () => patterned(g, back, color, () => {
@@ -32,10 +37,10 @@ export function scales(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 
 /** A pout, which opens into everybody's mouth when there is something to say or to feel. */
 export function lips(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
-  const pout = symmetric([0, -6], [8, -14, 16, -6, 18, -1], [16, 16, 0, 15])
+  const pout = symmetric([0, -8], [5, -13, 11, -8, 12, -2], [12, 10, 0, 11])
   const { mouthY } = faceSpots(head, spec)
 
   if (mouth !== 'smile') return drawMouth(g, 0, mouthY, mouth, 1.1)
-  g.path(pout, '#ff7a8a', { y: mouthY, lw: 4 })
-  streak(g, [[-20, mouthY - 4], [0, mouthY + 10, 20, mouthY - 4]], INK, 4)
+  g.path(pout, lighter(bodyColor(spec), 0.45), { y: mouthY, lw: 4 })
+  streak(g, [[-15, mouthY - 3], [0, mouthY + 6, 15, mouthY - 3]], INK, 4)
 }

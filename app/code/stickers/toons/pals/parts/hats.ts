@@ -54,6 +54,22 @@ export function beanie(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     crease(g, [[0.26 * i * w, 11 + 0.6 * i * i], [0.27 * i * w, 17 + 0.6 * i * i]], 0.25, 2.5)
 }
 
+/** With its peak to the front, over the brow. */
+export function cap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
+  const { color } = choices(spec, { color: RED })
+  const w = 0.78 * rx
+  const peak = symmetric(
+    [0, 10], [0.5 * w, 10, 0.72 * w, 14], [0.9 * w, 18, 0.94 * w, 32, 0.8 * w, 32], [0.5 * w, 24, 0, 24],
+  )
+
+  shaded(g, roundCrown(w, 20, -26), color, () => {
+    g.mirror(0, () => crease(g, [[3, -26], [0.5 * w, -16, 0.6 * w, 14]], 0.25, 2.5))
+    g.shine(-0.5 * w, -8, 7, 3, -0.8, 0.5)
+  })
+  g.circle(0, -28, 5, darker(color, 0.12), { lw: 4 })
+  g.path(peak, darker(color, 0.14), { lw: 6 })
+}
+
 export function rainhat(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: C.yellow })
   const brim = symmetric([0, 3], [0.7 * rx, 3, rx + 2, 14, rx + 16, 40], [rx - 6, 34, 0.6 * rx, 24, 0, 24])

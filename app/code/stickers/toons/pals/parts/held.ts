@@ -132,13 +132,28 @@ export const stick: HeldThing = (g, x, y, side, _spec, m, item) => {
   g.shine(at - 2.5, top - 7, 2.6, 1.8, -0.6, 0.6)
 }
 
-/** A mole's spade of a paw, with its long claws. */
-export const digger: HeldThing = (g, x, y, _side, spec, _m, _item, hand) => {
+/** Long leaves on a twig: a koala's eucalyptus. */
+export function leaves(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: '#6fbf8a' })
+  g.limb([[0, 16], [0, -20], [5, -46]], 4, BROWN, { lw: 3 })
+  for (const [x, y, rot] of [[0, -14, -2.4], [1, -24, -0.75], [3, -34, -2.1], [5, -44, -1.2]]) {
+    g.path(vane(36, 14), color, { x, y, rot, lw: 4 })
+    g.at(x, y, () => crease(g, [[6, 0], [27, 0]], 0.3, 2), { rot })
+  }
+}
+
+/** A mole's spade of a paw with its long claws, or a sloth's three `hooks`. */
+export const digger: HeldThing = (g, x, y, _side, spec, m, { hooks }, hand) => {
+  // Long arms bring long claws up to the eyes.
+  if (hooks && handAtFace(x, y, m)) return
+  const nail = hooks
+    ? outline([-5, -8], [-8, -30, 6, -42], [5, -28, 5, -8])
+    : symmetric([0, -33], [7, -24, 6, -8], [0, -8])
   outward(g, x, y, hand, () => {
-    for (const rot of [-0.9, -0.3, 0.3, 0.9])
-      g.path(symmetric([0, -34], [7, -24, 6, -10], [0, -10]), WHITE, { rot, lw: 3.5 })
+    for (const rot of hooks ? [-0.5, 0, 0.5] : [-0.66, -0.22, 0.22, 0.66])
+      g.path(nail, hooks ? '#f6efe2' : WHITE, { rot, lw: 3.5 })
     g.ellipse(0, 0, 19, 16, spec.paw || bodyColor(spec), EDGE)
-  }, 1.9)
+  }, hooks && y < m.ground - 60 ? 2.7 : 1.9)
   return true
 }
 

@@ -105,8 +105,9 @@ export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
     return
   }
   g.path(curved, color, { x: -6, y: -0.52 * ry, s: 0.46, lw: 5 })
-  g.at(0, mouthY - 15, () => patterned(g, sized(curved, 1.35, 0.86), color, () => {
-    for (const y of [-8, -20]) crease(g, [[-24, y], [0, y + 9, 24, y]], 0.35, 2.5)
+  const front = symmetric([0, -56], [4, -30, 18, -18, 23, 0], [16, 12, 0, 12])
+  g.at(0, mouthY - 13, () => patterned(g, front, color, () => {
+    for (const y of [-6, -18]) crease(g, [[-24, y], [0, y + 9, 24, y]], 0.35, 2.5)
   }, EDGE))
 }
 

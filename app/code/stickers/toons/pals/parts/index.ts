@@ -62,6 +62,7 @@ addParts('tail', {
   dragon: atHip(tails.dragon),
   thick: atHip(tails.thick),
   skunk: atHip(tails.skunk),
+  bob: atHip(tails.bob),
 })
 
 addParts('marks', {
@@ -92,12 +93,14 @@ addParts('extra', {
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
   'pal-crest': { back: tipped(crests.crest) },
+  'pal-plumes': onFace(crests.brows),
   'pal-spines': { back: tipped(crests.spines) },
   'pal-fin': { back: tipped(crests.fin) },
   'pal-fishfins': { back: tipped(fishes.fins) },
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
-  'pal-cheeks': { neck: roundNeck(manes.cheeks) },
+  'pal-cheeks': onFace(manes.cheeks),
+  'pal-lion': { neck: roundNeck(manes.lionMane) },
   'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
   'pal-tusks': onFace(horns.tusks),
@@ -109,13 +112,15 @@ addParts('extra', {
   'pal-popeyes': onFace(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
   'pal-lids': onFace(eyes.lids),
+  'pal-morsel': onFace(beaks.morsel),
   'pal-ring': onFace(horns.noseRing),
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
   'pal-wings': { back: onBody(wings) },
-  'pal-spikes': { back: onBody(bodies.spikes) },
+  'pal-spikes': { back: onBody(bodies.spikes), ...onFace(bodies.quills) },
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
+  'pal-pompoms': { legs: manes.pompoms },
   'pal-ruff': { shoulders: onBody(manes.ruff) },
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
@@ -132,6 +137,7 @@ addParts('hat', {
   'pal-pirate': onTop(hats.pirateHat),
   'pal-straw': onTop(hats.strawHat),
   'pal-beanie': onTop(hats.beanie),
+  'pal-cap': onTop(hats.cap),
   'pal-rainhat': onTop(hats.rainhat),
   'pal-cowboy': onTop(hats.cowboyHat),
   'pal-sailor': onTop(hats.sailorCap),
@@ -152,6 +158,7 @@ addParts('extra', {
   'pal-scarf': { shoulders: onBody(clothes.scarf) },
   'pal-bowtie': { shoulders: onBody(clothes.bowtie) },
   'pal-shawl': { shoulders: onBody(clothes.shawl) },
+  'pal-boots': { legs: clothes.boots },
   'pal-rucksack': { back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps) },
   'pal-mask': onFace(clothes.heroMask),
   'pal-shades': onFace(clothes.shades),
@@ -171,6 +178,7 @@ addHeld({
   'pal-digger': [held.digger, STAYS_PUT],
   'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
   'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
+  'pal-leaves': [inPaw(held.leaves, 0.15), { swing: 0.8 }],
   'pal-grapes': [held.grapes, STAYS_PUT],
   'pal-ball': inPaw(held.ball),
 }, { swing: 1.2 })
@@ -193,4 +201,5 @@ addParts('ears', {
   tiny: pairOf(ears.tiny),
   fins: pairOf(ears.fins),
   gills: pairOf(ears.gills),
+  whips: pairOf(ears.whips),
 })

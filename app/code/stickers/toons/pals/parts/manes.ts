@@ -1,21 +1,30 @@
 // Where an animal's fur grows long: on its cheeks, down its neck, under its chin and over its chest.
-import type { Point } from '../../../../core/util'
+import { type Point, TAU } from '../../../../core/util'
 import { darker, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
-import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec } from '../../rig'
-import { crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
+import {
+  bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
+  type ToonSpec,
+} from '../../rig'
+import { along, BARE, crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
 
-/** Three tufts on each cheek: tigers, lynxes, wolves. */
+/** Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline. */
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, size } = chosen(choice, { color: bodyColor(spec), size: 20 })
   const jowl = spec.headShape === 'pear' ? 7 : 0
-  const [x, mid, low] = [rx + 0.4 * jowl, 0.92 * rx + jowl, 0.72 * rx + jowl]
-  const tufts = outline(
-    [x - 12, -0.26 * ry], [x + 2, 0, x + size, 0.16 * ry], [x + 0.5 * size, 0.28 * ry, x, 0.28 * ry],
-    [mid + 0.5 * size, 0.46 * ry, mid + size, 0.56 * ry], [mid + 0.3 * size, 0.66 * ry, mid - 5, 0.62 * ry],
-    [low + 0.6 * size, 0.8 * ry, low + 0.8 * size, 0.7 * ry + 0.8 * size], [low, ry, 0.4 * rx, 0.8 * ry],
-  )
-  g.mirror(0, () => g.path(tufts, color, { lw: 6 }))
+  const [x, mid, low] = [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
+  const tufts = [
+    [x - 5, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
+    [x + 0.5 * size, 0.34 * ry, x - 1, 0.36 * ry],
+    [mid + 0.5 * size, 0.5 * ry, mid + 0.9 * size, 0.58 * ry],
+    [mid + 0.3 * size, 0.72 * ry, mid - 7, 0.68 * ry],
+    [low + 0.5 * size, 0.86 * ry, low + 0.7 * size, 0.74 * ry + 0.8 * size],
+    [low - 8, 1.06 * ry, 0.42 * rx, 0.92 * ry],
+  ]
+  g.mirror(0, () => {
+    g.path(outline(...tufts, [0.8 * rx, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
+    g.path(along(...tufts), null, { lw: 6 })
+  })
 }
 
 function maneColors(spec: ToonSpec, choice: PartChoice) {
@@ -35,7 +44,8 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
     [rx - 34, ry + 14, 0.3 * rx, 0.6 * ry],
   )
   const strand = (out: number) => [
-    [0, -ry + 6 - 0.6 * out], [rx + 1.3 * out, -ry - 0.6 * out, rx + 1.3 * out + 12, 0, rx + out - 26, ry + 30],
+    [0, -ry + 6 - 0.6 * out],
+    [rx + 1.3 * out, -ry - 0.6 * out, rx + 1.3 * out + 12, 0, rx + out - 26, ry + 30],
   ]
 
   patterned(g, locks, colors[0], () => {
@@ -111,15 +121,52 @@ function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
     g.at(u * torsoW, v * torsoH, () => crease(g, [[-6, -2], [-4, 7, 7, 5, 5, -3]], 0.3))
 }
 
-/** Five tufts over the chest, or a whole coat of wool. */
+/** A poodle's, round its ankles. */
+export const pompoms: ExtraPart['legs'] = (g, m, spec, pose, choice) => {
+  const { color } = chosen(choice, { color: bodyColor(spec) })
+  const ring = Array.from({ length: 8 }, (_, i): Point => [
+    21 * Math.cos((i * TAU) / 8), 14 * Math.sin((i * TAU) / 8),
+  ])
+  for (const { ankle: [x, y], sole } of legsOf(m, pose))
+    if (!sole) g.path(fluffy(ring), color, { x, y: y - 14, lw: 6 })
+}
+
+const LOCKS = 13
+
+/** A lion's. */
+export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { color, size } = chosen(choice, { color: '#b0602a', size: 1 })
+  const at = (lock: number, reach: number) => {
+    const angle = (TAU * lock) / LOCKS
+    return [Math.sin(angle) * reach * rx * size, 2 - Math.cos(angle) * reach * rx * size * 0.98]
+  }
+  // Down one side: every lock swells, and its point hangs.
+  const locks = [0, 1, 2, 3, 4, 5].flatMap(i => [
+    [...at(i + 0.3, 1.5), ...at(i + 1.05, 1.48)],
+    [...at(i + 1, 1.36), ...at(i + 0.9, 1.28)],
+  ])
+
+  g.path(symmetric(at(0, 1.3), ...locks, at(LOCKS / 2, 1.3)), color)
+  g.mirror(0, () => {
+    for (let i = 0; i < 5; i++)
+      streak(g, [at(i + 0.2, 1.1), [...at(i + 0.3, 1.25), ...at(i + 0.58, 1.3)]], strandColor(color))
+  })
+}
+
+/** Locks over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
   if (style === 'wool') return wool(g, m, color)
 
-  const tufts = symmetric(
-    [0, 0], [0.9, 0], [1.14, 0.2, 1.1, 0.58],
-    [0.9, 0.6, 0.72, 0.5], [0.76, 0.76, 0.58, 0.96], [0.38, 0.9, 0.28, 0.72],
-    [0.24, 1.02, 0, 1.18],
+  const locks = symmetric(
+    [0, 0], [0.9, 0], [1.2, 0.14, 1.14, 0.52], [1.04, 0.5, 0.94, 0.4], [1, 0.64, 0.84, 0.82],
+    [0.72, 0.78, 0.64, 0.64], [0.66, 0.9, 0.46, 1.08], [0.34, 0.98, 0.28, 0.82], [0.24, 1.1, 0, 1.26],
   )
-  g.path(sized(tufts, m.torsoW, size + 0.7 * underChin(m)), color, { y: -2, lw: 5.5 })
+  const tall = size + 0.7 * underChin(m)
+  g.at(0, -2, () => patterned(g, sized(locks, m.torsoW, tall), color, () => {
+    for (const u of [-0.68, -0.3, 0.3, 0.68]) {
+      const x = u * m.torsoW
+      streak(g, [[0.8 * x, 0.3 * tall], [x, 0.5 * tall, 0.94 * x, 0.72 * tall]], strandColor(color))
+    }
+  }, { lw: 5.5 }))
 }

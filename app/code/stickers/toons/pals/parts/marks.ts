@@ -25,9 +25,13 @@ export function wholeHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color
   g.rect(-rx - 20, -ry - 20, 2 * rx + 40, 2 * ry + 40, 0, color || WHITE, BARE)
 }
 
-/** Shaped like a heart, as a penguin's. */
+/** Shaped like a heart, as a penguin's. On a head turned to the side it lies `aside`, round the one eye. */
 export function face(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
   const { color, size } = chosen(mark, { color: WHITE, size: 1 })
+  if (mark.aside) {
+    g.ellipse(0.52 * rx, 0.2 * ry, 0.7 * rx * size, 0.76 * ry * size, color, { rot: 0.2, lw: 0 })
+    return
+  }
   g.mirror(0, () => g.ellipse(0.36 * rx, 0.04 * ry, 0.44 * rx * size, 0.58 * ry * size, color, BARE))
   g.ellipse(0, 0.5 * ry, 0.74 * rx * size, 0.6 * ry * size, color, BARE)
 }

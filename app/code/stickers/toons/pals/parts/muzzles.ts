@@ -119,8 +119,8 @@ export function beaver(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
 /** An elephant's mouth: wide enough to show on both sides of the trunk. */
 export function underTrunk(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const { mouthY } = faceSpots(head, spec)
-  if (gapes(mouth)) g.at(0, mouthY + 2, () => drawMouth(g, 0, 0, 'grin', 1.2), { sx: head.rx / 42 })
-  else longMouth(g, mouthY + 3, 0.5 * head.rx, mouth)
+  if (gapes(mouth)) g.at(0, mouthY + 2, () => drawMouth(g, 0, 0, 'grin', 1.2), { sx: head.rx / 30 })
+  else longMouth(g, mouthY + 1, 0.72 * head.rx, mouth)
 }
 
 export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {

@@ -110,6 +110,13 @@ export function thick(g: Pen, spec: ToonSpec) {
   g.path(outline([-4, -24], [24, -14, 48, 6, 84, -2], [94, -2, 88, 8], [66, 30, 22, 28, -4, 10]), color)
 }
 
+/** A lynx's: cut short, with a dark end. */
+export function bob(g: Pen, spec: ToonSpec) {
+  const { color, tip } = chosen(spec.tail, { color: bodyColor(spec), tip: darker(bodyColor(spec), 0.4) })
+  patterned(g, tapering([[-4, 0], [18, -6], [34, -16], [44, -32]], 24, 22), color, () =>
+    g.circle(50, -38, 22, tip, BARE), { lw: 6 })
+}
+
 export function beaver(g: Pen, spec: ToonSpec) {
   const { color } = chosen(spec.tail, { color: '#5a3a22' })
   const paddle = outline(

@@ -1,4 +1,5 @@
 // The five kinds of wings. Each function draws the right one about the middle of the shoulder blades.
+import type { Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { edged, patterned, WHITE } from '../../people/kit'
 import { bodyColor, chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
@@ -37,9 +38,44 @@ const feather: Wing = (g, color, choice) => {
   })
 }
 
+/** Dark veins, and a dark edge with a row of dots. */
+function monarch(g: Pen, color: string, color2: string, spot: string) {
+  const edge = '#4a2c1e'
+  const upper = outline(
+    [8, 0], [36, -76, 92, -112, 132, -92], [142, -70, 126, -56, 128, -40], [130, -16, 116, 2, 96, 10],
+    [60, 22, 8, 16],
+  )
+  const lower = outline(
+    [8, 10], [60, 0, 108, 10, 108, 42], [110, 60, 96, 64, 90, 78], [78, 92, 56, 88, 44, 70],
+    [24, 50, 8, 10],
+  )
+  const veins = (tips: readonly Point[]) => {
+    for (const [x, y] of tips) streak(g, [[10, 6], [0.5 * x, 0.4 * y, x, y]], edge, 4.5)
+  }
+  patterned(g, lower, color2, () => {
+    veins([[110, 36], [96, 70], [60, 90]])
+    g.path(lower, null, { lw: 26, ink: edge })
+    for (const [x, y] of [[101, 44], [94, 62], [80, 76], [62, 78]]) g.circle(x, y, 3.4, spot, BARE)
+  })
+  patterned(g, upper, color, () => {
+    veins([[96, -98], [134, -70], [130, -24]])
+    g.path(upper, null, { lw: 26, ink: edge })
+    for (const [x, y] of [[124, -84], [106, -92], [129, -62], [121, -42], [120, -20]])
+      g.circle(x, y, 3.8, spot, BARE)
+  })
+}
+
 const butterfly: Wing = (g, color, choice) => {
-  const { color2, spot, dot } = chosen(choice, { color2: darker(color, 0.14), spot: WHITE, dot: INK })
-  const lower = outline([8, 10], [60, -4, 116, 14, 112, 56], [108, 92, 64, 96, 46, 72], [24, 50, 8, 10])
+  const { color2, spot, dot, kind } = chosen(choice, {
+    color2: darker(color, 0.14), spot: WHITE, dot: INK, kind: '',
+  })
+  const lower = kind === 'swallowtail'
+    ? outline(
+      [8, 10], [60, -4, 112, 14, 108, 44], [104, 62, 92, 62, 92, 74], [92, 92, 84, 106, 74, 104],
+      [66, 100, 76, 82, 62, 76], [30, 66, 8, 10],
+    )
+    : outline([8, 10], [60, -4, 116, 14, 112, 56], [108, 92, 64, 96, 46, 72], [24, 50, 8, 10])
+  if (kind === 'monarch') return monarch(g, color, color2, spot)
   const upper = outline([8, 0], [40, -70, 100, -102, 130, -84], [150, -68, 136, -4, 100, 12], [60, 26, 8, 16])
 
   g.path(lower, color2)
