@@ -107,7 +107,7 @@ addPals('Dinosaurs and magic', [
     fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim',
     shape: { headRx: 52, headRy: 48, legH: 54, armLen: 40, limb: 14, hand: 8 }, feet: 'claws',
     ...longBeak('long', GOLD), extras: [
-      skinWings('#f0c08a'), { type: 'pal-tube', color: '#e0703a' },
+      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a' },
       ...beakAndEye('long', GOLD),
     ],
   },

@@ -56,12 +56,13 @@ export function hook(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
 
 /** A piece of cheese in a crow's beak. It won't let go, whatever is said to it. */
 export function morsel(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { color } = chosen(choice, { color: '#ffd23f' })
-  const wedge = outline([-34, 6], [-30, -8], [34, -14], [36, 16], [-30, 18])
+  const { color } = chosen(choice, { color: '#ffe98a' })
+  const wedge = outline([-52, 10], [36, -15], [50, -6], [50, 24], [-50, 30])
   g.at(0, faceSpots(head, spec).mouthY + 2, () => {
     patterned(g, wedge, color, () => {
-      streak(g, [[-34, 4], [36, -1]], '#f2a900', 3)
-      for (const [x, y, r] of [[-14, 10, 4], [8, 9, 5], [25, 8, 3.5]]) g.circle(x, y, r, '#f2a900', BARE)
+      streak(g, [[-52, 12], [52, -3]], darker(color, 0.24), 3)
+      for (const [x, y, r] of [[-32, 20, 4], [-16, 16, 3], [20, 14, 6], [38, 8, 4]])
+        g.circle(x, y, r, darker(color, 0.24), BARE)
     }, { lw: 5 })
     g.path(symmetric([0, -26], [10, -20, 12, -8], [8, 4, 0, 8]), String(spec.muzzle?.color ?? AMBER), { lw: 5 })
   })
