@@ -6,7 +6,7 @@ import { block, blossom, box, from, path, polygon, solid, strokes, times } from 
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { sunlight } from '../outdoors/props'
+import { sunlight } from '../../scenery/light'
 
 export const RED = '#e0453a'
 export const PINK = '#ff8fb8'

@@ -19,14 +19,15 @@ import {
   wall,
 } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
-import { BRASS, CHROME, footShadow, gleam, INK, pipe, rounded, underShade, wallShadow, white } from './props'
+import { BRASS, CHROME, pipe, rounded, wallShadow, white } from './props'
+import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const PALE = '#a5c9de'
 
 export function bathroom(s: ScenePainter) {
   wall(s, 0, 250, '#9fe0dc')
   wall(s, 250, 480, '#eefaf8', { kind: 'tiles', second: '#c3e9e4', size: 58 })
-  underShade(s, 0, 254, W, 6)
+  ledgeShade(s, 0, 254, W, 6)
   block(s, -6, 240, W + 12, 14, '#6fc9c2')
   tiledFloor(s, 480, '#f6fbfc', '#c6e4ee')
   block(s, -6, 470, W + 12, 11, '#9fe0dc')
@@ -45,7 +46,7 @@ export function bathroom(s: ScenePainter) {
   gleam(s, [[1094, 200], [1112, 182]], 5, 0.9)
   basin(s)
 
-  footShadow(s, 1210, 1242, 490, 6)
+  footShadow(s, 1226, 490, 16, 6)
   potPlant(s, 1226, 490, 1.2, { pot: '#ffffff' })
   rug(s, 680, 622, 230, 50, ['#f29ac0', '#ffd6e6'])
   bath(s, 50, 566)
@@ -61,7 +62,7 @@ function towel(s: ScenePainter, x: number, color: string) {
 }
 
 function basin(s: ScenePainter) {
-  footShadow(s, 1078, 1142, 490, 7)
+  footShadow(s, 1110, 490, 32, 7)
   white(s, polygon([[1088, 490], [1080, 380], [1140, 380], [1132, 490]]), 10, { edge: PALE })
   white(s, rounded(1078, 480, 64, 12, 5), 3, { line: 3, edge: PALE })
   pipe(s, [[1110, 344], [1110, 322], [1121, 313], [1132, 322]], BRASS, 7, true)
@@ -77,7 +78,7 @@ function basin(s: ScenePainter) {
 
 /** A bath heaped with foam, 400 long at size 1; its left end stands on (x, y). */
 function bath(s: ScenePainter, x: number, y: number, k = 1) {
-  footShadow(s, x + 24 * k, x + 376 * k, y - 2, 13)
+  footShadow(s, x + 200 * k, y - 2, 176 * k, 13)
   s.placed(x, y, { size: k }, L => {
     pipe(s, [[24, -150], [24, -196], [34, -210], [52, -210], [62, -192]], BRASS, 8, true)
     stud(s, 12, -176, 8, BRASS, L(2))

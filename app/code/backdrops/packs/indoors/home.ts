@@ -26,7 +26,8 @@ import {
   windowOn,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, footShadow, INK, rounded, underShade, wallShadow, white } from './props'
+import { ball, CREAM, drawer, rounded, wallShadow, white } from './props'
+import { INK, ledgeShade, footShadow } from '../../scenery/light'
 
 export function cosyRoom(s: ScenePainter) {
   wall(s, 0, 480, '#ffd9a8', { kind: 'stripes', second: '#ffcf96', size: 64 })
@@ -42,9 +43,9 @@ export function cosyRoom(s: ScenePainter) {
   hangingLamp(s, 800, 44)
 
   wallShadow(s, 1012, 150, 222, 322)
-  footShadow(s, 1010, 1230, 481)
+  footShadow(s, 1120, 481, 110)
   bookcase(s, 1010, 480, 220, 330)
-  footShadow(s, 934, 966, 482, 6)
+  footShadow(s, 950, 482, 16, 6)
   potPlant(s, 950, 482, 1.25)
   armchair(s, 130, 540, 1.1)
   rug(s, 640, 615, 330, 70)
@@ -65,7 +66,7 @@ export function bedroom(s: ScenePainter) {
   toyBox(s, 1030, 520, 190, 110, '#f58a62')
   rug(s, 690, 626, 290, 62, ['#f29ac0', '#ffe08a', '#f29ac0'])
 
-  footShadow(s, 436, 520, 492, 7)
+  footShadow(s, 478, 492, 42, 7)
   block(s, 436, 416, 84, 76, '#c98d52', { line: 4, radius: 5 })
   drawer(s, 446, 428, 64, 24, '#d9a066')
   s.rect(446, 460, 64, 22, '#8f5f36', { radius: 3 })
@@ -125,7 +126,7 @@ function tableLamp(s: ScenePainter, x: number, y: number, k = 1, color = '#ffd16
 /** A chest with a ball and a teddy looking over its rim; (x, y) is its bottom left corner. */
 function toyBox(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#ff8a5b') {
   const [rim, fur] = [y - h, '#c9975a']
-  footShadow(s, x, x + w, y)
+  footShadow(s, x + w / 2, y, w / 2)
   ball(s, x + 0.26 * w, rim - 12, 27, '#ffd23f', { line: 3 }, () => s.ellipse(x + 0.26 * w, rim - 14, 32, 9, '#ff6b6b', { rot: -0.3 }))
 
   const teddy = x + 0.68 * w
@@ -141,7 +142,7 @@ function toyBox(s: ScenePainter, x: number, y: number, w: number, h: number, col
 
   block(s, x, rim, w, h, color, { line: 4, radius: 6 })
   strokes(s, [0.42, 0.7].map(u => [x + 3, rim + u * h, x + w - 3, rim + u * h]), s.edge(color, 0.1), 2.5)
-  underShade(s, x, rim + 14, w, 7)
+  ledgeShade(s, x, rim + 14, w, 7)
   block(s, x - 5, rim - 2, w + 10, 16, s.shade(color, 0.15), { radius: 5 })
   star(s, x + w / 2, rim + 0.58 * h, 0.28 * h, '#ffe08a', { line: 2.5 })
   for (const side of SIDES) plump(s, oval(teddy + 28 * side, rim + 1, 10, 9), fur, 2, { line: 3 })

@@ -18,7 +18,8 @@ import {
   wall,
   windowOn,
 } from '../../scenery/buildings'
-import { ball, CHROME, cupboard, footShadow, gleam, pipe, rounded, SLATE, steam, underShade, wallShadow, white } from './props'
+import { ball, CHROME, cupboard, pipe, rounded, SLATE, steam, wallShadow, white } from './props'
+import { ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const MINT = '#8fd6b8'
 const STEEL = '#8fa8c0'
@@ -38,9 +39,9 @@ export function kitchen(s: ScenePainter) {
   }
   utensils(s)
 
-  underShade(s, 0, 486, 1090, 8)
+  ledgeShade(s, 0, 486, 1090, 8)
   cupboard(s, -10, 372, 1096, 114, MINT, { doors: 8, knobAt: 0.22 })
-  underShade(s, 0, 374, 1086, 7)
+  ledgeShade(s, 0, 374, 1086, 7)
   block(s, -10, 354, 1100, 20, '#e6c79a', { line: 4, radius: 4 })
   sink(s)
   cooker(s, 270, 352, 180, 134)
@@ -125,7 +126,7 @@ function fruitBowl(s: ScenePainter) {
 
 function fridge(s: ScenePainter) {
   wallShadow(s, 1098, 116, 160, 364, 10)
-  footShadow(s, 1096, 1256, 487, 8)
+  footShadow(s, 1176, 487, 80, 8)
   plump(s, rounded(1096, 116, 160, 370, [18, 18, 8, 8]), '#d6ecf8', 11, { line: 4 })
   s.line([[1098, 250], [1254, 250]], '#a9c6d9', 4)
   gleam(s, [[1107, 160], [1109, 136], [1130, 127]], 5, 0.8)

@@ -40,7 +40,8 @@ import {
 } from '../../scenery/buildings'
 import { candlestick, dish } from '../../scenery/kingdom'
 import { fade } from '../../scenery/nature'
-import { footShadow, gleam, INK, rounded, steam, underShade, white } from './props'
+import { rounded, steam, white } from './props'
+import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 export function townDiningRoom(s: ScenePainter) {
   wall(s, 0, 344, '#4f9d94', { kind: 'diamonds', second: '#66b0a5', size: 88 })
@@ -121,7 +122,7 @@ export function countryCottage(s: ScenePainter) {
     pool(s, 640, 250, 560, 330, '255,250,228', 0.8)
     for (const [x, y] of [[70, 250], [400, 404], [830, 436]]) bareStones(s, x, y)
     lantern(s, 1010, 100, 1.5)
-    underShade(s, 0, 104, W, 11)
+    ledgeShade(s, 0, 104, W, 11)
     timber(s, -10, 74, W + 20, 30, '#9a6a3e')
   }, { line: 7, edge: '#b8905a' })
 
@@ -140,7 +141,7 @@ export function countryCottage(s: ScenePainter) {
   sack(s, 1068, 540, 104, 112)
   barrel(s, 1182, 550, 124, 150)
 
-  footShadow(s, 32, 118, 534, 7)
+  footShadow(s, 75, 534, 43, 7)
   for (const [x, y] of [[52, 512], [98, 512], [75, 474]]) logEnd(s, x, y)
   stove(s, 215, 524, 1.12)
 }
@@ -162,7 +163,7 @@ function logEnd(s: ScenePainter, x: number, y: number) {
 function stove(s: ScenePainter, x: number, y: number, k = 1) {
   const [iron, copper] = ['#5a5468', '#c9684a']
   pool(s, x, y - 70 * k, 200 * k, 160 * k, '255,170,70', 0.45)
-  footShadow(s, x - 62 * k, x + 62 * k, y - 2)
+  footShadow(s, x, y - 2, 62 * k)
   s.placed(x, y, { size: k }, L => {
     s.rect(-15, -500, 30, 360, iron, { line: L(3) })
     s.rect(-10, -500, 6, 360, s.shade(iron, 0.2))

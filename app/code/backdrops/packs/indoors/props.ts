@@ -1,17 +1,16 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
 import { lerp, type Point } from '../../../core/util'
-import { type EdgeOptions, rgba, type ScenePainter } from '../../painter'
+import type { EdgeOptions, ScenePainter } from '../../painter'
 import { block, oval, path, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { blendDown, clump, shadow } from '../../scenery/nature'
+import { clump, } from '../../scenery/nature'
+import { INK, footShadow } from '../../scenery/light'
 
 export const CREAM = '#fff6e6'
 export const BRASS = '#e9b949'
 export const CHROME = '#c9d1de'
 export const SLATE = '#5a6478'
 export const GLASS_EDGE = '#9cc7e6'
-/** The colour of every shadow. */
-export const INK = '#1b1035'
 
 type Radius = number | number[]
 
@@ -19,23 +18,6 @@ export const rounded = (x: number, y: number, w: number, h: number, radius: Radi
 /** What a thing of this box throws on the wall behind it. */
 export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: Radius = 6) =>
   s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })
-
-/** The shadow under a thing that stands on y, from x0 to x1. */
-export const footShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 9) =>
-  shadow(s, (x0 + x1) / 2 + 6, y + 1, (x1 - x0) / 2 + 12, deep)
-
-/** The shade close under a ledge or a lid. */
-export const underShade = (s: ScenePainter, x: number, y: number, w: number, h = 9) => s.rect(x, y, w, h, INK, { alpha: 0.13 })
-
-/** A streak of light on something smooth. */
-export const gleam = (s: ScenePainter, points: readonly Point[], width = 4, alpha = 0.6) =>
-  s.line(points, '#ffffff', width, { smooth: true, alpha })
-
-/** Light that falls through an opening on to the floor and grows fainter towards the viewer. */
-export function floorLight(s: ScenePainter, corners: readonly Point[], color: string, alpha: number) {
-  const heights = corners.map(([, y]) => y)
-  s.shape(corners, blendDown(s, Math.min(...heights), Math.max(...heights), [rgba(color, 1.4 * alpha), rgba(color, 0.5 * alpha)]))
-}
 
 /** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
 export const white = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
@@ -84,7 +66,7 @@ export function drawer(s: ScenePainter, x: number, y: number, w: number, h: numb
 /** A ladder whose left rail leans from `foot` to `head`, with rungs at the given heights. */
 export function ladder(s: ScenePainter, foot: Point, head: Point, wide: number, rungs: readonly number[]) {
   const railAt = (y: number) => lerp(foot[0], head[0], (foot[1] - y) / (foot[1] - head[1]))
-  footShadow(s, foot[0], foot[0] + wide, foot[1] + 4, 6)
+  footShadow(s, foot[0] + wide / 2, foot[1] + 4, wide / 2, 6)
   const rails = [0, wide].map((dx): Point[] => [[foot[0] + dx, foot[1]], [head[0] + dx, head[1]]])
   for (const [[x0, y0], [x1, y1]] of rails) s.line([[x0 + 14, y0 - 10], [x1 + 7, y1 + 4]], INK, 11, { alpha: 0.2 })
   for (const y of rungs) pole(s, [[railAt(y), y], [railAt(y) + wide, y]], '#d9ab6e', 6, { edge: '#8a5f35' })

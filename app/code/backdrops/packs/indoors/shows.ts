@@ -20,7 +20,8 @@ import {
   valance,
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { BRASS, CREAM, gleam, INK, pipe, rounded } from './props'
+import { BRASS, CREAM, pipe, rounded } from './props'
+import { INK, gleam } from '../../scenery/light'
 
 const GOLD = '#ffd23f'
 

@@ -3,26 +3,16 @@ import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, box, hayBale, path, pole, type Stroke, solid, strokes, stud, timber } from '../../scenery/buildings'
 import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../scenery/kingdom'
-import { blendDown, shadow } from '../../scenery/nature'
+import { underShade, footShadow } from '../../scenery/light'
 
 export const CREAM = '#fff6e6'
 export const IVORY = '#f4efe6'
 export const PALE_WOOD = '#b98552'
 export const ROPE = '#c9a66b'
-/** The colour of every shadow. */
-export const INK = '#1b1035'
 
 /** The kingdom's castle by day: from wherever it is seen, it has the same blue and red roofs. */
 export const homeCastle = (s: ScenePainter, x: number, y: number, k: number) =>
   farCastle(s, x, y, k, { roof: '#5b8fd8', roof2: '#e0584a' })
-
-/** The shadow of something that reaches rx to either side of its foot. It falls to the right. */
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number) =>
-  shadow(s, x + Math.min(0.14 * rx, 10), y - 1, rx + Math.min(0.14 * rx, 12), Math.min(0.1 * rx + 4, 12))
-
-/** The shade under a beam or a ledge, gone `deep` below it. */
-export const underShade = (s: ScenePainter, x: number, y: number, w: number, deep: number, alpha = 0.2) =>
-  s.rect(x, y, w, deep, blendDown(s, y, y + deep, [`rgba(27,16,53,${alpha})`, 'rgba(27,16,53,0)']))
 
 /** A beam across the top of a room, down to y. */
 export function ceilingBeam(s: ScenePainter, y: number, color = BEAM) {

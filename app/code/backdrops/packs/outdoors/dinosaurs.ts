@@ -4,7 +4,8 @@ import { path, plump, polygon, solid, strokes, times } from '../../scenery/build
 import { blendDown, clump, fade, fern, heightAt, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { dinosaurPrint, sunlight } from './props'
+import { dinosaurPrint } from './props'
+import { sunlight } from '../../scenery/light'
 
 const TABLE_MOUNTAIN = '#a3d6c2'
 

@@ -19,7 +19,8 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { drift, snowShadow, sunlight } from './props'
+import { drift } from './props'
+import { sunlight, snowShadow } from '../../scenery/light'
 
 export type Season = 'summer' | 'autumn' | 'winter'
 

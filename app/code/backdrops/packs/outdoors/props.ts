@@ -1,9 +1,8 @@
 // What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
 import { type Point, TAU } from '../../../core/util'
-import { path, pool } from '../../scenery/buildings/outline'
+import { path, } from '../../scenery/buildings/outline'
 import { blendDown, shadow } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { channels } from '../../painter/shapes'
 
 /** The underside of a white cloud on a blue day. */
 export const UNDER = '#d8ecfb'
@@ -39,19 +38,11 @@ export function wiltedFlower(s: ScenePainter, x: number, y: number, h: number, s
   }
 }
 
-/** A patch of sunlight on the ground, without a rim that would make a rug of it. */
-export const sunlight = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color: string) =>
-  pool(s, x, y, 1.4 * rx, 1.4 * ry, channels(color).slice(0, 3).join(), 0.9)
-
 /** A drift of snow: shaded below its crest, then running out into the snow. */
 export function drift(s: ScenePainter, outline: readonly Point[], color = '#d6e5f6') {
   const heights = outline.map(([, y]) => y)
   s.blob(outline, blendDown(s, Math.min(...heights), Math.max(...heights), [color, rgba(color, 0)]), { alpha: 0.9 })
 }
-
-/** Shadows on snow are blue. */
-export const snowShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color = '#5b7fae') =>
-  shadow(s, x, y, rx, ry, 0.12, color)
 
 /** The painter's rock, with its shadow on sand or bare ground. */
 export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {

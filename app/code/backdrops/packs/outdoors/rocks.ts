@@ -23,7 +23,8 @@ import {
   streak,
 } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { fissure, groundedRock, sunlight, WARM_SHADOW } from './props'
+import { fissure, groundedRock, WARM_SHADOW } from './props'
+import { sunlight } from '../../scenery/light'
 
 export function desert(s: ScenePainter) {
   s.sky('#4fb3f5', '#aee0f7', '#fdeecb')

@@ -17,7 +17,8 @@ import {
   snowPine,
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { drift, fissure, snowShadow } from './props'
+import { drift, fissure } from './props'
+import { snowShadow } from '../../scenery/light'
 
 export function snowyMountains(s: ScenePainter) {
   const edge = '#c5d9ee'

@@ -3,8 +3,9 @@ import { TAU } from '../../../core/util'
 import { solid } from '../../scenery/buildings'
 import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock, sunlight } from '../outdoors/props'
+import { groundedRock } from '../outdoors/props'
 import { hill, sparkles, spires } from './props'
+import { sunlight } from '../../scenery/light'
 
 export function moonSurface(s: ScenePainter) {
   const [dust, shade] = ['#c5c2d6', '#4a4670']

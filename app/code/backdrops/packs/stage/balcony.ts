@@ -5,8 +5,9 @@ import { block, box, fireflies, floorShadow, lantern, oval, path, plump, pool, S
 import { GOLD } from '../../scenery/kingdom'
 import { turned } from '../../scenery/kingdom/turned'
 import { blendDown, heightAt, land, ridge, shadow } from '../../scenery/nature'
-import { courses, underShade } from '../kingdom/props'
+import { courses } from '../kingdom/props'
 import { arch, ball, every, lowSky, plankDoor } from './props'
+import { underShade } from '../../scenery/light'
 
 const STONE = '#d4cbe6'
 const WALL = '#b88c9f'

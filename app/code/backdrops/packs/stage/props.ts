@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../painter'
 import { archPath } from '../../scenery/ancient'
 import { block, boards, polygon, solid, strokes, stud } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { underShade } from '../kingdom/props'
+import { underShade } from '../../scenery/light'
 
 export const TIMBER = '#6a4a38'
 export const PLASTER = '#f7edd8'

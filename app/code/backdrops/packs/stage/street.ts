@@ -7,8 +7,8 @@ import {
 import { DARK_WOOD, IRON, WOOD } from '../../scenery/kingdom'
 import { clump, shadow } from '../../scenery/nature'
 import { setts } from '../europe/props'
-import { underShade } from '../kingdom/props'
 import { ball, every, farGable, PLASTER, plankDoor, TIMBER } from './props'
+import { underShade } from '../../scenery/light'
 
 const STREET = '#c9bba6'
 const BLACK_IRON = '#4a4458'

@@ -24,7 +24,8 @@ import {
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { band, blendDown, fade, farTree, land, mist, onLand, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+import { DARK_WOOD, GOLD, planks, shadedCloud, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const RED_ROOF = '#e0584a'
 const BLUE_ROOF = '#5b8fd8'

@@ -4,7 +4,8 @@ import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times 
 import { fade, mist, pond } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { dinosaurPrint } from '../outdoors/props'
-import { footShadow, GOLD, WOOD } from './props'
+import { GOLD, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
 /** Darker than the far volcano, which they walk in front of. */

@@ -2,8 +2,9 @@
 import type { Point } from '../../../core/util'
 import { from, oval, path, plump, solid, strokes } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { blendDown, shadow } from '../../scenery/nature'
+import { blendDown, } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { footShadow } from '../../scenery/light'
 
 export const GOLD = '#ffd23f'
 export const CREAM = '#fff6e6'
@@ -16,10 +17,6 @@ export const dome = (x: number, y: number, w: number, pull: number): Trace => ct
   ctx.bezierCurveTo(x - w / 2, y - pull, x + w / 2, y - pull, x + w / 2, y)
   ctx.closePath()
 }
-
-/** The shadow of something that stands on (x, y): it falls a little to the right, away from the light. */
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, color?: string) =>
-  shadow(s, x + 0.14 * rx, y, rx, Math.min(0.2 * rx, 14), 0.18, color)
 
 /** The painter's cloud with its underside in shade. */
 export function shadedCloud(s: ScenePainter, x: number, y: number, k: number, { color = '#ffffff', under = '#d8ecfb', alpha = 0.9 } = {}) {
@@ -67,7 +64,7 @@ const SUGAR: Point[] = [[-0.2, 0.5], [0.15, 0.7], [0.25, 0.35], [-0.05, 0.25], [
 
 /** A sugared jelly sweet; (x, y) is the middle of its base. */
 export function gumdrop(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  footShadow(s, x, y + 1, 0.6 * w, '#7a3a6a')
+  footShadow(s, x, y + 1, 0.6 * w, 0.12 * w, '#7a3a6a')
   plump(s, dome(x, y, w, 1.3 * h), color, 0.08 * w, {}, () =>
     s.arc(x, y - 0.2 * h, 0.36 * w, 0.62 * h, 1.2 * Math.PI, 1.42 * Math.PI, '#ffffff', 0.06 * w, { alpha: 0.55 }),
   )

@@ -29,7 +29,8 @@ import {
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, litPorthole, planks, WOOD } from './props'
+import { GOLD, litPorthole, planks, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const WALL = '#5c4c96'
 const ROOF = '#3a2f70'

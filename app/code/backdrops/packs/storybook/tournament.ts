@@ -23,7 +23,8 @@ import {
 } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { CREAM, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+import { CREAM, DARK_WOOD, GOLD, planks, shadedCloud, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const CRIMSON = '#c8324a'
 const CLOTHES = ['#ff6b6b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0', '#59d8c8', '#ffa13d', '#b98cff']

@@ -6,7 +6,8 @@ import {
   block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times,
 } from '../../scenery/buildings'
 import { yard } from './grounds'
-import { fairClouds, footShadow, glints, IRON, PALE_DAY, SHADE, STEEL, shaded, tube, WOOD, wallShadow } from './props'
+import { fairClouds, glints, IRON, PALE_DAY, SHADE, STEEL, tube, WOOD, wallShadow } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const GIRDER = '#e8734a'
 const CRANE = '#ffc93c'

@@ -6,7 +6,8 @@ import {
   block, bunting, pane, path, pennant, plump, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times,
 } from '../../scenery/buildings'
 import { grit } from './grounds'
-import { CREAM, FAR_HILL, fairClouds, footShadow, LAWN, SHADE, shaded, sun, TUFT, tube, WOOD, wallShadow, YELLOW } from './props'
+import { CREAM, FAR_HILL, fairClouds, LAWN, SHADE, sun, TUFT, tube, WOOD, wallShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const SAND = '#f0d9a8'
 const INSIDE = '#4a3a5e'

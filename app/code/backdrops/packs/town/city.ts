@@ -7,7 +7,8 @@ import {
 } from '../../scenery/buildings'
 import { blendDown, fade } from '../../scenery/nature'
 import { grit, kerb } from './grounds'
-import { DARK_LEAF, fairClouds, footShadow, groundedTree, railings, shaded, streetLamp, sun } from './props'
+import { DARK_LEAF, fairClouds, groundedTree, railings, streetLamp, sun } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 export function bigCity(s: ScenePainter) {
   s.sky('#6ec6ff', '#bfe9ff', '#eaf8ff')

@@ -5,7 +5,8 @@ import {
   block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
 } from '../../scenery/buildings'
 import { clump, onLand } from '../../scenery/nature'
-import { copses, DAY, fairClouds, footShadow, groundedTree, rounded, SHADE, shaded, sun, tube, WOOD, wallShadow } from './props'
+import { copses, DAY, fairClouds, groundedTree, rounded, SHADE, sun, tube, WOOD, wallShadow } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const STRAW = '#f2cf63'
 

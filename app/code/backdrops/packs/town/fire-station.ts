@@ -6,7 +6,8 @@ import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strok
 import { land, ridge } from '../../scenery/nature'
 import { brickFront } from './buildings'
 import { grit, manhole, yard } from './grounds'
-import { DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, IRON, RED, rounded, shaded, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, DAY, FAR_HILL, fairClouds, glints, IRON, RED, rounded, wallShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const YARD = '#d9d6cf'
 const STONE = '#f6f1e8'

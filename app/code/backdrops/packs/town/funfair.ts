@@ -8,7 +8,8 @@ import {
 import { clump, type Lump } from '../../scenery/nature'
 import { grit, yard } from './grounds'
 import { stall } from './market'
-import { CREAM, footShadow, SHADE, shaded, tube, YELLOW } from './props'
+import { CREAM, SHADE, tube, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const SAND = '#e9c896'
 const CABINS = ['#ff5b5b', YELLOW, '#59d86b', '#4db8ff', '#b98cff', '#ff8fd0']

@@ -8,7 +8,8 @@ import {
 import { birds, boulder, fade } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { cobbled } from './grounds'
-import { fairClouds, footShadow, IRON, RED, rounded, SHADE, sun, wallShadow } from './props'
+import { fairClouds, IRON, RED, rounded, SHADE, sun, wallShadow } from './props'
+import { footShadow } from '../../scenery/light'
 
 const QUAY = '#e6dac6'
 const ROPE = '#c9a66b'

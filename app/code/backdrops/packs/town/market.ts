@@ -5,7 +5,8 @@ import {
 } from '../../scenery/buildings'
 import { type Terrace, terrace, tiledRoof, wallClock } from './buildings'
 import { cobbled, yard } from './grounds'
-import { fairClouds, footShadow, shaded, WOOD } from './props'
+import { fairClouds, WOOD } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const SQUARE = '#eadcc2'
 const STONE = '#eadbc0'

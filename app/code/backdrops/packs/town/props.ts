@@ -3,7 +3,8 @@
 import type { Point } from '../../../core/util'
 import { rgba, type ScenePainter, type TreeKind } from '../../painter'
 import { lampPost, pole, type Stroke, strokes, stud, times } from '../../scenery/buildings'
-import { blendDown, farTree, heightAt, shadow, type TopLine } from '../../scenery/nature'
+import { blendDown, farTree, heightAt, type TopLine } from '../../scenery/nature'
+import { shaded, footShadow } from '../../scenery/light'
 
 export const DAY = ['#8fd3ff', '#e6f7ff']
 export const PALE_DAY = ['#9ad8ff', '#eaf8ff']
@@ -26,14 +27,6 @@ export function fairClouds(s: ScenePainter, clouds: readonly (readonly [x: numbe
   for (const [x, y, size] of clouds)
     s.cloud(x, y, size, blendDown(s, y - 26 * size, y, ['#ffffff', '#e2f0fc']), { alpha })
 }
-
-/** The shadow of something that reaches rx to either side of its foot. It falls to the right. */
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry = 0.16 * rx + 2) =>
-  shadow(s, x + 0.16 * rx, y, rx, ry, 0.14)
-
-/** Shade over whatever lies in the box: under eaves, or on the side away from the light. */
-export const shaded = (s: ScenePainter, x: number, y: number, w: number, h: number, alpha = 0.1) =>
-  s.rect(x, y, w, h, SHADE, { alpha })
 
 /** The shade that a building throws on the ground before it. */
 export const wallShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 22) =>

@@ -7,10 +7,8 @@ import {
 } from '../../scenery/buildings'
 import { fade, shine } from '../../scenery/nature'
 import { grit, straightAhead } from './grounds'
-import {
-  copses, DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, groundedTree, IRON, rounded, STEEL, shaded, sun,
-  tube, wallShadow, YELLOW,
-} from './props'
+import { copses, DARK_LEAF, DAY, FAR_HILL, fairClouds, glints, groundedTree, IRON, rounded, STEEL, sun, tube, wallShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const GRASS = '#8fd16a'
 

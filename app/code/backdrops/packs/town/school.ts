@@ -5,7 +5,8 @@ import { block, blossom, heart, pane, plump, SIDES, solid, star, strokes, stud }
 import { land, ridge } from '../../scenery/nature'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { grit, yard } from './grounds'
-import { DARK_LEAF, FAR_HILL, fairClouds, PALE_DAY, railings, shaded, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, FAR_HILL, fairClouds, PALE_DAY, railings, wallShadow, YELLOW } from './props'
+import { shaded } from '../../scenery/light'
 
 const SLATE = '#6f7fa8'
 const TARMAC = '#c9ced8'

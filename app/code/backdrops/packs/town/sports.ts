@@ -8,8 +8,9 @@ import {
 } from '../../scenery/buildings'
 import { blendDown, shine } from '../../scenery/nature'
 import { grit } from './grounds'
-import { copses, DAY, FAR_HILL, fairClouds, footShadow, IRON, LAWN, RED, tube, wallShadow, YELLOW } from './props'
+import { copses, DAY, FAR_HILL, fairClouds, IRON, LAWN, RED, tube, wallShadow, YELLOW } from './props'
 import { GO, READY, STOP, signalHead } from './signals'
+import { footShadow } from '../../scenery/light'
 
 const SKINS = ['#ffd9b8', '#c98a5c', '#f2c096', '#8f5c3c', '#ffe3c9']
 const HAIRS = ['#5a3a2a', '#2f2a3a', '#e3b04a', '#8a4a2a', '#2f2a3a', '#c9622e', '#4a3028']

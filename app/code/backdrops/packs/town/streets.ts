@@ -6,7 +6,8 @@ import { block, floorShadow, lampPost, paving, pool, rain, skyline, solid, strok
 import { blendDown } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { grit, kerb, manhole } from './grounds'
-import { DAY, fairClouds, footShadow, RED, rounded, shaded, streetLamp, YELLOW } from './props'
+import { DAY, fairClouds, RED, rounded, streetLamp, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const ASPHALT = '#8d93a1'
 const WET_ASPHALT = '#76819a'

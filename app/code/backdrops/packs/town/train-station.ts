@@ -4,8 +4,9 @@ import type { ScenePainter } from '../../painter'
 import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { kerb } from './grounds'
-import { CREAM, copses, FAR_HILL, fairClouds, IRON, PALE_DAY, shaded, streetLamp, tube, wallShadow, YELLOW } from './props'
+import { CREAM, copses, FAR_HILL, fairClouds, IRON, PALE_DAY, streetLamp, tube, wallShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
+import { shaded } from '../../scenery/light'
 
 const GREEN = '#3f8f6a'
 

@@ -4,7 +4,8 @@ import type { ScenePainter } from '../../painter'
 import { type CottageOptions, cottage, pool, solid } from '../../scenery/buildings'
 import { tiledRoof, wallClock } from './buildings'
 import { grit } from './grounds'
-import { copses, DARK_LEAF, DAY, fairClouds, groundedTree, LAWN, shaded, sun, TUFT, wallShadow } from './props'
+import { copses, DARK_LEAF, DAY, fairClouds, groundedTree, LAWN, sun, TUFT, wallShadow } from './props'
+import { shaded } from '../../scenery/light'
 
 const SAND = '#e8cf9a'
 const HALL = { wall: '#fff1d6', roof: '#e0584a' }

@@ -3,7 +3,7 @@ import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../cor
 import { block, path, plump, pole, SIDES, solid, strokes, times } from '../../scenery/buildings'
 import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from '../outdoors/props'
+import { sunlight } from '../../scenery/light'
 
 export const SUN = '#fff1a8'
 export const BIRD = '#5f86c0'

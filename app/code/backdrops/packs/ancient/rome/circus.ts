@@ -6,7 +6,7 @@ import { fairClouds, MARBLE, pillar, SAND, tileRoof } from '../../../scenery/anc
 import { block, path, plump, polygon, pool, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { land, ridge } from '../../../scenery/nature'
 import { dolphin } from '../troy/dolphin'
-import { farTemple, farUmbrellaPines, footShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
+import { farTemple, farUmbrellaPines, sandShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
 import { spectators } from './tiers'
 
 const STONE = '#eadbc0'
@@ -77,7 +77,7 @@ function nearLane(s: ScenePainter) {
 }
 
 function turningPosts(s: ScenePainter, x: number) {
-  footShadow(s, x + 6, 430, 82, 16)
+  sandShadow(s, x + 6, 430, 82, 16)
   s.ellipse(x, 425, 78, 18, s.edge(STONE, 0.08), { line: 3, edge: DARK })
   s.ellipse(x, 416, 78, 16, '#f4e8d2', { line: 3, edge: DARK })
   for (const [middle, foot, tip] of [[x - 34, 414, 308], [x + 34, 414, 308], [x, 420, 300]]) {

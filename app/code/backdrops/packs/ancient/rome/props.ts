@@ -26,7 +26,8 @@ export const strewn = (n: number) => (0.618034 * n) % 1
 export const arch = (s: ScenePainter, x: number, y: number, w: number, h: number, color: Paint, options?: EdgeOptions) =>
   path(s, ctx => archPath(ctx, x, y, w, h), color, options)
 
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
+/** Shadows on sunlit stone and sand are brown. */
+export const sandShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
   shadow(s, x, y, rx, ry, 0.16, SHADE)
 
 export const paleSun = (s: ScenePainter, x: number, y: number, r: number) => s.sun(x, y, r, '#fff1a8', { rays: 12 })
@@ -89,7 +90,7 @@ export function amphora(s: ScenePainter, x: number, y: number, size = 1, color =
     ctx.closePath()
   }
   s.placed(x, y, { size }, () => {
-    footShadow(s, 7, 0, 24, 5)
+    sandShadow(s, 7, 0, 24, 5)
     for (const [paint, line] of [[dark, 6], [color, 2]] as const)
       path(s, ctx => {
         for (const side of SIDES) {

@@ -7,7 +7,7 @@ import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer } from '../../
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
-import { amphora, arch, farCypresses, farTemple, footShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
+import { amphora, arch, farCypresses, farTemple, sandShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
 
 const ROCK = '#a898b8'
 const TERRACE = 484
@@ -37,7 +37,7 @@ export function volcanoTown(s: ScenePainter) {
   lowWall(s, -10, 634, 430, '#f4e8d2')
   strokes(s, times(6, i => [60 + 100 * i, 448, 60 + 100 * i, 484]), JOINT, 3, 0.7)
 
-  footShadow(s, 96, 702, 80, 14)
+  sandShadow(s, 96, 702, 80, 14)
   umbrellaPine(s, 84, 704, 2.1)
   amphora(s, 1150, 600, 1.1)
   amphora(s, 1212, 612, 1.25, '#d9a06a')

@@ -4,9 +4,9 @@ import { battlements, block, box, cloudBank, leaf, oval, path, plump, pole, pool
 import { beanstalk, thatchedCottage } from '../../../scenery/fairytale'
 import { DARK_WOOD, GOLD, opening, WOOD } from '../../../scenery/kingdom'
 import { clump, fade, farTree, land, type Lump, puff, ridge, shadow } from '../../../scenery/nature'
-import { gleam } from '../../indoors/props'
 import { softHeap } from '../../storybook/props'
 import { grit, plankDoor, strap } from './props'
+import { gleam } from '../../../scenery/light'
 
 const EARTH = '#a8784a'
 const CUT_WOOD = '#e3c58a'

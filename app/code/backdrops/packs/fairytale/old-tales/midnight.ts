@@ -5,8 +5,8 @@ import { block, lampPost, pane, path, plump, polygon, pool, SIDES, solid, stroke
 import { clockFace } from '../../../scenery/fairytale'
 import { GOLD, RED } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { underShade } from '../../indoors/props'
 import { arch, bush } from './props'
+import { ledgeShade } from '../../../scenery/light'
 
 const STONE = '#b9c0e0'
 const EDGE = '#8088b4'
@@ -62,7 +62,7 @@ function palace(s: ScenePainter) {
       block(s, x - 14, 176, 28, 14, s.shade(STONE, 0.16), { line: 2, edge: EDGE, radius: 4 })
     }
   block(s, 256, 378, 768, 12, s.shade(STONE, 0.05), { line: 2.5, edge: EDGE, radius: 3 })
-  underShade(s, 262, 174, 756, 10)
+  ledgeShade(s, 262, 174, 756, 10)
   block(s, 246, 150, 788, 24, s.shade(STONE, 0.05), { line: 4, edge: EDGE, radius: 4 })
 
   for (const x of [490, 398, 306, 790, 882, 974]) {
@@ -96,7 +96,7 @@ function steps(s: ScenePainter) {
   for (const [i, { y, deep, half }] of TREADS.entries()) {
     s.rect(640 - half, y, 2 * half, deep + 2, i % 2 ? '#a3aad2' : '#979ec8')
     s.rect(640 - half, y, 2 * half, 0.42 * deep, '#cdd3ee')
-    underShade(s, 640 - half, y + 0.42 * deep, 2 * half, 0.14 * deep)
+    ledgeShade(s, 640 - half, y + 0.42 * deep, 2 * half, 0.14 * deep)
     s.line([[640 - half, y + deep], [640 - half, y], [640 + half, y], [640 + half, y + deep]], EDGE, 3)
   }
   solid(s, polygon([[588, 486], [692, 486], [806, 730], [474, 730]]), RED, () => {

@@ -6,9 +6,10 @@ import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
 import { type BandPoint, birds, type Lump, land, ridge, shadow } from '../../../scenery/nature'
-import { CREAM, underShade } from '../../indoors/props'
+import { CREAM } from '../../indoors/props'
 import { shadedCloud } from '../../storybook/props'
 import { arch, bush, farWood, grit, plankDoor, shutter, strap } from './props'
+import { ledgeShade } from '../../../scenery/light'
 
 const STONE_EDGE = '#a8a2c0'
 const PINK = '#ff8fb8'
@@ -32,7 +33,7 @@ export function rapunzelTower(s: ScenePainter) {
   solid(s, polygon([[704, 524], [722, 214], [838, 214], [856, 524]]), '#dcd6e8', () => {
     wall(s, 200, 530, '#dcd6e8', { kind: 'stones', size: 58, second: '#c3bcd6', x0: 690, x1: 870 })
     roundShade(s, 704, 200, 152, 330)
-    underShade(s, 704, 214, 152, 14)
+    ledgeShade(s, 704, 214, 152, 14)
   }, { edge: STONE_EDGE })
   chamber(s)
   vine(s, 714, 516, 728, 286, { waves: 6, sway: 12, stem: '#5f9a55', size: 1.2, flowers: [PINK, '#ffffff'] })
@@ -66,7 +67,7 @@ function chamber(s: ScenePainter) {
   }, { edge: STONE_EDGE })
   solid(s, ctx => ctx.rect(702, 104, 156, 86), '#e9e4f2', () => {
     roundShade(s, 702, 104, 156, 86)
-    underShade(s, 702, 104, 156, 16)
+    ledgeShade(s, 702, 104, 156, 16)
   }, { edge: STONE_EDGE })
 
   for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a')

@@ -6,7 +6,8 @@ import {
 } from '../../../scenery/buildings'
 import { anvil, DARK_WOOD, GREEN, IRON, leaded, opening, shield, sword, type Vista } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { ceilingBeam, courses, footShadow, horseshoe, PALE_WOOD, rackBar, rackLegs, underShade } from '../props'
+import { ceilingBeam, courses, horseshoe, PALE_WOOD, rackBar, rackLegs } from '../props'
+import { underShade, footShadow } from '../../../scenery/light'
 
 export function blacksmithForge(s: ScenePainter) {
   wall(s, 0, 476, '#b3a6a4', { kind: 'stones', size: 104, second: '#9f9290' })

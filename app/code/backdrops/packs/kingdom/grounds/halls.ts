@@ -10,7 +10,8 @@ import {
 } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { lightning, mist } from '../../../scenery/nature'
-import { ceilingBeam, diamond, footShadow, IVORY } from '../props'
+import { ceilingBeam, diamond, IVORY } from '../props'
+import { footShadow } from '../../../scenery/light'
 
 type Arms = ShieldOptions & { color: string }
 

@@ -6,7 +6,8 @@ import {
 } from '../../../scenery/buildings'
 import { folds, fringe } from '../../../scenery/kingdom/cloth'
 import { BLUE, dish, GOLD, GREEN, RED } from '../../../scenery/kingdom'
-import { ceilingBeam, diamond, footShadow, INK, underShade } from '../props'
+import { ceilingBeam, diamond } from '../props'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const PINE = '#8a6242'
 const SMOKED = '#5a3e2a'

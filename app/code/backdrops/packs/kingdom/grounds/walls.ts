@@ -9,7 +9,8 @@ import {
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
 import { birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge } from '../../../scenery/nature'
-import { baleStack, courses, footShadow, INK, PALE_WOOD, planks, ROPE, rackBar, rackLegs, underShade } from '../props'
+import { baleStack, courses, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ARCH_STONE = '#e6e1f0'
 const TEETH = { tooth: 30, gap: 22, rise: 22 }

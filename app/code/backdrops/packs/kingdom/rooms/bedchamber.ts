@@ -5,8 +5,9 @@ import {
   starryNight, strokes, stud, timber, times, valance, wall,
 } from '../../../scenery/buildings'
 import { candlestick, crown, DARK_WOOD, emblem, GOLD, lancet, RED } from '../../../scenery/kingdom'
-import { CREAM, ceilingBeam, diamond, footShadow, underShade } from '../props'
+import { CREAM, ceilingBeam, diamond } from '../props'
 import { OAK, turnedLeg } from './fittings'
+import { underShade, footShadow } from '../../../scenery/light'
 
 const FLOOR = '#c0915c'
 const LINEN_EDGE = '#c9d1de'

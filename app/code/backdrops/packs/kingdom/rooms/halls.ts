@@ -9,8 +9,9 @@ import {
   archPath, BEAM, BLUE, candlestick, colouredGlass, crown, dish, emblem, GOLD, goblet, lancet, RED, ringLight, shield, standard,
   tankard, tapestry, throne,
 } from '../../../scenery/kingdom'
-import { CREAM, ceilingBeam, diamond, footShadow, INK, underShade } from '../props'
+import { CREAM, ceilingBeam, diamond } from '../props'
 import { OAK, steps, turnedLeg } from './fittings'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ROYAL_BLUE = '#34479a'
 const WOVEN_BLUE = '#4e63bd'

@@ -5,8 +5,9 @@ import {
   strokes, stud, timber, wall,
 } from '../../../scenery/buildings'
 import { BEAM, dish, IRON, opening, WOOD } from '../../../scenery/kingdom'
-import { ceilingBeam, courses, footShadow, INK, PALE_WOOD, underShade } from '../props'
+import { ceilingBeam, courses, PALE_WOOD } from '../props'
 import { FIRELIGHT, turnedLeg } from './fittings'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const HEARTH_STONE = '#d6cbbd'
 const COPPER = '#e09a5a'
