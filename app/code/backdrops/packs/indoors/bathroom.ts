@@ -1,25 +1,9 @@
 // A tiled bathroom with a bubble bath ready.
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  oval,
-  plump,
-  polygon,
-  potPlant,
-  roundWindow,
-  rug,
-  shelf,
-  SIDES,
-  solid,
-  strokes,
-  stud,
-  tiledFloor,
-  times,
-  wall,
-} from '../../scenery/buildings'
+import { block, oval, plump, polygon, potPlant, roundWindow, rug, shelf, SIDES, solid, strokes, stud, tiledFloor, times, wall, pipe, china } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
-import { BRASS, CHROME, pipe, rounded, wallShadow, white } from './props'
+import { BRASS, CHROME, rounded, wallShadow } from './props'
 import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const PALE = '#a5c9de'
@@ -63,11 +47,11 @@ function towel(s: ScenePainter, x: number, color: string) {
 
 function basin(s: ScenePainter) {
   footShadow(s, 1110, 490, 32, 7)
-  white(s, polygon([[1088, 490], [1080, 380], [1140, 380], [1132, 490]]), 10, { edge: PALE })
-  white(s, rounded(1078, 480, 64, 12, 5), 3, { line: 3, edge: PALE })
+  china(s, polygon([[1088, 490], [1080, 380], [1140, 380], [1132, 490]]), 10, { edge: PALE })
+  china(s, rounded(1078, 480, 64, 12, 5), 3, { line: 3, edge: PALE })
   pipe(s, [[1110, 344], [1110, 322], [1121, 313], [1132, 322]], BRASS, 7, true)
-  white(s, rounded(1030, 340, 160, 50, [8, 8, 34, 34]), 9, { edge: PALE })
-  white(s, rounded(1024, 336, 172, 13, 6), 3, { line: 3, edge: PALE })
+  china(s, rounded(1030, 340, 160, 50, [8, 8, 34, 34]), 9, { edge: PALE })
+  china(s, rounded(1024, 336, 172, 13, 6), 3, { line: 3, edge: PALE })
 
   for (const [x, color] of [[1044, '#ff6b6b'], [1060, '#4db8ff']] as const) {
     s.line([[1052, 326], [x, 290]], color, 4)
@@ -85,12 +69,12 @@ function bath(s: ScenePainter, x: number, y: number, k = 1) {
 
     const foam = [[70, -160, 24], [116, -176, 30], [170, -162, 26], [222, -180, 32], [276, -164, 24], [322, -176, 28], [362, -160, 20]]
     const small = times(7, i => [92 + 43 * i, -154, 15 + 3 * (i % 2)])
-    for (const [fx, fy, r] of [...foam, ...small]) white(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
+    for (const [fx, fy, r] of [...foam, ...small]) china(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
     const floating = [[150, -238, 10], [196, -262, 7], [300, -230, 12], [260, -270, 6]] as const
     for (const [bx, by, r] of floating) s.circle(bx, by, r, '#ffffff', { alpha: 0.85 })
     bubbles(s, floating, '#7fbfe0')
 
-    white(s, ctx => {
+    china(s, ctx => {
       ctx.moveTo(0, -142)
       ctx.lineTo(400, -142)
       ctx.bezierCurveTo(394, -60, 340, -24, 288, -24)
@@ -98,7 +82,7 @@ function bath(s: ScenePainter, x: number, y: number, k = 1) {
       ctx.bezierCurveTo(60, -24, 6, -60, 0, -142)
     }, 18, { line: L(4), edge: PALE })
     s.rect(5, -136, 390, 9, '#e1edf6')
-    white(s, rounded(-12, -154, 424, 18, 9), 4, { line: L(4), edge: PALE })
+    china(s, rounded(-12, -154, 424, 18, 9), 4, { line: L(4), edge: PALE })
 
     // The claw feet grip the belly, where it has curved in.
     for (const side of SIDES)

@@ -2,8 +2,8 @@
 import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall } from '../../scenery/buildings'
-import { ball, pipe, rounded, wallShadow } from './props'
+import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall, pipe } from '../../scenery/buildings'
+import { ball, rounded, wallShadow } from './props'
 import { INK, gleam, footShadow } from '../../scenery/light'
 
 export function gym(s: ScenePainter) {

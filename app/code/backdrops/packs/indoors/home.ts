@@ -1,32 +1,8 @@
 // A family's living room by day, and the child's bedroom at bedtime.
 import type { ScenePainter } from '../../painter'
-import {
-  armchair,
-  block,
-  boards,
-  bookcase,
-  bunting,
-  curtainPair,
-  hangingLamp,
-  oval,
-  picture,
-  plump,
-  polygon,
-  pool,
-  potPlant,
-  rug,
-  shelf,
-  SIDES,
-  skirting,
-  solid,
-  star,
-  strokes,
-  stud,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, oval, picture, plump, polygon, pool, potPlant, rug, shelf, SIDES, skirting, solid, star, strokes, stud, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, rounded, wallShadow, white } from './props'
+import { ball, CREAM, drawer, rounded, wallShadow } from './props'
 import { INK, ledgeShade, footShadow } from '../../scenery/light'
 
 export function cosyRoom(s: ScenePainter) {
@@ -84,7 +60,7 @@ function bed(s: ScenePainter, x: number, y: number, { dir = 1, frame = '#c98d52'
     plump(s, rounded(20, -94, 344, 54, 10), CREAM, 8, { line: 4 })
 
     s.about(82, -106, { turn: 0.14 }, () => {
-      white(s, rounded(30, -130, 102, 44, 20), 7, { line: 3, edge: '#c9d1de' })
+      china(s, rounded(30, -130, 102, 44, 20), 7, { line: 3, edge: '#c9d1de' })
       s.line([[44, -114], [54, -108], [46, -100]], '#c9d1de', 2.5, { smooth: true })
     })
 
@@ -98,7 +74,7 @@ function bed(s: ScenePainter, x: number, y: number, { dir = 1, frame = '#c98d52'
     }, cover, 9, { line: 4 }, () => {
       for (const [sx, sy] of [[162, -62], [200, -80], [240, -60], [284, -84], [330, -62], [174, -98], [308, -100], [238, -100]]) s.circle(sx, sy, 7, spots)
     })
-    white(s, rounded(112, -121, 34, 86, [22, 8, 8, 8]), 5, { line: 3, edge: '#b3c3e6' })
+    china(s, rounded(112, -121, 34, 86, [22, 8, 8, 8]), 5, { line: 3, edge: '#b3c3e6' })
 
     for (const [left, top, w] of [[-6, -196, 32], [360, -124, 28]]) {
       plump(s, rounded(left, top, w, -20 - top, [w / 2, w / 2, 4, 4]), frame, 6, { line: 4 })

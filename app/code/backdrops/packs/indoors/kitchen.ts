@@ -1,24 +1,7 @@
 // A kitchen in mint and butter yellow, with a pan on the boil.
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  heart,
-  jar,
-  leaf,
-  oval,
-  plump,
-  polygon,
-  pool,
-  solid,
-  star,
-  strokes,
-  stud,
-  tiledFloor,
-  valance,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
-import { ball, CHROME, cupboard, pipe, rounded, SLATE, steam, wallShadow, white } from './props'
+import { block, heart, jar, leaf, oval, plump, polygon, pool, solid, star, strokes, stud, tiledFloor, valance, wall, windowOn, pipe, china } from '../../scenery/buildings'
+import { ball, CHROME, cupboard, rounded, SLATE, steam, wallShadow } from './props'
 import { ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const MINT = '#8fd6b8'
@@ -73,7 +56,7 @@ function sink(s: ScenePainter) {
     s.rect(x - 4, 338, 8, 14, CHROME, { line: 2 })
     s.rect(x - 9, 333, 18, 7, color, { line: 2, radius: 3 })
   }
-  white(s, rounded(574, 354, 134, 34, [0, 0, 12, 12]), 5, { line: 3, edge: ENAMEL_EDGE })
+  china(s, rounded(574, 354, 134, 34, [0, 0, 12, 12]), 5, { line: 3, edge: ENAMEL_EDGE })
   block(s, 566, 350, 150, 9, CHROME, { line: 2, radius: 4 })
 }
 
@@ -116,8 +99,8 @@ function fruitBowl(s: ScenePainter) {
   for (const [x, y, color] of [[944, 311, '#ffa13d'], [918, 317, '#ff5b5b'], [966, 319, '#8fd16a']] as const) ball(s, x, y, 15, color, { line: 2.5 })
   s.line([[918, 305], [916, 296]], '#8a5a35', 2.5)
   leaf(s, 917, 300, 14, -0.6, '#6fa84a', { line: 1.5, vein: false })
-  white(s, polygon([[926, 346], [954, 346], [958, 353], [922, 353]]), 2, { line: 3, edge: ENAMEL_EDGE })
-  white(s, ctx => {
+  china(s, polygon([[926, 346], [954, 346], [958, 353], [922, 353]]), 2, { line: 3, edge: ENAMEL_EDGE })
+  china(s, ctx => {
     ctx.ellipse(940, 324, 44, 26, 0, 0, Math.PI)
     ctx.closePath()
   }, 5, { line: 3, edge: ENAMEL_EDGE })

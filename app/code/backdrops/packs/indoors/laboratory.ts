@@ -2,8 +2,8 @@
 import { W } from '../../../core/config'
 import type { Ctx } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, flame, flask, pole, pool, shelf, solid, strokes, stud, tiledFloor, wall, windowOn } from '../../scenery/buildings'
-import { ball, cupboard, GLASS_EDGE, pipe, SLATE, wallShadow } from './props'
+import { block, flame, flask, pole, pool, shelf, solid, strokes, stud, tiledFloor, wall, windowOn, pipe } from '../../scenery/buildings'
+import { ball, cupboard, GLASS_EDGE, SLATE, wallShadow } from './props'
 import { ledgeShade, gleam } from '../../scenery/light'
 
 const GLASS = '#f4fbff'

@@ -3,44 +3,10 @@
 import { W } from '../../../core/config'
 import { type Ctx, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  barrel,
-  block,
-  blossom,
-  candle,
-  chandelier,
-  curtain,
-  fireplace,
-  flame,
-  floorShadow,
-  herbs,
-  lantern,
-  oval,
-  panelling,
-  path,
-  picture,
-  plump,
-  polygon,
-  pool,
-  roundWindow,
-  sack,
-  shelf,
-  SIDES,
-  skirting,
-  solid,
-  starryNight,
-  strokes,
-  stud,
-  tiledFloor,
-  timber,
-  times,
-  valance,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, times, valance, wall, windowOn, china } from '../../scenery/buildings'
 import { candlestick, dish } from '../../scenery/kingdom'
 import { fade } from '../../scenery/nature'
-import { rounded, steam, white } from './props'
+import { rounded, steam } from './props'
 import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 export function townDiningRoom(s: ScenePainter) {
@@ -93,7 +59,7 @@ function sideTable(s: ScenePainter) {
 /** One of the best dinner plates, hung up to be admired. */
 function chinaPlate(s: ScenePainter, x: number, y: number) {
   s.circle(x + 4, y + 5, 32, INK, { alpha: 0.14 })
-  white(s, oval(x, y, 31), 3, { line: 3, edge: '#d9a441' })
+  china(s, oval(x, y, 31), 3, { line: 3, edge: '#d9a441' })
   s.arc(x, y, 24, 24, 0, TAU, '#5b8fd8', 4, { dash: [1, 7.4] })
   s.circle(x, y, 18, null, { line: 2, edge: '#b9d6e6' })
   blossom(s, x, y, 11, '#7fa8f2')

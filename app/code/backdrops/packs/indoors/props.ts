@@ -1,7 +1,7 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
 import { lerp, type Point } from '../../../core/util'
 import type { EdgeOptions, ScenePainter } from '../../painter'
-import { block, oval, path, plump, pole, solid, stud, times } from '../../scenery/buildings'
+import { block, oval, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
 import { clump, } from '../../scenery/nature'
 import { INK, footShadow } from '../../scenery/light'
@@ -19,10 +19,6 @@ export const rounded = (x: number, y: number, w: number, h: number, radius: Radi
 export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: Radius = 6) =>
   s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })
 
-/** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
-export const white = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
-  solid(s, trace, '#e1edf6', () => s.placed(-deep, -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
-
 /** A shiny ball; `pattern` paints on it, under the gleam. */
 export function ball(s: ScenePainter, x: number, y: number, r: number, color: string, options: EdgeOptions = { line: 3 }, pattern?: () => void) {
   solid(s, oval(x, y, r), color, () => {
@@ -30,12 +26,6 @@ export function ball(s: ScenePainter, x: number, y: number, r: number, color: st
     s.circle(x - 0.2 * r, y - 0.22 * r, 1.3 * r, null, { line: 0.6 * r, edge: INK, alpha: 0.12 })
     s.ellipse(x - 0.42 * r, y - 0.46 * r, 0.24 * r, 0.13 * r, '#ffffff', { rot: -0.8, alpha: 0.6 })
   }, options)
-}
-
-/** A round pipe or rail with light along it. */
-export function pipe(s: ScenePainter, points: readonly Point[], color: string, width: number, smooth = false) {
-  pole(s, points, color, width, { smooth })
-  s.line(points.map(([x, y]): Point => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
 }
 
 /** Puffs of steam about the given places, each of its radius. */

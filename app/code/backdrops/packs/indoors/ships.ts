@@ -2,36 +2,9 @@
 import { W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  barrel,
-  block,
-  boards,
-  chest,
-  floorShadow,
-  lantern,
-  oval,
-  path,
-  plump,
-  pole,
-  polygon,
-  pool,
-  roundWindow,
-  rug,
-  shipWheel,
-  SIDES,
-  skirting,
-  solid,
-  star,
-  strokes,
-  stud,
-  symbol,
-  timber,
-  times,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { barrel, block, boards, chest, floorShadow, lantern, oval, path, plump, pole, polygon, pool, roundWindow, rug, shipWheel, SIDES, skirting, solid, star, strokes, stud, symbol, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
-import { BRASS, CHROME, CREAM, padding, pipe, rounded, SLATE, wallShadow } from './props'
+import { BRASS, CHROME, CREAM, padding, rounded, SLATE, wallShadow } from './props'
 import { INK, ledgeShade, gleam } from '../../scenery/light'
 
 const HULL = '#46508a'

@@ -1,8 +1,8 @@
 // A workshop where a bird house is being built.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn } from '../../scenery/buildings'
-import { CREAM, drawer, pipe, rounded, SLATE, wallShadow } from './props'
+import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
+import { CREAM, drawer, rounded, SLATE, wallShadow } from './props'
 import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const BOARD = '#e9c48a'

@@ -1,7 +1,7 @@
 // What several pictures of the castle's rooms, grounds and lands share.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, box, hayBale, path, pole, type Stroke, solid, strokes, stud, timber } from '../../scenery/buildings'
+import { block, box, hayBale, path, pole, solid, strokes, stud, timber } from '../../scenery/buildings'
 import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../scenery/kingdom'
 import { underShade, footShadow } from '../../scenery/light'
 
@@ -21,34 +21,6 @@ export function ceilingBeam(s: ScenePainter, y: number, color = BEAM) {
 }
 
 export const diamond = (x: number, y: number, rx: number, ry = rx): Point[] => [[x, y - ry], [x + rx, y], [x, y + ry], [x - rx, y]]
-
-/**
- * Stones or bricks on a wall from x0 to x1, a course between each two of the `levels`. The joints of the first
- * course fall on `first` and every `long` from it; each next course is shifted by half.
- */
-export function courses(
-  s: ScenePainter,
-  x0: number,
-  x1: number,
-  levels: readonly number[],
-  stone: string,
-  { long = 92, first = x0, mortar = s.edge(stone, 0.08), line = 3 } = {},
-) {
-  const joints: Stroke[] = []
-  s.clip(box(x0, levels[0], x1 - x0, levels.at(-1)! - levels[0]), () => {
-    for (const [j, foot] of levels.slice(1).entries()) {
-      const top = levels[j]
-      if (j) joints.push([x0, top, x1, top])
-      const start = first - long * (Math.ceil((first - x0) / long) + (j % 2) / 2)
-      for (let i = 0, x = start; x < x1; i++, x += long) {
-        joints.push([x, top, x, foot])
-        const kind = (i * 3 + j * 5) % 7
-        if (kind < 3) s.rect(x + 4, top + 4, long - 8, foot - top - 8, kind ? s.shade(stone, 0.16) : s.edge(stone, 0.05), { radius: 4, alpha: 0.7 })
-      }
-    }
-    strokes(s, joints, mortar, line)
-  })
-}
 
 /** A door of planks with iron bands, to fill an `opening`. */
 export const planks = (s: ScenePainter, wood = DARK_WOOD): Vista => (x, y, w, h) => {

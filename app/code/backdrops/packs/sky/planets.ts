@@ -1,9 +1,8 @@
 // Bare worlds to land on: the Moon, a red planet, and an icy moon under a ringed giant.
 import { TAU } from '../../../core/util'
 import { solid } from '../../scenery/buildings'
-import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine } from '../../scenery/nature'
+import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock } from '../outdoors/props'
 import { hill, sparkles, spires } from './props'
 import { sunlight } from '../../scenery/light'
 

@@ -1,8 +1,8 @@
 // A castle that floats on a cloud, with a rainbow behind it and a golden gate before.
 import { battlements, block, cloudBank, door, pool, sparkle, strokes, stud, times, tower } from '../../scenery/buildings'
-import { clump, fade, type Lump } from '../../scenery/nature'
+import { clump, fade, type Lump, shadedCloud, softHeap } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { GOLD, shadedCloud, softHeap } from './props'
+import { GOLD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'

@@ -16,9 +16,9 @@ import {
   stud,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { fade } from '../../scenery/nature'
+import { fade, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { GOLD, gumdrop, litPorthole, shadedCloud } from './props'
+import { GOLD, gumdrop, litPorthole } from './props'
 import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'

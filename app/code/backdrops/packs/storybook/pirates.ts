@@ -23,9 +23,9 @@ import {
   stud,
   times,
 } from '../../scenery/buildings'
-import { birds, blendDown, fade } from '../../scenery/nature'
+import { birds, blendDown, fade, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { DARK_WOOD, shadedCloud } from './props'
+import { DARK_WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const DECK_WOOD = '#b07a48'

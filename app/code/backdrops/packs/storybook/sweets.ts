@@ -12,9 +12,9 @@ import {
   polygon,
   solid,
 } from '../../scenery/buildings'
-import { fade, onLand, overCrest, type TopLine } from '../../scenery/nature'
+import { fade, onLand, overCrest, type TopLine, shadedCloud, softHeap } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { dome, GOLD, gumdrop, ripples, shadedCloud, softHeap, WOOD } from './props'
+import { dome, GOLD, gumdrop, ripples, WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'

@@ -1,11 +1,9 @@
 // The farmyard: a red barn, a silo and the farmhouse above a yard of trodden earth.
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
-} from '../../scenery/buildings'
-import { clump, onLand } from '../../scenery/nature'
-import { copses, DAY, fairClouds, groundedTree, rounded, SHADE, sun, tube, WOOD, wallShadow } from './props'
+import { block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
+import { clump, onLand, fairClouds } from '../../scenery/nature'
+import { copses, DAY, groundedTree, rounded, SHADE, sun, WOOD, wallShadow } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 
 const STRAW = '#f2cf63'
@@ -59,7 +57,7 @@ function barn(s: ScenePainter, x: number, y: number, w: number, h: number, { red
     for (const dx of [-0.5, 0.47]) s.rect(...at(dx, 0.92), 0.03 * w, h, '#ffffff')
     s.line(rim, SHADE, 52, { alpha: 0.16 })
   })
-  tube(s, rim, roof, 15)
+  pipe(s, rim, roof, 15)
 
   const door = 0.74
   s.rect(...at(-0.22, door), 0.44 * w, door * h, s.edge(red, 0.07))

@@ -5,10 +5,10 @@ import type { ScenePainter } from '../../painter'
 import {
   barrel, block, crate, from, plump, pole, polygon, pool, type Stroke, sailBoat, solid, strokes, stud, times,
 } from '../../scenery/buildings'
-import { birds, boulder, fade } from '../../scenery/nature'
+import { birds, boulder, fade, fairClouds } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { cobbled } from './grounds'
-import { fairClouds, IRON, RED, rounded, SHADE, sun, wallShadow } from './props'
+import { IRON, RED, rounded, SHADE, sun, wallShadow } from './props'
 import { footShadow } from '../../scenery/light'
 
 const QUAY = '#e6dac6'

@@ -2,12 +2,10 @@
 import { H, W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, cottage, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
-} from '../../scenery/buildings'
-import { fade, shine } from '../../scenery/nature'
+import { block, cottage, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
+import { fade, shine, fairClouds } from '../../scenery/nature'
 import { grit, straightAhead } from './grounds'
-import { copses, DARK_LEAF, DAY, FAR_HILL, fairClouds, glints, groundedTree, IRON, rounded, STEEL, sun, tube, wallShadow, YELLOW } from './props'
+import { copses, DARK_LEAF, DAY, FAR_HILL, glints, groundedTree, IRON, rounded, STEEL, sun, wallShadow, YELLOW } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 
 const GRASS = '#8fd16a'
@@ -181,7 +179,7 @@ function runway(s: ScenePainter) {
 
 function windsock(s: ScenePainter) {
   footShadow(s, 1100, 522, 22)
-  tube(s, [[1100, 520], [1100, 410]], CONCRETE, 6)
+  pipe(s, [[1100, 520], [1100, 410]], CONCRETE, 6)
   solid(s, polygon([[1102, 410], [1190, 422], [1190, 429], [1102, 441]]), '#ffffff', () => {
     for (const x of [1102, 1146]) s.rect(x, 408, 22, 36, '#ff8a3d')
     s.shape([[1102, 432], [1190, 427], [1190, 444], [1102, 444]], '#1b1035', { alpha: 0.1 })

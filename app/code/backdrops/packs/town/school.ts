@@ -2,10 +2,10 @@
 import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, blossom, heart, pane, plump, SIDES, solid, star, strokes, stud } from '../../scenery/buildings'
-import { land, ridge } from '../../scenery/nature'
+import { land, ridge, fairClouds } from '../../scenery/nature'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { grit, yard } from './grounds'
-import { DARK_LEAF, FAR_HILL, fairClouds, PALE_DAY, railings, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, FAR_HILL, PALE_DAY, railings, wallShadow, YELLOW } from './props'
 import { shaded } from '../../scenery/light'
 
 const SLATE = '#6f7fa8'

@@ -15,6 +15,7 @@ export { farPines, firRow, underwood } from './firs'
 export {
   boards,
   cobbles,
+  setts,
   floorShadow,
   paving,
   tiledFloor,
@@ -47,11 +48,13 @@ export {
 } from './openings'
 export {
   box,
+  china,
   from,
   groundAt,
   heart,
   oval,
   path,
+  pipe,
   plump,
   pole,
   polygon,
@@ -62,6 +65,7 @@ export {
   star,
   vignette,
 } from './outline'
+export { plankDoor, planks, shutter } from './planks'
 export { picture, type SymbolKind, symbol } from './pictures'
 export {
   blossom,
@@ -87,6 +91,7 @@ export { type ToyKind, toy } from './toys'
 export { cauldron, chest, crystal, gem, goldPile, shipWheel } from './treasure'
 export { starryNight } from './views'
 export {
+  courses,
   panelling,
   skirting,
   wall,

@@ -2,11 +2,10 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds } from '../../../scenery/ancient'
 import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
-import { shadow } from '../../../scenery/nature'
+import { shadow, fairClouds } from '../../../scenery/nature'
 import { gateRoad } from '../troy/props'
 import { GOLD, IRON, ROMAN_RED, strewn, wreath } from './props'
 

@@ -1,9 +1,9 @@
 // The Forum: a paved square between a great temple and a triumphal arch.
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
+import { archPath, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'
-import { fade, land, ridge } from '../../../scenery/nature'
+import { fade, land, ridge, fairClouds } from '../../../scenery/nature'
 import { square } from './floors'
 import { arch, farCypresses, farTemple, farUmbrellaPines, sandShadow, paleSun, redBanner, SHADE, wreath } from './props'
 

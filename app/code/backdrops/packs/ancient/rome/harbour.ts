@@ -1,9 +1,9 @@
 // A Roman harbour from its quay: a galley at its moorings, and the lighthouse on the harbour wall.
 import { W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, pierced } from '../../../scenery/ancient'
+import { archPath, pierced } from '../../../scenery/ancient'
 import { block, crate, flame, plump, pole, pool, ropeCoil, sack, strokes, times } from '../../../scenery/buildings'
-import { birds, shimmer, swell } from '../../../scenery/nature'
+import { birds, shimmer, swell, fairClouds } from '../../../scenery/nature'
 import { square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'

@@ -1,9 +1,9 @@
 // A town on the slopes of a smoking mountain, from a terrace above the bay.
 import { type Ctx, lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, fairClouds, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
+import { archedHole, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
-import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer } from '../../../scenery/nature'
+import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'

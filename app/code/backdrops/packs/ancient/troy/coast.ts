@@ -2,13 +2,11 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, cypress, fairClouds, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
+import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
 import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, star, strokes, times,
 } from '../../../scenery/buildings'
-import {
-  birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell,
-} from '../../../scenery/nature'
+import { birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell, fairClouds } from '../../../scenery/nature'
 import { dolphin } from './dolphin'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'

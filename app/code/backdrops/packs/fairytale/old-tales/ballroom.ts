@@ -1,11 +1,10 @@
 // The palace ballroom, with the great staircase that the guests come down.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn } from '../../../scenery/buildings'
+import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn, pipe } from '../../../scenery/buildings'
 import { crown, GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { shadow } from '../../../scenery/nature'
-import { pipe } from '../../indoors/props'
 import { arch, nightView } from './props'
 import { ledgeShade } from '../../../scenery/light'
 

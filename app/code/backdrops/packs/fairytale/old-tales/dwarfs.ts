@@ -1,10 +1,10 @@
 // The seven dwarfs' bedroom: a hood on a peg over each bed, and both of one colour.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn, shutter } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
 import { CREAM } from '../../indoors/props'
-import { FLOOR, HONEY_WOOD, shutter, woodsView } from './props'
+import { FLOOR, HONEY_WOOD, woodsView } from './props'
 import { INK, ledgeShade, footShadow } from '../../../scenery/light'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))
@@ -18,7 +18,7 @@ export function dwarfsCottage(s: ScenePainter) {
 
   for (const x of [226, 834]) {
     windowOn(s, x, 92, 220, 110, { bars: [3, 2], frame: CREAM, thick: 9, view: woodsView(s) })
-    for (const side of SIDES) shutter(s, x + 90 + 132 * side, 86, 40, 128, '#e0584a')
+    for (const side of SIDES) shutter(s, x + 90 + 132 * side, 86, 40, 128, '#e0584a', { line: 2.5, hearted: true })
   }
   ledgeShade(s, 114, 275, 1060, 6)
   block(s, 110, 262, 1060, 13, HONEY_WOOD, { radius: 5 })

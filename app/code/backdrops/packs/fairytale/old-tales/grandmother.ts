@@ -1,11 +1,10 @@
 // Grandmother's cottage in its clearing, and her bedroom.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn, china } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
-import { shadow } from '../../../scenery/nature'
-import { CREAM, wallShadow, white } from '../../indoors/props'
-import { shadedCloud } from '../../storybook/props'
+import { shadow, shadedCloud } from '../../../scenery/nature'
+import { CREAM, wallShadow } from '../../indoors/props'
 import { FLOOR, farWood, grit, HONEY_WOOD, wicker, woodsView, woolBall } from './props'
 import { footShadow } from '../../../scenery/light'
 
@@ -98,7 +97,7 @@ function bedsideTable(s: ScenePainter) {
   // Well away from the curtain.
   candle(s, 648, 420, 0.8)
   s.arc(608, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
-  white(s, box(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
+  china(s, box(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
   s.line([[585, 405], [605, 405]], ROSE, 2.5)
 }
 

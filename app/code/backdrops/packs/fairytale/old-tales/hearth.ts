@@ -1,12 +1,11 @@
 // The kitchen where Cinderella sleeps among the cinders.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn, planks } from '../../../scenery/buildings'
 import { fieldPumpkin } from '../../../scenery/fairytale'
 import { chain, DARK_WOOD, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
 import { CREAM } from '../../indoors/props'
-import { planks } from '../../storybook/props'
 import { stool } from './props'
 import { INK, ledgeShade, gleam } from '../../../scenery/light'
 

@@ -2,7 +2,7 @@
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, box, heart, oval, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
+import { block, box, oval, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
 import { blendDown, type Lump, shadow } from '../../../scenery/nature'
 
 export const HONEY_WOOD = '#b98552'
@@ -76,26 +76,6 @@ export function stool(s: ScenePainter, x: number, seat: number, foot: number, rx
   s.ellipse(x, seat + 7, rx, 0.26 * rx, s.edge(HONEY_WOOD, 0.14), { line: 4, edge: s.edge(HONEY_WOOD, 0.3) })
   s.ellipse(x, seat, rx, 0.26 * rx, HONEY_WOOD, { line: 3 })
   s.ellipse(x - 4, seat - 1, 0.6 * rx, 0.13 * rx, null, { line: 2, edge: s.shade(HONEY_WOOD, 0.25) })
-}
-
-/** A window's shutter with a heart cut out of it, from its top left corner. */
-export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  block(s, x, y, w, h, color, { line: 2.5, radius: w / 10 })
-  strokes(s, [0.16, 0.84].map(down => [x + 3, y + down * h, x + w - 3, y + down * h]), s.edge(color, 0.18), w / 10)
-  heart(s, x + w / 2, y + 0.48 * h, 0.4 * w, s.edge(color, 0.4))
-}
-
-/** A door of upright planks that fills an arch. */
-export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, seam: string) {
-  s.clip(arch(x, y, w, h), () => {
-    for (let i = 0; i < 4; i++) {
-      const left = x + (i * w) / 4
-      s.rect(left, y, w / 4, h + 4, s.shade(color, i % 2 ? -0.03 : 0.04), { line: 3, edge: seam })
-      for (const down of [0.2 + 0.09 * (i % 3), 0.7 - 0.08 * (i % 2)])
-        s.line([[left + 0.1 * w, y + down * h], [left + 0.13 * w, y + (down + 0.06) * h], [left + 0.11 * w, y + (down + 0.13) * h]], seam, 1.5, { smooth: true, alpha: 0.6 })
-    }
-    s.arc(x + w / 2, y + w / 2, w / 2, w / 2, Math.PI, 0, '#1b1035', 0.14 * w, { alpha: 0.2 })
-  })
 }
 
 /** An iron band across a door, with its rivets. */

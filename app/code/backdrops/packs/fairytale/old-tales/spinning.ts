@@ -1,10 +1,10 @@
 // The two rooms with a spinning wheel: the sunlit attic of a tower, and the cell where straw is spun to gold.
 import { rgba, type ScenePainter } from '../../../painter'
-import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timber, times, torch, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timber, times, torch, vignette, wall, windowOn, plankDoor } from '../../../scenery/buildings'
 import { spinningWheel, strawHeap } from '../../../scenery/fairytale'
 import { cobweb, opening, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { plankDoor, stool, strap, wicker, woolBall } from './props'
+import { stool, strap, wicker, woolBall } from './props'
 import { INK, ledgeShade, floorLight, footShadow } from '../../../scenery/light'
 
 const RAFTER = '#7a5a48'
@@ -97,7 +97,7 @@ function spill(s: ScenePainter, left: number, y: number, w: number) {
 }
 
 function lockedDoor(s: ScenePainter) {
-  opening(s, 1118, 504, 176, 308, { stone: '#7a8098', inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#6f4a34', '#5a3a28') })
+  opening(s, 1118, 504, 176, 308, { stone: '#7a8098', inside: (x, y, w, h) => plankDoor(s, x + w / 2, y + h, w, h, '#6f4a34') })
   for (const y of [290, 420]) strap(s, 1034, y, 168, 16, IRON)
   block(s, 1052, 340, 40, 50, IRON, { radius: 6 })
   s.circle(1072, 358, 6, INK)

@@ -1,14 +1,13 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall } from '../../../scenery/buildings'
+import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, birds, type Lump, land, ridge, shadow } from '../../../scenery/nature'
+import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
 import { CREAM } from '../../indoors/props'
-import { shadedCloud } from '../../storybook/props'
-import { arch, bush, farWood, grit, plankDoor, shutter, strap } from './props'
+import { arch, bush, farWood, grit, strap } from './props'
 import { ledgeShade } from '../../../scenery/light'
 
 const STONE_EDGE = '#a8a2c0'
@@ -70,7 +69,7 @@ function chamber(s: ScenePainter) {
     ledgeShade(s, 702, 104, 156, 16)
   }, { edge: STONE_EDGE })
 
-  for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a')
+  for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a', { line: 2.5, hearted: true })
   path(s, arch(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
   block(s, 746, 174, 68, 11, WOOD, { line: 2.5, radius: 2 })
   for (const [x, color] of [[758, PINK], [780, '#ffd23f'], [802, PINK]] as const) blossom(s, x, 171, 8, color, CREAM)
@@ -152,7 +151,7 @@ function tangle(s: ScenePainter) {
 }
 
 function shutGate(s: ScenePainter) {
-  opening(s, 640, 494, 104, 124, { stone: STONE_EDGE, rim: 11, inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#7a566a', '#654659') })
+  opening(s, 640, 494, 104, 124, { stone: STONE_EDGE, rim: 11, inside: (x, y, w, h) => plankDoor(s, x + w / 2, y + h, w, h, '#7a566a') })
   s.line([[640, 374], [640, 490]], '#5a3f52', 4)
   for (const y of [414, 462]) for (const x of [591, 647]) strap(s, x, y, 42, 8, '#4a4458')
   for (const x of [631, 649]) stud(s, x, 442, 4, '#d9b86a')
