@@ -9,6 +9,9 @@ import { blendDown, shadow } from './nature/ground'
 /** The colour of every shadow. */
 export const INK = '#1b1035'
 
+/** The colour of shadows on sand and bare ground. */
+export const WARM_SHADOW = '#7a4a10'
+
 /** The shadow of something that reaches rx to either side of its foot on (x, y). */
 export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry = Math.min(0.1 * rx + 4, 12), color = INK) =>
   shadow(s, x + Math.min(0.14 * rx, 10), y, rx + Math.min(0.14 * rx, 12), ry, 0.16, color)
@@ -41,3 +44,7 @@ export function floorLight(s: ScenePainter, corners: readonly Point[], color: st
 /** Shadows on snow are blue. */
 export const snowShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color = '#5b7fae') =>
   shadow(s, x, y, rx, ry, 0.12, color)
+
+/** What a thing of this box throws on the wall behind it. */
+export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: number | number[] = 6) =>
+  s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })

@@ -46,9 +46,6 @@ export function parapet(
   s.rect(0, y + 2, W, 4, s.shade(coping, 0.4))
 }
 
-/** The outline of an opening with a round top, from its top left corner. */
-export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
-
 /** A house's wall, shaded under its eaves and down its right side. `forms` paints what lies flat on it. */
 export function plaster(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, rim: EdgeOptions, forms?: () => void) {
   solid(s, box(x, y, w, h), color, () => {

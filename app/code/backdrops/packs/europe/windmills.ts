@@ -6,8 +6,8 @@ import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
 import { bareTree, birds, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { WARM_SHADOW } from '../outdoors/props'
 import { foreground } from './props'
+import { WARM_SHADOW } from '../../scenery/light'
 
 const DRY_FIELDS = ['#f0d383', '#e2a86a', '#f6e3a4', '#d98f5c', '#cfc57c']
 

@@ -3,8 +3,8 @@ import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, oval, plump, polygon, potPlant, roundWindow, rug, shelf, SIDES, solid, strokes, stud, tiledFloor, times, wall, pipe, china } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
-import { BRASS, CHROME, rounded, wallShadow } from './props'
-import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
+import { BRASS, CHROME, rounded } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const PALE = '#a5c9de'
 

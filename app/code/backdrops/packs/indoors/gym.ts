@@ -3,8 +3,8 @@ import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall, pipe } from '../../scenery/buildings'
-import { ball, rounded, wallShadow } from './props'
-import { INK, gleam, footShadow } from '../../scenery/light'
+import { ball, rounded } from './props'
+import { INK, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 export function gym(s: ScenePainter) {
   wall(s, 0, 470, '#d6eaf8', { kind: 'tiles', second: '#cde3f4', size: 82.5 })

@@ -2,8 +2,8 @@
 import type { ScenePainter } from '../../painter'
 import { armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, oval, picture, plump, polygon, pool, potPlant, rug, shelf, SIDES, skirting, solid, star, strokes, stud, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, rounded, wallShadow } from './props'
-import { INK, ledgeShade, footShadow } from '../../scenery/light'
+import { ball, CREAM, drawer, rounded } from './props'
+import { INK, ledgeShade, footShadow, wallShadow } from '../../scenery/light'
 
 export function cosyRoom(s: ScenePainter) {
   wall(s, 0, 480, '#ffd9a8', { kind: 'stripes', second: '#ffcf96', size: 64 })

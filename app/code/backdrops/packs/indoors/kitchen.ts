@@ -1,8 +1,8 @@
 // A kitchen in mint and butter yellow, with a pan on the boil.
 import type { ScenePainter } from '../../painter'
 import { block, heart, jar, leaf, oval, plump, polygon, pool, solid, star, strokes, stud, tiledFloor, valance, wall, windowOn, pipe, china } from '../../scenery/buildings'
-import { ball, CHROME, cupboard, rounded, SLATE, steam, wallShadow } from './props'
-import { ledgeShade, gleam, footShadow } from '../../scenery/light'
+import { ball, CHROME, cupboard, rounded, SLATE, steam } from './props'
+import { ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const MINT = '#8fd6b8'
 const STEEL = '#8fa8c0'

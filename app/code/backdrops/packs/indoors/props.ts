@@ -15,9 +15,6 @@ export const GLASS_EDGE = '#9cc7e6'
 type Radius = number | number[]
 
 export const rounded = (x: number, y: number, w: number, h: number, radius: Radius): Trace => ctx => ctx.roundRect(x, y, w, h, radius)
-/** What a thing of this box throws on the wall behind it. */
-export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: Radius = 6) =>
-  s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })
 
 /** A shiny ball; `pattern` paints on it, under the gleam. */
 export function ball(s: ScenePainter, x: number, y: number, r: number, color: string, options: EdgeOptions = { line: 3 }, pattern?: () => void) {

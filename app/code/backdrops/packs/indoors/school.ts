@@ -21,8 +21,8 @@ import {
   windowOn,
 } from '../../scenery/buildings'
 import { clockFace } from '../../scenery/fairytale'
-import { ball, CREAM, drawer, ladder, wallShadow } from './props'
-import { ledgeShade, floorLight, footShadow } from '../../scenery/light'
+import { ball, CREAM, drawer, ladder } from './props'
+import { ledgeShade, floorLight, footShadow, wallShadow } from '../../scenery/light'
 
 /** Paler than the usual books, or four cases full of them would shout down the actors. */
 const SOFT_BOOKS = ['#d98a7a', '#e6b97a', '#e6d28a', '#9fc98f', '#8fbfc6', '#8fa8d9', '#b39fd1', '#d9a0c0', '#b08a6a', '#efe6d6']

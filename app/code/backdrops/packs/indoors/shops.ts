@@ -3,8 +3,8 @@ import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, bunting, hangingLamp, iceCream, jar, oval, plump, polygon, SIDES, skirting, solid, star, strokes, stud, tiledFloor, toy, type ToyKind, valance, wall, pipe } from '../../scenery/buildings'
 import { clump } from '../../scenery/nature'
-import { ball, CHROME, CREAM, GLASS_EDGE, padding, rounded, SLATE, wallShadow } from './props'
-import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
+import { ball, CHROME, CREAM, GLASS_EDGE, padding, rounded, SLATE } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const TOY_COLORS = ['#ff6b6b', '#4db8ff', '#59d86b', '#ffa13d', '#b98cff', '#ff8fd0']
 const TOY_SHELVES: [y: number, toys: ToyKind[]][] = [

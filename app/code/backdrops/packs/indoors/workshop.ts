@@ -2,8 +2,8 @@
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
-import { CREAM, drawer, rounded, SLATE, wallShadow } from './props'
-import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
+import { CREAM, drawer, rounded, SLATE } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const BOARD = '#e9c48a'
 const STEEL = '#aab3c5'

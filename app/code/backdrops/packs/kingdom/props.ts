@@ -1,5 +1,4 @@
-// What several pictures of the castle's rooms, grounds and lands share.
-import type { Point } from '../../../core/util'
+
 import type { ScenePainter } from '../../painter'
 import { block, box, hayBale, path, pole, solid, strokes, stud, timber } from '../../scenery/buildings'
 import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../scenery/kingdom'
@@ -19,8 +18,6 @@ export function ceilingBeam(s: ScenePainter, y: number, color = BEAM) {
   underShade(s, 0, y, s.W, 40)
   timber(s, -10, -6, 1300, y + 6, color)
 }
-
-export const diamond = (x: number, y: number, rx: number, ry = rx): Point[] => [[x, y - ry], [x + rx, y], [x, y + ry], [x - rx, y]]
 
 /** A door of planks with iron bands, to fill an `opening`. */
 export const planks = (s: ScenePainter, wood = DARK_WOOD): Vista => (x, y, w, h) => {

@@ -4,7 +4,6 @@ import type { ScenePainter } from '../../painter'
 
 /** The underside of a white cloud on a blue day. */
 export const UNDER = '#d8ecfb'
-export const WARM_SHADOW = '#7a4a10'
 
 /** (x, y) is the middle of its base. */
 export function clayPot(s: ScenePainter, x: number, y: number, k = 1) {

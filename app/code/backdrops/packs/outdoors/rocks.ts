@@ -3,8 +3,7 @@ import { lerp, type Point, traceSpline } from '../../../core/util'
 import { polygon, solid, strokes } from '../../scenery/buildings'
 import { band, type BandPoint, birds, blendDown, cactus, clump, fade, heightAt, land, type Lump, mesa, pricklyPear, puff, ribbon, ridge, shadow, shine, stalks, streak, fissure, groundedRock } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { WARM_SHADOW } from './props'
-import { sunlight } from '../../scenery/light'
+import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
 export function desert(s: ScenePainter) {
   s.sky('#4fb3f5', '#aee0f7', '#fdeecb')

@@ -2,11 +2,10 @@
 import { lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { pillar } from '../../scenery/ancient'
-import { block, box, path, polygon, pool, SIDES, solid, star, strokes, timber, times, plankDoor } from '../../scenery/buildings'
+import { block, box, path, polygon, pool, SIDES, solid, star, strokes, timber, times, plankDoor, diamond } from '../../scenery/buildings'
 import { GOLD, IRON, RED, WOOD } from '../../scenery/kingdom'
 import { turned } from '../../scenery/kingdom/turned'
 import { shadow } from '../../scenery/nature'
-import { diamond } from '../kingdom/props'
 import { arch, ball, every, GILT, PLASTER, stageFloor, stageLip, THATCH, TIMBER } from './props'
 import { INK, underShade } from '../../scenery/light'
 

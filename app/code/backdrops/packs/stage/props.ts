@@ -9,6 +9,7 @@ import { underShade } from '../../scenery/light'
 export const TIMBER = '#6a4a38'
 export const PLASTER = '#f7edd8'
 export const THATCH = '#dcb766'
+export const CREAM = '#fff6e6'
 export const GILT = '#f2c14e'
 
 /** The numbers from `first` to `last`, `step` apart. */

@@ -4,7 +4,7 @@ import { lerp, type Point, traceSpline } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { yard } from './grounds'
-import { glints, IRON, PALE_DAY, SHADE, STEEL, WOOD, wallShadow } from './props'
+import { glints, IRON, PALE_DAY, SHADE, STEEL, WOOD, houseShadow } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
 
@@ -21,7 +21,7 @@ export function buildingSite(s: ScenePainter) {
   crane(s)
 
   yard(s, 446, '#dbb788', '#bf9a68')
-  wallShadow(s, 574, 986, 446)
+  houseShadow(s, 574, 986, 446)
   s.speckle(60, '#c9a472', { y0: 470, y1: 715, size: [2, 6], alpha: 0.7 })
   for (const apart of [0, 1]) // a digger's tracks
     s.line([[470 + 50 * apart, 462], [490 + 76 * apart, 540], [440 + 110 * apart, 630], [430 + 140 * apart, H + 10]], '#cfa978', 20, { smooth: true, dash: [5, 8], cap: 'butt', alpha: 0.7 })

@@ -4,7 +4,7 @@ import { type Ctx, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, bunting, pane, path, pennant, plump, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { grit } from './grounds'
-import { CREAM, FAR_HILL, LAWN, SHADE, sun, TUFT, WOOD, wallShadow, YELLOW } from './props'
+import { CREAM, FAR_HILL, LAWN, SHADE, sun, TUFT, WOOD, houseShadow, YELLOW } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
 
@@ -38,7 +38,7 @@ export function circusTent(s: ScenePainter) {
 
 function bigTop(s: ScenePainter, x: number, y: number, w: number, h: number, colors = ['#f0605a', CREAM]) {
   const [top, eaves, dark] = [y - h, y - 0.3 * h, s.edge(colors[0])]
-  wallShadow(s, x - w / 2, x + w / 2, y, 18)
+  houseShadow(s, x - w / 2, x + w / 2, y, 18)
   pennant(s, x, top + 4, YELLOW, { pole: 50, size: 36 })
 
   solid(s, ctx => ctx.rect(x - w / 2, eaves, w, y - eaves), colors[0], () => {

@@ -21,7 +21,7 @@ export const STEEL = '#8a93a8'
 export const sun = (s: ScenePainter, x: number, y: number, radius: number) => s.sun(x, y, radius, '#ffe98a', { rays: 12 })
 
 /** The shade that a building throws on the ground before it. */
-export const wallShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 22) =>
+export const houseShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 22) =>
   s.shape([[x0, y], [x1, y], [x1 + 1.6 * deep, y + deep], [x0 + 0.8 * deep, y + deep]], SHADE, { alpha: 0.1 })
 
 /** What makes a wall or a post between x and x + w round. To be painted within its outline. */

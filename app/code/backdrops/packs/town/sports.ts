@@ -5,7 +5,7 @@ import type { ScenePainter } from '../../painter'
 import { block, type CrowdOptions, crowd, floorShadow, path, pennant, pole, pool, SIDES, type Stroke, type SymbolKind, strokes, symbol, times, pipe } from '../../scenery/buildings'
 import { blendDown, shine, fairClouds } from '../../scenery/nature'
 import { grit } from './grounds'
-import { copses, DAY, FAR_HILL, IRON, LAWN, RED, wallShadow, YELLOW } from './props'
+import { copses, DAY, FAR_HILL, IRON, LAWN, RED, houseShadow, YELLOW } from './props'
 import { GO, READY, STOP, signalHead } from './signals'
 import { footShadow } from '../../scenery/light'
 
@@ -75,7 +75,7 @@ export function racingCircuit(s: ScenePainter) {
 
 function grandstand(s: ScenePainter) {
   const back = '#5a6a9a'
-  wallShadow(s, 170, 1110, 422, 14)
+  houseShadow(s, 170, 1110, 422, 14)
   s.rect(170, 196, 940, 222, back, { line: 4 })
   fans(s, 186, 1094, 222, 384, { rows: 6, gap: 24, size: 8 })
   s.rect(172, 200, 936, 216, back, { alpha: 0.14 })

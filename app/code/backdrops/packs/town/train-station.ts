@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../painter'
 import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance, pipe } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { kerb } from './grounds'
-import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, wallShadow, YELLOW } from './props'
+import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, houseShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
 import { shaded } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
@@ -23,7 +23,7 @@ export function trainStation(s: ScenePainter) {
 
   s.rect(0, 404, W, 34, '#e3ddd0')
   strokes(s, [[0, 404, W, 404]], '#c9c2b2', 4)
-  wallShadow(s, 260, 1010, 404, 14)
+  houseShadow(s, 260, 1010, 404, 14)
   strokes(s, [[0, 428, W, 428]], YELLOW, 3)
   track(s)
   kerb(s, 436, '#b9b2a2')

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../painter'
 import { type CottageOptions, cottage, pool, solid } from '../../scenery/buildings'
 import { tiledRoof, wallClock } from './buildings'
 import { grit } from './grounds'
-import { copses, DARK_LEAF, DAY, groundedTree, LAWN, sun, TUFT, wallShadow } from './props'
+import { copses, DARK_LEAF, DAY, groundedTree, LAWN, sun, TUFT, houseShadow } from './props'
 import { shaded } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
 
@@ -37,7 +37,7 @@ export function village(s: ScenePainter) {
 }
 
 function home(s: ScenePainter, x: number, y: number, w: number, h: number, look: CottageOptions) {
-  wallShadow(s, x - w / 2, x + w / 2, y, 0.09 * h)
+  houseShadow(s, x - w / 2, x + w / 2, y, 0.09 * h)
   cottage(s, x, y, w, h, look)
 }
 

@@ -4,9 +4,8 @@ import { block, plump, pole, polygon, solid, strokes, times } from '../../scener
 import { birds, fade, puffs, ridge, sailboat, shadow, shimmer, swell, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { WARM_SHADOW } from '../outdoors/props'
 import { BIRD, CORAL, CREAM_SHELL, PINK_SHELL, SUN, shore, waters } from './props'
-import { sunlight } from '../../scenery/light'
+import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
 export function beach(s: ScenePainter) {
   s.sky('#59c2ff', '#c9efff')

@@ -201,3 +201,9 @@ export function pipe(s: ScenePainter, points: readonly Point[], color: string, w
 /** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
 export const china = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
   solid(s, trace, '#e1edf6', () => s.placed(-deep, -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
+
+/** The outline of an opening with a round top, from its top left corner. */
+export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
+
+/** The corners of a diamond that reaches `rx` to either side of its middle and `ry` up and down. */
+export const diamond = (x: number, y: number, rx: number, ry = rx): Point[] => [[x, y - ry], [x + rx, y], [x, y + ry], [x - rx, y]]

@@ -3,6 +3,7 @@ import { lerp, type Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { stone } from '../../painter/lands'
 import { heightAt, shadow, type TopLine } from './ground'
+import { WARM_SHADOW } from '../light'
 
 /** The painter's `rock` with an edge of the caller's choosing. */
 export const boulder = (
@@ -175,7 +176,7 @@ export function hayBale(s: ScenePainter, x: number, y: number, r: number, color 
 }
 
 /** The painter's rock, with its shadow on sand or bare ground. */
-export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = '#7a4a10') {
+export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {
   shadow(s, x + 0.08 * w, y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
   s.rock(x, y, w, h, color)
 }

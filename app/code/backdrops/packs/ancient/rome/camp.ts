@@ -6,8 +6,8 @@ import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
 import { shadow, fairClouds } from '../../../scenery/nature'
-import { gateRoad } from '../troy/props'
 import { GOLD, IRON, ROMAN_RED, strewn, wreath } from './props'
+import { gateRoad } from '../props'
 
 /** The foot of the wall. */
 const GROUND = 408

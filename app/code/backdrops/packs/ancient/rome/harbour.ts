@@ -7,7 +7,8 @@ import { birds, shimmer, swell, fairClouds } from '../../../scenery/nature'
 import { square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
-import { amphora, arch, FOAM, farCypresses, sandShadow, paleSun, SHADE } from './props'
+import { arch, FOAM, farCypresses, sandShadow, paleSun, SHADE } from './props'
+import { amphora } from '../props'
 
 const DARK = '#c2b39a'
 

@@ -8,7 +8,8 @@ import {
 } from '../../../scenery/buildings'
 import { fade, fairClouds } from '../../../scenery/nature'
 import { flagstones } from './floors'
-import { amphora, arch, farCypresses, farTemple, GOLD, IRON, OLD_GOLD, POMPEII_RED, SHADE } from './props'
+import { arch, farCypresses, farTemple, GOLD, IRON, OLD_GOLD, POMPEII_RED, SHADE } from './props'
+import { amphora } from '../props'
 
 /** The line that the houses stand on. */
 const STREET = 470

@@ -7,7 +7,8 @@ import { block, polygon, solid, strokes, times } from '../../../scenery/building
 import { clump, type Lump, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { whiteHouse } from './houses'
-import { amphora, farCypresses, sandShadow, GREEK_BLUE, JOINT, paleSun, SHADE } from './props'
+import { farCypresses, sandShadow, GREEK_BLUE, JOINT, paleSun, SHADE } from './props'
+import { amphora } from '../props'
 
 const ROCK = '#dfcaa6'
 

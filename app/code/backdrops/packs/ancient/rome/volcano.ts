@@ -7,7 +7,8 @@ import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } 
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
-import { amphora, arch, farCypresses, farTemple, sandShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
+import { arch, farCypresses, farTemple, sandShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
+import { amphora } from '../props'
 
 const ROCK = '#a898b8'
 const TERRACE = 484

@@ -8,8 +8,9 @@ import {
 } from '../../../scenery/buildings'
 import { blendDown, fairClouds } from '../../../scenery/nature'
 import { LIT_PANE, litWindow, moonlight, nightCorners, nightTorch, WINDOW_LIGHT } from './night'
-import { BRONZE, dryCorners, gateRoad, rocks, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
+import { BRONZE, dryCorners, rocks, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
 import { doorRing, masonry, planks, strap } from './walls'
+import { gateRoad } from '../props'
 
 const FOOT = 478
 const TOWERS = [396, 884]

@@ -1,12 +1,12 @@
 // The palace ballroom, with the great staircase that the guests come down.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn, pipe } from '../../../scenery/buildings'
+import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn, pipe, arched } from '../../../scenery/buildings'
 import { crown, GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { shadow } from '../../../scenery/nature'
-import { arch, nightView } from './props'
 import { ledgeShade } from '../../../scenery/light'
+import { nightView } from '../props'
 
 const MARBLE = '#fff8ec'
 const VEIN = '#decdb0'
@@ -47,7 +47,7 @@ export function ballroom(s: ScenePainter) {
 }
 
 function doors(s: ScenePainter) {
-  const outline = arch(562, 92, 156, 220)
+  const outline = arched(562, 92, 156, 220)
   path(s, outline, null, { line: 20, edge: VEIN })
   solid(s, outline, '#3f5f9a', () => {
     for (const [x, round] of [[582, [44, 3, 3, 3]], [653, [3, 44, 3, 3]]] as const) {

@@ -4,8 +4,8 @@ import { battlements, block, box, cloudBank, leaf, oval, path, plump, pole, pool
 import { beanstalk, thatchedCottage } from '../../../scenery/fairytale'
 import { DARK_WOOD, GOLD, opening, WOOD } from '../../../scenery/kingdom'
 import { clump, fade, farTree, land, type Lump, puff, ridge, shadow, softHeap } from '../../../scenery/nature'
-import { grit, strap } from './props'
 import { gleam } from '../../../scenery/light'
+import { grit, strap } from '../props'
 
 const EARTH = '#a8784a'
 const CUT_WOOD = '#e3c58a'

@@ -5,9 +5,8 @@ import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, po
 import { bed, bowl, chair, table } from '../../../scenery/fairytale'
 import { WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
-import { CREAM } from '../../indoors/props'
-import { FLOOR, HONEY_WOOD, woodsView } from './props'
 import { INK, ledgeShade, footShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 
 const [BIG, MIDDLING, SMALL] = ['#5b8fd8', '#e0584a', '#ffd23f']
 const RUG = ['#8a9f5a', '#f2e2a8']

@@ -3,9 +3,8 @@ import type { ScenePainter } from '../../../painter'
 import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn, shutter } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
-import { CREAM } from '../../indoors/props'
-import { FLOOR, HONEY_WOOD, woodsView } from './props'
 import { INK, ledgeShade, footShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))
 

@@ -4,9 +4,8 @@ import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, p
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
 import { shadow, shadedCloud } from '../../../scenery/nature'
-import { CREAM, wallShadow } from '../../indoors/props'
-import { FLOOR, farWood, grit, HONEY_WOOD, wicker, woodsView, woolBall } from './props'
-import { footShadow } from '../../../scenery/light'
+import { footShadow, wallShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, farWood, grit, wicker, woolBall, CREAM } from '../props'
 
 const ROSE = '#d9737f'
 const BUTTER = '#fff0c4'

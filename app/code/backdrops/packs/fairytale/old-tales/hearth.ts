@@ -5,9 +5,8 @@ import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plum
 import { fieldPumpkin } from '../../../scenery/fairytale'
 import { chain, DARK_WOOD, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { CREAM } from '../../indoors/props'
-import { stool } from './props'
 import { INK, ledgeShade, gleam } from '../../../scenery/light'
+import { stool, CREAM } from '../props'
 
 const STONE = '#d2c8b8'
 const BLUE = '#5b8fd8'

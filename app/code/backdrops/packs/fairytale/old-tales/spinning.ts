@@ -4,8 +4,8 @@ import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timbe
 import { spinningWheel, strawHeap } from '../../../scenery/fairytale'
 import { cobweb, opening, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { stool, strap, wicker, woolBall } from './props'
 import { INK, ledgeShade, floorLight, footShadow } from '../../../scenery/light'
+import { wicker, woolBall, stool, strap } from '../props'
 
 const RAFTER = '#7a5a48'
 const STRAW = '#f2cf63'

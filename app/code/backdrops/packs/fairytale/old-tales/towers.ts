@@ -1,14 +1,13 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter } from '../../../scenery/buildings'
+import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
 import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
-import { CREAM } from '../../indoors/props'
-import { arch, bush, farWood, grit, strap } from './props'
 import { ledgeShade } from '../../../scenery/light'
+import { farWood, bush, grit, strap, CREAM } from '../props'
 
 const STONE_EDGE = '#a8a2c0'
 const PINK = '#ff8fb8'
@@ -62,7 +61,7 @@ function roundShade(s: ScenePainter, x: number, y: number, w: number, h: number)
 /** The room at the top of the tower, with its one window. */
 function chamber(s: ScenePainter) {
   solid(s, polygon([[722, 216], [702, 188], [858, 188], [838, 216]]), '#cdc6de', () => {
-    for (let i = 0; i < 6; i++) path(s, arch(719 + 21.6 * i, 198, 14, 20), '#a59dbb')
+    for (let i = 0; i < 6; i++) path(s, arched(719 + 21.6 * i, 198, 14, 20), '#a59dbb')
   }, { edge: STONE_EDGE })
   solid(s, ctx => ctx.rect(702, 104, 156, 86), '#e9e4f2', () => {
     roundShade(s, 702, 104, 156, 86)
@@ -70,7 +69,7 @@ function chamber(s: ScenePainter) {
   }, { edge: STONE_EDGE })
 
   for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a', { line: 2.5, hearted: true })
-  path(s, arch(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
+  path(s, arched(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
   block(s, 746, 174, 68, 11, WOOD, { line: 2.5, radius: 2 })
   for (const [x, color] of [[758, PINK], [780, '#ffd23f'], [802, PINK]] as const) blossom(s, x, 171, 8, color, CREAM)
 
@@ -92,7 +91,7 @@ const THICKET: BandPoint[][] = [
   [[700, 330, 28], [630, 190, 24], [530, 110, 19], [420, 100, 13], [350, 150, 7]],
 ]
 
-/** The same, for the briars that arch over the walls, rooted in the hedge at their foot. */
+/** The same, for the briars that arched over the walls, rooted in the hedge at their foot. */
 const OVERGROWTH: BandPoint[][] = [
   [[420, 500, 20], [432, 390, 19], [390, 280, 17], [310, 220, 14], [230, 236, 10], [190, 296, 5]],
   [[250, 500, 17], [270, 410, 15], [250, 330, 13], [190, 290, 10], [130, 318, 7], [110, 370, 4]],

@@ -1,11 +1,10 @@
 // The witch's log hut, standing on its chicken legs in a birch wood at dusk.
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, fireflies, path, pole, polygon, pool, SIDES, solid, strokes, stud, vignette, plankDoor, shutter } from '../../../scenery/buildings'
+import { block, fireflies, path, pole, polygon, pool, SIDES, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'
 import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { arch, bush } from '../old-tales/props'
-import { GOLD, petal } from './props'
+import { bush, GOLD, petal } from '../props'
 
 const WOOD = '#9a6a44'
 const DARK = '#6a4630'
@@ -76,7 +75,7 @@ function hutOnLegs(s: ScenePainter, x: number, y: number) {
     }
 
     plankDoor(s, -52, -20, 52, 98, '#5a3a28')
-    path(s, arch(-78, -118, 52, 98), null, { line: 4, edge: CUT })
+    path(s, arched(-78, -118, 52, 98), null, { line: 4, edge: CUT })
     stud(s, -38, -66, 4, GOLD)
     pool(s, 52, -84, 70, 60, '255,214,120', 0.7)
     s.rect(22, -116, 60, 56, '#ffe08a', { line: 4, edge: DARK, radius: 4 })

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times, plankDoor } from '../../../scenery/buildings'
 import { chair } from '../../../scenery/fairytale'
 import { fade, land, ridge, shadow } from '../../../scenery/nature'
-import { GOLD } from './props'
+import { GOLD } from '../props'
 
 const CUPS = ['#5b8fd8', '#ff8fb8', '#ffd23f', '#7fc96a', '#b98cff', '#ff8a5b']
 const CHINA = { line: 2.5, edge: '#c9d1de' }
