@@ -33,6 +33,6 @@ export function shutter(s: ScenePainter, x: number, y: number, w: number, h: num
     heart(s, x + w / 2, y + 0.48 * h, 0.4 * w, s.edge(color, 0.4))
     return
   }
-  const slats = Math.max(3, Math.floor(h / 7))
+  const slats = clamp(Math.floor(h / 7), 3, 12)
   strokes(s, times(slats, i => [x + 0.26 * w, y + ((i + 0.5) * h) / slats, x + 0.74 * w, y + ((i + 0.5) * h) / slats]), s.edge(color, 0.18), 1.3)
 }

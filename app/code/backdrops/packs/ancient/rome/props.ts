@@ -30,6 +30,9 @@ export const arch = (s: ScenePainter, x: number, y: number, w: number, h: number
 export const sandShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
   shadow(s, x, y, rx, ry, 0.16, SHADE)
 
+export const grassShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
+  shadow(s, x, y, rx, ry, 0.22, '#557036')
+
 export const paleSun = (s: ScenePainter, x: number, y: number, r: number) => s.sun(x, y, r, '#fff1a8', { rays: 12 })
 
 export const farTemple = (s: ScenePainter, x: number, y: number, w: number, h: number) =>
