@@ -1,6 +1,6 @@
 // What the wonder tales' stories rely on.
 import { expect, test } from 'vitest'
-import { petal } from '../../../app/code/backdrops/packs/fairytale/wonder-tales/props'
+import { petal } from '../../../app/code/backdrops/packs/fairytale/props'
 import { paintedRose } from '../../../app/code/backdrops/packs/fairytale/wonder-tales/rose-trees'
 import { parade } from '../../../app/code/backdrops/packs/fairytale/wonder-tales/streets'
 import { hexToRgb } from '../../../app/code/core/util'

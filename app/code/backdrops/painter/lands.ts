@@ -1,6 +1,6 @@
 // The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
 import { H, W } from '../../core/config'
-import { type Point, TAU, traceSpline } from '../../core/util'
+import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
 import { type MaybeColor, paintPath, type Shapes } from './shapes'
 
 export interface HillsOptions {
@@ -173,7 +173,8 @@ export function lands({
     }
     ctx.beginPath()
     traceSpline(ctx, left)
-    for (const [px, py] of right) ctx.lineTo(px, py)
+    ctx.lineTo(...right[0])
+    splineOn(ctx, right)
     ctx.closePath()
     paintPath(ctx, color, { line: width, edge: edge(color, 0.14) })
   }

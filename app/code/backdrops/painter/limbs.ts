@@ -29,11 +29,16 @@ export function traceLimb(ctx: Ctx, { from, bend, to, r0, r1 }: Limb, line = 0) 
   ctx.closePath()
 }
 
-/** Adds the foot of a trunk, spreading from `half` its width into the ground. */
-export function traceRoots(ctx: Ctx, x: number, y: number, half: number, h: number) {
-  ctx.moveTo(x + half * 0.9, y - h)
-  ctx.quadraticCurveTo(x + half, y - h * 0.1, x + half * 1.75, y)
+/**
+ * Adds the foot of a trunk, spreading from `half` its width into the ground. At the foot's top, h above the
+ * ground, the trunk has moved sideways by `lean`.
+ */
+export function traceRoots(ctx: Ctx, x: number, y: number, half: number, h: number, lean = 0) {
+  // It ends within a leaning trunk: its corners would stick out of the slanting bark.
+  const neck = Math.max(0, half * 0.9 - Math.abs(lean) * 0.5)
+  ctx.moveTo(x + lean + neck, y - h)
+  ctx.quadraticCurveTo(x + half + lean * 0.2, y - h * 0.1, x + half * 1.75, y)
   ctx.lineTo(x - half * 1.75, y)
-  ctx.quadraticCurveTo(x - half, y - h * 0.1, x - half * 0.9, y - h)
+  ctx.quadraticCurveTo(x - half + lean * 0.2, y - h * 0.1, x + lean - neck, y - h)
   ctx.closePath()
 }

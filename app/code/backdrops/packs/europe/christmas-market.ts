@@ -5,8 +5,8 @@ import { timbered } from '../../scenery/europe'
 import { shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { snowShadow } from '../outdoors/props'
 import { CREAM, foreground, gableEnd, lowered, SHADE } from './props'
+import { snowShadow } from '../../scenery/light'
 
 const LAMPLIGHT = '255,214,140'
 const BAUBLES = ['#ff5b5b', '#ffd23f', '#4db8ff', '#ff8fd0', '#ffffff']

@@ -3,10 +3,9 @@ import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import { block, firRow, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
-import { clump, craggyPeak, fade, land, mist, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
+import { clump, craggyPeak, fade, land, mist, puff, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock } from '../outdoors/props'
-import { foreground, rowBoat, SHADE, UNDER } from './props'
+import { foreground, SHADE, UNDER, afloat } from './props'
 
 const ROCK = '#6f86ad'
 const WATERLINE = 402
@@ -38,7 +37,8 @@ export function norwegianFjord(s: ScenePainter) {
   strokes(s, times(12, i => [360 + 20 * i, 534, 360 + 20 * i, 543]), '#a8845a', 1.5)
   for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
   s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
-  rowBoat(s, 664, 562, 0.7, '#e9b44a')
+  afloat(s, 664, 566, 50)
+  rowBoat(s, 664, 566, 0.6, '#e9b44a')
 
   foreground(s, [[-20, 566], [300, 550], [660, 584], [1000, 550], [1300, 540]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   shadow(s, 190, 606, 210, 14)

@@ -1,12 +1,12 @@
 // Two fields of the south in summer, each with a sandy track in front: lavender, and sunflowers.
 import { W } from '../../../core/config'
 import { type Ctx, type Point, TAU } from '../../../core/util'
-import { from, path, type Stroke, strokes, times } from '../../scenery/buildings'
+import { from, path, type Stroke, strokes, times, plankDoor } from '../../scenery/buildings'
 import { cypress, plantRow, sunflower } from '../../scenery/europe'
 import { birds, clump, farTree, heightAt, type Lump, land, mist, onLand, puff, ridge, shadow, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { foreground, pantiles, plankDoor, plaster, tinyHouse, UNDER } from './props'
+import { foreground, pantiles, plaster, tinyHouse, UNDER } from './props'
 
 const GRIT = '#cfaf78'
 const DEEP_PURPLE = '#6a50ad'

@@ -1,11 +1,11 @@
 // White houses stacked up a hillside over a deep blue sea, seen from a white terrace.
 import { W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
-import { blossom, box, from, polygon, solid, strokes, times } from '../../scenery/buildings'
+import { blossom, box, from, polygon, solid, strokes, times, plankDoor } from '../../scenery/buildings'
 import { cracks, fade, type Lump, puff, sailboat, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { flowerPot, glazed, PINK, parapet, plankDoor, RED } from './props'
+import { flowerPot, glazed, PINK, parapet, RED } from './props'
 
 const BLUE = '#3f7fd0'
 const MAGENTA = '#e0509f'

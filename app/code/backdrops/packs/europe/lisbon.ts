@@ -1,10 +1,10 @@
 // A steep street in Lisbon, seen from its foot: a yellow tram comes down between tiled and painted houses.
 import { H, W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
-import { block, box, path, polygon, SIDES, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { CREAM, flowerTub, glazed, PINK, pantiles, plankDoor, plaster, setts, shutter, UNDER } from './props'
+import { CREAM, flowerTub, glazed, PINK, pantiles, plaster, UNDER } from './props'
 
 const WIRE = '#4a4f62'
 const IRON = '#3f3a4c'
@@ -138,7 +138,7 @@ function lisbonFront(s: ScenePainter, x0: number, x1: number, y: number, h: numb
     if (k <= 0.9 && i >= 2) continue
     for (let j = 0; j < rows; j++) {
       const wy = top + (26 + 86 * j) * k
-      if (shutters) for (const side of SIDES) shutter(s, x + (21 * side - 6) * k, wy, 12 * k, 54 * k, shutters, 0.4 * line)
+      if (shutters) for (const side of SIDES) shutter(s, x + (21 * side - 6) * k, wy, 12 * k, 54 * k, shutters, { line: 0.4 * line })
       glazed(s, x - 14 * k, wy, 28 * k, 54 * k, '#5f7fa8', frame)
       if (j === 0) balcony(s, x, wy + 54 * k, k, line)
     }

@@ -2,11 +2,10 @@
 import { W } from '../../../core/config'
 import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farCastle } from '../../scenery/europe'
-import { birds, fade, farTree, land, mist, onLand, puff, ridge, shadow, shimmer } from '../../scenery/nature'
+import { birds, fade, farTree, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { groundedRock } from '../outdoors/props'
-import { foreground, rowBoat, SHADE } from './props'
+import { foreground, SHADE, afloat } from './props'
 
 export function scottishLoch(s: ScenePainter) {
   s.sky('#7fb0e6', '#c3d9f0', '#f5eee0')
@@ -35,7 +34,8 @@ export function scottishLoch(s: ScenePainter) {
   for (const [x, y, h] of [[1000, 384, 60], [1050, 376, 78], [1104, 368, 66], [1160, 366, 90], [1216, 368, 70], [1268, 368, 84]])
     farTree(s, x, y, h, '#3f7d5e', { kind: 'pine' })
   shimmer(s, 54, { y0: 430, y1: 540, alpha: 0.45 })
-  rowBoat(s, 900, 512, 0.8)
+  afloat(s, 900, 516, 58)
+  rowBoat(s, 900, 516, 0.7, '#b9773f')
 
   foreground(s, [[-20, 544], [300, 530], [640, 550], [980, 528], [1300, 542]], '#86c268', { patch: ['#98d07a', 640, 626], deepen: ['#2f7f4f', 600, 0.14] })
   s.speckle(46, '#cfc8d2', { y0: 544, y1: 562, size: [3, 6], alpha: 0.9 })

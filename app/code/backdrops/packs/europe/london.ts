@@ -1,11 +1,11 @@
 // The embankment in London: across the river, the palace with its clock tower and the bridge of two towers.
 import { W } from '../../../core/config'
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
-import { block, box, from, lampPost, path, paving, plump, polygon, SIDES, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, box, from, lampPost, path, paving, plump, polygon, SIDES, solid, strokes, stud, times, arched } from '../../scenery/buildings'
 import { roofline } from '../../scenery/europe'
 import { birds, fade, puff, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { arched, CREAM, GOLD, glazed, parapet, plaster, RED, SHADE, spire } from './props'
+import { CREAM, GOLD, glazed, parapet, plaster, RED, SHADE, spire } from './props'
 
 const SANDSTONE = '#ecd9a6'
 const SLATE = '#7e8ea8'

@@ -1,11 +1,11 @@
 // A cobbled square of tall painted houses, with a town hall whose clock shows the sun and the moon.
 import { W } from '../../../core/config'
 import { TAU } from '../../../core/util'
-import { block, lampPost, oval, path, polygon, SIDES, solid, star, strokes, stud, type TownHouseOptions, times, townHouse } from '../../scenery/buildings'
+import { block, lampPost, oval, path, polygon, SIDES, solid, star, strokes, stud, type TownHouseOptions, times, townHouse, plankDoor, setts, arched } from '../../scenery/buildings'
 import { birds, fade, puff, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from '../outdoors/props'
-import { arched, CREAM, flowerTub, GOLD, glazed, PINK, plankDoor, plaster, RED, setts, spire, UNDER } from './props'
+import { CREAM, flowerTub, GOLD, glazed, PINK, plaster, RED, spire, UNDER } from './props'
+import { sunlight } from '../../scenery/light'
 
 const STONE = '#e3d6be'
 const SLATE = '#5f6680'

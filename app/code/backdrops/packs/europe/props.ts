@@ -1,12 +1,12 @@
 // What several pictures of Europe share: the ground that the actors stand on, plastered walls and their
 // windows, flowers in pots, a rowing boat.
 import { W } from '../../../core/config'
-import { type Ctx, lerp, type Point } from '../../../core/util'
-import { block, blossom, box, from, path, polygon, solid, strokes, times } from '../../scenery/buildings'
+import type { Point } from '../../../core/util'
+import { block, blossom, box, from, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { sunlight } from '../outdoors/props'
+import { sunlight } from '../../scenery/light'
 
 export const RED = '#e0453a'
 export const PINK = '#ff8fb8'
@@ -46,21 +46,6 @@ export function parapet(
   s.rect(0, y + 2, W, 4, s.shade(coping, 0.4))
 }
 
-/** Cobbles laid in courses from y0 down to y1, growing as they come nearer. Chance leaves some of them plain. */
-export function setts(s: ScenePainter, y0: number, y1: number, color: string, [far, near]: readonly [number, number], across = (_y: number) => [0, W]) {
-  const tones = [s.edge(color, 0.07), s.edge(color, 0.04), s.shade(color, 0.22)]
-  for (let row = 0, y = y0; y < y1; row++) {
-    const deep = lerp(far, near, (y - y0) / (y1 - y0))
-    const [x0, x1] = across(y + deep)
-    for (let x = x0 - 1.3 * deep * (row % 2); x < x1; x += 2.6 * deep)
-      if (s.r() < 0.55) s.rect(x, y, 2.35 * deep, 0.78 * deep, s.pick(tones), { radius: 0.36 * deep })
-    y += deep
-  }
-}
-
-/** The outline of an opening with a round top, from its top left corner. */
-export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
-
 /** A house's wall, shaded under its eaves and down its right side. `forms` paints what lies flat on it. */
 export function plaster(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, rim: EdgeOptions, forms?: () => void) {
   solid(s, box(x, y, w, h), color, () => {
@@ -84,21 +69,6 @@ export function glazed(
     s.shape([[x, y + 0.55 * h], [x + w, y + 0.1 * h], [x + w, y + 0.3 * h], [x, y + 0.75 * h]], '#ffffff', { alpha: 0.22 })
     if (bar) s.rect(x + (w - bar) / 2, y, bar, h, edge)
     if (transom) s.rect(x, y + transom * h, w, bar, edge)
-  }, { line, edge })
-}
-
-/** A slatted shutter, from its top left corner. */
-export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, line = 2) {
-  s.rect(x, y, w, h, color, { line, radius: 2 })
-  const slats = Math.floor(h / 7)
-  strokes(s, times(slats, i => [x + 0.26 * w, y + ((i + 0.5) * h) / slats, x + 0.74 * w, y + ((i + 0.5) * h) / slats]), s.edge(color, 0.18), 1.3)
-}
-
-/** A door of planks that stands on (x, y), its top round unless its corners are given a radius. */
-export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, { line = 3, edge, radius = w / 2 }: EdgeOptions & { radius?: number } = {}) {
-  solid(s, box(x - w / 2, y - h, w, h, [radius, radius, 0, 0]), color, () => {
-    s.rect(x - w / 2, y - h, w / 4, h, s.shade(color, 0.1))
-    strokes(s, [-1, 0, 1].map(plank => [x + (plank * w) / 4, y - h, x + (plank * w) / 4, y]), s.edge(color), 0.035 * w)
   }, { line, edge })
 }
 
@@ -159,27 +129,6 @@ export const gableEnd = (x: number, y: number, w: number, h: number, rise: numbe
 
 /** The points, so much lower. */
 export const lowered = (points: readonly Point[], down: number) => points.map(([x, y]): Point => [x, y + down])
-
-/** 150 long at size 1, afloat on y with its bow to the right. */
-export function rowBoat(s: ScenePainter, x: number, y: number, k = 1, color = '#b9773f') {
-  const at = from(x, y, k)
-  const hull = (ctx: Ctx) => {
-    ctx.moveTo(...at(-72, 22))
-    ctx.lineTo(...at(78, 26))
-    ctx.quadraticCurveTo(...at(62, -5), ...at(40, -5))
-    ctx.lineTo(...at(-52, -5))
-    ctx.quadraticCurveTo(...at(-68, -1), ...at(-72, 22))
-  }
-  afloat(s, x, y + 5 * k, 72 * k)
-  path(s, polygon([at(-72, 22), at(-56, 31), at(44, 33), at(78, 26)]), s.edge(color, 0.26), { line: 2.5 })
-  for (const dx of [-24, 22]) s.rect(...at(dx - 5, 31), 10 * k, 9 * k, s.shade(color, 0.2), { radius: 2 })
-  solid(s, hull, color, () => {
-    s.rect(...at(-80, 4), 160 * k, 10 * k, s.edge(color, 0.13))
-    s.line([at(-64, 13), at(68, 16)], s.shade(color, 0.3), 3 * k)
-  }, { line: 3 })
-  s.line([at(12, 38), at(-24, 2)], '#e9cf9f', 3.5 * k)
-  s.ellipse(...at(-29, -3), 11 * k, 4.5 * k, '#e9cf9f', { rot: -0.78, line: 1.5 })
-}
 
 /** The dark water and the ripples under a boat whose keel has its middle on (x, y). */
 export function afloat(s: ScenePainter, x: number, y: number, half: number) {

@@ -1,9 +1,9 @@
 // Golden hills in Tuscany: a farmhouse, and a pale road that zigzags down from it between cypresses.
-import { from, strokes, times } from '../../scenery/buildings'
+import { from, strokes, times, plankDoor } from '../../scenery/buildings'
 import { cypress, umbrellaPine } from '../../scenery/europe'
 import { band, farTree, hayBale, heightAt, land, mist, onLand, puff, ribbon, ridge, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { foreground, pantiles, plankDoor, plaster } from './props'
+import { foreground, pantiles, plaster } from './props'
 
 const ROAD = '#fbf3df'
 const VERGE = '#d9c8a0'

@@ -1,10 +1,10 @@
 // A canal in Venice, running away between three pairs of houses that stand like the wings of a stage.
 import { W } from '../../../core/config'
-import { block, blossom, path, paving, SIDES, strokes, times } from '../../scenery/buildings'
+import { block, blossom, path, paving, SIDES, strokes, times, plankDoor, shutter, arched } from '../../scenery/buildings'
 import { gondola, humpBridge, stripedPole } from '../../scenery/europe'
 import { clump, fade, puff, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { afloat, arched, CREAM, glazed, PINK, pantiles, plankDoor, plaster, RED, shutter } from './props'
+import { afloat, CREAM, glazed, PINK, pantiles, plaster, RED } from './props'
 
 interface PalazzoOptions {
   wall?: string

@@ -1,10 +1,9 @@
 // A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
 import type { Ctx } from '../../../core/util'
-import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
-import { clump, craggyPeak, heightAt, land, mist, puff, ridge, shadow } from '../../scenery/nature'
+import { block, box, firRow, from, path, polygon, solid, strokes, stud, times, arched } from '../../scenery/buildings'
+import { clump, craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock } from '../outdoors/props'
-import { arched, foreground, glazed, PINK, SHADE, UNDER } from './props'
+import { foreground, glazed, PINK, SHADE, UNDER } from './props'
 
 const STONE = '#c9b8a6'
 const TURF = '#5f9f6f'

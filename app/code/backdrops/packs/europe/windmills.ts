@@ -3,11 +3,11 @@ import { W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
 import { box, polygon, times } from '../../scenery/buildings'
 import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
-import { bareTree, birds, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer } from '../../scenery/nature'
+import { bareTree, birds, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { groundedRock, WARM_SHADOW } from '../outdoors/props'
 import { foreground } from './props'
+import { WARM_SHADOW } from '../../scenery/light'
 
 const DRY_FIELDS = ['#f0d383', '#e2a86a', '#f6e3a4', '#d98f5c', '#cfc57c']
 

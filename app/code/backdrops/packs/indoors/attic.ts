@@ -3,7 +3,8 @@ import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, boards, chest, picture, plump, pole, polygon, pool, roundWindow, SIDES, strokes, stud, times, toy } from '../../scenery/buildings'
 import { cobweb } from '../../scenery/kingdom'
-import { CREAM, floorLight, footShadow, gleam, INK, underShade } from './props'
+import { CREAM } from './props'
+import { INK, ledgeShade, gleam, floorLight, footShadow } from '../../scenery/light'
 
 const BEAM = '#8a5a35'
 const GABLE: Point[] = [[70, 490], [640, 24], [1210, 490]]
@@ -36,14 +37,14 @@ export function attic(s: ScenePainter) {
   pool(s, 450, 640, 200, 56, '255,243,196', 0.35)
   s.speckle(46, '#fff6cf', { x0: 300, x1: 690, y0: 290, y1: 700, size: [1.5, 3.5], alpha: 0.75 })
 
-  footShadow(s, 70, 220, 500)
+  footShadow(s, 145, 500, 75)
   box(s, 70, 500, 150, 110)
   box(s, 96, 392, 110, 86)
   chest(s, 236, 600, 170, 92, { open: false })
   toy(s, 'teddy', 150, 306, 0.95)
 
   dustSheet(s)
-  footShadow(s, 892, 990, 590, 7)
+  footShadow(s, 941, 590, 49, 7)
   s.about(986, 590, { turn: 0.07 }, () => picture(s, 890, 474, 96, 120, { kind: 'portrait', frame: '#c9973f', back: '#9a8fb5' }))
   bulb(s)
 
@@ -60,7 +61,7 @@ function rafter(s: ScenePainter, points: readonly Point[], color: string, width:
 /** A cardboard box, taped shut; (x, y) is its bottom left corner. */
 function box(s: ScenePainter, x: number, y: number, w: number, h: number) {
   block(s, x, y - h, w, h, '#d9b98a', { line: 4, radius: 3 })
-  underShade(s, x + 2, y - 0.72 * h, w - 4, 5)
+  ledgeShade(s, x + 2, y - 0.72 * h, w - 4, 5)
   s.rect(x + 0.42 * w, y - h + 2, 0.16 * w, h - 4, '#c9a472')
   s.line([[x + 2, y - 0.72 * h], [x + w - 2, y - 0.72 * h]], '#b99262', 3)
   s.rect(x + 0.09 * w, y - 0.5 * h, 0.26 * w, 0.24 * h, CREAM, { radius: 2 })
@@ -70,7 +71,7 @@ function box(s: ScenePainter, x: number, y: number, w: number, h: number) {
 /** An armchair under a sheet: its back and arms show through, and its feet peep out. */
 function dustSheet(s: ScenePainter) {
   const fold = '#dcd3c2'
-  footShadow(s, 980, 1228, 606, 12)
+  footShadow(s, 1104, 606, 124, 12)
   for (const x of [1000, 1188]) block(s, x, 584, 20, 26, BEAM, { radius: [0, 0, 7, 7] })
   plump(s, ctx => {
     ctx.moveTo(980, 596)

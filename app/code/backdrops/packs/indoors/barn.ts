@@ -4,7 +4,8 @@ import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, floorShadow, hayBale, lantern, pole, polygon, sack, SIDES, solid, type Stroke, strokes, stud, timber, times, wall } from '../../scenery/buildings'
 import { fade, farTree } from '../../scenery/nature'
-import { CREAM, floorLight, INK, ladder, rounded, underShade } from './props'
+import { CREAM, ladder, rounded } from './props'
+import { INK, ledgeShade, floorLight } from '../../scenery/light'
 
 const BEAM = '#7a4a34'
 const IRON = '#4a4452'
@@ -27,7 +28,7 @@ export function barnInside(s: ScenePainter) {
 
   for (const x of [70, 1210]) pole(s, [[640, -40], [x, 108]], BEAM, 20)
   timber(s, 628, -10, 24, 112, BEAM)
-  underShade(s, 0, 122, W, 10)
+  ledgeShade(s, 0, 122, W, 10)
   timber(s, -10, 96, 1300, 26, BEAM)
   for (const x of [96, 640, 1184]) stud(s, x, 109, 5, IRON)
   lantern(s, 990, 122, 1.2)
@@ -79,7 +80,7 @@ function hayLoft(s: ScenePainter) {
 function stalls(s: ScenePainter) {
   block(s, 930, 340, 360, 164, '#a85a42', { line: 4 })
   strokes(s, times(5, i => [990 + 60 * i, 346, 990 + 60 * i, 500]), '#8f4a36', 3)
-  underShade(s, 930, 346, 350, 11)
+  ledgeShade(s, 930, 346, 350, 11)
   timber(s, 920, 330, 22, 176, BEAM)
   timber(s, 920, 326, 370, 20, BEAM, 4)
   // A horseshoe, open side up to keep the luck in.

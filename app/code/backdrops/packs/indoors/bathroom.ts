@@ -1,32 +1,17 @@
 // A tiled bathroom with a bubble bath ready.
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  oval,
-  plump,
-  polygon,
-  potPlant,
-  roundWindow,
-  rug,
-  shelf,
-  SIDES,
-  solid,
-  strokes,
-  stud,
-  tiledFloor,
-  times,
-  wall,
-} from '../../scenery/buildings'
+import { block, oval, plump, polygon, potPlant, roundWindow, rug, shelf, SIDES, solid, strokes, stud, tiledFloor, times, wall, pipe, china } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
-import { BRASS, CHROME, footShadow, gleam, INK, pipe, rounded, underShade, wallShadow, white } from './props'
+import { BRASS, CHROME, rounded } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const PALE = '#a5c9de'
 
 export function bathroom(s: ScenePainter) {
   wall(s, 0, 250, '#9fe0dc')
   wall(s, 250, 480, '#eefaf8', { kind: 'tiles', second: '#c3e9e4', size: 58 })
-  underShade(s, 0, 254, W, 6)
+  ledgeShade(s, 0, 254, W, 6)
   block(s, -6, 240, W + 12, 14, '#6fc9c2')
   tiledFloor(s, 480, '#f6fbfc', '#c6e4ee')
   block(s, -6, 470, W + 12, 11, '#9fe0dc')
@@ -45,7 +30,7 @@ export function bathroom(s: ScenePainter) {
   gleam(s, [[1094, 200], [1112, 182]], 5, 0.9)
   basin(s)
 
-  footShadow(s, 1210, 1242, 490, 6)
+  footShadow(s, 1226, 490, 16, 6)
   potPlant(s, 1226, 490, 1.2, { pot: '#ffffff' })
   rug(s, 680, 622, 230, 50, ['#f29ac0', '#ffd6e6'])
   bath(s, 50, 566)
@@ -61,12 +46,12 @@ function towel(s: ScenePainter, x: number, color: string) {
 }
 
 function basin(s: ScenePainter) {
-  footShadow(s, 1078, 1142, 490, 7)
-  white(s, polygon([[1088, 490], [1080, 380], [1140, 380], [1132, 490]]), 10, { edge: PALE })
-  white(s, rounded(1078, 480, 64, 12, 5), 3, { line: 3, edge: PALE })
+  footShadow(s, 1110, 490, 32, 7)
+  china(s, polygon([[1088, 490], [1080, 380], [1140, 380], [1132, 490]]), 10, { edge: PALE })
+  china(s, rounded(1078, 480, 64, 12, 5), 3, { line: 3, edge: PALE })
   pipe(s, [[1110, 344], [1110, 322], [1121, 313], [1132, 322]], BRASS, 7, true)
-  white(s, rounded(1030, 340, 160, 50, [8, 8, 34, 34]), 9, { edge: PALE })
-  white(s, rounded(1024, 336, 172, 13, 6), 3, { line: 3, edge: PALE })
+  china(s, rounded(1030, 340, 160, 50, [8, 8, 34, 34]), 9, { edge: PALE })
+  china(s, rounded(1024, 336, 172, 13, 6), 3, { line: 3, edge: PALE })
 
   for (const [x, color] of [[1044, '#ff6b6b'], [1060, '#4db8ff']] as const) {
     s.line([[1052, 326], [x, 290]], color, 4)
@@ -77,19 +62,19 @@ function basin(s: ScenePainter) {
 
 /** A bath heaped with foam, 400 long at size 1; its left end stands on (x, y). */
 function bath(s: ScenePainter, x: number, y: number, k = 1) {
-  footShadow(s, x + 24 * k, x + 376 * k, y - 2, 13)
+  footShadow(s, x + 200 * k, y - 2, 176 * k, 13)
   s.placed(x, y, { size: k }, L => {
     pipe(s, [[24, -150], [24, -196], [34, -210], [52, -210], [62, -192]], BRASS, 8, true)
     stud(s, 12, -176, 8, BRASS, L(2))
 
     const foam = [[70, -160, 24], [116, -176, 30], [170, -162, 26], [222, -180, 32], [276, -164, 24], [322, -176, 28], [362, -160, 20]]
     const small = times(7, i => [92 + 43 * i, -154, 15 + 3 * (i % 2)])
-    for (const [fx, fy, r] of [...foam, ...small]) white(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
+    for (const [fx, fy, r] of [...foam, ...small]) china(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
     const floating = [[150, -238, 10], [196, -262, 7], [300, -230, 12], [260, -270, 6]] as const
     for (const [bx, by, r] of floating) s.circle(bx, by, r, '#ffffff', { alpha: 0.85 })
     bubbles(s, floating, '#7fbfe0')
 
-    white(s, ctx => {
+    china(s, ctx => {
       ctx.moveTo(0, -142)
       ctx.lineTo(400, -142)
       ctx.bezierCurveTo(394, -60, 340, -24, 288, -24)
@@ -97,7 +82,7 @@ function bath(s: ScenePainter, x: number, y: number, k = 1) {
       ctx.bezierCurveTo(60, -24, 6, -60, 0, -142)
     }, 18, { line: L(4), edge: PALE })
     s.rect(5, -136, 390, 9, '#e1edf6')
-    white(s, rounded(-12, -154, 424, 18, 9), 4, { line: L(4), edge: PALE })
+    china(s, rounded(-12, -154, 424, 18, 9), 4, { line: L(4), edge: PALE })
 
     // The claw feet grip the belly, where it has curved in.
     for (const side of SIDES)

@@ -2,8 +2,9 @@
 import { W } from '../../../core/config'
 import { type Point, starPoints, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall } from '../../scenery/buildings'
-import { ball, footShadow, gleam, INK, pipe, rounded, wallShadow } from './props'
+import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall, pipe } from '../../scenery/buildings'
+import { ball, rounded } from './props'
+import { INK, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 export function gym(s: ScenePainter) {
   wall(s, 0, 470, '#d6eaf8', { kind: 'tiles', second: '#cde3f4', size: 82.5 })
@@ -29,7 +30,7 @@ export function gym(s: ScenePainter) {
   s.arc(640, 612, 170, 50, 0, Math.PI, '#ffffff', 6, paint)
   for (const side of SIDES) s.line([[640 + 580 * side, 474], [640 + 710 * side, 720]], '#ffffff', 6, paint)
 
-  footShadow(s, 1040, 1266, 639)
+  footShadow(s, 1153, 639, 113)
   for (const [x, y, w, color] of [[1040, 608, 226, '#4f8fd8'], [1054, 576, 198, '#e0584a'], [1068, 544, 170, '#4f8fd8']] as const) {
     plump(s, rounded(x, y, w, 32, 9), color, 7, { line: 4 }, () => {
       strokes(s, [0.25, 0.5, 0.75].map(u => [x + u * w, y, x + u * w, y + 32]), s.edge(color, 0.14), 2.5)
@@ -68,7 +69,7 @@ function hoop(s: ScenePainter) {
 
 function basketball(s: ScenePainter, x: number, y: number) {
   const seam = '#a84e14'
-  footShadow(s, x - 28, x + 28, y + 39, 8)
+  footShadow(s, x, y + 39, 28, 8)
   ball(s, x, y, 42, '#f58a3a', { line: 4 }, () =>
     s.placed(x, y, { turn: 0.25 }, () => {
       strokes(s, [[-42, 0, 42, 0], [0, -42, 0, 42]], seam, 3)
@@ -78,7 +79,7 @@ function basketball(s: ScenePainter, x: number, y: number) {
 
 function football(s: ScenePainter, x: number, y: number) {
   const patch = '#3a4a6a'
-  footShadow(s, x - 20, x + 20, y + 30, 7)
+  footShadow(s, x, y + 30, 20, 7)
   ball(s, x, y, 32, '#ffffff', { line: 3, edge: '#9fb0c6' }, () => {
     s.shape(starPoints(x, y, 10.5, 8.5, 5), patch)
     for (let i = 0; i < 5; i++)

@@ -6,7 +6,8 @@ import {
   block, crystal, firShadow, flame, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, strokes, stud, times, vignette,
 } from '../../scenery/buildings'
 import { boulder, farTree, shadow } from '../../scenery/nature'
-import { CREAM, floorLight, footShadow, gleam, INK, rounded } from './props'
+import { CREAM, rounded } from './props'
+import { INK, gleam, floorLight, footShadow } from '../../scenery/light'
 
 const DARK_ROCK = '#574569'
 const ROCK_EDGE = '#463655'
@@ -128,7 +129,7 @@ export function tentInside(s: ScenePainter) {
 
   sleepingBag(s)
   rucksack(s)
-  footShadow(s, 928, 1034, 652, 7)
+  footShadow(s, 981, 652, 53, 7)
   for (const x of [930, 984]) boot(s, x)
 }
 
@@ -165,7 +166,7 @@ function doorFlap(s: ScenePainter) {
 
 function sleepingBag(s: ScenePainter) {
   const red = '#e0584a'
-  footShadow(s, 24, 350, 660, 12)
+  footShadow(s, 187, 660, 163, 12)
   plump(s, rounded(12, 586, 200, 78, 30), s.edge(red, 0.12), 8, { line: 4 })
   s.rect(24, 594, 170, 58, '#ffd166', { radius: 22 })
   plump(s, ctx => {
@@ -195,7 +196,7 @@ function sleepingBag(s: ScenePainter) {
 
 function rucksack(s: ScenePainter) {
   const [green, strap] = ['#6fbf8a', '#4f8f68']
-  footShadow(s, 1044, 1200, 619)
+  footShadow(s, 1122, 619, 78)
   for (const x of [1036, 1184]) plump(s, rounded(x, 548, 24, 58, 9), '#5fa878', 4, { line: 3 })
   plump(s, rounded(1050, 494, 144, 126, [30, 30, 12, 12]), green, 10, { line: 4 })
   plump(s, rounded(1054, 494, 136, 44, [28, 28, 16, 16]), '#83cf9c', 5, { line: 3 })

@@ -1,32 +1,9 @@
 // A family's living room by day, and the child's bedroom at bedtime.
 import type { ScenePainter } from '../../painter'
-import {
-  armchair,
-  block,
-  boards,
-  bookcase,
-  bunting,
-  curtainPair,
-  hangingLamp,
-  oval,
-  picture,
-  plump,
-  polygon,
-  pool,
-  potPlant,
-  rug,
-  shelf,
-  SIDES,
-  skirting,
-  solid,
-  star,
-  strokes,
-  stud,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, oval, picture, plump, polygon, pool, potPlant, rug, shelf, SIDES, skirting, solid, star, strokes, stud, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, footShadow, INK, rounded, underShade, wallShadow, white } from './props'
+import { ball, CREAM, drawer, rounded } from './props'
+import { INK, ledgeShade, footShadow, wallShadow } from '../../scenery/light'
 
 export function cosyRoom(s: ScenePainter) {
   wall(s, 0, 480, '#ffd9a8', { kind: 'stripes', second: '#ffcf96', size: 64 })
@@ -42,9 +19,9 @@ export function cosyRoom(s: ScenePainter) {
   hangingLamp(s, 800, 44)
 
   wallShadow(s, 1012, 150, 222, 322)
-  footShadow(s, 1010, 1230, 481)
+  footShadow(s, 1120, 481, 110)
   bookcase(s, 1010, 480, 220, 330)
-  footShadow(s, 934, 966, 482, 6)
+  footShadow(s, 950, 482, 16, 6)
   potPlant(s, 950, 482, 1.25)
   armchair(s, 130, 540, 1.1)
   rug(s, 640, 615, 330, 70)
@@ -65,7 +42,7 @@ export function bedroom(s: ScenePainter) {
   toyBox(s, 1030, 520, 190, 110, '#f58a62')
   rug(s, 690, 626, 290, 62, ['#f29ac0', '#ffe08a', '#f29ac0'])
 
-  footShadow(s, 436, 520, 492, 7)
+  footShadow(s, 478, 492, 42, 7)
   block(s, 436, 416, 84, 76, '#c98d52', { line: 4, radius: 5 })
   drawer(s, 446, 428, 64, 24, '#d9a066')
   s.rect(446, 460, 64, 22, '#8f5f36', { radius: 3 })
@@ -83,7 +60,7 @@ function bed(s: ScenePainter, x: number, y: number, { dir = 1, frame = '#c98d52'
     plump(s, rounded(20, -94, 344, 54, 10), CREAM, 8, { line: 4 })
 
     s.about(82, -106, { turn: 0.14 }, () => {
-      white(s, rounded(30, -130, 102, 44, 20), 7, { line: 3, edge: '#c9d1de' })
+      china(s, rounded(30, -130, 102, 44, 20), 7, { line: 3, edge: '#c9d1de' })
       s.line([[44, -114], [54, -108], [46, -100]], '#c9d1de', 2.5, { smooth: true })
     })
 
@@ -97,7 +74,7 @@ function bed(s: ScenePainter, x: number, y: number, { dir = 1, frame = '#c98d52'
     }, cover, 9, { line: 4 }, () => {
       for (const [sx, sy] of [[162, -62], [200, -80], [240, -60], [284, -84], [330, -62], [174, -98], [308, -100], [238, -100]]) s.circle(sx, sy, 7, spots)
     })
-    white(s, rounded(112, -121, 34, 86, [22, 8, 8, 8]), 5, { line: 3, edge: '#b3c3e6' })
+    china(s, rounded(112, -121, 34, 86, [22, 8, 8, 8]), 5, { line: 3, edge: '#b3c3e6' })
 
     for (const [left, top, w] of [[-6, -196, 32], [360, -124, 28]]) {
       plump(s, rounded(left, top, w, -20 - top, [w / 2, w / 2, 4, 4]), frame, 6, { line: 4 })
@@ -125,7 +102,7 @@ function tableLamp(s: ScenePainter, x: number, y: number, k = 1, color = '#ffd16
 /** A chest with a ball and a teddy looking over its rim; (x, y) is its bottom left corner. */
 function toyBox(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#ff8a5b') {
   const [rim, fur] = [y - h, '#c9975a']
-  footShadow(s, x, x + w, y)
+  footShadow(s, x + w / 2, y, w / 2)
   ball(s, x + 0.26 * w, rim - 12, 27, '#ffd23f', { line: 3 }, () => s.ellipse(x + 0.26 * w, rim - 14, 32, 9, '#ff6b6b', { rot: -0.3 }))
 
   const teddy = x + 0.68 * w
@@ -141,7 +118,7 @@ function toyBox(s: ScenePainter, x: number, y: number, w: number, h: number, col
 
   block(s, x, rim, w, h, color, { line: 4, radius: 6 })
   strokes(s, [0.42, 0.7].map(u => [x + 3, rim + u * h, x + w - 3, rim + u * h]), s.edge(color, 0.1), 2.5)
-  underShade(s, x, rim + 14, w, 7)
+  ledgeShade(s, x, rim + 14, w, 7)
   block(s, x - 5, rim - 2, w + 10, 16, s.shade(color, 0.15), { radius: 5 })
   star(s, x + w / 2, rim + 0.58 * h, 0.28 * h, '#ffe08a', { line: 2.5 })
   for (const side of SIDES) plump(s, oval(teddy + 28 * side, rim + 1, 10, 9), fur, 2, { line: 3 })

@@ -1,24 +1,8 @@
 // A kitchen in mint and butter yellow, with a pan on the boil.
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  heart,
-  jar,
-  leaf,
-  oval,
-  plump,
-  polygon,
-  pool,
-  solid,
-  star,
-  strokes,
-  stud,
-  tiledFloor,
-  valance,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
-import { ball, CHROME, cupboard, footShadow, gleam, pipe, rounded, SLATE, steam, underShade, wallShadow, white } from './props'
+import { block, heart, jar, leaf, oval, plump, polygon, pool, solid, star, strokes, stud, tiledFloor, valance, wall, windowOn, pipe, china } from '../../scenery/buildings'
+import { ball, CHROME, cupboard, rounded, SLATE, steam } from './props'
+import { ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const MINT = '#8fd6b8'
 const STEEL = '#8fa8c0'
@@ -38,9 +22,9 @@ export function kitchen(s: ScenePainter) {
   }
   utensils(s)
 
-  underShade(s, 0, 486, 1090, 8)
+  ledgeShade(s, 0, 486, 1090, 8)
   cupboard(s, -10, 372, 1096, 114, MINT, { doors: 8, knobAt: 0.22 })
-  underShade(s, 0, 374, 1086, 7)
+  ledgeShade(s, 0, 374, 1086, 7)
   block(s, -10, 354, 1100, 20, '#e6c79a', { line: 4, radius: 4 })
   sink(s)
   cooker(s, 270, 352, 180, 134)
@@ -72,7 +56,7 @@ function sink(s: ScenePainter) {
     s.rect(x - 4, 338, 8, 14, CHROME, { line: 2 })
     s.rect(x - 9, 333, 18, 7, color, { line: 2, radius: 3 })
   }
-  white(s, rounded(574, 354, 134, 34, [0, 0, 12, 12]), 5, { line: 3, edge: ENAMEL_EDGE })
+  china(s, rounded(574, 354, 134, 34, [0, 0, 12, 12]), 5, { line: 3, edge: ENAMEL_EDGE })
   block(s, 566, 350, 150, 9, CHROME, { line: 2, radius: 4 })
 }
 
@@ -115,8 +99,8 @@ function fruitBowl(s: ScenePainter) {
   for (const [x, y, color] of [[944, 311, '#ffa13d'], [918, 317, '#ff5b5b'], [966, 319, '#8fd16a']] as const) ball(s, x, y, 15, color, { line: 2.5 })
   s.line([[918, 305], [916, 296]], '#8a5a35', 2.5)
   leaf(s, 917, 300, 14, -0.6, '#6fa84a', { line: 1.5, vein: false })
-  white(s, polygon([[926, 346], [954, 346], [958, 353], [922, 353]]), 2, { line: 3, edge: ENAMEL_EDGE })
-  white(s, ctx => {
+  china(s, polygon([[926, 346], [954, 346], [958, 353], [922, 353]]), 2, { line: 3, edge: ENAMEL_EDGE })
+  china(s, ctx => {
     ctx.ellipse(940, 324, 44, 26, 0, 0, Math.PI)
     ctx.closePath()
   }, 5, { line: 3, edge: ENAMEL_EDGE })
@@ -125,7 +109,7 @@ function fruitBowl(s: ScenePainter) {
 
 function fridge(s: ScenePainter) {
   wallShadow(s, 1098, 116, 160, 364, 10)
-  footShadow(s, 1096, 1256, 487, 8)
+  footShadow(s, 1176, 487, 80, 8)
   plump(s, rounded(1096, 116, 160, 370, [18, 18, 8, 8]), '#d6ecf8', 11, { line: 4 })
   s.line([[1098, 250], [1254, 250]], '#a9c6d9', 4)
   gleam(s, [[1107, 160], [1109, 136], [1130, 127]], 5, 0.8)

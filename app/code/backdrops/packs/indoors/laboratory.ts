@@ -2,8 +2,9 @@
 import { W } from '../../../core/config'
 import type { Ctx } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, flame, flask, pole, pool, shelf, solid, strokes, stud, tiledFloor, wall, windowOn } from '../../scenery/buildings'
-import { ball, cupboard, GLASS_EDGE, gleam, pipe, SLATE, underShade, wallShadow } from './props'
+import { block, flame, flask, pole, pool, shelf, solid, strokes, stud, tiledFloor, wall, windowOn, pipe } from '../../scenery/buildings'
+import { ball, cupboard, GLASS_EDGE, SLATE } from './props'
+import { ledgeShade, gleam, wallShadow } from '../../scenery/light'
 
 const GLASS = '#f4fbff'
 const RIM = '#8aa5bb'
@@ -21,9 +22,9 @@ export function laboratory(s: ScenePainter) {
   windowOn(s, 540, 66, 200, 160)
   shelf(s, 830, 190, 330, { things: 'bottles', wood: '#ffffff', colors: ['#ff8fb8', '#ffd23f', '#8fd16a', '#b39ddb', '#7fb8ff', '#ffa13d'] })
 
-  underShade(s, 96, 486, 1100, 8)
+  ledgeShade(s, 96, 486, 1100, 8)
   cupboard(s, 90, 386, 1100, 100, '#7fc9c9', { doors: 8, knobAt: 0.25 })
-  underShade(s, 90, 388, 1100, 7)
+  ledgeShade(s, 90, 388, 1100, 7)
   block(s, 78, BENCH, 1124, 22, '#f6f8fb', { line: 4, edge: '#b9c6d6', radius: 4 })
 
   roundFlask(s, 170, 1.5, '#ff6fb5')

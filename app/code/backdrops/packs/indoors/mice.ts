@@ -3,44 +3,11 @@
 import { W } from '../../../core/config'
 import { type Ctx, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  barrel,
-  block,
-  blossom,
-  candle,
-  chandelier,
-  curtain,
-  fireplace,
-  flame,
-  floorShadow,
-  herbs,
-  lantern,
-  oval,
-  panelling,
-  path,
-  picture,
-  plump,
-  polygon,
-  pool,
-  roundWindow,
-  sack,
-  shelf,
-  SIDES,
-  skirting,
-  solid,
-  starryNight,
-  strokes,
-  stud,
-  tiledFloor,
-  timber,
-  times,
-  valance,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, times, valance, wall, windowOn, china } from '../../scenery/buildings'
 import { candlestick, dish } from '../../scenery/kingdom'
 import { fade } from '../../scenery/nature'
-import { footShadow, gleam, INK, rounded, steam, underShade, white } from './props'
+import { rounded, steam } from './props'
+import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 export function townDiningRoom(s: ScenePainter) {
   wall(s, 0, 344, '#4f9d94', { kind: 'diamonds', second: '#66b0a5', size: 88 })
@@ -92,7 +59,7 @@ function sideTable(s: ScenePainter) {
 /** One of the best dinner plates, hung up to be admired. */
 function chinaPlate(s: ScenePainter, x: number, y: number) {
   s.circle(x + 4, y + 5, 32, INK, { alpha: 0.14 })
-  white(s, oval(x, y, 31), 3, { line: 3, edge: '#d9a441' })
+  china(s, oval(x, y, 31), 3, { line: 3, edge: '#d9a441' })
   s.arc(x, y, 24, 24, 0, TAU, '#5b8fd8', 4, { dash: [1, 7.4] })
   s.circle(x, y, 18, null, { line: 2, edge: '#b9d6e6' })
   blossom(s, x, y, 11, '#7fa8f2')
@@ -121,7 +88,7 @@ export function countryCottage(s: ScenePainter) {
     pool(s, 640, 250, 560, 330, '255,250,228', 0.8)
     for (const [x, y] of [[70, 250], [400, 404], [830, 436]]) bareStones(s, x, y)
     lantern(s, 1010, 100, 1.5)
-    underShade(s, 0, 104, W, 11)
+    ledgeShade(s, 0, 104, W, 11)
     timber(s, -10, 74, W + 20, 30, '#9a6a3e')
   }, { line: 7, edge: '#b8905a' })
 
@@ -140,7 +107,7 @@ export function countryCottage(s: ScenePainter) {
   sack(s, 1068, 540, 104, 112)
   barrel(s, 1182, 550, 124, 150)
 
-  footShadow(s, 32, 118, 534, 7)
+  footShadow(s, 75, 534, 43, 7)
   for (const [x, y] of [[52, 512], [98, 512], [75, 474]]) logEnd(s, x, y)
   stove(s, 215, 524, 1.12)
 }
@@ -162,7 +129,7 @@ function logEnd(s: ScenePainter, x: number, y: number) {
 function stove(s: ScenePainter, x: number, y: number, k = 1) {
   const [iron, copper] = ['#5a5468', '#c9684a']
   pool(s, x, y - 70 * k, 200 * k, 160 * k, '255,170,70', 0.45)
-  footShadow(s, x - 62 * k, x + 62 * k, y - 2)
+  footShadow(s, x, y - 2, 62 * k)
   s.placed(x, y, { size: k }, L => {
     s.rect(-15, -500, 30, 360, iron, { line: L(3) })
     s.rect(-10, -500, 6, 360, s.shade(iron, 0.2))

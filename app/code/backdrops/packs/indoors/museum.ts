@@ -4,7 +4,8 @@ import { lerp, type Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, column, gem, oval, path, plump, pole, pool, skirting, solid, sparkle, strokes, tiledFloor, wall, windowOn } from '../../scenery/buildings'
 import { clump, ridge } from '../../scenery/nature'
-import { BRASS, CREAM, footShadow, GLASS_EDGE, gleam, INK, rounded, underShade } from './props'
+import { BRASS, CREAM, GLASS_EDGE, rounded } from './props'
+import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
 
 const TRIM = '#e3d5bb'
 const STONE = '#d9cbb0'
@@ -29,7 +30,7 @@ export function museum(s: ScenePainter) {
     column(s, x, 478, 58, 440)
   }
 
-  footShadow(s, 376, 904, 476)
+  footShadow(s, 640, 476, 264)
   block(s, 376, 438, 528, 38, STONE, { line: 4, radius: 4 })
   label(s, 640, 458)
   dinosaur(s, 640, 440)
@@ -55,9 +56,9 @@ function label(s: ScenePainter, x: number, y: number) {
 /** A glass case on a stand whose foot has its middle on (x, y); `show` paints the treasure standing in it. */
 function displayCase(s: ScenePainter, x: number, y: number, w: number, show: (x: number, y: number) => void) {
   const left = x - w / 2
-  footShadow(s, left, left + w, y)
+  footShadow(s, left + w / 2, y, w / 2)
   block(s, left, y - 92, w, 92, STONE, { line: 4, radius: 4 })
-  underShade(s, left, y - 86, w)
+  ledgeShade(s, left, y - 86, w)
   label(s, x, y - 48)
   block(s, left - 5, y - 12, w + 10, 13, STONE, { radius: 3 })
   s.rect(left + 6, y - 224, w - 12, 124, 'rgba(210,238,255,0.7)', { radius: 6 })

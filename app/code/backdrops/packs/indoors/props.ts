@@ -1,45 +1,20 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
 import { lerp, type Point } from '../../../core/util'
-import { type EdgeOptions, rgba, type ScenePainter } from '../../painter'
-import { block, oval, path, plump, pole, solid, stud, times } from '../../scenery/buildings'
+import type { EdgeOptions, ScenePainter } from '../../painter'
+import { block, oval, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { blendDown, clump, shadow } from '../../scenery/nature'
+import { clump, } from '../../scenery/nature'
+import { INK, footShadow } from '../../scenery/light'
 
 export const CREAM = '#fff6e6'
 export const BRASS = '#e9b949'
 export const CHROME = '#c9d1de'
 export const SLATE = '#5a6478'
 export const GLASS_EDGE = '#9cc7e6'
-/** The colour of every shadow. */
-export const INK = '#1b1035'
 
 type Radius = number | number[]
 
 export const rounded = (x: number, y: number, w: number, h: number, radius: Radius): Trace => ctx => ctx.roundRect(x, y, w, h, radius)
-/** What a thing of this box throws on the wall behind it. */
-export const wallShadow = (s: ScenePainter, x: number, y: number, w: number, h: number, radius: Radius = 6) =>
-  s.rect(x + 7, y + 8, w, h, INK, { radius, alpha: 0.11 })
-
-/** The shadow under a thing that stands on y, from x0 to x1. */
-export const footShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 9) =>
-  shadow(s, (x0 + x1) / 2 + 6, y + 1, (x1 - x0) / 2 + 12, deep)
-
-/** The shade close under a ledge or a lid. */
-export const underShade = (s: ScenePainter, x: number, y: number, w: number, h = 9) => s.rect(x, y, w, h, INK, { alpha: 0.13 })
-
-/** A streak of light on something smooth. */
-export const gleam = (s: ScenePainter, points: readonly Point[], width = 4, alpha = 0.6) =>
-  s.line(points, '#ffffff', width, { smooth: true, alpha })
-
-/** Light that falls through an opening on to the floor and grows fainter towards the viewer. */
-export function floorLight(s: ScenePainter, corners: readonly Point[], color: string, alpha: number) {
-  const heights = corners.map(([, y]) => y)
-  s.shape(corners, blendDown(s, Math.min(...heights), Math.max(...heights), [rgba(color, 1.4 * alpha), rgba(color, 0.5 * alpha)]))
-}
-
-/** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
-export const white = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
-  solid(s, trace, '#e1edf6', () => s.placed(-deep, -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
 
 /** A shiny ball; `pattern` paints on it, under the gleam. */
 export function ball(s: ScenePainter, x: number, y: number, r: number, color: string, options: EdgeOptions = { line: 3 }, pattern?: () => void) {
@@ -48,12 +23,6 @@ export function ball(s: ScenePainter, x: number, y: number, r: number, color: st
     s.circle(x - 0.2 * r, y - 0.22 * r, 1.3 * r, null, { line: 0.6 * r, edge: INK, alpha: 0.12 })
     s.ellipse(x - 0.42 * r, y - 0.46 * r, 0.24 * r, 0.13 * r, '#ffffff', { rot: -0.8, alpha: 0.6 })
   }, options)
-}
-
-/** A round pipe or rail with light along it. */
-export function pipe(s: ScenePainter, points: readonly Point[], color: string, width: number, smooth = false) {
-  pole(s, points, color, width, { smooth })
-  s.line(points.map(([x, y]): Point => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
 }
 
 /** Puffs of steam about the given places, each of its radius. */
@@ -84,7 +53,7 @@ export function drawer(s: ScenePainter, x: number, y: number, w: number, h: numb
 /** A ladder whose left rail leans from `foot` to `head`, with rungs at the given heights. */
 export function ladder(s: ScenePainter, foot: Point, head: Point, wide: number, rungs: readonly number[]) {
   const railAt = (y: number) => lerp(foot[0], head[0], (foot[1] - y) / (foot[1] - head[1]))
-  footShadow(s, foot[0], foot[0] + wide, foot[1] + 4, 6)
+  footShadow(s, foot[0] + wide / 2, foot[1] + 4, wide / 2, 6)
   const rails = [0, wide].map((dx): Point[] => [[foot[0] + dx, foot[1]], [head[0] + dx, head[1]]])
   for (const [[x0, y0], [x1, y1]] of rails) s.line([[x0 + 14, y0 - 10], [x1 + 7, y1 + 4]], INK, 11, { alpha: 0.2 })
   for (const y of rungs) pole(s, [[railAt(y), y], [railAt(y) + wide, y]], '#d9ab6e', 6, { edge: '#8a5f35' })

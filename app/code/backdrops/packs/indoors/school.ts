@@ -21,7 +21,8 @@ import {
   windowOn,
 } from '../../scenery/buildings'
 import { clockFace } from '../../scenery/fairytale'
-import { ball, CREAM, drawer, floorLight, footShadow, ladder, underShade, wallShadow } from './props'
+import { ball, CREAM, drawer, ladder } from './props'
+import { ledgeShade, floorLight, footShadow, wallShadow } from '../../scenery/light'
 
 /** Paler than the usual books, or four cases full of them would shout down the actors. */
 const SOFT_BOOKS = ['#d98a7a', '#e6b97a', '#e6d28a', '#9fc98f', '#8fbfc6', '#8fa8d9', '#b39fd1', '#d9a0c0', '#b08a6a', '#efe6d6']
@@ -40,7 +41,7 @@ export function classroom(s: ScenePainter) {
   clockFace(s, 640, 48, 30, 4, 0, { face: '#ffffff', rim: '#e0584a', hands: '#5a3a2a' })
   pinBoard(s)
 
-  footShadow(s, 1030, 1240, 482)
+  footShadow(s, 1135, 482, 105)
   bookcase(s, 1030, 482, 210, 136, { shelves: 2, wood: '#c98d52' })
   potPlant(s, 1190, 348, 0.9)
   globe(s, 1080, 346, 0.8)
@@ -99,14 +100,14 @@ function pinBoard(s: ScenePainter) {
 }
 
 function teachersDesk(s: ScenePainter) {
-  footShadow(s, 56, 280, 526)
+  footShadow(s, 168, 526, 112)
   s.rect(70, 420, 110, 88, '#7f5836')
   block(s, 60, 418, 18, 108, '#b98552', { radius: 3 })
   block(s, 60, 418, 110, 26, '#b98552')
   block(s, 162, 418, 114, 108, '#b98552', { line: 4, radius: 4 })
   drawer(s, 176, 432, 86, 30, '#c9975a')
   drawer(s, 176, 472, 86, 42, '#c9975a')
-  underShade(s, 60, 420, 216, 7)
+  ledgeShade(s, 60, 420, 216, 7)
   timber(s, 40, 400, 256, 20, '#c98d52', 5)
 
   for (const [y, w, color] of [[388, 80, '#5b8fd8'], [376, 70, '#e0584a'], [364, 76, '#6fbf5a']] as const) {
@@ -148,7 +149,7 @@ export function library(s: ScenePainter) {
   ladder(s, [168, 486], [118, 70], 64, times(8, i => 440 - 46 * i))
   rug(s, 640, 624, 350, 68, ['#b8475f', '#e6c15a', '#b8475f'])
   armchair(s, 1150, 574, 1.05, '#5fa88f')
-  footShadow(s, 968, 1016, 547, 7)
+  footShadow(s, 992, 547, 24, 7)
   globe(s, 992, 548, 1.05)
   hangingLamp(s, 1150, 150, 0.9, '#5fa88f')
 }

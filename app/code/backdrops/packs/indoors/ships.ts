@@ -2,36 +2,10 @@
 import { W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  barrel,
-  block,
-  boards,
-  chest,
-  floorShadow,
-  lantern,
-  oval,
-  path,
-  plump,
-  pole,
-  polygon,
-  pool,
-  roundWindow,
-  rug,
-  shipWheel,
-  SIDES,
-  skirting,
-  solid,
-  star,
-  strokes,
-  stud,
-  symbol,
-  timber,
-  times,
-  wall,
-  windowOn,
-} from '../../scenery/buildings'
+import { barrel, block, boards, chest, floorShadow, lantern, oval, path, plump, pole, polygon, pool, roundWindow, rug, shipWheel, SIDES, skirting, solid, star, strokes, stud, symbol, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
-import { BRASS, CHROME, CREAM, gleam, INK, padding, pipe, rounded, SLATE, underShade, wallShadow } from './props'
+import { BRASS, CHROME, CREAM, padding, rounded, SLATE } from './props'
+import { INK, ledgeShade, gleam, wallShadow } from '../../scenery/light'
 
 const HULL = '#46508a'
 const HULL_LIGHT = '#8a96d0'
@@ -73,7 +47,7 @@ export function spaceship(s: ScenePainter) {
 }
 
 function controlDesk(s: ScenePainter) {
-  underShade(s, 40, 492, 1200, 12)
+  ledgeShade(s, 40, 492, 1200, 12)
   plump(s, polygon([[40, 492], [150, 396], [1130, 396], [1240, 492]]), '#6673b8', 9, { line: 4, edge: '#2f3766' })
   s.shape([[150, 396], [1130, 396], [1106, 374], [174, 374]], HULL_LIGHT, { line: 4, edge: HULL })
   for (const [x, color] of [[230, '#59e0d0'], [565, '#7fd0ff'], [900, '#ffb8e6']] as const) {
@@ -115,7 +89,7 @@ export function submarine(s: ScenePainter) {
   for (const [i, color] of ['#ffa13d', '#ffd23f', '#ff8fd0'].entries()) porthole(s, 256 + 384 * i, 250, i, color)
 
   for (const y of [34, 76]) {
-    underShade(s, 0, y + 10, W, 10)
+    ledgeShade(s, 0, y + 10, W, 10)
     pipe(s, [[-10, y], [W + 10, y]], '#8fd0c8', 18)
   }
   for (const x of [130, 512, 768, 1150]) {

@@ -1,29 +1,10 @@
 // The toy shop and the ice cream parlour.
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  bunting,
-  hangingLamp,
-  iceCream,
-  jar,
-  oval,
-  plump,
-  polygon,
-  SIDES,
-  skirting,
-  solid,
-  star,
-  strokes,
-  stud,
-  tiledFloor,
-  toy,
-  type ToyKind,
-  valance,
-  wall,
-} from '../../scenery/buildings'
+import { block, bunting, hangingLamp, iceCream, jar, oval, plump, polygon, SIDES, skirting, solid, star, strokes, stud, tiledFloor, toy, type ToyKind, valance, wall, pipe } from '../../scenery/buildings'
 import { clump } from '../../scenery/nature'
-import { ball, CHROME, CREAM, footShadow, GLASS_EDGE, gleam, INK, padding, pipe, rounded, SLATE, underShade, wallShadow } from './props'
+import { ball, CHROME, CREAM, GLASS_EDGE, padding, rounded, SLATE } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const TOY_COLORS = ['#ff6b6b', '#4db8ff', '#59d86b', '#ffa13d', '#b98cff', '#ff8fd0']
 const TOY_SHELVES: [y: number, toys: ToyKind[]][] = [
@@ -47,22 +28,22 @@ export function toyShop(s: ScenePainter) {
   }
   for (const [row, [y, toys]] of TOY_SHELVES.entries()) {
     for (const [i, kind] of toys.entries()) toy(s, kind, 122 + 108 * i, y, 0.9, TOY_COLORS[(i + 2 * row) % TOY_COLORS.length])
-    underShade(s, 64, y + 14, 876)
+    ledgeShade(s, 64, y + 14, 876)
     s.rect(44, y, 916, 14, '#ffffff', painted)
   }
 
   for (const [x, y, color] of [[1090, 120, '#ff6b6b'], [1160, 84, '#ffd23f'], [1214, 140, '#4db8ff']] as const) balloon(s, x, y, color)
-  footShadow(s, 1000, 1270, 494)
+  footShadow(s, 1135, 494, 135)
   block(s, 1000, 394, 270, 100, '#7fb8ff', { line: 4, radius: 6 })
   s.rect(1018, 412, 232, 68, '#99c7ff', { line: 2.5, edge: '#6a9fe0', radius: 8 })
   star(s, 1135, 448, 30, '#ffe08a', { line: 2.5 })
-  underShade(s, 1000, 396, 270, 8)
+  ledgeShade(s, 1000, 396, 270, 8)
   block(s, 990, 376, 290, 20, CREAM, { line: 4, radius: 5 })
   till(s)
 
-  footShadow(s, 60, 164, 594, 11)
+  footShadow(s, 112, 594, 52, 11)
   toy(s, 'teddy', 112, 596, 2.3)
-  footShadow(s, 212, 312, 599)
+  footShadow(s, 262, 599, 50)
   toy(s, 'blocks', 262, 600, 1.5)
 }
 
@@ -116,7 +97,7 @@ export function iceCreamParlour(s: ScenePainter) {
   counter(s)
   for (const x of [246, 346, 934, 1034]) stool(s, x, 566)
 
-  footShadow(s, 52, 132, 660)
+  footShadow(s, 92, 660, 40)
   iceCream(s, 92, 652, 1.2)
   for (const side of SIDES) pipe(s, [[92 + 28 * side, 646], [92 + 25 * side, 600]], '#c9b8d6', 3)
   pipe(s, [[66, 598], [92, 603], [118, 598]], '#c9b8d6', 4, true)
@@ -134,10 +115,10 @@ function sundae(s: ScenePainter) {
 }
 
 function counter(s: ScenePainter) {
-  underShade(s, 196, 486, 900, 8)
+  ledgeShade(s, 196, 486, 900, 8)
   block(s, 190, 382, 900, 104, MINT, { line: 4, radius: 6 })
   for (let x = 205; x <= 1060; x += 60) s.rect(x, 392, 30, 86, '#ffffff', { radius: 4, alpha: 0.7 })
-  underShade(s, 190, 384, 900)
+  ledgeShade(s, 190, 384, 900)
 
   s.rect(300, 286, 500, 74, '#dcf4ff', { radius: [16, 16, 0, 0], alpha: 0.75 })
   for (const [i, color] of [STRAWBERRY, CHOCOLATE, VANILLA, MINT, '#b39ddb', '#ffd166'].entries()) {
@@ -160,7 +141,7 @@ function counter(s: ScenePainter) {
 }
 
 function stool(s: ScenePainter, x: number, y: number) {
-  footShadow(s, x - 26, x + 26, y + 3, 8)
+  footShadow(s, x, y + 3, 26, 8)
   plump(s, oval(x, y, 30, 8), '#b9c1cf', 2, { line: 3 })
   pipe(s, [[x, y - 70], [x, y - 4]], CHROME, 8)
   s.arc(x, y - 32, 20, 5, -0.3, Math.PI + 0.3, '#a1a9b9', 3.5)

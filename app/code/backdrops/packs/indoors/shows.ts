@@ -1,26 +1,10 @@
 // Where a show is about to begin: the theatre, the circus and the cinema.
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import {
-  block,
-  boards,
-  crowd,
-  curtain,
-  floorShadow,
-  oval,
-  plump,
-  polygon,
-  pool,
-  SIDES,
-  solid,
-  star,
-  strokes,
-  stud,
-  times,
-  valance,
-} from '../../scenery/buildings'
+import { block, boards, crowd, curtain, floorShadow, oval, plump, polygon, pool, SIDES, solid, star, strokes, stud, times, valance, pipe } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { BRASS, CREAM, gleam, INK, pipe, rounded } from './props'
+import { BRASS, CREAM, rounded } from './props'
+import { INK, gleam } from '../../scenery/light'
 
 const GOLD = '#ffd23f'
 

@@ -3,7 +3,8 @@ import type { ScenePainter } from '../../painter'
 import { banner, block, column, plump, polygon, SIDES, solid, star, strokes, stud, tiledFloor, torch, wall, windowOn } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
 import { crown, DARK_STONE, MORTAR } from '../../scenery/kingdom'
-import { BRASS as GOLD, footShadow, gleam, INK, padding, rounded, wallShadow } from './props'
+import { BRASS as GOLD, padding, rounded } from './props'
+import { INK, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const RED = '#c8324a'
 const PALE_STONE = '#cfc9de'
@@ -32,7 +33,7 @@ export function throneRoom(s: ScenePainter) {
   })
   crown(s, 640, 116, 64)
 
-  footShadow(s, 410, 870, 474)
+  footShadow(s, 640, 474, 230)
   block(s, 410, 432, 460, 42, PALE_STONE, { line: 4, radius: 4 })
   block(s, 466, 400, 348, 36, '#dcd7e8', { line: 4, radius: 4 })
   carpet(s)

@@ -1,8 +1,9 @@
 // A workshop where a bird house is being built.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn } from '../../scenery/buildings'
-import { CREAM, drawer, footShadow, gleam, INK, pipe, rounded, SLATE, underShade, wallShadow } from './props'
+import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
+import { CREAM, drawer, rounded, SLATE } from './props'
+import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
 
 const BOARD = '#e9c48a'
 const STEEL = '#aab3c5'
@@ -26,7 +27,7 @@ export function workshop(s: ScenePainter) {
   timber(s, 262, 444, 772, 14, WOOD)
   for (const x of [262, 1008]) timber(s, x, 388, 26, 102, WOOD)
   drawer(s, 300, 390, 190, 46, '#c9975a')
-  underShade(s, 262, 390, 772, 7)
+  ledgeShade(s, 262, 390, 772, 7)
   timber(s, 236, 366, 824, 24, '#d9a066', 4)
   birdHouse(s)
   paintTin(s, 430, '#4db8ff')
@@ -137,7 +138,7 @@ function vice(s: ScenePainter) {
 }
 
 function sawhorses(s: ScenePainter) {
-  footShadow(s, 40, 280, 654, 11)
+  footShadow(s, 160, 654, 120, 11)
   for (const x of [70, 250]) {
     pole(s, [[x - 16, 618], [x + 16, 618]], WOOD, 7)
     for (const side of SIDES) pole(s, [[x + 3 * side, 560], [x + 26 * side, 652]], '#c98d52', 10, { edge: '#8f6238' })
@@ -147,10 +148,10 @@ function sawhorses(s: ScenePainter) {
 }
 
 function toolbox(s: ScenePainter) {
-  footShadow(s, 1080, 1240, 662)
+  footShadow(s, 1160, 662, 80)
   pipe(s, [[1120, 580], [1120, 552], [1200, 552], [1200, 580]], SLATE, 8)
   block(s, 1080, 592, 160, 70, RED, { line: 4, radius: 6 })
-  underShade(s, 1080, 596, 160, 8)
+  ledgeShade(s, 1080, 596, 160, 8)
   strokes(s, [632, 644].map(y => [1096, y, 1216, y]), DARK_RED, 3)
   block(s, 1072, 578, 176, 18, DARK_RED, { line: 4, radius: 5 })
   block(s, 1152, 592, 16, 22, '#ffd23f', { line: 2, radius: 3 })

@@ -1,63 +1,22 @@
-// What several pictures of the castle's rooms, grounds and lands share.
-import type { Point } from '../../../core/util'
+
 import type { ScenePainter } from '../../painter'
-import { block, box, hayBale, path, pole, type Stroke, solid, strokes, stud, timber } from '../../scenery/buildings'
+import { block, box, hayBale, path, pole, solid, strokes, stud, timber } from '../../scenery/buildings'
 import { BEAM, DARK_WOOD, farCastle, GOLD, IRON, type Vista } from '../../scenery/kingdom'
-import { blendDown, shadow } from '../../scenery/nature'
+import { underShade, footShadow } from '../../scenery/light'
 
 export const CREAM = '#fff6e6'
 export const IVORY = '#f4efe6'
 export const PALE_WOOD = '#b98552'
 export const ROPE = '#c9a66b'
-/** The colour of every shadow. */
-export const INK = '#1b1035'
 
 /** The kingdom's castle by day: from wherever it is seen, it has the same blue and red roofs. */
 export const homeCastle = (s: ScenePainter, x: number, y: number, k: number) =>
   farCastle(s, x, y, k, { roof: '#5b8fd8', roof2: '#e0584a' })
 
-/** The shadow of something that reaches rx to either side of its foot. It falls to the right. */
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number) =>
-  shadow(s, x + Math.min(0.14 * rx, 10), y - 1, rx + Math.min(0.14 * rx, 12), Math.min(0.1 * rx + 4, 12))
-
-/** The shade under a beam or a ledge, gone `deep` below it. */
-export const underShade = (s: ScenePainter, x: number, y: number, w: number, deep: number, alpha = 0.2) =>
-  s.rect(x, y, w, deep, blendDown(s, y, y + deep, [`rgba(27,16,53,${alpha})`, 'rgba(27,16,53,0)']))
-
 /** A beam across the top of a room, down to y. */
 export function ceilingBeam(s: ScenePainter, y: number, color = BEAM) {
   underShade(s, 0, y, s.W, 40)
   timber(s, -10, -6, 1300, y + 6, color)
-}
-
-export const diamond = (x: number, y: number, rx: number, ry = rx): Point[] => [[x, y - ry], [x + rx, y], [x, y + ry], [x - rx, y]]
-
-/**
- * Stones or bricks on a wall from x0 to x1, a course between each two of the `levels`. The joints of the first
- * course fall on `first` and every `long` from it; each next course is shifted by half.
- */
-export function courses(
-  s: ScenePainter,
-  x0: number,
-  x1: number,
-  levels: readonly number[],
-  stone: string,
-  { long = 92, first = x0, mortar = s.edge(stone, 0.08), line = 3 } = {},
-) {
-  const joints: Stroke[] = []
-  s.clip(box(x0, levels[0], x1 - x0, levels.at(-1)! - levels[0]), () => {
-    for (const [j, foot] of levels.slice(1).entries()) {
-      const top = levels[j]
-      if (j) joints.push([x0, top, x1, top])
-      const start = first - long * (Math.ceil((first - x0) / long) + (j % 2) / 2)
-      for (let i = 0, x = start; x < x1; i++, x += long) {
-        joints.push([x, top, x, foot])
-        const kind = (i * 3 + j * 5) % 7
-        if (kind < 3) s.rect(x + 4, top + 4, long - 8, foot - top - 8, kind ? s.shade(stone, 0.16) : s.edge(stone, 0.05), { radius: 4, alpha: 0.7 })
-      }
-    }
-    strokes(s, joints, mortar, line)
-  })
 }
 
 /** A door of planks with iron bands, to fill an `opening`. */

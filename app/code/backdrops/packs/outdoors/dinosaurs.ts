@@ -1,10 +1,10 @@
 // The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest of eggs.
 import { type Point, TAU } from '../../../core/util'
 import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
-import { blendDown, clump, fade, fern, heightAt, land, mist, pond, ribbon, ridge, shadow } from '../../scenery/nature'
+import { blendDown, clump, fade, fern, heightAt, land, mist, pond, ribbon, ridge, shadow, dinosaurPrint } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { dinosaurPrint, sunlight } from './props'
+import { sunlight } from '../../scenery/light'
 
 const TABLE_MOUNTAIN = '#a3d6c2'
 

@@ -33,7 +33,8 @@ import {
 import { solid } from '../../scenery/buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { clayPot, sunlight, UNDER, WARM_SHADOW, wiltedFlower } from './props'
+import { clayPot, UNDER, wiltedFlower } from './props'
+import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
 export function meadow(s: ScenePainter) {
   s.sky('#6ec6ff', '#bfe9ff', '#eaf8ff')

@@ -20,7 +20,8 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight, UNDER } from './props'
+import { UNDER } from './props'
+import { sunlight } from '../../scenery/light'
 
 const WOOD = '#b98a5a'
 const VINE = '#63b257'

@@ -1,25 +1,10 @@
 // One field in summer, autumn and winter. Land, fence, trees and rock stand in the same places in all three,
 // so that a story can change the season without the scenery jumping.
 import { lerp } from '../../../core/util'
-import {
-  bareTree,
-  blades,
-  fade,
-  farTree,
-  heightAt,
-  type Lump,
-  land,
-  leaves,
-  puff,
-  railFence,
-  ridge,
-  shadow,
-  stalks,
-  type TopLine,
-} from '../../scenery/nature'
+import { bareTree, blades, fade, farTree, heightAt, type Lump, land, leaves, puff, railFence, ridge, shadow, stalks, type TopLine, drift } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { drift, snowShadow, sunlight } from './props'
+import { sunlight, snowShadow } from '../../scenery/light'
 
 export type Season = 'summer' | 'autumn' | 'winter'
 

@@ -24,7 +24,8 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { sunlight, UNDER } from './props'
+import { UNDER } from './props'
+import { sunlight } from '../../scenery/light'
 
 const HEDGE = '#55ad5f'
 const EARTH = '#b9855a'

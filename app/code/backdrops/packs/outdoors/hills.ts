@@ -1,7 +1,7 @@
 // Hills at the two ends of the day, with the sun half behind the farthest of them.
 import { birds, fade, farTree, heightAt, land, mist, onLand, ridge, shadow, shine, streak, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from './props'
+import { sunlight } from '../../scenery/light'
 
 /** The farther a range, the warmer its colour and the more mist lies before it. */
 export function sunriseHills(s: ScenePainter) {

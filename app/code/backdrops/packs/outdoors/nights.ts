@@ -19,7 +19,7 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight } from './props'
+import { sunlight } from '../../scenery/light'
 
 const NIGHT_MIST = '#b5a5f0'
 const EYE = '#ffe36e'

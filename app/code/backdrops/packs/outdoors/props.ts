@@ -1,13 +1,9 @@
 // What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
 import { type Point, TAU } from '../../../core/util'
-import { path, pool } from '../../scenery/buildings/outline'
-import { blendDown, shadow } from '../../scenery/nature'
-import { rgba, type ScenePainter } from '../../painter'
-import { channels } from '../../painter/shapes'
+import type { ScenePainter } from '../../painter'
 
 /** The underside of a white cloud on a blue day. */
 export const UNDER = '#d8ecfb'
-export const WARM_SHADOW = '#7a4a10'
 
 /** (x, y) is the middle of its base. */
 export function clayPot(s: ScenePainter, x: number, y: number, k = 1) {
@@ -37,49 +33,4 @@ export function wiltedFlower(s: ScenePainter, x: number, y: number, h: number, s
     const reach = 0.014 * h * Math.sqrt(seed + 0.5)
     s.circle(head[0] + Math.cos(2.4 * seed) * reach, head[1] + Math.sin(2.4 * seed) * reach, 0.007 * h, '#b98a4e')
   }
-}
-
-/** A patch of sunlight on the ground, without a rim that would make a rug of it. */
-export const sunlight = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color: string) =>
-  pool(s, x, y, 1.4 * rx, 1.4 * ry, channels(color).slice(0, 3).join(), 0.9)
-
-/** A drift of snow: shaded below its crest, then running out into the snow. */
-export function drift(s: ScenePainter, outline: readonly Point[], color = '#d6e5f6') {
-  const heights = outline.map(([, y]) => y)
-  s.blob(outline, blendDown(s, Math.min(...heights), Math.max(...heights), [color, rgba(color, 0)]), { alpha: 0.9 })
-}
-
-/** Shadows on snow are blue. */
-export const snowShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number, color = '#5b7fae') =>
-  shadow(s, x, y, rx, ry, 0.12, color)
-
-/** The painter's rock, with its shadow on sand or bare ground. */
-export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {
-  shadow(s, x + 0.08 * w, y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
-  s.rock(x, y, w, h, color)
-}
-
-/** A crack in dry ground or in ice, with a short one that forks off at every bend. */
-export function fissure(s: ScenePainter, course: readonly Point[], color: string) {
-  s.line(course, color, 3.5, { alpha: 0.6 })
-  for (const [x, y] of course.slice(1, -1)) s.line([[x, y], [x + 22, y - 10], [x + 44, y - 8]], color, 2, { alpha: 0.6 })
-}
-
-/** A dinosaur's footprint: its heel on (x, y), and three toes that point into the distance. */
-export function dinosaurPrint(s: ScenePainter, x: number, y: number, size: number, color: string, lip: string) {
-  const print = (down: number, paint: string) => {
-    const toes = [[-24, -0.55], [0, 0], [24, 0.55]]
-    s.placed(x, y + down, { size, squash: 0.72 }, () =>
-      path(s, ctx => {
-        ctx.ellipse(0, 0, 24, 19, 0, 0, TAU)
-        for (const [dx, turn] of toes) {
-          ctx.moveTo(dx, -20)
-          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, turn, 0, TAU)
-        }
-      }, paint))
-  }
-  // Pressed into the ground: a lit lip in front, and bare earth at the bottom.
-  print(3, lip)
-  print(-3, s.edge(color, 0.25))
-  print(0, color)
 }

@@ -19,7 +19,7 @@ import {
   stalks,
 } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { snowShadow } from './props'
+import { snowShadow } from '../../scenery/light'
 
 const SNOW = '#ffffff'
 const SNOW_EDGE = '#c9d8ea'

@@ -1,29 +1,9 @@
 // Hot lands of sand and stone: a desert, a canyon and a volcano.
 import { lerp, type Point, traceSpline } from '../../../core/util'
 import { polygon, solid, strokes } from '../../scenery/buildings'
-import {
-  band,
-  type BandPoint,
-  birds,
-  blendDown,
-  cactus,
-  clump,
-  fade,
-  heightAt,
-  land,
-  type Lump,
-  mesa,
-  pricklyPear,
-  puff,
-  ribbon,
-  ridge,
-  shadow,
-  shine,
-  stalks,
-  streak,
-} from '../../scenery/nature'
+import { band, type BandPoint, birds, blendDown, cactus, clump, fade, heightAt, land, type Lump, mesa, pricklyPear, puff, ribbon, ridge, shadow, shine, stalks, streak, fissure, groundedRock } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
-import { fissure, groundedRock, sunlight, WARM_SHADOW } from './props'
+import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
 export function desert(s: ScenePainter) {
   s.sky('#4fb3f5', '#aee0f7', '#fdeecb')

@@ -1,23 +1,9 @@
 // Lands of snow and ice: high mountains, the North Pole and a wood of pines.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
-import {
-  blendDown,
-  clump,
-  craggyPeak,
-  fade,
-  farTree,
-  heightAt,
-  iceberg,
-  land,
-  mist,
-  peak,
-  puff,
-  ridge,
-  snowPine,
-} from '../../scenery/nature'
+import { blendDown, clump, craggyPeak, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { drift, fissure, snowShadow } from './props'
+import { snowShadow } from '../../scenery/light'
 
 export function snowyMountains(s: ScenePainter) {
   const edge = '#c5d9ee'

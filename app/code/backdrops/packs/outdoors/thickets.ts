@@ -20,7 +20,7 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight } from './props'
+import { sunlight } from '../../scenery/light'
 
 const DARK = '#23915a'
 const GREEN = '#35a868'

@@ -25,7 +25,7 @@ import {
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { sunlight } from './props'
+import { sunlight } from '../../scenery/light'
 
 export function swamp(s: ScenePainter) {
   const haze = '#bad49b'

@@ -1,9 +1,8 @@
 // The sky at night: the full moon, a comet over an observatory, and the northern lights.
 import { type Point, TAU } from '../../../core/util'
 import { block, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
-import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, streak, type TopLine } from '../../scenery/nature'
+import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, streak, type TopLine, drift } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { drift } from '../outdoors/props'
 import { hill, LAMP, sparkles } from './props'
 
 export function nightSky(s: ScenePainter) {

@@ -1,10 +1,10 @@
 // Bare worlds to land on: the Moon, a red planet, and an icy moon under a ringed giant.
 import { TAU } from '../../../core/util'
 import { solid } from '../../scenery/buildings'
-import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine } from '../../scenery/nature'
+import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock, sunlight } from '../outdoors/props'
 import { hill, sparkles, spires } from './props'
+import { sunlight } from '../../scenery/light'
 
 export function moonSurface(s: ScenePainter) {
   const [dust, shade] = ['#c5c2d6', '#4a4670']

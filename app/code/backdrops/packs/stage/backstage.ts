@@ -6,9 +6,9 @@ import {
 } from '../../scenery/buildings'
 import { crown, DARK_WOOD, goblet, sword } from '../../scenery/kingdom'
 import { blendDown, farTree, shadow } from '../../scenery/nature'
-import { INK, underShade } from '../kingdom/props'
 import { RAFTER, TIN, wardrobe } from './costumes'
 import { ball, every, GILT } from './props'
+import { INK, underShade } from '../../scenery/light'
 
 const PLANKS = '#b0825a'
 const OLD_WOOD = '#8a5e3a'

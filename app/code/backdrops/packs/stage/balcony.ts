@@ -1,12 +1,12 @@
 // A paved garden by moonlight, under the lit balcony of a rosy house.
 import type { ScenePainter } from '../../painter'
 import { cypress, potTree, tileRoof, umbrellaPine } from '../../scenery/ancient'
-import { block, box, fireflies, floorShadow, lantern, oval, path, plump, pool, SIDES, solid, strokes, vignette, vine } from '../../scenery/buildings'
+import { block, box, fireflies, floorShadow, lantern, oval, path, plump, pool, SIDES, solid, strokes, vignette, vine, plankDoor, courses } from '../../scenery/buildings'
 import { GOLD } from '../../scenery/kingdom'
 import { turned } from '../../scenery/kingdom/turned'
 import { blendDown, heightAt, land, ridge, shadow } from '../../scenery/nature'
-import { courses, underShade } from '../kingdom/props'
-import { arch, ball, every, lowSky, plankDoor } from './props'
+import { arch, ball, every, lowSky } from './props'
+import { underShade } from '../../scenery/light'
 
 const STONE = '#d4cbe6'
 const WALL = '#b88c9f'

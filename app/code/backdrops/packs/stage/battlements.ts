@@ -1,9 +1,9 @@
 // The wall walk of a castle high above the sea, on a frosty night.
 import type { ScenePainter } from '../../painter'
 import { brazier } from '../../scenery/ancient'
-import { battlements, block, box, floorShadow, plump, pool, sparkle, spike, strokes, tower, vignette, wall } from '../../scenery/buildings'
+import { battlements, block, box, floorShadow, plump, pool, sparkle, spike, strokes, tower, vignette, wall, plankDoor } from '../../scenery/buildings'
 import { aurora, ridge, shadow, shimmer } from '../../scenery/nature'
-import { arch, every, lowSky, plankDoor } from './props'
+import { arch, every, lowSky } from './props'
 
 const DARK_STONE = '#717ca8'
 const FROST = '#f2f8ff'

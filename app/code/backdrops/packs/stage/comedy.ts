@@ -2,11 +2,11 @@
 import { lerp, type Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { archedHole, ROOF_TILE, tileRoof } from '../../scenery/ancient'
-import { block, box, bunting, path, paving, plump, pole, polygon, SIDES, solid, strokes, times, valance } from '../../scenery/buildings'
+import { block, box, bunting, path, paving, plump, pole, polygon, SIDES, solid, strokes, times, valance, diamond } from '../../scenery/buildings'
 import { DARK_WOOD, RED, WOOD } from '../../scenery/kingdom'
 import { shadow } from '../../scenery/nature'
-import { diamond, INK, underShade } from '../kingdom/props'
 import { arch, ball, every, GILT, stageFloor, stageLip } from './props'
+import { INK, underShade } from '../../scenery/light'
 
 const CANVAS = '#fff3d6'
 const TOY_RED = '#e0584a'

@@ -2,8 +2,8 @@
 import type { ScenePainter } from '../../painter'
 import { block, box, oval, path, plump, pole, SIDES, solid, strokes } from '../../scenery/buildings'
 import { crown, RED, WOOD } from '../../scenery/kingdom'
-import { CREAM, footShadow } from '../kingdom/props'
-import { ball, every, GILT } from './props'
+import { ball, every, GILT, CREAM } from './props'
+import { footShadow } from '../../scenery/light'
 
 export const RAFTER = '#7a5236'
 export const TIN = '#c9ccd8'

@@ -2,12 +2,12 @@
 import { lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { pillar } from '../../scenery/ancient'
-import { block, box, path, polygon, pool, SIDES, solid, star, strokes, timber, times } from '../../scenery/buildings'
+import { block, box, path, polygon, pool, SIDES, solid, star, strokes, timber, times, plankDoor, diamond } from '../../scenery/buildings'
 import { GOLD, IRON, RED, WOOD } from '../../scenery/kingdom'
 import { turned } from '../../scenery/kingdom/turned'
 import { shadow } from '../../scenery/nature'
-import { diamond, INK, underShade } from '../kingdom/props'
-import { arch, ball, every, GILT, PLASTER, plankDoor, stageFloor, stageLip, THATCH, TIMBER } from './props'
+import { arch, ball, every, GILT, PLASTER, stageFloor, stageLip, THATCH, TIMBER } from './props'
+import { INK, underShade } from '../../scenery/light'
 
 const GLOOM = '#5d4336'
 const AUDIENCE = ['#e6c9a8', '#c98d6a', '#a8b8d9', '#d9a441', '#b36a5a', '#8fae8a', '#f2e3c8']

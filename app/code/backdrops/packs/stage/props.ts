@@ -4,11 +4,12 @@ import type { ScenePainter } from '../../painter'
 import { archPath } from '../../scenery/ancient'
 import { block, boards, polygon, solid, strokes, stud } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
-import { underShade } from '../kingdom/props'
+import { underShade } from '../../scenery/light'
 
 export const TIMBER = '#6a4a38'
 export const PLASTER = '#f7edd8'
 export const THATCH = '#dcb766'
+export const CREAM = '#fff6e6'
 export const GILT = '#f2c14e'
 
 /** The numbers from `first` to `last`, `step` apart. */
@@ -23,15 +24,6 @@ export function lowSky(s: ScenePainter, y: number, ...colors: string[]) {
 
 /** A round-topped outline; (x, y) is the middle of its foot. */
 export const arch = (x: number, y: number, w: number, h: number): Trace => ctx => archPath(ctx, x, y, w, h)
-
-/** The leaf of a round-topped door, its planks `gap` apart, shaded under its arch. */
-export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, wood: string, gap = w / 4) {
-  solid(s, arch(x, y, w, h), wood, () => {
-    for (const left of [x - 2 * gap, x]) s.rect(left, y - h, gap, h, s.shade(wood, 0.07))
-    strokes(s, [-gap, 0, gap].map(dx => [x + dx, y - h, x + dx, y]), s.edge(wood, 0.16), 3)
-    underShade(s, x - w / 2, y - h, w, 0.35 * h, 0.3)
-  }, { line: 3 })
-}
 
 /** A ball of any colour with the light on it. */
 export const ball = (s: ScenePainter, x: number, y: number, radius: number, color = GILT) => stud(s, x, y, radius, color, radius > 8 ? 3 : 2)

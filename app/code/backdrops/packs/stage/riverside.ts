@@ -1,11 +1,11 @@
 // The round playhouse on its river bank, with the town across the water.
 import { lerp, type Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
+import { path, plump, polygon, solid, strokes, times, plankDoor } from '../../scenery/buildings'
 import { GOLD, WOOD } from '../../scenery/kingdom'
 import { birds, blendDown, bulrushes, clump, heightAt, land, ridge, sailboat, shadow, shimmer, swell } from '../../scenery/nature'
-import { INK, underShade } from '../kingdom/props'
-import { arch, ball, farGable, GILT, PLASTER, plankDoor, THATCH, TIMBER } from './props'
+import { arch, ball, farGable, GILT, PLASTER, THATCH, TIMBER } from './props'
+import { INK, underShade } from '../../scenery/light'
 
 const MIDDLE = 660
 const GRASS = '#8cbf6c'

@@ -1,14 +1,11 @@
 // A cobbled street of leaning timbered houses, with a lane running back between them.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times,
-} from '../../scenery/buildings'
+import { barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times, plankDoor, setts } from '../../scenery/buildings'
 import { DARK_WOOD, IRON, WOOD } from '../../scenery/kingdom'
 import { clump, shadow } from '../../scenery/nature'
-import { setts } from '../europe/props'
-import { underShade } from '../kingdom/props'
-import { ball, every, farGable, PLASTER, plankDoor, TIMBER } from './props'
+import { ball, every, farGable, PLASTER, TIMBER } from './props'
+import { underShade } from '../../scenery/light'
 
 const STREET = '#c9bba6'
 const BLACK_IRON = '#4a4458'

@@ -1,30 +1,10 @@
 // A castle from the road at sunset, and its courtyard by day.
-import {
-  banner,
-  barrel,
-  battlements,
-  block,
-  box,
-  cobbles,
-  crate,
-  floorShadow,
-  groundAt,
-  hayBale,
-  path,
-  pennant,
-  polygon,
-  SIDES,
-  solid,
-  strokes,
-  stud,
-  times,
-  tower,
-  wall,
-} from '../../scenery/buildings'
+import { banner, barrel, battlements, block, box, cobbles, crate, floorShadow, groundAt, hayBale, path, pennant, polygon, SIDES, solid, strokes, stud, times, tower, wall, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { band, blendDown, fade, farTree, land, mist, onLand, ridge, shadow } from '../../scenery/nature'
+import { band, blendDown, fade, farTree, land, mist, onLand, ridge, shadow, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+import { DARK_WOOD, GOLD, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const RED_ROOF = '#e0584a'
 const BLUE_ROOF = '#5b8fd8'

@@ -1,8 +1,9 @@
 // A castle that floats on a cloud, with a rainbow behind it and a golden gate before.
 import { battlements, block, cloudBank, door, pool, sparkle, strokes, stud, times, tower } from '../../scenery/buildings'
-import { clump, fade, type Lump } from '../../scenery/nature'
+import { clump, fade, type Lump, shadedCloud, softHeap } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, shadedCloud, softHeap } from './props'
+import { GOLD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'
 const IVORY = '#fffaf0'
@@ -60,7 +61,7 @@ function gate(s: ScenePainter) {
     s.arc(140, 430, 70, 70, Math.PI, 2 * Math.PI, color, 10 + extra)
   }
   for (const x of [70, 210]) {
-    footShadow(s, x, 550, 30, '#4a6fb0')
+    footShadow(s, x, 550, 30, 6, '#4a6fb0')
     block(s, x - 14, 420, 28, 130, IVORY, { line: 4, edge: '#cfd9ea', radius: 4 })
     for (const y of [420, 538]) block(s, x - 19, y, 38, 12, IVORY, { edge: '#cfd9ea', radius: 3 })
     stud(s, x, 404, 18, GILT, 3)

@@ -1,10 +1,10 @@
 // The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times } from '../../scenery/buildings'
-import { fade, mist, pond } from '../../scenery/nature'
+import { fade, mist, pond, dinosaurPrint } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { dinosaurPrint } from '../outdoors/props'
-import { footShadow, GOLD, WOOD } from './props'
+import { GOLD, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
 /** Darker than the far volcano, which they walk in front of. */

@@ -4,7 +4,8 @@ import {
   chest, crystal, goldPile, path, plump, polygon, pool, solid, sparkle, spike, stud, vignette,
 } from '../../scenery/buildings'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD } from './props'
+import { GOLD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const ROCK = '#542536'
 const ROCK_EDGE = '#3f1a28'

@@ -3,7 +3,8 @@ import { type Ctx, TAU } from '../../../core/util'
 import { block, blossom, boards, box, oval, path, plump, pole, polygon, smoke, solid, wall, windowOn } from '../../scenery/buildings'
 import { shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { CREAM, footShadow, GOLD, ripples } from './props'
+import { CREAM, GOLD, ripples } from './props'
+import { footShadow } from '../../scenery/light'
 
 const CHINA = '#f4f8ff'
 const CHINA_RIM = '#b9c6dc'
@@ -40,7 +41,7 @@ export function giantsTable(s: ScenePainter) {
 
 /** A tall pot of salt or pepper. */
 function shaker(s: ScenePainter, x: number, color: string) {
-  footShadow(s, x, 465, 58, TABLE_SHADE)
+  footShadow(s, x, 465, 58, 12, TABLE_SHADE)
   solid(s, box(x - 44, 250, 88, 216, [20, 20, 12, 12]), color, () => {
     s.rect(x - 44, 300, 88, 14, BLUE)
     s.rect(x + 20, 250, 24, 216, '#4a5a8a', { alpha: 0.12 })
@@ -68,7 +69,7 @@ function spoon(s: ScenePainter) {
 /** (x, y) is the bottom left corner of its front. */
 function sugarCube(s: ScenePainter, x: number, y: number) {
   const rim = { line: 3, edge: SILVER_RIM }
-  footShadow(s, x + 26, y - 1, 34, TABLE_SHADE)
+  footShadow(s, x + 26, y - 1, 34, 7, TABLE_SHADE)
   s.placed(x, y, {}, () => {
     s.shape([[40, 0], [52, -9], [52, -43], [40, -34]], CHINA_SHADE, rim)
     s.shape([[0, -34], [12, -43], [52, -43], [40, -34]], '#ffffff', rim)

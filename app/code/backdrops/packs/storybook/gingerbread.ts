@@ -16,9 +16,10 @@ import {
   stud,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { fade } from '../../scenery/nature'
+import { fade, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, gumdrop, litPorthole, shadedCloud } from './props'
+import { GOLD, gumdrop, litPorthole } from './props'
+import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'
 const ICING_EDGE = '#e3cdd0'
@@ -52,7 +53,7 @@ export function gingerbreadVillage(s: ScenePainter) {
   s.ellipse(1000, 650, 170, 16, SNOW_SHADE, { alpha: 0.6 })
   for (const [x, y, k] of [[640, 694, 1], [596, 634, 0.8], [650, 584, 0.62], [612, 546, 0.48]]) biscuit(s, x, y, k)
 
-  for (const [x, y] of [[150, 650], [64, 690], [1130, 650], [1220, 694]]) footShadow(s, x, y, 32, BLUE_SHADE)
+  for (const [x, y] of [[150, 650], [64, 690], [1130, 650], [1220, 694]]) footShadow(s, x, y, 32, 6, BLUE_SHADE)
   candyCane(s, 150, 650, 1.3)
   lollipop(s, 64, 690, 0.9, ['#ffc93c', WHITE])
   candyCane(s, 1130, 650, 1.3, { dir: -1 })
@@ -65,7 +66,7 @@ function gingerbreadHouse(s: ScenePainter, x: number, y: number, w: number, h: n
   const [bread, roof] = ['#c98a4a', '#b0703a']
   const top = y - h
   const peak = top - 0.72 * h
-  footShadow(s, x, y, 0.62 * w, BLUE_SHADE)
+  footShadow(s, x, y, 0.62 * w, 0.12 * w, BLUE_SHADE)
 
   block(s, x + 0.2 * w, peak + 0.16 * h, 0.13 * w, 0.42 * h, '#a86a34', { line: 4 })
   s.ellipse(x + 0.265 * w, peak + 0.16 * h, 0.09 * w, 0.035 * w, WHITE, { line: 2, edge: ICING_EDGE })

@@ -4,7 +4,7 @@ import { box, crystal, oval, pool, solid, sparkle, spike, strokes, times } from 
 import { snowOn } from '../../scenery/buildings/roofing'
 import { blendDown, fade, mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow } from './props'
+import { footShadow } from '../../scenery/light'
 
 const ICE_EDGE = '#9cc7e6'
 const BLUE_SHADE = '#3f6fb0'
@@ -39,7 +39,7 @@ export function icePalace(s: ScenePainter) {
   for (const side of [1, -1])
     for (const [left, y, w, h, color, lean] of SHORE_CRYSTALS) {
       const x = 640 + side * (left - 640)
-      footShadow(s, x, y, 0.7 * w, BLUE_SHADE)
+      footShadow(s, x, y, 0.7 * w, 0.12 * w, BLUE_SHADE)
       crystal(s, x, y, w, h, color, side * lean)
     }
   s.speckle(90, '#ffffff', { size: [2, 4], alpha: 0.9 })

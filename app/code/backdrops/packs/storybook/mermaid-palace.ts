@@ -4,7 +4,8 @@ import { box, oval, path, plump, pool, solid, star, strokes, symbol, times } fro
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { blendDown, bubbles, fade } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, ripples } from './props'
+import { GOLD, ripples } from './props'
+import { footShadow } from '../../scenery/light'
 
 const SHELL = '#ffd9ec'
 const SHELL_RIB = '#f0a8c8'
@@ -92,7 +93,7 @@ function shellTower(s: ScenePainter, x: number, y: number, w: number, h: number,
 
 /** An open shell with its pearl. */
 function oyster(s: ScenePainter, x: number, y: number) {
-  footShadow(s, x, y + 10, 42, SEA_SHADE)
+  footShadow(s, x, y + 10, 42, 8, SEA_SHADE)
   solid(s, ctx => {
     ctx.arc(x, y, 34, Math.PI, TAU)
     ctx.closePath()
@@ -113,7 +114,7 @@ const BRANCHES: [width: number, ...course: Point[]][] = [
 ]
 
 function coral(s: ScenePainter, x: number, y: number, k: number, color: string) {
-  footShadow(s, x, y + 6 * k, 44 * k, SEA_SHADE)
+  footShadow(s, x, y + 6 * k, 44 * k, 9 * k, SEA_SHADE)
   s.placed(x, y, { size: k }, () => {
     // All rims first, so that the branches grow together.
     for (const [paint, rim] of [[s.edge(color), 6], [color, 0]] as const)
@@ -126,7 +127,7 @@ function coral(s: ScenePainter, x: number, y: number, k: number, color: string) 
 /** A strand that sways more towards its tip, with a blade at every bend. */
 function seaweed(s: ScenePainter, x: number, y: number, h: number, color: string, sway = 16) {
   const strand = times(7, (i): Point => [x + Math.sin(1.4 * i) * sway * (i / 6 + 0.3), y - (h * i) / 6])
-  footShadow(s, x, y + 5, 28, SEA_SHADE)
+  footShadow(s, x, y + 5, 28, 6, SEA_SHADE)
   for (const [i, [bx, by]] of strand.slice(0, 6).entries())
     s.placed(bx, by - 8, { dir: i % 2 ? 1 : -1 }, () => s.blob([[0, 0], [26, -12], [34, -34], [44, -54], [20, -42], [10, -22]], s.shade(color, 0.12), { line: 3, edge: s.edge(color) }))
   s.line(strand, s.edge(color), 17, { smooth: true })

@@ -23,9 +23,10 @@ import {
   stud,
   times,
 } from '../../scenery/buildings'
-import { birds, blendDown, fade } from '../../scenery/nature'
+import { birds, blendDown, fade, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { DARK_WOOD, footShadow, shadedCloud } from './props'
+import { DARK_WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const DECK_WOOD = '#b07a48'
 const PALE_WOOD = '#c98d52'
@@ -170,7 +171,7 @@ export function treasureIsland(s: ScenePainter) {
   strokes(s, cross, s.edge(MARK), 21)
   strokes(s, cross, MARK, 15)
   dig(s)
-  footShadow(s, 1120, 664, 108, DARK_WOOD)
+  footShadow(s, 1120, 664, 108, 14, DARK_WOOD)
   chest(s, 1120, 664, 176, 98)
 
   palm(s, 120, 630, 1.35)

@@ -1,35 +1,11 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
 import type { Ctx, Point } from '../../../core/util'
-import {
-  bat,
-  box,
-  cauldron,
-  fireflies,
-  firRow,
-  leaf,
-  mushroom,
-  path,
-  plump,
-  pole,
-  polygon,
-  pool,
-  pumpkin,
-  ribbon,
-  SIDES,
-  smilingMoon,
-  smoke,
-  solid,
-  type Stroke,
-  strokes,
-  stud,
-  times,
-  underwood,
-  vignette,
-} from '../../scenery/buildings'
+import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, ribbon, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, litPorthole, planks, WOOD } from './props'
+import { GOLD, litPorthole, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const WALL = '#5c4c96'
 const ROOF = '#3a2f70'

@@ -12,9 +12,10 @@ import {
   polygon,
   solid,
 } from '../../scenery/buildings'
-import { fade, onLand, overCrest, type TopLine } from '../../scenery/nature'
+import { fade, onLand, overCrest, type TopLine, shadedCloud, softHeap } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { dome, footShadow, GOLD, gumdrop, ripples, shadedCloud, softHeap, WOOD } from './props'
+import { dome, GOLD, gumdrop, ripples, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const WHITE = '#ffffff'
 const MINT = '#59d8c8'
@@ -45,7 +46,7 @@ export function candyLand(s: ScenePainter) {
     sprinkle(s, x, y, turn, s.pick([WHITE, GOLD, MINT, LILAC, PINK]))
   }
 
-  for (const [x, y] of [[268, 604], [1012, 604], [110, 650], [1176, 656]]) footShadow(s, x, y, 36, PLUM_SHADE)
+  for (const [x, y] of [[268, 604], [1012, 604], [110, 650], [1176, 656]]) footShadow(s, x, y, 36, 7, PLUM_SHADE)
   candyCane(s, 268, 604, 1.2)
   candyCane(s, 1012, 604, 1.2, { dir: -1 })
   lollipop(s, 110, 650, 1.25, [PINK, WHITE])
@@ -92,7 +93,7 @@ export function landOfSweets(s: ScenePainter) {
   for (const [x, y, rx] of [[420, 610, 110], [700, 664, 150], [900, 600, 100], [560, 712, 110]]) softHeap(s, x, y, rx, CREAM_FOLD)
 
   for (const [x, y, color] of [[330, 640, LILAC], [950, 644, ORANGE]] as const) {
-    footShadow(s, x, y, 24, WOOD)
+    footShadow(s, x, y, 24, 5, WOOD)
     lollipop(s, x, y, 0.62, [color, WHITE])
   }
   cupcake(s, 150, 676, 1.25)
@@ -137,7 +138,7 @@ const CUPCAKE_SPRINKLES = [[-50, 112, GOLD], [-10, 110, MINT], [40, 110, LILAC],
 
 /** A cupcake with a door in its paper case, 221 tall at size 1. */
 function cupcake(s: ScenePainter, x: number, y: number, k: number, { wrapper = '#ff8fb8', icing: top = '#fff3f8', cherry: fruit = CHERRY } = {}) {
-  footShadow(s, x, y, 86 * k, WOOD)
+  footShadow(s, x, y, 86 * k, 14 * k, WOOD)
   s.placed(x, y, { size: k }, () => {
     for (const [up, rx, ry] of [[108, 92, 38], [146, 70, 30], [178, 46, 24]])
       plump(s, oval(0, -up, rx, ry), top, 6, { line: 4 / k, edge: s.edge(wrapper, 0.04) })

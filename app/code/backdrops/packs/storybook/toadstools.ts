@@ -24,7 +24,8 @@ import { fade, type Lump, mist, overCrest } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { channels } from '../../painter/shapes'
-import { footShadow, GOLD, litPorthole, WOOD } from './props'
+import { GOLD, litPorthole, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const TEAL_CAP = '#59f0e0'
 const PINK_CAP = '#ff8fe0'
@@ -70,7 +71,7 @@ export function enchantedForest(s: ScenePainter) {
   for (const dir of SIDES) s.about(640, 0, { dir }, () => nearTrunk(s))
   for (const [x, y, k, cap] of GLOWING) {
     pool(s, x, y - 50 * k, 150 * k, 130 * k, channels(cap).slice(0, 3).join(), 0.55)
-    footShadow(s, x, y, 34 * k, BARK_EDGE)
+    footShadow(s, x, y, 34 * k, 7 * k, BARK_EDGE)
     mushroom(s, x, y, k, cap, { stalk: PALE_STALK, spots: '#f2fffc' })
   }
   fireflies(s, 26, { x0: 160, x1: 1120, y0: 170, y1: 640, glow: 15, rgb: '230,255,150', dot: 3, color: '#f6ffc4' })
@@ -89,7 +90,7 @@ function farTrunk(s: ScenePainter, x: number, w: number, n: number) {
 }
 
 function greatTrunk(s: ScenePainter, x: number, w: number) {
-  footShadow(s, x, 508, 1.15 * w, BARK_EDGE)
+  footShadow(s, x, 508, 1.15 * w, 13, BARK_EDGE)
   trunk(s, x, 506, w, '#1d4a52', { edge: BARK_EDGE })
   s.line([[x - 0.33 * w, 60], [x - 0.37 * w, 380], [x - 0.46 * w, 450]], '#2f7278', 5, { smooth: true })
   for (const [u, y, long] of [[-0.14, 110, 110], [0.1, 190, 130], [-0.18, 330, 80], [0.26, 90, 70], [0.24, 350, 60]])

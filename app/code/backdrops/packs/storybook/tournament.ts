@@ -1,29 +1,9 @@
 // The jousting field: striped tents, the viewing box and the barrier that the knights ride along.
-import {
-  awning,
-  battlements,
-  block,
-  box,
-  bunting,
-  groundAt,
-  oval,
-  pavilion,
-  pennant,
-  plump,
-  pole,
-  polygon,
-  pool,
-  SIDES,
-  solid,
-  strokes,
-  symbol,
-  type SymbolKind,
-  times,
-  tower,
-} from '../../scenery/buildings'
-import { fade } from '../../scenery/nature'
+import { awning, battlements, block, box, bunting, groundAt, oval, pavilion, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, symbol, type SymbolKind, times, tower, planks } from '../../scenery/buildings'
+import { fade, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { CREAM, DARK_WOOD, footShadow, GOLD, planks, shadedCloud, WOOD } from './props'
+import { CREAM, DARK_WOOD, GOLD, WOOD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const CRIMSON = '#c8324a'
 const CLOTHES = ['#ff6b6b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0', '#59d8c8', '#ffa13d', '#b98cff']

@@ -1,9 +1,10 @@
 // A land made of toys: hills of cloth, a button for a sun, a castle of blocks and a wooden train.
 import type { Point } from '../../../core/util'
 import { block, door, oval, pennant, plump, polygon, smoke, solid, strokes, stud, symbol, type SymbolKind, toy } from '../../scenery/buildings'
-import { fade, onLand } from '../../scenery/nature'
+import { fade, onLand, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { footShadow, GOLD, shadedCloud } from './props'
+import { GOLD } from './props'
+import { footShadow } from '../../scenery/light'
 
 const RED = '#ff6b6b'
 const BLUE = '#4db8ff'

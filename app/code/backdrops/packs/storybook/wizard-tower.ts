@@ -24,7 +24,8 @@ import {
   windowOn,
 } from '../../scenery/buildings'
 import type { ScenePainter } from '../../painter'
-import { CREAM, footShadow } from './props'
+import { CREAM } from './props'
+import { footShadow } from '../../scenery/light'
 
 const DUSKY_WOOD = '#5a4a86'
 const BRASS = '#e9b949'

@@ -2,11 +2,11 @@
 import { H } from '../../../core/config'
 import { lerp, type Point, traceSpline } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times,
-} from '../../scenery/buildings'
+import { block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { yard } from './grounds'
-import { fairClouds, footShadow, glints, IRON, PALE_DAY, SHADE, STEEL, shaded, tube, WOOD, wallShadow } from './props'
+import { glints, IRON, PALE_DAY, SHADE, STEEL, WOOD, houseShadow } from './props'
+import { shaded, footShadow } from '../../scenery/light'
+import { fairClouds } from '../../scenery/nature'
 
 const GIRDER = '#e8734a'
 const CRANE = '#ffc93c'
@@ -21,7 +21,7 @@ export function buildingSite(s: ScenePainter) {
   crane(s)
 
   yard(s, 446, '#dbb788', '#bf9a68')
-  wallShadow(s, 574, 986, 446)
+  houseShadow(s, 574, 986, 446)
   s.speckle(60, '#c9a472', { y0: 470, y1: 715, size: [2, 6], alpha: 0.7 })
   for (const apart of [0, 1]) // a digger's tracks
     s.line([[470 + 50 * apart, 462], [490 + 76 * apart, 540], [440 + 110 * apart, 630], [430 + 140 * apart, H + 10]], '#cfa978', 20, { smooth: true, dash: [5, 8], cap: 'butt', alpha: 0.7 })
@@ -58,9 +58,9 @@ function halfBuiltHouse(s: ScenePainter) {
   for (const [x, top] of [[580, 134], [880, 134], [880, 290]])
     strokes(s, [[x, top, x + 100, top + 78], [x + 100, top, x, top + 78]], s.edge(GIRDER, 0.08), 3)
   const [columns, floors] = [times(5, i => 580 + 100 * i), times(4, i => 368 - 78 * i)]
-  for (const x of columns) tube(s, [[x, 446], [x, 134]], GIRDER, 9)
+  for (const x of columns) pipe(s, [[x, 446], [x, 134]], GIRDER, 9)
   for (const y of floors) {
-    tube(s, [[574, y], [986, y]], GIRDER, 9)
+    pipe(s, [[574, y], [986, y]], GIRDER, 9)
     for (const x of columns) {
       s.rect(x - 9, y - 9, 18, 18, s.edge(GIRDER, 0.08), { line: 2, radius: 2 })
       s.circle(x, y, 3, s.shade(GIRDER, 0.45))
@@ -77,14 +77,14 @@ function lattice(s: ScenePainter, x0: number, y0: number, x1: number, y1: number
   }
   const braces = Math.max(2, Math.round(length / wide))
   s.line([at(0, 1), ...times(braces + 1, i => at(i / braces, i % 2 ? 1 : -1)), at(1, braces % 2 ? -1 : 1)], s.edge(color, 0.12), 4)
-  for (const side of SIDES) tube(s, [at(0, side), at(1, side)], color, 6)
+  for (const side of SIDES) pipe(s, [at(0, side), at(1, side)], color, 6)
 }
 
 function crane(s: ScenePainter) {
   strokes(s, [[300, 40, 170, 84], [300, 40, 700, 84]], STEEL, 3)
   lattice(s, 300, 446, 300, 110, 38, CRANE)
   lattice(s, 150, 96, 880, 96, 26, CRANE)
-  tube(s, [[300, 110], [300, 38]], CRANE, 12)
+  pipe(s, [[300, 110], [300, 38]], CRANE, 12)
   stud(s, 300, 30, 6, '#ff5b5b', 2)
   block(s, 150, 102, 70, 46, STEEL, { line: 4, radius: 4 })
   strokes(s, [[173, 104, 173, 146], [196, 104, 196, 146]], s.edge(STEEL), 2.5)

@@ -4,7 +4,8 @@ import type { ScenePainter } from '../../painter'
 import { polygon, type SymbolKind, solid, symbol, type TownHouseOptions, townHouse, wall } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { clockFace } from '../../scenery/fairytale'
-import { SHADE, shaded } from './props'
+import { SHADE } from './props'
+import { shaded } from '../../scenery/light'
 
 export type Terrace = readonly (readonly [left: number, w: number, h: number, look: TownHouseOptions])[]
 

@@ -2,11 +2,11 @@
 import { H } from '../../../core/config'
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, bunting, pane, path, pennant, plump, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times,
-} from '../../scenery/buildings'
+import { block, bunting, pane, path, pennant, plump, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { grit } from './grounds'
-import { CREAM, FAR_HILL, fairClouds, footShadow, LAWN, SHADE, shaded, sun, TUFT, tube, WOOD, wallShadow, YELLOW } from './props'
+import { CREAM, FAR_HILL, LAWN, SHADE, sun, TUFT, WOOD, houseShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
+import { fairClouds } from '../../scenery/nature'
 
 const SAND = '#f0d9a8'
 const INSIDE = '#4a3a5e'
@@ -23,7 +23,7 @@ export function circusTent(s: ScenePainter) {
 
   for (const x of [22, 1258]) {
     footShadow(s, x, 474, 16)
-    tube(s, [[x, 470], [x, 236]], WOOD, 8)
+    pipe(s, [[x, 470], [x, 236]], WOOD, 8)
     stud(s, x, 230, 8, YELLOW, 2)
   }
   bunting(s, 22, 240, 640, 100, { sag: 46, size: 24 })
@@ -38,7 +38,7 @@ export function circusTent(s: ScenePainter) {
 
 function bigTop(s: ScenePainter, x: number, y: number, w: number, h: number, colors = ['#f0605a', CREAM]) {
   const [top, eaves, dark] = [y - h, y - 0.3 * h, s.edge(colors[0])]
-  wallShadow(s, x - w / 2, x + w / 2, y, 18)
+  houseShadow(s, x - w / 2, x + w / 2, y, 18)
   pennant(s, x, top + 4, YELLOW, { pole: 50, size: 36 })
 
   solid(s, ctx => ctx.rect(x - w / 2, eaves, w, y - eaves), colors[0], () => {
@@ -72,7 +72,7 @@ function bigTop(s: ScenePainter, x: number, y: number, w: number, h: number, col
     plump(s, ctx => ctx.arc(middle, eaves, 0.054 * w, 0, Math.PI), colors[(i + 1) % 2], 4, { line: 3, edge: dark })
     star(s, middle, eaves + 19, 10, i % 2 ? YELLOW : colors[0])
   }
-  tube(s, [[x - 0.54 * w, eaves], [x + 0.54 * w, eaves]], YELLOW, 5)
+  pipe(s, [[x - 0.54 * w, eaves], [x + 0.54 * w, eaves]], YELLOW, 5)
 }
 
 /** The way in, between two flaps that are tied back. */

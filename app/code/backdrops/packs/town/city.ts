@@ -5,9 +5,10 @@ import {
   bench, block, fairyLights, floorShadow, from, lamplight, path, paving, pole, polygon, pool, SIDES, type Stroke,
   skyline, solid, strokes, stud, times,
 } from '../../scenery/buildings'
-import { blendDown, fade } from '../../scenery/nature'
+import { blendDown, fade, fairClouds } from '../../scenery/nature'
 import { grit, kerb } from './grounds'
-import { DARK_LEAF, fairClouds, footShadow, groundedTree, railings, shaded, streetLamp, sun } from './props'
+import { DARK_LEAF, groundedTree, railings, streetLamp, sun } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 export function bigCity(s: ScenePainter) {
   s.sky('#6ec6ff', '#bfe9ff', '#eaf8ff')

@@ -1,11 +1,10 @@
 // The farmyard: a red barn, a silo and the farmhouse above a yard of trodden earth.
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
-} from '../../scenery/buildings'
-import { clump, onLand } from '../../scenery/nature'
-import { copses, DAY, fairClouds, footShadow, groundedTree, rounded, SHADE, shaded, sun, tube, WOOD, wallShadow } from './props'
+import { block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
+import { clump, onLand, fairClouds } from '../../scenery/nature'
+import { copses, DAY, groundedTree, rounded, SHADE, sun, WOOD, houseShadow } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const STRAW = '#f2cf63'
 
@@ -20,7 +19,7 @@ export function farmyard(s: ScenePainter) {
   s.hills(452, 36, '#9bdc7a', { bumps: 3 })
   s.ground(452, '#8fd16a')
 
-  wallShadow(s, 960, 1140, 470, 9)
+  houseShadow(s, 960, 1140, 470, 9)
   cottage(s, 1050, 470, 180, 108, { wall: '#fff6e6', roof: '#5b8fd8', smoke: true })
   groundedTree(s, 884, 468, 0.62, 'apple')
   s.fence(650, 960, 482, { height: 44, gap: 26 })
@@ -28,7 +27,7 @@ export function farmyard(s: ScenePainter) {
   barn(s, 350, 490, 360, 200)
 
   const earth = s.hills(494, 12, '#e6c79a', { bumps: 2.4, line: 4 })
-  onLand(s, earth, () => wallShadow(s, 170, 642, 480, 34))
+  onLand(s, earth, () => houseShadow(s, 170, 642, 480, 34))
   pool(s, 660, 610, 520, 100, '255,240,205', 0.5)
   s.speckle(50, '#d1ad76', { y0: 520, y1: 715, size: [2, 5], alpha: 0.7 })
   groundedTree(s, 46, 560, 1.1)
@@ -58,7 +57,7 @@ function barn(s: ScenePainter, x: number, y: number, w: number, h: number, { red
     for (const dx of [-0.5, 0.47]) s.rect(...at(dx, 0.92), 0.03 * w, h, '#ffffff')
     s.line(rim, SHADE, 52, { alpha: 0.16 })
   })
-  tube(s, rim, roof, 15)
+  pipe(s, rim, roof, 15)
 
   const door = 0.74
   s.rect(...at(-0.22, door), 0.44 * w, door * h, s.edge(red, 0.07))

@@ -3,10 +3,11 @@ import { H, W } from '../../../core/config'
 import { TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strokes, stud } from '../../scenery/buildings'
-import { land, ridge } from '../../scenery/nature'
+import { land, ridge, fairClouds } from '../../scenery/nature'
 import { brickFront } from './buildings'
 import { grit, manhole, yard } from './grounds'
-import { DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, IRON, RED, rounded, shaded, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, DAY, FAR_HILL, glints, IRON, RED, rounded, houseShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const YARD = '#d9d6cf'
 const STONE = '#f6f1e8'
@@ -20,7 +21,7 @@ export function fireStation(s: ScenePainter) {
   s.tree(1200, 452, 0.8, 'round', { leaf: DARK_LEAF })
   yard(s, 450, YARD, '#bdb9b0')
   grit(s, 456, H, YARD)
-  wallShadow(s, 200, 1064, 450)
+  houseShadow(s, 200, 1064, 450)
 
   hoseTower(s)
   shaded(s, 980, 172, 14, 278, 0.16)

@@ -2,13 +2,12 @@
 import { H } from '../../../core/config'
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times,
-} from '../../scenery/buildings'
+import { block, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { clump, type Lump } from '../../scenery/nature'
 import { grit, yard } from './grounds'
 import { stall } from './market'
-import { CREAM, footShadow, SHADE, shaded, tube, YELLOW } from './props'
+import { CREAM, SHADE, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const SAND = '#e9c896'
 const CABINS = ['#ff5b5b', YELLOW, '#59d86b', '#4db8ff', '#b98cff', '#ff8fd0']
@@ -50,7 +49,7 @@ function bigWheel(s: ScenePainter, x: number, y: number, r: number, ground: numb
   const round = (spoke: number, reach = r): Point => [x + reach * Math.cos((spoke * TAU) / 12), y + reach * Math.sin((spoke * TAU) / 12)]
   pool(s, x, y, 1.4 * r, 1.4 * r, '255,225,200', 0.25)
   pole(s, SIDES.map((side): Point => [x + 0.3 * r * side, y + 0.54 * (ground - y)]), steel, 7)
-  for (const side of SIDES) tube(s, [[x, y], [x + 0.56 * r * side, ground]], steel, 13)
+  for (const side of SIDES) pipe(s, [[x, y], [x + 0.56 * r * side, ground]], steel, 13)
 
   strokes(s, times(24, (i): Stroke => [...round(Math.floor(i / 2) + 0.5), ...round(Math.ceil(i / 2), 0.62 * r)]), CREAM, 2, 0.55)
   strokes(s, times(12, (i): Stroke => [x, y, ...round(i)]), CREAM, 4)

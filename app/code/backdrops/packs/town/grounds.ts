@@ -4,7 +4,7 @@ import { H, W } from '../../../core/config'
 import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
-import { shaded } from './props'
+import { shaded } from '../../scenery/light'
 
 /** Flat ground from y to the front, lighter where the actors stand, with a line along its back. */
 export function yard(s: ScenePainter, y: number, color: string, back: string, light = 0.22) {

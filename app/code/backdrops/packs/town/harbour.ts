@@ -5,10 +5,11 @@ import type { ScenePainter } from '../../painter'
 import {
   barrel, block, crate, from, plump, pole, polygon, pool, type Stroke, sailBoat, solid, strokes, stud, times,
 } from '../../scenery/buildings'
-import { birds, boulder, fade } from '../../scenery/nature'
+import { birds, boulder, fade, fairClouds } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { cobbled } from './grounds'
-import { fairClouds, footShadow, IRON, RED, rounded, SHADE, sun, wallShadow } from './props'
+import { IRON, RED, rounded, SHADE, sun, houseShadow } from './props'
+import { footShadow } from '../../scenery/light'
 
 const QUAY = '#e6dac6'
 const ROPE = '#c9a66b'
@@ -45,7 +46,7 @@ export function harbourStreet(s: ScenePainter) {
   strokes(s, times(8, (i): Stroke => [764 + 70 * i, 453, 764 + 70 * i, 469]), s.edge('#cdbfa6', 0.16), 2.5)
   strokes(s, [[0, 458, 700, 458]], '#cbbc9f', 5)
   cobbled(s, 476, QUAY)
-  wallShadow(s, -30, 690, 460, 18)
+  houseShadow(s, -30, 690, 460, 18)
 
   for (const x of [780, 940, 1100]) {
     const slack = [[x, 472], [x + 36, 492], [x + 80, 500], [x + 124, 492], [x + 160, 472]] as const

@@ -2,10 +2,11 @@
 import { W } from '../../../core/config'
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, from, path, pole, pool, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
-import { band } from '../../scenery/nature'
+import { block, from, path, pole, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
+import { band, fairClouds } from '../../scenery/nature'
 import { grit } from './grounds'
-import { DAY, FAR_HILL, fairClouds, footShadow, LAWN, STEEL, sun, TUFT, tube, YELLOW } from './props'
+import { DAY, FAR_HILL, LAWN, STEEL, sun, TUFT, YELLOW } from './props'
+import { footShadow } from '../../scenery/light'
 
 const FRAME = '#ff5b5b'
 const BLUE = '#4db8ff'
@@ -43,7 +44,7 @@ function swings(s: ScenePainter, x: number, y: number, k: number) {
     footShadow(s, ...at(186 * side, -5), 20)
     pole(s, [at(150 * side, 250), at(116 * side, 18)], s.edge(FRAME, 0.08), 11 * k)
     pole(s, [at(174 * side, 84), at(127 * side, 94)], s.edge(FRAME, 0.08), 5 * k)
-    tube(s, [at(150 * side, 250), at(186 * side, 0)], FRAME, 11 * k)
+    pipe(s, [at(150 * side, 250), at(186 * side, 0)], FRAME, 11 * k)
   }
   for (const [dx, color] of [[-64, BLUE], [64, YELLOW]] as const) {
     footShadow(s, ...at(dx, 4), 34)
@@ -54,7 +55,7 @@ function swings(s: ScenePainter, x: number, y: number, k: number) {
     }
     block(s, ...at(dx - 32, 80), 64 * k, 13 * k, color, { radius: 5 })
   }
-  tube(s, [at(-162, 250), at(162, 250)], FRAME, 12 * k)
+  pipe(s, [at(-162, 250), at(162, 250)], FRAME, 12 * k)
   for (const side of SIDES) stud(s, ...at(150 * side, 250), 9, YELLOW, 2)
 }
 
@@ -69,11 +70,11 @@ function slide(s: ScenePainter, x: number, y: number) {
   band(s, chute(11, 10), chute(-4, -8), '#ffe98a', { line: 3, edge: s.edge(YELLOW) })
   s.line(chute(5, 3).slice(1, 5), '#ffffff', 4, { smooth: true, alpha: 0.7 })
   pole(s, chute(-5, -9), YELLOW, 11, { smooth: true })
-  tube(s, [at(80, 212), at(80, 0)], FRAME, 9)
+  pipe(s, [at(80, 212), at(80, 0)], FRAME, 9)
 
   const rail = (foot: number, v: number): Point => at(lerp(foot, foot + 32, v), 256 * v)
   strokes(s, times(5, (i): Stroke => [...rail(-20, (i + 1) / 7), ...rail(26, (i + 1) / 7)]), STEEL, 6)
-  for (const foot of [-20, 26]) tube(s, [rail(foot, 0), rail(foot, 1)], FRAME, 8)
+  for (const foot of [-20, 26]) pipe(s, [rail(foot, 0), rail(foot, 1)], FRAME, 8)
   pole(s, [at(58, 256), at(76, 258), at(88, 244), at(89, 218)], FRAME, 6, { smooth: true })
   block(s, ...at(8, 220), 86, 13, FRAME, { radius: 4 })
 }

@@ -1,9 +1,8 @@
-// What several of the town's pictures share: fair weather, shade, and things that stand in more than one place.
-// None of it takes from the painter's chance, so a prop can be moved without the rest of a picture changing.
-import type { Point } from '../../../core/util'
+
 import { rgba, type ScenePainter, type TreeKind } from '../../painter'
-import { lampPost, pole, type Stroke, strokes, stud, times } from '../../scenery/buildings'
-import { blendDown, farTree, heightAt, shadow, type TopLine } from '../../scenery/nature'
+import { lampPost, type Stroke, strokes, stud, times } from '../../scenery/buildings'
+import { farTree, heightAt, type TopLine } from '../../scenery/nature'
+import { shaded, footShadow } from '../../scenery/light'
 
 export const DAY = ['#8fd3ff', '#e6f7ff']
 export const PALE_DAY = ['#9ad8ff', '#eaf8ff']
@@ -21,22 +20,8 @@ export const STEEL = '#8a93a8'
 
 export const sun = (s: ScenePainter, x: number, y: number, radius: number) => s.sun(x, y, radius, '#ffe98a', { rays: 12 })
 
-/** White clouds, a little blue underneath. */
-export function fairClouds(s: ScenePainter, clouds: readonly (readonly [x: number, y: number, size: number])[], alpha = 0.9) {
-  for (const [x, y, size] of clouds)
-    s.cloud(x, y, size, blendDown(s, y - 26 * size, y, ['#ffffff', '#e2f0fc']), { alpha })
-}
-
-/** The shadow of something that reaches rx to either side of its foot. It falls to the right. */
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry = 0.16 * rx + 2) =>
-  shadow(s, x + 0.16 * rx, y, rx, ry, 0.14)
-
-/** Shade over whatever lies in the box: under eaves, or on the side away from the light. */
-export const shaded = (s: ScenePainter, x: number, y: number, w: number, h: number, alpha = 0.1) =>
-  s.rect(x, y, w, h, SHADE, { alpha })
-
 /** The shade that a building throws on the ground before it. */
-export const wallShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 22) =>
+export const houseShadow = (s: ScenePainter, x0: number, x1: number, y: number, deep = 22) =>
   s.shape([[x0, y], [x1, y], [x1 + 1.6 * deep, y + deep], [x0 + 0.8 * deep, y + deep]], SHADE, { alpha: 0.1 })
 
 /** What makes a wall or a post between x and x + w round. To be painted within its outline. */
@@ -69,12 +54,6 @@ export function copses(s: ScenePainter, hill: TopLine, places: readonly number[]
 export function streetLamp(s: ScenePainter, x: number, y: number, h: number) {
   footShadow(s, x, y, 24)
   lampPost(s, x, y, h)
-}
-
-/** A painted tube with the light running along it. */
-export function tube(s: ScenePainter, points: readonly Point[], color: string, width: number) {
-  pole(s, points, color, width)
-  s.line(points.map(([x, y]) => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.4), 0.26 * width)
 }
 
 /** Iron railings on the line y: two rails, thin bars, and a post with a knob every `gap`. */

@@ -2,15 +2,11 @@
 import { H, W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, cottage, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
-} from '../../scenery/buildings'
-import { fade, shine } from '../../scenery/nature'
+import { block, cottage, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
+import { fade, shine, fairClouds } from '../../scenery/nature'
 import { grit, straightAhead } from './grounds'
-import {
-  copses, DARK_LEAF, DAY, FAR_HILL, fairClouds, footShadow, glints, groundedTree, IRON, rounded, STEEL, shaded, sun,
-  tube, wallShadow, YELLOW,
-} from './props'
+import { copses, DARK_LEAF, DAY, FAR_HILL, glints, groundedTree, IRON, rounded, STEEL, sun, houseShadow, YELLOW } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const GRASS = '#8fd16a'
 
@@ -35,7 +31,7 @@ export function zebraCrossing(s: ScenePainter) {
     groundedTree(s, x + 0.7 * w, y - 0.1 * h, h / 280)
     groundedTree(s, W - x - 0.7 * w, y - 0.1 * h, h / 280, 'round', DARK_LEAF)
     for (const [middle, [wall, roof]] of [[x, left], [W - x, right]] as const) {
-      wallShadow(s, middle - w / 2, middle + w / 2, y, 0.08 * h)
+      houseShadow(s, middle - w / 2, middle + w / 2, y, 0.08 * h)
       // A far cottage is a near one made small, or it would be all edges.
       s.placed(middle, y, { size: Math.min(1, w / 130) }, () => {
         const wide = Math.max(w, 130)
@@ -98,7 +94,7 @@ function terminal(s: ScenePainter) {
     }, { line: 3 })
   s.shape([[716, 376], [W, 376], [W, 412], [760, 412]], '#b9bfca')
   strokes(s, [[760, 396, W, 396]], '#d9dde6', 3)
-  wallShadow(s, 800, 1250, 380, 9)
+  houseShadow(s, 800, 1250, 380, 9)
   solid(s, ctx => ctx.rect(806, 296, 440, 86), '#9fd8ff', () => {
     glints(s, 806, 296, 440, 86, 110)
     strokes(s, times(21, (i): Stroke => [828 + 20 * i, 296, 828 + 20 * i, 382]), '#7aa6c8', 2)
@@ -126,7 +122,7 @@ function terminal(s: ScenePainter) {
 
 function hangar(s: ScenePainter) {
   const tin = '#cfd6e0'
-  wallShadow(s, 44, 196, 388, 9)
+  houseShadow(s, 44, 196, 388, 9)
   solid(s, ctx => {
     ctx.arc(120, 388, 76, Math.PI, TAU)
     ctx.closePath()
@@ -183,7 +179,7 @@ function runway(s: ScenePainter) {
 
 function windsock(s: ScenePainter) {
   footShadow(s, 1100, 522, 22)
-  tube(s, [[1100, 520], [1100, 410]], CONCRETE, 6)
+  pipe(s, [[1100, 520], [1100, 410]], CONCRETE, 6)
   solid(s, polygon([[1102, 410], [1190, 422], [1190, 429], [1102, 441]]), '#ffffff', () => {
     for (const x of [1102, 1146]) s.rect(x, 408, 22, 36, '#ff8a3d')
     s.shape([[1102, 432], [1190, 427], [1190, 444], [1102, 444]], '#1b1035', { alpha: 0.1 })

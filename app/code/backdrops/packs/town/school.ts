@@ -2,10 +2,11 @@
 import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, blossom, heart, pane, plump, SIDES, solid, star, strokes, stud } from '../../scenery/buildings'
-import { land, ridge } from '../../scenery/nature'
+import { land, ridge, fairClouds } from '../../scenery/nature'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { grit, yard } from './grounds'
-import { DARK_LEAF, FAR_HILL, fairClouds, PALE_DAY, railings, shaded, wallShadow, YELLOW } from './props'
+import { DARK_LEAF, FAR_HILL, PALE_DAY, railings, houseShadow, YELLOW } from './props'
+import { shaded } from '../../scenery/light'
 
 const SLATE = '#6f7fa8'
 const TARMAC = '#c9ced8'
@@ -20,7 +21,7 @@ export function school(s: ScenePainter) {
 
   yard(s, 450, TARMAC, '#aab0bd', 0.12)
   grit(s, 456, H, TARMAC)
-  wallShadow(s, 230, 1050, 450)
+  houseShadow(s, 230, 1050, 450)
 
   classrooms(s)
   middleBlock(s)

@@ -9,7 +9,8 @@ import {
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { fade, mist } from '../../scenery/nature'
 import { cobbled } from './grounds'
-import { footShadow, SHADE, shaded } from './props'
+import { SHADE } from './props'
+import { shaded, footShadow } from '../../scenery/light'
 
 const DARK = '#2a2050'
 const STREET = '#5f4f8a'

@@ -2,14 +2,12 @@
 import { H, W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import {
-  block, type CrowdOptions, crowd, floorShadow, path, pennant, pole, pool, SIDES, type Stroke, type SymbolKind,
-  strokes, symbol, times,
-} from '../../scenery/buildings'
-import { blendDown, shine } from '../../scenery/nature'
+import { block, type CrowdOptions, crowd, floorShadow, path, pennant, pole, pool, SIDES, type Stroke, type SymbolKind, strokes, symbol, times, pipe } from '../../scenery/buildings'
+import { blendDown, shine, fairClouds } from '../../scenery/nature'
 import { grit } from './grounds'
-import { copses, DAY, FAR_HILL, fairClouds, footShadow, IRON, LAWN, RED, tube, wallShadow, YELLOW } from './props'
+import { copses, DAY, FAR_HILL, IRON, LAWN, RED, houseShadow, YELLOW } from './props'
 import { GO, READY, STOP, signalHead } from './signals'
+import { footShadow } from '../../scenery/light'
 
 const SKINS = ['#ffd9b8', '#c98a5c', '#f2c096', '#8f5c3c', '#ffe3c9']
 const HAIRS = ['#5a3a2a', '#2f2a3a', '#e3b04a', '#8a4a2a', '#2f2a3a', '#c9622e', '#4a3028']
@@ -70,14 +68,14 @@ export function racingCircuit(s: ScenePainter) {
   for (const [x, y] of [[780, 540], [620, 630], [460, 540], [300, 630]])
     s.line([[x - 44, y - 28], [x, y - 28], [x, y + 28], [x - 44, y + 28]], '#ffffff', 5, { alpha: 0.75 })
 
-  tube(s, [[1040, 452], [1040, 300]], IRON, 9)
+  pipe(s, [[1040, 452], [1040, 300]], IRON, 9)
   block(s, 1027, 446, 26, 12, IRON, { radius: 3 })
   signalHead(s, 1014, 186, 52, 126, 13, [[212, STOP], [249, READY], [286, GO]])
 }
 
 function grandstand(s: ScenePainter) {
   const back = '#5a6a9a'
-  wallShadow(s, 170, 1110, 422, 14)
+  houseShadow(s, 170, 1110, 422, 14)
   s.rect(170, 196, 940, 222, back, { line: 4 })
   fans(s, 186, 1094, 222, 384, { rows: 6, gap: 24, size: 8 })
   s.rect(172, 200, 936, 216, back, { alpha: 0.14 })
@@ -144,7 +142,7 @@ export function footballPitch(s: ScenePainter) {
 }
 
 function floodlight(s: ScenePainter, x: number) {
-  tube(s, [[x, 440], [x, 70]], '#c9d1de', 10)
+  pipe(s, [[x, 440], [x, 70]], '#c9d1de', 10)
   strokes(s, SIDES.map((side): Stroke => [x, 112, x + 30 * side, 72]), '#a3acbd', 4)
   block(s, x - 46, 22, 92, 50, '#e9edf5', { line: 4, radius: 6 })
   for (const dx of [-28, 0, 28]) for (const y of [37, 57]) s.circle(x + dx, y, 8, '#fff6cf', { line: 2.5, edge: '#d9b95a' })

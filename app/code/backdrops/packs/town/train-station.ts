@@ -1,11 +1,13 @@
 // The train station, seen across the rails from the near platform. The track is left empty for a child's train.
 import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance } from '../../scenery/buildings'
+import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance, pipe } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
 import { kerb } from './grounds'
-import { CREAM, copses, FAR_HILL, fairClouds, IRON, PALE_DAY, shaded, streetLamp, tube, wallShadow, YELLOW } from './props'
+import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, houseShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
+import { shaded } from '../../scenery/light'
+import { fairClouds } from '../../scenery/nature'
 
 const GREEN = '#3f8f6a'
 
@@ -21,7 +23,7 @@ export function trainStation(s: ScenePainter) {
 
   s.rect(0, 404, W, 34, '#e3ddd0')
   strokes(s, [[0, 404, W, 404]], '#c9c2b2', 4)
-  wallShadow(s, 260, 1010, 404, 14)
+  houseShadow(s, 260, 1010, 404, 14)
   strokes(s, [[0, 428, W, 428]], YELLOW, 3)
   track(s)
   kerb(s, 436, '#b9b2a2')
@@ -32,7 +34,7 @@ export function trainStation(s: ScenePainter) {
   s.rect(0, 550, W, 10, YELLOW)
   streetLamp(s, 96, 606, 250)
 
-  tube(s, [[1196, 404], [1196, 250]], IRON, 8)
+  pipe(s, [[1196, 404], [1196, 250]], IRON, 8)
   block(s, 1184, 396, 24, 14, IRON, { radius: 3 })
   signalHead(s, 1174, 176, 44, 82, 12, [[200, STOP], [234, GO]])
 }
@@ -55,7 +57,7 @@ function canopy(s: ScenePainter) {
   shaded(s, 320, 250, 640, 32, 0.14)
   for (const x of [272, 434, 846, 1008]) {
     for (const side of SIDES) s.line([[x, 304], [x + 6 * side, 282], [x + 20 * side, 266]], GREEN, 4, { smooth: true })
-    tube(s, [[x, 254], [x, 404]], GREEN, 9)
+    pipe(s, [[x, 254], [x, 404]], GREEN, 9)
     block(s, x - 10, 386, 20, 18, GREEN, { radius: [4, 4, 0, 0] })
   }
   valance(s, 250, 1030, 246, 22, CREAM, { scallops: 26, drop: 0.5, trim: null })

@@ -4,7 +4,9 @@ import type { ScenePainter } from '../../painter'
 import { type CottageOptions, cottage, pool, solid } from '../../scenery/buildings'
 import { tiledRoof, wallClock } from './buildings'
 import { grit } from './grounds'
-import { copses, DARK_LEAF, DAY, fairClouds, groundedTree, LAWN, shaded, sun, TUFT, wallShadow } from './props'
+import { copses, DARK_LEAF, DAY, groundedTree, LAWN, sun, TUFT, houseShadow } from './props'
+import { shaded } from '../../scenery/light'
+import { fairClouds } from '../../scenery/nature'
 
 const SAND = '#e8cf9a'
 const HALL = { wall: '#fff1d6', roof: '#e0584a' }
@@ -12,7 +14,7 @@ const HALL = { wall: '#fff1d6', roof: '#e0584a' }
 export function village(s: ScenePainter) {
   s.sky(DAY)
   sun(s, 1046, 100, 50) // clear of the chimney smoke
-  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [830, 120, 0.9]], 0.92)
+  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [830, 120, 0.9]])
 
   copses(s, s.hills(410, 120, '#c4e8aa', { bumps: 2, line: 0 }), [1046], '#a5d896')
   s.hills(440, 50, '#a5dd86', { bumps: 3 })
@@ -35,7 +37,7 @@ export function village(s: ScenePainter) {
 }
 
 function home(s: ScenePainter, x: number, y: number, w: number, h: number, look: CottageOptions) {
-  wallShadow(s, x - w / 2, x + w / 2, y, 0.09 * h)
+  houseShadow(s, x - w / 2, x + w / 2, y, 0.09 * h)
   cottage(s, x, y, w, h, look)
 }
 

@@ -1,11 +1,11 @@
 // Sunny sands: a beach for a day out, and one that looks across a lagoon to an island.
 import { TAU } from '../../../core/util'
 import { block, plump, pole, polygon, solid, strokes, times } from '../../scenery/buildings'
-import { birds, fade, puffs, ridge, sailboat, shadow, shimmer, swell } from '../../scenery/nature'
+import { birds, fade, puffs, ridge, sailboat, shadow, shimmer, swell, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { sunlight, WARM_SHADOW } from '../outdoors/props'
-import { BIRD, CORAL, CREAM_SHELL, PINK_SHELL, SUN, shell, shore, starfish, waters } from './props'
+import { BIRD, CORAL, CREAM_SHELL, PINK_SHELL, SUN, shore, waters } from './props'
+import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
 export function beach(s: ScenePainter) {
   s.sky('#59c2ff', '#c9efff')

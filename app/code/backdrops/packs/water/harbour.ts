@@ -1,9 +1,9 @@
 // A stone quay that looks across the harbour to the lighthouse on its headland.
 import { type Point, traceSpline } from '../../../core/util'
 import { block, pole, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
-import { birds, boulder, clump, fade, type Lump, lighthouse, puffs, sailboat, shadow, shimmer, shine, swell, tallShip } from '../../scenery/nature'
+import { birds, boulder, clump, fade, type Lump, lighthouse, puffs, sailboat, shadow, shimmer, shine, swell, tallShip, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { IRON, PALE_WOOD, rowBoat, waters } from './props'
+import { IRON, PALE_WOOD, waters } from './props'
 
 const RED = '#e0584a'
 const ROCK = '#9aa3b5'

@@ -1,10 +1,9 @@
 // Still waters: a lake that mirrors its mountains, and a pond full of lilies.
 import { TAU } from '../../../core/util'
 import { block, polygon, solid, strokes, times } from '../../scenery/buildings'
-import { bulrushes, clump, craggyPeak, farTree, heightAt, land, lilyPad, peak, puffs, shadow, shimmer } from '../../scenery/nature'
+import { bulrushes, clump, craggyPeak, farTree, heightAt, land, lilyPad, peak, puffs, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { layer } from '../../painter/layers'
-import { groundedRock } from '../outdoors/props'
 import { BLOSSOM, grassyBank, groundLine, PAD, PALE_PAD, PALE_WOOD, waters } from './props'
 
 /** Where the mountains meet their mirror image. */

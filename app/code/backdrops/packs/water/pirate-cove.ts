@@ -1,10 +1,10 @@
 // A hidden bay at sunset, where a ship lies at anchor and its boat has come ashore.
 import { type Point, traceSpline } from '../../../core/util'
 import { barrel, solid, strokes } from '../../scenery/buildings'
-import { clump, fade, shadow, shimmer, shine, streak, swell, tallShip } from '../../scenery/nature'
+import { clump, fade, shadow, shimmer, shine, streak, swell, tallShip, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from '../outdoors/props'
-import { beachedBoat, CORAL, groundLine, shell, shore, starfish } from './props'
+import { beachedBoat, CORAL, groundLine, shore } from './props'
+import { sunlight } from '../../scenery/light'
 
 const ROCK = '#6a4a78'
 const SUNLIGHT = '#fff0a8'

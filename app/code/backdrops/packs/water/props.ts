@@ -1,9 +1,9 @@
 // What several pictures of the water share: seas, shores and beds, and the small things that lie on them.
-import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../core/util'
-import { block, path, plump, pole, SIDES, solid, strokes, times } from '../../scenery/buildings'
-import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine } from '../../scenery/nature'
+import { type Point, TAU, } from '../../../core/util'
+import { block, path, pole, SIDES, strokes, } from '../../scenery/buildings'
+import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { sunlight } from '../outdoors/props'
+import { sunlight } from '../../scenery/light'
 
 export const SUN = '#fff1a8'
 export const BIRD = '#5f86c0'
@@ -74,63 +74,6 @@ export const rootedWeed: typeof seaweed = (s, x, y, h, color = '#3fae7a', { phas
       seaweed(s, 0, 0, (0.42 + 0.08 * side) * h, s.edge(color, 0.08), { phase: phase + 2 * side, width: 0.7 * width, sway: 8, line: 2 }))
   seaweed(s, x, y, h, color, { phase, width })
   for (const [dx, rx] of [[-11, 12], [11, 11], [0, 9]]) s.ellipse(x + dx, y + 12 - rx, rx, 0.62 * rx, '#b5b5a5', { line: 2 })
-}
-
-/** Lies flat round (x, y); unturned, one arm points up. */
-export function starfish(s: ScenePainter, x: number, y: number, r: number, color: string, turn = 0) {
-  const arms = (down: number) => (ctx: Ctx) => traceSpline(ctx, starPoints(x, y + down, r, 0.46 * r, 5, turn - Math.PI / 2), true)
-  path(s, arms(4), '#5a3a10', { alpha: 0.16 })
-  plump(s, arms(0), color, 0.1 * r, { line: 2.5 })
-  const spot = s.shade(color, 0.55)
-  s.circle(x, y, 0.12 * r, spot)
-  for (const a of times(5, i => turn + (i / 5) * TAU))
-    for (const reach of [0.36, 0.64]) s.circle(x + Math.sin(a) * reach * r, y - Math.cos(a) * reach * r, 0.07 * r, spot)
-}
-
-/** A ribbed fan that opens upwards from its hinge at (x, y). */
-export function shell(s: ScenePainter, x: number, y: number, r: number, color: string) {
-  const rim = (i: number, reach = r): Point => {
-    const a = Math.PI * (1.19 + (0.62 * i) / 5)
-    return [x + Math.cos(a) * reach, y + Math.sin(a) * reach]
-  }
-  const edge = s.edge(color, 0.26)
-  shadow(s, x + 2, y + 1, 0.9 * r, 0.24 * r, 0.16, '#5a3a10')
-  s.rect(x - 0.32 * r, y - 0.26 * r, 0.64 * r, 0.36 * r, s.edge(color, 0.08), { line: 2, edge, radius: 2 })
-  path(s, ctx => {
-    ctx.moveTo(x, y)
-    ctx.lineTo(...rim(0))
-    for (let i = 0; i < 5; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
-    ctx.closePath()
-  }, color, { line: 2, edge })
-  strokes(s, times(4, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
-}
-
-/** A clinker-built boat from the side, 172 long at size 1, the middle of its keel on (x, y). */
-export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color: string) {
-  s.placed(x, y, { size: k }, L => {
-    const sheer = (down: number) => (ctx: Ctx) => {
-      ctx.moveTo(-86, down - 38)
-      ctx.quadraticCurveTo(10, down - 18, 90, down - 46)
-    }
-    solid(s, ctx => {
-      sheer(0)(ctx)
-      ctx.quadraticCurveTo(0, -56, -76, -46)
-      ctx.closePath()
-    }, s.edge(PALE_WOOD, 0.3), () => {
-      for (const seat of [-44, 22]) s.shape([[seat, -26], [seat + 6, -52], [seat + 22, -52], [seat + 17, -26]], PALE_WOOD)
-    }, { line: L(3), edge: s.edge(color) })
-    solid(s, ctx => {
-      sheer(0)(ctx)
-      ctx.quadraticCurveTo(82, -6, 54, 0)
-      ctx.lineTo(-64, 0)
-      ctx.quadraticCurveTo(-82, -8, -86, -38)
-    }, color, () => {
-      path(s, sheer(30), null, { line: 14, edge: s.edge(color, 0.1) })
-      for (const down of [12, 22]) path(s, sheer(down), null, { line: L(2), edge: s.edge(color, 0.2) })
-    }, { line: L(3) })
-    path(s, sheer(0), null, { line: 8, edge: s.edge(color) })
-    path(s, sheer(0), null, { line: 4.5, edge: s.shade(color, 0.4) })
-  })
 }
 
 /** A boat pulled up on land, with an oar leaning against it. */

@@ -1,8 +1,7 @@
 // Sunlit water with a sandy bed: a coral reef and a forest of kelp.
-import { bubbles, coral, fade, heightAt, kelp, land, lightShafts, ridge, shadow } from '../../scenery/nature'
+import { bubbles, coral, fade, heightAt, kelp, land, lightShafts, ridge, shadow, groundedRock, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock } from '../outdoors/props'
-import { CORAL, CREAM_SHELL, groundLine, PINK_SHELL, rootedWeed, sandRipples, shell, shoal, starfish } from './props'
+import { CORAL, CREAM_SHELL, groundLine, PINK_SHELL, rootedWeed, sandRipples, shoal } from './props'
 
 export function coralReef(s: ScenePainter) {
   s.sky('#86e6f0', '#3fbfe0', '#2a8fd0', '#1f6fb5')

@@ -1,10 +1,9 @@
 // An old ship on the sea bed, with its anchor.
 import type { Ctx } from '../../../core/util'
 import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
-import { boulder, bubbles, coral, fade, heightAt, land, lightShafts, ridge, seaweed, shadow } from '../../scenery/nature'
+import { boulder, bubbles, coral, fade, heightAt, land, lightShafts, ridge, seaweed, shadow, groundedRock, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundedRock } from '../outdoors/props'
-import { CORAL, groundLine, IRON, PINK_SHELL, rootedWeed, sandRipples, shell, shoal, starfish } from './props'
+import { CORAL, groundLine, IRON, PINK_SHELL, rootedWeed, sandRipples, shoal } from './props'
 
 const WOOD = '#7d6f78'
 const DARK = '#3f4a6a'

@@ -1,10 +1,9 @@
 // A river that drops over a cliff into a pool.
 import type { Point } from '../../../core/util'
 import { polygon, solid, times } from '../../scenery/buildings'
-import { band, blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer } from '../../scenery/nature'
+import { band, blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { groundedRock } from '../outdoors/props'
 import { BLOSSOM, grassyBank, groundLine, waters } from './props'
 
 const ROCK = '#9aa3b5'

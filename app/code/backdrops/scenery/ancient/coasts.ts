@@ -1,19 +1,9 @@
 // The sunny coasts of the south: fair clouds, far islands and sand.
 import { type Point, TAU } from '../../../core/util'
 import { strokes } from '../buildings'
-import { blendDown } from '../nature'
 import type { ScenePainter } from '../../painter'
 
 export const SAND = '#f2dca6'
-
-/** White clouds with a little of the sky in their undersides. */
-export function fairClouds(
-  s: ScenePainter,
-  clouds: readonly (readonly [x: number, y: number, size: number, alpha?: number])[],
-) {
-  for (const [x, y, size, alpha = 0.9] of clouds)
-    s.cloud(x, y, size, blendDown(s, y - 26 * size, y, ['#ffffff', '#fbfdff', '#dfedfb']), { alpha })
-}
 
 /** A far island; (x, y) is the middle of its waterline. */
 export function isle(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {

@@ -160,3 +160,15 @@ export function cobbles(
     { line: 3, edge: s.edge(color, 0.1), alpha },
   )
 }
+
+/** Cobbles laid in courses from y0 down to y1, growing as they come nearer. Chance leaves some of them plain. */
+export function setts(s: ScenePainter, y0: number, y1: number, color: string, [far, near]: readonly [number, number], across = (_y: number) => [0, W]) {
+  const tones = [s.edge(color, 0.07), s.edge(color, 0.04), s.shade(color, 0.22)]
+  for (let row = 0, y = y0; y < y1; row++) {
+    const deep = lerp(far, near, (y - y0) / (y1 - y0))
+    const [x0, x1] = across(y + deep)
+    for (let x = x0 - 1.3 * deep * (row % 2); x < x1; x += 2.6 * deep)
+      if (s.r() < 0.55) s.rect(x, y, 2.35 * deep, 0.78 * deep, s.pick(tones), { radius: 0.36 * deep })
+    y += deep
+  }
+}

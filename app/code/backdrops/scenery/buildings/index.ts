@@ -15,6 +15,7 @@ export { farPines, firRow, underwood } from './firs'
 export {
   boards,
   cobbles,
+  setts,
   floorShadow,
   paving,
   tiledFloor,
@@ -46,12 +47,16 @@ export {
   windowOn,
 } from './openings'
 export {
+  arched,
   box,
+  china,
+  diamond,
   from,
   groundAt,
   heart,
   oval,
   path,
+  pipe,
   plump,
   pole,
   polygon,
@@ -62,6 +67,7 @@ export {
   star,
   vignette,
 } from './outline'
+export { plankDoor, planks, shutter } from './planks'
 export { picture, type SymbolKind, symbol } from './pictures'
 export {
   blossom,
@@ -87,6 +93,7 @@ export { type ToyKind, toy } from './toys'
 export { cauldron, chest, crystal, gem, goldPile, shipWheel } from './treasure'
 export { starryNight } from './views'
 export {
+  courses,
   panelling,
   skirting,
   wall,

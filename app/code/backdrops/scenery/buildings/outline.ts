@@ -191,3 +191,19 @@ export function groundAt(points: readonly Point[], x: number): number {
 export const from =
   (x: number, y: number, k: number) =>
   (dx: number, up: number): Point => [x + dx * k, y - up * k]
+
+/** A round pipe or rail with light along it. */
+export function pipe(s: ScenePainter, points: readonly Point[], color: string, width: number, smooth = false) {
+  pole(s, points, color, width, { smooth })
+  s.line(points.map(([x, y]): Point => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
+}
+
+/** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
+export const china = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
+  solid(s, trace, '#e1edf6', () => s.placed(-deep, -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
+
+/** The outline of an opening with a round top, from its top left corner. */
+export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
+
+/** The corners of a diamond that reaches `rx` to either side of its middle and `ry` up and down. */
+export const diamond = (x: number, y: number, rx: number, ry = rx): Point[] => [[x, y - ry], [x + rx, y], [x, y + ry], [x - rx, y]]

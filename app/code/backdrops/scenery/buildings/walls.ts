@@ -2,7 +2,8 @@
 import { W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { path } from './outline'
+import { type Stroke, strokes } from './blocks'
+import { box, path } from './outline'
 
 type WallKind = 'plain' | 'stripes' | 'dots' | 'diamonds' | 'bricks' | 'stones' | 'planks' | 'tiles'
 
@@ -95,7 +96,7 @@ const PATTERNS: { [kind in WallKind]?: (s: ScenePainter, band: Band) => void } =
 
   bricks(s, { x0, x1, y0, y1, size, color, second }) {
     const row = 0.42 * size
-    const blocks = courses(color, second)
+    const blocks = laidBlocks(color, second)
     for (let y = y0, j = 0; y < y1; y += row, j++)
       for (let x = x0 - (j % 2 ? size / 2 : 0); x < x1; x += size) {
         const face = s.r()
@@ -106,7 +107,7 @@ const PATTERNS: { [kind in WallKind]?: (s: ScenePainter, band: Band) => void } =
 
   stones(s, { x0, x1, y0, y1, size, color, second }) {
     const row = 0.6 * size
-    const blocks = courses(color, second)
+    const blocks = laidBlocks(color, second)
     for (let y = y0; y < y1; y += row)
       for (let x = x0 - s.range(0, size); x < x1; ) {
         const w = s.range(0.8, 1.5) * size
@@ -162,7 +163,7 @@ function lattice({ x0, x1, y0, y1 }: Pick<Band, 'x0' | 'x1' | 'y0' | 'y1'>, acro
 }
 
 /** Blocks laid in mortar, gathered by tone so that each tone is one fill. */
-function courses(color: string, mortar: string) {
+function laidBlocks(color: string, mortar: string) {
   type Block = [x: number, y: number, w: number, h: number]
   const tones = new Map<number, Block[]>()
   return {
@@ -235,4 +236,32 @@ export function panelling(
     s.rect(left + 7, top + 7, w - 9, h - 9, s.shade(color, 0.03), { radius: 3 })
   }
   s.rect(-6, y0, W + 12, rail, s.shade(color, 0.04), rim)
+}
+
+/**
+ * Stones or bricks on a wall from x0 to x1, a course between each two of the `levels`. The joints of the first
+ * course fall on `first` and every `long` from it; each next course is shifted by half.
+ */
+export function courses(
+  s: ScenePainter,
+  x0: number,
+  x1: number,
+  levels: readonly number[],
+  stone: string,
+  { long = 92, first = x0, mortar = s.edge(stone, 0.08), line = 3 } = {},
+) {
+  const joints: Stroke[] = []
+  s.clip(box(x0, levels[0], x1 - x0, levels.at(-1)! - levels[0]), () => {
+    for (const [j, foot] of levels.slice(1).entries()) {
+      const top = levels[j]
+      if (j) joints.push([x0, top, x1, top])
+      const start = first - long * (Math.ceil((first - x0) / long) + (j % 2) / 2)
+      for (let i = 0, x = start; x < x1; i++, x += long) {
+        joints.push([x, top, x, foot])
+        const kind = (i * 3 + j * 5) % 7
+        if (kind < 3) s.rect(x + 4, top + 4, long - 8, foot - top - 8, kind ? s.shade(stone, 0.16) : s.edge(stone, 0.05), { radius: 4, alpha: 0.7 })
+      }
+    }
+    strokes(s, joints, mortar, line)
+  })
 }

@@ -1,6 +1,6 @@
 // The thatched cottage in the wood.
 import { clamp, type Ctx } from '../../../core/util'
-import { door, pane, path } from '../buildings'
+import { door, pane, path, shutter } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { chimney, flowerBox, type Place, roundPane, within, windowGlow } from './houses'
@@ -60,7 +60,7 @@ export function thatchedCottage(
     const [left, top] = at(0.3 * side, 0.65)
     if (lit) windowGlow(s, left, top + high / 2, 0.2 * w)
     for (const out of [-1, 1])
-      shutter(s, left + out * 0.095 * w, top - 0.02 * h, 0.055 * w, high + 0.05 * h, doorColor)
+      shutter(s, left + (out * 0.095 - 0.0275) * w, top - 0.02 * h, 0.055 * w, high + 0.05 * h, doorColor)
     pane(s, left - wide / 2, top, wide, high, {
       glass: lit ? '#ffe68a' : glass,
       sill: false,
@@ -96,17 +96,6 @@ function eyebrow(s: ScenePainter, at: Place, r: number, color: string) {
   )
   path(s, ctx => ctx.arc(...at(0, -0.1), 1.3 * r, 0, Math.PI * 2), s.edge(color, 0.34))
   path(s, lid, null, { line: 3, edge: s.edge(color) })
-}
-
-function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  s.rect(x - w / 2, y, w, h, color, { line: 3, radius: 2 })
-  const slats = (ctx: Ctx) => {
-    for (const u of [0.28, 0.5, 0.72]) {
-      ctx.moveTo(x - 0.28 * w, y + u * h)
-      ctx.lineTo(x + 0.28 * w, y + u * h)
-    }
-  }
-  path(s, slats, null, { line: clamp(0.03 * h, 1.5, 3), edge: s.edge(color, 0.18) })
 }
 
 /** Posts, rails and braces: where each begins and ends. */

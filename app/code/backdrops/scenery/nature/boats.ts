@@ -1,6 +1,7 @@
 // Boats and the lighthouse. Each stands on the middle of its waterline or foot, (x, y).
-import type { Point } from '../../../core/util'
+import type { Ctx, Point } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
+import { path, solid } from '../buildings/outline'
 
 /** A small boat under sail, about 150 tall, bow to the right. */
 export function sailboat(
@@ -167,4 +168,34 @@ export function lighthouse(
   s.line(at([-34, 256], [34, 256]), iron, Math.max(1, 3 * k))
   s.shape(at([-28, 277], [0, 316], [28, 277]), stripe, { line: 4 })
   s.circle(x, y - 321 * k, 7 * k, iron)
+}
+
+const SEAT_WOOD = '#c9a472'
+
+/** A clinker-built boat from the side, 172 long at size 1, the middle of its keel on (x, y). */
+export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color: string) {
+  s.placed(x, y, { size: k }, L => {
+    const sheer = (down: number) => (ctx: Ctx) => {
+      ctx.moveTo(-86, down - 38)
+      ctx.quadraticCurveTo(10, down - 18, 90, down - 46)
+    }
+    solid(s, ctx => {
+      sheer(0)(ctx)
+      ctx.quadraticCurveTo(0, -56, -76, -46)
+      ctx.closePath()
+    }, s.edge(SEAT_WOOD, 0.3), () => {
+      for (const seat of [-44, 22]) s.shape([[seat, -26], [seat + 6, -52], [seat + 22, -52], [seat + 17, -26]], SEAT_WOOD)
+    }, { line: L(3), edge: s.edge(color) })
+    solid(s, ctx => {
+      sheer(0)(ctx)
+      ctx.quadraticCurveTo(82, -6, 54, 0)
+      ctx.lineTo(-64, 0)
+      ctx.quadraticCurveTo(-82, -8, -86, -38)
+    }, color, () => {
+      path(s, sheer(30), null, { line: 14, edge: s.edge(color, 0.1) })
+      for (const down of [12, 22]) path(s, sheer(down), null, { line: L(2), edge: s.edge(color, 0.2) })
+    }, { line: L(3) })
+    path(s, sheer(0), null, { line: 8, edge: s.edge(color) })
+    path(s, sheer(0), null, { line: 4.5, edge: s.shade(color, 0.4) })
+  })
 }

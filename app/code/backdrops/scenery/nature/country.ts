@@ -1,9 +1,9 @@
-// Rock, mountains, dry ground and the farm.
-import { H, W } from '../../../core/config'
+
 import { lerp, type Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { stone } from '../../painter/lands'
 import { heightAt, shadow, type TopLine } from './ground'
+import { WARM_SHADOW } from '../light'
 
 /** The painter's `rock` with an edge of the caller's choosing. */
 export const boulder = (
@@ -80,55 +80,6 @@ export function peak(
     [tip, [capRight, tip[1] + depth], torn[0], torn[1], [tip[0] + 0.025 * w, tip[1] + 0.72 * depth]],
     '#d9e6f5',
   )
-}
-
-/** Parched ground: a net of crooked cracks whose cells grow towards the front. Gives its knots, row by row. */
-export function cracks(
-  s: ScenePainter,
-  color: string,
-  {
-    y0 = 480,
-    y1 = H,
-    rows = 6,
-    cell = 190,
-    width = 3.2,
-    alpha = 0.6,
-  }: { y0?: number; y1?: number; rows?: number; cell?: number; width?: number; alpha?: number } = {},
-) {
-  const across = 22
-  const nodes: Point[][] = []
-  for (let j = 0; j <= rows; j++) {
-    const v = j / rows
-    const near = 0.34 + 0.66 * v
-    const y = y0 + (y1 + 40 - y0) * v ** 1.7
-    const row: Point[] = []
-    for (let i = 0; i <= across; i++) {
-      const place = (i - across / 2 + (j % 2 ? 0.5 : 0) + s.range(-0.28, 0.28)) * cell
-      row.push([W / 2 + place * near, y + s.range(-0.3, 0.3) * 46 * near])
-    }
-    nodes.push(row)
-  }
-
-  const { ctx } = s
-  const crack = ([ax, ay]: Point, [bx, by]: Point) => {
-    ctx.moveTo(ax, ay)
-    const bend = (ax + bx) / 2 + s.range(-8, 8)
-    ctx.quadraticCurveTo(bend, (ay + by) / 2 + s.range(-6, 6), bx, by)
-  }
-  ctx.save()
-  ctx.globalAlpha *= alpha
-  ctx.strokeStyle = color
-  for (let j = 0; j < rows; j++) {
-    ctx.beginPath()
-    for (let i = 0; i <= across; i++) {
-      if (i < across) crack(nodes[j][i], nodes[j][i + 1])
-      crack(nodes[j][i], nodes[j + 1][i])
-    }
-    ctx.lineWidth = width * (0.45 + (0.8 * j) / rows)
-    ctx.stroke()
-  }
-  ctx.restore()
-  return nodes
 }
 
 /** Posts and two rails from x0 to x1, standing on a height or along a top line. */
@@ -222,4 +173,10 @@ export function hayBale(s: ScenePainter, x: number, y: number, r: number, color 
   s.rect(x - 1.4 * r, y - 2 * r, 1.4 * r, 2 * r, s.edge(color, 0.08), { line: 4, radius: [r, 0, 0, r] })
   s.circle(x, y - r, r, color, { line: 4 })
   for (const ring of [0.62, 0.26]) s.circle(x, y - r, ring * r, null, { line: 3, edge: s.edge(color, 0.14) })
+}
+
+/** The painter's rock, with its shadow on sand or bare ground. */
+export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {
+  shadow(s, x + 0.08 * w, y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
+  s.rock(x, y, w, h, color)
 }

@@ -1,9 +1,10 @@
 // General scenery for all backgrounds: land, rock and farm, sky and weather, space, water and boats, plants.
 // Every piece takes the painter first, then places and sizes, then one record of options; a feature is left
 // out by giving its colour as null, false or ''. Sizes scale a piece, never its edges.
-export { lighthouse, sailboat, tallShip } from './boats'
+export { lighthouse, rowBoat, sailboat, tallShip } from './boats'
+export { cloudRow, fairClouds, puff, puffs, rollingClouds, shadedCloud, softHeap } from './clouds'
 export { coral } from './coral'
-export { barn, boulder, cracks, hayBale, mesa, peak, railFence } from './country'
+export { barn, boulder, groundedRock, hayBale, mesa, peak, railFence } from './country'
 export { craggyPeak } from './crags'
 export { fieldStrips } from './fields'
 export {
@@ -25,6 +26,7 @@ export {
   shine,
   type TopLine,
 } from './ground'
+export { cracks, dinosaurPrint, drift, fissure } from './marks'
 export {
   bamboo,
   blades,
@@ -38,6 +40,7 @@ export {
   stalks,
   toadstool,
 } from './plants'
+export { shell, starfish } from './shells'
 export { comet, crater, earth, galaxy, planet } from './space'
 export { acacia, bareTree, farTree, snowPine } from './trees'
 export {
@@ -56,12 +59,8 @@ export {
 export {
   aurora,
   birds,
-  cloudRow,
   lightning,
-  puff,
-  puffs,
   rain,
-  rollingClouds,
   sparkle,
   streak,
   sunFan,

@@ -51,7 +51,7 @@ export function bareTree(
   const wood = (paint: string, rim: number) => {
     ctx.beginPath()
     for (const limb of limbs) traceLimb(ctx, limb, rim)
-    traceRoots(ctx, x, y + 2, 0.045 * h + rim, 0.12 * h)
+    traceRoots(ctx, x, y + 2, 0.045 * h + rim, 0.12 * h, 0.16 * h * Math.tan(1.2 * lean))
     paintPath(ctx, paint)
   }
   s.clip(

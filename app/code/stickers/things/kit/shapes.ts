@@ -99,7 +99,8 @@ export function puff(g: Pen, circles: readonly Lump[], color: Fill, opts: PuffOp
     }
   }
   const edge = () => {
-    for (const [x, y, r] of circles) g.circle(x, y, r + lw / 2, ink, BARE)
+    // Without an edge, ink under the filling would show as a fringe.
+    if (lw > 0) for (const [x, y, r] of circles) g.circle(x, y, r + lw / 2, ink, BARE)
   }
   const filling = () => {
     for (const [x, y, r] of circles) g.circle(x, y, r - lw / 2, color, BARE)
@@ -117,7 +118,7 @@ export function puff(g: Pen, circles: readonly Lump[], color: Fill, opts: PuffOp
     const half = Math.sqrt(r ** 2 - (floor - y) ** 2)
     return half > 0 ? [x - half, x + half] : []
   })
-  if (crossings.length) g.line([[Math.min(...crossings), floor], [Math.max(...crossings), floor]], ink, lw)
+  if (lw > 0 && crossings.length) g.line([[Math.min(...crossings), floor], [Math.max(...crossings), floor]], ink, lw)
 }
 
 /** Several shapes in one outline, which lies just outside them all. */

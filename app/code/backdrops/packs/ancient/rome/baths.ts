@@ -2,12 +2,12 @@
 import { W } from '../../../../core/config'
 import { type Ctx, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, MARBLE, pillar } from '../../../scenery/ancient'
+import { archPath, MARBLE, pillar } from '../../../scenery/ancient'
 import { block, blossom, plump, pool, strokes, tiledFloor, times } from '../../../scenery/buildings'
-import { blendDown, puff } from '../../../scenery/nature'
-import { dolphin } from '../troy/dolphin'
+import { blendDown, puff, fairClouds } from '../../../scenery/nature'
 import { keyBorder, marblePool } from './floors'
-import { arch, BRONZE, farCypresses, footShadow, glints, JOINT, OLD_GOLD, ROMAN_RED, SHADE } from './props'
+import { arch, BRONZE, farCypresses, sandShadow, glints, JOINT, OLD_GOLD, ROMAN_RED, SHADE } from './props'
+import { dolphin } from '../dolphin'
 
 const WATER = '#7fd3d6'
 const WATER_EDGE = '#5fb4b8'
@@ -83,7 +83,7 @@ function warmPool(s: ScenePainter) {
 }
 
 function towelBench(s: ScenePainter) {
-  footShadow(s, 116, 704, 92, 9)
+  sandShadow(s, 116, 704, 92, 9)
   for (const x of [45, 157]) block(s, x, 656, 18, 48, MARBLE)
   block(s, 30, 640, 160, 18, MARBLE, { line: 4, radius: 4 })
   for (const [x, color] of [[52, '#ffffff'], [106, '#fff3da']] as const) {
@@ -96,7 +96,7 @@ function towelBench(s: ScenePainter) {
 }
 
 function basin(s: ScenePainter) {
-  footShadow(s, 1178, 707, 60, 8)
+  sandShadow(s, 1178, 707, 60, 8)
   block(s, 1158, 640, 24, 64, MARBLE)
   block(s, 1140, 696, 60, 12, MARBLE, { radius: 3 })
   const bowl = (ctx: Ctx) => {

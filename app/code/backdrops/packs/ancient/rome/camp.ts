@@ -2,20 +2,17 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds } from '../../../scenery/ancient'
 import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
-import { shadow } from '../../../scenery/nature'
-import { gateRoad } from '../troy/props'
-import { GOLD, IRON, ROMAN_RED, strewn, wreath } from './props'
+import { fairClouds } from '../../../scenery/nature'
+import { GOLD, IRON, ROMAN_RED, strewn, wreath, grassShadow } from './props'
+import { gateRoad } from '../props'
 
 /** The foot of the wall. */
 const GROUND = 408
 const WOOD = '#a8784a'
 const ROPE = '#a88a5a'
-
-const onGrass = (s: ScenePainter, x: number, y: number, rx: number, ry: number) => shadow(s, x, y, rx, ry, 0.2, '#4f6a30')
 
 export function legionCamp(s: ScenePainter) {
   s.sky('#7fc6f5', '#dff2ff')
@@ -43,7 +40,7 @@ export function legionCamp(s: ScenePainter) {
   for (const x of [86, 250, 414, 866, 1030, 1194]) leatherTent(s, x, 466, 140, 104, '#d9b888')
   for (const x of [150, 1130]) leatherTent(s, x, 600, 250, 184, '#dfc092')
   standard(s, 396, 636, 300)
-  onGrass(s, 954, 653, 96, 11)
+  grassShadow(s, 954, 653, 96, 11)
   for (const [x, lean] of [[926, -0.07], [972, 0.08]]) spear(s, x, 640, lean)
   for (const [x, y, lean] of [[900, 650, -0.16], [996, 650, 0.2], [948, 656, 0.02]]) scutum(s, x, y, lean)
   s.grass(16, '#8fb866', { x1: 300, y0: 620, y1: 716 })
@@ -97,7 +94,7 @@ function watchtower(s: ScenePainter, x: number, w: number, h: number) {
 function leatherTent(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
   const dark = s.edge(color, 0.26)
   const at = (u: number, v: number): Point => [x + u * w, y - v * h]
-  onGrass(s, x + 0.06 * w, y, 0.6 * w, 0.06 * h)
+  grassShadow(s, x + 0.06 * w, y, 0.6 * w, 0.06 * h)
   solid(s, polygon([at(-0.5, 0), at(-0.5, 0.36), at(0, 1), at(0.5, 0.36), at(0.5, 0)]), s.shade(color, 0.14), () => {
     s.shape([at(0, 1), at(0.6, 1), at(0.6, 0), at(0.1, 0)], color)
     s.line([at(-0.5, 0.29), at(0, 0.93), at(0.5, 0.29)], s.edge(color, 0.08), 0.07 * h)
@@ -121,7 +118,7 @@ function leatherTent(s: ScenePainter, x: number, y: number, w: number, h: number
 
 /** The legion's banner under its golden eagle, planted at (x, y). */
 function standard(s: ScenePainter, x: number, y: number, h: number) {
-  onGrass(s, x + 8, y, 22, 5)
+  grassShadow(s, x + 8, y, 22, 5)
   pole(s, [[x, y], [x, y - h + 20]], '#a8713f', 6)
   s.placed(x, y - h, {}, () => {
     for (const down of [156, 180]) stud(s, 0, down, 10, GOLD, 2.5)

@@ -2,12 +2,12 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds, MARBLE, pillar, SAND, tileRoof } from '../../../scenery/ancient'
+import { MARBLE, pillar, SAND, tileRoof } from '../../../scenery/ancient'
 import { block, path, plump, polygon, pool, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
-import { land, ridge } from '../../../scenery/nature'
-import { dolphin } from '../troy/dolphin'
-import { farTemple, farUmbrellaPines, footShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
+import { land, ridge, fairClouds } from '../../../scenery/nature'
+import { farTemple, farUmbrellaPines, sandShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
 import { spectators } from './tiers'
+import { dolphin } from '../dolphin'
 
 const STONE = '#eadbc0'
 const DARK = '#c9b594'
@@ -77,7 +77,7 @@ function nearLane(s: ScenePainter) {
 }
 
 function turningPosts(s: ScenePainter, x: number) {
-  footShadow(s, x + 6, 430, 82, 16)
+  sandShadow(s, x + 6, 430, 82, 16)
   s.ellipse(x, 425, 78, 18, s.edge(STONE, 0.08), { line: 3, edge: DARK })
   s.ellipse(x, 416, 78, 16, '#f4e8d2', { line: 3, edge: DARK })
   for (const [middle, foot, tip] of [[x - 34, 414, 308], [x + 34, 414, 308], [x, 420, 300]]) {

@@ -2,12 +2,13 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, MARBLE, pierced, pillar, ripples, SAND } from '../../../scenery/ancient'
+import { archPath, MARBLE, pierced, pillar, ripples, SAND } from '../../../scenery/ancient'
 import {
   awning, block, path, pennant, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
 import { arch, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
 import { below, between, bowed, lowered, partWay, spectators, sweep } from './tiers'
+import { fairClouds } from '../../../scenery/nature'
 
 const STONE = '#eadbc0'
 const DARK = '#c9b594'

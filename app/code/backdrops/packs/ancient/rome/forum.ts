@@ -1,11 +1,11 @@
 // The Forum: a paved square between a great temple and a triumphal arch.
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
+import { archPath, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'
-import { fade, land, ridge } from '../../../scenery/nature'
+import { fade, land, ridge, fairClouds } from '../../../scenery/nature'
 import { square } from './floors'
-import { arch, farCypresses, farTemple, farUmbrellaPines, footShadow, paleSun, redBanner, SHADE, wreath } from './props'
+import { arch, farCypresses, farTemple, farUmbrellaPines, sandShadow, paleSun, redBanner, SHADE, wreath } from './props'
 
 /** A film stands a figure in the middle of the square, which therefore stays empty. */
 export function romanForum(s: ScenePainter) {
@@ -32,7 +32,7 @@ export function romanForum(s: ScenePainter) {
   square(s, 472, '#eedfc4')
   s.speckle(40, '#d9c6a0', { y0: 490, y1: 715, alpha: 0.6 })
   for (const x of [66, 1214]) {
-    footShadow(s, x, 700, 56, 11)
+    sandShadow(s, x, 700, 56, 11)
     potTree(s, x, 700, 1.25)
   }
 }

@@ -1,13 +1,14 @@
 // A Roman harbour from its quay: a galley at its moorings, and the lighthouse on the harbour wall.
 import { W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
-import { archPath, fairClouds, pierced } from '../../../scenery/ancient'
+import { archPath, pierced } from '../../../scenery/ancient'
 import { block, crate, flame, plump, pole, pool, ropeCoil, sack, strokes, times } from '../../../scenery/buildings'
-import { birds, shimmer, swell } from '../../../scenery/nature'
+import { birds, shimmer, swell, fairClouds } from '../../../scenery/nature'
 import { square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
-import { amphora, arch, FOAM, farCypresses, footShadow, paleSun, SHADE } from './props'
+import { arch, FOAM, farCypresses, sandShadow, paleSun, SHADE } from './props'
+import { amphora } from '../props'
 
 const DARK = '#c2b39a'
 
@@ -74,7 +75,7 @@ function pharos(s: ScenePainter, x: number, y: number, size: number) {
 /** With a rope up to the galley's rail at `rail`. */
 function bollard(s: ScenePainter, x: number, rail: number) {
   const rope = '#d9b87c'
-  footShadow(s, x + 6, 489, 22, 5)
+  sandShadow(s, x + 6, 489, 22, 5)
   pole(s, [[x, 472], [(x + rail) / 2, 448], [rail, 402]], rope, 1.5, { smooth: true })
   plump(s, ctx => ctx.roundRect(x - 13, 448, 26, 40, [10, 10, 3, 3]), '#b9ad9c', 5, { line: 4 })
   block(s, x - 17, 456, 34, 9, '#a39683', { line: 2, radius: 4 })
@@ -82,9 +83,9 @@ function bollard(s: ScenePainter, x: number, rail: number) {
 }
 
 function cargo(s: ScenePainter) {
-  footShadow(s, 100, 640, 76, 10)
+  sandShadow(s, 100, 640, 76, 10)
   crate(s, 36, 640, 110)
-  footShadow(s, 210, 702, 104, 11)
+  sandShadow(s, 210, 702, 104, 11)
   crate(s, 120, 700, 96, '#d9a66a')
   sack(s, 250, 704, 86, 76)
   for (const [x, y, size, color] of [
@@ -92,6 +93,6 @@ function cargo(s: ScenePainter) {
     [1098, 700, 1.2, '#d9a06a'], [1166, 706, 1.2, '#cf8a58'], [1234, 700, 1.15, '#cf8a58'],
   ] as const)
     amphora(s, x, y, size, color)
-  footShadow(s, 936, 683, 64, 16)
+  sandShadow(s, 936, 683, 64, 16)
   ropeCoil(s, 930, 678, 58, { edge: '#b99a62' })
 }

@@ -7,7 +7,8 @@ import {
   block, flame, path, plump, pole, pool, SIDES, solid, sparkle, spike, vignette,
 } from '../../../scenery/buildings'
 import { blendDown, boulder, lightShafts, ribbon, shadow } from '../../../scenery/nature'
-import { amphora, OLD_GOLD, strewn } from './props'
+import { OLD_GOLD, strewn } from './props'
+import { amphora } from '../props'
 
 const BACK = '#5c5092'
 const ROCK = '#473c78'

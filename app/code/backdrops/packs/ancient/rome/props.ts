@@ -1,8 +1,8 @@
 // What the pictures of Rome and Greece share: their colours, wreaths and banners, jars, and things seen from afar.
-import type { Ctx, Point } from '../../../../core/util'
+import type { Point } from '../../../../core/util'
 import type { EdgeOptions, Paint, ScenePainter } from '../../../painter'
 import { archPath, cypress, temple, umbrellaPine } from '../../../scenery/ancient'
-import { block, path, plump, polygon, SIDES, solid, stud } from '../../../scenery/buildings'
+import { block, path, polygon, SIDES, solid, stud } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
 
 export const ROMAN_RED = '#c8324a'
@@ -26,8 +26,12 @@ export const strewn = (n: number) => (0.618034 * n) % 1
 export const arch = (s: ScenePainter, x: number, y: number, w: number, h: number, color: Paint, options?: EdgeOptions) =>
   path(s, ctx => archPath(ctx, x, y, w, h), color, options)
 
-export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
+/** Shadows on sunlit stone and sand are brown. */
+export const sandShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
   shadow(s, x, y, rx, ry, 0.16, SHADE)
+
+export const grassShadow = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>
+  shadow(s, x, y, rx, ry, 0.22, '#557036')
 
 export const paleSun = (s: ScenePainter, x: number, y: number, r: number) => s.sun(x, y, r, '#fff1a8', { rays: 12 })
 
@@ -74,41 +78,6 @@ export function redBanner(s: ScenePainter, x: number, y: number, w: number, h: n
   wreath(s, x, y + 0.37 * h, 0.22 * w)
   block(s, x - 0.62 * w, y - 0.12 * w, 1.24 * w, 0.15 * w, BRONZE, { line: 2.5, radius: 4 })
   for (const side of SIDES) stud(s, x + 0.64 * w * side, y - 0.045 * w, 0.1 * w, GOLD, 1.5)
-}
-
-/** A two-handled jar, 105 tall at size 1, that tapers to its foot at (x, y). A `band` colour paints its belly. */
-export function amphora(s: ScenePainter, x: number, y: number, size = 1, color = '#cf8a58', band?: string) {
-  const dark = s.edge(color)
-  const body = (ctx: Ctx) => {
-    ctx.moveTo(-9, -100)
-    ctx.lineTo(-8, -82)
-    ctx.bezierCurveTo(-38, -68, -27, -22, -5, 0)
-    ctx.lineTo(5, 0)
-    ctx.bezierCurveTo(27, -22, 38, -68, 8, -82)
-    ctx.lineTo(9, -100)
-    ctx.closePath()
-  }
-  s.placed(x, y, { size }, () => {
-    footShadow(s, 7, 0, 24, 5)
-    for (const [paint, line] of [[dark, 6], [color, 2]] as const)
-      path(s, ctx => {
-        for (const side of SIDES) {
-          ctx.moveTo(8 * side, -92)
-          ctx.bezierCurveTo(26 * side, -98, 28 * side, -82, 20 * side, -66)
-        }
-      }, null, { line, edge: paint })
-    plump(s, body, color, 6, { line: 3 / size }, () => {
-      s.arc(0, -60, 28, 5, 0, Math.PI, band ?? dark, 3)
-      if (band) {
-        s.arc(0, -47, 28, 5, 0, Math.PI, band, 12)
-        s.arc(0, -47, 28, 5, 0, Math.PI, color, 4.5, { dash: [0.1, 8] })
-        s.arc(0, -34, 28, 5, 0, Math.PI, band, 2)
-      } else s.arc(0, -53, 28, 5, 0, Math.PI, dark, 2.2, { dash: [0.1, 5] })
-      s.ellipse(-12, -66, 7, 3.2, s.shade(color, 0.42), { rot: -0.8 })
-    })
-    block(s, -12, -105, 24, 8, color, { line: 2.5 / size, radius: 3 })
-    block(s, -9, -4, 18, 5, color, { line: 2.5 / size, radius: 2 })
-  })
 }
 
 /** Long glints on a pool, each from x0 to x1 on the line y. */

@@ -2,20 +2,18 @@
 import { H, W } from '../../../../core/config'
 import { type Ctx, lerp, type Point, splineOn, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archPath, cypress, fairClouds, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'
+import { archPath, cypress, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'
 import { block, SIDES, type Stroke, strokes, times } from '../../../scenery/buildings'
-import { blendDown, clump, fade, heightAt, type Lump, land, ribbon, ridge, shadow } from '../../../scenery/nature'
+import { blendDown, clump, fade, heightAt, type Lump, land, ribbon, ridge, fairClouds } from '../../../scenery/nature'
 import { flagstones } from './floors'
 import { farHouse } from './houses'
-import { farCypresses, JOINT, paleSun, SHADE, strewn } from './props'
+import { farCypresses, JOINT, paleSun, SHADE, strewn, grassShadow } from './props'
 
 const KERB = '#b3a694'
 const POPPIES = ['#e0453a', '#e0453a', '#ffd23f', '#ffffff']
 
 const LEFT: Point[] = [[634, 416], [596, 452], [510, 510], [372, 596], [210, 690], [110, 744]]
 const RIGHT: Point[] = [[646, 416], [676, 452], [764, 510], [934, 596], [1120, 690], [1230, 744]]
-
-const onGrass = (s: ScenePainter, x: number, y: number, rx: number, ry: number) => shadow(s, x, y, rx, ry, 0.25, '#5a7a3c')
 
 export function romanRoad(s: ScenePainter) {
   s.sky('#69b9f2', '#cfeaff', '#fff3da')
@@ -40,11 +38,11 @@ export function romanRoad(s: ScenePainter) {
   s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })
 
   for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1050, 612, 250]]) {
-    onGrass(s, x + 0.1 * h, y, 0.17 * h, 0.03 * h)
+    grassShadow(s, x + 0.1 * h, y, 0.17 * h, 0.03 * h)
     cypress(s, x, y, h)
   }
   for (const [x, y, size] of [[470, 484, 0.5], [170, 600, 1.45]]) {
-    onGrass(s, x + 10 * size, y, 60 * size, 9 * size)
+    grassShadow(s, x + 10 * size, y, 60 * size, 9 * size)
     umbrellaPine(s, x, y, size)
   }
   milestone(s, 256, 636)
@@ -115,7 +113,7 @@ function roadway(s: ScenePainter) {
 /** A stump of a pillar with the miles on it; (x, y) is the middle of its foot. */
 function milestone(s: ScenePainter, x: number, y: number) {
   const [stone, carved] = ['#e6dccb', '#9a8c78']
-  onGrass(s, x + 4, y, 36, 8)
+  grassShadow(s, x + 4, y, 36, 8)
   block(s, x - 30, y - 18, 60, 19, stone, { radius: 3 })
   s.rect(x - 21, y - 92, 42, 78, inTheRound(s, x, 21, stone), { line: 3, edge: KERB, radius: [0, 0, 7, 7] })
   s.ellipse(x, y - 92, 21, 6, '#f4eee2', { line: 3, edge: KERB })

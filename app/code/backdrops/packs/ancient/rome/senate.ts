@@ -6,7 +6,7 @@ import { archPath, brazier, MARBLE, meander, pillar } from '../../../scenery/anc
 import { block, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { blendDown, lightShafts } from '../../../scenery/nature'
 import { grandStairs } from './floors'
-import { arch, BRONZE, footShadow, GOLD, ROMAN_RED, redBanner, SHADE, wreath } from './props'
+import { arch, BRONZE, sandShadow, GOLD, ROMAN_RED, redBanner, SHADE, wreath } from './props'
 import { below, between, bowed, lowered, sweep } from './tiers'
 
 const DARK = '#cdbb9c'
@@ -35,7 +35,7 @@ export function senateHouse(s: ScenePainter) {
   floor(s)
   lightShafts(s, [[150, 80], [362, 80]], { y0: 70, y1: 600, slant: 0.42, color: '#fff3c0', alpha: 0.3 })
   for (const x of [86, 1194]) {
-    footShadow(s, x, 702, 60, 11)
+    sandShadow(s, x, 702, 60, 11)
     brazier(s, x, 702, 1.15, { metal: BRONZE })
   }
 }

@@ -2,13 +2,14 @@
 import { H, W } from '../../../../core/config'
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, archPath, fairClouds, MARBLE, ROOF_TILE, tileRoof } from '../../../scenery/ancient'
+import { archedHole, archPath, MARBLE, ROOF_TILE, tileRoof } from '../../../scenery/ancient'
 import {
   awning, block, floorShadow, path, potPlant, SIDES, type Stroke, type SymbolKind, solid, strokes, stud, symbol, times,
 } from '../../../scenery/buildings'
-import { fade } from '../../../scenery/nature'
+import { fade, fairClouds } from '../../../scenery/nature'
 import { flagstones } from './floors'
-import { amphora, arch, farCypresses, farTemple, GOLD, IRON, OLD_GOLD, POMPEII_RED, SHADE } from './props'
+import { arch, farCypresses, farTemple, GOLD, IRON, OLD_GOLD, POMPEII_RED, SHADE } from './props'
+import { amphora } from '../props'
 
 /** The line that the houses stand on. */
 const STREET = 470

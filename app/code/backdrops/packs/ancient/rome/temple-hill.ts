@@ -2,12 +2,13 @@
 import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds, isle, oliveTree, temple } from '../../../scenery/ancient'
+import { isle, oliveTree, temple } from '../../../scenery/ancient'
 import { block, polygon, solid, strokes, times } from '../../../scenery/buildings'
-import { clump, type Lump, sailboat, shimmer } from '../../../scenery/nature'
+import { clump, type Lump, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { whiteHouse } from './houses'
-import { amphora, farCypresses, footShadow, GREEK_BLUE, JOINT, paleSun, SHADE } from './props'
+import { farCypresses, sandShadow, GREEK_BLUE, JOINT, paleSun, SHADE } from './props'
+import { amphora } from '../props'
 
 const ROCK = '#dfcaa6'
 
@@ -32,7 +33,7 @@ export function templeHill(s: ScenePainter) {
 
   square(s, 486, '#efe2c8')
   lowWall(s, -10, 284, 434, '#f8f0de')
-  footShadow(s, 124, 690, 96, 16)
+  sandShadow(s, 124, 690, 96, 16)
   oliveTree(s, 114, 690, 1.5, { fruit: true })
   amphora(s, 1196, 696, 1.3, '#d9783f', '#3a2a2a')
 }

@@ -2,10 +2,11 @@
 import { H } from '../../../../core/config'
 import { type Ctx, lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds, isle, MARBLE, meander, oliveTree } from '../../../scenery/ancient'
+import { isle, MARBLE, meander, oliveTree } from '../../../scenery/ancient'
 import { block, path, plump, pool, SIDES, type Stroke, strokes } from '../../../scenery/buildings'
 import { farCypresses, ROMAN_RED, SHADE } from './props'
 import { below, between, bowed, lowered, partWay, sweep } from './tiers'
+import { fairClouds } from '../../../scenery/nature'
 
 const STONE = '#eadcc0'
 const DARK = '#c9b690'

@@ -2,11 +2,9 @@
 import { W } from '../../../../core/config'
 import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  cypress, fairClouds, inTheRound, MARBLE, pillar, ROOF_TILE, tileRoof, umbrellaPine,
-} from '../../../scenery/ancient'
+import { cypress, inTheRound, MARBLE, pillar, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, blossom, path, plump, SIDES, star, strokes, tiledFloor, times } from '../../../scenery/buildings'
-import { clump, type Lump, shadow } from '../../../scenery/nature'
+import { clump, type Lump, shadow, fairClouds } from '../../../scenery/nature'
 import { keyBorder, marblePool } from './floors'
 import { GOLD, glints, POMPEII_RED, SHADE, strewn } from './props'
 

@@ -1,13 +1,14 @@
 // A town on the slopes of a smoking mountain, from a terrace above the bay.
 import { type Ctx, lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, fairClouds, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
+import { archedHole, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
-import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer } from '../../../scenery/nature'
+import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
-import { amphora, arch, farCypresses, farTemple, footShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
+import { arch, farCypresses, farTemple, sandShadow, JOINT, POMPEII_RED, ROMAN_RED, SHADE } from './props'
+import { amphora } from '../props'
 
 const ROCK = '#a898b8'
 const TERRACE = 484
@@ -37,7 +38,7 @@ export function volcanoTown(s: ScenePainter) {
   lowWall(s, -10, 634, 430, '#f4e8d2')
   strokes(s, times(6, i => [60 + 100 * i, 448, 60 + 100 * i, 484]), JOINT, 3, 0.7)
 
-  footShadow(s, 96, 702, 80, 14)
+  sandShadow(s, 96, 702, 80, 14)
   umbrellaPine(s, 84, 704, 2.1)
   amphora(s, 1150, 600, 1.1)
   amphora(s, 1212, 612, 1.25, '#d9a06a')

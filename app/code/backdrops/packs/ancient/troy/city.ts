@@ -3,14 +3,15 @@ import { H, W } from '../../../../core/config'
 import { lerp } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { haze, layer } from '../../../painter/layers'
-import { cypress, fairClouds, oliveTree, potTree } from '../../../scenery/ancient'
+import { cypress, oliveTree, potTree } from '../../../scenery/ancient'
 import { block, floorShadow, paving, SIDES, type Stroke, strokes, stud } from '../../../scenery/buildings'
-import { type BandPoint, heightAt, land, ribbon, ridge, shadow } from '../../../scenery/nature'
+import { type BandPoint, heightAt, land, ribbon, ridge, shadow, fairClouds } from '../../../scenery/nature'
 import { fallenGarland, PARTY_NIGHT, partyGarland } from './garlands'
-import { amphora, flatHouse, type House, palace } from './houses'
+import { flatHouse, type House, palace } from './houses'
 import { litWindow, moonlight, nightCorners, nightTorch, type Opening } from './night'
 import { BRIGHT_BRONZE, DOOR_WOOD } from './props'
 import { doorRing, planks, rampart, type Stonework, strap } from './walls'
+import { amphora } from '../props'
 
 const FLOOR = 480
 const GATEHOUSE: Stonework = { stone: '#e8d4a8', joint: '#d8c196', edge: '#c4a676', cap: '#efe0bc', size: 96 }
@@ -119,8 +120,8 @@ function square(s: ScenePainter) {
   floorShadow(s, FLOOR, 530, 'rgba(110,80,50,0.14)')
   s.speckle(50, '#d9c6a0', { y0: 492, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
   for (const x of [598, 994]) potTree(s, x, 484, 0.36)
-  amphora(s, 388, 486, 0.9)
-  amphora(s, 1104, 486, 0.8)
+  amphora(s, 388, 486, 0.8, '#d98a52', '#3d3550')
+  amphora(s, 1104, 486, 0.7, '#d98a52', '#3d3550')
   shadow(s, 1214, 676, 100, 14, 0.16, '#785a3c')
   oliveTree(s, 1214, 676, 0.95, { leaf: '#93b980' })
 }

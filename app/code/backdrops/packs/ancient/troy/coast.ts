@@ -2,17 +2,15 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, cypress, fairClouds, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
+import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
 import {
-  block, floorShadow, path, plump, pole, pool, ropeCoil, solid, star, strokes, times,
+  block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
-import {
-  birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell,
-} from '../../../scenery/nature'
-import { dolphin } from './dolphin'
+import { birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
 import { blackShip } from './ships'
+import { dolphin } from '../dolphin'
 
 const SEASIDE_SKY = ['#5fb2f0', '#bfe3ff', '#fff3da']
 const SAILS = ['#fff3d6', '#fffaf0', '#f6e6c8']
@@ -247,7 +245,7 @@ function landingBeach(s: ScenePainter) {
     s.speckle(140, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })
   })
   ripples(s, [[260, 600, 160], [760, 640, 220], [520, 700, 180], [1000, 560, 120]], '#e3cb94')
-  for (const [x, y] of [[90, 600], [150, 664], [940, 680], [360, 700]]) shell(s, x, y)
+  for (const [x, y] of [[90, 600], [150, 664], [940, 680], [360, 700]]) shell(s, x, y, 13, '#fff3ea')
 
   const dune = ridge([[1020, 740], [1080, 640], [1180, 600], [1300, 596]])
   land(s, dune, '#ecd79e', { line: 4, edge: '#d9c184' })
@@ -257,21 +255,6 @@ function landingBeach(s: ScenePainter) {
   })
   rocks(s, [[60, 704, 110, 50]], '#c9c0b0')
   rocks(s, [[150, 712, 60, 28]], '#b9b0a0')
-  starfish(s, 220, 668, 17, '#ff8a5b', -Math.PI / 2)
-  starfish(s, 1000, 700, 13, '#ffb347', -1.2)
-}
-
-function shell(s: ScenePainter, x: number, y: number) {
-  s.ellipse(x + 2, y + 4, 11, 4, '#dfc68e')
-  s.blob([
-    [x, y + 6], [x - 10, y - 1], [x - 6, y - 7], [x + 6, y - 7], [x + 10, y - 1],
-  ], '#ffffff', { line: 2, edge: '#e6c8b8' })
-  strokes(s, [-5, 0, 5].map(dx => [x, y + 5, x + dx, y - 5]), '#e6c8b8', 1.5)
-}
-
-function starfish(s: ScenePainter, x: number, y: number, r: number, color: string, rot: number) {
-  star(s, x + 2, y + 3, r, '#dfc68e', { inner: 0.42, rot, line: 3, edge: '#dfc68e' })
-  star(s, x, y, r, color, { inner: 0.42, rot, line: 3 })
-  for (const arm of times(5, i => rot + 0.4 * Math.PI * i))
-    s.circle(x + 0.4 * r * Math.cos(arm), y + 0.4 * r * Math.sin(arm), 0.09 * r, s.shade(color, 0.6))
+  starfish(s, 220, 668, 17, '#ff8a5b')
+  starfish(s, 1000, 700, 13, '#ffb347', 0.4)
 }

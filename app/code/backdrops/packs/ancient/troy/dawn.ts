@@ -7,8 +7,9 @@ import { block, flame, floorShadow, pool, SIDES, strokes, times } from '../../..
 import {
   birds, blendDown, clump, heightAt, type Lump, land, ridge, shine, streak, sunFan,
 } from '../../../scenery/nature'
-import { dryCorners, gateRoad, rocks } from './props'
+import { dryCorners, rocks } from './props'
 import { rampart, type Stonework } from './walls'
+import { gateRoad } from '../props'
 
 const FOOT = 476
 const WALL: Stonework = { stone: '#e0bca2', joint: '#cfa68c', edge: '#b48c7a', cap: '#ebcfb6', size: 110 }

@@ -2,14 +2,15 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { layer } from '../../../painter/layers'
-import { archedHole, archPath, fairClouds, ripples } from '../../../scenery/ancient'
+import { archedHole, archPath, ripples } from '../../../scenery/ancient'
 import {
   battlements, block, floorShadow, lamplight, path, polygon, SIDES, solid, strokes,
 } from '../../../scenery/buildings'
-import { blendDown } from '../../../scenery/nature'
+import { blendDown, fairClouds } from '../../../scenery/nature'
 import { LIT_PANE, litWindow, moonlight, nightCorners, nightTorch, WINDOW_LIGHT } from './night'
-import { BRONZE, dryCorners, gateRoad, rocks, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
+import { BRONZE, dryCorners, rocks, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
 import { doorRing, masonry, planks, strap } from './walls'
+import { gateRoad } from '../props'
 
 const FOOT = 478
 const TOWERS = [396, 884]

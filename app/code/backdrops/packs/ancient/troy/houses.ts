@@ -1,10 +1,9 @@
 // The buildings inside Troy's walls. Each hands back its windows, for the night to light.
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import type { Point, } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { meander, pillar, temple } from '../../../scenery/ancient'
-import { block, path, plump, SIDES, strokes, stud } from '../../../scenery/buildings'
-import { shadow } from '../../../scenery/nature'
+import { block, path, SIDES, strokes, stud } from '../../../scenery/buildings'
 import type { Opening } from './night'
 import { DOOR_WOOD } from './props'
 
@@ -137,29 +136,4 @@ export function palace(s: ScenePainter, x: number, y: number, k: number): Openin
     stone, columns: 4, kind: 'ionic', panel: '#7fa8d9', inside: '#a8909e', line: 3,
   })
   return windows
-}
-
-/** A clay jar for oil or wine, 90 tall at size 1. */
-export function amphora(s: ScenePainter, x: number, y: number, size: number) {
-  const clay = '#d98a52'
-  const edge = s.edge(clay, 0.24)
-  const belly = (ctx: Ctx) => {
-    ctx.moveTo(-9, -84)
-    ctx.lineTo(-9, -72)
-    ctx.bezierCurveTo(-42, -62, -30, -22, -8, 0)
-    ctx.lineTo(8, 0)
-    ctx.bezierCurveTo(30, -22, 42, -62, 9, -72)
-    ctx.lineTo(9, -84)
-  }
-  s.placed(x, y, { size }, () => {
-    shadow(s, 5, 0, 26, 5)
-    for (const side of SIDES) s.arc(15 * side, -70, 10, 11, 0, TAU, edge, 4.5)
-    plump(s, belly, clay, 6, { line: 3, edge }, () => {
-      s.arc(0, -52, 34, 6, 0, Math.PI, '#3d3550', 4)
-      s.arc(0, -43, 34, 6, 0, Math.PI, '#3d3550', 2.5, { dash: [0.1, 6] })
-      s.ellipse(-14, -57, 7, 3.5, s.shade(clay, 0.45), { rot: -0.6 })
-    })
-    block(s, -12, -90, 24, 9, clay, { line: 2.5, edge, radius: 3 })
-    block(s, -12, -4, 24, 5, clay, { line: 2.5, edge, radius: 2 })
-  })
 }

@@ -2,11 +2,9 @@
 import { H, W } from '../../../../core/config'
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { archedHole, archPath, brazier, fairClouds, isle } from '../../../scenery/ancient'
+import { archedHole, archPath, brazier, isle } from '../../../scenery/ancient'
 import { block, floorShadow, path, paving, strokes } from '../../../scenery/buildings'
-import {
-  birds, fade, farTree, heightAt, land, mist, ribbon, ridge, shadow, type TopLine,
-} from '../../../scenery/nature'
+import { birds, fade, farTree, heightAt, land, mist, ribbon, ridge, shadow, type TopLine, fairClouds } from '../../../scenery/nature'
 import { BRIGHT_BRONZE } from './props'
 import { farShip, farTent } from './ships'
 import { doorRing, planks, rampart, type Stonework, strap } from './walls'

@@ -4,11 +4,9 @@ import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { fir } from '../../../painter/fir'
 import { foliage } from '../../../painter/foliage'
-import { fairClouds, isle, oliveTree } from '../../../scenery/ancient'
+import { isle, oliveTree } from '../../../scenery/ancient'
 import { path, solid, strokes } from '../../../scenery/buildings'
-import {
-  birds, clump, fade, type Lump, land, mist, ribbon, ridge, shadow, shimmer,
-} from '../../../scenery/nature'
+import { birds, clump, fade, type Lump, land, mist, ribbon, ridge, shadow, shimmer, fairClouds } from '../../../scenery/nature'
 import { farTroy } from './far-troy'
 import { rocks } from './props'
 

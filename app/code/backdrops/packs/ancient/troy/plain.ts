@@ -2,11 +2,9 @@
 import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { fairClouds, isle, ripples } from '../../../scenery/ancient'
+import { isle, ripples } from '../../../scenery/ancient'
 import { floorShadow, plump, pool, strokes } from '../../../scenery/buildings'
-import {
-  type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks,
-} from '../../../scenery/nature'
+import { type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { farTroy } from './far-troy'
 import { dryCorners, rocks } from './props'

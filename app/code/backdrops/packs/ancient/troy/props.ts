@@ -1,6 +1,6 @@
 // What the pictures of Troy share: their colours and their dry, stony ground.
 import { W } from '../../../../core/config'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { plump } from '../../../scenery/buildings'
 import { shadow, stalks } from '../../../scenery/nature'
@@ -44,12 +44,4 @@ export function pebble(
 ) {
   s.ellipse(x + 2, y + 3, 1.12 * rx, ry, under)
   plump(s, ctx => ctx.ellipse(x, y, rx, ry, 0, 0, TAU), color, 0.3 * ry, { line: 2, edge })
-}
-
-/** The road that widens from a gate to the front of the picture, worn by wheels. */
-export function gateRoad(s: ScenePainter, y: number, far: Point, near: Point, color: string) {
-  s.shape([[far[0], y], [far[1], y], [near[1], 730], [near[0], 730]], color)
-  const across = ([left, right]: Point, u: number) => left + u * (right - left)
-  for (const [u, dash] of [[0.27, [90, 16, 40, 22]], [0.73, [50, 20, 110, 14]]] as const)
-    s.line([[across(far, u), y + 8], [across(near, u), 730]], s.edge(color, 0.045), 7, { dash: [...dash] })
 }

@@ -8,8 +8,8 @@ import {
   vignette,
 } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
-import { dolphin } from './dolphin'
 import { SHIP_BLACK } from './props'
+import { dolphin } from '../dolphin'
 
 const RED = '#c0503e'
 const BLUE = '#3f78c8'

@@ -1,12 +1,12 @@
 // The palace ballroom, with the great staircase that the guests come down.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn } from '../../../scenery/buildings'
+import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn, pipe, arched } from '../../../scenery/buildings'
 import { crown, GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { shadow } from '../../../scenery/nature'
-import { pipe, underShade } from '../../indoors/props'
-import { arch, nightView } from './props'
+import { ledgeShade } from '../../../scenery/light'
+import { nightView } from '../props'
 
 const MARBLE = '#fff8ec'
 const VEIN = '#decdb0'
@@ -17,7 +17,7 @@ const BALUSTER: Point[] = [[7, 0], [7, 6], [3.5, 10], [7, 26], [3, 58], [6, 70],
 export function ballroom(s: ScenePainter) {
   wall(s, 0, 504, '#f8ead2', { kind: 'stripes', second: '#f4e1c0', size: 80 })
   pool(s, 640, 400, 420, 260, '214,170,110', 0.4)
-  underShade(s, 0, 28, s.W, 6)
+  ledgeShade(s, 0, 28, s.W, 6)
   block(s, -10, -6, 1300, 34, '#f0d9a8')
   for (let x = 12; x < s.W; x += 32) s.rect(x, 10, 16, 10, GOLD, { radius: 2 })
 
@@ -47,7 +47,7 @@ export function ballroom(s: ScenePainter) {
 }
 
 function doors(s: ScenePainter) {
-  const outline = arch(562, 92, 156, 220)
+  const outline = arched(562, 92, 156, 220)
   path(s, outline, null, { line: 20, edge: VEIN })
   solid(s, outline, '#3f5f9a', () => {
     for (const [x, round] of [[582, [44, 3, 3, 3]], [653, [3, 44, 3, 3]]] as const) {

@@ -1,12 +1,11 @@
 // Both ends of the beanstalk: the cottage garden, and the giant's castle above the clouds.
 import type { ScenePainter } from '../../../painter'
-import { battlements, block, box, cloudBank, leaf, oval, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall } from '../../../scenery/buildings'
+import { battlements, block, box, cloudBank, leaf, oval, path, plump, pole, pool, solid, sparkle, strokes, stud, tower, wall, plankDoor } from '../../../scenery/buildings'
 import { beanstalk, thatchedCottage } from '../../../scenery/fairytale'
 import { DARK_WOOD, GOLD, opening, WOOD } from '../../../scenery/kingdom'
-import { clump, fade, farTree, land, type Lump, puff, ridge, shadow } from '../../../scenery/nature'
-import { gleam } from '../../indoors/props'
-import { softHeap } from '../../storybook/props'
-import { grit, plankDoor, strap } from './props'
+import { clump, fade, farTree, land, type Lump, puff, ridge, shadow, softHeap } from '../../../scenery/nature'
+import { gleam } from '../../../scenery/light'
+import { grit, strap } from '../props'
 
 const EARTH = '#a8784a'
 const CUT_WOOD = '#e3c58a'
@@ -112,7 +111,7 @@ function giantsCastle(s: ScenePainter) {
   battlements(s, 764, 1072, 520, 340, STONE, { tooth: 44, gap: 33, rise: 30 })
   wall(s, 184, 520, STONE, { kind: 'stones', size: 84, second: '#aaa4c0', x0: 767, x1: 1069 })
 
-  opening(s, 918, 524, 160, 280, { stone: '#9a94b0', rim: 14, inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#7a4a2e', '#5a3420') })
+  opening(s, 918, 524, 160, 280, { stone: '#9a94b0', rim: 14, inside: (x, y, w, h) => plankDoor(s, x + w / 2, y + h, w, h, '#7a4a2e') })
   s.line([[918, 248], [918, 520]], '#5a3420', 4)
   for (const y of [310, 420]) for (const x of [842, 932]) strap(s, x, y, 62, 13, '#4a4458')
   s.circle(944, 372, 15, null, { line: 6, edge: GOLD })

@@ -5,8 +5,8 @@ import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, po
 import { bed, bowl, chair, table } from '../../../scenery/fairytale'
 import { WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
-import { CREAM, footShadow, INK, underShade } from '../../indoors/props'
-import { FLOOR, HONEY_WOOD, woodsView } from './props'
+import { INK, ledgeShade, footShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 
 const [BIG, MIDDLING, SMALL] = ['#5b8fd8', '#e0584a', '#ffd23f']
 const RUG = ['#8a9f5a', '#f2e2a8']
@@ -15,7 +15,7 @@ const plankWall = (s: ScenePainter) => wall(s, 0, 484, '#f2d49a', { kind: 'plank
 
 export function bearsKitchen(s: ScenePainter) {
   plankWall(s)
-  underShade(s, 0, 34, s.W, 14)
+  ledgeShade(s, 0, 34, s.W, 14)
   timber(s, -10, -6, 1300, 40, WOOD)
   boards(s, 480, FLOOR)
   skirting(s, 480, WOOD)
@@ -25,11 +25,11 @@ export function bearsKitchen(s: ScenePainter) {
   fireplace(s, 150, 480, 250, 290, { stone: '#e0d3c0' })
   shelf(s, 820, 206, 400, { colors: ['#f2b84b', '#ffd23f', '#e9a31f', '#f6d67a'] })
 
-  footShadow(s, 320, 740, 544, 14)
+  footShadow(s, 530, 544, 210, 14)
   table(s, 530, 546, 440, 156, HONEY_WOOD)
   for (const [x, w, color] of [[404, 120, BIG], [548, 90, MIDDLING], [662, 62, SMALL]] as const) bowl(s, x, 390, w, color)
   for (const [x, size, cushion] of [[890, 1.3, BIG], [1052, 1.02, MIDDLING], [1180, 0.74, SMALL]] as const) {
-    footShadow(s, x - 54 * size, x + 54 * size, 554)
+    footShadow(s, x, 554, 54 * size)
     chair(s, x, 556, size, HONEY_WOOD, { cushion })
   }
   rug(s, 620, 656, 290, 46, RUG)
@@ -46,7 +46,7 @@ export function bearsBedroom(s: ScenePainter) {
   s.line([[940, -10], [940, 60]], '#5a4a3a', 4)
   lantern(s, 940, 60, 1.2)
 
-  for (const [x0, x1] of [[64, 484], [546, 866], [934, 1166]]) footShadow(s, x0, x1, 557, 12)
+  for (const [x0, x1] of [[64, 484], [546, 866], [934, 1166]]) footShadow(s, (x0 + x1) / 2, 557, (x1 - x0) / 2)
   bed(s, 64, 560, 420, { cover: BIG, quilt: 'stripes', second: '#8fb4ea' })
   bed(s, 546, 560, 320, { cover: MIDDLING, quilt: 'spots', second: '#ffd6d0' })
   bed(s, 934, 560, 232, { cover: SMALL, quilt: 'patches', second: '#fff6c4' })

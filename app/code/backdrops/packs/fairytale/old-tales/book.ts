@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { battlements, pool, ribbon, sparkle, tower } from '../../../scenery/buildings'
 import { storyBook, words } from '../../../scenery/fairytale'
 import { birds, farTree, land, ridge } from '../../../scenery/nature'
-import { grit } from './props'
+import { grit } from '../props'
 
 /** The middles of the two pages. */
 const [LEFT, RIGHT] = [362, 918]

@@ -1,10 +1,10 @@
 // The seven dwarfs' bedroom: a hood on a peg over each bed, and both of one colour.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn, shutter } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
-import { CREAM, footShadow, INK, underShade } from '../../indoors/props'
-import { FLOOR, HONEY_WOOD, shutter, woodsView } from './props'
+import { INK, ledgeShade, footShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))
 
@@ -12,21 +12,21 @@ export function dwarfsCottage(s: ScenePainter) {
   wall(s, 0, 524, '#f6e6c4')
   for (const [x, side] of [[0, 1], [s.W, -1]]) pole(s, [[x, 170], [x + 120 * side, 44]], DARK_WOOD, 18)
   for (const x of [0, 336, 944, 1280]) timber(s, x - 14, 40, 28, 484, DARK_WOOD)
-  underShade(s, 0, 52, s.W, 12)
+  ledgeShade(s, 0, 52, s.W, 12)
   timber(s, -10, -6, 1300, 58, DARK_WOOD)
 
   for (const x of [226, 834]) {
     windowOn(s, x, 92, 220, 110, { bars: [3, 2], frame: CREAM, thick: 9, view: woodsView(s) })
-    for (const side of SIDES) shutter(s, x + 90 + 132 * side, 86, 40, 128, '#e0584a')
+    for (const side of SIDES) shutter(s, x + 90 + 132 * side, 86, 40, 128, '#e0584a', { line: 2.5, hearted: true })
   }
-  underShade(s, 114, 275, 1060, 6)
+  ledgeShade(s, 114, 275, 1060, 6)
   block(s, 110, 262, 1060, 13, HONEY_WOOD, { radius: 5 })
   for (const { x, color } of DWARFS) hood(s, x, color)
 
   boards(s, 520, FLOOR)
   skirting(s, 520, DARK_WOOD, 18)
   for (const { x, color } of DWARFS) {
-    footShadow(s, x - 56, x + 56, 553)
+    footShadow(s, x, 553, 56)
     bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color, long: 0.27 })
   }
   lantern(s, 640, 52, 1.2)

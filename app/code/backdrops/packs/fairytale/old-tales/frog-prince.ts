@@ -1,11 +1,10 @@
 // The palace garden where the golden ball falls into the water.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, oval, path, solid, strokes, times, tower } from '../../../scenery/buildings'
+import { battlements, oval, path, solid, strokes, times, tower, arched } from '../../../scenery/buildings'
 import { rose, well } from '../../../scenery/fairytale'
-import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow } from '../../../scenery/nature'
-import { shadedCloud } from '../../storybook/props'
-import { arch, bush, grit } from './props'
+import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow, shadedCloud } from '../../../scenery/nature'
+import { bush, grit } from '../props'
 
 const HEDGE = '#4f9f55'
 const GRAVEL = '#f3e6c4'
@@ -55,7 +54,7 @@ function trimmedHedge(s: ScenePainter) {
   })
 
   foliage(s.ctx, [times(11, (i): Lump => [640 - 80 * Math.cos((i * Math.PI) / 10), 456 - 80 * Math.sin((i * Math.PI) / 10), 24])], HEDGE, { line: 3, tuft: 16 })
-  solid(s, arch(566, 384, 148, 104), '#cfeeff', () => {
+  solid(s, arched(566, 384, 148, 104), '#cfeeff', () => {
     for (const x of [596, 684]) s.tree(x, 440, 0.2, 'round', { leaf: '#8fcf85', trunk: '#a98f6a' })
     s.ellipse(640, 500, 130, 74, '#a5dd86')
   }, { line: 8, edge: '#3f8a47' })

@@ -1,12 +1,11 @@
 // Grandmother's cottage in its clearing, and her bedroom.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn, china } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
-import { shadow } from '../../../scenery/nature'
-import { CREAM, footShadow, wallShadow, white } from '../../indoors/props'
-import { shadedCloud } from '../../storybook/props'
-import { FLOOR, farWood, grit, HONEY_WOOD, wicker, woodsView, woolBall } from './props'
+import { shadow, shadedCloud } from '../../../scenery/nature'
+import { footShadow, wallShadow } from '../../../scenery/light'
+import { HONEY_WOOD, FLOOR, woodsView, farWood, grit, wicker, woolBall, CREAM } from '../props'
 
 const ROSE = '#d9737f'
 const BUTTER = '#fff0c4'
@@ -59,10 +58,10 @@ export function grandmothersBedroom(s: ScenePainter) {
   picture(s, 360, 150, 110, 96, { kind: 'flower', frame: '#8a5a35' })
 
   wardrobe(s)
-  footShadow(s, 56, 536, 564, 14)
+  footShadow(s, 296, 564, 240, 14)
   bed(s, 56, 566, 480, { frame: WOOD, cover: ROSE, quilt: 'patches', second: BUTTER })
   bedsideTable(s)
-  footShadow(s, 840, 1030, 560)
+  footShadow(s, 935, 560, 95)
   rockingChair(s, 930, 560, 1.05, WOOD, { dir: -1, cushion: BLUE })
   knitting(s)
   rug(s, 640, 646, 300, 56, [BLUE, BUTTER, ROSE])
@@ -72,7 +71,7 @@ export function grandmothersBedroom(s: ScenePainter) {
 function wardrobe(s: ScenePainter) {
   const edge = s.edge(WOOD, 0.16)
   wallShadow(s, 1052, 140, 196, 340, 26)
-  footShadow(s, 1052, 1248, 496)
+  footShadow(s, 1150, 496, 98)
   for (const x of [1060, 1216]) block(s, x, 484, 24, 14, s.edge(WOOD, 0.08), { radius: [0, 0, 8, 8] })
   plump(s, box(1052, 140, 196, 348, [26, 26, 0, 0]), WOOD, 7)
   s.line([[1090, 160], [1120, 153], [1150, 160], [1180, 153], [1210, 160]], edge, 3, { smooth: true })
@@ -87,7 +86,7 @@ function wardrobe(s: ScenePainter) {
 }
 
 function bedsideTable(s: ScenePainter) {
-  footShadow(s, 576, 656, 502, 7)
+  footShadow(s, 616, 502, 40, 7)
   block(s, 576, 432, 80, 70, s.shade(WOOD, 0.05))
   for (const y of [444, 472]) {
     block(s, 586, y, 60, 22, s.shade(WOOD, 0.1), { line: 2, radius: 3 })
@@ -97,7 +96,7 @@ function bedsideTable(s: ScenePainter) {
   // Well away from the curtain.
   candle(s, 648, 420, 0.8)
   s.arc(608, 407, 7, 6, -Math.PI / 2, Math.PI / 2, '#9fb6c9', 3.5)
-  white(s, box(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
+  china(s, box(582, 398, 26, 21, [2, 2, 10, 10]), 3, { line: 2.5, edge: '#9fb6c9' })
   s.line([[585, 405], [605, 405]], ROSE, 2.5)
 }
 

@@ -1,13 +1,12 @@
 // The kitchen where Cinderella sleeps among the cinders.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn, planks } from '../../../scenery/buildings'
 import { fieldPumpkin } from '../../../scenery/fairytale'
 import { chain, DARK_WOOD, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { CREAM, gleam, INK, underShade } from '../../indoors/props'
-import { planks } from '../../storybook/props'
-import { stool } from './props'
+import { INK, ledgeShade, gleam } from '../../../scenery/light'
+import { stool, CREAM } from '../props'
 
 const STONE = '#d2c8b8'
 const BLUE = '#5b8fd8'
@@ -23,7 +22,7 @@ export function kitchenHearth(s: ScenePainter) {
   pot(s)
   mantel(s)
 
-  underShade(s, 0, 38, s.W, 12)
+  ledgeShade(s, 0, 38, s.W, 12)
   timber(s, -10, -6, 1300, 44, DARK_WOOD)
   for (const [x, color] of [[250, '#7fb069'], [960, '#b39ddb'], [1050, '#e6c15a'], [1140, '#7fb069']] as const) herbs(s, x, 38, 0.9, color)
   for (const [x, r] of [[980, 40], [1080, 32], [1166, 26]]) copperPan(s, x, 250, r)
@@ -100,7 +99,7 @@ function mantel(s: ScenePainter) {
     for (let i = 0; i < 10; i++) s.circle(x + 26 * Math.cos((i * TAU) / 10), 208 + 26 * Math.sin((i * TAU) / 10), 2.2, ring)
     s.circle(x, 208, 5, ring)
   }
-  underShade(s, 328, 274, 544, 10)
+  ledgeShade(s, 328, 274, 544, 10)
   timber(s, 312, 244, 576, 30, DARK_WOOD, 4)
   candle(s, 600, 244)
 }

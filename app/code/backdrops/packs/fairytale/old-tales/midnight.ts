@@ -1,12 +1,12 @@
 // The steps of the palace as its clock strikes twelve.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, lampPost, pane, path, plump, polygon, pool, SIDES, solid, strokes, stud, times, vignette } from '../../../scenery/buildings'
+import { block, lampPost, pane, path, plump, polygon, pool, SIDES, solid, strokes, stud, times, vignette, arched } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
 import { GOLD, RED } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { underShade } from '../../indoors/props'
-import { arch, bush } from './props'
+import { ledgeShade } from '../../../scenery/light'
+import { bush } from '../props'
 
 const STONE = '#b9c0e0'
 const EDGE = '#8088b4'
@@ -62,7 +62,7 @@ function palace(s: ScenePainter) {
       block(s, x - 14, 176, 28, 14, s.shade(STONE, 0.16), { line: 2, edge: EDGE, radius: 4 })
     }
   block(s, 256, 378, 768, 12, s.shade(STONE, 0.05), { line: 2.5, edge: EDGE, radius: 3 })
-  underShade(s, 262, 174, 756, 10)
+  ledgeShade(s, 262, 174, 756, 10)
   block(s, 246, 150, 788, 24, s.shade(STONE, 0.05), { line: 4, edge: EDGE, radius: 4 })
 
   for (const x of [490, 398, 306, 790, 882, 974]) {
@@ -72,12 +72,12 @@ function palace(s: ScenePainter) {
 }
 
 function openDoors(s: ScenePainter) {
-  const doorway = arch(566, 250, 148, 244)
+  const doorway = arched(566, 250, 148, 244)
   pool(s, 640, 400, 210, 210, '255,226,140', 0.6)
   path(s, doorway, null, { line: 18, edge: EDGE })
   solid(s, doorway, '#ffe9a8', () => {
     // The hall within, lost in its own light.
-    path(s, arch(598, 318, 84, 130), '#fff6d6', { line: 4, edge: '#f6d784' })
+    path(s, arched(598, 318, 84, 130), '#fff6d6', { line: 4, edge: '#f6d784' })
     s.rect(566, 448, 148, 46, '#f6d784')
     s.shape([[620, 448], [660, 448], [692, 488], [588, 488]], '#f0906e')
   }, { line: 12, edge: s.shade(STONE, 0.06) })
@@ -96,7 +96,7 @@ function steps(s: ScenePainter) {
   for (const [i, { y, deep, half }] of TREADS.entries()) {
     s.rect(640 - half, y, 2 * half, deep + 2, i % 2 ? '#a3aad2' : '#979ec8')
     s.rect(640 - half, y, 2 * half, 0.42 * deep, '#cdd3ee')
-    underShade(s, 640 - half, y + 0.42 * deep, 2 * half, 0.14 * deep)
+    ledgeShade(s, 640 - half, y + 0.42 * deep, 2 * half, 0.14 * deep)
     s.line([[640 - half, y + deep], [640 - half, y], [640 + half, y], [640 + half, y + deep]], EDGE, 3)
   }
   solid(s, polygon([[588, 486], [692, 486], [806, 730], [474, 730]]), RED, () => {

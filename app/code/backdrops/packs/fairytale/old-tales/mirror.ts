@@ -6,7 +6,7 @@ import { table } from '../../../scenery/fairytale'
 import { GOLD, RED } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { blendDown, clump, type Lump, shadow } from '../../../scenery/nature'
-import { nightView } from './props'
+import { nightView } from '../props'
 
 const GOLD_EDGE = '#b98a1f'
 const PLUM = '#4a3058'

@@ -2,9 +2,8 @@
 import type { ScenePainter } from '../../../painter'
 import { block, hayBale, pole, ribbon } from '../../../scenery/buildings'
 import { pigHouse } from '../../../scenery/fairytale'
-import { type BandPoint, farTree, heightAt, land, ridge, shadow } from '../../../scenery/nature'
-import { shadedCloud } from '../../storybook/props'
-import { grit } from './props'
+import { type BandPoint, farTree, heightAt, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
+import { grit } from '../props'
 
 const LANE = '#f0dcae'
 const LANES: BandPoint[][] = [

@@ -1,11 +1,11 @@
 // The two rooms with a spinning wheel: the sunlit attic of a tower, and the cell where straw is spun to gold.
 import { rgba, type ScenePainter } from '../../../painter'
-import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timber, times, torch, vignette, wall, windowOn } from '../../../scenery/buildings'
+import { block, boards, floorShadow, paving, pole, pool, sparkle, strokes, timber, times, torch, vignette, wall, windowOn, plankDoor } from '../../../scenery/buildings'
 import { spinningWheel, strawHeap } from '../../../scenery/fairytale'
 import { cobweb, opening, WOOD } from '../../../scenery/kingdom'
 import { blendDown, shadow } from '../../../scenery/nature'
-import { floorLight, footShadow, INK, underShade } from '../../indoors/props'
-import { plankDoor, stool, strap, wicker, woolBall } from './props'
+import { INK, ledgeShade, floorLight, footShadow } from '../../../scenery/light'
+import { wicker, woolBall, stool, strap } from '../props'
 
 const RAFTER = '#7a5a48'
 const STRAW = '#f2cf63'
@@ -17,7 +17,7 @@ export function towerAttic(s: ScenePainter) {
   s.blend(['#6f5444', '#8f6f5a'], 0, 150)
   for (const r of [100, 140, 180]) s.arc(640, -70, 3.6 * r, r, 0, Math.PI, '#674c3d', 3)
   for (let i = 0; i <= 8; i++) pole(s, [[640, -70], [160 * i, 150]], RAFTER, 14)
-  underShade(s, 0, 170, s.W, 16)
+  ledgeShade(s, 0, 170, s.W, 16)
   timber(s, -10, 140, 1300, 30, RAFTER)
   cobweb(s, 0, 172, 142, 0, Math.PI / 2, '#ffffff', 0.7, 5)
   cobweb(s, s.W, 172, 114, Math.PI / 2, Math.PI, '#ffffff', 0.7, 5)
@@ -29,7 +29,7 @@ export function towerAttic(s: ScenePainter) {
   floorLight(s, [[214, 238], [284, 232], [900, 720], [380, 720], [192, 300]], '#fff6c8', 0.26)
   s.speckle(40, '#fff6c8', { x0: 260, x1: 760, y0: 300, y1: 640, size: [1.5, 3.5], alpha: 0.8 })
 
-  footShadow(s, 490, 800, 598, 16)
+  footShadow(s, 645, 598, 155, 16)
   spinningWheel(s, 640, 600, 1.4)
   stool(s, 880, 538, 610, 50, 36)
   shadow(s, 428, 644, 66, 11)
@@ -67,7 +67,7 @@ export function strawRoom(s: ScenePainter) {
   s.shape([[546, 78], [684, 78], [860, 720], [420, 720]], blendDown(s, 78, 720, [0, 0.2, 0.24, 0.14].map(alpha => rgba('#dcecff', alpha))))
 
   for (const [x, y, w, h] of [[200, 548, 470, 330], [470, 548, 250, 158], [70, 650, 290, 170]]) {
-    footShadow(s, x - w / 2, x + w / 2, y + 2, 16)
+    footShadow(s, x, y + 2, w / 2, 16)
     strawHeap(s, x, y, w, h)
     spill(s, x - w / 2, y, w)
   }
@@ -78,7 +78,7 @@ export function strawRoom(s: ScenePainter) {
     s.line([[x, y], [x + dx, y + dy]], STRAW, 3)
   }
 
-  footShadow(s, 604, 868, 588, 14)
+  footShadow(s, 736, 588, 132, 14)
   spinningWheel(s, 730, 590, 1.2, { wool: STRAW, thread: THREAD })
   shadow(s, 1082, 646, 116, 14)
   for (const [x, y] of [[1010, 640], [1076, 648], [1142, 640], [1044, 592], [1110, 594]]) goldReel(s, x, y, 1.1)
@@ -97,7 +97,7 @@ function spill(s: ScenePainter, left: number, y: number, w: number) {
 }
 
 function lockedDoor(s: ScenePainter) {
-  opening(s, 1118, 504, 176, 308, { stone: '#7a8098', inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#6f4a34', '#5a3a28') })
+  opening(s, 1118, 504, 176, 308, { stone: '#7a8098', inside: (x, y, w, h) => plankDoor(s, x + w / 2, y + h, w, h, '#6f4a34') })
   for (const y of [290, 420]) strap(s, 1034, y, 168, 16, IRON)
   block(s, 1052, 340, 40, 50, IRON, { radius: 6 })
   s.circle(1072, 358, 6, INK)

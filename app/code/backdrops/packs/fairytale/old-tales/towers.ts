@@ -1,14 +1,13 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall } from '../../../scenery/buildings'
+import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, birds, type Lump, land, ridge, shadow } from '../../../scenery/nature'
-import { CREAM, underShade } from '../../indoors/props'
-import { shadedCloud } from '../../storybook/props'
-import { arch, bush, farWood, grit, plankDoor, shutter, strap } from './props'
+import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
+import { ledgeShade } from '../../../scenery/light'
+import { farWood, bush, grit, strap, CREAM } from '../props'
 
 const STONE_EDGE = '#a8a2c0'
 const PINK = '#ff8fb8'
@@ -32,7 +31,7 @@ export function rapunzelTower(s: ScenePainter) {
   solid(s, polygon([[704, 524], [722, 214], [838, 214], [856, 524]]), '#dcd6e8', () => {
     wall(s, 200, 530, '#dcd6e8', { kind: 'stones', size: 58, second: '#c3bcd6', x0: 690, x1: 870 })
     roundShade(s, 704, 200, 152, 330)
-    underShade(s, 704, 214, 152, 14)
+    ledgeShade(s, 704, 214, 152, 14)
   }, { edge: STONE_EDGE })
   chamber(s)
   vine(s, 714, 516, 728, 286, { waves: 6, sway: 12, stem: '#5f9a55', size: 1.2, flowers: [PINK, '#ffffff'] })
@@ -62,15 +61,15 @@ function roundShade(s: ScenePainter, x: number, y: number, w: number, h: number)
 /** The room at the top of the tower, with its one window. */
 function chamber(s: ScenePainter) {
   solid(s, polygon([[722, 216], [702, 188], [858, 188], [838, 216]]), '#cdc6de', () => {
-    for (let i = 0; i < 6; i++) path(s, arch(719 + 21.6 * i, 198, 14, 20), '#a59dbb')
+    for (let i = 0; i < 6; i++) path(s, arched(719 + 21.6 * i, 198, 14, 20), '#a59dbb')
   }, { edge: STONE_EDGE })
   solid(s, ctx => ctx.rect(702, 104, 156, 86), '#e9e4f2', () => {
     roundShade(s, 702, 104, 156, 86)
-    underShade(s, 702, 104, 156, 16)
+    ledgeShade(s, 702, 104, 156, 16)
   }, { edge: STONE_EDGE })
 
-  for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a')
-  path(s, arch(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
+  for (const side of SIDES) shutter(s, 770 + 39 * side, 122, 20, 50, '#4f8a6a', { line: 2.5, hearted: true })
+  path(s, arched(754, 116, 52, 58), '#5d5a82', { line: 6, edge: CREAM })
   block(s, 746, 174, 68, 11, WOOD, { line: 2.5, radius: 2 })
   for (const [x, color] of [[758, PINK], [780, '#ffd23f'], [802, PINK]] as const) blossom(s, x, 171, 8, color, CREAM)
 
@@ -92,7 +91,7 @@ const THICKET: BandPoint[][] = [
   [[700, 330, 28], [630, 190, 24], [530, 110, 19], [420, 100, 13], [350, 150, 7]],
 ]
 
-/** The same, for the briars that arch over the walls, rooted in the hedge at their foot. */
+/** The same, for the briars that arched over the walls, rooted in the hedge at their foot. */
 const OVERGROWTH: BandPoint[][] = [
   [[420, 500, 20], [432, 390, 19], [390, 280, 17], [310, 220, 14], [230, 236, 10], [190, 296, 5]],
   [[250, 500, 17], [270, 410, 15], [250, 330, 13], [190, 290, 10], [130, 318, 7], [110, 370, 4]],
@@ -151,7 +150,7 @@ function tangle(s: ScenePainter) {
 }
 
 function shutGate(s: ScenePainter) {
-  opening(s, 640, 494, 104, 124, { stone: STONE_EDGE, rim: 11, inside: (x, y, w, h) => plankDoor(s, x, y, w, h, '#7a566a', '#654659') })
+  opening(s, 640, 494, 104, 124, { stone: STONE_EDGE, rim: 11, inside: (x, y, w, h) => plankDoor(s, x + w / 2, y + h, w, h, '#7a566a') })
   s.line([[640, 374], [640, 490]], '#5a3f52', 4)
   for (const y of [414, 462]) for (const x of [591, 647]) strap(s, x, y, 42, 8, '#4a4458')
   for (const x of [631, 649]) stud(s, x, 442, 4, '#d9b86a')

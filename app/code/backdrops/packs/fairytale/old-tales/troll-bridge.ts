@@ -3,9 +3,8 @@ import { type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { block, cobbles, farPines, floorShadow, oval, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
-import { blendDown, land, mist, ridge } from '../../../scenery/nature'
-import { INK, underShade } from '../../indoors/props'
-import { shadedCloud } from '../../storybook/props'
+import { blendDown, land, mist, ridge, shadedCloud } from '../../../scenery/nature'
+import { INK, ledgeShade } from '../../../scenery/light'
 
 const STONE = '#b5aec6'
 const EDGE = '#8a82a4'
@@ -70,7 +69,7 @@ const cliff = (s: ScenePainter, outline: readonly Point[], crags: readonly Point
 
 /** The row of flat stones that tops a wall of the bridge. */
 function coping(s: ScenePainter, y: number, h: number) {
-  underShade(s, 0, y + h, s.W, 8)
+  ledgeShade(s, 0, y + h, s.W, 8)
   for (let x = -24; x < s.W; x += 110) block(s, x, y, 110, h, s.shade(STONE, 0.05), { line: 3.5, edge: EDGE, radius: 5 })
 }
 

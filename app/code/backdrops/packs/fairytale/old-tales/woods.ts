@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, underwood, vignette } from '../../../scenery/buildings'
 import { canopy, eyes, gingerHouse, gumdrop, trunk } from '../../../scenery/fairytale'
 import { fern, land, lightShafts, mist, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { bush, grit } from './props'
+import { bush, grit } from '../props'
 
 const BARK = '#6f4e38'
 const BARK_EDGE = '#4d3424'

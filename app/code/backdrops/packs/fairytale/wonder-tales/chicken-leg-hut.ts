@@ -1,11 +1,10 @@
 // The witch's log hut, standing on its chicken legs in a birch wood at dusk.
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, fireflies, path, pole, polygon, pool, SIDES, solid, strokes, stud, vignette } from '../../../scenery/buildings'
+import { block, fireflies, path, pole, polygon, pool, SIDES, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'
 import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { arch, bush, plankDoor, shutter } from '../old-tales/props'
-import { GOLD, petal } from './props'
+import { bush, GOLD, petal } from '../props'
 
 const WOOD = '#9a6a44'
 const DARK = '#6a4630'
@@ -75,13 +74,13 @@ function hutOnLegs(s: ScenePainter, x: number, y: number) {
       }
     }
 
-    plankDoor(s, -78, -118, 52, 98, '#5a3a28', '#402818')
-    path(s, arch(-78, -118, 52, 98), null, { line: 4, edge: CUT })
+    plankDoor(s, -52, -20, 52, 98, '#5a3a28')
+    path(s, arched(-78, -118, 52, 98), null, { line: 4, edge: CUT })
     stud(s, -38, -66, 4, GOLD)
     pool(s, 52, -84, 70, 60, '255,214,120', 0.7)
     s.rect(22, -116, 60, 56, '#ffe08a', { line: 4, edge: DARK, radius: 4 })
     strokes(s, [[52, -114, 52, -62], [24, -88, 80, -88]], DARK, 4)
-    for (const middle of [10, 94]) shutter(s, middle - 9, -120, 18, 64, '#c8584a')
+    for (const middle of [10, 94]) shutter(s, middle - 9, -120, 18, 64, '#c8584a', { line: 2.5, hearted: true })
     shingleRoof(s)
   })
 }

@@ -7,7 +7,7 @@ import {
 } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
 import { shadow } from '../../../scenery/nature'
-import { GOLD, ROSE_RED } from './props'
+import { GOLD, ROSE_RED } from '../props'
 
 const WOOD = '#7a4a2e'
 const FIR = '#2f7a4a'

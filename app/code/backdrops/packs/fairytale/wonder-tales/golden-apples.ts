@@ -2,11 +2,10 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, floorShadow, leaf, oval, path, plump, pool, ribbon as lane, sparkle, strokes, tower, vignette, wall } from '../../../scenery/buildings'
+import { block, floorShadow, leaf, oval, path, plump, pool, ribbon as lane, sparkle, strokes, tower, vignette, wall, arched } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
 import { type BandPoint, ribbon as limb, shadow } from '../../../scenery/nature'
-import { arch, bush, grit } from '../old-tales/props'
-import { feather, petal } from './props'
+import { bush, grit, petal, feather } from '../props'
 
 const BARK = '#6a4a3a'
 const BRIGHT_GOLD = '#ffcf3a'
@@ -24,7 +23,7 @@ export function goldenAppleGarden(s: ScenePainter) {
 
   wall(s, 336, 446, '#56608f', { kind: 'stones', size: 74, second: '#4c5684' })
   block(s, -10, 324, W + 20, 16, '#6a74a4', { radius: 4 })
-  const gate = arch(926, 344, 100, 104)
+  const gate = arched(926, 344, 100, 104)
   path(s, gate, '#1f2752')
   s.clip(gate, () => strokes(s, [...[946, 966, 986, 1006].map(x => [x, 344, x, 446] as const), [926, 392, 1026, 392]], '#8a8fb0', 3))
   path(s, gate, null, { line: 6, edge: '#6a74a4' })

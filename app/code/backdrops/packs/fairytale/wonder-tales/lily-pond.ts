@@ -4,7 +4,7 @@ import { type Ctx, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { box, oval, path, plump, pole, pool, solid, sparkle, strokes, times } from '../../../scenery/buildings'
 import { type BandPoint, blades, land, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'
-import { petal, ripple } from './props'
+import { petal, ripple } from '../props'
 
 export function lilyPond(s: ScenePainter) {
   s.blend(['#bfe6ff', '#effaff'], 0, 350)

@@ -6,7 +6,7 @@ import {
 } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
 import { clump, leaves, ribbon } from '../../../scenery/nature'
-import { GOLD } from './props'
+import { GOLD } from '../props'
 
 const EARTH = '#a57852'
 const FAR_EARTH = '#8a6046'

@@ -5,8 +5,7 @@ import type { ScenePainter } from '../../../painter'
 import { battlements, block, box, floorShadow, heart, leaf, path, plump, pole, polygon, solid, tower } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
 import { fade, shadow } from '../../../scenery/nature'
-import { bush } from '../old-tales/props'
-import { ROSE_RED } from './props'
+import { bush, ROSE_RED } from '../props'
 
 type RoseKind = 'white' | 'red' | 'half'
 

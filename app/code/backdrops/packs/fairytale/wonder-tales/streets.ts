@@ -2,13 +2,10 @@
 import { H, W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  barrel, battlements, block, blossom, bunting, cobbles, floorShadow, lantern, path, plump, pole, polygon, pool, solid, strokes, stud, times, tower, wall,
-} from '../../../scenery/buildings'
+import { barrel, battlements, block, blossom, bunting, cobbles, floorShadow, lantern, path, plump, pole, polygon, pool, solid, strokes, stud, times, tower, wall, arched } from '../../../scenery/buildings'
 import { clockFace, gableHouse } from '../../../scenery/fairytale'
 import { fade, land, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'
-import { arch, bush } from '../old-tales/props'
-import { GOLD } from './props'
+import { bush, GOLD } from '../props'
 
 const TOWN_WALLS = ['#fbe3c8', '#fff3dc', '#f6d2c4', '#f2e2b0', '#e6eef0', '#f8d9a8']
 const TOWN_ROOFS = ['#c9684a', '#a8504a', '#8a6a9a', '#b86a4a', '#6f7fa8']
@@ -63,7 +60,7 @@ function riverFront(s: ScenePainter) {
   }
   tower(s, 640, 438, 78, 250, { stone: '#e6dccf', roof: '#5b8fd8', windows: 1 })
   clockFace(s, 640, 324, 24, 4, 0, { rim: '#5b8fd8' })
-  path(s, arch(616, 380, 48, 60), '#5a4a5a', { line: 3 })
+  path(s, arched(616, 380, 48, 60), '#5a4a5a', { line: 3 })
 }
 
 function littleBoat(s: ScenePainter) {
@@ -129,8 +126,8 @@ function palace(s: ScenePainter) {
   tower(s, 640, 330, 90, 196, { stone: '#fffaf0', roof: '#d99a2a', windows: 2 })
   block(s, 500, 300, 280, 180, stone, { line: 4, edge })
   battlements(s, 492, 788, 304, 6, stone, { tooth: 22, gap: 16, rise: 18 })
-  for (const x of [522, 734]) path(s, arch(x, 346, 24, 48), '#8fb8e6', { line: 4, edge: GOLD })
-  solid(s, arch(574, 340, 132, 140), '#fff3c4', () => {
+  for (const x of [522, 734]) path(s, arched(x, 346, 24, 48), '#8fb8e6', { line: 4, edge: GOLD })
+  solid(s, arched(574, 340, 132, 140), '#fff3c4', () => {
     for (const x of [584, 592, 600, 680, 688, 696]) s.line([[x, 340], [x, 480]], GOLD, 3)
     strokes(s, [410, 456].flatMap(y => [[574, y + 4, 600, y], [680, y, 706, y + 4]] as const), GOLD, 3)
   }, { line: 10, edge: GOLD })

@@ -3,10 +3,9 @@ import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { firRow, path, plump, polygon, pool, sparkle, strokes, times, vignette } from '../../../scenery/buildings'
+import { firRow, path, plump, polygon, pool, sparkle, strokes, times, vignette, arched } from '../../../scenery/buildings'
 import { type BandPoint, bulrushes, fade, land, lilyPad, mist, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'
-import { arch } from '../old-tales/props'
-import { feather, ripple } from './props'
+import { feather, ripple } from '../props'
 
 const MOON = '#fff6dc'
 const MOONLIGHT = '#c9d4ff'
@@ -64,7 +63,7 @@ function ruinedTower(s: ScenePainter) {
   plump(s, polygon([[960, 330], [960, 220], [976, 206], [986, 222], [1000, 196], [1014, 214], [1030, 204], [1030, 330]]), RUIN, 8, {}, courses)
   s.line([[964, 326], [964, 222], [975, 213]], '#7f8ac4', 3)
   pool(s, 996, 260, 30, 30, '255,220,120', 0.8)
-  path(s, arch(988, 246, 16, 26), '#ffe08a')
+  path(s, arched(988, 246, 16, 26), '#ffe08a')
 }
 
 function willow(s: ScenePainter) {

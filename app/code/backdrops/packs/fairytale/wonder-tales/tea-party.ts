@@ -1,11 +1,10 @@
 // The mad tea party: a long table on the lawn, beside the hare's house with ears for chimneys.
 import { lerp } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
+import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times, plankDoor } from '../../../scenery/buildings'
 import { chair } from '../../../scenery/fairytale'
 import { fade, land, ridge, shadow } from '../../../scenery/nature'
-import { arch, plankDoor } from '../old-tales/props'
-import { GOLD } from './props'
+import { GOLD } from '../props'
 
 const CUPS = ['#5b8fd8', '#ff8fb8', '#ffd23f', '#7fc96a', '#b98cff', '#ff8a5b']
 const CHINA = { line: 2.5, edge: '#c9d1de' }
@@ -75,9 +74,7 @@ function hareHouse(s: ScenePainter, x: number, y: number, w: number, h: number) 
     }
   })
 
-  const door = [x - 0.08 * w, y - 0.62 * h, 0.16 * w, 0.62 * h] as const
-  plankDoor(s, ...door, '#5b8fd8', '#4a76b4')
-  path(s, arch(...door), null, { line: 4, edge: '#4a76b4' })
+  plankDoor(s, x, y, 0.16 * w, 0.62 * h, '#5b8fd8', { line: 4 })
   stud(s, x + 0.04 * w, y - 0.28 * h, 3.5, GOLD)
   for (const side of SIDES) {
     const [wx, wy, r] = [x + side * 0.3 * w, y - 0.55 * h, 0.08 * w]

@@ -2,13 +2,10 @@
 import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  block, boards, box, lantern, leaf, oval, path, plump, pole, polygon, pool, SIDES, skirting, strokes, stud, timber, times, toy, vignette, wall, windowOn,
-} from '../../../scenery/buildings'
+import { block, boards, box, lantern, leaf, oval, path, plump, pole, polygon, pool, SIDES, skirting, strokes, stud, timber, times, toy, vignette, wall, windowOn, arched } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
 import { shadow } from '../../../scenery/nature'
-import { arch, stool, wicker } from '../old-tales/props'
-import { GOLD } from './props'
+import { wicker, stool, GOLD } from '../props'
 
 const WOOD = '#a8713f'
 const BEAM = '#7a4a2e'
@@ -86,7 +83,7 @@ function cuckooClock(s: ScenePainter, x: number, y: number, size = 1, { wood = '
       leaf(s, side * 40, 104, 26, Math.PI / 2 - side * 1.1, CARVED_LEAF)
     }
 
-    path(s, arch(-14, -34, 28, 30), s.edge(wood, 0.45), { line: 2.5, edge: LIMEWOOD })
+    path(s, arched(-14, -34, 28, 30), s.edge(wood, 0.45), { line: 2.5, edge: LIMEWOOD })
     s.ellipse(-1, -11, 8, 6, '#fff0c8')
     s.circle(2, -20, 6, '#fff0c8')
     s.shape([[7, -23], [15, -20], [7, -17]], '#ff9a3c')

@@ -3,7 +3,8 @@ import type { ScenePainter } from '../../../painter'
 import { block, box, bunting, pennant, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
 import { farTree, heightAt, land, ridge } from '../../../scenery/nature'
-import { baleStack, bow, CREAM, footShadow, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow, underShade } from '../props'
+import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow } from '../props'
+import { underShade, footShadow } from '../../../scenery/light'
 
 const CLOTHES = [RED, BLUE, GOLD, GREEN, '#ff8fb8', '#ffffff', PURPLE, '#ffa13d']
 const SKINS = ['#f6d5b8', '#efc7a4', '#e3b48e', '#f9dcc4']

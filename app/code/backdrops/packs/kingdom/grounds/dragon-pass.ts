@@ -3,7 +3,7 @@ import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { bat, firShadow, goldPile, plump, polygon, pool, smoke, solid, spike, strokes } from '../../../scenery/buildings'
 import { band, boulder, land, mist, peak, ridge } from '../../../scenery/nature'
-import { footShadow } from '../props'
+import { footShadow } from '../../../scenery/light'
 
 const ROCK = '#6f6290'
 const ROCK_EDGE = '#544874'

@@ -1,12 +1,10 @@
 // The blacksmith's forge: a glowing hearth under its hood, the bellows, the tools and the anvil.
 import type { ScenePainter } from '../../../painter'
-import {
-  barrel, block, box, flame, floorShadow, lamplight, oval, paving, plump, pole, polygon, pool, SIDES, solid, sparkle, strokes, stud, timber,
-  times, wall,
-} from '../../../scenery/buildings'
+import { barrel, block, box, flame, floorShadow, lamplight, oval, paving, plump, pole, polygon, pool, SIDES, solid, sparkle, strokes, stud, timber, times, wall, courses } from '../../../scenery/buildings'
 import { anvil, DARK_WOOD, GREEN, IRON, leaded, opening, shield, sword, type Vista } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { ceilingBeam, courses, footShadow, horseshoe, PALE_WOOD, rackBar, rackLegs, underShade } from '../props'
+import { ceilingBeam, horseshoe, PALE_WOOD, rackBar, rackLegs } from '../props'
+import { underShade, footShadow } from '../../../scenery/light'
 
 export function blacksmithForge(s: ScenePainter) {
   wall(s, 0, 476, '#b3a6a4', { kind: 'stones', size: 104, second: '#9f9290' })

@@ -6,7 +6,8 @@ import {
 } from '../../../scenery/buildings'
 import { fountain, GOLD, hedge, topiary } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { CREAM, footShadow, homeCastle, INK, underShade } from '../props'
+import { CREAM, homeCastle } from '../props'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const GRAVEL = '#efe2c4'
 const GRIT = '#d9c9a4'

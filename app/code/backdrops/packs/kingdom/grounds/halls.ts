@@ -1,16 +1,15 @@
 // Two halls of a castle: the knights' round table, and a villain's throne room lit green.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  bat, block, box, floorShadow, oval, path, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, vignette, wall,
-} from '../../../scenery/buildings'
+import { bat, block, box, floorShadow, oval, path, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, vignette, wall, diamond } from '../../../scenery/buildings'
 import {
   archPath, BLUE, brazier, candlestick, cobweb, DARK_WOOD, emblem, GOLD, GREEN, goblet, lancet, PURPLE, RED, ringLight,
   type ShieldOptions, shield, standard, type Vista,
 } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
 import { lightning, mist } from '../../../scenery/nature'
-import { ceilingBeam, diamond, footShadow, IVORY } from '../props'
+import { ceilingBeam, IVORY } from '../props'
+import { footShadow } from '../../../scenery/light'
 
 type Arms = ShieldOptions & { color: string }
 

@@ -4,7 +4,7 @@ import { foliage } from '../../../painter/foliage'
 import { box, floorShadow, path, pool, sparkle, strokes } from '../../../scenery/buildings'
 import { sword } from '../../../scenery/kingdom'
 import { boulder, bulrushes, heightAt, land, lilyPad, mist, ribbon, ridge } from '../../../scenery/nature'
-import { footShadow } from '../props'
+import { footShadow } from '../../../scenery/light'
 
 const SUN = '#fff6e0'
 const PINK = '#ffd9e6'

@@ -6,7 +6,8 @@ import {
 } from '../../../scenery/buildings'
 import { BEAM, BLUE, DARK_WOOD, emblem, GOLD, IRON, RED, WOOD } from '../../../scenery/kingdom'
 import { lightShafts } from '../../../scenery/nature'
-import { baleStack, ceilingBeam, footShadow, horseshoe, PALE_WOOD, underShade } from '../props'
+import { baleStack, ceilingBeam, horseshoe, PALE_WOOD } from '../props'
+import { underShade, footShadow } from '../../../scenery/light'
 
 const HAY = '#f2cf63'
 const LEATHER = '#6a3f28'

@@ -1,12 +1,11 @@
 // A long wooden hall of the north: round shields on the wall, a laid table, and a long fire between carved posts.
 import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  barrel, block, box, flame, floorShadow, oval, path, plump, polygon, pool, solid, strokes, stud, timber, times, wall,
-} from '../../../scenery/buildings'
+import { barrel, block, box, flame, floorShadow, oval, path, plump, polygon, pool, solid, strokes, stud, timber, times, wall, diamond } from '../../../scenery/buildings'
 import { folds, fringe } from '../../../scenery/kingdom/cloth'
 import { BLUE, dish, GOLD, GREEN, RED } from '../../../scenery/kingdom'
-import { ceilingBeam, diamond, footShadow, INK, underShade } from '../props'
+import { ceilingBeam } from '../props'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const PINE = '#8a6242'
 const SMOKED = '#5a3e2a'

@@ -6,7 +6,8 @@ import {
 } from '../../../scenery/buildings'
 import { BEAM, DARK_WOOD, dish, leaded, RED, roundWell, shield, tankard, timberHouse, WOOD } from '../../../scenery/kingdom'
 import { farTree, heightAt, land, ridge } from '../../../scenery/nature'
-import { ceilingBeam, footShadow, homeCastle, ROPE, underShade } from '../props'
+import { ceilingBeam, homeCastle, ROPE } from '../props'
+import { underShade, footShadow } from '../../../scenery/light'
 
 export function villageSquare(s: ScenePainter) {
   const [street, tiles, ochre] = ['#e6d8bb', '#c9684a', '#fbe6c4']

@@ -1,15 +1,14 @@
 // The castle's walls from without, from on top and from within.
 import { lerp } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import {
-  block, box, floorShadow, paving, pole, polygon, pool, ribbon, sack, solid, strokes, stud, timber, times,
-} from '../../../scenery/buildings'
+import { block, box, floorShadow, paving, pole, polygon, pool, ribbon, sack, solid, strokes, stud, timber, times, courses } from '../../../scenery/buildings'
 import {
   BLUE, chain, DARK_WOOD, emblem, flag, GOLD, GREEN, IRON, opening, portcullis, RED, rampart, shield, standard, sword, turret,
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
 import { birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge } from '../../../scenery/nature'
-import { baleStack, courses, footShadow, INK, PALE_WOOD, planks, ROPE, rackBar, rackLegs, underShade } from '../props'
+import { baleStack, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ARCH_STONE = '#e6e1f0'
 const TEETH = { tooth: 30, gap: 22, rise: 22 }

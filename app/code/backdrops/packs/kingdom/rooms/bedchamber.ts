@@ -1,12 +1,10 @@
 // The royal bedchamber by night: a four-poster bed, and the crown put down on the dressing table.
 import type { ScenePainter } from '../../../painter'
-import {
-  block, box, candle, chest, curtain, floorShadow, from, oval, panelling, plump, polygon, pool, rug, SIDES, skirting, solid, star,
-  starryNight, strokes, stud, timber, times, valance, wall,
-} from '../../../scenery/buildings'
+import { block, box, candle, chest, curtain, floorShadow, from, oval, panelling, plump, polygon, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall, diamond } from '../../../scenery/buildings'
 import { candlestick, crown, DARK_WOOD, emblem, GOLD, lancet, RED } from '../../../scenery/kingdom'
-import { CREAM, ceilingBeam, diamond, footShadow, underShade } from '../props'
+import { CREAM, ceilingBeam } from '../props'
 import { OAK, turnedLeg } from './fittings'
+import { underShade, footShadow } from '../../../scenery/light'
 
 const FLOOR = '#c0915c'
 const LINEN_EDGE = '#c9d1de'

@@ -5,8 +5,8 @@ import {
   barrel, block, floorShadow, lamplight, oval, path, paving, plump, pole, polygon, pool, solid, strokes, stud, times, torch, vignette, wall,
 } from '../../../scenery/buildings'
 import { BEAM, chain, cobweb, GOLD, IRON, opening, type Vista } from '../../../scenery/kingdom'
-import { footShadow } from '../props'
 import { steps, strongDoor } from './fittings'
+import { footShadow } from '../../../scenery/light'
 
 const WALL = '#75709a'
 const PALE = '#928dba'

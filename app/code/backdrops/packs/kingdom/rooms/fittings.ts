@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, GOLD, IRON, type Vista } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
-import { underShade } from '../props'
+import { underShade } from '../../../scenery/light'
 
 export const OAK = '#9a6a42'
 export const FIRELIGHT = '255,170,70'

@@ -1,16 +1,14 @@
 // The two rooms where the court gathers: the throne room and the great hall, laid for a feast.
 import type { ScenePainter } from '../../../painter'
-import {
-  block, box, column, curtain, floorShadow, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, timber, times,
-  valance, wall,
-} from '../../../scenery/buildings'
+import { block, box, column, curtain, floorShadow, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, timber, times, valance, wall, diamond } from '../../../scenery/buildings'
 import type { Trace } from '../../../scenery/buildings/outline'
 import {
   archPath, BEAM, BLUE, candlestick, colouredGlass, crown, dish, emblem, GOLD, goblet, lancet, RED, ringLight, shield, standard,
   tankard, tapestry, throne,
 } from '../../../scenery/kingdom'
-import { CREAM, ceilingBeam, diamond, footShadow, INK, underShade } from '../props'
+import { CREAM, ceilingBeam } from '../props'
 import { OAK, steps, turnedLeg } from './fittings'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ROYAL_BLUE = '#34479a'
 const WOVEN_BLUE = '#4e63bd'

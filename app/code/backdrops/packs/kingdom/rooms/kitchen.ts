@@ -1,12 +1,10 @@
 // The castle's kitchen: soup over the great hearth, a bread oven, and a table full of food.
 import type { ScenePainter } from '../../../painter'
-import {
-  barrel, block, crate, flame, floorShadow, herbs, leaf, oval, path, paving, plump, pole, polygon, pool, sack, shelf, smoke, solid,
-  strokes, stud, timber, wall,
-} from '../../../scenery/buildings'
+import { barrel, block, crate, flame, floorShadow, herbs, leaf, oval, path, paving, plump, pole, polygon, pool, sack, shelf, smoke, solid, strokes, stud, timber, wall, courses } from '../../../scenery/buildings'
 import { BEAM, dish, IRON, opening, WOOD } from '../../../scenery/kingdom'
-import { ceilingBeam, courses, footShadow, INK, PALE_WOOD, underShade } from '../props'
+import { ceilingBeam, PALE_WOOD } from '../props'
 import { FIRELIGHT, turnedLeg } from './fittings'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const HEARTH_STONE = '#d6cbbd'
 const COPPER = '#e09a5a'

@@ -5,8 +5,9 @@ import {
 } from '../../../scenery/buildings'
 import { candlestick, DARK_WOOD, GOLD, lancet, RED, STEEL } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
-import { CREAM, ceilingBeam, footShadow, ROPE, underShade } from '../props'
+import { CREAM, ceilingBeam, ROPE } from '../props'
 import { turnedLeg } from './fittings'
+import { underShade, footShadow } from '../../../scenery/light'
 
 /** Muted, so that whole shelves of them don't draw the eye. */
 const OLD_BOOKS = ['#b5574a', '#c98d52', '#d9b860', '#6f9a6a', '#5f8fa0', '#5a78b0', '#8a6fb0', '#a8713f', '#e6d9c0']

@@ -7,8 +7,9 @@ import {
   armourStand, BLUE, crown, DARK_WOOD, GOLD, GREEN, goblet, lancet, MORTAR, opening, PURPLE, RED, STEEL, shield, spear, standard, sword, WOOD,
 } from '../../../scenery/kingdom'
 import { lightShafts } from '../../../scenery/nature'
-import { ceilingBeam, footShadow, IVORY, rackBar, underShade } from '../props'
+import { ceilingBeam, IVORY, rackBar } from '../props'
 import { strongDoor, turnedLeg } from './fittings'
+import { underShade, footShadow } from '../../../scenery/light'
 
 export function armoury(s: ScenePainter) {
   wall(s, 0, 470, '#bdb7d0', { kind: 'stones', size: 100, second: MORTAR })

@@ -1,11 +1,11 @@
 // Inside a round tower with its near half taken away: a stair winds up the far wall to a door.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall } from '../../../scenery/buildings'
+import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall, courses } from '../../../scenery/buildings'
 import { DARK_WOOD, GOLD, lancet, MORTAR, opening, PALE_STONE } from '../../../scenery/kingdom'
 import { lightShafts } from '../../../scenery/nature'
-import { courses, footShadow, INK } from '../props'
 import { strongDoor } from './fittings'
+import { INK, footShadow } from '../../../scenery/light'
 
 const EDGE = '#8f89aa'
 const JOINT = '#bfb9d2'

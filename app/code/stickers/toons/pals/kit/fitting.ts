@@ -1,7 +1,7 @@
 // How drawings are fitted to an animal. What belongs to the head is drawn about the head's middle, with
 // `onFace` or as below; what belongs to the body is drawn about the middle of the shoulders.
 import type { Pen } from '../../../kit'
-import { centred, type onFace } from '../../people/everyday/heads/fitting'
+import { centred, type onFace } from '../../people/kit/fitting'
 import {
   type PartChoice, type ToonHead, type ToonMetrics, type ToonPose, type ToonSpec, withHead,
 } from '../../rig'

@@ -2,9 +2,9 @@
 // their parts. Things to hold are added with the people kit's `addHeld`, for paws as for hands.
 export { animalMouth, whiskers } from '../../parts/animals'
 export {
-  along, centred, crease, onFace, outline, shaded, strandColor, streak, symmetric, worn,
-} from '../../people/everyday/heads/fitting'
-export { SIDES } from '../../people/kit'
+  along, centred, crease, onFace, outline, shaded, streak, symmetric, worn,
+} from '../../people/kit/fitting'
+export { SIDES, strandColor } from '../../people/kit'
 export { withHead } from '../../rig'
 export * from './clothes'
 export * from './fitting'

@@ -2,7 +2,7 @@
 // about the top of the head.
 import { darker, lighter, type Pen } from '../../../kit'
 import { roundCrown } from '../../people/everyday/heads/caps'
-import { hatBand } from '../../people/everyday/heads/fitting'
+import { hatBand } from '../../people/kit/fitting'
 import { bowAt, bumps, bumpsAround, C, choices, flowerAt, GOLD, RED, WHITE } from '../../people/kit'
 import type { HatPart, ToonHead, ToonSpec } from '../../rig'
 import { BARE, crease, outline, shaded, streak, symmetric, vane, worn } from '../kit'

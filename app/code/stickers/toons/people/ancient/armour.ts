@@ -2,7 +2,7 @@
 import { lerp } from '../../../../core/util'
 import { INK, lighter } from '../../../kit'
 import { chosen } from '../../rig'
-import { creases, type Deco, FLAT } from '../everyday/clothes/sewing'
+import { creases, type Deco, FLAT } from '../kit/sewing'
 import { chin, GOLD } from '../kit'
 import { BRONZE, LEATHER, STEEL, WOOD } from './materials'
 

@@ -1,7 +1,7 @@
 // The things that Greek gods, heroes, athletes and thinkers are known by.
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BOLD, FLAT, GLOW, grooves, PAPER, shadow, streak, WICKER } from '../everyday/held/grips'
+import { BOLD, FLAT, GLOW, grooves, PAPER, shadow, streak, WICKER } from '../kit/grips'
 import { C, GOLD, type HeldThing, patterned, sparkleAt, upright, WHITE } from '../kit'
 import { BRASS, BRONZE, STEEL, WOOD } from './materials'
 

@@ -4,7 +4,7 @@ import { lerp, type Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
-import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
+import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
 import { C, choices, edged, GOLD, patterned, rad, RED } from '../kit'
 import { BRONZE, STEEL } from './materials'
 

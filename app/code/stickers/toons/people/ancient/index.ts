@@ -1,8 +1,8 @@
 // Ancient Rome and Greece: what Romans, Greeks and their gods wear and hold, and their page of the sticker
 // book. The heroes of Troy and the players borrow these parts by name, so the names never change.
 import '../everyday'
-import { worn } from '../everyday/heads/fitting'
-import { beside, facingOut, hanging, leaning } from '../everyday/held/grips'
+import { worn } from '../kit/fitting'
+import { beside, facingOut, hanging, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { armour, breastplate } from './armour'
 import { club, discus, dividers, owl, thunderbolt } from './greek-things'

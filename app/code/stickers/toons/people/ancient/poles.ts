@@ -3,7 +3,7 @@
 import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
-import { FLAT, grooves, shadow, shaft } from '../everyday/held/grips'
+import { FLAT, grooves, shadow, shaft } from '../kit/grips'
 import { C, GOLD, groundFor, handAtFace, type HeldThing, outward, RED } from '../kit'
 import { BLADE, WOOD } from './materials'
 

@@ -2,7 +2,7 @@
 import { lerp } from '../../../../core/util'
 import { lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
-import { FLAT, strap } from '../everyday/clothes/sewing'
+import { FLAT, strap } from '../kit/sewing'
 import { wingAt } from './hero-heads'
 import { LEATHER } from './materials'
 

@@ -2,7 +2,7 @@
 // border and fold passes through its middle.
 import { darker, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
-import { creases, type Deco } from '../everyday/clothes/sewing'
+import { creases, type Deco } from '../kit/sewing'
 import { chin, GOLD, isSitting, patterned, topColor, WHITE } from '../kit'
 
 /** A band of colour woven along a line, if the cloth has one. */

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BOLD, FLAT, shadow, shaft, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, shadow, shaft, streak } from '../kit/grips'
 import { drawEmblem, GOLD, type HeldThing, nearFace, patterned, raise, RED } from '../kit'
 import { BLADE, BRONZE, HIDE, LEATHER, STEEL, WOOD } from './materials'
 

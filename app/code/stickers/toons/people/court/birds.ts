@@ -1,7 +1,7 @@
 // The falcon, the raven and the owl that perch on a fist or a shoulder. Each stands on the origin, about 50
 // tall, and looks along +x.
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { FLAT, grooves, streak } from '../everyday/held/grips'
+import { FLAT, grooves, streak } from '../kit/grips'
 import { BLACK, C, CREAM, GOLD, patterned, WHITE } from '../kit'
 import { OAK } from './materials'
 

@@ -3,9 +3,9 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
-import { creases, type Deco, FLAT, pair, strap } from '../everyday/clothes/sewing'
+import { creases, type Deco, FLAT, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
-import { shadow, streak } from '../everyday/held/grips'
+import { shadow, streak } from '../kit/grips'
 import { BLACK, C, chin, GOLD, isSitting, patterned, RED, SILVER, WHITE } from '../kit'
 import { VELVET } from './materials'
 

@@ -2,10 +2,8 @@
 import { darker, lighter, type Pen } from '../../../kit'
 import { bodyColor, type ToonHead, type ToonSpec } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import {
-  along, crease, hatBand, hemY, outline, shaded, strandColor, streak, symmetric,
-} from '../everyday/heads/fitting'
-import { C, choices, edged, featherAt, GOLD, hairCap, hairColor, hoodAround, RED, WHITE } from '../kit'
+import { along, crease, hatBand, hemY, outline, shaded, streak, symmetric } from '../kit/fitting'
+import { C, choices, edged, featherAt, GOLD, hairCap, hairColor, hoodAround, RED, WHITE, strandColor } from '../kit'
 import { VELVET } from './materials'
 
 export function imperialCrown(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {

@@ -2,8 +2,8 @@
 import { darker, INK, lighter, type Pen, type Tracer, traceBox } from '../../../kit'
 import { faceSpots, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
-import { crease, hemY, shaded, symmetric, unlessOff, withOpening } from '../everyday/heads/fitting'
-import { FLAT, grooves } from '../everyday/held/grips'
+import { crease, hemY, shaded, symmetric, unlessOff, withOpening } from '../kit/fitting'
+import { FLAT, grooves } from '../kit/grips'
 import { choices, patterned, RED } from '../kit'
 import { ARMOUR, BRASS } from './materials'
 

@@ -1,8 +1,8 @@
 // Kings, queens and castles: what the court wears and holds, and its page of the sticker book. The legends and
 // Troy borrow these parts by name, so the names never change.
 import '../everyday'
-import { worn } from '../everyday/heads/fitting'
-import { beside, facingOut, hanging } from '../everyday/held/grips'
+import { worn } from '../kit/fitting'
+import { beside, facingOut, hanging } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { COURTIERS, ROYALS } from './courtiers'
 import { chain, lute, mantle, plate, sack, tape } from './dress'

@@ -3,7 +3,7 @@
 import { clamp } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
-import { BOLD, grooves, shadow, streak } from '../everyday/held/grips'
+import { BOLD, grooves, shadow, streak } from '../kit/grips'
 import {
   BROWN, C, type CoatOfArms, GOLD, groundFor, type HeldThing, nearFace, outward, paintCharge, paintField,
   patterned, RED, SILVER, WHITE,

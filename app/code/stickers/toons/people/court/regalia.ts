@@ -4,7 +4,7 @@ import { TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
 import {
   BROWN, bumps, C, type CoatOfArms, CREAM, GOLD, type HeldThing, nearFace, paintCharge, paintField, patterned, RED,
   SKIN, sparkleAt, upright, WHITE,

@@ -3,7 +3,7 @@ import { clamp } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import { BOLD, FLAT, grooves, PAPER, STEEL, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, grooves, PAPER, STEEL, streak } from '../kit/grips'
 import {
   BROWN, bumps, C, CREAM, GOLD, type HeldThing, nearFace, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
   WHITE,

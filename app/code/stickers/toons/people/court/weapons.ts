@@ -4,7 +4,7 @@ import { TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { choicesOf, chosen, type PartChoice } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import { BOLD, FLAT, GLOW, STEEL, shadow, shaft, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, GLOW, STEEL, shadow, shaft, streak } from '../kit/grips'
 import {
   BROWN, C, type CoatOfArms, edged, GOLD, type HeldThing, nearFace, paintCharge, paintField, patterned, RED,
   raise, SILVER, sparkleAt, WHITE,

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type ToonMetrics, type ToonSpec } from '../../rig'
-import { creases, type Deco, FLAT, pair, strap } from '../everyday/clothes/sewing'
+import { creases, type Deco, FLAT, pair, strap } from '../kit/sewing'
 import { BLACK, BROWN, C, chin, edged, flowerAt, GOLD, hemOf, RED, rad, SIDES, WHITE } from '../kit'
 
 /** Lacing and borders have to show, so here a shirt ends at the body's edge at the lowest. */

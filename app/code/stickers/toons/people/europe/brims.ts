@@ -2,7 +2,7 @@
 import { darker, lighter, type Pen } from '../../../kit'
 import type { ToonHead, ToonSpec } from '../../rig'
 import { flatBrim } from '../everyday/heads/brims'
-import { crease, outline, shaded, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
+import { crease, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
 import {
   BLACK, browY, type Bump, bumps, bumpsAround, C, choices, CREAM, featherAt, flowerAt, GOLD, RED, WHITE,
 } from '../kit'

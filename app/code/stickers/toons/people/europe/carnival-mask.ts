@@ -1,8 +1,8 @@
 // The half-mask of the carnival. Its corners sweep up like a cat's eyes, so that nobody takes it for spectacles.
 import { INK, type Pen, type Tracer } from '../../../kit'
 import { chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec } from '../../rig'
-import { outline, symmetric } from '../everyday/heads/fitting'
-import { FLAT } from '../everyday/held/grips'
+import { outline, symmetric } from '../kit/fitting'
+import { FLAT } from '../kit/grips'
 import { featherAt, GOLD, WHITE } from '../kit'
 
 export function carnivalMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {

@@ -1,12 +1,10 @@
 // Everybody on the page "Around Europe", in its order. Saved movies name them by their ids.
 // No outfit spells out a country's flag in its colours: keep to that when adding or recolouring one.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { boots, C, HAIR, SKIN } from '../kit'
 import { CLOG_YELLOW } from './shoes'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
-
-const boots = (color: string) => ({ socks: color, shoes: color })
 
 /** A long coat, whose tails are a short skirt. */
 export const coat = (color: string): ToonOutfit => ({

@@ -1,6 +1,6 @@
 // Good things to eat: a pretzel, a round cheese and a pizza on its paddle.
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { BAKED, BOLD, FLAT, shaft, streak, WOOD } from '../everyday/held/grips'
+import { BAKED, BOLD, FLAT, shaft, streak, WOOD } from '../kit/grips'
 import { GOLD, type HeldThing, RED, upright, WHITE } from '../kit'
 import { LEAF } from './millinery'
 

@@ -1,8 +1,8 @@
 // The little goat that stands beside the goat girl, whatever she is doing.
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
-import { creases, FLAT } from '../everyday/clothes/sewing'
-import { WOOD } from '../everyday/held/grips'
+import { creases, FLAT } from '../kit/sewing'
+import { WOOD } from '../kit/grips'
 import { C, GOLD, PINK, RED, WHITE } from '../kit'
 
 const NOSE = '#ff8fb0'

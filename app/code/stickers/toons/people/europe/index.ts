@@ -1,8 +1,8 @@
 // Around Europe: the festive dress of its lands, what is played, waved and eaten in it, and the page of the
 // sticker book that wears it. Other packs borrow these parts by name, so the names never change.
 import '../everyday'
-import { onFace, worn } from '../everyday/heads/fitting'
-import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { onFace, worn } from '../kit/fitting'
+import { beside, facingOut, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, STAYS_PUT } from '../kit'
 import { bodice, crossSashes, embroidery, lederhosen } from './blouses'
 import { alpineHat, boater, boaterTails, pompomHat, tricorn, welshFrill, welshHat } from './brims'

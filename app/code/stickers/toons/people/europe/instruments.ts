@@ -4,9 +4,9 @@ import { smoothPoints } from '../../../critters/kit/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonMetrics } from '../../rig'
-import { creases, FLAT, pair, strap } from '../everyday/clothes/sewing'
-import { along } from '../everyday/heads/fitting'
-import { BAKED, grooves, streak } from '../everyday/held/grips'
+import { creases, FLAT, pair, strap } from '../kit/sewing'
+import { along } from '../kit/fitting'
+import { BAKED, grooves, streak } from '../kit/grips'
 import {
   BLACK, BROWN, C, CREAM, edged, GOLD, groundFor, type HeldThing, outward, patterned, poleX, RED, SILVER, WHITE,
 } from '../kit'

@@ -2,7 +2,7 @@
 import { clamp, TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
-import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../everyday/held/grips'
+import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../kit/grips'
 import {
   BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, raise, RED, SKIN,
   WHITE,

@@ -1,7 +1,7 @@
 // What the folk hats are shaped with. Like all hats they are drawn about the head's middle.
 import { darker, type Pen } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
-import { hatBand, shaded, symmetric } from '../everyday/heads/fitting'
+import { hatBand, shaded, symmetric } from '../kit/fitting'
 import { browY, C, rad } from '../kit'
 
 export const LEAF = C.forest

@@ -2,7 +2,7 @@
 import { lerp, type Point } from '../../../../core/util'
 import { darker, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
-import { creases } from '../everyday/clothes/sewing'
+import { creases } from '../kit/sewing'
 import { BLACK, GOLD, outward, RED } from '../kit'
 import { bobble } from './brims'
 

@@ -2,8 +2,8 @@
 import { lerp, type Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
-import { creases, FLAT } from '../everyday/clothes/sewing'
-import { outline } from '../everyday/heads/fitting'
+import { creases, FLAT } from '../kit/sewing'
+import { outline } from '../kit/fitting'
 import {
   BLACK, bowAt, type Bump, bumps, C, flowerAt, GOLD, isSitting, onSkirt, patterned, SILVER, WHITE,
 } from '../kit'

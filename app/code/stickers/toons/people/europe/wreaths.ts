@@ -1,8 +1,8 @@
 // What girls wear on their heads for a feast: flowers, candles and the kokoshnik.
 import { darker, type Pen } from '../../../kit'
 import { choicesOf, headEdge, type ToonHead, type ToonSpec } from '../../rig'
-import { outline, streak, symmetric } from '../everyday/heads/fitting'
-import { colorsOf, FLAT, GLOW } from '../everyday/held/grips'
+import { outline, streak, symmetric } from '../kit/fitting'
+import { colorsOf, FLAT, GLOW } from '../kit/grips'
 import { bandOver, C, choices, drawEmblem, flowerAt, GOLD, patterned, RED, rad, WHITE } from '../kit'
 import { LEAF, leafAt } from './millinery'
 

@@ -2,9 +2,9 @@
 import { lerp, type Point } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
-import { creases, type Deco, pair, strap } from '../everyday/clothes/sewing'
+import { creases, type Deco, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
-import { streak } from '../everyday/held/grips'
+import { streak } from '../kit/grips'
 import { bowAt, C, chin, drawEmblem, GOLD, isSitting, patterned, RED, WHITE } from '../kit'
 
 export const bodice: Deco = (g, m, spec, choice) => {

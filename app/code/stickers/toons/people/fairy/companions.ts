@@ -2,7 +2,7 @@
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../rig'
-import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../everyday/held/grips'
+import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
 

@@ -4,8 +4,8 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec, traceHead,
 } from '../../rig'
-import { crease, symmetric } from '../everyday/heads/fitting'
-import { FLAT, streak } from '../everyday/held/grips'
+import { crease, symmetric } from '../kit/fitting'
+import { FLAT, streak } from '../kit/grips'
 import { bowAt, C, GOLD, HAIR, hairColor, patterned, RED, soft, WHITE } from '../kit'
 
 /** How far each strand hangs below the chin, from the left. */

@@ -3,8 +3,8 @@ import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, partName, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
-import { crease, hatBand, outline, shaded, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
-import { FLAT } from '../everyday/held/grips'
+import { crease, hatBand, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
+import { FLAT } from '../kit/grips'
 import {
   BLACK, type Bump, bowAt, bumps, C, CREAM, chinStrap, choices, drawEmblem, GOLD, RED, rad, WHITE,
 } from '../kit'

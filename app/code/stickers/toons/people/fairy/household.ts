@@ -2,7 +2,7 @@
 import { TAU } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BAKED, FLAT, grooves, PAPER, shadow, streak, WICKER, WOOD } from '../everyday/held/grips'
+import { BAKED, FLAT, grooves, PAPER, shadow, streak, WICKER, WOOD } from '../kit/grips'
 import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkleAt, WHITE } from '../kit'
 import { halo } from './materials'
 

@@ -1,8 +1,8 @@
 // Fairy tales: what their people wear, hold and have beside them, and their page of the sticker book. Other
 // packs borrow these parts by name, so the names never change.
 import '../everyday'
-import { onFace, worn } from '../everyday/heads/fitting'
-import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { onFace, worn } from '../kit/fitting'
+import { beside, facingOut, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'

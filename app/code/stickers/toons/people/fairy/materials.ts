@@ -1,6 +1,6 @@
 // What things in fairy tales are made of, where the everyday materials won't do.
 import type { Pen } from '../../../kit'
-import { GLOW } from '../everyday/held/grips'
+import { GLOW } from '../kit/grips'
 
 export const OAK = '#a8743a'
 

@@ -1,7 +1,7 @@
 // Roses, for a hand and for a crown.
 import { darker, type Pen } from '../../../kit'
 import type { PartChoice } from '../../rig'
-import { grooves, streak } from '../everyday/held/grips'
+import { grooves, streak } from '../kit/grips'
 import { type Bump, bumps, C, RED, rad } from '../kit'
 
 /** A bloom from above: a ring of open petals round a furled heart. */

@@ -1,7 +1,7 @@
 // Heavy things on handles: the dwarf's pickaxe, the woodcutter's axe, the witch's pestle and the giant's club.
 import { darker, lighter, type Pen } from '../../../kit'
 import type { PartChoice } from '../../rig'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../everyday/held/grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../kit/grips'
 import { patterned, SILVER, WHITE } from '../kit'
 import { OAK } from './materials'
 

@@ -1,7 +1,7 @@
 // Little people to hold: a nutcracker soldier, a rag doll and a marionette.
 import { INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { FLAT, grooves, streak, WOOD } from '../everyday/held/grips'
+import { FLAT, grooves, streak, WOOD } from '../kit/grips'
 import { BLACK, C, GOLD, type HeldThing, outward, RED, raise, SKIN, WHITE } from '../kit'
 
 const FINE = { lw: 2.6 }

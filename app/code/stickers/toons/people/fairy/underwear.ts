@@ -1,7 +1,7 @@
 // What the emperor has on, and what he believes he has on.
 import { INK } from '../../../kit'
 import { chosen, type ExtraPart, legsOf } from '../../rig'
-import { type Deco, FLAT } from '../everyday/clothes/sewing'
+import { type Deco, FLAT } from '../kit/sewing'
 import { GOLD, isSitting, RED, sparkleAt, WHITE } from '../kit'
 
 /** Long drawers with hearts, up to the navel. */

@@ -3,7 +3,7 @@
 import { TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BOLD, colorsOf, FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
+import { BOLD, colorsOf, FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
 import { C, GOLD, patterned, RED, sparkleAt, WHITE } from '../kit'
 import { FROG_GREEN, halo, SLIPPER_GLASS } from './materials'
 

@@ -2,7 +2,7 @@
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_H, SHEET_W } from '../../rig'
-import { BOLD, FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
 import {
   BROWN, C, drawEmblem, GOLD, type HeldThing, nearFace, patterned, RED, raise, ring, SILVER, sparkleAt, WHITE,
 } from '../kit'

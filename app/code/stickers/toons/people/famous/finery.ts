@@ -2,9 +2,9 @@
 import { lerp } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
-import { type Deco, FLAT, pair } from '../everyday/clothes/sewing'
-import { outline, symmetric } from '../everyday/heads/fitting'
-import { BOLD, shadow, shaft, streak } from '../everyday/held/grips'
+import { type Deco, FLAT, pair } from '../kit/sewing'
+import { outline, symmetric } from '../kit/fitting'
+import { BOLD, shadow, shaft, streak } from '../kit/grips'
 import { BROWN, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, patterned, RED, WHITE } from '../kit'
 
 const ERMINE = WHITE

@@ -2,8 +2,8 @@
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import type { ToonHead, ToonSpec } from '../../rig'
 import { skullCap } from '../europe/millinery'
-import { crease, shaded, streak, symmetric } from '../everyday/heads/fitting'
-import { WOOD } from '../everyday/held/grips'
+import { crease, shaded, streak, symmetric } from '../kit/fitting'
+import { WOOD } from '../kit/grips'
 import { BLACK, bowAt, browY, type Bump, bumps, C, choices, flowerAt, GOLD, patterned, RED, WHITE } from '../kit'
 
 /** Worn sideways. */

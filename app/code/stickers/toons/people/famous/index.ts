@@ -1,8 +1,8 @@
 // Famous faces from the history of Europe: the hat, wig or prop that each is known by, and their page of the
 // sticker book.
 import '../europe'
-import { worn } from '../everyday/heads/fitting'
-import { beside, facingOut, leaning } from '../everyday/held/grips'
+import { worn } from '../kit/fitting'
+import { beside, facingOut, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { apple, cog, glowFlask, lamp, starTelescope, submarine } from './discoveries'
 import { FAMOUS } from './faces'

@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../kit'
 import { lettering } from '../../parts/wear'
 import { chosen, type PartChoice } from '../../rig'
-import { FLAT, grooves, streak } from '../everyday/held/grips'
+import { FLAT, grooves, streak } from '../kit/grips'
 import { BROWN, C, CREAM, GOLD, patterned, RED } from '../kit'
 
 // ---------------------------------------------------------------- what is on a sheet 42 by 55

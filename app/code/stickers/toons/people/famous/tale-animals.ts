@@ -1,7 +1,7 @@
 // The animals that storytellers carry, each out of its own tale. They sit or stand on the origin.
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { FLAT, GLOW, grooves } from '../everyday/held/grips'
+import { FLAT, GLOW, grooves } from '../kit/grips'
 import { C, featherAt, GOLD, PINK, RED, sparkleAt, WHITE } from '../kit'
 
 const EDGE = { lw: 4 }

@@ -1,10 +1,10 @@
 // Wigs. They are hair styles, so that a hat can be worn on top.
 import type { Pen } from '../../../kit'
 import type { ToonHead, ToonSpec } from '../../rig'
-import { outline, strandColor, streak } from '../everyday/heads/fitting'
+import { outline, streak } from '../kit/fitting'
 import { curlMarks } from '../everyday/heads/short-hair'
-import { FLAT } from '../everyday/held/grips'
-import { BLACK, bowAt, type Bump, bumps, bumpsAround, hairColor, soft } from '../kit'
+import { FLAT } from '../kit/grips'
+import { BLACK, bowAt, type Bump, bumps, bumpsAround, hairColor, soft, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- powdered
 

@@ -1,5 +1,6 @@
 // What the makers of people share. A pack imports all of it from here, and the measurements, outlines and
-// types of a character from the rig.
+// types of a character from the rig. Only what hats, clothes and things to hold are put together with lies
+// apart: `fitting`, `sewing` and `grips`, each with words of its own trade.
 export * from './body'
 export * from './colors'
 export * from './emblems'

@@ -2,8 +2,8 @@
 // says he has ridden.
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../rig'
-import { creases, FLAT } from '../everyday/clothes/sewing'
-import { streak } from '../everyday/held/grips'
+import { creases, FLAT } from '../kit/sewing'
+import { streak } from '../kit/grips'
 import { C, GOLD, PINK, patterned, RED, SIDES, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- donkey

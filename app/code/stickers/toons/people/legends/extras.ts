@@ -4,8 +4,8 @@ import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics, withHead } from '../../rig'
 import { perchedBird } from '../court/birds'
-import { pair } from '../everyday/clothes/sewing'
-import { FLAT, grooves, shadow, streak, WATER } from '../everyday/held/grips'
+import { pair } from '../kit/sewing'
+import { FLAT, grooves, shadow, streak, WATER } from '../kit/grips'
 import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- birds

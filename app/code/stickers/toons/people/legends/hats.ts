@@ -4,8 +4,8 @@ import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { BRASS } from '../court/materials'
 import { roundCrown } from '../everyday/heads/caps'
 import { jewel } from '../everyday/heads/crowns'
-import { crease, hemY, outline, type Step, shaded, streak, symmetric } from '../everyday/heads/fitting'
-import { grooves } from '../everyday/held/grips'
+import { crease, hemY, outline, type Step, shaded, streak, symmetric } from '../kit/fitting'
+import { grooves } from '../kit/grips'
 import { bandOver, C, choices, CREAM, drawEmblem, featherAt, RED, SILVER, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- metal

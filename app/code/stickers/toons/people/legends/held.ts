@@ -3,7 +3,7 @@
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, PARTS, type PartChoice, type ToonParts } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../everyday/held/grips'
+import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
 import { BROWN, C, CREAM, GOLD, nearFace, patterned, RED, sparkleAt, WHITE } from '../kit'
 
 /**

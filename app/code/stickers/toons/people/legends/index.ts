@@ -1,7 +1,7 @@
 // Legends and heroes: the few things that they need beyond the court's, and their page of the sticker book.
 import '../court'
-import { worn } from '../everyday/heads/fitting'
-import { beside, facingOut } from '../everyday/held/grips'
+import { worn } from '../kit/fitting'
+import { beside, facingOut } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP } from '../kit'
 import { cannonball, donkey } from './companions'
 import { owl, ravenPair, ravens, ripples, ropeBelt, tail, toadstool, tusks } from './extras'

@@ -2,8 +2,8 @@
 import { lerp, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, SHEET_H, SHEET_W } from '../../rig'
-import { creases, type Deco, pair } from '../everyday/clothes/sewing'
-import { colorsOf, streak } from '../everyday/held/grips'
+import { creases, type Deco, pair } from '../kit/sewing'
+import { colorsOf, streak } from '../kit/grips'
 import { type Bump, bumps, C, chin, GOLD, hemOf, onSkirt, patterned, RED, topColor, WHITE } from '../kit'
 
 const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.6, color, { lw: 1.8 })

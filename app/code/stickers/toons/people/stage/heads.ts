@@ -4,9 +4,9 @@ import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import {
   chosen, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
-import { creases } from '../everyday/clothes/sewing'
-import { crease, outline, shaded, strandColor, streak, symmetric, unlessOff } from '../everyday/heads/fitting'
-import { BLACK, C, choices, HAIR, hairColor, patterned, WHITE } from '../kit'
+import { creases } from '../kit/sewing'
+import { crease, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
+import { BLACK, C, choices, HAIR, hairColor, patterned, WHITE, strandColor } from '../kit'
 
 /** It curls over and hangs in fronds: a straight green feather on an orange cap would be a fruit's leaf. */
 function ostrichFeather(g: Pen, color: string) {

@@ -1,8 +1,8 @@
 // The playhouse: ruffs, doublets, masks and the other things of the stage, and the page of those who act and
 // are acted there. Other packs borrow these parts by name, so the names never change.
 import '../ancient'
-import { onFace, worn } from '../everyday/heads/fitting'
-import { beside } from '../everyday/held/grips'
+import { onFace, worn } from '../kit/fitting'
+import { beside } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, doublet, forepart, ghost, motley, ruff } from './costumes'
 import { bonnet, domino, donkey, goatee, sideLocks, sideLocksBack } from './heads'

@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BRONZE } from '../ancient/materials'
-import { FLAT, grooves, shadow, streak, WOOD } from '../everyday/held/grips'
+import { FLAT, grooves, shadow, streak, WOOD } from '../kit/grips'
 import { C, CREAM, type HeldThing, nearFace, outward, patterned, raise, upright, WHITE } from '../kit'
 
 const MOUTH = '#7a1f3d'

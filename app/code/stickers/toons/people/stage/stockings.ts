@@ -1,7 +1,7 @@
 // Stockings in one colour or two, plain or patterned, pulled over the legs that the rig has drawn.
 import type { Pen } from '../../../kit'
 import { chosen, drawShoe, type ExtraPart, legsOf } from '../../rig'
-import { FLAT } from '../everyday/clothes/sewing'
+import { FLAT } from '../kit/sewing'
 import { BLACK } from '../kit'
 import { diamond } from './costumes'
 

@@ -2,7 +2,7 @@
 import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
-import { FLAT, GLOW, grooves, shadow, streak } from '../everyday/held/grips'
+import { FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
 import {
   C, drawEmblem, GOLD, HAIR, type HeldThing, outward, patterned, PINK, raise, SKIN, sparkleAt, WHITE,
 } from '../kit'

@@ -1,7 +1,7 @@
 // The pictures on the round shields that no other pack has: the Trojans' horse, the octopus of the old Aegean
 // jars and the Myrmidons' ant. Each fills a circle of `DEVICE_R` about the origin.
 import { INK, type Pen } from '../../../kit'
-import { FLAT, streak } from '../everyday/held/grips'
+import { FLAT, streak } from '../kit/grips'
 import { WHITE } from '../kit'
 
 export const DEVICE_R = 22

@@ -3,8 +3,8 @@ import { INK, type Pen } from '../../../kit'
 import {
   bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
-import { FLAT } from '../everyday/clothes/sewing'
-import { streak } from '../everyday/heads/fitting'
+import { FLAT } from '../kit/sewing'
+import { streak } from '../kit/fitting'
 import { SIDES } from '../kit'
 
 function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: string, { eyes }: ToonPose) {

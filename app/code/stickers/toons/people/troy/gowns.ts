@@ -3,8 +3,8 @@
 import { lerp, type Point } from '../../../../core/util'
 import { INK, LW, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, hemAt, traceSkirt } from '../../rig'
-import { type Deco, FLAT } from '../everyday/clothes/sewing'
-import { colorsOf } from '../everyday/held/grips'
+import { type Deco, FLAT } from '../kit/sewing'
+import { colorsOf } from '../kit/grips'
 import { C, chin, flowerAt, GOLD, onSkirt, sparkleAt, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- water

@@ -1,8 +1,8 @@
 // The caps and crowns of the Trojan War, drawn about the head's middle.
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
-import { FLAT } from '../everyday/clothes/sewing'
-import { crease, hemY, outline, shaded, streak, symmetric } from '../everyday/heads/fitting'
+import { FLAT } from '../kit/sewing'
+import { crease, hemY, outline, shaded, streak, symmetric } from '../kit/fitting'
 import { choices, GOLD, patterned, rad, RED, topOf, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- caps

@@ -5,9 +5,9 @@ import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, headEdge, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
 import { crestBrush, greekHelmet } from '../ancient/helmets'
 import { BRONZE } from '../ancient/materials'
-import { crease, outline, shaded, strandColor, streak, unlessOff } from '../everyday/heads/fitting'
-import { BOLD, grooves } from '../everyday/held/grips'
-import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, rad, RED, topOf } from '../kit'
+import { crease, outline, shaded, streak, unlessOff } from '../kit/fitting'
+import { BOLD, grooves } from '../kit/grips'
+import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, rad, RED, topOf, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- crests
 

@@ -1,8 +1,8 @@
 // The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
 // dress and their weapons are borrowed by name from the other packs.
 import '../everyday'
-import { onFace, worn } from '../everyday/heads/fitting'
-import { facingOut } from '../everyday/held/grips'
+import { onFace, worn } from '../kit/fitting'
+import { facingOut } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { baby, dove, goldenApple, littleHorse } from './darlings'
 import { expression } from './expressions'

@@ -1,7 +1,7 @@
 // What is tied round a body or pulled up to its waist: sashes, braces, trunks and a nappy.
 import { INK } from '../../../../kit'
 import { BLACK, C, GOLD, RED, SILVER, WHITE } from '../../kit'
-import { creases, type Deco, FLAT, pair, strap } from './sewing'
+import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 export const sash: Deco = (g, m, _spec, { color }) =>
   strap(g, [[m.cx + m.torsoW + 6, m.shoulderY - 6], [m.cx - m.hipW - 6, m.hipY + 6]], 17, color || GOLD, 4)

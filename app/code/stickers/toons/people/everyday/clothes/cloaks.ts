@@ -3,7 +3,7 @@ import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
-import { creases, FLAT, pair } from './sewing'
+import { creases, FLAT, pair } from '../../kit/sewing'
 
 /** Cloth that hangs behind the body to `bottom` and swings out `flare` beyond the hips. */
 function drape(g: Pen, m: ToonMetrics, bottom: number, flare: number, color: string) {

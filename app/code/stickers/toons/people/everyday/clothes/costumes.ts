@@ -6,7 +6,7 @@ import {
 } from '../../../rig'
 import { C, GOLD, isSitting, RED, WHITE } from '../../kit'
 import { lights } from './pictures'
-import { creases, FLAT } from './sewing'
+import { creases, FLAT } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- heads
 

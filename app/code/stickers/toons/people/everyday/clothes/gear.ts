@@ -6,7 +6,7 @@ import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
 } from '../../kit'
-import { creases, FLAT, pair, strap } from './sewing'
+import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
 /** The top of the head as it is in standing: what stands on the ground doesn't shrink when its owner sits. */
 const standingTop = (m: ToonMetrics) => m.head.y - m.head.ry - m.drop

@@ -3,7 +3,7 @@ import type { Point } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt } from '../../../rig'
 import { BLACK, bumps, C, CREAM, GOLD, RED, SILVER, WHITE } from '../../kit'
-import { FLAT, strap } from './sewing'
+import { FLAT, strap } from '../../kit/sewing'
 
 /** Upright, round the middle of its body. */
 function drawGuitar(g: Pen, kind: unknown, color: string) {

@@ -5,7 +5,7 @@ import { chosen } from '../../../rig'
 import {
   BLACK, bowAt, bumps, C, chin, drawEmblem, GOLD, hemOf, patterned, RED, SIDES, SILVER, topColor, WHITE,
 } from '../../kit'
-import { creases, type Deco, FLAT, pair, strap } from './sewing'
+import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 export const coat: Deco = (g, m, spec, choice) => {
   const cloth = topColor(spec)

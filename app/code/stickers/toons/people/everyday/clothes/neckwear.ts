@@ -3,7 +3,7 @@ import { INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
 import { BLACK, bowAt, C, chin, GOLD, HAIR, RED, SILVER, WHITE } from '../../kit'
 import { medalAt } from './pictures'
-import { creases, FLAT, pair, strap } from './sewing'
+import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
 /** Two cords from the neck to `apart` on each side of the chest's middle; `draw` has its origin between them. */
 function hanging(g: Pen, m: ToonMetrics, cord: string, apart: number, draw: () => void) {

@@ -3,7 +3,7 @@ import type { Point } from '../../../../../core/util'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, bumps, type Bump, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, WHITE } from '../../kit'
-import { arcRows, creases, type Deco, FLAT, pair } from './sewing'
+import { arcRows, creases, type Deco, FLAT, pair } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- woven and knitted
 

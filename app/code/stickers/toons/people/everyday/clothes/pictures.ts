@@ -2,7 +2,7 @@
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { choicesOf, chosen, type ToonMetrics } from '../../../rig'
 import { C, chest, chin, drawEmblem, GOLD, RED, SILVER } from '../../kit'
-import { type Deco, FLAT, pair, strap } from './sewing'
+import { type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 /** Draws round the middle of the chest, at full size on a grown-up and smaller between a child's arms. */
 function onChest(g: Pen, m: ToonMetrics, draw: () => void) {

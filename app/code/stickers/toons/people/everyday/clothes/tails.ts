@@ -3,7 +3,7 @@ import { lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../../rig'
 import { type Bump, bumps, C, GOLD, isSitting, WHITE } from '../../kit'
 import { magicLamp } from '../held/magic'
-import { arcRows, creases, FLAT } from './sewing'
+import { arcRows, creases, FLAT } from '../../kit/sewing'
 
 /** How far a tail swings about the waist where others step or jump, in radians. */
 const SWISH: { [legs in ToonPose['legs']]?: number } = {

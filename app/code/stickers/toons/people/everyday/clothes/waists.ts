@@ -3,7 +3,7 @@ import { type Ctx, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
 import { BROWN, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
-import { creases, FLAT, pair, strap } from './sewing'
+import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
   torso(g, m, _spec, pose, choice) {

@@ -3,7 +3,7 @@ import { type Point, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, drawShoe, type ExtraPart, legsOf, type ToonPose } from '../../../rig'
 import { BLACK, C, feetOf, GOLD, isSitting, RED, SIDES, SILVER, WHITE } from '../../kit'
-import { creases, FLAT, pair } from './sewing'
+import { creases, FLAT, pair } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- the wheelchair
 

@@ -3,7 +3,7 @@
 import { darker, lighter } from '../../../../kit'
 import { choicesOf, chosen, type ExtraPart } from '../../../rig'
 import { BLACK, C, WHITE } from '../../kit'
-import { creases, pair } from './sewing'
+import { creases, pair } from '../../kit/sewing'
 
 export const fairyWings: ExtraPart = {
   back(g, m, _spec, _pose, choice) {

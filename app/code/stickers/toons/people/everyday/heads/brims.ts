@@ -3,7 +3,7 @@ import { darker, INK, lighter, type Pen, type Tracer, traceBox } from '../../../
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, choices, CREAM, flowerAt, GOLD, RED, WHITE } from '../../kit'
 import { roundCrown } from './caps'
-import { crease, hatBand, hemY, outline, shaded, symmetric } from './fitting'
+import { crease, hatBand, hemY, outline, shaded, symmetric } from '../../kit/fitting'
 
 /** A flat brim, seen a little from above, that just clears the brows. Answers its middle's height. */
 export function flatBrim(g: Pen, head: ToonHead, reach: number, depth: number, color: string) {

@@ -2,7 +2,7 @@
 import { darker, lighter, type Pen, type Tracer } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import { bumps, bumpsAround, C, choices, crescent, gloss, RED, santaHat, WHITE } from '../../kit'
-import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from './fitting'
+import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../../kit/fitting'
 
 /** Cloth or rubber pulled tight over the head, from temple to temple, and arching over the brows. */
 export function skullcap(head: ToonHead, grow = 5, temple = 348, arch = 0.52): Tracer {

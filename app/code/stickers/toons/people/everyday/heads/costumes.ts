@@ -3,7 +3,7 @@ import { TAU } from '../../../../../core/util'
 import { darker, lighter, type Pen, type Tracer, traceBox } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import { bandOver, C, choices, patterned, RED } from '../../kit'
-import { crease, hemY, outline, symmetric, withOpening } from './fitting'
+import { crease, hemY, outline, symmetric, withOpening } from '../../kit/fitting'
 
 export function boxHead(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, light } = choices(spec, { color: '#c9a36a', light: RED })

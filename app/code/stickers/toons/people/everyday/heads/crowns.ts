@@ -3,7 +3,7 @@ import { INK, lighter, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { C, choices, edged, GOLD, patterned, RED, WHITE } from '../../kit'
 import { skullcap } from './caps'
-import { along, crease, hemY, outline, shaded, streak, symmetric } from './fitting'
+import { along, crease, hemY, outline, shaded, streak, symmetric } from '../../kit/fitting'
 
 export function jewel(g: Pen, x: number, y: number, r: number, color: string) {
   g.circle(x, y, r, color, { lw: r < 5 ? 3 : 3.5 })

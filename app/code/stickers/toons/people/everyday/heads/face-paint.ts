@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../../rig'
 import { BLACK, RED, WHITE } from '../../kit'
-import { streak, symmetric } from './fitting'
+import { streak, symmetric } from '../../kit/fitting'
 
 const ROUGE = '#ff7aa8'
 

@@ -4,7 +4,7 @@ import {
   bodyColor, chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
 } from '../../../rig'
 import { BLACK, C, edged, GOLD, rad, ring, WHITE } from '../../kit'
-import { along, centred, crease, outline, streak, symmetric } from './fitting'
+import { along, centred, crease, outline, streak, symmetric } from '../../kit/fitting'
 
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: BLACK })

@@ -3,8 +3,8 @@ import { darker, INK, type Pen } from '../../../../kit'
 import {
   bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../../rig'
-import { C, HAIR, RED, WHITE } from '../../kit'
-import { along, crease, outline, strandColor, streak, symmetric } from './fitting'
+import { C, HAIR, RED, WHITE, strandColor } from '../../kit'
+import { along, crease, outline, streak, symmetric } from '../../kit/fitting'
 
 export function elfEars(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const x = rx - 8

@@ -5,7 +5,7 @@ import {
   BLACK, bandOver, bowAt, BROWN, bumps, bumpsAround, C, choices, edged, flowerAt, GOLD, patterned, PINK, RED,
   rad, WHITE,
 } from '../../kit'
-import { along, crease, outline, type Step, symmetric } from './fitting'
+import { along, crease, outline, type Step, symmetric } from '../../kit/fitting'
 
 /** The band that ears and horns are fixed to, high enough to lie on the hair. */
 const aliceBand = (g: Pen, head: ToonHead, color: string) =>

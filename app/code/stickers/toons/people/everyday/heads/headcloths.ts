@@ -4,7 +4,7 @@ import type { ToonHead, ToonSpec } from '../../../rig'
 import { bowAt, bumps, bumpsAround, C, chinStrap, choices, featherAt, GOLD, hoodAround, WHITE } from '../../kit'
 import { skullcap } from './caps'
 import { jewel } from './crowns'
-import { crease, hemY, outline, shaded, symmetric } from './fitting'
+import { crease, hemY, outline, shaded, symmetric } from '../../kit/fitting'
 
 export function turban(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, gem, feather } = choices(spec, { color: C.purple, gem: GOLD, feather: '' })

@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, choices, CREAM, GOLD, patterned, RED, rad, SILVER, shellHat, WHITE } from '../../kit'
 import { roundCrown } from './caps'
-import { crease, hemY, outline, shaded, symmetric, unlessOff, withOpening } from './fitting'
+import { crease, hemY, outline, shaded, symmetric, unlessOff, withOpening } from '../../kit/fitting'
 
 const glint = (g: Pen, { rx, ry }: ToonHead) => g.shine(-0.6 * rx, -0.86 * ry, 9, 3.5, -0.8, 0.5)
 

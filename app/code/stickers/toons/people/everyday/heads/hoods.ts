@@ -6,7 +6,7 @@ import {
   BLACK, bumps, bumpsAround, C, choices, CREAM, GOLD, hoodAround, patterned, PINK, RED, rad, WHITE,
 } from '../../kit'
 import { knotTails } from './caps'
-import { crease, hemY, outline, symmetric, withOpening } from './fitting'
+import { crease, hemY, outline, symmetric, withOpening } from '../../kit/fitting'
 import { antler, feeler, longEar, pointedEar, spiralHorn } from './headbands'
 
 export function hood(g: Pen, head: ToonHead, spec: ToonSpec) {

@@ -9,7 +9,7 @@ import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } f
 import { clown, eyeMask, freckles, rosy, stubble, whiskers } from './face-paint'
 import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
 import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, shortBeard } from './features'
-import { centred, onFace, onSkin, worn } from './fitting'
+import { centred, onFace, onSkin, worn } from '../../kit/fitting'
 import {
   antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
   veil, veilBack,

@@ -1,8 +1,8 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { type Bump, bumps, bumpsAround, cap, edged, hairColor, hairTie, soft } from '../../kit'
-import { along, outline, type Step, strandColor, streak, symmetric } from './fitting'
+import { type Bump, bumps, bumpsAround, cap, edged, hairColor, hairTie, soft, strandColor } from '../../kit'
+import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
 
 export function wavyBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {

@@ -2,8 +2,8 @@
 import { lerp, TAU } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { type Bump, bumps, bumpsAround, C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, soft } from '../../kit'
-import { outline, type Step, strandColor, streak, symmetric } from './fitting'
+import { type Bump, bumps, bumpsAround, C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, soft, strandColor } from '../../kit'
+import { outline, type Step, streak, symmetric } from '../../kit/fitting'
 
 // ---------------------------------------------------------------- curls
 

@@ -2,8 +2,8 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE } from '../../kit'
-import { crease, hemY, outline, type Step, shaded, strandColor, streak, symmetric } from './fitting'
+import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE, strandColor } from '../../kit'
+import { crease, hemY, outline, type Step, shaded, streak, symmetric } from '../../kit/fitting'
 
 function jingleBell(g: Pen, x: number, y: number) {
   g.circle(x, y, 8.5, GOLD, { lw: 4 })

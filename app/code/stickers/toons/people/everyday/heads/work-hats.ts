@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, choices, crescent, GOLD, WHITE } from '../../kit'
-import { crease, hemY, outline, shaded, streak, symmetric } from './fitting'
+import { crease, hemY, outline, shaded, streak, symmetric } from '../../kit/fitting'
 
 export function chefHat(g: Pen, { rx, ry }: ToonHead) {
   const w = 0.72 * rx

@@ -4,7 +4,7 @@ import { chosen, type PartChoice } from '../../../rig'
 import {
   BROWN, bumps, C, drawEmblem, flowerAt, GOLD, type HeldThing, handle, patterned, RED, raise, WHITE,
 } from '../../kit'
-import { BAKED, BOLD, FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from './grips'
+import { BAKED, BOLD, FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../../kit/grips'
 
 // ---------------------------------------------------------------- bags
 

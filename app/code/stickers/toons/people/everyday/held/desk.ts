@@ -3,7 +3,7 @@ import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BLACK, BROWN, C, GLASS, GOLD, patterned, RED, ring, SILVER, WHITE } from '../../kit'
-import { BOLD, FLAT, grooves, PAPER, STEEL, shadow, shaft, streak, WATER, WICKER, WOOD } from './grips'
+import { BOLD, FLAT, grooves, PAPER, STEEL, shadow, shaft, streak, WATER, WICKER, WOOD } from '../../kit/grips'
 
 export function brush(g: Pen, item: PartChoice) {
   g.path('M-3 16 Q-6 -14 -5 -34 H5 Q6 -14 3 16 Q0 19 -3 16 Z', WOOD, { lw: 4 })

@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BROWN, bumps, C, CREAM, drawEmblem, GOLD, patterned, RED, SIDES, WHITE } from '../../kit'
-import { BAKED, BOLD, FLAT, grooves, shadow, streak, WATER, WICKER } from './grips'
+import { BAKED, BOLD, FLAT, grooves, shadow, streak, WATER, WICKER } from '../../kit/grips'
 
 export function apple(g: Pen, item: PartChoice) {
   drawEmblem(g, 'apple', 0, -3, 17, item.color || RED, 4)

@@ -3,7 +3,7 @@ import { darker, type Pen } from '../../../../kit'
 import {
   BROWN, C, groundFor, type HeldThing, handle, outward, patterned, pole, poleX, RED, raise, WHITE,
 } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, streak, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, streak, WOOD } from '../../kit/grips'
 
 export const wateringCan: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || C.green

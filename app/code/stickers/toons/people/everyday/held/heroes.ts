@@ -5,7 +5,7 @@ import {
   BROWN, bumps, CREAM, drawEmblem, GOLD, type HeldThing, nearFace, outward, patterned, pole, poleX, prongs, RED,
   raise, SILVER, WHITE,
 } from '../../kit'
-import { FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 export const trident: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || GOLD

@@ -3,7 +3,7 @@ import { type Ctx, TAU } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { C, drawEmblem, GOLD, type HeldThing, patterned, pole, poleX, RED, sparkleAt, upright, WHITE } from '../../kit'
-import { FLAT, grooves, STEEL, shadow, shaft, streak, WATER } from './grips'
+import { FLAT, grooves, STEEL, shadow, shaft, streak, WATER } from '../../kit/grips'
 
 /** The hose itself lies on the ground behind its owner. */
 export const hose: HeldThing = (g, x, y, side, _spec, m, item, hand) => {

@@ -2,7 +2,7 @@
 import { darker, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BLACK, BROWN, C, CREAM, patterned, RED, ring, SILVER, WHITE } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 function glassOfJuice(g: Pen, juice: string, lean: number) {
   streak(g, `M0 -30 L${4 * lean} -44 L${9 * lean} -46`, RED, 3)

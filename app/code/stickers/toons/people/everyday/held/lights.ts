@@ -2,7 +2,7 @@
 import type { Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
-import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 export function torch(g: Pen, item: PartChoice) {
   g.path('M-13 -40 L-30 -86 Q0 -98 30 -86 L13 -40 Z', GLOW, { lw: 0, alpha: 0.6 })

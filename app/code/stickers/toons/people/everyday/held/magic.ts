@@ -6,7 +6,7 @@ import {
   BLACK, BROWN, C, drawEmblem, GOLD, type HeldThing, PINK, patterned, pole, poleX, RED, ring, SIDES, sparkleAt,
   WHITE,
 } from '../../kit'
-import { BOLD, FLAT, shadow, streak } from './grips'
+import { BOLD, FLAT, shadow, streak } from '../../kit/grips'
 
 export function starWand(g: Pen, item: PartChoice) {
   const { color, star } = chosen(item, { color: BROWN, star: GOLD })

@@ -5,7 +5,7 @@ import { bodyColor, chosen, faceSpots, handAt, type PartChoice } from '../../../
 import {
   BLACK, beforeBelly, CREAM, GOLD, type HeldThing, patterned, RED, ring, SIDES, SILVER, upright, WHITE,
 } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 /** Without its bead it is a conductor's baton. */
 export function drumstick(g: Pen, item: PartChoice) {

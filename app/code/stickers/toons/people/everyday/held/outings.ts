@@ -5,7 +5,7 @@ import {
   BLACK, BROWN, C, drawEmblem, GOLD, groundFor, type HeldThing, nearFace, outward, patterned, poleX, RED, ring,
   stickX, WHITE,
 } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 export const fishingRod: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, fish } = chosen(item, { color: BROWN, fish: C.sky })

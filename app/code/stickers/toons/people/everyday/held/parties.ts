@@ -5,7 +5,7 @@ import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, CREAM, flowerAt, GOLD, type HeldThing, handle, patterned, RED, SIDES, WHITE,
 } from '../../kit'
-import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak, WATER } from './grips'
+import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak, WATER } from '../../kit/grips'
 
 // ---------------------------------------------------------------- birthdays
 

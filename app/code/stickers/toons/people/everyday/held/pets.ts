@@ -2,7 +2,7 @@
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen } from '../../../rig'
 import { beforeBelly, C, GOLD, type HeldThing, nearFace, PINK, SIDES, WHITE } from '../../kit'
-import { FLAT, grooves, streak } from './grips'
+import { FLAT, grooves, streak } from '../../kit/grips'
 
 const FINE = { lw: 3.5 }
 

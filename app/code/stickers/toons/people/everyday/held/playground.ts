@@ -6,7 +6,7 @@ import {
   BLACK, BROWN, bowAt, C, GOLD, type HeldThing, nearFace, patterned, RED, rad, raise, upright,
   WHITE,
 } from '../../kit'
-import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak } from './grips'
+import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak } from '../../kit/grips'
 
 /** It stands on end beside the hand. */
 export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {

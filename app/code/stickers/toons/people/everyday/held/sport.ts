@@ -6,7 +6,7 @@ import {
   BLACK, BROWN, C, GOLD, groundFor, type HeldThing, nearFace, patterned, pole, poleX, RED, ring,
   SIDES, stickX, upright, WHITE,
 } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WICKER, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WICKER, WOOD } from '../../kit/grips'
 
 // ---------------------------------------------------------------- balls
 

@@ -3,7 +3,7 @@ import { TAU } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { bumps, C, CREAM, drawEmblem, GOLD, PINK, patterned, RED, WHITE } from '../../kit'
-import { BAKED, BOLD, FLAT, grooves, shaft, streak, WATER } from './grips'
+import { BAKED, BOLD, FLAT, grooves, shaft, streak, WATER } from '../../kit/grips'
 
 export function iceCream(g: Pen, item: PartChoice) {
   const { color, double, color2 } = chosen(item, { color: C.rose, double: false, color2: CREAM })

@@ -2,7 +2,7 @@
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BLACK, BROWN, C, GOLD, patterned, RED, ring, SILVER, WHITE } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from './grips'
+import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 export function wrench(g: Pen, item: PartChoice) {
   const jaw = 'C-20 -46 -19 -64 -7 -70 V-57 L0 -53 L7 -57 V-70 C19 -64 20 -46 6 -39'

@@ -2,7 +2,7 @@
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import type { PartChoice } from '../../../rig'
 import { BLACK, C, drawEmblem, GLASS, GOLD, patterned, RED, ring, SIDES, SILVER, WHITE } from '../../kit'
-import { colorsOf, FLAT, grooves, shadow, shaft, streak, WOOD } from './grips'
+import { colorsOf, FLAT, grooves, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 /** He dangles by one ear. */
 export function teddy(g: Pen, item: PartChoice, side: number) {

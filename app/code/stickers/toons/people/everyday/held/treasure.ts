@@ -3,7 +3,7 @@ import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BROWN, C, GOLD, patterned, RED, ring, WHITE } from '../../kit'
-import { BOLD, FLAT, grooves, shadow, shaft, streak, WICKER } from './grips'
+import { BOLD, FLAT, grooves, shadow, shaft, streak, WICKER } from '../../kit/grips'
 
 export function sceptre(g: Pen, item: PartChoice) {
   const { color, gem } = chosen(item, { color: GOLD, gem: RED })

@@ -1,10 +1,10 @@
-// What the clothes of this folder are made with: pairs, straps, creases and rows of scales.
+// What clothes are made with: pairs, straps, creases and rows of scales.
 //
 // Little of a body is ever seen. The chin hides its top, and hanging arms leave about 20 to each side of a
 // child's middle and 28 of a grown-up's: what must be recognised is measured from the chin and kept that narrow.
-import type { Point } from '../../../../../core/util'
-import { INK, type Pen } from '../../../../kit'
-import type { ToonMetrics, ToonParts } from '../../../rig'
+import type { Point } from '../../../../core/util'
+import { INK, type Pen } from '../../../kit'
+import type { ToonMetrics, ToonParts } from '../../rig'
 
 /** Drawn on the body and cut to it. */
 export type Deco = ToonParts['deco']

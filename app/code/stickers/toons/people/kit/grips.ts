@@ -1,8 +1,9 @@
-// How the everyday things sit in a hand, and the few pieces and colours that all of them are made of. A thing
+// How things sit in a hand, and the few pieces and colours that most of them are made of. A thing
 // is drawn about its own origin; the table says which of these grips puts it into the hand.
-import { INK, type Pen, type Shape } from '../../../../kit'
-import { chosen, faceSpots, type PartChoice, SHEET_W } from '../../../rig'
-import { beforeBelly, C, type HeldThing, outward, poleX, raise, upright } from '../../kit'
+import { INK, type Pen, type Shape } from '../../../kit'
+import { chosen, faceSpots, type PartChoice, SHEET_W } from '../../rig'
+import { C } from './colors'
+import { beforeBelly, type HeldThing, outward, poleX, raise, upright } from './held'
 
 export const WOOD = '#c9a36a'
 export const STEEL = C.steel

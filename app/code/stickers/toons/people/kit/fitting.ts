@@ -1,14 +1,12 @@
-// How this pack fits its drawings to a head. All of them are drawn about the head's middle: the crown is at
+// How hair, hats and marks are fitted to a head. All of them are drawn about the head's middle: the crown is at
 // (0, -ry), the chin at (0, ry), and what comes in pairs is drawn on the right and mirrored.
-import type { Ctx } from '../../../../../core/util'
-import { INK, type PaintOptions, type Pen, type Tracer } from '../../../../kit'
+import type { Ctx } from '../../../../core/util'
+import { INK, type PaintOptions, type Pen, type Tracer } from '../../../kit'
 import {
   choicesOf, type ExtraPart, type HairPart, type HatPart, type MarkPart, type PartChoice, type ToonHead,
   type ToonPose, type ToonSpec,
-} from '../../../rig'
-import { patterned } from '../../kit'
-
-export { strandColor } from '../../kit'
+} from '../../rig'
+import { patterned } from './shapes'
 
 type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec) => void
 

@@ -1,15 +1,13 @@
-// What several of the old tales share. Only `farWood` takes random numbers.
-import { lerp, type Point } from '../../../../core/util'
-import type { ScenePainter } from '../../../painter'
-import { foliage } from '../../../painter/foliage'
-import { block, box, heart, oval, plump, pole, polygon, solid, starryNight, strokes, times } from '../../../scenery/buildings'
-import { blendDown, type Lump, shadow } from '../../../scenery/nature'
+// What several of the fairy tales share. Only `farWood` takes random numbers.
+import { lerp, type Point } from '../../../core/util'
+import type { EdgeOptions, ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
+import { block, oval, path, plump, pole, polygon, SIDES, solid, starryNight, strokes, times } from '../../scenery/buildings'
+import { blendDown, type Lump, shadow } from '../../scenery/nature'
 
+export const CREAM = '#fff6e6'
 export const HONEY_WOOD = '#b98552'
 export const FLOOR = '#c98d52'
-
-/** An opening with a round top, from its top left corner. */
-export const arch = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])
 
 /** The view from a cottage in the wood: treetops under a blue sky. */
 export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, h: number) => {
@@ -78,29 +76,45 @@ export function stool(s: ScenePainter, x: number, seat: number, foot: number, rx
   s.ellipse(x - 4, seat - 1, 0.6 * rx, 0.13 * rx, null, { line: 2, edge: s.shade(HONEY_WOOD, 0.25) })
 }
 
-/** A window's shutter with a heart cut out of it, from its top left corner. */
-export function shutter(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  block(s, x, y, w, h, color, { line: 2.5, radius: w / 10 })
-  strokes(s, [0.16, 0.84].map(down => [x + 3, y + down * h, x + w - 3, y + down * h]), s.edge(color, 0.18), w / 10)
-  heart(s, x + w / 2, y + 0.48 * h, 0.4 * w, s.edge(color, 0.4))
-}
-
-/** A door of upright planks that fills an arch. */
-export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, seam: string) {
-  s.clip(arch(x, y, w, h), () => {
-    for (let i = 0; i < 4; i++) {
-      const left = x + (i * w) / 4
-      s.rect(left, y, w / 4, h + 4, s.shade(color, i % 2 ? -0.03 : 0.04), { line: 3, edge: seam })
-      for (const down of [0.2 + 0.09 * (i % 3), 0.7 - 0.08 * (i % 2)])
-        s.line([[left + 0.1 * w, y + down * h], [left + 0.13 * w, y + (down + 0.06) * h], [left + 0.11 * w, y + (down + 0.13) * h]], seam, 1.5, { smooth: true, alpha: 0.6 })
-    }
-    s.arc(x + w / 2, y + w / 2, w / 2, w / 2, Math.PI, 0, '#1b1035', 0.14 * w, { alpha: 0.2 })
-  })
-}
-
 /** An iron band across a door, with its rivets. */
 export function strap(s: ScenePainter, x: number, y: number, w: number, h: number, iron: string) {
   block(s, x, y, w, h, iron, { line: 2, radius: 4 })
   const rivets = Math.round(w / 22)
   for (let i = 0; i < rivets; i++) s.circle(x + ((i + 0.5) * w) / rivets, y + h / 2, 2.4, s.shade(iron, 0.45))
+}
+
+export const GOLD = '#e9b949'
+
+export const ROSE_RED = '#e0384f'
+
+/** Pointed at both ends, from its base at (x, y). At the angle 0 it stands straight up. */
+export function petal(s: ScenePainter, x: number, y: number, length: number, width: number, angle: number, color: string, options: EdgeOptions = {}) {
+  s.placed(x, y, { turn: angle }, () =>
+    solid(s, ctx => {
+      ctx.moveTo(0, 0)
+      ctx.quadraticCurveTo(width, -length / 2, 0, -length)
+      ctx.quadraticCurveTo(-width, -length / 2, 0, 0)
+    }, color, () => {
+      s.rect(0, -length, width, length, s.edge(color, 0.06))
+      s.ellipse(-0.12 * width, -0.66 * length, 0.14 * width, 0.2 * length, s.shade(color, 0.45))
+    }, { line: 3, ...options }))
+}
+
+/** A fallen feather: a petal with barbs, and a quill that sticks out behind its base. */
+export function feather(s: ScenePainter, x: number, y: number, length: number, width: number, angle: number, color: string, quill: string) {
+  petal(s, x, y, length, width, angle, color, { edge: quill, line: 2.5 })
+  s.placed(x, y, { turn: angle }, () => {
+    for (const side of SIDES)
+      strokes(s, times(6, i => {
+        const [root, tip] = [0.1 + 0.12 * i, 0.2 + 0.12 * i]
+        return [0, -root * length, side * 2 * tip * (1 - tip) * width, -tip * length]
+      }), quill, 1.5)
+    s.line([[2, 0.2 * length], [0, 0], [0, -0.94 * length]], quill, 3, { smooth: true })
+  })
+}
+
+/** A ring that spreads on still water, `flat` times as tall as wide. */
+export function ripple(s: ScenePainter, x: number, y: number, r: number, flat: number, color: string, alpha: number) {
+  path(s, oval(x, y, r, flat * r), null, { line: 3, edge: color, alpha })
+  path(s, oval(x, y, 0.5 * r, 0.45 * flat * r), null, { line: 2, edge: color, alpha: 0.8 * alpha })
 }

@@ -1,7 +1,7 @@
 // A leaping dolphin, for the sea and for the painted walls of Sparta.
-import type { Ctx } from '../../../../core/util'
-import type { ScenePainter } from '../../../painter'
-import { path, solid } from '../../../scenery/buildings'
+import type { Ctx } from '../../../core/util'
+import type { ScenePainter } from '../../painter'
+import { path, solid } from '../../scenery/buildings'
 
 interface DolphinOptions {
   color: string
