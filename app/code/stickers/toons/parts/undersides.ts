@@ -3,7 +3,7 @@
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../kit'
 import { BARE, horn, sized, tapering } from '../pals/kit/shapes'
-import { along, crease, outline, streak, symmetric } from '../people/everyday/heads/fitting'
+import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
   bodyColor, chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
