@@ -7,6 +7,7 @@ import { el, nextFrame } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
 import {
   closeTitle,
+  prepareTitle,
   secretsFound,
   showTitle,
   type TitleOptions,
@@ -111,6 +112,22 @@ test('the crown flies after ten pokes without a long pause', () => {
 
 test.each(SECRETS)('the mascot can hint at %s and cheer it', id => {
   expect([mibboLine(`hint-${id}`), mibboLine(`secret-${id}`)]).not.toContain(null)
+})
+
+test.each([true, false])('a kingdom made ahead leaves nothing behind (taken halfway: %s)', async halfway => {
+  const scenes = () => all('.title-scene').map(one => [one.parentElement!.className, one.style.opacity])
+  const prepared = prepareTitle()
+  while (!scenes().length) await nextFrame()
+  expect(scenes()).toEqual([['', '0.001']])
+  if (!halfway) {
+    await prepared
+    expect(scenes()).toEqual([])
+  }
+  const gone = showTitle(actions)
+  await prepared
+  expect(scenes()).toEqual([['title-screen', '']])
+  closeTitle()
+  await gone
 })
 
 test('the kingdom rests while it is covered, and stops when it cannot be drawn', async () => {

@@ -11,7 +11,7 @@ import { screenChanged } from '../../widgets/double-press'
 import { confetti } from '../../widgets/fx'
 import { theatreShowing } from '../theatre'
 import { buildHead } from './head'
-import { startWorld } from './kingdom'
+import { sceneCanvas, startWorld } from './kingdom'
 import { buildCorner, buildCredit, buildMenu, buildResumeCard, type TitleActions } from './menu'
 import type { Later } from './motions'
 import { startTitleMusic } from './music'
@@ -64,7 +64,7 @@ function open(
   const menu = buildMenu(actions, firstTime, stopMusic)
   if (resume && state.movie) menu.append(buildResumeCard(state.movie, closeTitle))
   const treasure = buildChest(mascot, later)
-  const canvas = el('canvas.title-scene')
+  const canvas = sceneCanvas()
   const root = el(
     'div.title-screen',
     null,

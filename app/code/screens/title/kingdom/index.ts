@@ -1,6 +1,6 @@
 // The living kingdom behind the title's menu: it fits a canvas, and is drawn afresh on every displayed frame
 // until it is stopped.
-import { type Ctx, makeCanvas, nextTurn } from '../../../core/util'
+import { type Ctx, el, makeCanvas, nextFrame, nextTurn } from '../../../core/util'
 import { SPRITE_IDS, titleSprite } from '../pictures'
 import type { SecretId } from '../secrets'
 import { buildKingdom } from '../things'
@@ -8,12 +8,14 @@ import { Troupe } from '../things/troupe'
 import { Fitted, GROUND_NAMES } from './fitted'
 import { drawKingdom } from './frame'
 import { followPointer } from './pointer'
-import { fitView, watchPace } from './view'
+import { fitView, type View, watchPace } from './view'
 import { KingdomWorld } from './world'
 
 /** In seconds: the first step, and the longest, which all the springs stay steady with. */
 const FIRST_STEP = 1 / 60
 const LONGEST_STEP = 0.05
+/** A canvas shows its pictures in turn: one on the screen, one on its way there and one being drawn. */
+const FIRST_PICTURES = 3
 
 export interface WorldOptions {
   onSecret: (id: SecretId) => void
@@ -25,7 +27,7 @@ export interface WorldOptions {
 
 let running: KingdomWorld | null = null
 /** What has been made ahead for the next kingdom. */
-let prepared: { fitted: Fitted; troupe: Troupe } | null = null
+let prepared: { fitted: Fitted; troupe: Troupe; canvas: HTMLCanvasElement } | null = null
 
 /** For automated runs: where to poke a thing, and what has happened so far. */
 export const titleSpot = (id: string, which?: number | string) => running?.spot(id, which) ?? null
@@ -35,7 +37,8 @@ export const titleWorldInfo = () => running && { ...running.info }
 export async function prepareWorld() {
   const fitted = new Fitted(fitView(innerWidth, innerHeight, devicePixelRatio))
   const troupe = new Troupe()
-  const mine = { fitted, troupe }
+  const canvas = el('canvas.title-scene')
+  const mine = { fitted, troupe, canvas }
   prepared = mine
   // A canvas puts off its painting until it is first used.
   const { ctx } = makeCanvas(1, 1)
@@ -45,6 +48,37 @@ export async function prepareWorld() {
     if (prepared !== mine) return
     fitted.nextFrame()
   }
+
+  await showUnseen(rehearse(canvas, fitted, troupe), () => prepared === mine)
+}
+
+/**
+ * A canvas takes its memory with the first pictures that it shows, which makes each of them several times slower
+ * than those that follow. So they are shown where nobody can see them.
+ */
+async function showUnseen(rehearsal: KingdomWorld, wanted: () => boolean) {
+  const { canvas, view } = rehearsal
+  const overlay = document.getElementById('overlay')!
+  fitCanvas(canvas, view)
+  const ctx = contextOf(canvas)
+  ctx.fillRect(0, 0, 1, 1)
+  canvas.style.opacity = '0.001'
+  overlay.prepend(canvas)
+  for (let shown = 0; shown <= FIRST_PICTURES; shown++) {
+    await nextFrame()
+    if (!wanted()) break
+    if (shown < FIRST_PICTURES) drawKingdom(ctx, rehearsal)
+  }
+  // The title screen may have taken it already.
+  if (canvas.parentNode === overlay) canvas.remove()
+}
+
+/** A kingdom that only stands there. */
+function rehearse(canvas: HTMLCanvasElement, fitted: Fitted, troupe: Troupe): KingdomWorld {
+  const world = new KingdomWorld(canvas, () => {})
+  world.fitted = fitted
+  buildKingdom(world, troupe)
+  return world
 }
 
 function* paintAhead(fitted: Fitted, troupe: Troupe, ctx: Ctx) {
@@ -54,14 +88,26 @@ function* paintAhead(fitted: Fitted, troupe: Troupe, ctx: Ctx) {
   for (const toon of troupe.first) for (const look of ['', 'walk1', 'walk2']) yield toon.costume(fitted, look)
 
   // A rehearsal, for which everything that stands still has its copy made.
-  const rehearsal = new KingdomWorld(ctx.canvas, () => {})
-  rehearsal.fitted = fitted
-  buildKingdom(rehearsal, troupe)
-  for (const thing of rehearsal.things) yield void thing.draw?.(ctx)
+  for (const thing of rehearse(ctx.canvas, fitted, troupe).things) yield void thing.draw?.(ctx)
+}
+
+const contextOf = (canvas: HTMLCanvasElement) => canvas.getContext('2d', { alpha: false })!
+
+function fitCanvas(canvas: HTMLCanvasElement, { cw, ch, dpr }: View) {
+  const [width, height] = [cw, ch].map(side => Math.max(1, Math.round(side * dpr)))
+  // Even the same size would empty it.
+  if (width !== canvas.width || height !== canvas.height) Object.assign(canvas, { width, height })
+}
+
+/** For `startWorld`: the one that was made ahead, if there is one. */
+export function sceneCanvas(): HTMLCanvasElement {
+  const canvas = prepared?.canvas ?? el('canvas.title-scene')
+  canvas.style.opacity = ''
+  return canvas
 }
 
 export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered }: WorldOptions) {
-  const ctx = canvas.getContext('2d', { alpha: false })!
+  const ctx = contextOf(canvas)
   const world = new KingdomWorld(canvas, onSecret)
   if (prepared) world.fitted = prepared.fitted
   buildKingdom(world, prepared?.troupe)
@@ -87,8 +133,7 @@ export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered 
     const view = fitView(cw, ch, devicePixelRatio, sharpness)
     if (cw !== world.view.cw || ch !== world.view.ch || view.dpr !== world.view.dpr)
       world.fitted = new Fitted(view)
-    const [width, height] = [cw, ch].map(side => Math.max(1, Math.round(side * view.dpr)))
-    if (width !== canvas.width || height !== canvas.height) Object.assign(canvas, { width, height })
+    fitCanvas(canvas, view)
 
     if (!logo?.isConnected) return
     const box = logo.getBoundingClientRect()
