@@ -87,8 +87,10 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
       }
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
     if (spec.fuzzy)
-      for (const lean of [-0.5, -0.1, 0.3, 0.7])
-        g.limb([r, r + 20].map(out => plus([x, y], turn([0, -out], lean))), 3, darker(fur, 0.2), { lw: 2 })
+      for (const [hair, lean] of [-1.1, -0.9, -0.7, -0.5, -0.3, -0.1, 0.1, 0.3, 0.5, 0.7, 0.9, 1.1, 1.3].entries()) {
+        const end = r + (hair % 2 ? 24 : 15)
+        g.line([r, end].map(out => plus([x, y], turn([0, -out], lean))), darker(fur, 0.45), 3)
+      }
     paintMerged(g, [oval(x, y, r, r, i % 2 ? stripe : fur)], { lw: Math.min(7, 0.3 * r) })
     // On the half that the next segment leaves free.
     if (dots) g.circle(x + 0.5 * r, y - 0.2 * r, 0.26 * r, dots, FLAT)

@@ -3,7 +3,7 @@
 
 /** What each body reads besides `fur`. */
 export interface OddBodies {
-  octopus: unknown
+  octopus: { rings?: string }
   squid: unknown
   jellyfish: unknown
   crab: unknown
@@ -13,7 +13,15 @@ export interface OddBodies {
   seahorse: unknown
   turtle: { shell?: string }
   ray: unknown
-  seal: { belly?: string; muzzle?: string; big?: boolean; spots?: boolean; tusks?: boolean }
+  seal: {
+    belly?: string
+    muzzle?: string
+    big?: boolean
+    spots?: boolean
+    tusks?: boolean
+    /** A sea lion, which has ears and holds itself up higher. */
+    eared?: boolean
+  }
   plesiosaur: { belly?: string }
   serpent: {
     belly?: string

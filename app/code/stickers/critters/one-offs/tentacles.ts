@@ -8,7 +8,8 @@ import {
 import { bothHalves, CX, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
-export function octopus(g: Pen, { fur = '#ff6b8a' }: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
+export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
+  const { fur = '#ff6b8a', rings } = spec
   g.ctx.translate(CX, GROUND - 150 - m.hop)
   const floor = 138 + m.hop
 
@@ -29,7 +30,9 @@ export function octopus(g: Pen, { fur = '#ff6b8a' }: OddSettings<'octopus'>, pos
   }
 
   piece(g, oval(0, 0, 84, 90, fur))
-  spots(g, lighter(fur, 0.12), [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]])
+  const dots: [x: number, y: number, r: number][] = [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]]
+  if (rings) for (const [x, y, r] of dots) g.circle(x, y, r, null, { lw: 4.5, ink: rings })
+  else spots(g, lighter(fur, 0.12), dots)
 
   drawFace(g, 0, 10, 30, 1.3, pose, { drop: 17, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 56, -112)

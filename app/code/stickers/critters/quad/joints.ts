@@ -1,6 +1,6 @@
 // Poses the legs. Each has two bones of one length, and its knee is found from where the foot has to be.
 import { clamp, type Point } from '../../../core/util'
-import { type Gait, GROUND, plus, span, turn } from '../kit'
+import { type Gait, GROUND, mid, plus, span, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import type { QuadLegs } from './settings'
 
@@ -105,7 +105,9 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
 
   // The bones are measured standing, a little longer than they need be, so that no leg is a stick.
   const [stood, top] = [topIn(standing), topIn(trunk)]
-  const home: Point = [stood[0] + (front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])), floor]
+  const hock = front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])
+  const splay = (legs.splay ?? 0) * (stood[0] - mid(standing.S, standing.H)[0])
+  const home: Point = [stood[0] + hock + splay, floor]
   const stretch = front ? (legs.bendF ?? 1.015) : (legs.bend ?? (biped ? 1.2 : 1.07))
   const bone = (span(stood, home) * stretch) / 2
 

@@ -250,8 +250,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: {
       r: 22, muzzle: { len: 46, drop: 34 }, nose: 'nostril', marks: [{ type: 'face', color: CREAM, size: 0.6 }],
     },
-    ears: { size: 1.1 },
-    horns: { type: 'knob', size: 0.7 },
+    ears: { size: 1.35, at: 62 },
+    horns: { type: 'knob', size: 0.8, at: -6 },
     tail: { type: 'tuft', size: 0.7, color: '#6b3d2b' },
     marks: [],
   }),
@@ -297,8 +297,8 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(MONKEY, 'monkey', 'Monkey', { head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
   make(MONKEY, 'chimp', 'Chimp', {
     fur: BLACK,
-    body: { len: 72, front: 40, back: 35 },
-    legs: { front: 76, hind: 46, w: 18, gap: 24 },
+    body: { len: 74, front: 42, back: 34 },
+    legs: { front: 98, hind: 40, w: 18, gap: 30, footColor: '#e3b08a', splay: 0.2, bendF: 1.03 },
     neck: { w0: 31, w1: 27 },
     head: { r: 36, facing: { type: 'chimp', color: '#e3b08a' } },
     ears: { color: '#e3b08a' },
@@ -317,8 +317,8 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(MONKEY, 'orangutan', 'Orangutan', {
     fur: '#d9682a',
     shag: { size: 13 },
-    body: { len: 72, front: 48, back: 42 },
-    legs: { front: 84, hind: 44, w: 21, gap: 28 },
+    body: { len: 76, front: 48, back: 40 },
+    legs: { front: 104, hind: 32, w: 21, gap: 32, footColor: '#8a5a4a', splay: 0.4, bendF: 1.04 },
     neck: { w0: 38, w1: 32 },
     head: { r: 40, facing: { type: 'orangutan', color: '#8a5a4a' } },
     tail: { type: 'none' },
@@ -347,8 +347,10 @@ export const JUNGLE: readonly CritterSpec[] = [
   {
     id: 'sloth', name: 'Sloth', fur: '#a08a70', sit: 'lie',
     shag: { size: 12 },
-    body: { len: 86, front: 40, back: 42 },
-    legs: { front: 60, hind: 36, w: 21, thigh: 1.2, ankle: 1.05, foot: 'claw', gap: 26, bendF: 1.06 },
+    body: { len: 84, front: 40, back: 42 },
+    legs: {
+      front: 74, hind: 26, w: 20, thigh: 1.2, ankle: 1, foot: 'claw', footLen: 24, gap: 36, bendF: 1.1, splay: 0.9,
+    },
     neck: { len: 40, ang: 30, w0: 30, w1: 28 },
     head: { r: 37, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
@@ -424,10 +426,9 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { len: 14, w: 22, thigh: 1.2, gap: 24, foot: 'claw' },
     neck: { len: 42, ang: 8, w0: 42, w1: 35 },
     head: {
-      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.35, whiskers: true,
-      eye: { size: 0.75 },
+      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.6, eye: { size: 0.75 },
     },
-    ears: { type: 'point', size: 0.55, wide: 1.3 },
+    ears: { type: 'point', size: 0.45, wide: 1.7, at: 34 },
     tail: { type: 'none' },
   }),
   make(MOUSE, 'platypus', 'Platypus', {
