@@ -22,7 +22,7 @@ const print = (...what: Parameters<typeof picture>) => fingerprint(picture(...wh
 const CHANGED: { [B in Body]: Required<OddBodies[B]> } = {
   octopus: { rings: GREEN },
   squid: {},
-  jellyfish: {},
+  jellyfish: { rings: GREEN },
   crab: {},
   crustacean: { claws: false, curl: true },
   starfish: {},

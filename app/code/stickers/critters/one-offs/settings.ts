@@ -5,7 +5,8 @@
 export interface OddBodies {
   octopus: { rings?: string }
   squid: unknown
-  jellyfish: unknown
+  /** Four rings show through its bell. */
+  jellyfish: { rings?: string }
   crab: unknown
   /** A lobster; a shrimp has no claws and curls. */
   crustacean: { claws?: boolean; curl?: boolean }

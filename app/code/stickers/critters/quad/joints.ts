@@ -118,7 +118,10 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
   const inLine = astride ? (front === near ? 0.5 : -0.5) * limb.gap : 0
   const stride = along * Math.max(length, SHORTEST_STRIDE * k) + inLine
-  const wanted: Point = gait === 'sit' ? [top[0] - 2 * k, floor] : plus(home, [stride, -up * length - lift])
+  // Arms that are longer than the sitting chest is high reach forwards, or their elbows would fold into it.
+  const ahead = Math.sqrt(Math.max(0, (1.9 * bone) ** 2 - (floor - top[1]) ** 2))
+  const wanted: Point =
+    gait === 'sit' ? [top[0] - Math.max(ahead, 2 * k), floor] : plus(home, [stride, -up * length - lift])
   const { knee, foot } = bendLeg(top, wanted, bone, bone, front ? -1 : (legs.hindSide ?? (biped ? -1 : 1)))
 
   // A foot in the air follows its shin, but a long one keeps its toes out of the ground.

@@ -323,6 +323,7 @@ export type CoatMark = { color?: string } & (
   | { type: 'stripes'; n?: number; width?: number; deep?: number; under?: boolean }
   | { type: 'zebra'; width?: number; neck?: boolean }
   | { type: 'flecks'; seed?: number }
+  | { type: 'folds' }
 )
 
 /** What stands along the spine, `size` pixels tall. */

@@ -52,7 +52,10 @@ export const BUGS: readonly CritterSpec[] = [
   bug('beetle', 'ladybird', 'Ladybird', { shell: '#e8383a', cheeks: WHITE, spots: SPOTS }),
   bug('beetle', 'ladybird-yellow', 'Yellow ladybird', { shell: '#ffd23f', cheeks: WHITE, spots: MANY_SPOTS }),
   bug('beetle', 'beetle', 'Green beetle', { shell: '#2fbf6a', fur: '#1f5a3a', shine: '#9bf0b8', long: 1.1 }),
-  bug('beetle', 'beetle-blue', 'Blue beetle', { shell: '#3f6be0', fur: '#2a2f5a', shine: '#9fc0ff', long: 1.1 }),
+  bug('beetle', 'beetle-blue', 'Blue beetle', {
+    shell: '#3f6be0', fur: '#2a2f5a', shine: '#9fc0ff', long: 1.25,
+    spots: [[-0.52, 0.34, 9], [0, 0.6, 12], [0.56, 0.34, 9]],
+  }),
   bug('beetle', 'stag-beetle', 'Stag beetle', {
     shell: '#6b3a2a', fur: '#3d2a22', jaws: '#8a4a2a', shine: '#a86a4a', long: 1.2,
   }),
@@ -69,7 +72,7 @@ export const BUGS: readonly CritterSpec[] = [
     fur: '#e09a3c', stripe: '#3d3a4e', head: '#3d3a4e', fuzzy: true,
   }),
   bug('caterpillar', 'centipede', 'Centipede', {
-    fur: '#e0762a', stripe: '#c8602a', head: '#c8532e', n: 11, r: 17, gap: 25, legs: true, arch: 0, wave: 9,
+    fur: '#e0762a', stripe: '#c8602a', head: '#c8532e', n: 11, r: 17, gap: 25, legs: true, arch: 0, wave: 5,
   }),
   { id: 'snail-garden', name: 'Garden snail', plan: 'odd', body: 'snail', fur: '#d9c9a0', shell: '#ffd23f' },
   { id: 'worm', name: 'Worm', plan: 'odd', body: 'worm' },

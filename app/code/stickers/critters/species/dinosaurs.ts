@@ -190,6 +190,7 @@ export const DINOS: readonly CritterSpec[] = [
   make(BIG_CAT, 'sabre-tooth', 'Sabre-tooth cat', {
     fur: '#d9a05e',
     body: { len: 130, front: 50, back: 42 },
+    neck: { blend: false },
     head: {
       r: 40, fang: { len: 46 }, eye: { size: 0.9 },
       muzzle: { len: 36, drop: 12, r0: 0.7, r1: 0.56, color: CREAM, from: 0.35 },
@@ -243,7 +244,11 @@ export const DINOS: readonly CritterSpec[] = [
     back: { type: 'plates', size: 22, n: 10 },
   }),
   dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff'], {
-    horns: { type: 'antelope', size: 0.8 }, head: { ruff: { color: '#7fd4ff', size: 0.9 } },
+    horns: { type: 'antelope', size: 0.8 },
+    marks: [
+      { type: 'stripes', color: '#2a6cb8', n: 7, width: 7, under: false, deep: -0.1 },
+      { type: 'belly', color: '#bfe3ff', depth: 0.34 },
+    ],
   }),
   dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], {
     horns: { type: 'ram', size: 0.9 },

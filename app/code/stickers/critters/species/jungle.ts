@@ -194,6 +194,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     },
     ears: { type: 'point', size: 0.95, wide: 1.15, at: 30 },
     tail: { type: 'tuft', size: 0.6 },
+    marks: [{ type: 'folds' }],
   },
   make(COW, 'buffalo', 'Buffalo', {
     fur: '#4a4050',
@@ -294,7 +295,9 @@ export const JUNGLE: readonly CritterSpec[] = [
     back: { type: 'ridge', color: '#5a4038', to: 0.6 },
   }),
 
-  make(MONKEY, 'monkey', 'Monkey', { head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
+  make(MONKEY, 'monkey', 'Monkey', {
+    legs: { front: 78, hind: 52, w: 14, splay: 0.25, footColor: '#f3d2a6' },
+    head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
   make(MONKEY, 'chimp', 'Chimp', {
     fur: BLACK,
     body: { len: 74, front: 42, back: 34 },
@@ -307,7 +310,9 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(MONKEY, 'gorilla', 'Gorilla', {
     fur: BLACK,
     body: { len: 96, front: 60, back: 44, arch: -6 },
-    legs: { front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1 },
+    legs: {
+      front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1, footColor: '#6a667a',
+    },
     neck: { len: 42, ang: 34, w0: 46, w1: 38 },
     head: { r: 42, facing: { type: 'gorilla', color: '#827e92' } },
     ears: { color: '#827e92' },
@@ -336,7 +341,7 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(CAT, 'lemur', 'Lemur', {
     fur: GREY,
     body: { len: 76, front: 26, back: 31, arch: 8 },
-    legs: { front: 50, hind: 60, w: 12, foot: 'hand', bend: 1.1, hindSide: -1 },
+    legs: { front: 50, hind: 60, w: 12, foot: 'hand', footColor: '#4a4658', bend: 1.1, hindSide: -1 },
     neck: { len: 40, ang: 44, w0: 21, w1: 18 },
     head: { r: 33, facing: { type: 'lemur', color: WHITE, mask: INKY }, eye: { white: '#f08a2e' } },
     ears: { color: WHITE },

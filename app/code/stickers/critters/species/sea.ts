@@ -265,7 +265,7 @@ export const WATER: readonly CritterSpec[] = [
   { id: 'octopus-purple', name: 'Purple octopus', plan: 'odd', body: 'octopus', fur: '#a26bff', rings: '#e0c8ff' },
   { id: 'squid', name: 'Squid', plan: 'odd', body: 'squid' },
   { id: 'jellyfish', name: 'Jellyfish', plan: 'odd', body: 'jellyfish' },
-  { id: 'jellyfish-blue', name: 'Blue jellyfish', plan: 'odd', body: 'jellyfish', fur: '#6fc8ff' },
+  { id: 'jellyfish-blue', name: 'Blue jellyfish', plan: 'odd', body: 'jellyfish', fur: '#6fc8ff', rings: '#e3f6ff' },
   { id: 'crab', name: 'Crab', plan: 'odd', body: 'crab' },
   { id: 'lobster', name: 'Lobster', plan: 'odd', body: 'crustacean' },
   { id: 'shrimp', name: 'Shrimp', plan: 'odd', body: 'crustacean', fur: '#ff9a7a', claws: false, curl: true },
