@@ -100,7 +100,7 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
   },
   sweep: {
     points: [[0, 0], [40, 18], [90, 34], [132, 30]],
-    radius: t => 6 + 20 * hump(t ** 0.9) ** 0.8, strands: true,
+    radius: t => 6 + 20 * hump(t ** 0.9) ** 0.8, strands: true, fluffy: true,
   },
 }
 

@@ -368,7 +368,11 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: { r: 19, muzzle: { len: 82, drop: 24, r0: 0.9, r1: 0.34, mouth: 0.2 }, nose: 'dot', noseSize: 0.8 },
     ears: { type: 'round', size: 0.8 },
     tail: { type: 'sweep', fat: 1.3, color: '#5a5464' },
-    marks: [{ type: 'band', color: BLACK, from: 0.08, to: 0.26, round: 20 }],
+    shag: { size: 9, from: 0.4 },
+    marks: [
+      { type: 'band', color: WHITE, from: 0.05, to: 0.31, round: 20 },
+      { type: 'band', color: BLACK, from: 0.09, to: 0.27, round: 20 },
+    ],
   },
   {
     id: 'armadillo', name: 'Armadillo', fur: '#c9a27a', sit: 'lie',
