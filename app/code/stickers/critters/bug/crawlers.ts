@@ -94,8 +94,8 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
       }
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
     if (spec.fuzzy)
-      for (const [hair, lean] of [-1.1, -0.9, -0.7, -0.5, -0.3, -0.1, 0.1, 0.3, 0.5, 0.7, 0.9, 1.1, 1.3].entries()) {
-        const end = r + (hair % 2 ? 24 : 15)
+      for (let hair = 0; hair < 13; hair++) {
+        const [lean, end] = [0.2 * hair - 1.1, r + (hair % 2 ? 24 : 15)]
         g.line([r, end].map(out => plus([x, y], turn([0, -out], lean))), darker(fur, 0.45), 3)
       }
     paintMerged(g, [oval(x, y, r, r, i % 2 ? stripe : fur)], { lw: Math.min(7, 0.3 * r) })

@@ -32,7 +32,8 @@ function spineOf(k: number, eared: boolean, pose: CritterPose, m: BodyMoves): Po
 }
 
 export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#8f96a8', belly = lighter(fur, 0.16), muzzle = lighter(fur, 0.2), tusks = false, eared = false } = spec
+  const { fur = '#8f96a8', belly = lighter(fur, 0.16), muzzle = lighter(fur, 0.2) } = spec
+  const { tusks = false, eared = false } = spec
   g.ctx.translate(CX, GROUND)
   const k = spec.big ? 1.1 : 1
   const dark = darker(fur, 0.14)

@@ -71,7 +71,8 @@ function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
       [x + w, y - 0.42 * tall], [x + 0.5 * w, y + 8],
     ], color, 0.6)
   }
-  // Two rows that stand in each other's gaps, each plate with a line of its own: merged, they would be a ribbon.
+  // Two rows that stand in each other's gaps, each plate with a line of its own: merged, they would be a
+  // ribbon.
   const between = places.slice(1).map(({ x, y, tall }, i) => {
     const last = places[i]
     return { x: (x + last.x) / 2, y: (y + last.y) / 2, tall: 0.48 * (tall + last.tall) }
@@ -93,7 +94,7 @@ function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size
   const spines = Array.from({ length: 9 }, (_, i) => {
     const foot = mid(front, rear, i / 8)
     const tall = size * k * Math.sin((Math.PI * i) / 8) ** 0.6
-    return [foot, plus(foot, [0.35 * (i - 3.5) * 6 * k, -tall])] as const
+    return [foot, plus(foot, [2.1 * (i - 3.5) * k, -tall])] as const
   })
   // The skin hangs a little between its spines.
   const edge = spines.flatMap(([foot, tip], i) => {

@@ -22,7 +22,7 @@ export function extraNeck(sk: QuadSkeleton, { neck, head }: Quad, extra: ExtraHe
 }
 
 /** The neck, and the slope on which it runs out of the shoulders. */
-function neckShapes(sk: QuadSkeleton, neck: Neck, bend = 0, color: string): CritterShape[] {
+function neckShapes(sk: QuadSkeleton, neck: Neck, color: string, bend = 0): CritterShape[] {
   const { N0, HC, nb, nh } = neck
   const slope = sk.resting ? null : neckSlope({ ...sk, ...neck }, color)
   const bow = bend * neckLength(neck)
@@ -37,11 +37,18 @@ const closeSeam = (g: Pen, neck: readonly CritterShape[], torso: CritterShape, c
   inside(g, neck, () => g.path(torso.trace, null, { lw: 2.5, ink: color }))
 
 /** Necks fork like the fingers of a hand: no line parts those behind the body from its shoulders. */
-export function openRoots(g: Pen, sk: QuadSkeleton, spec: Quad, pose: CritterPose, color: string, torso: CritterShape) {
+export function openRoots(
+  g: Pen,
+  sk: QuadSkeleton,
+  spec: Quad,
+  pose: CritterPose,
+  color: string,
+  torso: CritterShape,
+) {
   const palm = oval(...sk.S, sk.rs + g.lw + 2, sk.rs + g.lw + 2)
   for (const extra of spec.heads ?? [])
     if (!extra.front) {
-      const neck = neckShapes(sk, extraNeck(sk, spec, extra, pose), extra.bend, color)
+      const neck = neckShapes(sk, extraNeck(sk, spec, extra, pose), color, extra.bend)
       inside(g, [palm], () => {
         outside(g, [torso], () => paintMerged(g, neck, FLAT))
         closeSeam(g, neck, torso, color)
@@ -64,7 +71,7 @@ export function drawExtraHead(
     mouth: pose.mouth === 'smile' ? (extra.mouth ?? 'smile') : pose.mouth,
   }
   const neck = extraNeck(sk, spec, extra, pose)
-  const throat = neckShapes(sk, neck, extra.bend, color)
+  const throat = neckShapes(sk, neck, color, extra.bend)
   const head = headOn(g, spec, sk.k, mood, neck)
 
   if (head.blends) head.back()

@@ -143,7 +143,6 @@ function body(g: Pen, animal: Animal, head: Head) {
   ])
 
   openRoots(g, sk, spec, animal.pose, neckColor, torso)
-
   coat(g, animal, joined.map(({ leg }) => leg))
   for (const near of joined) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)

@@ -74,7 +74,9 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
   if (pom && !foot.hand) {
     const [size, tuft] = [(pom.size ?? 1) * rf, pom.color ? shaded(pom.color, 0.1) : coat]
     // Over a hoof it hangs in locks, where a ball would be a rolled-down sock.
-    const locks = [-0.7, 0.9, 0.1].map(x => lock([x * size, -1.7 * rf], 0.85 * size, 2.6 * size, 1.6 - 0.3 * x, tuft))
+    const locks = [-0.7, 0.9, 0.1].map(x =>
+      lock([x * size, -1.7 * rf], 0.85 * size, 2.6 * size, 1.6 - 0.3 * x, tuft),
+    )
     onFoot.unshift(...(type === 'hoof' ? [] : [oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, tuft)]))
     if (type === 'hoof') onFoot.push(...locks)
   }

@@ -54,7 +54,7 @@ export const BUGS: readonly CritterSpec[] = [
   bug('beetle', 'beetle', 'Green beetle', { shell: '#2fbf6a', fur: '#1f5a3a', shine: '#9bf0b8', long: 1.1 }),
   bug('beetle', 'beetle-blue', 'Blue beetle', {
     shell: '#3f6be0', fur: '#2a2f5a', shine: '#9fc0ff', long: 1.25,
-    spots: [[-0.52, 0.34, 9], [0, 0.6, 12], [0.56, 0.34, 9]],
+    spots: [[-0.56, 0.3, 9], [0, 0.2, 10], [0.06, 0.78, 8], [0.6, 0.3, 9]],
   }),
   bug('beetle', 'stag-beetle', 'Stag beetle', {
     shell: '#6b3a2a', fur: '#3d2a22', jaws: '#8a4a2a', shine: '#a86a4a', long: 1.2,

@@ -157,7 +157,8 @@ export const DINOS: readonly CritterSpec[] = [
     body: { len: 110, front: 38, back: 50, pitch: 26 },
     legs: { hind: 84, w: 24, arm: { len: 64, w: 15, spike: true } },
     head: {
-      r: 26, long: 1, muzzle: { len: 50, drop: 20, r0: 0.85, r1: 0.56, tip: '#e3d6a8', mouth: 0.5 }, teeth: false,
+      r: 26, long: 1, teeth: false,
+      muzzle: { len: 50, drop: 20, r0: 0.85, r1: 0.56, tip: '#e3d6a8', mouth: 0.5 },
     },
     marks: [
       { type: 'belly', color: '#e3e8b0', depth: 0.34 },
@@ -253,7 +254,8 @@ export const DINOS: readonly CritterSpec[] = [
   dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], {
     horns: { type: 'ram', size: 0.9 },
     marks: [
-      { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] }, { type: 'belly', color: '#e0d0ff', depth: 0.34 },
+      { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] },
+      { type: 'belly', color: '#e0d0ff', depth: 0.34 },
     ],
   }),
   dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480'], {

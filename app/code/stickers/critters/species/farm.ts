@@ -1,8 +1,8 @@
 // The animals of the farmyard, in book order.
 import type { CritterSpec } from '../plans'
 import {
-  BLACK, CAT, COW, CREAM, DARK_BROWN, DOG, DUCK, GOAT, HEN, HORSE, hair, INKY, LLAMA, make, PIG, SHEEP, tabby,
-  WHITE,
+  BLACK, CAT, COW, CREAM, DARK_BROWN, DOG, DUCK, GOAT, HEN, HORSE, hair, INKY, LLAMA, make, PIG, SHEEP, TAN,
+  tabby, WHITE,
 } from './families'
 
 // The castle's donkey, the golden ram and the golden goose are made from these three.
@@ -143,10 +143,12 @@ export const FARM: readonly CritterSpec[] = [
     body: { len: 76, front: 32, back: 32 },
     legs: { len: 54, w: 12 },
     neck: { len: 40 },
-    head: { r: 22, muzzle: { len: 28 }, beard: false, eye: { size: 1.15 }, marks: [{ type: 'hood', color: '#c98d52' }] },
-    ears: { color: '#c98d52' },
+    head: {
+      r: 22, muzzle: { len: 28 }, beard: false, eye: { size: 1.15 }, marks: [{ type: 'hood', color: TAN }],
+    },
+    ears: { color: TAN },
     horns: { type: 'kid', size: 1.3 },
-    marks: [{ type: 'patches', color: '#c98d52', n: 2, seed: 6, size: 1.3 }],
+    marks: [{ type: 'patches', color: TAN, n: 2, seed: 6, size: 1.3 }],
   }),
 
   make(HEN, 'hen', 'Hen', { wing: { color: '#9a5a2a' }, tail: { color: '#8a4a22' } }),

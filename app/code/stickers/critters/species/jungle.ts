@@ -311,7 +311,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     fur: BLACK,
     body: { len: 96, front: 60, back: 44, arch: -6 },
     legs: {
-      front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1, footColor: '#6a667a',
+      front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1,
+      footColor: '#6a667a',
     },
     neck: { len: 42, ang: 34, w0: 46, w1: 38 },
     head: { r: 42, facing: { type: 'gorilla', color: '#827e92' } },
@@ -354,7 +355,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     shag: { size: 12 },
     body: { len: 84, front: 40, back: 42 },
     legs: {
-      front: 74, hind: 26, w: 20, thigh: 1.2, ankle: 1, foot: 'claw', footLen: 24, gap: 36, bendF: 1.1, splay: 0.9,
+      front: 74, hind: 26, w: 20, thigh: 1.2, ankle: 1, foot: 'claw', footLen: 24, gap: 36, bendF: 1.1,
+      splay: 0.9,
     },
     neck: { len: 40, ang: 30, w0: 30, w1: 28 },
     head: { r: 37, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
@@ -435,7 +437,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { len: 14, w: 22, thigh: 1.2, gap: 24, foot: 'claw' },
     neck: { len: 42, ang: 8, w0: 42, w1: 35 },
     head: {
-      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.6, eye: { size: 0.75 },
+      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.6,
+      eye: { size: 0.75 },
     },
     ears: { type: 'point', size: 0.45, wide: 1.7, at: 34 },
     tail: { type: 'none' },

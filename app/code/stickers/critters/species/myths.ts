@@ -148,7 +148,9 @@ export const MYTH: readonly CritterSpec[] = [
     extras: [{ type: 'collar', color: '#8a8894', chain: true }],
   }),
   make(HORSE, 'sleipnir', 'Eight-legged horse', hair('#5a5868'), {
-    fur: '#b8bcc8', body: { len: 168 }, legs: { pairs: 2, w: 13, thigh: 1.4, gap: 26, pairGap: 44, hock: 0, splay: 0.5, footColor: '#5a5868' },
+    fur: '#b8bcc8',
+    body: { len: 168 },
+    legs: { pairs: 2, w: 13, thigh: 1.4, gap: 26, pairGap: 44, hock: 0, splay: 0.5, footColor: '#5a5868' },
   }),
 
   { id: 'kraken', name: 'Kraken', plan: 'odd', body: 'kraken' },

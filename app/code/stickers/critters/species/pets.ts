@@ -240,7 +240,10 @@ export const PETS: readonly CritterSpec[] = [
   make(RABBIT, 'rabbit-grey', 'Grey rabbit', {
     fur: GREY,
     head: { marks: [{ type: 'blaze' }] },
-    marks: [{ type: 'belly', color: WHITE, depth: 0.3 }, { type: 'band', color: WHITE, from: 0, to: 0.36, round: 30 }],
+    marks: [
+      { type: 'belly', color: WHITE, depth: 0.3 },
+      { type: 'band', color: WHITE, from: 0, to: 0.36, round: 30 },
+    ],
   }),
   make(RABBIT, 'rabbit-lop', 'Floppy-eared rabbit', {
     fur: '#c9a27a',

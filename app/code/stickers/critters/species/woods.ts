@@ -146,7 +146,10 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
   make(MOUSE, 'mouse', 'Mouse', {
-    fur: '#b08a62', body: { len: 50, front: 36, back: 45, arch: 6 }, ears: { size: 1.85 }, marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
+    fur: '#b08a62',
+    body: { len: 50, front: 36, back: 45, arch: 6 },
+    ears: { size: 1.85 },
+    marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
   }),
   make(MOUSE, 'mole', 'Mole', {
     fur: '#4a4658',

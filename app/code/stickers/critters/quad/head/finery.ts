@@ -34,7 +34,9 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
     return lock(round(angle, 1.1), 0.46 * s, long * s, angle + 0.3 * Math.sin(0.4 - angle), color, 0.2)
   })
   paintMerged(g, [oval(...middle, 1.3 * s, 1.3 * s, color), ...locks])
-  const tufts = angles.map(angle => lock(round(angle + 0.24, 0.9), 0.3 * s, 0.46 * s, angle + 0.4, lighter(color, 0.14)))
+  const tufts = angles.map(angle =>
+    lock(round(angle + 0.24, 0.9), 0.3 * s, 0.46 * s, angle + 0.4, lighter(color, 0.14)),
+  )
   paintMerged(g, tufts, FLAT)
   for (const angle of angles) {
     const sweep = 0.1 * Math.cos(angle + 0.6)

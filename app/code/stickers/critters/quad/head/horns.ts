@@ -53,7 +53,7 @@ const MOOSE_PALM: readonly Point[] = [
 ]
 
 /** They spread to both sides of the head: the near one backwards, whichever way its points are given. */
-const SPREAD: Partial<Record<string, 1 | -1>> = {
+const SPREAD: Partial<Record<NonNullable<Horns['type']>, 1 | -1>> = {
   cow: -1, bull: -1, yak: -1, buffalo: 1, moose: 1, stag: 1, reindeer: 1, roe: 1,
 }
 
@@ -65,7 +65,10 @@ function hornShapes({ type = 'cow', size, knob }: Horns, R: number, color: strin
   const branch = (points: readonly Point[], root: number, tip: number) =>
     taper(points.map(([x, y]) => [side * s * x, s * y]), [root * s, tip * s], color)
 
-  if (type === 'moose') return [branch(MOOSE_STEM, 5, 6), blob(MOOSE_PALM.map(([x, y]): Point => [side * s * x, s * y]), color, 0.7)]
+  if (type === 'moose') {
+    const palm = MOOSE_PALM.map(([x, y]): Point => [side * s * x, s * y])
+    return [branch(MOOSE_STEM, 5, 6), blob(palm, color, 0.7)]
+  }
   if (isAntler(type)) {
     const [beam, ...tines] = ANTLERS[type]
     return [branch(beam, 5.5, 2.8), ...tines.map(tine => branch(tine, 4.2, 2.6))]
