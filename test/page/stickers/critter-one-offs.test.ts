@@ -20,16 +20,16 @@ const print = (...what: Parameters<typeof picture>) => fingerprint(picture(...wh
 
 /** Every setting of every body, away from its default. */
 const CHANGED: { [B in Body]: Required<OddBodies[B]> } = {
-  octopus: {},
+  octopus: { rings: GREEN },
   squid: {},
-  jellyfish: {},
+  jellyfish: { rings: GREEN },
   crab: {},
   crustacean: { claws: false, curl: true },
   starfish: {},
   seahorse: {},
   turtle: { shell: GREEN },
   ray: {},
-  seal: { belly: GREEN, muzzle: GREEN, big: true, spots: true, tusks: true },
+  seal: { belly: GREEN, muzzle: GREEN, big: true, spots: true, tusks: true, eared: true },
   plesiosaur: { belly: GREEN },
   serpent: { belly: GREEN, humps: [[40, 70, 50]], solid: true, fin: GREEN },
   kraken: { sucker: GREEN, ship: false },

@@ -1,6 +1,7 @@
 // The four-legged body plan: where its skeleton puts things, and what must show in its pictures.
 import { describe, expect, test } from 'vitest'
-import { hexToRgb, makeCanvas } from '../../../app/code/core/util'
+import { hexToRgb, makeCanvas, rgbToHex } from '../../../app/code/core/util'
+import { critterById } from '../../../app/code/stickers/critters'
 import { GROUND, mix, poseFor, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
 import { BASE, drawQuad, quadLooks } from '../../../app/code/stickers/critters/quad'
 import { extraNeck } from '../../../app/code/stickers/critters/quad/extra-heads'
@@ -59,6 +60,22 @@ describe('the skeleton', () => {
     expect(bones(look, settings).legs).toHaveLength(count)
   })
 
+  test('the hooves of an eight-legged horse can be counted', () => {
+    const { legs } = skeleton(mix<Quad>(BASE, critterById('sleipnir') as QuadSettings), poseFor(''))
+    const places = legs.map(leg => leg.foot.at[0]).toSorted((a, b) => a - b)
+    const gaps = places.slice(1).map((x, i) => x - places[i])
+    expect(gaps).toHaveLength(7)
+    expect(Math.min(...gaps)).toBeGreaterThan(2 * legs[0].rf)
+  })
+
+  test('arms that are longer than a sitting chest is high reach forwards', () => {
+    const reach = (front: number) => {
+      const { S, legs } = bones('sit', { legs: { front, hind: 40 } })
+      return S[0] - legs[0].foot.at[0]
+    }
+    expect(reach(110) - reach(40)).toBeGreaterThan(20)
+  })
+
   test('a sleeper rests its head, unless that would lay it off the sheet', () => {
     const rests = (settings: QuadSettings) => bones('sleep', HORSE, settings).resting
     expect([rests({}), rests({ neck: { len: 120 } }), rests({ at: [-100] })]).toEqual([true, false, false])
@@ -87,6 +104,33 @@ describe('the picture', () => {
     const mastiff = { neck: { len: 40, w0: 44, w1: 38 }, head: { r: 40 } }
     for (const animal of [CAT, mastiff])
       expect(area(picture(look, animal, { extras: family.collar(MARKED) }))).toBeGreaterThan(200)
+  })
+
+  test('no line parts a second neck from the shoulders', () => {
+    const beast: QuadSettings = mix(LIZARD, { neck: { ang: 4, len: 130 } })
+    const { S, rs } = bones('', beast)
+    const onShoulder = (settings: QuadSettings) => {
+      const { data } = picture('', beast, settings)
+        .getContext('2d')!
+        .getImageData(S[0], S[1] - rs - 3, 1, 1)
+      return rgbToHex(data[0], data[1], data[2])
+    }
+    expect([onShoulder({}), onShoulder({ heads: [{ ang: 95 }] })]).toEqual([INK, beast.fur])
+  })
+
+  test.each(['bull', 'buffalo', 'moose'] as const)('the horns of a %s spread to both sides', type => {
+    const {
+      HC: [middle],
+      R,
+    } = bones('', COW)
+    const { data } = picture('', COW, { horns: { type, color: MARKED } })
+      .getContext('2d')!
+      .getImageData(0, 0, SHEET_W, SHEET_H)
+    const across: number[] = []
+    for (let i = 0; i < data.length; i += 4)
+      if (data[i] < 20 && data[i + 1] > 150 && data[i + 2] < 20) across.push((i / 4) % SHEET_W)
+    expect(Math.min(...across)).toBeLessThan(middle - 0.6 * R)
+    expect(Math.max(...across)).toBeGreaterThan(middle + 0.6 * R)
   })
 
   test('marks leave the outline alone', () => {

@@ -104,6 +104,6 @@ function drawTail(g: Pen, stance: Stance) {
   const root = onBody(stance, 0.42, -0.12)
   const len = tail.len * k
   const carried = rot + rad((tail.ang ?? 0) * (flying ? 0.4 : 1) + WAGS[pose.tail ?? 'level'])
-  const grazing = Math.asin(clamp((GROUND + 12 - root[1] - hang * len) / len, -1, 1))
+  const grazing = Math.asin(clamp((GROUND + 2 - root[1] - hang * len) / len, -1, 1))
   g.at(...root, () => draw(g, len, tail.color || darker(fur, 0.14), tail), { rot: Math.min(carried, grazing) })
 }

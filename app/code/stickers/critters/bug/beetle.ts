@@ -44,10 +44,9 @@ function headgear(g: Pen, fur: string, long: number, { jaws, horn }: Beetle) {
       paintMerged(g, [antler, taper(line(side, [-158, 36], [-166, 14]), [5, 2], jaws)])
     } else if (!horn) feeler(g, line(side, [-110, 14], [-136, 18], [-150, 44]), fur, 4.5)
   }
-  if (horn) {
-    const prong = taper(line(1, [-160, 0], [-182, 12]), [6, 3], horn)
-    paintMerged(g, [taper(line(1, [-104, 0], [-150, 0], [-180, -10]), [10, 4], horn), prong])
-  }
+  // Curved like a rhino's: straight and forked, it would be a spanner.
+  const curve = line(1, [-100, 2], [-146, 4], [-180, -12], [-196, -44])
+  if (horn) paintMerged(g, [taper(curve, [17, 1.5], horn)], { lw: 5.5 })
 }
 
 function wingCases(g: Pen, rx: number, ry: number, spec: Beetle) {

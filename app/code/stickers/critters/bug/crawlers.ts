@@ -35,6 +35,13 @@ export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPos
   })
 }
 
+const DOTS = [[0, -62, 13], [-30, -44, 9], [30, -44, 9]]
+
+/** By which a garden spider is known. */
+const CROSS = [
+  [0, -82, 6], [0, -68, 7], [0, -53, 8], [0, -38, 7], [-17, -56, 7], [17, -56, 7], [-33, -52, 6], [33, -52, 6],
+]
+
 /** It faces the viewer. Its jump is to dangle from a thread. */
 export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, move: BodyMoves) {
   const { step, hop, jump, asleep } = move
@@ -56,7 +63,7 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
     })
 
     paintMerged(g, [oval(0, -26, 72, 68, fur)])
-    for (const [x, y, r] of [[0, -62, 13], [-30, -44, 9], [30, -44, 9]]) g.circle(x, y, r, mark, FLAT)
+    for (const [x, y, r] of spec.mark ? CROSS : DOTS) g.circle(x, y, r, mark, FLAT)
 
     paintMerged(g, [oval(0, 30, 56, 46, head)])
     for (const side of SIDES) g.circle(43 * side, 12, 5, WHITE, { lw: 3 })
@@ -87,8 +94,10 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
       }
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
     if (spec.fuzzy)
-      for (const lean of [-0.5, -0.1, 0.3, 0.7])
-        g.limb([r, r + 20].map(out => plus([x, y], turn([0, -out], lean))), 3, darker(fur, 0.2), { lw: 2 })
+      for (let hair = 0; hair < 13; hair++) {
+        const [lean, end] = [0.2 * hair - 1.1, r + (hair % 2 ? 24 : 15)]
+        g.line([r, end].map(out => plus([x, y], turn([0, -out], lean))), darker(fur, 0.45), 3)
+      }
     paintMerged(g, [oval(x, y, r, r, i % 2 ? stripe : fur)], { lw: Math.min(7, 0.3 * r) })
     // On the half that the next segment leaves free.
     if (dots) g.circle(x + 0.5 * r, y - 0.2 * r, 0.26 * r, dots, FLAT)

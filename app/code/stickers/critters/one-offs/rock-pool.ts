@@ -60,7 +60,7 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
 
   for (const i of [0, 1, 2, 3]) {
     const [x, swing] = [26 * i, (isOdd(i) ? 9 : -9) * m.step]
-    g.limb([[x - 44, 22], [x - 44 + swing, 50], [x - 62 + swing, 70]], 6, dark, { lw: 4 })
+    g.limb([[x - 44, 22], [x - 34 + swing, 48], [x - 60 + swing, 70]], claws ? 9 : 6, dark, { lw: 4 })
   }
 
   platedTail(g, fur, dark, curl)

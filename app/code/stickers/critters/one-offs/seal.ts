@@ -20,11 +20,11 @@ function girth(t: number) {
   return t < 0.55 ? 36 + 44 * (t - 0.2) : Math.max(9, 51 - 96 * (t - 0.55))
 }
 
-function spineOf(k: number, pose: CritterPose, m: BodyMoves): Point[] {
+function spineOf(k: number, eared: boolean, pose: CritterPose, m: BodyMoves): Point[] {
   const lift = m.hop + (m.step > 0 ? 6 : 0)
   const upright: Point[] = [
-    plus([-96, -156 * k - lift], [-10, 18], pose.head === 'low' ? 1 : 0),
-    [-76, -108 * k - 0.7 * lift], [-34, -62 * k - 0.3 * lift],
+    plus([-96, -(eared ? 186 : 156) * k - lift], [-10, 18], pose.head === 'low' ? 1 : 0),
+    [-76, -(eared ? 126 : 108) * k - 0.7 * lift], [-34, -(eared ? 74 : 62) * k - 0.3 * lift],
     [40, -48 * k], [112, -32], [156, -24 - 4 * m.step],
   ]
   // However fat it is, its belly stays above the ground.
@@ -32,11 +32,12 @@ function spineOf(k: number, pose: CritterPose, m: BodyMoves): Point[] {
 }
 
 export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#8f96a8', belly = lighter(fur, 0.16), muzzle = lighter(fur, 0.2), tusks = false } = spec
+  const { fur = '#8f96a8', belly = lighter(fur, 0.16), muzzle = lighter(fur, 0.2) } = spec
+  const { tusks = false, eared = false } = spec
   g.ctx.translate(CX, GROUND)
   const k = spec.big ? 1.1 : 1
   const dark = darker(fur, 0.14)
-  const spine = spineOf(k, pose, m)
+  const spine = spineOf(k, eared, pose, m)
   const [head, neck, chest, tummy, hips, tail] = spine
 
   const ankle = plus(tail, [-6, 0])
@@ -55,7 +56,7 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
 
   const flipper = () => piece(g, blob(FRONT_FLIPPER, dark, 0.8))
   if (m.asleep) g.at(-60, -30, flipper, { rot: -1.9 })
-  else g.at(...plus(chest, [-4, 16 * k]), flipper, { rot: 0.22 * m.step })
+  else g.at(...plus(chest, [-4, 16 * k]), flipper, { rot: 0.22 * m.step, s: eared ? 1.3 : 1 })
 
   const on = (x: number, y: number) => plus(head, [x, y], k)
   if (gapes(pose)) sideMouth(g, ...on(tusks ? -20 : -34, 28), 1.1 * k, pose.mouth)
@@ -74,6 +75,7 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose
   if (pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })
 
+  if (eared) piece(g, blob([on(20, -8), on(30, -5), on(33, 10), on(24, 4)], dark, 0.7))
   profileEye(g, on(2, -9), 1.15 * k, pose, fur)
   cheek(g, ...on(12, 13), 1, pose, fur)
   if (m.asleep) drawZzz(g, ...plus(head, [30, -70]))

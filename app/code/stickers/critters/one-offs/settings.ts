@@ -3,9 +3,10 @@
 
 /** What each body reads besides `fur`. */
 export interface OddBodies {
-  octopus: unknown
+  octopus: { rings?: string }
   squid: unknown
-  jellyfish: unknown
+  /** Four rings show through its bell. */
+  jellyfish: { rings?: string }
   crab: unknown
   /** A lobster; a shrimp has no claws and curls. */
   crustacean: { claws?: boolean; curl?: boolean }
@@ -13,7 +14,15 @@ export interface OddBodies {
   seahorse: unknown
   turtle: { shell?: string }
   ray: unknown
-  seal: { belly?: string; muzzle?: string; big?: boolean; spots?: boolean; tusks?: boolean }
+  seal: {
+    belly?: string
+    muzzle?: string
+    big?: boolean
+    spots?: boolean
+    tusks?: boolean
+    /** A sea lion, which has ears and holds itself up higher. */
+    eared?: boolean
+  }
   plesiosaur: { belly?: string }
   serpent: {
     belly?: string

@@ -8,7 +8,8 @@ import {
 import { bothHalves, CX, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
-export function octopus(g: Pen, { fur = '#ff6b8a' }: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
+export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
+  const { fur = '#ff6b8a', rings } = spec
   g.ctx.translate(CX, GROUND - 150 - m.hop)
   const floor = 138 + m.hop
 
@@ -29,7 +30,9 @@ export function octopus(g: Pen, { fur = '#ff6b8a' }: OddSettings<'octopus'>, pos
   }
 
   piece(g, oval(0, 0, 84, 90, fur))
-  spots(g, lighter(fur, 0.12), [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]])
+  const dots: [x: number, y: number, r: number][] = [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]]
+  if (rings) for (const [x, y, r] of dots) g.circle(x, y, r, null, { lw: 4.5, ink: rings })
+  else spots(g, lighter(fur, 0.12), dots)
 
   drawFace(g, 0, 10, 30, 1.3, pose, { drop: 17, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 56, -112)
@@ -67,7 +70,7 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
 }
 
 export function jellyfish(g: Pen, spec: OddSettings<'jellyfish'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#ff8fd0' } = spec
+  const { fur = '#ff8fd0', rings } = spec
   g.ctx.translate(CX, 186 - m.hop)
 
   for (const i of [-2, -1, 0, 1, 2]) {
@@ -86,7 +89,12 @@ export function jellyfish(g: Pen, spec: OddSettings<'jellyfish'>, pose: CritterP
   const [w, h] = [88 + 5 * m.step, 88 - 5 * m.step]
   const dome: Point[] = [[0, -h], [0.46 * w, -0.88 * h], [0.9 * w, -0.42 * h], [w, 12]]
   const bell = blob(bothHalves([...dome, [0.66 * w, 26], [0.33 * w, 13], [0, 28]]), fur, 0.8)
-  piece(g, bell, () => g.ellipse(-8, -0.7 * h, 0.56 * w, 0.22 * h, lighter(fur, 0.16), { ...FLAT, rot: -0.1 }))
+  piece(g, bell, () => {
+    g.ellipse(-8, -0.7 * h, 0.56 * w, 0.22 * h, lighter(fur, 0.16), { ...FLAT, rot: -0.1 })
+    if (rings)
+      for (const [x, y] of [[-0.4, -0.66], [-0.14, -0.76], [0.14, -0.76], [0.4, -0.66]])
+        g.ellipse(x * w, y * h, 8.5, 7, null, { lw: 4, ink: rings })
+  })
 
   drawFace(g, 0, -24, 26, 1.2, pose, { blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 66, -104)

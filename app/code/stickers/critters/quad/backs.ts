@@ -63,14 +63,22 @@ function row(line: readonly Point[], n: number, size: number, even?: boolean) {
 }
 
 function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
-  const shapes = row(line, back.n ?? 9, (back.size ?? 30) * k, back.even).map(({ x, y, tall }) => {
-    const w = 0.62 * tall
+  const places = row(line, back.n ?? 9, (back.size ?? 30) * k, back.even)
+  const leaf = ({ x, y, tall }: (typeof places)[number], color: string) => {
+    const w = 0.56 * tall
     return blob([
-      [x - w, y + 6], [x - 0.5 * w, y - 0.6 * tall], [x, y - tall],
-      [x + 0.5 * w, y - 0.6 * tall], [x + w, y + 6], [x, y + 12],
-    ], color, 0.5)
+      [x - 0.5 * w, y + 8], [x - w, y - 0.42 * tall], [x, y - 1.1 * tall],
+      [x + w, y - 0.42 * tall], [x + 0.5 * w, y + 8],
+    ], color, 0.6)
+  }
+  // Two rows that stand in each other's gaps, each plate with a line of its own: merged, they would be a
+  // ribbon.
+  const between = places.slice(1).map(({ x, y, tall }, i) => {
+    const last = places[i]
+    return { x: (x + last.x) / 2, y: (y + last.y) / 2, tall: 0.48 * (tall + last.tall) }
   })
-  paintMerged(g, shapes, { lw: 5.5 })
+  for (const place of between) paintMerged(g, [leaf(place, darker(color, 0.16))], { lw: 5 })
+  for (const place of places) paintMerged(g, [leaf(place, color)], { lw: 5 })
 }
 
 function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
@@ -81,11 +89,21 @@ function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
 }
 
 function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size = 90 }: Back, color: string) {
-  const [front, rear] = [line[1], torso[2]]
-  const feet = Array.from({ length: 7 }, (_, i) => mid(front, rear, i / 6))
-  const edge = feet.map((foot, i) => plus(foot, [0, -size * k], Math.sin((Math.PI * i) / 6) ** 0.7))
-  paintMerged(g, [blob([...edge, plus(rear, [0, 20]), plus(front, [0, 20])], color, 0.8)])
-  for (let i = 1; i <= 5; i++) g.line([edge[i], plus(feet[i], [0, 6])], INK, 3, { alpha: 0.3 })
+  // From the neck to the root of the tail, or it would be a fan stuck into the back.
+  const [front, rear] = [plus(line[0], [-4, 4], k), plus(torso[3], [0, 6], k)]
+  const spines = Array.from({ length: 9 }, (_, i) => {
+    const foot = mid(front, rear, i / 8)
+    const tall = size * k * Math.sin((Math.PI * i) / 8) ** 0.6
+    return [foot, plus(foot, [2.1 * (i - 3.5) * k, -tall])] as const
+  })
+  // The skin hangs a little between its spines.
+  const edge = spines.flatMap(([foot, tip], i) => {
+    if (!i) return [tip]
+    const [lastFoot, lastTip] = spines[i - 1]
+    return [mid(mid(lastTip, tip), mid(lastFoot, foot), 0.1), tip]
+  })
+  paintMerged(g, [blob([...edge, plus(rear, [0, 20]), plus(front, [0, 20])], color, 0.6)])
+  for (const [foot, tip] of spines.slice(1, -1)) g.line([tip, plus(foot, [0, 6])], INK, 3, { alpha: 0.3 })
 }
 
 function ridge(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
@@ -164,8 +182,12 @@ function prickleRoots({ S, H, rs, rh }: QuadSkeleton, { n = 15, from = -168, to 
 /** A fringe behind the body, swept backwards. It keeps its angles on the sheet when the body tips. */
 export function drawSpines(g: Pen, sk: QuadSkeleton, spines: Spines) {
   const { color = '#7a5a3c', size = 0.32 } = spines
-  const zigzag = prickleRoots(sk, spines).map(({ at, angle }, i) => {
-    const [long, sweep] = i % 2 ? [1.1 * size * sk.r, -0.4 * Math.sin(angle)] : [0, 0]
+  const roots = prickleRoots(sk, spines)
+  const zigzag = roots.map(({ at, angle }, i) => {
+    // They grow shorter towards both ends: cut off straight, they would be a comb.
+    const t = i / (roots.length - 1)
+    const grown = Math.min(1, 0.3 + 3 * t, 0.4 + 3 * (1 - t))
+    const [long, sweep] = i % 2 ? [1.1 * size * sk.r * grown, -0.4 * Math.sin(angle)] : [0, 0]
     const [x, y] = plus(at, turn([g.lw + long, 0], angle + sweep))
     return [x, Math.min(y, GROUND)] as const
   })

@@ -1,11 +1,12 @@
 // The other heads of a hydra or a three-headed dog, each on a neck of its own and in its own mood.
 import type { Pen } from '../../kit'
 import {
-  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, paintMerged, plus, rad, taper,
+  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, oval, paintMerged, plus, rad, taper,
 } from '../kit'
 import { drawCollar } from './gear'
 import { headOn } from './head'
-import { neckLength, onNeck } from './necks'
+import { outside } from './lines'
+import { neckLength, neckSlope, onNeck } from './necks'
 import type { ExtraHead, Quad } from './settings'
 import { carriage, chinBelow, type Neck, type QuadSkeleton, reachOut } from './skeleton'
 
@@ -20,11 +21,39 @@ export function extraNeck(sk: QuadSkeleton, { neck, head }: Quad, extra: ExtraHe
   return { ...sk, N0, HC: [x, Math.min(y, lowest)], headRot: -rad(nose) }
 }
 
-function neckShape(neck: Neck, bend: number, color: string): CritterShape {
+/** The neck, and the slope on which it runs out of the shoulders. */
+function neckShapes(sk: QuadSkeleton, neck: Neck, color: string, bend = 0): CritterShape[] {
   const { N0, HC, nb, nh } = neck
-  if (!bend) return capsule(N0, nb, HC, nh, color)
+  const slope = sk.resting ? null : neckSlope({ ...sk, ...neck }, color)
   const bow = bend * neckLength(neck)
-  return taper([N0, onNeck(neck, 0.64, -bow), onNeck(neck, 0.28, 0.6 * bow), HC], [nb, nh], color)
+  const throat = bend
+    ? taper([N0, onNeck(neck, 0.64, -bow), onNeck(neck, 0.28, 0.6 * bow), HC], [nb, nh], color)
+    : capsule(N0, nb, HC, nh, color)
+  return slope ? [slope, throat] : [throat]
+}
+
+/** Covers the hairline that is left where a neck and the body were cut along one edge. */
+const closeSeam = (g: Pen, neck: readonly CritterShape[], torso: CritterShape, color: string) =>
+  inside(g, neck, () => g.path(torso.trace, null, { lw: 2.5, ink: color }))
+
+/** Necks fork like the fingers of a hand: no line parts those behind the body from its shoulders. */
+export function openRoots(
+  g: Pen,
+  sk: QuadSkeleton,
+  spec: Quad,
+  pose: CritterPose,
+  color: string,
+  torso: CritterShape,
+) {
+  const palm = oval(...sk.S, sk.rs + g.lw + 2, sk.rs + g.lw + 2)
+  for (const extra of spec.heads ?? [])
+    if (!extra.front) {
+      const neck = neckShapes(sk, extraNeck(sk, spec, extra, pose), color, extra.bend)
+      inside(g, [palm], () => {
+        outside(g, [torso], () => paintMerged(g, neck, FLAT))
+        closeSeam(g, neck, torso, color)
+      })
+    }
 }
 
 export function drawExtraHead(
@@ -42,14 +71,14 @@ export function drawExtraHead(
     mouth: pose.mouth === 'smile' ? (extra.mouth ?? 'smile') : pose.mouth,
   }
   const neck = extraNeck(sk, spec, extra, pose)
-  const throat = neckShape(neck, extra.bend ?? 0, color)
+  const throat = neckShapes(sk, neck, color, extra.bend)
   const head = headOn(g, spec, sk.k, mood, neck)
 
   if (head.blends) head.back()
-  paintMerged(g, [throat, ...head.shapes])
-  // Rubs out the outline that the neck's root has left on the shoulder.
-  if (extra.front) inside(g, [torso], () => g.circle(...neck.N0, neck.nb + g.lw + 1, color, FLAT))
+  // One on the near side grows out of the shoulder without a line.
+  outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
+  if (extra.front) closeSeam(g, throat, torso, color)
   for (const gear of spec.extras ?? [])
-    if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, [throat])
+    if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, throat)
   head.finish()
 }

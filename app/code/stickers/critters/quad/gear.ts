@@ -72,7 +72,9 @@ export function drawCloth(g: Pen, sk: QuadSkeleton, cloth: Cloth) {
   const dip = Math.min(9 * k, GROUND - hem)
   const [x0, x1] = [S[0] - 1.06 * rs, H[0] + 1.06 * rh]
   const scallops = Math.max(4, Math.round((x1 - x0) / (27 * k)))
-  const x = (t: number) => lerp(x0, x1, t)
+  // It swings out below: a cloth that hung straight down would be a box.
+  const flare = 13 * k
+  const x = (t: number) => lerp(x0 - flare, x1 + flare, t)
 
   const overBack: Point[] = [
     [x0, S[1] + 0.3 * rs], torso[10], torso[11],
@@ -83,9 +85,10 @@ export function drawCloth(g: Pen, sk: QuadSkeleton, cloth: Cloth) {
     color,
     trace(ctx) {
       traceSpline(ctx, overBack, false, 0.8)
-      ctx.lineTo(x1, hem)
+      ctx.quadraticCurveTo(x1 + 2 * k, lerp(H[1], hem, 0.6), x(1), hem)
       for (let i = scallops - 1; i >= 0; i--)
         ctx.quadraticCurveTo(x((i + 0.5) / scallops), hem + 2 * dip, x(i / scallops), hem)
+      ctx.quadraticCurveTo(x0 - 2 * k, lerp(S[1], hem, 0.6), x0, S[1] + 0.3 * rs)
       ctx.closePath()
     },
   }
@@ -94,16 +97,25 @@ export function drawCloth(g: Pen, sk: QuadSkeleton, cloth: Cloth) {
   const border = hem - 9 * k
   inside(g, [drape], () => {
     g.rect(mid(S, H)[0], GROUND - 500, 400, 600, 0, color2, FLAT)
-    g.rect(x0 - 20, border, x1 - x0 + 40, 40 * k, 0, trim, FLAT)
-    g.line([[x0 - 20, border], [x1 + 20, border]], INK, 2.6, { alpha: 0.5 })
-    for (const fold of [0.2, 0.5, 0.8])
-      g.line([[x(fold), hem - 12 * k], [x(fold) + 3 * k, hem - 40 * k]], INK, 3, { alpha: 0.18 })
+    g.rect(x(0), border, x(1) - x(0), 40 * k, 0, trim, FLAT)
+    g.line([[x(0), border], [x(1), border]], INK, 2.6, { alpha: 0.5 })
+    for (const [fold, tall] of [[0.07, 62], [0.25, 44], [0.43, 58], [0.62, 46], [0.8, 60], [0.95, 54]]) {
+      const top: Point = [lerp(x(fold), (x0 + x1) / 2, 0.1), hem - tall * k]
+      g.poly([[x(fold) - 4 * k, hem + dip], top, [x(fold) + 8 * k, hem + dip]], INK, { lw: 0, alpha: 0.16 })
+    }
   })
 
   if (!badge) return
   const y = lerp(Math.min(S[1] - rs, H[1] - rh), border, 0.56)
   g.at(H[0] - 0.08 * rh, y, () => BADGES[badge](g, 21 * badgeSize * k, badgeColor))
   g.at(S[0] + 0.12 * rs, y + 3 * k, () => BADGES[badge](g, 15 * badgeSize * k, badgeColor))
+}
+
+/** The strap that holds a load, from the back round the belly. */
+export function drawGirth(g: Pen, sk: QuadSkeleton, { color = LEATHER, at = 0.4 }: Saddle | Baskets) {
+  const back = onBack(sk, at)
+  const belly = plus(back, turn([-4, 2.4 * sk.r], sk.axis))
+  inside(g, [blob(sk.torso)], () => g.limb([back, belly], 7 * sk.k, darker(color, 0.2), { lw: 3 }))
 }
 
 export function drawSaddle(
@@ -124,7 +136,7 @@ export function drawSaddle(
     const seat: Point[] = [[-31, -6], [-27, -21], [-12, -12], [10, -12], [27, -25], [35, -8], [22, 5], [-22, 5]]
     g.blob(flap, darker(color, 0.1), { lw: 5.5 })
     g.blob(seat, color, { tension: 0.8 })
-  }, { rot: sk.axis, s: sk.k })
+  }, { rot: sk.axis, s: 1.22 * sk.k })
 }
 
 export function drawReins(g: Pen, { S, rs, k }: QuadSkeleton, bit: Point, color: string) {
@@ -144,7 +156,7 @@ export function drawBasket(g: Pen, sk: QuadSkeleton, baskets: Baskets, side: 'ne
   const wicker = near ? color : darker(color, 0.14)
   const basket = blob([[-41, 0], [41, 0], [35, 42], [22, 58], [-22, 58], [-35, 42]], wicker, 0.5)
 
-  g.at(...plus(onBack(sk, at), near ? [0, 4] : [-16, -26], sk.k), () => {
+  g.at(...plus(onBack(sk, at), near ? [0, 4] : [-16, -14], sk.k), () => {
     if (near && cloth)
       g.blob([[-52, -8], [0, -12], [52, -8], [56, 20], [0, 24], [-56, 20]], cloth, { tension: 0.7 })
     for (const [x, y, r] of APPLES) g.circle(x, y, r, near ? load : darker(load, 0.1), { lw: 5 })

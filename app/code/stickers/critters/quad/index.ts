@@ -7,9 +7,9 @@ import {
 } from '../kit'
 import { drawBack, drawShell, drawSpines, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
-import { drawExtraHead, extraNeck } from './extra-heads'
+import { drawExtraHead, extraNeck, openRoots } from './extra-heads'
 import { isDown } from './gaits'
-import { drawBasket, drawCloth, drawCollar, drawReins, drawSaddle } from './gear'
+import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } from './gear'
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
@@ -142,6 +142,7 @@ function body(g: Pen, animal: Animal, head: Head) {
     ...head.shapes,
   ])
 
+  openRoots(g, sk, spec, animal.pose, neckColor, torso)
   coat(g, animal, joined.map(({ leg }) => leg))
   for (const near of joined) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
@@ -178,8 +179,10 @@ function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) 
 function overTheBody(g: Pen, { spec, sk, torso, neck }: Animal) {
   if (spec.shell) drawShell(g, sk, spec.shell)
   if (spec.mane?.type === 'horse') horseMane(g, sk, spec)
+  const covered = spec.extras?.some(gear => gear !== 'udder' && gear.type === 'cloth')
   for (const gear of spec.extras ?? []) {
     if (gear === 'udder') continue
+    if ((gear.type === 'saddle' || gear.type === 'baskets') && !covered) drawGirth(g, sk, gear)
     if (gear.type === 'collar') drawCollar(g, sk, sk.k, gear, [torso, ...neck], sk)
     if (gear.type === 'cloth') drawCloth(g, sk, gear)
     if (gear.type === 'saddle') drawSaddle(g, sk, gear)

@@ -1,6 +1,6 @@
 // Poses the legs. Each has two bones of one length, and its knee is found from where the foot has to be.
 import { clamp, type Point } from '../../../core/util'
-import { type Gait, GROUND, plus, span, turn } from '../kit'
+import { type Gait, GROUND, mid, plus, span, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import type { QuadLegs } from './settings'
 
@@ -105,7 +105,9 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
 
   // The bones are measured standing, a little longer than they need be, so that no leg is a stick.
   const [stood, top] = [topIn(standing), topIn(trunk)]
-  const home: Point = [stood[0] + (front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])), floor]
+  const hock = front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])
+  const splay = (legs.splay ?? 0) * (stood[0] - mid(standing.S, standing.H)[0])
+  const home: Point = [stood[0] + hock + splay, floor]
   const stretch = front ? (legs.bendF ?? 1.015) : (legs.bend ?? (biped ? 1.2 : 1.07))
   const bone = (span(stood, home) * stretch) / 2
 
@@ -116,7 +118,10 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
   const inLine = astride ? (front === near ? 0.5 : -0.5) * limb.gap : 0
   const stride = along * Math.max(length, SHORTEST_STRIDE * k) + inLine
-  const wanted: Point = gait === 'sit' ? [top[0] - 2 * k, floor] : plus(home, [stride, -up * length - lift])
+  // Arms that are longer than the sitting chest is high reach forwards, or their elbows would fold into it.
+  const ahead = Math.sqrt(Math.max(0, (1.9 * bone) ** 2 - (floor - top[1]) ** 2))
+  const wanted: Point =
+    gait === 'sit' ? [top[0] - Math.max(ahead, 2 * k), floor] : plus(home, [stride, -up * length - lift])
   const { knee, foot } = bendLeg(top, wanted, bone, bone, front ? -1 : (legs.hindSide ?? (biped ? -1 : 1)))
 
   // A foot in the air follows its shin, but a long one keeps its toes out of the ground.

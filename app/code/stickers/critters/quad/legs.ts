@@ -20,7 +20,7 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   paw: (rf, color) => oval(-0.42 * rf, 0.22 * rf, 1.3 * rf, 0.78 * rf, color),
   pad: (rf, color) => oval(-0.1 * rf, 0.56 * rf, 1.2 * rf, 0.44 * rf, color),
   claw: (rf, color) => oval(-0.6 * rf, 0.36 * rf, 1.5 * rf, 0.64 * rf, color),
-  hand: (rf, color) => oval(-0.3 * rf, 0.3 * rf, 1.2 * rf, 0.9 * rf, color),
+  hand: (rf, color) => oval(-0.5 * rf, 0.26 * rf, 1.4 * rf, 0.84 * rf, color),
   long: (rf, color, long) => capsule([0, 0.2 * rf], 0.8 * rf, [-long, 0.38 * rf], 0.62 * rf, color),
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
@@ -52,7 +52,7 @@ function muscle(
 
 /** In painting order: one shape for each of its parts, then what is on the last. Far legs are in the shade. */
 export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterShape[] {
-  const { color = spec.fur, foot: type, footLen = 30, sock, pom } = legsOf(spec, leg)
+  const { color = spec.fur, foot: type, footColor, footLen = 30, sock, pom } = legsOf(spec, leg)
   const { rf, foot, near } = leg
   const shaded = (color: string, by: number) => (near ? color : darker(color, by))
   const coat = shaded(color, 0.13)
@@ -69,10 +69,16 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
     shapes.push(capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor))
   }
 
-  const onFoot = [PADS[foot.hand ? 'hand' : type](rf, sockColor || coat, footLen * sk.k)]
+  const skin = type === 'hand' && footColor ? shaded(footColor, 0.1) : sockColor || coat
+  const onFoot = [PADS[foot.hand ? 'hand' : type](rf, skin, footLen * sk.k)]
   if (pom && !foot.hand) {
-    const size = (pom.size ?? 1) * rf
-    onFoot.unshift(oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, pom.color ? shaded(pom.color, 0.1) : coat))
+    const [size, tuft] = [(pom.size ?? 1) * rf, pom.color ? shaded(pom.color, 0.1) : coat]
+    // Over a hoof it hangs in locks, where a ball would be a rolled-down sock.
+    const locks = [-0.7, 0.9, 0.1].map(x =>
+      lock([x * size, -1.7 * rf], 0.85 * size, 2.6 * size, 1.6 - 0.3 * x, tuft),
+    )
+    onFoot.unshift(...(type === 'hoof' ? [] : [oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, tuft)]))
+    if (type === 'hoof') onFoot.push(...locks)
   }
   return [...shapes, ...placed(onFoot, ...foot.at, foot.rot)]
 }
@@ -115,16 +121,23 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
 }
 
-export function hoppersHaunch(g: Pen, { H, rh }: QuadSkeleton) {
-  const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.68, 0.55], [-0.42, 0.95]]
-  flick(g, curve.map(point => plus(H, point, rh)), 5)
+/** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
+export function hoppersHaunch(g: Pen, { H, rh, legs }: QuadSkeleton) {
+  const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
+  const hind = legs.find(leg => leg.near && !leg.front)
+  const ankle = hind ? [plus(hind.foot.at, [-1.4, -0.9], hind.rf)] : []
+  flick(g, [...curve.map(point => plus(H, point, rh)), ...ankle], 5)
 }
 
 // ---------------------------------------------------------------- feet
 
 export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
   const { rf, foot, near } = leg
-  const { foot: type, footColor, footLen = 30, claws } = legsOf(spec, leg)
+  const { foot: type, footColor, footLen, claws } = legsOf(spec, leg)
+  if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
+    const thumb = lock([-0.3 * rf, -0.5 * rf], 0.5 * rf, 2.6 * rf, -1.9, CREAM)
+    g.at(...foot.at, () => paintMerged(g, [thumb], { lw: 3 }))
+  }
   if (foot.hand || (gait === 'lie' && !leg.front && type !== 'hoof')) return
   const horn = footColor ?? (type === 'hoof' ? HOOF : CREAM)
 
@@ -132,8 +145,8 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
-    if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
-    if (type === 'long' && claws) threeClaws(g, rf, footLen * k + 0.4 * rf, horn)
+    if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn, footLen && footLen * k)
+    if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
   }, { rot: foot.rot })
 }
 
@@ -150,10 +163,10 @@ function toenails(g: Pen, rf: number, color: string) {
   for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
 }
 
-function threeClaws(g: Pen, rf: number, reach: number, color: string) {
+function threeClaws(g: Pen, rf: number, reach: number, color: string, long?: number) {
   const r = Math.max(2.6, 0.27 * rf)
   for (const toe of [0, 1, 2]) {
     const root: Point = [-reach + toe * 2.9 * r, rf - 2.2 * r + 0.3 * toe * r]
-    paintMerged(g, [lock(root, r, 2.9 * r, 2.6, color, -0.25)], { lw: 2.2 })
+    paintMerged(g, [lock(root, r, long ?? 2.9 * r, 2.6, color, -0.25)], { lw: 2.2 })
   }
 }

@@ -3,7 +3,7 @@ import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
 import { WHITE } from './colors'
-import { heading } from './lines'
+import { flick, heading } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { CoatMark } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'
@@ -14,7 +14,7 @@ type Painter<Type extends CoatMark['type']> = (g: Pen, sk: QuadSkeleton, mark: M
 type Spot = Parameters<typeof scatter>[3]
 
 export const MARKS: { [Type in CoatMark['type']]: Painter<Type> } = {
-  belly, chest, saddle, backline, band, spots, rosettes, patches, paving, stripes, zebra, flecks,
+  belly, chest, saddle, backline, band, spots, rosettes, patches, paving, stripes, zebra, flecks, folds,
 }
 
 export function drawMark<Type extends CoatMark['type']>(
@@ -114,6 +114,18 @@ function paving(g: Pen, sk: QuadSkeleton, { seed = 3, step = 30, color = '#b5651
   allOver(g, sk, seed, apart, (x, y, chance) =>
     g.path(lumpy(x, y, 0.46 * apart, chance).trace, color, { lw: 0.1 * apart, ink: sk.fur }),
   )
+}
+
+/** The creases of thick skin: behind the shoulder, before the haunch and round the neck. */
+function folds(g: Pen, sk: QuadSkeleton, { color = INK }: Mark<'folds'>) {
+  const { r, k } = sk
+  sk.frame(g, () => {
+    const creases = [[0.08, -0.12, -0.7, 0.5], [0.34, 0.16, -1.3, 0.7], [0.7, -0.16, -1.3, 0.5]]
+    for (const [t, bow, from, to] of creases) {
+      const x = alongBody(sk, t)
+      flick(g, [[x, from * r], [x + bow * r, 0.5 * (from + to) * r], [x, to * r]], 5 * k, color, 0.5)
+    }
+  })
 }
 
 function flecks(g: Pen, sk: QuadSkeleton, { seed = 9, color = WHITE }: Mark<'flecks'>) {

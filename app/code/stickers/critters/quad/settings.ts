@@ -60,9 +60,9 @@ export type FootType = 'paw' | 'hoof' | 'pad' | 'claw' | 'long' | 'hand'
 /** What front legs can have differently from hind legs. */
 interface Feet {
   foot: FootType
-  /** Of hooves, toenails and claws. */
+  /** Of hooves, toenails and claws, and of bare hands. */
   footColor?: string
-  /** The length of a long foot, and whether it has claws. */
+  /** The length of a long foot, and whether it has claws; on a clawed foot, that of its claws. */
   footLen?: number
   claws?: boolean
   /** Begins at the share `from` of the shin. */
@@ -90,6 +90,8 @@ export interface QuadLegs extends Feet {
   bendF?: number
   /** How far behind its top a hind foot stands, as a share of the leg's height. */
   hock?: number
+  /** How much further from the body's middle than their tops the feet stand, as a share. */
+  splay?: number
   /** 1 bends the hind knees backwards, -1 forwards. */
   hindSide?: 1 | -1
   /** Move the tops of the legs along the body. */
@@ -99,8 +101,8 @@ export interface QuadLegs extends Feet {
   haunch?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
-  /** A biped's arms; false for none. */
-  arm?: { len?: number; w?: number } | false
+  /** A biped's arms, with a spike for a thumb if it has one; false for none. */
+  arm?: { len?: number; w?: number; spike?: boolean } | false
   /** 2 gives it eight legs, the second four `pairGap` inside the first. */
   pairs?: 1 | 2
   pairGap?: number
@@ -321,6 +323,7 @@ export type CoatMark = { color?: string } & (
   | { type: 'stripes'; n?: number; width?: number; deep?: number; under?: boolean }
   | { type: 'zebra'; width?: number; neck?: boolean }
   | { type: 'flecks'; seed?: number }
+  | { type: 'folds' }
 )
 
 /** What stands along the spine, `size` pixels tall. */

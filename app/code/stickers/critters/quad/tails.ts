@@ -6,7 +6,7 @@ import {
   paintMerged, placed, plus, poly, rad, smoothPoints, span, type TaperRadius, taper, turn,
 } from '../kit'
 import { colorOr, CREAM } from './colors'
-import { flick, heading } from './lines'
+import { flick, heading, lock } from './lines'
 import type { Quad, ThinTailType } from './settings'
 import type { QuadSkeleton } from './skeleton'
 
@@ -22,6 +22,8 @@ interface ThinTail {
   tipFrom?: number
   /** Lines show how its long hair falls. */
   strands?: true
+  /** Tufts of it stand out from the edge. */
+  fluffy?: true
   /** It is criss-crossed like a waffle. */
   scaly?: true
   /** A finer outline, where the usual one would choke it. */
@@ -66,7 +68,7 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
   },
   squirrel: {
     points: [[0, 0], [32, 4], [54, -26], [44, -70], [20, -100], [32, -128]],
-    radius: t => 7 + 20 * hump(t ** 0.8), still: true, strands: true,
+    radius: t => 7 + 20 * hump(t ** 0.8), still: true, strands: true, fluffy: true,
   },
   rat: { points: [[0, 0], [36, 22], [80, 26], [118, 14]], radius: [4.5, 2] },
   pig: {
@@ -83,7 +85,10 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     radius: t => 8 + 22 * hump(t ** 0.9), still: true,
   },
   monkey: { points: [[0, 0], [30, -10], [56, -44], [48, -80], [26, -84], [22, -66]], radius: [5.5, 4] },
-  plume: { points: [[0, 0], [26, -22], [40, -60], [30, -96]], radius: t => 7 + 15 * hump(t ** 0.9) },
+  plume: {
+    points: [[0, 0], [26, -22], [40, -60], [30, -96]],
+    radius: t => 7 + 15 * hump(t ** 0.9), strands: true, fluffy: true,
+  },
   pom: {
     points: [[0, 0], [10, -16], [16, -34]],
     radius: t => 3.6 + 9.5 * hump((t - 0.55) / 0.5), still: true,
@@ -95,7 +100,7 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
   },
   sweep: {
     points: [[0, 0], [40, 18], [90, 34], [132, 30]],
-    radius: t => 6 + 20 * hump(t ** 0.9) ** 0.8, strands: true,
+    radius: t => 6 + 20 * hump(t ** 0.9) ** 0.8, strands: true, fluffy: true,
   },
 }
 
@@ -112,7 +117,7 @@ const FINELY = { steps: 10 }
 export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Quad, pose: CritterPose) {
   if (tail.type === 'thick' || tail.type === 'none') return
   const { size = 1, fat = 1, color = fur, tip, rings } = tail
-  const { points, radius: girth, still, hangs, tipFrom, strands, scaly, lw } = TAILS[tail.type]
+  const { points, radius: girth, still, hangs, tipFrom, strands, fluffy, scaly, lw } = TAILS[tail.type]
   const s = size * k
   const swing = pose.tail && !still ? rad(Math.min(SWING[pose.tail], hangs ? 5 : 90)) : 0
   const radius = (t: number) => (typeof girth === 'function' ? girth(t) : lerp(...girth, t)) * s * fat
@@ -121,7 +126,7 @@ export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Qua
   const whole = taper(line, radius, color, FINELY)
   const [from, tipColor] = [tip?.from ?? tipFrom ?? 0.7, tip?.color ?? '#ffffff']
   const end = taper(line, radius, tipColor, { ...FINELY, from })
-  paintMerged(g, [whole, tip && end], { lw })
+  paintMerged(g, [...(fluffy ? tufts(whole, radius, color) : []), whole, tip && end], { lw })
   if (tip && !tipFrom && radius(from) > 10)
     inside(g, [whole], () => furryEdge(g, end, radius(from), color, tipColor))
   if (strands) hairLines(g, whole, radius)
@@ -147,6 +152,18 @@ function crissCross(g: Pen, middle: Point, s: number, color: string) {
   for (let x = -48; x <= 64; x += 16)
     for (const lean of [-36, 36])
       g.line([plus(middle, [x - lean, -36], s), plus(middle, [x + lean, 36], s)], color, 2.4)
+}
+
+function tufts({ points }: Chain, radius: (t: number) => number, color: string): CritterShape[] {
+  const last = points.length - 1
+  return [0.3, 0.42, 0.54, 0.66, 0.78, 0.9].flatMap(t =>
+    [-1, 1].map(side => {
+      const i = Math.min(Math.round(t * last), last - 1)
+      const [along, r] = [heading(points[i - 1], points[i + 1]), radius(t)]
+      const root = plus(points[i], turn([0, 0.62 * side * r], along))
+      return lock(root, 0.36 * r, 0.95 * r, along + 0.75 * side, color, -0.15 * side)
+    }),
+  )
 }
 
 function hairLines(g: Pen, { points }: Chain, radius: (t: number) => number) {
@@ -215,7 +232,7 @@ export function tailSpikes(g: Pen, { k }: QuadSkeleton, { tail: { spikes } }: Qu
   if (!spikes) return
   const pair = [0.7, 0.86].map(t => {
     const [x, y] = plus(onTail(tail, t), [0, 3])
-    return poly([[x - 7 * k, y + 4], [x + 12 * k, y - 34 * k], [x + 9 * k, y + 4]], colorOr(spikes, CREAM))
+    return poly([[x - 9 * k, y + 8], [x + 20 * k, y - 36 * k], [x + 9 * k, y + 8]], colorOr(spikes, CREAM))
   })
   paintMerged(g, pair, { lw: 5 })
 }

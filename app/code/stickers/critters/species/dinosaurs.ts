@@ -45,7 +45,12 @@ const DRAGON: QuadSettings = {
 }
 
 /** Its horns, its spikes and the tip of its tail are the `trim`. */
-const dragon = (id: string, name: string, fur: string, wing: string, trim: string, belly: string) =>
+const dragon = (
+  id: string,
+  name: string,
+  [fur, wing, trim, belly]: readonly [fur: string, wing: string, trim: string, belly: string],
+  own: QuadSettings = {},
+) =>
   make(DRAGON, id, name, {
     fur,
     horns: { color: trim },
@@ -53,7 +58,7 @@ const dragon = (id: string, name: string, fur: string, wing: string, trim: strin
     back: { color: trim },
     wings: { color: wing },
     marks: [{ type: 'belly', color: belly, depth: 0.34 }],
-  })
+  }, own)
 
 export const DINOS: readonly CritterSpec[] = [
   make(THEROPOD, 't-rex', 'T-rex', {
@@ -93,7 +98,7 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { front: 40, hind: 62, w: 24 },
     neck: { len: 50, ang: -6, w0: 28, w1: 20 },
     head: { r: 19, muzzle: { len: 34, r1: 0.5 } },
-    back: { type: 'plates', color: '#e0762a', size: 40 },
+    back: { type: 'plates', color: '#e0762a', size: 42, n: 7 },
     tail: { len: 150, rise: 10, spikes: true },
     marks: [{ type: 'belly', color: '#c8f0c0', depth: 0.3, shift: -22 }],
   }),
@@ -110,9 +115,9 @@ export const DINOS: readonly CritterSpec[] = [
     fur: '#8fbf5a', scale: 0.7, at: [6],
     body: { len: 126, front: 54, back: 58 },
     legs: { len: 60, w: 28 },
-    neck: { len: 180, ang: 28, w0: 38, w1: 19 },
-    head: { r: 21, muzzle: { len: 36, drop: 14, r0: 0.9, r1: 0.66 } },
-    tail: { len: 210, rise: -30, curve: 0.6 },
+    neck: { len: 240, ang: 32, w0: 26, w1: 14 },
+    head: { r: 19, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.66 } },
+    tail: { len: 220, rise: -30, curve: 0.5 },
     marks: [
       { type: 'belly', color: '#e0f0a0', depth: 0.3 },
       { type: 'spots', color: '#6f9a44', step: 34, size: [6, 10] },
@@ -150,8 +155,11 @@ export const DINOS: readonly CritterSpec[] = [
   make(THEROPOD, 'iguanodon', 'Iguanodon', {
     fur: '#8a9a5b',
     body: { len: 110, front: 38, back: 50, pitch: 26 },
-    legs: { hind: 84, w: 24, arm: { len: 56, w: 14 } },
-    head: { r: 26, long: 1, muzzle: { len: 46, drop: 16, r0: 0.85, r1: 0.6 }, teeth: false },
+    legs: { hind: 84, w: 24, arm: { len: 64, w: 15, spike: true } },
+    head: {
+      r: 26, long: 1, teeth: false,
+      muzzle: { len: 50, drop: 20, r0: 0.85, r1: 0.56, tip: '#e3d6a8', mouth: 0.5 },
+    },
     marks: [
       { type: 'belly', color: '#e3e8b0', depth: 0.34 },
       { type: 'stripes', color: '#6b7a44', n: 7, width: 6, under: false, deep: -0.3 },
@@ -183,11 +191,13 @@ export const DINOS: readonly CritterSpec[] = [
   make(BIG_CAT, 'sabre-tooth', 'Sabre-tooth cat', {
     fur: '#d9a05e',
     body: { len: 130, front: 50, back: 42 },
+    neck: { blend: false },
     head: {
-      r: 40, fang: { len: 44 }, eye: { at: [-0.22, -0.3], size: 0.85 },
-      muzzle: { len: 46, drop: 14, color: CREAM, from: 0.5 },
+      r: 40, fang: { len: 46 }, eye: { size: 0.9 },
+      muzzle: { len: 36, drop: 12, r0: 0.7, r1: 0.56, color: CREAM, from: 0.35 },
+      marks: [{ type: 'stripes', color: '#b5793c' }], ruff: { color: CREAM, size: 0.7 }, whiskers: true,
     },
-    ears: { type: 'point', size: 0.6, wide: 1.3 },
+    ears: { type: 'point', size: 0.55, wide: 1.5, at: 34 },
     tail: { type: 'stub' },
     marks: [
       { type: 'belly', color: CREAM, depth: 0.25 },
@@ -229,11 +239,28 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { len: 40, w: 6, color: '#ffd23f', toe: 15 },
     marks: [{ type: 'belly', color: '#ffb020' }],
   },
-  dragon('dragon-red', 'Red dragon', '#e0483a', '#ff8a3d', '#ffd23f', '#ffd98a'),
-  dragon('dragon-green', 'Green dragon', '#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0'),
-  dragon('dragon-blue', 'Blue dragon', '#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff'),
-  dragon('dragon-purple', 'Purple dragon', '#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'),
-  dragon('dragon-black', 'Black dragon', BLACK, '#8a4bd6', '#ff4757', '#6a6480'),
+  dragon('dragon-red', 'Red dragon', ['#e0483a', '#ff8a3d', '#ffd23f', '#ffd98a']),
+  dragon('dragon-green', 'Green dragon', ['#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0'], {
+    head: { noseHorn: { len: 26, color: '#ffd23f' } }, horns: { type: 'nub', size: 1.3 },
+    back: { type: 'plates', size: 22, n: 10 },
+  }),
+  dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff'], {
+    horns: { type: 'antelope', size: 0.8 },
+    marks: [
+      { type: 'stripes', color: '#2a6cb8', n: 7, width: 7, under: false, deep: -0.1 },
+      { type: 'belly', color: '#bfe3ff', depth: 0.34 },
+    ],
+  }),
+  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], {
+    horns: { type: 'ram', size: 0.9 },
+    marks: [
+      { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] },
+      { type: 'belly', color: '#e0d0ff', depth: 0.34 },
+    ],
+  }),
+  dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480'], {
+    horns: { size: 1.35 }, head: { eye: { white: '#ffe14d' } }, back: { size: 24, n: 8 },
+  }),
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',
     body: { len: 64, front: 40, back: 42 },

@@ -1,8 +1,8 @@
 // The animals of the farmyard, in book order.
 import type { CritterSpec } from '../plans'
 import {
-  BLACK, CAT, COW, CREAM, DARK_BROWN, DOG, DUCK, GOAT, HEN, HORSE, hair, INKY, LLAMA, make, PIG, SHEEP, tabby,
-  WHITE,
+  BLACK, CAT, COW, CREAM, DARK_BROWN, DOG, DUCK, GOAT, HEN, HORSE, hair, INKY, LLAMA, make, PIG, SHEEP, TAN,
+  tabby, WHITE,
 } from './families'
 
 // The castle's donkey, the golden ram and the golden goose are made from these three.
@@ -35,7 +35,9 @@ export const GOOSE = make(DUCK, 'goose', 'Goose', {
 
 export const FARM: readonly CritterSpec[] = [
   make(HORSE, 'horse', 'Brown horse', hair('#3d2a22'), { legs: { sock: { color: '#3d2a22', from: 0.2 } } }),
-  make(HORSE, 'horse-black', 'Black horse', hair(INKY), { fur: BLACK, head: { marks: [{ type: 'star' }] } }),
+  make(HORSE, 'horse-black', 'Black horse', hair(INKY), {
+    fur: BLACK, legs: { pom: { color: INKY, size: 0.85 } }, head: { marks: [{ type: 'star' }] },
+  }),
   make(HORSE, 'horse-white', 'White horse', hair('#d9d6e0'), { fur: WHITE, legs: { footColor: '#8a8894' } }),
   make(HORSE, 'horse-chestnut', 'Chestnut horse', hair('#e3873a'), {
     fur: '#c8642a', legs: { sock: { color: WHITE, from: 0.5 } }, head: { marks: [{ type: 'blaze' }] },
@@ -46,7 +48,9 @@ export const FARM: readonly CritterSpec[] = [
     tail: { color: WHITE },
     marks: [{ type: 'patches', color: BLACK, n: 3, seed: 2, size: 1.2 }],
   }),
-  make(HORSE, 'horse-golden', 'Golden horse', hair(WHITE), { fur: '#e3b04b' }),
+  make(HORSE, 'horse-golden', 'Golden horse', hair(WHITE), {
+    fur: '#e3b04b', legs: { sock: { color: WHITE, from: 0.35 } }, head: { marks: [{ type: 'blaze' }] },
+  }),
   make(HORSE, 'horse-dapple', 'Dapple-grey horse', hair('#5a5868'), {
     fur: '#b8bcc8',
     legs: { sock: { color: '#5a5868', from: 0.3 } },
@@ -88,7 +92,7 @@ export const FARM: readonly CritterSpec[] = [
     fur: '#c8752e',
     shag: { size: 14 },
     legs: { len: 60, w: 21 },
-    head: { forelock: '#e09040', muzzle: { tip: '#e8c9a0' } },
+    head: { forelock: '#e09040', tuft: { size: 1.1, color: '#e09040' }, muzzle: { tip: '#e8c9a0' } },
     horns: { type: 'yak', size: 1.2 },
     tail: { tip: { color: '#e09040' } },
   }),
@@ -132,14 +136,19 @@ export const FARM: readonly CritterSpec[] = [
   make(GOAT, 'goat-brown', 'Brown goat', {
     fur: '#a8743a',
     legs: { sock: { color: DARK_BROWN, from: 0.2 } },
+    ears: { type: 'flop', size: 1.05, color: '#8a5a34' },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
   make(GOAT, 'kid', 'Baby goat', {
     body: { len: 76, front: 32, back: 32 },
     legs: { len: 54, w: 12 },
     neck: { len: 40 },
-    head: { r: 22, muzzle: { len: 28 }, beard: false, eye: { size: 1.15 } },
-    horns: { type: 'kid' },
+    head: {
+      r: 22, muzzle: { len: 28 }, beard: false, eye: { size: 1.15 }, marks: [{ type: 'hood', color: TAN }],
+    },
+    ears: { color: TAN },
+    horns: { type: 'kid', size: 1.3 },
+    marks: [{ type: 'patches', color: TAN, n: 2, seed: 6, size: 1.3 }],
   }),
 
   make(HEN, 'hen', 'Hen', { wing: { color: '#9a5a2a' }, tail: { color: '#8a4a22' } }),

@@ -194,6 +194,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     },
     ears: { type: 'point', size: 0.95, wide: 1.15, at: 30 },
     tail: { type: 'tuft', size: 0.6 },
+    marks: [{ type: 'folds' }],
   },
   make(COW, 'buffalo', 'Buffalo', {
     fur: '#4a4050',
@@ -250,8 +251,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: {
       r: 22, muzzle: { len: 46, drop: 34 }, nose: 'nostril', marks: [{ type: 'face', color: CREAM, size: 0.6 }],
     },
-    ears: { size: 1.1 },
-    horns: { type: 'knob', size: 0.7 },
+    ears: { size: 1.35, at: 62 },
+    horns: { type: 'knob', size: 0.8, at: -6 },
     tail: { type: 'tuft', size: 0.7, color: '#6b3d2b' },
     marks: [],
   }),
@@ -294,11 +295,13 @@ export const JUNGLE: readonly CritterSpec[] = [
     back: { type: 'ridge', color: '#5a4038', to: 0.6 },
   }),
 
-  make(MONKEY, 'monkey', 'Monkey', { head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
+  make(MONKEY, 'monkey', 'Monkey', {
+    legs: { front: 78, hind: 52, w: 14, splay: 0.25, footColor: '#f3d2a6' },
+    head: { r: 36, facing: { type: 'monkey', color: '#f3d2a6' } } }),
   make(MONKEY, 'chimp', 'Chimp', {
     fur: BLACK,
-    body: { len: 72, front: 40, back: 35 },
-    legs: { front: 76, hind: 46, w: 18, gap: 24 },
+    body: { len: 74, front: 42, back: 34 },
+    legs: { front: 98, hind: 40, w: 18, gap: 30, footColor: '#e3b08a', splay: 0.2, bendF: 1.03 },
     neck: { w0: 31, w1: 27 },
     head: { r: 36, facing: { type: 'chimp', color: '#e3b08a' } },
     ears: { color: '#e3b08a' },
@@ -307,7 +310,10 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(MONKEY, 'gorilla', 'Gorilla', {
     fur: BLACK,
     body: { len: 96, front: 60, back: 44, arch: -6 },
-    legs: { front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1 },
+    legs: {
+      front: 74, hind: 44, w: 34, hindW: 0.82, ankle: 1, gap: 40, frontAt: -10, hindSide: -1,
+      footColor: '#6a667a',
+    },
     neck: { len: 42, ang: 34, w0: 46, w1: 38 },
     head: { r: 42, facing: { type: 'gorilla', color: '#827e92' } },
     ears: { color: '#827e92' },
@@ -317,8 +323,8 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(MONKEY, 'orangutan', 'Orangutan', {
     fur: '#d9682a',
     shag: { size: 13 },
-    body: { len: 72, front: 48, back: 42 },
-    legs: { front: 84, hind: 44, w: 21, gap: 28 },
+    body: { len: 76, front: 48, back: 40 },
+    legs: { front: 104, hind: 32, w: 21, gap: 32, footColor: '#8a5a4a', splay: 0.4, bendF: 1.04 },
     neck: { w0: 38, w1: 32 },
     head: { r: 40, facing: { type: 'orangutan', color: '#8a5a4a' } },
     tail: { type: 'none' },
@@ -336,7 +342,7 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(CAT, 'lemur', 'Lemur', {
     fur: GREY,
     body: { len: 76, front: 26, back: 31, arch: 8 },
-    legs: { front: 50, hind: 60, w: 12, foot: 'hand', bend: 1.1, hindSide: -1 },
+    legs: { front: 50, hind: 60, w: 12, foot: 'hand', footColor: '#4a4658', bend: 1.1, hindSide: -1 },
     neck: { len: 40, ang: 44, w0: 21, w1: 18 },
     head: { r: 33, facing: { type: 'lemur', color: WHITE, mask: INKY }, eye: { white: '#f08a2e' } },
     ears: { color: WHITE },
@@ -347,8 +353,11 @@ export const JUNGLE: readonly CritterSpec[] = [
   {
     id: 'sloth', name: 'Sloth', fur: '#a08a70', sit: 'lie',
     shag: { size: 12 },
-    body: { len: 86, front: 40, back: 42 },
-    legs: { front: 60, hind: 36, w: 21, thigh: 1.2, ankle: 1.05, foot: 'claw', gap: 26, bendF: 1.06 },
+    body: { len: 84, front: 40, back: 42 },
+    legs: {
+      front: 74, hind: 26, w: 20, thigh: 1.2, ankle: 1, foot: 'claw', footLen: 24, gap: 36, bendF: 1.1,
+      splay: 0.9,
+    },
     neck: { len: 40, ang: 30, w0: 30, w1: 28 },
     head: { r: 37, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
@@ -361,7 +370,11 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: { r: 19, muzzle: { len: 82, drop: 24, r0: 0.9, r1: 0.34, mouth: 0.2 }, nose: 'dot', noseSize: 0.8 },
     ears: { type: 'round', size: 0.8 },
     tail: { type: 'sweep', fat: 1.3, color: '#5a5464' },
-    marks: [{ type: 'band', color: BLACK, from: 0.08, to: 0.26, round: 20 }],
+    shag: { size: 9, from: 0.4 },
+    marks: [
+      { type: 'band', color: WHITE, from: 0.05, to: 0.31, round: 20 },
+      { type: 'band', color: BLACK, from: 0.09, to: 0.27, round: 20 },
+    ],
   },
   {
     id: 'armadillo', name: 'Armadillo', fur: '#c9a27a', sit: 'lie',
@@ -424,10 +437,10 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { len: 14, w: 22, thigh: 1.2, gap: 24, foot: 'claw' },
     neck: { len: 42, ang: 8, w0: 42, w1: 35 },
     head: {
-      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.35, whiskers: true,
+      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.6,
       eye: { size: 0.75 },
     },
-    ears: { type: 'point', size: 0.55, wide: 1.3 },
+    ears: { type: 'point', size: 0.45, wide: 1.7, at: 34 },
     tail: { type: 'none' },
   }),
   make(MOUSE, 'platypus', 'Platypus', {

@@ -50,13 +50,13 @@ export const MYTH: readonly CritterSpec[] = [
   make(WYVERN, 'wyvern', 'Wyvern'),
   make(GREAT_DRAGON, 'dragon-three-headed', 'Three-headed dragon', {
     fur: '#6a9a3a',
-    neck: { len: 136, ang: 44, w0: 28, w1: 18 },
+    neck: { len: 148, ang: 46, w0: 28, w1: 18 },
     head: { r: 25, muzzle: { len: 46 } },
     heads: [
-      { ang: 84, len: 184, bend: 0.1, eyes: 'angry', mouth: 'frown' },
-      { ang: -2, len: 104, bend: -0.1, at: [0, 10], mouth: 'grin', front: true },
+      { ang: 86, len: 184, bend: 0.1, eyes: 'angry', mouth: 'frown' },
+      { ang: 4, len: 122, bend: -0.1, mouth: 'grin', front: true },
     ],
-    horns: { color: '#f6ecd0', size: 0.8 },
+    horns: { color: '#f6ecd0', size: 0.7 },
     tail: { arrow: '#e0762a' },
     back: { color: '#e0762a' },
     wings: { color: '#e0762a', size: 1.2 },
@@ -66,13 +66,13 @@ export const MYTH: readonly CritterSpec[] = [
     fur: '#2f9a9a', at: [44], scale: 0.9,
     body: { len: 100, front: 50, back: 50 },
     legs: { len: 34, w: 26 },
-    neck: { len: 164, ang: 60, w0: 22, w1: 14, blend: true },
+    neck: { len: 180, ang: 61, w0: 22, w1: 14, blend: true },
     head: { r: 20, muzzle: { len: 30, drop: 10, r0: 0.9, r1: 0.62 }, teeth: true, eye: { size: 0.95 } },
     heads: [
-      { ang: 116, len: 160, bend: 0.14, at: [22, 0] },
-      { ang: 88, len: 184, bend: -0.12, at: [8, 0], eyes: 'angry', mouth: 'frown' },
-      { ang: 32, len: 160, bend: 0.12, mouth: 'grin' },
-      { ang: 2, len: 136, bend: -0.12, eyes: 'happy', front: true },
+      { ang: 118, len: 170, bend: 0.1 },
+      { ang: 90, len: 196, bend: 0.1, eyes: 'angry', mouth: 'frown' },
+      { ang: 32, len: 166, bend: -0.1, mouth: 'grin' },
+      { ang: 2, len: 142, bend: -0.12, eyes: 'happy', front: true },
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
     marks: [
@@ -85,14 +85,14 @@ export const MYTH: readonly CritterSpec[] = [
     fur: BLACK, at: [10],
     body: { len: 120, front: 52, back: 42 },
     legs: { len: 70, w: 21 },
-    neck: { len: 90, ang: 46, w0: 28, w1: 24 },
+    neck: { len: 112, ang: 49, w0: 30, w1: 22 },
     head: {
-      r: 30, muzzle: { len: 36, r0: 0.72, r1: 0.52, color: '#8a6a4a', from: 0.3 }, eye: { white: '#ffe14d' },
+      r: 28, muzzle: { len: 36, r0: 0.72, r1: 0.52, color: '#8a6a4a', from: 0.3 }, eye: { white: '#ffe14d' },
     },
     // Asleep, each chin lies on the neck before it.
     heads: [
-      { ang: 98, len: 116, at: [24, 0], rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
-      { ang: -16, len: 72, at: [0, 16], rest: [1.3, -1.6], mouth: 'grin', front: true },
+      { ang: 94, len: 132, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
+      { ang: 0, len: 96, rest: [1.3, -1.6], mouth: 'grin', front: true },
     ],
     ears: { type: 'point', size: 0.8 },
     tail: { type: 'whip', size: 1.2 },
@@ -148,7 +148,9 @@ export const MYTH: readonly CritterSpec[] = [
     extras: [{ type: 'collar', color: '#8a8894', chain: true }],
   }),
   make(HORSE, 'sleipnir', 'Eight-legged horse', hair('#5a5868'), {
-    fur: '#b8bcc8', body: { len: 168 }, legs: { pairs: 2, gap: 26, pairGap: 40, footColor: '#5a5868' },
+    fur: '#b8bcc8',
+    body: { len: 168 },
+    legs: { pairs: 2, w: 13, thigh: 1.4, gap: 26, pairGap: 44, hock: 0, splay: 0.5, footColor: '#5a5868' },
   }),
 
   { id: 'kraken', name: 'Kraken', plan: 'odd', body: 'kraken' },

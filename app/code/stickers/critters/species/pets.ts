@@ -169,12 +169,13 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(DOG, 'greyhound', 'Greyhound', {
     fur: '#a5a9b8',
-    body: { len: 126, front: 42, back: 30, arch: 8, sag: -6 },
-    legs: { len: 100, w: 13, thigh: 1.8 },
-    neck: { len: 70, ang: 54, w0: 22, w1: 17, blend: true },
-    head: { r: 22, muzzle: { len: 46, drop: 14, r0: 0.72, r1: 0.42 } },
-    ears: { type: 'point', size: 0.8, wide: 1.7, lean: 1.1, at: 44, far: false },
-    tail: { type: 'whip', size: 1.3 },
+    body: { len: 128, front: 45, back: 29, arch: 13, sag: -18 },
+    legs: { front: 92, hind: 104, w: 12, thigh: 2 },
+    neck: { len: 74, ang: 52, w0: 22, w1: 16, blend: true },
+    head: { r: 21, muzzle: { len: 52, drop: 14, r0: 0.72, r1: 0.4 } },
+    ears: { type: 'fold', size: 0.95, color: '#7f8496' },
+    tail: { type: 'whip', size: 1.5 },
+    marks: [{ type: 'chest', color: WHITE }],
   }),
   make(DOG, 'puppy', 'Puppy', {
     fur: '#f0d08c',
@@ -195,7 +196,8 @@ export const PETS: readonly CritterSpec[] = [
     fur: BLACK, head: { eye: { white: '#ffe14d' } }, extras: collar('#ff4757'),
   }),
   make(CAT, 'cat-white', 'White cat', {
-    fur: WHITE, head: { eye: { color: '#2fa86a' } }, extras: collar('#ff5ab0'),
+    fur: WHITE, head: { eye: { color: '#2fa86a' } },
+    tail: { type: 'plume', size: 0.95 }, extras: collar('#ff5ab0'),
   }),
   make(CAT, 'cat-grey', 'Grey cat', tabby('#666c80'), { fur: GREY }),
   make(CAT, 'cat-tuxedo', 'Black and white cat', {
@@ -206,7 +208,7 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(CAT, 'cat-calico', 'Patchy cat', {
     fur: WHITE,
-    head: { marks: [{ type: 'cap', color: GINGER }, { type: 'patch', color: BLACK, size: 1.15 }] },
+    head: { marks: [{ type: 'cap', color: GINGER }, { type: 'hood', color: BLACK, size: 0.5 }] },
     ears: { color: GINGER },
     tail: { color: BLACK },
     marks: [
@@ -236,7 +238,12 @@ export const PETS: readonly CritterSpec[] = [
 
   make(RABBIT, 'rabbit-white', 'White rabbit', { fur: WHITE, head: { eye: { color: '#d9506a' } } }),
   make(RABBIT, 'rabbit-grey', 'Grey rabbit', {
-    fur: GREY, marks: [{ type: 'belly', color: WHITE, depth: 0.3 }],
+    fur: GREY,
+    head: { marks: [{ type: 'blaze' }] },
+    marks: [
+      { type: 'belly', color: WHITE, depth: 0.3 },
+      { type: 'band', color: WHITE, from: 0, to: 0.36, round: 30 },
+    ],
   }),
   make(RABBIT, 'rabbit-lop', 'Floppy-eared rabbit', {
     fur: '#c9a27a',
@@ -263,7 +270,9 @@ export const PETS: readonly CritterSpec[] = [
     ],
   }),
   BROWN_GUINEA_PIG,
-  make(MOUSE, 'mouse-white', 'White mouse', { fur: WHITE }),
+  make(MOUSE, 'mouse-white', 'White mouse', {
+    fur: WHITE, body: { len: 54, front: 38 }, head: { eye: { color: '#d9506a' } }, ears: { size: 1.75 },
+  }),
   make(MOUSE, 'rat', 'Rat', {
     fur: '#8a8494',
     body: { len: 96, front: 34, back: 46, arch: 6 },

@@ -262,10 +262,10 @@ export const WATER: readonly CritterSpec[] = [
   }),
 
   { id: 'octopus', name: 'Octopus', plan: 'odd', body: 'octopus', fur: '#ff6b8a' },
-  { id: 'octopus-purple', name: 'Purple octopus', plan: 'odd', body: 'octopus', fur: '#a26bff' },
+  { id: 'octopus-purple', name: 'Purple octopus', plan: 'odd', body: 'octopus', fur: '#a26bff', rings: '#e0c8ff' },
   { id: 'squid', name: 'Squid', plan: 'odd', body: 'squid' },
   { id: 'jellyfish', name: 'Jellyfish', plan: 'odd', body: 'jellyfish' },
-  { id: 'jellyfish-blue', name: 'Blue jellyfish', plan: 'odd', body: 'jellyfish', fur: '#6fc8ff' },
+  { id: 'jellyfish-blue', name: 'Blue jellyfish', plan: 'odd', body: 'jellyfish', fur: '#6fc8ff', rings: '#e3f6ff' },
   { id: 'crab', name: 'Crab', plan: 'odd', body: 'crab' },
   { id: 'lobster', name: 'Lobster', plan: 'odd', body: 'crustacean' },
   { id: 'shrimp', name: 'Shrimp', plan: 'odd', body: 'crustacean', fur: '#ff9a7a', claws: false, curl: true },
@@ -274,7 +274,7 @@ export const WATER: readonly CritterSpec[] = [
   { id: 'seahorse', name: 'Seahorse', plan: 'odd', body: 'seahorse' },
   { id: 'sea-turtle', name: 'Sea turtle', plan: 'odd', body: 'turtle' },
   { id: 'ray', name: 'Ray', plan: 'odd', body: 'ray' },
-  { id: 'sea-lion', name: 'Sea lion', plan: 'odd', body: 'seal', fur: '#8a6a4a' },
+  { id: 'sea-lion', name: 'Sea lion', plan: 'odd', body: 'seal', fur: '#8a6a4a', eared: true },
   { id: 'frog-lily', name: 'Frog on a lily pad', plan: 'odd', body: 'frog', pad: true },
 
   make(DUCK, 'swan', 'Swan', {

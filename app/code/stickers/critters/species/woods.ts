@@ -17,7 +17,7 @@ const SILVER = '#e6e8ee'
 const squirrel = (fur: string, tail = fur): QuadSettings => ({
   fur,
   body: { len: 60, front: 34, back: 42 },
-  legs: { len: 22, w: 13, color: fur, haunch: true },
+  legs: { len: 22, w: 13, color: fur, haunch: true, foot: 'long', footLen: 17, fore: { foot: 'paw' } },
   neck: { len: 34, ang: 30, w0: 28, w1: 24, blend: false },
   head: { r: 27, muzzle: { len: 24, drop: 10, r0: 0.7, r1: 0.36 }, nose: 'dot' },
   ears: { type: 'point', size: 0.7, tall: 1.2, inner: false },
@@ -123,7 +123,7 @@ export const WOODS: readonly CritterSpec[] = [
     spines: { color: '#7a5a3c' },
     marks: [{ type: 'saddle', color: '#7a5a3c', depth: 0.72 }],
   }),
-  make(MOUSE, 'squirrel-red', 'Red squirrel', squirrel('#d9682a')),
+  make(MOUSE, 'squirrel-red', 'Red squirrel', squirrel('#d9682a'), { ears: { tassel: true } }),
   make(MOUSE, 'squirrel-grey', 'Grey squirrel', squirrel(GREY, '#b5bac8')),
   make(MOUSE, 'chipmunk', 'Chipmunk', squirrel(TAN), {
     body: { len: 56, front: 32, back: 38 },
@@ -145,17 +145,22 @@ export const WOODS: readonly CritterSpec[] = [
     ears: { size: 1.5, wide: 1.15, tip: BLACK },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
-  make(MOUSE, 'mouse', 'Mouse', { fur: '#b08a62', marks: [{ type: 'belly', color: WHITE, depth: 0.32 }] }),
+  make(MOUSE, 'mouse', 'Mouse', {
+    fur: '#b08a62',
+    body: { len: 50, front: 36, back: 45, arch: 6 },
+    ears: { size: 1.85 },
+    marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
+  }),
   make(MOUSE, 'mole', 'Mole', {
     fur: '#4a4658',
     body: { len: 70, front: 42, back: 44 },
-    legs: { len: 12, w: 17, foot: 'claw', frontAt: -10 },
+    legs: { len: 14, w: 38, hindW: 0.4, thigh: 1, ankle: 1, foot: 'claw', footLen: 16, frontAt: -28 },
     head: {
       r: 28, muzzle: { len: 48, drop: -6, r1: 0.22, color: '#ffc2d6', from: 0.75 }, eye: { size: 0.5 },
       noseSize: 2.8, whiskers: false,
     },
     ears: null,
-    tail: { type: 'stub', color: '#ffc2d6' },
+    tail: { type: 'stub', size: 0.8, fat: 0.6, color: '#ffc2d6' },
   }),
   make(WEASEL, 'raccoon', 'Raccoon', {
     fur: '#8f8a96',

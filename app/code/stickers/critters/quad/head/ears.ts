@@ -131,7 +131,7 @@ export function earTip(g: Pen, { shape, tip = shape }: EarParts, color?: string)
 }
 
 export function earTassel(g: Pen, { R }: HeadFrame, ear?: EarParts) {
-  if (ear?.peak) paintMerged(g, [lock(ear.peak, 0.1 * R, 0.75 * R, -1.6, INK)], { lw: 1.5 })
+  if (ear?.peak) paintMerged(g, [lock(ear.peak, 0.1 * R, 0.5 * R, -1.6, INK)], { lw: 1.5 })
 }
 
 /** The inside and the tip of an ear that is part of the head's outline. */

@@ -27,14 +27,20 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
   const round = (angle: number, out: number) => plus(middle, turn([out * s, 0], angle))
   const angles = Array.from({ length: 13 }, (_, i) => (i / 13) * TAU)
 
-  // Its locks are combed back and down from the brow.
-  const locks = angles.map(angle =>
-    lock(round(angle, 1.1), 0.44 * s, 0.66 * s, angle, color, 0.4 * Math.cos(angle + 0.6)),
-  )
+  // Its locks are combed back and down from the brow, and grow longest over the shoulder: all alike, they
+  // would be the teeth of a cog-wheel.
+  const locks = angles.map((angle, i) => {
+    const long = 0.46 + 0.5 * Math.max(0, Math.cos(angle - 0.4)) ** 2 + 0.1 * (i % 2)
+    return lock(round(angle, 1.1), 0.46 * s, long * s, angle + 0.3 * Math.sin(0.4 - angle), color, 0.2)
+  })
   paintMerged(g, [oval(...middle, 1.3 * s, 1.3 * s, color), ...locks])
+  const tufts = angles.map(angle =>
+    lock(round(angle + 0.24, 0.9), 0.3 * s, 0.46 * s, angle + 0.4, lighter(color, 0.14)),
+  )
+  paintMerged(g, tufts, FLAT)
   for (const angle of angles) {
     const sweep = 0.1 * Math.cos(angle + 0.6)
-    flick(g, [round(angle, 0.92), round(angle, 1.15), round(angle + sweep, 1.38)], 3.5, INK, 0.22)
+    flick(g, [round(angle, 1.12), round(angle, 1.28), round(angle + sweep, 1.48)], 3.5, INK, 0.22)
   }
 }
 
@@ -77,7 +83,7 @@ export function topKnot({ R, rx, fur }: HeadFrame, { tuft }: QuadHead): CritterS
 export function bridleStraps(g: Pen, { P, R, reach, ks }: HeadFrame, { bridle }: QuadHead, { corner }: Mouth) {
   if (!bridle) return
   const noseband = [P(-0.42 * reach, -1.5 * R), P(-0.42 * reach, 1.5 * R)]
-  const cheekStrap: Point[] = [corner, [0.55 * R, -0.8 * R]]
+  const cheekStrap: Point[] = [corner, [0.4 * R, 0.3 * R], [0.6 * R, -0.8 * R]] // behind the eye
   for (const strap of [noseband, cheekStrap])
     g.limb(strap, 4.6 * ks, colorOr(bridle, LEATHER), { lw: 2.2 * ks })
 }

@@ -12,7 +12,7 @@ const SKULL = 30
 
 export const HORNS: Record<HornType, { points: readonly Point[]; radius: Point; knob?: number }> = {
   cow: { points: [[0, 0], [-6, -12], [-18, -18]], radius: [6, 1.5] },
-  bull: { points: [[0, 0], [-4, -16], [-20, -26], [-36, -22]], radius: [8, 1.5] },
+  bull: { points: [[0, 0], [-14, -6], [-30, -16], [-35, -38]], radius: [8.5, 1.5] },
   goat: { points: [[0, 0], [6, -24], [22, -40], [40, -42]], radius: [6, 1.5] },
   kid: { points: [[0, 0], [2, -10], [8, -16]], radius: [4.5, 1.5] },
   ibex: { points: [[0, 0], [10, -36], [36, -58], [64, -54]], radius: [7, 1.5] },
@@ -48,9 +48,14 @@ export const ANTLERS: Record<AntlerType, readonly (readonly Point[])[]> = {
 
 const MOOSE_STEM: readonly Point[] = [[0, 0], [8, -10], [14, -22]]
 const MOOSE_PALM: readonly Point[] = [
-  [4, -12], [26, -14], [50, -30], [58, -52], [46, -50], [40, -64],
-  [30, -52], [22, -68], [12, -52], [0, -62], [-2, -38],
+  [4, -12], [30, -12], [58, -24], [72, -46], [57, -44], [54, -62],
+  [42, -50], [34, -70], [23, -52], [10, -64], [4, -38],
 ]
+
+/** They spread to both sides of the head: the near one backwards, whichever way its points are given. */
+const SPREAD: Partial<Record<NonNullable<Horns['type']>, 1 | -1>> = {
+  cow: -1, bull: -1, yak: -1, buffalo: 1, moose: 1, stag: 1, reindeer: 1, roe: 1,
+}
 
 const isAntler = (type: string): type is AntlerType => type in ANTLERS
 
@@ -60,7 +65,10 @@ function hornShapes({ type = 'cow', size, knob }: Horns, R: number, color: strin
   const branch = (points: readonly Point[], root: number, tip: number) =>
     taper(points.map(([x, y]) => [side * s * x, s * y]), [root * s, tip * s], color)
 
-  if (type === 'moose') return [branch(MOOSE_STEM, 5, 6), blob(from([0, 0], s, MOOSE_PALM), color, 0.7)]
+  if (type === 'moose') {
+    const palm = MOOSE_PALM.map(([x, y]): Point => [side * s * x, s * y])
+    return [branch(MOOSE_STEM, 5, 6), blob(palm, color, 0.7)]
+  }
   if (isAntler(type)) {
     const [beam, ...tines] = ANTLERS[type]
     return [branch(beam, 5.5, 2.8), ...tines.map(tine => branch(tine, 4.2, 2.6))]
@@ -75,15 +83,15 @@ const hornRoot = ({ R, rx }: HeadFrame, { at = -4 }: Horns) => earRoot(R, rx, at
 export function farHorn(g: Pen, H: HeadFrame, horns: Horns) {
   if (horns.far === false || horns.type === 'unicorn') return
   const root = plus(hornRoot(H, horns), horns.type === 'hook' ? [-0.1, -0.1] : [-0.34, 0.04], H.R)
-  // Antlers spread apart, or their tines would tangle into one dark bush.
-  const [side, lean] = isAntler(horns.type ?? 'cow') ? [-1, 0] : [1, horns.type === 'moose' ? -0.8 : -0.12]
-  const shapes = hornShapes(horns, H.R, darker(horns.color || CREAM, 0.14), side)
-  paintMerged(g, placed(shapes, ...root, lean), INNER)
+  const side = SPREAD[horns.type ?? 'cow']
+  const shapes = hornShapes(horns, H.R, darker(horns.color || CREAM, 0.14), side && -side)
+  paintMerged(g, placed(shapes, ...root, side ? 0 : -0.12), INNER)
 }
 
 export function nearHorn(g: Pen, H: HeadFrame, horns: Horns) {
   const root = hornRoot(H, horns)
-  paintMerged(g, placed(hornShapes(horns, H.R, horns.color || CREAM), ...root), INNER)
+  const side = SPREAD[horns.type ?? 'cow']
+  paintMerged(g, placed(hornShapes(horns, H.R, horns.color || CREAM, side), ...root), INNER)
   if (horns.type !== 'unicorn') return
 
   const s = ((horns.size || 1) * H.R) / SKULL

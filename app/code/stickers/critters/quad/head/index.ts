@@ -161,7 +161,8 @@ function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
   drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line: (shut ? lid : brow) ? WHITE : INK })
   if (!color || shut || eyes === 'wide') return
 
-  // Without a pupil, a blue eye looks blind.
+  // Without a pupil, a blue eye looks blind, and without a rim it runs into the fur.
+  g.ellipse(...eyeAt, 8.6 * eyeSize, 11.6 * eyeSize, null, { lw: 2.6 * eyeSize })
   g.ellipse(...plus(eyeAt, [-1, 0], eyeSize), 4.6 * eyeSize, 7 * eyeSize, INK, FLAT)
   g.circle(...plus(eyeAt, [-2.6, -4.2], eyeSize), 2.8 * eyeSize, WHITE, FLAT)
 }

@@ -1,7 +1,7 @@
 // The mouth of a four-legged head: a line while it is shut, a jaw that swings down while it is open, and the
 // teeth that show either way.
 import { clamp, lerp, type Point } from '../../../../core/util'
-import { INK, lighter, type Pen } from '../../../kit'
+import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   type CritterShape, capsule, FLAT, inside, isDark, MOUTH, type MouthMode, mid, paintMerged, placed, plus,
   poly, rad, smoothPoints, span, TONGUE, taper, turn,
@@ -107,9 +107,13 @@ export function bigTeeth(
     g.poly([P(0.62 * r1, 0.5 * r1), P(0, 0.5 * r1), P(0, 1.12 * r1), P(0.62 * r1, 1.12 * r1)], WHITE, { lw: 3 })
 
   if (fang) {
-    const [root, long] = [P(0.1 * r1, 0.5 * r1), (fang.len || 26) * k]
-    const sabre = [root, P(-0.06 * long, 0.5 * long, root), P(-0.3 * long, long, root)]
-    paintMerged(g, [taper(sabre, [0.22 * r1, 1.2], WHITE)], { lw: 4 })
+    const long = (fang.len || 26) * k
+    const sabre = (root: Point, color: string) => {
+      const curve = [root, P(-0.02 * long, 0.5 * long, root), P(-0.22 * long, long, root)]
+      paintMerged(g, [taper(curve, [0.24 * r1, 1.2], color)], { lw: 4 })
+    }
+    sabre(P(0.55 * r1, 0.42 * r1), darker(WHITE, 0.12))
+    sabre(P(-0.15 * r1, 0.5 * r1), WHITE)
   }
   if (tusk) {
     const [root, long] = [P(-0.8 * back, 0.42 * rc), (tusk.len || 16) * k]

@@ -91,7 +91,7 @@ export function longTusk(g: Pen, H: HeadFrame, { tusks }: QuadHead, pose: Critte
   const { P, r1, k } = H
   const near = side === 'near'
   const curve: Point[] = [[0, 0], [-0.28, 0.62], [-0.8, 0.72], [-1.05, tusks.curl ? 0.2 : 0.46]]
-  const lifted = curve.map(point => turn(point, pose.gait === 'lie' ? 0.55 : near ? 0 : 0.3))
+  const lifted = curve.map(point => turn(point, pose.gait === 'lie' ? 0.55 : near ? 0 : 0.1))
   const points = from(P(0.1 * r1, (near ? 0.5 : -0.3) * r1), (tusks.len || 46) * k, lifted)
   paintMerged(g, [taper(points, [(near ? 0.36 : 0.34) * r1, 1.5], near ? CREAM : darker(CREAM, 0.12))], INNER)
 }
