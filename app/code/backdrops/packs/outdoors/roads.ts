@@ -44,6 +44,7 @@ const FROST: typeof SUMMER = {
 export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   const c = cold ? FROST : SUMMER
   s.sky(c.sky)
+  if (cold) fade(s, '#ffdcc4', 352, 470, 0, 0.75) // the low sun of a winter's day
   for (const [kind, x, y, size] of [[1, 170, 428, 0.42], [0, 1040, 410, 0.5], [2, 640, 440, 0.3]])
     puff(s, x, y, size, c.cloud, { kind, alpha: 0.95 })
 
@@ -59,11 +60,11 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
     fieldStrips(s, borders, far, near, colors, { lean: 0.8 * (near - far), line: 2, edge: c.balk })
   }
   if (cold) s.speckle(90, '#a39789', { y0: 492, y1: 574, size: [1, 2.2], alpha: 0.55 })
-  for (const [i, [x, h]] of [[88, 40], [130, 30], [470, 34], [860, 44], [884, 36], [1190, 38], [1232, 28]].entries()) {
-    if (cold) bareTree(s, x, 490, 1.15 * h, '#8c7a70', { seed: 40 + i, snow: SNOW, line: 0, depth: 3 })
+  for (const [i, [x, h]] of [[88, 104], [130, 72], [470, 88], [860, 112], [884, 92], [1190, 98], [1232, 70]].entries()) {
+    if (cold) bareTree(s, x, 490, 1.1 * h, '#8c7a70', { seed: 40 + i, snow: SNOW, line: 0 })
     else farTree(s, x, 490, h, '#6fbf70', { line: 2, kind: x === 860 || x === 884 ? 'poplar' : 'round' })
   }
-  cottage(s, cold)
+  s.about(748, 490, { size: 1.9 }, () => cottage(s, cold))
   for (const [x, y] of [[250, 524], [300, 520], [352, 526], [1150, 526], [1206, 522]]) sheaf(s, x, y, cold)
 
   s.rect(0, 546, s.W, s.H - 546, c.verge)

@@ -1,5 +1,5 @@
 // The sky by day, in every weather, and from above the clouds.
-import { birds, fade, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
+import { bareTree, birds, fade, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, heap, hill, SUN, sparkles } from './props'
 
@@ -38,8 +38,22 @@ export function stormySky(s: ScenePainter) {
   rollingClouds(s, 76, 0, '#484e78', '#3d4268', 108, 130, 170, 20)
 
   hill(s, [[-20, 650], [260, 624], [560, 656], [860, 620], [1100, 650], [1300, 630]], '#33335e')
+  farmInTheStorm(s)
   hill(s, [[-20, 690], [400, 672], [900, 694], [1300, 676]], '#28284e')
   rain(s, 260, { color: '#cfd6f5', slant: 0.34, length: [22, 46] })
+}
+
+/** Somebody is at home, and the trees bend in the wind. */
+function farmInTheStorm(s: ScenePainter) {
+  const [wall, roof, bark] = ['#46467a', '#232348', '#1f1f40']
+  shine(s, 668, 642, 120, '#ffc870', 0.4)
+  s.rect(716, 602, 14, 30, roof)
+  s.rect(620, 630, 124, 56, wall)
+  s.shape([[606, 634], [634, 596], [730, 596], [758, 634]], roof)
+  for (const x of [638, 704]) s.rect(x, 644, 20, 20, '#ffd98a', { line: 3, edge: roof })
+  s.rect(670, 644, 20, 40, roof, { radius: [10, 10, 0, 0] })
+  for (const [x, h, seed] of [[112, 130, 3], [196, 92, 5], [810, 96, 8], [1108, 104, 4], [1190, 140, 9]])
+    s.about(x, 690, { turn: -0.16 }, () => bareTree(s, x, 690, h, bark, { seed, line: 0 }))
 }
 
 export function rainbowSky(s: ScenePainter) {

@@ -26,8 +26,27 @@ export function openSea(s: ScenePainter) {
   sailboat(s, 300, 344, 0.24, { line: 1.5 })
   tallShip(s, 1040, 342, 0.2, { line: 1.5 })
   for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries())
-    swell(s, y, color, { amp, length, phase: 0.37 * i, foam: i >= 2 && '#bfe6ff', line: 2 + 0.6 * i })
-  shimmer(s, 30, { y0: 350, y1: 700, alpha: 0.4 })
+    fairWave(s, i, y, color, amp, length)
+  shimmer(s, 24, { y0: 350, y1: 700, alpha: 0.35 })
+  shimmer(s, 46, { x0: 880, x1: 1080, y0: 340, y1: 600, color: '#fff6cf', alpha: 0.75 })
+}
+
+/** A row of waves with a sunlit lip, its back in shade and foam on some of its crests: no two rows look alike. */
+function fairWave(s: ScenePainter, row: number, y: number, color: string, amp: number, length: number) {
+  const phase = 0.37 * row
+  swell(s, y, s.shade(color, 0.2), { amp, length, phase })
+  swell(s, y + 2 + 1.2 * row, color, { amp, length, phase })
+  if (row < 2) return
+  for (let n = -1; n * length < s.W + length; n++) {
+    const strength = 0.7 + 0.6 * Math.sin(2.4 * n + 1.9 * row)
+    if (strength < 0.5) continue
+    const [x, reach, thick] = [(n + (phase % 1)) * length, 0.34 * strength * length, (2 + row) * strength]
+    ribbon(s, [
+      [x - reach, y + 1.2 * amp * strength, 1], [x - reach / 2, y + 0.7 * amp * strength, 0.7 * thick], [x, y + 1, 1.5 * thick],
+      [x + reach / 2, y + 0.8 * amp * strength, 0.6 * thick], [x + 0.8 * reach, y + 1.1 * amp * strength, 1],
+    ], '#eefaff', { line: 0 })
+    for (const [dx, up] of [[0.2, 7], [0.34, 3]]) s.circle(x + dx * reach, y - up * 0.25 * row, 0.5 * row * strength, '#eefaff')
+  }
 }
 
 const STORM_WAVES: Waves = [

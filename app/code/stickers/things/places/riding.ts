@@ -1,5 +1,5 @@
 // What children ride: a bicycle, a scooter and a skateboard.
-import { BARE, C, CX, darker, type Pen, type Point, panel, sticks, wheel, wireWheel } from '../kit'
+import { BARE, C, CX, darker, type Pen, type Point, shaped, sticks, wheel, wireWheel } from '../kit'
 import { DARK } from './props'
 
 const THIN = { lw: 5 }
@@ -47,18 +47,21 @@ export function scooter(g: Pen) {
 
 export function skateboard(g: Pen) {
   for (const x of [136, 344]) {
+    g.poly([[x - 24, 272], [x + 24, 272], [x + 10, 316], [x - 10, 316]], C.metal, THIN)
     g.circle(x, 314, 30, C.teal)
-    g.circle(x, 319, 9, C.white, { lw: 4 })
+    g.circle(x, 314, 10, C.white, { lw: 4 })
   }
 
-  g.rect(56, 232, 368, 82, 41, C.woodDark) // the board's edge
-  panel(g, 56, 218, 368, 80, 40, C.orange, () => {
-    g.rect(56, 250, 368, 26, 0, C.yellow, BARE)
-    g.rect(56, 288, 368, 20, 0, darker(C.orange, 0.12), BARE)
+  // Seen from a little above: the deck lies flat, and its nose and tail turn up.
+  const deck = 'M98 222 Q122 234 154 234 H326 Q358 234 382 222 Q412 208 422 228 Q430 250 400 266 Q378 280 346 280 '
+    + 'H134 Q102 280 80 266 Q50 250 58 228 Q68 208 98 222 Z'
+  g.path(deck, C.woodDark, { y: 11 })
+  shaped(g, deck, C.orange, () => {
+    g.path('M40 232 Q90 257 140 257 H340 Q390 257 440 232', null, { lw: 17, ink: C.yellow })
+    g.path('M50 256 Q86 281 134 281 H346 Q394 281 430 256', null, { lw: 14, ink: darker(C.orange, 0.12) })
   })
-  g.star(CX, 263, 26, 11, 5, C.white, { lw: 4 })
-
-  for (const truck of [112, 368]) {
-    for (const x of [truck - 10, truck + 10]) for (const y of [254, 272]) g.circle(x, y, 3.5, DARK, BARE)
+  g.at(CX, 257, () => g.star(0, 0, 27, 12, 5, C.white, { lw: 5 }), { sy: 0.6 })
+  for (const truck of [136, 344]) {
+    for (const x of [truck - 9, truck + 9]) for (const y of [249, 265]) g.ellipse(x, y, 3.5, 2.4, DARK, BARE)
   }
 }

@@ -1,6 +1,6 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, 
+  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
   shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
@@ -130,24 +130,30 @@ export function footlights(g: Pen) {
   for (const x of candles) glow(g, x, 196, 52, '#ffe36e', 0.38)
   for (const x of candles) g.at(x, 0, () => footlight(g))
 
+  plank(g, 30, 334, 420, GROUND - 334, C.wood, { radius: 8, grain: false })
+  // Gilded swags, as along the front of a box at the theatre.
+  for (const x of [80, 160, 240, 320]) {
+    tube(g, `M${x} 352 Q${x + 40} 412 ${x + 80} 352`, 8, C.gold, 4)
+  }
+  for (const x of candles) g.circle(x, 354, 11, C.gold, { lw: 4.5 })
   g.rect(22, 312, 436, 26, 10, C.gold)
-  plank(g, 30, 334, 420, GROUND - 334, C.wood, { radius: 8 })
-  for (const x of candles) g.circle(x, 378, 10, C.gold, { lw: 4.5 })
+  g.rect(36, 318, 408, 6, 3, C.white, wash(0.45))
 }
 
-/** A candle before its shell, standing on x 0. */
+/** A candle in its shell, standing on x 0. */
 function footlight(g: Pen) {
-  // A shell of brass throws the light on the stage.
-  shaped(g, `M-16 324 L-38 214 Q-40 196 -27 200 Q-24 182 -13 190 Q0 174 13 190 Q24 182 27 200 Q40 196 38 214
-    L16 324 Z`, C.gold, () => {
-    g.path('M0 324 L-27 202 M0 324 L-13 192 M0 324 L13 192 M0 324 L27 202', null, { lw: 4, ink: C.goldDark })
-  }, { lw: 5 })
+  panel(g, -13, 212, 26, 100, [7, 7, 0, 0], C.cream, () => g.rect(3, 216, 10, 84, 4, '#f0dfbc', BARE), { lw: 5 })
+  g.line([[0, 212], [0, 200]], INK, 4.5)
+  g.at(0, 204, () => flame(g, 0, 0, 72, { lw: 5.5 }), { sx: 0.9, sy: 1 })
 
-  const wax: Point[] = [[-15, 218], [-2, 215], [15, 218], [15, 232], [8, 242], [3, 228], [-7, 238], [-15, 228]]
-  panel(g, -15, 214, 30, 110, 7, C.cream, () => {
-    g.rect(3, 220, 8, 100, 4, '#f0dfbc', BARE)
-    g.blob(wax, C.white, { lw: 0, tension: 0.6 })
+  // The shell of brass keeps the light out of the audience's eyes.
+  const rim = Array.from({ length: 6 }, (_, i) => polar(0, 306, 50, -2.5 + 0.372 * i))
+  const scallops = rim.slice(1).map(([x, y], i) => {
+    const [bulgeX, bulgeY] = polar(0, 306, 66, -2.5 + 0.372 * (i + 0.5))
+    return `Q${0.9 * bulgeX} ${bulgeY} ${0.9 * x} ${y}`
   })
-  g.line([[0, 214], [0, 202]], INK, 4.5)
-  flame(g, 0, 206, 74)
+  shaped(g, `M-14 318 L${0.9 * rim[0][0]} ${rim[0][1]} ${scallops.join(' ')} L14 318 Z`, C.gold, () => {
+    for (const [x, y] of rim.slice(1, -1)) g.line([[0.14 * x, 316], [0.9 * x, y]], C.goldDark, 5)
+    g.shine(-18, 276, 4, 10, -0.5, 0.7)
+  }, { lw: 5 })
 }

@@ -38,21 +38,26 @@ export function grainSack(g: Pen) {
 export function cloak(g: Pen) {
   const dark = darker(CAPE, 0.14)
 
-  // It lies where it was dropped, open, so that it can't pass for a blanket.
-  const wing = 'M240 262 Q300 244 334 286 Q372 346 432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262 Z'
-  g.path('M240 262 L336 396 Q300 424 270 404 Q240 390 210 404 Q180 424 144 396 Z', LINING)
-  g.path('M240 290 V392 M222 312 Q212 360 200 404 M258 312 Q268 360 280 404', null, { lw: 4, alpha: 0.16 })
+  // Laid out flat and open, so that its lining shows.
+  g.path('M191 186 H289 L370 402 Q305 417 240 405 Q175 417 110 402 Z', LINING)
+  g.path('M240 225 V402 M219 254 Q201 333 175 405 M261 254 Q279 333 305 405', null, { lw: 5, alpha: 0.18 })
+  const half = 'M247 198 L293 183 Q354 192 375 225 Q412 311 467 385 Q449 406 412 401 Q382 418 344 406 Q330 411 317 408 Q305 297 247 198 Z'
   g.mirror(CX, () => {
-    shaped(g, wing, CAPE, () => {
-      g.path('M432 388 Q408 416 376 402 Q344 424 314 404 Q262 350 240 262', null, { lw: 26, ink: C.gold })
-      g.path('M300 292 Q330 350 370 388', null, { lw: 6, ink: dark })
+    shaped(g, half, CAPE, () => {
+      g.path('M467 385 Q449 406 412 401 Q382 418 344 406 Q330 411 317 408 Q305 297 247 198', null, { lw: 26, ink: C.gold })
+      g.path('M324 218 Q354 304 393 381 M356 225 Q379 297 430 369', null, { lw: 6, ink: dark })
     })
   })
 
-  g.path('M240 280 Q160 272 176 226 Q194 186 252 172 Q296 196 306 230 Q316 272 240 280 Z', lighter(CAPE, 0.07))
-  g.path('M240 270 Q190 258 200 232 Q214 210 242 206 Q270 212 282 234 Q288 258 240 270 Z', LINING, { lw: 5 })
-  g.circle(CX, 278, 15, C.gold, { lw: 5 })
-  g.shine(236, 274, 4, 5, -0.5, 0.7)
+  // A high collar, and the clasp with its cord.
+  g.path('M189 202 Q175 170 198 149 Q240 165 282 149 Q305 170 291 202 Q240 219 189 202 Z', LINING)
+  g.mirror(CX, () => g.path('M240 212 Q282 208 291 202 Q307 170 282 149 Q330 159 335 192 Q310 215 254 224 Z', lighter(CAPE, 0.07)))
+  g.mirror(CX, () => {
+    g.limb([[247, 222], [261, 244], [257, 262]], 5, C.gold, { lw: 3.5 })
+    g.path('M248 261 H267 L271 280 H243 Z', C.gold, { lw: 4 })
+  })
+  g.circle(CX, 219, 17, C.gold, { lw: 5 })
+  g.shine(235, 215, 5, 6, -0.5, 0.7)
 }
 
 export function suitcase(g: Pen) {

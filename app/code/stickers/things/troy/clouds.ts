@@ -5,8 +5,8 @@ import {
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
 
-const DUST = '#f7eedb'
-const DUST_SHADE = '#e6d5b3'
+const DUST = '#efe0bf'
+const DUST_SHADE = '#d9c398'
 
 /** 0 at rest, then 1 and 2 for the two steps of a run. */
 const turnOf = (look: string) => ['run1', 'run2'].indexOf(look) + 1
@@ -142,4 +142,8 @@ export function dustCloud(g: Pen, look: string) {
   puff(g, [...CORE, ...(turn ? BILLOWS.map(billow) : BILLOWS)], DUST, { floor: 412, inside })
 
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST)
+  // Grit flies up with it.
+  for (const [x, y, r] of [[250, 236, 7], [292, 262, 5], [330, 286, 7], [376, 312, 5], [226, 196, 5]]) {
+    g.circle(x + 6 * turn, y - 5 * turn, r, '#b99a6e', { lw: 4 })
+  }
 }

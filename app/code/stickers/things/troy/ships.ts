@@ -24,16 +24,16 @@ function ladder(g: Pen) {
 
 const SAFFRON = '#f0a23a'
 
-/** From the back: the further off a row is, the higher, smaller and paler. No ship stands before another. */
-const FLEET: { y: number; size: number; sea: string; ships: [x: number, stripe: string][] }[] = [
-  { y: 126, size: 0.235, sea: '#8fd8ff', ships: [[92, C.navy], [238, SCARLET], [384, SAFFRON]] },
-  { y: 250, size: 0.31, sea: '#5cbff0', ships: [[160, SAFFRON], [326, C.navy]] },
-  { y: 398, size: 0.41, sea: SEA, ships: [[122, SCARLET], [350, SAFFRON]] },
+/** From the back: the further off a ship is, the higher and smaller it is, on paler water. No sail hides a hull. */
+const FLEET: { size: number; sea: string; ships: [x: number, y: number, stripe: string][] }[] = [
+  { size: 0.26, sea: '#8fd8ff', ships: [[240, 116, SCARLET], [78, 134, C.navy], [396, 138, SAFFRON]] },
+  { size: 0.35, sea: '#5cbff0', ships: [[322, 230, C.navy], [158, 248, SAFFRON]] },
+  { size: 0.47, sea: SEA, ships: [[352, 384, SAFFRON], [116, 402, SCARLET]] },
 ]
 
 export function fleet(g: Pen) {
-  for (const { y, size, sea, ships } of FLEET) {
-    for (const [x, stripe] of ships) {
+  for (const { size, sea, ships } of FLEET) {
+    for (const [x, y, stripe] of ships) {
       scaled(g, x, y, size, p => {
         warship(p, { stripe, rigging: false })
         swell(p, 208, sea)
@@ -50,7 +50,7 @@ function swell(g: Pen, half: number, color: string) {
   const end = (WAVE * count) / 2
   const waves = Array.from({ length: count }, (_, i) => WAVE * i - end)
   const surface = waves.map(x => `Q${x + WAVE / 2} -30 ${x + WAVE} -8`).join(' ')
-  shaped(g, `M${-end} 30 V-8 ${surface} V30 Q0 44 ${-end} 30 Z`, color, () => {
+  shaped(g, `M${-end} -8 ${surface} Q${0.86 * end} 44 ${0.5 * end} 44 H${-0.5 * end} Q${-0.86 * end} 44 ${-end} -8 Z`, color, () => {
     // One path for each kind: the furthest band alone has 27 waves.
     const crests = waves.map(x => `M${x + 7} -4 Q${x + WAVE / 2} -22 ${x + WAVE - 7} -4`)
     const streaks = waves.filter((_, i) => i % 3 === 0).map(x => `M${x + 20} 16 h70`)

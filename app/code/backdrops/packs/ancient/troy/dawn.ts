@@ -23,9 +23,11 @@ const FIRES = [
 
 export function troyAtDawn(s: ScenePainter) {
   s.blend(['#8c8ed2', '#c99cc6', '#f6a9a8', '#ffc590', '#ffe2a8'], 0, FOOT)
-  sunFan(s, 700, 210, { count: 16, length: 900, color: '#fff4c8', alpha: 0.2 })
-  shine(s, 700, 210, 320, '#fff0b0', 0.55)
-  s.circle(700, 210, 80, '#fff3bf')
+  // A red sun behind the smoke: this is no cheerful morning.
+  sunFan(s, 700, 210, { count: 16, length: 900, color: '#fff4c8', alpha: 0.07 })
+  shine(s, 700, 210, 340, '#ff9a6a', 0.6)
+  s.circle(700, 210, 80, '#ff9468')
+  for (const [x, y, w, h] of [[650, 146, 250, 16], [772, 170, 200, 13], [610, 188, 170, 10]]) streak(s, x, y, w, h, '#9a7fa8', 0.75)
   for (const [x, y, w, h] of [[250, 92, 300, 20], [410, 128, 190, 14], [1010, 78, 320, 22], [1120, 118, 200, 14]])
     streak(s, x, y, w, h, '#ffd6d2', 0.75)
   birds(s, [[560, 96, 1], [596, 82, 0.8], [628, 104, 0.9], [820, 70, 0.8], [850, 84, 0.7]], '#8a6a8a')
@@ -42,9 +44,9 @@ export function troyAtDawn(s: ScenePainter) {
   const inShade = (top: number) => () => s.blend(['rgba(150,96,140,0.04)', 'rgba(150,96,140,0.24)'], top, FOOT)
   rampart(s, { x0: -30, x1: 1310, foot: FOOT, low: 294, high: 264, tooth: 54, gap: 36 }, WALL, inShade(264))
   for (const x of [510, 890]) {
-    s.rect(x - 98, 302, 196, FOOT - 302, '#6a4068', { alpha: 0.12 })
+    s.rect(x - 112, 302, 224, FOOT - 302, '#6a4068', { alpha: 0.22 })
     const tower = { x0: x - 84, x1: x + 84, foot: FOOT, low: 196, high: 168, tooth: 40, gap: 24 }
-    rampart(s, tower, { ...WALL, size: 96 }, inShade(168))
+    rampart(s, tower, { ...WALL, stone: '#ecccb2', size: 96 }, inShade(168))
     archedHole(s, x, 262, 28, 52, '#8a6a7a', { line: 3, edge: WALL.edge })
     block(s, x - 21, 261, 42, 8, WALL.cap, { line: 2.5, edge: WALL.edge, radius: 2 })
   }

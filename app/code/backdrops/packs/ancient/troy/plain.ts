@@ -21,9 +21,9 @@ const SUMMER = {
 type Colors = typeof SUMMER
 
 const WINTER: Colors = {
-  sky: ['#8fa6c4', '#c9d6e6', '#eef2f7'], sun: '#f6f8ff', sea: '#a3b9d0', horizon: '#8ea7c2',
+  sky: ['#6f95cc', '#b3cdea', '#f6ead9'], sun: '#fff6dc', sea: '#6f9cc8', horizon: '#5a86b4',
   plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
-  leaves: '#b5cbbf', bush: '#c6d6cc', river: '#c8e6f5', riverEdge: '#9cc6e0', reeds: '#b8c9ac',
+  leaves: '#7fa89a', bush: '#9dbcae', river: '#9fd4f0', riverEdge: '#5f9cc8', reeds: '#a99a78',
   field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#dce6f0', grit: '#ffffff',
   rut: '#d5e1ec', footprint: '#c3d3e5', stalks: '#ccd6c4', rock: '#c4ccd8',
 }
@@ -43,7 +43,7 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   s.rect(0, 296, W, 50, c.sea)
   strokes(s, [[0, 296, W, 296]], c.horizon, 3)
   for (let i = 0; i < 7; i++)
-    blackShip(s, 40 + 62 * i + s.range(-8, 8), 330, 0.11, { sail: 'furled', oars: false })
+    blackShip(s, 40 + 62 * i + s.range(-8, 8), 330, 0.15, { sail: 'furled', oars: false })
   const shore = ridge([[-20, 338], [200, 336], [420, 332], [560, 322], [700, 310], [900, 302], [1300, 296]])
   land(s, shore, c.plain, { line: 3, edge: c.plainEdge, bottom: 500 })
   camp(s)
@@ -55,7 +55,7 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   smallTree(s, 742, 356, 0.17, 'round', c.leaves)
   ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
   farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
-  if (cold) pool(s, 1010, 300, 420, 230, '194,209,230', 0.66) // the cold air takes the warmth out of its walls
+  if (cold) pool(s, 1010, 300, 420, 230, '194,209,230', 0.36) // the cold air takes the warmth out of its walls
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
   ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })

@@ -16,12 +16,18 @@ const DRY_LEAVES = ['#e0a050', '#c97a3a', '#e9c24a']
 
 export function rabbitHole(s: ScenePainter) {
   s.blend(['#7a5640', FAR_EARTH, '#6a4634'])
+  // Layers of earth run round the shaft: they bend up above our eyes and down below them.
   for (let i = 0; i < 10; i++) {
     const y = 40 + 66 * i
-    s.line([[0, y], [320, y + 10], [640, y - 6], [960, y + 8], [W, y]], s.shade(FAR_EARTH, i % 2 ? -0.06 : 0.04), 8, { smooth: true, alpha: 0.6 })
+    const bend = 0.26 * (y - 330)
+    s.line([[250, y - bend], [400, y + 0.4 * bend], [640, y + bend], [880, y + 0.4 * bend], [1030, y - bend]], s.shade(FAR_EARTH, i % 2 ? -0.14 : 0.1), 15, { smooth: true, alpha: 0.7 })
   }
   s.speckle(90, '#5a3a28', { x0: 290, x1: 990, alpha: 0.25 })
+  const round = s.ctx.createLinearGradient(290, 0, 990, 0)
+  for (const [at, dark] of [[0, 0.7], [0.28, 0.18], [0.5, 0], [0.72, 0.18], [1, 0.7]]) round.addColorStop(at, `rgba(40,20,12,${dark})`)
+  s.rect(250, 0, 780, 720, round)
   pool(s, 640, -60, 560, 320, '255,240,200', 0.75)
+  daylight(s)
 
   shelf(s, 520, 260, 240, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
   s.line([[640, -10], [640, 80]], '#4a3a2a', 4)
@@ -53,6 +59,17 @@ export function rabbitHole(s: ScenePainter) {
   }
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
+}
+
+/** The hole in the meadow, far above. */
+function daylight(s: ScenePainter) {
+  s.ellipse(640, -6, 176, 56, '#bfe9ff', { line: 9, edge: '#7a5638' })
+  s.ellipse(640, -22, 130, 40, '#effaff')
+  for (let i = 0; i <= 20; i++) {
+    const a = (Math.PI * i) / 20
+    const [x, y] = [640 + 178 * Math.cos(a), -6 + 58 * Math.sin(a)]
+    s.shape([[x - 8, y - 3], [x + 8, y - 3], [x + 5 * Math.cos(a) + 3 * Math.sin(5 * i), y + 15 + 5 * Math.sin(3 * i)]], i % 2 ? '#6fae4f' : '#8cc763')
+  }
 }
 
 /** The left one. */

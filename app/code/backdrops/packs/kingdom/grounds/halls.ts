@@ -1,7 +1,10 @@
 // Two halls of a castle: the knights' round table, and a villain's throne room lit green.
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { bat, block, box, floorShadow, oval, path, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, vignette, wall, diamond } from '../../../scenery/buildings'
+import {
+  bat, block, box, diamond, floorShadow, oval, path, paving, plump, pole, polygon, pool, SIDES, solid, strokes, stud, tiledFloor,
+  vignette, wall,
+} from '../../../scenery/buildings'
 import {
   archPath, BLUE, brazier, candlestick, cobweb, DARK_WOOD, emblem, GOLD, GREEN, goblet, lancet, PURPLE, RED, ringLight,
   type ShieldOptions, shield, standard, type Vista,
@@ -35,10 +38,11 @@ export function roundTable(s: ScenePainter) {
   ringLight(s, 640, 108, 0.7)
 
   for (const [x, arms] of KNIGHTS) knightChair(s, x, 426, x === 640 ? 1.08 : 1, x === 640 ? RED : '#3f5f9a', arms)
-  table(s, 640, 440, 386, 48)
-  for (const [x, y] of [[340, 424], [485, 413], [795, 413], [940, 424]]) goblet(s, x, y, 0.8)
-  goblet(s, 640, 408, 0.9)
-  for (const x of [405, 875]) candlestick(s, x, 430, 0.42, { arms: 1, tall: 150, glow: false })
+  table(s, 640, 452, 372, 82)
+  for (const [x, y] of [[352, 436], [485, 404], [795, 404], [928, 436], [430, 498], [850, 498]]) goblet(s, x, y, 0.8)
+  goblet(s, 640, 394, 0.9)
+  for (const x of [420, 860]) candlestick(s, x, 440, 0.42, { arms: 1, tall: 150, glow: false })
+  for (const [x, y] of [[352, 578], [532, 606], [748, 606], [928, 578]]) stool(s, x, y)
 
   for (const x of [120, 1160]) {
     footShadow(s, x, 540, 36)
@@ -65,11 +69,19 @@ function knightChair(s: ScenePainter, x: number, y: number, k: number, cloth: st
   shield(s, x, y - 210 * k, 54 * k, color, arms)
 }
 
+/** A knight's seat on the near side, low enough to see over. */
+function stool(s: ScenePainter, x: number, y: number) {
+  footShadow(s, x, y, 46)
+  for (const side of SIDES) pole(s, [[x + 20 * side, y - 38], [x + 30 * side, y - 3]], DARK_WOOD, 9)
+  plump(s, oval(x, y - 38, 44, 13), DARK_WOOD, 4)
+  plump(s, oval(x, y - 47, 42, 13), RED, 4)
+}
+
 function table(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
-  pool(s, x, 538, 440, 40, '27,16,53', 0.28)
+  pool(s, x, 576, 420, 44, '27,16,53', 0.28)
   for (const leg of [360, 640, 920]) {
-    footShadow(s, leg, 535, 24)
-    turned(s, leg, 534, 1, [[22, 0], [22, 7], [12, 13], [19, 28], [19, 36], [13, 46], [18, 52], [18, 96]], DARK_WOOD, 4)
+    footShadow(s, leg, leg === 640 ? 597 : 575, 24)
+    turned(s, leg, leg === 640 ? 596 : 574, 1, [[22, 0], [22, 7], [12, 13], [19, 28], [19, 36], [13, 46], [18, 52], [18, 96]], DARK_WOOD, 4)
   }
 
   solid(s, ctx => {
@@ -87,8 +99,8 @@ function table(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
     pool(s, x - 120, y - 14, 260, 40, '255,246,220', 0.35)
     s.ellipse(x, y, rx - 16, ry - 6, null, { line: 2, edge: '#a87a48' })
   }, { edge: '#7a4a2a' })
-  s.ellipse(x, y + 2, 100, 14, '#f4e3bf', { line: 3, edge: GOLD })
-  s.about(x, y + 2, { squash: 0.15 }, () => emblem(s, 'rose', x, y + 2, 76, RED))
+  s.ellipse(x, y + 2, 104, 23, '#f4e3bf', { line: 3, edge: GOLD })
+  s.about(x, y + 2, { squash: 0.23 }, () => emblem(s, 'rose', x, y + 2, 76, RED))
 }
 
 const GREEN_LIGHT = '120,255,140'

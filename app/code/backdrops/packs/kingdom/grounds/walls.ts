@@ -1,5 +1,6 @@
 // The castle's walls from without, from on top and from within.
 import { lerp } from '../../../../core/util'
+import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { block, box, floorShadow, paving, pole, polygon, pool, ribbon, sack, solid, strokes, stud, timber, times, courses } from '../../../scenery/buildings'
 import {
@@ -152,20 +153,22 @@ function parapet(s: ScenePainter) {
   // Against the sun it stands darker than the fields behind it.
   const stone = '#b08f9c'
   const coping = { edge: s.edge(stone, 0.3), radius: 3 }
-  s.rect(0, 452, 1280, 80, s.edge(stone, 0.08))
-  courses(s, 0, 1280, [454, 480, 506, 532], s.edge(stone, 0.08), { long: 130, first: 40, mortar: s.edge(stone, 0.16) })
-  underShade(s, 0, 456, 1280, 18, 0.14)
+  const teeth = times(5, n => 236 + 260 * n)
 
-  for (let x = 236; x < 1280; x += 260) {
-    solid(s, box(x, 350, 130, 92), stone, () => {
-      courses(s, x, x + 130, [350, 384, 413, 442], stone, { long: 65, first: x + 32 })
-      s.rect(x + 116, 350, 14, 92, s.edge(stone, 0.08))
+  // One wall from the walk up to its teeth.
+  const outline: Point[] = [[-20, 540], [-20, 448], ...teeth.flatMap((x): Point[] => [[x, 448], [x, 350], [x + 130, 350], [x + 130, 448]]), [1420, 540]]
+  solid(s, polygon(outline), stone, () => {
+    courses(s, 0, 1280, [350, 384, 418, 452, 492, 532], stone, { long: 130, first: 40, mortar: s.edge(stone, 0.14) })
+    for (const x of teeth) {
+      s.rect(x + 116, 350, 14, 98, s.edge(stone, 0.08))
       underShade(s, x, 354, 130, 14, 0.14)
-    })
-    s.rect(x + 59, 370, 12, 46, SUNSET, { line: 2.5, edge: s.edge(stone, 0.24), radius: 6 })
+    }
+  })
+  for (const x of teeth) {
+    s.rect(x + 59, 376, 12, 46, SUNSET, { line: 2.5, edge: s.edge(stone, 0.24), radius: 6 })
     block(s, x - 6, 340, 142, 14, s.shade(stone, 0.06), coping)
+    block(s, x - 134, 440, 138, 16, s.shade(stone, 0.06), coping)
   }
-  block(s, -10, 440, 1300, 16, s.shade(stone, 0.06), coping)
 }
 
 export function practiceYard(s: ScenePainter) {

@@ -106,7 +106,9 @@ function stairPiece(s: ScenePainter, step: number) {
   const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
   solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fff8e6', 10), { line: 3, edge: TREAD_EDGE })
   // The step's own end shows in the face, so the stair climbs in plain notches even where its risers are hidden.
-  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - RISE)], '#e6cda0', { line: 3, edge: TREAD_EDGE })
+  // Under it runs a sloping beam of stone, which comes down to the floor where the stair sets out.
+  const under = times(7, (i): Point => spot(to + ((from - to) * i) / 6, INNER, Math.max(0, height - RISE * (step < STEPS ? 1.6 + i / 6 : 1.6))))
+  s.shape([...sweep(from, to, INNER, height), ...under], '#e6cda0', { line: 3, edge: TREAD_EDGE })
 }
 
 /** A rail on the stair's open side, which shows at a glance that it winds upwards. */

@@ -1,6 +1,6 @@
 // Two golden wonders of the myths: Zeus's thunderbolt and the fleece that Jason sailed for.
 import {
-  C, cut, CX, glow, leaf, type Lump, mirrored, type Pen, type Point, polar, puff, twinkles, wash,
+  C, cut, CX, glow, INK, leaf, type Lump, type Pen, type Point, polar, puff, twinkles, wash,
 } from '../../kit'
 
 export function thunderbolt(g: Pen) {
@@ -14,51 +14,48 @@ export function thunderbolt(g: Pen) {
   twinkles(g, [[96, 110, 24], [404, 286, 20], [84, 330, 13], [422, 96, 12]])
 }
 
-/** The right half of the skin, spread out flat. */
-const SKIN: Point[] = [
-  [0, -76], [64, -74], [118, -62], [168, -24], [190, 36], [158, 48], [128, 22], [126, 76], [136, 112], [170, 152],
-  [142, 184], [98, 154], [50, 146], [18, 166], [0, 196],
-]
-
 export function goldenFleece(g: Pen) {
   glow(g, CX, 222, 172, '#ffe36e', 0.4)
-  g.limb([[34, 150], [150, 128], [330, 134], [446, 112]], 26, C.trunk)
-  leaf(g, 410, 112, 54, -1)
-  leaf(g, 74, 136, 50, -2.3)
+  g.limb([[34, 132], [150, 112], [330, 118], [446, 96]], 26, C.trunk)
+  leaf(g, 410, 96, 54, -1)
+  leaf(g, 420, 108, 44, 0.9)
+  leaf(g, 74, 118, 50, -2.3)
 
-  g.at(CX, 196, () => {
-    g.blob(mirrored(SKIN), '#efc98c', { tension: 0.8 })
-    wool(g)
+  for (const [x, y, rot] of [[76, 246, 0.5], [128, 378, 0.5]]) {
+    g.mirror(CX, () => g.at(x, y, () => g.path('M-12 -16 H12 L16 14 Q0 22 -16 14 Z', C.woodDark, { lw: 5.5 }), { rot }))
+  }
+  wool(g)
+  ramsHorns(g)
+  twinkles(g, [[40, 316, 20], [440, 306, 16], [416, 210, 13], [66, 186, 11]])
+}
+
+/** The horns rest on the bough, with the curls that grew between them. */
+function ramsHorns(g: Pen) {
+  const along = (reach: number, i: number) => polar(302, 106, reach - 3.4 * i, 0.62 * i - 2.9)
+  const horn = Array.from({ length: 12 }, (_, i) => along(46, i))
+  g.mirror(CX, () => {
+    g.limb(horn, 19, '#ffab2e', { lw: 5.5 })
+    for (const i of [2, 3, 4, 5, 6]) g.line([along(54, i), along(38, i)], INK, 3, { alpha: 0.35 })
   })
-  ramsHead(g)
-  twinkles(g, [[40, 262, 20], [440, 236, 16], [404, 390, 13], [80, 376, 11]])
+  puff(g, [[206, 110, 18], [228, 118, 17], [252, 118, 17], [274, 110, 18], [240, 98, 26]], C.goldLight, { lw: 5.5 })
 }
 
-/** The head of the skin lies flat, with nobody in it. */
-function ramsHead(g: Pen) {
-  const horn = Array.from({ length: 12 }, (_, i) => polar(302, 112, 46 - 3.3 * i, 0.62 * i - 2.9))
-  g.mirror(CX, () => g.limb(horn, 17, '#ffab2e', { lw: 5.5 }))
-  g.path('M204 108 H276 Q274 152 258 190 Q240 206 222 190 Q206 152 204 108 Z', C.goldLight, { lw: 6 })
-  g.path('M240 140 V176 M232 186 q-5 -3 -4 -8 M248 186 q5 -3 4 -8', null, { lw: 4, alpha: 0.5 })
-  puff(g, [[208, 104, 19], [228, 110, 17], [252, 110, 17], [272, 104, 19], [240, 90, 27]], C.gold, { lw: 6 })
-}
-
-/** Thick and curly, up to the skin's edge. */
+/** Thick and curly, it hangs over the bough by its shoulders, its legs and its tail loose. */
 function wool(g: Pen) {
   const locks: Lump[] = [
-    [0, 10, 84], [66, -16, 44], [112, -24, 30], [146, 2, 22], [86, 38, 36], [86, 88, 38], [124, 118, 22], [0, 92, 70],
-    [48, 112, 34], [0, 150, 22],
+    [0, 150, 54], [48, 146, 40], [86, 148, 34], [116, 166, 30], [136, 194, 27], [152, 220, 22], [70, 190, 44],
+    [0, 220, 80], [50, 246, 48], [0, 290, 66], [56, 300, 40], [82, 330, 30], [100, 354, 23], [34, 336, 34], [0, 362, 26],
   ]
-  const bothSides = locks.flatMap(([x, y, r]): Lump[] => (x ? [[x, y, r], [-x, y, r]] : [[x, y, r]]))
+  const lumps = locks.flatMap(([x, y, r]): Lump[] => (x ? [[CX + x, y, r], [CX - x, y, r]] : [[CX, y, r]]))
   const curls = [
-    [-106, -18], [-62, 14], [62, 14], [106, -18], [-84, 62], [-30, 48], [30, 48], [84, 62], [-96, 104], [-52, 92],
-    [0, 92], [52, 92], [96, 104], [-24, 134], [24, 134],
+    [-114, 172], [-66, 176], [0, 172], [66, 176], [114, 172], [-34, 216], [34, 216], [-70, 236], [70, 236],
+    [0, 258], [-46, 286], [46, 286], [0, 318], [-76, 326], [76, 326], [-136, 206], [136, 206],
   ]
   const ringlet: Point[] = [[-13, -2], [-5, 9], [7, 7], [11, -4], [2, -7]]
   const inside = () => {
-    g.ellipse(40, 170, 170, 60, C.goldDark, wash(0.45))
-    g.circle(-66, 0, 30, C.goldLight, wash(0.8))
-    for (const [x, y] of curls) g.at(x, y, () => g.line(ringlet, C.goldDark, 5, { smooth: true }))
+    g.path('M100 320 Q250 340 350 190 L420 240 V400 H100 Z', C.goldDark, wash(0.45))
+    g.path('M90 110 H390 V142 Q240 168 90 142 Z', C.goldLight, wash(0.8)) // where it bends over the bough
+    for (const [x, y] of curls) g.at(CX + x, y, () => g.line(ringlet, C.goldDark, 5.5, { smooth: true }))
   }
-  puff(g, bothSides, C.gold, { lw: 5.5, inside })
+  puff(g, lumps, C.gold, { lw: 5.5, inside })
 }

@@ -13,8 +13,8 @@ function sandal(g: Pen, { strap, lining, stud }: Pair) {
   const band = (points: Point[], width = 15) => g.limb(points, width, strap, { lw: 5 })
 
   // The far side, seen between the straps. The toes are free.
-  shaped(g, 'M-98 78 L-92 -104 H-22 Q-22 -26 26 4 Q66 26 78 78 Z', lining, () => {
-    g.rect(-100, -110, 30, 200, 0, darker(lining, 0.12), wash(0.8))
+  shaped(g, 'M-98 78 L-92 -62 H-24 Q-22 -22 26 4 Q66 26 78 78 Z', lining, () => {
+    g.rect(-100, -70, 30, 160, 0, darker(lining, 0.12), wash(0.8))
   }, { lw: 5 })
   const sole = 'M-114 96 Q-118 74 -94 74 H76 Q116 70 126 84 Q132 104 106 108 H-94 Q-112 108 -114 96 Z'
   shaped(g, sole, C.woodDark, () => g.path('M-120 80 H130', null, { lw: 12, ink: C.woodPale }))
@@ -24,10 +24,10 @@ function sandal(g: Pen, { strap, lining, stud }: Pair) {
   band([[10, 74], [22, 44], [40, 18]])
   band([[56, 74], [62, 58], [70, 44]], 13)
   band([[82, 74], [96, 54], [112, 74]], 13) // round the toes
-  band([[-26, -92], [-24, -22], [20, 6], [62, 30], [84, 60]], 13)
-  for (const y of [-94, -54, -14]) band([[-96, y + 4], [-58, y + 10], [-22, y]])
+  band([[-26, -50], [-22, -16], [20, 6], [62, 30], [84, 60]], 13)
+  for (const y of [-52, -14]) band([[-96, y + 4], [-58, y + 10], [-22, y]])
   for (const [x, y] of [
-    [-24, -92], [-24, -54], [-14, -14], [38, 16], [70, 42], [-76, 44],
+    [-24, -52], [-14, -14], [38, 16], [70, 42], [-76, 44],
   ]) g.circle(x, y, 6, stud, { lw: 3.5 })
 }
 

@@ -1,6 +1,6 @@
 // What stands in the market square on feast days: the maypole in spring, and a stall at Christmas.
 import {
-  around, BARE, C, CX, cut, GROUND, glow, INK, type Pen, type Point, panel, plank, TAU, tube,
+  around, BARE, C, CX, cut, GROUND, glow, INK, lerp, type Pen, panel, plank, TAU, tube,
 } from '../../kit'
 import { row, seam } from '../props'
 import { grass } from './props'
@@ -30,14 +30,16 @@ function garland(g: Pen) {
   }
 }
 
-/** A pair that flutters in the wind; pair 0 is the nearest to the pole. */
+/** A pair that hangs down and sweeps out to its pegs in the grass; pair 0 is the nearest to the pole. */
 function ribbons(g: Pen, pair: number, left: string, right: string) {
-  const flutter: Point[] = [
-    [[256, 112], [298, 196], [296, 300], [326, 394]] as Point[],
-    [[278, 112], [342, 182], [346, 278], [390, 362]] as Point[],
-    [[296, 108], [380, 158], [396, 242], [446, 318]] as Point[],
-  ][pair]
-  g.mirror(CX, side => g.limb(flutter, 13, side > 0 ? right : left, { lw: 5, cap: 'butt' }))
+  const [top, foot] = [258 + 20 * pair, 312 + 66 * pair]
+  const ground = 402 - 5 * pair
+  g.mirror(CX, side => {
+    const color = side > 0 ? right : left
+    g.poly([[foot - 4, ground - 8], [foot + 25, ground - 2], [foot + 17, ground + 6], [foot + 22, ground + 15], [foot - 6, ground + 8]], color, { lw: 5 })
+    g.limb([[top, 112], [lerp(top, foot, 0.16), 330], [foot, ground]], 14, color, { lw: 5 })
+    g.circle(foot, ground, 5, C.woodDark, { lw: 3.5 })
+  })
 }
 
 export function christmasStall(g: Pen, look: string) {

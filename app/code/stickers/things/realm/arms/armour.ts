@@ -93,18 +93,17 @@ function legAndArm(g: Pen) {
 
 export function gauntlet(g: Pen) {
   g.at(258, 250, () => {
-    for (const [x, long] of [[-72, 118], [-35, 146], [2, 132], [39, 100]]) {
-      panel(g, x, -70 - long, 34, long + 26, 16, C.metalLight, () => g.rect(x + 21, -220, 14, 180, 0, C.metal, BARE))
-      for (const up of [0.36, 0.7]) seam(g, [x + 3, -70 - up * long], [x + 31, -70 - up * long], 0.6, 4)
-    }
-    g.limb([[-66, 4], [-126, -22], [-130, -92]], 36, C.metalLight)
-    seam(g, [-139, -38], [-106, -52], 0.6, 4)
+    g.limb([[-66, 4], [-126, -22], [-130, -92]], 38, C.metalLight)
+    for (const [from, to] of [[[-144, -66], [-116, -66]], [[-146, -34], [-112, -44]], [[-122, 0], [-100, -30]]] as const) seam(g, from, to, 0.75, 4.5)
+    for (const [x, long] of [[-72, 118], [-35, 146], [2, 132], [39, 100]]) finger(g, x, long)
 
     panel(g, -80, -80, 160, 140, 30, C.metal, () => {
       shadow(g, 44, -80, 40, 140, 0.1)
-      g.path('M-80 -26 Q0 0 80 -26 M-80 4 Q0 30 80 4', null, { lw: 4, alpha: 0.4 })
+      g.path('M-80 -20 Q0 12 80 -20 M-80 10 Q0 42 80 10', null, { lw: 4.5, alpha: 0.45 })
     })
-    for (const x of [-55, -18, 19, 56]) knob(g, x, -64, 17, C.metalLight, 5.5)
+    // One plate guards all the knuckles: loose studs would pass for bones.
+    panel(g, -84, -88, 168, 42, [20, 20, 14, 14], C.metalLight, () => shadow(g, 40, -88, 50, 42, 0.1))
+    for (const x of [-55, -18, 19, 56]) knob(g, x, -67, 11, C.gold, 4.5)
 
     cut(g, [[-62, 48], [62, 48], [106, 160], [-106, 160]], C.metal, () => {
       g.rect(-120, 132, 240, 40, 0, C.gold, { lw: 5 })
@@ -113,4 +112,14 @@ export function gauntlet(g: Pen) {
     })
     g.rect(-70, 38, 140, 22, 9, C.gold)
   }, { rot: -0.12 })
+}
+
+/** Plates that overlap like tiles, from the fingertip down to the knuckles. */
+function finger(g: Pen, x: number, long: number) {
+  const plates = [0, 0.36, 0.7]
+  for (const up of plates) {
+    const foot = -70 - up * long
+    const top = up === 0.7 ? -70 - long : -70 - (up + 0.36) * long - 8
+    panel(g, x - 1, top, 38, foot - top, up === 0.7 ? [18, 18, 5, 5] : 5, C.metalLight, () => g.rect(x + 22, top, 18, 200, 0, C.metal, BARE), { lw: 5.5 })
+  }
 }

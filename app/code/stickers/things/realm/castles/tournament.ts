@@ -1,6 +1,6 @@
 // The tournament ground: a knight's tent, the barrier between the riders, and the stand of the king and queen.
 import {
-  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow, shaped,
+  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
 } from '../../kit'
 import { ROYAL, seam, smallBadge, VELVET } from '../props'
 import { pennant, post, shadySlope, smallShield, valance } from './props'
@@ -47,31 +47,22 @@ export function pavilion(g: Pen) {
 export function joustingBarrier(g: Pen) {
   pennant(g, 56, 126, 120, C.red, 0.9)
   pennant(g, 424, 126, 120, C.blue, 0.9, -1)
-  for (const x of [56, CX, 424]) post(g, x, 250, 24, 6)
 
-  panel(g, 44, 262, 392, 98, 0, C.yellow, () => {
-    stripes(g, 93, 436, 250, 380, 49, C.blue)
+  panel(g, 50, 262, 380, 98, 0, C.yellow, () => {
+    stripes(g, 97.5, 430, 250, 380, 47.5, C.blue)
+    shadow(g, 40, 262, 400, 14, 0.12)
     shadow(g, 40, 330, 400, 40, 0.1)
   })
-  valance(g, 44, 436, 352, 12, C.yellow, [C.blue, C.yellow], 33)
+  valance(g, 50, 430, 352, 12, C.yellow, [C.blue, C.yellow], 33)
 
-  g.rect(34, 244, 412, 24, 9, C.woodLight)
-  seam(g, [60, 252], [180, 252], 0.28)
-  seam(g, [300, 258], [420, 258], 0.28)
-
-  // A shield over crossed lances calls the knights to the lists.
-  g.mirror(CX, side => lance(g, side > 0 ? C.red : C.blue))
-  smallShield(g, CX, 276, 0.34, C.red, BADGES.lion)
-}
-
-/** One of the two lances that lean on the barrier. */
-function lance(g: Pen, color: string) {
-  g.at(92, 402, () => {
-    g.rect(-6, -7, 74, 14, 5, C.woodDark, { lw: 5 })
-    shaped(g, 'M62 -28 Q74 -14 100 -13 L392 0 L100 13 Q74 14 62 28 Z', C.white, () => {
-      for (let x = 100; x < 360; x += 44) g.line([[x - 12, 24], [x + 12, -24]], color, 18)
-    }, { lw: 5 })
-  }, { rot: -0.76 })
+  // Its posts stand higher than the rail, or it would pass for a table.
+  g.rect(34, 246, 412, 20, 8, C.woodLight)
+  for (const x of [56, CX, 424]) {
+    post(g, x, 236, 26, 6)
+    knob(g, x, 230, 13, C.gold, 5.5)
+  }
+  smallShield(g, 148, 304, 0.22, C.red, BADGES.lion)
+  smallShield(g, 332, 304, 0.22, C.white, BADGES.rose)
 }
 
 export function royalStand(g: Pen) {

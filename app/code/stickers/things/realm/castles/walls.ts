@@ -11,7 +11,10 @@ import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit }
 const WALL_TOP = 206
 
 /** Where the drawbridge's wall ends, behind the moat. */
-const SILL = 342
+const SILL = 326
+
+/** Where the left chain leaves the wall. */
+const CHAIN_HOLE = 164
 
 export function wall(g: Pen) {
   masonry(g, 28, WALL_TOP, 424, 3, { shade: false })
@@ -41,33 +44,34 @@ export function gatehouse(g: Pen, look: string) {
 export function drawbridge(g: Pen, look: string) {
   masonry(g, 40, WALL_TOP, 400, 31, { shade: false, foot: SILL, plinth: false })
   parapet(g, 40, WALL_TOP, 400, joiningTeeth(40, 400, 5))
-  gateSurround(g, SILL, 132, 108)
-  arch(g, CX, SILL, 106, 94, HOLLOW)
-  for (const x of [152, 328]) g.circle(x, 258, 10, HOLLOW, { lw: 5 })
-  moat(g, 30, 420, 336)
+  gateSurround(g, SILL, 124, 88)
+  arch(g, CX, SILL, 98, 76, HOLLOW)
+  for (const x of [CHAIN_HOLE, 480 - CHAIN_HOLE]) g.circle(x, 256, 10, HOLLOW, { lw: 5 })
+  moat(g, 30, 420, SILL - 6)
 
   if (look === 'up') raisedBridge(g)
   else loweredBridge(g)
-  g.rect(176, 335, 128, 12, 6, IRON, { lw: 4.5 }) // hinge
+  g.rect(176, SILL - 7, 128, 12, 6, IRON, { lw: 4.5 }) // hinge
 }
 
 function loweredBridge(g: Pen) {
-  const board = (k: number) => [[lerp(187, 293, k), SILL], [lerp(138, 342, k), 422]] as const
-  cut(g, [[187, SILL], [293, SILL], [342, 422], [138, 422]], C.wood, () => {
+  const board = (k: number) => [[lerp(191, 289, k), SILL], [lerp(136, 344, k), 404]] as const
+  g.rect(136, 400, 208, 20, 4, C.woodDark) // the deck is as thick as a beam
+  cut(g, [[191, SILL], [289, SILL], [344, 404], [136, 404]], C.wood, () => {
     for (const k of [0.2, 0.4, 0.6, 0.8]) seam(g, ...board(k), 0.4, 4)
-    for (const y of [362, 396]) g.rect(130, y, 220, 11, 0, STRAP, { lw: 4 })
+    g.rect(130, 352, 220, 10, 0, STRAP, { lw: 4 })
   })
   g.mirror(CX, () => {
-    chain(g, [[152, 258], [148, 396]])
-    g.circle(149, 402, 8, IRON, { lw: 4.5 })
+    g.circle(150, 392, 10, IRON, { lw: 4.5 })
+    chain(g, [[CHAIN_HOLE, 256], [150, 388]])
   })
 }
 
 function raisedBridge(g: Pen) {
-  g.mirror(CX, () => chain(g, [[152, 258], [182, 258]]))
-  panel(g, 172, 236, 136, SILL - 236, 8, C.wood, () => {
-    for (const x of [199, 226, 253, 280]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
+  g.mirror(CX, () => chain(g, [[CHAIN_HOLE, 256], [190, 256]]))
+  panel(g, 176, 234, 128, SILL - 234, 8, C.wood, () => {
+    for (const x of [201, 227, 253, 279]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
   })
-  for (const y of [266, 312]) g.rect(172, y, 136, 12, 0, STRAP, { lw: 4.5 })
-  for (const x of [186, 294]) g.circle(x, 258, 7, IRON, { lw: 4 })
+  for (const y of [266, 300]) g.rect(176, y, 128, 12, 0, STRAP, { lw: 4.5 })
+  for (const x of [190, 290]) g.circle(x, 256, 7, IRON, { lw: 4 })
 }

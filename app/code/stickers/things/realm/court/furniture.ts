@@ -1,6 +1,6 @@
 // The palace's furniture: the queen's throne, a four-poster bed and the red carpet.
 import {
-  C, CX, cut, darker, GROUND, INK, knob, lerp, type Pen, type Point, panel, plank, shadow, shaped, wash,
+  C, CX, cut, darker, GROUND, INK, knob, lerp, type Pen, type Point, panel, plank, shadow, shaped, tube, wash,
 } from '../../kit'
 import { gleam, lozenge, ROYAL, seam, VELVET } from '../props'
 import { eitherSide, fringe, goldShade, quilting } from './props'
@@ -71,22 +71,33 @@ export function redCarpet(g: Pen) {
   const red = '#d92b3a'
   const underside = darker(red, 0.2)
   /** From the near edge to the far one, at the share t of the carpet's width. */
-  const lengthways = (t: number): Point[] => [[lerp(30, 430, t), 400], [lerp(156, 306, t), 172]]
+  const lengthways = (t: number): Point[] => [[lerp(104, 376, t), 400], [lerp(190, 290, t), 190]]
   const runner = (from: number, to: number) => [...lengthways(from), ...lengthways(to).reverse()]
 
-  fringe(g, 40, 28, 408, 422)
-  g.rect(30, 396, 400, 14, 4, underside, { lw: 5 })
-  cut(g, runner(0, 1), red, () => {
-    for (const t of [0.12, 0.88]) g.poly(runner(t - 0.04, t + 0.04), C.gold, { lw: 4 })
-    g.poly(runner(0.42, 0.58), C.white, wash(0.12))
-    shadow(g, 40, 150, 400, 56, 0.16)
-  })
+  // The ropes that keep the crowd off say that this is no skirt.
+  g.mirror(CX, () => barrierPost(g, 344, 240, 0.62))
+  g.mirror(CX, () => tube(g, 'M346 158 Q372 262 430 258', 11, VELVET, 5))
 
-  panel(g, 134, 140, 190, 54, [27, 12, 12, 27], red, () => {
-    for (const x of [158, 276]) g.path(`M${x} 136 q-16 31 0 62 h12 q-16 -31 0 -62 Z`, C.gold, { lw: 4 })
-    gleam(g, 188, 150, 70, 7, 0.35)
+  fringe(g, 113, 19, 408, 420)
+  g.rect(104, 396, 272, 14, 4, underside, { lw: 5 })
+  cut(g, runner(0, 1), red, () => {
+    for (const t of [0.1, 0.9]) g.poly(runner(t - 0.04, t + 0.04), C.gold, { lw: 4 })
+    g.poly(runner(0.42, 0.58), C.white, wash(0.12))
+    shadow(g, 40, 170, 400, 54, 0.16)
   })
-  g.ellipse(316, 167, 17, 27, underside, { lw: 6 })
-  const spiral: Point[] = [[316, 167], [321, 162], [325, 170], [316, 182], [308, 167], [317, 150]]
-  g.line(spiral, INK, 3.5, { smooth: true, alpha: 0.6 })
+  panel(g, 180, 164, 120, 44, [22, 10, 10, 22], red, () => {
+    for (const x of [198, 268]) g.path(`M${x} 160 q-13 26 0 52 h10 q-13 -26 0 -52 Z`, C.gold, { lw: 4 })
+    gleam(g, 216, 173, 44, 6, 0.35)
+  })
+  g.ellipse(296, 186, 14, 22, underside, { lw: 5.5 })
+  g.line([[296, 186], [300, 182], [303, 188], [296, 196], [290, 186], [297, 174]], INK, 3, { smooth: true, alpha: 0.6 })
+
+  g.mirror(CX, () => barrierPost(g, 432, 418, 1))
+}
+
+/** A golden post that stands on (x, y) and holds up one end of a rope. */
+function barrierPost(g: Pen, x: number, y: number, s: number) {
+  g.rect(x - 6 * s, y - 160 * s, 12 * s, 150 * s, 4 * s, C.gold, { lw: 5.5 })
+  g.rect(x - 26 * s, y - 14 * s, 52 * s, 14 * s, 7 * s, C.goldDark, { lw: 5.5 })
+  knob(g, x, y - 168 * s, 14 * s, C.gold, 5.5)
 }
