@@ -8,6 +8,8 @@ import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_LEFT, NO
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const EXCALIBUR = { type: 'court-blade', shine: true }
+/** His queen wears them too. */
+const ARTHURS_ARMS: CoatOfArms = { color: C.blue, charge: 'crown', count: 3, ink: C.gold }
 const RED_BENDS: CoatOfArms = { color: C.white, split: 'bends', color2: C.red }
 const MOSS = '#2f7a3a'
 
@@ -17,7 +19,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'crown', gem: C.red },
     outfit: {
       ...knightIn(C.blue, C.gold),
-      deco: [surcoatOf({ color: C.blue, charge: 'crown', count: 3, ink: C.gold }), belt(C.bark, C.gold)],
+      deco: [surcoatOf(ARTHURS_ARMS), belt(C.bark, C.gold)],
     },
     extras: ['short-beard', { type: 'cape', color: C.red }],
     held: { r: EXCALIBUR },
@@ -38,11 +40,14 @@ export const ROUND_TABLE: ToonSpec[] = [
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
-    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'crown', gem: C.sky },
-    outfit: { ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [belt(C.gold, C.sky)] },
-    extras: ['lashes', { type: 'necklace', color: C.gold, pendant: C.sky }],
+    hair: { style: 'braids', color: HAIR.auburn, tie: C.gold },
+    hat: { type: 'famous-crown-veil', veil: C.cream, gem: C.sky },
+    outfit: {
+      ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [tabardOf(ARTHURS_ARMS), belt(C.gold, C.sky)],
+    },
+    extras: ['lashes'],
     held: { r: { type: 'flower', color: C.white } },
-    hands: { r: 'play' },
+    hands: LIFT,
   },
   {
     id: 'legend-lancelot', name: 'Sir Lancelot', build: 'adult', skin: S4,
