@@ -1,7 +1,7 @@
 // The Greeks, and the gods, heroes and monsters of their myths, in the order of their page. Saved movies and
 // the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, SKIN } from '../kit'
 import { BRASS, BRONZE, LEATHER, TYRIAN } from './materials'
 import { kilt, tunic } from './outfits'
 
@@ -14,6 +14,7 @@ export const GREEKS: ToonSpec[] = [
     outfit: { skirt: { color: C.cream, len: 0.92, flare: 8 }, deco: [{ type: 'rome-toga', color: C.cream }] },
     extras: ['beard', { type: 'rome-drape', color: C.cream }, 'rome-sandals'],
     held: { r: 'walking-stick', l: 'scroll' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'greek-soldier', name: 'Greek soldier', skin: S5,
@@ -40,6 +41,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: TYRIAN }, 'rome-sandals'],
     held: 'sword',
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'greek-discus-thrower', name: 'Discus thrower', skin: S5,
@@ -50,6 +52,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
     held: { r: { type: 'greek-discus', scale: 1.2 } },
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'greek-torch-runner', name: 'Torch runner', skin: S2,
@@ -60,6 +63,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: { r: { type: 'fire-torch', scale: 1.2 } },
+    hands: { r: 'up' },
   },
   {
     id: 'greek-actor', name: 'Greek actor', build: 'slim', skin: S3,
@@ -73,6 +77,7 @@ export const GREEKS: ToonSpec[] = [
       r: { type: 'stage-mask', kind: 'comedy', stick: false, scale: 1.15 },
       l: { type: 'stage-mask', kind: 'tragedy', stick: false, scale: 1.15 },
     },
+    hands: LIFT_BOTH,
   },
   {
     id: 'greek-fable-teller', name: 'Fable teller', skin: S6,
@@ -83,6 +88,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: 'scroll', l: { type: 'pet', kind: 'rabbit', color: '#c9a36a' } },
+    hands: { l: 'hug' },
   },
   {
     id: 'greek-bard', name: 'Bard', build: 'adult', skin: S3,
@@ -105,6 +111,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: 'greek-dividers', l: 'scroll' },
+    hands: { r: 'fwd' },
   },
 ]
 
@@ -151,6 +158,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: [{ type: 'rome-sandals', color: C.gold }],
     held: 'lyre',
+    hands: PLAY,
   },
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,
@@ -162,6 +170,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],
     held: 'archer-bow',
+    hands: { r: 'out' },
   },
   {
     id: 'greek-hercules', name: 'Hercules', build: 'big', skin: S4,
@@ -172,6 +181,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.black }, 'rome-sandals'],
     held: 'greek-club',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'greek-medusa', name: 'Medusa', skin: '#c3e6a4',
@@ -183,6 +193,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['lashes', 'earrings', { type: 'rome-sandals', color: C.gold }],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'greek-icarus', name: 'Icarus', skin: S3,
@@ -192,6 +203,7 @@ export const MYTHS: ToonSpec[] = [
       deco: [{ type: 'braces', color: LEATHER }, { type: 'belt', color: LEATHER }],
     },
     extras: [{ type: 'angel-wings', color: '#fff3dd' }, 'rome-sandals'],
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'greek-midas', name: 'King Midas', build: 'adult', skin: S5, shape: { belly: 8 },
@@ -203,5 +215,6 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.brown }, { type: 'rome-sandals', color: C.gold }],
     held: { r: { type: 'flower', color: C.gold }, l: { type: 'apple', color: C.gold } },
+    hands: LIFT_BOTH,
   },
 ]

@@ -1,7 +1,7 @@
 // The Romans, from the ruler to the chariot racer, and their neighbours in the north, in the order of their
 // page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
 import { BRASS, BRONZE, HIDE, LEATHER, STEEL, TYRIAN } from './materials'
 import { kilt, robe, tunic } from './outfits'
 
@@ -15,6 +15,7 @@ export const ROMANS: ToonSpec[] = [
     outfit: robe(C.white, TYRIAN, { deco: [{ type: 'rome-toga', border: TYRIAN }] }),
     extras: [{ type: 'rome-drape', border: TYRIAN, swag: true }, 'rome-sandals'],
     held: { l: 'scroll' },
+    hands: { r: 'up' },
   },
   {
     id: 'rome-emperor', name: 'Roman emperor', build: 'adult', skin: S2,
@@ -28,6 +29,7 @@ export const ROMANS: ToonSpec[] = [
       { type: 'rome-sandals', color: C.gold },
     ],
     held: { l: 'sceptre' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'rome-empress', name: 'Roman empress', build: 'adult', skin: S3,
@@ -63,6 +65,7 @@ export const ROMANS: ToonSpec[] = [
       'lashes', 'rome-sandals',
     ],
     held: 'mirror',
+    hands: LIFT,
   },
   {
     id: 'rome-boy', name: 'Roman boy', skin: S3,
@@ -80,6 +83,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: 'troy-dove',
+    hands: LIFT,
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },
@@ -98,6 +102,7 @@ export const ROMANS: ToonSpec[] = [
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
     extras: ['pauldrons', { type: 'rome-sandals', tall: true }],
     held: { r: 'rome-sword', l: 'rome-shield' },
+    hands: LIFT,
   },
   {
     id: 'rome-centurion', name: 'Centurion', build: 'adult', skin: S2,
@@ -126,6 +131,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, 'rome-sandals'],
     held: { r: 'rome-sword', l: 'map' },
+    hands: { r: 'up' },
   },
 
   // The arena and the circus
@@ -138,6 +144,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: { r: 'rome-sword', l: { type: 'rome-shield', color: C.blue } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3,
@@ -155,6 +162,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: [{ type: 'pauldrons', color: BRONZE }, 'rome-sandals'],
     held: { r: 'rome-sword', l: 'rome-sword' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'rome-charioteer', name: 'Chariot racer', skin: S2,
@@ -163,6 +171,7 @@ export const ROMANS: ToonSpec[] = [
     outfit: tunic(C.green, { socks: HIDE, deco: [{ type: 'rome-armour', color: HIDE, trim: LEATHER }] }),
     extras: ['rome-sandals'],
     held: { r: { type: 'rome-whip', scale: 1.25 }, l: { type: 'rope', color: LEATHER } },
+    hands: { r: 'up' },
   },
 ]
 
@@ -188,6 +197,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, { type: 'cloak', color: C.forest }],
     held: { r: { type: 'magic-staff', top: 'leaf', gem: C.lime } },
+    hands: { l: 'wave' },
   },
   {
     id: 'rome-gaul-chief', name: 'Gaulish chieftain', build: 'adult', skin: S2,
@@ -202,5 +212,6 @@ export const NEIGHBOURS: ToonSpec[] = [
       { type: 'necklace', pendant: false },
     ],
     held: { r: 'sword', l: { type: 'rome-shield', shape: 'oval', color: C.forest } },
+    hands: LIFT,
   },
 ]

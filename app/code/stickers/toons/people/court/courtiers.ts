@@ -1,6 +1,6 @@
 // The royal family and the people of their court, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_LEFT, shirt, SKIN, tunic } from '../kit'
 import { VELVET } from './materials'
 import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
@@ -16,6 +16,7 @@ export const ROYALS: ToonSpec[] = [
     },
     extras: ['beard', { type: 'court-mantle', color: VELVET }],
     held: { r: 'court-orb', l: 'sceptre' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'court-queen', name: 'Queen in her mantle', build: 'adult', skin: S1,
@@ -33,6 +34,7 @@ export const ROYALS: ToonSpec[] = [
     },
     extras: ['short-beard', { type: 'cape', color: C.violet }, { type: 'fur-collar', flecks: true }],
     held: { r: 'court-blade', l: 'court-orb' },
+    hands: LIFT,
   },
   {
     id: 'court-empress', name: 'Empress', build: 'adult', skin: S3,
@@ -44,6 +46,7 @@ export const ROYALS: ToonSpec[] = [
     },
     extras: [{ type: 'court-mantle', color: C.purple, gem: C.pink }, 'earrings', 'lashes'],
     held: { r: { type: 'fan', color: C.lilac }, l: { type: 'sceptre', gem: C.pink } },
+    hands: { l: 'hip' },
   },
   {
     id: 'court-old-king', name: 'Old king', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -53,6 +56,7 @@ export const ROYALS: ToonSpec[] = [
       { type: 'beard', long: true }, 'brows', { type: 'cape', color: VELVET }, { type: 'fur-collar', flecks: true },
     ],
     held: { r: 'walking-stick', l: 'court-goblet' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'court-boy-king', name: 'Boy king', skin: S4,
@@ -60,6 +64,7 @@ export const ROYALS: ToonSpec[] = [
     outfit: { ...tunic(C.purple, 0.4, 10, C.gold), bottom: C.white, shoes: C.red, deco: [belt(C.gold)] },
     extras: [{ type: 'court-mantle', color: VELVET }],
     held: { r: 'teddy', l: 'sceptre' },
+    hands: { l: 'lift', r: 'hug' },
   },
   {
     id: 'court-warrior-princess', name: 'Warrior princess', build: 'adult', skin: S2,
@@ -73,6 +78,7 @@ export const ROYALS: ToonSpec[] = [
       r: { type: 'court-blade', shine: true },
       l: { type: 'court-shield', color: C.sky, charge: 'crown', ink: C.gold },
     },
+    hands: { r: 'up' },
   },
   {
     // The title screen's frog turns into him.
@@ -81,6 +87,7 @@ export const ROYALS: ToonSpec[] = [
     outfit: { ...shirt(C.green), bottom: C.tan, ...BOOTS, deco: [DARK_BELT] },
     extras: [{ type: 'cloak', color: C.maroon, bow: C.gold }, 'satchel'],
     held: { r: 'court-blade', l: 'court-map' },
+    hands: { l: 'fwd' },
   },
 ]
 
@@ -91,6 +98,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...gown(C.maroon, 12, C.black), shoes: C.black, deco: [{ type: 'trim', color: '#5a3520' }] },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'court-chain'],
     held: { r: { type: 'court-staff', color: C.white, top: 'knob', len: 0.9 }, l: 'scroll' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'court-lady-in-waiting', name: 'Lady-in-waiting', build: 'adult', skin: S4,
@@ -100,6 +108,7 @@ export const COURTIERS: ToonSpec[] = [
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
     held: { r: { type: 'fan', color: C.white }, l: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.3 } },
+    hands: { l: 'hug' },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,
@@ -108,6 +117,7 @@ export const COURTIERS: ToonSpec[] = [
       ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
     held: { r: { type: 'court-cushion', color: VELVET } },
+    hands: HUG,
   },
   {
     id: 'court-trumpeter', name: 'Royal trumpeter', build: 'adult', skin: S6,
@@ -117,6 +127,7 @@ export const COURTIERS: ToonSpec[] = [
       deco: [surcoatOf({ color: C.blue, split: 'quarters', color2: C.gold }), 'belt'],
     },
     held: { r: { type: 'court-trumpet', banner: { color: C.blue, charge: 'fleur', count: 3, ink: C.gold } } },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'court-jester', name: 'Jester with a puppet', build: 'slim', skin: S2,
@@ -127,12 +138,14 @@ export const COURTIERS: ToonSpec[] = [
     },
     extras: [{ type: 'ruff', color: C.white }],
     held: { r: { type: 'court-marotte', color: C.green, color2: C.red } },
+    hands: LIFT,
   },
   {
     id: 'court-jester-lute', name: 'Jester with a lute', build: 'adult', skin: S5,
     hat: { type: 'jester-hat', color: C.purple, color2: C.orange, band: C.yellow },
     outfit: { ...shirt(C.purple), bottom: C.orange, shoes: C.purple, deco: [{ type: 'half', color: C.orange }] },
     extras: ['ruff', 'court-lute'],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'court-jester-kid', name: 'Little jester', skin: S1,
@@ -140,6 +153,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...shirt(C.pink), bottom: C.sky, shoes: C.pink, deco: [{ type: 'checks', color: C.white }] },
     extras: [{ type: 'ruff', color: C.yellow }],
     held: { r: { type: 'pinwheel', scale: 1.3 } },
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'court-astronomer', name: 'Royal astronomer', build: 'adult', skin: S2,
@@ -149,6 +163,7 @@ export const COURTIERS: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.white }, 'glasses'],
     held: { r: { type: 'telescope', color: C.gold }, l: { type: 'scroll', color: C.ice } },
+    hands: LIFT,
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
@@ -156,6 +171,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 16 },
@@ -163,6 +179,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.red }, { type: 'apron', color: C.cream }],
     held: { r: 'court-roast', l: { type: 'spoon', color: C.wood } },
+    hands: LIFT,
   },
   {
     id: 'court-steward', name: 'Steward with the keys', build: 'adult', skin: S3,
@@ -182,6 +199,7 @@ export const COURTIERS: ToonSpec[] = [
       deco: [tabardOf({ color: C.red, charge: 'crown', ink: C.gold }), 'belt'],
     },
     held: { r: 'court-letter', l: 'court-curved-horn' },
+    hands: { r: 'up' },
   },
   {
     id: 'court-treasurer', name: 'Royal treasurer', build: 'adult', skin: S6, shape: { belly: 10 },
@@ -189,6 +207,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
     extras: ['glasses', 'court-chain'],
     held: { r: { type: 'key', scale: 1.5 }, l: { type: 'court-chest', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,

@@ -3,6 +3,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
+import { towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, type Deco, FLAT, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
 import { shadow, streak } from '../kit/grips'
@@ -125,9 +126,10 @@ export const lute: ExtraPart = {
   },
 
   // Before the arms, or one of them would cut its neck in two.
-  shoulders(g, m, _spec, _pose, { color }) {
-    const s = m.torsoH > 100 ? 1.1 : 0.92
-    g.at(m.cx + 12, m.hipY - 18, () => drawLute(g, color || '#e0a04a'), { rot: -0.98, s })
+  shoulders(g, m, { hands }, _pose, { color }) {
+    const [x, y] = [m.cx + (hands ? 4 : 12), m.hipY - 18]
+    const slung = { rot: -0.98, s: m.torsoH > 100 ? 1.1 : 0.92 }
+    g.at(x, y, () => drawLute(g, color || '#e0a04a'), hands ? towardsLeftHand(m, x, y) : slung)
   },
 }
 

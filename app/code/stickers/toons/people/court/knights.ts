@@ -1,6 +1,6 @@
 // The knights and soldiers who guard the castle, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, type CoatOfArms, HAIR, shirt, SKIN } from '../kit'
+import { belt, BOOTS, C, type CoatOfArms, HAIR, LIFT, LIFT_LEFT, shirt, SKIN } from '../kit'
 import { DARK_BELT, knightIn, MAIL, surcoatOf, tabardOf } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -17,6 +17,7 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...knightIn(C.red, C.gold), deco: [surcoatOf(LION), DARK_BELT] },
     extras: ['pauldrons'],
     held: { r: 'court-blade', l: { type: 'court-shield', ...LION } },
+    hands: LIFT,
   },
   {
     id: 'court-knight-eagle', name: 'Eagle knight', build: 'adult', skin: S5,
@@ -30,6 +31,7 @@ export const KNIGHTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'knight-helmet', plume: C.violet },
     outfit: { ...MAIL, deco: ['court-plate', 'belt'] },
     held: { r: 'court-battle-axe', l: { type: 'court-shield', color: C.violet, charge: 'dragon', ink: C.gold } },
+    hands: { r: 'up' },
   },
   {
     id: 'court-knight-rose', name: 'Rose knight', build: 'adult', skin: S1,
@@ -39,6 +41,7 @@ export const KNIGHTS: ToonSpec[] = [
     },
     extras: ['lashes', 'pauldrons'],
     held: { r: 'court-blade', l: { type: 'court-shield', ...ROSE, split: 'chief', color2: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-knight-stag', name: 'Stag knight', build: 'adult', skin: S4,
@@ -74,6 +77,7 @@ export const KNIGHTS: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.brown }, marks: [{ type: 'freckles' }],
     outfit: { ...shirt(C.red), bottom: C.brown, ...BOOTS, deco: [tabardOf({ ...LION, size: 13 }), 'belt'] },
     held: { r: 'court-helmet', l: { type: 'court-shield', ...LION } },
+    hands: { r: 'lift' },
   },
   {
     id: 'court-halberdier', name: 'Halberdier', build: 'adult', skin: S3,
@@ -83,6 +87,7 @@ export const KNIGHTS: ToonSpec[] = [
     },
     extras: ['moustache'],
     held: 'court-halberd',
+    hands: { l: 'hip' },
   },
   {
     id: 'court-crossbowman', name: 'Crossbowman', build: 'adult', skin: S1,
@@ -95,6 +100,7 @@ export const KNIGHTS: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', color: HAIR.sandy }],
     held: 'court-crossbow',
+    hands: { r: 'lift' },
   },
   {
     id: 'court-watchman', name: 'Night watchman', build: 'adult', skin: S2,
@@ -102,6 +108,7 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...shirt(C.slate), bottom: C.black, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.navy }, { type: 'moustache', color: HAIR.grey }],
     held: { r: 'court-spear', l: 'lantern' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'court-gatekeeper', name: 'Gatekeeper', build: 'adult', skin: S6, shape: { belly: 10 },

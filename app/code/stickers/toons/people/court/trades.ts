@@ -5,7 +5,7 @@ import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, PAPER, STEEL, streak } from '../kit/grips'
 import {
-  BROWN, bumps, C, CREAM, GOLD, type HeldThing, nearFace, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
+  BROWN, beforeBelly, bumps, C, CREAM, GOLD, type HeldThing, nearFace, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
   WHITE,
 } from '../kit'
 import { perchedBird } from './birds'
@@ -76,9 +76,11 @@ function closedBook(g: Pen, { color, paper }: typeof BOOK) {
   g.rect(10, -1, 16, 8, 3, GOLD, { lw: 2.5 })
 }
 
-export const book: HeldThing = (g, x, y, side, _spec, _m, item) => {
+/** In both hands it is open, too. */
+export const book: HeldThing = (g, x, y, side, _spec, m, item) => {
   const choice = chosen(item, BOOK)
-  if (choice.open) g.at(x + 12 * side, y - 20, () => openBook(g, choice), { rot: 0.08 * side })
+  if (beforeBelly(x, y, m)) g.at(m.cx, y - 10, () => openBook(g, choice), { s: 1.15 })
+  else if (choice.open) g.at(x + 12 * side, y - 20, () => openBook(g, choice), { rot: 0.08 * side })
   else g.at(x + 10 * side, y - 22, () => closedBook(g, choice), { rot: 0.1 * side })
 }
 

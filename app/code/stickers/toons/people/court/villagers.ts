@@ -1,6 +1,6 @@
 // The folk who work in the castle and its village, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, shirt, SKIN } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, shirt, SKIN } from '../kit'
 import { DARK_BELT } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -14,6 +14,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { top: C.sand, sleeves: 'none', bottom: C.bark, shoes: C.black },
     extras: [{ type: 'short-beard', color: HAIR.black }, { type: 'apron', color: C.brown, pocket: false }],
     held: { r: 'hammer', l: 'court-tongs' },
+    hands: LIFT,
   },
   {
     id: 'court-armourer', name: 'Armourer', build: 'adult', skin: S2,
@@ -21,6 +22,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.slate), bottom: C.brown, ...BOOTS, gloves: C.tan },
     extras: [{ type: 'apron', color: C.tan, pocket: false }, 'brows', { type: 'short-beard', color: HAIR.sandy }],
     held: { r: 'hammer', l: { type: 'court-helmet', plume: false, scale: 1.45 } },
+    hands: { l: 'hug' },
   },
   {
     id: 'court-groom', name: 'Stable groom', skin: S4,
@@ -35,6 +37,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.forest), bottom: C.tan, ...BOOTS, gloves: C.brown, deco: ['belt'] },
     extras: ['satchel', 'lashes'],
     held: { l: 'court-falcon' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'court-huntsman', name: 'Huntsman', build: 'adult', skin: S3,
@@ -48,6 +51,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'flat-cap', color: C.white },
     outfit: { ...shirt('#8fb4d9'), bottom: C.tan, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.white }, 'apron', 'court-sack'],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 18 },
@@ -57,6 +61,7 @@ export const VILLAGERS: ToonSpec[] = [
       { type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream },
     ],
     held: { r: { type: 'fairy-teacup', color: '#c98a52', band: C.sand, tea: C.orange, scale: 1.25 }, l: 'candle' },
+    hands: LIFT,
   },
   {
     id: 'court-tailor', name: 'Tailor', build: 'adult', skin: S6,
@@ -66,6 +71,7 @@ export const VILLAGERS: ToonSpec[] = [
     },
     extras: ['glasses', 'court-tape'],
     held: { r: 'scissors', l: { type: 'basket', full: 'cloth', cloth: C.pink } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-merchant', name: 'Merchant', build: 'adult', skin: S5,
@@ -77,6 +83,7 @@ export const VILLAGERS: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', color: HAIR.black }, { type: 'cape', color: C.maroon }],
     held: { r: 'court-scales', l: { type: 'basket', full: 'cloth', cloth: C.purple } },
+    hands: LIFT,
   },
   {
     id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4,
@@ -84,12 +91,14 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: ['patches', DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.sandy }],
     held: 'court-scythe',
+    hands: { l: 'hip' },
   },
   {
     id: 'court-monk', name: 'Monk writing a book', build: 'adult', skin: S2, shape: { belly: 10 },
     hair: { style: 'court-tonsure', color: HAIR.brown },
     outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
     held: { r: 'quill', l: { type: 'court-book', open: true, color: C.maroon } },
+    hands: PLAY,
   },
   {
     id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,
@@ -99,6 +108,7 @@ export const VILLAGERS: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.grey }, 'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false },
     ],
     held: { r: { type: 'flask', color: C.lime, scale: 1.2 }, l: { type: 'potion', color: C.purple, scale: 1.2 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5,
@@ -106,5 +116,6 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive }, 'short-beard'],
     held: { r: { type: 'court-staff', top: 'bundle' } },
+    hands: { l: 'wave' },
   },
 ]

@@ -1,7 +1,7 @@
 // Everybody on the page "Around Europe", in its order. Saved movies name them by their ids.
 // No outfit spells out a country's flag in its colours: keep to that when adding or recolouring one.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { boots, C, HAIR, SKIN } from '../kit'
+import { boots, C, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SKIN } from '../kit'
 import { CLOG_YELLOW } from './shoes'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -38,6 +38,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false },
     ],
     held: { r: { type: 'folk-bunch', kind: 'tulips' } },
+    hands: LIFT,
   },
   {
     id: 'folk-lederhosen-boy', name: 'Boy in lederhosen', skin: S3,
@@ -47,6 +48,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'checks', color: C.red }, 'folk-lederhosen'],
     },
     held: { r: { type: 'folk-food', kind: 'pretzel' } },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'folk-dirndl-girl', name: 'Girl in a dirndl', skin: S2,
@@ -66,6 +68,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'waist-sash', color: C.red }],
     held: { r: { type: 'paddle', color: C.tan } },
+    hands: { l: 'hip' },
   },
   {
     id: 'folk-castanet-dancer', name: 'Dancer with castanets', build: 'slim', skin: S5,
@@ -76,6 +79,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'folk-skirt', dots: C.white }, 'earrings', 'lashes'],
     held: { r: CASTANETS, l: CASTANETS },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'folk-kokoshnik-girl', name: 'Russian girl in a kokoshnik', skin: S1,
@@ -91,6 +95,7 @@ const BEST_KNOWN: ToonSpec[] = [
       },
     ],
     held: 'folk-nesting-doll',
+    hands: LIFT,
   },
   {
     id: 'folk-royal-guard', name: 'Royal guard', build: 'adult', skin: S2,
@@ -131,6 +136,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true }, { type: 'bow-tie', color: C.red }],
     held: { r: 'brush', l: 'palette' },
+    hands: LIFT,
   },
   {
     id: 'folk-dutch-boy', name: 'Dutch boy with a cheese', skin: S2,
@@ -141,6 +147,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'folk-shoes', kind: 'clogs' }],
     held: { r: { type: 'folk-food', kind: 'cheese' } },
+    hands: HUG,
   },
 ]
 
@@ -172,6 +179,7 @@ const WEST: ToonSpec[] = [
     outfit: { top: C.white, sleeves: 'long', bottom: C.white, shoes: C.black, deco: ['folk-cross-sashes'] },
     extras: ['short-beard', { type: 'folk-shoes', kind: 'bells' }],
     held: { r: 'folk-hanky', l: 'folk-hanky' },
+    hands: { l: 'up', r: 'up' },
   },
 
   // France
@@ -184,6 +192,7 @@ const WEST: ToonSpec[] = [
     },
     extras: [{ type: 'folk-apron', color: C.white, lace: C.ice }],
     held: 'pan',
+    hands: LIFT,
   },
   {
     id: 'folk-accordion-player', name: 'Accordion player', build: 'adult', skin: S4,
@@ -203,6 +212,7 @@ const WEST: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.black, buttons: C.silver }],
     },
     extras: [{ type: 'waist-sash', color: C.red }, { type: 'guitar', color: '#d9a05b' }],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'folk-portuguese-dancer', name: 'Portuguese folk dancer', skin: S4,
@@ -217,6 +227,7 @@ const WEST: ToonSpec[] = [
       { type: 'necklace', color: C.gold }, 'earrings',
     ],
     held: { r: 'folk-hanky' },
+    hands: { l: 'hip', r: 'up' },
   },
 ]
 
@@ -233,6 +244,7 @@ const ITALY: ToonSpec[] = [
       { type: 'folk-carnival-mask', color: C.teal, plume: C.pink, gem: C.pink },
     ],
     held: { r: { type: 'fan', color: C.gold } },
+    hands: LIFT,
   },
   {
     id: 'folk-carnival-gentleman', name: 'Gentleman at the carnival', build: 'adult', skin: S4,
@@ -253,6 +265,7 @@ const ITALY: ToonSpec[] = [
       { type: 'apron', kind: 'waist' },
     ],
     held: { r: { type: 'folk-food', kind: 'pizza', scale: 1.2 } },
+    hands: { r: 'lift' },
   },
 ]
 
@@ -267,6 +280,7 @@ const ALPS: ToonSpec[] = [
     },
     extras: [{ type: 'folk-apron', color: C.cream, len: 0.42 }, 'folk-little-goat'],
     held: { r: { type: 'flower', color: C.white } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'folk-alpine-grandfather', name: 'Grandfather from the Alps', build: 'adult', skin: S2,
@@ -298,6 +312,7 @@ const ALPS: ToonSpec[] = [
     },
     extras: [{ type: 'folk-shoes', kind: 'laces', color: C.white }],
     held: 'folk-sweep-brush',
+    hands: { l: 'hip' },
   },
 ]
 
@@ -317,6 +332,7 @@ const NORTH: ToonSpec[] = [
       { type: 'necklace', color: C.silver, pendant: C.silver },
     ],
     held: { r: { type: 'violin', scale: 1.25 } },
+    hands: { l: 'play', r: 'lift' },
   },
   {
     id: 'folk-midsummer-girl', name: 'Swedish midsummer girl', skin: S2,
@@ -328,6 +344,7 @@ const NORTH: ToonSpec[] = [
     },
     extras: [{ type: 'folk-skirt', flowers: [C.pink, C.red, C.lilac] }],
     held: { r: { type: 'bouquet', colors: [C.white, C.pink, C.lilac] } },
+    hands: PLAY,
   },
   {
     id: 'folk-candle-crown-girl', name: 'Girl with a crown of candles', skin: S1,
@@ -351,6 +368,7 @@ const NORTH: ToonSpec[] = [
       { type: 'folk-shoes', kind: 'clogs', color: C.tan },
     ],
     held: 'rope',
+    hands: LIFT,
   },
 ]
 
@@ -362,6 +380,7 @@ const EAST: ToonSpec[] = [
       top: C.white, sleeves: 'long', skirt: { color: C.navy, len: 0.34, flare: 10 }, bottom: C.red, ...boots(C.black),
       deco: [{ type: 'waistcoat', color: C.navy, buttons: C.gold }, { type: 'belt', color: C.white, buckle: C.gold }],
     },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'folk-polish-girl', name: 'Polish girl in stripes', skin: S1,
@@ -374,6 +393,7 @@ const EAST: ToonSpec[] = [
       { type: 'folk-skirt', count: 12, stripes: [C.green, C.purple, null, C.red], bands: [C.black] },
       { type: 'necklace', color: C.red, pendant: false },
     ],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'folk-ukrainian-girl', name: 'Ukrainian girl with ribbons', skin: S2,
@@ -390,6 +410,7 @@ const EAST: ToonSpec[] = [
       { type: 'folk-apron', color: C.white, bands: [C.red, C.black], len: 0.42 },
       { type: 'necklace', color: C.red, pendant: false },
     ],
+    hands: { l: 'out', r: 'hip' },
   },
   {
     id: 'folk-balalaika-boy', name: 'Boy with a balalaika', skin: S2,
@@ -399,6 +420,7 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.white], front: false }],
     },
     extras: ['folk-balalaika'],
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'folk-rose-picker', name: 'Bulgarian rose picker', skin: S4,
@@ -420,6 +442,7 @@ const EAST: ToonSpec[] = [
     },
     extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
     held: { r: { type: 'folk-hanky', color: C.sky } },
+    hands: { l: 'out', r: 'up' },
   },
 ]
 

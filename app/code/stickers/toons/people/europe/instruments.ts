@@ -4,6 +4,7 @@ import { smoothPoints } from '../../../critters/kit/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonMetrics } from '../../rig'
+import { towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, FLAT, pair, strap } from '../kit/sewing'
 import { along } from '../kit/fitting'
 import { BAKED, grooves, streak } from '../kit/grips'
@@ -93,8 +94,10 @@ export const balalaika: ExtraPart = {
     strap(g, [[m.cx - m.torsoW + 8, m.shoulderY + 4], [m.cx + m.hipW - 8, m.hipY - 20]], 7, sling)
   },
 
-  shoulders(g, m, _spec, _pose, { color = BAKED }) {
-    g.at(m.cx + 9, m.hipY - 18, () => {
+  shoulders(g, m, { hands }, _pose, { color = BAKED }) {
+    const [x, y] = [m.cx + (hands ? 4 : 9), m.hipY - 18]
+    const slung = { rot: -1.1, s: isGrown(m) ? 1.22 : 1.06 }
+    g.at(x, y, () => {
       g.rect(-4.5, -92, 9, 70, 2, C.wood, { lw: 3.5 })
       for (const y of [-102, -94]) g.limb([[0, y], [12, y]], 2.5, CREAM, { lw: 2 }) // pegs
       g.path('M-6 -88 L-7 -104 L7 -110 L6 -88Z', C.wood, { lw: 3.5 })
@@ -105,7 +108,7 @@ export const balalaika: ExtraPart = {
       g.circle(0, -4, 6, C.bark, FLAT)
       g.rect(-9, 12, 18, 4.5, 2, C.wood, FLAT)
       streak(g, 'M-2.2 -90 L-4 14 M0 -90 V14 M2.2 -90 L4 14', CREAM, 1)
-    }, { rot: -1.1, s: isGrown(m) ? 1.22 : 1.06 })
+    }, hands ? towardsLeftHand(m, x, y) : slung)
   },
 }
 

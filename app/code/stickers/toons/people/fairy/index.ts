@@ -2,7 +2,7 @@
 // packs borrow these parts by name, so the names never change.
 import '../everyday'
 import { onFace, worn } from '../kit/fitting'
-import { beside, facingOut, leaning } from '../kit/grips'
+import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
@@ -28,17 +28,17 @@ addHeld({
   'fairy-golden-ball': beside(goldenBall, 4, 17),
   'fairy-beans': facingOut(beans),
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
-  'fairy-spool': beside(spool, 8, 24, 0.12),
-  'fairy-knitting': beside(knitting, 4, 20),
+  'fairy-spool': inArms(spool, beside(spool, 8, 24, 0.12), -10, 1.25),
+  'fairy-knitting': inArms(knitting, beside(knitting, 4, 20), -6, 1.3),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
   'fairy-bundle': facingOut(bundle),
   'fairy-feather': leaning(feather, 0.35),
-  'fairy-tarts': [beside(tarts, 4, 12), LUMP],
+  'fairy-tarts': [inArms(tarts, beside(tarts, 4, 12), -8, 1.2), LUMP],
   'fairy-teacup': [facingOut(teacup, 4, 20), LUMP],
   'fairy-match': leaning(match, 0.2),
   'fairy-rose': leaning(rose, 0.2),
   'fairy-straw': leaning(straw, 0.3),
-  'fairy-doll': facingOut(doll, 5, 2, 0.12),
+  'fairy-doll': inArms(doll, facingOut(doll, 5, 2, 0.12), 30, 1.05),
   'fairy-pestle': leaning(pestle, 0.3),
   'fairy-logs': [beside(logs, 8, 18), LUMP],
   'fairy-snowflake': [beside(snowflake, 10, 30), LUMP],

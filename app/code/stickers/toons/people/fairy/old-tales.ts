@@ -1,7 +1,7 @@
 // The people of the tales that were told by the fire, tale by tale in the order of their page. Each is dressed
 // as the tale has it in words. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { BOOTS, C, dress, HAIR, SKIN } from '../kit'
+import { BOOTS, C, dress, HAIR, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
 import { OAK, SLIPPER_GLASS } from './materials'
 import { FROWN, gown, NOSE } from './outfits'
 
@@ -30,6 +30,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'necklace', color: C.white, pendant: C.gold }],
     held: { r: { type: 'fairy-slipper', scale: 1.15 } },
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'fairy-prince-slipper', name: 'Prince with the slipper', build: 'slim', skin: S4,
@@ -37,6 +38,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { top: C.teal, sleeves: 'long', bottom: C.cream, ...BOOTS, deco: ['double-buttons', 'belt'] },
     extras: [{ type: 'cape', color: C.violet }, 'epaulettes'],
     held: { r: { type: 'fairy-slipper', cushion: true, scale: 1.2 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-stepmother', name: 'Stepmother', build: 'adult', skin: S1,
@@ -47,6 +49,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [FROWN, 'lashes', { type: 'earrings', color: C.silver }],
     held: { r: { type: 'fan', color: C.maroon }, l: 'key' },
+    hands: { l: 'hip' },
   },
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
@@ -58,6 +61,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'ruff', color: C.lemon }, 'earrings', 'lashes'],
     held: { r: { type: 'fan', color: C.yellow }, l: { type: 'mirror', scale: 1.3 } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'fairy-stepsister-short', name: 'Short stepsister', skin: S5,
@@ -69,6 +73,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'necklace', color: C.pink }, 'earrings', 'lashes'],
     held: { r: 'cupcake', l: { type: 'fan', color: C.pink } },
+    hands: { r: 'lift' },
   },
 
   // Snow White
@@ -80,6 +85,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'fairy-bodice', color: C.red, lace: C.white }],
     },
     held: 'apple',
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-wicked-queen', name: 'Wicked queen', build: 'adult', skin: S6,
@@ -90,6 +96,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'fur-collar', flecks: true }, FROWN, 'lashes', 'earrings'],
     held: { r: { type: 'mirror', color: C.gold, scale: 1.6 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-pedlar', name: 'Old pedlar woman', build: 'adult', skin: S3, shape: { legH: 96 },
@@ -108,6 +115,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: ['short-beard', { type: 'fur-collar', color: C.tan }, 'quiver'],
     held: { r: 'court-curved-horn', l: 'archer-bow' },
+    hands: { l: 'out' },
   },
   {
     id: 'fairy-dwarf-pickaxe', name: 'Dwarf with a pickaxe', build: 'tiny', skin: S4,
@@ -115,6 +123,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { top: C.red, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'beard', color: HAIR.brown }, NOSE],
     held: 'fairy-pickaxe',
+    hands: LIFT,
   },
   {
     id: 'fairy-dwarf-gem', name: 'Dwarf with a gem', build: 'tiny', skin: S2,
@@ -122,6 +131,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { top: C.teal, sleeves: 'long', bottom: C.brown, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, NOSE],
     held: { r: { type: 'fairy-gem', color: '#ff3b6b', scale: 1.2 }, l: { type: 'bucket', color: C.steel } },
+    hands: { r: 'up' },
   },
   {
     id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', skin: S1,
@@ -136,6 +146,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { top: C.yellow, sleeves: 'long', bottom: C.forest, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'short-beard', color: HAIR.black }, NOSE],
     held: { r: { type: 'flute', scale: 1.3 } },
+    hands: PLAY,
   },
 
   // Sleeping Beauty
@@ -147,6 +158,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
     held: { r: { type: 'fairy-spindle', spark: true } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
@@ -159,6 +171,7 @@ export const OLD_TALES: ToonSpec[] = [
       { type: 'fairy-wings', color: '#c9a6ff' },
     ],
     held: { r: { type: 'star-wand', color: C.black, star: C.orange } },
+    hands: LIFT,
   },
   {
     id: 'fairy-good-fairy', name: 'Good fairy', build: 'tiny', skin: S2, ears: { type: 'elf' },
@@ -166,6 +179,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { ...dress(C.lilac, { len: 0.85, flare: 22, wavy: true }), sleeves: 'none', shoes: C.purple },
     extras: [{ type: 'fairy-wings', color: '#e6dcff' }],
     held: { r: { type: 'star-wand', star: C.lemon } },
+    hands: { l: 'out', r: 'up' },
   },
 
   // Rapunzel
@@ -177,6 +191,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'fairy-bodice', color: C.forest }],
     },
     extras: [{ type: 'long-braid', tie: C.red }],
+    hands: { l: 'wave' },
   },
   {
     id: 'fairy-gothel', name: 'Dame Gothel', build: 'adult', skin: S3,
@@ -184,6 +199,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { ...gown(C.violet, { len: 1, flare: 14 }), shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive }, FROWN],
     held: { r: 'scissors', l: 'key' },
+    hands: { l: 'hip', r: 'lift' },
   },
 
   // Hansel and Gretel
@@ -195,6 +211,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'braces', color: C.forest }],
     },
     held: 'cookie',
+    hands: LIFT,
   },
   {
     id: 'fairy-gretel', name: 'Gretel', skin: S3,
@@ -214,6 +231,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: ['fairy-long-nose', { type: 'apron', kind: 'waist', color: C.rose }],
     held: { r: 'walking-stick', l: 'lollipop' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'fairy-woodcutter', name: 'Woodcutter', build: 'adult', skin: S5,
@@ -233,6 +251,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: ['glasses', { type: 'fairy-shawl', color: C.lilac }],
     held: { r: { type: 'fairy-knitting', scale: 1.3 } },
+    hands: PLAY,
   },
 
   // Jack and the beanstalk
@@ -242,13 +261,15 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { ...dress(C.blue, { len: 0.26, flare: 8 }), bottom: C.tan, shoes: C.bark, deco: ['patches', 'belt'] },
     extras: ['fairy-beanstalk'],
     held: 'fairy-beans',
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-jacks-mother', name: "Jack's mother", build: 'adult', skin: S4,
     hair: { style: 'bun', color: HAIR.sandy },
     outfit: { ...gown(C.forest, { len: 0.9, flare: 18 }), shoes: C.bark, deco: ['patches'] },
     extras: [{ type: 'apron', color: C.cream }],
-    held: { r: 'rolling-pin', l: { type: 'bucket', color: C.steel } },
+    held: 'rolling-pin',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'fairy-giant', name: 'Grumpy giant', build: 'big', skin: S4,
@@ -257,6 +278,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { top: C.maroon, bottom: C.wood, shoes: C.bark, deco: ['patches', 'belt'] },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.black }, FROWN, { ...NOSE, size: 13 }],
     held: { r: 'fairy-club', l: { type: 'easter-egg', color: C.gold, scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-giants-wife', name: "Giant's wife", build: 'big', skin: S3,
@@ -265,6 +287,7 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: { ...gown(C.orange, { len: 0.9, flare: 14 }), shoes: C.bark },
     extras: [{ type: 'apron', color: C.cream }],
     held: { r: 'spoon', l: 'pan' },
+    hands: LIFT_LEFT,
   },
 
   // Rumpelstiltskin
@@ -276,6 +299,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'stage-goatee', long: true, moustache: false }, { type: 'nose', color: '#e7a878', size: 8 }, FROWN],
     held: { r: 'fairy-spool', l: 'fairy-straw' },
+    hands: { l: 'up', r: 'lift' },
   },
   {
     id: 'fairy-millers-daughter', name: "Miller's daughter", skin: S2,
@@ -291,6 +315,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.dark }, hat: 'crown',
     outfit: { ...dress(C.rose, { len: 0.95, flare: 30, trim: C.white }), shoes: C.white, deco: ['ruffles'] },
     held: { r: 'fairy-golden-ball', l: 'fairy-frog' },
+    hands: LIFT,
   },
   {
     id: 'fairy-marquis', name: 'Marquis of Carabas', build: 'slim', skin: S3,
@@ -301,6 +326,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.maroon }],
     held: 'walking-stick',
+    hands: { l: 'hip' },
   },
 
   // Beauty and the beast
@@ -312,6 +338,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'collar', color: C.cream }],
     },
     held: 'fairy-rose',
+    hands: LIFT,
   },
   {
     id: 'fairy-merchant', name: "Beauty's father", build: 'adult', skin: S3,
@@ -322,5 +349,6 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'short-beard', color: HAIR.grey }],
     held: { r: 'fairy-rose', l: 'court-letter' },
+    hands: LIFT_LEFT,
   },
 ]

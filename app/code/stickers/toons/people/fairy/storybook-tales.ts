@@ -1,7 +1,7 @@
 // The people of tales from books, nursery rhymes and ballets, and from Russia, in the order of their page. Each
 // is dressed as the tale has it in words. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { BOOTS, C, dress, HAIR, NO_LEGS, SKIN } from '../kit'
+import { BOOTS, C, dress, HAIR, HUG, LIFT, LIFT_LEFT, NO_LEGS, PLAY, SKIN } from '../kit'
 import { FROWN, gown } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -30,6 +30,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { socks: C.red, deco: ['fairy-drawers'] },
     extras: ['fairy-invisible-mantle', 'fairy-drawers', { type: 'moustache', curly: true }],
     held: { l: 'sceptre' },
+    hands: { l: 'lift', r: 'hip' },
   },
   {
     id: 'fairy-weaver-tall', name: 'Weaver with scissors', build: 'slim', skin: S4,
@@ -40,6 +41,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, 'court-tape'],
     held: { r: { type: 'scissors', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-weaver-short', name: 'Weaver with the gold', skin: S2,
@@ -50,6 +52,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }],
     held: { r: { type: 'fairy-spool', scale: 1.2 } },
+    hands: HUG,
   },
 
   // The princess and the pea, the little match girl, Thumbelina
@@ -59,6 +62,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { ...dress(C.peach, { len: 0.95, flare: 18, wavy: true, trim: C.orange }), shoes: C.orange },
     extras: ['fairy-drips'],
     held: { r: { type: 'fairy-pea', scale: 1.35 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-match-girl', name: 'Little match girl', skin: S1,
@@ -66,6 +70,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
     extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
     held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-thumbelina', name: 'Thumbelina', skin: S1,
@@ -75,6 +80,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.green,
     },
     extras: [{ type: 'fairy-lily-pad', flower: C.pink }],
+    hands: { l: 'out', r: 'out' },
   },
 
   // The snow queen
@@ -94,6 +100,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
     extras: [{ type: 'scarf', color: C.sky }],
     held: { r: { type: 'fairy-snowflake', scale: 1.2 } },
+    hands: LIFT,
   },
 
   // The little mermaid, and the steadfast tin soldier
@@ -106,6 +113,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       FROWN, 'lashes',
     ],
     held: { r: { type: 'potion', color: C.lime } },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'fairy-paper-ballerina', name: 'Paper ballerina', build: 'slim', skin: '#fff6e6',
@@ -115,6 +123,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'sash', color: C.sky }, { type: 'badge', shape: 'star', color: C.gold, size: 12 }],
     },
     extras: [{ type: 'tutu', color: C.white }],
+    hands: { l: 'up', r: 'up' },
   },
 
   // Pinocchio
@@ -124,6 +133,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { top: C.sky, sleeves: 'long', bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'short-beard', color: HAIR.grey }, { type: 'apron', color: '#c98d52' }],
     held: { r: { type: 'hammer', kind: 'gavel' }, l: { type: 'fairy-marionette', color: C.yellow } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'fairy-turquoise-fairy', name: 'Fairy with turquoise hair', build: 'slim', skin: S4,
@@ -133,6 +143,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'stars', color: TURQUOISE }],
     },
     held: 'star-wand',
+    hands: LIFT,
   },
   {
     id: 'fairy-puppet-master', name: 'Puppet-show master', build: 'adult', skin: S5,
@@ -144,6 +155,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.black, long: true }, 'brows'],
     held: { r: 'fairy-marionette', l: 'bell' },
+    hands: { r: 'fwd' },
   },
 
   // Alice in Wonderland and through the looking-glass
@@ -153,6 +165,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { ...dress('#62b4f5', { len: 0.6, flare: 24 }), socks: C.white, shoes: C.black },
     extras: ['apron'],
     held: { r: { type: 'potion', color: C.sky }, l: 'key' },
+    hands: LIFT,
   },
   {
     id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,
@@ -163,6 +176,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'bow-tie', color: C.sky }],
     held: 'fairy-teacup',
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'fairy-queen-of-hearts', name: 'Queen of Hearts', build: 'adult', skin: S4, shape: { belly: 10 },
@@ -173,6 +187,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, FROWN, { type: 'earrings', color: C.red }],
     held: { r: { type: 'magic-staff', top: 'heart', gem: C.red, color: C.gold } },
+    hands: { l: 'point' },
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
@@ -183,6 +198,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }],
     held: { r: { type: 'fairy-tarts', scale: 1.2 } },
+    hands: HUG,
   },
   { id: 'fairy-tweedledum', name: 'Tweedledum', ...TWEEDLE, outfit: tweedleSuit('DUM'), held: 'rattle' },
   {
@@ -200,6 +216,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       { type: 'fairy-goose', ribbon: C.rose },
     ],
     held: { l: { type: 'book', color: C.red } },
+    hands: PLAY,
   },
   {
     id: 'fairy-humpty-dumpty', name: 'Humpty Dumpty', skin: C.cream,
@@ -211,6 +228,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
     outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },
     extras: [{ type: 'fairy-egg-suit', color: C.blue }, 'fairy-wall'],
+    hands: { l: 'out', r: 'wave' },
   },
   {
     id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
@@ -221,6 +239,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.white, curly: true }],
     held: { r: { type: 'mug', color: C.gold }, l: 'fiddle' },
+    hands: LIFT,
   },
 
   // The Nutcracker and Swan Lake
@@ -239,6 +258,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'longtails', color: HAIR.brown, tie: C.rose },
     outfit: { ...gown(C.ice, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.rose, deco: ['ruffles'] },
     held: 'fairy-doll',
+    hands: HUG,
   },
   {
     id: 'fairy-sugar-plum-fairy', name: 'Sugar Plum Fairy', build: 'slim', skin: S1,
@@ -246,12 +266,14 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { top: '#b96fe0', sleeves: 'none', shoes: C.rose, deco: [{ type: 'stars', color: C.white }] },
     extras: [{ type: 'fairy-wings', color: '#ffd9ec' }, { type: 'tutu', color: '#d6a4f5' }],
     held: { r: 'star-wand', l: { type: 'lollipop', color: C.rose } },
+    hands: { l: 'out', r: 'up' },
   },
   {
     id: 'fairy-swan-princess', name: 'Swan princess', build: 'slim', skin: S1,
     hair: { style: 'bun', color: HAIR.dark }, hat: 'fairy-swan-band',
     outfit: { top: C.white, sleeves: 'none', shoes: C.white, deco: [{ type: 'stars', color: C.sky }] },
     extras: ['angel-wings', { type: 'tutu', color: C.ice }],
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'fairy-black-swan', name: 'Black swan', build: 'slim', skin: S2,
@@ -259,6 +281,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hat: { type: 'fairy-swan-band', color: C.black, crown: C.gold, gem: C.red },
     outfit: { top: C.black, sleeves: 'none', shoes: C.black },
     extras: [{ type: 'angel-wings', color: C.black }, { type: 'tutu', color: C.black }, 'lashes'],
+    hands: { l: 'out', r: 'out' },
   },
 
   // Russian tales
@@ -278,6 +301,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     held: { r: { type: 'fairy-doll', kind: 'rag', scale: 1.3 }, l: { type: 'candle', scale: 1.2 } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,
@@ -287,6 +311,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold, buckle: C.red }],
     },
     held: 'fairy-feather',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'fairy-father-frost', name: 'Father Frost', build: 'adult', skin: S2,
@@ -297,6 +322,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: ['fur-collar', { type: 'beard', long: true }],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
+    hands: { l: 'wave' },
   },
   {
     id: 'fairy-snow-maiden', name: 'Snow Maiden', skin: S1,
@@ -308,6 +334,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: ['fur-collar'],
     held: 'snowball',
+    hands: LIFT,
   },
 
   // An old English tale
@@ -316,5 +343,6 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
     held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat' } },
+    hands: { l: 'hug' },
   },
 ]

@@ -1,7 +1,7 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { coat } from '../europe/folk'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -28,6 +28,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: ['epaulettes'],
     held: 'telescope',
+    hands: { l: 'play', r: 'lift' },
   },
   {
     id: 'famous-queen-in-black', name: 'Queen in black', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -38,12 +39,14 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: ['earrings', { type: 'necklace', color: C.white }],
     held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.3 } },
+    hands: { l: 'hug' },
   },
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
-    held: { r: 'violin', l: MUSIC },
+    held: 'violin',
+    hands: { l: 'play', r: 'lift' },
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,
@@ -51,6 +54,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: { ...robe(C.maroon), shoes: C.bark, deco: ['belt'] },
     extras: [LONG_BEARD],
     held: { r: 'brush', l: 'famous-painting' },
+    hands: LIFT,
   },
   {
     id: 'famous-feathered-king', name: 'King in a feathered cap', build: 'adult', skin: S2,
@@ -66,6 +70,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.auburn }, { type: 'fur-collar', color: C.tan },
       'famous-puffed-sleeves',
     ],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'famous-apple-scientist', name: 'Scientist with an apple', build: 'adult', skin: S2,
@@ -73,6 +78,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: { ...coat(C.brown), bottom: C.cream, shoes: C.black, deco: RUFFLED_COAT },
     extras: ['brows'],
     held: { r: 'famous-apple', l: book(C.maroon) },
+    hands: LIFT,
   },
   {
     id: 'famous-stargazer', name: 'Stargazer with a telescope', build: 'adult', skin: S4,
@@ -83,6 +89,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'fur-collar', color: C.tan },
     ],
     held: { r: 'famous-star-telescope', l: book(C.blue) },
+    hands: { r: 'fwd' },
   },
   {
     id: 'famous-stormy-composer', name: 'Composer with wild hair', build: 'adult', skin: S3,
@@ -90,12 +97,14 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black },
     extras: ['brows', { type: 'neckerchief', color: C.red, woggle: false }],
     held: { r: { type: 'drumstick', bead: false, color: C.white }, l: MUSIC },
+    hands: { l: 'out', r: 'up' },
   },
   {
     id: 'famous-glow-scientist', name: 'Scientist with a glowing flask', build: 'adult', skin: S1,
     hair: { style: 'bun', color: HAIR.brown },
     outfit: { ...robe(C.black), shoes: C.black, deco: [{ type: 'collar', color: C.white }] },
     held: { r: 'famous-glow-flask', l: book(C.slate) },
+    hands: LIFT,
   },
   {
     id: 'famous-sunflower-painter', name: 'Painter with sunflowers', build: 'adult', skin: S1,
@@ -103,6 +112,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: [OPEN_COAT] },
     extras: [{ type: 'short-beard', color: HAIR.red }],
     held: { r: { type: 'folk-bunch', kind: 'sunflowers' }, l: 'palette' },
+    hands: { r: 'fwd' },
   },
 ]
 
@@ -117,6 +127,7 @@ const MAKERS: ToonSpec[] = [
     },
     extras: [{ type: 'apron', color: C.white }],
     held: 'famous-lamp',
+    hands: LIFT,
   },
   {
     id: 'famous-naturalist', name: 'Naturalist with a parrot', build: 'adult', skin: S2,
@@ -127,6 +138,7 @@ const MAKERS: ToonSpec[] = [
       { type: 'parrot', color: C.olive, wing: C.brown, tail: C.brown },
     ],
     held: 'magnifier',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'famous-mathematician', name: 'Mathematician with a cog', build: 'adult', skin: S1,
@@ -140,6 +152,7 @@ const MAKERS: ToonSpec[] = [
     outfit: { ...robe(C.forest), shoes: C.bark, deco: [{ type: 'trim', color: C.brown }, 'belt'] },
     extras: [{ ...LONG_BEARD, color: HAIR.brown }],
     held: { r: { type: 'famous-page', kind: 'print' }, l: book(C.brown) },
+    hands: LIFT,
   },
   {
     id: 'famous-traveller', name: 'Traveller with a map', build: 'adult', skin: S4,
@@ -150,6 +163,7 @@ const MAKERS: ToonSpec[] = [
     },
     extras: ['short-beard', { type: 'cloak', color: C.maroon }, 'satchel'],
     held: { r: { type: 'court-map', scale: 1.4 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'famous-wigged-composer', name: 'Composer in a wig', build: 'adult', skin: S2, shape: { belly: 8 },
@@ -168,6 +182,7 @@ const WRITERS: ToonSpec[] = [
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },
+    hands: LIFT,
   },
   {
     id: 'famous-frog-storyteller', name: 'Storyteller with a frog prince', build: 'adult', skin: S2,
@@ -181,6 +196,7 @@ const WRITERS: ToonSpec[] = [
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: ['glasses'],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
+    hands: { r: 'lift' },
   },
   {
     id: 'famous-puss-storyteller', name: 'Storyteller with a cat in boots', build: 'adult', skin: S3,
@@ -188,6 +204,7 @@ const WRITERS: ToonSpec[] = [
     outfit: { ...coat(C.maroon), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
     extras: ['brows'],
     held: { r: 'quill', l: 'famous-puss' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
@@ -197,6 +214,7 @@ const WRITERS: ToonSpec[] = [
       deco: [{ type: 'famous-high-waist', color: C.sky }],
     },
     held: { r: 'quill', l: 'letter' },
+    hands: PLAY,
   },
   {
     id: 'famous-waistcoat-writer', name: 'Writer in a red waistcoat', build: 'adult', skin: S2,
@@ -206,6 +224,7 @@ const WRITERS: ToonSpec[] = [
     },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
     held: { r: 'quill', l: book(C.forest) },
+    hands: { l: 'hip' },
   },
   {
     id: 'famous-voyage-writer', name: 'Writer with a submarine', build: 'adult', skin: S3,
@@ -213,6 +232,7 @@ const WRITERS: ToonSpec[] = [
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: [{ type: 'short-beard', color: HAIR.white }],
     held: { r: 'famous-submarine', l: 'map' },
+    hands: LIFT,
   },
 ]
 
@@ -225,6 +245,7 @@ const RULERS: ToonSpec[] = [
     },
     extras: ['famous-mantle', { type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.brown }],
     held: { l: 'sceptre' },
+    hands: { l: 'lift', r: 'hip' },
   },
   {
     id: 'famous-bearded-emperor', name: 'Emperor with a long beard', build: 'adult', skin: S2,
@@ -234,6 +255,7 @@ const RULERS: ToonSpec[] = [
     },
     extras: [LONG_BEARD, { type: 'cape', color: C.red }],
     held: { r: 'famous-sword', l: 'famous-orb' },
+    hands: LIFT,
   },
 ]
 

@@ -3,11 +3,13 @@
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { ARMOUR, VELVET } from '../court/materials'
 import { armour, DARK_BELT, knightIn, surcoatOf, tabardOf } from '../court/outfits'
-import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, NO_LEGS, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_LEFT, NO_LEGS, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const EXCALIBUR = { type: 'court-blade', shine: true }
+/** His queen wears them too. */
+const ARTHURS_ARMS: CoatOfArms = { color: C.blue, charge: 'crown', count: 3, ink: C.gold }
 const RED_BENDS: CoatOfArms = { color: C.white, split: 'bends', color2: C.red }
 const MOSS = '#2f7a3a'
 
@@ -17,10 +19,11 @@ export const ROUND_TABLE: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'crown', gem: C.red },
     outfit: {
       ...knightIn(C.blue, C.gold),
-      deco: [surcoatOf({ color: C.blue, charge: 'crown', count: 3, ink: C.gold }), belt(C.bark, C.gold)],
+      deco: [surcoatOf(ARTHURS_ARMS), belt(C.bark, C.gold)],
     },
     extras: ['short-beard', { type: 'cape', color: C.red }],
     held: { r: EXCALIBUR },
+    hands: { r: 'up' },
   },
   {
     id: 'legend-merlin', name: 'Merlin', build: 'adult', skin: S2,
@@ -33,13 +36,18 @@ export const ROUND_TABLE: ToonSpec[] = [
     held: {
       r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood }, l: { type: 'court-falcon', kind: 'owl' },
     },
+    hands: LIFT_LEFT,
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
-    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'crown', gem: C.sky },
-    outfit: { ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [belt(C.gold, C.sky)] },
-    extras: ['lashes', { type: 'necklace', color: C.gold, pendant: C.sky }],
+    hair: { style: 'braids', color: HAIR.auburn, tie: C.gold },
+    hat: { type: 'famous-crown-veil', veil: C.cream, gem: C.sky },
+    outfit: {
+      ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [tabardOf(ARTHURS_ARMS), belt(C.gold, C.sky)],
+    },
+    extras: ['lashes'],
     held: { r: { type: 'flower', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'legend-lancelot', name: 'Sir Lancelot', build: 'adult', skin: S4,
@@ -56,6 +64,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.sky }],
     held: { r: 'court-blade', l: { type: 'court-goblet', shine: true } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#c6eeb0',
@@ -67,6 +76,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: MOSS }, { type: 'brows', color: MOSS }],
     held: { r: { type: 'court-battle-axe', color: '#c8f0b0', handle: C.forest }, l: 'legend-holly' },
+    hands: LIFT,
   },
   {
     id: 'legend-morgan-le-fay', name: 'Morgan le Fay', build: 'adult', skin: S2,
@@ -74,6 +84,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     outfit: { ...gown('#2f7a6e', 24, C.silver), shoes: C.black, deco: [{ type: 'moons', color: C.silver }] },
     extras: ['lashes', { type: 'cloak', color: C.maroon, clasp: C.silver }],
     held: { r: { type: 'court-falcon', kind: 'raven' } },
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'legend-lady-of-the-lake', name: 'Lady of the lake', build: 'adult', skin: S1, shape: NO_LEGS,
@@ -85,6 +96,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     },
     extras: ['lashes', 'legend-ripples'],
     held: { r: EXCALIBUR },
+    hands: { r: 'up' },
   },
 ]
 
@@ -100,6 +112,7 @@ export const SHERWOOD: ToonSpec[] = [
     },
     extras: ['short-beard', { type: 'cape', color: C.forest }],
     held: { r: 'legend-golden-arrow', l: 'legend-bow' },
+    hands: { l: 'out' },
   },
   {
     id: 'legend-maid-marian', name: 'Maid Marian', build: 'adult', skin: S2,
@@ -107,6 +120,7 @@ export const SHERWOOD: ToonSpec[] = [
     outfit: { ...tunic(C.forest, 0.95, 22, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
     extras: ['lashes'],
     held: { r: { type: 'legend-golden-arrow', color: C.tan, feather: C.pink, shine: false }, l: 'legend-bow' },
+    hands: { l: 'out', r: 'hip' },
   },
   {
     id: 'legend-little-john', name: 'Little John', build: 'adult', skin: S5,
@@ -115,6 +129,7 @@ export const SHERWOOD: ToonSpec[] = [
     outfit: { ...tunic(C.olive, 0.3, 8), bottom: C.brown, ...BOOTS, deco: [DARK_BELT] },
     extras: ['short-beard', 'brows'],
     held: { r: { type: 'court-staff', len: 1.05 } },
+    hands: { l: 'hip' },
   },
   {
     id: 'legend-friar-tuck', name: 'Friar Tuck', build: 'adult', skin: S5,
@@ -123,6 +138,7 @@ export const SHERWOOD: ToonSpec[] = [
     outfit: { ...gown('#9a6a3a', 14), shoes: C.bark },
     extras: ['legend-rope-belt'],
     held: 'meat',
+    hands: LIFT,
   },
   {
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
@@ -130,6 +146,7 @@ export const SHERWOOD: ToonSpec[] = [
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
     extras: ['scabbard'],
     held: 'court-blade',
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-sheriff', name: 'Sheriff of Nottingham', build: 'adult', skin: S2,
@@ -143,6 +160,7 @@ export const SHERWOOD: ToonSpec[] = [
       { type: 'cape', color: C.black },
     ],
     held: { r: 'court-keys', l: 'legend-wanted-poster' },
+    hands: LIFT_LEFT,
   },
 ]
 
@@ -163,6 +181,7 @@ export const OLD_STORIES: ToonSpec[] = [
     },
     extras: ['short-beard'],
     held: { r: { type: 'court-crossbow', bow: C.wood, color: '#a8743a' } },
+    hands: { r: 'lift' },
   },
   {
     id: 'legend-tells-son', name: "Tell's son with the apple", skin: S3,
@@ -187,6 +206,7 @@ export const OLD_STORIES: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.dark },
     outfit: { ...armour(ARMOUR), deco: ['court-plate', DARK_BELT] },
     held: { r: { type: 'court-banner', color: C.white, charge: 'fleur', count: 3, ink: C.gold }, l: 'court-blade' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'legend-don-quixote', name: 'Don Quixote', build: 'adult', skin: S4,
@@ -206,6 +226,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.olive }] },
     extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'legend-donkey'],
     held: 'cheese',
+    hands: LIFT,
   },
   {
     id: 'legend-athos', name: 'Athos', build: 'adult', skin: S3,
@@ -213,6 +234,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
     extras: ['moustache', { type: 'cape', color: C.navy }, 'scabbard'],
     held: { r: RAPIER },
+    hands: { r: 'up' },
   },
   {
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
@@ -221,6 +243,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
     held: { r: RAPIER },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-aramis', name: 'Aramis', build: 'adult', skin: S1,
@@ -228,6 +251,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.sky }],
     held: { r: RAPIER, l: { type: 'flower', color: C.red } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
@@ -235,6 +259,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
     extras: [{ type: 'stage-goatee', moustache: false }, { type: 'cape', color: C.red }, 'scabbard'],
     held: { r: 'court-halberd' },
+    hands: { l: 'hip' },
   },
   {
     id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1, shape: ASTRIDE,
@@ -245,6 +270,7 @@ export const OLD_STORIES: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes', 'legend-cannonball'],
     held: 'telescope',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'legend-horn-knight', name: 'Knight with a horn', build: 'adult', skin: S6,
@@ -254,5 +280,6 @@ export const OLD_STORIES: ToonSpec[] = [
       deco: [surcoatOf({ color: C.red, split: 'chief', color2: C.gold, charge: 'eagle', ink: C.gold }), DARK_BELT],
     },
     held: { r: 'court-blade', l: 'legend-oliphant' },
+    hands: { l: 'face' },
   },
 ]

@@ -2,7 +2,7 @@
 // movies name them by their ids.
 import type { ToonSpec } from '../../rig'
 import { MAIL } from '../court/outfits'
-import { belt, BOOTS, C, HAIR, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, HAIR, LIFT, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -19,6 +19,7 @@ export const NORSE: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.red }, { type: 'fur-collar', color: C.tan }],
     held: { r: 'legend-hammer', l: { ...ROUND_SHIELD, color: C.red, split: 'quarters', color2: C.white } },
+    hands: LIFT,
   },
   {
     id: 'legend-odin', name: 'Odin', build: 'adult', skin: S2,
@@ -39,6 +40,7 @@ export const NORSE: ToonSpec[] = [
       { type: 'fur-collar', color: C.tan },
     ],
     held: { r: { type: 'fish', color: '#9fd0ff', scale: 1.35 } },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
@@ -56,6 +58,7 @@ export const NORSE: ToonSpec[] = [
     outfit: { ...tunic(C.teal, 0.45, 10, C.yellow), bottom: C.brown, ...BOOTS, deco: [BUCKLED] },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: 'court-battle-axe', l: { ...ROUND_SHIELD, color: C.yellow, split: 'quarters', color2: C.red } },
+    hands: LIFT,
   },
 ]
 
@@ -72,6 +75,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
     extras: [{ type: 'nose', color: '#b7d08f', size: 15 }, 'legend-tusks', 'legend-tail', 'brows'],
     held: 'legend-club',
+    hands: LIFT,
   },
   {
     id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, ears: { type: 'elf' },
@@ -88,6 +92,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.purple), bottom: C.maroon, shoes: C.bark, deco: [{ type: 'patches', color: C.orange }] },
     extras: [{ type: 'nose', color: '#a2bf4a', size: 8 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
     held: { r: 'lantern', l: 'court-keys' },
+    hands: LIFT,
   },
   {
     id: 'legend-garden-gnome', name: 'Garden gnome', build: 'tiny', skin: S2, shape: { belly: 8 },
@@ -95,6 +100,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.blue), bottom: C.green, shoes: C.brown, deco: [BUCKLED] },
     extras: [LONG_BEARD, { type: 'nose', color: C.peach, size: 9 }],
     held: 'fishing-rod',
+    hands: { l: 'hip' },
   },
   {
     id: 'legend-garden-gnome-2', name: 'Garden gnome', build: 'tiny', skin: S4, shape: { belly: 8 },
@@ -102,6 +108,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.red), bottom: C.yellow, shoes: C.brown, deco: [BUCKLED] },
     extras: ['legend-toadstool', LONG_BEARD, { type: 'nose', color: '#f4a07e', size: 9 }],
     held: { r: { type: 'watering-can', color: C.green } },
+    hands: { l: 'wave' },
   },
   {
     id: 'legend-house-gnome', name: 'House gnome', build: 'tiny', skin: S2,
@@ -109,6 +116,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.slate), bottom: C.slate, shoes: C.bark },
     extras: [LONG_BEARD],
     held: 'lantern',
+    hands: LIFT,
   },
   {
     id: 'legend-pixie', name: 'Pixie', build: 'tiny', skin: S1, ears: { type: 'elf' },
@@ -118,5 +126,6 @@ export const LITTLE_FOLK: ToonSpec[] = [
       shoes: C.forest,
     },
     held: { r: { type: 'flower', color: C.yellow } },
+    hands: { l: 'out', r: 'up' },
   },
 ]

@@ -1,6 +1,6 @@
 // Everybody in the playhouse, in the order of their page. Saved movies name them by their ids.
 import type { PartRef, ToonOutfit, ToonSpec } from '../../rig'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, SKIN } from '../kit'
 
 const [S1, S2, S3, S4, S5] = SKIN
 
@@ -25,6 +25,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: doublet(C.maroon, C.slate, [{ type: 'stage-doublet', slash: C.gold }]),
     extras: ['stage-goatee', 'stage-ruff'],
     held: { r: 'quill', l: 'scroll' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'stage-ruff-queen', name: 'Queen in a great ruff', build: 'adult', skin: S1, shape: { hipW: 46 },
@@ -47,6 +48,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
     held: { r: { type: 'flower', color: C.red } },
+    hands: { l: 'play', r: 'lift' },
   },
   {
     id: 'stage-juliet', name: 'Juliet', skin: S2,
@@ -57,6 +59,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['lashes'],
     held: 'letter',
+    hands: PLAY,
   },
   {
     id: 'stage-hamlet', name: 'Hamlet', build: 'slim', skin: S1,
@@ -67,6 +70,7 @@ export const PLAYERS: ToonSpec[] = [
     ),
     extras: ['scabbard'],
     held: 'stage-skull',
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'stage-macbeth', name: 'Macbeth', build: 'adult', skin: S2,
@@ -80,6 +84,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'fur-collar', color: C.tan },
     ],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.maroon } },
+    hands: LIFT,
   },
   {
     id: 'stage-lady-macbeth', name: 'Lady Macbeth', build: 'adult', skin: S1,
@@ -101,6 +106,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['fairy-long-nose', { type: 'brows', color: HAIR.grey }],
     held: { r: 'walking-stick', l: { type: 'potion', color: C.lime, scale: 1.2 } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'stage-weird-sister-2', name: 'Weird sister', skin: S3, shape: { belly: 12 },
@@ -111,6 +117,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white }],
     held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.steel, scale: 1.2 } },
+    hands: LIFT,
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
@@ -121,6 +128,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'scarf', color: C.lime }],
     held: { r: { type: 'crystal-ball', scale: 1.2 } },
+    hands: { l: 'fwd', r: 'lift' },
   },
   {
     id: 'stage-puck', name: 'Puck', skin: S4,
@@ -131,6 +139,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'one-shoulder', color: C.lime, spots: C.forest }],
     },
     held: { r: { type: 'flower', color: C.purple } },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'stage-titania', name: 'Titania', build: 'slim', skin: S1,
@@ -142,6 +151,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'butterfly-wings', color: C.lilac, spots: C.pink }, 'lashes'],
     held: 'star-wand',
+    hands: LIFT,
   },
   {
     id: 'stage-oberon', name: 'Oberon', build: 'adult', skin: S5,
@@ -163,6 +173,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['stage-donkey'],
     held: 'carrot',
+    hands: LIFT,
   },
   {
     id: 'stage-prospero', name: 'Prospero', build: 'adult', skin: S3,
@@ -170,6 +181,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: gown(C.navy, 14, C.gold, { shoes: C.bark, deco: [{ type: 'stars', color: C.gold }] }),
     extras: [{ type: 'beard', long: true }, { type: 'cloak', color: C.teal }],
     held: { r: { type: 'magic-staff', top: 'star' }, l: { type: 'book', color: C.maroon } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'stage-falstaff', name: 'Sir John Falstaff', build: 'big', skin: S2,
@@ -181,6 +193,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.white }, 'stage-ruff'],
     held: { r: { type: 'mug', color: C.grey }, l: 'meat' },
+    hands: LIFT,
   },
   {
     id: 'stage-lear', name: 'King Lear', build: 'adult', skin: S1,
@@ -194,6 +207,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'beard', long: true }, { type: 'brows', color: HAIR.white }, { type: 'cloak', color: C.navy },
     ],
     held: { l: 'walking-stick' },
+    hands: { r: 'up' },
   },
   {
     id: 'stage-malvolio', name: 'Malvolio', build: 'slim', skin: S2, shape: { torsoH: 82, legH: 118, limb: 22 },
@@ -204,6 +218,7 @@ export const PLAYERS: ToonSpec[] = [
     ),
     extras: [{ type: 'stage-hose', pattern: 'garters' }, { type: 'moustache', curly: true }],
     held: 'letter',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#d3e6ff',
@@ -216,6 +231,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'beard', color: '#ffffff', long: true }, { type: 'cape', color: '#4a6cb8' },
       { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.28)' },
     ],
+    hands: { l: 'fwd', r: 'fwd' },
   },
 
   // The players and their audience
@@ -228,6 +244,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'stage-hose', colors: [C.orange, C.green] }, 'ruff'],
     held: 'stage-lute',
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5,
@@ -236,6 +253,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: doublet(C.yellow, C.teal, [{ type: 'stage-doublet', slash: C.pink, buttons: C.orange }]),
     extras: ['stage-ruff'],
     held: { r: { type: 'stage-mask', kind: 'comedy' } },
+    hands: { l: 'out', r: 'lift' },
   },
   {
     id: 'stage-tragedy-actor', name: 'Tragedy actor', build: 'slim', skin: S1,
@@ -247,6 +265,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.black }],
     held: { r: { type: 'stage-mask', kind: 'tragedy' } },
+    hands: { r: 'lift' },
   },
   {
     id: 'stage-boy-player', name: 'Boy player', skin: S2,
@@ -257,6 +276,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['stage-ruff'],
     held: 'scroll',
+    hands: LIFT_BOTH,
   },
   {
     id: 'stage-groundling', name: 'Groundling', skin: S4,
@@ -267,6 +287,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.brown }],
     },
     held: 'apple',
+    hands: { r: 'up' },
   },
   {
     id: 'stage-opera-singer', name: 'Opera singer', build: 'adult', skin: S2, shape: { belly: 8 },
@@ -277,6 +298,7 @@ export const PLAYERS: ToonSpec[] = [
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
+    hands: LIFT_LEFT,
   },
 
   // The Italian comedy
@@ -291,6 +313,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'stage-hose', pattern: 'diamonds', inks: [C.red, C.green, C.sky] }, 'stage-domino', 'stage-ruff',
     ],
     held: { r: { type: 'flower', color: C.red } },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'stage-columbine', name: 'Columbine', skin: S2,
@@ -302,6 +325,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'apron', kind: 'waist', pocket: false }, 'lashes'],
     held: { r: { type: 'tambourine', scale: 1.4 } },
+    hands: { r: 'up' },
   },
   {
     id: 'stage-pierrot', name: 'Pierrot', skin: S1,
@@ -326,5 +350,6 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'cape', color: C.black },
     ],
     held: 'walking-stick',
+    hands: { l: 'hip' },
   },
 ]

@@ -1,9 +1,10 @@
 // What players carry on to the stage: masks, a skull to talk to and a lute.
 import { darker, INK, type Pen } from '../../../kit'
-import { chosen, type PartChoice } from '../../rig'
+import { bodyColor, chosen, handAt, type PartChoice } from '../../rig'
 import { BRONZE } from '../ancient/materials'
+import { towardsLeftHand } from '../everyday/clothes/instruments'
 import { FLAT, grooves, shadow, streak, WOOD } from '../kit/grips'
-import { C, CREAM, type HeldThing, nearFace, outward, patterned, raise, upright, WHITE } from '../kit'
+import { beforeBelly, C, CREAM, type HeldThing, nearFace, outward, patterned, raise, upright, WHITE } from '../kit'
 
 const MOUTH = '#7a1f3d'
 
@@ -65,9 +66,18 @@ function pearLute(g: Pen, color: string) {
   g.rect(-9, 52, 18, 5, 2, C.wood, FLAT) // bridge
 }
 
-/** It slides through the fingers: up to rest on the ground, and down to keep its neck from the eyes. */
-export const lute: HeldThing = (g, x, y, side, _spec, m, item) => {
+/**
+ * Played, it lies across the belly, with the other hand on its neck. Carried, it slides through the fingers: up
+ * to rest on the ground, and down to keep its neck from the eyes.
+ */
+export const lute: HeldThing = (g, x, y, side, spec, m, item) => {
   const { color } = chosen(item, { color: BRONZE })
+  if (beforeBelly(x, y, m)) {
+    const middle = [m.cx + 4, m.hipY - 18] as const
+    g.at(...middle, () => g.at(0, -35, () => pearLute(g, color)), towardsLeftHand(m, ...middle))
+    const fist = handAt(m, -1, 'lift')
+    return g.circle(...fist, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+  }
   const [lean, slip] = nearFace(x, y, m) ? [-0.25, 38] : [0.5, -1.14 * raise(y, m, 64)]
   outward(g, x, y, side, () => g.at(0, slip, () => pearLute(g, color)), lean)
 }

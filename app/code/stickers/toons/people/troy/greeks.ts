@@ -3,7 +3,7 @@
 import type { ToonSpec } from '../../rig'
 import { BRASS, BRONZE, HIDE, LEATHER, TYRIAN } from '../ancient/materials'
 import { robe, tunic } from '../ancient/outfits'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, PLAY, SKIN } from '../kit'
 import { armour, chiton, GOLD_SANDALS } from './outfits'
 
 const [S1, S2, S3, S4, S5] = SKIN
@@ -107,6 +107,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE }) }),
     extras: [{ type: 'quiver', color: LEATHER, feather: C.blue }, 'rome-sandals'],
     held: 'legend-bow',
+    hands: { r: 'out' },
   },
   {
     id: 'troy-myrmidon', name: 'Myrmidon', skin: S4,
@@ -128,7 +129,8 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'troy-zigzag-hem', torn: true, teeth: 6, deep: 13 },
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' },
     ],
-    held: { r: { type: 'rope', scale: 1.2 } },
+    held: 'troy-bonds',
+    hands: PLAY,
   },
   {
     id: 'troy-epeius', name: 'Epeius the carpenter', skin: S3, shape: { belly: 6 },
@@ -139,5 +141,6 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'apron', color: '#a8743a', pocket: LEATHER }, 'rome-sandals',
     ],
     held: { r: { type: 'hammer', color: '#c9905a', scale: 1.2 }, l: 'troy-little-horse' },
+    hands: LIFT,
   },
 ]

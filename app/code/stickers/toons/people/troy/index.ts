@@ -4,6 +4,7 @@ import '../everyday'
 import { onFace, worn } from '../kit/fitting'
 import { facingOut } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
+import { bonds } from './bonds'
 import { baby, dove, goldenApple, littleHorse } from './darlings'
 import { expression } from './expressions'
 import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } from './gowns'
@@ -36,6 +37,7 @@ addPeopleParts('extra', {
 })
 
 addHeld({
+  'troy-bonds': [bonds, { ...STAYS_PUT, fromBehind: true }],
   'troy-shield': [roundShield, STAYS_PUT],
   'troy-tower-shield': [towerShield, { ...STAYS_PUT, fromBehind: true }],
   'troy-crested-helmet': [carriedHelmet, STAYS_PUT],

@@ -116,6 +116,7 @@ export const TROJANS: ToonSpec[] = [
       { type: 'quiver', color: LEATHER, feather: C.orange },
     ],
     held: 'legend-bow',
+    hands: { r: 'out' },
   },
   {
     id: 'troy-aeneas', name: 'Aeneas', build: 'adult', skin: S2,

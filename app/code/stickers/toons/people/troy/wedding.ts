@@ -2,7 +2,7 @@
 // their page. Saved movies and the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
 import { robe } from '../ancient/outfits'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, SKIN } from '../kit'
 import { chiton, GOLD_CHITON, GOLD_SANDALS } from './outfits'
 
 const [S1, S2, S3, S4] = SKIN
@@ -22,6 +22,7 @@ export const WEDDING: ToonSpec[] = [
       { type: 'troy-zigzag-hem', trim: C.lime }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, 'lashes',
     ],
     held: 'troy-golden-apple',
+    hands: LIFT,
   },
   {
     id: 'troy-hera', name: 'Hera', build: 'adult', skin: S2,

@@ -1,7 +1,7 @@
 // Guitars and a drum, slung on their straps.
 import type { Point } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt } from '../../../rig'
+import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import { BLACK, bumps, C, CREAM, GOLD, RED, SILVER, WHITE } from '../../kit'
 import { FLAT, strap } from '../../kit/sewing'
 
@@ -31,6 +31,12 @@ function drawGuitar(g: Pen, kind: unknown, color: string) {
   for (const x of [-1.8, 1.8]) g.line([[x, -94], [x, 17]], CREAM, 1.3)
 }
 
+/** How an instrument that lies at (x, y) is turned and sized, so that the left hand of its player is on its neck. */
+export function towardsLeftHand(m: ToonMetrics, x: number, y: number) {
+  const [handX, handY] = handAt(m, -1, 'lift')
+  return { rot: -Math.atan2(x - handX, y - handY), s: Math.hypot(x - handX, y - handY) / 78 }
+}
+
 export const guitar: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: BLACK })
@@ -41,12 +47,8 @@ export const guitar: ExtraPart = {
   shoulders(g, m, { hands }, _pose, { kind, color, small }) {
     const body = color || (kind === 'electric' ? RED : '#e0a04a')
     const [x, y] = [m.cx + 4, m.hipY - 18]
-    // Somebody who plays it has the left hand on its neck.
-    const [across, up] = [x - handAt(m, -1, 'lift')[0], y - handAt(m, -1, 'lift')[1]]
-    const [rot, s] = hands
-      ? [-Math.atan2(across, up), Math.hypot(across, up) / 78]
-      : [-1.1, small ? 0.74 : m.torsoH > 100 ? 1.1 : 0.92]
-    g.at(x, y, () => drawGuitar(g, kind, body), { rot, s })
+    const slung = { rot: -1.1, s: small ? 0.74 : m.torsoH > 100 ? 1.1 : 0.92 }
+    g.at(x, y, () => drawGuitar(g, kind, body), hands ? towardsLeftHand(m, x, y) : slung)
   },
 }
 

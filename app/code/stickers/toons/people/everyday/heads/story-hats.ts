@@ -43,7 +43,7 @@ export function santa(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function pointedCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, bell } = choices(spec, { color: RED, bell: false })
   const { rx, ry } = head
-  const y = hemY(head)
+  const y = hemY(head) - 7 // higher than other hats: dwarfs have little face between cap and beard
   const top = -ry
   const tip: Point = [0.62 * rx, top - 70]
 

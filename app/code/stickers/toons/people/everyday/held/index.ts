@@ -50,7 +50,7 @@ addHeld({
   horn: leaning(music.horn, 0.5),
   flute: music.flute,
   tambourine: beside(music.tambourine, 6, 18),
-  lyre: beside(music.lyre, 6, 22),
+  lyre: inArms(music.lyre, beside(music.lyre, 6, 22), 2, 1.25),
   camera: [inArms(desk.camera, beside(desk.camera, 6, 16), -10, 1.5), LUMP],
   pencil: leaning(desk.pencil, 0.35),
   violin: music.violin,

@@ -3,7 +3,7 @@ import { type Point, TAU, traceSpline } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
-  BLACK, BROWN, bowAt, C, GOLD, type HeldThing, nearFace, patterned, RED, rad, raise, upright,
+  BLACK, BROWN, bowAt, C, GOLD, type HeldThing, nearFace, patterned, RED, raise, upright,
   WHITE,
 } from '../../kit'
 import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak } from '../../kit/grips'
@@ -85,16 +85,25 @@ export const ribbon: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   }, { sx: hand })
 }
 
-/** They fly in a high bow from the hand to above the head; another hand's balls complete it. */
-export const jugglingBalls: HeldThing = (g, _x, _y, _side, _spec, { cx, head }, item, hand) => {
+/** From the side and the top of the head: the bow of the balls clears a jester's hat, and stays on the sheet. */
+const IN_FLIGHT = [[58, -48], [56, 28], [-14, 86]] as const
+
+/** From the shoe, and up from the ground. */
+const IN_A_HEAP = [[26, 16], [53, 16], [39.5, 39]] as const
+
+/** They fly from the hand to above the head. Beside somebody who sits, and may be asleep, they lie in a heap. */
+export const jugglingBalls: HeldThing = (g, _x, _y, _side, _spec, m, item, hand) => {
+  const { cx, head } = m
   const colors = colorsOf(item, [RED, GOLD, C.sky])
-  const at = (degrees: number): Point => [
-    cx + hand * (head.rx + 58) * Math.cos(rad(degrees)),
-    head.y - (head.ry + 50) * Math.sin(rad(degrees)),
-  ]
-  for (const from of [-8, 22, 52]) g.line([at(from + 7), at(from + 11), at(from + 15)], INK, 3, { alpha: 0.3 })
-  for (const [i, degrees] of [8, 38, 68].entries()) {
-    const [x, y] = at(degrees)
+  const flying = IN_FLIGHT.map(([out, up]): Point => [cx + hand * (head.rx + out), head.y - head.ry - up])
+  const heap = IN_A_HEAP.map(([out, up]): Point => [cx + hand * (m.legGap + m.foot[0] + 22 + out), m.ground - up])
+
+  if (!m.drop)
+    for (const [i, [x, y]] of flying.entries()) {
+      const back = 9 * hand * i // the higher, the more it comes from the side
+      g.line([[x + back, y + 20], [x + 1.3 * back, y + 27]], INK, 3, { alpha: 0.3 })
+    }
+  for (const [i, [x, y]] of (m.drop ? heap : flying).entries()) {
     g.circle(x, y, 13, colors[i % colors.length], { lw: 4.5 })
     g.shine(x - 4, y - 5, 4, 2.6, -0.6, 0.6)
   }
