@@ -467,7 +467,7 @@ const THE_HEEL: StoryScene = {
       do: [
         // The heel from near by, as his mother saw it.
         { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still', from: 0.15 },
-        { who: 'arrow', move: [332, 208], size: 0.17, steady: true, from: 0.2, to: 0.55 },
+        { who: 'arrow', move: [314, 225], size: 0.17, steady: true, from: 0.2, to: 0.55 },
         { who: 'achilles', look: 'surprised', from: 0.56 },
         { who: 'parisPrince', look: 'scared', from: 0.56 },
         { sfx: 'tragicChord', at: 0.58, gain: 0.35 },
