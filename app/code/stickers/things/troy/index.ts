@@ -13,6 +13,7 @@ import { island, waves } from './sea'
 import { achillesShield, towerShield } from './shields'
 import { beachedShip, fleet } from './ships'
 import { achillesTent, greekTent } from './tents'
+import { splash, VISIONS } from './visions'
 import { gate, tower, wall } from './walls'
 import { woodpile } from './woodpile'
 
@@ -26,7 +27,11 @@ addThings('stuff', 'The Trojan War', {
   'troy-arrow': { name: 'Arrow', draw: flyingArrow, looks: ['gold'] },
   'troy-arrow-volley': { name: 'Flight of arrows', draw: flightOfArrows },
   'troy-scuffle-cloud': { name: 'Scuffle cloud', draw: scuffleCloud, looks: RUNNING },
-  'troy-clang': { name: 'Clang!', draw: clang, looks: ['crash', 'bonk'] },
+  'troy-clang': {
+    name: 'Clang!',
+    draw: (g, look) => (look === 'splash' ? splash(g) : clang(g, look)),
+    looks: ['crash', 'bonk', 'splash'],
+  },
   'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
   'troy-carpenter-tools': { name: 'Woodpile and tools', draw: woodpile },
   'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
@@ -47,5 +52,9 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
   'troy-island': { name: 'Rocky island', draw: island },
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },
-  'troy-dust': { name: 'Cloud of dust', draw: dustCloud, looks: RUNNING },
+  'troy-dust': {
+    name: 'Cloud of dust',
+    draw: (g, look) => (VISIONS[look] ? VISIONS[look](g) : dustCloud(g, look)),
+    looks: [...RUNNING, ...Object.keys(VISIONS)],
+  },
 })

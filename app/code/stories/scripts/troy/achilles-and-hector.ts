@@ -190,7 +190,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
           ...fight('patroclusArmour'),
           { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
-          ...falls('patroclusArmour', 600, 0.75),
+          // The borrowed armour is gone, and everybody sees who it was.
+          ...falls('patroclus', 600, 0.75),
           { who: 'hector', show: [840, G], look: 'sad+aside', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
           { who: 'myrmidon', look: 'sad+tears+aside', from: 0.8 },
@@ -262,6 +263,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
           { who: 'hector', move: [550, 770], dance: 'none', from: 0.35, to: 0.6 },
+          { who: 'dust', show: [1110, 400], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -274,6 +276,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           ...changes('hector', 'hectorHome', [550, 770], 0.3, 1.65),
           { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
           { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
+          { who: 'dust', look: 'laughing', dance: 'still', from: 0.5 },
           { sfx: 'giggle', at: 0.88, gain: 0.4 },
         ],
       },
@@ -281,6 +284,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         by: 'andromache',
         say: 'Stay here with us. Please do not go out there.',
         do: [
+          { who: 'dust', hide: true },
           { who: 'andromache', look: 'sad+aside' },
           { who: 'hectorHome', look: 'sad+aside', from: 0.3 },
         ],
@@ -461,11 +465,11 @@ const THE_HEEL: StoryScene = {
       // A second line of words would cover the heel.
       say: 'The arrow came down on his heel, the one place that had stayed dry.',
       do: [
-        // The picture comes nearer, down to his feet.
-        { who: 'achilles', size: 2.1, from: 0, to: 0.3 },
-        { who: 'arrow', move: [505, 540], size: 0.17, steady: true, from: 0.3, to: 0.55 },
+        // The heel from near by, as his mother saw it.
+        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still', from: 0.15 },
+        { who: 'arrow', move: [314, 225], size: 0.17, steady: true, from: 0.2, to: 0.55 },
         { who: 'achilles', look: 'surprised', from: 0.56 },
-        { who: 'arrow', dance: 'shake', from: 0.56, to: 0.66 },
+        { who: 'parisPrince', look: 'scared', from: 0.56 },
         { sfx: 'tragicChord', at: 0.58, gain: 0.35 },
       ],
     },
@@ -475,9 +479,10 @@ const THE_HEEL: StoryScene = {
       hold: 1.3,
       do: [
         { who: 'arrow', hide: true },
+        { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
-        { who: 'achilles', look: 'rest+sit' },
-        { who: 'achilles', move: [430, 694], size: 1, turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
+        { who: 'achilles', look: 'rest' },
+        { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
       ],
     },

@@ -242,8 +242,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'paris', look: '' },
           { who: 'hera', move: [600, G], to: 0.15 },
           { who: 'hera', look: 'point+aside', flip: true, from: 0.15 },
-          seesInCloud(680, 0.4),
-          { who: 'parisPrince', show: [680, 375], size: 0.64, look: 'cheer', from: 0.4 },
+          seesInCloud(680, 0.4, 'crown'),
         ],
       },
       {
@@ -251,13 +250,11 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Give it to me, and you will win every battle.',
         hold: 1,
         do: [
-          { who: 'parisPrince', hide: true },
           { who: 'dust', hide: true },
           { who: 'hera', look: '+aside' },
           { who: 'athena', move: [735, G], to: 0.15 },
           { who: 'athena', look: 'cheer+aside', from: 0.45, to: 1.1 },
-          seesInCloud(790, 0.4),
-          { who: 'shield', show: [790, 362], size: 0.62, from: 0.4 },
+          seesInCloud(790, 0.4, 'victory'),
         ],
       },
       {
@@ -265,13 +262,12 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Give it to me, and the most beautiful woman in the world will love you.',
         hold: 1,
         do: [
-          { who: 'shield', hide: true },
           { who: 'dust', hide: true },
           { who: 'aphrodite', move: [980, G], to: 0.12 },
           { who: 'aphrodite', look: 'happy+aside', from: 0.12 },
           { who: 'aphrodite', dance: 'sway', from: 1, to: 1.1 },
           seesInCloud(1020, 0.3),
-          { who: 'helen', show: [1020, 375], size: 0.64, look: 'wave', from: 0.3 },
+          { who: 'helen', show: [1020, 330], size: 1.02, look: 'wave', from: 0.3 },
         ],
       },
       {

@@ -167,13 +167,16 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'Aeneas of Troy got away too, with his old father on his back and his little boy.',
         hold: 0.6,
         do: [
-          { who: 'aeneas', look: '+aside' },
-          { who: 'aeneas', enter: 'right', at: [520, G], steady: true, flip: true, to: 0.95 },
+          // Out of the gate, and away from it.
+          { who: 'aeneas', look: 'sad+aside' },
+          { who: 'aeneas', show: [650, G], flip: true },
+          { who: 'aeneas', move: [330, G], steady: true, to: 1.2 },
           // Over his shoulder, with his arms round his son's neck.
-          { who: 'anchises', show: [1500, G], size: 0.8, look: 'sit+aside', flip: true },
-          { who: 'anchises', ride: 'aeneas', by: [54, -112], dance: 'still', to: 1.3 },
-          { who: 'ascanius', look: '+aside' },
-          { who: 'ascanius', enter: 'right', at: [735, G + 10], steady: true, flip: true, from: 0.14, to: 0.97 },
+          { who: 'anchises', show: [690, G - 92], size: 0.95, look: 'sad+sit+aside', flip: true },
+          { who: 'anchises', ride: 'aeneas', by: [60, -104], dance: 'still', to: 1.3 },
+          { who: 'ascanius', look: 'sad+aside' },
+          { who: 'ascanius', show: [850, G + 10], flip: true },
+          { who: 'ascanius', move: [530, G + 10], steady: true, to: 1.2 },
         ],
       },
     ],

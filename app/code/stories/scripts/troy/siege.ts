@@ -46,6 +46,10 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'Then they looked out. Oh no! The sea was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
+          { who: 'fleet', show: [-150, 268], size: 0.5 },
+          { who: 'fleet', move: [300, 268], steady: true, to: 0.7 },
+          { who: 'ship', show: [-330, 272], size: 0.42 },
+          { who: 'ship', move: [130, 272], dance: 'still', steady: true, to: 0.75 },
           { who: 'hector', look: 'surprised+aside', flip: true, from: 0.1 },
           { who: 'hector', look: 'surprised+point+aside', from: 0.45 },
           { who: 'priam', look: 'surprised+aside', flip: true, from: 0.2 },

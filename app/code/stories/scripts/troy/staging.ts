@@ -26,17 +26,17 @@ export function falls(who: string, x: number, from: number): ActorAction[] {
   return [
     { who, show: [x, LYING], from },
     { who, turn: 0.25, from, to: from + 0.02 },
-    { who, look: 'rest+sit', from },
+    { who, look: 'rest', from },
     { who, dance: 'still', from },
   ]
 }
 
 /** He is turned about his middle, which is then as low as he is wide. */
-const LYING = 694
+const LYING = 698
 
-/** A cloud over somebody's head shows what is spoken of. */
-export function seesInCloud(x: number, from: number): ActorAction {
-  return { who: 'dust', show: [x + 30, 392], size: 0.95, dance: 'still', from }
+/** A thought over somebody's head shows what is spoken of: a look of the cloud's, or whoever stands in it. */
+export function seesInCloud(x: number, from: number, look = 'thought'): ActorAction {
+  return { who: 'dust', show: [x, 392], size: 0.85, look, dance: 'still', from }
 }
 
 /** One costume goes and the other is there, on the same spot. */

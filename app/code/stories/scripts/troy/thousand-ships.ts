@@ -129,35 +129,31 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     weather: 'mist',
     every: 4,
     tune: 'court-forest',
-    // From near by: she holds him over the water by one heel, and he laughs.
+    // She bends over the water from the bank, and has him by one foot.
     set: {
-      thetis: { at: [430, 478], size: 1.6, look: 'happy+point' },
-      baby: { at: [544, 465], size: 1.15, turn: 0.5, look: 'happy', dance: 'none' },
+      thetis: { at: [400, 545], size: 1.5, look: 'happy+point' },
+      baby: { at: [625, 455], size: 1.5, turn: 0.23, look: 'happy', dance: 'none' },
     },
     lines: [
       {
         say: 'When he was a baby, his mother dipped him in a magic river, by the heel.',
         do: [
-          { who: 'thetis', move: [430, 528], dance: 'none', from: 0.35, to: 0.55 },
-          { who: 'baby', move: [544, 515], dance: 'none', from: 0.35, to: 0.55 },
-          { sfx: 'brook', at: 0.5, gain: 0.4 },
-          { who: 'thetis', move: [430, 478], dance: 'none', from: 0.75, to: 0.9 },
-          { who: 'baby', move: [544, 465], dance: 'none', from: 0.75, to: 0.9 },
+          { who: 'baby', move: [625, 500], dance: 'none', from: 0.3, to: 0.45 },
+          { who: 'clangA', show: [640, 505], size: 1.2, look: 'splash', from: 0.42 },
+          { sfx: 'brook', at: 0.42, gain: 0.4 },
+          { who: 'baby', look: 'cheer', from: 0.55 },
           { sfx: 'sparkleBurst', at: 0.8, gain: 0.4 },
-          { who: 'baby', look: 'cheer', from: 0.75 },
         ],
       },
       {
         say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
-        hold: 0.6,
+        hold: 0.9,
         do: [
-          { who: 'baby', dance: 'sway', to: 0.4 },
           { sfx: 'xyloUp', at: 0.33, gain: 0.35 },
-          // It points at the heel, as it will again.
-          { who: 'arrow', show: [820, 290], size: 0.16, flip: true, look: 'gold', from: 0.42 },
-          { who: 'arrow', move: [680, 290], from: 0.42, to: 0.6 },
-          { who: 'arrow', dance: 'pulse', from: 0.6, to: 1.1 },
-          { who: 'thetis', look: 'surprised+point', from: 0.6 },
+          // The same picture comes again when the arrow does.
+          { who: 'dust', show: [1020, 460], size: 0.92, look: 'heel', dance: 'still', from: 0.42 },
+          { who: 'dust', dance: 'pulse', from: 0.7, to: 1.1 },
+          { who: 'thetis', look: 'surprised+point+aside', from: 0.6 },
         ],
       },
     ],
@@ -165,14 +161,15 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-open-sea',
     tune: 'troy-voyage',
-    set: { fleet: { at: [380, 450], size: 1.05 }, ship: [-200, 620] },
+    // The furthest row sails below the horizon.
+    set: { fleet: { at: [700, 585], size: 1.5 }, ship: [120, 640] },
     lines: [
       {
         say: 'So a thousand ships sailed over the sea.',
         hold: 0.2,
         do: [
-          { who: 'fleet', move: [1500, 450], steady: true, to: 1.9 },
-          { who: 'ship', move: [1480, 620], steady: true, dance: 'rock', from: 0.1, to: 1.8 },
+          { who: 'fleet', move: [1010, 585], steady: true, to: 1.9 },
+          { who: 'ship', move: [560, 640], steady: true, dance: 'still', to: 1.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'seagull', at: 0.85, gain: 0.35 },
         ],

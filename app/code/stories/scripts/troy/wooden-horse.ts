@@ -42,7 +42,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'happy', from: 0.1 },
           seesInCloud(690, 0.2),
-          { who: 'horse', show: [690, 372], size: 0.66, from: 0.2 },
+          { who: 'horse', show: [690, 318], size: 0.98, from: 0.2 },
           { who: 'horse', look: 'hatch', from: 0.7 },
           { who: 'agamemnon', look: 'surprised+aside', from: 0.3 },
           { who: 'menelaus', look: 'surprised+aside', from: 0.35 },
@@ -219,8 +219,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'greek-troy',
     set: {
-      gate: { at: [800, 610], size: 2.7 },
-      horse: { at: [265, 670], size: 1.65 },
+      gate: { at: [860, 625], size: 3.3 },
+      horse: { at: [250, 670], size: 2.1 },
       trojanA: { at: [500, G + 20], look: 'happy+aside' },
       trojanB: { at: [65, G + 25], look: 'happy+point+aside' },
     },
@@ -232,7 +232,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { sfx: 'woodenWheels', gain: 0.45 },
           { who: 'gate', look: 'open', from: 0.12 },
           // It is so tall that it only just fits.
-          { who: 'horse', move: [800, 612], size: 1.25, dance: 'none', steady: true, from: 0.15, to: 1.05 },
+          { who: 'horse', move: [860, 640], size: 1.8, dance: 'none', steady: true, from: 0.15, to: 1.05 },
           { who: 'horse', hide: true, from: 1.1 },
           // One goes ahead, and the other pushes.
           { who: 'trojanA', move: [800, 600], size: 0.85, steady: true, from: 0.15, to: 0.75 },
