@@ -95,8 +95,12 @@ export default defineConfig({
         emptyOutDir: true,
         target: 'node20',
         minify: false,
-        // Setting up asks for the browser without starting the shell.
-        rolldownOptions: { input: ['main/main.ts', 'main/desktop/browser.ts'] },
+        // What the commands in tools/ use without starting the shell stands beside it.
+        rolldownOptions: {
+          input: ['main/main.ts', 'main/menu.ts', 'main/desktop/browser.ts', 'main/desktop/dialogs.ts'],
+          // The shell finds the page from where its own code is, which two of them may share.
+          output: { chunkFileNames: '[name].js' },
+        },
       },
     },
   },

@@ -1,8 +1,11 @@
-// Draws the application's icon, app/assets/icon.png: node tools/run.mjs icon
+// Draws the application's icon in every size, app/assets/icon.png and icons/: node tools/run.mjs icon
 import { mkdirSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { ICON_SIZES, iconFile } from '../main/menu'
 import { withPage } from './page'
 
-const SIZE = 256
+/** Up to this size there is only room for Mibbo's face. */
+const SMALL = 32
 const INK = '#1b1035'
 
 /** A star with soft corners, which catches the light. */
@@ -53,8 +56,8 @@ const hand = `<path d="M424 384Q450 392 462 368" fill="none" stroke="${INK}" str
 const shade = `<path fill="${INK}" opacity=".13"
   d="M111 346C113 416 164 439 219 439S325 416 327 346C318 398 270 418 219 418S120 398 111 346Z"/>`
 
-const picture = (mascot: string) => `
-<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 512 512">
+const picture = (size: number, content: string) => `
+<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 512 512">
   <style>.lid { display: none }</style>
   <defs>
     <radialGradient id="sky" cx=".45" cy=".6" r=".75">
@@ -64,6 +67,12 @@ const picture = (mascot: string) => `
     </radialGradient>
     <clipPath id="tile"><rect x="16" y="16" width="480" height="480" rx="116"/></clipPath>
   </defs>
+  ${content}
+</svg>`
+
+const face = (mascot: string) => `<svg viewBox="-1 -6 102 102">${mascot}</svg>`
+
+const scene = (mascot: string) => `
   <g clip-path="url(#tile)">
     <rect width="512" height="512" fill="url(#sky)"/>
     ${sparkle(424, 96, 34, '#fff')}${sparkle(374, 58, 14, '#ffd23f')}${sparkle(462, 160, 12, '#ffd23f')}
@@ -75,24 +84,28 @@ const picture = (mascot: string) => `
   </g>
   <svg x="60" y="122" width="318" height="343" viewBox="0 0 100 108">${mascot}</svg>
   ${shade}${hand}
-  <rect x="16" y="16" width="480" height="480" rx="116" fill="none" stroke="${INK}" stroke-width="16"/>
-</svg>`
+  <rect x="16" y="16" width="480" height="480" rx="116" fill="none" stroke="${INK}" stroke-width="16"/>`
 
 export default async function icon() {
   await withPage('/tools/sheets/index.html', async page => {
     const mascot: string = await page.evaluate(
       "import('/app/code/widgets/mascot.ts').then(m => m.mascotSvg())",
     )
-    const png = await page.evaluate(async svg => {
-      const image = new Image()
-      image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }))
-      await image.decode()
-      const canvas = document.createElement('canvas')
-      canvas.width = canvas.height = image.width
-      canvas.getContext('2d')!.drawImage(image, 0, 0)
-      return canvas.toDataURL().split(',')[1]
-    }, picture(mascot))
-    mkdirSync('app/assets', { recursive: true })
-    writeFileSync('app/assets/icon.png', Buffer.from(png, 'base64'))
+    mkdirSync('app/assets/icons', { recursive: true })
+    for (const size of ICON_SIZES) {
+      const png = await page.evaluate(
+        async svg => {
+          const image = new Image()
+          image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }))
+          await image.decode()
+          const canvas = document.createElement('canvas')
+          canvas.width = canvas.height = image.width
+          canvas.getContext('2d')!.drawImage(image, 0, 0)
+          return canvas.toDataURL().split(',')[1]
+        },
+        picture(size, size > SMALL ? scene(mascot) : face(mascot)),
+      )
+      writeFileSync(join('app/assets', iconFile(size)), Buffer.from(png, 'base64'))
+    }
   })
 }

@@ -3,10 +3,10 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { delimiter, dirname, join } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 
-const ROOT = fileURLToPath(new URL('..', import.meta.url))
+export const ROOT = fileURLToPath(new URL('..', import.meta.url))
 /** The finished build. */
 export const BUILT = join(ROOT, 'dist')
 const STAMP = join(BUILT, 'sources')
@@ -44,6 +44,12 @@ function run(command, args, options = {}) {
     // npm is a script on Windows.
     shell: process.platform === 'win32',
     ...options,
+    // npm is beside Node, where a start from the desktop's menu may not look.
+    env: {
+      ...process.env,
+      PATH: `${process.env.PATH}${delimiter}${dirname(process.execPath)}`,
+      ...options.env,
+    },
   })
   return status === 0
 }
@@ -93,7 +99,7 @@ function buildStudio() {
   console.log('Building Marblot Studio…')
   // Beside the old build, which may be running, and put in its place whole.
   const fresh = `${BUILT}/.new-${process.pid}`
-  const env = { ...process.env, MARBLOT_BUILD_DIR: fresh }
+  const env = { MARBLOT_BUILD_DIR: fresh }
   try {
     if (!run('npx', ['vite', 'build', '--app', '--logLevel', 'warn'], { env }))
       throw new SetupError('The studio could not be built; what went wrong stands above.')

@@ -3,6 +3,18 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { BUILT, command, SetupError, setup } from './setup.mjs'
 
+const built = name => import(pathToFileURL(join(BUILT, 'main', name)).href)
+
+/** Whoever starts the studio from the desktop's menu has no terminal to read in. */
+async function tellOnScreen(error) {
+  if (error instanceof SetupError && !process.stdout.isTTY)
+    await built('dialogs.js').then(
+      ({ showError }) => showError(error.message),
+      () => {}, // there has never been a build
+    )
+  throw error
+}
+
 const { DISPLAY, WAYLAND_DISPLAY, MARBLOT_TEST, MARBLOT_TEST_HIDDEN } = process.env
 
 await command(async () => {
@@ -11,6 +23,6 @@ await command(async () => {
     throw new SetupError(
       'There is no screen here; on a virtual one the studio opens with: xvfb-run -a npm start',
     )
-  await setup()
-  await import(pathToFileURL(join(BUILT, 'main/main.js')).href)
+  await setup().catch(tellOnScreen)
+  await built('main.js')
 })

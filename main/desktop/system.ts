@@ -12,6 +12,10 @@ const run = promisify(execFile)
 export const applicationData = (name: string) => envPaths(name, { suffix: '' }).data
 export const cacheFolder = (name: string) => envPaths(name, { suffix: '' }).cache
 
+/** Where a Linux desktop looks for the user's own programs, icons and kinds of file, and for what opens them. */
+export const shareFolder = () => process.env.XDG_DATA_HOME || join(homedir(), '.local/share')
+export const configFolder = () => process.env.XDG_CONFIG_HOME || join(homedir(), '.config')
+
 export const documentsFolder = () => userFolder('DOCUMENTS', 'Documents')
 export const picturesFolder = () => userFolder('PICTURES', 'Pictures')
 
@@ -25,10 +29,7 @@ function userFolder(key: string, usual: string): string | null {
 
 function userDirs(): string {
   try {
-    return readFileSync(
-      join(process.env.XDG_CONFIG_HOME || join(homedir(), '.config'), 'user-dirs.dirs'),
-      'utf8',
-    )
+    return readFileSync(join(configFolder(), 'user-dirs.dirs'), 'utf8')
   } catch {
     return ''
   }

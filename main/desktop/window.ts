@@ -4,6 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises'
 import type { Route } from 'playwright-core'
 import { setOwner } from './dialogs'
 import { launchBrowser } from './launch'
+import { firstAddress } from './names'
 import { linkPage, readIcon, type PageLink, type PageOptions, type Question, type Reply } from './page'
 import { FEW, makeTransfer } from './transfer'
 import { dressWindow } from './x11'
@@ -264,7 +265,7 @@ function switchesFor(options: WindowOptions): string[] {
   const deaf = '<script>onkeydown = event => event.preventDefault()</script>'
   const cover = `<title>${title}</title>${deaf}<body bgcolor="${background}">`
   return [
-    `--app=data:text/html,${encodeURIComponent(cover)}`,
+    `--app=${firstAddress(title, cover)}`,
     `--window-size=${width},${height}`,
     // By this the desktop tells the studio from the browser's other windows.
     `--class=${title}`,

@@ -6,6 +6,7 @@ import { connect } from 'node:net'
 import { homedir, hostname } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
+import { programName } from './names'
 
 const CHANGE_WINDOW_ATTRIBUTES = 2
 const INTERN_ATOM = 16
@@ -65,7 +66,7 @@ export async function dressWindow(
   await withServer(signal, async server => {
     const window = await windowOf(server, pid)
     if (!window) return false
-    const names = Buffer.from(`${name.toLowerCase().replaceAll(' ', '-')}\0${name}\0`, 'latin1')
+    const names = Buffer.from(`${programName(name)}\0${name}\0`, 'latin1')
     server.send(
       CHANGE_PROPERTY,
       Buffer.concat([words(window, WM_CLASS, STRING, 8, names.length), padded(names)]),
