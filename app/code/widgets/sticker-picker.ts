@@ -42,7 +42,7 @@ const FACES = {
 }
 
 /** How long stickers are drawn in one go, in ms, so that every displayed frame stays on time. */
-const ROUND = 12
+const ROUND = 11
 
 export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: StickerPickerOptions = {}) {
   const size = big ? 'big' : 'small'
