@@ -97,16 +97,11 @@ function river(s: ScenePainter) {
   s.line(farSide, '#d6fffa', 4, { alpha: 0.8 })
   onLand(s, farSide, () => floorShadow(s, 372, 430, 'rgba(214,255,248,0.4)'), 510)
   pool(s, 724, 392, 240, 46, '230,255,252', 0.7)
+  currents(s)
   for (const [x, y, r] of [[700, 384, 14], [724, 380, 18], [752, 386, 13], [686, 392, 10], [766, 394, 10]])
     s.circle(x, y, r, '#ffffff', { alpha: 0.85 })
-  const ripples = [
-    [90, 404, 70], [260, 432, 90], [430, 462, 80], [880, 418, 70],
-    [1040, 448, 110], [1190, 412, 70], [560, 414, 50], [980, 470, 60],
-  ]
-  strokes(s, ripples.map(([x, y, long]) => [x, y, x + long, y]), '#e6fffb', 3, 0.7)
-
-  mist(s, 392, 40, '#e8fffb', 0.6)
-  mist(s, 464, 26, '#e8fffb', 0.38)
+  mist(s, 392, 40, '#e8fffb', 0.5)
+  mist(s, 464, 26, '#e8fffb', 0.2)
   for (const [x, y, w, h] of [
     [200, 382, 340, 22], [1060, 390, 300, 20], [420, 456, 260, 14], [900, 452, 240, 12],
   ])
@@ -119,11 +114,39 @@ function river(s: ScenePainter) {
   for (const [x, y, rx, ry] of [
     [812, 388, 26, 8], [764, 406, 32, 9], [706, 428, 38, 11], [638, 450, 46, 13], [560, 468, 56, 16],
   ]) {
+    // The stream parts at each stone and closes again behind it.
+    for (const [long, dy] of [[2.1, -0.2], [2.7, 0.9]])
+      s.line([
+        [x + 1.1 * rx, y + 0.4 * ry], [x, y + (0.4 + 1.5 * Math.sign(dy)) * ry], [x - long * rx, y + dy * ry],
+      ], '#f2fffd', 0.3 * ry, { smooth: true, alpha: 0.8 })
     s.ellipse(x, y + 0.5 * ry, 1.25 * rx, 1.4 * ry, '#c8fff6', { alpha: 0.6 })
     s.ellipse(x, y + 0.4 * ry, rx, ry, '#6a6fbe', { line: 3, edge: ROCK_EDGE })
     s.ellipse(x, y, rx, ry, '#9297dc', { line: 3, edge: '#6a6fbe' })
     s.ellipse(x - 0.25 * rx, y - 0.25 * ry, 0.45 * rx, 0.32 * ry, '#b0b4ec')
   }
+}
+
+/** The water runs from the fall and from the right, past the stones, and away to the left. */
+function currents(s: ScenePainter) {
+  for (const [color, bands] of [
+    ['#36bfc0', [
+      [[1320, 420, 10], [1120, 428, 20], [900, 436, 16], [700, 452, 24], [430, 448, 26], [180, 436, 20], [-40, 446, 22]],
+      [[1320, 468, 12], [1080, 478, 14], [860, 470, 16], [640, 482, 12], [380, 480, 18], [120, 464, 16], [-40, 476, 20]],
+    ]],
+    ['#a5f6ea', [
+      [[690, 403, 14], [600, 408, 26], [460, 414, 28], [260, 404, 22], [-40, 412, 26]],
+      [[1320, 444, 14], [1100, 454, 16], [880, 452, 10], [690, 468, 14], [420, 466, 18], [160, 452, 14], [-40, 460, 18]],
+    ]],
+  ] as const)
+    for (const band of bands)
+      ribbon(s, band, color, { line: 0 })
+  for (const [x, y, long] of [
+    [60, 428, 120], [250, 452, 150], [400, 432, 130], [250, 484, 120],
+    [860, 418, 110], [1010, 442, 150], [1150, 404, 90], [870, 482, 130],
+  ])
+    s.line([
+      [x - long / 2, y + 5], [x - long / 6, y - 2], [x + long / 6, y + 4], [x + long / 2, y - 3],
+    ], '#ffffff', 3.5, { smooth: true, alpha: 0.85 })
 }
 
 /** Pointed rocks hang from it, each with a drop of light at its tip. */
