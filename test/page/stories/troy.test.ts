@@ -60,7 +60,7 @@ test.each([
   [92, 'odysseus'],
 ])('in line %i, %s points to the left', (line, key) => {
   const { look, sx } = poseOf(key, moment(line, 0.8))
-  expect(look).toMatch(/^point/)
+  expect(look).toMatch(/\bpoint\b/)
   expect(sx).toBeLessThan(0)
 })
 

@@ -1,6 +1,6 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
-import { changes, chapterCard, falls, GATE, GROUND as G, WALL } from './staging'
+import { changes, chapterCard, falls, GATE, GROUND as G, laysDown, thinksOf, WALL } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
 const lap = (who: string, from: number, to: number): ActorAction =>
@@ -72,14 +72,19 @@ const THE_QUARREL: StoryScene[] = [
     weather: 'music',
     every: 4,
     tune: 'none',
-    set: { armour: [960, G + 10], achillesTunic: { at: [600, G + 5], look: 'angry+sit', dance: 'sway' } },
+    set: { achilles: { at: [960, G + 10], look: 'angry' } },
     lines: [
       {
         say: 'And there he sat, day after day, playing music. He would not come out.',
         hold: 1.3,
         do: [
-          { who: 'achillesTunic', look: 'sad+sit', from: 0.5 },
-          { sfx: 'lyre', gain: 0.45 },
+          // Off comes the armour.
+          { who: 'armour', show: [960, G + 10], from: 0.1 },
+          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.1),
+          { who: 'achillesTunic', look: 'angry' },
+          { who: 'achillesTunic', move: [600, G + 5], from: 0.12, to: 0.32 },
+          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.34 },
+          { sfx: 'lyre', at: 0.1, gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
       },
@@ -133,6 +138,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           // At the armour, over his friend's head.
           { who: 'patroclus', look: 'point+aside', from: 0.35, to: 0.8 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.6 },
+          ...thinksOf('patroclusArmour', 330, 0.5, 'cheer', 0.85),
         ],
       },
       {
@@ -140,6 +146,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'Take it, my friend, and save the ships. But then come back to me.',
         hold: 0.9,
         do: [
+          { who: 'dust', hide: true },
+          { who: 'patroclusArmour', hide: true },
           { who: 'achillesTunic', look: '+aside', flip: true },
           { who: 'achillesTunic', flip: false, from: 0.35 },
           // He steps in front of the armour, and then has it on.
@@ -175,6 +183,10 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'trojanA', look: 'scared+surprised+aside', from: 0.2 },
           { who: 'trojanB', look: 'scared+aside', from: 0.25 },
           { who: 'trojanA', talk: true, from: 0.28, to: 0.7 },
+          // So they think.
+          ...thinksOf('achilles', 885, 0.28, 'angry', 0.85),
+          { who: 'achilles', hide: true, from: 0.82 },
+          { who: 'dust', hide: true, from: 0.82 },
           { who: 'trojanA', flip: false, from: 0.72 },
           { who: 'trojanB', flip: false, from: 0.7 },
           { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.72, to: 1.1 },
@@ -192,7 +204,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
           // The borrowed armour is gone, and everybody sees who it was.
           ...falls('patroclus', 600, 0.75),
-          { who: 'hector', show: [840, G], look: 'sad+aside', dance: 'none', from: 0.75 },
+          { who: 'hector', show: [980, G], look: 'sad+aside', dance: 'none', from: 0.75 },
           { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
           { who: 'myrmidon', look: 'sad+tears+aside', from: 0.8 },
         ],
@@ -213,6 +225,9 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
+          // What the soldier has seen.
+          ...thinksOf('patroclus', 330, 0.05, 'rest+empty', 0.9),
+          { who: 'patroclus', turn: 0.25, from: 0.05, to: 0.06 },
           { who: 'achillesTunic', look: 'sad+sit+tears', from: 0.45 },
           { who: 'achillesTunic', dance: 'nod', from: 0.6, to: 1 },
           { who: 'myrmidon', look: 'sad+tears+aside', from: 0.6 },
@@ -222,6 +237,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         by: 'achillesTunic',
         say: 'He was my best friend. Now I will fight again!',
         do: [
+          { who: 'patroclus', hide: true },
+          { who: 'dust', hide: true },
           { who: 'achillesTunic', look: 'sad+tears', flip: false },
           { who: 'achillesTunic', look: 'angry+tears', from: 0.5 },
           { who: 'myrmidon', flip: true, from: 0.55 },
@@ -263,7 +280,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
           { who: 'hector', move: [550, 770], dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [1110, 400], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'dust', show: [1092, 440], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -333,12 +350,12 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hecuba', look: 'scared' },
           { who: 'hector', look: 'scared+aside' },
           { who: 'achilles', look: 'angry+aside' },
-          { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.18 },
-          { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.24 },
-          lap('hector', 0.3, 0.55),
-          lap('achilles', 0.36, 0.62),
-          lap('hector', 0.68, 0.92),
-          lap('achilles', 0.74, 1),
+          { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.24 },
+          { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.32 },
+          lap('hector', 0.28, 0.58),
+          lap('achilles', 0.34, 0.64),
+          lap('hector', 0.62, 0.94),
+          lap('achilles', 0.69, 1.04),
         ],
       },
       {
@@ -350,7 +367,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'achilles', enter: 'left', at: [545, G], dance: 'run', from: 0.05, to: 0.22 },
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...fight('achilles'),
-          ...falls('hector', 820, 0.75),
+          ...falls('hector', 820, 0.75, 'trojan-arms'),
           { who: 'achilles', show: [440, G], look: 'sad+aside', dance: 'none', from: 0.75 },
           { who: 'priam', look: 'sad', from: 0.76 },
           { who: 'hecuba', look: 'sad', from: 0.76 },
@@ -391,6 +408,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'You have a father too. Think of him, and let me take my son home.',
         do: [
           { who: 'priam', look: 'sad+aside' },
+          ...thinksOf('hectorHome', 600, 0.2, 'happy'),
           { who: 'achillesTunic', look: 'sad+aside', from: 0.3 },
         ],
       },
@@ -398,10 +416,14 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'Achilles thought of his father, far away. And the two enemies cried together.',
         hold: 1.2,
         do: [
+          { who: 'hectorHome', hide: true },
           { who: 'achillesTunic', look: 'think+rest', to: 0.4 },
+          ...thinksOf('peleus', 860, 0.02, 'wave'),
+          { who: 'peleus', hide: true, from: 0.38 },
+          { who: 'dust', hide: true, from: 0.38 },
           // Side by side, and the picture comes nearer.
-          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
-          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
+          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
+          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
           { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+aside', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
@@ -481,7 +503,8 @@ const THE_HEEL: StoryScene = {
         { who: 'arrow', hide: true },
         { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
-        { who: 'achilles', look: 'rest' },
+        { who: 'achilles', look: 'rest+empty' },
+        laysDown(430, 0.1),
         { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
       ],

@@ -1,6 +1,6 @@
 // How the Tale of Troy begins: the bard, the apple at the gods' wedding, and the shepherd who must give it away.
 import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, seesInCloud } from './staging'
+import { chapterCard, GROUND as G, inLove, seesInCloud, thinksOf } from './staging'
 
 export const PROLOGUE: StoryScene[] = [
   {
@@ -65,13 +65,13 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
     // Bride and groom dance in front of the table, and everybody watches them.
     set: {
       table: [640, 590],
-      peleus: { at: [588, G + 10], look: 'happy+aside' },
-      thetis: { at: [700, G + 10], look: 'happy+aside', flip: true },
-      hera: { at: [330, G], look: '+aside' },
-      athena: { at: [460, G - 5], look: '+aside' },
-      aphrodite: { at: [850, G - 5], look: '+aside', flip: true },
-      zeus: { at: [985, G], look: '+aside', flip: true },
-      hermes: { at: [1130, G + 10], look: '+aside', flip: true },
+      peleus: { at: [545, G + 10], look: 'happy+aside' },
+      thetis: { at: [660, G + 10], look: 'happy+aside', flip: true },
+      hera: { at: [230, G], look: '+aside' },
+      athena: { at: [362, G - 5], look: '+aside' },
+      aphrodite: { at: [825, G - 5], look: '+aside', flip: true },
+      zeus: { at: [945, G], look: '+aside', flip: true },
+      hermes: { at: [1068, G + 10], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -79,6 +79,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         do: [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
+          inLove(602, 0.1),
           { who: 'zeus', look: 'happy' },
           { who: 'hermes', look: 'cheer+aside' },
           { sfx: 'feastHall', gain: 0.3 },
@@ -88,12 +89,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'Well, almost everybody. Nobody had asked Eris, because she loved a quarrel.',
         hold: 0.8,
         do: [
-          { who: 'peleus', move: [105, G + 10], to: 0.42, then: 'none' },
-          { who: 'thetis', move: [210, G + 10], to: 0.42, then: 'none' },
+          { who: 'clangA', hide: true, from: 0.1 },
+          { who: 'peleus', move: [78, G + 10], from: 0.1, to: 0.42, then: 'none' },
+          { who: 'thetis', move: [182, G + 10], from: 0.1, to: 0.42, then: 'none' },
+          { who: 'hera', move: [300, G], from: 0.1, to: 0.42 },
+          { who: 'athena', move: [425, G - 5], from: 0.1, to: 0.42 },
           { who: 'hermes', look: '+aside' },
-          // Half behind the edge of the picture, and seen by nobody.
-          { who: 'eris', enter: 'right', at: [1262, G + 20], flip: true, from: 0.3, to: 0.55 },
-          { who: 'eris', look: 'angry+aside', from: 0.5 },
+          // All look the other way.
+          { who: 'eris', enter: 'right', at: [1212, G + 20], flip: true, from: 0.25, to: 0.5 },
+          { who: 'eris', look: 'angry+aside', from: 0.42 },
           { who: 'thetis', flip: false, from: 0.42 },
         ],
       },
@@ -101,15 +105,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'In she crept, and rolled a golden apple. Its note said, “For the fairest.”',
         hold: 0.7,
         do: [
-          { who: 'eris', move: [760, G + 10], dance: 'walk', to: 0.25 },
+          { who: 'eris', move: [760, G + 10], dance: 'walk', to: 0.15 },
           { sfx: 'tiptoe', gain: 0.4 },
-          { who: 'eris', look: 'happy+point', from: 0.25, to: 0.5 },
-          { who: 'apple', show: [690, 520], size: 0.42, from: 0.26 },
-          { who: 'apple', move: [640, 425], turn: -2, steady: true, arc: 30, from: 0.26, to: 0.48 },
-          { sfx: 'appleRoll', at: 0.3, gain: 0.45 },
-          { who: 'eris', look: 'happy', from: 0.5 },
-          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.5, to: 0.72 },
-          { sfx: 'giggle', at: 0.52, gain: 0.35 },
+          { who: 'eris', look: 'happy+point', from: 0.15, to: 0.42 },
+          { who: 'apple', show: [690, 520], size: 0.42, from: 0.16 },
+          { who: 'apple', move: [640, 425], turn: -2, steady: true, arc: 30, from: 0.18, to: 0.42 },
+          { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
+          { who: 'eris', look: 'happy', from: 0.42 },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.42, to: 0.66 },
+          { sfx: 'giggle', at: 0.45, gain: 0.35 },
           // Large enough for its note to be read.
           { who: 'apple', move: [640, 560], size: 1.45, from: 0.6, to: 0.72 },
           { who: 'apple', dance: 'pulse', from: 0.8, to: 1.1 },
@@ -176,6 +180,12 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'zeus', look: 'angry+cheer' },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.25 },
           { who: 'hermes', look: 'wave', from: 0.35 },
+          // The goddesses turn to see whom he means.
+          ...thinksOf('paris', 985, 0.42, '', 0.9),
+          { who: 'sheep', show: [1090, 326], size: 0.4, dance: 'still', from: 0.42 },
+          { who: 'aphrodite', look: '+aside', from: 0.6 },
+          { who: 'hera', look: '+aside', from: 0.65 },
+          { who: 'athena', look: '+aside', from: 0.65 },
         ],
       },
     ],
@@ -199,8 +209,11 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
         do: [
-          { who: 'paris', look: 'point+aside', from: 0.08, to: 0.42 },
-          { who: 'paris', look: 'sit+aside', from: 0.5 },
+          // The clothes that he left at home.
+          ...thinksOf('parisPrince', 420, 0.05, 'wave'),
+          { who: 'parisPrince', hide: true, from: 0.46 },
+          { who: 'dust', hide: true, from: 0.46 },
+          { who: 'paris', look: 'sit+aside', from: 0.55 },
           { sfx: 'meadow', gain: 0.25 },
           { sfx: 'baa', at: 0.95, gain: 0.45 },
         ],

@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G } from './staging'
+import { chapterCard, GROUND as G, inLove, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -35,6 +35,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
+          seesInside(610, 470, 0.1),
+          { who: 'clangA', hide: true, from: 0.66 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
         ],
@@ -153,8 +155,9 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { who: 'helen', look: '+aside' },
           { who: 'helen', enter: 'left', at: [715, G + 5], steady: true, to: 0.52 },
           { who: 'helen', flip: true, from: 0.6 },
-          { who: 'menelaus', look: 'happy+aside', from: 0.8 },
-          { who: 'helen', look: 'happy+aside', from: 0.85 },
+          { who: 'menelaus', look: 'happy+aside', from: 0.7 },
+          { who: 'helen', look: 'happy+aside', from: 0.72 },
+          inLove(658, 0.74),
         ],
       },
     ],
@@ -168,15 +171,12 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 0.6,
         do: [
           // Out of the gate, and away from it.
-          { who: 'aeneas', look: 'sad+aside' },
-          { who: 'aeneas', show: [650, G], flip: true },
-          { who: 'aeneas', move: [330, G], steady: true, to: 1.2 },
-          // Over his shoulder, with his arms round his son's neck.
-          { who: 'anchises', show: [690, G - 92], size: 0.95, look: 'sad+sit+aside', flip: true },
-          { who: 'anchises', ride: 'aeneas', by: [60, -104], dance: 'still', to: 1.3 },
+          { who: 'aeneas', look: 'sad+aside+carrying' },
+          { who: 'aeneas', show: [650, G + 5], size: 1.35, flip: true },
+          { who: 'aeneas', move: [360, G + 5], steady: true, to: 1.2 },
           { who: 'ascanius', look: 'sad+aside' },
-          { who: 'ascanius', show: [850, G + 10], flip: true },
-          { who: 'ascanius', move: [530, G + 10], steady: true, to: 1.2 },
+          { who: 'ascanius', show: [850, G + 10], size: 1.2, flip: true },
+          { who: 'ascanius', move: [560, G + 10], steady: true, to: 1.2 },
         ],
       },
     ],

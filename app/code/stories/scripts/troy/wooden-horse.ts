@@ -1,6 +1,6 @@
 // The seventh chapter of the Tale of Troy: the Greeks leave a present on the beach, and the Trojans take it in.
 import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, seesInCloud } from './staging'
+import { chapterCard, GROUND as G, seesInCloud, seesInside } from './staging'
 
 export const THE_WOODEN_HORSE: StoryScene[] = [
   chapterCard(7, 'The Wooden Horse', { horse: { at: [640, 650], size: 1.3 } }),
@@ -21,6 +21,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Ten years! The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
+          seesInCloud(560, 0.3, 'home'),
           { sfx: 'waves', gain: 0.35 },
         ],
       },
@@ -30,6 +31,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
+          seesInCloud(790, 0.05),
+          { who: 'gate', show: [790, 330], size: 0.9, from: 0.05 },
+          { who: 'gate', look: 'open', from: 0.6 },
           { who: 'odysseus', flip: false, from: 0.45 },
           { who: 'odysseus', look: 'point+aside', from: 0.45 },
           { who: 'greekA', look: 'surprised+sit+aside', from: 0.5 },
@@ -41,9 +45,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         hold: 0.7,
         do: [
           { who: 'odysseus', look: 'happy', from: 0.1 },
-          seesInCloud(690, 0.2),
-          { who: 'horse', show: [690, 318], size: 0.98, from: 0.2 },
-          { who: 'horse', look: 'hatch', from: 0.7 },
+          { who: 'gate', hide: true, from: 0.1 },
+          { who: 'horse', show: [790, 322], size: 1, from: 0.1 },
+          seesInside(778, 262, 0.7, 0.5),
           { who: 'agamemnon', look: 'surprised+aside', from: 0.3 },
           { who: 'menelaus', look: 'surprised+aside', from: 0.35 },
           { who: 'ajax', look: 'happy+aside', from: 0.7 },
@@ -98,13 +102,15 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'greekA', move: [694, 535], size: 0.42, from: 0.6, to: 0.74 },
           { who: 'greekA', hide: true, from: 0.75 },
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
-          { who: 'horse', look: '', from: 0.87 },
+          { who: 'horse', look: '', from: 0.84 },
+          seesInside(690, 500, 0.86),
         ],
       },
       {
         say: 'The rest of the army packed up the camp, and went off in their ships.',
         hold: 0.6,
         do: [
+          { who: 'clangA', hide: true, from: 0.15 },
           { who: 'tentA', hide: true, from: 0.25 },
           { sfx: 'poof', at: 0.25, gain: 0.35 },
           { who: 'tools', hide: true, from: 0.3 },
@@ -113,7 +119,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           // From the sand into the water, with its sail up.
           { who: 'shipA', hide: true, from: 0.56 },
           { who: 'ship', show: [250, 480], size: 0.95, flip: true, from: 0.56 },
-          { who: 'ship', exit: 'left', steady: true, from: 0.62, to: 1.12 },
+          { who: 'ship', exit: 'left', steady: true, from: 0.66, to: 1.2 },
+          { who: 'agamemnon', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
+          { who: 'agamemnon', ride: 'ship', by: [-24, -66], dance: 'still', from: 0.56, to: 1.2 },
+          { who: 'menelaus', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
+          { who: 'menelaus', ride: 'ship', by: [24, -66], dance: 'still', from: 0.56, to: 1.2 },
           { sfx: 'shipCreak', at: 0.6, gain: 0.35 },
         ],
       },
@@ -121,15 +131,15 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   },
   {
     bg: 'troy-open-sea',
-    set: { fleet: { at: [-200, 470], size: 0.8, flip: true }, island: [960, 560] },
+    set: { fleet: { at: [150, 500], size: 1 }, island: [960, 560] },
     lines: [
       {
         say: 'But they did not go far. They slipped behind an island, and there they hid.',
         hold: 0.9,
         do: [
-          { who: 'fleet', flip: false, move: [965, 515], steady: true, to: 0.8 },
-          { who: 'fleet', size: 0.5, from: 0.4, to: 0.8 },
-          { who: 'fleet', hide: true, from: 0.9 },
+          // One of them can't help looking out.
+          { who: 'fleet', move: [780, 520], steady: true, to: 0.9 },
+          { who: 'fleet', size: 0.7, from: 0.3, to: 0.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
         ],
@@ -181,6 +191,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [755, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
+          { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
+          { who: 'sinon', flip: true, from: 0.55 },
+          { who: 'sinon', flip: false, from: 0.82 },
           ...['trojanA', 'trojanB', 'priam'].map(who => ({ who, look: '+aside', dance: 'none', from: 0.1 })),
           { who: 'trojanA', look: 'happy+aside', from: 0.85 },
           { who: 'trojanB', look: 'happy+aside', from: 0.88 },
@@ -196,6 +209,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'cassandra', enter: 'right', at: [600, G + 22], dance: 'run', flip: true, to: 0.22 },
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.22 },
           { who: 'cassandra', flip: false, from: 0.22 },
+          seesInside(470, 505, 0.3),
           { who: 'sinon', look: 'surprised+aside', flip: true, from: 0.25 },
           { who: 'trojanA', look: 'surprised+aside', from: 0.3 },
           { who: 'trojanB', look: 'surprised+aside', from: 0.3 },
@@ -206,6 +220,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Cassandra was right, of course. But everybody just laughed.',
         hold: 1,
         do: [
+          { who: 'clangA', hide: true, from: 0.45 },
           { who: 'trojanA', look: 'happy+aside', from: 0.45 },
           { who: 'trojanB', look: 'happy+aside', from: 0.5 },
           { who: 'priam', look: 'rest+surprised', from: 0.5 },
