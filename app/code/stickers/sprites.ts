@@ -52,9 +52,9 @@ export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kin
 
 /**
  * What can be added to a look: a face turned to the side where the look points, tears, hands that hold nothing,
- * and somebody on the back.
+ * a head without its hat, and somebody on the back.
  */
-const TOUCHES = ['aside', 'tears', 'empty', 'carrying']
+const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded', 'carrying']
 
 /**
  * One look's face with what another does: `sad+talk` is sad in the middle of a word, and `sad+walk1` takes a

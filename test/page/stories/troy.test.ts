@@ -65,6 +65,17 @@ test.each([
 })
 
 test.each([
+  [54, 'patroclusArmour'],
+  [64, 'hector'],
+  [74, 'achilles'],
+])('in line %i, %s lies with his arms beside him', (line, key) => {
+  const t = moment(line, 1)
+  const [hero, arms] = [poseOf(key, t), poseOf('armour', t)]
+  expect(hero.look).toMatch(/\brest\b.*\bempty\b/)
+  expect(Math.abs(arms.x - hero.x)).toBeLessThan(300)
+})
+
+test.each([
   [73, 'the heel'],
   [89, 'the sleeping children'],
 ])('the caption of line %i leaves %s free', line => {

@@ -1,10 +1,11 @@
-// Signs in front of everybody, which say what a face alone can't: a heart, a splash, and men who hide.
+// Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
+// two want, and the rope that something is pulled by.
 import {
   BARE, BRONZE, BRONZE_DARK, C, CX, INK, type Pen, SCARLET, shaped, SKIN_TONES, twinkles, wash,
 } from '../kit'
 import { closeLook } from './visions'
 
-export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden }
+export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope }
 
 const SKIN = SKIN_TONES[1]
 
@@ -35,6 +36,24 @@ function soldier(g: Pen, x: number, y: number, crest: string) {
     const helmet = 'M-76 40 Q-90 -84 0 -84 Q90 -84 76 40 L56 34 Q62 -26 0 -30 Q-62 -26 -56 34 Z'
     shaped(g, helmet, BRONZE, () => g.ellipse(60, 0, 26, 80, BRONZE_DARK, wash(0.5)))
   })
+}
+
+function prize(g: Pen) {
+  g.mirror(CX, () => g.limb([[350, 90], [452, 104], [434, 196], [322, 226]], 20, C.goldDark))
+  g.rect(216, 260, 48, 96, 6, C.goldDark)
+  g.rect(150, 346, 180, 50, 16, C.gold)
+  g.circle(CX, 296, 32, C.gold)
+  shaped(g, 'M108 56 H372 Q372 262 240 270 Q108 262 108 56 Z', C.gold, () => {
+    g.rect(290, 30, 110, 260, 0, C.goldDark, wash(0.5))
+    g.rect(100, 40, 280, 44, 0, C.goldLight, BARE)
+    g.shine(146, 140, 12, 36, 0.1, 0.7)
+  })
+  for (const [x, color] of [[172, C.red], [CX, C.blue], [308, C.red]] as const) g.circle(x, 144, 19, color, { lw: 6 })
+  twinkles(g, [[52, 56, 26, C.yellow], [426, 300, 20, C.yellow]])
+}
+
+function rope(g: Pen) {
+  g.limb([[20, 340], [230, 420], [460, 366]], 17, C.rope, { lw: 6 })
 }
 
 /** Two who love each other have it over them. */

@@ -13,12 +13,16 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
   thought,
   crown(g) {
     thought(g)
-    scaled(g, CX, 178, 1, crown)
+    scaled(g, CX, 96, 0.56, crown)
   },
   victory(g) {
     thought(g)
     scaled(g, CX, 168, 0.66, p => wreath(p, '#4bbf4f', C.trunk, SCARLET))
     scaled(g, CX, 166, 0.9, crossedSwords)
+  },
+  present(g) {
+    thought(g)
+    scaled(g, CX, 186, 1, present)
   },
   home(g) {
     thought(g)
@@ -29,6 +33,10 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
     scaled(g, CX, 178, 1, burningCity)
   },
   heel: g => closeLook(g, '#4b51a8', wetFoot),
+  'heel-in-hand': g => closeLook(g, '#4b51a8', p => {
+    wetFoot(p)
+    mothersHand(p)
+  }),
   crying: g => closeLook(g, '#bfe6ff', p => baby(p, true)),
   laughing: g => closeLook(g, '#ffe9a8', p => baby(p, false)),
 }
@@ -42,6 +50,15 @@ function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
   puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, BARE) })
   g.circle(240, 372, 17, color)
   g.circle(240, 408, 10, color)
+}
+
+function present(g: Pen) {
+  g.rect(-92, -34, 184, 124, 10, SCARLET)
+  g.rect(-104, -60, 208, 44, 10, '#ff5d74')
+  g.rect(-17, -60, 34, 150, 0, C.yellow, { lw: 5.5 })
+  g.mirror(0, () => g.path('M4 -62 C18 -122 96 -118 84 -82 Q66 -56 4 -62 Z', C.yellow))
+  g.circle(0, -64, 15, C.gold, { lw: 5.5 })
+  twinkles(g, [[-130, -76, 20, C.yellow], [128, -40, 16, C.yellow]])
 }
 
 /** A white house by the sea, and somebody's heart in its smoke. */
@@ -126,6 +143,12 @@ function wetFoot(g: Pen) {
 
   g.circle(HEEL.x, HEEL.y, HEEL.r + 13, undefined, { lw: 18 })
   g.circle(HEEL.x, HEEL.y, HEEL.r + 13, undefined, { lw: 9, ink: C.yellow })
+}
+
+/** Where it is, no water comes. */
+function mothersHand(g: Pen) {
+  g.limb([[450, 236], [404, 282]], 66, SKIN_TONES[0])
+  for (const [x, y] of [[262, 262], [254, 296], [262, 330]]) g.limb([[390, y + 6], [x, y]], 30, SKIN_TONES[0], { lw: 6 })
 }
 
 function baby(g: Pen, cries: boolean) {

@@ -47,7 +47,9 @@ export * from './registry'
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
 export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const struck = poseOf(look)
-  const spec = struck.empty ? { ...character, held: undefined, hands: undefined } : character
+  const spec = { ...character }
+  if (struck.bareheaded) spec.hat = undefined
+  if (struck.empty) spec.held = spec.hands = undefined
   const pose = spec.hands ? busy(struck, spec.hands) : struck
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)

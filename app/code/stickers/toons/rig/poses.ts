@@ -70,6 +70,7 @@ export interface ToonPose {
   tears?: true
   /** The hands have put down what they hold. */
   empty?: true
+  bareheaded?: true
   /** Whoever has a passenger has him on the back. */
   carrying?: true
 }
@@ -119,13 +120,16 @@ export function poseOf(look: string): ToonPose {
   return more.reduce(join, LOOKS.get(face) ?? PLAIN)
 }
 
+/** These are switched on, and leave all else as it is. */
+const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded']
+
 /** Adds what the name says to a pose, whose feeling stays in its face. */
 function join(pose: ToonPose, name: string): ToonPose {
   if (name === 'talk') return { ...pose, mouth: MID_WORD[pose.mouth] }
-  if (name === 'aside' || name === 'tears' || name === 'empty') return { ...pose, [name]: true }
+  if (TOUCHES.includes(name)) return { ...pose, [name]: true }
   if (name === 'carrying') return { ...pose, arms: ['low', 'low'], empty: true, carrying: true }
-  const { eyes, mouth, tilt, blush, aside, tears, empty, carrying } = pose
-  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears, empty, carrying }
+  const { eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying } = pose
+  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying }
 }
 
 /** The names of all looks but the plain one. */

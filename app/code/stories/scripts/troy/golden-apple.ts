@@ -98,6 +98,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           // All look the other way.
           { who: 'eris', enter: 'right', at: [1212, G + 20], flip: true, from: 0.25, to: 0.5 },
           { who: 'eris', look: 'angry+aside', from: 0.42 },
+          { who: 'apple', show: [1300, 560], size: 0.36, from: 0.25 },
+          { who: 'apple', ride: 'eris', by: [-46, -46], from: 0.25, to: 1.4 },
           { who: 'thetis', flip: false, from: 0.42 },
         ],
       },
@@ -108,8 +110,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'eris', move: [760, G + 10], dance: 'walk', to: 0.15 },
           { sfx: 'tiptoe', gain: 0.4 },
           { who: 'eris', look: 'happy+point', from: 0.15, to: 0.42 },
-          { who: 'apple', show: [690, 520], size: 0.42, from: 0.16 },
-          { who: 'apple', move: [640, 425], turn: -2, steady: true, arc: 30, from: 0.18, to: 0.42 },
+          { who: 'apple', ride: 'eris', by: [-46, -46], to: 0.16 },
+          { who: 'apple', move: [640, 425], size: 0.42, turn: -2, steady: true, arc: 30, from: 0.18, to: 0.42 },
           { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
           { who: 'eris', look: 'happy', from: 0.42 },
           { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.42, to: 0.66 },
@@ -179,7 +181,9 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'aphrodite', look: 'surprised+aside', flip: false },
           { who: 'zeus', look: 'angry+cheer' },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.25 },
-          { who: 'hermes', look: 'wave', from: 0.35 },
+          // His errand.
+          { who: 'apple', move: [1122, 592], arc: 90, from: 0.25, to: 0.42 },
+          { who: 'hermes', look: 'happy+aside', from: 0.4 },
           // The goddesses turn to see whom he means.
           ...thinksOf('paris', 985, 0.42, '', 0.9),
           { who: 'sheep', show: [1090, 326], size: 0.4, dance: 'still', from: 0.42 },
@@ -256,6 +260,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'hera', move: [600, G], to: 0.15 },
           { who: 'hera', look: 'point+aside', flip: true, from: 0.15 },
           seesInCloud(680, 0.4, 'crown'),
+          { who: 'parisPrince', show: [680, 346], size: 0.86, look: 'happy+empty', dance: 'still', from: 0.4 },
         ],
       },
       {
@@ -264,10 +269,12 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'dust', hide: true },
+          { who: 'parisPrince', hide: true },
           { who: 'hera', look: '+aside' },
           { who: 'athena', move: [735, G], to: 0.15 },
           { who: 'athena', look: 'cheer+aside', from: 0.45, to: 1.1 },
           seesInCloud(790, 0.4, 'victory'),
+          { who: 'parisPrince', show: [790, 340], size: 0.86, look: 'cheer+empty', dance: 'still', from: 0.4 },
         ],
       },
       {
@@ -276,6 +283,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'dust', hide: true },
+          { who: 'parisPrince', hide: true },
           { who: 'aphrodite', move: [980, G], to: 0.12 },
           { who: 'aphrodite', look: 'happy+aside', from: 0.12 },
           { who: 'aphrodite', dance: 'sway', from: 1, to: 1.1 },
@@ -294,7 +302,9 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           // He takes it over to her.
           { who: 'apple', ride: 'paris', by: [44, -38], to: 0.84 },
           { who: 'paris', move: [870, G + 12], from: 0.54, to: 0.82 },
-          { who: 'apple', move: [936, 588], from: 0.85, to: 0.95 },
+          // Up it goes, for everybody to see.
+          { who: 'apple', move: [980, 392], size: 0.6, from: 0.84, to: 0.95 },
+          { who: 'aphrodite', look: 'cheer+empty', from: 0.86 },
           { who: 'hera', look: 'surprised+aside', flip: false, from: 0.72 },
           { who: 'athena', look: 'surprised+aside', flip: false, from: 0.82 },
           { sfx: 'sparkleBurst', at: 0.95, gain: 0.35 },
@@ -304,8 +314,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Hera and Athena stamped their feet and flew away. They were very cross.',
         hold: 0.8,
         do: [
-          { who: 'aphrodite', look: 'happy', flip: false },
-          { who: 'apple', ride: 'aphrodite', by: [-44, -40] },
+          { who: 'aphrodite', look: 'cheer+empty' },
+          { who: 'apple', dance: 'pulse' },
           { who: 'hera', look: 'angry+aside' },
           { who: 'hera', dance: 'stomp', from: 0.1, to: 0.45 },
           { who: 'hera', exit: 'top', from: 0.45, to: 0.85 },

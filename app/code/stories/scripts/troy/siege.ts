@@ -94,7 +94,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'That was Cassandra. She was always right, but nobody ever believed her.',
         hold: 1,
         do: [
-          { who: 'dust', hide: true, from: 0.45 },
+          { who: 'dust', hide: true, from: 0.86 },
           { who: 'priam', look: 'happy+aside', from: 0.4 },
           { who: 'hecuba', look: 'happy+aside', from: 0.5 },
           // A shrug.

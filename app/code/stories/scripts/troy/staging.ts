@@ -26,7 +26,7 @@ export function falls(who: string, x: number, from: number, arms = 'greek-arms')
   return [
     { who, show: [x, LYING], from },
     { who, turn: 0.25, from, to: from + 0.02 },
-    { who, look: 'rest+empty', from },
+    { who, look: 'rest+empty+bareheaded', from },
     { who, dance: 'still', from },
     laysDown(x, from, arms),
   ]
@@ -36,7 +36,7 @@ export const laysDown = (x: number, from: number, look = 'greek-arms'): ActorAct
   ({ who: 'armour', show: [x + 220, GROUND + 4], size: 1.15, look, from })
 
 /** He is turned about his middle, which is then as low as he is wide. */
-const LYING = 698
+export const LYING = 698
 
 /** A thought over somebody's head shows what is spoken of: a look of the cloud's, or whoever stands in it. */
 export function seesInCloud(x: number, from: number, look = 'thought'): ActorAction {
@@ -47,6 +47,12 @@ export function seesInCloud(x: number, from: number, look = 'thought'): ActorAct
 export const thinksOf = (who: string, x: number, from: number, look = '', size = 0.95): ActorAction[] => [
   seesInCloud(x, from),
   { who, show: [x, 328], size, look, dance: 'still', from },
+]
+
+/** The hero's own shield, which his mother brought him, on the arm of one who faces right. */
+export const carriesShield = (from = 0, to = 1.3): ActorAction[] => [
+  { who: 'shield', show: [0, GROUND], size: 0.5, from },
+  { who: 'shield', ride: 'achilles', by: [-58, -22], dance: 'still', from, to },
 ]
 
 /** A heart over two people. */

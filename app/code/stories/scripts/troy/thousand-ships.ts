@@ -42,6 +42,9 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         do: [
           { who: 'menelaus', exit: 'left', to: 0.3 },
           { who: 'helen', look: '+aside' },
+          // She had promised it.
+          { who: 'aphrodite', enter: 'top', at: [640, 372], size: 0.9, flip: true, from: 0.22, to: 0.42 },
+          { who: 'aphrodite', look: 'happy+point', dance: 'float', from: 0.4 },
           { who: 'parisPrince', move: [445, G], from: 0.3, to: 0.45 },
           { who: 'helen', look: 'happy+aside', from: 0.35 },
           { who: 'parisPrince', flip: false, from: 0.58 },
@@ -131,6 +134,8 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { sfx: 'crowdCheer', at: 0.3, gain: 0.3 },
           { who: 'patroclus', enter: 'right', at: [1090, G + 5], flip: true, from: 0.35, to: 0.65 },
           { who: 'patroclus', look: 'happy+aside', from: 0.65 },
+          // He remembers, and so we come to the river.
+          ...thinksOf('baby', 940, 0.72, 'happy', 1.35),
         ],
       },
     ],
@@ -140,17 +145,18 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     weather: 'mist',
     every: 4,
     tune: 'court-forest',
-    // She bends over the water from the bank, and has him by one foot.
+    // She stands at the water's edge, and has him by one foot.
     set: {
-      thetis: { at: [400, 545], size: 1.5, look: 'happy+point' },
-      baby: { at: [625, 455], size: 1.5, turn: 0.23, look: 'happy', dance: 'none' },
+      thetis: { at: [400, 525], size: 1.5, look: 'happy+point+aside' },
+      baby: { at: [552, 480], size: 1.2, turn: 0.5, look: 'happy', dance: 'none' },
     },
     lines: [
       {
         say: 'When he was a baby, his mother dipped him in a magic river, by the heel.',
         do: [
-          { who: 'baby', move: [625, 500], dance: 'none', from: 0.3, to: 0.45 },
-          { who: 'clangA', show: [640, 505], size: 1.2, look: 'splash', from: 0.42 },
+          { who: 'baby', move: [552, 500], dance: 'none', from: 0.25, to: 0.4 },
+          { who: 'clangA', show: [556, 526], size: 1, look: 'splash', from: 0.36 },
+          { who: 'dust', show: [960, 480], size: 0.92, look: 'heel-in-hand', dance: 'still', from: 0.56 },
           { sfx: 'brook', at: 0.42, gain: 0.4 },
           { who: 'baby', look: 'cheer', from: 0.55 },
           { sfx: 'sparkleBurst', at: 0.8, gain: 0.4 },
@@ -161,8 +167,8 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         hold: 0.9,
         do: [
           // The hero that he is going to be.
-          { who: 'dust', show: [1020, 470], size: 0.95, look: 'thought', dance: 'still', from: 0.04 },
-          { who: 'achilles', show: [1020, 398], look: 'cheer', dance: 'still', from: 0.04 },
+          { who: 'dust', show: [1020, 470], size: 0.95, look: 'thought', dance: 'still' },
+          { who: 'achilles', show: [1020, 398], look: 'cheer', dance: 'still' },
           { who: 'achilles', hide: true, from: 0.44 },
           { sfx: 'xyloUp', at: 0.05, gain: 0.35 },
           // The same picture comes again when the arrow does.

@@ -111,6 +111,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         hold: 0.6,
         do: [
           { who: 'clangA', hide: true, from: 0.15 },
+          // One stays behind, and creeps round the horse.
+          { who: 'sinon', show: [1010, G], look: 'wave', flip: true, from: 0.27 },
+          { who: 'sinon', look: 'happy+aside', from: 0.8 },
+          { who: 'sinon', move: [940, G + 5], from: 0.84, to: 1.1 },
           { who: 'tentA', hide: true, from: 0.25 },
           { sfx: 'poof', at: 0.25, gain: 0.35 },
           { who: 'tools', hide: true, from: 0.3 },
@@ -191,6 +195,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [755, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
+          seesInCloud(755, 0.5, 'present'),
           { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
           { who: 'sinon', flip: true, from: 0.55 },
           { who: 'sinon', flip: false, from: 0.82 },
@@ -204,6 +209,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         by: 'cassandra',
         say: 'No, it is a trick! There are men inside! Leave it on the beach!',
         do: [
+          { who: 'dust', hide: true },
           // She bars the way to the horse.
           { who: 'cassandra', look: 'scared+aside' },
           { who: 'cassandra', enter: 'right', at: [600, G + 22], dance: 'run', flip: true, to: 0.22 },
@@ -236,8 +242,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: {
       gate: { at: [860, 625], size: 3.3 },
       horse: { at: [250, 670], size: 2.1 },
-      trojanA: { at: [500, G + 20], look: 'happy+aside' },
-      trojanB: { at: [65, G + 25], look: 'happy+point+aside' },
+      clangB: { at: [542, 608], size: 0.62, look: 'rope' },
+      trojanA: { at: [660, G + 18], look: 'happy+aside+empty' },
+      trojanB: { at: [48, G + 25], look: 'happy+point+aside+empty' },
     },
     lines: [
       {
@@ -246,16 +253,20 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
           { who: 'gate', look: 'open', from: 0.12 },
-          // It is so tall that it only just fits.
-          { who: 'horse', move: [860, 640], size: 1.8, dance: 'none', steady: true, from: 0.15, to: 1.05 },
-          { who: 'horse', hide: true, from: 1.1 },
-          // One goes ahead, and the other pushes.
-          { who: 'trojanA', move: [800, 600], size: 0.85, steady: true, from: 0.15, to: 0.75 },
-          { who: 'trojanA', hide: true, from: 0.76 },
-          { who: 'trojanB', move: [630, 625], size: 0.95, steady: true, from: 0.15, to: 1.05 },
-          { who: 'trojanB', move: [800, 600], size: 0.85, from: 1.05, to: 1.18 },
-          { who: 'trojanB', hide: true, from: 1.19 },
-          { who: 'gate', look: '', from: 1.22 },
+          // Along the wall, and in. It is so tall that it only just fits.
+          { who: 'horse', move: [800, 690], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
+          { who: 'horse', move: [862, 598], size: 1.2, dance: 'none', steady: true, from: 0.72, to: 1.1 },
+          { who: 'horse', hide: true, from: 1.14 },
+          // One pulls, and the other pushes.
+          { who: 'clangB', ride: 'horse', by: [292, -62], to: 0.72 },
+          { who: 'clangB', hide: true, from: 0.73 },
+          { who: 'trojanA', ride: 'horse', by: [410, -22], dance: 'walk', to: 0.66 },
+          { who: 'trojanA', move: [880, 590], size: 0.7, from: 0.67, to: 0.9 },
+          { who: 'trojanA', hide: true, from: 0.91 },
+          { who: 'trojanB', move: [590, G + 25], steady: true, from: 0.12, to: 0.72 },
+          { who: 'trojanB', move: [800, 620], size: 0.8, from: 0.74, to: 1.14 },
+          { who: 'trojanB', hide: true, from: 1.15 },
+          { who: 'gate', look: '', from: 1.18 },
         ],
       },
     ],
@@ -266,8 +277,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     every: 4,
     set: {
       horse: [640, 610],
-      girl: { at: [220, G], look: 'happy+aside' },
-      boy: { at: [330, G], look: 'happy+aside', flip: true },
+      // These three get away later.
+      anchises: { at: [110, G], look: 'happy+aside' },
+      aeneas: { at: [235, G], look: 'happy+empty' },
+      ascanius: { at: [350, G], look: 'happy+aside', flip: true },
       trojanA: { at: [880, G + 5], look: 'happy' },
       priam: { at: [1015, G], look: 'happy' },
       trojanB: { at: [1150, G + 5], look: 'happy' },
@@ -278,15 +291,17 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'What a party! They danced and danced, until one by one they fell asleep.',
         hold: 1,
         do: [
-          { who: 'girl', dance: 'jig', to: 0.62 },
-          { who: 'boy', dance: 'jig', to: 0.62 },
+          { who: 'anchises', dance: 'sway', to: 0.62 },
+          { who: 'aeneas', dance: 'jig', to: 0.62 },
+          { who: 'ascanius', dance: 'jig', to: 0.62 },
           { who: 'trojanA', dance: 'jig', to: 0.62 },
           { who: 'trojanB', dance: 'cheer', to: 0.62 },
           { who: 'priam', dance: 'waltz', to: 0.62 },
           { sfx: 'cityFeast', gain: 0.35 },
           { sfx: 'yawn', at: 0.68, gain: 0.35 },
-          { who: 'girl', look: 'sleep', from: 0.7 },
-          { who: 'boy', look: 'sleep', from: 0.73 },
+          { who: 'anchises', look: 'sleep', from: 0.68 },
+          { who: 'ascanius', look: 'sleep', from: 0.7 },
+          { who: 'aeneas', look: 'sleep+empty', from: 0.73 },
           { who: 'trojanA', look: 'sleep', from: 0.76 },
           { who: 'trojanB', look: 'sleep', from: 0.79 },
           { who: 'priam', look: 'sleep', from: 0.82 },
