@@ -120,6 +120,9 @@ export default {
           say: '“I have enough for two. Play me a song, and help me next summer!”',
           do: [
             { who: 'ant', talk: true },
+            // One of the bags of summer.
+            { who: 'sack', show: [962, 608], from: 0.04 },
+            { who: 'sack', move: [838, 610], arc: 30, from: 0.08, to: 0.3 },
             { who: 'grasshopper', dance: 'none' },
             { who: 'grasshopper', look: 'happy', from: 0.35 },
           ],

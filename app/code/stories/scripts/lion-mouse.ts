@@ -48,7 +48,7 @@ export default {
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared', from: 0.2 },
             // Up onto the paw that he holds out.
-            { who: 'lion', look: 'point', from: 0.5 },
+            { who: 'lion', look: 'angry+point', from: 0.5 },
             { who: 'mouse', move: [1116, 456], arc: 40, dance: 'none', from: 0.45, to: 0.6 },
             { who: 'mouse', dance: 'shake', from: 0.6 },
           ],

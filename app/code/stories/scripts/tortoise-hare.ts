@@ -47,6 +47,7 @@ export default {
           say: 'He laughed at the poor old tortoise. “You are as slow as a stone!”',
           do: [
             { who: 'hare', look: 'happy' },
+            { who: 'hare', look: 'happy+point', from: 0.45 },
             { who: 'hare', talk: true, from: 0.55 },
             { who: 'tortoise', look: 'sad', from: 0.65 },
           ],
@@ -54,7 +55,10 @@ export default {
         {
           say: 'But the tortoise only smiled. “Then let us have a race, you and I!”',
           do: [
+            { who: 'hare', look: 'happy' },
             { who: 'tortoise', look: 'happy' },
+            // Where the race is to go.
+            { who: 'tortoise', look: 'happy+point', from: 0.5 },
             { who: 'tortoise', talk: true, from: 0.45 },
             { who: 'hare', look: 'surprised', from: 0.6 },
             { sfx: 'boing', at: 0.62, gain: 0.5 },

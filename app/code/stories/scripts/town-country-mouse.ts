@@ -117,6 +117,8 @@ export default {
             { who: 'town', hide: true, from: 0.52 },
             { who: 'country', move: HOLE, size: 0.24, dance: 'run', from: 0.2, to: 0.56 },
             { who: 'country', hide: true, from: 0.58 },
+            // Her face in the hole.
+            { who: 'country', show: [HOLE[0], HOLE[1] + 2], size: 0.17, look: 'scared', dance: 'shake', from: 0.6 },
             { who: 'cat', move: [740, 630], dance: 'run', from: 0.3, to: 0.75 },
             { who: 'cat', look: 'angry', from: 0.75 },
           ],
@@ -131,7 +133,7 @@ export default {
         {
           say: 'They came out. “Your cake is nice, but your cat is not. I am going home!”',
           do: [
-            { who: 'country', show: HOLE, look: '' },
+            { who: 'country', show: HOLE, look: '', dance: 'none' },
             { who: 'country', move: [960, 606], size: 0.95, to: 0.16 },
             { who: 'town', show: HOLE, look: '', from: 0.04 },
             { who: 'town', move: [1110, 606], size: 0.95, from: 0.04, to: 0.22 },

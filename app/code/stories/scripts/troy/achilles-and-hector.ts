@@ -415,7 +415,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'achilles', move: [800, G], to: 0.25 },
           { who: 'achilles', flip: true, from: 0.27 },
           { who: 'achilles', exit: 'left', steady: true, from: 0.3, to: 1.15 },
-          { who: 'hector', ride: 'achilles', by: [-6, 34], dance: 'still', from: 0.27, to: 1.16 },
+          { who: 'hector', ride: 'achilles', by: [-6, 56], dance: 'still', from: 0.27, to: 1.16 },
           // Close together.
           { who: 'priam', look: 'sad+tears+aside', flip: true },
           { who: 'hecuba', look: 'sad+tears+aside' },
@@ -491,7 +491,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           // The father takes him home in his arms.
           { who: 'priam', look: 'happy+rest+aside+empty' },
           { who: 'priam', flip: true, from: 0.05 },
-          { who: 'hector', ride: 'priam', by: [-6, 34], dance: 'still', from: 0.05, to: 1.4 },
+          { who: 'hector', ride: 'priam', by: [-6, 56], dance: 'still', from: 0.05, to: 1.4 },
           { who: 'priam', move: [300, G + 12], steady: true, from: 0.08, to: 1.3 },
           { who: 'achillesTunic', flip: true, from: 0.5 },
           { who: 'achillesTunic', look: 'sad+wave+aside+empty', from: 0.6 },

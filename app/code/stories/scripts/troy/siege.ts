@@ -263,7 +263,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
       {
         say: 'Summer came, and it was too hot. Nine years went by, and nobody won.',
         hold: 1,
-        do: [{ sfx: 'snore', at: 0.35, gain: 0.4 }],
+        // He has been dreaming of home for a long time.
+        do: [{ sfx: 'snore', at: 0.35, gain: 0.4 }, seesInCloud(400, 0.4, 'home')],
       },
     ],
   },

@@ -241,9 +241,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'greek-troy',
     set: {
       gate: { at: [860, 625], size: 3.3 },
-      horse: { at: [250, 670], size: 2.1 },
-      clangB: { at: [542, 608], size: 0.62, look: 'rope' },
-      trojanA: { at: [660, G + 18], look: 'happy+aside+empty' },
+      horse: { at: [250, 652], size: 2 },
+      clangB: { at: [500, 596], size: 0.72, look: 'rope' },
+      trojanA: { at: [616, G + 18], look: 'happy+aside+empty' },
       trojanB: { at: [48, G + 25], look: 'happy+point+aside+empty' },
     },
     lines: [
@@ -254,13 +254,13 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { sfx: 'woodenWheels', gain: 0.45 },
           { who: 'gate', look: 'open', from: 0.12 },
           // Along the wall, and in. It is so tall that it only just fits.
-          { who: 'horse', move: [800, 690], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
+          { who: 'horse', move: [800, 652], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
           { who: 'horse', move: [862, 598], size: 1.2, dance: 'none', steady: true, from: 0.72, to: 1.1 },
           { who: 'horse', hide: true, from: 1.14 },
           // One pulls, and the other pushes.
-          { who: 'clangB', ride: 'horse', by: [292, -62], to: 0.72 },
+          { who: 'clangB', ride: 'horse', by: [250, -56], to: 0.72 },
           { who: 'clangB', hide: true, from: 0.73 },
-          { who: 'trojanA', ride: 'horse', by: [410, -22], dance: 'walk', to: 0.66 },
+          { who: 'trojanA', ride: 'horse', by: [366, -4], dance: 'walk', to: 0.66 },
           { who: 'trojanA', move: [880, 590], size: 0.7, from: 0.67, to: 0.9 },
           { who: 'trojanA', hide: true, from: 0.91 },
           { who: 'trojanB', move: [590, G + 25], steady: true, from: 0.12, to: 0.72 },
