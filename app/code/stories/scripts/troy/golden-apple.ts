@@ -35,6 +35,8 @@ export const PROLOGUE: StoryScene[] = [
         say: 'Long ago in Greece, children sat under the sky to hear an old man sing.',
         do: [
           { who: 'bard', talk: true, from: 0.15 },
+          // With the lyre held up.
+          { who: 'bard', look: 'wave', from: 0.3 },
           { sfx: 'lyre', at: 0.05, gain: 0.4 },
         ],
       },

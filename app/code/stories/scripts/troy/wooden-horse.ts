@@ -113,8 +113,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'clangA', hide: true, from: 0.15 },
           // One stays behind, and creeps round the horse.
           { who: 'sinon', show: [1010, G], look: 'wave', flip: true, from: 0.27 },
-          { who: 'sinon', look: 'happy+aside', from: 0.8 },
-          { who: 'sinon', move: [940, G + 5], from: 0.84, to: 1.1 },
+          { who: 'sinon', look: 'happy+aside', from: 0.74 },
+          { who: 'sinon', move: [400, G + 10], dance: 'run', from: 0.76, to: 1.12 },
           { who: 'tentA', hide: true, from: 0.25 },
           { sfx: 'poof', at: 0.25, gain: 0.35 },
           { who: 'tools', hide: true, from: 0.3 },
