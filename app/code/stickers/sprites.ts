@@ -50,8 +50,11 @@ export const kindInfo = (kind: string) => kinds.get(kind) ?? null
 
 export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kind)?.looks?.(ref) ?? []
 
-/** What can be added to a face: it is turned to the side where the look points, or it cries. */
-const TOUCHES = ['aside', 'tears']
+/**
+ * What can be added to a look: a face turned to the side where the look points, tears, hands that hold nothing,
+ * a head without its hat, and somebody on the back.
+ */
+const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded', 'carrying']
 
 /**
  * One look's face with what another does: `sad+talk` is sad in the middle of a word, and `sad+walk1` takes a

@@ -2,7 +2,8 @@
 // makes a movie of it. Scripts import nothing else of the page's, since the recording tool reads them in Node.
 //
 // A character's looks can be joined: 'scared+rest' has the face of the first and the arms of the second, and
-// '+aside' turns the face to the side where the look points, '+tears' lets it cry.
+// '+aside' turns the face to the side where the look points, '+tears' lets it cry, '+empty' takes what it holds
+// and '+bareheaded' its hat.
 //
 // Stickers, backgrounds, looks, sounds and tunes are named by their ids. One that doesn't exist never stops a
 // story: it is left out, and listed as a problem.

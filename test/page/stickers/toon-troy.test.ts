@@ -57,6 +57,18 @@ test.each(['troy-helmet', 'troy-pilos', 'troy-phrygian-cap', 'troy-polos'])('moo
     }
 })
 
+test('what is put down or taken off is gone, and nothing else', () => {
+  const { held, hat, ...bare } = toonById('troy-hector')!
+  expect(printOf({ ...bare, held, hat }, 'sad+empty+bareheaded')).toBe(printOf(bare, 'sad'))
+})
+
+test('a passenger is there only while he is carried', () => {
+  const aeneas = toonById('troy-aeneas')!
+  const [alone, carrying] = ['sad+empty', 'sad+carrying'].map(look => boxOf(picture(aeneas, look))![0])
+  expect(carrying).toBeGreaterThan(0)
+  expect(carrying).toBeLessThan(alone - 20)
+})
+
 test('a sly face gives way to every mood', () => {
   const changed = (choice: PartChoice) =>
     [...LOOKS.keys()].filter(

@@ -60,8 +60,19 @@ test.each([
   [92, 'odysseus'],
 ])('in line %i, %s points to the left', (line, key) => {
   const { look, sx } = poseOf(key, moment(line, 0.8))
-  expect(look).toMatch(/^point/)
+  expect(look).toMatch(/\bpoint\b/)
   expect(sx).toBeLessThan(0)
+})
+
+test.each([
+  [54, 'patroclusArmour'],
+  [64, 'hector'],
+  [74, 'achilles'],
+])('in line %i, %s lies with his arms beside him', (line, key) => {
+  const t = moment(line, 1)
+  const [hero, arms] = [poseOf(key, t), poseOf('armour', t)]
+  expect(hero.look).toMatch(/\brest\b.*\bempty\b/)
+  expect(Math.abs(arms.x - hero.x)).toBeLessThan(300)
 })
 
 test.each([

@@ -13,6 +13,8 @@ const PORTS = [-116, -86, -56, -26, 4, 34, 64]
 export interface WarshipOptions {
   sail?: 'full' | 'furled'
   stripe?: string
+  /** The sail between its stripes. */
+  canvas?: string
   rigging?: boolean
   /** Rowed, with a steering oar at the stern. */
   oars?: boolean
@@ -20,12 +22,12 @@ export interface WarshipOptions {
 
 /** Sails to the right, with the middle of its keel on (0, 0). Its thin lines follow the pen's, for small copies. */
 export function warship(g: Pen, opts: WarshipOptions = {}) {
-  const { sail = 'full', stripe = '#f0a23a', rigging = true, oars = false } = opts
+  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false } = opts
   const { lw } = g
   if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
   g.rect(-8, -330, 16, 270, 6, C.woodDark)
-  if (sail === 'full') fullSail(g, stripe)
-  else furledSail(g, stripe)
+  if (sail === 'full') fullSail(g, stripe, canvas)
+  else furledSail(g, stripe, canvas)
 
   const coil = Array.from({ length: 13 }, (_, i) => polar(-150, -170, 34 - 2.2 * i, Math.PI + 0.38 * i))
   const sternCurl: Point[] = [[-158, -56], [-182, -110], [-183, -150], ...coil]
@@ -56,22 +58,22 @@ function rowing(g: Pen) {
   g.ellipse(-178, 30, 11, 26, C.woodLight, { lw: 5, rot: 0.35 })
 }
 
-function fullSail(g: Pen, stripe: string) {
+function fullSail(g: Pen, stripe: string, canvas: string) {
   const sail = 'M-104 -294 Q0 -310 104 -294 Q150 -212 102 -134 Q0 -116 -102 -134 Q-150 -212 -104 -294 Z'
-  shaped(g, sail, C.cream, () => {
+  shaped(g, sail, canvas, () => {
     for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, BARE)
     g.ellipse(80, -200, 70, 110, INK, wash(0.08))
   })
   g.limb([[-120, -294], [0, -314], [120, -294]], 10, C.woodDark, { lw: 0.7 * g.lw })
 }
 
-function furledSail(g: Pen, stripe: string) {
+function furledSail(g: Pen, stripe: string, canvas: string) {
   const roll = Array.from({ length: 6 }, (_, i): Lump => [-110 + 44 * i, -262 + 3 * Math.abs(i - 2.5), 25])
   const inside = () => {
     for (let x = -150; x <= 114; x += 44) g.rect(x, -300, 18, 80, 0, stripe, BARE)
     g.rect(-150, -254, 300, 40, 0, INK, wash(0.08))
   }
-  puff(g, roll, C.cream, { inside })
+  puff(g, roll, canvas, { inside })
   for (let i = 0; i < 5; i++) g.rect(-92 + 44 * i, -288, 9, 50, 4, C.rope, { lw: 0.5 * g.lw })
   g.limb([[-136, -280], [0, -294], [136, -280]], 10, C.woodDark, { lw: 0.7 * g.lw })
 }

@@ -1,7 +1,7 @@
 // Bronze armour: the crested helmet, and a whole suit on its stand.
 import {
   BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
-  lighter, type Pen, type Point, SCARLET, shaped, tube, wash,
+  lighter, oval, type Pen, type Point, scaled, SCARLET, shaped, tube, wash,
 } from '../kit'
 import { LEATHER, SEA_BLUE } from './props'
 
@@ -62,6 +62,20 @@ function horsehair(g: Pen, color: string, tall: number) {
 /** Achilles' own: brass as bright as gold, a white crest and a cape as blue as the sea. */
 const BRASS = '#f2cf5c'
 const BRASS_DARK = '#d9a93a'
+
+/** What a hero carried, beside him on the ground. */
+export const LAID_DOWN: { readonly [look: string]: (g: Pen) => void } = {
+  'greek-arms': g => laidDown(g, C.white, SEA_BLUE, C.gold),
+  'trojan-arms': g => laidDown(g, SCARLET, BRONZE, SCARLET),
+}
+
+function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
+  bronzeSpear(g, 20, 398, 420, 1.52)
+  scaled(g, 120, 366, 0.34, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, crest, 250)), { rot: -0.5 })
+  oval(g, 306, 372, 106, 46, C.gold)
+  oval(g, 306, 368, 84, 33, shield, () => g.ellipse(330, 384, 70, 24, INK, wash(0.12)), { lw: 5 })
+  g.ellipse(306, 368, 26, 11, emblem, { lw: 5 })
+}
 
 export function armourStand(g: Pen) {
   bronzeSpear(g, 390, 416, 368, -0.17)

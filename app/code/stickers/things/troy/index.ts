@@ -1,7 +1,7 @@
 // The props and the scenery of the Trojan War. Whatever travels faces right; a story flips it to go left.
 import { addThings } from '../kit'
 import { goldenApple } from './apple'
-import { armourStand, hectorsHelmet } from './armour'
+import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
 import { warChariot } from './chariot'
 import { clang } from './clang'
@@ -11,9 +11,10 @@ import { giftCart } from './gift-cart'
 import { fireBowl, throne } from './palace'
 import { island, waves } from './sea'
 import { achillesShield, towerShield } from './shields'
+import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
 import { achillesTent, greekTent } from './tents'
-import { splash, VISIONS } from './visions'
+import { VISIONS } from './visions'
 import { gate, tower, wall } from './walls'
 import { woodpile } from './woodpile'
 
@@ -29,13 +30,17 @@ addThings('stuff', 'The Trojan War', {
   'troy-scuffle-cloud': { name: 'Scuffle cloud', draw: scuffleCloud, looks: RUNNING },
   'troy-clang': {
     name: 'Clang!',
-    draw: (g, look) => (look === 'splash' ? splash(g) : clang(g, look)),
-    looks: ['crash', 'bonk', 'splash'],
+    draw: (g, look) => (SIGNS[look] ? SIGNS[look](g) : clang(g, look)),
+    looks: ['crash', 'bonk', ...Object.keys(SIGNS)],
   },
   'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
   'troy-carpenter-tools': { name: 'Woodpile and tools', draw: woodpile },
   'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
-  'troy-armour-stand': { name: 'Armour on a stand', draw: armourStand },
+  'troy-armour-stand': {
+    name: 'Armour on a stand',
+    draw: (g, look) => (LAID_DOWN[look] ? LAID_DOWN[look](g) : armourStand(g)),
+    looks: Object.keys(LAID_DOWN),
+  },
   'troy-tripod-brazier': { name: 'Bronze fire bowl', draw: fireBowl },
   'troy-throne': { name: "King Priam's throne", draw: throne },
 })
@@ -47,8 +52,9 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
-  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip },
-  'troy-fleet': { name: 'Greek fleet', draw: fleet },
+  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, looks: ['sailing', 'rowing'] },
+  // Its bands of sea lie in the sea around them.
+  'troy-fleet': { name: 'Greek fleet', draw: fleet, looks: ['far'], lacy: true },
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
   'troy-island': { name: 'Rocky island', draw: island },
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },

@@ -1,8 +1,8 @@
-// What the cloud turns into when a story needs a closer look: the white cloud of a thought, empty or with a wish
-// in it, and round pictures of what is too small to be seen from where everybody stands.
+// What a story shows besides what is there: the white cloud of a thought, empty or with a wish or a fear in it,
+// and round pictures of what is too small to be seen from where everybody stands.
 import { wreath } from '../ancient/belongings/wreaths'
 import {
-  BARE, C, CX, darker, gem, INK, type Lump, type Pen, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle, twinkles,
+  BARE, C, CX, darker, flame, gem, INK, type Lump, type Pen, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle, twinkles,
   wash,
 } from '../kit'
 
@@ -13,14 +13,30 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
   thought,
   crown(g) {
     thought(g)
-    scaled(g, CX, 178, 1, crown)
+    scaled(g, CX, 96, 0.56, crown)
   },
   victory(g) {
     thought(g)
     scaled(g, CX, 168, 0.66, p => wreath(p, '#4bbf4f', C.trunk, SCARLET))
     scaled(g, CX, 166, 0.9, crossedSwords)
   },
+  present(g) {
+    thought(g)
+    scaled(g, CX, 186, 1, present)
+  },
+  home(g) {
+    thought(g)
+    scaled(g, CX, 178, 1, farHome)
+  },
+  burning(g) {
+    thought(g, '#5b3a8e', '#8a5cc0')
+    scaled(g, CX, 178, 1, burningCity)
+  },
   heel: g => closeLook(g, '#4b51a8', wetFoot),
+  'heel-in-hand': g => closeLook(g, '#4b51a8', p => {
+    wetFoot(p)
+    mothersHand(p)
+  }),
   crying: g => closeLook(g, '#bfe6ff', p => baby(p, true)),
   laughing: g => closeLook(g, '#ffe9a8', p => baby(p, false)),
 }
@@ -30,10 +46,44 @@ const BILLOWS: Lump[] = [
   [388, 218, 66], [170, 268, 70], [310, 268, 70], [240, 280, 66],
 ]
 
-function thought(g: Pen) {
-  puff(g, BILLOWS, C.white, { inside: () => g.ellipse(240, 340, 220, 46, '#dcebff', BARE) })
-  g.circle(240, 372, 17, C.white)
-  g.circle(240, 408, 10, C.white)
+function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
+  puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, BARE) })
+  g.circle(240, 372, 17, color)
+  g.circle(240, 408, 10, color)
+}
+
+function present(g: Pen) {
+  g.rect(-92, -34, 184, 124, 10, SCARLET)
+  g.rect(-104, -60, 208, 44, 10, '#ff5d74')
+  g.rect(-17, -60, 34, 150, 0, C.yellow, { lw: 5.5 })
+  g.mirror(0, () => g.path('M4 -62 C18 -122 96 -118 84 -82 Q66 -56 4 -62 Z', C.yellow))
+  g.circle(0, -64, 15, C.gold, { lw: 5.5 })
+  twinkles(g, [[-130, -76, 20, C.yellow], [128, -40, 16, C.yellow]])
+}
+
+/** A white house by the sea, and somebody's heart in its smoke. */
+function farHome(g: Pen) {
+  shaped(g, 'M-150 96 Q-60 8 20 40 Q90 10 152 96 Q0 128 -150 96 Z', '#8fce5e', () => {
+    g.ellipse(60, 112, 150, 30, '#6fb046', BARE)
+  })
+  g.rect(34, -56, 24, 50, 4, C.cream)
+  g.rect(-74, -20, 148, 96, 8, C.white)
+  shaped(g, 'M-92 -14 L0 -74 L92 -14 Z', '#e2714c', () => g.line([[-60, -22], [60, -22]], darker('#e2714c', 0.12), 6))
+  g.rect(-18, 22, 36, 54, [18, 18, 0, 0], C.blue, { lw: 5.5 })
+  for (const x of [-58, 34]) g.rect(x, 10, 24, 26, 4, C.sky, { lw: 5 })
+  g.circle(50, -78, 9, C.white, { lw: 4.5 })
+  g.heart(64, -112, 26, C.red)
+}
+
+/** The walls of Troy with flames over them. */
+function burningCity(g: Pen) {
+  for (const [x, y, r] of [[-92, -96, 24], [-70, -122, 18], [88, -92, 26], [108, -120, 18]]) g.circle(x, y, r, '#8a8399', { lw: 5 })
+  for (const [x, y, tall] of [[-98, -8, 84], [-36, -22, 104], [34, -20, 116], [100, -6, 86]]) flame(g, x, y, tall, { lw: 6 })
+  const teeth = 'M-146 92 V-22 H-112 V-4 H-82 V-22 H-48 V-4 H-18 V-22 H18 V-4 H48 V-22 H82 V-4 H112 V-22 H146 V92 Z'
+  shaped(g, teeth, '#e8cf9a', () => {
+    for (const y of [26, 58]) g.line([[-150, y], [150, y]], darker('#e8cf9a', 0.16), 5)
+  })
+  g.rect(-28, 24, 56, 68, [28, 28, 0, 0], C.woodDark, { lw: 6 })
 }
 
 function crown(g: Pen) {
@@ -62,7 +112,7 @@ function crossedSwords(g: Pen) {
 const ROUND = { x: CX, y: 214, r: 190 }
 
 /** A round picture in a golden frame. */
-function closeLook(g: Pen, color: string, inside: (g: Pen) => void) {
+export function closeLook(g: Pen, color: string, inside: (g: Pen) => void) {
   const { x, y, r } = ROUND
   g.circle(x, y, r + 12, C.gold)
   g.clip(ctx => ctx.arc(x, y, r - 4, 0, 7), () => {
@@ -95,6 +145,12 @@ function wetFoot(g: Pen) {
   g.circle(HEEL.x, HEEL.y, HEEL.r + 13, undefined, { lw: 9, ink: C.yellow })
 }
 
+/** Where it is, no water comes. */
+function mothersHand(g: Pen) {
+  g.limb([[450, 236], [404, 282]], 66, SKIN_TONES[0])
+  for (const [x, y] of [[262, 262], [254, 296], [262, 330]]) g.limb([[390, y + 6], [x, y]], 30, SKIN_TONES[0], { lw: 6 })
+}
+
 function baby(g: Pen, cries: boolean) {
   const [x, y] = [CX, 216]
   g.path('M60 440 Q64 280 150 268 H330 Q416 280 420 440 Z', C.cream)
@@ -115,14 +171,4 @@ function baby(g: Pen, cries: boolean) {
     : `M188 ${y + 30} H292 Q288 ${y + 88} 240 ${y + 90} Q192 ${y + 88} 188 ${y + 30} Z`
   shaped(g, mouth, '#9c2747', () => g.ellipse(x, y + 90, 34, 20, '#ff7d8e', BARE))
   if (!cries) sparkle(g, 96, 100, 18, C.white)
-}
-
-/** A splash in the river, in front of whoever is bathing in it. */
-export function splash(g: Pen) {
-  const water = `M14 352 Q48 300 86 330 Q112 262 150 322 Q196 300 240 326 Q284 300 330 322
-    Q366 262 394 330 Q432 300 466 352 Q470 396 400 408 Q240 424 80 408 Q10 396 14 352 Z`
-  shaped(g, water, '#74e6da', () => {
-    g.ellipse(CX, 398, 200, 26, '#4fd0cb', BARE)
-    for (const [x, y, w] of [[90, 366, 70], [210, 352, 90], [340, 372, 60]]) g.line([[x, y], [x + w, y]], C.white, 7)
-  })
 }

@@ -45,8 +45,12 @@ export { LOOK_IDS, LOOKS, type ToonPose } from './poses'
 export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
-export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
-  const pose = spec.hands ? busy(poseOf(look), spec.hands) : poseOf(look)
+export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
+  const struck = poseOf(look)
+  const spec = { ...character }
+  if (struck.bareheaded) spec.hat = undefined
+  if (struck.empty) spec.held = spec.hands = undefined
+  const pose = spec.hands ? busy(struck, spec.hands) : struck
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()
@@ -69,6 +73,15 @@ export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
   ctx.restore()
+}
+
+/** Somebody's head and body without arms and legs, where they are on a sheet of their own. */
+export function drawBust(g: Pen, spec: ToonSpec, pose: ToonPose) {
+  const m = metrics(spec, pose)
+  const colors = bodyColors(spec)
+  withHead(g, m, pose, () => drawHeadBack(g, m, spec))
+  drawTorso(g, m, spec, colors)
+  withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
 }
 
 function turn(ctx: Ctx, x: number, y: number, angle = 0) {

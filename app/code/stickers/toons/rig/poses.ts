@@ -68,6 +68,11 @@ export interface ToonPose {
   /** The face is turned a little towards the right of the sheet, where the pointing arm points. */
   aside?: true
   tears?: true
+  /** The hands have put down what they hold. */
+  empty?: true
+  bareheaded?: true
+  /** Whoever has a passenger has him on the back. */
+  carrying?: true
 }
 
 const PLAIN: ToonPose = { arms: ['down', 'down'], legs: 'stand', eyes: 'open', mouth: 'smile' }
@@ -115,12 +120,16 @@ export function poseOf(look: string): ToonPose {
   return more.reduce(join, LOOKS.get(face) ?? PLAIN)
 }
 
+/** These are switched on, and leave all else as it is. */
+const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded']
+
 /** Adds what the name says to a pose, whose feeling stays in its face. */
 function join(pose: ToonPose, name: string): ToonPose {
   if (name === 'talk') return { ...pose, mouth: MID_WORD[pose.mouth] }
-  if (name === 'aside' || name === 'tears') return { ...pose, [name]: true }
-  const { eyes, mouth, tilt, blush, aside, tears } = pose
-  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears }
+  if (TOUCHES.includes(name)) return { ...pose, [name]: true }
+  if (name === 'carrying') return { ...pose, arms: ['low', 'low'], empty: true, carrying: true }
+  const { eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying } = pose
+  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying }
 }
 
 /** The names of all looks but the plain one. */

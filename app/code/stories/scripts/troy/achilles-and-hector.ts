@@ -1,10 +1,15 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
-import { changes, chapterCard, falls, GATE, GROUND as G, WALL } from './staging'
+import {
+  carriesShield, changes, chapterCard, falls, GATE, GROUND as G, laysDown, LYING, thinksOf, WALL,
+} from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
 const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
+
+/** When the dust of a fight has gone. */
+const CLEARED = 0.7
 
 /** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
 const fight = (greek: string): ActorAction[] => [
@@ -15,7 +20,7 @@ const fight = (greek: string): ActorAction[] => [
   { who: 'cloud', show: [640, G], dance: 'none', from: 0.5 },
   { who: greek, hide: true, from: 0.5 },
   { who: 'hector', hide: true, from: 0.5 },
-  { who: 'cloud', hide: true, from: 0.75 },
+  { who: 'cloud', hide: true, from: CLEARED },
 ]
 
 const THE_QUARREL: StoryScene[] = [
@@ -33,11 +38,14 @@ const THE_QUARREL: StoryScene[] = [
         say: 'Then one day, Achilles and King Agamemnon had a terrible quarrel.',
         hold: 0.7,
         do: [
-          // Nose to nose.
+          // It is his, and the king wants it.
+          { who: 'clangB', show: [700, 590], size: 0.46, look: 'prize', dance: 'still' },
+          { who: 'clangB', ride: 'achilles', by: [-66, -34], to: 1.3 },
           { who: 'agamemnon', look: 'angry+aside', from: 0.2 },
           { who: 'achilles', look: 'angry+aside', from: 0.2 },
-          { who: 'agamemnon', move: [575, G], dance: 'stomp', from: 0.3, to: 0.7 },
-          { who: 'achilles', move: [710, G], dance: 'stomp', from: 0.3, to: 0.7 },
+          { who: 'agamemnon', look: 'angry+point+aside', from: 0.55 },
+          { who: 'agamemnon', move: [530, G], dance: 'stomp', from: 0.3, to: 0.6 },
+          { who: 'achilles', move: [740, G], dance: 'stomp', from: 0.3, to: 0.6 },
           { who: 'agamemnon', talk: true, from: 0.7 },
           { who: 'achilles', talk: true, from: 0.75 },
         ],
@@ -47,9 +55,14 @@ const THE_QUARREL: StoryScene[] = [
         say: 'I am the king! I take what I like, and you do as I say!',
         do: [
           { who: 'agamemnon', look: 'angry+aside' },
-          { who: 'agamemnon', move: [545, G], to: 0.1 },
-          { who: 'agamemnon', look: 'angry+point+aside', from: 0.1, to: 0.75 },
-          { who: 'agamemnon', dance: 'stomp', from: 0.75, to: 1.05 },
+          { who: 'agamemnon', look: 'angry+point+aside', to: 0.5 },
+          // Snatched away.
+          { who: 'clangB', ride: 'achilles', by: [-66, -34], to: 0.3 },
+          { who: 'clangB', move: [536, 596], arc: 40, from: 0.3, to: 0.42 },
+          { who: 'agamemnon', move: [470, G], from: 0.56, to: 0.7 },
+          { who: 'clangB', ride: 'agamemnon', by: [66, -34], from: 0.56, to: 1.3 },
+          { who: 'agamemnon', look: 'happy+aside', from: 0.62 },
+          { who: 'achilles', look: 'surprised+aside', from: 0.3, to: 0.55 },
         ],
       },
       {
@@ -57,6 +70,7 @@ const THE_QUARREL: StoryScene[] = [
         say: 'Then you can fight your war without me. I am going to my tent!',
         hold: 0.2,
         do: [
+          { who: 'clangB', ride: 'agamemnon', by: [66, -34], to: 1.3 },
           { who: 'achilles', look: 'angry+aside', flip: true },
           { who: 'achilles', flip: false, from: 0.6 },
           { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 0.94 },
@@ -72,14 +86,21 @@ const THE_QUARREL: StoryScene[] = [
     weather: 'music',
     every: 4,
     tune: 'none',
-    set: { armour: [960, G + 10], achillesTunic: { at: [600, G + 5], look: 'angry+sit', dance: 'sway' } },
+    set: { achilles: { at: [960, G + 10], look: 'angry' } },
+    lead: 0.6,
     lines: [
       {
         say: 'And there he sat, day after day, playing music. He would not come out.',
         hold: 1.3,
         do: [
-          { who: 'achillesTunic', look: 'sad+sit', from: 0.5 },
-          { sfx: 'lyre', gain: 0.45 },
+          // Off comes the helmet, and then all the rest.
+          { who: 'achilles', look: 'angry+bareheaded+empty' },
+          { who: 'armour', show: [960, G + 10], from: 0.22 },
+          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.22),
+          { who: 'achillesTunic', look: 'angry' },
+          { who: 'achillesTunic', move: [600, G + 5], from: 0.24, to: 0.42 },
+          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.43 },
+          { sfx: 'lyre', at: 0.1, gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
       },
@@ -133,6 +154,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           // At the armour, over his friend's head.
           { who: 'patroclus', look: 'point+aside', from: 0.35, to: 0.8 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.6 },
+          ...thinksOf('patroclusArmour', 330, 0.5, 'cheer', 0.85),
         ],
       },
       {
@@ -140,6 +162,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'Take it, my friend, and save the ships. But then come back to me.',
         hold: 0.9,
         do: [
+          { who: 'dust', hide: true },
+          { who: 'patroclusArmour', hide: true },
           { who: 'achillesTunic', look: '+aside', flip: true },
           { who: 'achillesTunic', flip: false, from: 0.35 },
           // He steps in front of the armour, and then has it on.
@@ -147,7 +171,9 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'patroclus', move: [945, G + 12], from: 0.6, to: 0.78 },
           { who: 'armour', hide: true, from: 0.8 },
           ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.8),
-          { who: 'patroclusArmour', look: 'happy+aside', flip: true, from: 0.8 },
+          // His own brown head, before the helmet hides it.
+          { who: 'patroclusArmour', look: 'happy+aside+bareheaded', flip: true, from: 0.8 },
+          { who: 'patroclusArmour', look: 'cheer', from: 1.15 },
           { who: 'achillesTunic', look: 'sad+aside', from: 0.7 },
           { sfx: 'transform', at: 0.8, gain: 0.35 },
         ],
@@ -162,19 +188,26 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: {
       trojanA: { at: [800, G], look: '+aside', flip: true },
       trojanB: { at: [960, G + 15], look: '+aside', flip: true },
+      patroclusArmour: { at: [150, G], look: 'happy+aside+bareheaded' },
     },
+    lead: 0.9,
     lines: [
       {
         say: 'The trick worked! “It is Achilles!” cried the Trojans, and they ran.',
         hold: 0.6,
         do: [
           { sfx: 'armyCharge', gain: 0.35 },
-          { who: 'patroclusArmour', enter: 'left', at: [550, G], dance: 'run', to: 0.4 },
+          { who: 'patroclusArmour', look: '' },
+          { who: 'patroclusArmour', move: [550, G], dance: 'run', from: 0.06, to: 0.34 },
           { who: 'patroclusArmour', look: 'point+aside', from: 0.4 },
           { who: 'myrmidon', enter: 'left', at: [300, G + 15], dance: 'run', from: 0.1, to: 0.42 },
           { who: 'trojanA', look: 'scared+surprised+aside', from: 0.2 },
           { who: 'trojanB', look: 'scared+aside', from: 0.25 },
           { who: 'trojanA', talk: true, from: 0.28, to: 0.7 },
+          // So they think.
+          ...thinksOf('achilles', 885, 0.28, 'angry', 0.85),
+          { who: 'achilles', hide: true, from: 0.82 },
+          { who: 'dust', hide: true, from: 0.82 },
           { who: 'trojanA', flip: false, from: 0.72 },
           { who: 'trojanB', flip: false, from: 0.7 },
           { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.72, to: 1.1 },
@@ -190,10 +223,10 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
           ...fight('patroclusArmour'),
           { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
-          // The borrowed armour is gone, and everybody sees who it was.
-          ...falls('patroclus', 600, 0.75),
-          { who: 'hector', show: [840, G], look: 'sad+aside', dance: 'none', from: 0.75 },
-          { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
+          // Without the helmet everybody sees who it was.
+          ...falls('patroclusArmour', 600, CLEARED),
+          { who: 'hector', show: [980, G], look: 'sad+aside', dance: 'none', from: CLEARED },
+          { sfx: 'tragicChord', at: 0.73, gain: 0.35 },
           { who: 'myrmidon', look: 'sad+tears+aside', from: 0.8 },
         ],
       },
@@ -213,7 +246,11 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          { who: 'achillesTunic', look: 'sad+sit+tears', from: 0.45 },
+          // What the soldier has seen.
+          ...thinksOf('patroclusArmour', 330, 0.05, 'rest+empty+bareheaded', 0.9),
+          { who: 'patroclusArmour', turn: 0.25, from: 0.05, to: 0.06 },
+          // The lyre is forgotten.
+          { who: 'achillesTunic', look: 'sad+sit+tears+empty', from: 0.45 },
           { who: 'achillesTunic', dance: 'nod', from: 0.6, to: 1 },
           { who: 'myrmidon', look: 'sad+tears+aside', from: 0.6 },
         ],
@@ -222,8 +259,13 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         by: 'achillesTunic',
         say: 'He was my best friend. Now I will fight again!',
         do: [
-          { who: 'achillesTunic', look: 'sad+tears', flip: false },
-          { who: 'achillesTunic', look: 'angry+tears', from: 0.5 },
+          // The friend as he was.
+          { who: 'patroclusArmour', hide: true },
+          ...thinksOf('patroclus', 640, 0.02, 'happy'),
+          { who: 'patroclus', hide: true, from: 0.55 },
+          { who: 'dust', hide: true, from: 0.55 },
+          { who: 'achillesTunic', look: 'sad+tears+empty', flip: false },
+          { who: 'achillesTunic', look: 'angry+tears+empty', from: 0.55 },
           { who: 'myrmidon', flip: true, from: 0.55 },
           { who: 'myrmidon', exit: 'left', from: 0.55 },
         ],
@@ -234,7 +276,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         do: [
           { who: 'thetis', show: [330, G], dance: 'none', look: 'sad+aside', from: 0.05 },
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
-          { who: 'achillesTunic', look: 'sad+aside', flip: true, from: 0.1 },
+          { who: 'achillesTunic', look: 'sad+aside+empty', flip: true, from: 0.1 },
           { who: 'thetis', look: 'point+aside', from: 0.33, to: 0.78 },
           { who: 'shield', show: [470, 610], size: 0.9, dance: 'pulse', from: 0.35 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
@@ -263,7 +305,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
           { who: 'hector', move: [550, 770], dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [1110, 400], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'dust', show: [1092, 440], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -294,9 +336,11 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
         hold: 1.1,
         do: [
-          { who: 'hectorHome', look: '+aside' },
-          { who: 'andromache', look: 'sad+tears+aside', from: 0.6 },
-          ...changes('hectorHome', 'hector', [550, 770], 1.05, 1.65),
+          { who: 'hectorHome', look: 'sad+aside' },
+          { who: 'andromache', look: 'sad+tears+aside', from: 0.4 },
+          // Close to each other once more.
+          { who: 'hectorHome', move: [600, 770], dance: 'none', from: 0.6, to: 0.72 },
+          ...changes('hectorHome', 'hector', [600, 770], 1.05, 1.65),
           { who: 'hector', look: 'sad+aside', from: 1.05 },
           { who: 'hector', move: [380, 770], from: 1.1, to: 1.3 },
         ],
@@ -321,6 +365,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { sfx: 'troyHorn', gain: 0.25 },
           { who: 'achilles', look: 'angry+aside' },
           { who: 'achilles', enter: 'left', at: [400, G], dance: 'run', to: 0.35 },
+          ...carriesShield(),
           { who: 'achilles', look: 'angry+point+aside', from: 0.4 },
           { who: 'hector', look: 'surprised+rest+aside', from: 0.35 },
         ],
@@ -333,12 +378,13 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hecuba', look: 'scared' },
           { who: 'hector', look: 'scared+aside' },
           { who: 'achilles', look: 'angry+aside' },
-          { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.18 },
-          { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.24 },
-          lap('hector', 0.3, 0.55),
-          lap('achilles', 0.36, 0.62),
-          lap('hector', 0.68, 0.92),
-          lap('achilles', 0.74, 1),
+          ...carriesShield(),
+          { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.24 },
+          { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.32 },
+          lap('hector', 0.28, 0.58),
+          lap('achilles', 0.34, 0.64),
+          lap('hector', 0.62, 0.94),
+          lap('achilles', 0.69, 1.04),
         ],
       },
       {
@@ -348,13 +394,15 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hector', enter: 'left', at: [740, G], dance: 'run', to: 0.18 },
           { who: 'hector', flip: true, from: 0.19 },
           { who: 'achilles', enter: 'left', at: [545, G], dance: 'run', from: 0.05, to: 0.22 },
+          ...carriesShield(0, 0.5),
+          { who: 'shield', hide: true, from: 0.51 },
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...fight('achilles'),
-          ...falls('hector', 820, 0.75),
-          { who: 'achilles', show: [440, G], look: 'sad+aside', dance: 'none', from: 0.75 },
-          { who: 'priam', look: 'sad', from: 0.76 },
-          { who: 'hecuba', look: 'sad', from: 0.76 },
-          { sfx: 'tragicChord', at: 0.78, gain: 0.35 },
+          ...falls('hector', 820, CLEARED, 'trojan-arms'),
+          { who: 'achilles', show: [440, G], look: 'sad+aside', dance: 'none', from: CLEARED },
+          { who: 'priam', look: 'sad', from: CLEARED },
+          { who: 'hecuba', look: 'sad', from: CLEARED },
+          { sfx: 'tragicChord', at: 0.73, gain: 0.35 },
         ],
       },
       {
@@ -362,8 +410,12 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          { who: 'achilles', flip: true },
-          { who: 'achilles', exit: 'left', to: 0.4 },
+          // He takes him along to his tent.
+          { who: 'achilles', look: 'sad+aside+happy+empty' },
+          { who: 'achilles', move: [800, G], to: 0.25 },
+          { who: 'achilles', flip: true, from: 0.27 },
+          { who: 'achilles', exit: 'left', steady: true, from: 0.3, to: 1.15 },
+          { who: 'hector', ride: 'achilles', by: [-6, 56], dance: 'still', from: 0.27, to: 1.16 },
           // Close together.
           { who: 'priam', look: 'sad+tears+aside', flip: true },
           { who: 'hecuba', look: 'sad+tears+aside' },
@@ -376,14 +428,17 @@ const HECTORS_LAST_DAY: StoryScene[] = [
   {
     bg: 'troy-tent-inside',
     tune: 'troy-lament',
-    set: { achillesTunic: { at: [860, G + 5], look: 'sad+sit' } },
+    set: {
+      achillesTunic: { at: [860, G + 5], look: 'sad+sit+empty' },
+      hector: { at: [1070, LYING - 10], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+    },
     lines: [
       {
         say: 'That night an old man came to the tent, all alone. It was King Priam.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [600, G + 5], steady: true, to: 0.75 },
-          { who: 'achillesTunic', look: 'surprised+aside', flip: true, from: 0.7 },
+          { who: 'achillesTunic', look: 'surprised+aside+empty', flip: true, from: 0.7 },
         ],
       },
       {
@@ -391,34 +446,55 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'You have a father too. Think of him, and let me take my son home.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          { who: 'achillesTunic', look: 'sad+aside', from: 0.3 },
+          ...thinksOf('hectorHome', 600, 0.2, 'happy'),
+          { who: 'priam', look: 'sad+point+aside', from: 0.55 },
+          { who: 'achillesTunic', look: 'sad+aside+empty', from: 0.3 },
         ],
       },
       {
         say: 'Achilles thought of his father, far away. And the two enemies cried together.',
         hold: 1.2,
         do: [
-          { who: 'achillesTunic', look: 'think+rest', to: 0.4 },
+          { who: 'hectorHome', hide: true },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'achillesTunic', look: 'think+rest+empty', to: 0.4 },
+          ...thinksOf('peleus', 860, 0.02, 'wave'),
+          { who: 'peleus', hide: true, from: 0.38 },
+          { who: 'dust', hide: true, from: 0.38 },
           // Side by side, and the picture comes nearer.
-          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
-          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.35, to: 0.62 },
+          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
+          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
           { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
-          { who: 'achillesTunic', look: 'sad+tears+aside', from: 0.5 },
+          { who: 'achillesTunic', look: 'sad+tears+aside+empty', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
         ],
       },
       {
         by: 'achillesTunic',
         say: 'Take him home, old king. For twelve days, nobody will fight.',
-        do: [{ who: 'achillesTunic', look: 'sad+aside' }],
+        hold: 0.5,
+        do: [
+          { who: 'achillesTunic', look: 'sad+aside+empty' },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'priam', move: [650, G + 5], size: 1, dance: 'none', from: 0.05, to: 0.3 },
+          { who: 'achillesTunic', move: [810, G + 5], size: 1, dance: 'none', from: 0.05, to: 0.3 },
+          // To where the son lies.
+          { who: 'achillesTunic', flip: false, from: 0.4 },
+          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.4, to: 1 },
+          { who: 'priam', move: [1050, G + 8], from: 0.5 },
+        ],
       },
       {
         say: 'So for a little while there was peace, because two sad men had been kind.',
         hold: 1,
         do: [
-          { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', look: '+aside', from: 0.3 },
-          { who: 'achillesTunic', look: '+aside', from: 0.45 },
+          // The father takes him home in his arms.
+          { who: 'priam', look: 'happy+rest+aside+empty' },
+          { who: 'priam', flip: true, from: 0.05 },
+          { who: 'hector', ride: 'priam', by: [-6, 56], dance: 'still', from: 0.05, to: 1.4 },
+          { who: 'priam', move: [300, G + 12], steady: true, from: 0.08, to: 1.3 },
+          { who: 'achillesTunic', flip: true, from: 0.5 },
+          { who: 'achillesTunic', look: 'sad+wave+aside+empty', from: 0.6 },
         ],
       },
     ],
@@ -441,6 +517,7 @@ const THE_HEEL: StoryScene = {
         { sfx: 'armyCharge', gain: 0.35 },
         { who: 'achilles', look: 'angry+aside' },
         { who: 'achilles', enter: 'left', at: [380, G], dance: 'run', to: 0.45 },
+        ...carriesShield(),
         { who: 'achilles', look: 'angry+point+aside', from: 0.45 },
         { who: 'trojanA', look: 'scared+aside', from: 0.2 },
         { who: 'trojanB', look: 'scared+aside', from: 0.25 },
@@ -454,6 +531,7 @@ const THE_HEEL: StoryScene = {
       say: 'High on the wall stood Paris. He aimed at Achilles with a golden arrow.',
       hold: 0.1,
       do: [
+        ...carriesShield(),
         { who: 'achilles', look: 'angry', from: 0.2 },
         { who: 'parisPrince', look: 'point+aside', flip: true, from: 0.3 },
         { who: 'arrow', show: [560, 186], flip: true, look: 'gold', from: 0.6 },
@@ -465,12 +543,15 @@ const THE_HEEL: StoryScene = {
       // A second line of words would cover the heel.
       say: 'The arrow came down on his heel, the one place that had stayed dry.',
       do: [
+        ...carriesShield(0, 1.05),
+        { who: 'arrow', move: [405, 634], steady: true, from: 0.05, to: 0.32 },
+        { who: 'achilles', look: 'surprised', from: 0.34 },
+        { who: 'parisPrince', look: 'scared', from: 0.36 },
+        { sfx: 'tragicChord', at: 0.36, gain: 0.35 },
         // The heel from near by, as his mother saw it.
-        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still', from: 0.15 },
-        { who: 'arrow', move: [314, 225], size: 0.17, steady: true, from: 0.2, to: 0.55 },
-        { who: 'achilles', look: 'surprised', from: 0.56 },
-        { who: 'parisPrince', look: 'scared', from: 0.56 },
-        { sfx: 'tragicChord', at: 0.58, gain: 0.35 },
+        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still', from: 0.45 },
+        { who: 'arrow', show: [360, 150], size: 0.17, from: 0.45 },
+        { who: 'arrow', move: [314, 225], steady: true, from: 0.45, to: 0.52 },
       ],
     },
     {
@@ -481,7 +562,9 @@ const THE_HEEL: StoryScene = {
         { who: 'arrow', hide: true },
         { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
-        { who: 'achilles', look: 'rest' },
+        { who: 'achilles', look: 'rest+empty+bareheaded' },
+        { who: 'shield', hide: true },
+        laysDown(430, 0.1),
         { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
       ],

@@ -10,9 +10,9 @@ export const CAST: Record<string, CastEntry> = {
   fleet: { sticker: 'thing:troy-fleet', size: 0.8 },
   // The fleet hides behind it. The ship passes in front, as whoever rides on the ship does.
   island: { sticker: 'thing:troy-island', size: 1.7 },
-  ship: { sticker: 'thing:greek-ship', size: 1.3 },
   shipA: { sticker: 'thing:troy-beached-ship', size: 1.5 },
   shipB: { sticker: 'thing:troy-beached-ship', size: 1.15 },
+  ship: { sticker: 'thing:greek-ship', size: 1.3 },
   tentA: { sticker: 'thing:troy-tent', size: 1.25 },
   tentB: { sticker: 'thing:troy-tent', size: 1.05 },
   tentAch: { sticker: 'thing:troy-tent-achilles', size: 1.45 },
@@ -78,7 +78,7 @@ export const CAST: Record<string, CastEntry> = {
   cassandra: { sticker: 'toon:troy-cassandra', name: 'Cassandra', color: '#a04bff' },
   // Hector stands in it.
   chariot: { sticker: 'thing:troy-war-chariot', size: 1.05 },
-  // Behind his son, on whose back he rides.
+  // On his son's back he is part of him.
   anchises: { sticker: 'toon:troy-anchises', name: 'Anchises' },
   aeneas: { sticker: 'toon:troy-aeneas', name: 'Aeneas' },
   ascanius: { sticker: 'toon:troy-ascanius', name: 'Ascanius' },
@@ -86,6 +86,7 @@ export const CAST: Record<string, CastEntry> = {
   apple: { sticker: 'thing:troy-golden-apple', size: 0.42 },
   shield: { sticker: 'thing:troy-achilles-shield', size: 0.9 },
   cloud: { sticker: 'thing:troy-scuffle-cloud', size: 1.6, idle: 'run' },
+  // Also a heart, a splash, and what is hidden in the horse.
   clangA: { sticker: 'thing:troy-clang', size: 0.85 },
   clangB: { sticker: 'thing:troy-clang', size: 0.75 },
   volleyG: { sticker: 'thing:troy-arrow-volley', size: 1.2 },

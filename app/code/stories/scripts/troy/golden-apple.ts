@@ -1,6 +1,6 @@
 // How the Tale of Troy begins: the bard, the apple at the gods' wedding, and the shepherd who must give it away.
 import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, seesInCloud } from './staging'
+import { chapterCard, GROUND as G, inLove, seesInCloud, thinksOf } from './staging'
 
 export const PROLOGUE: StoryScene[] = [
   {
@@ -35,6 +35,8 @@ export const PROLOGUE: StoryScene[] = [
         say: 'Long ago in Greece, children sat under the sky to hear an old man sing.',
         do: [
           { who: 'bard', talk: true, from: 0.15 },
+          // With the lyre held up.
+          { who: 'bard', look: 'wave', from: 0.3 },
           { sfx: 'lyre', at: 0.05, gain: 0.4 },
         ],
       },
@@ -65,13 +67,13 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
     // Bride and groom dance in front of the table, and everybody watches them.
     set: {
       table: [640, 590],
-      peleus: { at: [588, G + 10], look: 'happy+aside' },
-      thetis: { at: [700, G + 10], look: 'happy+aside', flip: true },
-      hera: { at: [330, G], look: '+aside' },
-      athena: { at: [460, G - 5], look: '+aside' },
-      aphrodite: { at: [850, G - 5], look: '+aside', flip: true },
-      zeus: { at: [985, G], look: '+aside', flip: true },
-      hermes: { at: [1130, G + 10], look: '+aside', flip: true },
+      peleus: { at: [545, G + 10], look: 'happy+aside' },
+      thetis: { at: [660, G + 10], look: 'happy+aside', flip: true },
+      hera: { at: [230, G], look: '+aside' },
+      athena: { at: [362, G - 5], look: '+aside' },
+      aphrodite: { at: [825, G - 5], look: '+aside', flip: true },
+      zeus: { at: [945, G], look: '+aside', flip: true },
+      hermes: { at: [1068, G + 10], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -79,6 +81,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         do: [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
+          inLove(602, 0.1),
           { who: 'zeus', look: 'happy' },
           { who: 'hermes', look: 'cheer+aside' },
           { sfx: 'feastHall', gain: 0.3 },
@@ -88,12 +91,17 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'Well, almost everybody. Nobody had asked Eris, because she loved a quarrel.',
         hold: 0.8,
         do: [
-          { who: 'peleus', move: [105, G + 10], to: 0.42, then: 'none' },
-          { who: 'thetis', move: [210, G + 10], to: 0.42, then: 'none' },
+          { who: 'clangA', hide: true, from: 0.1 },
+          { who: 'peleus', move: [78, G + 10], from: 0.1, to: 0.42, then: 'none' },
+          { who: 'thetis', move: [182, G + 10], from: 0.1, to: 0.42, then: 'none' },
+          { who: 'hera', move: [300, G], from: 0.1, to: 0.42 },
+          { who: 'athena', move: [425, G - 5], from: 0.1, to: 0.42 },
           { who: 'hermes', look: '+aside' },
-          // Half behind the edge of the picture, and seen by nobody.
-          { who: 'eris', enter: 'right', at: [1262, G + 20], flip: true, from: 0.3, to: 0.55 },
-          { who: 'eris', look: 'angry+aside', from: 0.5 },
+          // All look the other way.
+          { who: 'eris', enter: 'right', at: [1212, G + 20], flip: true, from: 0.25, to: 0.5 },
+          { who: 'eris', look: 'angry+aside', from: 0.42 },
+          { who: 'apple', show: [1300, 560], size: 0.36, from: 0.25 },
+          { who: 'apple', ride: 'eris', by: [-46, -46], from: 0.25, to: 1.4 },
           { who: 'thetis', flip: false, from: 0.42 },
         ],
       },
@@ -101,15 +109,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'In she crept, and rolled a golden apple. Its note said, “For the fairest.”',
         hold: 0.7,
         do: [
-          { who: 'eris', move: [760, G + 10], dance: 'walk', to: 0.25 },
+          { who: 'eris', move: [760, G + 10], dance: 'walk', to: 0.15 },
           { sfx: 'tiptoe', gain: 0.4 },
-          { who: 'eris', look: 'happy+point', from: 0.25, to: 0.5 },
-          { who: 'apple', show: [690, 520], size: 0.42, from: 0.26 },
-          { who: 'apple', move: [640, 425], turn: -2, steady: true, arc: 30, from: 0.26, to: 0.48 },
-          { sfx: 'appleRoll', at: 0.3, gain: 0.45 },
-          { who: 'eris', look: 'happy', from: 0.5 },
-          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.5, to: 0.72 },
-          { sfx: 'giggle', at: 0.52, gain: 0.35 },
+          { who: 'eris', look: 'happy+point', from: 0.15, to: 0.42 },
+          { who: 'apple', ride: 'eris', by: [-46, -46], to: 0.16 },
+          { who: 'apple', move: [640, 425], size: 0.42, turn: -2, steady: true, arc: 30, from: 0.18, to: 0.42 },
+          { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
+          { who: 'eris', look: 'happy', from: 0.42 },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.42, to: 0.66 },
+          { sfx: 'giggle', at: 0.45, gain: 0.35 },
           // Large enough for its note to be read.
           { who: 'apple', move: [640, 560], size: 1.45, from: 0.6, to: 0.72 },
           { who: 'apple', dance: 'pulse', from: 0.8, to: 1.1 },
@@ -175,7 +183,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'aphrodite', look: 'surprised+aside', flip: false },
           { who: 'zeus', look: 'angry+cheer' },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.25 },
-          { who: 'hermes', look: 'wave', from: 0.35 },
+          // His errand.
+          { who: 'apple', move: [1122, 592], arc: 90, from: 0.25, to: 0.42 },
+          { who: 'hermes', look: 'happy+aside', from: 0.4 },
+          // The goddesses turn to see whom he means.
+          ...thinksOf('paris', 985, 0.42, '', 0.9),
+          { who: 'sheep', show: [1090, 326], size: 0.4, dance: 'still', from: 0.42 },
+          { who: 'aphrodite', look: '+aside', from: 0.6 },
+          { who: 'hera', look: '+aside', from: 0.65 },
+          { who: 'athena', look: '+aside', from: 0.65 },
         ],
       },
     ],
@@ -199,8 +215,11 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
         do: [
-          { who: 'paris', look: 'point+aside', from: 0.08, to: 0.42 },
-          { who: 'paris', look: 'sit+aside', from: 0.5 },
+          // The clothes that he left at home.
+          ...thinksOf('parisPrince', 420, 0.05, 'wave'),
+          { who: 'parisPrince', hide: true, from: 0.46 },
+          { who: 'dust', hide: true, from: 0.46 },
+          { who: 'paris', look: 'sit+aside', from: 0.55 },
           { sfx: 'meadow', gain: 0.25 },
           { sfx: 'baa', at: 0.95, gain: 0.45 },
         ],
@@ -243,6 +262,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'hera', move: [600, G], to: 0.15 },
           { who: 'hera', look: 'point+aside', flip: true, from: 0.15 },
           seesInCloud(680, 0.4, 'crown'),
+          { who: 'parisPrince', show: [680, 346], size: 0.86, look: 'happy+empty', dance: 'still', from: 0.4 },
         ],
       },
       {
@@ -251,10 +271,12 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'dust', hide: true },
+          { who: 'parisPrince', hide: true },
           { who: 'hera', look: '+aside' },
           { who: 'athena', move: [735, G], to: 0.15 },
           { who: 'athena', look: 'cheer+aside', from: 0.45, to: 1.1 },
           seesInCloud(790, 0.4, 'victory'),
+          { who: 'parisPrince', show: [790, 340], size: 0.86, look: 'cheer+empty', dance: 'still', from: 0.4 },
         ],
       },
       {
@@ -263,6 +285,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'dust', hide: true },
+          { who: 'parisPrince', hide: true },
           { who: 'aphrodite', move: [980, G], to: 0.12 },
           { who: 'aphrodite', look: 'happy+aside', from: 0.12 },
           { who: 'aphrodite', dance: 'sway', from: 1, to: 1.1 },
@@ -281,7 +304,9 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           // He takes it over to her.
           { who: 'apple', ride: 'paris', by: [44, -38], to: 0.84 },
           { who: 'paris', move: [870, G + 12], from: 0.54, to: 0.82 },
-          { who: 'apple', move: [936, 588], from: 0.85, to: 0.95 },
+          // Up it goes, for everybody to see.
+          { who: 'apple', move: [980, 392], size: 0.6, from: 0.84, to: 0.95 },
+          { who: 'aphrodite', look: 'cheer+empty', from: 0.86 },
           { who: 'hera', look: 'surprised+aside', flip: false, from: 0.72 },
           { who: 'athena', look: 'surprised+aside', flip: false, from: 0.82 },
           { sfx: 'sparkleBurst', at: 0.95, gain: 0.35 },
@@ -291,8 +316,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Hera and Athena stamped their feet and flew away. They were very cross.',
         hold: 0.8,
         do: [
-          { who: 'aphrodite', look: 'happy', flip: false },
-          { who: 'apple', ride: 'aphrodite', by: [-44, -40] },
+          { who: 'aphrodite', look: 'cheer+empty' },
+          { who: 'apple', dance: 'pulse' },
           { who: 'hera', look: 'angry+aside' },
           { who: 'hera', dance: 'stomp', from: 0.1, to: 0.45 },
           { who: 'hera', exit: 'top', from: 0.45, to: 0.85 },

@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G } from './staging'
+import { chapterCard, GROUND as G, inLove, seesInCloud, seesInside, thinksOf } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -11,11 +11,11 @@ const marchesIn = (who: string, x: number, from: number, to: number): ActorActio
   { who, hide: true, from: to + 0.01 },
 ]
 
-/** Out of the open gate and away to the right, where the hills are. */
-const goesAway = (who: string, from: number): ActorAction[] => [
-  { who, show: [640, 492], size: 0.4, look: 'sad+aside', from },
-  { who, move: [760, 545], size: 0.58, steady: true, from, to: from + 0.3 },
-  { who, exit: 'right', steady: true, from: from + 0.3, to: from + 1.25 },
+/** Out of the open gate, near enough for everybody to see the face, and away to the right. */
+const goesAway = (who: string, from: number, look = 'sad+aside'): ActorAction[] => [
+  { who, show: [640, 492], size: 0.4, look, from },
+  { who, move: [700, G + 5], size: 1.25, steady: true, from, to: from + 0.34 },
+  { who, exit: 'right', steady: true, from: from + 0.34, to: from + 1 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -35,6 +35,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
+          seesInside(610, 470, 0.1),
+          { who: 'clangA', hide: true, from: 0.66 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
         ],
@@ -71,14 +73,14 @@ export const THE_LAST_NIGHT: StoryScene[] = [
   {
     bg: 'troy-gates-night',
     tail: 0.1,
-    set: { greekB: { at: [95, G + 10], look: '+aside' } },
+    set: { myrmidon: { at: [95, G + 10], look: '+aside' } },
     lines: [
       {
         say: 'Outside, the Greek army had come creeping back in the dark.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
           ...['agamemnon', 'menelaus', 'ajax'].map(who => ({ who, look: '+aside' })),
-          { who: 'greekB', move: [460, G + 10], steady: true, to: 0.8 },
+          { who: 'myrmidon', move: [460, G + 10], steady: true, to: 0.8 },
           { who: 'agamemnon', enter: 'left', at: [330, G], steady: true, to: 0.88 },
           { who: 'menelaus', enter: 'left', at: [200, G + 15], steady: true, from: 0.2, to: 0.96 },
           { who: 'ajax', enter: 'left', at: [70, G + 5], size: 1.4, steady: true, from: 0.55, to: 1 },
@@ -94,7 +96,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       greekA: { at: [640, 485], size: 0.45, look: 'wave' },
       agamemnon: { at: [330, G], look: '+aside' },
       menelaus: { at: [200, G + 15], look: '+aside' },
-      greekB: { at: [460, G + 10], look: '+aside' },
+      myrmidon: { at: [460, G + 10], look: '+aside' },
       ajax: { at: [70, G + 5], size: 1.4, look: '+aside' },
     },
     lines: [
@@ -105,7 +107,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { sfx: 'castleDoor', gain: 0.4 },
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
           { who: 'greekA', hide: true, from: 0.55 },
-          ...marchesIn('greekB', 640, 0.25, 0.8),
+          ...marchesIn('myrmidon', 640, 0.25, 0.8),
           ...marchesIn('agamemnon', 620, 0.35, 0.9),
           ...marchesIn('menelaus', 660, 0.45, 1),
           { who: 'ajax', move: [560, 560], size: 0.85, dance: 'march', from: 0.5, to: 1.15 },
@@ -125,11 +127,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 2.4,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('hecuba', 0.02),
-          ...goesAway('andromache', 0.2),
-          ...goesAway('cassandra', 0.38),
-          ...goesAway('girl', 0.54),
-          ...goesAway('boy', 0.66),
+          ...goesAway('hecuba', 0),
+          ...goesAway('andromache', 0.22, 'sad+tears+aside'),
+          ...goesAway('cassandra', 0.46),
+          ...goesAway('trojanA', 0.7, 'sad+aside+empty'),
         ],
       },
     ],
@@ -138,23 +139,25 @@ export const THE_LAST_NIGHT: StoryScene[] = [
 
 export const AFTER_THE_WAR: StoryScene[] = [
   {
-    // Home, where no city burns.
-    bg: 'troy-greek-harbour',
+    // Back where she went away from.
+    bg: 'troy-sparta-hall',
     chapter: 'After the War',
     tune: 'troy-ida',
-    set: { shipA: [235, 585] },
+    set: { menelaus: { at: [420, G], look: 'sad+aside' } },
     lines: [
       {
         say: 'Helen and her king made friends again, and they went home to Sparta.',
         hold: 0.7,
         do: [
-          { who: 'menelaus', look: '+aside' },
-          { who: 'menelaus', enter: 'left', at: [600, G], steady: true, to: 0.6 },
-          { who: 'helen', look: '+aside' },
-          { who: 'helen', enter: 'left', at: [715, G + 5], steady: true, to: 0.52 },
-          { who: 'helen', flip: true, from: 0.6 },
-          { who: 'menelaus', look: 'happy+aside', from: 0.8 },
-          { who: 'helen', look: 'happy+aside', from: 0.85 },
+          { who: 'helen', look: 'sad+aside' },
+          { who: 'helen', enter: 'right', at: [700, G], flip: true, to: 0.32 },
+          { who: 'menelaus', look: 'surprised+aside', from: 0.24 },
+          { who: 'menelaus', look: '+aside', from: 0.45 },
+          { who: 'menelaus', move: [500, G], from: 0.42, to: 0.58 },
+          { who: 'helen', move: [625, G], from: 0.42, to: 0.58 },
+          { who: 'menelaus', look: 'happy+aside', from: 0.62 },
+          { who: 'helen', look: 'happy+aside', from: 0.62 },
+          inLove(562, 0.64),
         ],
       },
     ],
@@ -168,15 +171,12 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 0.6,
         do: [
           // Out of the gate, and away from it.
-          { who: 'aeneas', look: 'sad+aside' },
-          { who: 'aeneas', show: [650, G], flip: true },
-          { who: 'aeneas', move: [330, G], steady: true, to: 1.2 },
-          // Over his shoulder, with his arms round his son's neck.
-          { who: 'anchises', show: [690, G - 92], size: 0.95, look: 'sad+sit+aside', flip: true },
-          { who: 'anchises', ride: 'aeneas', by: [60, -104], dance: 'still', to: 1.3 },
+          { who: 'aeneas', look: 'sad+aside+carrying' },
+          { who: 'aeneas', show: [650, G + 5], size: 1.35, flip: true },
+          { who: 'aeneas', move: [360, G + 5], steady: true, to: 1.2 },
           { who: 'ascanius', look: 'sad+aside' },
-          { who: 'ascanius', show: [850, G + 10], flip: true },
-          { who: 'ascanius', move: [530, G + 10], steady: true, to: 1.2 },
+          { who: 'ascanius', show: [850, G + 10], size: 1.2, flip: true },
+          { who: 'ascanius', move: [560, G + 10], steady: true, to: 1.2 },
         ],
       },
     ],
@@ -189,14 +189,14 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 0.8,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
-          { who: 'ship', show: [1300, 630], size: 1.7, flip: true },
-          { who: 'ship', move: [-300, 630], dance: 'rock', steady: true, to: 1.2 },
-          { who: 'aeneas', show: [1300, 560], size: 0.5, look: '+aside', flip: true },
-          { who: 'aeneas', ride: 'ship', by: [10, -120], dance: 'still', to: 1.2 },
-          { who: 'anchises', show: [1300, 560], size: 0.46 },
-          { who: 'anchises', ride: 'ship', by: [75, -122], dance: 'still', to: 1.2 },
-          { who: 'ascanius', show: [1300, 560], size: 0.46, look: 'cheer' },
-          { who: 'ascanius', ride: 'ship', by: [-62, -122], dance: 'still', to: 1.2 },
+          { who: 'ship', show: [1150, 665], size: 2.3, flip: true },
+          { who: 'ship', move: [130, 665], dance: 'still', steady: true, to: 1.2 },
+          { who: 'aeneas', show: [1150, 560], size: 0.78, look: 'point+aside+empty', flip: true },
+          { who: 'aeneas', ride: 'ship', by: [0, -162], dance: 'still', to: 1.2 },
+          { who: 'anchises', show: [1150, 560], size: 0.72, look: 'happy' },
+          { who: 'anchises', ride: 'ship', by: [100, -164], dance: 'still', to: 1.2 },
+          { who: 'ascanius', show: [1150, 560], size: 0.72, look: 'cheer' },
+          { who: 'ascanius', ride: 'ship', by: [-112, -164], dance: 'still', to: 1.2 },
         ],
       },
     ],
@@ -206,16 +206,16 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lead: 0.2,
     set: {
       eagle: { at: [640, 625], size: 1.25 },
-      girl: { at: [440, G], look: '+aside' },
-      boy: { at: [840, G], look: '+aside', flip: true },
+      ascanius: { at: [405, G], size: 1.2, look: '+aside' },
     },
     lines: [
       {
         say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
         hold: 1.4,
         do: [
-          { who: 'girl', look: 'cheer', dance: 'hop', from: 0.75 },
-          { who: 'boy', look: 'cheer', dance: 'hop', from: 0.78 },
+          // A boy who looks just like Ascanius knows who came here from far away.
+          ...thinksOf('aeneas', 405, 0.05, 'happy+aside+carrying', 0.95),
+          { who: 'ascanius', look: 'cheer', from: 0.75 },
           { who: 'eagle', dance: 'pulse', from: 0.75, to: 1.2 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
@@ -230,13 +230,16 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'And Odysseus? His way home took ten years. But that is another story.',
         hold: 1,
         do: [
-          { who: 'ship', show: [1450, 630], size: 1.7, flip: true },
-          { who: 'ship', move: [560, 630], dance: 'rock', steady: true, to: 0.6 },
-          { who: 'ship', move: [-300, 630], steady: true, from: 0.75, to: 1.2 },
-          { who: 'odysseus', show: [1450, 560], size: 0.55 },
-          { who: 'odysseus', ride: 'ship', by: [10, -120], dance: 'still', to: 1.2 },
+          { who: 'ship', show: [1200, 665], size: 2.1, flip: true },
+          { who: 'ship', move: [500, 665], dance: 'still', steady: true, to: 0.7 },
+          { who: 'ship', move: [250, 665], steady: true, from: 0.7, to: 1.25 },
+          { who: 'odysseus', show: [1200, 560], size: 0.85, look: '+aside', flip: true },
+          { who: 'odysseus', ride: 'ship', by: [0, -150], dance: 'still', to: 1.25 },
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
-          { who: 'odysseus', look: 'wave', from: 0.45 },
+          // Where he wants to be.
+          { ...seesInCloud(500, 0.3, 'home'), size: 0.72 },
+          { who: 'dust', ride: 'ship', by: [0, -335], dance: 'still', from: 0.3, to: 1.25 },
+          { who: 'odysseus', look: 'wave', from: 0.75 },
         ],
       },
     ],
@@ -257,7 +260,10 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: `${MORAL} So if you have an apple, share it!`,
         hold: 2,
         do: [
-          { who: 'apple', show: [770, 606], size: 0.42, from: 0.6 },
+          // The children who have heard the tale have understood it.
+          { who: 'girl', show: [560, 612], size: 0.62, look: 'happy+aside+empty', from: 0.5 },
+          { who: 'boy', show: [720, 612], size: 0.62, look: 'happy+aside+empty', flip: true, from: 0.5 },
+          { who: 'apple', show: [640, 604], size: 0.42, from: 0.5 },
           { who: 'apple', dance: 'pulse', from: 0.6 },
           { sfx: 'theEnd', at: 0.75, gain: 0.35 },
         ],

@@ -1,12 +1,12 @@
 // The fourth and fifth chapters of the Tale of Troy: the city and its people, and the years that nobody wins.
 import type { StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, WALL } from './staging'
+import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
   {
     bg: 'greek-troy',
-    set: { gate: GATE, trojanA: { at: [430, G], dance: 'march' }, trojanB: { at: [850, G], dance: 'march' } },
+    set: { gate: GATE, trojanA: { at: [430, G], dance: 'march' }, trojanB: { at: [850, G], dance: 'march', flip: true } },
     lines: [
       {
         say: 'And this was Troy. Its walls were high, and nobody had ever broken in.',
@@ -46,10 +46,8 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'Then they looked out. Oh no! The sea was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
-          { who: 'fleet', show: [-150, 268], size: 0.5 },
-          { who: 'fleet', move: [300, 268], steady: true, to: 0.7 },
-          { who: 'ship', show: [-330, 272], size: 0.42 },
-          { who: 'ship', move: [130, 272], dance: 'still', steady: true, to: 0.75 },
+          { who: 'fleet', show: [-250, 262], size: 1.9, look: 'far' },
+          { who: 'fleet', move: [260, 262], steady: true, to: 0.6 },
           { who: 'hector', look: 'surprised+aside', flip: true, from: 0.1 },
           { who: 'hector', look: 'surprised+point+aside', from: 0.45 },
           { who: 'priam', look: 'surprised+aside', flip: true, from: 0.2 },
@@ -89,12 +87,14 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
           { who: 'parisPrince', enter: 'right', at: [1205, G - 30], size: 0.95, flip: true, from: 0.25, to: 0.55 },
           { who: 'helen', look: 'sad', from: 0.3 },
           { who: 'parisPrince', look: 'sad+aside', from: 0.3 },
+          seesInCloud(980, 0.35, 'burning'),
         ],
       },
       {
         say: 'That was Cassandra. She was always right, but nobody ever believed her.',
         hold: 1,
         do: [
+          { who: 'dust', hide: true, from: 0.86 },
           { who: 'priam', look: 'happy+aside', from: 0.4 },
           { who: 'hecuba', look: 'happy+aside', from: 0.5 },
           // A shrug.
@@ -115,19 +115,22 @@ export const TEN_LONG_YEARS: StoryScene[] = [
   chapterCard(5, 'Ten Long Years', { tentA: { at: [640, 650], size: 1.2 } }),
   {
     bg: 'troy-beach',
-    set: { shipA: [260, 590], shipB: [520, 560], greekA: [760, G + 10] },
+    set: { shipA: [195, 590], shipB: { at: [430, 560], size: 0.95 }, greekA: [760, G + 10], greekB: [300, G + 15] },
     lines: [
       {
         say: 'The Greeks came to the beach, and put up their tents. One! Two! Three!',
         hold: 0.9,
         do: [
-          { who: 'greekA', move: [560, G + 15], from: 0.1, to: 0.45 },
+          { who: 'greekA', move: [565, G + 15], from: 0.1, to: 0.45 },
+          { who: 'greekA', look: 'cheer', from: 0.9 },
+          { who: 'greekB', move: [420, G + 20], from: 0.1, to: 0.4 },
+          { who: 'greekB', look: 'cheer', from: 0.9 },
           { sfx: 'hammering', at: 0.35, gain: 0.35 },
-          { who: 'tentA', show: [900, 600], from: 0.62 },
+          { who: 'tentA', show: [960, 600], from: 0.62 },
           { sfx: 'poof', at: 0.62, gain: 0.35 },
-          { who: 'tentB', show: [1100, 585], from: 0.76 },
+          { who: 'tentB', show: [1150, 590], from: 0.76 },
           { sfx: 'poof', at: 0.76, gain: 0.35 },
-          { who: 'tentAch', show: [690, 600], from: 0.9 },
+          { who: 'tentAch', show: [735, 600], from: 0.9 },
           { sfx: 'poof', at: 0.9, gain: 0.35 },
         ],
       },
@@ -174,7 +177,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'archerG', look: 'angry+point', from: 0.55 },
           { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.3 },
           { sfx: 'arrowVolley', at: 0.66, gain: 0.35 },
-          { who: 'archerT', look: 'point', from: 0.6 },
+          { who: 'archerT', look: 'angry+point', from: 0.6 },
           { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.35 },
         ],
       },
@@ -260,7 +263,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
       {
         say: 'Summer came, and it was too hot. Nine years went by, and nobody won.',
         hold: 1,
-        do: [{ sfx: 'snore', at: 0.35, gain: 0.4 }],
+        // He has been dreaming of home for a long time.
+        do: [{ sfx: 'snore', at: 0.35, gain: 0.4 }, seesInCloud(400, 0.4, 'home')],
       },
     ],
   },

@@ -21,23 +21,47 @@ export function chapterCard(number: number, title: string, set: StoryScene['set'
   }
 }
 
-/** A hero lies still on his side with his eyes shut, and nothing more is shown. */
-export function falls(who: string, x: number, from: number): ActorAction[] {
+/** A hero lies still on his side with his eyes shut and his arms beside him, and nothing more is shown. */
+export function falls(who: string, x: number, from: number, arms = 'greek-arms'): ActorAction[] {
   return [
     { who, show: [x, LYING], from },
     { who, turn: 0.25, from, to: from + 0.02 },
-    { who, look: 'rest', from },
+    { who, look: 'rest+empty+bareheaded', from },
     { who, dance: 'still', from },
+    laysDown(x, from, arms),
   ]
 }
 
+export const laysDown = (x: number, from: number, look = 'greek-arms'): ActorAction =>
+  ({ who: 'armour', show: [x + 220, GROUND + 4], size: 1.15, look, from })
+
 /** He is turned about his middle, which is then as low as he is wide. */
-const LYING = 698
+export const LYING = 698
 
 /** A thought over somebody's head shows what is spoken of: a look of the cloud's, or whoever stands in it. */
 export function seesInCloud(x: number, from: number, look = 'thought'): ActorAction {
   return { who: 'dust', show: [x, 392], size: 0.85, look, dance: 'still', from }
 }
+
+/** Whoever is thought of stands in the cloud. */
+export const thinksOf = (who: string, x: number, from: number, look = '', size = 0.95): ActorAction[] => [
+  seesInCloud(x, from),
+  { who, show: [x, 328], size, look, dance: 'still', from },
+]
+
+/** The hero's own shield, which his mother brought him, on the arm of one who faces right. */
+export const carriesShield = (from = 0, to = 1.3): ActorAction[] => [
+  { who: 'shield', show: [0, GROUND], size: 0.5, from },
+  { who: 'shield', ride: 'achilles', by: [-58, -22], dance: 'still', from, to },
+]
+
+/** A heart over two people. */
+export const inLove = (x: number, from: number): ActorAction =>
+  ({ who: 'clangA', show: [x, 398], size: 0.45, look: 'heart', dance: 'pulse', from })
+
+/** The men in the horse, as if its side were of glass. */
+export const seesInside = (x: number, y: number, from: number, size = 0.8): ActorAction =>
+  ({ who: 'clangA', show: [x, y], size, look: 'hidden', dance: 'still', from })
 
 /** One costume goes and the other is there, on the same spot. */
 export function changes(old: string, who: string, at: Position, from: number, size?: number): ActorAction[] {

@@ -1,6 +1,6 @@
 // The seventh chapter of the Tale of Troy: the Greeks leave a present on the beach, and the Trojans take it in.
 import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, seesInCloud } from './staging'
+import { chapterCard, GROUND as G, seesInCloud, seesInside } from './staging'
 
 export const THE_WOODEN_HORSE: StoryScene[] = [
   chapterCard(7, 'The Wooden Horse', { horse: { at: [640, 650], size: 1.3 } }),
@@ -21,6 +21,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Ten years! The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
+          seesInCloud(560, 0.3, 'home'),
           { sfx: 'waves', gain: 0.35 },
         ],
       },
@@ -30,6 +31,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
+          seesInCloud(790, 0.05),
+          { who: 'gate', show: [790, 330], size: 0.9, from: 0.05 },
+          { who: 'gate', look: 'open', from: 0.6 },
           { who: 'odysseus', flip: false, from: 0.45 },
           { who: 'odysseus', look: 'point+aside', from: 0.45 },
           { who: 'greekA', look: 'surprised+sit+aside', from: 0.5 },
@@ -41,9 +45,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         hold: 0.7,
         do: [
           { who: 'odysseus', look: 'happy', from: 0.1 },
-          seesInCloud(690, 0.2),
-          { who: 'horse', show: [690, 318], size: 0.98, from: 0.2 },
-          { who: 'horse', look: 'hatch', from: 0.7 },
+          { who: 'gate', hide: true, from: 0.1 },
+          { who: 'horse', show: [790, 322], size: 1, from: 0.1 },
+          seesInside(778, 262, 0.7, 0.5),
           { who: 'agamemnon', look: 'surprised+aside', from: 0.3 },
           { who: 'menelaus', look: 'surprised+aside', from: 0.35 },
           { who: 'ajax', look: 'happy+aside', from: 0.7 },
@@ -98,13 +102,19 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'greekA', move: [694, 535], size: 0.42, from: 0.6, to: 0.74 },
           { who: 'greekA', hide: true, from: 0.75 },
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
-          { who: 'horse', look: '', from: 0.87 },
+          { who: 'horse', look: '', from: 0.84 },
+          seesInside(690, 500, 0.86),
         ],
       },
       {
         say: 'The rest of the army packed up the camp, and went off in their ships.',
         hold: 0.6,
         do: [
+          { who: 'clangA', hide: true, from: 0.15 },
+          // One stays behind, and creeps round the horse.
+          { who: 'sinon', show: [1010, G], look: 'wave', flip: true, from: 0.27 },
+          { who: 'sinon', look: 'happy+aside', from: 0.74 },
+          { who: 'sinon', move: [400, G + 10], dance: 'run', from: 0.76, to: 1.12 },
           { who: 'tentA', hide: true, from: 0.25 },
           { sfx: 'poof', at: 0.25, gain: 0.35 },
           { who: 'tools', hide: true, from: 0.3 },
@@ -113,7 +123,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           // From the sand into the water, with its sail up.
           { who: 'shipA', hide: true, from: 0.56 },
           { who: 'ship', show: [250, 480], size: 0.95, flip: true, from: 0.56 },
-          { who: 'ship', exit: 'left', steady: true, from: 0.62, to: 1.12 },
+          { who: 'ship', exit: 'left', steady: true, from: 0.66, to: 1.2 },
+          { who: 'agamemnon', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
+          { who: 'agamemnon', ride: 'ship', by: [-24, -66], dance: 'still', from: 0.56, to: 1.2 },
+          { who: 'menelaus', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
+          { who: 'menelaus', ride: 'ship', by: [24, -66], dance: 'still', from: 0.56, to: 1.2 },
           { sfx: 'shipCreak', at: 0.6, gain: 0.35 },
         ],
       },
@@ -121,15 +135,15 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   },
   {
     bg: 'troy-open-sea',
-    set: { fleet: { at: [-200, 470], size: 0.8, flip: true }, island: [960, 560] },
+    set: { fleet: { at: [150, 500], size: 1 }, island: [960, 560] },
     lines: [
       {
         say: 'But they did not go far. They slipped behind an island, and there they hid.',
         hold: 0.9,
         do: [
-          { who: 'fleet', flip: false, move: [965, 515], steady: true, to: 0.8 },
-          { who: 'fleet', size: 0.5, from: 0.4, to: 0.8 },
-          { who: 'fleet', hide: true, from: 0.9 },
+          // One of them can't help looking out.
+          { who: 'fleet', move: [780, 520], steady: true, to: 0.9 },
+          { who: 'fleet', size: 0.7, from: 0.3, to: 0.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
         ],
@@ -181,6 +195,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [755, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
+          seesInCloud(755, 0.5, 'present'),
+          { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
+          { who: 'sinon', flip: true, from: 0.55 },
+          { who: 'sinon', flip: false, from: 0.82 },
           ...['trojanA', 'trojanB', 'priam'].map(who => ({ who, look: '+aside', dance: 'none', from: 0.1 })),
           { who: 'trojanA', look: 'happy+aside', from: 0.85 },
           { who: 'trojanB', look: 'happy+aside', from: 0.88 },
@@ -191,11 +209,13 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         by: 'cassandra',
         say: 'No, it is a trick! There are men inside! Leave it on the beach!',
         do: [
+          { who: 'dust', hide: true },
           // She bars the way to the horse.
           { who: 'cassandra', look: 'scared+aside' },
           { who: 'cassandra', enter: 'right', at: [600, G + 22], dance: 'run', flip: true, to: 0.22 },
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.22 },
           { who: 'cassandra', flip: false, from: 0.22 },
+          seesInside(470, 505, 0.3),
           { who: 'sinon', look: 'surprised+aside', flip: true, from: 0.25 },
           { who: 'trojanA', look: 'surprised+aside', from: 0.3 },
           { who: 'trojanB', look: 'surprised+aside', from: 0.3 },
@@ -206,6 +226,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Cassandra was right, of course. But everybody just laughed.',
         hold: 1,
         do: [
+          { who: 'clangA', hide: true, from: 0.45 },
           { who: 'trojanA', look: 'happy+aside', from: 0.45 },
           { who: 'trojanB', look: 'happy+aside', from: 0.5 },
           { who: 'priam', look: 'rest+surprised', from: 0.5 },
@@ -220,9 +241,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'greek-troy',
     set: {
       gate: { at: [860, 625], size: 3.3 },
-      horse: { at: [250, 670], size: 2.1 },
-      trojanA: { at: [500, G + 20], look: 'happy+aside' },
-      trojanB: { at: [65, G + 25], look: 'happy+point+aside' },
+      horse: { at: [250, 652], size: 2 },
+      clangB: { at: [500, 596], size: 0.72, look: 'rope' },
+      trojanA: { at: [616, G + 18], look: 'happy+aside+empty' },
+      trojanB: { at: [48, G + 25], look: 'happy+point+aside+empty' },
     },
     lines: [
       {
@@ -231,16 +253,20 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
           { who: 'gate', look: 'open', from: 0.12 },
-          // It is so tall that it only just fits.
-          { who: 'horse', move: [860, 640], size: 1.8, dance: 'none', steady: true, from: 0.15, to: 1.05 },
-          { who: 'horse', hide: true, from: 1.1 },
-          // One goes ahead, and the other pushes.
-          { who: 'trojanA', move: [800, 600], size: 0.85, steady: true, from: 0.15, to: 0.75 },
-          { who: 'trojanA', hide: true, from: 0.76 },
-          { who: 'trojanB', move: [630, 625], size: 0.95, steady: true, from: 0.15, to: 1.05 },
-          { who: 'trojanB', move: [800, 600], size: 0.85, from: 1.05, to: 1.18 },
-          { who: 'trojanB', hide: true, from: 1.19 },
-          { who: 'gate', look: '', from: 1.22 },
+          // Along the wall, and in. It is so tall that it only just fits.
+          { who: 'horse', move: [800, 652], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
+          { who: 'horse', move: [862, 598], size: 1.2, dance: 'none', steady: true, from: 0.72, to: 1.1 },
+          { who: 'horse', hide: true, from: 1.14 },
+          // One pulls, and the other pushes.
+          { who: 'clangB', ride: 'horse', by: [250, -56], to: 0.72 },
+          { who: 'clangB', hide: true, from: 0.73 },
+          { who: 'trojanA', ride: 'horse', by: [366, -4], dance: 'walk', to: 0.66 },
+          { who: 'trojanA', move: [880, 590], size: 0.7, from: 0.67, to: 0.9 },
+          { who: 'trojanA', hide: true, from: 0.91 },
+          { who: 'trojanB', move: [590, G + 25], steady: true, from: 0.12, to: 0.72 },
+          { who: 'trojanB', move: [800, 620], size: 0.8, from: 0.74, to: 1.14 },
+          { who: 'trojanB', hide: true, from: 1.15 },
+          { who: 'gate', look: '', from: 1.18 },
         ],
       },
     ],
@@ -251,8 +277,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     every: 4,
     set: {
       horse: [640, 610],
-      girl: { at: [220, G], look: 'happy+aside' },
-      boy: { at: [330, G], look: 'happy+aside', flip: true },
+      // These three get away later.
+      anchises: { at: [110, G], look: 'happy+aside' },
+      aeneas: { at: [235, G], look: 'happy+empty' },
+      ascanius: { at: [350, G], look: 'happy+aside', flip: true },
       trojanA: { at: [880, G + 5], look: 'happy' },
       priam: { at: [1015, G], look: 'happy' },
       trojanB: { at: [1150, G + 5], look: 'happy' },
@@ -263,15 +291,17 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'What a party! They danced and danced, until one by one they fell asleep.',
         hold: 1,
         do: [
-          { who: 'girl', dance: 'jig', to: 0.62 },
-          { who: 'boy', dance: 'jig', to: 0.62 },
+          { who: 'anchises', dance: 'sway', to: 0.62 },
+          { who: 'aeneas', dance: 'jig', to: 0.62 },
+          { who: 'ascanius', dance: 'jig', to: 0.62 },
           { who: 'trojanA', dance: 'jig', to: 0.62 },
           { who: 'trojanB', dance: 'cheer', to: 0.62 },
           { who: 'priam', dance: 'waltz', to: 0.62 },
           { sfx: 'cityFeast', gain: 0.35 },
           { sfx: 'yawn', at: 0.68, gain: 0.35 },
-          { who: 'girl', look: 'sleep', from: 0.7 },
-          { who: 'boy', look: 'sleep', from: 0.73 },
+          { who: 'anchises', look: 'sleep', from: 0.68 },
+          { who: 'ascanius', look: 'sleep', from: 0.7 },
+          { who: 'aeneas', look: 'sleep+empty', from: 0.73 },
           { who: 'trojanA', look: 'sleep', from: 0.76 },
           { who: 'trojanB', look: 'sleep', from: 0.79 },
           { who: 'priam', look: 'sleep', from: 0.82 },

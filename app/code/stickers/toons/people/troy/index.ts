@@ -11,6 +11,7 @@ import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } f
 import { GREEK_CAMP } from './greeks'
 import { phrygianCap, pilos, polos, shellCrown } from './hats'
 import { carriedHelmet, curlsUnder, herosHelmet } from './helmets'
+import { passenger } from './passenger'
 import { roundShield, towerShield } from './shields'
 import { TROJANS } from './trojans'
 import { WEDDING } from './wedding'
@@ -34,6 +35,7 @@ addPeopleParts('extra', {
   'troy-gleam': gleam,
   'troy-garland': garland,
   'troy-look': onFace(expression),
+  'troy-passenger': passenger,
 })
 
 addHeld({

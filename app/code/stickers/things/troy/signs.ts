@@ -1,0 +1,74 @@
+// Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
+// two want, and the rope that something is pulled by.
+import {
+  BARE, BRONZE, BRONZE_DARK, C, CX, INK, type Pen, SCARLET, shaped, SKIN_TONES, twinkles, wash,
+} from '../kit'
+import { closeLook } from './visions'
+
+export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope }
+
+const SKIN = SKIN_TONES[1]
+
+/** Soldiers in the dark inside something, who keep quiet. */
+function hidden(g: Pen) {
+  closeLook(g, '#5a3a22', p => {
+    for (const y of [66, 124, 182, 330, 380]) p.line([[30, y], [450, y]], '#46290f', 7)
+    soldier(p, 146, 204, C.blue)
+    soldier(p, 334, 204, C.blue)
+    soldier(p, CX, 262, SCARLET)
+    // Hush!
+    p.limb([[CX, 352], [CX, 308]], 15, SKIN, { lw: 5 })
+    p.circle(CX, 360, 21, SKIN, { lw: 5 })
+  })
+}
+
+function soldier(g: Pen, x: number, y: number, crest: string) {
+  g.at(x, y, () => {
+    g.path('M-34 -60 Q-30 -128 0 -128 Q30 -128 34 -60 Z', crest)
+    g.path('M-84 190 Q-80 62 0 62 Q80 62 84 190 Z', '#3f8fe0')
+    g.circle(0, 0, 70, SKIN)
+    for (const side of [-1, 1]) {
+      g.circle(27 * side, 6, 10, INK, BARE)
+      g.circle(27 * side + 3, 2, 3.5, C.white, BARE)
+      g.circle(40 * side, 28, 11, '#ff5a8c', wash(0.35))
+    }
+    g.line([[-8, 30], [8, 30]], INK, 5)
+    const helmet = 'M-76 40 Q-90 -84 0 -84 Q90 -84 76 40 L56 34 Q62 -26 0 -30 Q-62 -26 -56 34 Z'
+    shaped(g, helmet, BRONZE, () => g.ellipse(60, 0, 26, 80, BRONZE_DARK, wash(0.5)))
+  })
+}
+
+function prize(g: Pen) {
+  g.mirror(CX, () => g.limb([[350, 90], [452, 104], [434, 196], [322, 226]], 20, C.goldDark))
+  g.rect(216, 260, 48, 96, 6, C.goldDark)
+  g.rect(150, 346, 180, 50, 16, C.gold)
+  g.circle(CX, 296, 32, C.gold)
+  shaped(g, 'M108 56 H372 Q372 262 240 270 Q108 262 108 56 Z', C.gold, () => {
+    g.rect(290, 30, 110, 260, 0, C.goldDark, wash(0.5))
+    g.rect(100, 40, 280, 44, 0, C.goldLight, BARE)
+    g.shine(146, 140, 12, 36, 0.1, 0.7)
+  })
+  for (const [x, color] of [[172, C.red], [CX, C.blue], [308, C.red]] as const) g.circle(x, 144, 19, color, { lw: 6 })
+  twinkles(g, [[52, 56, 26, C.yellow], [426, 300, 20, C.yellow]])
+}
+
+function rope(g: Pen) {
+  g.limb([[20, 340], [230, 420], [460, 366]], 17, C.rope, { lw: 6 })
+}
+
+/** Two who love each other have it over them. */
+function heart(g: Pen) {
+  g.heart(CX, 216, 360, '#ff4f8b', { lw: 9 })
+  g.shine(166, 150, 18, 34, 0.6, 0.7)
+  twinkles(g, [[88, 96, 22, C.yellow], [404, 120, 18, C.yellow], [380, 330, 16, C.white]])
+}
+
+/** A splash in the river, in front of whoever is bathing in it. */
+function splash(g: Pen) {
+  const water = `M14 352 Q48 300 86 330 Q112 262 150 322 Q196 300 240 326 Q284 300 330 322
+    Q366 262 394 330 Q432 300 466 352 Q470 396 400 408 Q240 424 80 408 Q10 396 14 352 Z`
+  shaped(g, water, '#74e6da', () => {
+    g.ellipse(CX, 398, 200, 26, '#4fd0cb', BARE)
+    for (const [x, y, w] of [[90, 366, 70], [210, 352, 90], [340, 372, 60]]) g.line([[x, y], [x + w, y]], C.white, 7)
+  })
+}
