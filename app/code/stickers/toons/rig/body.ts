@@ -48,7 +48,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
   const rump = spec.feet ? 20 : 0
-  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop }
+  const asleep = pose.zzz === true
+  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */
@@ -260,14 +261,16 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 /** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
 const WAVE_REACH = 93
 
+/** These hands are lifted past the head, or a cheer would look like holding one's ears. */
+const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
+
 /** From the shoulder, bent towards the elbow, to the hand. */
 function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  // Lifted hands reach past the head, or a cheer would look like holding one's ears.
   const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
-  const vx = arm === 'up' || arm === 'wave' || arm === 'lift' ? Math.max(out * k, clear) : out * k
+  const vx = BESIDE_HEAD.includes(arm) ? Math.max(out * k, clear) : out * k
   const vy = down * k
   const x = CX + side * shoulder
   const y = m.shoulderY + 13

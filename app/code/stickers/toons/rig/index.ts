@@ -15,7 +15,7 @@ import {
   SHEET_W,
 } from './body'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { busy, LOOK_IDS, poseOf, type ToonPose } from './poses'
+import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -46,7 +46,7 @@ export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
 export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
-  const pose = spec.hands ? busy(poseOf(look), spec.hands) : poseOf(look)
+  const pose = poseFor(spec, look)
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()
@@ -69,6 +69,12 @@ export function drawToon(ctx: Ctx, spec: ToonSpec, look = '') {
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
   ctx.restore()
+}
+
+function poseFor({ held, hands }: ToonSpec, look: string) {
+  const both = typeof held === 'string' ? { r: held } : held
+  const pose = laden(poseOf(look), { l: Boolean(both?.l), r: Boolean(both?.r) })
+  return hands ? busy(pose, hands) : pose
 }
 
 function turn(ctx: Ctx, x: number, y: number, angle = 0) {

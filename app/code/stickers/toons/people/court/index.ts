@@ -59,7 +59,7 @@ addHeld({
   'court-mace': facingOut(mace, 0, 0, 0.3),
   'court-battle-axe': facingOut(battleAxe, 0, 0, 0.3),
   'court-crossbow': facingOut(crossbow, 0, 0, 0.45),
-  'court-tongs': facingOut(tongs, 0, 0, 0.3),
+  'court-tongs': [facingOut(tongs, 0, 0, 0.3), { swing: 0.5 }],
   'court-curved-horn': facingOut(curvedHorn, 0, 0, 0.1),
   'court-marotte': facingOut(marotte, 0, 0, 0.3),
 }, { face: 'wide' })

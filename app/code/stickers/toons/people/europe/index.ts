@@ -59,7 +59,7 @@ addHeld({
   'folk-alphorn': [alphorn, { ...STAYS_PUT, room: 98 }],
   'folk-castanets': [facingOut(castanets, 0, 0, 0.6), { swing: 0.5 }],
   // Big round things turn further, to clear the eyes.
-  'folk-food': [food, { face: 'wide', swing: ({ kind }) => (kind === 'pizza' ? 0.9 : 1.5) }],
+  'folk-food': [food, { swing: ({ kind }) => (kind === 'pizza' ? 0.4 : 0.9) }],
   'folk-bunch': [leaning(bunch, 0.3), { face: 'wide' }],
   'folk-nesting-doll': beside(nestingDoll, 12, 2, 0.1),
   'folk-sweep-brush': [sweepBrush, STAYS_PUT],
