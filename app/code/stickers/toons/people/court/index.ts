@@ -14,6 +14,7 @@ import { curvedHorn, cushion, goblet, marotte, orb, trumpet } from './regalia'
 import { surcoat } from './surcoat'
 import { book, chest, falcon, helmet, keys, letter, map, roast, saddle, scales, tankard, tongs } from './trades'
 import { VILLAGERS } from './villagers'
+import { foolsCollar, foolsHood } from './motley'
 import { battleAxe, blade, crossbow, mace, shield } from './weapons'
 
 addPeopleParts('hat', {
@@ -23,6 +24,7 @@ addPeopleParts('hat', {
   'court-liripipe': worn(liripipe, { back: liripipeTail, hidesHair: true }),
   'court-velvet-cap': worn(velvetCap),
   'court-wide-hat': worn(wideHat),
+  'court-fools-hood': worn(foolsHood, { hidesHair: true }),
 })
 
 addPeopleParts('hair', {
@@ -40,6 +42,7 @@ addPeopleParts('extra', {
   'court-lute': lute,
   'court-tape': tape,
   'court-sack': sack,
+  'court-fools-collar': foolsCollar,
 })
 
 // The shield and the poles, which keep clear of the face by themselves
