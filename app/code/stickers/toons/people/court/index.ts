@@ -65,7 +65,7 @@ addHeld({
   'court-tongs': [facingOut(tongs, 0, 0, 0.3), { swing: 0.5 }],
   'court-curved-horn': facingOut(curvedHorn, 0, 0, 0.1),
   'court-marotte': facingOut(marotte, 0, 0, 0.3),
-}, { face: 'wide' })
+})
 
 // What is carried upright
 addHeld({

@@ -40,7 +40,7 @@ addHeld({
   'famous-painting': [beside(painting, 16, 30, 0.08), LUMP],
   'famous-sword': leaning(sword, 0.25),
   'famous-orb': beside(orb, 5, 24),
-}, { face: 'wide' })
+})
 
 addPeopleParts('deco', {
   'famous-fur-coat': furCoat,

@@ -73,6 +73,7 @@ function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holdi
   const { face, atFace = 'turn', swing = 0.9, slant } = holding
   const aside = typeof swing === 'number' ? swing : swing(item)
   if (m.asleep && atFace === 'turn') return { turn: 0.55 * aside }
+  if (m.asleep && slant) return { turn: 0.2 }
   if (!(face === 'wide' ? nearFace : handAtFace)(x, y, m)) {
     if (slant) return { turn: beforeBody(x, m) ? 0.12 : 0 }
     return { turn: atFace === 'turn' && belowFace(x, y, m) ? 0.5 : 0 }
