@@ -38,11 +38,9 @@ test.each(['court-shield', 'legend-shield'])('no fingers lie over the picture on
 test.each([
   ['legend-shield', 'court-shield'],
   ['legend-bow', 'archer-bow'],
-])('a %s is a %s, except at the face', (own, borrowed) => {
-  const print = (type: string, look: string) =>
-    fingerprint(picture({ held: { r: { type, color: GREEN } } }, look))
-  expect(print(own, 'cheer')).toBe(print(borrowed, 'cheer'))
-  expect(print(own, 'scared')).not.toBe(print(borrowed, 'scared'))
+])('a %s is a %s', (own, borrowed) => {
+  const print = (type: string) => fingerprint(picture({ held: { r: { type, color: GREEN } } }))
+  expect(print(own)).toBe(print(borrowed))
 })
 
 test.each(['court-banner', 'court-scythe', 'court-halberd'])('a %s never swings before the eyes', held => {
@@ -51,7 +49,7 @@ test.each(['court-banner', 'court-scythe', 'court-halberd'])('a %s never swings 
 })
 
 test.each(['adult', 'kid'] as const)('a staff stands on the ground beside the %s build', build => {
-  for (const look of ['', 'sit', 'angry']) {
+  for (const look of ['', 'sit', 'angry', 'point', 'scared']) {
     picture({ build, held: { r: { type: 'court-staff', color: GREEN } } }, look)
     ctx.clearRect(0, 0, SHEET_W, 438)
     expect(greenOn(canvas), look).toBeGreaterThan(10)

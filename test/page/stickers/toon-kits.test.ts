@@ -48,19 +48,22 @@ const picture = (spec: ToonSpec, look = '') => drawn(g => drawToon(g.ctx, spec, 
 
 test.each<[string, Holding, ToonSpec['build'], string, object]>([
   ['hangs as it is drawn', {}, 'kid', '', {}],
-  ['turns away from the face', {}, 'kid', 'scared', { turn: 0.9 }],
-  ['turns as far as it asks', { swing: item => Number(item.far) }, 'kid', 'think', { turn: 1.5 }],
-  ["doesn't turn at a grown-up's cheek", {}, 'adult', 'scared', {}],
-  ['but does by the wide test', { face: 'wide' }, 'adult', 'scared', { turn: 0.9 }],
+  ['turns away from the face', {}, 'kid', 'face', { turn: 0.9 }],
+  ['turns as far as it asks', { swing: item => Number(item.far) }, 'kid', 'chin', { turn: 1.5 }],
+  ["doesn't turn at a grown-up's cheek", {}, 'adult', 'face', {}],
+  ['but does by the wide test', { face: 'wide' }, 'adult', 'face', { turn: 0.9 }],
   ['is not at the face in a cheer', { face: 'wide', room: 76 }, 'kid', 'cheer', {}],
   ['leans inwards at the edge', STAYS_PUT, 'adult', 'point', { side: -1 }],
   ['and in a cheer, when it is wide', { room: 90 }, 'kid', 'cheer', { side: -1 }],
-  ['slides past the cheek', LUMP, 'kid', 'scared', { moved: [29, 20] }],
-  ['stays', STAYS_PUT, 'kid', 'scared', {}],
+  ['slides past the cheek', LUMP, 'kid', 'face', { moved: [29, 20] }],
+  ['stays', STAYS_PUT, 'kid', 'face', {}],
+  ["sinks in a sleeper's hand", {}, 'kid', 'sleep', { turn: 0.49 }],
+  ['but not when it could spill', LUMP, 'kid', 'sleep', {}],
   ["tips in small people's hands", {}, 'tiny', '', { turn: 0.5 }],
   ['slants when it is a pole', POLE, 'kid', '', { turn: 0.12 }],
-  ['but not at the face', POLE, 'kid', 'scared', {}],
+  ['but not at the face', POLE, 'kid', 'face', {}],
 ])('a held thing %s', (_, holding, build, look, expected) => {
+  const hands = look === 'face' || look === 'chin' ? ({ r: look } as const) : undefined
   let seen = {}
   const thing: HeldThing = (g, x, y, side, _spec, _m, _item, hand) => {
     const frame = g.ctx.getTransform()
@@ -70,7 +73,7 @@ test.each<[string, Holding, ToonSpec['build'], string, object]>([
     expect(frame.b * side).toBeGreaterThanOrEqual(-1e-6) // never towards the face
   }
   PARTS.held.set('test-thing', heldWell(thing, holding))
-  picture({ ...PERSON, build, held: { r: { type: 'test-thing', far: 1.5 } } }, look)
+  picture({ ...PERSON, build, hands, held: { r: { type: 'test-thing', far: 1.5 } } }, hands ? '' : look)
   expect(seen).toEqual({ side: 1, hand: 1, moved: [0, 0], turn: 0, ...expected })
 })
 

@@ -114,6 +114,24 @@ test('what lies on the shoulders covers hanging arms, but no beard and no lifted
   expect([shown(gloved, ''), shown(gloved, 'scared'), shown(bearded, '')]).toEqual([0, 1, 1])
 })
 
+test('hands that hold something stay away from the face, and a free one goes there', () => {
+  const gloved = (held: ToonSpec['held']) => ({ ...PERSON, held, outfit: { gloves: GREEN } })
+  for (const [look, held, atFace] of [
+    ['scared', undefined, 2],
+    ['scared', { r: 'carrot' }, 1],
+    ['scared', { l: 'carrot', r: 'carrot' }, 0],
+    ['think', { l: 'carrot' }, 1],
+    ['think', { r: 'carrot' }, 1],
+    ['think', { l: 'carrot', r: 'carrot' }, 0],
+  ] as const) {
+    picture(gloved(held), look)
+    const cheeks = ctx.getImageData(122, 200, 96, 70).data
+    let green = 0
+    for (let i = 0; i < cheeks.length; i += 4) if (cheeks[i + 1] > 200 && cheeks[i] < 60) green++
+    expect(Math.round(green / 400), `${look} ${JSON.stringify(held)}`).toBe(atFace)
+  }
+})
+
 test('short arms too are lifted before the face', () => {
   const dinosaur: ToonSpec = { ...ANIMAL, build: 'big', shape: { armLen: 40 }, outfit: { gloves: GREEN } }
   expect(greenIn(dinosaur, 'think') / greenIn(dinosaur, 'rest')).toBeGreaterThan(0.9)

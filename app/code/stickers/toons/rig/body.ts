@@ -48,7 +48,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
   const rump = spec.feet ? 20 : 0
-  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop }
+  const asleep = pose.zzz === true
+  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */
@@ -138,19 +139,25 @@ function drawSole(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, x:
 
 // ---------------------------------------------------------------- skirt
 
+/** How much further a skirt to the ankles spreads round a sitter. */
+const LAP = 26
+
 /** Where a skirt begins and ends, and how far it reaches to each side at the waist and at the hem. */
 export function skirtBox(m: ToonMetrics, { len = 0.5, flare = 16 }: ToonSkirt) {
-  const bottom = Math.min(GROUND - 14, m.hipY + 9 + (FOOT_Y - m.hipY - 14) * len)
-  return { top: m.hipY - 20, bottom, waist: m.hipW + 2, flare, hem: m.hipW + 2 + flare }
+  const lap = m.drop ? len : 0
+  const bottom = Math.min(GROUND - 14, m.hipY + 9 + (FOOT_Y - m.hipY - 14) * len) + 9 * lap
+  const spread = flare + LAP * lap
+  return { top: m.hipY - 20, bottom, waist: m.hipW + 2, flare: spread, hem: m.hipW + 2 + spread }
 }
 
 /** Adds a skirt's outline to the path. `open` runs on far below the hem, to clip what hangs from it. */
 export function traceSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt, open = false) {
   const { top, bottom, waist, flare, hem } = skirtBox(m, skirt)
   const middle = (top + bottom) / 2
+  const side = waist + (m.drop ? 0.95 : 0.5) * flare // it lies round over the knees
   ctx.moveTo(CX - waist, top)
   ctx.lineTo(CX + waist, top)
-  ctx.quadraticCurveTo(CX + waist + flare / 2, middle, CX + hem, bottom - 6)
+  ctx.quadraticCurveTo(CX + side, middle, CX + hem, bottom - 6)
   if (open) {
     ctx.lineTo(CX + hem, bottom + 90)
     ctx.lineTo(CX - hem, bottom + 90)
@@ -162,7 +169,7 @@ export function traceSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt, open = fa
       ctx.quadraticCurveTo(x + hem / scallops, bottom + (skirt.wavy ? 8 : 6), x, bottom - 6)
     }
   }
-  ctx.quadraticCurveTo(CX - waist - flare / 2, middle, CX - waist, top)
+  ctx.quadraticCurveTo(CX - side, middle, CX - waist, top)
   ctx.closePath()
 }
 
@@ -260,14 +267,16 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 /** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
 const WAVE_REACH = 93
 
+/** These hands are lifted past the head, or a cheer would look like holding one's ears. */
+const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
+
 /** From the shoulder, bent towards the elbow, to the hand. */
 function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  // Lifted hands reach past the head, or a cheer would look like holding one's ears.
   const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
-  const vx = arm === 'up' || arm === 'wave' || arm === 'lift' ? Math.max(out * k, clear) : out * k
+  const vx = BESIDE_HEAD.includes(arm) ? Math.max(out * k, clear) : out * k
   const vy = down * k
   const x = CX + side * shoulder
   const y = m.shoulderY + 13

@@ -15,7 +15,7 @@ import {
   SHEET_W,
 } from './body'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { busy, LOOK_IDS, poseOf, type ToonPose } from './poses'
+import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -50,7 +50,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const spec = { ...character }
   if (struck.bareheaded) spec.hat = undefined
   if (struck.empty) spec.held = spec.hands = undefined
-  const pose = spec.hands ? busy(struck, spec.hands) : struck
+  const pose = withThings(struck, spec)
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()
@@ -82,6 +82,13 @@ export function drawBust(g: Pen, spec: ToonSpec, pose: ToonPose) {
   withHead(g, m, pose, () => drawHeadBack(g, m, spec))
   drawTorso(g, m, spec, colors)
   withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+}
+
+/** The pose of whoever holds something or does something with the hands. */
+function withThings(struck: ToonPose, { held, hands }: ToonSpec) {
+  const both = typeof held === 'string' ? { r: held } : held
+  const pose = laden(struck, { l: Boolean(both?.l), r: Boolean(both?.r) })
+  return hands ? busy(pose, hands) : pose
 }
 
 function turn(ctx: Ctx, x: number, y: number, angle = 0) {

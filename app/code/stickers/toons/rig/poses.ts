@@ -22,6 +22,7 @@ export const ARMS = {
   play: [-22, 47, 0],
   hug: [-10, 50, 0],
   lift: [34, 4, 0],
+  guard: [34, -20, 0],
 } as const
 
 export type ArmName = keyof typeof ARMS
@@ -33,6 +34,7 @@ export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: 
   play: [15, 38],
   hug: [17, 40],
   lift: [16, 34],
+  guard: [21, 25],
 }
 
 /** How far the left and then the right foot stands out beyond the normal stance, and is lifted. */
@@ -113,6 +115,17 @@ export const busy = (pose: ToonPose, hands: ToonHands): ToonPose => ({
     (pose.arms[1] === 'down' && hands.r) || pose.arms[1],
   ],
 })
+
+/**
+ * The same pose by somebody whose hands hold something. They don't take it to the face, where it would hide a
+ * cheek or an eye, but lift it beside the head; a thinker then rests the chin in a free hand.
+ */
+export function laden(pose: ToonPose, full: { l: boolean; r: boolean }): ToonPose {
+  const [l, r] = pose.arms
+  if (r === 'chin' && full.r) return { ...pose, arms: full.l ? [l, 'lift'] : ['chin', 'hip'] }
+  if (l !== 'face' && r !== 'face') return pose
+  return { ...pose, arms: [l === 'face' && full.l ? 'guard' : l, r === 'face' && full.r ? 'guard' : r] }
+}
 
 /** A look that nobody knows is the plain one. */
 export function poseOf(look: string): ToonPose {

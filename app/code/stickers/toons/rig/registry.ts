@@ -116,6 +116,8 @@ export interface ToonMetrics extends ToonBuild {
   head: ToonHead
   /** How far sitting lowers the hips. */
   drop: number
+  /** Sleeping hands let what they hold sink to the side. */
+  asleep: boolean
 }
 
 // ---------------------------------------------------------------- parts

@@ -4,7 +4,7 @@ import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { FLAT, grooves, shadow, shaft } from '../kit/grips'
-import { C, GOLD, groundFor, handAtFace, type HeldThing, outward, RED } from '../kit'
+import { C, canStand, GOLD, groundFor, type HeldThing, outward, RED } from '../kit'
 import { BLADE, WOOD } from './materials'
 
 interface Pole {
@@ -26,18 +26,19 @@ const SWAY = 24
 /** Big-headed children have to lean a pole further than grown-ups, to get it past the face. */
 function leanFor(x: number, y: number, m: ToonMetrics, least: number) {
   const rise = y - m.head.y
-  if (rise < m.head.ry || handAtFace(x, y, m)) return least
+  if (rise < m.head.ry) return least
   return clamp(Math.atan((m.head.rx + 22 - Math.abs(x - m.cx)) / rise), least, 0.35)
 }
 
-/** A hand that goes to the face lets go, and the pole stands by itself. Near the sheet's edge it straightens. */
+/** It slides down through a hand that isn't raised. Near the sheet's edge it straightens. */
 const standing =
   (draw: PoleDrawing, { tall, head, spread, lean: least }: Pole): HeldThing =>
   (g, x, y, _side, _spec, m, item, hand) => {
-    const alone = handAtFace(x, y, m)
-    const out = alone ? m.head.rx + 16 : Math.abs(x - m.cx) + 2
-    const foot = (alone ? m.ground : groundFor(y, m)) - 6
-    const top = Math.min(tall, y - head - 16)
+    const out = Math.abs(x - m.cx) + 2
+    const lifted = groundFor(y, m)
+    const slip = canStand(y, m) ? m.ground - lifted : 0
+    const foot = lifted + slip - 6
+    const top = Math.min(tall - slip, y - head - 16)
     const room = SHEET_W / 2 - out - spread - SWAY
     const lean = Math.min(leanFor(x, y, m, least), Math.max(room / (top + head), -0.08))
 

@@ -3,7 +3,7 @@ import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BOLD, FLAT, shadow, shaft, streak } from '../kit/grips'
-import { drawEmblem, GOLD, type HeldThing, nearFace, patterned, raise, RED } from '../kit'
+import { drawEmblem, GOLD, type HeldThing, patterned, raise, RED } from '../kit'
 import { BLADE, BRONZE, HIDE, LEATHER, STEEL, WOOD } from './materials'
 
 // ---------------------------------------------------------------- shields
@@ -57,8 +57,7 @@ const TALL = { draw: legionShield, out: 25, down: 14, half: 54 }
 
 export const shield: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { draw, out, down, half } = item.shape === 'round' ? ROUND : item.shape === 'oval' ? OVAL : TALL
-  const [dx, dy] = nearFace(x, y, m) ? [out + 10, half - 16] : [out, down]
-  g.at(x + side * dx, y + dy - raise(y, m, dy + half), () => draw(g, item))
+  g.at(x + side * out, y + down - raise(y, m, down + half), () => draw(g, item))
 }
 
 // ---------------------------------------------------------------- sword, whip and net

@@ -131,14 +131,14 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-jester', name: 'Jester with a puppet', build: 'slim', skin: S2,
-    hat: { type: 'jester-hat', color: C.green, color2: C.red, band: C.yellow },
+    hat: { type: 'court-fools-hood', color: C.green, color2: C.red },
     outfit: {
-      ...shirt(C.green), sleeveColor: C.red, bottom: C.red, shoes: C.green,
+      ...shirt(C.green), sleeveColor: C.red, bottom: C.red, shoes: C.yellow,
       deco: [{ type: 'diamonds', color: C.yellow }],
     },
-    extras: [{ type: 'ruff', color: C.white }],
-    held: { r: { type: 'court-marotte', color: C.green, color2: C.red } },
-    hands: LIFT,
+    extras: [{ type: 'stage-hose', colors: [C.red, C.green] }, { type: 'court-fools-collar', color: C.yellow, color2: C.red }],
+    held: { r: { type: 'court-marotte', color: C.green, color2: C.red, scale: 1.2 } },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'court-jester-lute', name: 'Jester with a lute', build: 'adult', skin: S5,

@@ -14,6 +14,7 @@ import { curvedHorn, cushion, goblet, marotte, orb, trumpet } from './regalia'
 import { surcoat } from './surcoat'
 import { book, chest, falcon, helmet, keys, letter, map, roast, saddle, scales, tankard, tongs } from './trades'
 import { VILLAGERS } from './villagers'
+import { foolsCollar, foolsHood } from './motley'
 import { battleAxe, blade, crossbow, mace, shield } from './weapons'
 
 addPeopleParts('hat', {
@@ -23,6 +24,7 @@ addPeopleParts('hat', {
   'court-liripipe': worn(liripipe, { back: liripipeTail, hidesHair: true }),
   'court-velvet-cap': worn(velvetCap),
   'court-wide-hat': worn(wideHat),
+  'court-fools-hood': worn(foolsHood, { hidesHair: true }),
 })
 
 addPeopleParts('hair', {
@@ -40,6 +42,7 @@ addPeopleParts('extra', {
   'court-lute': lute,
   'court-tape': tape,
   'court-sack': sack,
+  'court-fools-collar': foolsCollar,
 })
 
 // The shield and the poles, which keep clear of the face by themselves
@@ -59,10 +62,10 @@ addHeld({
   'court-mace': facingOut(mace, 0, 0, 0.3),
   'court-battle-axe': facingOut(battleAxe, 0, 0, 0.3),
   'court-crossbow': facingOut(crossbow, 0, 0, 0.45),
-  'court-tongs': facingOut(tongs, 0, 0, 0.3),
+  'court-tongs': [facingOut(tongs, 0, 0, 0.3), { swing: 0.5 }],
   'court-curved-horn': facingOut(curvedHorn, 0, 0, 0.1),
   'court-marotte': facingOut(marotte, 0, 0, 0.3),
-}, { face: 'wide' })
+})
 
 // What is carried upright
 addHeld({

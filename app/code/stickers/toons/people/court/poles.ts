@@ -5,7 +5,7 @@ import { darker, lighter, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { BOLD, grooves, shadow, streak } from '../kit/grips'
 import {
-  BROWN, C, type CoatOfArms, GOLD, groundFor, type HeldThing, nearFace, outward, paintCharge, paintField,
+  BROWN, C, canStand, type CoatOfArms, GOLD, groundFor, type HeldThing, outward, paintCharge, paintField,
   patterned, RED, SILVER, WHITE,
 } from '../kit'
 import { ARMOUR } from './materials'
@@ -14,8 +14,6 @@ import { ARMOUR } from './materials'
 
 interface Pole {
   length: number
-  /** How far it ends below the hand; without this it stands on the ground. */
-  grip?: number
   /** How far what it carries rises above its top, and reaches outwards. */
   clear: number
   reach: number
@@ -31,21 +29,20 @@ const SWAY = 20
 const heightOf = (m: ToonMetrics) => 10 + m.legH + m.torsoH + 2 * m.head.ry - m.neck
 
 /** Where a pole passes the hand, how far it leans to `side`, and where it ends above and below the hand. */
-function placePole(x: number, y: number, side: number, m: ToonMetrics, { length, grip, clear, reach }: Pole) {
+function placePole(x: number, y: number, side: number, m: ToonMetrics, { length, clear, reach }: Pole) {
   const { head } = m
   const bodySide = x < m.cx ? -1 : 1
-  const atFace = nearFace(x, y, m)
-  const px = atFace ? x + 14 * bodySide : x + 5 * side
+  const px = x + 5 * side
 
   // Only a walker's or a runner's arm hangs straight down, and a runner leans towards it.
   const swungBack = Math.abs(Math.abs(x - m.cx) - (m.torsoW - 3)) < 2 && y > m.shoulderY + 0.6 * m.torsoH
-  let lean = atFace ? 0.03 : 0.05
-  if (!atFace && side === bodySide && y > head.y)
+  let lean = 0.05
+  if (side === bodySide && y > head.y)
     lean = clamp(Math.atan2(head.rx + (swungBack ? 34 : 28) - Math.abs(px - head.x), y - head.y), 0.05, 0.32)
 
   const c = Math.cos(lean)
   const floor = (m.ground - 6 - y) / c
-  const foot = grip ? Math.min(grip, floor) : (groundFor(y, m) - 6 - y) / c
+  const foot = canStand(y, m) ? floor : (groundFor(y, m) - 6 - y) / c
   // At the top of the sheet it slips down through the fingers.
   const slip = Math.max(0, MARGIN + clear - (y + foot - length))
   const top = foot - length + slip
@@ -105,7 +102,7 @@ export const scythe = tallPole(
 )
 
 export const lance = tallPole(
-  (height, { pennant }) => ({ length: height + 20, grip: 62, clear: 26, reach: pennant === false ? 18 : 58 }),
+  (height, { pennant }) => ({ length: height + 20, clear: 26, reach: pennant === false ? 18 : 58 }),
   (g, top, bottom, item) => {
     const { color, stripe, pennant, guard } = chosen(item, { color: WHITE, stripe: RED, pennant: '', guard: GOLD })
     if (item.pennant !== false)

@@ -6,7 +6,7 @@ import { choicesOf, chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
 import {
-  BROWN, bumps, C, type CoatOfArms, CREAM, GOLD, type HeldThing, nearFace, paintCharge, paintField, patterned, RED,
+  BROWN, bumps, C, type CoatOfArms, CREAM, GOLD, type HeldThing, paintCharge, paintField, patterned, RED,
   SKIN, sparkleAt, upright, WHITE,
 } from '../kit'
 import { VELVET } from './materials'
@@ -88,12 +88,11 @@ function trumpetBanner(g: Pen, ux: number, uy: number, arms: CoatOfArms) {
 
 const TRUMPET_LENGTH = 112
 
-/** Raised, or nearly level where it is blown. Towards the head or a near edge it points more steeply. */
-export const trumpet: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+/** Towards the head or a near edge it points more steeply. */
+export const trumpet: HeldThing = (g, x, y, side, _spec, _m, item, hand) => {
   const color = item.color || GOLD
   const room = (side < 0 ? x : SHEET_W - x) - 22
-  const raised = Math.min(side === hand ? 0.72 : 0.5, Math.asin(Math.min(1, room / TRUMPET_LENGTH)))
-  const angle = nearFace(x, y, m) ? 1.3 : raised
+  const angle = Math.min(side === hand ? 0.72 : 0.5, Math.asin(Math.min(1, room / TRUMPET_LENGTH)))
   const [ux, uy] = [side * Math.sin(angle), -Math.cos(angle)]
 
   const { banner } = item

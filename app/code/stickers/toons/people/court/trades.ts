@@ -5,7 +5,7 @@ import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, PAPER, STEEL, streak } from '../kit/grips'
 import {
-  BROWN, beforeBelly, bumps, C, CREAM, GOLD, type HeldThing, nearFace, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
+  BROWN, beforeBelly, bumps, C, CREAM, GOLD, type HeldThing, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
   WHITE,
 } from '../kit'
 import { perchedBird } from './birds'
@@ -186,17 +186,14 @@ function drawSaddle(g: Pen, item: PartChoice) {
   g.line([[-33, -2], [0, 6], [34, -4]], lighter(color, 0.5), 2, { smooth: true, dash: [3, 4] })
 }
 
-/** Hugged against the side, and lowered beside the head when the hand goes up to it. */
+/** Hugged against the side. */
 export const saddle: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
-  const [out, up] = nearFace(x, y, m) ? [44, 6] : [22, 36]
-  const middle = clamp(x + hand * out, 50, SHEET_W - 50)
-  outward(g, middle, y - up - raise(y, m, 46), hand, () => drawSaddle(g, item))
+  const middle = clamp(x + 22 * hand, 50, SHEET_W - 50)
+  outward(g, middle, y - 36 - raise(y, m, 46), hand, () => drawSaddle(g, item))
 }
 
 /** Half as big again as on a shoulder, so that it reads as a bird on a small sticker. */
-export const falcon: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
+export const falcon: HeldThing = (g, x, y, side, _spec, _m, item, hand) => {
   const bird = { ...chosen(item, { kind: 'falcon', color: '' }), size: 1.5 }
-  // Slid out past the cheek, it steps back to the hand and looks away, or its beak would be in an eye.
-  if (nearFace(x, y, m)) perchedBird(g, x - 9 * side, y - 20, hand, bird)
-  else perchedBird(g, x + 6 * side, y - 10, -hand, bird)
+  perchedBird(g, x + 6 * side, y - 10, -hand, bird)
 }

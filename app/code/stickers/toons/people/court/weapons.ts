@@ -6,7 +6,7 @@ import { choicesOf, chosen, type PartChoice } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, GLOW, STEEL, shadow, shaft, streak } from '../kit/grips'
 import {
-  BROWN, C, type CoatOfArms, edged, GOLD, type HeldThing, nearFace, paintCharge, paintField, patterned, RED,
+  BROWN, C, type CoatOfArms, edged, GOLD, type HeldThing, paintCharge, paintField, patterned, RED,
   raise, SILVER, sparkleAt, WHITE,
 } from '../kit'
 
@@ -31,11 +31,10 @@ function heaterShield(g: Pen, arms: CoatOfArms) {
   paintCharge(g, 0, -4, 21, arms, 2.5)
 }
 
-/** Never mirrored. At the face it slides out past the cheek, as if it were strapped to the forearm. */
+/** Never mirrored. */
 export const shield: HeldThing = (g, x, y, side, _spec, m, item) => {
-  const [out, down] = nearFace(x, y, m) ? [38, 26] : [5, -2]
   const draw = item.shape === 'round' ? roundShield : heaterShield
-  g.at(x + side * out, y + down - raise(y, m, 46), () => draw(g, choicesOf<CoatOfArms>(item)))
+  g.at(x + 5 * side, y - 2 - raise(y, m, 46), () => draw(g, choicesOf<CoatOfArms>(item)))
 }
 
 // ---------------------------------------------------------------- swords

@@ -168,10 +168,14 @@ const WEST: ToonSpec[] = [
     hair: { style: 'longcurly', color: HAIR.red }, hat: { type: 'tiara', color: C.silver, gem: C.green },
     marks: [{ type: 'freckles' }],
     outfit: {
-      top: C.green, sleeves: 'long', skirt: { color: C.green, len: 0.42, flare: 22 }, socks: C.white, shoes: C.black,
+      top: C.green, sleeves: 'long', skirt: { color: C.green, len: 0.5, flare: 34 }, socks: C.white, shoes: C.black,
       deco: [{ type: 'folk-embroidery', base: C.gold, colors: [C.green, C.white], collar: false }],
     },
-    extras: [{ type: 'folk-skirt', bands: [C.gold] }, { type: 'folk-shoes', kind: 'laces' }],
+    extras: [
+      { type: 'cape', color: C.gold }, { type: 'folk-skirt', flowers: [C.gold, C.white], middle: C.orange, bands: [C.gold, C.white] },
+      { type: 'folk-shoes', kind: 'laces' },
+    ],
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'folk-morris-dancer', name: 'Morris dancer', build: 'adult', skin: S2,

@@ -2,7 +2,7 @@
 // sticker book that wears it. Other packs borrow these parts by name, so the names never change.
 import '../everyday'
 import { onFace, worn } from '../kit/fitting'
-import { beside, facingOut, leaning } from '../kit/grips'
+import { beside, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, STAYS_PUT } from '../kit'
 import { bodice, crossSashes, embroidery, lederhosen } from './blouses'
 import { alpineHat, boater, boaterTails, pompomHat, tricorn, welshFrill, welshHat } from './brims'
@@ -57,9 +57,9 @@ addPeopleParts('extra', {
 
 addHeld({
   'folk-alphorn': [alphorn, { ...STAYS_PUT, room: 98 }],
-  'folk-castanets': [facingOut(castanets, 0, 0, 0.6), { swing: 0.5 }],
+  'folk-castanets': [castanets, { swing: 0.5 }],
   // Big round things turn further, to clear the eyes.
-  'folk-food': [food, { face: 'wide', swing: ({ kind }) => (kind === 'pizza' ? 0.9 : 1.5) }],
+  'folk-food': [food, { swing: ({ kind }) => (kind === 'pizza' ? 0.4 : 0.9) }],
   'folk-bunch': [leaning(bunch, 0.3), { face: 'wide' }],
   'folk-nesting-doll': beside(nestingDoll, 12, 2, 0.1),
   'folk-sweep-brush': [sweepBrush, STAYS_PUT],

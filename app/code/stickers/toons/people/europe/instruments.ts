@@ -3,7 +3,7 @@ import { lerp, type Point } from '../../../../core/util'
 import { smoothPoints } from '../../../critters/kit/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonMetrics } from '../../rig'
+import { chosen, type ExtraPart, faceSpots, type ToonMetrics } from '../../rig'
 import { towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, FLAT, pair, strap } from '../kit/sewing'
 import { along } from '../kit/fitting'
@@ -143,10 +143,10 @@ export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   })
 }
 
-export function castanets(g: Pen, item: PartChoice) {
+/** Two shells, hinged at the fingers and seen from the side, just about to snap shut. */
+export const castanets: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color, cord } = chosen(item, { color: C.wood, cord: RED })
-  // Two shells, hinged at the fingers and seen from the side, just about to snap shut.
-  g.at(0, -7, () => {
+  outward(g, x, y, side, () => g.at(0, -7, () => {
     g.mirror(0, side => {
       g.at(1, 0, () => {
         g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', lighter(color, side > 0 ? 0.16 : 0.06), { lw: 4 })
@@ -154,9 +154,9 @@ export function castanets(g: Pen, item: PartChoice) {
         g.shine(13, -26, 2.5, 7, 0, 0.45)
       }, { rot: 0.3 })
     })
-    grooves(g, 'M0 -47 V-56 M-8 -50 L-12 -57 M8 -50 L12 -57', 2.6, 0.8) // the clack
+    if (!m.asleep) grooves(g, 'M0 -47 V-56 M-8 -50 L-12 -57 M8 -50 L12 -57', 2.6, 0.8) // the clack
 
     edged(g, along([-8, -6], [0, -9, 8, -6]), cord, 3.5, 1.8)
     g.circle(0, -7, 3.8, cord, { lw: 2 })
-  })
+  }), 0.6)
 }

@@ -6,6 +6,7 @@ import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
+import { milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
@@ -73,6 +74,7 @@ addPeopleParts('extra', {
   'fairy-spinning-wheel': spinningWheel,
   'fairy-mortar': mortar,
   'fairy-goose': goose,
+  'fairy-cow': milkyWhite,
   'fairy-beanstalk': beanstalk,
   'fairy-lily-pad': lilyPad,
   'fairy-drips': drips,

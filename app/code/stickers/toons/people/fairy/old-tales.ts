@@ -265,10 +265,12 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-jacks-mother', name: "Jack's mother", build: 'adult', skin: S4,
-    hair: { style: 'bun', color: HAIR.sandy },
-    outfit: { ...gown(C.forest, { len: 0.9, flare: 18 }), shoes: C.bark, deco: ['patches'] },
-    extras: [{ type: 'apron', color: C.cream }],
-    held: 'rolling-pin',
+    hair: { style: 'bun', color: HAIR.sandy }, marks: [{ type: 'rosy' }],
+    outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark },
+    extras: [
+      'fairy-cow', { type: 'folk-apron', color: C.cream, len: 0.72 }, { type: 'fairy-shawl', color: C.orange, check: C.yellow },
+    ],
+    held: { r: { type: 'rolling-pin', scale: 1.2 } },
     hands: { l: 'hip', r: 'lift' },
   },
   {
@@ -332,12 +334,13 @@ export const OLD_TALES: ToonSpec[] = [
   // Beauty and the beast
   {
     id: 'fairy-beauty', name: 'Beauty with a rose', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.dark },
+    hair: { style: 'longcurly', color: HAIR.dark }, hat: { type: 'folk-hair-flower', color: C.red },
     outfit: {
-      ...dress(C.maroon, { len: 0.95, flare: 26, trim: C.gold }), shoes: C.gold,
-      deco: [{ type: 'collar', color: C.cream }],
+      ...dress(C.maroon, { len: 0.95, flare: 38, wavy: true }), shoes: C.gold, gloves: C.cream,
+      deco: [{ type: 'fairy-bodice', color: C.gold, shirt: C.cream, lace: C.maroon }],
     },
-    held: 'fairy-rose',
+    extras: [{ type: 'folk-skirt', flowers: C.gold, bands: [C.gold] }, 'lashes'],
+    held: { r: { type: 'fairy-rose', scale: 1.25 } },
     hands: LIFT,
   },
   {

@@ -286,7 +286,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
 
   // Russian tales
   {
-    id: 'fairy-baba-yaga', name: 'Baba Yaga', build: 'adult', skin: S4, shape: { ...NO_LEGS, legH: 76 },
+    id: 'fairy-baba-yaga', name: 'Baba Yaga', build: 'adult', skin: S4, shape: { ...NO_LEGS, legH: 76, seatH: 68 },
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },

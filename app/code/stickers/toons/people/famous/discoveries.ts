@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_H, SHEET_W } from '../../rig'
 import { BOLD, FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
 import {
-  BROWN, C, drawEmblem, GOLD, type HeldThing, nearFace, patterned, RED, raise, ring, SILVER, sparkleAt, WHITE,
+  BROWN, C, drawEmblem, GOLD, type HeldThing, patterned, RED, raise, ring, SILVER, sparkleAt, WHITE,
 } from '../kit'
 
 const BRASS = '#d9a441'
@@ -45,13 +45,10 @@ export function glowFlask(g: Pen, item: PartChoice) {
   sparkleAt(g, -22, -33, 6, lighter(color, 0.18), 2)
 }
 
-/**
- * It hangs from the fingers, or stands on the ground beside a sitter.
- * It never turns, so it steps out from the face.
- */
+/** It hangs from the fingers, or stands on the ground beside a sitter. */
 export const lamp: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: '#6b5a3a' })
-  const middle = x + side * (nearFace(x, y, m) ? 14 : 3)
+  const middle = x + 3 * side
   const top = y + 10 - raise(y, m, 72)
   const room = Math.min(middle, SHEET_W - middle, SHEET_H - top - 33) - 2
   g.at(middle, top, () => {

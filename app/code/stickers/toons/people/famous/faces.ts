@@ -1,7 +1,7 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { coat } from '../europe/folk'
-import { C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
+import { BOOTS, C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -83,13 +83,13 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-stargazer', name: 'Stargazer with a telescope', build: 'adult', skin: S4,
     hair: { style: 'sides', color: HAIR.grey },
-    outfit: { ...robe(C.black), shoes: C.bark },
+    outfit: { ...robe(C.maroon), shoes: C.bark, deco: [{ type: 'famous-fur-coat', color: C.black }] },
     extras: [
       { type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.grey },
       { type: 'fur-collar', color: C.tan },
     ],
-    held: { r: 'famous-star-telescope', l: book(C.blue) },
-    hands: { r: 'fwd' },
+    held: { r: 'famous-star-telescope', l: { type: 'famous-page', kind: 'sketch' } },
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'famous-stormy-composer', name: 'Composer with wild hair', build: 'adult', skin: S3,
@@ -101,9 +101,10 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-glow-scientist', name: 'Scientist with a glowing flask', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.brown },
+    hair: { style: 'bun', color: HAIR.sandy },
     outfit: { ...robe(C.black), shoes: C.black, deco: [{ type: 'collar', color: C.white }] },
-    held: { r: 'famous-glow-flask', l: book(C.slate) },
+    extras: [{ type: 'folk-apron', color: '#9db4c9', len: 0.74 }, { type: 'famous-puffed-sleeves', color: C.black, slash: C.slate }],
+    held: { r: 'famous-glow-flask', l: { type: 'famous-page', kind: 'sums' } },
     hands: LIFT,
   },
   {
@@ -186,17 +187,18 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-frog-storyteller', name: 'Storyteller with a frog prince', build: 'adult', skin: S2,
-    hair: { style: 'curls', color: HAIR.grey },
-    outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [OPEN_COAT] },
-    held: { r: { type: 'famous-frog-prince', scale: 1.25 }, l: book(C.forest) },
+    hair: { style: 'wavy', color: HAIR.white },
+    outfit: { ...coat(C.brown), bottom: C.tan, ...BOOTS, deco: [OPEN_COAT, 'ruffles'] },
+    held: { r: { type: 'famous-frog-prince', scale: 1.5 }, l: { type: 'court-book', open: true, color: C.forest } },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'famous-goose-storyteller', name: 'Storyteller with a golden goose', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.brown },
-    outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
-    extras: ['glasses'],
+    hair: { style: 'curls', color: HAIR.brown },
+    outfit: { ...coat(C.forest), bottom: C.cream, ...BOOTS, deco: [{ type: 'waistcoat', color: C.gold }, OPEN_COAT] },
+    extras: ['glasses', { type: 'scarf', color: C.red }],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
-    hands: { r: 'lift' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'famous-puss-storyteller', name: 'Storyteller with a cat in boots', build: 'adult', skin: S3,
@@ -210,9 +212,12 @@ const WRITERS: ToonSpec[] = [
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
     hair: { style: 'curls', color: HAIR.brown }, hat: 'famous-straw-bonnet',
     outfit: {
-      top: C.cream, skirt: { color: C.cream, len: 1, flare: 14 }, shoes: C.sky,
-      deco: [{ type: 'famous-high-waist', color: C.sky }],
+      top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
+      deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
+    extras: [
+      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red },
+    ],
     held: { r: 'quill', l: 'letter' },
     hands: PLAY,
   },

@@ -25,25 +25,22 @@ addPeopleParts('hair', {
   'famous-tied-wig': worn(powderedWig, { back: tiedWigBack, overEars: true }),
 })
 
-/** Whoever sits on the hand only tips aside at the face: turned as far as a tool, it would seem to fall off. */
-const PERCHED = { swing: 0.6 }
-
 addHeld({
   'famous-page': beside(page, 14, 26, 0.1),
   'famous-cog': beside(cog, 10, 24),
-  'famous-star-telescope': [leaning(starTelescope, 0.42, 0.36), { room: 76, face: 'narrow' }],
+  'famous-star-telescope': [leaning(starTelescope, 0.42, 0.36), { room: 76, swing: 0.5 }],
   'famous-glow-flask': [beside(glowFlask, 14, 24, 0.12), LUMP],
   'famous-lamp': [lamp, STAYS_PUT],
   'famous-apple': beside(apple, 6, 24),
-  'famous-duckling': facingOut(duckling, 8),
-  'famous-golden-goose': [facingOut(goldenGoose, 10, 2), PERCHED],
-  'famous-puss': [facingOut(puss, 10, 2, 0.14), PERCHED],
-  'famous-frog-prince': [beside(frogPrince, 10, 4), PERCHED],
+  'famous-duckling': [facingOut(duckling, 8), LUMP],
+  'famous-golden-goose': [facingOut(goldenGoose, 10, 2), LUMP],
+  'famous-puss': [facingOut(puss, 10, 2, 0.14), LUMP],
+  'famous-frog-prince': [beside(frogPrince, 10, 4), LUMP],
   'famous-submarine': facingOut(submarine, 18, 22),
-  'famous-painting': [beside(painting, 16, 30, 0.08), PERCHED],
+  'famous-painting': [beside(painting, 16, 30, 0.08), LUMP],
   'famous-sword': leaning(sword, 0.25),
   'famous-orb': beside(orb, 5, 24),
-}, { face: 'wide' })
+})
 
 addPeopleParts('deco', {
   'famous-fur-coat': furCoat,

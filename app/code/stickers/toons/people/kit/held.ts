@@ -27,11 +27,11 @@ export interface Holding {
    * than 76 is turned inwards in cheer and jump too, and has to pass above the head.
    */
   room?: number
-  /** When a hand is at the face: `narrow` is `handAtFace` and the usual test, `wide` is `nearFace`. */
+  /** When a hand is at the face, as a horn player's: `narrow` is `handAtFace` and the usual test, `wide` is `nearFace`. */
   face?: 'narrow' | 'wide'
   /** There it turns outwards about the hand, as most things do, or slides out past the cheek, or stays. */
   atFace?: 'turn' | 'slide' | 'stay'
-  /** How far it turns there, 0.9 unless given. */
+  /** How far it turns there, 0.9 unless given. Half as far it sinks in a sleeper's hand. */
   swing?: number | ((item: PartChoice) => number)
   /** In a hand close to the body it leans out a little, or it would stand before an eye. */
   slant?: boolean
@@ -71,12 +71,15 @@ const belowFace = (x: number, y: number, m: ToonMetrics) =>
 /** How a thing is turned about the hand and moved, outwards and down, so that it hides no eye. */
 function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holding: Holding) {
   const { face, atFace = 'turn', swing = 0.9, slant } = holding
+  const aside = typeof swing === 'number' ? swing : swing(item)
+  if (m.asleep && atFace === 'turn') return { turn: 0.55 * aside }
+  if (m.asleep && slant) return { turn: 0.2 }
   if (!(face === 'wide' ? nearFace : handAtFace)(x, y, m)) {
     if (slant) return { turn: beforeBody(x, m) ? 0.12 : 0 }
     return { turn: atFace === 'turn' && belowFace(x, y, m) ? 0.5 : 0 }
   }
   if (atFace === 'slide') return { out: Math.max(24, m.head.rx - Math.abs(x - m.cx) + 2), down: 20 }
-  if (atFace === 'turn') return { turn: typeof swing === 'number' ? swing : swing(item) }
+  if (atFace === 'turn') return { turn: aside }
   return {}
 }
 
@@ -140,6 +143,9 @@ export const HANDS_ON_HIPS = { l: 'hip', r: 'hip' } as const
  */
 export const raise = (y: number, m: ToonMetrics, reach: number, scale = 1) =>
   Math.max(0, y + reach * scale - (m.ground - 3)) / scale
+
+/** Whether a hand is low enough for a pole that is as tall as its bearer to stand on the ground. */
+export const canStand = (y: number, { head }: ToonMetrics) => y > head.y + 0.4 * head.ry
 
 /** Where a tool that stands on the ground ends. A hand above the hips lifts it, so that it never stretches. */
 export const groundFor = (y: number, m: ToonMetrics) =>

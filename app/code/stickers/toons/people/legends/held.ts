@@ -4,23 +4,12 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, PARTS, type PartChoice, type ToonParts } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
-import { BROWN, C, CREAM, GOLD, nearFace, patterned, RED, sparkleAt, WHITE } from '../kit'
+import { BROWN, C, CREAM, GOLD, patterned, RED, sparkleAt, WHITE } from '../kit'
 
-/**
- * Another held part, which at the face neither turns nor steps aside in its own way, but slides `out` and
- * `down`. There it is drawn for a hand on the far side of the head, and moved back.
- */
-export const clearOfFace =
-  (name: string, out: number, down = 0): ToonParts['held'] =>
-  (g, x, y, side, spec, m, item) => {
-    const away = nearFace(x, y, m) ? side * 2.3 * m.head.rx : 0
-    const toCheek = Math.max(0, 0.6 * m.head.rx - Math.abs(x - m.cx)) // a thinker's hand is under an eye
-    g.ctx.save()
-    if (away) g.ctx.translate(away + side * (toCheek + out), down)
-    const hidesHand = PARTS.held.get(name)?.(g, x - away, y, side, spec, m, item)
-    g.ctx.restore()
-    return hidesHand
-  }
+/** Another held part under a name of its own, which is looked up as it is drawn. */
+export const sameAs =
+  (name: string): ToonParts['held'] =>
+  (...args) => PARTS.held.get(name)?.(...args)
 
 export function hammer(g: Pen, item: PartChoice) {
   const { color, handle } = chosen(item, { color: C.grey, handle: BROWN })

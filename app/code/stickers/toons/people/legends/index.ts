@@ -6,7 +6,7 @@ import { addHeld, addPeople, addPeopleParts, LUMP } from '../kit'
 import { cannonball, donkey } from './companions'
 import { owl, ravenPair, ravens, ripples, ropeBelt, tail, toadstool, tusks } from './extras'
 import { appleOnHead, barberBasin, basin, bellCap, horns, moonCirclet, tomteCap, wingedHelm } from './hats'
-import { clearOfFace, club, goldenArrow, hammer, holly, oliphant, wantedPoster } from './held'
+import { club, goldenArrow, hammer, holly, oliphant, sameAs, wantedPoster } from './held'
 import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
 import { LITTLE_FOLK, NORSE } from './myths'
 
@@ -35,8 +35,8 @@ addPeopleParts('extra', {
 })
 
 addPeopleParts('held', {
-  'legend-shield': clearOfFace('court-shield', 40, 34),
-  'legend-bow': clearOfFace('archer-bow', 22),
+  'legend-shield': sameAs('court-shield'),
+  'legend-bow': sameAs('archer-bow'),
 })
 
 addHeld({

@@ -237,12 +237,15 @@ export const PLAYERS: ToonSpec[] = [
   // The players and their audience
   {
     id: 'stage-fool', name: 'Fool with a lute', skin: S3,
-    hat: { type: 'jester-hat', color: C.green, color2: C.orange, band: C.yellow },
+    hat: { type: 'court-fools-hood', color: C.orange, color2: C.green, comb: C.red },
     outfit: {
       top: C.green, sleeves: 'long', bottom: C.green, shoes: C.yellow,
-      deco: [{ type: 'half', color: C.orange }, { type: 'pompoms', colors: [C.yellow] }],
+      deco: [{ type: 'half', color: C.orange }],
     },
-    extras: [{ type: 'stage-hose', colors: [C.orange, C.green] }, 'ruff'],
+    extras: [
+      { type: 'stage-hose', colors: [C.orange, C.green] },
+      { type: 'court-fools-collar', color: C.orange, color2: C.green },
+    ],
     held: 'stage-lute',
     hands: { l: 'lift', r: 'play' },
   },

@@ -4,7 +4,7 @@ import { bodyColor, chosen, handAt, type PartChoice } from '../../rig'
 import { BRONZE } from '../ancient/materials'
 import { towardsLeftHand } from '../everyday/clothes/instruments'
 import { FLAT, grooves, shadow, streak, WOOD } from '../kit/grips'
-import { beforeBelly, C, CREAM, type HeldThing, nearFace, outward, patterned, raise, upright, WHITE } from '../kit'
+import { beforeBelly, C, CREAM, type HeldThing, outward, patterned, raise, upright, WHITE } from '../kit'
 
 const MOUTH = '#7a1f3d'
 
@@ -68,7 +68,7 @@ function pearLute(g: Pen, color: string) {
 
 /**
  * Played, it lies across the belly, with the other hand on its neck. Carried, it slides through the fingers: up
- * to rest on the ground, and down to keep its neck from the eyes.
+ * to rest on the ground.
  */
 export const lute: HeldThing = (g, x, y, side, spec, m, item) => {
   const { color } = chosen(item, { color: BRONZE })
@@ -78,6 +78,5 @@ export const lute: HeldThing = (g, x, y, side, spec, m, item) => {
     const fist = handAt(m, -1, 'lift')
     return g.circle(...fist, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
   }
-  const [lean, slip] = nearFace(x, y, m) ? [-0.25, 38] : [0.5, -1.14 * raise(y, m, 64)]
-  outward(g, x, y, side, () => g.at(0, slip, () => pearLute(g, color)), lean)
+  outward(g, x, y, side, () => g.at(0, -1.14 * raise(y, m, 64), () => pearLute(g, color)), 0.5)
 }

@@ -32,8 +32,9 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1,
     hair: { style: 'curls', color: HAIR.blond },
     outfit: tunic(SEA, { deco: chiton({ border: C.white, belt: C.gold }) }),
-    extras: [GOLD_SANDALS],
+    extras: [GOLD_SANDALS, { type: 'rome-drape', color: C.cream, border: C.gold }],
     held: 'lyre',
+    hands: PLAY,
   },
   {
     id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4,

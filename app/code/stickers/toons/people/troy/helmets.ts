@@ -7,7 +7,7 @@ import { crestBrush, greekHelmet } from '../ancient/helmets'
 import { BRONZE } from '../ancient/materials'
 import { crease, outline, shaded, streak, unlessOff } from '../kit/fitting'
 import { BOLD, grooves } from '../kit/grips'
-import { type Bump, bumps, choices, type HeldThing, nearFace, patterned, rad, RED, topOf, strandColor } from '../kit'
+import { type Bump, bumps, choices, type HeldThing, patterned, rad, RED, topOf, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- crests
 
@@ -123,8 +123,7 @@ function emptyHelmet(g: Pen, color: string, hair: string) {
 }
 
 /** It rests on the hand beside the arm, its mane outwards, and keeps to the sheet's edge beside a face. */
-export const carriedHelmet: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
+export const carriedHelmet: HeldThing = (g, x, y, _side, _spec, _m, item, hand) => {
   const { color, crest } = chosen(item, { color: BRONZE, crest: RED })
-  const [out, down] = nearFace(x, y, m) ? [70, 76] : [22, 12]
-  g.at(clamp(x + hand * out, 74, SHEET_W - 74), Math.max(y + down, 116), () => emptyHelmet(g, color, crest), { sx: -hand })
+  g.at(clamp(x + 22 * hand, 74, SHEET_W - 74), Math.max(y + 12, 116), () => emptyHelmet(g, color, crest), { sx: -hand })
 }

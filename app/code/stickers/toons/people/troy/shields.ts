@@ -5,7 +5,7 @@ import { chosen, SHEET_W, type ToonHead } from '../../rig'
 import { BRONZE } from '../ancient/materials'
 import { symmetric } from '../kit/fitting'
 import { BOLD, FLAT, grooves } from '../kit/grips'
-import { drawEmblem, GOLD, type HeldThing, nearFace, patterned, raise, RED } from '../kit'
+import { drawEmblem, GOLD, type HeldThing, patterned, raise, RED } from '../kit'
 import { DEVICE_R, DEVICES } from './devices'
 
 const OX_HIDE = '#9a5f2e'
@@ -19,10 +19,9 @@ export const roundShield: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   const { size: r, rim, color, emblem, ink, mane } =
     chosen(item, { size: 46, rim: BRONZE, color: RED, emblem: 'star', ink: GOLD, mane: INK })
   const { head } = m
-  const [out, down] = nearFace(x, y, m) ? [r + 3, 28] : [r - 4, 8]
-  const cy = y + down - raise(y, m, down + r + 1)
+  const cy = y + 8 - raise(y, m, r + 9)
   const pastEar = cy - r < head.y + head.ry ? headHalfAt(head, cy) + 0.7 * r : 0
-  const fromMiddle = Math.max(hand * (x + side * out - head.x), pastEar)
+  const fromMiddle = Math.max(hand * (x + side * (r - 4) - head.x), pastEar)
 
   g.at(clamp(head.x + hand * fromMiddle, r + 5, SHEET_W - r - 5), cy, () => {
     g.circle(0, 0, r, rim, BOLD)

@@ -91,10 +91,15 @@ export const furCollar: ExtraPart = {
 
 // ---------------------------------------------------------------- on top of the arms
 
-/** A piece on each shoulder, drawn as the right one round the top of the arm. */
+/** A piece on each shoulder, drawn as the right one round the top of the arm. A raised arm hides it. */
 const onShoulders = (draw: (g: Pen, choice: PartChoice) => void): ExtraPart => ({
-  shoulders: (g, m, _spec, _pose, choice) =>
-    pair(g, m, m.shoulderY + 8, () => g.at(m.torsoW + 3, 0, () => draw(g, choice))),
+  shoulders(g, m, _spec, { arms }, choice) {
+    const onShoulder = (side: number) => {
+      const arm = arms[side < 0 ? 0 : 1]
+      if (arm !== 'up' && arm !== 'wave') g.at(m.torsoW + 3, 0, () => draw(g, choice))
+    }
+    g.at(m.cx, m.shoulderY + 8, () => g.mirror(0, onShoulder))
+  },
 })
 
 export const pauldrons = onShoulders((g, { color }) => {

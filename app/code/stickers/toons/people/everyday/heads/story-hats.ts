@@ -5,7 +5,7 @@ import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE, strandColor } from '../../kit'
 import { crease, hemY, outline, type Step, shaded, streak, symmetric } from '../../kit/fitting'
 
-function jingleBell(g: Pen, x: number, y: number) {
+export function jingleBell(g: Pen, x: number, y: number) {
   g.circle(x, y, 8.5, GOLD, { lw: 4 })
   streak(g, [[x, y + 2], [x, y + 7]], INK, 2.5)
   g.shine(x - 2.5, y - 3, 2.4, 1.6, -0.5, 0.7)
