@@ -1,5 +1,5 @@
 // The band: each instrument with a low, a middle and a high note of the same loudness, and each drum.
-import { midiHz } from '../../app/code/audio/engine'
+import { midiHz } from '../../app/code/audio/blocks'
 import { DRUMS, VOICES } from '../../app/code/audio/music/instruments'
 import sounds, { draw } from './sounds'
 import type { SheetItem, SheetSource } from './sources'

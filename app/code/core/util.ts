@@ -4,6 +4,15 @@ export const TAU = Math.PI * 2
 
 export const clamp = (v: number, lo: number, hi: number) => Math.min(Math.max(v, lo), hi)
 export const lerp = (a: number, b: number, u: number) => a + (b - a) * u
+/** From 0 to 1 with a gentle start and end. */
+export const ease = (u: number) => u * u * (3 - 2 * u)
+
+// ---------------------------------------------------------------- values from files
+
+export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 // ---------------------------------------------------------------- chance
 

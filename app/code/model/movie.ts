@@ -4,7 +4,7 @@ import { emit } from '../core/bus'
 import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
-import { type Ctx, clamp, makeCanvas, uid } from '../core/util'
+import { type Ctx, clamp, isRecord, listOf, makeCanvas, uid } from '../core/util'
 import type { Actor, BeatPattern, Clip, TrackSample } from './records'
 
 export const THUMB_W = 192
@@ -233,10 +233,6 @@ export class Movie {
     return movie
   }
 }
-
-const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Ids name files. Any other could stand for the file of another sheet, or be left out of a project file. */
 const isFileName = (id: string) => /^[\w.-]{1,116}$/.test(id)

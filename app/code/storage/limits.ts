@@ -2,6 +2,7 @@
 // or fill the memory, so what is far beyond anything that the studio makes counts as damage. The longest story film
 // has 71 actors, fewer than 2000 frames and a few hundred clips.
 import { MAX_ACTORS, MAX_FRAMES, MAX_SONG_SECONDS } from '../core/config'
+import { isRecord, listOf } from '../core/util'
 
 /** The whole project is refused for it, where other damage is skipped. */
 export class BeyondLimits extends Error {}
@@ -26,13 +27,20 @@ export function checkAmount(what: keyof typeof MOST, amount: number) {
 
 /** Looks at a parsed index, before anything is made of it. */
 export function checkIndex(index: Record<string, unknown>) {
-  const list = (value: unknown) => (Array.isArray(value) ? value : [])
-  const clips = list(index.clips)
-  checkAmount('frames', list(index.frames).length)
-  checkAmount('backgrounds', list(index.backdrops).length)
-  checkAmount('actors', list(index.actors).length)
+  const clips = listOf(index.clips)
+  checkAmount('frames', listOf(index.frames).length)
+  checkAmount('backgrounds', listOf(index.backdrops).length)
+  checkAmount('actors', listOf(index.actors).length)
   checkAmount('clips', clips.length)
-  checkAmount('beats', new Set(clips.filter(clip => clip?.kind === 'beat').map(clip => clip.ref)).size)
+  checkAmount(
+    'beats',
+    new Set(
+      clips
+        .filter(isRecord)
+        .filter(({ kind }) => kind === 'beat')
+        .map(({ ref }) => ref),
+    ).size,
+  )
   checkTexts(index)
 }
 

@@ -1,12 +1,10 @@
 // What each word of an action means: turns one action of a script into notes on its actor's part.
-import { lerp, TAU } from '../core/util'
+import { ease, lerp, TAU } from '../core/util'
 import { type Part, STEP } from './part'
 import type { ActorAction, Position, Side } from './script'
 
 /** Feet this high are out of sight above the picture. */
 const ABOVE = -40
-
-const smooth = (u: number) => u * u * (3 - 2 * u)
 
 /** A dance for a stretch, and one that lasts. */
 const still = (dance: string) => (dance === 'still' ? 'none' : dance)
@@ -73,7 +71,7 @@ function change(part: Part, action: ActorAction, t0: number, t1: number) {
     if (exit) part.gone = beyond(part, exit, [fx, fy])
     const goal = exit ? part.gone : enter ? at : move
     return u => {
-      const e = steady ? u : smooth(u)
+      const e = steady ? u : ease(u)
       if (goal) part.standAt([lerp(fx, goal[0], e), lerp(fy, goal[1], e) - Math.sin(u * Math.PI) * arc])
       if (size !== undefined) part.s = lerp(s, part.unit * size, e)
       if (turn !== undefined) part.r = r + turn * TAU * e

@@ -5,7 +5,7 @@ import type { Recipe } from '../../../app/code/audio/effects/kit'
 import { bassSlide } from '../../../app/code/audio/effects/music/strings'
 import { fluteTrill } from '../../../app/code/audio/effects/music/winds'
 import { bubbles, patter, ragged, swelling } from '../../../app/code/audio/effects/nature/props'
-import { midiHz } from '../../../app/code/audio/engine'
+import { midiHz } from '../../../app/code/audio/blocks'
 import { seeded, TAU } from '../../../app/code/core/util'
 import { hear, loudest, RATE } from '../hear'
 

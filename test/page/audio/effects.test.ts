@@ -1,7 +1,7 @@
 // One sweep over every named sound. For a section or a sound alone: -t 'olden:' or -t swordClash.
 import { beforeAll, expect, test } from 'vitest'
 import { SFX_LIBRARY, SOUNDS, type SoundRecipe, sfxById } from '../../../app/code/audio/effects/registry'
-import { noiseBuffer } from '../../../app/code/audio/engine'
+import { noiseBuffer } from '../../../app/code/audio/blocks'
 import '../../../app/code/audio/packs'
 import { seeded } from '../../../app/code/core/util'
 import { RATE } from '../hear'

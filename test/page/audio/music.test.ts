@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { midiHz } from '../../../app/code/audio/engine'
+import { midiHz } from '../../../app/code/audio/blocks'
 import {
   DRUMS,
   LEAD_VOICES,

@@ -1,5 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
-import { audio, echoInto, envelope, initAudio, midiHz, pluck, tone } from '../../../app/code/audio/engine'
+import { echoInto, envelope, midiHz, tone } from '../../../app/code/audio/blocks'
+import { audio, initAudio } from '../../../app/code/audio/engine'
+import { pluck } from '../../../app/code/audio/strings'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../../app/code/audio/effects'
 import {
   addPack,

@@ -1,6 +1,6 @@
 // The answers of buttons, dialogs and panels.
 import { rand } from '../../core/util'
-import { noise, oscillator, tone } from '../engine'
+import { noise, oscillator, tone } from '../blocks'
 import { def } from './registry'
 
 def('tick', 0.06, (c, o, t, p) => {

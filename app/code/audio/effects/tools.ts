@@ -1,6 +1,6 @@
 // What the tools say while a child paints, stamps, cuts and writes.
 import { rand } from '../../core/util'
-import { midiHz, noise, tone } from '../engine'
+import { midiHz, noise, tone } from '../blocks'
 import { def } from './registry'
 
 def('twinkle', 0.2, (c, o, t, p) => {

@@ -1,5 +1,5 @@
 // Turns a written tune into everything that sounds in one pass of it: melodies, bass, chords and drums.
-import { midiHz } from '../engine'
+import { midiHz } from '../blocks'
 import { DRUMS, type DrumId, type VoiceId } from './instruments'
 import { type Bar, parseChord, parseNotes, stepsPerBar, type Tune } from './notation'
 import { BASS_STYLES, bassNote, CHORD_STYLES, chordNotes } from './styles'

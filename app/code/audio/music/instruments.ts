@@ -1,8 +1,9 @@
 // The band that plays the tunes and the Beat Lab: drums and tuned instruments, each made of a few layers of
-// the engine's blocks. Tunes and saved movies store the ids, so an id never changes its sound.
-import * as engine from '../engine'
-import type { FilterSpec, NoteSpec } from '../engine'
+// the sound blocks. Tunes and saved movies store the ids, so an id never changes its sound.
+import * as blocks from '../blocks'
+import type { FilterSpec, NoteSpec } from '../blocks'
 import { playAt } from '../effects'
+import { pluck } from '../strings'
 
 /** Plays one hit at an exact time on any context. */
 export type Drum = (ctx: BaseAudioContext, out: AudioNode, t: number, loudness?: number) => void
@@ -22,7 +23,7 @@ export type Instrument = (
 type Layer = (ctx: BaseAudioContext, out: AudioNode, t: number, loudness: number) => void
 type Block<Spec> = (ctx: BaseAudioContext, out: AudioNode, t: number, spec: Spec) => unknown
 
-/** Makes a layer of an engine's block; it starts `late` seconds after the hit or note. */
+/** Makes a layer of a sound block; it starts `late` seconds after the hit or note. */
 const layer =
   <Spec extends NoteSpec>(block: Block<Spec>) =>
   (spec: Spec & { gain: number }, late = 0): Layer =>
@@ -30,11 +31,11 @@ const layer =
     block(ctx, out, t + late, { ...spec, gain: spec.gain * loudness })
   }
 
-const tone = layer(engine.tone)
-const noise = layer(engine.noise)
-const string = layer(engine.pluck)
-const fm = layer(engine.fmTone)
-const voice = layer(engine.voiceTone)
+const tone = layer(blocks.tone)
+const noise = layer(blocks.noise)
+const string = layer(pluck)
+const fm = layer(blocks.fmTone)
+const voice = layer(blocks.voiceTone)
 
 /** A tone that stays at its full level for `hold` seconds and then dies away within `release`. */
 const held = (hold: number, release: number, spec: NoteSpec & { gain: number }) => {

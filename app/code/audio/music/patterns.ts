@@ -2,7 +2,7 @@
 import { clamp, rand, randInt, uid } from '../../core/util'
 import type { BeatPattern, DrumRow } from '../../model/records'
 import type { LoopScore, MusicEvent } from './arranger'
-import { midiHz } from '../engine'
+import { midiHz } from '../blocks'
 import { VOICES, type VoiceId } from './instruments'
 import { renderLoop } from './loops'
 

@@ -1,6 +1,7 @@
 // The emblem's sound, all in D major: pings as the nodes arrive, a chord as the net blooms, and four rising
 // bells as the update leaves the core.
-import { audio, midiHz, tone } from '../../audio/engine'
+import { midiHz, tone } from '../../audio/blocks'
+import { audio } from '../../audio/engine'
 import { WAVE_AT } from './net'
 
 const PINGS = 14

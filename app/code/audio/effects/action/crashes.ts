@@ -1,6 +1,6 @@
 // Bumps, crashes and smashes.
 import { rand } from '../../../core/util'
-import { crunchInto, fmTone, midiHz, noise, tone } from '../../engine'
+import { crunchInto, fmTone, midiHz, noise, tone } from '../../blocks'
 import { BAR, hiss, type Partials, PLATE, type Recipe, rap, ring, thump, tick, wobble } from '../kit'
 
 /** Something heavy lands, and settles with a smaller bump. */

@@ -1,5 +1,5 @@
 // Doors, floorboards and the bells of a house.
-import { crunchInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, noise, type Path, tone } from '../../blocks'
 import { flutterInto, glide, hiss, type Partials, type Recipe, rap, ring, thump, tick, times } from '../kit'
 
 export const knockKnock: Recipe = (c, out, t, p) => {

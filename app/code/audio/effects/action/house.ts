@@ -1,6 +1,6 @@
 // Noises around the house: little machines, water, mud and wrapping.
 import { pick, rand } from '../../../core/util'
-import { echoInto, noise, tone } from '../../engine'
+import { echoInto, noise, tone } from '../../blocks'
 import { flutterInto, glide, hiss, type Recipe, rap, ring, thump, tick, times } from '../kit'
 
 /** The shutter opens and shuts, and a motor winds the film on. */

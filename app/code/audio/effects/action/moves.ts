@@ -1,6 +1,6 @@
 // Whooshes, feet and bounces.
 import { rand } from '../../../core/util'
-import { type Path, tone } from '../../engine'
+import { type Path, tone } from '../../blocks'
 import { flutterInto, glide, hiss, type Recipe, rap, thump, tick, times } from '../kit'
 
 /** A racing car, whose note drops as it goes by. */

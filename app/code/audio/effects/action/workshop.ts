@@ -1,5 +1,5 @@
 // Tools at work.
-import { crunchInto, noise } from '../../engine'
+import { crunchInto, noise } from '../../blocks'
 import { flutterInto, glide, hiss, type Partials, type Recipe, ring, thump, times } from '../kit'
 
 const NAIL: Partials = [[1, 1, 1], [1.52, 0.6, 0.7], [2.9, 0.3, 0.4]]

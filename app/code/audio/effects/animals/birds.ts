@@ -1,5 +1,5 @@
 // Birds of the woods, the shore and the jungle.
-import { echoInto, noise, tone } from '../../engine'
+import { echoInto, noise, tone } from '../../blocks'
 import { cartoonVoice, type Recipe, times } from '../kit'
 
 /** Four soft, breathy hoots, and the last one sags. */

@@ -1,6 +1,6 @@
 // The farm's animals with hooves.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, rap, times, wobble } from '../kit'
 
 /** A whinny that shakes its way down, then a flappy snort. */

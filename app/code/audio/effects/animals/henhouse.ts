@@ -1,6 +1,6 @@
 // The farm's birds.
 import { rand } from '../../../core/util'
-import { type Path, tone } from '../../engine'
+import { type Path, tone } from '../../blocks'
 import { bok, cartoonVoice, type Recipe, times } from '../kit'
 
 /** One breath cut into five notes, a line for each: four short ones that climb, and a long one that sags. */

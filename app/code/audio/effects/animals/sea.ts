@@ -1,5 +1,5 @@
 // The singers of the sea.
-import { echoInto, type Path, tone } from '../../engine'
+import { echoInto, type Path, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, shaped, times } from '../kit'
 
 /** A swooping whistle over a creaky run of clicks, then a chattering laugh. */

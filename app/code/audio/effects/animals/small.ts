@@ -1,6 +1,6 @@
 // Pets, and the small creatures of house, meadow and pond.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { cartoonVoice, type Mouth, type Recipe, times } from '../kit'
 
 /** A breath in and a breath out, each a string of soft thumps; the first is a little faster and brighter. */

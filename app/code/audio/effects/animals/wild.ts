@@ -1,5 +1,5 @@
 // Wild animals.
-import { crunchInto, echoInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, echoInto, noise, type Path, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, times, type Voice } from '../kit'
 
 /** A deep, rough bellow that swells, holds and sinks, with a growl rattling under it. */

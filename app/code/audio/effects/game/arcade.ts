@@ -1,5 +1,5 @@
 // The bleeps and bangs of an old console, and the pinball table beside it.
-import { midiHz, noise, tone } from '../../engine'
+import { midiHz, noise, tone } from '../../blocks'
 import { placed, type Recipe } from '../kit'
 import { chip, crunchNoise, ding, knock, SQUARE, THIN } from './props'
 

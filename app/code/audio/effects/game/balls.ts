@@ -1,6 +1,6 @@
 // Balls that are kicked, hit, thrown and rolled.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { anywhere, placed, type Recipe, shaped } from '../kit'
 import { knock } from './props'
 

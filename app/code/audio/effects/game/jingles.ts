@@ -1,5 +1,5 @@
 // Jingles for winning, losing and finding. Notes are MIDI numbers.
-import { echoInto, fmTone, midiHz, tone, voiceTone } from '../../engine'
+import { echoInto, fmTone, midiHz, tone, voiceTone } from '../../blocks'
 import { fadeOut, type Recipe } from '../kit'
 import { chip, crunchNoise, ding, glitter, SQUARE, THIN } from './props'
 

@@ -1,6 +1,6 @@
 // Picking things up and getting things right.
 import { rand } from '../../../core/util'
-import { echoInto, fmTone, noise, tone } from '../../engine'
+import { echoInto, fmTone, noise, tone } from '../../blocks'
 import { anywhere, fadeOut, type Recipe, times } from '../kit'
 import { chip, ding, glitter, knock, SQUARE } from './props'
 

@@ -1,7 +1,7 @@
 // What the game sounds share: the voices of an old console, a small bell and a hard knock. `v` is a loudness,
 // 1 as designed.
 import { rand } from '../../../core/util'
-import { type NoteSpec, noise, sharedWave, tone } from '../../engine'
+import { type NoteSpec, noise, sharedWave, tone } from '../../blocks'
 import { computed, gainInto, rap } from '../kit'
 
 /** The part of each cycle for which a pulse is high: the narrower, the buzzier. */

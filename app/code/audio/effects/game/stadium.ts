@@ -1,6 +1,6 @@
 // The referee, the crowd and the horn of a big match.
 import { pick, rand } from '../../../core/util'
-import { crunchInto, noise, tone, voiceTone } from '../../engine'
+import { crunchInto, noise, tone, voiceTone } from '../../blocks'
 import { fadeOut, placed, type Recipe, shaped, shout, stalls, times } from '../kit'
 
 /** How often the pea goes round in a second. */

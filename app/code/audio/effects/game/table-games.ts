@@ -1,6 +1,6 @@
 // Dice, cards, a prize wheel and a kitchen timer.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { placed, type Recipe, shaped } from '../kit'
 import { ding, knock } from './props'
 

@@ -1,5 +1,5 @@
 // What flies. All but the balloon pass overhead from left to right.
-import { curve, noise, type Path, tone } from '../../engine'
+import { curve, noise, type Path, tone } from '../../blocks'
 import { engine, filterInto, flickerInto, full, gainInto, placed, type Recipe, shaped, times } from '../kit'
 
 export const helicopter: Recipe = (c, out, t, p) => {

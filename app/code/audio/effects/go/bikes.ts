@@ -1,5 +1,5 @@
 // The wheels that children have themselves.
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { flickerInto, full, ping, type Recipe, shaped, thud } from '../kit'
 
 /** Dring-dring: at each push the hammer strikes five times, and only the last stroke may ring out. */

@@ -1,6 +1,6 @@
 // On the water and under it.
 import { rand } from '../../../core/util'
-import { crunchInto, echoInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, echoInto, noise, type Path, tone } from '../../blocks'
 import {
   bubble, engine, filterInto, flickerInto, full, jitter, mouthInto, ping, placed, type Recipe, shaped, times,
 } from '../kit'

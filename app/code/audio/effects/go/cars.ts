@@ -1,6 +1,6 @@
 // Cars and a motorbike: starting, revving, hooting and getting into trouble.
 import { rand } from '../../../core/util'
-import { crunchInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, noise, type Path, tone } from '../../blocks'
 import {
   engine, filterInto, full, jitter, mouthInto, placed, type Recipe, shaped, throbInto, thud, times, wobble,
 } from '../kit'

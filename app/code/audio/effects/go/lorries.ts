@@ -1,5 +1,5 @@
 // Vehicles with a job to do: lorries, a bus, a tractor, a police car and the ice-cream van.
-import { crunchInto, echoInto, fmTone, midiHz, noise, type Path, tone } from '../../engine'
+import { crunchInto, echoInto, fmTone, midiHz, noise, type Path, tone } from '../../blocks'
 import { engine, filterInto, full, jitter, mouthInto, ping, type Recipe, shaped, times } from '../kit'
 
 /** Two horns a major third apart, each a little out of tune with itself: Hz and cents. */

@@ -1,6 +1,6 @@
 // Rides behind a horse and on rails.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { clop, filterInto, flickerInto, full, handBell, type Partials, ping, type Recipe, shaped } from '../kit'
 
 const CROSSING_GONG: Partials = [[1, 1, 1], [2.4, 0.5, 0.6], [3.9, 0.3, 0.4], [5.3, 0.14, 0.25]]

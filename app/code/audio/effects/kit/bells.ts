@@ -1,6 +1,6 @@
 // Whatever rings when it is struck: bars, plates, chains, cups, coins, bells and glitter.
 import { rand } from '../../../core/util'
-import { noise, oscillator } from '../../engine'
+import { noise, oscillator } from '../../blocks'
 import { tick } from './knocks'
 import { gainInto } from './routes'
 

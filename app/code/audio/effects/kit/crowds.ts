@@ -1,6 +1,6 @@
 // Many people at once: armies, feasts and audiences.
 import { pick, rand } from '../../../core/util'
-import { type Formant, type Path, voiceTone } from '../../engine'
+import { type Formant, type Path, voiceTone } from '../../blocks'
 import { lengthOf, steady, times } from './paths'
 import { placed, shaped } from './routes'
 import { hiss } from './sources'

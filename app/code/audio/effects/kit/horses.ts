@@ -1,6 +1,6 @@
 // Hooves and nostrils.
 import { clamp, rand } from '../../../core/util'
-import { noise, type Path, tone } from '../../engine'
+import { noise, type Path, tone } from '../../blocks'
 import { thump } from './knocks'
 import { placed } from './routes'
 import { glide, hiss } from './sources'

@@ -1,7 +1,8 @@
 // The players of the story sounds: brass, drums, harp, celesta, strings and a whistler. `v` is a note's
 // loudness, 1 as designed.
 import { rand } from '../../../core/util'
-import { fmTone, noise, type Path, pluck, tone } from '../../engine'
+import { fmTone, noise, type Path, tone } from '../../blocks'
+import { pluck } from '../../strings'
 import { ring } from './bells'
 import { lengthOf, steady, times } from './paths'
 import { filterInto, gainInto, shaped } from './routes'

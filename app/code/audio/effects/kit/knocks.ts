@@ -1,5 +1,5 @@
 // Short sounds of things that meet: ticks, thumps, wood on wood, a bubble that bursts.
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { hiss } from './sources'
 
 /** A click of noise around one frequency; 0.006 s at the least. */

@@ -1,5 +1,5 @@
 // What drives cars, tractors, boats and planes.
-import { crunchInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, noise, type Path, tone } from '../../blocks'
 import { firstValue, times } from './paths'
 import { filterInto, gainInto, mouthInto } from './routes'
 import { AFTER, buzz, full } from './sources'

@@ -1,5 +1,5 @@
 // Sums with paths, the lists of [seconds, value] that loudness, pitch, filters and places follow.
-import { curve, type Path } from '../../engine'
+import { curve, type Path } from '../../blocks'
 
 /** A setting that stands still, or moves along a path. */
 export type Setting = number | Path

@@ -1,6 +1,6 @@
 // Reverberation. A room's answer to a click is dying noise, made once and shared by all contexts of a rate.
 import { seeded } from '../../../core/util'
-import { curve } from '../../engine'
+import { curve } from '../../blocks'
 import { filterInto, gainInto } from './routes'
 
 /** Fills one channel of an impulse; `white` gives numbers from -1 up to 1. */

@@ -1,6 +1,6 @@
 // Nodes to play into, which give a sound its loudness over time, its place and its colour.
 import { rand } from '../../../core/util'
-import { curve, type Path } from '../../engine'
+import { curve, type Path } from '../../blocks'
 import { firstValue, follow, type Setting } from './paths'
 
 /** A fixed level. */

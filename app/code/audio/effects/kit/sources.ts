@@ -1,5 +1,5 @@
 // Noise and buzzes that follow paths: the raw stuff of whooshes, creaks and voices.
-import { oscillator, type Path, type Wave } from '../../engine'
+import { oscillator, type Path, type Wave } from '../../blocks'
 import { firstValue, follow, lengthOf, type Setting, times } from './paths'
 import { type FilterKind, filterInto, type Mouth, mouthInto, shaped } from './routes'
 import { jitter, noiseSource } from './wobbles'

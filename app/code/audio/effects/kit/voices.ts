@@ -1,6 +1,6 @@
 // Voices of people and animals: a buzz goes through a throat and a mouth.
 import { rand } from '../../../core/util'
-import type { Formant, Path } from '../../engine'
+import type { Formant, Path } from '../../blocks'
 import { firstValue, lengthOf, steady, times } from './paths'
 import { gainInto, type Mouth, mouthInto, shaped } from './routes'
 import { AFTER, buzz, hiss } from './sources'

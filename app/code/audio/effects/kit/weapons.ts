@@ -1,5 +1,6 @@
 // Swords and bows.
-import { fmTone, noise, type Path, pluck, tone } from '../../engine'
+import { fmTone, noise, type Path, tone } from '../../blocks'
+import { pluck } from '../../strings'
 import { steel } from './bells'
 import { thump, tick } from './knocks'
 import { times } from './paths'

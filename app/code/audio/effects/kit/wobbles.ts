@@ -1,6 +1,6 @@
 // Movement, regular or by chance: added to a parameter, or as a loudness to play into.
 import { rand } from '../../../core/util'
-import { noiseBuffer, oscillator } from '../../engine'
+import { noiseBuffer, oscillator } from '../../blocks'
 import { gainInto } from './routes'
 
 /** A number that stays, or moves from one value to another over the block's length. */

@@ -1,6 +1,6 @@
 // A dragon, a ghost, a genie, and a witch on her way.
 import { rand } from '../../../core/util'
-import { crunchInto, noise, type Path, tone } from '../../engine'
+import { crunchInto, noise, type Path, tone } from '../../blocks'
 import {
   filterInto, flickerInto, full, jitter, mouthInto, placed, type Recipe, roomInto, shaped, throbInto, times,
   wobble,

@@ -1,6 +1,6 @@
 // What a wizard throws and brews: fire, ice and things that bubble.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { bubble, flickerInto, full, type Recipe, shaped } from '../kit'
 import { chime } from './chimes'
 

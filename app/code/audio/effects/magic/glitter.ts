@@ -1,6 +1,6 @@
 // Kind magic: whatever twinkles, rings and glows.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { full, GLASS, ping, type Recipe, roomInto, shaped, times, wobble } from '../kit'
 import { chime, sparkles } from './chimes'
 

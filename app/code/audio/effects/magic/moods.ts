@@ -1,5 +1,5 @@
 // A few bars that tell what kind of place this is: wonderful, wicked, puzzling or haunted.
-import { echoInto, fmTone, noise, sharedWave, tone } from '../../engine'
+import { echoInto, fmTone, noise, sharedWave, tone } from '../../blocks'
 import { full, jitter, mouthInto, OOH, ping, type Recipe, roomInto, shaped, sing, throbInto } from '../kit'
 import { chime, sparkles } from './chimes'
 

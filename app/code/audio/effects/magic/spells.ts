@@ -1,5 +1,5 @@
 // Casting: most spells gather, go off and leave some glitter behind.
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { full, type Recipe, shaped, throbInto, times, wobble } from '../kit'
 import { chime, sparkles } from './chimes'
 

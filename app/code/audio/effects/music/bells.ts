@@ -1,6 +1,6 @@
 // Metal that rings, from a music box's comb to the bell in the tower.
 import { rand } from '../../../core/util'
-import { fmTone, midiHz, noise, type Path, tone } from '../../engine'
+import { fmTone, midiHz, noise, type Path, tone } from '../../blocks'
 import { buzz, lengthOf, placed, type Recipe, shaped } from '../kit'
 import { struck } from './props'
 

@@ -1,5 +1,5 @@
 // Trumpet, bugle, village band and air horn. Notes are MIDI numbers.
-import { crunchInto, midiHz, noise, tone } from '../../engine'
+import { crunchInto, midiHz, noise, tone } from '../../blocks'
 import { placed, type Recipe, times } from '../kit'
 import { brass, held, kick } from './props'
 

@@ -1,6 +1,6 @@
 // Drums, cymbals and things to shake. `v` is a stroke's loudness, 1 as designed.
 import { rand } from '../../../core/util'
-import { fmTone, noise, tone } from '../../engine'
+import { fmTone, noise, tone } from '../../blocks'
 import { fadeOut, hallInto, placed, type Recipe, rap, times, timp } from '../kit'
 import { kick } from './props'
 

@@ -1,5 +1,5 @@
 // The xylophone and the piano, both with their low notes on the left. Notes are MIDI numbers.
-import { midiHz, noise, sharedWave, tone } from '../../engine'
+import { midiHz, noise, sharedWave, tone } from '../../blocks'
 import { buzz, filterInto, placed, type Recipe, shaped } from '../kit'
 import { struck } from './props'
 

@@ -1,5 +1,5 @@
 // What several players of the band share: two ways for a note to last, the bass drum and a brass note.
-import { curve, type NoteSpec, noise, type Path, tone } from '../../engine'
+import { curve, type NoteSpec, noise, type Path, tone } from '../../blocks'
 import { buzz, filterInto, gainInto, shaped, times } from '../kit'
 
 /** A note that keeps its level for `dur`, and is let go over `release`. Answers the oscillator. */

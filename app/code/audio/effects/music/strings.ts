@@ -1,5 +1,6 @@
 // Strings, plucked and bowed. Notes are MIDI numbers.
-import { type Formant, midiHz, noise, type Path, pluck, tone, voiceTone } from '../../engine'
+import { type Formant, midiHz, noise, type Path, tone, voiceTone } from '../../blocks'
+import { pluck } from '../../strings'
 import { fadeOut, hallInto, type Recipe, shaped, times } from '../kit'
 
 /** Down, up, and down to ring; `gap` is the time from string to string. */

@@ -1,6 +1,6 @@
 // Music for the moment when everybody turns round. Notes are MIDI numbers, with the basses on the right.
 import { rand } from '../../../core/util'
-import { midiHz, noise, tone } from '../../engine'
+import { midiHz, noise, tone } from '../../blocks'
 import { fadeOut, hallInto, placed, type Recipe, timp } from '../kit'
 import { brass, held } from './props'
 

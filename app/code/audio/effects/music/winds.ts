@@ -1,5 +1,5 @@
 // Flute, kazoo, accordion and harmonica. Notes are MIDI numbers.
-import { crunchInto, type Formant, midiHz, noise, type Path, voiceTone } from '../../engine'
+import { crunchInto, type Formant, midiHz, noise, type Path, voiceTone } from '../../blocks'
 import { filterInto, placed, type Recipe, times, valueAt, wobble } from '../kit'
 import { held } from './props'
 

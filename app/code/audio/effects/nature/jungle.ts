@@ -1,5 +1,5 @@
 // The jungle: insects all around, and one voice after another from deep among the trees.
-import { type Formant, noise, tone, voiceTone } from '../../engine'
+import { type Formant, noise, tone, voiceTone } from '../../blocks'
 import { fadeOut, hallInto, placed, type Recipe, shaped, times } from '../kit'
 import { bubbles, ragged } from './props'
 

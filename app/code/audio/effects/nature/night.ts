@@ -1,6 +1,6 @@
 // Crickets, an owl and frogs after dark.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { buzz, fadeOut, hallInto, hiss, lengthOf, placed, type Recipe, shaped } from '../kit'
 import { bubbles, ragged, swelling } from './props'
 

@@ -1,6 +1,6 @@
 // Water that breaks, runs, falls, drips and boils.
 import { rand } from '../../../core/util'
-import { echoInto, noise, type Path, tone } from '../../engine'
+import { echoInto, noise, type Path, tone } from '../../blocks'
 import { anywhere, fadeOut, hallInto, hiss, placed, type Recipe, times } from '../kit'
 import { blorp, bothSides, bubbles, patter, ragged, swelling } from './props'
 

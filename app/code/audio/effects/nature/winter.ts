@@ -1,6 +1,6 @@
 // Snow and ice.
 import { rand } from '../../../core/util'
-import { noise, type Path, tone } from '../../engine'
+import { noise, type Path, tone } from '../../blocks'
 import { anywhere, fadeOut, hallInto, hiss, placed, type Recipe, times, valueAt } from '../kit'
 import { bothSides, patter, ragged, raised } from './props'
 

@@ -1,6 +1,6 @@
 // The gates, doors and iron of a castle.
 import { rand } from '../../../core/util'
-import { crunchInto, echoInto, noise } from '../../engine'
+import { crunchInto, echoInto, noise } from '../../blocks'
 import {
   anywhere, BAR, fadeOut, flutterInto, glide, hiss, link, PLATE, placed, plateClink, type Recipe, rap, ring,
   roomInto, shaped, steady, thump, tick, times, wobble,

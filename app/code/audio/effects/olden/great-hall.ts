@@ -1,6 +1,6 @@
 // Life in the great hall: the feast, the treasure chest and the scribe's desk.
 import { pick, rand } from '../../../core/util'
-import { type Formant, noise, tone, voiceTone } from '../../engine'
+import { type Formant, noise, tone, voiceTone } from '../../blocks'
 import {
   anywhere, CUP, coin, cup, flickerInto, flutterInto, hiss, placed, type Recipe, rap, ring, roomInto, shaped,
   steady, TALK, thump, tick,

@@ -1,5 +1,6 @@
 // Little pieces for lyre, lute, harpsichord and bagpipes. Notes are MIDI numbers.
-import { midiHz, noise, type Path, pluck, tone } from '../../engine'
+import { midiHz, noise, type Path, tone } from '../../blocks'
+import { pluck } from '../../strings'
 import { glide, lyreString, placed, type Recipe, times } from '../kit'
 
 /** It wanders up and comes home. */

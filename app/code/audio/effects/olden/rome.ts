@@ -1,6 +1,6 @@
 // Ancient Rome: the legion and the arena.
 import { rand } from '../../../core/util'
-import { noise, type Path } from '../../engine'
+import { noise, type Path } from '../../blocks'
 import {
   anywhere, crowd, fadeOut, flickerInto, flutterInto, gallop, hiss, horn, passingBy, placed, plateClink,
   type Recipe, rap, roomInto, shaped, steady, thump, times, towed,

@@ -1,6 +1,6 @@
 // Trumpets and bells for kings and queens. Notes are MIDI numbers.
 import { rand } from '../../../core/util'
-import { echoInto, midiHz, noise } from '../../engine'
+import { echoInto, midiHz, noise } from '../../blocks'
 import { bell, bigDrum, fadeOut, placed, type Recipe, roomInto, timp, trumpet } from '../kit'
 
 /** All four trumpeters keep to it, on the chords of C, F, G and C again. */

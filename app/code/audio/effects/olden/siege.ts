@@ -1,6 +1,6 @@
 // Bows, catapults and cannons.
 import { pick, rand } from '../../../core/util'
-import { crunchInto, echoInto, noise, tone } from '../../engine'
+import { crunchInto, echoInto, noise, tone } from '../../blocks'
 import {
   anywhere, fadeOut, flickerInto, glide, hiss, placed, type Recipe, rap, shaped, steady, thump, thunk, tick,
   times, twang, wobble,

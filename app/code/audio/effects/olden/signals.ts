@@ -1,5 +1,5 @@
 // Horns and drums that call from far away.
-import { echoInto, midiHz, noise, type Path, tone } from '../../engine'
+import { echoInto, midiHz, noise, type Path, tone } from '../../blocks'
 import { bigDrum, fadeOut, glide, hiss, horn, placed, type Recipe, roomInto, tick, times } from '../kit'
 
 const HUNTING_CALL: [note: number, start: number, length: number][] = [

@@ -1,6 +1,6 @@
 // The smith's anvil, and the fires of forge and torch.
 import { rand } from '../../../core/util'
-import { tone } from '../../engine'
+import { tone } from '../../blocks'
 import {
   anywhere, BAR, flickerInto, flutterInto, glide, hiss, type Recipe, ring, shaped, steady, thump, tick,
 } from '../kit'

@@ -1,6 +1,6 @@
 // Swords and shields.
 import { rand } from '../../../core/util'
-import { crunchInto, noise, tone } from '../../engine'
+import { crunchInto, noise, tone } from '../../blocks'
 import {
   clash, flutterInto, hiss, PLATE, PURE, placed, type Recipe, rap, ring, steel, swish, thump, tick, times,
 } from '../kit'

@@ -1,6 +1,6 @@
 // Knights' horses, and the joust.
 import { rand } from '../../../core/util'
-import { crunchInto, noise, tone } from '../../engine'
+import { crunchInto, noise, tone } from '../../blocks'
 import {
   anywhere, CUP, crowd, fadeOut, gallop, hiss, PLATE, passingBy, placed, type Recipe, rap, ring, snort, thump,
   tick,

@@ -1,6 +1,6 @@
 // The noises that nobody can help making.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, rap, times } from '../kit'
 import { say } from './vowels'
 

@@ -1,5 +1,6 @@
 // How cartoons move, and the toys that they play. Notes are MIDI numbers.
-import { midiHz, noise, type Path, pluck, tone } from '../../engine'
+import { midiHz, noise, type Path, tone } from '../../blocks'
+import { pluck } from '../../strings'
 import { filterInto, flutterInto, type Recipe, times, wobble } from '../kit'
 
 /** One plucked note for every careful step, creeping upwards; the second foot is a little late. */

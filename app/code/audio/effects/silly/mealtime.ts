@@ -1,6 +1,6 @@
 // Eating, drinking and bad table manners.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { flutterInto, type Recipe, times } from '../kit'
 
 /** A wet, flapping blast that slows as the puff runs out. */

@@ -1,6 +1,6 @@
 // Laughing, calling and talking without words.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { cartoonVoice, type Recipe, times } from '../kit'
 import { say } from './vowels'
 

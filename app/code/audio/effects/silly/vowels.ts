@@ -1,5 +1,5 @@
 // The vowels of a small, squeaky cartoon. The kit's `say` has a grown-up's.
-import type { Path } from '../../engine'
+import type { Path } from '../../blocks'
 import type { Mouth } from '../kit'
 
 /** The two lower formants; the third is the same for all. */

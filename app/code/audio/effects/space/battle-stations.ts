@@ -1,6 +1,6 @@
 // Something is out there: guns, alarms, shields and screens.
 import { pick, rand, randInt } from '../../../core/util'
-import { echoInto, fmTone, noise, tone } from '../../engine'
+import { echoInto, fmTone, noise, tone } from '../../blocks'
 import { filterInto, full, ping, type Recipe, shaped, throbInto, times, wobble } from '../kit'
 import { beep } from './hardware'
 

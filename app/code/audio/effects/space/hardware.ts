@@ -1,5 +1,5 @@
 // The two noises that all of this pack's machinery makes.
-import { fmTone, noise, tone } from '../../engine'
+import { fmTone, noise, tone } from '../../blocks'
 
 /** From a small loudspeaker. */
 export function beep(c: BaseAudioContext, out: AudioNode, t: number, f: number, dur: number, gain = 0.08) {

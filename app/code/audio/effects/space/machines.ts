@@ -1,6 +1,6 @@
 // Robots, motors, a computer and radios.
 import { pick, rand } from '../../../core/util'
-import { midiHz, noise, type Path, tone } from '../../engine'
+import { midiHz, noise, type Path, tone } from '../../blocks'
 import { filterInto, flickerInto, full, type Recipe, shaped, times } from '../kit'
 import { beep, clunk } from './hardware'
 

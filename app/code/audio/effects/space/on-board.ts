@@ -1,6 +1,6 @@
 // Inside a starship: its hum, its beams and its doors.
 import { rand } from '../../../core/util'
-import { noise, tone } from '../../engine'
+import { noise, tone } from '../../blocks'
 import { filterInto, full, type Recipe, shaped, throbInto } from '../kit'
 import { beep, clunk } from './hardware'
 

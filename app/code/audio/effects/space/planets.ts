@@ -1,6 +1,6 @@
 // On other worlds: what falls there, who talks there, and how one walks.
 import { pick, rand } from '../../../core/util'
-import { type Formant, noise, type Path, tone, voiceTone } from '../../engine'
+import { type Formant, noise, type Path, tone, voiceTone } from '../../blocks'
 import { flickerInto, full, type Recipe, shaped, wobble } from '../kit'
 
 /** It whistles down in flames and lands, and bits of rock patter after it. */

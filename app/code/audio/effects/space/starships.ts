@@ -1,6 +1,6 @@
 // Ships that take off, fly past and jump to the stars.
 import { rand } from '../../../core/util'
-import { noise, type Path, tone } from '../../engine'
+import { noise, type Path, tone } from '../../blocks'
 import { filterInto, flickerInto, full, placed, type Recipe, shaped, throbInto, times } from '../kit'
 import { beep } from './hardware'
 

@@ -1,6 +1,6 @@
 // The first sound effects for the soundtrack: silly noises, machines, weather, animals and a little music.
 import { pick, rand } from '../../../core/util'
-import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../engine'
+import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../blocks'
 import { times } from '../kit'
 import { def } from '../registry'
 

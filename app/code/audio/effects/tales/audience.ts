@@ -1,6 +1,6 @@
 // A theatre's audience. Everybody has a seat, a pitch and a size of head of their own.
 import { pick, rand, randInt } from '../../../core/util'
-import { noise, type Path, tone } from '../../engine'
+import { noise, type Path, tone } from '../../blocks'
 import {
   clack, fadeOut, flickerInto, flutterInto, hiss, placed, type Recipe, roomInto, say, shaped, someone, stalls,
   steady, thump, times, valueAt, voice,

@@ -1,6 +1,6 @@
 // The beanstalk, and the giant's treasures at its top. Notes are MIDI numbers.
 import { rand } from '../../../core/util'
-import { midiHz, tone } from '../../engine'
+import { midiHz, tone } from '../../blocks'
 import {
   anywhere, bok, chime, flickerInto, glide, harp, hiss, placed, type Recipe, roomInto, shaped, sparkles, steady,
   thump, times, voice, wobble,

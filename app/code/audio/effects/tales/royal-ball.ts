@@ -1,6 +1,6 @@
 // The night of the ball: the godmother, the coach, the clock and the slipper. Notes are MIDI numbers.
 import { rand, TAU } from '../../../core/util'
-import { midiHz, type Path, tone } from '../../engine'
+import { midiHz, type Path, tone } from '../../blocks'
 import {
   anywhere, bell, CLOCK, celesta, chime, clack, flutterInto, GLASS, glide, hiss, type Partials, placed,
   type Recipe, rap, ring, roomInto, sparkles, strings, tick, times, wobble,

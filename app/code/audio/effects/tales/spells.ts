@@ -1,6 +1,6 @@
 // Spells that are cast and broken, and the things that carry them. Notes are MIDI numbers.
 import { rand } from '../../../core/util'
-import { fmTone, midiHz, noise, tone } from '../../engine'
+import { fmTone, midiHz, noise, tone } from '../../blocks'
 import {
   anywhere, celesta, chime, clack, flickerInto, flutterInto, GLASS, glide, hiss, OOH, type Recipe, rap, roomInto,
   shaped, sing, sparkles, steady, strings, thump, tick, times, trumpet, voice, wobble,

@@ -1,6 +1,6 @@
 // What is heard from a theatre's stage, its wings and its orchestra pit. Notes are MIDI numbers.
 import { rand } from '../../../core/util'
-import { midiHz, noise, type Path, tone } from '../../engine'
+import { midiHz, noise, type Path, tone } from '../../blocks'
 import {
   AFTER, clack, filterInto, flickerInto, flutterInto, gainInto, glide, hiss, horn, noiseSource, type Partials,
   PLATE, placed, type Recipe, rap, ring, roomInto, type Sweep, shaped, softTimp, steady, strings, swish, thump,

@@ -1,5 +1,5 @@
 // The big book is opened, and shut again. Notes are MIDI numbers.
-import { midiHz } from '../../engine'
+import { midiHz } from '../../blocks'
 import {
   celesta, chime, flickerInto, harp, hiss, placed, type Recipe, roomInto, sparkles, strings, thump,
 } from '../kit'

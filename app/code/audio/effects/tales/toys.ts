@@ -1,6 +1,6 @@
 // The toy cupboard: a puppet with a telltale nose, tin soldiers and a nutcracker.
 import { rand } from '../../../core/util'
-import { crunchInto, midiHz, noise, tone } from '../../engine'
+import { crunchInto, midiHz, noise, tone } from '../../blocks'
 import {
   anywhere, clack, glide, hiss, type Partials, placed, type Recipe, rap, ring, shaped, thump, tick, times, wobble,
 } from '../kit'

@@ -1,6 +1,6 @@
 // The witch, the villain, the giant, and the big bad wolf at work.
 import { rand } from '../../../core/util'
-import type { Path } from '../../engine'
+import type { Path } from '../../blocks'
 import {
   anywhere, clack, flickerInto, glide, hiss, type Mouth, placed, type Recipe, roomInto, say, teacup, thump,
   times, voice,

@@ -1,6 +1,6 @@
 // In the winter woods and under the mountain: dwarfs, a troll, a dragon and the wind.
 import { rand } from '../../../core/util'
-import { crunchInto, echoInto, midiHz, tone } from '../../engine'
+import { crunchInto, echoInto, midiHz, tone } from '../../blocks'
 import {
   anywhere, BAR, chime, fadeOut, flickerInto, flutterInto, GLASS, glide, hiss, jitter, placed, type Recipe, ring,
   roomInto, say, shaped, steady, thump, tick, times, voice, whistle,

@@ -1,6 +1,6 @@
 // The Greeks and the Trojans at war: their horn, their shields, their chariots and their ships.
 import { rand } from '../../../core/util'
-import { echoInto, midiHz, type Path, voiceTone } from '../../engine'
+import { echoInto, midiHz, type Path, voiceTone } from '../../blocks'
 import {
   anywhere, BELL, clash, crowd, fadeOut, filterInto, flickerInto, flutterInto, gallop, glide, hiss, horn, PLATE,
   passingBy, placed, plateClink, type Recipe, ring, roomInto, shaped, shout, steady, swish, thump, tick, times,

@@ -1,6 +1,6 @@
 // The city of Troy feasts, burns and mourns. Notes are MIDI numbers.
 import { rand } from '../../../core/util'
-import { midiHz, noise } from '../../engine'
+import { midiHz, noise } from '../../blocks'
 import {
   anywhere, crowd, filterInto, flickerInto, harp, hiss, lyreString, placed, type Recipe, rap, roomInto, shaped,
   steady, strings, thump, tick,

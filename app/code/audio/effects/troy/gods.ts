@@ -1,6 +1,6 @@
 // The gods, and the golden things that they send.
 import { rand } from '../../../core/util'
-import { midiHz, tone } from '../../engine'
+import { midiHz, tone } from '../../blocks'
 import {
   chime, flutterInto, harp, hiss, OOH, type Partials, placed, type Recipe, rap, ring, roomInto, shaped, sing,
   sparkles, steady, tick, times, twang, wobble,

@@ -1,9 +1,10 @@
 // A flowery meadow with a chalet, below a great hooked peak.
+import { lowered } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { block, blossom, firRow, plump, oval, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter } from '../../scenery/buildings'
 import { clump, craggyPeak, land, mist, puff, railFence, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { CREAM, foreground, gableEnd, glazed, lowered, PINK, plaster, RED, SHADE, UNDER } from './props'
+import { CREAM, foreground, gableEnd, glazed, PINK, plaster, RED, SHADE, UNDER } from './props'
 
 export function alpineMeadow(s: ScenePainter) {
   s.sky('#3f96ee', '#93cdfb', '#e3f4ff')

@@ -1,11 +1,12 @@
 // A market on a winter night: stalls in the snow round a great lit tree.
+import { lowered } from '../../../core/points'
 import { type Ctx, lerp, type Point } from '../../../core/util'
 import { block, box, fairyLights, heart, jar, pool, solid, star, strokes, stud, times } from '../../scenery/buildings'
 import { timbered } from '../../scenery/europe'
 import { shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { CREAM, foreground, gableEnd, lowered, SHADE } from './props'
+import { CREAM, foreground, gableEnd, SHADE } from './props'
 import { snowShadow } from '../../scenery/light'
 
 const LAMPLIGHT = '255,214,140'

@@ -1,9 +1,10 @@
 // Night in the far north: the northern lights over pale fells, and a log cabin with its windows aglow.
+import { lowered } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { block, firRow, from, pool, SIDES, solid, spike, stud, plankDoor } from '../../scenery/buildings'
 import { aurora, land, mist, ridge, shadow, snowPine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { foreground, gableEnd, glazed, lowered, SHADE } from './props'
+import { foreground, gableEnd, glazed, SHADE } from './props'
 import { snowShadow } from '../../scenery/light'
 
 const SNOW = '#f3f7fd'

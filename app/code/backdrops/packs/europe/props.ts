@@ -128,7 +128,6 @@ export const gableEnd = (x: number, y: number, w: number, h: number, rise: numbe
   polygon([[x, y], [x, y - h], [x + w / 2, y - h - rise], [x + w, y - h], [x + w, y]])
 
 /** The points, so much lower. */
-export const lowered = (points: readonly Point[], down: number) => points.map(([x, y]): Point => [x, y + down])
 
 /** The dark water and the ripples under a boat whose keel has its middle on (x, y). */
 export function afloat(s: ScenePainter, x: number, y: number, half: number) {

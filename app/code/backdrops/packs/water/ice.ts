@@ -1,9 +1,10 @@
 // Cold waters: a sea of icebergs, and a lake frozen hard enough to skate on.
+import { lowered } from '../../../core/points'
 import { type Point, TAU } from '../../../core/util'
 import { block, plump, polygon, SIDES, solid, strokes, stud } from '../../scenery/buildings'
 import { blendDown, clump, craggyPeak, fade, heightAt, iceberg, type Lump, land, puffs, ridge, shimmer, shine, snowPine, fissure } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { groundLine, lowered, waters } from './props'
+import { groundLine, waters } from './props'
 import { sunlight, snowShadow } from '../../scenery/light'
 
 const ICE_SIDE = '#a9d3ec'

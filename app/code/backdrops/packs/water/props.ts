@@ -1,5 +1,6 @@
 // What several pictures of the water share: seas, shores and beds, and the small things that lie on them.
-import { type Point, TAU, } from '../../../core/util'
+import { lowered } from '../../../core/points'
+import { TAU } from '../../../core/util'
 import { block, path, pole, SIDES, strokes, } from '../../scenery/buildings'
 import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -24,8 +25,6 @@ export function waters(s: ScenePainter, y0: number, y1: number, colors: readonly
 
 /** A gently rolling top line through five heights, from left to right. */
 export const groundLine = (...heights: number[]) => ridge([-20, 300, 700, 1000, 1300].map((x, i) => [x, heights[i]]))
-
-export const lowered = (top: TopLine, by: number) => top.map(([x, y]): Point => [x, y + by])
 
 /** Foam above the line, then a strip of wet sand, then dry sand. */
 export function shore(s: ScenePainter, top: TopLine, wet: string, sand: string, { foam = '#ffffff', lift = 6, drop = 16 } = {}) {

@@ -1,5 +1,6 @@
 // Houses of wood, seen gable on: a half-timbered one, and one of painted boards. Each has its left wall at x,
 // stands on y, and is h tall to its eaves. Chance is asked once for every window, lit or not.
+import { lowered } from '../../../core/points'
 import type { Ctx, Point } from '../../../core/util'
 import { path, polygon, pool, solid } from '../buildings'
 import { SNOW_EDGE } from '../buildings/roofing'
@@ -61,11 +62,10 @@ function pane(
 const front = (x: number, y: number, w: number, top: number, peak: number) =>
   polygon([[x, y], [x, top], [x + w / 2, peak], [x + w, top], [x + w, y]])
 
-const raised = (points: readonly Point[], up: number) => points.map(([x, y]): Point => [x, y - up])
 
 /** The shade of the roof on the gable, and of the side that is turned from the light. */
 function wallShade(s: ScenePainter, x: number, y: number, w: number, eaves: readonly Point[], deep: number) {
-  s.line(raised(eaves, -deep), '#3a2450', 1.6 * deep, { alpha: 0.13 })
+  s.line(lowered(eaves, deep), '#3a2450', 1.6 * deep, { alpha: 0.13 })
   s.rect(x + 0.86 * w, eaves[1][1], 0.14 * w, y - eaves[1][1], '#3a2450', { alpha: 0.07 })
 }
 
@@ -73,7 +73,7 @@ function wallShade(s: ScenePainter, x: number, y: number, w: number, eaves: read
 function roofEdge(s: ScenePainter, eaves: readonly Point[], roof: string, thick: number, rim: number) {
   s.line(eaves, s.edge(roof), thick + rim)
   s.line(eaves, roof, thick)
-  s.line(raised(eaves.slice(0, 2), 0.3 * thick), s.shade(roof, 0.2), 0.25 * thick)
+  s.line(lowered(eaves.slice(0, 2), -0.3 * thick), s.shade(roof, 0.2), 0.25 * thick)
   for (const end of [eaves[0], eaves[2]])
     s.line([end, eaves[1]], s.edge(roof), thick, { dash: [0, 0.6 * thick, 1.5, 0.6 * thick], cap: 'butt', alpha: 0.6 })
 }
@@ -83,7 +83,7 @@ function roofSnow(s: ScenePainter, [left, peak, right]: readonly Point[], thick:
   for (const [color, grow] of [[SNOW_EDGE, 3], ['#ffffff', 0]] as const) {
     s.line([left, peak, right], color, thick + grow)
     for (const end of [left, right])
-      s.line(raised([end, peak], -0.4 * thick), color, 0.8 * thick + grow, { dash: [0.5 * thick, 1.7 * thick] })
+      s.line(lowered([end, peak], 0.4 * thick), color, 0.8 * thick + grow, { dash: [0.5 * thick, 1.7 * thick] })
   }
 }
 
@@ -156,7 +156,7 @@ export function timbered(
   }
 
   roofEdge(s, eaves, roof, 13, 7)
-  if (snow) roofSnow(s, raised(eaves, 7), 12)
+  if (snow) roofSnow(s, lowered(eaves, -7), 12)
 }
 
 /** A box of red flowers under a window w wide, whose foot has its middle on (x, y). */
@@ -218,6 +218,6 @@ export function woodenHouse(
   roofEdge(s, eaves, roof, 11, 6)
   if (snow) {
     s.line(eaves, '#ffffff', 11)
-    roofSnow(s, raised(eaves, 6), 11)
-  } else s.line(raised(eaves, -9), trim, 4)
+    roofSnow(s, lowered(eaves, -6), 11)
+  } else s.line(lowered(eaves, 9), trim, 4)
 }

@@ -1,6 +1,6 @@
 // The castle: towers whose windows light up and whose pennants spin, a smoking chimney, and the gate that lets
 // new characters out into the parade.
-import { type Ctx, rand } from '../../../core/util'
+import { type Ctx, ease, rand } from '../../../core/util'
 import { HEART, PUFF } from '../kingdom/particles'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { flagOn, pennant, traceGateway } from '../pictures/castle'
@@ -9,7 +9,7 @@ import { faded, roundLight } from './lights'
 import { type Maiden, maiden } from './maiden'
 import { drawAt, drawPlaced, inBox, inPlace, onAt, pivot, poseAt, spriteInPlace, unpivot } from './placing'
 import { inARow, nowAndThen, puffs, stoneDust } from './pokes'
-import { ease, settle, towards, wobbly } from './wobble'
+import { settle, towards, wobbly } from './wobble'
 
 export function castle(world: KingdomWorld) {
   const [tall, left, right] = CASTLE.towers

@@ -1,12 +1,12 @@
 // The gold coin on the road: it can be flipped, carried about, and thrown into the wishing well.
 import { scene } from '../../../backdrops/painter'
-import { type Ctx, clamp, lerp, pick, rand, TAU } from '../../../core/util'
+import { clamp, type Ctx, ease, lerp, pick, rand, TAU } from '../../../core/util'
 import { SPARK } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { ROAD_Y, WELL } from '../pictures/places'
 import { poseAt, posed } from './placing'
 import { GOLD, nowAndThen } from './pokes'
-import { ease, towards } from './wobble'
+import { towards } from './wobble'
 
 /** The stretch of road that every window shows and nothing covers. */
 const OPEN_ROAD = [380, 900] as const

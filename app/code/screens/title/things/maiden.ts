@@ -1,11 +1,11 @@
 // The maiden in the tall tower, who lets her golden braid down when somebody knocks on her window.
 import { scene } from '../../../backdrops/painter'
-import type { Ctx, Point } from '../../../core/util'
+import { type Ctx, ease, type Point } from '../../../core/util'
 import { SKIN_TONES } from '../../../stickers/kit'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { CASTLE } from '../pictures/places'
 import { GOLD } from './pokes'
-import { ease, towards } from './wobble'
+import { towards } from './wobble'
 
 const WINDOW = CASTLE.towers[0].windows[0]
 const START: Point = [WINDOW.x + 0.7 * WINDOW.w, WINDOW.y + WINDOW.h - 1]

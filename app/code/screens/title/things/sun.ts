@@ -1,5 +1,5 @@
 // The storybook rays, the sun that goes to bed when it is poked too often, and the moon that brings it back.
-import { type Ctx, TAU } from '../../../core/util'
+import { type Ctx, ease, TAU } from '../../../core/util'
 import { ZED } from '../kingdom/particles'
 import { type KingdomWorld, SKY } from '../kingdom/world'
 import { PEAK_FOOT, SUN } from '../pictures/places'
@@ -7,7 +7,7 @@ import type { SunLook } from '../pictures/sky'
 import { faded, lightBehind, roundLight } from './lights'
 import { drawAt, wobbling } from './placing'
 import { inARow, nowAndThen } from './pokes'
-import { ease, settle, wobbly } from './wobble'
+import { settle, wobbly } from './wobble'
 
 const { x: X, r: R } = SUN
 /** How far they sink behind the big mountain. */

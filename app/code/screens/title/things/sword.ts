@@ -1,12 +1,12 @@
 // The sword in the stone, which comes out only for somebody who pulls it a long way up.
-import { pick, rand } from '../../../core/util'
+import { ease, pick, rand } from '../../../core/util'
 import { SPARK } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { STONE, SWORD_HOME } from '../pictures/places'
 import { faded, roundLight } from './lights'
 import { drawAt, onAt, poseAt, standing, wobbling } from './placing'
 import { cooled, GOLD, nowAndThen, puffs, stoneDust } from './pokes'
-import { ease, settle, towards, type Wobble, wobbly } from './wobble'
+import { settle, towards, type Wobble, wobbly } from './wobble'
 
 const { x: X, y: Y } = SWORD_HOME
 const SLOT_Y = STONE.y - STONE.h

@@ -24,9 +24,6 @@ export function settle(w: Wobble, dt: number, springs = STURDY) {
   w.tw += w.twv * dt
 }
 
-/** A smooth start and stop, from 0 to 1. */
-export const ease = (u: number) => u * u * (3 - 2 * u)
-
 /** The value moved towards its goal by at most `step`. */
 export const towards = (value: number, goal: number, step: number) => value + clamp(goal - value, -step, step)
 

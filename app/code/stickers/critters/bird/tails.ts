@@ -1,5 +1,6 @@
 // The tails of birds. Each is drawn from its root at (0, 0) backwards, to the right; the plan places and
 // turns it.
+import { scaled } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
@@ -26,13 +27,10 @@ export const TAILS: Record<BirdTail['type'], TailShape> = {
   flame: { draw: flame, hang: 0.42 },
 }
 
-/** Points given in lengths of the tail, in pixels. */
-const times = (len: number, points: readonly Point[]) => points.map(([x, y]): Point => [x * len, y * len])
-
 const featherLine = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3, { alpha: 0.3 })
 
 function fan(g: Pen, len: number, color: string, { tip }: BirdTail) {
-  const end = times(len, [[0.7, -0.34], [1, -0.06], [0.9, 0.24]])
+  const end = scaled(len, [[0.7, -0.34], [1, -0.06], [0.9, 0.24]])
   const feathers = [blob([[-10, -11], ...end, [-6, 13]], color, 0.7)]
   paintMerged(g, feathers)
   if (tip) inside(g, feathers, () => g.rect(0.7 * len, -len, len, 2 * len, 0, tip, FLAT))
@@ -55,7 +53,7 @@ function long(g: Pen, len: number, color: string, { wide, bars }: BirdTail) {
 }
 
 function fork(g: Pen, len: number, color: string) {
-  paintMerged(g, [poly([[-8, -9], ...times(len, [[1, -0.3], [0.5, 0], [1, 0.3]]), [-8, 9]], color)])
+  paintMerged(g, [poly([[-8, -9], ...scaled(len, [[1, -0.3], [0.5, 0], [1, 0.3]]), [-8, 9]], color)])
 }
 
 function stub(g: Pen, len: number, color: string) {
@@ -71,8 +69,8 @@ function tuft(g: Pen, len: number, color: string) {
 
 /** A peacock's, trailing behind it. */
 function train(g: Pen, len: number, color: string, { eye = '#ffd23f', pupil = '#3f6bd8' }: BirdTail) {
-  const end = times(len, [[0.5, -0.16], [1, 0.02], [0.98, 0.24], [0.5, 0.22]])
-  const tips = times(len, [[0.78, -0.04], [0.93, 0.05], [0.96, 0.17], [0.81, 0.21], [0.64, 0.19]])
+  const end = scaled(len, [[0.5, -0.16], [1, 0.02], [0.98, 0.24], [0.5, 0.22]])
+  const tips = scaled(len, [[0.78, -0.04], [0.93, 0.05], [0.96, 0.17], [0.81, 0.21], [0.64, 0.19]])
   const feathers = [
     blob([[-12, -14], ...end, [-6, 16]], color, 0.8),
     ...tips.map(tip => oval(...tip, 0.11 * len, 0.075 * len, color, 0.2)),
@@ -108,7 +106,7 @@ const ROOTS: readonly Point[] = [[0, 4], [0, 0], [-4, -4]]
 
 function streamers(g: Pen, len: number, curves: Point[][], radius: TaperRadius, colors: readonly string[]) {
   for (const [i, curve] of curves.entries())
-    paintMerged(g, [taper([ROOTS[i], ...times(len, curve)], radius, colors[i % colors.length])])
+    paintMerged(g, [taper([ROOTS[i], ...scaled(len, curve)], radius, colors[i % colors.length])])
 }
 
 /** A rooster's sickles. */

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, MOUTH } from './faces'
 import type { MouthMode } from './looks'
-import { mid, plus, rad, turn } from './points'
+import { mid, plus, rad, turn } from '../../../core/points'
 import { blob, inside, paintMerged, poly } from './shapes'
 
 export interface Beak {

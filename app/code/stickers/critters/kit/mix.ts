@@ -1,4 +1,5 @@
 // Lays settings over settings: a species over its family, and then over the defaults of its body plan.
+import { isRecord } from '../../../core/util'
 
 /** Some of the settings of T, at any depth. A list is given whole or not at all. */
 export type Change<T> = T extends readonly unknown[]
@@ -22,6 +23,3 @@ function layOver(value: unknown, change: unknown): unknown {
   for (const name in change) merged[name] = layOver(value[name], change[name])
   return merged
 }
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -2,7 +2,7 @@
 // round the outside only, so that no line shows where a leg or a neck joins the body.
 import { type Ctx, lerp, type Point, TAU, traceSpline } from '../../../core/util'
 import { INK, LW, type Pen } from '../../kit'
-import { mid, smoothPoints, span } from './points'
+import { mid, smoothPoints, span } from '../../../core/points'
 
 export interface CritterShape {
   /**

@@ -1,4 +1,5 @@
 // The badges on the cloth of a knight's horse. Each is drawn about its middle, `s` pixels up and down.
+import { scaled } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, rad, turn } from '../kit'
@@ -11,11 +12,9 @@ export const BADGES: Record<Badge, (g: Pen, s: number, color: string) => void> =
   fleur, tower, rose, lion, eagle,
 }
 
-const sized = (s: number, points: readonly Point[]) => points.map(([x, y]): Point => [x * s, y * s])
-
 function fleur(g: Pen, s: number, color: string) {
   const petal = (tension: number, points: readonly Point[]) =>
-    g.blob(sized(s, points), color, { ...FINE, tension })
+    g.blob(scaled(s, points), color, { ...FINE, tension })
   petal(0.6, [[0, -1], [0.28, -0.3], [0.14, 0.26], [-0.14, 0.26], [-0.28, -0.3]])
   g.mirror(0, () => {
     petal(0.7, [
@@ -32,7 +31,7 @@ function tower(g: Pen, s: number, color: string) {
     [0.16, -0.9], [0.16, -0.6], [0.34, -0.6], [0.34, -0.9],
     [0.66, -0.9], [0.66, -0.24], [0.5, -0.24], [0.5, 0.96],
   ]
-  g.poly(sized(s, [...half, ...half.map(([x, y]): Point => [-x, y]).reverse()]), color, FINE)
+  g.poly(scaled(s, [...half, ...half.map(([x, y]): Point => [-x, y]).reverse()]), color, FINE)
   g.rect(-0.17 * s, 0.34 * s, 0.34 * s, 0.62 * s, 0.17 * s, INK, { lw: 0, alpha: 0.7 })
 }
 
@@ -49,8 +48,8 @@ function lion(g: Pen, s: number, color: string) {
   g.mirror(0, () => g.circle(0.36 * s, -0.38 * s, 0.14 * s, color, FINER))
   g.circle(0, 0.04 * s, 0.5 * s, color, FINE)
   g.mirror(0, () => g.circle(0.18 * s, -0.06 * s, 0.065 * s, INK, FLAT))
-  g.poly(sized(s, [[-0.12, 0.14], [0.12, 0.14], [0, 0.28]]), INK, FLAT)
-  g.line(sized(s, [[-0.16, 0.38], [0, 0.3], [0.16, 0.38]]), INK, 2.2)
+  g.poly(scaled(s, [[-0.12, 0.14], [0.12, 0.14], [0, 0.28]]), INK, FLAT)
+  g.line(scaled(s, [[-0.16, 0.38], [0, 0.3], [0.16, 0.38]]), INK, 2.2)
 }
 
 function eagle(g: Pen, s: number, color: string) {
@@ -59,14 +58,14 @@ function eagle(g: Pen, s: number, color: string) {
     [0.12, -0.14], [0.42, -0.62], [0.96, -0.78], [0.86, -0.46], [1.02, -0.3],
     [0.84, -0.12], [0.9, 0.04], [0.56, 0.12], [0.2, 0.3],
   ]
-  g.poly(sized(s, tail), color, FINE)
+  g.poly(scaled(s, tail), color, FINE)
   g.mirror(0, () => {
-    g.blob(sized(s, wing), color, { ...FINE, tension: 0.5 })
-    g.line(sized(s, [[0.3, 0.2], [0.36, 0.62]]), INK, 2.6)
+    g.blob(scaled(s, wing), color, { ...FINE, tension: 0.5 })
+    g.line(scaled(s, [[0.3, 0.2], [0.36, 0.62]]), INK, 2.6)
   })
   g.ellipse(0, 0.12 * s, 0.26 * s, 0.46 * s, color, FINE)
 
   g.circle(0, -0.5 * s, 0.22 * s, color, FINE)
-  g.poly(sized(s, [[-0.16, -0.6], [-0.44, -0.5], [-0.16, -0.4]]), color, FINER)
+  g.poly(scaled(s, [[-0.16, -0.6], [-0.44, -0.5], [-0.16, -0.4]]), color, FINER)
   g.circle(-0.06 * s, -0.54 * s, 0.05 * s, INK, FLAT)
 }

@@ -1,11 +1,12 @@
 // Hair that changes an animal's outline: a fleece, shaggy locks under the belly, and manes on the neck.
+import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
   type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, plus, ringPoints, scatter, span, taper,
   turn,
 } from '../kit'
-import { flick, heading, INNER, lock } from './lines'
+import { flick, INNER, lock } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { Quad } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'

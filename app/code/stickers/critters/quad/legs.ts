@@ -1,4 +1,5 @@
 // Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
+import { heading } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
@@ -7,7 +8,7 @@ import {
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
-import { flick, growing, heading, lock } from './lines'
+import { flick, growing, lock } from './lines'
 import type { FootType, Quad, QuadLegs } from './settings'
 import type { QuadSkeleton } from './skeleton'
 

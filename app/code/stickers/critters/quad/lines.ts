@@ -6,9 +6,6 @@ import { type CritterShape, FLAT, paintMerged, plus, SHEET_H, SHEET_W, taper, tu
 
 export const INNER = { lw: 4.5 }
 
-/** The direction from one point to another. */
-export const heading = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0])
-
 /** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
 export function outside(g: Pen, [first, ...others]: readonly CritterShape[], draw: () => void) {
   if (!first) return draw()

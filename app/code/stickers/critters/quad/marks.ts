@@ -1,9 +1,10 @@
 // The patterns of a coat. Each is painted wider than the animal, and cut to it by whoever calls.
+import { heading } from '../../../core/points'
 import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
 import { WHITE } from './colors'
-import { flick, heading } from './lines'
+import { flick } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { CoatMark } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'

@@ -1,7 +1,7 @@
 // Finds places on a neck, for the manes, fleeces and collars that it wears.
+import { heading } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { type CritterShape, capsule, mid, plus, span, taper, turn } from '../kit'
-import { heading } from './lines'
 import type { Neck, QuadSkeleton } from './skeleton'
 
 export const neckLength = ({ HC, N0 }: Neck) => span(HC, N0)

@@ -1,11 +1,11 @@
 // Where everything is in one look of a four-legged animal. The body hangs between two circles, the
 // shoulders and the hips. Nothing is drawn here: all painters read this record.
+import { heading } from '../../../core/points'
 import { clamp, type Point } from '../../../core/util'
 import type { Pen } from '../../kit'
 import { type Box, type CritterPose, type Gait, GROUND, mid, plus, rad, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import { poseLegs, type QuadLeg, type Trunk } from './joints'
-import { heading } from './lines'
 import type { Quad, QuadBody, QuadHead } from './settings'
 
 /** Right of the sheet's middle: heads reach further forwards than tails reach back. */

@@ -1,4 +1,5 @@
 // Tails. A thin one hangs behind the body with an outline of its own; a thick one is part of the body.
+import { heading } from '../../../core/points'
 import { clamp, lerp, type Point } from '../../../core/util'
 import { INK, lighter, type Pen } from '../../kit'
 import {
@@ -6,7 +7,7 @@ import {
   paintMerged, placed, plus, poly, rad, smoothPoints, span, type TaperRadius, taper, turn,
 } from '../kit'
 import { colorOr, CREAM } from './colors'
-import { flick, heading, lock } from './lines'
+import { flick, lock } from './lines'
 import type { Quad, ThinTailType } from './settings'
 import type { QuadSkeleton } from './skeleton'
 

@@ -7,6 +7,7 @@ import { FARM } from './farm'
 import { JUNGLE } from './jungle'
 import { MYTH } from './myths'
 import { PETS } from './pets'
+import { PLAINS } from './plains'
 import { WATER } from './sea'
 import { SNOW_ANIMALS } from './snow'
 import { WOODS } from './woods'
@@ -18,7 +19,7 @@ export const SPECIES: readonly [title: string, list: readonly CritterSpec[]][] =
   ['Pets', PETS],
   ['Farm', FARM],
   ['Woods and fields', WOODS],
-  ['Jungle and plains', JUNGLE],
+  ['Jungle and plains', [...PLAINS, ...JUNGLE]],
   ['Snow and mountains', SNOW_ANIMALS],
   ['Sea and river', WATER],
   ['Bugs', BUGS],

@@ -1,14 +1,15 @@
 // A whole alien: a big head on a little space suit, with two or four arms, on legs, tentacles or a blob.
+import { heading, mid } from '../../../core/points'
 import type { Ctx } from '../../../core/util'
 import { type Pen, pen } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { joined } from '../../things/kit/shapes'
-import { type ArmPoints, armPoints, bendPoint, hangs, heading, swung } from '../parts/arms'
+import { type ArmPoints, armPoints, bendPoint, hangs, swung } from '../parts/arms'
 import { drawBody } from '../parts/bodies'
 import { BODY_INFO, type BodyBox, bodyBox } from '../parts/body-shapes'
 import { helmet } from '../parts/extras'
 import { headBox } from '../parts/head-shapes'
-import { disc, dome, finer, lerp2, nodding } from '../parts/pieces'
+import { disc, dome, finer, nodding } from '../parts/pieces'
 import { type ArmPose, drawZzz, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
 import { alienHead, headBack } from './heads'
@@ -39,7 +40,7 @@ const LEGS: Record<AlienSpec['legs']['type'], (g: Pen, a: AlienSpec, hip: number
 }
 
 /** The first `t` of a bent limb, as a bent limb. */
-const cutLimb = ([a, b, c]: ArmPoints, t: number) => [a, lerp2(a, b, t), bendPoint(a, b, c, t)]
+const cutLimb = ([a, b, c]: ArmPoints, t: number) => [a, mid(a, b, t), bendPoint(a, b, c, t)]
 
 function alienArm(g: Pen, { arms, skin, colors: C }: AlienSpec, points: ArmPoints) {
   const [, elbow, hand] = points

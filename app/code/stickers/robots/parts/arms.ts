@@ -1,10 +1,10 @@
 // Robots' arms: where each pose puts elbow and hand, and the seven ways to get from the shoulder to there.
+import { heading, mid, plus, span, turn } from '../../../core/points'
 import type { Point } from '../../../core/util'
-import { plus, span, turn } from '../../critters/kit/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
 import type { Arms, ArmType, RobotColors } from '../spec'
-import { BARE, lerp2, polar, wire, zigzag } from './pieces'
+import { BARE, polar, wire, zigzag } from './pieces'
 
 /** For an arm 72 long: the hand's way from the shoulder, and how far the elbow sticks out of that line. */
 const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]> = {
@@ -39,15 +39,13 @@ export function swung([shoulder, elbow, hand]: ArmPoints, angle: number): ArmPoi
 export const hangs = (pose: ArmPose) => ARMS[pose][1] > 50
 
 /** The point `t` of the way along the curve that a limb takes from a to c, bending towards b. */
-export const bendPoint = (a: Point, b: Point, c: Point, t: number) => lerp2(lerp2(a, b, t), lerp2(b, c, t), t)
-
-export const heading = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0])
+export const bendPoint = (a: Point, b: Point, c: Point, t: number) => mid(mid(a, b, t), mid(b, c, t), t)
 
 /** Three tubes that slide into each other, for arms and legs: where each ends and how wide the thinner two are. */
 export function telescope(
   g: Pen, from: Point, to: Point, w: number, C: RobotColors, [first, second]: Point, [middle, last]: Point,
 ) {
-  const [a, b] = [lerp2(from, to, first), lerp2(from, to, second)]
+  const [a, b] = [mid(from, to, first), mid(from, to, second)]
   const section = (p: Point, q: Point, width: number, color: string) => {
     const [long, thick] = [span(p, q), width + g.lw]
     g.at(...p, () => g.rect(-4, -thick / 2, long + 6, thick, 4, color), { rot: heading(p, q) })
@@ -72,7 +70,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     }
   },
   spring(g, [shoulder, , hand], w, C) {
-    const wrist = lerp2(shoulder, hand, 0.84)
+    const wrist = mid(shoulder, hand, 0.84)
     wire(g, zigzag(shoulder, wrist, 1.05 * w, 5), C.trim)
     g.limb([wrist, hand], 0.8 * w, C.limb)
   },
@@ -84,7 +82,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   },
   chunky(g, [shoulder, elbow, hand], w, C) {
     g.limb([shoulder, elbow], 0.6 * w, C.limb)
-    g.limb([lerp2(elbow, hand, 0.12), hand], 1.12 * w, C.arm2)
+    g.limb([mid(elbow, hand, 0.12), hand], 1.12 * w, C.arm2)
     g.circle(...elbow, 0.46 * w, C.joint, { lw: 5 })
   },
   stick: (g, points, w, C) => g.limb(points, Math.max(5, 0.5 * w), C.limb, { lw: 4 }),

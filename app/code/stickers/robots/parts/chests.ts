@@ -1,5 +1,6 @@
 // The centrepiece of a robot's chest and the row of small things under it. Each is drawn about (0, 0): a
 // centrepiece reaches about `s` to every side, a row `w` to left and right.
+import { scaled } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
@@ -17,8 +18,6 @@ interface Setting extends Chest {
 
 const RIM = { lw: 5 }
 const FRAME = { lw: 4.5 }
-
-const sized = (s: number, points: readonly Point[]) => points.map(([x, y]): Point => [x * s, y * s])
 
 /** A box about the middle, from half its width and height. */
 function plaque(g: Pen, w: number, h: number, corner: number, color: string, opts = FRAME) {
@@ -117,7 +116,7 @@ function bolt(g: Pen, s: number, { v, C }: Setting) {
 function keyhole(g: Pen, s: number) {
   g.circle(0, 0, 0.9 * s, YELLOW, RIM)
   g.circle(0, -0.2 * s, 0.26 * s, INK, BARE)
-  g.poly(sized(s, taper(0, -0.1, 0.13, 0.5, 0.24)), INK, BARE)
+  g.poly(scaled(s, taper(0, -0.1, 0.13, 0.5, 0.24)), INK, BARE)
 }
 
 function sliders(g: Pen, s: number, { v, C }: Setting) {
@@ -138,7 +137,7 @@ function porthole(g: Pen, s: number, { C }: Setting) {
   g.circle(0, 0, s, C.trim, RIM)
   g.circle(0, 0, s - 7, '#8fdcff', { lw: 3.6 })
   g.clip(disc(0, 0, s - 9), () => {
-    g.poly(sized(s, [[0.2, 0.05], [0.5, -0.18], [0.5, 0.28]]), ORANGE, { lw: 2.6 })
+    g.poly(scaled(s, [[0.2, 0.05], [0.5, -0.18], [0.5, 0.28]]), ORANGE, { lw: 2.6 })
     g.ellipse(-0.06 * s, 0.05 * s, 0.34 * s, 0.22 * s, ORANGE, { lw: 2.6 })
     g.circle(-0.22 * s, 0, 1.8, INK, BARE)
     g.circle(0.3 * s, -0.42 * s, 2.6, WHITE, wash(0.8))
@@ -150,7 +149,7 @@ const LIGHTNING: Point[] = [[0.14, -0.66], [-0.36, 0.1], [-0.02, 0.1], [-0.14, 0
 
 function zap(g: Pen, s: number) {
   g.circle(0, 0, 0.94 * s, NAVY, RIM)
-  g.poly(sized(1.1 * s, LIGHTNING), YELLOW, { lw: 1.6 })
+  g.poly(scaled(1.1 * s, LIGHTNING), YELLOW, { lw: 1.6 })
 }
 
 function button(g: Pen, s: number, { C, P }: Setting) {
@@ -173,7 +172,7 @@ function reels(g: Pen, s: number, { v, C, P }: Setting) {
 function smiley(g: Pen, s: number) {
   g.circle(0, 0, 0.9 * s, YELLOW, RIM)
   for (const side of SIDES) g.circle(side * 0.3 * s, -0.2 * s, 0.11 * s, INK, BARE)
-  g.line(sized(s, [[-0.42, 0.14], [0, 0.5], [0.42, 0.14]]), INK, 3.4, { smooth: true, tension: 1.7 })
+  g.line(scaled(s, [[-0.42, 0.14], [0, 0.5], [0.42, 0.14]]), INK, 3.4, { smooth: true, tension: 1.7 })
 }
 
 /** A little driver behind a window. */
@@ -181,8 +180,8 @@ function cockpit(g: Pen, s: number, { C, P }: Setting) {
   panel(g, -1.1 * s, -0.8 * s, 2.2 * s, 1.6 * s, 0.5 * s, '#bfe9ff', () => {
     g.rect(-0.5 * s, -0.34 * s, s, 1.4 * s, 0.3 * s, C.accent, { lw: 3.6 })
     for (const side of SIDES) g.circle(side * 0.2 * s, 0.04 * s, 0.09 * s, INK, BARE)
-    if (!P.off) g.line(sized(s, [[-0.18, 0.3], [0, 0.42], [0.18, 0.3]]), INK, 2.4, { smooth: true })
-    g.poly(sized(s, [[-0.9, -0.8], [-0.5, -0.8], [-1.1, 0.3], [-1.3, 0]]), WHITE, wash(0.4))
+    if (!P.off) g.line(scaled(s, [[-0.18, 0.3], [0, 0.42], [0.18, 0.3]]), INK, 2.4, { smooth: true })
+    g.poly(scaled(s, [[-0.9, -0.8], [-0.5, -0.8], [-1.1, 0.3], [-1.3, 0]]), WHITE, wash(0.4))
   }, RIM)
 }
 

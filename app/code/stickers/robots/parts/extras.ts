@@ -1,11 +1,11 @@
 // What some robots have besides: a key, wings or a jetpack behind them, a scarf or a helmet in front.
+import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import type { RobotLayout } from '../layout'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Extra, RobotSpec } from '../spec'
-import { heading } from './arms'
 import { flame } from './jets'
 import { dome, panel, ring, rivet, roundedPoly, taper, WHITE, wire } from './pieces'
 

@@ -1,13 +1,13 @@
 // The bases that walk, hop and rock.
+import { mid, span } from '../../../core/points'
 import { clamp, lerp, type Point } from '../../../core/util'
-import { span } from '../../critters/kit/points'
 import { INK, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'
 import { onSide, SIDES } from '../sheet'
 import type { Base, FootType, LegStyle, RobotColors } from '../spec'
 import { telescope } from './arms'
-import { band, dome, halfOval, lerp2, rivet, shaped, wire, zigzag } from './pieces'
+import { band, dome, halfOval, rivet, shaped, wire, zigzag } from './pieces'
 
 type Leg = readonly [hip: Point, knee: Point, ankle: Point]
 
@@ -59,7 +59,7 @@ export function twoLegs(g: Pen, base: Base<'legs2' | 'dangle'>, C: RobotColors, 
     const lift = onSide(P.feet, side)
     const hip: Point = [L.cx + side * gap, L.hipY - 6]
     const ankle: Point = [L.cx + side * (gap + base.splay - (lift ? 3 : 0)), ground - footH - lift + 4]
-    const [x, y] = lerp2(hip, ankle)
+    const [x, y] = mid(hip, ankle)
     LEG_STYLES[base.style](g, [hip, [x + side * (base.bend + lift / 2), y], ankle], width, C)
     g.at(ankle[0], ground - lift, () => FEET[base.foot](g, footW, footH, C), { sx: side })
   }

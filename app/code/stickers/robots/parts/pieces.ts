@@ -1,13 +1,12 @@
 // The small pieces that all robots, aliens and saucers are built from: wires, springs, lamps, rivets and domes.
+import { mid, span } from '../../../core/points'
 import { type Ctx, type Point, TAU } from '../../../core/util'
-import { mid, span } from '../../critters/kit/points'
 import { type Fill, INK, type PaintOptions, type Pen, pen, type Tracer } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { traceBand } from '../../things/kit/outlines'
 import { wash } from '../../things/kit/shapes'
 import type { RobotPose } from '../poses'
 
-export { mid as lerp2 }
 export { around, polar } from '../../things/kit/outlines'
 export { BARE, cut, oval, panel, shaped, wash } from '../../things/kit/shapes'
 

@@ -1,5 +1,6 @@
 // The dwarfs' mine: jewels in the rock, and a cart full of them on the line out of the tunnel.
-import { lerp, type Point } from '../../../../core/util'
+import { mid } from '../../../../core/points'
+import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, timber, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'
@@ -74,12 +75,11 @@ function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
       const reach = (side * w) / 2 / (Math.hypot(dx, dy) || 1)
       return [x - dy * reach, y + dx * reach]
     }))
-  const between = (a: Point, b: Point, u: number): Point => [lerp(a[0], b[0], u), lerp(a[1], b[1], u)]
 
   for (let i = 0; i < points.length - 1; i++)
     for (const u of [0, 0.5]) {
-      const [left, right] = rails.map(rail => between(rail[i], rail[i + 1], u))
-      pole(s, [between(left, right, -0.2), between(left, right, 1.2)], '#7a5230', Math.max(6, 0.14 * points[i][2]))
+      const [left, right] = rails.map(rail => mid(rail[i], rail[i + 1], u))
+      pole(s, [mid(left, right, -0.2), mid(left, right, 1.2)], '#7a5230', Math.max(6, 0.14 * points[i][2]))
     }
   for (const [color, base] of [['#3a3450', 15], ['#dfe6f2', 8]] as const)
     for (const rail of rails) ribbon(s, rail.map(([x, y], i): BandPoint => [x, y, base * Math.max(0.5, points[i][2] / 120)]), color, { line: 0 })

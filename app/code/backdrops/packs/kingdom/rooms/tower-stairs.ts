@@ -1,4 +1,5 @@
 // Inside a round tower with its near half taken away: a stair winds up the far wall to a door.
+import { rad } from '../../../../core/points'
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall, courses } from '../../../scenery/buildings'
@@ -27,11 +28,10 @@ const SPAN = (FOOT - HEAD) / STEPS
 /** How flat a circle on the floor looks. */
 const SLANT = 0.18
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 /** A point by its angle round the floor's middle (0 is right, 90 straight back), its distance from it and its height. */
 const spot = (angle: number, far: number, up = 0): Point =>
-  [640 + far * Math.cos(radians(angle)), 566 - up - SLANT * far * Math.sin(radians(angle))]
+  [640 + far * Math.cos(rad(angle)), 566 - up - SLANT * far * Math.sin(rad(angle))]
 
 const sweep = (from: number, to: number, far: number, up = 0) => times(7, i => spot(from + ((to - from) * i) / 6, far, up))
 
@@ -46,13 +46,13 @@ export function towerStairs(s: ScenePainter) {
   lancet(s, 292, 92, 84, 200, { view: 'day', bars: 1, rails: 1 })
   torch(s, 690, 132)
 
-  const depth = (step: number) => Math.sin(radians(startOf(step + 0.5)))
+  const depth = (step: number) => Math.sin(rad(startOf(step + 0.5)))
   for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
   opening(s, 1214, 204, 86, 160, { stone: PALE_STONE, pointed: true, rim: 12, inside: strongDoor(s) })
   solid(s, box(1200, 258, 140, 308), CUT, () => {
     courses(s, 1200, 1340, times(8, i => 258 + 44 * i), CUT, { long: 84 })
   }, { line: 3, edge: EDGE })
-  s.arc(640, 566, INNER, SLANT * INNER, radians(200), TAU, EDGE, 4)
+  s.arc(640, 566, INNER, SLANT * INNER, rad(200), TAU, EDGE, 4)
   opening(s, 838, 475, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
   handrail(s)
   lightShafts(s, [[300, 80]], { y0: 280, slant: 0.5, color: '#fff6cf', alpha: 0.2 })
@@ -78,7 +78,7 @@ function roundFloor(s: ScenePainter) {
     strokes(s, times(12, i => [...spot(joint(i), 250), ...spot(joint(i), 470)]), JOINT, 3)
     strokes(s, times(24, i => [...spot(15 * i, 470), ...spot(15 * i, 700)]), JOINT, 3)
     strokes(s, times(12, i => [...spot(187.5 + 15 * i, 700), ...spot(187.5 + 15 * i, 1200)]), JOINT, 3)
-    for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, radians(204), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
+    for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, rad(204), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
     pool(s, 560, 640, 220, 56, '255,246,207', 0.4)
   }, { line: 5, edge: EDGE })
 }

@@ -1,5 +1,6 @@
 // The mouth of a four-legged head: a line while it is shut, a jaw that swings down while it is open, and the
 // teeth that show either way.
+import { heading } from '../../../../core/points'
 import { clamp, lerp, type Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
@@ -7,7 +8,6 @@ import {
   poly, rad, smoothPoints, span, TONGUE, taper, turn,
 } from '../../kit'
 import { CREAM, WHITE } from '../colors'
-import { heading } from '../lines'
 import type { QuadHead } from '../settings'
 import type { HeadFrame } from './frame'
 

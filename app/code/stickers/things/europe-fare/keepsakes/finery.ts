@@ -1,4 +1,5 @@
 // What is worn and carried to a ball: a mask on a stick, a lace fan and amber beads.
+import { rad } from '../../../../core/points'
 import {
   around, BARE, C, CX, cutOut, darker, joined, leaf, lerp, lighter, mirrored, type Pen, type Point, polar, posy,
   rounded, shaped, TAU, type Tracer, traceBand, tube, wash,
@@ -58,7 +59,7 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
 export function laceFan(g: Pen) {
   const pivot: Point = [CX, 398]
   const reach = 338
-  const [from, to] = [-129, -51].map(degrees => (degrees * Math.PI) / 180)
+  const [from, to] = [-129, -51].map(rad)
   const gap = (to - from) / 15
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)

@@ -1,6 +1,6 @@
 // Folk instruments: three that are strapped on, and two for the hand.
+import { smoothPoints } from '../../../../core/points'
 import { lerp, type Point } from '../../../../core/util'
-import { smoothPoints } from '../../../critters/kit/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, type ToonMetrics } from '../../rig'

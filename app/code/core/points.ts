@@ -1,14 +1,24 @@
-// Sums with points, for placing the parts of an animal. Angles are radians and turn clockwise on the sheet.
-import type { Point } from '../../../core/util'
+// Sums with points, for placing the parts of a drawing. Angles are radians and turn clockwise on the sheet.
+import type { Point } from './util'
 
 export const rad = (degrees: number) => (degrees * Math.PI) / 180
 
 /** The point `t` of the way from a to b. */
-export const mid = (a: Point, b: Point, t = 0.5): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t]
+export const mid = (a: Point, b: Point, t = 0.5): Point => [
+  a[0] + (b[0] - a[0]) * t,
+  a[1] + (b[1] - a[1]) * t,
+]
 
 export const plus = (a: Point, b: Point, k = 1): Point => [a[0] + b[0] * k, a[1] + b[1] * k]
 
 export const span = (a: Point, b: Point) => Math.hypot(b[0] - a[0], b[1] - a[1])
+
+/** The direction from one point to another. */
+export const heading = (from: Point, to: Point) => Math.atan2(to[1] - from[1], to[0] - from[0])
+
+export const scaled = (k: number, points: readonly Point[]) => points.map(([x, y]): Point => [x * k, y * k])
+
+export const lowered = (points: readonly Point[], by: number) => points.map(([x, y]): Point => [x, y + by])
 
 /** The point turned about (0, 0). */
 export function turn([x, y]: Point, angle: number): Point {
