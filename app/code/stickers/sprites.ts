@@ -182,8 +182,26 @@ export function hasSprite(kind: string, ref: string | number): boolean {
 /** Fainter pixels than this don't count as part of a picture. */
 const FAINT = 12
 
-/** How thick a canvas is when it is folded up. */
-const FOLD = 32
+/** How thick a canvas is when it is folded up, and then how thick that is when it is folded up again. */
+const FOLDS = [32, 4]
+
+/** What they are folded up on. It is kept, since new memory takes longer than the drawing. */
+const strips = { columns: FOLDS.map(makeStrip), rows: FOLDS.map(makeStrip) }
+
+function makeStrip() {
+  return makeCanvas(1, 1, { willReadFrequently: true }).ctx
+}
+
+/** Lays all of a canvas on a strip that is as high (or, down the rows, as wide) as `thick`. */
+function foldUp(canvas: HTMLCanvasElement, strip: Ctx, thick: number, down: boolean): Ctx {
+  const { width, height } = canvas
+  // This clears it, too.
+  strip.canvas.width = down ? thick : width
+  strip.canvas.height = down ? height : thick
+  const depth = down ? width : height
+  for (let at = 0; at < depth; at += thick) strip.drawImage(canvas, down ? -at : 0, down ? 0 : -at)
+  return strip
+}
 
 /**
  * The first and the last column in which something shows, or row; null when nothing does. To read back all of
@@ -191,19 +209,16 @@ const FOLD = 32
  * empty on the canvas, and only the others are looked at themselves.
  */
 function edges(ctx: Ctx, lines: 'columns' | 'rows'): [first: number, last: number] | null {
-  const { canvas } = ctx
-  const { width, height } = canvas
+  const { width, height } = ctx.canvas
   const down = lines === 'rows'
-  const [length, depth] = down ? [height, width] : [width, height]
-  const strip = makeCanvas(down ? FOLD : width, down ? height : FOLD, { willReadFrequently: true })
-  for (let at = 0; at < depth; at += FOLD) strip.ctx.drawImage(canvas, down ? -at : 0, down ? 0 : -at)
-
-  const folded = strip.ctx.getImageData(0, 0, strip.canvas.width, strip.canvas.height).data
-  strip.canvas.width = 0
+  const length = down ? height : width
+  const strip = FOLDS.reduce((from, thick, i) => foldUp(from.canvas, strips[lines][i], thick, down), ctx)
+  const folded = strip.getImageData(0, 0, strip.canvas.width, strip.canvas.height).data
+  const thick = folded.length / 4 / length
 
   const mayShow = (line: number) => {
-    for (let i = 0; i < FOLD; i++) {
-      if (folded[(down ? line * FOLD + i : i * width + line) * 4 + 3] > FAINT) return true
+    for (let i = 0; i < thick; i++) {
+      if (folded[(down ? line * thick + i : i * width + line) * 4 + 3] > FAINT) return true
     }
     return false
   }

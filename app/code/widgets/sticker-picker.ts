@@ -67,7 +67,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   const tabs = CATEGORIES.map(one => {
     const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
     const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
-    draw?.()
+    draw?.()()
     tab.append(face)
     return wire(tab, { sound: 'flip', onClick: () => open(one, 0) })
   })
@@ -135,7 +135,8 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
       const tip = name ? name.charAt(0).toUpperCase() + name.slice(1) : undefined
       const cell = el('button.btn.cell', { type: 'button', 'data-tip': tip })
       const { face, draw } = stickerFace(item, faceSize)
-      if (draw) queue.push(draw)
+      // The whole page is shown before any of it is kept.
+      if (draw) queue.push(() => faces.add([draw()]))
       cell.append(face)
       const inHand = kind === state.sticker.kind && String(ref) === String(state.sticker.ref)
       setOn(cell, !big && inHand)
@@ -173,9 +174,12 @@ const shrunk = new WeakMap<Sprite, Record<number, ImageData>>()
 
 /**
  * A sticker's picture for a cell. Emoji show at once as text, and so do the stickers that were shown
- * before; the others wait for their `draw`.
+ * before; the others wait for their `draw`, which answers how to keep them for the next time.
  */
-function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTMLElement; draw?: () => void } {
+function stickerFace(
+  { kind, ref }: StickerItem,
+  [w, h]: number[],
+): { face: HTMLElement; draw?: () => () => void } {
   if (kind === 'emoji') return { face: el('span.emoji', { text: String(ref) }) }
   const face = el('canvas', { width: w, height: h })
   const surface = () => face.getContext('2d', { willReadFrequently: true })!
@@ -187,8 +191,11 @@ function stickerFace({ kind, ref }: StickerItem, [w, h]: number[]): { face: HTML
   const draw = () => {
     const sprite = getSprite(kind, ref)
     drawSpriteCell(face, sprite)
-    // Reading it back also has the browser do the work now, where the round counts it.
-    if (sprite) shrunk.set(sprite, { ...shrunk.get(sprite), [w]: surface().getImageData(0, 0, w, h) })
+    // Looked at, it is painted now, where the round counts it.
+    surface().getImageData(0, 0, 1, 1)
+    return () => {
+      if (sprite) shrunk.set(sprite, { ...shrunk.get(sprite), [w]: surface().getImageData(0, 0, w, h) })
+    }
   }
   return { face, draw }
 }

@@ -131,9 +131,10 @@ test('however quickly pages turn, every cell ends up with its own sticker', asyn
     drawSpriteCell(canvas, getSprite(kind, ref))
     return fingerprint(canvas)
   })
-  // Each frame draws at least one.
+  // Each frame draws at least one, and when all are drawn keeps at least one.
   for (const _ of page) await nextFrame()
   expect(canvases.map(fingerprint)).toEqual(expected)
+  for (const _ of page) await nextFrame()
 
   // A page that was shown before is there at once.
   picker.turn('Next page')
