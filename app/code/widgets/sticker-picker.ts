@@ -130,11 +130,12 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   function showPage() {
     const queue: (() => void)[] = []
     const faceSize = inPixels(FACES[size].cell)
+    const spare = [...cells.querySelectorAll('canvas')]
     const shown = items.slice(place.page * perPage, (place.page + 1) * perPage).map(item => {
       const { kind, ref, name } = item
       const tip = name ? name.charAt(0).toUpperCase() + name.slice(1) : undefined
       const cell = el('button.btn.cell', { type: 'button', 'data-tip': tip })
-      const { face, draw } = stickerFace(item, faceSize)
+      const { face, draw } = stickerFace(item, faceSize, spare.pop())
       // The whole page is shown before any of it is kept.
       if (draw) queue.push(() => faces.add([draw()]))
       cell.append(face)
@@ -174,14 +175,16 @@ const shrunk = new WeakMap<Sprite, Record<number, ImageData>>()
 
 /**
  * A sticker's picture for a cell. Emoji show at once as text, and so do the stickers that were shown
- * before; the others wait for their `draw`, which answers how to keep them for the next time.
+ * before; the others wait for their `draw`, which answers how to keep them for the next time. A spare
+ * canvas of the page before is quicker to paint on than a new one.
  */
 function stickerFace(
   { kind, ref }: StickerItem,
   [w, h]: number[],
+  spare?: HTMLCanvasElement,
 ): { face: HTMLElement; draw?: () => () => void } {
   if (kind === 'emoji') return { face: el('span.emoji', { text: String(ref) }) }
-  const face = el('canvas', { width: w, height: h })
+  const face = Object.assign(spare ?? el('canvas'), { width: w, height: h })
   const surface = () => face.getContext('2d', { willReadFrequently: true })!
   const known = hasSprite(kind, ref) ? shrunk.get(getSprite(kind, ref)!)?.[w] : undefined
   if (known?.height === h) {

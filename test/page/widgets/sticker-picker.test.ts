@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/util'
 import { CATEGORIES, categoryById, categoryItems, categorySections } from '../../../app/code/stickers/catalog'
-import { drawSpriteCell, getSprite } from '../../../app/code/stickers/sprites'
+import { drawSpriteCell, getSprite, trimCanvas } from '../../../app/code/stickers/sprites'
 import { stickerPicker } from '../../../app/code/widgets/sticker-picker'
 import { fingerprint } from '../pictures'
 
@@ -126,6 +126,8 @@ test('however quickly pages turn, every cell ends up with its own sticker', asyn
   }
   const page = categoryItems(CATEGORIES[0]).slice(6 * 24, 7 * 24)
   const canvases = picker.cells().map(cell => cell.querySelector('canvas')!)
+  // Nothing is left of the page before, not even for a moment.
+  for (const canvas of canvases) expect(trimCanvas(canvas)).toBeNull()
   const expected = page.map(({ kind, ref }, i) => {
     const canvas = canvases[i].cloneNode() as HTMLCanvasElement
     drawSpriteCell(canvas, getSprite(kind, ref))
