@@ -1,6 +1,7 @@
 // The stroke in progress: one pointer, one tool, its sound and its tick on every displayed frame; and
 // the paint that a tool has yet to land.
 import { startLoop } from '../audio/effects'
+import { state } from '../core/state'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
@@ -109,11 +110,11 @@ export function clearPending() {
 }
 
 /**
- * Finishes all paint under way, so that the stage may be repainted or the movie read. A running
- * stroke ends as if the tool had changed; an actor's moves go on, since they are recorded while the
- * movie plays.
+ * Finishes all paint under way, so that the stage may be repainted or the movie read. A running stroke
+ * ends as if the tool had changed. Only an actor whose moves are recorded stays in the hand: the movie
+ * plays meanwhile.
  */
 export function finishPending() {
-  if (stroke?.tool.id !== 'actors') stopStroke(null)
+  if (state.recording !== 'moves' || stroke?.tool.id !== 'actors') stopStroke(null)
   land()
 }

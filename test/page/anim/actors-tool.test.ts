@@ -8,6 +8,7 @@ import {
   pinsOf,
   selectActor,
   selectedActor,
+  setDance,
 } from '../../../app/code/anim/actors'
 import { goToFrame } from '../../../app/code/anim/player'
 import { emit } from '../../../app/code/core/bus'
@@ -204,6 +205,26 @@ test.each(['carried', 'turned'])('while an actor is %s, wheel and keys belong to
   expect([actor.scale / scale, actor.rot - rot]).toEqual([expect.closeTo(1.08), expect.closeTo(0.2)])
   undo()
   expect([saved(actor), canUndo()]).toEqual([before, false])
+})
+
+test.each<[string, () => unknown]>([
+  ['another frame is shown', () => goToFrame(2)],
+  ['the other hand picks a dance', () => setDance(actor, 'hop')],
+])('the hand lets go of an actor when %s', (_, act) => {
+  set('actorMode', 'frame')
+  const before = saved(actor)
+  hand.down([400, 300])
+  hand.move([500, 300])
+  act()
+  const after = saved(actor)
+  hand.move([600, 400])
+  hand.up([600, 400])
+  expect(saved(actor)).toEqual(after)
+  while (canUndo()) {
+    expect(actor.track[0].x).toBeCloseTo(500)
+    undo()
+  }
+  expect(saved(actor)).toEqual(before)
 })
 
 // ---------------------------------------------------------------- takes

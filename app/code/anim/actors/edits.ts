@@ -6,7 +6,7 @@ import { push } from '../../core/history'
 import { state } from '../../core/state'
 import { clamp, uid } from '../../core/util'
 import type { Actor, TrackSample } from '../../model/records'
-import { stageToClient } from '../../paint/engine'
+import { finishPending, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
@@ -65,6 +65,7 @@ export function remember(actor: Actor, before: Actor, label: string) {
 }
 
 export function edit(actor: Actor, label: string, change: () => void) {
+  finishPending() // one hand may hold the actor while the other presses a button
   const before = snap(actor)
   change()
   remember(actor, before, label)

@@ -254,8 +254,6 @@ registerTool({
   },
 
   key(event) {
-    // Undo and Save are meant for what the child sees: a drag ends before them.
-    if ((event.ctrlKey || event.metaKey) && event.key.length === 1 && !live.take) letGo()
     const actor = live.take?.actor ?? selectedActor()
     const act = KEYS.get(event.key.toLowerCase())
     if (!actor || !act || (act === sendHome && live.take)) return false
