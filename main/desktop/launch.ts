@@ -1,7 +1,7 @@
 // Starts and ends the browser behind the window. It is started by hand, and not by its driver: that takes as long
 // to load as the browser does to open, and so the two can do it side by side.
 import { spawn } from 'node:child_process'
-import { existsSync } from 'node:fs'
+import { existsSync, statfsSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import type { Readable, Writable } from 'node:stream'
 import type { BrowserContext, ConnectOverCDPTransport, Page } from 'playwright-core'
@@ -63,8 +63,8 @@ const SWITCHES = [
     'msForceBrowserSignIn',
     'msEdgeUpdateLaunchServicesPreferredVersion',
   ]}`,
-  // The shared memory of a container is too small for it.
-  '--disable-dev-shm-usage',
+  // Its pictures then take their way through files on the disk.
+  ...(hasSharedMemory() ? [] : ['--disable-dev-shm-usage']),
   // A browser that starts itself anew on Windows loses its pipe.
   '--edge-skip-compat-layer-relaunch',
   '--do-not-de-elevate',
@@ -73,6 +73,16 @@ const SWITCHES = [
   // Root can't have the sandbox.
   ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
 ]
+
+/** Containers often have next to none, and the browser would break down. Only Linux has to be asked. */
+function hasSharedMemory(): boolean {
+  try {
+    const { bavail, bsize } = statfsSync('/dev/shm')
+    return bavail * bsize > 2 ** 30
+  } catch {
+    return false
+  }
+}
 
 const IS_WINDOWS = process.platform === 'win32'
 

@@ -1,7 +1,7 @@
 // The white border and the shadows that make a picture look like a sticker lying on the page. Each
 // pixel's distance to the picture is worked out directly: stacking up shifted copies of the picture
 // takes several times as long, and leaves slits round thin lines.
-import { hexToRgb, makeCanvas } from '../core/util'
+import { type Ctx, hexToRgb, makeCanvas } from '../core/util'
 import { INK } from './kit'
 
 export interface DieCut {
@@ -22,6 +22,10 @@ const [R, G, B] = hexToRgb(INK)
 
 const FAR = 1e9
 
+/** Working memory. To get it anew for each sticker would take the system longer than the work itself. */
+let distances = new ArrayBuffer(0)
+let rounded = new ArrayBuffer(0)
+
 /** The picture on a white border that reaches `pad` pixels beyond it. */
 export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
   const margin = pad + SHADOW_ROOM
@@ -39,15 +43,15 @@ export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
     soft[i] = 0.5 / (1 + Math.exp((beyond / SOFT) * 1.702)) // close to the blurred edge's true fall-off
   }
 
-  const steps = new Uint16Array(w * h)
+  if (rounded.byteLength < 2 * w * h) rounded = new ArrayBuffer(2 * w * h)
+  const steps = new Uint16Array(rounded, 0, w * h)
   for (let i = 0; i < steps.length; i++) {
     const d = squares[i]
     steps[i] = d <= 0 ? 0 : Math.min(reach, Math.sqrt(d) * 8 + 0.5)
   }
 
-  const { canvas, ctx } = makeCanvas(w, h)
-  const image = ctx.createImageData(w, h)
-  const pixels = new Uint32Array(image.data.buffer)
+  // From here on the distances' memory holds the picture.
+  const pixels = new Uint32Array(distances, 0, w * h).fill(0)
   const drop = DROP_Y * w + DROP_X
   for (let i = 0; i < pixels.length; i++) {
     const cover = white[steps[i]]
@@ -66,7 +70,8 @@ export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
       ((G + (255 - G) * light) << 8) |
       (R + (255 - R) * light)
   }
-  ctx.putImageData(image, 0, 0)
+  const { canvas, ctx } = makeCanvas(w, h)
+  ctx.putImageData(new ImageData(new Uint8ClampedArray(distances, 0, 4 * w * h), w, h), 0, 0)
   ctx.drawImage(picture, margin, margin)
   return { canvas, margin }
 }
@@ -79,14 +84,13 @@ function squaredDistances(picture: HTMLCanvasElement, margin: number, pad: numbe
   const { width, height } = picture
   const w = width + 2 * margin
   const h = height + 2 * margin
-  const { ctx } = makeCanvas(width, height, { willReadFrequently: true })
-  ctx.drawImage(picture, 0, 0)
-  const alpha = ctx.getImageData(0, 0, width, height).data
+  const alpha = readable(picture).getImageData(0, 0, width, height).data
 
   const start = new Float32Array(256).fill(FAR)
   for (let a = 1; a < 256; a++) start[a] = pad ** 2 - (pad - 0.5 + a / 255) ** 2
 
-  const field = new Float32Array(w * h).fill(FAR)
+  if (distances.byteLength < 4 * w * h) distances = new ArrayBuffer(4 * w * h)
+  const field = new Float32Array(distances, 0, w * h).fill(FAR)
   for (let y = 0; y < height; y++) {
     const row = (y + margin) * w + margin
     for (let x = 0; x < width; x++) field[row + x] = start[alpha[(y * width + x) * 4 + 3]]
@@ -95,6 +99,15 @@ function squaredDistances(picture: HTMLCanvasElement, margin: number, pad: numbe
   for (let x = margin; x < w - margin; x++) spread(field, x, w, h)
   for (let y = 0; y < h; y++) spread(field, y * w, 1, w)
   return field
+}
+
+/** The picture's own context if it is made for reading, or a copy's. */
+function readable(picture: HTMLCanvasElement): Ctx {
+  const own = picture.getContext('2d')
+  if (own?.getContextAttributes().willReadFrequently) return own
+  const { ctx } = makeCanvas(picture.width, picture.height, { willReadFrequently: true })
+  ctx.drawImage(picture, 0, 0)
+  return ctx
 }
 
 /**

@@ -121,6 +121,11 @@ export function confetti(count = 150) {
   wake()
 }
 
+/** The layer is slow with its first pictures. Here it shows some with a speck that nobody can see. */
+export function warmUp() {
+  burst(-99, -99, { count: 1, life: 0.2 })
+}
+
 export function shake(element: Element, strength = 1) {
   const s = 0.5 * strength
   const steps = [
@@ -163,6 +168,7 @@ export function fly(ctx: Ctx, particles: Particle[], step: number): Particle[] {
   ctx.setTransform(1, 0, 0, 1, 0, 0)
   ctx.clearRect(0, 0, canvas.width, canvas.height)
   const ratio = canvas.width / innerWidth
+  made = 0
   const alive = particles.filter(p => p.life > 0)
   for (const p of alive) {
     p.life -= step
@@ -191,7 +197,9 @@ function draw(ctx: Ctx, p: Particle, ratio: number) {
     ctx.fillRect(-1, -0.5 * flutter, 2, flutter)
     return
   }
-  const { picture, side, radius } = spriteOf(p, ratio)
+  const sprite = spriteOf(p, ratio)
+  if (!sprite) return drawShape(ctx, p, size, ratio, p.rot, p.x * ratio, p.y * ratio)
+  const { picture, side, radius } = sprite
   // A star looks the same after a fifth of a turn.
   const fifths = (p.rot / TAU) * 5
   const turn = picture.width > side ? Math.floor((fifths - Math.floor(fifths)) * TURNS) : 0
@@ -212,16 +220,22 @@ interface Sprite {
 
 const TURNS = 12
 const sprites = new Map<string, Sprite>()
+/** The first confetti needs dozens of pictures: all in one frame, they would hold it up. */
+const MADE_AT_ONCE = 3
+let made = 0
 
 const STAR = new Path2D(`M${starPoints(0, 0, 1, 0.45, 5).join('L')}Z`)
 const DOT = new Path2D('M.7 0A.7 .7 0 1 0 -.7 0A.7 .7 0 1 0 .7 0Z')
 
-function spriteOf({ shape, color, size }: Particle, ratio: number): Sprite {
+/** Null when this frame has made enough of them. */
+function spriteOf({ shape, color, size }: Particle, ratio: number): Sprite | null {
   // Two sizes for each doubling: pictures are only ever made smaller, and never by much.
   const step = Math.ceil(Math.log2(size * ratio) * 2)
   const key = `${shape} ${color} ${step}`
   const known = sprites.get(key)
   if (known) return known
+  if (made === MADE_AT_ONCE) return null
+  made++
   // Bursts take the child's own colours too, and there is no end to those.
   if (sprites.size > 300) sprites.clear()
   const sprite = drawSprite(shape, color, 2 ** (step / 2), ratio)
@@ -230,20 +244,33 @@ function spriteOf({ shape, color, size }: Particle, ratio: number): Sprite {
 }
 
 function drawSprite(shape: ParticleShape, color: string, radius: number, ratio: number): Sprite {
-  const [path, reach, turns] = shape === 'star' ? ([STAR, 1.1, TURNS] as const) : ([DOT, 0.8, 1] as const)
+  const [reach, turns] = shape === 'star' ? [1.1, TURNS] : [0.8, 1]
   const side = Math.ceil(radius * reach) * 2 + 2
   const { canvas, ctx } = makeCanvas(side * turns, side)
+  for (let i = 0; i < turns; i++) {
+    const angle = ((i + 0.5) / turns) * (TAU / 5)
+    drawShape(ctx, { shape, color }, radius, ratio, angle, (i + 0.5) * side, side / 2)
+  }
+  return { picture: canvas, side, radius }
+}
+
+function drawShape(
+  ctx: Ctx,
+  { shape, color }: Pick<Particle, 'shape' | 'color'>,
+  radius: number,
+  ratio: number,
+  angle: number,
+  x: number,
+  y: number,
+) {
+  const path = shape === 'star' ? STAR : DOT
+  const cos = Math.cos(angle) * radius
+  const sin = Math.sin(angle) * radius
+  ctx.setTransform(cos, sin, -sin, cos, x, y)
   ctx.fillStyle = color
   ctx.strokeStyle = INK
   ctx.lineJoin = 'round'
   ctx.lineWidth = Math.max(0.16, ratio / radius)
-  for (let i = 0; i < turns; i++) {
-    const angle = ((i + 0.5) / turns) * (TAU / 5)
-    const cos = Math.cos(angle) * radius
-    const sin = Math.sin(angle) * radius
-    ctx.setTransform(cos, sin, -sin, cos, (i + 0.5) * side, side / 2)
-    ctx.fill(path)
-    ctx.stroke(path)
-  }
-  return { picture: canvas, side, radius }
+  ctx.fill(path)
+  ctx.stroke(path)
 }

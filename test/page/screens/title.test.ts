@@ -115,17 +115,17 @@ test.each(SECRETS)('the mascot can hint at %s and cheer it', id => {
 })
 
 test.each([true, false])('a kingdom made ahead leaves nothing behind (taken halfway: %s)', async halfway => {
-  const scenes = () => all('.title-scene').map(one => [one.parentElement!.className, one.style.opacity])
+  const scenes = () => all('.title-scene').map(one => [one.parentElement!.className, one.className])
   const prepared = prepareTitle()
   while (!scenes().length) await nextFrame()
-  expect(scenes()).toEqual([['', '0.001']])
+  expect(scenes()).toEqual([['', 'title-scene is-unseen']])
   if (!halfway) {
     await prepared
     expect(scenes()).toEqual([])
   }
   const gone = showTitle(actions)
   await prepared
-  expect(scenes()).toEqual([['title-screen', '']])
+  expect(scenes()).toEqual([['title-screen', 'title-scene']])
   closeTitle()
   await gone
 })
@@ -145,5 +145,16 @@ test('the kingdom rests while it is covered, and stops when it cannot be drawn',
   await nextFrame()
   await nextFrame()
   expect([world.t, logged.mock.calls.length, titleWorldInfo()]).toEqual([1 / 60, 1, null])
+  canvas.remove()
+})
+
+test('while it fades in, the kingdom is a still picture', async () => {
+  const canvas = el('canvas', { style: 'width:320px;height:180px' })
+  document.body.append(canvas)
+  const { world, stop } = startWorld(canvas, { onSecret() {}, still: 60_000 })
+  for (let i = 0; i < 6; i++) await nextFrame()
+  // It may be drawn once more, for the size that the canvas has got by then.
+  expect([1, 2]).toContain(Math.round(60 * world.t))
+  stop()
   canvas.remove()
 })

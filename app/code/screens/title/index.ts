@@ -11,13 +11,13 @@ import { screenChanged } from '../../widgets/double-press'
 import { confetti } from '../../widgets/fx'
 import { theatreShowing } from '../theatre'
 import { buildHead } from './head'
-import { sceneCanvas, startWorld } from './kingdom'
+import { prepareWorld, sceneCanvas, startWorld } from './kingdom'
 import { buildCorner, buildCredit, buildMenu, buildResumeCard, type TitleActions } from './menu'
 import type { Later } from './motions'
-import { startTitleMusic } from './music'
+import { prepareTitleMusic, startTitleMusic } from './music'
 import { buildChest, type SecretId } from './secrets'
 
-export { prepareWorld as prepareTitle, titleSpot, titleWorldInfo } from './kingdom'
+export { titleSpot, titleWorldInfo } from './kingdom'
 export { secretsFound } from './secrets'
 export type { TitleActions }
 
@@ -31,6 +31,8 @@ export interface TitleOptions {
   fadeIn?: boolean
 }
 
+/** How long it takes to fade in, in ms. */
+const ARRIVING = 400
 /** How long it takes to slide out of sight, in ms. */
 const LEAVING = 480
 
@@ -43,6 +45,12 @@ export function closeTitle() {
   const leaving = showing
   showing = null
   leaving?.leave()
+}
+
+/** Makes ahead what would hold up the first frames of the next title screen. */
+export async function prepareTitle() {
+  prepareTitleMusic()
+  await prepareWorld()
 }
 
 /** Completes when it has left. */
@@ -77,10 +85,13 @@ function open(
   )
   root.classList.toggle('title-screen--instant', !fadeIn)
   document.getElementById('overlay')!.prepend(root)
-  const kingdom = startWorld(canvas, { onSecret: secret, logo, covered: theatreShowing })
+  // Until the studio behind it has gone, everything is put together anew for each frame: that is work enough.
+  const still = fadeIn ? ARRIVING : 0
+  const kingdom = startWorld(canvas, { onSecret: secret, logo, covered: theatreShowing, still })
 
   changeScreen()
-  play('fanfare', { gain: 0.6, delay: 0.25 })
+  // In time for its first note, and out of the first picture's way.
+  later(150, () => play('fanfare', { gain: 0.6, delay: 0.1 }))
   later(500, () => confetti(60))
   addEventListener('keydown', onKey)
   const stopListening = on('movie:opened', closeTitle)

@@ -2,6 +2,13 @@
 import { audio } from '../../audio/engine'
 import { renderTune, tuneById } from '../../audio/music'
 
+const theTune = () => renderTune(tuneById('court-welcome') ? 'court-welcome' : 'bouncy')
+
+/** Has it ready by the time that it is needed. */
+export function prepareTitleMusic() {
+  theTune().catch(() => {}) // the title does without
+}
+
 /** The answer fades it out, also before it has begun. */
 export function startTitleMusic(): () => void {
   const { ctx, movie: bus } = audio
@@ -11,7 +18,7 @@ export function startTitleMusic(): () => void {
   let loop: AudioBufferSourceNode | undefined
   let stopped = false
 
-  renderTune(tuneById('court-welcome') ? 'court-welcome' : 'bouncy').then(
+  theTune().then(
     buffer => {
       if (stopped) return
       loop = new AudioBufferSourceNode(ctx, { buffer, loop: true })

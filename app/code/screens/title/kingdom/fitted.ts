@@ -14,11 +14,12 @@ interface Copy {
   top: number
 }
 
-/** Each ends where the next has covered it for good. */
+/** Each ends where the next has covered it for good. The sky is halved, as all of it takes long to paint. */
 const GROUNDS = {
-  sky: { top: Number.NEGATIVE_INFINITY, bottom: 564, paint: paintSky },
-  hills: { top: 430, bottom: 612, paint: paintHills },
-  meadow: { top: 560, bottom: H, paint: paintMeadow },
+  heaven: { top: Number.NEGATIVE_INFINITY, bottom: 240, paint: paintSky, alpha: false },
+  sky: { top: 240, bottom: 564, paint: paintSky, alpha: false },
+  hills: { top: 430, bottom: 612, paint: paintHills, alpha: true },
+  meadow: { top: 560, bottom: H, paint: paintMeadow, alpha: true },
 }
 
 type Ground = keyof typeof GROUNDS
@@ -46,6 +47,11 @@ export class Fitted {
     return rested
   }
 
+  /** Whether somebody took this frame's turn, and so may have more to do. */
+  get hasWorked(): boolean {
+    return !this.rested
+  }
+
   /** Lets a context draw in the kingdom's units, on a canvas that begins at that pixel of the whole. */
   enter(ctx: Ctx, left = 0, top = 0) {
     const { dpr, ox, oy } = this.view
@@ -70,9 +76,9 @@ export class Fitted {
     ctx.restore()
   }
 
-  private makeCopy(name: string, box: Box, paint: (ctx: Ctx) => void): Copy {
+  private makeCopy(name: string, box: Box, paint: (ctx: Ctx) => void, alpha = true): Copy {
     const { left, top, width, height } = this.pixelsOf(box)
-    const { canvas, ctx } = makeCanvas(width, height, { alpha: name !== 'sky' })
+    const { canvas, ctx } = makeCanvas(width, height, { alpha })
     this.enter(ctx, left, top)
     try {
       paint(ctx)
@@ -88,9 +94,9 @@ export class Fitted {
     const known = this.copies.get(name)
     if (known) return known
     const { x0, x1, y0 } = this.view
-    const { top, bottom, paint } = GROUNDS[name]
+    const { top, bottom, paint, alpha } = GROUNDS[name]
     const y = Math.max(top, y0)
-    return this.makeCopy(name, { x: x0, y, w: x1 - x0, h: bottom - y }, ctx => paint(ctx, x0, x1, y0))
+    return this.makeCopy(name, { x: x0, y, w: x1 - x0, h: bottom - y }, ctx => paint(ctx, x0, x1, y0), alpha)
   }
 
   /** A sprite at rest with its anchor on a place of its own; null until a frame has had time for it. */

@@ -19,6 +19,7 @@ export function drawKingdom(ctx: Ctx, world: KingdomWorld) {
   // In a small window the sprites are shrunk by more than half, and would turn ragged.
   ctx.imageSmoothingQuality = view.dpr * view.k < 1 ? 'medium' : 'low'
 
+  fitted.put(ctx, fitted.ground('heaven'))
   fitted.put(ctx, fitted.ground('sky'))
   drawLayer(SKY)
   fitted.put(ctx, fitted.ground('hills'))

@@ -1,6 +1,6 @@
 // The living kingdom behind the title's menu: it fits a canvas, and is drawn afresh on every displayed frame
 // until it is stopped.
-import { type Ctx, el, makeCanvas, nextFrame, nextTurn } from '../../../core/util'
+import { el, makeCanvas, nextFrame, nextTurn } from '../../../core/util'
 import { SPRITE_IDS, titleSprite } from '../pictures'
 import type { SecretId } from '../secrets'
 import { buildKingdom } from '../things'
@@ -14,8 +14,8 @@ import { KingdomWorld } from './world'
 /** In seconds: the first step, and the longest, which all the springs stay steady with. */
 const FIRST_STEP = 1 / 60
 const LONGEST_STEP = 0.05
-/** A canvas shows its pictures in turn: one on the screen, one on its way there and one being drawn. */
-const FIRST_PICTURES = 3
+/** A canvas shows so many pictures in turn: one is on the screen, one being drawn, and some are on their way. */
+const FIRST_PICTURES = 5
 
 export interface WorldOptions {
   onSecret: (id: SecretId) => void
@@ -23,11 +23,19 @@ export interface WorldOptions {
   logo?: Element
   /** While this answers true nobody can see the kingdom, and its time stands still. */
   covered?: () => boolean
+  /** For so many ms it stays a still picture, which costs next to nothing. */
+  still?: number
+}
+
+interface Prepared {
+  fitted: Fitted
+  troupe: Troupe
+  canvas: HTMLCanvasElement
 }
 
 let running: KingdomWorld | null = null
 /** What has been made ahead for the next kingdom. */
-let prepared: { fitted: Fitted; troupe: Troupe; canvas: HTMLCanvasElement } | null = null
+let prepared: Prepared | null = null
 
 /** For automated runs: where to poke a thing, and what has happened so far. */
 export const titleSpot = (id: string, which?: number | string) => running?.spot(id, which) ?? null
@@ -42,53 +50,66 @@ export async function prepareWorld() {
   prepared = mine
   // A canvas puts off its painting until it is first used.
   const { ctx } = makeCanvas(1, 1)
-  for (const made of paintAhead(fitted, troupe, ctx)) {
+  for (const made of paintAhead(mine)) {
     if (made) ctx.drawImage(made.canvas, 0, 0)
     await nextTurn()
     if (prepared !== mine) return
-    fitted.nextFrame()
+  }
+  // What it has used it would keep as it was, and the scene would go on with a copy.
+  ctx.reset()
+  await showUnseen(canvas, () => prepared === mine)
+}
+
+function* paintAhead({ fitted, troupe, canvas }: Prepared) {
+  for (const id of SPRITE_IDS) yield titleSprite(id)
+  for (const name of GROUND_NAMES) yield fitted.ground(name)
+  for (const toon of troupe.first) {
+    for (const look of ['', 'walk1', 'walk2']) {
+      while (!toon.isReady(fitted, look)) {
+        fitted.nextFrame()
+        yield toon.costume(fitted, look)
+      }
+    }
   }
 
-  await showUnseen(rehearse(canvas, fitted, troupe), () => prepared === mine)
+  fitCanvas(canvas, fitted.view)
+  const ctx = contextOf(canvas)
+  ctx.fillRect(0, 0, canvas.width, canvas.height)
+  yield { canvas }
+
+  // A rehearsal, for which everything that stands still has its copy made.
+  const world = new KingdomWorld(canvas, () => {})
+  world.fitted = fitted
+  buildKingdom(world, troupe)
+  for (const thing of world.things) {
+    do {
+      fitted.nextFrame()
+      yield void thing.draw?.(ctx)
+    } while (fitted.hasWorked)
+  }
+  drawKingdom(ctx, world)
+  yield { canvas }
 }
 
 /**
  * A canvas takes its memory with the first pictures that it shows, which makes each of them several times slower
- * than those that follow. So they are shown where nobody can see them.
+ * than those that follow. So it shows some where nobody can see them.
  */
-async function showUnseen(rehearsal: KingdomWorld, wanted: () => boolean) {
-  const { canvas, view } = rehearsal
+async function showUnseen(canvas: HTMLCanvasElement, wanted: () => boolean) {
   const overlay = document.getElementById('overlay')!
-  fitCanvas(canvas, view)
   const ctx = contextOf(canvas)
-  ctx.fillRect(0, 0, 1, 1)
-  canvas.style.opacity = '0.001'
+  ctx.resetTransform()
+  ctx.fillStyle = 'transparent'
+  canvas.classList.add('is-unseen')
   overlay.prepend(canvas)
   for (let shown = 0; shown <= FIRST_PICTURES; shown++) {
     await nextFrame()
     if (!wanted()) break
-    if (shown < FIRST_PICTURES) drawKingdom(ctx, rehearsal)
+    // Nothing at all, but all over it, makes it another picture.
+    if (shown < FIRST_PICTURES) ctx.fillRect(0, 0, canvas.width, canvas.height)
   }
   // The title screen may have taken it already.
   if (canvas.parentNode === overlay) canvas.remove()
-}
-
-/** A kingdom that only stands there. */
-function rehearse(canvas: HTMLCanvasElement, fitted: Fitted, troupe: Troupe): KingdomWorld {
-  const world = new KingdomWorld(canvas, () => {})
-  world.fitted = fitted
-  buildKingdom(world, troupe)
-  return world
-}
-
-function* paintAhead(fitted: Fitted, troupe: Troupe, ctx: Ctx) {
-  for (const id of SPRITE_IDS) yield titleSprite(id)
-  for (const name of GROUND_NAMES) yield fitted.ground(name)
-  // A character's first slice goes to its plain picture.
-  for (const toon of troupe.first) for (const look of ['', 'walk1', 'walk2']) yield toon.costume(fitted, look)
-
-  // A rehearsal, for which everything that stands still has its copy made.
-  for (const thing of rehearse(ctx.canvas, fitted, troupe).things) yield void thing.draw?.(ctx)
 }
 
 const contextOf = (canvas: HTMLCanvasElement) => canvas.getContext('2d', { alpha: false })!
@@ -102,11 +123,11 @@ function fitCanvas(canvas: HTMLCanvasElement, { cw, ch, dpr }: View) {
 /** For `startWorld`: the one that was made ahead, if there is one. */
 export function sceneCanvas(): HTMLCanvasElement {
   const canvas = prepared?.canvas ?? el('canvas.title-scene')
-  canvas.style.opacity = ''
+  canvas.classList.remove('is-unseen')
   return canvas
 }
 
-export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered }: WorldOptions) {
+export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered, still = 0 }: WorldOptions) {
   const ctx = contextOf(canvas)
   const world = new KingdomWorld(canvas, onSecret)
   if (prepared) world.fitted = prepared.fitted
@@ -117,6 +138,7 @@ export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered 
   let sharpness = 1
   let layoutDue = true
   let last: number | null = null
+  let movesFrom = 0
   let raf = requestAnimationFrame(frame)
 
   const listening = new AbortController()
@@ -145,7 +167,9 @@ export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered 
   function frame(now: number) {
     raf = requestAnimationFrame(frame)
     if (!canvas.isConnected) return stop()
-    if (document.hidden || covered?.()) {
+    movesFrom ||= now + still
+    const rests = world.t > 0 && !layoutDue && now < movesFrom
+    if (document.hidden || covered?.() || rests) {
       last = null
       return
     }

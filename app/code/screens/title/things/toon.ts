@@ -25,6 +25,8 @@ export class Toon {
   /** Units for each pixel of its sheet. */
   readonly scale: number
   private readonly looks = new Map<string, Costume>()
+  /** Looks that are drawn already, and still have to be cut out or shrunk. */
+  private readonly drawn = new Map<string, Sprite>()
   private worn: Costume | null = null
 
   constructor(
@@ -34,14 +36,34 @@ export class Toon {
     this.scale = size / SHEET_HEIGHT
   }
 
-  /** Making a look takes most of a frame: until one has had time for it, the look from before stands in. */
+  /** A look takes a few frames to make. Until it is ready, the look from before stands in. */
   costume(fitted: Fitted, look: string): Costume | null {
-    if (this.plain === undefined && fitted.mayWork()) this.plain = getSprite('toon', this.ref)
-    if (!this.plain) return null
-    if (this.looks.get(look)?.madeFor !== fitted.scale && fitted.mayWork())
-      this.looks.set(look, shrink(getSprite('toon', this.ref, look) ?? this.plain, this.scale, fitted.scale))
+    if (!this.isReady(fitted, look) && fitted.mayWork()) this.work(fitted, look)
     this.worn = this.looks.get(look) ?? this.worn
     return this.worn
+  }
+
+  isReady(fitted: Fitted, look: string): boolean {
+    return this.plain === null || this.looks.get(look)?.madeFor === fitted.scale
+  }
+
+  /** The next step towards a look: each takes a good part of a frame. */
+  private work(fitted: Fitted, look: string) {
+    if (this.plain === undefined) {
+      this.plain = getSprite('toon', this.ref)
+      return
+    }
+    let sprite = this.drawn.get(look)
+    if (!sprite) {
+      sprite = getSprite('toon', this.ref, look) ?? this.plain!
+      this.drawn.set(look, sprite)
+      if (sprite !== this.plain) return
+    }
+    if (!sprite.sticker) sticker(sprite)
+    else {
+      this.looks.set(look, shrink(sprite, this.scale, fitted.scale))
+      this.drawn.delete(look)
+    }
   }
 }
 
