@@ -43,7 +43,7 @@ test.each<[string, (toon: ToonSpec) => unknown]>([
   ['pal-neck', toon => (toon.shape?.neck ?? 0) < 0],
   ['pal-popeyes', toon => toon.face?.eyeSize === 0],
   ['pal-trunk', toon => toon.muzzle?.type === 'trunk'],
-  ['pal-bill', toon => toon.muzzle?.type === 'none'],
+  ['pal-bill', toon => toon.muzzle?.type === 'none' || toon.snouted],
 ])('nobody who needs a %s has lost it', (part, needs) => {
   expect(PALS.filter(toon => needs(toon) && !wears(toon, part)).map(toon => toon.id)).toEqual([])
 })
@@ -63,6 +63,20 @@ test('stripes run on down bare arms and legs, but not over clothes', () => {
   expect(dressed({ sleeves: 'none', bottom: '#3f6bd8' })).toBeGreaterThan(covered + 100)
   expect(dressed({ sleeves: 'long' })).toBeGreaterThan(covered + 100)
 })
+
+test.each(['trex', 'trex-baby', 'crested-dino'])('the snout of %s hides no paw that waves', id => {
+  const gloved = { ...toonById(id)!, outfit: { gloves: GREEN } }
+  expect(greenIn(gloved, 'wave')).toBeGreaterThan(0.9 * greenIn(gloved))
+})
+
+test.each(['mouse-cheese', 'otter-fish', 'easter-bunny'])(
+  'what %s holds is clear of its muzzle in thought',
+  id => {
+    const toon = toonById(id)!
+    const nosed = { ...toon, muzzle: { ...toon.muzzle, nose: GREEN } }
+    expect(greenIn(nosed, 'think')).toBeGreaterThan(0.9 * greenIn(nosed))
+  },
+)
 
 test('a singer who sleeps sends up no notes', () => {
   const singer = { ...toonById('robin')!, extras: [{ type: 'palf-notes', colors: [GREEN] }] }

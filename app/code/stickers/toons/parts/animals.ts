@@ -1,8 +1,10 @@
 // The basic parts that turn a body into an animal: ears, muzzles, tails and marks in the fur.
 import { isLight, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { drawMouth, faceSpots, inHead, type ToonHead } from '../rig/faces'
-import { bodyColor, type HeadPart, type MarkPart, type ToonParts, type ToonSpec } from '../rig/registry'
+import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'
+import {
+  bodyColor, type HeadPart, type MarkPart, type PartChoice, type ToonParts, type ToonSpec,
+} from '../rig/registry'
 
 const SIDES = [-1, 1]
 const FLAT = { lw: 0 }
@@ -72,6 +74,7 @@ export const ears: Record<string, HeadPart> = {
 
   /** Hanging over the sides of the face. */
   floppy: {
+    hanging: true,
     front(g, { x, y, rx }, spec) {
       const color = spec.ears?.color || darker(bodyColor(spec), 0.16)
       const size = spec.ears?.size || 1
@@ -82,6 +85,7 @@ export const ears: Record<string, HeadPart> = {
 
   /** Small ones that stick out sideways: sheep, cows, deer. */
   leaf: {
+    sideways: true,
     back(g, { x, y, rx, ry }, spec) {
       const { color, inner } = spec.ears ?? {}
       const size = spec.ears?.size || 1
@@ -96,17 +100,16 @@ export const ears: Record<string, HeadPart> = {
 
   feelers: {
     back(g, { x, y, rx, ry }, spec) {
-      const { color, tip } = spec.ears ?? {}
+      const { color, tip, bent } = spec.ears ?? {}
       const top = y - ry
       for (const s of SIDES) {
         const foot = x + 0.34 * s * rx
-        const stalk: Point[] = [
-          [foot, top + 12],
-          [foot + 6 * s, top - 30],
-          [foot + 28 * s, top - 46],
-        ]
-        g.limb(stalk, 5, color || INK, { lw: 3 })
-        g.circle(foot + 30 * s, top - 48, 8, tip || bodyColor(spec), { lw: 4.5 })
+        const root: Point = [foot, top + 12]
+        const knee: Point = [foot + 20 * s, top - 44]
+        const end: Point = bent ? [foot + 52 * s, top - 18] : [foot + 30 * s, top - 48]
+        const curve: Point[] = [root, [foot + 6 * s, top - 30], [foot + 28 * s, top - 46]]
+        for (const part of bent ? [[root, knee], [knee, end]] : [curve]) g.limb(part, 5, color || INK, { lw: 3 })
+        g.circle(...end, 8, tip || bodyColor(spec), { lw: 4.5 })
       }
     },
   },
@@ -270,6 +273,8 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
   /** Just a friendly mouth: frogs, tortoises, dinosaurs. */
   smile(g, head, spec, { mouth }) {
     const { mouthY } = faceSpots(head, spec)
+    const pale = lighter(bodyColor(spec), 0.22)
+    if (isDark(spec)) g.ellipse(head.x, mouthY - 1, 0.52 * head.rx, 0.4 * head.ry, pale, FLAT)
     for (const s of SIDES) g.circle(head.x + 7 * s, mouthY - 20, 2.6, INK, { lw: 0, alpha: 0.7 })
     drawMouth(g, head.x, mouthY - 2, mouth, 1.25)
     return true
@@ -465,15 +470,14 @@ export const marks: Record<string, MarkPart> = {
     },
   },
 
+  /** Of another colour, or on a soft toy `sewn` on. */
   patch: {
     head(g, head, spec, mark) {
       const { eyeGap, eyeY } = faceSpots(head, spec)
-      const turned = { rot: 0.3, lw: 0 }
-      g.ellipse(head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, markColor(spec, mark.color), turned)
+      patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
     },
     body(g, m, spec, mark) {
-      const turned = { rot: -0.4, lw: 0 }
-      g.ellipse(m.cx - 0.7 * m.hipW, m.hipY - 20, 30, 24, markColor(spec, mark.color), turned)
+      patch(g, m.cx - 0.7 * m.hipW, m.hipY - 20, 30, 24, -0.4, spec, mark)
     },
   },
 
@@ -495,6 +499,18 @@ export const marks: Record<string, MarkPart> = {
       g.ellipse(x, y - 0.3 * ry, 0.2 * rx, 0.9 * ry, mark.color || '#ffffff', FLAT)
     },
   },
+}
+
+function patch(
+  g: Pen, x: number, y: number, rx: number, ry: number, rot: number, spec: ToonSpec, mark: PartChoice,
+) {
+  g.ellipse(x, y, rx, ry, markColor(spec, mark.color), { rot, lw: mark.sewn ? 3.5 : 0 })
+  if (!mark.sewn) return
+  const { ctx } = g
+  ctx.save()
+  ctx.setLineDash([4, 7])
+  g.ellipse(x, y, rx - 7, ry - 7, null, { rot, lw: 2.5 })
+  ctx.restore()
 }
 
 const wedge = (g: Pen, a: Point, b: Point, tip: Point, color: string) => g.poly([a, b, tip], color, FLAT)

@@ -2,6 +2,7 @@
 // their names.
 import { addParts } from '../rig'
 import { ears, marks, muzzles, tails } from './animals'
+import { ant } from './ant'
 import { hair, hats } from './head'
 import { held } from './held'
 import { hopper } from './grasshopper'
@@ -16,4 +17,4 @@ addParts('ears', ears)
 addParts('muzzle', muzzles)
 addParts('tail', tails)
 addParts('marks', marks)
-addParts('extra', { ...extras, hopper, underside })
+addParts('extra', { ...extras, ant, hopper, underside })

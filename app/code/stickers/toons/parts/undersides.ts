@@ -2,7 +2,7 @@
 // wearers have the shape NO_LEGS. All are drawn about the middle of the body, with the ground at 0.
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../kit'
-import { BARE, horn, sized, tapering } from '../pals/kit/shapes'
+import { BARE, bendy, horn, sized, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
@@ -22,37 +22,62 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 // ---------------------------------------------------------------- in the sea
 
 const FLUKES = new Map<string, Tracer>(Object.entries({
-  whale: symmetric([0, -36], [12, -36], [16, -14, 52, -22, 92, -22], [82, 0, 44, 12, 26, 10], [10, 10, 0, 0]),
-  /** Longer, sharper and hollow behind. */
-  shark: symmetric([0, -36], [12, -36], [22, -16, 56, -24, 96, -42], [88, -12, 48, 8, 28, 10], [10, 10, 0, -2]),
-  /** A lobster's. */
-  fan: symmetric(
-    [0, -36], [16, -36], [30, -30, 50, -28, 52, -14], [56, 0, 42, 4, 32, 0], [28, 12, 14, 12, 10, 4],
-    [6, 9, 0, 9],
+  whale: symmetric([0, -17], [10, -34, 30, -40, 48, -32], [44, -14, 26, 2, 10, 6], [0, 10]),
+  /** Sharper, and hollow behind. */
+  shark: symmetric([0, -12], [16, -18, 30, -34, 42, -52], [54, -20, 34, 4, 9, 8], [0, 12]),
+  /** Two webbed feet. */
+  seal: symmetric(
+    [0, -2], [4, -24, 18, -42, 32, -46], [36, -46, 36, -40, 36, -38], [44, -40, 46, -34, 43, -29],
+    [50, -28, 50, -20, 44, -16], [34, 0, 20, 8, 10, 8], [0, 10],
   ),
 }))
 
-const fluke: Underside = (g, _m, spec, choice, sway) => {
+/** It bends along the ground and rises beside its owner, with the fin in the air. */
+const fluke: Underside = (g, m, spec, choice, sway) => {
   const { color, kind, size } = chosen(choice, { color: bodyColor(spec), kind: 'whale', size: 1 })
-  const shape = sized(FLUKES.get(kind) ?? FLUKES.get('whale')!, size)
+  const [w, belly, top] = [m.hipW, 0.55 * m.hipW, (-hipsOf(m) - 3) / size]
+  const tip = 90 + 40 * sway
+  const stalk = outline(
+    [-w / size, top - 20], [-w / size, top], [-w / size, -26, 0, -4, 32, -4], [70, -4, tip + 8, -24, tip + 9, -68],
+    [tip + 8, -80, tip - 6, -80, tip - 8, -68], [tip - 14, -40, 66, -36, 48, -37],
+    [w / size + 5, -38, w / size, -42, w / size, top], [w / size, top - 20],
+  )
+  const pale = outline(
+    [-belly / size, top], [-belly / size, -32, 10, -15, 36, -15], [58, -15, 70, -20, 78, -28],
+    [66, -25, 50, -26, 36, -27], [belly / size, -30, belly / size, -40, belly / size, top],
+  )
+
+  g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: tip * size, y: -77 * size, rot: 0.2, s: size })
+  // Open above, so that it grows out of the body.
+  const edge = top * size
+  g.clip(outline([-150, edge], [w + 12, edge], [w + 12, -150], [170, -150], [170, 20], [-150, 20]), () =>
+    patterned(g, sized(stalk, size), color, () => {
+      if (spec.belly) g.path(sized(pale, size), spec.belly, BARE)
+    }))
+}
+
+/** A lobster's. */
+const fan: Underside = (g, _m, spec, choice, sway) => {
+  const { color } = chosen(choice, { color: bodyColor(spec) })
+  const shape = symmetric(
+    [0, -36], [16, -36], [30, -30, 50, -28, 52, -14], [56, 0, 42, 4, 32, 0], [28, 12, 14, 12, 10, 4],
+    [6, 9, 0, 9],
+  )
   g.at(0, -10, () => patterned(g, shape, color, () => {
-    g.mirror(0, () => {
-      crease(g, [[13 * size, -12 * size], [38 * size, -6 * size, 58 * size, -12 * size]], 0.3)
-    })
+    g.mirror(0, () => crease(g, [[13, -12], [38, -6, 58, -12]], 0.3))
   }), { rot: sway })
 }
 
-/** A seal's hind feet: webs on long toes. */
-const flippers: Underside = (g, _m, spec, choice, sway) => {
+/** A turtle's hind feet. */
+const flippers: Underside = (g, m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.14) })
-  const web = outline(
-    [-14, -20], [10, -24, 34, -20, 52, -10], [50, -4, 44, -3], [44, 4, 36, 5], [32, 12, 22, 9],
-    [4, 10, -14, 4],
+  const paddle = outline(
+    [-14, -18], [8, -30, 40, -36, 56, -22], [66, -10, 56, 4, 42, 4], [20, 6, 0, 4, -14, 0],
   )
-  g.mirror(0, side => g.at(18, -15, () => patterned(g, web, color, () => {
-    crease(g, [[10, -8], [43, -4]], 0.35)
-    crease(g, [[10, -4], [35, 4]], 0.35)
-  }, { lw: 6 }), { rot: 0.4 * side * sway, s: 1.4 }))
+  g.mirror(0, side => g.at(0.74 * m.hipW, -9, () => patterned(g, paddle, color, () => {
+    crease(g, [[41, -20], [55, -22]], 0.5, 3.5)
+    crease(g, [[42, -9], [57, -8]], 0.5, 3.5)
+  }), { rot: 0.4 * side * sway, s: m.hipW / 50 }))
 }
 
 const TENTACLES: readonly Point[][] = [
@@ -75,32 +100,39 @@ const tentacles: Underside = (g, _m, spec, choice, sway) => {
     }, { lw: 6 }), { rot: side * sway * (i === 1 ? -0.4 : 0.4) }))
 }
 
-/** A seahorse's, which winds round whatever it can find. */
+/** How wide a seahorse is, from its shoulders down to the tip of its tail. */
+const SEAHORSE = [40, 62, 68, 62, 48, 37, 29, 24, 20, 16, 12, 9]
+
+/** All of a seahorse below its head: a round belly, and a tail that winds round whatever it can find. */
 const curl: Underside = (g, m, spec, choice, sway) => {
   const [x, y] = [40 * sway, -30 * Math.abs(sway)]
   const { color } = chosen(choice, { color: bodyColor(spec) })
-  const top = -hipsOf(m)
+  const top = -hipsOf(m) - m.torsoH
   const spine: Point[] = [
-    [0, top - 24], [-6, 0.66 * top], [2 + x, -22 + y], [32 + x, -17 + y], [52 + x, -30 + y], [46 + x, -50 + y],
-    [28 + x, -49 + y], [27 + x, -37 + y],
+    [0, top - 4], [2, top + 24], [2, 0.74 * top], [-2, 0.57 * top], [-6, 0.4 * top], [-2, 0.25 * top],
+    [14 + x, -20 + y], [38 + x, -17 + y], [56 + x, -31 + y], [52 + x, -52 + y], [34 + x, -54 + y],
+    [30 + x, -41 + y],
   ]
-  // Cut off at the hips, so that it grows out of the body.
-  g.clip(outline([-120, top - 2], [120, top - 2], [120, 20], [-120, 20]), () =>
-    patterned(g, tapering(spine, 2 * m.hipW + 6, 11), color, () => {
-      for (let y = top + 13; y < top + 60; y += 13) crease(g, [[-34, y], [-4, y + 9, 20, y]], 0.35)
-    }, { lw: 7 }))
+  patterned(g, bendy(spine, i => SEAHORSE[i]), color, () => {
+    const belly = spine.slice(0, 7).map(([x, y]): Point => [x + 3, y])
+    if (spec.belly) g.path(bendy(belly, i => 0.56 * SEAHORSE[i] - 2 * i), spec.belly, BARE)
+    for (let y = top + 16; y < -26; y += 15) crease(g, [[-36, y - 3], [0, y + 8, 36, y - 3]], 0.32)
+  })
 }
 
-/** A snail's one broad foot. */
-const sole: Underside = (g, _m, spec, choice, sway) => {
-  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.08) })
+/** All of a snail below its head: a soft neck that rises from one broad foot. */
+const sole: Underside = (g, m, spec, choice, sway) => {
+  const { color } = chosen(choice, { color: bodyColor(spec) })
+  const [w, top] = [m.torsoW, -hipsOf(m) - m.torsoH - 6]
   // It stretches and draws itself together, and so creeps along.
   const [front, back] = [-64 - 70 * sway, 126 - 70 * sway]
-  const foot = outline(
-    [front + 8, -4], [front - 8, -24, front + 20, -36, -20, -38], [60, -38], [0.8 * back, -30, back, -8],
-    [back + 3, -2, back - 8, -2],
+  const body = outline(
+    [-w, top], [-w - 4, -50, -w - 4, -34, front + 20, -26], [front - 8, -20, front - 8, -3, front + 8, -3],
+    [back - 8, -3], [back + 3, -3, back, -10], [0.7 * back, -30, w + 8, -26, w, top],
   )
-  patterned(g, foot, color, () => crease(g, [[front + 14, -12], [20, -8, back - 30, -10]], 0.25))
+  patterned(g, body, color, () => {
+    streak(g, [[front - 10, -4], [back + 10, -4]], darker(color, 0.12), 14)
+  })
 }
 
 // ---------------------------------------------------------------- bugs and crabs
@@ -150,10 +182,23 @@ const feet: Underside = (g, m, spec, choice, sway) => {
     })
 }
 
+/** The front of a caterpillar, which has risen from the ground: a ball on a ball, with its feet in the air. */
+const balls: Underside = (g, m, spec, choice, sway) => {
+  const { color, color2 } = chosen(choice, { color: bodyColor(spec), color2: darker(bodyColor(spec), 0.16) })
+  const shoulders = hipsOf(m) + m.torsoH
+  for (const [i, r] of [27, 26, 24, 22].entries()) {
+    const y = -29 - (i * (shoulders - 46)) / 3
+    const x = 60 * sway * Math.sin(1.4 * i)
+    g.mirror(x, () => g.ellipse(x + r - 1, y + 6, 8, 5.5, '#ff8a3d', { rot: 0.5, lw: 4 }))
+    g.circle(x, y, r, i % 2 ? color2 : color, { lw: 6 })
+    g.circle(x - 0.3 * r, y - 0.4 * r, 0.16 * r, '#fff36b', BARE)
+  }
+}
+
 // ---------------------------------------------------------------- as an extra
 
-const BEHIND = new Map<string, Underside>(Object.entries({ feet, abdomen, flippers, sole }))
-const BEFORE = new Map<string, Underside>(Object.entries({ fluke, tentacles, curl }))
+const BEHIND = new Map<string, Underside>(Object.entries({ feet, abdomen, flippers }))
+const BEFORE = new Map<string, Underside>(Object.entries({ fluke, fan, tentacles, curl, sole, balls }))
 
 const standing = (kinds: Map<string, Underside>) =>
   (g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice) => {

@@ -2,7 +2,7 @@
 // beard, a lion's mane.
 import { isLight, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { drawMouth, faceSpots, inHead } from '../rig/faces'
+import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'
 import { bodyColor, type ExtraPart, type ToonMetrics, type ToonParts } from '../rig/registry'
 
 const SIDES = [-1, 1]
@@ -259,9 +259,11 @@ export const extras: Record<string, ExtraPart> = {
   shell: {
     back(g, m, _spec, _pose, { color }) {
       const horn = color || '#7a5a2b'
-      const y = m.shoulderY + 0.52 * m.torsoH
-      g.ellipse(m.cx, y, m.hipW + 30, 0.66 * m.torsoH, horn)
-      g.ellipse(m.cx, y, m.hipW + 16, 0.52 * m.torsoH, lighter(horn, 0.1), { lw: 4 })
+      const rim = { x: m.cx, y: m.shoulderY + 0.46 * m.torsoH, rx: m.hipW + 38, ry: 0.68 * m.torsoH }
+      g.ellipse(rim.x, rim.y, rim.rx, rim.ry, lighter(horn, 0.12))
+      for (let angle = -170; angle < 190; angle += 20)
+        g.line([headEdge(rim, angle, -14), headEdge(rim, angle, -3)], INK, 3.5, { alpha: 0.6 })
+      g.ellipse(rim.x, rim.y, rim.rx - 14, rim.ry - 14, horn, { lw: 4.5 })
     },
   },
 

@@ -2,7 +2,7 @@
 // clothes to the outlines that it exports.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
-import { faceSpots, INSIDE } from './faces'
+import { faceSpots, INSIDE, outsideHead } from './faces'
 import { between, type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
 import { ARMS, type ArmName, ELBOWS, LEGS, type ToonPose } from './poses'
 import {
@@ -48,8 +48,9 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
   const rump = spec.feet ? 20 : 0
+  const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
   const asleep = pose.zzz === true
-  return { rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
+  return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */
@@ -270,14 +271,23 @@ const WAVE_REACH = 93
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
 const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
 
+/** How far out from the middle an arm must and may bring the hand. */
+function reachOf({ head, hand }: ToonMetrics, arm: ArmName): readonly [least: number, most: number] {
+  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
+  // Narrow shoulders would bring both hands before the mouth.
+  if (arm === 'face') return [0.56 * head.rx, CX]
+  // A long arm leaves room for its finger.
+  return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
+}
+
 /** From the shoulder, bent towards the elbow, to the hand. */
 function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  const clear = Math.min(m.head.rx + m.hand + LW + 4, WAVE_REACH) - shoulder
-  const vx = BESIDE_HEAD.includes(arm) ? Math.max(out * k, clear) : out * k
-  const vy = down * k
+  const [least, most] = reachOf(m, arm)
+  const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
+  const vy = down * k - (arm === 'up' ? (m.over ?? 0) : 0)
   const x = CX + side * shoulder
   const y = m.shoulderY + 13
   return [
@@ -325,9 +335,15 @@ export function drawArms(
       else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
     } else if (ARMS[name][1] < -12) {
       // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
-      if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
-    } else if (!overHead) {
-      drawArm(g, m, spec, colors, arm, WHOLE_ARM, name === 'point' && !item ? side : 0)
+      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted)
+      if (overHead !== Boolean(behindHead))
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
+    } else {
+      const pointing = name === 'point' && !item ? side : 0
+      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
+      const overMane = name === 'point' && hidesArms(spec)
+      if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
+      else if (!overHead && !overMane) draw()
     }
 
     const thing = overHead && PARTS.held.get(partName(item))
@@ -340,6 +356,12 @@ export function drawArms(
     if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
     for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }
+}
+
+/** A lion's mane, or ears that hang to the shoulders, would hide an arm that points, all but the hand. */
+function hidesArms({ fur, ears, extras = [] }: ToonSpec) {
+  if (!fur) return false
+  return PARTS.ears.get(partName(ears))?.hanging || extras.some(extra => PARTS.extra.get(partName(extra))?.neck)
 }
 
 const palmColor = (spec: ToonSpec, colors: BodyColors) =>

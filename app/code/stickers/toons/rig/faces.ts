@@ -42,9 +42,11 @@ const SLEEP = '#7fd4ff'
 
 const SIDES = [-1, 1]
 
-function luminance(color: string) {
-  const [r, g, b] = hexToRgb(color)
-  return 0.299 * r + 0.587 * g + 0.114 * b
+/** Whether dark eyes and a dark mouth would vanish in the fur. */
+export function isDark({ fur }: Faced) {
+  if (!fur) return false
+  const [r, g, b] = hexToRgb(fur)
+  return 0.299 * r + 0.587 * g + 0.114 * b < 85
 }
 
 // ---------------------------------------------------------------- head
@@ -106,6 +108,17 @@ export function inHead(g: Pen, head: ToonHead, spec: Faced, draw: () => void) {
   g.clip(() => traceHead(g.ctx, head, spec, INSIDE), draw)
 }
 
+const FAR = 1000
+
+/** Runs `draw` cut to where the head isn't, grown by `grow`. */
+export function outsideHead(g: Pen, head: ToonHead, spec: Faced, grow: number, draw: () => void) {
+  const shape = (ctx: Ctx) => {
+    ctx.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+    traceHead(ctx, head, spec, grow)
+  }
+  g.clip(shape, draw, 'evenodd')
+}
+
 // ---------------------------------------------------------------- eyes
 
 export function drawEyes(g: Pen, head: ToonHead, spec: Faced, mode: string) {
@@ -116,7 +129,7 @@ export function drawEyes(g: Pen, head: ToonHead, spec: Faced, mode: string) {
     for (const side of SIDES) drawEye(g, head.x + side * eyeGap, eyeY, k, side, mode, color, rim)
   }
   // Dark eyes would vanish in a dark face: a white rim brings them out.
-  if (spec.face?.eyeRim ?? (color === INK && spec.fur && luminance(spec.fur) < 85)) draw(WHITE, 2.5)
+  if (spec.face?.eyeRim ?? (color === INK && isDark(spec))) draw(WHITE, 2.5)
   draw(color, 0)
 }
 
@@ -230,8 +243,8 @@ export function drawBlush(g: Pen, head: ToonHead, strength = 0.42) {
 }
 
 export function drawZzz(g: Pen, head: ToonHead) {
-  zed(g, head.x + 0.78 * head.rx, head.y - 0.9 * head.ry, 1)
-  zed(g, head.x + 1.12 * head.rx, head.y - 1.42 * head.ry, 0.74)
+  zed(g, head.x + head.rx + 16, head.y - 0.72 * head.ry, 1)
+  zed(g, head.x + head.rx + 42, head.y - 1.24 * head.ry, 0.74)
 }
 
 function zed(g: Pen, x: number, y: number, size: number) {

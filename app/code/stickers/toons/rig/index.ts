@@ -85,10 +85,13 @@ export function drawBust(g: Pen, spec: ToonSpec, pose: ToonPose) {
 }
 
 /** The pose of whoever holds something or does something with the hands. */
-function withThings(struck: ToonPose, { held, hands }: ToonSpec) {
+function withThings(struck: ToonPose, { held, hands, snouted }: ToonSpec) {
   const both = typeof held === 'string' ? { r: held } : held
   const pose = laden(struck, { l: Boolean(both?.l), r: Boolean(both?.r) })
-  return hands ? busy(pose, hands) : pose
+  if (hands) return busy(pose, hands)
+  const [left, right] = pose.arms
+  // A snout would hide the right hand.
+  return snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
 }
 
 function turn(ctx: Ctx, x: number, y: number, angle = 0) {

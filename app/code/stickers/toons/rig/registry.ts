@@ -74,6 +74,8 @@ export interface ToonSpec extends Faced {
   extras?: readonly PartRef[]
   /** A plain name is held in the right hand, as the viewer sees it. */
   held?: string | { l?: PartRef; r?: PartRef }
+  /** Its snout reaches out past its face to the right: the right arm is lifted behind it. */
+  snouted?: boolean
   /** For those who play, lift or hug what they hold. */
   hands?: ToonHands
   outfit?: ToonOutfit
@@ -103,6 +105,8 @@ export interface ToonBuild {
   belly?: number
   /** How much rounder than usual the body is below, as a bird's is. */
   rump?: number
+  /** How much higher than usual hands cheer, behind and above horns or ears at the sides of the head. */
+  over?: number
   /** How far above the feet the hips are in sitting, for somebody who doesn't sit on the floor. */
   seatH?: number
 }
@@ -125,6 +129,10 @@ export interface ToonMetrics extends ToonBuild {
 // The parts are methods, so that each may name just the choices it reads.
 
 export interface HeadPart {
+  /** They hang down to the shoulders. */
+  hanging?: boolean
+  /** They stick out at the sides of the head, where hands would cover them in a cheer. */
+  sideways?: boolean
   back?(g: Pen, head: ToonHead, spec: ToonSpec): void
   front?(g: Pen, head: ToonHead, spec: ToonSpec): void
 }

@@ -33,7 +33,7 @@ export const CLOTHES = {
   }),
 
   tutu: (color = C.rose, skirt = color): Change => ({
-    outfit: { top: color, sleeves: 'none', skirt: { color: skirt, len: 0.6, flare: 34, wavy: true } },
+    outfit: { top: color, sleeves: 'none', skirt: { color: skirt, len: 0.6, flare: 34, wavy: true, trim: WHITE } },
   }),
 
   raincoat: (color = C.yellow): Change => ({

@@ -13,13 +13,17 @@ export const sized = (shape: Tracer, across: number, up = across): Tracer => ctx
 }
 
 /** A bendy thing that thins from one width to another along its spine: a trunk, a tentacle, a tail. */
-export const tapering = (spine: readonly Point[], from: number, to: number): Tracer => ctx => {
+export const tapering = (spine: readonly Point[], from: number, to: number) =>
+  bendy(spine, i => lerp(from, to, i / (spine.length - 1)))
+
+/** The same with a width for each point of the spine. */
+export const bendy = (spine: readonly Point[], widthAt: (i: number) => number): Tracer => ctx => {
   const left: Point[] = []
   const right: Point[] = []
   for (const [i, [x, y]] of spine.entries()) {
     const [before, after] = [spine[i - 1] ?? spine[i], spine[i + 1] ?? spine[i]]
     const way = Math.atan2(after[1] - before[1], after[0] - before[0])
-    const half = lerp(from, to, i / (spine.length - 1)) / 2
+    const half = widthAt(i) / 2
     const [dx, dy] = [half * Math.cos(way), half * Math.sin(way)]
     left.push([x - dy, y + dx])
     right.unshift([x + dy, y - dx])

@@ -43,13 +43,13 @@ export const beakAndEye = (style: string, color?: string, eye = 1.05) => [
 
 /** A head that is turned to the side, with a long beak. */
 export const longBeak = (style: string, color?: string, face?: ToonFace): Change => ({
-  muzzle: { type: 'none' }, face: { eyeY: -10, eyeGap: 20, ...face, eyeSize: 0 },
+  muzzle: { type: 'none' }, snouted: true, face: { eyeY: -10, eyeGap: 20, ...face, eyeSize: 0 },
   extras: beakAndEye(style, color, face?.eyeSize),
 })
 
 /** A snout that reaches out past the face. The eyes move up to make room for it. */
 export const bigBill = (style: string, color?: string): Change => ({
-  muzzle: { type: 'none' }, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color }],
+  muzzle: { type: 'none' }, snouted: true, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color }],
 })
 
 export const shaggy = (color: string): Change => ({ extras: [{ type: 'pal-mane', style: 'shag', color }] })

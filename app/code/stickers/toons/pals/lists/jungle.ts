@@ -65,7 +65,7 @@ const KANGAROO: PalBase = {
 
 /** A black bear in a white vest of fur, under a white head. */
 const PANDA: PalBase = {
-  fur: DARK, build: 'big', outfit: { top: WHITE, sleeves: 'none' }, face: { eyeRim: false },
+  fur: DARK, build: 'big', outfit: { top: WHITE, sleeves: 'none' },
   ears: { type: 'round', color: DARK, inner: '#5a5266' }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'eyes', color: DARK }],
 }
@@ -73,7 +73,7 @@ const PANDA: PalBase = {
 const LLAMA: PalBase = {
   fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false,
   shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
-  ears: { type: 'pointy', reach: 88, spread: 0.62, lean: 2, half: 15, inner: PINK },
+  ears: { type: 'llama' },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
   hair: { style: 'wool', color: WHITE }, tail: { type: 'puff', color: '#fff8e6' },
   extras: [{ type: 'pal-neck', width: 40 }],
@@ -136,7 +136,7 @@ addPals('Jungle and plains', [
   {
     id: 'camel', name: 'Camel',
     fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -44, headRx: 56, headRy: 54, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
+    shape: { neck: -44, over: 0, headRx: 56, headRy: 54, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
@@ -221,7 +221,7 @@ addPals('Jungle and plains', [
   }),
   kin(LLAMA, 'alpaca', 'Alpaca', woolly('#d9a05b'), {
     fur: '#c98d52', paw: '#5a3a22',
-    ears: { type: 'pointy', reach: 78, spread: 0.62, lean: 6, half: 14, inner: PINK },
+    ears: { type: 'llama', size: 0.86 },
     muzzle: { type: 'long', color: '#f3dcc0', nose: NOSE, wide: 0.5 },
     hair: { style: 'wool', color: '#d9a05b' }, tail: { type: 'puff', color: '#d9a05b' },
   }),
@@ -241,7 +241,7 @@ addPals('Jungle and plains', [
   // Scaly
   kin(CROC, 'crocodile', 'Crocodile'),
   kin(CROC, 'crocodile-hat', 'Crocodile in a top hat', bowtie(RED), {
-    hat: { type: 'pal-tophat', lift: 24 },
+    hat: { type: 'pal-tophat', lift: 34 },
   }),
   {
     id: 'chameleon', name: 'Chameleon',
@@ -282,7 +282,8 @@ addPals('Jungle and plains', [
     shape: {
       neck: -58, legH: 96, torsoH: 70, torsoW: 42, hipW: 50, belly: 8, headRx: 48, headRy: 46, armLen: 56,
     },
-    muzzle: { type: 'beak', color: '#e8a04a', size: 1.1 }, marks: [{ type: 'head', color: '#f0c0a8' }],
+    face: { eyeRim: false, eyeY: -12, eyeGap: 20, mouthY: 29 },
+    muzzle: { type: 'beak', color: '#e8a04a' }, marks: [{ type: 'head', color: '#f0c0a8' }],
     tail: { type: 'feathers', color: WHITE },
     extras: [
       { type: 'pal-ruff', size: 20 }, { type: 'pal-neck', width: 22, color: '#f0c0a8' },
@@ -295,6 +296,9 @@ addPals('Jungle and plains', [
     face: { eyeColor: WHITE }, muzzle: { type: 'beak', color: GOLD, size: 0.8 },
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],
-    extras: [{ type: 'pal-crest', color: '#7fd4ff', count: 3, len: 46, fan: 1.1 }, 'pal-pupils'],
+    extras: [
+      { type: 'pal-crest', color: '#7fd4ff', count: 3, len: 46, fan: 1.1 },
+      { type: 'pal-pupils', lashes: true },
+    ],
   },
 ])

@@ -12,7 +12,7 @@ import './pets'
 
 const TREX: PalBase = {
   fur: '#3fa88a', belly: '#ffe9a8', toes: false, build: 'big', headShape: 'pear',
-  shape: { headRx: 76, headRy: 62, armLen: 34, hand: 9, limb: 16 }, face: { eyeY: -16 },
+  shape: { headRx: 76, headRy: 62, armLen: 36, hand: 9, limb: 16, neck: 4 }, face: { eyeY: -16 },
   muzzle: { type: 'croc', color: '#5fc0a2' }, marks: [{ type: 'scutes' }], tail: { type: 'dino' },
 }
 
@@ -120,7 +120,7 @@ addPals('Dinosaurs and magic', [
   {
     id: 'crested-dino', name: 'Crested dinosaur',
     fur: '#e86a8a', belly: '#ffe0e8', toes: false, shape: { headRx: 64, headRy: 56 },
-    face: { eyeY: -10 }, muzzle: { type: 'none' }, tail: { type: 'dino' },
+    face: { eyeY: -10 }, muzzle: { type: 'none' }, snouted: true, tail: { type: 'dino' },
     marks: [{ type: 'stripes', color: '#b83a6a' }],
     extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#e86a8a' }],
   },
@@ -147,7 +147,7 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#4fb84a', '#f0ffb0', '#2f8a3a', 'cow'), 'dragon-green', 'Green dragon'),
   kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon'),
   kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', {
-    ears: undefined, face: { eyeGap: 20, eyeY: -10 },
+    ears: undefined, shape: { over: 80 }, face: { eyeGap: 20, eyeY: -10 },
   }),
   kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon'),
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', {
@@ -216,7 +216,7 @@ addPals('Dinosaurs and magic', [
   }),
   kin(TEDDY, 'teddy-old', 'Old teddy', scarf('#3fb8a8'), {
     fur: '#a8845a', belly: '#d9c4a0', ears: { type: 'round', inner: '#d9c4a0' },
-    marks: [{ type: 'stitches', color: '#5fa8e0' }, { type: 'patch', color: '#c9722e' }],
+    marks: [{ type: 'stitches', color: '#5fa8e0' }, { type: 'patch', color: '#c98d52', sewn: true }],
   }),
   kin('rabbit-lop', 'toy-rabbit', 'Toy rabbit', bowtie('#ff8fc4'), {
     fur: '#a8d8ff', belly: WHITE, blush: true, ears: { type: 'lop', inner: WHITE },

@@ -25,9 +25,9 @@ const PENGUIN: PalBase = {
 }
 
 const SEAL: PalBase = {
-  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90', shape: legless({ legH: 22 }),
-  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
-  extras: [underside('flippers', { color: '#6f7a90' })],
+  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
+  shape: legless({ legH: 38, seatH: 28, torsoW: 44, hipW: 28, belly: 12 }),
+  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, extras: [underside('fluke', { kind: 'seal' })],
 }
 
 const reindeer = (fur: string): Change => ({
@@ -44,7 +44,7 @@ const SHARK: PalBase = {
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 38, seatH: 28, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: [{ type: 'pal-fin', behind: true }, underside('fluke')],
+  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke')],
 }
 
 const WHALE: PalBase = {
@@ -63,22 +63,22 @@ const OCTOPUS: PalBase = {
 
 const CRAB: PalBase = {
   fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
-  shape: legless({ torsoW: 50, hipW: 52, torsoH: 60, legH: 34, armLen: 40, headRx: 72, headRy: 42 }),
-  face: { eyeSize: 0, eyeY: -66, eyeGap: 28, mouthY: 0, mouthSize: 1.7 }, blush: true,
+  shape: legless({ torsoW: 52, hipW: 50, torsoH: 52, legH: 34, armLen: 44, headRx: 82, headRy: 46, neck: 36 }),
+  face: { eyeSize: 0, eyeY: -70, eyeGap: 28, mouthY: 4, mouthSize: 1.7 }, blush: true,
   held: { l: 'pal-claw', r: 'pal-claw' },
   extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('feet', { short: true })],
 }
 
 /** Nearly all head: its body hides behind it, and only gives it its fins. */
 const FISH: PalBase = {
-  ...swimmer, build: 'tiny', muzzle: { type: 'lips' },
+  ...swimmer, build: 'tiny',
   shape: legless({
     headRx: 86, headRy: 66, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 72, hipW: 40, armLen: 42,
   }),
 }
 
 const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
-  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: legless({ headRx: 58, headRy: 54, legH: 26 }),
+  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: legless({ headRx: 58, headRy: 54, legH: 15, seatH: 15 }),
   marks: [{ type: 'spots', color: '#2f8f78' }],
   onlyExtras: [{ type: 'shell', color: '#2f7a8a' }, underside('flippers', { color: '#3fa88a' })],
 })
@@ -108,17 +108,20 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-smart', 'Smart penguin', bowtie(RED), { hat: 'pal-tophat' }),
   kin(SEAL, 'seal', 'Seal'),
   kin(SEAL, 'seal-pup', 'Seal pup', baby, {
-    fur: WHITE, belly: null, paw: ICE, shape: legless({ legH: 20 }), face: { eyeSize: 1.2 },
-    muzzle: { type: 'cat', color: WHITE, nose: NIGHT }, onlyExtras: [underside('flippers', { color: ICE })],
+    fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
+    shape: legless({ legH: 32, seatH: 24, torsoW: 36, hipW: 22, belly: 10 }),
+    muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
+    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 })],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
     fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED } },
   }),
   {
     id: 'walrus', name: 'Walrus',
-    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big', shape: legless({ legH: 24 }),
+    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big',
+    shape: legless({ legH: 38, seatH: 28, torsoW: 56, hipW: 32, belly: 16 }),
     muzzle: { type: 'walrus', color: '#e8c09a' },
-    extras: ['pal-tusks', underside('flippers', { color: '#8a5a3c' })],
+    extras: ['pal-tusks', underside('fluke', { kind: 'seal' })],
   },
 
   // In winter coats
@@ -213,6 +216,8 @@ addPals('Snow and sea', [
   kin(CRAB, 'crab', 'Crab'),
   kin(CRAB, 'crab-hermit', 'Hermit crab', {
     fur: '#ff8a5a', belly: '#ffc0a0',
+    shape: legless({ torsoW: 46, hipW: 42, torsoH: 46, legH: 32, armLen: 40, headRx: 66, headRy: 42, neck: 34 }),
+    face: { eyeSize: 0, eyeY: -64, eyeGap: 25, mouthY: 4, mouthSize: 1.5 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
@@ -220,11 +225,11 @@ addPals('Snow and sea', [
     shape: legless({ torsoW: 40, hipW: 36, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 }),
     ears: { type: 'whips', color: '#e0352b' },
     marks: [{ type: 'rings', color: '#c02a22', gap: 22 }],
-    extras: [underside('fluke', { kind: 'fan' })],
+    extras: [underside('fan')],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
-    fur: '#7fd8b0', paw: '#5fc09a', shape: legless({ headRx: 54, headRy: 50, legH: 24 }),
+    fur: '#7fd8b0', paw: '#5fc09a', shape: legless({ headRx: 54, headRy: 50, legH: 14, seatH: 14 }),
     marks: [{ type: 'spots', color: '#5fb894' }],
   }),
   kin(AXOLOTL, 'axolotl', 'Axolotl'),
@@ -234,10 +239,9 @@ addPals('Snow and sea', [
   {
     id: 'seahorse', name: 'Seahorse',
     ...swimmer, fur: '#ffb020', belly: '#ffe08a', build: 'slim', headShape: 'egg',
-    shape: legless({ legH: 74, torsoH: 92, torsoW: 28, hipW: 27, belly: 16, armLen: 44, seatH: 60 }),
+    shape: legless({ legH: 74, torsoH: 92, torsoW: 24, hipW: 12, armLen: 44, seatH: 60 }),
     ears: { type: 'fins', color: '#ff8a3d', size: 0.8 }, face: { eyeY: -6 },
-    muzzle: { type: 'none' },
-    marks: [{ type: 'scutes' }],
+    muzzle: { type: 'none' }, snouted: true,
     extras: [
       underside('curl'),
       { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30 },
@@ -245,12 +249,14 @@ addPals('Snow and sea', [
     ],
   },
   kin(FISH, 'clownfish', 'Clownfish', {
-    fur: '#ff8a2e', belly: null, face: { eyeGap: 22, eyeY: -6, mouthY: 30 },
+    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 21, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
+    fur: '#ff8a2e', belly: null, blush: true,
     marks: [{ type: 'rings', color: WHITE, gap: 40, from: 36, onHead: true }],
-    extras: [{ type: 'pal-fishfins', color: '#ffb86b' }],
+    extras: [{ type: 'pal-fishfins', color: '#ffb86b' }, { type: 'pal-pupils', lashes: true }],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
-    fur: '#ffb020', belly: '#ffe08a', face: { eyeSize: 1.2, eyeGap: 24, eyeY: -6, mouthY: 30, eyeRim: true },
-    marks: [{ type: 'scales' }], extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }],
+    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 25, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
+    fur: '#ffb020', belly: '#ffe08a', marks: [{ type: 'scales' }],
+    extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }, { type: 'pal-pupils', lashes: true }],
   }),
 ])

@@ -32,7 +32,7 @@ const BADGER: PalBase = {
 }
 
 const RACCOON: PalBase = {
-  fur: '#8d93a6', belly: '#e6e8ee', paw: DARK, headShape: 'pear',
+  fur: '#8d93a6', belly: '#e6e8ee', paw: DARK, headShape: 'pear', face: { eyeRim: true },
   ears: { type: 'cat', inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
   marks: [{ type: 'eyes', color: DARK }], tail: { type: 'ring', tip: DARK },
 }
@@ -195,7 +195,7 @@ addPals('Woods and fields', [
     hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
   }),
   kin(BIRD, 'robin', 'Robin', {
-    fur: '#a07a52', belly: '#ff5a3c', paw: '#c99a6a', marks: [{ type: 'chin', color: '#ff5a3c' }],
+    fur: '#a07a52', belly: '#ff5a3c', paw: '#c99a6a', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
     muzzle: { type: 'beak', color: '#5a4036', size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
@@ -229,7 +229,9 @@ addPals('Woods and fields', [
   {
     id: 'snail', name: 'Snail',
     fur: '#f0c89a', belly: null, toes: false, blush: true,
-    shape: legless({ legH: 30, seatH: 24, armLen: 40, limb: 16, hand: 9, headRx: 58, headRy: 46 }),
+    shape: legless({
+      legH: 30, seatH: 24, armLen: 40, limb: 16, hand: 9, headRx: 58, headRy: 46, hipW: 22,
+    }),
     face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 2, mouthSize: 1.6 },
     extras: ['pal-snail', underside('sole'), { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
   },
@@ -252,9 +254,9 @@ addPals('Woods and fields', [
   butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b', 'swallowtail'),
   kin(BUG, 'caterpillar', 'Caterpillar', {
     fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },
-    shape: legless({ torsoH: 104, legH: 18, seatH: 16, torsoW: 30, hipW: 34, limb: 12, hand: 8, armLen: 40 }),
-    marks: [{ type: 'rings', color: '#5fb02a', gap: 22 }],
+    shape: legless({ torsoH: 104, legH: 18, seatH: 16, torsoW: 20, hipW: 16, limb: 12, hand: 8, armLen: 42 }),
     tail: { type: 'thick', style: 'segments', tip: '#5fb02a' },
+    extras: [underside('balls', { color2: '#5fb02a' })],
   }),
   kin(BUG, 'firefly', 'Firefly', {
     fur: '#5a4a7a', belly: '#fff36b', ears: { type: 'feelers', tip: '#fff36b' },
@@ -266,7 +268,10 @@ addPals('Woods and fields', [
   }),
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
-    shape: legless({ legH: 56, torsoH: 40, torsoW: 30, hipW: 34, limb: 12, hand: 8, armLen: 44, seatH: 40 }),
-    extras: [underside('feet')],
+    shape: legless({
+      legH: 56, torsoH: 30, torsoW: 44, hipW: 34, limb: 12, hand: 8, armLen: 46, seatH: 42,
+      headRx: 72, headRy: 62, neck: 46,
+    }),
+    marks: [{ type: 'chin', color: '#a890f0' }], extras: [underside('feet')],
   }),
 ])

@@ -4,8 +4,11 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { GOLD, patterned, RED, WHITE } from '../../people/kit'
-import { chosen, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec } from '../../rig'
-import { BARE, crease, outline, streak } from '../kit'
+import {
+  chosen, faceSpots, INSIDE, outsideHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+} from '../../rig'
+import type { Step } from '../../people/kit/fitting'
+import { along, BARE, crease, outline, streak } from '../kit'
 import { NIGHT } from './hats'
 import { gapes, THROAT } from './muzzles'
 
@@ -96,7 +99,11 @@ const BILLS = new Map<string, Bill>(Object.entries({
   },
 } satisfies Record<string, Bill>))
 
-interface Snout extends Jaws {
+/** Both jaws are drawn from the corner of the mouth: along the lips, round the tip and back into the face. */
+interface Snout {
+  lips: Step
+  upper: readonly Step[]
+  lower: readonly Step[]
   /** Where along the upper jaw teeth hang, and where its nostril is. */
   teeth?: readonly Point[]
   nostril?: Point
@@ -105,38 +112,30 @@ interface Snout extends Jaws {
 const SNOUTS = new Map<string, Snout>(Object.entries({
   /** A tyrannosaur's, as deep as its head. */
   rex: {
-    upper: outline(
-      [0, 0], [56, -12], [68, -50], [82, -54, 98, -56], [122, -56, 120, -8, 112, 4], [60, 12, 0, 0],
-    ),
-    lower: outline([0, 0], [60, 12, 110, 4], [118, 42, 74, 44, 40, 42], [12, 42], [9, 35], [-14, 22, 0, 0]),
+    lips: [60, 12, 112, 4],
+    upper: [[120, -8, 122, -56, 98, -56], [82, -54, 66, -50], [58, -8]],
+    lower: [[118, 42, 84, 40, 54, 37], [-6, 38, 0, 0]],
     teeth: [[38, 6], [54, 7], [70, 7], [86, 6], [101, 4]],
     nostril: [102, -38],
   },
   /** A duck-billed dinosaur's. */
   spade: {
-    upper: outline(
-      [0, 0], [54, -12], [66, -34], [82, -20, 104, -26], [134, -30, 136, 0, 120, 3], [60, 12, 0, 0],
-    ),
-    lower: outline(
-      [0, 0], [60, 12, 120, 3], [124, 26, 80, 24, 56, 32], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
-    ),
+    lips: [60, 12, 120, 3],
+    upper: [[136, 0, 134, -30, 104, -26], [82, -20, 62, -44], [56, -8]],
+    lower: [[124, 28, 84, 22, 54, 27], [-8, 34, 0, 0]],
     nostril: [110, -14],
   },
   /** A dolphin's, which smiles. */
   bottle: {
-    upper: outline(
-      [0, 0], [56, -10], [74, -34], [80, -16, 100, -20], [122, -22, 124, -2, 112, 1], [60, 12, 0, 0],
-    ),
-    lower: outline(
-      [0, 0], [60, 12, 112, 1], [120, 18, 80, 20, 56, 28], [36, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
-    ),
+    lips: [60, 12, 112, 1],
+    upper: [[124, -2, 122, -22, 100, -20], [80, -16, 62, -44], [56, -8]],
+    lower: [[120, 18, 86, 18, 54, 25], [-8, 34, 0, 0]],
   },
   /** A seahorse's. */
   tube: {
-    upper: outline([0, 0], [52, -12], [66, -34], [76, -12, 102, -18], [118, -26, 118, -3], [60, 4, 0, 0]),
-    lower: outline(
-      [0, 0], [60, 4, 118, -3], [120, 18, 102, 12], [56, 8, 56, 38, 12, 38], [9, 33], [-14, 22, 0, 0],
-    ),
+    lips: [60, 4, 112, -3],
+    upper: [[122, -5, 122, -25, 110, -24], [84, -14, 60, -44], [54, -8]],
+    lower: [[122, 18, 106, 13], [78, 8, 50, 22], [-8, 34, 0, 0]],
   },
 } satisfies Record<string, Snout>))
 
@@ -188,27 +187,30 @@ export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice,
   })
 }
 
-/** Where the jaws of a snout have an outline: along the mouth, and outside the face. */
-const UPPER_EDGE = outline([0, -1], [72, -3], [76, -60], [140, -60], [140, 40], [0, 40])
-const LOWER_EDGE = outline([0, -8], [140, -20], [140, 60], [12, 60], [12, 10], [0, 3])
-
-/** It grows out of the face, with no line round its root. */
+/** It grows out of the face: it has an outline only outside the head, and along its lips. */
 export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { style, color } = billChoices(choice)
   const jaws = SNOUTS.get(style)
   if (!jaws) return
-  const jaw = (shape: Tracer, fill: string, edge: Tracer) => () => {
-    g.path(shape, fill, BARE)
-    g.clip(edge, () => g.path(shape, null, { lw: 6 }))
-  }
-  const upper = () => {
-    for (const [x, y] of jaws.teeth ?? []) g.poly([[x - 7, y], [x + 7, y], [x, y + 14]], WHITE, { lw: 3 })
-    jaw(jaws.upper, color, UPPER_EDGE)()
-    if (jaws.nostril) g.ellipse(...jaws.nostril, 5, 3.5, INK, { rot: 0.5, lw: 0 })
+  const { lips, upper, lower, teeth = [], nostril } = jaws
+  const [x, y] = corner(head, spec)
+  const open = gapes(mouth) ? (mouth === 'grin' ? 0.26 : 0.16) : 0
+  const jaw = (way: readonly Step[], fill: string, rot = 0) => {
+    const shape = outline([0, 0], lips, ...way)
+    g.path(shape, fill, { x, y, rot, lw: 0 })
+    outsideHead(g, head, spec, INSIDE, () => g.path(shape, null, { x, y, rot, lw: 6 }))
+    g.path(along([0, 0], lips), null, { x, y, rot, lw: 5 })
   }
 
-  g.at(...corner(head, spec), () => {
-    openJaws(g, mouth, jaw(jaws.lower, lighter(color, 0.5), LOWER_EDGE), upper)
-    if (!gapes(mouth)) streak(g, [[-6, sulks(mouth) ? 10 : -9], [-3, 0, 6, 1.5]], INK, 5)
+  jaw(lower, lighter(color, 0.5), open)
+  g.at(x, y, () => {
+    const [tipX, tipY] = lips.slice(-2)
+    if (open) g.poly([[0, 0], [0.8 * tipX, tipY], [0.78 * tipX, 0.78 * open * tipX + 2]], THROAT, BARE)
+    for (const [x, y] of teeth) g.poly([[x - 7, y], [x + 7, y], [x, y + 14]], WHITE, { lw: 3 })
+  })
+  jaw(upper, color)
+  g.at(x, y, () => {
+    if (nostril) g.ellipse(...nostril, 5, 3.5, INK, { rot: 0.5, lw: 0 })
+    if (!open) streak(g, [[-6, sulks(mouth) ? 10 : -9], [-3, 0, 6, 1.5]], INK, 5)
   })
 }

@@ -3,7 +3,9 @@
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { edged, GOLD, patterned, PINK } from '../../people/kit'
-import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec } from '../../rig'
+import {
+  bodyColor, chosen, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+} from '../../rig'
 import { along, BARE, crease, outline, shaded, sized, streak, symmetric, tapering } from '../kit'
 import { paving } from './marks'
 
@@ -52,10 +54,28 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
 }
 
+/** An ankylosaurus's helmet of bony plates, with a spike at each corner. */
+function helmet(g: Pen, head: ToonHead, spec: ToonSpec, size: number, color: string) {
+  const { rx, ry } = head
+  const spike = outline([-10, -12], [0.6 * size, -16, size + 12, -26], [size + 6, -2, 0.5 * size, 12, -12, 14])
+  const plate = symmetric(
+    [0, -2 * ry], [2 * rx, -2 * ry], [1.1 * rx, -0.1 * ry], [0.7 * rx, -0.5 * ry, 0, -0.5 * ry],
+  )
+
+  inHead(g, head, spec, () => {
+    g.path(plate, color, { lw: 5 })
+    for (const [x, y, r] of [[0, -0.76, 9], [0.42, -0.7, 7.5], [0.76, -0.46, 6]])
+      for (const side of x ? [-1, 1] : [1])
+        g.circle(side * x * rx, y * ry, r, lighter(color, 0.25), { lw: 3 })
+  })
+  g.mirror(0, () => g.path(spike, SHELL, { x: 0.9 * rx, y: -0.42 * ry, lw: 5 }))
+}
+
 /** A hedgehog's prickles begin on its brow. */
-export function quills(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
-  const { color, style } = chosen(choice, { color: '#7a5a3a', style: '' })
-  if (style === 'armour') return
+export function quills(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { rx, ry } = head
+  const { size, color, style } = chosen(choice, { size: 30, color: '#7a5a3a', style: '' })
+  if (style === 'armour') return helmet(g, head, spec, size, color)
   const fringe = symmetric(
     [0, -1.24], [0.16, -1.06], [0.32, -1.2], [0.42, -1], [0.62, -1.08], [0.66, -0.86], [0.88, -0.88],
     [0.86, -0.66],
@@ -84,22 +104,39 @@ export function plates(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, ch
   })
 }
 
+/** The turns of a hermit crab's shell, from its point down to the one that it lives in. */
+const WHORLS: readonly (readonly [x: number, y: number, rx: number, ry: number])[] = [
+  [100, -112, 15, 11], [86, -94, 27, 20], [66, -68, 43, 33], [34, -26, 66, 54], [4, 22, 86, 72],
+]
+
+/** A shell that a hermit crab has made its home. */
+function turban(g: Pen, m: ToonMetrics, color: string, line: string) {
+  g.at(4, m.ground - m.shoulderY - 103, () => {
+    for (const [x, y, rx, ry] of WHORLS)
+      g.at(x, y, () => {
+        const whorl: Tracer = ctx => ctx.ellipse(0, 0, rx, ry, 0, 0, TAU)
+        patterned(g, whorl, color, () => {
+          streak(g, [[-rx, 0.1 * ry], [-0.2 * rx, -0.9 * ry, rx, -0.1 * ry]], line, 0.2 * ry)
+          g.shine(0.5 * rx, -0.44 * ry, 0.2 * rx, 0.1 * ry, 0.7, 0.55)
+        })
+      }, { rot: 0.75 })
+  })
+}
+
 /** A snail's shell on its back, or one that a hermit crab has made its `home`. */
 export function snail(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { home } = chosen(choice, { home: false })
-  const { size, color } = chosen(choice, { size: home ? 86 : 62, color: '#e8a44c' })
+  const { home, size, color } = chosen(choice, { home: false, size: 62, color: '#e8a44c' })
   const { line } = chosen(choice, { line: darker(color, 0.26) })
+  if (home) return turban(g, m, color, line)
+
   const shell: Tracer = ctx => ctx.ellipse(0, 0, size, size, 0, 0, TAU)
   const spiral = Array.from({ length: 27 }, (_, i): Point => {
     const r = size * (1 - i / 28)
     return [0.12 * size * (i / 26) + r * Math.cos(0.5 * i + 2.4), r * Math.sin(0.5 * i + 2.4)]
   })
-
   // Far enough out for the middle of the spiral to show beside the arm.
-  const x = home ? 46 : Math.min(m.hipW + 32, 150 - size)
-  g.at(x, m.torsoH + 18 - size, () =>
+  g.at(Math.min(m.torsoW + 38, 150 - size), m.torsoH + 18 - size, () =>
     shaded(g, shell, color, () => g.line(spiral, line, 6, { smooth: true })))
-  if (home) g.ellipse(0, 0.6 * m.torsoH, m.hipW + 20, 0.56 * m.torsoH + 14, darker(color, 0.5))
 }
 
 /** A baby kangaroo peeping out of its mother's pouch. */
@@ -137,24 +174,33 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's, rising behind its right shoulder: in the middle, the neck would cut it into two. */
+/** The one on the back of a shark, a dolphin or a whale. It shows beside the left shoulder. */
+export function fin(g: Pen, m: ToonMetrics, spec: ToonSpec, { color }: PartChoice) {
+  const sail = outline(
+    [10, -52], [-34, -58, -68, -40, -82, -4], [-84, 4, -78, 6, -72, 2], [-54, -8, -30, 4, -8, 44], [10, 44],
+  )
+  const place = { x: 10 - m.torsoW, y: 10, s: m.torsoH / 100 }
+  g.path(sail, color || bodyColor(spec), place)
+}
+
+/** A camel's two, one behind the other down its back, which shows beside its right shoulder. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
-  const w = 0.6 * (m.torsoW + size)
-  const mound = outline(
-    [-w, 90], [-1.1 * w, 0, -0.7 * w, -44, -0.1 * w, -56], [0, -68, 0.18 * w, -72],
-    [0.16 * w, -64, 0.34 * w, -58],
-    [0.9 * w, -40, 1.1 * w, 4, 1.1 * w, 50], [1.1 * w, 84, 0.8 * w, 96, 0.5 * w, 96],
+  const tall = 20 + size
+  const back = outline(
+    [-40, 10], [-20, -0.8 * tall, 0, -tall, 16, -tall], [24, -tall - 7, 30, -tall - 5],
+    [28, -tall + 1, 34, -tall + 6], [48, -0.5 * tall, 48, -8, 50, 2],
+    [62, -8, 78, -6, 84, 20], [92, 52, 66, 84, 20, 92], [-40, 92],
   )
-  const zigzag = Array.from({ length: 23 }, (_, i): Point => [9 * (i - 11), i % 2 ? 2 : -8])
+  const zigzag = Array.from({ length: 15 }, (_, i): Point => [9 * (i - 6), i % 2 ? 2 : -8])
 
-  g.at(m.torsoW, -14, () => shaded(g, mound, color, () => {
+  g.at(m.torsoW, -6, () => shaded(g, back, color, () => {
+    crease(g, [[49, 2], [46, 16, 36, 22]], 0.5, 4)
     if (!blanket) return
-    g.rect(-w - 20, -24, 2 * w + 40, 42, 0, blanket, { lw: 4.5 })
+    g.rect(-60, -24, 160, 42, 0, blanket, { lw: 4.5 })
     g.line(zigzag, trim, 4.5)
-    for (let x = -60; x <= 60; x += 15) g.circle(x, 25, 4, trim, { lw: 2.5 })
   }))
 }
 

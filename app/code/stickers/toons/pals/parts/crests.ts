@@ -73,13 +73,6 @@ export function spines(g: Pen, head: ToonHead, _spec: ToonSpec, choice: PartChoi
   }
 }
 
-/** A shark's, or lower down `behind` a dolphin that looks to the right. */
-export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color, behind }: PartChoice) {
-  const shape = outline([-32, 20], [-26, -20, 0, -44, 32, -48], [20, -26, 20, -6, 32, 20])
-  const place = behind ? { x: -0.94 * rx, y: 0.3 * ry, rot: -1.1, flip: true, s: 0.9 } : { y: -ry }
-  g.path(shape, color || bodyColor(spec), place)
-}
-
 /** A duck-billed dinosaur's long crest, which sweeps back from its brow. */
 export function tube(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
   const sweep = outline(

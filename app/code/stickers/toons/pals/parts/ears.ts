@@ -50,6 +50,19 @@ export const bat: Ear = (g, head, spec) =>
 export const tufted: Ear = (g, head, spec) =>
   pointed(g, head, spec, { reach: 48, spread: 0.6, lean: 12, half: 26 }, INK)
 
+/** A llama's: long and curved like a banana, at the corners of its topknot. */
+export function llama(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const { size, color, inner } = earChoices(spec)
+  const ear = outline(
+    [-17, 8], [-20, -26, -14, -52, -16, -72], [-14, -82, -4, -80, 2, -72], [22, -50, 26, -16, 15, 16],
+  )
+  const inside = outline([-4, 2], [-10, -24, -6, -42, -9, -60], [8, -44, 14, -20, 8, 4])
+  const place = { x: 0.72 * rx, y: -0.68 * ry, rot: 0.2, s: size }
+
+  g.path(ear, color, place)
+  g.path(inside, inner || PINK, { ...place, lw: 0 })
+}
+
 /** A terrier's: it stands up, and its tip falls over. */
 export function fold(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, tip } = earChoices(spec)

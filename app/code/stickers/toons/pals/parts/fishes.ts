@@ -1,11 +1,8 @@
 // A small fish is nearly all head: its fins, its tail and its scales are drawn about the head's middle.
-import { darker, INK, lighter, type Pen } from '../../../kit'
+import { darker, type Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
-import {
-  bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonSpec,
-} from '../../rig'
-import { crease, outline, streak, symmetric } from '../kit'
-import type { Face } from './muzzles'
+import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
+import { crease, outline, streak } from '../kit'
 
 /** A low fin along the back, and the tail: a round fan, or a goldfish's forked `veil`. */
 export function fins(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -26,21 +23,13 @@ export function fins(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
   }, { lw: 6 }))
 }
 
-export function scales(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
+/** Scales, behind the gill that ends the face. */
+export function scales(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const edge = darker(bodyColor(spec), 0.2)
+  crease(g, [[0.42 * rx, -0.62 * ry], [0.72 * rx, 0, 0.42 * rx, 0.62 * ry]], 0.55, 4.5)
   for (const [column, rows] of [[-36, -12, 12, 36], [-24, 0, 24]].entries())
     for (const y of rows) {
-      const x = 0.5 * rx + 18 * column
+      const x = 0.62 * rx + 16 * column
       streak(g, [[x, y - 10], [x + 16, y, x, y + 10]], edge, 3.5)
     }
-}
-
-/** A pout, which opens into everybody's mouth when there is something to say or to feel. */
-export function lips(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
-  const pout = symmetric([0, -8], [5, -13, 11, -8, 12, -2], [12, 10, 0, 11])
-  const { mouthY } = faceSpots(head, spec)
-
-  if (mouth !== 'smile') return drawMouth(g, 0, mouthY, mouth, 1.1)
-  g.path(pout, lighter(bodyColor(spec), 0.45), { y: mouthY, lw: 4 })
-  streak(g, [[-15, mouthY - 3], [0, mouthY + 6, 15, mouthY - 3]], INK, 4)
 }

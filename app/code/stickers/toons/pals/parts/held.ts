@@ -15,11 +15,12 @@ export const inPaw = (draw: (g: Pen, item: PartChoice) => void, lean = 0): HeldT
 
 // ---------------------------------------------------------------- to eat
 
+/** Held near one end, or the other would be in its owner's mouth when he is scared. */
 export function bone(g: Pen) {
   const shape = symmetric(
     [0, -6], [20, -6], [24, -20, 44, -12, 34, 0], [44, 12, 24, 20, 20, 6], [0, 6],
   )
-  g.path(shape, '#fffbea', { y: -2, rot: -0.5, ...EDGE })
+  g.path(shape, '#fffbea', { x: 19, y: -12, rot: -0.5, ...EDGE })
 }
 
 export function acorn(g: Pen) {
@@ -60,13 +61,16 @@ export function banana(g: Pen) {
 export function fish(g: Pen, item: PartChoice) {
   const { color } = chosen(item, { color: '#6fb4ee' })
 
-  g.path(symmetric([0, 2], [10, 8, 14, 22], [6, 20, 0, 16]), darker(color, 0.14), { lw: 4.5 })
-  g.path(outline([12, -34], [24, -24, 22, -12], [10, -14]), darker(color, 0.14), { lw: 4 })
-  patterned(g, symmetric([0, -54], [20, -44, 18, -10, 3, 6], [0, 6]), color, () => {
-    g.ellipse(-14, -22, 9, 28, lighter(color, 0.5), BARE)
-    crease(g, [[-14, -32], [0, -24, 14, -32]], 0.5, 2.5)
-  }, EDGE)
-  g.circle(3, -39, 3, INK, BARE)
+  // By the tail, which would otherwise reach the mouth from a paw at the cheek.
+  g.at(0, -8, () => {
+    g.path(symmetric([0, 2], [10, 8, 14, 22], [6, 20, 0, 16]), darker(color, 0.14), { lw: 4.5 })
+    g.path(outline([12, -34], [24, -24, 22, -12], [10, -14]), darker(color, 0.14), { lw: 4 })
+    patterned(g, symmetric([0, -54], [20, -44, 18, -10, 3, 6], [0, 6]), color, () => {
+      g.ellipse(-14, -22, 9, 28, lighter(color, 0.5), BARE)
+      crease(g, [[-14, -32], [0, -24, 14, -32]], 0.5, 2.5)
+    }, EDGE)
+    g.circle(3, -39, 3, INK, BARE)
+  })
 }
 
 export function egg(g: Pen, { color }: PartChoice) {

@@ -96,7 +96,6 @@ export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
   const { style, color } = chosen(choice, { style: '', color: BONE })
   const { rx, ry } = head
   const { mouthY } = faceSpots(head, spec)
-  const curved = outline([-17, 0], [-18, -36, 14, -58], [8, -28, 17, 0], [0, 11, -17, 0])
 
   if (style === 'tri') {
     const brow = outline([-12, -2], [-4, -30, 18, -58], [12, -26, 12, 2], [-2, 9, -12, -2])
@@ -104,10 +103,10 @@ export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
     g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: mouthY - 17, lw: 5 })
     return
   }
-  g.path(curved, color, { x: -6, y: -0.52 * ry, s: 0.46, lw: 5 })
-  const front = symmetric([0, -56], [4, -30, 18, -18, 23, 0], [16, 12, 0, 12])
+  g.path(symmetric([0, -24], [3, -12, 11, -9, 14, 0], [10, 7, 0, 7]), color, { y: mouthY - 62, lw: 5 })
+  const front = symmetric([0, -37], [4, -20, 18, -14, 23, 0], [16, 12, 0, 12])
   g.at(0, mouthY - 13, () => patterned(g, front, color, () => {
-    for (const y of [-6, -18]) crease(g, [[-24, y], [0, y + 9, 24, y]], 0.35, 2.5)
+    for (const y of [-4, -14]) crease(g, [[-24, y], [0, y + 9, 24, y]], 0.35, 2.5)
   }, EDGE))
 }
 

@@ -120,7 +120,7 @@ export function beaver(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
 export function underTrunk(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const { mouthY } = faceSpots(head, spec)
   if (gapes(mouth)) g.at(0, mouthY + 2, () => drawMouth(g, 0, 0, 'grin', 1.2), { sx: head.rx / 30 })
-  else longMouth(g, mouthY + 1, 0.72 * head.rx, mouth)
+  else longMouth(g, mouthY + 1, 0.56 * head.rx, mouth)
 }
 
 export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {

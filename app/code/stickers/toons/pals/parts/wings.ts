@@ -100,7 +100,9 @@ const bee: Wing = (g, color) => {
 const cases: Wing = (g, color, choice, { hipW, torsoH }) => {
   const { spot } = chosen(choice, { spot: INK })
   const [x, y] = [hipW + 48, torsoH - 4]
-  const shell = outline([8, -22], [0.7 * x, -34, x + 6, 0.2 * y, x - 4, y], [0.5 * x, y + 4, 8, 0.5 * y])
+  const shell = outline(
+    [8, -22], [0.62 * x, -38, x + 8, -0.1 * y, x + 4, 0.5 * y], [x, 0.9 * y, 0.62 * x, y + 14, 0.24 * x, y + 8],
+  )
 
   patterned(g, shell, color, () => {
     g.circle(x - 26, 0.1 * y, 7, spot, BARE)
