@@ -31,10 +31,11 @@ export function markLimb(g: Pen, spec: ToonSpec, limb: Curve, width: number, fro
   for (const mark of spec.marks ?? []) {
     const part = PARTS.marks.get(partName(mark))
     if (!part?.limb) continue
-    for (let far = from, i = 0; far < lengthOf(limb) - spare; far += MARK_GAP, i++) {
+    const end = lengthOf(limb) - spare
+    for (let far = from, i = 0; far < end; far += MARK_GAP, i++) {
       const { point, way } = along(limb, far)
       const place = { rot: way - Math.PI / 2, sx: i % 2 ? -1 : 1 }
-      g.at(...point, () => part.limb?.(g, width / 2, spec, mark), place)
+      g.at(...point, () => part.limb?.(g, width / 2, spec, mark, far + MARK_GAP >= end), place)
     }
   }
 }

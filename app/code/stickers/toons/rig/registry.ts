@@ -151,7 +151,7 @@ export interface MarkPart {
   head?(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice): void
   body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
   /** One of a row down each bare arm and leg, drawn about the limb's middle line, `half` from its edges. */
-  limb?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice): void
+  limb?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice, last: boolean): void
 }
 
 type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice]

@@ -4,7 +4,7 @@ import type { Ctx } from '../../../../core/util'
 import { INK, type PaintOptions, type Pen, type Tracer } from '../../../kit'
 import {
   choicesOf, type ExtraPart, type HairPart, type HatPart, type MarkPart, type PartChoice, type ToonHead,
-  type ToonPose, type ToonSpec,
+  type ToonPose, type ToonSpec, withHead,
 } from '../../rig'
 import { patterned } from './shapes'
 
@@ -29,6 +29,11 @@ export const onSkin = (draw: MarkDrawing): MarkPart => ({ head: centred(draw) })
 
 export const onFace = (draw: FaceDrawing): ExtraPart => ({
   head: (g, m, spec, pose, choice) => centred(draw)(g, m.head, spec, choice, pose),
+})
+
+/** The same for what sticks out so far that it is before the hands as well. */
+export const outOfFace = (draw: FaceDrawing): ExtraPart => ({
+  top: (g, m, spec, pose, choice) => withHead(g, m, pose, head => centred(draw)(g, head, spec, choice, pose)),
 })
 
 /** The colour of a piece that a hat has unless its choice is false; then there is none. */

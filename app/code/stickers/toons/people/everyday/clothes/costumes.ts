@@ -1,6 +1,6 @@
 // Dressing up: covers for the whole head with a face on them, and big shapes worn over the body.
 import type { Point } from '../../../../../core/util'
-import { darker, INK, lighter, type PaintOptions, type Pen } from '../../../../kit'
+import { darker, INK, LW, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
   chosen, drawEyes, drawMouth, type ExtraPart, faceSpots, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../../rig'
@@ -14,6 +14,8 @@ interface Cover {
   color: string
   /** Its outline round the head's middle, as SVG path data. */
   outline: string
+  /** What of the outline is drawn, where the cover runs on into the rest of the costume. */
+  edge?: string
   /** Lines on it, drawn round the head's middle too. */
   pattern?: () => void
   /** The colour round the eyes. */
@@ -22,12 +24,12 @@ interface Cover {
 }
 
 function headCover(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, cover: Cover) {
-  const { color, outline, pattern, patches, mouth = true } = cover
+  const { color, outline, edge = outline, pattern, patches, mouth = true } = cover
   const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(head, spec)
   const cloth = () => {
     g.path(outline, color, FLAT)
     if (pattern) g.clip(outline, pattern)
-    g.path(outline)
+    g.path(edge)
   }
   g.at(head.x, head.y, cloth)
 
@@ -43,15 +45,28 @@ function headCover(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, cover
 /** The top half of a cover, from the left ear to the right one. */
 const overTheTop = (w: number, h: number) => `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0`
 
+/** One sheet from the crown to the shins, over hanging arms. Its upper half moves with the head. */
 export const ghostHead: ExtraPart = {
+  shoulders(g, m, _spec, _pose, { color }) {
+    const w = m.head.rx + 7
+    const hem = w + 9
+    const top = m.head.y + 0.2 * m.head.ry
+    const h = Math.min(m.hipY + 0.8 * (m.footY - m.hipY), m.ground - 22) - top
+    const waves = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * hem} ${h + 18} ${k * hem} ${h}`)
+    const sides = `M${w} 0 Q${w - 5} ${0.5 * h} ${hem} ${h} ${waves.join(' ')} Q${5 - w} ${0.5 * h} ${-w} 0`
+    g.at(m.cx, top, () => {
+      g.path(sides, color || WHITE)
+      g.mirror(0, () => creases(g, `M${0.6 * hem} ${h - 4} Q${0.5 * w} ${0.8 * h} ${0.55 * w} ${0.6 * h}`, 0.2, 3))
+      creases(g, `M${-0.2 * hem} ${h - 4} V${0.78 * h}`, 0.2, 3)
+    })
+  },
+
   head(g, { head }, spec, pose, { color }) {
-    const [w, h] = [head.rx + 8, head.ry + 7]
-    // The sheet spreads over the shoulders: ending at the chin, it would look like a wig.
-    const hem = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * (w + 8)} ${h + 36} ${k * (w + 8)} ${h + 20}`)
-    const outline = `${overTheTop(w, h)} Q${w} ${0.7 * h} ${w + 8} ${h + 20}
-      ${hem.join(' ')} Q${-w} ${0.7 * h} ${-w} 0Z`
-    const folds = () => g.mirror(0, () => creases(g, `M${0.6 * (w + 8)} ${h + 20} L${0.6 * w} ${0.8 * h}`, 0.2, 3))
-    headCover(g, head, spec, pose, { color: color || WHITE, outline, pattern: folds })
+    const [w, h] = [head.rx + 7, head.ry + 7]
+    const edge = `M${-w} ${0.3 * h} V0 A${w} ${h} 0 0 1 ${w} 0 V${0.3 * h}`
+    const inside = w - LW / 2 // below its edge it leaves that of the lower half alone
+    const outline = `${edge} H${inside} V${h + 1} H${-inside} V${0.3 * h}Z`
+    headCover(g, head, spec, pose, { color: color || WHITE, outline, edge })
   },
 }
 

@@ -1,6 +1,8 @@
 // What lies on the skin, under the eyes and the mouth: freckles, stubble, make-up and a hero's mask.
 import { darker, INK, type Pen } from '../../../../kit'
-import { bodyColor, chosen, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../../rig'
+import {
+  bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonSpec,
+} from '../../../rig'
 import { BLACK, RED, WHITE } from '../../kit'
 import { streak, symmetric } from '../../kit/fitting'
 
@@ -32,6 +34,15 @@ export function eyeMask(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice
 export function rosy(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
   const { color } = chosen(mark, { color: ROUGE })
   g.mirror(0, () => g.circle(0.6 * rx, 0.42 * ry, 12, color, { lw: 0, alpha: 0.8 }))
+}
+
+/** Round the wrists and ankles of somebody made of gingerbread. */
+export const icingCuffs: MarkPart = {
+  limb(g, half, _spec, { color }, last) {
+    if (!last) return
+    const [a, b] = [half / 2, half - 1]
+    streak(g, [[-b, 2], [-a, -9, 0, 1], [a, 11, b, 0]], color || WHITE, 4.5)
+  },
 }
 
 export function whiskers(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {

@@ -6,10 +6,10 @@ import {
 } from './caps'
 import { boxHead, petals, petalsBack, stalkCap } from './costumes'
 import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } from './crowns'
-import { clown, eyeMask, freckles, rosy, stubble, whiskers } from './face-paint'
+import { clown, eyeMask, freckles, icingCuffs, rosy, stubble, whiskers } from './face-paint'
 import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
 import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, shortBeard } from './features'
-import { centred, onFace, onSkin, worn } from '../../kit/fitting'
+import { centred, onFace, onSkin, outOfFace, worn } from '../../kit/fitting'
 import {
   antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
   veil, veilBack,
@@ -136,6 +136,7 @@ addPeopleParts('marks', {
   whiskers: onSkin(whiskers),
   clown: onSkin(clown),
   stubble: onSkin(stubble),
+  'icing-cuffs': icingCuffs,
 })
 
 addPeopleParts('extra', {
@@ -148,7 +149,7 @@ addPeopleParts('extra', {
   'face-mask': onFace(faceMask),
   nose: onFace(nose),
   'carrot-nose': onFace(carrotNose),
-  'peg-nose': onFace(pegNose),
+  'peg-nose': outOfFace(pegNose),
   halo: onFace(halo),
   'hearing-aid': onFace(hearingAid),
   earrings: onFace(earrings),

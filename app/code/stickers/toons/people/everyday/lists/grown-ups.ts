@@ -239,12 +239,14 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.slate, band: C.white },
+    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.navy, band: C.rose },
     outfit: {
-      ...shirt(C.slate), bottom: C.slate, shoes: C.black,
+      ...shirt(C.navy), bottom: C.grey, shoes: C.black, gloves: C.white,
       deco: [{ type: 'coat', shirt: C.white }, { type: 'badge', shape: 'flower', color: C.pink }],
     },
     extras: [{ type: 'bow-tie', color: C.pink }],
+    held: { r: { type: 'flower', color: C.red } },
+    hands: { l: 'hip', r: 'lift' },
   },
 ]
 

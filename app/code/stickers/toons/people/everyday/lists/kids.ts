@@ -168,8 +168,8 @@ export const KIDS: PeopleList = [
     id: 'kid-pyjamas-2', name: 'Sleepy kid', skin: S5,
     hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'nightcap', color: C.violet, fur: C.lilac },
     outfit: { ...tunic(C.lilac, 0.8, 10), shoes: C.violet, deco: { type: 'motif', shape: 'moon' } },
-    held: 'candle',
-    hands: { r: 'fwd' },
+    held: { l: 'candle' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'kid-gown', name: 'Kid in a dressing gown', skin: S1,

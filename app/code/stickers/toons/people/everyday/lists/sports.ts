@@ -274,7 +274,7 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }],
     },
     extras: [{ type: 'headband', color: C.red }],
-    hands: LIFT,
+    hands: { l: 'hip', r: 'out' },
   },
   {
     id: 'sport-judo', name: 'Judo kid', skin: S2,
@@ -282,6 +282,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: {
       ...shirt(C.blue), bottom: C.blue, deco: [{ type: 'wrap', color: C.navy }, { type: 'obi', color: C.orange }],
     },
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'sport-boxer', name: 'Boxer', skin: S5,

@@ -43,8 +43,9 @@ export const TALES: PeopleList = [
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
     hair: { style: 'wavy', color: HAIR.dark }, hat: { type: 'king-crown', velvet: C.violet },
     outfit: { ...gown(C.purple, 34, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.gold } },
-    extras: ['ruff', 'lashes'],
+    extras: ['ruff', 'lashes', { type: 'cape', color: C.red }],
     held: 'sceptre',
+    hands: LIFT,
   },
   {
     id: 'tale-snow-queen', name: 'Snow queen', build: 'adult', skin: S1,
@@ -260,6 +261,7 @@ export const TALES: PeopleList = [
     outfit: smock(C.blue, C.brown),
     extras: ['beard', roundNose('#ffb48a')],
     held: 'lantern',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-dwarf-2', name: 'Dwarf', build: 'tiny', skin: S5,
@@ -275,6 +277,7 @@ export const TALES: PeopleList = [
     outfit: smock(C.orange, C.slate),
     extras: [{ type: 'beard', color: HAIR.red }, roundNose('#ffb48a')],
     held: 'spade',
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-giant', name: 'Friendly giant', build: 'big', skin: S3,
@@ -305,7 +308,7 @@ export const TALES: PeopleList = [
     id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
     hat: { type: 'turban', color: C.gold, gem: C.red, feather: C.white },
     outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
-    extras: [{ type: 'beard', color: HAIR.black }],
+    extras: [{ type: 'beard', color: HAIR.black }, { type: 'collar-cape', color: C.violet, lining: C.gold }],
     held: 'coin-bag',
     hands: { r: 'fwd' },
   },
@@ -538,9 +541,10 @@ export const TALES: PeopleList = [
   // Toys and wonders
   {
     id: 'tale-gingerbread', name: 'Gingerbread person', skin: '#c98a4c', humanEars: false,
-    marks: [{ type: 'rosy', color: C.rose }],
+    marks: [{ type: 'rosy', color: C.rose }, { type: 'icing-cuffs' }],
     outfit: { deco: 'icing' },
     extras: [{ type: 'bow-tie', color: C.red }],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'tale-toy-soldier', name: 'Toy soldier', skin: S1,
@@ -558,7 +562,11 @@ export const TALES: PeopleList = [
     hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
     marks: [{ type: 'rosy', color: C.orange }],
     outfit: { ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw, deco: ['patches', 'belt'] },
-    extras: [{ type: 'nose', color: C.orange, size: 8 }, { type: 'ruff', color: C.straw }],
+    extras: [
+      { type: 'nose', color: C.orange, size: 8 }, { type: 'ruff', color: C.straw },
+      { type: 'parrot', color: C.black, tail: C.black, wing: C.slate }, // a crow that isn't scared at all
+    ],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'tale-snowman', name: 'Snowman', skin: C.white, humanEars: false, shape: { ...NO_LEGS, belly: 12 },

@@ -301,7 +301,8 @@ export const WORKERS: ToonSpec[] = [
       deco: ['collar', { type: 'badge', shape: 'paw', color: C.gold }],
     },
     extras: ['parrot'],
-    held: { r: 'banana', l: { type: 'bucket', color: C.steel } },
+    held: 'banana',
+    hands: LIFT,
   },
   {
     id: 'job-diver', name: 'Diver', build: 'adult', skin: S5, shape: { foot: [32, 13] },
@@ -500,8 +501,9 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-judge', name: 'Judge', build: 'adult', skin: S5,
     hair: { style: 'curls', color: HAIR.white },
-    outfit: { ...tunic(C.black, 0.95, 16), shoes: C.black, deco: 'ruffles' },
-    held: { r: { type: 'hammer', kind: 'gavel' } },
+    outfit: { ...tunic(C.black, 0.95, 16), shoes: C.black, deco: [{ type: 'sash', color: C.red }, 'ruffles'] },
+    extras: ['glasses'],
+    held: { r: { type: 'hammer', kind: 'gavel', scale: 1.3 } },
     hands: LIFT,
   },
   {
