@@ -8,6 +8,7 @@ import {
   drawCharge,
   drawEmblem,
   EMBLEM_NAMES,
+  groundFor,
   type HeldThing,
   type Holding,
   heldWell,
@@ -75,6 +76,17 @@ test.each<[string, Holding, ToonSpec['build'], string, object]>([
   PARTS.held.set('test-thing', heldWell(thing, holding))
   picture({ ...PERSON, build, hands, held: { r: { type: 'test-thing', far: 1.5 } } }, hands ? '' : look)
   expect(seen).toEqual({ side: 1, hand: 1, moved: [0, 0], turn: 0, ...expected })
+})
+
+test.each(['kid', 'adult', 'tiny'] as const)('a pole is as long beside a sitter of the %s build', build => {
+  const lengths = ['', 'sit'].map(look => {
+    let length = 0
+    const thing: HeldThing = (_g, _x, y, _side, _spec, m) => (length = groundFor(y, m) - y)
+    PARTS.held.set('test-thing', heldWell(thing, POLE))
+    picture({ ...PERSON, build, held: 'test-thing' }, look)
+    return length
+  })
+  expect(Math.abs(lengths[1] - lengths[0])).toBeLessThan(12)
 })
 
 test('an empty choice takes its default, and only false turns a switch off', () => {

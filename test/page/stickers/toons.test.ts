@@ -125,7 +125,7 @@ test('hands that hold something stay away from the face, and a free one goes the
     ['think', { l: 'carrot', r: 'carrot' }, 0],
   ] as const) {
     picture(gloved(held), look)
-    const cheeks = ctx.getImageData(122, 200, 96, 70).data
+    const cheeks = ctx.getImageData(122, 200, 96, 96).data
     let green = 0
     for (let i = 0; i < cheeks.length; i += 4) if (cheeks[i + 1] > 200 && cheeks[i] < 60) green++
     expect(Math.round(green / 400), `${look} ${JSON.stringify(held)}`).toBe(atFace)
@@ -161,6 +161,12 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
   ['unknown ears are still no human ears', { ...PERSON, ears: {} }, { ...PERSON, humanEars: false }],
   ['cheeks at full strength', { ...PERSON, blush: true }, { ...PERSON, blush: 0.42 }, 'wave'],
   ['busy hands let go to cheer', { ...PERSON, hands: { l: 'hug', r: 'lift' } }, PERSON, 'cheer'],
+  [
+    'a hand that only helped lets go when the other one points',
+    { ...PERSON, held: 'book', hands: { l: 'hug', r: 'hug' } },
+    { ...PERSON, held: 'book' },
+    'point',
+  ],
 ])('%s: draws the same', (_, a, b, look) => expect(same(a, b, look)).toBe(true))
 
 test.each<[string, ToonSpec, ToonSpec, string?]>([
@@ -169,6 +175,12 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     'a skirt of length 0 is not the default one',
     { ...PERSON, outfit: { skirt: { color: '#ff0000', len: 0 } } },
     { ...PERSON, outfit: { skirt: { color: '#ff0000' } } },
+  ],
+  [
+    'a hand goes on hugging what it holds itself',
+    { ...PERSON, held: { l: 'book' }, hands: { l: 'hug', r: 'hug' } },
+    { ...PERSON, held: { l: 'book' } },
+    'point',
   ],
   ['a lifted hand is no hanging one', { ...PERSON, hands: { r: 'lift' } }, PERSON],
   ['faint cheeks stay faint when happy', { ...PERSON, blush: 0.1 }, PERSON, 'happy'],

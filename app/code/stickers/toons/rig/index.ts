@@ -50,6 +50,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const spec = { ...character }
   if (struck.bareheaded) spec.hat = undefined
   if (struck.empty) spec.held = spec.hands = undefined
+  spec.hands = stillBusy(spec, struck)
   const pose = withThings(struck, spec)
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
@@ -73,6 +74,12 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
   ctx.restore()
+}
+
+/** A left hand that only helped to hold something hangs when the right one takes that elsewhere. */
+function stillBusy({ held, hands }: ToonSpec, { arms }: ToonPose) {
+  const onlyHelps = (typeof held === 'string' || (held?.r && !held.l)) && (hands?.l === 'hug' || hands?.l === 'play')
+  return onlyHelps && arms[1] !== 'down' ? { r: hands?.r } : hands
 }
 
 /** Somebody's head and body without arms and legs, where they are on a sheet of their own. */

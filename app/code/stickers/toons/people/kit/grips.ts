@@ -1,7 +1,7 @@
 // How things sit in a hand, and the few pieces and colours that most of them are made of. A thing
 // is drawn about its own origin; the table says which of these grips puts it into the hand.
 import { INK, type Pen, type Shape } from '../../../kit'
-import { chosen, faceSpots, type PartChoice, SHEET_W } from '../../rig'
+import { chosen, faceSpots, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { C } from './colors'
 import { beforeBelly, type HeldThing, outward, poleX, raise, upright } from './held'
 
@@ -20,8 +20,8 @@ export const BOLD = { lw: 5 }
 
 // ---------------------------------------------------------------- grips
 
-/** Draws about the origin. `side` is where outwards is, for the few things that care. */
-type Drawing = (g: Pen, item: PartChoice, side: number) => void
+/** Draws about the origin. `side` is where outwards is, and `m` the holder's, for the few things that care. */
+type Drawing = (g: Pen, item: PartChoice, side: number, m: ToonMetrics) => void
 
 /** Raised and pointing hands are nearer than this to the sheet's edge. */
 const NEAR_EDGE = 92
@@ -32,22 +32,22 @@ const EYE = 13
 /** By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge. */
 export const leaning =
   (draw: Drawing, lean: number, steep = lean): HeldThing =>
-  (g, x, y, side, _spec, _m, item) => {
+  (g, x, y, side, _spec, m, item) => {
     const room = side < 0 ? x : SHEET_W - x
-    upright(g, x, y, side, room < NEAR_EDGE ? steep : lean, () => draw(g, item, side))
+    upright(g, x, y, side, room < NEAR_EDGE ? steep : lean, () => draw(g, item, side, m))
   }
 
 /** Its origin `out` outwards of the hand and `up` above it: the same picture in either hand. */
 export const beside =
   (draw: Drawing, out: number, up: number, lean = 0): HeldThing =>
-  (g, x, y, side, _spec, _m, item) =>
-    upright(g, x + side * out, y - up, side, lean, () => draw(g, item, side))
+  (g, x, y, side, _spec, m, item) =>
+    upright(g, x + side * out, y - up, side, lean, () => draw(g, item, side, m))
 
 /** The same, but mirrored in the left hand, so that its front (+x) points outwards. */
 export const facingOut =
   (draw: Drawing, out = 0, up = 0, lean = 0): HeldThing =>
-  (g, x, y, side, _spec, _m, item) =>
-    outward(g, x + side * out, y - up, side, () => draw(g, item, side), lean)
+  (g, x, y, side, _spec, m, item) =>
+    outward(g, x + side * out, y - up, side, () => draw(g, item, side, m), lean)
 
 /** Hugged, it lies in the middle, `size` times as big and `down` below the hands; otherwise as it usually does. */
 export const inArms =
@@ -55,7 +55,7 @@ export const inArms =
   (g, x, y, side, spec, m, item, hand) => {
     if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
     const { scale } = chosen(item, { scale: 1 })
-    g.at(x + (m.cx - x) / scale, y + down / scale, () => draw(g, item, side), { s: size / scale })
+    g.at(x + (m.cx - x) / scale, y + down / scale, () => draw(g, item, side, m), { s: size / scale })
   }
 
 /** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */
@@ -63,7 +63,7 @@ export const hanging =
   (draw: Drawing, out: number, down: number, reach: number): HeldThing =>
   (g, x, y, side, _spec, m, item) => {
     const { scale } = chosen(item, { scale: 1 })
-    g.at(x + side * out, y + down - raise(y, m, reach, scale), () => draw(g, item, side))
+    g.at(x + side * out, y + down - raise(y, m, reach, scale), () => draw(g, item, side, m))
   }
 
 /**

@@ -35,6 +35,8 @@ export interface Holding {
   swing?: number | ((item: PartChoice) => number)
   /** In a hand close to the body it leans out a little, or it would stand before an eye. */
   slant?: boolean
+  /** It stands on the ground, and is as long in every look: a sitter's hand is further down on it. */
+  stands?: boolean
   /** It is held from behind, as a shield is: no fingers close over its picture. */
   fromBehind?: boolean
 }
@@ -43,19 +45,25 @@ export interface Holding {
 export const STAYS_PUT: Holding = { atFace: 'stay' }
 
 /** For a staff that stands on the ground. At the face it steps aside with `poleX`. */
-export const POLE: Holding = { atFace: 'stay', slant: true }
+export const POLE: Holding = { atFace: 'stay', slant: true, stands: true }
+
+/** For a stick that is held at its upper end. */
+export const STICK: Holding = { atFace: 'stay', stands: true }
 
 /** For a round thing that would look wrong on its side: a goblet, a bird, a cushion. */
 export const LUMP: Holding = { atFace: 'slide', face: 'wide' }
 
-const beforeBody = (x: number, m: ToonMetrics) => Math.abs(x - m.cx) < 0.75 * m.head.rx
+const beforeBody = (x: number, m: ToonMetrics) => Math.abs(x - m.cx) < 0.78 * m.head.rx
+
+/** A thinker's hand is under the chin, and so a little below the shoulders. */
+const isLifted = (y: number, m: ToonMetrics) => y < m.shoulderY + 12
 
 /** Whether a hand is lifted before the face, where what it holds could hide the eyes. */
-export const handAtFace = (x: number, y: number, m: ToonMetrics) => beforeBody(x, m) && y < m.shoulderY + 4
+export const handAtFace = (x: number, y: number, m: ToonMetrics) => beforeBody(x, m) && isLifted(y, m)
 
 /** The same out to the cheeks, where a scared grown-up's hands are. Cheering hands are further out still. */
 export const nearFace = (x: number, y: number, m: ToonMetrics) =>
-  Math.abs(x - m.cx) < m.head.rx + 4 && y < m.shoulderY + 4
+  Math.abs(x - m.cx) < m.head.rx + 4 && isLifted(y, m)
 
 /** Whether it is held before the belly, by hands that play or hug it. */
 export const beforeBelly = (x: number, y: number, m: ToonMetrics) =>
@@ -70,10 +78,10 @@ const belowFace = (x: number, y: number, m: ToonMetrics) =>
 
 /** How a thing is turned about the hand and moved, outwards and down, so that it hides no eye. */
 function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holding: Holding) {
-  const { face, atFace = 'turn', swing = 0.9, slant } = holding
+  const { face, atFace = 'turn', swing = 0.9, slant, stands } = holding
   const aside = typeof swing === 'number' ? swing : swing(item)
   if (m.asleep && atFace === 'turn') return { turn: 0.55 * aside }
-  if (m.asleep && slant) return { turn: 0.2 }
+  if (m.drop && stands) return { turn: m.asleep ? 0.2 : 0.12 } // clear of the head
   if (!(face === 'wide' ? nearFace : handAtFace)(x, y, m)) {
     if (slant) return { turn: beforeBody(x, m) ? 0.12 : 0 }
     return { turn: atFace === 'turn' && belowFace(x, y, m) ? 0.5 : 0 }
@@ -98,7 +106,7 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
     const { turn = 0, out = 0, down = 0 } = stepAside(x, y, m, item, holding)
     const aboutHand = () => {
       g.ctx.translate(-x, -y)
-      thing(g, x, y, side, spec, m, item, hand)
+      thing(g, x, holding.stands ? y - m.drop : y, side, spec, m, item, hand)
     }
     g.at(x + side * out, y + down, aboutHand, { rot: side * turn, s: scale })
     return holding.fromBehind

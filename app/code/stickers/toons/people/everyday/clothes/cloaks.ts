@@ -1,8 +1,8 @@
 // Cloaks, collars and what else lies on the shoulders.
 import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, type PartChoice, type ToonMetrics } from '../../../rig'
-import { BLACK, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
+import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
+import { BLACK, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, RED, SIDES, WHITE } from '../../kit'
 import { creases, FLAT, pair } from '../../kit/sewing'
 
 /** Cloth that hangs behind the body to `bottom` and swings out `flare` beyond the hips. */
@@ -91,14 +91,12 @@ export const furCollar: ExtraPart = {
 
 // ---------------------------------------------------------------- on top of the arms
 
-/** A piece on each shoulder, drawn as the right one round the top of the arm. A raised arm hides it. */
+/** A piece on each shoulder, drawn as the right one round the top of the arm. A raised arm would cover it. */
 const onShoulders = (draw: (g: Pen, choice: PartChoice) => void): ExtraPart => ({
   shoulders(g, m, _spec, { arms }, choice) {
-    const onShoulder = (side: number) => {
-      const arm = arms[side < 0 ? 0 : 1]
-      if (arm !== 'up' && arm !== 'wave') g.at(m.torsoW + 3, 0, () => draw(g, choice))
-    }
-    g.at(m.cx, m.shoulderY + 8, () => g.mirror(0, onShoulder))
+    for (const [i, side] of SIDES.entries())
+      if (handAt(m, side, arms[i])[1] > m.shoulderY - 30)
+        g.at(m.cx + side * (m.torsoW + 3), m.shoulderY + 8, () => draw(g, choice), { sx: side, sy: 1 })
   },
 })
 

@@ -2,7 +2,7 @@
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
 import { type Ctx, type Point, TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
+import { bodyColor, chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
 } from '../../kit'
@@ -109,7 +109,7 @@ export const quiver: ExtraPart = {
   },
 }
 
-/** Open and resting on the shoulder, so that we look into it. */
+/** Open and held over the shoulder, so that we look into it. */
 export const umbrella: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color, color2 } = chosen(choice, { color: RED, color2: '' })
@@ -132,9 +132,12 @@ export const umbrella: ExtraPart = {
     })
   },
 
-  shoulders(g, m) {
-    const [x, y] = handAt(m, 1, 'lift')
-    g.limb([[m.cx + 42, m.head.y - 40], [x, y], [x + 6, y + 22]], 6, C.straw, { lw: 4 })
+  shoulders(g, m, spec, { arms }) {
+    const [top, left] = [m.head.y - 40, m.cx + 42]
+    const [x, y] = handAt(m, 1, arms[1])
+    const past = 22 / Math.hypot(x - left, y - top) // the end of the handle, below the fist
+    g.limb([[left, top], [x + past * (x - left), y + past * (y - top)]], 6, C.straw, { lw: 4 })
+    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
   },
 }
 

@@ -1,6 +1,6 @@
 // The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
 // never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
-import { addHeld, LUMP, POLE, STAYS_PUT } from '../../kit'
+import { addHeld, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
 import * as bags from './bags'
 import * as desk from './desk'
 import * as food from './food'
@@ -27,9 +27,9 @@ addHeld({
   ball: beside(sport.ball, 5, 0),
   racket: leaning(sport.racket, 0.3),
   bat: leaning(sport.bat, 0.3),
-  'hockey-stick': [sport.hockeyStick, STAYS_PUT],
-  'golf-club': [sport.golfClub, STAYS_PUT],
-  'ski-pole': [sport.skiPole, STAYS_PUT],
+  'hockey-stick': [sport.hockeyStick, STICK],
+  'golf-club': [sport.golfClub, STICK],
+  'ski-pole': [sport.skiPole, STICK],
   paddle: [tall(sport.paddle, 109, 16), POLE],
   skateboard: [playground.skateboard, STAYS_PUT],
   kite: [playground.kite, { ...STAYS_PUT, room: 0 }], // flown inwards, its string would cross the face
@@ -67,7 +67,7 @@ addHeld({
   'paint-roller': leaning(tools.paintRoller, 0.2),
   scissors: [leaning(tools.scissors, 0.3), { swing: 0.55 }], // turned further, a ring would reach the eye
   'watering-can': [garden.wateringCan, STAYS_PUT],
-  spade: [tall(garden.spade, 44, 13), STAYS_PUT],
+  spade: [tall(garden.spade, 44, 13), STICK],
   'hay-fork': [tall(garden.hayFork, 110, 22), POLE],
   broom: [tall(garden.broom, 111, 22), POLE],
   hose: [jobs.hose, STAYS_PUT],
@@ -96,8 +96,8 @@ addHeld({
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
   telescope: leaning(outings.telescope, 0.7),
-  'closed-umbrella': [outings.closedUmbrella, STAYS_PUT],
-  'walking-stick': [outings.walkingStick, STAYS_PUT],
+  'closed-umbrella': [outings.closedUmbrella, STICK],
+  'walking-stick': [outings.walkingStick, STICK],
   'white-cane': [outings.whiteCane, STAYS_PUT],
   tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.35),
   net: facingOut(outings.net, 0, 0, 0.3),

@@ -1,6 +1,6 @@
 // What cooks, bakers and waiters carry.
 import { darker, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
+import { chosen, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, BROWN, C, CREAM, patterned, RED, ring, SILVER, WHITE } from '../../kit'
 import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
@@ -49,7 +49,8 @@ export function rollingPin(g: Pen, item: PartChoice) {
   }, { lw: 4.5 })
 }
 
-export function pan(g: Pen, item: PartChoice) {
+/** What is in it gets tossed, unless the cook has nodded off. */
+export function pan(g: Pen, item: PartChoice, _side: number, { asleep }: ToonMetrics) {
   shaft(g, 9, 16, -22, BLACK)
   g.path('M-28 -32 Q-26 -17 0 -17 Q26 -17 28 -32 Z', STEEL, { lw: 4.5 })
   g.ellipse(0, -32, 28, 9.5, STEEL, { lw: 4 })
@@ -57,10 +58,10 @@ export function pan(g: Pen, item: PartChoice) {
   if (item.food === false) return
 
   const { food } = chosen(item, { food: '#f2c14e' })
-  g.at(4, -62, () => {
+  g.at(asleep ? 0 : 4, asleep ? -37 : -62, () => {
     g.path('M-17 3 C-18 -9 14 -13 17 -1 C18 7 8 4 0 6 S-16 10 -17 3 Z', food, { lw: 4 })
     for (const [x, y] of [[-7, 0], [2, -3], [9, -1]]) g.ellipse(x, y, 2.4, 1.4, darker(food, 0.25), FLAT)
-  }, { rot: -0.4 })
+  }, { rot: asleep ? 0 : -0.4 })
 }
 
 export function pizzaBox(g: Pen, item: PartChoice) {

@@ -1,6 +1,6 @@
 // Lights to carry in the dark.
 import type { Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
+import { chosen, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
 import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
@@ -34,10 +34,14 @@ export function fireTorch(g: Pen, item: PartChoice) {
   grooves(g, 'M-9 -37 L8 -40 M-7 -31 L8 -35', 1.8)
 }
 
-export function candle(g: Pen, item: PartChoice) {
+/** It goes out before its holder nods off. */
+export function candle(g: Pen, item: PartChoice, _side: number, { asleep }: ToonMetrics) {
   const { color, dish } = chosen(item, { color: WHITE, dish: GOLD })
-  g.circle(0, -48, 17, GLOW, { lw: 0, alpha: 0.45 })
-  drawEmblem(g, 'flame', 0, -50, 11, C.orange, 3.5)
+  if (asleep) g.limb([[0, -36], [1, -42]], 2.5, BLACK, { lw: 2 })
+  else {
+    g.circle(0, -48, 17, GLOW, { lw: 0, alpha: 0.45 })
+    drawEmblem(g, 'flame', 0, -50, 11, C.orange, 3.5)
+  }
   patterned(g, ctx => ctx.roundRect(-7.5, -37, 15, 42, 3), color, () => {
     shadow(g, 'M-8 -30 Q-4 -32 -3 -26 T2 -28 Q4 -32 8 -30 V6 H2 V-22 Q-4 -16 -8 -27 Z') // under the drips
   }, { lw: 4 })

@@ -22,17 +22,20 @@ export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {
   })
 }
 
-/** It flies above the head, wherever the hand is: that only holds the string. */
+/** It flies above the head, wherever the hand is, or lies beside a sleeper: that only holds the string. */
 export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, color2, tail } = chosen(item, { color: RED, color2: GOLD, tail: GOLD })
-  const kx = m.cx + 104 * s
-  const ky = Math.max(58, m.head.y - m.head.ry - 66)
-  g.line([[x, y], [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30], [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
+  const kx = m.cx + (m.asleep ? 118 : 104) * s
+  const ky = m.asleep ? m.ground - 54 : Math.max(58, m.head.y - m.head.ry - 66)
+  const slack: Point = m.asleep ? [x + 20 * s, m.ground - 8] : [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30]
+  g.line([[x, y], slack, [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
 
   g.at(kx, ky, () => {
-    g.line([[0, 30], [12 * s, 50], [6 * s, 68], [18 * s, 80]], INK, 2.5, { smooth: true })
-    bowAt(g, 12 * s, 50, 17, tail, { lw: 2.5, rot: -0.2 * s })
-    bowAt(g, 7 * s, 69, 17, tail, { lw: 2.5, rot: -0.4 * s })
+    if (!m.asleep) {
+      g.line([[0, 30], [12 * s, 50], [6 * s, 68], [18 * s, 80]], INK, 2.5, { smooth: true })
+      bowAt(g, 12 * s, 50, 17, tail, { lw: 2.5, rot: -0.2 * s })
+      bowAt(g, 7 * s, 69, 17, tail, { lw: 2.5, rot: -0.4 * s })
+    }
 
     patterned(g, 'M0 -34 L25 -4 L0 32 L-25 -4 Z', color, () => {
       g.path('M0 -4 V-38 L29 -4 Z M0 -4 V36 L-29 -4 Z', color2, FLAT)
