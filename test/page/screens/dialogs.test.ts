@@ -227,10 +227,11 @@ test('a film is made, called off without a word, or failed with one', async () =
   await stopped
   expect([save.mock.calls.length, titles()]).toEqual([1, []])
 
-  vi.spyOn(console, 'error').mockReturnValue()
+  const log = vi.spyOn(console, 'error').mockReturnValue()
   save.mockRejectedValue(new Error('The disk is full'))
   void runExport('gif')
   await dialogNamed('Oh no!')
+  expect(log).toHaveBeenLastCalledWith('Could not save the export:', expect.any(Error))
 })
 
 // ---------------------------------------------------------------- the grown-ups' corner

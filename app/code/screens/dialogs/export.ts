@@ -87,16 +87,18 @@ export async function runExport(kind: 'video' | 'gif') {
 
   let path: string | null = null
   let failed = false
+  let problem = 'Export failed:'
   try {
     const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
     if (film && !job.cancelled) {
+      problem = 'Could not save the export:'
       const saving = mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
       // The bridge has taken its copy, and the shell makes another: three of a long film fill a small computer.
       freeBytes(film.bytes)
       path = await saving
     }
   } catch (error) {
-    console.error('The export failed:', error)
+    console.error(problem, error)
     failed = true
   }
   progress.close()
