@@ -15,6 +15,8 @@ export interface StickerKind {
   name?: (ref: string | number) => string | null | undefined
   /** `draw` also takes looks that are joined with a plus, as `joinLooks` makes them. */
   joins?: boolean
+  /** What else can be joined to a look, though it is no look by itself. */
+  acts?: (ref: string | number) => readonly string[]
   /** Full of holes, like a net: the die-cut border stays thin, so that one can see through. */
   lacy?: (ref: string | number) => boolean
   /** The starting scale of a new actor. */
@@ -64,11 +66,14 @@ export const joinLooks = (face: string, body: string) => `${face}+${body}`
 
 export function hasLook(kind: string, ref: string | number, look: string): boolean {
   const looks = spriteLooks(kind, ref)
-  if (!kinds.get(kind)?.joins) return looks.includes(look)
+  const info = kinds.get(kind)
+  if (!info?.joins) return looks.includes(look)
   const [face, ...more] = look.split('+')
+  const acts = info.acts?.(ref) ?? []
+  const isAdded = (name: string) => TOUCHES.includes(name) || acts.includes(name)
   return (
-    (looks.includes(face) || (!face && TOUCHES.includes(more[0]))) &&
-    more.every(name => TOUCHES.includes(name) || looks.includes(name))
+    (looks.includes(face) || (!face && isAdded(more[0]))) &&
+    more.every(name => isAdded(name) || looks.includes(name))
   )
 }
 

@@ -1,7 +1,7 @@
 // The picture that stands for a story on the shelf.
 import { backdropThumb, renderBackdrop, THUMB_W } from '../backdrops/library'
 import { H, W } from '../core/config'
-import { makeCanvas } from '../core/util'
+import { makeCanvas, TAU } from '../core/util'
 import { drawSprite, getSprite } from '../stickers/sprites'
 import { unitOf } from './part'
 import { parseSticker, placeOf, type StoryScript } from './script'
@@ -23,13 +23,13 @@ export function poster(story: StoryScript, width = THUMB_W): HTMLCanvasElement {
   for (const [key, place] of Object.entries(set)) {
     const entry = story.cast[key]
     if (!entry) continue
-    const { at, size = entry.size ?? 1, look = entry.look, flip = entry.flip } = placeOf(place)
+    const { at, size = entry.size ?? 1, look = entry.look, flip = entry.flip, turn = 0 } = placeOf(place)
     const { kind, ref } = parseSticker(entry.sticker)
     const plain = getSprite(kind, ref)
     const sprite = getSprite(kind, ref, look)
     if (!plain || !sprite) continue
     const height = sprite.h * unitOf(kind, plain) * size
-    drawSprite(ctx, sprite, at[0], at[1] - height / 2, height, { flip })
+    drawSprite(ctx, sprite, at[0], at[1] - height / 2, height, { flip, rot: turn * TAU })
   }
   return canvas
 }

@@ -3,7 +3,7 @@
 //
 // A character's looks can be joined: 'scared+rest' has the face of the first and the arms of the second, and
 // '+aside' turns the face to the side where the look points, '+tears' lets it cry, '+empty' takes what it holds
-// and '+bareheaded' its hat.
+// and '+bareheaded' its hat. The rig's acts are added in the same way, as in 'sad+hug' and 'happy+cheese'.
 //
 // Stickers, backgrounds, looks, sounds and tunes are named by their ids. One that doesn't exist never stops a
 // story: it is left out, and listed as a problem.

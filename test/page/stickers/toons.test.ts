@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/util'
 import { type Pen, pen } from '../../../app/code/stickers/kit'
-import { getSprite, kindInfo, spriteLooks, spriteName } from '../../../app/code/stickers/sprites'
+import { getSprite, hasLook, kindInfo, spriteLooks, spriteName } from '../../../app/code/stickers/sprites'
 import {
   addParts,
   addToons,
@@ -259,6 +259,25 @@ test('the book asks for characters by names from files', () => {
   expect([spriteLooks('toon', 'fox'), spriteLooks('toon', 'constructor')]).toEqual([LOOK_IDS, []])
   expect([toonById('constructor'), getSprite('toon', 'constructor')]).toEqual([null, null])
   expect(LOOK_IDS).toHaveLength(18)
+})
+
+test('an act is joined to a look, and only birds beat their wings', () => {
+  const known = (ref: string, looks: string[]) => looks.map(look => hasLook('toon', ref, look))
+  expect(known('fox', ['sad+hug', '+cheese+aside', 'hug', '+aside+fly1', 'sad+nonsense'])).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ])
+  expect(known('crow', ['+aside+fly1', '+beak-cheese', 'fly1'])).toEqual([true, true, false])
+})
+
+test('whoever turns aside has the tail behind, and hands that are needed put down what they hold', () => {
+  const middle = (look: string) => getSprite('toon', 'fox', look)!.cx - SHEET_W / 2
+  expect([middle('') > 10, middle('+aside') < -10]).toEqual([true, true])
+  const wide = (look: string) => getSprite('toon', 'shepherd-boy', look)!.w
+  expect([wide('+hug') < wide(''), wide('+call') < wide('')]).toEqual([true, false])
 })
 
 test('a page of people shows whoever took an id first', () => {

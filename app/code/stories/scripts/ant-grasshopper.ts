@@ -1,14 +1,18 @@
 // The Ant and the Grasshopper: one works all summer and one plays, and in winter they share.
 import type { StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'There is a time to work and a time to play.'
 
-/** The ant brings a sack across the field and puts it away in her hill. */
-const CARRY: StoryAction[] = [
-  { who: 'ant', enter: 'left', at: [925, 600], steady: true, to: 0.92 },
-  { who: 'sack', ride: 'ant', by: [56, -26], dance: 'walk', to: 0.92 },
-  { who: 'sack', hide: true, from: 0.94 },
+/** The ant has a sack in her arms from one moment of a line to another. */
+const carry = (from = 0, to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [56, -26], dance: 'walk', from, to })
+
+/** She brings one across the field, up to her hill. */
+const BRING: StoryAction[] = [
+  { who: 'ant', look: '+aside' },
+  { who: 'ant', enter: 'left', at: [880, 620], steady: true, to: 0.78 },
+  carry(0, 1.1),
 ]
 
 /** One tap on the ant's door, from this moment of a line. */
@@ -25,10 +29,17 @@ export default {
   tune: 'happy-hoedown',
   tuneGain: 0.38,
   cast: {
-    anthill: { sticker: 'thing:anthill', size: 1.3 },
+    anthill: { sticker: 'thing:anthill', size: 1.4 },
+    bubble: BUBBLE,
     grasshopper: { sticker: 'toon:grasshopper', size: 1.3 },
-    ant: { sticker: 'toon:ant', size: 1.05 },
+    ant: { sticker: 'toon:ant', size: 1.15 },
     sack: { sticker: 'thing:grain-sack', size: 0.42 },
+    // What they speak of.
+    note: { sticker: 'thing:music-note' },
+    dancer: { sticker: 'toon:ant' },
+    food: { sticker: 'thing:grain-sack' },
+    flake: { sticker: 'emoji:❄️' },
+    soup: { sticker: 'thing:soup' },
   },
   scenes: [
     titlePage('The Ant and\nthe Grasshopper', {
@@ -41,30 +52,47 @@ export default {
     {
       bg: 'summer-field',
       weather: 'music',
-      set: { grasshopper: { at: [560, 600], dance: 'rock' }, anthill: [1065, 612] },
+      set: { grasshopper: { at: [500, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
       lines: [
         { say: 'All summer long, the grasshopper made music and danced in the sun.' },
-        { say: 'All summer long, the ant carried food to her home, one bag at a time.', do: CARRY },
+        { say: 'All summer long, the ant carried food to her home, one bag at a time.', do: BRING },
         {
           say: '“Why work on such a lovely day?” he called. “Come and dance with me!”',
           do: [
-            { who: 'grasshopper', talk: true },
-            { who: 'grasshopper', look: 'wave', from: 0.5, to: 1 },
+            { who: 'grasshopper', look: 'happy+high+aside', talk: true },
+            ...bubble([560, 315], {
+              dancer: { by: [-40, 70], size: 0.85, look: 'cheer' },
+              note: { by: [72, 40], size: 0.46 },
+            }, { size: 1.25, from: 0.15 }),
+            { who: 'ant', look: 'surprised+rest+aside', flip: true, from: 0.1 },
+            carry(),
           ],
         },
         {
           say: '“Winter is coming,” said the ant. “You should put some food away too.”',
           do: [
-            { who: 'ant', talk: true },
-            { who: 'ant', look: 'point', from: 0.5, to: 1 },
+            { who: 'grasshopper', look: '+aside', dance: 'none' },
+            { who: 'ant', look: '+aside', flip: true, talk: true },
+            carry(),
+            ...bubble([840, 390], {
+              flake: { by: [-66, 46], size: 0.44 },
+              food: { by: [58, 62], size: 0.56 },
+            }, { size: 1.25, flip: true, from: 0.1 }),
           ],
         },
         {
           say: 'But he just laughed and jumped up and down. So she went back to work.',
           do: [
             { sfx: 'giggle', at: 0.05, gain: 0.45 },
-            { who: 'grasshopper', dance: 'jump', from: 0.1, to: 0.6 },
-            { who: 'ant', exit: 'left', flip: true, from: 0.4 },
+            { who: 'grasshopper', look: 'happy', dance: 'jump', to: 0.6 },
+            { who: 'grasshopper', look: 'happy', dance: 'rock', from: 0.6 },
+            // She puts this one away and goes for the next.
+            { who: 'ant', look: '+aside', flip: false },
+            { who: 'ant', move: [1020, 624], to: 0.24 },
+            carry(0, 0.26),
+            { who: 'sack', hide: true, from: 0.28 },
+            { who: 'ant', flip: true, from: 0.34 },
+            { who: 'ant', exit: 'left', steady: true, from: 0.34, to: 1.1 },
           ],
         },
       ],
@@ -72,66 +100,80 @@ export default {
     {
       bg: 'autumn-field',
       weather: 'leaves',
-      set: { grasshopper: { at: [400, 600], dance: 'rock' }, anthill: [1065, 612] },
-      lines: [{ say: 'The leaves came down. Still he played, and still she worked and worked.', do: CARRY }],
+      set: { grasshopper: { at: [400, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
+      lines: [{ say: 'The leaves came down. Still he played, and still she worked and worked.', do: BRING }],
     },
     {
       bg: 'winter-field',
       weather: 'snow',
-      set: { anthill: { at: [1010, 612], look: 'snow' } },
+      set: { anthill: { at: [1010, 616], look: 'snow' } },
       lines: [
         {
           say: 'Then came the snow. The grasshopper had nothing to eat. He was so cold!',
           do: [
             { sfx: 'wind', at: 0, gain: 0.35 },
-            // He shivers along: the steps of a walk would put the smile back on his face.
-            { who: 'grasshopper', enter: 'left', at: [380, 600], dance: 'shake', from: 0.15, to: 0.85 },
-            { who: 'grasshopper', look: 'sad', from: 0.15 },
-            { who: 'grasshopper', dance: 'shake', from: 0.86 },
+            // He shivers along: the steps of a walk would take his arms from round him.
+            { who: 'grasshopper', enter: 'left', at: [400, 610], dance: 'shake', steady: true, to: 0.4 },
+            { who: 'grasshopper', look: 'sad+hug+aside' },
+            { who: 'grasshopper', dance: 'shake', from: 0.5 },
+            ...bubble([460, 325], { soup: { by: [0, 50], size: 0.5, look: 'steam' } }, {
+              look: 'think', size: 1.2, from: 0.5, to: 1.1,
+            }),
           ],
         },
         {
           say: 'He went to the ant’s little house, and he knocked. Was she at home?',
           do: [
-            { who: 'grasshopper', move: [900, 622], dance: 'shake', to: 0.55 },
-            // He reaches out, leans on the door twice, and steps back to wait.
-            { who: 'grasshopper', look: 'sad+point', from: 0.6, to: 0.84 },
-            ...knock(0.62),
-            ...knock(0.7),
-            { who: 'grasshopper', move: [760, 600], dance: 'shake', from: 0.84, to: 1.05 },
-            { sfx: 'knockKnock', at: 0.66, gain: 0.6 },
+            { who: 'grasshopper', move: [855, 632], dance: 'shake', to: 0.5 },
+            { who: 'grasshopper', dance: 'none', look: 'sad+knock+aside', from: 0.52 },
+            ...knock(0.58),
+            ...knock(0.68),
+            ...knock(0.78),
+            { sfx: 'knockKnock', at: 0.6, gain: 0.6 },
           ],
         },
         {
           say: '“I should have listened to you. Please, may I have something to eat?”',
-          do: [{ who: 'grasshopper', talk: true }],
+          do: [
+            { who: 'grasshopper', look: 'sad+hug+aside' },
+            { who: 'grasshopper', move: [700, 620], dance: 'shake', to: 0.1 },
+            { who: 'grasshopper', look: 'sad+beg+aside', talk: true, from: 0.1 },
+            ...bubble([660, 325], { soup: { by: [0, 58], size: 0.58, look: 'steam' } }, {
+              size: 1.2, flip: true, from: 0.3,
+            }),
+          ],
         },
         {
           say: 'Out came the ant. She thought for a while. And then she began to smile.',
           do: [
             { sfx: 'doorCreak', at: 0.02, gain: 0.5 },
-            { who: 'ant', show: [1005, 606], from: 0.05 },
-            { who: 'ant', move: [905, 606], from: 0.05, to: 0.22 },
-            { who: 'ant', look: 'think', from: 0.1, to: 0.55 },
-            { who: 'ant', look: 'happy', from: 0.55 },
+            { who: 'anthill', look: 'open' },
+            { who: 'grasshopper', look: 'sad+hug+aside', dance: 'shake' },
+            { who: 'ant', show: [1010, 600], size: 0.6, look: 'sad+aside', flip: true },
+            { who: 'ant', move: [925, 628], size: 1.15, to: 0.14 },
+            { who: 'ant', look: 'sad+think+aside', from: 0.3, to: 0.55 },
+            { who: 'ant', look: 'wave+aside', from: 0.55 },
           ],
         },
         {
           say: '“I have enough for two. Play me a song, and help me next summer!”',
           do: [
-            { who: 'ant', talk: true },
-            { who: 'grasshopper', dance: 'none' },
-            { who: 'grasshopper', look: 'happy', from: 0.35 },
+            { who: 'ant', look: '+soup+aside' },
+            { who: 'ant', talk: true, to: 0.4 },
+            { who: 'grasshopper', look: 'surprised+empty+aside', dance: 'none', to: 0.4 },
+            // She gives him the bowl, and shows him in.
+            { who: 'grasshopper', look: 'happy+soup+aside', from: 0.4 },
+            { who: 'ant', look: 'happy+point+aside', flip: false, from: 0.4 },
           ],
         },
         {
           say: 'So he played, and she danced. It was the best winter they ever had.',
           hold: 1.2,
           do: [
-            // The look with the fiddle held high.
-            { who: 'grasshopper', look: 'wave', dance: 'rock' },
-            { who: 'grasshopper', move: [690, 600], dance: 'rock', to: 0.15 },
-            { who: 'ant', dance: 'cheer', from: 0.2 },
+            // We see them in her warm room.
+            { who: 'anthill', show: [640, 712], size: 3.1, look: 'inside' },
+            { who: 'grasshopper', show: [470, 636], size: 1.2, look: 'happy+high', dance: 'rock' },
+            { who: 'ant', show: [800, 636], size: 1.15, look: 'happy', flip: true, dance: 'cheer' },
             { sfx: 'applause', at: 0.75, gain: 0.35 },
           ],
         },

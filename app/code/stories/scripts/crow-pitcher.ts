@@ -1,26 +1,34 @@
 // The Crow and the Pitcher: pebble by pebble, a thirsty crow brings the water up to her beak.
 import type { Position, StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Little by little, the job is done.'
 
-/** From the crow's feet to the pebble that she carries. */
-const BEAK: Position = [4, -92]
+/** The pitcher and the middle of its mouth: with its handle counted in, its own middle lies to the right. */
+const PITCHER: Position = [773, 612]
+const MOUTH_X = 762
 
-/** The pitcher is taller than she is. Fluttering here, she has her beak at its mouth. */
-const RIM: Position = [705, 462]
+/** Fluttering behind the pitcher, the crow has her beak in its mouth, and here she is just above it. */
+const DRINK: Position = [MOUTH_X, 440]
+const ABOVE: Position = [MOUTH_X, 372]
 
 /** The crow fetches a pebble and drops it in, between the moments `a` and `b` of a line. */
 function trip(pebble: string, a: number, b: number): StoryAction[] {
   const at = (u: number) => a + (b - a) * u
   return [
-    { who: 'crow', move: [430, 600], dance: 'run', flip: true, from: at(0), to: at(0.26) },
-    { who: pebble, ride: 'crow', by: BEAK, dance: 'run', from: at(0.3), to: at(0.7) },
-    { who: 'crow', move: [640, 600], dance: 'run', flip: false, from: at(0.36), to: at(0.68) },
-    { who: pebble, move: [762, 348], arc: 110, from: at(0.7), to: at(0.86) },
-    { who: pebble, move: [762, 545], from: at(0.86), to: at(0.97) },
-    { sfx: 'pop', at: at(0.95), gain: 0.5 },
-    { who: pebble, hide: true, from: at(0.98) },
+    { who: 'crow', look: '+aside', from: at(0) },
+    { who: 'crow', move: [385, 600], dance: 'fly', flip: true, from: at(0), to: at(0.2) },
+    { who: 'crow', turn: -0.06, from: at(0.2), to: at(0.25) },
+    { who: 'crow', turn: 0.06, from: at(0.28), to: at(0.33) },
+    { who: 'crow', look: '+beak-pebble+aside', from: at(0.28) },
+    { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', flip: false, from: at(0.36), to: at(0.62) },
+    { who: 'crow', look: '+beak-pebble', dance: 'fly', from: at(0.62) },
+    { who: 'crow', look: 'surprised+down', from: at(0.72) },
+    { who: pebble, show: [MOUTH_X, 318], from: at(0.72) },
+    { who: pebble, move: [MOUTH_X, 585], from: at(0.74), to: at(0.95) },
+    { sfx: 'pop', at: at(0.93), gain: 0.5 },
+    { who: pebble, hide: true, from: at(0.96) },
   ]
 }
 
@@ -32,12 +40,17 @@ export default {
   tune: 'sleepy',
   tuneGain: 0.17,
   cast: {
-    pile: { sticker: 'thing:pebbles', size: 0.5 },
-    pitcher: { sticker: 'thing:pitcher', size: 1.2 },
-    crow: { sticker: 'toon:crow', size: 1.15 },
-    pebble1: { sticker: 'thing:pebble', size: 0.13 },
-    pebble2: { sticker: 'thing:pebble', size: 0.13 },
-    pebble3: { sticker: 'thing:pebble', size: 0.13 },
+    bubble: BUBBLE,
+    pile: { sticker: 'thing:pebbles', size: 0.6 },
+    // Behind the pitcher, to dip her beak into it.
+    crow: { sticker: 'toon:crow', size: 1.4 },
+    pitcher: { sticker: 'thing:pitcher', size: 1.5 },
+    pebble1: { sticker: 'thing:pebble', size: 0.16 },
+    pebble2: { sticker: 'thing:pebble', size: 0.16 },
+    pebble3: { sticker: 'thing:pebble', size: 0.16 },
+    // What she thinks of.
+    drop: { sticker: 'emoji:💧' },
+    idea: { sticker: 'thing:pitcher' },
   },
   scenes: [
     titlePage('The Crow and\nthe Pitcher', {
@@ -47,70 +60,87 @@ export default {
     {
       bg: 'dry-garden',
       weather: 'heat',
-      // With its handle counted in, the pitcher's middle lies to the right of its neck.
-      set: { pitcher: [771, 606], pile: [300, 614] },
+      set: { pitcher: PITCHER, pile: [270, 620] },
       lines: [
         {
           say: 'One hot, hot day, a crow came flying into a dry old garden.',
           do: [
-            { who: 'crow', enter: 'left', at: [520, 600], dance: 'float', arc: 150, from: 0.15, to: 0.95 },
-            // The look with the wings spread.
-            { who: 'crow', look: 'surprised', to: 0.95 },
+            { who: 'crow', enter: 'left', at: [520, 600], dance: 'fly', arc: 190, steady: true, to: 0.56 },
+            { who: 'crow', look: 'sad+hot+aside' },
+            { who: 'crow', turn: 0.07, to: 0.03 },
+            { who: 'crow', turn: -0.07, from: 0.5, to: 0.56 },
           ],
         },
         {
           say: 'Poor crow! She had not had a drop to drink all day.',
           do: [
-            { who: 'crow', look: 'sad' },
+            { who: 'crow', look: 'sad+hot+hungry' },
+            ...bubble([470, 400], { drop: { by: [0, 44], size: 0.44 } }, { look: 'think', flip: true, from: 0.1 }),
             { sfx: 'caw', at: 0.3, gain: 0.4 },
           ],
         },
         {
           say: 'But what was that? A tall pitcher! And there was water at the bottom!',
           do: [
-            { who: 'crow', look: 'surprised', from: 0.1, to: 0.5 },
-            { who: 'crow', move: [625, 600], dance: 'hop', from: 0.15, to: 0.45 },
-            { who: 'crow', look: 'happy', from: 0.5 },
+            { who: 'crow', look: 'surprised+aside', to: 0.5 },
+            { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },
+            { who: 'crow', look: 'happy+point+aside', from: 0.5 },
           ],
         },
         {
           say: 'She flew to the top to drink, but the water was too far down. Oh dear.',
           do: [
-            { who: 'crow', look: 'surprised', dance: 'fly', from: 0.1, to: 0.94 },
-            { who: 'crow', move: RIM, turn: 0.07, dance: 'fly', from: 0.1, to: 0.35 },
-            { who: 'crow', move: [625, 600], turn: -0.07, dance: 'fly', from: 0.8, to: 0.94 },
-            { who: 'crow', look: 'sad', from: 0.94 },
+            { who: 'crow', look: '+aside', to: 0.14 },
+            { who: 'crow', look: '+fly2', dance: 'still', from: 0.18, to: 0.82 },
+            { who: 'crow', move: ABOVE, dance: 'fly', to: 0.12 },
+            { who: 'crow', move: DRINK, dance: 'fly', from: 0.12, to: 0.18 },
+            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.82, to: 0.94 },
+            { who: 'pitcher', look: 'reach', from: 0.18 },
+            { who: 'pitcher', look: '', from: 0.82 },
+            { who: 'crow', look: 'sad+fly2', from: 0.5, to: 0.82 },
+            { who: 'crow', look: 'sad+aside', from: 0.82 },
             { sfx: 'uhOh', at: 0.82, gain: 0.45 },
           ],
         },
         {
           say: 'She looked at the water. She looked at the stones. She had an idea!',
           do: [
-            { who: 'crow', look: 'think' },
+            { who: 'crow', look: 'think+aside' },
             { who: 'crow', flip: true, from: 0.35 },
-            { who: 'crow', look: 'surprised', from: 0.68 },
-            { sfx: 'ding', at: 0.68, gain: 0.5 },
-            { who: 'crow', dance: 'jump', from: 0.7, to: 1 },
+            { who: 'crow', look: 'happy+high+aside', from: 0.62 },
+            ...bubble([545, 395], {
+              idea: { by: [0, 80], size: 0.78, look: 'half' },
+            }, { look: 'think', size: 1.3, flip: true, from: 0.62 }),
+            { sfx: 'ding', at: 0.62, gain: 0.5 },
           ],
         },
         {
           say: 'She took one little stone, and she tossed it into the water.',
-          do: [{ who: 'crow', look: '' }, ...trip('pebble1', 0, 0.9)],
+          do: [
+            ...trip('pebble1', 0, 1),
+            { who: 'pile', look: 'most', from: 0.28 },
+            { who: 'pitcher', look: 'one', from: 0.96 },
+          ],
         },
         {
           say: 'She got a second stone, and down it fell. Then she went to get one more.',
           do: [
-            ...trip('pebble2', 0.05, 0.52),
-            { who: 'pitcher', look: 'half', from: 0.52 },
-            ...trip('pebble3', 0.54, 1),
+            ...trip('pebble2', 0, 0.5),
+            { who: 'pitcher', look: 'two', from: 0.48 },
+            { who: 'pile', look: 'few', from: 0.14 },
+            ...trip('pebble3', 0.5, 1),
+            { who: 'pitcher', look: 'half', from: 0.98 },
           ],
         },
         {
           say: 'With every stone the water came up, and up, all the way to the top!',
           do: [
+            { who: 'crow', look: '+down+aside', dance: 'none' },
+            { who: 'crow', move: [600, 606], dance: 'fly', to: 0.14 },
+            { who: 'pile', look: 'last', from: 0.3 },
             { sfx: 'slideUp', at: 0.4, gain: 0.4 },
-            { who: 'pitcher', look: 'full', from: 0.6 },
-            { who: 'crow', look: 'happy', from: 0.6 },
+            { who: 'pitcher', look: 'full', from: 0.55 },
+            { who: 'crow', look: 'happy+aside', from: 0.55 },
             { who: 'crow', dance: 'hop', from: 0.6, to: 1 },
           ],
         },
@@ -118,13 +148,15 @@ export default {
           say: 'At last she could have a long, cool drink of water. What a clever crow!',
           hold: 1.2,
           do: [
-            { who: 'crow', move: [655, 600], to: 0.15 },
-            { who: 'crow', look: 'cheer', dance: 'fly', from: 0.15, to: 0.9 },
-            // Tipped further than before, so that her beak meets the water.
-            { who: 'crow', move: [738, 462], turn: 0.13, dance: 'fly', from: 0.15, to: 0.3 },
-            { sfx: 'slurp', at: 0.3, gain: 0.5 },
-            { sfx: 'gulp', at: 0.5, gain: 0.5 },
-            { who: 'crow', move: [625, 600], turn: -0.13, dance: 'fly', from: 0.8, to: 0.9 },
+            { who: 'crow', move: ABOVE, dance: 'fly', to: 0.1 },
+            { who: 'crow', move: DRINK, from: 0.1, to: 0.15, dance: 'fly' },
+            { who: 'crow', look: '+fly2', dance: 'still', from: 0.15, to: 0.58 },
+            { who: 'pitcher', look: 'drink', from: 0.15 },
+            { sfx: 'slurp', at: 0.2, gain: 0.5 },
+            { sfx: 'gulp', at: 0.4, gain: 0.5 },
+            { who: 'pitcher', look: 'sipped', from: 0.58 },
+            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.58, to: 0.68 },
+            { who: 'crow', look: 'happy+hug', from: 0.68 },
             { who: 'crow', dance: 'cheer', from: 0.9 },
           ],
         },

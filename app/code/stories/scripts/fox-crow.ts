@@ -1,13 +1,16 @@
 // The Fox and the Crow: sweet words win a piece of cheese.
 import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Sweet words are not always true.'
 
 /** On the old oak's long branch. */
 const BRANCH: Position = [545, 258]
-/** From the crow's feet to the cheese, whose tip is in her beak. */
-const BEAK: Position = [27, -72]
+/** Where the cheese is as long as the crow has it in her beak, and where the tip of her song is. */
+const BEAK: Position = [580, 196]
+/** Over the fox's head, who looks to the left. */
+const OVER_FOX: Position = [880, 335]
 
 export default {
   id: 'fox-crow',
@@ -16,11 +19,23 @@ export default {
   icon: '🦊',
   tune: 'funky',
   tuneGain: 0.2,
-  poster: { bg: 'oak-glade', set: { crow: BRANCH, cheese: [572, 186], fox: [820, 600] } },
+  poster: {
+    bg: 'oak-glade',
+    set: {
+      crow: { at: BRANCH, look: 'happy+beak-cheese' },
+      fox: { at: [820, 600], look: '+hungry+up+aside', flip: true },
+    },
+  },
   cast: {
-    crow: { sticker: 'toon:crow', size: 0.95 },
+    bubble: BUBBLE,
+    crow: { sticker: 'toon:crow', size: 1.15 },
     fox: { sticker: 'toon:fox', size: 1.4 },
     cheese: { sticker: 'thing:cheese', size: 0.2 },
+    // The queen of all birds, whom the fox speaks of.
+    queen: { sticker: 'toon:crow' },
+    crown: { sticker: 'thing:crown' },
+    heart: { sticker: 'thing:heart' },
+    note: { sticker: 'thing:music-note', size: 0.3, idle: 'float' },
   },
   scenes: [
     titlePage('The Fox\nand the Crow', {
@@ -36,62 +51,83 @@ export default {
         {
           say: 'A black crow found some cheese. She flew with it to the old oak tree.',
           do: [
-            { who: 'crow', enter: 'right', at: BRANCH, from: 0.05, to: 0.8, dance: 'float', arc: 70 },
-            { who: 'crow', look: 'cheer', to: 0.8 },
-            { who: 'cheese', ride: 'crow', by: BEAK, from: 0.05, to: 0.8, dance: 'float' },
+            { who: 'crow', enter: 'right', at: BRANCH, to: 0.66, dance: 'fly', arc: 40, steady: true, flip: true },
+            { who: 'crow', look: 'happy+beak-cheese+aside' },
+            { who: 'crow', turn: -0.05, to: 0.02 },
+            { who: 'crow', turn: 0.05, from: 0.6, to: 0.66 },
           ],
         },
         {
           say: 'What a lovely piece of cheese! And it was all for her.',
-          do: [{ who: 'crow', look: 'happy' }],
+          do: [
+            { who: 'crow', look: 'happy+beak-cheese', flip: false },
+            { who: 'heart', show: [640, 130], size: 0.25, dance: 'pulse', from: 0.1 },
+            { who: 'heart', hide: true, from: 1 },
+          ],
         },
         {
           say: 'Along came a hungry fox. He looked at the cheese, and he made a plan.',
           do: [
-            { who: 'fox', enter: 'right', at: [820, 600], to: 0.5 },
-            { who: 'fox', look: 'think', from: 0.6 },
+            { who: 'crow', look: '+beak-cheese' },
+            { who: 'fox', look: '+up+aside' },
+            { who: 'fox', enter: 'right', at: [820, 600], flip: true, to: 0.3 },
+            { who: 'fox', look: '+hungry+up+aside', from: 0.4 },
+            { who: 'fox', look: 'happy+think+aside', from: 0.85 },
+            ...bubble(OVER_FOX, { cheese: { by: [0, 54], size: 0.54 } }, { look: 'think', size: 1.2, from: 0.45 }),
             { sfx: 'hmm', at: 0.62, gain: 0.5 },
           ],
         },
         {
           say: '“Good morning, dear Crow! What bright eyes! What beautiful wings!”',
           do: [
-            // Turned round, so that he waves and points up at the branch.
-            { who: 'fox', flip: true, talk: true },
-            { who: 'fox', look: 'wave', to: 0.45 },
-            { who: 'fox', look: 'point', from: 0.5 },
+            { who: 'fox', look: 'happy+high+up+aside', talk: true },
+            ...bubble(OVER_FOX, {
+              queen: { by: [-44, 80], size: 0.8, look: 'cheer' },
+              heart: { by: [78, 40], size: 0.42 },
+            }, { size: 1.3 }),
+            { who: 'crow', look: '+beak-cheese+down+aside' },
+            { who: 'crow', look: 'happy+beak-cheese+down+aside', from: 0.5 },
           ],
         },
         {
           say: '“If only you could sing, you would be the queen of all the birds!”',
           do: [
-            { who: 'fox', look: '', talk: true },
-            { who: 'fox', look: 'cheer', from: 0.55, to: 1 },
+            { who: 'fox', look: 'happy+beg+up+aside', talk: true },
+            ...bubble(OVER_FOX, {
+              queen: { by: [-40, 86], size: 0.7, look: 'happy+talk' },
+              crown: { by: [-40, -26], size: 0.3 },
+              note: { by: [78, 44], size: 0.46 },
+            }, { size: 1.3 }),
           ],
         },
         {
           say: 'How proud she felt! She opened her mouth to sing. Down went the cheese!',
           do: [
-            { who: 'crow', look: 'cheer', from: 0.1, to: 0.55 },
-            // Her beak stays open for the whole song.
-            { who: 'crow', look: 'talk', from: 0.55, to: 1 },
-            { sfx: 'caw', at: 0.62, gain: 0.6 },
+            { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.5 },
+            { who: 'crow', look: 'cheer+aside', from: 0.5 },
+            { who: 'note', show: [BEAK[0] + 70, BEAK[1] - 20], size: 0.32, from: 0.5 },
+            { who: 'note', move: [BEAK[0] + 130, BEAK[1] - 90], from: 0.5 },
+            { who: 'note', hide: true, from: 1.05 },
+            { sfx: 'caw', at: 0.55, gain: 0.6 },
             { sfx: 'caw', at: 0.8, gain: 0.6 },
-            { who: 'cheese', move: [620, 596], turn: 1, from: 0.64, to: 0.94 },
+            { who: 'cheese', show: BEAK, size: 0.26, from: 0.5 },
+            { who: 'cheese', move: [640, 596], turn: 1, from: 0.6, to: 0.94 },
+            { who: 'fox', look: 'happy+beg+up+aside', to: 0.55 },
+            { who: 'fox', look: 'surprised+cheer+up+aside', from: 0.55 },
           ],
         },
         {
           say: 'The fox was quick. One step, one bite, and the cheese was all gone.',
           do: [
-            { who: 'crow', look: 'surprised' },
-            { who: 'crow', look: 'sad', from: 0.6 },
-            { who: 'fox', look: '' },
-            { who: 'fox', move: [720, 600], to: 0.3 },
-            { who: 'fox', look: 'happy', from: 0.45 },
-            { who: 'cheese', move: [730, 490], arc: 40, from: 0.3, to: 0.4 },
-            { who: 'cheese', hide: true, from: 0.42 },
-            { sfx: 'munch', at: 0.42, gain: 0.5 },
-            { sfx: 'gulp', at: 0.75, gain: 0.5 },
+            { who: 'crow', look: 'surprised+down+aside' },
+            { who: 'crow', look: 'sad+down+aside', from: 0.5 },
+            { who: 'fox', look: 'happy+aside' },
+            { who: 'fox', move: [715, 600], dance: 'run', to: 0.12 },
+            { who: 'cheese', hide: true, from: 0.13 },
+            { who: 'fox', look: 'happy+cheese+aside', dance: 'nod', from: 0.13 },
+            { who: 'fox', look: 'happy+hungry+aside', dance: 'none', from: 0.86 },
+            { sfx: 'munch', at: 0.3, gain: 0.5 },
+            { sfx: 'gulp', at: 0.82, gain: 0.5 },
           ],
         },
         {
@@ -99,9 +135,14 @@ export default {
           hold: 0.9,
           do: [
             { sfx: 'giggle', at: 0.04, gain: 0.45 },
-            { who: 'fox', talk: true, to: 0.8 },
-            { who: 'fox', look: 'point', from: 0.45, to: 0.8 },
-            { who: 'fox', exit: 'right', dance: 'run', flip: false, from: 0.84 },
+            { who: 'fox', look: 'happy+high+up+aside' },
+            { who: 'fox', talk: true, to: 0.72 },
+            ...bubble([775, 335], {
+              cheese: { by: [-42, 42], size: 0.38 },
+              heart: { by: [84, 40], size: 0.38 },
+            }, { size: 1.2, to: 0.62 }),
+            { who: 'fox', look: 'happy+aside', from: 0.72 },
+            { who: 'fox', exit: 'right', dance: 'run', flip: false, from: 0.72, to: 1.1 },
           ],
         },
       ],

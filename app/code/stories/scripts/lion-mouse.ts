@@ -1,8 +1,17 @@
 // The Lion and the Mouse: a big lion lets a little mouse go, and she gnaws him out of a net.
-import type { StoryScript } from '../script'
+import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'A little friend can be a big help.'
+
+/** Where the lion lies on his side, and where his feet are when he gets up. */
+const BED: Position = [770, 652]
+const UP: Position = [800, 600]
+/** In his fist, beside him. */
+const FIST: Position = [946, 524]
+/** Under the tree, where the hunter's net hangs. */
+const TRAP: Position = [905, 600]
 
 export default {
   id: 'lion-mouse',
@@ -12,9 +21,15 @@ export default {
   tune: 'jungle',
   tuneGain: 0.19,
   cast: {
+    bubble: BUBBLE,
+    // Behind the lion, whose fist closes round her.
+    caught: { sticker: 'toon:mouse', size: 0.9 },
     lion: { sticker: 'toon:lion', size: 1.45 },
-    net: { sticker: 'thing:net', size: 1.9 },
-    mouse: { sticker: 'toon:mouse', size: 0.8 },
+    net: { sticker: 'thing:net', size: 1.75 },
+    zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
+    mouse: { sticker: 'toon:mouse', size: 0.9 },
+    rock: { sticker: 'thing:rock' },
+    heart: { sticker: 'thing:heart' },
   },
   scenes: [
     titlePage('The Lion\nand the Mouse', {
@@ -26,7 +41,7 @@ export default {
     }),
     {
       bg: 'savanna',
-      set: { lion: { at: [1000, 600], dance: 'sleep' } },
+      set: { lion: { at: BED, turn: 0.25, look: 'sleep+rest' }, zzz: { at: [960, 430], dance: 'float' } },
       lines: [
         {
           say: 'One hot day, a great big lion was having a great big sleep.',
@@ -35,108 +50,136 @@ export default {
         {
           say: 'Along came a little mouse in a hurry. She jumped right over his head!',
           do: [
-            { who: 'mouse', enter: 'left', at: [700, 600], dance: 'run', to: 0.5 },
-            { who: 'mouse', move: [1215, 600], arc: 440, dance: 'none', from: 0.55, to: 0.92 },
-            { sfx: 'boing', at: 0.55, gain: 0.5 },
+            { who: 'mouse', look: '+aside' },
+            { who: 'mouse', enter: 'left', at: [570, 655], dance: 'run', to: 0.38 },
+            // Over his legs and his belly, and up onto his cheek.
+            { who: 'mouse', move: [720, 462], arc: 50, dance: 'run', from: 0.4, to: 0.54 },
+            { who: 'mouse', move: [855, 408], arc: 30, dance: 'run', from: 0.54, to: 0.66 },
+            { who: 'mouse', dance: 'hop', from: 0.66, to: 0.84 },
+            { who: 'mouse', move: [1050, 610], arc: 90, dance: 'none', from: 0.84, to: 1 },
+            { who: 'zzz', hide: true, from: 0.66 },
+            { who: 'lion', look: 'surprised+rest', from: 0.7 },
+            { sfx: 'boing', at: 0.4, gain: 0.5 },
             { sfx: 'squeak', at: 0.74, gain: 0.5 },
           ],
         },
         {
           say: 'The lion woke up with a roar. He caught her, and he held her tight.',
           do: [
-            { who: 'lion', dance: 'none', look: 'angry' },
+            { who: 'lion', look: 'angry+aside' },
+            { who: 'lion', move: UP, turn: -0.25, dance: 'none', to: 0.1 },
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
-            { who: 'mouse', look: 'scared', from: 0.2 },
-            // Up onto the paw that he holds out.
-            { who: 'lion', look: 'point', from: 0.5 },
-            { who: 'mouse', move: [1116, 456], arc: 40, dance: 'none', from: 0.45, to: 0.6 },
-            { who: 'mouse', dance: 'shake', from: 0.6 },
+            { who: 'mouse', look: 'scared+aside', flip: true, dance: 'shake' },
+            { who: 'lion', look: 'angry+grip+aside', from: 0.45 },
+            { who: 'mouse', hide: true, from: 0.45 },
+            { who: 'caught', show: FIST, look: 'scared+aside', flip: true, dance: 'shake', from: 0.45 },
           ],
         },
         {
           say: '“Please let me go! If you do, then one day I will help you.”',
           do: [
-            { who: 'mouse', talk: true },
+            { who: 'caught', look: 'sad+beg+aside', dance: 'none', talk: true },
+            // She is stronger than she looks.
+            ...bubble([985, 405], {
+              mouse: { by: [0, 92], size: 0.8, look: 'cheer' },
+              rock: { by: [0, -26], size: 0.36 },
+            }, { size: 1.3, from: 0.1, to: 1.1 }),
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.4 },
           ],
         },
         {
           say: 'He laughed. “A little thing like you? Help me?” But he let her go.',
           do: [
-            { who: 'lion', look: 'happy' },
-            // His paw drops as he laughs.
-            { who: 'mouse', move: [1165, 600], dance: 'none', to: 0.08 },
-            { who: 'lion', talk: true, from: 0.2, to: 0.7 },
+            { who: 'lion', look: 'happy+grip+aside', to: 0.55 },
+            { who: 'lion', look: 'happy+high+aside', from: 0.55 },
+            { who: 'lion', talk: true, from: 0.2, to: 0.55 },
             { sfx: 'bigLaugh', at: 0.02, gain: 0.45 },
-            { who: 'mouse', dance: 'none', look: 'happy', from: 0.72 },
-            { who: 'mouse', exit: 'right', dance: 'run', from: 0.8 },
+            { who: 'caught', look: 'surprised+aside', to: 0.55 },
+            { who: 'caught', hide: true, from: 0.55 },
+            // He has put her down, and she waves to him.
+            { who: 'mouse', show: [965, 612], size: 0.9, look: 'happy+high+aside', flip: true, from: 0.55 },
+            { who: 'mouse', look: 'happy+aside', flip: false, from: 0.84 },
+            { who: 'mouse', exit: 'right', dance: 'run', from: 0.84, to: 1.1 },
           ],
         },
       ],
     },
     {
       bg: 'savanna',
-      set: { lion: [330, 600] },
+      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [TRAP[0] + 10, 320], size: 0.6 } },
       lines: [
         {
           say: 'The next day, the lion went for a walk. He did not look up.',
           hold: 0.1,
           do: [
-            { who: 'lion', move: [640, 600], to: 0.85 },
+            { who: 'lion', move: TRAP, to: 0.85 },
+            { who: 'net', dance: 'wiggle', from: 0.7 },
             { sfx: 'swoop', at: 0.86, gain: 0.6 },
           ],
         },
         {
           say: 'Down came a net! He pushed and he pulled, but he could not get out.',
           do: [
-            { who: 'net', enter: 'top', at: [640, 640], to: 0.22 },
-            { sfx: 'thud', at: 0.22, gain: 0.6 },
-            { who: 'lion', look: 'scared', from: 0.22 },
-            { who: 'lion', dance: 'shake', from: 0.3 },
+            { who: 'net', dance: 'none' },
+            { who: 'net', move: [TRAP[0], 634], size: 1.75, to: 0.14 },
+            { who: 'net', look: 'caught', from: 0.14 },
+            { sfx: 'thud', at: 0.14, gain: 0.6 },
+            { who: 'lion', look: 'surprised' },
+            { who: 'lion', look: 'scared+claws', from: 0.3 },
+            { who: 'lion', dance: 'shake', from: 0.2 },
           ],
         },
         {
           say: 'He roared as loud as a lion can. Would anybody come to help?',
           do: [
             { sfx: 'lionRoar', at: 0.05, gain: 0.6 },
-            // The look with the mouth wide open.
-            { who: 'lion', look: 'surprised', to: 0.55 },
+            { who: 'lion', look: 'sad+call+talk', dance: 'pulse', to: 0.5 },
+            { who: 'lion', look: 'sad+tears', dance: 'none', from: 0.5 },
           ],
         },
         {
           say: 'Somebody did! It was the little mouse, as fast as her legs could go.',
           do: [
-            { who: 'mouse', enter: 'right', at: [1030, 610], dance: 'run', flip: true, from: 0.1, to: 0.9 },
+            { who: 'mouse', look: 'surprised+aside' },
+            { who: 'mouse', enter: 'right', at: [1190, 618], size: 1.15, dance: 'run', flip: true, to: 0.7 },
+            { who: 'lion', look: 'surprised+rest+aside', from: 0.6 },
             { sfx: 'mouseSqueaks', at: 0.5, gain: 0.4 },
           ],
         },
         {
           say: 'She went to work with her sharp little teeth, until she had made a hole.',
           do: [
-            { who: 'mouse', move: [830, 624], to: 0.2 },
-            { who: 'mouse', dance: 'nod', from: 0.2, to: 1 },
+            { who: 'mouse', look: '+aside' },
+            { who: 'mouse', move: [1080, 630], to: 0.12 },
+            { who: 'mouse', look: 'angry+rope+aside', dance: 'nod', from: 0.12 },
+            { who: 'lion', look: '+down+aside' },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
             { sfx: 'chatter', at: 0.6, gain: 0.4 },
-            { who: 'net', look: 'torn', from: 0.7 },
+            { who: 'net', look: 'gnawed', from: 0.6 },
+            { who: 'lion', look: 'happy+aside', from: 0.65 },
           ],
         },
         {
           say: 'Off came the net! The lion was free, and they both jumped for joy.',
           do: [
             { sfx: 'rulerTwang', at: 0.02, gain: 0.6 },
-            { who: 'net', move: [230, 622], size: 0.8, turn: -0.06, arc: 150, from: 0.05, to: 0.4 },
-            { who: 'lion', dance: 'none', look: 'happy', from: 0.05 },
-            { who: 'lion', dance: 'cheer', from: 0.45 },
-            { who: 'mouse', dance: 'jump', from: 0.45 },
+            // It drops to the ground behind him.
+            { who: 'net', look: 'torn' },
+            { who: 'net', move: [560, 640], size: 0.8, to: 0.18 },
+            { who: 'lion', look: 'happy+aside' },
+            { who: 'lion', dance: 'cheer', from: 0.3 },
+            { who: 'mouse', look: 'happy+aside', dance: 'none' },
+            { who: 'mouse', dance: 'jump', from: 0.3 },
           ],
         },
         {
           say: '“Thank you, little friend. I was wrong to laugh.” How proud she was!',
           hold: 0.9,
           do: [
-            { who: 'lion', dance: 'none' },
-            { who: 'mouse', dance: 'none' },
+            { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },
+            { who: 'mouse', dance: 'none', look: '+up+aside' },
             { who: 'lion', talk: true, to: 0.65 },
+            { who: 'heart', show: [1040, 380], size: 0.35, dance: 'pulse', from: 0.3 },
             { who: 'mouse', look: 'cheer', from: 0.65 },
           ],
         },

@@ -1,8 +1,16 @@
 // The Tortoise and the Hare: the fast one takes a nap, and the slow one takes the cup.
-import type { StoryScript } from '../script'
+import type { ActorAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Slow and steady wins the race.'
+
+/** The dust that the hare leaves behind him, on his left (-1) or his right. */
+const puffs = (side: number, from: number, to: number): ActorAction[] => [
+  { who: 'dust', flip: side > 0, from },
+  { who: 'dust', ride: 'hare', by: [110 * side, -10], from, to },
+  { who: 'dust', hide: true, from: to + 0.02 },
+]
 
 export default {
   id: 'tortoise-hare',
@@ -12,14 +20,22 @@ export default {
   tune: 'bouncy',
   tuneGain: 0.2,
   cast: {
+    bubble: BUBBLE,
     start: { sticker: 'thing:start-flag', size: 1.5 },
     finish: { sticker: 'thing:finish-line', size: 2.2 },
     trophy: { sticker: 'thing:trophy', size: 0.75 },
-    bear: { sticker: 'toon:bear', size: 1.35 },
-    mouse: { sticker: 'toon:mouse', size: 1.1 },
-    fox: { sticker: 'toon:fox', size: 1.25 },
+    // They watch from the grass behind the road.
+    bear: { sticker: 'toon:bear', size: 1.05 },
+    mouse: { sticker: 'toon:mouse', size: 0.95 },
+    fox: { sticker: 'toon:fox', size: 1 },
     hare: { sticker: 'toon:hare-racer', size: 1.35 },
     tortoise: { sticker: 'toon:tortoise', size: 1.35 },
+    dust: { sticker: 'emoji:💨', size: 0.5 },
+    // What they speak of.
+    rock: { sticker: 'thing:rock' },
+    slow: { sticker: 'toon:tortoise' },
+    fast: { sticker: 'toon:hare-racer' },
+    flag: { sticker: 'thing:finish-line' },
   },
   scenes: [
     titlePage('The Tortoise\nand the Hare', {
@@ -31,33 +47,46 @@ export default {
     }),
     {
       bg: 'meadow',
-      set: { hare: [300, 600], tortoise: [960, 600] },
+      set: { hare: { at: [300, 600], look: '+aside' }, tortoise: { at: [960, 620], look: '+aside', flip: true } },
       lines: [
         {
           say: 'The hare was fast. He ran all the way there, and all the way back!',
           do: [
-            { who: 'hare', move: [1120, 600], dance: 'run', from: 0.3, to: 0.6 },
-            { who: 'hare', move: [300, 600], dance: 'run', flip: true, from: 0.64, to: 0.95 },
-            { who: 'hare', flip: false, from: 0.95 },
-            { sfx: 'zoomPast', at: 0.3, gain: 0.5 },
-            { sfx: 'zoomPast', at: 0.64, gain: 0.5 },
+            // Behind the tortoise, at a distance.
+            { who: 'hare', move: [1130, 520], size: 1.05, dance: 'run', steady: true, from: 0.06, to: 0.4 },
+            ...puffs(-1, 0.06, 0.4),
+            { who: 'hare', move: [300, 600], size: 1.35, dance: 'run', steady: true, flip: true, from: 0.46, to: 0.82 },
+            ...puffs(1, 0.46, 0.82),
+            { who: 'hare', look: 'happy+aside', flip: false, from: 0.82 },
+            { who: 'tortoise', look: 'surprised+aside', from: 0.3 },
+            { sfx: 'zoomPast', at: 0.06, gain: 0.5 },
+            { sfx: 'zoomPast', at: 0.46, gain: 0.5 },
           ],
         },
         {
           say: 'He laughed at the poor old tortoise. “You are as slow as a stone!”',
           do: [
-            { who: 'hare', look: 'happy' },
-            { who: 'hare', talk: true, from: 0.55 },
-            { who: 'tortoise', look: 'sad', from: 0.65 },
+            { who: 'hare', look: 'happy+point+aside', talk: true },
+            ...bubble([375, 300], {
+              slow: { by: [-60, 58], size: 0.76, look: 'sleep' },
+              rock: { by: [66, 52], size: 0.48 },
+            }, { size: 1.35, from: 0.4 }),
+            { who: 'tortoise', look: '+aside', to: 0.4 },
+            { who: 'tortoise', look: 'sad+aside', from: 0.4 },
           ],
         },
         {
           say: 'But the tortoise only smiled. “Then let us have a race, you and I!”',
           do: [
-            { who: 'tortoise', look: 'happy' },
-            { who: 'tortoise', talk: true, from: 0.45 },
-            { who: 'hare', look: 'surprised', from: 0.6 },
-            { sfx: 'boing', at: 0.62, gain: 0.5 },
+            { who: 'hare', look: '+aside' },
+            { who: 'tortoise', look: 'happy+point+aside', talk: true },
+            ...bubble([895, 370], {
+              flag: { by: [0, 84], size: 0.92 },
+              fast: { by: [-40, 84], size: 0.5, look: 'run1' },
+              slow: { by: [36, 84], size: 0.5, look: 'run2' },
+            }, { size: 1.4, flip: true, from: 0.15 }),
+            { who: 'hare', look: 'surprised+aside', from: 0.5 },
+            { sfx: 'boing', at: 0.52, gain: 0.5 },
           ],
         },
       ],
@@ -66,11 +95,11 @@ export default {
       bg: 'race-track',
       set: {
         start: [165, 612],
-        hare: [400, 600],
-        tortoise: [590, 600],
-        fox: [835, 585],
-        bear: [1025, 560],
-        mouse: [1175, 590],
+        hare: { at: [385, 622], look: '+aside' },
+        tortoise: { at: [545, 634], look: '+aside' },
+        fox: { at: [700, 470], look: '+aside', flip: true },
+        bear: { at: [870, 478], look: '+aside', flip: true },
+        mouse: { at: [1010, 474], look: '+aside', flip: true },
       },
       lines: [
         {
@@ -78,8 +107,11 @@ export default {
           do: [
             { who: 'bear', dance: 'cheer', to: 0.5 },
             { who: 'mouse', dance: 'hop', from: 0.1, to: 0.6 },
+            { who: 'hare', look: '+aside+run1', from: 0.5 },
+            { who: 'tortoise', look: 'happy+aside+run1', from: 0.5 },
             { who: 'fox', talk: true, from: 0.5 },
-            { who: 'fox', look: 'cheer', from: 0.55 },
+            { who: 'fox', look: '+call+aside', from: 0.5, to: 0.85 },
+            { who: 'fox', look: 'cheer+aside', from: 0.85 },
             { sfx: 'beep', at: 0.62, gain: 0.5 },
             { sfx: 'beep', at: 0.76, gain: 0.5 },
             { sfx: 'beepGo', at: 0.9, gain: 0.5 },
@@ -88,10 +120,14 @@ export default {
         {
           say: 'Off went the hare! The tortoise took one step. And then one more.',
           do: [
-            { who: 'hare', exit: 'right', dance: 'run', to: 0.28 },
+            { who: 'hare', look: 'happy+aside' },
+            { who: 'hare', exit: 'right', dance: 'run', steady: true, to: 0.42 },
+            ...puffs(-1, 0, 0.42),
             { sfx: 'zoomPast', at: 0, gain: 0.6 },
-            { who: 'fox', look: '', from: 0.3 },
-            { who: 'tortoise', move: [690, 604], steady: true, from: 0.35 },
+            ...['fox', 'bear', 'mouse'].map(who => ({ who, look: 'surprised+aside', flip: false, from: 0.15 })),
+            ...['fox', 'bear', 'mouse'].map(who => ({ who, look: '+aside', flip: true, from: 0.5 })),
+            { who: 'tortoise', look: '+aside' },
+            { who: 'tortoise', move: [700, 634], steady: true, from: 0.05 },
           ],
         },
       ],
@@ -102,46 +138,64 @@ export default {
         {
           say: 'Soon the hare was far, far ahead. He stopped under a tree to think.',
           do: [
-            { who: 'hare', enter: 'left', at: [450, 600], dance: 'run', to: 0.55 },
-            { who: 'hare', look: 'think', from: 0.7 },
+            { who: 'hare', look: 'happy+aside' },
+            { who: 'hare', enter: 'left', at: [470, 610], dance: 'run', steady: true, to: 0.4 },
+            { who: 'hare', look: '+aside', flip: true, from: 0.42 },
+            // How far behind the tortoise must be!
+            ...bubble([560, 320], { slow: { by: [0, 62], size: 0.68, look: 'walk1+aside' } }, {
+              look: 'think', size: 1.2, from: 0.55, to: 1.1,
+            }),
           ],
         },
         {
           say: '“I have time for a little nap.” And soon he was fast asleep.',
           do: [
-            { who: 'hare', talk: true, to: 0.45 },
-            { sfx: 'yawn', at: 0.3, gain: 0.5 },
-            { who: 'hare', dance: 'sleep', from: 0.62 },
+            { who: 'hare', flip: false },
+            { who: 'hare', look: 'sleep+cheer', to: 0.45 },
+            { sfx: 'yawn', at: 0.1, gain: 0.5 },
+            { who: 'hare', dance: 'sleep', from: 0.45 },
             { sfx: 'snore', at: 0.8, gain: 0.45 },
           ],
         },
         {
           say: 'Step by step, along came the tortoise. Step by step, he went right past.',
           do: [
-            { who: 'tortoise', enter: 'left', at: [720, 612], steady: true, to: 0.55 },
-            { who: 'tortoise', exit: 'right', steady: true, from: 0.55 },
+            { who: 'tortoise', look: '+aside' },
+            { who: 'tortoise', enter: 'left', at: [720, 630], steady: true, to: 0.55 },
+            { who: 'tortoise', exit: 'right', steady: true, from: 0.55, to: 1.05 },
           ],
         },
         {
           say: 'Then the hare woke up. It was very late! He had forgotten the race!',
           do: [
             { who: 'hare', dance: 'none' },
-            { who: 'hare', look: 'surprised', from: 0.05 },
+            { who: 'hare', look: 'surprised+aside', from: 0.05 },
             { sfx: 'boing', at: 0.05, gain: 0.5 },
-            { who: 'hare', look: 'scared', from: 0.7 },
+            ...bubble([560, 320], {
+              flag: { by: [0, 66], size: 0.66 },
+              slow: { by: [0, 66], size: 0.46, look: 'cheer' },
+            }, { look: 'think', size: 1.3, from: 0.4 }),
+            { who: 'hare', look: 'scared+aside', from: 0.45 },
           ],
         },
       ],
     },
     {
       bg: 'race-track',
-      set: { finish: [1000, 614], bear: [130, 565], mouse: [275, 590], fox: [420, 575], tortoise: [650, 600] },
+      set: {
+        finish: [1000, 626],
+        bear: { at: [400, 478], look: '+aside' },
+        mouse: { at: [535, 474], look: '+aside' },
+        fox: { at: [250, 470], look: '+aside' },
+        tortoise: { at: [650, 634], look: '+aside' },
+      },
       lines: [
         {
           say: 'The tortoise was almost there. The hare ran as he had never run before!',
           do: [
-            { who: 'tortoise', move: [860, 600], steady: true },
-            { who: 'hare', enter: 'left', at: [570, 600], dance: 'run', look: 'surprised', from: 0.25, to: 0.95 },
+            { who: 'tortoise', move: [860, 634], steady: true },
+            { who: 'hare', look: 'scared+hot+aside', from: 0.25 },
+            { who: 'hare', enter: 'left', at: [560, 624], dance: 'run', from: 0.25, to: 0.98 },
             { sfx: 'runningFeet', at: 0.25, gain: 0.5 },
           ],
         },
@@ -149,12 +203,15 @@ export default {
           say: 'But he was too late. The tortoise won, and everybody cheered!',
           hold: 1.6,
           do: [
-            { who: 'tortoise', move: [1000, 600], steady: true, to: 0.35 },
-            { who: 'tortoise', dance: 'cheer', from: 0.36 },
-            { who: 'bear', dance: 'cheer', from: 0.36 },
-            { who: 'fox', dance: 'cheer', from: 0.36 },
-            { who: 'mouse', dance: 'jump', from: 0.36 },
-            { who: 'hare', look: 'sad', from: 0.4 },
+            { who: 'tortoise', look: 'happy+aside' },
+            { who: 'tortoise', move: [1000, 634], steady: true, to: 0.3 },
+            { who: 'hare', look: 'scared+hot+aside' },
+            { who: 'hare', move: [715, 624], dance: 'run', to: 0.36 },
+            { who: 'hare', look: 'sad+hot+aside', from: 0.36 },
+            { who: 'tortoise', dance: 'cheer', from: 0.32 },
+            { who: 'bear', dance: 'cheer', from: 0.32 },
+            { who: 'fox', dance: 'cheer', from: 0.32 },
+            { who: 'mouse', dance: 'jump', from: 0.32 },
             { sfx: 'fanfare', at: 0.36, gain: 0.3 },
             { sfx: 'applause', at: 0.7, gain: 0.4 },
           ],

@@ -1,11 +1,13 @@
 // The Town Mouse and the Country Mouse: the town has cake, but it also has a cat.
 import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Better plain and safe than fancy and scared.'
 
-/** The foot of the mouse hole that is painted on the dining room's wall. */
-const HOLE: Position = [876, 482]
+/** The foot of the mouse hole in the dining room's wall, where the two just fit in side by side. */
+const HOLE: Position = [930, 490]
+const SAFE: Readonly<Record<string, Position>> = { town: [890, 487], country: [968, 487] }
 
 export default {
   id: 'town-country-mouse',
@@ -14,11 +16,20 @@ export default {
   icon: '🐭',
   tune: 'happy-carousel',
   cast: {
-    bread: { sticker: 'thing:plain-table', size: 1.35 },
+    hole: { sticker: 'thing:mouse-hole', size: 1, look: 'wall' },
+    houses: { sticker: 'thing:canal-houses', size: 0.75 },
+    bread: { sticker: 'thing:plain-table', size: 0.95 },
     feast: { sticker: 'thing:feast-table', size: 1.5 },
-    country: { sticker: 'toon:country-mouse', size: 1.25 },
-    town: { sticker: 'toon:town-mouse', size: 1.25 },
-    cat: { sticker: 'toon:cat', size: 1.6 },
+    bubble: BUBBLE,
+    country: { sticker: 'toon:country-mouse', size: 1.4 },
+    town: { sticker: 'toon:town-mouse', size: 1.4 },
+    case: { sticker: 'thing:suitcase', size: 0.36 },
+    cat: { sticker: 'toon:cat', size: 1.7 },
+    // What they speak of.
+    cake: { sticker: 'thing:birthday-cake' },
+    home: { sticker: 'emoji:🏡' },
+    danger: { sticker: 'toon:cat' },
+    heart: { sticker: 'thing:heart' },
   },
   scenes: [
     titlePage('The Town Mouse\nand the\nCountry Mouse', {
@@ -30,125 +41,161 @@ export default {
     }),
     {
       bg: 'country-cottage',
-      set: { bread: [560, 614], country: [810, 600] },
+      set: { bread: [640, 620], country: { at: [850, 620], look: '+aside', flip: true } },
       lines: [
         {
           say: 'A little mouse lived in a little house, far out in the country.',
-          do: [{ who: 'country', dance: 'wave', from: 0.3, to: 0.9 }],
+          do: [{ who: 'country', look: 'happy+bread+aside', dance: 'nod', from: 0.4 }],
         },
         {
           say: 'Who was that at the door? It was her cousin, all the way from town!',
           do: [
             { sfx: 'knockKnock', at: 0, gain: 0.55 },
-            { who: 'town', enter: 'left', at: [300, 600], from: 0.25, to: 0.9 },
-            { who: 'country', look: 'happy', from: 0.5 },
+            { who: 'country', look: 'surprised+aside', dance: 'none' },
+            { who: 'town', look: 'happy+aside' },
+            { who: 'town', enter: 'left', at: [400, 630], from: 0, to: 0.42 },
+            { who: 'case', ride: 'town', by: [-66, 6], dance: 'walk', from: 0, to: 0.44 },
+            { who: 'town', look: 'happy+high+aside', from: 0.56 },
+            { who: 'country', look: 'happy+high+aside', from: 0.5 },
           ],
         },
         {
           say: '“Come in and eat with me!” She showed him the good, plain bread.',
           do: [
-            { who: 'country', talk: true, to: 0.4 },
-            { who: 'country', look: 'point', flip: true, from: 0.4, to: 1 },
+            { who: 'country', look: 'happy+point+aside', talk: true },
+            { who: 'town', look: '+aside', to: 0.4 },
+            { who: 'town', move: [455, 630], from: 0.3, to: 0.42 },
+            { who: 'town', look: '+bread+aside', from: 0.45 },
           ],
         },
         {
           say: '“Is that all? Come to town with me. We have cake every day!”',
           do: [
-            { who: 'town', look: 'think', to: 0.3 },
-            { who: 'town', talk: true },
-            { who: 'town', look: 'cheer', from: 0.6, to: 1 },
+            // It is too plain for him.
+            { who: 'town', look: 'sad+hungry+aside', to: 0.26 },
+            { who: 'country', look: 'surprised+rest+aside' },
+            { who: 'town', look: 'happy+high+aside', talk: true, from: 0.26 },
+            ...bubble([500, 420], { cake: { by: [0, 88], size: 0.82, look: 'lit' } }, { size: 1.35, from: 0.26 }),
+            { who: 'country', look: 'happy+hungry+aside', from: 0.6 },
           ],
         },
       ],
     },
     {
       bg: 'country-road',
+      // The town, at the end of the road.
+      set: { houses: [980, 508] },
       lines: [
         {
           say: 'So off they went, one behind the other, down the long road to town.',
           do: [
             { sfx: 'footsteps', at: 0.1, gain: 0.45 },
-            { who: 'town', enter: 'left', at: [840, 600], steady: true },
-            { who: 'country', enter: 'left', at: [560, 600], steady: true, from: 0.08 },
+            { who: 'town', look: 'happy+aside' },
+            { who: 'town', enter: 'left', at: [430, 630], steady: true, to: 0.2 },
+            { who: 'town', move: [880, 630], steady: true, from: 0.2, to: 1.1 },
+            { who: 'country', look: 'happy+aside' },
+            { who: 'country', enter: 'left', at: [200, 630], steady: true, to: 0.2 },
+            { who: 'country', move: [640, 630], steady: true, from: 0.2, to: 1.1 },
           ],
         },
       ],
     },
     {
       bg: 'town-dining-room',
-      set: { feast: [560, 628] },
+      set: { hole: HOLE, feast: [540, 628] },
       lines: [
         {
           say: 'They came into a great big room, in a great big house. And what a dinner!',
           do: [
-            { who: 'town', enter: 'right', at: [930, 606], size: 0.95, to: 0.55 },
-            { who: 'country', enter: 'right', at: [1095, 606], size: 0.95, from: 0.1, to: 0.65 },
-            { who: 'country', look: 'surprised', from: 0.7 },
-            { sfx: 'wow', at: 0.72, gain: 0.45 },
+            { who: 'town', look: 'happy+aside' },
+            { who: 'town', enter: 'left', at: [1180, 634], size: 1.1, steady: true, to: 0.5 },
+            { who: 'country', look: 'surprised+aside', from: 0.06 },
+            { who: 'country', enter: 'left', at: [1058, 634], size: 1.1, steady: true, from: 0.06, to: 0.5 },
+            { who: 'town', look: 'happy+point+aside', flip: true, from: 0.5 },
+            { who: 'country', look: 'surprised+aside', flip: true, from: 0.5 },
+            { sfx: 'wow', at: 0.55, gain: 0.45 },
           ],
         },
         {
           say: 'Up to the table! They had a bit of this, and a bit of that.',
           do: [
-            { who: 'country', look: 'happy' },
-            { who: 'town', move: [430, 458], arc: 190, dance: 'none', to: 0.25 },
-            { who: 'country', move: [715, 458], arc: 150, dance: 'none', from: 0.05, to: 0.3 },
-            { who: 'town', dance: 'hop', from: 0.4, to: 1 },
-            { who: 'country', dance: 'hop', from: 0.45, to: 1 },
-            { sfx: 'munch', at: 0.45, gain: 0.5 },
-            { sfx: 'munch', at: 0.72, gain: 0.5 },
+            { who: 'town', move: [665, 458], arc: 120, dance: 'none', to: 0.13 },
+            { who: 'country', move: [415, 458], arc: 150, dance: 'none', to: 0.13 },
+            { who: 'country', look: 'happy+cheese+aside', flip: false, from: 0.13 },
+            { who: 'town', look: 'happy+cake+aside', from: 0.13 },
+            { who: 'town', dance: 'nod', from: 0.16, to: 1 },
+            { who: 'country', dance: 'nod', from: 0.2, to: 1 },
+            { sfx: 'munch', at: 0.25, gain: 0.5 },
+            { sfx: 'munch', at: 0.65, gain: 0.5 },
           ],
         },
         {
           say: 'Then the door flew open, and in jumped a great big hungry cat!',
           do: [
-            { sfx: 'doorSlam', at: 0.25, gain: 0.6 },
-            { who: 'cat', enter: 'left', at: [230, 630], dance: 'jump', from: 0.3, to: 0.65 },
-            { who: 'town', look: 'scared', from: 0.4 },
-            { who: 'country', look: 'scared', from: 0.45 },
-            { sfx: 'meow', at: 0.62, gain: 0.6 },
+            { sfx: 'doorSlam', at: 0.1, gain: 0.6 },
+            { who: 'country', look: 'surprised+aside', flip: true, to: 0.3 },
+            { who: 'town', look: 'surprised+aside', to: 0.3 },
+            { who: 'cat', look: 'angry+claws+aside', from: 0.12 },
+            { who: 'cat', enter: 'left', at: [165, 632], dance: 'none', arc: 60, from: 0.12, to: 0.4 },
+            { who: 'town', look: 'scared+aside', dance: 'shake', from: 0.3 },
+            { who: 'country', look: 'scared+aside', dance: 'shake', from: 0.3 },
+            { sfx: 'meow', at: 0.5, gain: 0.6 },
           ],
         },
         {
           say: 'Run! Run to the hole in the wall! They got there just in time.',
           do: [
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.45 },
-            { who: 'town', move: HOLE, size: 0.24, dance: 'run', from: 0.15, to: 0.5 },
-            { who: 'town', hide: true, from: 0.52 },
-            { who: 'country', move: HOLE, size: 0.24, dance: 'run', from: 0.2, to: 0.56 },
-            { who: 'country', hide: true, from: 0.58 },
-            { who: 'cat', move: [740, 630], dance: 'run', from: 0.3, to: 0.75 },
-            { who: 'cat', look: 'angry', from: 0.75 },
+            { who: 'town', flip: false },
+            { who: 'country', flip: false },
+            { who: 'town', move: [800, 632], arc: 60, dance: 'run', to: 0.16 },
+            { who: 'country', move: [745, 632], arc: 60, dance: 'run', to: 0.24 },
+            { who: 'town', move: SAFE.town, size: 0.66, dance: 'run', from: 0.16, to: 0.42 },
+            { who: 'country', move: SAFE.country, size: 0.66, dance: 'run', from: 0.24, to: 0.5 },
+            { who: 'town', look: 'surprised+hug', from: 0.42 },
+            { who: 'country', look: 'surprised+hug', from: 0.5 },
+            { who: 'cat', move: [690, 632], dance: 'run', from: 0.22, to: 0.6 },
           ],
         },
         {
           say: 'They kept as quiet as two mice can, until the cat went away.',
           do: [
             { sfx: 'heartbeat', at: 0.1, gain: 0.6 },
-            { who: 'cat', exit: 'left', from: 0.2 },
+            { who: 'cat', look: 'angry+aside', to: 0.4 },
+            { who: 'cat', look: 'sad+aside', flip: true, from: 0.4 },
+            { who: 'cat', exit: 'left', from: 0.42, to: 1.05 },
           ],
         },
         {
           say: 'They came out. “Your cake is nice, but your cat is not. I am going home!”',
           do: [
-            { who: 'country', show: HOLE, look: '' },
-            { who: 'country', move: [960, 606], size: 0.95, to: 0.16 },
-            { who: 'town', show: HOLE, look: '', from: 0.04 },
-            { who: 'town', move: [1110, 606], size: 0.95, from: 0.04, to: 0.22 },
-            { who: 'country', talk: true, from: 0.22 },
-            { who: 'town', look: 'sad', from: 0.6 },
+            { who: 'country', look: 'scared+hug+aside', flip: false },
+            { who: 'country', move: [1058, 634], size: 1.1, to: 0.14 },
+            { who: 'town', look: 'sad+aside', flip: true },
+            { who: 'town', move: [1180, 634], size: 1.1, to: 0.16 },
+            { who: 'country', look: 'sad+hug+aside', talk: true, from: 0.16 },
+            ...bubble([1025, 475], {
+              danger: { by: [0, 86], size: 0.86, look: 'angry+claws' },
+            }, { size: 1.25, flip: true, from: 0.16, to: 0.52 }),
+            ...bubble([1025, 475], {
+              home: { by: [-40, 66], size: 0.62 },
+              heart: { by: [80, 40], size: 0.36 },
+            }, { size: 1.25, flip: true, from: 0.53, to: 1.1 }),
+            { who: 'country', look: 'wave+aside', from: 0.53 },
           ],
         },
       ],
     },
     {
       bg: 'country-cottage',
-      set: { bread: [560, 614], country: { at: [810, 600], look: 'happy' } },
+      set: { bread: [640, 620], country: { at: [850, 620], look: 'happy+bread+aside', flip: true, dance: 'nod' } },
       lines: [
         {
           say: 'Home again! No cake, and no cat. Her bread had never tasted so good.',
           hold: 1,
-          do: [{ who: 'country', dance: 'cheer', from: 0.3, to: 0.85 }],
+          do: [
+            { who: 'heart', show: [960, 420], size: 0.34, dance: 'pulse', from: 0.4 },
+          ],
         },
       ],
     },

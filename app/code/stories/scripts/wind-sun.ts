@@ -1,12 +1,15 @@
 // The North Wind and the Sun: which of them can get a traveller out of his cloak?
 import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
+import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'It is strong to be gentle.'
 
 /** Where the two hang in the sky. */
 const WIND: Position = [250, 310]
-const SUN: Position = [1030, 360]
+const SUN: Position = [1030, 365]
+/** Beside the road, where the man sits down at last. */
+const GRASS: Position = [620, 582]
 
 export default {
   id: 'wind-sun',
@@ -14,13 +17,20 @@ export default {
   moral: MORAL,
   icon: '🌞',
   tune: 'world-island',
-  poster: { bg: 'frosty-road', set: { wind: { at: WIND, look: 'blow' }, sun: SUN, traveller: [640, 600] } },
+  poster: {
+    bg: 'frosty-road',
+    set: { wind: { at: WIND, look: 'blow' }, sun: SUN, traveller: { at: [640, 600], look: 'angry+blown' } },
+  },
   cast: {
+    bubble: BUBBLE,
     sun: { sticker: 'thing:sun-face', size: 1.25 },
     wind: { sticker: 'thing:north-wind', size: 1.3, flip: true },
     cloak: { sticker: 'thing:cloak', size: 0.42 },
-    traveller: { sticker: 'toon:traveller', size: 1.3 },
-    warm: { sticker: 'toon:traveller-warm', size: 1.3 },
+    traveller: { sticker: 'toon:traveller', size: 1.4 },
+    warm: { sticker: 'toon:traveller-warm', size: 1.4 },
+    // Who is the strongest?
+    muscle: { sticker: 'emoji:💪' },
+    trophy: { sticker: 'thing:trophy', size: 0.55 },
   },
   scenes: [
     titlePage('The North Wind\nand the Sun', {
@@ -43,7 +53,10 @@ export default {
         {
           say: '“I am stronger than you!” said the Wind. “We shall see,” said the Sun.',
           do: [
-            { who: 'wind', look: 'angry', dance: 'pulse', to: 0.5 },
+            { who: 'wind', look: 'angry', dance: 'pulse', to: 0.6 },
+            { who: 'wind', size: 1.5, to: 0.15 },
+            ...bubble([455, 300], { muscle: { by: [0, 60], size: 0.6 } }, { size: 1.25, from: 0.05, to: 1 }),
+            { who: 'wind', size: 1.3, from: 0.9, to: 1 },
             { who: 'sun', look: 'happy', from: 0.55 },
             { who: 'sun', dance: 'nod', from: 0.55, to: 1 },
           ],
@@ -52,34 +65,49 @@ export default {
           say: 'Just then a man came down the road, in a long, warm cloak.',
           do: [
             { sfx: 'footsteps', at: 0.05, gain: 0.4 },
-            { who: 'traveller', enter: 'left', at: [520, 600], steady: true, to: 0.92 },
+            { who: 'traveller', look: 'happy+cloaked+aside' },
+            { who: 'traveller', enter: 'left', at: [560, 620], steady: true, dance: 'hop', to: 0.5 },
+            { who: 'wind', look: 'down', from: 0.3 },
+            { who: 'sun', look: 'down', from: 0.3 },
           ],
         },
         {
           say: '“Which of us can make him take it off?” said the Sun. “You may go first.”',
-          do: [{ who: 'sun', dance: 'nod' }],
+          do: [
+            { who: 'sun', dance: 'nod', to: 0.5 },
+            ...bubble([905, 305], {
+              warm: { by: [-58, 82], size: 0.62, look: 'happy' },
+              cloak: { by: [48, 56], size: 0.44 },
+            }, { size: 1.3, flip: true }),
+          ],
         },
       ],
     },
     {
       bg: 'frosty-road',
       weather: 'gale',
-      set: { wind: { at: WIND, look: 'blow', dance: 'pulse' }, sun: SUN, traveller: [520, 600] },
+      set: {
+        // He leans down to blow at the man.
+        wind: { at: [230, 430], size: 1.6, turn: 0.03, look: 'blow', dance: 'pulse' },
+        sun: { at: SUN, look: 'down' },
+        traveller: { at: [560, 620], look: 'surprised+blown' },
+      },
       lines: [
         {
           say: 'The Wind began to blow. The air was full of ice and snow!',
           do: [
             { sfx: 'gale', at: 0, gain: 0.45 },
-            { who: 'traveller', look: 'scared', dance: 'shake', from: 0.15 },
+            { who: 'traveller', dance: 'shake', from: 0.1 },
+            { who: 'traveller', look: 'scared+blown', from: 0.4 },
           ],
         },
         {
           say: 'But the harder he blew, the harder the man held on to his cloak.',
           do: [
             { sfx: 'wind', at: 0, gain: 0.45 },
-            // The look with both fists at the edges of his cloak.
-            { who: 'traveller', look: 'angry' },
-            { who: 'traveller', move: [690, 600], dance: 'shake', steady: true },
+            { who: 'wind', size: 1.85, to: 0.6 },
+            { who: 'traveller', look: 'angry+blown' },
+            { who: 'traveller', move: [720, 620], dance: 'shake', steady: true },
           ],
         },
       ],
@@ -87,22 +115,29 @@ export default {
     {
       bg: 'frosty-road',
       tail: 0.1,
-      set: { wind: { at: WIND, look: 'tired' }, sun: SUN, traveller: [690, 600] },
+      set: {
+        wind: { at: [230, 400], size: 1.6, look: 'tired' },
+        sun: SUN,
+        traveller: { at: [720, 620], look: 'angry+cloaked' },
+      },
       lines: [
         {
           say: 'At last the Wind was out of breath. He could not blow any more.',
           do: [
             { sfx: 'slideDown', at: 0.1, gain: 0.45 },
-            { who: 'wind', size: 1.05, from: 0.1, to: 0.6 },
+            { who: 'wind', move: WIND, size: 1.05, from: 0.1, to: 0.6 },
+            { who: 'traveller', look: 'happy+cloaked', from: 0.55 },
           ],
         },
         {
           say: '“My turn,” said the Sun. And softly, gently, she began to shine.',
           hold: 0.1,
           do: [
-            { who: 'sun', look: 'shine', from: 0.35 },
+            { who: 'sun', look: 'happy', to: 0.3 },
+            { who: 'sun', look: 'shine', from: 0.3 },
             { sfx: 'shimmer', at: 0.35, gain: 0.45 },
-            { who: 'sun', size: 1.5, from: 0.35 },
+            { who: 'sun', size: 1.3, from: 0.3, to: 0.8 },
+            { who: 'traveller', look: 'surprised+cloaked+up+aside', from: 0.5 },
           ],
         },
       ],
@@ -113,33 +148,44 @@ export default {
       lead: 0.2,
       set: {
         wind: { at: WIND, size: 1.05, look: 'tired' },
-        sun: { at: SUN, size: 1.5, look: 'shine', dance: 'pulse' },
-        traveller: [690, 600],
+        sun: { at: SUN, size: 1.3, look: 'shine', dance: 'pulse' },
+        traveller: { at: [720, 620], look: '+hot+cloaked' },
       },
       lines: [
         {
           say: 'The snow melted away. The man felt warm, and then he felt warmer.',
-          do: [{ who: 'traveller', look: 'think', from: 0.35 }],
+          do: [{ who: 'traveller', look: 'sad+hot+hungry+cloaked', from: 0.4 }],
         },
         {
           say: 'Soon he was much too hot. “What a day!” And off came the cloak!',
           do: [
-            { who: 'traveller', talk: true, from: 0.42, to: 0.6 },
-            { who: 'traveller', hide: true, from: 0.7 },
-            { who: 'warm', show: [690, 600], look: 'happy', from: 0.7 },
-            { who: 'cloak', show: [855, 606], from: 0.7 },
-            { sfx: 'zip', at: 0.7, gain: 0.5 },
+            // He opens it, and lets it fall.
+            { who: 'traveller', look: 'sad+hot+call' },
+            { who: 'traveller', talk: true, from: 0.3, to: 0.55 },
+            { who: 'traveller', hide: true, from: 0.6 },
+            { who: 'warm', show: [720, 620], look: 'happy+high', from: 0.6 },
+            { who: 'cloak', show: [845, 560], size: 0.8, from: 0.6 },
+            { who: 'cloak', move: [890, 625], from: 0.64, to: 0.9 },
+            { who: 'cloak', look: 'dropped', from: 0.88 },
+            { sfx: 'zip', at: 0.6, gain: 0.5 },
           ],
         },
         {
           say: 'He sat down for a rest, and let the sun shine on his face.',
-          do: [{ who: 'warm', look: 'sit', from: 0.2 }],
+          do: [
+            { who: 'warm', look: 'happy+up+aside' },
+            { who: 'warm', move: GRASS, to: 0.15 },
+            { who: 'warm', look: 'happy+sit+up+aside', from: 0.17 },
+          ],
         },
         {
           say: 'And all she had done was smile. The Sun was the winner!',
           hold: 1.2,
           do: [
+            { who: 'wind', look: 'amazed' },
+            { who: 'wind', dance: 'nod', from: 0.5 },
             { who: 'sun', look: 'happy' },
+            { who: 'trophy', show: [850, 330], dance: 'pulse', from: 0.45 },
             { sfx: 'tada', at: 0.55, gain: 0.4 },
           ],
         },

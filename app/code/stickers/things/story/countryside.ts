@@ -1,4 +1,5 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
+import { antsRoom } from './ants-room'
 import {
   BARE, C, CX, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
   sunnyLeaves, traceCurve, traceMound, tuft,
@@ -23,8 +24,10 @@ export function rock(g: Pen) {
   tuft(g, 408, GROUND, 0.7)
 }
 
+/** Snowed in, its door can stand `open`; `inside` shows the ants' room as if the hill were cut through. */
 export function anthill(g: Pen, look: string) {
-  const snowy = look === 'snow'
+  if (look === 'inside') return antsRoom(g)
+  const snowy = look === 'snow' || look === 'open'
 
   const hill: Point[] = [
     [46, 420], [70, 336], [128, 240], [200, 172], [246, 152], [296, 174], [356, 244], [410, 338], [434, 420],
@@ -40,9 +43,12 @@ export function anthill(g: Pen, look: string) {
   })
 
   g.circle(CX, 362, 50, C.earthDark)
-  g.circle(CX, 362, 39, C.wood, { lw: 5 })
-  for (const x of [227, 253]) g.line([[x, 327], [x, 397]], INK, 3, { alpha: 0.3 })
-  g.circle(263, 366, 6, C.gold, { lw: 3.5 })
+  if (look === 'open') openDoor(g)
+  else {
+    g.circle(CX, 362, 39, C.wood, { lw: 5 })
+    for (const x of [227, 253]) g.line([[x, 327], [x, 397]], INK, 3, { alpha: 0.3 })
+    g.circle(263, 366, 6, C.gold, { lw: 3.5 })
+  }
   g.rect(192, 406, 96, 16, 8, snowy ? C.snow : C.rock)
 
   if (snowy) glow(g, 340, 352, 46, LAMPLIGHT, 0.5)
@@ -60,6 +66,13 @@ export function anthill(g: Pen, look: string) {
       g.at(x, y, () => ant(g), { rot })
     }
   }
+}
+
+function openDoor(g: Pen) {
+  g.circle(CX, 362, 39, '#ffd98a', { lw: 5 })
+  glow(g, CX, 366, 62, LAMPLIGHT, 0.5)
+  g.ellipse(190, 362, 13, 40, C.wood, { lw: 5 })
+  g.circle(184, 366, 4, C.gold, { lw: 3 })
 }
 
 function ant(g: Pen) {

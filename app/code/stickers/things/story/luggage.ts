@@ -35,8 +35,9 @@ export function grainSack(g: Pen) {
   for (const [x, y, rot] of spilled) g.ellipse(x, y, 9, 5.5, C.gold, { lw: 3, rot })
 }
 
-export function cloak(g: Pen) {
+export function cloak(g: Pen, look: string) {
   const dark = darker(CAPE, 0.14)
+  if (look === 'dropped') return droppedCloak(g, dark)
 
   // Laid out flat and open, so that its lining shows.
   g.path('M191 186 H289 L370 402 Q305 417 240 405 Q175 417 110 402 Z', LINING)
@@ -58,6 +59,18 @@ export function cloak(g: Pen) {
   })
   g.circle(CX, 219, 17, C.gold, { lw: 5 })
   g.shine(235, 215, 5, 6, -0.5, 0.7)
+}
+
+/** In a heap on the ground. */
+function droppedCloak(g: Pen, dark: string) {
+  const heap = `M52 410 Q40 372 96 364 Q118 322 176 336 Q214 296 268 322 Q316 304 342 344
+    Q404 340 410 372 Q446 384 430 410 Q240 426 52 410 Z`
+  shaped(g, heap, CAPE, () => {
+    g.path('M52 410 Q150 392 240 404 Q340 392 430 410 V430 H52 Z', C.gold, { lw: 5 })
+    g.path('M190 342 Q228 320 262 332 Q248 362 206 364 Z', LINING, { lw: 5 })
+    g.path('M112 368 Q140 350 158 382 M300 336 Q286 364 318 384 M364 356 Q352 372 376 388', null, { lw: 6, ink: dark })
+  })
+  g.circle(232, 366, 14, C.gold, { lw: 5 })
 }
 
 export function suitcase(g: Pen) {

@@ -19,11 +19,19 @@ const drape: NetPlace = (across, down) => {
   return [CX + across * (92 + 106 * spread), top + (406 - top) * spread]
 }
 
+/** The captive's head has come through the top, so that one sees how he feels. */
+const collar: NetPlace = (across, down) => {
+  const top = 262 + 50 * (1 - across ** 2)
+  const spread = down ** 1.25
+  return [CX + across * (78 + 120 * spread), top + (406 - top) * spread]
+}
+
 export function net(g: Pen, look: string) {
-  netting(g, drape, COLUMNS, ROWS, 16)
-  if (look !== 'torn') return
+  const place = look === 'caught' || look === 'gnawed' ? collar : drape
+  netting(g, place, COLUMNS, ROWS, 16)
+  if (look !== 'torn' && look !== 'gnawed') return
   cutOut(g, ctx => traceLines(ctx, HOLE))
-  frays(g, [...netRopes(drape, COLUMNS, ROWS).flatMap(cutEnds), [146, 414, 0.2], [334, 414, Math.PI - 0.2]])
+  frays(g, [...netRopes(place, COLUMNS, ROWS).flatMap(cutEnds), [146, 414, 0.2], [334, 414, Math.PI - 0.2]])
 }
 
 /** Where a rope meets the hole, pointing into it. */

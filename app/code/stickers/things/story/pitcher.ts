@@ -4,14 +4,25 @@ import { BARE, C, CX, H, INK, type Pen, type Point, rounded, shaped, tube, turne
 const WATER = '#4cc0ff'
 const PEBBLE_COLORS = ['#aab0bf', '#c9ccd6', '#8e94a6', '#c9a88a', '#b7bcc9']
 
-export function pitcher(g: Pen, look: string) {
-  if (look === 'half') drawPitcher(g, 262, 2)
-  else if (look === 'full') drawPitcher(g, 68, 5)
-  else drawPitcher(g, 360, 0)
+/** The height of the water, and how many pebbles lie in it. */
+const LEVELS: { readonly [look: string]: readonly [level: number, pebbles: number] } = {
+  one: [334, 1],
+  two: [306, 3],
+  half: [262, 9],
+  full: [68, 23],
+  drink: [86, 23],
+  sipped: [186, 23],
 }
 
-/** The water stands at the height `level`, over so many `rows` of pebbles. */
-function drawPitcher(g: Pen, level: number, rows: number) {
+/** `reach` and `drink` have the tip of a beak in the neck: of a bird that stoops behind it. */
+export function pitcher(g: Pen, look: string) {
+  drawPitcher(g, ...(LEVELS[look] ?? [360, 0]))
+  if (look !== 'reach' && look !== 'drink') return
+  g.poly([[CX - 20, 62], [CX + 20, 62], [CX, 142]], '#ffb020', { lw: 5 })
+  g.line([[CX, 66], [CX, 118]], INK, 3.5, { alpha: 0.5 })
+}
+
+function drawPitcher(g: Pen, level: number, pebbles: number) {
   tube(g, 'M276 100 C384 80 396 190 326 250', 16, C.clay)
 
   const jug: Point[] = [
@@ -29,7 +40,7 @@ function drawPitcher(g: Pen, level: number, rows: number) {
     g.rect(120, level, 240, H, 0, WATER, BARE)
     g.line([[120, level], [360, level]], INK, 4)
     g.line([[120, level + 7], [360, level + 7]], C.waterLight, 5)
-    sunkenPebbles(g, rows)
+    sunkenPebbles(g, pebbles)
     g.rect(120, level + 10, 240, H, 0, WATER, { lw: 0, alpha: 0.22 })
   }, { lw: 4.5 })
 
@@ -37,12 +48,13 @@ function drawPitcher(g: Pen, level: number, rows: number) {
   g.shine(206, 42, 12, 4, 0, 0.45)
 }
 
-function sunkenPebbles(g: Pen, rows: number) {
-  let dropped = 0
-  for (let row = 0; row < rows; row++) {
-    for (const out of row % 2 ? [-60, -30, 0, 30, 60] : [-45, -15, 15, 45]) {
-      g.ellipse(CX + out, 386 - 22 * row, 17, 12.5, PEBBLE_COLORS[dropped++ % PEBBLE_COLORS.length], { lw: 4 })
-    }
+/** From the bottom up, in rows of four and five. */
+function sunkenPebbles(g: Pen, count: number) {
+  const places = [0, 1, 2, 3, 4].flatMap(row =>
+    (row % 2 ? [-60, -30, 0, 30, 60] : [-45, -15, 15, 45]).map(out => [CX + out, 386 - 22 * row]),
+  )
+  for (const [i, [x, y]] of places.slice(0, count).entries()) {
+    g.ellipse(x, y, 17, 12.5, PEBBLE_COLORS[i % PEBBLE_COLORS.length], { lw: 4 })
   }
 }
 
@@ -56,13 +68,15 @@ export function pebble(g: Pen) {
   g.circle(262, 256, 3.5, C.rockDark, BARE)
 }
 
-export function pebbles(g: Pen) {
+export function pebbles(g: Pen, look: string) {
   stone(g, 150, 378, 62, 40, '#8e94a6', 0.1)
+  if (look === 'last') return
   stone(g, 332, 380, 64, 38, '#c9a88a', -0.1)
   stone(g, 240, 386, 56, 34, C.rock, 0)
+  if (look === 'few') return
   stone(g, 196, 322, 54, 36, '#c9ccd6', -0.2)
   stone(g, 292, 326, 50, 34, '#9aa3b5', 0.2)
-  stone(g, 246, 272, 46, 31, C.rock, 0.06)
+  if (look !== 'most') stone(g, 246, 272, 46, 31, C.rock, 0.06)
 }
 
 function stone(g: Pen, x: number, y: number, rx: number, ry: number, color: string, rot: number) {

@@ -12,6 +12,9 @@ const SUN_MOODS = new Map<string, Partial<typeof CALM_SUN>>([
   ['sleep', { long: 140, short: 140, eyes: 'closed', mouth: 'o', blush: 0.3 }],
 ])
 
+/** How far a face moves across its disc or its cloud, to look at somebody far below and to the left. */
+const DOWN = [-26, 26] as const
+
 export function sun(g: Pen, look: string) {
   const { rays, long, short, ray, disc, eyes, mouth, blush } = { ...CALM_SUN, ...SUN_MOODS.get(look) }
   const [x, y] = [240, 220]
@@ -26,7 +29,8 @@ export function sun(g: Pen, look: string) {
 
   g.circle(x, y, 102, disc)
   g.shine(194, 164, 26, 13, -0.6, 0.4)
-  face(g, x, 208, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
+  const [dx, dy] = look === 'down' ? DOWN : [0, 0]
+  face(g, x + dx, 208 + dy, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
 }
 
 const CLOUD = '#eef6ff'
@@ -37,14 +41,26 @@ export function northWind(g: Pen, look: string) {
   if (look === 'blow') blowingWind(g)
   else if (look === 'tired') tiredWind(g)
   else if (look === 'angry') angryWind(g)
+  else if (look === 'amazed') amazedWind(g)
+  else if (look === 'down') puffingWind(g, ...DOWN)
   else puffingWind(g)
 }
 
-function puffingWind(g: Pen) {
+function puffingWind(g: Pen, dx = 0, dy = 0) {
   cloud(g, CLOUD)
-  g.mirror(300, () => puffedCheek(g, 364, 254, 27, 0.5))
-  face(g, 300, 214, { gap: 34, size: 1.4, mouthY: 42 })
-  brows(g, 300, 186, 35, 0.12)
+  g.at(dx, dy, () => {
+    g.mirror(300, () => puffedCheek(g, 364, 254, 27, 0.5))
+    face(g, 300, 214, { gap: 34, size: 1.4, mouthY: 42 })
+    brows(g, 300, 186, 35, 0.12)
+  })
+}
+
+function amazedWind(g: Pen) {
+  cloud(g, CLOUD)
+  g.at(...DOWN, () => {
+    face(g, 300, 214, { gap: 34, size: 1.4, eyes: 'wide', mouth: 'o' })
+    brows(g, 300, 176, 36, -0.3)
+  })
 }
 
 function angryWind(g: Pen) {

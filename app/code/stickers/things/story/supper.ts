@@ -8,7 +8,8 @@ import {
 const BISCUIT = '#ffe2b8'
 const GRAPE_COLORS = [C.purple, '#7c48e8', '#a070ff']
 
-export function mouseHole(g: Pen) {
+export function mouseHole(g: Pen, look: string) {
+  if (look === 'wall') return wideHole(g)
   g.rect(34, 246, 412, 174, 4, C.cream)
   g.line([[44, 280], [436, 280]], INK, 3.5, { alpha: 0.3 })
   g.line([[44, 292], [436, 292]], INK, 3.5, { alpha: 0.18 })
@@ -22,6 +23,13 @@ export function mouseHole(g: Pen) {
   g.path(toothMarks, null, { lw: 3.5, alpha: 0.45 })
   g.at(364, 421, () => cheeseWedge(g, 5 / 0.3), { s: 0.3, rot: 0.06 })
   for (const [x, r] of [[164, 6], [143, 4.5]]) g.circle(x, 416 - r, r, C.gold, { lw: 3 })
+}
+
+/** Alone, for a wall that is there already, and wide enough for two. */
+function wideHole(g: Pen) {
+  const floor = () => g.ellipse(CX, 428, 84, 20, '#4b3b70', BARE)
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 196, 132), HOLLOW, floor)
+  g.path('M150 318 L138 312 M166 304 L157 293 M316 306 L326 295 M330 320 L342 314', null, { lw: 4, alpha: 0.6 })
 }
 
 export function cheese(g: Pen) {

@@ -169,9 +169,39 @@ const seam = (g: Pen, from: Point, to: Point, alpha = 0.55) => g.line([from, to]
 
 // ---------------------------------------------------------------- extras
 
+/** Torn to the right by a gale. */
+function flyingCape(g: Pen, { cx, shoulderY: top, torsoW, hipY }: ToonMetrics, color: string) {
+  const cloth: Point[] = [
+    [cx - torsoW, top + 4], [cx + torsoW - 6, top - 4], [cx + torsoW + 46, top + 14], [cx + 116, top - 12],
+    [cx + 158, top + 10], [cx + 142, top + 52], [cx + 156, top + 92], [cx + 118, top + 104], [cx + 86, hipY + 20],
+    [cx + 40, hipY + 34], [cx - torsoW, hipY],
+  ]
+  g.blob(cloth, color, { tension: 0.7 })
+  g.line([[cx + 50, top + 44], [cx + 96, top + 30], [cx + 132, top + 46]], darker(color, 0.2), 5, { smooth: true })
+  g.line([[cx + 50, top + 76], [cx + 92, top + 70], [cx + 126, top + 84]], darker(color, 0.2), 5, { smooth: true })
+}
+
+/** Held shut in front, from the shoulders to the knees; its hem is blown so far to the right. */
+function wrappedCape(g: Pen, m: ToonMetrics, color: string, blown: number) {
+  const { cx, shoulderY: top } = m
+  const bottom = Math.min(m.ground - 34, m.hipY + 62)
+  const shoulders = m.torsoW + 12
+  const hem = m.hipW + 30
+  const cloth = `M${cx - shoulders + 14} ${top - 2} H${cx + shoulders - 14} Q${cx + shoulders + 4} ${top + 4} ${cx + shoulders + 6} ${top + 34}
+    Q${cx + hem - 8} ${bottom - 60} ${cx + hem + blown} ${bottom - 6} Q${cx + 0.5 * hem + blown} ${bottom + 12} ${cx + blown} ${bottom}
+    Q${cx - 0.5 * hem + blown} ${bottom + 12} ${cx - hem + 1.2 * blown} ${bottom - 6} Q${cx - hem + 8} ${bottom - 60} ${cx - shoulders - 6} ${top + 34}
+    Q${cx - shoulders - 4} ${top + 4} ${cx - shoulders + 14} ${top - 2} Z`
+  g.path(cloth, color)
+  const fold = darker(color, 0.2)
+  g.line([[cx, top + 20], [cx + 4, m.hipY], [cx + blown, bottom - 2]], INK, 5, { smooth: true })
+  for (const s of SIDES) g.line([[cx + 30 * s, m.hipY - 10], [cx + 40 * s + blown, bottom - 10]], fold, 5)
+  g.circle(cx, chin(m) + 12, 9, GOLD, { lw: 4.5 })
+}
+
 export const extras: Record<string, ExtraPart> = {
   cape: {
-    back(g, m, _spec, _pose, { color }) {
+    back(g, m, _spec, pose, { color }) {
+      if (pose.added?.cloak === 'blown') return flyingCape(g, m, color || '#ff4757')
       const top = m.shoulderY + 2
       const bottom = Math.min(m.ground - 8, m.hipY + 60)
       const shoulders = m.torsoW + 4
@@ -190,6 +220,9 @@ export const extras: Record<string, ExtraPart> = {
     },
     torso(g, m, _spec, _pose, { clasp }: { clasp?: string }) {
       g.circle(m.cx, chin(m) + 9, 7, clasp || GOLD, { lw: 4 })
+    },
+    shoulders(g, m, _spec, { added }, { color }) {
+      if (added?.cloak) wrappedCape(g, m, color || '#ff4757', added.cloak === 'blown' ? 26 : 0)
     },
   },
 

@@ -14,6 +14,8 @@ import {
   SHEET_H,
   SHEET_W,
 } from './body'
+import { actsOf } from './acts'
+import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
@@ -59,7 +61,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   turn(ctx, m.cx, m.ground, pose.lean)
 
   runExtras('back', g, m, spec, pose)
-  PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
+  drawTail(g, m, spec, pose)
   withHead(g, m, pose, () => drawHeadBack(g, m, spec))
   drawLegs(g, m, spec, pose, colors)
   runExtras('legs', g, m, spec, pose)
@@ -71,6 +73,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose))
   withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
   drawArms(g, m, spec, pose, colors, true)
+  withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
   ctx.restore()
@@ -107,6 +110,13 @@ function turn(ctx: Ctx, x: number, y: number, angle = 0) {
   ctx.translate(-x, -y)
 }
 
+/** Whoever turns aside has it behind, and so walks head first. */
+function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+  const draw = () => PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
+  if (pose.aside) g.at(2 * m.cx, 0, draw, { sx: -1 })
+  else draw()
+}
+
 /** Draws turned with the head, which the look's tilt turns about its chin: also for a crest behind the body. */
 export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: (head: ToonHead) => void) {
   ctx.save()
@@ -131,8 +141,9 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
   hat?.back?.(g, head, spec)
 }
 
-/** How far a face moves across the head that is turned aside, in halves of the head's width. */
-const ASIDE = 0.2
+/** The face moves across the head that is turned aside. */
+export const faceOf = (head: ToonHead, { aside }: ToonPose): ToonHead =>
+  aside ? { ...head, x: head.x + 0.2 * head.rx } : head
 
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
@@ -150,12 +161,12 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   inHead(g, head, spec, () => {
     for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.head?.(g, head, spec, mark)
   })
-  const hasMouth = PARTS.muzzle.get(partName(spec.muzzle))?.(g, head, spec, pose) === true
+  const face = faceOf(head, pose)
+  const hasMouth = drawMuzzle(g, head, spec, pose)
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()
 
-  const face = pose.aside ? { ...head, x: head.x + ASIDE * head.rx } : head
   if (pose.blush || spec.blush) drawBlush(g, face, typeof spec.blush === 'number' ? spec.blush : undefined)
   drawEyes(g, face, spec, pose.eyes)
   if (!hasMouth) {
@@ -167,6 +178,31 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
   hat?.front(g, head, spec)
+}
+
+/** True when that was the mouth as well. */
+function drawMuzzle(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose) {
+  const draw = PARTS.muzzle.get(partName(spec.muzzle))
+  if (!pose.aside) return draw?.(g, head, spec, pose) === true
+  let hasMouth = false
+  // It moves with the face, and so would stick out of the head.
+  inHead(g, head, spec, () => {
+    hasMouth = draw?.(g, faceOf(head, pose), spec, pose) === true
+  })
+  return hasMouth
+}
+
+/** What it eats, and what else an act has added to its face. Hands hold it from below. */
+function drawMeal(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+  const { added } = pose
+  if (!added) return
+  const face = faceOf(m.head, pose)
+  drawAdded(g, face, spec, added)
+  if (added.food) drawFood(g, face, spec, added.food)
+  if (!added.beakful) return
+  drawBeakful(g, face, spec, added.beakful)
+  // The beak has closed on it.
+  drawMuzzle(g, m.head, spec, { ...pose, mouth: 'smile' })
 }
 
 registerKind('toon', {
@@ -181,5 +217,6 @@ registerKind('toon', {
   },
   looks: ref => (toonById(ref) ? LOOK_IDS : []),
   joins: true,
+  acts: ref => actsOf(toonById(ref)),
   name: ref => toonById(ref)?.name ?? '',
 })

@@ -1,5 +1,6 @@
 // The looks every character can strike, and where hands and feet go in them. Saved movies and
 // story scripts name the looks, so a name never changes its meaning.
+import { type Added, withAct } from './acts'
 import type { EyeMode, MouthMode } from './faces'
 
 /**
@@ -23,6 +24,7 @@ export const ARMS = {
   hug: [-10, 50, 0],
   lift: [34, 4, 0],
   guard: [34, -20, 0],
+  pray: [-26, 14, 0],
 } as const
 
 export type ArmName = keyof typeof ARMS
@@ -35,6 +37,7 @@ export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: 
   hug: [17, 40],
   lift: [16, 34],
   guard: [21, 25],
+  pray: [17, 36],
 }
 
 /** How far the left and then the right foot stands out beyond the normal stance, and is lifted. */
@@ -60,6 +63,7 @@ export interface ToonPose {
   legs: keyof typeof LEGS
   eyes: EyeMode
   mouth: MouthMode
+  added?: Added
   /** Turns the whole body about the middle of the ground line, in radians. */
   lean?: number
   /** Turns the head about its chin, in radians. */
@@ -130,7 +134,8 @@ export function laden(pose: ToonPose, full: { l: boolean; r: boolean }): ToonPos
 /** A look that nobody knows is the plain one. */
 export function poseOf(look: string): ToonPose {
   const [face, ...more] = look.split('+')
-  return more.reduce(join, LOOKS.get(face) ?? PLAIN)
+  const add = (pose: ToonPose, name: string) => withAct(pose, name) ?? { ...join(pose, name), added: pose.added }
+  return more.reduce(add, LOOKS.get(face) ?? PLAIN)
 }
 
 /** These are switched on, and leave all else as it is. */

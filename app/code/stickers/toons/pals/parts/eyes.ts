@@ -2,16 +2,18 @@
 import { INK, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+  bodyColor, chosen, drawEyes, faceOf, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { BARE, SIDES, streak } from '../kit'
 
 /** Draws about the middle of each eye, `k` being its size, unless the eyes are shut or wide. */
-function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, { eyes }: ToonPose, draw: (k: number) => void) {
+function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, draw: (k: number) => void) {
+  const { eyes } = pose
   if (!['open', 'sad', 'angry', 'up'].includes(eyes)) return
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const glance = eyes === 'up' ? k : 0
-  for (const side of SIDES) g.at(side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
+  const { x } = faceOf(head, pose)
+  for (const side of SIDES) g.at(x + side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
 }
 
 /**

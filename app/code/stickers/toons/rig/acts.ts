@@ -1,0 +1,62 @@
+// What a story adds to a character's look, as in 'sad+hug': a deed of the hands, or something in the face. The
+// names are in no list of looks.
+import type { ArmName, ToonPose } from './poses'
+import type { ToonSpec } from './registry'
+
+/** What is drawn besides the body itself, and stays while the arms and legs go on to something else. */
+export interface Added {
+  /** At the mouth, in both hands. */
+  food?: string
+  beakful?: string
+  tongue?: true
+  sweat?: true
+  /** Worn by whoever has a cape. */
+  cloak?: 'shut' | 'blown'
+}
+
+type Act = Partial<ToonPose>
+
+/** Hands that are both needed put down what they hold. */
+const both = (arm: ArmName): Act => ({ arms: [arm, arm], empty: true })
+
+const FOODS = ['cheese', 'bread', 'cake', 'rope']
+
+const ACTS = new Map<string, Act>([
+  ['hug', both('hug')],
+  ['beg', both('pray')],
+  ['call', { arms: ['chin', 'down'] }],
+  ['listen', { arms: ['hip', 'face'], empty: true }],
+  ['high', { arms: ['down', 'wave'] }],
+  ['knock', { arms: ['down', 'lift'], empty: true }],
+  ['grip', { arms: ['hip', 'out'], empty: true }],
+  ['up', { eyes: 'up', tilt: -0.16 }],
+  ['down', { tilt: 0.2 }],
+  ['sly', { eyes: 'angry', mouth: 'grin' }],
+  ['claws', { ...both('lift'), eyes: 'angry', mouth: 'grin' }],
+  ['hungry', { added: { tongue: true } }],
+  ['hot', { added: { sweat: true } }],
+  ['cloaked', { arms: ['hug', 'down'], added: { cloak: 'shut' } }],
+  ['blown', { arms: ['hug', 'down'], added: { cloak: 'blown' } }],
+  ['soup', { ...both('play'), added: { food: 'soup' } }],
+  ...FOODS.map((food): [string, Act] => [food, { ...both('pray'), added: { food } }]),
+])
+
+/** What birds do besides: beat their wings when their dance is to fly, and carry things in their beaks. */
+const BIRD_ACTS = new Map<string, Act>([
+  ['fly1', { arms: ['up', 'up'] }],
+  ['fly2', { arms: ['out', 'out'] }],
+  ['beak-cheese', { added: { beakful: 'cheese' } }],
+  ['beak-pebble', { added: { beakful: 'pebble' } }],
+])
+
+const EVERYBODYS = [...ACTS.keys()]
+const BIRDS = [...EVERYBODYS, ...BIRD_ACTS.keys()]
+
+/** Asked for on every displayed frame, so the lists are made once. */
+export const actsOf = (spec: ToonSpec | null) => (spec?.arms?.type === 'wing' ? BIRDS : EVERYBODYS)
+
+/** The pose with the act of that name; null when there is none. */
+export function withAct(pose: ToonPose, name: string): ToonPose | null {
+  const act = ACTS.get(name) ?? BIRD_ACTS.get(name)
+  return act ? { ...pose, ...act, added: { ...pose.added, ...act.added } } : null
+}
