@@ -196,7 +196,7 @@ export default {
             { who: 'sheep3', exit: 'right', dance: 'run', steady: true, to: 0.7 },
             { who: 'sheep2', exit: 'right', dance: 'run', steady: true, to: 0.9 },
             { who: 'sheep1', exit: 'right', dance: 'run', steady: true, to: 1 },
-            { who: 'wolf', exit: 'right', dance: 'run', steady: true, to: 1.25 },
+            { who: 'wolf', exit: 'right', dance: 'run', steady: true, to: 1.1 },
           ],
         },
         {
@@ -215,7 +215,7 @@ export default {
             { who: 'man', look: 'sad+aside' },
             { who: 'man', enter: 'right', at: [545, 630], flip: true, to: 0.24 },
             // A hand on the boy's shoulder.
-            { who: 'man', look: 'sad+point+aside', from: 0.24 },
+            { who: 'man', look: 'sad+grip+aside', from: 0.24 },
             { who: 'man', talk: true, from: 0.34 },
             { who: 'man', look: 'happy+point+aside', flip: false, from: 0.6 },
             ...bubble([610, 330], { lost: { by: [0, 62], size: 0.7, look: 'happy' } }, { size: 1.25, from: 0.6, to: 1.5 }),
