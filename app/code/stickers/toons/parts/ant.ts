@@ -9,7 +9,7 @@ const GASTER = outline(
 )
 
 export const ant: ExtraPart = {
-  back(g, m, spec) {
+  back(g, m, spec, pose) {
     const brown = bodyColor(spec)
     g.at(m.cx, m.hipY, () => {
       patterned(g, GASTER, brown, () => {
@@ -22,6 +22,7 @@ export const ant: ExtraPart = {
         edged(g, along([12, -34], [50, -46, 49, -16]), brown, 9, 5)
         g.circle(49, -13, 7, spec.paw || brown, { lw: 5 })
       })
-    })
+      // It walks head first, as those with a tail do.
+    }, { sx: pose.aside ? -1 : 1 })
   },
 }
