@@ -5,6 +5,8 @@ import { type Ctx, type Point, shade, TAU, traceHeart, traceSpline } from '../co
 /** The outline colour of all home-made art, and its width on a drawing about 300 pixels tall. */
 export const INK = '#1b1035'
 export const LW = 7
+/** Without an outline. */
+export const FLAT = { lw: 0 }
 
 // Drawings pick from these lists by position: their order stays.
 

@@ -1,6 +1,6 @@
 // The faces of animals, from the side and from the front: eyes, mouths, cheeks and snores.
 import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
-import { INK, type Pen } from '../../kit'
+import { FLAT, INK, type Pen } from '../../kit'
 import type { CritterPose, EyeMode, MouthMode } from './looks'
 import { blob, inside, paintMerged } from './shapes'
 
@@ -11,7 +11,7 @@ const SNORE = '#7fd4ff'
 const WHITE = '#ffffff'
 
 /** The options of a shape without an outline. */
-export const FLAT = { lw: 0 }
+export { FLAT }
 
 /** Whether ink would be lost on this coat, so that eyes and lines need white. */
 export function isDark(color: string): boolean {

@@ -1,13 +1,12 @@
 // The basic parts that turn a body into an animal: ears, muzzles, tails and marks in the fur.
 import { isLight, type Point } from '../../../core/util'
-import { darker, INK, lighter, type Pen } from '../../kit'
+import { darker, FLAT, INK, lighter, type Pen } from '../../kit'
 import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'
 import {
   bodyColor, type HeadPart, type MarkPart, type PartChoice, type ToonParts, type ToonSpec,
 } from '../rig/registry'
 
 const SIDES = [-1, 1]
-const FLAT = { lw: 0 }
 
 // ---------------------------------------------------------------- ears
 

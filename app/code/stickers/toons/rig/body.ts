@@ -1,9 +1,10 @@
 // The body of a character below its head: measurements, legs, skirt, torso and arms. Packs fit their
 // clothes to the outlines that it exports.
+import { mid } from '../../../core/points'
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE, outsideHead } from './faces'
-import { between, type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
+import { type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
 import { ARMS, type ArmName, ELBOWS, LEGS, type ToonPose } from './poses'
 import {
   bodyColor,
@@ -102,8 +103,8 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
       g.limb([hip, ankle], m.limb + 3, colors.skin)
       markLimb(g, spec, straight(hip, ankle), m.limb + 3, 22, 6)
     }
-    if (bottom && shorts) drawCloth(g, t => [hip, between(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
-    if (socks && !leg.sole) g.limb([between(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
+    if (bottom && shorts) drawCloth(g, t => [hip, mid(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
+    if (socks && !leg.sole) g.limb([mid(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
     drawShoe(g, m, spec, leg, colors)
   }
 }
@@ -302,8 +303,8 @@ export const handAt = (m: ToonMetrics, side: number, arm: ArmName) => armPoints(
 
 /** The first part of the curve, up to t. */
 function cutLimb([from, bend, to]: Curve, t: number): Curve {
-  const start = between(from, bend, t)
-  return [from, start, between(start, between(bend, to, t), t)]
+  const start = mid(from, bend, t)
+  return [from, start, mid(start, mid(bend, to, t), t)]
 }
 
 /**

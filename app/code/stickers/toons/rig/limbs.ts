@@ -1,14 +1,13 @@
 // The limbs of birds and swimmers, and the marks on everybody's. They lie along the lines that `body` lays
 // out for arms and legs, so that a wing waves and points as an arm does.
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { mid } from '../../../core/points'
+import { type Point, traceSpline } from '../../../core/util'
 import { INK, LW, type Pen } from '../../kit'
 import { bodyColor, PARTS, partName, type ToonMetrics, type ToonSpec } from './registry'
 
 export type Curve = readonly [from: Point, bend: Point, to: Point]
 
-export const between = (a: Point, b: Point, t: number): Point => [lerp(a[0], b[0], t), lerp(a[1], b[1], t)]
-
-export const straight = (from: Point, to: Point): Curve => [from, between(from, to, 0.5), to]
+export const straight = (from: Point, to: Point): Curve => [from, mid(from, to, 0.5), to]
 
 const lengthOf = ([from, , to]: Curve) => Math.hypot(to[0] - from[0], to[1] - from[1])
 
@@ -16,9 +15,9 @@ const lengthOf = ([from, , to]: Curve) => Math.hypot(to[0] - from[0], to[1] - fr
 function along(limb: Curve, far: number, out = 0) {
   const long = lengthOf(limb)
   const t = Math.min(1, Math.max(0, far / long))
-  const [a, b] = [between(limb[0], limb[1], t), between(limb[1], limb[2], t)]
+  const [a, b] = [mid(limb[0], limb[1], t), mid(limb[1], limb[2], t)]
   const way = Math.atan2(b[1] - a[1], b[0] - a[0])
-  const [x, y] = between(a, b, t)
+  const [x, y] = mid(a, b, t)
   const [dx, dy, past] = [Math.cos(way), Math.sin(way), far - t * long]
   const point: Point = [x + past * dx + out * dy, y + past * dy - out * dx]
   return { point, way }

@@ -45,7 +45,10 @@ export function farCypresses(s: ScenePainter, trees: readonly Tree[], color = '#
 }
 
 export function farUmbrellaPines(s: ScenePainter, trees: readonly Tree[]) {
-  for (const [x, y, size] of trees) umbrellaPine(s, x, y, size, { leaf: '#7fb37a', trunk: '#b08a6c', line: 2.5 })
+  for (const [x, y, size] of trees) {
+    s.ellipse(x + 14 * size, y, 78 * size, 13 * size, '#7fa36c', { alpha: 0.55 })
+    umbrellaPine(s, x, y, size, { leaf: '#7fb37a', trunk: '#b08a6c', line: 2.5 })
+  }
 }
 
 /** A ring of laurel round (x, y), its leaves growing up both sides. */

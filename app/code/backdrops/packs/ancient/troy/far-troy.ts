@@ -56,7 +56,7 @@ function snowOnRoofs(s: ScenePainter) {
     ...[-270, -112, 70, 270].map((x): [number, number, number] => [x - 34, -216, 68]),
   ]
   for (const [x, y, w] of caps) s.rect(x, y, w, 13, '#ffffff', { line: 1.5, edge: '#c6d3e2', radius: 6 })
-  s.line([[68, -308], [150, -346], [232, -308]], '#ffffff', 13)
+  s.line([[70, -279], [150, -312], [230, -279]], '#ffffff', 13)
 }
 
 function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {

@@ -1,11 +1,11 @@
 // What the animals of fairy tales have on their bodies, or sit in.
+import { mid } from '../../../../core/points'
 import type { Point } from '../../../../core/util'
 import type { Pen } from '../../../kit'
 import {
   BROWN, C, CREAM, edged, flowerAt, GOLD, isSitting, patterned, RED, sparkleAt, WHITE,
 } from '../../people/kit'
 import { chosen, type ExtraPart, legsOf, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
-import { between } from '../../rig/limbs'
 import { along, BARE, crease, outline, shaded, strandColor, streak, symmetric, withHead } from '../kit'
 
 /** A peasant's shirt, which opens to one side: an embroidered band there, and another along the hem. */
@@ -68,7 +68,7 @@ export const shag: ExtraPart = {
 
     for (const { hip, ankle, side } of legsOf(m, pose)) {
       const slant = Math.atan2(hip[0] - ankle[0], ankle[1] - hip[1])
-      for (const t of [0.72, 0.42]) g.at(...between(hip, ankle, t), () => {
+      for (const t of [0.72, 0.42]) g.at(...mid(hip, ankle, t), () => {
         g.path(tuft, color, { x: m.limb / 2 + 5, lw: 5 })
         g.rect(m.limb / 2 - 3, -8, 7, 12, 3, color, BARE)
         streak(g, [[-2, -6], [-2, 0, 2, 4]], strandColor(color), 2.5)

@@ -1,14 +1,13 @@
 // The little flat pictures that shirts, badges, shields and hats carry. Characters name them in their parts'
 // choices, so the names never change.
 import type { Ctx, Point } from '../../../../core/util'
-import { INK, lighter, type Pen } from '../../../kit'
+import { FLAT, INK, lighter, type Pen } from '../../../kit'
 import { BROWN, C, RED } from './colors'
 import { bumps, edged, flowerAt, rad, SIDES } from './shapes'
 
 /** Draws round the origin, in a square of about 2r. */
 type Emblem = (g: Pen, r: number, color: string, lw: number, text: unknown) => void
 
-const FLAT = { lw: 0 }
 
 /** Points that are given in r. */
 const sized = (r: number, ...points: Point[]) => points.map(([x, y]): Point => [x * r, y * r])

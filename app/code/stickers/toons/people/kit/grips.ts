@@ -13,7 +13,7 @@ export const BAKED = '#e0a04a'
 export const WATER = '#7fd4ff'
 export const GLOW = '#fff6b8'
 
-export const FLAT = { lw: 0 }
+export { FLAT } from '../../../kit'
 
 /** The outline of a small thing's main shape: that of a whole person would leave no room for its colours. */
 export const BOLD = { lw: 5 }

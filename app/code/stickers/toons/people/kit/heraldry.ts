@@ -1,7 +1,7 @@
 // Coats of arms, as surcoats, shields and banners bear them: a field, shared between two colours, and a
 // picture on it.
 import type { Point } from '../../../../core/util'
-import type { Pen } from '../../../kit'
+import { FLAT, type Pen } from '../../../kit'
 import type { PartChoice } from '../../rig'
 import { CHARGES } from './charges'
 import { GOLD, RED } from './colors'
@@ -24,7 +24,6 @@ export interface CoatOfArms extends PartChoice {
 /** How far a field is painted beyond its box, so that it ends under the outline of what bears it. */
 const BLEED = 3
 
-const FLAT = { lw: 0 }
 
 /** Paints the second colour into a box that has its corner at the origin. */
 type Split = (g: Pen, w: number, h: number, color: string) => void

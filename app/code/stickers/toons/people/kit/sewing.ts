@@ -9,7 +9,7 @@ import type { ToonMetrics, ToonParts } from '../../rig'
 /** Drawn on the body and cut to it. */
 export type Deco = ToonParts['deco']
 
-export const FLAT = { lw: 0 }
+export { FLAT } from '../../../kit'
 
 /** Draws the right one of a pair, seen from the body's middle at the height y, and its mirror image. */
 export function pair(g: Pen, m: ToonMetrics, y: number, draw: () => void) {

@@ -1,4 +1,5 @@
 // The shapes that hats, clothes and things to hold are drawn with again and again.
+import { rad } from '../../../../core/points'
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { type Fill, INK, LW, type PaintOptions, type Pen, type Shape } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
@@ -6,7 +7,7 @@ import { headEdge, type ToonHead } from '../../rig'
 /** Left, then right, as the viewer sees a pair. */
 export const SIDES = [-1, 1] as const
 
-export const rad = (degrees: number) => (degrees * Math.PI) / 180
+export { rad }
 
 export type Bump = readonly [x: number, y: number, r: number]
 
