@@ -226,8 +226,9 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
         do: [
-          // The clothes that he left at home.
-          ...thinksOf('parisPrince', 420, 0.05, 'wave'),
+          // The city where he was born, and the clothes that he left there.
+          seesInCloud(420, 0.05, 'city'),
+          { who: 'parisPrince', show: [420, 330], size: 0.72, look: 'wave', dance: 'still', from: 0.05 },
           { who: 'parisPrince', hide: true, from: 0.46 },
           { who: 'dust', hide: true, from: 0.46 },
           { who: 'paris', look: 'sit+aside', from: 0.55 },
@@ -260,6 +261,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'apple', show: [512, 548], size: 0.28, from: 0.4 },
           { who: 'apple', move: [464, 592], arc: 20, from: 0.75, to: 0.9 },
           { who: 'paris', look: 'happy', from: 0.85 },
+          // All three want it.
+          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'happy+point+aside', from: 0.72 })),
         ],
       },
       {
@@ -272,6 +275,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'paris', look: '' },
           { who: 'hera', move: [600, G], to: 0.15 },
           { who: 'hera', look: 'point+aside', flip: true, from: 0.15 },
+          { who: 'athena', look: '+aside' },
+          { who: 'aphrodite', look: '+aside' },
           seesInCloud(680, 0.4, 'crown'),
           { who: 'parisPrince', show: [680, 346], size: 0.86, look: 'happy+empty', dance: 'still', from: 0.4 },
         ],
@@ -287,7 +292,9 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'athena', move: [735, G], to: 0.15 },
           { who: 'athena', look: 'cheer+aside', from: 0.45, to: 1.1 },
           seesInCloud(790, 0.4, 'victory'),
-          { who: 'parisPrince', show: [790, 340], size: 0.86, look: 'cheer+empty', dance: 'still', from: 0.4 },
+          { who: 'parisPrince', show: [785, 340], size: 0.86, look: 'cheer+empty', dance: 'still', from: 0.4 },
+          // Whoever he fights loses.
+          { who: 'greekA', show: [885, 340], size: 0.55, look: 'scared+rest', dance: 'still', from: 0.4 },
         ],
       },
       {
@@ -297,6 +304,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         do: [
           { who: 'dust', hide: true },
           { who: 'parisPrince', hide: true },
+          { who: 'greekA', hide: true },
           { who: 'aphrodite', move: [980, G], to: 0.12 },
           { who: 'aphrodite', look: 'happy+aside', from: 0.12 },
           { who: 'aphrodite', dance: 'sway', from: 1, to: 1.1 },

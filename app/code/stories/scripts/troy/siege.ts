@@ -9,10 +9,10 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
     // The gate of the picture stands open, so that people can come in by it.
     set: {
       dust: { at: [640, 482], size: 1.45, look: 'gateway', dance: 'none' },
-      parisPrince: { at: [290, G], look: 'happy+aside', dance: 'walk' },
-      helen: { at: [175, G], look: 'happy+aside', dance: 'walk' },
-      trojanA: { at: [395, G - 50], look: '+aside', dance: 'march' },
-      trojanB: { at: [885, G - 50], look: '+aside', dance: 'march', flip: true },
+      parisPrince: { at: [590, G + 20], look: 'happy+aside', dance: 'walk' },
+      helen: { at: [475, G + 20], look: 'happy+aside', dance: 'walk' },
+      trojanA: { at: [355, G - 50], look: '+aside', dance: 'march' },
+      trojanB: { at: [905, G - 50], look: '+aside', dance: 'march', flip: true },
     },
     lines: [
       {
