@@ -19,6 +19,8 @@ export interface BackdropEntry {
   /** Paints the whole picture. */
   draw: (s: ScenePainter) => void
   cat: CategoryId
+  /** The picker doesn't offer it. */
+  filmOnly?: boolean
 }
 
 /** A background as its pack lists it; registering gives it its category. */
@@ -45,7 +47,7 @@ export type CategoryId = (typeof BACKDROP_CATEGORIES)[number]['id']
 export const THUMB_W = W / 4
 export const THUMB_H = H / 4
 
-/** Every background in the order of registration, which is the picker's. */
+/** Every background of the picker, in the order of registration. */
 export const BACKDROPS: BackdropEntry[] = []
 const byId = new Map<string, BackdropEntry>()
 
@@ -56,7 +58,7 @@ export function addBackdrops(cat: CategoryId, rows: readonly BackdropRow[]) {
       continue
     }
     const entry = { ...row, cat: row.cat ?? cat }
-    BACKDROPS.push(entry)
+    if (!entry.filmOnly) BACKDROPS.push(entry)
     byId.set(entry.id, entry)
   }
 }

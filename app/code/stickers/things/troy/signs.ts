@@ -1,11 +1,11 @@
 // Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
 // two want, and the rope that something is pulled by.
 import {
-  BARE, BRONZE, BRONZE_DARK, C, CX, INK, type Pen, SCARLET, shaped, SKIN_TONES, twinkles, wash,
+  BARE, BRONZE, BRONZE_DARK, C, CX, INK, type Pen, type Point, SCARLET, shaped, SKIN_TONES, twinkles, wash,
 } from '../kit'
 import { closeLook } from './visions'
 
-export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope }
+export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope, pebble, ouch }
 
 const SKIN = SKIN_TONES[1]
 
@@ -54,6 +54,24 @@ function prize(g: Pen) {
 
 function rope(g: Pen) {
   g.limb([[20, 340], [230, 420], [460, 366]], 17, C.rope, { lw: 6 })
+}
+
+/** A stone that falls, with the air behind it. */
+function pebble(g: Pen) {
+  shaped(g, 'M150 330 Q140 236 224 226 Q318 214 336 300 Q348 386 262 396 Q160 404 150 330 Z', '#9a93ad', () => {
+    g.ellipse(270, 392, 110, 46, '#756d8c', BARE)
+    g.shine(206, 272, 16, 30, 0.7, 0.6)
+  })
+}
+
+/** A little star of pain, without a word. */
+function ouch(g: Pen) {
+  const spike = (k: number): Point => {
+    const reach = k % 2 ? 104 : 196
+    return [CX + reach * Math.cos((Math.PI * k) / 8 + 0.2), 214 + reach * Math.sin((Math.PI * k) / 8 + 0.2)]
+  }
+  g.poly(Array.from({ length: 16 }, (_, k) => spike(k)), C.red)
+  g.circle(CX, 214, 66, C.yellow, BARE)
 }
 
 /** Two who love each other have it over them. */

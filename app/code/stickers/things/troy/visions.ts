@@ -2,9 +2,10 @@
 // and round pictures of what is too small to be seen from where everybody stands.
 import { wreath } from '../ancient/belongings/wreaths'
 import {
-  BARE, C, CX, darker, flame, gem, INK, type Lump, type Pen, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle, twinkles,
+  BARE, C, CX, darker, flame, gem, type Lump, type Pen, type Point, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle, twinkles,
   wash,
 } from '../kit'
+import { openDoorway } from './walls'
 
 const SKIN = SKIN_TONES[1]
 const BLUSH = '#ff5a8c'
@@ -28,10 +29,16 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
     thought(g)
     scaled(g, CX, 178, 1, farHome)
   },
+  city(g) {
+    thought(g)
+    scaled(g, CX, 178, 1, strongCity)
+  },
   burning(g) {
     thought(g, '#5b3a8e', '#8a5cc0')
     scaled(g, CX, 178, 1, burningCity)
   },
+  gateway,
+  magic: magicLight,
   heel: g => closeLook(g, '#4b51a8', wetFoot),
   'heel-in-hand': g => closeLook(g, '#4b51a8', p => {
     wetFoot(p)
@@ -79,6 +86,21 @@ function farHome(g: Pen) {
 function burningCity(g: Pen) {
   for (const [x, y, r] of [[-92, -96, 24], [-70, -122, 18], [88, -92, 26], [108, -120, 18]]) g.circle(x, y, r, '#8a8399', { lw: 5 })
   for (const [x, y, tall] of [[-98, -8, 84], [-36, -22, 104], [34, -20, 116], [100, -6, 86]]) flame(g, x, y, tall, { lw: 6 })
+  cityWall(g)
+}
+
+/** Troy on its hill, with a flag on its highest roof. */
+function strongCity(g: Pen) {
+  g.path('M0 -100 V-146 L46 -132 L0 -116', SCARLET, { lw: 5.5 })
+  for (const [x, top, wide] of [[-84, -58, 76], [84, -58, 76], [0, -84, 92]]) {
+    g.rect(x - wide / 2, top, wide, 80, 4, C.cream, { lw: 6 })
+    g.poly([[x - wide / 2 - 12, top + 4], [x, top - 26], [x + wide / 2 + 12, top + 4]], '#e2714c', { lw: 6 })
+    for (const side of [-1, 1]) g.rect(x + 18 * side - 7, top + 16, 14, 20, 3, C.woodDark, BARE)
+  }
+  cityWall(g)
+}
+
+function cityWall(g: Pen) {
   const teeth = 'M-146 92 V-22 H-112 V-4 H-82 V-22 H-48 V-4 H-18 V-22 H18 V-4 H48 V-22 H82 V-4 H112 V-22 H146 V92 Z'
   shaped(g, teeth, '#e8cf9a', () => {
     for (const y of [26, 58]) g.line([[-150, y], [150, y]], darker('#e8cf9a', 0.16), 5)
@@ -109,6 +131,26 @@ function crossedSwords(g: Pen) {
   }
 }
 
+/** The open gate of Troy, as large as the one in the picture of its walls. */
+function gateway(g: Pen) {
+  g.rect(146, 204, 188, 216, 4, C.cream)
+  openDoorway(g)
+  g.rect(138, 192, 204, 36, 6, C.cream)
+  for (let x = 158; x < 340; x += 27) g.circle(x, 210, 5, '#d8bf90', BARE)
+}
+
+/** Whoever stands before it is under a spell. */
+function magicLight(g: Pen) {
+  const ray = (k: number): Point => {
+    const reach = k % 2 ? 150 : 205
+    return [CX + reach * Math.cos((Math.PI * k) / 14), 214 + reach * Math.sin((Math.PI * k) / 14)]
+  }
+  g.poly(Array.from({ length: 28 }, (_, k) => ray(k)), '#ffe668')
+  g.circle(CX, 214, 138, '#a5f3f0', { lw: 6 })
+  g.circle(CX, 214, 104, C.white, wash(0.6))
+  twinkles(g, [[134, 120, 24, C.white], [344, 124, 28, C.white], [128, 300, 26, C.white], [350, 304, 22, C.white]])
+}
+
 const ROUND = { x: CX, y: 214, r: 190 }
 
 /** A round picture in a golden frame. */
@@ -129,15 +171,18 @@ const HEEL = { x: 318, y: 300, r: 36 }
 function wetFoot(g: Pen) {
   const foot = `M212 -10 L216 150 Q206 214 150 240 Q96 256 84 288 Q78 330 128 334 L300 338
     Q352 336 352 290 Q350 262 334 232 Q322 190 326 -10 Z`
-  const wet = '#8fe8ee'
-  shaped(g, foot, wet, () => {
-    g.path('M330 -10 Q300 130 316 214 Q340 300 300 350 H380 V-10 Z', darker(wet, 0.1), BARE)
+  // The spell lies all around it, except where the heel is.
+  g.path(foot, null, { lw: 46, ink: '#ffe668' })
+  g.circle(348, 324, 62, '#6469b4', BARE)
+  for (const [x, y, r] of [[198, 230, 17], [168, 238, 19], [134, 250, 21]]) g.circle(x, y, r, SKIN)
+  shaped(g, foot, SKIN, () => {
+    g.path('M330 -10 Q300 130 316 214 Q340 300 300 350 H380 V-10 Z', darker(SKIN, 0.1), BARE)
+    g.ellipse(98, 286, 13, 18, '#fff1ea', { lw: 4 })
     g.line([[236, 20], [240, 150], [226, 200]], C.white, 13, { smooth: true, alpha: 0.8 })
     g.circle(HEEL.x, HEEL.y, HEEL.r, SKIN, BARE)
   })
-  for (const [x, y] of [[112, 276], [136, 264], [160, 256]]) g.line([[x, y], [x + 5, y + 16]], INK, 5)
-  for (const [x, y, r] of [[150, 300, 9], [210, 290, 11], [262, 100, 10], [290, 170, 8], [246, 236, 9]]) {
-    g.circle(x, y, r, '#e6fdff', { lw: 4 })
+  for (const [x, y, r] of [[158, 292, 14], [214, 276, 17], [278, 92, 16], [288, 176, 13], [232, 224, 13], [236, 316, 10]]) {
+    g.path(`M${x} ${y - 1.7 * r} Q${x + 2.1 * r} ${y + r} ${x} ${y + r} Q${x - 2.1 * r} ${y + r} ${x} ${y - 1.7 * r} Z`, '#5fdcf0', { lw: 4 })
   }
   twinkles(g, [[118, 180, 20], [170, 120, 13], [372, 120, 15], [96, 232, 10]])
 

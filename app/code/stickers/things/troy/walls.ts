@@ -124,7 +124,7 @@ function shutDoors(g: Pen) {
   for (const x of [224, 256]) ringHandle(g, x, 360, 12, 5, BRONZE_LIGHT, 3.5)
 }
 
-function openDoorway(g: Pen) {
+export function openDoorway(g: Pen) {
   panel(g, 168, 226, 144, 194, 0, C.sky, () => {
     g.circle(262, 250, 54, '#fff6c2', wash(0.8))
     house(g, 178, 300, 40, '#f6e6c8')

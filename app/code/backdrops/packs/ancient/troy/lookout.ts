@@ -12,12 +12,12 @@ import { doorRing, planks, rampart, type Stonework, strap } from './walls'
 const WALL: Stonework = { stone: '#ecd8ae', joint: '#d8bf90', edge: '#c3a370', cap: '#f5e7c8', size: 124 }
 const SHADOW = '#7a5a3a'
 
-export function onTheWalls(s: ScenePainter) {
+export function onTheWalls(s: ScenePainter, { camp }: { camp: boolean }) {
   s.sky('#58acee', '#a3d3f7', '#e4f3ff')
   s.sun(1000, 80, 38, '#fff3b0', { rays: 12 })
   fairClouds(s, [[240, 98, 0.62, 0.92], [700, 62, 0.46]])
   birds(s, [[470, 128, 1], [500, 116, 0.8], [860, 150, 0.9]])
-  view(s)
+  view(s, camp)
 
   rampart(s, { x0: -30, x1: 1310, foot: 528, low: 380, high: 296, tooth: 132, gap: 92 }, WALL)
   paving(s, 528, H, '#e0cda6', { rows: 4, slab: 180 })
@@ -30,7 +30,7 @@ export function onTheWalls(s: ScenePainter) {
   brazier(s, 92, 662, 1, { metal: '#b8843f' })
 }
 
-function view(s: ScenePainter) {
+function view(s: ScenePainter, withCamp: boolean) {
   mist(s, 194, 80, '#e4f3ff', 0.6)
   isle(s, 150, 194, 170, 14, '#93b3d6')
   isle(s, 400, 194, 90, 8, '#93b3d6')
@@ -59,7 +59,7 @@ function view(s: ScenePainter) {
     [640, 286, 22], [760, 262, 26], [900, 274, 30], [1010, 290, 30], [1180, 312, 38], [1250, 320, 44],
   ])
     farTree(s, x, y, h, '#7fb36a', { line: 2 })
-  camp(s, plain)
+  if (withCamp) camp(s, plain)
   fade(s, '#a89850', 240, 400, 0, 0.22)
 }
 
