@@ -25,6 +25,7 @@ export function beetle(g: Pen, spec: Beetle, pose: CritterPose, { step, hop, asl
     headgear(g, fur, long, spec)
     paintMerged(g, [oval(-94 * long, 0, 30, 36, fur)])
     paintMerged(g, [oval(-60 * long, 0, 32, 0.76 * ry, neck)])
+    if (spec.horn) paintMerged(g, [taper([[-60 * long, 0], [-98 * long, 0]], [11, 3], spec.horn)], { lw: 4 })
     wingCases(g, rx, ry, spec)
 
     for (const side of SIDES) {
@@ -44,9 +45,10 @@ function headgear(g: Pen, fur: string, long: number, { jaws, horn }: Beetle) {
       paintMerged(g, [antler, taper(line(side, [-158, 36], [-166, 14]), [5, 2], jaws)])
     } else if (!horn) feeler(g, line(side, [-110, 14], [-136, 18], [-150, 44]), fur, 4.5)
   }
-  // Curved like a rhino's: straight and forked, it would be a spanner.
-  const curve = line(1, [-100, 2], [-146, 4], [-180, -12], [-196, -44])
-  if (horn) paintMerged(g, [taper(curve, [17, 1.5], horn)], { lw: 5.5 })
+  if (!horn) return
+  // It parts in two wide, curling prongs: with short ones it would be a spanner.
+  const prongs = SIDES.map(side => taper(line(side, [-152, 0], [-176, 10], [-192, 30], [-190, 52]), [10, 2.5], horn))
+  paintMerged(g, [taper(line(1, [-96, 0], [-160, 0]), [17, 10], horn), ...prongs], { lw: 5.5 })
 }
 
 function wingCases(g: Pen, rx: number, ry: number, spec: Beetle) {

@@ -27,7 +27,7 @@ export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { s
     })
 
     // A fly's coloured eye is half of its head.
-    if (eye) g.ellipse(-90, -3, 19, 20, eye, FLAT)
+    if (eye) g.ellipse(-94, -6, 24, 25, eye, { lw: 4 })
     g.at(-86, 4, () =>
       sideFace(g, pose, head, { eye: [-6, -6, 1.05], cheek: [10, 12, 0.9], mouth: [-22, 15, 0.7], white: eye }),
     )

@@ -15,7 +15,8 @@ type MarkOf<Type extends MarkType> = FishMark & { type: Type }
 export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkOf<Type>) => void } = {
   belly(g, { P }, { from = 0.25, dip = 0, color = WHITE }) {
     const edge = evenly(-0.05, 1.05, 24, (along, share) => P(along, from + dip * Math.sin(Math.PI * share)))
-    g.poly([...edge, P(1.1, 3), P(-0.1, 3)], color, FLAT)
+    // As far as the tip of a dolphin's beak.
+    g.poly([P(-0.4, from), ...edge, P(1.1, 3), P(-0.4, 3)], color, FLAT)
   },
   back(g, { P, fish }, { to = -0.3, color = darker(fish.fur, 0.2) }) {
     g.poly([...evenly(-0.05, 1.05, 24, along => P(along, to)), P(1.1, -3), P(-0.1, -3)], color, FLAT)

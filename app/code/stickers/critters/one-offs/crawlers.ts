@@ -122,8 +122,14 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
 
   if (shell) g.at(14, -82, () => spiralShell(g, shell))
   else {
-    inside(g, [body], () => g.ellipse(-24, -46, 52, 22, darker(fur, 0.12), FLAT)) // saddle
-    spots(g, darker(fur, 0.14), [[50, -18, 3], [78, -15, 3], [104, -11, 3]])
+    inside(g, [body], () => {
+      g.line([[-100, -8], [0, -2], [140, -2]], lighter(fur, 0.24), 11, { smooth: true }) // the hem of its foot
+      for (const [from, to] of [[34, 132], [22, 118], [30, 96]])
+        g.line([[from, -to / 3], [to, -9]], darker(fur, 0.18), 3.5, { smooth: true, alpha: 0.8 })
+      g.ellipse(-22, -44, 54, 25, darker(fur, 0.16), { lw: 4, rot: 0.06 }) // saddle
+      spots(g, darker(fur, 0.3), [[-54, -34, 3.5], [-36, -30, 4], [-22, -37, 3], [10, -34, 3.5]])
+      g.ellipse(-6, -29, 6, 4, darker(fur, 0.45), FLAT) // it breathes through this
+    })
   }
 
   if (m.asleep) {

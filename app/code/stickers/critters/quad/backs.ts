@@ -179,11 +179,11 @@ function prickleRoots({ S, H, rs, rh }: QuadSkeleton, { n = 15, from = -168, to 
   })
 }
 
-/** A fringe behind the body, swept backwards. It keeps its angles on the sheet when the body tips. */
-export function drawSpines(g: Pen, sk: QuadSkeleton, spines: Spines) {
-  const { color = '#7a5a3c', size = 0.32 } = spines
+/** The edge that they make, swept backwards. It keeps its angles on the sheet when the body tips. */
+function prickles(g: Pen, sk: QuadSkeleton, spines: Spines): Point[] {
+  const { size = 0.32 } = spines
   const roots = prickleRoots(sk, spines)
-  const zigzag = roots.map(({ at, angle }, i) => {
+  return roots.map(({ at, angle }, i) => {
     // They grow shorter towards both ends: cut off straight, they would be a comb.
     const t = i / (roots.length - 1)
     const grown = Math.min(1, 0.3 + 3 * t, 0.4 + 3 * (1 - t))
@@ -191,7 +191,32 @@ export function drawSpines(g: Pen, sk: QuadSkeleton, spines: Spines) {
     const [x, y] = plus(at, turn([g.lw + long, 0], angle + sweep))
     return [x, Math.min(y, GROUND)] as const
   })
-  paintMerged(g, [poly([...zigzag, mid(sk.S, sk.H)], color)], { lw: 5 })
+}
+
+/** A fringe behind the body. */
+export function drawSpines(g: Pen, sk: QuadSkeleton, spines: Spines) {
+  if (spines.coat) return
+  const fringe = [...prickles(g, sk, spines), mid(sk.S, sk.H)]
+  paintMerged(g, [poly(fringe, spines.color ?? '#7a5a3c')], { lw: 5 })
+}
+
+/** A hedgehog's cape of prickles, over the body from behind the ears to the rump. */
+export function drawSpinyCoat(g: Pen, sk: QuadSkeleton, spines: Spines) {
+  const { color = '#7a5a3c' } = spines
+  const { S, H, rs, rh, k } = sk
+  const hem = smoothPoints([
+    plus(H, [0.8, 0.66], rh), plus(H, [0, 0.5], rh), plus(S, [0.3, 0.42], rs), plus(S, [-0.4, 0.1], rs),
+    plus(S, [-0.66, -0.6], rs),
+  ], 4).map((point, i) => plus(point, i % 2 ? [5, 9] : [0, 0], k))
+  const cape = [poly([...prickles(g, sk, spines), ...hem], color)]
+  paintMerged(g, cape, { lw: 5.5 })
+  inside(g, cape, () => {
+    for (const [row, up] of [-0.82, -0.5, -0.18, 0.14].entries())
+      for (let t = -0.5 + 0.12 * (row % 2); t < 1.7; t += 0.25) {
+        const root = plus(mid(S, H, t), [0, (up + 0.34 * Math.max(0, t - 0.7) ** 2) * rh])
+        flick(g, [plus(root, [-6, 5], k), root, plus(root, [9, -6], k)], 4 * k, lighter(color, 0.34))
+      }
+  })
 }
 
 /** More of them lie on its flank. */

@@ -5,7 +5,7 @@ import {
   blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, oval,
   paintMerged, placed, plus, poseFor,
 } from '../kit'
-import { drawBack, drawShell, drawSpines, flankSpines, humps } from './backs'
+import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
 import { drawExtraHead, extraNeck, openRoots } from './extra-heads'
 import { isDown } from './gaits'
@@ -171,13 +171,14 @@ function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) 
     )
   }
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
-  if (spec.spines) flankSpines(g, sk, spec.spines)
+  if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)
   if (tail) outside(g, [torso], () => thickTailRings(g, sk, spec, tail))
   if (spec.wool) curls(g, sk, spec, torso)
 }
 
 function overTheBody(g: Pen, { spec, sk, torso, neck }: Animal) {
   if (spec.shell) drawShell(g, sk, spec.shell)
+  if (spec.spines?.coat) drawSpinyCoat(g, sk, spec.spines)
   if (spec.mane?.type === 'horse') horseMane(g, sk, spec)
   const covered = spec.extras?.some(gear => gear !== 'udder' && gear.type === 'cloth')
   for (const gear of spec.extras ?? []) {

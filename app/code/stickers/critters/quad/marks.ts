@@ -32,9 +32,9 @@ const alongBody = ({ len, rs, whole }: QuadSkeleton, t: number) => -len / 2 - rs
 
 // ---------------------------------------------------------------- paler and darker parts
 
-function belly(g: Pen, sk: QuadSkeleton, { depth = 0.42, shift = 0, color = WHITE }: Mark<'belly'>) {
+function belly(g: Pen, sk: QuadSkeleton, { depth = 0.42, shift = 0, long = 1, color = WHITE }: Mark<'belly'>) {
   const { r, len } = sk
-  sk.frame(g, () => g.ellipse(shift, r * (2.3 - 2 * depth), 0.5 * len + 1.35 * r, 1.3 * r, color, FLAT))
+  sk.frame(g, () => g.ellipse(shift, r * (2.3 - 2 * depth), long * (0.5 * len + 1.35 * r), 1.3 * r, color, FLAT))
 }
 
 function chest(g: Pen, sk: QuadSkeleton, { size = 1, neck = true, color = WHITE }: Mark<'chest'>) {

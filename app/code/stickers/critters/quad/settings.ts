@@ -26,8 +26,8 @@ export interface Quad {
   marks?: readonly CoatMark[]
   back?: Back | null
   shell?: Shell | null
-  /** Prickles, round the body from one angle to the other. */
-  spines?: { color?: string; size?: number; n?: number; from?: number; to?: number } | null
+  /** Prickles, round the body from one angle to the other. A `coat` of them covers the back like a cape. */
+  spines?: { color?: string; size?: number; n?: number; from?: number; to?: number; coat?: boolean } | null
   /** Curls of radius `size`, over the share `to` of the body from the chest back. */
   wool?: { size?: number; n?: number; to?: number; neck?: boolean } | null
   /** Locks of radius `size`, lower than the share `from` of the body's radius below its middle. */
@@ -311,7 +311,8 @@ interface QuadTail {
 // ---------------------------------------------------------------- coats and backs
 
 export type CoatMark = { color?: string } & (
-  | { type: 'belly'; depth?: number; shift?: number }
+  /** `long` is a factor on its length. */
+  | { type: 'belly'; depth?: number; shift?: number; long?: number }
   | { type: 'chest'; size?: number; neck?: boolean }
   | { type: 'saddle'; depth?: number; from?: number; to?: number }
   | { type: 'backline'; width?: number; offset?: number }

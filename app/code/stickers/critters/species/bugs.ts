@@ -46,7 +46,7 @@ export const BUGS: readonly CritterSpec[] = [
   bug('flyer', 'bumblebee', 'Bumblebee', {
     fur: '#ffc21f', fuzz: INKY, head: INKY, stripes: INKY, stripeAt: [-10, 40], rump: WHITE,
   }),
-  bug('flyer', 'fly', 'Fly', { fur: '#5a5868', fuzz: '#4a4658', eye: '#e8483a', knob: false }),
+  bug('flyer', 'fly', 'Fly', { fur: '#5a5868', fuzz: '#4a4658', eye: '#e8483a', stripes: '#817e94', knob: false }),
   bug('flyer', 'firefly', 'Firefly', { fur: '#4a3a44', head: '#e8483a', shell: '#8a3a2a', glow: true }),
 
   bug('beetle', 'ladybird', 'Ladybird', { shell: '#e8383a', cheeks: WHITE, spots: SPOTS }),
@@ -60,7 +60,7 @@ export const BUGS: readonly CritterSpec[] = [
     shell: '#6b3a2a', fur: '#3d2a22', jaws: '#8a4a2a', shine: '#a86a4a', long: 1.2,
   }),
   bug('beetle', 'rhino-beetle', 'Rhino beetle', {
-    shell: '#5a4a3a', fur: '#3a2f28', horn: '#3a2f28', shine: '#8a7a6a', long: 1.15,
+    shell: '#8a5630', fur: '#4a3022', horn: '#5f3a24', shine: '#cf9a62', long: 1.15,
   }),
 
   bug('ant', 'ant', 'Ant'),

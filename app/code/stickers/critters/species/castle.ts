@@ -56,17 +56,17 @@ export const REALM: readonly CritterSpec[] = [
   }),
   make(DOG, 'wolfhound', 'Wolfhound', {
     fur: '#9a968e',
-    shag: { size: 7, n: 48, from: 0.3 },
+    shag: { size: 9, n: 48, from: -0.1 },
     body: { len: 132, front: 46, back: 36, arch: 4 },
     legs: { len: 104, w: 15, thigh: 1.7 },
     neck: { len: 56, ang: 46, w0: 28, w1: 22 },
     head: {
       r: 29, muzzle: { len: 52, drop: 14, r0: 0.74, r1: 0.52, color: '#86827a', from: 0.55 },
-      tuft: { size: 0.8, color: '#86827a' },
+      tuft: { size: 0.8, color: '#86827a' }, ruff: { size: 0.7 },
     },
     ears: { type: 'fold', size: 0.75, color: '#6e6a62' },
     tail: { type: 'whip', size: 1.4, fat: 1.5 },
-    extras: [{ type: 'collar', color: '#2f9a5a' }],
+    extras: [{ type: 'collar', color: '#2f9a5a', at: 0.8 }],
   }),
   make(DOG, 'mastiff', 'Mastiff', {
     fur: '#d9a05e',
@@ -163,14 +163,14 @@ export const REALM: readonly CritterSpec[] = [
   }),
   make(LIZARD, 'fire-salamander', 'Fire salamander', {
     fur: INKY,
-    body: { len: 96, front: 28, back: 30 },
-    legs: { len: 16, w: 15, gap: 20, footColor: '#ffd23f' },
-    neck: { len: 38, w0: 24, w1: 22 },
+    body: { len: 104, front: 25, back: 27 },
+    legs: { len: 24, w: 14, gap: 20, footColor: '#ffd23f' },
+    neck: { len: 42, ang: 14, w0: 22, w1: 19 },
     head: {
-      r: 31, muzzle: { len: 28, r1: 0.7 }, eye: { at: [-0.2, -0.1] },
-      marks: [{ type: 'cap', color: '#ffd23f', size: 0.2 }],
+      r: 26, long: 1.1, muzzle: { len: 32, r1: 0.62 },
+      marks: [{ type: 'patch', color: '#ffd23f', size: 0.95 }],
     },
-    tail: { len: 124, fat: 0.7, rings: { color: '#ffd23f', dash: [12, 22] } },
+    tail: { len: 150, fat: 0.7, rise: 14, rings: { color: '#ffd23f', dash: [12, 22] } },
     marks: [{ type: 'patches', color: '#ffd23f', n: 4, seed: 9, size: 0.62 }],
   }),
   make(GOAT, 'chamois', 'Chamois', {

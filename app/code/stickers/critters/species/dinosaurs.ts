@@ -28,6 +28,9 @@ const THEROPOD: QuadSettings = {
   tail: { type: 'thick', len: 140, fat: 0.8, rise: 20 },
 }
 
+/** Pale from the throat to the thighs, where it runs out: a haunch would cut it off straight. */
+const pale = (color: string) => ({ type: 'belly', color, depth: 0.36, shift: -40, long: 0.62 }) as const
+
 const DRAGON: QuadSettings = {
   fur: '#e0483a', sit: 'lie',
   body: { len: 100, front: 48, back: 50 },
@@ -67,7 +70,7 @@ export const DINOS: readonly CritterSpec[] = [
     head: { r: 38 },
     tail: { len: 128 },
     marks: [
-      { type: 'belly', color: '#e9e0a0', depth: 0.34 },
+      pale('#e9e0a0'),
       { type: 'stripes', color: '#4a8a3a', n: 6, width: 7, under: false, deep: -0.2 },
     ],
   }),
@@ -79,7 +82,7 @@ export const DINOS: readonly CritterSpec[] = [
     head: { r: 22, muzzle: { len: 46, r1: 0.5 } },
     tail: { len: 150, fat: 0.6, rise: 34 },
     marks: [
-      { type: 'belly', color: CREAM, depth: 0.34 },
+      pale(CREAM),
       { type: 'stripes', color: '#8a5a34', n: 6, width: 6, under: false, deep: -0.2 },
     ],
   }),
@@ -150,18 +153,19 @@ export const DINOS: readonly CritterSpec[] = [
     head: { r: 24, muzzle: { len: 84, r1: 0.44 } },
     back: { type: 'sail', size: 84, color: '#e0762a', tail: false },
     tail: { len: 150, rise: 0 },
-    marks: [{ type: 'belly', color: '#c8f0e8', depth: 0.34 }],
+    marks: [pale('#c8f0e8')],
   }),
   make(THEROPOD, 'iguanodon', 'Iguanodon', {
     fur: '#8a9a5b',
-    body: { len: 110, front: 38, back: 50, pitch: 26 },
-    legs: { hind: 84, w: 24, arm: { len: 64, w: 15, spike: true } },
+    body: { len: 110, front: 42, back: 54, pitch: 22 },
+    legs: { hind: 80, w: 27, arm: { len: 70, w: 17, spike: true } },
+    neck: { len: 70, ang: 56, w0: 36, w1: 24 },
     head: {
-      r: 26, long: 1, teeth: false,
-      muzzle: { len: 50, drop: 20, r0: 0.85, r1: 0.56, tip: '#e3d6a8', mouth: 0.5 },
+      r: 26, long: 1.05, teeth: false, eye: { at: [-0.1, -0.24] },
+      muzzle: { len: 56, drop: 30, r0: 0.9, r1: 0.62, tip: '#d9c07a', mouth: 0.5 },
     },
     marks: [
-      { type: 'belly', color: '#e3e8b0', depth: 0.34 },
+      pale('#e3e8b0'),
       { type: 'stripes', color: '#6b7a44', n: 7, width: 6, under: false, deep: -0.3 },
     ],
   }),
@@ -174,7 +178,7 @@ export const DINOS: readonly CritterSpec[] = [
       crest: { len: 66, color: '#3f8fd0' },
     },
     marks: [
-      { type: 'belly', color: '#ffe9b0', depth: 0.34 },
+      pale('#ffe9b0'),
       { type: 'saddle', color: '#3f8fd0', depth: 0.24 },
     ],
   }),
@@ -218,11 +222,11 @@ export const DINOS: readonly CritterSpec[] = [
     id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [20],
     body: { len: 112, deep: 54, tilt: 12 },
     head: { r: 25 },
-    neck: { len: 64, ang: 24, w: 16, w0: 26 },
-    beak: { type: 'cone', len: 80, deep: 0.6, color: '#e0c890', drop: 0.06 },
-    crest: { type: 'horn', color: '#e0762a', size: 1.1 },
-    wing: { type: 'skin', color: '#e0a860', span: 1.9 },
-    tail: { type: 'long', len: 40, wide: 4, color: '#b08a62' },
+    neck: { len: 52, ang: 30, w: 19, w0: 28 },
+    beak: { type: 'cone', len: 78, deep: 0.85, color: '#e0c890', drop: 0.06 },
+    crest: { type: 'horn', color: '#e0762a', size: 1.7 },
+    wing: { type: 'skin', color: '#e0a860', span: 2.25 },
+    tail: { type: 'long', len: 24, wide: 4, color: '#b08a62' },
     legs: { len: 14, w: 5, color: '#8a6a4a', toe: 9 },
     marks: [{ type: 'belly', color: CREAM }],
   },

@@ -31,7 +31,7 @@ const WYVERN: QuadSettings = {
   tail: { type: 'thick', len: 150, fat: 0.7, rise: 10, arrow: '#e8383a' },
   back: { type: 'spikes', color: '#e8383a', size: 14 },
   wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.4 },
-  marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.34 }],
+  marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.36, shift: -40, long: 0.62 }],
 }
 
 export const MYTH: readonly CritterSpec[] = [

@@ -171,11 +171,12 @@ export const PETS: readonly CritterSpec[] = [
     fur: '#a5a9b8',
     body: { len: 128, front: 45, back: 29, arch: 13, sag: -18 },
     legs: { front: 92, hind: 104, w: 12, thigh: 2 },
-    neck: { len: 74, ang: 52, w0: 22, w1: 16, blend: true },
-    head: { r: 21, muzzle: { len: 52, drop: 14, r0: 0.72, r1: 0.4 } },
-    ears: { type: 'fold', size: 0.95, color: '#7f8496' },
+    neck: { len: 70, ang: 58, w0: 24, w1: 17, blend: true },
+    head: { r: 25, muzzle: { len: 50, drop: 20, r0: 0.66, r1: 0.34, mouth: 0.5 }, eye: { size: 1.05 } },
+    ears: { type: 'fold', size: 0.8, at: 30, color: '#7f8496' },
     tail: { type: 'whip', size: 1.5 },
     marks: [{ type: 'chest', color: WHITE }],
+    extras: [{ type: 'collar', color: '#8f5bff', tag: '#ffd23f' }],
   }),
   make(DOG, 'puppy', 'Puppy', {
     fur: '#f0d08c',
@@ -303,6 +304,7 @@ export const PETS: readonly CritterSpec[] = [
     tail: { type: 'veil', len: 84, deep: 120, color: '#ffb85a' },
     dorsal: { type: 'fin', at: 0.3, to: 0.7, high: 40, color: '#ffb85a' },
     fins: { color: '#ffb85a' },
+    eye: { at: [0.18, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3], gillAt: 0.34,
     marks: [{ type: 'belly', color: '#ffd9a0', from: 0.4 }, { type: 'scales' }],
   },
 

@@ -213,7 +213,7 @@ export const PLAINS: readonly CritterSpec[] = [
     tail: { size: 0.7, color: INKY },
     marks: [{ type: 'zebra', color: '#6f7488', width: 6, neck: false }],
   }),
-  make(CAMEL, 'camel', 'Camel', { fur: '#d9a760', body: { humps: [[0.5, 56, 0.5]] }, legs: { len: 108 } }),
+  make(CAMEL, 'camel', 'Camel', { fur: '#d9a760', body: { humps: [[0.5, 70, 0.42]] }, legs: { len: 108 } }),
   make(CAMEL, 'camel-two', 'Two-humped camel', {
     fur: '#b5793c',
     shag: { size: 12 },

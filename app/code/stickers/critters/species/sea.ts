@@ -22,7 +22,8 @@ export const WATER: readonly CritterSpec[] = [
     tail: { type: 'round', len: 56, deep: 84, color: '#ff8a2a', tip: INKY },
     dorsal: { type: 'long', at: 0.24, to: 0.8, high: 28, color: '#ff8a2a' },
     fins: { color: '#ff8a2a' },
-    marks: [{ type: 'bands', color: WHITE, edge: INKY, at: [[0.27, 0.09], [0.56, 0.1], [0.92, 0.08]] }],
+    eye: { at: [0.15, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3], gill: false,
+    marks: [{ type: 'bands', color: WHITE, edge: INKY, at: [[0.32, 0.09], [0.56, 0.1], [0.92, 0.08]] }],
   }),
   make(FISH, 'angelfish', 'Angelfish', {
     fur: '#ffe14d',
@@ -52,6 +53,7 @@ export const WATER: readonly CritterSpec[] = [
     tail: { type: 'veil', len: 84, deep: 120, color: '#ffd9c0' },
     dorsal: { type: 'fin', at: 0.3, to: 0.7, high: 40, color: '#ffb85a' },
     fins: { color: '#ffd9c0' },
+    eye: { at: [0.18, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3], gillAt: 0.34,
     marks: [
       {
         type: 'patch', color: '#ff7a2a',
@@ -244,8 +246,8 @@ export const WATER: readonly CritterSpec[] = [
     body: { len: 240, deep: 116 },
     tail: { len: 54, deep: 92 },
     dorsal: { at: 0.38, to: 0.6, high: 40 },
-    beak: { len: 42 },
-    eye: { at: [0.17, -0.08] }, mouthAt: [-0.12, 0.24],
+    beak: { len: 34, at: 0.22, fat: 0.2, thin: 0.1 },
+    eye: { at: [0.16, -0.05], size: 0.95 }, mouthAt: [-0.11, 0.26],
     marks: [{ type: 'belly', color: '#e9f3fa', from: 0.2 }],
   }),
   make(WHALE, 'narwhal', 'Narwhal', {

@@ -120,8 +120,7 @@ export const WOODS: readonly CritterSpec[] = [
     head: { r: 26, muzzle: { len: 36, r1: 0.2 }, nose: 'dot', whiskers: false },
     ears: { size: 0.6 },
     tail: { type: 'none' },
-    spines: { color: '#7a5a3c' },
-    marks: [{ type: 'saddle', color: '#7a5a3c', depth: 0.72 }],
+    spines: { color: '#7a5a3c', size: 0.36, n: 17, from: -128, to: 40, coat: true },
   }),
   make(MOUSE, 'squirrel-red', 'Red squirrel', squirrel('#d9682a'), { ears: { tassel: true } }),
   make(MOUSE, 'squirrel-grey', 'Grey squirrel', squirrel(GREY, '#b5bac8')),
@@ -156,7 +155,7 @@ export const WOODS: readonly CritterSpec[] = [
     body: { len: 70, front: 42, back: 44 },
     legs: { len: 14, w: 38, hindW: 0.4, thigh: 1, ankle: 1, foot: 'claw', footLen: 16, frontAt: -28 },
     head: {
-      r: 28, muzzle: { len: 48, drop: -6, r1: 0.22, color: '#ffc2d6', from: 0.75 }, eye: { size: 0.5 },
+      r: 28, muzzle: { len: 46, drop: 2, r1: 0.24, color: '#ffc2d6', from: 0.8, mouth: 0.4 }, eye: { size: 0.62 },
       noseSize: 2.8, whiskers: false,
     },
     ears: null,

@@ -1,6 +1,6 @@
 // In the park: a bench, a slide, a swing and a street lamp.
 import {
-  BARE, C, CX, cut, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, shaped, sticks, strip, tube,
+  BARE, C, CX, cut, darker, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, sticks, strip, tube,
 } from '../kit'
 import { IRON } from './props'
 
@@ -28,7 +28,7 @@ export function bench(g: Pen) {
 export function slide(g: Pen) {
   const feet = GROUND - 13
 
-  g.limb([[322, 296], [322, feet]], 12, C.blue)
+  g.limb([[330, 360], [330, feet]], 12, C.blue)
 
   const rails = [[64, 146], [124, 190]]
   const onRail = ([foot, top]: number[], t: number): Point => [lerp(foot, top, t), lerp(feet, 142, t)]
@@ -36,9 +36,12 @@ export function slide(g: Pen) {
   for (const rail of rails) g.limb([onRail(rail, 0), onRail(rail, 1)], 12, C.blue)
   tube(g, 'M146 138 V95 A23 23 0 0 1 192 95 V138', 9, C.blue, 5)
 
-  shaped(g, 'M174 134 C318 126 306 376 456 376 V408 C274 416 288 166 174 170 Z', C.red, () => {
-    g.path('M180 147 C306 140 296 388 446 388', null, { lw: 8, ink: C.white, alpha: 0.45 })
-  })
+  // The chute is a trough with a bed between its two walls, and runs out level.
+  const run = (dy: number) => `M196 ${154 + dy} C304 ${150 + dy} 284 ${382 + dy} 392 ${384 + dy} H434`
+  tube(g, run(0), 38, C.red)
+  g.path(run(-5), null, { lw: 23, ink: darker(C.red, 0.28) })
+  g.path(run(-3), null, { lw: 17, ink: lighter(C.red, 0.2) })
+  g.path(run(-7), null, { lw: 5, ink: C.white, alpha: 0.6 })
   g.rect(136, 130, 66, 17, 7, C.blue)
 }
 

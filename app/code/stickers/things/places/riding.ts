@@ -46,22 +46,28 @@ export function scooter(g: Pen) {
 }
 
 export function skateboard(g: Pen) {
-  for (const x of [136, 344]) {
-    g.poly([[x - 24, 272], [x + 24, 272], [x + 10, 316], [x - 10, 316]], C.metal, THIN)
-    g.circle(x, 314, 30, C.teal)
-    g.circle(x, 314, 10, C.white, { lw: 4 })
+  const wheelAt = (x: number, y: number, r: number, color: string) => {
+    g.circle(x, y, r, color)
+    g.circle(x, y, 0.42 * r, C.white, { lw: 4 })
+    g.circle(x, y, 0.14 * r, DARK, BARE)
+  }
+  for (const x of [132, 348]) wheelAt(x + 34, 300, 27, darker(C.teal, 0.2))
+  for (const x of [132, 348]) {
+    g.poly([[x - 26, 262], [x + 40, 262], [x + 22, 304], [x - 4, 304]], C.metal, THIN)
+    wheelAt(x, 316, 36, C.teal)
   }
 
   // Seen from a little above: the deck lies flat, and its nose and tail turn up.
-  const deck = 'M98 222 Q122 234 154 234 H326 Q358 234 382 222 Q412 208 422 228 Q430 250 400 266 Q378 280 346 280 '
-    + 'H134 Q102 280 80 266 Q50 250 58 228 Q68 208 98 222 Z'
-  g.path(deck, C.woodDark, { y: 11 })
+  const deck = 'M40 182 Q58 168 78 190 Q96 212 132 212 H348 Q384 212 402 190 Q422 168 440 182 Q456 200 436 228 '
+    + 'Q408 266 356 266 H124 Q72 266 44 228 Q24 200 40 182 Z'
+  g.path(deck, C.woodDark, { y: 12 })
+  g.path(deck, C.woodPale, { y: 5, lw: 0 })
   shaped(g, deck, C.orange, () => {
-    g.path('M40 232 Q90 257 140 257 H340 Q390 257 440 232', null, { lw: 17, ink: C.yellow })
-    g.path('M50 256 Q86 281 134 281 H346 Q394 281 430 256', null, { lw: 14, ink: darker(C.orange, 0.12) })
+    g.path('M26 196 Q76 241 128 241 H352 Q404 241 454 196', null, { lw: 18, ink: C.yellow })
+    g.path('M40 186 Q80 222 132 222 H348 Q400 222 440 186', null, { lw: 5, ink: C.white, alpha: 0.45 })
   })
-  g.at(CX, 257, () => g.star(0, 0, 27, 12, 5, C.white, { lw: 5 }), { sy: 0.6 })
-  for (const truck of [136, 344]) {
-    for (const x of [truck - 9, truck + 9]) for (const y of [249, 265]) g.ellipse(x, y, 3.5, 2.4, DARK, BARE)
+  g.at(CX, 240, () => g.star(0, 0, 30, 13, 5, C.white, { lw: 5 }), { sy: 0.62 })
+  for (const truck of [132, 348]) {
+    for (const x of [truck - 10, truck + 10]) for (const y of [232, 250]) g.ellipse(x, y, 3.6, 2.6, DARK, BARE)
   }
 }

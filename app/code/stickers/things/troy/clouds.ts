@@ -1,7 +1,7 @@
 // Two clouds of dust that tumble as they run: one with a scuffle inside, and one that follows a chariot.
 import {
-  around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, INK, joined, type Lump, type Pen, type Point,
-  polar, puff, scaled, SCARLET, shaped, SKIN_TONES, swirl, traceBand, W, wash,
+  above, around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, type Ctx, CX, darker, INK, joined, type Lump, type Pen,
+  type Point, polar, puff, scaled, SCARLET, seeded, shaped, SKIN_TONES, swirl, TAU, traceBand, wash,
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
 
@@ -107,43 +107,71 @@ function roundShield(g: Pen) {
   g.circle(42, 0, 16, BRONZE_LIGHT, { lw: 4.5 })
 }
 
-const BILLOWS: Lump[] = [
-  [410, 390, 26], [356, 376, 40], [290, 356, 52], [216, 336, 62], [140, 330, 58],
-  [76, 350, 44], [186, 384, 44], [306, 394, 34], [110, 270, 40], [190, 262, 34],
+const SAND = { light: '#f9ebcd', base: '#ecd5a6', shade: '#d5b47e', line: '#a67c46' }
+
+/** Back to front, as they roll away behind the wheels: the lumps of each billow. */
+const BILLOWS: Lump[][] = [
+  [[100, 226, 46], [148, 206, 44], [186, 250, 40], [66, 272, 38], [136, 284, 58]],
+  [[46, 344, 34], [84, 318, 42], [58, 380, 32], [116, 356, 48]],
+  [[216, 306, 44], [260, 334, 38], [230, 370, 48], [288, 372, 36]],
+  [[144, 364, 42], [188, 346, 42], [228, 378, 32], [178, 388, 38]],
+  [[316, 376, 32], [352, 390, 24], [388, 398, 15]],
 ]
 
-/** These keep still, and close the chinks between the billows and along the ground. */
-const CORE: Lump[] = [
-  [136, 302, 44], [186, 298, 36], [126, 388, 38], [160, 396, 34], [250, 388, 42], [330, 396, 34], [384, 398, 28],
+/** The rolling edge inside each: where its curl is, how large, and where that begins. */
+const CURLS: [x: number, y: number, r: number, from: number][] = [
+  [134, 246, 34, 3], [74, 348, 24, 2.6], [242, 340, 28, 3.2], [178, 372, 28, 2.8], [322, 382, 17, 3],
 ]
 
 /** For each turn, the puffs that have come loose. */
 const LOOSE_PUFFS: Lump[][] = [
-  [[36, 262, 15], [72, 206, 12], [446, 340, 8]],
-  [[40, 250, 16], [70, 196, 11], [440, 330, 9]],
-  [[30, 280, 13], [64, 214, 15], [452, 352, 8]],
+  [[34, 214, 16], [72, 160, 12], [246, 250, 13]],
+  [[38, 202, 17], [70, 146, 11], [252, 238, 14]],
+  [[30, 226, 14], [64, 170, 15], [242, 260, 11]],
 ]
 
+/** Thin air round the billows, which the dust hazes over. */
+const HAZE: Lump[] = [
+  [56, 330, 50], [64, 240, 56], [130, 190, 66], [200, 226, 56], [250, 290, 56], [320, 340, 48], [384, 376, 38],
+  [170, 320, 110],
+]
+
+/** Brown-edged billows in a haze of grains: inked like everything else, they would be a heap of rocks. */
 export function dustCloud(g: Pen, look: string) {
   const turn = turnOf(look)
-  const drift = turn === 1 ? -6 : 6
-  const billow = ([x, y, r]: Lump, i: number): Lump =>
-    (i + turn) % 2 ? [x + drift, y - 6, 1.16 * r] : [x + drift, y + 4, 0.86 * r]
-  const inside = () => {
-    g.rect(0, 360, W, 60, 0, DUST_SHADE, BARE)
-    g.circle(150, 280, 50, C.white, wash(0.4))
-    swirl(g, 200, 320, 34, 1.4 * turn)
-    swirl(g, 320, 360, 26, 2 + 1.4 * turn)
-    // Round billows, or it would pass for a dune.
-    for (const [x, y, r, from] of [[92, 352, 40, 3.4], [246, 330, 44, 3.9], [346, 384, 30, 3.8], [172, 282, 34, 0.1]]) {
-      g.path(ctx => ctx.arc(x + 4 * turn, y, r, from, from + 1.7), null, { lw: 5, alpha: 0.35 })
+  const drift = [0, -6, 6][turn]
+  const edge = { lw: 6, ink: SAND.line }
+  const haze = (thin: number) => (ctx: Ctx) => {
+    for (const [x, y, r] of HAZE) {
+      ctx.moveTo(x + thin * r, y)
+      ctx.arc(x, y, thin * r, 0, TAU)
     }
   }
-  puff(g, [...CORE, ...(turn ? BILLOWS.map(billow) : BILLOWS)], DUST, { floor: 412, inside })
+  above(g, 412, () => {
+    for (const thin of [1, 0.86]) g.path(haze(thin), SAND.base, wash(0.42))
+  })
+  for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, SAND.base, edge)
 
-  for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST)
-  // Grit flies up with it.
-  for (const [x, y, r] of [[250, 236, 7], [292, 262, 5], [330, 286, 7], [376, 312, 5], [226, 196, 5]]) {
-    g.circle(x + 6 * turn, y - 5 * turn, r, '#b99a6e', { lw: 4 })
+  for (const [i, lumps] of BILLOWS.entries()) {
+    const swell = (n: number) => (turn ? ((i + n + turn) % 2 ? 1.1 : 0.92) : 1)
+    const rolling = lumps.map(([x, y, r], n): Lump => [x + drift, y, r * swell(n)])
+    const inside = () => {
+      for (const [x, y, r] of rolling) g.circle(x - 0.16 * r, y - 0.24 * r, 0.9 * r, SAND.base, BARE)
+      const [x, y, r, from] = CURLS[i]
+      g.circle(x + drift - 0.5 * r, y - 0.8 * r, 0.8 * r, SAND.light, BARE)
+      const wound = (n: number) => polar(x + drift, y, r * (1 - 0.085 * n), from + 0.6 * n + 0.5 * turn)
+      g.line(Array.from({ length: 9 }, (_, n) => wound(n)), SAND.line, 5, { smooth: true })
+    }
+    puff(g, rolling, SAND.shade, { ...edge, floor: 412, inside })
   }
+
+  // Grains hang in the air, and streaks show which way it blows.
+  const chance = seeded(5)
+  for (let i = 0; i < 44; i++) {
+    const x = 18 + 400 * chance()
+    const top = 120 + 0.0016 * Math.max(0, x - 120) ** 2 + 0.5 * Math.max(0, x - 170)
+    g.circle(x + drift, Math.min(404, top + 90 * chance()), 2 + 3 * chance(), SAND.line, BARE)
+  }
+  for (const [x, y, long] of [[350, 326, 56], [386, 352, 62], [412, 380, 44]])
+    g.line([[x - drift, y], [x - drift + long, y]], SAND.line, 6)
 }

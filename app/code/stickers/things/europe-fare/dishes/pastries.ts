@@ -1,40 +1,47 @@
 // From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
 import {
-  around, BARE, C, CX, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, TAU, type Tracer, wash,
+  around, BARE, C, CX, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, type Tracer, wash,
 } from '../../kit'
 import {
-  CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, drum, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
+  CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
 } from './props'
 
 export function appleStrudel(g: Pen) {
   plate(g, CX, 350, 216, 62, C.green)
-  panel(g, 46, 126, 310, 210, [100, 0, 0, 100], CRUST, () => {
-    g.rect(40, 276, 330, 70, 0, CRUST_DARK, wash(0.7))
-    for (const y of [168, 214, 258]) {
-      g.line([[70, y + 6], [200, y - 6], [350, y + 2]], CRUST_DARK, 4, { smooth: true, alpha: 0.6 })
+  panel(g, 40, 176, 262, 164, [82, 0, 0, 82], CRUST, () => {
+    g.rect(30, 292, 280, 60, 0, CRUST_DARK, wash(0.7))
+    // Leaves of pastry laid over each other, and parted over the apples.
+    for (const x of [96, 158, 220, 282]) {
+      g.path(`M${x} 166 Q${x - 44} 230 ${x - 8} 350`, null, { lw: 5, ink: CRUST_DARK })
+      g.path(`M${x - 10} 196 Q${x - 38} 240 ${x - 16} 290 Q${x - 12} 240 ${x - 10} 196 Z`, '#ffe08a', { lw: 4 })
     }
-    for (const x of [120, 196, 272]) g.ellipse(x, 214, 13, 50, CRUST_LIGHT, { lw: 4, rot: 0.5 })
-    dusting(g, seeded(4), 60, 60, 132, 290, 90)
+    g.line([[74, 196], [290, 190]], CRUST_LIGHT, 8, { alpha: 0.7 })
+    dusting(g, seeded(4), 70, 56, 180, 240, 60)
   })
-  strudelFace(g, 356, 231, 50, 105)
+  strudelFace(g, 302, 258, 46, 83)
 
-  g.path(drum(196, 82, 27, 362, 380), CRUST)
-  strudelFace(g, 196, 362, 82, 27)
-  appleWedge(g, 338, 372, 0.3)
-  appleWedge(g, 396, 352, -0.2)
+  // Two slices lean on the roll.
+  for (const [x, y] of [[356, 284], [406, 304]]) {
+    g.ellipse(x + 13, y, 44, 74, CRUST_DARK)
+    strudelFace(g, x, y, 44, 74)
+  }
+  appleWedge(g, 162, 364, 0.2)
+  appleWedge(g, 248, 374, -0.2)
 }
 
-/** Where the roll was cut. */
+/** Where the roll was cut: lumps of apple and raisins, tightly packed in a thin crust. */
 function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
-  const rolled = Array.from({ length: 41 }, (_, i) => {
-    const out = 1 - i / 52
-    return onOval(x, y, out * (rx - 12), out * (ry - 12), 1 + (1.6 * TAU * i) / 40)
-  })
-  oval(g, x, y, rx, ry, CRUST, () => {
-    oval(g, x, y, rx - 12, ry - 12, '#ffe9a8', () => g.line(rolled, CRUST_DARK, 5), { lw: 4 })
-    for (const [dx, dy] of [[-0.3, -0.5], [0.34, 0.1], [-0.2, 0.44], [0.1, -0.2], [-0.5, 0.06]]) {
-      g.ellipse(x + dx * rx, y + dy * ry, 6, 5, RAISIN, BARE)
-    }
+  const lumps = [
+    [-0.32, -0.52, 0.3], [0.3, -0.56, 0.28], [-0.5, -0.04, 0.28], [0.08, -0.14, 0.34],
+    [0.56, 0.04, 0.24], [-0.28, 0.44, 0.32], [0.3, 0.42, 0.32], [0.02, 0.78, 0.2],
+  ]
+  oval(g, x, y, rx, ry, CRUST_LIGHT, () => {
+    oval(g, x, y, rx - 9, ry - 9, CINNAMON, () => {
+      for (const [dx, dy, r] of lumps)
+        g.ellipse(x + dx * rx, y + dy * ry, r * rx, 0.62 * r * ry, '#ffe08a', { lw: 3, rot: dx })
+      for (const [dx, dy] of [[-0.02, -0.44], [-0.22, 0.14], [0.36, 0.18], [0.02, 0.58], [-0.1, -0.8]])
+        g.circle(x + dx * rx, y + dy * ry, 5.5, RAISIN, BARE)
+    }, { lw: 4 })
   })
 }
 

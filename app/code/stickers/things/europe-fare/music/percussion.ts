@@ -3,7 +3,7 @@ import {
   around, BARE, C, darker, GROUND, leaf, mirrored, oval, type Pen, type Point, rounded, shaped, TAU, type Tracer,
   wash,
 } from '../../kit'
-import { EBONY, IVORY, row, seam } from '../props'
+import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
@@ -96,32 +96,33 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
 }
 
 export function castanets(g: Pen) {
-  g.limb([[124, 176], [168, 116], [240, 108]], 9, C.red, { lw: 4 })
-  g.limb([[240, 108], [306, 116], [350, 180]], 9, C.red, { lw: 4 })
-  g.at(146, 268, () => pairOfShells(g), { rot: -0.22 })
-  g.at(330, 272, () => pairOfShells(g), { rot: 0.2 })
+  g.limb([[132, 150], [160, 78], [240, 92]], 9, C.red, { lw: 4 })
+  g.limb([[240, 92], [320, 78], [348, 150]], 9, C.red, { lw: 4 })
+  g.mirror(240, side => g.at(132, 156, () => openShells(g, side), { rot: 0.16 }))
 
-  tassel(g, 226, 112, C.red, 1.15)
-  tassel(g, 254, 112, C.yellow, 1.15)
-  g.circle(240, 108, 12, darker(C.red, 0.15), { lw: 4.5 })
+  tassel(g, 226, 98, C.red, 1.15)
+  tassel(g, 254, 98, C.yellow, 1.15)
+  g.circle(240, 92, 12, darker(C.red, 0.15), { lw: 4.5 })
 }
 
-function pairOfShells(g: Pen) {
-  const shell = mirrored([[0, -86], [30, -84], [62, -62], [80, -20], [78, 28], [56, 68], [0, 88]])
-  const behind = darker(CHERRY, 0.24)
+const SHELL = mirrored([[0, 6], [24, -6], [34, 22], [62, 46], [80, 92], [72, 142], [42, 178], [0, 190]])
 
-  g.rect(-18, -88, 48, 34, 12, behind)
-  // The back shell hangs open far enough to show its hollow.
-  g.at(6, 34, () => {
-    g.blob(shell, behind)
-    g.ellipse(0, 16, 62, 60, C.woodLight, { lw: 4 })
+/** Two shells that hang from one cord at (0, 0). The hollow of the back one shows: shut, they would be mussels. */
+function openShells(g: Pen, side: number) {
+  const turned = (rot: number, draw: () => void) => g.at(0, 0, draw, { rot })
+  turned(-0.62, () => {
+    g.blob(SHELL, darker(CHERRY, 0.1))
+    shaped(g, ctx => ctx.ellipse(0, 112, 58, 62, 0, 0, TAU), C.wood, () => {
+      g.ellipse(8, 132, 58, 62, C.woodLight, BARE)
+    }, { lw: 4.5 })
   })
 
-  g.rect(-20, -100, 40, 30, 11, CHERRY, { lw: 4.5 })
-  rounded(g, shell, CHERRY, () => {
-    g.ellipse(46, 40, 60, 80, darker(CHERRY, 0.1), BARE)
-    g.blob(shell.map(([x, y]): Point => [0.78 * x, 0.78 * y + 12]), null, { lw: 3, ink: darker(CHERRY, 0.2) })
-    g.shine(-36, -40, 22, 12, -0.7, 0.45)
+  turned(0.12, () => {
+    rounded(g, SHELL, CHERRY, () => {
+      g.ellipse(44 * side, 140, 60, 84, darker(CHERRY, 0.1), BARE)
+      g.blob(SHELL.map(([x, y]): Point => [0.76 * x, 0.76 * y + 26]), null, { lw: 3.5, ink: darker(CHERRY, 0.24) })
+      g.shine(-34 * side, 72, 22, 12, -0.7 * side, 0.5)
+    })
+    for (const x of [-12, 12]) g.circle(x, 16, 4.5, C.red, { lw: 3 })
   })
-  seam(g, [[-20, -72], [20, -72]], 0.4, 3.5)
 }

@@ -6,8 +6,12 @@ import { COACH_YELLOW, coachWheel, livery } from './props'
 export function locomotive(g: Pen) {
   const copper = '#d9804a'
   smoke(g, [[384, 62, 15], [356, 46, 18], [324, 38, 14]])
-  panel(g, 368, 84, 34, 190, 3, C.white, () => g.rect(390, 84, 12, 190, 0, C.snowShade, BARE))
-  g.rect(362, 76, 46, 16, 6, C.white)
+  for (const [x, y, r] of [[172, 372, 40], [356, 346, 66]]) g.circle(x, y, r, C.night) // the far wheels
+  panel(g, 366, 90, 38, 184, 3, C.white, () => {
+    g.rect(390, 90, 14, 184, 0, C.snowShade, BARE)
+    for (const y of [150, 206]) g.rect(360, y, 50, 9, 0, C.gold, BARE)
+  })
+  g.poly([[354, 68], [366, 96], [404, 96], [416, 68], [400, 78], [385, 64], [370, 78]], C.gold, { lw: 5 }) // its crown
   g.rect(80, 270, 340, 34, 7, C.night)
 
   panel(g, 150, 200, 236, 80, 40, COACH_YELLOW, () => {
@@ -21,16 +25,22 @@ export function locomotive(g: Pen) {
   })
   g.rect(108, 278, 34, 22, 7, HOLLOW, { lw: 4 })
   g.rect(62, 290, 44, 12, 4, C.woodLight, { lw: 5 })
-  g.rect(406, 268, 30, 38, 7, RED)
+  g.rect(408, 264, 16, 46, 4, RED, { lw: 5 })
+  g.limb([[428, 287], [440, 287]], 12, C.metalDark, { lw: 4 })
+  g.rect(440, 270, 11, 34, 5, C.metal, { lw: 5 }) // buffer
 
   g.poly([[128, 308], [164, 308], [152, 376], [140, 376]], C.night, { lw: 5 }) // hangs the back axle from the frame
   const painted = { rim: C.night, hub: C.night, fill: C.cream, spoke: COACH_YELLOW }
   coachWheel(g, 146, 376, 44, painted)
   coachWheel(g, 328, 348, 72, { ...painted, spokes: 14 })
 
-  g.limb([[218, 270], [364, 368]], 6, C.metalLight, { lw: 4 })
-  g.at(200, 256, () => g.rect(-13, -30, 26, 60, 7, C.metal, { lw: 5 }), { rot: -0.9 }) // cylinder
-  g.circle(364, 368, 7, C.metal, { lw: 4 })
+  g.limb([[226, 270], [352, 344]], 8, C.metal, { lw: 4 })
+  g.at(206, 257, () => {
+    g.rect(-34, -17, 68, 34, 8, copper, { lw: 5 }) // cylinder
+    for (const x of [-22, 14]) g.rect(x, -17, 8, 34, 0, C.gold, BARE)
+    g.rect(-34, -17, 68, 34, 8, null, { lw: 5 })
+  }, { rot: 0.53 })
+  g.circle(352, 344, 9, C.gold, { lw: 4 })
 }
 
 const CLIMB = 0.11

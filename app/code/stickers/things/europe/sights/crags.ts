@@ -1,5 +1,5 @@
 // High rocks: one with a castle on it, and the Matterhorn.
-import { arch, archHole, BARE, C, cut, GROUND, HOLLOW, INK, type Pen, type Point, wash } from '../../kit'
+import { arch, archHole, BARE, C, cut, darker, GROUND, HOLLOW, INK, type Pen, type Point, wash } from '../../kit'
 import { gleam, row } from '../props'
 
 const WALL = '#fcf7ec'
@@ -69,24 +69,31 @@ function fir(g: Pen, x: number, s: number) {
 }
 
 export function matterhorn(g: Pen) {
-  const snow = (points: Point[]) => g.poly(points, C.snow, { lw: 5 })
+  const rock = '#8f96b8'
+  const ridge: Point[] = [[220, 24], [228, 96], [216, 168], [238, 250], [226, 330], [246, 440]]
   cut(g, [
     [22, 420], [64, 378], [108, 344], [140, 290], [164, 222], [184, 146], [198, 72], [206, 38], [220, 24],
     [234, 44], [248, 92], [274, 116], [292, 172], [332, 220], [352, 276], [398, 328], [432, 380], [458, 420],
-  ], '#8f96b8', () => {
-    snow([
-      [150, 0], [150, 236], [176, 196], [194, 226], [214, 178], [236, 216], [256, 170], [276, 204], [300, 176],
-      [360, 176], [360, 0],
-    ])
+  ], rock, () => {
+    // The face in the sun, cut by ribs of rock.
+    const ribs = 'M196 150 L172 262 L196 232 L176 360 L214 250 Z M150 292 L112 392 L146 352 L150 400 L170 318 Z'
+    g.path(ribs, darker(rock, 0.1), BARE)
+    g.poly([...ridge, [480, 440], [480, 24]], '#68709a', BARE)
+    const shaded = 'M262 196 L300 330 L312 268 L356 392 L318 236 Z M252 300 L262 400 L280 350 L300 410 L276 310 Z'
+    g.path(shaded, '#565d88', BARE)
 
-    // Snow on the ledges, and the snowfield at its foot.
-    snow([[104, 346], [170, 306], [192, 312], [150, 344]])
-    snow([[168, 268], [214, 246], [226, 252], [190, 276]])
-    snow([[282, 318], [330, 292], [352, 310], [316, 332]])
-    g.path('M10 450 V400 Q70 362 142 388 Q220 412 296 384 Q390 356 470 404 V450 Z', C.snow, { lw: 5 })
-
-    const ridge: Point[] = [[220, 24], [234, 112], [248, 196], [262, 292], [292, 440]]
-    g.poly([...ridge, [480, 440], [480, 24]], '#3f4a8c', wash(0.26))
-    g.line(ridge, INK, 4, { alpha: 0.4 })
+    // Snow on the summit runs down into the gullies, and more lies in drifts on the ledges and at the foot.
+    g.poly([
+      [180, 0], [176, 196], [188, 168], [196, 206], [210, 148], [218, 186], [226, 150], [226, 0],
+    ], C.snow, BARE)
+    g.poly([
+      [220, 0], [228, 96], [217, 164], [232, 192], [244, 146], [262, 212], [268, 158], [300, 196], [300, 0],
+    ], C.snowShade, BARE)
+    for (const drift of ['M120 330 L166 296 L188 300 L160 316 L132 350 Z', 'M158 262 L196 258 L212 268 L180 276 Z'])
+      g.path(drift, C.snow, BARE)
+    for (const drift of ['M262 268 L318 262 L334 272 L300 284 Z', 'M300 344 L366 330 L392 346 L340 358 Z'])
+      g.path(drift, C.snowShade, BARE)
+    g.path('M10 450 V404 L60 384 L92 396 L132 372 L170 400 L206 384 L236 404 V450 Z', C.snow, BARE)
+    g.path('M236 450 V404 L268 386 L306 404 L348 380 L386 400 L420 384 L470 410 V450 Z', C.snowShade, BARE)
   })
 }

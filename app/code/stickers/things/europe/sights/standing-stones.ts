@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  BARE, C, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, tube,
+  BARE, C, type Ctx, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, tube,
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -75,18 +75,25 @@ export function runeStone(g: Pen) {
 
 function serpent(g: Pen) {
   const spine: Point[] = [
-    [170, 372], [162, 326], [160, 278], [166, 228], [180, 180], [204, 136], [238, 106],
-    [272, 102], [302, 126], [322, 172], [330, 226], [330, 280], [324, 332], [312, 376],
+    [166, 350], [160, 310], [160, 268], [166, 224], [180, 180], [204, 136], [238, 106],
+    [272, 102], [302, 126], [322, 172], [330, 226], [330, 280], [326, 320],
   ]
-  tube(g, ctx => traceCurve(ctx, spine), 38, FRESH_CUT, 4.5)
-  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).slice(0, -1).entries()) {
+  const body = (ctx: Ctx) => traceCurve(ctx, spine)
+  const tail = 'M307 312 Q306 358 268 372 Q254 378 258 390 Q330 392 345 318 Z'
+  g.path(tail, null, { lw: 9 })
+  tube(g, body, 38, FRESH_CUT, 4.5)
+  g.path(tail, FRESH_CUT, BARE)
+  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
     g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.3, lw: 4.5, ink: PAINT })
   }
 
-  // Its head rests on the ground, with its tongue out.
-  g.path('M176 404 q4 10 -6 14 M176 404 q6 8 14 8', null, { lw: 4, ink: PAINT })
-  g.path('M148 364 Q140 344 170 342 Q204 344 200 366 Q196 394 178 406 Q156 398 148 364 Z', FRESH_CUT, { lw: 4.5 })
-  for (const x of [162, 186]) g.circle(x, 366, 5, PAINT, BARE)
+  // Its head looks in at the ship, with its jaws open and its tongue out.
+  g.path('M206 384 H226 L236 376 M226 384 L236 392', null, { lw: 4.5, ink: PAINT })
+  const head = 'M147 344 Q136 372 148 394 Q164 414 204 408 Q214 404 206 396 L184 388 L212 376 Q222 366 208 358 '
+    + 'Q196 350 185 340 Z'
+  g.path(head, FRESH_CUT, { lw: 4.5 })
+  g.path('M160 370 Q172 356 186 368 Q174 378 160 370 Z', PAINT, BARE)
+  g.path('M148 350 Q128 344 126 326 Q142 326 152 336', FRESH_CUT, { lw: 4.5 }) // its ear
 }
 
 function carvedShip(g: Pen) {

@@ -1,7 +1,7 @@
 // What grows in an enchanted wood: a tree that talks, a tree of golden apples, and a hedge of thorns.
 import {
-  BARE, C, CX, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen, type Point, puff,
-  roseHead, rounded, shaped, spaced, traceMound, twinkles, wash,
+  BARE, C, CX, curve, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen,
+  type Point, puff, roseHead, rounded, shaped, spaced, traceMound, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { frontDoor, toadstool } from './props'
@@ -9,8 +9,8 @@ import { frontDoor, toadstool } from './props'
 const BARK = '#9a6236'
 const CANOPY = '#3e9e48'
 const APPLE_LEAVES = '#36a254'
-const HEDGE = '#2f6a42'
-const BRAMBLE = '#5a3d55'
+const HEDGE = '#37834d'
+const BRAMBLE = '#7a4a5e'
 
 /** Leaves with shade along their underside and patches of sun, the last of them fainter. */
 function crown(g: Pen, lumps: readonly Lump[], color: string, shadeY: number, shadeTall: number, sun: readonly Lump[]) {
@@ -80,35 +80,47 @@ function goldenApple(g: Pen, x: number, y: number, r: number) {
   }, { lw: 4.5 })
 }
 
+/** They arch over the hedge, and cross where a rose can cover it. */
 const BRIARS: Point[][] = [
-  [[38, 404], [86, 304], [166, 252], [232, 204], [304, 186]],
-  [[440, 406], [402, 322], [332, 252], [262, 234], [196, 162]],
-  [[112, 410], [160, 344], [250, 324], [332, 334], [418, 284]],
-  [[58, 300], [124, 226], [196, 196], [150, 150]],
-  [[330, 410], [300, 334], [356, 222], [414, 204]],
+  [[34, 408], [70, 300], [150, 226], [250, 196], [330, 214]],
+  [[446, 408], [412, 310], [340, 238], [244, 214], [152, 160]],
+  [[96, 412], [150, 336], [250, 308], [342, 318], [424, 266]],
+  [[370, 412], [318, 350], [210, 330], [118, 290], [58, 226]],
 ]
 
 const ROSES = [
-  [104, 256, 0.36, C.red], [210, 206, 0.32, C.pink], [300, 218, 0.38, C.red], [384, 284, 0.34, C.pink],
-  [158, 342, 0.34, C.pink], [254, 318, 0.3, C.red], [344, 366, 0.36, C.red], [70, 372, 0.3, C.red],
+  [92, 264, 0.46, C.red], [232, 200, 0.52, C.pink], [366, 256, 0.46, C.red],
+  [162, 326, 0.44, C.pink], [292, 326, 0.5, C.red], [60, 366, 0.38, C.pink], [416, 360, 0.4, C.pink],
+] as const
+
+const LEAVES = [
+  [150, 250, -0.5], [290, 262, 0.5], [196, 268, -2.4], [226, 380, -0.3], [130, 384, -2.6], [350, 384, 0.3],
+  [250, 244, 0.2], [70, 316, -0.9], [400, 314, -2.2], [330, 300, -0.6],
 ] as const
 
 export function drawThornWall(g: Pen) {
+  const inside = () => {
+    g.ellipse(CX, 440, 230, 76, darker(HEDGE, 0.12), BARE)
+    for (const [x, y, r] of [[106, 268, 40], [206, 208, 44], [320, 240, 36], [60, 350, 26], [420, 330, 26]])
+      g.circle(x, y, r, lighter(HEDGE, 0.1), BARE)
+    for (const [x, y, rot] of LEAVES) leaf(g, x, y, 30, rot, lighter(HEDGE, 0.18), { lw: 3.5 })
+  }
   puff(g, [
     [70, 364, 56], [142, 300, 72], [234, 258, 86], [330, 290, 76], [406, 356, 56], [190, 364, 60], [292, 370, 60],
     [54, 396, 36], [122, 390, 48], [240, 396, 40], [352, 390, 48], [422, 396, 36],
-  ], HEDGE, { floor: GROUND, inside: () => g.ellipse(CX, 430, 220, 60, darker(HEDGE, 0.12), BARE) })
+  ], HEDGE, { floor: GROUND, inside })
 
   for (const stem of BRIARS) briar(g, stem)
-  for (const [x, y, rot] of [[120, 270, -0.4], [270, 300, 0.6], [370, 250, -2.4], [200, 380, 0.2]]) {
-    leaf(g, x, y, 34, rot, C.leaf, { lw: 4 })
+  for (const [x, y, s, color] of ROSES) {
+    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 150 * s, rot, C.leaf, { lw: 4 })
+    roseHead(g, x, y, s, color)
   }
-  for (const [x, y, s, color] of ROSES) roseHead(g, x, y, s, color)
 }
 
 function briar(g: Pen, stem: readonly Point[]) {
-  for (const [i, [x, y, heading]] of spaced(stem, 28).entries()) {
-    g.path('M-8 0 H8 L0 -25 Z', lighter(BRAMBLE, 0.45), { x, y, rot: heading + (i % 2) * Math.PI, lw: 3.5 })
+  for (const [i, [x, y, heading]] of spaced(stem, 34).entries()) {
+    g.path('M-9 0 H9 L0 -27 Z', lighter(BRAMBLE, 0.5), { x, y, rot: heading + (i % 2) * Math.PI, lw: 4 })
   }
-  g.limb(stem, 12, BRAMBLE, { lw: 5 })
+  g.limb(stem, 13, BRAMBLE, { lw: 5 })
+  g.line(curve(stem).map(([x, y]): Point => [x - 2, y - 3]), lighter(BRAMBLE, 0.24), 3.5)
 }
