@@ -114,25 +114,53 @@ const gale: Weather = (ctx, f, r) => {
   }
 }
 
-/** Clouds that roll both ways along the ground, and pebbles that are kicked up. */
+/** A bank of dust over the ground, clouds that roll along in it, the wind's streaks, and grit that is kicked up. */
 const dust: Weather = (ctx, f, r) => {
-  for (let i = 0; i < 16; i++) {
-    const size = 50 + r() * 70
-    const x = mod(r() * 1580 + f * 38 * (r() < 0.5 ? 1 : -1), 1580) - 150
-    const y = 470 + r() * 230 - sin(1.3 * f + i) * 6
-    const puff = (dx: number, dy: number, radius: number) => {
-      ctx.moveTo(x + (dx + radius) * size, y + dy * size)
-      ctx.arc(x + dx * size, y + dy * size, radius * size, 0, TAU)
+  // In steps rather than smoothly: even rows pack well, and it hides nobody's feet.
+  for (const top of [500, 560, 620, 670]) {
+    ctx.beginPath()
+    ctx.moveTo(0, H)
+    for (let x = 0; x <= W; x += 160) ctx.quadraticCurveTo(x - 80, top - 34 - 8 * sin(x + top + f), x, top)
+    ctx.lineTo(W, H)
+    fill(ctx, 'rgba(226, 196, 142, 0.24)')
+  }
+
+  for (let i = 0; i < 12; i++) {
+    const [size, x] = [44 + r() * 44, mod(r() * 1580 + f * 44, 1580) - 150]
+    const y = 520 + r() * 160 - sin(1.3 * f + i) * 6
+    // Thinner towards its edge, and brighter on top.
+    for (const [thick, lift] of [
+      [1, 0],
+      [0.8, 0.06],
+      [0.58, 0.16],
+    ]) {
+      const puff = (dx: number, dy: number, radius: number) => {
+        ctx.moveTo(x + (dx + radius * thick) * size, y + (dy - lift) * size)
+        ctx.arc(x + dx * size, y + (dy - lift) * size, radius * thick * size, 0, TAU)
+      }
+      ctx.beginPath()
+      puff(-1.05, 0.16, 0.42)
+      puff(-0.5, -0.12, 0.6)
+      puff(0.16, -0.36, 0.72)
+      puff(0.74, 0, 0.54)
+      puff(1.24, 0.2, 0.34)
+      fill(ctx, 'rgba(252, 238, 208, 0.34)')
     }
     ctx.beginPath()
-    puff(-0.55, 0, 0.48)
-    puff(0, -0.25, 0.62)
-    puff(0.55, 0, 0.48)
-    fill(ctx, 'rgba(214, 186, 132, 0.42)')
+    ctx.arc(x + 0.16 * size, y - 0.42 * size, 0.34 * size, 2.6 + 0.4 * f, 6.4 + 0.4 * f)
+    stroke(ctx, 'rgba(158, 114, 60, 0.6)', 4)
   }
-  for (let i = 0; i < 18; i++) {
-    oval(ctx, r() * W, 520 + r() * 180 - ((f + i) % 4) * 14, 3 + r() * 3)
-    fill(ctx, '#b89462')
+
+  for (let i = 0; i < 12; i++) {
+    const [x, y, length] = [mod(r() * 1580 + f * 110, 1580) - 150, 490 + r() * 200, 70 + r() * 130]
+    ctx.beginPath()
+    ctx.moveTo(x, y)
+    ctx.quadraticCurveTo(x + length / 2, y - 10, x + length, y)
+    stroke(ctx, 'rgba(158, 114, 60, 0.6)', 4)
+  }
+  for (let i = 0; i < 70; i++) {
+    oval(ctx, mod(r() * W + f * 30, W), 450 + r() * 250 - ((f + i) % 4) * 14, 1.5 + r() * 3.5)
+    fill(ctx, '#a67c46')
   }
 }
 
