@@ -76,6 +76,20 @@ test.each([
 })
 
 test.each([
+  [65, 'achilles', 'myrmidon'],
+  [70, 'achillesTunic', 'priam'],
+])('in line %i, %s and %s carry Hector between them', (line, first, second) => {
+  const [left, middle, right] = [first, 'hector', second].map(key => poseOf(key, moment(line, 0.8)).x)
+  expect(middle - left).toBeGreaterThan(150)
+  expect(middle - left).toBeCloseTo(right - middle, -1)
+})
+
+test('Patroclus is as tall in the borrowed armour as out of it', () => {
+  const [before, after] = [poseOf('patroclus', moment(52, 0.55)), poseOf('patroclusArmour', moment(52, 0.9))]
+  expect(Math.abs(after.sx / before.sx)).toBeCloseTo(1, 1)
+})
+
+test.each([
   [73, 'the heel'],
   [89, 'the sleeping children'],
 ])('the caption of line %i leaves %s free', line => {

@@ -67,6 +67,19 @@ const BRASS_DARK = '#d9a93a'
 export const LAID_DOWN: { readonly [look: string]: (g: Pen) => void } = {
   'greek-arms': g => laidDown(g, C.white, SEA_BLUE, C.gold),
   'trojan-arms': g => laidDown(g, SCARLET, BRONZE, SCARLET),
+  bier,
+}
+
+/** A hero who has fallen lies on it, and two carry it by the ends of its poles. */
+function bier(g: Pen) {
+  for (const x of [84, 396]) g.rect(x - 9, 300, 18, 122, 6, C.woodDark)
+  g.rect(6, 296, 468, 15, 7, C.wood)
+  const cloth = 'M58 300 H422 L430 372 Q400 390 370 374 Q340 390 305 374 Q272 390 240 374 Q208 390 175 374 Q140 390 110 374 Q80 390 50 372 Z'
+  shaped(g, cloth, C.purple, () => {
+    g.line([[40, 352], [440, 352]], C.gold, 11)
+    for (const x of [110, 175, 240, 305, 370]) g.line([[x, 306], [x, 372]], darker(C.purple, 0.2), 5)
+  })
+  g.rect(70, 280, 340, 28, 13, C.cream)
 }
 
 function laidDown(g: Pen, crest: string, shield: string, emblem: string) {

@@ -1,27 +1,37 @@
 // The props and the scenery of the Trojan War. Whatever travels faces right; a story flips it to go left.
 import { addThings } from '../kit'
 import { goldenApple } from './apple'
+import { appleHalves } from './apple-halves'
 import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
+import { BELIEFS } from './beliefs'
 import { warChariot } from './chariot'
 import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
 import { fireBowl, throne } from './palace'
+import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
+import { struckHeel } from './struck-heel'
 import { achillesTent, greekTent } from './tents'
 import { VISIONS } from './visions'
 import { gate, tower, wall } from './walls'
-import { woodpile } from './woodpile'
+import { bonfire, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: bonfire }
+const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, struck: struckHeel }
 
 addThings('stuff', 'The Trojan War', {
-  'troy-golden-apple': { name: 'Golden apple', draw: goldenApple },
+  'troy-golden-apple': {
+    name: 'Golden apple',
+    draw: (g, look) => (look === 'halves' ? appleHalves(g) : goldenApple(g)),
+    looks: ['halves'],
+  },
   'troy-achilles-shield': { name: "Achilles' shield", draw: achillesShield },
   'troy-tower-shield': { name: "Ajax's tower shield", draw: towerShield },
   'troy-hector-helmet': { name: "Hector's helmet", draw: hectorsHelmet },
@@ -34,7 +44,11 @@ addThings('stuff', 'The Trojan War', {
     looks: ['crash', 'bonk', ...Object.keys(SIGNS)],
   },
   'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
-  'troy-carpenter-tools': { name: 'Woodpile and tools', draw: woodpile },
+  'troy-carpenter-tools': {
+    name: 'Woodpile and tools',
+    draw: (g, look) => (BUILT_OR_BURNT[look] ? BUILT_OR_BURNT[look](g) : woodpile(g)),
+    looks: Object.keys(BUILT_OR_BURNT),
+  },
   'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
   'troy-armour-stand': {
     name: 'Armour on a stand',
@@ -60,7 +74,7 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },
   'troy-dust': {
     name: 'Cloud of dust',
-    draw: (g, look) => (VISIONS[look] ? VISIONS[look](g) : dustCloud(g, look)),
-    looks: [...RUNNING, ...Object.keys(VISIONS)],
+    draw: (g, look) => (SEEN[look] ? SEEN[look](g) : dustCloud(g, look)),
+    looks: [...RUNNING, ...Object.keys(SEEN)],
   },
 })

@@ -53,7 +53,7 @@ const BILLOWS: Lump[] = [
   [388, 218, 66], [170, 268, 70], [310, 268, 70], [240, 280, 66],
 ]
 
-function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
+export function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
   puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, BARE) })
   g.circle(240, 372, 17, color)
   g.circle(240, 408, 10, color)

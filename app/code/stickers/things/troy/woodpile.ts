@@ -1,8 +1,14 @@
 // The timber and the tools that the wooden horse is built with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, INK, panel, type Pen, plank, type Point, shaped, traceBox, tube,
+  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, flame, INK, panel, type Pen, plank, type Point, shaped, traceBox, tube,
   wash,
 } from '../kit'
+
+/** Logs that somebody has set fire to. */
+export function bonfire(g: Pen) {
+  for (const [x, y, tall] of [[120, 372, 190], [360, 372, 170], [180, 366, 270], [300, 366, 250], [240, 372, 340]]) flame(g, x, y, tall)
+  for (const x of [130, 200, 270, 340]) g.at(x, 378, () => log(g))
+}
 
 export function woodpile(g: Pen) {
   const logs = [[92, 352], [162, 352], [232, 352], [127, 292], [197, 292], [162, 232]]

@@ -1,7 +1,7 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
 import {
-  carriesShield, changes, chapterCard, falls, GATE, GROUND as G, laysDown, LYING, thinksOf, WALL,
+  carriesShield, carryOff, changes, chapterCard, falls, GATE, GROUND as G, laysDown, onBier, POLE, thinksOf, WALL,
 } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
@@ -9,7 +9,7 @@ const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
 
 /** When the dust of a fight has gone. */
-const CLEARED = 0.7
+const CLEARED = 0.8
 
 /** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
 const fight = (greek: string): ActorAction[] => [
@@ -22,6 +22,9 @@ const fight = (greek: string): ActorAction[] => [
   { who: 'hector', hide: true, from: 0.5 },
   { who: 'cloud', hide: true, from: CLEARED },
 ]
+
+/** Where the foot of a cup is that somebody who faces left holds out. */
+const IN_HAND = [-104, -120] as const
 
 const THE_QUARREL: StoryScene[] = [
   {
@@ -39,10 +42,11 @@ const THE_QUARREL: StoryScene[] = [
         hold: 0.7,
         do: [
           // It is his, and the king wants it.
-          { who: 'clangB', show: [700, 590], size: 0.46, look: 'prize', dance: 'still' },
-          { who: 'clangB', ride: 'achilles', by: [-66, -34], to: 1.3 },
+          { who: 'clangB', show: [700, 590], size: 0.4, look: 'prize', dance: 'still' },
+          { who: 'clangB', ride: 'achilles', by: IN_HAND, to: 1.3 },
+          { who: 'achilles', look: 'happy+point+aside+empty' },
           { who: 'agamemnon', look: 'angry+aside', from: 0.2 },
-          { who: 'achilles', look: 'angry+aside', from: 0.2 },
+          { who: 'achilles', look: 'angry+point+aside+empty', from: 0.3 },
           { who: 'agamemnon', look: 'angry+point+aside', from: 0.55 },
           { who: 'agamemnon', move: [530, G], dance: 'stomp', from: 0.3, to: 0.6 },
           { who: 'achilles', move: [740, G], dance: 'stomp', from: 0.3, to: 0.6 },
@@ -55,14 +59,15 @@ const THE_QUARREL: StoryScene[] = [
         say: 'I am the king! I take what I like, and you do as I say!',
         do: [
           { who: 'agamemnon', look: 'angry+aside' },
-          { who: 'agamemnon', look: 'angry+point+aside', to: 0.5 },
           // Snatched away.
-          { who: 'clangB', ride: 'achilles', by: [-66, -34], to: 0.3 },
-          { who: 'clangB', move: [536, 596], arc: 40, from: 0.3, to: 0.42 },
-          { who: 'agamemnon', move: [470, G], from: 0.56, to: 0.7 },
-          { who: 'clangB', ride: 'agamemnon', by: [66, -34], from: 0.56, to: 1.3 },
-          { who: 'agamemnon', look: 'happy+aside', from: 0.62 },
-          { who: 'achilles', look: 'surprised+aside', from: 0.3, to: 0.55 },
+          { who: 'achilles', look: 'angry+point+aside+empty', to: 0.3 },
+          { who: 'clangB', ride: 'achilles', by: IN_HAND, to: 0.3 },
+          { who: 'agamemnon', look: 'angry+point+aside+empty', from: 0.3 },
+          { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], from: 0.3, to: 1.3 },
+          { who: 'agamemnon', move: [440, G], dance: 'none', from: 0.55, to: 0.7 },
+          { who: 'agamemnon', look: 'happy+point+aside+empty', from: 0.62 },
+          { who: 'achilles', look: 'surprised+aside+empty', from: 0.3 },
+          { who: 'achilles', look: 'angry+aside+empty', from: 0.6 },
         ],
       },
       {
@@ -70,7 +75,7 @@ const THE_QUARREL: StoryScene[] = [
         say: 'Then you can fight your war without me. I am going to my tent!',
         hold: 0.2,
         do: [
-          { who: 'clangB', ride: 'agamemnon', by: [66, -34], to: 1.3 },
+          { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.3 },
           { who: 'achilles', look: 'angry+aside', flip: true },
           { who: 'achilles', flip: false, from: 0.6 },
           { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 0.94 },
@@ -126,11 +131,13 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.34, to: 1.05 },
           { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.32, to: 1.1 },
           { who: 'hector', look: 'angry+aside' },
-          { who: 'hector', enter: 'right', at: [640, G], dance: 'run', flip: true, steady: true, from: 0.25, to: 0.88 },
+          { who: 'hector', enter: 'right', at: [690, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.7 },
           { who: 'trojanA', look: 'angry+aside' },
           { who: 'trojanA', enter: 'right', at: [830, G + 10], dance: 'run', flip: true, steady: true, from: 0.35, to: 0.9 },
           { who: 'trojanB', look: 'angry+aside' },
           { who: 'trojanB', enter: 'right', at: [990, G + 5], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
+          // They will burn the ships, and then nobody can go home.
+          { who: 'tools', show: [470, 612], size: 0.8, look: 'fire', from: 0.7 },
           { who: 'hector', look: 'cheer', from: 0.9 },
         ],
       },
@@ -154,7 +161,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           // At the armour, over his friend's head.
           { who: 'patroclus', look: 'point+aside', from: 0.35, to: 0.8 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.6 },
-          ...thinksOf('patroclusArmour', 330, 0.5, 'cheer', 0.85),
+          ...thinksOf('patroclusArmour', 330, 0.5, 'cheer+bareheaded', 0.85),
         ],
       },
       {
@@ -165,12 +172,12 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'dust', hide: true },
           { who: 'patroclusArmour', hide: true },
           { who: 'achillesTunic', look: '+aside', flip: true },
-          { who: 'achillesTunic', flip: false, from: 0.35 },
+          { who: 'achillesTunic', flip: false, from: 0.14 },
           // He steps in front of the armour, and then has it on.
-          { who: 'patroclus', move: [840, G + 5], from: 0.1, to: 0.5 },
+          { who: 'patroclus', move: [840, G + 5], from: 0.02, to: 0.22 },
           { who: 'patroclus', move: [945, G + 12], from: 0.6, to: 0.78 },
           { who: 'armour', hide: true, from: 0.8 },
-          ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.8),
+          ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.8, 1),
           // His own brown head, before the helmet hides it.
           { who: 'patroclusArmour', look: 'happy+aside+bareheaded', flip: true, from: 0.8 },
           { who: 'patroclusArmour', look: 'cheer', from: 1.15 },
@@ -188,7 +195,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: {
       trojanA: { at: [800, G], look: '+aside', flip: true },
       trojanB: { at: [960, G + 15], look: '+aside', flip: true },
-      patroclusArmour: { at: [150, G], look: 'happy+aside+bareheaded' },
+      patroclusArmour: { at: [330, G], look: 'happy+aside+bareheaded' },
+      myrmidon: { at: [180, G + 15], look: '+aside' },
     },
     lead: 0.9,
     lines: [
@@ -197,21 +205,24 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         hold: 0.6,
         do: [
           { sfx: 'armyCharge', gain: 0.35 },
-          { who: 'patroclusArmour', look: '' },
-          { who: 'patroclusArmour', move: [550, G], dance: 'run', from: 0.06, to: 0.34 },
-          { who: 'patroclusArmour', look: 'point+aside', from: 0.4 },
-          { who: 'myrmidon', enter: 'left', at: [300, G + 15], dance: 'run', from: 0.1, to: 0.42 },
-          { who: 'trojanA', look: 'scared+surprised+aside', from: 0.2 },
-          { who: 'trojanB', look: 'scared+aside', from: 0.25 },
-          { who: 'trojanA', talk: true, from: 0.28, to: 0.7 },
+          // On goes the helmet, and nobody knows him.
+          { who: 'patroclusArmour', look: '+aside', from: 0.24 },
+          { who: 'patroclusArmour', move: [550, G], dance: 'run', from: 0.26, to: 0.46 },
+          { who: 'patroclusArmour', look: 'point+aside', from: 0.48 },
+          // It has worked!
+          { who: 'patroclusArmour', look: 'cheer+bareheaded', from: 0.88 },
+          { who: 'myrmidon', move: [330, G + 15], dance: 'run', from: 0.3, to: 0.5 },
+          { who: 'trojanA', look: 'scared+surprised+aside', from: 0.36 },
+          { who: 'trojanB', look: 'scared+aside', from: 0.38 },
+          { who: 'trojanA', talk: true, from: 0.4, to: 0.7 },
           // So they think.
-          ...thinksOf('achilles', 885, 0.28, 'angry', 0.85),
-          { who: 'achilles', hide: true, from: 0.82 },
-          { who: 'dust', hide: true, from: 0.82 },
-          { who: 'trojanA', flip: false, from: 0.72 },
-          { who: 'trojanB', flip: false, from: 0.7 },
-          { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.72, to: 1.1 },
-          { who: 'trojanB', exit: 'right', dance: 'run', steady: true, from: 0.7, to: 1 },
+          ...thinksOf('achilles', 885, 0.38, 'angry', 0.85),
+          { who: 'achilles', hide: true, from: 0.8 },
+          { who: 'dust', hide: true, from: 0.8 },
+          { who: 'trojanA', flip: false, from: 0.78 },
+          { who: 'trojanB', flip: false, from: 0.78 },
+          { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.78, to: 1.15 },
+          { who: 'trojanB', exit: 'right', dance: 'run', steady: true, from: 0.78, to: 1.1 },
         ],
       },
       {
@@ -219,15 +230,16 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         hold: 1.2,
         do: [
           { who: 'hector', enter: 'right', at: [740, G], flip: true, to: 0.2 },
-          { who: 'patroclusArmour', move: [550, G], dance: 'none', to: 0.05 },
+          { who: 'patroclusArmour', look: 'angry+aside' },
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
           ...fight('patroclusArmour'),
           { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
           // Without the helmet everybody sees who it was.
           ...falls('patroclusArmour', 600, CLEARED),
           { who: 'hector', show: [980, G], look: 'sad+aside', dance: 'none', from: CLEARED },
-          { sfx: 'tragicChord', at: 0.73, gain: 0.35 },
-          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.8 },
+          { sfx: 'tragicChord', at: 0.82, gain: 0.35 },
+          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.84 },
+          { who: 'myrmidon', move: [380, G + 15], from: 0.86, to: 1.1 },
         ],
       },
     ],
@@ -274,11 +286,11 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'His mother came up from the sea, with a shining shield and new armour.',
         hold: 0.8,
         do: [
-          { who: 'thetis', show: [330, G], dance: 'none', look: 'sad+aside', from: 0.05 },
+          { who: 'thetis', show: [330, G], size: 1.15, dance: 'none', look: 'sad+aside', from: 0.05 },
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
           { who: 'achillesTunic', look: 'sad+aside+empty', flip: true, from: 0.1 },
-          { who: 'thetis', look: 'point+aside', from: 0.33, to: 0.78 },
-          { who: 'shield', show: [470, 610], size: 0.9, dance: 'pulse', from: 0.35 },
+          { who: 'thetis', look: 'sad+point+aside', from: 0.33, to: 0.78 },
+          { who: 'shield', show: [480, 600], size: 0.72, dance: 'pulse', from: 0.35 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
           ...changes('achillesTunic', 'achilles', [640, G + 5], 0.78),
           { who: 'achilles', look: 'angry', from: 0.78 },
@@ -304,7 +316,8 @@ const HECTORS_LAST_DAY: StoryScene[] = [
       {
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
-          { who: 'hector', move: [550, 770], dance: 'none', from: 0.35, to: 0.6 },
+          // He bends down to the baby, and the plume comes with him.
+          { who: 'hector', move: [550, 770], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
           { who: 'dust', show: [1092, 440], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
@@ -316,6 +329,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1,
         do: [
           ...changes('hector', 'hectorHome', [550, 770], 0.3, 1.65),
+          { who: 'hector', turn: -0.03, from: 0.32, to: 0.4 },
           { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
           { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
           { who: 'dust', look: 'laughing', dance: 'still', from: 0.5 },
@@ -327,8 +341,9 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'Stay here with us. Please do not go out there.',
         do: [
           { who: 'dust', hide: true },
+          { who: 'hectorHome', look: 'sad+aside' },
           { who: 'andromache', look: 'sad+aside' },
-          { who: 'hectorHome', look: 'sad+aside', from: 0.3 },
+          { who: 'andromache', move: [755, 770], dance: 'none', from: 0.2, to: 0.45 },
         ],
       },
       {
@@ -339,10 +354,11 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hectorHome', look: 'sad+aside' },
           { who: 'andromache', look: 'sad+tears+aside', from: 0.4 },
           // Close to each other once more.
-          { who: 'hectorHome', move: [600, 770], dance: 'none', from: 0.6, to: 0.72 },
-          ...changes('hectorHome', 'hector', [600, 770], 1.05, 1.65),
-          { who: 'hector', look: 'sad+aside', from: 1.05 },
-          { who: 'hector', move: [380, 770], from: 1.1, to: 1.3 },
+          ...changes('hectorHome', 'hector', [550, 770], 0.68, 1.65),
+          { who: 'hector', look: 'sad+aside', from: 0.68 },
+          { who: 'hector', talk: true, from: 0.68, to: 1 },
+          // And he goes, with one more look back at them.
+          { who: 'hector', move: [210, 770], steady: true, from: 0.78, to: 1.3 },
         ],
       },
     ],
@@ -372,6 +388,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
       },
       {
         say: 'Even Hector was afraid. Once around the city they ran. Twice around the city!',
+        hold: 0.7,
         do: [
           { sfx: 'runningFeet', gain: 0.45 },
           { who: 'priam', look: 'scared' },
@@ -379,12 +396,13 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hector', look: 'scared+aside' },
           { who: 'achilles', look: 'angry+aside' },
           ...carriesShield(),
-          { who: 'hector', exit: 'right', dance: 'run', flip: false, to: 0.24 },
-          { who: 'achilles', exit: 'right', dance: 'run', from: 0.04, to: 0.32 },
-          lap('hector', 0.28, 0.58),
-          lap('achilles', 0.34, 0.64),
-          lap('hector', 0.62, 0.94),
-          lap('achilles', 0.69, 1.04),
+          // Never one without the other, or nobody could tell who runs from whom.
+          { who: 'hector', exit: 'right', dance: 'run', steady: true, flip: false, from: 0.06, to: 0.32 },
+          { who: 'achilles', exit: 'right', dance: 'run', steady: true, from: 0.06, to: 0.36 },
+          lap('hector', 0.34, 0.6),
+          lap('achilles', 0.39, 0.65),
+          lap('hector', 0.66, 1.05),
+          lap('achilles', 0.71, 1.08),
         ],
       },
       {
@@ -399,10 +417,10 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...fight('achilles'),
           ...falls('hector', 820, CLEARED, 'trojan-arms'),
-          { who: 'achilles', show: [440, G], look: 'sad+aside', dance: 'none', from: CLEARED },
+          { who: 'achilles', show: [440, G], look: 'angry+aside', dance: 'none', from: CLEARED },
           { who: 'priam', look: 'sad', from: CLEARED },
           { who: 'hecuba', look: 'sad', from: CLEARED },
-          { sfx: 'tragicChord', at: 0.73, gain: 0.35 },
+          { sfx: 'tragicChord', at: 0.82, gain: 0.35 },
         ],
       },
       {
@@ -410,17 +428,18 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          // He takes him along to his tent.
-          { who: 'achilles', look: 'sad+aside+happy+empty' },
-          { who: 'achilles', move: [800, G], to: 0.25 },
-          { who: 'achilles', flip: true, from: 0.27 },
-          { who: 'achilles', exit: 'left', steady: true, from: 0.3, to: 1.15 },
-          { who: 'hector', ride: 'achilles', by: [-6, 56], dance: 'still', from: 0.27, to: 1.16 },
+          // He has him carried off to his tent, and won't hear what the old man calls after him.
+          { who: 'armour', show: [760, 640], size: 1.5, look: 'bier' },
+          { who: 'hector', show: [760, 642] },
+          { who: 'achilles', show: [760 - POLE, 632], flip: true, look: 'angry+happy+aside+empty' },
+          { who: 'myrmidon', show: [760 + POLE, 632], flip: true, look: 'sad+happy+aside+empty' },
+          ...carryOff('hector', ['achilles', 'myrmidon'], 0.3, 1.3),
+          { who: 'armour', move: [100, 640], steady: true, from: 0.3, to: 1.3 },
           // Close together.
-          { who: 'priam', look: 'sad+tears+aside', flip: true },
-          { who: 'hecuba', look: 'sad+tears+aside' },
-          { who: 'priam', move: [676, WALL], size: 0.8, dance: 'none', to: 0.3 },
-          { who: 'hecuba', move: [604, WALL], size: 0.8, dance: 'none', to: 0.3 },
+          { who: 'priam', look: 'sad+wave+tears+aside+empty', flip: true },
+          { who: 'hecuba', look: 'sad+tears+aside', flip: true },
+          { who: 'priam', move: [618, WALL], size: 0.8, dance: 'none', to: 0.15 },
+          { who: 'hecuba', move: [698, WALL], size: 0.8, dance: 'none', to: 0.15 },
         ],
       },
     ],
@@ -429,16 +448,16 @@ const HECTORS_LAST_DAY: StoryScene[] = [
     bg: 'troy-tent-inside',
     tune: 'troy-lament',
     set: {
-      achillesTunic: { at: [860, G + 5], look: 'sad+sit+empty' },
-      hector: { at: [1070, LYING - 10], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+      ...onBier('hector', [985, 640]),
+      achillesTunic: { at: [700, G + 5], look: 'sad+sit+empty' },
     },
     lines: [
       {
         say: 'That night an old man came to the tent, all alone. It was King Priam.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', enter: 'left', at: [600, G + 5], steady: true, to: 0.75 },
-          { who: 'achillesTunic', look: 'surprised+aside+empty', flip: true, from: 0.7 },
+          { who: 'priam', enter: 'left', at: [440, G + 5], steady: true, to: 0.7 },
+          { who: 'achillesTunic', look: 'surprised+aside+empty', flip: true, from: 0.6 },
         ],
       },
       {
@@ -446,9 +465,9 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'You have a father too. Think of him, and let me take my son home.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          ...thinksOf('hectorHome', 600, 0.2, 'happy'),
+          ...thinksOf('hectorHome', 440, 0.2, 'happy'),
           { who: 'priam', look: 'sad+point+aside', from: 0.55 },
-          { who: 'achillesTunic', look: 'sad+aside+empty', from: 0.3 },
+          { who: 'achillesTunic', look: 'sad+aside+empty' },
         ],
       },
       {
@@ -457,13 +476,15 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { who: 'hectorHome', hide: true },
           { who: 'priam', look: 'sad+aside' },
-          { who: 'achillesTunic', look: 'think+rest+empty', to: 0.4 },
-          ...thinksOf('peleus', 860, 0.02, 'wave'),
-          { who: 'peleus', hide: true, from: 0.38 },
-          { who: 'dust', hide: true, from: 0.38 },
+          { who: 'achillesTunic', look: 'sad+empty', to: 0.5 },
+          // Himself when he was little, on his father's arm.
+          ...thinksOf('peleus', 700, 0.02, 'happy+bareheaded', 0.9),
+          { who: 'peleus', show: [676, 326], size: 0.95, from: 0.02 },
+          { who: 'baby', show: [722, 292], size: 0.72, look: 'happy', dance: 'still', from: 0.02 },
+          ...['peleus', 'baby', 'dust'].map(who => ({ who, hide: true, from: 0.5 })),
           // Side by side, and the picture comes nearer.
-          { who: 'priam', move: [545, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
-          { who: 'achillesTunic', move: [735, 800], size: 1.75, dance: 'none', from: 0.4, to: 0.62 },
+          { who: 'priam', move: [520, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'achillesTunic', move: [672, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
           { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+aside+empty', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
@@ -476,25 +497,24 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { who: 'achillesTunic', look: 'sad+aside+empty' },
           { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', move: [650, G + 5], size: 1, dance: 'none', from: 0.05, to: 0.3 },
-          { who: 'achillesTunic', move: [810, G + 5], size: 1, dance: 'none', from: 0.05, to: 0.3 },
+          { who: 'priam', move: [520, G + 5], size: 1, dance: 'none', to: 0.15 },
+          { who: 'achillesTunic', move: [700, G + 5], size: 1, dance: 'none', to: 0.15 },
           // To where the son lies.
-          { who: 'achillesTunic', flip: false, from: 0.4 },
-          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.4, to: 1 },
-          { who: 'priam', move: [1050, G + 8], from: 0.5 },
+          { who: 'achillesTunic', flip: false, from: 0.18 },
+          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.18 },
+          { who: 'priam', move: [985, G - 25], from: 0.25, to: 0.7 },
+          { who: 'priam', look: 'rest+tears+empty', from: 0.7 },
         ],
       },
       {
         say: 'So for a little while there was peace, because two sad men had been kind.',
         hold: 1,
         do: [
-          // The father takes him home in his arms.
-          { who: 'priam', look: 'happy+rest+aside+empty' },
-          { who: 'priam', flip: true, from: 0.05 },
-          { who: 'hector', ride: 'priam', by: [-6, 56], dance: 'still', from: 0.05, to: 1.4 },
-          { who: 'priam', move: [300, G + 12], steady: true, from: 0.08, to: 1.3 },
-          { who: 'achillesTunic', flip: true, from: 0.5 },
-          { who: 'achillesTunic', look: 'sad+wave+aside+empty', from: 0.6 },
+          // They carry him out together.
+          { who: 'priam', show: [985 + POLE, 632], flip: true, look: 'rest+happy+tears+aside+empty' },
+          { who: 'achillesTunic', show: [985 - POLE, 632], flip: true, look: 'sad+happy+aside+empty' },
+          ...carryOff('hector', ['achillesTunic', 'priam'], 0.1, 1.4),
+          { who: 'armour', move: [420, 640], steady: true, from: 0.1, to: 1.4 },
         ],
       },
     ],
@@ -505,26 +525,33 @@ const THE_HEEL: StoryScene = {
   bg: 'greek-troy',
   tune: 'troy-battle',
   set: {
-    gate: GATE,
-    parisPrince: { at: [650, WALL], size: 0.85, look: '+aside', flip: true },
-    trojanA: { at: [800, G], look: '+aside', flip: true },
-    trojanB: { at: [960, G + 15], look: '+aside', flip: true },
+    gate: { ...GATE, look: 'open' },
+    parisPrince: { at: [650, WALL], size: 0.85, look: 'angry+aside', flip: true },
+    trojanA: { at: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
+    trojanB: { at: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
   },
   lines: [
     {
       say: 'But the war began again, and nobody could stop Achilles.',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
-        { who: 'achilles', look: 'angry+aside' },
-        { who: 'achilles', enter: 'left', at: [380, G], dance: 'run', to: 0.45 },
+        // Both armies march out again.
+        { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'trojanB', move: [850, G], size: 1, dance: 'march', steady: true, to: 0.25 },
+        ...['achilles', 'greekA', 'greekB'].flatMap((who, i): ActorAction[] => [
+          { who, show: [200 - 155 * i, G], look: 'angry+aside' },
+          { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 },
+        ]),
         ...carriesShield(),
-        { who: 'achilles', look: 'angry+point+aside', from: 0.45 },
-        { who: 'trojanA', look: 'scared+aside', from: 0.2 },
-        { who: 'trojanB', look: 'scared+aside', from: 0.25 },
-        { who: 'trojanA', flip: false, from: 0.55 },
-        { who: 'trojanB', flip: false, from: 0.5 },
-        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.55 },
-        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.5, to: 0.92 },
+        // Before him they all run.
+        { who: 'achilles', look: 'angry+point+aside', from: 0.48 },
+        { who: 'trojanA', look: 'scared+aside', from: 0.5 },
+        { who: 'trojanB', look: 'scared+aside', from: 0.5 },
+        { who: 'trojanA', flip: false, from: 0.6 },
+        { who: 'trojanB', flip: false, from: 0.64 },
+        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.6 },
+        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.64, to: 1.1 },
+        { who: 'gate', look: '', from: 0.7 },
       ],
     },
     {
@@ -532,9 +559,11 @@ const THE_HEEL: StoryScene = {
       hold: 0.1,
       do: [
         ...carriesShield(),
+        // He stands there alone.
+        ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
         { who: 'achilles', look: 'angry', from: 0.2 },
-        { who: 'parisPrince', look: 'point+aside', flip: true, from: 0.3 },
-        { who: 'arrow', show: [560, 186], flip: true, look: 'gold', from: 0.6 },
+        { who: 'parisPrince', look: 'angry+point+aside', flip: true, from: 0.3 },
+        { who: 'arrow', show: [560, 186], size: 0.08, flip: true, look: 'gold', from: 0.6 },
         { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],
@@ -544,14 +573,14 @@ const THE_HEEL: StoryScene = {
       say: 'The arrow came down on his heel, the one place that had stayed dry.',
       do: [
         ...carriesShield(0, 1.05),
-        { who: 'arrow', move: [405, 634], steady: true, from: 0.05, to: 0.32 },
+        { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },
         { who: 'achilles', look: 'surprised', from: 0.34 },
         { who: 'parisPrince', look: 'scared', from: 0.36 },
         { sfx: 'tragicChord', at: 0.36, gain: 0.35 },
-        // The heel from near by, as his mother saw it.
-        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still', from: 0.45 },
-        { who: 'arrow', show: [360, 150], size: 0.17, from: 0.45 },
-        { who: 'arrow', move: [314, 225], steady: true, from: 0.45, to: 0.52 },
+        // The heel from near by: first as his mother saw it, and then as it is now.
+        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still' },
+        { who: 'dust', look: 'struck', from: 0.34 },
+        { who: 'arrow', hide: true, from: 0.36 },
       ],
     },
     {

@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G, inLove, seesInCloud, seesInside, thinksOf } from './staging'
+import { chapterCard, GROUND as G, inLove, seesInCloud, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -80,10 +80,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
           ...['agamemnon', 'menelaus', 'ajax'].map(who => ({ who, look: '+aside' })),
-          { who: 'myrmidon', move: [460, G + 10], steady: true, to: 0.8 },
-          { who: 'agamemnon', enter: 'left', at: [330, G], steady: true, to: 0.88 },
-          { who: 'menelaus', enter: 'left', at: [200, G + 15], steady: true, from: 0.2, to: 0.96 },
-          { who: 'ajax', enter: 'left', at: [70, G + 5], size: 1.4, steady: true, from: 0.55, to: 1 },
+          { who: 'myrmidon', move: [525, G + 10], steady: true, to: 0.8 },
+          { who: 'agamemnon', enter: 'left', at: [400, G], steady: true, to: 0.88 },
+          { who: 'menelaus', enter: 'left', at: [275, G + 15], steady: true, from: 0.2, to: 0.96 },
+          { who: 'ajax', enter: 'left', at: [122, G + 5], size: 1.4, steady: true, from: 0.55, to: 1 },
         ],
       },
     ],
@@ -94,10 +94,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     set: {
       // He has opened it, and waves them in.
       greekA: { at: [640, 485], size: 0.45, look: 'wave' },
-      agamemnon: { at: [330, G], look: '+aside' },
-      menelaus: { at: [200, G + 15], look: '+aside' },
-      myrmidon: { at: [460, G + 10], look: '+aside' },
-      ajax: { at: [70, G + 5], size: 1.4, look: '+aside' },
+      agamemnon: { at: [400, G], look: '+aside' },
+      menelaus: { at: [275, G + 15], look: '+aside' },
+      myrmidon: { at: [525, G + 10], look: '+aside' },
+      ajax: { at: [122, G + 5], size: 1.4, look: '+aside' },
     },
     lines: [
       {
@@ -120,6 +120,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     weather: 'embers',
     every: 4,
     tune: 'troy-lament',
+    // He looks for his wife among all those who come out.
+    set: { menelaus: { at: [250, G + 5], size: 1.25, look: 'sad+aside+empty' } },
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
@@ -128,9 +130,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { sfx: 'cityFire', gain: 0.25 },
           ...goesAway('hecuba', 0),
-          ...goesAway('andromache', 0.22, 'sad+tears+aside'),
-          ...goesAway('cassandra', 0.46),
-          ...goesAway('trojanA', 0.7, 'sad+aside+empty'),
+          ...goesAway('priam', 0.12),
+          ...goesAway('andromache', 0.3, 'sad+tears+aside'),
+          ...goesAway('cassandra', 0.95),
+          { who: 'helen', show: [640, 492], size: 0.4, look: 'sad+aside', flip: true, from: 0.42 },
+          { who: 'helen', move: [480, G + 5], size: 1.25, steady: true, from: 0.42, to: 0.72 },
+          { who: 'menelaus', look: 'surprised+aside+empty', from: 0.5 },
+          { who: 'menelaus', look: 'happy+aside+empty', from: 0.78 },
+          // She takes his hand.
+          { who: 'menelaus', move: [275, G + 5], dance: 'none', from: 0.76, to: 0.9 },
+          { who: 'helen', move: [415, G + 5], dance: 'none', from: 0.76, to: 0.9 },
+          { who: 'helen', look: 'happy+aside', from: 0.88 },
         ],
       },
     ],
@@ -139,25 +149,31 @@ export const THE_LAST_NIGHT: StoryScene[] = [
 
 export const AFTER_THE_WAR: StoryScene[] = [
   {
-    // Back where she went away from.
-    bg: 'troy-sparta-hall',
+    bg: 'troy-beach',
     chapter: 'After the War',
     tune: 'troy-ida',
-    set: { menelaus: { at: [420, G], look: 'sad+aside' } },
+    set: { shipA: [300, 590] },
     lines: [
       {
         say: 'Helen and her king made friends again, and they went home to Sparta.',
-        hold: 0.7,
+        hold: 1.1,
         do: [
-          { who: 'helen', look: 'sad+aside' },
-          { who: 'helen', enter: 'right', at: [700, G], flip: true, to: 0.32 },
-          { who: 'menelaus', look: 'surprised+aside', from: 0.24 },
-          { who: 'menelaus', look: '+aside', from: 0.45 },
-          { who: 'menelaus', move: [500, G], from: 0.42, to: 0.58 },
-          { who: 'helen', move: [625, G], from: 0.42, to: 0.58 },
-          { who: 'menelaus', look: 'happy+aside', from: 0.62 },
-          { who: 'helen', look: 'happy+aside', from: 0.62 },
-          inLove(562, 0.64),
+          // Hand in hand from Troy to the ship, and away.
+          { who: 'menelaus', show: [690, G], flip: true, look: 'happy+aside+empty' },
+          { who: 'helen', show: [802, G], flip: true, look: 'happy+aside' },
+          inLove(746, 0.05),
+          { who: 'menelaus', move: [480, G], steady: true, from: 0.1, to: 0.6 },
+          { who: 'helen', move: [592, G], steady: true, from: 0.1, to: 0.6 },
+          { who: 'clangA', move: [536, 398], steady: true, from: 0.1, to: 0.6 },
+          ...['shipA', 'menelaus', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 0.65 })),
+          { who: 'ship', show: [225, 480], size: 1.3, flip: true, from: 0.65 },
+          { who: 'ship', exit: 'left', steady: true, from: 0.78, to: 1.6 },
+          { who: 'menelaus', show: [260, 410], size: 0.5, look: 'happy+empty', from: 0.65 },
+          { who: 'menelaus', ride: 'ship', by: [-30, -96], dance: 'still', from: 0.65, to: 1.5 },
+          { who: 'helen', show: [320, 410], size: 0.5, look: 'wave', flip: false, from: 0.65 },
+          { who: 'helen', ride: 'ship', by: [32, -96], dance: 'still', from: 0.65, to: 1.5 },
+          { who: 'clangA', show: [290, 270], size: 0.4, from: 0.65 },
+          { who: 'clangA', ride: 'ship', by: [0, -232], dance: 'still', from: 0.65, to: 1.5 },
         ],
       },
     ],
@@ -192,11 +208,11 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { who: 'ship', show: [1150, 665], size: 2.3, flip: true },
           { who: 'ship', move: [130, 665], dance: 'still', steady: true, to: 1.2 },
           { who: 'aeneas', show: [1150, 560], size: 0.78, look: 'point+aside+empty', flip: true },
-          { who: 'aeneas', ride: 'ship', by: [0, -162], dance: 'still', to: 1.2 },
+          { who: 'aeneas', ride: 'ship', by: [0, -172], dance: 'still', to: 1.2 },
           { who: 'anchises', show: [1150, 560], size: 0.72, look: 'happy' },
-          { who: 'anchises', ride: 'ship', by: [100, -164], dance: 'still', to: 1.2 },
+          { who: 'anchises', ride: 'ship', by: [100, -174], dance: 'still', to: 1.2 },
           { who: 'ascanius', show: [1150, 560], size: 0.72, look: 'cheer' },
-          { who: 'ascanius', ride: 'ship', by: [-112, -164], dance: 'still', to: 1.2 },
+          { who: 'ascanius', ride: 'ship', by: [-112, -174], dance: 'still', to: 1.2 },
         ],
       },
     ],
@@ -206,16 +222,23 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lead: 0.2,
     set: {
       eagle: { at: [640, 625], size: 1.25 },
-      ascanius: { at: [405, G], size: 1.2, look: '+aside' },
+      tools: { at: [1010, 610], size: 1.25, look: 'half-built' },
+      ascanius: { at: [830, G + 10], size: 1.1, look: '+aside' },
+      girl: { at: [420, G], look: 'happy+aside+empty' },
+      boy: { at: [290, G + 10], look: 'happy+aside+empty' },
     },
     lines: [
       {
         say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
         hold: 1.4,
         do: [
-          // A boy who looks just like Ascanius knows who came here from far away.
-          ...thinksOf('aeneas', 405, 0.05, 'happy+aside+carrying', 0.95),
-          { who: 'ascanius', look: 'cheer', from: 0.75 },
+          // A boy who looks just like Ascanius builds the last house of it.
+          ...[0.05, 0.18, 0.31, 0.44].map(from => ({ who: 'ascanius', look: 'point+aside', from, to: from + 0.07 })),
+          { who: 'ascanius', dance: 'nod', to: 0.58 },
+          { who: 'tools', look: 'house', from: 0.6 },
+          { who: 'ascanius', look: 'cheer', from: 0.64 },
+          { who: 'girl', look: 'cheer+empty', from: 0.7 },
+          { who: 'boy', look: 'cheer+empty', from: 0.74 },
           { who: 'eagle', dance: 'pulse', from: 0.75, to: 1.2 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
@@ -234,7 +257,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { who: 'ship', move: [500, 665], dance: 'still', steady: true, to: 0.7 },
           { who: 'ship', move: [250, 665], steady: true, from: 0.7, to: 1.25 },
           { who: 'odysseus', show: [1200, 560], size: 0.85, look: '+aside', flip: true },
-          { who: 'odysseus', ride: 'ship', by: [0, -150], dance: 'still', to: 1.25 },
+          { who: 'odysseus', ride: 'ship', by: [0, -158], dance: 'still', to: 1.25 },
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
           // Where he wants to be.
           { ...seesInCloud(500, 0.3, 'home'), size: 0.72 },
@@ -264,7 +287,9 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { who: 'girl', show: [560, 612], size: 0.62, look: 'happy+aside+empty', from: 0.5 },
           { who: 'boy', show: [720, 612], size: 0.62, look: 'happy+aside+empty', flip: true, from: 0.5 },
           { who: 'apple', show: [640, 604], size: 0.42, from: 0.5 },
-          { who: 'apple', dance: 'pulse', from: 0.6 },
+          // Half for each of them.
+          { who: 'apple', look: 'halves', from: 0.7 },
+          { who: 'apple', dance: 'pulse', from: 0.7 },
           { sfx: 'theEnd', at: 0.75, gain: 0.35 },
         ],
       },

@@ -35,6 +35,21 @@ export function falls(who: string, x: number, from: number, arms = 'greek-arms')
 export const laysDown = (x: number, from: number, look = 'greek-arms'): ActorAction =>
   ({ who: 'armour', show: [x + 220, GROUND + 4], size: 1.15, look, from })
 
+/** A hero who has fallen lies on his bier, its feet `at`. Whoever carries it stands at an end of its poles. */
+export const onBier = (who: string, [x, y]: Position): StoryScene['set'] => ({
+  armour: { at: [x, y], size: 1.5, look: 'bier' },
+  [who]: { at: [x, y + 2], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+})
+export const POLE = 205
+
+/** Two carry him off on it. They walk with their backs to the right. */
+export const carryOff = (who: string, carriers: readonly [first: string, second: string], from: number, to: number): ActorAction[] => [
+  { who, ride: 'armour', by: [0, 2], dance: 'still', from, to: to + 0.3 },
+  ...carriers.map((carrier, i): ActorAction => (
+    { who: carrier, ride: 'armour', by: [i ? POLE : -POLE, -8], dance: 'walk', from, to }
+  )),
+]
+
 /** He is turned about his middle, which is then as low as he is wide. */
 export const LYING = 698
 
@@ -51,8 +66,8 @@ export const thinksOf = (who: string, x: number, from: number, look = '', size =
 
 /** The hero's own shield, which his mother brought him, on the arm of one who faces right. */
 export const carriesShield = (from = 0, to = 1.3): ActorAction[] => [
-  { who: 'shield', show: [0, GROUND], size: 0.5, from },
-  { who: 'shield', ride: 'achilles', by: [-58, -22], dance: 'still', from, to },
+  { who: 'shield', show: [0, GROUND], size: 0.54, from },
+  { who: 'shield', ride: 'achilles', by: [-58, -28], dance: 'still', from, to },
 ]
 
 /** A heart over two people. */
