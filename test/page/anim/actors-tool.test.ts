@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import {
   basePose,
+  extractActor,
   handleScreenBox,
   initActors,
   insertActor,
@@ -286,6 +287,24 @@ test('a recording replaces what it covers; looks and dances go on as they were',
   hand.up([600, 300])
   undo()
   expect(actor.track).toHaveLength(5)
+})
+
+test('what another hand undoes or changes during a take stays undone or changed', () => {
+  setDance(actor, 'hop')
+  const [hopping, count] = [saved(actor), movie.actors.length]
+  setDance(actor, 'spin')
+  record(0, 1)
+  undo()
+  hand.up([500, 300])
+  expect([actor.dance, actor.track.length > 0]).toEqual(['hop', true])
+  undo()
+  expect(saved(actor)).toEqual(hopping)
+
+  record(0, 1)
+  extractActor(actor)
+  hand.up([500, 300])
+  undo()
+  expect([movie.actors.length, actor.dance, canUndo()]).toEqual([count - 1, 'none', false])
 })
 
 test('another movie ends a take without a trace', () => {

@@ -32,3 +32,18 @@ test('a film holds the sounds that are due, and gives the open project its own b
   supply.end()
   expect([atHand(), getBuffer(movie.clips[2])]).toEqual([['last'], buffer])
 })
+
+test('the tune of a chapter is there before anybody jumps to it', async () => {
+  const movie = new Movie()
+  const refs = ['bouncy', 'sleepy', 'spooky']
+  movie.clips = refs.map((ref, i) =>
+    makeClip({ track: 'music', kind: 'tune', ref, name: ref, start: 100 * i, dur: 100, loop: true }),
+  )
+  const chapters = [{ title: 'The end', t: 250, n: 2 }]
+  const supply = soundsAhead({ movie, sounds: [], problems: [], seconds: 300, timing: [], chapters })
+  const atHand = () => refs.filter((_, i) => getBuffer(movie.clips[i]))
+  await expect.poll(atHand, { timeout: 60_000 }).toEqual(['bouncy', 'spooky'])
+  supply.keepUp(150)
+  await expect.poll(atHand, { timeout: 60_000 }).toEqual(['sleepy', 'spooky'])
+  supply.end()
+})

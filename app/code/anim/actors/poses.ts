@@ -12,7 +12,6 @@ export interface Take {
   /** Where the child holds the actor now. */
   pose: Pose
   samples: TrackSample[]
-  before: Actor
   look: string
   dance: string
 }

@@ -11,7 +11,7 @@ const SAMPLE_GAP = 1 / 40
 
 export function beginTake(actor: Actor) {
   const { look, dance } = stateAt(actor, state.time)
-  live.take = { actor, pose: basePose(actor, state.time), samples: [], before: snap(actor), look, dance }
+  live.take = { actor, pose: basePose(actor, state.time), samples: [], look, dance }
   sampleTake()
 }
 
@@ -38,9 +38,12 @@ function tidy({ x, y, s, r, f }: Pose, t: number): TrackSample {
 export function endTake() {
   const { take } = live
   if (!take) return
-  const { actor, pose, samples, before } = take
+  const { actor, pose, samples } = take
   samples.push(tidy(pose, Math.max(state.time, samples[samples.length - 1].t + 0.001)))
   live.take = null
+  // Another hand may have sent the actor home, given it a dance or undone something since it was picked up.
+  if (!state.movie?.actors.includes(actor)) return
+  const before = snap(actor)
   actor.track = splice(actor, samples, take)
   remember(actor, before, 'record moves')
 }

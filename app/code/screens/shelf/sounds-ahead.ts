@@ -19,7 +19,7 @@ const AHEAD = 30
 /** So far the film moves on before somebody looks again. */
 const STEP = 0.5
 
-export function soundsAhead({ movie, ...built }: StoryBuild) {
+export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {
   const sounds: SoundFile[] = built.sounds
   const clipOf = ({ ref }: SoundFile) => ({ kind: 'file', ref }) as const
   const recordings = new Map(sounds.map(sound => [clipKey(clipOf(sound)), sound]))
@@ -27,16 +27,39 @@ export function soundsAhead({ movie, ...built }: StoryBuild) {
   const own = sounds.map(sound => ({ key: clipKey(clipOf(sound)), buffer: getBuffer(clipOf(sound)) }))
   for (const { key } of own) forgetBuffer(key)
 
+  const tunesAt = (t: number) =>
+    movie.clips.filter(({ kind, start, dur }) => kind === 'tune' && start <= t && start + dur > t)
+  /** Kept for the whole film, or a jump to a chapter would be silent until its tune is made. */
+  const openings = chapters.flatMap(({ t }) => tunesAt(t))
+
+  /** The most urgent first. */
   let wanted = new Map<string, Clip>()
   let lookedAt = Number.NEGATIVE_INFINITY
-  /** Only one is made at a time: the film needs the other cores. */
-  let making: Promise<unknown> = Promise.resolve()
 
-  function get(key: string, clip: Clip) {
-    const recording = recordings.get(key)
-    if (recording?.buffer) setBuffer(key, recording.buffer)
-    else if (recording) awaitBuffer(key, decode(recording.bytes)).catch(complain)
-    else making = making.then(() => (wanted.has(key) ? loadBuffer(clip, movie) : null)).catch(complain)
+  function decodeRecording(key: string, { buffer, bytes }: SoundFile) {
+    if (buffer) setBuffer(key, buffer)
+    else awaitBuffer(key, decode(bytes)).catch(complain)
+  }
+
+  const failed = new Set<string>()
+  const isMissing = (clip: Clip) => {
+    const key = clipKey(clip)
+    return !recordings.has(key) && !failed.has(key) && !getBuffer(clip)
+  }
+  const make = (clip: Clip) =>
+    loadBuffer(clip, movie).catch(error => {
+      failed.add(clipKey(clip))
+      complain(error)
+    })
+
+  let making = false
+  /** Makes tunes and effects one at a time: the film needs the other cores. */
+  async function makeMissing() {
+    if (making) return
+    making = true
+    let next: Clip | undefined
+    while ((next = [...wanted.values()].find(isMissing))) await make(next)
+    making = false
   }
 
   /** Called again and again with the film's time. */
@@ -45,10 +68,15 @@ export function soundsAhead({ movie, ...built }: StoryBuild) {
     lookedAt = t
     const before = wanted
     const due = movie.clips.filter(({ start, dur }) => start < t + AHEAD && start + dur > t)
-    wanted = new Map(due.sort((a, b) => a.start - b.start).map(clip => [clipKey(clip), clip]))
+    due.sort((a, b) => a.start - b.start)
+    wanted = new Map([...due, ...openings].map(clip => [clipKey(clip), clip]))
     for (const key of before.keys()) if (recordings.has(key) && !wanted.has(key)) forgetBuffer(key)
     letTunesGo(wanted)
-    for (const [key, clip] of wanted) if (!before.has(key)) get(key, clip)
+    for (const [key, recording] of recordings)
+      if (wanted.has(key) && !before.has(key)) decodeRecording(key, recording)
+    // A jump doesn't wait for what was due elsewhere.
+    for (const clip of tunesAt(t)) if (isMissing(clip)) void make(clip)
+    void makeMissing()
   }
 
   keepUp(0)

@@ -3,6 +3,7 @@ import { play as playMovie, stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { set, state } from '../../core/state'
+import { finishPending } from '../../paint/engine'
 import { cancelCountdown, countdown, say } from '../../widgets'
 
 /** The countdown that is running, if any. */
@@ -22,6 +23,7 @@ export async function toggleRecordMoves() {
     return
   }
   stop()
+  finishPending() // what a hand holds already is no part of the recording
   set('tool', 'actors')
   set('recording', 'moves')
   const mine = (counting = Symbol())
