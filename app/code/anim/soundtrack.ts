@@ -74,6 +74,7 @@ export function addClip(clip: Clip): Clip {
 
 export function removeClip(clip: Clip) {
   stop()
+  stopAudition()
   drop(clip)
   push({ label: 'remove sound', undo: () => put(clip), redo: () => drop(clip) })
   playSound('crumple')

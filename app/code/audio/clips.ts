@@ -1,5 +1,6 @@
 // The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
 // exported movie.
+import { on } from '../core/bus'
 import { clamp, nextTurn, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
@@ -307,3 +308,7 @@ export function stopAudition() {
   gain.gain.setTargetAtTime(0, now, 0.02)
   source.stop(now + 0.1)
 }
+// A whole song may be sounding, which nobody could stop behind a dialog or the title screen.
+on('state:busy', busy => {
+  if (busy) stopAudition()
+})

@@ -21,7 +21,7 @@ import {
 import { audio, initAudio } from '../../../app/code/audio/engine'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { emit } from '../../../app/code/core/bus'
-import { state } from '../../../app/code/core/state'
+import { set, state } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { loudest, RATE } from '../hear'
@@ -157,12 +157,15 @@ test('a sound that comes only while the movie plays joins in where the movie is'
   playing.stop()
 })
 
-test('a movie that plays ends what was being tried out', async () => {
-  const { ctx, movie } = initAudio()
-  await ctx?.resume()
+test.each<[string, () => unknown]>([
+  ['a movie plays', () => startClips(audio.ctx!, audio.movie!, movieOf(), 0, 0)],
+  ['something else fills the screen', () => set('busy', true)],
+])('what was being tried out ends when %s', async (_, act) => {
+  await initAudio().ctx?.resume()
   const ended = new Promise<void>(done => auditionBuffer(steady(30, 0.01), { onEnd: done }))
-  startClips(ctx!, movie!, movieOf(), 0, 0)
+  act()
   await ended
+  set('busy', false)
 })
 
 // ---------------------------------------------------------------- mixing
