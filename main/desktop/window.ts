@@ -234,7 +234,10 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     send(message, ...args) {
       page
         .evaluate(([message, args]) => __page.receive(message, args), [message, args] as const)
-        .catch(error => console.error(`Could not send "${message}" to the page:`, error))
+        .catch(error => {
+          // One that closes because of the message may be gone before it has answered.
+          if (!page.isClosed()) console.error(`Could not send "${message}" to the page:`, error)
+        })
     },
     answers: () => session.send('Runtime.evaluate', { expression: '0' }).catch(() => {}),
     async isFullscreen() {

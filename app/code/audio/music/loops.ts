@@ -153,7 +153,8 @@ async function inTurn<T>(work: () => Promise<T>): Promise<T> {
   try {
     return await work()
   } finally {
-    const next = waiting.shift()
+    // The newest first: whoever asks while others are being made has pressed something and listens.
+    const next = waiting.pop()
     if (next) next()
     else busy--
   }
