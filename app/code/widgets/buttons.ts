@@ -11,7 +11,7 @@ export interface PressOptions<E extends HTMLElement = HTMLElement> {
   sound?: string | null
   pitch?: number | (() => number)
   sparkle?: boolean
-  /** It turns something on and off: a hasty double press counts once. */
+  /** It turns something on and off, or opens another program's window: a hasty double press counts once. */
   toggles?: boolean
   onClick?: (event: MouseEvent, element: E) => void
 }

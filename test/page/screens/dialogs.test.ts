@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
 import { renderActors } from '../../../app/code/anim/actors'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
@@ -219,6 +220,10 @@ test('a film is made, called off without a word, or failed with one', async () =
   find('.choice:nth-child(2)').click()
   await dialogNamed('Ta-da!')
   expect(find('.hint').textContent).toBe('Saved as "First.gif"')
+  // Every press that counts opens a window of another program.
+  const opened = [vi.spyOn(bridge.exports, 'open'), vi.spyOn(bridge.exports, 'reveal')]
+  for (const nth of [1, 2]) await userEvent.tripleClick(find(`.modal-foot > :nth-child(${nth})`))
+  expect(opened.map(({ mock }) => mock.calls.length)).toEqual([1, 1])
   press('Done')
 
   const stopped = runExport('gif')

@@ -45,6 +45,7 @@ export function finished(path: string, text: string, options: FinishedOptions = 
                 icon: 'play',
                 label: 'Watch it',
                 cls: 'btn--big btn--pink',
+                toggles: true,
                 onClick: () => void watchFile(path),
               }),
             ]
@@ -53,6 +54,7 @@ export function finished(path: string, text: string, options: FinishedOptions = 
           icon: 'folder',
           label: 'Show me where',
           cls: 'btn--big btn--sun',
+          toggles: true,
           onClick: () => void showFile(path),
         }),
         ...extra,

@@ -127,7 +127,7 @@ async function openGrownUps() {
       row('Full screen (F11)', fullscreen.element),
       row(
         'Projects, pictures and videos',
-        button({ ...folder, onClick: () => void showDataFolder(info.dataRoot) }),
+        button({ ...folder, toggles: true, onClick: () => void showDataFolder(info.dataRoot) }),
       ),
       about(info),
     ),
