@@ -41,7 +41,11 @@ const press = (key: string) => {
 }
 const starts = () => vi.mocked(clips.startClips).mock.calls.map(([, , , from]) => from)
 const applauded = () => vi.mocked(sfx.play).mock.calls.filter(([name]) => name === 'applause').length
-const curtainOpen = () => sleep(1600)
+/** However slow the machine: from the moment it begins to open, the show waits a little less than this. */
+async function curtainOpen({ node }: Show) {
+  await vi.waitFor(() => expect(node.matches('.is-open')).toBe(true), 20_000)
+  await sleep(500)
+}
 
 test('leaving during the drum roll plays nothing, and counts once', async () => {
   const show = open(2)
@@ -74,7 +78,7 @@ test('a film that is sought or paused behind the curtain begins once, there', as
   show.seek(3)
   find('.film-chip:nth-child(2)').click()
   press(' ')
-  await curtainOpen()
+  await curtainOpen(show)
   expect([starts(), show.time, find('.film-title').textContent]).toEqual([[], 10, 'Chapter 1: The horse'])
   expect(find('.film-pause').dataset.tip).toBe('Play (Space)')
   press(' ')
