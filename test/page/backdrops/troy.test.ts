@@ -40,8 +40,9 @@ test('opening the gate changes nothing but the gateway and its glow', () => {
   expect(open[400 * W + 640]).not.toBe(shut[400 * W + 640])
 })
 
-test("a film's own background can be painted, but is not in the picker", () => {
-  const id = 'troy-before-the-war'
-  expect(backdropById(id)).toMatchObject({ id, cat: 'ancient' })
-  expect(BACKDROPS.some(entry => entry.id === id)).toBe(false)
+test("a film's own backgrounds can be painted, but are not in the picker", () => {
+  for (const id of ['troy-before-the-war', 'troy-after-the-war']) {
+    expect(backdropById(id)).toMatchObject({ id, cat: 'ancient' })
+    expect(BACKDROPS.some(entry => entry.id === id)).toBe(false)
+  }
 })

@@ -149,7 +149,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
 
 export const AFTER_THE_WAR: StoryScene[] = [
   {
-    bg: 'troy-beach',
+    bg: 'troy-after-the-war',
     chapter: 'After the War',
     tune: 'troy-ida',
     set: { shipA: [300, 590] },

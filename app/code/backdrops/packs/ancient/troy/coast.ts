@@ -7,6 +7,7 @@ import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
 import { birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
+import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
 import { blackShip } from './ships'
@@ -193,7 +194,8 @@ export function openSea(s: ScenePainter) {
   shimmer(s, 30, { x0: 880, x1: 1220, y0: 390, y1: 620 })
 }
 
-export function beachBelowTroy(s: ScenePainter) {
+/** In a film the city still smokes when its war is over. */
+export function beachBelowTroy(s: ScenePainter, { smoking }: { smoking: boolean }) {
   s.sky(SEASIDE_SKY)
   s.sun(230, 96, 46, '#fff1a8', { rays: 12 })
   fairClouds(s, [[560, 96, 0.8], [980, 64, 0.6]])
@@ -222,6 +224,8 @@ export function beachBelowTroy(s: ScenePainter) {
   path(s, coast, null, { line: 5, edge: '#ffffff', alpha: 0.75 })
   for (const [x, y, h] of [[620, 312, 18], [642, 315, 22], [730, 330, 26], [790, 306, 18], [1250, 318, 26]])
     farTree(s, x, y, h, '#9dbb7c', { line: 1.5 })
+  if (smoking)
+    for (const x of [948, 1030, 1112]) smoke(s, { x, y: 262, size: x === 1030 ? 0.8 : 0.62, h: 0.18 * x, drift: -110 })
   farTroy(s, 1030, 372, 0.46, { hill: '#bfd38a', lift: 70 })
   pool(s, 1000, 370, 620, 190, '255,243,218', 0.24) // haze, over the land only: it would turn the sea grey
 

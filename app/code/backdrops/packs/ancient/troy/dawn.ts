@@ -14,7 +14,15 @@ import { gateRoad } from '../props'
 const FOOT = 476
 const WALL: Stonework = { stone: '#e0bca2', joint: '#cfa68c', edge: '#b48c7a', cap: '#ebcfb6', size: 110 }
 
-const FIRES = [
+interface Fire {
+  x: number
+  y?: number
+  size: number
+  h: number
+  drift: number
+}
+
+const FIRES: readonly Fire[] = [
   { x: 226, size: 1, h: 250, drift: -130 },
   { x: 318, size: 0.75, h: 170, drift: -80 },
   { x: 1145, size: 1.05, h: 270, drift: -110 },
@@ -86,8 +94,7 @@ function roofs(s: ScenePainter) {
 }
 
 /** A column that leans and thins as it rises from behind the wall, lit on its right. */
-function smoke(s: ScenePainter, { x, size, h, drift }: (typeof FIRES)[number]) {
-  const y = 296
+export function smoke(s: ScenePainter, { x, y = 296, size, h, drift }: Fire) {
   const puffs = times(15, (i): Lump => {
     const u = i / 14
     const r = (16 + 40 * u) * size * (0.9 + 0.2 * Math.abs(Math.sin(1.7 * i + x)))
