@@ -136,11 +136,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'helen', show: [640, 492], size: 0.4, look: 'sad+aside', flip: true, from: 0.42 },
           { who: 'helen', move: [480, G + 5], size: 1.25, steady: true, from: 0.42, to: 0.72 },
           { who: 'menelaus', look: 'surprised+aside+empty', from: 0.5 },
-          { who: 'menelaus', look: 'happy+aside+empty', from: 0.78 },
-          // She takes his hand.
+          { who: 'menelaus', look: '+aside+empty', from: 0.78 },
+          // She takes his hand. Nobody laughs beside those who cry.
           { who: 'menelaus', move: [275, G + 5], dance: 'none', from: 0.76, to: 0.9 },
           { who: 'helen', move: [415, G + 5], dance: 'none', from: 0.76, to: 0.9 },
-          { who: 'helen', look: 'happy+aside', from: 0.88 },
+          { who: 'helen', look: '+aside', from: 0.88 },
         ],
       },
     ],
