@@ -12,7 +12,7 @@ export const ant: ExtraPart = {
     g.at(m.cx, m.hipY, () => {
       // Whoever sits down sits on it.
       g.at(0, Math.min(0, m.ground - m.hipY - 46), () => patterned(g, GASTER, brown, () => {
-        for (const y of [-10, 10, 30]) streak(g, [[-70, y - 10], [0, y + 12, 70, y - 10]], darker(brown, 0.12), 8)
+        for (const y of [-10, 10, 30]) streak(g, [[-70, y - 10], [0, y + 12, 70, y - 10]], darker(brown, 0.28), 7)
       }))
       g.mirror(0, () => {
         edged(g, along([12, -34], [50, -46, 49, -16]), brown, 9, 5)

@@ -174,28 +174,27 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's. It rises behind one shoulder, where the long neck leaves room for it. */
+/** A camel's. It rises behind the shoulders like a hill, and shows beside the long neck. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
   const tall = 24 + size
+  const foot = m.torsoW + 6
   const back = outline(
-    [-50, 50], [-40, -0.5 * tall, -24, -tall, 4, -tall], [32, -tall, 40, -0.4 * tall, 50, 6],
-    [58, 30, 44, 54, 10, 54],
+    [-foot, 24], [-foot, -0.3 * tall, -14, -0.4 * tall, 0, -0.8 * tall],
+    [14, -tall - 6, 52, -tall - 8, 66, -0.66 * tall], [76, -0.3 * tall, foot + 22, 10, foot, 36],
   )
   const tuft = outline(
-    [-18, 10 - tall], [-16, -tall - 6], [-5, -tall - 3], [3, -tall - 15], [11, -tall - 3], [22, -tall - 6],
-    [24, 10 - tall],
+    [22, 12 - tall], [23, -tall - 9], [32, -tall - 6], [39, -tall - 18], [45, -tall - 5], [55, -tall - 7],
+    [55, 14 - tall],
   )
 
-  g.at(m.torsoW + 18, 4, () => {
-    g.path(tuft, darker(color, 0.16), { lw: 5 })
-    shaded(g, back, color, () => {
-      if (!blanket) return
-      g.rect(-60, -0.55 * tall, 130, 80, 0, blanket, { lw: 4.5 })
-      streak(g, [[-60, -0.55 * tall + 9], [70, -0.55 * tall + 9]], trim, 5)
-    })
+  g.path(tuft, darker(color, 0.16), { lw: 5 })
+  shaded(g, back, color, () => {
+    if (!blanket) return
+    g.rect(-90, -0.5 * tall, 180, 80, 0, blanket, { lw: 4.5 })
+    streak(g, [[-90, -0.5 * tall + 9], [90, -0.5 * tall + 9]], trim, 5)
   })
 }
 
