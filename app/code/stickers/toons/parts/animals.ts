@@ -404,8 +404,9 @@ export const tails: Record<string, ToonParts['tail']> = {
   },
 
   feathers(g, m, spec) {
-    const x = m.cx + m.hipW - 12
-    const y = m.hipY
+    // A bird's body is rounder below.
+    const x = m.cx + m.hipW - 12 - 0.5 * (m.rump ?? 0)
+    const y = m.hipY - 0.5 * (m.rump ?? 0)
     const color = spec.tail?.color || darker(bodyColor(spec), 0.1)
     g.ellipse(x + 40, y - 6, 30, 11, color, { rot: -0.5 })
     g.ellipse(x + 44, y + 8, 30, 11, color, { rot: -0.15 })

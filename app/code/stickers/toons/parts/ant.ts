@@ -1,28 +1,23 @@
 // What makes an ant of a small brown figure: its big round hind end on a thin waist, and a second pair of arms.
 import { darker } from '../../kit'
-import { along, outline, streak } from '../people/kit/fitting'
+import { along, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import { bodyColor, type ExtraPart } from '../rig'
 
-const GASTER = outline(
-  [20, -16], [30, -58, 84, -64, 108, -30], [118, -14, 112, 2, 96, 8], [66, 20, 28, 18, 20, -2],
-)
+const GASTER = symmetric([0, -34], [44, -34, 68, -2, 58, 22], [48, 42, 20, 46, 0, 46])
 
 export const ant: ExtraPart = {
-  back(g, m, spec, pose) {
+  back(g, m, spec) {
     const brown = bodyColor(spec)
     g.at(m.cx, m.hipY, () => {
-      patterned(g, GASTER, brown, () => {
-        for (const x of [50, 74, 96])
-          streak(g, [[x - 8, -70], [x + 10, -20, x - 12, 26]], darker(brown, 0.12), 9)
-        g.shine(52, -38, 12, 6, -0.35, 0.4)
-      })
-      g.circle(17, -8, 9, brown, { lw: 6 })
+      // Whoever sits down sits on it.
+      g.at(0, Math.min(0, m.ground - m.hipY - 46), () => patterned(g, GASTER, brown, () => {
+        for (const y of [-10, 10, 30]) streak(g, [[-70, y - 10], [0, y + 12, 70, y - 10]], darker(brown, 0.28), 7)
+      }))
       g.mirror(0, () => {
         edged(g, along([12, -34], [50, -46, 49, -16]), brown, 9, 5)
         g.circle(49, -13, 7, spec.paw || brown, { lw: 5 })
       })
-      // It walks head first, as those with a tail do.
-    }, { sx: pose.aside ? -1 : 1 })
+    })
   },
 }

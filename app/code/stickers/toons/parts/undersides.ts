@@ -2,7 +2,7 @@
 // wearers have the shape NO_LEGS. All are drawn about the middle of the body, with the ground at 0.
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../kit'
-import { BARE, bendy, horn, sized, tapering } from '../pals/kit/shapes'
+import { BARE, bendy, horn, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
@@ -21,38 +21,33 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 
 // ---------------------------------------------------------------- in the sea
 
+/** They lie spread on the ground, to both sides of the tail. */
 const FLUKES = new Map<string, Tracer>(Object.entries({
-  whale: symmetric([0, -17], [10, -34, 30, -40, 48, -32], [44, -14, 26, 2, 10, 6], [0, 10]),
+  whale: symmetric([0, -26], [16, -26, 36, -44, 68, -24], [74, -19, 70, -12, 62, -11], [44, -8, 20, 14, 0, -5]),
   /** Sharper, and hollow behind. */
-  shark: symmetric([0, -12], [16, -18, 30, -34, 42, -52], [54, -20, 34, 4, 9, 8], [0, 12]),
+  shark: symmetric([0, -24], [20, -26, 48, -34, 72, -46], [72, -22, 54, -4, 26, 1], [12, 4, 6, 0, 0, -6]),
   /** Two webbed feet. */
   seal: symmetric(
-    [0, -2], [4, -24, 18, -42, 32, -46], [36, -46, 36, -40, 36, -38], [44, -40, 46, -34, 43, -29],
-    [50, -28, 50, -20, 44, -16], [34, 0, 20, 8, 10, 8], [0, 10],
+    [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
+    [64, -2, 56, 3, 48, 2], [28, 2, 12, 0, 0, -8],
   ),
 }))
 
-/** It bends along the ground and rises beside its owner, with the fin in the air. */
+/** It stands upright on its tail. */
 const fluke: Underside = (g, m, spec, choice, sway) => {
   const { color, kind, size } = chosen(choice, { color: bodyColor(spec), kind: 'whale', size: 1 })
-  const [w, belly, top] = [m.hipW, 0.55 * m.hipW, (-hipsOf(m) - 3) / size]
-  const tip = 90 + 40 * sway
-  const stalk = outline(
-    [-w / size, top - 20], [-w / size, top], [-w / size, -26, 0, -4, 32, -4], [70, -4, tip + 8, -24, tip + 9, -68],
-    [tip + 8, -80, tip - 6, -80, tip - 8, -68], [tip - 14, -40, 66, -36, 48, -37],
-    [w / size + 5, -38, w / size, -42, w / size, top], [w / size, top - 20],
-  )
-  const pale = outline(
-    [-belly / size, top], [-belly / size, -32, 10, -15, 36, -15], [58, -15, 70, -20, 78, -28],
-    [66, -25, 50, -26, 36, -27], [belly / size, -30, belly / size, -40, belly / size, top],
+  const [w, belly, top] = [m.hipW, 0.55 * m.hipW, -hipsOf(m) - 3]
+  const [end, low] = [80 * sway, -14 * size]
+  const stalk = (half: number, tip: number) => outline(
+    [-half, top - 20], [-half, top], [-0.86 * half, 0.66 * top, end - tip, 0.6 * top, end - tip, low],
+    [end + tip, low], [end + tip, 0.6 * top, 0.86 * half, 0.66 * top, half, top], [half, top - 20],
   )
 
-  g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: tip * size, y: -77 * size, rot: 0.2, s: size })
-  // Open above, so that it grows out of the body.
-  const edge = top * size
-  g.clip(outline([-150, edge], [w + 12, edge], [w + 12, -150], [170, -150], [170, 20], [-150, 20]), () =>
-    patterned(g, sized(stalk, size), color, () => {
-      if (spec.belly) g.path(sized(pale, size), spec.belly, BARE)
+  g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: end, s: size })
+  // Open at both ends, so that it grows out of the body and into the flukes.
+  g.clip(outline([-150, top], [150, top], [150, low - 4], [-150, low - 4]), () =>
+    patterned(g, stalk(w, 13 * size), color, () => {
+      if (spec.belly) g.path(stalk(belly, 0), spec.belly, BARE)
     }))
 }
 
@@ -66,18 +61,6 @@ const fan: Underside = (g, _m, spec, choice, sway) => {
   g.at(0, -10, () => patterned(g, shape, color, () => {
     g.mirror(0, () => crease(g, [[13, -12], [38, -6, 58, -12]], 0.3))
   }), { rot: sway })
-}
-
-/** A turtle's hind feet. */
-const flippers: Underside = (g, m, spec, choice, sway) => {
-  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.14) })
-  const paddle = outline(
-    [-14, -18], [8, -30, 40, -36, 56, -22], [66, -10, 56, 4, 42, 4], [20, 6, 0, 4, -14, 0],
-  )
-  g.mirror(0, side => g.at(0.74 * m.hipW, -9, () => patterned(g, paddle, color, () => {
-    crease(g, [[41, -20], [55, -22]], 0.5, 3.5)
-    crease(g, [[42, -9], [57, -8]], 0.5, 3.5)
-  }), { rot: 0.4 * side * sway, s: m.hipW / 50 }))
 }
 
 const TENTACLES: readonly Point[][] = [
@@ -170,9 +153,9 @@ const feet: Underside = (g, m, spec, choice, sway) => {
     ? [[[0.5 * m.hipW, -hips - 14], [m.hipW + 42, -hips - 16], [m.hipW + 50, -6]],
       [[0.5 * m.hipW, -hips], [m.hipW + 20, -hips - 8], [m.hipW + 24, -6]],
       [[0.3 * m.hipW, -hips], [0.66 * m.hipW, -hips + 4], [0.6 * m.hipW, -6]]]
-    : [[[20, -hips - 18], [104, -hips - 84], [134, -6]],
-      [[20, -hips - 8], [76, -hips - 48], [98, -6]],
-      [[14, -hips], [44, -hips - 18], [58, -6]]]
+    : [[[20, -hips - 34], [92, -hips - 84], [142, -6]],
+      [[20, -hips - 22], [86, -hips - 48], [112, -6]],
+      [[20, -hips - 8], [70, -hips - 18], [82, -6]]]
   for (const [i, leg] of legs.slice(-pairs).entries())
     g.mirror(0, side => {
       // They step in turn, as many feet must.
@@ -197,7 +180,7 @@ const balls: Underside = (g, m, spec, choice, sway) => {
 
 // ---------------------------------------------------------------- as an extra
 
-const BEHIND = new Map<string, Underside>(Object.entries({ feet, abdomen, flippers }))
+const BEHIND = new Map<string, Underside>(Object.entries({ feet, abdomen }))
 const BEFORE = new Map<string, Underside>(Object.entries({ fluke, fan, tentacles, curl, sole, balls }))
 
 const standing = (kinds: Map<string, Underside>) =>

@@ -192,6 +192,7 @@ addPals('Fairy-tale animals', [
     ],
   }),
   kin(dragon('#1f9a8a', '#ffe7a8', '#f2a93a'), 'dragon-treasure', 'Dragon with treasure', {
+    tail: { type: 'dragon', tip: '#f2a93a', low: true }, // clear of the chest
     held: { r: { type: 'chest', scale: 1.3 }, l: 'coin-bag' },
   }),
   kin(dragon('#6fa8f0', '#e3f0ff', WINE, 'nub'), 'dragon-squire', 'Little dragon squire', hatchling(WINE), {

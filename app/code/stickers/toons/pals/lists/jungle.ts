@@ -110,6 +110,7 @@ addPals('Jungle and plains', [
   kin(ELEPHANT, 'elephant', 'Elephant', tusks),
   kin(ELEPHANT, 'elephant-baby', 'Baby elephant', baby, {
     shape: { limb: 22 }, ears: { type: 'elephant', inner: PINK, size: 0.82 },
+    onlyExtras: [{ type: 'pal-trunk', size: 0.75 }],
   }),
   kin(ELEPHANT, 'elephant-pink', 'Pink elephant', {
     fur: '#ff9ec7', belly: '#ffc2dc', ears: { type: 'elephant', inner: '#ffd6e6' },
@@ -136,11 +137,11 @@ addPals('Jungle and plains', [
   {
     id: 'camel', name: 'Camel',
     fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -44, over: 0, headRx: 56, headRy: 54, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
+    shape: { neck: -66, over: 0, headRx: 52, headRy: 52, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 44 }, { type: 'pal-neck', width: 36 }, 'pal-lids',
+      { type: 'pal-hump', size: 30 }, { type: 'pal-neck', width: 36 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
       { type: 'pal-collar', color: RED, tag: 'bell' },
     ],

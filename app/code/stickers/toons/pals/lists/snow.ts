@@ -26,7 +26,7 @@ const PENGUIN: PalBase = {
 
 const SEAL: PalBase = {
   ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
-  shape: legless({ legH: 38, seatH: 28, torsoW: 44, hipW: 28, belly: 12 }),
+  shape: legless({ legH: 50, seatH: 36, torsoW: 44, hipW: 28, belly: 12 }),
   muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, extras: [underside('fluke', { kind: 'seal' })],
 }
 
@@ -37,19 +37,19 @@ const reindeer = (fur: string): Change => ({
 
 const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
-  shape: legless({ legH: 38, seatH: 28, torsoW: 54, hipW: 26, belly: 8 }),
+  shape: legless({ legH: 50, seatH: 36, torsoW: 54, hipW: 26, belly: 8 }),
   muzzle: { type: 'shark' }, extras: ['pal-fin', underside('fluke', { kind: 'shark' })],
 }
 
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
-  shape: legless({ legH: 38, seatH: 28, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
+  shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
   face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke')],
 }
 
 const WHALE: PalBase = {
   ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
-  shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 38, seatH: 28, belly: 12 }),
+  shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 50, seatH: 36, belly: 12 }),
   muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], extras: [underside('fluke')],
 }
 
@@ -78,9 +78,9 @@ const FISH: PalBase = {
 }
 
 const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
-  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: legless({ headRx: 58, headRy: 54, legH: 15, seatH: 15 }),
+  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: { headRx: 58, headRy: 54, legH: 44, armLen: 58, foot: [30, 12] },
   marks: [{ type: 'spots', color: '#2f8f78' }],
-  onlyExtras: [{ type: 'shell', color: '#2f7a8a' }, underside('flippers', { color: '#3fa88a' })],
+  onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
 })
 
 const AXOLOTL: PalBase = {
@@ -109,17 +109,17 @@ addPals('Snow and sea', [
   kin(SEAL, 'seal', 'Seal'),
   kin(SEAL, 'seal-pup', 'Seal pup', baby, {
     fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
-    shape: legless({ legH: 32, seatH: 24, torsoW: 36, hipW: 22, belly: 10 }),
+    shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 22, belly: 10 }),
     muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
     onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 })],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
-    fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED } },
+    fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED, scale: 1.25 } },
   }),
   {
     id: 'walrus', name: 'Walrus',
     ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big',
-    shape: legless({ legH: 38, seatH: 28, torsoW: 56, hipW: 32, belly: 16 }),
+    shape: legless({ legH: 50, seatH: 36, torsoW: 56, hipW: 32, belly: 16 }),
     muzzle: { type: 'walrus', color: '#e8c09a' },
     extras: ['pal-tusks', underside('fluke', { kind: 'seal' })],
   },
@@ -181,7 +181,7 @@ addPals('Snow and sea', [
   kin(SHARK, 'shark', 'Shark'),
   kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
   kin(SHARK, 'shark-little', 'Little shark', baby, {
-    fur: '#8fb4d9', shape: legless({ legH: 32, seatH: 24, torsoW: 36, hipW: 20, belly: 6 }),
+    fur: '#8fb4d9', shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 20, belly: 6 }),
     onlyExtras: ['pal-fin', underside('fluke', { kind: 'shark', size: 0.8 })],
   }),
   kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
@@ -200,7 +200,7 @@ addPals('Snow and sea', [
   }),
   kin(WHALE, 'narwhal', 'Narwhal', {
     fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
-    shape: legless({ legH: 38, seatH: 28, torsoW: 48, hipW: 26, belly: 10 }),
+    shape: legless({ legH: 50, seatH: 36, torsoW: 48, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
     extras: [{ type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
@@ -229,7 +229,7 @@ addPals('Snow and sea', [
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
-    fur: '#7fd8b0', paw: '#5fc09a', shape: legless({ headRx: 54, headRy: 50, legH: 14, seatH: 14 }),
+    fur: '#7fd8b0', paw: '#5fc09a', shape: { headRx: 54, headRy: 50, armLen: 44, foot: [24, 10] },
     marks: [{ type: 'spots', color: '#5fb894' }],
   }),
   kin(AXOLOTL, 'axolotl', 'Axolotl'),

@@ -269,8 +269,8 @@ addPals('Woods and fields', [
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
     shape: legless({
-      legH: 56, torsoH: 30, torsoW: 44, hipW: 34, limb: 12, hand: 8, armLen: 46, seatH: 42,
-      headRx: 72, headRy: 62, neck: 46,
+      legH: 40, torsoH: 70, torsoW: 42, hipW: 50, belly: 16, rump: 20, limb: 12, hand: 8, armLen: 50, seatH: 30,
+      headRx: 60, headRy: 50, neck: 18,
     }),
     marks: [{ type: 'chin', color: '#a890f0' }], extras: [underside('feet')],
   }),

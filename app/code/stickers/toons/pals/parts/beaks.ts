@@ -1,8 +1,8 @@
 // The bills and beaks of birds, drawn about the head's middle. They open to grin, talk and snore.
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
-import { bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
-import { BARE, outline, sized, streak, symmetric } from '../kit'
+import { bodyColor, chosen, faceSpots, inHead, type ToonHead, type ToonSpec } from '../../rig'
+import { BARE, sized, symmetric } from '../kit'
 import { type Face, gapes, nostrils, THROAT } from './muzzles'
 
 const AMBER = '#ffb020'
@@ -51,20 +51,6 @@ export function hook(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
       if (cere) g.ellipse(0, -7, w + 2, 9, cere, { lw: 3.5 })
       g.shine(-0.4 * w, cere ? 9 : 4, 2.5, cere ? 3 : 6, 0.2, 0.55)
     }, { lw: 5 })
-  })
-}
-
-/** A piece of cheese in a crow's beak. It won't let go, whatever is said to it. */
-export function morsel(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { color } = chosen(choice, { color: '#ffe98a' })
-  const wedge = outline([-52, 10], [36, -15], [50, -6], [50, 24], [-50, 30])
-  g.at(0, faceSpots(head, spec).mouthY + 2, () => {
-    patterned(g, wedge, color, () => {
-      streak(g, [[-52, 12], [52, -3]], darker(color, 0.24), 3)
-      for (const [x, y, r] of [[-32, 20, 4], [-16, 16, 3], [20, 14, 6], [38, 8, 4]])
-        g.circle(x, y, r, darker(color, 0.24), BARE)
-    }, { lw: 5 })
-    g.path(symmetric([0, -26], [10, -20, 12, -8], [8, 4, 0, 8]), String(spec.muzzle?.color ?? AMBER), { lw: 5 })
   })
 }
 

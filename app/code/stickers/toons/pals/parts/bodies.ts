@@ -174,34 +174,28 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** The one on the back of a shark, a dolphin or a whale. It shows beside the left shoulder. */
-export function fin(g: Pen, m: ToonMetrics, spec: ToonSpec, { color }: PartChoice) {
-  const sail = outline(
-    [10, -52], [-34, -58, -68, -40, -82, -4], [-84, 4, -78, 6, -72, 2], [-54, -8, -30, 4, -8, 44], [10, 44],
-  )
-  const place = { x: 10 - m.torsoW, y: 10, s: m.torsoH / 100 }
-  g.path(sail, color || bodyColor(spec), place)
-}
-
-/** A camel's two, one behind the other down its back, which shows beside its right shoulder. */
+/** A camel's. It rises behind the shoulders like a hill, and shows beside the long neck. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
-  const tall = 20 + size
+  const tall = 24 + size
+  const foot = m.torsoW + 6
   const back = outline(
-    [-40, 10], [-20, -0.8 * tall, 0, -tall, 16, -tall], [24, -tall - 7, 30, -tall - 5],
-    [28, -tall + 1, 34, -tall + 6], [48, -0.5 * tall, 48, -8, 50, 2],
-    [62, -8, 78, -6, 84, 20], [92, 52, 66, 84, 20, 92], [-40, 92],
+    [-foot, 24], [-foot, -0.3 * tall, -14, -0.4 * tall, 0, -0.8 * tall],
+    [14, -tall - 6, 52, -tall - 8, 66, -0.66 * tall], [76, -0.3 * tall, foot + 22, 10, foot, 36],
   )
-  const zigzag = Array.from({ length: 15 }, (_, i): Point => [9 * (i - 6), i % 2 ? 2 : -8])
+  const tuft = outline(
+    [22, 12 - tall], [23, -tall - 9], [32, -tall - 6], [39, -tall - 18], [45, -tall - 5], [55, -tall - 7],
+    [55, 14 - tall],
+  )
 
-  g.at(m.torsoW, -6, () => shaded(g, back, color, () => {
-    crease(g, [[49, 2], [46, 16, 36, 22]], 0.5, 4)
+  g.path(tuft, darker(color, 0.16), { lw: 5 })
+  shaded(g, back, color, () => {
     if (!blanket) return
-    g.rect(-60, -24, 160, 42, 0, blanket, { lw: 4.5 })
-    g.line(zigzag, trim, 4.5)
-  }))
+    g.rect(-90, -0.5 * tall, 180, 80, 0, blanket, { lw: 4.5 })
+    streak(g, [[-90, -0.5 * tall + 9], [90, -0.5 * tall + 9]], trim, 5)
+  })
 }
 
 /** Fills the gap under a head that a negative `neck` has lifted. It widens into the shoulders. */

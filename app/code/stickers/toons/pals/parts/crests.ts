@@ -111,3 +111,9 @@ export function spout(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
       g.path(drop, color, { x, y, flip: x < 0, rot: x ? Math.PI - x / 140 : 0, lw: 4 })
   })
 }
+
+/** The back fin of a shark, a dolphin or an orca. From the front it shows over the head. */
+export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+  const sail = outline([-34, 14], [-24, -16, -2, -36, 32, -41], [39, -41, 40, -36, 36, -32], [26, -20, 24, -4, 30, 14])
+  g.path(sail, color || bodyColor(spec), { x: -2, y: -ry, s: rx / 70 })
+}

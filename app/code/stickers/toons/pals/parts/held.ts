@@ -116,6 +116,7 @@ export function spoon(g: Pen) {
   g.ellipse(0, -49, 6, 9.5, darker(NUT, 0.16), BARE)
 }
 
+/** It lies on the paw, or on a flipper, which has no fingers to close over it. */
 export function ball(g: Pen, { color }: PartChoice) {
   g.at(8, -22, () => patterned(g, ctx => ctx.ellipse(0, 0, 21, 21, 0, 0, 2 * Math.PI), color || RED, () => {
     streak(g, [[-22, -6], [0, 12, 22, -6]], WHITE, 6)

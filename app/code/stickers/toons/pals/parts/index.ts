@@ -94,7 +94,7 @@ addParts('extra', {
   'pal-crest': { back: tipped(crests.crest) },
   'pal-plumes': onFace(crests.brows),
   'pal-spines': { back: tipped(crests.spines) },
-  'pal-fin': { back: onBody(bodies.fin) },
+  'pal-fin': { back: tipped(crests.fin) },
   'pal-fishfins': { back: tipped(fishes.fins) },
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
@@ -111,7 +111,7 @@ addParts('extra', {
   'pal-popeyes': onFace(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
   'pal-lids': onFace(eyes.lids),
-  'pal-morsel': onFace(beaks.morsel),
+  'pal-morsel': { top: tipped(bills.morsel) },
   'pal-ring': onFace(horns.noseRing),
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
@@ -179,7 +179,7 @@ addHeld({
   'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
   'pal-leaves': [inPaw(held.leaves, 0.15), { swing: 0.8 }],
   'pal-grapes': [held.grapes, STAYS_PUT],
-  'pal-ball': inPaw(held.ball),
+  'pal-ball': [inPaw(held.ball), { fromBehind: true }],
 }, { swing: 1.2 })
 
 addParts('ears', {

@@ -128,8 +128,11 @@ export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
   const { eyeY } = faceSpots(head, spec)
   const chin = head.ry
   const w = 0.47 * head.rx * size
+  // A baby's ends before its arm begins.
+  const k = (size * head.rx) / 74
   const spine: Point[] = [
-    [0, eyeY], [0, (eyeY + chin) / 2], [0, chin + 6], [9, chin + 35], [29, chin + 44], [47, chin + 34],
+    [0, eyeY], [0, (eyeY + chin) / 2], [0, chin + 6 * k],
+    [9 * k, chin + 35 * k], [29 * k, chin + 44 * k], [47 * k, chin + 34 * k],
   ]
   const wrinkles = () => {
     for (const y of [eyeY + 26, eyeY + 39, eyeY + 52])
@@ -139,7 +142,7 @@ export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
   // Cut off below the eyes, so that it grows out of the face.
   g.clip(outline([-100, eyeY + 17], [100, eyeY + 17], [100, 200], [-100, 200]), () =>
     patterned(g, tapering(spine, w + 3, 0.58 * w), color, wrinkles, { lw: 6 }))
-  g.ellipse(51, chin + 31, 0.33 * w, 0.2 * w, darker(color, 0.2), { rot: 1, lw: 5 })
+  g.ellipse(51 * k, chin + 31 * k, 0.33 * w, 0.2 * w, darker(color, 0.2), { rot: 1, lw: 5 })
 }
 
 export function hippo(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {

@@ -209,10 +209,12 @@ export function dino(g: Pen, spec: ToonSpec, m: ToonMetrics) {
 }
 
 export function dragon(g: Pen, spec: ToonSpec, { hipW }: ToonMetrics) {
-  const { color, tip } = chosen(spec.tail, { color: bodyColor(spec), tip: darker(bodyColor(spec), 0.2) })
+  const { color, tip, low } = chosen(spec.tail, {
+    color: bodyColor(spec), tip: darker(bodyColor(spec), 0.2), low: hipW < 40,
+  })
   const arrow = outline([0, -34], [8, -16, 19, 2], [8, 2, 0, -3], [-8, 2, -19, 2], [-8, -16, 0, -34])
   // A baby's lies lower, clear of its wings.
-  const [x, y, rot] = hipW < 40 ? [76, 4, 0.9] : [84, -20, 0.25]
+  const [x, y, rot] = low ? [76, 4, 0.9] : [84, -20, 0.25]
 
   g.path(tapering([[-4, -4], [28, 10], [0.7 * x, 12 + 0.2 * y], [x, y]], 34, 11), color, { lw: 6 })
   g.path(arrow, tip, { x, y, rot, s: hipW < 40 ? 0.8 : 1, lw: 6 })
