@@ -25,6 +25,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'folk-skirt', tartan: [C.forest, C.yellow], pleats: true }, 'folk-sporran',
       { type: 'short-beard', color: HAIR.red }, { type: 'folk-bagpipes', color: C.red, check: C.forest },
     ],
+    hands: PLAY,
   },
   {
     id: 'folk-dutch-girl', name: 'Dutch girl with tulips', skin: S1,
@@ -126,6 +127,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold }],
     },
     held: 'folk-alphorn',
+    hands: PLAY,
   },
   {
     id: 'folk-painter', name: 'Painter in a beret', build: 'adult', skin: S3,
@@ -205,6 +207,7 @@ const WEST: ToonSpec[] = [
       top: C.white, sleeves: 'long', bottom: C.black, shoes: C.black, deco: [{ type: 'stripes', color: C.navy }],
     },
     extras: [{ type: 'neckerchief', color: C.red, woggle: false }, 'moustache', 'folk-accordion'],
+    hands: HANDS_ON_HIPS,
   },
 
   // Spain and Portugal

@@ -3,13 +3,13 @@ import { smoothPoints } from '../../../../core/points'
 import { lerp, type Point } from '../../../../core/util'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, faceSpots, type ToonMetrics } from '../../rig'
-import { towardsLeftHand } from '../everyday/clothes/instruments'
+import { bodyColor, chosen, type ExtraPart, faceSpots, handAt, type ToonMetrics } from '../../rig'
+import { neckInHand, towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, FLAT, pair, strap } from '../kit/sewing'
 import { along } from '../kit/fitting'
 import { BAKED, grooves, streak } from '../kit/grips'
 import {
-  BLACK, BROWN, C, CREAM, edged, GOLD, groundFor, type HeldThing, outward, patterned, poleX, RED, SILVER, WHITE,
+  BLACK, BROWN, C, CREAM, edged, GOLD, groundFor, type HeldThing, outward, patterned, poleX, RED, SIDES, SILVER, WHITE,
 } from '../kit'
 
 const isGrown = (m: ToonMetrics) => m.torsoH > 100
@@ -50,16 +50,25 @@ export const bagpipes: ExtraPart = {
   },
 
   // The bag is hugged under the arm, and lies in front of it.
-  shoulders(g, m, _spec, _pose, choice) {
+  shoulders(g, m, _spec, { arms }, choice) {
     const { color, check, wood } = chosen(choice, PIPES)
     const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.5 * m.torsoH]
-    pipe(g, [x + 24, y + 6], [m.cx + 26, m.hipY - 2], wood, [0.5, 0.76])
+    if (arms[0] !== 'play') pipe(g, [x + 24, y + 6], [m.cx + 26, m.hipY - 2], wood, [0.5, 0.76])
 
     g.at(x, y, () => {
       patterned(g, ctx => ctx.ellipse(0, 0, 45, 30, 0, 0, 2 * Math.PI), color, () => {
         if (check) for (let at = -42; at <= 42; at += 14) streak(g, `M${at} -32 V32 M-46 ${at} H46`, check, 5, 0.55)
       }, { lw: 6 })
     }, { rot: -0.4 })
+  },
+
+  // Played, the chanter passes before the arms, with the fingers of both hands on it.
+  top(g, m, spec, { arms }) {
+    if (arms[0] !== 'play') return
+    const y = handAt(m, -1, 'play')[1]
+    pipe(g, [m.cx - 16, y - 30], [m.cx + 12, y + 44], BROWN, [0.72])
+    for (const side of SIDES)
+      g.ellipse(m.cx + 7 * side - 3, y + 9 * side, 0.95 * m.hand, 0.6 * m.hand, bodyColor(spec), { lw: 4 })
   },
 }
 
@@ -80,12 +89,33 @@ function squeezeBox(g: Pen, color: string) {
 // Both hang in front of the upper arms, and behind hands that are lifted to the face.
 
 export const accordion: ExtraPart = {
-  shoulders(g, m, _spec, _pose, choice) {
+  shoulders(g, m, spec, { arms }, choice) {
     const { color, strap: leather } = chosen(choice, { color: RED, strap: BLACK })
     const y = 0.6 * m.torsoH
     pair(g, m, m.shoulderY, () => strap(g, [[m.torsoW - 10, 0], [m.torsoW - 6, y]], 7, leather, 3))
     g.at(m.cx, m.shoulderY + y, () => squeezeBox(g, color), { s: isGrown(m) ? 1.12 : 0.96 })
+
+    // The hands that work it lie on its ends.
+    for (const [i, side] of SIDES.entries()) {
+      if (arms[i] !== 'hip') continue
+      const [handX, handY] = handAt(m, side, 'hip')
+      g.ellipse(handX + 10 * side, handY, 0.8 * m.hand, 1.05 * m.hand, bodyColor(spec), { lw: 4.5 })
+    }
   },
+}
+
+/** Upright, round the middle of its body. */
+function drawBalalaika(g: Pen, color: string) {
+  g.rect(-4.5, -92, 9, 70, 2, C.wood, { lw: 3.5 })
+  for (const y of [-102, -94]) g.limb([[0, y], [12, y]], 2.5, CREAM, { lw: 2 }) // pegs
+  g.path('M-6 -88 L-7 -104 L7 -110 L6 -88Z', C.wood, { lw: 3.5 })
+
+  patterned(g, 'M-4 -32 H4 L34 22 Q0 30 -34 22Z', color, () => {
+    g.mirror(0, () => g.poly([[24, 2], [38, 28], [14, 28]], darker(color, 0.14), FLAT))
+  }, { lw: 5 })
+  g.circle(0, -4, 6, C.bark, FLAT)
+  g.rect(-9, 12, 18, 4.5, 2, C.wood, FLAT)
+  streak(g, 'M-2.2 -90 L-4 14 M0 -90 V14 M2.2 -90 L4 14', CREAM, 1)
 }
 
 export const balalaika: ExtraPart = {
@@ -97,18 +127,11 @@ export const balalaika: ExtraPart = {
   shoulders(g, m, { hands }, _pose, { color = BAKED }) {
     const [x, y] = [m.cx + (hands ? 4 : 9), m.hipY - 18]
     const slung = { rot: -1.1, s: isGrown(m) ? 1.22 : 1.06 }
-    g.at(x, y, () => {
-      g.rect(-4.5, -92, 9, 70, 2, C.wood, { lw: 3.5 })
-      for (const y of [-102, -94]) g.limb([[0, y], [12, y]], 2.5, CREAM, { lw: 2 }) // pegs
-      g.path('M-6 -88 L-7 -104 L7 -110 L6 -88Z', C.wood, { lw: 3.5 })
+    g.at(x, y, () => drawBalalaika(g, color), hands ? towardsLeftHand(m, x, y) : slung)
+  },
 
-      patterned(g, 'M-4 -32 H4 L34 22 Q0 30 -34 22Z', color, () => {
-        g.mirror(0, () => g.poly([[24, 2], [38, 28], [14, 28]], darker(color, 0.14), FLAT))
-      }, { lw: 5 })
-      g.circle(0, -4, 6, C.bark, FLAT)
-      g.rect(-9, 12, 18, 4.5, 2, C.wood, FLAT)
-      streak(g, 'M-2.2 -90 L-4 14 M0 -90 V14 M2.2 -90 L4 14', CREAM, 1)
-    }, hands ? towardsLeftHand(m, x, y) : slung)
+  top(g, m, spec, pose, { color = BAKED }) {
+    neckInHand(g, m, spec, pose, m.cx + 4, m.hipY - 18, () => drawBalalaika(g, color))
   },
 }
 
@@ -122,7 +145,7 @@ export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const middle = poleX(x, y, hand, m)
   const played = y > m.shoulderY + 40 && side === hand
   const [mouthX, mouthY] =
-    played ? [side * (m.cx - middle) + 20, faceSpots(m.head, spec).mouthY + 6 - y] : [-8, -78]
+    played ? [side * (m.cx - middle) + 5, faceSpots(m.head, spec).mouthY + 6 - y] : [-8, -78]
   const bore: Point[] = [[mouthX, mouthY], ...(played ? [[-9, -66] as const] : []), [0, 0], [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [70, drop - 30]]
   const horn = taper(bore, t => 3.5 + 5 * t + 6 * t ** 4)
   const line = smoothPoints(bore)

@@ -158,7 +158,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
     held: { r: { type: 'fairy-spindle', spark: true } },
-    hands: { r: 'fwd' },
+    hands: { r: 'lift' },
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,

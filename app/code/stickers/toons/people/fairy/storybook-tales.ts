@@ -77,7 +77,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     build: 'tiny', humanEars: false,
     hair: { style: 'long', color: HAIR.brown },
     outfit: {
-      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.green,
+      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.pink,
     },
     extras: [{ type: 'fairy-lily-pad', flower: C.pink }],
     hands: { l: 'out', r: 'out' },

@@ -27,7 +27,7 @@ export const drawersLegs: ExtraPart = {
   },
 }
 
-/** Only he can see it: a royal mantle of nothing but a dotted line. */
+/** Only he can see it: a royal mantle that the light shines through. */
 export const invisibleMantle: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: GOLD })
@@ -36,11 +36,8 @@ export const invisibleMantle: ExtraPart = {
       Q${-0.5 * w} ${bottom + 6} 0 ${bottom - 2} Q${0.5 * w} ${bottom + 6} ${w} ${bottom - 8}
       Q${w - 6} ${(top + bottom) / 2} ${m.torsoW + 6} ${top}`
     g.at(m.cx, 0, () => {
-      g.path(cloth, WHITE, { lw: 0, alpha: 0.35 })
-      g.ctx.save()
-      g.ctx.setLineDash([3, 13])
-      g.path(cloth, null, { lw: 6, alpha: 0.65 })
-      g.ctx.restore()
+      g.path(cloth, WHITE, { lw: 0, alpha: 0.55 })
+      g.path(cloth, null, { lw: 5, ink: color, alpha: 0.8 })
       for (const [x, y, r] of [[-w - 4, bottom - 70, 11], [w + 6, bottom - 96, 12], [w - 14, bottom - 24, 9]])
         sparkleAt(g, x, y, r, color, 2.5)
     })

@@ -1,7 +1,7 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { coat } from '../europe/folk'
-import { BOOTS, C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
+import { BOOTS, C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -219,7 +219,7 @@ const WRITERS: ToonSpec[] = [
       { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red },
     ],
     held: { r: 'quill', l: 'letter' },
-    hands: PLAY,
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-waistcoat-writer', name: 'Writer in a red waistcoat', build: 'adult', skin: S2,

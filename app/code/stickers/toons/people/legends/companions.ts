@@ -2,7 +2,7 @@
 // says he has ridden.
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../rig'
-import { creases, FLAT } from '../kit/sewing'
+import { FLAT } from '../kit/sewing'
 import { streak } from '../kit/grips'
 import { C, GOLD, PINK, patterned, RED, SIDES, WHITE } from '../kit'
 
@@ -62,7 +62,7 @@ const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, wa
 /** For somebody with NO_LEGS, whose own are drawn astride it. */
 export const cannonball: ExtraPart = {
   legs(g, m, spec, pose, choice) {
-    const { color } = chosen(choice, { color: '#77738f' })
+    const { color } = chosen(choice, { color: '#4a4668' })
     const r = (m.ground - m.hipY) / 2 + 4
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 
@@ -71,10 +71,9 @@ export const cannonball: ExtraPart = {
         for (const side of SIDES) streak(g, `M${side * (r + 12)} ${y} h${0.5 * side * long}`, WHITE, 5)
       g.at(0, 0, () => {
         g.circle(0, 0, r, color)
-        creases(g, `M${-0.9 * r} ${0.3 * r} Q0 ${0.62 * r} ${0.9 * r} ${0.3 * r}`, 0.4)
-        for (const x of [-0.5, 0, 0.5]) g.circle(x * r, (0.62 - 0.4 * x * x) * r, 3, lighter(color, 0.3), FLAT)
+        g.path(ctx => ctx.arc(0, 0, 0.8 * r, 0.5, 1.5), null, { lw: 6, ink: lighter(color, 0.25) })
       }, { rot: ROLL[pose.legs] })
-      g.shine(-0.2 * r, -0.42 * r, 0.22 * r, 0.1 * r, -0.4, 0.5)
+      g.shine(-0.3 * r, -0.3 * r, 0.2 * r, 0.12 * r, -0.6, 0.8)
 
       g.mirror(0, () => {
         g.limb([[0.4 * r, -0.9 * r], [0.92 * r, -0.6 * r], [0.86 * r, 0.1 * r]], m.limb, bottom)

@@ -168,7 +168,7 @@ const GREEN_DRAGON: CoatOfArms = { color: C.gold, charge: 'dragon', ink: C.green
 const MUSKETEER: ToonOutfit = { ...shirt(C.white), bottom: C.slate, ...BOOTS, gloves: C.tan }
 const KINGS_TABARD = tabardOf({ color: C.blue, charge: 'fleur', ink: C.white })
 /** Sitting on something that is as high as his legs were, he keeps his height in every look. */
-const ASTRIDE = { ...NO_LEGS, seatH: 116 }
+const ASTRIDE = { ...NO_LEGS, legH: 138, seatH: 138 }
 const RAPIER = { type: 'court-blade', kind: 'rapier' }
 
 export const OLD_STORIES: ToonSpec[] = [

@@ -116,7 +116,7 @@ export const ghost: ExtraPart = {
       ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
     }
     const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
-    for (const [at, gone] of [[0, 0.14], [0.5, 0.3], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
+    for (const [at, gone] of [[0, 0.1], [0.5, 0.16], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
 
     ctx.save()
     cover('source-atop', color || 'rgba(190, 226, 255, 0.5)')

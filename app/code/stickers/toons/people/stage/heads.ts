@@ -1,8 +1,9 @@
 // What players wear on their heads and faces, drawn about the head's middle.
-import { TAU } from '../../../../core/util'
+import { type Ctx, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import {
-  chosen, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+  chosen, drawBlush, drawEyes, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose,
+  type ToonSpec, traceHead,
 } from '../../rig'
 import { creases } from '../kit/sewing'
 import { crease, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
@@ -107,6 +108,11 @@ export function donkey(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   const { color, inner, tips, muzzle } = chosen(choice, usual)
   const { rx, ry } = head
   const { mouthY } = faceSpots(head, spec)
+
+  const hide = (ctx: Ctx) => traceHead(ctx, head, spec)
+  g.path(hide, color)
+  if (pose.blush) drawBlush(g, head)
+  drawEyes(g, head, spec, pose.eyes)
 
   const ear = () => patterned(g, 'M-10 0 C-24 -30 -16 -66 0 -88 C16 -66 24 -30 10 0 Q0 4 -10 0Z', color, () => {
     g.path('M0 -8 Q-15 -34 0 -62 Q15 -34 0 -8Z', inner, { lw: 0 })

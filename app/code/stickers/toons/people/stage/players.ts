@@ -139,7 +139,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'one-shoulder', color: C.lime, spots: C.forest }],
     },
     held: { r: { type: 'flower', color: C.purple } },
-    hands: { l: 'hip', r: 'up' },
+    hands: { l: 'hip', r: 'out' },
   },
   {
     id: 'stage-titania', name: 'Titania', build: 'slim', skin: S1,
@@ -165,7 +165,7 @@ export const PLAYERS: ToonSpec[] = [
     held: { r: { type: 'magic-staff', top: 'moon' } },
   },
   {
-    id: 'stage-bottom', name: 'Bottom the weaver', skin: S3, shape: { belly: 8 },
+    id: 'stage-bottom', name: 'Bottom the weaver', skin: S3, humanEars: false, shape: { belly: 8 },
     hair: { style: 'short', color: HAIR.grey },
     outfit: {
       top: C.cream, sleeves: 'long', bottom: C.brown, shoes: C.bark,
@@ -207,7 +207,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'beard', long: true }, { type: 'brows', color: HAIR.white }, { type: 'cloak', color: C.navy },
     ],
     held: { l: 'walking-stick' },
-    hands: { r: 'up' },
+    hands: { r: 'guard' },
   },
   {
     id: 'stage-malvolio', name: 'Malvolio', build: 'slim', skin: S2, shape: { torsoH: 82, legH: 118, limb: 22 },
@@ -229,7 +229,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [
       { type: 'beard', color: '#ffffff', long: true }, { type: 'cape', color: '#4a6cb8' },
-      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.28)' },
+      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.14)' },
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },

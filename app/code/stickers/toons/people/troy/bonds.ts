@@ -19,10 +19,15 @@ export const bonds: HeldThing = (g, x, y, side, _spec, m) => {
     g.at(x, y - loose, () => cord(g, [[0, 0], [10 * side, 18], [2 * side, 38], [12 * side, 58]]))
     return g.ellipse(x, y + 2, m.hand + 4, 6, HEMP, { lw: 3 })
   }
-  const wrist = Math.abs(x - m.cx) + 0.9 * m.hand
+  const wrist = Math.abs(x - m.cx) + m.hand + 3
+  const thick = 0.5 * m.limb + 2
   g.at(m.cx, y, () => {
-    cord(g, [[4, 8], [12, 30], [4, 46], [14, 62]])
-    for (const up of [-7, 1, 9]) cord(g, [[-wrist, up - 2], [0, up + 3], [wrist, up - 2]])
-    g.circle(2, 6, 7, HEMP, { lw: 3 }) // the knot
+    cord(g, [[-wrist, thick], [0, thick + 13], [wrist, thick]])
+    cord(g, [[2, thick + 12], [-6, thick + 28], [-2, thick + 42]])
+    cord(g, [[2, thick + 12], [12, thick + 26], [10, thick + 50]])
+    g.circle(1, thick + 12, 7, HEMP, { lw: 3 }) // the knot
+    g.mirror(0, () => {
+      for (const out of [0, 7]) cord(g, [[wrist + out, -thick], [wrist + out + 2, 0], [wrist + out, thick]])
+    })
   })
 }

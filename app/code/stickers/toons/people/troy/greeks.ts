@@ -120,7 +120,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-sinon', name: 'Sinon', skin: S5,
     hair: { style: 'messy', color: HAIR.brown }, marks: [{ type: 'stubble', color: '#dca57a' }],
-    outfit: tunic(C.sand, {
+    outfit: tunic('#8d9c86', {
       deco: [
         { type: 'patches', colors: [C.tan, '#b8a27a', C.khaki] },
         { type: 'belt', color: LEATHER, buckle: C.tan },

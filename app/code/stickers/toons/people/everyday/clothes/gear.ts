@@ -1,7 +1,7 @@
 // What is carried on the back or stood up behind: packs, tanks, boards, a sword and a very long plait. Hanging
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
-import { type Ctx, type Point, TAU } from '../../../../../core/util'
-import { darker, INK, lighter, type Pen } from '../../../../kit'
+import type { Ctx, Point } from '../../../../../core/util'
+import { darker, lighter, type Pen } from '../../../../kit'
 import { bodyColor, chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
@@ -109,35 +109,36 @@ export const quiver: ExtraPart = {
   },
 }
 
-/** Open and held over the shoulder, so that we look into it. */
+/** Open over the head, which stays dry in every look. */
 export const umbrella: ExtraPart = {
-  back(g, m, _spec, _pose, choice) {
+  shoulders(g, m, spec, { arms }, choice) {
     const { color, color2 } = chosen(choice, { color: RED, color2: '' })
-    const r = Math.min(m.head.rx + 30, 96)
-    const rim = (i: number, k = 1): Point => [k * r * Math.cos((i * TAU) / 8), k * r * Math.sin((i * TAU) / 8)]
-    const ribs = [0, 1, 2, 3, 4, 5, 6, 7]
+    const r = Math.min(m.head.rx + 38, 108)
+    const [middle, rim] = [m.cx + 26, m.head.y - m.head.ry - 16]
+    const [x, y] = handAt(m, 1, arms[1])
+    const top: Point = [middle + 18, rim - 20]
+    const past = 22 / Math.hypot(x - top[0], y - top[1]) // the end of the handle, below the fist
+    g.limb([top, [x + past * (x - top[0]), y + past * (y - top[1])]], 6, C.straw, { lw: 4 })
+    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+
+    const tips = [-1, -0.62, -0.2, 0.2, 0.62, 1].map(u => u * r)
     const canopy = (ctx: Ctx) => {
-      ctx.moveTo(...rim(0))
-      for (const i of ribs) ctx.quadraticCurveTo(...rim(i + 0.5, 0.8), ...rim(i + 1))
+      ctx.moveTo(-r, 0)
+      ctx.bezierCurveTo(-0.86 * r, -0.98 * r, 0.86 * r, -0.98 * r, r, 0)
+      for (let i = 4; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -14, tips[i], 0)
       ctx.closePath()
     }
-    const panels = () => {
-      for (const i of ribs) if (i % 2) g.poly([[0, 0], rim(i, 1.1), rim(i + 1, 1.1)], color2, FLAT)
-      for (const i of ribs) g.line([[0, 0], rim(i)], INK, 3, { alpha: 0.4 })
+    const panel = (i: number) => {
+      const [a, b] = [tips[i], tips[i + 1]]
+      return `M0 ${-0.75 * r} Q${a} ${-0.6 * r} ${a} 4 H${b} Q${b} ${-0.6 * r} 0 ${-0.75 * r}Z`
     }
-
-    g.at(m.cx + 42, m.head.y - 40, () => {
-      patterned(g, canopy, color, panels)
-      for (const i of ribs) g.circle(...rim(i, 1.02), 4, WHITE, { lw: 3 })
-    })
-  },
-
-  shoulders(g, m, spec, { arms }) {
-    const [top, left] = [m.head.y - 40, m.cx + 42]
-    const [x, y] = handAt(m, 1, arms[1])
-    const past = 22 / Math.hypot(x - left, y - top) // the end of the handle, below the fist
-    g.limb([[left, top], [x + past * (x - left), y + past * (y - top)]], 6, C.straw, { lw: 4 })
-    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+    g.at(middle, rim, () => {
+      g.limb([[0, -0.7 * r], [0, -0.74 * r - 12]], 5, C.straw, { lw: 4 })
+      patterned(g, canopy, color, () => {
+        for (const i of [1, 3]) if (color2) g.path(panel(i), color2, FLAT)
+        for (const i of [1, 2, 3]) g.path(panel(i), null, { lw: 3, alpha: 0.4 })
+      })
+    }, { rot: 0.08 })
   },
 }
 

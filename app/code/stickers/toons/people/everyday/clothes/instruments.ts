@@ -1,7 +1,9 @@
 // Guitars and a drum, slung on their straps.
 import type { Point } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
+import {
+  bodyColor, chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
+} from '../../../rig'
 import { BLACK, bumps, C, CREAM, GOLD, RED, SILVER, WHITE } from '../../kit'
 import { FLAT, strap } from '../../kit/sewing'
 
@@ -37,6 +39,21 @@ export function towardsLeftHand(m: ToonMetrics, x: number, y: number) {
   return { rot: -Math.atan2(x - handX, y - handY), s: Math.hypot(x - handX, y - handY) / 78 }
 }
 
+/** The neck of an instrument that is drawn upright round its body, as far as the fretting arm would cover it. */
+const NECK = [-30, -125, 60, 92] as const
+
+/** Draws the neck again over the arm that reaches along it, and closes the fingers on it. */
+export function neckInHand(
+  g: Pen, m: ToonMetrics, spec: ToonSpec, { arms }: ToonPose, x: number, y: number, draw: () => void,
+) {
+  if (!spec.hands || arms[0] !== 'lift') return
+  g.at(x, y, () => g.clip(ctx => ctx.rect(...NECK), draw), towardsLeftHand(m, x, y))
+  const [handX, handY] = handAt(m, -1, 'lift')
+  g.ellipse(handX, handY + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+}
+
+const guitarColor = ({ kind, color }: PartChoice) => color || (kind === 'electric' ? RED : '#e0a04a')
+
 export const guitar: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: BLACK })
@@ -44,11 +61,15 @@ export const guitar: ExtraPart = {
   },
 
   // In front of the arms, which would hide its neck.
-  shoulders(g, m, { hands }, _pose, { kind, color, small }) {
-    const body = color || (kind === 'electric' ? RED : '#e0a04a')
+  shoulders(g, m, { hands }, _pose, choice) {
+    const { kind, small } = choice
     const [x, y] = [m.cx + 4, m.hipY - 18]
     const slung = { rot: -1.1, s: small ? 0.74 : m.torsoH > 100 ? 1.1 : 0.92 }
-    g.at(x, y, () => drawGuitar(g, kind, body), hands ? towardsLeftHand(m, x, y) : slung)
+    g.at(x, y, () => drawGuitar(g, kind, guitarColor(choice)), hands ? towardsLeftHand(m, x, y) : slung)
+  },
+
+  top(g, m, spec, pose, choice) {
+    neckInHand(g, m, spec, pose, m.cx + 4, m.hipY - 18, () => drawGuitar(g, choice.kind, guitarColor(choice)))
   },
 }
 

@@ -73,8 +73,9 @@ export const genieWisp: ExtraPart = {
       )
       g.path(`M${0.3 * w} ${0.2 * h} Q${0.6 * w} ${0.55 * h} -4 ${0.83 * h}`, null, gleam)
     }
-    if (lamp && pose.legs === 'stand') g.at(m.cx - 86, m.ground - 18, () => magicLamp(g, {}), { s: 0.9 })
     g.at(m.cx, waist, isSitting(pose) ? pool : wisp, { rot: SWISH[pose.legs] })
+    // Its spout closes round the tip of the smoke.
+    if (lamp && pose.legs === 'stand') g.at(m.cx - 80, m.ground - 17, () => magicLamp(g, {}), { s: 1.05 })
 
     g.rect(m.cx - w - 2, waist - 5, 2 * w + 4, 15, 6, band, { lw: 4.5 })
   },

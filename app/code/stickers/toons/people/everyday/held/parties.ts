@@ -14,7 +14,8 @@ export const partyBalloon: HeldThing = (g, x, y, s, _spec, m, item) => {
   const margin = shape === 'star' ? 42 : 38
   const bx = clamp(x + 40 * s, margin, SHEET_W - margin)
   const by = Math.max(Math.min(y - 190, m.head.y - m.head.ry - 24), 44) // or it would hide behind the ear
-  g.line([[x, y], [x + 16 * s, (y + by) / 2 + 40], [bx, by + 36], [bx, by]], INK, 3, { smooth: true })
+  const pastCheek = m.cx + s * Math.max(s * (x + 16 * s - m.cx), m.head.rx + 14)
+  g.line([[x, y], [pastCheek, (y + by) / 2 + 40], [bx, by + 36], [bx, by]], INK, 3, { smooth: true })
 
   g.at(bx, by, () => {
     if (shape === 'heart') g.heart(0, 4, 66, color)

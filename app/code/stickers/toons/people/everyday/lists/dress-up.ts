@@ -501,7 +501,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
     outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
     held: { r: { type: 'big-heart', scale: 1.5 }, l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
-    hands: HUG,
+    hands: { l: 'lift', r: 'hug' },
   },
   {
     id: 'dress-festival-lamp', name: 'Kid with a festival lamp', skin: S6,

@@ -53,7 +53,7 @@ const PERFORMERS: ToonSpec[] = [
     outfit: { ...shorts(C.red), shoes: C.black, deco: { type: 'one-shoulder', color: C.yellow, spots: C.brown } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }],
     held: { r: { type: 'dumbbell', kind: 'globes' } },
-    hands: { l: 'hip', r: 'up' },
+    hands: { l: 'hip', r: 'wave' },
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
@@ -81,7 +81,7 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-rock-star', name: 'Rock star', build: 'adult', skin: S1,
     hair: { style: 'longbangs', color: HAIR.black },
     outfit: {
-      top: C.black, sleeves: 'none', bottom: C.black, shoes: C.red,
+      top: C.black, sleeves: 'none', bottom: C.denim, shoes: C.red,
       deco: { type: 'motif', shape: 'bolt', color: C.yellow },
     },
     extras: ['sunglasses', { type: 'guitar', kind: 'electric' }],
@@ -224,10 +224,10 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-baby-2', name: 'Baby', build: 'tiny', skin: S6,
-    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.rose, ribbon: C.rose },
+    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.white, ribbon: C.rose },
     outfit: { ...shirt(C.lemon), bottom: C.lemon, shoes: C.lemon, deco: 'baby-bib' },
     held: 'bottle',
-    hands: { r: 'play' },
+    hands: { r: 'lift' },
   },
   {
     id: 'fam-bride', name: 'Bride', build: 'adult', skin: S3,
