@@ -141,7 +141,7 @@ addPals('Jungle and plains', [
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 30 }, { type: 'pal-neck', width: 36 }, 'pal-lids',
+      { type: 'pal-hump', size: 50 }, { type: 'pal-neck', width: 30 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
       { type: 'pal-collar', color: RED, tag: 'bell' },
     ],
