@@ -11,8 +11,8 @@ const FLOCK: Record<string, Position> = { sheep1: [645, 566], sheep2: [770, 590]
 const OVER_BOY: Position = [265, 350]
 
 /** He calls for help, and what he calls can be seen: the same picture whether it is true or not. */
-const criesWolf = (from = 0, to = 1): ActorAction[] => [
-  { who: 'boy', look: 'surprised+call+aside', from },
+const criesWolf = (from = 0, to = 1, look = 'surprised+call+aside'): ActorAction[] => [
+  { who: 'boy', look, from },
   { who: 'boy', talk: true, from, to },
   ...bubble(OVER_BOY, { tale: { by: [0, 76], size: 0.8, look: 'angry+claws' } }, {
     look: 'shout', size: 1.35, from, to,
@@ -26,6 +26,11 @@ const comeRunning = (from: number, to: number): StoryAction[] => [
   { who: 'man', enter: 'right', at: [380, 628], dance: 'run', flip: true, from, to },
   { who: 'woman', look: 'scared+surprised+aside', from },
   { who: 'woman', enter: 'right', at: [530, 634], dance: 'run', flip: true, from, to: to + 0.06 },
+]
+
+const trotHome = (who: string, at: Position, from: number): ActorAction[] => [
+  { who, look: 'happy+aside', flip: true },
+  { who, enter: 'right', at, dance: 'run', from, to: from + 0.34 },
 ]
 
 export default {
@@ -147,7 +152,7 @@ export default {
         {
           say: '“Help! A wolf! A real wolf! Please come, this time it is true!”',
           do: [
-            ...criesWolf(0, 1.1),
+            ...criesWolf(0, 1.1, 'surprised+cheer+tears+aside'),
             ...['sheep1', 'sheep2', 'sheep3'].map(who => ({ who, dance: 'shake' })),
             { who: 'wolf', move: [1015, 632], dance: 'none', steady: true },
           ],
@@ -165,7 +170,7 @@ export default {
           say: 'The people shook their heads. “That boy and his tricks!” And nobody came.',
           do: [
             // His cry comes from far away on the left.
-            ...bubble([40, 440], {
+            ...bubble([80, 440], {
               tale: { by: [0, 76], size: 0.8, look: 'angry+claws' },
             }, { look: 'shout', size: 1.35, to: 1.2 }),
             { who: 'man', look: 'angry+hug+aside', dance: 'wiggle', from: 0.3, to: 0.55 },
@@ -210,7 +215,7 @@ export default {
         },
         {
           say: 'Then the man came by. “No more tricks? Good. Let us go and find your sheep.”',
-          hold: 0.9,
+          hold: 1.4,
           do: [
             { who: 'man', look: 'sad+aside' },
             { who: 'man', enter: 'right', at: [545, 630], flip: true, to: 0.24 },
@@ -218,8 +223,13 @@ export default {
             { who: 'man', look: 'sad+grip+aside', from: 0.24 },
             { who: 'man', talk: true, from: 0.34 },
             { who: 'man', look: 'happy+point+aside', flip: false, from: 0.6 },
-            ...bubble([610, 330], { lost: { by: [0, 62], size: 0.7, look: 'happy' } }, { size: 1.25, from: 0.6, to: 1.5 }),
-            { who: 'boy', look: '+aside', from: 0.6 },
+            // And there they are, trotting home.
+            ...trotHome('sheep1', [790, 600], 0.56),
+            ...trotHome('sheep2', [925, 625], 0.62),
+            ...trotHome('sheep3', [1050, 598], 0.68),
+            { sfx: 'baa', at: 0.62, gain: 0.4 },
+            { who: 'boy', look: 'surprised+aside', from: 0.6 },
+            { who: 'boy', look: 'cheer+aside', from: 0.78 },
           ],
         },
       ],

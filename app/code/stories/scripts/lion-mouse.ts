@@ -22,13 +22,14 @@ export default {
   tuneGain: 0.19,
   cast: {
     bubble: BUBBLE,
+    // The lion that she speaks of.
+    friend: { sticker: 'toon:lion' },
     // Behind the lion, whose fist closes round her.
     caught: { sticker: 'toon:mouse', size: 0.9 },
     lion: { sticker: 'toon:lion', size: 1.45 },
     net: { sticker: 'thing:net', size: 1.75 },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
-    rock: { sticker: 'thing:rock' },
     heart: { sticker: 'thing:heart' },
   },
   scenes: [
@@ -79,11 +80,14 @@ export default {
           say: '“Please let me go! If you do, then one day I will help you.”',
           do: [
             { who: 'caught', look: 'sad+beg+aside', dance: 'none', talk: true },
-            // She is stronger than she looks.
-            ...bubble([985, 405], {
-              mouse: { by: [0, 92], size: 0.8, look: 'cheer' },
-              rock: { by: [0, -26], size: 0.36 },
-            }, { size: 1.3, from: 0.1, to: 1.1 }),
+            // He is in trouble, and she gnaws him free.
+            ...bubble([955, 402], {
+              friend: { by: [-30, 66], size: 0.7, look: 'sad+tears' },
+              net: { by: [-30, 80], size: 0.8, look: 'caught' },
+              mouse: { by: [88, 80], size: 0.62, look: 'angry+rope+aside', flip: true },
+            }, { size: 1.45, from: 0.1, to: 1.1 }),
+            { who: 'net', look: 'gnawed', from: 0.5 },
+            { who: 'friend', look: 'happy+aside', from: 0.5 },
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.4 },
           ],
         },
@@ -165,7 +169,7 @@ export default {
             { sfx: 'rulerTwang', at: 0.02, gain: 0.6 },
             // It drops to the ground behind him.
             { who: 'net', look: 'torn' },
-            { who: 'net', move: [560, 640], size: 0.8, to: 0.18 },
+            { who: 'net', move: [500, 640], size: 1.3, to: 0.18 },
             { who: 'lion', look: 'happy+aside' },
             { who: 'lion', dance: 'cheer', from: 0.3 },
             { who: 'mouse', look: 'happy+aside', dance: 'none' },

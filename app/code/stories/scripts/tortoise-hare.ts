@@ -32,7 +32,7 @@ export default {
     tortoise: { sticker: 'toon:tortoise', size: 1.35 },
     dust: { sticker: 'emoji:💨', size: 0.5 },
     // What they speak of.
-    rock: { sticker: 'thing:rock' },
+    snail: { sticker: 'emoji:🐌' },
     slow: { sticker: 'toon:tortoise' },
     fast: { sticker: 'toon:hare-racer' },
     flag: { sticker: 'thing:finish-line' },
@@ -68,8 +68,8 @@ export default {
           do: [
             { who: 'hare', look: 'happy+point+aside', talk: true },
             ...bubble([375, 300], {
-              slow: { by: [-60, 58], size: 0.76, look: 'sleep' },
-              rock: { by: [66, 52], size: 0.48 },
+              slow: { by: [-62, 76], size: 0.9, look: 'walk1+aside' },
+              snail: { by: [70, 70], size: 0.54, flip: true },
             }, { size: 1.35, from: 0.4 }),
             { who: 'tortoise', look: '+aside', to: 0.4 },
             { who: 'tortoise', look: 'sad+aside', from: 0.4 },

@@ -23,6 +23,9 @@ export default {
   },
   cast: {
     bubble: BUBBLE,
+    // What the Sun speaks of: he has it on, and then he has not.
+    cloaked: { sticker: 'toon:traveller' },
+    arrow: { sticker: 'emoji:➡️' },
     sun: { sticker: 'thing:sun-face', size: 1.25 },
     wind: { sticker: 'thing:north-wind', size: 1.3, flip: true },
     cloak: { sticker: 'thing:cloak', size: 0.42 },
@@ -41,7 +44,8 @@ export default {
     }),
     {
       bg: 'frosty-road',
-      set: { wind: WIND, sun: SUN },
+      // Farther off than later, to leave room for what the two say.
+      set: { wind: WIND, sun: [1095, 365] },
       lines: [
         {
           say: 'High in the sky lived the cold North Wind. And next door lived the Sun.',
@@ -53,10 +57,8 @@ export default {
         {
           say: '“I am stronger than you!” said the Wind. “We shall see,” said the Sun.',
           do: [
-            { who: 'wind', look: 'angry', dance: 'pulse', to: 0.6 },
-            { who: 'wind', size: 1.5, to: 0.15 },
-            ...bubble([455, 300], { muscle: { by: [0, 60], size: 0.6 } }, { size: 1.25, from: 0.05, to: 1 }),
-            { who: 'wind', size: 1.3, from: 0.9, to: 1 },
+            { who: 'wind', dance: 'pulse', to: 0.6 },
+            ...bubble([420, 290], { muscle: { by: [0, 60], size: 0.6 } }, { size: 1.25, from: 0.05, to: 1 }),
             { who: 'sun', look: 'happy', from: 0.55 },
             { who: 'sun', dance: 'nod', from: 0.55, to: 1 },
           ],
@@ -75,10 +77,14 @@ export default {
           say: '“Which of us can make him take it off?” said the Sun. “You may go first.”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
-            ...bubble([905, 305], {
-              warm: { by: [-58, 82], size: 0.62, look: 'happy' },
-              cloak: { by: [48, 56], size: 0.44 },
-            }, { size: 1.3, flip: true }),
+            ...bubble([930, 372], {
+              cloaked: { by: [-122, 84], size: 0.84, look: 'happy+cloaked+empty' },
+              arrow: { by: [-42, 22], size: 0.25 },
+              warm: { by: [38, 84], size: 0.84, look: 'happy+empty' },
+              cloak: { by: [112, 86], size: 0.26, look: 'dropped' },
+            }, { size: 1.7, flip: true, to: 1.2 }),
+            // The prize hangs between the two.
+            { who: 'trophy', show: [505, 260], dance: 'pulse' },
           ],
         },
       ],
@@ -165,8 +171,8 @@ export default {
             { who: 'traveller', hide: true, from: 0.6 },
             { who: 'warm', show: [720, 620], look: 'happy+high', from: 0.6 },
             { who: 'cloak', show: [845, 560], size: 0.8, from: 0.6 },
-            { who: 'cloak', move: [890, 625], from: 0.64, to: 0.9 },
-            { who: 'cloak', look: 'dropped', from: 0.88 },
+            { who: 'cloak', move: [890, 625], from: 0.62, to: 0.73 },
+            { who: 'cloak', look: 'dropped', from: 0.72 },
             { sfx: 'zip', at: 0.6, gain: 0.5 },
           ],
         },
