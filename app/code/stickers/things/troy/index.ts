@@ -20,10 +20,10 @@ import { struckHeel } from './struck-heel'
 import { achillesTent, greekTent } from './tents'
 import { VISIONS } from './visions'
 import { gate, tower, wall } from './walls'
-import { bonfire, woodpile } from './woodpile'
+import { blaze, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
-const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: bonfire }
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: blaze }
 const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, struck: struckHeel }
 
 addThings('stuff', 'The Trojan War', {

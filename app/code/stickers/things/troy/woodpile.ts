@@ -1,13 +1,14 @@
 // The timber and the tools that the wooden horse is built with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, flame, INK, panel, type Pen, plank, type Point, shaped, traceBox, tube,
+  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, flame, INK, panel, type Pen, plank, type Point, puff, shaped, traceBox, tube,
   wash,
 } from '../kit'
 
-/** Logs that somebody has set fire to. */
-export function bonfire(g: Pen) {
-  for (const [x, y, tall] of [[120, 372, 190], [360, 372, 170], [180, 366, 270], [300, 366, 250], [240, 372, 340]]) flame(g, x, y, tall)
-  for (const x of [130, 200, 270, 340]) g.at(x, 378, () => log(g))
+/** Flames and smoke, to be set on whatever burns. */
+export function blaze(g: Pen) {
+  puff(g, [[300, 62, 50], [236, 96, 56], [330, 124, 52], [262, 160, 54]], '#8d829c', { lw: 5 })
+  for (const [x, y, tall] of [[104, 392, 170], [376, 392, 160], [172, 396, 250], [308, 396, 240], [240, 400, 320]])
+    flame(g, x, y, tall)
 }
 
 export function woodpile(g: Pen) {

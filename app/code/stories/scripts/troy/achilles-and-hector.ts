@@ -137,7 +137,7 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'trojanB', look: 'angry+aside' },
           { who: 'trojanB', enter: 'right', at: [990, G + 5], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
           // They will burn the ships, and then nobody can go home.
-          { who: 'tools', show: [470, 612], size: 0.8, look: 'fire', from: 0.7 },
+          { who: 'tools', show: [528, 500], size: 0.5, look: 'fire', dance: 'pulse', from: 0.62 },
           { who: 'hector', look: 'cheer', from: 0.9 },
         ],
       },

@@ -111,6 +111,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           ...marchesIn('agamemnon', 620, 0.35, 0.9),
           ...marchesIn('menelaus', 660, 0.45, 1),
           { who: 'ajax', move: [560, 560], size: 0.85, dance: 'march', from: 0.5, to: 1.15 },
+          // Before long the city burns.
+          { who: 'tools', show: [1170, 224], size: 0.6, look: 'fire', dance: 'pulse', from: 0.9 },
         ],
       },
     ],
