@@ -1,11 +1,14 @@
 // The basic box of character parts. It registers before every other pack, so these parts always keep
 // their names.
 import { addParts } from '../rig'
-import { ears, marks, muzzles, tails } from './animals'
 import { ant } from './ant'
+import { ears } from './ears'
 import { hair, hats } from './head'
 import { held } from './held'
 import { hopper } from './grasshopper'
+import { marks } from './marks'
+import { muzzles } from './muzzles'
+import { tails } from './tails'
 import { underside } from './undersides'
 import { decos, extras } from './wear'
 

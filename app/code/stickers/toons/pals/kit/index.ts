@@ -1,6 +1,6 @@
 // What the makers of animal friends share: making one animal out of another, costumes, and the shapes of
 // their parts. Things to hold are added with the people kit's `addHeld`, for paws as for hands.
-export { animalMouth, whiskers } from '../../parts/animals'
+export { animalMouth, whiskers } from '../../parts/muzzles'
 export {
   along, centred, crease, onFace, outline, shaded, streak, symmetric, worn,
 } from '../../people/kit/fitting'

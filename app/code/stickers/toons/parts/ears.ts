@@ -1,0 +1,109 @@
+// The ears of animal friends.
+import type { Point } from '../../../core/util'
+import { darker, FLAT, INK, lighter } from '../../kit'
+import { SIDES } from '../people/kit'
+import { bodyColor, type HeadPart } from '../rig/registry'
+
+const towards = (from: Point, to: Point, t: number): Point => [
+  from[0] + (to[0] - from[0]) * t,
+  from[1] + (to[1] - from[1]) * t,
+]
+
+/** A pair of pointed ears, `reach` tall, standing `spread` head widths out and leaning outwards. */
+function pointyEars(reach: number, spread: number, lean: number): HeadPart {
+  return {
+    back(g, { x, y, rx, ry }, spec) {
+      const fur = bodyColor(spec)
+      const { inner: pink, tip: end } = spec.ears ?? {}
+      const size = spec.ears?.size || 1
+      for (const s of SIDES) {
+        const base = x + s * rx * spread
+        const top = y - 0.62 * ry
+        const tip: Point = [base + s * lean * size, top - reach * size]
+        // The foot hides behind the head, which is narrower here when it is a pear.
+        const outer: Point = [base + s * (30 * size - (spec.headShape === 'pear' ? 8 : 4)), top + 26]
+        const inner: Point = [base - s * 26 * size, top + 4]
+        const core: Point = [(inner[0] + outer[0]) / 2, (inner[1] + outer[1]) / 2 + 4]
+        const shape = { tension: 0.35 }
+        g.blob([inner, tip, outer], fur, shape)
+        if (end)
+          g.blob([towards(tip, inner, 0.42), tip, towards(tip, outer, 0.42)], end, { ...shape, lw: 4.5 })
+        const inside = [towards(tip, inner, 0.78), towards(tip, core, 0.4), towards(tip, outer, 0.78)]
+        g.blob(inside, pink || lighter(fur, 0.22), { ...shape, lw: 0 })
+        g.blob([inner, tip, outer], null, shape) // its edge lies over the inside
+      }
+    },
+  }
+}
+
+export const ears: Record<string, HeadPart> = {
+  cat: pointyEars(46, 0.6, 10),
+  point: pointyEars(64, 0.56, 12),
+
+  round: {
+    back(g, { x, y, rx, ry }, spec) {
+      const { color, inner } = spec.ears ?? {}
+      const size = spec.ears?.size || 1
+      for (const s of SIDES) {
+        const ex = x + s * 0.74 * rx
+        const ey = y - 0.72 * ry
+        g.circle(ex, ey, 24 * size, color || bodyColor(spec))
+        g.circle(ex, ey + 2, 13 * size, inner || lighter(bodyColor(spec), 0.22), FLAT)
+      }
+    },
+  },
+
+  bunny: {
+    back(g, { x, y, rx, ry }, spec) {
+      const size = spec.ears?.size || 1
+      for (const s of SIDES) {
+        const ex = x + s * (0.36 * rx + 8)
+        const ey = y - ry - 34 * size
+        g.ellipse(ex, ey, 18, 56 * size, bodyColor(spec), { rot: 0.16 * s })
+        g.ellipse(ex, ey + 4, 8, 40 * size, spec.ears?.inner || '#ffb3cf', { rot: 0.16 * s, lw: 0 })
+      }
+    },
+  },
+
+  /** Hanging over the sides of the face. */
+  floppy: {
+    hanging: true,
+    front(g, { x, y, rx }, spec) {
+      const color = spec.ears?.color || darker(bodyColor(spec), 0.16)
+      const size = spec.ears?.size || 1
+      for (const s of SIDES)
+        g.ellipse(x + s * (rx - 2), y + 2, 21 * size, 44 * size, color, { rot: -0.22 * s })
+    },
+  },
+
+  /** Small ones that stick out sideways: sheep, cows, deer. */
+  leaf: {
+    sideways: true,
+    back(g, { x, y, rx, ry }, spec) {
+      const { color, inner } = spec.ears ?? {}
+      const size = spec.ears?.size || 1
+      for (const s of SIDES) {
+        const ex = x + s * (rx + 10)
+        const ey = y - 0.28 * ry
+        g.ellipse(ex, ey, 26 * size, 13 * size, color || bodyColor(spec), { rot: -0.35 * s })
+        g.ellipse(ex, ey, 14 * size, 6 * size, inner || '#ffb3cf', { rot: -0.35 * s, lw: 0 })
+      }
+    },
+  },
+
+  feelers: {
+    back(g, { x, y, rx, ry }, spec) {
+      const { color, tip, bent } = spec.ears ?? {}
+      const top = y - ry
+      for (const s of SIDES) {
+        const foot = x + 0.34 * s * rx
+        const root: Point = [foot, top + 12]
+        const knee: Point = [foot + 20 * s, top - 44]
+        const end: Point = bent ? [foot + 52 * s, top - 18] : [foot + 30 * s, top - 48]
+        const curve: Point[] = [root, [foot + 6 * s, top - 30], [foot + 28 * s, top - 46]]
+        for (const part of bent ? [[root, knee], [knee, end]] : [curve]) g.limb(part, 5, color || INK, { lw: 3 })
+        g.circle(...end, 8, tip || bodyColor(spec), { lw: 4.5 })
+      }
+    },
+  },
+}

@@ -1,0 +1,171 @@
+// The muzzles, beaks and mouths of animal friends.
+import type { Point } from '../../../core/util'
+import { darker, FLAT, INK, lighter, type Pen } from '../../kit'
+import { SIDES } from '../people/kit'
+import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'
+import { bodyColor, type ToonParts, type ToonSpec } from '../rig/registry'
+import { marks } from './marks'
+
+/** Two whiskers fanning out on each cheek. */
+export function whiskers(g: Pen, { x, rx }: ToonHead, y: number) {
+  for (const s of SIDES)
+    for (const d of [-7, 5]) {
+      const hair: Point[] = [
+        [x + 0.46 * s * rx, y + 0.4 * d],
+        [x + 0.82 * s * rx, y + d],
+      ]
+      g.line(hair, INK, 2.6, { alpha: 0.75 })
+    }
+}
+
+/** The mouth under an animal's nose: a little w while it is shut. */
+export function animalMouth(g: Pen, x: number, y: number, mode: string, size = 1) {
+  const k = size
+  if (mode !== 'smile' && mode !== 'flat') return drawMouth(g, x, y + 5 * k, mode, 0.86 * k)
+  const { ctx } = g
+  ctx.beginPath()
+  ctx.moveTo(x - 13 * k, y + k)
+  ctx.quadraticCurveTo(x - 6 * k, y + 10 * k, x, y + 2 * k)
+  ctx.quadraticCurveTo(x + 6 * k, y + 10 * k, x + 13 * k, y + k)
+  g.paint(null, { lw: 4.4 * k, ink: INK })
+}
+
+/** The groove between nose and mouth. */
+const philtrum = (g: Pen, x: number, from: number, to: number) => {
+  const line: Point[] = [
+    [x, from],
+    [x, to],
+  ]
+  g.line(line, INK, 4)
+}
+
+function fangs(g: Pen, x: number, from: number, to: number) {
+  for (const s of SIDES) {
+    const fang: Point[] = [
+      [x + 9 * s, from],
+      [x + 4 * s, from],
+      [x + 6.5 * s, to],
+    ]
+    g.poly(fang, '#ffffff', { lw: 3 })
+  }
+}
+
+const bares = (spec: ToonSpec, mouth: string) => spec.muzzle?.fangs && (mouth === 'grin' || mouth === 'frown')
+
+/** Each draws the mouth too. */
+export const muzzles: Record<string, ToonParts['muzzle']> = {
+  cat(g, head, spec, { mouth }) {
+    const { x, rx, ry } = head
+    const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
+    const y = faceSpots(head, spec).mouthY - 8
+    const pad = color || lighter(bodyColor(spec), 0.24)
+    inHead(g, head, spec, () => g.ellipse(x, y + 8, 0.44 * rx, 0.3 * ry, pad, FLAT))
+    if (hairs !== false) whiskers(g, head, y + 4)
+    philtrum(g, x, y, y + 8)
+    animalMouth(g, x, y + 7, mouth)
+    const tip: Point[] = [
+      [x - 9, y - 7],
+      [x + 9, y - 7],
+      [x, y + 3],
+    ]
+    g.blob(tip, nose || '#ff7aa8', { tension: 0.5, lw: 4 })
+    return true
+  },
+
+  /** A dog's or a bear's. */
+  snout(g, head, spec, { mouth }) {
+    const { x, rx, ry } = head
+    const { color, nose, size } = spec.muzzle ?? {}
+    const y = faceSpots(head, spec).mouthY - 12
+    g.ellipse(x, y + 12, (size || 1) * 0.5 * rx, 0.36 * ry, color || lighter(bodyColor(spec), 0.26), {
+      lw: 4.5,
+    })
+    philtrum(g, x, y + 2, y + 13)
+    animalMouth(g, x, y + 12, mouth)
+    if (bares(spec, mouth)) fangs(g, x, y + 15, y + 26)
+    g.ellipse(x, y - 2, 14, 10, nose || INK, FLAT)
+    g.shine(x - 5, y - 5, 4, 2.6, -0.3, 0.55)
+    return true
+  },
+
+  /** A fox's or a wolf's pale cheeks. */
+  mask(g, head, spec, { mouth }) {
+    const { x, y: middle, rx, ry } = head
+    const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
+    const y = faceSpots(head, spec).mouthY - 10
+    const pale = color || '#ffffff'
+    inHead(g, head, spec, () => {
+      for (const s of SIDES) {
+        const turned = { rot: -0.5 * s, lw: 0 }
+        g.ellipse(x + 0.56 * s * rx, middle + 0.62 * ry, 0.6 * rx, 0.58 * ry, pale, turned)
+      }
+      g.ellipse(x, y + 16, 0.34 * rx, 0.36 * ry, pale, FLAT)
+      // A raccoon's dark patches lie over its cheeks.
+      for (const mark of spec.marks ?? []) if (mark.type === 'eyes') marks.eyes.head?.(g, head, spec, mark)
+    })
+    if (hairs) whiskers(g, head, y + 4)
+    philtrum(g, x, y, y + 9)
+    animalMouth(g, x, y + 8, mouth)
+    if (bares(spec, mouth)) fangs(g, x, y + 13, y + 23)
+    g.ellipse(x, y - 3, 11, 8.5, nose || INK, FLAT)
+    g.shine(x - 4, y - 5.5, 3.2, 2.2, -0.3, 0.55)
+    return true
+  },
+
+  bunny(g, head, spec, { mouth }) {
+    const { x, rx, ry } = head
+    const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
+    const y = faceSpots(head, spec).mouthY - 9
+    inHead(g, head, spec, () => g.ellipse(x, y + 9, 0.4 * rx, 0.3 * ry, color || '#ffffff', FLAT))
+    if (hairs !== false) whiskers(g, head, y + 4)
+    philtrum(g, x, y, y + 8)
+    animalMouth(g, x, y + 7, mouth)
+    if (mouth === 'smile' || mouth === 'grin') g.rect(x - 7, y + 11, 14, 12, 3, '#ffffff', { lw: 3.5 }) // teeth
+    g.ellipse(x, y - 3, 9, 6.5, nose || '#ff7aa8', { lw: 4 })
+    return true
+  },
+
+  beak(g, head, spec, { mouth }) {
+    const { x } = head
+    const y = faceSpots(head, spec).mouthY - 20
+    const color = spec.muzzle?.color || '#ffb020'
+    const w = 19 * (spec.muzzle?.size || 1)
+    const open = mouth === 'grin' || mouth === 'talk' || mouth === 'o'
+    const hanging = (half: number, tip: number): Point[] => [
+      [x - half * w, y + 14],
+      [x + half * w, y + 14],
+      [x, y + tip],
+    ]
+    if (open) {
+      g.poly(hanging(0.8, 38), darker(color, 0.16))
+      g.poly(hanging(0.5, 26), '#7a1f3d', FLAT)
+    }
+    const upper: Point[] = [
+      [x - w, y + 4],
+      [x, y - 6],
+      [x + w, y + 4],
+      [x, y + (open ? 18 : 26)],
+    ]
+    g.poly(upper, color)
+    return true
+  },
+
+  pig(g, head, spec, { mouth }) {
+    const { x } = head
+    const y = faceSpots(head, spec).mouthY - 11
+    g.ellipse(x, y, 22, 14, spec.muzzle?.color || darker(bodyColor(spec), 0.1), { lw: 4.5 })
+    for (const s of SIDES) g.ellipse(x + 8 * s, y, 3.5, 5, INK, { lw: 0, alpha: 0.75 })
+    drawMouth(g, x, y + 23, mouth, 0.8)
+    return true
+  },
+
+  /** Just a friendly mouth: frogs, tortoises, dinosaurs. */
+  smile(g, head, spec, { mouth }) {
+    const { mouthY } = faceSpots(head, spec)
+    const pale = lighter(bodyColor(spec), 0.22)
+    if (isDark(spec)) g.ellipse(head.x, mouthY - 1, 0.52 * head.rx, 0.4 * head.ry, pale, FLAT)
+    for (const s of SIDES) g.circle(head.x + 7 * s, mouthY - 20, 2.6, INK, { lw: 0, alpha: 0.7 })
+    drawMouth(g, head.x, mouthY - 2, mouth, 1.25)
+    return true
+  },
+}
