@@ -137,7 +137,6 @@ test('a start that is called off ends at once, and never closes a window that ha
   const asked = performance.now()
   shell.kill('SIGTERM')
   expect(await ended).toEqual([0, null])
-  // Seconds on a crowded machine; whoever waits for the browser takes a minute.
-  expect(performance.now() - asked).toBeLessThan(20_000)
+  expect(performance.now() - asked).toBeLessThan(4000)
   rmSync(home, { recursive: true })
 })
