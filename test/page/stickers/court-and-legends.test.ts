@@ -38,9 +38,11 @@ test.each(['court-shield', 'legend-shield'])('no fingers lie over the picture on
 test.each([
   ['legend-shield', 'court-shield'],
   ['legend-bow', 'archer-bow'],
-])('a %s is a %s', (own, borrowed) => {
-  const print = (type: string) => fingerprint(picture({ held: { r: { type, color: GREEN } } }))
-  expect(print(own)).toBe(print(borrowed))
+])('a %s is a %s in every look', (own, borrowed) => {
+  const print = (type: string, look: string) =>
+    fingerprint(picture({ held: { r: { type, color: GREEN } } }, look))
+  for (const look of ['', 'cheer', 'scared', 'think'])
+    expect(print(own, look), look).toBe(print(borrowed, look))
 })
 
 test.each(['court-banner', 'court-scythe', 'court-halberd'])('a %s never swings before the eyes', held => {

@@ -60,7 +60,8 @@ test.each([
   [92, 'odysseus'],
 ])('in line %i, %s points to the left', (line, key) => {
   const { look, sx } = poseOf(key, moment(line, 0.8))
-  expect(look).toMatch(/\bpoint\b/)
+  // Any face, and then arms that point: no other look may follow and take them down.
+  expect(look).toMatch(/^(\w+\+)?point(\+(aside|tears|empty|bareheaded))*$/)
   expect(sx).toBeLessThan(0)
 })
 
