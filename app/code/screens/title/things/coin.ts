@@ -1,6 +1,6 @@
 // The gold coin on the road: it can be flipped, carried about, and thrown into the wishing well.
 import { scene } from '../../../backdrops/painter'
-import { clamp, type Ctx, ease, lerp, pick, rand, TAU } from '../../../core/util'
+import { type Ctx, clamp, ease, lerp, pick, rand, TAU } from '../../../core/util'
 import { SPARK } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { ROAD_Y, WELL } from '../pictures/places'
