@@ -43,7 +43,7 @@ import { playQuillmoor } from './screens/emblem'
 import { openLessons, stopLesson } from './screens/lessons'
 import { openStories } from './screens/shelf'
 import { openBackdropPicker } from './screens/studio/backdrop-picker'
-import { initFx, warmUp } from './widgets/fx'
+import { initFx } from './widgets/fx'
 import { mibboSays } from './widgets/mibbo'
 import { allClosed, prepare } from './widgets/prepare'
 import { buildStudio, type StudioActions } from './screens/studio'
@@ -148,10 +148,7 @@ async function playOpening(title: TitleOptions | null) {
 
   const emblem = playQuillmoor({ onClosing: openTitle })
   uncover()
-  if (title) {
-    warmUp()
-    void prepareTitle()
-  }
+  if (title) void prepareTitle()
   await emblem
   await left
 }

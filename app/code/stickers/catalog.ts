@@ -43,9 +43,6 @@ export const CATEGORIES: readonly StickerCategory[] = [
   { id: 'places', name: 'Places and things that go', groups: [...THING_GROUPS.places, ...PLACES_GROUPS] },
 ]
 
-/** The stickers on one page of the big picker, 8 by 3. */
-export const PAGE_SIZE = 24
-
 /** The heights in stage pixels that the stamp comes in. */
 export const STICKER_SIZES = [70, 120, 190, 280, 400]
 

@@ -8,7 +8,7 @@ import { state } from '../../core/state'
 import { el } from '../../core/util'
 import { hideBubble } from '../../widgets/bubble'
 import { screenChanged } from '../../widgets/double-press'
-import { confetti } from '../../widgets/fx'
+import { confetti, warmUp } from '../../widgets/fx'
 import { theatreShowing } from '../theatre'
 import { buildHead } from './head'
 import { prepareWorld, sceneCanvas, startWorld } from './kingdom'
@@ -50,6 +50,7 @@ export function closeTitle() {
 /** Makes ahead what would hold up the first frames of the next title screen. */
 export async function prepareTitle() {
   prepareTitleMusic()
+  warmUp()
   await prepareWorld()
 }
 

@@ -35,6 +35,11 @@ export class Fitted {
     this.scale = view.dpr * view.k
   }
 
+  /** Whether its pictures fit that view, too. */
+  suits({ cw, ch, dpr }: View): boolean {
+    return cw === this.view.cw && ch === this.view.ch && dpr === this.view.dpr
+  }
+
   /** What can wait is made one piece in each frame; this tells that the next has begun. */
   nextFrame() {
     this.rested = true

@@ -36,6 +36,8 @@ interface Prepared {
 let running: KingdomWorld | null = null
 /** What has been made ahead for the next kingdom. */
 let prepared: Prepared | null = null
+/** What was made to measure last time: mostly the window is still the same. */
+let kept: Fitted | null = null
 
 /** For automated runs: where to poke a thing, and what has happened so far. */
 export const titleSpot = (id: string, which?: number | string) => running?.spot(id, which) ?? null
@@ -43,7 +45,9 @@ export const titleWorldInfo = () => running && { ...running.info }
 
 /** Paints ahead what the next kingdom shows first, in slices that leave room for whatever plays meanwhile. */
 export async function prepareWorld() {
-  const fitted = new Fitted(fitView(innerWidth, innerHeight, devicePixelRatio))
+  const view = fitView(innerWidth, innerHeight, devicePixelRatio)
+  if (!kept?.suits(view)) kept = new Fitted(view)
+  const fitted = kept
   const troupe = new Troupe()
   const canvas = el('canvas.title-scene')
   const mine = { fitted, troupe, canvas }
@@ -153,8 +157,7 @@ export function startWorld(canvas: HTMLCanvasElement, { onSecret, logo, covered,
     layoutDue = false
     const [cw, ch] = [canvas.clientWidth || innerWidth, canvas.clientHeight || innerHeight]
     const view = fitView(cw, ch, devicePixelRatio, sharpness)
-    if (cw !== world.view.cw || ch !== world.view.ch || view.dpr !== world.view.dpr)
-      world.fitted = new Fitted(view)
+    if (!world.fitted.suits(view)) world.fitted = new Fitted(view)
     fitCanvas(canvas, view)
 
     if (!logo?.isConnected) return
