@@ -85,6 +85,16 @@ test.each([
   expect(middle - left).toBeCloseTo(right - middle, -1)
 })
 
+test('the fleet hides behind the island by day, and comes out by night', () => {
+  const apart = (line: number, u: number) => {
+    const [fleet, island] = ['fleet', 'island'].map(key => poseOf(key, moment(line, u)).x)
+    return fleet - island
+  }
+  expect(apart(81, 0.1)).toBeGreaterThan(300)
+  expect(apart(81, 0.9)).toBeLessThan(150)
+  expect(apart(93, 0.9)).toBeGreaterThan(300)
+})
+
 test('Patroclus is as tall in the borrowed armour as out of it', () => {
   const [before, after] = [poseOf('patroclus', moment(52, 0.55)), poseOf('patroclusArmour', moment(52, 0.9))]
   expect(Math.abs(after.sx / before.sx)).toBeCloseTo(1, 1)

@@ -8,6 +8,10 @@ export const BELIEFS: { readonly [look: string]: (g: Pen) => void } = {
     thought(g)
     scaled(g, CX, 172, 1, shipFarAway)
   },
+  gift(g) {
+    thought(g)
+    scaled(g, CX + 2, 172, 0.98, horseWithBow)
+  },
   trick(g) {
     thought(g, '#5b3a8e', '#8a5cc0')
     scaled(g, CX + 4, 178, 1.12, horseWithMen)
@@ -26,6 +30,23 @@ function shipFarAway(g: Pen) {
 
 /** The wooden horse, and who is in it. */
 function horseWithMen(g: Pen) {
+  woodenHorse(g)
+  const side = (ctx: Ctx) => ctx.ellipse(-4, -2, 92, 38, 0, 0, 7)
+  g.path(side, '#3a2413', { lw: 5.5 })
+  g.clip(side, () => scaled(g, -4, 2, 0.34, p => p.at(-CX, -236, () => SIGNS.hidden(p)), { lw: 2 }))
+}
+
+/** Tied up with ribbon, as one gives a present. */
+function horseWithBow(g: Pen) {
+  woodenHorse(g)
+  g.rect(-24, -50, 30, 96, 0, C.red, { lw: 5 })
+  for (const side of [-1, 1]) {
+    g.path(`M-9 -56 Q${-9 + 50 * side} -128 ${-9 + 78 * side} -92 Q${-9 + 84 * side} -52 -9 -56 Z`, C.red, { lw: 5.5 })
+  }
+  g.circle(-9, -58, 14, '#ff7d8e', { lw: 5 })
+}
+
+function woodenHorse(g: Pen) {
   const wood = '#b5743a'
   g.path('M-104 -20 Q-150 -12 -140 56 Q-112 40 -96 12 Z', C.yellow, { lw: 5.5 })
   g.rect(-136, 78, 272, 17, 7, C.wood, { lw: 5.5 })
@@ -35,8 +56,4 @@ function horseWithMen(g: Pen) {
   g.path('M16 -44 L46 -118 Q58 -138 80 -130 L62 -92 L48 -40 Z', C.yellow, { lw: 5 })
   g.circle(102, -96, 6.5, INK, BARE)
   g.rect(-116, -48, 226, 92, 44, wood, { lw: 6 })
-
-  const side = (ctx: Ctx) => ctx.ellipse(-4, -2, 92, 38, 0, 0, 7)
-  g.path(side, '#3a2413', { lw: 5.5 })
-  g.clip(side, () => scaled(g, -4, 2, 0.34, p => p.at(-CX, -236, () => SIGNS.hidden(p)), { lw: 2 }))
 }

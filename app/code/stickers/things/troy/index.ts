@@ -8,11 +8,13 @@ import { BELIEFS } from './beliefs'
 import { warChariot } from './chariot'
 import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
+import { DAYS } from './days'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
 import { fireBowl, throne } from './palace'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
+import { romans, statueOfAeneas, waitingAtHome } from './remembered'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
@@ -23,8 +25,9 @@ import { gate, tower, wall } from './walls'
 import { blaze, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
-const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: blaze }
-const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, struck: struckHeel }
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: blaze, statue: statueOfAeneas }
+const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, ...DAYS, struck: struckHeel, waiting: waitingAtHome }
+const SHOWN: typeof SIGNS = { ...SIGNS, romans }
 
 addThings('stuff', 'The Trojan War', {
   'troy-golden-apple': {
@@ -40,8 +43,8 @@ addThings('stuff', 'The Trojan War', {
   'troy-scuffle-cloud': { name: 'Scuffle cloud', draw: scuffleCloud, looks: RUNNING },
   'troy-clang': {
     name: 'Clang!',
-    draw: (g, look) => (SIGNS[look] ? SIGNS[look](g) : clang(g, look)),
-    looks: ['crash', 'bonk', ...Object.keys(SIGNS)],
+    draw: (g, look) => (SHOWN[look] ? SHOWN[look](g) : clang(g, look)),
+    looks: ['crash', 'bonk', ...Object.keys(SHOWN)],
   },
   'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
   'troy-carpenter-tools': {
@@ -62,13 +65,13 @@ addThings('stuff', 'The Trojan War', {
 addThings('places', 'Troy and the Greek camp', {
   'troy-wall': { name: 'Wall of Troy', draw: wall, lacy: true },
   // Without a broad border, people can look out over its battlements.
-  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'], lacy: true },
+  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open', 'night', 'night-open'], lacy: true },
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
   'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, looks: ['sailing', 'rowing'] },
   // Its bands of sea lie in the sea around them.
-  'troy-fleet': { name: 'Greek fleet', draw: fleet, looks: ['far'], lacy: true },
+  'troy-fleet': { name: 'Greek fleet', draw: fleet, looks: ['far', 'near'], lacy: true },
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
   'troy-island': { name: 'Rocky island', draw: island },
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },

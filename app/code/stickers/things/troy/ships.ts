@@ -90,6 +90,7 @@ const FAR_FLEET: Band[] = [
 ]
 
 export function fleet(g: Pen, look: string) {
+  if (look === 'near') return threeShips(g)
   const lw = look === 'far' ? 2.4 : 5.5
   for (const { y, size, sea, far = 0, ships } of look === 'far' ? FAR_FLEET : FLEET) {
     for (const [x, king, grown = 1] of ships) {
@@ -102,8 +103,14 @@ export function fleet(g: Pen, look: string) {
   }
 }
 
+/** With no water of their own, for a sea of any colour. */
+function threeShips(g: Pen) {
+  for (const [x, y, size, king] of [[122, 214, 0.5, 'navy'], [350, 226, 0.54, 'saffron'], [228, 388, 0.72, 'red']] as const)
+    scaled(g, x, y, size, p => warship(p, { ...KINGS[king], rigging: false, oars: true }), { lw: 5.5 })
+}
+
 /** A veil over all that is drawn so far, and over nothing else. */
-function haze({ ctx }: Pen, color: string, alpha: number) {
+export function haze({ ctx }: Pen, color: string, alpha: number) {
   ctx.save()
   ctx.globalCompositeOperation = 'source-atop'
   ctx.globalAlpha = alpha

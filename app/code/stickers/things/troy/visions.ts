@@ -21,10 +21,6 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
     scaled(g, CX, 168, 0.66, p => wreath(p, '#4bbf4f', C.trunk, SCARLET))
     scaled(g, CX, 166, 0.9, crossedSwords)
   },
-  present(g) {
-    thought(g)
-    scaled(g, CX, 186, 1, present)
-  },
   home(g) {
     thought(g)
     scaled(g, CX, 178, 1, farHome)
@@ -59,17 +55,8 @@ export function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
   g.circle(240, 408, 10, color)
 }
 
-function present(g: Pen) {
-  g.rect(-92, -34, 184, 124, 10, SCARLET)
-  g.rect(-104, -60, 208, 44, 10, '#ff5d74')
-  g.rect(-17, -60, 34, 150, 0, C.yellow, { lw: 5.5 })
-  g.mirror(0, () => g.path('M4 -62 C18 -122 96 -118 84 -82 Q66 -56 4 -62 Z', C.yellow))
-  g.circle(0, -64, 15, C.gold, { lw: 5.5 })
-  twinkles(g, [[-130, -76, 20, C.yellow], [128, -40, 16, C.yellow]])
-}
-
 /** A white house by the sea, and somebody's heart in its smoke. */
-function farHome(g: Pen) {
+export function farHome(g: Pen) {
   shaped(g, 'M-150 96 Q-60 8 20 40 Q90 10 152 96 Q0 128 -150 96 Z', '#8fce5e', () => {
     g.ellipse(60, 112, 150, 30, '#6fb046', BARE)
   })

@@ -4,6 +4,7 @@ import {
   type Pen, type Point, seeded, W, wash,
 } from '../kit'
 import { BLACK, ringHandle } from './props'
+import { haze } from './ships'
 
 const STONE = '#f0e0bb'
 const STONE_SHADE = '#e2cc9f'
@@ -98,7 +99,7 @@ export function gate(g: Pen, look: string) {
   })
   coping(g, 120, 112, 150, teeth)
 
-  if (look === 'open') openDoorway(g)
+  if (look.endsWith('open')) openDoorway(g)
   else shutDoors(g)
   g.rect(146, 192, 188, 36, 6, lighter(STONE, 0.05))
   g.rect(154, 198, 172, 6, 3, C.white, wash(0.5))
@@ -108,6 +109,7 @@ export function gate(g: Pen, look: string) {
     archHole(g, x + 68, 170, 34, 56)
     arrowSlit(g, x + 68, 236, 50)
   }
+  if (look.startsWith('night')) haze(g, '#343a96', 0.5)
 }
 
 function shutDoors(g: Pen) {

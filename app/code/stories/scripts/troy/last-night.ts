@@ -1,21 +1,47 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
-import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G, inLove, seesInCloud, seesInside } from './staging'
+import type { ActorAction, Position, StoryScene } from '../../script'
+import { chapterCard, GATE, GROUND as G, inLove, ISLAND, seesInCloud, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
 
-/** Into the open gate, growing smaller, and gone. */
-const marchesIn = (who: string, x: number, from: number, to: number): ActorAction[] => [
-  { who, move: [x, 480], size: 0.42, dance: 'march', from, to },
+/** Down the ladder under the horse, and away from it. */
+const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
+  { who, show: [682, 535], size: 0.48, from },
+  { who, move: [682, 605], size: 0.55, from, to: from + 0.2 },
+  { who, move: to, size: 1.1, from: from + 0.2, to: from + 0.48 },
+]
+
+/** From the ships on to the beach. */
+const comesAshore = (who: string, from: number, x: number): ActorAction[] => [
+  { who, show: [690, 540], size: 0.55, look: '+aside', from },
+  { who, move: [860, 600], size: 0.7, arc: 70, dance: 'none', from, to: from + 0.16 },
+  { who, move: [x, 672], size: 0.9, from: from + 0.16, to: from + 0.4 },
+]
+
+/** Through the open gate, and gone. */
+const marchesIn = (who: string, from: number, to: number, size = 0.7): ActorAction[] => [
+  { who, move: [640, 590], size, dance: 'march', from, to },
   { who, hide: true, from: to + 0.01 },
 ]
 
-/** Out of the open gate, near enough for everybody to see the face, and away to the right. */
-const goesAway = (who: string, from: number, look = 'sad+aside'): ActorAction[] => [
-  { who, show: [640, 492], size: 0.4, look, from },
-  { who, move: [700, G + 5], size: 1.25, steady: true, from, to: from + 0.34 },
-  { who, exit: 'right', steady: true, from: from + 0.34, to: from + 1 },
+/** Out of the burning city, near enough for everybody to see the face, and away to the right. */
+const goesAway = (who: string, from: number, x: number, look = 'sad+aside'): ActorAction[] => [
+  { who, show: [700, 492], size: 0.4, look, from },
+  { who, move: [x, G + 10], size: 1.35, steady: true, from, to: from + 0.5 },
+  { who, exit: 'right', steady: true, from: from + 0.5, to: from + 1.3 },
+]
+
+/** They look ahead, to where the ship takes them. */
+const onBoard = (who: string, by: Position, look: string, to = 0.85): ActorAction[] => [
+  { who, show: [1110, 520], size: 0.68, look, flip: true },
+  { who, ride: 'ship', by, dance: 'still', to },
+]
+
+/** The sun by day and the moon by night, as the ship sails the other way. */
+const crossesTheSky = (look: string, from: number): ActorAction[] => [
+  { who: 'dust', show: [250, 330], size: 0.48, look, dance: 'still', from },
+  { who: 'dust', move: [1030, 330], arc: 170, steady: true, from, to: from + 0.145 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -26,16 +52,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      horse: [640, 610],
-      trojanA: { at: [960, G + 5], look: 'sleep' },
-      trojanB: { at: [1120, G + 10], look: 'sleep' },
+      gate: { at: [178, 588], size: 1.95, look: 'night' },
+      horse: { at: [710, 625], size: 2.3 },
+      trojanA: { at: [1050, G + 10], look: 'sleep' },
+      trojanB: { at: [1185, G + 15], look: 'sleep' },
     },
     lines: [
       {
         say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
-          seesInside(610, 470, 0.1),
+          seesInside(676, 474, 0.1, 0.95),
           { who: 'clangA', hide: true, from: 0.66 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
@@ -45,14 +72,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          { who: 'greekA', show: [614, 505], size: 0.42 },
-          { who: 'greekA', move: [614, 575], size: 0.5, to: 0.2 },
-          { who: 'greekA', move: [340, G + 10], size: 1, from: 0.2, to: 0.5 },
+          ...climbsDown('greekA', 0, [400, G + 15]),
           { who: 'greekA', look: '+aside', from: 0.5 },
-          { who: 'odysseus', show: [614, 505], size: 0.42, from: 0.3 },
-          { who: 'odysseus', move: [614, 575], size: 0.5, from: 0.3, to: 0.5 },
-          { who: 'odysseus', move: [490, G + 5], size: 1, from: 0.5, to: 0.8 },
-          { who: 'odysseus', look: '+aside', flip: true, from: 0.8 },
+          ...climbsDown('odysseus', 0.36, [530, G + 10]),
+          { who: 'odysseus', look: '+aside', flip: true, from: 0.86 },
         ],
       },
       {
@@ -62,57 +85,63 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { who: 'odysseus', look: '+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
-          // To the great gate behind him.
+          // To the great gate, by which the horse came in.
           { who: 'greekA', flip: true, from: 0.45 },
-          { who: 'greekA', move: [112, 500], size: 0.66, dance: 'run', from: 0.5, to: 0.95 },
+          { who: 'greekA', move: [178, 604], size: 0.85, dance: 'run', from: 0.5, to: 0.95 },
           { who: 'greekA', look: 'cheer', from: 0.97 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-gates-night',
+    bg: 'troy-bay-night',
+    lead: 1.4,
     tail: 0.1,
-    set: { myrmidon: { at: [95, G + 10], look: '+aside' } },
+    set: {
+      fleet: { at: [250, 580], size: 1.2, look: 'near' },
+      island: ISLAND,
+      // He lights a fire for them: it is time.
+      tools: { at: [1205, 650], size: 0.65, look: 'fire', dance: 'pulse' },
+      sinon: { at: [1100, 665], size: 0.9, look: 'wave', flip: true },
+    },
     lines: [
       {
         say: 'Outside, the Greek army had come creeping back in the dark.',
+        hold: 0.8,
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...['agamemnon', 'menelaus', 'ajax'].map(who => ({ who, look: '+aside' })),
-          { who: 'myrmidon', move: [525, G + 10], steady: true, to: 0.8 },
-          { who: 'agamemnon', enter: 'left', at: [400, G], steady: true, to: 0.88 },
-          { who: 'menelaus', enter: 'left', at: [275, G + 15], steady: true, from: 0.2, to: 0.96 },
-          { who: 'ajax', enter: 'left', at: [122, G + 5], size: 1.4, steady: true, from: 0.55, to: 1 },
+          { who: 'fleet', move: [620, 600], size: 1.5, steady: true, to: 0.55 },
+          ...comesAshore('agamemnon', 0.55, 1000),
+          ...comesAshore('menelaus', 0.7, 905),
         ],
       },
     ],
   },
   {
-    bg: 'troy-gates-night-open',
-    lead: 0.1,
+    bg: 'troy-gates-night',
+    lead: 0.6,
     set: {
-      // He has opened it, and waves them in.
-      greekA: { at: [640, 485], size: 0.45, look: 'wave' },
+      gate: { ...GATE, look: 'night' },
       agamemnon: { at: [400, G], look: '+aside' },
       menelaus: { at: [275, G + 15], look: '+aside' },
-      myrmidon: { at: [525, G + 10], look: '+aside' },
-      ajax: { at: [122, G + 5], size: 1.4, look: '+aside' },
+      ajax: { at: [138, G + 5], size: 1.35, look: '+aside' },
     },
     lines: [
       {
         say: 'The great gates opened. And after ten long years, the Greeks walked in.',
-        hold: 0.8,
+        hold: 1.6,
         do: [
           { sfx: 'castleDoor', gain: 0.4 },
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
-          { who: 'greekA', hide: true, from: 0.55 },
-          ...marchesIn('myrmidon', 640, 0.25, 0.8),
-          ...marchesIn('agamemnon', 620, 0.35, 0.9),
-          ...marchesIn('menelaus', 660, 0.45, 1),
-          { who: 'ajax', move: [560, 560], size: 0.85, dance: 'march', from: 0.5, to: 1.15 },
+          // He has opened it, and waves them in.
+          { who: 'gate', look: 'night-open', from: 0.14 },
+          { who: 'greekA', show: [640, 592], size: 0.85, look: 'wave', from: 0.14 },
+          { who: 'greekA', hide: true, from: 0.62 },
+          ...marchesIn('agamemnon', 0.4, 0.78),
+          ...marchesIn('menelaus', 0.52, 0.92),
+          ...marchesIn('ajax', 0.64, 1.08, 0.9),
           // Before long the city burns.
-          { who: 'tools', show: [1170, 224], size: 0.6, look: 'fire', dance: 'pulse', from: 0.9 },
+          { who: 'tools', show: [1130, 250], size: 0.75, look: 'fire', dance: 'pulse', from: 1.12 },
         ],
       },
     ],
@@ -122,27 +151,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     weather: 'embers',
     every: 4,
     tune: 'troy-lament',
-    // He looks for his wife among all those who come out.
-    set: { menelaus: { at: [250, G + 5], size: 1.25, look: 'sad+aside+empty' } },
+    lead: 0.8,
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
         say: 'By morning Troy had fallen. Its people went away, and the war was over.',
-        hold: 2.4,
+        hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('hecuba', 0),
-          ...goesAway('priam', 0.12),
-          ...goesAway('andromache', 0.3, 'sad+tears+aside'),
-          ...goesAway('cassandra', 0.95),
-          { who: 'helen', show: [640, 492], size: 0.4, look: 'sad+aside', flip: true, from: 0.42 },
-          { who: 'helen', move: [480, G + 5], size: 1.25, steady: true, from: 0.42, to: 0.72 },
-          { who: 'menelaus', look: 'surprised+aside+empty', from: 0.5 },
-          { who: 'menelaus', look: '+aside+empty', from: 0.78 },
-          // She takes his hand. Nobody laughs beside those who cry.
-          { who: 'menelaus', move: [275, G + 5], dance: 'none', from: 0.76, to: 0.9 },
-          { who: 'helen', move: [415, G + 5], dance: 'none', from: 0.76, to: 0.9 },
-          { who: 'helen', look: '+aside', from: 0.88 },
+          ...goesAway('priam', -0.1, 900),
+          ...goesAway('hecuba', 0.1, 760),
+          ...goesAway('andromache', 0.35, 600, 'sad+tears+aside'),
         ],
       },
     ],
@@ -154,28 +173,36 @@ export const AFTER_THE_WAR: StoryScene[] = [
     bg: 'troy-after-the-war',
     chapter: 'After the War',
     tune: 'troy-ida',
-    set: { shipA: [300, 590] },
+    lead: 1.6,
+    // He has thought of her for ten years.
+    set: {
+      shipA: { at: [190, 580], size: 1.4 },
+      menelaus: { at: [480, G + 10], size: 1.3, look: 'sad+aside+empty' },
+      dust: { at: [480, 330], size: 0.95, look: 'thought', dance: 'none' },
+      helen: { at: [480, 256], size: 0.8, dance: 'none' },
+    },
     lines: [
       {
         say: 'Helen and her king made friends again, and they went home to Sparta.',
-        hold: 1.1,
+        hold: 2,
         do: [
-          // Hand in hand from Troy to the ship, and away.
-          { who: 'menelaus', show: [690, G], flip: true, look: 'happy+aside+empty' },
-          { who: 'helen', show: [802, G], flip: true, look: 'happy+aside' },
-          inLove(746, 0.05),
-          { who: 'menelaus', move: [480, G], steady: true, from: 0.1, to: 0.6 },
-          { who: 'helen', move: [592, G], steady: true, from: 0.1, to: 0.6 },
-          { who: 'clangA', move: [536, 398], steady: true, from: 0.1, to: 0.6 },
-          ...['shipA', 'menelaus', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 0.65 })),
-          { who: 'ship', show: [225, 480], size: 1.3, flip: true, from: 0.65 },
-          { who: 'ship', exit: 'left', steady: true, from: 0.78, to: 1.6 },
-          { who: 'menelaus', show: [260, 410], size: 0.5, look: 'happy+empty', from: 0.65 },
-          { who: 'menelaus', ride: 'ship', by: [-30, -96], dance: 'still', from: 0.65, to: 1.5 },
-          { who: 'helen', show: [320, 410], size: 0.5, look: 'wave', flip: false, from: 0.65 },
-          { who: 'helen', ride: 'ship', by: [32, -96], dance: 'still', from: 0.65, to: 1.5 },
-          { who: 'clangA', show: [290, 270], size: 0.4, from: 0.65 },
-          { who: 'clangA', ride: 'ship', by: [0, -232], dance: 'still', from: 0.65, to: 1.5 },
+          { who: 'dust', hide: true, from: 0.27 },
+          { who: 'helen', look: 'sad+aside', from: 0.28 },
+          { who: 'helen', enter: 'right', at: [650, G + 10], size: 1.3, flip: true, from: 0.28, to: 0.54 },
+          { who: 'menelaus', look: 'surprised+aside+empty', from: 0.32 },
+          { who: 'menelaus', look: 'happy+hug+aside', from: 0.56 },
+          { who: 'helen', look: 'happy+hug+aside', from: 0.58 },
+          { ...inLove(565, 0.58), show: [565, 330], size: 0.6 },
+          // Hand in hand on board, and away.
+          ...['shipA', 'menelaus', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 1 })),
+          { who: 'ship', show: [225, 505], size: 1.55, flip: true, from: 1 },
+          { who: 'ship', exit: 'left', steady: true, from: 1.15, to: 1.9 },
+          { who: 'menelaus', show: [200, 410], size: 0.58, look: 'happy+empty', from: 1 },
+          { who: 'menelaus', ride: 'ship', by: [-36, -116], dance: 'still', from: 1, to: 1.9 },
+          { who: 'helen', show: [260, 410], size: 0.58, look: 'wave', flip: false, from: 1 },
+          { who: 'helen', ride: 'ship', by: [40, -116], dance: 'still', from: 1, to: 1.9 },
+          { who: 'clangA', show: [225, 250], size: 0.42, from: 1 },
+          { who: 'clangA', ride: 'ship', by: [0, -270], dance: 'still', from: 1, to: 1.9 },
         ],
       },
     ],
@@ -183,38 +210,51 @@ export const AFTER_THE_WAR: StoryScene[] = [
   {
     bg: 'troy-dawn-smoke',
     tune: 'troy-theme',
+    lead: 1.2,
+    set: {
+      // The old man can't walk any further.
+      anchises: { at: [620, G + 15], size: 1.5, look: 'sad+sit+empty' },
+      aeneas: { at: [830, G + 15], size: 1.5, look: 'sad+bareheaded+empty+aside', flip: true },
+      ascanius: { at: [430, G + 20], size: 1.5, look: 'sad+aside+empty' },
+    },
     lines: [
       {
         say: 'Aeneas of Troy got away too, with his old father on his back and his little boy.',
-        hold: 0.6,
+        hold: 0.9,
         do: [
-          // Out of the gate, and away from it.
-          { who: 'aeneas', look: 'sad+aside+carrying' },
-          { who: 'aeneas', show: [650, G + 5], size: 1.35, flip: true },
-          { who: 'aeneas', move: [360, G + 5], steady: true, to: 1.2 },
-          { who: 'ascanius', look: 'sad+aside' },
-          { who: 'ascanius', show: [850, G + 10], size: 1.2, flip: true },
-          { who: 'ascanius', move: [560, G + 10], steady: true, to: 1.2 },
+          { who: 'aeneas', move: [700, G + 15], to: 0.16 },
+          { who: 'anchises', hide: true, from: 0.18 },
+          { who: 'aeneas', look: 'sad+aside+carrying+bareheaded', from: 0.18 },
+          { who: 'aeneas', move: [440, G + 15], size: 1.6, steady: true, from: 0.34, to: 1.15 },
+          { who: 'ascanius', flip: true, from: 0.34 },
+          { who: 'ascanius', move: [190, G + 20], size: 1.6, steady: true, from: 0.34, to: 1.15 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-open-sea',
+    bg: 'troy-new-land',
     lines: [
       {
         say: 'They found a ship, and they sailed far away to look for a new home.',
-        hold: 0.8,
+        hold: 2,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
-          { who: 'ship', show: [1150, 665], size: 2.3, flip: true },
-          { who: 'ship', move: [130, 665], dance: 'still', steady: true, to: 1.2 },
-          { who: 'aeneas', show: [1150, 560], size: 0.78, look: 'point+aside+empty', flip: true },
-          { who: 'aeneas', ride: 'ship', by: [0, -172], dance: 'still', to: 1.2 },
-          { who: 'anchises', show: [1150, 560], size: 0.72, look: 'happy' },
-          { who: 'anchises', ride: 'ship', by: [100, -174], dance: 'still', to: 1.2 },
-          { who: 'ascanius', show: [1150, 560], size: 0.72, look: 'cheer' },
-          { who: 'ascanius', ride: 'ship', by: [-112, -174], dance: 'still', to: 1.2 },
+          { who: 'ship', show: [1110, 665], size: 2, flip: true },
+          { who: 'ship', move: [880, 665], dance: 'still', steady: true, to: 0.8 },
+          ...onBoard('aeneas', [0, -150], 'point+aside+empty+bareheaded'),
+          ...onBoard('anchises', [88, -150], '+aside'),
+          ...onBoard('ascanius', [-96, -150], '+aside+empty'),
+          // What they look for.
+          { ...seesInCloud(1110, 0, 'home'), size: 0.8 },
+          { who: 'dust', ride: 'ship', by: [0, -320], dance: 'still', to: 0.8 },
+          { who: 'dust', hide: true, from: 0.82 },
+          ...([['anchises', 352], ['aeneas', 468], ['ascanius', 580]] as const).flatMap(([who, x]) => [
+            { who, show: [x, G + 20] as const, size: 1.05, flip: false, from: 0.86 },
+            { who, look: who === 'aeneas' ? 'cheer+empty+bareheaded' : 'cheer+empty', from: 0.86 },
+          ]),
+          { who: 'tools', show: [168, 606], size: 1.5, look: 'half-built', from: 0.86 },
+          { who: 'tools', look: 'house', from: 1.12 },
         ],
       },
     ],
@@ -223,24 +263,15 @@ export const AFTER_THE_WAR: StoryScene[] = [
     bg: 'roman-forum',
     lead: 0.2,
     set: {
-      eagle: { at: [640, 625], size: 1.25 },
-      tools: { at: [1010, 610], size: 1.25, look: 'half-built' },
-      ascanius: { at: [830, G + 10], size: 1.1, look: '+aside' },
-      girl: { at: [420, G], look: 'happy+aside+empty' },
-      boy: { at: [290, G + 10], look: 'happy+aside+empty' },
+      eagle: { at: [1130, 620], size: 1.1 },
+      tools: { at: [520, 640], size: 2.15, look: 'statue' },
+      clangB: { at: [880, 665], size: 1.6, look: 'romans', dance: 'breathe' },
     },
     lines: [
       {
         say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
         hold: 1.4,
         do: [
-          // A boy who looks just like Ascanius builds the last house of it.
-          ...[0.05, 0.18, 0.31, 0.44].map(from => ({ who: 'ascanius', look: 'point+aside', from, to: from + 0.07 })),
-          { who: 'ascanius', dance: 'nod', to: 0.58 },
-          { who: 'tools', look: 'house', from: 0.6 },
-          { who: 'ascanius', look: 'cheer', from: 0.64 },
-          { who: 'girl', look: 'cheer+empty', from: 0.7 },
-          { who: 'boy', look: 'cheer+empty', from: 0.74 },
           { who: 'eagle', dance: 'pulse', from: 0.75, to: 1.2 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
@@ -248,23 +279,26 @@ export const AFTER_THE_WAR: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-open-sea',
-    set: { island: [1060, 560] },
+    bg: 'troy-days-at-sea',
+    set: {
+      ship: { at: [640, 680], size: 1.6, flip: true },
+      odysseus: { at: [640, 560], size: 0.68, look: 'sad+aside', flip: true, dance: 'none' },
+    },
     lines: [
       {
         say: 'And Odysseus? His way home took ten years. But that is another story.',
-        hold: 1,
+        hold: 2.4,
         do: [
-          { who: 'ship', show: [1200, 665], size: 2.1, flip: true },
-          { who: 'ship', move: [500, 665], dance: 'still', steady: true, to: 0.7 },
-          { who: 'ship', move: [250, 665], steady: true, from: 0.7, to: 1.25 },
-          { who: 'odysseus', show: [1200, 560], size: 0.85, look: '+aside', flip: true },
-          { who: 'odysseus', ride: 'ship', by: [0, -158], dance: 'still', to: 1.25 },
+          // Day after day, and night after night, past one island after another.
+          ...[0, 0.3, 0.6].flatMap(from => [...crossesTheSky('sun', from), ...crossesTheSky('moon', from + 0.15)]),
+          ...[0, 0.45].flatMap((from): ActorAction[] => [
+            { who: 'island', show: [-220, 560], from },
+            { who: 'island', move: [1580, 560], steady: true, from, to: from + 0.44 },
+          ]),
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
-          // Where he wants to be.
-          { ...seesInCloud(500, 0.3, 'home'), size: 0.72 },
-          { who: 'dust', ride: 'ship', by: [0, -335], dance: 'still', from: 0.3, to: 1.25 },
-          { who: 'odysseus', look: 'wave', from: 0.75 },
+          // Those who wait for him.
+          { who: 'dust', show: [640, 352], size: 1.12, look: 'waiting', dance: 'still', from: 0.92 },
+          { who: 'odysseus', look: 'happy', from: 0.95 },
         ],
       },
     ],
@@ -273,6 +307,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     bg: 'paper-greek-key',
     card: { title: 'The End', sub: MORAL, y: 200 },
     tune: 'troy-theme',
+    lead: 1.6,
     set: {
       horse: { at: [640, 600], size: 1.3 },
       hector: { at: [400, 604], size: 0.9, dance: 'bow' },
@@ -283,16 +318,26 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lines: [
       {
         say: `${MORAL} So if you have an apple, share it!`,
-        hold: 2,
+        hold: 2.4,
         do: [
-          // The children who have heard the tale have understood it.
-          { who: 'girl', show: [560, 612], size: 0.62, look: 'happy+aside+empty', from: 0.5 },
-          { who: 'boy', show: [720, 612], size: 0.62, look: 'happy+aside+empty', flip: true, from: 0.5 },
-          { who: 'apple', show: [640, 604], size: 0.42, from: 0.5 },
-          // Half for each of them.
-          { who: 'apple', look: 'halves', from: 0.7 },
+          ...['horse', 'hector', 'achilles', 'patroclus', 'priam'].map(who => ({ who, hide: true })),
+          // Two children want one apple: first they quarrel, and it grows.
+          { who: 'girl', show: [515, 610], size: 1.2, look: 'angry+aside+empty' },
+          { who: 'boy', show: [765, 610], size: 1.2, look: 'angry+aside+empty', flip: true },
+          { who: 'apple', show: [640, 606], size: 0.58 },
+          { who: 'cloud', show: [640, 606], size: 0.4, from: 0.24 },
+          { who: 'cloud', size: 1.25, from: 0.24, to: 0.48 },
+          { who: 'cloud', hide: true, from: 0.56 },
+          // Then there is half for each of them.
+          { who: 'girl', look: 'happy+aside+empty', from: 0.56 },
+          { who: 'boy', look: 'happy+aside+empty', from: 0.56 },
+          { who: 'apple', look: 'halves', from: 0.56 },
           { who: 'apple', dance: 'pulse', from: 0.7 },
+          { ...inLove(640, 0.75), show: [640, 450], size: 0.45 },
           { sfx: 'theEnd', at: 0.75, gain: 0.35 },
+          // And those who fought take their bow beside them.
+          { who: 'hector', show: [280, 608], size: 1, dance: 'bow', from: 0.9 },
+          { who: 'achilles', show: [1000, 608], size: 1, dance: 'bow', from: 0.9 },
         ],
       },
     ],

@@ -6,6 +6,8 @@ export const GROUND = 630
 /** The gate of Troy from near by, and where the feet are of those who look out over it. */
 export const GATE = { at: [640, 585], size: 2.5 } as const
 export const WALL = 238
+/** In the bay of Troy. The fleet hides behind it by day, and comes out again by night. */
+export const ISLAND = { at: [230, 650], size: 1.9 } as const
 
 /** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
 export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {

@@ -1,6 +1,15 @@
 // The seventh chapter of the Tale of Troy: the Greeks leave a present on the beach, and the Trojans take it in.
-import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, seesInCloud, seesInside } from './staging'
+import type { ActorAction, StoryScene } from '../../script'
+import { chapterCard, GROUND as G, ISLAND, seesInCloud, seesInside } from './staging'
+
+const BIG_HORSE = { at: [690, 672], size: 2.75 } as const
+
+/** To the ladder under its tummy, up, and out of sight. */
+const climbsIn = (who: string, from: number): ActorAction[] => [
+  { who, move: [656, 642], size: 0.68, from, to: from + 0.12 },
+  { who, move: [656, 560], size: 0.56, dance: 'walk', from: from + 0.12, to: from + 0.34 },
+  { who, hide: true, from: from + 0.35 },
+]
 
 export const THE_WOODEN_HORSE: StoryScene[] = [
   chapterCard(7, 'The Wooden Horse', { horse: { at: [640, 650], size: 1.3 } }),
@@ -21,7 +30,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Ten years! The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
-          seesInCloud(560, 0.3, 'home'),
+          { ...seesInCloud(560, 0.3, 'home'), size: 1.15 },
           { sfx: 'waves', gain: 0.35 },
         ],
       },
@@ -31,9 +40,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
-          seesInCloud(790, 0.05),
-          { who: 'gate', show: [790, 330], size: 0.9, from: 0.05 },
+          { ...seesInCloud(790, 0.05), size: 1.2 },
+          { who: 'gate', show: [790, 318], size: 1.1, from: 0.05 },
           { who: 'gate', look: 'open', from: 0.6 },
+          // A Trojan, who asks them in.
+          { who: 'trojanA', show: [790, 320], size: 0.42, look: 'wave', dance: 'none', from: 0.6 },
           { who: 'odysseus', flip: false, from: 0.45 },
           { who: 'odysseus', look: 'point+aside', from: 0.45 },
           { who: 'greekA', look: 'surprised+sit+aside', from: 0.5 },
@@ -46,8 +57,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'happy', from: 0.1 },
           { who: 'gate', hide: true, from: 0.1 },
-          { who: 'horse', show: [790, 322], size: 1, from: 0.1 },
-          seesInside(778, 262, 0.7, 0.5),
+          { who: 'trojanA', hide: true, from: 0.1 },
+          { who: 'horse', show: [790, 326], size: 1.25, from: 0.1 },
+          seesInside(772, 244, 0.6, 0.58),
           { who: 'agamemnon', look: 'surprised+aside', from: 0.3 },
           { who: 'menelaus', look: 'surprised+aside', from: 0.35 },
           { who: 'ajax', look: 'happy+aside', from: 0.7 },
@@ -61,11 +73,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'troy-beach',
     set: {
-      shipA: [200, 590],
-      tentA: [1110, 590],
-      horse: { at: [720, 640], look: 'building' },
-      tools: [250, 660],
-      epeius: { at: [425, G], look: 'wave' },
+      shipA: { at: [165, 575], size: 1.25 },
+      tentA: [1110, 580],
+      horse: { ...BIG_HORSE, look: 'building' },
+      epeius: { at: [395, G + 20], look: 'wave' },
+      // He will stay behind.
+      sinon: { at: [1060, G + 20], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -85,66 +98,69 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'horse', look: '', from: 0.86 },
           { sfx: 'tada', at: 0.86, gain: 0.35 },
           { who: 'epeius', look: 'cheer', from: 0.88 },
+          { who: 'sinon', look: 'cheer', from: 0.9 },
         ],
       },
       {
         say: 'Odysseus and his men climbed in, through a secret door in its tummy.',
-        hold: 0.7,
+        hold: 0.9,
         do: [
           { who: 'horse', look: 'hatch' },
           { who: 'epeius', look: '+aside' },
-          { who: 'odysseus', show: [600, G + 5] },
-          { who: 'odysseus', move: [694, 600], size: 0.5, from: 0.04, to: 0.14 },
-          { who: 'odysseus', move: [694, 535], size: 0.42, from: 0.14, to: 0.36 },
-          { who: 'odysseus', hide: true, from: 0.37 },
-          { who: 'greekA', enter: 'left', at: [560, G + 10], to: 0.42 },
-          { who: 'greekA', move: [694, 600], size: 0.5, from: 0.48, to: 0.6 },
-          { who: 'greekA', move: [694, 535], size: 0.42, from: 0.6, to: 0.82 },
-          { who: 'greekA', hide: true, from: 0.83 },
+          { who: 'sinon', look: '+aside' },
+          { who: 'odysseus', show: [560, G + 30] },
+          ...climbsIn('odysseus', 0.08),
+          { who: 'greekA', enter: 'left', at: [520, G + 35], to: 0.4 },
+          ...climbsIn('greekA', 0.46),
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
           { who: 'horse', look: '', from: 0.84 },
-          seesInside(690, 500, 0.86),
+          seesInside(650, 492, 0.86, 1.1),
         ],
       },
       {
         say: 'The rest of the army packed up the camp, and went off in their ships.',
-        hold: 0.6,
+        hold: 1.2,
         do: [
-          { who: 'clangA', hide: true, from: 0.15 },
-          // One stays behind, and knows why.
-          { who: 'sinon', show: [1010, G], look: 'wave', flip: true, from: 0.27 },
-          { who: 'sinon', look: 'think', from: 0.86 },
-          { who: 'tentA', hide: true, from: 0.25 },
-          { sfx: 'poof', at: 0.25, gain: 0.35 },
-          { who: 'tools', hide: true, from: 0.3 },
-          { who: 'epeius', look: 'happy+aside', flip: true, from: 0.2 },
-          { who: 'epeius', exit: 'left', from: 0.25, to: 0.6 },
-          // From the sand into the water, with its sail up.
-          { who: 'shipA', hide: true, from: 0.56 },
-          { who: 'ship', show: [250, 480], size: 0.95, flip: true, from: 0.56 },
-          { who: 'ship', exit: 'left', steady: true, from: 0.66, to: 1.2 },
-          { who: 'agamemnon', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
-          { who: 'agamemnon', ride: 'ship', by: [-24, -66], dance: 'still', from: 0.56, to: 1.2 },
-          { who: 'menelaus', show: [250, 410], size: 0.3, flip: true, from: 0.56 },
-          { who: 'menelaus', ride: 'ship', by: [24, -66], dance: 'still', from: 0.56, to: 1.2 },
-          { sfx: 'shipCreak', at: 0.6, gain: 0.35 },
+          { who: 'sinon', look: 'wave', from: 0.3 },
+          { who: 'tentA', hide: true, from: 0.12 },
+          { sfx: 'poof', at: 0.12, gain: 0.35 },
+          { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
+          { who: 'epeius', exit: 'left', from: 0.12, to: 0.4 },
+          // From the sand into the water, with its sail up. Those on board wave back, and know better.
+          { who: 'shipA', hide: true, from: 0.42 },
+          { who: 'ship', show: [210, 520], size: 1.5, flip: true, from: 0.42 },
+          { who: 'ship', exit: 'left', steady: true, from: 0.72, to: 1.45 },
+          { who: 'agamemnon', show: [210, 410], size: 0.5, look: 'wave', from: 0.42 },
+          { who: 'agamemnon', ride: 'ship', by: [-38, -108], dance: 'still', from: 0.42, to: 1.45 },
+          { who: 'menelaus', show: [210, 410], size: 0.5, look: 'wave', from: 0.42 },
+          { who: 'menelaus', ride: 'ship', by: [38, -108], dance: 'still', from: 0.42, to: 1.45 },
+          { sfx: 'shipCreak', at: 0.5, gain: 0.35 },
+          { who: 'sinon', look: '+sly', flip: false, from: 0.95 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-open-sea',
-    set: { fleet: { at: [150, 500], size: 1 }, island: [960, 560] },
+    bg: 'troy-bay-evening',
+    lead: 0.6,
+    set: {
+      fleet: { at: [650, 590], size: 1.5, look: 'near', flip: true },
+      island: ISLAND,
+      // From here they can see the beach, and all that happens on it.
+      horse: { at: [1020, 610], size: 0.95 },
+      sinon: { at: [1160, 620], size: 0.55, look: 'wave', flip: true },
+    },
     lines: [
       {
         say: 'But they did not go far. They slipped behind an island, and there they hid.',
-        hold: 0.9,
+        hold: 1.4,
         do: [
-          // One of them can't help looking out.
-          { who: 'fleet', move: [780, 520], steady: true, to: 0.9 },
-          { who: 'fleet', size: 0.7, from: 0.3, to: 0.9 },
+          { who: 'fleet', move: [330, 580], steady: true, to: 0.66 },
+          { who: 'fleet', size: 1.2, from: 0.3, to: 0.66 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
+          // One of them keeps watch.
+          { who: 'agamemnon', show: [270, 622], size: 0.75, look: '+sly+call+aside', from: 0.7 },
         ],
       },
     ],
@@ -196,7 +212,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [680, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
-          seesInCloud(700, 0.5, 'present'),
+          { ...seesInCloud(700, 0.5, 'gift'), size: 1.1 },
           { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
           { who: 'sinon', flip: true, from: 0.55 },
           { who: 'sinon', flip: false, from: 0.82 },
@@ -217,7 +233,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'cassandra', look: 'scared+point+aside', from: 0.18 },
           { who: 'cassandra', flip: false, from: 0.6 },
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.6 },
-          seesInCloud(690, 0.19, 'trick'),
+          { ...seesInCloud(690, 0.19, 'trick'), size: 1.15 },
           { who: 'sinon', move: [540, G + 10], dance: 'none', to: 0.12 },
           { who: 'sinon', look: 'surprised+aside', from: 0.19 },
           { who: 'trojanA', look: 'think', from: 0.25 },
@@ -235,7 +251,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'priam', look: 'happy+wave+aside', from: 0.5 },
           { sfx: 'audienceLaugh', at: 0.55, gain: 0.3 },
           { who: 'cassandra', look: 'sad+tears+aside', from: 0.55 },
-          { who: 'sinon', look: 'happy+aside', from: 0.65 },
+          { who: 'sinon', look: '+sly', from: 0.65 },
         ],
       },
     ],
@@ -244,10 +260,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'greek-troy',
     set: {
       gate: { at: [860, 625], size: 3.3 },
-      horse: { at: [250, 652], size: 2 },
-      clangB: { at: [500, 596], size: 0.72, look: 'rope' },
-      trojanA: { at: [616, G + 18], look: 'happy+aside+empty' },
-      trojanB: { at: [48, G + 25], look: 'happy+point+aside+empty' },
+      horse: { at: [272, 652], size: 2 },
+      clangB: { at: [522, 596], size: 0.72, look: 'rope' },
+      trojanA: { at: [638, G + 18], look: 'happy+aside+empty' },
+      trojanB: { at: [84, G + 25], look: 'happy+point+aside+empty' },
     },
     lines: [
       {
@@ -255,6 +271,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         hold: 1.3,
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
+          // They pull in more than they know.
+          seesInside(243, 521, 0, 0.8),
+          { who: 'clangA', ride: 'horse', by: [-29, -131], dance: 'still', to: 0.7 },
+          { who: 'clangA', hide: true, from: 0.71 },
           { who: 'gate', look: 'open', from: 0.12 },
           // Along the wall, and in. It is so tall that it only just fits.
           { who: 'horse', move: [800, 652], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
@@ -283,7 +303,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       horse: [640, 610],
       // These three get away later.
       anchises: { at: [110, G], look: 'happy+aside' },
-      aeneas: { at: [235, G], look: 'happy+empty' },
+      aeneas: { at: [235, G], look: 'happy+bareheaded+empty' },
       ascanius: { at: [350, G], look: 'happy+aside', flip: true },
       trojanA: { at: [880, G + 5], look: 'happy' },
       priam: { at: [1015, G], look: 'happy' },
@@ -305,7 +325,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { sfx: 'yawn', at: 0.68, gain: 0.35 },
           { who: 'anchises', look: 'sleep', from: 0.68 },
           { who: 'ascanius', look: 'sleep', from: 0.7 },
-          { who: 'aeneas', look: 'sleep+empty', from: 0.73 },
+          { who: 'aeneas', look: 'sleep+bareheaded+empty', from: 0.73 },
           { who: 'trojanA', look: 'sleep', from: 0.76 },
           { who: 'trojanB', look: 'sleep', from: 0.79 },
           { who: 'priam', look: 'sleep', from: 0.82 },

@@ -1,6 +1,7 @@
 // The backgrounds of the Trojan War, in the picker's order. They keep one map, so that a film can cut between
 // them: the sea and the Greeks' camp lie on the left, and Troy on the right.
 import { addBackdrops } from '../../../library'
+import { bayOfTroy } from './bay'
 import { troyCity } from './city'
 import { beachBelowTroy, greekHarbour, openSea } from './coast'
 import { troyAtDawn } from './dawn'
@@ -18,9 +19,13 @@ addBackdrops('ancient', [
   { id: 'troy-mount-ida', name: 'Mount Ida', draw: mountIda },
   { id: 'troy-sparta-hall', name: 'Palace of Sparta', draw: spartaHall },
   { id: 'troy-greek-harbour', name: 'The Greek fleet gathers', draw: greekHarbour },
-  { id: 'troy-open-sea', name: 'The wine-dark sea', draw: openSea },
+  { id: 'troy-open-sea', name: 'The wine-dark sea', draw: s => openSea(s) },
+  { id: 'troy-new-land', name: 'A new land', draw: s => openSea(s, { land: true }), filmOnly: true },
+  { id: 'troy-days-at-sea', name: 'Long days at sea', draw: s => openSea(s, { sun: false }), filmOnly: true },
   { id: 'troy-beach', name: 'Beach below Troy', draw: s => beachBelowTroy(s, { smoking: false }) },
   { id: 'troy-after-the-war', name: 'Beach below Troy', draw: s => beachBelowTroy(s, { smoking: true }), filmOnly: true },
+  { id: 'troy-bay-evening', name: 'Bay of Troy', draw: s => bayOfTroy(s, { night: false }), filmOnly: true },
+  { id: 'troy-bay-night', name: 'Bay of Troy at night', draw: s => bayOfTroy(s, { night: true }), filmOnly: true },
   { id: 'troy-plain', name: 'The plain of Troy', draw: s => plainOfTroy(s, { cold: false }) },
   { id: 'troy-plain-winter', name: 'The plain of Troy in winter', draw: s => plainOfTroy(s, { cold: true }) },
   { id: 'troy-on-the-walls', name: 'On the walls of Troy', draw: s => onTheWalls(s, { camp: true }) },
