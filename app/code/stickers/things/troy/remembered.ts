@@ -1,6 +1,6 @@
 // What the end of the Tale of Troy shows of those who are far away or long gone: the two who wait for Odysseus,
 // the statue that Rome has of Aeneas, and the Romans who walk past it.
-import { BARE, C, CX, GROUND, type Pen, twinkles, wash } from '../kit'
+import { C, CX, GROUND, type Pen, twinkles, wash } from '../kit'
 import { person } from './people'
 import { haze } from './ships'
 import { farHome, thought } from './visions'
@@ -30,7 +30,6 @@ export function statueOfAeneas(g: Pen) {
 
 /** A Roman family that looks up to its left. */
 export function romans(g: Pen) {
-  g.ellipse(CX, GROUND - 4, 190, 12, '#000000', { ...BARE, alpha: 0.08 })
   person(g, 'rome-senator', 126, GROUND, 0.8, { look: 'point+aside', flip: true })
   person(g, 'rome-girl', 246, GROUND, 0.8, { look: 'happy+aside', flip: true })
   person(g, 'rome-boy', 350, GROUND, 0.8, { look: 'cheer' })

@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, Position, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, inLove, ISLAND, seesInCloud, seesInside } from './staging'
+import { chapterCard, GATE, GROUND as G, inLove, ISLAND, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -32,16 +32,10 @@ const goesAway = (who: string, from: number, x: number, look = 'sad+aside'): Act
   { who, exit: 'right', steady: true, from: from + 0.5, to: from + 1.3 },
 ]
 
-/** They look ahead, to where the ship takes them. */
-const onBoard = (who: string, by: Position, look: string, to = 0.85): ActorAction[] => [
-  { who, show: [1110, 520], size: 0.68, look, flip: true },
-  { who, ride: 'ship', by, dance: 'still', to },
-]
-
 /** The sun by day and the moon by night, as the ship sails the other way. */
 const crossesTheSky = (look: string, from: number): ActorAction[] => [
   { who: 'dust', show: [250, 330], size: 0.48, look, dance: 'still', from },
-  { who: 'dust', move: [1030, 330], arc: 170, steady: true, from, to: from + 0.145 },
+  { who: 'dust', move: [1030, 330], arc: 170, steady: true, from, to: from + 0.155 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -131,7 +125,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'The great gates opened. And after ten long years, the Greeks walked in.',
         hold: 1.6,
         do: [
-          { sfx: 'castleDoor', gain: 0.4 },
+          { sfx: 'castleDoor', at: 0.1, gain: 0.4 },
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
           // He has opened it, and waves them in.
           { who: 'gate', look: 'night-open', from: 0.14 },
@@ -234,21 +228,25 @@ export const AFTER_THE_WAR: StoryScene[] = [
   },
   {
     bg: 'troy-new-land',
+    set: {
+      ship: { at: [1110, 665], size: 2, flip: true },
+      ascanius: { at: [1014, 515], size: 0.68, look: '+aside+empty', flip: true, dance: 'none' },
+      aeneas: { at: [1110, 515], size: 0.68, look: 'point+aside+empty+bareheaded', flip: true, dance: 'none' },
+      anchises: { at: [1198, 515], size: 0.68, look: '+aside', flip: true, dance: 'none' },
+      // What they look for.
+      dust: { at: [1110, 345], size: 0.8, look: 'home', dance: 'none' },
+    },
     lines: [
       {
         say: 'They found a ship, and they sailed far away to look for a new home.',
         hold: 2,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
-          { who: 'ship', show: [1110, 665], size: 2, flip: true },
           { who: 'ship', move: [880, 665], dance: 'still', steady: true, to: 0.8 },
-          ...onBoard('aeneas', [0, -150], 'point+aside+empty+bareheaded'),
-          ...onBoard('anchises', [88, -150], '+aside'),
-          ...onBoard('ascanius', [-96, -150], '+aside+empty'),
-          // What they look for.
-          { ...seesInCloud(1110, 0, 'home'), size: 0.8 },
-          { who: 'dust', ride: 'ship', by: [0, -320], dance: 'still', to: 0.8 },
-          { who: 'dust', hide: true, from: 0.82 },
+          ...([['ascanius', -96, -150], ['aeneas', 0, -150], ['anchises', 88, -150], ['dust', 0, -320]] as const).map(
+            ([who, dx, dy]): ActorAction => ({ who, ride: 'ship', by: [dx, dy], dance: 'still', to: 0.82 }),
+          ),
+          { who: 'dust', hide: true, from: 0.84 },
           ...([['anchises', 352], ['aeneas', 468], ['ascanius', 580]] as const).flatMap(([who, x]) => [
             { who, show: [x, G + 20] as const, size: 1.05, flip: false, from: 0.86 },
             { who, look: who === 'aeneas' ? 'cheer+empty+bareheaded' : 'cheer+empty', from: 0.86 },
@@ -290,15 +288,15 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 2.4,
         do: [
           // Day after day, and night after night, past one island after another.
-          ...[0, 0.3, 0.6].flatMap(from => [...crossesTheSky('sun', from), ...crossesTheSky('moon', from + 0.15)]),
-          ...[0, 0.45].flatMap((from): ActorAction[] => [
+          ...[0, 0.32].flatMap(from => [...crossesTheSky('sun', from), ...crossesTheSky('moon', from + 0.16)]),
+          ...[0, 0.33].flatMap((from): ActorAction[] => [
             { who: 'island', show: [-220, 560], from },
-            { who: 'island', move: [1580, 560], steady: true, from, to: from + 0.44 },
+            { who: 'island', move: [1580, 560], steady: true, from, to: from + 0.32 },
           ]),
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
           // Those who wait for him.
-          { who: 'dust', show: [640, 352], size: 1.12, look: 'waiting', dance: 'still', from: 0.92 },
-          { who: 'odysseus', look: 'happy', from: 0.95 },
+          { who: 'dust', show: [640, 352], size: 1.12, look: 'waiting', dance: 'still', from: 0.66 },
+          { who: 'odysseus', look: 'happy', from: 0.8 },
         ],
       },
     ],
