@@ -5,14 +5,17 @@ import { appleHalves } from './apple-halves'
 import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
 import { BELIEFS } from './beliefs'
+import { burningShip } from './burning-ship'
 import { warChariot } from './chariot'
 import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
+import { DAYS } from './days'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
 import { fireBowl, throne } from './palace'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
+import { SEASONS } from './seasons'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
@@ -23,8 +26,10 @@ import { gate, tower, wall } from './walls'
 import { blaze, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
-const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: blaze }
-const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, struck: struckHeel }
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...SEASONS, fire: blaze }
+const SEEN: typeof VISIONS = {
+  ...VISIONS, ...BELIEFS, ...DAYS, 'burning-ship': burningShip, struck: struckHeel,
+}
 
 addThings('stuff', 'The Trojan War', {
   'troy-golden-apple': {
