@@ -61,7 +61,7 @@ test.each([
 ])('in line %i, %s points to the left', (line, key) => {
   const { look, sx } = poseOf(key, moment(line, 0.8))
   // Any face, and then arms that point: no other look may follow and take them down.
-  expect(look).toMatch(/^(\w+\+)?point(\+(aside|tears|empty|bareheaded))*$/)
+  expect(look).toMatch(/^(\w+\+)?point(\+(aside|tears|empty|bareheaded|talk))*$/)
   expect(sx).toBeLessThan(0)
 })
 
@@ -78,7 +78,7 @@ test.each([
 
 test.each([
   [65, 'achilles', 'myrmidon'],
-  [70, 'achillesTunic', 'priam'],
+  [69, 'achillesTunic', 'priam'],
 ])('in line %i, %s and %s carry Hector between them', (line, first, second) => {
   const [left, middle, right] = [first, 'hector', second].map(key => poseOf(key, moment(line, 0.8)).x)
   expect(middle - left).toBeGreaterThan(150)

@@ -68,6 +68,19 @@ export const LAID_DOWN: { readonly [look: string]: (g: Pen) => void } = {
   'greek-arms': g => laidDown(g, C.white, SEA_BLUE, C.gold),
   'trojan-arms': g => laidDown(g, SCARLET, BRONZE, SCARLET),
   bier,
+  farewell(g) {
+    bier(g)
+    for (const x of [58, 148, 240, 332, 422]) bunch(g, x, 352)
+  },
+}
+
+/** Flowers that somebody has brought. */
+function bunch(g: Pen, x: number, y: number) {
+  for (const side of [-1, 1]) g.ellipse(x + 25 * side, y + 9, 17, 8, C.leaf, { lw: 4.5, rot: 0.5 * side })
+  for (const [dx, dy, color] of [[-15, 4, C.white], [15, 4, '#ff8fc4'], [0, -11, C.yellow]] as const) {
+    g.circle(x + dx, y + dy, 15, color, { lw: 4.5 })
+    g.circle(x + dx, y + dy, 5, C.orange, BARE)
+  }
 }
 
 /** A hero who has fallen lies on it, and two carry it by the ends of its poles. */

@@ -19,7 +19,7 @@ export const BELIEFS: { readonly [look: string]: (g: Pen) => void } = {
 }
 
 /** It sails away to the left. */
-function shipFarAway(g: Pen) {
+export function shipFarAway(g: Pen) {
   g.rect(-6, -104, 12, 150, 4, C.wood, { lw: 5 })
   shaped(g, 'M-74 -92 H74 Q92 -40 70 6 H-70 Q-92 -40 -74 -92 Z', C.cream, () => {
     for (const x of [-46, 0, 46]) g.rect(x - 10, -100, 20, 120, 0, '#f0a23a', BARE)

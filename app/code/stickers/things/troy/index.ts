@@ -5,6 +5,7 @@ import { appleHalves } from './apple-halves'
 import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
 import { BELIEFS } from './beliefs'
+import { burningShip } from './burning-ship'
 import { warChariot } from './chariot'
 import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
@@ -15,6 +16,7 @@ import { fireBowl, throne } from './palace'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
 import { romans, statueOfAeneas, waitingAtHome } from './remembered'
+import { SEASONS } from './seasons'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
@@ -25,8 +27,11 @@ import { gate, tower, wall } from './walls'
 import { blaze, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
-const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, fire: blaze, statue: statueOfAeneas }
-const SEEN: typeof VISIONS = { ...VISIONS, ...BELIEFS, ...DAYS, struck: struckHeel, waiting: waitingAtHome }
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...SEASONS, fire: blaze, statue: statueOfAeneas }
+const SEEN: typeof VISIONS = {
+  ...VISIONS, ...BELIEFS, ...DAYS,
+  'burning-ship': burningShip, struck: struckHeel, waiting: waitingAtHome,
+}
 const SHOWN: typeof SIGNS = { ...SIGNS, romans }
 
 addThings('stuff', 'The Trojan War', {

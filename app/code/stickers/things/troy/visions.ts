@@ -40,8 +40,8 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
     wetFoot(p)
     mothersHand(p)
   }),
-  crying: g => closeLook(g, '#bfe6ff', p => baby(p, true)),
-  laughing: g => closeLook(g, '#ffe9a8', p => baby(p, false)),
+  crying: g => babysFace(g, '#bfe6ff', true),
+  laughing: g => babysFace(g, '#ffe9a8', false),
 }
 
 const BILLOWS: Lump[] = [
@@ -181,6 +181,13 @@ function wetFoot(g: Pen) {
 function mothersHand(g: Pen) {
   g.limb([[450, 236], [404, 282]], 66, SKIN_TONES[0])
   for (const [x, y] of [[262, 262], [254, 296], [262, 330]]) g.limb([[390, y + 6], [x, y]], 30, SKIN_TONES[0], { lw: 6 })
+}
+
+/** Small drops of its frame lead down to the arms that hold the baby. */
+function babysFace(g: Pen, color: string, cries: boolean) {
+  closeLook(g, color, p => baby(p, cries))
+  g.circle(64, 388, 24, C.gold)
+  g.circle(24, 420, 15, C.gold)
 }
 
 function baby(g: Pen, cries: boolean) {

@@ -10,6 +10,10 @@ export interface Added {
   beakful?: string
   tongue?: true
   sweat?: true
+  /** Blue in the face, with breath that one can see. */
+  chill?: true
+  /** It has had years to grow. */
+  beard?: true
   /** Worn by whoever has a cape. */
   cloak?: 'shut' | 'blown'
 }
@@ -35,6 +39,8 @@ const ACTS = new Map<string, Act>([
   ['claws', { ...both('lift'), eyes: 'angry', mouth: 'grin' }],
   ['hungry', { added: { tongue: true } }],
   ['hot', { added: { sweat: true } }],
+  ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
+  ['bearded', { added: { beard: true } }],
   ['cloaked', { arms: ['hug', 'down'], added: { cloak: 'shut' } }],
   ['blown', { arms: ['hug', 'down'], added: { cloak: 'blown' } }],
   ['soup', { ...both('play'), added: { food: 'soup' } }],

@@ -69,8 +69,26 @@ export function drawBeakful(g: Pen, head: ToonHead, spec: Faced, load: string) {
   })
 }
 
-export function drawAdded(g: Pen, head: ToonHead, spec: Faced, { tongue, sweat }: Added) {
+const FROST = '#7fc4ff'
+
+function drawChill(g: Pen, head: ToonHead, mouthY: number) {
+  const { x, y, rx, ry } = head
+  for (const side of [-1, 1]) g.ellipse(x + side * 0.62 * rx, y + 0.4 * ry, 15, 10, FROST, { lw: 0, alpha: 0.85 })
+  g.circle(x, y + 0.27 * ry, 8, FROST, { lw: 4 })
+  for (const [dx, dy, r] of [[46, 12, 8], [66, 2, 12], [90, -12, 16]]) g.circle(x + dx, mouthY + dy, r, '#ffffff', { lw: 4 })
+  // It shivers all over.
+  for (const side of [-1, 1]) {
+    for (const [dx, dy] of [[1.34, 0.9], [1.6, 1.05]]) {
+      const from = x + side * dx * rx
+      const top = y + dy * ry
+      g.line([[from, top], [from + 9 * side, top + 14], [from - 3 * side, top + 28], [from + 8 * side, top + 44]], FROST, 6)
+    }
+  }
+}
+
+export function drawAdded(g: Pen, head: ToonHead, spec: Faced, { tongue, sweat, chill }: Added) {
   const { mouthY } = faceSpots(head, spec)
+  if (chill) drawChill(g, head, mouthY)
   if (tongue) {
     g.at(head.x + 12, mouthY + 10, () => {
       g.ellipse(0, 0, 8, 12, '#ff7aa8', { lw: 4 })

@@ -52,6 +52,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const spec = { ...character }
   if (struck.bareheaded) spec.hat = undefined
   if (struck.empty) spec.held = spec.hands = undefined
+  if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
   spec.hands = stillBusy(spec, struck)
   const pose = withThings(struck, spec)
   const m = metrics(spec, pose)

@@ -1,7 +1,7 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
 import {
-  carriesShield, carryOff, changes, chapterCard, falls, GATE, GROUND as G, laysDown, onBier, POLE, thinksOf, WALL,
+  carriesShield, carryOff, changes, chapterCard, falls, GATE, GROUND as G, laysDown, onBier, POLE, seesInCloud, thinksOf, WALL,
 } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
@@ -9,17 +9,17 @@ const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
 
 /** When the dust of a fight has gone. */
-const CLEARED = 0.8
+const CLEARED = 0.7
 
 /** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
 const fight = (greek: string): ActorAction[] => [
   { who: greek, look: 'angry+aside', from: 0.2 },
-  { who: greek, dance: 'swordfight', from: 0.25, to: 0.5 },
+  { who: greek, dance: 'swordfight', from: 0.22, to: 0.4 },
   { who: 'hector', look: 'angry+aside', from: 0.2 },
-  { who: 'hector', dance: 'swordfight', from: 0.25, to: 0.5 },
-  { who: 'cloud', show: [640, G], dance: 'none', from: 0.5 },
-  { who: greek, hide: true, from: 0.5 },
-  { who: 'hector', hide: true, from: 0.5 },
+  { who: 'hector', dance: 'swordfight', from: 0.22, to: 0.4 },
+  { who: 'cloud', show: [640, G], dance: 'none', from: 0.4 },
+  { who: greek, hide: true, from: 0.4 },
+  { who: 'hector', hide: true, from: 0.4 },
   { who: 'cloud', hide: true, from: CLEARED },
 ]
 
@@ -67,7 +67,7 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'agamemnon', move: [440, G], dance: 'none', from: 0.55, to: 0.7 },
           { who: 'agamemnon', look: 'happy+point+aside+empty', from: 0.62 },
           { who: 'achilles', look: 'surprised+aside+empty', from: 0.3 },
-          { who: 'achilles', look: 'angry+aside+empty', from: 0.6 },
+          { who: 'achilles', look: 'angry+tears+aside+empty', from: 0.6 },
         ],
       },
       {
@@ -76,7 +76,7 @@ const THE_QUARREL: StoryScene[] = [
         hold: 0.2,
         do: [
           { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.3 },
-          { who: 'achilles', look: 'angry+aside', flip: true },
+          { who: 'achilles', look: 'angry+tears+aside', flip: true },
           { who: 'achilles', flip: false, from: 0.6 },
           { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 0.94 },
           { who: 'tentAch', look: 'open', from: 0.72, to: 0.99 },
@@ -96,15 +96,23 @@ const THE_QUARREL: StoryScene[] = [
     lines: [
       {
         say: 'And there he sat, day after day, playing music. He would not come out.',
-        hold: 1.3,
+        hold: 1.6,
         do: [
           // Off comes the helmet, and then all the rest.
           { who: 'achilles', look: 'angry+bareheaded+empty' },
-          { who: 'armour', show: [960, G + 10], from: 0.22 },
-          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.22),
+          { who: 'armour', show: [960, G + 10], from: 0.15 },
+          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.15),
           { who: 'achillesTunic', look: 'angry' },
-          { who: 'achillesTunic', move: [600, G + 5], from: 0.24, to: 0.42 },
-          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.43 },
+          { who: 'achillesTunic', move: [640, G + 5], from: 0.17, to: 0.32 },
+          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.33 },
+          // What he can't forget: the king has his cup.
+          seesInCloud(640, 0.4),
+          { who: 'agamemnon', show: [612, 326], size: 0.8, look: 'happy+point+empty', dance: 'still', from: 0.4 },
+          { who: 'clangB', show: [704, 230], size: 0.32, look: 'prize', dance: 'still', from: 0.4 },
+          // They beg him to come, and he turns his back.
+          { who: 'greekB', enter: 'left', at: [350, G + 5], from: 0.6, to: 0.82 },
+          { who: 'greekB', look: 'sad+beg+aside', from: 0.6 },
+          { who: 'achillesTunic', look: 'angry+sit+aside', from: 0.84 },
           { sfx: 'lyre', at: 0.1, gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
@@ -137,13 +145,16 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'trojanB', look: 'angry+aside' },
           { who: 'trojanB', enter: 'right', at: [990, G + 5], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
           // They will burn the ships, and then nobody can go home.
-          { who: 'tools', show: [528, 500], size: 0.5, look: 'fire', dance: 'pulse', from: 0.62 },
+          { who: 'tools', show: [528, 505], size: 0.6, look: 'fire', dance: 'pulse', from: 0.62 },
           { who: 'hector', look: 'cheer', from: 0.9 },
         ],
       },
     ],
   },
 ]
+
+/** Where Achilles is when he hears of his friend. */
+const MOURNS = 740
 
 const THE_BORROWED_ARMOUR: StoryScene[] = [
   {
@@ -154,14 +165,17 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
       {
         say: 'Patroclus came in. “Lend me your armour! They will think that I am you.”',
         do: [
-          { who: 'patroclus', enter: 'left', at: [330, G], to: 0.25 },
-          { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.2, to: 0.6 },
-          { who: 'patroclus', look: '+aside', from: 0.25 },
+          // The ships are burning…
+          { who: 'patroclus', look: 'scared+rest+aside' },
+          { who: 'patroclus', enter: 'left', at: [330, G], dance: 'run', to: 0.14 },
+          seesInCloud(330, 0.14, 'burning-ship'),
+          { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.14, to: 0.5 },
           { who: 'patroclus', talk: true, from: 0.28 },
-          // At the armour, over his friend's head.
-          { who: 'patroclus', look: 'point+aside', from: 0.35, to: 0.8 },
-          { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.6 },
-          ...thinksOf('patroclusArmour', 330, 0.5, 'cheer+bareheaded', 0.85),
+          // …and there stands the armour. In the cloud he has it on, and then the helmet too.
+          { who: 'patroclus', look: 'point+aside', from: 0.46 },
+          { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.5 },
+          ...thinksOf('patroclusArmour', 330, 0.5, 'happy+bareheaded', 0.85),
+          { who: 'patroclusArmour', look: 'cheer', from: 0.84 },
         ],
       },
       {
@@ -174,15 +188,16 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'achillesTunic', look: '+aside', flip: true },
           { who: 'achillesTunic', flip: false, from: 0.14 },
           // He steps in front of the armour, and then has it on.
-          { who: 'patroclus', move: [840, G + 5], from: 0.02, to: 0.22 },
-          { who: 'patroclus', move: [945, G + 12], from: 0.6, to: 0.78 },
-          { who: 'armour', hide: true, from: 0.8 },
-          ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.8, 1),
+          { who: 'patroclus', look: '+aside' },
+          { who: 'patroclus', move: [945, G + 12], from: 0.02, to: 0.36 },
+          { who: 'armour', hide: true, from: 0.4 },
+          ...changes('patroclus', 'patroclusArmour', [945, G + 12], 0.4, 1),
           // His own brown head, before the helmet hides it.
-          { who: 'patroclusArmour', look: 'happy+aside+bareheaded', flip: true, from: 0.8 },
-          { who: 'patroclusArmour', look: 'cheer', from: 1.15 },
-          { who: 'achillesTunic', look: 'sad+aside', from: 0.7 },
-          { sfx: 'transform', at: 0.8, gain: 0.35 },
+          { who: 'patroclusArmour', look: 'happy+aside+bareheaded', flip: true, from: 0.4 },
+          { who: 'patroclusArmour', look: 'cheer', from: 0.88 },
+          { who: 'achillesTunic', move: [790, G + 5], from: 0.52, to: 0.66 },
+          { who: 'achillesTunic', look: 'sad+aside', from: 0.66 },
+          { sfx: 'transform', at: 0.4, gain: 0.35 },
         ],
       },
     ],
@@ -231,15 +246,17 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         do: [
           { who: 'hector', enter: 'right', at: [740, G], flip: true, to: 0.2 },
           { who: 'patroclusArmour', look: 'angry+aside' },
+          { who: 'myrmidon', look: 'angry+aside' },
           { sfx: 'swordFight', at: 0.22, gain: 0.4 },
           ...fight('patroclusArmour'),
-          { who: 'myrmidon', look: 'scared+aside', from: 0.5 },
+          { who: 'myrmidon', look: 'scared+aside', from: 0.4 },
           // Without the helmet everybody sees who it was.
           ...falls('patroclusArmour', 600, CLEARED),
-          { who: 'hector', show: [980, G], look: 'sad+aside', dance: 'none', from: CLEARED },
-          { sfx: 'tragicChord', at: 0.82, gain: 0.35 },
-          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.84 },
-          { who: 'myrmidon', move: [380, G + 15], from: 0.86, to: 1.1 },
+          { who: 'hector', show: [980, G], look: 'surprised+aside', dance: 'none', from: CLEARED },
+          { who: 'hector', look: 'sad+aside', from: 0.95 },
+          { sfx: 'tragicChord', at: 0.72, gain: 0.35 },
+          { who: 'myrmidon', look: 'sad+tears+aside', from: 0.74 },
+          { who: 'myrmidon', move: [380, G + 15], from: 0.78, to: 1.1 },
         ],
       },
     ],
@@ -250,7 +267,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     // A soldier has brought the news.
     set: {
       myrmidon: { at: [330, G], look: 'sad+aside' },
-      achillesTunic: { at: [640, G + 5], look: 'sad+aside', flip: true },
+      achillesTunic: { at: [MOURNS, G + 5], look: 'sad+aside', flip: true },
     },
     lines: [
       {
@@ -271,54 +288,62 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         by: 'achillesTunic',
         say: 'He was my best friend. Now I will fight again!',
         do: [
-          // The friend as he was.
+          // The friend as he was, and then the man who did it.
           { who: 'patroclusArmour', hide: true },
-          ...thinksOf('patroclus', 640, 0.02, 'happy'),
-          { who: 'patroclus', hide: true, from: 0.55 },
-          { who: 'dust', hide: true, from: 0.55 },
+          ...thinksOf('patroclus', MOURNS, 0.02, 'happy'),
+          { who: 'patroclus', hide: true, from: 0.5 },
+          { who: 'hector', show: [MOURNS, 328], size: 0.85, look: 'angry', dance: 'still', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+empty', flip: false },
-          { who: 'achillesTunic', look: 'angry+tears+empty', from: 0.55 },
-          { who: 'myrmidon', flip: true, from: 0.55 },
-          { who: 'myrmidon', exit: 'left', from: 0.55 },
+          { who: 'achillesTunic', look: 'angry+tears+empty', from: 0.5 },
+          { who: 'myrmidon', flip: true, from: 0.5 },
+          { who: 'myrmidon', exit: 'left', from: 0.5 },
         ],
       },
       {
         say: 'His mother came up from the sea, with a shining shield and new armour.',
         hold: 0.8,
         do: [
-          { who: 'thetis', show: [330, G], size: 1.15, dance: 'none', look: 'sad+aside', from: 0.05 },
+          { who: 'hector', hide: true },
+          { who: 'dust', hide: true },
+          { who: 'thetis', show: [290, G], size: 1.15, dance: 'none', look: 'sad+aside', from: 0.05 },
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
           { who: 'achillesTunic', look: 'sad+aside+empty', flip: true, from: 0.1 },
-          { who: 'thetis', look: 'sad+point+aside', from: 0.33, to: 0.78 },
-          { who: 'shield', show: [480, 600], size: 0.72, dance: 'pulse', from: 0.35 },
+          { who: 'thetis', look: 'sad+point+aside', from: 0.28, to: 0.78 },
+          { who: 'armour', show: [460, G + 5], from: 0.3 },
+          { who: 'shield', show: [585, G], size: 0.72, dance: 'pulse', from: 0.3 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
-          ...changes('achillesTunic', 'achilles', [640, G + 5], 0.78),
+          { who: 'armour', hide: true, from: 0.78 },
+          ...changes('achillesTunic', 'achilles', [MOURNS, G + 5], 0.78),
           { who: 'achilles', look: 'angry', from: 0.78 },
           // From her hand onto his arm.
           { who: 'shield', dance: 'still', from: 0.78 },
-          { who: 'shield', move: [575, 605], size: 0.55, from: 0.78, to: 0.92 },
+          { who: 'shield', move: [MOURNS - 65, 605], size: 0.55, from: 0.78, to: 0.92 },
         ],
       },
     ],
   },
 ]
 
+/** Whom the picture comes close to, from head to foot. */
+const NEAR = 692
+const CLOSE_UP = 1.42
+
 const HECTORS_LAST_DAY: StoryScene[] = [
   {
-    bg: 'greek-troy',
+    bg: 'greek-troy-wall',
     // From near by, or nobody could see the baby.
     set: {
       gate: { ...GATE, look: 'open' },
-      hector: { at: [500, 770], size: 1.65, look: '+aside' },
-      andromache: { at: [790, 770], size: 1.65, look: 'sad+aside', flip: true },
+      hector: { at: [590, NEAR], size: CLOSE_UP, look: '+aside' },
+      andromache: { at: [875, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
     },
     lines: [
       {
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
           // He bends down to the baby, and the plume comes with him.
-          { who: 'hector', move: [550, 770], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [1092, 440], size: 0.76, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'hector', move: [655, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
+          { who: 'dust', show: [1100, 520], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -328,7 +353,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'So he took it off. It was only Daddy! And the baby laughed.',
         hold: 1,
         do: [
-          ...changes('hector', 'hectorHome', [550, 770], 0.3, 1.65),
+          ...changes('hector', 'hectorHome', [655, NEAR], 0.3, CLOSE_UP),
           { who: 'hector', turn: -0.03, from: 0.32, to: 0.4 },
           { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
           { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
@@ -342,29 +367,28 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { who: 'dust', hide: true },
           { who: 'hectorHome', look: 'sad+aside' },
-          { who: 'andromache', look: 'sad+aside' },
-          { who: 'andromache', move: [755, 770], dance: 'none', from: 0.2, to: 0.45 },
+          { who: 'andromache', look: 'sad+tears+aside' },
+          { who: 'andromache', move: [830, NEAR], dance: 'none', from: 0.2, to: 0.45 },
         ],
       },
       {
         by: 'hectorHome',
         say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
-        hold: 1.1,
+        hold: 1.7,
         do: [
           { who: 'hectorHome', look: 'sad+aside' },
-          { who: 'andromache', look: 'sad+tears+aside', from: 0.4 },
-          // Close to each other once more.
-          ...changes('hectorHome', 'hector', [550, 770], 0.68, 1.65),
-          { who: 'hector', look: 'sad+aside', from: 0.68 },
-          { who: 'hector', talk: true, from: 0.68, to: 1 },
-          // And he goes, with one more look back at them.
-          { who: 'hector', move: [210, 770], steady: true, from: 0.78, to: 1.3 },
+          // He goes, and still looks back at them.
+          { who: 'hectorHome', move: [470, NEAR], steady: true, from: 0.55, to: 0.74 },
+          ...changes('hectorHome', 'hector', [470, NEAR], 0.95, CLOSE_UP),
+          { who: 'hector', look: 'sad+aside', from: 0.95 },
+          { who: 'hector', move: [230, NEAR], steady: true, from: 1, to: 1.17 },
+          { who: 'hector', look: 'sad+wave+aside', from: 1.17 },
         ],
       },
     ],
   },
   {
-    bg: 'greek-troy',
+    bg: 'greek-troy-wall',
     tune: 'troy-battle',
     set: {
       gate: GATE,
@@ -478,9 +502,9 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'priam', look: 'sad+aside' },
           { who: 'achillesTunic', look: 'sad+empty', to: 0.5 },
           // Himself when he was little, on his father's arm.
-          ...thinksOf('peleus', 700, 0.02, 'happy+bareheaded', 0.9),
-          { who: 'peleus', show: [676, 326], size: 0.95, from: 0.02 },
-          { who: 'baby', show: [722, 292], size: 0.72, look: 'happy', dance: 'still', from: 0.02 },
+          ...thinksOf('peleus', 700, 0, 'happy+bareheaded', 0.9),
+          { who: 'peleus', show: [676, 326], size: 0.95 },
+          { who: 'baby', show: [722, 292], size: 0.72, look: 'happy', dance: 'still' },
           ...['peleus', 'baby', 'dust'].map(who => ({ who, hide: true, from: 0.5 })),
           // Side by side, and the picture comes nearer.
           { who: 'priam', move: [520, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
@@ -493,49 +517,81 @@ const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'achillesTunic',
         say: 'Take him home, old king. For twelve days, nobody will fight.',
-        hold: 0.5,
+        hold: 2,
         do: [
           { who: 'achillesTunic', look: 'sad+aside+empty' },
           { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', move: [520, G + 5], size: 1, dance: 'none', to: 0.15 },
-          { who: 'achillesTunic', move: [700, G + 5], size: 1, dance: 'none', to: 0.15 },
+          { who: 'priam', move: [520, G + 5], size: 1, dance: 'none', to: 0.12 },
+          { who: 'achillesTunic', move: [700, G + 5], size: 1, dance: 'none', to: 0.12 },
           // To where the son lies.
-          { who: 'achillesTunic', flip: false, from: 0.18 },
-          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.18 },
-          { who: 'priam', move: [985, G - 25], from: 0.25, to: 0.7 },
-          { who: 'priam', look: 'rest+tears+empty', from: 0.7 },
-        ],
-      },
-      {
-        say: 'So for a little while there was peace, because two sad men had been kind.',
-        hold: 1,
-        do: [
+          { who: 'achillesTunic', flip: false, from: 0.14 },
+          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.14 },
+          { who: 'priam', move: [985 + POLE, 632], from: 0.16, to: 0.62 },
           // They carry him out together.
-          { who: 'priam', show: [985 + POLE, 632], flip: true, look: 'rest+happy+tears+aside+empty' },
-          { who: 'achillesTunic', show: [985 - POLE, 632], flip: true, look: 'sad+happy+aside+empty' },
-          ...carryOff('hector', ['achillesTunic', 'priam'], 0.1, 1.4),
-          { who: 'armour', move: [420, 640], steady: true, from: 0.1, to: 1.4 },
+          { who: 'achillesTunic', move: [985 - POLE, 632], from: 0.52, to: 0.62 },
+          { who: 'priam', look: 'rest+happy+tears+aside+empty', flip: true, from: 0.63 },
+          { who: 'achillesTunic', look: 'sad+happy+aside+empty', flip: true, from: 0.63 },
+          ...carryOff('hector', ['achillesTunic', 'priam'], 0.64, 1.6),
+          { who: 'armour', move: [380, 640], steady: true, from: 0.64, to: 1.6 },
         ],
       },
     ],
   },
 ]
 
+/** The sun or the moon comes up between the towers of the gate, and goes down again behind it. */
+const passes = (look: string, from: number, to: number): ActorAction[] => [
+  { who: 'dust', show: [640, 330], size: 0.4, look, dance: 'still', from },
+  { who: 'dust', move: [640, 158], from, to: from + 0.3 * (to - from) },
+  { who: 'dust', move: [640, 330], from: to - 0.3 * (to - from), to },
+]
+
 const THE_HEEL: StoryScene = {
-  bg: 'greek-troy',
-  tune: 'troy-battle',
+  bg: 'greek-troy-wall',
+  // All of Troy says goodbye to Hector, and his enemies stand by without their weapons.
   set: {
     gate: { ...GATE, look: 'open' },
-    parisPrince: { at: [650, WALL], size: 0.85, look: 'angry+aside', flip: true },
-    trojanA: { at: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
-    trojanB: { at: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
+    armour: { at: [650, 650], size: 1.5, look: 'farewell' },
+    hector: { at: [650, 652], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+    andromache: { at: [430, G + 15], look: 'sad+tears+aside' },
+    priam: { at: [1010, G], look: 'sad+tears+aside', flip: true },
+    hecuba: { at: [1120, G], look: 'sad+tears+aside', flip: true },
+    achillesTunic: { at: [235, G], look: 'sad+aside+empty' },
+    greekA: { at: [115, G], look: 'sad+aside+empty' },
   },
   lines: [
     {
+      say: 'So for a little while there was peace, because two sad men had been kind.',
+      hold: 2.8,
+      do: [
+        // The days and the nights of the truce.
+        ...passes('moon', 0.06, 0.33),
+        ...passes('sun', 0.34, 0.6),
+        ...passes('moon', 0.61, 0.86),
+        ...passes('sun', 0.86, 1.14),
+        ...passes('moon', 1.15, 1.45),
+        // Then he is carried into his city, and everybody goes home.
+        { who: 'armour', move: [645, 505], size: 0.7, from: 1.05, to: 1.35 },
+        { who: 'hector', move: [645, 506], size: 0.47, dance: 'still', from: 1.05, to: 1.35 },
+        { who: 'andromache', move: [600, 500], size: 0.5, from: 1.05, to: 1.38 },
+        { who: 'priam', exit: 'right', flip: false, from: 1.08, to: 1.36 },
+        { who: 'hecuba', exit: 'right', flip: false, from: 1.05, to: 1.33 },
+        { who: 'achillesTunic', exit: 'left', flip: true, from: 1.08, to: 1.36 },
+        { who: 'greekA', exit: 'left', flip: true, from: 1.05, to: 1.33 },
+        ...['armour', 'hector', 'andromache'].map(who => ({ who, hide: true, from: 1.4 })),
+      ],
+    },
+    {
       say: 'But the war began again, and nobody could stop Achilles.',
+      tune: 'troy-battle',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
-        // Both armies march out again.
+        // A new morning, and both armies march out again.
+        { who: 'dust', show: [640, 330], size: 0.4, look: 'sun', dance: 'still' },
+        { who: 'dust', move: [640, 158], to: 0.2 },
+        { who: 'dust', move: [640, -20], from: 0.7, to: 1 },
+        { who: 'trojanA', show: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
+        { who: 'trojanB', show: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
         { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
         { who: 'trojanB', move: [850, G], size: 1, dance: 'march', steady: true, to: 0.25 },
         ...['achilles', 'greekA', 'greekB'].flatMap((who, i): ActorAction[] => [
@@ -559,6 +615,9 @@ const THE_HEEL: StoryScene = {
       hold: 0.1,
       do: [
         ...carriesShield(),
+        { who: 'dust', hide: true },
+        { who: 'parisPrince', show: [650, WALL + 130], size: 0.85, look: 'angry+aside', flip: true },
+        { who: 'parisPrince', move: [650, WALL], to: 0.2 },
         // He stands there alone.
         ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
         { who: 'achilles', look: 'angry', from: 0.2 },
@@ -586,7 +645,7 @@ const THE_HEEL: StoryScene = {
     {
       say: 'And so the great Achilles fell. He never saw his home again.',
       tune: 'troy-lament',
-      hold: 1.3,
+      hold: 3.2,
       do: [
         { who: 'arrow', hide: true },
         { who: 'dust', hide: true },
@@ -594,8 +653,24 @@ const THE_HEEL: StoryScene = {
         { who: 'achilles', look: 'rest+empty+bareheaded' },
         { who: 'shield', hide: true },
         laysDown(430, 0.1),
-        { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.3 },
+        { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
+        // A friend of his shoots back, and Paris is seen no more.
+        { who: 'archerG', look: 'angry+aside' },
+        { who: 'archerG', enter: 'left', at: [190, G - 20], dance: 'run', from: 0.15, to: 0.4 },
+        { who: 'archerG', look: 'angry+point+aside', from: 0.42 },
+        { who: 'arrow', show: [275, 540], size: 0.08, look: '', flip: false, from: 0.5 },
+        { who: 'arrow', turn: 0.05, from: 0.5, to: 0.51 }, // it still points as the golden one did
+        { who: 'arrow', move: [588, 210], steady: true, from: 0.55, to: 0.7 },
+        { who: 'arrow', hide: true, from: 0.84 },
+        { who: 'parisPrince', look: 'surprised', from: 0.7 },
+        { who: 'parisPrince', move: [650, WALL + 150], turn: 0.1, dance: 'none', from: 0.8, to: 1 },
+        { who: 'archerG', look: 'sad+tears+aside', from: 0.95 },
+        // His mother and father have lost him too.
+        { who: 'priam', show: [692, WALL + 130], size: 0.72, look: 'sad+tears', from: 1 },
+        { who: 'hecuba', show: [590, WALL + 130], size: 0.72, look: 'sad+tears', from: 1 },
+        { who: 'priam', move: [692, WALL], from: 1.02, to: 1.2 },
+        { who: 'hecuba', move: [590, WALL], from: 1.02, to: 1.2 },
       ],
     },
   ],

@@ -1,5 +1,5 @@
 // The fourth and fifth chapters of the Tale of Troy: the city and its people, and the years that nobody wins.
-import type { StoryScene } from '../../script'
+import type { ActorAction, StoryScene } from '../../script'
 import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
@@ -102,14 +102,15 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
           { who: 'dust', hide: true },
           { who: 'cassandra', enter: 'right', at: [895, G], dance: 'run', flip: true, to: 0.18 },
           { who: 'cassandra', look: 'scared+surprised+aside' },
+          { who: 'cassandra', look: 'scared+point+aside', flip: false, from: 0.42 },
           { who: 'hector', look: 'surprised+rest+aside', flip: false, from: 0.1 },
           { who: 'andromache', look: 'surprised+rest+aside', flip: false, from: 0.1 },
-          // The two of whom she speaks have come after her.
+          // The two of whom she speaks have come after her: she points at them, and then sees what they will bring.
           { who: 'helen', enter: 'right', at: [1070, G], flip: true, from: 0.15, to: 0.4 },
           { who: 'parisPrince', enter: 'right', at: [1190, G], flip: true, from: 0.15, to: 0.45 },
           { who: 'helen', look: 'sad+aside', from: 0.3 },
           { who: 'parisPrince', look: 'surprised+rest+aside', from: 0.3 },
-          seesInCloud(895, 0.2, 'burning'),
+          seesInCloud(895, 0.5, 'burning'),
         ],
       },
       {
@@ -132,6 +133,9 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
   },
 ]
 
+/** Between the two armies, where it grows while they wait. */
+const TREE = { at: [640, 590] } as const
+
 /** Greeks and Trojans, as they march to meet each other. */
 const ARMIES = ['greekA', 'myrmidon', 'archerG', 'trojanA', 'trojanB', 'archerT']
 
@@ -139,7 +143,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
   chapterCard(5, 'Ten Long Years', { tentA: { at: [640, 650], size: 1.2 } }),
   {
     bg: 'troy-beach',
-    set: { shipA: [195, 590], shipB: { at: [440, 530], size: 0.7 }, agamemnon: [500, G + 5], greekA: [820, G + 10], greekB: [700, G + 15] },
+    set: { shipA: [195, 590], shipB: { at: [420, 515], size: 0.7 }, agamemnon: [470, G + 5], greekA: [820, G + 10], greekB: [700, G + 15] },
     lines: [
       {
         say: 'The Greeks came to the beach, and put up their tents. One! Two! Three!',
@@ -148,7 +152,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'agamemnon', look: 'point' },
           { who: 'greekA', move: [700, G + 15], from: 0.1, to: 0.45 },
           { who: 'greekA', look: 'cheer', from: 0.9 },
-          { who: 'greekB', move: [605, G + 20], from: 0.1, to: 0.4 },
+          { who: 'greekB', move: [590, G + 20], from: 0.1, to: 0.4 },
           { who: 'greekB', look: 'cheer', from: 0.9 },
           { sfx: 'hammering', at: 0.35, gain: 0.35 },
           { who: 'tentA', show: [1010, 600], from: 0.4 },
@@ -236,7 +240,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     ],
   },
   {
-    bg: 'greek-troy',
+    bg: 'greek-troy-wall',
     lead: 0.2,
     set: {
       gate: GATE,
@@ -278,8 +282,9 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     lead: 0.3,
     tail: 0.1,
     set: {
-      greekA: { at: [270, G], look: 'scared+rest', dance: 'shake' },
-      trojanB: { at: [1010, G], look: 'scared+rest', dance: 'shake', flip: true },
+      tools: { ...TREE, size: 0.9, look: 'winter' },
+      greekA: { at: [360, G + 15], size: 1.25, look: '+cold+aside', dance: 'shake' },
+      trojanB: { at: [920, G + 15], size: 1.25, look: '+cold+aside', dance: 'shake', flip: true },
     },
     lines: [{ say: 'Winter came, and it was too cold to fight.', do: [{ sfx: 'icyWind', gain: 0.4 }] }],
   },
@@ -287,13 +292,27 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     bg: 'troy-plain',
     weather: 'heat',
     lead: 0.1,
-    set: { greekA: { at: [270, G], look: 'sleep' }, trojanB: { at: [1010, G], look: 'sleep', flip: true } },
+    set: {
+      tools: { ...TREE, size: 0.9, look: 'summer' },
+      greekA: { at: [360, G + 15], size: 1.25, look: 'sad+sit+hot+hungry' },
+      trojanB: { at: [920, G + 15], size: 1.25, look: 'sad+sit+hot+hungry', flip: true },
+    },
     lines: [
       {
         say: 'Summer came, and it was too hot. Nine years went by, and nobody won.',
-        hold: 1,
-        // He has been dreaming of home for a long time.
-        do: [{ sfx: 'snore', at: 0.35, gain: 0.4 }, seesInCloud(270, 0.1, 'home')],
+        hold: 2.4,
+        do: [
+          { sfx: 'snore', at: 0.45, gain: 0.4 },
+          // The tree grows through all its seasons again and again, and so do their beards.
+          { who: 'tools', size: 2.1, steady: true, from: 0.38, to: 1.3 },
+          ...['autumn', 'winter', 'spring', 'summer', 'autumn', 'winter', 'spring', 'summer', 'autumn'].map(
+            (look, i): ActorAction => ({ who: 'tools', look, from: 0.38 + 0.115 * i }),
+          ),
+          ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
+            { who, look: 'sleep', from: 0.38 },
+            { who, look: 'sleep+bearded', from: 0.66 },
+          ]),
+        ],
       },
     ],
   },
