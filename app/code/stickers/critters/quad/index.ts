@@ -16,7 +16,7 @@ import type { QuadLeg } from './joints'
 import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, thigh } from './legs'
 import { outside } from './lines'
 import { drawMark } from './marks'
-import { neckSlope, saggingNeck } from './necks'
+import { neckSlope, saggingNeck, withers } from './necks'
 import type { Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
@@ -67,7 +67,8 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   const torso = blob(sk.torso, bodyColor)
   const neck = spec.neck.sag && !sk.resting
     ? [saggingNeck(sk, spec.neck.sag, neckColor)]
-    : [neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
+    : [withers(sk, neckColor), neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
+        .filter(shape => !!shape)
   const tail = spec.tail.type === 'thick' ? thickTail(sk, spec, pose) : null
   const animal = { spec, pose, sk, torso, neck, bodyColor, neckColor, tail }
   const head = headOn(g, spec, sk.k, pose, sk)

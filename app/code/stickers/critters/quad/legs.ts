@@ -26,29 +26,51 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
 
-/** The muscle of a shoulder or a haunch, narrowing to the knee: bare bones look like a table's legs. */
-function muscle(
+/** How much of each bone the bend takes up, and the swell and limit of the muscle over it. */
+const BUILD = { front: { soft: 0.5, swell: 1.6, most: 0.6 }, hind: { soft: 0.36, swell: 2.1, most: 0.76 } }
+
+/**
+ * A leg that carries the body, in one loop: bare bones look like a table's legs. The muscle of a shoulder or
+ * a haunch narrows to the joint, which bends softly and, on a hind leg, has a heel. `from` and `to` count
+ * bones from the top.
+ */
+function limb(
   { front, parts: [{ points, radii }] }: QuadLeg,
   sk: QuadSkeleton,
   color?: string,
+  from = 0,
+  to = 2,
 ): CritterShape {
+  const { soft, swell, most } = BUILD[front ? 'front' : 'hind']
   const girth = front ? sk.rs : sk.rh
-  const top = plus(points[0], [0, -0.14 * girth])
-  const [long, thin] = [span(top, points[1]), radii[1]]
-  const [swell, most] = front ? [1.6, 0.6] : [2.1, 0.76]
+  const [top, joint, foot] = [plus(points[0], [0, -0.14 * girth]), points[1], points[2]]
   const thick = Math.max(radii[0], Math.min(swell * radii[0], most * girth))
-  const drumstick: CritterShape = {
-    color,
-    trace(ctx) {
-      ctx.moveTo(0, thick)
-      ctx.arc(0, 0, thick, Math.PI / 2, 1.5 * Math.PI)
-      ctx.bezierCurveTo(0.42 * long, -thick, 0.66 * long, -1.25 * thin, long, -thin)
-      ctx.arc(long, 0, thin, -Math.PI / 2, Math.PI / 2)
-      ctx.bezierCurveTo(0.66 * long, 1.25 * thin, 0.42 * long, thick, 0, thick)
-      ctx.closePath()
-    },
+  const behind = Math.sign(turn(plus(foot, joint, -1), -heading(top, joint))[1]) || 1
+
+  const at = (u: number): Point => {
+    if (u <= 1 - soft) return mid(top, joint, u)
+    if (u >= 1 + soft) return mid(joint, foot, u - 1)
+    const t = (u - 1 + soft) / (2 * soft)
+    return mid(mid(mid(top, joint, 1 - soft), joint, t), mid(joint, mid(joint, foot, soft), t), t)
   }
-  return placed([drumstick], ...top, heading(top, points[1]))[0]
+  const radius = (u: number) =>
+    u < 1 ? lerp(thick, radii[1], u * u * (3 - 2 * u)) : lerp(radii[1], radii[2], u - 1)
+  const heel = (u: number) => (front ? 0 : 0.4 * radii[1] * Math.exp(-(((u - 1.04) / 0.17) ** 2)))
+
+  const steps = Array.from({ length: 25 }, (_, i) => lerp(from, to, i / 24))
+  const edge = (side: 1 | -1) =>
+    steps.map(u => {
+      const out = radius(u) + (side === behind ? 0 : heel(u))
+      return plus(at(u), turn([0, side * out], heading(at(u - 0.02), at(u + 0.02))))
+    })
+  const cap = (u: number, start: number) =>
+    [1, 2, 3, 4, 5].map(i =>
+      plus(at(u), turn([radius(u), 0], heading(at(u - 0.02), at(u + 0.02)) + start - (i * Math.PI) / 6)),
+    )
+  return poly([
+    ...edge(1), ...(to === 2 ? cap(to, Math.PI / 2) : []),
+    ...edge(-1).reverse(), ...(from === 0 ? cap(from, -Math.PI / 2) : []),
+  ], color)
 }
 
 /** In painting order: one shape for each of its parts, then what is on the last. Far legs are in the shade. */
@@ -57,17 +79,22 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
   const { rf, foot, near } = leg
   const shaded = (color: string, by: number) => (near ? color : darker(color, by))
   const coat = shaded(color, 0.13)
-  const shapes: CritterShape[] = leg.parts.map(({ points, radii, haunch }) =>
-    chain(points, radii, haunch ? (spec.body.color ?? spec.fur) : coat),
-  )
-  if (leg.stepping) shapes.push(muscle(leg, sk, coat))
+  const shapes: CritterShape[] = leg.stepping
+    ? [limb(leg, sk, coat)]
+    : leg.parts.map(({ points, radii, haunch }) =>
+        chain(points, radii, haunch ? (spec.body.color ?? spec.fur) : coat),
+      )
 
   const sockColor = !foot.hand && sock?.color && shaded(sock.color, 0.1)
   if (sockColor) {
     const { points, radii } = leg.parts.at(-1)!
     const [[knee, ankle], [thick, thin]] = [points.slice(-2), radii.slice(-2)]
     const from = sock.from ?? 0.45
-    shapes.push(capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor))
+    shapes.push(
+      leg.stepping
+        ? limb(leg, sk, sockColor, 1 + from)
+        : capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor),
+    )
   }
 
   const skin = type === 'hand' && footColor ? shaded(footColor, 0.1) : sockColor || coat
@@ -87,7 +114,7 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
 /** The part of a leg that takes the coat's pattern. */
 export function thigh(leg: QuadLeg, sk: QuadSkeleton): CritterShape {
   const [{ points, radii }] = leg.parts
-  return leg.stepping ? muscle(leg, sk) : chain(points, radii)
+  return leg.stepping ? limb(leg, sk, undefined, 0, 1.1) : chain(points, radii)
 }
 
 export function legRings(

@@ -25,5 +25,34 @@ export function saggingNeck(sk: QuadSkeleton, sag: number, color: string): Critt
 /** Fills the corners where the neck leaves the shoulders, so that it slopes into chest and back. */
 export function neckSlope(sk: QuadSkeleton, color: string): CritterShape {
   const t = Math.max(0.15, 1 - (1.5 * sk.rs) / neckLength(sk))
-  return capsule(sk.S, 0.88 * sk.rs, onNeck(sk, t), neckRadius(sk, t), color)
+  return capsule(plus(sk.S, [-0.04, 0.16], sk.rs), 0.82 * sk.rs, onNeck(sk, t), neckRadius(sk, t), color)
+}
+
+/** Fills the nook between the crest and the back: an animal's withers run from one into the other. */
+export function withers(sk: QuadSkeleton, color: string): CritterShape | null {
+  const { torso, S, HC, rs } = sk
+  const from = Math.min(0.45, 0.7 * (sk.R / neckLength(sk)))
+  const nape = onNeck(sk, from, neckRadius(sk, from))
+  const root = onNeck(sk, 1, neckRadius(sk, 1))
+  const back = mid(torso[0], torso[1], Math.min(1, (1.3 * rs) / span(torso[0], torso[1])))
+  const nook = crossing(nape, root, back, torso[0])
+  if (!nook || turn(plus(back, nook, -1), -heading(nape, nook))[1] >= 0) return null
+  return {
+    color,
+    trace(ctx) {
+      ctx.moveTo(...nape)
+      ctx.quadraticCurveTo(...nook, ...back)
+      ctx.lineTo(...S)
+      ctx.lineTo(...HC)
+      ctx.closePath()
+    },
+  }
+}
+
+/** Where the line from a through b meets the one from c through d, ahead of both starts. */
+function crossing(a: Point, b: Point, c: Point, d: Point): Point | null {
+  const [u, v, w] = [plus(b, a, -1), plus(d, c, -1), plus(c, a, -1)]
+  const across = u[0] * v[1] - u[1] * v[0]
+  const [s, t] = [(w[0] * v[1] - w[1] * v[0]) / across, (w[0] * u[1] - w[1] * u[0]) / across]
+  return s > 0 && t > 0 ? plus(a, u, s) : null
 }

@@ -38,7 +38,7 @@ const brush = (t: number) => (t > 0 ? hump(t ** 0.7) - 0.25 * t : 0)
 
 export const TAILS: Record<ThinTailType, ThinTail> = {
   dog: { points: [[0, 0], [20, -4], [34, -22], [40, -44]], radius: [7, 4.5] },
-  whip: { points: [[0, 0], [18, 14], [40, 22], [62, 10]], radius: [6, 2.6] },
+  whip: { points: [[0, 0], [18, 11], [40, 17], [62, 12], [80, -2]], radius: [7.5, 2.6] },
   curl: { points: [[0, 0], [14, -22], [2, -44], [-18, -34], [-12, -16]], radius: [8, 6], still: true },
   stub: { points: [[0, 0], [13, -6]], radius: [8, 6] },
   puff: { points: [[5, -2], [11, -5]], radius: [13, 13], still: true },

@@ -38,11 +38,13 @@ const LEAF_LEAN = -22
 
 function point(E: Point, R: number, { size, wide, tall, lean = 0.12 }: Ears, color: string): EarParts {
   const s = R * (size || 1)
-  const [half, high] = [0.36 * s * (wide || 1), 0.92 * s * (tall || 1)]
+  const [half, high] = [0.44 * s * (wide || 1), 0.92 * s * (tall || 1)]
   const [front, tip, back] = from(E, 1, [[-half, 0.3 * R], [lean * high, -high], [half, 0.34 * R]])
+  const root = mid(front, back)
+  const low = (edge: Point) => mid(mid(tip, root, 0.76), mid(tip, edge, 0.76), 0.62)
   return {
     shape: blob([front, tip, back], color, 0.35),
-    inner: blob([mid(tip, front, 0.7), mid(tip, mid(front, back), 0.34), mid(tip, back, 0.7)], undefined, 0.35),
+    inner: blob([low(front), mid(tip, root, 0.24), low(back)], undefined, 0.35),
     tip: blob([mid(tip, front, 0.4), tip, mid(tip, back, 0.4)], undefined, 0.35),
     peak: tip,
   }
