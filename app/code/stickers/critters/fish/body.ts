@@ -36,6 +36,10 @@ export const SHAPES: Record<FishShape, readonly Rib[]> = {
     [0, 0.3, 0.2], [0.05, 0.7, 0.5], [0.2, 0.96, 0.9], [0.4, 1, 1],
     [0.66, 0.72, 0.68], [0.87, 0.32, 0.28], [1, 0.14, 0.12],
   ],
+  eel: [
+    [0, 0.1, 0.1], [0.03, 0.6, 0.56], [0.1, 0.96, 0.96], [0.3, 1, 1], [0.6, 0.86, 0.86], [0.85, 0.5, 0.5],
+    [1, 0.06, 0.06],
+  ],
   long: [[0, 0.1, 0.1], [0.04, 0.62, 0.6], [0.14, 0.96, 1], [0.5, 1, 1], [0.8, 0.74, 0.74], [1, 0.34, 0.34]],
 }
 
@@ -59,14 +63,15 @@ export interface FishFrame {
 
 export function frameOf(fish: Fish, pose: CritterPose): FishFrame {
   const k = fish.scale || 1
-  const [len, deep, wave] = [fish.body.len * k, fish.body.deep * k, (fish.body.wave ?? 0) * k]
+  const [len, deep] = [fish.body.len * k, fish.body.deep * k]
+  const [wave, lift] = [(fish.body.wave ?? 0) * k, (fish.body.lift ?? 0) * k]
   const ribs = SHAPES[fish.body.shape]
   const { step, fast } = moves(pose)
   const swing = step * (fast ? 1.7 : 1)
   const phase = ((1 - step) * Math.PI) / 2
 
   const wobble = (t: number) =>
-    swing * 0.07 * deep * t * t +
+    (swing * 0.07 * deep - lift * t) * t * t +
     wave * Math.sin(Math.PI * (fish.body.waves || 2.6) * t + phase) * (0.25 + 0.75 * t)
   const P = (along: number, across: number): Point => [
     (along - 0.5) * len,

@@ -1,11 +1,17 @@
 // The fins of fish: on the tail, on the back, under the belly and at the side.
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
-import { blob, FLAT, inside, paintMerged, plus, poly, rad } from '../kit'
+import { blob, type CritterShape, FLAT, inside, paintMerged, plus, poly, rad, type Shapes } from '../kit'
 import { evenly, type FishFrame } from './body'
 import type { DorsalType, Fish, FishTailType } from './settings'
 
 const finColor = (fish: Fish) => fish.fins.color || darker(fish.fur, 0.12)
+
+/** A rim of another colour, inside the outline. */
+function hem(g: Pen, fins: Shapes, color?: string) {
+  const edges = fins.map(fin => fin && { trace: fin.trace })
+  if (color) inside(g, fins, () => paintMerged(g, edges, { ink: color, lw: 5 }))
+}
 
 const ray = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3.2, { alpha: 0.28 })
 
@@ -18,26 +24,41 @@ export const TAILS: Record<FishTailType, readonly Point[]> = {
   moon: [[0.44, -0.26], [1, -0.5], [0.66, 0], [1, 0.5], [0.44, 0.26]],
   shark: [[0.5, -0.34], [1.1, -0.64], [0.64, -0.04], [0.84, 0.36], [0.36, 0.16]],
   veil: [[0.5, -0.48], [1, -0.62], [0.82, -0.08], [1.02, 0.52], [0.5, 0.56]],
-  round: [[0.5, -0.4], [1, 0], [0.5, 0.4]],
+  round: [[0.36, -0.4], [0.74, -0.46], [1, -0.2], [1, 0.2], [0.74, 0.46], [0.36, 0.4]],
+  // Level, unlike a fish's: seen a little from behind, both halves show.
+  fluke: [
+    [0.3, -0.16], [0.52, -0.36], [0.74, -0.52], [1, -0.5], [1.02, -0.24], [0.78, 0], [1.02, 0.24], [1, 0.5],
+    [0.74, 0.52], [0.52, 0.36], [0.3, 0.16],
+  ],
 }
 
-export function drawTailFin(g: Pen, { fish, k, deep, swing, P, half }: FishFrame) {
-  const { type, ang = 0, color = finColor(fish), tip } = fish.tail
-  if (type === 'none') return
-  const [L, D] = [fish.tail.len * k, fish.tail.deep * k]
-  const root = (lerp(...half(1), 0.5) * deep) / 2
-  const at = ([x, y]: Point): Point => [x * L, y * D]
-  const soft = type === 'veil' || type === 'round' || type === 'fan'
-  const fin = [blob([[-8, -root], ...TAILS[type].map(at), [-8, root]], color, soft ? 0.95 : 0.55)]
+/** Whales and sharks are all of one skin: their fins run out of the body without a line between. */
+export const smooth = ({ tail }: Fish) => tail.type === 'fluke' || tail.type === 'shark'
 
+/** The tail fin at the end of the body, and how it is turned there. */
+export function tailFin({ fish, k, deep, swing, P, half }: FishFrame) {
+  const { type, ang = 0, color = smooth(fish) ? fish.fur : finColor(fish) } = fish.tail
+  if (type === 'none') return null
+  const root = (lerp(...half(1), 0.5) * deep) / 2
+  const points = TAILS[type].map(([x, y]): Point => [x * fish.tail.len * k, y * fish.tail.deep * k])
+  const soft = type === 'veil' || type === 'round' || type === 'fan' || type === 'fluke'
+  const shape = blob([[-8, -root], ...points, [-8, root]], color, soft ? 0.95 : 0.55)
+  return { shape, at: P(0.98, 0), rot: rad(ang + 15 * swing) }
+}
+
+export function drawTailFin(g: Pen, frame: FishFrame) {
+  const [{ fish, k }, fin] = [frame, tailFin(frame)]
+  if (!fin) return
+  const [L, D] = [fish.tail.len * k, fish.tail.deep * k]
   const draw = () => {
-    paintMerged(g, fin)
-    inside(g, fin, () => {
-      for (const side of [-1, 1]) ray(g, at([0.3, 0.1 * side]), at([0.78, 0.26 * side]))
-      if (tip) g.rect(0.66 * L, -200, 200, 400, 0, tip, FLAT)
+    paintMerged(g, [fin.shape])
+    inside(g, [fin.shape], () => {
+      for (const side of [-1, 1]) ray(g, [0.3 * L, 0.1 * side * D], [0.78 * L, 0.26 * side * D])
+      if (fish.tail.tip) g.rect(0.66 * L, -200, 200, 400, 0, fish.tail.tip, FLAT)
     })
+    hem(g, [fin.shape], fish.fins.hem)
   }
-  g.at(...P(0.98, 0), draw, { rot: rad(ang + 15 * swing) })
+  g.at(...fin.at, draw, { rot: fin.rot })
 }
 
 // ---------------------------------------------------------------- the back
@@ -63,27 +84,43 @@ export const DORSALS: Record<DorsalType, (ridge: Ridge, frame: FishFrame) => Poi
     evenly(dorsal.at, dorsal.to, 12, (along, share) =>
       plus(back(along), [0, -0.5 - 0.5 * Math.sin(Math.PI * share)], hi),
     ),
+  // A low one with spines, then a soft one.
+  twin: ({ hi }, { fish: { dorsal }, back }) =>
+    evenly(dorsal.at, dorsal.to, 14, (along, share) => {
+      const [low, soft] = [Math.sin(1.78 * Math.PI * share), Math.sin(1.6 * Math.PI * (share - 0.5))]
+      return plus(back(along), [0, share < 0.56 ? -0.3 - 0.45 * low : -0.1 - 1.1 * soft], hi)
+    }),
   spiky({ B, hi }, { fish: { dorsal }, back }) {
     const zigzag = evenly(dorsal.at, dorsal.to, 2 * (dorsal.n || 5), back).slice(0, -1)
     return [...zigzag.map((foot, i) => plus(foot, i % 2 ? [4, -hi] : [0, -0.4 * hi])), plus(B, [0, -0.3 * hi])]
   },
 }
 
-export function drawBackFin(g: Pen, frame: FishFrame) {
+export function backFin(frame: FishFrame): CritterShape | null {
   const { fish, k, back } = frame
-  const { type, at, to, high, color = finColor(fish), tip } = fish.dorsal
-  if (type === 'none') return
-  const [A, B, hi] = [back(at), back(to), high * k]
+  const { type, at, to, high, color = smooth(fish) ? fish.fur : finColor(fish) } = fish.dorsal
+  if (type === 'none') return null
+  const [A, B] = [back(at), back(to)]
   const sunk = (foot: Point) => plus(foot, [0, 14 * k])
-  const edge = [sunk(A), ...DORSALS[type]({ A, B, d: B[0] - A[0], hi }, frame), sunk(B)]
-  const fin = [type === 'spiky' ? poly(edge, color) : blob(edge, color, type === 'fin' ? 0.9 : 0.6)]
-  paintMerged(g, fin)
-  inside(g, fin, () => {
-    if (tip) g.rect(-400, A[1] - 1.4 * hi, 800, 0.66 * hi, 0, tip, FLAT)
+  // Its foot follows the back: drawn straight, it would show below an eel that wriggles.
+  const foot = evenly(to, at, 8, along => sunk(back(along)))
+  const edge = [...DORSALS[type]({ A, B, d: B[0] - A[0], hi: high * k }, frame), ...foot]
+  return type === 'spiky' ? poly(edge, color) : blob(edge, color, type === 'fin' ? 0.9 : 0.6)
+}
+
+export function drawBackFin(g: Pen, frame: FishFrame) {
+  const [{ fish, k, back }, fin] = [frame, backFin(frame)]
+  if (!fin) return
+  const { type, at, to, high, tip } = fish.dorsal
+  const [[left, top], [right], hi] = [back(at), back(to), high * k]
+  paintMerged(g, [fin])
+  inside(g, [fin], () => {
+    if (tip) g.rect(-400, top - 1.4 * hi, 800, 0.66 * hi, 0, tip, FLAT)
     if (type === 'shark' || hi < 20) return
-    const feet = evenly(at, to, Math.ceil((B[0] - A[0]) / 22), back).slice(1, -1)
+    const feet = evenly(at, to, Math.ceil((right - left) / 22), back).slice(1, -1)
     for (const foot of feet) ray(g, foot, plus(foot, [0.3, -0.72], hi))
   })
+  hem(g, [fin], fish.fins.hem)
 }
 
 // ---------------------------------------------------------------- the small fins
@@ -93,10 +130,12 @@ export function drawBellyFins(g: Pen, { fish, k, belly }: FishFrame) {
     const edge: Point[] = [[front * s, -8], ...tips.map(tip => plus([0, 0], tip, s)), [rear * s, -8]]
     return s && blob(edge.map(point => plus(belly(along), point)), finColor(fish), 0.85)
   }
-  paintMerged(g, [
+  const pair = [
     fin(0.42, 26 * k * fish.fins.pelvic, -0.3, [[0.5, 0.9], [1.1, 0.5]], 0.6),
     fin(0.72, 22 * k * fish.fins.anal, -0.5, [[0.3, 0.9], [1.1, 0.3]], 0.7),
-  ])
+  ]
+  paintMerged(g, pair)
+  hem(g, pair, fish.fins.hem)
 }
 
 const SIDE_FIN: readonly Point[] = [[-0.2, -0.24], [0.6, -0.1], [1.2, 0.34], [0.6, 0.56], [-0.1, 0.2]]
@@ -106,5 +145,9 @@ export function drawSideFin(g: Pen, { fish, pose, k, swing, P }: FishFrame) {
   if (!pectoral) return
   const flap = 0.24 * swing - (pose.eyes === 'wide' ? 0.5 : 0)
   const fin = blob(SIDE_FIN.map(point => plus([0, 0], point, 30 * k * pectoral)), sideColor, 0.7)
-  g.at(...P(...at), () => paintMerged(g, [fin], { lw: 5.5 }), { rot: ang + flap })
+  const draw = () => {
+    paintMerged(g, [fin], { lw: 5.5 })
+    hem(g, [fin], fish.fins.hem)
+  }
+  g.at(...P(...at), draw, { rot: ang + flap })
 }

@@ -2,12 +2,12 @@
 import type { Point } from '../../../core/util'
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, plus, poseFor, SHEET_H,
-  SHEET_W, turn,
+  blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, placed, plus, poseFor,
+  SHEET_H, SHEET_W, turn,
 } from '../kit'
 import { type FishFrame, frameOf } from './body'
 import { drawFishFace, drawGills } from './face'
-import { drawBackFin, drawBellyFins, drawSideFin, drawTailFin } from './fins'
+import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, smooth, tailFin } from './fins'
 import { drawMark } from './marks'
 import { drawBubbles, drawGrooves, drawLure, drawSpikes, drawSpout, drawTusk, snouts } from './oddities'
 import type { Fish, FishSettings } from './settings'
@@ -56,16 +56,21 @@ function carriage({ gait, head, eyes }: CritterPose) {
 
 function drawSwimmer(g: Pen, frame: FishFrame) {
   const { fish } = frame
-  drawTailFin(g, frame)
-  drawSpikes(g, frame)
-  drawBackFin(g, frame)
+  const skinned = smooth(fish)
+  if (!skinned) {
+    drawTailFin(g, frame)
+    drawSpikes(g, frame)
+    drawBackFin(g, frame)
+  }
   drawBellyFins(g, frame)
   drawTusk(g, frame)
 
   const body = blob(frame.outline, fish.fur)
   const [beak, bill] = snouts(frame)
   const skin = [body, beak, bill]
-  paintMerged(g, skin)
+  const tail = skinned && tailFin(frame)
+  const grown = tail ? placed([tail.shape], ...tail.at, tail.rot) : []
+  paintMerged(g, [...grown, skinned && backFin(frame), ...skin])
   inside(g, skin, () => {
     for (const mark of fish.marks ?? []) drawMark(g, frame, mark)
   })

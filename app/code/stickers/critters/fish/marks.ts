@@ -14,7 +14,10 @@ type MarkOf<Type extends MarkType> = FishMark & { type: Type }
 
 export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkOf<Type>) => void } = {
   belly(g, { P }, { from = 0.25, dip = 0, color = WHITE }) {
-    const edge = evenly(-0.05, 1.05, 24, (along, share) => P(along, from + dip * Math.sin(Math.PI * share)))
+    // It sinks behind the cheek and rises along the flank: a straight one cuts the fish in two.
+    const edge = evenly(-0.05, 1.05, 24, (along, share) =>
+      P(along, from + dip * Math.sin(Math.PI * share) + 0.12 * Math.sin(2 * Math.PI * share)),
+    )
     // As far as the tip of a dolphin's beak.
     g.poly([P(-0.4, from), ...edge, P(1.1, 3), P(-0.4, 3)], color, FLAT)
   },
@@ -22,9 +25,9 @@ export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkO
     g.poly([...evenly(-0.05, 1.05, 24, along => P(along, to)), P(1.1, -3), P(-0.1, -3)], color, FLAT)
   },
   bands(g, { P, len, k }, { at = [[0.3, 0.1], [0.58, 0.1], [0.9, 0.08]], color = WHITE, edge }) {
-    for (const [along, width] of at) {
-      // Bowed towards the tail, as a ring round a plump body looks.
-      const line = evenly(-1.4, 1.4, 6, across => P(along + 0.015 - 0.035 * across ** 2, across))
+    // Bowed towards the tail, as a ring round a plump body looks.
+    for (const [along, width, bow = 0.035] of at) {
+      const line = evenly(-1.4, 1.4, 6, across => P(along + bow * (0.43 - across ** 2), across))
       if (edge) g.line(line, edge, width * len + 9 * k, SMOOTH)
       g.line(line, color, width * len, SMOOTH)
     }

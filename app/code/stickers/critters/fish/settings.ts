@@ -4,9 +4,9 @@ import type { Change, EyeSettings } from '../kit'
 
 type FishPlace = readonly [along: number, across: number]
 
-export type FishShape = 'oval' | 'torpedo' | 'tall' | 'round' | 'whale' | 'box' | 'melon' | 'long'
-export type FishTailType = 'fork' | 'fan' | 'moon' | 'shark' | 'veil' | 'round'
-export type DorsalType = 'fin' | 'shark' | 'tall' | 'spiky' | 'long'
+export type FishShape = 'oval' | 'torpedo' | 'tall' | 'round' | 'whale' | 'box' | 'melon' | 'eel' | 'long'
+export type FishTailType = 'fork' | 'fan' | 'moon' | 'shark' | 'veil' | 'round' | 'fluke'
+export type DorsalType = 'fin' | 'shark' | 'tall' | 'spiky' | 'long' | 'twin'
 
 /** A fish as its plan reads it, laid over the defaults. Null takes away a part that the family has. */
 export interface Fish {
@@ -14,8 +14,8 @@ export interface Fish {
   scale?: number
   /** Moves it on the sheet, in pixels that are not scaled. */
   at?: readonly [x: number, y?: number]
-  /** An eel wriggles by `wave` pixels, in `waves` half waves. */
-  body: { len: number; deep: number; shape: FishShape; wave?: number; waves?: number }
+  /** An eel wriggles by `wave` pixels, in `waves` half waves. A whale carries its tail `lift` pixels high. */
+  body: { len: number; deep: number; shape: FishShape; wave?: number; waves?: number; lift?: number }
   /** The angle is in degrees, and positive turns it down. */
   tail: { type: FishTailType | 'none'; len: number; deep: number; ang?: number; color?: string; tip?: string }
   dorsal: Dorsal
@@ -70,12 +70,15 @@ interface Fins {
   at?: FishPlace
   ang?: number
   sideColor?: string
+  /** Edges them with white, and with a line of this colour. */
+  hem?: string
 }
 
 export type FishMark = { color?: string } & (
   | { type: 'belly'; from?: number; dip?: number }
   | { type: 'back'; to?: number }
-  | { type: 'bands'; at?: readonly (readonly [along: number, width: number])[]; edge?: string }
+  /** A band bows towards the tail, or by a negative `bow` towards the face. */
+  | { type: 'bands'; at?: readonly (readonly [along: number, width: number, bow?: number])[]; edge?: string }
   | { type: 'stripes'; at?: readonly number[]; from?: number; width?: number }
   | { type: 'spots'; size?: readonly [least: number, most: number]; from?: number; step?: number; seed?: number }
   | { type: 'head'; size?: number }

@@ -114,30 +114,40 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
     stalk([8, -10], [15, -68], fur)
   }
 
-  // A slug has a hump where the shell would be.
-  const hump = shell ? 0 : 9
-  const foot: Point[] = [[134, -6], [70, -15], [-30, -18 - hump], [-96 - 0.6 * reach, -30], head]
-  const body = taper(foot, t => 5 + 13 * Math.min(1, 2.4 * t) + hump * Math.sin(t * Math.PI) ** 4, fur)
+  // A slug has a hump where the shell would be, and two more feelers to smell with.
+  const hump = shell ? 0 : 20
+  if (!shell && !m.asleep)
+    for (const x of [hx - 16, hx - 4])
+      g.limb([[x, hy + 10], [x - 14, hy + 28]], 7, darker(fur, 0.06), { lw: 4 })
+  const foot: Point[] = [[134, -6], [70, -15 - 0.6 * hump], [-20, -18 - hump], [-96 - 0.6 * reach, -30], head]
+  const body = taper(foot, t => 5 + 13 * Math.min(1, 2.4 * t) + hump * Math.sin(t * Math.PI) ** 2, fur)
   paintMerged(g, [body, oval(hx, hy, 24, 23, fur)])
 
   if (shell) g.at(14, -82, () => spiralShell(g, shell))
-  else {
-    inside(g, [body], () => {
-      g.line([[-100, -8], [0, -2], [140, -2]], lighter(fur, 0.24), 11, { smooth: true }) // the hem of its foot
-      for (const [from, to] of [[34, 132], [22, 118], [30, 96]])
-        g.line([[from, -to / 3], [to, -9]], darker(fur, 0.18), 3.5, { smooth: true, alpha: 0.8 })
-      g.ellipse(-22, -44, 54, 25, darker(fur, 0.16), { lw: 4, rot: 0.06 }) // saddle
-      spots(g, darker(fur, 0.3), [[-54, -34, 3.5], [-36, -30, 4], [-22, -37, 3], [10, -34, 3.5]])
-      g.ellipse(-6, -29, 6, 4, darker(fur, 0.45), FLAT) // it breathes through this
-    })
-  }
+  else inside(g, [body], () => slugSkin(g, fur))
 
   if (m.asleep) {
-    drawEye(g, hx - 2, hy - 4, 0.9, 'closed')
+    drawEye(g, hx - (shell ? 2 : 13), hy - (shell ? 4 : -6), 0.9, 'closed')
     return drawZzz(g, -80, -150)
   }
   cheek(g, hx + 13, hy + 6, 0.8, pose, fur)
   sideMouth(g, hx - 16, hy + 3, 0.8, pose.mouth)
+}
+
+/** A cloak over its shoulders, furrows down to the tail, and a frilled foot. */
+function slugSkin(g: Pen, fur: string) {
+  for (const [up, along] of [[-62, 60], [-50, 74], [-38, 84], [-26, 92]])
+    g.line([[8, up], [along, 0.62 * up], [132, -8]], darker(fur, 0.2), 4, { smooth: true, alpha: 0.7 })
+
+  const hem: Point[] = [[-124, -14], [-40, -4], [140, -3]]
+  g.line(hem, lighter(fur, 0.26), 17, { smooth: true })
+  bands(g, hem, 17, darker(fur, 0.14), [3, 11])
+
+  const cloak: Point[] = [[-92, -44], [-62, -78], [-6, -84], [34, -56], [12, -26], [-52, -22]]
+  g.blob(cloak, darker(fur, 0.14), { lw: 4.5 })
+  spots(g, darker(fur, 0.28), [[-62, -50, 5], [-42, -62, 4], [-36, -40, 5.5], [-14, -66, 5], [10, -60, 4]])
+  g.ellipse(-6, -44, 8, 5.5, darker(fur, 0.45), FLAT) // it breathes through this
+  g.line([[-54, -70], [-34, -74]], lighter(fur, 0.3), 6, { smooth: true, alpha: 0.7 })
 }
 
 function spiralShell(g: Pen, color: string) {

@@ -16,7 +16,7 @@ import type { QuadLeg } from './joints'
 import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, thigh } from './legs'
 import { outside } from './lines'
 import { drawMark } from './marks'
-import { neckSlope, saggingNeck, withers } from './necks'
+import { neckShapes } from './necks'
 import type { Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
@@ -65,10 +65,7 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   const bodyColor = spec.body.color ?? spec.fur
   const neckColor = spec.neck.color ?? bodyColor
   const torso = blob(sk.torso, bodyColor)
-  const neck = spec.neck.sag && !sk.resting
-    ? [saggingNeck(sk, spec.neck.sag, neckColor)]
-    : [withers(sk, neckColor), neckSlope(sk, neckColor), capsule(sk.N0, sk.nb, sk.HC, sk.nh, neckColor)]
-        .filter(shape => !!shape)
+  const neck = neckShapes(sk, spec, neckColor)
   const tail = spec.tail.type === 'thick' ? thickTail(sk, spec, pose) : null
   const animal = { spec, pose, sk, torso, neck, bodyColor, neckColor, tail }
   const head = headOn(g, spec, sk.k, pose, sk)
@@ -152,7 +149,7 @@ function body(g: Pen, animal: Animal, head: Head) {
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
     finish(near)
   }
-  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, sk)
+  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
 }
 
 function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) {

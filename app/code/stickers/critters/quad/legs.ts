@@ -1,10 +1,10 @@
 // Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
-import { heading } from '../../../core/points'
+import { heading, scaled } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  bands, type CritterShape, capsule, chain, FLAT, inside, mid, oval, paintMerged, placed, plus, poly, span,
-  turn,
+  bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, oval, paintMerged, placed, plus, poly,
+  span, turn,
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
@@ -23,6 +23,8 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   claw: (rf, color) => oval(-0.6 * rf, 0.36 * rf, 1.5 * rf, 0.64 * rf, color),
   hand: (rf, color) => oval(-0.5 * rf, 0.26 * rf, 1.4 * rf, 0.84 * rf, color),
   long: (rf, color, long) => capsule([0, 0.2 * rf], 0.8 * rf, [-long, 0.38 * rf], 0.62 * rf, color),
+  spade: (rf, color) =>
+    blob(scaled(rf, [[0.9, -0.5], [-0.9, -1.5], [-2.2, -0.7], [-2, 0.7], [-0.4, 1], [0.9, 0.6]]), color),
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
 
@@ -97,7 +99,7 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
     )
   }
 
-  const skin = type === 'hand' && footColor ? shaded(footColor, 0.1) : sockColor || coat
+  const skin = (type === 'hand' || type === 'spade') && footColor ? shaded(footColor, 0.1) : sockColor || coat
   const onFoot = [PADS[foot.hand ? 'hand' : type](rf, skin, footLen * sk.k)]
   if (pom && !foot.hand) {
     const [size, tuft] = [(pom.size ?? 1) * rf, pom.color ? shaded(pom.color, 0.1) : coat]
@@ -150,10 +152,17 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
 }
 
 /** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
-export function hoppersHaunch(g: Pen, { H, rh, legs }: QuadSkeleton) {
+export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton) {
+  const { H, rh, legs, biped } = sk
+  const near = legs.find(leg => leg.near && !leg.front)
+  // On two legs the whole thigh lies over the belly, and grows from the hip.
+  if (near && biped) {
+    const hip = oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
+    return growing(g, [limb(near, sk, spec.legs.color ?? spec.fur)], hip)
+  }
+
   const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
-  const hind = legs.find(leg => leg.near && !leg.front)
-  const ankle = hind ? [plus(hind.foot.at, [-1.4, -0.9], hind.rf)] : []
+  const ankle = near ? [plus(near.foot.at, [-1.4, -0.9], near.rf)] : []
   flick(g, [...curve.map(point => plus(H, point, rh)), ...ankle], 5)
 }
 
@@ -173,6 +182,7 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
+    if (type === 'spade' && footColor) spade(g, rf, near ? footColor : darker(footColor, 0.1))
     if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn, footLen && footLen * k)
     if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
   }, { rot: foot.rot })
@@ -189,6 +199,17 @@ function toes(g: Pen, rf: number) {
 
 function toenails(g: Pen, rf: number, color: string) {
   for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
+}
+
+/** A mole's hand: five broad claws stand out round its palm. */
+function spade(g: Pen, rf: number, skin: string) {
+  const palm = PADS.spade(rf, skin, 0)
+  const claws = [-2.35, -2.8, 3.03, 2.58, 2.13].map(angle => {
+    const root = plus([-0.75 * rf, -0.2 * rf], [1.2 * Math.cos(angle), 0.75 * Math.sin(angle)], rf)
+    return lock(root, 0.36 * rf, 1.75 * rf, angle, CREAM, 0)
+  })
+  paintMerged(g, claws, { lw: 4 })
+  paintMerged(g, [palm], { lw: 4 })
 }
 
 function threeClaws(g: Pen, rf: number, reach: number, color: string, long?: number) {

@@ -55,7 +55,7 @@ export interface QuadBody {
   color?: string
 }
 
-export type FootType = 'paw' | 'hoof' | 'pad' | 'claw' | 'long' | 'hand'
+export type FootType = 'paw' | 'hoof' | 'pad' | 'claw' | 'long' | 'hand' | 'spade'
 
 /** What front legs can have differently from hind legs. */
 interface Feet {
@@ -151,6 +151,12 @@ export interface QuadHead {
   dewlap?: string
   /** Locks that stand out from the cheek. */
   ruff?: { color?: string; size?: number } | null
+  /** A heavy eyelid: its colour, or true for a shade of the coat. */
+  lid?: string | boolean
+  /** Its lips hang. */
+  jowl?: boolean
+  /** Rough hair hangs from its jaw. */
+  scruff?: boolean
   /** A bulge over the eye. */
   bump?: boolean
   fang?: { len?: number } | null

@@ -208,7 +208,7 @@ export function thickTail(
 
   const atTip = (shape: CritterShape) => placed([shape], ...pts[3], heading(pts[2], pts[3]))
   // A heavy tail runs out of the hips without a step.
-  const slope = capsule(H, 0.94 * rh, smoothPoints(pts)[9], radius(0.5), color)
+  const slope = capsule(H, 0.99 * rh, smoothPoints(pts)[9], radius(0.5), color)
   return {
     pts,
     radius,

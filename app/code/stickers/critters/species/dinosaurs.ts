@@ -19,6 +19,7 @@ const THEROPOD: QuadSettings = {
   body: { len: 108, front: 40, back: 52, pitch: 22 },
   legs: {
     hind: 92, w: 26, thigh: 1.8, foot: 'long', footLen: 44, claws: true, arm: { len: 26, w: 10 }, gap: 30,
+    haunch: true,
   },
   neck: { len: 56, ang: 46, w0: 38, w1: 32, blend: true },
   head: {
@@ -109,7 +110,7 @@ export const DINOS: readonly CritterSpec[] = [
     fur: '#5b8fd6', scale: 0.74, at: [20],
     body: { len: 120, front: 58, back: 62 },
     legs: { len: 62, w: 30 },
-    neck: { len: 176, ang: 60, w0: 40, w1: 20 },
+    neck: { len: 180, ang: 56, w0: 40, w1: 19, sag: 0.12 },
     head: { r: 21, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.7 } },
     tail: { len: 200, rise: -50 },
     marks: [{ type: 'belly', color: '#bfe0ff', depth: 0.3 }],
@@ -118,7 +119,7 @@ export const DINOS: readonly CritterSpec[] = [
     fur: '#8fbf5a', scale: 0.7, at: [6],
     body: { len: 126, front: 54, back: 58 },
     legs: { len: 60, w: 28 },
-    neck: { len: 240, ang: 32, w0: 26, w1: 14 },
+    neck: { len: 240, ang: 34, w0: 30, w1: 14, sag: 0.09 },
     head: { r: 19, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.66 } },
     tail: { len: 220, rise: -30, curve: 0.5 },
     marks: [
@@ -157,13 +158,14 @@ export const DINOS: readonly CritterSpec[] = [
   }),
   make(THEROPOD, 'iguanodon', 'Iguanodon', {
     fur: '#8a9a5b',
-    body: { len: 110, front: 42, back: 54, pitch: 22 },
-    legs: { hind: 80, w: 27, arm: { len: 70, w: 17, spike: true } },
-    neck: { len: 70, ang: 56, w0: 36, w1: 24 },
+    body: { len: 116, front: 42, back: 54, pitch: 14 },
+    legs: { hind: 80, w: 28, arm: { len: 72, w: 18, spike: true } },
+    neck: { len: 66, ang: 44, w0: 34, w1: 22 },
     head: {
-      r: 26, long: 1.05, teeth: false, eye: { at: [-0.1, -0.24] },
-      muzzle: { len: 56, drop: 30, r0: 0.9, r1: 0.62, tip: '#d9c07a', mouth: 0.5 },
+      r: 25, long: 1.1, teeth: false, eye: { at: [-0.06, -0.28] },
+      muzzle: { len: 56, drop: 18, r0: 0.9, r1: 0.6, tip: '#d9c07a', mouth: 0.55 },
     },
+    tail: { len: 150, rise: 6 },
     marks: [
       pale('#e3e8b0'),
       { type: 'stripes', color: '#6b7a44', n: 7, width: 6, under: false, deep: -0.3 },

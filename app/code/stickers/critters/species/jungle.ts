@@ -175,12 +175,13 @@ export const JUNGLE: readonly CritterSpec[] = [
   }),
   make(MOUSE, 'platypus', 'Platypus', {
     fur: '#7a5a3c',
-    body: { len: 100, front: 34, back: 36 },
-    legs: { len: 12, w: 16, color: '#5a5868' },
-    neck: { len: 44, ang: 14, w0: 30, w1: 24 },
+    body: { len: 96, front: 36, back: 40, arch: 8 },
+    legs: { len: 14, w: 18, color: '#5a5868', foot: 'long', footLen: 20, gap: 24 },
+    neck: { len: 46, ang: 24, w0: 32, w1: 26 },
     head: {
-      r: 27, muzzle: { len: 4 }, nose: 'none', mouth: false, whiskers: false, eye: { at: [-0.1, -0.3] },
-      beak: { type: 'flat', len: 52, deep: 0.95, drop: 0.24, root: 0.72, color: '#7a7890' },
+      r: 30, muzzle: { len: 4 }, nose: 'none', mouth: false, whiskers: false,
+      eye: { at: [-0.12, -0.26], size: 1.1 },
+      beak: { type: 'flat', len: 66, deep: 1.35, drop: 0.26, root: 0.66, color: '#8a88a4' },
     },
     ears: null,
     tail: { type: 'beaver', size: 0.8, fat: 1.15, color: '#5a4336' },

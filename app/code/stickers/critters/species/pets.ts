@@ -60,11 +60,13 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(DOG, 'dachshund', 'Sausage dog', {
     fur: '#a0522d',
-    body: { len: 170, front: 34, back: 32 },
-    legs: { len: 26, w: 15, thigh: 1.4 },
-    neck: { len: 40, ang: 44, w0: 26, w1: 20 },
-    head: { r: 27, muzzle: { len: 40, drop: 14, r0: 0.62, r1: 0.42 } },
-    ears: { size: 1.05, color: '#7c3d1f' },
+    body: { len: 162, front: 37, back: 31, arch: -5, sag: -7 },
+    legs: { front: 26, hind: 32, w: 17, thigh: 1.5, gap: 20 },
+    neck: { len: 54, ang: 50, w0: 27, w1: 20 },
+    head: { r: 30, muzzle: { len: 48, drop: 14, r0: 0.6, r1: 0.38 }, eye: { size: 1.1 } },
+    ears: { size: 1.25, wide: 1.15, color: '#7c3d1f' },
+    tail: { type: 'whip', size: 1.1 },
+    marks: [{ type: 'chest', color: '#d9924a' }],
     extras: collar('#ffd23f'),
   }),
   make(DOG, 'poodle', 'Poodle', {

@@ -64,11 +64,14 @@ const CAMEL: QuadSettings = {
   sit: 'lie',
   scale: 0.88,
   body: { len: 130, front: 48, back: 46 },
-  legs: { w: 16, thigh: 1.6, ankle: 1.1, foot: 'pad', gap: 24 },
-  neck: { len: 122, ang: 42, w0: 34, w1: 18, sag: 0.3, blend: true },
-  head: { r: 25, muzzle: { len: 44, drop: 12, r0: 0.9, r1: 0.72, mouth: 0.5 }, nose: 'nostril' },
-  ears: { type: 'round', size: 0.7, at: 44, far: false },
-  tail: { type: 'tuft', size: 0.7 },
+  legs: { w: 15, thigh: 1.8, ankle: 1.2, foot: 'pad', gap: 24 },
+  neck: { len: 124, ang: 44, w0: 34, w1: 17, sag: 0.32, blend: true },
+  head: {
+    r: 28, muzzle: { len: 52, drop: 20, r0: 0.84, r1: 0.66, mouth: 0.5 }, nose: 'nostril', jowl: true,
+    eye: { at: [-0.14, -0.3], size: 1.2 }, lid: true,
+  },
+  ears: { type: 'leaf', size: 0.7, at: 40, lean: -46 },
+  tail: { type: 'tuft', size: 0.75 },
 }
 
 export const PLAINS: readonly CritterSpec[] = [

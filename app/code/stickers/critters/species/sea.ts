@@ -7,8 +7,8 @@ const FISH: FishSettings = { plan: 'fish' }
 
 const WHALE: FishSettings = {
   plan: 'fish', gill: false,
-  body: { len: 280, deep: 120, shape: 'melon' },
-  tail: { type: 'moon', len: 60, deep: 112, ang: -16 },
+  body: { len: 280, deep: 120, shape: 'melon', lift: 34 },
+  tail: { type: 'fluke', len: 62, deep: 112, ang: -44 },
   dorsal: { type: 'shark', at: 0.44, to: 0.56, high: 44 },
   fins: { pectoral: 1.5, ang: 0.9, at: [0.3, 0.5], pelvic: 0, anal: 0 },
   eye: { at: [0.17, -0.04], size: 0.85 },
@@ -17,13 +17,15 @@ const WHALE: FishSettings = {
 
 export const WATER: readonly CritterSpec[] = [
   make(FISH, 'clownfish', 'Clownfish', {
-    fur: '#ff8a2a',
-    body: { len: 200, deep: 112 },
-    tail: { type: 'round', len: 56, deep: 84, color: '#ff8a2a', tip: INKY },
-    dorsal: { type: 'long', at: 0.24, to: 0.8, high: 28, color: '#ff8a2a' },
-    fins: { color: '#ff8a2a' },
-    eye: { at: [0.15, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3], gill: false,
-    marks: [{ type: 'bands', color: WHITE, edge: INKY, at: [[0.32, 0.09], [0.56, 0.1], [0.92, 0.08]] }],
+    fur: '#ff7a1f',
+    body: { len: 206, deep: 108 },
+    tail: { type: 'round', len: 66, deep: 92, color: '#ff8f3a' },
+    dorsal: { type: 'twin', at: 0.26, to: 0.86, high: 36, color: '#ff8f3a' },
+    fins: { color: '#ff8f3a', pectoral: 1.5, at: [0.43, 0.22], ang: 0.3, pelvic: 1.25, anal: 1.25, hem: WHITE },
+    eye: { at: [0.16, -0.1], size: 1.25 }, mouthAt: [0.03, 0.26], gill: false,
+    marks: [
+      { type: 'bands', color: WHITE, edge: INKY, at: [[0.33, 0.1, 0.05], [0.64, 0.1, -0.09], [0.95, 0.07, 0]] },
+    ],
   }),
   make(FISH, 'angelfish', 'Angelfish', {
     fur: '#ffe14d',
@@ -153,11 +155,11 @@ export const WATER: readonly CritterSpec[] = [
   }),
   make(FISH, 'eel', 'Eel', {
     fur: '#6a9a5a',
-    body: { len: 350, deep: 44, shape: 'long', wave: 26, waves: 3.4 },
-    tail: { type: 'round', len: 34, deep: 36 },
-    dorsal: { type: 'long', at: 0.2, to: 0.98, high: 14 },
-    fins: { pectoral: 0.7, pelvic: 0, anal: 0 },
-    eye: { at: [0.07, -0.12], size: 1.1 }, gillAt: 0.13,
+    body: { len: 380, deep: 50, shape: 'eel', wave: 26, waves: 3.4 },
+    tail: { type: 'none' },
+    dorsal: { type: 'long', at: 0.26, to: 0.96, high: 17 },
+    fins: { pectoral: 0.75, at: [0.19, 0.3], pelvic: 0, anal: 0 },
+    eye: { at: [0.07, -0.12], size: 1.15 }, gillAt: 0.13,
     marks: [{ type: 'belly', color: '#ffe9a0', from: 0.3 }],
   }),
   make(FISH, 'anglerfish', 'Angler fish', {

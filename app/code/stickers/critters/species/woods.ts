@@ -151,15 +151,19 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
   }),
   make(MOUSE, 'mole', 'Mole', {
-    fur: '#4a4658',
-    body: { len: 70, front: 42, back: 44 },
-    legs: { len: 14, w: 38, hindW: 0.4, thigh: 1, ankle: 1, foot: 'claw', footLen: 16, frontAt: -28 },
+    fur: '#5a5468',
+    body: { len: 66, front: 46, back: 50, arch: 12 },
+    legs: {
+      front: 20, hind: 10, w: 24, hindW: 0.7, thigh: 1.2, ankle: 1, color: '#5a5468', footColor: '#ffb3cf',
+      sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -22, gap: 34, fore: { foot: 'spade', sock: null },
+    },
+    neck: { len: 46, ang: 12, w0: 36, w1: 30 },
     head: {
-      r: 28, muzzle: { len: 46, drop: 2, r1: 0.24, color: '#ffc2d6', from: 0.8, mouth: 0.4 }, eye: { size: 0.62 },
-      noseSize: 2.8, whiskers: false,
+      r: 31, muzzle: { len: 54, drop: 0, r0: 0.7, r1: 0.26, color: '#ffb3cf', from: 0.74, mouth: 0.42 },
+      eye: { size: 0.6, at: [-0.42, -0.2] }, noseSize: 2.4, whiskers: false,
     },
     ears: null,
-    tail: { type: 'stub', size: 0.8, fat: 0.6, color: '#ffc2d6' },
+    tail: { type: 'stub', size: 1, fat: 0.6, color: '#ffb3cf' },
   }),
   make(WEASEL, 'raccoon', 'Raccoon', {
     fur: '#8f8a96',

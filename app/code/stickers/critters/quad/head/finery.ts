@@ -77,6 +77,13 @@ export function topKnot({ R, rx, fur }: HeadFrame, { tuft }: QuadHead): CritterS
   return [-34, -4, 26].map(at => oval(...earRoot(0.92 * R, 0.92 * rx, at), r, r, tuft.color || fur))
 }
 
+export function jawHair({ P, r1, snout }: HeadFrame, { scruff }: QuadHead, { open }: Mouth): CritterShape[] {
+  if (!scruff || open) return []
+  return [0.55, 0, -0.6, -1.2, -1.8].map((along, i) =>
+    lock(P(along * r1, 0.6 * r1), 0.36 * r1, (i % 2 ? 1.15 : 1.45) * r1, 1.25, snout, -0.2),
+  )
+}
+
 // ---------------------------------------------------------------- over it
 
 /** To be cut to the face. */

@@ -1,25 +1,25 @@
 // The head of a four-legged animal. It comes in three layers, because a neck that blends into it must be
 // painted with the middle one: what lies behind it, its silhouette, and its face.
 import { lerp, type Point } from '../../../../core/util'
-import { INK, type Pen } from '../../../kit'
+import { darker, INK, type Pen } from '../../../kit'
 import {
   BEAK_OPEN, type Chain, type CritterPose, canBlush, capsule, drawBeak, drawBlush, drawEye, FLAT, inside,
   isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
-import { WHITE } from '../colors'
+import { colorOr, WHITE } from '../colors'
 import { INNER } from '../lines'
 import type { Quad, QuadHead } from '../settings'
 import type { Neck } from '../skeleton'
 import { drawBreath } from './breath'
 import { earsOf, earTassel, earTip, hangingEar, uprightEar } from './ears'
 import {
-  bridleStraps, cheekRuff, crestShape, drawBeard, drawDewlap, drawForelock, drawFrill, drawPlume, lionMane,
-  noseRing, topKnot,
+  bridleStraps, cheekRuff, crestShape, drawBeard, drawDewlap, drawForelock, drawFrill, drawPlume, jawHair,
+  lionMane, noseRing, topKnot,
 } from './finery'
 import { type HeadFrame, headFrame } from './frame'
 import { faceHorns, farHorn, nearHorn } from './horns'
 import { aroundEye, HEAD_MARKS } from './marks'
-import { bigTeeth, jawShape, type Mouth, mouthOf, openMouth, shutMouth } from './mouth'
+import { bigTeeth, hangingLip, jawShape, type Mouth, mouthOf, openMouth, shutMouth } from './mouth'
 import { drawNose, longTusk, mouthUnderTrunk, trunkBridge, trunkCreases, trunkShape, whiskers } from './noses'
 import { portrait } from './portraits'
 
@@ -81,6 +81,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const ear = earsOf(H, ears)
 
   const skull = oval(0, 0, H.rx, R, fur)
+  const jowl = head.jowl && hangingLip(H, mouth)
   const muzzle = capsule(H.base, H.r0, H.tip, H.r1, fur)
   const trunk = head.trunk ? trunkShape(H, head.trunk.len, pose) : null
   const bridge = trunk && trunkBridge(H, trunk)
@@ -122,6 +123,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const upright = !ear.near?.over && ear.near?.shape
   const shapes = [
     crestShape(H, head), ...cheekRuff(H, head, pose), upright, bump, skull, muzzle, ...topKnot(H, head), jaw,
+    jowl, ...jawHair(H, head, mouth),
     bridge, trunk,
   ]
   return { back, shapes, outlined: [upright, jaw], front, bit: mouth.corner }
@@ -153,12 +155,24 @@ function face(g: Pen, H: HeadFrame, head: QuadHead, pose: CritterPose, mouth: Mo
   if (pose.blush && canBlush(fur)) drawBlush(g, ...plus(eyeAt, [0.12, 0.5], R), H.ks)
 }
 
+/** Half down over the eye, with long lashes at its back corner. */
+function drawLid(g: Pen, { eyeAt, eyeSize, fur }: HeadFrame, lid: string | true) {
+  const at = (x: number, y: number) => plus(eyeAt, [x, y], eyeSize)
+  inside(g, [oval(...eyeAt, 10 * eyeSize, 13 * eyeSize)], () =>
+    g.rect(...at(-14, -18), 28 * eyeSize, 15 * eyeSize, 0, colorOr(lid, darker(fur, 0.12)), FLAT),
+  )
+  const edge = [at(-10, -2), at(0, -4), at(10, -3)]
+  g.line([...edge, at(17, -8)], INK, 4 * eyeSize, { smooth: true })
+  g.line([at(8, -3), at(17, -1)], INK, 3.2 * eyeSize)
+}
+
 function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
   const { eyeAt, eyeSize, fur } = H
   const { color, white } = head.eye ?? {}
   const [lid, brow] = aroundEye(head.marks ?? [], fur).map(isDark)
   const shut = eyes === 'closed' || eyes === 'happy'
   drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line: (shut ? lid : brow) ? WHITE : INK })
+  if (head.lid && eyes === 'open') drawLid(g, H, head.lid)
   if (!color || shut || eyes === 'wide') return
 
   // Without a pupil, a blue eye looks blind, and without a rim it runs into the fur.

@@ -60,6 +60,11 @@ export function jawShape(
 /** The colour of lines on the muzzle. */
 export const faceLine = ({ lips }: HeadFrame) => (isDark(lips) ? lighter(lips, 0.4) : INK)
 
+/** A heavy dog's upper lip, which hangs over the lower one. */
+export function hangingLip({ r1, snout }: HeadFrame, { open, J, length }: Mouth): CritterShape | false {
+  return !open && capsule(J(0.2 * length, 0.34 * r1), 0.42 * r1, J(0.72 * length, 0.3 * r1), 0.46 * r1, snout)
+}
+
 export function openMouth(g: Pen, { P, r1, ks, k }: HeadFrame, { teeth }: QuadHead, mouth: Mouth) {
   const { J, corner, length, angle } = mouth
   const [upperLip, lowerLip] = [P(0.16 * r1, 0, mouth.lip), J(1.04 * length, 0)]
