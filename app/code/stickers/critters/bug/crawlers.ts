@@ -2,8 +2,8 @@
 import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, type CritterPose, canBlush, chain, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
-  oval, paintMerged, plus, turn,
+  type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
+  mid, oval, paintMerged, plus, taper, turn,
 } from '../kit'
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
@@ -50,7 +50,9 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
   const bent = (i: number): Point[] => {
     if (jump) return [[128 - 14 * i, -50 + 36 * i], [150 - 34 * i, 24 + 28 * i]]
     const lift = step === (i % 2 ? 1 : -1) ? 16 : 0
-    return [[138 - 14 * i, -84 + 34 * i - lift], [206 - 36 * i, high - 8 - lift]]
+    const [knee, foot]: Point[] = [[140 - 15 * i, -88 + 34 * i - lift], [200 - 36 * i, high - 8 - lift]]
+    // A joint more than the knee: the shank arches, and its toe turns out.
+    return [knee, plus(mid(knee, foot, 0.55), [12 - 2 * i, -4]), foot]
   }
 
   g.at(0, -high, () => {
@@ -58,7 +60,7 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
     g.mirror(0, () => {
       for (const i of [0, 1, 2, 3]) {
         const joints: Point[] = [[46, -20 + 16 * i], ...bent(i)]
-        paintMerged(g, [chain(joints, [8, 7, 4], i % 2 ? darker(fur, 0.16) : fur)], { lw: 5.5 })
+        paintMerged(g, [taper(joints, [9.5, 4], i % 2 ? darker(fur, 0.16) : fur, { steps: 12 })], { lw: 5.5 })
       }
     })
 

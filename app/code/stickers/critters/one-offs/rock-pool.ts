@@ -55,8 +55,8 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
 
   // They sweep back over the head, clear of the claws.
   const wave = 6 * m.step
-  g.line([[-88, -26], [-104, -66], [-76, -96], [-24, -98 + wave]], dark, 4.5, { smooth: true })
-  g.line([[-94, -20], [-122, -72], [-98, -118], [-44, -132 + wave]], dark, 4.5, { smooth: true })
+  g.limb([[-88, -26], [-104, -66], [-76, -96], [-24, -98 + wave]], 5, dark, { lw: 3.5 })
+  g.limb([[-94, -20], [-122, -72], [-98, -118], [-44, -132 + wave]], 5, dark, { lw: 3.5 })
 
   for (const i of [0, 1, 2, 3]) {
     const [x, swing] = [26 * i, (isOdd(i) ? 9 : -9) * m.step]
