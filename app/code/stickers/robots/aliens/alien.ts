@@ -1,7 +1,7 @@
 // A whole alien: a big head on a little space suit, with two or four arms, on legs, tentacles or a blob.
 import { heading, mid } from '../../../core/points'
-import type { Ctx } from '../../../core/util'
-import { type Pen, pen } from '../../kit'
+import type { Ctx, Point } from '../../../core/util'
+import { darker, type Pen, pen } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { joined } from '../../things/kit/shapes'
 import { type ArmPoints, armPoints, bendPoint, hangs, swung } from '../parts/arms'
@@ -32,10 +32,15 @@ const LEGS: Record<AlienSpec['legs']['type'], (g: Pen, a: AlienSpec, hip: number
     }
   },
   blob(g, { body, skin }, hip, { feet: [left, right] }) {
-    const w = 0.7 * body.w
-    g.blob([
-      [-w, hip - 12], [w, hip - 12], [w + 22 + right, -9], [w + 6, 0], [-w - 6, 0], [-w - 22 - left, -9],
-    ], skin, { tension: 0.7 })
+    // It glides on a foot that flows out to both sides, and has a frilled hem.
+    const [w, l, r] = [0.66 * body.w, 0.66 * body.w + 30 + left, 0.66 * body.w + 30 + right]
+    const foot: Point[] = [
+      [-w, hip - 12], [w, hip - 12], [w + 6, -24], [r, -13], [r, -1], [0.5 * r, -3], [0, 0], [-0.5 * l, -3],
+      [-l, -1], [-l, -13], [-w - 6, -24],
+    ]
+    g.blob(foot, skin, { tension: 0.8 })
+    for (const x of [-0.62 * l, -0.2 * l, 0.2 * r, 0.62 * r])
+      g.line([[0.8 * x, -17], [x, -7]], darker(skin, 0.2), 4)
   },
 }
 
