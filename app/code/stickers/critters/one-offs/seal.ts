@@ -5,7 +5,7 @@ import {
   type BodyMoves, blob, type CritterPose, drawZzz, FLAT, GROUND, inside, oval, paintMerged, plus, sideMouth,
   taper,
 } from '../kit'
-import { CX, cheek, dimple, freckles, gapes, piece, profileEye } from './parts'
+import { CX, cheek, freckles, gapes, piece, profileEye } from './parts'
 import type { OddSettings } from './settings'
 
 const LYING: readonly Point[] = [[-138, -40], [-80, -44], [-10, -50], [70, -40], [126, -28], [158, -22]]
@@ -69,7 +69,9 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
     }
 
   paintMerged(g, [oval(...on(-28, 10), 20 * k, 16 * k, muzzle)], { lw: 4.5 })
-  if (tusks) for (const root of [on(-34, 6), on(-26, 14), on(-20, 6)]) dimple(g, ...root)
+  if (tusks)
+    for (const [x, y] of [[-44, 14], [-35, 19], [-25, 20], [-16, 17]])
+      g.line([on(x, y), on(1.1 * x - 3, y + 14)], INK, 3, { alpha: 0.75 }) // bristles
   else for (const whisker of [on(-62, 5.8), on(-62, 19)])
     g.line([on(-26, 12), whisker], INK, 2.4, { alpha: 0.6 })
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose

@@ -8,6 +8,7 @@ import {
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
+import { limb } from './limb'
 import { flick, growing, lock } from './lines'
 import type { FootType, Quad, QuadLegs } from './settings'
 import type { QuadSkeleton } from './skeleton'
@@ -26,53 +27,6 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   spade: (rf, color) =>
     blob(scaled(rf, [[0.9, -0.5], [-0.9, -1.5], [-2.2, -0.7], [-2, 0.7], [-0.4, 1], [0.9, 0.6]]), color),
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
-}
-
-/** How much of each bone the bend takes up, and the swell and limit of the muscle over it. */
-const BUILD = { front: { soft: 0.5, swell: 1.6, most: 0.6 }, hind: { soft: 0.36, swell: 2.1, most: 0.76 } }
-
-/**
- * A leg that carries the body, in one loop: bare bones look like a table's legs. The muscle of a shoulder or
- * a haunch narrows to the joint, which bends softly and, on a hind leg, has a heel. `from` and `to` count
- * bones from the top.
- */
-function limb(
-  { front, parts: [{ points, radii }] }: QuadLeg,
-  sk: QuadSkeleton,
-  color?: string,
-  from = 0,
-  to = 2,
-): CritterShape {
-  const { soft, swell, most } = BUILD[front ? 'front' : 'hind']
-  const girth = front ? sk.rs : sk.rh
-  const [top, joint, foot] = [plus(points[0], [0, -0.14 * girth]), points[1], points[2]]
-  const thick = Math.max(radii[0], Math.min(swell * radii[0], most * girth))
-  const behind = Math.sign(turn(plus(foot, joint, -1), -heading(top, joint))[1]) || 1
-
-  const at = (u: number): Point => {
-    if (u <= 1 - soft) return mid(top, joint, u)
-    if (u >= 1 + soft) return mid(joint, foot, u - 1)
-    const t = (u - 1 + soft) / (2 * soft)
-    return mid(mid(mid(top, joint, 1 - soft), joint, t), mid(joint, mid(joint, foot, soft), t), t)
-  }
-  const radius = (u: number) =>
-    u < 1 ? lerp(thick, radii[1], u * u * (3 - 2 * u)) : lerp(radii[1], radii[2], u - 1)
-  const heel = (u: number) => (front ? 0 : 0.4 * radii[1] * Math.exp(-(((u - 1.04) / 0.17) ** 2)))
-
-  const steps = Array.from({ length: 25 }, (_, i) => lerp(from, to, i / 24))
-  const edge = (side: 1 | -1) =>
-    steps.map(u => {
-      const out = radius(u) + (side === behind ? 0 : heel(u))
-      return plus(at(u), turn([0, side * out], heading(at(u - 0.02), at(u + 0.02))))
-    })
-  const cap = (u: number, start: number) =>
-    [1, 2, 3, 4, 5].map(i =>
-      plus(at(u), turn([radius(u), 0], heading(at(u - 0.02), at(u + 0.02)) + start - (i * Math.PI) / 6)),
-    )
-  return poly([
-    ...edge(1), ...(to === 2 ? cap(to, Math.PI / 2) : []),
-    ...edge(-1).reverse(), ...(from === 0 ? cap(from, -Math.PI / 2) : []),
-  ], color)
 }
 
 /** In painting order: one shape for each of its parts, then what is on the last. Far legs are in the shade. */
@@ -101,14 +55,9 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
 
   const skin = (type === 'hand' || type === 'spade') && footColor ? shaded(footColor, 0.1) : sockColor || coat
   const onFoot = [PADS[foot.hand ? 'hand' : type](rf, skin, footLen * sk.k)]
-  if (pom && !foot.hand) {
+  if (pom && !foot.hand && type !== 'hoof') {
     const [size, tuft] = [(pom.size ?? 1) * rf, pom.color ? shaded(pom.color, 0.1) : coat]
-    // Over a hoof it hangs in locks, where a ball would be a rolled-down sock.
-    const locks = [-0.7, 0.9, 0.1].map(x =>
-      lock([x * size, -1.7 * rf], 0.85 * size, 2.6 * size, 1.6 - 0.3 * x, tuft),
-    )
-    onFoot.unshift(...(type === 'hoof' ? [] : [oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, tuft)]))
-    if (type === 'hoof') onFoot.push(...locks)
+    onFoot.unshift(oval(0, -1.3 * rf, 1.9 * size, 1.7 * size, tuft))
   }
   return [...shapes, ...placed(onFoot, ...foot.at, foot.rot)]
 }
@@ -170,7 +119,7 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton) {
 
 export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
   const { rf, foot, near } = leg
-  const { foot: type, footColor, footLen, claws } = legsOf(spec, leg)
+  const { foot: type, footColor, footLen, claws, pom, color = spec.fur } = legsOf(spec, leg)
   if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
     const thumb = lock([-0.3 * rf, -0.5 * rf], 0.5 * rf, 2.6 * rf, -1.9, CREAM)
     g.at(...foot.at, () => paintMerged(g, [thumb], { lw: 3 }))
@@ -180,6 +129,7 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
 
   g.at(...foot.at, () => {
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
+    if (type === 'hoof' && pom) feather(g, (pom.size ?? 1) * rf, darker(pom.color ?? color, near ? 0 : 0.1))
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
     if (type === 'spade' && footColor) spade(g, rf, near ? footColor : darker(footColor, 0.1))
@@ -190,6 +140,14 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
 
 function hoof(g: Pen, rf: number, color: string) {
   paintMerged(g, [PADS.hoof(rf, color, 0)], { lw: 3 })
+}
+
+/** A heavy horse's: it hangs over the hoof in locks, where a ball would be a rolled-down sock. */
+function feather(g: Pen, r: number, color: string) {
+  const locks = [-0.85, 0, 0.85].map(x =>
+    lock([0.7 * x * r, -0.8 * r], 0.6 * r, (1.35 + 0.4 * x) * r, 1.6 - 0.5 * x, color, -0.1),
+  )
+  growing(g, locks, oval(0, -1.9 * r, 1.5 * r, 1.05 * r))
 }
 
 function toes(g: Pen, rf: number) {

@@ -201,7 +201,7 @@ export const DINOS: readonly CritterSpec[] = [
     head: {
       r: 40, fang: { len: 46 }, eye: { size: 0.9 },
       muzzle: { len: 36, drop: 12, r0: 0.7, r1: 0.56, color: CREAM, from: 0.35 },
-      marks: [{ type: 'stripes', color: '#b5793c' }], ruff: { color: CREAM, size: 0.7 }, whiskers: true,
+      marks: [{ type: 'stripes', color: '#b5793c' }], ruff: { color: CREAM, size: 0.7 },
     },
     ears: { type: 'point', size: 0.55, wide: 1.5, at: 34 },
     tail: { type: 'stub' },

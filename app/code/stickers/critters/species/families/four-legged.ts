@@ -58,9 +58,9 @@ export const BEAR: QuadSettings = {
 
 export const WEASEL: QuadSettings = {
   fur: BROWN,
-  body: { len: 132, front: 30, back: 32, arch: 8 },
-  legs: { len: 26, w: 14, thigh: 1.3 },
-  neck: { len: 46, ang: 30, w0: 26, w1: 22, blend: true },
+  body: { len: 126, front: 29, back: 33, arch: 14, sag: -5 },
+  legs: { front: 26, hind: 30, w: 14, thigh: 1.5 },
+  neck: { len: 54, ang: 40, w0: 25, w1: 21, blend: true },
   head: { r: 24, muzzle: { len: 24, drop: 10, r0: 0.72, r1: 0.4 }, nose: 'dot', whiskers: true },
   ears: { type: 'round', size: 0.6 },
   tail: { type: 'point' },
