@@ -82,11 +82,13 @@ export function spider(g: Pen, base: Base<'spider'>, C: RobotColors, { cx, hipY,
     for (const side of SIDES) {
       const lift = onSide(P.feet, k % 2 ? side : -side)
       const knee: Point = [cx + side * (aw + 28 + 20 * k), hipY - 28 - 20 * k - 0.6 * lift]
-      const toe: Point = [cx + side * (aw + 42 + 32 * k), ground - 7 - lift]
-      g.limb([[cx + 0.7 * aw * side, hipY - 8 - 5 * k], knee], w, C.limb)
-      g.limb([knee, toe], 0.8 * w, C.limb)
-      g.circle(...knee, 0.62 * w, C.joint, { lw: 4.5 })
-      g.circle(...toe, 0.62 * w, C.foot, { lw: 4.5 })
+      const toe: Point = [cx + side * (aw + 42 + 32 * k), ground - 12 - lift]
+      // The shank bows outwards and stands on a rubber cup: straight, it would be a stilt.
+      const bow: Point = [cx + side * (aw + 50 + 30 * k), (knee[1] + toe[1]) / 2 - 6]
+      dome(g, toe[0], ground - lift, 0.95 * w, 15, C.foot)
+      g.limb([knee, bow, toe], 0.9 * w, C.limb)
+      g.limb([[cx + 0.7 * aw * side, hipY - 8 - 5 * k], knee], 1.15 * w, C.limb)
+      g.circle(...knee, 0.78 * w, C.joint, { lw: 4.5 })
     }
 }
 
