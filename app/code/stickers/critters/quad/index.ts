@@ -13,7 +13,7 @@ import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } f
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
-import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, thigh } from './legs'
+import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, sprawlingLeg, thigh } from './legs'
 import { outside } from './lines'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
@@ -144,6 +144,7 @@ function body(g: Pen, animal: Animal, head: Head) {
   coat(g, animal, joined.map(({ leg }) => leg))
   for (const near of joined) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
+    else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
     else if (spec.legs.color && !spec.shag)
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))

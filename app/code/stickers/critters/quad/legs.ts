@@ -100,6 +100,11 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
 }
 
+export function sprawlingLeg(g: Pen, { parts: [{ points: [top], radii }] }: QuadLeg, shapes: CritterShape[]) {
+  const r = 1.8 * radii[0]
+  growing(g, shapes, oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r))
+}
+
 /** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
 export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton) {
   const { H, rh, legs, biped } = sk

@@ -99,6 +99,8 @@ export interface QuadLegs extends Feet {
   hindAt?: number
   /** A hopper's big thigh, drawn on its flank. */
   haunch?: boolean
+  /** A reptile's, which grow from the flank and not from under the belly. */
+  sprawl?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
   /** A biped's arms, with a spike for a thumb if it has one; false for none. */

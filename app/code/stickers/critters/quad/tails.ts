@@ -96,8 +96,10 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
   },
   point: { points: [[0, 0], [20, 4], [40, 12]], radius: [9, 2] },
   coil: {
-    points: [[0, 0], [34, 2], [62, 24], [56, 54], [31, 56], [25, 36], [41, 32]],
-    radius: [9, 3], still: true, lw: 5.5,
+    points: [
+      [0, 0], [30, -2], [56, 4], [73, 25], [68, 52], [45, 64], [24, 54], [20, 35], [32, 24], [45, 28], [46, 39],
+    ],
+    radius: [9, 3.4], still: true, lw: 5,
   },
   sweep: {
     points: [[0, 0], [40, 18], [90, 34], [132, 30]],
@@ -112,6 +114,12 @@ const RISE = { up: 0.16, down: -0.1 }
 const aboveGround = (points: readonly Point[], radius: (t: number) => number) =>
   points.map(([x, y], i): Point => [x, Math.min(y, GROUND - radius(i / (points.length - 1)) - 1)])
 
+/** A curled one keeps its shape: all but its root is lifted off the ground. */
+function liftedTail([root, ...others]: Point[], r: number): Point[] {
+  const sunk = Math.max(0, ...others.map(([, y]) => y + r + 1 - GROUND))
+  return [root, ...others.map(point => plus(point, [0, -sunk]))]
+}
+
 /** Enough points for a tuft to be round. */
 const FINELY = { steps: 10 }
 
@@ -122,7 +130,8 @@ export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Qua
   const s = size * k
   const swing = pose.tail && !still ? rad(Math.min(SWING[pose.tail], hangs ? 5 : 90)) : 0
   const radius = (t: number) => (typeof girth === 'function' ? girth(t) : lerp(...girth, t)) * s * fat
-  const line = aboveGround(points.map(point => plus(tailAt, turn(point, swing), s)), radius)
+  const hung = points.map(point => plus(tailAt, turn(point, swing), s))
+  const line = still ? liftedTail(hung, radius(0.5)) : aboveGround(hung, radius)
 
   const whole = taper(line, radius, color, FINELY)
   const [from, tipColor] = [tip?.from ?? tipFrom ?? 0.7, tip?.color ?? '#ffffff']

@@ -251,12 +251,12 @@ export const JUNGLE: readonly CritterSpec[] = [
   },
   {
     id: 'hummingbird', name: 'Hummingbird', plan: 'bird', fur: '#2fbf8a', hover: true,
-    body: { len: 84, deep: 60, tilt: 34 },
-    head: { r: 27, marks: [{ type: 'bib', color: '#e8387a', size: 0.5 }] },
-    beak: { type: 'cone', len: 52, deep: 0.2, color: BLACK, drop: 0 },
-    wing: { color: '#7fe0c0', span: 0.9 },
-    tail: { type: 'fork', len: 36, color: '#1f8a6a' },
-    legs: { len: 10, w: 3.5, color: '#5a5868', toe: 7 },
+    body: { len: 112, deep: 70, tilt: 40 },
+    head: { r: 32, marks: [{ type: 'bib', color: '#e8387a', size: 0.5 }] },
+    beak: { type: 'cone', len: 72, deep: 0.24, color: BLACK, drop: 0 },
+    wing: { color: '#7fe0c0', span: 1.15 },
+    tail: { type: 'fork', len: 54, color: '#1f8a6a' },
+    legs: { len: 10, w: 4.5, color: '#5a5868', toe: 9 },
     marks: [{ type: 'belly', color: WHITE }],
   },
   make(EAGLE, 'vulture', 'Vulture', {

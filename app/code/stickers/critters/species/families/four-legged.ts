@@ -196,7 +196,7 @@ export const LIZARD: QuadSettings = {
   fur: '#5fae4d',
   sit: 'lie',
   body: { len: 116, front: 40, back: 42 },
-  legs: { len: 20, w: 20, thigh: 1.2, foot: 'claw', gap: 26 },
+  legs: { len: 22, w: 19, thigh: 1.6, foot: 'claw', gap: 30, sprawl: true },
   neck: { len: 50, ang: 4, w0: 32, w1: 26, blend: true },
   head: { r: 27, muzzle: { len: 60, drop: 3, r0: 0.86, r1: 0.62, mouth: 0.9 }, nose: 'nostril' },
   tail: { type: 'thick', len: 160, rise: -10 },
