@@ -197,7 +197,6 @@ export const DINOS: readonly CritterSpec[] = [
   make(BIG_CAT, 'sabre-tooth', 'Sabre-tooth cat', {
     fur: '#d9a05e',
     body: { len: 130, front: 50, back: 42 },
-    neck: { blend: false },
     head: {
       r: 40, fang: { len: 46 }, eye: { size: 0.9 },
       muzzle: { len: 36, drop: 12, r0: 0.7, r1: 0.56, color: CREAM, from: 0.35 },

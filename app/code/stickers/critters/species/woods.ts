@@ -18,7 +18,7 @@ const squirrel = (fur: string, tail = fur): QuadSettings => ({
   fur,
   body: { len: 60, front: 34, back: 42 },
   legs: { len: 22, w: 13, color: fur, haunch: true, foot: 'long', footLen: 17, fore: { foot: 'paw' } },
-  neck: { len: 34, ang: 30, w0: 28, w1: 24, blend: false },
+  neck: { len: 34, ang: 30, w0: 28, w1: 24 },
   head: { r: 27, muzzle: { len: 24, drop: 10, r0: 0.7, r1: 0.36 }, nose: 'dot' },
   ears: { type: 'point', size: 0.7, tall: 1.2, inner: false },
   tail: { type: 'squirrel', color: tail },

@@ -3,7 +3,7 @@
 import { lerp, type Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BEAK_OPEN, type Chain, type CritterPose, canBlush, capsule, drawBeak, drawBlush, drawEye, FLAT, inside,
+  BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye, FLAT, inside,
   isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
 import { colorOr, WHITE } from '../colors'
@@ -102,7 +102,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   function front(g: Pen) {
-    inside(g, [skull, muzzle, bridge, trunk], () => markings(g, H, head, mouth, trunk))
+    inside(g, [wider(skull), wider(muzzle), bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
     // A brow must not stick out over the outline.
@@ -121,13 +121,23 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   const upright = !ear.near?.over && ear.near?.shape
+  const ruff = cheekRuff(H, head, pose)
   const shapes = [
-    crestShape(H, head), ...cheekRuff(H, head, pose), upright, bump, skull, muzzle, ...topKnot(H, head), jaw,
-    jowl, ...jawHair(H, head, mouth),
-    bridge, trunk,
+    crestShape(H, head), ...ruff, upright, bump, skull, muzzle, ...topKnot(H, head), jaw, jowl,
+    ...jawHair(H, head, mouth), bridge, trunk,
   ]
-  return { back, shapes, outlined: [upright, jaw], front, bit: mouth.corner }
+  return { back, shapes, outlined: [...ruff, upright, jaw], front, bit: mouth.corner }
 }
+
+/** By a hair: a mark that goes on over the neck would show the head's edge as a thin line. */
+const wider = ({ trace }: CritterShape): CritterShape => ({
+  trace(ctx) {
+    ctx.save()
+    ctx.scale(1.03, 1.03)
+    trace(ctx)
+    ctx.restore()
+  },
+})
 
 function markings(g: Pen, H: HeadFrame, head: QuadHead, mouth: Mouth, trunk: Chain | null) {
   const { P, base, tip, r0, r1 } = H
