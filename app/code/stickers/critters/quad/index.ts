@@ -1,9 +1,9 @@
 // The four-legged body plan: dogs, horses, crocodiles and dragons are all this one animal with other
 // settings. Here it is painted, from its far side to its near side.
-import type { Pen } from '../../kit'
+import { INK, type Pen } from '../../kit'
 import {
   blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, oval,
-  paintMerged, placed, plus, poseFor,
+  paintMerged, placed, plus, poseFor, SHEET_H, SHEET_W,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
@@ -153,7 +153,16 @@ function body(g: Pen, animal: Animal, head: Head) {
   if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
 }
 
-function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) {
+/** The body is round: along its underside the light doesn't reach. */
+function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
+  const thighs = legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
+  const lit = [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])]
+  const shade = () => g.rect(0, 0, SHEET_W, SHEET_H, 0, INK, { lw: 0, alpha: 0.1 })
+  inside(g, [torso], () => outside(g, lit, shade))
+}
+
+function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
+  const { spec, sk, torso, neck, tail } = animal
   const { color = spec.fur, sock, rings } = spec.legs
   const matching = color === (spec.body.color ?? spec.fur) ? legs.filter(leg => !leg.foot.hand) : []
   const trunk = [torso, ...neck, ...(tail?.shapes ?? [])]
@@ -169,6 +178,7 @@ function coat(g: Pen, { spec, sk, torso, neck, tail }: Animal, legs: QuadLeg[]) 
       outside(g, offLegs && mark.type === 'belly' ? haunches : [], () => drawMark(g, sk, mark)),
     )
   }
+  if (!spec.wool) shadow(g, animal, legs)
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
   if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)
   if (tail) outside(g, [torso], () => thickTailRings(g, sk, spec, tail))

@@ -34,7 +34,9 @@ export function limb(leg: QuadLeg, sk: QuadSkeleton, color?: string, from = 0, t
   const edge = (side: 1 | -1) =>
     Array.from({ length: 13 }, (_, i) => {
       const u = lerp(from, to, i / 12)
-      return plus(at(u), turn([0, side * (radius(u) + (side === inner ? 0 : heel(u)))], along(u)))
+      // A sock is wider by a hair, or the leg's own colour would show along its edge.
+      const out = radius(u) + (side === inner ? 0 : heel(u)) + (from >= 1 ? 0.6 : 0)
+      return plus(at(u), turn([0, side * out], along(u)))
     })
 
   return {
