@@ -46,7 +46,9 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
 
   const body = taper(spine, t => k * girth(t), fur)
   const skull = oval(...head, 37 * k, 34 * k, fur)
-  paintMerged(g, [body, skull])
+  const on = (x: number, y: number) => plus(head, [x, y], k)
+  const snout = oval(...on(-28, 10), 21 * k, 16 * k, muzzle)
+  paintMerged(g, [body, skull, snout])
   inside(g, [body], () => {
     const underside = [plus(neck, [-26, 20]), plus(chest, [-8, 36]), plus(tummy, [0, 40]), plus(hips, [0, 26])]
     g.line(underside, belly, 40, { smooth: true })
@@ -58,7 +60,6 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   if (m.asleep) g.at(-60, -30, flipper, { rot: -1.9 })
   else g.at(...plus(chest, [-4, 16 * k]), flipper, { rot: 0.22 * m.step, s: eared ? 1.3 : 1 })
 
-  const on = (x: number, y: number) => plus(head, [x, y], k)
   if (gapes(pose)) sideMouth(g, ...on(tusks ? -20 : -34, 28), 1.1 * k, pose.mouth)
   if (tusks)
     for (const x of [-22, -38]) {
@@ -68,14 +69,19 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
       paintMerged(g, [taper(tusk, [6.5 * k, 2], '#f6ecd0')], { lw: 5 })
     }
 
-  paintMerged(g, [oval(...on(-28, 10), 20 * k, 16 * k, muzzle)], { lw: 4.5 })
+  // A walrus's whisker pad hangs over its tusks, and a seal's snout runs into its cheek.
+  paintMerged(g, [snout], { lw: tusks ? 4.5 : 0 })
+  if (!tusks && !gapes(pose)) {
+    const corner = pose.mouth === 'frown' ? 24 : pose.mouth === 'flat' ? 19 : 14
+    g.line([on(-40, 14), on(-30, 20), on(-14, corner)], INK, 3.8 * k, { smooth: true })
+  }
   if (tusks)
     for (const [x, y] of [[-44, 14], [-35, 19], [-25, 20], [-16, 17]])
       g.line([on(x, y), on(1.1 * x - 3, y + 14)], INK, 3, { alpha: 0.75 }) // bristles
   else for (const whisker of [on(-62, 5.8), on(-62, 19)])
     g.line([on(-26, 12), whisker], INK, 2.4, { alpha: 0.6 })
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose
-  if (pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })
+  if (tusks && pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })
 
   if (eared) piece(g, blob([on(20, -8), on(30, -5), on(33, 10), on(24, 4)], dark, 0.7))
   profileEye(g, on(2, -9), 1.15 * k, pose, fur)
