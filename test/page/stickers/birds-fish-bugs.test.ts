@@ -98,6 +98,16 @@ test('fins can all be left off, and marks stay within the body', () => {
   )
 })
 
+test.each(['moon', 'fluke', 'shark'] as const)(
+  'a %s tail is parted from a fish, but not from a whale',
+  type => {
+    const spec: FishSettings = { ...FISH, fur: MARK, tail: { type, color: MARK } }
+    const { data } = picture(spec).getContext('2d')!.getImageData(380, 240, 30, 1)
+    const reds = Array.from({ length: 30 }, (_, i) => data[4 * i])
+    expect(Math.min(...reds) < 100).toBe(type === 'moon')
+  },
+)
+
 test('a beak with a colour of its own shows through the marks', () => {
   expect(count(MARK, { ...FISH, beak: { color: MARK }, marks: [{ type: 'head' }] })).toBeGreaterThan(300)
 })

@@ -33,11 +33,11 @@ export const TAILS: Record<FishTailType, readonly Point[]> = {
 }
 
 /** Whales and sharks are all of one skin: their fins run out of the body without a line between. */
-export const smooth = ({ tail }: Fish) => tail.type === 'fluke' || tail.type === 'shark'
+export const isSleek = ({ tail }: Fish) => tail.type === 'fluke' || tail.type === 'shark'
 
 /** The tail fin at the end of the body, and how it is turned there. */
 export function tailFin({ fish, k, deep, swing, P, half }: FishFrame) {
-  const { type, ang = 0, color = smooth(fish) ? fish.fur : finColor(fish) } = fish.tail
+  const { type, ang = 0, color = isSleek(fish) ? fish.fur : finColor(fish) } = fish.tail
   if (type === 'none') return null
   const root = (lerp(...half(1), 0.5) * deep) / 2
   const points = TAILS[type].map(([x, y]): Point => [x * fish.tail.len * k, y * fish.tail.deep * k])
@@ -98,7 +98,7 @@ export const DORSALS: Record<DorsalType, (ridge: Ridge, frame: FishFrame) => Poi
 
 export function backFin(frame: FishFrame): CritterShape | null {
   const { fish, k, back } = frame
-  const { type, at, to, high, color = smooth(fish) ? fish.fur : finColor(fish) } = fish.dorsal
+  const { type, at, to, high, color = isSleek(fish) ? fish.fur : finColor(fish) } = fish.dorsal
   if (type === 'none') return null
   const [A, B] = [back(at), back(to)]
   const sunk = (foot: Point) => plus(foot, [0, 14 * k])

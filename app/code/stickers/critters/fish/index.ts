@@ -7,7 +7,7 @@ import {
 } from '../kit'
 import { type FishFrame, frameOf } from './body'
 import { drawFishFace, drawGills } from './face'
-import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, smooth, tailFin } from './fins'
+import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, isSleek, tailFin } from './fins'
 import { drawMark } from './marks'
 import { drawBubbles, drawGrooves, drawLure, drawSpikes, drawSpout, drawTusk, snouts } from './oddities'
 import type { Fish, FishSettings } from './settings'
@@ -56,21 +56,19 @@ function carriage({ gait, head, eyes }: CritterPose) {
 
 function drawSwimmer(g: Pen, frame: FishFrame) {
   const { fish } = frame
-  const skinned = smooth(fish)
-  if (!skinned) {
-    drawTailFin(g, frame)
-    drawSpikes(g, frame)
-    drawBackFin(g, frame)
-  }
+  const sleek = isSleek(fish)
+  if (!sleek) drawTailFin(g, frame)
+  drawSpikes(g, frame)
+  if (!sleek) drawBackFin(g, frame)
   drawBellyFins(g, frame)
   drawTusk(g, frame)
 
   const body = blob(frame.outline, fish.fur)
   const [beak, bill] = snouts(frame)
   const skin = [body, beak, bill]
-  const tail = skinned && tailFin(frame)
+  const tail = sleek && tailFin(frame)
   const grown = tail ? placed([tail.shape], ...tail.at, tail.rot) : []
-  paintMerged(g, [...grown, skinned && backFin(frame), ...skin])
+  paintMerged(g, [...grown, sleek && backFin(frame), ...skin])
   inside(g, skin, () => {
     for (const mark of fish.marks ?? []) drawMark(g, frame, mark)
   })

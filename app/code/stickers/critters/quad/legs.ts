@@ -100,6 +100,7 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
 }
 
+/** It grows from the flank, where its line is open. */
 export function sprawlingLeg(g: Pen, { parts: [{ points: [top], radii }] }: QuadLeg, shapes: CritterShape[]) {
   const r = 1.8 * radii[0]
   growing(g, shapes, oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r))

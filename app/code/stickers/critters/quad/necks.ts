@@ -1,4 +1,4 @@
-// Finds places on a neck, for the manes, fleeces and collars that it wears.
+// The neck, and the places on it for the manes, fleeces and collars that it wears.
 import { heading } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { type Chain, type CritterShape, capsule, mid, plus, span, taper, turn } from '../kit'
