@@ -56,7 +56,7 @@ const FEATURES: Record<string, QuadSettings['head']> = {
   frost: { breath: { type: 'frost', size: 0.5 }, muzzle: { len: 20 } },
 }
 
-const FEET = { paw: 0, hoof: 0, pad: 0, claw: 0, long: 0, hand: 0 }
+const FEET = { paw: 0, hoof: 0, pad: 0, claw: 0, long: 0, hand: 0, spade: 0 }
 const BIPED: QuadSettings = {
   stance: 'biped',
   sit: null,
@@ -77,7 +77,9 @@ export const FOUR_LEGS: Part[] = [
 
   ...quadLooks({}).map(look => body(`look ${look}`, {}, DOG, look)),
   ...['', 'walk1', 'run1', 'sit', 'sleep'].map(look => body(`biped ${look}`, BIPED, LIZARD, look)),
-  ...each(FEET, foot => body(`foot ${foot}`, { legs: { foot, w: 24 } })),
+  ...each(FEET, foot =>
+    body(`foot ${foot}`, { legs: { foot, w: 24, footColor: foot === 'spade' ? '#ffb3cf' : undefined } }),
+  ),
   body('socks, poms', { legs: { sock: { color: '#ffffff' }, pom: { color: '#ffffff' } } }),
   body('leg rings', { legs: { rings: {} } }),
   body('haunch', { legs: { haunch: true } }),
