@@ -1,4 +1,5 @@
 // The bases that fly, and the flame that jetpacks and saucers burn too.
+import type { Point } from '../../../core/util'
 import { INK, lighter, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'
@@ -64,7 +65,13 @@ export function rockets(g: Pen, base: Base<'rockets'>, C: RobotColors, L: LegLin
 
 /** A helicopter's. */
 export function skids(g: Pen, { h }: Base<'skids'>, C: RobotColors, { cx, hipY, aw }: LegLine) {
-  const y = hipY + h - 5
-  for (const side of SIDES) wire(g, [[cx + side * 0.5 * aw, hipY - 4], [cx + side * (0.5 * aw + 8), y]], C.trim, 4.5)
-  g.limb([[cx - aw - 16, y - 8], [cx - aw - 2, y], [cx + aw + 2, y], [cx + aw + 16, y - 8]], 6, C.limb, { lw: 4.5 })
+  const y = hipY + h - 6
+  for (const side of SIDES) wire(g, [[cx + side * 0.5 * aw, hipY - 4], [cx + side * (0.5 * aw + 10), y]], C.trim, 5.5)
+  // Its ends curl up beyond the hands, which would hide them.
+  const end = Math.max(aw + 42, 94)
+  const runner: Point[] = [
+    [cx - end, y - 20], [cx - end + 16, y - 2], [cx - 0.5 * aw, y],
+    [cx + 0.5 * aw, y], [cx + end - 16, y - 2], [cx + end, y - 20],
+  ]
+  g.limb(runner, 8, C.accent, { lw: 4.5 })
 }
