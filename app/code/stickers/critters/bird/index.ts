@@ -4,7 +4,7 @@ import { clamp } from '../../../core/util'
 import { darker, type Pen } from '../../kit'
 import {
   blob, type CritterShape, drawZzz, FLAT, GROUND, inside, type Look, mix, oval, paintMerged, placed, plus,
-  poseFor, rad, taper,
+  poseFor, rad, shadeBody, taper,
 } from '../kit'
 import { drawBirdFace, drawHeadFeathers, eyePlace, headColor } from './head'
 import { drawLegs, thighs } from './legs'
@@ -68,6 +68,7 @@ function drawBody(g: Pen, stance: Stance) {
       for (const mark of bird.marks ?? []) MARKS[mark.type](g, L, D, mark)
     }),
   )
+  shadeBody(g, body, placed([body], 0, -0.13 * D))
   // The ring keeps its distance from the head, so that it shows on the shortest neck too.
   const out = Math.max(stance.R + 2 * k, 0.6 * bird.neck.len * k)
   if (ring) inside(g, [neck], () => g.circle(...stance.head, out, null, { ink: ring, lw: 13 * k }))

@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/util'
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, placed, plus, poseFor,
-  SHEET_H, SHEET_W, turn,
+  blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, placed, plus, poly, poseFor,
+  SHEET_H, SHEET_W, shadeBody, turn,
 } from '../kit'
-import { type FishFrame, frameOf } from './body'
+import { evenly, type FishFrame, frameOf } from './body'
 import { drawFishFace, drawGills } from './face'
 import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, isSleek, tailFin } from './fins'
 import { drawMark } from './marks'
@@ -54,6 +54,12 @@ function carriage({ gait, head, eyes }: CritterPose) {
   return { rot: head === 'up' ? 0.08 : head === 'low' ? -0.12 : 0, rise: eyes === 'wide' ? 8 : 0 }
 }
 
+/** All of the body but a crescent along its belly, which runs out towards nose and tail. */
+function aboveBelly({ P, half }: FishFrame) {
+  const edge = evenly(0.02, 0.98, 12, along => P(along, 0.78 * half(along)[1]))
+  return poly([P(-0.2, 1), ...edge, P(1.2, 1), P(1.2, -2), P(-0.2, -2)])
+}
+
 function drawSwimmer(g: Pen, frame: FishFrame) {
   const { fish } = frame
   const sleek = isSleek(fish)
@@ -72,6 +78,7 @@ function drawSwimmer(g: Pen, frame: FishFrame) {
   inside(g, skin, () => {
     for (const mark of fish.marks ?? []) drawMark(g, frame, mark)
   })
+  shadeBody(g, body, [aboveBelly(frame)])
   // A parrot fish's beak keeps its own colour.
   if (fish.beak?.color) paintMerged(g, [beak], FLAT)
   if (fish.grooves) inside(g, [body], () => drawGrooves(g, frame))

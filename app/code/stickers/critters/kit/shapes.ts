@@ -3,6 +3,7 @@
 import { type Ctx, lerp, type Point, TAU, traceSpline } from '../../../core/util'
 import { INK, LW, type Pen } from '../../kit'
 import { mid, smoothPoints, span } from '../../../core/points'
+import { SHEET_H, SHEET_W } from './sheet'
 
 export interface CritterShape {
   /**
@@ -189,4 +190,20 @@ export function paintMerged({ ctx }: Pen, shapes: Shapes, { lw = LW, ink = INK, 
 export function inside(g: Pen, shapes: Shapes, draw: () => void) {
   const areas = present(shapes).filter(shape => !shape.width)
   if (areas.length) g.clip(() => areas.forEach(shape => void shape.trace(g.ctx)), draw)
+}
+
+/** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
+export function outside(g: Pen, [first, ...others]: readonly CritterShape[], draw: () => void) {
+  if (!first) return draw()
+  const allBut = () => {
+    g.ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
+    first.trace(g.ctx)
+  }
+  g.clip(allBut, () => outside(g, others, draw), 'evenodd')
+}
+
+/** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */
+export function shadeBody(g: Pen, body: CritterShape, lit: readonly CritterShape[]) {
+  const shade = () => g.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H, 0, INK, { lw: 0, alpha: 0.1 })
+  inside(g, [body], () => outside(g, lit, shade))
 }

@@ -1,11 +1,11 @@
 // The other heads of a hydra or a three-headed dog, each on a neck of its own and in its own mood.
 import type { Pen } from '../../kit'
 import {
-  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, oval, paintMerged, plus, rad, taper,
+  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, outside, oval, paintMerged, plus, rad,
+  taper,
 } from '../kit'
 import { drawCollar } from './gear'
 import { headOn } from './head'
-import { outside } from './lines'
 import { neckLength, neckSlope, onNeck } from './necks'
 import type { ExtraHead, Quad } from './settings'
 import { carriage, chinBelow, type Neck, type QuadSkeleton, reachOut } from './skeleton'

@@ -1,9 +1,9 @@
 // The four-legged body plan: dogs, horses, crocodiles and dragons are all this one animal with other
 // settings. Here it is painted, from its far side to its near side.
-import { INK, type Pen } from '../../kit'
+import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, oval,
-  paintMerged, placed, plus, poseFor, SHEET_H, SHEET_W,
+  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, outside, oval,
+  paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
@@ -14,7 +14,6 @@ import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane }
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
 import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, sprawlingLeg, thigh } from './legs'
-import { outside } from './lines'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
 import type { Quad, QuadSettings } from './settings'
@@ -153,12 +152,9 @@ function body(g: Pen, animal: Animal, head: Head) {
   if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
 }
 
-/** The body is round: along its underside the light doesn't reach. */
 function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
   const thighs = legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
-  const lit = [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])]
-  const shade = () => g.rect(0, 0, SHEET_W, SHEET_H, 0, INK, { lw: 0, alpha: 0.1 })
-  inside(g, [torso], () => outside(g, lit, shade))
+  shadeBody(g, torso, [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])])
 }
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {

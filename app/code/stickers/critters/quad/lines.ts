@@ -2,19 +2,9 @@
 // part lies over another the line is thinner, and it ends where the part grows from the body.
 import type { Point } from '../../../core/util'
 import { INK, type Pen } from '../../kit'
-import { type CritterShape, FLAT, paintMerged, plus, SHEET_H, SHEET_W, taper, turn } from '../kit'
+import { type CritterShape, FLAT, outside, paintMerged, plus, taper, turn } from '../kit'
 
 export const INNER = { lw: 4.5 }
-
-/** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
-export function outside(g: Pen, [first, ...others]: readonly CritterShape[], draw: () => void) {
-  if (!first) return draw()
-  const allBut = () => {
-    g.ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
-    first.trace(g.ctx)
-  }
-  g.clip(allBut, () => outside(g, others, draw), 'evenodd')
-}
 
 /** A stroke of a brush: thickest in its middle and pointed at both ends. */
 export function flick(g: Pen, points: readonly Point[], width: number, color = INK, alpha = 1) {
