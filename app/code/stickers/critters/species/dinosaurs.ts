@@ -7,7 +7,7 @@ import { BIG_CAT, BLACK, CREAM, ELEPHANT, HORSE, hair, LIZARD, make, WHITE } fro
 const DINO: QuadSettings = {
   fur: '#6fae4a', sit: 'lie',
   body: { len: 130, front: 52, back: 56 },
-  legs: { len: 56, w: 26, thigh: 1.25, ankle: 1, foot: 'pad', gap: 30 },
+  legs: { len: 56, w: 26, thigh: 1.4, ankle: 1, foot: 'pad', gap: 30, sprawl: true },
   neck: { len: 50, ang: 10, w0: 36, w1: 28, blend: true },
   head: { r: 28, muzzle: { len: 44, drop: 12, r0: 0.9, r1: 0.66, mouth: 0.8 }, nose: 'nostril' },
   tail: { type: 'thick', len: 150 },
@@ -35,7 +35,7 @@ const pale = (color: string) => ({ type: 'belly', color, depth: 0.36, shift: -40
 const DRAGON: QuadSettings = {
   fur: '#e0483a', sit: 'lie',
   body: { len: 100, front: 48, back: 50 },
-  legs: { len: 62, w: 23, thigh: 1.5, foot: 'claw', gap: 28 },
+  legs: { len: 62, w: 23, thigh: 1.5, foot: 'claw', gap: 28, sprawl: true },
   neck: { len: 74, ang: 60, w0: 36, w1: 26, blend: true },
   head: {
     r: 31, muzzle: { len: 52, drop: 12, r0: 0.9, r1: 0.62, mouth: 0.85 }, nose: 'nostril', teeth: true,
