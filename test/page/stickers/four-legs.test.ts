@@ -134,9 +134,9 @@ describe('the picture', () => {
   })
 
   test('marks leave the outline alone', () => {
-    const allOver = picture('', DOG, { marks: [{ type: 'spots', color: MARKED, size: [30, 30] }] })
-    expect(area(allOver)).toBeGreaterThan(10_000)
-    expect(area(allOver, INK) / area(picture('', DOG), INK)).toBeGreaterThan(0.99)
+    const covered = (color: string) => picture('', DOG, { marks: [{ type: 'spots', color, size: [30, 30] }] })
+    expect(area(covered(MARKED))).toBeGreaterThan(10_000)
+    expect(area(covered(MARKED), INK) / area(covered(DOG.fur!), INK)).toBeGreaterThan(0.99)
   })
 
   test('spots stay where they are when the head moves', () => {

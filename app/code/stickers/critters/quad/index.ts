@@ -13,10 +13,10 @@ import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } f
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
-import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, sprawlingLeg, thigh } from './legs'
+import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine } from './legs'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
-import type { Quad, QuadSettings } from './settings'
+import type { CoatMark, Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
 import { drawWing } from './wings'
@@ -144,6 +144,7 @@ function body(g: Pen, animal: Animal, head: Head) {
   for (const near of joined) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
     else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes)
+    else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, torso)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
     else if (spec.legs.color && !spec.shag)
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
@@ -156,6 +157,13 @@ function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
   const thighs = legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
   shadeBody(g, torso, [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])])
 }
+
+const BUSY: readonly CoatMark['type'][] = ['spots', 'rosettes', 'paving', 'zebra']
+
+/** Long hair hides it, a busy coat tangles it, and a leg of another colour begins where it leaves the body. */
+const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
+  !shag && !wool && !legs.haunch && (legs.color ?? fur) === (body.color ?? fur) &&
+  !marks.some(({ type }) => BUSY.includes(type))
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal

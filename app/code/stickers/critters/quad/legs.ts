@@ -3,8 +3,8 @@ import { heading, scaled } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, oval, paintMerged, placed, plus, poly,
-  span, turn,
+  bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
+  poly, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
@@ -100,10 +100,18 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
 }
 
-/** It grows from the flank, where its line is open. */
-export function sprawlingLeg(g: Pen, { parts: [{ points: [top], radii }] }: QuadLeg, shapes: CritterShape[]) {
+/** Where a leg grows from the flank, its line is open. */
+function flankRoot({ parts: [{ points: [top], radii }] }: QuadLeg) {
   const r = 1.8 * radii[0]
-  growing(g, shapes, oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r))
+  return oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r)
+}
+
+export const sprawlingLeg = (g: Pen, leg: QuadLeg, shapes: CritterShape[]) => growing(g, shapes, flankRoot(leg))
+
+/** The curve of a haunch over the flank. The coat's pattern goes on across it. */
+export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: CritterShape) {
+  const whole = limb(leg, sk)
+  inside(g, [torso], () => outside(g, [whole, flankRoot(leg)], () => paintMerged(g, [whole], { lw: 4 })))
 }
 
 /** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
