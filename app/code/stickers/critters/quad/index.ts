@@ -162,7 +162,7 @@ const BUSY: readonly CoatMark['type'][] = ['spots', 'rosettes', 'paving', 'zebra
 
 /** Long hair hides it, a busy coat tangles it, and a leg of another colour begins where it leaves the body. */
 const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
-  !shag && !wool && !legs.haunch && (legs.color ?? fur) === (body.color ?? fur) &&
+  !shag && !wool && !legs.haunch && !legs.pairs && (legs.color ?? fur) === (body.color ?? fur) &&
   !marks.some(({ type }) => BUSY.includes(type))
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
@@ -182,7 +182,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
       outside(g, offLegs && mark.type === 'belly' ? haunches : [], () => drawMark(g, sk, mark)),
     )
   }
-  if (!spec.wool) shadow(g, animal, legs)
+  if (!spec.wool && !spec.shag) shadow(g, animal, legs)
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
   if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)
   if (tail) outside(g, [torso], () => thickTailRings(g, sk, spec, tail))

@@ -63,7 +63,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     fur: '#5a4336',
     shag: { size: 16, from: -0.2 },
     body: { len: 126, front: 62, back: 54, arch: 6 },
-    legs: { len: 40, w: 19, sock: { color: CREAM, from: 0.2 } },
+    legs: { len: 56, w: 20, sock: { color: CREAM, from: 0.2 } },
     neck: { len: 46, ang: 4, w0: 48, w1: 34 },
     head: { r: 28, muzzle: { tip: '#8a7a6a' } },
     horns: { type: 'hook', size: 1.5, color: '#e3d6b0' },
