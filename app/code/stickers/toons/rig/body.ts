@@ -1,7 +1,7 @@
 // The body of a character below its head: measurements, legs, skirt, torso and arms. Packs fit their
 // clothes to the outlines that it exports.
 import { mid } from '../../../core/points'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE, outsideHead } from './faces'
 import { type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
@@ -164,6 +164,11 @@ export function traceSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt, open = fa
     ctx.lineTo(CX + hem, bottom + 90)
     ctx.lineTo(CX - hem, bottom + 90)
     ctx.lineTo(CX - hem, bottom - 6)
+  } else if (skirt.open) {
+    ctx.quadraticCurveTo(CX + 0.6 * hem, bottom + 1, CX + 0.17 * hem, bottom)
+    ctx.lineTo(CX, m.hipY + 11)
+    ctx.lineTo(CX - 0.17 * hem, bottom)
+    ctx.quadraticCurveTo(CX - 0.6 * hem, bottom + 1, CX - hem, bottom - 6)
   } else {
     const scallops = skirt.wavy ? 6 : 1
     for (let i = 1; i <= scallops; i++) {
@@ -181,6 +186,27 @@ export function hemAt(m: ToonMetrics, skirt: ToonSkirt, u: number): Point {
   return [CX + hem * (1 - 2 * u), bottom - 6 + 24 * u * (1 - u)]
 }
 
+/** Where a skirt's folds end on its hem, from -1 at the left corner to 1, and how far up it they reach. */
+const FOLDS = [
+  [-0.6, 0.66],
+  [-0.1, 0.42],
+  [0.52, 0.78],
+]
+
+/** Narrow shadows that widen towards the hem. A kilt is too short for them. */
+function drawFolds(g: Pen, m: ToonMetrics, skirt: ToonSkirt) {
+  const { bottom, waist, hem } = skirtBox(m, skirt)
+  const drop = bottom - m.hipY - 9
+  if (drop < 26) return
+  for (const [across, up] of FOLDS) {
+    const [x, y] = [CX + across * lerp(hem, waist, up), bottom - up * drop]
+    const [foot, ground] = [CX + across * hem, bottom + 6]
+    const [bend, middle] = [(x + foot) / 2, (y + ground) / 2]
+    const fold = `M${x} ${y} Q${bend + 3} ${middle} ${foot + 6} ${ground} H${foot - 4} Q${bend - 1} ${middle} ${x} ${y}Z`
+    g.path(fold, darker(skirt.color, 0.17), { lw: 0 })
+  }
+}
+
 export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   const skirt = spec.outfit?.skirt
   if (!skirt) return
@@ -189,6 +215,10 @@ export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   g.ctx.beginPath()
   trace()
   g.paint(skirt.color)
+  if (!skirt.stiff) {
+    g.clip(trace, () => drawFolds(g, m, skirt))
+    g.path(trace)
+  }
   if (!skirt.trim) return
 
   // It runs along the hem: a wavy one is level, a plain one sags.
@@ -233,9 +263,9 @@ export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
 
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
   const { top, bottom, deco } = spec.outfit ?? {}
-  g.ctx.beginPath()
-  traceTorso(g.ctx, m)
-  g.paint(top || colors.skin)
+  const outline = () => traceTorso(g.ctx, m)
+  g.path(outline, top || colors.skin, { lw: 0 })
+  drawEdge(g, m, spec)
 
   g.clip(
     () => traceTorso(g.ctx, m, INSIDE),
@@ -259,9 +289,20 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
     },
   )
   // What lies inside must not show over the edge.
-  g.ctx.beginPath()
-  traceTorso(g.ctx, m)
-  g.paint()
+  drawEdge(g, m, spec)
+}
+
+/** A dress, a robe and a coat are of one piece: only a seam parts body and skirt. */
+function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
+  const edge = () => g.path(ctx => traceTorso(ctx, m))
+  const { top, skirt } = outfit
+  if (!skirt || skirt.color !== top || skirt.stiff) return edge()
+  const waist = m.hipY - 4
+  g.clip(ctx => ctx.rect(0, 0, SHEET_W, waist), edge)
+  if (skirt.open) return
+  const side = m.hipW - 3
+  const seam: Point[] = [[CX - side, waist + 7], [CX, waist + 13], [CX + side, waist + 7]]
+  g.line(seam, darker(top, 0.24), 4.5, { smooth: true })
 }
 
 // ---------------------------------------------------------------- arms

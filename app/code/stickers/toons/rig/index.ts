@@ -86,13 +86,15 @@ function stillBusy({ held, hands }: ToonSpec, { arms }: ToonPose) {
   return onlyHelps && arms[1] !== 'down' ? { r: hands?.r } : hands
 }
 
-/** Somebody's head and body without arms and legs, where they are on a sheet of their own. */
-export function drawBust(g: Pen, spec: ToonSpec, pose: ToonPose) {
+/** Somebody's head alone, with its middle at the origin. */
+export function drawPortrait(g: Pen, spec: ToonSpec, pose: ToonPose) {
   const m = metrics(spec, pose)
-  const colors = bodyColors(spec)
-  withHead(g, m, pose, () => drawHeadBack(g, m, spec))
-  drawTorso(g, m, spec, colors)
-  withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+  g.at(-m.head.x, -m.head.y, () =>
+    withHead(g, m, pose, () => {
+      drawHeadBack(g, m, spec)
+      drawHead(g, m, spec, pose, bodyColors(spec))
+    }),
+  )
 }
 
 /** The pose of whoever holds something or does something with the hands. */

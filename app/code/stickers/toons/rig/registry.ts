@@ -41,6 +41,10 @@ export interface ToonSkirt {
   wavy?: boolean
   /** The colour of a band above the hem. */
   trim?: string
+  /** The skirts of a coat, parted in front. */
+  open?: boolean
+  /** It has no folds, and an edge parts it even from a shirt of its own colour. */
+  stiff?: boolean
 }
 
 export interface ToonSpec extends Faced {

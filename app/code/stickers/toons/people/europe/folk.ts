@@ -1,15 +1,10 @@
 // Everybody on the page "Around Europe", in its order. Saved movies name them by their ids.
 // No outfit spells out a country's flag in its colours: keep to that when adding or recolouring one.
-import type { ToonOutfit, ToonSpec } from '../../rig'
-import { boots, C, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SKIN } from '../kit'
+import type { ToonSpec } from '../../rig'
+import { boots, C, coat, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SKIN } from '../kit'
 import { CLOG_YELLOW } from './shoes'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
-
-/** A long coat, whose tails are a short skirt. */
-export const coat = (color: string): ToonOutfit => ({
-  top: color, sleeves: 'long', skirt: { color, len: 0.34, flare: 10 },
-})
 
 const CASTANETS = { type: 'folk-castanets', color: '#d9452f', cord: C.gold, scale: 1.2 }
 

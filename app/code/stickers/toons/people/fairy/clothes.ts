@@ -39,12 +39,11 @@ export const shawl: ExtraPart = {
     const w = m.torsoW + 24
     const point = Math.min(78, 0.74 * m.torsoH)
 
-    pair(g, m, m.shoulderY, () => {
-      for (const u of [0.12, 0.37, 0.62, 0.87]) {
-        const [x, y] = [u * w, lerp(point, 36, u)]
-        g.limb([[x, y], [x + 1, y + 11]], 4.5, fringe, { lw: 2.5 })
-      }
+    const threads = Array.from({ length: 19 }, (_, i): Point => {
+      const u = i / 9 - 1
+      return [u * w, lerp(point, 36, Math.abs(u)) + (i % 2 ? 14 : 5)]
     })
+    g.at(m.cx, m.shoulderY, () => g.poly([[-w, 30], ...threads, [w, 30]], fringe, { lw: 4 }))
 
     const cloth = `M0 ${point} L${w} 36 Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26
       Q-18 16 -22 -6 H${8 - m.torsoW} Q${2 - w} -6 ${-w} 36Z`

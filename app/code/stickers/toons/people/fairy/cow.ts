@@ -1,9 +1,10 @@
 // The cow that Jack's mother sends to market. It stands beside her, whatever she is doing.
 import { darker, INK, type Pen } from '../../../kit'
-import { chosen, type ExtraPart } from '../../rig'
+import type { Point } from '../../../../core/util'
+import { chosen, type ExtraPart, type ToonMetrics } from '../../rig'
 import { creases, FLAT } from '../kit/sewing'
 import { grooves } from '../kit/grips'
-import { C, GOLD, patterned, PINK, RED, WHITE } from '../kit'
+import { C, GOLD, type HeldThing, patterned, PINK, RED, WHITE } from '../kit'
 
 const HORN = '#f0dfb4'
 
@@ -52,10 +53,21 @@ function cow(g: Pen, color: string, spots: string) {
   g.at(-27, -103, () => face(g, color, spots), { rot: 0.08 })
 }
 
+/** Where it stands, from the middle of whoever it belongs to. */
+const besideHer = (m: ToonMetrics) => m.cx - m.hipW - 46
+
+/** The rope that it is led by, held well below the shoulders; a lifted hand has let it slip. */
+export const lead: HeldThing = (g, x, y, _side, _spec, m) => {
+  const collar: Point = [besideHer(m) - 14, m.ground - 68]
+  if (y < m.shoulderY + 30) return
+  g.limb([[x, y], [x, y + 16], [x - 3, y + 30]], 5, C.sand, { lw: 3 })
+  g.limb([[x, y], [(x + collar[0]) / 2 + 8, Math.max(y, collar[1]) + 12], collar], 5, C.sand, { lw: 3 })
+}
+
 export const milkyWhite: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, spots } = chosen(choice, { color: WHITE, spots: '#8f7a9c' })
     // A runner leans, with all that she wears. The cow is turned back, to keep its hooves on the ground.
-    g.at(m.cx, m.ground, () => g.at(-m.hipW - 46, 0, () => cow(g, color, spots)), { rot: -(pose.lean ?? 0) })
+    g.at(m.cx, m.ground, () => g.at(besideHer(m) - m.cx, 0, () => cow(g, color, spots)), { rot: -(pose.lean ?? 0) })
   },
 }

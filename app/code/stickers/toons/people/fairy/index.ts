@@ -6,7 +6,7 @@ import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
-import { milkyWhite } from './cow'
+import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
@@ -43,6 +43,7 @@ addHeld({
   'fairy-pestle': leaning(pestle, 0.3),
   'fairy-logs': [beside(logs, 8, 18), LUMP],
   'fairy-snowflake': [beside(snowflake, 10, 30), LUMP],
+  'fairy-lead': [lead, STAYS_PUT],
   'fairy-club': [leaning(club, 0.42, 0.2), { swing: 0.4 }],
 })
 

@@ -270,8 +270,8 @@ export const OLD_TALES: ToonSpec[] = [
     extras: [
       'fairy-cow', { type: 'folk-apron', color: C.cream, len: 0.72 }, { type: 'fairy-shawl', color: C.orange, check: C.yellow },
     ],
-    held: { r: { type: 'rolling-pin', scale: 1.2 } },
-    hands: { l: 'hip', r: 'lift' },
+    held: { r: { type: 'rolling-pin', scale: 1.2 }, l: 'fairy-lead' },
+    hands: LIFT,
   },
   {
     id: 'fairy-giant', name: 'Grumpy giant', build: 'big', skin: S4,

@@ -1,7 +1,6 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { coat } from '../europe/folk'
-import { BOOTS, C, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
+import { BOOTS, C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 

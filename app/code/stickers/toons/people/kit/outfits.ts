@@ -17,6 +17,11 @@ export const tunic = (color: string, len: number, flare: number, trim?: string):
   ...shirt(color), skirt: { color, len, flare, trim },
 })
 
+/** A long coat, parted in front below the waist. Its lapels are a decoration. */
+export const coat = (color: string, len = 0.34, flare = 10, trim?: string): ToonOutfit => ({
+  ...shirt(color), skirt: { color, len, flare, trim, open: true },
+})
+
 /** It reaches the ankles. */
 export const gown = (color: string, flare: number, trim?: string) => tunic(color, 1, flare, trim)
 

@@ -2,8 +2,8 @@
 //
 // Little of a body is ever seen. The chin hides its top, and hanging arms leave about 20 to each side of a
 // child's middle and 28 of a grown-up's: what must be recognised is measured from the chin and kept that narrow.
-import type { Point } from '../../../../core/util'
-import { INK, type Pen } from '../../../kit'
+import { isLight, type Point } from '../../../../core/util'
+import { INK, lighter, type Pen } from '../../../kit'
 import type { ToonMetrics, ToonParts } from '../../rig'
 
 /** Drawn on the body and cut to it. */
@@ -24,6 +24,12 @@ export function strap(g: Pen, points: readonly Point[], width: number, color: st
 /** Faint lines on cloth or on a wing, as SVG path data. */
 export function creases(g: Pen, d: string, alpha = 0.25, lw = 2.5) {
   g.path(d, null, { lw, ink: INK, alpha })
+}
+
+/** Creases that show on dark cloth too. */
+export function folds(g: Pen, cloth: string, d: string, alpha = 0.3, lw = 2.5) {
+  if (isLight(cloth)) creases(g, d, alpha, lw)
+  else g.path(d, null, { lw, ink: lighter(cloth, 0.4), alpha: alpha + 0.3 })
 }
 
 /** Faint rows of little cups that interlock like bricks, from `top` down: chain mail, a fish's scales. */

@@ -1,5 +1,6 @@
 // The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
 // dress and their weapons are borrowed by name from the other packs.
+import type { ToonSpec } from '../../rig'
 import '../everyday'
 import { onFace, worn } from '../kit/fitting'
 import { facingOut } from '../kit/grips'
@@ -49,6 +50,12 @@ addHeld({
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })
 
+/** Their clothes fall without folds. */
+const smooth = (hero: ToonSpec): ToonSpec => {
+  const { outfit, ...rest } = hero
+  return outfit?.skirt ? { ...rest, outfit: { ...outfit, skirt: { ...outfit.skirt, stiff: true } } } : hero
+}
+
 const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
 
-addPeople('Heroes of Troy', TROY)
+addPeople('Heroes of Troy', TROY.map(smooth))

@@ -1,37 +1,50 @@
-// Somebody on a back, in the looks that carry: the head over the carrier's shoulder, arms round the neck, and
-// knees at the carrier's hands.
-import { bodyColor, chosen, drawBust, type ExtraPart, type PartChoice, type ToonPose, toonById } from '../../rig'
-import { C } from '../kit'
+// Somebody on a back, in the looks that carry: cheek to cheek with the carrier, arms round the neck, and
+// knees in the carrier's hands.
+import { bodyColor, chosen, drawPortrait, type ExtraPart, type PartChoice, type ToonPose, toonById } from '../../rig'
+import { C, SIDES } from '../kit'
+import { creases } from '../kit/sewing'
 
 function riderOf(pose: ToonPose, choice: PartChoice) {
   const rider = pose.carrying ? toonById(chosen(choice, { who: '' }).who) : null
-  return rider && { rider, cloth: rider.outfit?.top ?? C.sand }
+  return rider && { rider, cloth: rider.outfit?.top ?? C.sand, skin: bodyColor(rider) }
 }
 
 export const passenger: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const on = riderOf(pose, choice)
     if (!on) return
-    // Behind a carrier who looks where he goes. Looking there too, the rider would have his face in the helmet.
-    const bust = () => drawBust(g, on.rider, { ...pose, aside: undefined })
-    g.at(m.cx - 74, m.hipY - 32, () => g.at(-m.cx, -m.hipY, bust), { rot: -0.14 })
+    const [top, low] = [m.shoulderY - 18, m.hipY + 6]
+    g.at(m.cx, 0, () => {
+      const back = `M-56 ${top} H20 V${low} H-66 C-92 ${low - 4} -96 ${low - 46} -104 ${low - 70} C-114 ${low - 104} -100 ${top} -56 ${top}Z`
+      g.path(back, on.cloth)
+      creases(g, `M-92 ${low - 78} Q-84 ${low - 40} -70 ${low - 22} M-76 ${low - 88} Q-70 ${low - 60} -62 ${low - 50}`, 0.25, 4)
+    })
   },
-  torso(g, m, _spec, pose, choice) {
+  legs(g, m, _spec, pose, choice) {
     const on = riderOf(pose, choice)
     if (!on) return
-    for (const side of [-1, 1]) {
-      const knee = m.cx + side * (m.torsoW + 27)
-      g.ellipse(knee + 4 * side, m.hipY + 34, 12, 9, C.bark, { rot: 0.3 * side })
-      g.limb([[m.cx + side * m.torsoW, m.hipY - 22], [knee, m.hipY - 12], [knee + 2 * side, m.hipY + 24]], 21, on.cloth)
-    }
+    g.at(m.cx, m.hipY, () =>
+      g.mirror(0, () => {
+        const knee = m.torsoW + 29
+        g.ellipse(knee + 4, 48, 15, 9, on.skin)
+        g.line([[knee + 4, 42], [knee + 6, 55]], C.brown, 5) // the sandal's strap
+        g.limb([[m.torsoW - 10, -34], [knee - 2, -42], [knee + 3, -6], [knee - 1, 32]], 21, on.cloth)
+      }),
+    )
   },
   shoulders(g, m, _spec, pose, choice) {
     const on = riderOf(pose, choice)
     if (!on) return
     const clasp = m.shoulderY + 38
-    for (const side of [-1, 1]) {
+    for (const side of SIDES)
       g.limb([[m.cx + side * (m.torsoW - 4), m.shoulderY + 3], [m.cx + side * 11, clasp - 4]], 17, on.cloth)
-    }
-    for (const side of [-1, 1]) g.circle(m.cx + 6 * side, clasp, 10, bodyColor(on.rider), { lw: 5 })
+    for (const side of SIDES) g.circle(m.cx + 6 * side, clasp, 10, on.skin, { lw: 5 })
+  },
+  /** Before the carrier's helmet, or its crest would hide half the face. */
+  top(g, m, _spec, pose, choice) {
+    const on = riderOf(pose, choice)
+    if (!on) return
+    const face = () => drawPortrait(g, on.rider, { ...pose, aside: undefined })
+    g.at(m.cx - 104, m.head.y + 6, face, { rot: -0.1, s: 0.86 })
   },
 }

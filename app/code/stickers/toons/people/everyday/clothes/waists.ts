@@ -1,9 +1,9 @@
 // What is worn round the waist: aprons, belts and bags, a swimming ring and a tutu.
 import { type Ctx, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
+import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../../rig'
 import { BROWN, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
-import { creases, FLAT, pair, strap } from '../../kit/sewing'
+import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
   torso(g, m, _spec, pose, choice) {
@@ -139,15 +139,29 @@ function tulle(g: Pen, rx: number, ry: number, color: string, lw: number) {
     const [x, y] = [rx * Math.cos(a + TAU / 36), ry * Math.sin(a + TAU / 36)]
     return `M${x} ${y + 5} L${0.78 * x} ${0.4 * y}`
   })
-  creases(g, gathers.join(' '), 0.2, 2)
+  folds(g, color, gathers.join(' '), 0.2, 2)
+}
+
+/** Its upper layer, over the lower one and once more over the bodice. */
+function tutuTop(g: Pen, m: ToonMetrics, pose: ToonPose, color = C.rose) {
+  const [ry, sag] = isSitting(pose) ? [11, 2] : [19, 14]
+  g.at(m.cx, m.hipY + sag - 9, () => tulle(g, 0.8 * (m.hipW + 36), 0.8 * ry, color, 2.5))
 }
 
 export const tutu: ExtraPart = {
-  legs(g, m, _spec, pose, { color }) {
-    const net = color || C.rose
-    const rx = m.hipW + 36
+  legs(g, m, _spec, pose, { color = C.rose }) {
     const [ry, sag] = isSitting(pose) ? [11, 2] : [19, 14]
-    g.at(m.cx, m.hipY + sag, () => tulle(g, rx, ry, darker(net, 0.1), 4.5))
-    g.at(m.cx, m.hipY + sag - 9, () => tulle(g, 0.8 * rx, 0.8 * ry, net, 2.5))
+    g.at(m.cx, m.hipY + sag, () => tulle(g, m.hipW + 36, ry, darker(color, 0.1), 4.5))
+    tutuTop(g, m, pose, color)
+  },
+  /** The bodice ends in a point. */
+  torso(g, m, _spec, pose, { color }) {
+    const half = m.hipW + 2
+    const waist = `M${-half} -15 Q${-0.4 * half} -7 0 5 Q${0.4 * half} -7 ${half} -15`
+    g.at(m.cx, m.hipY, () => {
+      const below = new Path2D(`${waist} L${half + 3} -15 V40 H${-half - 3} V-15Z`)
+      g.clip(below, () => g.at(-m.cx, -m.hipY, () => tutuTop(g, m, pose, color)))
+      g.path(waist, null, { lw: 5 })
+    })
   },
 }

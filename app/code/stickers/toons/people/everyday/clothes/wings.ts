@@ -3,7 +3,7 @@
 import { darker, lighter } from '../../../../kit'
 import { choicesOf, chosen, type ExtraPart } from '../../../rig'
 import { BLACK, C, WHITE } from '../../kit'
-import { creases, pair } from '../../kit/sewing'
+import { creases, folds, pair } from '../../kit/sewing'
 
 export const fairyWings: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
@@ -32,15 +32,16 @@ export const butterflyWings: ExtraPart = {
 }
 
 export const angelWings: ExtraPart = {
-  back(g, m, _spec, _pose, { color }) {
+  back(g, m, _spec, _pose, choice) {
+    const { color } = chosen(choice, { color: WHITE })
     pair(g, m, m.shoulderY + 16, () => {
       g.path(
         `M8 0 C40 -20 56 -72 94 -70 C122 -68 130 -30 128 12 Q118 14 111 2 Q116 28 108 44 Q96 42 91 26
          Q92 52 80 66 Q66 58 60 40 Q30 34 8 0Z`,
-        color || WHITE,
+        color,
       )
-      creases(g, 'M111 2 Q109 -10 106 -20 M91 26 Q90 10 87 -4', 0.3, 3)
-      creases(g, 'M70 -12 Q78 4 87 -8 Q100 -6 101 -24 Q114 -24 113 -42', 0.3, 3)
+      folds(g, color, 'M111 2 Q109 -10 106 -20 M91 26 Q90 10 87 -4', 0.3, 3)
+      folds(g, color, 'M70 -12 Q78 4 87 -8 Q100 -6 101 -24 Q114 -24 113 -42', 0.3, 3)
     })
   },
 }

@@ -1,7 +1,7 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  BOOTS, belt, C, coat, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -318,7 +318,7 @@ export const TALES: PeopleList = [
     id: 'tale-pirate-captain', name: 'Pirate captain', build: 'adult', skin: S3,
     hair: { style: 'long', color: HAIR.brown }, hat: 'pirate-hat',
     outfit: {
-      ...tunic(C.red, 0.4, 12, C.gold), bottom: C.black, ...BOOTS,
+      ...coat(C.red, 0.4, 12, C.gold), bottom: C.black, ...BOOTS,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'ruffles', 'belt'],
     },
     extras: ['short-beard', 'eye-patch', 'epaulettes'],

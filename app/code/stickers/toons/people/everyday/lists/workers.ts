@@ -1,6 +1,6 @@
 // Grown-ups at work, in the order of their page. Each is known by a hat, a uniform or the tool in hand.
 import type { ToonOutfit, ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN, shirt, shorts, tunic } from '../../kit'
+import { boots, C, coat, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN, shirt, shorts, tunic } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -9,7 +9,7 @@ const MUSTARD = '#f2b632'
 const POLICE_CAP = { type: 'peaked-cap', color: C.navy, band: 'check', badge: 'shield', badgeColor: C.silver }
 
 /** Its tails hang over the trousers. */
-const whiteCoat = (rest: ToonOutfit): ToonOutfit => ({ ...tunic(C.white, 0.36, 6), shoes: C.white, ...rest })
+const whiteCoat = (rest: ToonOutfit): ToonOutfit => ({ ...coat(C.white, 0.36, 6), shoes: C.white, ...rest })
 
 export const WORKERS: ToonSpec[] = [
   // Rescue, police and health
@@ -491,7 +491,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-detective', name: 'Detective', build: 'adult', skin: S1,
     hair: { style: 'short', color: HAIR.dark }, hat: 'fedora',
     outfit: {
-      ...tunic(C.tan, 0.5, 10), bottom: C.slate, shoes: C.bark,
+      ...coat(C.tan, 0.5, 10), bottom: C.slate, shoes: C.bark,
       deco: [{ type: 'coat', shirt: C.white, tie: C.red }, 'belt'],
     },
     extras: ['moustache'],
