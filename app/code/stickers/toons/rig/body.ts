@@ -263,9 +263,7 @@ export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
 
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
   const { top, bottom, deco } = spec.outfit ?? {}
-  const outline = () => traceTorso(g.ctx, m)
-  g.path(outline, top || colors.skin, { lw: 0 })
-  drawEdge(g, m, spec)
+  g.path(ctx => traceTorso(ctx, m), top || colors.skin, { lw: 0 })
 
   g.clip(
     () => traceTorso(g.ctx, m, INSIDE),
@@ -297,11 +295,10 @@ function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
   const edge = () => g.path(ctx => traceTorso(ctx, m))
   const { top, skirt } = outfit
   if (!skirt || skirt.color !== top || skirt.stiff) return edge()
-  const waist = m.hipY - 4
-  g.clip(ctx => ctx.rect(0, 0, SHEET_W, waist), edge)
+  g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
   if (skirt.open) return
   const side = m.hipW - 3
-  const seam: Point[] = [[CX - side, waist + 7], [CX, waist + 13], [CX + side, waist + 7]]
+  const seam: Point[] = [[CX - side, m.hipY + 3], [CX, m.hipY + 9], [CX + side, m.hipY + 3]]
   g.line(seam, darker(top, 0.24), 4.5, { smooth: true })
 }
 

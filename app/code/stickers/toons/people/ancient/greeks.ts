@@ -88,7 +88,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: 'scroll', l: { type: 'pet', kind: 'rabbit', color: '#c9a36a' } },
-    hands: { l: 'hug' },
+    hands: LIFT_LEFT,
   },
   {
     id: 'greek-bard', name: 'Bard', build: 'adult', skin: S3,
@@ -169,8 +169,8 @@ export const MYTHS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: C.silver, pins: C.silver }],
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],
-    held: 'archer-bow',
-    hands: { r: 'out' },
+    held: { l: 'archer-bow' },
+    hands: { l: 'out' },
   },
   {
     id: 'greek-hercules', name: 'Hercules', build: 'big', skin: S4,

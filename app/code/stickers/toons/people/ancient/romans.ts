@@ -116,9 +116,9 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5,
-    hair: { style: 'short', color: HAIR.black }, hat: 'rome-helmet',
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'greek-lion-hood', color: C.steel, mane: C.slate, muzzle: C.silver },
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
-    extras: [{ type: 'fur-collar', color: HIDE }, { type: 'rome-sandals', tall: true }],
+    extras: [{ type: 'rome-sandals', tall: true }],
     held: 'rome-standard',
   },
   {

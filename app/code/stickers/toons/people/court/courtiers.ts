@@ -114,7 +114,7 @@ export const COURTIERS: ToonSpec[] = [
     id: 'court-page', name: 'Page with the crown', skin: S1,
     hair: { style: 'bob', color: HAIR.flaxen }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white },
     outfit: {
-      ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
+      ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [belt(C.gold)],
     },
     held: { r: { type: 'court-cushion', color: VELVET } },
     hands: HUG,

@@ -72,7 +72,7 @@ addHeld({
   'court-orb': beside(orb, 4, 20),
   'court-goblet': facingOut(goblet, 0, 0, 0.1),
   'court-falcon': falcon,
-  'court-cushion': inArms(cushion, beside(cushion, 16, 14), 14, 0.95),
+  'court-cushion': inArms(cushion, beside(cushion, 16, 14), 14, 1.12),
   'court-helmet': beside(helmet, 8, 26),
   'court-roast': beside(roast, 12, 12),
   'court-map': beside(map, 12, 22, 0.12),

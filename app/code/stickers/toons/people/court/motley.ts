@@ -7,9 +7,10 @@ import { FLAT } from '../kit/grips'
 import { C, chin, choices, GOLD, hoodAround, RED } from '../kit'
 
 function assEar(g: Pen, color: string) {
-  g.path('M-15 10 C-25 -30 -14 -62 6 -78 C22 -58 26 -24 15 10Z', color)
-  g.path('M-5 4 C-11 -26 -5 -46 5 -58 C13 -44 14 -20 7 4Z', lighter(color, 0.45), { lw: 3 })
-  jingleBell(g, 7, -80)
+  // It flops over halfway, or he would be taken for a rabbit.
+  g.path('M-16 10 C-26 -34 -14 -62 12 -62 C38 -62 54 -44 56 -20 C40 -34 26 -30 20 10Z', color)
+  g.path('M-5 4 C-11 -28 -4 -46 10 -50 C12 -32 8 -20 7 4Z', lighter(color, 0.45), { lw: 3 })
+  jingleBell(g, 58, -14)
 }
 
 const COMB = `M-34 16 C-58 -2 -48 -30 -30 -22 C-36 -50 -8 -60 0 -34 C6 -58 34 -52 28 -24 C44 -34 56 -6 34 14
@@ -21,8 +22,8 @@ export function foolsHood(g: Pen, head: ToonHead, spec: ToonSpec) {
   const top = -ry - 14
   if (comb) g.at(0, top, () => g.path(COMB, comb))
   else {
-    g.at(0.66 * rx, -0.84 * ry, () => assEar(g, color2), { rot: 0.5 })
-    g.at(-0.66 * rx, -0.84 * ry, () => assEar(g, color), { rot: -0.5, sx: -1 })
+    g.at(0.66 * rx, -0.84 * ry, () => assEar(g, color2), { rot: 0.2 })
+    g.at(-0.66 * rx, -0.84 * ry, () => assEar(g, color), { rot: -0.2, sx: -1 })
   }
 
   hoodAround(g, head, spec, color, {

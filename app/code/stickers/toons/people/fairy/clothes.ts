@@ -5,7 +5,7 @@ import { chosen, type ExtraPart } from '../../rig'
 import { creases, type Deco, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
 import { streak } from '../kit/grips'
-import { bowAt, C, chin, drawEmblem, GOLD, isSitting, patterned, RED, WHITE } from '../kit'
+import { bowAt, C, chin, drawEmblem, flowerAt, GOLD, isSitting, onSkirt, patterned, RED, WHITE } from '../kit'
 
 export const bodice: Deco = (g, m, spec, choice) => {
   const { color, shirt, lace } = chosen(choice, { color: C.wood, shirt: spec.outfit?.top || WHITE, lace: GOLD })
@@ -56,6 +56,28 @@ export const shawl: ExtraPart = {
         g.mirror(0, () => creases(g, `M${w - 16} 14 Q${0.55 * w} 32 14 38`))
       }, { lw: 5.5 })
       jewel(g, 0, 33, 6.5, pin)
+    })
+  },
+}
+
+// ---------------------------------------------------------------- the ball gown
+
+/** Roses gather the skirt up, so that the petticoat shows below it. */
+export const ballGown: ExtraPart = {
+  torso(g, m, spec, _pose, choice) {
+    const { petticoat, trim, rose } = chosen(choice, { petticoat: WHITE, trim: GOLD, rose: C.rose })
+    onSkirt(g, m, spec, ({ top, bottom }, x) => {
+      const at = (u: number, v: number): Point => [x(u, v), lerp(top, bottom, v)]
+      const [left, right] = [at(-0.36, 0.54), at(0.36, 0.54)]
+      g.path(
+        `M${at(-1.2, 0.5)} Q${at(-0.8, 0.84)} ${left} Q${at(0, 0.94)} ${right} Q${at(0.8, 0.84)} ${at(1.2, 0.5)} L${at(1.4, 1.2)} L${at(-1.4, 1.2)}Z`,
+        petticoat, { lw: 4.5 },
+      )
+      g.line([at(-1.1, 0.86), at(0, 0.92), at(1.1, 0.86)], trim, 5, { smooth: true })
+      for (const [side, [rx, ry]] of [[-1, left], [1, right]] as const) {
+        creases(g, `M${rx} ${ry} l${-9 * side} -17 M${rx} ${ry} l${7 * side} -16`, 0.35, 3)
+        flowerAt(g, rx, ry, 12, rose, { lw: 3 })
+      }
     })
   },
 }

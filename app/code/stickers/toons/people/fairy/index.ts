@@ -4,7 +4,7 @@ import '../everyday'
 import { onFace, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
-import { bodice, etonCollar, featherCloak, shawl } from './clothes'
+import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
 import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
@@ -70,6 +70,7 @@ addPeopleParts('deco', {
 
 addPeopleParts('extra', {
   'fairy-shawl': shawl,
+  'fairy-ball-gown': ballGown,
   'fairy-feather-cloak': featherCloak,
   'fairy-frown-brows': onFace(frownBrows),
   'fairy-spinning-wheel': spinningWheel,

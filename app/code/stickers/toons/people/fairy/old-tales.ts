@@ -25,10 +25,9 @@ export const OLD_TALES: ToonSpec[] = [
     id: 'fairy-cinderella-ball', name: 'Cinderella at the ball', skin: S2,
     hair: { style: 'bun', color: HAIR.auburn }, hat: { type: 'tiara', color: C.silver, gem: C.gold },
     outfit: {
-      top: C.gold, skirt: { color: C.white, len: 0.95, flare: 36, wavy: true, trim: C.gold },
-      shoes: SLIPPER_GLASS, gloves: C.white, deco: [{ type: 'stars', color: C.white }],
+      ...dress(C.gold, { len: 0.95, flare: 44, wavy: true }), shoes: SLIPPER_GLASS, gloves: C.white, deco: [{ type: 'stars', color: C.white }],
     },
-    extras: [{ type: 'necklace', color: C.white, pendant: C.gold }],
+    extras: ['fairy-ball-gown', { type: 'necklace', color: C.white, pendant: C.gold }],
     held: { r: { type: 'fairy-slipper', scale: 1.15 } },
     hands: { l: 'low', r: 'lift' },
   },

@@ -22,10 +22,9 @@ const BEST_KNOWN: ToonSpec[] = [
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
         { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold },
-        { type: 'sash', color: C.red },
       ],
     },
-    extras: ['epaulettes'],
+    extras: ['epaulettes', { type: 'waist-sash', color: C.red }],
     held: 'telescope',
     hands: { l: 'play', r: 'lift' },
   },
@@ -34,11 +33,10 @@ const BEST_KNOWN: ToonSpec[] = [
     hair: { style: 'part', color: HAIR.grey }, hat: 'famous-crown-veil',
     outfit: {
       top: C.black, sleeves: 'long', skirt: { color: C.black, len: 1, flare: 30 }, shoes: C.black,
-      deco: [{ type: 'sash', color: C.sky }],
     },
     extras: ['earrings', { type: 'necklace', color: C.white }],
     held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.3 } },
-    hands: { l: 'hug' },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
@@ -74,7 +72,7 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-apple-scientist', name: 'Scientist with an apple', build: 'adult', skin: S2,
     hair: { style: 'famous-full-wig', color: HAIR.grey },
-    outfit: { ...coat(C.brown), bottom: C.cream, shoes: C.black, deco: RUFFLED_COAT },
+    outfit: { ...coat(C.brown), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
     extras: ['brows'],
     held: { r: 'famous-apple', l: book(C.maroon) },
     hands: LIFT,
@@ -194,7 +192,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-goose-storyteller', name: 'Storyteller with a golden goose', build: 'adult', skin: S1,
     hair: { style: 'curls', color: HAIR.brown },
-    outfit: { ...coat(C.forest), bottom: C.cream, ...BOOTS, deco: [{ type: 'waistcoat', color: C.gold }, OPEN_COAT] },
+    outfit: { ...coat(C.forest), bottom: C.tan, ...BOOTS, deco: [{ type: 'waistcoat', color: C.gold }, OPEN_COAT] },
     extras: ['glasses', { type: 'scarf', color: C.red }],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
     hands: { l: 'hip', r: 'lift' },

@@ -5,7 +5,7 @@ import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, type Fill, INK, type PaintOptions, type Pen } from '../../../kit'
 import { chosen, type PartRef, type ToonHead, type ToonSpec } from '../../rig'
 import { BLACK, GOLD } from './colors'
-import { edged, patterned, rad } from './shapes'
+import { edged, patterned, rad, SIDES } from './shapes'
 
 /** The choices of a character's hat, with defaults: `const { color } = choices(spec, { color: RED })`. */
 export const choices = <T extends object>(spec: ToonSpec, defaults: T) => chosen(spec.hat, defaults)
@@ -39,9 +39,16 @@ export function dome(g: Pen, head: ToonHead, color: Fill, options: DomeOptions =
   return head.y + Math.sin(rad(from)) * (head.ry + growY)
 }
 
-/** From temple to temple under the chin. Draw it first, so that the hat covers its ends. */
-export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, width = 4.5) {
-  edged(g, ctx => ctx.ellipse(x, y, rx - 10, ry - 5, 0, rad(-38), rad(218)), color, width, 0)
+/** From both temples down the cheeks and under the chin. Draw it first, so that the hat covers its ends. */
+export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, width = 5) {
+  const cheeks = (ctx: Ctx) => {
+    for (const s of SIDES) {
+      ctx.moveTo(x + s * (rx - 7), y - 0.6 * ry)
+      ctx.quadraticCurveTo(x + s * (rx - 8), y + 0.45 * ry, x + 0.42 * s * rx, y + ry)
+    }
+  }
+  const face = (ctx: Ctx) => ctx.ellipse(x, y, rx - 2.5, ry - 2.5, 0, 0, TAU)
+  g.clip(face, () => edged(g, cheeks, color, width, 0))
 }
 
 /** A band that arches across the crown, for ears, horns and flowers to sit on. */

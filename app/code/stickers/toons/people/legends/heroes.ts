@@ -240,7 +240,7 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
     hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
-    outfit: { ...MUSKETEER, deco: [KINGS_TABARD, { type: 'sash', color: C.gold }] },
+    outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },

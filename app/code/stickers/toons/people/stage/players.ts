@@ -126,9 +126,9 @@ export const PLAYERS: ToonSpec[] = [
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver }],
     },
-    extras: [{ type: 'scarf', color: C.lime }],
+    extras: [{ type: 'neckerchief', color: C.lime, woggle: false }],
     held: { r: { type: 'crystal-ball', scale: 1.2 } },
-    hands: { l: 'fwd', r: 'lift' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'stage-puck', name: 'Puck', skin: S4,

@@ -1,7 +1,7 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, coat, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  BOOTS, belt, C, coat, dress, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -482,8 +482,8 @@ export const TALES: PeopleList = [
       ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue),
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
-    held: 'sceptre',
-    hands: { l: 'play', r: 'play' },
+    held: { l: 'kings-crook', r: 'flail' },
+    hands: HUG,
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
