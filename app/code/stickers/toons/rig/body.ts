@@ -236,7 +236,7 @@ export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
 // ---------------------------------------------------------------- torso
 
 /** Adds the body's outline, from the shoulders to 9 below the hips, to the path. It grows only sideways. */
-export function traceTorso(ctx: Ctx, m: ToonMetrics, grow = 0) {
+function traceTorso(ctx: Ctx, m: ToonMetrics, grow = 0) {
   const top = m.shoulderY
   const bottom = m.hipY + 9
   const middle = (top + bottom) / 2
@@ -262,8 +262,8 @@ export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
   Boolean(outfit.top && outfit.bottom && !outfit.skirt && outfit.waist !== false)
 
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
-  const { top, bottom, deco } = spec.outfit ?? {}
-  g.path(ctx => traceTorso(ctx, m), top || colors.skin, { lw: 0 })
+  const { top, bottom, skirt, deco } = spec.outfit ?? {}
+  g.path(ctx => traceTorso(ctx, m), top || colors.skin, skirt && !skirt.stiff ? { lw: 0 } : {})
 
   g.clip(
     () => traceTorso(g.ctx, m, INSIDE),
@@ -290,16 +290,33 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
   drawEdge(g, m, spec)
 }
 
-/** A dress, a robe and a coat are of one piece: only a seam parts body and skirt. */
+/** Below the belt the skirt covers the body: a shirt is tucked in, and a dress or a coat has a seam at most. */
 function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
-  const edge = () => g.path(ctx => traceTorso(ctx, m))
   const { top, skirt } = outfit
-  if (!skirt || skirt.color !== top || skirt.stiff) return edge()
+  const edge = () => g.path(ctx => traceTorso(ctx, m))
+  if (!skirt || skirt.stiff) return edge()
   g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
   if (skirt.open) return
-  const side = m.hipW - 3
-  const seam: Point[] = [[CX - side, m.hipY + 3], [CX, m.hipY + 9], [CX + side, m.hipY + 3]]
-  g.line(seam, darker(top, 0.24), 4.5, { smooth: true })
+
+  const half = m.hipW - 3
+  const waist = `M${CX - half} ${m.hipY + 1} q${half} ${WAIST_SAG} ${2 * half} 0`
+  if (skirt.color !== top) g.path(`${waist} v13 h${-2 * half}Z`, skirt.color, { lw: 0 })
+  g.path(waist, null, { lw: SEAM, ink: skirt.color === top ? darker(top, 0.24) : INK })
+}
+
+const SEAM = 5
+const WAIST_SAG = 8
+
+/** Adds the outline of what lies over the skirt to the path: the body, down to the waist. */
+export function traceOverSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt) {
+  if (skirt.stiff) return traceTorso(ctx, { ...m, hipY: m.hipY + LW / 2 }, LW / 2)
+  const half = m.hipW + 3
+  const y = m.hipY + 1 + SEAM / 2
+  ctx.moveTo(CX - half, 0)
+  ctx.lineTo(CX - half, y)
+  ctx.quadraticCurveTo(CX, y + WAIST_SAG, CX + half, y)
+  ctx.lineTo(CX + half, 0)
+  ctx.closePath()
 }
 
 // ---------------------------------------------------------------- arms

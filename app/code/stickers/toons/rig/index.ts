@@ -39,8 +39,8 @@ export {
   SHEET_W,
   skirtBox,
   type ToonLeg,
+  traceOverSkirt,
   traceSkirt,
-  traceTorso,
 } from './body'
 export * from './faces'
 export { LOOK_IDS, LOOKS, type ToonPose } from './poses'

@@ -1,5 +1,5 @@
 // Places on a body, for what is worn on it or stands in for its legs.
-import { LW, type Pen } from '../../../kit'
+import type { Pen } from '../../../kit'
 import {
   hasTrouserBand,
   legsOf,
@@ -9,8 +9,8 @@ import {
   type ToonMetrics,
   type ToonPose,
   type ToonSpec,
+  traceOverSkirt,
   traceSkirt,
-  traceTorso,
 } from '../../rig'
 
 export { chest, chin } from '../../parts/wear'
@@ -53,7 +53,7 @@ export function onSkirt(
   ctx.save()
   ctx.beginPath()
   ctx.rect(0, 0, SHEET_W, SHEET_H)
-  traceTorso(ctx, { ...m, hipY: m.hipY + LW / 2 }, LW / 2)
+  traceOverSkirt(ctx, m, skirt)
   ctx.clip('evenodd')
   g.clip(() => traceSkirt(ctx, m, skirt), () => draw(box, (u, v) => m.cx + u * (box.waist + box.flare * v)))
   ctx.beginPath()

@@ -149,6 +149,7 @@ addHeld({
   'easter-egg': beside(parties.easterEgg, 4, 16),
   'pumpkin-bucket': [hanging(parties.pumpkinBucket, 4, 30, 52), STAYS_PUT],
   candle: [leaning(lights.candle, 0.1), LUMP],
+  'clay-lamp': [inArms(lights.clayLamp, beside(lights.clayLamp, 5, 14), -10, 1.15), LUMP],
   bell: leaning(parties.bell, 0.3),
   'big-heart': inArms(parties.bigHeart, beside(parties.bigHeart, 6, 24), -14, 1.35),
   'gold-star': beside(parties.goldStar, 8, 22),

@@ -10,16 +10,14 @@ export const hose: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   const floor = m.ground - 10
   const foot = m.cx + 78 * hand
   g.limb([[x, y + 8], [x - 4 * hand, y + 40], [foot - 6 * hand, floor - 46], [foot, floor - 12]], 12, C.sand, { lw: 4 })
-  g.ctx.beginPath()
-  g.ctx.ellipse(foot, floor - 6, 32, 11, 0, 0, TAU)
-  g.paint(null, { lw: 18 })
-  g.paint(null, { lw: 10, ink: C.sand })
+  for (const [up, rx] of [[0, 40], [9, 36]]) g.ellipse(foot, floor - 4 - up, rx, 13, C.sand, { lw: 4.5 })
+  for (const rx of [24, 11]) g.ellipse(foot, floor - 13, rx, 0.34 * rx, null, { lw: 3 })
   upright(g, x, y, side, Math.abs(x - m.cx) < 100 ? 0.7 : 0.55, () => nozzle(g, item))
 }
 
 function nozzle(g: Pen, item: PartChoice) {
   // The drops fly round end first.
-  for (const [x, y, r] of [[0, -50, 7.5], [-10, -67, 5.5], [10, -70, 6], [0, -85, 4.5]])
+  for (const [x, y, r] of [[0, -52, 9.5], [-13, -70, 8], [12, -74, 8.5], [0, -92, 7]])
     g.at(x, y, () => drawEmblem(g, 'drop', 0, 0, 1.4 * r, WATER, 3), { rot: Math.PI + x / 30 })
 
   g.rect(-7, 12, 14, 14, 4, C.sand, { lw: 4 }) // the end of the hose

@@ -1,5 +1,5 @@
 // Lights to carry in the dark.
-import type { Pen } from '../../../../kit'
+import { darker, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
 import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
@@ -35,6 +35,16 @@ export function fireTorch(g: Pen, item: PartChoice) {
 }
 
 /** It goes out before its holder nods off. */
+/** A little clay bowl of oil that burns at festivals. */
+export function clayLamp(g: Pen, item: PartChoice, _side: number, { asleep }: ToonMetrics) {
+  const { color } = chosen(item, { color: '#d9713c' })
+  if (!asleep) drawEmblem(g, 'flame', 0, -26, 15, C.yellow, 3.5)
+  g.ellipse(0, -8, 27, 6, darker(color, 0.3), { lw: 4 })
+  patterned(g, 'M-28 -8 Q0 4 28 -8 Q26 15 0 15 Q-26 15 -28 -8Z', color, () => {
+    for (const [x, y] of [[-18, 1], [-9, 5], [0, 6.5], [9, 5], [18, 1]]) g.circle(x, y, 2.6, GOLD, { lw: 0 })
+  }, { lw: 4.5 })
+}
+
 export function candle(g: Pen, item: PartChoice, _side: number, { asleep }: ToonMetrics) {
   const { color, dish } = chosen(item, { color: WHITE, dish: GOLD })
   if (asleep) g.limb([[0, -36], [1, -42]], 2.5, BLACK, { lw: 2 })

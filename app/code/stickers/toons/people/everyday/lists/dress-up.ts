@@ -1,7 +1,7 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
 import {
-  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, PINK, PLAY, SKIN,
+  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, PINK, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -511,8 +511,8 @@ export const DRESS_UP: ToonSpec[] = [
       deco: { type: 'sash', color: C.teal },
     },
     extras: ['necklace'],
-    held: 'candle',
-    hands: PLAY,
+    held: 'clay-lamp',
+    hands: HUG,
   },
   {
     id: 'dress-pancake', name: 'Pancake flipper', skin: S2,
