@@ -200,7 +200,7 @@ function wrappedCape(g: Pen, m: ToonMetrics, color: string, blown: number) {
 
 export const extras: Record<string, ExtraPart> = {
   cape: {
-    back(g, m, _spec, pose, { color }) {
+    back(g, m, _spec, pose, { color, stiff }) {
       if (pose.added?.cloak === 'blown') return flyingCape(g, m, color || '#ff4757')
       const top = m.shoulderY + 2
       const bottom = Math.min(m.ground - 8, m.hipY + 60)
@@ -217,6 +217,14 @@ export const extras: Record<string, ExtraPart> = {
         [m.cx - hem + 8, (top + bottom) / 2 + 10],
       ]
       g.blob(cloth, color || '#ff4757', { tension: 0.5 })
+      if (stiff) return
+      for (const s of SIDES) {
+        const fold: Point[] = [
+          [m.cx + s * (hem - 25), (top + bottom) / 2 + 12],
+          [m.cx + s * (hem - 16), bottom - 13],
+        ]
+        g.line(fold, INK, 3.5, { alpha: 0.25 })
+      }
     },
     torso(g, m, _spec, _pose, { clasp }: { clasp?: string }) {
       g.circle(m.cx, chin(m) + 9, 7, clasp || GOLD, { lw: 4 })

@@ -300,7 +300,7 @@ function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
 
   const half = m.hipW - 3
   const waist = `M${CX - half} ${m.hipY + 1} q${half} ${WAIST_SAG} ${2 * half} 0`
-  if (skirt.color !== top) g.path(`${waist} v13 h${-2 * half}Z`, skirt.color, { lw: 0 })
+  g.path(`${waist} v13 h${-2 * half}Z`, skirt.color, { lw: 0 })
   g.path(waist, null, { lw: SEAM, ink: skirt.color === top ? darker(top, 0.24) : INK })
 }
 

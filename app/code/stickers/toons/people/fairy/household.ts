@@ -2,9 +2,8 @@
 import { TAU } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BAKED, FLAT, grooves, PAPER, shadow, streak, WICKER, WOOD } from '../kit/grips'
+import { BAKED, FLAT, grooves, lightAround, PAPER, shadow, streak, WICKER, WOOD } from '../kit/grips'
 import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkleAt, WHITE } from '../kit'
-import { halo } from './materials'
 
 // ---------------------------------------------------------------- spinning and knitting
 
@@ -114,7 +113,7 @@ export function match(g: Pen, { kind }: PartChoice) {
     for (const rot of [-0.39, 0.39, -0.13, 0.13]) matchstick(g, 40, rot)
     return g.rect(-11, -18, 22, 7, 2.5, WICKER, { lw: 2.5 })
   }
-  halo(g, 0, -47, 34)
+  lightAround(g, 0, -47, 34)
   matchstick(g, 32)
   drawEmblem(g, 'flame', 0, -47, 14, C.orange, 3)
 }

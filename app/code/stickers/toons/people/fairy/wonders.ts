@@ -3,9 +3,9 @@
 import { TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BOLD, colorsOf, FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
+import { BOLD, colorsOf, FLAT, GLOW, grooves, lightAround, shadow, streak } from '../kit/grips'
 import { C, GOLD, patterned, RED, sparkleAt, WHITE } from '../kit'
-import { FROG_GREEN, halo, SLIPPER_GLASS } from './materials'
+import { FROG_GREEN, SLIPPER_GLASS } from './materials'
 
 const glint = (g: Pen, x: number, y: number, r: number) => sparkleAt(g, x, y, r + 1.5, WHITE, 1.5)
 
@@ -111,7 +111,7 @@ export function beans(g: Pen, item: PartChoice) {
 
 export function feather(g: Pen, item: PartChoice) {
   const color = item.color || C.orange
-  halo(g, 0, -48, 42)
+  lightAround(g, 0, -48, 42)
   g.limb([[0, 15], [0, -12]], 3.5, GOLD, { lw: 2.5 })
 
   // Its barbs lick upwards like flames.

@@ -105,3 +105,12 @@ export function colorsOf(item: PartChoice, usual: string[]) {
   const { colors } = chosen(item, { colors: usual })
   return colors.length ? colors : usual
 }
+
+/** Light that fades outwards: a flat disc would lie grey on a dark dress. */
+export function lightAround(g: Pen, x: number, y: number, r: number) {
+  const light = g.ctx.createRadialGradient(x, y, 0.3 * r, x, y, r)
+  light.addColorStop(0, `${GLOW}e6`)
+  light.addColorStop(1, `${GLOW}00`)
+  g.ctx.fillStyle = light
+  g.ctx.fillRect(x - r, y - r, 2 * r, 2 * r)
+}

@@ -1,6 +1,6 @@
 // The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
 // dress and their weapons are borrowed by name from the other packs.
-import type { ToonSpec } from '../../rig'
+import { choicesOf, partName, type ToonSpec } from '../../rig'
 import '../everyday'
 import { onFace, worn } from '../kit/fitting'
 import { facingOut } from '../kit/grips'
@@ -51,10 +51,11 @@ addHeld({
 })
 
 /** Their clothes fall without folds. */
-const smooth = (hero: ToonSpec): ToonSpec => {
-  const { outfit, ...rest } = hero
-  return outfit?.skirt ? { ...rest, outfit: { ...outfit, skirt: { ...outfit.skirt, stiff: true } } } : hero
-}
+const smooth = ({ outfit, extras, ...hero }: ToonSpec): ToonSpec => ({
+  ...hero,
+  outfit: outfit?.skirt ? { ...outfit, skirt: { ...outfit.skirt, stiff: true } } : outfit,
+  extras: extras?.map(extra => (partName(extra) === 'cape' ? { ...choicesOf<object>(extra), type: 'cape', stiff: true } : extra)),
+})
 
 const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
 

@@ -2,7 +2,7 @@
 import { darker, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
-import { FLAT, GLOW, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
+import { FLAT, GLOW, grooves, lightAround, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
 export function torch(g: Pen, item: PartChoice) {
   g.path('M-13 -40 L-30 -86 Q0 -98 30 -86 L13 -40 Z', GLOW, { lw: 0, alpha: 0.6 })
@@ -38,7 +38,10 @@ export function fireTorch(g: Pen, item: PartChoice) {
 /** A little clay bowl of oil that burns at festivals. */
 export function clayLamp(g: Pen, item: PartChoice, _side: number, { asleep }: ToonMetrics) {
   const { color } = chosen(item, { color: '#d9713c' })
-  if (!asleep) drawEmblem(g, 'flame', 0, -26, 15, C.yellow, 3.5)
+  if (!asleep) {
+    lightAround(g, 0, -26, 34)
+    drawEmblem(g, 'flame', 0, -26, 14, C.orange, 3.5)
+  }
   g.ellipse(0, -8, 27, 6, darker(color, 0.3), { lw: 4 })
   patterned(g, 'M-28 -8 Q0 4 28 -8 Q26 15 0 15 Q-26 15 -28 -8Z', color, () => {
     for (const [x, y] of [[-18, 1], [-9, 5], [0, 6.5], [9, 5], [18, 1]]) g.circle(x, y, 2.6, GOLD, { lw: 0 })
@@ -49,7 +52,7 @@ export function candle(g: Pen, item: PartChoice, _side: number, { asleep }: Toon
   const { color, dish } = chosen(item, { color: WHITE, dish: GOLD })
   if (asleep) g.limb([[0, -36], [1, -42]], 2.5, BLACK, { lw: 2 })
   else {
-    g.circle(0, -48, 17, GLOW, { lw: 0, alpha: 0.45 })
+    lightAround(g, 0, -48, 30)
     drawEmblem(g, 'flame', 0, -50, 11, C.orange, 3.5)
   }
   patterned(g, ctx => ctx.roundRect(-7.5, -37, 15, 42, 3), color, () => {
