@@ -231,7 +231,13 @@ const PEOPLE: ToonSpec[] = [
     skin: '#f6c9a0',
     build: 'adult',
     hair: { style: 'short', color: '#8a5a2b' },
-    outfit: { top: '#5b8f4a', sleeves: 'long', bottom: '#6b4a2b', shoes: '#3a2a22', deco: 'belt' },
+    outfit: {
+      top: '#f2e2bd',
+      sleeves: 'long',
+      bottom: '#6b4a2b',
+      shoes: '#3a2a22',
+      deco: [{ type: 'waistcoat', color: '#5b8f4a' }, 'belt'],
+    },
   },
   {
     id: 'villager-woman',
@@ -246,18 +252,20 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#3a2a22',
       deco: 'collar',
     },
+    extras: [{ type: 'apron', kind: 'waist' }],
   },
   {
     id: 'traveller',
     name: 'Traveller',
     ...TRAVELLER,
-    extras: [{ type: 'cape', color: '#7a4bd6' }],
+    extras: [{ type: 'cape', color: '#7a4bd6' }, 'satchel'],
     outfit: { ...TRAVEL_CLOTHES, sleeves: 'long' },
   },
   {
     id: 'traveller-warm',
     name: 'Traveller without a cloak',
     ...TRAVELLER,
+    extras: ['satchel'],
     outfit: { ...TRAVEL_CLOTHES, sleeves: 'short' },
   },
   {
