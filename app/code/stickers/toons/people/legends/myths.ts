@@ -100,7 +100,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.blue), bottom: C.green, shoes: C.brown, deco: [BUCKLED] },
     extras: [LONG_BEARD, { type: 'nose', color: C.peach, size: 9 }],
     held: 'fishing-rod',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'legend-garden-gnome-2', name: 'Garden gnome', build: 'tiny', skin: S4, shape: { belly: 8 },

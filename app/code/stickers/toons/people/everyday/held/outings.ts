@@ -12,7 +12,7 @@ export const fishingRod: HeldThing = (g, x, y, s, _spec, m, item) => {
   const hook = Math.min(-34, m.ground - 24 - y)
   outward(g, x, y, s, () => {
     streak(g, `M33 -104 L36 ${hook}`, INK, 2)
-    g.at(36, hook + 12, () => drawEmblem(g, 'fish', 0, 0, 15, fish, 3.5), { rot: -1.4 })
+    g.at(36, hook + 12, () => drawEmblem(g, 'fish', 0, 0, 19, fish, 3.5), { rot: -1.4 })
     g.limb([[-4, 14], [8, -66], [33, -104]], 4.5, color, { lw: 3.5 })
     g.circle(3, -16, 6.5, STEEL, { lw: 3 }) // reel
     g.circle(3, -16, 1.8, INK, FLAT)

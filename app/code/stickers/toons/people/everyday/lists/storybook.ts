@@ -511,7 +511,7 @@ export const TALES: PeopleList = [
     hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
     held: 'hay-fork',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
