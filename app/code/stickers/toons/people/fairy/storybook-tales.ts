@@ -279,7 +279,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-black-swan', name: 'Black swan', build: 'slim', skin: S2,
     hair: { style: 'bun', color: HAIR.black },
     hat: { type: 'fairy-swan-band', color: C.black, crown: C.gold, gem: C.red },
-    outfit: { top: C.black, sleeves: 'none', shoes: C.black },
+    outfit: { top: C.black, sleeves: 'none', shoes: C.black, deco: [{ type: 'scales', color: C.lilac }] },
     extras: [{ type: 'angel-wings', color: C.black }, { type: 'tutu', color: C.black }, 'lashes'],
     hands: { l: 'out', r: 'out' },
   },

@@ -32,17 +32,6 @@ export function folds(g: Pen, cloth: string, d: string, alpha = 0.3, lw = 2.5) {
   else g.path(d, null, { lw, ink: lighter(cloth, 0.4), alpha: alpha + 0.3 })
 }
 
-/** Ends a bodice in a point at the waist: `skirt` draws what lies below it once more, over the body. */
-export function pointedWaist(g: Pen, m: ToonMetrics, skirt: () => void) {
-  const half = m.hipW + 2
-  const waist = `M${-half} -15 Q${-0.4 * half} -7 0 5 Q${0.4 * half} -7 ${half} -15`
-  g.at(m.cx, m.hipY, () => {
-    const below = `${waist} L${half + 3} -15 V40 H${-half - 3} V-15Z`
-    g.clip(below, () => g.at(-m.cx, -m.hipY, skirt))
-    g.path(waist, null, { lw: 5 })
-  })
-}
-
 /** Faint rows of little cups that interlock like bricks, from `top` down: chain mail, a fish's scales. */
 export function arcRows(g: Pen, x: number, top: number, height: number, r: number, color = INK) {
   const { ctx } = g

@@ -3,7 +3,7 @@ import { type Ctx, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../../rig'
 import { BROWN, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
-import { creases, FLAT, folds, pair, pointedWaist, strap } from '../../kit/sewing'
+import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
   torso(g, m, _spec, pose, choice) {
@@ -154,7 +154,14 @@ export const tutu: ExtraPart = {
     g.at(m.cx, m.hipY + sag, () => tulle(g, m.hipW + 36, ry, darker(color, 0.1), 4.5))
     tutuTop(g, m, pose, color)
   },
+  /** The bodice ends in a point. */
   torso(g, m, _spec, pose, { color }) {
-    pointedWaist(g, m, () => tutuTop(g, m, pose, color))
+    const half = m.hipW + 2
+    const waist = `M${-half} -15 Q${-0.4 * half} -7 0 5 Q${0.4 * half} -7 ${half} -15`
+    g.at(m.cx, m.hipY, () => {
+      const net = () => g.at(-m.cx, -m.hipY, () => tutuTop(g, m, pose, color))
+      g.clip(`${waist} h3 V40 H${-half - 3} V-15Z`, net)
+      g.path(waist, null, { lw: 5 })
+    })
   },
 }
