@@ -238,7 +238,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       ...gown(C.purple, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.gold }],
     },
     extras: [{ type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.white, curly: true }],
-    held: { r: { type: 'mug', color: C.gold, scale: 1.2 }, l: { type: 'fiddle', scale: 1.4 } },
+    held: { r: { type: 'mug', color: C.gold, scale: 1.2 }, l: 'fiddle' },
     hands: LIFT,
   },
 

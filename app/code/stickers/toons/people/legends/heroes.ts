@@ -213,10 +213,10 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { torsoW: 36, hipW: 32, legH: 130, limb: 18, headRx: 48 },
     hair: { style: 'sides', color: HAIR.grey }, hat: 'legend-barber-basin',
     outfit: { ...armour('#9aa6b5'), deco: [{ type: 'court-plate', color: '#b9c3cf' }, DARK_BELT] },
-    extras: [{ type: 'stage-goatee', color: HAIR.grey, long: true }, { type: 'brows', color: HAIR.grey }],
+    extras: [{ type: 'stage-goatee', color: HAIR.grey, long: true }, { type: 'brows', color: HAIR.grey }, { type: 'cape', color: C.maroon }],
     held: {
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
-      l: { type: 'legend-shield', shape: 'round', color: C.sand },
+      l: { type: 'legend-shield', shape: 'round', color: C.sand, scale: 1.25 },
     },
   },
   {

@@ -109,7 +109,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black },
     outfit: {
       top: C.black, ...shorts(C.black), socks: C.black, shoes: C.black,
-      deco: ['collar', { type: 'badge', shape: 'shield', color: C.yellow }],
+      deco: [{ type: 'side-stripes', color: C.yellow }, 'collar', { type: 'badge', shape: 'shield', color: C.yellow }],
     },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.yellow } },
