@@ -137,6 +137,7 @@ const HOOD_TOPS = new Map(
 export function animalHood(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, animal, stripes, spots, teeth, beak } =
     choices(spec, { color: '#ff9d4d', animal: '', stripes: '', spots: '', teeth: false, beak: '' })
+  const { nose, patches } = choices(spec, { nose: '', patches: '' })
   HOOD_TOPS.get(animal)?.(g, head, spec.hat, color)
 
   const coat = () => {
@@ -150,6 +151,17 @@ export function animalHood(g: Pen, head: ToonHead, spec: ToonSpec) {
   for (const i of teeth ? [-2, -1, 0, 1, 2] : []) {
     const tooth = () => g.poly([[-9, -3], [9, -3], [0, 13]], WHITE, { lw: 3 })
     g.at(17.5 * i, top - 1 + 2.8 * i * i, tooth, { rot: 0.26 * i })
+  }
+  if (patches) {
+    g.mirror(0, side => {
+      g.ellipse(23, top - 11, 12, 9, patches, { lw: 0, rot: 0.5 })
+      g.circle(20, top - 12, 4, WHITE, { lw: 0 })
+      g.circle(20 - side, top - 11.5, 2.4, INK, { lw: 0 })
+    })
+  }
+  if (nose) {
+    if (!patches) g.mirror(0, () => g.path(`M15 ${top - 13} q6 6 12 1`, null, { lw: 3.5 })) // it dozes
+    g.ellipse(0, top - 7, 6.5, 4.5, nose, { lw: 0 })
   }
   if (!beak) return
 

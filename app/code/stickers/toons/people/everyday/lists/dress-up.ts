@@ -28,13 +28,13 @@ export const DRESS_UP: ToonSpec[] = [
   // Animal onesies
   {
     id: 'dress-cat', name: 'Cat onesie', skin: S2, hair: fringe(HAIR.red),
-    ...suit('#ff9d4d', '#ffe2c2', { animal: 'cat' }),
+    ...suit('#ff9d4d', '#ffe2c2', { animal: 'cat', nose: C.pink }),
     marks: [{ type: 'whiskers' }], tail: { type: 'cat', color: '#ff9d4d' },
     hands: LIFT,
   },
   {
     id: 'dress-bear', name: 'Bear onesie', skin: S5, hair: fringe(HAIR.black),
-    ...suit('#9a6a3f', '#d9b88f', { animal: 'bear', inner: '#d9b88f' }),
+    ...suit('#9a6a3f', '#d9b88f', { animal: 'bear', inner: '#d9b88f', nose: C.bark }),
     tail: { type: 'puff', color: '#9a6a3f' },
     hands: LIFT_BOTH,
   },
@@ -56,13 +56,13 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-panda', name: 'Panda onesie', skin: S6, hair: fringe(HAIR.black),
-    ...suit(C.white, C.white, { animal: 'bear', ear: C.black, inner: DUSK }, {
+    ...suit(C.white, C.white, { animal: 'bear', ear: C.black, inner: DUSK, patches: C.black, nose: C.black }, {
       sleeveColor: C.black, bottom: C.black, shoes: C.black, gloves: C.black,
     }),
   },
   {
     id: 'dress-fox', name: 'Fox onesie', skin: S2, hair: fringe(HAIR.sandy),
-    ...suit('#f08a2e', C.cream, { animal: 'cat', inner: C.cream }),
+    ...suit('#f08a2e', C.cream, { animal: 'cat', inner: C.cream, nose: C.bark }),
     tail: { type: 'bushy', color: '#f08a2e', tip: C.cream },
     hands: { l: 'hip' },
   },
@@ -78,13 +78,13 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-lion', name: 'Lion onesie', skin: S4, hair: fringe(HAIR.dark),
-    ...suit('#f5b942', '#ffe7a8', { animal: 'mane' }),
+    ...suit('#f5b942', '#ffe7a8', { animal: 'mane', nose: C.wood }),
     tail: { type: 'cat', color: '#f5b942' },
     hands: LIFT_BOTH,
   },
   {
     id: 'dress-mouse', name: 'Mouse onesie', skin: S1, hair: fringe(HAIR.blond),
-    ...suit('#b9bcc9', '#f1f2f6', { animal: 'mouse' }),
+    ...suit('#b9bcc9', '#f1f2f6', { animal: 'mouse', nose: C.pink }),
     tail: { type: 'thin', color: PINK },
     held: 'cheese',
   },
@@ -245,7 +245,7 @@ export const DRESS_UP: ToonSpec[] = [
   // Spring and Easter
   {
     id: 'dress-bunny', name: 'Easter bunny costume', skin: S2, hair: fringe(HAIR.brown),
-    ...suit(C.white, '#ffd9ec', { animal: 'bunny' }),
+    ...suit(C.white, '#ffd9ec', { animal: 'bunny', nose: C.rose }),
     tail: { type: 'puff', color: '#ffd9ec' },
     held: { r: { type: 'basket', full: 'eggs' } },
   },
