@@ -117,10 +117,8 @@ test.each<[string, HatPart['front']]>([
 test('a pattern on a skirt covers just what shows of its cloth', () => {
   const flood = (g: Pen) => g.rect(0, 0, SHEET_W, SHEET_H, 0, GREEN)
   addParts('extra', { 'test-dye': { torso: (g, m, spec) => onSkirt(g, m, spec, () => flood(g)) } })
-  const dressed = (color: string) => ({
-    ...PERSON,
-    outfit: { skirt: { color, len: 0.9, wavy: true, stiff: true } },
-  })
+  // One this short has no folds.
+  const dressed = (color: string) => ({ ...PERSON, outfit: { skirt: { color, len: 0.35, wavy: true } } })
   const dyed = greenOn(picture({ ...dressed('#ff0000'), extras: ['test-dye'] }))
   expect(dyed / greenOn(picture(dressed(GREEN)))).toBeCloseTo(1, 1)
   expect(greenOn(picture({ ...PERSON, extras: ['test-dye'] }))).toBe(0)

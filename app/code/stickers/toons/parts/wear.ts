@@ -200,7 +200,7 @@ function wrappedCape(g: Pen, m: ToonMetrics, color: string, blown: number) {
 
 export const extras: Record<string, ExtraPart> = {
   cape: {
-    back(g, m, _spec, pose, { color, stiff }) {
+    back(g, m, _spec, pose, { color }) {
       if (pose.added?.cloak === 'blown') return flyingCape(g, m, color || '#ff4757')
       const top = m.shoulderY + 2
       const bottom = Math.min(m.ground - 8, m.hipY + 60)
@@ -217,7 +217,6 @@ export const extras: Record<string, ExtraPart> = {
         [m.cx - hem + 8, (top + bottom) / 2 + 10],
       ]
       g.blob(cloth, color || '#ff4757', { tension: 0.5 })
-      if (stiff) return
       for (const s of SIDES) {
         const fold: Point[] = [
           [m.cx + s * (hem - 25), (top + bottom) / 2 + 12],

@@ -215,10 +215,8 @@ export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   g.ctx.beginPath()
   trace()
   g.paint(skirt.color)
-  if (!skirt.stiff) {
-    g.clip(trace, () => drawFolds(g, m, skirt))
-    g.path(trace)
-  }
+  g.clip(trace, () => drawFolds(g, m, skirt))
+  g.path(trace)
   if (!skirt.trim) return
 
   // It runs along the hem: a wavy one is level, a plain one sags.
@@ -263,7 +261,7 @@ export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
 
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
   const { top, bottom, skirt, deco } = spec.outfit ?? {}
-  g.path(ctx => traceTorso(ctx, m), top || colors.skin, skirt && !skirt.stiff ? { lw: 0 } : {})
+  g.path(ctx => traceTorso(ctx, m), top || colors.skin, skirt ? { lw: 0 } : {})
 
   g.clip(
     () => traceTorso(g.ctx, m, INSIDE),
@@ -294,7 +292,7 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
 function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
   const { top, skirt } = outfit
   const edge = () => g.path(ctx => traceTorso(ctx, m))
-  if (!skirt || skirt.stiff) return edge()
+  if (!skirt) return edge()
   g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
   if (skirt.open) return
 
@@ -308,8 +306,7 @@ const SEAM = 5
 const WAIST_SAG = 8
 
 /** Adds the outline of what lies over the skirt to the path: the body, down to the waist. */
-export function traceOverSkirt(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt) {
-  if (skirt.stiff) return traceTorso(ctx, { ...m, hipY: m.hipY + LW / 2 }, LW / 2)
+export function traceOverSkirt(ctx: Ctx, m: ToonMetrics) {
   const half = m.hipW + 3
   const y = m.hipY + 1 + SEAM / 2
   ctx.moveTo(CX - half, 0)

@@ -43,8 +43,6 @@ export interface ToonSkirt {
   trim?: string
   /** The skirts of a coat, parted in front. */
   open?: boolean
-  /** It has no folds, and an edge parts it even from a shirt of its own colour. */
-  stiff?: boolean
 }
 
 export interface ToonSpec extends Faced {

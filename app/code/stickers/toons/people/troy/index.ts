@@ -1,6 +1,5 @@
 // The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
 // dress and their weapons are borrowed by name from the other packs.
-import { choicesOf, partName, type ToonSpec } from '../../rig'
 import '../everyday'
 import { onFace, worn } from '../kit/fitting'
 import { facingOut } from '../kit/grips'
@@ -50,13 +49,6 @@ addHeld({
   'troy-golden-apple': [facingOut(goldenApple, 4, 22), { face: 'wide' }],
 })
 
-/** Their clothes fall without folds. */
-const smooth = ({ outfit, extras, ...hero }: ToonSpec): ToonSpec => ({
-  ...hero,
-  outfit: outfit?.skirt ? { ...outfit, skirt: { ...outfit.skirt, stiff: true } } : outfit,
-  extras: extras?.map(extra => (partName(extra) === 'cape' ? { ...choicesOf<object>(extra), type: 'cape', stiff: true } : extra)),
-})
-
 const TROY = [...GREEK_CAMP, ...TROJANS, ...WEDDING]
 
-addPeople('Heroes of Troy', TROY.map(smooth))
+addPeople('Heroes of Troy', TROY)
