@@ -1,5 +1,5 @@
 // What squirrels and birds eat: an acorn, a heap of nuts and a heap of seeds.
-import { C, CX, INK, leaf, oval, type Pen, type Point, puff, shaped, tilted, wash } from '../kit'
+import { BARE, C, CX, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
 function crossHatch(
@@ -31,31 +31,45 @@ export function acorn(g: Pen) {
 }
 
 export function nuts(g: Pen) {
-  g.at(164, 262, () => walnut(g), { rot: -0.12 })
-
-  oval(g, 336, 266, 78, 78, '#a6602b', () => { // hazelnut
-    g.ellipse(336, 196, 62, 24, '#e8c690', { lw: 4 })
-    g.path('M392 216 C398 290 350 326 280 322 V350 H420 V216 Z', '#8a4c1f', wash(0.6))
+  oval(g, 340, 254, 82, 80, '#a6602b', () => { // hazelnut
+    g.path('M372 160 C412 250 352 322 262 312 V360 H440 V160 Z', '#8a4c1f', wash(0.6))
+    g.path('M250 214 Q296 244 340 224 Q384 244 430 214 V150 H250 Z', '#e8c690', { lw: 4.5 })
+    for (const x of [306, 340, 374]) g.line([[x, 184], [x, 208]], '#c79f66', 4)
   })
-  g.shine(296, 254, 10, 22, 0.3, 0.4)
+  g.poly([[328, 180], [340, 158], [352, 180]], '#e8c690', { lw: 5 })
+  g.shine(296, 260, 10, 20, 0.3, 0.4)
 
-  g.at(126, 372, () => almond(g), { rot: -0.22 })
-
-  const shell = () => {
-    g.rect(210, 392, 176, 30, 0, '#cfa565', wash(0.7))
-    crossHatch(g, 299, 324, 94, 9, 22, 3, 0.2)
-  }
-  puff(g, [[262, 370, 44], [336, 374, 42], [300, 372, 34]], '#e9c78a', { inside: shell }) // peanut
+  g.at(160, 250, () => walnut(g), { rot: -0.16 })
+  g.at(112, 376, () => almond(g), { rot: -0.22 })
+  g.at(304, 372, () => peanut(g), { rot: -0.08 })
 }
 
+/** Shut, with the seam between its halves towards us. */
 function walnut(g: Pen) {
-  const wrinkle: Point[] = [[30, -64], [52, -44], [31, -22], [53, 0], [31, 22], [52, 44], [30, 64]]
-  oval(g, 0, 0, 97, 92, '#cf9a5e', () => {
-    g.path('M70 -70 C84 20 30 76 -64 72 V100 H104 V-70 Z', '#b57f45', wash(0.6))
-    g.mirror(0, () => g.line(wrinkle, INK, 4, { smooth: true, alpha: 0.32 }))
+  const half = 'M6 -88 C80 -92 104 -34 98 8 C92 62 50 92 6 90 Z'
+  const wrinkles = [
+    'M22 -66 Q50 -70 62 -46 Q66 -30 48 -28', 'M24 -38 Q40 -42 42 -22 Q42 -6 62 -8 Q78 -10 80 8',
+    'M22 -6 Q30 14 52 10 Q66 12 62 30', 'M24 30 Q36 28 40 42 Q42 56 60 46', 'M20 62 Q30 60 36 70',
+  ].join(' ')
+  g.mirror(0, side => shaped(g, half, '#d6a266', () => {
+    if (side > 0) g.path('M60 -96 C74 10 40 70 -10 76 V100 H110 V-96 Z', '#b57f45', wash(0.6))
+    g.path(wrinkles, null, { lw: 5.5, ink: '#93602d' })
+  }))
+  g.path('M0 -104 Q11 -92 11 -70 V70 Q11 90 0 98 Q-11 90 -11 70 V-70 Q-11 -92 0 -104 Z', '#e3b67c', { lw: 5.5 })
+  g.shine(-70, -34, 8, 18, 0.6, 0.5)
+}
+
+/** In its shell, which is waisted and dimpled in rows. */
+function peanut(g: Pen) {
+  const pod = `M-88 2 C-92 -46 -34 -58 -8 -34 Q6 -24 22 -34 C54 -56 98 -36 96 6
+    C94 48 44 56 18 34 Q4 24 -12 36 C-42 58 -86 46 -88 2 Z`
+  shaped(g, pod, '#e9c78a', () => {
+    g.path('M-100 16 Q-40 44 4 16 Q50 44 110 10 V80 H-100 Z', '#cfa565', wash(0.7))
+    for (const [row, y] of [-24, -4, 16, 34].entries()) {
+      for (let x = -78 + 11 * (row % 2); x < 90; x += 23) g.rect(x, y, 11, 6, 3, '#a67a3c', BARE)
+    }
   })
-  g.line([[0, -90], [-4, -32], [4, 30], [0, 90]], INK, 4.5, { smooth: true, alpha: 0.55 })
-  g.shine(-64, -36, 8, 20, 0.6, 0.4)
+  g.shine(-54, -26, 14, 5, -0.3, 0.6)
 }
 
 function almond(g: Pen) {

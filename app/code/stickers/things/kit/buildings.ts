@@ -1,8 +1,8 @@
 // What houses and castles are built of: boards, doorways, windows, battlements and turrets.
-import type { Point } from '../../../core/util'
-import { darker, type Fill, INK, type PaintOptions, type Pen, type Tracer } from '../../kit'
+import { type Point, seeded } from '../../../core/util'
+import { darker, type Fill, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../kit'
 import { traceArch } from './outlines'
-import { BARE, joined, panel } from './shapes'
+import { BARE, joined, panel, wash } from './shapes'
 import { C, GROUND, HOLLOW } from './sheet'
 
 export interface PlankOptions {
@@ -54,6 +54,35 @@ export type Stone = readonly [x: number, y: number, w: number]
 /** Single stones that stand for a whole wall of them. */
 export function stones(g: Pen, color: string, list: readonly Stone[], tall = 15) {
   for (const [x, y, w] of list) g.rect(x, y, w, tall, 0.4 * tall, color, BARE)
+}
+
+export interface StoneworkOptions {
+  /** The height of a course, and the length of its shortest block. */
+  row?: number
+  block?: number
+}
+
+/**
+ * A whole wall of blocks over a box, lit from above, with some of them in `shade`. The colour under them shows
+ * between them as mortar.
+ */
+export function stonework(
+  g: Pen, x: number, y: number, w: number, h: number, seed: number, stone: string, shade: string,
+  { row = 42, block = 72 }: StoneworkOptions = {},
+) {
+  const r = seeded(seed)
+  for (let top = y; top < y + h - 1; top += row) {
+    const tall = Math.min(row, y + h - top)
+    let left = x - (5 / 6) * block * r()
+    while (left < x + w) {
+      const wide = block + 0.8 * block * r()
+      const tint = r()
+      const color = tint < 0.22 ? shade : tint > 0.86 ? lighter(stone, 0.04) : stone
+      g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, BARE)
+      if (tall > 20) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
+      left += wide
+    }
+  }
 }
 
 export type Tooth = readonly [left: number, right: number]

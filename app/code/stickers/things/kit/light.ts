@@ -31,6 +31,22 @@ export function glow(g: Pen, x: number, y: number, r: number, color = '#ffe36e',
   ctx.restore()
 }
 
+/** A beam from (x, y) that widens towards the line from `a` to `b` and is nearly spent there. */
+export function beam(g: Pen, x: number, y: number, a: Point, b: Point, color: string, strength: number) {
+  const { ctx } = g
+  const light = ctx.createLinearGradient(x, y, (a[0] + b[0]) / 2, (a[1] + b[1]) / 2)
+  light.addColorStop(0, `rgba(${hexToRgb(color)}, ${strength})`)
+  light.addColorStop(1, `rgba(${hexToRgb(color)}, 0.06)`)
+  ctx.save()
+  ctx.fillStyle = light
+  ctx.beginPath()
+  ctx.moveTo(x, y)
+  ctx.lineTo(...a)
+  ctx.lineTo(...b)
+  ctx.fill()
+  ctx.restore()
+}
+
 export interface FlameOptions {
   /** Pushes the tip sideways. */
   lean?: number

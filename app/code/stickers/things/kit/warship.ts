@@ -18,15 +18,19 @@ export interface WarshipOptions {
   rigging?: boolean
   /** Rowed, with a steering oar at the stern. */
   oars?: boolean
+  /** Painted on the sail, round (0, 0). */
+  device?: (g: Pen) => void
+  /** The shields that hang along the rail. */
+  shields?: readonly string[]
 }
 
 /** Sails to the right, with the middle of its keel on (0, 0). Its thin lines follow the pen's, for small copies. */
 export function warship(g: Pen, opts: WarshipOptions = {}) {
-  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false } = opts
+  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false, shields = [] } = opts
   const { lw } = g
   if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
   g.rect(-8, -330, 16, 270, 6, C.woodDark)
-  if (sail === 'full') fullSail(g, stripe, canvas)
+  if (sail === 'full') fullSail(g, stripe, canvas, opts.device)
   else furledSail(g, stripe, canvas)
 
   const coil = Array.from({ length: 13 }, (_, i) => polar(-150, -170, 34 - 2.2 * i, Math.PI + 0.38 * i))
@@ -45,6 +49,10 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
     g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
     for (const port of PORTS) g.circle(port, -35, 6, '#141024', BARE)
   })
+  for (const [i, color] of shields.entries()) {
+    g.circle(-108 + 44 * i, -78, 19, color, { lw: 0.7 * lw })
+    g.circle(-108 + 44 * i, -78, 6, C.gold, BARE)
+  }
   paintedEye(g)
   if (oars) rowing(g)
 }
@@ -58,10 +66,11 @@ function rowing(g: Pen) {
   g.ellipse(-178, 30, 11, 26, C.woodLight, { lw: 5, rot: 0.35 })
 }
 
-function fullSail(g: Pen, stripe: string, canvas: string) {
+function fullSail(g: Pen, stripe: string, canvas: string, device?: (g: Pen) => void) {
   const sail = 'M-104 -294 Q0 -310 104 -294 Q150 -212 102 -134 Q0 -116 -102 -134 Q-150 -212 -104 -294 Z'
   shaped(g, sail, canvas, () => {
-    for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, BARE)
+    if (device) g.at(0, -212, () => device(g))
+    else for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, BARE)
     g.ellipse(80, -200, 70, 110, INK, wash(0.08))
   })
   g.limb([[-120, -294], [0, -314], [120, -294]], 10, C.woodDark, { lw: 0.7 * g.lw })

@@ -48,22 +48,24 @@ function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
 const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0.1], [0.62, 0.8], [-0.4, 1]]
 
 export function steppingStones(g: Pen) {
-  // The stream runs towards us between two banks, so that the stones lead from somewhere to somewhere.
-  const meadow: Point[] = [[20, 350], [70, 286], [240, 268], [410, 286], [460, 350], [410, 406], [240, 418], [70, 406]]
-  rounded(g, meadow, C.leaf, () => {
-    shaped(g, 'M190 250 Q170 296 112 316 Q62 350 104 430 H384 Q420 350 372 316 Q320 296 322 250 Z', C.water, () => {
-      g.ellipse(CX, 424, 200, 30, DEEP_WATER, wash(0.6))
-      for (const [x, y] of [[204, 292], [268, 300], [150, 396], [286, 402]]) {
-        g.path('M0 0 Q9 -8 18 0 Q27 8 36 0', null, { x, y, lw: 4.5, ink: C.white })
-      }
-    }, { lw: 5 })
-  })
-  for (const [x, y, size] of [[74, 312, 1.2], [128, 290, 0.8], [404, 310, 1.3]]) tuft(g, x, y, size)
+  const bank: Point[] = [[18, 356], [70, 300], [CX, 282], [410, 300], [462, 356], [412, 408], [CX, 418], [68, 408]]
+  g.blob(bank, C.leaf)
+  // The stream flows from bank to bank behind and in front of the stones, which lead across it.
+  const stream = `M30 356 Q64 300 128 300 Q180 284 240 292 Q310 284 356 302 Q420 304 450 356
+    Q420 400 350 396 Q290 412 232 402 Q160 412 120 396 Q60 398 30 356 Z`
+  shaped(g, stream, C.water, () => {
+    g.ellipse(CX, 410, 220, 34, DEEP_WATER, wash(0.6))
+    for (const [x, y] of [[150, 312], [300, 306], [96, 388], [214, 392], [330, 386]]) {
+      g.path('M0 0 Q9 -8 18 0 Q27 8 36 0', null, { x, y, lw: 4.5, ink: C.white })
+    }
+  }, { lw: 5 })
+  for (const [x, y, size] of [[40, 326, 1.2], [74, 306, 0.8], [438, 326, 1.3], [404, 306, 0.8]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [112, 346, 39, C.rock], [198, 334, 35, C.rockLight], [280, 350, 38, SANDSTONE], [366, 340, 37, C.rock],
+    [188, 328, 36, C.rockLight], [386, 330, 34, C.rock], [92, 354, 40, C.rock], [288, 356, 41, SANDSTONE],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
+    g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam
     const across = i % 2 ? -rx : rx
     const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 17 * v])
     rounded(g, [...slab(0).slice(0, 5), ...slab(15).slice(4), slab(15)[0]], darker(color, 0.16), () => {

@@ -1,5 +1,5 @@
 // Things that fly: a rocket, a flying saucer and a hot-air balloon.
-import { BARE, C, CX, darker, flame, INK, oval, type Pen, panel, shaped, twinkles, wash } from '../kit'
+import { BARE, beam, C, CX, darker, flame, INK, oval, type Pen, panel, shaped, twinkles, wash } from '../kit'
 import { DARK, FAINT, gleam } from './props'
 
 const BEAM = '#fff3a8'
@@ -34,8 +34,8 @@ export function flyingSaucer(g: Pen, look: string) {
   const beaming = look === 'beam'
 
   if (beaming) {
-    g.poly([[CX - 52, 192], [CX + 52, 192], [CX + 150, 428], [CX - 150, 428]], BEAM, wash(0.6))
-    g.poly([[CX - 24, 192], [CX + 24, 192], [CX + 70, 428], [CX - 70, 428]], C.white, wash(0.4))
+    beam(g, CX, 68, [CX - 150, 428], [CX + 150, 428], '#ffe36e', 1)
+    beam(g, CX, 68, [CX - 70, 428], [CX + 70, 428], C.white, 0.9)
     twinkles(g, [[196, 300, 13], [282, 262, 10], [300, 372, 12]])
   }
 

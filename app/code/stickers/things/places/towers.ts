@@ -1,17 +1,17 @@
 // Towers of stone: a castle's tower, its gatehouse and a lighthouse.
 import {
-  arch, BARE, battlements, C, CX, cut, darker, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
-  panel, type Stone, shaped, sticks, stones, type Tracer, traceArch, wash,
+  arch, BARE, battlements, beam, C, CX, cut, darker, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
+  panel, shadow, shaped, sticks, stonework, type Tracer, traceArch, wash,
 } from '../kit'
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
 
 const STRAP_IRON = '#5b6677'
 
-/** A tower's wall from y 150 down; its stones are placed from its left edge. */
-function masonry(g: Pen, x: number, w: number, shown: readonly Stone[]) {
-  panel(g, x, 150, w, GROUND - 150, 3, C.stone, () => {
-    g.rect(x + 0.74 * w, 150, w, GROUND, 0, darker(C.stone, 0.07), BARE)
-    g.at(x, 0, () => stones(g, darker(C.stone, 0.14), shown))
+/** A wall of blocks from y down to the ground. */
+function masonry(g: Pen, x: number, y: number, w: number, seed: number) {
+  panel(g, x, y, w, GROUND - y, 3, darker(C.stone, 0.1), () => {
+    stonework(g, x, y, w, GROUND - y, seed, C.stone, darker(C.stone, 0.045), { row: 34, block: 46 })
+    shadow(g, x + 0.74 * w, y, w, GROUND, 0.1)
   })
 }
 
@@ -27,9 +27,7 @@ export function castleTower(g: Pen) {
   g.rect(CX - 4, 22, 8, 84, 4, C.woodDark, { lw: 5 })
   g.poly([[245, 28], [312, 48], [245, 70]], C.red, { lw: 5.5 })
 
-  masonry(g, 164, 152, [
-    [14, 176, 36], [104, 190, 34], [10, 238, 30], [106, 258, 32], [36, 284, 38], [8, 346, 22], [122, 372, 22],
-  ])
+  masonry(g, 164, 150, 152, 6)
   battlements(g, 146, 124, 188, C.stone, 3)
   slit(g, CX, 194, 26, 62)
 
@@ -50,11 +48,11 @@ export function castleGate(g: Pen, look: string) {
     g.poly([[x + 4, 25], [x + 42, 37], [x + 4, 50]], C.yellow, { lw: 5 })
   }
 
-  g.rect(132, 222, 216, GROUND - 222, 0, C.stone)
+  masonry(g, 132, 222, 216, 12)
   battlements(g, 140, 196, 200, C.stone, 3)
 
   for (const x of towers) {
-    masonry(g, x - 48, 96, [[10, 170, 28], [56, 264, 30], [12, 298, 32], [50, 342, 34], [14, 382, 28]])
+    masonry(g, x - 48, 150, 96, x)
     slit(g, x, 196, 22, 52)
     g.poly([[x - 60, 154], [x, 62], [x + 60, 154]], ROOF_RED)
     g.path(`M${x - 10} 98 L${x - 35} 138`, null, gleam(6))
@@ -88,7 +86,7 @@ function openPassage(g: Pen) {
 export function lighthouse(g: Pen, look: string) {
   const lit = look === 'on'
 
-  if (lit) g.mirror(CX, () => g.poly([[CX + 10, 118], [CX + 218, 52], [CX + 218, 184]], LAMPLIGHT, wash(0.5)))
+  if (lit) g.mirror(CX, () => beam(g, CX, 118, [CX + 218, 52], [CX + 218, 184], LAMPLIGHT, 0.95))
 
   cut(g, [[186, 392], [210, 160], [270, 160], [294, 392]], C.white, () => {
     for (const y of [160, 252, 344]) g.rect(180, y, 120, 46, 0, C.red, BARE)

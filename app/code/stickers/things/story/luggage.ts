@@ -1,5 +1,5 @@
 // What is carried along the road: the ant's sack of grain, the traveller's cloak and a suitcase.
-import { BARE, C, CX, darker, INK, lighter, panel, type Pen, type Point, rounded, shaped } from '../kit'
+import { BARE, C, CX, darker, INK, lighter, panel, type Pen, type Point, rounded, shaped, tube } from '../kit'
 
 const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
@@ -61,16 +61,23 @@ export function cloak(g: Pen, look: string) {
   g.shine(235, 215, 5, 6, -0.5, 0.7)
 }
 
-/** In a heap on the ground. */
+/** In a heap on the ground, its collar still up. */
 function droppedCloak(g: Pen, dark: string) {
-  const heap = `M52 410 Q40 372 96 364 Q118 322 176 336 Q214 296 268 322 Q316 304 342 344
-    Q404 340 410 372 Q446 384 430 410 Q240 426 52 410 Z`
+  const heap = `M34 408 Q30 380 82 376 Q104 336 152 342 Q186 300 246 312 Q306 300 330 340
+    Q382 334 398 374 Q452 380 446 408 Q240 428 34 408 Z`
   shaped(g, heap, CAPE, () => {
-    g.path('M52 410 Q150 392 240 404 Q340 392 430 410 V430 H52 Z', C.gold, { lw: 5 })
-    g.path('M190 342 Q228 320 262 332 Q248 362 206 364 Z', LINING, { lw: 5 })
-    g.path('M112 368 Q140 350 158 382 M300 336 Q286 364 318 384 M364 356 Q352 372 376 388', null, { lw: 6, ink: dark })
+    const folds = 'M84 382 Q130 344 170 392 M150 346 Q196 352 204 400 M330 344 Q288 356 284 400 M396 378 Q350 350 318 394'
+    g.path(folds, null, { lw: 8, ink: dark })
+    g.path('M96 366 Q116 350 140 354 M344 352 Q366 350 380 364', null, { lw: 7, ink: lighter(CAPE, 0.12) })
   })
-  g.circle(232, 366, 14, C.gold, { lw: 5 })
+  // The hem lies in waves, and turns up to show the lining.
+  g.path('M44 412 Q92 372 140 404 Q180 376 224 408 L214 420 Q120 424 44 412 Z', LINING, { lw: 5.5 })
+  tube(g, 'M40 408 Q92 368 140 402 Q180 372 226 406 Q270 378 312 406 Q352 376 388 402 Q420 386 442 406', 8, C.gold, 4.5)
+
+  g.path('M176 338 Q184 286 226 292 Q248 304 272 290 Q316 286 316 338 Q248 366 176 338 Z', lighter(CAPE, 0.07))
+  g.path('M200 334 Q206 306 230 308 Q248 316 268 306 Q290 308 292 334 Q248 348 200 334 Z', LINING, { lw: 5 })
+  g.circle(246, 352, 14, C.gold, { lw: 5 })
+  g.shine(242, 348, 4, 5, -0.5, 0.7)
 }
 
 export function suitcase(g: Pen) {

@@ -1,5 +1,5 @@
 // The Sun and the North Wind, who act in their fable. Disc and cloud stay in place through all their moods.
-import { around, BARE, C, face, INK, type Lump, type Pen, type Point, polar, puff, tube } from '../kit'
+import { around, BARE, C, face, glow, INK, type Lump, type Pen, type Point, polar, puff, tube } from '../kit'
 
 const CALM_SUN = {
   rays: 12, long: 154, short: 154, ray: '#ff9f1c', disc: C.gold, eyes: 'open', mouth: 'smile', blush: 0.4,
@@ -19,7 +19,7 @@ export function sun(g: Pen, look: string) {
   const { rays, long, short, ray, disc, eyes, mouth, blush } = { ...CALM_SUN, ...SUN_MOODS.get(look) }
   const [x, y] = [240, 220]
 
-  if (look === 'shine') g.circle(x, y, 190, '#ffe36e', { lw: 0, alpha: 0.45 })
+  if (look === 'shine') glow(g, x, y, 206, '#ffd84a', 0.4)
 
   const spread = (0.62 * Math.PI) / rays
   for (const [i, angle] of around(rays).entries()) {

@@ -1,8 +1,8 @@
 // Supper in the fables: the door and the tables of the town mouse and the country mouse, the crow's cheese and
 // the fox's grapes.
 import {
-  around, BARE, C, type Ctx, CX, cut, GROUND, HOLLOW, INK, type Pen, type Point, plank, polar, shaped,
-  traceArch, traceLines, tube,
+  around, BARE, C, type Ctx, CX, cut, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, rounded,
+  shadow, shaped, traceArch, traceLines, tube, wash,
 } from '../kit'
 
 const BISCUIT = '#ffe2b8'
@@ -10,17 +10,22 @@ const GRAPE_COLORS = [C.purple, '#7c48e8', '#a070ff']
 
 export function mouseHole(g: Pen, look: string) {
   if (look === 'wall') return wideHole(g)
-  g.rect(34, 246, 412, 174, 4, C.cream)
-  g.line([[44, 280], [436, 280]], INK, 3.5, { alpha: 0.3 })
-  g.line([[44, 292], [436, 292]], INK, 3.5, { alpha: 0.18 })
-  g.rect(26, 226, 428, 28, 11, BISCUIT)
+  panel(g, 34, 246, 412, 174, 4, C.cream, () => {
+    shadow(g, 34, 246, 412, 20, 0.14)
+    for (const x of [70, 350]) { // sunk panels
+      g.rect(x, 290, 60, 96, 8, '#f3dfba', { lw: 4, ink: '#cfa873' })
+      g.rect(x + 8, 298, 44, 6, 3, '#cfa873', wash(0.7))
+    }
+    g.rect(34, 398, 412, 30, 0, BISCUIT, { lw: 4 })
+  })
+  panel(g, 26, 226, 428, 28, 11, BISCUIT, () => g.rect(26, 228, 428, 9, 0, C.white, wash(0.5)))
 
+  // Gnawed round its edge, and with a morsel of cheese, it isn't taken for a fireplace.
   const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', BARE)
-  shaped(g, ctx => traceArch(ctx, CX, GROUND, 112, 122), HOLLOW, floor)
-
-  // Without tooth marks and a morsel of cheese, it is taken for a fireplace.
-  const toothMarks = 'M172 346 L160 343 M177 328 L163 321 M187 312 L178 304 M299 320 L311 313 M306 336 L317 333'
-  g.path(toothMarks, null, { lw: 3.5, alpha: 0.45 })
+  const gnawed = `M170 420 L175 388 L168 368 L177 342 L176 322 L194 308 L206 290 L226 290 L242 281 L260 291 L280 294
+    L289 312 L305 326 L303 348 L312 366 L305 388 L310 420 Z`
+  g.path(gnawed, '#d9ab78', { lw: 5.5 })
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 104, 114), HOLLOW, floor, { lw: 5 })
   g.at(364, 421, () => cheeseWedge(g, 5 / 0.3), { s: 0.3, rot: 0.06 })
   for (const [x, r] of [[164, 6], [143, 4.5]]) g.circle(x, 416 - r, r, C.gold, { lw: 3 })
 }
@@ -93,13 +98,17 @@ function icing(g: Pen, x: number, y: number, w: number) {
 }
 
 function roast(g: Pen) {
-  g.ellipse(100, 246, 76, 13, C.metalLight, { lw: 5 })
-  g.mirror(100, () => {
-    g.limb([[140, 214], [170, 182]], 13, '#c9722e', { lw: 5 })
-    g.circle(173, 178, 8, C.white, { lw: 4.5 })
-  })
-  g.ellipse(100, 214, 56, 34, '#d98236', { lw: 6 })
-  g.shine(80, 198, 20, 8, -0.3, 0.4)
+  g.ellipse(104, 246, 80, 13, C.metalLight, { lw: 5 })
+  for (const [x, rot] of [[42, -2.7], [166, -0.4]]) leaf(g, x, 242, 26, rot, C.leaf, { lw: 4 })
+  shaped(g, 'M44 240 C32 176 70 158 106 160 C150 160 176 190 160 240 Q100 252 44 240 Z', '#d98236', () => {
+    g.path('M30 226 Q100 244 176 214 V260 H30 Z', '#b8642a', BARE)
+    g.shine(82, 178, 24, 8, -0.25, 0.5)
+  }, { lw: 6 })
+  g.path('M54 214 Q66 186 96 200 Q94 226 66 230 Z', '#e6984c', { lw: 4.5 }) // wing
+  g.limb([[150, 196], [176, 168]], 8, C.white, { lw: 4.5 }) // drumstick
+  for (const [x, y] of [[172, 162], [182, 170]]) g.circle(x, y, 7, C.white, { lw: 4 })
+  g.line([[168, 176], [175, 168]], C.white, 8)
+  g.path('M158 184 Q168 206 152 226 Q128 240 114 224 Q106 198 134 188 Q146 186 158 184 Z', '#e6984c', { lw: 5 })
 }
 
 function fruitBowl(g: Pen) {
@@ -142,12 +151,19 @@ export function plainTable(g: Pen) {
   plank(g, 122, 332, 236, 20, C.woodDark, { grain: false })
 
   const loaf: Point[] = [[112, 268], [116, 222], [156, 200], [204, 204], [236, 228], [236, 268]]
-  g.blob(loaf, '#d99548', { tension: 0.8 })
-  for (const x of [142, 172, 202]) g.line([[x - 8, 216], [x + 8, 240]], '#f6d79a', 7)
+  rounded(g, loaf, '#d99548', () => {
+    g.path('M90 246 Q180 268 250 232 V290 H90 Z', '#b97433', BARE)
+    g.shine(142, 208, 22, 6, -0.35, 0.4)
+  }, { tension: 0.8 })
+  for (const x of [132, 164, 196]) g.path('M0 212 Q18 218 18 242 Q2 234 0 212 Z', '#f6d79a', { x, lw: 3.5 })
 
   g.limb([[348, 206], [386, 212], [382, 246], [346, 252]], 9, C.clay, { lw: 5 })
   const jug = 'M300 176 H346 Q340 200 356 228 Q362 270 323 270 Q284 270 290 228 Q306 200 300 176 Z'
-  shaped(g, jug, C.clay, () => g.line([[296, 236], [350, 236]], C.clayDark, 6))
+  shaped(g, jug, C.clay, () => {
+    g.path('M334 170 Q332 204 342 230 Q344 256 318 272 H370 V170 Z', C.clayDark, wash(0.55))
+    g.line([[280, 232], [323, 240], [366, 232]], C.cream, 6, { smooth: true })
+    g.shine(304, 222, 5, 14, 0.2, 0.5)
+  })
   g.ellipse(323, 176, 23, 6, C.clayDark, { lw: 4.5 })
 
   const beans = [[254, 262, 0.3], [272, 266, -0.5], [262, 250, 1.2]]

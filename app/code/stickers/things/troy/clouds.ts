@@ -1,12 +1,13 @@
 // Two clouds of dust that tumble as they run: one with a scuffle inside, and one that follows a chariot.
 import {
-  above, around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, type Ctx, CX, darker, INK, joined, type Lump, type Pen,
-  type Point, polar, puff, scaled, SCARLET, seeded, shaped, SKIN_TONES, swirl, TAU, traceBand, wash,
+  around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, INK, joined, type Lump, type Pen, type Point, polar,
+  puff, scaled, SCARLET, shaped, SKIN_TONES, swirl, traceBand, wash,
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
 
 const DUST = '#efe0bf'
 const DUST_SHADE = '#d9c398'
+const DUST_EDGE = '#b99c68'
 
 /** 0 at rest, then 1 and 2 for the two steps of a run. */
 const turnOf = (look: string) => ['run1', 'run2'].indexOf(look) + 1
@@ -107,71 +108,50 @@ function roundShield(g: Pen) {
   g.circle(42, 0, 16, BRONZE_LIGHT, { lw: 4.5 })
 }
 
-const SAND = { light: '#f9ebcd', base: '#ecd5a6', shade: '#d5b47e', line: '#a67c46' }
-
 /** Back to front, as they roll away behind the wheels: the lumps of each billow. */
 const BILLOWS: Lump[][] = [
-  [[100, 226, 46], [148, 206, 44], [186, 250, 40], [66, 272, 38], [136, 284, 58]],
-  [[46, 344, 34], [84, 318, 42], [58, 380, 32], [116, 356, 48]],
-  [[216, 306, 44], [260, 334, 38], [230, 370, 48], [288, 372, 36]],
-  [[144, 364, 42], [188, 346, 42], [228, 378, 32], [178, 388, 38]],
-  [[316, 376, 32], [352, 390, 24], [388, 398, 15]],
-]
-
-/** The rolling edge inside each: where its curl is, how large, and where that begins. */
-const CURLS: [x: number, y: number, r: number, from: number][] = [
-  [134, 246, 34, 3], [74, 348, 24, 2.6], [242, 340, 28, 3.2], [178, 372, 28, 2.8], [322, 382, 17, 3],
+  [[126, 196, 50], [76, 248, 47], [184, 234, 46], [192, 276, 36], [128, 262, 62]],
+  [[238, 300, 50], [298, 344, 42], [262, 366, 48], [346, 376, 36], [394, 392, 24], [432, 402, 13]],
+  [[60, 344, 44], [104, 324, 44], [96, 380, 46]],
+  [[186, 334, 52], [150, 368, 44], [212, 384, 44]],
 ]
 
 /** For each turn, the puffs that have come loose. */
 const LOOSE_PUFFS: Lump[][] = [
-  [[34, 214, 16], [72, 160, 12], [246, 250, 13]],
-  [[38, 202, 17], [70, 146, 11], [252, 238, 14]],
-  [[30, 226, 14], [64, 170, 15], [242, 260, 11]],
+  [[38, 178, 16], [204, 160, 12], [300, 262, 13]],
+  [[42, 166, 17], [198, 148, 11], [308, 248, 14]],
+  [[34, 190, 14], [210, 172, 15], [294, 272, 11]],
 ]
 
-/** Thin air round the billows, which the dust hazes over. */
-const HAZE: Lump[] = [
-  [56, 330, 50], [64, 240, 56], [130, 190, 66], [200, 226, 56], [250, 290, 56], [320, 340, 48], [384, 376, 38],
-  [170, 320, 110],
+/** The rolling edge inside some billows: where its curl is, how large, and where that begins. */
+const CURLS: [x: number, y: number, r: number, from: number][] = [
+  [122, 234, 36, 3], [84, 350, 28, 2.6], [184, 350, 30, 3.4], [288, 340, 24, 3],
 ]
 
-/** Brown-edged billows in a haze of grains: inked like everything else, they would be a heap of rocks. */
 export function dustCloud(g: Pen, look: string) {
   const turn = turnOf(look)
   const drift = [0, -6, 6][turn]
-  const edge = { lw: 6, ink: SAND.line }
-  const haze = (thin: number) => (ctx: Ctx) => {
-    for (const [x, y, r] of HAZE) {
-      ctx.moveTo(x + thin * r, y)
-      ctx.arc(x, y, thin * r, 0, TAU)
-    }
-  }
-  above(g, 412, () => {
-    for (const thin of [1, 0.86]) g.path(haze(thin), SAND.base, wash(0.42))
-  })
-  for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, SAND.base, edge)
+  const swell = (i: number) => (turn ? ((i + turn) % 2 ? 1.08 : 0.93) : 1)
+  const rolling = BILLOWS.map(lumps => lumps.map(([x, y, r], i): Lump => [x + drift, y, r * swell(i)]))
 
-  for (const [i, lumps] of BILLOWS.entries()) {
-    const swell = (n: number) => (turn ? ((i + n + turn) % 2 ? 1.1 : 0.92) : 1)
-    const rolling = lumps.map(([x, y, r], n): Lump => [x + drift, y, r * swell(n)])
-    const inside = () => {
-      for (const [x, y, r] of rolling) g.circle(x - 0.16 * r, y - 0.24 * r, 0.9 * r, SAND.base, BARE)
-      const [x, y, r, from] = CURLS[i]
-      g.circle(x + drift - 0.5 * r, y - 0.8 * r, 0.8 * r, SAND.light, BARE)
-      const wound = (n: number) => polar(x + drift, y, r * (1 - 0.085 * n), from + 0.6 * n + 0.5 * turn)
-      g.line(Array.from({ length: 9 }, (_, n) => wound(n)), SAND.line, 5, { smooth: true })
-    }
-    puff(g, rolling, SAND.shade, { ...edge, floor: 412, inside })
+  for (const [x, y, long] of [[342, 314, 60], [384, 344, 72]]) {
+    g.limb([[x - drift, y], [x - drift + long, y]], 6, C.white, { lw: 4.5 })
   }
+  for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
 
-  // Grains hang in the air, and streaks show which way it blows.
-  const chance = seeded(5)
-  for (let i = 0; i < 44; i++) {
-    const x = 18 + 400 * chance()
-    const top = 120 + 0.0016 * Math.max(0, x - 120) ** 2 + 0.5 * Math.max(0, x - 170)
-    g.circle(x + drift, Math.min(404, top + 90 * chance()), 2 + 3 * chance(), SAND.line, BARE)
+  const inside = () => {
+    for (const lumps of rolling) {
+      for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, BARE)
+      for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, BARE)
+      for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, BARE)
+      const [x, y, r] = lumps[0]
+      g.circle(x - 0.3 * r, y - 0.36 * r, 0.5 * r, C.white, wash(0.5))
+    }
+    for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
-  for (const [x, y, long] of [[350, 326, 56], [386, 352, 62], [412, 380, 44]])
-    g.line([[x - drift, y], [x - drift + long, y]], SAND.line, 6)
+  puff(g, rolling.flat(), DUST, { floor: 412, inside })
+
+  for (const [i, x] of [330, 400, 448].entries()) { // grit that is kicked up
+    g.circle(x - 2 * drift, 326 + 26 * i - 6 * turn * (i - 1), 5.5 - i, DUST_SHADE, { lw: 3.5 })
+  }
 }

@@ -1,8 +1,8 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, CX, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
+  BARE, C, CX, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
 } from '../kit'
-import { SAND, SEA, SEA_LIGHT } from './props'
+import { SAND, SEA } from './props'
 
 /** The same ship, once it is afloat. */
 const AFLOAT: { readonly [look: string]: WarshipOptions } = {
@@ -36,21 +36,37 @@ function ladder(g: Pen) {
 
 const SAFFRON = '#f0a23a'
 const LEAF = '#5da64a'
+const WINE = '#7a2f3f'
+
+function sun(g: Pen) {
+  g.star(0, 0, 72, 38, 10, C.gold, BARE)
+  g.circle(0, 0, 34, C.goldLight, BARE)
+}
+
+function waveBands(g: Pen) {
+  for (const y of [-40, 6, 52]) g.path('M-150 0 q25 -34 50 0 t50 0 t50 0 t50 0 t50 0 t50 0', null, { y, lw: 20, ink: C.white })
+}
+
+const crossBands = (color: string) => (g: Pen) => {
+  for (const y of [-60, 24]) g.rect(-150, y, 300, 40, 0, color, BARE)
+}
 
 /** Each ship has its own king: he chose the sail, or lets his men row. */
 const KINGS: { readonly [king: string]: WarshipOptions } = {
-  red: { stripe: SCARLET },
-  navy: { stripe: C.navy, canvas: '#cfe4f7' },
-  saffron: { stripe: SAFFRON },
-  plain: { stripe: C.cream },
-  green: { stripe: LEAF },
-  dark: { stripe: '#7a2f3f', canvas: '#c8564f' },
+  red: { stripe: SCARLET, shields: [C.gold, SCARLET, C.gold, SCARLET, C.gold] },
+  navy: { canvas: '#5a86d8', device: waveBands },
+  saffron: { canvas: SCARLET, device: sun },
+  plain: { device: crossBands(SAFFRON) },
+  green: { stripe: LEAF, shields: [C.cream, LEAF, C.cream, LEAF, C.cream] },
+  dark: { canvas: '#c8564f', device: crossBands(WINE) },
   rowed: { sail: 'furled', stripe: SAFFRON, oars: true },
 }
 
-interface Band {
+interface Row {
   y: number
   size: number
+  /** How far its water reaches to each side. */
+  half: number
   sea: string
   /** Far ships fade into the haze over the water. */
   far?: number
@@ -58,30 +74,33 @@ interface Band {
 }
 
 /** From the back: the further off a ship is, the higher and smaller it is, on paler water. No sail hides a hull. */
-const FLEET: Band[] = [
-  { y: 102, size: 0.22, sea: '#8fd8ff', far: 0.32, ships: [[62, 'plain'], [240, 'navy', 0.85], [418, 'dark']] },
-  { y: 226, size: 0.34, sea: '#5cbff0', far: 0.1, ships: [[150, 'rowed'], [334, 'green', 1.08]] },
-  { y: 396, size: 0.47, sea: SEA, ships: [[116, 'red', 1.06], [356, 'saffron', 0.92]] },
+const FLEET: Row[] = [
+  {
+    y: 106, size: 0.22, half: 204, sea: '#b9e6fb', far: 0.5,
+    ships: [[96, 'plain'], [236, 'navy', 0.86], [374, 'dark', 0.94]],
+  },
+  { y: 232, size: 0.34, half: 212, sea: '#72c8f2', far: 0.2, ships: [[134, 'rowed', 1.04], [334, 'green']] },
+  { y: 384, size: 0.46, half: 219, sea: SEA, ships: [[124, 'red', 1.04], [352, 'saffron', 0.94]] },
 ]
 
 /** So many that nobody can count them, in a low line along the horizon. */
-const FAR_FLEET: Band[] = [
+const FAR_FLEET: Row[] = [
   {
-    y: 370, size: 0.07, sea: '#a9dcf5', far: 0.5,
+    y: 370, size: 0.07, half: 214, sea: '#bfe6f8', far: 0.62,
     ships: [
       [36, 'plain'], [68, 'navy', 0.8], [98, 'dark'], [130, 'plain'], [160, 'red', 0.9], [194, 'navy'], [224, 'plain', 0.8],
       [256, 'dark'], [288, 'green', 0.9], [320, 'plain'], [352, 'navy', 0.8], [384, 'dark'], [414, 'plain'], [444, 'red', 0.8],
     ],
   },
   {
-    y: 386, size: 0.09, sea: '#83cdf0', far: 0.3,
+    y: 386, size: 0.09, half: 217, sea: '#8fd2f2', far: 0.36,
     ships: [
       [52, 'red'], [96, 'plain', 0.85], [140, 'rowed'], [186, 'saffron'], [232, 'navy', 0.9], [276, 'plain'],
       [322, 'dark', 0.85], [366, 'rowed'], [404, 'green', 0.9], [438, 'plain', 0.8],
     ],
   },
   {
-    y: 404, size: 0.12, sea: '#5cbff0', far: 0.12,
+    y: 404, size: 0.12, half: 220, sea: '#5cbff0', far: 0.1,
     ships: [
       [46, 'green', 0.95], [114, 'navy'], [166, 'plain', 0.8], [216, 'red', 1.1], [282, 'rowed', 0.9], [342, 'saffron', 1.05],
       [398, 'plain', 0.8], [440, 'navy', 0.85],
@@ -89,16 +108,16 @@ const FAR_FLEET: Band[] = [
   },
 ]
 
+/** All on one sea: each row's water runs on under the ships in front of it. */
 export function fleet(g: Pen, look: string) {
   if (look === 'near') return threeShips(g)
-  const lw = look === 'far' ? 2.4 : 5.5
-  for (const { y, size, sea, far = 0, ships } of look === 'far' ? FAR_FLEET : FLEET) {
+  const [rows, lw, wave] = look === 'far' ? [FAR_FLEET, 2.4, 9] : [FLEET, 5.5, 26]
+  for (const [i, { y, size, sea, far = 0, ships }] of rows.entries()) {
     for (const [x, king, grown = 1] of ships) {
       const ship = (p: Pen) => warship(p, { ...KINGS[king], rigging: false })
       scaled(g, x, y, size * grown, ship, { lw })
     }
-    const waves = look === 'far' ? 0.2 : 0.45
-    scaled(g, CX, y, waves, p => swell(p, 208 / waves, sea), { lw })
+    water(g, rows[i], rows[i + 1], (0.76 + 0.12 * i) * wave, lw)
     haze(g, sea, far)
   }
 }
@@ -119,19 +138,19 @@ export function haze({ ctx }: Pen, color: string, alpha: number) {
   ctx.restore()
 }
 
-const WAVE = 53
-
-/** A band of sea with its waterline through (0, 0), in whole waves that reach at least `half` each way. */
-function swell(g: Pen, half: number, color: string) {
-  const count = Math.ceil((2 * half) / WAVE)
-  const end = (WAVE * count) / 2
-  const waves = Array.from({ length: count }, (_, i) => WAVE * i - end)
-  const surface = waves.map(x => `Q${x + WAVE / 2} -30 ${x + WAVE} -8`).join(' ')
-  shaped(g, `M${-end} -8 ${surface} Q${0.86 * end} 44 ${0.5 * end} 44 H${-0.5 * end} Q${-0.86 * end} 44 ${-end} -8 Z`, color, () => {
-    // One path for each kind: the furthest band alone has 27 waves.
-    const crests = waves.map(x => `M${x + 7} -4 Q${x + WAVE / 2} -22 ${x + WAVE - 7} -4`)
-    const streaks = waves.filter((_, i) => i % 3 === 0).map(x => `M${x + 20} 16 h70`)
-    g.path(crests.join(' '), null, { lw: 1.1 * g.lw, ink: C.white })
-    g.path(streaks.join(' '), null, { lw: 0.6 * g.lw, ink: SEA_LIGHT })
-  })
+/** The water from one row, whose waves hide its keels, to the `next` or to the near edge of the sea. */
+function water(g: Pen, { y, half, sea }: Row, next: Row | undefined, wave: number, lw: number) {
+  const count = Math.round(half / wave)
+  const crests = `q${half / count} ${-0.9 * wave} ${(2 * half) / count} 0 `.repeat(count)
+  const foot = next ? next.y + 0.4 * wave : y + 1.15 * wave
+  const end = 0.62 * half
+  const edge = `Q${CX + half} ${foot} ${CX + end} ${foot} H${CX - end} Q${CX - half} ${foot} ${CX - half} ${y} Z`
+  shaped(g, `M${CX - half} ${y} ${crests} ${edge}`, sea, () => {
+    g.path(`M${CX - half} ${y + 0.9 * lw} ${crests}`, null, { lw: 1.2 * lw, ink: C.white })
+    const glints: string[] = []
+    for (let top = y + 1.1 * wave, shift = 0; top < foot - lw; top += wave, shift = (shift + 47) % 141) {
+      for (let x = CX - half + 34 + shift; x < CX + half - 40; x += 141) glints.push(`M${x} ${top} h${1.6 * wave}`)
+    }
+    g.path(glints.join(' '), null, { lw: 0.7 * lw, ink: C.white, alpha: 0.45 })
+  }, { lw })
 }

@@ -1,7 +1,7 @@
 // The pale walls of Troy: a length of battlement, the great gate and a tower.
 import {
   archHole, BARE, BRONZE, BRONZE_LIGHT, C, crenellated, cut, CX, GROUND, HOLLOW, INK, lerp, lighter, panel,
-  type Pen, type Point, seeded, W, wash,
+  type Pen, type Point, stonework, W, wash,
 } from '../kit'
 import { BLACK, ringHandle } from './props'
 import { haze } from './ships'
@@ -12,23 +12,6 @@ const STONE_DARK = '#c9ae7e'
 const SHADOW = '#5a4220'
 const DOOR = '#9a643a'
 const DOOR_JOINT = '#7f5230'
-
-/** Blocks in rows over a box. The colour under them shows between them as mortar. */
-function stonework(g: Pen, x: number, y: number, w: number, h: number, seed: number, row = 42) {
-  const r = seeded(seed)
-  for (let top = y; top < y + h - 1; top += row) {
-    const tall = Math.min(row, y + h - top)
-    let left = x - 60 * r()
-    while (left < x + w) {
-      const wide = 72 + 58 * r()
-      const tint = r()
-      const color = tint < 0.22 ? STONE_SHADE : tint > 0.86 ? lighter(STONE, 0.04) : STONE
-      g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, BARE)
-      if (tall > 20) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
-      left += wide
-    }
-  }
-}
 
 const sum = (widths: readonly number[]) => widths.reduce((total, width) => total + width, 0)
 
@@ -55,7 +38,7 @@ function troyTower(g: Pen, x0: number, top: number, walk: number, widths: number
     [x1, 344], [x1 + 10, 374], [x1 + 10, GROUND],
   ]
   cut(g, outline, STONE_DARK, () => {
-    stonework(g, x0 - 20, top, w + 40, GROUND - top, seed)
+    stonework(g, x0 - 20, top, w + 40, GROUND - top, seed, STONE, STONE_SHADE)
     g.rect(inner > 0 ? x1 - 30 : x0 - 20, top - 10, 50, GROUND - top + 20, 0, SHADOW, wash(0.12))
     g.rect(x0 - 20, 374, w + 40, 60, 0, SHADOW, wash(0.08))
   })
@@ -70,8 +53,8 @@ function arrowSlit(g: Pen, x: number, top: number, tall: number) {
 export function wall(g: Pen) {
   const teeth = [33, 48, 68, 48, 68, 48, 68, 48, 33]
   cut(g, crenellated(9, 256, 314, teeth), STONE_DARK, () => {
-    stonework(g, 9, 256, 462, 58, 23, 58)
-    stonework(g, 9, 314, 462, 84, 17)
+    stonework(g, 9, 256, 462, 58, 23, STONE, STONE_SHADE, { row: 58 })
+    stonework(g, 9, 314, 462, 84, 17, STONE, STONE_SHADE)
     g.rect(9, 398, 462, 22, 0, STONE_SHADE, BARE)
     g.line([[9, 398], [471, 398]], STONE_DARK, 5)
     g.rect(0, 380, W, 40, 0, SHADOW, wash(0.1))
@@ -94,7 +77,7 @@ export function tower(g: Pen) {
 export function gate(g: Pen, look: string) {
   const teeth = [30, 36, 36, 36, 36, 36, 30] // the end teeth and their caps are behind the towers
   cut(g, crenellated(120, 112, 150, teeth), STONE_DARK, () => {
-    stonework(g, 100, 112, 280, 320, 41, 38)
+    stonework(g, 100, 112, 280, 320, 41, STONE, STONE_SHADE, { row: 38 })
     g.rect(100, 150, 280, 40, 0, SHADOW, wash(0.08))
   })
   coping(g, 120, 112, 150, teeth)

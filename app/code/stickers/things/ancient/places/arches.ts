@@ -1,12 +1,26 @@
 // A triumphal arch and a length of aqueduct. Their arches are real holes: what stands behind shows through.
 import {
-  above, BARE, C, CX, GROUND, leaf, MARBLE, type Pen, polar, shaped, type Tracer, traceArchGap, word,
+  above, C, CX, darker, GROUND, leaf, lighter, MARBLE, type Pen, polar, shadow, shaped, stonework, TAU, type Tracer,
+  traceArchGap, traceBand, word,
 } from '../../kit'
-import { blocks, CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
+import { CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
+
+/** Blocks for a wall of `STONE_SHADE`. */
+const ashlar = (g: Pen, x: number, y: number, w: number, h: number, seed: number) =>
+  stonework(g, x, y, w, h, seed, STONE, darker(STONE, 0.04), { row: 36, block: 54 })
+
+/** The wedges that hold up an arch r wide to each side of (x, y), each `deep`. */
+function archRing(g: Pen, x: number, y: number, r: number, deep: number, count: number) {
+  g.path(ctx => traceBand(ctx, x, y, r, r + deep, Math.PI, TAU), lighter(STONE, 0.05), { lw: 4, ink: STONE_DARK })
+  for (let i = 1; i < count; i++) {
+    const angle = Math.PI * (1 + i / count)
+    g.line([polar(x, y, r, angle), polar(x, y, r + deep, angle)], STONE_DARK, 4)
+  }
+}
 
 /** A wall that is traced on below the ground and cut off there, so that no outline closes its arches. */
 function piercedWall(g: Pen, outline: Tracer, inside: () => void) {
-  above(g, GROUND + g.lw / 2, () => shaped(g, outline, STONE, inside))
+  above(g, GROUND + g.lw / 2, () => shaped(g, outline, STONE_SHADE, inside))
 }
 
 export function triumphalArch(g: Pen) {
@@ -15,9 +29,9 @@ export function triumphalArch(g: Pen) {
     traceArchGap(ctx, CX, 460, 150, 294)
   }
   piercedWall(g, wall, () => {
-    g.rect(330, 120, 90, 340, 0, STONE_SHADE, BARE)
-    blocks(g, STONE_SHADE, [[72, 190, 20], [138, 330, 22], [256, 138, 24]])
-    blocks(g, STONE_DARK, [[388, 190, 20], [388, 300, 20]])
+    ashlar(g, 66, 120, 348, 340, 4)
+    shadow(g, 330, 120, 90, 340, 0.1)
+    archRing(g, CX, 241, 75, 26, 13)
   })
 
   for (const x of [116, 364]) {
@@ -55,10 +69,11 @@ export function aqueduct(g: Pen) {
     for (const x of middles) traceArchGap(ctx, x, 172, 62, 70)
   }
   piercedWall(g, arcade, () => {
-    for (const pier of [left, CX]) g.rect(pier + 8, 180, 22, 260, 0, STONE_SHADE, BARE)
-    blocks(g, STONE_SHADE, [
-      [112, 88, 28], [232, 124, 26], [330, 86, 28], [28, 132, 20], [222, 300, 24], [436, 250, 20],
-    ])
+    ashlar(g, left, 186, width, 230, 7)
+    ashlar(g, left, 82, width, 100, 3)
+    for (const pier of [left, CX]) shadow(g, pier + 8, 180, 22, 260, 0.1)
+    for (const x of [130, 350]) archRing(g, x, 282, 80, 24, 13)
+    for (const x of middles) archRing(g, x, 133, 31, 14, 7)
   })
 
   g.rect(left, 172, width, 15, 0, STONE_SHADE)

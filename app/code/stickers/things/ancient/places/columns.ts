@@ -1,6 +1,6 @@
 // Columns without a temple: one alone, a row of them, and one that has fallen.
-import { BARE, CX, GROUND, INK, MARBLE, MARBLE_SHADE, type Pen, panel, tuft } from '../../kit'
-import { CITY, column, lintel } from './props'
+import { BARE, CX, cut, GROUND, INK, MARBLE, MARBLE_SHADE, type Pen, tuft } from '../../kit'
+import { CITY, capital, column, lintel } from './props'
 
 export function loneColumn(g: Pen) {
   column(g, CX, GROUND, 392, 104)
@@ -13,14 +13,18 @@ export function colonnade(g: Pen) {
 }
 
 export function brokenColumn(g: Pen) {
-  panel(g, 262, 340, 160, 80, 10, MARBLE, () => {
-    g.rect(262, 394, 160, 26, 0, MARBLE_SHADE, BARE)
-    for (const y of [362, 380]) g.line([[282, y], [396, y]], INK, 3.5, { alpha: 0.2 })
-  })
-  g.ellipse(424, 380, 20, 40, MARBLE_SHADE)
-  g.ellipse(424, 380, 9, 20, null, { lw: 3.5 })
+  g.at(250, 372, () => fallenTop(g), { rot: 1.62 })
 
   column(g, 164, GROUND, 248, 104, true)
   g.poly([[64, GROUND], [72, 394], [98, 388], [112, GROUND]], MARBLE_SHADE, { lw: 5.5 }) // a chip
   for (const [x, size] of [[248, 0.8], [98, 0.8], [440, 0.8]]) tuft(g, x, GROUND, size)
+}
+
+/** The upper end of a column that breaks off at (0, 0). */
+function fallenTop(g: Pen) {
+  cut(g, [[-40, 8], [-18, -10], [0, 14], [20, -6], [40, 12], [37, -160], [-37, -160]], MARBLE, () => {
+    g.rect(10, -170, 40, 200, 0, MARBLE_SHADE, BARE)
+    for (const flute of [-18, 0, 18]) g.line([[flute, -140], [flute, -24]], INK, 3.5, { alpha: 0.2 })
+  })
+  capital(g, 0, -204, 72, 5.5)
 }

@@ -42,14 +42,18 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
 
   moulding(shaftFoot - 1, 1.12, 0.8, 0.4)
   moulding(foot - 0.95 * b, 1.32, 0.95, 0.2)
-  if (snapped) return
+  if (!snapped) capital(g, x, top, wide, fine.lw)
+}
 
-  moulding(top + 0.7 * b, 1, 1.25, 0.3)
+/** The scrolls at the top of a column that is `wide` at its foot. */
+export function capital(g: Pen, x: number, top: number, wide: number, lw: number) {
+  const b = 0.26 * wide
+  g.rect(x - 0.5 * wide, top + 0.7 * b, wide, 1.25 * b, 0.3 * b, MARBLE, { lw })
   for (const volute of [x - 0.56 * wide, x + 0.56 * wide]) {
-    g.circle(volute, top + 1.55 * b, 0.8 * b, MARBLE, fine)
-    g.circle(volute, top + 1.55 * b, 0.24 * b, MARBLE_SHADE, { lw: 0.6 * fine.lw })
+    g.circle(volute, top + 1.55 * b, 0.8 * b, MARBLE, { lw })
+    g.circle(volute, top + 1.55 * b, 0.24 * b, MARBLE_SHADE, { lw: 0.6 * lw })
   }
-  moulding(top, 1.48, 0.85, 0.2)
+  g.rect(x - 0.74 * wide, top, 1.48 * wide, 0.85 * b, 0.2 * b, MARBLE, { lw })
 }
 
 /** The beam across the tops of columns, from the top-left corner of its ledge. With a `radius` the ledge overhangs. */

@@ -1,10 +1,10 @@
 // A Roman street: a house with a porch, and a shop that is open to the pavement.
 import {
   BARE, C, CX, cut, darker, GROUND, HOLLOW, INK, MARBLE, MARBLE_SHADE, type Pen, type Point, panel, plank, puff,
-  SCARLET, scaled, shadow, shaped, turned, W,
+  SCARLET, scaled, shadow, shaped, stonework, turned, W,
 } from '../../kit'
 import {
-  blocks, column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, STONE_SHADE, TILE, TILE_GROOVE, TILE_RIDGE,
+  column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, STONE_SHADE, TILE, TILE_GROOVE, TILE_RIDGE,
 } from './props'
 
 const CRUST = '#e0a050'
@@ -59,9 +59,9 @@ function bayTree(g: Pen, x: number) {
 }
 
 export function shop(g: Pen) {
-  panel(g, 36, 104, 408, 316, 0, STONE, () => {
-    g.rect(390, 104, 60, 316, 0, STONE_SHADE, BARE)
-    blocks(g, STONE_SHADE, [[56, 120, 30], [400, 130, 26], [52, 300, 22]])
+  panel(g, 36, 104, 408, 316, 0, STONE_SHADE, () => {
+    stonework(g, 36, 104, 408, 316, 9, STONE, darker(STONE, 0.04), { row: 36, block: 54 })
+    shadow(g, 430, 104, 60, 316)
   })
   tiledRoof(g, [52, 56], [22, 104])
   pictureSign(g)
@@ -77,6 +77,8 @@ export function shop(g: Pen) {
   jar(g, 384, 262, 38, C.clayDark)
 
   awning(g)
+  // Beside the counter stand the oil and the corn.
+  for (const [x, foot, color] of [[396, 408, OCHRE], [354, 416, C.clay]] as const) jar(g, x, foot, 104, color)
   counter(g)
 
   for (const [x, r] of [[84, 30], [176, 30], [130, 32]]) roundLoaf(g, x, 294, r)
@@ -117,7 +119,10 @@ function counter(g: Pen) {
   panel(g, 52, 304, 270, 116, 0, MARBLE, () => {
     g.rect(290, 304, 40, 116, 0, MARBLE_SHADE, BARE)
     for (const [i, color] of ['#e9a28f', '#9fd3a6', '#e9a28f'].entries()) {
-      g.rect(70 + 84 * i, 326, 66, 74, 5, color, { lw: 4 })
+      panel(g, 70 + 84 * i, 326, 66, 74, 5, color, () => {
+        const veins = `M${66 + 84 * i} 350 q22 6 30 22 t40 20 M${104 + 84 * i} 322 q-2 16 12 22 t24 20`
+        g.path(veins, null, { lw: 4, ink: C.white, alpha: 0.6 })
+      }, { lw: 4.5 })
     }
   })
   g.rect(42, 292, 290, 18, 7, MARBLE)

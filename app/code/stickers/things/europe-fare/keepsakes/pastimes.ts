@@ -1,5 +1,5 @@
 // For a holiday afternoon: a box of watercolours and a game of boules.
-import { BARE, C, darker, lighter, oval, type Pen, wash } from '../../kit'
+import { BARE, C, darker, INK, lighter, oval, type Pen, wash } from '../../kit'
 import { EBONY, gleam } from '../props'
 
 const PAINTS = [
@@ -43,17 +43,21 @@ export function boules(g: Pen) {
   g.shine(388, 370, 8, 5, -0.6, 0.7)
 }
 
+/** Of polished steel: the ground is mirrored in its lower half, and its grooves run in pairs. */
 function ball(g: Pen, x: number, y: number, r: number, rot: number) {
-  const grooves = () => {
-    for (const k of [-0.32, 0, 0.32]) {
-      const across = r * Math.sqrt(1 - k ** 2)
-      g.path(ctx => ctx.ellipse(0, k * r, across, 0.22 * r, 0, 0, Math.PI), null, { lw: 3.5, ink: '#5f6b80' })
-    }
+  const groove = (k: number, lw: number, ink: string) => {
+    const across = r * Math.sqrt(1 - k ** 2)
+    g.path(ctx => ctx.ellipse(0, k * r, across, 0.3 * across, 0, 0, Math.PI), null, { lw, ink })
   }
-  oval(g, x, y, r, r, C.metal, () => {
-    g.circle(x + 0.2 * r, y + 0.22 * r, 1.05 * r, C.metalDark, BARE)
-    g.circle(x - 0.14 * r, y - 0.16 * r, r, C.metal, BARE)
-    g.at(x, y, grooves, { rot })
-    g.shine(x - 0.38 * r, y - 0.42 * r, 0.26 * r, 0.15 * r, -0.7, 0.85)
+  oval(g, x, y, r, r, C.metalLight, () => {
+    g.at(x, y, () => {
+      g.path(`M${-r} ${0.1 * r} Q0 ${0.5 * r} ${r} ${-0.1 * r} V${r} H${-r} Z`, '#97a3b6', BARE)
+      g.ellipse(0, 0.94 * r, 0.8 * r, 0.34 * r, C.metal, BARE)
+      g.path(`M${0.5 * r} ${-r} Q${0.9 * r} ${0.4 * r} ${-0.1 * r} ${r} H${r} V${-r} Z`, INK, wash(0.14))
+    })
+    g.at(x, y, () => {
+      for (const k of [-0.5, -0.38, 0.1, 0.22]) groove(k, 4, '#56627a')
+    }, { rot })
+    g.shine(x - 0.4 * r, y - 0.5 * r, 0.26 * r, 0.14 * r, -0.7, 1)
   })
 }

@@ -60,7 +60,7 @@ export function spanishWindmill(g: Pen) {
   doubleDoor(g, CX, GROUND, 52, 84, C.wood)
   g.circle(254, 380, 5, C.gold, { lw: 3.5 })
 
-  g.poly([[156, 208], [CX, 100], [324, 208]], '#6b5870')
+  g.poly([[156, 208], [CX, 100], [324, 208]], '#5b4a78')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
   for (const rot of around(4, 0.5)) g.at(CX, 170, () => latticeSail(g), { rot })
@@ -70,7 +70,7 @@ export function spanishWindmill(g: Pen) {
 
 function latticeSail(g: Pen) {
   const sides = [-21, 21].map((x): Point[] => [[x, -36], [x, -146]])
-  const bars = row(-36, -22, 6).map((y): Point[] => [[-21, y], [21, y]])
-  sticks(g, [...sides, ...bars], C.woodLight, 4, 2.6)
-  g.rect(-4.5, -150, 9, 150, 4, C.woodDark, { lw: 4.5 })
+  const bars = row(-36, -27.5, 5).map((y): Point[] => [[-21, y], [21, y]])
+  sticks(g, [...sides, ...bars], C.woodPale, 6, 3.5)
+  g.rect(-5.5, -152, 11, 152, 4, C.woodLight, { lw: 4.5 })
 }

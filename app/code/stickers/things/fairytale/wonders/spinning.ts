@@ -1,6 +1,6 @@
 // The spinner's things: her wheel, the spindle that pricks, and straw that is spun into gold.
 import {
-  around, BARE, C, darker, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
+  around, BARE, C, cut, darker, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
   twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -42,29 +42,32 @@ export function spinningWheel(g: Pen) {
 }
 
 export function spindle(g: Pen) {
-  g.limb([[236, 198], [150, 250], [92, 236], [70, 290], [110, 330], [84, 380]], 4, C.cream, { lw: 3.5 })
+  g.limb([[224, 250], [150, 236], [84, 262], [66, 318], [112, 350], [92, 396]], 5, C.cream, { lw: 4 })
 
-  g.at(258, 226, () => {
-    g.poly([[-9, 178], [9, 178], [5, -150], [-5, -150]], C.woodDark)
-    g.poly([[-6, -150], [0, -196], [6, -150]], C.metalLight, { lw: 3.5 })
-    g.circle(0, 184, 13, C.wood)
+  g.at(244, 236, () => {
+    g.rect(-9, 96, 18, 84, 6, C.wood)
+    g.circle(0, 180, 15, C.woodLight)
 
-    shaped(g, 'M0 -122 C26 -96 66 20 54 82 Q0 104 -54 82 C-66 20 -26 -96 0 -122 Z', C.cream, () => {
-      g.ellipse(46, 20, 26, 120, CREAM_SHADE, BARE)
-      for (let y = -96; y <= 91; y += 17) {
-        g.line([[-70, y - 4], [0, y + 9], [70, y - 4]], '#c9a873', 3.5, { smooth: true })
+    // The whorl is a thick disc that we look down on, and the thread is wound up on top of it.
+    shaped(g, 'M-84 84 V104 A84 24 0 0 0 84 104 V84 Z', darker(C.red, 0.14), () => {
+      for (const x of [-54, -18, 18, 54]) g.circle(x, 118 - 0.003 * x * x, 6, C.gold, BARE)
+    })
+    g.ellipse(0, 84, 84, 24, C.red)
+    shaped(g, 'M0 -96 C14 -62 74 -4 62 76 Q0 108 -62 76 C-74 -4 -14 -62 0 -96 Z', C.cream, () => {
+      g.path('M20 -80 C50 0 46 60 0 110 H90 V-80 Z', CREAM_SHADE, BARE)
+      for (let y = -70; y <= 100; y += 19) {
+        g.path(`M-80 ${y - 26} Q0 ${y + 18} 80 ${y - 4}`, null, { lw: 4, ink: '#c9a873' })
       }
-      g.shine(-30, -10, 7, 40, 0.25, 0.7)
+      g.shine(-34, 16, 8, 34, 0.25, 0.8)
     })
 
-    g.ellipse(0, 118, 74, 26, darker(C.red, 0.14)) // whorl
-    g.ellipse(0, 110, 74, 24, C.red)
-    g.ellipse(0, 108, 50, 13, C.gold, { lw: 4 })
-    g.ellipse(0, 106, 12, 4, C.woodDark, BARE)
-    g.rect(-7, 86, 14, 21, [0, 0, 5, 5], C.woodDark, { lw: 4 })
-  }, { rot: 0.32 })
+    // The point that pricks.
+    g.poly([[-10, -70], [10, -70], [8, -128], [-8, -128]], C.wood)
+    cut(g, [[-15, -122], [15, -122], [0, -226]], C.metalLight, () => g.rect(2, -230, 30, 120, 0, C.metalDark, BARE))
+    g.rect(-18, -128, 36, 14, 6, C.gold, { lw: 5 })
+  }, { rot: 0.42 })
 
-  twinkles(g, [[352, 44, 20], [384, 92, 11], [284, 34, 9]])
+  twinkles(g, [[386, 62, 24], [404, 118, 12], [292, 24, 11]])
 }
 
 export function strawToGold(g: Pen) {

@@ -69,15 +69,15 @@ export function goldenSword(g: Pen) {
 
 export function greatSword(g: Pen) {
   slanted(g, 166, 304, RIGHT, () => {
-    grip(g, 112, DARK_LEATHER, 22)
-    g.rect(-16, 48, 32, 14, 6, C.metal, { lw: 4.5 })
+    grip(g, 112, DARK_LEATHER, 25)
+    g.rect(-18, 48, 36, 15, 6, C.metal, { lw: 4.5 })
     g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
 
-    g.mirror(0, () => g.poly([[14, -78], [52, -112], [56, -96], [40, -72], [14, -56]], C.metal, { lw: 5 })) // lugs
-    blade(g, 372, 44, { point: 64 })
-    g.rect(-20, -62, 40, 58, 5, LEATHER, { lw: 5 })
-    seam(g, [-18, -34], [18, -34], 0.45)
+    g.mirror(0, () => g.path('M8 -52 Q44 -62 64 -116 Q70 -66 46 -40 Q30 -26 8 -24 Z', C.metal, { lw: 5.5 })) // lugs
+    blade(g, 372, 52, { point: 76 })
+    g.rect(-23, -62, 46, 58, 5, LEATHER, { lw: 5 })
+    seam(g, [-20, -34], [20, -34], 0.45)
 
     g.limb([[-86, -30], [-56, 0], [56, 0], [86, -30]], 17, C.metal)
     g.line([[-50, 5], [0, 8], [50, 5]], C.metalDark, 5, { smooth: true, alpha: 0.6 })

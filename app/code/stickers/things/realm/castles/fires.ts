@@ -1,6 +1,6 @@
 // Two fires that light a castle's yard, and that can be put out: a standing torch and a brazier.
 import {
-  BARE, C, CX, flame, GROUND, glow, IRON, knob, type Lump, lighter, type Pen, puff, shadow, shaped,
+  BARE, C, CX, flame, glow, INK, IRON, knob, type Lump, lighter, oval, type Pen, panel, puff, shadow, shaped, wash,
 } from '../../kit'
 import { seam } from '../props'
 
@@ -15,13 +15,28 @@ function smoke(g: Pen, x: number, y: number, tall: number) {
   }
 }
 
+/** They keep the torch upright. */
+const FOOT_STONES = [
+  [CX, 384, 23, C.rockLight], [170, 403, 26, C.rock], [310, 403, 26, C.rock], [216, 404, 28, C.rockLight],
+  [268, 405, 27, C.rock],
+] as const
+
+function heapedStone(g: Pen, x: number, y: number, rx: number, color: string) {
+  oval(g, x, y, rx, 0.58 * rx, color, () => g.ellipse(x, y + 0.6 * rx, rx, 0.4 * rx, INK, wash(0.14)), { lw: 5 })
+  g.shine(x - 0.3 * rx, y - 0.2 * rx, 0.3 * rx, 0.11 * rx, -0.2, 0.6)
+}
+
 export function standingTorch(g: Pen, look: string) {
   const lit = look !== 'out'
   if (lit) glow(g, CX, 116, 80, FIRELIGHT, 0.45)
 
-  g.rect(228, 180, 24, 222, 8, C.woodDark)
-  for (const y of [232, 300, 360]) g.rect(225, y, 30, 12, 4, IRON, { lw: 4.5 })
-  puff(g, [[200, 410, 24], [280, 412, 22], [CX, 402, 28]], C.rock, { lw: 5.5, floor: GROUND })
+  for (const x of [206, 274]) heapedStone(g, x, 388, 24, C.rockDark)
+  panel(g, 225, 180, 30, 222, 8, C.woodDark, () => {
+    g.rect(232, 190, 6, 210, 3, C.wood, BARE)
+    shadow(g, 244, 180, 20, 230)
+  })
+  for (const y of [232, 300]) g.rect(220, y, 40, 14, 5, IRON, { lw: 5 })
+  for (const [x, y, rx, color] of FOOT_STONES) heapedStone(g, x, y, rx, color)
 
   if (lit) {
     flame(g, 206, 156, 70, { lean: -18 })

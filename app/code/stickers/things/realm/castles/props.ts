@@ -1,6 +1,7 @@
 // What castle, town and tournament ground share: flags, arms, striped cloth, doors, chimneys and water.
 import {
-  C, darker, GROUND, heater, INK, knob, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
+  BARE, C, darker, GROUND, heater, INK, knob, lerp, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
+  wash,
 } from '../../kit'
 import { type Badge, seam, smallBadge } from '../props'
 
@@ -62,7 +63,10 @@ export function chimney(g: Pen, x: number, y: number, w: number, h: number, cap 
 
 /** Water from (x, top) down to the ground line. */
 export function moat(g: Pen, x: number, w: number, top: number) {
-  g.rect(x, top, w, GROUND - top, 6, C.water)
+  panel(g, x, top, w, GROUND - top, 6, C.water, () => {
+    g.rect(x, top, w, 12, 0, C.waterLight, BARE)
+    g.rect(x, lerp(top, GROUND, 0.62), w, GROUND - top, 0, '#3fb0f0', wash(0.6))
+  })
   for (const [along, down] of [[0.12, 14], [0.8, 22], [0.3, 26]]) {
     const ripple = [-16, -8, 0, 8, 16].map((dx, i): Point => [x + along * w + dx, top + down - 5 * (i % 2)])
     g.line(ripple, C.white, 4, { smooth: true, alpha: 0.75 })

@@ -1,6 +1,8 @@
 // A tower that has fallen in, overgrown with ivy.
-import { arch, BARE, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, type Pen, type Point, puff, tuft } from '../../kit'
-import { plinth, STONE, STONE_SHADE, scatterStones } from './stonework'
+import {
+  arch, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, lighter, type Pen, type Point, puff, shadow, tuft, wash,
+} from '../../kit'
+import { courses, MORTAR, plinth, STONE } from './stonework'
 
 const IVY = '#3fae4a'
 
@@ -9,10 +11,13 @@ export function ruinedTower(g: Pen) {
     [136, 92], [186, 92], [186, 122], [204, 122], [214, 150], [234, 138],
     [248, 174], [270, 160], [284, 212], [306, 198], [322, 248], [344, 240],
   ]
-  cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], STONE, () => {
-    g.rect(300, 0, 44, GROUND, 0, STONE_SHADE, BARE)
-    g.rect(156, 0, 16, GROUND, 0, C.white, { lw: 0, alpha: 0.3 })
-    scatterStones(g, 136, 120, 208, 270, 41)
+  cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], MORTAR, () => {
+    courses(g, 136, 92, 208, 302, 41)
+    for (const x of [276, 312]) shadow(g, x, 90, 80, GROUND, 0.09)
+    g.rect(156, 0, 16, GROUND, 0, C.white, wash(0.3))
+    // The wall is as thick as its break is wide.
+    const broken = brokenTop.slice(1)
+    g.poly([...broken, ...broken.toReversed().map(([x, y]): Point => [x - 11, y + 17])], lighter(STONE, 0.07), { lw: 4.5 })
     plinth(g, 136, 208)
   })
 

@@ -2,12 +2,13 @@
 // so that those stood side by side on the stage read as one building.
 import {
   arch, BARE, battlements, C, CX, darker, GROUND, HOLLOW, INK, IRON, lerp, lighter, type Pen, type Point, panel,
-  seeded, shadow, shaped, sticks, stones, type Tooth,
+  seeded, shadow, shaped, sticks, stones, stonework, type Tooth, wash,
 } from '../../kit'
 
 export const STONE = C.stone
 export const STONE_SHADE = darker(STONE, 0.07)
 const STONE_DARK = darker(STONE, 0.14)
+export const MORTAR = darker(STONE, 0.1)
 export const ROOF = '#e2574c'
 export const STRAP = '#5b6677'
 
@@ -38,14 +39,19 @@ interface MasonryOptions {
   plinth?: boolean
 }
 
+/** Block upon block, on a body that is painted in `MORTAR`. */
+export function courses(g: Pen, x: number, y: number, w: number, h: number, seed: number) {
+  stonework(g, x, y, w, h, seed, STONE, darker(STONE, 0.045), { row: 33, block: 46 })
+}
+
 /** A square body of stone from (x, y) down to its foot. */
 export function masonry(g: Pen, x: number, y: number, w: number, seed: number, opts: MasonryOptions = {}) {
   const { shade = true, foot = GROUND, plinth: onPlinth = true } = opts
   const tall = foot - y
-  panel(g, x, y, w, tall, 0, STONE, () => {
+  panel(g, x, y, w, tall, 0, MORTAR, () => {
+    courses(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed)
     const shady = Math.min(40, 0.26 * w)
-    if (shade) g.rect(x + w - shady, y, shady, tall, 0, STONE_SHADE, BARE)
-    scatterStones(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed)
+    if (shade) shadow(g, x + w - shady, y, shady, tall, 0.1)
     if (onPlinth) plinth(g, x, w, foot)
   })
 }
@@ -98,10 +104,10 @@ export function roundTower(g: Pen, cx: number, top: number, w: number, tip: numb
   const { roof = ROOF, eave = 14, seed = 1, tiles = true } = opts
   const x = cx - w / 2
   const tall = GROUND - top
-  panel(g, x, top, w, tall, 0, STONE, () => {
-    g.rect(x + 0.72 * w, top, 0.28 * w, tall, 0, STONE_SHADE, BARE)
-    g.rect(x + 0.1 * w, top, 0.1 * w, tall, 0, C.white, { lw: 0, alpha: 0.3 })
-    scatterStones(g, x, top + 30, w, tall - 56, seed)
+  panel(g, x, top, w, tall, 0, MORTAR, () => {
+    courses(g, x, top, w, tall - PLINTH, seed)
+    for (const far of [0.66, 0.84]) shadow(g, x + far * w, top, w, tall, 0.09)
+    g.rect(x + 0.1 * w, top, 0.1 * w, tall, 0, C.white, wash(0.3))
     plinth(g, x, w)
   })
   spire(g, cx, top + 6, w / 2 + eave, tip, roof, tiles)
