@@ -16,8 +16,12 @@ export function door(g: Pen, look: string) {
 function shutDoor(g: Pen) {
   g.rect(136, 50, 208, 370, 2, DOOR_PAINT, { lw: 5 })
   for (const x of [159, 251]) {
-    g.rect(x, 74, 70, 118, 6, lighter(DOOR_PAINT, 0.1), { lw: 4.5 })
-    g.rect(x, 220, 70, 164, 6, lighter(DOOR_PAINT, 0.1), { lw: 4.5 })
+    for (const [top, tall] of [[74, 118], [220, 164]]) {
+      panel(g, x, top, 70, tall, 6, lighter(DOOR_PAINT, 0.1), () => { // sunk, so lit from below
+        g.path(`M${x} ${top + tall} V${top} H${x + 70} V${top + 11} H${x + 11} V${top + tall} Z`, darker(DOOR_PAINT, 0.08), BARE)
+        g.rect(x + 11, top + tall - 9, 70, 9, 0, lighter(DOOR_PAINT, 0.24), BARE)
+      }, { lw: 4.5 })
+    }
   }
   g.circle(329, 240, 11, C.gold, { lw: 4.5 })
   g.shine(326, 236, 3.5, 2.5, -0.5, 0.85)

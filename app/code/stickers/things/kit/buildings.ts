@@ -60,17 +60,18 @@ export interface StoneworkOptions {
   /** The height of a course, and the length of its shortest block. */
   row?: number
   block?: number
+  /** The colour of some blocks, and of what shows between them. */
+  shade?: string
+  mortar?: string
 }
 
-/**
- * A whole wall of blocks over a box, lit from above, with some of them in `shade`. The colour under them shows
- * between them as mortar.
- */
+/** A whole wall of blocks, lit from above, over a box. Meant to be drawn inside a shape. */
 export function stonework(
-  g: Pen, x: number, y: number, w: number, h: number, seed: number, stone: string, shade: string,
-  { row = 42, block = 72 }: StoneworkOptions = {},
+  g: Pen, x: number, y: number, w: number, h: number, seed: number, stone: string, opts: StoneworkOptions = {},
 ) {
+  const { row = 34, block = 48, shade = darker(stone, 0.045), mortar = darker(stone, 0.1) } = opts
   const r = seeded(seed)
+  g.rect(x, y, w, h, 0, mortar, BARE)
   for (let top = y; top < y + h - 1; top += row) {
     const tall = Math.min(row, y + h - top)
     let left = x - (5 / 6) * block * r()

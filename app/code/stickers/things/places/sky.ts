@@ -9,7 +9,17 @@ const CRATER = '#f0cd5c'
 function cloud(g: Pen, lumps: readonly Lump[], floor: number, color = C.white, shade = C.snowShade) {
   const from = Math.min(...lumps.map(([x, , r]) => x - r))
   const to = Math.max(...lumps.map(([x, , r]) => x + r))
-  const inside = () => g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, BARE)
+  const inside = () => {
+    // Each lump lies in front of the one before it; below, they melt into one base.
+    for (const [x, y, r] of lumps) {
+      g.circle(x, y, r + 6, shade, BARE)
+      g.circle(x, y, r - 1, color, BARE)
+    }
+    for (const [x, y, r] of lumps) g.circle(x, y + 0.62 * r, 0.98 * r, color, BARE)
+    g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, BARE)
+    const [x, y, r] = lumps[0]
+    g.shine(x - 0.3 * r, y - 0.6 * r, 0.28 * r, 0.12 * r, -0.5, 0.6)
+  }
   puff(g, [...lumps, ...stuffing(lumps, floor)], color, { floor, inside })
 }
 
@@ -22,26 +32,16 @@ function stuffing(lumps: readonly Lump[], floor: number): Lump[] {
   return Array.from({ length: gaps + 1 }, (_, i) => [left + (span * i) / gaps, floor - 10, 32])
 }
 
-/** Marks one lump of a cloud as lying over its neighbour. */
-function crease(g: Pen, x: number, y: number, r: number, from: number, to: number) {
-  g.path(ctx => ctx.arc(x, y, r, from, to), null, { lw: 4.5, alpha: 0.25 })
-}
-
 export function bigCloud(g: Pen) {
   cloud(g, [[240, 200, 92], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300)
-  crease(g, 300, 154, 64, 2.9, 3.5)
-  crease(g, 344, 236, 68, -2.1, -1.3)
 }
 
 export function littleCloud(g: Pen) {
   cloud(g, [[240, 214, 70], [170, 246, 48], [314, 244, 50]], 292)
-  crease(g, 170, 246, 48, -1.53, -0.75)
 }
 
 export function longCloud(g: Pen) {
   cloud(g, [[104, 240, 38], [164, 222, 50], [240, 208, 62], [318, 220, 54], [382, 240, 40]], 270)
-  crease(g, 164, 222, 50, -1.11, -0.35)
-  crease(g, 318, 220, 54, -2.85, -2.09)
 }
 
 export function rainCloud(g: Pen, look: string) {

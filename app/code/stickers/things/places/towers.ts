@@ -1,6 +1,6 @@
 // Towers of stone: a castle's tower, its gatehouse and a lighthouse.
 import {
-  arch, BARE, battlements, beam, C, CX, cut, darker, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
+  arch, BARE, battlements, beam, C, CX, cut, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
   panel, shadow, shaped, sticks, stonework, type Tracer, traceArch, wash,
 } from '../kit'
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
@@ -9,8 +9,8 @@ const STRAP_IRON = '#5b6677'
 
 /** A wall of blocks from y down to the ground. */
 function masonry(g: Pen, x: number, y: number, w: number, seed: number) {
-  panel(g, x, y, w, GROUND - y, 3, darker(C.stone, 0.1), () => {
-    stonework(g, x, y, w, GROUND - y, seed, C.stone, darker(C.stone, 0.045), { row: 34, block: 46 })
+  panel(g, x, y, w, GROUND - y, 3, C.stone, () => {
+    stonework(g, x, y, w, GROUND - y, seed, C.stone)
     shadow(g, x + 0.74 * w, y, w, GROUND, 0.1)
   })
 }

@@ -121,15 +121,19 @@ export function umbrella(g: Pen, look: string) {
 
 function furledCloth(g: Pen) {
   const cloth: Point[] = [
-    [240, 50], [264, 110], [272, 210], [262, 290], [240, 314], [218, 290], [208, 210], [216, 110],
+    [240, 46], [266, 104], [288, 190], [292, 268], [270, 262], [258, 300], [240, 286], [222, 300], [210, 262], [188, 268],
+    [192, 190], [214, 104],
   ]
+  // Wound round the stick, its gores lie aslant.
   rounded(g, cloth, C.red, () => {
-    g.poly([[234, 40], [250, 40], [276, 330], [248, 330]], C.gold, BARE)
-    g.path('M228 76 L218 304 M242 60 V312', null, { lw: 3.5, alpha: 0.35 })
-  }, { tension: 0.8 })
+    g.path('M246 30 Q270 130 232 320 H280 Q304 180 262 30 Z', C.gold, BARE)
+    g.path('M222 60 Q210 180 176 300 H204 Q228 200 234 60 Z', C.gold, BARE)
+    g.path('M246 40 Q270 130 232 300 M262 60 Q304 180 280 290 M234 60 Q228 200 204 290', null, { lw: 4, alpha: 0.45 })
+    g.shine(212, 160, 5, 34, 0.16, 0.45)
+  }, { tension: 0.6 })
 
-  g.rect(204, 224, 72, 18, 7, darker(C.red, 0.18), { lw: 5 })
-  g.circle(260, 233, 5, C.gold, { lw: 3 })
+  g.path('M192 218 Q240 244 290 212 V230 Q240 262 190 236 Z', darker(C.red, 0.18), { lw: 5 })
+  g.circle(262, 238, 6, C.gold, { lw: 3.5 })
 }
 
 function canopy(g: Pen) {

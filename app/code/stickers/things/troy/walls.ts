@@ -9,6 +9,7 @@ import { haze } from './ships'
 const STONE = '#f0e0bb'
 const STONE_SHADE = '#e2cc9f'
 const STONE_DARK = '#c9ae7e'
+const BLOCKS = { row: 42, block: 72, shade: STONE_SHADE, mortar: STONE_DARK }
 const SHADOW = '#5a4220'
 const DOOR = '#9a643a'
 const DOOR_JOINT = '#7f5230'
@@ -38,7 +39,7 @@ function troyTower(g: Pen, x0: number, top: number, walk: number, widths: number
     [x1, 344], [x1 + 10, 374], [x1 + 10, GROUND],
   ]
   cut(g, outline, STONE_DARK, () => {
-    stonework(g, x0 - 20, top, w + 40, GROUND - top, seed, STONE, STONE_SHADE)
+    stonework(g, x0 - 20, top, w + 40, GROUND - top, seed, STONE, BLOCKS)
     g.rect(inner > 0 ? x1 - 30 : x0 - 20, top - 10, 50, GROUND - top + 20, 0, SHADOW, wash(0.12))
     g.rect(x0 - 20, 374, w + 40, 60, 0, SHADOW, wash(0.08))
   })
@@ -53,8 +54,8 @@ function arrowSlit(g: Pen, x: number, top: number, tall: number) {
 export function wall(g: Pen) {
   const teeth = [33, 48, 68, 48, 68, 48, 68, 48, 33]
   cut(g, crenellated(9, 256, 314, teeth), STONE_DARK, () => {
-    stonework(g, 9, 256, 462, 58, 23, STONE, STONE_SHADE, { row: 58 })
-    stonework(g, 9, 314, 462, 84, 17, STONE, STONE_SHADE)
+    stonework(g, 9, 256, 462, 58, 23, STONE, { ...BLOCKS, row: 58 })
+    stonework(g, 9, 314, 462, 84, 17, STONE, BLOCKS)
     g.rect(9, 398, 462, 22, 0, STONE_SHADE, BARE)
     g.line([[9, 398], [471, 398]], STONE_DARK, 5)
     g.rect(0, 380, W, 40, 0, SHADOW, wash(0.1))
@@ -77,7 +78,7 @@ export function tower(g: Pen) {
 export function gate(g: Pen, look: string) {
   const teeth = [30, 36, 36, 36, 36, 36, 30] // the end teeth and their caps are behind the towers
   cut(g, crenellated(120, 112, 150, teeth), STONE_DARK, () => {
-    stonework(g, 100, 112, 280, 320, 41, STONE, STONE_SHADE, { row: 38 })
+    stonework(g, 100, 112, 280, 320, 41, STONE, { ...BLOCKS, row: 38 })
     g.rect(100, 150, 280, 40, 0, SHADOW, wash(0.08))
   })
   coping(g, 120, 112, 150, teeth)

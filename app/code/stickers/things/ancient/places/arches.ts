@@ -1,13 +1,9 @@
 // A triumphal arch and a length of aqueduct. Their arches are real holes: what stands behind shows through.
 import {
-  above, C, CX, darker, GROUND, leaf, lighter, MARBLE, type Pen, polar, shadow, shaped, stonework, TAU, type Tracer,
+  above, C, CX, GROUND, leaf, lighter, MARBLE, type Pen, polar, shadow, shaped, stonework, TAU, type Tracer,
   traceArchGap, traceBand, word,
 } from '../../kit'
 import { CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
-
-/** Blocks for a wall of `STONE_SHADE`. */
-const ashlar = (g: Pen, x: number, y: number, w: number, h: number, seed: number) =>
-  stonework(g, x, y, w, h, seed, STONE, darker(STONE, 0.04), { row: 36, block: 54 })
 
 /** The wedges that hold up an arch r wide to each side of (x, y), each `deep`. */
 function archRing(g: Pen, x: number, y: number, r: number, deep: number, count: number) {
@@ -20,7 +16,7 @@ function archRing(g: Pen, x: number, y: number, r: number, deep: number, count: 
 
 /** A wall that is traced on below the ground and cut off there, so that no outline closes its arches. */
 function piercedWall(g: Pen, outline: Tracer, inside: () => void) {
-  above(g, GROUND + g.lw / 2, () => shaped(g, outline, STONE_SHADE, inside))
+  above(g, GROUND + g.lw / 2, () => shaped(g, outline, STONE, inside))
 }
 
 export function triumphalArch(g: Pen) {
@@ -29,7 +25,7 @@ export function triumphalArch(g: Pen) {
     traceArchGap(ctx, CX, 460, 150, 294)
   }
   piercedWall(g, wall, () => {
-    ashlar(g, 66, 120, 348, 340, 4)
+    stonework(g, 66, 120, 348, 340, 4, STONE)
     shadow(g, 330, 120, 90, 340, 0.1)
     archRing(g, CX, 241, 75, 26, 13)
   })
@@ -69,8 +65,8 @@ export function aqueduct(g: Pen) {
     for (const x of middles) traceArchGap(ctx, x, 172, 62, 70)
   }
   piercedWall(g, arcade, () => {
-    ashlar(g, left, 186, width, 230, 7)
-    ashlar(g, left, 82, width, 100, 3)
+    stonework(g, left, 186, width, 230, 7, STONE)
+    stonework(g, left, 82, width, 100, 3, STONE)
     for (const pier of [left, CX]) shadow(g, pier + 8, 180, 22, 260, 0.1)
     for (const x of [130, 350]) archRing(g, x, 282, 80, 24, 13)
     for (const x of middles) archRing(g, x, 133, 31, 14, 7)

@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  BARE, C, type Ctx, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, tube,
+  BARE, C, type Ctx, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, 
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -75,33 +75,34 @@ export function runeStone(g: Pen) {
 
 function serpent(g: Pen) {
   const spine: Point[] = [
-    [166, 350], [160, 310], [160, 268], [166, 224], [180, 180], [204, 136], [238, 106],
+    [168, 346], [160, 310], [160, 268], [166, 224], [180, 180], [204, 136], [238, 106],
     [272, 102], [302, 126], [322, 172], [330, 226], [330, 280], [326, 320],
   ]
   const body = (ctx: Ctx) => traceCurve(ctx, spine)
-  const tail = 'M307 312 Q306 358 268 372 Q254 378 258 390 Q330 392 345 318 Z'
-  g.path(tail, null, { lw: 9 })
-  tube(g, body, 38, FRESH_CUT, 4.5)
-  g.path(tail, FRESH_CUT, BARE)
-  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.3, lw: 4.5, ink: PAINT })
-  }
+  // Cut into the stone and painted along its edges, it has no ink.
+  const red = { lw: 13, ink: PAINT }
+  const tail = 'M307 316 Q306 356 268 368 Q252 374 256 388 Q330 396 345 316 Z'
+  const head = `M146 336 Q134 372 150 396 Q168 416 210 408 Q222 402 210 393 L186 386 L218 374 Q228 362 210 354
+    Q196 346 187 334 Z`
+  const ear = 'M150 350 Q124 344 120 318 Q142 320 158 336 Z'
+  for (const d of [tail, head, ear]) g.path(d, null, red)
+  g.path(body, null, { lw: 47, ink: PAINT })
+  g.path(body, null, { lw: 34, ink: FRESH_CUT })
+  for (const d of [tail, head, ear]) g.path(d, FRESH_CUT, BARE)
 
-  // Its head looks in at the ship, with its jaws open and its tongue out.
-  g.path('M206 384 H226 L236 376 M226 384 L236 392', null, { lw: 4.5, ink: PAINT })
-  const head = 'M147 344 Q136 372 148 394 Q164 414 204 408 Q214 404 206 396 L184 388 L212 376 Q222 366 208 358 '
-    + 'Q196 350 185 340 Z'
-  g.path(head, FRESH_CUT, { lw: 4.5 })
-  g.path('M160 370 Q172 356 186 368 Q174 378 160 370 Z', PAINT, BARE)
-  g.path('M148 350 Q128 344 126 326 Q142 326 152 336', FRESH_CUT, { lw: 4.5 }) // its ear
+  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.25, lw: 5, ink: PAINT })
+  }
+  g.circle(176, 366, 8, PAINT, BARE)
+  g.path('M218 384 H238 L248 376 M238 384 L248 392', null, { lw: 5, ink: PAINT }) // its tongue
 }
 
 function carvedShip(g: Pen) {
   const paint = (points: Point[], width: number) => g.line(points, PAINT, width, { smooth: true })
-  paint([[198, 284], [208, 310], [246, 322], [284, 310], [294, 284]], 8)
-  g.mirror(246, () => paint([[198, 284], [194, 272], [204, 268]], 6))
-  paint([[246, 322], [246, 232]], 6)
-  g.rect(216, 238, 60, 50, 4, PAINT, BARE)
-  for (const x of [230, 262]) g.rect(x - 4, 240, 8, 46, 0, FRESH_CUT, BARE)
-  paint([[212, 344], [230, 336], [248, 344], [266, 336], [284, 344]], 4.5)
+  g.path('M192 276 Q200 326 246 328 Q292 326 300 276 Q272 300 246 300 Q220 300 192 276 Z', PAINT, BARE)
+  g.mirror(246, () => paint([[198, 284], [190, 268], [204, 262]], 7))
+  paint([[246, 310], [246, 206]], 7)
+  g.rect(208, 216, 76, 66, 4, PAINT, BARE)
+  for (const x of [228, 264]) g.rect(x - 6, 216, 12, 66, 0, FRESH_CUT, BARE)
+  paint([[206, 344], [226, 336], [246, 344], [266, 336], [286, 344]], 6)
 }

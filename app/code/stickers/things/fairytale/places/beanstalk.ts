@@ -1,6 +1,6 @@
 // The beanstalk that grows into the clouds, and the giant's castle on top of them.
 import {
-  BARE, battlements, C, CX, curl, GROUND, grassBeside, leaf, mound, type Pen, type Point, puff, type Stone, spaced,
+  BARE, battlements, C, CX, curl, GROUND, grassBeside, leaf, mound, type Pen, type Point, puff, spaced,
   TAU, tube, twinkles,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
@@ -8,7 +8,6 @@ import { frontDoor, masonry } from './props'
 
 const STALK = '#3fbf4a'
 const STONE = '#a99cc8'
-const GIANT_BLOCKS = { color: STONE, markHeight: 16, markShade: 0.18 }
 
 /** From the foot up: a stem that sways by `amp` and leans a little to the left. */
 function beanStem(phase: number, amp: number): Point[] {
@@ -47,11 +46,7 @@ export function drawGiantsCastle(g: Pen) {
   g.poly([[122, 38], [168, 52], [122, 66]], C.red, { lw: 5 })
   for (const left of [78, 326]) squareTower(g, left)
 
-  masonry(g, 154, 196, 172, 200, {
-    ...GIANT_BLOCKS,
-    shadeFrom: 300,
-    marks: [[166, 214, 30], [262, 228, 34], [176, 270, 26]],
-  })
+  masonry(g, 154, 196, 172, 200, { color: STONE, shadeFrom: 300 })
   battlements(g, 150, 180, 180, STONE, 4)
 
   frontDoor(g, 110, 156, C.woodDark, () => {
@@ -75,8 +70,7 @@ export function drawGiantsCastle(g: Pen) {
 }
 
 function squareTower(g: Pen, x: number) {
-  const marks: Stone[] = [[x + 8, 150, 28], [x + 40, 196, 26], [x + 10, 250, 24], [x + 36, 300, 30]]
-  masonry(g, x, 110, 76, 280, { ...GIANT_BLOCKS, shadeFrom: x + 52, marks })
+  masonry(g, x, 110, 76, 280, { color: STONE, shadeFrom: x + 52 })
   battlements(g, x - 8, 96, 92, STONE, 3)
   g.rect(x + 28, 140, 20, 42, 10, DEEP_SHADE, { lw: 5 })
 }

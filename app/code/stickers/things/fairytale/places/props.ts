@@ -1,6 +1,6 @@
 // What several fairy-tale places are made of: masonry, logs, doors, straw, lanterns and toadstools.
 import {
-  BARE, C, CX, darker, GROUND, glow, lerp, type Pen, panel, plank, type Stone, seeded, shaped, stones, traceArch,
+  BARE, C, CX, GROUND, glow, lerp, type Pen, panel, plank, seeded, shadow, shaped, stonework, traceArch,
 } from '../../kit'
 import { CANDLELIGHT } from '../props'
 
@@ -11,19 +11,15 @@ export interface Masonry {
   color: string
   /** The wall is in shade from this x rightwards. */
   shadeFrom: number
-  marks?: readonly Stone[]
-  markHeight?: number
-  /** How much darker than the wall its marks are. */
-  markShade?: number
   radius?: number
 }
 
-/** A wall with a shady side and a few single stones. */
+/** A wall of blocks with a shady side. */
 export function masonry(g: Pen, x: number, y: number, w: number, h: number, wall: Masonry) {
-  const { color, shadeFrom, marks = [], markHeight = 13, markShade = 0.16, radius = 2 } = wall
+  const { color, shadeFrom, radius = 2 } = wall
   panel(g, x, y, w, h, radius, color, () => {
-    g.rect(shadeFrom, y, w, h, 0, darker(color, 0.1), BARE)
-    stones(g, darker(color, markShade), marks, markHeight)
+    stonework(g, x, y, w, h, x + y, color, { row: 30, block: 40 })
+    shadow(g, shadeFrom, y, w, h)
   })
 }
 

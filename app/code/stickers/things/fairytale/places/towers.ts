@@ -12,22 +12,13 @@ const HAIR = '#ffcf4a'
 
 export function drawTallTower(g: Pen, look: string) {
   const shade = darker(PALE_STONE, 0.1)
-  masonry(g, 204, 186, 72, 234, {
-    color: PALE_STONE,
-    shadeFrom: 256,
-    marks: [[210, 232, 24], [244, 270, 20], [214, 318, 20], [240, 362, 24], [212, 396, 18], [236, 214, 16]],
-  })
+  masonry(g, 204, 186, 72, 234, { color: PALE_STONE, shadeFrom: 256 })
   ivy(g, [[214, GROUND - 4], [222, 372], [210, 322], [226, 276], [214, 236]])
 
   cut(g, [[204, 216], [276, 216], [298, 188], [182, 188]], PALE_STONE, () => {
     g.poly([[262, 216], [284, 188], [310, 188], [310, 216]], shade, BARE)
   })
-  masonry(g, 176, 122, 128, 70, {
-    color: PALE_STONE,
-    shadeFrom: 276,
-    marks: [[184, 134, 18], [276, 150, 18], [184, 172, 16]],
-    markHeight: 12,
-  })
+  masonry(g, 176, 122, 128, 70, { color: PALE_STONE, shadeFrom: 276 })
 
   frontDoor(g, 32, 46, DEEP_SHADE, () => g.ellipse(CX, 180, 20, 26, CANDLELIGHT, wash(0.45)), 5, 178)
   g.rect(208, 174, 64, 10, 5, shade, { lw: 4.5 })
@@ -78,11 +69,7 @@ export function drawClockTower(g: Pen) {
     g.star(x, y, r, 0.45 * r, 5, C.gold, { lw: 4 })
   }
 
-  masonry(g, 186, 236, 108, 184, {
-    color: STONE,
-    shadeFrom: 268,
-    marks: [[196, 286, 24], [244, 320, 22], [192, 336, 20]],
-  })
+  masonry(g, 186, 236, 108, 184, { color: STONE, shadeFrom: 268 })
   frontDoor(g, 52, 76, C.woodDark, () => creases(g, 'M240 340 V420', 0.35, 3), 6)
   g.rect(229, 262, 22, 40, 11, CANDLELIGHT, { lw: 5 })
 

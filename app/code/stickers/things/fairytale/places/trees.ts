@@ -9,8 +9,8 @@ import { frontDoor, toadstool } from './props'
 const BARK = '#9a6236'
 const CANOPY = '#3e9e48'
 const APPLE_LEAVES = '#36a254'
-const HEDGE = '#37834d'
-const BRAMBLE = '#7a4a5e'
+const HEDGE = '#469a54'
+const BRAMBLE = '#8c5266'
 
 /** Leaves with shade along their underside and patches of sun, the last of them fainter. */
 function crown(g: Pen, lumps: readonly Lump[], color: string, shadeY: number, shadeTall: number, sun: readonly Lump[]) {

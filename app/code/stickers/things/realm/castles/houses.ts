@@ -1,11 +1,11 @@
 // The houses of the town: one of timber and plaster, the inn and the mill.
 import {
   around, BADGES, C, CX, cut, darker, GROUND, INK, IRON, type Pen, type Point, panel, polar, puff, shadow, shaped,
-  sticks, strip, TAU, tube, tuft,
+  sticks, stonework, strip, TAU, tube, tuft,
 } from '../../kit'
 import { seam, smallBadge } from '../props'
 import { boardDoor, chimney, moat, shadySlope } from './props'
-import { ROOF, scatterStones } from './stonework'
+import { ROOF } from './stonework'
 
 const TIMBER = '#6e4424'
 const SAND = '#ead9b4'
@@ -40,8 +40,8 @@ function hippedRoof(g: Pen, corners: readonly Point[], color: string, groove: nu
 function sandstone(g: Pen, x: number, y: number, w: number, seed: number) {
   const tall = GROUND - y
   panel(g, x, y, w, tall, 0, SAND, () => {
+    stonework(g, x, y, w, tall, seed, SAND)
     shadow(g, x + w - 39, y, 39, tall, 0.08)
-    scatterStones(g, x, y, w, tall - 10, seed, darker(SAND, 0.12))
   })
 }
 

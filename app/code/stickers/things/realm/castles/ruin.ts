@@ -1,8 +1,8 @@
 // A tower that has fallen in, overgrown with ivy.
 import {
-  arch, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, lighter, type Pen, type Point, puff, shadow, tuft, wash,
+  arch, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, lighter, type Pen, type Point, puff, shadow, stonework, tuft, wash,
 } from '../../kit'
-import { courses, MORTAR, plinth, STONE } from './stonework'
+import { plinth, STONE } from './stonework'
 
 const IVY = '#3fae4a'
 
@@ -11,8 +11,8 @@ export function ruinedTower(g: Pen) {
     [136, 92], [186, 92], [186, 122], [204, 122], [214, 150], [234, 138],
     [248, 174], [270, 160], [284, 212], [306, 198], [322, 248], [344, 240],
   ]
-  cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], MORTAR, () => {
-    courses(g, 136, 92, 208, 302, 41)
+  cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], STONE, () => {
+    stonework(g, 136, 92, 208, 302, 41, STONE)
     for (const x of [276, 312]) shadow(g, x, 90, 80, GROUND, 0.09)
     g.rect(156, 0, 16, GROUND, 0, C.white, wash(0.3))
     // The wall is as thick as its break is wide.

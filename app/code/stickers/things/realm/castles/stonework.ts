@@ -2,31 +2,15 @@
 // so that those stood side by side on the stage read as one building.
 import {
   arch, BARE, battlements, C, CX, darker, GROUND, HOLLOW, INK, IRON, lerp, lighter, type Pen, type Point, panel,
-  seeded, shadow, shaped, sticks, stones, stonework, type Tooth, wash,
+  shadow, shaped, sticks, stonework, type Tooth, wash,
 } from '../../kit'
 
 export const STONE = C.stone
 export const STONE_SHADE = darker(STONE, 0.07)
-const STONE_DARK = darker(STONE, 0.14)
-export const MORTAR = darker(STONE, 0.1)
 export const ROOF = '#e2574c'
 export const STRAP = '#5b6677'
 
 const PLINTH = 26
-
-/** A few stones that stand for a whole wall. They depend on nothing but the stretch's size and its seed. */
-export function scatterStones(g: Pen, x: number, y: number, w: number, h: number, seed: number, color = STONE_DARK) {
-  const r = seeded(seed)
-  const places = Math.max(1, Math.round(w / 110))
-  for (let row = y + 14; row < y + h - 22; row += 34) {
-    for (let i = 0; i < places; i++) {
-      if (r() < 0.3) continue
-      const wide = 22 + 12 * r()
-      const left = x + 10 + ((i + r()) / places) * (w - wide - 20)
-      stones(g, color, [[left, row + 6 * r(), wide]])
-    }
-  }
-}
 
 export function plinth(g: Pen, x: number, w: number, foot = GROUND) {
   g.rect(x, foot - PLINTH, w, PLINTH, 0, STONE_SHADE, BARE)
@@ -39,17 +23,12 @@ interface MasonryOptions {
   plinth?: boolean
 }
 
-/** Block upon block, on a body that is painted in `MORTAR`. */
-export function courses(g: Pen, x: number, y: number, w: number, h: number, seed: number) {
-  stonework(g, x, y, w, h, seed, STONE, darker(STONE, 0.045), { row: 33, block: 46 })
-}
-
 /** A square body of stone from (x, y) down to its foot. */
 export function masonry(g: Pen, x: number, y: number, w: number, seed: number, opts: MasonryOptions = {}) {
   const { shade = true, foot = GROUND, plinth: onPlinth = true } = opts
   const tall = foot - y
-  panel(g, x, y, w, tall, 0, MORTAR, () => {
-    courses(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed)
+  panel(g, x, y, w, tall, 0, STONE, () => {
+    stonework(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed, STONE)
     const shady = Math.min(40, 0.26 * w)
     if (shade) shadow(g, x + w - shady, y, shady, tall, 0.1)
     if (onPlinth) plinth(g, x, w, foot)
@@ -104,8 +83,8 @@ export function roundTower(g: Pen, cx: number, top: number, w: number, tip: numb
   const { roof = ROOF, eave = 14, seed = 1, tiles = true } = opts
   const x = cx - w / 2
   const tall = GROUND - top
-  panel(g, x, top, w, tall, 0, MORTAR, () => {
-    courses(g, x, top, w, tall - PLINTH, seed)
+  panel(g, x, top, w, tall, 0, STONE, () => {
+    stonework(g, x, top, w, tall - PLINTH, seed, STONE)
     for (const far of [0.66, 0.84]) shadow(g, x + far * w, top, w, tall, 0.09)
     g.rect(x + 0.1 * w, top, 0.1 * w, tall, 0, C.white, wash(0.3))
     plinth(g, x, w)

@@ -1,6 +1,6 @@
 // Locks and irons: the jailer's keys, a cage, a ball and chain, and the village stocks.
 import {
-  C, CX, type Ctx, chain, cut, GROUND, INK, type Inside, IRON, knob, type Lump, oval, type Pen, type Point, plank,
+  BARE, C, CX, type Ctx, chain, cut, GROUND, INK, type Inside, IRON, knob, lerp, type Lump, oval, type Pen, type Point, plank,
   polar, shadow, shaped, sparkle, sweep, TAU, traceBox, tube,
 } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
@@ -109,16 +109,22 @@ export function stocks(g: Pen) {
 
   const holes: Lump[] = [[CX, 216, 46], [CX - 112, 216, 25], [CX + 112, 216, 25]]
   holed(g, 50, 150, 380, 132, holes, C.wood, () => {
-    g.line([[46, 216], [434, 216]], INK, 4.5)
-    shadow(g, 50, 248, 380, 40, 0.1)
-    seam(g, [86, 172], [170, 172], 0.28)
-    seam(g, [296, 262], [370, 262], 0.28)
-    for (const [x, y, r] of holes) g.circle(x, y, r + 5, null, { lw: 6, alpha: 0.3 })
+    g.rect(50, 150, 380, 66, 0, C.woodLight, BARE) // the upper board, which lifts
+    g.rect(50, 150, 380, 9, 0, C.woodPale, BARE)
+    shadow(g, 50, 262, 380, 40, 0.14)
+    g.line([[46, 216], [434, 216]], INK, 5.5)
+    for (const [from, to, y] of [[92, 176, 176], [300, 392, 172], [98, 170, 258], [290, 350, 262], [372, 410, 250]]) {
+      seam(g, [from, y], [to, y], 0.32)
+    }
+    for (const [x, y, r] of holes) g.circle(x, y, r + 6, null, { lw: 9, ink: C.woodDark })
   })
   g.rect(46, 198, 34, 36, 6, IRON, { lw: 4.5 }) // hinge
   for (const y of [208, 224]) dot(g, 63, y, 3)
   padlock(g, 404, 228)
 
-  cut(g, [[40, 76], [CX, 30], [440, 76], [440, 94], [40, 94]], C.woodLight, () => shadow(g, 40, 78, 400, 20))
-  seam(g, [40, 78], [440, 78], 0.25)
+  cut(g, [[28, 90], [CX, 24], [452, 90], [452, 108], [28, 108]], C.wood, () => {
+    for (let x = 34; x < 452; x += 34) g.line([[lerp(CX, x, 0.75), 20], [x, 108]], C.woodDark, 4.5)
+    g.line([[28, 84], [CX, 20], [452, 84]], C.woodLight, 14)
+    shadow(g, 28, 92, 424, 20, 0.16)
+  })
 }
