@@ -1,6 +1,7 @@
 // A mountain with snow on top, for the ranges of several packs.
 import type { Point } from '../../../core/util'
 import type { Pen } from '../../kit'
+import { traceLines } from './outlines'
 import { BARE, cut } from './shapes'
 import { C, W } from './sheet'
 
@@ -15,6 +16,9 @@ export interface Peak {
 export function peak(g: Pen, color: string, { outline, shade, snowLine }: Peak, shady = '#767d9e') {
   cut(g, outline, color, () => {
     g.poly(shade, shady, BARE)
-    g.poly([...snowLine, [W, 0], [0, 0]], C.snow, { lw: 5 })
+    const cap: Point[] = [...snowLine, [W, 0], [0, 0]]
+    g.poly(cap, C.snow, { lw: 5 })
+    g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, C.snowShade, BARE))
+    g.poly(cap, null, { lw: 5 })
   })
 }

@@ -51,7 +51,11 @@ function cheeseWedge(g: Pen, lw: number) {
     [-126, -30, 11, 9], [170, -96, 20, 18], [0, -4, 18, 13],
   ]
   cut(g, [[-170, -60], [164, -128], [164, -22], [-170, 0]], C.gold, () => {
-    for (const [x, y, rx, ry] of holes) g.ellipse(x, y, rx, ry, C.goldDark, { lw: thin })
+    g.poly([[-190, 4], [190, -46], [190, 0], [-190, 20]], C.goldDark, wash(0.5))
+    for (const [x, y, rx, ry] of holes) {
+      g.ellipse(x, y, rx, ry, C.goldDark, { lw: thin })
+      g.ellipse(x + 0.2 * rx, y + 0.24 * ry, 0.66 * rx, 0.6 * ry, '#ffbf2e', BARE)
+    }
   }, { lw })
   g.ellipse(70, -160, 17, 9, C.goldDark, { lw: thin, rot: -0.3 })
 }

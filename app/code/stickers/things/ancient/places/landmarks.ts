@@ -1,6 +1,6 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
-  BARE, C, CX, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, type Pen, peak, posy, puff, SCARLET, shaped, tuft, W, word,
+  BARE, C, CX, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, mound, type Pen, panel, peak, posy, puff, SCARLET, shaped, tuft, W, word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -37,13 +37,8 @@ function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
 }
 
 export function milestone(g: Pen) {
-  // A round column by a paved road: a round-topped slab on a plinth would be a gravestone.
-  shaped(g, 'M40 420 L92 356 H388 L440 420 Z', C.rock, () => {
-    for (const [row, y] of [358, 379, 400].entries()) {
-      for (let x = 20 + 28 * (row % 2); x < 440; x += 56) g.rect(x, y, 54, 20, 9, MARBLE_SHADE, { lw: 3 })
-    }
-  })
-
+  // A round column beside a paved road: a round-topped slab on a plinth would be a gravestone.
+  mound(g, [[36, 396], [92, 362], [CX, 346], [388, 362], [444, 396]], C.leaf)
   shaped(g, 'M164 368 V104 H316 V368 Q240 396 164 368 Z', MARBLE, () => {
     g.rect(282, 80, 60, 320, 0, MARBLE_SHADE, { lw: 0 })
     for (const [x, y, r] of [[182, 340, 12], [298, 352, 9], [206, 358, 7]]) {
@@ -55,7 +50,14 @@ export function milestone(g: Pen) {
   word(g, 'XII', CX, 236, 76, SCARLET, { lw: 4 })
   g.path('M200 294 H256 V280 L286 303 L256 326 V312 H200 Z', C.gold, { lw: 4 })
 
-  for (const x of [132, 352]) tuft(g, x, 356)
-  g.limb([[104, 354], [102, 322]], 4, C.leafDark, { lw: 3 }) // daisy
-  posy(g, 102, 316, 14, C.white, { petals: 6, lw: 2.5 })
+  panel(g, 22, 380, 436, 40, 12, C.rock, () => {
+    for (const [row, y] of [382, 401].entries()) {
+      for (let x = -8 - 27 * row; x < 460; x += 54) {
+        g.rect(x + 2, y, 50, 17, 8, row ? MARBLE_SHADE : MARBLE, { lw: 3 })
+      }
+    }
+  })
+  for (const x of [132, 352]) tuft(g, x, 380)
+  g.limb([[84, 376], [82, 342]], 4, C.leafDark, { lw: 3 }) // daisy
+  posy(g, 82, 336, 15, C.white, { petals: 6, lw: 2.5 })
 }

@@ -1,7 +1,7 @@
 // Toys for the shelf: a snow globe, nesting dolls and a painted horse.
 import {
-  BARE, C, CX, cut, darker, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, posy, rounded,
-  SKIN_TONES, scaled, seeded, shaped, TAU, wash,
+  BARE, C, CX, cut, darker, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, polar, posy, rounded,
+  SKIN_TONES, scaled, shaped, wash,
 } from '../../kit'
 import { DARK_WOOD, gleam, IVORY, row } from '../props'
 
@@ -11,13 +11,13 @@ const APRON = '#fff3c9'
 export function snowGlobe(g: Pen) {
   const stand = 'M122 316 H358 L392 398 Q396 414 378 414 H102 Q84 414 88 398 Z'
 
-  oval(g, CX, 192, 156, 156, '#d9f0ff', () => {
+  oval(g, CX, 192, 156, 156, '#a3d8fb', () => {
+    fallingSnow(g)
     g.ellipse(180, 300, 170, 80, C.snowShade, { lw: 4 })
     littleTower(g)
     snowyPine(g, 338, 300, 1)
     snowyPine(g, 142, 290, 0.66)
     g.ellipse(CX, 346, 200, 62, C.white, { lw: 4.5 })
-    fallingSnow(g)
   })
   g.path(ctx => ctx.arc(CX, 192, 134, 3.5, 4.4), null, { lw: 12, ink: C.white, alpha: 0.75 })
   g.circle(166, 80, 7, C.white, wash(0.8))
@@ -58,13 +58,9 @@ function snowyPine(g: Pen, x: number, foot: number, s: number) {
   tier(16, 134, 166, C.white, 3.5)
 }
 
+/** Each flake turns on from the last by the golden angle, which spreads them evenly. */
 function fallingSnow(g: Pen) {
-  const next = seeded(17)
-  for (let i = 0; i < 34; i++) {
-    const angle = next() * TAU
-    const out = 142 * Math.sqrt(next())
-    g.circle(CX + out * Math.cos(angle), 162 + 0.8 * out * Math.sin(angle), 3.5 + 3 * next(), C.white, { lw: 2.5 })
-  }
+  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i), 4 + (i % 3), C.white, BARE)
 }
 
 export function nestingDolls(g: Pen) {

@@ -1,5 +1,7 @@
 // For one or two on the road: a penny-farthing, the first motor car and a scooter.
-import { BARE, C, darker, H, type Pen, type Point, shaped, tube, wheel, wireWheel } from '../../kit'
+import {
+  C, darker, H, lighter, type Pen, type Point, panel, shaped, tube, wash, wheel, wireWheel,
+} from '../../kit'
 import { BROWN, gleam, seam, smoke } from '../props'
 import { COACH_GREEN, COACH_RED, LAMPLIGHT, livery } from './props'
 
@@ -28,23 +30,29 @@ export function firstMotorCar(g: Pen) {
   const backAxle: Point = [138, 344]
   const frontAxle: Point = [382, 374]
 
-  // The engine, behind the seat.
+  // The engine, in a slatted box behind the seat.
   smoke(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]])
-  g.limb([[92, 214], [70, 190]], 9, C.metalDark, { lw: 4.5 })
-  g.rect(96, 186, 40, 30, 7, C.gold, { lw: 5 })
-  g.rect(84, 206, 70, 64, 9, C.metalDark)
-  for (const y of [224, 238, 252]) seam(g, [[96, y], [138, y]])
-  g.ellipse(118, 274, 56, 11, C.gold, { lw: 5 })
+  g.limb([[92, 226], [68, 194]], 11, C.metalDark, { lw: 5 })
+  panel(g, 78, 222, 84, 62, 7, C.wood, () => {
+    for (const y of [236, 252, 268]) g.line([[78, y], [162, y]], C.woodDark, 6)
+  })
+  g.rect(72, 210, 94, 18, 7, C.gold, { lw: 5.5 })
 
-  g.limb([frontAxle, [372, 300], [362, 196]], 9, C.metalDark, { lw: 5 })
-  g.limb([[362, 196], [324, 186]], 7, C.metalDark, { lw: 5 }) // tiller
-  g.circle(324, 186, 9, C.woodDark, { lw: 4.5 })
+  g.limb([frontAxle, [372, 300], [362, 196]], 10, C.metalDark, { lw: 5 })
+  g.limb([[362, 196], [316, 184]], 8, C.metalDark, { lw: 5 }) // tiller
+  g.circle(314, 184, 12, C.woodDark, { lw: 5 })
 
-  g.rect(150, 192, 34, 96, 15, leather)
-  g.rect(180, 250, 120, 34, 14, leather)
-  for (const [x, y] of [[167, 216], [167, 246], [208, 264], [240, 264], [272, 264]]) {
-    g.circle(x, y, 4.5, darker(leather, 0.2), BARE)
-  }
+  // A padded bench for two, with a side that curls down in front.
+  panel(g, 152, 138, 50, 140, [24, 20, 4, 4], leather, () => {
+    for (const y of [172, 206, 240]) g.line([[146, y], [210, y]], darker(leather, 0.2), 5)
+    g.rect(160, 144, 8, 120, 4, C.white, wash(0.25))
+  })
+  panel(g, 176, 234, 132, 46, 18, leather, () => {
+    for (const x of [212, 244, 276]) g.line([[x, 230], [x, 284]], darker(leather, 0.2), 5)
+    g.rect(186, 239, 108, 7, 3, C.white, wash(0.3))
+  })
+  g.path('M152 286 V216 Q158 196 178 202 Q210 208 216 244 Q222 268 246 286 Z', lighter(COACH_GREEN, 0.08))
+  g.path('M164 280 V220 Q170 212 180 216 Q202 226 204 250 Q208 268 222 280', null, { lw: 4, ink: C.gold })
 
   g.limb([backAxle, [264, 340], frontAxle], 9, C.metalDark, { lw: 5 })
   shaped(g, 'M140 276 H320 Q344 272 352 236 L366 240 Q366 316 312 322 H150 Q136 304 140 276 Z', COACH_GREEN, () => {
@@ -52,8 +60,7 @@ export function firstMotorCar(g: Pen) {
     livery(g, 312, H, darker(COACH_GREEN, 0.14))
   })
 
-  // An armrest, wings over the wheels and a step between them tell it from a motorbike.
-  tube(g, 'M168 228 H232 Q252 228 248 250 L244 274', 5, C.gold, 3.5)
+  // Wings over the wheels and a step between them tell it from a motorbike.
   wireWheel(g, ...backAxle, 76, { spokes: 18, hub: C.gold })
   tube(g, 'M100 272 Q176 240 212 300 Q228 346 250 346 H306 Q324 346 336 332 Q376 296 420 336', 9, C.night, 4)
 
