@@ -12,13 +12,10 @@ export function mouseHole(g: Pen, look: string) {
   if (look === 'wall') return wideHole(g)
   panel(g, 34, 246, 412, 174, 4, C.cream, () => {
     shadow(g, 34, 246, 412, 20, 0.14)
-    for (const x of [70, 350]) { // sunk panels
-      g.rect(x, 290, 60, 96, 8, '#f3dfba', { lw: 4, ink: '#cfa873' })
-      g.rect(x + 8, 298, 44, 6, 3, '#cfa873', wash(0.7))
-    }
-    g.rect(34, 398, 412, 30, 0, BISCUIT, { lw: 4 })
+    for (const y of [276, 294]) g.line([[34, y], [446, y]], '#dcb988', 6) // its moulding
+    g.rect(34, 404, 412, 30, 0, '#f3dfba', BARE)
   })
-  panel(g, 26, 226, 428, 28, 11, BISCUIT, () => g.rect(26, 228, 428, 9, 0, C.white, wash(0.5)))
+  panel(g, 34, 228, 412, 26, 4, BISCUIT, () => g.rect(34, 228, 412, 9, 0, C.white, wash(0.5)))
 
   // Gnawed round its edge, and with a morsel of cheese, it isn't taken for a fireplace.
   const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', BARE)
@@ -26,7 +23,7 @@ export function mouseHole(g: Pen, look: string) {
     L289 312 L305 326 L303 348 L312 366 L305 388 L310 420 Z`
   g.path(gnawed, '#d9ab78', { lw: 5.5 })
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 104, 114), HOLLOW, floor, { lw: 5 })
-  g.at(364, 421, () => cheeseWedge(g, 5 / 0.3), { s: 0.3, rot: 0.06 })
+  g.at(374, 421, () => cheeseWedge(g, 5 / 0.36), { s: 0.36, rot: 0.06 })
   for (const [x, r] of [[164, 6], [143, 4.5]]) g.circle(x, 416 - r, r, C.gold, { lw: 3 })
 }
 

@@ -1,5 +1,5 @@
 // The couch that a Roman lies on to dine, with supper on a small table before it.
-import { BARE, BRONZE_DARK, C, darker, panel, type Pen, type Point, SCARLET, shaped } from '../../kit'
+import { BARE, BRONZE_DARK, C, darker, lighter, type Pen, type Point, SCARLET, shaped } from '../../kit'
 
 const PURPLE = '#9a55d8'
 
@@ -18,10 +18,11 @@ function bed(g: Pen) {
   g.circle(124, 120, 19, C.gold)
 
   // seat and cushion
-  panel(g, 92, 200, 344, 62, [20, 26, 8, 8], PURPLE, () => {
-    g.rect(92, 234, 344, 28, 0, darker(PURPLE, 0.12), BARE)
-    g.path('M92 234 H436', null, { lw: 4, alpha: 0.4 })
-    for (const x of [372, 394]) g.line([[x, 190], [x, 262]], C.gold, 10)
+  shaped(g, 'M92 262 V214 Q94 196 116 200 Q190 208 262 198 Q350 188 416 192 Q440 196 436 224 V262 Z', PURPLE, () => {
+    g.path('M80 236 Q180 250 262 238 Q350 226 450 236 V280 H80 Z', darker(PURPLE, 0.13), BARE)
+    g.path('M108 212 Q190 218 262 208 Q330 200 352 200', null, { lw: 8, ink: lighter(PURPLE, 0.14) })
+    g.path('M220 206 Q232 226 222 244 M300 200 Q308 220 300 240', null, { lw: 4, alpha: 0.25 })
+    g.path('M374 186 Q382 226 374 266 M398 186 Q406 226 398 266', null, { lw: 10, ink: C.gold })
   })
   const cushion = `M-60 -26 L-46 -24 Q0 -46 46 -24 L60 -26 L54 -13 Q64 0 54 13 L60 26 L46 24
     Q0 46 -46 24 L-60 26 L-54 13 Q-64 0 -54 -13 Z`

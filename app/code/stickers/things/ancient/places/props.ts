@@ -36,7 +36,9 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
   cut(g, [[x - wide / 2, shaftFoot], ...upperEnd, [x + wide / 2, shaftFoot]], MARBLE, () => {
     g.rect(x + 0.12 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, BARE)
     for (const flute of [x - 0.23 * wide, x, x + 0.23 * wide]) {
-      g.line([[flute, shaftTop + 0.7 * wide], [flute, shaftFoot - 0.3 * wide]], INK, lw / 2, { alpha: 0.2 })
+      const [from, to] = [shaftTop + 0.7 * wide, shaftFoot - 0.3 * wide]
+      g.line([[flute, from], [flute, to]], INK, 0.07 * wide, { alpha: 0.2 })
+      g.line([[flute + 0.06 * wide, from], [flute + 0.06 * wide, to]], C.white, 0.05 * wide, { alpha: 0.8 })
     }
   }, { lw })
 

@@ -7,7 +7,7 @@ import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
-const CHERRY = '#9c3340'
+const CHESTNUT = '#b5562a'
 
 /** A short upright cylinder about x 0, seen from a little above, with the whole of its top. */
 function hoop(rx: number, ry: number, deep: number): Tracer {
@@ -111,16 +111,18 @@ const SHELL = mirrored([[0, 6], [24, -6], [34, 22], [62, 46], [80, 92], [72, 142
 function openShells(g: Pen, side: number) {
   const turned = (rot: number, draw: () => void) => g.at(0, 0, draw, { rot })
   turned(-0.62, () => {
-    g.blob(SHELL, darker(CHERRY, 0.1))
-    shaped(g, ctx => ctx.ellipse(0, 112, 58, 62, 0, 0, TAU), C.wood, () => {
-      g.ellipse(8, 132, 58, 62, C.woodLight, BARE)
+    g.blob(SHELL, darker(CHESTNUT, 0.06))
+    shaped(g, ctx => ctx.ellipse(0, 112, 58, 62, 0, 0, TAU), C.woodLight, () => {
+      g.ellipse(8, 132, 58, 62, C.woodPale, BARE)
     }, { lw: 4.5 })
   })
 
   turned(0.12, () => {
-    rounded(g, SHELL, CHERRY, () => {
-      g.ellipse(44 * side, 140, 60, 84, darker(CHERRY, 0.1), BARE)
-      g.blob(SHELL.map(([x, y]): Point => [0.76 * x, 0.76 * y + 26]), null, { lw: 3.5, ink: darker(CHERRY, 0.24) })
+    rounded(g, SHELL, CHESTNUT, () => {
+      g.ellipse(44 * side, 140, 60, 84, darker(CHESTNUT, 0.1), BARE)
+      for (const k of [0.82, 0.6, 0.38]) { // the rings of the wood
+        g.blob(SHELL.map(([x, y]): Point => [k * x, k * y + 112 * (1 - k)]), null, { lw: 4, ink: darker(CHESTNUT, 0.16) })
+      }
       g.shine(-34 * side, 72, 22, 12, -0.7 * side, 0.5)
     })
     for (const x of [-12, 12]) g.circle(x, 16, 4.5, C.red, { lw: 3 })

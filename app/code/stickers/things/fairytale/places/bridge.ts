@@ -1,31 +1,29 @@
 // The humpbacked bridge, and as much of the troll as shows under it.
 import {
-  BARE, C, CX, darker, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stones, sweep, tuft,
+  BARE, C, CX, darker, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { EERIE_GLOW } from './props'
 
 const STONE = '#bdb6cf'
-const TROLL = '#8cbf5a'
+const TROLL = '#9dd364'
 const BODY = 'M26 420 V330 Q240 120 454 330 V420 H372 A132 140 0 0 0 108 420 Z'
 const OPENING = 'M108 420 A132 140 0 0 1 372 420 Z'
 
 export function drawTrollBridge(g: Pen) {
-  shaped(g, BODY, lighter(STONE, 0.06), () => {
-    g.poly([[330, 200], [480, 300], [480, 440], [372, 440]], darker(STONE, 0.08), BARE)
-    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: darker(STONE, 0.06) })
+  shaped(g, BODY, STONE, () => {
+    stonework(g, 26, 200, 430, 220, 8, STONE)
+    g.poly([[330, 200], [480, 300], [480, 440], [372, 440]], INK, wash(0.1))
+    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: lighter(STONE, 0.08) })
     for (let k = 1; k <= 11; k++) {
       const angle = Math.PI + (k * Math.PI) / 12
       const out = (rx: number, ry: number): Point => [CX + rx * Math.cos(angle), GROUND + ry * Math.sin(angle)]
       g.line([out(132, 140), out(166, 176)], INK, 4, { alpha: 0.35 })
     }
-    stones(g, darker(STONE, 0.14), [
-      [44, 352, 30], [60, 390, 24], [400, 346, 28], [410, 388, 26], [362, 300, 22], [92, 316, 20],
-    ])
   })
 
   shaped(g, OPENING, DEEP_SHADE, () => {
-    glow(g, CX, 360, 90, EERIE_GLOW, 0.25)
+    glow(g, CX, 350, 120, EERIE_GLOW, 0.34)
     lurkingTroll(g)
     g.rect(90, 398, 300, 30, 0, C.navy, { lw: 4 })
     for (const [x, y] of [[170, 408], [270, 412]]) g.line([[x, y], [x + 34, y]], C.waterLight, 4, { alpha: 0.6 })

@@ -26,6 +26,7 @@ export function marketStall(g: Pen) {
   for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) g.rect(72, 304 + 39 * i, 336, 41, 6, color)
   seam(g, [100, 324], [220, 324], 0.28)
   seam(g, [250, 402], [380, 402], 0.28)
+  valance(g, 72, 408, 304, 16, C.cream, [C.green, C.cream], 33.6)
   g.rect(62, 292, 356, 18, 7, C.woodDark)
 
   basketOfApples(g)
