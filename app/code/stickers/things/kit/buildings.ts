@@ -80,7 +80,7 @@ export function stonework(
       const tint = r()
       const color = tint < 0.22 ? shade : tint > 0.86 ? lighter(stone, 0.04) : stone
       g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, BARE)
-      if (tall > 20) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
+      if (tall > 20 && wide > 38) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
       left += wide
     }
   }

@@ -1,7 +1,7 @@
 // The buildings of a farm: its cottage, its barn and its windmill.
 import {
   arch, around, BARE, C, CX, cut, darker, GROUND, grassBeside, INK, knob, mound, type Pen, type Point, pane, panel,
-  stones, strip,
+  stonework, strip, wash,
 } from '../kit'
 import { CREAM_SHADE, doorKnob, FAINT, ROOF_RED } from './props'
 
@@ -57,8 +57,8 @@ export function barn(g: Pen) {
 
 export function windmill(g: Pen) {
   cut(g, [[164, GROUND], [198, 168], [282, 168], [316, GROUND]], C.cream, () => {
-    g.poly([[262, 168], [320, 168], [320, GROUND], [282, GROUND]], '#ecd9b4', BARE)
-    stones(g, '#e3cfa6', [[204, 226, 26], [262, 300, 30], [188, 312, 30], [176, 376, 26], [274, 366, 28]])
+    stonework(g, 164, 168, 152, GROUND - 168, 4, C.cream)
+    g.poly([[262, 168], [320, 168], [320, GROUND], [282, GROUND]], '#c9a266', wash(0.25))
   })
   g.path('M190 174 C190 78 290 78 290 174 Z', ROOF_RED)
 

@@ -1,9 +1,9 @@
 // The great arena: all of it from outside, and a length of its seats from within.
 import { choose, HAIR_COLORS } from '../../../kit'
 import {
-  arch, BARE, C, CX, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped,
+  arch, BARE, C, CX, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped, stonework,
 } from '../../kit'
-import { blocks, CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
+import { CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
 
 const RADIUS = 212
 const TUNICS = [C.white, SCARLET, C.blue, C.yellow, C.green, '#b98cff', C.orange, C.cream]
@@ -56,7 +56,7 @@ export function arenaSeats(g: Pen) {
   }
 
   panel(g, left, 296, width, 124, 0, STONE, () => {
-    blocks(g, STONE_SHADE, [[40, 372, 30], [150, 390, 28], [250, 368, 30], [350, 388, 28], [420, 366, 26]])
+    stonework(g, 20, 296, 440, 124, 6, STONE)
     for (const x of middles) {
       g.path('M-55 296 Q0 388 55 296 Z', SCARLET, { x, lw: 5.5 })
       g.path('M-47 302 Q0 366 47 302', null, { x, lw: 5, ink: C.gold })

@@ -1,6 +1,6 @@
 // What the buildings of the ancient city share: their colours, the column, the beam over it and the double door.
 import {
-  arch, BARE, C, CX, cut, darker, INK, lighter, MARBLE, MARBLE_SHADE, type Pen, type Point, type Stone, stones,
+  arch, BARE, C, CX, cut, darker, INK, lighter, MARBLE, MARBLE_SHADE, type Pen, type Point,
 } from '../../kit'
 
 export const STONE = '#f3deae'
@@ -16,9 +16,6 @@ export const SHADOW = '#4b3b70'
 
 /** A length of city has straight ends and repeats every 110, so that a copy set beside it carries it on. */
 export const CITY = { left: 20, width: 440, bay: 110, middles: [75, 185, 295, 405] }
-
-/** Single stones picked out in a wall. */
-export const blocks = (g: Pen, color: string, list: readonly Stone[]) => stones(g, color, list, 14)
 
 /** A column that stands on (x, foot), `wide` at the bottom of its shaft. A `snapped` one ends in a jagged break. */
 export function column(g: Pen, x: number, foot: number, tall: number, wide: number, snapped = false) {

@@ -1,7 +1,7 @@
 // Two bridges: London's, which lifts for ships, and a humped one over a canal in Venice.
 import {
-  archHole, BARE, C, CX, darker, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, sticks, stones,
-  sweep, tube,
+  archHole, BARE, C, CX, cut, darker, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, sticks, stones,
+  stonework, sweep, tube,
 } from '../../kit'
 import { gleam, row, SLATE, seam } from '../props'
 
@@ -16,7 +16,10 @@ export function towerBridge(g: Pen, look: string) {
     const links = sweep(...chain, 100)
     for (const [x, y] of [links[34], links[56], links[78]]) g.line([[x, y], [x, DECK]], INK, 4.5)
     g.limb(chain, 10, STEEL)
-    panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE, () => shadow(g, 38, 262, 16, 158, 0.1))
+    panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE, () => {
+      stonework(g, 12, 262, 40, 158, 3, STONE, SMALL_BLOCKS)
+      shadow(g, 38, 262, 16, 158, 0.1)
+    })
     g.rect(20, DECK, 106, 18, 5, STEEL)
   })
 
@@ -31,13 +34,19 @@ export function towerBridge(g: Pen, look: string) {
   for (const x of [148, 332]) bridgeTower(g, x)
 }
 
+const SMALL_BLOCKS = { row: 22, block: 26 }
+
 function bridgeTower(g: Pen, x: number) {
-  g.poly([[x - 46, GROUND], [x - 38, 336], [x + 38, 336], [x + 46, GROUND]], STONE_SHADE)
+  cut(g, [[x - 46, GROUND], [x - 38, 336], [x + 38, 336], [x + 46, GROUND]], STONE_SHADE, () => {
+    stonework(g, x - 46, 336, 92, 84, 5, STONE_SHADE, SMALL_BLOCKS)
+    shadow(g, x + 18, 336, 30, 84, 0.1)
+  })
   for (const corner of [x - 27, x + 27]) {
     g.rect(corner - 8, 108, 16, 60, 3, STONE, { lw: 5 })
     g.poly([[corner - 11, 112], [corner, 82], [corner + 11, 112]], SLATE, { lw: 5 })
   }
   panel(g, x - 30, 136, 60, 204, 0, STONE, () => {
+    stonework(g, x - 30, 136, 60, 204, 2, STONE, SMALL_BLOCKS)
     shadow(g, x + 12, 136, 20, 204, 0.08)
     for (const y of [206, 262]) seam(g, [[x - 30, y], [x + 30, y]])
   })
