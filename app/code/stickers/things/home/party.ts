@@ -1,6 +1,6 @@
 // For a party and its show: balloons, a present, a banner, bunting and a stage curtain.
 import {
-  BARE, bow, C, CX, darker, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
+  BARE, bow, C, CX, cut, darker, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
 } from '../kit'
 
 export function balloons(g: Pen) {
@@ -73,7 +73,9 @@ export function bunting(g: Pen) {
   for (const [i, color] of [C.red, C.yellow, C.green, C.blue, C.purple, C.pink, C.orange].entries()) {
     const [[x1, y1], [x2, y2]] = [fine[100 * i + 7], fine[100 * i + 93]]
     const tip = polar((x1 + x2) / 2, (y1 + y2) / 2, 86, Math.atan2(y2 - y1, x2 - x1) + Math.PI / 2)
-    g.poly([[x1, y1], [x2, y2], tip], color)
+    cut(g, [[x1, y1], [x2, y2], tip], color, () => { // the half that is turned away
+      g.poly([[(x1 + x2) / 2, (y1 + y2) / 2], [x2, y2], tip], darker(color, 0.12), BARE)
+    })
   }
   g.line(sweep(left, sag, right, 24), INK, 6.5)
   for (const end of [left, right]) g.circle(...end, 8, C.gold, { lw: 4.5 })

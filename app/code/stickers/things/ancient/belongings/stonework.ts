@@ -20,11 +20,13 @@ function marbleHead(g: Pen) {
     for (const [x, y, rot] of [[66, -10, -1.75], [62, -34, -2.05], [50, -56, -2.45], [30, -72, -2.8]]) {
       leaf(g, x, y, 38, rot, MARBLE, { lw: 0.6 * lw, vein: false })
     }
-    g.path('M12 2 Q26 -8 40 4 Q26 12 12 2 Z', MARBLE, { lw: 0.5 * lw }) // a blank eye
-    g.path('M10 -12 Q28 -22 44 -10', null, { lw: 0.65 * lw })
+    // Lowered lids look calm, where blank eyes would stare.
+    g.path('M11 6 Q13 -9 27 -9 Q41 -8 43 7 Q27 13 11 6 Z', MARBLE_SHADE, BARE)
+    g.path('M11 6 Q27 15 43 7', null, { lw: 0.75 * lw })
+    g.path('M12 -18 Q28 -29 45 -17', null, { lw: 0.6 * lw, alpha: 0.75 })
   })
-  g.path('M-4 -10 L-10 32 Q-2 40 10 34', null, { lw: 0.6 * lw, alpha: 0.6 })
-  g.path('M-18 54 Q0 48 18 54 M-10 62 Q0 66 10 62', null, { lw: 0.55 * lw })
+  g.path('M-3 4 Q-5 20 -10 29 Q-4 38 9 33', null, { lw: 0.6 * lw, alpha: 0.6 })
+  g.path('M-20 50 Q0 64 20 50', null, { lw: 0.7 * lw })
 }
 
 function fold(g: Pen, points: readonly Point[], alpha = 0.3, width = 4) {
