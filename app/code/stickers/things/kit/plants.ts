@@ -1,5 +1,5 @@
 // What grows on and round things: grass, leaves, tendrils and flowers.
-import type { Point } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, type Fill, INK, lighter, type Pen } from '../../kit'
 import { around, polar } from './outlines'
 import { BARE, type Lump, puff } from './shapes'
@@ -39,10 +39,18 @@ export function leaf(
   g.at(x, y, draw, { rot })
 }
 
+/** Adds a lumpy patch that leans to the left: a round one would look like a ball in the tree. */
+export function traceClump(ctx: Ctx, [x, y, r]: Lump) {
+  for (const [dx, dy, s] of [[-0.46, 0.34, 0.62], [0.12, -0.34, 0.66], [0.62, 0.1, 0.46], [0.02, 0.3, 0.5]]) {
+    ctx.moveTo(x + (dx + s) * r, y + dy * r)
+    ctx.arc(x + dx * r, y + dy * r, s * r, 0, TAU)
+  }
+}
+
 /** Patches of light on a crown of leaves; the first is the brightest. */
 export function sunnyLeaves(g: Pen, patches: readonly Lump[], brightest: number) {
-  for (const [i, [x, y, r]] of patches.entries()) {
-    g.circle(x, y, r, C.leafLight, { lw: 0, alpha: i ? 0.5 : brightest })
+  for (const [i, patch] of patches.entries()) {
+    g.path(ctx => traceClump(ctx, patch), C.leafLight, { lw: 0, alpha: i ? 0.5 : brightest })
   }
 }
 

@@ -31,7 +31,10 @@ function shout(g: Pen) {
 
 export function zzz(g: Pen) {
   const snores = [[150, 316, 196], [288, 190, 134], [384, 96, 92]]
-  for (const [x, y, size] of snores) word(g, 'Z', x, y, size, '#7fd4ff', { rot: -0.14 })
+  for (const [x, y, size] of snores) {
+    word(g, 'Z', x, y, size, '#7fd4ff', { rot: -0.14 })
+    g.shine(x - 0.12 * size, y - 0.26 * size, 0.15 * size, 0.035 * size, -0.14, 0.7)
+  }
 }
 
 export function musicNotes(g: Pen) {
@@ -49,6 +52,8 @@ export function musicNotes(g: Pen) {
 export function exclaim(g: Pen, look: string) {
   const asking = look === 'question'
   word(g, asking ? '?' : '!', CX, 226, 400, asking ? C.blue : C.red)
+  if (asking) g.shine(176, 108, 30, 10, -0.4, 0.5)
+  else g.shine(206, 146, 9, 46, -0.04, 0.45)
 }
 
 const HEART = [CX, 226, 350] as const

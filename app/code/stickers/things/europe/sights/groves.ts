@@ -1,7 +1,7 @@
 // What grows in the south: a cypress, an olive tree, lavender and a vine.
 import {
   around, BARE, C, type Ctx, CX, darker, GROUND, INK, lerp, lighter, mound, type Pen, type Point, plank, polar, puff,
-  shaped, sticks,
+  shaped, sticks, traceClump,
 } from '../../kit'
 import { row, seam } from '../props'
 import { cypress, grass } from './props'
@@ -36,8 +36,8 @@ function oliveCrown(g: Pen) {
   ]
   const inside = () => {
     g.ellipse(240, 236, 190, 34, darker(silver, 0.12), BARE)
-    for (const [x, y, r] of [[196, 84, 36], [112, 150, 28], [320, 118, 26]]) {
-      g.circle(x, y, r, lighter(silver, 0.14), BARE)
+    for (const patch of [[196, 84, 38], [112, 150, 30], [320, 118, 28]] as const) {
+      g.path(ctx => traceClump(ctx, patch), lighter(silver, 0.14), BARE)
     }
     for (const [x, y, rot] of leaves) g.ellipse(x, y, 15, 5, darker(silver, 0.24), { lw: 0, rot })
     for (const [x, y] of [[214, 130], [346, 196], [252, 186], [96, 176], [206, 72]]) olive(x, y, '#4a3a6e')

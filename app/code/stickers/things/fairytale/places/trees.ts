@@ -1,7 +1,7 @@
 // What grows in an enchanted wood: a tree that talks, a tree of golden apples, and a hedge of thorns.
 import {
   BARE, C, CX, curve, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen,
-  type Point, puff, roseHead, rounded, shaped, spaced, traceMound, twinkles, wash,
+  type Point, puff, roseHead, rounded, shaped, spaced, traceClump, traceMound, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { frontDoor, toadstool } from './props'
@@ -16,7 +16,9 @@ const BRAMBLE = '#8c5266'
 function crown(g: Pen, lumps: readonly Lump[], color: string, shadeY: number, shadeTall: number, sun: readonly Lump[]) {
   const inside = () => {
     g.ellipse(CX, shadeY, 200, shadeTall, darker(color, 0.12), BARE)
-    for (const [i, patch] of sun.entries()) g.circle(...patch, lighter(color, i < sun.length - 1 ? 0.14 : 0.12), BARE)
+    for (const [i, patch] of sun.entries()) {
+      g.path(ctx => traceClump(ctx, patch), lighter(color, i < sun.length - 1 ? 0.14 : 0.12), BARE)
+    }
   }
   puff(g, lumps, color, { inside })
 }
@@ -98,11 +100,12 @@ const LEAVES = [
   [250, 244, 0.2], [70, 316, -0.9], [400, 314, -2.2], [330, 300, -0.6],
 ] as const
 
+const SUNNY_HEDGE: Lump[] = [[106, 268, 44], [206, 208, 48], [320, 240, 40], [60, 350, 30], [420, 330, 30]]
+
 export function drawThornWall(g: Pen) {
   const inside = () => {
     g.ellipse(CX, 440, 230, 76, darker(HEDGE, 0.12), BARE)
-    for (const [x, y, r] of [[106, 268, 40], [206, 208, 44], [320, 240, 36], [60, 350, 26], [420, 330, 26]])
-      g.circle(x, y, r, lighter(HEDGE, 0.1), BARE)
+    for (const patch of SUNNY_HEDGE) g.path(ctx => traceClump(ctx, patch), lighter(HEDGE, 0.1), BARE)
     for (const [x, y, rot] of LEAVES) leaf(g, x, y, 30, rot, lighter(HEDGE, 0.18), { lw: 3.5 })
   }
   puff(g, [
