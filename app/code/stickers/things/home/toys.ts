@@ -92,10 +92,15 @@ function beachBall(g: Pen, x: number, y: number, r: number, lw = g.lw) {
       const [from, to] = [seam(i), seam(i + 1)]
       g.path(`M${pole} Q${from.bend} ${from.end} L${to.end} Q${to.bend} ${pole} Z`, color, { lw: 0.7 * lw })
     }
+    g.path(ctx => { // what a ball of the same size, moved towards the light, leaves in shade
+      ctx.arc(x, y, r, 0, TAU)
+      ctx.moveTo(x + 0.84 * r, y - 0.2 * r)
+      ctx.arc(x - 0.16 * r, y - 0.2 * r, r, 0, TAU, true)
+    }, INK, { lw: 0, alpha: 0.12 })
   })
   g.circle(x, y, r, null, { lw })
   g.circle(...pole, 0.13 * r, C.white, { lw: 0.7 * lw })
-  g.shine(x + 0.34 * r, y - 0.6 * r, 0.2 * r, 0.08 * r, 0.55, 0.6)
+  g.shine(x + 0.16 * r, y - 0.74 * r, 0.17 * r, 0.07 * r, 0.2, 0.65)
 }
 
 export function kite(g: Pen) {

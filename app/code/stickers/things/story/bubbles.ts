@@ -1,7 +1,7 @@
 // Bubbles and signs that float over an actor to show what it says, thinks or feels.
 import {
   around, C, CX, darker, H, INK, joined, type Lump, type Pen, type Point, puff, TAU, tilted, traceBox,
-  traceLines, word,
+  traceHeart, traceLines, word,
 } from '../kit'
 
 export function speechBubble(g: Pen, look: string) {
@@ -66,7 +66,11 @@ export function heart(g: Pen, look: string) {
 }
 
 function shinyHeart(g: Pen) {
-  g.heart(...HEART, C.red)
+  g.heart(...HEART, C.red, { lw: 0 })
+  g.clip(ctx => traceHeart(ctx, ...HEART), () => {
+    g.path('M372 60 C404 200 330 300 190 350 V420 H460 V60 Z', darker(C.red, 0.1), { lw: 0 })
+  })
+  g.heart(...HEART)
   g.shine(156, 156, 36, 18, -0.6, 0.45)
 }
 

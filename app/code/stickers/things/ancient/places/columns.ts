@@ -13,7 +13,7 @@ export function colonnade(g: Pen) {
 }
 
 export function brokenColumn(g: Pen) {
-  g.at(250, 372, () => fallenTop(g), { rot: 1.62 })
+  g.at(250, 362, () => fallenTop(g), { rot: 1.62 })
 
   column(g, 164, GROUND, 248, 104, true)
   g.poly([[64, GROUND], [72, 394], [98, 388], [112, GROUND]], MARBLE_SHADE, { lw: 5.5 }) // a chip

@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
   around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
-  roseHead, shaped, twinkles, wash,
+  shaped, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -69,7 +69,7 @@ export function enchantedRose(g: Pen, look: string) {
   leaf(g, 236, 246, 64, Math.PI + 0.5)
   leaf(g, 244, 214, 60, -0.55)
   g.mirror(CX, () => leaf(g, CX, 176, 34, Math.PI / 2 - 1.1, C.leafDark, { vein: false }))
-  roseHead(g, CX, 124, 1.15)
+  g.at(CX, 120, () => openingRose(g))
 
   const vase = 'M214 270 C216 312 166 318 166 364 C166 394 192 414 212 414 H268 '
     + 'C288 414 314 394 314 364 C314 318 264 312 266 270 Z'
@@ -82,6 +82,22 @@ export function enchantedRose(g: Pen, look: string) {
 
   if (falling) fallenPetals(g)
   else twinkles(g, [[142, 76, 17], [340, 60, 14], [354, 164, 11, PETAL_LIGHT], [128, 172, 9, PETAL_LIGHT]])
+}
+
+/** From the side, its petals folded round each other, 140 across round (0, 0). */
+function openingRose(g: Pen) {
+  const fold = { lw: 5.5 }
+  g.path('M-50 -14 C-64 -66 -24 -84 0 -66 C24 -84 64 -66 50 -14 Z', darker(C.red, 0.1), fold)
+  g.path('M-40 -20 C-44 -56 -10 -64 6 -50 C30 -58 46 -42 40 -16 Z', C.red, fold)
+  g.path('M-22 -26 C-18 -46 12 -46 18 -30 C22 -16 2 -12 -2 -24', darker(C.red, 0.1), fold)
+  g.ellipse(0, 4, 54, 40, darker(C.red, 0.2), BARE) // their heart
+  shaped(g, 'M62 -34 C86 16 52 68 0 68 C-20 30 8 -4 34 -10 Q52 -16 62 -34 Z', C.red, () => {
+    g.path('M90 -20 C84 20 50 50 0 52 V90 H90 Z', darker(C.red, 0.12), BARE)
+  })
+  shaped(g, 'M-62 -34 C-86 16 -52 68 0 68 C36 40 20 2 -18 -8 Q-46 -14 -62 -34 Z', lighter(C.red, 0.06), () => {
+    g.path('M-90 30 C-50 60 -10 56 30 30 V90 H-90 Z', darker(C.red, 0.06), BARE)
+    g.shine(-50, 6, 7, 20, -0.2, 0.45)
+  })
 }
 
 function fallenPetals(g: Pen) {
