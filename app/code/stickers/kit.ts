@@ -316,6 +316,67 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
   }
 }
 
+// ---------------------------------------------------------------- lumps
+
+/** Beyond the sheet's edge from any origin, and in the measures of the smallest copy. */
+const FAR = 10_000
+
+/** Cuts a drawing off flat at the height y. */
+export function above(g: Pen, y: number, draw: () => void) {
+  g.clip(ctx => ctx.rect(-FAR, y - FAR, 2 * FAR, FAR), draw)
+}
+
+export type Lump = readonly [x: number, y: number, r: number]
+
+export interface PuffOptions {
+  lw?: number
+  ink?: string
+  /** Cuts the lumps off flat along this height. */
+  floor?: number
+  /** Draws shading that stays inside the lumps. */
+  inside?: () => void
+}
+
+/** A lumpy shape, such as a cloud, a tree's crown or a head of curls: overlapping circles in one outline. */
+export function puff(g: Pen, circles: readonly Lump[], color: Fill, opts: PuffOptions = {}) {
+  const { lw = g.lw, ink = INK, floor, inside } = opts
+  const union = (ctx: Ctx) => {
+    for (const [x, y, r] of circles) {
+      ctx.moveTo(x + r - lw / 2, y)
+      ctx.arc(x, y, atLeast(r - lw / 2), 0, TAU)
+    }
+  }
+  const edge = () => {
+    // Without an edge, ink under the filling would show as a fringe.
+    if (lw > 0) for (const [x, y, r] of circles) g.circle(x, y, r + lw / 2, ink, FLAT)
+  }
+  const filling = () => {
+    for (const [x, y, r] of circles) g.circle(x, y, r - lw / 2, color, FLAT)
+    if (inside) g.clip(union, inside)
+  }
+  if (floor === undefined) {
+    edge()
+    filling()
+    return
+  }
+
+  above(g, floor + lw / 2, edge)
+  above(g, floor, filling)
+  const crossings = circles.flatMap(([x, y, r]) => {
+    const half = Math.sqrt(r ** 2 - (floor - y) ** 2)
+    return half > 0 ? [x - half, x + half] : []
+  })
+  if (lw > 0 && crossings.length)
+    g.line(
+      [
+        [Math.min(...crossings), floor],
+        [Math.max(...crossings), floor],
+      ],
+      ink,
+      lw,
+    )
+}
+
 /** Adds the shape of the Pen's `rect` to the path being built. */
 export function traceBox(ctx: Ctx, x: number, y: number, w: number, h: number, radius: Corners = 0) {
   const radii = typeof radius === 'number' ? Math.max(0, Math.min(radius, w / 2, h / 2)) : [...radius]

@@ -114,7 +114,7 @@ const RED = '#ff0000'
 const BLUE = '#0000ff'
 const SQUARE = 'M100 0 H200 V100 H100 Z'
 
-const flood = (g: Pen) => () => g.rect(-999, -999, 2000, 2000, 0, BLUE, kit.BARE)
+const flood = (g: Pen) => () => g.rect(-999, -999, 2000, 2000, 0, BLUE, kit.FLAT)
 
 /** What shows at some places on the line y 50, from left to right; '' where the sheet is clear. */
 test.each<[string, (g: Pen) => void, Record<number, string>]>([
@@ -141,7 +141,7 @@ test.each<[string, (g: Pen) => void, Record<number, string>]>([
     g => {
       g.path(SQUARE, RED)
       kit.cutOut(g, ctx => ctx.rect(90, 40, 60, 20))
-      g.circle(140, 50, 5, BLUE, kit.BARE)
+      g.circle(140, 50, 5, BLUE, kit.FLAT)
     },
     { 100: '', 120: '', 140: BLUE, 160: RED },
   ],

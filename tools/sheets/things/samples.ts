@@ -1,6 +1,6 @@
 // A small picture made with each routine of the thing kit, for its contact sheet.
 import * as kit from '../../../app/code/stickers/things/kit'
-import { BARE, C, CX, GROUND, type Lump, type Pen, type Point } from '../../../app/code/stickers/things/kit'
+import { C, CX, FLAT, GROUND, type Lump, type Pen, type Point } from '../../../app/code/stickers/things/kit'
 
 const CLOUD: Lump[] = [[-90, 20, 70], [0, -30, 90], [90, 20, 70]]
 const WAVE: Point[] = [[40, 130], [140, 50], [260, 140], [440, 60]]
@@ -18,7 +18,7 @@ function badgeSample(badge: (p: Pen) => void) {
 export const SAMPLES: Record<string, (g: Pen) => void> = {
   ...Object.fromEntries(Object.entries(kit.BADGES).map(([name, badge]) => [name, badgeSample(badge)])),
   'heater, divided': g => {
-    g.at(CX, 206, () => kit.heater(g, C.red, () => g.rect(0, -300, 300, 300, 0, C.white, BARE), C.metal))
+    g.at(CX, 206, () => kit.heater(g, C.red, () => g.rect(0, -300, 300, 300, 0, C.white, FLAT), C.metal))
   },
 
   'shaped, cut, panel, oval, rounded': g => {
@@ -30,7 +30,7 @@ export const SAMPLES: Record<string, (g: Pen) => void> = {
     kit.rounded(g, [[270, 300], [370, 230], [450, 330], [350, 400]], C.glass, shady(380), { alpha: 0.5 })
   },
   puff: g => {
-    const inside = () => g.ellipse(0, 90, 220, 60, C.snowShade, BARE)
+    const inside = () => g.ellipse(0, 90, 220, 60, C.snowShade, FLAT)
     g.at(CX, 130, () => kit.puff(g, CLOUD, C.white, { inside }))
     kit.scaled(g, CX, 360, 0.9, p => kit.puff(p, CLOUD, C.leaf, { floor: 50 }))
   },

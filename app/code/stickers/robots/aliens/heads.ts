@@ -4,7 +4,7 @@ import { darker, INK, type Pen } from '../../kit'
 import { sadLid } from '../parts/eyes'
 import type { HeadBox } from '../parts/head-shapes'
 import { inkMouth } from '../parts/mouths'
-import { arc, BARE, cheek, disc, GREEN, lamp, shaped, WHITE } from '../parts/pieces'
+import { arc, cheek, disc, FLAT, GREEN, lamp, shaped, WHITE } from '../parts/pieces'
 import type { EyeMode, RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { AlienHeadShape, AlienSpec } from './maker'
@@ -104,8 +104,8 @@ export function headBack(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
 
 function darkEye(g: Pen, x: number, y: number, s: number, sad: boolean, side: number) {
   g.ellipse(x, y, 0.88 * s, 1.14 * s, INK, { lw: 0, rot: 0.3 * side })
-  g.circle(x - 0.24 * s, y - 0.44 * s, 0.27 * s, WHITE, BARE)
-  g.circle(x + 0.26 * s, y + 0.34 * s, 0.12 * s, WHITE, BARE)
+  g.circle(x - 0.24 * s, y - 0.44 * s, 0.27 * s, WHITE, FLAT)
+  g.circle(x + 0.26 * s, y + 0.34 * s, 0.12 * s, WHITE, FLAT)
   if (!sad) return
   const [brow, lid] = [Math.min(s, 18), y - 1.14 * s]
   const out = 0.9 * brow * (side || 1)
@@ -129,10 +129,10 @@ function alienEye(g: Pen, a: AlienSpec, [x, y, r, side]: EyeSpot, mode: EyeMode)
   if (a.eyes.style === 'dark') return darkEye(g, x, y, s, sad, side)
 
   const [px, py] = [x + 0.2 * s * a.eyes.gaze[0], y + s * (0.2 * a.eyes.gaze[1] + (sad ? 0.14 : 0))]
-  g.circle(x, y, s, WHITE, BARE)
-  g.circle(px, py, (wide ? 0.42 : 0.58) * s, a.eyeColor, BARE)
-  g.circle(px, py, (wide ? 0.2 : 0.32) * s, INK, BARE)
-  g.circle(px - 0.2 * s, py - 0.24 * s, 0.16 * s, WHITE, BARE)
+  g.circle(x, y, s, WHITE, FLAT)
+  g.circle(px, py, (wide ? 0.42 : 0.58) * s, a.eyeColor, FLAT)
+  g.circle(px, py, (wide ? 0.2 : 0.32) * s, INK, FLAT)
+  g.circle(px - 0.2 * s, py - 0.24 * s, 0.16 * s, WHITE, FLAT)
   if (sad) sadLid(g, disc(x, y, s), x, y, s, side, a.skin)
   g.circle(x, y, s, null, rim)
 }
@@ -151,7 +151,7 @@ const SPOTS = [[-0.6, -0.62, 9], [0.5, -0.74, 7], [0.8, -0.3, 8], [-0.86, -0.12,
 export function alienHead(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
   const { x, y, rx, ry } = H
   shaped(g, ctx => ALIEN_HEADS[a.head.shape](ctx, H), a.skin, () => {
-    if (a.spots) for (const [dx, dy, r] of SPOTS) g.circle(x + dx * rx, y + dy * ry, r, darker(a.skin), BARE)
+    if (a.spots) for (const [dx, dy, r] of SPOTS) g.circle(x + dx * rx, y + dy * ry, r, darker(a.skin), FLAT)
     g.shine(x - 0.46 * rx, y - 0.6 * ry, 0.22 * rx, 0.12 * ry)
   })
   for (const spot of eyeSpots(a, H)) alienEye(g, a, spot, P.eyes)

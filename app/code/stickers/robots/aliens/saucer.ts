@@ -4,7 +4,7 @@ import { lighter, type Pen, pen, type Tracer } from '../../kit'
 import { headBox } from '../parts/head-shapes'
 import { flame } from '../parts/jets'
 import {
-  BARE, band, disc, dome, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire,
+  band, disc, dome, FLAT, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire,
 } from '../parts/pieces'
 import { drawZzz, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
@@ -104,7 +104,7 @@ function cabin(g: Pen, { domeR, hull }: SaucerSpec, roof: number, on: boolean) {
 }
 
 function rim(g: Pen, { rx, hull, lights, lightColors }: SaucerSpec, ry: number, P: RobotPose) {
-  oval(g, 0, 0, rx, ry, hull, () => g.ellipse(0, -0.62 * ry, 0.84 * rx, 0.5 * ry, lighter(hull, 0.12), BARE))
+  oval(g, 0, 0, rx, ry, hull, () => g.ellipse(0, -0.62 * ry, 0.84 * rx, 0.5 * ry, lighter(hull, 0.12), FLAT))
   for (let i = 0; i < lights; i++) {
     const u = ((i + 0.5) / lights) * 2 - 1
     const r = Math.min(7.4, 0.34 * ry) - 1.2 * Math.abs(u)

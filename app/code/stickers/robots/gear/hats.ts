@@ -1,9 +1,9 @@
 // The hats of the helper bots. Each is drawn about the middle of its brim and fits a head `w` wide to either side.
-import { darker, INK, lighter, type Pen } from '../../kit'
-import { puff, tube } from '../../things/kit/shapes'
+import { darker, INK, lighter, type Pen, puff } from '../../kit'
+import { tube } from '../../things/kit/shapes'
 import { type HeadBox, headBox, headOutline, headSide, shrink } from '../parts/head-shapes'
 import {
-  BARE, band, cut, type Drawings, dome, GREEN, GREY, halfOval, NAVY, ORANGE, PINK, RED, RUBBER, roundedPoly, SILVER,
+  band, cut, type Drawings, dome, FLAT, GREEN, GREY, halfOval, NAVY, ORANGE, PINK, RED, RUBBER, roundedPoly, SILVER,
   shaped, taper, WHITE, wire, YELLOW,
 } from '../parts/pieces'
 import type { Hat, HeadShape, JobId, RobotSpec } from '../spec'
@@ -67,7 +67,7 @@ function scarf(g: Pen, w: number, { accent }: Wearer) {
   g.blob([
     [-w - 3, 5], [-0.9 * w, -14], [-0.3 * w, -26], [0.3 * w, -26], [0.9 * w, -14], [w + 3, 5],
   ], accent, { tension: 0.8 })
-  for (const [x, y] of [[-0.5, -8], [0, -16], [0.5, -6], [-0.1, -2]]) g.circle(x * w, y, 3.4, WHITE, BARE)
+  for (const [x, y] of [[-0.5, -8], [0, -16], [0.5, -6], [-0.1, -2]]) g.circle(x * w, y, 3.4, WHITE, FLAT)
 }
 
 function hardHat(g: Pen, w: number) {

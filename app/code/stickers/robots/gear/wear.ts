@@ -5,7 +5,7 @@ import { sticks, strip, tube } from '../../things/kit/shapes'
 import type { BodyBox } from '../parts/body-shapes'
 import { bowTie } from '../parts/extras'
 import {
-  BARE, BLUE, band, type Drawings, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
+  BLUE, band, type Drawings, FLAT, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
 } from '../parts/pieces'
 import { SIDES } from '../sheet'
 import type { JobId, RobotSpec, Wear } from '../spec'
@@ -43,8 +43,8 @@ const SPLASHES = [[PINK, -0.5, 0.3, 11], [BLUE, 0.46, 0.5, 13], [YELLOW, -0.2, 0
 function splats(g: Pen, { w, h }: Wearer) {
   for (const [color, across, down, r] of SPLASHES)
     g.at(across * w, down * h, () => {
-      g.blob([[-1, -0.4], [-0.2, -1], [1, -0.5], [0.6, 0.7], [-0.5, 0.9]], color, BARE)
-      g.circle(1.1, 0.9, 0.26, color, BARE)
+      g.blob([[-1, -0.4], [-0.2, -1], [1, -0.5], [0.6, 0.7], [-0.5, 0.9]], color, FLAT)
+      g.circle(1.1, 0.9, 0.26, color, FLAT)
     }, { s: r })
 }
 
@@ -60,7 +60,7 @@ function stethoscope(g: Pen) {
   tube(g, 'M-4 34 V46 C-4 66 20 66 20 48', 4, RUBBER, 2.5)
   tube(g, 'M-15 4 Q-23 4 -22 14 C-20 42 12 42 14 14 Q15 4 7 4', 3.4, STEEL, 2.5)
   g.circle(20, 44, 9, STEEL, { lw: 3.6 })
-  g.circle(20, 44, 3.4, RUBBER, BARE)
+  g.circle(20, 44, 3.4, RUBBER, FLAT)
 }
 
 function satchel(g: Pen, { w, h }: Wearer) {

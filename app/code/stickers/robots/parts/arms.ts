@@ -4,7 +4,7 @@ import type { Point } from '../../../core/util'
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
 import type { Arms, ArmType, RobotColors } from '../spec'
-import { BARE, polar, wire, zigzag } from './pieces'
+import { FLAT, polar, wire, zigzag } from './pieces'
 
 /** For an arm 72 long: the hand's way from the shoulder, and how far the elbow sticks out of that line. */
 const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]> = {
@@ -76,7 +76,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   },
   telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
   beads(g, points, w, C) {
-    g.limb(points, 5, INK, BARE) // the string, which shows on a long arm
+    g.limb(points, 5, INK, FLAT) // the string, which shows on a long arm
     for (let i = 0; i < 5; i++)
       g.circle(...bendPoint(...points, 0.05 + 0.225 * i), 0.58 * w, i % 2 ? C.joint : C.limb, { lw: 4 })
   },

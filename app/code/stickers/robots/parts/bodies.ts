@@ -5,7 +5,7 @@ import { SIDES } from '../sheet'
 import type { Body, BodyDeco, BodySticker, RobotColors, RobotSpec } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
-import { around, BARE, band, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
+import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
 
 type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body) => void
 
@@ -29,13 +29,13 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     band(g, x, t, h, YELLOW)
     g.clip(ctx => ctx.rect(x - w - 12, t + 1, 2 * w + 24, h), () => {
       for (let sx = x - w - 42; sx < x + w + 42; sx += 26)
-        g.poly([[sx, t + 60], [sx + 26, t - 4], [sx + 39, t - 4], [sx + 13, t + 60]], INK, BARE)
+        g.poly([[sx, t + 60], [sx + 26, t - 4], [sx + 39, t - 4], [sx + 13, t + 60]], INK, FLAT)
     })
   },
   checks(g, { x, top, w, h }, C) {
     const [size, t] = [0.08 * h - 1, top + 0.83 * h]
     const reach = Math.ceil(w / size)
-    for (let i = -reach; i < reach; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, BARE)
+    for (let i = -reach; i < reach; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, FLAT)
     g.line([[x - w - 12, t], [x + w + 12, t]], INK, 3.4)
   },
 }
@@ -58,12 +58,12 @@ export const STICKERS: Record<BodySticker, (g: Pen) => void> = {
   star: g => g.star(0, 0, 12, 5.4, 5, YELLOW, DIE_CUT),
   heart: g => g.heart(0, 0, 21, PINK, DIE_CUT),
   flower(g) {
-    for (const angle of around(5, 0)) g.circle(...polar(0, 0, 7, angle), 5, WHITE, BARE)
-    g.circle(0, 0, 4.4, YELLOW, BARE)
+    for (const angle of around(5, 0)) g.circle(...polar(0, 0, 7, angle), 5, WHITE, FLAT)
+    g.circle(0, 0, 4.4, YELLOW, FLAT)
   },
   plaster(g) {
     shaped(g, ctx => ctx.roundRect(-14, -6, 28, 12, 6), '#ffd9b0', () => {
-      g.rect(-5, -6, 10, 12, 0, '#f3bd8a', BARE)
+      g.rect(-5, -6, 10, 12, 0, '#f3bd8a', FLAT)
     }, { lw: 2.6 })
   },
 }

@@ -7,8 +7,8 @@ import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Chest, ChestType, RobotColors, RowType } from '../spec'
 import {
-  around, BARE, BLUE, CREAM, type Drawings, disc, GREEN, lamp, NAVY, OFF, ORANGE, oval, PINK, panel, polar, RED,
-  taper, WHITE, wash, YELLOW,
+  around, BLUE, CREAM, type Drawings, disc, FLAT, GREEN, lamp, NAVY, OFF, ORANGE, oval, PINK, panel, polar, RED, taper,
+  WHITE, wash, YELLOW,
 } from './pieces'
 
 interface Setting extends Chest {
@@ -32,7 +32,7 @@ function dial(g: Pen, s: number, { v, P }: Setting) {
   }
   const reading = Math.PI * (P.off ? 1.12 : 1.2 + 0.6 * v)
   g.line([[0, 0.2 * s], polar(0, 0.2 * s, 0.74 * s, reading)], RED, Math.min(4, 0.2 * s))
-  g.circle(0, 0.2 * s, 0.15 * s, INK, BARE)
+  g.circle(0, 0.2 * s, 0.15 * s, INK, FLAT)
 }
 
 function dials(g: Pen, s: number, setting: Setting) {
@@ -54,7 +54,7 @@ function screen(g: Pen, s: number, { v, C, P }: Setting) {
   if (v < 0.5) return g.line(HEARTBEAT.map(([a, b]) => [a * 0.96 * s, b * 0.8 * s]), C.glow, 3.2)
   for (let i = 0; i < 4; i++) {
     const bar = s * (0.4 + ((7 * i + Math.floor(10 * v)) % 4) * 0.22)
-    g.rect((0.44 * i - 0.84) * s, 0.56 * s - bar, 0.32 * s, bar, 2, C.glow, BARE)
+    g.rect((0.44 * i - 0.84) * s, 0.56 * s - bar, 0.32 * s, bar, 2, C.glow, FLAT)
   }
 }
 
@@ -104,7 +104,7 @@ function battery(g: Pen, s: number, { v, C, P }: Setting) {
   plaque(g, 1.08 * s, 0.58 * s, 6, WHITE)
   const charge = P.off ? 0 : 2 + Math.floor(2.99 * v)
   for (let i = 0; i < 4; i++)
-    g.rect((0.46 * i - 0.9) * s, -0.38 * s, 0.36 * s, 0.76 * s, 2, i < charge ? GREEN : '#d6dbe6', BARE)
+    g.rect((0.46 * i - 0.9) * s, -0.38 * s, 0.36 * s, 0.76 * s, 2, i < charge ? GREEN : '#d6dbe6', FLAT)
 }
 
 function bolt(g: Pen, s: number, { v, C }: Setting) {
@@ -115,8 +115,8 @@ function bolt(g: Pen, s: number, { v, C }: Setting) {
 
 function keyhole(g: Pen, s: number) {
   g.circle(0, 0, 0.9 * s, YELLOW, RIM)
-  g.circle(0, -0.2 * s, 0.26 * s, INK, BARE)
-  g.poly(scaled(s, taper(0, -0.1, 0.13, 0.5, 0.24)), INK, BARE)
+  g.circle(0, -0.2 * s, 0.26 * s, INK, FLAT)
+  g.poly(scaled(s, taper(0, -0.1, 0.13, 0.5, 0.24)), INK, FLAT)
 }
 
 function sliders(g: Pen, s: number, { v, C }: Setting) {
@@ -139,7 +139,7 @@ function porthole(g: Pen, s: number, { C }: Setting) {
   g.clip(disc(0, 0, s - 9), () => {
     g.poly(scaled(s, [[0.2, 0.05], [0.5, -0.18], [0.5, 0.28]]), ORANGE, { lw: 2.6 })
     g.ellipse(-0.06 * s, 0.05 * s, 0.34 * s, 0.22 * s, ORANGE, { lw: 2.6 })
-    g.circle(-0.22 * s, 0, 1.8, INK, BARE)
+    g.circle(-0.22 * s, 0, 1.8, INK, FLAT)
     g.circle(0.3 * s, -0.42 * s, 2.6, WHITE, wash(0.8))
   })
   g.shine(-0.36 * s, -0.4 * s, 0.18 * s, 0.1 * s, -0.6, 0.7)
@@ -165,13 +165,13 @@ function reels(g: Pen, s: number, { v, C, P }: Setting) {
     g.circle(x, 0, 0.46 * s, WHITE, { lw: 4 })
     for (const angle of around(3, 6 * v + (P.step === 2 ? 0.5 : 0)))
       g.line([[x, 0], polar(x, 0, 0.36 * s, angle)], INK, 2.6)
-    g.circle(x, 0, 0.12 * s, INK, BARE)
+    g.circle(x, 0, 0.12 * s, INK, FLAT)
   }
 }
 
 function smiley(g: Pen, s: number) {
   g.circle(0, 0, 0.9 * s, YELLOW, RIM)
-  for (const side of SIDES) g.circle(side * 0.3 * s, -0.2 * s, 0.11 * s, INK, BARE)
+  for (const side of SIDES) g.circle(side * 0.3 * s, -0.2 * s, 0.11 * s, INK, FLAT)
   g.line(scaled(s, [[-0.42, 0.14], [0, 0.5], [0.42, 0.14]]), INK, 3.4, { smooth: true, tension: 1.7 })
 }
 
@@ -179,7 +179,7 @@ function smiley(g: Pen, s: number) {
 function cockpit(g: Pen, s: number, { C, P }: Setting) {
   panel(g, -1.1 * s, -0.8 * s, 2.2 * s, 1.6 * s, 0.5 * s, '#bfe9ff', () => {
     g.rect(-0.5 * s, -0.34 * s, s, 1.4 * s, 0.3 * s, C.accent, { lw: 3.6 })
-    for (const side of SIDES) g.circle(side * 0.2 * s, 0.04 * s, 0.09 * s, INK, BARE)
+    for (const side of SIDES) g.circle(side * 0.2 * s, 0.04 * s, 0.09 * s, INK, FLAT)
     if (!P.off) g.line(scaled(s, [[-0.18, 0.3], [0, 0.42], [0.18, 0.3]]), INK, 2.4, { smooth: true })
     g.poly(scaled(s, [[-0.9, -0.8], [-0.5, -0.8], [-1.1, 0.3], [-1.3, 0]]), WHITE, wash(0.4))
   }, RIM)

@@ -4,7 +4,7 @@ import { INK, type Pen, type Tracer, traceBox } from '../../kit'
 import type { EyeMode } from '../poses'
 import { SIDES } from '../sheet'
 import type { Eyes, EyeType, RobotColors } from '../spec'
-import { arc, BARE, band, disc, OFF, WHITE } from './pieces'
+import { arc, band, disc, FLAT, OFF, WHITE } from './pieces'
 
 /** The middle of the face, and half its width and height. */
 export interface FaceBox {
@@ -42,8 +42,8 @@ export function sadLid(g: Pen, eye: Tracer, x: number, y: number, r: number, sid
 function pupil(g: Pen, x: number, y: number, size: number, wide: boolean, { iris, square }: DiscStyle) {
   const r = size * (iris ? 0.34 : 0.46) * (wide ? 0.62 : 1)
   if (iris) g.circle(x, y, (wide ? 0.5 : 0.62) * size, iris, { lw: 1.6 })
-  g.rect(x - r, y - r, 2 * r, 2 * r, square ? 0.3 * r : r, INK, BARE)
-  g.circle(x - 0.36 * r, y - 0.4 * r, 0.32 * r, WHITE, BARE)
+  g.rect(x - r, y - r, 2 * r, 2 * r, square ? 0.3 * r : r, INK, FLAT)
+  g.circle(x - 0.36 * r, y - 0.4 * r, 0.32 * r, WHITE, FLAT)
 }
 
 function discEye(
@@ -65,7 +65,7 @@ function discEye(
     return arc(g, x, y + 0.3 * size, 0.48 * size, 1.12, 1.88, Math.max(3.4, 0.3 * size), C.glow)
   }
 
-  g.path(eye, gaze ? C.eye : C.glow, BARE)
+  g.path(eye, gaze ? C.eye : C.glow, FLAT)
   const down = mode === 'sad' ? 0.14 : 0
   if (gaze) pupil(g, x + 0.2 * gaze[0] * size, y + (0.2 * gaze[1] + down) * size, size, mode === 'wide', style)
   else g.shine(x - 0.3 * size, y - 0.32 * size, 0.26 * size, 0.17 * size, -0.6, 0.8)
@@ -79,10 +79,10 @@ function inkEye(g: Pen, x: number, y: number, r: number, mode: EyeMode, side: nu
   if (mode === 'off') return arc(g, x, y - 3 * k, 9 * k, 0.08, 0.92, Math.max(4, 5 * k))
   if (mode === 'wide') {
     g.circle(x, y, 12 * k, WHITE, { lw: 4 })
-    return g.circle(x, y, 5 * k, INK, BARE)
+    return g.circle(x, y, 5 * k, INK, FLAT)
   }
-  g.ellipse(x, y, 8 * k, 11 * k, INK, BARE)
-  g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, BARE)
+  g.ellipse(x, y, 8 * k, 11 * k, INK, FLAT)
+  g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, FLAT)
   if (mode === 'sad') g.line([[x - side * 11 * k, y - 23 * k], [x + side * 11 * k, y - 14 * k]], INK, 4.5 * k)
 }
 
@@ -97,7 +97,7 @@ function glowEye(
   if (mode === 'wide') return g.circle(x, y, 0.78 * r, null, { lw: Math.max(3, 0.4 * r), ink: C.glow })
   const sad = mode === 'sad'
   const [w, h] = GLOWS[sad && style === 'dot' ? 'dash' : style]
-  const patch = () => g.rect(-w * r, -h * r, 2 * w * r, 2 * h * r, r, C.glow, BARE)
+  const patch = () => g.rect(-w * r, -h * r, 2 * w * r, 2 * h * r, r, C.glow, FLAT)
   g.at(x, sad ? y + 0.2 * r : y, patch, { rot: sad ? side * 0.4 : 0 })
 }
 

@@ -6,7 +6,7 @@ import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Base, RobotColors } from '../spec'
 import { stance } from './legs'
-import { BARE, CREAM, lamp, OFF, ORANGE, roundedPoly, taper, WHITE, wash, wire, YELLOW } from './pieces'
+import { CREAM, FLAT, lamp, OFF, ORANGE, roundedPoly, taper, WHITE, wash, wire, YELLOW } from './pieces'
 
 /** Burns downwards from (x, y), where it is `w` wide to either side. */
 export function flame(g: Pen, x: number, y: number, w: number, len: number, plasma = false) {
@@ -44,7 +44,7 @@ export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground
   const [w, y] = [aw + 36, hipY + 5]
   if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), C.glow, wash(P.step === 2 ? 0.26 : 0.36))
   g.ellipse(cx, y, w, 16, C.accent)
-  g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), BARE)
+  g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), FLAT)
   for (let i = -2; i <= 2; i++) {
     const blinked = P.step === 2 && i % 2 !== 0
     lamp(g, cx + 0.36 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)

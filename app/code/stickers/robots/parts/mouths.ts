@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { INK, type Pen, type Tracer } from '../../kit'
 import type { MouthMode } from '../poses'
 import type { MouthType, RobotColors } from '../spec'
-import { arc, around, BARE, type Drawings, disc, OFF, polar, shaped, WHITE } from './pieces'
+import { arc, around, type Drawings, disc, FLAT, OFF, polar, shaped, WHITE } from './pieces'
 
 const THROAT = '#3a2350'
 
@@ -20,7 +20,7 @@ const bowl = (x: number, y: number, w: number, far: number): Tracer => ctx => {
 /** A mouth as anybody would draw it; the aliens have it too. */
 export function inkMouth(g: Pen, x: number, y: number, w: number, mode: MouthMode) {
   const lips = (wide: number, corners: number, bend: number) =>
-    g.limb([[x - wide * w, y + corners], [x, y + bend], [x + wide * w, y + corners]], 4.8, INK, BARE)
+    g.limb([[x - wide * w, y + corners], [x, y + bend], [x + wide * w, y + corners]], 4.8, INK, FLAT)
   if (mode === 'grin') g.path(bowl(x, y - 3, w, y - 3 + 1.1 * w), THROAT, { lw: 4.2 })
   else if (mode === 'talk') g.path(bowl(x, y - 3, 0.66 * w, y - 3 + 1.15 * w), THROAT, { lw: 4.2 })
   else if (mode === 'o') g.ellipse(x, y + 3, 0.36 * w, 0.46 * w, THROAT, { lw: 4 })
@@ -36,7 +36,7 @@ function plateMouth(g: Pen, x: number, y: number, w: number, mode: MouthMode, fi
   const h = (open ? 0.72 : 0.56) * w
   const curved = mode === 'frown' ? bowl(x, y + 0.7 * h, w, y - 0.8 * h) : bowl(x, y - 0.5 * h, w, y + h)
   shaped(g, mode === 'o' ? disc(x, y + 2, 0.5 * w) : curved, fill, () => {
-    if (midline && open) g.rect(x - w, y - 0.08 * h, 2 * w, 0.3 * h, 0, THROAT, BARE)
+    if (midline && open) g.rect(x - w, y - 0.08 * h, 2 * w, 0.3 * h, 0, THROAT, FLAT)
     for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2)
     if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 1.8)
   }, { lw: 3.8 })
@@ -87,7 +87,7 @@ const speaker: MouthKind = (g, x, y, w, mode, C, lit) => {
   const r = 0.6 * w
   g.circle(x, y + 1, r, C.trim, { lw: 4.2 })
   g.circle(x, y + 1, 0.52 * r, null, { lw: 2.6 })
-  g.circle(x, y + 1, 0.17 * r, INK, BARE)
+  g.circle(x, y + 1, 0.17 * r, INK, FLAT)
   if (mode === 'talk' && lit) for (const way of [1, 0]) arc(g, x, y + 1, r + 7, way - 0.19, way + 0.19, 3.4)
 }
 

@@ -8,7 +8,8 @@ import { wash } from '../../things/kit/shapes'
 import type { RobotPose } from '../poses'
 
 export { around, polar } from '../../things/kit/outlines'
-export { BARE, cut, oval, panel, shaped, wash } from '../../things/kit/shapes'
+export { FLAT } from '../../kit'
+export { cut, oval, panel, shaped, wash } from '../../things/kit/shapes'
 
 /** A lamp, a light or a mark on a screen that is switched off. */
 export const OFF = '#5b6480'

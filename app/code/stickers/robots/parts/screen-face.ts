@@ -4,7 +4,7 @@ import type { EyeMode, MouthMode, RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { RobotColors } from '../spec'
 import type { FaceBox } from './eyes'
-import { BARE, OFF, WHITE, wash } from './pieces'
+import { FLAT, OFF, WHITE, wash } from './pieces'
 
 /** Rows from the top. The eyes are the left one, which the right one mirrors. */
 const PIXEL_EYES: Record<EyeMode, readonly string[]> = {
@@ -30,7 +30,7 @@ function pixels(g: Pen, rows: readonly string[], cx: number, cy: number, px: num
   for (const [j, row] of rows.entries())
     for (let i = 0; i < width; i++)
       if (row[flip ? width - 1 - i : i] === '#')
-        g.rect(left + i * px, top + j * px, px - 1.2, px - 1.2, 0.2 * px, color, BARE)
+        g.rect(left + i * px, top + j * px, px - 1.2, px - 1.2, 0.2 * px, color, FLAT)
 }
 
 export function screenFace(g: Pen, { x, y, w, h }: FaceBox, C: RobotColors, P: RobotPose) {

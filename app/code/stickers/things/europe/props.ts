@@ -1,5 +1,5 @@
 // What the sights and the vehicles of old Europe share: colours, painted lines and Viking carving.
-import { BARE, C, INK, type Lump, oval, type Pen, type Point, puff } from '../kit'
+import { C, FLAT, INK, type Lump, oval, type Pen, type Point, puff } from '../kit'
 
 /** The red of sails, curtains and front doors. */
 export const RED = '#e2423a'
@@ -40,9 +40,9 @@ export function beastHead(g: Pen, wood: string, tongue: string, lw: number) {
   const head = `M-14 20 C-26 0 -18 -22 0 -22 Q10 -22 16 -17 H27 Q38 -26 39 -12 Q39 -5 32 -5 Q10 -6 8 5 Q12 17 31 17
     Q30 27 4 26 Q-8 27 -14 20 Z`
   g.path(head, wood, { lw })
-  g.circle(32, -13, 1.8, INK, BARE)
+  g.circle(32, -13, 1.8, INK, FLAT)
   g.circle(0, -8, 6, C.gold, { lw: 3 })
-  g.circle(1, -8, 2.4, INK, BARE)
+  g.circle(1, -8, 2.4, INK, FLAT)
 }
 
 /** A round Viking shield with a slanting stripe as bright as `stripe`. */

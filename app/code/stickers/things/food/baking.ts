@@ -1,7 +1,7 @@
 // Fresh from the oven: a pie, a loaf and a pizza.
 import {
-  BARE, C, type Ctx, CX, H, INK, type Lump, leaf, type Pen, type Point, polar, puff, rounded, shaped, TAU,
-  traceMound, W, wash,
+  C, type Ctx, CX, FLAT, H, INK, type Lump, leaf, type Pen, type Point, polar, puff, rounded, shaped, TAU, traceMound,
+  W, wash,
 } from '../kit'
 import { BUN, SLASH } from './props'
 
@@ -9,7 +9,7 @@ const CHEESE = '#ffd75e'
 
 export function pie(g: Pen) {
   shaped(g, 'M76 306 H404 L362 401 Q356 414 342 414 H138 Q124 414 118 401 Z', C.metal, () => {
-    g.rect(70, 338, 340, 16, 0, C.metalLight, BARE)
+    g.rect(70, 338, 340, 16, 0, C.metalLight, FLAT)
     g.poly([[346, 300], [410, 300], [370, 420], [314, 420]], C.metalDark, wash(0.5))
   })
 
@@ -33,7 +33,7 @@ export function loaf(g: Pen) {
     [240, 414], [160, 412], [92, 398], [66, 346], [88, 272], [152, 220],
   ]
   rounded(g, outline, '#dd9a4a', () => {
-    g.path('M50 344 Q240 410 430 332 V430 H50 Z', '#c07c33', BARE)
+    g.path('M50 344 Q240 410 430 332 V430 H50 Z', '#c07c33', FLAT)
     g.ellipse(156, 250, 62, 19, '#f0b96a', { lw: 0, rot: -0.5 })
   })
   for (const x of [162, 244, 326]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
@@ -75,18 +75,18 @@ function pizzaTop(g: Pen, x: number, y: number, R: number) {
   const olives = [[-24, 62], [84, -70], [-128, 58], [8, -116]]
 
   g.at(x, y, () => {
-    g.circle(0, 0, R, BUN, BARE)
-    g.circle(0, 0, R - 22, '#e8452c', BARE)
-    g.circle(0, 0, R - 29, CHEESE, BARE)
-    for (const [dx, dy, r] of melted) g.circle(dx, dy, r, '#ffe690', BARE)
+    g.circle(0, 0, R, BUN, FLAT)
+    g.circle(0, 0, R - 22, '#e8452c', FLAT)
+    g.circle(0, 0, R - 29, CHEESE, FLAT)
+    for (const [dx, dy, r] of melted) g.circle(dx, dy, r, '#ffe690', FLAT)
     for (const [dx, dy] of pepperoni) {
       g.circle(dx, dy, 25, '#d8392b', { lw: 4.5 })
-      for (const [across, down, r] of spots) g.circle(dx + across, dy + down, r, '#a8241c', BARE)
+      for (const [across, down, r] of spots) g.circle(dx + across, dy + down, r, '#a8241c', FLAT)
     }
     for (const [dx, dy, rot] of basil) leaf(g, dx, dy, 30, rot, C.leaf, { lw: 3.5, vein: false })
     for (const [dx, dy] of olives) {
-      g.circle(dx, dy, 10, C.night, BARE)
-      g.circle(dx, dy, 4, CHEESE, BARE)
+      g.circle(dx, dy, 10, C.night, FLAT)
+      g.circle(dx, dy, 4, CHEESE, FLAT)
     }
   })
 }

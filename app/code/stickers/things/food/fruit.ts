@@ -1,5 +1,5 @@
 // Fruit: an apple, a wedge of watermelon and a bunch of bananas.
-import { BARE, C, type Ctx, CX, INK, leaf, type Pen, polar, shaped, wash } from '../kit'
+import { C, type Ctx, CX, FLAT, INK, leaf, type Pen, polar, shaped, wash } from '../kit'
 
 export function apple(g: Pen) {
   g.limb([[242, 170], [246, 120], [262, 94]], 9, C.trunkDark, { lw: 5 })
@@ -23,8 +23,8 @@ export function watermelon(g: Pen) {
     ctx.closePath()
   }
   shaped(g, wedge(-0.6, 0.6, 344), '#2fa84f', () => {
-    g.circle(CX, tip, 324, '#e9f7d0', BARE)
-    g.circle(CX, tip, 310, '#ff4d5e', BARE)
+    g.circle(CX, tip, 324, '#e9f7d0', FLAT)
+    g.circle(CX, tip, 310, '#ff4d5e', FLAT)
     g.path(wedge(-0.7, -0.36, 310), '#e83a52', wash(0.5))
   })
 

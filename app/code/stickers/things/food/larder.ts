@@ -1,6 +1,6 @@
 // From the larder shelf: milk, honey and jam.
 import {
-  above, BARE, C, type Ctx, CX, gingham, INK, joined, lighter, type Pen, type Point, panel, shaped, TAU, wash,
+  above, C, type Ctx, CX, FLAT, gingham, INK, joined, lighter, type Pen, type Point, panel, shaped, TAU, wash,
 } from '../kit'
 import { traceDrips, traceFrill } from './props'
 
@@ -10,7 +10,7 @@ export function milkBottle(g: Pen) {
   const bottle = `M204 84 H276 V132 C276 180 320 196 320 246 V392 Q320 416 296 416
     H184 Q160 416 160 392 V246 C160 196 204 180 204 132 Z`
   shaped(g, bottle, GLASS, () => {
-    g.rect(156, 164, 168, 256, 0, C.white, BARE)
+    g.rect(156, 164, 168, 256, 0, C.white, FLAT)
     g.path('M260 84 V136 C260 186 294 202 294 250 V420 H324 V84 Z', C.snowShade, wash(0.85))
     g.line([[190, 164], [290, 164]], INK, 3.5, { alpha: 0.3 })
     g.rect(150, 280, 180, 78, 0, '#7fcfff', { lw: 4.5 })
@@ -19,10 +19,10 @@ export function milkBottle(g: Pen) {
   // The cow that it comes from.
   g.mirror(CX, () => g.ellipse(264, 304, 11, 6, '#4a4258', { lw: 3, rot: -0.3 }))
   shaped(g, 'M220 296 Q240 288 260 296 Q258 330 254 340 Q240 350 226 340 Q222 330 220 296 Z', C.white, () => {
-    g.circle(256, 304, 13, '#4a4258', BARE)
-    g.ellipse(CX, 340, 22, 12, C.rose, BARE)
+    g.circle(256, 304, 13, '#4a4258', FLAT)
+    g.ellipse(CX, 340, 22, 12, C.rose, FLAT)
   }, { lw: 4 })
-  for (const x of [231, 249]) g.circle(x, 312, 3, x < CX ? INK : C.white, BARE)
+  for (const x of [231, 249]) g.circle(x, 312, 3, x < CX ? INK : C.white, FLAT)
 
   g.rect(196, 76, 88, 18, 9, GLASS)
   g.rect(200, 46, 80, 38, 13, C.red)
@@ -57,8 +57,8 @@ export function honeyPot(g: Pen) {
 
 export function jamJar(g: Pen) {
   panel(g, 112, 176, 256, 240, 44, GLASS, () => {
-    g.rect(112, 208, 256, 208, 0, '#e8334a', BARE)
-    g.rect(112, 208, 256, 11, 0, '#ff7a8a', BARE)
+    g.rect(112, 208, 256, 208, 0, '#e8334a', FLAT)
+    g.rect(112, 208, 256, 11, 0, '#ff7a8a', FLAT)
     g.rect(326, 208, 42, 208, 0, '#b3243c', wash(0.45))
     g.rect(132, 236, 16, 140, 8, C.white, wash(0.5))
   })
@@ -66,7 +66,7 @@ export function jamJar(g: Pen) {
   g.rect(172, 258, 136, 112, 18, C.cream, { lw: 5 })
   g.heart(CX, 322, 66, C.red, { lw: 4.5 })
   const pips = [[225, 317], [240, 323], [255, 317], [233, 334], [247, 334]]
-  for (const [x, y] of pips) g.ellipse(x, y, 2, 3, C.yellow, BARE)
+  for (const [x, y] of pips) g.ellipse(x, y, 2, 3, C.yellow, FLAT)
   g.star(CX, 296, 17, 7, 5, C.leaf, { lw: 3.5, rot: Math.PI / 2 })
 
   const frill = (ctx: Ctx) => traceFrill(ctx, 100, 380, 150, 184, 9, 8)

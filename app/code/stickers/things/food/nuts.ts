@@ -1,5 +1,5 @@
 // What squirrels and birds eat: an acorn, a heap of nuts and a heap of seeds.
-import { BARE, C, CX, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
+import { C, CX, FLAT, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
 function crossHatch(
@@ -66,7 +66,7 @@ function peanut(g: Pen) {
   shaped(g, pod, '#e9c78a', () => {
     g.path('M-100 16 Q-40 44 4 16 Q50 44 110 10 V80 H-100 Z', '#cfa565', wash(0.7))
     for (const [row, y] of [-24, -4, 16, 34].entries()) {
-      for (let x = -78 + 11 * (row % 2); x < 90; x += 23) g.rect(x, y, 11, 6, 3, '#a67a3c', BARE)
+      for (let x = -78 + 11 * (row % 2); x < 90; x += 23) g.rect(x, y, 11, 6, 3, '#a67a3c', FLAT)
     }
   })
   g.shine(-54, -26, 14, 5, -0.3, 0.6)

@@ -1,6 +1,6 @@
 // Food to eat from the hand: a picnic basket, a burger and a sandwich.
 import {
-  BARE, C, cut, gingham, INK, lerp, type Pen, type Point, panel, shaped, traceMound, tube, wash, wicker,
+  C, cut, FLAT, gingham, INK, lerp, type Pen, type Point, panel, shaped, traceMound, tube, wash, wicker,
 } from '../kit'
 import { BUN, CRUMB, CRUST, SLASH, traceFrill } from './props'
 
@@ -38,7 +38,7 @@ function juice(g: Pen, x: number) {
 }
 
 export function burger(g: Pen) {
-  panel(g, 82, 352, 316, 64, 28, BUN, () => g.rect(82, 395, 316, 22, 0, BAKED, BARE))
+  panel(g, 82, 352, 316, 64, 28, BUN, () => g.rect(82, 395, 316, 22, 0, BAKED, FLAT))
 
   g.rect(64, 304, 352, 60, 28, '#7a4526')
   const charred = [[92, 338], [128, 348], [204, 342], [250, 349], [358, 340]]
@@ -70,7 +70,7 @@ export function sandwich(g: Pen) {
   breadSlice(g, 244, 46)
 
   cut(g, [[64, 250], [312, 122], [416, 250]], CRUST, () => {
-    g.poly([[120, 237], [308, 140], [387, 237]], CRUMB, BARE)
+    g.poly([[120, 237], [308, 140], [387, 237]], CRUMB, FLAT)
     airHoles(g, [[200, 220], [248, 196], [268, 222], [300, 172], [316, 204], [350, 222]])
   })
 }
@@ -82,12 +82,12 @@ function tomato(g: Pen, x: number, y: number, w: number) {
 
 function breadSlice(g: Pen, top: number, thick: number) {
   panel(g, 64, top, 352, thick, 12, CRUMB, () => {
-    for (const x of [64, 402]) g.rect(x, top, 14, thick, 0, CRUST, BARE)
+    for (const x of [64, 402]) g.rect(x, top, 14, thick, 0, CRUST, FLAT)
     const y = top + thick / 2
     airHoles(g, [[116, y + 5], [176, y], [238, y + 8], [304, y + 3], [364, y + 6]])
   })
 }
 
 function airHoles(g: Pen, places: readonly Point[]) {
-  for (const [i, [x, y]] of places.entries()) g.ellipse(x, y, i % 2 ? 5 : 7, 4, '#eed9ae', BARE)
+  for (const [i, [x, y]] of places.entries()) g.ellipse(x, y, i % 2 ? 5 : 7, 4, '#eed9ae', FLAT)
 }

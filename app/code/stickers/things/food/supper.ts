@@ -1,6 +1,6 @@
 // Supper on the table: a fish on its plate, a bowl of soup and a cup of tea.
 import {
-  above, around, BARE, C, CX, INK, leaf, type Pen, type Point, polar, puff, rounded, shaped, steam, tube, wash,
+  above, around, C, CX, FLAT, INK, leaf, type Pen, type Point, polar, puff, rounded, shaped, steam, tube, wash,
 } from '../kit'
 
 const FIN = '#6fa8d6'
@@ -21,15 +21,15 @@ export function fishPlate(g: Pen) {
   ]
   const scales = [[204, 266], [232, 264], [260, 268], [288, 274], [218, 292], [246, 292], [274, 294]]
   rounded(g, body, '#9cc7e6', () => {
-    g.path('M96 294 Q220 332 356 290 V344 H96 Z', '#e6f3fc', BARE)
+    g.path('M96 294 Q220 332 356 290 V344 H96 Z', '#e6f3fc', FLAT)
     for (const [x, y] of scales) g.path('M0 -9 Q13 0 0 9', null, { x, y, lw: 3, alpha: 0.3 })
   })
   g.line([[170, 256], [184, 286], [170, 316]], INK, 4.5, { smooth: true })
   g.circle(140, 280, 10, C.white, { lw: 4 })
-  g.circle(140, 280, 4, INK, BARE)
+  g.circle(140, 280, 4, INK, FLAT)
 
   g.circle(346, 352, 30, C.yellow, { lw: 5 }) // lemon
-  g.circle(346, 352, 22, '#fff6b0', BARE)
+  g.circle(346, 352, 22, '#fff6b0', FLAT)
   for (const angle of around(6)) g.line([[346, 352], polar(346, 352, 22, angle)], C.yellow, 3.5)
   puff(g, [[110, 355, 14], [125, 342, 15], [139, 357, 14]], C.leaf, { lw: 4.5 }) // parsley
 }
@@ -47,7 +47,7 @@ export function soup(g: Pen, look: string) {
   g.ellipse(CX, 254, 150, 33, '#ff7a3d', { lw: 5 })
   g.line([[146, 256], [174, 246], [202, 260], [232, 247], [262, 256]], SWIRL, 6, { smooth: true })
   const herbs = [[124, 252], [178, 270], [208, 237], [250, 273], [276, 238]]
-  for (const [x, y] of herbs) g.circle(x, y, 4.5, C.leafDark, BARE)
+  for (const [x, y] of herbs) g.circle(x, y, 4.5, C.leafDark, FLAT)
 
   above(g, 260, () => g.limb([[304, 267], [402, 152]], 13, C.metal))
   g.path('M289 251 C268 268 340 270 340 252', null, { lw: 5, ink: SWIRL })
@@ -63,7 +63,7 @@ export function cupOfTea(g: Pen) {
   const dots = [[140, 272], [194, 286], [246, 274], [166, 328], [228, 340], [326, 268]]
   shaped(g, 'M106 218 C106 320 146 386 230 386 C314 386 354 320 354 218 Z', C.rose, () => {
     g.path('M316 218 Q320 340 236 390 H360 V218 Z', '#f070ad', wash(0.6))
-    for (const [x, y] of dots) g.circle(x, y, 11, C.white, BARE)
+    for (const [x, y] of dots) g.circle(x, y, 11, C.white, FLAT)
   })
   g.ellipse(230, 218, 124, 30, '#ffd0e6')
   g.ellipse(230, 220, 104, 21, '#b9682c', { lw: 5 })

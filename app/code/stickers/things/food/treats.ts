@@ -1,7 +1,7 @@
 // Sweet treats: a birthday cake, an ice cream, a lollipop and cookies.
 import {
-  BARE, bite, C, CX, cut, flame, GROUND, glow, INK, type Lump, oval, type Pen, type Point, panel, polar, puff,
-  TAU, wash,
+  bite, C, CX, cut, FLAT, flame, GROUND, glow, INK, type Lump, oval, type Pen, type Point, panel, polar, puff, TAU,
+  wash,
 } from '../kit'
 import { CRUMB, traceDrips } from './props'
 
@@ -52,7 +52,7 @@ export function iceCream(g: Pen) {
     [CX, 202, 80], [182, 252, 21], [214, 264, 21], [248, 266, 21], [282, 260, 21], [308, 244, 17],
   ]
   puff(g, strawberry, C.rose, { inside: () => g.circle(286, 236, 62, '#f070ad', wash(0.5)) })
-  g.ellipse(263, 278, 8, 8, SHADED_SCOOP, BARE) // opens the scoop's outline for the drip
+  g.ellipse(263, 278, 8, 8, SHADED_SCOOP, FLAT) // opens the scoop's outline for the drip
   g.path('M253 286 Q258 290 257 304 A7 7 0 0 0 271 304 Q269 290 274 280', SHADED_SCOOP, { lw: 4.5 })
   g.shine(186, 204, 9, 18, 0.2, 0.5)
 
@@ -109,7 +109,7 @@ type Chip = readonly [across: number, down: number, size: number]
 
 function cookie(g: Pen, x: number, y: number, r: number, chips: readonly Chip[]) {
   oval(g, x, y, r, r, BROWNED, () => {
-    g.circle(x - 0.06 * r, y - 0.1 * r, 0.96 * r, DOUGH, BARE)
+    g.circle(x - 0.06 * r, y - 0.1 * r, 0.96 * r, DOUGH, FLAT)
     for (const [i, [across, down, s]] of chips.entries()) {
       g.ellipse(x + across * r, y + down * r, 14 * s, 10.5 * s, '#5a3520', { lw: 3.5, rot: 1.3 * i })
     }

@@ -1,5 +1,5 @@
 // From the vegetable patch: a carrot, a pumpkin and a cob of corn.
-import { BARE, C, CX, cut, INK, leaf, oval, type Pen, type Point, shaped, wash } from '../kit'
+import { C, CX, cut, FLAT, INK, leaf, oval, type Pen, type Point, shaped, wash } from '../kit'
 
 const STALK = '#6aa33a'
 const CANDLELIGHT = '#fff3a8'
@@ -30,7 +30,7 @@ export function pumpkin(g: Pen, look: string) {
 
   g.mirror(CX, () => g.ellipse(CX - 92, 288, 80, 112, '#f07a1f'))
   g.mirror(CX, () => g.ellipse(CX - 46, 288, 76, 124, '#ff8a2a'))
-  g.ellipse(CX, 288, 62, 130, '#ff9a3d', BARE)
+  g.ellipse(CX, 288, 62, 130, '#ff9a3d', FLAT)
   g.shine(190, 212, 13, 32, 0.3, 0.35)
   g.ellipse(CX, 288, 62, 130)
 
@@ -39,7 +39,7 @@ export function pumpkin(g: Pen, look: string) {
 
 function carvedFace(g: Pen) {
   const hole = (corners: Point[], [x, y]: Point, rx: number, ry: number, lw: number) =>
-    cut(g, corners, '#ffc933', () => g.ellipse(x, y, rx, ry, CANDLELIGHT, BARE), { lw })
+    cut(g, corners, '#ffc933', () => g.ellipse(x, y, rx, ry, CANDLELIGHT, FLAT), { lw })
 
   for (const x of [CX - 44, CX + 44]) hole([[x - 27, 284], [x, 238], [x + 27, 284]], [x, 290], 30, 24, 5.5)
   hole([[227, 312], [CX, 290], [253, 312]], [CX, 316], 14, 12, 5)
@@ -56,7 +56,7 @@ export function corn(g: Pen) {
   oval(g, CX, 196, 80, 172, C.goldDark, () => {
     for (let row = 0; row < 15; row++) {
       const left = row % 2 ? 141.5 : 129
-      for (let i = 0; i < 9; i++) g.rect(left + 25 * i, 22 + 24 * row, 22, 21, 8, C.gold, BARE)
+      for (let i = 0; i < 9; i++) g.rect(left + 25 * i, 22 + 24 * row, 22, 21, 8, C.gold, FLAT)
     }
     g.rect(198, 44, 15, 240, 7.5, CANDLELIGHT, wash(0.55))
   })

@@ -1,6 +1,6 @@
 // What a house comes with: a door, a window, a bath, a fridge and a cooker.
 import {
-  around, BARE, C, CX, cut, darker, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, shaped, tube, wash,
+  around, C, CX, cut, darker, FLAT, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, shaped, tube, wash,
 } from '../kit'
 import { glare } from './props'
 
@@ -18,8 +18,8 @@ function shutDoor(g: Pen) {
   for (const x of [159, 251]) {
     for (const [top, tall] of [[74, 118], [220, 164]]) {
       panel(g, x, top, 70, tall, 6, lighter(DOOR_PAINT, 0.1), () => { // sunk, so lit from below
-        g.path(`M${x} ${top + tall} V${top} H${x + 70} V${top + 11} H${x + 11} V${top + tall} Z`, darker(DOOR_PAINT, 0.08), BARE)
-        g.rect(x + 11, top + tall - 9, 70, 9, 0, lighter(DOOR_PAINT, 0.24), BARE)
+        g.path(`M${x} ${top + tall} V${top} H${x + 70} V${top + 11} H${x + 11} V${top + tall} Z`, darker(DOOR_PAINT, 0.08), FLAT)
+        g.rect(x + 11, top + tall - 9, 70, 9, 0, lighter(DOOR_PAINT, 0.24), FLAT)
       }, { lw: 4.5 })
     }
   }
@@ -28,7 +28,7 @@ function shutDoor(g: Pen) {
 }
 
 function openDoor(g: Pen) {
-  panel(g, 136, 50, 208, 370, 2, HOLLOW, () => g.rect(136, 346, 208, 74, 0, '#4b3b70', BARE), { lw: 5 })
+  panel(g, 136, 50, 208, 370, 2, HOLLOW, () => g.rect(136, 346, 208, 74, 0, '#4b3b70', FLAT), { lw: 5 })
   const panels = () => {
     g.poly([[152, 82], [190, 93], [190, 200], [152, 195]], DOOR_PAINT, { lw: 4 })
     g.poly([[152, 222], [190, 223], [190, 370], [152, 380]], DOOR_PAINT, { lw: 4 })
@@ -77,7 +77,7 @@ export function bath(g: Pen) {
   })
 
   shaped(g, 'M56 210 H424 C424 320 396 372 312 372 H168 C84 372 56 320 56 210 Z', C.white, () => {
-    g.path('M388 210 C388 306 360 342 296 342 H60 V380 H430 V210 Z', C.snowShade, BARE)
+    g.path('M388 210 C388 306 360 342 296 342 H60 V380 H430 V210 Z', C.snowShade, FLAT)
   })
   g.rect(36, 190, 408, 32, 16, C.white)
   g.line([[56, 212], [424, 212]], C.snowShade, 6)
@@ -91,7 +91,7 @@ export function bath(g: Pen) {
 export function fridge(g: Pen) {
   g.mirror(CX, () => g.rect(150, 400, 36, 20, 6, C.night))
   panel(g, 126, 26, 228, 384, 28, '#c9f1ea', () => {
-    g.rect(326, 26, 28, 384, 0, '#a5ddd4', BARE)
+    g.rect(326, 26, 28, 384, 0, '#a5ddd4', FLAT)
     g.rect(142, 48, 11, 80, 5.5, C.white, wash(0.75))
   })
   g.line([[126, 150], [354, 150]], INK, 6)
@@ -105,10 +105,10 @@ export function fridge(g: Pen) {
 
 function childsPainting(g: Pen) {
   const picture = () => {
-    g.circle(25, -27, 11, C.yellow, BARE)
-    g.rect(-28, 4, 38, 34, 0, C.red, BARE)
-    g.poly([[-35, 5], [-9, -22], [17, 5]], C.navy, BARE)
-    g.rect(-44, 35, 88, 17, 0, C.leaf, BARE)
+    g.circle(25, -27, 11, C.yellow, FLAT)
+    g.rect(-28, 4, 38, 34, 0, C.red, FLAT)
+    g.poly([[-35, 5], [-9, -22], [17, 5]], C.navy, FLAT)
+    g.rect(-44, 35, 88, 17, 0, C.leaf, FLAT)
   }
   panel(g, -44, -52, 88, 104, 3, C.white, picture, { lw: 4 })
   g.circle(0, -51, 9, C.blue, { lw: 4 })

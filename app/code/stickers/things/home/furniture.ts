@@ -1,5 +1,5 @@
 // The big furniture: a bed, a table and a bookshelf.
-import { BARE, C, GROUND, INK, leaf, oval, type Pen, type Point, plank, seeded, shaped } from '../kit'
+import { C, FLAT, GROUND, INK, leaf, oval, type Pen, type Point, plank, seeded, shaped } from '../kit'
 
 export function bed(g: Pen) {
   bedpost(g, 40, 184, 18)
@@ -13,7 +13,7 @@ export function bed(g: Pen) {
   const blanket = `M178 284 C240 264 340 270 410 292 V358 ${'q-29 26 -58 0 '.repeat(4)} Z`
   const stars = [[232, 302, 11], [258, 340, 14], [288, 298, 8], [318, 332, 11], [352, 304, 7], [378, 338, 12]]
   shaped(g, blanket, C.blue, () => {
-    for (const [x, y, r] of stars) g.star(x, y, r, 0.45 * r, 5, C.yellow, BARE)
+    for (const [x, y, r] of stars) g.star(x, y, r, 0.45 * r, 5, C.yellow, FLAT)
   })
   g.rect(168, 274, 32, 98, 13, C.white) // the sheet, folded back
 

@@ -1,6 +1,6 @@
 // Gadgets: a camera, a television, a computer and a telephone.
 import {
-  around, BARE, C, CX, cut, darker, INK, joined, type Pen, type Point, panel, polar, puff, shaped, TAU,
+  around, C, CX, cut, darker, FLAT, INK, joined, type Pen, type Point, panel, polar, puff, shaped, TAU,
 } from '../kit'
 import { glare } from './props'
 
@@ -21,7 +21,7 @@ export function camera(g: Pen) {
   g.circle(CX, 268, 88, C.night)
   g.circle(CX, 268, 68, C.metal, { lw: 5 })
   g.circle(CX, 268, 50, C.navy, { lw: 5 })
-  g.circle(CX, 268, 24, INK, BARE)
+  g.circle(CX, 268, 24, INK, FLAT)
   g.shine(220, 246, 17, 10, -0.7, 0.85)
   g.shine(264, 293, 6, 4.5, -0.7, 0.6)
 }
@@ -35,7 +35,7 @@ export function television(g: Pen, look: string) {
   })
   g.ellipse(CX, 124, 38, 24, C.night)
 
-  panel(g, 50, 122, 380, 258, 36, C.orange, () => g.rect(50, 352, 380, 28, 0, darker(C.orange, 0.1), BARE))
+  panel(g, 50, 122, 380, 258, 36, C.orange, () => g.rect(50, 352, 380, 28, 0, darker(C.orange, 0.1), FLAT))
   g.rect(70, 140, 264, 222, 32, C.cream, { lw: 5 })
   const picture = () => (on ? sunnyHills(g) : glare(g, 186, 154, 194, 0.13))
   panel(g, 84, 154, 236, 194, 22, on ? '#8fd8ff' : C.night, picture, { lw: 5 })
@@ -59,7 +59,7 @@ export function computer(g: Pen) {
   g.poly([[218, 284], [262, 284], [274, 332], [206, 332]], C.metal)
   g.rect(172, 326, 136, 18, 9, C.metalDark)
 
-  panel(g, 84, 58, 312, 232, 20, CASE, () => g.rect(84, 258, 312, 32, 0, '#d3dae5', BARE))
+  panel(g, 84, 58, 312, 232, 20, CASE, () => g.rect(84, 258, 312, 32, 0, '#d3dae5', FLAT))
   panel(g, 104, 78, 272, 170, 9, C.blue, () => desktop(g), { lw: 5 })
   g.circle(CX, 272, 5.5, SWITCHED_ON, { lw: 3 })
 
@@ -67,7 +67,7 @@ export function computer(g: Pen) {
     for (let row = 0; row < 3; row++) {
       const [left, top] = [106 - 7 * row, 369.5 + 14 * row]
       const step = (268 + 14 * row + 5) / 11
-      for (let i = 0; i < 11; i++) g.rect(left + step * i, top, step - 5, 9, 2.5, '#aab4c4', BARE)
+      for (let i = 0; i < 11; i++) g.rect(left + step * i, top, step - 5, 9, 2.5, '#aab4c4', FLAT)
     }
   })
 
@@ -76,7 +76,7 @@ export function computer(g: Pen) {
 }
 
 function desktop(g: Pen) {
-  g.ellipse(270, 268, 190, 62, '#2f9ee8', BARE)
+  g.ellipse(270, 268, 190, 62, '#2f9ee8', FLAT)
 
   const titleBar = () => g.rect(118, 90, 170, 30, 0, C.pink, { lw: 4 })
   panel(g, 126, 98, 150, 104, 7, C.white, titleBar, { lw: 4 })
@@ -99,7 +99,7 @@ export function telephone(g: Pen) {
   const body = `M192 240 H288 Q308 240 314 260 L350 380 Q357 404 332 404
     H148 Q123 404 130 380 L166 260 Q172 240 192 240 Z`
   shaped(g, body, C.red, () => {
-    g.rect(120, 380, 240, 26, 0, deep, BARE)
+    g.rect(120, 380, 240, 26, 0, deep, FLAT)
     g.shine(167, 310, 5, 34, 0.29, 0.45)
   })
   g.circle(CX, 320, 64, C.cream, { lw: 6 })

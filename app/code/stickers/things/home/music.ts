@@ -1,6 +1,6 @@
 // The band: a drum, a guitar, a trumpet, a piano and the singer's microphone.
 import {
-  BARE, C, CX, darker, GROUND, INK, mirrored, oval, type Pen, type Point, panel, rounded, shaped, traceBox, tube, wash,
+  C, CX, darker, FLAT, GROUND, INK, mirrored, oval, type Pen, type Point, panel, rounded, shaped, traceBox, tube, wash,
 } from '../kit'
 
 export function drum(g: Pen) {
@@ -12,7 +12,7 @@ export function drum(g: Pen) {
   })
 
   shaped(g, band(skin, bottom), C.red, () => {
-    g.rect(304, skin, 90, 220, 0, darker(C.red, 0.1), BARE)
+    g.rect(304, skin, 90, 220, 0, darker(C.red, 0.1), FLAT)
     g.line(cord, INK, 10)
     g.line(cord, C.white, 4.5)
   })
@@ -35,7 +35,7 @@ export function guitar(g: Pen) {
 
   g.at(224, 244, () => {
     rounded(g, body, varnish, () => {
-      g.path('M24 -48 C52 -14 30 14 30 40 C30 70 92 130 6 172 H90 V-48 Z', darker(varnish, 0.12), BARE)
+      g.path('M24 -48 C52 -14 30 14 30 40 C30 70 92 130 6 172 H90 V-48 Z', darker(varnish, 0.12), FLAT)
       g.shine(-56, 108, 6, 26, 0.05, 0.4)
     })
     g.circle(0, 36, 31, null, { lw: 3.5, ink: darker(varnish, 0.26) })
@@ -94,7 +94,7 @@ export function piano(g: Pen) {
   g.rect(54, 250, 372, 66, 10, C.woodDark)
   g.rect(72, 258, 336, 46, 3, C.white, { lw: 4.5 })
   for (let key = 1; key < 14; key++) g.line([[72 + 24 * key, 258], [72 + 24 * key, 304]], INK, 3)
-  for (const key of [1, 2, 4, 5, 6, 8, 9, 11, 12, 13]) g.rect(64.5 + 24 * key, 258, 15, 28, 2, '#2a1d3a', BARE)
+  for (const key of [1, 2, 4, 5, 6, 8, 9, 11, 12, 13]) g.rect(64.5 + 24 * key, 258, 15, 28, 2, '#2a1d3a', FLAT)
 }
 
 export function microphone(g: Pen) {

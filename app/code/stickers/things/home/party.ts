@@ -1,6 +1,6 @@
 // For a party and its show: balloons, a present, a banner, bunting and a stage curtain.
 import {
-  BARE, bow, C, CX, cut, darker, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
+  bow, C, CX, cut, darker, FLAT, INK, lerp, lighter, type Pen, type Point, panel, polar, shaped, sweep, twinkles, word,
 } from '../kit'
 
 export function balloons(g: Pen) {
@@ -27,8 +27,8 @@ export function present(g: Pen, look: string) {
 
   const dots = [[150, 284], [190, 326], [152, 378], [292, 290], [330, 332], [294, 380]]
   panel(g, 118, 240, 244, 176, 8, C.purple, () => {
-    g.rect(322, 240, 40, 176, 0, darker(C.purple, 0.1), BARE)
-    for (const [x, y] of dots) g.circle(x, y, 13, lighter(C.purple, 0.16), BARE)
+    g.rect(322, 240, 40, 176, 0, darker(C.purple, 0.1), FLAT)
+    for (const [x, y] of dots) g.circle(x, y, 13, lighter(C.purple, 0.16), FLAT)
     g.rect(CX - 20, 230, 40, 196, 0, C.yellow, { lw: 4.5 })
   })
 
@@ -74,7 +74,7 @@ export function bunting(g: Pen) {
     const [[x1, y1], [x2, y2]] = [fine[100 * i + 7], fine[100 * i + 93]]
     const tip = polar((x1 + x2) / 2, (y1 + y2) / 2, 86, Math.atan2(y2 - y1, x2 - x1) + Math.PI / 2)
     cut(g, [[x1, y1], [x2, y2], tip], color, () => { // the half that is turned away
-      g.poly([[(x1 + x2) / 2, (y1 + y2) / 2], [x2, y2], tip], darker(color, 0.12), BARE)
+      g.poly([[(x1 + x2) / 2, (y1 + y2) / 2], [x2, y2], tip], darker(color, 0.12), FLAT)
     })
   }
   g.line(sweep(left, sag, right, 24), INK, 6.5)

@@ -1,5 +1,5 @@
 // Something to sit on: a chair, an armchair and a sofa.
-import { BARE, C, CX, darker, GROUND, INK, lighter, type Pen, panel, plank, wash } from '../kit'
+import { C, CX, darker, FLAT, GROUND, INK, lighter, type Pen, panel, plank, wash } from '../kit'
 
 export function chair(g: Pen) {
   g.mirror(CX, () => plank(g, 144, 92, 26, 314, C.woodDark, { radius: 10, grain: false }))
@@ -32,7 +32,7 @@ export function sofa(g: Pen) {
   g.mirror(CX, () => foot(g, 72))
 
   panel(g, 56, 172, 368, 200, 52, main, () => {
-    g.rect(90, 186, 300, 26, 13, pale, BARE)
+    g.rect(90, 186, 300, 26, 13, pale, FLAT)
     g.line([[CX, 176], [CX, 310]], INK, 4, { alpha: 0.3 })
   })
 
@@ -53,7 +53,7 @@ function foot(g: Pen, x: number) {
 /** A padded arm seen from its end. */
 function arm(g: Pen, x: number, y: number, w: number, h: number, radius: number, color: string, sheen: string) {
   panel(g, x, y, w, h, radius, color, () => {
-    g.ellipse(x + w / 2, y + 27, 0.3 * w, 14, sheen, BARE)
+    g.ellipse(x + w / 2, y + 27, 0.3 * w, 14, sheen, FLAT)
     g.line([[x + 16, y + 58], [x + w / 2, y + 70], [x + w - 16, y + 58]], INK, 4, { smooth: true, alpha: 0.3 })
   })
 }

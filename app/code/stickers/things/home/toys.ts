@@ -1,6 +1,6 @@
 // Toys: a box full of them, a teddy, a beach ball and a kite.
 import {
-  BARE, bow, C, CX, cut, darker, face, INK, lighter, type Pen, type Point, panel, polar, TAU,
+  bow, C, CX, cut, darker, FLAT, face, INK, lighter, type Pen, type Point, panel, polar, TAU,
 } from '../kit'
 
 const FUR = '#c98d52'
@@ -10,7 +10,7 @@ const NOSE = '#4a2c1e'
 export function toyBox(g: Pen) {
   const deep = darker(C.blue, 0.12)
   cut(g, [[84, 252], [66, 128], [414, 128], [396, 252]], deep, () => {
-    g.poly([[104, 252], [90, 148], [390, 148], [376, 252]], darker(C.blue, 0.22), BARE)
+    g.poly([[104, 252], [90, 148], [390, 148], [376, 252]], darker(C.blue, 0.22), FLAT)
   })
 
   rabbitsHead(g, 246, 236)
@@ -19,7 +19,7 @@ export function toyBox(g: Pen) {
   teddysHead(g, 148, 206)
   beachBall(g, 352, 220, 42, 5.5)
 
-  panel(g, 76, 252, 328, 164, 14, C.blue, () => g.rect(76, 392, 328, 24, 0, deep, BARE))
+  panel(g, 76, 252, 328, 164, 14, C.blue, () => g.rect(76, 392, 328, 24, 0, deep, FLAT))
   g.star(CX, 340, 44, 19, 5, C.yellow, { lw: 5 })
   const spots = [[116, 316, C.red], [160, 360, C.green], [320, 360, C.pink], [364, 316, C.orange]] as const
   for (const [x, y, color] of spots) g.circle(x, y, 14, color, { lw: 4.5 })
@@ -33,30 +33,30 @@ function rabbitsHead(g: Pen, x: number, y: number) {
     g.ellipse(x + out, y - 68, 6, 31, C.rose, { lw: 0, rot })
   }
   g.circle(x, y, 38, fur, { lw: 5.5 })
-  g.mirror(x, () => g.circle(x - 14, y - 11, 4.5, INK, BARE))
+  g.mirror(x, () => g.circle(x - 14, y - 11, 4.5, INK, FLAT))
   g.ellipse(x, y + 1, 6.5, 4.5, C.pink, { lw: 2.5 })
 }
 
 function teddysHead(g: Pen, x: number, y: number) {
   g.mirror(x, () => {
     g.circle(x - 38, y - 38, 19, FUR, { lw: 5.5 })
-    g.circle(x - 39, y - 39, 9, PALE_FUR, BARE)
+    g.circle(x - 39, y - 39, 9, PALE_FUR, FLAT)
   })
   g.circle(x, y, 50, FUR, { lw: 5.5 })
   g.ellipse(x, y + 17, 23, 18, PALE_FUR, { lw: 4 })
-  g.ellipse(x, y + 11, 9, 6.5, NOSE, BARE)
-  g.mirror(x, () => g.circle(x - 19, y - 11, 5, INK, BARE))
+  g.ellipse(x, y + 11, 9, 6.5, NOSE, FLAT)
+  g.mirror(x, () => g.circle(x - 19, y - 11, 5, INK, FLAT))
 }
 
 export function teddy(g: Pen) {
   g.mirror(CX, () => {
     g.circle(156, 62, 40, FUR)
-    g.circle(156, 62, 22, PALE_FUR, BARE)
+    g.circle(156, 62, 22, PALE_FUR, FLAT)
     g.limb([[176, 236], [128, 254], [106, 304]], 46, FUR)
   })
 
   g.ellipse(CX, 296, 96, 104, FUR)
-  g.ellipse(CX, 312, 58, 66, PALE_FUR, BARE)
+  g.ellipse(CX, 312, 58, 66, PALE_FUR, FLAT)
   g.mirror(CX, () => {
     g.ellipse(152, 378, 56, 38, FUR, { rot: -0.2 })
     g.ellipse(146, 380, 32, 21, PALE_FUR, { lw: 0, rot: -0.2 })
@@ -121,5 +121,5 @@ export function kite(g: Pen) {
   g.poly([top, right, bottom, left])
 
   g.path(`M${crossing} Q310 320 430 398`, null, { lw: 3.5 })
-  g.circle(...crossing, 7, INK, BARE)
+  g.circle(...crossing, 7, INK, FLAT)
 }

@@ -1,7 +1,7 @@
 // The colours and ornaments that Rome, Greece and Troy have in common.
-import { INK, type Pen } from '../../kit'
+import { FLAT, INK, type Pen } from '../../kit'
 import { polar } from './outlines'
-import { BARE, shaped } from './shapes'
+import { shaped } from './shapes'
 import { C } from './sheet'
 
 export const BRONZE = '#e39a3b'
@@ -43,7 +43,7 @@ export function lionPaw(g: Pen, x: number, y: number, size = 1) {
 /** A spear that stands on (x, foot), with its point `tall` + 18 from there. */
 export function bronzeSpear(g: Pen, x: number, foot: number, tall: number, lean = 0) {
   const head = () => {
-    const shadySide = () => g.rect(0, -24, 30, 100, 0, BRONZE, BARE)
+    const shadySide = () => g.rect(0, -24, 30, 100, 0, BRONZE, FLAT)
     shaped(g, 'M-7 66 L-22 40 Q-12 14 0 -18 Q12 14 22 40 L7 66 Z', '#ffdf9c', shadySide, { lw: 5.5 })
     g.line([[0, 56], [0, 6]], BRONZE_DARK, 3.5)
     g.rect(-9, 62, 18, 20, 4, BRONZE_DARK, { lw: 4.5 })

@@ -1,8 +1,8 @@
 // What houses and castles are built of: boards, doorways, windows, battlements and turrets.
 import { type Point, seeded } from '../../../core/util'
-import { darker, type Fill, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../kit'
+import { darker, type Fill, FLAT, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../kit'
 import { traceArch } from './outlines'
-import { BARE, joined, panel, wash } from './shapes'
+import { joined, panel, wash } from './shapes'
 import { C, GROUND, HOLLOW } from './sheet'
 
 export interface PlankOptions {
@@ -53,7 +53,7 @@ export type Stone = readonly [x: number, y: number, w: number]
 
 /** Single stones that stand for a whole wall of them. */
 export function stones(g: Pen, color: string, list: readonly Stone[], tall = 15) {
-  for (const [x, y, w] of list) g.rect(x, y, w, tall, 0.4 * tall, color, BARE)
+  for (const [x, y, w] of list) g.rect(x, y, w, tall, 0.4 * tall, color, FLAT)
 }
 
 export interface StoneworkOptions {
@@ -71,7 +71,7 @@ export function stonework(
 ) {
   const { row = 34, block = 48, shade = darker(stone, 0.045), mortar = darker(stone, 0.1) } = opts
   const r = seeded(seed)
-  g.rect(x, y, w, h, 0, mortar, BARE)
+  g.rect(x, y, w, h, 0, mortar, FLAT)
   for (let top = y; top < y + h - 1; top += row) {
     const tall = Math.min(row, y + h - top)
     let left = x - (5 / 6) * block * r()
@@ -79,7 +79,7 @@ export function stonework(
       const wide = block + 0.8 * block * r()
       const tint = r()
       const color = tint < 0.22 ? shade : tint > 0.86 ? lighter(stone, 0.04) : stone
-      g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, BARE)
+      g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, FLAT)
       if (tall > 20 && wide > 38) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
       left += wide
     }
@@ -141,7 +141,7 @@ export function turret(
     g.poly([[x + 5, apex - 26], [x + 36, apex - 16], [x + 5, apex - 6]], flag, { lw: 0.75 * lw })
   }
 
-  const shadySide = () => g.rect(x + 0.18 * w, top, w, h, 0, darker(wall, 0.09), BARE)
+  const shadySide = () => g.rect(x + 0.18 * w, top, w, h, 0, darker(wall, 0.09), FLAT)
   panel(g, x - w / 2, top, w, h, 2, wall, shadySide, { lw })
   if (slit) {
     const tall = Math.min(0.56 * w, 0.4 * h)

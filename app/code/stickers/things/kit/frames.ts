@@ -1,4 +1,4 @@
-// Where a part of a thing is drawn: as a smaller copy, tipped over, or cut off at a height.
+// Where a part of a thing is drawn: as a smaller copy, or tipped over.
 import { type Pen, pen } from '../../kit'
 
 /**
@@ -19,12 +19,4 @@ export function scaled(
 /** Turns a drawing about (x, y) while its measures stay those of the sheet. */
 export function tilted(g: Pen, x: number, y: number, rot: number, draw: () => void) {
   g.at(x, y, () => g.at(-x, -y, draw), { rot })
-}
-
-/** Beyond the sheet's edge from any origin, and in the measures of the smallest copy. */
-const FAR = 10_000
-
-/** Cuts a drawing off flat at the height y. */
-export function above(g: Pen, y: number, draw: () => void) {
-  g.clip(ctx => ctx.rect(-FAR, y - FAR, 2 * FAR, FAR), draw)
 }

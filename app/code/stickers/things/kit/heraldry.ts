@@ -1,10 +1,10 @@
 // The knight's shield, and the seven badges of shields, banners and seals. A badge is about 200 across,
 // round (0, 0), and takes all its outlines from its pen: `scaled` places it.
 import { type Ctx, TAU } from '../../../core/util'
-import { darker, INK, lighter, type Pen } from '../../kit'
+import { darker, FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { crenellated } from './buildings'
 import { around, polar } from './outlines'
-import { BARE, type Inside, joined, type Lump, puff, shadow, shaped, tube } from './shapes'
+import { type Inside, joined, shadow, shaped, tube } from './shapes'
 import { C, HOLLOW } from './sheet'
 
 const shieldShape = (k: number) => (ctx: Ctx) => {
@@ -28,7 +28,7 @@ export function heater(g: Pen, field: string, paint?: Inside, rim = C.gold) {
 
 const thin = (p: Pen, part = 0.8) => ({ lw: part * p.lw })
 
-const dot = (p: Pen, x: number, y: number, r: number) => p.circle(x, y, r, INK, BARE)
+const dot = (p: Pen, x: number, y: number, r: number) => p.circle(x, y, r, INK, FLAT)
 
 /** Reared up on its hind legs, facing left. */
 function lion(p: Pen, color = C.gold, mane = C.goldDark) {
@@ -96,7 +96,7 @@ function dragon(p: Pen, color = C.green, belly = '#d6f58a') {
 
   const head = 'M-38 -52 C-60 -50 -80 -56 -80 -72 Q-80 -86 -56 -86 C-40 -102 -4 -100 -4 -70'
   const backAndTail = 'C-8 -44 -8 -22 14 -2 Q50 20 52 78 Q92 98 92 54 H82 L100 22 L112 56 H106 C110 112 50 114 20 98'
-  const tummy = () => p.path('M-60 -40 H-34 Q-30 -10 -14 10 Q12 50 -4 100 H-60 Z', belly, BARE)
+  const tummy = () => p.path('M-60 -40 H-34 Q-30 -10 -14 10 Q12 50 -4 100 H-60 Z', belly, FLAT)
   shaped(p, `${head} ${backAndTail} C-40 102 -52 56 -38 14 Q-48 -20 -38 -52 Z`, color, tummy)
 
   p.circle(-30, -79, 8.5, C.white, thin(p, 0.5))

@@ -10,7 +10,7 @@
 //
 // sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
 // shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, shadow, BARE, wash; puff, joined; cutOut (it erases), bite
+//            mound, shadow, wash; FLAT, puff and above, which all stickers share; joined; cutOut (it erases), bite
 //            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
 // frames     scaled, tilted, above [grounded: at GROUND + g.lw / 2]
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
@@ -40,7 +40,10 @@
 // other traceBand, pennant, tulip, the knights' spear, nature's bloom and IRON, the fairy-tale places' HOLLOW,
 // and every STONE, SAND, LEATHER and VELVET.
 export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
-export { darker, type Fill, INK, lighter, type Pen, type Shape, SKIN_TONES, type Tracer, traceBox } from '../../kit'
+export {
+  above, darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape, SKIN_TONES, type Tracer,
+  traceBox,
+} from '../../kit'
 export * from './antique'
 export * from './buildings'
 export * from './frames'

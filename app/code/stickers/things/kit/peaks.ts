@@ -1,8 +1,8 @@
 // A mountain with snow on top, for the ranges of several packs.
 import type { Point } from '../../../core/util'
-import type { Pen } from '../../kit'
+import { FLAT, type Pen } from '../../kit'
 import { traceLines } from './outlines'
-import { BARE, cut } from './shapes'
+import { cut } from './shapes'
 import { C, W } from './sheet'
 
 export interface Peak {
@@ -15,10 +15,10 @@ export interface Peak {
 
 export function peak(g: Pen, color: string, { outline, shade, snowLine }: Peak, shady = '#767d9e') {
   cut(g, outline, color, () => {
-    g.poly(shade, shady, BARE)
+    g.poly(shade, shady, FLAT)
     const cap: Point[] = [...snowLine, [W, 0], [0, 0]]
     g.poly(cap, C.snow, { lw: 5 })
-    g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, C.snowShade, BARE))
+    g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, C.snowShade, FLAT))
     g.poly(cap, null, { lw: 5 })
   })
 }

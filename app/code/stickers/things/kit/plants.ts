@@ -1,8 +1,7 @@
 // What grows on and round things: grass, leaves, tendrils and flowers.
 import { type Ctx, type Point, TAU } from '../../../core/util'
-import { darker, type Fill, INK, lighter, type Pen } from '../../kit'
+import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { around, polar } from './outlines'
-import { BARE, type Lump, puff } from './shapes'
 import { C, GROUND } from './sheet'
 
 /** A tuft of grass standing on (x, y). */
@@ -89,7 +88,7 @@ export function roseHead(g: Pen, x: number, y: number, s: number, color = C.red)
   const lw = Math.max(4, 7 * Math.min(1, s)) / s
   const petals: Lump[] = [[0, 0, 50], [-40, -12, 30], [40, -12, 30], [-30, 30, 30], [30, 30, 30], [0, -40, 28]]
   const inside = () => {
-    g.ellipse(0, 54, 84, 32, darker(color, 0.12), BARE)
+    g.ellipse(0, 54, 84, 32, darker(color, 0.12), FLAT)
     g.circle(-24, -34, 20, lighter(color, 0.12), { lw: 0, alpha: 0.7 })
   }
   const spiral = 'M4 -6 C-6 -18 -20 -6 -14 7 C-8 21 22 20 25 -2 C27 -32 -26 -44 -36 -8'

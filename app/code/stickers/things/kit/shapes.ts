@@ -5,18 +5,16 @@ import {
   type BlobOptions,
   type Corners,
   type Fill,
+  FLAT,
   INK,
+  type Lump,
   type PaintOptions,
   type Pen,
   type Shape,
   type TurnedOptions,
   traceBox,
 } from '../../kit'
-import { above } from './frames'
 import { traceLines, traceMound } from './outlines'
-
-/** The options of a shape without an outline. */
-export const BARE: PaintOptions = { lw: 0 }
 
 /** The options of a see-through light or shade. */
 export const wash = (alpha: number) => ({ lw: 0, alpha })
@@ -30,7 +28,7 @@ export type Inside = (() => void) | null
 export function shaped(g: Pen, shape: Shape, color?: Fill, inside?: Inside, opts: PaintOptions = {}) {
   const { lw, ink, alpha } = opts
   // Glass is outlined twice, to be denser at its edge; a solid outline would only grow ragged by it.
-  g.path(shape, color, inside && alpha === undefined ? BARE : { lw, ink, alpha })
+  g.path(shape, color, inside && alpha === undefined ? FLAT : { lw, ink, alpha })
   if (!inside) return
   g.clip(shape, inside)
   g.path(shape, null, { lw, ink, alpha })
@@ -78,49 +76,6 @@ export function shadow(g: Pen, x: number, y: number, w: number, h: number, alpha
 
 // ---------------------------------------------------------------- several shapes as one
 
-export type Lump = readonly [x: number, y: number, r: number]
-
-export interface PuffOptions {
-  lw?: number
-  ink?: string
-  /** Cuts the lumps off flat along this height. */
-  floor?: number
-  /** Draws shading that stays inside the lumps. */
-  inside?: () => void
-}
-
-/** A lumpy shape, such as a cloud or a tree's crown: overlapping circles in one outline. */
-export function puff(g: Pen, circles: readonly Lump[], color: Fill, opts: PuffOptions = {}) {
-  const { lw = g.lw, ink = INK, floor, inside } = opts
-  const union = (ctx: Ctx) => {
-    for (const [x, y, r] of circles) {
-      ctx.moveTo(x + r - lw / 2, y)
-      ctx.arc(x, y, Math.max(r - lw / 2, 0.1), 0, TAU)
-    }
-  }
-  const edge = () => {
-    // Without an edge, ink under the filling would show as a fringe.
-    if (lw > 0) for (const [x, y, r] of circles) g.circle(x, y, r + lw / 2, ink, BARE)
-  }
-  const filling = () => {
-    for (const [x, y, r] of circles) g.circle(x, y, r - lw / 2, color, BARE)
-    if (inside) g.clip(union, inside)
-  }
-  if (floor === undefined) {
-    edge()
-    filling()
-    return
-  }
-
-  above(g, floor + lw / 2, edge)
-  above(g, floor, filling)
-  const crossings = circles.flatMap(([x, y, r]) => {
-    const half = Math.sqrt(r ** 2 - (floor - y) ** 2)
-    return half > 0 ? [x - half, x + half] : []
-  })
-  if (lw > 0 && crossings.length) g.line([[Math.min(...crossings), floor], [Math.max(...crossings), floor]], ink, lw)
-}
-
 /** Several shapes in one outline, which lies just outside them all. */
 export function joined(
   g: Pen,
@@ -129,7 +84,7 @@ export function joined(
   { lw = g.lw, ink = INK }: { lw?: number; ink?: string } = {},
 ) {
   for (const shape of shapes) g.path(shape, null, { lw: 2 * lw, ink })
-  for (const shape of shapes) g.path(shape, color, BARE)
+  for (const shape of shapes) g.path(shape, color, FLAT)
 }
 
 // ---------------------------------------------------------------- bands with a dark edge
@@ -157,14 +112,14 @@ export function strip(g: Pen, points: readonly Point[], width: number, color: st
 export function cutOut(g: Pen, shape: Shape) {
   g.ctx.save()
   g.ctx.globalCompositeOperation = 'destination-out'
-  g.path(shape, '#000000', BARE)
+  g.path(shape, '#000000', FLAT)
   g.ctx.restore()
 }
 
 /** Bites round pieces out of a painted shape, and carries its outline round the bites. */
 export function bite(g: Pen, shape: Shape, circles: readonly Lump[]) {
   g.clip(shape, () => {
-    for (const [x, y, r] of circles) g.circle(x, y, r + g.lw / 2, g.ink, BARE)
+    for (const [x, y, r] of circles) g.circle(x, y, r + g.lw / 2, g.ink, FLAT)
   })
   for (const [x, y, r] of circles) cutOut(g, ctx => ctx.arc(x, y, r - g.lw / 2, 0, TAU))
 }

@@ -1,9 +1,9 @@
 // The long black ship of the Greeks, with a painted eye and a bronze ram.
 import type { Point } from '../../../core/util'
-import { INK, lighter, type Pen } from '../../kit'
+import { FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { BRONZE } from './antique'
 import { polar } from './outlines'
-import { BARE, type Lump, puff, shaped, wash } from './shapes'
+import { shaped, wash } from './shapes'
 import { C } from './sheet'
 
 const PITCH = '#2f2a4f'
@@ -47,11 +47,11 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
     g.path('M-180 -96 Q-130 -68 -40 -68 H80 Q146 -69 172 -96', null, { lw: 11, ink: TRIM })
     g.path('M-190 -14 H230', null, { lw: 5, ink: lighter(PITCH, 0.14) })
     g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
-    for (const port of PORTS) g.circle(port, -35, 6, '#141024', BARE)
+    for (const port of PORTS) g.circle(port, -35, 6, '#141024', FLAT)
   })
   for (const [i, color] of shields.entries()) {
     g.circle(-108 + 44 * i, -78, 19, color, { lw: 0.7 * lw })
-    g.circle(-108 + 44 * i, -78, 6, C.gold, BARE)
+    g.circle(-108 + 44 * i, -78, 6, C.gold, FLAT)
   }
   paintedEye(g)
   if (oars) rowing(g)
@@ -70,7 +70,7 @@ function fullSail(g: Pen, stripe: string, canvas: string, device?: (g: Pen) => v
   const sail = 'M-104 -294 Q0 -310 104 -294 Q150 -212 102 -134 Q0 -116 -102 -134 Q-150 -212 -104 -294 Z'
   shaped(g, sail, canvas, () => {
     if (device) g.at(0, -212, () => device(g))
-    else for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, BARE)
+    else for (let x = -140; x <= 140; x += 56) g.rect(x, -330, 28, 230, 0, stripe, FLAT)
     g.ellipse(80, -200, 70, 110, INK, wash(0.08))
   })
   g.limb([[-120, -294], [0, -314], [120, -294]], 10, C.woodDark, { lw: 0.7 * g.lw })
@@ -79,7 +79,7 @@ function fullSail(g: Pen, stripe: string, canvas: string, device?: (g: Pen) => v
 function furledSail(g: Pen, stripe: string, canvas: string) {
   const roll = Array.from({ length: 6 }, (_, i): Lump => [-110 + 44 * i, -262 + 3 * Math.abs(i - 2.5), 25])
   const inside = () => {
-    for (let x = -150; x <= 114; x += 44) g.rect(x, -300, 18, 80, 0, stripe, BARE)
+    for (let x = -150; x <= 114; x += 44) g.rect(x, -300, 18, 80, 0, stripe, FLAT)
     g.rect(-150, -254, 300, 40, 0, INK, wash(0.08))
   }
   puff(g, roll, canvas, { inside })
@@ -90,7 +90,7 @@ function furledSail(g: Pen, stripe: string, canvas: string) {
 function paintedEye(g: Pen) {
   shaped(g, 'M104 -42 Q130 -62 156 -44 Q130 -24 104 -42 Z', C.white, () => {
     g.circle(131, -43, 10, C.blue, { lw: 3.5 })
-    g.circle(132, -43, 5, INK, BARE)
-    g.circle(128, -47, 2.5, C.white, BARE)
+    g.circle(132, -43, 5, INK, FLAT)
+    g.circle(128, -47, 2.5, C.white, FLAT)
   }, { lw: 0.6 * g.lw })
 }

@@ -1,6 +1,5 @@
 // Patterns for cloths and baskets. Each fills a box from (x, y), and is meant to be drawn inside a shape.
-import { INK, type Pen } from '../../kit'
-import { BARE } from './shapes'
+import { FLAT, INK, type Pen } from '../../kit'
 import { C } from './sheet'
 
 /** The checks of a white cloth: see-through bands, darker where they cross. */
@@ -13,7 +12,7 @@ export function gingham(g: Pen, x: number, y: number, w: number, h: number, colo
 export function wicker(g: Pen, x: number, y: number, w: number, h: number, step = 36, row = 24) {
   for (let j = 0; j * row < h; j++) {
     const top = y + j * row
-    for (let i = 1 - (j % 2); i * step < w; i += 2) g.rect(x + i * step, top, step, row, 9, C.wood, BARE)
+    for (let i = 1 - (j % 2); i * step < w; i += 2) g.rect(x + i * step, top, step, row, 9, C.wood, FLAT)
     g.line([[x, top], [x + w, top]], INK, 3, { alpha: 0.22 })
   }
 }

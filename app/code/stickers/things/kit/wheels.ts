@@ -1,8 +1,8 @@
 // The three wheels that things roll on: with a fat tyre, of wood, and of wire.
 import type { Point } from '../../../core/util'
-import { INK, type Pen } from '../../kit'
+import { FLAT, INK, type Pen } from '../../kit'
 import { around, polar } from './outlines'
-import { BARE, sticks } from './shapes'
+import { sticks } from './shapes'
 import { C } from './sheet'
 
 function spokesOf(x: number, y: number, length: number, count: number, first: number): Point[][] {
@@ -49,7 +49,7 @@ export function spokedWheel(g: Pen, x: number, y: number, r: number, opts: Spoke
   g.circle(x, y, inner, fill, { lw: 5 })
   sticks(g, spokesOf(x, y, inner - 2, spokes, turn), spoke, thick, 4)
   g.circle(x, y, Math.max(9, 0.22 * r), hub, { lw: 5 })
-  g.circle(x, y, Math.max(3, 0.07 * r), cap, BARE)
+  g.circle(x, y, Math.max(3, 0.07 * r), cap, FLAT)
 }
 
 /** A bicycle's wheel: a narrow tyre and fine spokes. */

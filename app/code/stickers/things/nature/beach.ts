@@ -1,6 +1,6 @@
 // By the sea: a sandcastle, and an island with a cross where the treasure lies.
 import {
-  arch, BARE, C, CX, crenellated, cut, GROUND, mound, type Pen, type Point, shaped, sticks, traceMound, wash,
+  arch, C, CX, crenellated, cut, FLAT, GROUND, mound, type Pen, type Point, shaped, sticks, traceMound, wash,
 } from '../kit'
 import { drawPalm } from './palm'
 import { grains, SAND, SAND_DARK } from './props'
@@ -31,7 +31,7 @@ export function sandcastle(g: Pen) {
 function block(g: Pen, x: number, top: number, width: number, bottom: number, teeth: number) {
   const steps = 2 * teeth - 1
   const outline = crenellated(x, top - 22, top, Array(steps).fill(width / steps), bottom)
-  cut(g, outline, SAND, () => g.rect(x + 0.7 * width, top - 22, width, bottom, 0, SAND_DARK, BARE))
+  cut(g, outline, SAND, () => g.rect(x + 0.7 * width, top - 22, width, bottom, 0, SAND_DARK, FLAT))
 }
 
 function slit(g: Pen, x: number, top: number) {

@@ -1,5 +1,5 @@
 // A campfire in its ring of stones, burning or gone cold.
-import { BARE, C, CX, darker, flame, mound, type Pen, type Point } from '../kit'
+import { C, CX, darker, FLAT, flame, mound, type Pen, type Point } from '../kit'
 import { SANDSTONE, SMOKE } from './props'
 
 export function campfire(g: Pen, look: string) {
@@ -14,7 +14,7 @@ export function campfire(g: Pen, look: string) {
 
   if (out) {
     mound(g, [[170, 404], [198, 372], [CX, 358], [282, 372], [310, 404]], '#b7bcc9', { lw: 5.5 })
-    for (const [x, y] of [[210, 380], [234, 370], [250, 382], [272, 379]]) g.circle(x, y, 4, C.rockDark, BARE)
+    for (const [x, y] of [[210, 380], [234, 370], [250, 382], [272, 379]]) g.circle(x, y, 4, C.rockDark, FLAT)
   }
 
   const stones: [x: number, rx: number, ry: number, color: string][] = [

@@ -1,7 +1,7 @@
 // Round a farm: a picket fence, a field gate and a well.
 import {
-  BARE, C, CX, cut, darker, GROUND, grassBeside, HOLLOW, INK, oval, type Pen, type Point, plank, shadow, shaped,
-  strip, tuft,
+  C, CX, cut, darker, FLAT, GROUND, grassBeside, HOLLOW, INK, oval, type Pen, type Point, plank, shadow, shaped, strip,
+  tuft,
 } from '../kit'
 import { FAINTER, IRON } from './props'
 
@@ -86,7 +86,7 @@ export function well(g: Pen) {
   })
 
   g.ellipse(CX, 300, 138, 30, C.rockLight)
-  oval(g, CX, 300, 104, 18, HOLLOW, () => g.ellipse(CX, 316, 84, 12, C.navy, BARE), { lw: 5 })
+  oval(g, CX, 300, 104, 18, HOLLOW, () => g.ellipse(CX, 316, 84, 12, C.navy, FLAT), { lw: 5 })
 
   g.limb([[124, 196], [356, 196]], 11, C.wood, { lw: 5 })
   strip(g, [[360, 196], [394, 196], [394, 232]], 7, IRON, 4.5)
@@ -101,7 +101,7 @@ export function well(g: Pen) {
   cut(g, [[212, 258], [268, 258], [261, 302], [219, 302]], C.wood, hoops, { lw: 5.5 })
 
   cut(g, [[84, 152], [CX, 42], [396, 152]], C.brick, () => {
-    g.poly([[CX, 42], [396, 152], [290, 152]], darker(C.brick, 0.1), BARE)
+    g.poly([[CX, 42], [396, 152], [290, 152]], darker(C.brick, 0.1), FLAT)
     g.path('M84 86 H396 M84 118 H396', null, FAINTER)
   })
   g.rect(76, 146, 328, 18, 8, C.woodDark)

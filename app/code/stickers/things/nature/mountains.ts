@@ -1,5 +1,5 @@
 // Snowy peaks, and the volcano that smokes or erupts.
-import { BARE, C, CX, darker, GROUND, lighter, type Lump, type Pen, type Point, peak, puff, shaped } from '../kit'
+import { C, CX, darker, FLAT, GROUND, type Lump, lighter, type Pen, type Point, peak, puff, shaped } from '../kit'
 import { SMOKE } from './props'
 
 const CINDER = '#8a6a5c'
@@ -36,10 +36,10 @@ export function volcano(g: Pen, look: string) {
   }
 
   shaped(g, 'M26 420 Q160 340 194 180 H286 Q320 340 454 420 Z', CINDER, () => {
-    g.path('M264 180 Q280 340 344 424 H460 V180 Z', darker(CINDER, 0.1), BARE)
-    g.path('M20 430 Q150 340 190 176 L216 180 Q196 330 96 430 Z', lighter(CINDER, 0.08), BARE)
+    g.path('M264 180 Q280 340 344 424 H460 V180 Z', darker(CINDER, 0.1), FLAT)
+    g.path('M20 430 Q150 340 190 176 L216 180 Q196 330 96 430 Z', lighter(CINDER, 0.08), FLAT)
     g.path(`M180 170 H300 V216 Q286 202 274 222 Q260 204 244 224 Q226 206 212 222 Q200 206 180 218
-      Z`, '#5f463e', BARE) // scorched
+      Z`, '#5f463e', FLAT) // scorched
     if (erupting) lavaStreams(g)
     else g.path('M214 204 Q204 284 160 352 M242 210 Q248 290 232 372 M270 204 Q284 280 322 338', null, CRACK)
   })
@@ -74,6 +74,6 @@ function fountain(g: Pen) {
 
   for (const [x, y, r] of [[118, 104, 13], [142, 156, 9], [184, 36, 8], [362, 96, 12], [338, 150, 10]]) {
     g.circle(x, y, r, LAVA, { lw: 4.5 })
-    g.circle(x - 0.2 * r, y - 0.2 * r, 0.36 * r, C.gold, BARE)
+    g.circle(x - 0.2 * r, y - 0.2 * r, 0.36 * r, C.gold, FLAT)
   }
 }

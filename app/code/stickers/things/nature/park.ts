@@ -1,6 +1,6 @@
 // In the park: a bench, a slide, a swing and a street lamp.
 import {
-  BARE, C, CX, cut, darker, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, sticks, strip, tube,
+  C, CX, cut, darker, FLAT, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, sticks, strip, tube,
 } from '../kit'
 import { IRON } from './props'
 
@@ -75,7 +75,7 @@ export function streetLamp(g: Pen, look: string) {
   g.rect(CX - 44, GROUND - 26, 88, 26, 8, IRON)
 
   cut(g, [[190, 74], [290, 74], [272, 154], [208, 154]], lit ? LAMPLIGHT : '#bcd9ee', () => {
-    if (lit) g.circle(CX, 116, 22, '#fff8cf', BARE)
+    if (lit) g.circle(CX, 116, 22, '#fff8cf', FLAT)
     else g.shine(217, 108, 5, 20, -0.2, 0.6)
     g.line([[CX, 74], [CX, 154]], INK, 4.5)
   })

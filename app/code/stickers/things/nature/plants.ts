@@ -1,6 +1,6 @@
 // Plants to stand among: a cactus, a bunch of flowers, a sunflower and tall grass.
 import {
-  above, around, BARE, C, CX, darker, GROUND, grassBeside, INK, leaf, lighter, mound, type Pen, type Point, polar,
+  above, around, C, CX, darker, FLAT, GROUND, grassBeside, INK, leaf, lighter, mound, type Pen, type Point, polar,
   tuft, wash,
 } from '../kit'
 import { type Bough, boughs, grains, NUT_BROWN, SAND } from './props'
@@ -76,7 +76,7 @@ export function sunflower(g: Pen) {
   petals(70, 0, C.gold)
 
   g.circle(CX, middle, 55, NUT_BROWN)
-  g.circle(CX, middle, 38, '#6f4428', BARE)
+  g.circle(CX, middle, 38, '#6f4428', FLAT)
   for (const [ring, seeds] of [[46, 14], [28, 9], [11, 4]]) {
     // Each ring starts somewhere else, so that the seeds form no rays.
     for (const angle of around(seeds, ring)) g.circle(...polar(CX, middle, ring, angle), 3.4, INK, wash(0.45))

@@ -1,5 +1,5 @@
 // The colours and small parts that several of nature's drawings share.
-import { BARE, INK, type Pen, type Point, type Shape } from '../kit'
+import { FLAT, INK, type Pen, type Point, type Shape } from '../kit'
 
 export const SAND = '#f6d58a'
 export const SAND_DARK = '#e0b45c'
@@ -13,7 +13,7 @@ export const FAINT = { lw: 3.5, alpha: 0.35 }
 export const FAINTER = { lw: 3.5, alpha: 0.3 }
 
 export function grains(g: Pen, places: readonly Point[]) {
-  for (const [x, y] of places) g.circle(x, y, 3, SAND_DARK, BARE)
+  for (const [x, y] of places) g.circle(x, y, 3, SAND_DARK, FLAT)
 }
 
 export type Bough = readonly [points: readonly Point[], width: number]
@@ -23,5 +23,5 @@ export function boughs(g: Pen, limbs: readonly Bough[], color: string, shapes: r
   for (const [points, width] of limbs) g.line(points, INK, width + 2 * g.lw, { smooth: true })
   for (const shape of shapes) g.path(shape, null, { lw: 2 * g.lw })
   for (const [points, width] of limbs) g.line(points, color, width, { smooth: true })
-  for (const shape of shapes) g.path(shape, color, BARE)
+  for (const shape of shapes) g.path(shape, color, FLAT)
 }

@@ -1,5 +1,5 @@
 // The snowman, with his stick arms, his scarf and his top hat.
-import { BARE, C, CX, face, oval, type Pen, TAU, tilted } from '../kit'
+import { C, CX, FLAT, face, oval, type Pen, TAU, tilted } from '../kit'
 import { IRON } from './props'
 
 export function snowman(g: Pen) {
@@ -11,7 +11,7 @@ export function snowman(g: Pen) {
   snowball(g, 328, 92)
   snowball(g, 214, 68)
   snowball(g, 122, 50)
-  for (const y of [196, 222, 248]) g.circle(CX, y, 7, IRON, BARE)
+  for (const y of [196, 222, 248]) g.circle(CX, y, 7, IRON, FLAT)
 
   g.limb([[278, 172], [290, 226]], 17, C.red, { lw: 5, cap: 'butt' })
   g.path('M279 228.5 L301 223.5', null, { lw: 5 })
@@ -30,5 +30,5 @@ export function snowman(g: Pen) {
 }
 
 function snowball(g: Pen, y: number, r: number) {
-  oval(g, CX, y, r, r, C.snowShade, () => g.circle(CX - 0.14 * r, y - 0.16 * r, 1.02 * r, C.snow, BARE))
+  oval(g, CX, y, r, r, C.snowShade, () => g.circle(CX - 0.14 * r, y - 0.16 * r, 1.02 * r, C.snow, FLAT))
 }

@@ -1,6 +1,6 @@
 // Trees through the year: a fir, an apple tree, one in autumn and one that has lost its leaves.
 import {
-  above, BARE, C, CX, darker, GROUND, grassBeside, INK, knob, type Lump, leaf, leafMarks, lerp, lighter, type Pen,
+  above, C, CX, darker, FLAT, GROUND, grassBeside, INK, knob, type Lump, leaf, leafMarks, lerp, lighter, type Pen,
   type Point, puff, shaped, sunnyLeaves, TAU, type Tracer, traceCurve, tuft, wash,
 } from '../kit'
 import { type Bough, boughs, FAINT } from './props'
@@ -19,7 +19,7 @@ export function pineTree(g: Pen, look: string) {
   const tiers = [[198, 350, 160, 0.76], [110, 262, 126, 0.74], [22, 174, 92, 0.5]]
   for (const [top, bottom, half, snowLine] of tiers) {
     shaped(g, firTier(top, bottom, half), FIR, () => {
-      g.ellipse(CX, bottom + 8, half, 30, darker(FIR, 0.1), BARE)
+      g.ellipse(CX, bottom + 8, half, 30, darker(FIR, 0.1), FLAT)
       g.ellipse(CX - 0.3 * half, lerp(top, bottom, 0.7), 8, 20, lighter(FIR, 0.12), { lw: 0, rot: 0.5 })
       if (snowy) snowAbove(g, lerp(top, bottom, snowLine), half)
     })

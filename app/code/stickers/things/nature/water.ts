@@ -1,5 +1,5 @@
 // Water and the ways across it: a pond, stepping stones and a footbridge.
-import { BARE, C, CX, darker, INK, type Pen, type Point, plank, rounded, shaped, swept, tuft, wash } from '../kit'
+import { C, CX, darker, FLAT, INK, type Pen, type Point, plank, rounded, shaped, swept, tuft, wash } from '../kit'
 import { NUT_BROWN, SANDSTONE } from './props'
 
 const DEEP_WATER = '#3fb0f0'
@@ -69,7 +69,7 @@ export function steppingStones(g: Pen) {
     const across = i % 2 ? -rx : rx
     const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 17 * v])
     rounded(g, [...slab(0).slice(0, 5), ...slab(15).slice(4), slab(15)[0]], darker(color, 0.16), () => {
-      g.blob(slab(0), color, BARE)
+      g.blob(slab(0), color, FLAT)
     })
     g.shine(x - 0.35 * rx, y - 4, 0.3 * rx, 4, -0.15, 0.5)
   }

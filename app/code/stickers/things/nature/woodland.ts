@@ -1,6 +1,6 @@
 // What lies on the floor of a wood: toadstools, a log and a stump.
 import {
-  BARE, C, CX, GROUND, grassBeside, type Lump, leaf, type Pen, type Point, panel, puff, shaped, traceMound, wash,
+  C, CX, FLAT, GROUND, grassBeside, type Lump, leaf, type Pen, type Point, panel, puff, shaped, traceMound, wash,
 } from '../kit'
 import { FAINTER } from './props'
 
@@ -22,7 +22,7 @@ export function mushroom(g: Pen) {
 
 function stalk(g: Pen, outline: readonly Point[]) {
   const [rightFoot] = outline[outline.length - 1]
-  shaped(g, ctx => traceMound(ctx, outline), C.cream, () => g.rect(rightFoot - 34, 200, 80, 230, 0, '#ecd9b8', BARE))
+  shaped(g, ctx => traceMound(ctx, outline), C.cream, () => g.rect(rightFoot - 34, 200, 80, 230, 0, '#ecd9b8', FLAT))
 }
 
 function cap(g: Pen, dome: string, spots: readonly Lump[]) {

@@ -1,5 +1,5 @@
 // An egg that can crack open, and a nest with three more.
-import { BARE, C, CX, INK, type Pen, type Point, polar, seeded, shaped, traceLines, wash } from '../kit'
+import { C, CX, FLAT, INK, type Pen, type Point, polar, seeded, shaped, traceLines, wash } from '../kit'
 
 const SHELL = '#fff1d6'
 
@@ -20,7 +20,7 @@ function paintEgg(g: Pen) {
   const freckles = [[196, 304, 5], [296, 306, 5], [268, 222, 4], [228, 362, 4], [250, 150, 3.5], [178, 232, 3.5]]
   shaped(g, EGG, SHELL, () => {
     g.ellipse(322, 330, 100, 156, '#efd9ad', wash(0.8))
-    for (const [x, y, r] of freckles) g.circle(x, y, r, '#d9b77a', BARE)
+    for (const [x, y, r] of freckles) g.circle(x, y, r, '#d9b77a', FLAT)
     g.shine(190, 180, 17, 40, 0.35, 1)
   })
 }
@@ -40,7 +40,7 @@ export function nest(g: Pen) {
   g.ellipse(CX, 250, 188, 42, '#6b4322')
   for (const [x, y, rot] of [[166, 234, -0.2], [314, 234, 0.2], [CX, 220, 0]]) {
     g.ellipse(x, y, 44, 56, '#aee3ff', { rot })
-    for (const [dx, dy] of [[14, -20], [-16, 4], [18, 12], [-2, -34]]) g.circle(x + dx, y + dy, 3.5, '#62b0e0', BARE)
+    for (const [dx, dy] of [[14, -20], [-16, 4], [18, 12], [-2, -34]]) g.circle(x + dx, y + dy, 3.5, '#62b0e0', FLAT)
     g.shine(x - 16, y - 26, 7, 14, 0.4, 0.7)
   }
 

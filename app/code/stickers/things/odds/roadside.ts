@@ -1,5 +1,5 @@
 // What stands by a road: an arrow, a stop sign and a traffic light.
-import { around, BARE, C, CX, cut, GROUND, glow, type Pen, panel, polar, TAU, wash, word } from '../kit'
+import { around, C, CX, cut, FLAT, GROUND, glow, type Pen, panel, polar, TAU, wash, word } from '../kit'
 
 export function arrowSign(g: Pen) {
   cut(g, [[44, 166], [262, 166], [262, 84], [438, 220], [262, 356], [262, 274], [44, 274]], C.yellow, () => {
@@ -31,8 +31,8 @@ export function trafficLight(g: Pen, look: string) {
   g.rect(CX - 54, 404, 108, 18, 9, C.metalDark)
 
   panel(g, CX - 84, 22, 168, 308, 40, '#4a4370', () => {
-    g.rect(CX + 44, 22, 40, 308, 0, '#3a3460', BARE)
-    g.rect(CX - 70, 50, 10, 250, 5, '#6a629a', BARE)
+    g.rect(CX + 44, 22, 40, 308, 0, '#3a3460', FLAT)
+    g.rect(CX - 70, 50, 10, 250, 5, '#6a629a', FLAT)
   })
 
   const shining = LAMPS.find(lamp => lamp.look === look) ?? LAMPS[0]

@@ -1,5 +1,5 @@
 // What dogs and cats leave behind: a bone, a fish's skeleton and muddy paw prints.
-import { BARE, C, CX, INK, joined, type Pen, type Point, scaled, sticks, TAU, type Tracer, tilted } from '../kit'
+import { C, CX, FLAT, INK, joined, type Pen, type Point, scaled, sticks, TAU, type Tracer, tilted } from '../kit'
 
 const BONE = '#fff3dc'
 const BONE_SHADE = '#ead7ae'
@@ -24,7 +24,7 @@ export function fishBone(g: Pen) {
     sticks(g, [[[150, 220], [384, 220]], ...ribs], BONE, 12, g.lw)
     g.poly([[378, 220], [436, 160], [420, 220], [436, 280]], BONE)
     g.blob(head, BONE, { tension: 0.8 })
-    g.circle(120, 204, 17, C.night, BARE)
+    g.circle(120, 204, 17, C.night, FLAT)
     g.line([[60, 244], [98, 252]], INK, 4.5)
   })
 }

@@ -1,5 +1,5 @@
 // Things that float: a sailing boat, a rowing boat and a pirate ship.
-import { BARE, C, darker, type Pen, type Point, shaped } from '../kit'
+import { C, darker, FLAT, type Pen, type Point, shaped } from '../kit'
 import { BLACK, CREAM_SHADE, FAINT, LAMPLIGHT } from './props'
 
 const SEA_GREEN = '#2fb8a8'
@@ -9,15 +9,15 @@ export function sailingBoat(g: Pen) {
   g.rect(220, 36, 12, 296, 6, C.woodDark, { lw: 5.5 })
 
   shaped(g, 'M236 78 Q360 160 400 296 H236 Z', C.white, () => {
-    g.rect(230, 216, 180, 30, 0, C.blue, BARE)
-    g.rect(230, 258, 180, 12, 0, C.blue, BARE)
+    g.rect(230, 216, 180, 30, 0, C.blue, FLAT)
+    g.rect(230, 258, 180, 12, 0, C.blue, FLAT)
   })
   g.path('M216 104 Q120 180 90 296 H216 Z', C.orange)
   g.rect(228, 294, 180, 11, 5, C.woodDark, { lw: 5 })
 
   shaped(g, 'M58 324 Q250 344 424 312 Q404 384 344 400 H128 Q74 386 58 324 Z', C.red, () => {
     g.path('M50 339 Q250 360 430 327', null, { lw: 18, ink: C.white })
-    g.rect(58, 378, 366, 30, 0, darker(C.red, 0.12), BARE)
+    g.rect(58, 378, 366, 30, 0, darker(C.red, 0.12), FLAT)
   })
   for (const x of [170, 240, 310]) g.circle(x, 366, 9, C.glass, { lw: 4.5 })
 }
@@ -33,7 +33,7 @@ export function rowingBoat(g: Pen) {
     g.path('M44 230 Q240 270 436 230', null, { y: below, lw, ink })
   }
   shaped(g, 'M44 230 Q240 270 436 230 Q420 314 352 334 H128 Q60 314 44 230 Z', SEA_GREEN, () => {
-    g.rect(44, 316, 392, 30, 0, darker(SEA_GREEN, 0.1), BARE)
+    g.rect(44, 316, 392, 30, 0, darker(SEA_GREEN, 0.1), FLAT)
     alongTop(60, 4, darker(SEA_GREEN, 0.14))
     alongTop(28, 12, C.white)
     alongTop(0, 34, C.woodLight)
@@ -87,8 +87,8 @@ function jollyRoger(g: Pen) {
   g.path('M226 18 Q262 8 306 22 L300 66 Q262 54 226 64 Z', BLACK, { lw: 5 })
   g.path('M244 30 L284 54 M284 30 L244 54', null, { lw: 6, ink: C.white })
   g.rect(256, 42, 16, 15, 4, C.white, { lw: 0 })
-  g.circle(264, 36, 13, C.white, BARE)
-  for (const x of [259, 269]) g.circle(x, 37, 3.5, BLACK, BARE)
+  g.circle(264, 36, 13, C.white, FLAT)
+  for (const x of [259, 269]) g.circle(x, 37, 3.5, BLACK, FLAT)
 }
 
 /** A sail full of wind, under its yard. */
@@ -97,7 +97,7 @@ function squareSail(g: Pen, mast: number, top: number, w: number, deep: number) 
     const cloth = `M0 0 H${w} Q${w + 18} ${deep / 2} ${w + 4} ${deep}
       Q${w / 2 + 4} ${deep - 20} 4 ${deep} Q18 ${deep / 2} 0 0 Z`
     shaped(g, cloth, C.cream, () => {
-      g.rect(0, 0.62 * deep, w + 20, deep, 0, CREAM_SHADE, BARE)
+      g.rect(0, 0.62 * deep, w + 20, deep, 0, CREAM_SHADE, FLAT)
       for (const x of [w / 3, (2 * w) / 3]) g.path(`M${x} 0 q18 ${deep / 2} 4 ${deep}`, null, FAINT)
     })
     g.rect(-12, -5, w + 24, 10, 5, C.woodDark, { lw: 5 })

@@ -1,5 +1,5 @@
 // Things that are pulled or pushed: a cart, a wheelbarrow and a sledge.
-import { BARE, C, cut, darker, GROUND, type Pen, plank, spokedWheel, strip, wheel } from '../kit'
+import { C, cut, darker, FLAT, GROUND, type Pen, plank, spokedWheel, strip, wheel } from '../kit'
 import { DARK, FAINT, gleam } from './props'
 
 const BARROW_GREEN = '#2fbf6a'
@@ -22,7 +22,7 @@ export function wheelbarrow(g: Pen) {
   g.rect(296, GROUND - 13, 40, 12, 6, C.metalDark, { lw: 6 })
 
   cut(g, [[92, 192], [352, 206], [312, 300], [150, 300]], BARROW_GREEN, () => {
-    g.rect(92, 272, 260, 30, 0, darker(BARROW_GREEN, 0.1), BARE)
+    g.rect(92, 272, 260, 30, 0, darker(BARROW_GREEN, 0.1), FLAT)
     g.path('M136 222 L220 226', null, gleam(8))
   })
   strip(g, [[88, 192], [356, 206]], 7, darker(BARROW_GREEN, 0.16), 5)

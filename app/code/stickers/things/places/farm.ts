@@ -1,6 +1,6 @@
 // The buildings of a farm: its cottage, its barn and its windmill.
 import {
-  arch, around, BARE, C, CX, cut, darker, GROUND, grassBeside, INK, knob, mound, type Pen, type Point, pane, panel,
+  arch, around, C, CX, cut, darker, FLAT, GROUND, grassBeside, INK, knob, mound, type Pen, type Point, pane, panel,
   stonework, strip, wash,
 } from '../kit'
 import { CREAM_SHADE, doorKnob, FAINT, ROOF_RED } from './props'
@@ -9,7 +9,7 @@ export function cottage(g: Pen) {
   g.rect(300, 62, 46, 90, 4, C.brick)
   g.rect(292, 50, 62, 20, 6, darker(C.brick, 0.1))
 
-  panel(g, 88, 246, 304, GROUND - 246, 4, C.cream, () => g.rect(88, 246, 304, 30, 0, CREAM_SHADE, BARE))
+  panel(g, 88, 246, 304, GROUND - 246, 4, C.cream, () => g.rect(88, 246, 304, 30, 0, CREAM_SHADE, FLAT))
 
   for (const x of [112, 304]) {
     pane(g, x, 294, 64, 58)
@@ -20,7 +20,7 @@ export function cottage(g: Pen) {
 
   const door = arch(g, CX, GROUND, 62, 106, C.wood)
   g.clip(door, () => g.path('M229 356 V420 M251 356 V420', null, FAINT))
-  g.heart(CX, 341, 18, '#6b3f1f', BARE)
+  g.heart(CX, 341, 18, '#6b3f1f', FLAT)
   doorKnob(g, 258, 376)
 
   cut(g, [[112, 122], [368, 122], [428, 256], [52, 256]], ROOF_RED, () => roofTiles(g))

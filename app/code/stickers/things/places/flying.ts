@@ -1,5 +1,5 @@
 // Things that fly: a rocket, a flying saucer and a hot-air balloon.
-import { BARE, beam, C, CX, darker, flame, INK, oval, type Pen, panel, shaped, twinkles, wash } from '../kit'
+import { beam, C, CX, darker, FLAT, flame, INK, oval, type Pen, panel, shaped, twinkles, wash } from '../kit'
 import { DARK, FAINT, gleam } from './props'
 
 const BEAM = '#fff3a8'
@@ -48,8 +48,8 @@ export function flyingSaucer(g: Pen, look: string) {
   g.ellipse(CX, 206, 42, 10, beaming ? BEAM : DARK, { lw: 5 })
 
   oval(g, CX, 152, 190, 44, C.teal, () => {
-    g.ellipse(CX, 138, 200, 44, C.metal, BARE)
-    g.ellipse(CX, 120, 172, 24, C.metalLight, BARE)
+    g.ellipse(CX, 138, 200, 44, C.metal, FLAT)
+    g.ellipse(CX, 120, 172, 24, C.metalLight, FLAT)
   })
   for (let i = -3; i <= 3; i++) g.circle(CX + 52 * i, 160 - 1.6 * i * i, 10, i % 2 ? C.yellow : C.red, { lw: 4 })
 }

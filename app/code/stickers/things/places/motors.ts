@@ -1,5 +1,5 @@
 // Things with an engine: a car, a bus and a steam engine. All face to the right.
-import { BARE, C, cut, darker, type Pen, panel, puff, shadow, wheel } from '../kit'
+import { C, cut, darker, FLAT, type Pen, panel, puff, shadow, wheel } from '../kit'
 import { BLACK, DARK, FAINT, gleam } from './props'
 
 const BUS_YELLOW = '#ffb52e'
@@ -22,9 +22,9 @@ export function car(g: Pen) {
   glint(g, 260, 224)
 
   panel(g, 44, 268, 392, 92, [36, 46, 30, 30], C.blue, () => {
-    g.rect(44, 328, 392, 40, 0, darker(C.blue, 0.12), BARE)
+    g.rect(44, 328, 392, 40, 0, darker(C.blue, 0.12), FLAT)
     g.path('M88 286 H196', null, gleam(7))
-    for (const x of axles) g.circle(x, 371, 56, BLACK, BARE)
+    for (const x of axles) g.circle(x, 371, 56, BLACK, FLAT)
   })
   g.path('M235 272 V356', null, FAINT)
   g.rect(248, 288, 28, 10, 5, C.metalLight, { lw: 4 })
@@ -39,10 +39,10 @@ export function bus(g: Pen) {
   const axles = [110, 388]
 
   panel(g, 30, 176, 420, 194, [34, 48, 22, 22], BUS_YELLOW, () => {
-    g.rect(30, 290, 420, 16, 0, C.white, BARE)
-    g.rect(30, 338, 420, 40, 0, darker(BUS_YELLOW, 0.12), BARE)
+    g.rect(30, 290, 420, 16, 0, C.white, FLAT)
+    g.rect(30, 338, 420, 40, 0, darker(BUS_YELLOW, 0.12), FLAT)
     g.path('M68 191 H330', null, gleam(7))
-    for (const x of axles) g.circle(x, 375, 52, BLACK, BARE)
+    for (const x of axles) g.circle(x, 375, 52, BLACK, FLAT)
   })
 
   for (let x = 46; x < 280; x += 60) {

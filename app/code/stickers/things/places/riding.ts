@@ -1,5 +1,5 @@
 // What children ride: a bicycle, a scooter and a skateboard.
-import { BARE, C, CX, darker, type Pen, type Point, shaped, sticks, wheel, wireWheel } from '../kit'
+import { C, CX, darker, FLAT, type Pen, type Point, shaped, sticks, wheel, wireWheel } from '../kit'
 import { DARK } from './props'
 
 const THIN = { lw: 5 }
@@ -34,7 +34,7 @@ export function scooter(g: Pen) {
   const deck: Point[] = [[112, 373], [300, 373]]
   g.limb(deck, 16, C.teal)
   g.limb([[300, 373], [314, 318], [360, 304]], 14, C.teal)
-  g.limb(deck, 16, C.teal, BARE) // once more, so that the neck grows out without a seam
+  g.limb(deck, 16, C.teal, FLAT) // once more, so that the neck grows out without a seam
   g.line([[172, 370], [284, 370]], DARK, 5)
 
   g.limb([[372, 381], [338, 120]], 11, C.metal)
@@ -49,7 +49,7 @@ export function skateboard(g: Pen) {
   const wheelAt = (x: number, y: number, r: number, color: string) => {
     g.circle(x, y, r, color)
     g.circle(x, y, 0.42 * r, C.white, { lw: 4 })
-    g.circle(x, y, 0.14 * r, DARK, BARE)
+    g.circle(x, y, 0.14 * r, DARK, FLAT)
   }
   for (const x of [132, 348]) wheelAt(x + 34, 300, 27, darker(C.teal, 0.2))
   for (const x of [132, 348]) {
@@ -68,6 +68,6 @@ export function skateboard(g: Pen) {
   })
   g.at(CX, 240, () => g.star(0, 0, 30, 13, 5, C.white, { lw: 5 }), { sy: 0.62 })
   for (const truck of [132, 348]) {
-    for (const x of [truck - 10, truck + 10]) for (const y of [232, 250]) g.ellipse(x, y, 3.6, 2.6, DARK, BARE)
+    for (const x of [truck - 10, truck + 10]) for (const y of [232, 250]) g.ellipse(x, y, 3.6, 2.6, DARK, FLAT)
   }
 }

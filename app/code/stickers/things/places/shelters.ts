@@ -1,6 +1,6 @@
 // Somewhere to sleep in the open: a tent and an igloo.
 import {
-  arch, BARE, C, CX, cut, GROUND, HOLLOW, INK, lighter, type Pen, type Point, puff, shadow, shaped, traceMound,
+  arch, C, CX, cut, FLAT, GROUND, HOLLOW, INK, lighter, type Pen, type Point, puff, shadow, shaped, traceMound,
 } from '../kit'
 
 const ICE_JOINT = '#a5bbdc'
@@ -28,7 +28,7 @@ export function igloo(g: Pen) {
   ]
   shaped(g, ctx => traceMound(ctx, dome), C.snowShade, () => {
     g.path(ctx => traceMound(ctx, dome), C.snow, { lw: 0, x: -34, y: 6 })
-    g.rect(60, 170, 150, 260, 0, C.snow, BARE)
+    g.rect(60, 170, 150, 260, 0, C.snow, FLAT)
     snowBlocks(g)
   })
 

@@ -1,5 +1,5 @@
 // What floats over a scene: clouds, rain, the moon and a rainbow.
-import { BARE, C, CX, type Lump, oval, type Pen, puff, shaped, TAU, traceBand, traceCrescent } from '../kit'
+import { C, CX, FLAT, type Lump, oval, type Pen, puff, shaped, TAU, traceBand, traceCrescent } from '../kit'
 
 const MOONLIGHT = '#ffe98a'
 const MOON_SHADE = '#f7da6e'
@@ -12,11 +12,11 @@ function cloud(g: Pen, lumps: readonly Lump[], floor: number, color = C.white, s
   const inside = () => {
     // Each lump lies in front of the one before it; below, they melt into one base.
     for (const [x, y, r] of lumps) {
-      g.circle(x, y, r + 6, shade, BARE)
-      g.circle(x, y, r - 1, color, BARE)
+      g.circle(x, y, r + 6, shade, FLAT)
+      g.circle(x, y, r - 1, color, FLAT)
     }
-    for (const [x, y, r] of lumps) g.circle(x, y + 0.62 * r, 0.98 * r, color, BARE)
-    g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, BARE)
+    for (const [x, y, r] of lumps) g.circle(x, y + 0.62 * r, 0.98 * r, color, FLAT)
+    g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, FLAT)
     const [x, y, r] = lumps[0]
     g.shine(x - 0.3 * r, y - 0.6 * r, 0.28 * r, 0.12 * r, -0.5, 0.6)
   }
@@ -74,7 +74,7 @@ export function moon(g: Pen, look: string) {
 function crescentMoon(g: Pen) {
   shaped(g, ctx => traceCrescent(ctx, CX, 220, 150, CX + 72, 186, 132), MOONLIGHT, () => {
     for (const [x, y, r] of [[146, 252, 20], [200, 318, 14], [152, 180, 12], [262, 342, 9]]) {
-      g.circle(x, y, r, CRATER, BARE)
+      g.circle(x, y, r, CRATER, FLAT)
     }
   })
   g.shine(118, 180, 6, 32, 0.34, 0.6)
@@ -85,10 +85,10 @@ function fullMoon(g: Pen) {
     [186, 226, 30], [262, 128, 18], [296, 262, 36], [204, 310, 20], [326, 176, 13], [130, 262, 12], [244, 188, 13],
   ]
   oval(g, CX, 220, 150, 150, MOON_SHADE, () => {
-    g.circle(CX - 18, 204, 142, MOONLIGHT, BARE)
+    g.circle(CX - 18, 204, 142, MOONLIGHT, FLAT)
     for (const [x, y, r] of craters) {
-      g.circle(x, y, r, CRATER, BARE)
-      g.circle(x - 0.12 * r, y - 0.14 * r, 0.74 * r, MOON_SHADE, BARE)
+      g.circle(x, y, r, CRATER, FLAT)
+      g.circle(x - 0.12 * r, y - 0.14 * r, 0.74 * r, MOON_SHADE, FLAT)
     }
   })
   g.shine(164, 132, 40, 15, -0.7, 0.55)
@@ -99,7 +99,7 @@ export function rainbow(g: Pen) {
 
   for (const [i, color] of [C.red, C.orange, C.yellow, C.green, C.blue, C.purple].entries()) {
     const outer = 200 - 17 * i
-    g.path(band(outer - 17.6, outer + 0.6), color, BARE) // neighbours overlap, or a seam would show
+    g.path(band(outer - 17.6, outer + 0.6), color, FLAT) // neighbours overlap, or a seam would show
   }
   g.path(band(98, 200))
 

@@ -1,7 +1,7 @@
 // Towers of stone: a castle's tower, its gatehouse and a lighthouse.
 import {
-  arch, BARE, battlements, beam, C, CX, cut, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen,
-  panel, shadow, shaped, sticks, stonework, type Tracer, traceArch, wash,
+  arch, battlements, beam, C, CX, cut, FLAT, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen, panel,
+  shadow, shaped, sticks, stonework, type Tracer, traceArch, wash,
 } from '../kit'
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
 
@@ -75,7 +75,7 @@ function shutDoors(g: Pen) {
 }
 
 function openPassage(g: Pen) {
-  g.poly([[182, GROUND], [208, 388], [272, 388], [298, GROUND]], '#4b3b70', BARE)
+  g.poly([[182, GROUND], [208, 388], [272, 388], [298, GROUND]], '#4b3b70', FLAT)
 
   const bars = [196, 218, CX, 262, 284]
   sticks(g, bars.map(x => [[x, 250], [x, 296]]), C.metalDark, 5, 3)
@@ -89,12 +89,12 @@ export function lighthouse(g: Pen, look: string) {
   if (lit) g.mirror(CX, () => beam(g, CX, 118, [CX + 218, 52], [CX + 218, 184], LAMPLIGHT, 0.95))
 
   cut(g, [[186, 392], [210, 160], [270, 160], [294, 392]], C.white, () => {
-    for (const y of [160, 252, 344]) g.rect(180, y, 120, 46, 0, C.red, BARE)
+    for (const y of [160, 252, 344]) g.rect(180, y, 120, 46, 0, C.red, FLAT)
     g.poly([[254, 160], [300, 160], [300, 392], [266, 392]], INK, wash(0.09))
   })
   g.rect(231, 214, 18, 30, 9, C.glass, { lw: 4.5 })
   arch(g, CX, 372, 36, 54, C.woodDark, { lw: 5.5 })
-  g.circle(248, 348, 3.5, C.gold, BARE)
+  g.circle(248, 348, 3.5, C.gold, FLAT)
 
   mound(g, [[136, GROUND], [152, 388], [192, 372], [CX, 364], [292, 374], [328, 390], [344, GROUND]], C.rock)
   g.path('M196 376 L204 394 L194 408 M284 388 L276 402 L286 416', null, { lw: 4, alpha: 0.4 })

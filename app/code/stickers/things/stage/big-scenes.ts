@@ -1,7 +1,7 @@
 // What a player holds in the big scenes, and is thrown after them: a skull, a love potion and roses.
 import {
-  around, BARE, bow, C, CX, darker, HOLLOW, INK, type Lump, leaf, mirrored, type Pen, type Point, polar, puff,
-  rounded, shaped, traceHeart, wash,
+  around, bow, C, CX, darker, FLAT, HOLLOW, INK, type Lump, leaf, mirrored, type Pen, type Point, polar, puff, rounded,
+  shaped, traceHeart, wash,
 } from '../kit'
 import { BLUSH } from './props'
 
@@ -16,14 +16,14 @@ export function friendlySkull(g: Pen) {
 
   g.at(CX, 230, () => {
     rounded(g, outline, '#fbf3dc', () => {
-      g.ellipse(150, 40, 70, 200, '#e8dab4', BARE)
+      g.ellipse(150, 40, 70, 200, '#e8dab4', FLAT)
       g.shine(-86, -120, 40, 20, -0.5, 0.8)
       for (const x of [-112, 112]) g.circle(x, 64, 26, BLUSH, wash(0.45))
     })
     for (const x of [-62, 62]) {
       g.ellipse(x, -6, 46, 52, HOLLOW, { lw: 6 })
-      g.circle(x - 14, -22, 13, C.white, BARE)
-      g.circle(x + 14, 10, 6, C.white, BARE)
+      g.circle(x - 14, -22, 13, C.white, FLAT)
+      g.circle(x + 14, 10, 6, C.white, FLAT)
     }
     g.at(0, 70, () => g.heart(0, 0, 40, HOLLOW, { lw: 5 }), { rot: Math.PI })
     g.at(0, 114, grin)
@@ -84,7 +84,7 @@ function rose(g: Pen, x: number, y: number, r: number) {
   const petals = Array.from({ length: 17 }, (_, i) => polar(x, y, r * (0.12 + (0.62 * i) / 16), 0.7 * i))
   const frill = around(6).map((angle): Lump => [...polar(x, y, 0.54 * r, angle), 0.5 * r])
   puff(g, [[x, y, 0.8 * r], ...frill], C.red)
-  g.circle(x - 0.18 * r, y - 0.2 * r, 0.6 * r, darker(C.red, 0.1), BARE)
+  g.circle(x - 0.18 * r, y - 0.2 * r, 0.6 * r, darker(C.red, 0.1), FLAT)
   g.line(petals, INK, 4.5, { smooth: true })
   g.shine(x - 0.4 * r, y - 0.5 * r, 0.22 * r, 0.12 * r, -0.6, 0.5)
 }

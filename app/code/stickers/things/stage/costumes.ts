@@ -1,6 +1,6 @@
 // What the players dress up in: a trunk full of costumes, and a donkey's head.
 import {
-  around, BARE, C, CX, cut, darker, face, INK, type Lump, mirrored, oval, type Pen, type Point, panel, puff, rounded,
+  around, C, CX, cut, darker, FLAT, face, INK, type Lump, mirrored, oval, type Pen, type Point, panel, puff, rounded,
   shaped,
 } from '../kit'
 import { VELVET } from './props'
@@ -11,7 +11,7 @@ const MUZZLE = '#ece6dc'
 export function costumeTrunk(g: Pen) {
   g.poly([[88, 286], [392, 286], [380, 120], [100, 120]], C.woodDark)
   cut(g, [[110, 272], [370, 272], [362, 140], [118, 140]], VELVET, () => {
-    g.rect(110, 140, 260, 28, 0, darker(VELVET, 0.12), BARE)
+    g.rect(110, 140, 260, 28, 0, darker(VELVET, 0.12), FLAT)
   }, { lw: 5 })
 
   g.at(306, 240, () => playCrown(g), { rot: 0.14 })
@@ -33,7 +33,7 @@ export function costumeTrunk(g: Pen) {
   g.at(354, 268, () => stocking(g), { rot: -0.1 })
 
   g.rect(222, 268, 36, 34, 7, C.gold, { lw: 5 })
-  g.circle(CX, 284, 4.5, INK, BARE)
+  g.circle(CX, 284, 4.5, INK, FLAT)
 }
 
 function playCrown(g: Pen) {
@@ -62,7 +62,7 @@ function plumedHat(g: Pen) {
 function stocking(g: Pen) {
   const outline = 'M-14 10 Q-14 -4 0 -4 Q14 -4 14 10 V94 Q14 108 2 112 L-26 121 C-44 124 -48 100 -32 95 L-14 86 Z'
   shaped(g, outline, C.white, () => {
-    for (let y = 10; y < 120; y += 24) g.rect(-50, y, 70, 12, 0, C.green, BARE)
+    for (let y = 10; y < 120; y += 24) g.rect(-50, y, 70, 12, 0, C.green, FLAT)
   }, { lw: 5 })
 }
 
@@ -72,14 +72,14 @@ export function donkeyMask(g: Pen) {
     g.ellipse(178, 98, 15, 62, '#ffb3c8', { lw: 0, rot: -0.38 })
   })
   const head = mirrored([[0, 100], [60, 112], [82, 170], [78, 236], [88, 300], [0, 290]])
-  g.at(CX, 0, () => rounded(g, head, COAT, () => g.ellipse(90, 200, 50, 140, darker(COAT, 0.1), BARE)))
+  g.at(CX, 0, () => rounded(g, head, COAT, () => g.ellipse(90, 200, 50, 140, darker(COAT, 0.1), FLAT)))
 
   // A ruff of starched lace, in folds.
   const folds = around(22).map((angle): Lump => [CX + 104 * Math.cos(angle), 368 + 31 * Math.sin(angle), 16])
   puff(g, [...folds, [CX, 368, 30], [CX - 50, 368, 30], [CX + 50, 368, 30]], C.white, { lw: 5.5 })
   for (const [x, y] of folds) g.line([[CX + 0.5 * (x - CX), 368 + 0.5 * (y - 368)], [x, y]], '#b9b4d6', 4)
 
-  oval(g, CX, 312, 104, 74, MUZZLE, () => g.ellipse(310, 330, 50, 80, darker(MUZZLE, 0.08), BARE))
+  oval(g, CX, 312, 104, 74, MUZZLE, () => g.ellipse(310, 330, 50, 80, darker(MUZZLE, 0.08), FLAT))
   g.mirror(CX, () => g.ellipse(200, 300, 13, 19, '#6a5a7a', { lw: 4.5, rot: -0.3 }))
   g.line([[194, 344], [CX, 362], [286, 344]], INK, 5.5, { smooth: true })
 

@@ -1,5 +1,5 @@
 // The theatre in print: a book of plays and a playbill, each with the two masks on it.
-import { BARE, C, CX, cut, darker, type Pen, panel, wash, word } from '../kit'
+import { C, CX, cut, darker, FLAT, type Pen, panel, wash, word } from '../kit'
 import { COMEDY, masks, TRAGEDY } from './masks'
 import { VELVET } from './props'
 
@@ -16,7 +16,7 @@ export function bookOfPlays(g: Pen) {
     g.limb([[-40, 160], [-36, 190], [-48, 200]], 14, C.gold, { lw: 5 })
 
     panel(g, -140, -196, 252, 356, 16, LEATHER, () => {
-      g.rect(-140, -196, 34, 356, 0, darker(LEATHER, 0.1), BARE)
+      g.rect(-140, -196, 34, 356, 0, darker(LEATHER, 0.1), FLAT)
       for (const y of [-150, -90, 90, 140]) g.rect(-146, y, 40, 10, 0, C.gold, { lw: 4 })
       g.rect(-90, -186, 14, 320, 7, C.white, wash(0.18))
     })
@@ -42,7 +42,7 @@ export function bookOfPlays(g: Pen) {
 export function playbill(g: Pen) {
   g.at(CX, 220, () => {
     cut(g, [[-170, -190], [170, -190], [170, 130], [116, 190], [-170, 190]], '#fff1cf', () => {
-      g.path('M180 120 H116 Q106 160 60 200 H180 Z', '#f3dfae', BARE)
+      g.path('M180 120 H116 Q106 160 60 200 H180 Z', '#f3dfae', FLAT)
       g.rect(-150, -170, 300, 340, 6, null, { lw: 6, ink: VELVET })
       g.rect(-138, -158, 276, 316, 4, null, { lw: 3, ink: C.gold })
     })

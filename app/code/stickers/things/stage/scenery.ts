@@ -1,6 +1,6 @@
 // Flat boards of painted scenery: a tree and a castle in their stands, a hanging moon, and waves on rollers.
 import {
-  BARE, C, CX, darker, GROUND, HOLLOW, INK, joined, type Lump, type Pen, type Point, plank, rounded, type Shape,
+  C, CX, darker, FLAT, GROUND, HOLLOW, INK, joined, type Lump, type Pen, type Point, plank, rounded, type Shape,
   shaped, TAU, type Tracer, traceLines, wash,
 } from '../kit'
 import { BLUSH } from './props'
@@ -41,11 +41,11 @@ export function sceneryTree(g: Pen) {
 
   g.mirror(CX, () => g.poly([[250, 300], [250, 400], [336, 400]], C.woodPale, { lw: 6 })) // the feet that prop it up
   board(g, tree, C.leaf, () => {
-    g.rect(180, 240, 120, 170, 0, C.trunk, BARE)
+    g.rect(180, 240, 120, 170, 0, C.trunk, FLAT)
     g.path('M226 310 L230 380 M254 330 L250 370', null, { lw: 4, alpha: 0.3 })
     g.clip(crown, () => {
-      g.rect(80, 24, 320, 272, 0, C.leaf, BARE)
-      g.ellipse(CX, 290, 200, 50, C.leafDark, BARE)
+      g.rect(80, 24, 320, 272, 0, C.leaf, FLAT)
+      g.ellipse(CX, 290, 200, 50, C.leafDark, FLAT)
     })
     for (const [x, y] of [[196, 134], [278, 106], [160, 206], [306, 192], [240, 206], [214, 74]]) {
       g.line([[x - 22, y + 6], [x, y - 10], [x + 22, y + 6]], C.leafLight, 8, { smooth: true })
@@ -78,8 +78,8 @@ export function sceneryCastle(g: Pen) {
 
   standBehind(g, 54, 434, 140)
   board(g, ctx => traceLines(ctx, outline), '#c3c8e0', () => {
-    g.rect(168, 172, 144, 232, 0, '#d5d9ec', BARE)
-    for (const [x, y] of blocks) g.rect(x, y, 34, 18, 4, '#a9afcb', BARE)
+    g.rect(168, 172, 144, 232, 0, '#d5d9ec', FLAT)
+    for (const [x, y] of blocks) g.rect(x, y, 34, 18, 4, '#a9afcb', FLAT)
     for (const [x] of towers) for (const y of [170, 270]) g.rect(x - 16, y, 32, 54, 16, HOLLOW, { lw: 4.5 })
 
     g.rect(190, 276, 100, 160, 50, C.woodDark, { lw: 5 })
@@ -109,9 +109,9 @@ export function sceneryMoon(g: Pen) {
 
   g.at(...SAWN_EDGE, () => g.blob(crescent, C.woodPale))
   rounded(g, crescent, '#fff1a8', () => {
-    g.ellipse(120, 250, 40, 160, '#ffe066', BARE)
-    g.circle(166, 166, 14, '#f5dd7a', BARE)
-    g.circle(176, 342, 10, '#f5dd7a', BARE)
+    g.ellipse(120, 250, 40, 160, '#ffe066', FLAT)
+    g.circle(166, 166, 14, '#f5dd7a', FLAT)
+    g.circle(176, 342, 10, '#f5dd7a', FLAT)
   })
 
   g.line([[146, 220], [162, 232], [180, 222]], INK, 6, { smooth: true })
@@ -158,7 +158,7 @@ function waveRow(g: Pen, base: number, crest: number, shift: number, color: stri
     ctx.closePath()
   }
   shaped(g, outline, color, () => {
-    g.rect(40, base + 14, 400, 36, 0, darker(color, 0.1), BARE)
+    g.rect(40, base + 14, 400, 36, 0, darker(color, 0.1), FLAT)
     for (const x of starts) {
       g.at(x, crest, () => g.line([[52, 12], [74, 6], [88, 16], [80, 26], [72, 20]], foam, 6, { smooth: true }))
     }

@@ -1,6 +1,6 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  BARE, C, CX, cut, darker, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
+  C, CX, cut, darker, FLAT, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
   shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
@@ -33,7 +33,7 @@ export function stageFront(g: Pen) {
 function marblePillar(g: Pen, x: number) {
   g.rect(x - 32, 296, 64, 22, 6, C.gold, { lw: 5.5 })
   panel(g, x - 20, 106, 40, 192, 0, VELVET, () => {
-    g.rect(x + 6, 106, 14, 192, 0, darker(VELVET, 0.12), BARE)
+    g.rect(x + 6, 106, 14, 192, 0, darker(VELVET, 0.12), FLAT)
     g.rect(x - 14, 110, 7, 180, 3, C.white, wash(0.35))
     for (const y of [150, 210, 260]) {
       g.line([[x - 20, y], [x - 4, y + 12], [x + 20, y + 6]], darker(VELVET, 0.2), 3, { smooth: true })
@@ -48,18 +48,18 @@ function heavens(g: Pen) {
   const middles = Array.from({ length: 8 }, (_, i) => 22 + scallop * (i + 0.5))
   const hem = middles.toReversed().map(x => `Q${x} 132 ${x - scallop / 2} 100`).join(' ')
   shaped(g, `M22 74 H458 V100 ${hem} Z`, C.navy, () => {
-    g.rect(22, 74, 436, 10, 0, C.gold, BARE)
-    for (const x of middles) g.star(x, 102, 10, 4.5, 5, C.gold, BARE)
+    g.rect(22, 74, 436, 10, 0, C.gold, FLAT)
+    for (const x of middles) g.star(x, 102, 10, 4.5, 5, C.gold, FLAT)
   })
 }
 
 export function balcony(g: Pen) {
   const posts = [76, 404]
   const slab = (x: number, y: number, w: number, h: number, radius: number) =>
-    panel(g, x, y, w, h, radius, STONE, () => g.rect(x, y + h - 12, w, 12, 0, STONE_SHADE, BARE))
+    panel(g, x, y, w, h, radius, STONE, () => g.rect(x, y + h - 12, w, 12, 0, STONE_SHADE, FLAT))
 
   panel(g, 84, 262, 312, GROUND - 262, 0, STONE, () => {
-    g.rect(348, 262, 48, 160, 0, STONE_SHADE, BARE)
+    g.rect(348, 262, 48, 160, 0, STONE_SHADE, FLAT)
     for (const [course, y] of [262, 294, 326, 358, 390].entries()) {
       const joints = course % 2 ? [96, 168, 312, 384] : [132, 204, 276, 348]
       g.path(`M84 ${y} H396 ${joints.map(x => `M${x} ${y} v32`).join(' ')}`, null, { lw: 3, alpha: 0.3 })
@@ -79,10 +79,10 @@ export function balcony(g: Pen) {
   slab(66, 236, 348, 30, 8)
 
   // Dark behind the railing, or the sticker's white would fill the gaps.
-  g.rect(84, 168, 312, 65, 0, '#5a4a7a', BARE)
+  g.rect(84, 168, 312, 65, 0, '#5a4a7a', FLAT)
   for (let x = 100; x <= 380; x += 40) {
     const baluster = 'M-9 172 H9 Q2 186 13 206 Q17 222 9 236 H-9 Q-17 222 -13 206 Q-2 186 -9 172 Z'
-    g.at(x, 0, () => shaped(g, baluster, STONE, () => g.rect(4, 172, 16, 64, 0, STONE_SHADE, BARE), { lw: 4.5 }))
+    g.at(x, 0, () => shaped(g, baluster, STONE, () => g.rect(4, 172, 16, 64, 0, STONE_SHADE, FLAT), { lw: 4.5 }))
   }
   for (const x of posts) g.rect(x - 18, 150, 36, 90, 6, STONE)
   slab(56, 146, 368, 28, 10)
@@ -99,7 +99,7 @@ export function balcony(g: Pen) {
   }
   for (const [x, y] of [[62, 96], [84, 86], [96, 104], [392, 92], [414, 84], [420, 104]]) {
     g.circle(x, y, 13, C.red, { lw: 4.5 })
-    g.circle(x, y, 5, darker(C.red, 0.16), BARE)
+    g.circle(x, y, 5, darker(C.red, 0.16), FLAT)
   }
 }
 
@@ -142,7 +142,7 @@ export function footlights(g: Pen) {
 
 /** A candle in its shell, standing on x 0. */
 function footlight(g: Pen) {
-  panel(g, -13, 212, 26, 100, [7, 7, 0, 0], C.cream, () => g.rect(3, 216, 10, 84, 4, '#f0dfbc', BARE), { lw: 5 })
+  panel(g, -13, 212, 26, 100, [7, 7, 0, 0], C.cream, () => g.rect(3, 216, 10, 84, 4, '#f0dfbc', FLAT), { lw: 5 })
   g.line([[0, 212], [0, 200]], INK, 4.5)
   g.at(0, 204, () => flame(g, 0, 0, 72, { lw: 5.5 }), { sx: 0.9, sy: 1 })
 

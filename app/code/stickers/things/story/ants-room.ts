@@ -1,5 +1,5 @@
 // The ants' home in winter, cut open: a fire, a table with supper on it, and room for two to dance.
-import { BARE, C, CX, flame, glow, type Pen, type Point, plank, shaped, traceMound } from '../kit'
+import { C, CX, FLAT, flame, glow, type Pen, type Point, plank, shaped, traceMound } from '../kit'
 
 /** It is shown as large as the stage, so its lines are thin. */
 const LW = 3
@@ -14,12 +14,12 @@ const ROOM: Point[] = [
 export function antsRoom(g: Pen) {
   shaped(g, ctx => traceMound(ctx, HILL), C.earth, () => {
     g.path('M10 250 Q80 226 130 180 Q190 196 240 176 Q300 196 350 180 Q400 226 470 250 V100 H10 Z', C.snow, { lw: LW })
-    for (const [x, y] of [[50, 380], [432, 376], [60, 412], [424, 410]]) g.ellipse(x, y, 8, 4, C.earthDark, BARE)
+    for (const [x, y] of [[50, 380], [432, 376], [60, 412], [424, 410]]) g.ellipse(x, y, 8, 4, C.earthDark, FLAT)
   }, { lw: LW })
   shaped(g, ctx => traceMound(ctx, ROOM), '#ffdf9e', () => {
     g.rect(0, 374, 480, 60, 0, '#c98a52', { lw: LW })
     g.ellipse(CX, 392, 96, 11, C.red, { lw: LW })
-    g.ellipse(CX, 392, 74, 7, C.rose, BARE)
+    g.ellipse(CX, 392, 74, 7, C.rose, FLAT)
     fireplace(g)
     larder(g)
     supper(g)

@@ -1,7 +1,7 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
 import { antsRoom } from './ants-room'
 import {
-  BARE, C, CX, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
+  C, CX, FLAT, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
   sunnyLeaves, traceCurve, traceMound, tuft,
 } from '../kit'
 
@@ -13,8 +13,8 @@ export function rock(g: Pen) {
     [58, 420], [52, 332], [96, 240], [176, 178], [282, 166], [372, 216], [420, 312], [426, 420],
   ]
   shaped(g, ctx => traceMound(ctx, boulder), C.rock, () => {
-    g.blob([[104, 262], [176, 196], [280, 184], [346, 222], [262, 252], [166, 284]], C.rockLight, BARE)
-    g.poly([[356, 200], [460, 200], [460, 440], [318, 440], [336, 330]], C.rockDark, BARE)
+    g.blob([[104, 262], [176, 196], [280, 184], [346, 222], [262, 252], [166, 284]], C.rockLight, FLAT)
+    g.poly([[356, 200], [460, 200], [460, 440], [318, 440], [336, 330]], C.rockDark, FLAT)
   })
 
   const cracks = 'M214 262 L228 300 L208 330 M228 300 L256 310 M110 330 L124 356'
@@ -38,7 +38,7 @@ export function anthill(g: Pen, look: string) {
   ]
   shaped(g, ctx => traceMound(ctx, hill), C.earth, () => {
     g.ellipse(180, 226, 62, 24, C.earthLight, { lw: 0, rot: -0.7, alpha: 0.8 })
-    for (const [x, y, rx, ry] of specks) g.ellipse(x, y, rx, ry, C.earthDark, BARE)
+    for (const [x, y, rx, ry] of specks) g.ellipse(x, y, rx, ry, C.earthDark, FLAT)
     if (snowy) snowCap(g)
   })
 
@@ -82,8 +82,8 @@ function ant(g: Pen) {
   g.circle(0, 0, 9, ANT, { lw: 4 })
   g.circle(23, -5, 14, ANT, { lw: 4 })
   g.shine(-28, -7, 7, 3, -0.2, 0.5)
-  g.circle(26, -8, 5.5, C.white, BARE)
-  g.circle(27.5, -8, 3, INK, BARE)
+  g.circle(26, -8, 5.5, C.white, FLAT)
+  g.circle(27.5, -8, 3, INK, FLAT)
 }
 
 /** A round-lobed leaf that joins its twig at (x, y) and points along `rot`. */
@@ -127,7 +127,7 @@ export function oakTree(g: Pen) {
 
   g.path('M112 420 Q152 404 156 340 L160 190 H232 L236 340 Q240 404 280 420 Z', C.trunk)
   // The branch once more, over the trunk's outline, so that it grows out without a seam.
-  g.clip('M200 250 H252 V360 H200 Z', () => g.path(bough, C.trunk, BARE))
+  g.clip('M200 250 H252 V360 H200 Z', () => g.path(bough, C.trunk, FLAT))
   g.ellipse(194, 332, 12, 17, C.trunkDark, { lw: 4.5 })
   const bark = 'M176 250 L180 292 M214 356 L218 396 M170 372 L164 404 M280 300 L340 294'
   g.path(bark, null, { lw: 3.5, alpha: 0.35 })

@@ -1,5 +1,5 @@
 // What is carried along the road: the ant's sack of grain, the traveller's cloak and a suitcase.
-import { BARE, C, CX, darker, INK, lighter, panel, type Pen, type Point, rounded, shaped, tube } from '../kit'
+import { C, CX, darker, FLAT, INK, lighter, panel, type Pen, type Point, rounded, shaped, tube } from '../kit'
 
 const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
@@ -18,7 +18,7 @@ export function grainSack(g: Pen) {
     [150, 404], [128, 310], [160, 218], [240, 194], [320, 218], [352, 310], [330, 404], [240, 416],
   ]
   rounded(g, body, SACKCLOTH, () => {
-    g.ellipse(346, 330, 46, 110, darker(SACKCLOTH, 0.12), BARE)
+    g.ellipse(346, 330, 46, 110, darker(SACKCLOTH, 0.12), FLAT)
     g.shine(170, 270, 16, 44, 0.2, 0.4)
   })
 
@@ -98,14 +98,14 @@ export function suitcase(g: Pen) {
     g.rect(x - 9, 236, 18, 14, 3, STRAP, { lw: 3.5 })
   }
   g.rect(223, 222, 34, 30, 7, C.gold, { lw: 4.5 })
-  g.circle(CX, 237, 4.5, INK, BARE)
+  g.circle(CX, 237, 4.5, INK, FLAT)
 
   g.at(226, 328, () => {
     g.circle(0, 0, 29, C.red, { lw: 4.5 })
-    g.star(0, 0, 16, 7, 5, C.white, BARE)
+    g.star(0, 0, 16, 7, 5, C.white, FLAT)
   }, { rot: -0.2 })
   g.at(254, 288, () => {
     g.rect(-27, -17, 54, 34, 6, C.blue, { lw: 4.5 })
-    g.rect(-25, -5, 50, 10, 0, C.white, BARE)
+    g.rect(-25, -5, 50, 10, 0, C.white, FLAT)
   }, { rot: 0.14 })
 }

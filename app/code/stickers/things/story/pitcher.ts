@@ -1,5 +1,5 @@
 // The thirsty crow's pitcher, cut open to show the water rise, and the pebbles that she drops into it.
-import { BARE, C, CX, H, INK, type Pen, type Point, rounded, shaped, tube, turned } from '../kit'
+import { C, CX, FLAT, H, INK, type Pen, type Point, rounded, shaped, tube, turned } from '../kit'
 
 const WATER = '#4cc0ff'
 const PEBBLE_COLORS = ['#aab0bf', '#c9ccd6', '#8e94a6', '#c9a88a', '#b7bcc9']
@@ -37,7 +37,7 @@ function drawPitcher(g: Pen, level: number, pebbles: number) {
     [22, 48], [22, 70], [20, 104], [22, 152], [58, 212], [88, 276], [90, 334], [74, 382], [50, 398],
   ]
   shaped(g, turned(CX, hollow, 400), '#fdebd0', () => {
-    g.rect(120, level, 240, H, 0, WATER, BARE)
+    g.rect(120, level, 240, H, 0, WATER, FLAT)
     g.line([[120, level], [360, level]], INK, 4)
     g.line([[120, level + 7], [360, level + 7]], C.waterLight, 5)
     sunkenPebbles(g, pebbles)
@@ -62,10 +62,10 @@ export function pebble(g: Pen) {
   const outline: Point[] = [
     [150, 250], [176, 192], [250, 170], [318, 198], [336, 252], [300, 298], [220, 306], [166, 290],
   ]
-  rounded(g, outline, C.rock, () => g.ellipse(262, 306, 110, 34, C.rockDark, BARE))
+  rounded(g, outline, C.rock, () => g.ellipse(262, 306, 110, 34, C.rockDark, FLAT))
   g.shine(208, 212, 30, 13, -0.5, 0.55)
-  g.circle(286, 236, 5, C.rockDark, BARE)
-  g.circle(262, 256, 3.5, C.rockDark, BARE)
+  g.circle(286, 236, 5, C.rockDark, FLAT)
+  g.circle(262, 256, 3.5, C.rockDark, FLAT)
 }
 
 export function pebbles(g: Pen, look: string) {

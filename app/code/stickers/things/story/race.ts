@@ -1,5 +1,5 @@
 // The race of the hare and the tortoise, from the start flag to the winner's cup.
-import { BARE, C, CX, darker, GROUND, INK, panel, type Pen, plank, shaped, tube, tuft, word } from '../kit'
+import { C, CX, darker, FLAT, GROUND, INK, panel, type Pen, plank, shaped, tube, tuft, word } from '../kit'
 
 /** Runners cross under the banner, so nothing stands between the posts. */
 export function finishLine(g: Pen) {
@@ -7,14 +7,14 @@ export function finishLine(g: Pen) {
   panel(g, 46, 62, 388, 2 * square, 0, C.white, () => {
     for (let column = -1; column <= 10; column++) {
       const row = Math.abs(column % 2)
-      g.rect(57 + column * square, 62 + row * square, square, square, 0, INK, BARE)
+      g.rect(57 + column * square, 62 + row * square, square, square, 0, INK, FLAT)
     }
   })
 
   for (const x of [46, 434]) {
     panel(g, x - 11, 50, 22, 358, 9, C.white, () => {
       for (let y = 30; y <= 390; y += 60) {
-        g.poly([[x - 14, y + 26], [x + 14, y], [x + 14, y + 30], [x - 14, y + 56]], C.red, BARE)
+        g.poly([[x - 14, y + 26], [x + 14, y], [x + 14, y + 30], [x - 14, y + 56]], C.red, FLAT)
       }
     })
     g.rect(x - 30, 402, 60, 18, 8, C.woodDark)
@@ -28,7 +28,7 @@ export function startFlag(g: Pen) {
 
   const flag = 'M120 66 C210 30 330 104 448 62 V196 C330 238 210 164 120 200 Z'
   const hem = 'M120 176 C210 140 330 214 448 172 V240 H120 Z'
-  shaped(g, flag, C.green, () => g.path(hem, darker(C.green, 0.08), BARE))
+  shaped(g, flag, C.green, () => g.path(hem, darker(C.green, 0.08), FLAT))
   word(g, 'START', 286, 132, 84, C.white, { rot: -0.02, fit: 268, lw: 6 })
 
   poleTop(g, 112, 36, 14)

@@ -1,5 +1,5 @@
 // The Sun and the North Wind, who act in their fable. Disc and cloud stay in place through all their moods.
-import { around, BARE, C, face, glow, INK, type Lump, type Pen, type Point, polar, puff, tube } from '../kit'
+import { around, C, FLAT, face, glow, INK, type Lump, type Pen, type Point, polar, puff, tube } from '../kit'
 
 const CALM_SUN = {
   rays: 12, long: 154, short: 154, ray: '#ff9f1c', disc: C.gold, eyes: 'open', mouth: 'smile', blush: 0.4,
@@ -106,7 +106,7 @@ function cloud(g: Pen, color: string, shade = '#cbdcf2') {
     [346, 160, 64], [300, 280, 66], [356, 284, 50],
   ]
   const inside = () => {
-    for (const [x, y, r] of billows) g.circle(x - 12, y - 18, r, color, BARE)
+    for (const [x, y, r] of billows) g.circle(x - 12, y - 18, r, color, FLAT)
     g.shine(246, 146, 28, 15, -0.6, 0.7)
   }
   // The shade is what the same billows leave uncovered when they move up towards the light.
@@ -119,7 +119,7 @@ function cheek(g: Pen, x: number, y: number, r: number, strength: number) {
 
 /** Its outline is open to the right, where it swells out of the face. */
 function puffedCheek(g: Pen, x: number, y: number, r: number, strength: number) {
-  g.circle(x, y, r, CLOUD, BARE)
+  g.circle(x, y, r, CLOUD, FLAT)
   cheek(g, x, y, 0.75 * r, strength)
   g.path(ctx => ctx.arc(x, y, r, 0.3 * Math.PI, 1.45 * Math.PI), null, { lw: 5 })
 }

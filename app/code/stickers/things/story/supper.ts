@@ -1,7 +1,7 @@
 // Supper in the fables: the door and the tables of the town mouse and the country mouse, the crow's cheese and
 // the fox's grapes.
 import {
-  around, BARE, C, type Ctx, CX, cut, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, rounded,
+  around, C, type Ctx, CX, cut, FLAT, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, rounded,
   shadow, shaped, traceArch, traceLines, tube, wash,
 } from '../kit'
 
@@ -13,12 +13,12 @@ export function mouseHole(g: Pen, look: string) {
   panel(g, 34, 246, 412, 174, 4, C.cream, () => {
     shadow(g, 34, 246, 412, 20, 0.14)
     for (const y of [276, 294]) g.line([[34, y], [446, y]], '#dcb988', 6) // its moulding
-    g.rect(34, 404, 412, 30, 0, '#f3dfba', BARE)
+    g.rect(34, 404, 412, 30, 0, '#f3dfba', FLAT)
   })
   panel(g, 34, 228, 412, 26, 4, BISCUIT, () => g.rect(34, 228, 412, 9, 0, C.white, wash(0.5)))
 
   // Gnawed round its edge, and with a morsel of cheese, it isn't taken for a fireplace.
-  const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', BARE)
+  const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', FLAT)
   const gnawed = `M170 420 L175 388 L168 368 L177 342 L176 322 L194 308 L206 290 L226 290 L242 281 L260 291 L280 294
     L289 312 L305 326 L303 348 L312 366 L305 388 L310 420 Z`
   g.path(gnawed, '#d9ab78', { lw: 5.5 })
@@ -29,7 +29,7 @@ export function mouseHole(g: Pen, look: string) {
 
 /** Alone, for a wall that is there already, and wide enough for two. */
 function wideHole(g: Pen) {
-  const floor = () => g.ellipse(CX, 428, 84, 20, '#4b3b70', BARE)
+  const floor = () => g.ellipse(CX, 428, 84, 20, '#4b3b70', FLAT)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 196, 132), HOLLOW, floor)
   g.path('M150 318 L138 312 M166 304 L157 293 M316 306 L326 295 M330 320 L342 314', null, { lw: 4, alpha: 0.6 })
 }
@@ -51,7 +51,7 @@ function cheeseWedge(g: Pen, lw: number) {
     g.poly([[-190, 4], [190, -46], [190, 0], [-190, 20]], C.goldDark, wash(0.5))
     for (const [x, y, rx, ry] of holes) {
       g.ellipse(x, y, rx, ry, C.goldDark, { lw: thin })
-      g.ellipse(x + 0.2 * rx, y + 0.24 * ry, 0.66 * rx, 0.6 * ry, '#ffbf2e', BARE)
+      g.ellipse(x + 0.2 * rx, y + 0.24 * ry, 0.66 * rx, 0.6 * ry, '#ffbf2e', FLAT)
     }
   }, { lw })
   g.ellipse(70, -160, 17, 9, C.goldDark, { lw: thin, rot: -0.3 })
@@ -102,7 +102,7 @@ function roast(g: Pen) {
   g.ellipse(104, 246, 80, 13, C.metalLight, { lw: 5 })
   for (const [x, rot] of [[42, -2.7], [166, -0.4]]) leaf(g, x, 242, 26, rot, C.leaf, { lw: 4 })
   shaped(g, 'M44 240 C32 176 70 158 106 160 C150 160 176 190 160 240 Q100 252 44 240 Z', '#d98236', () => {
-    g.path('M30 226 Q100 244 176 214 V260 H30 Z', '#b8642a', BARE)
+    g.path('M30 226 Q100 244 176 214 V260 H30 Z', '#b8642a', FLAT)
     g.shine(82, 178, 24, 8, -0.25, 0.5)
   }, { lw: 6 })
   g.path('M54 214 Q66 186 96 200 Q94 226 66 230 Z', '#e6984c', { lw: 4.5 }) // wing
@@ -153,7 +153,7 @@ export function plainTable(g: Pen) {
 
   const loaf: Point[] = [[112, 268], [116, 222], [156, 200], [204, 204], [236, 228], [236, 268]]
   rounded(g, loaf, '#d99548', () => {
-    g.path('M90 246 Q180 268 250 232 V290 H90 Z', '#b97433', BARE)
+    g.path('M90 246 Q180 268 250 232 V290 H90 Z', '#b97433', FLAT)
     g.shine(142, 208, 22, 6, -0.35, 0.4)
   }, { tension: 0.8 })
   for (const x of [132, 164, 196]) g.path('M0 212 Q18 218 18 242 Q2 234 0 212 Z', '#f6d79a', { x, lw: 3.5 })

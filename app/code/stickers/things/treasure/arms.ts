@@ -1,14 +1,13 @@
 // A young hero's arms: the sword in the stone, a shield, and a bow with its arrows.
 import {
-  BARE, C, type Ctx, CX, GROUND, H, INK, knob, panel, type Pen, type Point, shaped, TAU, traceMound, tuft,
-  twinkles, W,
+  C, type Ctx, CX, FLAT, GROUND, H, INK, knob, panel, type Pen, type Point, shaped, TAU, traceMound, tuft, twinkles, W,
 } from '../kit'
 
 export function swordInStone(g: Pen) {
   const stone: Point[] = [[66, 420], [72, 352], [128, 290], [240, 264], [352, 290], [408, 352], [414, 420]]
   shaped(g, ctx => traceMound(ctx, stone), C.rock, () => {
-    g.blob([[118, 314], [200, 280], [300, 282], [352, 306], [252, 322], [160, 336]], C.rockLight, BARE)
-    g.poly([[356, 284], [470, 284], [470, 440], [322, 440], [338, 372]], C.rockDark, BARE)
+    g.blob([[118, 314], [200, 280], [300, 282], [352, 306], [252, 322], [160, 336]], C.rockLight, FLAT)
+    g.poly([[356, 284], [470, 284], [470, 440], [322, 440], [338, 372]], C.rockDark, FLAT)
   })
   const cracks = 'M150 356 L166 384 L152 404 M310 344 L296 372'
   g.path(cracks, null, { lw: 4, alpha: 0.5 })
@@ -20,7 +19,7 @@ export function swordInStone(g: Pen) {
   }
   g.ellipse(CX, slot, 36, 10, C.night, { lw: 5 })
   g.clip(downIntoSlot, () => panel(g, 221, 110, 38, 220, 0, C.metalLight, () => {
-    g.rect(243, 110, 13, 220, 0, C.metal, BARE)
+    g.rect(243, 110, 13, 220, 0, C.metal, FLAT)
     g.line([[CX, 122], [CX, 320]], C.metalDark, 3.5)
   }))
   g.path(ctx => ctx.ellipse(CX, slot, 36, 10, 0, 0, Math.PI), null, { lw: 5 })
@@ -43,7 +42,7 @@ export function shield(g: Pen) {
   const field = new Path2D()
   field.addPath(new Path2D(rim), new DOMMatrix().scale(0.8, 0.8, 1, CX, 214))
   shaped(g, field, C.red, () => {
-    g.rect(CX, 0, W, H, 0, C.navy, BARE)
+    g.rect(CX, 0, W, H, 0, C.navy, FLAT)
     g.line([[CX, 0], [CX, H]], INK, 4.5)
     g.shine(170, 110, 40, 12, -0.3, 0.3)
   }, { lw: 5.5 })

@@ -1,6 +1,6 @@
 // What explorers take along: a telescope, a map, a rope, a fishing rod, an umbrella and a rucksack for it all.
 import {
-  around, BARE, C, CX, darker, INK, lerp, lighter, oval, panel, type Pen, type Point, rounded, shaped, spaced,
+  around, C, CX, darker, FLAT, INK, lerp, lighter, oval, panel, type Pen, type Point, rounded, shaped, spaced,
   traceCurve, tube,
 } from '../kit'
 
@@ -39,14 +39,14 @@ export function map(g: Pen) {
 }
 
 function treasureIsland(g: Pen) {
-  g.blob([[270, 300], [330, 262], [400, 250], [430, 300], [430, 380], [260, 380]], C.sky, BARE)
+  g.blob([[270, 300], [330, 262], [400, 250], [430, 300], [430, 380], [260, 380]], C.sky, FLAT)
   const waves = [[318, 300], [362, 322], [330, 338]]
   for (const [x, y] of waves) {
     g.line([[x - 16, y], [x - 6, y - 6], [x + 4, y], [x + 14, y - 6]], C.blue, 4.5, { smooth: true })
   }
 
   g.poly([[176, 204], [204, 150], [232, 204]], '#c9a36a', { lw: 4.5 })
-  const snow = () => g.poly([[238, 158], [250, 136], [262, 158], [250, 166]], C.white, BARE)
+  const snow = () => g.poly([[238, 158], [250, 136], [262, 158], [250, 166]], C.white, FLAT)
   shaped(g, 'M214 204 L250 136 L286 204 Z', '#d9b57c', snow, { lw: 4.5 })
 
   const trail: Point[] = [[118, 300], [150, 252], [200, 250], [232, 286], [282, 262], [318, 210], [346, 166]]
@@ -90,7 +90,7 @@ export function fishingRod(g: Pen) {
   g.limb([[414, 340], [414, 368], [400, 380], [388, 364]], 4, C.metalLight, { lw: 3.5 }) // hook
 
   oval(g, 414, 262, 19, 28, C.white, () => {
-    g.rect(390, 228, 50, 34, 0, C.red, BARE)
+    g.rect(390, 228, 50, 34, 0, C.red, FLAT)
     g.line([[396, 262], [432, 262]], INK, 4)
   })
   g.shine(408, 250, 3, 6, 0.4, 0.7)
@@ -126,8 +126,8 @@ function furledCloth(g: Pen) {
   ]
   // Wound round the stick, its gores lie aslant.
   rounded(g, cloth, C.red, () => {
-    g.path('M246 30 Q270 130 232 320 H280 Q304 180 262 30 Z', C.gold, BARE)
-    g.path('M222 60 Q210 180 176 300 H204 Q228 200 234 60 Z', C.gold, BARE)
+    g.path('M246 30 Q270 130 232 320 H280 Q304 180 262 30 Z', C.gold, FLAT)
+    g.path('M222 60 Q210 180 176 300 H204 Q228 200 234 60 Z', C.gold, FLAT)
     g.path('M246 40 Q270 130 232 300 M262 60 Q304 180 280 290 M234 60 Q228 200 204 290', null, { lw: 4, alpha: 0.45 })
     g.shine(212, 160, 5, 34, 0.16, 0.45)
   }, { tension: 0.6 })
@@ -140,8 +140,8 @@ function canopy(g: Pen) {
   const dome = 'M40 230 C56 106 150 58 240 58 C330 58 424 106 440 230'
   const scallops = 'Q390 190 340 230 Q290 190 240 230 Q190 190 140 230 Q90 190 40 230 Z'
   shaped(g, `${dome} ${scallops}`, C.red, () => {
-    g.path('M240 50 Q160 100 140 240 H240 Z', C.gold, BARE)
-    g.path('M240 50 Q320 100 340 240 H470 V40 Z', C.gold, BARE)
+    g.path('M240 50 Q160 100 140 240 H240 Z', C.gold, FLAT)
+    g.path('M240 50 Q320 100 340 240 H470 V40 Z', C.gold, FLAT)
     const ribs = 'M240 56 Q160 100 140 232 M240 56 V232 M240 56 Q320 100 340 232'
     g.path(ribs, null, { lw: 4, alpha: 0.5 })
     g.shine(150, 120, 40, 12, -0.7, 0.3)
@@ -154,7 +154,7 @@ export function rucksack(g: Pen) {
   g.mirror(CX, () => g.limb([[336, 170], [396, 256], [362, 384]], 16, C.woodDark))
   bedroll(g)
   for (const x of [112, 368]) g.rect(x - 27, 262, 54, 114, 20, dark)
-  panel(g, 118, 112, 244, 300, 64, CANVAS, () => g.ellipse(300, 420, 190, 60, dark, BARE))
+  panel(g, 118, 112, 244, 300, 64, CANVAS, () => g.ellipse(300, 420, 190, 60, dark, FLAT))
 
   g.rect(162, 292, 156, 98, 26, lighter(CANVAS, 0.1), { lw: 6 }) // front pocket
   g.line([[180, 320], [300, 320]], INK, 4, { alpha: 0.55 })
@@ -169,7 +169,7 @@ export function rucksack(g: Pen) {
 
 function bedroll(g: Pen) {
   panel(g, 124, 52, 232, 64, 32, C.blue, () => {
-    g.rect(124, 92, 232, 24, 0, darker(C.blue, 0.12), BARE)
+    g.rect(124, 92, 232, 24, 0, darker(C.blue, 0.12), FLAT)
     g.circle(156, 84, 20, lighter(C.blue, 0.14), { lw: 4 })
     g.circle(156, 84, 8, C.blue, { lw: 3.5 })
   })

@@ -1,5 +1,5 @@
 // Lights to carry into the dark: a storm lantern and a candle, each burning or not.
-import { BARE, C, CX, darker, flame, glow, INK, panel, type Pen, TAU, tube } from '../kit'
+import { C, CX, darker, FLAT, flame, glow, INK, panel, type Pen, TAU, tube } from '../kit'
 
 const GLOW = '#ffe36e'
 
@@ -38,7 +38,7 @@ export function candle(g: Pen, look: string) {
   g.ellipse(CX, 392, 124, 26, C.gold)
   g.ellipse(CX, 386, 94, 15, C.goldDark, { lw: 4.5 })
 
-  panel(g, 202, 176, 76, 214, 10, C.cream, () => g.rect(252, 176, 26, 214, 0, '#f1d6a8', BARE))
+  panel(g, 202, 176, 76, 214, 10, C.cream, () => g.rect(252, 176, 26, 214, 0, '#f1d6a8', FLAT))
   const meltedWax = 'M196 190 A24 24 0 0 1 220 166 H260 A24 24 0 0 1 284 190 V224 A10 10 0 0 1 264 224 V212 '
     + 'A12 12 0 0 0 240 212 V261 A11 11 0 0 1 218 261 V214 Q218 202 207 202 Q196 202 196 190 Z'
   g.path(meltedWax, C.cream, { lw: 5.5 })

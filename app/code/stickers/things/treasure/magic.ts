@@ -1,7 +1,7 @@
 // What witches and wizards work with: a wand, a crystal ball, a cauldron, a book of spells and potions.
 import {
-  BARE, C, CX, darker, H, INK, lerp, lighter, type Lump, oval, panel, type Pen, type Point, puff, shaped,
-  sparkle, twinkles, W,
+  C, CX, darker, FLAT, H, INK, type Lump, lerp, lighter, oval, panel, type Pen, type Point, puff, shaped, sparkle,
+  twinkles, W,
 } from '../kit'
 
 const BLACK_IRON = '#4f4963'
@@ -34,9 +34,9 @@ export function crystalBall(g: Pen) {
     g.ellipse(262, 262, 130, 62, '#b79cff', { lw: 0, rot: -0.3, alpha: 0.75 })
     g.ellipse(212, 208, 78, 34, '#e3d6ff', { lw: 0, rot: -0.5, alpha: 0.85 })
     g.ellipse(296, 150, 46, 20, '#d5f0ff', { lw: 0, rot: -0.4, alpha: 0.9 })
-    g.star(284, 214, 24, 9, 4, C.white, BARE)
-    g.circle(232, 268, 5, C.white, BARE)
-    g.circle(318, 252, 4, C.white, BARE)
+    g.star(284, 214, 24, 9, 4, C.white, FLAT)
+    g.circle(232, 268, 5, C.white, FLAT)
+    g.circle(318, 252, 4, C.white, FLAT)
   })
   g.shine(172, 122, 44, 17, -0.75, 0.65)
   g.shine(140, 190, 8, 15, 0.2, 0.55)
@@ -54,7 +54,7 @@ export function cauldron(g: Pen, look: string) {
     g.limb([[380, 228], [420, 234], [416, 278], [382, 284]], 9, C.metalDark, { lw: 5 })
   })
   oval(g, CX, 292, 152, 116, BLACK_IRON, () => {
-    g.ellipse(310, 352, 150, 90, darker(BLACK_IRON, 0.1), BARE)
+    g.ellipse(310, 352, 150, 90, darker(BLACK_IRON, 0.1), FLAT)
     g.shine(146, 262, 15, 46, 0.4, 0.22)
   })
 
@@ -74,7 +74,7 @@ function boilOver(g: Pen, froth: string) {
   }
   const foam: Lump[] = [[172, 186, 26], [216, 166, 32], [268, 168, 30], [312, 188, 24], [242, 190, 36]]
   const inside = () => {
-    for (const [x, y, r] of [[210, 156, 14], [270, 160, 11], [170, 180, 8]]) g.circle(x, y, r, froth, BARE)
+    for (const [x, y, r] of [[210, 156, 14], [270, 160, 11], [170, 180, 8]]) g.circle(x, y, r, froth, FLAT)
   }
 
   // The runs come before the froth and again after it, so that they flow from it unbroken.
@@ -100,7 +100,7 @@ export function spellBook(g: Pen) {
     g.poly([[-30, 160], [-30, 196], [-17, 184], [-4, 196], [-4, 160]], C.red, { lw: 5 }) // bookmark
 
     panel(g, -128, -162, 244, 312, [10, 16, 16, 10], COVER, () => {
-      g.rect(-128, -162, 40, 312, 0, darker(COVER, 0.1), BARE)
+      g.rect(-128, -162, 40, 312, 0, darker(COVER, 0.1), FLAT)
       g.line([[-88, -162], [-88, 150]], INK, 4, { alpha: 0.5 })
       g.poly([[124, -170], [56, -170], [124, -102]], C.gold, { lw: 5 })
       g.poly([[124, 158], [56, 158], [124, 90]], C.gold, { lw: 5 })
@@ -141,9 +141,9 @@ export function potions(g: Pen) {
 /** A bottle that holds its potion from the height `level` down. */
 function potionBottle(g: Pen, glass: string, color: string, level: number, bubbles: readonly Lump[]) {
   shaped(g, glass, GLASS, () => {
-    g.rect(0, level, W, H, 0, color, BARE)
+    g.rect(0, level, W, H, 0, color, FLAT)
     g.line([[0, level], [W, level]], INK, 4)
     g.line([[0, level + 7], [W, level + 7]], lighter(color, 0.16), 5)
-    for (const [x, y, r] of bubbles) g.circle(x, y, r, lighter(color, 0.2), BARE)
+    for (const [x, y, r] of bubbles) g.circle(x, y, r, lighter(color, 0.2), FLAT)
   })
 }

@@ -1,5 +1,5 @@
 // A painter's things: a pot of blue with its brush, and an easel with an empty canvas.
-import { around, BARE, C, CX, INK, type Pen, type Point, plank, rounded, shaped } from '../kit'
+import { around, C, CX, FLAT, INK, type Pen, type Point, plank, rounded, shaped } from '../kit'
 
 export function paintPot(g: Pen) {
   g.limb([[122, 228], [136, 134], [240, 102], [344, 134], [358, 228]], 6, C.metalDark, { lw: 4.5 })
@@ -11,7 +11,7 @@ export function paintPot(g: Pen) {
   })
   shaped(g, 'M116 216 V384 Q240 436 364 384 V216 Z', C.metal, () => {
     g.path('M100 268 Q240 306 380 268 V354 Q240 396 100 354 Z', C.white, { lw: 5 })
-    g.blob(blot, C.blue, BARE)
+    g.blob(blot, C.blue, FLAT)
     g.rect(318, 216, 50, 200, 0, C.metalDark, { lw: 0, alpha: 0.4 })
     g.rect(130, 240, 12, 140, 6, C.white, { lw: 0, alpha: 0.5 })
   })
@@ -23,7 +23,7 @@ export function paintPot(g: Pen) {
   const drips = 'M156 230 Q163 234 163 246 V296 a12 12 0 0 0 24 0 V258 a7.5 7.5 0 0 1 15 0 V268 a10 10 0 0 0 20 0 '
     + 'V250 Q222 238 234 238'
   // They are open at the top, where they leave the paint in the pot.
-  g.path(`${drips} V226 H156 Z`, C.blue, BARE)
+  g.path(`${drips} V226 H156 Z`, C.blue, FLAT)
   g.path(drips, null, { lw: 5 })
 
   for (const x of [120, 360]) g.circle(x, 230, 8, C.metalLight, { lw: 4 })
@@ -35,7 +35,7 @@ function paintBrush(g: Pen) {
   g.circle(168, 0, 5, INK, { lw: 0, alpha: 0.6 })
 
   const bristles: Point[] = [[-30, -19], [-82, -24], [-120, -4], [-84, 22], [-30, 19]]
-  rounded(g, bristles, '#5a3520', () => g.rect(-130, -30, 68, 60, 0, C.blue, BARE), { tension: 0.7 })
+  rounded(g, bristles, '#5a3520', () => g.rect(-130, -30, 68, 60, 0, C.blue, FLAT), { tension: 0.7 })
 
   g.rect(-36, -20, 60, 40, 6, C.metalLight)
   g.path('M-20 -18 V18 M8 -18 V18', null, { lw: 3, alpha: 0.4 })

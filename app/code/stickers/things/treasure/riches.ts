@@ -1,7 +1,7 @@
 // A king's riches: his treasure chest and its key, his crown and his throne.
 import {
-  BARE, C, type Ctx, CX, coin, cut, cutOut, darker, gem, INK, joined, knob, panel, type Pen, type Point,
-  shaped, TAU, traceBox, traceMound, twinkles,
+  C, type Ctx, CX, coin, cut, cutOut, darker, FLAT, gem, INK, joined, knob, panel, type Pen, type Point, shaped, TAU,
+  traceBox, traceMound, twinkles,
 } from '../kit'
 
 const SATIN = '#c23b52'
@@ -58,8 +58,8 @@ function rivets(g: Pen, y: number) {
 
 function lock(g: Pen, top: number) {
   g.rect(214, top, 52, 60, 12, C.gold, { lw: 5.5 })
-  g.circle(CX, top + 23, 8, INK, BARE)
-  g.poly([[236, top + 24], [244, top + 24], [247, top + 46], [233, top + 46]], INK, BARE)
+  g.circle(CX, top + 23, 8, INK, FLAT)
+  g.poly([[236, top + 24], [244, top + 24], [247, top + 46], [233, top + 46]], INK, FLAT)
 }
 
 function hoard(g: Pen) {
@@ -122,7 +122,7 @@ export function throne(g: Pen) {
   g.rect(130, 52, 220, 272, [86, 86, 6, 6], C.gold)
   g.rect(154, 78, 172, 232, [62, 62, 4, 4], VELVET, { lw: 5.5 })
   const buttons = [[206, 132], [274, 132], [240, 178], [206, 224], [274, 224]]
-  for (const [x, y] of buttons) g.circle(x, y, 6, darker(VELVET, 0.18), BARE)
+  for (const [x, y] of buttons) g.circle(x, y, 6, darker(VELVET, 0.18), FLAT)
   g.circle(CX, 46, 19, C.gold)
   g.circle(CX, 46, 8, C.red, { lw: 3.5 })
 

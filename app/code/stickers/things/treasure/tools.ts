@@ -1,7 +1,7 @@
 // What the shed holds for mending and cleaning: a ladder, a bucket, a broom, and a tool box with its tools.
 import {
-  around, BARE, C, type Ctx, CX, cut, cutOut, darker, joined, lighter, panel, type Pen, type Point, plank,
-  polar, shaped, TAU, traceBox, traceCurve, traceLines, tube,
+  around, C, type Ctx, CX, cut, cutOut, darker, FLAT, joined, lighter, panel, type Pen, type Point, plank, polar,
+  shaped, TAU, traceBox, traceCurve, traceLines, tube,
 } from '../kit'
 
 export function ladder(g: Pen) {
@@ -50,12 +50,12 @@ export function toolBox(g: Pen) {
   g.limb([[176, 216], [176, 136], [304, 136], [304, 216]], 16, '#4f4963')
 
   panel(g, 60, 262, 360, 156, [6, 6, 16, 16], C.red, () => {
-    g.rect(60, 374, 360, 44, 0, darker(C.red, 0.14), BARE)
-    g.rect(60, 318, 360, 26, 0, C.gold, BARE)
+    g.rect(60, 374, 360, 44, 0, darker(C.red, 0.14), FLAT)
+    g.rect(60, 318, 360, 26, 0, C.gold, FLAT)
     g.rect(78, 276, 13, 34, 6.5, C.white, { lw: 0, alpha: 0.35 })
   })
   panel(g, 50, 196, 380, 74, [22, 22, 6, 6], darker(C.red, 0.07), () => {
-    g.rect(50, 196, 380, 22, 0, lighter(C.red, 0.08), BARE)
+    g.rect(50, 196, 380, 22, 0, lighter(C.red, 0.08), FLAT)
   })
   for (const x of [176, 304]) g.rect(x - 17, 200, 34, 24, 7, C.metalDark, { lw: 4.5 })
 

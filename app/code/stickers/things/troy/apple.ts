@@ -1,5 +1,5 @@
 // The golden apple that started the quarrel, with its handwritten tag.
-import { BARE, C, glow, HOLLOW, INK, leaf, type Pen, type Point, seeded, shaped, twinkles, wash } from '../kit'
+import { C, FLAT, glow, HOLLOW, INK, leaf, type Pen, type Point, seeded, shaped, twinkles, wash } from '../kit'
 
 const TAG_INK = '#4a2f6e'
 
@@ -31,7 +31,7 @@ function tag(g: Pen) {
   g.poly([[0, -24], [24, -48], [166, -48], [166, 48], [24, 48], [0, 24]], '#fff4d8', { lw: 5.5 })
   g.line([[150, -40], [150, 40]], '#ead9b0', 6)
   g.circle(18, 0, 10, C.gold, { lw: 4 })
-  g.circle(18, 0, 4.5, HOLLOW, BARE)
+  g.circle(18, 0, 4.5, HOLLOW, FLAT)
   handwriting(g, 'For the', 92, -16, 32, TAG_INK)
   handwriting(g, 'fairest', 92, 20, 34, TAG_INK)
 }

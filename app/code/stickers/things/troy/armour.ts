@@ -1,7 +1,7 @@
 // Bronze armour: the crested helmet, and a whole suit on its stand.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, HOLLOW, INK, joined, lerp,
-  lighter, oval, type Pen, type Point, scaled, SCARLET, shaped, tube, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, bronzeSpear, C, type Ctx, CX, darker, FLAT, HOLLOW, INK, joined, lerp, lighter,
+  oval, type Pen, type Point, scaled, SCARLET, shaped, tube, wash,
 } from '../kit'
 import { LEATHER, SEA_BLUE } from './props'
 
@@ -115,7 +115,7 @@ export function armourStand(g: Pen) {
   g.at(CX, 404, () => g.at(-CX, -404, () => {
     for (let i = 0; i < 8; i++) {
       g.rect(170 + 18 * i, 304, 17, 62, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
-      g.circle(178.5 + 18 * i, 354, 3.5, BRONZE_LIGHT, BARE)
+      g.circle(178.5 + 18 * i, 354, 3.5, BRONZE_LIGHT, FLAT)
     }
     breastplate(g)
   }), { s: 0.9 })

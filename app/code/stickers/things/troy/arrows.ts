@@ -1,6 +1,6 @@
 // Arrows in the air: one alone, plain or golden, and a whole flight.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, type Pen, scaled, SCARLET, seeded, shaped, sparkle, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, FLAT, type Pen, scaled, SCARLET, seeded, shaped, sparkle, wash,
 } from '../kit'
 
 const WOODEN = {
@@ -26,7 +26,7 @@ function arrow(g: Pen, gold = false, fat = 1) {
 
   const head = `M150 ${-9 * fat} L142 ${-25 * fat} Q184 ${-17 * fat} 228 0
     Q184 ${17 * fat} 142 ${25 * fat} L150 ${9 * fat} Z`
-  shaped(g, head, made.head, () => g.rect(140, 0, 100, 60, 0, made.underside, BARE), { lw: 0.8 * lw })
+  shaped(g, head, made.head, () => g.rect(140, 0, 100, 60, 0, made.underside, FLAT), { lw: 0.8 * lw })
   g.line([[156, 0], [212, 0]], made.socket, 0.5 * lw)
   g.rect(134, -10 * fat, 18, 20 * fat, 5, made.socket, { lw: 0.7 * lw })
 }

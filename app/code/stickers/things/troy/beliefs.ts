@@ -1,5 +1,5 @@
 // What the Trojans and their seer each believe of the wooden horse, in the clouds over their heads.
-import { BARE, C, type Ctx, CX, INK, type Pen, scaled, shaped } from '../kit'
+import { C, type Ctx, CX, FLAT, INK, type Pen, scaled, shaped } from '../kit'
 import { SIGNS } from './signs'
 import { thought } from './visions'
 
@@ -22,7 +22,7 @@ export const BELIEFS: { readonly [look: string]: (g: Pen) => void } = {
 export function shipFarAway(g: Pen) {
   g.rect(-6, -104, 12, 150, 4, C.wood, { lw: 5 })
   shaped(g, 'M-74 -92 H74 Q92 -40 70 6 H-70 Q-92 -40 -74 -92 Z', C.cream, () => {
-    for (const x of [-46, 0, 46]) g.rect(x - 10, -100, 20, 120, 0, '#f0a23a', BARE)
+    for (const x of [-46, 0, 46]) g.rect(x - 10, -100, 20, 120, 0, '#f0a23a', FLAT)
   })
   g.path('M-140 4 Q-124 30 -96 26 H92 Q124 20 118 -30 Q150 -4 128 50 Q112 88 70 90 H-84 Q-124 78 -140 4 Z', C.navy)
   g.path('M-170 84 Q-140 62 -112 84 T-54 84 T4 84 T62 84 T120 84 T168 84 Q150 116 0 118 Q-150 116 -170 84 Z', C.water, { lw: 6 })
@@ -54,6 +54,6 @@ function woodenHorse(g: Pen) {
   for (const x of [-94, 58]) g.rect(x, 30, 32, 50, 5, wood, { lw: 5.5 })
   g.path('M30 -44 L52 -112 Q66 -134 88 -122 L98 -140 L108 -112 L146 -86 Q150 -62 128 -62 L104 -70 L102 0 Z', wood, { lw: 6 })
   g.path('M16 -44 L46 -118 Q58 -138 80 -130 L62 -92 L48 -40 Z', C.yellow, { lw: 5 })
-  g.circle(102, -96, 6.5, INK, BARE)
+  g.circle(102, -96, 6.5, INK, FLAT)
   g.rect(-116, -48, 226, 92, 44, wood, { lw: 6 })
 }

@@ -1,7 +1,7 @@
 // A bronze war chariot behind two galloping horses.
 import {
-  BARE, BRONZE, BRONZE_DARK, C, type Ctx, darker, INK, joined, type Pen, type Point, polar, scaled, SCARLET,
-  shaped, TAU, traceCurve, type Tracer, wash,
+  BRONZE, BRONZE_DARK, C, type Ctx, darker, FLAT, INK, joined, type Pen, type Point, polar, scaled, SCARLET, shaped,
+  TAU, traceCurve, type Tracer, wash,
 } from '../kit'
 import { LEATHER, LEATHER_DARK, trojanWheel } from './props'
 
@@ -89,12 +89,12 @@ function horse(g: Pen, coat: string, mane: string, gait: Gait) {
   const fore = legFrom([68, 28], gait.nearFore, 21)
   joined(g, [...hind.shapes, traceBody, traceNeck, traceHead], coat, { lw })
   g.clip(traceBody, () => {
-    g.ellipse(14, 62, 70, 28, darker(coat, 0.1), BARE)
+    g.ellipse(14, 62, 70, 28, darker(coat, 0.1), FLAT)
     g.shine(-36, -36, 42, 9, 0, 0.35)
   })
   hoof(g, hind)
   joined(g, fore.shapes, coat, { lw })
-  g.clip(traceBody, () => g.circle(68, 12, 36, coat, BARE))
+  g.clip(traceBody, () => g.circle(68, 12, 36, coat, FLAT))
   hoof(g, fore)
 
   const drop = 0.6 * flick
@@ -153,9 +153,9 @@ function hoof(g: Pen, { foot, rot }: { foot: Point; rot: number }) {
 
 function bridledFace(g: Pen) {
   g.circle(150, -124, 9, C.white, { lw: 3.5 })
-  g.circle(153, -123, 5, INK, BARE)
-  g.circle(151, -126, 1.8, C.white, BARE)
-  g.circle(184, -76, 4.5, INK, BARE)
+  g.circle(153, -123, 5, INK, FLAT)
+  g.circle(151, -126, 1.8, C.white, FLAT)
+  g.circle(184, -76, 4.5, INK, FLAT)
   g.line([[164, -66], [176, -62]], INK, 4)
 
   g.clip(traceHead, () => g.path('M192 -104 L152 -68 M118 -122 L166 -81', null, { lw: 6, ink: SCARLET }))

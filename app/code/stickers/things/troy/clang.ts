@@ -1,5 +1,5 @@
 // The noise of a blow, written on a spiky burst.
-import { BARE, C, CX, type Pen, type Point, seeded, word } from '../kit'
+import { C, CX, FLAT, type Pen, type Point, seeded, word } from '../kit'
 
 export function clang(g: Pen, look: string) {
   if (look === 'crash') drawBurst(g, 'CRASH!', C.blue, 8)
@@ -21,6 +21,6 @@ function drawBurst(g: Pen, text: string, color: string, seed: number) {
 
   g.poly(burst(1), C.orange)
   g.poly(burst(0.78), C.yellow, { lw: 5 })
-  g.poly(burst(0.5), C.white, BARE)
+  g.poly(burst(0.5), C.white, FLAT)
   word(g, text, CX, 226, 108, color, { rot: -0.09, fit: 330, lw: 8 })
 }

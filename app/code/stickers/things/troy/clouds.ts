@@ -1,6 +1,6 @@
 // Two clouds of dust that tumble as they run: one with a scuffle inside, and one that follows a chariot.
 import {
-  around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, INK, joined, type Lump, type Pen, type Point, polar,
+  around, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, INK, joined, type Lump, type Pen, type Point, polar,
   puff, scaled, SCARLET, shaped, SKIN_TONES, swirl, traceBand, wash,
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
@@ -46,7 +46,7 @@ function drawScuffle(g: Pen, turn: number) {
   ])
   const curls = [[-56, 10, 52, 0], [58, -40, 44, 2], [26, 74, 40, 4], [-30, -88, 30, 1]]
   const inside = () => {
-    g.circle(56, 70, 160, DUST_SHADE, BARE)
+    g.circle(56, 70, 160, DUST_SHADE, FLAT)
     g.circle(-70, -78, 66, C.white, wash(0.45))
     for (const [x, y, r, start] of curls) swirl(g, x, y, r, start + 1.3 * turn)
   }
@@ -68,7 +68,7 @@ function wavingHand(g: Pen) {
   const hand = (color: string, edge: number) => {
     g.line([[60, 0], [96, 0]], color, 22 + 2 * edge)
     for (const finger of [...fingers, thumb]) g.line(finger, color, 13 + 2 * edge)
-    g.circle(98, 0, 22 + edge, color, BARE)
+    g.circle(98, 0, 22 + edge, color, FLAT)
   }
   hand(INK, 0.85 * g.lw)
   hand(skin, 0)
@@ -98,7 +98,7 @@ function crestedTop(g: Pen) {
 function spearPoint(g: Pen) {
   g.rect(-30, -8, 150, 16, 8, C.wood)
   const blade = 'M112 -8 L122 -26 L174 0 L122 26 L112 8 Z'
-  shaped(g, blade, BRONZE_LIGHT, () => g.rect(100, 0, 90, 40, 0, BRONZE, BARE))
+  shaped(g, blade, BRONZE_LIGHT, () => g.rect(100, 0, 90, 40, 0, BRONZE, FLAT))
   g.rect(108, -10, 16, 20, 5, BRONZE_DARK, { lw: 4.5 })
 }
 
@@ -141,9 +141,9 @@ export function dustCloud(g: Pen, look: string) {
 
   const inside = () => {
     for (const lumps of rolling) {
-      for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, BARE)
-      for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, BARE)
-      for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, BARE)
+      for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, FLAT)
+      for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, FLAT)
+      for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, FLAT)
       const [x, y, r] = lumps[0]
       g.circle(x - 0.3 * r, y - 0.36 * r, 0.5 * r, C.white, wash(0.5))
     }

@@ -1,6 +1,6 @@
 // The table of the gods, and all that is served on it.
 import {
-  BARE, C, CX, GLAZE, leaf, lionPaw, meander, panel, type Pen, type Point, shaped, turned, wash,
+  C, CX, FLAT, GLAZE, leaf, lionPaw, meander, panel, type Pen, type Point, shaped, turned, wash,
 } from '../kit'
 import { BLACK, goblet } from './props'
 
@@ -55,15 +55,15 @@ function honeyCakes(g: Pen) {
     g.ellipse(x, y, half, 11, '#e8a94a', { lw: 4.5 })
     g.line([[x - 0.6 * half, y - 2], [x, y + 4], [x + 0.6 * half, y - 2]], C.goldLight, 4, { smooth: true })
   }
-  g.ellipse(x, 194, 18, 6, '#ffcf5a', BARE)
+  g.ellipse(x, 194, 18, 6, '#ffcf5a', FLAT)
 }
 
 function wineJar(g: Pen) {
   g.mirror(CX, () => g.limb([[256, 120], [280, 118], [292, 138], [282, 166]], 7, GLAZE, { lw: 4.5 }))
   const side: Point[] = [[20, 104], [14, 116], [14, 134], [30, 152], [50, 178], [52, 206], [40, 230], [22, 244]]
   shaped(g, turned(CX, side, 248), '#f79a3e', () => {
-    g.rect(180, 90, 120, 56, 0, GLAZE, BARE)
-    g.rect(180, 226, 120, 30, 0, GLAZE, BARE)
+    g.rect(180, 90, 120, 56, 0, GLAZE, FLAT)
+    g.rect(180, 226, 120, 30, 0, GLAZE, FLAT)
     meander(g, 194, 162, 92, 14, 4, GLAZE)
     g.rect(264, 140, 40, 120, 0, BLACK, wash(0.14))
     g.rect(202, 180, 8, 36, 4, C.white, wash(0.4))
@@ -85,5 +85,5 @@ function figs(g: Pen) {
   }
   for (const [x, y, rot] of [[354, 210, -0.3], [390, 210, 0.3], [372, 196, 0]]) g.at(x, y, fig, { rot })
   g.circle(372, 216, 13, '#e2445e', { lw: 4.5 })
-  g.circle(372, 216, 7, '#ff9aa8', BARE)
+  g.circle(372, 216, 7, '#ff9aa8', FLAT)
 }

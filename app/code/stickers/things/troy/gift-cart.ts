@@ -1,6 +1,6 @@
 // King Priam's cart, piled with the gifts that he takes to Achilles.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, INK, panel, type Pen, SCARLET, shaped, twinkles, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, FLAT, INK, panel, type Pen, SCARLET, shaped, twinkles, wash,
 } from '../kit'
 import { goblet, PURPLE, ringHandle, SEA_BLUE, trojanWheel } from './props'
 
@@ -30,7 +30,7 @@ export function giftCart(g: Pen) {
 
 function foldedCloak(g: Pen, x: number, y: number, w: number, cloth: string, border: string) {
   g.rect(x, y, w, 32, 11, cloth)
-  g.rect(x + 10, y + 20, w - 20, 6, 3, border, BARE)
+  g.rect(x + 10, y + 20, w - 20, 6, 3, border, FLAT)
   g.line([[x + 14, y + 10], [x + w - 14, y + 10]], INK, 3, { alpha: 0.25 })
 }
 
@@ -44,7 +44,7 @@ function cauldron(g: Pen) {
   })
   for (const x of [226, 310]) ringHandle(g, x, 140, 15, 7)
   g.ellipse(268, 160, 64, 14, BRONZE_LIGHT)
-  g.ellipse(268, 160, 50, 7, BRONZE_DARK, BARE)
+  g.ellipse(268, 160, 50, 7, BRONZE_DARK, FLAT)
 }
 
 function goldBar(g: Pen, x: number, y: number) {

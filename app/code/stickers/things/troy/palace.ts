@@ -1,7 +1,7 @@
 // The furniture of King Priam's hall: a fire bowl on three legs, and his throne.
 import {
-  around, BARE, BRONZE, BRONZE_DARK, C, CX, flame, glow, INK, lionPaw, type Lump, meander, panel, type Pen,
-  type Point, polar, puff, shaped, wash,
+  around, BRONZE, BRONZE_DARK, C, CX, FLAT, flame, glow, INK, type Lump, lionPaw, meander, panel, type Pen, type Point,
+  polar, puff, shaped, wash,
 } from '../kit'
 import { PURPLE, ringHandle } from './props'
 
@@ -17,7 +17,7 @@ export function fireBowl(g: Pen) {
   }
 
   g.ellipse(CX, 196, 124, 22, BRONZE_DARK)
-  g.ellipse(CX, 198, 108, 14, '#5a3a2a', BARE)
+  g.ellipse(CX, 198, 108, 14, '#5a3a2a', FLAT)
   flame(g, 174, 212, 118, { lean: -16 })
   flame(g, 308, 212, 132, { lean: 18 })
   flame(g, CX, 214, 196, { lean: 10 })
@@ -77,10 +77,10 @@ function lionArm(g: Pen, x: number) {
   const mane = around(9).map((a): Lump => [...polar(x, 214, 17, a), 9])
   puff(g, mane, C.goldDark, { lw: 4.5 })
   g.circle(x, 214, 16, C.gold, { lw: 3 })
-  g.ellipse(x, 221, 8, 6, C.goldLight, BARE)
+  g.ellipse(x, 221, 8, 6, C.goldLight, FLAT)
   g.poly([[x - 3, 216], [x + 3, 216], [x, 219]], INK, { lw: 2 })
   g.path('M-5 223 Q-1 225 0 219 Q1 225 5 223', null, { x, lw: 2 })
-  for (const eye of [x - 6, x + 6]) g.circle(eye, 210, 2.5, INK, BARE)
+  for (const eye of [x - 6, x + 6]) g.circle(eye, 210, 2.5, INK, FLAT)
 }
 
 function footstool(g: Pen) {

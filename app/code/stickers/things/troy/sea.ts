@@ -1,5 +1,5 @@
 // The sea off Troy: the island that the fleet hides behind, and a strip of rolling waves.
-import { BARE, C, cut, CX, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, wash } from '../kit'
+import { C, cut, CX, FLAT, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, wash } from '../kit'
 import { SAND, SEA, SEA_LIGHT } from './props'
 
 /** Cliffs with ledges, on which the trees stand. */
@@ -25,7 +25,7 @@ const LEDGES = [
 ]
 
 export function island(g: Pen) {
-  oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, BARE), { lw: 5.5 })
+  oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
   cut(g, CRAG, '#cdb695', () => {
     for (const side of SHADY) g.poly(side, '#a58d6c', wash(0.75))
     const cracks = 'M236 152 L228 220 L248 270 L236 340 M60 338 L66 392 M284 210 L262 300 L276 392'
@@ -55,7 +55,7 @@ function oliveTree(g: Pen, x: number, y: number, s: number) {
     [x, y - 50 * s, 28 * s], [x - 26 * s, y - 38 * s, 20 * s],
     [x + 26 * s, y - 40 * s, 22 * s], [x + 4, y - 72 * s, 20 * s],
   ]
-  puff(g, crown, '#a3bf6e', { lw: 5, inside: () => g.circle(x + 20 * s, y - 30 * s, 26 * s, '#86a356', BARE) })
+  puff(g, crown, '#a3bf6e', { lw: 5, inside: () => g.circle(x + 20 * s, y - 30 * s, 26 * s, '#86a356', FLAT) })
 }
 
 function cypress(g: Pen, x: number, y: number, tall: number) {
@@ -64,7 +64,7 @@ function cypress(g: Pen, x: number, y: number, tall: number) {
     C-30 ${waist} -14 ${shoulder} 0 ${tip} Z`
   g.at(x, y, () => {
     g.rect(-5, -12, 10, 16, 3, C.trunk, { lw: 4 })
-    shaped(g, tree, '#2c9460', () => g.ellipse(18, waist, 14, 0.4 * tall, '#23784d', BARE), { lw: 5 })
+    shaped(g, tree, '#2c9460', () => g.ellipse(18, waist, 14, 0.4 * tall, '#23784d', FLAT), { lw: 5 })
   })
 }
 
@@ -99,7 +99,7 @@ function rowOfWaves(g: Pen, base: number, span: number, phase: number, color: st
   const water = (surface: Point[]): Point[] => [[LEFT, GROUND], ...surface, [RIGHT, GROUND]]
 
   cut(g, water(crest), C.white, () => {
-    g.poly(water(underFoam), color, BARE)
+    g.poly(water(underFoam), color, FLAT)
     for (let k = 0; k < 6; k++) {
       const x = LEFT + 0.66 * span * ((k + 6.5 - phase) % 6)
       g.line([[x - 30, base + 18], [x + 30, base + 18]], C.white, 5, { alpha: 0.45 })

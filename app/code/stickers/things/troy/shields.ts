@@ -1,7 +1,7 @@
 // Two heroes' shields: Achilles', with the whole world on it, and Ajax's, as tall as a man.
 import {
-  around, BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, H, INK, leaf, oval, type Pen, type Point, polar,
-  SCARLET, shaped, SKIN_TONES, TAU, traceBand, twinkles, wash,
+  around, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, FLAT, H, INK, leaf, oval, type Pen, type Point, polar, SCARLET,
+  shaped, SKIN_TONES, TAU, traceBand, twinkles, wash,
 } from '../kit'
 import { BLACK, LEATHER, LEATHER_DARK, NIGHT_BLUE, PURPLE, SEA, SEA_BLUE, SEA_LIGHT } from './props'
 
@@ -96,7 +96,7 @@ export function towerShield(g: Pen) {
   })
 
   shaped(g, towerOutline(24), LEATHER, () => {
-    for (const patch of HIDE_PATCHES) g.blob(patch, '#f1dcb4', BARE)
+    for (const patch of HIDE_PATCHES) g.blob(patch, '#f1dcb4', FLAT)
     g.rect(284, 0, 110, H, 0, BLACK, wash(0.16))
     g.rect(158, 40, 22, 360, 11, C.white, wash(0.18))
   }, { lw: 5.5 })
@@ -123,7 +123,7 @@ function bullsHead(g: Pen) {
   g.ellipse(0, 40, 25, 17, '#f1dcb4', { lw: 4.5 })
   for (const side of [-1, 1]) {
     g.circle(17 * side, -8, 7, C.white, { lw: 3.5 })
-    g.circle(16 * side, -7, 3, INK, BARE)
-    g.ellipse(9 * side, 40, 3.5, 5, INK, BARE)
+    g.circle(16 * side, -7, 3, INK, FLAT)
+    g.ellipse(9 * side, 40, 3.5, 5, INK, FLAT)
   }
 }

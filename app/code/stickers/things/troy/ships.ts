@@ -1,6 +1,6 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  BARE, C, CX, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
+  C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
 } from '../kit'
 import { SAND, SEA } from './props'
 
@@ -39,8 +39,8 @@ const LEAF = '#5da64a'
 const WINE = '#7a2f3f'
 
 function sun(g: Pen) {
-  g.star(0, 0, 72, 38, 10, C.gold, BARE)
-  g.circle(0, 0, 34, C.goldLight, BARE)
+  g.star(0, 0, 72, 38, 10, C.gold, FLAT)
+  g.circle(0, 0, 34, C.goldLight, FLAT)
 }
 
 function waveBands(g: Pen) {
@@ -48,7 +48,7 @@ function waveBands(g: Pen) {
 }
 
 const crossBands = (color: string) => (g: Pen) => {
-  for (const y of [-60, 24]) g.rect(-150, y, 300, 40, 0, color, BARE)
+  for (const y of [-60, 24]) g.rect(-150, y, 300, 40, 0, color, FLAT)
 }
 
 /** Each ship has its own king: he chose the sail, or lets his men row. */

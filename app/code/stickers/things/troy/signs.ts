@@ -1,7 +1,7 @@
 // Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
 // two want, and the rope that something is pulled by.
 import {
-  BARE, BRONZE, BRONZE_DARK, C, CX, INK, type Pen, type Point, SCARLET, shaped, SKIN_TONES, twinkles, wash,
+  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, SCARLET, shaped, SKIN_TONES, twinkles, wash,
 } from '../kit'
 import { closeLook } from './visions'
 
@@ -28,8 +28,8 @@ function soldier(g: Pen, x: number, y: number, crest: string) {
     g.path('M-84 190 Q-80 62 0 62 Q80 62 84 190 Z', '#3f8fe0')
     g.circle(0, 0, 70, SKIN)
     for (const side of [-1, 1]) {
-      g.circle(27 * side, 6, 10, INK, BARE)
-      g.circle(27 * side + 3, 2, 3.5, C.white, BARE)
+      g.circle(27 * side, 6, 10, INK, FLAT)
+      g.circle(27 * side + 3, 2, 3.5, C.white, FLAT)
       g.circle(40 * side, 28, 11, '#ff5a8c', wash(0.35))
     }
     g.line([[-8, 30], [8, 30]], INK, 5)
@@ -45,7 +45,7 @@ function prize(g: Pen) {
   g.circle(CX, 296, 32, C.gold)
   shaped(g, 'M108 56 H372 Q372 262 240 270 Q108 262 108 56 Z', C.gold, () => {
     g.rect(290, 30, 110, 260, 0, C.goldDark, wash(0.5))
-    g.rect(100, 40, 280, 44, 0, C.goldLight, BARE)
+    g.rect(100, 40, 280, 44, 0, C.goldLight, FLAT)
     g.shine(146, 140, 12, 36, 0.1, 0.7)
   })
   for (const [x, color] of [[172, C.red], [CX, C.blue], [308, C.red]] as const) g.circle(x, 144, 19, color, { lw: 6 })
@@ -59,7 +59,7 @@ function rope(g: Pen) {
 /** A stone that falls, with the air behind it. */
 function pebble(g: Pen) {
   shaped(g, 'M150 330 Q140 236 224 226 Q318 214 336 300 Q348 386 262 396 Q160 404 150 330 Z', '#9a93ad', () => {
-    g.ellipse(270, 392, 110, 46, '#756d8c', BARE)
+    g.ellipse(270, 392, 110, 46, '#756d8c', FLAT)
     g.shine(206, 272, 16, 30, 0.7, 0.6)
   })
 }
@@ -71,7 +71,7 @@ function ouch(g: Pen) {
     return [CX + reach * Math.cos((Math.PI * k) / 8 + 0.2), 214 + reach * Math.sin((Math.PI * k) / 8 + 0.2)]
   }
   g.poly(Array.from({ length: 16 }, (_, k) => spike(k)), C.red)
-  g.circle(CX, 214, 66, C.yellow, BARE)
+  g.circle(CX, 214, 66, C.yellow, FLAT)
 }
 
 /** Two who love each other have it over them. */
@@ -86,7 +86,7 @@ function splash(g: Pen) {
   const water = `M14 352 Q48 300 86 330 Q112 262 150 322 Q196 300 240 326 Q284 300 330 322
     Q366 262 394 330 Q432 300 466 352 Q470 396 400 408 Q240 424 80 408 Q10 396 14 352 Z`
   shaped(g, water, '#74e6da', () => {
-    g.ellipse(CX, 398, 200, 26, '#4fd0cb', BARE)
+    g.ellipse(CX, 398, 200, 26, '#4fd0cb', FLAT)
     for (const [x, y, w] of [[90, 366, 70], [210, 352, 90], [340, 372, 60]]) g.line([[x, y], [x + w, y]], C.white, 7)
   })
 }

@@ -1,5 +1,5 @@
 // The hero's heel from near by, with the golden arrow in it.
-import { BARE, C, darker, INK, type Pen, shaped, SKIN_TONES } from '../kit'
+import { C, darker, FLAT, INK, type Pen, shaped, SKIN_TONES } from '../kit'
 import { closeLook } from './visions'
 
 const SKIN = SKIN_TONES[1]
@@ -12,7 +12,7 @@ function sandalledFoot(g: Pen) {
   const foot = `M192 -10 L202 142 Q192 208 140 236 Q90 258 76 294 Q74 332 128 334 H304 Q362 332 360 286
     Q356 256 340 226 Q328 188 336 -10 Z`
   shaped(g, foot, SKIN, () => {
-    g.path('M338 -10 Q308 130 322 214 Q346 300 306 350 H390 V-10 Z', darker(SKIN, 0.08), BARE)
+    g.path('M338 -10 Q308 130 322 214 Q346 300 306 350 H390 V-10 Z', darker(SKIN, 0.08), FLAT)
     for (const line of [[[190, 60], [340, 104]], [[190, 128], [340, 84]], [[190, 196], [350, 160]], [[150, 230], [230, 350]]] as const) {
       g.line(line, leather, 16)
     }

@@ -1,6 +1,6 @@
 // The tents of the Greek camp: a soldier's, and Achilles' grand one. Both open on a lamplit couch.
 import {
-  BARE, bronzeSpear, C, CX, darker, flame, H, INK, lerp, meander, type Pen, SCARLET, shaped, sticks, W, wash,
+  bronzeSpear, C, CX, darker, FLAT, flame, H, INK, lerp, meander, type Pen, SCARLET, shaped, sticks, W, wash,
 } from '../kit'
 import { BLACK, LEATHER, LEATHER_DARK, SEA_BLUE } from './props'
 
@@ -67,12 +67,12 @@ function canvas(g: Pen, { cloth, band, stripe, stripeWidth, shade, peak, eave, h
   const roof = `M${8 - half} ${eave} Q${-0.44 * half} ${sag} 0 ${peak} Q${0.44 * half} ${sag} ${half - 8} ${eave}`
   shaped(g, `${roof} L${half} ${HEM} H${-half} Z`, cloth, () => {
     for (let pair = -224; pair <= 224; pair += 112) {
-      for (const x of [pair - 28, pair + 28 - stripeWidth]) g.rect(x, 0, stripeWidth, H, 0, stripe, BARE)
+      for (const x of [pair - 28, pair + 28 - stripeWidth]) g.rect(x, 0, stripeWidth, H, 0, stripe, FLAT)
     }
     g.rect(30, 0, 260, H, 0, BLACK, wash(shade))
     g.path(roof, null, { lw: 30, ink: band })
     g.line([[-half, eave], [half, eave]], darker(cloth, 0.12), 6)
-    g.rect(-CX, 382, W, 40, 0, band, BARE)
+    g.rect(-CX, 382, W, 40, 0, band, FLAT)
     g.line([[-CX, 382], [CX, 382]], INK, 4)
     if (key) meander(g, 14 - half, 388, 2 * half - 28, 16, 14, key)
   })
@@ -108,8 +108,8 @@ function openDoor(g: Pen, tent: Tent) {
     Q${-0.56 * door} ${tie + 50} ${-0.7 * door} ${HEM} H${0.7 * door}
     Q${0.56 * door} ${tie + 50} ${0.46 * door} ${tie} Q${0.3 * door} ${tie - 40} 0 ${top + 18} Z`
   shaped(g, opening, '#e98a3c', () => {
-    g.circle(0, tie - 20, 1.3 * door, LAMPLIGHT, BARE)
-    g.circle(0, tie - 30, 0.7 * door, '#fff3c0', BARE)
+    g.circle(0, tie - 20, 1.3 * door, LAMPLIGHT, FLAT)
+    g.circle(0, tie - 30, 0.7 * door, '#fff3c0', FLAT)
     g.poly([[-70, HEM], [-44, 384], [44, 384], [70, HEM]], SCARLET, { lw: 4.5 })
     g.line([[-52, 400], [52, 400]], C.gold, 4)
     g.ellipse(-0.5 * door, 374, 34, 22, C.white, { lw: 4.5 })

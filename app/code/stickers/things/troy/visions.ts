@@ -2,8 +2,8 @@
 // and round pictures of what is too small to be seen from where everybody stands.
 import { wreath } from '../ancient/belongings/wreaths'
 import {
-  BARE, C, CX, darker, flame, gem, type Lump, type Pen, type Point, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle, twinkles,
-  wash,
+  C, CX, darker, FLAT, flame, gem, type Lump, type Pen, type Point, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle,
+  twinkles, wash,
 } from '../kit'
 import { openDoorway } from './walls'
 
@@ -50,7 +50,7 @@ const BILLOWS: Lump[] = [
 ]
 
 export function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
-  puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, BARE) })
+  puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, FLAT) })
   g.circle(240, 372, 17, color)
   g.circle(240, 408, 10, color)
 }
@@ -58,7 +58,7 @@ export function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
 /** A white house by the sea, and somebody's heart in its smoke. */
 export function farHome(g: Pen) {
   shaped(g, 'M-150 96 Q-60 8 20 40 Q90 10 152 96 Q0 128 -150 96 Z', '#8fce5e', () => {
-    g.ellipse(60, 112, 150, 30, '#6fb046', BARE)
+    g.ellipse(60, 112, 150, 30, '#6fb046', FLAT)
   })
   g.rect(34, -56, 24, 50, 4, C.cream)
   g.rect(-74, -20, 148, 96, 8, C.white)
@@ -82,7 +82,7 @@ function strongCity(g: Pen) {
   for (const [x, top, wide] of [[-84, -58, 76], [84, -58, 76], [0, -84, 92]]) {
     g.rect(x - wide / 2, top, wide, 80, 4, C.cream, { lw: 6 })
     g.poly([[x - wide / 2 - 12, top + 4], [x, top - 26], [x + wide / 2 + 12, top + 4]], '#e2714c', { lw: 6 })
-    for (const side of [-1, 1]) g.rect(x + 18 * side - 7, top + 16, 14, 20, 3, C.woodDark, BARE)
+    for (const side of [-1, 1]) g.rect(x + 18 * side - 7, top + 16, 14, 20, 3, C.woodDark, FLAT)
   }
   cityWall(g)
 }
@@ -110,7 +110,7 @@ function crown(g: Pen) {
 function crossedSwords(g: Pen) {
   for (const side of [-1, 1]) {
     g.at(0, 0, () => {
-      shaped(g, 'M-13 44 V-92 L0 -118 L13 -92 V44 Z', C.metalLight, () => g.rect(0, -130, 30, 180, 0, C.metal, BARE))
+      shaped(g, 'M-13 44 V-92 L0 -118 L13 -92 V44 Z', C.metalLight, () => g.rect(0, -130, 30, 180, 0, C.metal, FLAT))
       g.rect(-9, 48, 18, 40, 6, C.wood, { lw: 5 })
       g.rect(-34, 38, 68, 16, 7, C.gold, { lw: 5 })
       g.circle(0, 92, 11, C.gold, { lw: 5 })
@@ -123,7 +123,7 @@ function gateway(g: Pen) {
   g.rect(146, 204, 188, 216, 4, C.cream)
   openDoorway(g)
   g.rect(138, 192, 204, 36, 6, C.cream)
-  for (let x = 158; x < 340; x += 27) g.circle(x, 210, 5, '#d8bf90', BARE)
+  for (let x = 158; x < 340; x += 27) g.circle(x, 210, 5, '#d8bf90', FLAT)
 }
 
 /** Whoever stands before it is under a spell. */
@@ -145,7 +145,7 @@ export function closeLook(g: Pen, color: string, inside: (g: Pen) => void) {
   const { x, y, r } = ROUND
   g.circle(x, y, r + 12, C.gold)
   g.clip(ctx => ctx.arc(x, y, r - 4, 0, 7), () => {
-    g.circle(x, y, r, color, BARE)
+    g.circle(x, y, r, color, FLAT)
     g.circle(x, y, 0.74 * r, C.white, wash(0.14))
     inside(g)
   })
@@ -160,13 +160,13 @@ function wetFoot(g: Pen) {
     Q352 336 352 290 Q350 262 334 232 Q322 190 326 -10 Z`
   // The spell lies all around it, except where the heel is.
   g.path(foot, null, { lw: 46, ink: '#ffe668' })
-  g.circle(348, 324, 62, '#6469b4', BARE)
+  g.circle(348, 324, 62, '#6469b4', FLAT)
   for (const [x, y, r] of [[198, 230, 17], [168, 238, 19], [134, 250, 21]]) g.circle(x, y, r, SKIN)
   shaped(g, foot, SKIN, () => {
-    g.path('M330 -10 Q300 130 316 214 Q340 300 300 350 H380 V-10 Z', darker(SKIN, 0.1), BARE)
+    g.path('M330 -10 Q300 130 316 214 Q340 300 300 350 H380 V-10 Z', darker(SKIN, 0.1), FLAT)
     g.ellipse(98, 286, 13, 18, '#fff1ea', { lw: 4 })
     g.line([[236, 20], [240, 150], [226, 200]], C.white, 13, { smooth: true, alpha: 0.8 })
-    g.circle(HEEL.x, HEEL.y, HEEL.r, SKIN, BARE)
+    g.circle(HEEL.x, HEEL.y, HEEL.r, SKIN, FLAT)
   })
   for (const [x, y, r] of [[158, 292, 14], [214, 276, 17], [278, 92, 16], [288, 176, 13], [232, 224, 13], [236, 316, 10]]) {
     g.path(`M${x} ${y - 1.7 * r} Q${x + 2.1 * r} ${y + r} ${x} ${y + r} Q${x - 2.1 * r} ${y + r} ${x} ${y - 1.7 * r} Z`, '#5fdcf0', { lw: 4 })
@@ -208,6 +208,6 @@ function baby(g: Pen, cries: boolean) {
   const mouth = cries
     ? `M198 ${y + 80} Q196 ${y + 30} 240 ${y + 28} Q284 ${y + 30} 282 ${y + 80} Q240 ${y + 96} 198 ${y + 80} Z`
     : `M188 ${y + 30} H292 Q288 ${y + 88} 240 ${y + 90} Q192 ${y + 88} 188 ${y + 30} Z`
-  shaped(g, mouth, '#9c2747', () => g.ellipse(x, y + 90, 34, 20, '#ff7d8e', BARE))
+  shaped(g, mouth, '#9c2747', () => g.ellipse(x, y + 90, 34, 20, '#ff7d8e', FLAT))
   if (!cries) sparkle(g, 96, 100, 18, C.white)
 }

@@ -1,7 +1,7 @@
 // The pale walls of Troy: a length of battlement, the great gate and a tower.
 import {
-  archHole, BARE, BRONZE, BRONZE_LIGHT, C, crenellated, cut, CX, GROUND, HOLLOW, INK, lerp, lighter, panel,
-  type Pen, type Point, stonework, W, wash,
+  archHole, BRONZE, BRONZE_LIGHT, C, crenellated, cut, CX, FLAT, GROUND, HOLLOW, INK, lerp, lighter, panel, type Pen,
+  type Point, stonework, W, wash,
 } from '../kit'
 import { BLACK, ringHandle } from './props'
 import { haze } from './ships'
@@ -56,7 +56,7 @@ export function wall(g: Pen) {
   cut(g, crenellated(9, 256, 314, teeth), STONE_DARK, () => {
     stonework(g, 9, 256, 462, 58, 23, STONE, { ...BLOCKS, row: 58 })
     stonework(g, 9, 314, 462, 84, 17, STONE, BLOCKS)
-    g.rect(9, 398, 462, 22, 0, STONE_SHADE, BARE)
+    g.rect(9, 398, 462, 22, 0, STONE_SHADE, FLAT)
     g.line([[9, 398], [471, 398]], STONE_DARK, 5)
     g.rect(0, 380, W, 40, 0, SHADOW, wash(0.1))
   })
@@ -132,7 +132,7 @@ export function openDoorway(g: Pen) {
 function house(g: Pen, x: number, top: number, w: number, color: string) {
   g.rect(x, top, w, 400 - top, 0, color, { lw: 4 })
   g.rect(x - 3, top - 7, w + 6, 10, 3, '#d98a66', { lw: 3.5 })
-  g.rect(x + w / 2 - 5, top + 14, 10, 15, 2, HOLLOW, BARE)
+  g.rect(x + w / 2 - 5, top + 14, 10, 15, 2, HOLLOW, FLAT)
 }
 
 /** The right door, swung back along the side of the passage. */

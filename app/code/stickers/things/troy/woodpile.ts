@@ -1,7 +1,7 @@
 // The timber and the tools that the wooden horse is built with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, type Ctx, cut, flame, INK, panel, type Pen, plank, type Point, puff, shaped, traceBox, tube,
-  wash,
+  BRONZE, BRONZE_LIGHT, C, type Ctx, cut, FLAT, flame, INK, panel, type Pen, plank, type Point, puff, shaped, traceBox,
+  tube, wash,
 } from '../kit'
 
 /** Flames and smoke, to be set on whatever burns. */
@@ -28,19 +28,19 @@ export function woodpile(g: Pen) {
 /** A log with its cut end on (0, 0), lying away to the upper right. */
 function log(g: Pen) {
   g.circle(42, -26, 34, C.trunk)
-  g.poly([[18, 28.9], [60, 2.9], [24, -54.9], [-18, -28.9]], C.trunk, BARE)
+  g.poly([[18, 28.9], [60, 2.9], [24, -54.9], [-18, -28.9]], C.trunk, FLAT)
   g.path('M-18 -28.9 L24 -54.9 M18 28.9 L60 2.9')
   g.line([[4.6, -14.7], [36.6, -34.7]], C.trunkDark, 4)
 
   g.circle(0, 0, 34, C.woodPale)
   for (const r of [21, 9.5]) g.circle(0, 0, r, null, { lw: 3.5, ink: C.woodLight })
-  g.circle(2, -1, 3, C.woodDark, BARE)
+  g.circle(2, -1, 3, C.woodDark, FLAT)
 }
 
 function saw(g: Pen) {
   const teeth = Array.from({ length: 10 }, (_, i): Point[] => [[390 - 12 * i, 308], [384 - 12 * i, 297]])
   const blade: Point[] = [[276, 274], [396, 250], [396, 297], ...teeth.flat()]
-  cut(g, blade, BRONZE_LIGHT, () => g.rect(270, 288, 130, 24, 0, BRONZE, BARE), { lw: 5 })
+  cut(g, blade, BRONZE_LIGHT, () => g.rect(270, 288, 130, 24, 0, BRONZE, FLAT), { lw: 5 })
 
   const grip = (ctx: Ctx) => traceBox(ctx, 398, 254, 38, 40, [6, 16, 16, 6])
   tube(g, grip, 13, C.woodDark, 5)
@@ -51,7 +51,7 @@ function adze(g: Pen) {
   g.limb([[120, 120], [218, 138]], 12, C.wood)
   g.at(212, 137, () => {
     const blade = 'M-11 8 H11 Q14 36 22 58 Q-2 66 -26 56 Q-12 36 -11 8 Z'
-    shaped(g, blade, BRONZE_LIGHT, () => g.rect(0, 0, 30, 70, 0, BRONZE, BARE), { lw: 5 })
+    shaped(g, blade, BRONZE_LIGHT, () => g.rect(0, 0, 30, 70, 0, BRONZE, FLAT), { lw: 5 })
     g.rect(-15, -16, 30, 32, 7, C.woodDark, { lw: 5 })
   }, { rot: 0.18 })
 }

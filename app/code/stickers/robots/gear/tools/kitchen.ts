@@ -1,7 +1,7 @@
 // What chefs, bakers, waiters and ice-cream sellers carry.
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BARE, band, cut, dome, PINK, panel, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
+  band, cut, dome, FLAT, PINK, panel, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
 } from '../../parts/pieces'
 import { carried, DARK_WOOD, hoop, IRON, ROSE, stick } from './handles'
 
@@ -15,9 +15,9 @@ export function whisk(g: Pen) {
 export function pan(g: Pen) {
   stick(g, [-4, 12], [6, -16], RUBBER, 7)
   g.ellipse(14, -40, 28, 23, IRON)
-  g.ellipse(14, -40, 21, 16.5, RUBBER, BARE)
-  g.blob([[2, -42], [10, -52], [24, -48], [26, -36], [12, -30]], WHITE, BARE)
-  g.circle(15, -41, 6, '#ffc21f', BARE)
+  g.ellipse(14, -40, 21, 16.5, RUBBER, FLAT)
+  g.blob([[2, -42], [10, -52], [24, -48], [26, -36], [12, -30]], WHITE, FLAT)
+  g.circle(15, -41, 6, '#ffc21f', FLAT)
 }
 
 export function tray(g: Pen) {
@@ -34,7 +34,7 @@ export function teapot(g: Pen) {
   g.ellipse(0, -24, 23, 20, ROSE)
   dome(g, 0, -40, 13, 7, lid, { lw: 4 })
   g.circle(0, -49, 4.4, lid, { lw: 3.2 })
-  for (const [x, y] of [[-9, -26], [8, -18], [3, -31]]) g.circle(x, y, 3, WHITE, BARE)
+  for (const [x, y] of [[-9, -26], [8, -18], [3, -31]]) g.circle(x, y, 3, WHITE, FLAT)
 }
 
 export function cake(g: Pen) {
@@ -42,7 +42,7 @@ export function cake(g: Pen) {
     g.ellipse(0, -8, 31, 6.5, WHITE)
     g.rect(-22, -36, 44, 27, 6, '#f6c9a0')
     g.rect(-22, -39, 44, 13, 6, ROSE, { lw: 4.5 })
-    for (const x of [-12, 2, 14]) g.circle(x, -25, 4.4, ROSE, BARE)
+    for (const x of [-12, 2, 14]) g.circle(x, -25, 4.4, ROSE, FLAT)
     g.circle(0, -45, 6.5, RED, { lw: 3.6 })
   })
 }

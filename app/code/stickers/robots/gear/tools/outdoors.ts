@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../kit'
 import { traceBand } from '../../../things/kit/outlines'
 import {
-  around, BARE, BLUE, halfOval, ORANGE, PINK, polar, RED, RUBBER, SILVER, STEEL, shaped, taper, WHITE, YELLOW,
+  around, BLUE, FLAT, halfOval, ORANGE, PINK, polar, RED, RUBBER, SILVER, STEEL, shaped, taper, WHITE, YELLOW,
 } from '../../parts/pieces'
 import { BRASS, type Grip, hanging, hoop, LEAF, stick, WATER, WOOD } from './handles'
 
@@ -53,7 +53,7 @@ export function rod(g: Pen) {
   g.at(43, -20, () => {
     g.poly([[0, 8], [-9, 22], [9, 22]], BLUE, { lw: 3.4 })
     g.ellipse(0, 0, 9.5, 14, BLUE, { lw: 3.6 })
-    g.circle(3, -6, 1.9, INK, BARE)
+    g.circle(3, -6, 1.9, INK, FLAT)
   })
 }
 

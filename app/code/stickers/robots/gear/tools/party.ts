@@ -1,6 +1,6 @@
 // What musicians, magicians and party bots bring along.
 import { INK, type Pen } from '../../../kit'
-import { BARE, BLUE, NAVY, ORANGE, oval, RED, WHITE, YELLOW } from '../../parts/pieces'
+import { BLUE, FLAT, NAVY, ORANGE, oval, RED, WHITE, YELLOW } from '../../parts/pieces'
 import { carried, type Grip, hoop, stick } from './handles'
 
 export function trumpet(g: Pen) {
@@ -37,8 +37,8 @@ export function cards(g: Pen) {
   for (const i of [-1, 0, 1])
     g.at(2, 8, () => {
       g.rect(-12, -56, 24, 38, 4, WHITE, { lw: 3.8 })
-      if (i) g.poly([[0, -46], [6, -37], [0, -28], [-6, -37]], i < 0 ? NAVY : RED, BARE)
-      else g.heart(0, -37, 13, RED, BARE)
+      if (i) g.poly([[0, -46], [6, -37], [0, -28], [-6, -37]], i < 0 ? NAVY : RED, FLAT)
+      else g.heart(0, -37, 13, RED, FLAT)
     }, { rot: 0.44 * i + 0.12 })
 }
 

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { INK, type Pen } from '../../../kit'
 import {
-  BARE, BLUE, CREAM, cut, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,
+  BLUE, CREAM, cut, FLAT, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,
 } from '../../parts/pieces'
 import { SIDES } from '../../sheet'
 import { BRASS, carried, DARK_WOOD, type Grip, hanging, IRON, ROSE, stick } from './handles'
@@ -16,8 +16,8 @@ export function bag(g: Pen, grip: Grip) {
   hanging(g, grip, () => {
     g.limb([[-13, 12], [-11, -6], [11, -6], [13, 12]], 5, DARK_WOOD, { lw: 3.6 })
     g.rect(-27, 6, 54, 37, 8, WHITE)
-    g.rect(-3.6, 13, 7.2, 23, 1, GREEN, BARE)
-    g.rect(-11.5, 20.9, 23, 7.2, 1, GREEN, BARE)
+    g.rect(-3.6, 13, 7.2, 23, 1, GREEN, FLAT)
+    g.rect(-11.5, 20.9, 23, 7.2, 1, GREEN, FLAT)
   })
 }
 
@@ -25,7 +25,7 @@ export function thermometer(g: Pen) {
   g.at(5, -26, () => {
     g.rect(-6.5, -54, 13, 58, 6.5, WHITE, EDGE)
     g.circle(0, 8, 10.5, RED, EDGE)
-    g.rect(-2.4, -30, 4.8, 36, 2, RED, BARE)
+    g.rect(-2.4, -30, 4.8, 36, 2, RED, FLAT)
     for (const y of [-44, -36]) g.line([[1, y], [5, y]], INK, 2, { alpha: 0.6 })
   }, { rot: 0.16 })
 }
@@ -34,7 +34,7 @@ export function letter(g: Pen) {
   g.at(8, -26, () => {
     g.rect(-25, -17, 50, 34, 4, WHITE)
     g.line([[-24, -15], [0, 4], [24, -15]], INK, 3.4)
-    g.heart(0, 7, 12, RED, BARE)
+    g.heart(0, 7, 12, RED, FLAT)
   }, { rot: -0.14 })
 }
 
@@ -64,7 +64,7 @@ export function books(g: Pen) {
   carried(g, () => {
     for (const [color, x, y, w] of [[RED, -24, -17, 48], [BLUE, -21, -32, 44], [YELLOW, -23, -47, 46]] as const) {
       g.rect(x, y, w, 15, 3, color, EDGE)
-      g.rect(x + w - 13, y + 3, 9, 9, 1, WHITE, BARE)
+      g.rect(x + w - 13, y + 3, 9, 9, 1, WHITE, FLAT)
     }
   })
 }
@@ -76,14 +76,14 @@ export function pencil(g: Pen) {
     g.line([[0, -44], [0, 12]], INK, 1.6, { alpha: 0.3 })
     g.rect(-7.5, 14, 15, 7, 0, STEEL, { lw: 3 })
     g.poly([[-7.5, -46], [7.5, -46], [0, -66]], '#f6c9a0', EDGE)
-    g.poly([[-2.8, -58], [2.8, -58], [0, -66]], INK, BARE)
+    g.poly([[-2.8, -58], [2.8, -58], [0, -66]], INK, FLAT)
   }, { rot: 0.22 })
 }
 
 export function flask(g: Pen) {
   const glass: Point[] = [[-6.5, -52], [6.5, -52], [6.5, -32], [22, 0], [-22, 0], [-6.5, -32]]
   g.at(3, -9, () => {
-    cut(g, glass, GLASS, () => g.rect(-22, -18, 44, 18, 0, LIME, BARE), EDGE)
+    cut(g, glass, GLASS, () => g.rect(-22, -18, 44, 18, 0, LIME, FLAT), EDGE)
     g.rect(-9, -56, 18, 7, 3, GLASS, { lw: 3.6 })
     g.circle(2, -66, 4.4, LIME, { lw: 2.6 })
     g.circle(-6, -77, 3.2, LIME, { lw: 2.4 })
@@ -93,7 +93,7 @@ export function flask(g: Pen) {
 export function testTube(g: Pen) {
   g.at(3, -14, () => {
     g.rect(-7.5, -52, 15, 60, 7.5, GLASS, EDGE)
-    g.rect(-4.6, -24, 9.2, 29, 4.6, PINK, BARE)
+    g.rect(-4.6, -24, 9.2, 29, 4.6, PINK, FLAT)
     g.rect(-9.5, -56, 19, 7, 3, GLASS, { lw: 3.4 })
     g.circle(3, -64, 3.6, PINK, { lw: 2.4 })
   }, { rot: 0.28 })

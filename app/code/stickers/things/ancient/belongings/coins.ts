@@ -1,5 +1,5 @@
 // A hoard of Roman coins, with the emperor's head on the largest.
-import { BARE, BRONZE, C, darker, INK, leaf, lighter, oval, type Pen, type Point, polar, rounded } from '../../kit'
+import { BRONZE, C, darker, FLAT, INK, leaf, lighter, oval, type Pen, type Point, polar, rounded } from '../../kit'
 
 export function coins(g: Pen) {
   stack(g, 244, 358, 4, 78) // for the great coin to stand on
@@ -22,7 +22,7 @@ function stack(g: Pen, x: number, base: number, count: number, r: number, color 
     g.ellipse(x, y + 9, r, 0.34 * r, darker(color, 0.14), { lw: 5.5 })
     g.ellipse(x, y, r, 0.34 * r, color, { lw: 5.5 })
   }
-  g.ellipse(x, top, 0.66 * r, 0.2 * r, lighter(color, 0.12), BARE)
+  g.ellipse(x, top, 0.66 * r, 0.2 * r, lighter(color, 0.12), FLAT)
 }
 
 /** In profile, crowned with laurel whose ribbon hangs down behind. */
@@ -35,7 +35,7 @@ function emperor(g: Pen) {
   ]
   const hair = 'M50 -36 Q22 -42 14 -20 L8 4 L-10 6 Q-16 30 -40 36 H-70 V-80 H50 Z'
   g.at(244, 178, () => {
-    rounded(g, head, C.goldDark, () => g.path(hair, darker(C.goldDark, 0.16), BARE), { lw: 5, tension: 0.7 })
+    rounded(g, head, C.goldDark, () => g.path(hair, darker(C.goldDark, 0.16), FLAT), { lw: 5, tension: 0.7 })
     g.path('M2 0 C-14 -12 -18 18 0 20', C.goldDark, { lw: 4 }) // ear
   })
   g.line([[268, 166], [279, 166]], INK, 4.5)

@@ -1,7 +1,7 @@
 // The Greek games: the torch that opens them, the discus, and the winner's olive branch.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, flame, glow, INK, leaf, lighter, oval, type Pen,
-  type Point, shaped, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, flame, glow, INK, leaf, lighter, oval, type Pen, type Point,
+  shaped, wash,
 } from '../../kit'
 import { goldBar } from './props'
 
@@ -45,7 +45,7 @@ export function discus(g: Pen) {
 /** Runs leftwards over the top of the discus. */
 function spinArrow(g: Pen) {
   g.path('M120 -94 Q34 -140 -70 -112', null, { lw: 6 })
-  g.at(-70, -112, () => g.poly([[0, -12], [-20, 0], [0, 12]], INK, BARE), { rot: -0.26 })
+  g.at(-70, -112, () => g.poly([[0, -12], [-20, 0], [0, 12]], INK, FLAT), { rot: -0.26 })
 }
 
 /** The olive twig runs from its cut end (0) to its tip (1), a little bowed. */

@@ -1,7 +1,7 @@
 // Four crested helmets, with nobody inside. Those seen from the side look to the right.
 import {
-  BARE, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, type Ctx, CX, darker, HOLLOW, joined, lerp, lighter, oval,
-  type Pen, type Point, polar, SCARLET, type Shape, shaped, traceBand, tube, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, type Ctx, CX, darker, FLAT, HOLLOW, joined, lerp, lighter, oval, type Pen,
+  type Point, polar, SCARLET, type Shape, shaped, traceBand, tube, wash,
 } from '../../kit'
 import { goldBar } from './props'
 
@@ -92,7 +92,7 @@ export function gladiatorHelmet(g: Pen) {
   // Behind round grilles, the fighter's eyes are safe.
   grille(g, 262, 304, 34)
   grille(g, 332, 302, 20)
-  for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, BARE)
+  for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, FLAT)
   for (const [x, y] of [[164, 276], [168, 312]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
   const dome = 'M110 244 Q100 122 226 114 Q352 122 352 244 Z'
@@ -106,7 +106,7 @@ export function gladiatorHelmet(g: Pen) {
   // A narrow brim, which flares over the neck.
   const brim = `M54 268 Q74 226 118 220 Q236 208 352 218 Q390 222 412 244 Q400 262 366 254 Q240 238 128 254
     Q84 260 54 268 Z`
-  shaped(g, brim, BRONZE_LIGHT, () => g.path('M40 272 Q84 246 128 240 Q240 224 420 250 V290 H40 Z', BRONZE, BARE))
+  shaped(g, brim, BRONZE_LIGHT, () => g.path('M40 272 Q84 246 128 240 Q240 224 420 250 V290 H40 Z', BRONZE, FLAT))
 }
 
 function grille(g: Pen, x: number, y: number, r: number) {
@@ -136,7 +136,7 @@ function fin(g: Pen) {
     ctx.closePath()
   }
   shaped(g, skin, SCARLET, () => {
-    g.ellipse(330, 120, 70, 120, darker(SCARLET, 0.1), BARE)
+    g.ellipse(330, 120, 70, 120, darker(SCARLET, 0.1), FLAT)
     for (const [i, tip] of tips.entries()) g.line([roots[i], tip], darker(SCARLET, 0.2), 5)
   })
 }

@@ -1,5 +1,5 @@
 // A floor picture of a leaping dolphin, laid in small square stones.
-import { BARE, C, darker, INK, panel, type Pen, type Point, rounded } from '../../kit'
+import { C, darker, FLAT, INK, panel, type Pen, type Point, rounded } from '../../kit'
 
 const MORTAR = '#f7ecd2'
 const SEA = '#2f9fd8'
@@ -31,7 +31,7 @@ function ground(g: Pen) {
 }
 
 function stone(g: Pen, column: number, row: number, color: string) {
-  g.rect(LEFT + STONE * column, TOP + STONE * row, STONE, STONE, 0, color, BARE)
+  g.rect(LEFT + STONE * column, TOP + STONE * row, STONE, STONE, 0, color, FLAT)
 }
 
 function border(g: Pen) {
@@ -63,10 +63,10 @@ function dolphin(g: Pen) {
   fin([[214, 146], [204, 98], [248, 126], [262, 146]])
   const flukes = 'M136 232 Q98 228 80 262 Q104 258 122 266 Q134 280 136 302 Q164 272 144 240 Z'
   g.path(flukes, SEA, { lw: 5 })
-  rounded(g, body, SEA, () => g.blob(belly, '#c9ecff', BARE), { lw: 5 })
+  rounded(g, body, SEA, () => g.blob(belly, '#c9ecff', FLAT), { lw: 5 })
   fin([[292, 206], [282, 242], [252, 262], [262, 204]])
 
-  g.circle(328, 204, 5.5, INK, BARE)
+  g.circle(328, 204, 5.5, INK, FLAT)
   g.line([[352, 234], [366, 238], [376, 236]], INK, 3.5, { smooth: true })
 }
 

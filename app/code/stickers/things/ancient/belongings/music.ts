@@ -1,6 +1,6 @@
 // Three instruments: the poet's lyre, the shepherd's pipes and the legion's horn.
 import {
-  BARE, C, CX, darker, HOLLOW, INK, lighter, oval, type Pen, polar, SCARLET, shaped, type Tracer, tube, wash,
+  C, CX, darker, FLAT, HOLLOW, INK, lighter, oval, type Pen, polar, SCARLET, shaped, type Tracer, tube, wash,
 } from '../../kit'
 import { LEATHER } from './props'
 
@@ -13,7 +13,7 @@ export function lyre(g: Pen) {
 
   // sound box
   oval(g, CX, 334, 116, 84, LEATHER, () => {
-    g.ellipse(300, 380, 110, 60, darker(LEATHER, 0.1), BARE)
+    g.ellipse(300, 380, 110, 60, darker(LEATHER, 0.1), FLAT)
     g.shine(178, 290, 34, 12, -0.6, 0.3)
   })
   g.ellipse(CX, 334, 92, 62, null, { lw: 5, ink: C.gold })
@@ -64,6 +64,6 @@ export function horn(g: Pen) {
       g.path('M8 -4 Q46 -6 68 -20', null, { lw: 4, ink: C.goldLight })
     })
     g.ellipse(96, 0, 18, 58, C.goldDark)
-    g.ellipse(98, 0, 8, 38, HOLLOW, BARE)
+    g.ellipse(98, 0, 8, 38, HOLLOW, FLAT)
   }, { rot: 0.36 })
 }

@@ -1,6 +1,6 @@
 // Pandora's box: shut and tempting, or open, with the troubles flying out and hope left behind.
 import {
-  BARE, C, CX, darker, glow, INK, type Lump, meander, panel, type Pen, type Point, puff, twinkles,
+  C, CX, darker, FLAT, glow, INK, type Lump, meander, panel, type Pen, type Point, puff, twinkles,
 } from '../../kit'
 
 const PURPLE = '#5a48c8'
@@ -40,7 +40,7 @@ function openBox(g: Pen) {
 
 function chest(g: Pen) {
   panel(g, 74, 254, 332, 164, [4, 4, 16, 16], PURPLE, () => {
-    g.rect(74, 386, 332, 32, 0, PURPLE_DARK, BARE)
+    g.rect(74, 386, 332, 32, 0, PURPLE_DARK, FLAT)
     g.rect(60, 250, 360, 26, 0, C.gold, { lw: 5 })
     meander(g, 96, 338, 288, 30, 6, C.gold, 6)
   })
@@ -49,8 +49,8 @@ function chest(g: Pen) {
 function lock(g: Pen, top: number) {
   g.at(CX, top, () => {
     g.rect(-28, 0, 56, 62, 13, C.gold, { lw: 5.5 })
-    g.circle(0, 24, 8, INK, BARE)
-    g.poly([[-4, 25], [4, 25], [7, 47], [-7, 47]], INK, BARE)
+    g.circle(0, 24, 8, INK, FLAT)
+    g.poly([[-4, 25], [4, 25], [7, 47], [-7, 47]], INK, FLAT)
   })
 }
 
@@ -62,7 +62,7 @@ function trouble(g: Pen, x: number, y: number, size: number, color: string) {
 
   g.mirror(x, () => {
     g.circle(...at(0.36, -0.05), 0.2 * size, C.white, { lw: 3 })
-    g.circle(...at(0.32, -0.02), 0.08 * size, INK, BARE)
+    g.circle(...at(0.32, -0.02), 0.08 * size, INK, FLAT)
     g.line([at(0.62, -0.42), at(0.14, -0.24)], INK, 4.5)
   })
   g.line([at(-0.22, 0.42), at(0, 0.34), at(0.22, 0.42)], INK, 4, { smooth: true })

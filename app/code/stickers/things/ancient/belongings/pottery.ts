@@ -1,7 +1,6 @@
 // The potter's work: a storage jar, a painted vase and an oil lamp.
 import {
-  BARE, C, CX, flame, GLAZE, glow, H, HOLLOW, INK, meander, type Pen, type Point, shaped, TAU, tube, turned,
-  wash,
+  C, CX, FLAT, flame, GLAZE, glow, H, HOLLOW, INK, meander, type Pen, type Point, shaped, TAU, tube, turned, wash,
 } from '../../kit'
 
 const VASE_CLAY = '#f79a3e'
@@ -33,8 +32,8 @@ export function vase(g: Pen) {
     [60, 52], [46, 80], [42, 126], [68, 168], [124, 214], [134, 264], [114, 326], [74, 372], [48, 394],
   ]
   shaped(g, turned(CX, profile, 396), VASE_CLAY, () => {
-    g.rect(100, 0, 280, 146, 0, GLAZE, BARE)
-    g.rect(100, 346, 280, 60, 0, GLAZE, BARE)
+    g.rect(100, 0, 280, 146, 0, GLAZE, FLAT)
+    g.rect(100, 346, 280, 60, 0, GLAZE, FLAT)
     meander(g, 126, 160, 228, 20, 9, GLAZE, 5)
     g.line([[100, 332], [380, 332]], GLAZE, 5)
     paintedWarrior(g)
@@ -51,15 +50,15 @@ function paintedWarrior(g: Pen) {
 
   // spear, and the arm that lifts it
   paint([[164, 234], [306, 212]], 5)
-  g.poly([[296, 213], [303, 205], [326, 209], [305, 219]], GLAZE, BARE)
+  g.poly([[296, 213], [303, 205], [326, 209], [305, 219]], GLAZE, FLAT)
   paint([[230, 246], [208, 250], [200, 229]], 8)
 
   paint([[236, 286], [222, 308], [202, 320], [208, 327]], 10)
   paint([[246, 286], [268, 302], [266, 326], [276, 326]], 10)
-  g.poly([[226, 240], [256, 240], [250, 276], [258, 298], [220, 296], [231, 276]], GLAZE, BARE)
-  g.circle(242, 226, 13, GLAZE, BARE)
-  g.path('M244 214 L256 202 Q236 188 220 204 Q214 212 216 220 Q226 208 238 214 Z', GLAZE, BARE) // crest
-  g.circle(258, 264, 25, GLAZE, BARE)
+  g.poly([[226, 240], [256, 240], [250, 276], [258, 298], [220, 296], [231, 276]], GLAZE, FLAT)
+  g.circle(242, 226, 13, GLAZE, FLAT)
+  g.path('M244 214 L256 202 Q236 188 220 204 Q214 212 216 220 Q226 208 238 214 Z', GLAZE, FLAT) // crest
+  g.circle(258, 264, 25, GLAZE, FLAT)
   g.circle(258, 264, 14, null, { lw: 4, ink: VASE_CLAY })
 }
 
@@ -79,7 +78,7 @@ export function oilLamp(g: Pen) {
 
     // one hole for the oil, one for the wick
     g.ellipse(214, 254, 70, 15, C.clayDark, { lw: 5 })
-    g.ellipse(214, 252, 28, 6, HOLLOW, BARE)
+    g.ellipse(214, 252, 28, 6, HOLLOW, FLAT)
     g.ellipse(406, 244, 20, 8, HOLLOW, { lw: 4.5 })
     flame(g, 404, 238, 130, { lean: 10 })
     g.line([[405, 244], [404, 218]], INK, 6)

@@ -1,6 +1,6 @@
 // Sandals from above, toes up, since only so can every strap be seen: a soldier's pair, and the winged pair of
 // the gods' messenger.
-import { BARE, C, CX, darker, lighter, type Pen, type Point, rounded, wash } from '../../kit'
+import { C, CX, darker, FLAT, lighter, type Pen, type Point, rounded, wash } from '../../kit'
 import { LEATHER } from './props'
 
 interface Pair {
@@ -27,7 +27,7 @@ const STRAPS: [from: Point, over: Point, to: Point, width: number][] = [
 function sandal(g: Pen, { strap, sole, stud }: Pair) {
   g.blob(SOLE.map(([x, y]): Point => [x, y + 9]), darker(sole, 0.3))
   rounded(g, SOLE, sole, () => {
-    g.blob(inset(0.84), lighter(sole, 0.16), BARE)
+    g.blob(inset(0.84), lighter(sole, 0.16), FLAT)
     // Worn by a heel and the ball of a foot.
     g.ellipse(0, 118, 30, 36, sole, wash(0.8))
     g.ellipse(2, -80, 44, 46, sole, wash(0.8))

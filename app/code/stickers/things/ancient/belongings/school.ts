@@ -1,6 +1,6 @@
 // What a Roman child reads, writes and counts with.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, CX, INK, panel, type Pen, type Point, SCARLET, shaped, wash, wicker,
+  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, shaped, wash, wicker,
 } from '../../kit'
 
 const WAX = '#3d3558'
@@ -19,7 +19,7 @@ function scroll(g: Pen, x: number, top: number, lean: number, ribbon: string) {
   const foot = 330
   const end = top - foot
   g.at(x, foot, () => {
-    panel(g, -25, end, 50, -end, 8, C.cream, () => g.rect(7, end + 4, 14, -end - 8, 0, '#ecdcb6', BARE))
+    panel(g, -25, end, 50, -end, 8, C.cream, () => g.rect(7, end + 4, 14, -end - 8, 0, '#ecdcb6', FLAT))
     g.rect(-25, end + 44, 50, 17, 0, ribbon, { lw: 4.5 })
     g.ellipse(0, end, 25, 11, '#f8ebcd')
     g.ellipse(0, end, 12, 5, null, { lw: 3.5 })
@@ -30,7 +30,7 @@ function basket(g: Pen) {
   g.mirror(CX, () => g.limb([[124, 270], [88, 282], [92, 326], [134, 326]], 10, C.ropeDark, { lw: 5.5 }))
 
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, () => {
-    g.rect(110, 240, 260, 180, 0, C.woodLight, BARE)
+    g.rect(110, 240, 260, 180, 0, C.woodLight, FLAT)
     wicker(g, 104, 258, 280, 170)
     g.rect(304, 240, 80, 180, 0, C.strawDark, wash(0.35))
   })

@@ -1,7 +1,6 @@
 // The legionary's oblong shield and the Spartan's round one, both from the front.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, C, CX, darker, H, INK, oval, type Pen, type Point, SCARLET, shaped, traceCrescent,
-  wash,
+  BRONZE, BRONZE_LIGHT, C, CX, darker, FLAT, H, INK, oval, type Pen, type Point, SCARLET, shaped, traceCrescent, wash,
 } from '../../kit'
 
 export function romanShield(g: Pen) {
@@ -11,7 +10,7 @@ export function romanShield(g: Pen) {
   }
   shaped(g, board(0), C.gold, () => g.rect(310, 0, 100, H, 0, C.goldDark, wash(0.5)))
   shaped(g, board(17), SCARLET, () => {
-    g.rect(300, 0, 100, H, 0, darker(SCARLET, 0.09), BARE)
+    g.rect(300, 0, 100, H, 0, darker(SCARLET, 0.09), FLAT)
     g.rect(138, 70, 13, 300, 6, C.white, wash(0.22))
   }, { lw: 5 })
 
@@ -38,7 +37,7 @@ export function greekShield(g: Pen) {
   g.circle(CX, 222, 194, BRONZE)
   g.circle(CX, 222, 176, null, { lw: 5, ink: BRONZE_LIGHT })
   oval(g, CX, 222, 156, 156, C.navy, () => {
-    g.path(ctx => traceCrescent(ctx, CX, 222, 156, 212, 196, 156), darker(C.navy, 0.1), BARE)
+    g.path(ctx => traceCrescent(ctx, CX, 222, 156, 212, 196, 156), darker(C.navy, 0.1), FLAT)
     g.shine(156, 126, 46, 14, -0.75, 0.3)
   }, { lw: 5.5 })
 

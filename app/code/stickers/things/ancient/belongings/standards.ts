@@ -1,7 +1,6 @@
 // What a legion carries before it: the eagle and the banner. Both poles stand on the ground line.
 import {
-  BARE, C, CX, darker, GROUND, INK, oval, type Pen, type Point, scaled, SCARLET, shaped, sticks, TAU, wash,
-  word,
+  C, CX, darker, FLAT, GROUND, INK, oval, type Pen, type Point, scaled, SCARLET, shaped, sticks, TAU, wash, word,
 } from '../../kit'
 import { wreath } from './wreaths'
 
@@ -40,7 +39,7 @@ function eagle(g: Pen) {
   g.path(headAndRuff, C.goldLight, { lw: 6 })
   const beak = 'M264 50 Q292 48 290 82 Q282 71 258 75 Q256 60 264 50 Z'
   g.path(beak, C.goldDark, { lw: 5 })
-  g.circle(246, 63, 4, INK, BARE)
+  g.circle(246, 63, 4, INK, FLAT)
   g.line([[237, 54], [253, 59]], INK, 4.5)
 }
 
@@ -63,8 +62,8 @@ export function banner(g: Pen) {
 
   const cloth = 'M128 90 H352 V322 Q296 338 240 322 Q184 306 128 322 Z'
   shaped(g, cloth, SCARLET, () => {
-    g.rect(300, 90, 60, 250, 0, darker(SCARLET, 0.09), BARE)
-    g.rect(176, 90, 16, 250, 0, darker(SCARLET, 0.06), BARE)
+    g.rect(300, 90, 60, 250, 0, darker(SCARLET, 0.09), FLAT)
+    g.rect(176, 90, 16, 250, 0, darker(SCARLET, 0.06), FLAT)
     for (const x of [140, 340]) g.line([[x, 90], [x, 340]], C.gold, 6)
   })
   scaled(g, CX, 204, 0.46, p => wreath(p, C.gold, C.goldDark, C.goldDark), { lw: 5 })

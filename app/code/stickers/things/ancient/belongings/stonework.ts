@@ -1,7 +1,7 @@
 // What is carved in marble: a bust, a statue and a sundial. All stand on the ground line.
 import {
-  BARE, BRONZE, BRONZE_LIGHT, CX, INK, leaf, MARBLE, MARBLE_SHADE, oval, panel, type Pen,
-  type Point, polar, scaled, shaped, tube, wash,
+  BRONZE, BRONZE_LIGHT, CX, FLAT, INK, leaf, MARBLE, MARBLE_SHADE, oval, panel, type Pen, type Point, polar, scaled,
+  shaped, tube, wash,
 } from '../../kit'
 
 /** A portrait in a wreath of laurel, about 180 across round (0, 0). Its lines follow the pen's. */
@@ -10,7 +10,7 @@ function marbleHead(g: Pen) {
   for (const x of [-60, 60]) g.ellipse(x, 10, 10, 17, MARBLE)
   const skull = 'M-60 -16 Q-64 44 -36 72 Q0 96 36 72 Q64 44 60 -16 Q56 -78 0 -80 Q-56 -78 -60 -16 Z'
   shaped(g, skull, MARBLE, () => {
-    g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, BARE)
+    g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, FLAT)
     const fringe = 'M-70 -20 Q-40 -52 -16 -42 Q0 -34 16 -42 Q40 -52 70 -20 V-90 H-70 Z'
     g.path(fringe, MARBLE_SHADE, { lw: 0.6 * lw })
     g.path('M-44 -40 q6 -16 18 -18 M-14 -42 q2 -14 10 -18 M20 -44 q-2 -12 4 -16', null, { lw: 0.45 * lw, alpha: 0.4 })
@@ -21,7 +21,7 @@ function marbleHead(g: Pen) {
       leaf(g, x, y, 38, rot, MARBLE, { lw: 0.6 * lw, vein: false })
     }
     // Lowered lids look calm, where blank eyes would stare.
-    g.path('M11 6 Q13 -9 27 -9 Q41 -8 43 7 Q27 13 11 6 Z', MARBLE_SHADE, BARE)
+    g.path('M11 6 Q13 -9 27 -9 Q41 -8 43 7 Q27 13 11 6 Z', MARBLE_SHADE, FLAT)
     g.path('M11 6 Q27 15 43 7', null, { lw: 0.75 * lw })
     g.path('M12 -18 Q28 -29 45 -17', null, { lw: 0.6 * lw, alpha: 0.75 })
   })
@@ -35,12 +35,12 @@ function fold(g: Pen, points: readonly Point[], alpha = 0.3, width = 4) {
 
 export function bust(g: Pen) {
   g.rect(146, 390, 188, 30, 7, MARBLE_SHADE)
-  panel(g, 176, 296, 128, 98, 0, MARBLE, () => g.rect(268, 296, 40, 98, 0, MARBLE_SHADE, BARE))
+  panel(g, 176, 296, 128, 98, 0, MARBLE, () => g.rect(268, 296, 40, 98, 0, MARBLE_SHADE, FLAT))
   g.rect(158, 274, 164, 26, 8, MARBLE)
 
   g.rect(214, 172, 52, 50, 8, MARBLE_SHADE) // neck
   shaped(g, 'M134 278 Q134 222 204 206 H276 Q346 222 346 278 Z', MARBLE, () => {
-    g.ellipse(330, 270, 50, 70, MARBLE_SHADE, BARE)
+    g.ellipse(330, 270, 50, 70, MARBLE_SHADE, FLAT)
     g.line([[206, 206], [240, 246], [274, 206]], INK, 4, { alpha: 0.4 })
     fold(g, [[160, 232], [214, 262], [250, 280]])
     fold(g, [[176, 216], [232, 250], [286, 280]])
@@ -80,7 +80,7 @@ function marbleWreath(g: Pen) {
 
 function robe(g: Pen) {
   shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 362 H160 Q180 264 190 158 Z', MARBLE, () => {
-    g.poly([[282, 130], [340, 130], [340, 380], [296, 380]], MARBLE_SHADE, BARE)
+    g.poly([[282, 130], [340, 130], [340, 380], [296, 380]], MARBLE_SHADE, FLAT)
     for (const [waist, hem] of [[206, 186], [232, 222], [258, 262], [282, 300]]) fold(g, [[waist, 262], [hem, 364]])
     fold(g, [[200, 160], [246, 222], [306, 250]], 0.45, 4.5)
     fold(g, [[192, 196], [238, 246], [308, 274]], 0.45, 4.5)
@@ -88,7 +88,7 @@ function robe(g: Pen) {
 }
 
 function marbleScroll(g: Pen) {
-  panel(g, -44, -12, 88, 24, 4, MARBLE, () => g.rect(-44, 2, 88, 10, 0, MARBLE_SHADE, BARE))
+  panel(g, -44, -12, 88, 24, 4, MARBLE, () => g.rect(-44, 2, 88, 10, 0, MARBLE_SHADE, FLAT))
   for (const x of [-44, 44]) {
     g.ellipse(x, 0, 7, 12, MARBLE_SHADE, { lw: 4.5 })
     g.ellipse(x, 0, 2.5, 5, null, { lw: 2.5 })
@@ -98,7 +98,7 @@ function marbleScroll(g: Pen) {
 export function sundial(g: Pen) {
   g.rect(166, 392, 148, 28, 7, MARBLE_SHADE)
   panel(g, 196, 236, 88, 160, 0, MARBLE, () => {
-    g.rect(258, 236, 30, 160, 0, MARBLE_SHADE, BARE)
+    g.rect(258, 236, 30, 160, 0, MARBLE_SHADE, FLAT)
     for (const x of [216, 238]) g.line([[x, 262], [x, 380]], INK, 3.5, { alpha: 0.25 })
   })
   g.rect(178, 226, 124, 24, 9, MARBLE)

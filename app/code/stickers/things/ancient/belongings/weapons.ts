@@ -1,7 +1,7 @@
 // Sword, spear and trident. Each is laid out along the x axis and then raised, ready for an actor's hand.
 import {
-  BARE, C, cut, INK, joined, netting, type NetPlace, type Pen, polar, SCARLET, shaped, traceBox,
-  traceLines, type Tracer,
+  C, cut, FLAT, INK, joined, netting, type NetPlace, type Pen, polar, SCARLET, shaped, traceBox, traceLines,
+  type Tracer,
 } from '../../kit'
 
 /** The tip points to the upper right. */
@@ -10,7 +10,7 @@ const RAISED = { rot: -0.78 }
 export function sword(g: Pen) {
   g.at(252, 216, () => {
     cut(g, [[-66, -32], [138, -32], [220, 0], [138, 32], [-66, 32]], C.metalLight, () => {
-      g.rect(-66, 0, 290, 32, 0, C.metal, BARE)
+      g.rect(-66, 0, 290, 32, 0, C.metal, FLAT)
       g.line([[-50, -17], [120, -17]], C.white, 7, { alpha: 0.85 })
     })
     g.line([[-56, 0], [196, 0]], C.metalDark, 4)
@@ -40,7 +40,7 @@ export function spear(g: Pen) {
     g.rect(-70, -12, 64, 24, 8, SCARLET, { lw: 5 })
 
     const head = 'M150 -10 Q190 -44 274 0 Q190 44 150 10 Z'
-    shaped(g, head, C.metalLight, () => g.rect(150, 0, 124, 44, 0, C.metal, BARE))
+    shaped(g, head, C.metalLight, () => g.rect(150, 0, 124, 44, 0, C.metal, FLAT))
     g.line([[160, 0], [254, 0]], C.metalDark, 4)
     g.rect(128, -14, 30, 28, 8, C.gold, { lw: 5 })
   }, RAISED)

@@ -1,7 +1,7 @@
 // The great arena: all of it from outside, and a length of its seats from within.
 import { choose, HAIR_COLORS } from '../../../kit'
 import {
-  arch, BARE, C, CX, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped, stonework,
+  arch, C, CX, FLAT, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped, stonework,
 } from '../../kit'
 import { CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
 
@@ -77,10 +77,10 @@ function spectator(g: Pen, x: number, y: number, r: () => number) {
     if (style === 2) g.circle(0, -54, 9, hair, { lw: 4 }) // a bun
     g.path('M-25 10 Q-26 -16 0 -18 Q26 -16 25 10 Z', tunic, { lw: 4.5 })
     oval(g, 0, -34, 17, 17, skin, () => {
-      g.ellipse(0, -50, 21, 12, hair, BARE)
-      if (style === 3) g.path('M-20 -30 Q-12 -22 0 -28 Q12 -22 20 -30 V-10 H-20 Z', hair, BARE) // a beard
+      g.ellipse(0, -50, 21, 12, hair, FLAT)
+      if (style === 3) g.path('M-20 -30 Q-12 -22 0 -28 Q12 -22 20 -30 V-10 H-20 Z', hair, FLAT) // a beard
     }, { lw: 4.5 })
-    for (const eye of [-6, 6]) g.circle(eye, -36, 2.4, INK, BARE)
+    for (const eye of [-6, 6]) g.circle(eye, -36, 2.4, INK, FLAT)
     if (cheers < 0.55) g.path('M-7 -29 H7 Q6 -20 0 -20 Q-6 -20 -7 -29 Z', '#8a2f3c', { lw: 2.2 })
     else g.line([[-6, -28], [0, -25], [6, -28]], INK, 2.6, { smooth: true })
 

@@ -1,5 +1,5 @@
 // A racing chariot. Its pole ends in a yoke, where a child sets the horse.
-import { around, BARE, BRONZE, C, darker, type Pen, polar, SCARLET, shaped, spokedWheel } from '../../kit'
+import { around, BRONZE, C, darker, FLAT, type Pen, polar, SCARLET, shaped, spokedWheel } from '../../kit'
 
 /** Low at the back, where the driver steps in, and high in front. */
 const SIDE = 'M108 318 V286 Q210 272 282 212 Q318 182 342 200 Q358 262 336 318 Z'
@@ -12,7 +12,7 @@ export function chariot(g: Pen) {
   g.path(SIDE, darker(SCARLET, 0.2), { x: 16, y: -14 })
   g.rect(96, 308, 258, 20, 8, C.woodDark)
   shaped(g, SIDE, SCARLET, () => {
-    g.rect(300, 180, 80, 140, 0, darker(SCARLET, 0.1), BARE)
+    g.rect(300, 180, 80, 140, 0, darker(SCARLET, 0.1), FLAT)
     g.path(SIDE, null, { y: 14, lw: 8, ink: C.gold })
     for (const ray of around(10, 0)) g.line([[288, 268], polar(288, 268, 34, ray)], C.gold, 6)
     g.circle(288, 268, 16, C.gold, { lw: 4 })

@@ -1,5 +1,5 @@
 // Columns without a temple: one alone, a row of them, and one that has fallen.
-import { BARE, CX, cut, GROUND, INK, MARBLE, MARBLE_SHADE, type Pen, tuft } from '../../kit'
+import { CX, cut, FLAT, GROUND, INK, MARBLE, MARBLE_SHADE, type Pen, tuft } from '../../kit'
 import { CITY, capital, column, lintel } from './props'
 
 export function loneColumn(g: Pen) {
@@ -23,7 +23,7 @@ export function brokenColumn(g: Pen) {
 /** The upper end of a column that breaks off at (0, 0). */
 function fallenTop(g: Pen) {
   cut(g, [[-40, 8], [-18, -10], [0, 14], [20, -6], [40, 12], [37, -160], [-37, -160]], MARBLE, () => {
-    g.rect(10, -170, 40, 200, 0, MARBLE_SHADE, BARE)
+    g.rect(10, -170, 40, 200, 0, MARBLE_SHADE, FLAT)
     for (const flute of [-18, 0, 18]) g.line([[flute, -140], [flute, -24]], INK, 3.5, { alpha: 0.2 })
   })
   capital(g, 0, -204, 72, 5.5)

@@ -1,5 +1,5 @@
 // A fountain of two bowls in a round pool.
-import { BARE, C, CX, INK, MARBLE, MARBLE_SHADE, oval, type Pen, type Point, panel, puff, shaped } from '../../kit'
+import { C, CX, FLAT, INK, MARBLE, MARBLE_SHADE, oval, type Pen, type Point, panel, puff, shaped } from '../../kit'
 
 type Jet = readonly [course: readonly Point[], width: number]
 
@@ -25,7 +25,7 @@ export function fountain(g: Pen) {
     }
   }, { lw: 5 })
 
-  panel(g, 218, 210, 44, 118, 8, MARBLE, () => g.rect(CX, 210, 22, 118, 0, MARBLE_SHADE, BARE))
+  panel(g, 218, 210, 44, 118, 8, MARBLE, () => g.rect(CX, 210, 22, 118, 0, MARBLE_SHADE, FLAT))
   g.rect(204, 306, 72, 22, 8, MARBLE)
 
   jets(g, [
@@ -33,7 +33,7 @@ export function fountain(g: Pen) {
     [[[332, 204], [348, 224], [356, 270], [358, 324]], 9],
   ])
 
-  const shadySide = () => g.rect(290, 190, 80, 60, 0, MARBLE_SHADE, BARE)
+  const shadySide = () => g.rect(290, 190, 80, 60, 0, MARBLE_SHADE, FLAT)
   shaped(g, 'M122 190 Q140 246 240 246 Q340 246 358 190 Z', MARBLE, shadySide)
   g.ellipse(CX, 190, 118, 20, MARBLE)
   g.ellipse(CX, 191, 100, 12, C.water, { lw: 4 })
@@ -56,7 +56,7 @@ export function fountain(g: Pen) {
 
 function nearWall(g: Pen) {
   shaped(g, 'M46 318 V398 A194 22 0 0 0 434 398 V318 A194 36 0 0 1 46 318 Z', MARBLE, () => {
-    g.rect(340, 318, 110, 110, 0, MARBLE_SHADE, BARE)
+    g.rect(340, 318, 110, 110, 0, MARBLE_SHADE, FLAT)
     for (const x of [120, CX, 360]) g.line([[x, 360], [x, 420]], INK, 3.5, { alpha: 0.2 })
     g.path('M46 330 A194 36 0 0 0 434 330', null, { lw: 4, ink: MARBLE_SHADE })
   })

@@ -1,6 +1,7 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
-  BARE, C, CX, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, mound, type Pen, panel, peak, posy, puff, SCARLET, shaped, tuft, W, word,
+  C, CX, FLAT, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, mound, type Pen, panel, peak, posy, puff, SCARLET,
+  shaped, tuft, W, word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -30,7 +31,7 @@ export function olympus(g: Pen) {
 }
 
 function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
-  const underside = () => g.rect(0, floor - 14, W, 14, 0, C.snowShade, BARE)
+  const underside = () => g.rect(0, floor - 14, W, 14, 0, C.snowShade, FLAT)
   // Without these, ink shows in the notches between the lumps along the floor.
   const fillers = lumps.slice(1).map(([x], i): Lump => [(x + lumps[i][0]) / 2, floor - 4, 20])
   puff(g, [...lumps, ...fillers], C.white, { lw: 5.5, floor, inside: underside })

@@ -1,6 +1,6 @@
 // What the buildings of the ancient city share: their colours, the column, the beam over it and the double door.
 import {
-  arch, BARE, C, CX, cut, darker, INK, lighter, MARBLE, MARBLE_SHADE, type Pen, type Point,
+  arch, C, CX, cut, darker, FLAT, INK, lighter, MARBLE, MARBLE_SHADE, type Pen, type Point,
 } from '../../kit'
 
 export const STONE = '#f3deae'
@@ -31,7 +31,7 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
   const end = snapped ? [[-0.43, 0.3], [-0.2, 0], [-0.04, 0.36], [0.18, 0.1], [0.43, 0.5]] : [[-0.43, 0], [0.43, 0]]
   const upperEnd = end.map(([out, down]): Point => [x + out * wide, shaftTop + down * wide])
   cut(g, [[x - wide / 2, shaftFoot], ...upperEnd, [x + wide / 2, shaftFoot]], MARBLE, () => {
-    g.rect(x + 0.12 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, BARE)
+    g.rect(x + 0.12 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, FLAT)
     for (const flute of [x - 0.23 * wide, x, x + 0.23 * wide]) {
       const [from, to] = [shaftTop + 0.7 * wide, shaftFoot - 0.3 * wide]
       g.line([[flute, from], [flute, to]], INK, 0.07 * wide, { alpha: 0.2 })
@@ -60,7 +60,7 @@ export function lintel(g: Pen, x: number, y: number, w: number, h: number, radiu
   const inset = radius > 0 ? 8 : 0
   const long = w - 2 * inset
   g.rect(x + inset, y + 0.3 * h, long, 0.7 * h, radius, MARBLE)
-  g.rect(x + inset + g.lw / 2, y + 0.52 * h, long - g.lw, 0.26 * h, 0, FRIEZE, BARE)
+  g.rect(x + inset + g.lw / 2, y + 0.52 * h, long - g.lw, 0.26 * h, 0, FRIEZE, FLAT)
   g.rect(x, y, w, 0.34 * h, radius, MARBLE)
 }
 

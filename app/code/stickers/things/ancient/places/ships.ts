@@ -1,12 +1,12 @@
 // Two warships under sail: a Roman galley, and the dark ship of the Greeks.
-import { BARE, BRONZE, C, darker, HOLLOW, type Pen, SCARLET, shaped, warship } from '../../kit'
+import { BRONZE, C, darker, FLAT, HOLLOW, type Pen, SCARLET, shaped, warship } from '../../kit'
 
 export function galley(g: Pen) {
   g.rect(232, 30, 14, 230, 6, C.woodDark)
   g.poly([[246, 32], [290, 42], [246, 54]], C.gold, { lw: 5 })
   shaped(g, 'M150 72 H328 Q346 146 330 214 Q240 196 152 214 Q134 146 150 72 Z', SCARLET, () => {
-    g.rect(290, 72, 60, 150, 0, darker(SCARLET, 0.09), BARE)
-    g.rect(130, 168, 220, 14, 0, C.gold, BARE)
+    g.rect(290, 72, 60, 150, 0, darker(SCARLET, 0.09), FLAT)
+    g.rect(130, 168, 220, 14, 0, C.gold, FLAT)
   })
   g.rect(130, 62, 218, 16, 7, C.woodDark)
 
@@ -29,7 +29,7 @@ export function galley(g: Pen) {
 }
 
 function oar(g: Pen, port: number) {
-  g.circle(port, 300, 6, HOLLOW, BARE)
+  g.circle(port, 300, 6, HOLLOW, FLAT)
   g.limb([[port, 300], [port - 42, 396]], 6, C.woodLight, { lw: 4 })
   g.ellipse(port - 46, 404, 8, 18, C.woodLight, { lw: 4.5, rot: 0.42 })
 }

@@ -1,6 +1,6 @@
 // A Roman street: a house with a porch, and a shop that is open to the pavement.
 import {
-  BARE, C, CX, cut, darker, GROUND, HOLLOW, INK, MARBLE, MARBLE_SHADE, type Pen, type Point, panel, plank, puff,
+  C, CX, cut, darker, FLAT, GROUND, HOLLOW, INK, MARBLE, MARBLE_SHADE, type Pen, type Point, panel, plank, puff,
   SCARLET, scaled, shadow, shaped, stonework, turned, W,
 } from '../../kit'
 import {
@@ -26,8 +26,8 @@ function tiledRoof(g: Pen, [ridgeLeft, ridge]: Point, [eaveLeft, eave]: Point) {
 
 export function villa(g: Pen) {
   panel(g, 52, 210, 376, 210, 0, C.cream, () => {
-    g.rect(52, 210, 376, 22, 0, '#f0dcb8', BARE)
-    g.rect(52, 362, 376, 58, 0, '#b8333f', BARE)
+    g.rect(52, 210, 376, 22, 0, '#f0dcb8', FLAT)
+    g.rect(52, 362, 376, 58, 0, '#b8333f', FLAT)
     g.line([[52, 362], [428, 362]], INK, 4.5)
   })
   tiledRoof(g, [98, 112], [28, 210])
@@ -67,7 +67,7 @@ export function shop(g: Pen) {
   pictureSign(g)
   for (const x of [86, 394]) g.rect(x - 20, 118, 40, 30, 4, HOLLOW, { lw: 4.5 })
 
-  panel(g, 62, 184, 356, 236, 0, SHADOW, () => g.rect(62, 184, 356, 40, 0, '#3c2e5c', BARE))
+  panel(g, 62, 184, 356, 236, 0, SHADOW, () => g.rect(62, 184, 356, 40, 0, '#3c2e5c', FLAT))
   plank(g, 70, 262, 340, 16, C.wood, { radius: 5, lw: 5, grain: false })
   jar(g, 96, 262, 42, C.clay)
   jar(g, 138, 262, 38, OCHRE)
@@ -110,14 +110,14 @@ function awning(g: Pen) {
   const stripe = 400 / 12
   const scallop = `q${-stripe / 2} 22 ${-stripe} 0`
   shaped(g, `M48 160 H432 L440 194 ${scallop.repeat(12)} Z`, C.cream, () => {
-    for (let i = 0; i < 12; i += 2) g.rect(40 + i * stripe, 150, stripe, 80, 0, SCARLET, BARE)
+    for (let i = 0; i < 12; i += 2) g.rect(40 + i * stripe, 150, stripe, 80, 0, SCARLET, FLAT)
     shadow(g, 40, 150, 400, 20)
   })
 }
 
 function counter(g: Pen) {
   panel(g, 52, 304, 270, 116, 0, MARBLE, () => {
-    g.rect(290, 304, 40, 116, 0, MARBLE_SHADE, BARE)
+    g.rect(290, 304, 40, 116, 0, MARBLE_SHADE, FLAT)
     for (const [i, color] of ['#e9a28f', '#9fd3a6', '#e9a28f'].entries()) {
       panel(g, 70 + 84 * i, 326, 66, 74, 5, color, () => {
         const veins = `M${66 + 84 * i} 350 q22 6 30 22 t40 20 M${104 + 84 * i} 322 q-2 16 12 22 t24 20`

@@ -1,5 +1,5 @@
 // Two temples: one under a gable, and a round one.
-import { BARE, C, CX, MARBLE, MARBLE_SHADE, type Pen, shaped } from '../../kit'
+import { C, CX, FLAT, MARBLE, MARBLE_SHADE, type Pen, shaped } from '../../kit'
 import { column, doubleDoor, FRIEZE, lintel, TILE, TILE_GROOVE, TILE_RIDGE } from './props'
 
 /** The wall that stands in the shade behind the columns. */
@@ -18,7 +18,7 @@ export function temple(g: Pen) {
   g.poly([[44, 142], [CX, 36], [436, 142]], MARBLE)
   g.poly([[102, 128], [CX, 62], [378, 128]], FRIEZE, { lw: 5 })
   g.circle(CX, 104, 19, C.gold, { lw: 5 })
-  g.circle(CX, 104, 8, C.goldDark, BARE)
+  g.circle(CX, 104, 8, C.goldDark, FLAT)
   for (const [x, y, r] of [[CX, 32, 12], [48, 136, 9], [432, 136, 9]]) g.circle(x, y, r, C.gold, { lw: 5 })
 }
 
@@ -50,7 +50,7 @@ export function roundTemple(g: Pen) {
   g.path(ring(182, 364, 388), MARBLE)
   g.path(ring(164, 342, 366), MARBLE)
 
-  shaped(g, ring(136, 180, 346, 12), INNER_WALL, () => g.rect(310, 180, 80, 190, 0, '#bdb19d', BARE))
+  shaped(g, ring(136, 180, 346, 12), INNER_WALL, () => g.rect(310, 180, 80, 190, 0, '#bdb19d', FLAT))
   doubleDoor(g, 358, 62, 128, 304)
   for (const turn of [-1.36, 1.36, -0.82, 0.82, -0.27, 0.27]) {
     const x = CX + 162 * Math.sin(turn)
@@ -58,6 +58,6 @@ export function roundTemple(g: Pen) {
   }
 
   g.path(ring(180, 156, 190), MARBLE)
-  g.path(ring(174, 166, 180), FRIEZE, BARE)
+  g.path(ring(174, 166, 180), FRIEZE, FLAT)
   g.path(ring(188, 140, 160), MARBLE)
 }

@@ -1,8 +1,8 @@
 // The wooden horse of Troy: half built, finished, and with the Greeks looking out of its side or its belly. The film
 // changes its look while it stands, so wheels, legs, body, neck and head are in one place in all of them.
 import {
-  BARE, C, cut, darker, GROUND, HOLLOW, INK, lerp, type Pen, type Point, plank, polar, SCARLET, shaped,
-  spokedWheel, sticks, strip, sweep, TAU, type Tracer, traceBox, traceLines, tube,
+  C, cut, darker, FLAT, GROUND, HOLLOW, INK, lerp, type Pen, type Point, plank, polar, SCARLET, shaped, spokedWheel,
+  sticks, strip, sweep, TAU, type Tracer, traceBox, traceLines, tube,
 } from '../../kit'
 
 /** The dark inside, before it is boarded over. */
@@ -88,7 +88,7 @@ function head(g: Pen) {
   g.at(378, 92, () => {
     g.path(ear, C.woodDark, { x: 20, y: 2, lw: 5.5 })
     shaped(g, outline, C.wood, () => {
-      g.rect(30, -40, 40, 80, 0, C.woodLight, BARE) // muzzle
+      g.rect(30, -40, 40, 80, 0, C.woodLight, FLAT) // muzzle
       g.rect(-50, 14, 120, 30, 0, C.woodDark, { lw: 0, alpha: 0.3 })
       sticks(g, bridle, SCARLET, 7, 3.5)
     })
@@ -97,9 +97,9 @@ function head(g: Pen) {
     g.circle(-28, 12, 6, C.gold, { lw: 3.5 })
 
     g.circle(-2, -11, 11, C.white, { lw: 4 })
-    g.circle(1, -11, 6, INK, BARE)
-    g.circle(-1, -14, 2, C.white, BARE)
-    g.ellipse(53, -5, 4, 5.5, INK, BARE) // nostril
+    g.circle(1, -11, 6, INK, FLAT)
+    g.circle(-1, -14, 2, C.white, FLAT)
+    g.ellipse(53, -5, 4, 5.5, INK, FLAT) // nostril
     g.line([[44, 11], [53, 16], [65, 14]], INK, 4, { smooth: true })
   }, { rot: 0.45 })
 }
@@ -116,8 +116,8 @@ function door(g: Pen, top: number, hinges: number, ring: number) {
 /** A Greek in the dark; (x, y) lies between his eyes. */
 function peepingEyes(g: Pen, x: number, y: number, gap: number, size: number) {
   for (const eye of [x - gap, x + gap]) {
-    g.ellipse(eye, y, 7.5 * size, 10 * size, C.white, BARE)
-    g.circle(eye + 1.5 * size, y + 2, 4.5 * size, INK, BARE)
+    g.ellipse(eye, y, 7.5 * size, 10 * size, C.white, FLAT)
+    g.circle(eye + 1.5 * size, y + 2, 4.5 * size, INK, FLAT)
   }
 }
 
@@ -154,11 +154,11 @@ function halfBuilt(g: Pen) {
     strip(g, [[280, 190], [350, 70]], 8, C.wood, 4)
   })
   frame(g, BODY, () => {
-    for (const y of [236, 252]) g.rect(90, y, 290, 12, 0, '#6b4a2e', BARE) // floor
+    for (const y of [236, 252]) g.rect(90, y, 290, 12, 0, '#6b4a2e', FLAT) // floor
     g.rect(90, 196, 300, 14, 0, C.wood, { lw: 4.5 })
     for (let rib = 196; rib <= 340; rib += 36) g.rect(rib - 8, 130, 16, 150, 0, C.wood, { lw: 4.5 })
 
-    g.rect(90, 130, 76, 150, 0, C.wood, BARE)
+    g.rect(90, 130, 76, 150, 0, C.wood, FLAT)
     boarding(g, 166, [[150, 144], [124, 174], [146, 204], [130, 234]])
     g.line([[166, 130], [166, 280]], INK, 5)
   })
@@ -171,7 +171,7 @@ function halfBuilt(g: Pen) {
 
 /** A part that is still open: its `timbers` before the dark, and a beam all round. */
 function frame(g: Pen, outline: Tracer, timbers: () => void) {
-  shaped(g, outline, UNBOARDED, timbers, BARE)
+  shaped(g, outline, UNBOARDED, timbers, FLAT)
   tube(g, outline, 10, C.wood, 6)
 }
 

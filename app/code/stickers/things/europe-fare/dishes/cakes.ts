@@ -1,7 +1,6 @@
 // For the tea table: two big cakes, and scones on their stand.
 import {
-  around, BARE, C, CX, joined, type Lump, leaf, type Pen, polar, puff, seeded, shadow, shaped, TAU,
-  tube, wash,
+  around, C, CX, FLAT, joined, type Lump, leaf, type Pen, polar, puff, seeded, shadow, shaped, TAU, tube, wash,
 } from '../../kit'
 import {
   CHOCOLATE, CINNAMON, CREAM, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, drum, fleck, MELTED_CHOCOLATE, nearRim,
@@ -104,7 +103,7 @@ function tier(g: Pen, y: number, rx: number) {
 /** Half a scone, under jam, cream and a strawberry. */
 function creamScone(g: Pen) {
   shaped(g, 'M-52 -38 Q-62 0 -40 0 H40 Q62 0 52 -38 Z', CRUST, () => {
-    g.path('M-60 -14 Q-20 -22 0 -14 Q30 -8 60 -16 V-24 Q20 -16 0 -24 Q-30 -30 -60 -22 Z', CRUST_LIGHT, BARE)
+    g.path('M-60 -14 Q-20 -22 0 -14 Q30 -8 60 -16 V-24 Q20 -16 0 -24 Q-30 -30 -60 -22 Z', CRUST_LIGHT, FLAT)
     g.rect(26, -50, 40, 60, 0, CRUST_DARK, wash(0.4))
   })
   g.path('M-55 -40 Q-50 -56 0 -56 Q50 -56 55 -40 Q54 -28 42 -30 Q36 -14 26 -28 H-10 Q-20 -12 -30 -28 Q-56 -26 -55 -40 Z',
@@ -118,7 +117,7 @@ function dish(g: Pen, x: number, y: number, wide: number, deep: number, color: s
   const [belly, foot] = [0.9 * wide, 0.4 * wide]
   const body = `M${-wide} 0 H${wide} Q${belly} ${deep} ${foot} ${deep} H${-foot} Q${-belly} ${deep} ${-wide} 0 Z`
   g.at(x, y, () => {
-    shaped(g, body, C.white, () => g.rect(-wide, 0.34 * deep, 2 * wide, 0.24 * deep, 0, color, BARE), { lw: 5 })
+    shaped(g, body, C.white, () => g.rect(-wide, 0.34 * deep, 2 * wide, 0.24 * deep, 0, color, FLAT), { lw: 5 })
     g.ellipse(0, 0, wide, 0.24 * wide, C.snowShade, { lw: 5 })
   })
   fill()

@@ -1,6 +1,6 @@
 // Cheese, whole and melted: a stack of wheels and a fondue.
 import {
-  BARE, C, CX, cut, darker, flame, H, joined, lighter, type Pen, type Point, puff, shaped, TAU, type Tracer,
+  C, CX, cut, darker, FLAT, flame, H, joined, lighter, type Pen, type Point, puff, shaped, TAU, type Tracer,
   traceLines, W, wash,
 } from '../../kit'
 import { CRUST, CRUST_LIGHT, drum, fleck, onOval, PAN, traceRun } from './props'
@@ -42,7 +42,7 @@ export function cheeseWheels(g: Pen) {
 function cheese(g: Pen, rx: number, ry: number, top: number, bottom: number, rind: string, face: string) {
   const tall = bottom - top
   shaped(g, drum(CX, rx, ry, top, bottom), rind, () => {
-    g.rect(CX + 0.42 * rx, top, rx, tall + ry + 10, 0, darker(rind, 0.1), BARE)
+    g.rect(CX + 0.42 * rx, top, rx, tall + ry + 10, 0, darker(rind, 0.1), FLAT)
     g.rect(CX - 0.86 * rx, top + 0.8 * ry, 11, 0.62 * tall, 5.5, C.white, wash(0.45))
   })
   g.ellipse(CX, top, rx, ry, face)
@@ -56,8 +56,8 @@ export function fondue(g: Pen) {
 
   g.limb([[380, 238], [444, 226]], 22, C.woodDark)
   shaped(g, 'M88 204 C88 304 150 324 240 324 C330 324 392 304 392 204 Z', POT, () => {
-    g.ellipse(360, 284, 60, 100, darker(POT, 0.12), BARE)
-    for (let i = 0; i < 6; i++) g.circle(128 + 45 * i, i % 2 ? 292 : 270, 9, C.white, BARE)
+    g.ellipse(360, 284, 60, 100, darker(POT, 0.12), FLAT)
+    for (let i = 0; i < 6; i++) g.circle(128 + 45 * i, i % 2 ? 292 : 270, 9, C.white, FLAT)
     g.shine(116, 256, 8, 26, 0.2, 0.4)
   })
   g.ellipse(CX, 204, 152, 34, lighter(POT, 0.1))
@@ -75,7 +75,7 @@ export function fondue(g: Pen) {
 
   // The second fork lifts a cube of bread on a string of cheese.
   g.limb([[300, 150], [302, 206]], 9, C.gold, { lw: 4.5 })
-  g.ellipse(302, 211, 16, 8, C.gold, BARE)
+  g.ellipse(302, 211, 16, 8, C.gold, FLAT)
   g.limb([[312, 132], [356, 86]], 6, C.metal, { lw: 4.5 })
   g.limb([[354, 88], [398, 44]], 14, C.green)
   fleck(g, 300, 142, 52, 52, 8, CRUST, g.lw, 0.5)

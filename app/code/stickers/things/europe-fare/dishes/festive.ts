@@ -1,6 +1,6 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
-  around, BARE, bow, C, CX, darker, INK, leaf, type Pen, type Point, panel, polar, rounded, seeded, shadow, shaped,
+  around, bow, C, CX, darker, FLAT, INK, leaf, type Pen, type Point, panel, polar, rounded, seeded, shadow, shaped,
   type Tracer, traceHeart, traceLines, wash,
 } from '../../kit'
 import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
@@ -28,13 +28,13 @@ export function gingerbreadHeart(g: Pen) {
 }
 
 export function easterEggs(g: Pen) {
-  const stripe = (top: number, tall: number, color: string) => g.rect(-50, top, 100, tall, 0, color, BARE)
+  const stripe = (top: number, tall: number, color: string) => g.rect(-50, top, 100, tall, 0, color, FLAT)
 
   g.limb([[92, 292], [102, 156], [240, 58], [378, 156], [388, 292]], 16, C.wood)
 
   paintedEgg(g, 136, 244, -0.22, C.blue, () => {
     const dots = [[-20, -30], [18, -22], [-4, 6], [28, 20], [-30, 24], [2, 44]]
-    for (const [x, y] of dots) g.circle(x, y, 9, C.white, BARE)
+    for (const [x, y] of dots) g.circle(x, y, 9, C.white, FLAT)
   })
   paintedEgg(g, 344, 244, 0.22, C.purple, () => {
     for (const y of [-34, 2, 38]) stripe(y - 9, 18, C.yellow)
@@ -47,13 +47,13 @@ export function easterEggs(g: Pen) {
   })
   paintedEgg(g, 186, 272, -0.1, C.orange, () => {
     for (const [x, y] of [[0, -20], [-24, 14], [24, 14]]) {
-      for (const angle of around(5, 0)) g.circle(...polar(x, y, 9, angle), 6, C.white, BARE)
-      g.circle(x, y, 5, C.red, BARE)
+      for (const angle of around(5, 0)) g.circle(...polar(x, y, 9, angle), 6, C.white, FLAT)
+      g.circle(x, y, 5, C.red, FLAT)
     }
   })
   paintedEgg(g, 296, 274, 0.12, C.green, () => {
     stripe(-22, 22, C.white)
-    for (let x = -40; x <= 40; x += 16) g.circle(x, -11, 5, C.red, BARE)
+    for (let x = -40; x <= 40; x += 16) g.circle(x, -11, 5, C.red, FLAT)
     stripe(20, 10, C.yellow)
   })
 
@@ -84,7 +84,7 @@ export function panettone(g: Pen) {
 
   panel(g, 110, 236, 260, 180, [0, 0, 18, 18], '#e0aa62', () => {
     for (let x = 110; x <= 370; x += 26) {
-      g.rect(x, 236, 13, 184, 0, '#c98e48', BARE)
+      g.rect(x, 236, 13, 184, 0, '#c98e48', FLAT)
       g.line([[x, 236], [x, 420]], INK, 3, { alpha: 0.25 })
     }
     shadow(g, 318, 236, 60, 184, 0.14)
@@ -115,8 +115,8 @@ function fruityCrumb(g: Pen) {
   ]
   const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
 
-  g.rect(230, 40, 100, 250, 0, '#ffe08a', BARE)
-  g.rect(330, 40, 120, 250, 0, '#f6cd6a', BARE)
+  g.rect(230, 40, 100, 250, 0, '#ffe08a', FLAT)
+  g.rect(330, 40, 120, 250, 0, '#f6cd6a', FLAT)
   const next = seeded(14)
   for (let i = 0; i < 26; i++) {
     const [x, y] = [250 + 140 * next(), 90 + 170 * next()]

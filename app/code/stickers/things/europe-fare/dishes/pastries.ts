@@ -1,6 +1,6 @@
 // From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
 import {
-  around, BARE, C, CX, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, type Tracer, wash,
+  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, type Tracer, wash,
 } from '../../kit'
 import {
   CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
@@ -40,7 +40,7 @@ function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
       for (const [dx, dy, r] of lumps)
         g.ellipse(x + dx * rx, y + dy * ry, r * rx, 0.62 * r * ry, '#ffe08a', { lw: 3, rot: dx })
       for (const [dx, dy] of [[-0.02, -0.44], [-0.22, 0.14], [0.36, 0.18], [0.02, 0.58], [-0.1, -0.8]])
-        g.circle(x + dx * rx, y + dy * ry, 5.5, RAISIN, BARE)
+        g.circle(x + dx * rx, y + dy * ry, 5.5, RAISIN, FLAT)
     }, { lw: 4 })
   })
 }
@@ -51,8 +51,8 @@ function appleWedge(g: Pen, x: number, y: number, rot: number) {
     ctx.closePath()
   }
   g.at(x, y, () => {
-    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', BARE), { lw: 5 })
-    for (const pip of [-7, 7]) g.ellipse(pip, 6, 3, 5, RAISIN, BARE)
+    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', FLAT), { lw: 5 })
+    for (const pip of [-7, 7]) g.ellipse(pip, 6, 3, 5, RAISIN, FLAT)
   }, { rot })
 }
 
@@ -66,8 +66,8 @@ export function churros(g: Pen) {
   churro(g, [158, 262], [112, 62])
   churro(g, [204, 262], [250, 50])
   shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, () => {
-    g.rect(84, 294, 184, 30, 0, C.orange, BARE)
-    g.rect(84, 332, 184, 9, 0, C.orange, BARE)
+    g.rect(84, 294, 184, 30, 0, C.orange, FLAT)
+    g.rect(84, 332, 184, 9, 0, C.orange, FLAT)
     g.rect(226, 228, 60, 150, 0, C.snowShade, wash(0.7))
   })
 
@@ -82,7 +82,7 @@ function churro(g: Pen, from: Point, to: Point) {
   g.at(...from, () => {
     g.limb([[0, 0], [long, 0]], 30, CRUST)
     for (const ridge of [-6, 6]) g.line([[0, ridge], [long, ridge]], CRUST_DARK, 4)
-    for (let i = 1; i < 9; i++) g.circle((long * i) / 9, i % 2 ? 11.4 : -10.8, 2.6, C.white, BARE)
+    for (let i = 1; i < 9; i++) g.circle((long * i) / 9, i % 2 ? 11.4 : -10.8, 2.6, C.white, FLAT)
   }, { rot: Math.atan2(dy, dx) })
 }
 

@@ -1,7 +1,7 @@
 // What the dishes share: the colours of baking, plates and baskets, round shapes seen from a little above,
 // and what is sprinkled or set on top.
 import {
-  BARE, C, type Ctx, CX, type Fill, GROUND, type Pen, type Point, shaped, type Tracer, W, wicker,
+  C, type Ctx, CX, type Fill, FLAT, GROUND, type Pen, type Point, shaped, type Tracer, W, wicker,
 } from '../../kit'
 
 export const CRUST = '#e2a04e'
@@ -105,7 +105,7 @@ export function strawberry(g: Pen, x: number, y: number, r: number, rot = 0) {
   const seeds = [[-0.36, -0.2], [0.3, -0.26], [0, 0.1], [-0.3, 0.26], [0.34, 0.2], [0.02, 0.5]]
   g.at(x, y, () => {
     g.heart(0, 0, 2.3 * r, C.red, { lw: 4.5 })
-    for (const [dx, dy] of seeds) g.ellipse(dx * r, dy * r, 0.06 * r, 0.1 * r, C.yellow, BARE)
+    for (const [dx, dy] of seeds) g.ellipse(dx * r, dy * r, 0.06 * r, 0.1 * r, C.yellow, FLAT)
     g.star(0, -0.6 * r, 0.62 * r, 0.26 * r, 5, C.leaf, { lw: 3.5, rot: Math.PI / 2 })
   }, { rot })
 }

@@ -1,6 +1,6 @@
 // Suppers from the sea: paella, and fish and chips.
 import {
-  BARE, C, CX, darker, INK, lighter, oval, type Pen, type Point, polar, rounded, seeded, shaped, wash,
+  C, CX, darker, FLAT, INK, lighter, oval, type Pen, type Point, polar, rounded, seeded, shaped, wash,
 } from '../../kit'
 import { CRUST, CRUST_DARK, drum, halfDisc, PAN, RISEN } from './props'
 
@@ -16,7 +16,7 @@ export function paella(g: Pen) {
 
   g.mirror(CX, () => g.limb([[80, 222], [36, 226], [36, 272], [84, 284]], 11, C.metalDark, { lw: 5 }))
   shaped(g, drum(CX, 170, 126, 222, 268), PAN, () => {
-    g.ellipse(330, 372, 120, 60, darker(PAN, 0.1), BARE)
+    g.ellipse(330, 372, 120, 60, darker(PAN, 0.1), FLAT)
     g.shine(136, 348, 34, 7, 0.5, 0.25)
   })
   g.ellipse(CX, 222, 170, 126, lighter(PAN))
@@ -51,7 +51,7 @@ function prawn(g: Pen, x: number, y: number, rot: number, s = 1) {
     g.poly([[-28, 10], [-48, 28], [-32, 28], [-20, 38]], '#ff7a5c', { lw: 4 })
     g.limb([[-28, 12], [-22, -18], [6, -28], [30, -10], [26, 14]], 19, '#ff9f80', { lw: 4.5 })
     g.path('M-35 -6 L-21 -3 M-15 -31 L-8 -20 M23 -27 L15 -17', null, { lw: 3.5, ink: '#e8644a' })
-    g.circle(29, 12, 2.6, INK, BARE)
+    g.circle(29, 12, 2.6, INK, FLAT)
   }, { rot, s })
 }
 
@@ -74,14 +74,14 @@ export function fishAndChips(g: Pen) {
   for (const [x, rot, long] of chips) {
     g.at(x, 250, () => {
       g.rect(-13, -long, 26, long + 40, 6, '#ffd24a')
-      g.rect(-9.5, 3.5 - long, 8, long - 7, 3, '#ffe690', BARE)
+      g.rect(-9.5, 3.5 - long, 8, long - 7, 3, '#ffe690', FLAT)
     }, { rot })
   }
   g.at(226, 200, () => batteredFish(g), { rot: -0.42 })
   lemonWedge(g, 118, 196, 44, -0.5, 5.5)
 
   shaped(g, 'M42 204 L240 284 L438 204 L268 408 Q240 428 212 408 Z', PAPER, () => {
-    g.poly([[CX, 284], [438, 204], [268, 408], [CX, 424]], darker(PAPER, 0.07), BARE)
+    g.poly([[CX, 284], [438, 204], [268, 408], [CX, 424]], darker(PAPER, 0.07), FLAT)
     g.line([[CX, 284], [CX, 424]], INK, 3.5, { alpha: 0.3 })
     for (let y = 250; y <= 400; y += 15) {
       g.line([[70, y - 14], [228, y + 46]], INK, 4, { alpha: 0.16, dash: [34, 9, 20, 9] })
@@ -99,7 +99,7 @@ function batteredFish(g: Pen) {
   rounded(g, outline, CRUST, () => {
     g.ellipse(-10, 60, 170, 40, CRUST_DARK, wash(0.7))
     for (const [x, y, rx, ry, rot] of lumps) g.ellipse(x, y, rx, ry, RISEN, { lw: 0, rot })
-    for (const [x, y] of [[-60, 24], [20, 20], [80, 4], [-110, 10]]) g.circle(x, y, 4, CRUST_DARK, BARE)
+    for (const [x, y] of [[-60, 24], [20, 20], [80, 4], [-110, 10]]) g.circle(x, y, 4, CRUST_DARK, FLAT)
     for (const [x, y] of [[196, -54], [186, -22], [186, 22], [196, 54]]) g.line([[142, 0], [x, y]], CRUST_DARK, 4)
   }, { tension: 0.6 })
 }

@@ -1,7 +1,7 @@
 // Two white bowls with painted borders: one of Greek salad, one of beetroot soup.
 import {
-  around, BARE, C, CX, darker, INK, type Lump, leaf, oval, type Pen, type Point, polar, puff, shaped, steam, TAU,
-  tube, wash,
+  around, C, CX, darker, FLAT, INK, type Lump, leaf, oval, type Pen, type Point, polar, puff, shaped, steam, TAU, tube,
+  wash,
 } from '../../kit'
 import { CREAM, halfDisc } from './props'
 
@@ -35,7 +35,7 @@ export function greekSalad(g: Pen) {
   }
 
   shaped(g, 'M52 256 A188 36 0 0 0 428 256 C428 360 340 404 240 404 C140 404 52 360 52 256 Z', C.white, () => {
-    g.ellipse(390, 336, 70, 120, C.snowShade, BARE)
+    g.ellipse(390, 336, 70, 120, C.snowShade, FLAT)
     keyBorder(g)
   })
 }
@@ -51,7 +51,7 @@ function keyBorder(g: Pen) {
 
 function cucumber(g: Pen, x: number, y: number) {
   g.circle(x, y, 31, C.leafDark, { lw: 5 })
-  g.circle(x, y, 23, '#dff5bd', BARE)
+  g.circle(x, y, 23, '#dff5bd', FLAT)
   for (const rot of around(6, 0)) g.ellipse(...polar(x, y, 12, rot), 4, 2.4, '#b9dc8c', { lw: 0, rot })
 }
 
@@ -59,14 +59,14 @@ function tomato(g: Pen, x: number, y: number, rot: number) {
   g.at(x, y, () => {
     halfDisc(g, 0, 36, '#f03a3a', 5)
     halfDisc(g, -3, 23, '#ff7a6b')
-    for (const seed of [-11, 0, 11]) g.ellipse(seed, -10, 2.6, 4, '#ffe08a', BARE)
+    for (const seed of [-11, 0, 11]) g.ellipse(seed, -10, 2.6, 4, '#ffe08a', FLAT)
   }, { rot })
 }
 
 function whiteCheese(g: Pen) {
   g.poly([[-58, -14], [38, -34], [62, -6], [62, 18], [-34, 38], [-58, 10]], darker(CREAM, 0.1))
   g.poly([[-58, -14], [38, -34], [62, -6], [-34, 14]], C.white)
-  for (const [x, y] of [[-20, -10], [16, -18], [30, -6], [-4, 0]]) g.circle(x, y, 2.6, C.leafDark, BARE)
+  for (const [x, y] of [[-20, -10], [16, -18], [30, -6], [-4, 0]]) g.circle(x, y, 2.6, C.leafDark, FLAT)
 }
 
 export function beetrootSoup(g: Pen) {
@@ -78,11 +78,11 @@ export function beetrootSoup(g: Pen) {
   shaped(g, 'M40 180 C40 320 122 384 212 384 C302 384 384 320 384 180 Z', C.white, () => {
     g.ellipse(362, 250, 60, 130, C.snowShade, wash(0.8))
     g.line(Array.from({ length: 17 }, (_, i): Point => [36 + 22 * i, i % 2 ? 274 : 254]), C.red, 7, { smooth: true })
-    for (let i = 0; i < 8; i++) g.circle(58 + 44 * i, 304, 9, C.red, BARE)
+    for (let i = 0; i < 8; i++) g.circle(58 + 44 * i, 304, 9, C.red, FLAT)
   })
   g.ellipse(x, 180, 172, 42, '#eef4fb')
   oval(g, x, 184, 150, 31, '#c2185b', () => {
-    g.ellipse(252, 206, 120, 22, '#a0124a', BARE)
+    g.ellipse(252, 206, 120, 22, '#a0124a', FLAT)
     g.ellipse(142, 174, 40, 7, BEETROOT_PINK, { lw: 0, rot: -0.1 })
   }, { lw: 5 })
 

@@ -1,6 +1,6 @@
 // Hot suppers on a plate: spaghetti, sausages and dumplings.
 import {
-  BARE, C, CX, darker, joined, type Lump, leaf, type Pen, type Point, puff, rounded, scaled, seeded, shaped, steam,
+  C, CX, darker, FLAT, joined, type Lump, leaf, type Pen, type Point, puff, rounded, scaled, seeded, shaped, steam,
   sweep, TAU, tube, wash,
 } from '../../kit'
 import { CRUST_DARK, drum, fleck, onOval, plate } from './props'
@@ -35,7 +35,7 @@ export function spaghetti(g: Pen) {
   rounded(g, sauce, '#e23b2e', () => {
     g.ellipse(300, 256, 56, 30, '#c22a22', wash(0.6))
     for (const [x, y, rx, ry] of [[190, 232, 9, 6], [262, 214, 10, 7], [228, 244, 7, 5], [300, 226, 8, 5]]) {
-      g.ellipse(x, y, rx, ry, '#ff7a5c', BARE)
+      g.ellipse(x, y, rx, ry, '#ff7a5c', FLAT)
     }
   }, { lw: 5.5 })
   g.shine(196, 210, 18, 6, -0.4, 0.45)
@@ -58,7 +58,7 @@ export function sausages(g: Pen) {
   plate(g, CX, 272, 212, 142, C.navy)
 
   g.limb([[366, 196], [408, 118]], 9, C.woodLight, { lw: 4.5 })
-  shaped(g, drum(356, 50, 15, 204, 252), C.white, () => g.path(drum(356, 50, 15, 222, 234), C.navy, BARE))
+  shaped(g, drum(356, 50, 15, 204, 252), C.white, () => g.path(drum(356, 50, 15, 222, 234), C.navy, FLAT))
   g.ellipse(356, 204, 50, 15, C.snowShade)
   puff(g, [[356, 200, 26], [336, 204, 14], [378, 204, 14]], '#ffc21a', { lw: 4.5, floor: 214 })
   g.shine(348, 190, 9, 4, -0.4, 0.6)
@@ -98,7 +98,7 @@ function dumpling(p: Pen) {
   const crimps = Array.from({ length: 9 }, (_, i): Lump => [...onOval(0, 10, 72, 56, (-i * Math.PI) / 8), 17])
   puff(p, crimps, DOUGH, { lw: 0.8 * p.lw })
   shaped(p, 'M-70 24 A70 64 0 0 1 70 24 Q0 54 -70 24 Z', DOUGH, () => {
-    p.ellipse(10, 44, 80, 22, '#f0d08e', BARE)
+    p.ellipse(10, 44, 80, 22, '#f0d08e', FLAT)
     p.shine(-22, -18, 24, 8, -0.3, 0.8)
   }, { lw: 0.7 * p.lw })
 }

@@ -1,6 +1,6 @@
 // Sweet things: a waffle and a crepe with their fruit, macarons and a bar of chocolate.
 import {
-  BARE, C, CX, darker, INK, lerp, type Pen, type Point, panel, polar, puff, rounded, seeded, shaped, wash,
+  C, CX, darker, FLAT, INK, lerp, type Pen, type Point, panel, polar, puff, rounded, seeded, shaped, wash,
 } from '../../kit'
 import { CHOCOLATE, CREAM, CRUST, CRUST_DARK, RAISIN, strawberry } from './props'
 
@@ -57,14 +57,14 @@ export function crepe(g: Pen) {
       g.ellipse(...spot, 8 + 14 * next(), 5 + 7 * next(), '#e0a04a', { ...wash(0.8), rot: 3 * next() })
     }
   }, { tension: 0.5 })
-  g.limb([[150, 262], [176, 300], [202, 216], [236, 304], [258, 176], [296, 300], [310, 152]], 9, RAISIN, BARE)
+  g.limb([[150, 262], [176, 300], [202, 216], [236, 304], [258, 176], [296, 300], [310, 152]], 9, RAISIN, FLAT)
 
   puff(g, [[328, 232, 34], [300, 250, 20], [354, 252, 20], [326, 208, 20]], CREAM, { lw: 5.5 })
   strawberry(g, 330, 196, 26, 0.3)
   strawberry(g, 366, 290, 24, 0.7)
   for (const [x, y] of [[292, 304], [322, 322]]) {
     g.circle(x, y, 17, '#fff0a8', { lw: 4 })
-    g.circle(x, y, 5, '#e8c85a', BARE)
+    g.circle(x, y, 5, '#e8c85a', FLAT)
   }
 }
 
@@ -78,7 +78,7 @@ export function macarons(g: Pen) {
   g.circle(412, 362, 52, darker(blue, 0.1))
   g.circle(404, 362, 52, CREAM, { lw: 4 })
   g.circle(392, 362, 54, darker(blue, 0.1), { lw: 6 })
-  g.circle(390, 360, 43, blue, BARE)
+  g.circle(390, 360, 43, blue, FLAT)
   g.shine(380, 340, 14, 7, -0.6, 0.55)
 }
 
@@ -109,7 +109,7 @@ export function chocolateBar(g: Pen) {
       for (const y of [-170, -104, -38]) {
         for (const x of [-98, -29, 40]) {
           g.rect(x, y, 58, 56, 9, '#7d4526', { lw: 4, ink: '#3f1e0e' })
-          g.rect(x + 8, y + 8, 30, 7, 3.5, '#a86c40', BARE)
+          g.rect(x + 8, y + 8, 30, 7, 3.5, '#a86c40', FLAT)
         }
       }
     })
@@ -118,9 +118,9 @@ export function chocolateBar(g: Pen) {
     for (const x of [-74, -22, 28, 80]) g.line([[x, -22], [x - 6, 14]], C.metalDark, 3.5, { alpha: 0.6 })
 
     panel(g, -120, 8, 240, 172, 8, C.navy, () => {
-      g.rect(-120, 8, 240, 26, 0, C.gold, BARE)
+      g.rect(-120, 8, 240, 26, 0, C.gold, FLAT)
       g.poly([[-130, 190], [-70, 96], [-32, 142], [14, 70], [66, 150], [96, 112], [130, 190]], C.white, { lw: 5 })
-      g.poly([[-130, 190], [-90, 140], [-56, 164], [-6, 126], [40, 168], [88, 142], [130, 190]], C.snowShade, BARE)
+      g.poly([[-130, 190], [-90, 140], [-56, 164], [-6, 126], [40, 168], [88, 142], [130, 190]], C.snowShade, FLAT)
       g.star(-78, 66, 15, 6, 5, C.gold, { lw: 3.5 })
       g.rect(-108, 44, 9, 110, 4.5, C.white, wash(0.25))
     })

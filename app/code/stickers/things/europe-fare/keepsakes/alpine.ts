@@ -1,6 +1,6 @@
 // From the mountains: a cuckoo clock and a cowbell.
 import {
-  around, BARE, C, CX, darker, INK, leaf, lighter, oval, type Pen, panel, polar, shaped, TAU, traceBox, tube,
+  around, C, CX, darker, FLAT, INK, leaf, lighter, oval, type Pen, panel, polar, shaped, TAU, traceBox, tube,
 } from '../../kit'
 import { DARK_WOOD, EBONY, gleam, IVORY, row, seam } from '../props'
 
@@ -14,7 +14,7 @@ export function cuckooClock(g: Pen, look: string) {
   leaf(g, CX, 360, 54, Math.PI / 2, C.gold, { lw: 4.5 })
 
   panel(g, 150, 128, 180, 172, 0, WALNUT, () => {
-    g.rect(298, 120, 40, 190, 0, darker(WALNUT), BARE)
+    g.rect(298, 120, 40, 190, 0, darker(WALNUT), FLAT)
     for (const x of row(168, 24, 7)) seam(g, [[x, 128], [x, 300]], 0.18, 2.5)
   })
   for (const x of row(152, 22, 9)) g.circle(x, 312, 9, DARK_WOOD, { lw: 4 })
@@ -57,8 +57,8 @@ function cuckoo(g: Pen) {
   g.ellipse(4, 4, 34, 22, C.blue, { lw: 4.5 })
   g.circle(-18, -8, 17, C.blue, { lw: 4.5 })
   g.ellipse(8, 2, 18, 11, darker(C.blue), { lw: 3, rot: 0.3 })
-  g.circle(-22, -12, 4, INK, BARE)
-  g.ellipse(-8, 16, 12, 6, '#ffd9b0', BARE)
+  g.circle(-22, -12, 4, INK, FLAT)
+  g.ellipse(-8, 16, 12, 6, '#ffd9b0', FLAT)
 }
 
 function dial(g: Pen, x: number, y: number) {
@@ -79,11 +79,11 @@ export function cowbell(g: Pen) {
   g.rect(196, 196, 88, 36, 12, DARK_WOOD)
 
   shaped(g, bell, BELL_BRONZE, () => {
-    g.rect(280, 200, 120, 200, 0, darker(BELL_BRONZE), BARE)
+    g.rect(280, 200, 120, 200, 0, darker(BELL_BRONZE), FLAT)
     for (const y of [262, 348]) g.line([[100, y], [380, y + 4]], darker(BELL_BRONZE, 0.22), 6)
     gleam(g, [[186, 252], [170, 330], [148, 372]], 9, 0.5)
     g.star(CX, 306, 26, 11, 6, C.goldLight, { lw: 3.5 })
-    g.circle(CX, 306, 7, BELL_BRONZE, BARE)
+    g.circle(CX, 306, 7, BELL_BRONZE, FLAT)
   })
 
   // Seen from a little below: the clapper hangs out of the open mouth, over the far lip.
@@ -104,7 +104,7 @@ function collar(g: Pen) {
     g.at(CX + rx * Math.cos(angle), y + ry * Math.sin(angle), () => {
       if (i % 2) return g.circle(0, 0, 8, C.red, { lw: 3 })
       g.star(0, 0, 18, 7, 6, C.white, { lw: 3 })
-      g.circle(0, 0, 5, C.yellow, BARE)
+      g.circle(0, 0, 5, C.yellow, FLAT)
     })
   }
   tube(g, ctx => traceBox(ctx, 50, 102, 32, 60, 9), 8, C.gold, 6)

@@ -1,5 +1,5 @@
 // From the land of tulips: clogs, a blue and white vase, and a windmill to pull along.
-import { around, BARE, C, CX, cut, darker, INK, leaf, lerp, type Pen, panel, posy, scaled, shaped } from '../../kit'
+import { around, C, CX, cut, darker, FLAT, INK, leaf, lerp, type Pen, panel, posy, scaled, shaped } from '../../kit'
 import { DARK_WOOD, seam } from '../props'
 import { DELFT } from './props'
 
@@ -23,7 +23,7 @@ function clog(p: Pen) {
   const painted = { lw: 3.5, vein: false }
 
   shaped(p, shoe, C.yellow, () => {
-    p.rect(-170, -18, 350, 30, 0, C.goldDark, BARE)
+    p.rect(-170, -18, 350, 30, 0, C.goldDark, FLAT)
     p.shine(70, -112, 110, 40, 0.3, 0.35)
     p.line([[-130, -108], [-60, -104], [0, -114], [40, -134]], C.red, 9, { smooth: true })
     p.line([[30, -20], [34, -56]], C.leafDark, 5)
@@ -55,12 +55,12 @@ export function vaseOfTulips(g: Pen) {
 
   g.rect(176, 396, 128, 22, 8, C.white)
   shaped(g, vase, C.white, () => {
-    g.ellipse(316, 350, 50, 80, C.snowShade, BARE)
+    g.ellipse(316, 350, 50, 80, C.snowShade, FLAT)
     for (const y of [262, 290, 392]) g.line([[120, y], [360, y]], DELFT, 5)
     posy(g, CX, 342, 40, DELFT, { petals: 6, heart: C.white })
     g.mirror(CX, () => {
       leaf(g, 272, 352, 46, 0.3, DELFT, { lw: 0, vein: false })
-      for (const [out, y] of [[84, 316], [92, 360], [70, 380]]) g.circle(CX + out, y, 5, DELFT, BARE)
+      for (const [out, y] of [[84, 316], [92, 360], [70, 380]]) g.circle(CX + out, y, 5, DELFT, FLAT)
     })
     g.shine(176, 318, 8, 22, 0.4, 0.9)
   }, { lw: 6 })
@@ -80,12 +80,12 @@ export function toyWindmill(g: Pen) {
   }
 
   cut(g, [[168, 356], [312, 356], [286, 172], [194, 172]], C.blue, () => {
-    g.poly([[270, 160], [320, 160], [330, 370], [292, 370]], darker(C.blue), BARE)
+    g.poly([[270, 160], [320, 160], [330, 370], [292, 370]], darker(C.blue), FLAT)
     for (const y of [210, 300]) g.line([[160, y], [320, y]], C.white, 5)
-    for (const x of [204, 276]) g.heart(x, 276, 22, C.white, BARE)
+    for (const x of [204, 276]) g.heart(x, 276, 22, C.white, FLAT)
   })
   g.rect(218, 300, 44, 56, [22, 22, 0, 0], C.red, { lw: 4.5 })
-  g.circle(252, 330, 4, C.gold, BARE)
+  g.circle(252, 330, 4, C.gold, FLAT)
   g.rect(222, 224, 36, 36, 8, C.yellow, { lw: 4.5 })
   g.line([[CX, 226], [CX, 258]], INK, 3.5)
   g.line([[224, 242], [256, 242]], INK, 3.5)
@@ -99,6 +99,6 @@ export function toyWindmill(g: Pen) {
 }
 
 function sail(g: Pen, color: string) {
-  panel(g, 6, -124, 40, 94, 6, color, () => g.rect(6, -94, 40, 16, 0, C.red, BARE), { lw: 4.5 })
+  panel(g, 6, -124, 40, 94, 6, color, () => g.rect(6, -94, 40, 16, 0, C.red, FLAT), { lw: 4.5 })
   g.rect(-6, -128, 12, 128, 5, C.wood, { lw: 4.5 })
 }

@@ -1,7 +1,7 @@
 // What is worn and carried to a ball: a mask on a stick, a lace fan and amber beads.
 import { rad } from '../../../../core/points'
 import {
-  around, BARE, C, CX, cutOut, darker, joined, leaf, lerp, lighter, mirrored, type Pen, type Point, polar, posy,
+  around, C, CX, cutOut, darker, FLAT, joined, leaf, lerp, lighter, mirrored, type Pen, type Point, polar, posy,
   rounded, shaped, TAU, type Tracer, traceBand, tube, wash,
 } from '../../kit'
 import { DARK_WOOD, gleam, row, seam } from '../props'
@@ -40,7 +40,7 @@ export function carnivalMask(g: Pen) {
 
   for (const [x, y, color] of [[nose, 214, C.red], [100, 222, C.blue], [332, 222, C.blue]] as const) {
     g.circle(x, y, 10, color, { lw: 4 })
-    g.circle(x - 3, y - 3, 3, C.white, BARE)
+    g.circle(x - 3, y - 3, 3, C.white, FLAT)
   }
 }
 
@@ -49,7 +49,7 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
   const vane = `M0 0 C30 ${up(0.3)} 34 ${up(0.8)} 0 ${up(1)} C-34 ${up(0.8)} -30 ${up(0.3)} 0 0 Z`
   g.at(x, y, () => {
     shaped(g, vane, color, () => {
-      g.rect(4, -length, 40, length, 0, darker(color, 0.12), BARE)
+      g.rect(4, -length, 40, length, 0, darker(color, 0.12), FLAT)
       for (const k of row(0.3, 0.16, 5)) g.mirror(0, () => seam(g, [[0, up(k)], [24, up(k + 0.07)]], 0.3, 2.5))
     }, { lw: 5 })
     gleam(g, [[0, 4], [0, up(0.92)]], 3.5, 0.8)
@@ -72,7 +72,7 @@ export function laceFan(g: Pen) {
   g.clip(band, () => {
     for (const angle of ribs.slice(0, -1)) {
       for (const [out, r] of [[0.54, 4], [0.66, 7], [0.79, 4.5], [0.9, 6]]) {
-        g.circle(...at(angle + gap / 2, out * reach), r, '#d9cdf5', BARE)
+        g.circle(...at(angle + gap / 2, out * reach), r, '#d9cdf5', FLAT)
       }
       seam(g, [at(angle, 0.44 * reach), at(angle, reach)], 0.18, 2.5)
     }

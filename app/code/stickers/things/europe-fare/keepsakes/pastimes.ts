@@ -1,5 +1,5 @@
 // For a holiday afternoon: a box of watercolours and a game of boules.
-import { BARE, C, darker, INK, lighter, oval, type Pen, wash } from '../../kit'
+import { C, darker, FLAT, INK, lighter, oval, type Pen, wash } from '../../kit'
 import { EBONY, gleam } from '../props'
 
 const PAINTS = [
@@ -29,7 +29,7 @@ export function paintbox(g: Pen) {
 
 function pan(g: Pen, x: number, y: number, color: string) {
   g.rect(x, y, 46, 66, 8, color, { lw: 4 })
-  g.ellipse(x + 23, y + 36, 15, 20, darker(color, 0.12), BARE)
+  g.ellipse(x + 23, y + 36, 15, 20, darker(color, 0.12), FLAT)
   g.shine(x + 15, y + 16, 7, 4, -0.4, 0.6)
 }
 
@@ -39,7 +39,7 @@ export function boules(g: Pen) {
   ball(g, 232, 330, 86, 0.1)
 
   g.circle(398, 382, 30, C.red)
-  g.circle(393, 377, 18, lighter(C.red, 0.12), BARE)
+  g.circle(393, 377, 18, lighter(C.red, 0.12), FLAT)
   g.shine(388, 370, 8, 5, -0.6, 0.7)
 }
 
@@ -51,8 +51,8 @@ function ball(g: Pen, x: number, y: number, r: number, rot: number) {
   }
   oval(g, x, y, r, r, C.metalLight, () => {
     g.at(x, y, () => {
-      g.path(`M${-r} ${0.1 * r} Q0 ${0.5 * r} ${r} ${-0.1 * r} V${r} H${-r} Z`, '#97a3b6', BARE)
-      g.ellipse(0, 0.94 * r, 0.8 * r, 0.34 * r, C.metal, BARE)
+      g.path(`M${-r} ${0.1 * r} Q0 ${0.5 * r} ${r} ${-0.1 * r} V${r} H${-r} Z`, '#97a3b6', FLAT)
+      g.ellipse(0, 0.94 * r, 0.8 * r, 0.34 * r, C.metal, FLAT)
       g.path(`M${0.5 * r} ${-r} Q${0.9 * r} ${0.4 * r} ${-0.1 * r} ${r} H${r} V${-r} Z`, INK, wash(0.14))
     })
     g.at(x, y, () => {

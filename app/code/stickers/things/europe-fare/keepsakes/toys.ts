@@ -1,6 +1,6 @@
 // Toys for the shelf: a snow globe, nesting dolls and a painted horse.
 import {
-  BARE, C, CX, cut, darker, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, polar, posy, rounded,
+  C, CX, cut, darker, FLAT, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, polar, posy, rounded,
   SKIN_TONES, scaled, shaped, wash,
 } from '../../kit'
 import { DARK_WOOD, gleam, IVORY, row } from '../props'
@@ -23,9 +23,9 @@ export function snowGlobe(g: Pen) {
   g.circle(166, 80, 7, C.white, wash(0.8))
 
   shaped(g, stand, C.red, () => {
-    g.rect(310, 300, 120, 130, 0, darker(C.red), BARE)
+    g.rect(310, 300, 120, 130, 0, darker(C.red), FLAT)
     g.rect(80, 352, 330, 22, 0, C.gold, { lw: 4.5 })
-    for (const x of row(150, 50, 5)) g.circle(x, 363, 5, C.goldDark, BARE)
+    for (const x of row(150, 50, 5)) g.circle(x, 363, 5, C.goldDark, FLAT)
     g.rect(136, 330, 10, 70, 5, C.white, wash(0.3))
   })
   g.rect(112, 302, 256, 24, 10, darker(C.red, 0.2))
@@ -33,14 +33,14 @@ export function snowGlobe(g: Pen) {
 
 function littleTower(g: Pen) {
   panel(g, 204, 128, 72, 170, 0, C.stone, () => {
-    g.rect(254, 120, 30, 190, 0, darker(C.stone, 0.12), BARE)
+    g.rect(254, 120, 30, 190, 0, darker(C.stone, 0.12), FLAT)
     for (const [x, y] of [[214, 150], [244, 172], [218, 210], [250, 236], [222, 270]]) {
       g.rect(x, y, 22, 11, 4, darker(C.stone, 0.08), { lw: 2.5 })
     }
   })
   g.rect(198, 118, 84, 18, 6, C.rockDark)
   cut(g, [[188, 124], [292, 124], [CX, 54]], C.red, () => {
-    g.poly([[CX, 54], [292, 124], [262, 124]], darker(C.red), BARE)
+    g.poly([[CX, 54], [292, 124], [262, 124]], darker(C.red), FLAT)
   })
   g.circle(CX, 53, 8, C.gold, { lw: 4 })
   g.rect(226, 152, 28, 40, [14, 14, 2, 2], '#ffe36e', { lw: 4 })
@@ -60,7 +60,7 @@ function snowyPine(g: Pen, x: number, foot: number, s: number) {
 
 /** Each flake turns on from the last by the golden angle, which spreads them evenly. */
 function fallingSnow(g: Pen) {
-  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i), 4 + (i % 3), C.white, BARE)
+  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i), 4 + (i % 3), C.white, FLAT)
 }
 
 export function nestingDolls(g: Pen) {
@@ -78,7 +78,7 @@ function doll(p: Pen, color: string, apron: string, flower: string) {
   const fine = { lw: 0.6 * p.lw, vein: false }
 
   rounded(p, body, color, () => {
-    p.ellipse(84, -100, 50, 150, shade, BARE)
+    p.ellipse(84, -100, 50, 150, shade, FLAT)
     for (const [x, y] of [[-44, -262], [-20, -286], [30, -282], [52, -250], [-56, -230]]) {
       p.circle(x, y, 5, C.white, wash(0.8))
     }
@@ -91,7 +91,7 @@ function doll(p: Pen, color: string, apron: string, flower: string) {
   posy(p, -4, -96, 40, flower, { petals: 6 })
 
   p.mirror(0, () => p.poly([[0, -176], [26, -158], [20, -184]], shade, fine))
-  oval(p, 0, -226, 46, 46, SKIN_TONES[1], () => p.ellipse(0, -270, 44, 22, '#c98a3c', BARE), { lw: 0.8 * p.lw })
+  oval(p, 0, -226, 46, 46, SKIN_TONES[1], () => p.ellipse(0, -270, 44, 22, '#c98a3c', FLAT), { lw: 0.8 * p.lw })
   face(p, 0, -224, { gap: 15, size: 0.5, mouthY: 20, blush: 0.7 })
 }
 
@@ -103,7 +103,7 @@ export function paintedHorse(g: Pen) {
   const smooth = { smooth: true }
 
   shaped(g, body, HORSE_RED, () => {
-    g.path('M350 150 Q366 270 290 276 Q190 270 166 340 L120 352 V420 H420 V150 Z', darker(HORSE_RED, 0.12), BARE)
+    g.path('M350 150 Q366 270 290 276 Q190 270 166 340 L120 352 V420 H420 V150 Z', darker(HORSE_RED, 0.12), FLAT)
 
     g.line(mane, '#3a2a52', 22, smooth)
     g.line(mane, C.white, 6, { smooth: true, dash: [2, 14] })
@@ -116,8 +116,8 @@ export function paintedHorse(g: Pen) {
   })
 
   g.ellipse(102, 112, 10, 8, C.white, { lw: 3.5 })
-  g.circle(100, 112, 4.5, INK, BARE)
-  g.circle(76, 160, 4, INK, BARE)
+  g.circle(100, 112, 4.5, INK, FLAT)
+  g.circle(76, 160, 4, INK, FLAT)
 }
 
 function saddleCloth(g: Pen) {

@@ -1,6 +1,6 @@
 // What the traveller set out with: a trunk full of labels, and a map with a compass.
 import {
-  around, BARE, C, CX, cut, darker, INK, joined, lighter, type Pen, type Point, panel, polar, wash,
+  around, C, CX, cut, darker, FLAT, INK, joined, lighter, type Pen, type Point, panel, polar, wash,
 } from '../../kit'
 import { DARK_WOOD, IVORY, seam } from '../props'
 import { DELFT } from './props'
@@ -28,7 +28,7 @@ export function travelTrunk(g: Pen) {
   })
 
   panel(g, 64, 136, 352, 268, 0, CLOTH, () => {
-    g.rect(344, 130, 80, 290, 0, darker(CLOTH, 0.12), BARE)
+    g.rect(344, 130, 80, 290, 0, darker(CLOTH, 0.12), FLAT)
     for (const y of [136, 216, 384]) g.rect(56, y, 370, 20, 0, C.woodLight, slat)
     for (const x of [136, 326]) g.rect(x, 130, 18, 290, 0, C.woodLight, slat)
     g.rect(394, 130, 30, 290, 0, darker(C.woodLight, 0.12), wash(0.5))
@@ -40,20 +40,20 @@ export function travelTrunk(g: Pen) {
 
   travelLabels(g)
   g.rect(222, 208, 36, 40, 6, C.gold, { lw: 4.5 })
-  g.circle(CX, 222, 4.5, INK, BARE)
+  g.circle(CX, 222, 4.5, INK, FLAT)
   g.line([[CX, 224], [CX, 236]], INK, 4)
 }
 
 function brassCorner(g: Pen) {
   g.poly([[0, 0], [44, 0], [22, 22], [0, 44]], C.gold, { lw: 4.5 })
-  g.circle(12, 12, 3.5, C.goldDark, BARE)
+  g.circle(12, 12, 3.5, C.goldDark, FLAT)
 }
 
 function travelLabels(g: Pen) {
   g.at(206, 296, () => {
     g.circle(0, 0, 40, C.yellow, { lw: 5 })
     g.poly([[-30, 18], [-6, -22], [8, 0], [16, -10], [32, 18]], DELFT, { lw: 3.5 })
-    g.poly([[-12, -10], [-6, -20], [0, -10]], C.white, BARE)
+    g.poly([[-12, -10], [-6, -20], [0, -10]], C.white, FLAT)
   }, { rot: -0.15 })
 
   g.at(282, 300, () => {
@@ -87,7 +87,7 @@ export function oldMap(g: Pen) {
     })
 
     panel(g, -182, -168, 48, 330, [8, 8, 22, 22], PAPER, () => {
-      g.rect(-150, -170, 20, 340, 0, curled, BARE)
+      g.rect(-150, -170, 20, 340, 0, curled, FLAT)
       g.rect(-174, -150, 8, 290, 4, C.white, wash(0.5))
     })
     g.ellipse(-158, -164, 24, 9, curled, { lw: 4.5 })
@@ -106,7 +106,7 @@ function europe(g: Pen) {
 
 function compass(g: Pen) {
   g.circle(0, 0, 60, C.gold)
-  for (const angle of around(20)) g.circle(...polar(0, 0, 53, angle), 2.5, C.goldDark, BARE)
+  for (const angle of around(20)) g.circle(...polar(0, 0, 53, angle), 2.5, C.goldDark, FLAT)
   g.circle(0, 0, 46, IVORY, { lw: 4.5 })
   g.star(0, 0, 42, 11, 8, SEA, { lw: 3 })
   g.poly([[0, -40], [10, 0], [-10, 0]], C.red, { lw: 3.5 })

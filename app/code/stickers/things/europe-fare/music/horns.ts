@@ -1,5 +1,5 @@
 // Horns: the hunter's of brass, and the herdsman's long one of wood.
-import { BARE, C, cut, lerp, type Pen, type Point, quaver, shaped, sweep, TAU, tube } from '../../kit'
+import { C, cut, FLAT, lerp, type Pen, type Point, quaver, shaped, sweep, TAU, tube } from '../../kit'
 import { DARK_WOOD, gleam } from '../props'
 import { along, HONEY, taper, tassel } from './props'
 
@@ -20,13 +20,13 @@ export function huntingHorn(g: Pen) {
   // The bell's outline stays open at its throat, so that it grows out of the coil.
   g.at(304, 267, () => {
     const flare = 'M10 16 C65 16 78.5 74 108.5 74 V-74 C78.5 -74 65 -16 10 -16'
-    g.rect(0, -12.5, 16, 25, 0, C.gold, BARE)
+    g.rect(0, -12.5, 16, 25, 0, C.gold, FLAT)
     shaped(g, flare, C.gold, () => {
       g.line([[22, -20], [66, -34], [108, -78]], C.goldDark, 26, { smooth: true, alpha: 0.6 })
       gleam(g, [[16, 4], [60, 14], [90, 36]], 6, 0.5)
     })
     g.ellipse(108.5, 0, 17, 74, C.goldDark)
-    g.ellipse(111.5, 0, 10, 58, '#c98a00', BARE)
+    g.ellipse(111.5, 0, 10, 58, '#c98a00', FLAT)
   }, { rot: 0.84 })
 
   g.limb([[80, 282], [70, 318], [66, 340]], 7, C.red, { lw: 3.5 })
@@ -53,7 +53,7 @@ export function alphorn(g: Pen) {
   const band = (i: number, color: string, width: number) => g.line([under[i], over[i]], color, width)
   const flower = (place: Point, color: string, petals: number) => {
     g.star(...place, 12, 6, petals, color, { lw: 3 })
-    g.circle(...place, 4.5, C.yellow, BARE)
+    g.circle(...place, 4.5, C.yellow, FLAT)
   }
 
   g.path('M342 386 L330 420 H380 L368 386 Z', C.woodDark, { lw: 5 }) // foot
@@ -70,7 +70,7 @@ export function alphorn(g: Pen) {
 
   g.at(420, 350, () => {
     g.ellipse(0, 0, 15, 54, HONEY)
-    g.ellipse(3, 0, 8, 43, DARK_WOOD, BARE)
+    g.ellipse(3, 0, 8, 43, DARK_WOOD, FLAT)
   }, { rot: -0.74 })
 
   // Without its music it could be a tobacco pipe.

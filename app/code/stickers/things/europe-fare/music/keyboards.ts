@@ -1,5 +1,5 @@
 // Instruments with keys: the accordion and the painted harpsichord.
-import { BARE, C, cut, darker, INK, lighter, type Pen, type Point, panel, puff, shaped, wash } from '../../kit'
+import { C, cut, darker, FLAT, INK, lighter, type Pen, type Point, panel, puff, shaped, wash } from '../../kit'
 import { DARK_WOOD, EBONY, IVORY, row } from '../props'
 
 const CASE_GREEN = '#2a8f7e'
@@ -14,7 +14,7 @@ export function accordion(g: Pen) {
 
   cut(g, [...top, ...bottom.toReversed()], C.navy, () => {
     for (let i = 0; i < 10; i += 2) {
-      g.poly([top[i], top[i + 1], bottom[i + 1], bottom[i]], lighter(C.navy, 0.16), BARE)
+      g.poly([top[i], top[i + 1], bottom[i + 1], bottom[i]], lighter(C.navy, 0.16), FLAT)
     }
     for (let i = 0; i < 10; i++) g.line([top[i], bottom[i]], C.white, 4.5)
   })
@@ -26,7 +26,7 @@ export function accordion(g: Pen) {
     g.rect(-50, -262, 44, 236, 4, C.white, { lw: 4.5 })
     for (const [i, y] of row(-262 + key, key, 11).entries()) {
       g.line([[-50, y], [-6, y]], INK, 2.5)
-      if (hasSharp(i)) g.rect(-50, y - 6, 24, 12, 2, EBONY, BARE)
+      if (hasSharp(i)) g.rect(-50, y - 6, 24, 12, 2, EBONY, FLAT)
     }
   }, { rot: -0.12 })
 
@@ -43,7 +43,7 @@ export function accordion(g: Pen) {
 }
 
 function endBoard(g: Pen, x: number, shade: number) {
-  panel(g, x, -292, 68, 292, 12, C.red, () => g.rect(x + 68 - shade, -292, shade, 292, 0, darker(C.red, 0.12), BARE))
+  panel(g, x, -292, 68, 292, 12, C.red, () => g.rect(x + 68 - shade, -292, shade, 292, 0, darker(C.red, 0.12), FLAT))
   for (const y of [-300, -12]) g.rect(x, y, 68, 18, 7, C.gold, { lw: 4.5 })
 }
 
@@ -65,15 +65,15 @@ export function harpsichord(g: Pen) {
   }
 
   panel(g, 50, 206, 380, 104, 10, CASE_GREEN, () => {
-    g.rect(50, 280, 380, 30, 0, CASE_SHADE, BARE)
-    g.rect(390, 206, 40, 104, 0, CASE_SHADE, BARE)
+    g.rect(50, 280, 380, 30, 0, CASE_SHADE, FLAT)
+    g.rect(390, 206, 40, 104, 0, CASE_SHADE, FLAT)
   })
   for (const y of [200, 298]) g.rect(46, y, 388, 16, 7, C.gold, { lw: 4.5 })
 
   g.rect(104, 218, 272, 78, 6, C.woodLight, { lw: 4.5 })
   manual(g, 118, 226, 244, 26, 18)
   manual(g, 110, 258, 260, 30, 19)
-  g.rect(110, 284, 260, 6, 2, '#6b5a8a', BARE)
+  g.rect(110, 284, 260, 6, 2, '#6b5a8a', FLAT)
   for (const x of [76, 404]) g.circle(x, 256, 10, C.gold, { lw: 4 })
 }
 

@@ -1,7 +1,6 @@
 // What is struck, shaken or clacked: tambourine, kettle drums and castanets.
 import {
-  around, BARE, C, darker, GROUND, leaf, mirrored, oval, type Pen, type Point, rounded, shaped, TAU, type Tracer,
-  wash,
+  around, C, darker, FLAT, GROUND, leaf, mirrored, oval, type Pen, type Point, rounded, shaped, TAU, type Tracer, wash,
 } from '../../kit'
 import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
@@ -27,7 +26,7 @@ export function tambourine(g: Pen) {
 
   g.at(222, 192, () => {
     shaped(g, hoop(rx, ry, 42), C.red, () => {
-      g.rect(90, 0, 70, 160, 0, darker(C.red), BARE)
+      g.rect(90, 0, 70, 160, 0, darker(C.red), FLAT)
       g.rect(-150, 80, 300, 4, 0, C.white, wash(0.25))
     })
     for (const x of row(-116, 58, 5)) {
@@ -38,7 +37,7 @@ export function tambourine(g: Pen) {
 
     g.ellipse(0, 0, rx, ry, C.red)
     oval(g, 0, 2, 136, 99, IVORY, () => {
-      g.ellipse(70, 50, 120, 90, darker(IVORY, 0.06), BARE)
+      g.ellipse(70, 50, 120, 90, darker(IVORY, 0.06), FLAT)
       g.ellipse(-70, -50, 40, 14, C.white, { lw: 0, rot: -0.4 })
     }, { lw: 4.5 })
 
@@ -81,7 +80,7 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
   g.at(x, top, () => {
     g.mirror(0, () => leg([0.6 * rx, 0.7 * deep], 0.84 * rx))
     shaped(g, bowl, COPPER, () => {
-      g.ellipse(0.86 * rx, 0.5 * deep, 0.5 * rx, deep, darker(COPPER), BARE)
+      g.ellipse(0.86 * rx, 0.5 * deep, 0.5 * rx, deep, darker(COPPER), FLAT)
       g.shine(-0.6 * rx, 0.42 * deep, 0.09 * rx, 0.3 * deep, 0.25, 0.5)
     })
     leg([0, deep - 6], 0)
@@ -113,13 +112,13 @@ function openShells(g: Pen, side: number) {
   turned(-0.62, () => {
     g.blob(SHELL, darker(CHESTNUT, 0.06))
     shaped(g, ctx => ctx.ellipse(0, 112, 58, 62, 0, 0, TAU), C.woodLight, () => {
-      g.ellipse(8, 132, 58, 62, C.woodPale, BARE)
+      g.ellipse(8, 132, 58, 62, C.woodPale, FLAT)
     }, { lw: 4.5 })
   })
 
   turned(0.12, () => {
     rounded(g, SHELL, CHESTNUT, () => {
-      g.ellipse(44 * side, 140, 60, 84, darker(CHESTNUT, 0.1), BARE)
+      g.ellipse(44 * side, 140, 60, 84, darker(CHESTNUT, 0.1), FLAT)
       for (const k of [0.82, 0.6, 0.38]) { // the rings of the wood
         g.blob(SHELL.map(([x, y]): Point => [k * x, k * y + 112 * (1 - k)]), null, { lw: 4, ink: darker(CHESTNUT, 0.16) })
       }

@@ -1,5 +1,5 @@
 // Wooden pipes: the bagpipes and the recorder.
-import { BARE, C, darker, INK, type Pen, type Point, panel, rounded, wash } from '../../kit'
+import { C, darker, FLAT, INK, type Pen, type Point, panel, rounded, wash } from '../../kit'
 import { EBONY, gleam, IVORY, row, seam } from '../props'
 import { along, HONEY, taper, tassel } from './props'
 
@@ -25,7 +25,7 @@ export function bagpipes(g: Pen) {
 
   g.poly([[136, 296], [162, 296], [172, 392], [126, 392]], BLACKWOOD)
   gleam(g, [[142, 310], [136, 384]], 3)
-  for (const y of row(342, 16, 3)) g.circle(150, y, 5, INK, BARE)
+  for (const y of row(342, 16, 3)) g.circle(150, y, 5, INK, FLAT)
   g.rect(118, 386, 62, 20, 8, IVORY, { lw: 4.5 })
 
   rounded(g, bag, C.red, () => {
@@ -58,7 +58,7 @@ export function recorder(g: Pen) {
     g.ellipse(0, 196, 28, 8, HONEY, { lw: 4.5 })
 
     panel(g, -20, -76, 40, 220, 0, PEARWOOD, () => {
-      g.rect(7, -76, 13, 220, 0, PEARWOOD_SHADE, BARE)
+      g.rect(7, -76, 13, 220, 0, PEARWOOD_SHADE, FLAT)
       g.rect(-15, -60, 6, 190, 3, C.white, wash(0.45))
     })
     for (const y of [-48, -20, 8, 36, 68, 94]) g.circle(0, y, 7.5, EBONY, { lw: 3 })
@@ -68,7 +68,7 @@ export function recorder(g: Pen) {
     g.rect(-26, -88, 52, 20, 8, HONEY)
 
     panel(g, -23, -204, 46, 120, [6, 6, 4, 4], PEARWOOD, () => {
-      g.rect(8, -204, 15, 120, 0, PEARWOOD_SHADE, BARE)
+      g.rect(8, -204, 15, 120, 0, PEARWOOD_SHADE, FLAT)
       g.rect(-17, -190, 6, 90, 3, C.white, wash(0.45))
     })
     g.rect(-12, -160, 24, 15, 3, EBONY, { lw: 3.5 })

@@ -1,6 +1,6 @@
 // Instruments with strings: violin, harp, lute and balalaika.
 import {
-  around, BARE, C, cut, darker, INK, mirrored, type Pen, type Point, panel, polar, rounded, scaled, shaped, wash,
+  around, C, cut, darker, FLAT, INK, mirrored, type Pen, type Point, panel, polar, rounded, scaled, shaped, wash,
 } from '../../kit'
 import { DARK_WOOD, EBONY, gleam, IVORY, row, seam } from '../props'
 import { HONEY, taper } from './props'
@@ -32,8 +32,8 @@ export function violin(g: Pen) {
     })
     g.mirror(0, () => {
       seam(g, [[30, -22], [24, -4], [34, 22], [28, 42]], 1, 5)
-      g.circle(30, -22, 4, INK, BARE)
-      g.circle(28, 42, 4, INK, BARE)
+      g.circle(30, -22, 4, INK, FLAT)
+      g.circle(28, 42, 4, INK, FLAT)
     })
     g.ellipse(-46, 114, 26, 13, EBONY, { lw: 4, rot: 0.35 })
     g.poly(taper(24, 64, 40, 118), EBONY, { lw: 4 })
@@ -57,7 +57,7 @@ function violinBow(g: Pen) {
   g.limb([[-4, -206], [-9, 0], [-4, 186]], 9, DARK_WOOD, { lw: 4.5 })
   g.poly([[-12, -214], [12, -204], [10, -186], [-8, -190]], IVORY, { lw: 4 })
   g.rect(-18, 156, 32, 40, 7, EBONY, { lw: 4.5 })
-  g.circle(-2, 176, 6, C.white, BARE)
+  g.circle(-2, 176, 6, C.white, FLAT)
   g.rect(-11, 194, 18, 16, 4, C.metal, { lw: 4 })
 }
 
@@ -104,7 +104,7 @@ export function lute(g: Pen) {
       }
     })
     rounded(g, pear, SPRUCE, () => {
-      g.ellipse(84, 60, 36, 130, SPRUCE_SHADE, BARE)
+      g.ellipse(84, 60, 36, 130, SPRUCE_SHADE, FLAT)
       g.shine(-62, 96, 9, 30, 0.15, 0.45)
     })
 
@@ -146,17 +146,17 @@ export function balalaika(g: Pen) {
   scaled(g, 228, 236, 0.85, p => {
     p.path(body, MAPLE, { x: 14, y: 15 })
     shaped(p, body, SPRUCE, () => {
-      p.rect(40, -60, 100, 230, 0, SPRUCE_SHADE, BARE)
+      p.rect(40, -60, 100, 230, 0, SPRUCE_SHADE, FLAT)
       p.shine(-70, 112, 9, 24, 0.6, 0.45)
     })
     p.path(body, null, { y: 12.4, s: 0.86, lw: 4, ink: C.red })
 
     p.circle(0, 46, 15, DARK_WOOD, { lw: 4 })
-    for (const angle of around(8)) p.circle(...polar(0, 46, 29, angle), 4.5, DARK_WOOD, BARE)
+    for (const angle of around(8)) p.circle(...polar(0, 46, 29, angle), 4.5, DARK_WOOD, FLAT)
     p.rect(-34, 118, 68, 12, 5, DARK_WOOD, { lw: 4 })
 
     for (const [x, y] of [[-34, -250], [-34, -228], [20, -239]]) p.rect(x, y, 14, 12, 4, DARK_WOOD, { lw: 3.5 })
-    panel(p, -21, -262, 42, 58, 12, MAPLE, () => p.rect(6, -262, 20, 58, 0, darker(MAPLE), BARE))
+    panel(p, -21, -262, 42, 58, 12, MAPLE, () => p.rect(6, -262, 20, 58, 0, darker(MAPLE), FLAT))
 
     p.poly(taper(24, -208, 30, -30), DARK_WOOD, { lw: 4.5 })
     for (const y of row(-186, 26, 6)) p.line([[-13, y], [13, y]], C.metalLight, 3)

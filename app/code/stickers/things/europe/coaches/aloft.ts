@@ -1,5 +1,5 @@
 // The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
-import { BARE, C, CX, darker, H, INK, type Pen, type Point, shadow, shaped, sticks, tube } from '../../kit'
+import { C, CX, darker, FLAT, H, INK, type Pen, type Point, shadow, shaped, sticks, tube } from '../../kit'
 import { RED, row, seam } from '../props'
 import { livery, railing } from './props'
 
@@ -21,7 +21,7 @@ export function royalBalloon(g: Pen) {
 
   // The brazier, and the gallery round it.
   g.circle(CX, 340, 13, C.orange, { lw: 4 })
-  g.circle(CX, 340, 6, C.yellow, BARE)
+  g.circle(CX, 340, 6, C.yellow, FLAT)
   g.rect(220, 344, 40, 22, 5, C.night, { lw: 4.5 })
   sticks(g, railing(136, 344, 356, row(144, 32, 7), 372), C.woodDark, 5, 3)
   g.rect(132, 368, 216, 30, 13, C.wood)
@@ -30,7 +30,7 @@ export function royalBalloon(g: Pen) {
 
 function royalPattern(g: Pen) {
   livery(g, 10, 58, C.gold, 4)
-  for (const x of row(172, 34, 5)) g.circle(x, 42, 6, ROYAL_BLUE, BARE)
+  for (const x of row(172, 34, 5)) g.circle(x, 42, 6, ROYAL_BLUE, FLAT)
   tube(g, `M92 84 ${'q24.5 56 49 0 '.repeat(7)}`, 6, C.gold, 2.5)
   for (const x of [166, CX, 314]) {
     g.star(x, 166, 30, 19, 12, C.gold, { lw: 4 })
@@ -76,7 +76,7 @@ export function flyingMachine(g: Pen) {
 
   // A little boat hangs between the wings. The flyer turns the crank.
   g.rect(204, 146, 72, 74, 22, RED, { lw: 5.5 })
-  for (const [x, y] of [[224, 168], [256, 168], [CX, 190]]) g.circle(x, y, 4, darker(RED, 0.2), BARE)
+  for (const [x, y] of [[224, 168], [256, 168], [CX, 190]]) g.circle(x, y, 4, darker(RED, 0.2), FLAT)
   shaped(g, 'M168 196 Q240 222 312 196 Q308 262 268 288 H212 Q172 262 168 196 Z', C.wood, () => {
     for (const y of [224, 248]) g.path(`M160 ${y - 8} Q240 ${y + 16} 320 ${y - 8}`, null, { lw: 3.5, alpha: 0.3 })
     g.path('M284 190 H320 V290 H262 Q290 250 284 190 Z', C.woodDark, { lw: 0, alpha: 0.4 })

@@ -1,5 +1,5 @@
 // Two boats for canals: a gondola from Venice, and a painted English narrowboat.
-import { BARE, C, INK, leaf, lighter, type Pen, panel, shaped, tube, word } from '../../kit'
+import { C, FLAT, INK, leaf, lighter, type Pen, panel, shaped, tube, word } from '../../kit'
 import { gleam, RED, row, smoke } from '../props'
 import { COACH_GREEN, COACH_RED, livery } from './props'
 
@@ -54,10 +54,10 @@ export function canalBoat(g: Pen) {
   g.rect(96, 266, 40, 44, 5, COACH_RED, { lw: 4.5 })
   g.mirror(116, () => leaf(g, 116, 295, 15, 0.5, C.leaf, { lw: 2.5, vein: false }))
   g.circle(116, 286, 9, C.rose, { lw: 3 })
-  g.circle(116, 286, 3, COACH_RED, BARE)
+  g.circle(116, 286, 3, COACH_RED, FLAT)
 
   g.poly([[384, 322], [384, 262], [424, 322]], C.cream, { lw: 5 })
-  g.poly([[391, 314], [391, 284], [411, 314]], COACH_RED, BARE)
+  g.poly([[391, 314], [391, 284], [411, 314]], COACH_RED, FLAT)
   shaped(g, 'M30 318 H408 Q440 316 456 300 Q454 352 420 372 H62 Q30 368 30 318 Z', C.night, () => {
     livery(g, 290, 332, COACH_RED)
     livery(g, 330, 334, INK)

@@ -1,5 +1,5 @@
 // How grand people travelled: in a golden coach, by stagecoach, or carried in a chair.
-import { BARE, C, CX, darker, INK, type Pen, type Point, panel, shadow, shaped, sticks, wash } from '../../kit'
+import { C, CX, darker, FLAT, INK, type Pen, type Point, panel, shadow, shaped, sticks, wash } from '../../kit'
 import { BROWN, gleam, RED, row, SLATE } from '../props'
 import { coachWheel, glazing, harness, LAMPLIGHT, livery, railing } from './props'
 
@@ -36,7 +36,7 @@ export function goldenCoach(g: Pen) {
     panel(g, x, y, w, h, 7, C.glass, () => curtains(g, x, y, w, 0.8 * h), { lw: 5 })
   }
   g.ellipse(225, 284, 16, 20, RED, { lw: 4.5 })
-  g.star(225, 284, 11, 5, 5, C.gold, BARE)
+  g.star(225, 284, 11, 5, 5, C.gold, FLAT)
 
   const gilded = { rim: RED, hub: RED, fill: '#fff1c4', spoke: C.gold }
   coachWheel(g, ...backAxle, 70, { ...gilded, spokes: 12 })
@@ -48,7 +48,7 @@ function crown(g: Pen) {
   g.poly([[203, 100], [196, 64], [213, 84], [225, 54], [237, 84], [254, 64], [247, 100]], C.gold, { lw: 5 })
   for (const [x, y] of [[196, 61], [225, 51], [254, 61]]) g.circle(x, y, 6, C.gold, { lw: 4 })
   g.rect(201, 98, 48, 16, 5, C.gold, { lw: 5 })
-  for (const x of [212, 225, 238]) g.circle(x, 106, 3.8, x === 225 ? C.blue : RED, BARE)
+  for (const x of [212, 225, 238]) g.circle(x, 106, 3.8, x === 225 ? C.blue : RED, FLAT)
 }
 
 /** Tied back on both sides of a window, from its top-left corner. */
@@ -131,12 +131,12 @@ export function sedanChair(g: Pen) {
   g.rect(184, 304, 112, 76, 10, null, { lw: 4, ink: C.gold })
   g.mirror(CX, () => g.ellipse(220, 352, 14, 7, C.leaf, { lw: 3.5, rot: -0.4 }))
   g.circle(CX, 336, 15, C.rose, { lw: 4 })
-  g.circle(CX, 336, 7, RED, BARE)
+  g.circle(CX, 336, 7, RED, FLAT)
 
   g.limb([[30, 278], [450, 278]], 13, C.woodDark)
   g.mirror(CX, () => {
     g.circle(30, 278, 9, C.gold, { lw: 4.5 })
     g.rect(160, 266, 24, 24, 5, C.metal, { lw: 4.5 })
-    g.circle(172, 278, 3, INK, BARE)
+    g.circle(172, 278, 3, INK, FLAT)
   })
 }

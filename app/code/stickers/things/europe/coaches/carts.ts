@@ -1,6 +1,6 @@
 // What a horse pulls in the country: the hay wagon in summer, and the sleigh in winter.
 import {
-  around, BARE, C, darker, H, type Lump, type Pen, type Point, polar, puff, shaped, sticks, tube, wash,
+  around, C, darker, FLAT, H, type Lump, type Pen, type Point, polar, puff, shaped, sticks, tube, wash,
 } from '../../kit'
 import { gleam, row, seam } from '../props'
 import { coachWheel, harness, livery } from './props'
@@ -49,7 +49,7 @@ function hay(g: Pen) {
 function pitchfork(g: Pen) {
   g.limb([[0, 0], [0, -102]], 8, C.woodLight, { lw: 5 })
   tube(g, 'M-14 42 V14 Q-14 4 0 4 Q14 4 14 14 V42 M0 -2 V44', 4.5, C.metal, 3.5)
-  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5 v14 h-56 Z', C.straw, BARE) // the hay it is stuck in
+  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5 v14 h-56 Z', C.straw, FLAT) // the hay it is stuck in
   g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5', null, { lw: 4, ink: C.strawDark })
 }
 
@@ -67,11 +67,11 @@ export function sleigh(g: Pen) {
     gleam(g, [[104, 170], [92, 222], [90, 276]], 7, 0.35)
   })
   g.circle(378, 226, 10, C.gold, { lw: 4 })
-  g.circle(378, 226, 4, C.goldDark, BARE)
+  g.circle(378, 226, 4, C.goldDark, FLAT)
   for (const angle of around(5)) g.circle(...polar(362, 290, 11, angle), 8, C.white, { lw: 3 })
   g.circle(362, 290, 7, C.yellow, { lw: 3 })
 
   g.rect(108, 196, 58, 92, 20, C.navy)
   g.rect(150, 262, 180, 28, 13, C.navy)
-  for (const [x, y] of [[137, 222], [134, 254], [194, 276], [240, 276], [286, 276]]) g.circle(x, y, 4.5, C.gold, BARE)
+  for (const [x, y] of [[137, 222], [134, 254], [194, 276], [240, 276], [286, 276]]) g.circle(x, y, 4.5, C.gold, FLAT)
 }

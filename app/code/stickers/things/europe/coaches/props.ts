@@ -1,5 +1,5 @@
 // What the vehicles of old Europe share: paints, wheels, windows, rails and the pole for a horse.
-import { BARE, C, type Pen, type Point, type SpokedWheelOptions, spokedWheel, W } from '../../kit'
+import { C, FLAT, type Pen, type Point, type SpokedWheelOptions, spokedWheel, W } from '../../kit'
 import { gleam } from '../props'
 
 export const LAMPLIGHT = '#ffe36e'
@@ -20,7 +20,7 @@ export function harness(g: Pen, from: Point, via: Point, end: Point) {
 
 /** Paint from `top` to `bottom` right across the shape that it is drawn inside, edged `lw` wide. */
 export function livery(g: Pen, top: number, bottom: number, color: string, lw = 0) {
-  g.rect(0, top, W, bottom - top, 0, color, lw ? { lw } : BARE)
+  g.rect(0, top, W, bottom - top, 0, color, lw ? { lw } : FLAT)
 }
 
 /** A window that catches the light down its left side. */

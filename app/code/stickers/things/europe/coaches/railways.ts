@@ -1,5 +1,5 @@
 // What runs on a line: one of the first steam engines, and a cable car up a mountain.
-import { BARE, C, CX, darker, H, HOLLOW, type Pen, type Point, panel, shadow, wash, word } from '../../kit'
+import { C, CX, darker, FLAT, H, HOLLOW, type Pen, type Point, panel, shadow, wash, word } from '../../kit'
 import { gleam, RED, row, smoke } from '../props'
 import { COACH_YELLOW, coachWheel, livery } from './props'
 
@@ -8,8 +8,8 @@ export function locomotive(g: Pen) {
   smoke(g, [[384, 62, 15], [356, 46, 18], [324, 38, 14]])
   for (const [x, y, r] of [[172, 372, 40], [356, 346, 66]]) g.circle(x, y, r, C.night) // the far wheels
   panel(g, 366, 90, 38, 184, 3, C.white, () => {
-    g.rect(390, 90, 14, 184, 0, C.snowShade, BARE)
-    for (const y of [150, 206]) g.rect(360, y, 50, 9, 0, C.gold, BARE)
+    g.rect(390, 90, 14, 184, 0, C.snowShade, FLAT)
+    for (const y of [150, 206]) g.rect(360, y, 50, 9, 0, C.gold, FLAT)
   })
   g.poly([[354, 68], [366, 96], [404, 96], [416, 68], [400, 78], [385, 64], [370, 78]], C.gold, { lw: 5 }) // its crown
   g.rect(80, 270, 340, 34, 7, C.night)
@@ -17,10 +17,10 @@ export function locomotive(g: Pen) {
   panel(g, 150, 200, 236, 80, 40, COACH_YELLOW, () => {
     livery(g, 254, H, darker(COACH_YELLOW, 0.12))
     gleam(g, [[176, 218], [356, 218]], 6, 0.5)
-    for (const x of row(196, 60, 3)) g.rect(x, 200, 10, 80, 0, C.night, BARE)
+    for (const x of row(196, 60, 3)) g.rect(x, 200, 10, 80, 0, C.night, FLAT)
   })
   panel(g, 88, 190, 76, 120, [30, 30, 6, 6], copper, () => {
-    g.rect(136, 190, 30, 120, 0, darker(copper, 0.12), BARE)
+    g.rect(136, 190, 30, 120, 0, darker(copper, 0.12), FLAT)
     gleam(g, [[110, 206], [103, 222], [102, 262]], 6, 0.45)
   })
   g.rect(108, 278, 34, 22, 7, HOLLOW, { lw: 4 })
@@ -37,7 +37,7 @@ export function locomotive(g: Pen) {
   g.limb([[226, 270], [352, 344]], 8, C.metal, { lw: 4 })
   g.at(206, 257, () => {
     g.rect(-34, -17, 68, 34, 8, copper, { lw: 5 }) // cylinder
-    for (const x of [-22, 14]) g.rect(x, -17, 8, 34, 0, C.gold, BARE)
+    for (const x of [-22, 14]) g.rect(x, -17, 8, 34, 0, C.gold, FLAT)
     g.rect(-34, -17, 68, 34, 8, null, { lw: 5 })
   }, { rot: 0.53 })
   g.circle(352, 344, 9, C.gold, { lw: 4 })

@@ -1,5 +1,5 @@
 // Two ships under sail: the dragon ship of the Vikings, and a galleon.
-import { BARE, C, cut, darker, H, HOLLOW, INK, type Inside, type Pen, shadow, shaped } from '../../kit'
+import { C, cut, darker, FLAT, H, HOLLOW, INK, type Inside, type Pen, shadow, shaped } from '../../kit'
 import { beastHead, RED, roundShield, row } from '../props'
 import { LAMPLIGHT, livery } from './props'
 
@@ -82,8 +82,8 @@ function galleonHull(g: Pen) {
     Q440 240 412 258 Q404 342 336 378 H130 Q70 368 56 300 Q40 240 36 166 Z`
   const along = (y: number) => `M20 ${y - 26} Q230 ${y + 22} 460 ${y - 30}`
   shaped(g, hull, wood, () => {
-    g.path(`${along(290)} V100 H20 Z`, '#2f63b8', BARE)
-    g.path('M20 340 Q230 372 460 330 V400 H20 Z', darker(wood, 0.16), BARE)
+    g.path(`${along(290)} V100 H20 Z`, '#2f63b8', FLAT)
+    g.path('M20 340 Q230 372 460 330 V400 H20 Z', darker(wood, 0.16), FLAT)
     g.path(along(322), null, { lw: 3, alpha: 0.35 })
     g.path(along(290), null, { lw: 17 })
     g.path(along(290), null, { lw: 9, ink: C.gold })

@@ -1,6 +1,6 @@
 // Two bridges: London's, which lifts for ships, and a humped one over a canal in Venice.
 import {
-  archHole, BARE, C, CX, cut, darker, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, sticks, stones,
+  archHole, C, CX, cut, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, sticks, stones,
   stonework, sweep, tube,
 } from '../../kit'
 import { gleam, row, SLATE, seam } from '../props'
@@ -95,7 +95,7 @@ function mooringPole(g: Pen, x: number, tall: number, color: string, lean: numbe
   const pole = () => {
     panel(g, -9, -tall, 18, tall - 4, 6, C.white, () => {
       for (let y = -tall - 20; y < 20; y += 36) {
-        g.poly([[-12, y + 18], [12, y], [12, y + 18], [-12, y + 36]], color, BARE)
+        g.poly([[-12, y + 18], [12, y], [12, y + 18], [-12, y + 36]], color, FLAT)
       }
     })
     g.rect(-12, -tall - 3, 24, 11, 4, C.gold, { lw: 4.5 })

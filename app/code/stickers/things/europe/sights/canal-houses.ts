@@ -1,5 +1,5 @@
 // A row of tall, narrow houses from a Dutch canal, each with a gable of its own.
-import { above, BARE, C, darker, GROUND, type Pen, shaped } from '../../kit'
+import { above, C, darker, FLAT, GROUND, type Pen, shaped } from '../../kit'
 
 const GLASS = '#8fd0f5'
 
@@ -34,7 +34,7 @@ function canalHouse(g: Pen, { x, w, eaves, color, gable, door }: House) {
   const front = `M${x} ${GROUND} V${eaves} ${gable} V${GROUND} Z`
   shaped(g, front, color, () => {
     above(g, eaves + 1, () => g.path(front, null, { lw: 22, ink: C.white }))
-    g.rect(x, eaves - 3, w, 9, 0, C.white, BARE)
+    g.rect(x, eaves - 3, w, 9, 0, C.white, FLAT)
   })
   g.rect(x + w / 2 - 9, eaves - 54, 18, 30, 3, darker(color, 0.25), { lw: 4 }) // hoist door
 
@@ -52,6 +52,6 @@ function canalHouse(g: Pen, { x, w, eaves, color, gable, door }: House) {
 
 function sashWindow(g: Pen, x: number, y: number, w: number, h: number) {
   g.rect(x, y, w, h, 3, C.white, { lw: 4 })
-  g.rect(x + 4, y + 4, w - 8, h - 8, 1, GLASS, BARE)
+  g.rect(x + 4, y + 4, w - 8, h - 8, 1, GLASS, FLAT)
   g.line([[x + 3, y + h / 2], [x + w - 3, y + h / 2]], C.white, 3.5, { cap: 'butt' })
 }

@@ -1,6 +1,6 @@
 // Homes in the country: a chalet in the Alps, and cottages from Ireland and Sweden.
 import {
-  BARE, C, CX, cut, darker, GROUND, INK, leaf, type Pen, panel, plank, puff, shaped, strip, traceArch, wash,
+  C, CX, cut, darker, FLAT, GROUND, INK, leaf, type Pen, panel, plank, puff, shaped, strip, traceArch, wash,
 } from '../../kit'
 import { BROWN, RED, row, seam } from '../props'
 import { flowerBox, framedWindow, grass, SHUTTER_GREEN, shuttered } from './props'
@@ -11,7 +11,7 @@ export function chalet(g: Pen, look: string) {
   g.rect(311, 86, 50, 16, 6, snowy ? C.snow : C.rockDark)
 
   cut(g, [[66, 420], [66, 244], [CX, 122], [414, 244], [414, 420]], C.cream, () => {
-    g.rect(60, 110, 360, 222, 0, '#c08142', BARE)
+    g.rect(60, 110, 360, 222, 0, '#c08142', FLAT)
     for (const y of row(150, 26, 7)) seam(g, [[60, y], [420, y]], 0.2)
     g.poly([[330, 110], [430, 110], [430, 440], [366, 440]], INK, wash(0.06))
   })
@@ -39,7 +39,7 @@ export function chalet(g: Pen, look: string) {
 function balcony(g: Pen) {
   g.rect(52, 330, 376, 13, 5, C.woodDark)
   plank(g, 60, 296, 360, 36, C.woodLight, { radius: 5 })
-  for (const x of row(96, 36, 9)) g.heart(x, 314, 13, C.woodDark, BARE)
+  for (const x of row(96, 36, 9)) g.heart(x, 314, 13, C.woodDark, FLAT)
   for (const [i, x] of row(70, 18, 20).entries()) {
     g.circle(x, i % 2 ? 282 : 288, 9.5, i % 3 === 1 ? C.pink : '#f03a47', { lw: 3.5 })
   }
@@ -54,12 +54,12 @@ export function irishCottage(g: Pen) {
     g.rect(x - 20, 104, 40, 70, 4, whitewash)
     g.rect(x - 26, 96, 52, 15, 5, C.rockDark)
   }
-  panel(g, 50, 250, 380, 170, 8, whitewash, () => g.path('M50 396 H392 V250 H430 V420 H50 Z', '#e9e4d6', BARE))
+  panel(g, 50, 250, 380, 170, 8, whitewash, () => g.path('M50 396 H392 V250 H430 V420 H50 Z', '#e9e4d6', FLAT))
 
   g.rect(208, 312, 64, 108, 4, RED)
   g.line([[208, 364], [272, 364]], INK, 5)
-  g.rect(218, 322, 44, 32, 3, darker(RED, 0.12), BARE)
-  g.rect(218, 376, 44, 34, 3, darker(RED, 0.12), BARE)
+  g.rect(218, 322, 44, 32, 3, darker(RED, 0.12), FLAT)
+  g.rect(218, 376, 44, 34, 3, darker(RED, 0.12), FLAT)
   g.circle(262, 378, 4.5, C.gold, { lw: 3 })
 
   for (const x of [94, 334]) {
@@ -92,7 +92,7 @@ export function swedishCottage(g: Pen) {
   cut(g, [[92, 412], [92, 240], [CX, 118], [388, 240], [388, 412]], '#c9382f', () => {
     for (const x of row(126, 22, 12)) seam(g, [[x, 100], [x, 412]], 0.2)
     g.mirror(CX, () => {
-      g.rect(92, 232, 14, 180, 0, C.white, BARE)
+      g.rect(92, 232, 14, 180, 0, C.white, FLAT)
       g.line([[106, 240], [106, 412]], INK, 3.5)
     })
   })

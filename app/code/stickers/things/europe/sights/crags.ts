@@ -1,5 +1,5 @@
 // High rocks: one with a castle on it, and the Matterhorn.
-import { arch, archHole, BARE, C, cut, darker, GROUND, HOLLOW, INK, type Pen, type Point, wash } from '../../kit'
+import { arch, archHole, C, cut, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, wash } from '../../kit'
 import { gleam, row } from '../props'
 
 const WALL = '#fcf7ec'
@@ -13,7 +13,7 @@ export function cragCastle(g: Pen) {
   roundTower(g, 168, 106, 36, 60)
 
   g.rect(186, 152, 126, 150, 3, WALL)
-  g.rect(190, 211, 118, 8, 0, WALL_SHADE, BARE)
+  g.rect(190, 211, 118, 8, 0, WALL_SHADE, FLAT)
   for (const sill of [202, 256]) {
     for (const x of row(210, 26, 4)) arch(g, x, sill, 14, 30, HOLLOW, { lw: 3.5 })
   }
@@ -28,7 +28,7 @@ export function cragCastle(g: Pen) {
 
 function roundTower(g: Pen, x: number, top: number, w: number, cone: number) {
   g.rect(x - w / 2, top, w, 300 - top, 3, WALL)
-  g.rect(x + 0.2 * w - 3, top + 3, 0.3 * w, 290 - top, 0, WALL_SHADE, BARE)
+  g.rect(x + 0.2 * w - 3, top + 3, 0.3 * w, 290 - top, 0, WALL_SHADE, FLAT)
   g.poly([[x - w / 2 - 8, top + 6], [x, top - cone], [x + w / 2 + 8, top + 6]], ROOF)
   gleam(g, [[x - 4, top - 0.6 * cone], [x - 0.3 * w, top - 6]], 5)
   for (let y = top + 26; y < 250; y += 48) g.rect(x - 4.5, y, 9, 20, 4.5, HOLLOW, { lw: 3.5 })
@@ -38,7 +38,7 @@ function gatehouse(g: Pen) {
   const stone = '#f0a07c'
   g.rect(348, 212, 70, 90, 3, stone)
   for (const x of row(348, 19, 4)) g.rect(x, 198, 13, 20, 3, stone, { lw: 5 })
-  g.rect(351.5, 215, 63, 8, 0, stone, BARE) // makes the merlons one with the wall
+  g.rect(351.5, 215, 63, 8, 0, stone, FLAT) // makes the merlons one with the wall
   archHole(g, 383, 300, 30, 66, C.woodDark)
 }
 
@@ -47,9 +47,9 @@ function crag(g: Pen) {
     [26, 420], [48, 364], [82, 344], [96, 304], [126, 276], [170, 266], [214, 276],
     [262, 264], [318, 274], [366, 262], [408, 278], [426, 320], [446, 350], [456, 420],
   ], C.rock, () => {
-    g.poly([[262, 264], [318, 274], [300, 340], [330, 440], [230, 440], [248, 330]], C.rockDark, BARE)
-    g.poly([[408, 278], [426, 320], [446, 350], [460, 440], [392, 440], [398, 340]], C.rockDark, BARE)
-    g.poly([[96, 304], [126, 276], [170, 266], [150, 330], [110, 350]], C.rockLight, BARE)
+    g.poly([[262, 264], [318, 274], [300, 340], [330, 440], [230, 440], [248, 330]], C.rockDark, FLAT)
+    g.poly([[408, 278], [426, 320], [446, 350], [460, 440], [392, 440], [398, 340]], C.rockDark, FLAT)
+    g.poly([[96, 304], [126, 276], [170, 266], [150, 330], [110, 350]], C.rockLight, FLAT)
     g.poly([[48, 364], [82, 344], [110, 350], [84, 440], [30, 440]], C.rockDark, wash(0.6))
   })
   const cracks: Point[][] = [
@@ -77,23 +77,23 @@ export function matterhorn(g: Pen) {
   ], rock, () => {
     // The face in the sun, cut by ribs of rock.
     const ribs = 'M196 150 L172 262 L196 232 L176 360 L214 250 Z M150 292 L112 392 L146 352 L150 400 L170 318 Z'
-    g.path(ribs, darker(rock, 0.1), BARE)
-    g.poly([...ridge, [480, 440], [480, 24]], '#68709a', BARE)
+    g.path(ribs, darker(rock, 0.1), FLAT)
+    g.poly([...ridge, [480, 440], [480, 24]], '#68709a', FLAT)
     const shaded = 'M262 196 L300 330 L312 268 L356 392 L318 236 Z M252 300 L262 400 L280 350 L300 410 L276 310 Z'
-    g.path(shaded, '#565d88', BARE)
+    g.path(shaded, '#565d88', FLAT)
 
     // Snow on the summit runs down into the gullies, and more lies in drifts on the ledges and at the foot.
     g.poly([
       [180, 0], [176, 196], [188, 168], [196, 206], [210, 148], [218, 186], [226, 150], [226, 0],
-    ], C.snow, BARE)
+    ], C.snow, FLAT)
     g.poly([
       [220, 0], [228, 96], [217, 164], [232, 192], [244, 146], [262, 212], [268, 158], [300, 196], [300, 0],
-    ], C.snowShade, BARE)
+    ], C.snowShade, FLAT)
     for (const drift of ['M120 330 L166 296 L188 300 L160 316 L132 350 Z', 'M158 262 L196 258 L212 268 L180 276 Z'])
-      g.path(drift, C.snow, BARE)
+      g.path(drift, C.snow, FLAT)
     for (const drift of ['M262 268 L318 262 L334 272 L300 284 Z', 'M300 344 L366 330 L392 346 L340 358 Z'])
-      g.path(drift, C.snowShade, BARE)
-    g.path('M10 450 V404 L60 384 L92 396 L132 372 L170 400 L206 384 L236 404 V450 Z', C.snow, BARE)
-    g.path('M236 450 V404 L268 386 L306 404 L348 380 L386 400 L420 384 L470 410 V450 Z', C.snowShade, BARE)
+      g.path(drift, C.snowShade, FLAT)
+    g.path('M10 450 V404 L60 384 L92 396 L132 372 L170 400 L206 384 L236 404 V450 Z', C.snow, FLAT)
+    g.path('M236 450 V404 L268 386 L306 404 L348 380 L386 400 L420 384 L470 410 V450 Z', C.snowShade, FLAT)
   })
 }

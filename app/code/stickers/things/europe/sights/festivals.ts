@@ -1,7 +1,5 @@
 // What stands in the market square on feast days: the maypole in spring, and a stall at Christmas.
-import {
-  around, BARE, C, CX, cut, GROUND, glow, INK, lerp, type Pen, panel, plank, TAU, tube,
-} from '../../kit'
+import { around, C, CX, cut, FLAT, GROUND, glow, INK, lerp, type Pen, panel, plank, TAU, tube } from '../../kit'
 import { row, seam } from '../props'
 import { grass } from './props'
 
@@ -10,7 +8,7 @@ export function maypole(g: Pen) {
   g.rect(206, 404, 68, 16, 7, C.woodDark)
   garland(g)
   panel(g, 230, 56, 20, 354, 6, C.white, () => {
-    for (const y of row(20, 44, 10)) g.poly([[226, y + 24], [254, y], [254, y + 22], [226, y + 46]], C.blue, BARE)
+    for (const y of row(20, 44, 10)) g.poly([[226, y + 24], [254, y], [254, y + 22], [226, y + 46]], C.blue, FLAT)
   })
   ribbons(g, 1, C.blue, C.pink)
   ribbons(g, 0, C.red, C.yellow)

@@ -1,5 +1,5 @@
 // The Brandenburg Gate, with the winged charioteer and her four horses on top.
-import { BARE, darker, INK, type Pen, type Point, TAU, tube } from '../../kit'
+import { darker, FLAT, INK, type Pen, type Point, TAU, tube } from '../../kit'
 import { row, seam } from '../props'
 
 const STONE = '#f2deab'
@@ -28,7 +28,7 @@ export function brandenburgGate(g: Pen) {
   g.rect(36, 400, 408, 20, 6, SHADE)
 
   g.rect(44, 186, 392, 42, 4, STONE)
-  for (const x of row(67.5, 24, 15)) g.rect(x, 202, 9, 18, 2, SHADE, BARE)
+  for (const x of row(67.5, 24, 15)) g.rect(x, 202, 9, 18, 2, SHADE, FLAT)
   g.rect(34, 174, 412, 16, 6, STONE)
 }
 

@@ -1,6 +1,6 @@
 // What grows in the south: a cypress, an olive tree, lavender and a vine.
 import {
-  around, BARE, C, type Ctx, CX, darker, GROUND, INK, lerp, lighter, mound, type Pen, type Point, plank, polar, puff,
+  around, C, type Ctx, CX, darker, FLAT, GROUND, INK, lerp, lighter, mound, type Pen, type Point, plank, polar, puff,
   shaped, sticks, traceClump,
 } from '../../kit'
 import { row, seam } from '../props'
@@ -16,7 +16,7 @@ export function oliveTree(g: Pen) {
   const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q230 262 248 264 Q268 246 288 190 L336 208
     Q300 282 296 336 Q292 400 338 420 Z`
   shaped(g, trunk, bark, () => {
-    g.poly([[272, 180], [350, 180], [350, 440], [262, 440], [276, 330]], darker(bark, 0.12), BARE)
+    g.poly([[272, 180], [350, 180], [350, 440], [262, 440], [276, 330]], darker(bark, 0.12), FLAT)
     seam(g, [[218, 296], [232, 340], [214, 396]], 0.35, 4)
     seam(g, [[262, 290], [252, 350], [270, 404]], 0.35, 4)
     seam(g, [[188, 240], [212, 282]], 0.35, 4)
@@ -35,9 +35,9 @@ function oliveCrown(g: Pen) {
     [370, 190, 0.3], [222, 188, -0.7], [150, 100, 0.9], [340, 140, -0.9],
   ]
   const inside = () => {
-    g.ellipse(240, 236, 190, 34, darker(silver, 0.12), BARE)
+    g.ellipse(240, 236, 190, 34, darker(silver, 0.12), FLAT)
     for (const patch of [[196, 84, 38], [112, 150, 30], [320, 118, 28]] as const) {
-      g.path(ctx => traceClump(ctx, patch), lighter(silver, 0.14), BARE)
+      g.path(ctx => traceClump(ctx, patch), lighter(silver, 0.14), FLAT)
     }
     for (const [x, y, rot] of leaves) g.ellipse(x, y, 15, 5, darker(silver, 0.24), { lw: 0, rot })
     for (const [x, y] of [[214, 130], [346, 196], [252, 186], [96, 176], [206, 72]]) olive(x, y, '#4a3a6e')

@@ -1,6 +1,6 @@
 // What the sights of Europe share: doors, windows, the cypress and the grass at their feet.
 import {
-  BARE, C, darker, GROUND, lerp, lighter, type Pen, pane, shaped, type Tracer, traceArch, tuft,
+  C, darker, FLAT, GROUND, lerp, lighter, type Pen, pane, shaped, type Tracer, traceArch, tuft,
 } from '../../kit'
 import { seam } from '../props'
 
@@ -56,8 +56,8 @@ export function cypress(g: Pen, x: number, y: number, tall: number, half: number
 
   g.rect(...at(-0.2, 0.12), 0.4 * half, 0.12 * tall, 3, C.trunk, { lw: 5 })
   shaped(g, crown, green, () => {
-    g.ellipse(...at(0.7, 0.36), 0.5 * half, 0.4 * tall, darker(green, 0.1), BARE)
-    g.ellipse(...at(-0.34, 0.48), 0.2 * half, 0.2 * tall, lighter(green, 0.12), BARE)
+    g.ellipse(...at(0.7, 0.36), 0.5 * half, 0.4 * tall, darker(green, 0.1), FLAT)
+    g.ellipse(...at(-0.34, 0.48), 0.2 * half, 0.2 * tall, lighter(green, 0.12), FLAT)
     for (let twig = 0; twig < 5; twig++) {
       const out = twig % 2 ? -0.3 : 0.2
       const up = 0.2 + 0.13 * twig

@@ -1,6 +1,6 @@
 // Houses in the sun: a white one on a Greek island, and a farm in Tuscany.
 import {
-  arch, BARE, C, cut, darker, GROUND, HOLLOW, INK, mound, type Pen, type Point, panel, puff, shadow, shaped, sticks,
+  arch, C, cut, darker, FLAT, GROUND, HOLLOW, INK, mound, type Pen, type Point, panel, puff, shadow, shaped, sticks,
   stones, traceArch,
 } from '../../kit'
 import { BROWN, row, seam } from '../props'
@@ -11,21 +11,21 @@ const WALL_SHADOW = '#d6e6f7'
 
 export function greekHouse(g: Pen) {
   shaped(g, `M330 420 V210 ${'h19 v35 '.repeat(6)} Z`, C.white, () => {
-    for (const y of row(236, 35, 6)) g.rect(330, y, 114, 9, 0, WALL_SHADOW, BARE)
+    for (const y of row(236, 35, 6)) g.rect(330, y, 114, 9, 0, WALL_SHADOW, FLAT)
   })
 
   // On the roof: a room with a chimney, and the terrace.
   g.rect(206, 62, 24, 44, 4, C.white)
   g.rect(200, 54, 36, 13, 5, C.white, { lw: 5 })
-  panel(g, 94, 98, 156, 130, 12, C.white, () => g.rect(214, 98, 40, 130, 0, WALL_SHADOW, BARE))
+  panel(g, 94, 98, 156, 130, 12, C.white, () => g.rect(214, 98, 40, 130, 0, WALL_SHADOW, FLAT))
   shuttered(g, 152, 136, 36, 50, SEA_BLUE)
   const posts = row(264, 22, 4).map((x): Point[] => [[x, 176], [x, 210]])
   sticks(g, [[[258, 176], [334, 176]], ...posts], SEA_BLUE)
 
-  panel(g, 66, 208, 268, 212, 12, C.white, () => g.path('M66 398 H290 V208 H334 V420 H66 Z', WALL_SHADOW, BARE))
+  panel(g, 66, 208, 268, 212, 12, C.white, () => g.path('M66 398 H290 V208 H334 V420 H66 Z', WALL_SHADOW, FLAT))
   shaped(g, ctx => traceArch(ctx, 150, GROUND, 60, 110), SEA_BLUE, () => {
     g.line([[150, 300], [150, GROUND]], INK, 4)
-    for (const x of [135, 165]) g.rect(x - 8, 344, 16, 56, 3, darker(SEA_BLUE, 0.1), BARE)
+    for (const x of [135, 165]) g.rect(x - 8, 344, 16, 56, 3, darker(SEA_BLUE, 0.1), FLAT)
   })
   g.circle(159, 372, 4.5, C.gold, { lw: 3 })
   shuttered(g, 238, 286, 38, 52, SEA_BLUE)
@@ -38,7 +38,7 @@ export function greekHouse(g: Pen) {
 
 function blossom(g: Pen) {
   const inside = () => {
-    for (const [x, y] of [[88, 204], [60, 236], [124, 200], [76, 278], [104, 228]]) g.circle(x, y, 7, '#ff9ccb', BARE)
+    for (const [x, y] of [[88, 204], [60, 236], [124, 200], [76, 278], [104, 228]]) g.circle(x, y, 7, '#ff9ccb', FLAT)
     for (const [x, y, rot] of [[74, 216, 0.4], [110, 210, 2.4], [62, 262, 1.2], [80, 300, 2]]) {
       g.ellipse(x, y, 8, 4.5, C.leaf, { lw: 0, rot })
     }

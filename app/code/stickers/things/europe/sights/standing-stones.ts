@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  BARE, C, type Ctx, cut, darker, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound, 
+  C, type Ctx, cut, darker, FLAT, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound,
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -36,8 +36,8 @@ function greatStone(g: Pen, color: string, corners: Point[]) {
   const [left, right, top, foot] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)]
   const stands = foot - top > right - left
   cut(g, corners, color, () => {
-    if (stands) g.rect(right - 15, top, 15, foot - top, 0, darker(color, 0.13), BARE)
-    else g.rect(left, foot - 14, right - left, 14, 0, darker(color, 0.13), BARE)
+    if (stands) g.rect(right - 15, top, 15, foot - top, 0, darker(color, 0.13), FLAT)
+    else g.rect(left, foot - 14, right - left, 14, 0, darker(color, 0.13), FLAT)
     gleam(g, [[left + 12, top + 14], stands ? [left + 10, top + 70] : [left + 60, top + 12]], 6, 0.4)
   })
 }
@@ -64,9 +64,9 @@ export function runeStone(g: Pen) {
     [116, 420], [110, 300], [132, 170], [186, 76], [258, 40], [328, 80], [366, 186], [370, 310], [358, 420],
   ]
   shaped(g, ctx => traceMound(ctx, outline), C.rock, () => {
-    g.poly([[306, 40], [480, 40], [480, 440], [330, 440], [342, 300], [332, 170]], C.rockDark, BARE)
+    g.poly([[306, 40], [480, 40], [480, 440], [330, 440], [342, 300], [332, 170]], C.rockDark, FLAT)
     g.ellipse(160, 160, 12, 50, C.rockLight, { lw: 0, rot: 0.45 })
-    for (const [x, y, r] of [[128, 412, 24], [344, 414, 26], [170, 420, 14]]) g.circle(x, y, r, '#9bc46a', BARE)
+    for (const [x, y, r] of [[128, 412, 24], [344, 414, 26], [170, 420, 14]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
   carvedShip(g)
@@ -88,21 +88,21 @@ function serpent(g: Pen) {
   for (const d of [tail, head, ear]) g.path(d, null, red)
   g.path(body, null, { lw: 47, ink: PAINT })
   g.path(body, null, { lw: 34, ink: FRESH_CUT })
-  for (const d of [tail, head, ear]) g.path(d, FRESH_CUT, BARE)
+  for (const d of [tail, head, ear]) g.path(d, FRESH_CUT, FLAT)
 
   for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
     g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.25, lw: 5, ink: PAINT })
   }
-  g.circle(176, 366, 8, PAINT, BARE)
+  g.circle(176, 366, 8, PAINT, FLAT)
   g.path('M218 384 H238 L248 376 M238 384 L248 392', null, { lw: 5, ink: PAINT }) // its tongue
 }
 
 function carvedShip(g: Pen) {
   const paint = (points: Point[], width: number) => g.line(points, PAINT, width, { smooth: true })
-  g.path('M192 276 Q200 326 246 328 Q292 326 300 276 Q272 300 246 300 Q220 300 192 276 Z', PAINT, BARE)
+  g.path('M192 276 Q200 326 246 328 Q292 326 300 276 Q272 300 246 300 Q220 300 192 276 Z', PAINT, FLAT)
   g.mirror(246, () => paint([[198, 284], [190, 268], [204, 262]], 7))
   paint([[246, 310], [246, 206]], 7)
-  g.rect(208, 216, 76, 66, 4, PAINT, BARE)
-  for (const x of [228, 264]) g.rect(x - 6, 216, 12, 66, 0, FRESH_CUT, BARE)
+  g.rect(208, 216, 76, 66, 4, PAINT, FLAT)
+  for (const x of [228, 264]) g.rect(x - 6, 216, 12, 66, 0, FRESH_CUT, FLAT)
   paint([[206, 344], [226, 336], [246, 344], [266, 336], [286, 344]], 6)
 }

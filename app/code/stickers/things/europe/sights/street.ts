@@ -1,5 +1,5 @@
 // On the pavement: a telephone box, a post box and a café's table.
-import { BARE, C, CX, darker, HOLLOW, INK, type Pen, panel, shaped, wash, word } from '../../kit'
+import { C, CX, darker, FLAT, HOLLOW, INK, type Pen, panel, shaped, wash, word } from '../../kit'
 import { BROWN, gleam, LONDON_RED, row, seam } from '../props'
 
 const RED_SHADE = darker(LONDON_RED, 0.14)
@@ -7,7 +7,7 @@ const RED_SHADE = darker(LONDON_RED, 0.14)
 export function telephoneBox(g: Pen) {
   g.path('M152 70 Q240 14 328 70 Z', LONDON_RED)
   g.rect(152, 104, 176, 300, 4, LONDON_RED)
-  g.rect(300, 110, 24, 290, 0, RED_SHADE, BARE)
+  g.rect(300, 110, 24, 290, 0, RED_SHADE, FLAT)
 
   panel(g, 174, 126, 132, 234, 0, C.glass, () => {
     g.poly([[174, 300], [306, 170], [306, 230], [174, 360]], C.white, wash(0.35))
@@ -26,8 +26,8 @@ export function telephoneBox(g: Pen) {
 
 export function pillarBox(g: Pen) {
   const paint = () => {
-    g.rect(172, 116, 136, 280, 0, LONDON_RED, BARE)
-    g.rect(272, 116, 40, 280, 0, RED_SHADE, BARE)
+    g.rect(172, 116, 136, 280, 0, LONDON_RED, FLAT)
+    g.rect(272, 116, 40, 280, 0, RED_SHADE, FLAT)
     g.rect(186, 150, 12, 220, 6, C.white, wash(0.3))
   }
   panel(g, 172, 116, 136, 280, 0, LONDON_RED, paint)
@@ -82,7 +82,7 @@ function parasol(g: Pen) {
   const bow = (x: number) => `${CX + 0.88 * (x - CX)} 66`
   shaped(g, `M40 150 Q64 66 240 44 Q416 66 440 150 ${rim} Z`, C.white, () => {
     for (const x of row(40, 2 * gore, 3)) {
-      g.path(`M240 44 Q${bow(x)} ${x} 150 v20 h${gore} v-20 Q${bow(x + gore)} 240 44 Z`, '#f03a47', BARE)
+      g.path(`M240 44 Q${bow(x)} ${x} 150 v20 h${gore} v-20 Q${bow(x + gore)} 240 44 Z`, '#f03a47', FLAT)
     }
     for (const x of row(40 + gore, gore, 5)) g.path(`M240 44 Q${bow(x)} ${x} 150`, null, { lw: 3.5, alpha: 0.45 })
   })

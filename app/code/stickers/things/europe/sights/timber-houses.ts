@@ -1,6 +1,6 @@
 // Wooden houses of the far north: a log cabin under turf, and the hall of the Vikings.
 import {
-  arch, BARE, C, CX, cut, darker, GROUND, type Pen, panel, shadow, shaped, traceArch, tube, tuft, wash,
+  arch, C, CX, cut, darker, FLAT, GROUND, type Pen, panel, shadow, shaped, traceArch, tube, tuft, wash,
 } from '../../kit'
 import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
@@ -43,7 +43,7 @@ function turf(g: Pen) {
     }
     for (const [x, y, color] of flowers) {
       g.circle(x, y, 7, color, { lw: 3 })
-      g.circle(x, y, 2.5, color === C.yellow ? C.orange : C.gold, BARE)
+      g.circle(x, y, 2.5, color === C.yellow ? C.orange : C.gold, FLAT)
     }
   })
 }

@@ -1,6 +1,6 @@
 // Three famous towers: of iron, with a clock, and leaning.
 import {
-  above, arch, around, BARE, C, CX, darker, GROUND, HOLLOW, INK, lighter, mound, type Pen, panel, polar, shadow,
+  above, arch, around, C, CX, darker, FLAT, GROUND, HOLLOW, INK, lighter, mound, type Pen, panel, polar, shadow,
   shaped,
 } from '../../kit'
 import { gleam, row, SLATE, seam } from '../props'
@@ -38,9 +38,9 @@ export function bigBen(g: Pen) {
   gleam(g, [[214, 82], [202, 100]], 5)
 
   panel(g, 194, 212, 92, 208, 0, stone, () => {
-    for (const x of row(213, 18, 4)) g.rect(x - 5.5, 236, 11, 200, 5, shade, BARE)
+    for (const x of row(213, 18, 4)) g.rect(x - 5.5, 236, 11, 200, 5, shade, FLAT)
     for (const y of [284, 338]) {
-      g.rect(190, y, 100, 12, 0, stone, BARE)
+      g.rect(190, y, 100, 12, 0, stone, FLAT)
       for (const edge of [y, y + 12]) seam(g, [[190, edge], [290, edge]])
     }
     shadow(g, 264, 212, 30, 208, 0.08)

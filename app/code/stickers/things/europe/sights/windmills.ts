@@ -1,6 +1,6 @@
 // Two windmills: a green one among Dutch tulips, and a white one from the plains of Spain.
 import {
-  around, BARE, C, CX, cut, darker, GROUND, HOLLOW, INK, leaf, type Pen, type Point, sticks, wash,
+  around, C, CX, cut, darker, FLAT, GROUND, HOLLOW, INK, leaf, type Pen, type Point, sticks, wash,
 } from '../../kit'
 import { gleam, row, seam } from '../props'
 import { doubleDoor, grass } from './props'
@@ -8,9 +8,9 @@ import { doubleDoor, grass } from './props'
 export function dutchWindmill(g: Pen) {
   cut(g, [[160, GROUND], [200, 186], [280, 186], [320, GROUND]], '#3f9a6e', () => {
     for (const y of row(212, 26, 4)) seam(g, [[150, y], [330, y]], 0.22)
-    g.rect(150, 322, 180, 100, 0, C.brick, BARE)
+    g.rect(150, 322, 180, 100, 0, C.brick, FLAT)
     for (const [course, y] of row(334, 22, 4).entries()) {
-      for (let x = course % 2 ? 170 : 150; x < 330; x += 40) g.rect(x, y, 24, 9, 4, darker(C.brick, 0.12), BARE)
+      for (let x = course % 2 ? 170 : 150; x < 330; x += 40) g.rect(x, y, 24, 9, 4, darker(C.brick, 0.12), FLAT)
     }
     g.poly([[264, 170], [340, 170], [340, 440], [298, 440]], INK, wash(0.1))
   })
@@ -52,7 +52,7 @@ function tulip(g: Pen, tall: number, color: string) {
 
 export function spanishWindmill(g: Pen) {
   cut(g, [[164, GROUND], [178, 200], [302, 200], [316, GROUND]], C.white, () => {
-    g.poly([[266, 180], [330, 180], [330, 440], [284, 440]], '#e3e7f2', BARE)
+    g.poly([[266, 180], [330, 180], [330, 440], [284, 440]], '#e3e7f2', FLAT)
     g.rect(150, 388, 180, 50, 0, C.navy, { lw: 4 })
   })
   for (const x of [202, 278]) g.rect(x - 7, 226, 14, 16, 3, HOLLOW, { lw: 4 })

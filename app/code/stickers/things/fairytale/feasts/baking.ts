@@ -1,7 +1,7 @@
 // Fresh from the oven: gingerbread people, a pie with blackbirds in it, and the queen's jam tarts.
 import {
-  above, around, BARE, C, darker, INK, joined, knob, type Lump, type Pen, type Point, panel, polar, puff,
-  quaver, shaped, TAU, type Tracer, traceBox, traceMound, twinkles, wash,
+  above, around, C, darker, FLAT, INK, joined, knob, type Lump, type Pen, type Point, panel, polar, puff, quaver,
+  shaped, TAU, type Tracer, traceBox, traceMound, twinkles, wash,
 } from '../../kit'
 import { CURRANT, JAM, plate } from './props'
 
@@ -54,8 +54,8 @@ function dough(x: number): Tracer[] {
 function decorate(g: Pen, x: number, sweets: readonly string[]) {
   g.shine(x - 14, 144, 12, 6, -0.6, 0.35)
   for (const side of [-1, 1]) {
-    g.circle(x + 13 * side, 154, 6, CURRANT, BARE)
-    g.circle(x + 13 * side - 2, 152, 2, C.white, BARE)
+    g.circle(x + 13 * side, 154, 6, CURRANT, FLAT)
+    g.circle(x + 13 * side - 2, 152, 2, C.white, FLAT)
     const ankle = [0, 1, 2, 3, 4].map((k): Point => [x + 26 * side - 13 + 6.5 * k, k % 2 ? 313 : 323])
     g.line(ankle, C.white, 5)
   }
@@ -65,8 +65,8 @@ function decorate(g: Pen, x: number, sweets: readonly string[]) {
 
 export function blackbirdPie(g: Pen) {
   shaped(g, 'M72 312 H408 L368 400 Q362 416 344 416 H136 Q118 416 112 400 Z', C.blue, () => {
-    g.rect(60, 344, 360, 18, 0, C.white, BARE)
-    for (let x = 96; x <= 384; x += 36) g.circle(x, 353, 4.5, C.blue, BARE)
+    g.rect(60, 344, 360, 18, 0, C.white, FLAT)
+    for (let x = 96; x <= 384; x += 36) g.circle(x, 353, 4.5, C.blue, FLAT)
     g.poly([[330, 300], [430, 300], [430, 430], [298, 430]], C.navy, wash(0.4))
   })
 
@@ -104,8 +104,8 @@ function blackbird(g: Pen, [x, y]: Point, [hx, hy]: Point, features: () => void)
 function watching(g: Pen, side: number) {
   g.poly([[22 * side, -10], [62 * side, 2], [22 * side, 12]], BEAK, { lw: 4.5 })
   g.circle(6 * side, -6, 11, BEAK, { lw: 3.5 })
-  g.circle(7 * side, -6, 6, INK, BARE)
-  g.circle(5 * side, -9, 2.4, C.white, BARE)
+  g.circle(7 * side, -6, 6, INK, FLAT)
+  g.circle(5 * side, -9, 2.4, C.white, FLAT)
 }
 
 function singing(g: Pen) {

@@ -1,7 +1,6 @@
 // Two iced cakes: one that asks to be eaten, and one for the wedding at the end of the tale.
 import {
-  BARE, C, CX, joined, lerp, type Pen, panel, roseHead, shaped, TAU, type Tracer, traceBox, twinkles, wash,
-  word,
+  C, CX, FLAT, joined, lerp, type Pen, panel, roseHead, shaped, TAU, type Tracer, traceBox, twinkles, wash, word,
 } from '../../kit'
 import { CURRANT, JAM, plate } from './props'
 
@@ -57,7 +56,7 @@ function tier(g: Pen, top: number, w: number, h: number) {
   const along = (k: number) => left + (w * k) / swags
 
   panel(g, left, top, w, h, 10, ICING, () => {
-    g.rect(left + 0.76 * w, top, w, h, 0, '#efe2d6', BARE)
+    g.rect(left + 0.76 * w, top, w, h, 0, '#efe2d6', FLAT)
     for (let k = 0; k < swags; k++) {
       const dip = top + 1.12 * h - 10 // the curve sinks half as far as this, to 0.56 h
       g.limb([[along(k), top + 10], [along(k + 0.5), dip], [along(k + 1), top + 10]], 6, C.rose, { lw: 3.5 })

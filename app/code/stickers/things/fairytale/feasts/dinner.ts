@@ -1,7 +1,7 @@
 // What comes to the table steaming: the king's roast and the three bears' porridge.
 import {
-  above, BARE, C, CX, darker, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam,
-  TAU, traceBox, wash,
+  above, C, CX, darker, FLAT, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam, TAU,
+  traceBox, wash,
 } from '../../kit'
 
 const ROAST = '#d9822f'
@@ -13,7 +13,7 @@ export function royalRoast(g: Pen) {
   steam(g, CX, 176, 104, 3, 54)
 
   oval(g, CX, 350, 218, 60, C.gold, () => {
-    g.ellipse(CX, 384, 236, 40, C.goldDark, BARE)
+    g.ellipse(CX, 384, 236, 40, C.goldDark, FLAT)
     g.ellipse(CX, 342, 180, 40, darker(C.gold, 0.06), { lw: 4.5 })
   })
   for (let i = 0; i <= 12; i++) {
@@ -25,7 +25,7 @@ export function royalRoast(g: Pen) {
     [84, 318], [94, 240], [150, 182], [240, 162], [330, 182], [386, 240], [396, 318], [334, 352], [240, 360],
     [146, 352],
   ], ROAST, () => {
-    g.ellipse(270, 380, 210, 76, ROAST_DARK, BARE)
+    g.ellipse(270, 380, 210, 76, ROAST_DARK, FLAT)
     g.ellipse(214, 200, 100, 34, ROAST_LIGHT, { lw: 0, rot: -0.1 })
   })
   g.shine(196, 192, 44, 12, -0.2, 0.5)
@@ -42,7 +42,7 @@ function drumstick(g: Pen) {
     ctx => ctx.arc(10, -132, 11, 0, TAU),
   ], C.cream, { lw: 5 })
   shaped(g, 'M-16 -98 C-30 -62 -52 -30 -48 4 C-44 46 44 46 48 4 C52 -30 30 -62 16 -98 Z', ROAST, () => {
-    g.ellipse(34, 10, 34, 70, ROAST_DARK, BARE)
+    g.ellipse(34, 10, 34, 70, ROAST_DARK, FLAT)
     g.ellipse(-20, -30, 10, 30, ROAST_LIGHT, { lw: 0, rot: 0.2 })
   })
   g.path('M-20 -86 V-100 L-15 -112 L-8 -102 L0 -114 L8 -102 L15 -112 L20 -100 V-86 Z', C.white, { lw: 4.5 })
@@ -87,7 +87,7 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
     ctx.bezierCurveTo(x + 0.5 * r, base, x + r, top + r, x + r, top)
     ctx.closePath()
   }, color, () => {
-    g.ellipse(x + 1.02 * r, top + 0.3 * w, 0.5 * r, 0.6 * w, shade, BARE)
+    g.ellipse(x + 1.02 * r, top + 0.3 * w, 0.5 * r, 0.6 * w, shade, FLAT)
     const side = top + 0.16 * w
     g.line([[x - r - 10, side], [x, top + 0.27 * w], [x + r + 10, side]], C.white, 0.09 * w, { smooth: true })
     g.ellipse(x - 0.66 * r, top + 0.34 * w, 0.035 * w, 0.1 * w, C.white, { ...wash(0.45), rot: 0.4 })
@@ -96,7 +96,7 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
   g.ellipse(x, top, r + 4, 0.12 * w, lighter(color, 0.1))
   g.ellipse(x, top + 1, r - 0.07 * w, 0.085 * w, PORRIDGE, { lw: 4.5 })
   for (const [dx, dy] of [[-0.24, -0.01], [0.04, 0.03], [0.26, 0], [-0.08, -0.03]]) {
-    g.ellipse(x + w * dx, top + w * dy, 0.025 * w, 0.012 * w, '#e3c690', BARE) // oats
+    g.ellipse(x + w * dx, top + w * dy, 0.025 * w, 0.012 * w, '#e3c690', FLAT) // oats
   }
   g.line([
     [x - 0.18 * w, top + 2], [x - 0.06 * w, top - 0.02 * w], [x + 0.02 * w, top + 0.03 * w],
@@ -112,5 +112,5 @@ function spoon(g: Pen, w: number) {
     ctx => traceBox(ctx, -0.035 * w, -0.62 * w, 0.07 * w, 0.6 * w, w),
     ctx => ctx.ellipse(0, 0, 0.1 * w, 0.15 * w, 0, 0, TAU),
   ], C.woodLight, { lw: 5 })
-  g.ellipse(0, 0, 0.06 * w, 0.1 * w, C.wood, BARE)
+  g.ellipse(0, 0, 0.06 * w, 0.1 * w, C.wood, FLAT)
 }

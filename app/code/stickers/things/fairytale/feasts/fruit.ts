@@ -1,6 +1,6 @@
 // Fruit out of the tales: the apple that must not be eaten, and a golden bowl full of some that may.
 import {
-  BARE, bite, C, CX, gem, glow, INK, knob, type Lump, leaf, oval, type Pen, shaped, twinkles, wash,
+  bite, C, CX, FLAT, gem, glow, INK, knob, type Lump, leaf, oval, type Pen, shaped, twinkles, wash,
 } from '../../kit'
 
 const POISON = '#d4ff8a'
@@ -23,7 +23,7 @@ export function poisonedApple(g: Pen, look: string) {
     g.ellipse(344, 340, 110, 136, '#8f0b2e', wash(0.7))
     g.shine(150, 232, 26, 52, 0.4, 0.55)
     g.shine(184, 182, 12, 8, -0.4, 0.7)
-    if (bitten) for (const [x, y] of BITES) g.circle(x, y, 54, '#fff4d6', BARE)
+    if (bitten) for (const [x, y] of BITES) g.circle(x, y, 54, '#fff4d6', FLAT)
   })
   g.line([[212, 180], [240, 193], [268, 180]], INK, 5, { smooth: true })
 
@@ -52,7 +52,7 @@ export function goldenFruitBowl(g: Pen) {
 function pear(g: Pen) {
   const skin = 'M0 -92 C28 -92 30 -40 46 -10 C70 30 62 86 0 86 C-62 86 -70 30 -46 -10 C-30 -40 -28 -92 0 -92 Z'
   shaped(g, skin, '#c5e04a', () => {
-    g.ellipse(36, 40, 40, 70, '#9cc23a', BARE)
+    g.ellipse(36, 40, 40, 70, '#9cc23a', FLAT)
     g.shine(-24, 10, 10, 30, 0.2, 0.4)
   })
   g.limb([[0, -92], [6, -118]], 7, C.trunkDark, { lw: 4 })
@@ -61,8 +61,8 @@ function pear(g: Pen) {
 function orange(g: Pen) {
   const pores = [[286, 160], [316, 150], [300, 196], [340, 176], [276, 206]]
   oval(g, 310, 184, 64, 64, C.orange, () => {
-    g.circle(334, 208, 60, '#ef6f1f', BARE)
-    for (const [x, y] of pores) g.circle(x, y, 2.5, '#d4581a', BARE)
+    g.circle(334, 208, 60, '#ef6f1f', FLAT)
+    for (const [x, y] of pores) g.circle(x, y, 2.5, '#d4581a', FLAT)
   })
   g.shine(288, 156, 16, 8, -0.6, 0.45)
   g.limb([[312, 122], [316, 112]], 7, C.leafDark, { lw: 4 })

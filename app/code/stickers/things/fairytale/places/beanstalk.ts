@@ -1,7 +1,7 @@
 // The beanstalk that grows into the clouds, and the giant's castle on top of them.
 import {
-  BARE, battlements, C, CX, curl, GROUND, grassBeside, leaf, mound, type Pen, type Point, puff, spaced,
-  TAU, tube, twinkles,
+  battlements, C, CX, curl, FLAT, GROUND, grassBeside, leaf, mound, type Pen, type Point, puff, spaced, TAU, tube,
+  twinkles,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 import { frontDoor, masonry } from './props'
@@ -35,7 +35,7 @@ export function drawBeanstalk(g: Pen) {
   mound(g, [[134, GROUND], [164, 396], [CX, 386], [316, 396], [346, GROUND]], C.earth)
   puff(g, [
     [112, 112, 40], [172, 90, 48], [246, 80, 54], [320, 92, 48], [378, 114, 38], [214, 126, 40], [290, 128, 40],
-  ], C.white, { inside: () => g.ellipse(246, 172, 170, 40, C.snowShade, BARE) })
+  ], C.white, { inside: () => g.ellipse(246, 172, 170, 40, C.snowShade, FLAT) })
 
   twinkles(g, [[70, 200, 15], [410, 220, 13], [96, 330, 10, C.goldLight], [390, 330, 11, C.goldLight]])
   grassBeside(g, 120, 360)
@@ -58,7 +58,7 @@ export function drawGiantsCastle(g: Pen) {
   puff(g, [
     [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
     [86, 404, 20], [152, 404, 20], [224, 404, 20], [294, 404, 20], [364, 404, 20], [420, 404, 16],
-  ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, BARE) })
+  ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, FLAT) })
 
   // Jack's beanstalk comes up through the cloud.
   tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)

@@ -1,6 +1,6 @@
 // The humpbacked bridge, and as much of the troll as shows under it.
 import {
-  BARE, C, CX, darker, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
+  C, CX, darker, FLAT, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { EERIE_GLOW } from './props'
@@ -44,7 +44,7 @@ function lurkingTroll(g: Pen) {
   g.mirror(CX, () => {
     g.poly([[254, 389], [267, 384], [263, 371]], C.cream, { lw: 3 })
     g.ellipse(260, 344, 13, 14, '#fff3a8', { lw: 3.5 })
-    g.circle(258, 346, 6, INK, BARE)
+    g.circle(258, 346, 6, INK, FLAT)
   })
   g.ellipse(CX, 365, 17, 14, darker(TROLL, 0.1), { lw: 4 })
 }

@@ -1,6 +1,7 @@
 // Two friendly houses deep in the wood: grandmother's, and the seven dwarfs'.
 import {
-  BARE, C, CX, cut, darker, GROUND, INK, joined, lighter, type Pen, type Point, pane, panel, shadow, shaped, TAU, type Tracer, traceLines, tuft,
+  C, CX, cut, darker, FLAT, GROUND, INK, joined, lighter, type Pen, type Point, pane, panel, shadow, shaped, TAU,
+  type Tracer, traceLines, tuft,
 } from '../../kit'
 import { creases } from '../props'
 import { buttonToadstool, frontDoor, LIT_WINDOW, logWall, strands } from './props'
@@ -28,20 +29,20 @@ export function drawGrandmothersHouse(g: Pen) {
   g.line([[258, 344], [290, 344]], INK, 5)
   g.line([[286, 344], [288, 378]], INK, 3)
   g.rect(280, 376, 16, 20, 4, C.woodLight, { lw: 3.5 })
-  for (const y of [376, 391]) g.rect(277, y, 22, 5, 2, C.woodDark, BARE)
+  for (const y of [376, 391]) g.rect(277, y, 22, 5, 2, C.woodDark, FLAT)
 
   const roof = 'M84 256 C94 190 170 104 240 96 C310 104 386 190 396 256 Q398 274 380 274 H100 Q82 274 84 256 Z'
   shaped(g, roof, THATCH, () => {
-    g.path('M250 90 Q330 170 318 280 H410 V90 Z', darker(THATCH, 0.12), BARE)
+    g.path('M250 90 Q330 170 318 280 H410 V90 Z', darker(THATCH, 0.12), FLAT)
     strands(g, 90, 100, 390, 250, 46, 13, 0, [darker(THATCH, 0.18), lighter(THATCH, 0.2)])
-    g.rect(80, 256, 320, 20, 0, darker(THATCH, 0.16), BARE)
+    g.rect(80, 256, 320, 20, 0, darker(THATCH, 0.16), FLAT)
     creases(g, 'M84 256 H396', 0.4, 4)
   })
 
   for (const [x, color] of [[124, C.pink], [148, C.yellow], [332, C.blue], [356, C.pink]] as const) {
     g.limb([[x, GROUND - 2], [x, 396]], 4, C.leafDark, { lw: 3 })
     g.circle(x, 392, 9, color, { lw: 3.5 })
-    g.circle(x, 392, 3.5, C.gold, BARE)
+    g.circle(x, 392, 3.5, C.gold, FLAT)
   }
 }
 
@@ -98,7 +99,7 @@ function mossyRoof(g: Pen) {
   joined(g, [slopes, ...clumps.map(([x, y, r]): Tracer => ctx => ctx.arc(x, y, r, 0, TAU))], MOSS, { lw: 6.5 })
   g.clip(slopes, () => {
     for (const [x, y] of [[100, 273], [166, 226], [320, 231], [390, 282], [CX, 177]]) {
-      g.circle(x, y, 7, lighter(MOSS, 0.18), BARE)
+      g.circle(x, y, 7, lighter(MOSS, 0.18), FLAT)
     }
   })
 }

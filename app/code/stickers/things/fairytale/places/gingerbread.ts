@@ -1,6 +1,6 @@
 // The gingerbread house, with its roof of icing and the sweets in its garden.
 import {
-  around, BARE, C, CX, curve, darker, GROUND, INK, knob, type Pen, type Point, panel, polar, shaped, type Tracer, wash,
+  around, C, CX, curve, darker, FLAT, GROUND, INK, knob, type Pen, type Point, panel, polar, shaped, type Tracer, wash,
 } from '../../kit'
 
 const GINGERBREAD = '#c97c3f'
@@ -33,13 +33,13 @@ const icedRoof: Tracer = ctx => {
 
 export function drawGingerbread(g: Pen) {
   panel(g, 316, 112, 40, 100, 8, C.white, () => {
-    for (let y = 100; y <= 204; y += 26) g.poly([[310, y + 16], [362, y], [362, y + 12], [310, y + 28]], C.red, BARE)
+    for (let y = 100; y <= 204; y += 26) g.poly([[310, y + 16], [362, y], [362, y + 12], [310, y + 28]], C.red, FLAT)
   }, { lw: 6 })
 
   panel(g, 104, 246, 272, 174, 4, GINGERBREAD, () => {
-    g.rect(330, 246, 50, 174, 0, darker(GINGERBREAD, 0.1), BARE)
+    g.rect(330, 246, 50, 174, 0, darker(GINGERBREAD, 0.1), FLAT)
     for (const [x, y] of [[126, 384], [168, 404], [340, 300], [356, 396], [120, 300], [320, 404]]) {
-      g.circle(x, y, 3.5, darker(GINGERBREAD, 0.25), BARE)
+      g.circle(x, y, 3.5, darker(GINGERBREAD, 0.25), FLAT)
     }
   })
   for (const x of [142, 338]) icedWindow(g, x, 332)
@@ -50,7 +50,7 @@ export function drawGingerbread(g: Pen) {
   })
   g.heart(CX, 338, 24, C.pink, { lw: 4 })
 
-  shaped(g, icedRoof, ICING, () => g.poly([[CX, 80], [470, 310], [313, 310]], '#eef4ff', BARE))
+  shaped(g, icedRoof, ICING, () => g.poly([[CX, 80], [470, 310], [313, 310]], '#eef4ff', FLAT))
   for (const [x, y, r, color] of ROOF_SWEETS) knob(g, x, y, r, color, 4)
 
   g.mirror(CX, () => candyStick(g, [[188, GROUND - 10], [188, 336], [190, 310], [203, 299], [216, 310]], 14))

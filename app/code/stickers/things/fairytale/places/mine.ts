@@ -1,6 +1,6 @@
 // The dwarfs' mine: a hill full of jewels, with rails that run out of the dark.
 import {
-  BARE, C, CX, darker, GROUND, gem, INK, lighter, type Pen, type Point, plank, shaped, sparkle, strip, traceMound,
+  C, CX, darker, FLAT, GROUND, gem, INK, lighter, type Pen, type Point, plank, shaped, sparkle, strip, traceMound,
   twinkles,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
@@ -19,16 +19,16 @@ const JEWELS = [
 
 export function drawMine(g: Pen) {
   shaped(g, ctx => traceMound(ctx, HILL), ROCK, () => {
-    g.blob([[80, 282], [150, 206], [280, 188], [360, 226], [250, 222], [140, 262]], lighter(ROCK, 0.12), BARE)
-    g.poly([[370, 200], [470, 300], [470, 440], [350, 440]], darker(ROCK, 0.1), BARE)
+    g.blob([[80, 282], [150, 206], [280, 188], [360, 226], [250, 222], [140, 262]], lighter(ROCK, 0.12), FLAT)
+    g.poly([[370, 200], [470, 300], [470, 440], [350, 440]], darker(ROCK, 0.1), FLAT)
     creases(g, 'M60 350 L84 364 L78 392 M400 250 L380 270 M230 198 L250 214 L244 232', 0.4, 4)
   })
 
   frontDoor(g, 150, 168, DEEP_SHADE, () => {
-    g.ellipse(CX, GROUND, 84, 66, '#4b3b70', BARE)
-    sparkle(g, 206, 300, 9, C.teal, BARE)
-    sparkle(g, 254, 330, 7, C.pink, BARE)
-    sparkle(g, 248, 280, 6, C.yellow, BARE)
+    g.ellipse(CX, GROUND, 84, 66, '#4b3b70', FLAT)
+    sparkle(g, 206, 300, 9, C.teal, FLAT)
+    sparkle(g, 254, 330, 7, C.pink, FLAT)
+    sparkle(g, 248, 280, 6, C.yellow, FLAT)
   })
 
   for (const x of [147, 307]) plank(g, x, 254, 26, 166, C.wood, { radius: 4 })

@@ -1,6 +1,6 @@
 // The palace where tales end happily: five towers, two wings and a golden door.
 import {
-  arch, BARE, C, CX, darker, GROUND, knob, lighter, type Pen, panel, shaped, traceArch, turret, twinkles, wash,
+  arch, C, CX, darker, FLAT, GROUND, knob, lighter, type Pen, panel, shaped, traceArch, turret, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { frontDoor } from './props'
@@ -35,19 +35,19 @@ function archedWindow(g: Pen, x: number, foot: number, w: number, h: number) {
 }
 
 function wing(g: Pen, x: number) {
-  panel(g, x, 262, 66, 158, 2, WALL, () => g.rect(x + 46, 262, 20, 158, 0, WALL_SHADE, BARE))
+  panel(g, x, 262, 66, 158, 2, WALL, () => g.rect(x + 46, 262, 20, 158, 0, WALL_SHADE, FLAT))
   archedWindow(g, x + 33, 368, 26, 66)
 
   const awning = `M${x - 6} 248 h78 v20 ${'q-9.75 18 -19.5 0 '.repeat(4)}Z`
-  shaped(g, awning, LOW_ROOF, () => g.rect(x - 6, 240, 78, 15, 0, lighter(LOW_ROOF, 0.2), BARE), { lw: 5.5 })
+  shaped(g, awning, LOW_ROOF, () => g.rect(x - 6, 240, 78, 15, 0, lighter(LOW_ROOF, 0.2), FLAT), { lw: 5.5 })
 }
 
 function greatHall(g: Pen) {
-  panel(g, 156, 214, 168, 206, 2, WALL, () => g.rect(296, 214, 28, 206, 0, WALL_SHADE, BARE))
+  panel(g, 156, 214, 168, 206, 2, WALL, () => g.rect(296, 214, 28, 206, 0, WALL_SHADE, FLAT))
 
   g.poly([[144, 222], [CX, 160], [336, 222]], LOW_ROOF)
   g.circle(CX, 195, 15, C.gold, { lw: 5 })
-  g.circle(CX, 195, 6, C.pink, BARE)
+  g.circle(CX, 195, 6, C.pink, FLAT)
   g.rect(140, 214, 200, 16, 7, C.gold, { lw: 5.5 })
 
   for (const x of [179, 301]) archedWindow(g, x, 278, 17, 33)

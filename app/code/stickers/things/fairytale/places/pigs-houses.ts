@@ -1,6 +1,6 @@
 // The houses of the three little pigs, and what the wolf leaves of the first two.
 import {
-  arch, BARE, C, CX, cut, darker, GROUND, grassBeside, INK, leaf, lerp, type Pen, type Point, pane, panel, polar,
+  arch, C, CX, cut, darker, FLAT, GROUND, grassBeside, INK, leaf, lerp, type Pen, type Point, pane, panel, polar,
   type Spot, seeded, shadow, shaped, spaced, steam, traceBox, tube, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
@@ -86,7 +86,7 @@ function heapOfStraw(g: Pen) {
 
 function stick(g: Pen, a: Point, b: Point, w: number, color: string) {
   g.limb([a, b], w, color, { lw: 4.5 })
-  g.circle(lerp(a[0], b[0], 0.4), lerp(a[1], b[1], 0.4), 0.18 * w, darker(color, 0.2), BARE)
+  g.circle(lerp(a[0], b[0], 0.4), lerp(a[1], b[1], 0.4), 0.18 * w, darker(color, 0.2), FLAT)
 }
 
 /** A stick with a side shoot, by which it is known when it lies alone. */

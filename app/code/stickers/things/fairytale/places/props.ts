@@ -1,6 +1,6 @@
 // What several fairy-tale places are made of: masonry, logs, doors, straw, lanterns and toadstools.
 import {
-  BARE, C, CX, GROUND, glow, lerp, type Pen, panel, plank, seeded, shadow, shaped, stonework, traceArch,
+  C, CX, FLAT, GROUND, glow, lerp, type Pen, panel, plank, seeded, shadow, shaped, stonework, traceArch,
 } from '../../kit'
 import { CANDLELIGHT } from '../props'
 
@@ -37,7 +37,7 @@ export function logWall(g: Pen, left: number, top: number, jut = 0) {
   g.mirror(CX, () => {
     for (const y of rows) {
       g.circle(left - jut, y + 10, 11, C.woodPale, { lw: 4 })
-      g.circle(left - jut, y + 10, 4, C.woodDark, BARE)
+      g.circle(left - jut, y + 10, 4, C.woodDark, FLAT)
     }
   })
 }
@@ -61,7 +61,7 @@ export function strands(
 export function lantern(g: Pen, x: number, y: number, metal: string, strength: number) {
   glow(g, x, y + 28, 34, CANDLELIGHT, strength)
   g.rect(x - 12, y + 6, 24, 40, 7, CANDLELIGHT, { lw: 4.5 })
-  g.ellipse(x, y + 28, 5, 8, C.orange, BARE)
+  g.ellipse(x, y + 28, 5, 8, C.orange, FLAT)
   g.rect(x - 16, y, 32, 10, 4, metal, { lw: 4 })
 }
 
@@ -71,7 +71,7 @@ export function toadstool(g: Pen, x: number, y: number, s: number, cap = C.red) 
     g.rect(-9, -36, 18, 36, 7, C.cream, { lw: 4.5 / s })
     shaped(g, 'M-30 -34 A30 28 0 0 1 30 -34 Q0 -26 -30 -34 Z', cap, () => {
       for (const [dx, dy, r] of [[-13, -48, 5.5], [8, -54, 4.5], [17, -40, 4], [-2, -40, 3.5]]) {
-        g.circle(dx, dy, r, C.white, BARE)
+        g.circle(dx, dy, r, C.white, FLAT)
       }
     }, { lw: 5 / s })
   }, { s })
@@ -82,8 +82,8 @@ export function buttonToadstool(g: Pen, x: number, y: number, s: number, cap: st
   g.at(x, y, () => {
     g.rect(-6, -26, 12, 26, 4, C.cream, { lw: 4 / s })
     shaped(g, 'M-24 -26 A24 18 0 0 1 24 -26 Z', cap, () => {
-      g.circle(-8, -35, 4, C.white, BARE)
-      g.circle(7, -33, 3.5, C.white, BARE)
+      g.circle(-8, -35, 4, C.white, FLAT)
+      g.circle(7, -33, 3.5, C.white, FLAT)
     }, { lw: 4.5 / s })
   }, { s })
 }

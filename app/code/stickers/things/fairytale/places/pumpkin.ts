@@ -1,7 +1,6 @@
 // The magic pumpkin, in the garden and as a golden coach.
 import {
-  BARE, C, CX, curl, darker, GROUND, leaf, lighter, type Pen, panel, tube, tuft, twinkles,
-  wheel,
+  C, CX, curl, darker, FLAT, GROUND, leaf, lighter, type Pen, panel, tube, tuft, twinkles, wheel,
 } from '../../kit'
 import { lantern } from './props'
 
@@ -57,7 +56,7 @@ function coach(g: Pen) {
 }
 
 function coachDoor(g: Pen) {
-  const kickPlate = () => g.rect(194, 270, 92, 30, 0, darker(PUMPKIN, 0.16), BARE)
+  const kickPlate = () => g.rect(194, 270, 92, 30, 0, darker(PUMPKIN, 0.16), FLAT)
   panel(g, 194, 156, 92, 138, [44, 44, 8, 8], darker(PUMPKIN, 0.06), kickPlate, { lw: 5 })
   g.rect(188, 150, 104, 150, [50, 50, 12, 12], null, { lw: 6, ink: C.gold })
 

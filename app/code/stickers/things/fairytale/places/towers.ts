@@ -1,6 +1,6 @@
 // Two towers under blue roofs: the one without a door, and the one whose clock strikes midnight.
 import {
-  around, BARE, C, CX, cut, darker, GROUND, glow, grassBeside, INK, leaf, type Pen, type Point, polar, spaced,
+  around, C, CX, cut, darker, FLAT, GROUND, glow, grassBeside, INK, leaf, type Pen, type Point, polar, spaced,
   traceCrescent, wash,
 } from '../../kit'
 import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
@@ -16,7 +16,7 @@ export function drawTallTower(g: Pen, look: string) {
   ivy(g, [[214, GROUND - 4], [222, 372], [210, 322], [226, 276], [214, 236]])
 
   cut(g, [[204, 216], [276, 216], [298, 188], [182, 188]], PALE_STONE, () => {
-    g.poly([[262, 216], [284, 188], [310, 188], [310, 216]], shade, BARE)
+    g.poly([[262, 216], [284, 188], [310, 188], [310, 216]], shade, FLAT)
   })
   masonry(g, 176, 122, 128, 70, { color: PALE_STONE, shadeFrom: 276 })
 

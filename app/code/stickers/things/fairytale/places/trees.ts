@@ -1,6 +1,6 @@
 // What grows in an enchanted wood: a tree that talks, a tree of golden apples, and a hedge of thorns.
 import {
-  BARE, C, CX, curve, darker, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen,
+  C, CX, curve, darker, FLAT, face, GROUND, grassBeside, type Lump, leaf, lighter, mirrored, mound, type Pen,
   type Point, puff, roseHead, rounded, shaped, spaced, traceClump, traceMound, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -15,9 +15,9 @@ const BRAMBLE = '#8c5266'
 /** Leaves with shade along their underside and patches of sun, the last of them fainter. */
 function crown(g: Pen, lumps: readonly Lump[], color: string, shadeY: number, shadeTall: number, sun: readonly Lump[]) {
   const inside = () => {
-    g.ellipse(CX, shadeY, 200, shadeTall, darker(color, 0.12), BARE)
+    g.ellipse(CX, shadeY, 200, shadeTall, darker(color, 0.12), FLAT)
     for (const [i, patch] of sun.entries()) {
-      g.path(ctx => traceClump(ctx, patch), lighter(color, i < sun.length - 1 ? 0.14 : 0.12), BARE)
+      g.path(ctx => traceClump(ctx, patch), lighter(color, i < sun.length - 1 ? 0.14 : 0.12), FLAT)
     }
   }
   puff(g, lumps, color, { inside })
@@ -29,7 +29,7 @@ export function drawTalkingTree(g: Pen, look: string) {
     [296, 160], [288, 240], [296, 340], [324, 398], [368, GROUND],
   ]
   shaped(g, ctx => traceMound(ctx, trunk), BARK, () => {
-    g.rect(276, 150, 100, 290, 0, darker(BARK, 0.14), BARE)
+    g.rect(276, 150, 100, 290, 0, darker(BARK, 0.14), FLAT)
     creases(g, 'M206 236 l-3 40 M276 250 l-3 36 M200 330 l-3 46 M282 344 l-3 40 M150 404 l-3 14 M330 404 l-3 14')
   })
 
@@ -104,8 +104,8 @@ const SUNNY_HEDGE: Lump[] = [[106, 268, 44], [206, 208, 48], [320, 240, 40], [60
 
 export function drawThornWall(g: Pen) {
   const inside = () => {
-    g.ellipse(CX, 440, 230, 76, darker(HEDGE, 0.12), BARE)
-    for (const patch of SUNNY_HEDGE) g.path(ctx => traceClump(ctx, patch), lighter(HEDGE, 0.1), BARE)
+    g.ellipse(CX, 440, 230, 76, darker(HEDGE, 0.12), FLAT)
+    for (const patch of SUNNY_HEDGE) g.path(ctx => traceClump(ctx, patch), lighter(HEDGE, 0.1), FLAT)
     for (const [x, y, rot] of LEAVES) leaf(g, x, y, 30, rot, lighter(HEDGE, 0.18), { lw: 3.5 })
   }
   puff(g, [

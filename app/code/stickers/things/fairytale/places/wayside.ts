@@ -1,6 +1,6 @@
 // What a wanderer comes upon: a fairy ring, the end of a rainbow, and a signpost.
 import {
-  around, BARE, C, CX, coin, GROUND, glow, grassBeside, lighter, mound, oval, type Pen, type Point, puff, shaped,
+  around, C, CX, coin, FLAT, GROUND, glow, grassBeside, lighter, mound, oval, type Pen, type Point, puff, shaped,
   type Tracer, traceBand, tuft, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -11,7 +11,7 @@ const POT = '#2f2a45'
 const RAINBOW = [C.red, C.orange, C.yellow, C.green, C.blue, C.purple]
 
 export function drawToadstoolRing(g: Pen) {
-  g.ellipse(CX, 336, 214, 76, C.leafLight, BARE)
+  g.ellipse(CX, 336, 214, 76, C.leafLight, FLAT)
   glow(g, CX, 300, 110, FAIRY_LIGHT, 0.45)
   oval(g, CX, 336, 214, 76, null, () => g.ellipse(CX, 380, 210, 40, C.leaf, wash(0.5)), { lw: 6 })
 
@@ -33,11 +33,11 @@ export function drawPotOfGold(g: Pen) {
   const band = (inner: number, outer: number): Tracer => ctx =>
     traceBand(ctx, 120, 330, inner, outer, -Math.PI / 2 - 0.15, 0)
   // Neighbouring colours overlap a little, or the page would show between them.
-  for (const [i, color] of RAINBOW.entries()) g.path(band(208.4 - 17 * i, 226.6 - 17 * i), color, BARE)
+  for (const [i, color] of RAINBOW.entries()) g.path(band(208.4 - 17 * i, 226.6 - 17 * i), color, FLAT)
   g.path(band(124, 226))
   puff(g, [
     [70, 140, 40], [120, 116, 46], [176, 132, 40], [124, 150, 34], [96, 182, 34], [150, 186, 32],
-  ], C.white, { inside: () => g.ellipse(124, 222, 100, 30, C.snowShade, BARE) })
+  ], C.white, { inside: () => g.ellipse(124, 222, 100, 30, C.snowShade, FLAT) })
 
   g.ellipse(296, 312, 98, 24, POT)
   mound(g, [[206, 316], [230, 284], [270, 262], [318, 258], [360, 276], [386, 316]], C.gold, { lw: 6 })
@@ -91,7 +91,7 @@ function castleSign(g: Pen) {
   })
   g.rect(-12, -6, 24, 24, 2, C.white, { lw: 3.5 })
   g.poly([[-17, -4], [0, -26], [17, -4]], C.purple, { lw: 3.5 })
-  g.rect(-4, 6, 8, 12, 4, C.woodDark, BARE)
+  g.rect(-4, 6, 8, 12, 4, C.woodDark, FLAT)
 }
 
 function treeSign(g: Pen) {
@@ -102,5 +102,5 @@ function treeSign(g: Pen) {
 function cottageSign(g: Pen) {
   g.rect(-14, -4, 28, 22, 2, C.cream, { lw: 3.5 })
   g.poly([[-19, -2], [0, -22], [19, -2]], C.red, { lw: 3.5 })
-  g.rect(-4, 6, 8, 12, 2, C.woodDark, BARE)
+  g.rect(-4, 6, 8, 12, 2, C.woodDark, FLAT)
 }

@@ -1,6 +1,6 @@
 // Where witches live: a crooked cottage, and a hut that walks on chicken's legs.
 import {
-  BARE, C, CX, cut, darker, GROUND, glow, INK, type Pen, type Point, pane, puff, shaped, stones, swept, tuft, twinkles,
+  C, CX, cut, darker, FLAT, GROUND, glow, INK, type Pen, type Point, pane, puff, shaped, stones, swept, tuft, twinkles,
 } from '../../kit'
 import { creases } from '../props'
 import { buttonToadstool, EERIE_GLOW, LIT_WINDOW, logWall } from './props'
@@ -19,7 +19,7 @@ export function drawCrookedCottage(g: Pen) {
   puff(g, [[182, 54, 15], [166, 48, 17], [150, 38, 14], [134, 33, 11]], '#b9f27a', { lw: 5 })
 
   cut(g, [[108, GROUND], [128, 252], [348, 236], [376, GROUND]], WALL, () => {
-    g.poly([[320, 230], [400, 230], [400, 440], [346, 440]], darker(WALL, 0.12), BARE)
+    g.poly([[320, 230], [400, 230], [400, 440], [346, 440]], darker(WALL, 0.12), FLAT)
     stones(g, darker(WALL, 0.1), [[150, 300, 26], [302, 270, 24], [140, 370, 22], [316, 380, 26], [250, 400, 20]], 13)
   })
 
@@ -29,13 +29,13 @@ export function drawCrookedCottage(g: Pen) {
 
   cut(g, [[172, GROUND], [166, 328], [196, 292], [228, 326], [232, GROUND]], DOOR, () => {
     creases(g, 'M198 300 L200 420', 0.3, 3)
-    for (const y of [340, 386]) g.rect(150, y, 100, 12, 0, darker(DOOR, 0.2), BARE)
+    for (const y of [340, 386]) g.rect(150, y, 100, 12, 0, darker(DOOR, 0.2), FLAT)
   })
   g.circle(218, 368, 6, C.gold, { lw: 3.5 })
 
   const droopingRoof = 'M86 270 Q180 200 246 78 Q284 26 334 50 Q364 66 350 92 Q330 70 306 96 Q326 190 398 248 Z'
   shaped(g, droopingRoof, ROOF, () => {
-    g.path('M290 96 Q296 190 332 260 H410 V96 Z', darker(ROOF, 0.12), BARE)
+    g.path('M290 96 Q296 190 332 260 H410 V96 Z', darker(ROOF, 0.12), FLAT)
     patch(g, 190, 222, 40, 30, 0.2, '#7a5fa8')
     patch(g, 270, 176, 34, 28, -0.15, '#3f6b5a')
     patch(g, 300, 226, 36, 26, 0.1, '#8a5a2b')
@@ -74,7 +74,7 @@ function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
   g.at(...foot, () => {
     for (const [x, y] of [[-28, 4], [24, 8], [46, -2], [38, -16]]) {
       g.limb([[0, 0], [x, y]], 10, SCALES, { lw: 4.5 })
-      g.circle(1.12 * x, 1.12 * y, 4.5, INK, BARE)
+      g.circle(1.12 * x, 1.12 * y, 4.5, INK, FLAT)
     }
   })
   g.limb([hip, ankle, foot], 17, SCALES)
@@ -104,7 +104,7 @@ function shingledRoof(g: Pen) {
 /** Its gable stands in front of the eaves, which would hide it. */
 function carvedWindow(g: Pen) {
   cut(g, [[194, 166], [CX, 132], [286, 166], [286, 248], [194, 248]], C.blue, () => {
-    for (let x = 200; x <= 284; x += 14) g.circle(x, 246, 5, C.white, BARE)
+    for (let x = 200; x <= 284; x += 14) g.circle(x, 246, 5, C.white, FLAT)
   }, { lw: 5.5 })
   g.circle(CX, 152, 6, C.white, { lw: 3 })
   pane(g, 208, 170, 64, 64, LIT_WINDOW, 4, 5)

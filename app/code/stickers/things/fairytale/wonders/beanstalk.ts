@@ -1,7 +1,6 @@
 // The beans that the beanstalk grew from, and what was carried down it: the golden egg and the harp.
 import {
-  BARE, C, CX, darker, face, glow, oval, type Pen, type Point, quaver, seeded, shaped, sticks, twinkles,
-  wash,
+  C, CX, darker, FLAT, face, glow, oval, type Pen, type Point, quaver, seeded, shaped, sticks, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 
@@ -24,7 +23,7 @@ export function magicBeans(g: Pen) {
     + 'C340 290 366 322 366 358 C366 398 336 416 300 416 H180 C144 416 114 398 114 358 '
     + 'C114 322 140 290 180 270 Q156 252 150 216 Z'
   shaped(g, pouch, POUCH, () => {
-    g.ellipse(346, 372, 60, 90, darker(POUCH, 0.12), BARE)
+    g.ellipse(346, 372, 60, 90, darker(POUCH, 0.12), FLAT)
     g.shine(158, 336, 13, 38, 0.3, 0.25)
     creases(g, 'M206 286 L196 314 M240 286 V314 M274 286 L284 314', 0.35)
   })

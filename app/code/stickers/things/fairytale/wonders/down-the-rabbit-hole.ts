@@ -1,7 +1,7 @@
 // What is found down the rabbit hole: a little door, a bottle, the tea things, cards and a watch that is late.
 import {
-  arch, around, BARE, C, CX, curve, cutOut, darker, GROUND, H, INK, joined, lighter, oval, type Pen, type Point,
-  polar, shadow, shaped, steam, stones, TAU, traceArch, traceBox, twinkles, W, wash, word,
+  arch, around, C, CX, curve, cutOut, darker, FLAT, GROUND, H, INK, joined, lighter, oval, type Pen, type Point, polar,
+  shadow, shaped, steam, stones, TAU, traceArch, traceBox, twinkles, W, wash, word,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -11,13 +11,13 @@ export function littleDoor(g: Pen) {
   stones(g, darker(C.stone, 0.14), [[48, 318, 17], [48, 250, 16], [255, 290, 17], [255, 364, 17]], 13)
 
   shaped(g, ctx => traceArch(ctx, 160, GROUND, 180, 290), C.green, () => {
-    g.rect(214, 100, 60, 340, 0, darker(C.green, 0.1), BARE)
+    g.rect(214, 100, 60, 340, 0, darker(C.green, 0.1), FLAT)
     creases(g, 'M116 120 V420 M160 120 V420 M204 120 V420')
     for (const y of [236, 356]) g.rect(60, y, 96, 16, 0, C.goldDark, { lw: 4.5 })
   })
   g.rect(206, 286, 34, 56, 10, C.gold, { lw: 5 })
-  g.circle(223, 304, 6.5, INK, BARE)
-  g.poly([[219, 304], [227, 304], [230, 328], [216, 328]], INK, BARE)
+  g.circle(223, 304, 6.5, INK, FLAT)
+  g.poly([[219, 304], [227, 304], [230, 328], [216, 328]], INK, FLAT)
 
   g.at(380, 276, () => goldKey(g), { rot: 0.12 })
   twinkles(g, [[322, 132, 16], [448, 236, 12], [320, 330, 10, C.goldLight]])
@@ -50,14 +50,14 @@ export function drinkMeBottle(g: Pen) {
   shaped(g, bottle, BOTTLE_GLASS, () => {
     g.rect(0, 222, W, H, 0, C.pink, { lw: 4 })
     g.line([[0, 229], [W, 229]], lighter(C.pink, 0.2), 5)
-    for (const [x, y, r] of bubbles) g.circle(x, y, r, lighter(C.pink, 0.24), BARE)
+    for (const [x, y, r] of bubbles) g.circle(x, y, r, lighter(C.pink, 0.24), FLAT)
     g.rect(140, 244, 12, 130, 6, C.white, wash(0.6))
   })
   g.rect(184, 76, 100, 22, 9, BOTTLE_GLASS)
 
   g.at(294, 318, () => {
     g.poly([[-112, -50], [-86, -78], [86, -78], [112, -50], [112, 74], [-112, 74]], C.cream)
-    g.circle(0, -58, 8, DEEP_SHADE, BARE)
+    g.circle(0, -58, 8, DEEP_SHADE, FLAT)
     word(g, 'DRINK', 0, -10, 56, C.purple, { lw: 4.5, fit: 186 })
     word(g, 'ME', 0, 42, 56, C.purple, { lw: 4.5 })
   }, { rot: 0.1 })
@@ -75,8 +75,8 @@ export function teaTower(g: Pen) {
 
   const spots = [[176, 300], [230, 340], [290, 300], [200, 376], [270, 384], [326, 344], [150, 346]]
   oval(g, CX, 330, 114, 80, C.purple, () => {
-    g.ellipse(310, 380, 110, 70, darker(C.purple, 0.1), BARE)
-    for (const [x, y] of spots) g.circle(x, y, 11, C.yellow, BARE)
+    g.ellipse(310, 380, 110, 70, darker(C.purple, 0.1), FLAT)
+    for (const [x, y] of spots) g.circle(x, y, 11, C.yellow, FLAT)
     g.shine(168, 292, 12, 30, 0.5, 0.3)
   })
   g.ellipse(CX, 256, 66, 15, china)
@@ -98,7 +98,7 @@ function teacup(g: Pen, w: number, color: string, trim: string) {
     ctx.bezierCurveTo(0.6 * r, -9, r, -24, r, -58)
     ctx.closePath()
   }, color, () => {
-    g.rect(-w, -52, 2 * w, 10, 0, trim, BARE)
+    g.rect(-w, -52, 2 * w, 10, 0, trim, FLAT)
     shadow(g, 0.22 * w, -58, w, 58, 0.08)
   }, { lw: 5.5 })
 }
@@ -131,12 +131,12 @@ export function playingCards(g: Pen) {
 function cardSuit(g: Pen, suit: Suit, x: number, y: number, s: number) {
   const color = colorOf(suit)
   g.at(x, y, () => {
-    if (suit === 'heart') return g.heart(0, 0, 2.1 * s, color, BARE)
-    if (suit === 'diamond') return g.poly([[0, -1.15 * s], [0.85 * s, 0], [0, 1.15 * s], [-0.85 * s, 0]], color, BARE)
+    if (suit === 'heart') return g.heart(0, 0, 2.1 * s, color, FLAT)
+    if (suit === 'diamond') return g.poly([[0, -1.15 * s], [0.85 * s, 0], [0, 1.15 * s], [-0.85 * s, 0]], color, FLAT)
 
-    g.poly([[-0.42 * s, 1.1 * s], [0, 0], [0.42 * s, 1.1 * s]], color, BARE)
-    if (suit === 'spade') return g.at(0, 0, () => g.heart(0, 0, 2.1 * s, color, BARE), { rot: Math.PI })
-    for (const [dx, dy] of [[0, -0.55], [-0.52, 0.22], [0.52, 0.22]]) g.circle(dx * s, dy * s, 0.5 * s, color, BARE)
+    g.poly([[-0.42 * s, 1.1 * s], [0, 0], [0.42 * s, 1.1 * s]], color, FLAT)
+    if (suit === 'spade') return g.at(0, 0, () => g.heart(0, 0, 2.1 * s, color, FLAT), { rot: Math.PI })
+    for (const [dx, dy] of [[0, -0.55], [-0.52, 0.22], [0.52, 0.22]]) g.circle(dx * s, dy * s, 0.5 * s, color, FLAT)
   })
 }
 
@@ -147,7 +147,7 @@ export function pocketWatch(g: Pen) {
   g.rect(223, 74, 34, 34, 8, C.goldDark)
 
   g.circle(CX, 256, 150, C.gold)
-  oval(g, CX, 256, 122, 122, '#e8eef8', () => g.circle(228, 244, 116, C.white, BARE), { lw: 5.5 })
+  oval(g, CX, 256, 122, 122, '#e8eef8', () => g.circle(228, 244, 116, C.white, FLAT), { lw: 5.5 })
 
   const ray = (angle: number, from: number, to: number, width: number) =>
     g.line([polar(CX, 256, from, angle), polar(CX, 256, to, angle)], INK, width)

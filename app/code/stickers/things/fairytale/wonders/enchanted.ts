@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, BARE, C, CX, cut, darker, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point,
-  shaped, twinkles, wash,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point, shaped,
+  twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -74,7 +74,7 @@ export function enchantedRose(g: Pen, look: string) {
   const vase = 'M214 270 C216 312 166 318 166 364 C166 394 192 414 212 414 H268 '
     + 'C288 414 314 394 314 364 C314 318 264 312 266 270 Z'
   shaped(g, vase, C.navy, () => {
-    g.rect(276, 260, 60, 160, 0, darker(C.navy, 0.12), BARE)
+    g.rect(276, 260, 60, 160, 0, darker(C.navy, 0.12), FLAT)
     g.rect(150, 338, 180, 22, 0, C.gold, { lw: 4 })
     g.shine(192, 372, 8, 30, 0.2, 0.4)
   })
@@ -90,12 +90,12 @@ function openingRose(g: Pen) {
   g.path('M-50 -14 C-64 -66 -24 -84 0 -66 C24 -84 64 -66 50 -14 Z', darker(C.red, 0.1), fold)
   g.path('M-40 -20 C-44 -56 -10 -64 6 -50 C30 -58 46 -42 40 -16 Z', C.red, fold)
   g.path('M-22 -26 C-18 -46 12 -46 18 -30 C22 -16 2 -12 -2 -24', darker(C.red, 0.1), fold)
-  g.ellipse(0, 4, 54, 40, darker(C.red, 0.2), BARE) // their heart
+  g.ellipse(0, 4, 54, 40, darker(C.red, 0.2), FLAT) // their heart
   shaped(g, 'M62 -34 C86 16 52 68 0 68 C-20 30 8 -4 34 -10 Q52 -16 62 -34 Z', C.red, () => {
-    g.path('M90 -20 C84 20 50 50 0 52 V90 H90 Z', darker(C.red, 0.12), BARE)
+    g.path('M90 -20 C84 20 50 50 0 52 V90 H90 Z', darker(C.red, 0.12), FLAT)
   })
   shaped(g, 'M-62 -34 C-86 16 -52 68 0 68 C36 40 20 2 -18 -8 Q-46 -14 -62 -34 Z', lighter(C.red, 0.06), () => {
-    g.path('M-90 30 C-50 60 -10 56 30 30 V90 H-90 Z', darker(C.red, 0.06), BARE)
+    g.path('M-90 30 C-50 60 -10 56 30 30 V90 H-90 Z', darker(C.red, 0.06), FLAT)
     g.shine(-50, 6, 7, 20, -0.2, 0.45)
   })
 }
@@ -138,9 +138,9 @@ function saucerEyedDog(g: Pen) {
   g.ellipse(204, 386, 32, 25, '#b9793a', { lw: 4 })
   g.mirror(204, () => {
     g.circle(218, 376, 14, C.white, { lw: 4 })
-    g.circle(216, 378, 6, INK, BARE)
+    g.circle(216, 378, 6, INK, FLAT)
   })
-  g.ellipse(204, 395, 8, 5.5, INK, BARE)
+  g.ellipse(204, 395, 8, 5.5, INK, FLAT)
 }
 
 /** The flint glances off the steel, and sparks fly to the tinder. */
@@ -148,7 +148,7 @@ function strikeALight(g: Pen) {
   g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 21 })
   g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 11, ink: C.metal })
   cut(g, [[392, 356], [374, 318], [396, 282], [434, 290], [446, 328], [424, 352]], '#6b7386', () => {
-    g.poly([[374, 318], [396, 282], [416, 312], [392, 356]], C.rock, BARE)
+    g.poly([[374, 318], [396, 282], [416, 312], [392, 356]], C.rock, FLAT)
   }, { lw: 5.5 })
   for (const [x, y, r] of [[362, 350, 17], [352, 302, 13], [366, 262, 14], [344, 230, 10], [372, 212, 9]]) {
     g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
@@ -170,8 +170,8 @@ export function fairyDust(g: Pen) {
   shaped(g, jar, BOTTLE_GLASS, () => {
     mound(g, heap, CANDLELIGHT, { lw: 4.5 })
     g.ellipse(250, 420, 130, 40, C.goldDark, wash(0.4))
-    for (const [x, y, r, color] of glints) g.star(x, y, r, 0.34 * r, 4, color, BARE)
-    for (const [x, y, r] of motes) g.star(x, y, r, 0.34 * r, 4, C.goldDark, BARE)
+    for (const [x, y, r, color] of glints) g.star(x, y, r, 0.34 * r, 4, color, FLAT)
+    for (const [x, y, r] of motes) g.star(x, y, r, 0.34 * r, 4, C.goldDark, FLAT)
     g.rect(144, 220, 12, 150, 6, C.white, wash(0.7))
   })
   g.rect(186, 142, 108, 22, 9, BOTTLE_GLASS)

@@ -1,6 +1,6 @@
 // What comes through the air: a flying trunk, the witch's mortar, and a feather that the firebird dropped.
 import {
-  BARE, C, darker, flame, glow, INK, lerp, type Pen, type Point, panel, puff, shaped, twinkles, wash,
+  C, darker, FLAT, flame, glow, INK, lerp, type Pen, type Point, panel, puff, shaped, twinkles, wash,
 } from '../../kit'
 import { dust, streaks } from '../hurry'
 import { DARK_BROWN } from './props'
@@ -11,7 +11,7 @@ export function flyingTrunk(g: Pen) {
   streaks(g, 8, [[26, 150, 72], [34, 206, 70], [28, 262, 76]])
   puff(g, [
     [150, 372, 40], [206, 384, 34], [258, 374, 42], [318, 384, 32], [104, 390, 24], [360, 394, 20],
-  ], C.white, { inside: () => g.ellipse(232, 418, 150, 22, C.snowShade, BARE) })
+  ], C.white, { inside: () => g.ellipse(232, 418, 150, 22, C.snowShade, FLAT) })
   g.at(254, 204, () => trunk(g), { rot: -0.13 })
   twinkles(g, [[60, 76, 13], [436, 312, 12], [410, 56, 9]])
 }
@@ -25,7 +25,7 @@ function trunk(g: Pen) {
     straps()
   })
   panel(g, -150, -14, 300, 124, [4, 4, 14, 14], HIDE, () => {
-    g.rect(-150, 86, 300, 30, 0, darker(HIDE, 0.14), BARE)
+    g.rect(-150, 86, 300, 30, 0, darker(HIDE, 0.14), FLAT)
     straps()
     g.mirror(0, () => g.circle(150, 110, 36, C.gold, { lw: 5 }))
   })
@@ -33,7 +33,7 @@ function trunk(g: Pen) {
   g.rect(-162, -20, 324, 18, 7, C.gold)
   g.mirror(0, () => g.rect(81, 22, 30, 24, 6, C.gold, { lw: 4.5 }))
   g.rect(-20, -16, 40, 46, 9, C.gold, { lw: 5 })
-  g.circle(0, 10, 5.5, INK, BARE)
+  g.circle(0, 10, 5.5, INK, FLAT)
 }
 
 export function flyingMortar(g: Pen) {
@@ -96,8 +96,8 @@ export function firebirdFeather(g: Pen) {
     + 'L266 300 L286 310 Q240 344 192 334 Q170 300 182 254 L194 274 L190 232 Q202 196 226 166 L234 194 L236 152 '
     + 'Q258 122 288 100 L290 124 L300 88 Q330 58 384 34 Z'
   shaped(g, edge, C.red, () => {
-    g.blob(core(0.76), C.orange, BARE)
-    g.blob(core(0.5), C.yellow, BARE)
+    g.blob(core(0.76), C.orange, FLAT)
+    g.blob(core(0.5), C.yellow, FLAT)
     for (let i = 1; i <= 6; i++) {
       const x = 196 + 24 * i
       const y = 322 - 37 * i
@@ -108,7 +108,7 @@ export function firebirdFeather(g: Pen) {
 
   g.circle(340, 116, 27, C.gold, { lw: 5 })
   g.circle(340, 116, 16, C.teal, { lw: 4 })
-  g.circle(340, 116, 7, C.navy, BARE)
+  g.circle(340, 116, 7, C.navy, FLAT)
 
   twinkles(g, [
     [120, 150, 18, C.goldLight], [430, 262, 16, C.goldLight], [202, 70, 12], [404, 372, 11], [96, 300, 10],

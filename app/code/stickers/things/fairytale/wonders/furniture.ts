@@ -1,6 +1,6 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  BARE, C, type Ctx, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
+  C, type Ctx, FLAT, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 
@@ -86,7 +86,7 @@ function bearBed(g: Pen, color: string) {
   g.path('M-62 -186 H62 L74 -140 H-74 Z', C.white)
   g.path('M-46 -216 Q0 -228 46 -216 Q54 -196 48 -174 Q0 -166 -48 -174 Q-54 -196 -46 -216 Z', C.white)
   shaped(g, 'M-72 -154 Q0 -166 72 -154 Q88 -110 88 -44 H-88 Q-88 -110 -72 -154 Z', color, () => {
-    for (const [u, v] of [[-46, -116], [0, -120], [46, -116], [-24, -94], [24, -94]]) g.circle(u, v, 7, C.white, BARE)
+    for (const [u, v] of [[-46, -116], [0, -120], [46, -116], [-24, -94], [24, -94]]) g.circle(u, v, 7, C.white, FLAT)
     g.path('M-90 -134 Q0 -150 90 -134 V-170 H-90 Z', lighter(color, 0.18), { lw: 4 })
   })
   g.path('M-76 -24 V-62 Q0 -88 76 -62 V-24 Z', C.wood)
@@ -99,7 +99,7 @@ export function peaMattresses(g: Pen) {
   const pile = [
     [0, C.rose], [9, C.blue], [-7, C.yellow], [5, '#b79cff'], [-9, C.teal], [6, C.orange], [-3, C.pink],
   ] as const
-  g.rect(62, 356, 260, 20, 0, DEEP_SHADE, BARE)
+  g.rect(62, 356, 260, 20, 0, DEEP_SHADE, FLAT)
   knob(g, 118, 361, 13, C.green, 5) // the pea, which lifts the whole pile
   for (const [i, [shift, color]] of pile.entries()) {
     const w = 276 - 3 * i

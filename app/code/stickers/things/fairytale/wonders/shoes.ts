@@ -1,5 +1,5 @@
 // Shoes with a will of their own: the glass slipper, the seven-league boots and the red dancing shoes.
-import { BARE, C, CX, darker, knob, lighter, type Pen, scaled, shaped, twinkles, wash } from '../../kit'
+import { C, CX, darker, FLAT, knob, lighter, type Pen, scaled, shaped, twinkles, wash } from '../../kit'
 import { dust, streaks } from '../hurry'
 import { creases } from '../props'
 import { DARK_BROWN } from './props'
@@ -14,9 +14,9 @@ const RIBBON = '#ff7b88'
 export function glassSlipper(g: Pen) {
   for (const [x, y] of [[58, 300], [422, 300], [52, 402], [428, 402]]) knob(g, x, y, 14, C.gold, 5)
   shaped(g, 'M60 302 Q240 268 420 302 Q442 352 424 402 Q240 426 56 402 Q38 352 60 302 Z', VELVET, () => {
-    g.ellipse(CX, 424, 210, 34, darker(VELVET, 0.12), BARE)
+    g.ellipse(CX, 424, 210, 34, darker(VELVET, 0.12), FLAT)
     g.ellipse(CX, 290, 150, 14, lighter(VELVET, 0.14), wash(0.7))
-    g.ellipse(244, 338, 170, 15, darker(VELVET, 0.16), BARE)
+    g.ellipse(244, 338, 170, 15, darker(VELVET, 0.16), FLAT)
     g.line([[40, 384], [CX, 402], [440, 384]], C.gold, 5, { smooth: true })
   })
 
@@ -30,8 +30,8 @@ function slipper(g: Pen) {
     + 'Q164 264 178 264 C226 266 244 303 300 303 H380 Q412 302 410 284 C406 260 366 248 330 236 '
     + 'C296 268 244 232 196 202 Q150 174 112 150 Z'
   shaped(g, glass, GLASS, () => {
-    g.ellipse(290, 312, 150, 22, GLASS_DEEP, BARE)
-    g.poly([[120, 246], [182, 262], [164, 310], [124, 310]], GLASS_DEEP, BARE)
+    g.ellipse(290, 312, 150, 22, GLASS_DEEP, FLAT)
+    g.poly([[120, 246], [182, 262], [164, 310], [124, 310]], GLASS_DEEP, FLAT)
     g.line([[122, 176], [119, 200], [126, 226]], C.white, 8, { smooth: true, alpha: 0.85 })
   })
   g.shine(360, 264, 28, 7, 0.3, 0.9)
@@ -51,7 +51,7 @@ function tallBoot(g: Pen, leather: string, cuff: string) {
   const upper = 'M4 -240 H96 L94 -116 C96 -84 124 -82 156 -76 Q196 -68 198 -38 Q198 -12 176 -12 H-2 '
     + 'C-14 -60 10 -90 4 -130 Z'
   shaped(g, upper, leather, () => {
-    g.rect(-20, -250, 46, 250, 0, darker(leather, 0.1), BARE)
+    g.rect(-20, -250, 46, 250, 0, darker(leather, 0.1), FLAT)
     g.shine(150, -62, 30, 7, 0.3, 0.35)
     creases(g, 'M36 -84 Q62 -62 88 -80 M40 -64 Q60 -50 78 -60')
   })
@@ -86,8 +86,8 @@ function dancingShoe(g: Pen) {
   const shoe = 'M2 -78 C-10 -56 -6 -34 4 -16 L6 -5 Q7 0 12 0 H36 Q41 0 42 -5 L46 -18 C84 -24 96 0 150 0 '
     + 'C186 0 200 -8 198 -24 C194 -44 156 -48 122 -50 C92 -30 50 -58 2 -78 Z'
   shaped(g, shoe, C.red, () => {
-    g.ellipse(110, 4, 110, 16, shade, BARE)
-    g.poly([[0, -20], [48, -20], [44, 4], [0, 4]], shade, BARE)
+    g.ellipse(110, 4, 110, 16, shade, FLAT)
+    g.poly([[0, -20], [48, -20], [44, 4], [0, 4]], shade, FLAT)
   }, { lw: 5.5 })
   g.shine(158, -32, 22, 7, 0.15, 0.6)
 

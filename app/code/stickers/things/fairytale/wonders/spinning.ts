@@ -1,6 +1,6 @@
 // The spinner's things: her wheel, the spindle that pricks, and straw that is spun into gold.
 import {
-  around, BARE, C, cut, darker, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
+  around, C, cut, darker, FLAT, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
   twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -25,7 +25,7 @@ export function spinningWheel(g: Pen) {
   g.limb([[308, 292], HUB], 15, C.wood)
   g.limb([HUB, CRANK], 6, C.metalDark, { lw: 4 })
   g.circle(...HUB, 17, C.woodLight)
-  g.circle(...HUB, 5, C.metalDark, BARE)
+  g.circle(...HUB, 5, C.metalDark, FLAT)
 
   g.limb([[78, 318], [398, 274]], 24, C.wood) // bench
 
@@ -50,11 +50,11 @@ export function spindle(g: Pen) {
 
     // The whorl is a thick disc that we look down on, and the thread is wound up on top of it.
     shaped(g, 'M-84 84 V104 A84 24 0 0 0 84 104 V84 Z', darker(C.red, 0.14), () => {
-      for (const x of [-54, -18, 18, 54]) g.circle(x, 118 - 0.003 * x * x, 6, C.gold, BARE)
+      for (const x of [-54, -18, 18, 54]) g.circle(x, 118 - 0.003 * x * x, 6, C.gold, FLAT)
     })
     g.ellipse(0, 84, 84, 24, C.red)
     shaped(g, 'M0 -96 C14 -62 74 -4 62 76 Q0 108 -62 76 C-74 -4 -14 -62 0 -96 Z', C.cream, () => {
-      g.path('M20 -80 C50 0 46 60 0 110 H90 V-80 Z', CREAM_SHADE, BARE)
+      g.path('M20 -80 C50 0 46 60 0 110 H90 V-80 Z', CREAM_SHADE, FLAT)
       for (let y = -70; y <= 100; y += 19) {
         g.path(`M-80 ${y - 26} Q0 ${y + 18} 80 ${y - 4}`, null, { lw: 4, ink: '#c9a873' })
       }
@@ -63,7 +63,7 @@ export function spindle(g: Pen) {
 
     // The point that pricks.
     g.poly([[-10, -70], [10, -70], [8, -128], [-8, -128]], C.wood)
-    cut(g, [[-15, -122], [15, -122], [0, -226]], C.metalLight, () => g.rect(2, -230, 30, 120, 0, C.metalDark, BARE))
+    cut(g, [[-15, -122], [15, -122], [0, -226]], C.metalLight, () => g.rect(2, -230, 30, 120, 0, C.metalDark, FLAT))
     g.rect(-18, -128, 36, 14, 6, C.gold, { lw: 5 })
   }, { rot: 0.42 })
 
@@ -119,6 +119,6 @@ function goldReel(g: Pen, x: number, y: number) {
       g.rect(-24, -80, 8, 66, 4, C.white, wash(0.6))
     })
     g.ellipse(0, -86, 46, 13, C.woodLight)
-    g.ellipse(0, -87, 12, 4, C.woodDark, BARE)
+    g.ellipse(0, -87, 12, 4, C.woodDark, FLAT)
   })
 }

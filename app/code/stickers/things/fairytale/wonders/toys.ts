@@ -1,7 +1,7 @@
 // Toys that come alive at night: a nutcracker, a music box, a marionette and the puppets' booth.
 import {
-  BARE, C, CX, darker, GROUND, HOLLOW, INK, type Pen, type Point, panel, puff, quaver, SKIN_TONES, shadow,
-  shaped, type Tracer, twinkles, wash,
+  C, CX, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, panel, puff, quaver, SKIN_TONES, shadow, shaped,
+  type Tracer, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 
@@ -21,7 +21,7 @@ export function nutcracker(g: Pen) {
   })
 
   panel(g, 174, 176, 132, 118, 12, C.red, () => {
-    g.rect(226, 176, 28, 120, 0, C.white, BARE)
+    g.rect(226, 176, 28, 120, 0, C.white, FLAT)
     for (const y of [204, 232]) g.line([[196, y], [284, y]], C.gold, 6)
   })
   for (const y of [204, 232]) g.mirror(CX, () => g.circle(196, y, 7, C.gold, { lw: 3.5 }))
@@ -42,7 +42,7 @@ function nutcrackerHead(g: Pen) {
 
   g.rect(188, 92, 104, 100, 22, SKIN_TONES[2])
   g.mirror(CX, () => {
-    g.circle(262, 128, 6.5, INK, BARE)
+    g.circle(262, 128, 6.5, INK, FLAT)
     g.line([[252, 114], [274, 111]], INK, 5)
     g.circle(278, 146, 9, CHEEK, wash(0.45))
     g.limb([[CX, 153], [266, 152], [280, 142]], 7, C.white, { lw: 4 }) // moustache
@@ -64,8 +64,8 @@ export function musicBox(g: Pen) {
 
   for (const x of [122, 358]) g.circle(x, 410, 11, C.goldDark)
   panel(g, 96, 322, 288, 88, [4, 4, 14, 14], C.rose, () => {
-    g.rect(96, 384, 288, 30, 0, darker(C.rose, 0.12), BARE)
-    for (const [x, size] of [[150, 22], [240, 30], [330, 22]]) g.heart(x, 366, size, C.white, BARE)
+    g.rect(96, 384, 288, 30, 0, darker(C.rose, 0.12), FLAT)
+    for (const [x, size] of [[150, 22], [240, 30], [330, 22]]) g.heart(x, 366, size, C.white, FLAT)
   })
   g.rect(86, 308, 308, 22, 9, C.gold)
 
@@ -85,14 +85,14 @@ function boxDancer(g: Pen) {
 
   g.limb([[0, 0], [0, -46]], 8, skin, { lw: 4.5 })
   g.ellipse(0, -50, 46, 14, C.white, { lw: 5 })
-  g.ellipse(0, -54, 30, 7, '#ffd9ec', BARE)
+  g.ellipse(0, -54, 30, 7, '#ffd9ec', FLAT)
   g.mirror(0, () => g.limb([[9, -80], [58, -106], [15, -140]], 6.5, skin, { lw: 3.5 }))
   g.poly([[-12, -54], [12, -54], [9, -86], [-9, -86]], C.pink, { lw: 5 })
 
   g.circle(0, -127, 8, hair, { lw: 4 })
   g.circle(0, -106, 16, skin, { lw: 4 })
   g.path('M-15.8 -108.5 A16 16 0 0 1 15.8 -108.5 Q6 -108 0 -115 Q-6 -108 -15.8 -108.5 Z', hair, { lw: 3 })
-  g.mirror(0, () => g.circle(6, -102, 2.2, INK, BARE))
+  g.mirror(0, () => g.circle(6, -102, 2.2, INK, FLAT))
 }
 
 export function marionette(g: Pen) {
@@ -109,14 +109,14 @@ export function marionette(g: Pen) {
 
   g.rect(208, 254, 64, 36, 10, C.purple)
   panel(g, 208, 190, 64, 76, 14, C.teal, () => {
-    for (const [x, y] of [[222, 206], [258, 214], [226, 242], [254, 248]]) g.circle(x, y, 5, C.yellow, BARE)
+    for (const [x, y] of [[222, 206], [258, 214], [226, 242], [254, 248]]) g.circle(x, y, 5, C.yellow, FLAT)
   })
   for (const y of [214, 240]) g.circle(CX, y, 5, C.white, { lw: 3 })
 
   g.circle(CX, 150, 44, C.woodPale)
   for (const x of [212, 264]) g.circle(x, 166, 9, CHEEK, wash(0.5))
   g.poly([[244, 146], [314, 158], [244, 164]], C.woodLight, { lw: 5 })
-  for (const x of [218, 254]) g.circle(x, 138, 6, INK, BARE)
+  for (const x of [218, 254]) g.circle(x, 138, 6, INK, FLAT)
   g.line([[220, 172], [236, 182], [254, 174]], INK, 4.5, { smooth: true })
 
   g.poly([[200, 118], [236, 44], [280, 118]], C.red)
@@ -144,11 +144,11 @@ export function puppetBooth(g: Pen) {
   }
 
   panel(g, 112, 86, 256, GROUND - 86, 6, C.white, () => {
-    for (let x = 112; x < 368; x += 64) g.rect(x, 80, 32, 360, 0, C.red, BARE)
+    for (let x = 112; x < 368; x += 64) g.rect(x, 80, 32, 360, 0, C.red, FLAT)
     shadow(g, 318, 80, 60, 360, 0.08)
   })
   panel(g, 140, 124, 200, 120, 8, HOLLOW, () => {
-    g.ellipse(CX, 252, 90, 26, '#4b3b70', BARE)
+    g.ellipse(CX, 252, 90, 26, '#4b3b70', FLAT)
     g.mirror(CX, () => g.path('M344 116 H270 Q288 190 344 204 Z', C.purple, { lw: 5 }))
   })
   g.rect(124, 240, 232, 20, 8, C.woodLight)
@@ -161,7 +161,7 @@ export function puppetBooth(g: Pen) {
     ctx.closePath()
   }
   g.path(edging, C.yellow)
-  shaped(g, 'M98 92 Q240 2 382 92 Z', C.blue, () => g.ellipse(CX, 100, 150, 24, C.navy, BARE))
+  shaped(g, 'M98 92 Q240 2 382 92 Z', C.blue, () => g.ellipse(CX, 100, 150, 24, C.navy, FLAT))
   g.star(CX, 68, 20, 9, 5, C.yellow, { lw: 4 })
 
   for (const [x, y] of [[180, 300], [300, 300], [240, 348], [180, 392], [300, 392]]) {

@@ -1,7 +1,6 @@
 // What is carried through the woods, or lost there: a basket for grandmother, a golden ball, the dwarfs' cart.
 import {
-  BARE, C, CX, cut, darker, gem, glow, oval, type Pen, type Point, posy, shaped, strip, twinkles, wash,
-  wicker,
+  C, CX, cut, darker, FLAT, gem, glow, oval, type Pen, type Point, posy, shaped, strip, twinkles, wash, wicker,
 } from '../../kit'
 import { CANDLELIGHT, creases } from '../props'
 
@@ -24,9 +23,9 @@ export function goodiesBasket(g: Pen) {
   const cloth = 'M84 276 C110 154 370 154 396 276 L410 316 Q364 310 338 352 Q284 322 238 364 '
     + 'Q192 320 136 348 Q114 310 70 316 Z'
   shaped(g, cloth, C.red, () => {
-    g.ellipse(330, 330, 90, 60, darker(C.red, 0.1), BARE)
+    g.ellipse(330, 330, 90, 60, darker(C.red, 0.1), FLAT)
     for (let row = 0; row < 6; row++) {
-      for (let x = row % 2 ? 94 : 70; x < 420; x += 48) g.circle(x, 200 + 30 * row, 7.5, C.white, BARE)
+      for (let x = row % 2 ? 94 : 70; x < 420; x += 48) g.circle(x, 200 + 30 * row, 7.5, C.white, FLAT)
     }
     creases(g, 'M238 364 L232 250 M338 352 L320 262 M136 348 L150 258', 0.25)
   })
@@ -44,10 +43,10 @@ export function goldenBall(g: Pen) {
     return [176 * Math.cos(angle), 4 + 52 * Math.sin(angle)]
   })
   oval(g, CX, 244, 158, 158, C.goldDark, () => {
-    g.circle(218, 220, 152, C.gold, BARE)
+    g.circle(218, 220, 152, C.gold, FLAT)
     g.at(CX, 244, () => {
       strip(g, band, 34, C.goldLight, 5)
-      for (const i of [5, 9, 12, 15, 19]) g.star(...band[i], 13, 5.5, 5, C.goldDark, BARE)
+      for (const i of [5, 9, 12, 15, 19]) g.star(...band[i], 13, 5.5, 5, C.goldDark, FLAT)
     }, { rot: -0.2 })
   })
   g.shine(168, 154, 40, 19, -0.7, 0.7)
@@ -78,7 +77,7 @@ export function jewelCart(g: Pen) {
     for (const x of [138, 318]) g.rect(x, 236, 24, 140, 0, C.metalDark, { lw: 4.5 })
   })
   g.rect(74, 232, 332, 28, 9, C.metalDark)
-  for (const x of [100, 150, 240, 330, 380]) g.circle(x, 246, 4.5, C.metalLight, BARE)
+  for (const x of [100, 150, 240, 330, 380]) g.circle(x, 246, 4.5, C.metalLight, FLAT)
   for (const x of [164, 316]) {
     g.circle(x, 376, 28, '#5b6677')
     g.circle(x, 376, 11, C.metal, { lw: 4.5 })
@@ -92,6 +91,6 @@ function minersLantern(g: Pen) {
   g.limb([[402, 248], [428, 240], [428, 266]], 5, C.metalDark, { lw: 4 })
   glow(g, 428, 300, 38, CANDLELIGHT, 0.55)
   g.rect(416, 274, 24, 46, 7, CANDLELIGHT, { lw: 4.5 })
-  g.ellipse(428, 300, 5, 9, C.orange, BARE)
+  g.ellipse(428, 300, 5, 9, C.orange, FLAT)
   for (const y of [264, 316]) g.rect(411, y, 34, 13, 5, C.metalDark, { lw: 4.5 })
 }

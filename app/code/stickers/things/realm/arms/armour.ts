@@ -1,5 +1,5 @@
 // Empty armour: two helmets, a whole suit on its stand, and a gauntlet.
-import { BARE, C, CX, cut, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
+import { C, CX, cut, FLAT, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
 import { BANNER_RED, ballShade, gleam, seam } from '../props'
 
 /** Faces left. */
@@ -23,11 +23,11 @@ export function plumedHelmet(g: Pen) {
   })
 
   cut(g, [[282, 236], [238, 172], [132, 180], [82, 264], [150, 326], [250, 302]], C.metalLight, () => {
-    g.poly([[82, 264], [150, 326], [250, 302], [282, 236], [236, 290], [152, 308]], C.metal, BARE)
+    g.poly([[82, 264], [150, 326], [250, 302], [282, 236], [236, 290], [152, 308]], C.metal, FLAT)
   })
   g.line([[134, 213], [228, 206]], HOLLOW, 13)
   for (const [x, y] of [[126, 256], [152, 252], [178, 254], [140, 282], [166, 280], [192, 280]]) {
-    g.circle(x, y, 5.5, HOLLOW, BARE)
+    g.circle(x, y, 5.5, HOLLOW, FLAT)
   }
   knob(g, 272, 240, 16)
 }
@@ -42,8 +42,8 @@ export function greatHelm(g: Pen) {
   for (const out of [-112, -56, 0, 56, 112]) g.circle(CX + out, 149 - 20 * (out / 150) ** 2, 5, C.goldDark, { lw: 3 })
 
   for (const x of [120, 260]) g.rect(x, 186, 100, 24, 10, HOLLOW, { lw: 5.5 })
-  for (const x of [140, 168, 196]) g.rect(x, 250, 13, 62, 6, HOLLOW, BARE)
-  for (const x of [286, 314, 342]) for (const y of [256, 282, 308]) g.circle(x, y, 6.5, HOLLOW, BARE)
+  for (const x of [140, 168, 196]) g.rect(x, 250, 13, 62, 6, HOLLOW, FLAT)
+  for (const x of [286, 314, 342]) for (const y of [256, 282, 308]) g.circle(x, y, 6.5, HOLLOW, FLAT)
 
   g.ellipse(CX, 90, 140, 28, C.metalLight)
   g.shine(190, 86, 40, 7, -0.05, 0.7)
@@ -61,7 +61,7 @@ export function suitOfArmour(g: Pen) {
   })
   g.rect(210, 122, 60, 32, 8, C.metal) // neck
   shaped(g, 'M174 148 H306 C328 200 302 240 292 256 H188 C178 240 152 200 174 148 Z', C.metalLight, () => {
-    g.rect(CX, 140, 100, 130, 0, C.metal, BARE)
+    g.rect(CX, 140, 100, 130, 0, C.metal, FLAT)
     seam(g, [CX, 150], [CX, 250], 0.4, 3.5)
     g.shine(210, 196, 8, 24, 0.1, 0.8)
   })
@@ -71,8 +71,8 @@ export function suitOfArmour(g: Pen) {
 
   g.circle(CX, 86, 50, C.metal)
   g.poly([[190, 80], [290, 80], [280, 122], [CX, 140], [200, 122]], C.metalLight, { lw: 5.5 })
-  g.rect(206, 90, 68, 11, 5, HOLLOW, BARE)
-  for (const x of [228, 252]) g.circle(x, 118, 3.5, HOLLOW, BARE)
+  g.rect(206, 90, 68, 11, 5, HOLLOW, FLAT)
+  for (const x of [228, 252]) g.circle(x, 118, 3.5, HOLLOW, FLAT)
   g.shine(218, 58, 14, 6, -0.5, 0.7)
 }
 
@@ -120,6 +120,6 @@ function finger(g: Pen, x: number, long: number) {
   for (const up of plates) {
     const foot = -70 - up * long
     const top = up === 0.7 ? -70 - long : -70 - (up + 0.36) * long - 8
-    panel(g, x - 1, top, 38, foot - top, up === 0.7 ? [18, 18, 5, 5] : 5, C.metalLight, () => g.rect(x + 22, top, 18, 200, 0, C.metal, BARE), { lw: 5.5 })
+    panel(g, x - 1, top, 38, foot - top, up === 0.7 ? [18, 18, 5, 5] : 5, C.metalLight, () => g.rect(x + 22, top, 18, 200, 0, C.metal, FLAT), { lw: 5.5 })
   }
 }

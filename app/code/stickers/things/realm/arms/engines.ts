@@ -1,5 +1,5 @@
 // The engines of a siege, all aimed to the right: catapult, cannon and battering ram.
-import { BARE, C, CX, cut, INK, IRON, oval, type Pen, panel, plank, shadow, shaped, wheel } from '../../kit'
+import { C, CX, cut, FLAT, INK, IRON, oval, type Pen, panel, plank, shadow, shaped, wheel } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
 import { LEATHER } from './props'
 
@@ -58,7 +58,7 @@ export function batteringRam(g: Pen) {
   for (const x of [150, 330]) g.limb([[x, 116], [x, 236]], 5, C.rope, { lw: 3 })
 
   panel(g, 36, 214, 380, 68, 10, C.trunk, () => {
-    g.rect(30, 258, 400, 30, 0, C.trunkDark, BARE)
+    g.rect(30, 258, 400, 30, 0, C.trunkDark, FLAT)
     for (const [x, y, long] of [[68, 232, 58], [190, 244, 90], [250, 230, 56]]) seam(g, [x, y], [x + long, y], 0.3, 3.5)
     for (const x of [138, 318]) g.rect(x, 200, 24, 100, 0, IRON, { lw: 5 })
   })

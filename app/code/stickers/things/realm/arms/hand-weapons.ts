@@ -1,6 +1,6 @@
 // The weapons with a wooden shaft: lance, axe, mace, flail, hammer, spear and halberd.
 import {
-  around, BARE, C, chain, cut, INK, IRON, knob, oval, type Pen, panel, shadow, shaped, sweep,
+  around, C, chain, cut, FLAT, INK, IRON, knob, oval, type Pen, panel, shadow, shaped, sweep,
 } from '../../kit'
 import { BANNER_RED, ballShade, gleam, seam } from '../props'
 import { DARK_LEATHER, LEATHER, LEFT, RIGHT, ridged, slanted } from './props'
@@ -39,7 +39,7 @@ export function lance(g: Pen) {
     g.line([[10, -324], [54, -325]], C.gold, 6)
 
     cut(g, [[-21, -10], [-8, -384], [8, -384], [21, -10]], C.white, () => {
-      for (let y = -420; y < 0; y += 58) g.poly([[-24, y + 30], [24, y], [24, y + 29], [-24, y + 59]], C.red, BARE)
+      for (let y = -420; y < 0; y += 58) g.poly([[-24, y + 30], [24, y], [24, y + 29], [-24, y + 59]], C.red, FLAT)
       shadow(g, 3, -400, 20, 400, 0.1)
     }, { lw: 6 })
     g.rect(-10, -404, 20, 28, 8, C.metal, { lw: 5.5 })
@@ -91,7 +91,7 @@ export function warHammer(g: Pen) {
   slanted(g, 190, 292, RIGHT, () => {
     haft(g, -226)
     g.rect(-12, -172, 24, 108, 4, C.metal, { lw: 5.5 })
-    for (const y of [-140, -90]) g.circle(0, y, 3, INK, BARE)
+    for (const y of [-140, -90]) g.circle(0, y, 3, INK, FLAT)
 
     g.path('M-16 -238 Q-62 -234 -88 -196 Q-52 -202 -16 -184 Z', C.metalLight)
     g.poly([[-13, -248], [0, -298], [13, -248]], C.metalLight)

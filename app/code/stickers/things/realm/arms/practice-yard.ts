@@ -1,5 +1,5 @@
 // Where squires learn: an archery target, a dummy of sacking and a rack of weapons.
-import { around, BARE, C, CX, INK, knob, type Pen, plank, polar, rounded, scaled, shadow } from '../../kit'
+import { around, C, CX, FLAT, INK, knob, type Pen, plank, polar, rounded, scaled, shadow } from '../../kit'
 import { BANNER_RED, seam } from '../props'
 import { uprightAxe, uprightMace, uprightSpear } from './hand-weapons'
 import { vanes } from './props'
@@ -17,7 +17,7 @@ export function archeryTarget(g: Pen) {
     g.circle(CX, 200, r, color, { lw: 5.5 })
   }
 
-  g.ellipse(244, 198, 8, 6, INK, BARE)
+  g.ellipse(244, 198, 8, 6, INK, FLAT)
   g.limb([[248, 195], [372, 82]], 8, C.woodLight, { lw: 5 })
   g.at(372, 82, () => vanes(g, [[5, 52], [22, 34], [22, -14], [5, 4]], C.green, 4.5), { rot: 0.83 })
 }
@@ -49,7 +49,7 @@ export function practiceDummy(g: Pen) {
   g.rect(266, 286, 30, 26, 4, C.clay, { lw: 4 }) // patch
 
   g.circle(CX, 112, 58, SACKING)
-  for (const x of [218, 262]) g.circle(x, 122, 7, INK, BARE)
+  for (const x of [218, 262]) g.circle(x, 122, 7, INK, FLAT)
   g.line([[218, 142], [CX, 152], [262, 142]], INK, 4.5, { smooth: true, dash: [6, 8] })
   g.path('M176 98 A64 64 0 0 1 304 98 Z', C.metal)
   g.rect(164, 88, 152, 18, 8, C.metalLight)

@@ -1,5 +1,5 @@
 // What the armoury's weapons share. Each is drawn upright round (0, 0), head up, and then laid on the slant.
-import { BARE, C, cut, type Pen, type Point } from '../../kit'
+import { C, cut, FLAT, type Pen, type Point } from '../../kit'
 
 export const LEATHER = '#a8324a'
 export const DARK_LEATHER = '#6b4a2b'
@@ -16,7 +16,7 @@ export function slanted(g: Pen, x: number, y: number, rot: number, draw: () => v
 /** A steel point with a ridge along x = 0: its right half lies in shade. */
 export function ridged(g: Pen, corners: readonly Point[], color = C.metalLight, dark = C.metal, inside?: () => void) {
   cut(g, corners, color, () => {
-    g.rect(0, -420, 60, 440, 0, dark, BARE)
+    g.rect(0, -420, 60, 440, 0, dark, FLAT)
     inside?.()
   })
 }

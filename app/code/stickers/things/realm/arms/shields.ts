@@ -1,6 +1,6 @@
 // Six knights' shields with their badges, and a round one of boards.
 import {
-  around, BADGES, BARE, C, CX, H, heater, INK, type Inside, IRON, knob, oval, type Pen, polar, scaled, shadow,
+  around, BADGES, C, CX, FLAT, H, heater, INK, type Inside, IRON, knob, oval, type Pen, polar, scaled, shadow,
 } from '../../kit'
 import { BANNER_RED, seam, smallBadge } from '../props'
 
@@ -35,8 +35,8 @@ export function towerShield(g: Pen) {
 
 export function quarteredShield(g: Pen) {
   shield(g, C.white, () => {
-    g.rect(-200, -200, 200, 200, 0, C.navy, BARE)
-    g.rect(0, 0, 200, 240, 0, C.navy, BARE)
+    g.rect(-200, -200, 200, 200, 0, C.navy, FLAT)
+    g.rect(0, 0, 200, 240, 0, C.navy, FLAT)
     g.line([[0, -200], [0, 240]], INK, 5)
     g.line([[-200, 0], [200, 0]], INK, 5)
   })
@@ -56,7 +56,7 @@ export function roundShield(g: Pen) {
 
   g.circle(CX, middle, 194, IRON)
   oval(g, CX, middle, 166, 166, C.woodLight, () => {
-    for (const x of [128, 240, 352]) g.rect(x, 0, 56, H, 0, C.wood, BARE)
+    for (const x of [128, 240, 352]) g.rect(x, 0, 56, H, 0, C.wood, FLAT)
     for (let x = 72; x <= 352; x += 56) seam(g, [x, 0], [x, H], 0.5, 3.5)
     for (const [x, y, long] of GRAIN) seam(g, [x, y], [x, y + long], 0.22)
     shadow(g, 340, 0, 80, H, 0.1)

@@ -1,5 +1,5 @@
 // Seven swords. Upright, a sword has the middle of its guard on (0, 0), its blade above and its grip below.
-import { BARE, C, HOLLOW, knob, type Pen, panel, shadow, shaped, tube, twinkles, wash } from '../../kit'
+import { C, FLAT, HOLLOW, knob, type Pen, panel, shadow, shaped, tube, twinkles, wash } from '../../kit'
 import { gleam, lozenge, seam } from '../props'
 import { DARK_LEATHER, LEATHER, LEFT, RIGHT, ridged, slanted } from './props'
 
@@ -145,7 +145,7 @@ export function woodenSword(g: Pen) {
     for (let y = 20; y <= 72; y += 13) g.limb([[-16, y + 3], [16, y - 3]], 5, C.rope, { lw: 3, cap: 'butt' })
 
     panel(g, -27, -376, 54, 386, [27, 27, 4, 4], C.woodLight, () => {
-      g.rect(4, -380, 30, 400, 0, C.wood, BARE)
+      g.rect(4, -380, 30, 400, 0, C.wood, FLAT)
       for (const [x, from, to] of [[-12, -330, -210], [14, -250, -90], [-10, -150, -40]]) {
         seam(g, [x, from], [x, to], 0.28)
       }

@@ -1,5 +1,5 @@
 // The steps and the canopy of a throne. The top step is bare: a child chooses the throne.
-import { BADGES, BARE, C, CX, GROUND, knob, type Pen, type Point, panel, scaled, shadow } from '../../kit'
+import { BADGES, C, CX, FLAT, GROUND, knob, type Pen, type Point, panel, scaled, shadow } from '../../kit'
 import { ROYAL, seam, VELVET } from '../props'
 import { valance } from './props'
 
@@ -34,10 +34,10 @@ function step(g: Pen, top: number, foot: number, w: number, carpet: number) {
   const left = CX - w / 2
   const tall = foot - top
   panel(g, left, top, w, tall, 4, '#f4ead8', () => {
-    g.rect(left, top, w, 10, 0, C.gold, BARE)
+    g.rect(left, top, w, 10, 0, C.gold, FLAT)
     shadow(g, left + w - 40, top + 10, 40, tall, 0.08)
   })
   panel(g, CX - carpet / 2, top, carpet, tall, 0, VELVET, () => {
-    g.mirror(CX, () => g.rect(CX - carpet / 2 + 8, top, 8, tall, 0, C.gold, BARE))
+    g.mirror(CX, () => g.rect(CX - carpet / 2 + 8, top, 8, tall, 0, C.gold, FLAT))
   }, { lw: 5 })
 }

@@ -1,6 +1,6 @@
 // Two fires that light a castle's yard, and that can be put out: a standing torch and a brazier.
 import {
-  BARE, C, CX, flame, glow, INK, IRON, knob, type Lump, lighter, oval, type Pen, panel, puff, shadow, shaped, wash,
+  C, CX, FLAT, flame, glow, INK, IRON, knob, type Lump, lighter, oval, type Pen, panel, puff, shadow, shaped, wash,
 } from '../../kit'
 import { seam } from '../props'
 
@@ -32,7 +32,7 @@ export function standingTorch(g: Pen, look: string) {
 
   for (const x of [206, 274]) heapedStone(g, x, 388, 24, C.rockDark)
   panel(g, 225, 180, 30, 222, 8, C.woodDark, () => {
-    g.rect(232, 190, 6, 210, 3, C.wood, BARE)
+    g.rect(232, 190, 6, 210, 3, C.wood, FLAT)
     shadow(g, 244, 180, 20, 230)
   })
   for (const y of [232, 300]) g.rect(220, y, 40, 14, 5, IRON, { lw: 5 })
@@ -66,7 +66,7 @@ export function brazier(g: Pen, look: string) {
     flame(g, 316, 226, 104, { lean: 14 })
     flame(g, CX, 226, 196)
     const embers = () => {
-      for (const [x, y] of [[184, 210], [236, 204], [288, 210]]) g.circle(x, y, 8, FIRELIGHT, BARE)
+      for (const [x, y] of [[184, 210], [236, 204], [288, 210]]) g.circle(x, y, 8, FIRELIGHT, FLAT)
     }
     puff(g, coals, '#ff5a3c', { lw: 5, inside: embers })
   } else {

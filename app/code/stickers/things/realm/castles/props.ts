@@ -1,6 +1,6 @@
 // What castle, town and tournament ground share: flags, arms, striped cloth, doors, chimneys and water.
 import {
-  BARE, C, darker, GROUND, heater, INK, knob, lerp, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
+  C, darker, FLAT, GROUND, heater, INK, knob, lerp, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
   wash,
 } from '../../kit'
 import { type Badge, seam, smallBadge } from '../props'
@@ -64,7 +64,7 @@ export function chimney(g: Pen, x: number, y: number, w: number, h: number, cap 
 /** Water from (x, top) down to the ground line. */
 export function moat(g: Pen, x: number, w: number, top: number) {
   panel(g, x, top, w, GROUND - top, 6, C.water, () => {
-    g.rect(x, top, w, 12, 0, C.waterLight, BARE)
+    g.rect(x, top, w, 12, 0, C.waterLight, FLAT)
     g.rect(x, lerp(top, GROUND, 0.62), w, GROUND - top, 0, '#3fb0f0', wash(0.6))
   })
   for (const [along, down] of [[0.12, 14], [0.8, 22], [0.3, 26]]) {

@@ -1,7 +1,7 @@
 // What every piece of a castle is built of. All pieces share one stone, one plinth and one height of battlement,
 // so that those stood side by side on the stage read as one building.
 import {
-  arch, BARE, battlements, C, CX, darker, GROUND, HOLLOW, INK, IRON, lerp, lighter, type Pen, type Point, panel,
+  arch, battlements, C, CX, darker, FLAT, GROUND, HOLLOW, INK, IRON, lerp, lighter, type Pen, type Point, panel,
   shadow, shaped, sticks, stonework, type Tooth, wash,
 } from '../../kit'
 
@@ -13,7 +13,7 @@ export const STRAP = '#5b6677'
 const PLINTH = 26
 
 export function plinth(g: Pen, x: number, w: number, foot = GROUND) {
-  g.rect(x, foot - PLINTH, w, PLINTH, 0, STONE_SHADE, BARE)
+  g.rect(x, foot - PLINTH, w, PLINTH, 0, STONE_SHADE, FLAT)
   g.line([[x, foot - PLINTH], [x + w, foot - PLINTH]], INK, 4, { alpha: 0.5 })
 }
 

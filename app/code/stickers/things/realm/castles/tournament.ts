@@ -1,18 +1,18 @@
 // The tournament ground: a knight's tent, the barrier between the riders, and the stand of the king and queen.
 import {
-  BADGES, BARE, C, CX, cut, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
+  BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
 } from '../../kit'
 import { ROYAL, seam, smallBadge, VELVET } from '../props'
 import { pennant, post, shadySlope, smallShield, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
 function stripes(g: Pen, x0: number, x1: number, top: number, bottom: number, wide: number, color: string) {
-  for (let x = x0; x < x1; x += 2 * wide) g.rect(x, top, wide, bottom - top, 0, color, BARE)
+  for (let x = x0; x < x1; x += 2 * wide) g.rect(x, top, wide, bottom - top, 0, color, FLAT)
 }
 
 /** The stripes of a pointed roof: they meet in its `apex` and are `wide` along the height `hem`. */
 function gores(g: Pen, apex: Point, x0: number, x1: number, hem: number, wide: number, color: string) {
-  for (let x = x0; x < x1; x += 2 * wide) g.poly([apex, [x, hem], [x + wide, hem]], color, BARE)
+  for (let x = x0; x < x1; x += 2 * wide) g.poly([apex, [x, hem], [x + wide, hem]], color, FLAT)
 }
 
 export function pavilion(g: Pen) {
@@ -77,7 +77,7 @@ export function royalStand(g: Pen) {
   })
 
   for (const [x, top] of [[196, 178], [284, 190]]) {
-    panel(g, x - 28, top, 56, 92, [26, 26, 0, 0], C.gold, () => g.rect(x + 12, top, 20, 92, 0, C.goldDark, BARE))
+    panel(g, x - 28, top, 56, 92, [26, 26, 0, 0], C.gold, () => g.rect(x + 12, top, 20, 92, 0, C.goldDark, FLAT))
     g.rect(x - 18, top + 12, 36, 90, [18, 18, 0, 0], VELVET, { lw: 4.5 })
     knob(g, x, top - 4, 8, C.gold, 4.5)
   }

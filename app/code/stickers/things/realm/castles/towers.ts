@@ -1,7 +1,7 @@
 // The castle's tall pieces: a whole castle, a round tower and a square keep.
 import {
-  arch, archHole, BADGES, BARE, C, CX, cut, GROUND, HOLLOW, knob, lighter, type Pen, type Point, panel, shadow,
-  shaped, traceArch, tuft,
+  arch, archHole, BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, knob, lighter, type Pen, type Point, panel, shadow, shaped,
+  traceArch, tuft,
 } from '../../kit'
 import { type Badge, smallBadge } from '../props'
 import { boardDoor, pennant } from './props'
@@ -52,7 +52,7 @@ export function loneTower(g: Pen) {
   pennant(g, CX, 20, 40, C.yellow, 1.1)
   roundTower(g, CX, 160, 148, 54, { roof: ROOF_BLUE, eave: 22, seed: 9 })
 
-  const shadedEnd = () => g.rect(273, 186, 50, 20, 0, STONE_SHADE, BARE)
+  const shadedEnd = () => g.rect(273, 186, 50, 20, 0, STONE_SHADE, FLAT)
   panel(g, 158, 186, 164, 20, 6, lighter(STONE, 0.05), shadedEnd, { lw: 5.5 }) // the band under the eaves
 
   arch(g, CX, 278, 36, 56, HOLLOW, { lw: 5.5 })

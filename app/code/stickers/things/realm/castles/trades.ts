@@ -1,6 +1,6 @@
 // Where the town works: a stall at the market, and the blacksmith's forge.
 import {
-  BARE, C, cut, darker, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, stones, traceArch,
+  C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, stones, traceArch,
 } from '../../kit'
 import { seam } from '../props'
 import { chimney, post, shadySlope, valance } from './props'
@@ -16,7 +16,7 @@ export function marketStall(g: Pen) {
   cut(g, [[66, 176], [96, 98], [384, 98], [414, 176]], C.cream, () => {
     for (const i of [0, 2, 4, 6, 8]) {
       const [back, front] = [96 + 28.8 * i, 66 + 34.8 * i]
-      g.poly([[back, 98], [back + 28.8, 98], [front + 34.8, 180], [front, 180]], C.green, BARE)
+      g.poly([[back, 98], [back + 28.8, 98], [front + 34.8, 180], [front, 180]], C.green, FLAT)
     }
     shadow(g, 40, 150, 400, 30, 0.1)
   })
@@ -61,12 +61,12 @@ function loaf(g: Pen, x: number, y: number) {
 function cheese(g: Pen) {
   g.rect(290, 254, 60, 40, 12, C.yellow, { lw: 5 })
   g.ellipse(320, 256, 30, 10, C.goldLight, { lw: 5 })
-  for (const [x, y, r] of [[304, 278, 5], [326, 272, 4], [336, 284, 4.5]]) g.circle(x, y, r, C.goldDark, BARE)
+  for (const [x, y, r] of [[304, 278, 5], [326, 272, 4], [336, 284, 4.5]]) g.circle(x, y, r, C.goldDark, FLAT)
 }
 
 function cabbage(g: Pen, x: number) {
   g.circle(x, 274, 19, C.leaf, { lw: 5 })
-  g.circle(x, 268, 10, C.leafLight, BARE)
+  g.circle(x, 268, 10, C.leafLight, FLAT)
   g.path('M-15 264 Q0 270 2 290 M15 264 Q4 268 0 280', null, { x, lw: 3, alpha: 0.45 })
 }
 

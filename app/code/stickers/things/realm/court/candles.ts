@@ -1,6 +1,6 @@
 // The lights of the great hall, which can be blown out: a candelabra and a chandelier.
 import {
-  around, BARE, C, CX, type Ctx, chain, cut, flame, glow, INK, knob, lerp, type Pen, type Point, panel, TAU, tube,
+  around, C, CX, type Ctx, chain, cut, FLAT, flame, glow, INK, knob, lerp, type Pen, type Point, panel, TAU, tube,
 } from '../../kit'
 import { gleam, lozenge } from '../props'
 import { goldShade, ring } from './props'
@@ -11,7 +11,7 @@ const CANDLELIGHT = '#ffe36e'
 /** A candle with the middle of its foot on (x, y). */
 function candle(g: Pen, x: number, y: number, tall: number, lit: boolean, wide = 26) {
   const top = y - tall
-  const shadySide = () => g.rect(x + 0.16 * wide, top, wide, tall, 0, '#f1d6a8', BARE)
+  const shadySide = () => g.rect(x + 0.16 * wide, top, wide, tall, 0, '#f1d6a8', FLAT)
   panel(g, x - wide / 2, top, wide, tall, 5, WAX, shadySide, { lw: 5 })
 
   if (lit) flame(g, x, top - 3, 2.2 * wide, { lw: 5 })

@@ -1,7 +1,6 @@
 // Five crowns, from the prince's coronet to the emperor's.
 import {
-  BADGES, BARE, C, CX, cut, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced,
-  twinkles, wash,
+  BADGES, C, CX, cut, FLAT, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced, twinkles, wash,
 } from '../../kit'
 import { lozenge, ROYAL, smallBadge, VELVET } from '../props'
 import { eitherSide, ermine, GEM_EDGE, goldShade, jewel, pearl, tassel } from './props'
@@ -65,7 +64,7 @@ export function tiara(g: Pen) {
     const flank = (side: number) => `${x + side * swell} ${belly}`
     const peak = `M${x - 16} ${foot + 6} C${flank(-1)} ${x - 10} ${neck} ${x} ${tip}`
       + ` C${x + 10} ${neck} ${flank(1)} ${x + 16} ${foot + 6} Z`
-    shaped(g, peak, silver, () => g.rect(x + 5, tip, 50, tall + 10, 0, C.metal, BARE), { lw: 6 })
+    shaped(g, peak, silver, () => g.rect(x + 5, tip, 50, tall + 10, 0, C.metal, FLAT), { lw: 6 })
     pearl(g, x, tip - 4, 10)
   }
 

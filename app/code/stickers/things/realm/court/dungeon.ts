@@ -1,7 +1,7 @@
 // Locks and irons: the jailer's keys, a cage, a ball and chain, and the village stocks.
 import {
-  BARE, C, CX, type Ctx, chain, cut, GROUND, INK, type Inside, IRON, knob, lerp, type Lump, oval, type Pen, type Point, plank,
-  polar, shadow, shaped, sparkle, sweep, TAU, traceBox, tube,
+  C, CX, type Ctx, chain, cut, FLAT, GROUND, INK, type Inside, IRON, knob, type Lump, lerp, oval, type Pen, type Point,
+  plank, polar, shadow, shaped, sparkle, sweep, TAU, traceBox, tube,
 } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
 import { dot, ring } from './props'
@@ -109,8 +109,8 @@ export function stocks(g: Pen) {
 
   const holes: Lump[] = [[CX, 216, 46], [CX - 112, 216, 25], [CX + 112, 216, 25]]
   holed(g, 50, 150, 380, 132, holes, C.wood, () => {
-    g.rect(50, 150, 380, 66, 0, C.woodLight, BARE) // the upper board, which lifts
-    g.rect(50, 150, 380, 9, 0, C.woodPale, BARE)
+    g.rect(50, 150, 380, 66, 0, C.woodLight, FLAT) // the upper board, which lifts
+    g.rect(50, 150, 380, 9, 0, C.woodPale, FLAT)
     shadow(g, 50, 262, 380, 40, 0.14)
     g.line([[46, 216], [434, 216]], INK, 5.5)
     for (const [from, to, y] of [[92, 176, 176], [300, 392, 172], [98, 170, 258], [290, 350, 262], [372, 410, 250]]) {

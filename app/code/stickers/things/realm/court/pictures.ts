@@ -1,8 +1,8 @@
 // On the walls of the great hall: the king's portrait, his coat of arms and a window of coloured glass.
 import { HAIR_COLORS } from '../../../kit'
 import {
-  BADGES, BARE, C, CX, type Ctx, darker, face, heater, INK, knob, oval, type Pen, panel, polar, SKIN_TONES,
-  scaled, shadow, shaped, traceArch, wash,
+  BADGES, C, CX, type Ctx, darker, FLAT, face, heater, INK, knob, oval, type Pen, panel, polar, SKIN_TONES, scaled,
+  shadow, shaped, traceArch, wash,
 } from '../../kit'
 import { BANNER_RED, gleam, lozenge, seam, VELVET } from '../props'
 import { ermine, ermineTail, tassel } from './props'
@@ -11,7 +11,7 @@ export function portrait(g: Pen) {
   g.rect(86, 36, 308, 380, 18, C.gold)
   g.rect(102, 52, 276, 348, 8, C.goldDark, { lw: 5 })
   panel(g, 116, 66, 248, 320, 0, '#3f7a5a', () => {
-    g.ellipse(CX, 190, 120, 150, '#55966f', BARE)
+    g.ellipse(CX, 190, 120, 150, '#55966f', FLAT)
     king(g)
   }, { lw: 6 })
 

@@ -1,5 +1,5 @@
 // The finery that the court's things share: jewels, fur, quilting, fringes and rings.
-import { BARE, C, CX, INK, type Pen, panel, TAU, tube, wash } from '../../kit'
+import { C, CX, FLAT, INK, type Pen, panel, TAU, tube, wash } from '../../kit'
 import { seam } from '../props'
 
 /** A polished oval stone. `squash` above 1 makes it taller than wide. */
@@ -62,5 +62,5 @@ export function ring(g: Pen, x: number, y: number, r: number, width: number, col
 }
 
 export function dot(g: Pen, x: number, y: number, r: number, color = INK) {
-  g.circle(x, y, r, color, BARE)
+  g.circle(x, y, r, color, FLAT)
 }

@@ -1,7 +1,6 @@
 // On the royal writing desk: a decree, the seal, an hourglass, and a quill in its ink.
 import {
-  around, BADGES, BARE, C, CX, darker, INK, knob, type Pen, type Point, panel, plank, polar, shadow, shaped,
-  wash,
+  around, BADGES, C, CX, darker, FLAT, INK, knob, type Pen, type Point, panel, plank, polar, shadow, shaped, wash,
 } from '../../kit'
 import { gleam, seam, smallBadge } from '../props'
 import { eitherSide, goldShade } from './props'
@@ -29,7 +28,7 @@ function waxSeal(g: Pen, x: number, y: number, r: number) {
 
 export function decree(g: Pen) {
   panel(g, 124, 72, 232, 290, 0, PARCHMENT, () => {
-    g.rect(306, 72, 60, 290, 0, darker(PARCHMENT, 0.07), BARE)
+    g.rect(306, 72, 60, 290, 0, darker(PARCHMENT, 0.07), FLAT)
     smallBadge(g, CX, 136, 0.3, BADGES.crown)
     for (const [i, w] of [184, 168, 184, 140, 172].entries()) scribble(g, 148, 184 + 28 * i, w)
   })
@@ -73,7 +72,7 @@ export function hourglass(g: Pen) {
   const bulbs = 'M144 64 C128 172 226 190 228 226 C226 262 128 280 144 388 H336'
     + ' C352 280 254 262 252 226 C254 190 352 172 336 64 Z'
   shaped(g, bulbs, glass, () => {
-    g.path('M140 146 H186 Q240 176 294 146 H340 V226 H252 L240 244 L228 226 H140 Z', sand, BARE)
+    g.path('M140 146 H186 Q240 176 294 146 H340 V226 H252 L240 244 L228 226 H140 Z', sand, FLAT)
     g.path('M140 146 H186 Q240 176 294 146 H340', null, { lw: 5 })
     g.line([[CX, 220], [CX, 380]], sand, 7)
     g.path('M110 392 Q240 270 370 392 Z', sand, { lw: 5 })
@@ -100,7 +99,7 @@ export function quillAndInkwell(g: Pen) {
   g.rect(158, 262, 96, 40, 10, C.gold)
   gleam(g, 168, 278, 12, 18, 0.5)
   g.ellipse(206, 262, 48, 13, C.gold, { lw: 5.5 })
-  g.ellipse(206, 262, 34, 7, INK, BARE)
+  g.ellipse(206, 262, 34, 7, INK, FLAT)
 
   g.at(206, 274, () => quill(g), { rot: 0.62 })
 }
@@ -111,7 +110,7 @@ function quill(g: Pen) {
     + ' Q32 -258 35 -196 L22 -178 L35 -180 Q34 -100 0 -70 Z'
   g.limb([[-4, -18], [0, -80]], 8, C.cream, { lw: 5 })
   shaped(g, vane, C.white, () => {
-    g.rect(0, -310, 50, 250, 0, '#dfe6f3', BARE)
+    g.rect(0, -310, 50, 250, 0, '#dfe6f3', FLAT)
     for (let y = -94; y > -280; y -= 28) g.line([[-46, y - 34], [0, y], [46, y - 30]], INK, 3, { alpha: 0.22 })
   }, { lw: 6 })
   g.line([[0, -72], [0, -276]], INK, 4, { alpha: 0.7 })
