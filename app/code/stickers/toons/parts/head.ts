@@ -1,7 +1,7 @@
 // The basic hair styles and hats.
 import { type Point, tracePoly } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
-import { type Bump, bumps, cap, hairColor, hairTie, rad, SIDES, soft } from '../people/kit'
+import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import { choicesOf, type HairPart, type HatPart } from '../rig/registry'
 
 // ---------------------------------------------------------------- hair
@@ -132,14 +132,14 @@ export const hair: Record<string, HairPart> = {
     front(g, { x, y, ry }, spec) {
       const color = spec.hair?.color || '#ffffff'
       const top = y - ry + 8
-      const curls: Bump[] = [
+      const curls: Lump[] = [
         [x - 30, top - 6, 20],
         [x + 30, top - 6, 20],
         [x - 12, top - 18, 22],
         [x + 14, top - 18, 22],
         [x, top - 4, 20],
       ]
-      bumps(g, curls, color)
+      puff(g, curls, color)
     },
   },
 }

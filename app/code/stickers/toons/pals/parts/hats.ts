@@ -3,7 +3,7 @@
 import { darker, lighter, type Pen } from '../../../kit'
 import { roundCrown } from '../../people/everyday/heads/caps'
 import { hatBand } from '../../people/kit/fitting'
-import { bowAt, bumps, bumpsAround, C, choices, flowerAt, GOLD, RED, WHITE } from '../../people/kit'
+import { bowAt, C, choices, flowerAt, GOLD, lumpsAround, puff, RED, WHITE } from '../../people/kit'
 import type { HatPart, ToonHead, ToonSpec } from '../../rig'
 import { BARE, crease, outline, shaded, streak, symmetric, vane, worn } from '../kit'
 import { SHELL, SPECKLE } from './bodies'
@@ -21,7 +21,7 @@ const cuff = (w: number, y: number) => symmetric(
 )
 
 function bobble(g: Pen, x: number, y: number, color: string) {
-  bumps(g, [[x, y, 12], ...bumpsAround({ x, y, rx: 9, ry: 9 }, 0, 309, 7, 7)], color, { lw: 5.5 })
+  puff(g, [[x, y, 12], ...lumpsAround({ x, y, rx: 9, ry: 9 }, 0, 309, 7, 7)], color, { lw: 5.5 })
 }
 
 // ---------------------------------------------------------------- for every day

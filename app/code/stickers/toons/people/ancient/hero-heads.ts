@@ -6,7 +6,7 @@ import { FLAT } from '../kit/sewing'
 import { roundCrown } from '../everyday/heads/caps'
 import { hemY, outline, shaded, streak, symmetric } from '../kit/fitting'
 import { scallops } from '../everyday/heads/short-hair'
-import { bandOver, bumps, bumpsAround, C, cap, choices, HAIR, hairColor, rad, RED, WHITE } from '../kit'
+import { bandOver, C, cap, choices, HAIR, hairColor, lumpsAround, puff, rad, RED, WHITE } from '../kit'
 import { BRONZE } from './materials'
 
 export function victorsWreath(g: Pen, head: ToonHead, spec: ToonSpec) {
@@ -55,8 +55,8 @@ export function wingedHat(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 
 export function lionMane(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { mane } = choices(spec, { mane: '#b0602a' })
-  const locks = bumpsAround({ ...head, y: -8, ry: head.ry + 10 }, 140, 400, 14, 19, 13)
-  bumps(g, locks, mane)
+  const locks = lumpsAround({ ...head, y: -8, ry: head.ry + 10 }, 140, 400, 14, 19, 13)
+  puff(g, locks, mane)
   for (const [x, y] of locks) streak(g, [[x, y], [1.04 * x + 3, 1.04 * y, 1.1 * x, 1.1 * y]], lighter(mane, 0.2))
 }
 

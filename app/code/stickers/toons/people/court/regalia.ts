@@ -6,8 +6,8 @@ import { choicesOf, chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
 import {
-  BROWN, bumps, C, type CoatOfArms, CREAM, GOLD, type HeldThing, paintCharge, paintField, patterned, RED,
-  SKIN, sparkleAt, upright, WHITE,
+  BROWN, C, type CoatOfArms, CREAM, GOLD, type HeldThing, paintCharge, paintField, patterned, puff, RED, SKIN,
+  sparkleAt, upright, WHITE,
 } from '../kit'
 import { VELVET } from './materials'
 
@@ -53,7 +53,7 @@ export function cushion(g: Pen, item: PartChoice) {
 export function marotte(g: Pen, item: PartChoice) {
   const { color, color2, stick } = chosen(item, { color: RED, color2: GOLD, stick: BROWN })
   shaft(g, 8, 16, -50, stick)
-  bumps(g, [[-11, -46, 7], [11, -46, 7], [0, -43, 7.5]], WHITE, { lw: 3.5 })
+  puff(g, [[-11, -46, 7], [11, -46, 7], [0, -43, 7.5]], WHITE, { lw: 3.5 })
 
   g.circle(0, -62, 15, SKIN[1], { lw: 4 })
   g.mirror(0, side => {

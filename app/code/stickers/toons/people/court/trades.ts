@@ -5,7 +5,7 @@ import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
 import { BOLD, FLAT, grooves, PAPER, STEEL, streak } from '../kit/grips'
 import {
-  BROWN, beforeBelly, bumps, C, CREAM, GOLD, type HeldThing, outward, patterned, RED, raise, ring, SILVER, sparkleAt,
+  BROWN, beforeBelly, C, CREAM, GOLD, type HeldThing, outward, patterned, puff, RED, raise, ring, SILVER, sparkleAt,
   WHITE,
 } from '../kit'
 import { perchedBird } from './birds'
@@ -21,7 +21,7 @@ export function roast(g: Pen, item: PartChoice) {
   const drumstick = (x: number, y: number, rot: number, meat: string) =>
     g.at(x, y, () => {
       g.limb([[0, -10], [0, -24]], 4.5, WHITE, { lw: 2.5 })
-      bumps(g, [[-3, -27, 4.6], [3, -27, 4.6]], WHITE, { lw: 2.6 })
+      puff(g, [[-3, -27, 4.6], [3, -27, 4.6]], WHITE, { lw: 2.6 })
       g.path('M-4 -16 C-20 8 -2 14 3 11 C14 6 10 -6 4 -16Z', meat, { lw: 3.2 })
     }, { rot })
 
@@ -30,7 +30,7 @@ export function roast(g: Pen, item: PartChoice) {
   g.shine(-13, -24, 7, 3, -0.6, 0.5)
   drumstick(10, -14, 0.95, lighter(color, 0.08))
 
-  for (const x of [-31, 28]) bumps(g, [[x - 3, -6, 5], [x + 3, -8, 5.5]], C.green, { lw: 2.5 })
+  for (const x of [-31, 28]) puff(g, [[x - 3, -6, 5], [x + 3, -8, 5.5]], C.green, { lw: 2.5 })
   jewel(g, -20, -7, 4.9, RED)
   g.path('M-40 -3 H40 Q34 10 18 10 H-18 Q-34 10 -40 -3Z', dish, EDGE)
 }
@@ -42,7 +42,7 @@ export function tankard(g: Pen, item: PartChoice) {
     grooves(g, 'M-6 -22 L-7 20 M6 -22 L7 20', 1.6)
     streak(g, 'M-18 -8 H18 M-18 9 H18', INK, 2.6)
   }, EDGE)
-  bumps(g, [[-13, -22, 8.5], [-4, -29, 10], [8, -28, 9], [14, -21, 7.5]], froth, { lw: 3.2 })
+  puff(g, [[-13, -22, 8.5], [-4, -29, 10], [8, -28, 9], [14, -21, 7.5]], froth, { lw: 3.2 })
 }
 
 // ---------------------------------------------------------------- paper
@@ -99,7 +99,7 @@ export function chest(g: Pen, item: PartChoice) {
   g.path('M-24 -12 L-26 -34 Q0 -48 26 -34 L24 -12Z', lighter(color, 0.25), EDGE)
   g.path('M-18 -12 L-19.5 -30 Q0 -40 19.5 -30 L18 -12Z', darker(color, 0.3), FLAT)
 
-  bumps(g, [[-15, -15, 8], [-5, -20, 9], [6, -19, 9], [15, -14, 8]], GOLD, { lw: 2.6 })
+  puff(g, [[-15, -15, 8], [-5, -20, 9], [6, -19, 9], [15, -14, 8]], GOLD, { lw: 2.6 })
   streak(g, 'M-16 -18 l2 -1 M-7 -24 l3 -1', WHITE, 2)
   jewel(g, 7, -20, 3.8, gem)
 

@@ -4,7 +4,7 @@ import type { ToonHead, ToonSpec } from '../../rig'
 import { flatBrim } from '../everyday/heads/brims'
 import { crease, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
 import {
-  BLACK, browY, type Bump, bumps, bumpsAround, C, choices, CREAM, featherAt, flowerAt, GOLD, RED, WHITE,
+  BLACK, browY, C, choices, CREAM, featherAt, flowerAt, GOLD, type Lump, lumpsAround, puff, RED, WHITE,
 } from '../kit'
 import { crownOn, LEAF } from './millinery'
 
@@ -25,8 +25,8 @@ export function alpineHat(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function welshFrill(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { frill } = choices(spec, { frill: WHITE })
   // It stands far enough off the head to show beyond curls and ears.
-  const gathers = bumpsAround({ ...head, y: 12, ry: head.ry - 22 }, 128, 412, 19, 12, 16)
-  bumps(g, [...gathers, [0, 4, head.rx + 6]], frill, { lw: 4.5 })
+  const gathers = lumpsAround({ ...head, y: 12, ry: head.ry - 22 }, 128, 412, 19, 12, 16)
+  puff(g, [...gathers, [0, 4, head.rx + 6]], frill, { lw: 4.5 })
   for (const [x, y] of gathers) crease(g, [[0.9 * x, 0.9 * y], [1.03 * x, 1.03 * y]], 0.22, 2)
 }
 
@@ -86,13 +86,13 @@ export function tricorn(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function pompomHat(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, brim } = choices(spec, { color: RED, brim: CREAM })
   const y = flatBrim(g, head, 26, 13, brim)
-  const bobbles: Bump[] = [[-27, 46, 19], [27, 46, 19], [0, 57, 20], [-43, 18, 21], [43, 18, 21], [0, 20, 24]]
+  const bobbles: Lump[] = [[-27, 46, 19], [27, 46, 19], [0, 57, 20], [-43, 18, 21], [43, 18, 21], [0, 20, 24]]
   for (const [x, up, r] of bobbles) bobble(g, x, y - up, r, color)
 }
 
 /** A ball of wool with a fluffy edge. */
 export function bobble(g: Pen, x: number, y: number, r: number, color: string) {
-  const fluff = bumpsAround({ x, y, rx: 0.66 * r, ry: 0.66 * r }, 0, 330, 12, 0.38 * r)
-  bumps(g, [...fluff, [x, y, 0.8 * r]], color, { lw: Math.min(5, 0.36 * r) })
+  const fluff = lumpsAround({ x, y, rx: 0.66 * r, ry: 0.66 * r }, 0, 330, 12, 0.38 * r)
+  puff(g, [...fluff, [x, y, 0.8 * r]], color, { lw: Math.min(5, 0.36 * r) })
   g.shine(x - 0.3 * r, y - 0.36 * r, 0.34 * r, 0.2 * r, -0.6, 0.35)
 }

@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen, traceBox } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { along, crease, outline, shaded, streak, symmetric } from '../kit/fitting'
 import { FLAT } from '../kit/grips'
-import { BLACK, browY, type Bump, bumps, C, choices, edged, featherAt, patterned, RED, WHITE } from '../kit'
+import { BLACK, browY, C, choices, edged, featherAt, type Lump, patterned, puff, RED, WHITE } from '../kit'
 import { bobble } from './brims'
 import { skullCap } from './millinery'
 
@@ -34,8 +34,8 @@ function laceTube(g: Pen, head: ToonHead, color: string) {
 function laceWings(g: Pen, head: ToonHead, color: string) {
   const { rx, ry } = head
   g.mirror(0, () => {
-    const frill: Bump[] = [[rx + 3, 13, 8], [rx + 16, 8, 8], [rx + 27, -1, 8], [rx + 35, -13, 8], [rx + 39, -26, 8]]
-    bumps(g, frill, color, { lw: 4 })
+    const frill: Lump[] = [[rx + 3, 13, 8], [rx + 16, 8, 8], [rx + 27, -1, 8], [rx + 35, -13, 8], [rx + 39, -26, 8]]
+    puff(g, frill, color, { lw: 4 })
     const wing = outline(
       [0.6 * rx, -0.9 * ry], [rx + 4, -0.5 * ry, rx + 16, -0.62 * ry, rx + 28, -0.8 * ry],
       [rx + 48, -0.96 * ry, rx + 44, 4, rx - 4, 9], [rx - 10, -0.3 * ry],

@@ -5,7 +5,7 @@ import { chosen, type ExtraPart, type PartChoice } from '../../rig'
 import { creases, FLAT } from '../kit/sewing'
 import { outline } from '../kit/fitting'
 import {
-  BLACK, bowAt, type Bump, bumps, C, flowerAt, GOLD, isSitting, onSkirt, patterned, SILVER, WHITE,
+  BLACK, bowAt, C, flowerAt, GOLD, isSitting, type Lump, onSkirt, patterned, puff, SILVER, WHITE,
 } from '../kit'
 
 // ---------------------------------------------------------------- patterns
@@ -130,8 +130,8 @@ export const sporran: ExtraPart = {
     g.at(m.cx, m.hipY, () => {
       g.limb([[2 - m.hipW, -12], [0, 16], [m.hipW - 2, -12]], 3, C.steel, { lw: 2 })
 
-      const fur: Bump[] = [[-8, 13, 10], [8, 13, 10], [-10, 23, 9], [10, 23, 9], [-5, 29, 8], [5, 29, 8], [0, 20, 13]]
-      bumps(g, fur, color, { lw: 4 })
+      const fur: Lump[] = [[-8, 13, 10], [8, 13, 10], [-10, 23, 9], [10, 23, 9], [-5, 29, 8], [5, 29, 8], [0, 20, 13]]
+      puff(g, fur, color, { lw: 4 })
       for (const [x, y] of [[-8, 12], [0, 17], [8, 12]]) {
         g.line([[0.6 * x, 8], [x, y + 2]], tassels, 1.8)
         g.path('M0 0 Q5 12 0 12 Q-5 12 0 0Z', tassels, { x, y, lw: 1.5 })

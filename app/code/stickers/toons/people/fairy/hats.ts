@@ -6,7 +6,7 @@ import { roundCrown } from '../everyday/heads/caps'
 import { crease, hatBand, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
 import { FLAT } from '../kit/grips'
 import {
-  BLACK, type Bump, bowAt, bumps, C, CREAM, chinStrap, choices, drawEmblem, GOLD, RED, rad, WHITE,
+  BLACK, bowAt, C, CREAM, chinStrap, choices, drawEmblem, GOLD, type Lump, puff, RED, rad, WHITE,
 } from '../kit'
 import { JAW_WIDTH } from './faces'
 
@@ -77,16 +77,16 @@ export function mobCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const top = -ry
 
-  const puff = symmetric(
+  const crown = symmetric(
     [0, top - 46], [0.6 * rx, top - 48, rx + 44, top - 16, rx + 3, -0.44 * ry], [0.5 * rx, -0.76 * ry, 0, -0.76 * ry],
   )
-  shaded(g, puff, color, () => g.mirror(0, () => {
+  shaded(g, crown, color, () => g.mirror(0, () => {
     crease(g, [[0.2 * rx, top], [0.24 * rx, top - 14, 0.3 * rx, top - 22]], 0.22)
     crease(g, [[0.66 * rx, top + 6], [0.76 * rx, top - 4, 0.84 * rx, top - 9]], 0.22)
   }))
 
   const brim = browLine(head, 3)
-  bumps(g, brim.map(([x, y]): Bump => [x, y, 9.5]), frill, { lw: 4.5 })
+  puff(g, brim.map(([x, y]): Lump => [x, y, 9.5]), frill, { lw: 4.5 })
   for (const [x, y] of brim.slice(1)) crease(g, [[x - 0.1 * rx, y + 2 - 0.07 * x], [x - 0.1 * rx, y - 8]], 0.2, 2)
 
   const band = browLine(head, 13)
@@ -106,8 +106,8 @@ export function furHat(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
       streak(g, [[0.6 * u * rx, brim], [0.56 * u * rx, top + 22, 0.06 * u * rx, top]], stitch, 3.5)
   })
 
-  const tufts = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Bump => [(i / 4) * (rx + 2), brim - 5 + 0.32 * i * i, 12.5])
-  bumps(g, tufts, fur, { lw: 5.5 })
+  const tufts = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Lump => [(i / 4) * (rx + 2), brim - 5 + 0.32 * i * i, 12.5])
+  puff(g, tufts, fur, { lw: 5.5 })
   for (const [i, [x, y]] of tufts.entries())
     crease(g, [[x - 3, y - (i % 2 ? 5 : 0)], [x - 2, y + (i % 2 ? 0 : 5), x + 3, y + (i % 2 ? -1 : 4)]], 0.25, 2)
 }

@@ -2,15 +2,15 @@
 import { darker, type Pen } from '../../../kit'
 import type { PartChoice } from '../../rig'
 import { grooves, streak } from '../kit/grips'
-import { type Bump, bumps, C, RED, rad } from '../kit'
+import { C, type Lump, puff, RED, rad } from '../kit'
 
 /** A bloom from above: a ring of open petals round a furled heart. */
 export function roseAt(g: Pen, x: number, y: number, r: number, color: string, lw = 4) {
-  const petals = [0, 1, 2, 3, 4].map((i): Bump => {
+  const petals = [0, 1, 2, 3, 4].map((i): Lump => {
     const angle = rad(72 * i - 90)
     return [x + 0.42 * r * Math.cos(angle), y + 0.42 * r * Math.sin(angle), 0.66 * r]
   })
-  bumps(g, petals, color, { lw })
+  puff(g, petals, color, { lw })
   const furls = 'M-6.6 -1 C-6 8 6 8 6.6 -1 M0 -0.6 C3 -2.4 0 -5.6 -2.4 -3.4 C-5 -0.6 -2 3 1 2.2 C5 1 5 -5 2 -6.2'
   g.path(furls, null, { x, y, s: r / 10, lw: Math.max(2, 0.13 * r), ink: darker(color, 0.3) })
 }

@@ -5,7 +5,7 @@ import { chosen, type ExtraPart, type PartChoice } from '../../rig'
 import { type Deco, FLAT, pair } from '../kit/sewing'
 import { outline, symmetric } from '../kit/fitting'
 import { BOLD, shadow, shaft, streak } from '../kit/grips'
-import { BROWN, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, patterned, RED, WHITE } from '../kit'
+import { BROWN, bowAt, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, WHITE } from '../kit'
 
 const ERMINE = WHITE
 
@@ -17,8 +17,8 @@ export const furCoat: Deco = (g, m, _spec, choice) => {
   const gap = typeof choice.gap === 'number' ? choice.gap : 22
   pair(g, m, m.shoulderY, () => {
     g.rect(gap + 6, -10, 120, m.torsoH + 40, 0, color, FLAT)
-    const edging = Array.from({ length: 14 }, (_, i): Bump => [gap + 7, 11 * i, 9])
-    bumps(g, edging, fur, { lw: 3 })
+    const edging = Array.from({ length: 14 }, (_, i): Lump => [gap + 7, 11 * i, 9])
+    puff(g, edging, fur, { lw: 3 })
     for (let i = 0; i < 5; i++) g.ellipse(gap + 7, 10 + 30 * i, 2.4, 4.4, darker(fur, 0.25), FLAT)
   })
 }
@@ -33,12 +33,12 @@ export const highWaist: Deco = (g, m, _spec, choice) => {
 export const puffedSleeves: ExtraPart = {
   shoulders(g, m, _spec, _pose, choice) {
     const { color, slash } = chosen(choice, { color: C.maroon, slash: GOLD })
-    const puff = () =>
+    const sleeve = () =>
       patterned(g, ctx => ctx.ellipse(0, 0, 23, 31, 0, 0, 2 * Math.PI), color, () => {
         for (const i of [-1, 0, 1])
           g.path(`M${7 * i} -24 Q${15 * i + 5} 0 ${7 * i} 24 Q${15 * i - 5} 0 ${7 * i} -24Z`, slash, FLAT)
       }, { lw: 6 })
-    pair(g, m, m.shoulderY + 27, () => g.at(m.torsoW + 6, 0, puff, { rot: -0.16 }))
+    pair(g, m, m.shoulderY + 27, () => g.at(m.torsoW + 6, 0, sleeve, { rot: -0.16 }))
   },
 }
 

@@ -4,7 +4,7 @@ import type { ToonHead, ToonSpec } from '../../rig'
 import { skullCap } from '../europe/millinery'
 import { crease, shaded, streak, symmetric } from '../kit/fitting'
 import { WOOD } from '../kit/grips'
-import { BLACK, bowAt, browY, type Bump, bumps, C, choices, flowerAt, GOLD, patterned, RED, WHITE } from '../kit'
+import { BLACK, bowAt, browY, C, choices, flowerAt, GOLD, type Lump, patterned, puff, RED, WHITE } from '../kit'
 
 /** Worn sideways. */
 export function bicorne(g: Pen, head: ToonHead, spec: ToonSpec) {
@@ -92,8 +92,8 @@ export function furCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   )
   g.circle(0, -ry - 34, 6, button, { lw: 3.5 })
 
-  const band = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Bump => [(i * (rx - 2)) / 4, y + 0.5 * i * i, 13])
-  bumps(g, band, fur, { lw: 5 })
+  const band = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Lump => [(i * (rx - 2)) / 4, y + 0.5 * i * i, 13])
+  puff(g, band, fur, { lw: 5 })
   for (const [i, [x, by]] of band.entries())
     crease(g, [[x - 2, by - 4 + 3 * (i % 2)], [x - 2, by + 3, x + 3, by + 4]], 0.25, 2)
 }

@@ -4,7 +4,7 @@ import type { ToonHead, ToonSpec } from '../../rig'
 import { outline, streak } from '../kit/fitting'
 import { curlMarks } from '../everyday/heads/short-hair'
 import { FLAT } from '../kit/grips'
-import { BLACK, bowAt, type Bump, bumps, bumpsAround, hairColor, soft, strandColor } from '../kit'
+import { BLACK, bowAt, hairColor, type Lump, lumpsAround, puff, soft, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- powdered
 
@@ -48,9 +48,9 @@ export function powderedWig(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function fullWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const color = hairColor(spec)
-  const curls = bumpsAround(head, 164, 376, 11, 21, 8).filter(([x]) => Math.abs(x) > 10) // none on the parting
-  const puffs: Bump[] = [[-22, -head.ry - 10, 26], [22, -head.ry - 10, 26]]
-  bumps(g, [...curls, ...puffs], color)
+  const curls = lumpsAround(head, 164, 376, 11, 21, 8).filter(([x]) => Math.abs(x) > 10) // none on the parting
+  const puffs: Lump[] = [[-22, -head.ry - 10, 26], [22, -head.ry - 10, 26]]
+  puff(g, [...curls, ...puffs], color)
   g.ellipse(0, 0, head.rx + 10, head.ry + 10, color, FLAT)
 }
 
@@ -60,12 +60,12 @@ export function fullWig(g: Pen, head: ToonHead, spec: ToonSpec) {
   const color = hairColor(spec)
   soft('part', { puff: 5, from: 190, to: 350 })(g, head, spec)
   g.mirror(0, () => {
-    const falling = [0, 1, 2, 3].map((i): Bump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
-    bumps(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
+    const falling = [0, 1, 2, 3].map((i): Lump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
+    puff(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
     g.ellipse(rx + 10, -12, 12, 18, color, { lw: 0, rot: -0.3 }) // no line parts them from the curls behind
-    curlMarks(g, falling.map(([x, y]): Bump => [x, y + 1, 6.5]), color)
+    curlMarks(g, falling.map(([x, y]): Lump => [x, y + 1, 6.5]), color)
   })
 
   streak(g, [[0, -0.8 * ry], [0, -ry - 20]], strandColor(color))
-  g.mirror(0, () => curlMarks(g, [[22, -ry - 14, 8], ...bumpsAround(head, 310, 350, 3, 6.5, 12)], color))
+  g.mirror(0, () => curlMarks(g, [[22, -ry - 14, 8], ...lumpsAround(head, 310, 350, 3, 6.5, 12)], color))
 }

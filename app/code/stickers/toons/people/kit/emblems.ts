@@ -3,7 +3,7 @@
 import type { Ctx, Point } from '../../../../core/util'
 import { FLAT, INK, lighter, type Pen } from '../../../kit'
 import { BROWN, C, RED } from './colors'
-import { bumps, edged, flowerAt, rad, SIDES } from './shapes'
+import { edged, flowerAt, puff, rad, SIDES } from './shapes'
 
 /** Draws round the origin, in a square of about 2r. */
 type Emblem = (g: Pen, r: number, color: string, lw: number, text: unknown) => void
@@ -74,7 +74,7 @@ const EMBLEMS = {
 
   cloud(g, r, color, lw) {
     const puffs = [[-0.52, 0.2, 0.44], [0, -0.14, 0.58], [0.56, 0.22, 0.42], [0, 0.3, 0.4]]
-    bumps(g, puffs.map(([x, y, size]) => [x * r, y * r, size * r]), color, { lw: 0.8 * lw })
+    puff(g, puffs.map(([x, y, size]) => [x * r, y * r, size * r]), color, { lw: 0.8 * lw })
   },
 
   smile(g, r, color, lw) {

@@ -1,30 +1,18 @@
 // The shapes that hats, clothes and things to hold are drawn with again and again.
 import { rad } from '../../../../core/points'
 import { type Ctx, type Point, TAU } from '../../../../core/util'
-import { type Fill, INK, LW, type PaintOptions, type Pen, type Shape } from '../../../kit'
+import { type Fill, INK, type Lump, type PaintOptions, type Pen, type Shape } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
 
 /** Left, then right, as the viewer sees a pair. */
 export const SIDES = [-1, 1] as const
 
+export { type Lump, puff } from '../../../kit'
 export { rad }
 
-export type Bump = readonly [x: number, y: number, r: number]
-
-/** Overlapping circles as one lumpy shape with a single outline: curls, wool, fur. */
-export function bumps(
-  g: Pen,
-  circles: readonly Bump[],
-  color: Fill,
-  { lw = LW, ink = INK }: PaintOptions = {},
-) {
-  if (lw > 0) for (const [x, y, r] of circles) g.circle(x, y, r + lw / 2, ink, { lw: 0 })
-  for (const [x, y, r] of circles) g.circle(x, y, Math.max(r - lw / 2, 0.5), color, { lw: 0 })
-}
-
 /** Circles strung along the head's edge between two angles in degrees. */
-export function bumpsAround(head: ToonHead, from: number, to: number, count: number, r: number, grow = 0) {
-  return Array.from({ length: count }, (_, i): Bump => {
+export function lumpsAround(head: ToonHead, from: number, to: number, count: number, r: number, grow = 0) {
+  return Array.from({ length: count }, (_, i): Lump => {
     const [x, y] = headEdge(head, from + ((to - from) * i) / (count - 1), grow)
     return [x, y, r]
   })

@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, SHEET_H, SHEET_W } from '../../rig'
 import { creases, type Deco, pair } from '../kit/sewing'
 import { colorsOf, streak } from '../kit/grips'
-import { type Bump, bumps, C, chin, GOLD, hemOf, onSkirt, patterned, RED, topColor, WHITE } from '../kit'
+import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, topColor, WHITE } from '../kit'
 
 const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.6, color, { lw: 1.8 })
 
@@ -99,7 +99,7 @@ export const ruff: ExtraPart = {
     const pleats = Array.from({ length: count }, (_, i) => i)
 
     g.at(m.cx, chin(m) - 1, () => {
-      bumps(g, pleats.map((i): Bump => [...at(i), 9.5]), color, { lw: 4.5 })
+      puff(g, pleats.map((i): Lump => [...at(i), 9.5]), color, { lw: 4.5 })
       g.ellipse(0, 0, rx, ry, color, { lw: 0 })
       g.ellipse(0, 0, 0.66 * rx, 0.66 * ry, darker(color, 0.08), { lw: 0 }) // the chin's shadow
       for (const i of pleats) g.line([at(i + 0.5, 0.3), at(i + 0.5, 1.08)], INK, 2, { alpha: 0.35 })

@@ -7,7 +7,7 @@ import { crestBrush, greekHelmet } from '../ancient/helmets'
 import { BRONZE } from '../ancient/materials'
 import { crease, outline, shaded, streak, unlessOff } from '../kit/fitting'
 import { BOLD, grooves } from '../kit/grips'
-import { type Bump, bumps, choices, type HeldThing, patterned, rad, RED, topOf, strandColor } from '../kit'
+import { choices, type HeldThing, type Lump, patterned, puff, rad, RED, topOf, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- crests
 
@@ -95,11 +95,11 @@ const LONG_CURLS: Curl[] = [[-18, 13, 14], [0, 18, 16], [18, 21, 17], [35, 22, 1
 export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { curls, long } = choices(spec, { curls: '', long: false })
   if (!curls) return
-  const locks = (long ? LONG_CURLS : SHORT_CURLS).map(([degrees, out, r]): Bump => [
+  const locks = (long ? LONG_CURLS : SHORT_CURLS).map(([degrees, out, r]): Lump => [
     ...headEdge(head, degrees, out), r,
   ])
   g.mirror(0, () => {
-    bumps(g, locks, curls, { lw: 6 })
+    puff(g, locks, curls, { lw: 6 })
     for (const [x, y] of locks) streak(g, [[x + 2, y - 5], [x + 10, y, x + 2, y + 6]], strandColor(curls), 2.5)
   })
 }

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
-import { BLACK, bowAt, type Bump, bumps, C, chin, GOLD, isSitting, RED, SIDES, WHITE } from '../../kit'
+import { BLACK, bowAt, C, chin, GOLD, isSitting, type Lump, puff, RED, SIDES, WHITE } from '../../kit'
 import { creases, FLAT, pair } from '../../kit/sewing'
 
 /** Cloth that hangs behind the body to `bottom` and swings out `flare` beyond the hips. */
@@ -61,7 +61,7 @@ export const collarCape: ExtraPart = {
 
 /** Nine bumps from shoulder to shoulder, sagging under the chin. */
 const collarOfBumps = (m: ToonMetrics, r: number) =>
-  Array.from({ length: 9 }, (_, i): Bump => {
+  Array.from({ length: 9 }, (_, i): Lump => {
     const u = i / 8 - 0.5
     return [m.cx + u * (2 * m.torsoW + 14), chin(m) - 8 + 17 * (1 - 4 * u * u), r]
   })
@@ -69,8 +69,8 @@ const collarOfBumps = (m: ToonMetrics, r: number) =>
 export const ruff: ExtraPart = {
   shoulders(g, m, _spec, _pose, { color }) {
     const frills = collarOfBumps(m, 10)
-    const inner = frills.map(([x, y]): Bump => [m.cx + 0.8 * (x - m.cx), y - 8, 10])
-    bumps(g, [...inner, ...frills], color || WHITE, { lw: 4.5 })
+    const inner = frills.map(([x, y]): Lump => [m.cx + 0.8 * (x - m.cx), y - 8, 10])
+    puff(g, [...inner, ...frills], color || WHITE, { lw: 4.5 })
 
     for (const [i, [x, y]] of frills.slice(1).entries()) {
       const fold: Point = [(x + frills[i][0]) / 2, (y + frills[i][1]) / 2 + 5]
@@ -81,8 +81,8 @@ export const ruff: ExtraPart = {
 
 export const furCollar: ExtraPart = {
   shoulders(g, m, _spec, _pose, { color, flecks }) {
-    const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Bump => [x, y + 4, r])
-    bumps(g, tufts, color || WHITE, { lw: 5 })
+    const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [x, y + 4, r])
+    puff(g, tufts, color || WHITE, { lw: 5 })
     creases(g, tufts.map(([x, y], i) => (i % 2 ? `M${x - 3} ${y + 1} q1 5 5 5` : '')).join(' '), 0.25, 2)
     if (!flecks) return
     for (const [i, [x, y]] of tufts.entries()) if (i % 2 === 0) g.ellipse(x, y + 2, 2.4, 4.6, INK, FLAT)

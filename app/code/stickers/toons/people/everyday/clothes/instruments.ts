@@ -4,7 +4,7 @@ import type { Pen } from '../../../../kit'
 import {
   bodyColor, chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../../rig'
-import { BLACK, bumps, C, CREAM, GOLD, RED, SILVER, WHITE } from '../../kit'
+import { BLACK, C, CREAM, GOLD, puff, RED, SILVER, WHITE } from '../../kit'
 import { FLAT, strap } from '../../kit/sewing'
 
 /** Upright, round the middle of its body. */
@@ -25,7 +25,7 @@ function drawGuitar(g: Pen, kind: unknown, color: string) {
     )
     for (const y of [-4, 11]) g.rect(-9, y, 18, 7, 2, SILVER, { lw: 2.5 })
   } else {
-    bumps(g, [[0, -14, 19], [0, 14, 26]], color, { lw: 5.5 })
+    puff(g, [[0, -14, 19], [0, 14, 26]], color, { lw: 5.5 })
     g.circle(0, -4, 8, C.bark, { lw: 3 })
     g.rect(-9, 18, 18, 6, 2, C.wood, FLAT)
   }

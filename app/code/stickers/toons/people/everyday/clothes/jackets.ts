@@ -3,7 +3,7 @@ import type { Ctx, Point } from '../../../../../core/util'
 import { darker, INK, lighter } from '../../../../kit'
 import { chosen } from '../../../rig'
 import {
-  BLACK, bowAt, bumps, C, chin, drawEmblem, GOLD, hemOf, patterned, RED, SIDES, SILVER, topColor, WHITE,
+  BLACK, bowAt, C, chin, drawEmblem, GOLD, hemOf, patterned, puff, RED, SIDES, SILVER, topColor, WHITE,
 } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
@@ -145,7 +145,7 @@ export const sailorCollar: Deco = (g, m, _spec, choice) => {
 /** A strip of fur down the front of a robe. */
 export const trim: Deco = (g, m, _spec, { color }) => {
   const rows = Array.from({ length: Math.ceil(m.torsoH / 13) + 2 }, (_, i) => m.shoulderY + 13 * i)
-  bumps(g, rows.map(y => [m.cx, y, 11]), color || WHITE, { lw: 3.5 })
+  puff(g, rows.map(y => [m.cx, y, 11]), color || WHITE, { lw: 3.5 })
 }
 
 export const tabard: Deco = (g, m, _spec, choice) => {

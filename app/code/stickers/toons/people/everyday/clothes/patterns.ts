@@ -2,7 +2,7 @@
 import type { Point } from '../../../../../core/util'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
-import { BLACK, bumps, type Bump, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, WHITE } from '../../kit'
+import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, type Lump, puff, RED, WHITE } from '../../kit'
 import { arcRows, creases, type Deco, FLAT, pair } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- woven and knitted
@@ -99,11 +99,11 @@ export const pompoms: Deco = (g, m, spec, choice) => {
   for (const [i, down] of [30, 55, 80].entries()) {
     const y = m.shoulderY + down
     if (y >= hemOf(m, spec) - 4) break
-    const fluff = Array.from({ length: 8 }, (_, k): Bump => {
+    const fluff = Array.from({ length: 8 }, (_, k): Lump => {
       const angle = (k * Math.PI) / 4
       return [m.cx + 6 * Math.cos(angle), y + 6 * Math.sin(angle), 4.6]
     })
-    bumps(g, [...fluff, [m.cx, y, 7]], colors[i % colors.length], { lw: 3 })
+    puff(g, [...fluff, [m.cx, y, 7]], colors[i % colors.length], { lw: 3 })
   }
 }
 

@@ -1,7 +1,7 @@
 // What stands in for legs: a fish's tail, a wisp of smoke, a snowball. Their wearers have the shape NO_LEGS.
 import { lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../../rig'
-import { type Bump, bumps, C, GOLD, isSitting, WHITE } from '../../kit'
+import { C, GOLD, isSitting, type Lump, puff, WHITE } from '../../kit'
 import { magicLamp } from '../held/magic'
 import { arcRows, creases, FLAT } from '../../kit/sewing'
 
@@ -41,8 +41,8 @@ export const mermaidTail: ExtraPart = {
       g.clip(tail, () => arcRows(g, lying ? 44 : 0, 8, floor, 11))
       g.path(tail)
 
-      const frill = [-0.8, -0.4, 0, 0.4, 0.8].map((k): Bump => [k * w, 5 - 5 * k * k, Math.max(9, 0.24 * w)])
-      bumps(g, frill, fin, { lw: 4 })
+      const frill = [-0.8, -0.4, 0, 0.4, 0.8].map((k): Lump => [k * w, 5 - 5 * k * k, Math.max(9, 0.24 * w)])
+      puff(g, frill, fin, { lw: 4 })
     }
     g.at(m.cx, waist, fish, { rot: SWISH[pose.legs] })
   },

@@ -2,7 +2,7 @@
 import { type Ctx, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../../rig'
-import { BROWN, type Bump, bumps, C, chin, GOLD, isSitting, RED, WHITE } from '../../kit'
+import { BROWN, C, chin, GOLD, isSitting, type Lump, puff, RED, WHITE } from '../../kit'
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
@@ -132,7 +132,7 @@ export const swimRing: ExtraPart = {
 
 function tulle(g: Pen, rx: number, ry: number, color: string, lw: number) {
   const angles = Array.from({ length: 18 }, (_, i) => (i * TAU) / 18)
-  bumps(g, angles.map((a): Bump => [rx * Math.cos(a), ry * Math.sin(a), 13]), color, { lw })
+  puff(g, angles.map((a): Lump => [rx * Math.cos(a), ry * Math.sin(a), 13]), color, { lw })
   g.ellipse(0, 0, rx, ry, color, FLAT)
 
   const gathers = angles.slice(0, 9).map(a => {

@@ -1,7 +1,7 @@
 // Soft hats and caps for every day, for rain and for bed.
 import { darker, lighter, type Pen, type Tracer } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { bumps, bumpsAround, C, choices, crescent, gloss, RED, santaHat, WHITE } from '../../kit'
+import { C, choices, crescent, gloss, lumpsAround, puff, RED, santaHat, WHITE } from '../../kit'
 import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../../kit/fitting'
 
 /** Cloth or rubber pulled tight over the head, from temple to temple, and arching over the brows. */
@@ -27,7 +27,7 @@ export function beanie(g: Pen, head: ToonHead, spec: ToonSpec) {
 
   if (pom) {
     const ball = { x: 0, y: top - 10, rx: 10, ry: 10 }
-    bumps(g, [[0, ball.y, 12], ...bumpsAround(ball, 0, 315, 8, 7)], pom, { lw: 6 })
+    puff(g, [[0, ball.y, 12], ...lumpsAround(ball, 0, 315, 8, 7)], pom, { lw: 6 })
   }
 
   shaded(g, roundCrown(rx - 1, y - 6, top), color, () => {
@@ -129,11 +129,11 @@ export function beret(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const draw = () => {
     g.limb([[0, -22], [1, -30], [6, -33]], 4.5, color, { lw: 3.5 })
     g.rect(-0.76 * rx, 6, 1.58 * rx, 20, 8, darker(color, 0.2), { lw: 6 })
-    const puff = outline(
+    const felt = outline(
       [-rx - 6, 8], [-rx - 8, -16, -0.4 * rx, -24, 0, -24], [0.5 * rx, -24, rx, -16, rx, 0],
       [rx, 14, 0.4 * rx, 13, 0, 14], [-0.5 * rx, 15, -rx - 4, 26, -rx - 6, 8],
     )
-    shaded(g, puff, color)
+    shaded(g, felt, color)
     g.shine(-0.5 * rx, -9, 13, 3.5, -0.3)
   }
   g.at(-5, -ry + 2, draw, { rot: -0.16 })

@@ -2,8 +2,8 @@
 import { darker, lighter, type Pen } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import {
-  BLACK, bandOver, bowAt, BROWN, bumps, bumpsAround, C, choices, edged, flowerAt, GOLD, patterned, PINK, RED,
-  rad, WHITE,
+  BLACK, bandOver, bowAt, BROWN, C, choices, edged, flowerAt, GOLD, lumpsAround, patterned, PINK, puff, RED, rad,
+  WHITE,
 } from '../../kit'
 import { along, crease, outline, type Step, symmetric } from '../../kit/fitting'
 
@@ -100,7 +100,7 @@ export function earmuffs(g: Pen, head: ToonHead, spec: ToonSpec) {
   const muff = { x: head.rx + 4, y: 6, rx: 12, ry: 15 }
   bandOver(g, head, band, { from: 190, to: 350, grow: 8 })
   g.mirror(0, () => {
-    bumps(g, [[muff.x, muff.y, 16], ...bumpsAround(muff, 0, 320, 9, 8)], color, { lw: 5.5 })
+    puff(g, [[muff.x, muff.y, 16], ...lumpsAround(muff, 0, 320, 9, 8)], color, { lw: 5.5 })
     g.shine(muff.x, 2, 6, 7)
   })
 }

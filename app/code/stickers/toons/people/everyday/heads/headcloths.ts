@@ -1,7 +1,7 @@
 // Cloth that is wound or tied round the head: turban, patka, headscarf and bonnet.
 import { darker, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { bowAt, bumps, bumpsAround, C, chinStrap, choices, featherAt, GOLD, hoodAround, WHITE } from '../../kit'
+import { bowAt, C, chinStrap, choices, featherAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'
 import { skullcap } from './caps'
 import { jewel } from './crowns'
 import { crease, hemY, outline, shaded, symmetric } from '../../kit/fitting'
@@ -65,7 +65,7 @@ export function headscarf(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function bonnetBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  bumps(g, bumpsAround(head, 160, 380, 15, 13, 14), choices(spec, { frill: WHITE }).frill, { lw: 6 })
+  puff(g, lumpsAround(head, 160, 380, 15, 13, 14), choices(spec, { frill: WHITE }).frill, { lw: 6 })
 }
 
 export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {

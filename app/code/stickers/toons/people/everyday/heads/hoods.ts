@@ -3,7 +3,7 @@ import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import { chosen, headEdge, type PartRef, type ToonHead, type ToonSpec } from '../../../rig'
 import {
-  BLACK, bumps, bumpsAround, C, choices, CREAM, GOLD, hoodAround, patterned, PINK, RED, rad, WHITE,
+  BLACK, C, choices, CREAM, GOLD, hoodAround, lumpsAround, patterned, PINK, puff, RED, rad, WHITE,
 } from '../../kit'
 import { knotTails } from './caps'
 import { crease, hemY, outline, symmetric, withOpening } from '../../kit/fitting'
@@ -17,7 +17,7 @@ export function hood(g: Pen, head: ToonHead, spec: ToonSpec) {
   if (!trim) return
 
   const rim = { x: 0, y: opening.y, rx: 0.94 * rx, ry: 0.94 * ry }
-  bumps(g, bumpsAround(rim, 0, 342, 20, 10), trim, { lw: 5 })
+  puff(g, lumpsAround(rim, 0, 342, 20, 10), trim, { lw: 5 })
   g.ellipse(0, rim.y, rim.rx, rim.ry, null, { lw: 9, ink: trim })
 }
 
@@ -119,13 +119,13 @@ const antlers: HoodTop = (g, head, hat, color) => {
 
 const comb: HoodTop = (g, head, hat) => {
   const y = hoodTopY(head)
-  bumps(g, [[-19, y - 9, 13], [0, y - 21, 15], [20, y - 9, 13], [0, y - 4, 14]], chosen(hat, { inner: RED }).inner)
+  puff(g, [[-19, y - 9, 13], [0, y - 21, 15], [20, y - 9, 13], [0, y - 4, 14]], chosen(hat, { inner: RED }).inner)
 }
 
 const mane: HoodTop = (g, head, hat, color) => {
   const { inner } = chosen(hat, { inner: '#b0602a' })
-  bumps(g, bumpsAround(head, 124, 416, 17, 19, 22), inner)
-  for (const [x, y] of bumpsAround(head, 124, 416, 17, 0, 24))
+  puff(g, lumpsAround(head, 124, 416, 17, 19, 22), inner)
+  for (const [x, y] of lumpsAround(head, 124, 416, 17, 0, 24))
     g.line([[x, y], [1.1 * x, 1.1 * y]], darker(inner, 0.2), 3)
   bear(g, head, undefined, color)
 }

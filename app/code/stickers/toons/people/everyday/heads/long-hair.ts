@@ -1,7 +1,7 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { type Bump, bumps, bumpsAround, cap, edged, hairColor, hairTie, soft, strandColor } from '../../kit'
+import { cap, edged, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor } from '../../kit'
 import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
 
@@ -54,15 +54,15 @@ export function longCurlyBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const color = hairColor(spec)
   const hanging = [-1, 1].flatMap(side =>
-    [0, 1, 2].map((i): Bump => [side * (rx + 12 - 6 * i), 0.7 * ry + 23 * i, 20]),
+    [0, 1, 2].map((i): Lump => [side * (rx + 12 - 6 * i), 0.7 * ry + 23 * i, 20]),
   )
-  const ring = bumpsAround(head, 166, 374, 11, 21, 10)
+  const ring = lumpsAround(head, 166, 374, 11, 21, 10)
 
-  bumps(g, [...ring, ...hanging], color)
+  puff(g, [...ring, ...hanging], color)
   g.rect(-rx - 6, 0, 2 * rx + 12, ry + 36, 20, color, { lw: 0 })
   g.ellipse(0, 6, rx + 12, ry + 14, color, { lw: 0 })
-  curlMarks(g, bumpsAround(head, 166, 374, 11, 6, 16), color)
-  curlMarks(g, hanging.map(([x, y]): Bump => [x, y + 2, 7]), color)
+  curlMarks(g, lumpsAround(head, 166, 374, 11, 6, 16), color)
+  curlMarks(g, hanging.map(([x, y]): Lump => [x, y + 2, 7]), color)
 }
 
 export function longTailsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {

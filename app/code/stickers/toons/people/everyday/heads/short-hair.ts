@@ -2,7 +2,9 @@
 import { lerp, TAU } from '../../../../../core/util'
 import type { Pen } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { type Bump, bumps, bumpsAround, C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, soft, strandColor } from '../../kit'
+import {
+  C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor,
+} from '../../kit'
 import { outline, type Step, streak, symmetric } from '../../kit/fitting'
 
 // ---------------------------------------------------------------- curls
@@ -18,7 +20,7 @@ export const scallops = (count: number, pull: number) => ({ y, ry }: ToonHead): 
 }
 
 /** An open ring in each curl, every one turned another way. */
-export function curlMarks(g: Pen, curls: readonly Bump[], color: string) {
+export function curlMarks(g: Pen, curls: readonly Lump[], color: string) {
   const { ctx } = g
   ctx.beginPath()
   for (const [i, [x, y, r]] of curls.entries()) {
@@ -30,35 +32,35 @@ export function curlMarks(g: Pen, curls: readonly Bump[], color: string) {
 }
 
 export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  bumps(g, bumpsAround(head, 176, 364, 10, 17, 6), hairColor(spec))
+  puff(g, lumpsAround(head, 176, 364, 10, 17, 6), hairColor(spec))
 }
 
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
   soft(FRINGES.curly, { puff: 7, from: 192, to: 348 })(g, head, spec)
-  curlMarks(g, bumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
+  curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
 }
 
 export function coilsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  bumps(g, bumpsAround(head, 176, 364, 17, 10, 5), hairColor(spec))
+  puff(g, lumpsAround(head, 176, 364, 17, 10, 5), hairColor(spec))
 }
 
 export function coils(g: Pen, head: ToonHead, spec: ToonSpec) {
   soft(scallops(7, 0.44), { from: 196, to: 344 })(g, head, spec)
-  curlMarks(g, bumpsAround(head, 210, 330, 9, 3, 2), hairColor(spec))
-  curlMarks(g, bumpsAround(head, 262, 298, 3, 3, -12), hairColor(spec))
+  curlMarks(g, lumpsAround(head, 210, 330, 9, 3, 2), hairColor(spec))
+  curlMarks(g, lumpsAround(head, 262, 298, 3, 3, -12), hairColor(spec))
 }
 
 export function puffsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const color = hairColor(spec)
   const [x, y] = [0.88 * rx, -0.92 * ry]
   const round = (count: number, reach: number, r: number) =>
-    Array.from({ length: count }, (_, i): Bump => {
+    Array.from({ length: count }, (_, i): Lump => {
       const angle = (TAU * i) / count
       return [x + reach * Math.cos(angle), y + reach * Math.sin(angle), r]
     })
 
   g.mirror(0, () => {
-    bumps(g, [[x, y, 21], ...round(8, 20, 11)], color)
+    puff(g, [[x, y, 21], ...round(8, 20, 11)], color)
     curlMarks(g, round(5, 14, 4), color)
   })
 }

@@ -2,7 +2,7 @@
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import {
-  BROWN, bumps, C, drawEmblem, flowerAt, GOLD, type HeldThing, handle, patterned, RED, raise, WHITE,
+  BROWN, C, drawEmblem, flowerAt, GOLD, type HeldThing, handle, patterned, puff, RED, raise, WHITE,
 } from '../../kit'
 import { BAKED, BOLD, FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../../kit/grips'
 
@@ -83,7 +83,7 @@ export function bucket(g: Pen, item: PartChoice, side: number) {
 }
 
 function cloth(g: Pen, item: PartChoice) {
-  bumps(g, [[-12, -2, 9], [0, -5, 10], [12, -2, 9]], chosen(item, { cloth: WHITE }).cloth, { lw: 4 })
+  puff(g, [[-12, -2, 9], [0, -5, 10], [12, -2, 9]], chosen(item, { cloth: WHITE }).cloth, { lw: 4 })
 }
 
 const IN_BASKET: Record<string, (g: Pen, item: PartChoice) => void> = {

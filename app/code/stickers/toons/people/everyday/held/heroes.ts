@@ -2,8 +2,8 @@
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import {
-  BROWN, bumps, CREAM, drawEmblem, GOLD, type HeldThing, nearFace, outward, patterned, pole, poleX, prongs, RED,
-  raise, SILVER, WHITE,
+  BROWN, CREAM, drawEmblem, GOLD, type HeldThing, nearFace, outward, patterned, pole, poleX, prongs, puff, RED, raise,
+  SILVER, WHITE,
 } from '../../kit'
 import { FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
 
@@ -66,7 +66,7 @@ export function cutlass(g: Pen, item: PartChoice) {
 
 function horseHead(g: Pen, item: PartChoice) {
   const { color, mane, reins } = chosen(item, { color: '#c98d52', mane: '#5a3520', reins: RED })
-  bumps(g, [[-13, 2, 8], [-14, -11, 9], [-7, -22, 9]], mane, { lw: 4 })
+  puff(g, [[-13, 2, 8], [-14, -11, 9], [-7, -22, 9]], mane, { lw: 4 })
   g.path('M-3 -22 Q-4 -33 1 -38 Q8 -31 8 -22 Z', color, { lw: 3.5 }) // ear
 
   const head = 'M-11 14 C-13 -6 -10 -26 5 -26 C16 -26 24 -14 34 -6 C41 1 35 12 26 10 C20 9 15 5 11 3 L11 14 Z'

@@ -2,7 +2,7 @@
 import { TAU } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
-import { bumps, C, CREAM, drawEmblem, GOLD, PINK, patterned, RED, WHITE } from '../../kit'
+import { C, CREAM, drawEmblem, GOLD, PINK, patterned, puff, RED, WHITE } from '../../kit'
 import { BAKED, BOLD, FLAT, grooves, shaft, streak, WATER } from '../../kit/grips'
 
 export function iceCream(g: Pen, item: PartChoice) {
@@ -22,7 +22,7 @@ export function iceCream(g: Pen, item: PartChoice) {
 export function candyFloss(g: Pen, item: PartChoice) {
   const color = item.color || C.rose
   shaft(g, 7, 16, -30, WHITE, 3.5)
-  bumps(g, [[0, -46, 20], [-13, -35, 12], [13, -35, 12], [-9, -58, 12], [10, -59, 12], [0, -31, 10]], color, BOLD)
+  puff(g, [[0, -46, 20], [-13, -35, 12], [13, -35, 12], [-9, -58, 12], [10, -59, 12], [0, -31, 10]], color, BOLD)
   streak(g, 'M-14 -57 Q-10 -64 -3 -60 M-12 -44 Q0 -38 12 -49 M2 -32 Q10 -30 16 -36', lighter(color, 0.5), 2.5)
 }
 
@@ -34,7 +34,7 @@ export function cake(g: Pen, item: PartChoice) {
 
   patterned(g, ctx => ctx.roundRect(-23, -32, 46, 30, [8, 8, 4, 4]), color, () => {
     streak(g, 'M-23 -10 H23', darker(color, 0.18), 3) // jam
-    bumps(g, [[-15, -25, 8.5], [0, -25, 9.5], [15, -25, 8.5]], icing, { lw: 2.5 })
+    puff(g, [[-15, -25, 8.5], [0, -25, 9.5], [15, -25, 8.5]], icing, { lw: 2.5 })
     g.rect(-23, -33, 46, 8, 0, icing, FLAT)
     for (const x of [-14, 0, 14]) g.circle(x, -24.5, 2.2, RED, FLAT)
   }, { lw: 4.5 })
@@ -42,7 +42,7 @@ export function cake(g: Pen, item: PartChoice) {
 
 export function cupcake(g: Pen, item: PartChoice) {
   const { color, case: paper } = chosen(item, { color: C.rose, case: WATER })
-  bumps(g, [[-9, -8, 10], [9, -8, 10], [0, -18, 11], [0, -8, 8]], color, { lw: 4.5 })
+  puff(g, [[-9, -8, 10], [9, -8, 10], [0, -18, 11], [0, -8, 8]], color, { lw: 4.5 })
   streak(g, 'M-7 -14 Q0 -10 8 -16', lighter(color, 0.55), 2.2)
   g.circle(0, -31, 5.5, RED, { lw: 3 })
   g.shine(-1.5, -32.5, 1.6, 1, -0.6, 0.8)
