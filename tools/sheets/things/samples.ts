@@ -75,8 +75,8 @@ export const SAMPLES: Record<string, (g: Pen) => void> = {
     })
   },
 
-  'arch, archHole, pane, stones, battlements': g => {
-    kit.panel(g, 70, 130, 340, 290, 0, C.stone, () => kit.stones(g, C.rock, [[90, 300, 40], [350, 350, 34]]))
+  'stonework, arch, archHole, pane, battlements': g => {
+    kit.panel(g, 70, 130, 340, 290, 0, C.stone, () => kit.stonework(g, 70, 130, 340, 290, 1, C.stone))
     kit.battlements(g, 50, 104, 380, C.stone, 5)
     const door = kit.arch(g, CX, GROUND, 120, 170, C.wood)
     g.clip(door, () => g.line([[CX, 200], [CX, GROUND]], kit.INK, 5))
@@ -142,7 +142,8 @@ export const SAMPLES: Record<string, (g: Pen) => void> = {
     kit.posy(g, 150, 340, 60, C.rose, { lw: 4 })
     kit.posy(g, 320, 340, 36, C.white, { petals: 6 })
   },
-  'flame, glow': g => {
+  'flame, glow, beam': g => {
+    kit.beam(g, CX, 60, [30, 420], [450, 420], C.yellow, 0.5)
     kit.glow(g, CX, 300, 130)
     kit.flame(g, CX, GROUND, 220, { lean: 20 })
   },

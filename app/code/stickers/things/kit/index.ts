@@ -10,16 +10,16 @@
 //
 // sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
 // shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, shadow, wash; FLAT, puff and above, which all stickers share; joined; cutOut (it erases), bite
+//            mound, shadow, wash; joined, cutOut (it erases), bite; what all stickers share: FLAT, puff, above
 //            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
-// frames     scaled, tilted, above [grounded: at GROUND + g.lw / 2]
+// frames     scaled, tilted; above [grounded: at GROUND + g.lw / 2]
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
 //            traceBox [box: the Pen's rect takes four radii too], traceArch, traceArchGap [the archway that is
 //            a hole in a wall], traceCrescent [crescent: bitten at x + 0.5 R, y - 0.24 R, radius 0.86 R]
 //            traceBand (of a ring), turned (takes no ctx), mirrored, polar, around, insideShape
 //            swept, sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
-// buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stones [blocks:
-//            14 tall], battlements [crenels; parapet, without its shadow], crenellated, turret
+// buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stonework,
+//            stones [a few of them], battlements [crenels; parapet, without its shadow], crenellated, turret
 // wheels     wheel, wireWheel [wired; bikeWheel: 12 spokes], spokedWheel [cartWheel: band 16; spoked: 10 spokes,
 //            band 0.2 r, thick max(4, 0.08 r); at Troy: 6 spokes, band 13, hub BRONZE, cap C.metalLight]
 // treasure   knob, gem [the pointed jewel; at court: outline 4.5], coin, chain, IRON
@@ -30,9 +30,9 @@
 // weaves     gingham [checks], wicker
 // ribbons    bow
 // plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
-//            grassBeside; on a crown of leaves: sunnyLeaves, leafMarks
+//            grassBeside; on a crown of leaves: sunnyLeaves, traceClump, leafMarks
 // peaks      peak
-// light      sparkle, twinkles, glow, flame, steam
+// light      sparkle, twinkles, glow, beam, flame, steam
 // words-and-faces   word, face, quaver
 //
 // These only share a name, with the kit or with each other, and belong to their packs: the stage's cutOut (a
