@@ -9,7 +9,10 @@ export function cottage(g: Pen) {
   g.rect(300, 62, 46, 90, 4, C.brick)
   g.rect(292, 50, 62, 20, 6, darker(C.brick, 0.1))
 
-  panel(g, 88, 246, 304, GROUND - 246, 4, C.cream, () => g.rect(88, 246, 304, 30, 0, CREAM_SHADE, FLAT))
+  panel(g, 88, 246, 304, GROUND - 246, 4, C.cream, () => {
+    g.rect(88, 246, 304, 30, 0, CREAM_SHADE, FLAT)
+    g.rect(356, 246, 40, 180, 0, CREAM_SHADE, FLAT)
+  })
 
   for (const x of [112, 304]) {
     pane(g, x, 294, 64, 58)
@@ -23,7 +26,10 @@ export function cottage(g: Pen) {
   g.heart(CX, 341, 18, '#6b3f1f', FLAT)
   doorKnob(g, 258, 376)
 
-  cut(g, [[112, 122], [368, 122], [428, 256], [52, 256]], ROOF_RED, () => roofTiles(g))
+  cut(g, [[112, 122], [368, 122], [428, 256], [52, 256]], ROOF_RED, () => {
+    roofTiles(g)
+    g.poly([[330, 110], [440, 110], [440, 270], [376, 270]], INK, wash(0.1))
+  })
 
   grassBeside(g, 70, 412)
 }
@@ -39,6 +45,7 @@ export function barn(g: Pen) {
   const gable: Point[] = [[126, 164], [CX, 104], [354, 164]]
   cut(g, [[80, GROUND], [80, 244], ...gable, [400, 244], [400, GROUND]], '#d9453a', () => {
     for (let x = 114; x < 400; x += 36) g.line([[x, 104], [x, GROUND]], INK, 3.5, { alpha: 0.2 })
+    g.rect(344, 100, 60, 330, 0, INK, wash(0.12))
   })
   strip(g, [[66, 262], ...gable, [414, 262]], 15, '#7d8799')
 

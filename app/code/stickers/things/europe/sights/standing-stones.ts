@@ -82,9 +82,9 @@ function serpent(g: Pen) {
   // Cut into the stone and painted along its edges, it has no ink.
   const red = { lw: 13, ink: PAINT }
   const tail = 'M307 316 Q306 356 268 368 Q252 374 256 388 Q330 396 345 316 Z'
-  const head = `M146 336 Q134 372 150 396 Q168 416 210 408 Q222 402 210 393 L186 386 L218 374 Q228 362 210 354
-    Q196 346 187 334 Z`
-  const ear = 'M150 350 Q124 344 120 318 Q142 320 158 336 Z'
+  const head = `M146 336 C138 376 156 410 196 408 C214 407 232 400 238 390 C222 396 208 394 202 388
+    C216 386 232 378 236 364 C220 368 204 356 189 334 Z`
+  const ear = 'M154 362 Q136 372 124 394 Q146 398 166 384 Z'
   for (const d of [tail, head, ear]) g.path(d, null, red)
   g.path(body, null, { lw: 47, ink: PAINT })
   g.path(body, null, { lw: 34, ink: FRESH_CUT })
@@ -93,8 +93,7 @@ function serpent(g: Pen) {
   for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
     g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.25, lw: 5, ink: PAINT })
   }
-  g.circle(176, 366, 8, PAINT, FLAT)
-  g.path('M218 384 H238 L248 376 M238 384 L248 392', null, { lw: 5, ink: PAINT }) // its tongue
+  g.ellipse(180, 366, 9, 6, PAINT, { lw: 0, rot: 0.5 })
 }
 
 function carvedShip(g: Pen) {

@@ -1,6 +1,6 @@
 // Where the town works: a stall at the market, and the blacksmith's forge.
 import {
-  C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, shadow, shaped, stones, traceArch,
+  C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, stones, traceArch,
 } from '../../kit'
 import { seam } from '../props'
 import { chimney, post, shadySlope, valance } from './props'
@@ -23,9 +23,14 @@ export function marketStall(g: Pen) {
   valance(g, 66, 414, 170, 14, C.green, [C.cream, C.green], 35)
   onions(g)
 
-  for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) g.rect(72, 304 + 39 * i, 336, 41, 6, color)
-  seam(g, [100, 324], [220, 324], 0.28)
-  seam(g, [250, 402], [380, 402], 0.28)
+  panel(g, 72, 304, 336, 116, 6, C.woodLight, () => {
+    for (let x = 72, i = 0; x < 408; x += 42, i++) {
+      if (i % 2) g.rect(x, 304, 42, 120, 0, C.wood, FLAT)
+      g.line([[x, 304], [x, 420]], INK, 4, { alpha: 0.6 })
+      for (const y of [340, 404]) g.circle(x + 21, y, 3, C.woodDark, FLAT)
+    }
+    shadow(g, 72, 304, 336, 30, 0.14)
+  })
   valance(g, 72, 408, 304, 16, C.cream, [C.green, C.cream], 33.6)
   g.rect(62, 292, 356, 18, 7, C.woodDark)
 

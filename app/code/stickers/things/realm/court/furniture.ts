@@ -36,6 +36,9 @@ export function queensThrone(g: Pen) {
 const scallops = (count: number, wide: number, sag: number) => ` q${-wide / 2} ${sag} ${-wide} 0`.repeat(count)
 
 export function fourPosterBed(g: Pen) {
+  panel(g, 70, 80, 340, 240, 0, darker(VELVET, 0.24), () => { // the wall hanging behind it
+    for (let x = 92; x < 400; x += 37) g.line([[x, 80], [x, 320]], darker(VELVET, 0.34), 9)
+  })
   const curtain = 'M36 96 H152 Q140 190 98 236 Q116 330 114 404 H36 Q44 320 58 236 Q40 170 36 96 Z'
   const folds = 'M70 100 Q62 236 70 404 M104 100 Q102 180 86 236 Q100 320 98 404 M128 100 Q120 180 94 230'
   g.mirror(CX, () => shaped(g, curtain, VELVET, () => {
