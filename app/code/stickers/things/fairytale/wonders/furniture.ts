@@ -1,6 +1,6 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  C, type Ctx, FLAT, GROUND, INK, knob, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
+  C, type Ctx, darker, FLAT, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 
@@ -33,14 +33,24 @@ function chairBack(g: Pen, x: number, w: number, h: number, foot: number) {
 }
 
 function bearChair(g: Pen, x: number, w: number, h: number, cushion: string) {
-  const left = x - w / 2
+  const half = w / 2
   const seat = seatOf(h)
+  const deep = 0.1 * h
 
-  chairBack(g, x, w, h, GROUND)
-  g.rect(left + 0.105 * w, GROUND - 0.2 * h, 0.79 * w, 0.045 * h, 4, C.woodDark, { lw: 5 })
-  g.rect(left - 6, seat, w + 12, 0.075 * h, 7, C.wood)
-  g.rect(left + 2, seat - 0.07 * h, w - 4, 0.085 * h, 0.04 * h, cushion)
-  g.shine(left + 0.3 * w, seat - 0.04 * h, 0.14 * w, 0.012 * h, 0, 0.5)
+  chairBack(g, x, 0.92 * w, h, GROUND - 0.055 * h)
+  g.rect(x - 0.4 * w, GROUND - 0.2 * h, 0.8 * w, 0.045 * h, 4, C.woodDark, { lw: 5 })
+  g.mirror(x, () => plank(g, x - half - 2, seat, 0.16 * w, GROUND - seat, C.wood, { grain: false }))
+
+  // We look down on the seat, and on the cushion that lies on it.
+  const back = seat - deep
+  g.poly([[x - 0.88 * half, back], [x + 0.88 * half, back], [x + half + 3, seat], [x - half - 3, seat]], C.woodLight)
+  const [top, foot] = [seat - 1.25 * deep, seat - 0.16 * deep]
+  const pad = `M${x - 0.7 * half} ${top} H${x + 0.7 * half} Q${x + 0.84 * half} ${top} ${x + 0.9 * half} ${foot - 8}
+    Q${x + 0.92 * half} ${foot} ${x + 0.8 * half} ${foot} H${x - 0.8 * half} Q${x - 0.92 * half} ${foot}
+    ${x - 0.9 * half} ${foot - 8} Q${x - 0.84 * half} ${top} ${x - 0.7 * half} ${top} Z`
+  shaped(g, pad, cushion, () => g.rect(x - half, lerp(top, foot, 0.7), w, deep, 0, darker(cushion, 0.12), FLAT))
+  g.shine(x - 0.34 * half, lerp(top, foot, 0.3), 0.3 * half, 0.012 * h, 0, 0.6)
+  g.rect(x - half - 6, seat, w + 12, 0.075 * h, 7, C.wood)
 }
 
 function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
