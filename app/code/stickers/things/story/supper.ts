@@ -170,7 +170,7 @@ export function plainTable(g: Pen) {
   const beans = [[254, 262, 0.3], [272, 266, -0.5], [262, 250, 1.2]]
   for (const [x, y, rot] of beans) g.ellipse(x, y, 10, 6.5, '#8a5a2b', { lw: 3.5, rot })
 
-  plank(g, 76, 270, 328, 24, C.wood, { radius: 9 })
+  plank(g, 76, 270, 328, 24, C.woodLight, { radius: 9 })
 }
 
 export function grapes(g: Pen) {
