@@ -79,7 +79,7 @@ function bunch(g: Pen, x: number, y: number) {
   for (const side of [-1, 1]) g.ellipse(x + 25 * side, y + 9, 17, 8, C.leaf, { lw: 4.5, rot: 0.5 * side })
   for (const [dx, dy, color] of [[-15, 4, C.white], [15, 4, '#ff8fc4'], [0, -11, C.yellow]] as const) {
     g.circle(x + dx, y + dy, 15, color, { lw: 4.5 })
-    g.circle(x + dx, y + dy, 5, C.orange, BARE)
+    g.circle(x + dx, y + dy, 5, C.orange, FLAT)
   }
 }
 

@@ -1,5 +1,5 @@
 // One tree through the seasons: where it stands, a child sees the years go by.
-import { BARE, C, CX, GROUND, INK, type Lump, type Pen, puff, tuft, wash } from '../kit'
+import { C, CX, FLAT, GROUND, INK, type Lump, type Pen, puff, tuft, wash } from '../kit'
 import { appleTree, autumnTree, bareTree } from '../nature/trees'
 
 export const SEASONS: { readonly [look: string]: (g: Pen) => void } = {
@@ -35,7 +35,7 @@ function treeInBlossom(g: Pen) {
 
 function flower(g: Pen, x: number, y: number) {
   for (let i = 0; i < 5; i++) g.circle(x + 11 * Math.cos(1.26 * i), y + 11 * Math.sin(1.26 * i), 9, C.white, { lw: 3.5 })
-  g.circle(x, y, 7, C.yellow, BARE)
+  g.circle(x, y, 7, C.yellow, FLAT)
 }
 
 /** It sings on the crown, and in winter it has gone. */
@@ -45,7 +45,7 @@ function bird(g: Pen, x: number, y: number) {
   g.ellipse(x, y + 8, 28, 20, C.sky, edge)
   g.poly([[x + 30, y - 12], [x + 48, y - 4], [x + 30, y + 2]], C.orange, edge)
   g.circle(x + 20, y - 8, 16, C.sky, edge)
-  g.circle(x + 24, y - 11, 3.5, INK, BARE)
+  g.circle(x + 24, y - 11, 3.5, INK, FLAT)
 }
 
 function leafPile(g: Pen) {
