@@ -51,7 +51,7 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
   })
   for (const [i, color] of shields.entries()) {
     g.circle(-108 + 44 * i, -78, 19, color, { lw: 0.7 * lw })
-    g.circle(-108 + 44 * i, -78, 6, C.gold, FLAT)
+    g.circle(-108 + 44 * i, -78, 7, INK, wash(0.45))
   }
   paintedEye(g)
   if (oars) rowing(g)

@@ -139,6 +139,10 @@ export function dustCloud(g: Pen, look: string) {
   }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
 
+  for (const [i, x] of [330, 400, 448].entries()) { // grit that is kicked up
+    g.circle(x - 2 * drift, 326 + 26 * i - 6 * turn * (i - 1), 5.5 - i, DUST_SHADE, { lw: 3.5 })
+  }
+
   const inside = () => {
     for (const lumps of rolling) {
       for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, FLAT)
@@ -150,8 +154,4 @@ export function dustCloud(g: Pen, look: string) {
     for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
   puff(g, rolling.flat(), DUST, { floor: 412, inside })
-
-  for (const [i, x] of [330, 400, 448].entries()) { // grit that is kicked up
-    g.circle(x - 2 * drift, 326 + 26 * i - 6 * turn * (i - 1), 5.5 - i, DUST_SHADE, { lw: 3.5 })
-  }
 }
