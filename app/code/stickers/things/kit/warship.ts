@@ -11,6 +11,10 @@ const TRIM = '#e2574c'
 const PORTS = [-116, -86, -56, -26, 4, 34, 64]
 
 export interface WarshipOptions {
+  /** Painted on the sail, round (0, 0), in place of stripes. */
+  device?: (g: Pen) => void
+  /** The shields that hang along the rail. */
+  shields?: readonly string[]
   sail?: 'full' | 'furled'
   stripe?: string
   /** The sail between its stripes. */
@@ -18,15 +22,11 @@ export interface WarshipOptions {
   rigging?: boolean
   /** Rowed, with a steering oar at the stern. */
   oars?: boolean
-  /** Painted on the sail, round (0, 0). */
-  device?: (g: Pen) => void
-  /** The shields that hang along the rail. */
-  shields?: readonly string[]
 }
 
 /** Sails to the right, with the middle of its keel on (0, 0). Its thin lines follow the pen's, for small copies. */
 export function warship(g: Pen, opts: WarshipOptions = {}) {
-  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false, shields = [] } = opts
+  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false } = opts
   const { lw } = g
   if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
   g.rect(-8, -330, 16, 270, 6, C.woodDark)
@@ -49,7 +49,7 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
     g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
     for (const port of PORTS) g.circle(port, -35, 6, '#141024', FLAT)
   })
-  for (const [i, color] of shields.entries()) {
+  for (const [i, color] of (opts.shields ?? []).entries()) {
     g.circle(-108 + 44 * i, -78, 19, color, { lw: 0.7 * lw })
     g.circle(-108 + 44 * i, -78, 7, INK, wash(0.45))
   }

@@ -2,7 +2,7 @@
 import {
   C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
 } from '../kit'
-import { SAND, SEA } from './props'
+import { SAND, SEA, SEA_LIGHT } from './props'
 
 /** The same ship, once it is afloat. */
 const AFLOAT: { readonly [look: string]: WarshipOptions } = {
@@ -151,6 +151,6 @@ function water(g: Pen, { y, half, sea }: Row, next: Row | undefined, wave: numbe
     for (let top = y + 1.1 * wave, shift = 0; top < foot - lw; top += wave, shift = (shift + 47) % 141) {
       for (let x = CX - half + 34 + shift; x < CX + half - 40; x += 141) glints.push(`M${x} ${top} h${1.6 * wave}`)
     }
-    g.path(glints.join(' '), null, { lw: 0.7 * lw, ink: C.white, alpha: 0.45 })
+    g.path(glints.join(' '), null, { lw: 0.7 * lw, ink: sea === SEA ? SEA_LIGHT : C.white, alpha: 0.6 })
   }, { lw })
 }
