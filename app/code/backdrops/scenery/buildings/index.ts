@@ -14,6 +14,7 @@ export { type CottageOptions, cottage } from './cottages'
 export { farPines, firRow, underwood } from './firs'
 export {
   boards,
+  cobble,
   cobbles,
   setts,
   floorShadow,
