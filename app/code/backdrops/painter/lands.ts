@@ -204,9 +204,13 @@ export function lands({
     { x0 = 0, x1 = W, y0 = 520, y1 = H, size = 1 }: GrassOptions = {},
   ) {
     ctx.beginPath()
+    // Grass grows in patches. Between x0 and x1 the tufts drift together, in other places on every row.
+    const patches = Math.max(1, Math.round((x1 - x0) / 230))
+    const drift = (turn: number) => (0.13 * Math.sin(turn)) / patches
     for (let i = 0; i < count; i++) {
-      const x = range(x0, x1)
+      const along = range(0, 1)
       const y = range(y0, y1)
+      const x = x0 + (x1 - x0) * (along + drift(TAU * patches * along + y / 34) - drift(y / 34))
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
         const foot = x + side * 3 * size
