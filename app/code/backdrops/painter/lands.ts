@@ -1,6 +1,7 @@
 // The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
 import { H, W } from '../../core/config'
 import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
+import { peak } from './peak'
 import { type MaybeColor, paintPath, type Shapes } from './shapes'
 
 export interface HillsOptions {
@@ -114,22 +115,9 @@ export function lands({
       const h = height * range(0.6, 1)
       const w = step * range(0.8, 1.25)
       const tip: Point = [x + range(-20, 20), y - h]
-      shape([[x - w, bottom], tip, [x + w, bottom]], color, { line: width })
-      if (!snow) continue
-      const k = range(0.22, 0.32)
-      const drop = bottom - tip[1]
-      const down = (foot: number): Point => [tip[0] + (foot - tip[0]) * k, tip[1] + drop * k]
-      shape(
-        [
-          tip,
-          down(x + w),
-          [tip[0] + 0.35 * w * k, tip[1] + 0.72 * k * drop],
-          [tip[0], tip[1] + 1.05 * k * drop],
-          [tip[0] - 0.4 * w * k, tip[1] + 0.7 * k * drop],
-          down(x - w),
-        ],
-        snow,
-      )
+      const capped = snow ? range(0.34, 0.48) * h : 0
+      const [left, right]: Point[] = [[x - w, bottom], [x + w, bottom]]
+      peak({ clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
     }
   }
 
