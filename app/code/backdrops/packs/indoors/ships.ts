@@ -222,7 +222,7 @@ export function pirateCabin(s: ScenePainter) {
   }
   padding(s, 288, 360, 704, 28, '#c8324a', 12, 12)
 
-  rug(s, 640, 622, 300, 60, ['#b8475f', '#e6c15a'])
+  rug(s, 640, 622, 300, 60, ['#b8475f', '#e6c15a'], 'diamonds')
   chest(s, 150, 606, 176, 96, { wood: '#8f5a34' })
   barrel(s, 1120, 600, 112, 144, '#96623a')
   barrel(s, 1226, 648, 98, 126, '#96623a')
