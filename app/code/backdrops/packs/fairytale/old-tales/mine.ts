@@ -46,7 +46,7 @@ function rockFace(s: ScenePainter) {
   for (let i = 0; i < 14; i++) {
     const [x, y] = [s.range(0, s.W), s.range(60, 480)]
     const color = s.shade(ROCK, i % 2 ? 0.04 : -0.04)
-    plump(s, polygon([[x - 70, y], [x - 20, y - 36], [x + 60, y - 20], [x + 80, y + 20], [x, y + 34]]), color, 7, { line: 3, edge: s.edge(ROCK, 0.1) }, () =>
+    plump(s, polygon([[x - 70, y], [x - 20, y - 36], [x + 60, y - 20], [x + 80, y + 20], [x, y + 34]]), color, 7, { line: 0 }, () =>
       s.shape([[x - 70, y], [x - 20, y - 36], [x + 60, y - 20], [x - 12, y - 12]], s.shade(color, 0.08)))
   }
 }
