@@ -2,7 +2,7 @@
 import { H, W } from '../../core/config'
 import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
 import { peak } from './peak'
-import { type MaybeColor, paintPath, type Shapes } from './shapes'
+import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
 
 export interface HillsOptions {
   bumps?: number
@@ -60,6 +60,14 @@ export interface FlowersOptions {
 }
 
 const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
+
+/** The petals of a flower of this colour: white ones are daisies, blue ones stars, the others round. */
+function bloom(color: string) {
+  const [r, g, b] = channels(color)
+  if (Math.min(r, g, b) > 235) return { petals: 10, reach: 9, long: 6.2, wide: 2.9 }
+  if (b > r) return { petals: 7, reach: 8.6, long: 6.4, wide: 4 }
+  return { petals: 5, reach: 8, long: 6.6, wide: 6.3 }
+}
 
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
@@ -193,12 +201,13 @@ export function lands({
   ) {
     ctx.beginPath()
     // Grass grows in patches. Between x0 and x1 the tufts drift together, in other places on every row.
-    const patches = Math.max(1, Math.round((x1 - x0) / 230))
-    const drift = (turn: number) => (0.13 * Math.sin(turn)) / patches
+    const patches = Math.max(1, Math.round((x1 - x0) / 260))
+    const drift = (u: number, y: number) =>
+      (0.1 * Math.sin(TAU * patches * u + y / 21)) / patches + (0.1 * Math.sin(TAU * (2 * patches + 1) * u - y / 13)) / (2 * patches + 1)
     for (let i = 0; i < count; i++) {
       const along = range(0, 1)
       const y = range(y0, y1)
-      const x = x0 + (x1 - x0) * (along + drift(TAU * patches * along + y / 34) - drift(y / 34))
+      const x = x0 + (x1 - x0) * (along + drift(along, y) - drift(0, y))
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
         const foot = x + side * 3 * size
@@ -230,12 +239,17 @@ export function lands({
       ellipse(x + side * 5 * size, y - (5.5 + side) * size, 5.5 * size, 2.4 * size, '#3d9a45', {
         rot: -0.7 * side,
       })
-    for (let i = 0; i < 5; i++) {
-      const a = (i / 5) * TAU - Math.PI / 2
-      circle(x + Math.cos(a) * 8 * size, head + Math.sin(a) * 8 * size, 6.5 * size, color)
+    const { petals, reach, long, wide } = bloom(color)
+    for (let i = 0; i < petals; i++) {
+      const a = (i / petals) * TAU - Math.PI / 2
+      const [px, py] = [x + Math.cos(a) * reach * size, head + Math.sin(a) * reach * size]
+      // Every other petal lies a little in the shade of its neighbours.
+      ellipse(px, py, long * size, wide * size, i % 2 ? edge(color, 0.05) : color, { rot: a })
     }
     // A yellow flower would lose its yellow middle.
-    circle(x, head, 5 * size, centre === color ? edge(centre, 0.14) : centre)
+    const middle = centre === color ? edge(centre, 0.14) : centre
+    circle(x, head, 5 * size, middle)
+    circle(x - 1.2 * size, head - 1.4 * size, 2 * size, shade(middle, 0.35))
   }
 
   function flowers(
