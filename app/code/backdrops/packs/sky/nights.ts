@@ -16,6 +16,7 @@ export function nightSky(s: ScenePainter) {
   const far = moonlitHill(s, [[-20, 560], [240, 520], [520, 566], [800, 524], [1080, 560], [1300, 530]], '#2a2a5e', '#5a54a4')
   pines(s, far, [[150, 60], [200, 84], [256, 56], [860, 70], [916, 96], [970, 64]], '#232352')
   moonlitHill(s, [[-20, 640], [300, 610], [700, 646], [1040, 612], [1300, 636]], '#1f1f4a', '#3a3878')
+  s.grass(60, '#2e2d66', { y0: 636, y1: 716 })
 }
 
 /** A river of faint stars that rises from behind the hills on the left. */
@@ -50,6 +51,7 @@ export function cometSky(s: ScenePainter) {
   pines(s, far, [[120, 70], [176, 96], [236, 64], [300, 80]], '#1f2760')
   observatory(s, 1040, heightAt(far, 1040) + 4)
   moonlitHill(s, [[-20, 660], [300, 634], [700, 664], [1040, 636], [1300, 656]], '#1c2258', '#333c80')
+  s.grass(50, '#2b347a', { y0: 660, y1: 716 })
 }
 
 const moonlitHill = (s: ScenePainter, points: readonly Point[], color: string, crest: string) =>

@@ -84,7 +84,7 @@ const PADS: [x: number, y: number, rx: number, color: string, notch: number, flo
 
 export function lilyPond(s: ScenePainter) {
   s.sky('#9fdcff', '#d9f3ff')
-  puffs(s, [[420, 76, 0.6, 1], [820, 112, 0.4, 2]])
+  puffs(s, [[420, 92, 0.6, 1], [820, 126, 0.4, 2]])
   land(s, groundLine(212, 186, 214, 176, 204), '#c3e8d3', { line: 0 })
   const bank = land(s, groundLine(250, 232, 256, 236, 250), '#8fd67a')
   for (const [x, h] of [[430, 66], [486, 88], [548, 60], [724, 70], [776, 92]]) farTree(s, x, heightAt(bank, x) + 4, h, '#7fc97c')

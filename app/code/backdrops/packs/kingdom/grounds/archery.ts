@@ -18,10 +18,11 @@ export function archeryContest(s: ScenePainter) {
   homeCastle(s, 480, heightAt(far, 480) + 10, 0.5)
   // The edge of the greenwood: a dim wood, and trees that stand out from it.
   clump(s, times(14, (n): Lump => [600 + 54 * n, 350 - 12 * Math.sin(1.9 * n), 52, 60]), '#6fb277', { line: 0 })
-  s.rect(580, 350, 720, 90, '#5a9c68')
+  s.rect(620, 350, 680, 90, '#5a9c68')
   for (let n = 0; n <= 8; n++)
     farTree(s, 610 + 86 * n + s.range(-14, 14), 412 + s.range(-4, 6), s.range(116, 166), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
   const field = land(s, ridge([[-20, 420], [400, 412], [800, 426], [1300, 414]]), '#8fd37a', { line: 4 })
+  for (const [x, size] of [[596, 0.62], [644, 0.46]]) s.tree(x, heightAt(field, x) + 6, size, 'bush', { leaf: '#4fa85a' })
   // A mown lane runs to each target.
   for (const [near, far] of [[420, 700], [880, 880], [1370, 1070]])
     s.shape([[near - 150, s.H], [far - 44, 428], [far + 44, 428], [near + 150, s.H]], '#b4e596', { alpha: 0.55 })

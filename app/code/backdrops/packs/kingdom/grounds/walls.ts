@@ -190,7 +190,7 @@ export function practiceYard(s: ScenePainter) {
   floorShadow(s, 420, 460, 'rgba(80,60,30,0.14)')
   s.speckle(90, '#d9bf86', { y0: 430, size: [2, 5], alpha: 0.7 })
   for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]]) s.ellipse(x, y, 26, 7, '#d9bf86', { alpha: 0.6 })
-  railFence(s, 474, 300, 860, { gap: 140, height: 44, color: PALE_WOOD })
+  railFence(s, 474, 300, 720, { gap: 140, height: 44, color: PALE_WOOD })
   s.grass(10, '#c9b06a', { y0: 640, y1: 712, size: 0.8 })
 
   quintain(s)
