@@ -52,7 +52,7 @@ const PALM_TRUNK = [[0, 3, 15], [9, -40, 11], [13, -110, 10], [10, -170, 9], [4,
 const PALM_LEAVES: { bend: Point; tip: Point; behind?: boolean }[] = [
   { bend: [-38, -60], tip: [-70, -76], behind: true },
   { bend: [40, -62], tip: [66, -78], behind: true },
-  { bend: [12, -66], tip: [0, -128] },
+  { bend: [8, -66], tip: [-6, -128] },
   { bend: [-62, -70], tip: [-112, -26] },
   { bend: [66, -74], tip: [114, -32] },
   { bend: [-84, -48], tip: [-126, 42] },
@@ -134,7 +134,7 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
       ctx.quadraticCurveTo(...on(0.2, 0.6), ...on(0, 0))
       ctx.closePath()
       paintPath(ctx, color, { line: size < 0.4 ? 2 : 3.5 })
-      line([on(0.04, 0), on(0.35, -0.04), on(0.66, 0), on(0.9, 0)], shade(color, 0.14), Math.max(1.5, 3 * size), { smooth: true })
+      line([on(0.04, 0), on(0.3, -0.04), on(0.55, 0), on(0.76, 0)], shade(color, 0.14), Math.max(1.5, 3 * size), { smooth: true })
     }
 
     /** The trunk with the limbs that grow from it, in one outline. */
