@@ -64,8 +64,8 @@ const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
 /** The petals of a flower of this colour: white ones are daisies, blue ones stars, the others round. */
 function bloom(color: string) {
   const [r, g, b] = channels(color)
-  if (Math.min(r, g, b) > 235) return { petals: 10, reach: 9, long: 6.2, wide: 2.9 }
-  if (b > r) return { petals: 7, reach: 8.6, long: 6.4, wide: 4 }
+  if (Math.min(r, g, b) > 235) return { petals: 10, reach: 8.7, long: 6, wide: 2.9 }
+  if (b > r) return { petals: 7, reach: 8.4, long: 6.2, wide: 4 }
   return { petals: 5, reach: 8, long: 6.6, wide: 6.3 }
 }
 
@@ -224,8 +224,8 @@ export function lands({
     paintPath(ctx, color)
   }
 
-  /** Stands on (x, y), the foot of its stem. */
-  function flower(x: number, y: number, size = 1, color = '#ff6fb5', centre = '#ffd23f') {
+  /** Stands on (x, y), the foot of its stem. Its petals have a rim if that gets a colour. */
+  function flower(x: number, y: number, size = 1, color = '#ff6fb5', centre = '#ffd23f', rim?: string) {
     const head = y - 26 * size
     line(
       [
@@ -240,12 +240,14 @@ export function lands({
         rot: -0.7 * side,
       })
     const { petals, reach, long, wide } = bloom(color)
-    for (let i = 0; i < petals; i++) {
+    const petal = (i: number, grow: number, paint: string) => {
       const a = (i / petals) * TAU - Math.PI / 2
       const [px, py] = [x + Math.cos(a) * reach * size, head + Math.sin(a) * reach * size]
-      // Every other petal lies a little in the shade of its neighbours.
-      ellipse(px, py, long * size, wide * size, i % 2 ? edge(color, 0.05) : color, { rot: a })
+      ellipse(px, py, (long + grow) * size, (wide + grow) * size, paint, { rot: a })
     }
+    if (rim) for (let i = 0; i < petals; i++) petal(i, 1.4, rim)
+    // Every other petal lies a little in the shade of its neighbours.
+    for (let i = 0; i < petals; i++) petal(i, 0, i % 2 ? edge(color, 0.05) : color)
     // A yellow flower would lose its yellow middle.
     const middle = centre === color ? edge(centre, 0.14) : centre
     circle(x, head, 5 * size, middle)
