@@ -77,7 +77,7 @@ export {
   potPlant,
   vine,
 } from './plants'
-export { bat, cloudBank, rain, smilingMoon, smoke } from './skies'
+export { bat, chimneySmoke, cloudBank, rain, smilingMoon, smoke } from './skies'
 export { barrel, bottle, crate, flask, hayBale, herbs, jar, ropeCoil, sack } from './stores'
 export {
   bench,
