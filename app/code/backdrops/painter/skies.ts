@@ -65,7 +65,9 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
         x + Math.cos(angle) * reach * radius,
         y + Math.sin(angle) * reach * radius,
       ]
-      const ray = [at(a - 0.09, 1.25), at(a, 1.9), at(a + 0.09, 1.25)]
+      // Long rays and short ones by turns.
+      const [half, tip] = i % 2 ? [0.07, 1.6] : [0.1, 1.94]
+      const ray = [at(a - half, 1.24), at(a, tip), at(a + half, 1.24)]
       shape(ray, '#ffffff', { alpha: 0.5 }) // or thin yellow on a blue sky would be green
       shape(ray, color, { alpha: 0.55 })
     }
