@@ -190,15 +190,15 @@ export function oakGlade(s: ScenePainter) {
   land(s, ridge([[-20, 476], [420, 484], [900, 476], [1300, 484]]), '#8fd66c')
   sunlight(s, 770, 610, 440, 90, '#a9e380')
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
+  s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
+  s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
+  s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   oldOak(s)
 
   toadstool(s, 318, 694, 0.36)
   toadstool(s, 352, 704, 0.26, '#e0584a', { lean: 10 })
   shadow(s, 1214, 602, 70, 9)
   s.tree(1210, 600, 0.7, 'bush', { leaf: '#5fb85c' })
-  s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
-  s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
-  s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
 }
 
 const OAK = {
