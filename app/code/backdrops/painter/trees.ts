@@ -115,13 +115,14 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
 
     /** A feathery leaf from the top of the palm's trunk: whole along its back, slit along its lower side. */
     function palmLeaf([bx, by]: Point, [tx, ty]: Point, color: string) {
-      const wide = 30
       const under = tx < 0 ? -1 : 1
       /** The share u of the way out, and `out` widths off the rib, to its lower side. */
       const on = (u: number, out: number): Point => {
-        const [dx, dy] = [2 * (1 - u) * bx + 2 * u * (tx - bx), 2 * (1 - u) * by + 2 * u * (ty - by)]
-        const reach = (under * out * wide * Math.sin(Math.PI * (0.16 + 0.78 * u))) / Math.hypot(dx, dy)
-        return at([[4 + 2 * u * (1 - u) * bx + u * u * tx - dy * reach, -220 + 2 * u * (1 - u) * by + u * u * ty + dx * reach]])[0]
+        const v = 1 - u
+        const rib = [2 * v * u * bx + u * u * tx, 2 * v * u * by + u * u * ty]
+        const course = [v * bx + u * (tx - bx), v * by + u * (ty - by)]
+        const reach = (under * out * 30 * Math.sin(Math.PI * (0.16 + 0.78 * u))) / Math.hypot(...course)
+        return at([[4 + rib[0] - course[1] * reach, rib[1] - 220 + course[0] * reach]])[0]
       }
       ctx.beginPath()
       ctx.moveTo(...on(0, 0))
