@@ -1,7 +1,8 @@
 // The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
 import { H, W } from '../../core/config'
 import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
-import { type MaybeColor, paintPath, type Shapes } from './shapes'
+import { peak } from './peak'
+import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
 
 export interface HillsOptions {
   bumps?: number
@@ -60,6 +61,14 @@ export interface FlowersOptions {
 
 const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
 
+/** The petals of a flower of this colour: white ones are daisies, blue ones stars, the others round. */
+function bloom(color: string) {
+  const [r, g, b] = channels(color)
+  if (Math.min(r, g, b) > 235) return { petals: 10, reach: 8.7, long: 6, wide: 2.9 }
+  if (b > r) return { petals: 7, reach: 8.4, long: 6.2, wide: 4 }
+  return { petals: 5, reach: 8, long: 6.6, wide: 6.3 }
+}
+
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
 
@@ -114,22 +123,9 @@ export function lands({
       const h = height * range(0.6, 1)
       const w = step * range(0.8, 1.25)
       const tip: Point = [x + range(-20, 20), y - h]
-      shape([[x - w, bottom], tip, [x + w, bottom]], color, { line: width })
-      if (!snow) continue
-      const k = range(0.22, 0.32)
-      const drop = bottom - tip[1]
-      const down = (foot: number): Point => [tip[0] + (foot - tip[0]) * k, tip[1] + drop * k]
-      shape(
-        [
-          tip,
-          down(x + w),
-          [tip[0] + 0.35 * w * k, tip[1] + 0.72 * k * drop],
-          [tip[0], tip[1] + 1.05 * k * drop],
-          [tip[0] - 0.4 * w * k, tip[1] + 0.7 * k * drop],
-          down(x - w),
-        ],
-        snow,
-      )
+      const capped = snow ? range(0.34, 0.48) * h : 0
+      const [left, right]: Point[] = [[x - w, bottom], [x + w, bottom]]
+      peak({ clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
     }
   }
 
@@ -204,9 +200,14 @@ export function lands({
     { x0 = 0, x1 = W, y0 = 520, y1 = H, size = 1 }: GrassOptions = {},
   ) {
     ctx.beginPath()
+    // Grass grows in patches. Between x0 and x1 the tufts drift together, in other places on every row.
+    const patches = Math.max(1, Math.round((x1 - x0) / 260))
+    const drift = (u: number, y: number) =>
+      (0.1 * Math.sin(TAU * patches * u + y / 21)) / patches + (0.1 * Math.sin(TAU * (2 * patches + 1) * u - y / 13)) / (2 * patches + 1)
     for (let i = 0; i < count; i++) {
-      const x = range(x0, x1)
+      const along = range(0, 1)
       const y = range(y0, y1)
+      const x = x0 + (x1 - x0) * (along + drift(along, y) - drift(0, y))
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
         const foot = x + side * 3 * size
@@ -223,8 +224,8 @@ export function lands({
     paintPath(ctx, color)
   }
 
-  /** Stands on (x, y), the foot of its stem. */
-  function flower(x: number, y: number, size = 1, color = '#ff6fb5', centre = '#ffd23f') {
+  /** Stands on (x, y), the foot of its stem. Its petals have a rim if that gets a colour. */
+  function flower(x: number, y: number, size = 1, color = '#ff6fb5', centre = '#ffd23f', rim?: string) {
     const head = y - 26 * size
     line(
       [
@@ -238,12 +239,19 @@ export function lands({
       ellipse(x + side * 5 * size, y - (5.5 + side) * size, 5.5 * size, 2.4 * size, '#3d9a45', {
         rot: -0.7 * side,
       })
-    for (let i = 0; i < 5; i++) {
-      const a = (i / 5) * TAU - Math.PI / 2
-      circle(x + Math.cos(a) * 8 * size, head + Math.sin(a) * 8 * size, 6.5 * size, color)
+    const { petals, reach, long, wide } = bloom(color)
+    const petal = (i: number, grow: number, paint: string) => {
+      const a = (i / petals) * TAU - Math.PI / 2
+      const [px, py] = [x + Math.cos(a) * reach * size, head + Math.sin(a) * reach * size]
+      ellipse(px, py, (long + grow) * size, (wide + grow) * size, paint, { rot: a })
     }
+    if (rim) for (let i = 0; i < petals; i++) petal(i, 1.4, rim)
+    // Every other petal lies a little in the shade of its neighbours.
+    for (let i = 0; i < petals; i++) petal(i, 0, i % 2 ? edge(color, 0.05) : color)
     // A yellow flower would lose its yellow middle.
-    circle(x, head, 5 * size, centre === color ? edge(centre, 0.14) : centre)
+    const middle = centre === color ? edge(centre, 0.14) : centre
+    circle(x, head, 5 * size, middle)
+    circle(x - 1.2 * size, head - 1.4 * size, 2 * size, shade(middle, 0.35))
   }
 
   function flowers(

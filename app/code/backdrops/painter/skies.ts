@@ -21,6 +21,10 @@ export interface StarsOptions {
   big?: number
 }
 
+export interface CloudOptions extends EdgeOptions {
+  under?: string
+}
+
 export interface CloudsOptions {
   y0?: number
   y1?: number
@@ -61,7 +65,9 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
         x + Math.cos(angle) * reach * radius,
         y + Math.sin(angle) * reach * radius,
       ]
-      const ray = [at(a - 0.09, 1.25), at(a, 1.9), at(a + 0.09, 1.25)]
+      // Long rays and short ones by turns.
+      const [half, tip] = i % 2 ? [0.07, 1.6] : [0.1, 1.94]
+      const ray = [at(a - half, 1.24), at(a, tip), at(a + half, 1.24)]
       shape(ray, '#ffffff', { alpha: 0.5 }) // or thin yellow on a blue sky would be green
       shape(ray, color, { alpha: 0.55 })
     }
@@ -107,16 +113,33 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
     ctx.restore()
   }
 
-  /** Three bumps on a flat base whose middle is (x, y). */
-  function cloud(x: number, y: number, size = 1, color: Paint = '#ffffff', options?: EdgeOptions) {
-    const w = 150 * size
+  /**
+   * Three bumps on a flat base whose middle is (x, y). A plain colour gets an underside in the shade, or in
+   * the colour `under`.
+   */
+  function cloud(
+    x: number,
+    y: number,
+    size = 1,
+    color: Paint = '#ffffff',
+    { under, ...options }: CloudOptions = {},
+  ) {
+    const at = (dx: number, up: number): Point => [x + dx * size, y - up * size]
     ctx.beginPath()
-    ctx.moveTo(x - w * 0.5, y)
-    ctx.bezierCurveTo(x - w * 0.62, y - 44 * size, x - w * 0.3, y - 60 * size, x - w * 0.2, y - 40 * size)
-    ctx.bezierCurveTo(x - w * 0.16, y - 84 * size, x + w * 0.16, y - 88 * size, x + w * 0.2, y - 50 * size)
-    ctx.bezierCurveTo(x + w * 0.36, y - 70 * size, x + w * 0.66, y - 40 * size, x + w * 0.5, y)
+    ctx.moveTo(...at(-60, 0))
+    ctx.bezierCurveTo(...at(-96, 0), ...at(-92, 58), ...at(-36, 48))
+    ctx.bezierCurveTo(...at(-30, 92), ...at(30, 96), ...at(36, 54))
+    ctx.bezierCurveTo(...at(94, 64), ...at(98, 0), ...at(62, 0))
     ctx.closePath()
-    paintPath(ctx, color, options)
+    paintPath(ctx, typeof color === 'string' ? shadedBelow(color, y - 8 * size, under) : color, options)
+  }
+
+  /** The colour down to y, and below that a darker one. */
+  function shadedBelow(color: string, y: number, under = color === '#ffffff' ? '#d8ecfb' : edge(color, 0.06)) {
+    const paint = ctx.createLinearGradient(0, y - 1, 0, y + 1)
+    paint.addColorStop(0, color)
+    paint.addColorStop(1, under)
+    return paint
   }
 
   function clouds(

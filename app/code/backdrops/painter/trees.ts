@@ -1,5 +1,5 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
-import { lerp, type Point, TAU } from '../../core/util'
+import { type Point, TAU, traceSpline } from '../../core/util'
 import { fir } from './fir'
 import { foliage, type Lump, lumpsAt } from './foliage'
 import { type Limb, traceLimb } from './limbs'
@@ -45,19 +45,21 @@ const LEAVES = {
 
 const FRUIT: Point[] = [[-56, -150], [-20, -210], [30, -160], [60, -200], [-70, -196], [6, -128], [50, -124]]
 
-const PALM_TRUNK: Point[] = [[0, 0], [14, -110], [4, -220]]
+/** A palm's trunk from its foot up, with half its width at every point. */
+const PALM_TRUNK = [[0, 3, 15], [9, -40, 11], [13, -110, 10], [10, -170, 9], [4, -224, 9]]
 
-/** Where each palm leaf ends and where it bends, from the top of the trunk. */
-const PALM_LEAVES: { tip: Point; middle: Point }[] = [
-  { tip: [-120, 30], middle: [-60, -22] },
-  { tip: [-90, -30], middle: [-45, -58] },
-  { tip: [0, -120], middle: [0, -76] },
-  { tip: [96, -26], middle: [48, -56] },
-  { tip: [124, 36], middle: [62, -19] },
+/** Where each palm leaf bends and where it ends, from the top of the trunk, the hindmost first. */
+const PALM_LEAVES: { bend: Point; tip: Point; behind?: boolean }[] = [
+  { bend: [-38, -60], tip: [-70, -76], behind: true },
+  { bend: [40, -62], tip: [66, -78], behind: true },
+  { bend: [8, -66], tip: [-6, -128] },
+  { bend: [-62, -70], tip: [-112, -26] },
+  { bend: [66, -74], tip: [114, -32] },
+  { bend: [-84, -48], tip: [-126, 42] },
+  { bend: [88, -50], tip: [128, 40] },
+  { bend: [-56, -26], tip: [-74, 66] },
+  { bend: [58, -26], tip: [70, 70] },
 ]
-
-/** Where rings run round a palm's trunk. */
-const PALM_RINGS: Point[] = [0.12, 0.28, 0.44, 0.6, 0.76, 0.9].map(u => [4 * u + 40 * u * (1 - u), -220 * u])
 
 /** The branches of a bare tree, and the twigs on them: course, and width at the root. */
 const BRANCHES: [from: Point, bend: Point, to: Point, width: number][] = [
@@ -78,7 +80,7 @@ const FORK: typeof BRANCHES = [
   [[3, -62], [32, -86], [48, -140], 15],
 ]
 
-export function trees({ ctx, edge, shade, rect, circle, blob, line }: Shapes) {
+export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
   return function tree(
     x: number,
     y: number,
@@ -98,30 +100,42 @@ export function trees({ ctx, edge, shade, rect, circle, blob, line }: Shapes) {
         { tuft: Math.max(14, 26 * size) },
       )
 
-    /** Draws lines cut off straight at the ground, which the tree grows out of. */
-    function rooted(draw: () => void) {
-      ctx.save()
-      ctx.lineCap = 'butt'
-      draw()
-      ctx.restore()
+    function palm() {
+      const side = (sign: number) => PALM_TRUNK.map(([dx, dy, half]): Point => [dx + sign * half, dy])
+      ctx.beginPath()
+      // Down one side and up the other: the leaves hide its open top.
+      traceSpline(ctx, at([...side(-1).reverse(), ...side(1)]))
+      paintPath(ctx, trunk, { line: 4, edge: bark })
+      for (const [i, up] of [24, 52, 80, 108, 136, 164, 190].entries()) {
+        const middle = 13 * Math.sin((Math.PI * up) / 210) + (i > 3 ? 2 : 0)
+        line(at([[middle - 8, -up - 3], [middle, -up + 2], [middle + 8, -up - 3]]), edge(trunk, 0.14), Math.min(3, 4 * size), { smooth: true })
+      }
+      for (const { bend, tip, behind } of PALM_LEAVES) palmLeaf(bend, tip, behind ? edge(leaf, 0.08) : leaf)
     }
 
-    function palm() {
-      const stem = at(PALM_TRUNK)
-      rooted(() => {
-        line(stem, bark, 22 * size + 8, { smooth: true })
-        line(stem, trunk, 22 * size, { smooth: true })
-        for (const [rx, ry] of PALM_RINGS)
-          line(at([[rx - 10, ry - 3], [rx, ry], [rx + 10, ry - 3]]), edge(trunk, 0.12), 3, { smooth: true })
-      })
-      const [cx, cy] = at([[4, -220]])[0]
-      for (const { tip, middle: [mx, my] } of PALM_LEAVES) {
-        const reach = Math.hypot(...tip) / 15
-        const [across, down] = [-tip[1] / reach, tip[0] / reach]
-        blob(at([[0, 0], [mx + across, my + down], tip, [mx - across, my - down]], cx, cy), leaf, { line: 4 })
-        const rib = at([[0, 0], [mx, my], [lerp(mx, tip[0], 0.6), lerp(my, tip[1], 0.6)]], cx, cy)
-        line(rib, edge(leaf, 0.12), 3, { smooth: true })
+    /** A feathery leaf from the top of the palm's trunk: whole along its back, slit along its lower side. */
+    function palmLeaf([bx, by]: Point, [tx, ty]: Point, color: string) {
+      const under = tx < 0 ? -1 : 1
+      /** The share u of the way out, and `out` widths off the rib, to its lower side. */
+      const on = (u: number, out: number): Point => {
+        const v = 1 - u
+        const rib = [2 * v * u * bx + u * u * tx, 2 * v * u * by + u * u * ty]
+        const course = [v * bx + u * (tx - bx), v * by + u * (ty - by)]
+        const reach = (under * out * 30 * Math.sin(Math.PI * (0.16 + 0.78 * u))) / Math.hypot(...course)
+        return at([[4 + rib[0] - course[1] * reach, rib[1] - 220 + course[0] * reach]])[0]
       }
+      ctx.beginPath()
+      ctx.moveTo(...on(0, 0))
+      ctx.quadraticCurveTo(...on(0.4, -0.62), ...on(0.7, -0.4))
+      ctx.quadraticCurveTo(...on(0.9, -0.22), ...on(1, 0))
+      for (const u of [0.84, 0.66, 0.48, 0.3]) {
+        ctx.quadraticCurveTo(...on(u + 0.13, 0.5), ...on(u + 0.1, 0.84))
+        ctx.lineTo(...on(u, 0.3))
+      }
+      ctx.quadraticCurveTo(...on(0.2, 0.6), ...on(0, 0))
+      ctx.closePath()
+      paintPath(ctx, color, { line: size < 0.4 ? 2 : 3.5 })
+      line([on(0.04, 0), on(0.3, -0.04), on(0.55, 0), on(0.76, 0)], shade(color, 0.14), Math.max(1.5, 3 * size), { smooth: true })
     }
 
     /** The trunk with the limbs that grow from it, in one outline. */

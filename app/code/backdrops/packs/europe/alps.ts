@@ -22,6 +22,7 @@ export function alpineMeadow(s: ScenePainter) {
   land(s, slopes, '#58a474', { line: 0 })
 
   foreground(s, [[-20, 480], [300, 462], [640, 488], [960, 462], [1300, 480]], '#8ed868', { line: 4, patch: ['#a0e27c', 730, 563], deepen: ['#2f8f3f', 590, 0.12] })
+  s.grass(36, '#57b04a', { x0: 420, x1: 1260, y0: 560, y1: 714 })
   shadow(s, 250, 574, 230, 16)
   chalet(s, 86, 570, 310, 176)
   railFence(s, 540, 500, 1020, { gap: 104, height: 40 })
@@ -29,7 +30,6 @@ export function alpineMeadow(s: ScenePainter) {
   s.tree(1080, 560, 0.6, 'pine', { leaf: '#3a9a66' })
   shadow(s, 1186, 612, 110, 12)
   s.tree(1180, 610, 1.1, 'pine')
-  s.grass(36, '#57b04a', { x0: 420, x1: 1260, y0: 560, y1: 714 })
   groundedRock(s, 960, 664, 130, 66, '#b9b4c0', SHADE)
   const colors = ['#4f7fe8', '#4f7fe8', '#ffffff', '#ffe36e', PINK]
   s.flowers(13, { x0: 400, x1: 880, y0: 600, y1: 712, colors })

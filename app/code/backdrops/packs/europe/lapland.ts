@@ -1,7 +1,7 @@
 // Night in the far north: the northern lights over pale fells, and a log cabin with its windows aglow.
 import { lowered } from '../../../core/points'
 import type { Point } from '../../../core/util'
-import { block, firRow, from, pool, SIDES, solid, spike, stud, plankDoor } from '../../scenery/buildings'
+import { block, firRow, from, pool, SIDES, smoke, solid, spike, stud, plankDoor } from '../../scenery/buildings'
 import { aurora, land, mist, ridge, shadow, snowPine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, gableEnd, glazed, SHADE } from './props'
@@ -53,7 +53,7 @@ function logCabin(s: ScenePainter, x: number, y: number, w: number, h: number) {
   const peak = top - 0.3 * w
   const eaves: Point[] = [[x - 30, top + 16], [middle, peak - 8], [x + w + 30, top + 16]]
 
-  for (const [dx, dy, r] of [[8, -30, 12], [22, -58, 16], [10, -92, 20]]) s.circle(x + 0.74 * w + dx, peak + 10 + dy, r, '#dfe6f7', { alpha: 0.45 })
+  smoke(s, ([[8, -30, 10], [22, -58, 14], [10, -92, 18]] as const).map(([dx, dy, r]) => [x + 0.74 * w + dx, peak + 10 + dy, r]), '#dfe6f7', 0.5)
   block(s, x + 0.7 * w, peak + 4, 32, 70, '#8a7a84')
   s.rect(x + 0.7 * w - 4, peak - 4, 40, 12, '#ffffff', { radius: 6 })
 

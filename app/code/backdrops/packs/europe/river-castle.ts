@@ -1,8 +1,8 @@
 // A river valley: a castle on a hill of vine terraces, and a village along the water.
-import type { Ctx } from '../../../core/util'
+import { type Ctx, lerp, type Point } from '../../../core/util'
 import { block, path, times } from '../../scenery/buildings'
 import { farCastle, fishingBoat } from '../../scenery/europe'
-import { birds, farTree, grapes, heightAt, type Lump, land, mist, onLand, puff, ridge, shadow, shimmer } from '../../scenery/nature'
+import { type BandPoint, birds, farTree, grapes, heightAt, type Lump, land, mist, onLand, puff, ribbon, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { afloat, foreground, tinyHouse, UNDER } from './props'
@@ -61,19 +61,34 @@ function castleHill(s: ScenePainter) {
   const foot = 492
   const hill = land(s, ridge([[600, foot], [720, 430], [840, 334], [950, 266], [1060, 240], [1180, 250], [1300, 272]]), '#9cc979', { line: 4, bottom: foot })
   onLand(s, hill, () => {
-    for (let y = 250; y <= 490; y += 15) {
-      s.line([[560, y + 8], [1300, y - 14]], '#c5d89a', 2.5)
-      s.line([[560 - (y % 4) * 5, y], [1300, y - 22]], '#5f9a48', 8, { dash: [0, 8, 0, 13] })
-    }
+    terraces(s)
     // The way up to the gate.
-    const way = [[760, 494], [960, 440], [880, 392], [1040, 336], [984, 296], [1044, 254]] as const
-    s.line(way, '#b9b07c', 10, { smooth: true })
-    s.line(way, '#f3e8c8', 6, { smooth: true })
+    const way: BandPoint[] = [[742, 500, 30], [960, 440, 20], [880, 392, 15], [1040, 336, 11], [984, 296, 8], [1044, 254, 6]]
+    ribbon(s, way, '#f3e8c8', { line: 2, edge: '#b9b07c' })
+    // The side away from the sun.
+    s.shape([[1120, 230], [1300, 230], [1300, foot], [1180, foot], [1210, 420], [1150, 340]], '#1b4a3a', { alpha: 0.12 })
   }, foot)
   s.line([[600, 491], [1300, 491]], '#7fae64', 3)
   s.ellipse(1084, 251, 132, 7, '#9cc979')
   farCastle(s, 1080, heightAt(hill, 1080) + 14, 1, { stone: '#e3d8c8', roof: '#c0574a', flag: '#ffd23f' })
   for (const [x, h] of [[920, 36], [950, 28], [1240, 40]]) farTree(s, x, heightAt(hill, x) + 4, h, '#4f9a55', { line: 2 })
+}
+
+/** Rows of vines that bend round the hill and crowd together towards its top, with a wall under every fourth. */
+function terraces(s: ScenePainter) {
+  for (let y = 500, row = 0; y > 236; row++) {
+    const step = lerp(8, 19, (y - 236) / 264)
+    const round = (lift: number) => times(9, (i): Point => [560 + 95 * i, y - lift + 18 * ((i - 5) / 4) ** 2])
+    if (row % 4 === 0) {
+      s.line(round(0), '#a99f7c', 0.34 * step, { smooth: true })
+      s.line(round(0.1 * step), '#e3d9b4', 0.2 * step, { smooth: true })
+    } else {
+      s.line(round(0), '#7fae5c', 0.3 * step, { smooth: true })
+      s.line(round(0.3 * step), '#4f8f45', 0.62 * step, { smooth: true, dash: [0, 0.8 * step] })
+      s.line(round(0.42 * step), '#79b85a', 0.36 * step, { smooth: true, dash: [0, 0.8 * step] })
+    }
+    y -= step
+  }
 }
 
 /** Vines on a wire between posts, hung with grapes. */

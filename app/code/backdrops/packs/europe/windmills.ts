@@ -1,9 +1,9 @@
 // Two lands of windmills: a dry ridge in Spain, and the flat tulip fields of Holland.
 import { W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
-import { box, polygon, times } from '../../scenery/buildings'
+import { box, polygon, solid, times } from '../../scenery/buildings'
 import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
-import { bareTree, birds, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'
+import { bareTree, birds, bulrushes, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { foreground } from './props'
@@ -41,11 +41,11 @@ export function spanishWindmills(s: ScenePainter) {
 
   foreground(s, [[-20, 546], [420, 536], [900, 548], [1300, 534]], '#f2cf8a', { patch: ['#f8dda2', 640, 620], deepen: ['#b97a1e', 590, 0.14] })
   s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6 })
+  s.grass(30, '#c99a45', { x0: 200, x1: 1080, y0: 566, y1: 712 })
   oliveTree(s, 100, 612, 250, 4)
   oliveTree(s, 1206, 600, 190, 11)
   groundedRock(s, 1070, 664, 120, 60, '#c9b8a6')
   groundedRock(s, 250, 690, 90, 44, '#d3c2b0')
-  s.grass(30, '#c99a45', { x0: 200, x1: 1080, y0: 566, y1: 712 })
 }
 
 /** Its shape comes from the seed alone. */
@@ -78,10 +78,14 @@ export function dutchWindmills(s: ScenePainter) {
   tulipFields(s)
 
   for (const x of [-1300, -500, -60]) s.shape([VANISH, [x, FRONT], [x + 170, FRONT]], '#a3dc82')
-  s.shape([[417, 398], [423, 398], [560, FRONT], [250, FRONT]], '#7cc4ec', { line: 3, edge: '#5ea9d6' })
-  s.clip(polygon([VANISH, [556, FRONT], [254, FRONT]]), () => {
+  s.shape([[416, 398], [424, 398], [584, FRONT], [226, FRONT]], '#b9cf8a')
+  solid(s, polygon([[418, 398], [422, 398], [560, FRONT], [250, FRONT]]), '#7cc4ec', () => {
+    s.blend(['#cfeaf8', '#8fd0f0', '#5fb0e0'], 398, FRONT)
+    // The banks mirror themselves along both sides.
+    for (const [near, inner] of [[250, 282], [560, 534]]) s.shape([VANISH, [near, FRONT], [inner, FRONT]], '#4f9a7a', { alpha: 0.3 })
     shimmer(s, 16, { x0: 300, x1: 520, y0: 470, y1: 566, alpha: 0.6 })
-  })
+  }, { line: 3, edge: '#5ea9d6' })
+  for (const [x, y, size] of [[352, 470, 0.22], [486, 474, 0.24], [316, 506, 0.36], [522, 512, 0.4], [262, 562, 0.62], [556, 566, 0.66]]) bulrushes(s, x, y, size)
   dutchMill(s, 372, 418, 0.2, { turn: 0.2 })
   shadow(s, 296, 453, 40, 5)
   dutchMill(s, 292, 452, 0.46, { turn: 0.75, body: '#7f8a66' })

@@ -24,7 +24,7 @@ export function cosyRoom(s: ScenePainter) {
   footShadow(s, 950, 482, 16, 6)
   potPlant(s, 950, 482, 1.25)
   armchair(s, 130, 540, 1.1)
-  rug(s, 640, 615, 330, 70)
+  rug(s, 640, 615, 330, 70, ['#e0584a', '#ffd23f'], 'petals')
 }
 
 export function bedroom(s: ScenePainter) {
@@ -40,7 +40,7 @@ export function bedroom(s: ScenePainter) {
   picture(s, 150, 196, 150, 112, { kind: 'sea', frame: '#ffffff' })
   shelf(s, 930, 236, 300, { things: 'mixed', wood: '#ffffff', colors: ['#ff8fb8', '#ffd23f', '#8fd16a', '#7fb8ff', '#d98fd0', '#8fe0c0'] })
   toyBox(s, 1030, 520, 190, 110, '#f58a62')
-  rug(s, 690, 626, 290, 62, ['#f29ac0', '#ffe08a', '#f29ac0'])
+  rug(s, 690, 626, 290, 62, ['#f29ac0', '#ffe08a', '#f29ac0'], 'dots')
 
   footShadow(s, 478, 492, 42, 7)
   block(s, 436, 416, 84, 76, '#c98d52', { line: 4, radius: 5 })

@@ -45,7 +45,7 @@ export function classroom(s: ScenePainter) {
   bookcase(s, 1030, 482, 210, 136, { shelves: 2, wood: '#c98d52' })
   potPlant(s, 1190, 348, 0.9)
   globe(s, 1080, 346, 0.8)
-  rug(s, 660, 624, 300, 60, ['#6fbf8a', '#ffe08a'])
+  rug(s, 660, 624, 300, 60, ['#6fbf8a', '#ffe08a'], 'dots')
   teachersDesk(s)
 }
 
@@ -147,7 +147,7 @@ export function library(s: ScenePainter) {
   floorLight(s, [[566, 482], [714, 482], [830, 720], [450, 720]], '#fff6cf', 0.22)
 
   ladder(s, [168, 486], [118, 70], 64, times(8, i => 440 - 46 * i))
-  rug(s, 640, 624, 350, 68, ['#b8475f', '#e6c15a', '#b8475f'])
+  rug(s, 640, 624, 350, 68, ['#b8475f', '#e6c15a', '#b8475f'], 'diamonds')
   armchair(s, 1150, 574, 1.05, '#5fa88f')
   footShadow(s, 992, 547, 24, 7)
   globe(s, 992, 548, 1.05)

@@ -1,6 +1,6 @@
 // On board three ships: in space, under the sea and among pirates.
 import { W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { lerp, type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { barrel, block, boards, chest, floorShadow, lantern, oval, path, plump, pole, polygon, pool, roundWindow, rug, shipWheel, SIDES, skirting, solid, star, strokes, stud, symbol, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
@@ -101,14 +101,15 @@ export function submarine(s: ScenePainter) {
     dial(s, x, 400, needle)
   }
 
-  s.rect(0, 486, W, 234, '#7f8fa3')
-  for (const [row, y] of [486, 530, 578, 626, 674].entries()) {
-    s.line([[0, y], [W, y]], '#74849a', 4)
-    // The treads of the deck plates slant this way and that.
-    const treads = times(22, i => 30 * (row % 2) + 60 * i)
-    strokes(s, treads.map((x, i) => [x - 8, y + 24 + (i % 2 ? 3 : -3), x + 8, y + 24 + (i % 2 ? -3 : 3)]), '#8e9db0', 4)
-  }
-  floorShadow(s, 486, 540, 'rgba(27,16,53,0.2)')
+  // The shade of the round hull closes in from both ends.
+  for (const [x, dir] of [[0, 1], [W, -1]])
+    s.about(x, 0, { dir }, () => {
+      const round = s.ctx.createLinearGradient(x, 0, x + 300, 0)
+      round.addColorStop(0, 'rgba(16,60,72,0.42)')
+      round.addColorStop(1, 'rgba(16,60,72,0)')
+      s.rect(x, 0, 300, 486, round)
+    })
+  deck(s)
   block(s, -6, 478, W + 12, 14, DARK_METAL)
 
   block(s, 1150, 372, 140, 120, '#4a9a92', { line: 4, radius: 8 })
@@ -118,6 +119,30 @@ export function submarine(s: ScenePainter) {
   }
   for (const [i, color] of ['#59d86b', '#ffd23f', '#ff6b5b'].entries()) stud(s, 1180 + 34 * i, 446, 9, color, 2)
   periscope(s)
+}
+
+/** Steel plates that run away to the wall, with treads that slant this way and that. */
+function deck(s: ScenePainter) {
+  const [steel, seam] = ['#8394a9', '#6f8098']
+  s.rect(0, 486, W, 234, blendDown(s, 486, 720, ['#76879c', steel, '#8d9eb2']))
+  const away = (z: number) => 300 + 420 / z
+  const across = (d: number, z: number) => 640 + d / z
+  for (let row = 0; row < 5; row++) {
+    const [near, far] = [1 + 0.25 * row, 1.25 + 0.25 * row]
+    const shift = row % 2 ? 150 : 0
+    for (let i = -5; i <= 5; i++) {
+      const d = 300 * i + shift
+      s.line([[across(d, near), away(near)], [across(d, far), away(far)]], seam, 4 / near)
+      for (let tread = 0; tread < 8; tread++) {
+        const [aside, z] = [d + 48 + 68 * (tread % 4), lerp(near, far, tread < 4 ? 0.3 : 0.74)]
+        const lean = (tread + (tread < 4 ? 0 : 1)) % 2 ? 5 : -5
+        s.line([[across(aside - 12, z), away(z) + lean / z], [across(aside + 12, z), away(z) - lean / z]], '#98a8bb', 5 / z)
+      }
+    }
+    s.line([[0, away(far)], [W, away(far)]], seam, 4 / near)
+  }
+  floorShadow(s, 486, 540, 'rgba(27,16,53,0.24)')
+  pool(s, 640, 620, 520, 90, '225,245,255', 0.22)
 }
 
 /** The fish swims a little higher and farther to the right in each `nth` window. */
@@ -197,7 +222,7 @@ export function pirateCabin(s: ScenePainter) {
   }
   padding(s, 288, 360, 704, 28, '#c8324a', 12, 12)
 
-  rug(s, 640, 622, 300, 60, ['#b8475f', '#e6c15a'])
+  rug(s, 640, 622, 300, 60, ['#b8475f', '#e6c15a'], 'diamonds')
   chest(s, 150, 606, 176, 96, { wood: '#8f5a34' })
   barrel(s, 1120, 600, 112, 144, '#96623a')
   barrel(s, 1226, 648, 98, 126, '#96623a')

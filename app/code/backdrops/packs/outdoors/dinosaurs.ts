@@ -23,8 +23,8 @@ export function dinosaurValley(s: ScenePainter) {
       const x = x0 + ((x1 - x0) * i) / 10
       return [x, heightAt(valley, x) + 2, 27 + 5 * (i % 3), 13 + 4 * (i % 2)] as const
     }), '#7fc398', { line: 0 })
-  ribbon(s, [[206, 432, 24], [250, 452, 30], [340, 464, 32], [420, 484, 44]], '#a9e4ea', { line: 2 })
-  ribbon(s, [[1021, 432, 32], [990, 452, 34], [930, 466, 36], [860, 484, 50]], '#a9e4ea', { line: 2 })
+  ribbon(s, [[206, 432, 22], [250, 450, 24], [340, 464, 21], [450, 482, 22]], '#a9e4ea', { line: 2 })
+  ribbon(s, [[1021, 432, 28], [990, 450, 28], [930, 466, 23], [850, 482, 22]], '#a9e4ea', { line: 2 })
   waterfall(s, 204, 238, 16)
   waterfall(s, 1021, 199, 22)
 

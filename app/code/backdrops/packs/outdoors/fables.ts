@@ -8,7 +8,6 @@ import {
   bareTree,
   birds,
   blades,
-  blendDown,
   clump,
   cracks,
   fade,
@@ -17,6 +16,7 @@ import {
   heightAt,
   type Lump,
   land,
+  lightShafts,
   mist,
   onLand,
   overCrest,
@@ -26,6 +26,7 @@ import {
   ridge,
   rolling,
   shadow,
+  shine,
   stalks,
   streak,
   toadstool,
@@ -44,9 +45,11 @@ export function meadow(s: ScenePainter) {
   puff(s, 850, 226, 0.5, '#ffffff', { kind: 2, shadow: UNDER })
   birds(s, [[420, 250, 0.7], [470, 232, 0.5]], '#6f86a8')
 
-  land(s, rolling(376, 60, { bumps: 2.2, p1: 2.2, p2: 0.6 }), '#c3e8d3', { line: 0 })
+  land(s, rolling(346, 66, { bumps: 2.9, p1: 0.4, p2: 2.4 }), '#cfeaf0', { line: 0 })
+  const far = land(s, rolling(376, 60, { bumps: 2.2, p1: 2.2, p2: 0.6 }), '#bfe6cb', { line: 0 })
+  for (const x of [330, 356, 388, 700, 724, 1120, 1150, 1182, 1208]) farTree(s, x, heightAt(far, x) + 4, 26 + (x % 13), '#a8d9b6', { trunk: '#a8d9b6', line: 0 })
   const back = land(s, ridge([[-20, 432], [200, 394], [470, 432], [760, 400], [1040, 380], [1300, 412]]), '#9bdc7a')
-  for (const [x, h] of [[420, 44], [560, 56], [640, 40], [820, 50]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
+  for (const [x, h] of [[394, 46], [430, 62], [560, 58], [596, 76], [640, 50], [812, 56], [846, 72]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   const [left, right] = [heightAt(back, 190) + 8, heightAt(back, 1010) + 8]
   onLand(s, back, () => {
     shadow(s, 196, left, 90, 10)
@@ -56,47 +59,55 @@ export function meadow(s: ScenePainter) {
   s.tree(1010, right, 0.62, 'round', { leaf: '#5fbf58' })
 
   land(s, ridge([[-20, 488], [300, 472], [700, 502], [1000, 476], [1300, 494]]), '#7ccf5f')
+  // So far off, the flowers are dots of colour.
+  for (const color of ['#ffffff', '#ffe36e', '#ffb3d9']) s.speckle(26, color, { y0: 506, y1: 556, size: [1.2, 2.6], alpha: 0.9 })
   land(s, ridge([[-20, 556], [640, 546], [1300, 558]]), '#69c253', { line: 0 })
   sunlight(s, 640, 622, 400, 44, '#7bd162')
   fade(s, '#2f8f3f', 600, 720, 0, 0.12)
   s.grass(70, '#4fa843', { y0: 570, y1: 715 })
   s.flowers(18, { y0: 590, y1: 705 })
+  for (const [x0, x1] of [[-20, 210], [1080, 1300]]) blades(s, 22, ['#4fa843', '#5db64e', '#449a3c'], { x0, x1, height: [26, 62], width: 10 })
 }
 
 export function forest(s: ScenePainter) {
-  s.sky('#a8e6c9', '#d9f5df')
-  const haze = '#9cd9b0'
-  for (let i = 0; i < 15; i++) {
-    const x = 20 + 90 * i + s.range(-20, 20)
-    farTree(s, x, 452, s.range(170, 250), haze, { kind: 'pine', trunk: haze, line: 0 })
-  }
-  s.rect(0, 398, s.W, 80, haze)
-  land(s, rolling(402, 34, { bumps: 4, p1: 1, p2: 3 }), '#7fc98a', { line: 0 })
-  for (let i = 0; i < 9; i++) {
-    const x = 60 + 150 * i + s.range(-30, 30)
-    const y = 440 + s.range(-10, 14)
-    const size = s.range(0.7, 0.95)
-    shadow(s, x + 6, y + 2, 70 * size, 8, 0.1)
+  s.sky('#bfeecb', '#e9f9d6')
+  shine(s, 600, 300, 420, '#fbffdf', 0.8)
+  // Row behind row, paler the farther off, and lowest where the glade opens.
+  for (const [y, leaf, step, low] of [[430, '#c3e9c6', 76, 190], [446, '#a0d6ac', 104, 170]] as const)
+    for (let x = 10; x < s.W + 40; x += step) {
+      const at = x + s.range(-20, 20)
+      farTree(s, at, y, low + 0.28 * Math.abs(at - 640) + s.range(-26, 34), leaf, { kind: 'pine', trunk: leaf, line: 0 })
+    }
+  s.rect(0, 376, s.W, 114, '#a0d6ac')
+  mist(s, 430, 50, '#eafadb', 0.55)
+
+  const back = land(s, ridge([[-20, 432], [300, 440], [640, 452], [980, 442], [1300, 430]]), '#8ccf86', { line: 0 })
+  for (const [i, x] of [310, 965, 420, 850, 190, 1080, 70, 1200, 530].entries()) {
+    const y = heightAt(back, x) + 10 + 3 * i + s.range(-3, 3)
+    const size = 0.56 + 0.0011 * Math.abs(x - 660) + s.range(0, 0.1)
+    shadow(s, x + 6, y + 2, 74 * size, 8, 0.12)
     s.tree(x, y, size, 'pine', { leaf: s.pick(['#3f9a63', '#358a58', '#4aa86e']) })
   }
 
-  s.ground(470, '#5fb565')
-  const sunbeam = blendDown(s, 380, 600, ['#f3ffd9', 'rgba(243,255,217,0)'])
-  for (const [x, w] of [[470, 60], [620, 44], [800, 70]])
-    s.shape([[x, 0], [x + w, 0], [x + w + 190, 600], [x + 150 - 0.5 * w, 600]], sunbeam, { alpha: 0.13 })
-  sunlight(s, 700, 610, 420, 90, '#74c672')
-  fade(s, '#1f6a3f', 590, 720, 0, 0.16)
+  const glade = land(s, ridge([[-20, 486], [300, 492], [680, 482], [1000, 494], [1300, 484]]), '#66bb62', { line: 4 })
+  // Undergrowth closes the wood off on both sides of the glade.
+  for (const x of [270, 352, 930, 1012]) s.tree(x, heightAt(glade, x) + 12, x > 300 && x < 960 ? 0.5 : 0.68, 'bush', { leaf: '#4aa658' })
+  lightShafts(s, [[330, 70], [480, 50], [640, 84]], { y1: 640, slant: 0.3, color: '#fbffd6', alpha: 0.34 })
+  sunlight(s, 690, 600, 420, 84, '#8ad873')
+  fade(s, '#1f6a3f', 580, 720, 0, 0.2)
+  s.grass(50, '#3f9347', { x0: 200, x1: 1100, y0: 512, y1: 712 })
 
-  shadow(s, 140, 644, 190, 22, 0.2)
-  s.tree(120, 640, 1.5, 'round', { leaf: '#3f9d4a' })
-  shadow(s, 1190, 664, 200, 22, 0.2)
-  s.tree(1180, 660, 1.6, 'round', { leaf: '#48a852' })
-  s.grass(60, '#3f9347', { y0: 500, y1: 715 })
-  toadstool(s, 250, 690, 0.3)
-  toadstool(s, 1046, 704, 0.34, '#e0584a', { lean: -8 })
-  fern(s, 330, 716, 0.6, '#3f9d5a', { count: 6 })
-  s.tree(430, 716, 0.5, 'bush')
-  s.tree(900, 722, 0.6, 'bush', { leaf: '#4aa852' })
+  for (const [x, y, size, leaf] of [[96, 656, 2, '#3f9d4a'], [1206, 676, 2.1, '#429f4c']] as const) {
+    shadow(s, x + 24, y + 4, 120 * size, 24, 0.2)
+    s.tree(x, y, size, 'round', { leaf })
+  }
+  toadstool(s, 214, 690, 0.36)
+  toadstool(s, 252, 704, 0.24, '#e0584a', { lean: 8 })
+  toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
+  fern(s, 40, 724, 0.9, '#3f9d5a', { count: 6 })
+  fern(s, 1010, 728, 0.6, '#3f9d5a', { count: 6 })
+  s.tree(340, 728, 0.52, 'bush')
+  s.tree(1250, 730, 0.7, 'bush', { leaf: '#4aa852' })
 }
 
 /** A race course: straight across the front, then over three hills, cut off by the crest of each. */
@@ -179,15 +190,15 @@ export function oakGlade(s: ScenePainter) {
   land(s, ridge([[-20, 476], [420, 484], [900, 476], [1300, 484]]), '#8fd66c')
   sunlight(s, 770, 610, 440, 90, '#a9e380')
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
+  s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
+  s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
+  s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   oldOak(s)
 
   toadstool(s, 318, 694, 0.36)
   toadstool(s, 352, 704, 0.26, '#e0584a', { lean: 10 })
   shadow(s, 1214, 602, 70, 9)
   s.tree(1210, 600, 0.7, 'bush', { leaf: '#5fb85c' })
-  s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
-  s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
-  s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
 }
 
 const OAK = {

@@ -8,6 +8,7 @@ import {
   bareTree,
   blendDown,
   bulrushes,
+  clump,
   fade,
   farTree,
   heightAt,
@@ -45,10 +46,11 @@ export function flowerGarden(s: ScenePainter) {
     foliage(s.ctx, crown.map(lumps => lumpsAt(x, 410, h, lumps)), '#9fdcab', { line: 0, tuft: 22 })
   }
 
-  // Through the arch: more lawn, up to a horizon as high as the hedge, and the path running on.
-  foliage(s.ctx, [[[590, 392, 34, 20], [690, 392, 34, 22], [640, 394, 30, 14]]], '#9fdcab', { line: 0, tuft: 16 })
-  s.rect(540, 392, 200, 128, '#c4eeb0')
-  s.shape([[565, 514], [715, 514], [650, 392], [630, 392]], GRAVEL)
+  // Through the arch: more lawn, and the path that turns away behind the hedge.
+  s.rect(540, 416, 200, 104, '#8fd39c')
+  foliage(s.ctx, [[[574, 404, 46, 40], [712, 400, 46, 44], [644, 416, 44, 30]]], '#8fd39c', { line: 0, tuft: 18 })
+  s.rect(540, 432, 200, 88, '#a5e08c')
+  band(s, [[565, 516], [600, 478], [668, 456], [760, 446]], [[715, 516], [722, 490], [742, 474], [780, 466]], GRAVEL, { line: 2.5, edge: GRAVEL_EDGE })
   hedge(s, -20, 552)
   hedge(s, 728, 1300)
   roseArch(s)
@@ -119,14 +121,19 @@ export function parkPond(s: ScenePainter) {
   puff(s, 900, 92, 0.7, '#ffffff', { shadow: UNDER })
   land(s, rolling(388, 40, { bumps: 2.5, p1: 1.4, p2: 0.3 }), '#c3e8d3', { line: 0 })
 
+  // The town's end of the park is one long wood in the haze.
+  const wood = times(22, (i): Lump => [64 * i - 20, 396 - 10 * Math.sin(2.1 * i), 46 + 9 * Math.sin(1.3 * i), 40])
+  clump(s, wood, '#a9dcb4', { line: 0 })
   const back = land(s, ridge([[-20, 430], [320, 418], [700, 434], [1000, 416], [1300, 428]]), '#9bdc7a')
-  for (const [x, h] of [[520, 50], [600, 64], [690, 46], [770, 58]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
-  for (const [x, kind, size, leaf] of [
-    [70, 'round', 0.72, '#58b455'], [236, 'round', 0.56, '#6cc266'], [384, 'poplar', 0.5, '#58b34c'],
-    [904, 'blossom', 0.52, '#ff9fc6'], [1060, 'round', 0.62, '#58b455'], [1224, 'round', 0.74, '#6cc266'],
+  for (const [x, h] of [[520, 66], [566, 88], [690, 60], [742, 78]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
+  // Two groves leave the view across the pond open.
+  for (const [x, down, kind, size, leaf] of [
+    [268, 6, 'round', 0.66, '#7bcb70'], [400, 10, 'poplar', 0.72, '#5fb655'], [1000, 6, 'round', 0.68, '#7bcb70'],
+    [120, 18, 'round', 0.96, '#62bb5c'], [876, 16, 'blossom', 0.74, '#ff9fc6'], [1176, 26, 'round', 1.06, '#58b455'],
+    [-4, 34, 'round', 1.1, '#55b152'],
   ] as const) {
-    shadow(s, x + 6, heightAt(back, x) + 10, 110 * size, 12 * size)
-    s.tree(x, heightAt(back, x) + 8, size, kind, { leaf })
+    shadow(s, x + 8, heightAt(back, x) + down + 2, 100 * size, 10 * size)
+    s.tree(x, heightAt(back, x) + down, size, kind, { leaf })
   }
 
   land(s, ridge([[-20, 470], [640, 462], [1300, 472]]), '#84d468')

@@ -27,11 +27,10 @@ export function sunriseHills(s: ScenePainter) {
   land(s, ridge([[-20, 524], [420, 510], [900, 528], [1300, 512]]), '#6fbf9a')
   sunlight(s, 640, 606, 400, 48, '#92d6aa')
   fade(s, '#2f6f6a', 580, 720, 0, 0.16)
-  shadow(s, 130, 546, 110, 12)
-  s.tree(120, 544, 1, 'round', { leaf: '#4f9f86', trunk: '#6f5a6a' })
-
   s.grass(50, '#4fa582', { y0: 540, y1: 714 })
   s.flowers(8, { y0: 610, y1: 708, colors: ['#ffffff', '#ffc1dc', '#fff0a8'] })
+  shadow(s, 130, 546, 110, 12)
+  s.tree(120, 544, 1, 'round', { leaf: '#4f9f86', trunk: '#6f5a6a' })
   s.speckle(46, '#ffffff', { y0: 540, y1: 712, size: [1.5, 3], alpha: 0.7 }) // dew
 }
 
@@ -59,9 +58,8 @@ export function sunsetHills(s: ScenePainter) {
   })
   sunlight(s, 690, 622, 390, 44, '#6f4c9c')
   fade(s, '#1f1440', 600, 720, 0, 0.22)
-  shadow(s, 126, 582, 130, 12, 0.2)
-  s.tree(150, 578, 1.22, 'round', { leaf: '#3a2466', trunk: '#33205c' })
-
   s.grass(44, '#6f4f9f', { y0: 566, y1: 714 })
   s.grass(14, '#ff9f6e', { y0: 556, y1: 610 })
+  shadow(s, 126, 582, 130, 12, 0.2)
+  s.tree(150, 578, 1.22, 'round', { leaf: '#3a2466', trunk: '#33205c' })
 }

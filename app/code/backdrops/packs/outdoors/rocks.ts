@@ -168,6 +168,14 @@ export function volcano(s: ScenePainter) {
   smoke(s)
   land(s, ridge([[-20, 424], [180, 396], [460, 440], [860, 432], [1100, 398], [1300, 428]]), '#6a4a80', { line: 0 })
   cone(s)
+  // Old lava has set in crags on both sides.
+  for (const crags of [
+    [[-20, 500], [-20, 384], [24, 350], [60, 372], [92, 410], [130, 402], [176, 446], [226, 452], [290, 500]],
+    [[990, 500], [1046, 456], [1090, 462], [1124, 412], [1168, 420], [1206, 366], [1250, 344], [1300, 372], [1300, 500]],
+  ] as Point[][])
+    solid(s, polygon(crags), '#5d4674', () => {
+      for (const [x, y] of crags.slice(1, -1)) s.shape([[x, y], [x + 12, y + 44], [x + 4, 500], [x + 46, 500], [x + 40, y + 40]], '#4c3862')
+    }, { line: 4 })
 
   land(s, ridge([[-20, 484], [300, 474], [660, 484], [1000, 476], [1300, 490]]), '#8d6684', { edge: '#6f4f6c' })
   sunlight(s, 650, 606, 370, 48, '#9b7390')
@@ -179,6 +187,16 @@ export function volcano(s: ScenePainter) {
   fade(s, '#2a1840', 590, 720, 0, 0.18)
   s.speckle(50, '#6f4f6c', { y0: 500, y1: 716, size: [1.5, 4], alpha: 0.6 })
 
+  for (const crack of [
+    [[240, 630], [310, 612], [372, 618], [440, 600]],
+    [[930, 700], [860, 676], [800, 684], [740, 660]],
+    [[1010, 690], [1000, 640], [960, 610], [974, 560]],
+  ] as Point[][]) {
+    const gap = (wide: number) => crack.map(([x, y], i): BandPoint => [x, y, wide * (1 - 0.28 * i)])
+    ribbon(s, gap(26), '#ff8a3a', { line: 0, alpha: 0.22 })
+    ribbon(s, gap(13), '#5d3f5c', { line: 0 })
+    ribbon(s, gap(7), '#ff9a3d', { line: 0 })
+  }
   shine(s, 150, 640, 230, '#ff8a3a', 0.45)
   lavaPool(s, 150, 640, 120, 28)
   groundedRock(s, 310, 700, 130, 70, '#7d6a98', '#2a1840')

@@ -124,15 +124,18 @@ export function snowyPines(s: ScenePainter) {
   const [haze, edge] = ['#cfc3ea', '#cfd3f0']
   s.sky('#a79ae8', '#eebbdc', '#ffe9e2')
   s.sun(940, 250, 60, '#fff3d6')
-  for (let i = 0; i < 16; i++)
-    farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(120, 200), haze, { kind: 'pine', trunk: haze, line: 0 })
-  s.rect(0, 430, s.W, 60, haze)
+  for (const [color, step, low] of [['#dccbec', 66, 190], [haze, 84, 130]] as const)
+    for (let x = 10; x < s.W + 40; x += step)
+      farTree(s, x + s.range(-18, 18), 470, low + s.range(0, 90), color, { kind: 'pine', trunk: color, line: 0 })
+  s.rect(0, 400, s.W, 90, haze)
+  mist(s, 430, 46, '#ffe9f2', 0.6)
 
   const back = land(s, ridge([[-20, 448], [300, 436], [660, 456], [1000, 438], [1300, 450]]), '#e9e6fa', { line: 0 })
-  for (let i = 0; i < 9; i++) {
-    const x = 70 + 142 * i + s.range(-26, 26)
-    const y = heightAt(back, x) + s.range(16, 34)
-    const size = s.range(0.5, 0.72)
+  // They stand in groups and are lowest in the middle, where the wood opens.
+  for (const [i, place] of [360, 880, 470, 800, 240, 1020, 130, 1130, 600].entries()) {
+    const x = place + s.range(-16, 16)
+    const y = heightAt(back, x) + 8 + 3 * i
+    const size = 0.46 + 0.0008 * Math.abs(x - 660) + s.range(0, 0.08)
     snowShadow(s, x + 4, y + 1, 70 * size, 5, '#6b6fae')
     snowPine(s, x, y, size, { line: 3, leaf: s.pick(['#4f9a8a', '#458c80', '#5aa694']) })
   }
@@ -147,7 +150,6 @@ export function snowyPines(s: ScenePainter) {
     snowShadow(s, x + 7 * size, y + 2.5 * size, 118 * size, 12.5 * size, '#6b6fae')
     snowPine(s, x, y, size, { leaf })
   }
-  clump(s, [[470, 736, 150, 36], [600, 744, 110, 30]], '#ffffff', { line: 3, edge })
-  clump(s, [[850, 742, 130, 32], [760, 748, 90, 26]], '#ffffff', { line: 3, edge })
+  land(s, ridge([[-20, 712], [240, 704], [520, 690], [760, 706], [980, 692], [1300, 710]]), '#ffffff', { line: 3, edge })
   s.speckle(110, '#ffffff', { size: [2, 5], alpha: 0.95 })
 }

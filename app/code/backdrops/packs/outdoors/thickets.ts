@@ -54,8 +54,8 @@ export function jungle(s: ScenePainter) {
 
   for (const [x, size] of [[80, 0.7], [450, 0.5], [640, 0.42], [860, 0.5], [1200, 0.7]])
     fern(s, x, 506, size, '#4fb574', { count: 6 })
-  s.tree(338, 512, 0.9, 'palm', { leaf: '#3fa860' })
-  s.tree(984, 504, 0.76, 'palm', { leaf: '#46b068' })
+  s.tree(338, 512, 1.06, 'palm', { leaf: '#3fa860', trunk: '#8f8a58' })
+  s.tree(984, 504, 0.86, 'palm', { leaf: '#46b068', trunk: '#8f8a58' })
   land(s, ridge([[-20, 496], [320, 502], [660, 490], [980, 496], [1300, 488]]), '#62c274')
   sunlight(s, 660, 612, 430, 96, '#7ad388')
   fade(s, '#1f7a4a', 590, 720, 0, 0.18)

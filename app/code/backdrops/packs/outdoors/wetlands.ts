@@ -3,10 +3,12 @@ import type { Point } from '../../../core/util'
 import { fireflies, pool, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
+  band,
   bulrushes,
   clump,
   fade,
   farTree,
+  fern,
   heightAt,
   type Lump,
   land,
@@ -40,9 +42,14 @@ export function swamp(s: ScenePainter) {
       s.rect(x + dx * h - 2, 434 - 0.66 * h, 4, long * h, haze, { radius: 2 }) // moss
   }
   mist(s, 420, 60, '#f3f4d2', 0.7)
+  // Wooded islets stand between the haze and the near trees.
+  for (const [x, rx, h] of [[360, 150, 150], [830, 190, 176]]) {
+    for (const [aside, share] of [[-0.5, 0.8], [0.45, 0.74], [0, 1]]) farTree(s, x + aside * rx, 430, share * h, '#9cbd7c', { trunk: '#8f9f6c', line: 0 })
+    clump(s, times(7, (i): Lump => [x + rx * (i / 3 - 1), 430, 34, 17 + 5 * Math.sin(2 * i)]), '#8fb36f', { line: 0 })
+  }
 
-  s.blend(['#a3c48a', '#86ad6e', '#5f9470'], 430, 610)
-  strokes(s, [[0, 430, s.W, 430]], '#6f9a5a', 4)
+  s.blend(['#b9d39a', '#86ad6e', '#4f8668'], 430, 610)
+  for (const [x, rx] of [[364, 170], [836, 205]]) s.ellipse(x, 434, rx, 9, '#6f9a5a', { alpha: 0.55 })
   const ripples = [
     [380, 452, 150], [700, 444, 110], [860, 470, 190], [500, 496, 230],
     [120, 478, 120], [960, 528, 160], [330, 540, 180], [660, 556, 140],
@@ -58,12 +65,14 @@ export function swamp(s: ScenePainter) {
   bulrushes(s, 400, 500, 0.6, { leaf: '#4c8a45' })
   bulrushes(s, 936, 536, 0.7, { count: 4, leaf: '#4c8a45' })
 
-  land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#8fa257')
-  sunlight(s, 650, 658, 350, 36, '#9eb062')
+  land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#86a553')
+  sunlight(s, 650, 658, 350, 36, '#a3bf62')
   fade(s, '#3f4a1a', 620, 720, 0, 0.16)
   s.grass(34, '#6f8a3f', { y0: 606, y1: 714 })
   bulrushes(s, 70, 640, 1, { count: 6, leaf: '#4c8a45' })
   bulrushes(s, 1226, 650, 1.1, { count: 6, leaf: '#4c8a45' })
+  fern(s, 150, 722, 0.8, '#5f9a4a', { count: 6 })
+  fern(s, 1110, 726, 0.9, '#5f9a4a', { count: 6 })
   toadstool(s, 300, 700, 0.3, '#d9a14a', { spots: null, line: 2.5 })
   toadstool(s, 334, 708, 0.22, '#d9a14a', { spots: null, lean: 8, line: 2.5 })
   fireflies(s, [[330, 330], [460, 400], [620, 300], [770, 380], [880, 320], [540, 240], [960, 450], [700, 520]], {
@@ -113,6 +122,8 @@ function swampTree(s: ScenePainter, x: number, y: number, h: number, wood: strin
   foliage(s.ctx, SWAMP_TREE.crown.map(lumps => lumpsAt(x, y, h, lumps)), leaf)
 }
 
+const PATH = '#cdb893'
+
 export function rainyDay(s: ScenePainter) {
   s.sky('#7d92b5', '#a8bbd4', '#d5e0ea')
   puff(s, 380, 216, 0.9, '#a5b0c7', { kind: 2, shadow: '#8a96b0' })
@@ -124,15 +135,18 @@ export function rainyDay(s: ScenePainter) {
 
   land(s, rolling(400, 60, { bumps: 2.3, p1: 1.8, p2: 0.4 }), '#a9c9b5', { line: 0 })
   const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
-  for (const [x, size] of [[170, 0.72], [1070, 0.62]]) {
-    shadow(s, x + 6, heightAt(hill, x) + 10, 100 * size, 11 * size)
-    s.tree(x, heightAt(hill, x) + 8, size, 'round', { leaf: '#4fa55a' })
-  }
-  for (const [x, h] of [[420, 46], [500, 60], [800, 52]]) farTree(s, x, heightAt(hill, x) + 3, h, '#6fb97a')
+  overCrest(s, hill, () =>
+    band(s, [[668, 500], [690, 470], [660, 452], [610, 440]], [[728, 500], [730, 466], [686, 446], [626, 434]], PATH, { line: 2.5, edge: s.edge(PATH, 0.14) }))
+  for (const [x, h] of [[300, 62], [372, 84], [440, 58], [872, 66], [936, 90], [1196, 74], [1250, 96]])
+    farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
   s.grass(40, '#4fa55a', { y0: 510, y1: 714 })
-  overCrest(s, field, () => s.path('#cdb893', { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
+  for (const [x, y, size] of [[112, 566, 1.25], [1106, 540, 1]]) {
+    shadow(s, x + 10, y + 2, 100 * size, 11 * size)
+    s.tree(x, y, size, 'round', { leaf: '#4a9f57' })
+  }
+  overCrest(s, field, () => s.path(PATH, { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
   fade(s, '#2f6f4f', 590, 720, 0, 0.14)
   for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])
     puddle(s, x, y, rx, ry)

@@ -1,12 +1,13 @@
 // The sky at night: the full moon, a comet over an observatory, and the northern lights.
-import { type Point, TAU } from '../../../core/util'
+import { lerp, type Point, TAU } from '../../../core/util'
 import { block, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, streak, type TopLine, drift } from '../../scenery/nature'
-import type { ScenePainter } from '../../painter'
+import { paintPath, type ScenePainter } from '../../painter'
 import { hill, LAMP, sparkles } from './props'
 
 export function nightSky(s: ScenePainter) {
   s.sky('#141a4a', '#2a2f7a', '#5b4b9a')
+  milkyWay(s)
   s.stars(150, { y1: 540 })
   sparkles(s, [[210, 120, 12], [520, 250, 9], [760, 90, 10], [330, 380, 8], [1180, 330, 9]], 0.9)
   s.moon(1040, 150, 70)
@@ -15,6 +16,27 @@ export function nightSky(s: ScenePainter) {
   const far = moonlitHill(s, [[-20, 560], [240, 520], [520, 566], [800, 524], [1080, 560], [1300, 530]], '#2a2a5e', '#5a54a4')
   pines(s, far, [[150, 60], [200, 84], [256, 56], [860, 70], [916, 96], [970, 64]], '#232352')
   moonlitHill(s, [[-20, 640], [300, 610], [700, 646], [1040, 612], [1300, 636]], '#1f1f4a', '#3a3878')
+  s.grass(60, '#2e2d66', { y0: 636, y1: 716 })
+}
+
+/** A river of faint stars that rises from behind the hills on the left. */
+function milkyWay(s: ScenePainter) {
+  const along = (u: number) => ({ x: lerp(120, 900, u), y: lerp(560, -60, u) - 70 * Math.sin(Math.PI * u) })
+  for (let i = 0; i <= 30; i++) {
+    const { x, y } = along(i / 30)
+    pool(s, x, y, 150, 104 + 20 * Math.sin(0.7 * i), '170,150,240', 0.08)
+    pool(s, x + 14, y + 8, 84, 52, '240,225,255', 0.06)
+  }
+  s.ctx.beginPath()
+  for (let i = 0; i < 420; i++) {
+    const { x, y } = along(s.r())
+    // Three throws of the dice crowd the stars towards its middle.
+    const aside = 62 * (s.range(-1, 1) + s.range(-1, 1) + s.range(-1, 1))
+    const r = s.range(0.5, 1.7)
+    s.ctx.moveTo(x + 0.62 * aside + r, y + 0.78 * aside)
+    s.ctx.arc(x + 0.62 * aside, y + 0.78 * aside, r, 0, TAU)
+  }
+  paintPath(s.ctx, '#f3ebff', { alpha: 0.7 })
 }
 
 export function cometSky(s: ScenePainter) {
@@ -29,6 +51,7 @@ export function cometSky(s: ScenePainter) {
   pines(s, far, [[120, 70], [176, 96], [236, 64], [300, 80]], '#1f2760')
   observatory(s, 1040, heightAt(far, 1040) + 4)
   moonlitHill(s, [[-20, 660], [300, 634], [700, 664], [1040, 636], [1300, 656]], '#1c2258', '#333c80')
+  s.grass(50, '#2b347a', { y0: 660, y1: 716 })
 }
 
 const moonlitHill = (s: ScenePainter, points: readonly Point[], color: string, crest: string) =>

@@ -34,6 +34,11 @@ export function castleHill(s: ScenePainter) {
   s.grass(50, '#4fa843', { y0: 580, y1: 715 })
   band(s, [[792, foot - 4], [730, 490], [620, 560], [500, 640], [320, 730]], [[848, foot - 4], [816, 494], [770, 560], [760, 640], [710, 730]], SAND, { edge: s.edge(SAND, 0.14) })
   castle(s, 820, foot)
+  for (const [x, y, size, color] of [
+    [64, 650, 0.9, '#ffffff'], [128, 668, 1, '#ffd23f'], [92, 692, 1.2, '#ff8fb8'], [186, 700, 1.2, '#ffffff'], [30, 704, 1.3, '#b98cff'],
+    [1010, 640, 0.9, '#ffd23f'], [1150, 662, 1, '#ffffff'], [1222, 672, 1.1, '#ff8fb8'], [1084, 700, 1.2, '#b98cff'], [1186, 706, 1.3, '#ffd23f'],
+  ] as const)
+    s.flower(x, y, size, color)
 }
 
 function castle(s: ScenePainter, x: number, foot: number) {

@@ -55,6 +55,10 @@ function gate(s: ScenePainter) {
       strokes(s, [...pales, [x0, 490, x1, 490], [x0, 530, x1, 530]], color, 3 + extra)
     for (const [x] of pales) stud(s, x, 472, 5, GILT, 1.5)
   }
+  // The railings end at a post of their own.
+  footShadow(s, 308, 550, 18, 5, '#4a6fb0')
+  block(s, 298, 462, 20, 88, IVORY, { line: 3, edge: '#cfd9ea', radius: 3 })
+  stud(s, 308, 454, 11, GILT, 2.5)
   const bars = times(7, i => 92 + 16 * i).map(x => [x, 546, x, 430 - Math.sqrt(70 ** 2 - (x - 140) ** 2)] as const)
   for (const [color, extra] of [[rim, 3], [GILT, 0]] as const) {
     strokes(s, [...bars, [84, 446, 196, 446], [84, 528, 196, 528]], color, 3 + extra)

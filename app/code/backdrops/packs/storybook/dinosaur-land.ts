@@ -23,7 +23,10 @@ export function dinosaurLand(s: ScenePainter) {
   dinoShadow(s, 770, groundAt(ridge, 770) + 8, 0.9, FAR_HIDE)
   dinoShadow(s, 1010, groundAt(ridge, 1010) + 8, 0.6, FAR_HIDE, -1)
 
-  s.hills(484, 26, '#cfa262', { bumps: 2 })
+  // Scrub grows along the foot of the ridge, where the ground is damp.
+  const near = s.hills(484, 26, '#cfa262', { bumps: 2 })
+  for (const [x, size] of [[24, 0.8], [96, 0.5], [196, 0.66], [262, 0.4], [560, 0.42], [618, 0.56], [1082, 0.5], [1150, 0.72], [1232, 0.6]])
+    s.tree(x, groundAt(near, x) + 8, 0.8 * size, 'bush', { leaf: x % 4 ? '#9cab5c' : '#8aa458' })
   pool(s, 600, 570, 520, 80, '240,204,136', 0.6)
   fade(s, '#8a5a25', 580, 720, 0, 0.16)
   s.ellipse(1000, 568, 186, 41, '#b88a4c')

@@ -23,8 +23,9 @@ import {
   stud,
   times,
 } from '../../scenery/buildings'
-import { birds, blendDown, fade, shadedCloud } from '../../scenery/nature'
+import { birds, blendDown, fade, type Lump, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
 import { DARK_WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
@@ -155,10 +156,18 @@ export function treasureIsland(s: ScenePainter) {
   const hill: Point[] = [[690, 520], [760, 340], [900, 236], [1060, 204], [1200, 262], [1310, 390], [1310, 520]]
   solid(s, ctx => traceSpline(ctx, hill, true), '#5fbf6a', () => {
     pool(s, 880, 280, 200, 110, '190,235,130', 0.6)
-    s.blob([[860, 520], [930, 380], [1060, 330], [1180, 380], [1250, 520]], '#74cc78')
+    // Jungle covers it, darker and thicker towards its foot.
+    for (const [row, color] of ['#6cc873', '#59b866', '#48a65b'].entries()) {
+      const woods = times(9 + row, (i): Lump => {
+        const x = 700 + 72 * i + 34 * (row % 2)
+        return [x, 344 + 62 * row + 0.00042 * (x - 1040) ** 2 + 8 * Math.sin(2.3 * i + row), 50, 36]
+      })
+      foliage(s.ctx, [woods], color, { line: 0, tuft: 26 })
+      s.rect(680, 420 + 62 * row, 640, 80, s.edge(color, 0.11))
+    }
   }, { line: 5 })
   for (const [x, y, size] of [[880, 306, 0.5], [1030, 250, 0.62], [1170, 300, 0.5]]) palm(s, x, y, size)
-  for (const [x, y, size] of [[858, 478, 0.8], [960, 372, 0.45], [1246, 478, 0.9]]) s.tree(x, y, size, 'bush', { leaf: '#45ab5c' })
+  for (const [x, y, size] of [[858, 478, 0.8], [1246, 478, 0.9]]) s.tree(x, y, size, 'bush', { leaf: '#45ab5c' })
   s.rock(770, 486, 110, 70, '#a9a4b8')
 
   const shore = s.hills(480, 24, '#ffe2a8', { bumps: 2.4 })

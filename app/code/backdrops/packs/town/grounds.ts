@@ -3,7 +3,7 @@
 import { H, W } from '../../../core/config'
 import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { block, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
+import { block, cobble, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
 import { shaded } from '../../scenery/light'
 
 /** Flat ground from y to the front, lighter where the actors stand, with a line along its back. */
@@ -50,10 +50,7 @@ export function cobbled(s: ScenePainter, y0: number, color: string, light = 0.3)
     y += h
   }
   for (const { tone, stones } of tones)
-    for (const [x, y, w, h] of stones) {
-      s.rect(x, y + 2, w + 1, h, s.edge(color, 0.09), { radius: 0.46 * h })
-      s.rect(x, y, w, h, s.shade(color, tone), { radius: 0.46 * h })
-    }
+    for (const [x, y, w, h] of stones) cobble(s, x, y, w, h, color, tone)
 }
 
 /** The round iron lid of a drain. */

@@ -18,11 +18,11 @@ export function playground(s: ScenePainter) {
   fairClouds(s, [[260, 110, 1], [760, 80, 0.8]])
 
   s.hills(430, 70, FAR_HILL, { bumps: 2.5, line: 0 })
-  s.tree(60, 452, 0.62)
-  s.tree(470, 452, 0.5, 'poplar')
-  s.tree(560, 452, 0.56)
-  s.tree(820, 452, 0.5, 'blossom')
-  s.tree(1220, 452, 0.66)
+  for (const [x, size, kind] of [
+    [486, 0.66, 'poplar'], [760, 0.62, 'round'], [40, 0.98, 'round'],
+    [580, 0.82, 'round'], [846, 0.8, 'blossom'], [1230, 1.04, 'round'],
+  ] as const)
+    s.tree(x, 452, size, kind)
   s.ground(450, LAWN)
   s.fence(0, W, 462, { height: 40, gap: 26 })
   s.grass(14, TUFT, { y0: 470, y1: 500 }) // before the floor, on which none grows

@@ -12,10 +12,10 @@ const GRASS = '#8fd16a'
 
 /** Cottages that face each other across the road, the farthest first: the left one's place, and both walls and roofs. */
 const NEIGHBOURS = [
-  { x: 512, y: 414, w: 52, h: 32, left: ['#fff6e6', '#e0584a'], right: ['#e9f2ff', '#5b8fd8'], boxes: false },
-  { x: 432, y: 430, w: 86, h: 52, left: ['#ffd9c2', '#5b8fd8'], right: ['#ffe9c4', '#8a5a35'], boxes: false },
-  { x: 305, y: 456, w: 132, h: 82, left: ['#e9f2ff', '#8a5a35'], right: ['#fff6e6', '#e89a3c'], boxes: true },
-  { x: 95, y: 506, w: 200, h: 122, left: ['#ffe9c4', '#e89a3c'], right: ['#ffd9c2', '#e0584a'], boxes: true },
+  { x: 518, y: 414, w: 58, h: 42, left: ['#fff6e6', '#e0584a'], right: ['#e9f2ff', '#5b8fd8'], boxes: false },
+  { x: 434, y: 430, w: 102, h: 76, left: ['#ffd9c2', '#5b8fd8'], right: ['#ffe9c4', '#8a5a35'], boxes: false },
+  { x: 300, y: 458, w: 164, h: 122, left: ['#e9f2ff', '#8a5a35'], right: ['#fff6e6', '#e89a3c'], boxes: true },
+  { x: 82, y: 508, w: 256, h: 188, left: ['#ffe9c4', '#e89a3c'], right: ['#ffd9c2', '#e0584a'], boxes: true },
 ]
 
 export function zebraCrossing(s: ScenePainter) {
@@ -28,8 +28,8 @@ export function zebraCrossing(s: ScenePainter) {
 
   // The trees are young ones, so that the cottages show behind them.
   for (const { x, y, w, h, left, right, boxes } of NEIGHBOURS) {
-    groundedTree(s, x + 0.7 * w, y - 0.1 * h, h / 280)
-    groundedTree(s, W - x - 0.7 * w, y - 0.1 * h, h / 280, 'round', DARK_LEAF)
+    groundedTree(s, x + 0.62 * w, y - 0.1 * h, h / 330)
+    groundedTree(s, W - x - 0.62 * w, y - 0.1 * h, h / 330, 'round', DARK_LEAF)
     for (const [middle, [wall, roof]] of [[x, left], [W - x, right]] as const) {
       houseShadow(s, middle - w / 2, middle + w / 2, y, 0.08 * h)
       // A far cottage is a near one made small, or it would be all edges.

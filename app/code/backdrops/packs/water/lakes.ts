@@ -1,5 +1,5 @@
 // Still waters: a lake that mirrors its mountains, and a pond full of lilies.
-import { TAU } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import { block, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { bulrushes, clump, craggyPeak, farTree, heightAt, land, lilyPad, peak, puffs, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -44,17 +44,26 @@ function mountains(s: ScenePainter) {
   craggyPeak(s, 860, FAR_SHORE, 680, 340, '#8397c4', { lean: -0.04 })
 }
 
+/** It runs straight out from the shore. Everything on it shrinks towards the far shore, or it would be a ramp. */
 function jetty(s: ScenePainter) {
-  s.shape([[866, 500], [962, 500], [1002, 590], [836, 590]], '#3f6fa8', { alpha: 0.3 })
-  solid(s, polygon([[836, 590], [980, 590], [950, 488], [866, 488]]), PALE_WOOD, () => {
-    for (const [i, y] of [497, 508, 519, 531, 544, 558, 573].entries()) {
-      if (i % 2) s.rect(830, y, 160, 9 + i, s.shade(PALE_WOOD, 0.14))
-      strokes(s, [[830, y, 990, y]], '#a8845a', 2.5)
+  const away = (z: number) => ({ y: FAR_SHORE + 184 / z, k: 1 / z })
+  const across = (d: number, z: number): Point => [896 + d * away(z).k, away(z).y]
+  const end = 1.9
+  s.shape([across(-92, 1), across(122, 1), across(130, end), across(-92, end)], '#3f6fa8', { alpha: 0.3 })
+  for (const z of [end, 1.4]) for (const d of [-92, 92]) pile(s, ...across(d, z), 24 * away(z).k, -26 * away(z).k)
+  solid(s, polygon([across(-92, 1), across(92, 1), across(92, end), across(-92, end)]), PALE_WOOD, () => {
+    for (let i = 1; i < 10; i++) {
+      const [near, far] = [away(1 + 0.1 * i - 0.1).y, away(1 + 0.1 * i).y]
+      if (i % 2) s.rect(790, far, 210, near - far, s.shade(PALE_WOOD, 0.14))
+      strokes(s, [[790, far, 1000, far]], '#a8845a', 2)
     }
   }, { line: 3 })
-  for (const [x, y, h] of [[859, 504, 30], [957, 504, 30], [841, 566, 44], [975, 566, 44]])
-    block(s, x - 0.14 * h, y - h, 0.28 * h, h, '#8a6a4a', { line: 2, radius: 3 })
+  for (const z of [end, 1.4]) for (const d of [-92, 92]) pile(s, ...across(d, z), 24 * away(z).k, 44 * away(z).k)
 }
+
+/** A post from y to `up` above it, or below it where that is less than 0. */
+const pile = (s: ScenePainter, x: number, y: number, w: number, up: number) =>
+  block(s, x - w / 2, Math.min(y, y - up), w, Math.abs(up), up < 0 ? '#6f5a48' : '#8a6a4a', { line: 2, radius: 3 })
 
 /** From far to near: middle, half the width, colour, where the notch is, and a flower. */
 const PADS: [x: number, y: number, rx: number, color: string, notch: number, flower?: string][] = [
@@ -75,8 +84,15 @@ const PADS: [x: number, y: number, rx: number, color: string, notch: number, flo
 
 export function lilyPond(s: ScenePainter) {
   s.sky('#9fdcff', '#d9f3ff')
+  puffs(s, [[420, 92, 0.6, 1], [820, 126, 0.4, 2]])
+  land(s, groundLine(212, 186, 214, 176, 204), '#c3e8d3', { line: 0 })
   const bank = land(s, groundLine(250, 232, 256, 236, 250), '#8fd67a')
-  for (const [x, size] of [[90, 0.6], [330, 0.46], [960, 0.5], [1200, 0.62]]) s.tree(x, heightAt(bank, x) + 10, size, 'round', { leaf: '#58b455' })
+  for (const [x, h] of [[430, 66], [486, 88], [548, 60], [724, 70], [776, 92]]) farTree(s, x, heightAt(bank, x) + 4, h, '#7fc97c')
+  for (const [x, down, size, kind] of [
+    [300, 8, 0.62, 'round'], [196, 4, 0.56, 'poplar'], [970, 8, 0.66, 'round'], [1074, 6, 0.6, 'poplar'],
+    [70, 22, 0.92, 'round'], [1216, 24, 0.96, 'round'],
+  ] as const)
+    s.tree(x, heightAt(bank, x) + down, size, kind, { leaf: size > 0.9 ? '#55b152' : '#6cc266' })
   for (const [x, size] of [[220, 0.5], [640, 0.6], [820, 0.44], [1090, 0.5]]) s.tree(x, Math.min(286, heightAt(bank, x) + 40), size, 'bush', { leaf: '#62b85a' })
 
   waters(s, 290, s.H, ['#4fa5b5', '#5fbfc9', '#7fd6d6'], '#3f8f9f', 4)

@@ -1,6 +1,6 @@
 // A river that drops over a cliff into a pool.
 import type { Point } from '../../../core/util'
-import { polygon, solid, times } from '../../scenery/buildings'
+import { solid, times } from '../../scenery/buildings'
 import { band, blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
@@ -57,35 +57,26 @@ function river(s: ScenePainter) {
   for (const [x, y, w] of [[606, 154, 50], [566, 170, 80], [630, 164, 50], [640, 180, 90]]) s.line([[x, y], [x + w, y]], '#dff8ff', 3)
 }
 
-function cliff(s: ScenePainter) {
-  s.rect(0, 190, s.W, 300, ROCK)
-  for (const [i, x] of [20, 170, 290, 470, 770, 900, 1040, 1210].entries()) {
-    const kink = 290 + 44 * (i % 3)
-    s.shape([[x, 190], [x + 54, 190], [x + 36, kink], [x + 48, kink + 24], [x + 30, 490], [x + 12, 490], [x + 20, kink + 30], [x + 4, kink]], CRACK, { alpha: 0.75 })
-  }
-  for (const [x, y, w] of [[40, 330, 200], [760, 340, 150], [1000, 260, 220], [240, 250, 120]])
-    s.line([[x, y], [x + 0.35 * w, y + 8], [x + 0.5 * w, y], [x + w, y + 6]], s.edge(CRACK, 0.1), 3, { alpha: 0.6 })
-  for (const [i, [x, y, w, h]] of [[60, 240, 190, 70], [300, 300, 150, 60], [90, 390, 220, 84], [820, 246, 200, 70], [1060, 320, 180, 70], [860, 404, 240, 70], [330, 420, 130, 54]].entries())
-    ledge(s, x, y, w, h, LEDGES[i % LEDGES.length])
-  s.rect(0, 190, s.W, 80, blendDown(s, 210, 270, ['rgba(50,60,90,0.35)', 'rgba(50,60,90,0)']))
-}
-
-/** In a slab's width and height. */
-const LEDGES: Point[][] = [
-  [[0, 0.3], [0.14, 0], [0.6, 0.1], [0.88, 0], [1, 0.34], [0.84, 0.8], [0.5, 1], [0.16, 0.76]],
-  [[0, 0.14], [0.4, -0.1], [0.86, 0.06], [1, 0.4], [0.7, 0.7], [0.56, 1.14], [0.14, 0.9]],
-  [[0.04, 0.36], [0.24, 0.1], [0.42, 0.14], [0.54, -0.12], [0.9, 0.04], [1, 0.9], [0.6, 1], [0, 0.94]],
+/** Pillars of rock: where each begins, its width, and how far down a piece of its top has broken off. */
+const PILLARS = [
+  [-30, 128, 330], [92, 118, 268], [204, 108, 384], [306, 130, 300], [428, 80, 372],
+  [764, 92, 350], [852, 126, 272], [972, 104, 396], [1070, 130, 312], [1194, 110, 262],
 ]
 
-/** A slab that juts out of the cliff, from its top left corner. */
-function ledge(s: ScenePainter, x: number, y: number, w: number, h: number, outline: readonly Point[]) {
-  const at = (points: readonly Point[]) => points.map(([u, v]): Point => [x + u * w, y + v * h])
-  s.shape(at(outline.map(([u, v]) => [u + 0.03, v * 1.25])), s.edge(CRACK, 0.08))
-  solid(s, polygon(at(outline)), PALE_ROCK, () => {
-    s.shape(at([[0, -0.2], [1, -0.2], [0.8, 0.3], [0.4, 0.34], [0, 0.28]]), s.shade(PALE_ROCK, 0.3))
-    s.shape(at([[0.8, 0.3], [0.9, 0], [1.1, 0.3], [1, 1], [0.7, 1]]), s.edge(PALE_ROCK, 0.09))
-    s.line(at([[0.4, 0.34], [0.36, 0.6], [0.41, 0.78]]), CRACK, 2)
-  }, { line: 2.5, edge: CRACK })
+function cliff(s: ScenePainter) {
+  s.rect(0, 190, s.W, 300, s.edge(CRACK, 0.06))
+  for (const [i, [x, w, step]] of PILLARS.entries()) {
+    // Above the step a pillar is narrower; its right side lies in the shade.
+    const [lean, out] = [6 * Math.sin(2 * i), 0.14 * w]
+    const corner = (u: number, y: number): Point => [x + u * w + lean * ((y - 190) / 300), y]
+    s.shape([corner(0.1, 190), corner(0.98, 190), corner(0.98, step), corner(1.06, step + 22), corner(1.06, 490), corner(0, 490), corner(0, step + 26), corner(0.1, step + 8)], CRACK)
+    s.shape([corner(0.1, 190), corner(0.68, 190), corner(0.62, step), corner(0.1, step + 8)], ROCK)
+    s.shape([corner(0, step + 26), corner(0.66, step + 16), corner(0.72, 490), corner(0, 490)], i % 2 ? PALE_ROCK : ROCK)
+    s.shape([corner(0.1, step + 8), corner(0.62, step), corner(0.98, step), corner(1.06, step + 22), corner(0.66, step + 16), corner(0, step + 26)], s.shade(PALE_ROCK, 0.34))
+    const crack = step + 60 + 14 * (i % 3)
+    if (crack < 450) s.line([[x + out, crack], [x + 2.2 * out, crack + 10], [x + 2 * out, crack + 34]], CRACK, 3)
+  }
+  s.rect(0, 190, s.W, 80, blendDown(s, 210, 270, ['rgba(50,60,90,0.35)', 'rgba(50,60,90,0)']))
 }
 
 function fall(s: ScenePainter) {

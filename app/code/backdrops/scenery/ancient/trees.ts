@@ -1,61 +1,15 @@
 // Trees of the warm south.
-import { type Ctx, type Point, TAU, traceSpline } from '../../../core/util'
-import { type BandPoint, clump, type Lump, ribbon } from '../nature'
+import { type Ctx, type Point, traceSpline } from '../../../core/util'
+import { type BandPoint, type Lump, ribbon } from '../nature'
 import { from, path, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
+import { foliage, lumpsAt } from '../../painter/foliage'
 
 type Place = ReturnType<typeof from>
 
-const lumpsAt = (at: Place, k: number, lumps: readonly Lump[]) =>
-  lumps.map(([dx, up, rx, ry = rx]): Lump => [...at(dx, up), rx * k, ry * k])
-
-interface Foliage {
-  /** The whole crown, measured at size 1 from the foot of the tree, its height upwards. */
-  crown: readonly Lump[]
-  /** The cushions of leaves in it, from the back, where they are lit most, to the front. */
-  cushions: readonly Lump[]
-  sprigs: readonly Point[]
-}
-
-/** A crown in one outline, heaped with cushions of leaves that are dark underneath. */
-function foliage(
-  s: ScenePainter,
-  at: Place,
-  k: number,
-  { crown, cushions, sprigs }: Foliage,
-  color: string,
-  line: number,
-) {
-  const lumps = lumpsAt(at, k, crown)
-  const trace = (ctx: Ctx) => {
-    for (const [x, y, rx, ry = rx] of lumps) {
-      ctx.moveTo(x + rx, y)
-      ctx.ellipse(x, y, rx, ry, 0, 0, TAU)
-    }
-  }
-  clump(s, lumps, s.edge(color, 0.1), { line, edge: s.edge(color) })
-  s.clip(trace, () => {
-    for (const [i, [x, y, rx, ry = rx]] of lumpsAt(at, k, cushions).entries()) {
-      const light = 0.12 * (1 - i / (cushions.length - 1))
-      s.ellipse(x, y, rx, ry, s.edge(color, 0.1))
-      s.ellipse(x - 0.05 * rx, y - 0.14 * ry, 0.95 * rx, 0.88 * ry, s.shade(color, light))
-    }
-    for (const [paint, side] of [
-      [s.shade(color, 0.2), -1],
-      [s.edge(color, 0.12), 1],
-    ] as const)
-      path(s, ctx => sprigsOn(ctx, at, k, sprigs, side), paint)
-  })
-}
-
-/** Adds one leaf of each sprig: the left ones take the light, the right ones the shade. */
-function sprigsOn(ctx: Ctx, at: Place, k: number, places: readonly Point[], side: 1 | -1) {
-  for (const [dx, up] of places) {
-    const [x, y] = at(dx + 4.4 * side, up + 3)
-    ctx.moveTo(x, y)
-    ctx.ellipse(x, y, 5.6 * k, 2.4 * k, -0.7 * side, 0, TAU)
-  }
-}
+/** Leaves in the tufts that all trees have, finer on a small one. */
+const crown = (s: ScenePainter, x: number, y: number, size: number, layers: readonly Lump[][], color: string, line = 4) =>
+  foliage(s.ctx, layers.map(lumps => lumpsAt(x, y, size, lumps)), color, { line, tuft: Math.max(9, 23 * size) })
 
 export function umbrellaPine(
   s: ScenePainter,
@@ -66,7 +20,7 @@ export function umbrellaPine(
 ) {
   const at = from(x, y, size)
   wood(s, at, size, PINE, trunk, line)
-  foliage(s, at, size, PINE, leaf, line)
+  crown(s, x, y, size, PINE.crown, leaf, line)
 }
 
 interface Wood {
@@ -103,9 +57,11 @@ const PINE = {
     [[2, 108, 14], [-18, 156, 12], [-58, 206, 8]],
   ] as BandPoint[][],
   grain: [[[-6, 8], [-8, 50], [0, 92]], [[4, 60], [9, 110], [20, 160]], [[7, 6], [5, 34]]] as Point[][],
-  crown: [[-72, 208, 66, 26], [76, 206, 64, 26], [4, 206, 96, 24], [2, 228, 104, 40]] as Lump[],
-  cushions: [[-28, 248, 46, 26], [40, 244, 48, 26], [-72, 228, 44, 24], [4, 230, 48, 24], [78, 226, 42, 22], [-108, 206, 38, 22], [-44, 206, 44, 20], [32, 206, 48, 20], [106, 206, 38, 20]] as Lump[],
-  sprigs: [] as Point[],
+  crown: [
+    [[-90, -196, 54, 20], [90, -196, 54, 20], [0, -192, 74, 20]],
+    [[-56, -217, 68, 24], [62, -217, 68, 24]],
+    [[0, -237, 84, 28]],
+  ] as Lump[][],
 }
 
 /** A silvery old olive tree, with dark olives when it bears fruit. */
@@ -124,7 +80,7 @@ export function oliveTree(
   const at = from(x, y, size)
   wood(s, at, size, OLIVE, trunk, line)
   s.ellipse(...at(-3, 44), 5 * size, 8 * size, s.edge(trunk, 0.26), { rot: 0.3 })
-  foliage(s, at, size, OLIVE, leaf, line)
+  crown(s, x, y, size, OLIVE.crown, leaf, line)
   if (!fruit) return
   for (const [dx, up] of OLIVE.fruit) {
     s.ellipse(...at(dx, up), 5 * size, 6.5 * size, '#4f5a3a')
@@ -138,9 +94,11 @@ const OLIVE = {
     [[6, 56, 28], [28, 94, 20], [56, 138, 10]],
   ] as BandPoint[][],
   grain: [[[-22, 4], [-18, 28], [0, 54], [4, 82], [-10, 108]], [[22, 3], [4, 24], [10, 46], [20, 70], [28, 88]]] as Point[][],
-  crown: [[-60, 140, 52, 39], [62, 138, 50, 38], [-12, 168, 62, 44], [4, 138, 52, 32]] as Lump[],
-  cushions: [[-34, 190, 38, 24], [20, 188, 38, 24], [-74, 156, 38, 26], [-14, 164, 42, 26], [56, 158, 44, 26], [-84, 126, 30, 24], [-38, 130, 38, 24], [18, 130, 38, 24], [78, 126, 38, 26]] as Lump[],
-  sprigs: [[-94, 134], [-66, 114], [-70, 164], [-30, 140], [-40, 194], [10, 194], [0, 164], [26, 118], [44, 164], [66, 130], [92, 134], [-14, 118]] as Point[],
+  crown: [
+    [[-76, -128, 38, 30], [76, -128, 38, 30], [0, -124, 50, 29]],
+    [[-50, -156, 46, 33], [52, -154, 46, 33]],
+    [[0, -180, 54, 33]],
+  ] as Lump[][],
   fruit: [[-78, 120], [-50, 138], [-14, 146], [14, 128], [48, 136], [80, 150], [-52, 170]] as Point[],
 }
 
@@ -163,13 +121,13 @@ export function cypress(
     }
     ctx.bezierCurveTo(...at(0.128 * sign, 0.3), ...at(0.118 * sign, 0.05), ...at(0, 0.05))
   }
-  const crown = (ctx: Ctx) => {
+  const flame = (ctx: Ctx) => {
     side(ctx, CYPRESS.right, 1)
     side(ctx, CYPRESS.left, -1)
   }
   solid(
     s,
-    crown,
+    flame,
     color,
     () => {
       path(
@@ -226,7 +184,7 @@ export function potTree(
   const k = size
   const at = from(x, y, k)
   s.rect(x - 5 * k, y - 100 * k, 10 * k, 46 * k, trunk, { line: 3 })
-  foliage(s, at, k, BALL, leaf, 4)
+  crown(s, x, y, k, BALL, leaf)
   const shadeFrom = (dx: number, top: number, foot: number) =>
     s.shape([at(dx, top), at(50, top), at(50, foot), at(dx - 4, foot)], s.edge(pot, 0.09))
   solid(
@@ -253,8 +211,4 @@ export function potTree(
   )
 }
 
-const BALL = {
-  crown: [[-20, 130, 38], [22, 130, 37], [0, 146, 43]] as Lump[],
-  cushions: [[-4, 154, 40, 34], [-24, 132, 38, 34], [24, 128, 36, 32]] as Lump[],
-  sprigs: [[-38, 124], [-10, 106], [18, 110], [42, 126], [-20, 130], [10, 130], [30, 148], [-6, 152], [-28, 152], [8, 174]] as Point[],
-}
+const BALL: Lump[][] = [[[-19, -128, 38], [21, -127, 38]], [[0, -147, 42]]]

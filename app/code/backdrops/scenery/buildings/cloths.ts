@@ -1,5 +1,5 @@
 // Curtains, the frill above them, and rugs.
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { path, solid } from './outline'
 
@@ -191,7 +191,14 @@ export function valance(
     )
 }
 
-/** An oval rug of rings, the colours from the outside in. */
+/** In a motif's own length, towards the rug's middle and across. */
+const MOTIFS = {
+  diamonds: [[-0.5, 0], [0, 0.34], [0.5, 0], [0, -0.34]],
+  petals: [[-0.5, 0], [-0.2, 0.2], [0.24, 0.24], [0.5, 0], [0.24, -0.24], [-0.2, -0.2]],
+  dots: [[-0.26, 0], [0, 0.26], [0.26, 0], [0, -0.26]],
+} satisfies Record<string, Point[]>
+
+/** An oval rug of rings, the colours from the outside in. A motif runs round its rim. */
 export function rug(
   s: ScenePainter,
   x: number,
@@ -199,6 +206,7 @@ export function rug(
   rx: number,
   ry: number,
   colors: readonly string[] = ['#e0584a', '#ffd23f'],
+  motif?: keyof typeof MOTIFS,
 ) {
   const ring = (i: number) => 1 - (0.8 * i) / colors.length
   for (const [i, color] of colors.entries()) {
@@ -212,5 +220,18 @@ export function rug(
       const edge = s.edge(j ? color : colors[i - 1], j ? 0.07 : 0.14)
       s.ellipse(x, y, rx * u, ry * u, null, { line: 2.5, edge })
     }
+  }
+  if (!motif) return
+  const [middle, long, count] = [(1 + ring(1)) / 2, 0.5 * (1 - ring(1)), 22]
+  for (let i = 0; i < count; i++) {
+    const a = ((i + 0.5) / count) * TAU
+    const place = MOTIFS[motif].map(([out, aside]): Point => {
+      const reach = middle + out * long
+      const turn = a + (aside * long) / middle
+      return [x + Math.cos(turn) * reach * rx, y + Math.sin(turn) * reach * ry]
+    })
+    const color = s.shade(colors[1], 0.25)
+    if (motif === 'diamonds') s.shape(place, color)
+    else s.blob(place, color)
   }
 }

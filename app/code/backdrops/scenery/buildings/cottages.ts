@@ -5,6 +5,7 @@ import type { ScenePainter } from '../../painter'
 import { door, pane } from './openings'
 import { from, path, solid } from './outline'
 import { roofTiles, SNOW_EDGE, snowOn } from './roofing'
+import { chimneySmoke } from './skies'
 
 export interface CottageOptions {
   wall?: string
@@ -176,12 +177,7 @@ function chimneyStack(
   { smoke, snow }: { smoke: boolean; snow: boolean },
 ) {
   const brick = '#c98468'
-  const at = from(x, y, w)
-  if (smoke) {
-    s.circle(...at(0.5, 1.1), 0.62 * w, '#ffffff', { alpha: 0.85 })
-    s.circle(...at(1.2, 2.7), 0.86 * w, '#ffffff', { alpha: 0.85 })
-    s.circle(...at(2.3, 4.7), 1.14 * w, '#ffffff', { alpha: 0.85 })
-  }
+  if (smoke) chimneySmoke(s, x, y, w)
   s.rect(x - w / 2, y, w, h, brick, { line: 4 })
   s.rect(x + 0.16 * w, y + 2, 0.34 * w - 2, h, s.edge(brick, 0.1))
   s.rect(x - 0.66 * w, y - 0.1 * w, 1.32 * w, 0.4 * w, s.shade(brick, 0.15), { line: 3, radius: 2 })

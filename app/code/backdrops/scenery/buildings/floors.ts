@@ -1,6 +1,6 @@
 // Floors and pavements that run away from the viewer.
 import { H, W } from '../../../core/config'
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, type Point } from '../../../core/util'
 import { rgba, type ScenePainter } from '../../painter'
 import { path } from './outline'
 
@@ -137,7 +137,13 @@ export function paving(
   s.clip(ctx => ctx.rect(0, y0, W, y1 - y0), joints)
 }
 
-/** Marks that hint at cobblestones on ground the caller has painted; they grow towards the front. */
+/** One cobble in ground of that colour, lighter than it by `tone`, with the gap below it in shade. */
+export function cobble(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, tone: number) {
+  s.rect(x, y + 2, w + 1, h, s.edge(color, 0.09), { radius: 0.46 * h })
+  s.rect(x, y, w, h, s.shade(color, tone), { radius: 0.46 * h })
+}
+
+/** Cobbles that show here and there, a few side by side, on ground the caller has painted. They grow towards the front. */
 export function cobbles(
   s: ScenePainter,
   y0: number,
@@ -145,20 +151,25 @@ export function cobbles(
   color: string,
   { count = 90, alpha = 0.6 }: { count?: number; alpha?: number } = {},
 ) {
-  path(
-    s,
-    ctx => {
-      for (let i = 0; i < count; i++) {
-        const y = s.range(y0 + 8, y1 - 6)
-        const x = s.range(0, W)
-        const k = 0.6 + (0.8 * (y - y0)) / (y1 - y0)
-        ctx.moveTo(x - 20 * k, y)
-        ctx.ellipse(x, y, 20 * k, 9 * k, 0, Math.PI, TAU)
-      }
-    },
-    null,
-    { line: 3, edge: s.edge(color, 0.1), alpha },
-  )
+  const rows: { y: number; h: number }[] = []
+  for (let y = y0 + 5; y < y1 - 6; y += rows[rows.length - 1].h) rows.push({ y, h: lerp(11, 24, (y - y0) / (y1 - y0)) })
+  const laid = new Map<string, [x: number, y: number, w: number, h: number]>()
+  for (let i = 0; i < count; i++) {
+    const middle = s.range(y0 + 8, y1 - 6)
+    const x = s.range(0, W)
+    const row = Math.max(0, rows.findLastIndex(({ y }) => y <= middle))
+    for (const [down, along] of [[0, 0], [0, 1], [1, i % 2]]) {
+      if (!rows[row + down]) continue
+      const { y, h } = rows[row + down]
+      const w = 2.2 * h
+      const column = Math.floor(x / w) + along
+      laid.set(`${row + down} ${column}`, [column * w - ((row + down) % 2 ? w / 2 : 0), y, w - 4, h - 3.5])
+    }
+  }
+  s.ctx.save()
+  s.ctx.globalAlpha *= alpha
+  for (const [i, stone] of [...laid.values()].entries()) cobble(s, ...stone, color, [0.26, -0.035, 0.12][i % 3])
+  s.ctx.restore()
 }
 
 /** Cobbles laid in courses from y0 down to y1, growing as they come nearer. Chance leaves some of them plain. */

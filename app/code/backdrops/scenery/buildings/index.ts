@@ -14,6 +14,7 @@ export { type CottageOptions, cottage } from './cottages'
 export { farPines, firRow, underwood } from './firs'
 export {
   boards,
+  cobble,
   cobbles,
   setts,
   floorShadow,
@@ -76,7 +77,7 @@ export {
   potPlant,
   vine,
 } from './plants'
-export { bat, cloudBank, rain, smilingMoon, smoke } from './skies'
+export { bat, chimneySmoke, cloudBank, rain, smilingMoon, smoke } from './skies'
 export { barrel, bottle, crate, flask, hayBale, herbs, jar, ropeCoil, sack } from './stores'
 export {
   bench,

@@ -130,3 +130,7 @@ export function smoke(s: ScenePainter, puffs: readonly Lump[], color = '#ffffff'
   ])
   clump(s, billows, color, { line: 0, alpha })
 }
+
+/** What rises from a chimney w wide whose top has its middle on (x, y). */
+export const chimneySmoke = (s: ScenePainter, x: number, y: number, w: number) =>
+  smoke(s, [[x + 0.2 * w, y - 1.1 * w, 0.5 * w], [x + 0.9 * w, y - 2.7 * w, 0.72 * w], [x + 1.9 * w, y - 4.8 * w, 0.98 * w]], '#ffffff', 0.85)

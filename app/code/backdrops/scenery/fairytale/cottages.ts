@@ -1,6 +1,6 @@
 // The thatched cottage in the wood.
 import { clamp, type Ctx } from '../../../core/util'
-import { door, pane, path, shutter } from '../buildings'
+import { chimneySmoke, door, pane, path, shutter } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { chimney, flowerBox, type Place, roundPane, within, windowGlow } from './houses'
@@ -35,12 +35,7 @@ export function thatchedCottage(
 ) {
   const at = within(x, y, w, h)
   const stack = at(0.34, 1.96)
-  if (smoke) {
-    const puff = from(...stack, 0.1 * w)
-    s.circle(...puff(0.1, 0.8), 0.05 * w, '#ffffff', { alpha: 0.85 })
-    s.circle(...puff(0.6, 2), 0.072 * w, '#ffffff', { alpha: 0.85 })
-    s.circle(...puff(1.5, 3.5), 0.095 * w, '#ffffff', { alpha: 0.85 })
-  }
+  if (smoke) chimneySmoke(s, ...stack, 0.085 * w)
   chimney(s, ...stack, 0.1 * w, 0.7 * h, '#c9684a')
 
   solid(

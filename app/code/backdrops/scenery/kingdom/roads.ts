@@ -1,6 +1,6 @@
 // Roads that wind away into the kingdom.
-import { lerp, type Point, TAU } from '../../../core/util'
-import { path } from '../buildings'
+import { lerp, type Point } from '../../../core/util'
+import { cobble } from '../buildings'
 import type { ScenePainter } from '../../painter'
 
 /** A road's middle, nearest first, with half its width at every point. */
@@ -69,31 +69,20 @@ export function road(
         for (const corner of outline) ctx.lineTo(...corner)
         ctx.closePath()
       },
-      () => cobblesAlong(s, line, s.edge(color, 0.12)),
+      () => cobblesAlong(s, line, color),
     )
 }
 
 /** Rows of rounded stones that shrink and crowd together with the distance. */
 function cobblesAlong(s: ScenePainter, line: RoadLine, color: string) {
-  const near = line[0][1]
-  let next = near
-  for (const [x, y, half] of line.slice(0, -1)) {
+  const tones = [0.22, -0.04, 0.1, 0.3, 0, 0.16, -0.02]
+  let next = line[0][1]
+  for (const [row, [x, y, half]] of line.slice(0, -1).entries()) {
     if (y > next || half < 14) continue
-    const size = Math.max(3, 0.09 * half)
-    const count = Math.max(2, Math.round((2 * half) / (2.6 * size)))
-    const shift = Math.round((near - y) / 10) % 2 ? 0.25 : 0.75
-    path(
-      s,
-      ctx => {
-        for (let j = 0; j < count; j++) {
-          const middle = x - half + ((j + shift) / count) * 2 * half
-          ctx.moveTo(middle - 1.15 * size, y)
-          ctx.ellipse(middle, y, 1.15 * size, 0.5 * size, 0, Math.PI, TAU)
-        }
-      },
-      null,
-      { line: Math.max(1.5, 0.3 * size), edge: color },
-    )
-    next = y - Math.max(5, 1.1 * size)
+    const h = Math.max(5, 0.1 * half)
+    const w = 2.1 * h
+    for (let j = 0, left = x - half - (row % 2 ? 0.5 : 0) * w; left < x + half; j++, left += w)
+      cobble(s, left, y - h, w - 0.14 * h, 0.84 * h, color, tones[(3 * row + 5 * j) % tones.length])
+    next = y - h
   }
 }

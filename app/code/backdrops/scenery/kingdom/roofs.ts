@@ -1,6 +1,6 @@
 // The roofs of timber houses, and their chimneys.
 import type { Ctx, Point } from '../../../core/util'
-import { path } from '../buildings'
+import { chimneySmoke, path } from '../buildings'
 import { solid } from '../buildings/outline'
 import { roofTiles, SNOW_EDGE, snowOn } from '../buildings/roofing'
 import type { ScenePainter } from '../../painter'
@@ -112,13 +112,7 @@ export function smokestack(
   { smoke, snow, line }: { smoke: boolean; snow: boolean; line: number },
 ) {
   const w = 0.1 * house
-  if (smoke)
-    for (const [dx, up, r] of [
-      [0.6, 1, 0.6],
-      [1.2, 2.5, 0.85],
-      [2.2, 4.4, 1.15],
-    ])
-      s.circle(x + dx * w, top - up * w, r * w, '#ffffff', { alpha: 0.85 })
+  if (smoke) chimneySmoke(s, x + w / 2, top, w)
   s.rect(x, top, w, 0.5 * house, color, { line })
   s.rect(x + 0.62 * w, top, 0.38 * w - line / 2, 0.5 * house, s.edge(color, 0.1))
   s.rect(x - 0.16 * w, top - 0.1 * w, 1.32 * w, 0.42 * w, s.shade(color, 0.12), {

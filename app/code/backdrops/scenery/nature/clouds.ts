@@ -117,20 +117,22 @@ export function rollingClouds(...row: Parameters<typeof cloudRow>) {
   }
 }
 
-/** White clouds with a little of the sky in their undersides. */
+/** White clouds on a blue day. */
 export function fairClouds(
   s: ScenePainter,
   clouds: readonly (readonly [x: number, y: number, size: number, alpha?: number])[],
 ) {
-  for (const [x, y, size, alpha = 0.9] of clouds)
-    s.cloud(x, y, size, blendDown(s, y - 26 * size, y, ['#ffffff', '#fbfdff', '#dfedfb']), { alpha })
+  for (const [x, y, size, alpha = 0.9] of clouds) s.cloud(x, y, size, '#ffffff', { alpha })
 }
 
-/** The painter's cloud with its underside in shade. */
-export function shadedCloud(s: ScenePainter, x: number, y: number, k: number, { color = '#ffffff', under = '#d8ecfb', alpha = 0.9 } = {}) {
-  s.cloud(x, y, k, under, { alpha })
-  s.cloud(x - k, y - 8 * k, 0.97 * k, color, { alpha })
-}
+/** One cloud whose colours the caller may choose. */
+export const shadedCloud = (
+  s: ScenePainter,
+  x: number,
+  y: number,
+  k: number,
+  { color = '#ffffff', under, alpha = 0.9 }: { color?: string; under?: string; alpha?: number } = {},
+) => s.cloud(x, y, k, color, { under, alpha })
 
 /** A heap of cloud or whipped cream that swells from the ground about (x, y) and melts into it below. */
 export function softHeap(s: ScenePainter, x: number, y: number, rx: number, edge: string) {

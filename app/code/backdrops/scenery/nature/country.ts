@@ -1,7 +1,8 @@
 
-import { lerp, type Point } from '../../../core/util'
+import type { Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { stone } from '../../painter/lands'
+import { peak as farPeak } from '../../painter/peak'
 import { heightAt, shadow, type TopLine } from './ground'
 import { WARM_SHADOW } from '../light'
 
@@ -39,17 +40,8 @@ const MESA = {
   shade: [[0.1, 1], [0.3, 1], [0.34, 0.5], [0.44, 0.44], [0.5, 0], [0.16, 0]],
 } satisfies Record<string, Point[]>
 
-/** Places along a snow cap's torn lower edge from right to left, and how far each hangs down. */
-const SNOW_EDGE = [
-  [0.8, -0.2],
-  [0.62, 0.22],
-  [0.44, -0.16],
-  [0.26, 0.26],
-  [0.12, -0.1],
-]
-
 /** A mountain on a base w wide whose middle is (x, y). */
-export function peak(
+export const peak = (
   s: ScenePainter,
   x: number,
   y: number,
@@ -61,26 +53,8 @@ export function peak(
     lean = 0,
     snowLine = 0.32,
   }: { snow?: MaybeColor; lean?: number; snowLine?: number } = {},
-) {
-  const tip: Point = [x + lean * w, y - h]
-  const [left, right]: Point[] = [
-    [x - w / 2, y],
-    [x + w / 2, y],
-  ]
-  s.shape([left, tip, right], color)
-  s.shape([tip, right, [tip[0] + 0.07 * w, y]], s.edge(color, 0.06))
-  if (!snow) return
-
-  const capLeft = lerp(tip[0], left[0], snowLine)
-  const capRight = lerp(tip[0], right[0], snowLine)
-  const depth = h * snowLine
-  const torn = SNOW_EDGE.map(([u, d]): Point => [lerp(capLeft, capRight, u), tip[1] + depth * (1 + d)])
-  s.shape([tip, [capRight, tip[1] + depth], ...torn, [capLeft, tip[1] + depth]], snow)
-  s.shape(
-    [tip, [capRight, tip[1] + depth], torn[0], torn[1], [tip[0] + 0.025 * w, tip[1] + 0.72 * depth]],
-    '#d9e6f5',
-  )
-}
+) =>
+  farPeak(s, { left: [x - w / 2, y], tip: [x + lean * w, y - h], right: [x + w / 2, y], color, snow, capped: snowLine * h })
 
 /** Posts and two rails from x0 to x1, standing on a height or along a top line. */
 export function railFence(

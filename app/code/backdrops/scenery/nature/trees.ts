@@ -116,18 +116,14 @@ export function farTree(
   } else if (kind === 'poplar') {
     s.ellipse(x, y - 0.58 * h, 0.16 * h, 0.42 * h, dark, rim)
     s.ellipse(x - 0.025 * h, y - 0.61 * h, 0.125 * h - line / 3, 0.37 * h - line / 3, leaf)
-  } else {
-    clump(s, lumpsAt(x, y, h, FAR_CROWN.whole), dark, rim)
-    clump(s, lumpsAt(x, y, h, FAR_CROWN.lit), leaf, { line: 0 })
-  }
+  } else if (line > 0) {
+    foliage(s.ctx, FAR_CROWN.map(lumps => lumpsAt(x, y, h, lumps)), leaf, { line, tuft: Math.max(7, 0.17 * h) })
+  } else clump(s, lumpsAt(x, y, h, FAR_CROWN.flat()), leaf, { line: 0 })
 }
 
 // In a far tree's height, from its foot.
 const FAR_PINE: Point[] = [[0, 1], [0.12, 0.7], [0.065, 0.71], [0.19, 0.45], [0.125, 0.46], [0.26, 0.2]]
-const FAR_CROWN = {
-  whole: [[0, -0.66, 0.33], [-0.2, -0.52, 0.22], [0.2, -0.5, 0.22]],
-  lit: [[-0.03, -0.71, 0.27], [-0.23, -0.56, 0.17], [0.15, -0.58, 0.16]],
-} satisfies Record<string, Lump[]>
+const FAR_CROWN: Lump[][] = [[[-0.2, -0.52, 0.22], [0.2, -0.5, 0.22]], [[0, -0.68, 0.31]]]
 
 /** At size 1, from the foot of the trunk. */
 const ACACIA = {

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../backdrops/painter'
 import { path } from '../../../backdrops/scenery/buildings'
 import { plump } from '../../../backdrops/scenery/buildings/outline'
 import { lilyPad, pond } from '../../../backdrops/scenery/nature'
-import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, type Point, TAU, traceSpline } from '../../../core/util'
 import { FROG_PAD, POND, STONE } from './places'
 
 export function frogPond(s: ScenePainter) {
@@ -39,13 +39,8 @@ export function swordStone(s: ScenePainter) {
 }
 
 /** The painter's flower with a rim, so that it stands out from the grass. */
-export function meadowFlower(s: ScenePainter, color: string) {
-  const petals = starPoints(0, -26, 8, 8, 5).filter((_, i) => i % 2 === 0)
-  const rim = color === '#ffffff' ? '#cfd6ea' : s.edge(color, 0.16)
-  for (const [x, y] of petals) s.circle(x, y, 7.8, rim)
-  s.flower(0, 0, 1, color, color === '#ffd23f' ? '#ff9a3d' : '#ffd23f')
-  s.circle(-1.6, -27.6, 1.5, '#fff6cf')
-}
+export const meadowFlower = (s: ScenePainter, color: string) =>
+  s.flower(0, 0, 1, color, color === '#ffd23f' ? '#ff9a3d' : '#ffd23f', color === '#ffffff' ? '#cfd6ea' : s.edge(color, 0.16))
 
 export function coach(s: ScenePainter) {
   const gold = '#ffcf3f'

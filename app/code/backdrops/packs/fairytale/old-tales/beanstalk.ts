@@ -35,9 +35,9 @@ export function beanstalkGarden(s: ScenePainter) {
   puff(s, 1180, 200, 0.8, '#ffffff', { flip: true, shadow: '#dbe9f7' })
   puff(s, 916, 176, 1.05, '#ffffff', { kind: 1, shadow: '#dbe9f7' })
 
-  choppingBlock(s)
   s.flowers(6, { x0: 60, x1: 400, y0: 560, y1: 620 })
   s.grass(24, '#5aa84a', { x0: 60, x1: 1240, y0: 630, y1: 714 })
+  choppingBlock(s)
 }
 
 function dugBed(s: ScenePainter, x: number, y: number, rx: number, ry: number) {

@@ -64,7 +64,7 @@ export function grandmothersBedroom(s: ScenePainter) {
   footShadow(s, 935, 560, 95)
   rockingChair(s, 930, 560, 1.05, WOOD, { dir: -1, cushion: BLUE })
   knitting(s)
-  rug(s, 640, 646, 300, 56, [BLUE, BUTTER, ROSE])
+  rug(s, 640, 646, 300, 56, [BLUE, BUTTER, ROSE], 'petals')
   pool(s, 700, 560, 360, 130, '255,240,200', 0.3)
 }
 

@@ -46,8 +46,9 @@ function rockFace(s: ScenePainter) {
   for (let i = 0; i < 14; i++) {
     const [x, y] = [s.range(0, s.W), s.range(60, 480)]
     const color = s.shade(ROCK, i % 2 ? 0.04 : -0.04)
-    plump(s, polygon([[x - 70, y], [x - 20, y - 36], [x + 60, y - 20], [x + 80, y + 20], [x, y + 34]]), color, 7, { line: 3, edge: s.edge(ROCK, 0.1) }, () =>
-      s.shape([[x - 70, y], [x - 20, y - 36], [x + 60, y - 20], [x - 12, y - 12]], s.shade(color, 0.08)))
+    s.placed(x, y, { size: 0.55 + 0.7 * ((0.618 * i) % 1), dir: i % 3 ? 1 : -1, turn: 0.5 * Math.sin(2 * i) }, () =>
+      plump(s, polygon([[-70, 0], [-20, -36], [60, -20], [80, 20], [0, 34]]), color, 7, { line: 0 }, () =>
+        s.shape([[-70, 0], [-20, -36], [60, -20], [-12, -12]], s.shade(color, 0.08))))
   }
 }
 

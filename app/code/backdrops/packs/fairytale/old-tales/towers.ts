@@ -38,11 +38,11 @@ export function rapunzelTower(s: ScenePainter) {
   vine(s, 844, 516, 826, 370, { waves: 4, sway: 10, stem: '#5f9a55', size: 1.2, flowers: ['#ffffff', PINK] })
   bush(s, [[684, 520, 46, 30], [872, 522, 50, 32], [740, 530, 40, 24]], '#4a9f4a')
 
+  s.grass(26, '#5aa84a', { x0: 250, x1: 1100, y0: 540, y1: 714 })
   shadow(s, 550, 560, 56, 9)
   s.rock(540, 560, 90, 54, '#b9b4c6')
   s.flowers(9, { x0: 280, x1: 620, y0: 590, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff', PINK] })
   s.flowers(7, { x0: 900, x1: 1100, y0: 570, y1: 700, colors: ['#ffffff', '#ffd23f', PINK] })
-  s.grass(26, '#5aa84a', { x0: 250, x1: 1100, y0: 540, y1: 714 })
   for (const [x, y, size] of [[60, 690, 1.6], [1250, 700, 1.5]]) {
     shadow(s, x + 16, y, 110, 18)
     s.tree(x, y, size, 'round', { leaf: '#3f9a45' })
@@ -117,6 +117,7 @@ export function sleepingCastle(s: ScenePainter) {
   ribbon(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
   s.grass(12, '#6aa866', { x0: 520, x1: 760, y0: 530, y1: 700 })
+  for (const [x0, x1] of [[150, 470], [790, 1130]]) s.grass(16, '#6aa866', { x0, x1, y0: 540, y1: 700 })
 
   for (const side of SIDES) {
     hedge(s, side)

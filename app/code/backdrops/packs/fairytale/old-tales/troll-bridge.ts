@@ -17,7 +17,8 @@ export function trollBridge(s: ScenePainter) {
   s.sky('#9fd3f5', '#e3f3fa', '#fff3dc')
   shadedCloud(s, 260, 96, 1)
   shadedCloud(s, 940, 70, 0.8)
-  s.mountains(440, 340, '#a9a4d0')
+  // Only between the cliffs, or tips of others would peep over them.
+  s.clip(ctx => ctx.rect(250, 0, 810, s.H), () => s.mountains(440, 340, '#a9a4d0'))
   gorge(s)
 
   wall(s, 462, 532, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })

@@ -1,7 +1,7 @@
 // The witch's log hut, standing on its chicken legs in a birch wood at dusk.
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, fireflies, path, pole, polygon, pool, SIDES, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
+import { block, fireflies, path, pole, polygon, pool, SIDES, smoke, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'
 import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool } from '../../../scenery/nature'
 import { bush, GOLD, petal } from '../props'
@@ -63,7 +63,7 @@ function hutOnLegs(s: ScenePainter, x: number, y: number) {
 
     pole(s, [[70, -220], [73, -258], [80, -290]], '#7a6a6a', 18)
     block(s, 65, -302, 32, 11, '#8f7f7c', { radius: 3 })
-    for (const [dx, up, r] of [[86, 312, 13], [100, 340, 17], [92, 376, 22]]) s.circle(dx, -up, r, '#f4eef4', { alpha: 0.7 })
+    smoke(s, [[86, -312, 11], [100, -340, 15], [92, -376, 20]], '#f4eef4', 0.7)
 
     for (let i = 0; i < 7; i++) {
       const top = -22 * (i + 1)

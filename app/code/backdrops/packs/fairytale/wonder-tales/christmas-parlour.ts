@@ -34,7 +34,7 @@ export function christmasParlour(s: ScenePainter) {
   present(s, 1010, 618, 96, 64, ROSE_RED)
   present(s, 1130, 604, 66, 72, '#ffd23f', ROSE_RED)
   toy(s, 'drum', 1220, 626, 0.8, ROSE_RED)
-  rug(s, 560, 654, 300, 52, ['#a8324a', GOLD, FIR])
+  rug(s, 560, 654, 300, 52, ['#a8324a', GOLD, FIR], 'diamonds')
   toy(s, 'ball', 830, 640, 0.6, '#5b8fd8')
 
   pool(s, 170, 560, 220, 70, '255,170,70', 0.35)

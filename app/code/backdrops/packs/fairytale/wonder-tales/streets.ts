@@ -82,7 +82,7 @@ function street(s: ScenePainter, y: number, color: string, kerb: string, count: 
   s.rect(0, y, W, H - y, color)
   floorShadow(s, y, y + 26)
   s.line([[0, y], [W, y]], kerb, 4)
-  cobbles(s, y + 4, H, kerb, { count })
+  cobbles(s, y + 4, H, color, { count })
 }
 
 export function parade(s: ScenePainter) {

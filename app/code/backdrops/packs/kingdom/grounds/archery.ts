@@ -2,7 +2,7 @@
 import type { ScenePainter } from '../../../painter'
 import { block, box, bunting, pennant, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
-import { farTree, heightAt, land, ridge } from '../../../scenery/nature'
+import { clump, farTree, heightAt, type Lump, land, ridge } from '../../../scenery/nature'
 import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow } from '../props'
 import { underShade, footShadow } from '../../../scenery/light'
 
@@ -16,9 +16,16 @@ export function archeryContest(s: ScenePainter) {
   s.cloud(900, 80, 0.7)
   const far = land(s, ridge([[-20, 360], [200, 316], [420, 350], [700, 330], [1000, 344], [1300, 326]]), '#a9d9a0', { line: 3 })
   homeCastle(s, 480, heightAt(far, 480) + 10, 0.5)
-  for (let n = 0; n <= 10; n++)
-    farTree(s, 590 + 70 * n + s.range(-12, 12), 412 + s.range(-4, 6), s.range(110, 150), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
+  // The edge of the greenwood: a dim wood, and trees that stand out from it.
+  clump(s, times(14, (n): Lump => [600 + 54 * n, 350 - 12 * Math.sin(1.9 * n), 52, 60]), '#6fb277', { line: 0 })
+  s.rect(620, 350, 680, 90, '#5a9c68')
+  for (let n = 0; n <= 8; n++)
+    farTree(s, 610 + 86 * n + s.range(-14, 14), 412 + s.range(-4, 6), s.range(116, 166), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
   const field = land(s, ridge([[-20, 420], [400, 412], [800, 426], [1300, 414]]), '#8fd37a', { line: 4 })
+  for (const [x, size] of [[596, 0.62], [644, 0.46]]) s.tree(x, heightAt(field, x) + 6, size, 'bush', { leaf: '#4fa85a' })
+  // A mown lane runs to each target.
+  for (const [near, far] of [[420, 700], [880, 880], [1370, 1070]])
+    s.shape([[near - 150, s.H], [far - 44, 428], [far + 44, 428], [near + 150, s.H]], '#b4e596', { alpha: 0.55 })
   pool(s, 660, 570, 560, 120, '235,255,180', 0.35)
 
   stand(s)

@@ -2,9 +2,9 @@
 import { lerp, type Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud } from '../../../scenery/buildings'
+import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { band, blendDown, clump, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
+import { band, blendDown, clump, fade, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
 import { homeCastle, PALE_WOOD } from '../props'
 import { footShadow } from '../../../scenery/light'
 
@@ -115,7 +115,10 @@ export function royalRoad(s: ScenePainter) {
   homeCastle(s, 860, heightAt(hills, 860) + 13, 0.62)
 
   const fields = land(s, ridge([[-20, 330], [320, 312], [640, 336], [960, 316], [1300, 330]]), '#9fd98a', { line: 3 })
-  onLand(s, fields, () => patchwork(s))
+  onLand(s, fields, () => {
+    patchwork(s)
+    fade(s, '#e3f5ff', 310, 470, 0.45, 0)
+  })
   for (const [x, y, h] of [[120, 336, 50], [170, 340, 40], [460, 344, 44], [1100, 340, 54], [1150, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
   for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) hayBale(s, x, y, r)
 
@@ -134,20 +137,27 @@ export function royalRoad(s: ScenePainter) {
 
 const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']
 
-/** Four rows of fields, each wider and deeper than the one behind it. */
+/** Where the rows of fields meet, from the hills to the front. */
+const HEDGES = [306, 350, 410, 496, 620]
+
+/** Four rows of fields, each wider and deeper than the one behind it, whose borders all run to one far point. */
 function patchwork(s: ScenePainter) {
-  for (let j = 0; j < 4; j++) {
-    const far = 310 + j * (34 + 14 * j)
-    const near = far + 48 + 14 * j
-    const [step, lean] = [210 + 70 * j, 20 * j - 30]
-    for (let i = -1; i < 1280 / step + 1; i++) {
+  for (const [j, near] of HEDGES.slice(1).entries()) {
+    const [far, step] = [HEDGES[j], 180 + 90 * j]
+    const shrink = (far - 120) / (near - 120)
+    const head = (x: number) => 700 + (x - 700) * shrink
+    for (let i = -1 - j; i < 1280 / step + 2 + j; i++) {
       const x = (i + (j % 2) / 2) * step
-      s.shape([[x, far], [x + step, far], [x + step + lean, near], [x + lean, near]], CROPS[(2 * i + 3 * j + 7) % 6], { line: 3, edge: '#6fb05a' })
+      const [right, color] = [x + step, CROPS[(((2 * i + 3 * j + 7) % 6) + 6) % 6]]
+      s.shape([[head(x), far], [head(right), far], [right, near], [x, near]], color, { line: 3, edge: '#6fb05a' })
       if ((i + j) % 3 === 0)
-        strokes(s, [0.25, 0.5, 0.75].map(u => [x + 10 + lean * u, lerp(far, near, u), x + step - 30 + lean * u, lerp(far, near, u)]), '#d9b860', 2.5, 0.6)
+        strokes(s, times(5, n => {
+          const foot = lerp(x, right, (n + 1) / 6)
+          return [lerp(head(foot), foot, 0.1), lerp(far, near, 0.1), lerp(head(foot), foot, 0.9), lerp(far, near, 0.9)]
+        }), '#d9b860', 2 + 0.5 * j, 0.6)
       // A few bushes where two fields meet.
-      const r = 8 + 3 * j
-      if ((i + j) % 2 && j < 3) foliage(s.ctx, [[[x + lean - 1.3 * r, near - 0.4 * r, 0.8 * r], [x + lean, near - 0.6 * r, r], [x + lean + 1.3 * r, near - 0.3 * r, 0.7 * r]]], '#6fb862', { line: 2, tuft: 12 })
+      const r = 7 + 4 * j
+      if ((i + j) % 2 && j < 3) foliage(s.ctx, [[[x - 1.3 * r, near - 0.4 * r, 0.8 * r], [x, near - 0.6 * r, r], [x + 1.3 * r, near - 0.3 * r, 0.7 * r]]], '#6fb862', { line: 2, tuft: 12 })
     }
   }
 }

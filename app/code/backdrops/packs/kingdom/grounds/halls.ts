@@ -109,6 +109,11 @@ const GREEN_MIST = '#7fe08a'
 export function darkThroneRoom(s: ScenePainter) {
   wall(s, 0, 486, '#3d3558', { kind: 'stones', size: 104, second: '#322b4a' })
   paving(s, 486, 720, '#4a4168', { rows: 4, slab: 140 })
+  // The carpet runs on from the steps to the front.
+  solid(s, polygon([[590, 486], [690, 486], [838, 730], [442, 730]]), '#4a2a5a', () => {
+    for (const [far, near] of [[598, 474], [682, 806]]) s.line([[far, 486], [near, 730]], GREEN_MIST, 4, { alpha: 0.45 })
+    for (const [y, k] of [[530, 0.5], [590, 0.75], [668, 1.1]]) bat(s, 640, y, k, '#6a3f80')
+  }, { line: 3, edge: '#2a1838' })
   floorShadow(s, 486, 546, 'rgba(10,8,24,0.4)')
 
   for (const [i, x] of [96, 1104].entries()) {

@@ -8,7 +8,7 @@ import {
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
 import { birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge } from '../../../scenery/nature'
-import { baleStack, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
+import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ARCH_STONE = '#e6e1f0'
@@ -176,6 +176,8 @@ export function practiceYard(s: ScenePainter) {
   s.sky('#86cdf9', '#e3f5ff')
   s.clouds(3, { y0: 60, y1: 130, size: [0.6, 0.9] })
 
+  homeCastle(s, 1010, 306, 0.72)
+  for (const [x, size] of [[360, 0.62], [450, 0.5], [1226, 0.6]]) s.tree(x, 306, size, 'round', { leaf: '#7cc47a' })
   // The wall goes on behind the keep, which closes the yard on that side too.
   rampart(s, -42, 1300, 420, 170, stone, TEETH)
   courses(s, 0, 1280, [254, 294, 338, 382, 420], stone)
@@ -190,7 +192,7 @@ export function practiceYard(s: ScenePainter) {
   floorShadow(s, 420, 460, 'rgba(80,60,30,0.14)')
   s.speckle(90, '#d9bf86', { y0: 430, size: [2, 5], alpha: 0.7 })
   for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]]) s.ellipse(x, y, 26, 7, '#d9bf86', { alpha: 0.6 })
-  railFence(s, 474, 300, 1300, { gap: 140, height: 44, color: PALE_WOOD })
+  railFence(s, 474, 300, 720, { gap: 140, height: 44, color: PALE_WOOD })
   s.grass(10, '#c9b06a', { y0: 640, y1: 712, size: 0.8 })
 
   quintain(s)

@@ -25,7 +25,7 @@ export function royalBedchamber(s: ScenePainter) {
   block(s, 700, 322, 232, 16, '#d9cfc0', { radius: 4 })
   dressingTable(s)
 
-  rug(s, 800, 632, 300, 58, [RED, '#f2d38a', '#3f5fb0'])
+  rug(s, 800, 632, 300, 58, [RED, '#f2d38a', '#3f5fb0'], 'diamonds')
   fourPoster(s, 340, 546)
   footShadow(s, 640, 552, 66)
   chest(s, 640, 552, 124, 72, { open: false, wood: '#8f5a34' })
