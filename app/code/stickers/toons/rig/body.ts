@@ -4,7 +4,9 @@ import { mid } from '../../../core/points'
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { faceSpots, INSIDE, outsideHead } from './faces'
-import { type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
+import {
+  type Curve, drawArmTentacle, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor,
+} from './limbs'
 import { ARMS, type ArmName, ELBOWS, LEGS, type ToonPose } from './poses'
 import {
   bodyColor,
@@ -268,8 +270,10 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
     () => {
       if (!top) {
         const { belly } = colors
+        // It ends above the legs that grow out of the body.
+        const low = isBare(spec) ? 0.1 * m.torsoH : 0
         if (spec.fur && belly)
-          g.ellipse(CX, m.hipY - 0.28 * m.torsoH, 0.66 * m.hipW, 0.52 * m.torsoH, belly, { lw: 0 })
+          g.ellipse(CX, m.hipY - 0.28 * m.torsoH - low, 0.66 * m.hipW, 0.52 * m.torsoH - low, belly, { lw: 0 })
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
       }
       if (hasTrouserBand(spec)) {
@@ -314,6 +318,27 @@ export function traceOverSkirt(ctx: Ctx, m: ToonMetrics) {
   ctx.quadraticCurveTo(CX, y + WAIST_SAG, CX + half, y)
   ctx.lineTo(CX + half, 0)
   ctx.closePath()
+}
+
+/** Whether body, arms and legs are one coat of fur. */
+const isBare = ({ fur, feet, outfit = {} }: ToonSpec) =>
+  Boolean(fur && !feet && !outfit.top && !outfit.bottom && !outfit.skirt)
+
+/** Opens the line between a bare body and its legs, which would look like the hem of a shirt. */
+export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, { skin }: BodyColors) {
+  if (!isBare(spec)) return
+  const hem = (ctx: Ctx) => ctx.rect(0, m.hipY + 4, SHEET_W, 11)
+  g.clip(hem, () => {
+    for (const { hip, ankle, sole } of legsOf(m, pose))
+      if (!sole) g.limb([hip, ankle], m.limb + 3, skin, { lw: 0 })
+  })
+}
+
+/** The same for the shoulder of an arm that hangs. */
+function joinArm(g: Pen, m: ToonMetrics, [[x, y]]: Curve, color: string) {
+  const inwards = Math.sign(CX - x)
+  const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 8 * inwards, y + 9]]
+  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => g.limb(armpit, m.limb - 1, color, { lw: 0 }))
 }
 
 // ---------------------------------------------------------------- arms
@@ -371,6 +396,7 @@ export function drawArms(
   colors: BodyColors,
   overHead: boolean,
 ) {
+  if (spec.arms?.type === 'spread') return
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
   // What the left hand holds before the belly lies over the right arm as well.
   const sides = held?.l && !held.r ? [1, -1] : SIDES
@@ -379,18 +405,19 @@ export function drawArms(
     const arm = armPoints(m, side, name)
     const [shoulder, , [x, y]] = arm
     const item = side < 0 ? held?.l : held?.r
-    const fold = ELBOWS[name]
+    const boneless = spec.arms?.type === 'tentacle'
+    const fold = boneless ? undefined : ELBOWS[name]
     if (fold) {
       const k = m.armLen / 72
       const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
       if (overHead)
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
       else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
-    } else if (ARMS[name][1] < -12) {
+    } else if (ARMS[name][1] < -12 || (boneless && ELBOWS[name])) {
       // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
-      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted)
+      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted) || (boneless && !ELBOWS[name])
       if (overHead !== Boolean(behindHead))
-        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, ELBOWS[name] ? OVER_FACE : WHOLE_ARM))
     } else {
       const pointing = name === 'point' && !item ? side : 0
       const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
@@ -422,6 +449,8 @@ const palmColor = (spec: ToonSpec, colors: BodyColors) =>
 
 /** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
 const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
+/** The same for one without an elbow that is brought to the face. */
+const OVER_FACE = { ...WHOLE_ARM }
 const UPPER_ARM = { short: 0.75, long: 1, hand: false }
 const FOREARM = { short: 0, long: 0.7, hand: true }
 
@@ -451,13 +480,17 @@ function drawArm(
   const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
+  const hangs = piece === WHOLE_ARM && y > arm[0][1] + 20
 
   if (!spec.arms) {
     drawHand(INK, LW)
     g.limb(arm, m.limb - 1, colors.skin)
+    if (hangs && isBare(spec)) joinArm(g, m, arm, colors.skin)
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     drawHand(palmColor(spec, colors), 0)
-  } else if (piece.hand) drawWing(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(sleeved))
+  } else if (piece.hand && spec.arms.type === 'tentacle')
+    drawArmTentacle(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(pointing), piece === OVER_FACE)
+  else if (piece.hand) drawWing(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(sleeved))
   else g.limb(arm, m.limb - 1, wingColor(spec))
 
   if (!sleeved) return

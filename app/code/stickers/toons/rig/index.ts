@@ -10,6 +10,7 @@ import {
   drawLegs,
   drawSkirt,
   drawTorso,
+  joinLegs,
   metrics,
   SHEET_H,
   SHEET_W,
@@ -43,7 +44,7 @@ export {
   traceSkirt,
 } from './body'
 export * from './faces'
-export { LOOK_IDS, LOOKS, type ToonPose } from './poses'
+export { type ArmName, LOOK_IDS, LOOKS, type ToonPose } from './poses'
 export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
@@ -68,6 +69,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   runExtras('legs', g, m, spec, pose)
   drawSkirt(g, m, spec)
   drawTorso(g, m, spec, colors)
+  joinLegs(g, m, spec, pose, colors)
   runExtras('torso', g, m, spec, pose)
   drawArms(g, m, spec, pose, colors, false)
   runExtras('shoulders', g, m, spec, pose)

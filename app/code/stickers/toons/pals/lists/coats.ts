@@ -30,8 +30,8 @@ export const underside = (style: string, choice: object = {}) => ({ type: 'under
 /** The measures of somebody without legs. */
 export const legless = (shape: PalBase['shape']) => ({ ...NO_LEGS, ...shape })
 
-/** A bird whose wings are spread behind it does its waving with plain arms, or it would have four wings. */
-export const spreadWinged = { arms: { type: 'flipper' } } as const
+/** Somebody who has nothing but the wings behind its back to wave with. */
+export const spreadWinged = { arms: { type: 'spread' } } as const
 
 /** Wings of another colour than the body. */
 export const wings = (color: string) => ({ arms: { type: 'wing', color } }) as const

@@ -45,8 +45,9 @@ const DONKEY: PalBase = {
 }
 
 const GOAT: PalBase = {
-  fur: '#f6efe2', belly: WHITE, paw: HOOF, toes: false,
-  ears: { type: 'cow', color: '#f6efe2' }, muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
+  fur: '#f6efe2', belly: WHITE, paw: HOOF, toes: false, headShape: 'wedge', face: { eyeY: -6, mouthY: 36 },
+  ears: { type: 'cow', color: '#f6efe2', hang: true },
+  muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
   tail: { type: 'puff', color: '#f6efe2' },
 }
 
@@ -145,7 +146,7 @@ addPals('Farm', [
   kin(GOAT, 'goat', 'Goat', horned()),
   kin(GOAT, 'goat-billy', 'Billy goat', horned(1.3, '#e6d9c4'), {
     fur: '#a8937a', belly: '#e6d9c4', build: 'big',
-    ears: { type: 'cow', color: '#a8937a' }, tail: { type: 'puff', color: '#a8937a' },
+    ears: { type: 'cow', color: '#a8937a', hang: true }, tail: { type: 'puff', color: '#a8937a' },
   }),
   kin(GOAT, 'goat-kid', 'Baby goat', baby, { extras: [{ type: 'pal-horns', style: 'nub' }] }),
   kin(SHEEP, 'sheep-white', 'White sheep', woolly(WHITE)),

@@ -136,14 +136,14 @@ addPals('Jungle and plains', [
   },
   {
     id: 'camel', name: 'Camel',
-    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -66, over: 0, headRx: 52, headRy: 52, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
-    ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
+    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'wedge',
+    shape: { neck: -58, over: 0, headRx: 54, headRy: 58, torsoW: 48, hipW: 54, legH: 66, torsoH: 90 },
+    face: { eyeY: -14, eyeGap: 26, mouthY: 36 },
+    ears: { type: 'cow', size: 0.66 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.6 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 50 }, { type: 'pal-neck', width: 30 }, 'pal-lids',
+      { type: 'pal-hump', size: 54 }, { type: 'pal-neck', width: 34, leans: -26 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
-      { type: 'pal-collar', color: RED, tag: 'bell' },
     ],
   },
 
@@ -279,17 +279,14 @@ addPals('Jungle and plains', [
   },
   {
     id: 'ostrich', name: 'Ostrich',
-    ...bird, fur: DARK, belly: '#5a5266', paw: '#f0c0a8', build: 'slim',
+    ...bird, arms: { type: 'wing', tip: WHITE }, fur: DARK, belly: null, paw: '#f0b8a0', build: 'slim',
     shape: {
-      neck: -58, legH: 96, torsoH: 70, torsoW: 42, hipW: 50, belly: 8, headRx: 48, headRy: 46, armLen: 56,
+      neck: -62, legH: 104, torsoH: 62, torsoW: 48, hipW: 46, headRx: 50, headRy: 40, armLen: 54, legGap: 20,
     },
-    face: { eyeRim: false, eyeY: -12, eyeGap: 20, mouthY: 29 },
-    muzzle: { type: 'beak', color: '#e8a04a' }, marks: [{ type: 'head', color: '#f0c0a8' }],
+    face: { eyeRim: false, eyeY: -12, eyeGap: 22, eyeSize: 1.15, mouthY: 18 },
+    muzzle: { type: 'bill', color: '#e8a04a', size: 1.2 }, marks: [{ type: 'head', color: '#f0b8a0' }],
     tail: { type: 'feathers', color: WHITE },
-    extras: [
-      { type: 'pal-ruff', size: 20 }, { type: 'pal-neck', width: 22, color: '#f0c0a8' },
-      { type: 'pal-crest', color: '#f6e6d2', count: 3, len: 24 },
-    ],
+    extras: ['pal-plumage', { type: 'pal-neck', width: 20, color: '#f0b8a0' }, 'pal-lashes'],
   },
   {
     id: 'peacock', name: 'Peacock',

@@ -104,18 +104,21 @@ addPals('Dinosaurs and magic', [
   }),
   {
     id: 'pterodactyl', name: 'Pterodactyl',
-    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim',
-    shape: { headRx: 52, headRy: 48, legH: 54, armLen: 40, limb: 14, hand: 8 }, feet: 'claws',
+    ...spreadWinged, fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', feet: 'claws',
+    shape: { headRx: 52, headRy: 46, legH: 50, torsoH: 84, torsoW: 30, hipW: 36, belly: 6 },
     ...longBeak('long', GOLD), extras: [
-      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a' },
+      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a', pointed: true },
       ...beakAndEye('long', GOLD),
     ],
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big', shape: { headRx: 64, headRy: 56, legH: 44 },
-    muzzle: { type: 'smile' }, tail: { type: 'dino', club: '#8a6a3a' },
-    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 20 }],
+    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
+    shape: { headRx: 72, headRy: 52, legH: 40, torsoH: 92, torsoW: 54, hipW: 64 },
+    face: { eyeY: 0, eyeGap: 34, mouthY: 30 },
+    muzzle: { type: 'croc', color: '#dcb978', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
+    tail: { type: 'dino', club: '#8a6a3a' },
+    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 26 }],
   },
   {
     id: 'crested-dino', name: 'Crested dinosaur',

@@ -39,11 +39,13 @@ const HAMSTER: PalBase = {
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'hamster' },
 }
 
+/** Stout, and all of a piece: its head is as wide as the rest of it. */
 const GUINEA_PIG: PalBase = {
-  ...white, paw: PINK, headShape: 'pear', shape: { legH: 34, torsoH: 78, hipW: 54, belly: 8 },
-  ears: { type: 'fold', size: 0.6, color: '#f0b0a0' }, muzzle: { type: 'hamster', color: CREAM },
+  ...white, paw: PINK, headShape: 'pear',
+  shape: { headRx: 74, headRy: 60, legH: 22, torsoH: 72, torsoW: 58, hipW: 66, belly: 6, armLen: 46, neck: 24 },
+  face: { eyeGap: 36, eyeY: -2 },
+  ears: { type: 'petal', color: '#f0b0a0', inner: PINK }, muzzle: { type: 'hamster', color: CREAM },
   marks: [{ type: 'calico', color: '#e8943a', color2: '#6b4a3a' }],
-  extras: [{ type: 'pal-crest', color: '#e8943a', count: 3, len: 22 }],
 }
 
 const MOUSE: PalBase = {
@@ -52,10 +54,12 @@ const MOUSE: PalBase = {
   muzzle: { type: 'cat', color: WHITE }, tail: { type: 'thin' },
 }
 
+/** Its face runs out into a long nose, which a mouse's doesn't. */
 const RAT: PalBase = {
-  fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, build: 'slim', headShape: 'egg',
-  shape: { legH: 56, hipW: 40 },
-  ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'bunny', color: '#d5d9e2' },
+  fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, build: 'slim', headShape: 'wedge',
+  shape: { headRx: 60, headRy: 64, legH: 52, torsoW: 36, hipW: 46, belly: 4 },
+  face: { eyeY: -4, eyeGap: 25, mouthY: 44 },
+  ears: { type: 'round', size: 1.15, inner: PINK }, muzzle: { type: 'bunny', color: '#d5d9e2' },
   tail: { type: 'thin' },
 }
 
@@ -191,9 +195,10 @@ addPals('Pets', [
   kin(HAMSTER, 'hamster-grey', 'Grey hamster', { fur: GREY, marks: [{ type: 'blaze' }] }),
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
-    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }],
-    onlyExtras: [
-      { type: 'pal-mane', color: '#c9722e', style: 'shag' }, { type: 'pal-cheeks', color: '#e8943a' },
+    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], ears: undefined, // under all that hair
+    extras: [
+      { type: 'pal-ruff', style: 'curtains', color: '#e8943a' },
+      { type: 'pal-mane', color: '#c9722e', style: 'parted' },
     ],
   }),
   kin(MOUSE, 'mouse-white', 'White mouse', lashed('#e0508a')),
@@ -202,9 +207,9 @@ addPals('Pets', [
   }),
   kin(RAT, 'rat', 'Rat'),
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
-    marks: [{ type: 'head', color: BLACK }], face: { eyeRim: true },
-    ears: { type: 'round', size: 1.2, color: BLACK, inner: PINK },
-    muzzle: { type: 'bunny', color: '#6a6378' },
+    marks: [{ type: 'head', color: BLACK, hooded: true }, { type: 'blaze' }],
+    face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
+    ears: { type: 'round', size: 1.15, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
   kin(FERRET, 'ferret', 'Ferret'),

@@ -54,26 +54,32 @@ const WHALE: PalBase = {
 }
 
 const OCTOPUS: PalBase = {
-  fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true,
+  arms: { type: 'tentacle' }, fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true, headShape: 'bulb',
   shape: legless({
-    headRx: 74, headRy: 74, torsoH: 44, legH: 42, neck: 18, torsoW: 36, hipW: 36, armLen: 60, limb: 20,
+    headRx: 76, headRy: 78, torsoH: 20, legH: 84, seatH: 72, neck: 36, torsoW: 46, hipW: 36, armLen: 66,
+    limb: 20,
   }),
-  muzzle: { type: 'smile' }, extras: [underside('tentacles')],
+  face: { eyeY: 18, eyeGap: 30, eyeSize: 1.2, mouthY: 48 },
+  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), 'pal-chinless'],
 }
 
 const CRAB: PalBase = {
-  fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
-  shape: legless({ torsoW: 52, hipW: 50, torsoH: 52, legH: 34, armLen: 44, headRx: 82, headRy: 46, neck: 36 }),
-  face: { eyeSize: 0, eyeY: -70, eyeGap: 28, mouthY: 4, mouthSize: 1.7 }, blush: true,
-  held: { l: 'pal-claw', r: 'pal-claw' },
-  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('feet', { short: true })],
+  fur: '#ff5a3c', belly: '#ff9a7a', toes: false, headShape: 'crab', blush: true,
+  shape: legless({
+    torsoW: 58, hipW: 50, torsoH: 20, legH: 57, seatH: 46, armLen: 60, limb: 18, headRx: 80, headRy: 50,
+    neck: 59,
+  }),
+  face: { eyeSize: 0, eyeY: -76, eyeGap: 27, mouthY: 4, mouthSize: 1.5 },
+  marks: [{ type: 'chin', color: '#ff9a7a' }],
+  held: { l: 'pal-claw', r: 'pal-claw' }, hands: { l: 'lift', r: 'lift' },
+  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('crab')],
 }
 
 /** Nearly all head: its body hides behind it, and only gives it its fins. */
 const FISH: PalBase = {
   ...swimmer, build: 'tiny',
   shape: legless({
-    headRx: 86, headRy: 66, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 72, hipW: 40, armLen: 42,
+    headRx: 66, headRy: 62, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 40, hipW: 30, armLen: 40,
   }),
 }
 
@@ -215,17 +221,22 @@ addPals('Snow and sea', [
   }),
   kin(CRAB, 'crab', 'Crab'),
   kin(CRAB, 'crab-hermit', 'Hermit crab', {
-    fur: '#ff8a5a', belly: '#ffc0a0',
-    shape: legless({ torsoW: 46, hipW: 42, torsoH: 46, legH: 32, armLen: 40, headRx: 66, headRy: 42, neck: 34 }),
-    face: { eyeSize: 0, eyeY: -64, eyeGap: 25, mouthY: 4, mouthSize: 1.5 },
+    fur: '#ff8a5a', belly: '#ffc0a0', marks: [{ type: 'chin', color: '#ffc0a0' }],
+    shape: legless({
+      torsoW: 46, hipW: 42, torsoH: 20, legH: 50, seatH: 42, armLen: 50, limb: 16, headRx: 62, headRy: 44,
+      neck: 52,
+    }),
+    face: { eyeSize: 0, eyeY: -66, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
-    fur: '#e0352b', belly: '#ff8a6a',
-    shape: legless({ torsoW: 40, hipW: 36, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 }),
+    fur: '#e0352b', belly: '#ff8a6a', headShape: 'egg', marks: undefined,
+    shape: legless({
+      torsoW: 44, hipW: 30, torsoH: 106, legH: 42, armLen: 56, headRx: 56, headRy: 50, neck: 20,
+    }),
+    face: { eyeSize: 0, eyeY: -68, eyeGap: 25, mouthY: 12, mouthSize: 1.3 },
     ears: { type: 'whips', color: '#e0352b' },
-    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }],
-    extras: [underside('fan')],
+    onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster')],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
@@ -249,14 +260,16 @@ addPals('Snow and sea', [
     ],
   },
   kin(FISH, 'clownfish', 'Clownfish', {
-    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 21, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
-    fur: '#ff8a2e', belly: null, blush: true,
-    marks: [{ type: 'rings', color: WHITE, gap: 40, from: 36, onHead: true }],
-    extras: [{ type: 'pal-fishfins', color: '#ffb86b' }, { type: 'pal-pupils', lashes: true }],
+    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 24, mouthSize: 1.2 }),
+    arms: { type: 'flipper', color: '#ff8a2e' }, fur: '#ff8a2e', belly: null, blush: true,
+    extras: [
+      { type: 'pal-fishfins', color: '#ffa64d', edge: NIGHT, band: WHITE },
+      { type: 'pal-pupils', lashes: true },
+    ],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
-    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 25, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
-    fur: '#ffb020', belly: '#ffe08a', marks: [{ type: 'scales' }],
+    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 24, mouthSize: 1.1 }),
+    arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a',
     extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }, { type: 'pal-pupils', lashes: true }],
   }),
 ])

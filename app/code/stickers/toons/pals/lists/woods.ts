@@ -3,7 +3,7 @@
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   BEAK, BLACK, baby, bird, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
-  underside, WHITE,
+  spreadWinged, underside, WHITE,
 } from './coats'
 import '../../starters'
 
@@ -210,9 +210,10 @@ addPals('Woods and fields', [
   }),
   {
     id: 'bat', name: 'Bat',
-    fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
+    ...spreadWinged, fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
-    shape: { armLen: 34, limb: 12, hand: 7 }, muzzle: { type: 'pig', color: '#c9a8d0' },
+    face: { eyeGap: 27, eyeY: -4, mouthY: 30 },
+    muzzle: { type: 'pig', color: '#c9a8d0', size: 0.8 },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 

@@ -162,16 +162,18 @@ export const digger: HeldThing = (g, x, y, _side, spec, m, { hooks }, hand) => {
   return true
 }
 
-/** A crab's pincer. It points outwards as far as the sheet has room, and never inwards: it is the hand. */
+/** A crab's pincer, which is its hand: a big finger and a small one, with teeth between them. */
 export const claw: HeldThing = (g, x, y, _side, spec, m, item, hand) => {
   const color = item.color || spec.paw || bodyColor(spec)
   const room = SHEET_W / 2 - Math.abs(x - m.cx)
   const pincer = outline(
-    [-10, 10], [-30, -6, -26, -44, -2, -56], [-8, -40, -6, -28, 2, -22], [10, -26, 14, -36, 13, -46],
-    [32, -32, 28, -2, 10, 10], [0, 15, -10, 10],
+    [-11, 10], [-38, 2, -40, -44, -9, -70], [-3, -74, 0, -68, -2, -62], [-8, -46, -4, -38, -2, -35], [2, -38],
+    [2, -30], [8, -32], [9, -44, 13, -54, 21, -61], [27, -63, 27, -58, 28, -54], [38, -30, 32, -4, 11, 10],
+    [0, 15, -11, 10],
   )
+  const lean = room < 76 ? 0.15 : handAtFace(x, y, m) ? 1.8 : y > m.shoulderY + 36 ? 1 : 0.28
   outward(g, x, y, hand, () => {
     g.path(pincer, color, { lw: 6 })
-    g.shine(-15, -24, 2.5, 8, 0.15, 0.45)
-  }, room < 76 ? 0.15 : handAtFace(x, y, m) ? 1.8 : 1)
+    g.shine(-21, -28, 3.5, 12, 0.15, 0.45)
+  }, lean)
 }

@@ -204,8 +204,9 @@ export function dino(g: Pen, spec: ToonSpec, m: ToonMetrics) {
       g.path(spike(tall), spikes, { x: x * k, y, rot, lw: 5 })
   g.path(sized(tail, k, 1), color)
   if (!club) return
-  g.star(102 * k, 3, 24, 14, 7, lighter(club, 0.5), { lw: 4.5 })
-  g.circle(102 * k, 3, 15, club, { lw: 5 })
+  // Two lobes of bone, with a knob between them.
+  for (const y of [-12, 16]) g.ellipse(100 * k, y, 20, 16, club, { rot: y / 40, lw: 6 })
+  g.ellipse(106 * k, 2, 13, 11, lighter(club, 0.16), { lw: 5 })
 }
 
 export function dragon(g: Pen, spec: ToonSpec, { hipW }: ToonMetrics) {
