@@ -138,6 +138,8 @@ const ANIMALS: ToonSpec[] = [
     fur: '#4a4458',
     belly: null,
     build: 'pal',
+    headShape: 'wedge',
+    face: { eyeY: 0, mouthY: 37 },
     hair: { style: 'wool', color: '#ffffff' },
     ears: { type: 'leaf', color: '#4a4458' },
     muzzle: { type: 'snout', color: '#6a6378', nose: '#1b1035' },

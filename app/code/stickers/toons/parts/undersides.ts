@@ -6,7 +6,8 @@ import { BARE, bendy, horn, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
-  bodyColor, chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
+  bodyColor, chosen, type ExtraPart, type PartChoice, PARTS, partName, type ToonMetrics, type ToonPose,
+  type ToonSpec,
 } from '../rig'
 import { drawTentacle } from '../rig/tapers'
 
@@ -26,7 +27,7 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 const FLUKES = new Map<string, Tracer>(Object.entries({
   whale: symmetric([0, -26], [16, -26, 36, -44, 68, -24], [74, -19, 70, -12, 62, -11], [44, -8, 20, 14, 0, -5]),
   /** Sharper, and hollow behind. */
-  shark: symmetric([0, -24], [20, -26, 48, -34, 72, -46], [72, -22, 54, -4, 26, 1], [12, 4, 6, 0, 0, -6]),
+  shark: symmetric([0, -26], [18, -26, 46, -24, 76, -42], [72, -16, 52, -1, 28, 1], [12, 3, 6, 0, 0, -6]),
   /** Two webbed feet. */
   seal: symmetric(
     [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
@@ -34,21 +35,38 @@ const FLUKES = new Map<string, Tracer>(Object.entries({
   ),
 }))
 
-/** It stands upright on its tail. */
+/** All of a swimmer below its head, standing upright on its tail: one smooth body, pale in front. */
 const fluke: Underside = (g, m, spec, choice, sway) => {
-  const { color, kind, size } = chosen(choice, { color: bodyColor(spec), kind: 'whale', size: 1 })
-  const [w, belly, top] = [m.hipW, 0.55 * m.hipW, -hipsOf(m) - 3]
+  const { color, kind, size, grooves } = chosen(choice, {
+    color: bodyColor(spec), kind: 'whale', size: 1, grooves: false,
+  })
+  const top = -hipsOf(m) - m.torsoH - 2
   const [end, low] = [80 * sway, -14 * size]
-  const stalk = (half: number, tip: number) => outline(
-    [-half, top - 20], [-half, top], [-0.86 * half, 0.66 * top, end - tip, 0.6 * top, end - tip, low],
-    [end + tip, low], [end + tip, 0.6 * top, 0.86 * half, 0.66 * top, half, top], [half, top - 20],
+  const body = (w: number, tip: number) => outline(
+    [-w, top], [-1.5 * w, 0.62 * top, -0.9 * w, 0.3 * top, end - tip, low], [end + tip, low],
+    [0.9 * w, 0.3 * top, 1.5 * w, 0.62 * top, w, top],
   )
 
   g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: end, s: size })
-  // Open at both ends, so that it grows out of the body and into the flukes.
+  // Open at both ends, so that it grows out of the head and into the flukes.
   g.clip(outline([-150, top], [150, top], [150, low - 4], [-150, low - 4]), () =>
-    patterned(g, stalk(w, 13 * size), color, () => {
-      if (spec.belly) g.path(stalk(belly, 0), spec.belly, BARE)
+    patterned(g, body(m.torsoW, 13 * size), color, () => {
+      g.at(-m.cx, -m.ground, () => {
+        for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
+      })
+      if (!spec.belly) return
+      const w = 0.56 * m.torsoW
+      const from = top + m.neck
+      const front = outline(
+        [0, from + 8], [-0.9 * w, from + 8, -1.3 * w, 0.66 * top, -1.1 * w, 0.46 * top],
+        [-0.9 * w, 0.3 * top, end, 0.2 * top, end, low],
+        [end, 0.2 * top, 0.9 * w, 0.3 * top, 1.1 * w, 0.46 * top],
+        [1.3 * w, 0.66 * top, 0.9 * w, from + 8, 0, from + 8],
+      )
+      g.path(front, spec.belly, BARE)
+      if (grooves) g.clip(front, () => {
+        for (let y = top + 26; y < 0.4 * top; y += 15) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
+      })
     }))
 }
 

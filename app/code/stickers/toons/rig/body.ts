@@ -50,7 +50,7 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
-  const rump = spec.feet ? 20 : 0
+  const rump = spec.feet ? Math.max(20, Math.min(34, build.hipW - 13)) : 0
   const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
   const asleep = pose.zzz === true
   return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }

@@ -56,7 +56,7 @@ const horned = (size = 1, beard = WHITE): Change => ({
 })
 
 const SHEEP: PalBase = {
-  fur: '#f3d9c0', belly: null, paw: HOOF, toes: false,
+  fur: '#f3d9c0', belly: null, paw: HOOF, toes: false, headShape: 'wedge', face: { eyeY: 0, mouthY: 37 },
   ears: { type: 'leaf', color: '#f3d9c0' },
   muzzle: { type: 'long', color: '#ffe9da', nose: '#ff8fb0', wide: 0.5 },
   hair: { style: 'wool', color: WHITE }, tail: { type: 'puff' },

@@ -57,7 +57,8 @@ const MONKEY: PalBase = {
 const KOALA: PalBase = { fur: GREY, belly: '#e6e8ee', ears: { type: 'koala' }, muzzle: { type: 'koala' } }
 
 const KANGAROO: PalBase = {
-  fur: '#d9a05b', belly: CREAM, build: 'slim', shape: { legH: 70, hipW: 44 },
+  fur: '#d9a05b', belly: CREAM, build: 'slim', headShape: 'wedge', face: { eyeY: -4, eyeGap: 26, mouthY: 38 },
+  shape: { legH: 70, hipW: 44, headRx: 60, headRy: 62 },
   ears: { type: 'horse', size: 1.35, inner: PINK },
   muzzle: { type: 'long', color: CREAM, nose: NOSE, wide: 0.5 },
   tail: { type: 'thick' },
@@ -71,7 +72,7 @@ const PANDA: PalBase = {
 }
 
 const LLAMA: PalBase = {
-  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false,
+  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, headShape: 'wedge', face: { eyeY: -2, mouthY: 36 },
   shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
   ears: { type: 'llama' },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
@@ -228,7 +229,8 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'meerkat', name: 'Meerkat',
-    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'egg',
+    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
+    face: { eyeY: -2, eyeGap: 25, mouthY: 40 },
     ears: { type: 'tiny', color: '#6b4a3a' },
     muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
     marks: [{ type: 'eyes', color: '#6b4a3a' }], tail: { type: 'cat', color: '#b08a5e' },

@@ -77,9 +77,10 @@ addPals('Dinosaurs and magic', [
     muzzle: { type: 'croc', color: '#b8f060', teeth: false }, tail: undefined,
     hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
-  kin(TREX, 'raptor', 'Raptor', {
-    fur: '#e08a3a', belly: '#fff0c9', build: 'slim', shape: { headRx: 62, headRy: 54 },
-    muzzle: { type: 'croc', color: '#f0a85a' }, marks: [{ type: 'stripes', color: '#8a3a1a' }],
+  kin(TREX, 'raptor', 'Raptor', bigBill('raptor', '#e08a3a'), {
+    fur: '#e08a3a', belly: '#fff0c9', build: 'slim', headShape: 'round',
+    shape: { headRx: 62, headRy: 52, armLen: 50, hand: 9, limb: 15, hipW: 40, torsoH: 84, legH: 70 },
+    marks: [{ type: 'stripes', color: '#8a3a1a' }],
     extras: [{ type: 'pal-crest', colors: ['#3fb8ff', RED, '#3fb8ff'], count: 3, len: 40, fan: 1 }],
   }),
   kin(TRICERATOPS, 'triceratops', 'Triceratops'),

@@ -26,8 +26,9 @@ const DOG: PalBase = {
 const labrador: Change = { fur: '#f0c060', belly: '#ffe9b0', ears: { type: 'floppy', color: '#d9a03c' } }
 
 const sausage: Change = {
-  fur: '#9a5a32', belly: '#c98d52', shape: { torsoH: 112, legH: 30 },
-  ears: { type: 'floppy', color: '#6b3a1c', size: 1.2 }, muzzle: { type: 'snout', color: '#c98d52' },
+  fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 22, mouthY: 38 },
+  shape: { headRx: 62, headRy: 62, torsoH: 126, torsoW: 36, hipW: 42, legH: 24 },
+  ears: { type: 'floppy', color: '#6b3a1c', size: 1.05 }, muzzle: { type: 'snout', color: '#c98d52' },
 }
 
 const RABBIT: PalBase = {
@@ -64,7 +65,8 @@ const RAT: PalBase = {
 }
 
 const FERRET: PalBase = {
-  fur: '#e6d3b4', belly: CREAM, paw: '#5a3a2a', build: 'slim', shape: { torsoH: 124, legH: 40, headRy: 52 },
+  fur: '#e6d3b4', belly: CREAM, paw: '#5a3a2a', build: 'slim', headShape: 'wedge',
+  shape: { torsoH: 124, legH: 36, headRx: 58, headRy: 54 }, face: { eyeY: -4, eyeGap: 23, mouthY: 33 },
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: WHITE },
   tail: { type: 'cat', color: '#5a3a2a' }, marks: [{ type: 'eyes', color: '#6b4a3a' }],
 }

@@ -27,7 +27,8 @@ const PENGUIN: PalBase = {
 const SEAL: PalBase = {
   ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
   shape: legless({ legH: 50, seatH: 36, torsoW: 44, hipW: 28, belly: 12 }),
-  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, extras: [underside('fluke', { kind: 'seal' })],
+  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
+  extras: [underside('fluke', { kind: 'seal' }), 'pal-chinless'],
 }
 
 const reindeer = (fur: string): Change => ({
@@ -38,19 +39,20 @@ const reindeer = (fur: string): Change => ({
 const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
   shape: legless({ legH: 50, seatH: 36, torsoW: 54, hipW: 26, belly: 8 }),
-  muzzle: { type: 'shark' }, extras: ['pal-fin', underside('fluke', { kind: 'shark' })],
+  muzzle: { type: 'shark' },
+  extras: ['pal-fin', underside('fluke', { kind: 'shark' }), { type: 'pal-chinless', belly: WHITE }],
 }
 
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke')],
+  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke'), 'pal-chinless'],
 }
 
 const WHALE: PalBase = {
   ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
   shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 50, seatH: 36, belly: 12 }),
-  muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], extras: [underside('fluke')],
+  muzzle: { type: 'frog' }, extras: [underside('fluke')],
 }
 
 const OCTOPUS: PalBase = {
@@ -60,7 +62,7 @@ const OCTOPUS: PalBase = {
     limb: 20,
   }),
   face: { eyeY: 18, eyeGap: 30, eyeSize: 1.2, mouthY: 48 },
-  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), 'pal-chinless'],
+  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 53 }],
 }
 
 const CRAB: PalBase = {
@@ -99,13 +101,17 @@ addPals('Snow and sea', [
   POLAR_BEAR,
   kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', baby),
   kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
-  kin(PENGUIN, 'penguin', 'Penguin'),
+  kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', belly: WHITE }] }),
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
+    extras: [{ type: 'pal-chinless', belly: WHITE }],
   }),
   kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
-    extras: ['pal-plumes', { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 }],
+    extras: [
+      { type: 'pal-chinless', belly: WHITE }, 'pal-plumes',
+      { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
+    ],
   }),
   kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
@@ -117,7 +123,7 @@ addPals('Snow and sea', [
     fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
     shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 22, belly: 10 }),
     muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
-    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 })],
+    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 }), 'pal-chinless'],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
     fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED, scale: 1.25 } },
@@ -188,27 +194,32 @@ addPals('Snow and sea', [
   kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
   kin(SHARK, 'shark-little', 'Little shark', baby, {
     fur: '#8fb4d9', shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 20, belly: 6 }),
-    onlyExtras: ['pal-fin', underside('fluke', { kind: 'shark', size: 0.8 })],
+    onlyExtras: [
+      'pal-fin', underside('fluke', { kind: 'shark', size: 0.8 }), { type: 'pal-chinless', belly: WHITE },
+    ],
   }),
   kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
   kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
     fur: '#ff9ec7', belly: '#ffe3ee', blush: true,
   }),
   kin(WHALE, 'whale', 'Blue whale', {
-    marks: [{ type: 'chin', color: '#cfe3ff' }, { type: 'scutes' }], extras: ['pal-spout'],
+    marks: [{ type: 'chin', color: '#cfe3ff' }],
+    onlyExtras: [
+      underside('fluke', { grooves: true }), { type: 'pal-chinless', belly: '#cfe3ff' }, 'pal-spout',
+    ],
   }),
   kin(WHALE, 'orca', 'Orca', {
-    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin'],
+    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', belly: WHITE }],
     marks: [
       { type: 'chin', color: WHITE, size: 1.2 },
-      { type: 'eyestripe', color: WHITE, aside: true }, { type: 'scutes' },
+      { type: 'eyestripe', color: WHITE, aside: true },
     ],
   }),
   kin(WHALE, 'narwhal', 'Narwhal', {
     fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
     shape: legless({ legH: 50, seatH: 36, torsoW: 48, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
-    extras: [{ type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
+    extras: ['pal-chinless', { type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
 
   // On the reef

@@ -8,7 +8,8 @@ import {
 import '../../starters'
 
 const DEER: PalBase = {
-  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim',
+  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', headShape: 'wedge',
+  shape: { headRx: 62, headRy: 62 }, face: { eyeY: -4, eyeGap: 27, mouthY: 38 },
   ears: { type: 'deer' }, muzzle: { type: 'long', color: '#f6e6d2', nose: NOSE, wide: 0.5 },
   tail: { type: 'puff' },
 }
@@ -20,12 +21,14 @@ const SQUIRREL: PalBase = {
 }
 
 const HEDGEHOG: PalBase = {
-  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'],
+  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'], headShape: 'wedge',
+  shape: { headRx: 58, headRy: 56 }, face: { eyeY: 0, eyeGap: 22, mouthY: 36 },
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
 }
 
 const BADGER: PalBase = {
-  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'wedge',
+  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -2, eyeGap: 30, mouthY: 42 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'puff', color: '#6f7488' },
@@ -117,8 +120,9 @@ addPals('Woods and fields', [
   kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
-    fur: '#6b4a32', belly: null, build: 'big', muzzle: { type: 'long', color: '#8a6a4a', wide: 0.7 },
-    tail: undefined,
+    fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
+    muzzle: { type: 'long', color: '#a8845e', wide: 0.74 },
+    face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70 }, tail: undefined,
     extras: [
       { type: 'pal-antlers', style: 'moose', color: '#d9b88f' }, { type: 'pal-goatee', color: '#4a3222' },
     ],
@@ -163,9 +167,9 @@ addPals('Woods and fields', [
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 },
-    held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -14, eyeRim: true },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
+    shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
     muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
@@ -179,7 +183,8 @@ addPals('Woods and fields', [
   },
   {
     id: 'boar', name: 'Wild boar',
-    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big',
+    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', headShape: 'wedge',
+    shape: { headRx: 72, headRy: 68 }, face: { eyeY: -10, eyeGap: 28, mouthY: 40 },
     ears: { type: 'pig', inner: '#5a4036' }, muzzle: { type: 'pig', color: '#c9a39a' },
     tail: { type: 'curl' },
     extras: [{ type: 'pal-mane', style: 'bristles', color: '#4a3222' }, { type: 'pal-tusks', style: 'boar' }],

@@ -1,8 +1,10 @@
 // Those whose head runs on into the rest of them: fishes and octopuses. All is drawn about the head's middle.
-import type { Point } from '../../../../core/util'
+import { type Point, TAU } from '../../../../core/util'
 import { darker, type Pen, type Tracer } from '../../../kit'
 import { edged, patterned } from '../../people/kit'
-import { bodyColor, chosen, type PartChoice, type ToonHead, type ToonSpec, traceHead } from '../../rig'
+import {
+  bodyColor, chosen, type ExtraPart, type PartChoice, type ToonHead, type ToonSpec, traceHead,
+} from '../../rig'
 import { along, crease, outline, streak } from '../kit'
 
 /** How far back its tail begins: even a big fish has to fit the sheet. */
@@ -80,12 +82,20 @@ export function flankMarks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   })
 }
 
-/** An octopus's face runs on into its arms: nothing divides them. */
-export function chinless(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const under = (ctx: Pen['ctx']) => ctx.rect(-0.7 * head.rx, 0.5 * head.ry, 1.4 * head.rx, head.ry)
-  g.clip(under, () => {
-    g.ctx.beginPath()
-    traceHead(g.ctx, head, spec)
-    g.paint(null, { lw: 9, ink: bodyColor(spec) })
-  })
+/** The head runs on into the body: nothing divides them, not where the `belly` begins either. */
+export const chinless: ExtraPart['head'] = (g, m, spec, _pose, choice) => {
+  const { belly, wide } = chosen(choice, { belly: '', wide: m.torsoW - 15 })
+  const { x, y, ry } = m.head
+  const open = (half: number, color: string) =>
+    g.clip(ctx => ctx.rect(x - half, y + 0.5 * ry, 2 * half, ry), () => {
+      g.ctx.beginPath()
+      traceHead(g.ctx, m.head, spec)
+      g.paint(null, { lw: 10.5, ink: color })
+    })
+  open(wide, bodyColor(spec))
+  if (!belly) return
+  const bib = (ctx: Pen['ctx']) => ctx.ellipse(x, y + ry + 9, 0.64 * m.torsoW, 26, 0, 0, TAU)
+  g.ctx.beginPath()
+  bib(g.ctx)
+  g.paint(belly, { lw: 0 })
 }

@@ -108,7 +108,7 @@ addParts('extra', {
   'pal-nosehorn': onFace(horns.noseHorns),
   'pal-spout': onFace(crests.spout),
   'pal-goatee': onFace(manes.goatee),
-  'pal-chinless': onFace(fishes.chinless),
+  'pal-chinless': { head: fishes.chinless },
   'pal-lashes': onFace(plumage.lashes),
   'pal-popeyes': onFace(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
