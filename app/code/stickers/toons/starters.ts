@@ -10,7 +10,10 @@ const HARE = {
   fur: '#c9a27a',
   belly: '#f6e6d2',
   build: 'slim',
-  ears: { type: 'bunny', size: 1.1 },
+  headShape: 'wedge',
+  shape: { headRx: 62, headRy: 64 },
+  face: { eyeY: 0, eyeGap: 25, mouthY: 41 },
+  ears: { type: 'bunny', size: 1.1, tip: '#4a3222' },
   muzzle: { type: 'bunny' },
   tail: { type: 'puff' },
 } as const
@@ -153,6 +156,8 @@ const ANIMALS: ToonSpec[] = [
     belly: null,
     toes: false,
     build: 'tiny',
+    headShape: 'wedge',
+    face: { eyeY: -2, eyeGap: 24, mouthY: 32 },
     paw: '#7a3218',
     shape: {
       headRx: 62,

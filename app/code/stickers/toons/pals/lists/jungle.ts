@@ -274,7 +274,9 @@ addPals('Jungle and plains', [
     ...waterBird, ...wings('#ff6b9a'), ...longBeak('bent', '#ffe3ee', { eyeY: -10, eyeGap: 17 }),
     fur: '#ff8fb8', belly: null, paw: '#ff6b9a', build: 'slim',
     shape: {
-      neck: -58, legH: 112, torsoH: 62, torsoW: 30, hipW: 42, headRx: 48, headRy: 44, armLen: 52, hand: 9,
+      neck: -58, legH: 104, torsoH: 72, torsoW: 36, hipW: 50, belly: 8, headRx: 46, headRy: 42,
+      armLen: 54, hand: 9,
+      legGap: 14,
     },
     tail: { type: 'feathers', color: '#ff6b9a' },
     extras: [{ type: 'pal-neck', width: 22 }, ...beakAndEye('bent', '#ffe3ee')],

@@ -93,6 +93,7 @@ const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
 
 const AXOLOTL: PalBase = {
   fur: '#ffb3d1', belly: '#ffd6e6', toes: false, blush: true, face: { eyeGap: 34, eyeSize: 0.85 },
+  shape: { legH: 36, torsoH: 78 },
   ears: { type: 'gills' }, muzzle: { type: 'frog' }, tail: { type: 'thick' },
 }
 

@@ -63,7 +63,8 @@ const BIRD: PalBase = {
 }
 
 const FROG: PalBase = {
-  fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -50, eyeGap: 36 },
+  fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -46, eyeGap: 38 },
+  shape: { headRx: 78, headRy: 54, torsoW: 42, hipW: 56, torsoH: 72, legH: 34, belly: 6, legGap: 28, foot: [33, 12] },
   muzzle: { type: 'frog' }, extras: ['pal-popeyes'],
 }
 
@@ -226,7 +227,8 @@ addPals('Woods and fields', [
   kin(FROG, 'frog', 'Frog'),
   kin(FROG, 'frog-tree', 'Tree frog', {
     fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim',
-    face: { eyeSize: 0, eyeY: -50, eyeGap: 34, eyeColor: '#e0352b' },
+    shape: { headRx: 66, headRy: 52, torsoH: 84, hipW: 40, legH: 56, foot: [27, 11], hand: 14 },
+    face: { eyeSize: 0, eyeY: -44, eyeGap: 34, eyeColor: '#e0352b' },
   }),
   kin(FROG, 'toad', 'Toad', {
     fur: '#a8935a', belly: '#e8dcb0', build: 'big', shape: { legH: 40, headRx: 82, headRy: 58 },
