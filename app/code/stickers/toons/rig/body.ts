@@ -270,10 +270,10 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
     () => {
       if (!top) {
         const { belly } = colors
-        // It ends above the legs that grow out of the body.
-        const low = isBare(spec) ? 0.1 * m.torsoH : 0
+        // On a bare body it ends above the legs and below the shoulders, which have no edge there.
+        const [up, half] = isBare(spec) ? BARE_BELLY : [0.28, 0.52]
         if (spec.fur && belly)
-          g.ellipse(CX, m.hipY - 0.28 * m.torsoH - low, 0.66 * m.hipW, 0.52 * m.torsoH - low, belly, { lw: 0 })
+          g.ellipse(CX, m.hipY - up * m.torsoH, 0.66 * m.hipW, half * m.torsoH, belly, { lw: 0 })
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
       }
       if (hasTrouserBand(spec)) {
@@ -320,6 +320,9 @@ export function traceOverSkirt(ctx: Ctx, m: ToonMetrics) {
   ctx.closePath()
 }
 
+/** How far above the hips its middle is, and half its height, as shares of the body's. */
+export const BARE_BELLY = [0.34, 0.38] as const
+
 /** Whether body, arms and legs are one coat of fur. */
 const isBare = ({ fur, feet, outfit = {} }: ToonSpec) =>
   Boolean(fur && !feet && !outfit.top && !outfit.bottom && !outfit.skirt)
@@ -337,8 +340,8 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
 /** The same for the shoulder of an arm that hangs. */
 function joinArm(g: Pen, m: ToonMetrics, [[x, y]]: Curve, color: string) {
   const inwards = Math.sign(CX - x)
-  const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 8 * inwards, y + 9]]
-  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => g.limb(armpit, m.limb - 1, color, { lw: 0 }))
+  const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
+  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => g.limb(armpit, m.limb - 3, color, { lw: 0 }))
 }
 
 // ---------------------------------------------------------------- arms

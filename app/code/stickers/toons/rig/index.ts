@@ -31,6 +31,7 @@ import {
 import { drawTears } from './tears'
 
 export {
+  BARE_BELLY,
   drawShoe,
   handAt,
   hasTrouserBand,

@@ -138,12 +138,12 @@ addPals('Jungle and plains', [
   {
     id: 'camel', name: 'Camel',
     fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'wedge',
-    shape: { neck: -58, over: 0, headRx: 54, headRy: 58, torsoW: 48, hipW: 54, legH: 66, torsoH: 90 },
+    shape: { neck: -58, over: 0, headRx: 54, headRy: 58, torsoW: 44, hipW: 52, legH: 66, torsoH: 88, belly: 6 },
     face: { eyeY: -14, eyeGap: 26, mouthY: 36 },
     ears: { type: 'cow', size: 0.66 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.6 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 54 }, { type: 'pal-neck', width: 34, leans: -26 }, 'pal-lids',
+      { type: 'pal-hump', size: 60, color: '#c9955a' }, { type: 'pal-neck', width: 34, leans: -26 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
     ],
   },
@@ -180,7 +180,7 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'sloth', name: 'Sloth',
-    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 92 }, face: { eyeRim: true },
+    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 84 }, face: { eyeRim: true },
     held: { l: { type: 'pal-digger', hooks: true }, r: { type: 'pal-digger', hooks: true } },
     muzzle: { type: 'cat', color: '#f6e6d2', nose: NOSE, whiskers: false },
     marks: [{ type: 'face', color: '#f6e6d2' }, { type: 'eyestripe', color: '#6b4a3a' }],

@@ -277,9 +277,11 @@ addPals('Woods and fields', [
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
     shape: legless({
-      legH: 40, torsoH: 70, torsoW: 42, hipW: 50, belly: 16, rump: 20, limb: 12, hand: 8, armLen: 50, seatH: 30,
-      headRx: 60, headRy: 50, neck: 18,
+      legH: 60, seatH: 46, torsoH: 20, torsoW: 44, hipW: 36, neck: 46, limb: 11, hand: 8, armLen: 56,
+      headRx: 66, headRy: 52,
     }),
-    marks: [{ type: 'chin', color: '#a890f0' }], extras: [underside('feet')],
+    face: { eyeGap: 24, eyeSize: 1.15, mouthY: 28 },
+    marks: [{ type: 'chin', color: '#a890f0' }], hands: { l: 'out', r: 'out' },
+    extras: [underside('feet'), { type: 'pal-spider', spot: '#ff9ec7' }],
   }),
 ])

@@ -152,6 +152,16 @@ export function joey(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
+/** A spider's big round hind end, which shows behind its head, with a heart on it. */
+export function spiderBody(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color, spot } = chosen(choice, { color: darker(bodyColor(spec), 0.08), spot: PINK })
+  const round: Tracer = ctx => ctx.ellipse(0, 0, 1.08 * rx, ry + 6, 0, 0, TAU)
+  g.at(0, -0.82 * ry, () => shaded(g, round, color, () => {
+    g.heart(0, -0.56 * ry, 20, spot, { lw: 4 })
+    g.mirror(0, () => g.circle(0.62 * rx, -0.36 * ry, 6, spot, BARE))
+  }))
+}
+
 /** Two more on each side: an octopus's, or with `knees` a spider's. */
 export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, knees } = chosen(choice, { color: bodyColor(spec), knees: false })

@@ -147,19 +147,19 @@ export function leaves(g: Pen, item: PartChoice) {
   }
 }
 
-/** A mole's spade of a paw with its long claws, or a sloth's three `hooks`. */
+/** A mole's spade of a paw with its long claws, or a sloth's three `hooks`, which hang from it. */
 export const digger: HeldThing = (g, x, y, _side, spec, m, { hooks }, hand) => {
   // Long arms bring long claws up to the eyes.
   if (hooks && handAtFace(x, y, m)) return
   const nail = hooks
-    ? outline([-5, -8], [-8, -30, 6, -42], [5, -28, 5, -8])
+    ? outline([-5, -8], [-9, -24, -4, -36, 7, -43], [4, -28, 5, -20, 5, -8])
     : symmetric([0, -33], [7, -24, 6, -8], [0, -8])
+  const raised = y < m.shoulderY + 20
   outward(g, x, y, hand, () => {
-    for (const rot of hooks ? [-0.5, 0, 0.5] : [-0.66, -0.22, 0.22, 0.66])
-      g.path(nail, hooks ? '#f6efe2' : WHITE, { rot, lw: 3.5 })
-    g.ellipse(0, 0, 19, 16, spec.paw || bodyColor(spec), EDGE)
-  }, hooks && y < m.ground - 60 ? 2.7 : 1.9)
-  return true
+    for (const rot of hooks ? [-0.42, 0, 0.42] : [-0.66, -0.22, 0.22, 0.66])
+      g.path(nail, hooks ? '#f6efe2' : WHITE, { rot, lw: hooks ? 4 : 3.5 })
+    g.ellipse(0, 0, hooks ? 16 : 19, hooks ? 14 : 16, spec.paw || bodyColor(spec), EDGE)
+  }, !hooks ? 1.9 : raised ? 0.3 : 3)
 }
 
 /** A crab's pincer, which is its hand: a big finger and a small one, with teeth between them. */

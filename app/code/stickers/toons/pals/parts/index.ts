@@ -88,6 +88,7 @@ addParts('marks', {
 
 addParts('extra', {
   // On the head
+  'pal-spider': { back: tipped(bodies.spiderBody), ...onFace(eyes.moreEyes) },
   'pal-horns': { back: tipped(horns.horns), ...onFace(horns.ramHorns) },
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
@@ -177,7 +178,7 @@ addHeld({
   'pal-egg': inPaw(held.egg),
   'pal-apple': inPaw(held.apple),
   'pal-claw': [held.claw, { ...STAYS_PUT, fromBehind: true }],
-  'pal-digger': [held.digger, STAYS_PUT],
+  'pal-digger': [held.digger, { ...STAYS_PUT, fromBehind: true }],
   'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
   'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
   'pal-leaves': [inPaw(held.leaves, 0.15), { swing: 0.8 }],

@@ -4,7 +4,7 @@ import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+  BARE_BELLY, bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
 import { along, BARE, centred, crease, onChest, outline, sized, streak, symmetric } from '../kit'
 
@@ -246,7 +246,8 @@ export function cheekBands(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { colo
 
 /** The plates of a dragon's or a crocodile's belly. */
 export function scutes(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, { color }: PartChoice) {
-  g.clip(ctx => ctx.ellipse(0, 0.72 * torsoH, 0.66 * hipW, 0.52 * torsoH, 0, 0, TAU), () => {
+  const [up, half] = BARE_BELLY
+  g.clip(ctx => ctx.ellipse(0, (1 - up) * torsoH, 0.66 * hipW, half * torsoH, 0, 0, TAU), () => {
     for (let y = 22; y < torsoH + 10; y += 17)
       g.path(along([-60, y - 7], [0, y + 7, 60, y - 7]), null, { lw: 3.5, ink: color || INK, alpha: 0.45 })
   })
