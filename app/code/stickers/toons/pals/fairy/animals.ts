@@ -1,7 +1,7 @@
 // The Fairy-tale animals page: the animals of household tales, beast fables, the mad tea party, myths and
 // coats of arms. They borrow much of what they wear from the everyday people, but not the top hat,
 // which would hide their ears.
-import { SKIN } from '../../people/kit'
+import { HANDS_ON_HIPS, SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, bowtie, CREAM, collar, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
@@ -111,7 +111,7 @@ addPals('Fairy-tale animals', [
     extras: [{ type: 'pal-horns', style: 'goat', color: HORN }, { type: 'pal-goatee', color: '#f6e6d2' }],
   }),
   kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', {
-    build: 'big',
+    build: 'big', hands: HANDS_ON_HIPS,
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
       { type: 'pal-ruff', color: '#7d6046', size: 44 },
@@ -141,6 +141,7 @@ addPals('Fairy-tale animals', [
 
   // Later fairy tales
   kin('rat', 'rat-coachman', 'Rat coachman', {
+    hands: undefined,
     ears: { type: 'round', size: 1.3, inner: PINK },
     outfit: { top: WINE, sleeves: 'long', bottom: CREAM, deco: LIVERY },
     hat: { type: 'pal-tophat', color: '#3a3556', band: GOLD },

@@ -1,5 +1,5 @@
 // The colours and the small changes that several lists of animals share.
-import { NO_LEGS } from '../../people/kit'
+import { HANDS_ON_HIPS, NO_LEGS } from '../../people/kit'
 import type { ToonFace } from '../../rig'
 import type { Change, PalBase } from '../kit'
 
@@ -68,6 +68,17 @@ export const lashed = (eyeColor: string, face?: ToonFace): Change => ({
 export const collar = (color: string, tag = 'disc'): Change => ({
   extras: [{ type: 'pal-collar', color, tag }],
 })
+
+/** Held before the chest, as those do who sit up to look round. */
+export const pawsUp: Change = { hands: { l: 'pray', r: 'pray' } }
+
+/** Folded over the belly. */
+export const pawsTogether: Change = { hands: { l: 'play', r: 'play' } }
+
+export const pawsOnHips: Change = { hands: HANDS_ON_HIPS }
+
+/** Ready for a hug. */
+export const openArms: Change = { hands: { l: 'out', r: 'out' } }
 
 export const bowtie = (color: string): Change => ({ extras: [{ type: 'pal-bowtie', color }] })
 

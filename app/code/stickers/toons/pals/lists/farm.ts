@@ -1,8 +1,8 @@
 // The Farm page: pigs, cattle, horses, goats, sheep and poultry. Zebras and unicorns start from its horse.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, DARK, GOLD, GREY, HOOF, NIGHT, PINK, RED, scarf, shaggy,
-  WHITE, waterBird, wings, woolly,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
+  pawsTogether, PINK, RED, scarf, shaggy, waterBird, WHITE, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -95,7 +95,7 @@ addPals('Farm', [
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
     marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
-  kin(PIG, 'piglet', 'Piglet', baby),
+  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
   kin(PIG, 'pig-farmer', 'Farmer pig', CLOTHES.dungarees('#3f6bd8', RED), { hat: 'pal-straw' }),
   kin(PIG, 'pig-chef', 'Pig chef', CLOTHES.chef()),
@@ -115,7 +115,7 @@ addPals('Farm', [
     muzzle: cowNose('#ffe2c2'), tail: { type: 'cow', tip: '#f0a04b' },
     extras: [{ type: 'pal-horns', style: 'bull' }],
   }),
-  kin(COW, 'bull', 'Bull', {
+  kin(COW, 'bull', 'Bull', pawsOnHips, {
     fur: '#5a4046', marks: [], ears: { type: 'cow', color: '#5a4046' },
     muzzle: cowNose('#c9a39a'), tail: { type: 'cow', tip: '#2a2030' },
     extras: [{ type: 'pal-horns', style: 'bull' }, 'pal-ring'],
@@ -175,7 +175,7 @@ addPals('Farm', [
     fur: '#d9652a', belly: '#f0a04b', build: 'big', shape: { legH: 50 }, tail: { type: 'rooster' },
     extras: ['pal-comb', { type: 'pal-ruff', color: GOLD }],
   }),
-  kin(HEN, 'chick', 'Chick', chick),
+  kin(HEN, 'chick', 'Chick', openArms, chick),
   kin(HEN, 'chick-egg', 'Hatching chick', chick, { hat: 'pal-shellcap', extras: ['pal-eggshell'] }),
   kin(DUCK, 'duck', 'Duck'),
   kin(DUCK, 'duck-mallard', 'Mallard duck', collar(WHITE, 'none'), {

@@ -1,9 +1,9 @@
 // The Jungle and plains page: big cats, giants, monkeys, animals from far away, and bright birds.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BLACK, baby, beakAndEye, bird, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, PINK, RED,
-  scarf, WHITE, waterBird, wings, woolly,
+  baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
+  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings,
+  woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -90,13 +90,13 @@ const CROC: PalBase = {
 addPals('Jungle and plains', [
   // Big cats
   LIONESS,
-  kin(LIONESS, 'lion-cub', 'Lion cub', baby, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
+  kin(LIONESS, 'lion-cub', 'Lion cub', pawsUp, baby, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
   kin(TIGER, 'tiger', 'Tiger'),
   kin(TIGER, 'tiger-white', 'White tiger', lashed('#2f8ae0'), {
     fur: WHITE, belly: null, marks: [{ type: 'stripes', color: '#5b6070' }],
     tail: { type: 'ring', tip: '#5b6070' },
   }),
-  kin(TIGER, 'tiger-cub', 'Tiger cub', baby),
+  kin(TIGER, 'tiger-cub', 'Tiger cub', pawsUp, baby),
   kin(LEOPARD, 'leopard', 'Leopard'),
   kin(LEOPARD, 'cheetah', 'Cheetah', {
     fur: '#f5c860', belly: WHITE, build: 'slim',
@@ -127,7 +127,9 @@ addPals('Jungle and plains', [
     fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },
   }),
   kin(HIPPO, 'hippo', 'Hippo'),
-  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), { hat: 'pal-bow' }),
+  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
+    hat: 'pal-bow', hands: { l: 'out', r: 'up' },
+  }),
   {
     id: 'rhino', name: 'Rhino',
     fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
@@ -153,16 +155,16 @@ addPals('Jungle and plains', [
   kin(MONKEY, 'monkey-banana', 'Monkey with a banana', {
     fur: '#c98d52', held: 'pal-banana', hat: { type: 'pal-cap', color: RED },
   }),
-  kin(MONKEY, 'monkey-baby', 'Baby monkey', baby),
+  kin(MONKEY, 'monkey-baby', 'Baby monkey', openArms, baby),
   kin(MONKEY, 'monkey-golden', 'Golden monkey', eyes('#ffe9a8'), {
     fur: '#f0a030', belly: '#ffd98a', paw: '#5a4036', ears: undefined,
     muzzle: { type: 'monkey', color: '#5a4036', wide: 0.56 },
     extras: [{ type: 'pal-cheeks', color: '#ffc04a', size: 26 }],
   }),
-  kin(MONKEY, 'chimp', 'Chimp', {
+  kin(MONKEY, 'chimp', 'Chimp', { hands: { l: 'low', r: 'up' } }, {
     fur: DARK, belly: '#5a5266', shape: { armLen: 80 }, ears: { type: 'monkey', size: 1.25 }, tail: undefined,
   }),
-  kin(MONKEY, 'gorilla', 'Gorilla', {
+  kin(MONKEY, 'gorilla', 'Gorilla', pawsOnHips, {
     fur: BLACK, belly: '#6a6378', paw: DARK, build: 'big',
     shape: { armLen: 86, torsoW: 56, hipW: 50, legH: 46, limb: 31, hand: 17, neck: 30 },
     ears: { type: 'monkey', size: 0.8, inner: '#7d7790' }, muzzle: { type: 'monkey', color: '#8a8299' },
@@ -194,7 +196,7 @@ addPals('Jungle and plains', [
   },
 
   // From far away
-  kin(KOALA, 'koala', 'Koala'),
+  kin(KOALA, 'koala', 'Koala', pawsTogether),
   kin(KOALA, 'koala-leaf', 'Koala with a leaf', {
     held: 'pal-leaves', blush: true,
   }),
@@ -205,7 +207,9 @@ addPals('Jungle and plains', [
   }),
   kin(PANDA, 'panda', 'Panda'),
   kin(PANDA, 'panda-bamboo', 'Panda with bamboo', { held: 'pal-bamboo' }),
-  kin(PANDA, 'panda-baby', 'Baby panda', baby, { shape: { headRx: 72, headRy: 64 }, blush: false }),
+  kin(PANDA, 'panda-baby', 'Baby panda', pawsTogether, baby, {
+    shape: { headRx: 72, headRy: 64 }, blush: false,
+  }),
   {
     id: 'red-panda', name: 'Red panda',
     fur: '#d9652a', belly: HOOF, paw: HOOF, headShape: 'pear', outfit: { bottom: HOOF },
@@ -232,7 +236,7 @@ addPals('Jungle and plains', [
     fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
     face: { eyeY: -2, eyeGap: 25, mouthY: 40 },
     ears: { type: 'tiny', color: '#6b4a3a' },
-    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
+    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false }, ...pawsUp,
     marks: [{ type: 'eyes', color: '#6b4a3a' }], tail: { type: 'cat', color: '#b08a5e' },
   },
   kin('boar', 'warthog', 'Warthog', { onlyExtras: [] }, bristly('#c9722e'), {

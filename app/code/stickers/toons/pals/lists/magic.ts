@@ -2,7 +2,7 @@
 // life. The title screen's baby dragon lives here.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, baby, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, PINK, RED, scarf, shaggy,
+  baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, PINK, RED, scarf, shaggy,
   spreadWinged, WHITE,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
@@ -24,7 +24,7 @@ const TRICERATOPS: PalBase = {
 
 const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
-  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 46, hipW: 62, belly: 14, armLen: 56 },
+  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 48, hipW: 60, belly: 2, armLen: 56 },
   face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
   marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 34, belly: '#cfe9ff' }],
 }
@@ -58,7 +58,7 @@ const unicorn = (fur: string, colors: readonly string[], horn = GOLD): PalBase =
 
 const RAINBOW = ['#ff4f9f', GOLD, '#3fb8ff', '#8f5bff']
 
-const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', {
+const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', openArms, {
   fur: '#d9a05b', belly: '#f3dcc0', build: 'pal',
   ears: { type: 'round', inner: '#f3dcc0' }, marks: [{ type: 'stitches', color: '#ff8fc4' }],
 })
@@ -99,7 +99,7 @@ addPals('Dinosaurs and magic', [
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
     fur: '#8fd84a', belly: '#f0ffc9', blush: true, build: 'pal',
-    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 38, hipW: 50, belly: 8, armLen: 46 },
+    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 40, hipW: 48, belly: 2, armLen: 46 },
     marks: [{ type: 'spots', color: '#5fb02a' }],
     onlyExtras: [{ type: 'pal-neck', width: 30, belly: '#f0ffc9' }],
   }),
@@ -213,7 +213,7 @@ addPals('Dinosaurs and magic', [
 
   // Soft toys
   kin(TEDDY, 'teddy', 'Teddy bear', bowtie(RED)),
-  kin(TEDDY, 'teddy-pink', 'Pink teddy', {
+  kin(TEDDY, 'teddy-pink', 'Pink teddy', openArms, {
     fur: '#ff9ec7', belly: '#ffe3ee', marks: [{ type: 'stitches', color: '#8f5bff' }],
     ears: { type: 'round', inner: '#ffe3ee' }, muzzle: { type: 'snout', color: '#ffe3ee', nose: '#b83a6a' },
     hat: { type: 'pal-bow', color: '#8f5bff' },

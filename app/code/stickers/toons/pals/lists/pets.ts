@@ -1,8 +1,8 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, GOLD, GREY,
-  lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, pawsOnHips, pawsUp,
+  PINK, RED, WHITE, wings,
 } from './coats'
 import '../../starters'
 
@@ -101,7 +101,7 @@ addPals('Pets', [
   }),
   kin(CAT, 'cat-calico', 'Calico cat', calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
-  kin(CAT, 'kitten', 'Kitten', baby, {
+  kin(CAT, 'kitten', 'Kitten', pawsUp, baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
   }),
   kin(CAT, 'cat-witch', "Witch's cat", blackCat, eyes('#9be22d'), {
@@ -128,7 +128,7 @@ addPals('Pets', [
     tail: { type: 'puff', color: '#ffb3d1' },
     extras: [{ type: 'pal-ruff', style: 'wool', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
-  kin(DOG, 'dog-bulldog', 'Bulldog', collar(RED, 'none'), {
+  kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
     marks: [{ type: 'blaze' }], tail: undefined,
     ears: { type: 'fold', size: 0.8 }, muzzle: { type: 'snout', color: WHITE, size: 1.35, fangs: true },
@@ -165,7 +165,9 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', baby, { marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 } }),
+  kin(DOG, 'puppy', 'Puppy', pawsUp, baby, {
+    marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 },
+  }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
   kin(DOG, 'dog-jumper', 'Dog in a jumper', sausage, CLOTHES.jumper(RED, WHITE)),
   kin(DOG, 'dog-ball', 'Dog with a ball', labrador, collar(RED), {
@@ -174,14 +176,14 @@ addPals('Pets', [
 
   // Rabbits
   kin(RABBIT, 'rabbit-white', 'White rabbit'),
-  kin(RABBIT, 'rabbit-grey', 'Grey rabbit', { fur: GREY, belly: '#e6e8ee' }),
+  kin(RABBIT, 'rabbit-grey', 'Grey rabbit', pawsUp, { fur: GREY, belly: '#e6e8ee' }),
   kin(RABBIT, 'rabbit-black', 'Black and white rabbit', blackAndWhite, { marks: [{ type: 'blaze' }] }),
   kin(RABBIT, 'rabbit-lop', 'Lop-eared rabbit', { fur: '#e8c48a', belly: CREAM, ears: { type: 'lop' } }),
   kin(RABBIT, 'rabbit-lop-spotty', 'Spotty rabbit', {
     ears: { type: 'lop', color: '#8a5a3c' },
     marks: [{ type: 'patch', color: '#8a5a3c' }, { type: 'spots', color: '#8a5a3c' }],
   }),
-  kin(RABBIT, 'rabbit-baby', 'Baby rabbit', baby, {
+  kin(RABBIT, 'rabbit-baby', 'Baby rabbit', pawsUp, baby, {
     fur: '#c9a27a', belly: '#f6e6d2', ears: { type: 'bunny', size: 0.8 },
   }),
   kin(RABBIT, 'rabbit-dress', 'Rabbit in a dress', CLOTHES.dress('#8f5bff', GOLD), {
@@ -193,8 +195,8 @@ addPals('Pets', [
   }),
 
   // Small and furry
-  kin(HAMSTER, 'hamster', 'Hamster'),
-  kin(HAMSTER, 'hamster-grey', 'Grey hamster', { fur: GREY, marks: [{ type: 'blaze' }] }),
+  kin(HAMSTER, 'hamster', 'Hamster', pawsUp),
+  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, { fur: GREY, marks: [{ type: 'blaze' }] }),
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
     fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], ears: undefined, // under all that hair
@@ -203,18 +205,18 @@ addPals('Pets', [
       { type: 'pal-mane', color: '#c9722e', style: 'parted' },
     ],
   }),
-  kin(MOUSE, 'mouse-white', 'White mouse', lashed('#e0508a')),
-  kin(MOUSE, 'mouse-brown', 'Brown mouse', {
+  kin(MOUSE, 'mouse-white', 'White mouse', pawsUp, lashed('#e0508a')),
+  kin(MOUSE, 'mouse-brown', 'Brown mouse', pawsUp, {
     fur: '#b98a5a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' },
   }),
-  kin(RAT, 'rat', 'Rat'),
+  kin(RAT, 'rat', 'Rat', pawsUp),
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
     marks: [{ type: 'head', color: BLACK, hooded: true }, { type: 'blaze' }],
     face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
     ears: { type: 'round', size: 1.15, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
-  kin(FERRET, 'ferret', 'Ferret'),
+  kin(FERRET, 'ferret', 'Ferret', pawsUp),
   kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
     belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#f0dfc2' }],
     tail: { type: 'thick', color: '#f0dfc2' },

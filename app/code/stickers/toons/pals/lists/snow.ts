@@ -1,8 +1,8 @@
 // The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
-  swimmer, underside, WHITE, waterBird, wings,
+  baby, BEAK, bigBill, BLACK, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
+  RED, scarf, swimmer, underside, waterBird, WHITE, wings,
 } from './coats'
 import '../../starters'
 import './jungle'
@@ -100,7 +100,7 @@ const AXOLOTL: PalBase = {
 addPals('Snow and sea', [
   // On the ice
   POLAR_BEAR,
-  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', baby),
+  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby),
   kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
   kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', belly: WHITE }] }),
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
@@ -114,7 +114,7 @@ addPals('Snow and sea', [
       { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
     ],
   }),
-  kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
+  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
   }),
   kin(PENGUIN, 'penguin-hat', 'Penguin in a woolly hat', CLOTHES.winter(RED)),

@@ -2,8 +2,8 @@
 // lives here.
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
-  spreadWinged, underside, WHITE,
+  baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms,
+  pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
 } from './coats'
 import '../../starters'
 
@@ -64,7 +64,9 @@ const BIRD: PalBase = {
 
 const FROG: PalBase = {
   fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -46, eyeGap: 38 },
-  shape: { headRx: 78, headRy: 54, torsoW: 42, hipW: 56, torsoH: 72, legH: 34, belly: 6, legGap: 28, foot: [33, 12] },
+  shape: {
+    headRx: 78, headRy: 54, torsoW: 42, hipW: 56, torsoH: 72, legH: 34, belly: 6, legGap: 28, foot: [28, 12],
+  },
   muzzle: { type: 'frog' }, extras: ['pal-popeyes'],
 }
 
@@ -100,7 +102,7 @@ addPals('Woods and fields', [
     marks: [{ type: 'dots', color: '#c9ced9' }], face: { eyeRim: true },
     muzzle: { type: 'mask', color: '#c9ced9' }, tail: { type: 'bushy', tip: WHITE },
   }),
-  kin('fox', 'fox-cub', 'Fox cub', baby),
+  kin('fox', 'fox-cub', 'Fox cub', pawsUp, baby),
   kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
   kin('wolf', 'wolf-black', 'Black wolf', eyes('#ffe066'), {
     fur: BLACK, belly: '#6a6378', paw: DARK, ears: { type: 'point', inner: '#6a6378' },
@@ -110,7 +112,7 @@ addPals('Woods and fields', [
   kin('bear', 'bear-black', 'Black bear', {
     fur: BLACK, belly: '#6a6378', muzzle: { type: 'snout', color: '#d9b88f' },
   }),
-  kin('bear', 'bear-cub', 'Bear cub', baby),
+  kin('bear', 'bear-cub', 'Bear cub', openArms, baby),
   kin('bear', 'bear-honey', 'Bear with honey', { fur: '#c98d52', belly: '#f3dcc0', held: 'pal-honey' }),
   kin('bear', 'bear-rucksack', 'Camping bear', {
     hat: { type: 'pal-cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],
@@ -130,20 +132,20 @@ addPals('Woods and fields', [
   }),
 
   // Smaller beasts
-  kin(SQUIRREL, 'squirrel', 'Red squirrel'),
-  kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', {
+  kin(SQUIRREL, 'squirrel', 'Red squirrel', pawsUp),
+  kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', pawsUp, {
     fur: GREY, belly: WHITE, ears: { type: 'pointy', reach: 30, half: 17, spread: 0.62, inner: PINK },
     tail: { type: 'squirrel', tip: '#d5d9e2' },
   }),
   kin(SQUIRREL, 'squirrel-acorn', 'Squirrel with an acorn', scarf('#2fbf4a'), {
     fur: '#c9722e', held: 'pal-acorn',
   }),
-  kin(SQUIRREL, 'chipmunk', 'Chipmunk', {
+  kin(SQUIRREL, 'chipmunk', 'Chipmunk', pawsUp, {
     fur: '#c98d52', build: 'tiny', shape: {}, ears: { type: 'tiny', inner: PINK },
     marks: [{ type: 'chipmunk' }],
     tail: { type: 'squirrel', size: 0.72, color: '#a8743a', tip: '#4a2c1e' },
   }),
-  kin(SQUIRREL, 'dormouse', 'Sleepy dormouse', {
+  kin(SQUIRREL, 'dormouse', 'Sleepy dormouse', pawsUp, {
     fur: '#e8a86a', build: 'tiny', shape: {}, ears: { type: 'round', inner: PINK },
     tail: { type: 'squirrel', size: 0.6, tip: '#f0c08a' }, hat: { type: 'pal-nightcap', color: '#8f5bff' },
   }),
@@ -153,7 +155,7 @@ addPals('Woods and fields', [
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
     held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -6 },
   }),
-  kin(RACCOON, 'raccoon', 'Raccoon'),
+  kin(RACCOON, 'raccoon', 'Raccoon', pawsTogether),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
   {
     id: 'skunk', name: 'Skunk',
@@ -164,7 +166,7 @@ addPals('Woods and fields', [
   kin(BEAVER, 'beaver-builder', 'Busy beaver', CLOTHES.dungarees('#3f6bd8', RED), {
     hat: { type: 'pal-cap', color: GOLD }, held: { r: { type: 'pal-stick', knob: '#8a5a2b' } },
   }),
-  kin(OTTER, 'otter', 'Otter'),
+  kin(OTTER, 'otter', 'Otter', pawsTogether),
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
