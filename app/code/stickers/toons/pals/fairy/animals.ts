@@ -1,10 +1,10 @@
 // The Fairy-tale animals page: the animals of household tales, beast fables, the mad tea party, myths and
 // coats of arms. They borrow much of what they wear from the everyday people, but not the top hat,
 // which would hide their ears.
-import { HANDS_ON_HIPS, SKIN } from '../../people/kit'
+import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, bowtie, CREAM, collar, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
+  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, WHITE, wings,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -110,8 +110,8 @@ addPals('Fairy-tale animals', [
   kin(gruff('#c9a27a', '#f6e6d2'), 'goat-gruff-middle', 'Middle billy goat Gruff', {
     extras: [{ type: 'pal-horns', style: 'goat', color: HORN }, { type: 'pal-goatee', color: '#f6e6d2' }],
   }),
-  kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', {
-    build: 'big', hands: HANDS_ON_HIPS,
+  kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', pawsOnHips, {
+    build: 'big',
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
       { type: 'pal-ruff', color: '#7d6046', size: 44 },

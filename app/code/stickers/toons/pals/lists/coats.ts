@@ -1,6 +1,6 @@
 // The colours and the small changes that several lists of animals share.
-import { HANDS_ON_HIPS, NO_LEGS } from '../../people/kit'
-import type { ToonFace } from '../../rig'
+import { NO_LEGS } from '../../people/kit'
+import type { ArmName, ToonFace } from '../../rig'
 import type { Change, PalBase } from '../kit'
 
 export { CREAM, GOLD, RED, WHITE } from '../../people/kit'
@@ -69,16 +69,15 @@ export const collar = (color: string, tag = 'disc'): Change => ({
   extras: [{ type: 'pal-collar', color, tag }],
 })
 
-/** Held before the chest, as those do who sit up to look round. */
-export const pawsUp: Change = { hands: { l: 'pray', r: 'pray' } }
+/** What the arms do in place of hanging, which tells relatives apart that differ only in their colours. */
+export const stance = (l: ArmName, r: ArmName): Change => ({ hands: { l, r } })
 
-/** Folded over the belly. */
-export const pawsTogether: Change = { hands: { l: 'play', r: 'play' } }
-
-export const pawsOnHips: Change = { hands: HANDS_ON_HIPS }
-
+/** Before the chest, as those hold them who sit up to look round. */
+export const pawsUp = stance('pray', 'pray')
+export const pawsTogether = stance('play', 'play')
+export const pawsOnHips = stance('hip', 'hip')
 /** Ready for a hug. */
-export const openArms: Change = { hands: { l: 'out', r: 'out' } }
+export const openArms = stance('out', 'out')
 
 export const bowtie = (color: string): Change => ({ extras: [{ type: 'pal-bowtie', color }] })
 

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsTogether, PINK, RED, scarf, shaggy, waterBird, WHITE, wings, woolly,
+  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -91,7 +91,7 @@ const TURKEY: PalBase = {
 addPals('Farm', [
   // Pigs
   kin(PIG, 'pig', 'Pig'),
-  kin(PIG, 'pig-spotty', 'Spotty pig', {
+  kin(PIG, 'pig-spotty', 'Spotty pig', pawsOnHips, {
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
     marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
@@ -102,7 +102,7 @@ addPals('Farm', [
 
   // Cattle
   kin(COW, 'cow', 'Cow'),
-  kin(COW, 'cow-brown', 'Brown cow', {
+  kin(COW, 'cow-brown', 'Brown cow', stance('hip', 'down'), {
     fur: '#b5713c', marks: [{ type: 'blaze' }], muzzle: cowNose('#ffe2c2'),
     tail: { type: 'cow', tip: '#6b4226' },
   }),
@@ -126,10 +126,12 @@ addPals('Farm', [
   kin(HORSE, 'horse', 'Brown horse', mane('#3a2a22'), {
     marks: [{ type: 'blaze' }], outfit: { socks: WHITE },
   }),
-  kin(HORSE, 'horse-black', 'Black horse', mane(NIGHT), { fur: BLACK, muzzle: horseNose('#6a6378') }),
+  kin(HORSE, 'horse-black', 'Black horse', pawsOnHips, mane(NIGHT), { fur: BLACK, muzzle: horseNose('#6a6378') }),
   kin(HORSE, 'horse-white', 'White horse', mane('#e6e8ee'), { fur: WHITE, muzzle: horseNose('#e3d6dc') }),
-  kin(HORSE, 'horse-golden', 'Golden horse', mane(CREAM), { fur: '#f0b95a', muzzle: horseNose('#ffe2b0') }),
-  kin(HORSE, 'horse-grey', 'Grey horse', mane('#5b6070'), {
+  kin(HORSE, 'horse-golden', 'Golden horse', stance('down', 'wave'), mane(CREAM), {
+    fur: '#f0b95a', muzzle: horseNose('#ffe2b0'),
+  }),
+  kin(HORSE, 'horse-grey', 'Grey horse', stance('hip', 'down'), mane('#5b6070'), {
     fur: '#aab0bd', marks: [{ type: 'spots', color: '#d5d9e2' }], muzzle: horseNose('#6f7488'),
   }),
   kin(HORSE, 'pony-patches', 'Patchy pony', pony, mane('#8a5230'), {

@@ -2,8 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings,
-  woolly,
+  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings, woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -113,7 +112,7 @@ addPals('Jungle and plains', [
     shape: { limb: 22 }, ears: { type: 'elephant', inner: PINK, size: 0.82 },
     onlyExtras: [{ type: 'pal-trunk', size: 0.75 }],
   }),
-  kin(ELEPHANT, 'elephant-pink', 'Pink elephant', {
+  kin(ELEPHANT, 'elephant-pink', 'Pink elephant', openArms, {
     fur: '#ff9ec7', belly: '#ffc2dc', ears: { type: 'elephant', inner: '#ffd6e6' },
     tail: { type: 'cow', tip: '#e0558f' }, hat: { type: 'pal-bow', color: '#8f5bff' },
   }),
@@ -261,7 +260,7 @@ addPals('Jungle and plains', [
   },
 
   // Birds
-  kin(PARROT, 'parrot-red', 'Red parrot', wings('#3f8ae8'), {
+  kin(PARROT, 'parrot-red', 'Red parrot', openArms, wings('#3f8ae8'), {
     fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {

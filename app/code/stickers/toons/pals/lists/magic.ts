@@ -2,8 +2,8 @@
 // life. The title screen's baby dragon lives here.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, PINK, RED, scarf, shaggy,
-  spreadWinged, WHITE,
+  baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, pawsOnHips, PINK, RED,
+  scarf, shaggy, spreadWinged, stance, WHITE,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -149,12 +149,12 @@ addPals('Dinosaurs and magic', [
   // Dragons
   kin(dragon('#e0352b', GOLD, '#ff8a3d'), 'dragon', 'Dragon'),
   kin(dragon('#4fb84a', '#f0ffb0', '#2f8a3a', 'cow'), 'dragon-green', 'Green dragon'),
-  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon'),
-  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', {
+  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon', stance('lift', 'lift')),
+  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', stance('down', 'wave'), {
     ears: undefined, shape: { over: 80 }, face: { eyeGap: 20, eyeY: -10 },
   }),
-  kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon'),
-  kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', {
+  kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon', pawsOnHips),
+  kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
   kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'nub'), 'dragon-starry', 'Starry dragon', {
@@ -173,8 +173,8 @@ addPals('Dinosaurs and magic', [
 
   // Unicorns and other creatures of magic
   kin(unicorn(WHITE, RAINBOW), 'unicorn', 'Unicorn'),
-  kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn'),
-  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', {
+  kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn', openArms),
+  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', pawsOnHips, {
     muzzle: horseNose('#8a8fe0'), marks: [{ type: 'spots', color: '#ffe066' }],
   }),
   kin(unicorn('#d9f7ff', ['#ff8fc4', GOLD]), 'unicorn-baby', 'Baby unicorn', baby, foal),

@@ -1,8 +1,8 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, pawsOnHips, pawsUp,
-  PINK, RED, WHITE, wings,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, pawsOnHips,
+  pawsUp, PINK, RED, stance, WHITE, wings,
 } from './coats'
 import '../../starters'
 
@@ -89,17 +89,17 @@ addPals('Pets', [
   kin(CAT, 'cat-tabby', 'Tabby cat', {
     fur: '#a8937a', belly: '#e6d9c4', marks: [{ type: 'stripes', color: '#5a4a3a' }],
   }),
-  kin(CAT, 'cat-black', 'Black cat', blackCat, eyes('#ffe066')),
+  kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
   kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), {
     tail: { type: 'bushy' }, extras: [{ type: 'pal-cheeks', size: 16 }],
   }),
-  kin(CAT, 'cat-grey', 'Grey cat', collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
+  kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', eyes('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
     ears: { type: 'pointy', reach: 46, spread: 0.6, half: 28, color: '#6b4a3a', inner: '#8a6a5a' },
     muzzle: { type: 'cat', color: '#7d5a48', nose: NOSE }, tail: { type: 'cat', color: '#6b4a3a' },
   }),
-  kin(CAT, 'cat-calico', 'Calico cat', calico),
+  kin(CAT, 'cat-calico', 'Calico cat', stance('low', 'wave'), calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
   kin(CAT, 'kitten', 'Kitten', pawsUp, baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
@@ -113,12 +113,12 @@ addPals('Pets', [
   kin(CAT, 'cat-pirate', 'Pirate cat', tuxedo, CLOTHES.pirate()),
 
   // Dogs
-  kin(DOG, 'dog-labrador', 'Labrador', labrador, collar('#3f6bd8')),
+  kin(DOG, 'dog-labrador', 'Labrador', stance('down', 'wave'), labrador, collar('#3f6bd8')),
   kin(DOG, 'dog-spaniel', 'Spaniel', white, {
     ears: { type: 'floppy', color: '#b5713c', size: 1.3 }, tail: { type: 'dog', color: '#b5713c' },
     marks: [{ type: 'patch', color: '#b5713c' }, { type: 'spots', color: '#b5713c' }],
   }),
-  kin(DOG, 'dog-dalmatian', 'Dalmatian', white, collar('#3f6bd8'), {
+  kin(DOG, 'dog-dalmatian', 'Dalmatian', pawsOnHips, white, collar('#3f6bd8'), {
     ears: { type: 'floppy', color: BLACK }, muzzle: { type: 'snout', color: WHITE },
     marks: [{ type: 'dots', color: NIGHT }],
   }),
@@ -138,7 +138,7 @@ addPals('Pets', [
     ears: { type: 'point', inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
     tail: { type: 'bushy', tip: WHITE },
   }),
-  kin(DOG, 'dog-corgi', 'Corgi', {
+  kin(DOG, 'dog-corgi', 'Corgi', openArms, {
     fur: '#e89a4e', belly: WHITE, paw: WHITE, headShape: 'pear',
     shape: { legH: 34 }, marks: [{ type: 'blaze' }],
     ears: { type: 'point', inner: PINK }, muzzle: { type: 'mask', color: WHITE },
@@ -177,7 +177,7 @@ addPals('Pets', [
   // Rabbits
   kin(RABBIT, 'rabbit-white', 'White rabbit'),
   kin(RABBIT, 'rabbit-grey', 'Grey rabbit', pawsUp, { fur: GREY, belly: '#e6e8ee' }),
-  kin(RABBIT, 'rabbit-black', 'Black and white rabbit', blackAndWhite, { marks: [{ type: 'blaze' }] }),
+  kin(RABBIT, 'rabbit-black', 'Black and white rabbit', openArms, blackAndWhite, { marks: [{ type: 'blaze' }] }),
   kin(RABBIT, 'rabbit-lop', 'Lop-eared rabbit', { fur: '#e8c48a', belly: CREAM, ears: { type: 'lop' } }),
   kin(RABBIT, 'rabbit-lop-spotty', 'Spotty rabbit', {
     ears: { type: 'lop', color: '#8a5a3c' },
@@ -224,7 +224,7 @@ addPals('Pets', [
 
   // Birds
   kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
-  kin(PARROT, 'parrot-grey', 'Grey parrot', wings('#7d8494'), {
+  kin(PARROT, 'parrot-grey', 'Grey parrot', stance('out', 'down'), wings('#7d8494'), {
     fur: GREY, belly: '#c5c9d4', muzzle: { type: 'hook', color: BLACK, size: 1.25 },
   }),
   kin(PARROT, 'cockatoo', 'Cockatoo', {

@@ -3,7 +3,7 @@
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms,
-  pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
 } from './coats'
 import '../../starters'
 
@@ -104,12 +104,12 @@ addPals('Woods and fields', [
   }),
   kin('fox', 'fox-cub', 'Fox cub', pawsUp, baby),
   kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
-  kin('wolf', 'wolf-black', 'Black wolf', eyes('#ffe066'), {
+  kin('wolf', 'wolf-black', 'Black wolf', pawsOnHips, eyes('#ffe066'), {
     fur: BLACK, belly: '#6a6378', paw: DARK, ears: { type: 'point', inner: '#6a6378' },
     muzzle: { type: 'mask', color: '#6a6378', fangs: true }, tail: { type: 'bushy', tip: '#6a6378' },
   }),
   kin('wolf', 'wolf-cub', 'Wolf cub', baby, { muzzle: { type: 'mask', color: '#e6e8ee' } }),
-  kin('bear', 'bear-black', 'Black bear', {
+  kin('bear', 'bear-black', 'Black bear', pawsOnHips, {
     fur: BLACK, belly: '#6a6378', muzzle: { type: 'snout', color: '#d9b88f' },
   }),
   kin('bear', 'bear-cub', 'Bear cub', openArms, baby),
