@@ -125,13 +125,13 @@ addPals('Jungle and plains', [
   kin(HORSE, 'zebra', 'Zebra', bristly(NIGHT), {
     fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },
   }),
-  kin(HIPPO, 'hippo', 'Hippo'),
+  kin(HIPPO, 'hippo', 'Hippo', pawsTogether),
   kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
     hat: 'pal-bow', hands: { l: 'out', r: 'up' },
   }),
   {
     id: 'rhino', name: 'Rhino',
-    fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
+    ...pawsOnHips, fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
     shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 44, eyeY: -4 },
     ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
     tail: { type: 'cow', tip: '#5b6070' }, extras: ['pal-nosehorn'],

@@ -224,7 +224,7 @@ addPals('Pets', [
 
   // Birds
   kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
-  kin(PARROT, 'parrot-grey', 'Grey parrot', stance('out', 'down'), wings('#7d8494'), {
+  kin(PARROT, 'parrot-grey', 'Grey parrot', stance('down', 'wave'), wings('#7d8494'), {
     fur: GREY, belly: '#c5c9d4', muzzle: { type: 'hook', color: BLACK, size: 1.25 },
   }),
   kin(PARROT, 'cockatoo', 'Cockatoo', {

@@ -85,7 +85,7 @@ const FISH: PalBase = {
   }),
 }
 
-const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
+const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', openArms, {
   ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: { headRx: 58, headRy: 54, legH: 44, armLen: 58, foot: [30, 12] },
   marks: [{ type: 'spots', color: '#2f8f78' }],
   onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
