@@ -337,11 +337,15 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   })
 }
 
-/** The same for the shoulder of an arm that hangs. */
-function joinArm(g: Pen, m: ToonMetrics, [[x, y]]: Curve, color: string) {
+/** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
+function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, [[x, y], , hand]: Curve, color: string) {
   const inwards = Math.sign(CX - x)
   const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
-  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => g.limb(armpit, m.limb - 3, color, { lw: 0 }))
+  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
+    if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
+    else if (!spec.extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles))
+      outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
+  })
 }
 
 // ---------------------------------------------------------------- arms
@@ -483,12 +487,11 @@ function drawArm(
   const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
-  const hangs = piece === WHOLE_ARM && y > arm[0][1] + 20
 
   if (!spec.arms) {
     drawHand(INK, LW)
     g.limb(arm, m.limb - 1, colors.skin)
-    if (hangs && isBare(spec)) joinArm(g, m, arm, colors.skin)
+    if (isBare(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM)) joinArm(g, m, spec, arm, colors.skin)
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     drawHand(palmColor(spec, colors), 0)
   } else if (piece.hand && spec.arms.type === 'tentacle')

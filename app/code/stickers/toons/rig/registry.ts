@@ -163,6 +163,8 @@ type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice
 
 /** The moments of the drawing, from behind everything to on top of it. */
 export interface ExtraPart {
+  /** It lies so thick over the shoulders that a lifted arm begins on top of it. */
+  muffles?: boolean
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void

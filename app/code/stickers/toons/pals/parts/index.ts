@@ -100,7 +100,7 @@ addParts('extra', {
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
   'pal-cheeks': onFace(manes.cheeks),
-  'pal-lion': { neck: roundNeck(manes.lionMane) },
+  'pal-lion': { neck: roundNeck(manes.lionMane), muffles: true },
   'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
   'pal-tusks': onFace(horns.tusks),
@@ -123,7 +123,7 @@ addParts('extra', {
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },
-  'pal-ruff': { shoulders: onBody(manes.ruff) },
+  'pal-ruff': { shoulders: onBody(manes.ruff), muffles: true },
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
@@ -158,9 +158,9 @@ addParts('deco', {
 })
 
 addParts('extra', {
-  'pal-scarf': { shoulders: onBody(clothes.scarf) },
+  'pal-scarf': { shoulders: onBody(clothes.scarf), muffles: true },
   'pal-bowtie': { shoulders: onBody(clothes.bowtie) },
-  'pal-shawl': { shoulders: onBody(clothes.shawl) },
+  'pal-shawl': { shoulders: onBody(clothes.shawl), muffles: true },
   'pal-boots': { legs: clothes.boots },
   'pal-rucksack': { back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps) },
   'pal-mask': onFace(clothes.heroMask),
