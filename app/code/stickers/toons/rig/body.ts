@@ -271,7 +271,7 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
       if (!top) {
         const { belly } = colors
         // On a bare body it ends above the legs and below the shoulders, which have no edge there.
-        const [up, half] = isBare(spec) ? BARE_BELLY : [0.28, 0.52]
+        const [up, half] = isBare(spec) ? BARE_BELLY : [0.22, 0.5]
         if (spec.fur && belly)
           g.ellipse(CX, m.hipY - up * m.torsoH, 0.66 * m.hipW, half * m.torsoH, belly, { lw: 0 })
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
@@ -461,6 +461,10 @@ const OVER_FACE = { ...WHOLE_ARM }
 const UPPER_ARM = { short: 0.75, long: 1, hand: false }
 const FOREARM = { short: 0, long: 0.7, hand: true }
 
+/** Wings of another colour than the body are set against it. */
+const growsOut = (spec: ToonSpec) =>
+  !spec.arms || (spec.arms.type !== 'tentacle' && wingColor(spec) === bodyColor(spec))
+
 /** Arm and hand share one outline, so that the hand grows softly out of the arm. It may point to a side. */
 function drawArm(
   g: Pen,
@@ -488,16 +492,21 @@ function drawArm(
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
 
+  const side = Math.sign(arm[0][0] - CX)
   if (!spec.arms) {
     drawHand(INK, LW)
     g.limb(arm, m.limb - 1, colors.skin)
-    if (isBare(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM)) joinArm(g, m, spec, arm, colors.skin)
+  } else if (!piece.hand) g.limb(arm, m.limb - 1, wingColor(spec))
+  else if (spec.arms.type === 'tentacle')
+    drawArmTentacle(g, m, spec, arm, side, Boolean(pointing), piece === OVER_FACE)
+  else drawWing(g, m, spec, arm, side, Boolean(sleeved))
+
+  if (spec.fur && !top && growsOut(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM))
+    joinArm(g, m, spec, arm, colors.skin)
+  if (!spec.arms) {
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     drawHand(palmColor(spec, colors), 0)
-  } else if (piece.hand && spec.arms.type === 'tentacle')
-    drawArmTentacle(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(pointing), piece === OVER_FACE)
-  else if (piece.hand) drawWing(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(sleeved))
-  else g.limb(arm, m.limb - 1, wingColor(spec))
+  }
 
   if (!sleeved) return
   const cloth = sleeveColor || top
