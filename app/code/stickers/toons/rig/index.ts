@@ -6,7 +6,6 @@ import { registerKind } from '../../sprites'
 import {
   type BodyColors,
   bodyColors,
-  drawArms,
   drawLegs,
   drawSkirt,
   drawTorso,
@@ -17,6 +16,7 @@ import {
 } from './body'
 import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
+import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
@@ -30,10 +30,10 @@ import {
 } from './registry'
 import { drawTears } from './tears'
 
+export { handAt } from './arms'
 export {
   BARE_BELLY,
   drawShoe,
-  handAt,
   hasTrouserBand,
   hemAt,
   legsOf,

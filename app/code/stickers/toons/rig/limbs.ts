@@ -1,4 +1,4 @@
-// The limbs of birds and swimmers, and the marks on everybody's. They lie along the lines that `body` lays
+// The limbs of birds and swimmers, and the sleeves and marks on everybody's. They lie along the lines that `body` lays
 // out for arms and legs, so that a wing waves and points as an arm does.
 import { mid } from '../../../core/points'
 import { type Point, traceSpline } from '../../../core/util'
@@ -38,6 +38,23 @@ export function markLimb(g: Pen, spec: ToonSpec, limb: Curve, width: number, fro
       g.at(...point, () => part.limb?.(g, width / 2, spec, mark, far + MARK_GAP >= end), place)
     }
   }
+}
+
+export const HEM = 4.5
+
+/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
+export function drawCloth(
+  g: Pen,
+  cut: (t: number) => readonly Point[],
+  end: number,
+  length: number,
+  width: number,
+  color: string,
+  hem = HEM,
+) {
+  const square = { lw: 0, cap: 'butt', roundStart: true } as const
+  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
+  g.limb(cut(end), width, color, square)
 }
 
 // ---------------------------------------------------------------- wings and flippers

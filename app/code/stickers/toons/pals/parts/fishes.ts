@@ -1,5 +1,5 @@
 // Those whose head runs on into the rest of them: fishes and octopuses. All is drawn about the head's middle.
-import { type Point, TAU } from '../../../../core/util'
+import type { Point } from '../../../../core/util'
 import { darker, type Pen, type Tracer } from '../../../kit'
 import { edged, patterned } from '../../people/kit'
 import {
@@ -12,47 +12,50 @@ const tailOf = (rx: number) => Math.min(1.4 * rx, 92)
 
 /** The rest of the fish, behind its round face: it runs back to the left into its tail. */
 const flank = ({ rx, ry }: ToonHead) => outline(
-  [0.2 * rx, -ry], [-0.5 * rx, -1.02 * ry, -1 * rx, -0.66 * ry, -tailOf(rx) - 4, -0.2 * ry],
-  [-tailOf(rx) - 4, 0.24 * ry],
-  [-1 * rx, 0.74 * ry, -0.5 * rx, 1.02 * ry, 0.2 * rx, ry],
+  [0.2 * rx, -ry], [-0.5 * rx, -1.02 * ry, -rx, -0.66 * ry, -tailOf(rx) - 4, -0.2 * ry],
+  [-tailOf(rx) - 4, 0.24 * ry], [-rx, 0.74 * ry, -0.5 * rx, 1.02 * ry, 0.2 * rx, ry],
 )
-
-const rays = (g: Pen, from: readonly number[], tips: readonly Point[]) => {
-  for (const tip of tips) crease(g, [from as Point, tip], 0.4)
-}
 
 /** A clownfish's fins are round and edged in black, a goldfish's long and soft like a `veil`. */
 export function fins(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, veil, edge } = chosen(choice, { color: bodyColor(spec), veil: false, edge: '' })
   const { rx, ry } = head
-  const fin = (shape: Tracer, from: readonly number[], tips: readonly Point[]) =>
+  /** With rays from its root out to its edge. */
+  const fin = (shape: Tracer, root: Point, tips: readonly Point[]) =>
     patterned(g, shape, color, () => {
-      rays(g, from, tips)
+      for (const tip of tips) crease(g, [root, tip], 0.4)
       if (edge) g.path(shape, null, { lw: 15, ink: edge })
     }, { lw: 6 })
 
+  const forked = outline(
+    [10, -14], [-8, -34, -30, -56, -62, -62], [-50, -40, -46, -20, -34, -4], [-50, 14, -58, 40, -56, 62],
+    [-26, 58, -6, 36, 10, 14],
+  )
+  const round = outline(
+    [10, -13], [-8, -34, -38, -46, -50, -32], [-60, -14, -60, 14, -50, 32], [-38, 46, -8, 34, 10, 13],
+  )
   g.at(-tailOf(rx), 0, () => {
-    if (veil) fin(outline(
-      [10, -14], [-8, -34, -30, -56, -62, -62], [-50, -40, -46, -20, -34, -4], [-50, 14, -58, 40, -56, 62],
-      [-26, 58, -6, 36, 10, 14],
-    ), [8, 0], [[-52, -52], [-36, -30], [-40, 24], [-46, 50]])
-    else fin(outline(
-      [10, -13], [-8, -34, -38, -46, -50, -32], [-60, -14, -60, 14, -50, 32], [-38, 46, -8, 34, 10, 13],
-    ),
-      [8, 0], [[-44, -26], [-50, 0], [-44, 26]])
+    if (veil) fin(forked, [8, 0], [[-52, -52], [-36, -30], [-40, 24], [-46, 50]])
+    else fin(round, [8, 0], [[-44, -26], [-50, 0], [-44, 26]])
   })
-  if (veil) fin(outline(
+
+  const sail = outline(
     [0.3 * rx, -0.8 * ry], [0.2 * rx, -1.3 * ry, -0.1 * rx, -1.56 * ry, -0.6 * rx, -1.6 * ry],
     [-0.62 * rx, -1.3 * ry, -0.9 * rx, -1.06 * ry, -1.1 * rx, -0.5 * ry],
-  ), [-0.2 * rx, -0.4 * ry], [[-0.16 * rx, -1.6 * ry], [-0.52 * rx, -1.6 * ry], [-0.78 * rx, -1.2 * ry]])
-  else fin(outline(
+  )
+  const humps = outline(
     [0.5 * rx, -0.8 * ry], [0.4 * rx, -1.5 * ry, -0.1 * rx, -1.56 * ry, -0.3 * rx, -1.26 * ry],
     [-0.56 * rx, -1.5 * ry, -1.06 * rx, -1.3 * ry, -1.1 * rx, -0.42 * ry],
-  ), [-0.3 * rx, 0.4 * ry], [[0.2 * rx, -1.4 * ry], [-0.6 * rx, -1.3 * ry], [-0.9 * rx, -1.1 * ry]])
-  fin(outline(
-    [-0.5 * rx, 0.7 * ry], [-0.5 * rx, 1.16 * ry, -0.72 * rx, 1.34 * ry, -1 * rx, 1.26 * ry],
-    [-0.96 * rx, 1 * ry, -1.02 * rx, 0.7 * ry, -1.02 * rx, 0.4 * ry],
-  ), [-0.6 * rx, 0.3 * ry], [[-0.7 * rx, 1.3 * ry], [-0.92 * rx, 1.1 * ry]])
+  )
+  const spot = (u: number, v: number): Point => [u * rx, v * ry]
+  if (veil) fin(sail, spot(-0.2, -0.4), [spot(-0.16, -1.6), spot(-0.52, -1.6), spot(-0.78, -1.2)])
+  else fin(humps, spot(-0.3, 0.4), [spot(0.2, -1.4), spot(-0.6, -1.3), spot(-0.9, -1.1)])
+
+  const under = outline(
+    [-0.5 * rx, 0.7 * ry], [-0.5 * rx, 1.16 * ry, -0.72 * rx, 1.34 * ry, -rx, 1.26 * ry],
+    [-0.96 * rx, ry, -1.02 * rx, 0.7 * ry, -1.02 * rx, 0.4 * ry],
+  )
+  fin(under, spot(-0.6, 0.3), [spot(-0.7, 1.3), spot(-0.92, 1.1)])
   g.path(flank(head), bodyColor(spec))
 }
 
@@ -82,20 +85,14 @@ export function flankMarks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   })
 }
 
-/** The head runs on into the body: nothing divides them, not where the `belly` begins either. */
+/** The head runs on into the body, and the pale `belly` up to the chin: nothing divides them. */
 export const chinless: ExtraPart['head'] = (g, m, spec, _pose, choice) => {
   const { belly, wide } = chosen(choice, { belly: '', wide: m.torsoW - 15 })
   const { x, y, ry } = m.head
-  const open = (half: number, color: string) =>
-    g.clip(ctx => ctx.rect(x - half, y + 0.5 * ry, 2 * half, ry), () => {
-      g.ctx.beginPath()
-      traceHead(g.ctx, m.head, spec)
-      g.paint(null, { lw: 10.5, ink: color })
-    })
-  open(wide, bodyColor(spec))
-  if (!belly) return
-  const bib = (ctx: Pen['ctx']) => ctx.ellipse(x, y + ry + 9, 0.64 * m.torsoW, 26, 0, 0, TAU)
-  g.ctx.beginPath()
-  bib(g.ctx)
-  g.paint(belly, { lw: 0 })
+  g.clip(ctx => ctx.rect(x - wide, y + 0.5 * ry, 2 * wide, ry), () => {
+    g.ctx.beginPath()
+    traceHead(g.ctx, m.head, spec)
+    g.paint(null, { lw: 10.5, ink: bodyColor(spec) })
+  })
+  if (belly) g.ellipse(x, y + ry + 18, 0.68 * m.torsoW, 36, belly, { lw: 0 })
 }
