@@ -65,7 +65,7 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
       )
       g.path(front, spec.belly, BARE)
       if (grooves) g.clip(front, () => {
-        for (let y = top + 26; y < 0.4 * top; y += 15) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
+        for (let y = top + 66; y < 0.24 * top; y += 14) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
       })
     }))
 }
