@@ -194,14 +194,14 @@ const abdomen: Underside = (g, m, spec, choice, sway) => {
 
 /** A spider's three pairs, with high knees. */
 const feet: Underside = (g, m, spec, choice, sway) => {
-  const { color, pairs } = chosen(choice, { color: bodyColor(spec), pairs: 3 })
+  const { color } = chosen(choice, { color: bodyColor(spec) })
   const hips = hipsOf(m)
   const legs: readonly Point[][] = [
     [[20, -hips - 34], [92, -hips - 84], [142, -6]],
     [[20, -hips - 22], [86, -hips - 48], [112, -6]],
     [[20, -hips - 8], [70, -hips - 18], [82, -6]],
   ]
-  for (const [i, [hip, knee, [x, y]]] of legs.slice(-pairs).entries())
+  for (const [i, [hip, knee, [x, y]]] of legs.entries())
     g.mirror(0, side => edged(g, along(hip, knee, [x, y - liftOf(i, side, sway)]), color, 10, 6))
 }
 

@@ -79,6 +79,9 @@ export const pawsOnHips = stance('hip', 'hip')
 /** Ready for a hug. */
 export const openArms = stance('out', 'out')
 
+/** Held in both hands, but really part of them. */
+export const PADS = { l: 'pal-pads', r: 'pal-pads' }
+
 export const bowtie = (color: string): Change => ({ extras: [{ type: 'pal-bowtie', color }] })
 
 export const scarf = (color: string): Change => ({ extras: [{ type: 'pal-scarf', color }] })

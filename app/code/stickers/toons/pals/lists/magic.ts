@@ -197,7 +197,7 @@ addPals('Dinosaurs and magic', [
     id: 'phoenix', name: 'Phoenix',
     ...bird, ...spreadWinged, fur: '#ff5a2a', belly: GOLD, paw: GOLD, shape: { legH: 46 },
     muzzle: { type: 'hook', color: GOLD, size: 1.1 },
-    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e', GOLD] },
+    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e'], low: true },
     extras: [
       featherWings('#ff8a3d', GOLD),
       { type: 'pal-crest', colors: [GOLD, '#ff8a3d', '#ff3b4e', '#ff8a3d', GOLD], count: 5, len: 50 },

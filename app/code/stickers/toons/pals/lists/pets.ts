@@ -1,8 +1,8 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, pawsOnHips,
-  pawsUp, PINK, RED, stance, WHITE, wings,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
+  pawsOnHips, pawsUp, PINK, RED, stance, WHITE, wings,
 } from './coats'
 import '../../starters'
 
@@ -243,7 +243,8 @@ addPals('Pets', [
   }),
   {
     id: 'gecko', name: 'Gecko',
-    fur: '#7fd8a8', belly: '#d9f7e6', toes: false, build: 'slim', shape: { hand: 14 },
+    fur: '#7fd8a8', belly: '#d9f7e6', toes: false, build: 'slim', held: PADS,
+    shape: { legH: 54, torsoH: 90, hipW: 40 },
     ...lashed(GOLD, { eyeSize: 1.25, eyeGap: 32, eyeY: -10 }),
     muzzle: { type: 'frog' }, tail: { type: 'dino' }, marks: [{ type: 'spots', color: '#ff8a3d' }],
   },

@@ -2,7 +2,7 @@
 // lives here.
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms,
+  baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms, PADS,
   pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
 } from './coats'
 import '../../starters'
@@ -228,7 +228,7 @@ addPals('Woods and fields', [
   // Frogs and a snail
   kin(FROG, 'frog', 'Frog'),
   kin(FROG, 'frog-tree', 'Tree frog', {
-    fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim',
+    fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim', held: PADS,
     shape: { headRx: 66, headRy: 52, torsoH: 84, hipW: 40, legH: 56, foot: [27, 11], hand: 14 },
     face: { eyeSize: 0, eyeY: -44, eyeGap: 34, eyeColor: '#e0352b' },
   }),

@@ -6,7 +6,8 @@ import { edged, GOLD, patterned, PINK } from '../../people/kit'
 import {
   bodyColor, chosen, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
-import { along, BARE, crease, outline, shaded, sized, streak, symmetric, tapering } from '../kit'
+import { drawTentacle } from '../../rig/tapers'
+import { along, BARE, crease, outline, shaded, sized, streak, symmetric } from '../kit'
 import { paving } from './marks'
 
 export const SHELL = '#fff6e0'
@@ -166,9 +167,7 @@ export function spiderBody(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice:
 export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, knees } = chosen(choice, { color: bodyColor(spec), knees: false })
   const curl: Point[] = [[0, 0], [32, 10], [60, 10], [80, -6], [81, -28], [68, -35]]
-  const tentacle = () => patterned(g, tapering(curl, 32, 13), color, () => {
-    for (const [x, y] of [[48, 16], [63, 13], [76, 4], [84, -9]]) g.circle(x, y, 3.2, lighter(color, 0.5), BARE)
-  }, { lw: 6 })
+  const tentacle = () => drawTentacle(g, curl, 32, 13, color, 1)
   const leg = () => edged(g, along([0, 4], [56, -18], [82, 14]), color, 11, 6)
   const arm = knees ? leg : tentacle
 

@@ -162,6 +162,16 @@ export const digger: HeldThing = (g, x, y, _side, spec, m, { hooks }, hand) => {
   }, !hooks ? 1.9 : raised ? 0.3 : 3)
 }
 
+/** The round toes that a gecko or a tree frog sticks to the wall with. */
+export const pads: HeldThing = (g, x, y, _side, spec, m, _item, hand) => {
+  const color = spec.paw || bodyColor(spec)
+  outward(g, x, y, hand, () => {
+    for (const turn of [-0.95, -0.32, 0.32, 0.95])
+      g.circle(17 * Math.sin(turn), -17 * Math.cos(turn), 6.5, color, { lw: 4.5 })
+    g.circle(0, 0, 12, color, BARE)
+  }, y < m.shoulderY + 20 ? 0.4 : 2.9)
+}
+
 /** A crab's pincer, which is its hand: a big finger and a small one, with teeth between them. */
 export const claw: HeldThing = (g, x, y, _side, spec, m, item, hand) => {
   const color = item.color || spec.paw || bodyColor(spec)

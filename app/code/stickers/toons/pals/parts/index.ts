@@ -177,6 +177,7 @@ addHeld({
   'pal-fish': [inPaw(held.fish, 0.3), { swing: 0.7 }],
   'pal-egg': inPaw(held.egg),
   'pal-apple': inPaw(held.apple),
+  'pal-pads': [held.pads, { ...STAYS_PUT, fromBehind: true }],
   'pal-claw': [held.claw, { ...STAYS_PUT, fromBehind: true }],
   'pal-digger': [held.digger, { ...STAYS_PUT, fromBehind: true }],
   'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
