@@ -104,6 +104,30 @@ test.each<[string, (value?: number) => Wearing]>([
   ['the first ring’s place', from => ({ marks: [{ type: 'rings', from }] })],
 ])('%s may be 0', (_, wearing) => expect(printOf(wearing(0))).not.toBe(printOf(wearing())))
 
+test('legs grow out of a bare body, but not out of a shirt', () => {
+  const hem = makeCanvas(12, 12, { willReadFrequently: true })
+  const [bare, dressed] = [undefined, { top: GREEN }].map(outfit => {
+    hem.ctx.drawImage(picture({ fur: GREEN, outfit }), -142, -383)
+    return greenOn(hem.canvas)
+  })
+  expect(bare).toBe(144)
+  expect(dressed).toBeLessThan(100)
+})
+
+test('whoever has nothing but spread wings lifts them to cheer', () => {
+  const bat: Wearing = {
+    arms: { type: 'spread' },
+    extras: [{ type: 'pal-wings', style: 'skin', color: GREEN }],
+  }
+  const above = makeCanvas(SHEET_W, 250, { willReadFrequently: true })
+  const [plain, cheering] = ['', 'cheer'].map(look => {
+    above.ctx.reset()
+    above.ctx.drawImage(picture(bat, look), 0, 0)
+    return greenOn(above.canvas)
+  })
+  expect(cheering).toBeGreaterThan(plain + 1000)
+})
+
 test('what grows behind the head tips with it', () => {
   const [sitting, asleep] = ['sit', 'sleep'].map(look => {
     const tip = makeCanvas(SHEET_W / 2, SHEET_H, { willReadFrequently: true })

@@ -1,5 +1,5 @@
 // The ears of animal friends.
-import type { Point } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import { darker, FLAT, INK, lighter } from '../../kit'
 import { SIDES } from '../people/kit'
 import { bodyColor, type HeadPart } from '../rig/registry'
@@ -60,6 +60,10 @@ export const ears: Record<string, HeadPart> = {
         const ex = x + s * (0.36 * rx + 8)
         const ey = y - ry - 34 * size
         g.ellipse(ex, ey, 18, 56 * size, bodyColor(spec), { rot: 0.16 * s })
+        if (spec.ears?.tip) {
+          const ear = (ctx: typeof g.ctx) => ctx.ellipse(ex, ey, 14.5, 56 * size - 3.5, 0.16 * s, 0, TAU)
+          g.clip(ear, () => g.circle(ex + 9 * s, ey - 56 * size, 27, spec.ears?.tip, FLAT))
+        }
         g.ellipse(ex, ey + 4, 8, 40 * size, spec.ears?.inner || '#ffb3cf', { rot: 0.16 * s, lw: 0 })
       }
     },

@@ -1,13 +1,15 @@
 // What some animals stand on in place of two legs: flukes, tentacles, a bug's hind end or its many feet. Their
 // wearers have the shape NO_LEGS. All are drawn about the middle of the body, with the ground at 0.
 import type { Point } from '../../../core/util'
-import { darker, INK, lighter, type Pen, type Tracer } from '../../kit'
+import { darker, INK, type Pen, type Tracer } from '../../kit'
 import { BARE, bendy, horn, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
-  bodyColor, chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
+  bodyColor, chosen, type ExtraPart, type PartChoice, PARTS, partName, type ToonMetrics, type ToonPose,
+  type ToonSpec,
 } from '../rig'
+import { drawTentacle } from '../rig/tapers'
 
 type Underside = (g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice, sway: number) => void
 
@@ -25,7 +27,7 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 const FLUKES = new Map<string, Tracer>(Object.entries({
   whale: symmetric([0, -26], [16, -26, 36, -44, 68, -24], [74, -19, 70, -12, 62, -11], [44, -8, 20, 14, 0, -5]),
   /** Sharper, and hollow behind. */
-  shark: symmetric([0, -24], [20, -26, 48, -34, 72, -46], [72, -22, 54, -4, 26, 1], [12, 4, 6, 0, 0, -6]),
+  shark: symmetric([0, -26], [18, -26, 46, -24, 76, -42], [72, -16, 52, -1, 28, 1], [12, 3, 6, 0, 0, -6]),
   /** Two webbed feet. */
   seal: symmetric(
     [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
@@ -33,54 +35,99 @@ const FLUKES = new Map<string, Tracer>(Object.entries({
   ),
 }))
 
-/** It stands upright on its tail. */
+/** All of a swimmer below its head, standing upright on its tail: one smooth body, pale in front. */
 const fluke: Underside = (g, m, spec, choice, sway) => {
-  const { color, kind, size } = chosen(choice, { color: bodyColor(spec), kind: 'whale', size: 1 })
-  const [w, belly, top] = [m.hipW, 0.55 * m.hipW, -hipsOf(m) - 3]
+  const { color, kind, size, grooves } = chosen(choice, {
+    color: bodyColor(spec), kind: 'whale', size: 1, grooves: false,
+  })
+  const top = -hipsOf(m) - m.torsoH - 2
   const [end, low] = [80 * sway, -14 * size]
-  const stalk = (half: number, tip: number) => outline(
-    [-half, top - 20], [-half, top], [-0.86 * half, 0.66 * top, end - tip, 0.6 * top, end - tip, low],
-    [end + tip, low], [end + tip, 0.6 * top, 0.86 * half, 0.66 * top, half, top], [half, top - 20],
+  const body = (w: number, tip: number) => outline(
+    [-w, top], [-1.5 * w, 0.62 * top, -0.9 * w, 0.3 * top, end - tip, low], [end + tip, low],
+    [0.9 * w, 0.3 * top, 1.5 * w, 0.62 * top, w, top],
   )
 
   g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: end, s: size })
-  // Open at both ends, so that it grows out of the body and into the flukes.
+  // Open at both ends, so that it grows out of the head and into the flukes.
   g.clip(outline([-150, top], [150, top], [150, low - 4], [-150, low - 4]), () =>
-    patterned(g, stalk(w, 13 * size), color, () => {
-      if (spec.belly) g.path(stalk(belly, 0), spec.belly, BARE)
+    patterned(g, body(m.torsoW, 13 * size), color, () => {
+      g.at(-m.cx, -m.ground, () => {
+        for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
+      })
+      if (!spec.belly) return
+      const w = 0.56 * m.torsoW
+      const from = top + m.neck
+      const front = outline(
+        [0, from + 8], [-0.9 * w, from + 8, -1.3 * w, 0.66 * top, -1.1 * w, 0.46 * top],
+        [-0.9 * w, 0.3 * top, end, 0.2 * top, end, low],
+        [end, 0.2 * top, 0.9 * w, 0.3 * top, 1.1 * w, 0.46 * top],
+        [1.3 * w, 0.66 * top, 0.9 * w, from + 8, 0, from + 8],
+      )
+      g.path(front, spec.belly, BARE)
+      if (grooves) g.clip(front, () => {
+        for (let y = top + 66; y < 0.24 * top; y += 14) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
+      })
     }))
 }
 
-/** A lobster's. */
-const fan: Underside = (g, _m, spec, choice, sway) => {
+const SEGMENTS = 6
+
+/** All of a lobster below its head: plate upon plate, and the fan that it stands on. */
+const lobster: Underside = (g, m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
-  const shape = symmetric(
-    [0, -36], [16, -36], [30, -30, 50, -28, 52, -14], [56, 0, 42, 4, 32, 0], [28, 12, 14, 12, 10, 4],
-    [6, 9, 0, 9],
+  const fan = symmetric(
+    [0, -30], [12, -34, 30, -40, 44, -30], [64, -26, 62, -4, 50, -2], [40, 4, 30, 0, 27, -4],
+    [26, 8, 14, 10, 9, 4],
+    [6, 8, 0, 8],
   )
-  g.at(0, -10, () => patterned(g, shape, color, () => {
-    g.mirror(0, () => crease(g, [[13, -12], [38, -6, 58, -12]], 0.3))
-  }), { rot: sway })
+  const top = -hipsOf(m) - m.torsoH
+  const step = (-30 - top) / SEGMENTS
+
+  g.at(50 * sway, -9, () => patterned(g, fan, color, () => {
+    g.mirror(0, () => {
+      crease(g, [[18, -20], [34, -14, 46, -16]], 0.4)
+      crease(g, [[10, -16], [16, -8, 18, 0]], 0.4)
+    })
+  }, { lw: 6 }), { rot: 2 * sway })
+  for (let i = SEGMENTS - 1; i >= 0; i--) {
+    const w = m.torsoW - 3.4 * i
+    const plate = symmetric(
+      [0, -14], [0.8 * w, -14, w, -8, w + 3, 0.7 * step], [w + 4, step + 1, w - 3, step + 2],
+      [0.5 * w, step + 9, 0, step + 9],
+    )
+    g.at(8 * i * sway, top + i * step, () => patterned(g, plate, color, () => {
+      if (spec.belly) g.ellipse(0, 0.6 * step, 0.5 * w, 0.42 * step, spec.belly, BARE)
+    }, { lw: 6 }))
+  }
 }
 
+/** Its legs hang from the first plates: it stands on its tail. */
+const lobsterLegs: Underside = (g, m, spec, choice, sway) => {
+  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.08) })
+  const top = -hipsOf(m) - m.torsoH
+  for (const [i, out] of [30, 34, 30].entries())
+    g.mirror(0, side => {
+      const y = top + 36 + 19 * i
+      const lift = 60 * sway * side * (i % 2 ? -1 : 1)
+      const w = m.torsoW
+      const spine: Point[] = [[0.6 * w, y], [w + 4, y - 5], [w + 0.6 * out, y - 4], [w + out, y + 22 - lift]]
+      g.path(tapering(spine, 17, 6), color, { lw: 5 })
+    })
+}
+
+/** The right three, from behind to before. */
 const TENTACLES: readonly Point[][] = [
-  [[18, -84], [58, -66], [88, -44], [112, -44], [120, -66], [104, -76]],
-  [[16, -78], [48, -48], [74, -19], [104, -14], [116, -28], [106, -37]],
-  [[10, -74], [24, -44], [30, -20], [48, -11], [62, -20], [54, -30]],
+  [[44, -100], [76, -76], [106, -50], [130, -44], [146, -57], [140, -77], [123, -77]],
+  [[30, -94], [50, -52], [74, -23], [102, -12], [124, -21], [124, -42], [106, -45]],
+  [[12, -92], [13, -52], [22, -23], [44, -10], [66, -17], [67, -37], [51, -40]],
 ]
 
 /** Six of an octopus's eight; its arms are the others. */
 const tentacles: Underside = (g, _m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
-  const sucker = lighter(color, 0.5)
   for (const [i, spine] of TENTACLES.entries())
-    g.mirror(0, side => g.at(0, 0, () => patterned(g, tapering(spine, 36, 12), color, () => {
-      for (const t of [1.7, 2.3, 2.9, 3.4]) {
-        const [[ax, ay], [bx, by]] = [spine[Math.floor(t)], spine[Math.floor(t) + 1]]
-        const u = t % 1
-        g.circle(ax + (bx - ax) * u, ay + (by - ay) * u + 6, 3.4, sucker, BARE)
-      }
-    }, { lw: 6 }), { rot: side * sway * (i === 1 ? -0.4 : 0.4) }))
+    g.mirror(0, side =>
+      g.at(0, 0, () => drawTentacle(g, spine, 40, 10, color, 1), { rot: side * sway * (i === 1 ? -0.4 : 0.4) }))
 }
 
 /** How wide a seahorse is, from its shoulders down to the tip of its tail. */
@@ -145,23 +192,36 @@ const abdomen: Underside = (g, m, spec, choice, sway) => {
   }, { rot: sway })
 }
 
-/** Three pairs with high knees: a spider's, or a crab's `short` ones. */
+/** A spider's three pairs, with high knees. */
 const feet: Underside = (g, m, spec, choice, sway) => {
-  const { color, short, pairs } = chosen(choice, { color: bodyColor(spec), short: false, pairs: 3 })
+  const { color } = chosen(choice, { color: bodyColor(spec) })
   const hips = hipsOf(m)
-  const legs: readonly Point[][] = short
-    ? [[[0.5 * m.hipW, -hips - 14], [m.hipW + 42, -hips - 16], [m.hipW + 50, -6]],
-      [[0.5 * m.hipW, -hips], [m.hipW + 20, -hips - 8], [m.hipW + 24, -6]],
-      [[0.3 * m.hipW, -hips], [0.66 * m.hipW, -hips + 4], [0.6 * m.hipW, -6]]]
-    : [[[20, -hips - 34], [92, -hips - 84], [142, -6]],
-      [[20, -hips - 22], [86, -hips - 48], [112, -6]],
-      [[20, -hips - 8], [70, -hips - 18], [82, -6]]]
-  for (const [i, leg] of legs.slice(-pairs).entries())
+  const legs: readonly Point[][] = [
+    [[20, -hips - 34], [92, -hips - 84], [142, -6]],
+    [[20, -hips - 22], [86, -hips - 48], [112, -6]],
+    [[20, -hips - 8], [70, -hips - 18], [82, -6]],
+  ]
+  for (const [i, [hip, knee, [x, y]]] of legs.entries())
+    g.mirror(0, side => edged(g, along(hip, knee, [x, y - liftOf(i, side, sway)]), color, 10, 6))
+}
+
+/** They step in turn, as many feet must. */
+const liftOf = (pair: number, side: number, sway: number) => (sway * side * (pair % 2 ? -1 : 1) > 0 ? 9 : 0)
+
+/** A crab's: pointed, and spread out sideways from under its shell. */
+const crabFeet: Underside = (g, m, spec, choice, sway) => {
+  const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.08) })
+  const { rx } = m.head
+  const hips = hipsOf(m)
+  const legs: readonly Point[][] = [
+    [[0.6 * rx, -hips + 2], [rx + 8, -hips - 6], [rx + 36, -hips + 6], [rx + 44, -4]],
+    [[0.5 * rx, -hips + 8], [rx - 8, -hips + 6], [rx + 14, -hips + 18], [rx + 18, -3]],
+    [[0.3 * rx, -hips + 14], [0.62 * rx, -hips + 20], [0.86 * rx, -0.45 * hips], [0.84 * rx, -2]],
+  ]
+  for (const [i, leg] of legs.entries())
     g.mirror(0, side => {
-      // They step in turn, as many feet must.
-      const lift = sway * side * (i % 2 ? -1 : 1) > 0 ? 9 : 0
-      const [hip, knee, [x, y]] = leg
-      edged(g, along(hip, knee, [x, y - lift]), color, short ? 11 : 10, 6)
+      const [hip, thigh, knee, [x, y]] = leg
+      g.path(tapering([hip, thigh, knee, [x, y - liftOf(i, side, sway)]], 23, 6), color, { lw: 5.5 })
     })
 }
 
@@ -180,8 +240,8 @@ const balls: Underside = (g, m, spec, choice, sway) => {
 
 // ---------------------------------------------------------------- as an extra
 
-const BEHIND = new Map<string, Underside>(Object.entries({ feet, abdomen }))
-const BEFORE = new Map<string, Underside>(Object.entries({ fluke, fan, tentacles, curl, sole, balls }))
+const BEHIND = new Map<string, Underside>(Object.entries({ feet, crab: crabFeet, lobster: lobsterLegs, abdomen }))
+const BEFORE = new Map<string, Underside>(Object.entries({ fluke, lobster, tentacles, curl, sole, balls }))
 
 const standing = (kinds: Map<string, Underside>) =>
   (g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice) => {
@@ -189,5 +249,5 @@ const standing = (kinds: Map<string, Underside>) =>
     if (draw) g.at(m.cx, m.ground, () => draw(g, m, spec, choice, SWAY[pose.legs] ?? 0))
   }
 
-/** Some lie behind the body, and some over its lower end. */
+/** Some lie behind the body, some over its lower end, and a lobster's both. */
 export const underside: ExtraPart = { legs: standing(BEHIND), torso: standing(BEFORE) }

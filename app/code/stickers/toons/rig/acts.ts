@@ -59,7 +59,8 @@ const EVERYBODYS = [...ACTS.keys()]
 const BIRDS = [...EVERYBODYS, ...BIRD_ACTS.keys()]
 
 /** Asked for on every displayed frame, so the lists are made once. */
-export const actsOf = (spec: ToonSpec | null) => (spec?.arms?.type === 'wing' ? BIRDS : EVERYBODYS)
+export const actsOf = (spec: ToonSpec | null) => 
+  spec?.arms?.type === 'wing' || spec?.arms?.type === 'spread' ? BIRDS : EVERYBODYS
 
 /** The pose with the act of that name; null when there is none. */
 export function withAct(pose: ToonPose, name: string): ToonPose | null {

@@ -1,11 +1,11 @@
-// The body of a character below its head: measurements, legs, skirt, torso and arms. Packs fit their
+// The body of a character below its head: measurements, legs, skirt and torso. Packs fit their
 // clothes to the outlines that it exports.
 import { mid } from '../../../core/points'
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import { type Ctx, lerp, type Point } from '../../../core/util'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
-import { faceSpots, INSIDE, outsideHead } from './faces'
-import { type Curve, drawBirdFoot, drawWing, markLimb, SHANK, straight, wingColor } from './limbs'
-import { ARMS, type ArmName, ELBOWS, LEGS, type ToonPose } from './poses'
+import { INSIDE, outsideHead } from './faces'
+import { type Curve, drawBirdFoot, drawCloth, markLimb, SHANK, straight } from './limbs'
+import { LEGS, type ToonPose } from './poses'
 import {
   bodyColor,
   choicesOf,
@@ -48,7 +48,7 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
-  const rump = spec.feet ? 20 : 0
+  const rump = spec.feet ? Math.max(20, Math.min(34, build.hipW - 13)) : 0
   const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
   const asleep = pose.zzz === true
   return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
@@ -268,8 +268,10 @@ export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyCo
     () => {
       if (!top) {
         const { belly } = colors
+        // On a bare body it ends above the legs and below the shoulders, which have no edge there.
+        const [up, half] = isBare(spec) ? BARE_BELLY : [0.22, 0.5]
         if (spec.fur && belly)
-          g.ellipse(CX, m.hipY - 0.28 * m.torsoH, 0.66 * m.hipW, 0.52 * m.torsoH, belly, { lw: 0 })
+          g.ellipse(CX, m.hipY - up * m.torsoH, 0.66 * m.hipW, half * m.torsoH, belly, { lw: 0 })
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
       }
       if (hasTrouserBand(spec)) {
@@ -316,187 +318,30 @@ export function traceOverSkirt(ctx: Ctx, m: ToonMetrics) {
   ctx.closePath()
 }
 
-// ---------------------------------------------------------------- arms
+/** How far above the hips its middle is, and half its height, as shares of the body's. */
+export const BARE_BELLY = [0.34, 0.38] as const
 
-/** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
-const WAVE_REACH = 93
+/** Whether body, arms and legs are one coat of fur. */
+const isBare = ({ fur, feet, outfit = {} }: ToonSpec) =>
+  Boolean(fur && !feet && !outfit.top && !outfit.bottom && !outfit.skirt)
 
-/** These hands are lifted past the head, or a cheer would look like holding one's ears. */
-const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
-
-/** How far out from the middle an arm must and may bring the hand. */
-function reachOf({ head, hand }: ToonMetrics, arm: ArmName): readonly [least: number, most: number] {
-  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
-  // Narrow shoulders would bring both hands before the mouth.
-  if (arm === 'face') return [0.56 * head.rx, CX]
-  // A long arm leaves room for its finger.
-  return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
+/** Opens the line between a bare body and its legs, which would look like the hem of a shirt. */
+export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, { skin }: BodyColors) {
+  if (!isBare(spec)) return
+  const hem = (ctx: Ctx) => ctx.rect(0, m.hipY + 4, SHEET_W, 11)
+  g.clip(hem, () => {
+    for (const { hip, ankle, sole } of legsOf(m, pose))
+      if (!sole) g.limb([hip, ankle], m.limb + 3, skin, { lw: 0 })
+  })
 }
 
-/** From the shoulder, bent towards the elbow, to the hand. */
-function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
-  const [out, down, bend] = ARMS[arm]
-  const k = m.armLen / 72
-  const shoulder = m.torsoW - 3
-  const [least, most] = reachOf(m, arm)
-  const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
-  const vy = down * k - (arm === 'up' ? (m.over ?? 0) : 0)
-  const x = CX + side * shoulder
-  const y = m.shoulderY + 13
-  return [
-    [x, y],
-    [x + (side * (vx + bend * vy)) / 2, y + (vy - bend * vx) / 2],
-    [x + side * vx, y + vy],
-  ]
-}
-
-/** Where an arm's pose puts the hand. `side` is -1 for the viewer's left one. */
-export const handAt = (m: ToonMetrics, side: number, arm: ArmName) => armPoints(m, side, arm)[2]
-
-/** The first part of the curve, up to t. */
-function cutLimb([from, bend, to]: Curve, t: number): Curve {
-  const start = mid(from, bend, t)
-  return [from, start, mid(start, mid(bend, to, t), t)]
-}
-
-/**
- * Called before the head for the lowered arms, so that chin and beard lie over the shoulders, and after
- * it for the raised ones and for all that the hands hold.
- */
-export function drawArms(
-  g: Pen,
-  m: ToonMetrics,
-  spec: ToonSpec,
-  pose: ToonPose,
-  colors: BodyColors,
-  overHead: boolean,
-) {
-  const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
-  // What the left hand holds before the belly lies over the right arm as well.
-  const sides = held?.l && !held.r ? [1, -1] : SIDES
-  for (const side of sides) {
-    const name = pose.arms[side < 0 ? 0 : 1]
-    const arm = armPoints(m, side, name)
-    const [shoulder, , [x, y]] = arm
-    const item = side < 0 ? held?.l : held?.r
-    const fold = ELBOWS[name]
-    if (fold) {
-      const k = m.armLen / 72
-      const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
-      if (overHead)
-        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
-      else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
-    } else if (ARMS[name][1] < -12) {
-      // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
-      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted)
-      if (overHead !== Boolean(behindHead))
-        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm))
-    } else {
-      const pointing = name === 'point' && !item ? side : 0
-      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
-      const overMane = name === 'point' && hidesArms(spec)
-      if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
-      else if (!overHead && !overMane) draw()
-    }
-
-    const thing = overHead && PARTS.held.get(partName(item))
-    if (!thing) continue
-    const hidesHand = thing(g, x, y, side, spec, m, choicesOf(item)) === true
-    if (hidesHand) continue
-    // The fingers close over what the hand holds, and the other hand's too when both arms are round it.
-    const fingers = [x]
-    const inBothHands = pose.arms[0] === pose.arms[1] && (name === 'play' || name === 'hug')
-    if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
-    for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
-  }
-}
-
-/** A lion's mane, or ears that hang to the shoulders, would hide an arm that points, all but the hand. */
-function hidesArms({ fur, ears, extras = [] }: ToonSpec) {
-  if (!fur) return false
-  return PARTS.ears.get(partName(ears))?.hanging || extras.some(extra => PARTS.extra.get(partName(extra))?.neck)
-}
-
-const palmColor = (spec: ToonSpec, colors: BodyColors) =>
-  spec.outfit?.gloves || (spec.arms ? wingColor(spec) : colors.paw)
-
-/** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
-const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
-const UPPER_ARM = { short: 0.75, long: 1, hand: false }
-const FOREARM = { short: 0, long: 0.7, hand: true }
-
-/** Arm and hand share one outline, so that the hand grows softly out of the arm. It may point to a side. */
-function drawArm(
-  g: Pen,
-  m: ToonMetrics,
-  spec: ToonSpec,
-  colors: BodyColors,
-  arm: Curve,
-  piece = WHOLE_ARM,
-  pointing = 0,
-) {
-  const [x, y] = arm[2]
-  const palm = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
-  const drawHand = (color: string, edge: number) => {
-    if (piece.hand) g.circle(x, y, palm + edge, color, { lw: 0 })
-    if (!pointing) return
-    const thick = 0.7 * palm
-    const tip = CX + pointing * Math.min(Math.abs(x - CX) + 1.7 * palm, CX - thick / 2 - LW - 2)
-    const finger: Point[] = [
-      [x, y - 0.5 * palm],
-      [tip, y - 0.65 * palm],
-    ]
-    g.line(finger, color, thick + 2 * edge)
-  }
-  const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
-  const end = sleeves === 'long' ? piece.long : piece.short
-  const sleeved = top && sleeves !== 'none' && end
-
-  if (!spec.arms) {
-    drawHand(INK, LW)
-    g.limb(arm, m.limb - 1, colors.skin)
-    markLimb(g, spec, arm, m.limb - 1, 8, palm)
-    drawHand(palmColor(spec, colors), 0)
-  } else if (piece.hand) drawWing(g, m, spec, arm, Math.sign(arm[0][0] - CX), Boolean(sleeved))
-  else g.limb(arm, m.limb - 1, wingColor(spec))
-
-  if (!sleeved) return
-  const cloth = sleeveColor || top
-  const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
-  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
-  drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
-}
-
-const HEM = 4.5
-
-/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
-function drawCloth(
-  g: Pen,
-  cut: (t: number) => readonly Point[],
-  end: number,
-  length: number,
-  width: number,
-  color: string,
-  hem = HEM,
-) {
-  const square = { lw: 0, cap: 'butt', roundStart: true } as const
-  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
-  g.limb(cut(end), width, color, square)
-}
-
-/** Hands at the cheeks leave the eyes free. */
-function besideEyes({ ctx }: Pen, { head }: ToonMetrics, spec: ToonSpec, draw: () => void) {
-  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
-  ctx.save()
-  for (const side of SIDES) {
-    const x = head.x + side * eyeGap
-    const r = 15 * eyeSize
-    ctx.beginPath()
-    ctx.rect(0, 0, SHEET_W, SHEET_H)
-    ctx.moveTo(x + r, eyeY)
-    ctx.arc(x, eyeY, r, 0, TAU)
-    ctx.clip('evenodd')
-  }
-  draw()
-  ctx.restore()
+/** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
+export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, [[x, y], , hand]: Curve, color: string) {
+  const inwards = Math.sign(CX - x)
+  const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
+  g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
+    if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
+    else if (!spec.extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles))
+      outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
+  })
 }

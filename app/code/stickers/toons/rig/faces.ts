@@ -31,7 +31,7 @@ export interface ToonFace {
 export interface Faced {
   fur?: string
   face?: ToonFace
-  headShape?: 'round' | 'square' | 'pear' | 'egg'
+  headShape?: 'round' | 'square' | 'pear' | 'egg' | 'wedge' | 'bulb' | 'crab'
 }
 
 const MOUTH = '#7a1f3d'
@@ -92,6 +92,32 @@ export function traceHead(ctx: Ctx, head: ToonHead, spec: Faced = {}, grow = 0) 
       curve(1.3, -1, 1.05, 0.55, 0.55, 0.9)
       curve(0.25, 1.05, -0.25, 1.05, -0.55, 0.9)
       curve(-1.05, 0.55, -1.3, -1, 0, -1)
+      ctx.closePath()
+      break
+    case 'wedge':
+      ctx.moveTo(x, y - ry)
+      curve(0.74, -1, 1.06, -0.62, 1, -0.08)
+      curve(0.95, 0.36, 0.6, 0.5, 0.5, 0.8)
+      curve(0.4, 1.14, -0.4, 1.14, -0.5, 0.8)
+      curve(-0.6, 0.5, -0.95, 0.36, -1, -0.08)
+      curve(-1.06, -0.62, -0.74, -1, 0, -1)
+      ctx.closePath()
+      break
+    case 'bulb':
+      ctx.moveTo(x, y - ry)
+      curve(0.58, -1, 1.04, -0.66, 1.04, -0.14)
+      curve(1.03, 0.28, 0.82, 0.4, 0.84, 0.72)
+      curve(0.7, 1.08, -0.7, 1.08, -0.84, 0.72)
+      curve(-0.82, 0.4, -1.03, 0.28, -1.04, -0.14)
+      curve(-1.04, -0.66, -0.58, -1, 0, -1)
+      ctx.closePath()
+      break
+    case 'crab':
+      ctx.moveTo(x, y - ry)
+      curve(0.46, -1, 0.8, -0.9, 1.02, -0.4)
+      curve(1.12, -0.1, 0.84, 1, 0, 1)
+      curve(-0.84, 1, -1.12, -0.1, -1.02, -0.4)
+      curve(-0.8, -0.9, -0.46, -1, 0, -1)
       ctx.closePath()
       break
     default:

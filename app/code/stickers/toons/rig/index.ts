@@ -6,16 +6,17 @@ import { registerKind } from '../../sprites'
 import {
   type BodyColors,
   bodyColors,
-  drawArms,
   drawLegs,
   drawSkirt,
   drawTorso,
+  joinLegs,
   metrics,
   SHEET_H,
   SHEET_W,
 } from './body'
 import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
+import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
@@ -29,9 +30,10 @@ import {
 } from './registry'
 import { drawTears } from './tears'
 
+export { handAt } from './arms'
 export {
+  BARE_BELLY,
   drawShoe,
-  handAt,
   hasTrouserBand,
   hemAt,
   legsOf,
@@ -43,7 +45,7 @@ export {
   traceSkirt,
 } from './body'
 export * from './faces'
-export { LOOK_IDS, LOOKS, type ToonPose } from './poses'
+export { type ArmName, LOOK_IDS, LOOKS, type ToonPose } from './poses'
 export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
@@ -68,6 +70,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   runExtras('legs', g, m, spec, pose)
   drawSkirt(g, m, spec)
   drawTorso(g, m, spec, colors)
+  joinLegs(g, m, spec, pose, colors)
   runExtras('torso', g, m, spec, pose)
   drawArms(g, m, spec, pose, colors, false)
   runExtras('shoulders', g, m, spec, pose)
@@ -128,7 +131,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: keyof ExtraPart, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

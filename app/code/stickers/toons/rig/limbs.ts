@@ -1,9 +1,10 @@
-// The limbs of birds and swimmers, and the marks on everybody's. They lie along the lines that `body` lays
+// The limbs of birds and swimmers, and the sleeves and marks on everybody's. They lie along the lines that `body` lays
 // out for arms and legs, so that a wing waves and points as an arm does.
 import { mid } from '../../../core/points'
 import { type Point, traceSpline } from '../../../core/util'
 import { INK, LW, type Pen } from '../../kit'
 import { bodyColor, PARTS, partName, type ToonMetrics, type ToonSpec } from './registry'
+import { drawTentacle } from './tapers'
 
 export type Curve = readonly [from: Point, bend: Point, to: Point]
 
@@ -39,6 +40,23 @@ export function markLimb(g: Pen, spec: ToonSpec, limb: Curve, width: number, fro
   }
 }
 
+export const HEM = 4.5
+
+/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
+export function drawCloth(
+  g: Pen,
+  cut: (t: number) => readonly Point[],
+  end: number,
+  length: number,
+  width: number,
+  color: string,
+  hem = HEM,
+) {
+  const square = { lw: 0, cap: 'butt', roundStart: true } as const
+  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
+  g.limb(cut(end), width, color, square)
+}
+
 // ---------------------------------------------------------------- wings and flippers
 
 export const wingColor = (spec: ToonSpec) => spec.arms?.color || bodyColor(spec)
@@ -64,14 +82,50 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
 
   // Three feathers, the longest on the outside.
   const notches = [at(tip - 13, 0.25 * w), at(tip - 23, -0.45 * w)]
-  traceSpline(ctx, [at(0.55 * long, -w), ...shoulder, at(0.25 * long, w), at(0.72 * long, 1.1 * w)], false)
-  ctx.bezierCurveTo(...at(tip + 6, 1.15 * w), ...at(tip + 6, 0.35 * w), ...notches[0])
-  ctx.bezierCurveTo(...at(tip - 2, 0.1 * w), ...at(tip - 4, -0.6 * w), ...notches[1])
-  ctx.bezierCurveTo(...at(tip - 14, -0.8 * w), ...at(tip - 18, -1.3 * w), ...at(0.55 * long, -w))
-  ctx.closePath()
-  g.paint(wingColor(spec), { lw: 6 })
+  const shape = () => {
+    traceSpline(ctx, [at(0.55 * long, -w), ...shoulder, at(0.25 * long, w), at(0.72 * long, 1.1 * w)], false)
+    ctx.bezierCurveTo(...at(tip + 6, 1.15 * w), ...at(tip + 6, 0.35 * w), ...notches[0])
+    ctx.bezierCurveTo(...at(tip - 2, 0.1 * w), ...at(tip - 4, -0.6 * w), ...notches[1])
+    ctx.bezierCurveTo(...at(tip - 14, -0.8 * w), ...at(tip - 18, -1.3 * w), ...at(0.55 * long, -w))
+    ctx.closePath()
+  }
+  g.path(shape, wingColor(spec), { lw: 6 })
+  const tipColor = spec.arms?.tip
+  if (tipColor) {
+    g.clip(shape, () => g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 }))
+    g.path(shape, null, { lw: 6 })
+  }
   g.line([notches[0], at(tip - 30, 0.3 * w)], INK, 3)
   g.line([notches[1], at(tip - 36, -0.35 * w)], INK, 3)
+}
+
+/** How far a tentacle turns at each step of the curl that it ends in. */
+const CURL = 0.72
+
+/**
+ * An octopus's arm ends in a curl in place of a hand. One that points is straight to its tip, and one that lies
+ * over the face seems to grow out of it.
+ */
+export function drawArmTentacle(
+  g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, side: number, pointing: boolean, onFace: boolean,
+) {
+  const long = lengthOf(arm)
+  const spine = [0, 0.25, 0.5, 0.75, 1].map(t => along(arm, t * long).point)
+  let [x, y] = spine[4]
+  let { way } = along(arm, long)
+  // Outwards, and upwards when it lies level.
+  const turn = Math.abs(Math.sin(way)) < 0.3 ? -side : -side * Math.sign(Math.sin(way))
+  const step = m.hand
+  for (let i = 0; i < (pointing ? 2 : 5); i++) {
+    x += step * Math.cos(way)
+    y += step * Math.sin(way)
+    spine.push([x, y])
+    if (!pointing) way += CURL * turn
+  }
+  drawTentacle(g, spine, m.limb + 14, 9, wingColor(spec), -turn)
+  if (!onFace) return
+  const w = m.limb + 21
+  g.line([along(arm, -0.5 * w).point, along(arm, 5).point], wingColor(spec), w, { cap: 'butt' })
 }
 
 // ---------------------------------------------------------------- birds' legs

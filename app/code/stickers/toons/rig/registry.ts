@@ -57,8 +57,11 @@ export interface ToonSpec extends Faced {
   paw?: string
   pad?: string
   toes?: boolean
-  /** In place of arms with hands: in the colour of the fur, unless they have their own. */
-  arms?: { type: 'wing' | 'flipper'; color?: string }
+  /**
+   * In place of arms with hands: in the colour of the fur, unless they have their own. Whoever has its wings
+   * `spread` behind its back moves those. The `tip` is a wing's.
+   */
+  arms?: { type: 'wing' | 'flipper' | 'tentacle' | 'spread'; color?: string; tip?: string }
   /** A bird's, on thin legs in the `paw` colour. */
   feet?: 'claws' | 'webbed'
   humanEars?: boolean
@@ -160,6 +163,8 @@ type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice
 
 /** The moments of the drawing, from behind everything to on top of it. */
 export interface ExtraPart {
+  /** It lies so thick over the shoulders that a lifted arm begins on top of it. */
+  muffles?: boolean
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void

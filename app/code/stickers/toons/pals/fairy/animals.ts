@@ -4,7 +4,7 @@
 import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, bowtie, CREAM, collar, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
+  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, WHITE, wings,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -21,7 +21,8 @@ const HORN = '#8a7a6a'
 
 /** The three billy goats are one family. Horns and beards grow with the goat. */
 const gruff = (fur: string, belly: string): PalBase => ({
-  fur, belly, paw: HOOF, toes: false, ears: { type: 'cow', color: fur },
+  fur, belly, paw: HOOF, toes: false, headShape: 'wedge', face: { eyeY: -6, mouthY: 36 },
+  ears: { type: 'cow', color: fur, hang: true },
   muzzle: { type: 'long', color: belly, nose: '#5a4036', wide: 0.5 }, tail: { type: 'puff', color: fur },
 })
 
@@ -104,16 +105,17 @@ addPals('Fairy-tale animals', [
     onlyExtras: ['pal-comb', { type: 'pal-ruff', color: '#e0352b' }],
   }),
   kin(gruff('#e8c9a0', CREAM), 'goat-gruff-small', 'Little billy goat Gruff', baby, {
-    extras: [{ type: 'pal-horns', style: 'nub', color: HORN }],
+    extras: [{ type: 'pal-horns', style: 'nub', color: HORN }, { type: 'pal-goatee', color: CREAM, size: 0.7 }],
   }),
   kin(gruff('#c9a27a', '#f6e6d2'), 'goat-gruff-middle', 'Middle billy goat Gruff', {
     extras: [{ type: 'pal-horns', style: 'goat', color: HORN }, { type: 'pal-goatee', color: '#f6e6d2' }],
   }),
-  kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', {
+  kin(gruff('#9a7a5a', '#e6d9c4'), 'goat-gruff-big', 'Big billy goat Gruff', pawsOnHips, {
     build: 'big',
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
-      { type: 'pal-cheeks', color: '#9a7a5a', size: 16 }, { type: 'pal-goatee', color: '#e6d9c4' }, 'brows',
+      { type: 'pal-ruff', color: '#7d6046', size: 44 },
+      { type: 'pal-goatee', color: '#e6d9c4', size: 1.3 }, 'brows',
     ],
   }),
 
@@ -139,6 +141,7 @@ addPals('Fairy-tale animals', [
 
   // Later fairy tales
   kin('rat', 'rat-coachman', 'Rat coachman', {
+    hands: undefined,
     ears: { type: 'round', size: 1.3, inner: PINK },
     outfit: { top: WINE, sleeves: 'long', bottom: CREAM, deco: LIVERY },
     hat: { type: 'pal-tophat', color: '#3a3556', band: GOLD },

@@ -1,6 +1,8 @@
 // The shapes that many animals' parts are drawn with: horns, feathers, fluff and wide mouths.
-import { lerp, type Point, traceSpline } from '../../../../core/util'
+import { lerp, type Point } from '../../../../core/util'
 import type { Fill, PaintOptions, Pen, Tracer } from '../../../kit'
+
+export { bendy, tapering } from '../../rig/tapers'
 
 export const BARE = { lw: 0 }
 
@@ -10,26 +12,6 @@ export const sized = (shape: Tracer, across: number, up = across): Tracer => ctx
   ctx.scale(across, up)
   shape(ctx)
   ctx.restore()
-}
-
-/** A bendy thing that thins from one width to another along its spine: a trunk, a tentacle, a tail. */
-export const tapering = (spine: readonly Point[], from: number, to: number) =>
-  bendy(spine, i => lerp(from, to, i / (spine.length - 1)))
-
-/** The same with a width for each point of the spine. */
-export const bendy = (spine: readonly Point[], widthAt: (i: number) => number): Tracer => ctx => {
-  const left: Point[] = []
-  const right: Point[] = []
-  for (const [i, [x, y]] of spine.entries()) {
-    const [before, after] = [spine[i - 1] ?? spine[i], spine[i + 1] ?? spine[i]]
-    const way = Math.atan2(after[1] - before[1], after[0] - before[0])
-    const half = widthAt(i) / 2
-    const [dx, dy] = [half * Math.cos(way), half * Math.sin(way)]
-    left.push([x - dy, y + dx])
-    right.unshift([x + dy, y - dx])
-    if (i === spine.length - 1) left.push([x + dx, y + dy])
-  }
-  traceSpline(ctx, [...left, ...right], true, 0.9)
 }
 
 /** Round puffs of fluff from each point to the next. List the points clockwise. */

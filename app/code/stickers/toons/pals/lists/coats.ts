@@ -1,6 +1,6 @@
 // The colours and the small changes that several lists of animals share.
 import { NO_LEGS } from '../../people/kit'
-import type { ToonFace } from '../../rig'
+import type { ArmName, ToonFace } from '../../rig'
 import type { Change, PalBase } from '../kit'
 
 export { CREAM, GOLD, RED, WHITE } from '../../people/kit'
@@ -30,8 +30,8 @@ export const underside = (style: string, choice: object = {}) => ({ type: 'under
 /** The measures of somebody without legs. */
 export const legless = (shape: PalBase['shape']) => ({ ...NO_LEGS, ...shape })
 
-/** A bird whose wings are spread behind it does its waving with plain arms, or it would have four wings. */
-export const spreadWinged = { arms: { type: 'flipper' } } as const
+/** Somebody who has nothing but the wings behind its back to wave with. */
+export const spreadWinged = { arms: { type: 'spread' } } as const
 
 /** Wings of another colour than the body. */
 export const wings = (color: string) => ({ arms: { type: 'wing', color } }) as const
@@ -68,6 +68,19 @@ export const lashed = (eyeColor: string, face?: ToonFace): Change => ({
 export const collar = (color: string, tag = 'disc'): Change => ({
   extras: [{ type: 'pal-collar', color, tag }],
 })
+
+/** What the arms do in place of hanging, which tells relatives apart that differ only in their colours. */
+export const stance = (l: ArmName, r: ArmName): Change => ({ hands: { l, r } })
+
+/** Before the chest, as those hold them who sit up to look round. */
+export const pawsUp = stance('pray', 'pray')
+export const pawsTogether = stance('play', 'play')
+export const pawsOnHips = stance('hip', 'hip')
+/** Ready for a hug. */
+export const openArms = stance('out', 'out')
+
+/** Held in both hands, but really part of them. */
+export const PADS = { l: 'pal-pads', r: 'pal-pads' }
 
 export const bowtie = (color: string): Change => ({ extras: [{ type: 'pal-bowtie', color }] })
 

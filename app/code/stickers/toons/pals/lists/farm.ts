@@ -1,8 +1,8 @@
 // The Farm page: pigs, cattle, horses, goats, sheep and poultry. Zebras and unicorns start from its horse.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, DARK, GOLD, GREY, HOOF, NIGHT, PINK, RED, scarf, shaggy,
-  WHITE, waterBird, wings, woolly,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
+  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -45,8 +45,9 @@ const DONKEY: PalBase = {
 }
 
 const GOAT: PalBase = {
-  fur: '#f6efe2', belly: WHITE, paw: HOOF, toes: false,
-  ears: { type: 'cow', color: '#f6efe2' }, muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
+  fur: '#f6efe2', belly: WHITE, paw: HOOF, toes: false, headShape: 'wedge', face: { eyeY: -6, mouthY: 36 },
+  ears: { type: 'cow', color: '#f6efe2', hang: true },
+  muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
   tail: { type: 'puff', color: '#f6efe2' },
 }
 
@@ -55,7 +56,7 @@ const horned = (size = 1, beard = WHITE): Change => ({
 })
 
 const SHEEP: PalBase = {
-  fur: '#f3d9c0', belly: null, paw: HOOF, toes: false,
+  fur: '#f3d9c0', belly: null, paw: HOOF, toes: false, headShape: 'wedge', face: { eyeY: 0, mouthY: 37 },
   ears: { type: 'leaf', color: '#f3d9c0' },
   muzzle: { type: 'long', color: '#ffe9da', nose: '#ff8fb0', wide: 0.5 },
   hair: { style: 'wool', color: WHITE }, tail: { type: 'puff' },
@@ -90,18 +91,18 @@ const TURKEY: PalBase = {
 addPals('Farm', [
   // Pigs
   kin(PIG, 'pig', 'Pig'),
-  kin(PIG, 'pig-spotty', 'Spotty pig', {
+  kin(PIG, 'pig-spotty', 'Spotty pig', pawsOnHips, {
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
     marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
-  kin(PIG, 'piglet', 'Piglet', baby),
+  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
   kin(PIG, 'pig-farmer', 'Farmer pig', CLOTHES.dungarees('#3f6bd8', RED), { hat: 'pal-straw' }),
   kin(PIG, 'pig-chef', 'Pig chef', CLOTHES.chef()),
 
   // Cattle
   kin(COW, 'cow', 'Cow'),
-  kin(COW, 'cow-brown', 'Brown cow', {
+  kin(COW, 'cow-brown', 'Brown cow', stance('hip', 'down'), {
     fur: '#b5713c', marks: [{ type: 'blaze' }], muzzle: cowNose('#ffe2c2'),
     tail: { type: 'cow', tip: '#6b4226' },
   }),
@@ -114,7 +115,7 @@ addPals('Farm', [
     muzzle: cowNose('#ffe2c2'), tail: { type: 'cow', tip: '#f0a04b' },
     extras: [{ type: 'pal-horns', style: 'bull' }],
   }),
-  kin(COW, 'bull', 'Bull', {
+  kin(COW, 'bull', 'Bull', pawsOnHips, {
     fur: '#5a4046', marks: [], ears: { type: 'cow', color: '#5a4046' },
     muzzle: cowNose('#c9a39a'), tail: { type: 'cow', tip: '#2a2030' },
     extras: [{ type: 'pal-horns', style: 'bull' }, 'pal-ring'],
@@ -125,10 +126,12 @@ addPals('Farm', [
   kin(HORSE, 'horse', 'Brown horse', mane('#3a2a22'), {
     marks: [{ type: 'blaze' }], outfit: { socks: WHITE },
   }),
-  kin(HORSE, 'horse-black', 'Black horse', mane(NIGHT), { fur: BLACK, muzzle: horseNose('#6a6378') }),
+  kin(HORSE, 'horse-black', 'Black horse', pawsOnHips, mane(NIGHT), { fur: BLACK, muzzle: horseNose('#6a6378') }),
   kin(HORSE, 'horse-white', 'White horse', mane('#e6e8ee'), { fur: WHITE, muzzle: horseNose('#e3d6dc') }),
-  kin(HORSE, 'horse-golden', 'Golden horse', mane(CREAM), { fur: '#f0b95a', muzzle: horseNose('#ffe2b0') }),
-  kin(HORSE, 'horse-grey', 'Grey horse', mane('#5b6070'), {
+  kin(HORSE, 'horse-golden', 'Golden horse', stance('wave', 'down'), mane(CREAM), {
+    fur: '#f0b95a', muzzle: horseNose('#ffe2b0'),
+  }),
+  kin(HORSE, 'horse-grey', 'Grey horse', stance('hip', 'down'), mane('#5b6070'), {
     fur: '#aab0bd', marks: [{ type: 'spots', color: '#d5d9e2' }], muzzle: horseNose('#6f7488'),
   }),
   kin(HORSE, 'pony-patches', 'Patchy pony', pony, mane('#8a5230'), {
@@ -145,7 +148,7 @@ addPals('Farm', [
   kin(GOAT, 'goat', 'Goat', horned()),
   kin(GOAT, 'goat-billy', 'Billy goat', horned(1.3, '#e6d9c4'), {
     fur: '#a8937a', belly: '#e6d9c4', build: 'big',
-    ears: { type: 'cow', color: '#a8937a' }, tail: { type: 'puff', color: '#a8937a' },
+    ears: { type: 'cow', color: '#a8937a', hang: true }, tail: { type: 'puff', color: '#a8937a' },
   }),
   kin(GOAT, 'goat-kid', 'Baby goat', baby, { extras: [{ type: 'pal-horns', style: 'nub' }] }),
   kin(SHEEP, 'sheep-white', 'White sheep', woolly(WHITE)),
@@ -174,7 +177,7 @@ addPals('Farm', [
     fur: '#d9652a', belly: '#f0a04b', build: 'big', shape: { legH: 50 }, tail: { type: 'rooster' },
     extras: ['pal-comb', { type: 'pal-ruff', color: GOLD }],
   }),
-  kin(HEN, 'chick', 'Chick', chick),
+  kin(HEN, 'chick', 'Chick', openArms, chick),
   kin(HEN, 'chick-egg', 'Hatching chick', chick, { hat: 'pal-shellcap', extras: ['pal-eggshell'] }),
   kin(DUCK, 'duck', 'Duck'),
   kin(DUCK, 'duck-mallard', 'Mallard duck', collar(WHITE, 'none'), {

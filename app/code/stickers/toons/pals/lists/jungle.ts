@@ -1,9 +1,8 @@
 // The Jungle and plains page: big cats, giants, monkeys, animals from far away, and bright birds.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BLACK, baby, beakAndEye, bird, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, PINK, RED,
-  scarf, WHITE, waterBird, wings, woolly,
+  baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
+  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings, woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -57,7 +56,8 @@ const MONKEY: PalBase = {
 const KOALA: PalBase = { fur: GREY, belly: '#e6e8ee', ears: { type: 'koala' }, muzzle: { type: 'koala' } }
 
 const KANGAROO: PalBase = {
-  fur: '#d9a05b', belly: CREAM, build: 'slim', shape: { legH: 70, hipW: 44 },
+  fur: '#d9a05b', belly: CREAM, build: 'slim', headShape: 'wedge', face: { eyeY: -4, eyeGap: 26, mouthY: 38 },
+  shape: { legH: 70, hipW: 44, headRx: 60, headRy: 62 },
   ears: { type: 'horse', size: 1.35, inner: PINK },
   muzzle: { type: 'long', color: CREAM, nose: NOSE, wide: 0.5 },
   tail: { type: 'thick' },
@@ -71,7 +71,7 @@ const PANDA: PalBase = {
 }
 
 const LLAMA: PalBase = {
-  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false,
+  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, headShape: 'wedge', face: { eyeY: -2, mouthY: 36 },
   shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
   ears: { type: 'llama' },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
@@ -89,13 +89,13 @@ const CROC: PalBase = {
 addPals('Jungle and plains', [
   // Big cats
   LIONESS,
-  kin(LIONESS, 'lion-cub', 'Lion cub', baby, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
+  kin(LIONESS, 'lion-cub', 'Lion cub', pawsUp, baby, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
   kin(TIGER, 'tiger', 'Tiger'),
   kin(TIGER, 'tiger-white', 'White tiger', lashed('#2f8ae0'), {
     fur: WHITE, belly: null, marks: [{ type: 'stripes', color: '#5b6070' }],
     tail: { type: 'ring', tip: '#5b6070' },
   }),
-  kin(TIGER, 'tiger-cub', 'Tiger cub', baby),
+  kin(TIGER, 'tiger-cub', 'Tiger cub', pawsUp, baby),
   kin(LEOPARD, 'leopard', 'Leopard'),
   kin(LEOPARD, 'cheetah', 'Cheetah', {
     fur: '#f5c860', belly: WHITE, build: 'slim',
@@ -112,7 +112,7 @@ addPals('Jungle and plains', [
     shape: { limb: 22 }, ears: { type: 'elephant', inner: PINK, size: 0.82 },
     onlyExtras: [{ type: 'pal-trunk', size: 0.75 }],
   }),
-  kin(ELEPHANT, 'elephant-pink', 'Pink elephant', {
+  kin(ELEPHANT, 'elephant-pink', 'Pink elephant', openArms, {
     fur: '#ff9ec7', belly: '#ffc2dc', ears: { type: 'elephant', inner: '#ffd6e6' },
     tail: { type: 'cow', tip: '#e0558f' }, hat: { type: 'pal-bow', color: '#8f5bff' },
   }),
@@ -125,25 +125,27 @@ addPals('Jungle and plains', [
   kin(HORSE, 'zebra', 'Zebra', bristly(NIGHT), {
     fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },
   }),
-  kin(HIPPO, 'hippo', 'Hippo'),
-  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), { hat: 'pal-bow' }),
+  kin(HIPPO, 'hippo', 'Hippo', pawsTogether),
+  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
+    hat: 'pal-bow', hands: { l: 'out', r: 'up' },
+  }),
   {
     id: 'rhino', name: 'Rhino',
-    fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
+    ...pawsOnHips, fur: '#a8adb8', belly: '#c5c9d4', build: 'big', headShape: 'pear',
     shape: { headRx: 76, headRy: 64, torsoW: 56, hipW: 62 }, face: { eyeGap: 44, eyeY: -4 },
     ears: { type: 'tube' }, muzzle: { type: 'long', color: '#c5c9d4', wide: 0.7 },
     tail: { type: 'cow', tip: '#5b6070' }, extras: ['pal-nosehorn'],
   },
   {
     id: 'camel', name: 'Camel',
-    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -66, over: 0, headRx: 52, headRy: 52, torsoW: 40, hipW: 52 }, face: { eyeY: -10, mouthY: 27 },
-    ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
+    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'wedge',
+    shape: { neck: -58, over: 0, headRx: 54, headRy: 58, torsoW: 44, hipW: 52, legH: 66, torsoH: 88, belly: 6 },
+    face: { eyeY: -14, eyeGap: 26, mouthY: 36 },
+    ears: { type: 'cow', size: 0.66 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.6 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 50 }, { type: 'pal-neck', width: 30 }, 'pal-lids',
+      { type: 'pal-hump', size: 60, color: '#c9955a' }, { type: 'pal-neck', width: 34, leans: -26 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
-      { type: 'pal-collar', color: RED, tag: 'bell' },
     ],
   },
 
@@ -152,16 +154,16 @@ addPals('Jungle and plains', [
   kin(MONKEY, 'monkey-banana', 'Monkey with a banana', {
     fur: '#c98d52', held: 'pal-banana', hat: { type: 'pal-cap', color: RED },
   }),
-  kin(MONKEY, 'monkey-baby', 'Baby monkey', baby),
+  kin(MONKEY, 'monkey-baby', 'Baby monkey', openArms, baby),
   kin(MONKEY, 'monkey-golden', 'Golden monkey', eyes('#ffe9a8'), {
     fur: '#f0a030', belly: '#ffd98a', paw: '#5a4036', ears: undefined,
     muzzle: { type: 'monkey', color: '#5a4036', wide: 0.56 },
     extras: [{ type: 'pal-cheeks', color: '#ffc04a', size: 26 }],
   }),
-  kin(MONKEY, 'chimp', 'Chimp', {
+  kin(MONKEY, 'chimp', 'Chimp', { hands: { l: 'low', r: 'up' } }, {
     fur: DARK, belly: '#5a5266', shape: { armLen: 80 }, ears: { type: 'monkey', size: 1.25 }, tail: undefined,
   }),
-  kin(MONKEY, 'gorilla', 'Gorilla', {
+  kin(MONKEY, 'gorilla', 'Gorilla', pawsOnHips, {
     fur: BLACK, belly: '#6a6378', paw: DARK, build: 'big',
     shape: { armLen: 86, torsoW: 56, hipW: 50, legH: 46, limb: 31, hand: 17, neck: 30 },
     ears: { type: 'monkey', size: 0.8, inner: '#7d7790' }, muzzle: { type: 'monkey', color: '#8a8299' },
@@ -179,7 +181,7 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'sloth', name: 'Sloth',
-    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 92 }, face: { eyeRim: true },
+    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 84 }, face: { eyeRim: true },
     held: { l: { type: 'pal-digger', hooks: true }, r: { type: 'pal-digger', hooks: true } },
     muzzle: { type: 'cat', color: '#f6e6d2', nose: NOSE, whiskers: false },
     marks: [{ type: 'face', color: '#f6e6d2' }, { type: 'eyestripe', color: '#6b4a3a' }],
@@ -193,7 +195,7 @@ addPals('Jungle and plains', [
   },
 
   // From far away
-  kin(KOALA, 'koala', 'Koala'),
+  kin(KOALA, 'koala', 'Koala', pawsTogether),
   kin(KOALA, 'koala-leaf', 'Koala with a leaf', {
     held: 'pal-leaves', blush: true,
   }),
@@ -204,7 +206,9 @@ addPals('Jungle and plains', [
   }),
   kin(PANDA, 'panda', 'Panda'),
   kin(PANDA, 'panda-bamboo', 'Panda with bamboo', { held: 'pal-bamboo' }),
-  kin(PANDA, 'panda-baby', 'Baby panda', baby, { shape: { headRx: 72, headRy: 64 }, blush: false }),
+  kin(PANDA, 'panda-baby', 'Baby panda', pawsTogether, baby, {
+    shape: { headRx: 72, headRy: 64 }, blush: false,
+  }),
   {
     id: 'red-panda', name: 'Red panda',
     fur: '#d9652a', belly: HOOF, paw: HOOF, headShape: 'pear', outfit: { bottom: HOOF },
@@ -228,9 +232,10 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'meerkat', name: 'Meerkat',
-    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'egg',
+    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
+    face: { eyeY: -2, eyeGap: 25, mouthY: 40 },
     ears: { type: 'tiny', color: '#6b4a3a' },
-    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
+    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false }, ...pawsUp,
     marks: [{ type: 'eyes', color: '#6b4a3a' }], tail: { type: 'cat', color: '#b08a5e' },
   },
   kin('boar', 'warthog', 'Warthog', { onlyExtras: [] }, bristly('#c9722e'), {
@@ -255,7 +260,7 @@ addPals('Jungle and plains', [
   },
 
   // Birds
-  kin(PARROT, 'parrot-red', 'Red parrot', wings('#3f8ae8'), {
+  kin(PARROT, 'parrot-red', 'Red parrot', openArms, wings('#3f8ae8'), {
     fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {
@@ -272,24 +277,23 @@ addPals('Jungle and plains', [
     ...waterBird, ...wings('#ff6b9a'), ...longBeak('bent', '#ffe3ee', { eyeY: -10, eyeGap: 17 }),
     fur: '#ff8fb8', belly: null, paw: '#ff6b9a', build: 'slim',
     shape: {
-      neck: -58, legH: 112, torsoH: 62, torsoW: 30, hipW: 42, headRx: 48, headRy: 44, armLen: 52, hand: 9,
+      neck: -58, legH: 104, torsoH: 72, torsoW: 36, hipW: 50, belly: 8, headRx: 46, headRy: 42,
+      armLen: 54, hand: 9,
+      legGap: 14,
     },
     tail: { type: 'feathers', color: '#ff6b9a' },
     extras: [{ type: 'pal-neck', width: 22 }, ...beakAndEye('bent', '#ffe3ee')],
   },
   {
     id: 'ostrich', name: 'Ostrich',
-    ...bird, fur: DARK, belly: '#5a5266', paw: '#f0c0a8', build: 'slim',
+    ...bird, arms: { type: 'wing', tip: WHITE }, fur: DARK, belly: null, paw: '#f0b8a0', build: 'slim',
     shape: {
-      neck: -58, legH: 96, torsoH: 70, torsoW: 42, hipW: 50, belly: 8, headRx: 48, headRy: 46, armLen: 56,
+      neck: -62, legH: 104, torsoH: 62, torsoW: 48, hipW: 46, headRx: 50, headRy: 40, armLen: 54, legGap: 20,
     },
-    face: { eyeRim: false, eyeY: -12, eyeGap: 20, mouthY: 29 },
-    muzzle: { type: 'beak', color: '#e8a04a' }, marks: [{ type: 'head', color: '#f0c0a8' }],
+    face: { eyeRim: false, eyeY: -12, eyeGap: 22, eyeSize: 1.15, mouthY: 18 },
+    muzzle: { type: 'bill', color: '#e8a04a', size: 1.2 }, marks: [{ type: 'head', color: '#f0b8a0' }],
     tail: { type: 'feathers', color: WHITE },
-    extras: [
-      { type: 'pal-ruff', size: 20 }, { type: 'pal-neck', width: 22, color: '#f0c0a8' },
-      { type: 'pal-crest', color: '#f6e6d2', count: 3, len: 24 },
-    ],
+    extras: ['pal-plumage', { type: 'pal-neck', width: 20, color: '#f0b8a0' }, 'pal-lashes'],
   },
   {
     id: 'peacock', name: 'Peacock',

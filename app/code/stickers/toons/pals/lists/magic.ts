@@ -2,8 +2,8 @@
 // life. The title screen's baby dragon lives here.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, baby, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, PINK, RED, scarf, shaggy,
-  spreadWinged, WHITE,
+  baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, pawsOnHips, PINK, RED,
+  scarf, shaggy, spreadWinged, stance, WHITE,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -24,7 +24,7 @@ const TRICERATOPS: PalBase = {
 
 const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
-  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 46, hipW: 62, belly: 14, armLen: 56 },
+  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 48, hipW: 60, belly: 2, armLen: 56 },
   face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
   marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 34, belly: '#cfe9ff' }],
 }
@@ -58,7 +58,7 @@ const unicorn = (fur: string, colors: readonly string[], horn = GOLD): PalBase =
 
 const RAINBOW = ['#ff4f9f', GOLD, '#3fb8ff', '#8f5bff']
 
-const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', {
+const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', openArms, {
   fur: '#d9a05b', belly: '#f3dcc0', build: 'pal',
   ears: { type: 'round', inner: '#f3dcc0' }, marks: [{ type: 'stitches', color: '#ff8fc4' }],
 })
@@ -77,9 +77,10 @@ addPals('Dinosaurs and magic', [
     muzzle: { type: 'croc', color: '#b8f060', teeth: false }, tail: undefined,
     hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
-  kin(TREX, 'raptor', 'Raptor', {
-    fur: '#e08a3a', belly: '#fff0c9', build: 'slim', shape: { headRx: 62, headRy: 54 },
-    muzzle: { type: 'croc', color: '#f0a85a' }, marks: [{ type: 'stripes', color: '#8a3a1a' }],
+  kin(TREX, 'raptor', 'Raptor', bigBill('raptor', '#e08a3a'), {
+    fur: '#e08a3a', belly: '#fff0c9', build: 'slim', headShape: 'round',
+    shape: { headRx: 62, headRy: 52, armLen: 50, hand: 9, limb: 15, hipW: 40, torsoH: 84, legH: 70 },
+    marks: [{ type: 'stripes', color: '#8a3a1a' }],
     extras: [{ type: 'pal-crest', colors: ['#3fb8ff', RED, '#3fb8ff'], count: 3, len: 40, fan: 1 }],
   }),
   kin(TRICERATOPS, 'triceratops', 'Triceratops'),
@@ -98,24 +99,27 @@ addPals('Dinosaurs and magic', [
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
     fur: '#8fd84a', belly: '#f0ffc9', blush: true, build: 'pal',
-    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 38, hipW: 50, belly: 8, armLen: 46 },
+    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 40, hipW: 48, belly: 2, armLen: 46 },
     marks: [{ type: 'spots', color: '#5fb02a' }],
     onlyExtras: [{ type: 'pal-neck', width: 30, belly: '#f0ffc9' }],
   }),
   {
     id: 'pterodactyl', name: 'Pterodactyl',
-    fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim',
-    shape: { headRx: 52, headRy: 48, legH: 54, armLen: 40, limb: 14, hand: 8 }, feet: 'claws',
+    ...spreadWinged, fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', feet: 'claws',
+    shape: { headRx: 52, headRy: 46, legH: 50, torsoH: 84, torsoW: 30, hipW: 36, belly: 6 },
     ...longBeak('long', GOLD), extras: [
-      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a' },
+      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a', pointed: true },
       ...beakAndEye('long', GOLD),
     ],
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big', shape: { headRx: 64, headRy: 56, legH: 44 },
-    muzzle: { type: 'smile' }, tail: { type: 'dino', club: '#8a6a3a' },
-    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 20 }],
+    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
+    shape: { headRx: 72, headRy: 52, legH: 40, torsoH: 92, torsoW: 54, hipW: 64 },
+    face: { eyeY: 0, eyeGap: 34, mouthY: 30 },
+    muzzle: { type: 'croc', color: '#dcb978', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
+    tail: { type: 'dino', club: '#8a6a3a' },
+    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 26 }],
   },
   {
     id: 'crested-dino', name: 'Crested dinosaur',
@@ -145,12 +149,12 @@ addPals('Dinosaurs and magic', [
   // Dragons
   kin(dragon('#e0352b', GOLD, '#ff8a3d'), 'dragon', 'Dragon'),
   kin(dragon('#4fb84a', '#f0ffb0', '#2f8a3a', 'cow'), 'dragon-green', 'Green dragon'),
-  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon'),
-  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', {
+  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon', stance('lift', 'lift')),
+  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', stance('down', 'wave'), {
     ears: undefined, shape: { over: 80 }, face: { eyeGap: 20, eyeY: -10 },
   }),
-  kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon'),
-  kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', {
+  kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon', pawsOnHips),
+  kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
   kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'nub'), 'dragon-starry', 'Starry dragon', {
@@ -169,8 +173,8 @@ addPals('Dinosaurs and magic', [
 
   // Unicorns and other creatures of magic
   kin(unicorn(WHITE, RAINBOW), 'unicorn', 'Unicorn'),
-  kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn'),
-  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', {
+  kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn', openArms),
+  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', pawsOnHips, {
     muzzle: horseNose('#8a8fe0'), marks: [{ type: 'spots', color: '#ffe066' }],
   }),
   kin(unicorn('#d9f7ff', ['#ff8fc4', GOLD]), 'unicorn-baby', 'Baby unicorn', baby, foal),
@@ -193,7 +197,7 @@ addPals('Dinosaurs and magic', [
     id: 'phoenix', name: 'Phoenix',
     ...bird, ...spreadWinged, fur: '#ff5a2a', belly: GOLD, paw: GOLD, shape: { legH: 46 },
     muzzle: { type: 'hook', color: GOLD, size: 1.1 },
-    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e', GOLD] },
+    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e'], low: true },
     extras: [
       featherWings('#ff8a3d', GOLD),
       { type: 'pal-crest', colors: [GOLD, '#ff8a3d', '#ff3b4e', '#ff8a3d', GOLD], count: 5, len: 50 },
@@ -209,7 +213,7 @@ addPals('Dinosaurs and magic', [
 
   // Soft toys
   kin(TEDDY, 'teddy', 'Teddy bear', bowtie(RED)),
-  kin(TEDDY, 'teddy-pink', 'Pink teddy', {
+  kin(TEDDY, 'teddy-pink', 'Pink teddy', openArms, {
     fur: '#ff9ec7', belly: '#ffe3ee', marks: [{ type: 'stitches', color: '#8f5bff' }],
     ears: { type: 'round', inner: '#ffe3ee' }, muzzle: { type: 'snout', color: '#ffe3ee', nose: '#b83a6a' },
     hat: { type: 'pal-bow', color: '#8f5bff' },

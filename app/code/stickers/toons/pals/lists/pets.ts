@@ -1,8 +1,8 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, bowtie, CREAM, collar, GOLD, GREY,
-  lashed, NIGHT, NOSE, PINK, RED, WHITE, wings,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
+  pawsOnHips, pawsUp, PINK, RED, stance, WHITE, wings,
 } from './coats'
 import '../../starters'
 
@@ -26,8 +26,9 @@ const DOG: PalBase = {
 const labrador: Change = { fur: '#f0c060', belly: '#ffe9b0', ears: { type: 'floppy', color: '#d9a03c' } }
 
 const sausage: Change = {
-  fur: '#9a5a32', belly: '#c98d52', shape: { torsoH: 112, legH: 30 },
-  ears: { type: 'floppy', color: '#6b3a1c', size: 1.2 }, muzzle: { type: 'snout', color: '#c98d52' },
+  fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 22, mouthY: 38 },
+  shape: { headRx: 62, headRy: 62, torsoH: 126, torsoW: 36, hipW: 42, legH: 24 },
+  ears: { type: 'floppy', color: '#6b3a1c', size: 1.05 }, muzzle: { type: 'snout', color: '#c98d52' },
 }
 
 const RABBIT: PalBase = {
@@ -39,11 +40,13 @@ const HAMSTER: PalBase = {
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'hamster' },
 }
 
+/** Stout, and all of a piece: its head is as wide as the rest of it. */
 const GUINEA_PIG: PalBase = {
-  ...white, paw: PINK, headShape: 'pear', shape: { legH: 34, torsoH: 78, hipW: 54, belly: 8 },
-  ears: { type: 'fold', size: 0.6, color: '#f0b0a0' }, muzzle: { type: 'hamster', color: CREAM },
+  ...white, paw: PINK, headShape: 'pear',
+  shape: { headRx: 74, headRy: 60, legH: 22, torsoH: 72, torsoW: 58, hipW: 66, belly: 6, armLen: 46, neck: 24 },
+  face: { eyeGap: 36, eyeY: -2 },
+  ears: { type: 'petal', color: '#f0b0a0', inner: PINK }, muzzle: { type: 'hamster', color: CREAM },
   marks: [{ type: 'calico', color: '#e8943a', color2: '#6b4a3a' }],
-  extras: [{ type: 'pal-crest', color: '#e8943a', count: 3, len: 22 }],
 }
 
 const MOUSE: PalBase = {
@@ -52,15 +55,18 @@ const MOUSE: PalBase = {
   muzzle: { type: 'cat', color: WHITE }, tail: { type: 'thin' },
 }
 
+/** Its face runs out into a long nose, which a mouse's doesn't. */
 const RAT: PalBase = {
-  fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, build: 'slim', headShape: 'egg',
-  shape: { legH: 56, hipW: 40 },
-  ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'bunny', color: '#d5d9e2' },
+  fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, build: 'slim', headShape: 'wedge',
+  shape: { headRx: 60, headRy: 64, legH: 52, torsoW: 36, hipW: 46, belly: 4 },
+  face: { eyeY: -4, eyeGap: 25, mouthY: 44 },
+  ears: { type: 'round', size: 1.15, inner: PINK }, muzzle: { type: 'bunny', color: '#d5d9e2' },
   tail: { type: 'thin' },
 }
 
 const FERRET: PalBase = {
-  fur: '#e6d3b4', belly: CREAM, paw: '#5a3a2a', build: 'slim', shape: { torsoH: 124, legH: 40, headRy: 52 },
+  fur: '#e6d3b4', belly: CREAM, paw: '#5a3a2a', build: 'slim', headShape: 'wedge',
+  shape: { torsoH: 124, legH: 36, headRx: 58, headRy: 54 }, face: { eyeY: -4, eyeGap: 23, mouthY: 33 },
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: WHITE },
   tail: { type: 'cat', color: '#5a3a2a' }, marks: [{ type: 'eyes', color: '#6b4a3a' }],
 }
@@ -83,19 +89,19 @@ addPals('Pets', [
   kin(CAT, 'cat-tabby', 'Tabby cat', {
     fur: '#a8937a', belly: '#e6d9c4', marks: [{ type: 'stripes', color: '#5a4a3a' }],
   }),
-  kin(CAT, 'cat-black', 'Black cat', blackCat, eyes('#ffe066')),
+  kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
   kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), {
     tail: { type: 'bushy' }, extras: [{ type: 'pal-cheeks', size: 16 }],
   }),
-  kin(CAT, 'cat-grey', 'Grey cat', collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
+  kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', eyes('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
     ears: { type: 'pointy', reach: 46, spread: 0.6, half: 28, color: '#6b4a3a', inner: '#8a6a5a' },
     muzzle: { type: 'cat', color: '#7d5a48', nose: NOSE }, tail: { type: 'cat', color: '#6b4a3a' },
   }),
-  kin(CAT, 'cat-calico', 'Calico cat', calico),
+  kin(CAT, 'cat-calico', 'Calico cat', stance('low', 'wave'), calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
-  kin(CAT, 'kitten', 'Kitten', baby, {
+  kin(CAT, 'kitten', 'Kitten', pawsUp, baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
   }),
   kin(CAT, 'cat-witch', "Witch's cat", blackCat, eyes('#9be22d'), {
@@ -107,12 +113,12 @@ addPals('Pets', [
   kin(CAT, 'cat-pirate', 'Pirate cat', tuxedo, CLOTHES.pirate()),
 
   // Dogs
-  kin(DOG, 'dog-labrador', 'Labrador', labrador, collar('#3f6bd8')),
+  kin(DOG, 'dog-labrador', 'Labrador', stance('down', 'wave'), labrador, collar('#3f6bd8')),
   kin(DOG, 'dog-spaniel', 'Spaniel', white, {
     ears: { type: 'floppy', color: '#b5713c', size: 1.3 }, tail: { type: 'dog', color: '#b5713c' },
     marks: [{ type: 'patch', color: '#b5713c' }, { type: 'spots', color: '#b5713c' }],
   }),
-  kin(DOG, 'dog-dalmatian', 'Dalmatian', white, collar('#3f6bd8'), {
+  kin(DOG, 'dog-dalmatian', 'Dalmatian', pawsOnHips, white, collar('#3f6bd8'), {
     ears: { type: 'floppy', color: BLACK }, muzzle: { type: 'snout', color: WHITE },
     marks: [{ type: 'dots', color: NIGHT }],
   }),
@@ -122,7 +128,7 @@ addPals('Pets', [
     tail: { type: 'puff', color: '#ffb3d1' },
     extras: [{ type: 'pal-ruff', style: 'wool', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
-  kin(DOG, 'dog-bulldog', 'Bulldog', collar(RED, 'none'), {
+  kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
     marks: [{ type: 'blaze' }], tail: undefined,
     ears: { type: 'fold', size: 0.8 }, muzzle: { type: 'snout', color: WHITE, size: 1.35, fangs: true },
@@ -132,7 +138,7 @@ addPals('Pets', [
     ears: { type: 'point', inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
     tail: { type: 'bushy', tip: WHITE },
   }),
-  kin(DOG, 'dog-corgi', 'Corgi', {
+  kin(DOG, 'dog-corgi', 'Corgi', openArms, {
     fur: '#e89a4e', belly: WHITE, paw: WHITE, headShape: 'pear',
     shape: { legH: 34 }, marks: [{ type: 'blaze' }],
     ears: { type: 'point', inner: PINK }, muzzle: { type: 'mask', color: WHITE },
@@ -159,7 +165,9 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', baby, { marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 } }),
+  kin(DOG, 'puppy', 'Puppy', pawsUp, baby, {
+    marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 },
+  }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
   kin(DOG, 'dog-jumper', 'Dog in a jumper', sausage, CLOTHES.jumper(RED, WHITE)),
   kin(DOG, 'dog-ball', 'Dog with a ball', labrador, collar(RED), {
@@ -168,14 +176,14 @@ addPals('Pets', [
 
   // Rabbits
   kin(RABBIT, 'rabbit-white', 'White rabbit'),
-  kin(RABBIT, 'rabbit-grey', 'Grey rabbit', { fur: GREY, belly: '#e6e8ee' }),
-  kin(RABBIT, 'rabbit-black', 'Black and white rabbit', blackAndWhite, { marks: [{ type: 'blaze' }] }),
+  kin(RABBIT, 'rabbit-grey', 'Grey rabbit', pawsUp, { fur: GREY, belly: '#e6e8ee' }),
+  kin(RABBIT, 'rabbit-black', 'Black and white rabbit', openArms, blackAndWhite, { marks: [{ type: 'blaze' }] }),
   kin(RABBIT, 'rabbit-lop', 'Lop-eared rabbit', { fur: '#e8c48a', belly: CREAM, ears: { type: 'lop' } }),
   kin(RABBIT, 'rabbit-lop-spotty', 'Spotty rabbit', {
     ears: { type: 'lop', color: '#8a5a3c' },
     marks: [{ type: 'patch', color: '#8a5a3c' }, { type: 'spots', color: '#8a5a3c' }],
   }),
-  kin(RABBIT, 'rabbit-baby', 'Baby rabbit', baby, {
+  kin(RABBIT, 'rabbit-baby', 'Baby rabbit', pawsUp, baby, {
     fur: '#c9a27a', belly: '#f6e6d2', ears: { type: 'bunny', size: 0.8 },
   }),
   kin(RABBIT, 'rabbit-dress', 'Rabbit in a dress', CLOTHES.dress('#8f5bff', GOLD), {
@@ -187,27 +195,28 @@ addPals('Pets', [
   }),
 
   // Small and furry
-  kin(HAMSTER, 'hamster', 'Hamster'),
-  kin(HAMSTER, 'hamster-grey', 'Grey hamster', { fur: GREY, marks: [{ type: 'blaze' }] }),
+  kin(HAMSTER, 'hamster', 'Hamster', pawsUp),
+  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, { fur: GREY, marks: [{ type: 'blaze' }] }),
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
-    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }],
-    onlyExtras: [
-      { type: 'pal-mane', color: '#c9722e', style: 'shag' }, { type: 'pal-cheeks', color: '#e8943a' },
+    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], ears: undefined, // under all that hair
+    extras: [
+      { type: 'pal-ruff', style: 'curtains', color: '#e8943a' },
+      { type: 'pal-mane', color: '#c9722e', style: 'parted' },
     ],
   }),
-  kin(MOUSE, 'mouse-white', 'White mouse', lashed('#e0508a')),
-  kin(MOUSE, 'mouse-brown', 'Brown mouse', {
+  kin(MOUSE, 'mouse-white', 'White mouse', pawsUp, lashed('#e0508a')),
+  kin(MOUSE, 'mouse-brown', 'Brown mouse', pawsUp, {
     fur: '#b98a5a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' },
   }),
-  kin(RAT, 'rat', 'Rat'),
+  kin(RAT, 'rat', 'Rat', pawsUp),
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
-    marks: [{ type: 'head', color: BLACK }], face: { eyeRim: true },
-    ears: { type: 'round', size: 1.2, color: BLACK, inner: PINK },
-    muzzle: { type: 'bunny', color: '#6a6378' },
+    marks: [{ type: 'head', color: BLACK, hooded: true }, { type: 'blaze' }],
+    face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
+    ears: { type: 'round', size: 1.15, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
-  kin(FERRET, 'ferret', 'Ferret'),
+  kin(FERRET, 'ferret', 'Ferret', pawsUp),
   kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
     belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#f0dfc2' }],
     tail: { type: 'thick', color: '#f0dfc2' },
@@ -215,7 +224,7 @@ addPals('Pets', [
 
   // Birds
   kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
-  kin(PARROT, 'parrot-grey', 'Grey parrot', wings('#7d8494'), {
+  kin(PARROT, 'parrot-grey', 'Grey parrot', stance('down', 'wave'), wings('#7d8494'), {
     fur: GREY, belly: '#c5c9d4', muzzle: { type: 'hook', color: BLACK, size: 1.25 },
   }),
   kin(PARROT, 'cockatoo', 'Cockatoo', {
@@ -234,7 +243,8 @@ addPals('Pets', [
   }),
   {
     id: 'gecko', name: 'Gecko',
-    fur: '#7fd8a8', belly: '#d9f7e6', toes: false, build: 'slim', shape: { hand: 14 },
+    fur: '#7fd8a8', belly: '#d9f7e6', toes: false, build: 'slim', held: PADS,
+    shape: { legH: 54, torsoH: 90, hipW: 40 },
     ...lashed(GOLD, { eyeSize: 1.25, eyeGap: 32, eyeY: -10 }),
     muzzle: { type: 'frog' }, tail: { type: 'dino' }, marks: [{ type: 'spots', color: '#ff8a3d' }],
   },

@@ -1,8 +1,8 @@
 // The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bigBill, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
-  swimmer, underside, WHITE, waterBird, wings,
+  baby, BEAK, bigBill, BLACK, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
+  RED, scarf, swimmer, underside, waterBird, WHITE, wings,
 } from './coats'
 import '../../starters'
 import './jungle'
@@ -27,7 +27,8 @@ const PENGUIN: PalBase = {
 const SEAL: PalBase = {
   ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
   shape: legless({ legH: 50, seatH: 36, torsoW: 44, hipW: 28, belly: 12 }),
-  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT }, extras: [underside('fluke', { kind: 'seal' })],
+  muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
+  extras: [underside('fluke', { kind: 'seal' }), 'pal-chinless'],
 }
 
 const reindeer = (fur: string): Change => ({
@@ -38,46 +39,53 @@ const reindeer = (fur: string): Change => ({
 const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
   shape: legless({ legH: 50, seatH: 36, torsoW: 54, hipW: 26, belly: 8 }),
-  muzzle: { type: 'shark' }, extras: ['pal-fin', underside('fluke', { kind: 'shark' })],
+  muzzle: { type: 'shark' },
+  extras: ['pal-fin', underside('fluke', { kind: 'shark' }), { type: 'pal-chinless', belly: WHITE }],
 }
 
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke')],
+  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke'), 'pal-chinless'],
 }
 
 const WHALE: PalBase = {
   ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
   shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 50, seatH: 36, belly: 12 }),
-  muzzle: { type: 'frog' }, marks: [{ type: 'scutes' }], extras: [underside('fluke')],
+  muzzle: { type: 'frog' }, extras: [underside('fluke')],
 }
 
 const OCTOPUS: PalBase = {
-  fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true,
+  arms: { type: 'tentacle' }, fur: '#b05ad0', belly: '#d9a8f0', toes: false, blush: true, headShape: 'bulb',
   shape: legless({
-    headRx: 74, headRy: 74, torsoH: 44, legH: 42, neck: 18, torsoW: 36, hipW: 36, armLen: 60, limb: 20,
+    headRx: 76, headRy: 78, torsoH: 20, legH: 84, seatH: 72, neck: 36, torsoW: 46, hipW: 36, armLen: 66,
+    limb: 20,
   }),
-  muzzle: { type: 'smile' }, extras: [underside('tentacles')],
+  face: { eyeY: 18, eyeGap: 30, eyeSize: 1.2, mouthY: 48 },
+  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 53 }],
 }
 
 const CRAB: PalBase = {
-  fur: '#ff5a3c', belly: '#ff9a7a', toes: false,
-  shape: legless({ torsoW: 52, hipW: 50, torsoH: 52, legH: 34, armLen: 44, headRx: 82, headRy: 46, neck: 36 }),
-  face: { eyeSize: 0, eyeY: -70, eyeGap: 28, mouthY: 4, mouthSize: 1.7 }, blush: true,
-  held: { l: 'pal-claw', r: 'pal-claw' },
-  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('feet', { short: true })],
+  fur: '#ff5a3c', belly: '#ff9a7a', toes: false, headShape: 'crab', blush: true,
+  shape: legless({
+    torsoW: 58, hipW: 50, torsoH: 20, legH: 57, seatH: 46, armLen: 60, limb: 18, headRx: 80, headRy: 50,
+    neck: 59,
+  }),
+  face: { eyeSize: 0, eyeY: -76, eyeGap: 27, mouthY: 4, mouthSize: 1.5 },
+  marks: [{ type: 'chin', color: '#ff9a7a' }],
+  held: { l: 'pal-claw', r: 'pal-claw' }, hands: { l: 'lift', r: 'lift' },
+  extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('crab')],
 }
 
 /** Nearly all head: its body hides behind it, and only gives it its fins. */
 const FISH: PalBase = {
   ...swimmer, build: 'tiny',
   shape: legless({
-    headRx: 86, headRy: 66, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 72, hipW: 40, armLen: 42,
+    headRx: 66, headRy: 62, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 40, hipW: 30, armLen: 40,
   }),
 }
 
-const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
+const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', openArms, {
   ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: { headRx: 58, headRy: 54, legH: 44, armLen: 58, foot: [30, 12] },
   marks: [{ type: 'spots', color: '#2f8f78' }],
   onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
@@ -85,23 +93,28 @@ const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', {
 
 const AXOLOTL: PalBase = {
   fur: '#ffb3d1', belly: '#ffd6e6', toes: false, blush: true, face: { eyeGap: 34, eyeSize: 0.85 },
+  shape: { legH: 36, torsoH: 78 },
   ears: { type: 'gills' }, muzzle: { type: 'frog' }, tail: { type: 'thick' },
 }
 
 addPals('Snow and sea', [
   // On the ice
   POLAR_BEAR,
-  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', baby),
+  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby),
   kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
-  kin(PENGUIN, 'penguin', 'Penguin'),
+  kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', belly: WHITE }] }),
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
+    extras: [{ type: 'pal-chinless', belly: WHITE }],
   }),
   kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
-    extras: ['pal-plumes', { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 }],
+    extras: [
+      { type: 'pal-chinless', belly: WHITE }, 'pal-plumes',
+      { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
+    ],
   }),
-  kin(PENGUIN, 'penguin-chick', 'Baby penguin', baby, {
+  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
   }),
   kin(PENGUIN, 'penguin-hat', 'Penguin in a woolly hat', CLOTHES.winter(RED)),
@@ -111,7 +124,7 @@ addPals('Snow and sea', [
     fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
     shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 22, belly: 10 }),
     muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
-    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 })],
+    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 }), 'pal-chinless'],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
     fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED, scale: 1.25 } },
@@ -182,27 +195,32 @@ addPals('Snow and sea', [
   kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
   kin(SHARK, 'shark-little', 'Little shark', baby, {
     fur: '#8fb4d9', shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 20, belly: 6 }),
-    onlyExtras: ['pal-fin', underside('fluke', { kind: 'shark', size: 0.8 })],
+    onlyExtras: [
+      'pal-fin', underside('fluke', { kind: 'shark', size: 0.8 }), { type: 'pal-chinless', belly: WHITE },
+    ],
   }),
   kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
   kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
     fur: '#ff9ec7', belly: '#ffe3ee', blush: true,
   }),
   kin(WHALE, 'whale', 'Blue whale', {
-    marks: [{ type: 'chin', color: '#cfe3ff' }, { type: 'scutes' }], extras: ['pal-spout'],
+    marks: [{ type: 'chin', color: '#cfe3ff' }],
+    onlyExtras: [
+      underside('fluke', { grooves: true }), { type: 'pal-chinless', belly: '#cfe3ff' }, 'pal-spout',
+    ],
   }),
   kin(WHALE, 'orca', 'Orca', {
-    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin'],
+    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', belly: WHITE }],
     marks: [
       { type: 'chin', color: WHITE, size: 1.2 },
-      { type: 'eyestripe', color: WHITE, aside: true }, { type: 'scutes' },
+      { type: 'eyestripe', color: WHITE, aside: true },
     ],
   }),
   kin(WHALE, 'narwhal', 'Narwhal', {
     fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
     shape: legless({ legH: 50, seatH: 36, torsoW: 48, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
-    extras: [{ type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
+    extras: ['pal-chinless', { type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
 
   // On the reef
@@ -215,17 +233,22 @@ addPals('Snow and sea', [
   }),
   kin(CRAB, 'crab', 'Crab'),
   kin(CRAB, 'crab-hermit', 'Hermit crab', {
-    fur: '#ff8a5a', belly: '#ffc0a0',
-    shape: legless({ torsoW: 46, hipW: 42, torsoH: 46, legH: 32, armLen: 40, headRx: 66, headRy: 42, neck: 34 }),
-    face: { eyeSize: 0, eyeY: -64, eyeGap: 25, mouthY: 4, mouthSize: 1.5 },
+    fur: '#ff8a5a', belly: '#ffc0a0', marks: [{ type: 'chin', color: '#ffc0a0' }],
+    shape: legless({
+      torsoW: 46, hipW: 42, torsoH: 20, legH: 50, seatH: 42, armLen: 50, limb: 16, headRx: 62, headRy: 44,
+      neck: 52,
+    }),
+    face: { eyeSize: 0, eyeY: -66, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
-    fur: '#e0352b', belly: '#ff8a6a',
-    shape: legless({ torsoW: 40, hipW: 36, torsoH: 96, legH: 34, armLen: 46, headRx: 60, headRy: 42 }),
+    fur: '#e0352b', belly: '#ff8a6a', headShape: 'egg', marks: undefined,
+    shape: legless({
+      torsoW: 44, hipW: 30, torsoH: 106, legH: 42, armLen: 56, headRx: 56, headRy: 50, neck: 20,
+    }),
+    face: { eyeSize: 0, eyeY: -68, eyeGap: 25, mouthY: 12, mouthSize: 1.3 },
     ears: { type: 'whips', color: '#e0352b' },
-    marks: [{ type: 'rings', color: '#c02a22', gap: 22 }],
-    extras: [underside('fan')],
+    onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster')],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
@@ -249,14 +272,16 @@ addPals('Snow and sea', [
     ],
   },
   kin(FISH, 'clownfish', 'Clownfish', {
-    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 21, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
-    fur: '#ff8a2e', belly: null, blush: true,
-    marks: [{ type: 'rings', color: WHITE, gap: 40, from: 36, onHead: true }],
-    extras: [{ type: 'pal-fishfins', color: '#ffb86b' }, { type: 'pal-pupils', lashes: true }],
+    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 24, mouthSize: 1.2 }),
+    arms: { type: 'flipper', color: '#ff8a2e' }, fur: '#ff8a2e', belly: null, blush: true,
+    extras: [
+      { type: 'pal-fishfins', color: '#ffa64d', edge: NIGHT, band: WHITE },
+      { type: 'pal-pupils', lashes: true },
+    ],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
-    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 25, eyeY: -8, mouthY: 22, mouthSize: 1.1 }),
-    fur: '#ffb020', belly: '#ffe08a', marks: [{ type: 'scales' }],
+    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 24, mouthSize: 1.1 }),
+    arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a',
     extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }, { type: 'pal-pupils', lashes: true }],
   }),
 ])

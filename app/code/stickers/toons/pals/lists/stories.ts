@@ -56,7 +56,8 @@ addPals('Story animals', [
   kin('duck', 'stork', 'Stork', wings(DARK), longBeak('long', '#ff5a3c'), {
     paw: '#ff5a3c', feet: 'claws', build: 'slim',
     shape: {
-      neck: -40, legH: 104, torsoH: 70, torsoW: 30, hipW: 40, headRx: 52, headRy: 48, armLen: 58, hand: 10,
+      neck: -40, legH: 96, torsoH: 80, torsoW: 36, hipW: 50, belly: 6, headRx: 50, headRy: 46, armLen: 60,
+      hand: 10,
     },
     tail: { type: 'feathers', color: DARK },
     extras: [{ type: 'pal-neck', width: 24 }],
@@ -94,7 +95,7 @@ addPals('Story animals', [
     fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false, muzzle: { type: 'bill', color: '#4f5468' },
   }),
   kin('duck', 'swan', 'Swan', longBeak('swan', '#ff8a3d', { eyeY: -8, eyeGap: 17 }), {
-    shape: { neck: -62, legH: 36, headRx: 48, headRy: 44, torsoW: 30, hipW: 52, belly: 8 },
+    shape: { neck: -62, legH: 30, headRx: 48, headRy: 44, torsoW: 40, hipW: 62, torsoH: 92, belly: 10 },
     extras: [{ type: 'pal-neck', width: 26 }],
   }),
 

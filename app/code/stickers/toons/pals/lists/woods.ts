@@ -2,13 +2,14 @@
 // lives here.
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  BEAK, BLACK, baby, bird, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, PINK, RED, scarf,
-  underside, WHITE,
+  baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms, PADS,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
 } from './coats'
 import '../../starters'
 
 const DEER: PalBase = {
-  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim',
+  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', headShape: 'wedge',
+  shape: { headRx: 62, headRy: 62 }, face: { eyeY: -4, eyeGap: 27, mouthY: 38 },
   ears: { type: 'deer' }, muzzle: { type: 'long', color: '#f6e6d2', nose: NOSE, wide: 0.5 },
   tail: { type: 'puff' },
 }
@@ -20,12 +21,14 @@ const SQUIRREL: PalBase = {
 }
 
 const HEDGEHOG: PalBase = {
-  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'],
+  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'], headShape: 'wedge',
+  shape: { headRx: 58, headRy: 56 }, face: { eyeY: 0, eyeGap: 22, mouthY: 36 },
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
 }
 
 const BADGER: PalBase = {
-  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'wedge',
+  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -2, eyeGap: 30, mouthY: 42 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'puff', color: '#6f7488' },
@@ -60,7 +63,10 @@ const BIRD: PalBase = {
 }
 
 const FROG: PalBase = {
-  fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -50, eyeGap: 36 },
+  fur: '#5fc04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeY: -46, eyeGap: 38 },
+  shape: {
+    headRx: 78, headRy: 54, torsoW: 42, hipW: 56, torsoH: 72, legH: 34, belly: 6, legGap: 28, foot: [28, 12],
+  },
   muzzle: { type: 'frog' }, extras: ['pal-popeyes'],
 }
 
@@ -96,17 +102,17 @@ addPals('Woods and fields', [
     marks: [{ type: 'dots', color: '#c9ced9' }], face: { eyeRim: true },
     muzzle: { type: 'mask', color: '#c9ced9' }, tail: { type: 'bushy', tip: WHITE },
   }),
-  kin('fox', 'fox-cub', 'Fox cub', baby),
+  kin('fox', 'fox-cub', 'Fox cub', pawsUp, baby),
   kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
-  kin('wolf', 'wolf-black', 'Black wolf', eyes('#ffe066'), {
+  kin('wolf', 'wolf-black', 'Black wolf', pawsOnHips, eyes('#ffe066'), {
     fur: BLACK, belly: '#6a6378', paw: DARK, ears: { type: 'point', inner: '#6a6378' },
     muzzle: { type: 'mask', color: '#6a6378', fangs: true }, tail: { type: 'bushy', tip: '#6a6378' },
   }),
   kin('wolf', 'wolf-cub', 'Wolf cub', baby, { muzzle: { type: 'mask', color: '#e6e8ee' } }),
-  kin('bear', 'bear-black', 'Black bear', {
+  kin('bear', 'bear-black', 'Black bear', pawsOnHips, {
     fur: BLACK, belly: '#6a6378', muzzle: { type: 'snout', color: '#d9b88f' },
   }),
-  kin('bear', 'bear-cub', 'Bear cub', baby),
+  kin('bear', 'bear-cub', 'Bear cub', openArms, baby),
   kin('bear', 'bear-honey', 'Bear with honey', { fur: '#c98d52', belly: '#f3dcc0', held: 'pal-honey' }),
   kin('bear', 'bear-rucksack', 'Camping bear', {
     hat: { type: 'pal-cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],
@@ -117,28 +123,29 @@ addPals('Woods and fields', [
   kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
-    fur: '#6b4a32', belly: null, build: 'big', muzzle: { type: 'long', color: '#8a6a4a', wide: 0.7 },
-    tail: undefined,
+    fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
+    muzzle: { type: 'long', color: '#a8845e', wide: 0.74 },
+    face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70 }, tail: undefined,
     extras: [
       { type: 'pal-antlers', style: 'moose', color: '#d9b88f' }, { type: 'pal-goatee', color: '#4a3222' },
     ],
   }),
 
   // Smaller beasts
-  kin(SQUIRREL, 'squirrel', 'Red squirrel'),
-  kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', {
+  kin(SQUIRREL, 'squirrel', 'Red squirrel', pawsUp),
+  kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', pawsUp, {
     fur: GREY, belly: WHITE, ears: { type: 'pointy', reach: 30, half: 17, spread: 0.62, inner: PINK },
     tail: { type: 'squirrel', tip: '#d5d9e2' },
   }),
   kin(SQUIRREL, 'squirrel-acorn', 'Squirrel with an acorn', scarf('#2fbf4a'), {
     fur: '#c9722e', held: 'pal-acorn',
   }),
-  kin(SQUIRREL, 'chipmunk', 'Chipmunk', {
+  kin(SQUIRREL, 'chipmunk', 'Chipmunk', pawsUp, {
     fur: '#c98d52', build: 'tiny', shape: {}, ears: { type: 'tiny', inner: PINK },
     marks: [{ type: 'chipmunk' }],
     tail: { type: 'squirrel', size: 0.72, color: '#a8743a', tip: '#4a2c1e' },
   }),
-  kin(SQUIRREL, 'dormouse', 'Sleepy dormouse', {
+  kin(SQUIRREL, 'dormouse', 'Sleepy dormouse', pawsUp, {
     fur: '#e8a86a', build: 'tiny', shape: {}, ears: { type: 'round', inner: PINK },
     tail: { type: 'squirrel', size: 0.6, tip: '#f0c08a' }, hat: { type: 'pal-nightcap', color: '#8f5bff' },
   }),
@@ -148,7 +155,7 @@ addPals('Woods and fields', [
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
     held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -6 },
   }),
-  kin(RACCOON, 'raccoon', 'Raccoon'),
+  kin(RACCOON, 'raccoon', 'Raccoon', pawsTogether),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
   {
     id: 'skunk', name: 'Skunk',
@@ -159,13 +166,13 @@ addPals('Woods and fields', [
   kin(BEAVER, 'beaver-builder', 'Busy beaver', CLOTHES.dungarees('#3f6bd8', RED), {
     hat: { type: 'pal-cap', color: GOLD }, held: { r: { type: 'pal-stick', knob: '#8a5a2b' } },
   }),
-  kin(OTTER, 'otter', 'Otter'),
+  kin(OTTER, 'otter', 'Otter', pawsTogether),
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 },
-    held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -14, eyeRim: true },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
+    shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
     muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
@@ -179,7 +186,8 @@ addPals('Woods and fields', [
   },
   {
     id: 'boar', name: 'Wild boar',
-    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big',
+    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', headShape: 'wedge',
+    shape: { headRx: 72, headRy: 68 }, face: { eyeY: -10, eyeGap: 28, mouthY: 40 },
     ears: { type: 'pig', inner: '#5a4036' }, muzzle: { type: 'pig', color: '#c9a39a' },
     tail: { type: 'curl' },
     extras: [{ type: 'pal-mane', style: 'bristles', color: '#4a3222' }, { type: 'pal-tusks', style: 'boar' }],
@@ -210,17 +218,19 @@ addPals('Woods and fields', [
   }),
   {
     id: 'bat', name: 'Bat',
-    fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
+    ...spreadWinged, fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
-    shape: { armLen: 34, limb: 12, hand: 7 }, muzzle: { type: 'pig', color: '#c9a8d0' },
+    face: { eyeGap: 27, eyeY: -4, mouthY: 30 },
+    muzzle: { type: 'pig', color: '#c9a8d0', size: 0.8 },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 
   // Frogs and a snail
   kin(FROG, 'frog', 'Frog'),
   kin(FROG, 'frog-tree', 'Tree frog', {
-    fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim',
-    face: { eyeSize: 0, eyeY: -50, eyeGap: 34, eyeColor: '#e0352b' },
+    fur: '#9be22d', belly: '#f6ffd0', paw: '#ff8a3d', build: 'slim', held: PADS,
+    shape: { headRx: 66, headRy: 52, torsoH: 84, hipW: 40, legH: 56, foot: [27, 11], hand: 14 },
+    face: { eyeSize: 0, eyeY: -44, eyeGap: 34, eyeColor: '#e0352b' },
   }),
   kin(FROG, 'toad', 'Toad', {
     fur: '#a8935a', belly: '#e8dcb0', build: 'big', shape: { legH: 40, headRx: 82, headRy: 58 },
@@ -269,9 +279,11 @@ addPals('Woods and fields', [
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
     shape: legless({
-      legH: 40, torsoH: 70, torsoW: 42, hipW: 50, belly: 16, rump: 20, limb: 12, hand: 8, armLen: 50, seatH: 30,
-      headRx: 60, headRy: 50, neck: 18,
+      legH: 60, seatH: 46, torsoH: 20, torsoW: 44, hipW: 36, neck: 46, limb: 11, hand: 8, armLen: 56,
+      headRx: 66, headRy: 52,
     }),
-    marks: [{ type: 'chin', color: '#a890f0' }], extras: [underside('feet')],
+    face: { eyeGap: 24, eyeSize: 1.15, mouthY: 28 },
+    marks: [{ type: 'chin', color: '#a890f0' }], hands: { l: 'out', r: 'out' },
+    extras: [underside('feet'), { type: 'pal-spider', spot: '#ff9ec7' }],
   }),
 ])

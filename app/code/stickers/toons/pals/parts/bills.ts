@@ -124,6 +124,14 @@ const SNOUTS = new Map<string, Snout>(Object.entries({
     teeth: [[38, 6], [54, 7], [70, 7], [86, 6], [101, 4]],
     nostril: [102, -38],
   },
+  /** A small quick hunter's. */
+  raptor: {
+    lips: [60, 10, 104, 2],
+    upper: [[118, -4, 118, -28, 96, -30], [78, -32, 62, -46], [56, -8]],
+    lower: [[110, 24, 84, 26, 54, 26], [-8, 34, 0, 0]],
+    teeth: [[40, 5], [56, 6], [72, 5], [88, 4]],
+    nostril: [100, -18],
+  },
   /** A duck-billed dinosaur's. */
   spade: {
     lips: [60, 12, 120, 3],

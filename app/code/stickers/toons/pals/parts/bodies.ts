@@ -6,28 +6,26 @@ import { edged, GOLD, patterned, PINK } from '../../people/kit'
 import {
   bodyColor, chosen, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
-import { along, BARE, crease, outline, shaded, sized, streak, symmetric, tapering } from '../kit'
+import { drawTentacle } from '../../rig/tapers'
+import { along, BARE, crease, outline, shaded, sized, streak, symmetric } from '../kit'
 import { paving } from './marks'
 
 export const SHELL = '#fff6e0'
 export const SPECKLE = '#d9c9a3'
 
-/** An ankylosaurus's dome, with studs of bone round its rim. */
+const BONY = '#ffe9c0'
+
+/** An ankylosaurus's broad back, with big spikes along both sides. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
-  const [rx, ry, y] = [hipW + 36, 0.5 * torsoH + 34, 0.5 * torsoH - 20]
-  const stud = outline([-6, -13], [0.6 * size, -10, size + 6, -2], [0.6 * size, 9, -6, 13])
-  const rim = (angle: number, inset = 0): Point =>
-    [(rx - inset) * Math.cos(angle), y + (ry - inset) * Math.sin(angle)]
+  const [rx, ry, y] = [hipW + 34, 0.5 * torsoH + 24, 0.5 * torsoH - 16]
+  const spike = outline([-10, -17], [0.5 * size, -12, size + 10, 2], [0.5 * size, 10, -10, 17])
+  const rim = (angle: number): Point => [rx * Math.cos(angle), y + ry * Math.sin(angle)]
 
   g.mirror(0, () => {
-    for (const rot of [-0.85, -0.45, -0.05, 0.35])
-      g.at(...rim(rot), () => g.path(stud, SHELL, { rot, lw: 5 }))
+    for (const [rot, s] of [[-0.72, 0.85], [-0.26, 1.1], [0.2, 1.15], [0.64, 0.9]])
+      g.at(...rim(rot), () => g.path(spike, BONY, { rot: 0.8 * rot, s, lw: 5.5 }))
   })
   g.ellipse(0, y, rx, ry, color)
-  g.mirror(0, () => {
-    for (const angle of [-0.65, -0.25, 0.15])
-      g.circle(...rim(angle, 15), 6.5, lighter(color, 0.25), { lw: 3 })
-  })
 }
 
 /** A hedgehog's coat, all round its head and body, or a dinosaur's `armour`. */
@@ -54,21 +52,18 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
 }
 
-/** An ankylosaurus's helmet of bony plates, with a spike at each corner. */
+/** An ankylosaurus's flat skull of bony plates, with a short horn at each corner. */
 function helmet(g: Pen, head: ToonHead, spec: ToonSpec, size: number, color: string) {
   const { rx, ry } = head
-  const spike = outline([-10, -12], [0.6 * size, -16, size + 12, -26], [size + 6, -2, 0.5 * size, 12, -12, 14])
-  const plate = symmetric(
-    [0, -2 * ry], [2 * rx, -2 * ry], [1.1 * rx, -0.1 * ry], [0.7 * rx, -0.5 * ry, 0, -0.5 * ry],
-  )
+  const horn = outline([-14, -8], [0.4 * size, -13, size + 8, -9], [0.7 * size, 8, -8, 18])
+  const plate = lighter(color, 0.16)
 
   inHead(g, head, spec, () => {
-    g.path(plate, color, { lw: 5 })
-    for (const [x, y, r] of [[0, -0.76, 9], [0.42, -0.7, 7.5], [0.76, -0.46, 6]])
+    for (const [x, y, w, h] of [[0.8, -0.5, 0.36, 0.34], [0.42, -0.74, 0.34, 0.36], [0, -0.8, 0.3, 0.4]])
       for (const side of x ? [-1, 1] : [1])
-        g.circle(side * x * rx, y * ry, r, lighter(color, 0.25), { lw: 3 })
+        g.ellipse(side * x * rx, y * ry, w * rx, h * ry, plate, { rot: side * 0.5 * x, lw: 5 })
   })
-  g.mirror(0, () => g.path(spike, SHELL, { x: 0.9 * rx, y: -0.42 * ry, lw: 5 }))
+  g.mirror(0, () => g.path(horn, BONY, { x: 0.93 * rx, y: -0.44 * ry, lw: 5.5 }))
 }
 
 /** A hedgehog's prickles begin on its brow. */
@@ -158,13 +153,21 @@ export function joey(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
+/** A spider's big round hind end, which shows behind its head, with a heart on it. */
+export function spiderBody(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color, spot } = chosen(choice, { color: darker(bodyColor(spec), 0.08), spot: PINK })
+  const round: Tracer = ctx => ctx.ellipse(0, 0, 1.08 * rx, ry + 6, 0, 0, TAU)
+  g.at(0, -0.82 * ry, () => shaded(g, round, color, () => {
+    g.heart(0, -0.56 * ry, 20, spot, { lw: 4 })
+    g.mirror(0, () => g.circle(0.62 * rx, -0.36 * ry, 6, spot, BARE))
+  }))
+}
+
 /** Two more on each side: an octopus's, or with `knees` a spider's. */
 export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, knees } = chosen(choice, { color: bodyColor(spec), knees: false })
   const curl: Point[] = [[0, 0], [32, 10], [60, 10], [80, -6], [81, -28], [68, -35]]
-  const tentacle = () => patterned(g, tapering(curl, 32, 13), color, () => {
-    for (const [x, y] of [[48, 16], [63, 13], [76, 4], [84, -9]]) g.circle(x, y, 3.2, lighter(color, 0.5), BARE)
-  }, { lw: 6 })
+  const tentacle = () => drawTentacle(g, curl, 32, 13, color, 1)
   const leg = () => edged(g, along([0, 4], [56, -18], [82, 14]), color, 11, 6)
   const arm = knees ? leg : tentacle
 
@@ -174,32 +177,47 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's. It rises behind the shoulders like a hill, and shows beside the long neck. */
+/** A camel's. It rises behind one shoulder like a hill, and may have a blanket with tassels on it. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
-  const tall = 24 + size
-  const foot = m.torsoW + 6
-  const back = outline(
-    [-foot, 24], [-foot, -0.3 * tall, -14, -0.4 * tall, 0, -0.8 * tall],
-    [14, -tall - 6, 52, -tall - 8, 66, -0.66 * tall], [76, -0.3 * tall, foot + 22, 10, foot, 36],
+  const tall = 34 + size
+  const foot = m.torsoW + 18
+  const hill = outline(
+    [-16, 40], [-12, -0.7 * tall, 20, -tall, 46, -tall],
+    [78, -tall, foot + 18, -0.4 * tall, m.torsoW - 6, 50],
   )
   const tuft = outline(
-    [22, 12 - tall], [23, -tall - 9], [32, -tall - 6], [39, -tall - 18], [45, -tall - 5], [55, -tall - 7],
-    [55, 14 - tall],
+    [24, 10 - tall], [26, -tall - 6], [34, -tall - 4], [42, -tall - 18], [50, -tall - 5],
+    [60, -tall - 10], [64, 10 - tall],
   )
 
-  g.path(tuft, darker(color, 0.16), { lw: 5 })
-  shaded(g, back, color, () => {
+  if (!blanket) g.path(tuft, darker(color, 0.2), { lw: 5 })
+  shaded(g, hill, color, () => {
     if (!blanket) return
-    g.rect(-90, -0.5 * tall, 180, 80, 0, blanket, { lw: 4.5 })
-    streak(g, [[-90, -0.5 * tall + 9], [90, -0.5 * tall + 9]], trim, 5)
+    const hem = [[-20, -0.1 * tall], [30, 0.1 * tall, foot + 20, -0.2 * tall]]
+    g.path(outline(...hem, [foot + 20, -tall - 9], [-20, -tall - 9]), blanket, { lw: 4.5 })
+    streak(g, hem.map(point => point.map((at, i) => (i % 2 ? at - 10 : at))), trim, 5)
+    g.star(38, -0.58 * tall, 12, 5, 4, trim, BARE)
   })
 }
 
-/** Fills the gap under a head that a negative `neck` has lifted. It widens into the shoulders. */
+/**
+ * Fills the gap under a head that a negative `neck` has lifted. It widens into the shoulders, or to one side of
+ * them if it `leans`.
+ */
 export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { leans } = chosen(choice, { leans: 0 })
+  if (!leans) return straightNeck(g, m, spec, choice)
+  const top = m.neck - 0.6 * m.head.ry
+  g.ctx.save()
+  g.ctx.transform(1, 0, -leans / top, 1, leans, 0)
+  straightNeck(g, m, spec, choice)
+  g.ctx.restore()
+}
+
+function straightNeck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { width, color, spots, belly } = chosen(choice, {
     width: 34, color: bodyColor(spec), spots: '', belly: '',
   })

@@ -73,11 +73,16 @@ export function spines(g: Pen, head: ToonHead, _spec: ToonSpec, choice: PartChoi
   }
 }
 
-/** A duck-billed dinosaur's long crest, which sweeps back from its brow. */
-export function tube(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
-  const sweep = outline(
-    [46, 22], [24, -36, -50, -56, -100, -30], [-120, -16, -106, 6, -88, -2], [-66, -12, -50, -4, -44, 24],
-  )
+/** A duck-billed dinosaur's long crest, which sweeps back from its brow, or a pterodactyl's `pointed` one. */
+export function tube(g: Pen, { ry }: ToonHead, spec: ToonSpec, { color, pointed }: PartChoice) {
+  const sweep = pointed
+    ? outline(
+      [36, 14], [4, -18, -40, -44, -104, -50], [-112, -50, -112, -44, -106, -41],
+      [-72, -22, -52, 14, -44, 44],
+    )
+    : outline(
+      [46, 22], [24, -36, -50, -56, -100, -30], [-120, -16, -106, 6, -88, -2], [-66, -12, -50, -4, -44, 24],
+    )
   g.at(0, -ry, () => patterned(g, sweep, color || bodyColor(spec), () => {
     for (const x of [-74, -46, -18]) crease(g, [[x - 4, -50], [x + 8, -24, x + 6, 4]], 0.3)
   }))
@@ -114,6 +119,8 @@ export function spout(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
 
 /** The back fin of a shark, a dolphin or an orca. From the front it shows over the head. */
 export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
-  const sail = outline([-34, 14], [-24, -16, -2, -36, 32, -41], [39, -41, 40, -36, 36, -32], [26, -20, 24, -4, 30, 14])
+  const sail = outline(
+    [-34, 14], [-24, -16, -2, -36, 32, -41], [39, -41, 40, -36, 36, -32], [26, -20, 24, -4, 30, 14],
+  )
   g.path(sail, color || bodyColor(spec), { x: -2, y: -ry, s: rx / 70 })
 }

@@ -89,11 +89,12 @@ function leafy(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, [out, up, long, wid
 export const deer: Ear = (g, head, spec) => leafy(g, head, spec, [0.84, 0.74, 30, 16, 0.6])
 
 export function cow(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { horns } = chosen<{ horns?: string | boolean }>(spec.ears, {})
+  const { horns, hang } = chosen<{ horns?: string | boolean; hang?: boolean }>(spec.ears, {})
   const horn = outline([-12, 0], [6, -10, 8, -22, 9, -36], [12, -43, 18, -37], [34, -16, 28, 4, 10, 14])
   if (horns) g.path(horn, horns === true ? BONE : horns, { x: 0.5 * head.rx, y: -0.78 * head.ry, lw: 6 })
 
-  leafy(g, head, spec, [0.98, 0.3, 27, 15, 0.1])
+  // A goat's are narrower, and hang.
+  leafy(g, head, spec, hang ? [0.9, 0.32, 29, 12, -0.32] : [0.98, 0.3, 27, 15, 0.1])
 }
 
 /** A giraffe's: a little knobbed horn, and the ear beside it. */
@@ -154,18 +155,34 @@ export function tiny(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.circle(x, y + 1, 8 * size, inner || lighter(bodyColor(spec), 0.22), BARE)
 }
 
-/** A rabbit's that hangs down beside its cheek. */
+/** A rabbit's that rises from its crown, falls over and hangs down beside its cheek. */
 export function lop(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
   const ear = outline(
-    [-14, -4], [14, -12, 42, 28, 46, 80], [48, 104, 38, 120, 24, 118], [6, 116, 2, 92, 4, 66],
-    [6, 30, -14, -4],
+    [-42, 10], [-40, -16, -14, -26, 8, -16], [36, -2, 42, 44, 44, 84], [45, 116, 32, 134, 16, 133],
+    [-4, 131, -8, 108, -4, 82], [-1, 54, -8, 30, -42, 10],
   )
-  const inside = outline([16, 34], [32, 54, 38, 100, 26, 104], [12, 104, 18, 60, 16, 34])
-  const place = { x: rx - 22, y: -0.8 * ry, s: size }
+  const inside = outline(
+    [2, 10], [22, 24, 32, 64, 32, 92], [32, 112, 24, 122, 15, 121], [4, 120, 2, 104, 6, 82],
+    [10, 50, 8, 26, 2, 10],
+  )
+  const place = { x: 0.8 * rx, y: -0.92 * ry, s: size }
 
   g.path(ear, color, place)
   g.path(inside, inner || PINK, { ...place, lw: 0 })
+}
+
+/** A guinea pig's: bare, crumpled and hanging. */
+export function petal(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const { size, color, inner } = earChoices(spec)
+  const ear = outline(
+    [-20, -14], [0, -26, 26, -18, 33, 4], [36, 22, 28, 30, 18, 27], [6, 28, 4, 18, -4, 20],
+    [-18, 18, -20, -14],
+  )
+  const place = { x: 0.8 * rx, y: -0.56 * ry, s: size }
+
+  g.path(ear, color, place)
+  g.path(ear, inner || PINK, { ...place, x: place.x + 2, s: 0.52 * size, lw: 0 })
 }
 
 // ---------------------------------------------------------------- under water
@@ -184,7 +201,7 @@ export function fins(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 export function whips(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { color } = chosen(spec.ears, { color: bodyColor(spec) })
   const far = Math.min(2.15 * rx, 128)
-  const whip = along([0.5 * rx, -0.7 * ry], [0.9 * rx, -2.7 * ry, far - 8, -2.5 * ry, far, -0.9 * ry])
+  const whip = along([0.24 * rx, -0.7 * ry], [0.5 * rx, -3.1 * ry, 0.8 * far, -3.2 * ry, far, -2.3 * ry])
   edged(g, whip, color, 5, 4)
 }
 

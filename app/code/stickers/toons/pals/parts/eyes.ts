@@ -29,6 +29,13 @@ export function pupils(g: Pen, head: ToonHead, spec: ToonSpec, { lashes }: PartC
   })
 }
 
+/** A spider's two small ones, above the big pair. */
+export function moreEyes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, { eyes }: ToonPose) {
+  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+  const small = { ...spec, face: { eyeGap: 0.5 * eyeGap, eyeY: eyeY - 24 * eyeSize, eyeSize: 0.5 * eyeSize } }
+  drawEyes(g, head, small, eyes === 'sad' || eyes === 'angry' ? 'open' : eyes)
+}
+
 /** Heavy ones, for the sleepy and the sly. */
 export function lids(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
   onOpenEyes(g, head, spec, pose, k => {

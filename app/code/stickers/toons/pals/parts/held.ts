@@ -147,31 +147,43 @@ export function leaves(g: Pen, item: PartChoice) {
   }
 }
 
-/** A mole's spade of a paw with its long claws, or a sloth's three `hooks`. */
+/** A mole's spade of a paw with its long claws, or a sloth's three `hooks`, which hang from it. */
 export const digger: HeldThing = (g, x, y, _side, spec, m, { hooks }, hand) => {
   // Long arms bring long claws up to the eyes.
   if (hooks && handAtFace(x, y, m)) return
   const nail = hooks
-    ? outline([-5, -8], [-8, -30, 6, -42], [5, -28, 5, -8])
+    ? outline([-5, -8], [-9, -24, -4, -36, 7, -43], [4, -28, 5, -20, 5, -8])
     : symmetric([0, -33], [7, -24, 6, -8], [0, -8])
+  const raised = y < m.shoulderY + 20
   outward(g, x, y, hand, () => {
-    for (const rot of hooks ? [-0.5, 0, 0.5] : [-0.66, -0.22, 0.22, 0.66])
-      g.path(nail, hooks ? '#f6efe2' : WHITE, { rot, lw: 3.5 })
-    g.ellipse(0, 0, 19, 16, spec.paw || bodyColor(spec), EDGE)
-  }, hooks && y < m.ground - 60 ? 2.7 : 1.9)
-  return true
+    for (const rot of hooks ? [-0.42, 0, 0.42] : [-0.66, -0.22, 0.22, 0.66])
+      g.path(nail, hooks ? '#f6efe2' : WHITE, { rot, lw: hooks ? 4 : 3.5 })
+    g.ellipse(0, 0, hooks ? 16 : 19, hooks ? 14 : 16, spec.paw || bodyColor(spec), EDGE)
+  }, !hooks ? 1.9 : raised ? 0.3 : 3)
 }
 
-/** A crab's pincer. It points outwards as far as the sheet has room, and never inwards: it is the hand. */
+/** The round toes that a gecko or a tree frog sticks to the wall with. */
+export const pads: HeldThing = (g, x, y, _side, spec, m, _item, hand) => {
+  const color = spec.paw || bodyColor(spec)
+  outward(g, x, y, hand, () => {
+    for (const turn of [-0.95, -0.32, 0.32, 0.95])
+      g.circle(17 * Math.sin(turn), -17 * Math.cos(turn), 6.5, color, { lw: 4.5 })
+    g.circle(0, 0, 12, color, BARE)
+  }, y < m.shoulderY + 20 ? 0.4 : 2.9)
+}
+
+/** A crab's pincer, which is its hand: a big finger and a small one, with teeth between them. */
 export const claw: HeldThing = (g, x, y, _side, spec, m, item, hand) => {
   const color = item.color || spec.paw || bodyColor(spec)
   const room = SHEET_W / 2 - Math.abs(x - m.cx)
   const pincer = outline(
-    [-10, 10], [-30, -6, -26, -44, -2, -56], [-8, -40, -6, -28, 2, -22], [10, -26, 14, -36, 13, -46],
-    [32, -32, 28, -2, 10, 10], [0, 15, -10, 10],
+    [-11, 10], [-38, 2, -40, -44, -9, -70], [-3, -74, 0, -68, -2, -62], [-8, -46, -4, -38, -2, -35], [2, -38],
+    [2, -30], [8, -32], [9, -44, 13, -54, 21, -61], [27, -63, 27, -58, 28, -54], [38, -30, 32, -4, 11, 10],
+    [0, 15, -11, 10],
   )
+  const lean = room < 76 ? 0.15 : handAtFace(x, y, m) ? 1.8 : y > m.shoulderY + 36 ? 1 : 0.28
   outward(g, x, y, hand, () => {
     g.path(pincer, color, { lw: 6 })
-    g.shine(-15, -24, 2.5, 8, 0.15, 0.45)
-  }, room < 76 ? 0.15 : handAtFace(x, y, m) ? 1.8 : 1)
+    g.shine(-21, -28, 3.5, 12, 0.15, 0.45)
+  }, lean)
 }

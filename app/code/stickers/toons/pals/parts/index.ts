@@ -17,6 +17,7 @@ import * as horns from './horns'
 import * as manes from './manes'
 import * as marks from './marks'
 import * as muzzles from './muzzles'
+import * as plumage from './plumage'
 import * as tails from './tails'
 import { wings } from './wings'
 import '../../parts'
@@ -65,7 +66,7 @@ addParts('tail', {
 })
 
 addParts('marks', {
-  head: marking(marks.wholeHead),
+  head: marking(marks.wholeHead, marks.hood),
   face: marking(marks.face),
   chin: marking(marks.chin),
   cow: marking(marks.cowHead, marks.cowBody),
@@ -81,13 +82,13 @@ addParts('marks', {
   tears: marking(marks.tears),
   brows: marking(marks.brows),
   chipmunk: marking(marks.chipmunk),
-  scales: marking(fishes.scales),
   scutes: marking(null, marks.scutes),
   stitches: marking(marks.stitchedHead, marks.stitchedBody),
 })
 
 addParts('extra', {
   // On the head
+  'pal-spider': { back: tipped(bodies.spiderBody), ...onFace(eyes.moreEyes) },
   'pal-horns': { back: tipped(horns.horns), ...onFace(horns.ramHorns) },
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
@@ -95,11 +96,11 @@ addParts('extra', {
   'pal-plumes': onFace(crests.brows),
   'pal-spines': { back: tipped(crests.spines) },
   'pal-fin': { back: tipped(crests.fin) },
-  'pal-fishfins': { back: tipped(fishes.fins) },
+  'pal-fishfins': { back: tipped(fishes.fins), ...onFace(fishes.flankMarks) },
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
   'pal-cheeks': onFace(manes.cheeks),
-  'pal-lion': { neck: roundNeck(manes.lionMane) },
+  'pal-lion': { neck: roundNeck(manes.lionMane), muffles: true },
   'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
   'pal-tusks': onFace(horns.tusks),
@@ -108,6 +109,8 @@ addParts('extra', {
   'pal-nosehorn': onFace(horns.noseHorns),
   'pal-spout': onFace(crests.spout),
   'pal-goatee': onFace(manes.goatee),
+  'pal-chinless': { head: fishes.chinless },
+  'pal-lashes': onFace(plumage.lashes),
   'pal-popeyes': onFace(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
   'pal-lids': onFace(eyes.lids),
@@ -115,12 +118,13 @@ addParts('extra', {
   'pal-ring': onFace(horns.noseRing),
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
-  'pal-wings': { back: onBody(wings) },
+  'pal-wings': { back: wings },
   'pal-spikes': { back: onBody(bodies.spikes), ...onFace(bodies.quills) },
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },
-  'pal-ruff': { shoulders: onBody(manes.ruff) },
+  'pal-ruff': { shoulders: onBody(manes.ruff), muffles: true },
+  'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
   'pal-hump': { back: onBody(bodies.hump) },
@@ -154,9 +158,9 @@ addParts('deco', {
 })
 
 addParts('extra', {
-  'pal-scarf': { shoulders: onBody(clothes.scarf) },
+  'pal-scarf': { shoulders: onBody(clothes.scarf), muffles: true },
   'pal-bowtie': { shoulders: onBody(clothes.bowtie) },
-  'pal-shawl': { shoulders: onBody(clothes.shawl) },
+  'pal-shawl': { shoulders: onBody(clothes.shawl), muffles: true },
   'pal-boots': { legs: clothes.boots },
   'pal-rucksack': { back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps) },
   'pal-mask': onFace(clothes.heroMask),
@@ -173,8 +177,9 @@ addHeld({
   'pal-fish': [inPaw(held.fish, 0.3), { swing: 0.7 }],
   'pal-egg': inPaw(held.egg),
   'pal-apple': inPaw(held.apple),
-  'pal-claw': [held.claw, STAYS_PUT],
-  'pal-digger': [held.digger, STAYS_PUT],
+  'pal-pads': [held.pads, { ...STAYS_PUT, fromBehind: true }],
+  'pal-claw': [held.claw, { ...STAYS_PUT, fromBehind: true }],
+  'pal-digger': [held.digger, { ...STAYS_PUT, fromBehind: true }],
   'pal-spoon': [inPaw(held.spoon, 0.35), { swing: 0.8 }],
   'pal-bamboo': [inPaw(held.bamboo, 0.25), { swing: 0.8 }],
   'pal-leaves': [inPaw(held.leaves, 0.15), { swing: 0.8 }],
@@ -198,6 +203,7 @@ addParts('ears', {
   tube: pairOf(ears.tube),
   ossicones: pairOf(ears.ossicones),
   lop: { ...pairOf(ears.lop, 'front'), hanging: true },
+  petal: pairOf(ears.petal),
   tiny: pairOf(ears.tiny),
   fins: pairOf(ears.fins),
   gills: pairOf(ears.gills),

@@ -4,9 +4,9 @@ import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+  BARE_BELLY, bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
-import { along, BARE, centred, crease, onChest, outline, sized, streak } from '../kit'
+import { along, BARE, centred, crease, onChest, outline, sized, streak, symmetric } from '../kit'
 
 type Marking<On> = (g: Pen, on: On, spec: ToonSpec, mark: PartChoice) => void
 
@@ -23,6 +23,16 @@ const dark = (spec: ToonSpec, mark: PartChoice) => mark.color || darker(bodyColo
 
 export function wholeHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color }: PartChoice) {
   g.rect(-rx - 20, -ry - 20, 2 * rx + 40, 2 * ry + 40, 0, color || WHITE, BARE)
+}
+
+/** A rat's may reach down over its shoulders and its breast. */
+export function hood(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: ToonSpec, { color, hooded }: PartChoice) {
+  if (!hooded) return
+  const bib = symmetric(
+    [0, -20], [torsoW + 20, -20], [torsoW + 20, 0.36 * torsoH],
+    [0.5 * torsoW, 0.3 * torsoH, 0.4 * torsoW, 0.62 * torsoH, 0, 0.64 * torsoH],
+  )
+  g.path(bib, color || WHITE, BARE)
 }
 
 /** Shaped like a heart, as a penguin's. On a head turned to the side it lies `aside`, round the one eye. */
@@ -236,7 +246,8 @@ export function cheekBands(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { colo
 
 /** The plates of a dragon's or a crocodile's belly. */
 export function scutes(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, { color }: PartChoice) {
-  g.clip(ctx => ctx.ellipse(0, 0.72 * torsoH, 0.66 * hipW, 0.52 * torsoH, 0, 0, TAU), () => {
+  const [up, half] = BARE_BELLY
+  g.clip(ctx => ctx.ellipse(0, (1 - up) * torsoH, 0.66 * hipW, half * torsoH, 0, 0, TAU), () => {
     for (let y = 22; y < torsoH + 10; y += 17)
       g.path(along([-60, y - 7], [0, y + 7, 60, y - 7]), null, { lw: 3.5, ink: color || INK, alpha: 0.45 })
   })

@@ -138,10 +138,13 @@ const SICKLES: readonly Point[][] = [
   [[0, -16], [18, -62], [40, -92], [64, -100], [82, -86]],
 ]
 
-export function rooster(g: Pen, spec: ToonSpec) {
+export function rooster(g: Pen, spec: ToonSpec, { drop }: ToonMetrics) {
   const { colors } = chosen(spec.tail, { colors: ['#2a2f4a', '#1f8a5a', '#2456a8', '#1f8a5a'] })
-  for (const [i, spine] of SICKLES.entries())
-    g.path(tapering(spine, 36, 9), colors[i % colors.length], { lw: 5 })
+  const { low } = chosen(spec.tail, { low: false }) // to show the wing above it
+  g.at(0, 0, () => {
+    for (const [i, spine] of SICKLES.slice(low ? 1 : 0).entries())
+      g.path(tapering(spine, 36, 9), colors[i % colors.length], { lw: 5 })
+  }, { rot: low && !drop ? 0.62 : 0 })
 }
 
 /** How far a fan may reach to each side and still be on the sheet when its owner runs. */
@@ -204,8 +207,9 @@ export function dino(g: Pen, spec: ToonSpec, m: ToonMetrics) {
       g.path(spike(tall), spikes, { x: x * k, y, rot, lw: 5 })
   g.path(sized(tail, k, 1), color)
   if (!club) return
-  g.star(102 * k, 3, 24, 14, 7, lighter(club, 0.5), { lw: 4.5 })
-  g.circle(102 * k, 3, 15, club, { lw: 5 })
+  // Two lobes of bone, with a knob between them.
+  for (const y of [-12, 16]) g.ellipse(100 * k, y, 20, 16, club, { rot: y / 40, lw: 6 })
+  g.ellipse(106 * k, 2, 13, 11, lighter(club, 0.16), { lw: 5 })
 }
 
 export function dragon(g: Pen, spec: ToonSpec, { hipW }: ToonMetrics) {

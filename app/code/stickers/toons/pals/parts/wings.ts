@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { edged, patterned, WHITE } from '../../people/kit'
-import { bodyColor, chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../rig'
+import { type ArmName, bodyColor, chosen, type ExtraPart, type PartChoice, type ToonMetrics } from '../../rig'
 import { along, BARE, crease, outline, sized, streak, vane } from '../kit'
 
 type Wing = (g: Pen, color: string, choice: PartChoice, m: ToonMetrics, fur: string) => void
@@ -18,7 +18,7 @@ const skin: Wing = (g, color, choice, _m, fur) => {
   g.at(Math.max(0, 1 - k) * 40, 0, () => {
     patterned(g, sized(web, k), color, () => {
       for (const [x, y] of [[116, 42], [84, 56]])
-        crease(g, [[116 * k, -50 * k], [(x + 12) * k, 0, x * k, y * k]], 0.5, 3.5)
+        edged(g, along([114 * k, -46 * k], [(x + 12) * k, 0, x * k, y * k]), fur, 2.5 * k, 2.5)
     }, { lw: 6 })
     edged(g, sized(along([8, 4], [70, 4, 100, -14, 116, -54]), k), fur, 7 * k, 4.5)
   })
@@ -113,9 +113,20 @@ const cases: Wing = (g, color, choice, { hipW, torsoH }) => {
 
 const WINGS = new Map(Object.entries({ skin, feather, butterfly, bee, cases }))
 
-export function wings(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+/** How wings that are arms turn about the shoulder to do what those do. */
+const GESTURES: { readonly [arm in ArmName]: number } = {
+  down: 0.1, low: -0.1, out: -0.25, up: -0.6, wave: -0.5, hip: 0.3, fwd: -0.2, face: 0.55, chin: 0.45,
+  point: -0.14,
+  back: 0.25, swing: -0.05, play: 0.45, hug: 0.55, lift: -0.3, guard: -0.4, pray: 0.45,
+}
+
+export const wings: ExtraPart['back'] = (g, m, spec, pose, choice) => {
   const { style } = chosen(choice, { style: 'feather' })
   const fur = bodyColor(spec)
   const color = choice.color || (style === 'bee' ? '#e8f8ff' : darker(fur, 0.12))
-  g.at(0, 16, () => g.mirror(0, () => (WINGS.get(style) ?? feather)(g, color, choice, m, fur)))
+  const wing = WINGS.get(style) ?? feather
+  g.at(m.cx, m.shoulderY + 16, () => g.mirror(0, side => {
+    const rot = spec.arms?.type === 'spread' ? GESTURES[pose.arms[side < 0 ? 0 : 1]] : 0
+    g.at(0, 0, () => wing(g, color, choice, m, fur), { rot })
+  }))
 }

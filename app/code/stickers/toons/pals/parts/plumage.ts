@@ -1,0 +1,49 @@
+// An ostrich's: a ball of soft feathers on long bare legs, and a head with more lashes than feathers.
+import { type Point, TAU } from '../../../../core/util'
+import { INK, lighter, type Pen } from '../../../kit'
+import { WHITE } from '../../people/kit'
+import {
+  bodyColor, chosen, type ExtraPart, faceSpots, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
+  type ToonPose, type ToonSpec,
+} from '../../rig'
+import { fluffy, onBody, streak, tapering } from '../kit'
+
+/** Strong ones, down to the knee. */
+const thighs: ExtraPart['legs'] = (g, m, spec, pose) => {
+  const skin = spec.paw || bodyColor(spec)
+  for (const { side, hip, ankle: [, foot], x, sole } of legsOf(m, pose)) {
+    const knee: Point = [(hip[0] + x) / 2 + 2 * side, hip[1] + 0.54 * (foot - hip[1])]
+    if (!sole) g.path(tapering([hip, [hip[0] + 3 * side, hip[1] + 18], knee], 36, 13), skin, { lw: 5 })
+  }
+}
+
+/** White plumes peep out below the dark ones. */
+const ball = (g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) => {
+  const { color, plume } = chosen(choice, { color: bodyColor(spec), plume: WHITE })
+  const [rx, ry, y] = [hipW + 16, 0.5 * torsoH + 15, 0.5 * torsoH + 4]
+  const ring = (from: number, to: number, count: number, grow: number) =>
+    Array.from({ length: count }, (_, i): Point => {
+      const angle = from + ((to - from) * i) / count
+      return [(rx + grow) * Math.cos(angle), y + (ry + grow) * Math.sin(angle)]
+    })
+  g.path(fluffy(ring(0.1 * TAU, 0.6 * TAU, 9, 7), 0.5), plume, { lw: 6 })
+  g.path(fluffy(ring(0, TAU, 13, -3), 0.4), color, { lw: 6 })
+  for (const [u, v] of [[-0.34, 0.1], [0.34, 0.1], [0, 0.42], [-0.5, 0.6], [0.5, 0.6], [0, -0.3]])
+    g.at(u * rx, y + v * ry, () => streak(g, [[-9, -3], [-6, 8, 6, 8, 9, -3]], lighter(color, 0.2), 3.5))
+}
+
+export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
+
+/** A few hairs, and long lashes round big eyes. */
+export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, pose: ToonPose) {
+  const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]])
+    streak(g, [[x, -1 - head.ry], [x, -head.ry - 0.6 * tall, x + lean, -head.ry - tall]], INK, 4.5)
+  if (!['open', 'up', 'closed'].includes(pose.eyes)) return
+  const shut = pose.eyes === 'closed'
+  g.mirror(0, () => g.at(eyeGap, eyeY + (shut ? 8 * k : 0), () => {
+    for (const [x, y, tipX, tipY] of [[5, -9, 10, -15], [8, -5, 15, -9], [9, 0, 17, -1]])
+      streak(g, [[x, y], [tipX, tipY]], INK, 3.2)
+  }, { sx: k, sy: shut ? -0.6 * k : k }))
+}
+

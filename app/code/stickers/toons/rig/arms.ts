@@ -1,0 +1,196 @@
+// The arms of a character with what they hold. They lie partly before and partly behind its head.
+import { mid } from '../../../core/points'
+import { type Point, TAU } from '../../../core/util'
+import { INK, LW, type Pen } from '../../kit'
+import { type BodyColors, joinArm, SHEET_H, SHEET_W } from './body'
+import { faceSpots, outsideHead } from './faces'
+import {
+  type Curve, drawArmTentacle, drawCloth, drawWing, HEM, markLimb, straight, wingColor,
+} from './limbs'
+import { ARMS, type ArmName, ELBOWS, type ToonPose } from './poses'
+import { bodyColor, choicesOf, PARTS, partName, type ToonMetrics, type ToonSpec } from './registry'
+
+const CX = SHEET_W / 2
+const SIDES = [-1, 1]
+
+/** From the middle to a waving child's hand: what is held that far out still fits on the sheet. */
+const WAVE_REACH = 93
+
+/** These hands are lifted past the head, or a cheer would look like holding one's ears. */
+const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
+
+/** How far out from the middle an arm must and may bring the hand. */
+function reachOf({ head, hand }: ToonMetrics, arm: ArmName): readonly [least: number, most: number] {
+  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
+  // Narrow shoulders would bring both hands before the mouth.
+  if (arm === 'face') return [0.56 * head.rx, CX]
+  // A long arm leaves room for its finger.
+  return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
+}
+
+/** From the shoulder, bent towards the elbow, to the hand. */
+function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
+  const [out, down, bend] = ARMS[arm]
+  const k = m.armLen / 72
+  const shoulder = m.torsoW - 3
+  const [least, most] = reachOf(m, arm)
+  const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
+  const vy = down * k - (arm === 'up' ? (m.over ?? 0) : 0)
+  const x = CX + side * shoulder
+  const y = m.shoulderY + 13
+  return [
+    [x, y],
+    [x + (side * (vx + bend * vy)) / 2, y + (vy - bend * vx) / 2],
+    [x + side * vx, y + vy],
+  ]
+}
+
+/** Where an arm's pose puts the hand. `side` is -1 for the viewer's left one. */
+export const handAt = (m: ToonMetrics, side: number, arm: ArmName) => armPoints(m, side, arm)[2]
+
+/** The first part of the curve, up to t. */
+function cutLimb([from, bend, to]: Curve, t: number): Curve {
+  const start = mid(from, bend, t)
+  return [from, start, mid(start, mid(bend, to, t), t)]
+}
+
+/**
+ * Called before the head for the lowered arms, so that chin and beard lie over the shoulders, and after
+ * it for the raised ones and for all that the hands hold.
+ */
+export function drawArms(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  pose: ToonPose,
+  colors: BodyColors,
+  overHead: boolean,
+) {
+  if (spec.arms?.type === 'spread') return
+  const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
+  // What the left hand holds before the belly lies over the right arm as well.
+  const sides = held?.l && !held.r ? [1, -1] : SIDES
+  for (const side of sides) {
+    const name = pose.arms[side < 0 ? 0 : 1]
+    const arm = armPoints(m, side, name)
+    const [shoulder, , [x, y]] = arm
+    const item = side < 0 ? held?.l : held?.r
+    const boneless = spec.arms?.type === 'tentacle'
+    const fold = boneless ? undefined : ELBOWS[name]
+    if (fold) {
+      const k = m.armLen / 72
+      const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
+      if (overHead)
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
+      else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+    } else if (ARMS[name][1] < -12 || (boneless && ELBOWS[name])) {
+      // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
+      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted) || (boneless && !ELBOWS[name])
+      if (overHead !== Boolean(behindHead))
+        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, ELBOWS[name] ? OVER_FACE : WHOLE_ARM))
+    } else {
+      const pointing = name === 'point' && !item ? side : 0
+      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
+      const overMane = name === 'point' && hidesArms(spec)
+      if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
+      else if (!overHead && !overMane) draw()
+    }
+
+    const thing = overHead && PARTS.held.get(partName(item))
+    if (!thing) continue
+    const hidesHand = thing(g, x, y, side, spec, m, choicesOf(item)) === true
+    if (hidesHand) continue
+    // The fingers close over what the hand holds, and the other hand's too when both arms are round it.
+    const fingers = [x]
+    const inBothHands = pose.arms[0] === pose.arms[1] && (name === 'play' || name === 'hug')
+    if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
+    for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
+  }
+}
+
+/** A lion's mane, or ears that hang to the shoulders, would hide an arm that points, all but the hand. */
+function hidesArms({ fur, ears, extras = [] }: ToonSpec) {
+  if (!fur) return false
+  return PARTS.ears.get(partName(ears))?.hanging || extras.some(extra => PARTS.extra.get(partName(extra))?.neck)
+}
+
+const palmColor = (spec: ToonSpec, colors: BodyColors) =>
+  spec.outfit?.gloves || (spec.arms ? wingColor(spec) : colors.paw)
+
+/** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
+const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
+/** The same for one without an elbow that is brought to the face. */
+const OVER_FACE = { ...WHOLE_ARM }
+const UPPER_ARM = { short: 0.75, long: 1, hand: false }
+const FOREARM = { short: 0, long: 0.7, hand: true }
+
+/** Wings of another colour than the body are set against it. */
+const growsOut = (spec: ToonSpec) =>
+  !spec.arms || (spec.arms.type !== 'tentacle' && wingColor(spec) === bodyColor(spec))
+
+/** Arm and hand share one outline, so that the hand grows softly out of the arm. It may point to a side. */
+function drawArm(
+  g: Pen,
+  m: ToonMetrics,
+  spec: ToonSpec,
+  colors: BodyColors,
+  arm: Curve,
+  piece = WHOLE_ARM,
+  pointing = 0,
+) {
+  const [x, y] = arm[2]
+  const palm = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
+  const drawHand = (color: string, edge: number) => {
+    if (piece.hand) g.circle(x, y, palm + edge, color, { lw: 0 })
+    if (!pointing) return
+    const thick = 0.7 * palm
+    const tip = CX + pointing * Math.min(Math.abs(x - CX) + 1.7 * palm, CX - thick / 2 - LW - 2)
+    const finger: Point[] = [
+      [x, y - 0.5 * palm],
+      [tip, y - 0.65 * palm],
+    ]
+    g.line(finger, color, thick + 2 * edge)
+  }
+  const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
+  const end = sleeves === 'long' ? piece.long : piece.short
+  const sleeved = top && sleeves !== 'none' && end
+
+  const side = Math.sign(arm[0][0] - CX)
+  if (!spec.arms) {
+    drawHand(INK, LW)
+    g.limb(arm, m.limb - 1, colors.skin)
+  } else if (!piece.hand) g.limb(arm, m.limb - 1, wingColor(spec))
+  else if (spec.arms.type === 'tentacle')
+    drawArmTentacle(g, m, spec, arm, side, Boolean(pointing), piece === OVER_FACE)
+  else drawWing(g, m, spec, arm, side, Boolean(sleeved))
+
+  if (spec.fur && !top && growsOut(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM))
+    joinArm(g, m, spec, arm, colors.skin)
+  if (!spec.arms) {
+    markLimb(g, spec, arm, m.limb - 1, 8, palm)
+    drawHand(palmColor(spec, colors), 0)
+  }
+
+  if (!sleeved) return
+  const cloth = sleeveColor || top
+  const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
+  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
+  drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
+}
+
+/** Hands at the cheeks leave the eyes free. */
+function besideEyes({ ctx }: Pen, { head }: ToonMetrics, spec: ToonSpec, draw: () => void) {
+  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+  ctx.save()
+  for (const side of SIDES) {
+    const x = head.x + side * eyeGap
+    const r = 15 * eyeSize
+    ctx.beginPath()
+    ctx.rect(0, 0, SHEET_W, SHEET_H)
+    ctx.moveTo(x + r, eyeY)
+    ctx.arc(x, eyeY, r, 0, TAU)
+    ctx.clip('evenodd')
+  }
+  draw()
+  ctx.restore()
+}
