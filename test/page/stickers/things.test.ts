@@ -9,6 +9,8 @@ const warn = vi.spyOn(console, 'warn')
 const { allThingIds, THING_GROUPS, thingById } = await import('../../../app/code/stickers/things')
 const complaints = [...warn.mock.calls]
 warn.mockRestore()
+// Some things show them.
+await import('../../../app/code/stickers/toons/people')
 
 const LISTED = Object.values(THING_GROUPS)
   .flat()

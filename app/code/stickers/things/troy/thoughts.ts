@@ -1,0 +1,47 @@
+// People in the clouds of what others think of: a task, a childhood, a city far away.
+import { type Pen, scaled } from '../kit'
+import { bareApple } from './apple'
+import { person } from './people'
+import { beloved } from './promises'
+import { cityWall, crown, thought } from './visions'
+
+export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
+  beloved,
+  judge,
+  'as-a-baby': asABaby,
+  'safe-in-troy': safeInTroy,
+  'prince-of-troy': princeOfTroy,
+}
+
+/** He has one apple, and there are three who want it. */
+function judge(g: Pen) {
+  thought(g)
+  person(g, 'troy-paris-shepherd', 112, 292, 0.6, { look: 'point+aside+empty' })
+  scaled(g, 170, 148, 0.2, p => p.at(-200, -276, () => bareApple(p)), { lw: 5 })
+  for (const [i, id] of ['troy-hera', 'greek-athena', 'troy-aphrodite'].entries()) {
+    person(g, id, 252 + 78 * i, 286, 0.44, { look: 'beg+aside', flip: true })
+  }
+}
+
+/** A hero when he was small, with his mother. */
+function asABaby(g: Pen) {
+  thought(g)
+  person(g, 'troy-thetis', 172, 298, 0.68, { look: 'happy+hug+aside' })
+  person(g, 'troy-baby-achilles', 306, 296, 0.78, { look: 'cheer' })
+}
+
+/** Two who look out over the walls of Troy. */
+function safeInTroy(g: Pen) {
+  thought(g)
+  person(g, 'troy-helen', 186, 300, 0.66, { look: 'wave' })
+  person(g, 'troy-paris', 294, 282, 0.66, { look: 'happy+empty' })
+  scaled(g, 240, 214, 1.12, cityWall)
+}
+
+/** One with a crown on his cap, at home in the city. */
+function princeOfTroy(g: Pen) {
+  thought(g)
+  person(g, 'troy-paris', 240, 296, 0.78, { look: 'wave' })
+  scaled(g, 240, 70, 0.26, crown, { lw: 5 })
+  scaled(g, 240, 226, 1.12, cityWall)
+}
