@@ -23,7 +23,7 @@ function fairestNote(g: Pen) {
   twinkles(g, [[92, 116, 15, C.yellow], [212, 246, 12, C.yellow]])
   g.poly([[214, 176], [234, 176], [234, 160], [260, 186], [234, 212], [234, 196], [214, 196]], C.pink, { lw: 5 })
   handMirror(g, 344, 170, 1.2, beauty)
-  handwriting(g, 'For the fairest', 186, 330, 34, TAG_INK)
+  handwriting(g, 'For the fairest', 196, 326, 31, TAG_INK)
 }
 
 /** One who sees herself in it. */

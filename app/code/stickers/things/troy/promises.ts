@@ -1,6 +1,7 @@
 // What a goddess promises the shepherd who is to give her the apple, and what comes of it: clouds that show him as
 // he would be.
-import { BARE, C, type Pen, scaled, shaped, twinkles } from '../kit'
+import { wreath } from '../ancient/belongings/wreaths'
+import { BARE, C, type Pen, scaled, SCARLET, shaped, twinkles } from '../kit'
 import { throne } from './palace'
 import { person } from './people'
 import { crown, thought } from './visions'
@@ -15,16 +16,19 @@ function king(g: Pen) {
   scaled(g, 240, 196, 0.74, p => p.at(-240, -250, () => throne(p)), { lw: 5 })
   person(g, PARIS, 240, 318, 0.8, { look: 'happy+sit+empty' })
   scaled(g, 240, 88, 0.5, crown, { lw: 6 })
-  person(g, 'troy-trojan-girl', 84, 296, 0.36, { look: 'happy+beg+aside' })
-  person(g, 'troy-trojan-boy', 396, 296, 0.36, { look: 'happy+beg+aside', flip: true })
+  person(g, 'troy-trojan-girl', 92, 276, 0.36, { look: 'happy+beg+aside' })
+  person(g, 'troy-trojan-boy', 388, 276, 0.36, { look: 'happy+beg+aside', flip: true })
 }
 
-/** With his sword in the air, and whoever he fought at his feet. */
+/** With his sword in the air and a winner's wreath round him, while his enemies run away. */
 function victor(g: Pen) {
   thought(g, '#d8f0ff', '#a9d8f5')
-  person(g, 'troy-greek-spearman', 356, 268, 0.7, { look: 'rest+empty', lying: true })
-  person(g, PARIS, 240, 250, 0.68, { look: 'cheer+empty' })
-  sword(g, 296, 84)
+  scaled(g, 240, 176, 0.74, p => wreath(p, '#4bbf4f', C.trunk, SCARLET))
+  for (const flip of [false, true]) {
+    person(g, 'troy-greek-spearman', flip ? 78 : 402, 258, 0.44, { look: 'scared+run1+empty+aside', flip })
+  }
+  person(g, PARIS, 240, 304, 0.78, { look: 'cheer+empty' })
+  sword(g, 304, 106)
 }
 
 function sword(g: Pen, x: number, y: number) {

@@ -1,5 +1,5 @@
 // The third chapter of the Tale of Troy: Helen runs away with Paris, and the Greeks gather and set sail.
-import type { StoryScene } from '../../script'
+import type { ActorAction, StoryScene } from '../../script'
 import { chapterCard, GROUND as G, inLove } from './staging'
 
 /** Where a ship floats beside the palace, and where it lies there. */
@@ -154,8 +154,10 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         say: 'And here came Achilles, the greatest hero, with his friend Patroclus.',
         hold: 0.9,
         do: [
-          { who: 'agamemnon', look: 'happy+aside', flip: false },
-          { who: 'menelaus', look: 'happy+aside', flip: false },
+          ...['agamemnon', 'menelaus'].flatMap((who): ActorAction[] => [
+            { who, look: 'happy+aside', flip: false },
+            { who, look: 'cheer+aside', from: 0.3, to: 0.62 },
+          ]),
           { who: 'odysseus', look: '+aside' },
           { who: 'achilles', enter: 'right', at: [940, G], size: 1.12, flip: true, to: 0.3 },
           { who: 'achilles', look: 'wave', from: 0.3 },
@@ -196,7 +198,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
       },
       {
         say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
-        hold: 0.9,
+        hold: 1.3,
         do: [
           { who: 'baby', show: [640, 560], look: 'happy' },
           { who: 'baby', turn: 0.5, to: 0.05 },
@@ -221,6 +223,11 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'clangA', hide: true, from: 0.9 },
           { who: 'baby', look: 'sad+tears', from: 0.64 },
           { who: 'thetis', look: 'surprised+aside', from: 0.64 },
+          // He grows up, and it stays as it is.
+          { who: 'baby', hide: true, from: 0.88 },
+          { who: 'achilles', show: [640, 575], size: 1.1, look: 'happy+aside', from: 0.88 },
+          { who: 'achilles', size: 1.5, from: 0.88, to: 1 },
+          { who: 'thetis', look: 'happy+aside', from: 0.92 },
         ],
       },
     ],
