@@ -6,6 +6,7 @@ import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
 import { BEAUTY } from './beauty'
 import { BELIEFS } from './beliefs'
+import { brightIdea } from './bright-idea'
 import { brokenHeart } from './broken-heart'
 import { burningShip } from './burning-ship'
 import { warChariot } from './chariot'
@@ -39,7 +40,7 @@ const SEEN: typeof VISIONS = {
 }
 const SHOWN: typeof SIGNS = {
   ...SIGNS, ...BEAUTY, ...PROMISES, romans,
-  door: goldenDoor, 'broken-heart': brokenHeart,
+  door: goldenDoor, 'broken-heart': brokenHeart, idea: brightIdea,
 }
 
 addThings('stuff', 'The Trojan War', {

@@ -1,5 +1,5 @@
 // People in the clouds of what others think of: a task, a childhood, a city far away.
-import { type Pen, scaled } from '../kit'
+import { C, type Pen, scaled } from '../kit'
 import { bareApple } from './apple'
 import { person } from './people'
 import { beloved } from './promises'
@@ -8,6 +8,7 @@ import { cityWall, crown, thought } from './visions'
 export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
   beloved,
   judge,
+  war,
   'as-a-baby': asABaby,
   'safe-in-troy': safeInTroy,
   'prince-of-troy': princeOfTroy,
@@ -21,6 +22,14 @@ function judge(g: Pen) {
   for (const [i, id] of ['troy-hera', 'greek-athena', 'troy-aphrodite'].entries()) {
     person(g, id, 252 + 78 * i, 286, 0.44, { look: 'beg+aside', flip: true })
   }
+}
+
+/** Greek against Trojan. */
+function war(g: Pen) {
+  thought(g, '#ffe3d0', '#ffc7a8')
+  g.star(240, 152, 96, 50, 10, C.yellow)
+  person(g, 'troy-greek-spearman', 146, 312, 0.74, { look: 'angry+run1+aside' })
+  person(g, 'troy-trojan-spearman', 334, 312, 0.74, { look: 'angry+run1+aside', flip: true })
 }
 
 /** A hero when he was small, with his mother. */

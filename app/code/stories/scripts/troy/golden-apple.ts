@@ -35,6 +35,10 @@ export const PROLOGUE: StoryScene[] = [
         hold: 1.1,
         do: [
           { who: 'bard', look: 'wave', to: 0.5 },
+          { who: 'apple', show: [430, 600], size: 0.62, from: 0.44 },
+          { who: 'apple', dance: 'pulse', from: 0.44, to: 0.6 },
+          { who: 'gate', show: [650, 604], size: 0.75, from: 0.6 },
+          { who: 'horse', dance: 'pulse', from: 0.8, to: 1.1 },
           { sfx: 'troyHorn', gain: 0.35 },
         ],
       },
@@ -66,7 +70,8 @@ export const PROLOGUE: StoryScene[] = [
         do: [
           { who: 'bard', talk: true },
           // What he sings of.
-          { who: 'dust', show: [640, 316], size: 0.72, look: 'thought', dance: 'still', from: 0.62 },
+          { who: 'dust', show: [640, 316], size: 0.8, look: 'war', dance: 'still', from: 0.12 },
+          { who: 'dust', look: 'thought', from: 0.62 },
           { who: 'apple', show: [640, 212], size: 0.5, dance: 'float', from: 0.62 },
           { sfx: 'shimmer', at: 0.62, gain: 0.4 },
           { who: 'girl', look: 'surprised+aside', from: 0.65, to: 0.85 },

@@ -132,14 +132,16 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'menelaus', move: [765, G + 5], to: 0.3 },
           { who: 'menelaus', look: '+aside' },
           { who: 'odysseus', enter: 'left', at: [440, G + 5], to: 0.45 },
-          { who: 'odysseus', look: 'wave', from: 0.5, to: 0.8 },
-          { who: 'odysseus', look: 'think+aside', from: 0.8 },
+          { who: 'odysseus', look: 'think+aside', from: 0.45 },
+          { who: 'clangA', show: [440, 385], size: 0.7, look: 'idea', dance: 'still', from: 0.6 },
+          { who: 'odysseus', look: 'happy+aside', from: 0.62 },
         ],
       },
       {
         say: 'Along came Ajax, as big as a tower.',
         hold: 0.15,
         do: [
+          { who: 'clangA', hide: true },
           { who: 'ajax', enter: 'left', at: [215, G + 10], size: 1.75, dance: 'stomp', to: 0.4 },
           // The ground shakes under the others.
           { who: 'agamemnon', look: 'surprised+aside', from: 0.2 },
