@@ -24,9 +24,6 @@ function moment(line: number, u: number) {
   return start + dur * u
 }
 
-/** Whoever talks strikes a look of talking seven times in two seconds. The script's look shows in between. */
-const betweenWords = (t: number) => (2 * Math.floor(t * 3.5) + 1.5) / 7
-
 const poseOf = (key: string, t: number) => fullPose(actorOf(key), t, built.movie.bpm)
 
 test('it is what its card says', () => {
@@ -62,7 +59,7 @@ test.each([
   [83, 'trojanA'],
   [92, 'odysseus'],
 ])('in line %i, %s points to the left', (line, key) => {
-  const { look, sx } = poseOf(key, betweenWords(moment(line, 0.8)))
+  const { look, sx } = poseOf(key, moment(line, 0.8))
   // Any face, and then arms that point: no other look may follow and take them down.
   expect(look).toMatch(/^(\w+\+)?point(\+(aside|tears|empty|bareheaded|talk))*$/)
   expect(sx).toBeLessThan(0)

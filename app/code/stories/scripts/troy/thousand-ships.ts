@@ -116,7 +116,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'menelaus', enter: 'right', at: [830, G + 5], dance: 'run', flip: true, to: 0.16 },
           { who: 'menelaus', look: 'sad+tears+aside' },
           { who: 'dust', show: [840, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.17 },
-          { who: 'agamemnon', look: 'surprised+aside' },
+          { who: 'agamemnon', look: 'surprised+aside', from: 0.12 },
           // To the ships!
           { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.34 },
           { who: 'menelaus', look: 'angry+aside', from: 0.6 },
