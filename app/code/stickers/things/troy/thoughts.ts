@@ -17,10 +17,10 @@ export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
 /** He has one apple, and there are three who want it. */
 function judge(g: Pen) {
   thought(g)
-  person(g, 'troy-paris-shepherd', 112, 292, 0.6, { look: 'point+aside+empty' })
-  scaled(g, 170, 148, 0.2, p => p.at(-200, -276, () => bareApple(p)), { lw: 5 })
+  person(g, 'troy-paris-shepherd', 96, 298, 0.68, { look: 'point+aside+empty' })
+  scaled(g, 160, 136, 0.22, p => p.at(-200, -276, () => bareApple(p)), { lw: 5 })
   for (const [i, id] of ['troy-hera', 'greek-athena', 'troy-aphrodite'].entries()) {
-    person(g, id, 252 + 78 * i, 286, 0.44, { look: 'beg+aside', flip: true })
+    person(g, id, 256 + 70 * i, 294, 0.5, { look: 'beg+aside', flip: true })
   }
 }
 

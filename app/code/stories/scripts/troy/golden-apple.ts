@@ -217,6 +217,10 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'peleus', look: 'sad+aside' },
           { who: 'thetis', look: 'sad+tears+aside', flip: false },
           { who: 'hermes', look: 'surprised+rest+aside', from: 0.2 },
+          // It is just what she wanted.
+          { who: 'eris', enter: 'right', at: [1112, G + 10], size: 1.15, flip: true, from: 0.05, to: 0.25 },
+          { who: 'eris', look: 'happy+point+empty+aside' },
+          { who: 'eris', dance: 'hop', from: 0.28, to: 1.1 },
           // His eyes are shut, and his hands at his head.
           { who: 'zeus', look: 'rest+scared', from: 0.4 },
           { who: 'zeus', dance: 'pulse', from: 0.55, to: 1 },
@@ -231,6 +235,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'hera', look: 'surprised+aside' },
           { who: 'athena', look: 'surprised+aside' },
           { who: 'aphrodite', look: 'surprised+aside', flip: false },
+          { who: 'eris', look: 'surprised+empty+aside' },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.1, to: 0.26 },
           { who: 'zeus', look: 'angry+cheer' },
           { who: 'zeus', move: [765, G], to: 0.12 },
           // He takes the apple away from them, and gives it to Hermes.
