@@ -14,11 +14,14 @@ const WALL = { x: 955, wide: 44, doorTop: 352 }
 
 export function feastDoor(s: ScenePainter) {
   // Its middle is the middle of what the wall leaves of the hall.
-  s.placed(-160, 0, {}, () => olympusFeast(s))
+  s.placed(-160, 0, {}, () => olympusFeast(s, []))
   s.clip(ctx => ctx.rect(WALL.x, 0, W, H), () => outside(s))
 
   const { x, wide, doorTop } = WALL
   s.rect(x + wide, 0, 16, doorTop, '#2c2a4a', { alpha: 0.18 })
+  // The far doorpost, and the wall over the door.
+  block(s, x - 2, doorTop - 20, 20, 160, MARBLE, { edge: VEIN })
+  block(s, x - 6, 478, 28, 14, GOLD, { radius: 3 })
   block(s, x, -8, wide, doorTop, MARBLE, { edge: VEIN })
   for (const y of [70, 170, 270]) s.rect(x + 2, y, wide - 4, 10, GOLD)
   block(s, x - 12, doorTop - 26, wide + 24, 24, GOLD, { radius: 5 })

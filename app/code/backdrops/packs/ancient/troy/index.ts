@@ -17,7 +17,7 @@ import { spartaTerrace } from './sparta-terrace'
 import { tentInside } from './tent'
 
 addBackdrops('ancient', [
-  { id: 'troy-olympus-feast', name: 'Feast of the gods', draw: olympusFeast },
+  { id: 'troy-olympus-feast', name: 'Feast of the gods', draw: s => olympusFeast(s) },
   { id: 'troy-feast-door', name: 'Feast of the gods', draw: feastDoor, filmOnly: true },
   { id: 'troy-mount-ida', name: 'Mount Ida', draw: mountIda },
   { id: 'troy-sparta-hall', name: 'Palace of Sparta', draw: spartaHall },
