@@ -1,5 +1,5 @@
 // Who is the fairest? The note on the golden apple asks for her, and three who look in the mirror know the answer.
-import { BARE, C, oval, type Pen, scaled, shaped, SKIN_TONES, twinkles, wash } from '../kit'
+import { C, FLAT, oval, type Pen, scaled, shaped, SKIN_TONES, twinkles, wash } from '../kit'
 import { bareApple, handwriting, TAG_INK } from './apple'
 import { person } from './people'
 import { thought } from './visions'
@@ -15,8 +15,8 @@ export const BEAUTY: { readonly [look: string]: (g: Pen) => void } = {
 function fairestNote(g: Pen) {
   const paper = 'M20 214 L84 60 Q88 50 100 50 H444 Q460 50 460 66 V362 Q460 378 444 378 H100 Q88 378 84 368 Z'
   shaped(g, paper, '#fff4d8', () => {
-    g.rect(436, 40, 40, 350, 0, '#f3dfae', BARE)
-    g.rect(60, 352, 420, 40, 0, '#f3dfae', BARE)
+    g.rect(436, 40, 40, 350, 0, '#f3dfae', FLAT)
+    g.rect(60, 352, 420, 40, 0, '#f3dfae', FLAT)
   })
   g.circle(58, 214, 15, C.gold)
   scaled(g, 148, 190, 0.4, p => p.at(-200, -276, () => bareApple(p)), { lw: 6 })

@@ -1,7 +1,7 @@
 // What a goddess promises the shepherd who is to give her the apple, and what comes of it: clouds that show him as
 // he would be.
 import { wreath } from '../ancient/belongings/wreaths'
-import { BARE, C, type Pen, scaled, SCARLET, shaped, twinkles } from '../kit'
+import { C, FLAT, type Pen, scaled, SCARLET, shaped, twinkles } from '../kit'
 import { throne } from './palace'
 import { person } from './people'
 import { crown, thought } from './visions'
@@ -33,7 +33,7 @@ function victor(g: Pen) {
 
 function sword(g: Pen, x: number, y: number) {
   g.at(x, y, () => {
-    shaped(g, 'M-10 0 V-66 L0 -84 L10 -66 V0 Z', C.metalLight, () => g.rect(0, -90, 20, 100, 0, C.metal, BARE))
+    shaped(g, 'M-10 0 V-66 L0 -84 L10 -66 V0 Z', C.metalLight, () => g.rect(0, -90, 20, 100, 0, C.metal, FLAT))
     g.rect(-26, -4, 52, 13, 6, C.gold, { lw: 5 })
   }, { rot: 0.5 })
 }
