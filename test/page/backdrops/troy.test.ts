@@ -41,7 +41,13 @@ test('opening the gate changes nothing but the gateway and its glow', () => {
 })
 
 test("a film's own backgrounds can be painted, but are not in the picker", () => {
-  for (const id of ['troy-before-the-war', 'troy-after-the-war', 'greek-troy-wall']) {
+  for (const id of [
+    'troy-before-the-war',
+    'troy-after-the-war',
+    'greek-troy-wall',
+    'troy-feast-door',
+    'troy-sparta-terrace',
+  ]) {
     expect(backdropById(id)).toMatchObject({ id, cat: 'ancient' })
     expect(BACKDROPS.some(entry => entry.id === id)).toBe(false)
   }

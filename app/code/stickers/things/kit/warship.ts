@@ -22,11 +22,13 @@ export interface WarshipOptions {
   rigging?: boolean
   /** Rowed, with a steering oar at the stern. */
   oars?: boolean
+  /** Draws those on board: the deck is at -60, and the ship's side hides their legs. */
+  crew?: (g: Pen) => void
 }
 
 /** Sails to the right, with the middle of its keel on (0, 0). Its thin lines follow the pen's, for small copies. */
 export function warship(g: Pen, opts: WarshipOptions = {}) {
-  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false } = opts
+  const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false, crew } = opts
   const { lw } = g
   if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
   g.rect(-8, -330, 16, 270, 6, C.woodDark)
@@ -38,6 +40,7 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
   g.limb(sternCurl, 17, PITCH)
   g.line(sternCurl, lighter(PITCH, 0.22), 6, { smooth: true }) // pitch is too near ink to show its coil unlit
 
+  crew?.(g)
   // The ram lies low, and the stem sweeps back from it to a tall bow.
   const ram = 'M150 -34 H206 V-28 H216 V-22 H206 V-18 H216 V-12 H206 V-6 H150 Z'
   g.path(ram, BRONZE, { lw: 0.7 * lw })

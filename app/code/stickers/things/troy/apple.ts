@@ -1,11 +1,23 @@
 // The golden apple that started the quarrel, with its handwritten tag.
 import { C, FLAT, glow, HOLLOW, INK, leaf, type Pen, type Point, seeded, shaped, twinkles, wash } from '../kit'
 
-const TAG_INK = '#4a2f6e'
+export const TAG_INK = '#4a2f6e'
 
 export function goldenApple(g: Pen) {
   glow(g, 200, 276, 150, '#ffe36e', 0.26)
+  bareApple(g)
 
+  g.at(294, 188, () => tag(g), { rot: 0.34 })
+  const string: Point[] = [[206, 116], [262, 102], [311, 194]]
+  g.line(string, INK, 9, { smooth: true })
+  g.line(string, C.rope, 4, { smooth: true })
+  g.circle(206, 118, 7, C.rope, { lw: 3.5 })
+
+  twinkles(g, [[70, 140, 20], [380, 360, 16], [40, 330, 12], [300, 106, 11]])
+}
+
+/** Without its note and its light. */
+export function bareApple(g: Pen) {
   const apple = `M200 166 C244 132 344 138 346 244 C348 334 290 406 236 404 C218 403 210 394 200 396
     C190 394 182 403 164 404 C110 406 52 334 54 244 C56 138 156 132 200 166 Z`
   shaped(g, apple, C.gold, () => {
@@ -17,14 +29,6 @@ export function goldenApple(g: Pen) {
   g.line(dimple, C.goldDark, 6, { smooth: true })
   g.limb([[200, 178], [197, 146], [210, 110]], 13, C.trunk)
   leaf(g, 199, 146, 100, -2.6)
-
-  g.at(294, 188, () => tag(g), { rot: 0.34 })
-  const string: Point[] = [[206, 116], [262, 102], [311, 194]]
-  g.line(string, INK, 9, { smooth: true })
-  g.line(string, C.rope, 4, { smooth: true })
-  g.circle(206, 118, 7, C.rope, { lw: 3.5 })
-
-  twinkles(g, [[70, 140, 20], [380, 360, 16], [40, 330, 12], [300, 106, 11]])
 }
 
 function tag(g: Pen) {
@@ -37,7 +41,7 @@ function tag(g: Pen) {
 }
 
 /** Words centred on (x, y) whose letters bob and tip a little, the same way every time. */
-function handwriting(g: Pen, text: string, x: number, y: number, size: number, color: string) {
+export function handwriting(g: Pen, text: string, x: number, y: number, size: number, color: string) {
   const { ctx } = g
   const r = seeded(text.length * 31 + 7)
   ctx.save()

@@ -4,7 +4,10 @@ import { goldenApple } from './apple'
 import { appleHalves } from './apple-halves'
 import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
+import { BEAUTY } from './beauty'
 import { BELIEFS } from './beliefs'
+import { brightIdea } from './bright-idea'
+import { brokenHeart } from './broken-heart'
 import { burningShip } from './burning-ship'
 import { warChariot } from './chariot'
 import { clang } from './clang'
@@ -12,9 +15,11 @@ import { dustCloud, scuffleCloud } from './clouds'
 import { DAYS } from './days'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
+import { goldenDoor } from './golden-door'
 import { fireBowl, throne } from './palace'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
+import { PROMISES } from './promises'
 import { romans, statueOfAeneas, waitingAtHome } from './remembered'
 import { SEASONS } from './seasons'
 import { achillesShield, towerShield } from './shields'
@@ -22,6 +27,7 @@ import { SIGNS } from './signs'
 import { beachedShip, fleet } from './ships'
 import { struckHeel } from './struck-heel'
 import { achillesTent, greekTent } from './tents'
+import { THOUGHTS } from './thoughts'
 import { VISIONS } from './visions'
 import { gate, tower, wall } from './walls'
 import { blaze, woodpile } from './woodpile'
@@ -29,10 +35,13 @@ import { blaze, woodpile } from './woodpile'
 const RUNNING = ['run1', 'run2']
 const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...SEASONS, fire: blaze, statue: statueOfAeneas }
 const SEEN: typeof VISIONS = {
-  ...VISIONS, ...BELIEFS, ...DAYS,
+  ...VISIONS, ...BELIEFS, ...DAYS, ...THOUGHTS,
   'burning-ship': burningShip, struck: struckHeel, waiting: waitingAtHome,
 }
-const SHOWN: typeof SIGNS = { ...SIGNS, romans }
+const SHOWN: typeof SIGNS = {
+  ...SIGNS, ...BEAUTY, ...PROMISES, romans,
+  door: goldenDoor, 'broken-heart': brokenHeart, idea: brightIdea,
+}
 
 addThings('stuff', 'The Trojan War', {
   'troy-golden-apple': {
@@ -74,7 +83,7 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
-  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, looks: ['sailing', 'rowing'] },
+  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, looks: ['sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts'] },
   // Its bands of sea lie in the sea around them.
   'troy-fleet': { name: 'Greek fleet', draw: fleet, looks: ['far', 'near'], lacy: true },
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },

@@ -2,12 +2,27 @@
 import {
   C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
 } from '../kit'
+import { person } from './people'
 import { SAND, SEA, SEA_LIGHT } from './props'
+
+/** Who is on board, from the stern to the bow. */
+const crew = (...people: [id: string, x: number, look?: string, flip?: boolean][]) => (g: Pen) => {
+  for (const [id, x, look, flip] of people) person(g, id, x, -22, 0.6, { look, flip })
+}
 
 /** The same ship, once it is afloat. */
 const AFLOAT: { readonly [look: string]: WarshipOptions } = {
   sailing: { stripe: SCARLET },
   rowing: { sail: 'furled', stripe: C.navy, canvas: '#cfe4f7', oars: true },
+  kings: {
+    sail: 'furled', oars: true, crew: crew(['troy-menelaus', -62, 'angry+aside'], ['troy-agamemnon', 52, 'angry+point+aside']),
+  },
+  moored: { sail: 'furled', stripe: SCARLET },
+  guest: { sail: 'furled', stripe: SCARLET, crew: crew(['troy-paris', 50, 'wave']) },
+  sweethearts: {
+    sail: 'furled', stripe: SCARLET,
+    crew: crew(['troy-helen', -48, 'happy+aside'], ['troy-paris', 54, 'happy+aside+empty', true]),
+  },
 }
 
 export function beachedShip(g: Pen, look: string) {

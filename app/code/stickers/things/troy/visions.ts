@@ -87,7 +87,7 @@ function strongCity(g: Pen) {
   cityWall(g)
 }
 
-function cityWall(g: Pen) {
+export function cityWall(g: Pen) {
   const teeth = 'M-146 92 V-22 H-112 V-4 H-82 V-22 H-48 V-4 H-18 V-22 H18 V-4 H48 V-22 H82 V-4 H112 V-22 H146 V92 Z'
   shaped(g, teeth, '#e8cf9a', () => {
     for (const y of [26, 58]) g.line([[-150, y], [150, y]], darker('#e8cf9a', 0.16), 5)
@@ -95,7 +95,7 @@ function cityWall(g: Pen) {
   g.rect(-28, 24, 56, 68, [28, 28, 0, 0], C.woodDark, { lw: 6 })
 }
 
-function crown(g: Pen) {
+export function crown(g: Pen) {
   const gold = 'M-112 74 L-132 -58 L-66 4 L0 -96 L66 4 L132 -58 L112 74 Q0 98 -112 74 Z'
   shaped(g, gold, C.gold, () => {
     g.path('M-124 34 Q0 62 124 34 V110 H-124 Z', C.goldDark, wash(0.55))

@@ -1,6 +1,26 @@
 // How the Tale of Troy begins: the bard, the apple at the gods' wedding, and the shepherd who must give it away.
-import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, inLove, seesInCloud, thinksOf } from './staging'
+import type { ActorAction, StoryScene } from '../../script'
+import { chapterCard, GROUND as G, inLove } from './staging'
+
+/** Where one goes in and out of the hall of the gods. */
+const DOOR = 977
+
+/** It comes down in its wall. */
+const shutsDoor = (from: number): ActorAction[] => [
+  { who: 'clangB', show: [DOOR, 340], size: 1, look: 'door', dance: 'still', from },
+  { who: 'clangB', move: [DOOR, 646], steady: true, from, to: from + 0.03 },
+]
+
+/** Who is the fairest? She has asked her mirror. */
+const seesHerself = (who: string, x: number): ActorAction =>
+  ({ who: 'clangA', show: [x, 372], size: 1.3, look: `mirror-${who}`, dance: 'still' })
+
+/** Where the three stand before Paris. */
+const [HERA, ATHENA, APHRODITE] = [550, 805, 1080]
+
+/** What a goddess promises: large over her head while she speaks of it, and small until he has chosen. */
+const promises = (cloud: string, look: string, x: number, size: number): ActorAction =>
+  ({ who: cloud, show: [x, 380], size, look, dance: 'still', from: 0.2 })
 
 export const PROLOGUE: StoryScene[] = [
   {
@@ -15,6 +35,10 @@ export const PROLOGUE: StoryScene[] = [
         hold: 1.1,
         do: [
           { who: 'bard', look: 'wave', to: 0.5 },
+          { who: 'apple', show: [430, 600], size: 0.62, from: 0.44 },
+          { who: 'apple', dance: 'pulse', from: 0.44, to: 0.6 },
+          { who: 'gate', show: [650, 604], size: 0.75, from: 0.6 },
+          { who: 'horse', dance: 'pulse', from: 0.8, to: 1.1 },
           { sfx: 'troyHorn', gain: 0.35 },
         ],
       },
@@ -46,7 +70,8 @@ export const PROLOGUE: StoryScene[] = [
         do: [
           { who: 'bard', talk: true },
           // What he sings of.
-          { who: 'dust', show: [640, 316], size: 0.72, look: 'thought', dance: 'still', from: 0.62 },
+          { who: 'dust', show: [640, 316], size: 0.8, look: 'war', dance: 'still', from: 0.12 },
+          { who: 'dust', look: 'thought', from: 0.62 },
           { who: 'apple', show: [640, 212], size: 0.5, dance: 'float', from: 0.62 },
           { sfx: 'shimmer', at: 0.62, gain: 0.4 },
           { who: 'girl', look: 'surprised+aside', from: 0.65, to: 0.85 },
@@ -62,20 +87,20 @@ export const PROLOGUE: StoryScene[] = [
 export const THE_GOLDEN_APPLE: StoryScene[] = [
   chapterCard(1, 'The Golden Apple', { apple: { at: [640, 600], size: 0.8, dance: 'float' } }),
   {
-    bg: 'troy-olympus-feast',
+    // Beyond the wall of the hall it rains.
+    bg: 'troy-feast-door',
     weather: 'petals',
     every: 6,
     tune: 'troy-olympus',
-    // Bride and groom dance in front of the table, and everybody watches them.
+    // Bride and groom dance in front of the table. At the door Hermes lets the guests in.
     set: {
-      table: [640, 590],
-      peleus: { at: [588, G + 10], look: 'happy+aside' },
-      thetis: { at: [692, G + 10], look: 'happy+aside', flip: true },
-      athena: { at: [195, G], look: '+aside' },
-      hera: { at: [325, G - 5], look: '+aside' },
-      aphrodite: { at: [850, G - 5], look: '+aside', flip: true },
-      zeus: { at: [962, G], look: '+aside', flip: true },
-      hermes: { at: [1074, G + 10], look: '+aside', flip: true },
+      table: [480, 590],
+      peleus: { at: [427, G + 10], look: 'happy+aside' },
+      thetis: { at: [533, G + 10], look: 'happy+aside', flip: true },
+      hera: { at: [210, G], look: '+aside' },
+      athena: { at: [95, G], look: '+aside' },
+      zeus: { at: [688, G], look: '+aside', flip: true },
+      hermes: { at: [882, G + 5], look: 'happy+wave+aside' },
     },
     lines: [
       {
@@ -83,9 +108,11 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         do: [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
-          inLove(640, 0.1),
+          inLove(480, 0.05),
+          { who: 'aphrodite', enter: 'right', at: [786, G - 5], flip: true, to: 0.65 },
+          { who: 'aphrodite', look: 'happy+aside' },
           { who: 'zeus', look: 'happy+aside' },
-          { who: 'hermes', look: 'cheer+aside' },
+          { who: 'hermes', look: 'cheer+aside', flip: true, from: 0.65 },
           { sfx: 'feastHall', gain: 0.3 },
         ],
       },
@@ -93,61 +120,72 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'Well, almost everybody. Nobody had asked Eris, because she loved a quarrel.',
         hold: 0.8,
         do: [
-          { who: 'hermes', look: '+aside' },
-          // All look the other way.
-          { who: 'eris', enter: 'right', at: [1212, G + 20], flip: true, to: 0.25 },
-          { who: 'eris', look: 'angry+aside', from: 0.15 },
-          { who: 'eris', dance: 'stomp', from: 0.3, to: 0.6 },
-          { who: 'apple', show: [1300, 560], size: 0.36 },
-          { who: 'apple', ride: 'eris', by: [-46, -46], to: 1.4 },
+          // She comes as gladly as the others, and the door is shut in her face.
+          { who: 'eris', enter: 'right', at: [1112, G + 10], size: 1.15, flip: true, to: 0.2 },
+          { who: 'eris', look: 'happy+empty+aside' },
+          { who: 'hermes', look: 'angry+point+aside', flip: false, from: 0.12 },
+          ...shutsDoor(0.24),
+          { who: 'eris', look: 'surprised+empty+aside', from: 0.27 },
+          { who: 'hermes', look: 'happy+aside', flip: true, from: 0.42 },
+          { who: 'eris', look: 'sad+tears+empty+aside', from: 0.4 },
+          { who: 'eris', look: 'angry+empty+aside', from: 0.78 },
+          { who: 'eris', dance: 'stomp', from: 0.8, to: 1.1 },
         ],
       },
       {
         say: 'In she crept, and rolled a golden apple. Its note said, “For the fairest.”',
-        hold: 0.7,
+        hold: 1,
         do: [
-          { who: 'clangA', hide: true },
-          { who: 'eris', move: [1180, G + 20], dance: 'walk', to: 0.12 },
+          { who: 'clangB', move: [DOOR, 340], to: 0.06 },
+          { who: 'clangB', hide: true, from: 0.06 },
+          { who: 'eris', look: '+sly+aside' },
+          { who: 'eris', move: [1030, G + 10], to: 0.12 },
           { sfx: 'tiptoe', gain: 0.4 },
-          { who: 'eris', look: 'happy+point', from: 0.12, to: 0.45 },
-          { who: 'apple', ride: 'eris', by: [-46, -46], to: 0.13 },
-          { who: 'apple', move: [640, 410], size: 0.42, turn: -2, steady: true, arc: 120, from: 0.14, to: 0.4 },
+          // The two make room, and it lies on the table between them.
+          { who: 'apple', show: [960, 560], size: 0.36, from: 0.14 },
+          { who: 'apple', move: [480, 440], size: 0.5, turn: -2, steady: true, arc: 130, from: 0.14, to: 0.36 },
           { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
-          { who: 'eris', look: 'happy', from: 0.45 },
-          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.74, to: 1 },
+          { who: 'eris', look: 'happy+empty+aside', from: 0.16 },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.44, to: 0.62 },
           { sfx: 'giggle', at: 0.45, gain: 0.35 },
-          // Large enough for its note to be read.
-          { who: 'apple', move: [640, 396], size: 1.1, from: 0.48, to: 0.6 },
-          { who: 'apple', dance: 'pulse', from: 0.7, to: 1.1 },
-          { who: 'peleus', dance: 'none', from: 0.42 },
-          { who: 'thetis', dance: 'none', from: 0.42 },
-          { who: 'peleus', look: 'surprised+rest+aside', from: 0.42 },
-          { who: 'thetis', look: 'surprised+rest+aside', from: 0.42 },
+          { who: 'clangA', hide: true, from: 0.3 },
+          { who: 'peleus', move: [366, G + 10], from: 0.26, to: 0.38 },
+          { who: 'thetis', move: [592, G + 10], from: 0.26, to: 0.38 },
+          ...['peleus', 'thetis'].flatMap((who): ActorAction[] => [
+            { who, dance: 'none', from: 0.26 },
+            { who, look: 'surprised+rest+aside', from: 0.3 },
+          ]),
+          // Its note from near by.
+          { who: 'clangA', show: [480, 380], size: 0.2, look: 'fairest', dance: 'still', from: 0.46 },
+          { who: 'clangA', move: [480, 352], size: 1.45, from: 0.46, to: 0.56 },
+          // Who may that be?
+          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.62 })),
         ],
       },
       {
-        // The apple goes from hand to hand.
+        // Each sees herself in the mirror, and the apple goes from hand to hand.
         by: 'hera',
         say: 'The fairest? That is me! I am the queen of the gods.',
         do: [
-          { who: 'hera', move: [400, G], to: 0.12 },
+          { who: 'peleus', move: [78, G + 5], to: 0.22 },
+          { who: 'thetis', move: [174, G + 10], to: 0.22 },
+          { who: 'athena', move: [510, G], from: 0.05, to: 0.22 },
+          { who: 'aphrodite', move: [675, G], to: 0.25 },
+          { who: 'zeus', move: [788, G], to: 0.2 },
+          { who: 'hera', move: [345, G], to: 0.14 },
           { who: 'hera', look: 'happy+point' },
-          // Room for those who are going to reach for it.
-          { who: 'aphrodite', move: [912, G - 5], from: 0.1, to: 0.3 },
-          { who: 'zeus', move: [1022, G], from: 0.1, to: 0.3 },
-          { who: 'hermes', move: [1130, G + 10], from: 0.1, to: 0.3 },
-          { who: 'apple', move: [508, 522], size: 0.36, to: 0.14 },
-          { who: 'athena', look: 'surprised+aside', from: 0.2 },
+          { who: 'apple', move: [425, 522], size: 0.36, to: 0.14 },
+          seesHerself('hera', 345),
         ],
       },
       {
         by: 'athena',
         say: 'No, it is mine! I know more than all of you.',
         do: [
-          { who: 'athena', look: 'angry+point+aside' },
-          { who: 'hera', look: 'angry+point+aside', flip: true },
-          { who: 'hera', move: [410, G], to: 0.1 },
-          { who: 'apple', move: [300, 522], arc: 40, to: 0.12 },
+          { who: 'athena', look: 'happy+point+empty+aside', flip: true },
+          { who: 'hera', look: 'angry+point+aside' },
+          { who: 'apple', move: [430, 522], arc: 40, to: 0.12 },
+          seesHerself('athena', 510),
         ],
       },
       {
@@ -155,28 +193,34 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'But I am the goddess of love. Of course it is for me!',
         do: [
           { who: 'aphrodite', look: 'happy+point+empty+aside' },
-          { who: 'apple', move: [804, 522], arc: 150, to: 0.18 },
-          { who: 'hera', look: 'surprised+aside', flip: false, from: 0.1 },
-          { who: 'athena', look: 'surprised+aside', from: 0.1 },
-          { who: 'hera', look: 'angry+aside', from: 0.5 },
-          { who: 'athena', look: 'angry+aside', from: 0.5 },
+          { who: 'apple', move: [595, 522], arc: 90, to: 0.14 },
+          { who: 'athena', look: 'angry+aside', flip: false, from: 0.1 },
+          { who: 'hera', look: 'angry+aside', from: 0.1 },
+          seesHerself('aphrodite', 675),
         ],
       },
       {
         say: 'They argued and they argued, until great Zeus had a pain in his head.',
         hold: 0.7,
         do: [
-          { who: 'hera', look: 'angry+point+aside' },
-          { who: 'hera', dance: 'shake', to: 1 },
-          { who: 'hera', talk: true },
-          { who: 'athena', dance: 'shake', to: 1 },
-          { who: 'aphrodite', look: 'angry+point+empty+aside' },
-          { who: 'aphrodite', dance: 'shake', to: 1 },
-          { who: 'apple', dance: 'shake', to: 1 },
+          { who: 'clangA', hide: true },
+          // All three reach for it.
+          { who: 'apple', move: [510, 330], size: 0.6, to: 0.1 },
+          { who: 'apple', dance: 'shake', from: 0.1, to: 1.1 },
+          { who: 'hera', move: [385, G], to: 0.1 },
+          { who: 'aphrodite', move: [635, G], to: 0.1 },
+          { who: 'hera', look: 'angry+cheer+aside' },
+          { who: 'athena', look: 'angry+cheer' },
+          { who: 'aphrodite', look: 'angry+cheer+empty+aside' },
+          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, dance: 'hop', from: 0.1, to: 1.1 })),
           { sfx: 'chatter', gain: 0.35 },
-          { who: 'peleus', look: 'sad+aside', from: 0.1 },
-          { who: 'thetis', look: 'sad+aside', from: 0.1 },
+          { who: 'peleus', look: 'sad+aside' },
+          { who: 'thetis', look: 'sad+tears+aside', flip: false },
           { who: 'hermes', look: 'surprised+rest+aside', from: 0.2 },
+          // It is just what she wanted.
+          { who: 'eris', enter: 'right', at: [1112, G + 10], size: 1.15, flip: true, from: 0.05, to: 0.25 },
+          { who: 'eris', look: 'happy+point+empty+aside' },
+          { who: 'eris', dance: 'hop', from: 0.28, to: 1.1 },
           // His eyes are shut, and his hands at his head.
           { who: 'zeus', look: 'rest+scared', from: 0.4 },
           { who: 'zeus', dance: 'pulse', from: 0.55, to: 1 },
@@ -185,24 +229,28 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       {
         by: 'zeus',
         say: 'That is enough! Go with Hermes and find a man called Paris. He can choose!',
-        hold: 0.8,
+        hold: 1.4,
         do: [
           { sfx: 'thunderCrack', gain: 0.4 },
           { who: 'hera', look: 'surprised+aside' },
           { who: 'athena', look: 'surprised+aside' },
           { who: 'aphrodite', look: 'surprised+aside', flip: false },
+          { who: 'eris', look: 'surprised+empty+aside' },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.1, to: 0.26 },
           { who: 'zeus', look: 'angry+cheer' },
-          { who: 'hermes', move: [1222, G + 10], from: 0.1, to: 0.28 },
+          { who: 'zeus', move: [765, G], to: 0.12 },
           // He takes the apple away from them, and gives it to Hermes.
-          { who: 'zeus', look: 'angry+point', flip: false, from: 0.28 },
-          { who: 'apple', move: [1124, 522], arc: 150, from: 0.26, to: 0.42 },
-          { who: 'hermes', flip: true, from: 0.3 },
-          { who: 'hermes', look: 'happy+point+aside', from: 0.4 },
-          ...thinksOf('paris', 1022, 0.42, '', 0.9),
-          { who: 'sheep', show: [1127, 326], size: 0.4, dance: 'still', from: 0.42 },
-          { who: 'aphrodite', look: 'think+aside', from: 0.6 },
-          { who: 'hera', look: 'think+aside', from: 0.65 },
-          { who: 'athena', look: 'think+aside', from: 0.65 },
+          { who: 'apple', move: [820, 537], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
+          { who: 'zeus', look: 'angry+point', flip: false, from: 0.18 },
+          { who: 'hermes', look: 'happy+point+aside', from: 0.3 },
+          // One man has one apple, and there are three of them.
+          { who: 'dust', show: [745, 392], size: 1.2, look: 'judge', dance: 'still', from: 0.42 },
+          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.5 })),
+          // Off they fly.
+          { who: 'dust', hide: true, from: 1 },
+          { who: 'apple', ride: 'hermes', by: [-62, -98], from: 1, to: 1.4 },
+          { who: 'hermes', exit: 'top', from: 1, to: 1.16 },
+          ...['aphrodite', 'athena', 'hera'].map((who, i) => ({ who, exit: 'top', from: 1.05 + 0.03 * i, to: 1.2 + 0.03 * i }) as const),
         ],
       },
     ],
@@ -218,18 +266,16 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
     bg: 'troy-mount-ida',
     tune: 'troy-ida',
     set: {
-      paris: { at: [420, G], look: '+aside' },
-      sheep: { at: [610, G + 5], size: 0.55, dance: 'nod' },
-      lamb: { at: [735, G + 8], size: 0.42 },
+      paris: { at: [450, G], look: '+aside' },
+      sheep: { at: [660, G + 5], size: 0.6, dance: 'nod' },
+      lamb: { at: [795, G + 8], size: 0.46 },
     },
     lines: [
       {
         say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
         do: [
           // The city where he was born, and the clothes that he left there.
-          seesInCloud(420, 0.05, 'city'),
-          { who: 'parisPrince', show: [420, 330], size: 0.72, look: 'wave', dance: 'still', from: 0.05 },
-          { who: 'parisPrince', hide: true, from: 0.46 },
+          { who: 'dust', show: [450, 392], size: 1.15, look: 'prince-of-troy', dance: 'still', from: 0.05 },
           { who: 'dust', hide: true, from: 0.46 },
           { who: 'paris', look: 'sit+aside', from: 0.55 },
           { sfx: 'meadow', gain: 0.25 },
@@ -240,12 +286,16 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: 'Then down from the sky came Hermes, and one, two, three goddesses!',
         hold: 0.7,
         do: [
-          { who: 'hermes', enter: 'top', at: [590, G - 10], flip: true, from: 0.1, to: 0.55 },
-          { who: 'hera', enter: 'top', at: [820, G], flip: true, from: 0.35, to: 0.75 },
-          { who: 'athena', enter: 'top', at: [980, G], flip: true, from: 0.45, to: 0.85 },
-          { who: 'aphrodite', enter: 'top', at: [1140, G], flip: true, from: 0.55, to: 0.95 },
+          { who: 'hermes', enter: 'top', at: [405, G - 10], flip: true, from: 0.1, to: 0.5 },
+          { who: 'apple', show: [371, -100], size: 0.32, from: 0.1 },
+          { who: 'apple', ride: 'hermes', by: [-62, -98], from: 0.1, to: 1.5 },
+          { who: 'hermes', look: 'happy+point+aside' },
+          { who: 'hera', enter: 'top', at: [HERA, G], flip: true, from: 0.35, to: 0.7 },
+          { who: 'athena', enter: 'top', at: [ATHENA, G], flip: true, from: 0.45, to: 0.82 },
+          { who: 'aphrodite', enter: 'top', at: [APHRODITE, G], flip: true, from: 0.55, to: 0.94 },
           { sfx: 'goddessAppear', at: 0.35, gain: 0.28 },
-          { who: 'paris', look: 'surprised+aside', from: 0.3 },
+          { who: 'paris', look: 'surprised+aside', from: 0.25 },
+          { who: 'paris', move: [250, G], from: 0.3, to: 0.5 },
           { who: 'sheep', exit: 'left', dance: 'run', from: 0.2, to: 0.7 },
           { who: 'lamb', exit: 'left', dance: 'run', from: 0.22, to: 0.78 },
         ],
@@ -253,78 +303,80 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: 'Hermes said, “Good morning! Here is an apple. Please give it to the fairest.”',
         do: [
-          { who: 'hermes', look: '+aside' },
+          { who: 'hermes', look: 'happy+point+aside' },
           { who: 'hermes', talk: true, from: 0.1 },
           // The crook changes hands, to leave the one on this side free.
-          { who: 'paris', look: '+aside', flip: true, from: 0.3 },
-          { who: 'hermes', look: 'point+aside', from: 0.35, to: 0.8 },
-          { who: 'apple', show: [512, 548], size: 0.28, from: 0.4 },
-          { who: 'apple', move: [464, 592], arc: 20, from: 0.75, to: 0.9 },
-          { who: 'paris', look: 'happy', from: 0.85 },
+          { who: 'paris', look: '+aside', flip: true, from: 0.2 },
+          { who: 'apple', move: [294, 592], size: 0.3, arc: 20, from: 0.3, to: 0.42 },
+          { who: 'paris', look: 'happy', from: 0.4 },
+          { who: 'clangA', show: [405, 380], size: 0.2, look: 'fairest', dance: 'still', from: 0.5 },
+          { who: 'clangA', move: [405, 372], size: 1.4, from: 0.5, to: 0.58 },
           // All three want it.
-          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'happy+point+aside', from: 0.72 })),
+          ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'happy+point+aside', from: 0.6 })),
         ],
       },
       {
         by: 'hera',
         say: 'Give it to me, and you will be the greatest king of all.',
-        hold: 1,
+        hold: 1.1,
         do: [
-          { who: 'hermes', move: [235, G - 15], to: 0.3 },
-          { who: 'hermes', flip: false, from: 0.3 },
+          { who: 'clangA', hide: true },
+          { who: 'hermes', exit: 'top', to: 0.25 },
           { who: 'paris', look: '' },
-          { who: 'hera', move: [600, G], to: 0.15 },
-          { who: 'hera', look: 'point+aside', flip: true, from: 0.15 },
+          { who: 'hera', move: [HERA - 90, G + 5], to: 0.15 },
+          { who: 'hera', look: 'happy+point+aside' },
           { who: 'athena', look: '+aside' },
           { who: 'aphrodite', look: '+aside' },
-          seesInCloud(680, 0.4, 'crown'),
-          { who: 'parisPrince', show: [680, 346], size: 0.86, look: 'happy+empty', dance: 'still', from: 0.4 },
+          promises('clangA', 'king', HERA - 60, 1.35),
         ],
       },
       {
         by: 'athena',
         say: 'Give it to me, and you will win every battle.',
-        hold: 1,
+        hold: 1.1,
         do: [
-          { who: 'dust', hide: true },
-          { who: 'parisPrince', hide: true },
+          { who: 'clangA', move: [HERA, 380], size: 0.72, to: 0.14 },
+          { who: 'hera', move: [HERA, G], to: 0.15 },
           { who: 'hera', look: '+aside' },
-          { who: 'athena', move: [735, G], to: 0.15 },
-          { who: 'athena', look: 'cheer+aside', from: 0.45, to: 1.1 },
-          seesInCloud(790, 0.4, 'victory'),
-          { who: 'parisPrince', show: [785, 340], size: 0.86, look: 'cheer+empty', dance: 'still', from: 0.4 },
-          // Whoever he fights loses.
-          { who: 'greekA', show: [885, 340], size: 0.55, look: 'scared+rest', dance: 'still', from: 0.4 },
+          { who: 'athena', move: [ATHENA - 50, G + 5], to: 0.15 },
+          { who: 'athena', look: 'happy+point+aside' },
+          promises('clangB', 'victor', ATHENA + 20, 1.2),
         ],
       },
       {
         by: 'aphrodite',
         say: 'Give it to me, and the most beautiful woman in the world will love you.',
-        hold: 1,
+        hold: 1.1,
         do: [
-          { who: 'dust', hide: true },
-          { who: 'parisPrince', hide: true },
-          { who: 'greekA', hide: true },
-          { who: 'aphrodite', move: [980, G], to: 0.12 },
-          { who: 'aphrodite', look: 'happy+aside', from: 0.12 },
-          { who: 'aphrodite', dance: 'sway', from: 1, to: 1.1 },
-          seesInCloud(1020, 0.3),
-          { who: 'helen', show: [1020, 330], size: 1.02, look: 'wave', from: 0.3 },
+          { who: 'clangB', move: [ATHENA, 380], size: 0.72, to: 0.12 },
+          { who: 'athena', move: [ATHENA, G], to: 0.12 },
+          { who: 'athena', look: '+aside' },
+          { who: 'aphrodite', move: [APHRODITE - 40, G + 5], to: 0.12 },
+          { who: 'aphrodite', look: 'happy+point+aside' },
+          promises('dust', 'beloved', APHRODITE, 1.05),
         ],
       },
       {
         by: 'paris',
         say: 'Let me think. A crown? A battle? No, I choose love. The apple is yours!',
         do: [
-          { who: 'helen', hide: true },
-          { who: 'dust', hide: true },
-          { who: 'paris', look: 'think+rest', to: 0.5 },
-          { who: 'paris', look: 'happy+point', from: 0.5 },
+          { who: 'dust', size: 0.64, to: 0.08 },
+          { who: 'aphrodite', look: '+aside' },
+          { who: 'paris', look: 'think', to: 0.56 },
+          // One promise after the other goes, and one is left.
+          { who: 'clangA', size: 0.9, from: 0.2, to: 0.25 },
+          { who: 'clangA', size: 0.05, from: 0.3, to: 0.36 },
+          { who: 'clangA', hide: true, from: 0.36 },
+          { who: 'hera', look: 'surprised+aside', from: 0.32 },
+          { who: 'clangB', size: 0.9, from: 0.36, to: 0.41 },
+          { who: 'clangB', size: 0.05, from: 0.46, to: 0.52 },
+          { who: 'clangB', hide: true, from: 0.52 },
+          { who: 'athena', look: 'surprised+aside', from: 0.48 },
+          { who: 'dust', size: 1.05, from: 0.54, to: 0.62 },
+          { who: 'paris', look: 'happy+point+empty+aside', flip: false, from: 0.56 },
           // Over the heads of the other two, into her hand.
-          { who: 'apple', move: [1042, 428], size: 0.36, arc: 200, from: 0.6, to: 0.9 },
+          { who: 'apple', move: [APHRODITE + 22, 428], size: 0.36, arc: 200, from: 0.68, to: 0.92 },
           { who: 'aphrodite', look: 'cheer+empty', from: 0.8 },
-          { who: 'hera', look: 'surprised+aside', flip: false, from: 0.68 },
-          { who: 'athena', look: 'surprised+aside', flip: false, from: 0.74 },
           { sfx: 'sparkleBurst', at: 0.95, gain: 0.35 },
         ],
       },
@@ -338,9 +390,9 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'athena', look: 'angry+aside' },
           { who: 'athena', dance: 'stomp', from: 0.1, to: 0.42 },
           // They shake their fists at him before they go.
-          { who: 'hera', move: [590, 330], dance: 'none', flip: true, from: 0.42, to: 0.6 },
+          { who: 'hera', move: [HERA - 90, 330], dance: 'none', from: 0.42, to: 0.6 },
           { who: 'hera', look: 'angry+cheer+aside', from: 0.58 },
-          { who: 'athena', move: [745, 330], dance: 'none', flip: true, from: 0.45, to: 0.64 },
+          { who: 'athena', move: [ATHENA - 140, 330], dance: 'none', from: 0.45, to: 0.64 },
           { who: 'athena', look: 'angry+cheer+aside', from: 0.62 },
           { who: 'hera', exit: 'top', from: 1, to: 1.2 },
           { who: 'athena', exit: 'top', from: 1.02, to: 1.22 },

@@ -1,24 +1,28 @@
 // The third chapter of the Tale of Troy: Helen runs away with Paris, and the Greeks gather and set sail.
-import type { StoryScene } from '../../script'
-import { chapterCard, GROUND as G, inLove, seesInCloud, thinksOf } from './staging'
+import type { ActorAction, StoryScene } from '../../script'
+import { chapterCard, GROUND as G, inLove } from './staging'
+
+/** Where a ship floats beside the palace, and where it lies there. */
+const [MOORING, QUAY] = [930, 548]
 
 export const A_THOUSAND_SHIPS: StoryScene[] = [
   chapterCard(3, 'A Thousand Ships', { ship: { at: [640, 650], size: 1.1 } }),
   {
-    bg: 'troy-sparta-hall',
+    // One sees who comes over the sea, and who leaves.
+    bg: 'troy-sparta-terrace',
     tune: 'court-lyre',
     // She is near at first. When the picture draws back, there is a husband.
-    set: { helen: { at: [640, 665], size: 1.7 } },
+    set: { helen: { at: [480, 665], size: 1.7 } },
     lines: [
       {
         say: 'Helen was the most beautiful woman of all. Her husband was King Menelaus.',
         do: [
           { who: 'helen', look: 'wave', from: 0.1, to: 0.45 },
-          { who: 'helen', move: [340, G], size: 1, dance: 'none', from: 0.5, to: 0.7 },
-          { who: 'menelaus', enter: 'left', at: [205, G], from: 0.5, to: 0.8 },
-          { who: 'helen', look: '+aside', flip: true, from: 0.7 },
-          { who: 'menelaus', look: 'happy+aside', from: 0.72 },
-          inLove(272, 0.74),
+          { who: 'helen', move: [345, G], size: 1, dance: 'none', from: 0.5, to: 0.7 },
+          { who: 'menelaus', enter: 'left', at: [210, G], from: 0.5, to: 0.8 },
+          { who: 'helen', look: 'happy+aside', flip: true, from: 0.7 },
+          { who: 'menelaus', look: 'happy+empty+aside', from: 0.5 },
+          inLove(277, 0.74),
         ],
       },
       {
@@ -27,59 +31,71 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
           { who: 'clangA', hide: true },
-          { who: 'helen', flip: false },
-          { who: 'parisPrince', enter: 'right', at: [520, G], flip: true, to: 0.55 },
-          { who: 'parisPrince', look: '+aside' },
-          // With his sword at his side.
-          { who: 'menelaus', look: 'happy+aside' },
-          { who: 'menelaus', dance: 'bow', from: 0.5, to: 1 },
-          { who: 'parisPrince', look: 'happy+aside', from: 0.7 },
-          // No longer the shepherd that he was.
-          ...thinksOf('paris', 560, 0.58),
-          { who: 'sheep', show: [660, 326], size: 0.4, dance: 'still', from: 0.58 },
+          { who: 'helen', look: '+aside', flip: false },
+          { who: 'shipB', show: [1400, QUAY], size: 1.5, look: 'guest' },
+          { who: 'shipB', flip: true },
+          { who: 'shipB', move: [MOORING, QUAY], dance: 'none', to: 0.36 },
+          // Ashore he goes.
+          { who: 'shipB', look: 'moored', from: 0.38 },
+          { who: 'parisPrince', show: [900, QUAY + 20], size: 0.8, from: 0.38 },
+          { who: 'parisPrince', flip: true, from: 0.38 },
+          { who: 'parisPrince', move: [520, G], size: 1, from: 0.38, to: 0.7 },
+          { who: 'parisPrince', look: 'happy+aside' },
+          { who: 'menelaus', look: 'happy+wave+empty+aside' },
+          { who: 'menelaus', dance: 'bow', from: 0.7, to: 1.1 },
         ],
       },
       {
         say: 'Soon he had to go on a trip. And Paris and Helen ran away to Troy.',
-        hold: 0.8,
+        hold: 1.2,
         do: [
-          { who: 'paris', hide: true },
-          { who: 'sheep', hide: true },
-          { who: 'dust', hide: true },
-          { who: 'menelaus', look: 'wave', to: 0.22 },
-          { who: 'menelaus', exit: 'left', from: 0.18, to: 0.36 },
-          { who: 'helen', look: 'wave+aside', flip: true, to: 0.3 },
-          { who: 'helen', flip: false, from: 0.34 },
-          // She had promised it, and touches Helen with her rose.
-          { who: 'aphrodite', enter: 'top', at: [212, G - 5], from: 0.3, to: 0.46 },
-          { who: 'aphrodite', look: 'happy+point+aside', from: 0.42 },
-          { who: 'parisPrince', move: [460, G], from: 0.3, to: 0.45 },
-          { who: 'helen', look: 'happy+aside', from: 0.44 },
-          { who: 'parisPrince', flip: false, from: 0.58 },
-          { who: 'parisPrince', exit: 'right', dance: 'run', steady: true, from: 0.58, to: 1.02 },
-          { who: 'helen', exit: 'right', dance: 'run', steady: true, from: 0.58, to: 1.08 },
-          inLove(392, 0.42),
-          { who: 'clangA', ride: 'helen', by: [52, -232], dance: 'pulse', from: 0.42, to: 1.08 },
+          { who: 'menelaus', look: 'wave+empty', to: 0.2 },
+          { who: 'menelaus', exit: 'left', from: 0.12, to: 0.28 },
+          { who: 'helen', look: 'wave+aside', flip: true, to: 0.24 },
+          { who: 'helen', flip: false, from: 0.36 },
+          // She has the apple, and keeps her promise.
+          { who: 'aphrodite', enter: 'top', at: [212, G - 5], from: 0.24, to: 0.36 },
+          { who: 'aphrodite', look: 'happy+point+aside' },
+          { who: 'apple', show: [160, -60], size: 0.32, from: 0.24 },
+          { who: 'apple', ride: 'aphrodite', by: [-46, -84], from: 0.24, to: 1.4 },
+          { who: 'parisPrince', move: [455, G], from: 0.3, to: 0.4 },
+          { who: 'helen', look: 'happy+aside', from: 0.38 },
+          inLove(400, 0.36),
+          { who: 'clangA', ride: 'helen', by: [55, -232], dance: 'pulse', from: 0.36, to: 0.72 },
+          { who: 'parisPrince', flip: false, from: 0.5 },
+          { who: 'parisPrince', move: [900, G - 30], dance: 'run', steady: true, from: 0.5, to: 0.72 },
+          { who: 'helen', move: [800, G - 30], dance: 'run', steady: true, from: 0.5, to: 0.72 },
+          { who: 'parisPrince', hide: true, from: 0.72 },
+          { who: 'helen', hide: true, from: 0.72 },
+          { who: 'clangA', hide: true, from: 0.72 },
+          { who: 'shipB', look: 'sweethearts', from: 0.72 },
+          { who: 'shipB', flip: false, from: 0.72 },
+          { who: 'shipB', move: [1500, QUAY], dance: 'none', from: 0.78, to: 1.24 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-sparta-hall',
+    bg: 'troy-sparta-terrace',
     lead: 0.2,
+    // Their ship is already far out.
+    set: { shipB: { at: [830, 440], size: 1.05, look: 'sweethearts' } },
     lines: [
       {
         say: 'The king came home. No Helen! He stamped, and he ran to his big brother.',
         do: [
-          { who: 'menelaus', enter: 'left', at: [380, G], to: 0.18 },
-          { who: 'menelaus', look: 'surprised+aside', from: 0.18, to: 0.42 },
-          ...thinksOf('helen', 380, 0.2),
-          { who: 'helen', hide: true, from: 0.78 },
-          { who: 'dust', hide: true, from: 0.78 },
-          { who: 'menelaus', look: 'angry', from: 0.4 },
-          { who: 'menelaus', talk: true, from: 0.42, to: 0.76 },
-          { who: 'menelaus', dance: 'stomp', from: 0.42, to: 0.72 },
-          { sfx: 'giantStomps', at: 0.42, gain: 0.4 },
+          { who: 'shipB', move: [1230, 420], size: 0.75, steady: true, dance: 'none', to: 1.1 },
+          { who: 'menelaus', enter: 'left', at: [330, G], to: 0.16 },
+          { who: 'menelaus', look: 'happy+empty+aside' },
+          { who: 'menelaus', look: 'surprised+empty+aside', from: 0.18 },
+          // He runs to the water, but it is too late.
+          { who: 'menelaus', move: [640, G], dance: 'run', from: 0.24, to: 0.36 },
+          { who: 'menelaus', look: 'sad+tears+point+empty+aside', from: 0.36 },
+          { who: 'clangA', show: [640, 392], size: 0.5, look: 'broken-heart', dance: 'still', from: 0.36 },
+          { who: 'clangA', hide: true, from: 0.76 },
+          { who: 'menelaus', look: 'angry', from: 0.58 },
+          { who: 'menelaus', dance: 'stomp', from: 0.58, to: 0.76 },
+          { sfx: 'giantStomps', at: 0.5, gain: 0.4 },
           { who: 'menelaus', flip: true, from: 0.76 },
           { who: 'menelaus', exit: 'left', dance: 'run', steady: true, from: 0.76, to: 1.1 },
         ],
@@ -89,43 +105,43 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-greek-harbour',
     tune: 'troy-theme',
-    set: {
-      agamemnon: { at: [640, G], size: 1.08, flip: true },
-      menelaus: { at: [830, G + 5], look: 'angry+aside', flip: true },
-    },
+    set: { agamemnon: { at: [640, G], size: 1.08 } },
     lines: [
       {
         by: 'agamemnon',
         say: 'Kings of Greece, come with me! We will sail to Troy and bring Helen home!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
-          // To the ships. His brother thinks of the far city, and of who is there.
-          { who: 'agamemnon', look: 'angry+point+aside' },
-          seesInCloud(830, 0.08, 'city'),
-          { who: 'parisPrince', show: [870, 330], size: 0.62, dance: 'still', from: 0.08 },
-          { who: 'helen', show: [795, 330], size: 0.62, dance: 'still', from: 0.08 },
+          // His brother comes and tells him in which city she is, and with whom.
+          { who: 'menelaus', enter: 'right', at: [830, G + 5], dance: 'run', flip: true, to: 0.16 },
+          { who: 'menelaus', look: 'sad+tears+aside' },
+          { who: 'dust', show: [840, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.17 },
+          { who: 'agamemnon', look: 'surprised+aside', from: 0.12 },
+          // To the ships!
+          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.34 },
+          { who: 'menelaus', look: 'angry+aside', from: 0.6 },
         ],
       },
       {
         say: 'Along came Odysseus, who was full of clever tricks.',
         hold: 0.15,
         do: [
-          { who: 'helen', hide: true },
-          { who: 'parisPrince', hide: true },
           { who: 'dust', hide: true },
           { who: 'agamemnon', look: 'happy+wave+aside', to: 0.75 },
           { who: 'agamemnon', look: 'happy+aside' },
           { who: 'menelaus', move: [765, G + 5], to: 0.3 },
           { who: 'menelaus', look: '+aside' },
           { who: 'odysseus', enter: 'left', at: [440, G + 5], to: 0.45 },
-          { who: 'odysseus', look: 'wave', from: 0.5, to: 0.8 },
-          { who: 'odysseus', look: 'think+aside', from: 0.8 },
+          { who: 'odysseus', look: 'think+aside', from: 0.45 },
+          { who: 'clangA', show: [440, 385], size: 0.7, look: 'idea', dance: 'still', from: 0.6 },
+          { who: 'odysseus', look: 'happy+aside', from: 0.62 },
         ],
       },
       {
         say: 'Along came Ajax, as big as a tower.',
         hold: 0.15,
         do: [
+          { who: 'clangA', hide: true },
           { who: 'ajax', enter: 'left', at: [215, G + 10], size: 1.75, dance: 'stomp', to: 0.4 },
           // The ground shakes under the others.
           { who: 'agamemnon', look: 'surprised+aside', from: 0.2 },
@@ -140,8 +156,10 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         say: 'And here came Achilles, the greatest hero, with his friend Patroclus.',
         hold: 0.9,
         do: [
-          { who: 'agamemnon', look: 'happy+aside', flip: false },
-          { who: 'menelaus', look: 'happy+aside', flip: false },
+          ...['agamemnon', 'menelaus'].flatMap((who): ActorAction[] => [
+            { who, look: 'happy+aside', flip: false },
+            { who, look: 'cheer+aside', from: 0.3, to: 0.62 },
+          ]),
           { who: 'odysseus', look: '+aside' },
           { who: 'achilles', enter: 'right', at: [940, G], size: 1.12, flip: true, to: 0.3 },
           { who: 'achilles', look: 'wave', from: 0.3 },
@@ -149,9 +167,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'patroclus', enter: 'right', at: [1090, G + 5], flip: true, from: 0.35, to: 0.65 },
           { who: 'patroclus', look: 'happy+aside', from: 0.65 },
           // He remembers, and so we come to the river.
-          seesInCloud(940, 0.7),
-          { who: 'baby', show: [990, 328], size: 1.1, look: 'happy', dance: 'still', from: 0.7 },
-          { who: 'thetis', show: [890, 328], size: 0.95, look: 'happy+aside', dance: 'still', from: 0.7 },
+          { who: 'dust', show: [940, 376], size: 1.1, look: 'as-a-baby', dance: 'still', from: 0.66 },
         ],
       },
     ],
@@ -184,7 +200,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
       },
       {
         say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
-        hold: 0.9,
+        hold: 1.3,
         do: [
           { who: 'baby', show: [640, 560], look: 'happy' },
           { who: 'baby', turn: 0.5, to: 0.05 },
@@ -209,6 +225,11 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'clangA', hide: true, from: 0.9 },
           { who: 'baby', look: 'sad+tears', from: 0.64 },
           { who: 'thetis', look: 'surprised+aside', from: 0.64 },
+          // He grows up, and it stays as it is.
+          { who: 'baby', hide: true, from: 0.88 },
+          { who: 'achilles', show: [640, 575], size: 1.1, look: 'happy+aside', from: 0.88 },
+          { who: 'achilles', size: 1.5, from: 0.88, to: 1 },
+          { who: 'thetis', look: 'happy+aside', from: 0.92 },
         ],
       },
     ],
@@ -218,24 +239,23 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     tune: 'troy-voyage',
     // The kings sail in front, and the sea is full of ships as far as anybody can see.
     set: {
-      fleet: { at: [760, 425], size: 4, look: 'far' },
-      shipA: { at: [900, 570], size: 1.1, look: 'sailing' },
-      shipB: { at: [560, 520], size: 0.8, look: 'rowing' },
-      ship: { at: [180, 660], size: 1.6 },
+      fleet: { at: [700, 425], size: 4, look: 'far' },
+      ship: { at: [960, 540], size: 0.95 },
+      shipA: { at: [640, 500], size: 0.75, look: 'sailing' },
+      shipB: { at: [230, 670], size: 1.9, look: 'kings' },
     },
     lines: [
       {
         say: 'So a thousand ships sailed over the sea.',
         hold: 0.2,
         do: [
-          { who: 'fleet', move: [820, 425], steady: true, to: 1.9 },
-          { who: 'shipA', move: [1120, 570], steady: true, dance: 'still', to: 1.9 },
-          { who: 'shipB', move: [760, 520], steady: true, dance: 'still', to: 1.9 },
-          { who: 'ship', move: [480, 660], steady: true, dance: 'still', to: 1.9 },
-          { who: 'agamemnon', show: [200, 540], size: 0.52, look: 'point' },
-          { who: 'agamemnon', ride: 'ship', by: [40, -112], dance: 'still', to: 1.9 },
-          { who: 'menelaus', show: [200, 540], size: 0.48 },
-          { who: 'menelaus', ride: 'ship', by: [-40, -112], dance: 'still', to: 1.9 },
+          { who: 'fleet', move: [760, 425], steady: true, to: 1.9 },
+          { who: 'ship', move: [1130, 540], steady: true, dance: 'still', to: 1.9 },
+          { who: 'shipA', move: [800, 500], steady: true, dance: 'still', to: 1.9 },
+          { who: 'shipB', move: [500, 670], steady: true, dance: 'still', to: 1.9 },
+          // They know whom they want to bring home.
+          { who: 'dust', show: [260, 280], size: 0.78, look: 'safe-in-troy' },
+          { who: 'dust', ride: 'shipB', by: [36, -388], dance: 'still', to: 1.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'seagull', at: 0.85, gain: 0.35 },
         ],

@@ -5,6 +5,7 @@ import { bayOfTroy } from './bay'
 import { troyCity } from './city'
 import { beachBelowTroy, greekHarbour, openSea } from './coast'
 import { troyAtDawn } from './dawn'
+import { feastDoor } from './feast-door'
 import { gatesAtNight } from './gates'
 import { onTheWalls } from './lookout'
 import { magicRiver } from './magic-river'
@@ -12,12 +13,15 @@ import { mountIda } from './mount-ida'
 import { olympusFeast } from './olympus'
 import { plainOfTroy } from './plain'
 import { spartaHall } from './sparta'
+import { spartaTerrace } from './sparta-terrace'
 import { tentInside } from './tent'
 
 addBackdrops('ancient', [
-  { id: 'troy-olympus-feast', name: 'Feast of the gods', draw: olympusFeast },
+  { id: 'troy-olympus-feast', name: 'Feast of the gods', draw: s => olympusFeast(s) },
+  { id: 'troy-feast-door', name: 'Feast of the gods', draw: feastDoor, filmOnly: true },
   { id: 'troy-mount-ida', name: 'Mount Ida', draw: mountIda },
   { id: 'troy-sparta-hall', name: 'Palace of Sparta', draw: spartaHall },
+  { id: 'troy-sparta-terrace', name: 'Palace of Sparta', draw: spartaTerrace, filmOnly: true },
   { id: 'troy-greek-harbour', name: 'The Greek fleet gathers', draw: greekHarbour },
   { id: 'troy-open-sea', name: 'The wine-dark sea', draw: s => openSea(s) },
   { id: 'troy-new-land', name: 'A new land', draw: s => openSea(s, { land: true }), filmOnly: true },

@@ -1,0 +1,64 @@
+// Who is the fairest? The note on the golden apple asks for her, and three who look in the mirror know the answer.
+import { C, FLAT, oval, type Pen, scaled, shaped, SKIN_TONES, twinkles, wash } from '../kit'
+import { bareApple, handwriting, TAG_INK } from './apple'
+import { person } from './people'
+import { thought } from './visions'
+
+export const BEAUTY: { readonly [look: string]: (g: Pen) => void } = {
+  fairest: fairestNote,
+  'mirror-hera': inMirror('troy-hera'),
+  'mirror-athena': inMirror('greek-athena'),
+  'mirror-aphrodite': inMirror('troy-aphrodite'),
+}
+
+/** The note from near by: an apple, and the beautiful one that it is for. */
+function fairestNote(g: Pen) {
+  const paper = 'M20 214 L84 60 Q88 50 100 50 H444 Q460 50 460 66 V362 Q460 378 444 378 H100 Q88 378 84 368 Z'
+  shaped(g, paper, '#fff4d8', () => {
+    g.rect(436, 40, 40, 350, 0, '#f3dfae', FLAT)
+    g.rect(60, 352, 420, 40, 0, '#f3dfae', FLAT)
+  })
+  g.circle(58, 214, 15, C.gold)
+  scaled(g, 148, 190, 0.4, p => p.at(-200, -276, () => bareApple(p)), { lw: 6 })
+  twinkles(g, [[92, 116, 15, C.yellow], [212, 246, 12, C.yellow]])
+  g.poly([[214, 176], [234, 176], [234, 160], [260, 186], [234, 212], [234, 196], [214, 196]], C.pink, { lw: 5 })
+  handMirror(g, 344, 170, 1.2, beauty)
+  handwriting(g, 'For the fairest', 196, 326, 31, TAG_INK)
+}
+
+/** One who sees herself in it. */
+function inMirror(id: string) {
+  return (g: Pen) => {
+    thought(g, '#ffe9f3', '#ffcfe2')
+    handMirror(g, 240, 156, 1.5, p => person(p, id, 0, 194, 0.68, { look: 'happy' }))
+  }
+}
+
+/** Its glass is 140 high at size 1, about (x, y). */
+function handMirror(g: Pen, x: number, y: number, size: number, inside: (g: Pen) => void) {
+  scaled(g, x, y, size, p => {
+    p.limb([[0, 80], [0, 150]], 20, C.gold)
+    p.circle(0, 156, 15, C.goldDark)
+    p.ellipse(0, 0, 74, 86, C.gold)
+    oval(p, 0, 0, 60, 72, '#cdefff', () => {
+      inside(p)
+      p.path('M-70 20 L20 -90 H40 L-60 44 Z', C.white, wash(0.35))
+    })
+    twinkles(p, [[-78, -76, 22, C.yellow], [80, -64, 26, C.yellow], [76, 72, 18, C.yellow]])
+  })
+}
+
+/** Nobody in particular: long lashes, red lips and a rose in her hair. */
+function beauty(g: Pen) {
+  const hair = '#b07ad9'
+  g.ellipse(0, 6, 56, 66, hair)
+  g.path('M-60 90 Q-54 48 0 48 Q54 48 60 90 Z', C.rose)
+  g.circle(0, 4, 38, SKIN_TONES[1])
+  g.path('M-42 -4 Q-34 -52 6 -44 Q44 -42 42 -2 Q20 -12 8 -32 Q-14 -10 -42 -4 Z', hair)
+  g.mirror(0, () => {
+    g.path('M8 4 Q17 14 27 4 M27 4 L34 0 M22 9 L28 13', null, { lw: 4.5 })
+    g.circle(25, 17, 7, '#ff5a8c', wash(0.4))
+  })
+  g.path('M-11 22 Q-5 16 0 20 Q5 16 11 22 Q0 34 -11 22 Z', C.red, { lw: 3 })
+  g.circle(-34, -34, 13, C.red, { lw: 4 })
+}

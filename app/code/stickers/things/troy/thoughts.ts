@@ -1,0 +1,56 @@
+// People in the clouds of what others think of: a task, a childhood, a city far away.
+import { C, type Pen, scaled } from '../kit'
+import { bareApple } from './apple'
+import { person } from './people'
+import { beloved } from './promises'
+import { cityWall, crown, thought } from './visions'
+
+export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
+  beloved,
+  judge,
+  war,
+  'as-a-baby': asABaby,
+  'safe-in-troy': safeInTroy,
+  'prince-of-troy': princeOfTroy,
+}
+
+/** He has one apple, and there are three who want it. */
+function judge(g: Pen) {
+  thought(g)
+  person(g, 'troy-paris-shepherd', 96, 298, 0.68, { look: 'point+aside+empty' })
+  scaled(g, 160, 136, 0.22, p => p.at(-200, -276, () => bareApple(p)), { lw: 5 })
+  for (const [i, id] of ['troy-hera', 'greek-athena', 'troy-aphrodite'].entries()) {
+    person(g, id, 256 + 70 * i, 294, 0.5, { look: 'beg+aside', flip: true })
+  }
+}
+
+/** Greek against Trojan. */
+function war(g: Pen) {
+  thought(g, '#ffe3d0', '#ffc7a8')
+  g.star(240, 152, 96, 50, 10, C.yellow)
+  person(g, 'troy-greek-spearman', 146, 312, 0.74, { look: 'angry+run1+aside' })
+  person(g, 'troy-trojan-spearman', 334, 312, 0.74, { look: 'angry+run1+aside', flip: true })
+}
+
+/** A hero when he was small, with his mother. */
+function asABaby(g: Pen) {
+  thought(g)
+  person(g, 'troy-thetis', 172, 298, 0.68, { look: 'happy+hug+aside' })
+  person(g, 'troy-baby-achilles', 306, 296, 0.78, { look: 'cheer' })
+}
+
+/** Two who look out over the walls of Troy. */
+function safeInTroy(g: Pen) {
+  thought(g)
+  person(g, 'troy-helen', 186, 300, 0.66, { look: 'wave' })
+  person(g, 'troy-paris', 294, 282, 0.66, { look: 'happy+empty' })
+  scaled(g, 240, 214, 1.12, cityWall)
+}
+
+/** One with a crown on his cap, at home in the city. */
+function princeOfTroy(g: Pen) {
+  thought(g)
+  person(g, 'troy-paris', 240, 296, 0.78, { look: 'wave+empty' })
+  scaled(g, 240, 70, 0.26, crown, { lw: 5 })
+  scaled(g, 240, 226, 1.12, cityWall)
+}
