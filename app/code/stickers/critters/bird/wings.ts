@@ -22,8 +22,8 @@ const LOWERED: readonly Point[] = [
   [0.38, 0.9], [0.18, 0.86], [0, 0.66], [-0.14, 0.36],
 ]
 const RAISED_SKIN: readonly Point[] = [
-  [-0.12, -0.04], [0, -0.44], [0, -0.96], [0.76, -1.6], [0.48, -0.98],
-  [0.54, -0.7], [0.32, -0.46], [0.3, -0.14], [0.1, -0.02],
+  [-0.16, 0], [-0.04, -0.46], [0.04, -0.86], [0.42, -1.36], [0.92, -1.56], [0.66, -1.02],
+  [0.66, -0.7], [0.48, -0.42], [0.44, -0.06], [0.1, 0.06],
 ]
 const LOWERED_SKIN: readonly Point[] = [
   [-0.2, -0.04], [0.3, -0.08], [0.52, 0.18], [0.92, 0.9], [0.5, 0.6], [0.32, 0.8], [0.16, 0.5], [-0.1, 0.4],
@@ -37,7 +37,7 @@ const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = 
 
 /** The fingers in a wing of skin, likewise. */
 const FINGERS: typeof QUILLS = {
-  up: { wrist: [0.02, -0.92], tips: [[0.68, -1.5], [0.5, -0.7], [0.28, -0.16]] },
+  up: { wrist: [0.06, -0.82], tips: [[0.84, -1.5], [0.62, -0.72], [0.42, -0.1]] },
   down: { wrist: [0, 0.1], tips: [[0.84, 0.82], [0.32, 0.74]] },
 }
 
@@ -69,7 +69,9 @@ export function drawFarWing(g: Pen, stance: Stance) {
   if (mode !== 'up' && mode !== 'half') return
   const { shapes } = spread(stance, mode, darker(wingColor(stance), 0.12))
   const { root, rot } = hinge(stance, mode)
-  paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - 0.34))
+  // Long wings of skin would hide one another.
+  const apart = stance.bird.wing.type === 'skin' ? 0.8 : 0.34
+  paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - apart))
 }
 
 /** Answers the shapes of a wing that is raised, and so may have covered some of the head. */

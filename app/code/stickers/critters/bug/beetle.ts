@@ -1,8 +1,8 @@
-// Ladybirds and beetles, seen from above with their heads to the left.
+// Ladybirds and beetles, seen from above and heading up to the left, as butterflies are.
 import type { Point } from '../../../core/util'
 import { INK, type Pen } from '../../kit'
 import { type BodyMoves, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, taper } from '../kit'
-import { ballEye, feeler, INKY, leg, SIDES, WHITE } from './parts'
+import { eyesAhead, feeler, HEADING, INKY, leg, SIDES, WHITE } from './parts'
 import type { BugSettings } from './settings'
 
 type Beetle = BugSettings<'beetle'>
@@ -11,7 +11,7 @@ export function beetle(g: Pen, spec: Beetle, pose: CritterPose, { step, hop, asl
   const { fur = INKY, neck = fur, long = 1, cheeks } = spec
   const [rx, ry] = [84 * long, 70 / Math.sqrt(long)]
 
-  g.at(0, -hop, () => {
+  g.at(20, 20 - hop, () => {
     for (const pair of [0, 1, 2])
       for (const side of SIDES) {
         const x = -36 + 46 * long * pair
@@ -28,12 +28,12 @@ export function beetle(g: Pen, spec: Beetle, pose: CritterPose, { step, hop, asl
     if (spec.horn) paintMerged(g, [taper([[-60 * long, 0], [-98 * long, 0]], [11, 3], spec.horn)], { lw: 4 })
     wingCases(g, rx, ry, spec)
 
-    for (const side of SIDES) {
-      if (cheeks) g.ellipse(-68 * long, 0.52 * ry * side, 8, 11, cheeks, { lw: 0, rot: -0.5 * side })
-      ballEye(g, -96 * long - 8, 17 * side, 13.5, WHITE, pose)
-    }
-    if (asleep) drawZzz(g, -40, -ry - 60)
-  })
+    if (cheeks)
+      for (const side of SIDES)
+        g.ellipse(-68 * long, 0.52 * ry * side, 8, 11, cheeks, { lw: 0, rot: -0.5 * side })
+    eyesAhead(g, -96 * long - 8, 17, 13.5, WHITE, pose)
+  }, { rot: HEADING })
+  if (asleep) drawZzz(g, 30, -rx - 64)
 }
 
 /** Antlers, a horn or both; feelers on a beetle that has neither. */

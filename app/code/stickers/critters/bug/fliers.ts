@@ -3,7 +3,7 @@ import { darker, type Pen } from '../../kit'
 import {
   type BodyMoves, bands, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, poly, taper,
 } from '../kit'
-import { ballEye, clearWing, DARK, feelers, leg, SIDES, sideFace, vein } from './parts'
+import { clearWing, DARK, eyesAhead, feelers, HEADING, leg, SIDES, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'
 
 export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { step, hop, asleep }: BodyMoves) {
@@ -57,10 +57,10 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
   const wing = (len: number) => {
     clearWing(g, len / 2, len / 2, 19, 0.86)
     vein(g, [8, 0], [len - 12, 0])
-    g.circle(len - 20, -8, 5, dot, { lw: 0, alpha: 0.7 })
+    g.circle(len - 22, -5, 5, dot, { lw: 0, alpha: 0.7 })
   }
 
-  g.at(0, -hop, () => {
+  g.at(-20, -30 - hop, () => {
     for (const side of SIDES) {
       g.at(-14, 0, () => wing(126), { rot: (hind - Math.PI / 2) * side, sy: side })
       g.at(-32, 0, () => wing(140), { rot: (fore - Math.PI / 2) * side, sy: side })
@@ -72,7 +72,7 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
     paintMerged(g, [oval(-26, 0, 34, 24, chest)])
 
     paintMerged(g, [oval(-70, 0, 22, 26, fur)])
-    for (const side of SIDES) ballEye(g, -80, 19 * side, 17, eye, pose)
-    if (asleep) drawZzz(g, -80, -80)
-  })
+    eyesAhead(g, -80, 19, 17, eye, pose)
+  }, { rot: HEADING })
+  if (asleep) drawZzz(g, 20, -160)
 }

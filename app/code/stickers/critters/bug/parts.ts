@@ -45,15 +45,29 @@ export function feelers(g: Pen, root: Point, reach: number, color: string, knob?
 export const vein = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3, { alpha: 0.25 })
 
 /** Along the x axis. What is behind it shows through. */
-export const clearWing = (g: Pen, x: number, rx: number, ry: number, alpha: number) =>
-  g.ellipse(x, 0, rx, ry, GLASS, { alpha })
+export function clearWing(g: Pen, x: number, rx: number, ry: number, alpha: number) {
+  g.ellipse(x, 0, rx, ry, GLASS, { lw: 0, alpha })
+  g.ellipse(x, 0, rx, ry, null)
+}
 
 /** A ball with an eye on it, for heads seen from above. Brows lie on the ball, where they show. */
-export function ballEye(g: Pen, x: number, y: number, r: number, color: string, { eyes }: CritterPose) {
+function ballEye(g: Pen, x: number, r: number, color: string, { eyes }: CritterPose) {
   const ball = eyes === 'wide' ? 1.2 * r : r
-  paintMerged(g, [oval(x, y, ball, ball, color)], { lw: 4 })
+  paintMerged(g, [oval(x, 0, ball, ball, color)], { lw: 4 })
   const frowns = eyes === 'sad' || eyes === 'angry'
-  drawEye(g, x - 1, y + (frowns ? 0.34 * r : 0), r / (frowns ? 21 : 17), eyes === 'wide' ? 'open' : eyes)
+  const inner = x < 0 ? 1 : undefined
+  drawEye(g, x, frowns ? 0.34 * r : 0, r / (frowns ? 21 : 17), eyes === 'wide' ? 'open' : eyes, { inner })
+}
+
+/** Bugs that are seen from above are drawn with their heads to the left, and turned to head up. */
+export const HEADING = 1.15
+
+/** Their pair of eyes, which looks the way they are going. */
+export function eyesAhead(g: Pen, x: number, gap: number, r: number, color: string, pose: CritterPose) {
+  const pair = () => {
+    for (const side of SIDES) ballEye(g, gap * side, r, color, pose)
+  }
+  g.at(x, 0, pair, { rot: -Math.PI / 2 })
 }
 
 type Feature = readonly [x: number, y: number, size: number]

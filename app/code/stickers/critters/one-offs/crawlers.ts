@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, bands, blob, type CritterPose, capsule, drawEye, drawZzz, FLAT, GROUND, inside, oval,
-  paintMerged, plus, poly, sideMouth, smoothPoints, taper,
+  type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,
+  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, taper,
 } from '../kit'
-import { allAlong, ballEye, CX, cheek, dimple, piece, profileEye, spots } from './parts'
+import { allAlong, ballEye, bothHalves, CX, cheek, dimple, piece, profileEye, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
 // ---------------------------------------------------------------- the snake
@@ -44,18 +44,22 @@ export function snake(g: Pen, spec: Snake, pose: CritterPose, m: BodyMoves) {
 
   if (spec.rattle)
     for (const i of [2, 1, 0]) g.ellipse(226 + 11 * i, -14 - 10 * i, 8, 12 - i, '#e3d6b0', { lw: 4, rot: -0.7 })
-  if (spec.hood && !m.asleep) g.at(hx + 4, hy, () => spreadHood(g, fur, belly ?? lighter(fur, 0.24)), { rot: -0.1 })
+  const hooded = spec.hood && !m.asleep
+  if (hooded) g.at(hx + 4, hy, () => spreadHood(g, fur, belly ?? lighter(fur, 0.24)), { rot: -0.1 })
   if (crest) g.at(hx, hy, () => spikyCrest(g, crest))
-  if (pose.mouth === 'talk' || pose.eyes === 'angry') g.at(hx - 44, hy + 12, () => forkedTongue(g))
+  const hisses = pose.mouth === 'talk' || pose.eyes === 'angry'
+  if (hisses && !hooded) g.at(hx - 44, hy + 12, () => forkedTongue(g))
 
   const body = taper(spine, snakeGirth, fur, { steps: 8 })
-  const skull = capsule([hx + 8, hy], 24, [hx - 30, hy + 6], 19, fur)
+  const skull = hooded ? cobraHead(hx, hy, fur) : capsule([hx + 8, hy], 24, [hx - 30, hy + 6], 19, fur)
   paintMerged(g, [body, skull])
   inside(g, [body], () => {
     PATTERNS[pattern](g, spine, mark, ring)
     if (belly) g.line(underside(body.points), belly, 10)
+    if (hooded) rearedBelly(g, [[-70, -26], [-90, -76], throat, head], fur, belly ?? lighter(fur, 0.24))
   })
-  paintMerged(g, [skull], FLAT) // the marks stop short of the face
+  paintMerged(g, [skull], hooded ? {} : FLAT) // the marks stop short of the face
+  if (hooded) return g.at(hx, hy, () => cobraFace(g, fur, pose))
 
   profileEye(g, [hx + 4, hy - 6], 1.05, pose, fur, { white: spec.eye })
   cheek(g, hx + 16, hy + 10, 0.9, pose, fur)
@@ -80,6 +84,23 @@ function spreadHood(g: Pen, fur: string, lining: string) {
     g.blob(edge.map(point => plus([0, 16], point, 0.76)), lining, FLAT)
     for (const y of [38, 58, 78, 98]) g.line([[-60, y - 8], [0, y], [60, y - 8]], fur, 4, { smooth: true })
   })
+}
+
+/** It turns to us as it rears up: the belly broadens into plates that run across the neck. */
+function rearedBelly(g: Pen, line: readonly Point[], fur: string, belly: string) {
+  const plates = taper(line, t => 4 + 15 * Math.min(1, 1.6 * t), belly, { steps: 8 })
+  paintMerged(g, [plates], FLAT)
+  allAlong(g, plates.points, 17, () => g.line([[0, -24], [-4, 0], [0, 24]], fur, 3.5, { smooth: true }))
+}
+
+/** It looks at us out of its hood. */
+const cobraHead = (x: number, y: number, fur: string) =>
+  blob(bothHalves([[0, -34], [22, -28], [32, -4], [24, 22], [0, 32]]).map(point => plus([x, y], point)), fur)
+
+function cobraFace(g: Pen, fur: string, pose: CritterPose) {
+  if (pose.mouth === 'talk' || pose.eyes === 'angry') g.at(0, 22, () => forkedTongue(g), { rot: -Math.PI / 2 })
+  drawFace(g, 0, -6, 15, 0.85, pose, { drop: 22, mouthSize: 0.8, blush: canBlush(fur) })
+  for (const side of SIDES) dimple(g, 5 * side, 6)
 }
 
 function spikyCrest(g: Pen, color: string) {
@@ -117,8 +138,8 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
   // A slug has a hump where the shell would be, and two more feelers to smell with.
   const hump = shell ? 0 : 20
   if (!shell && !m.asleep)
-    for (const x of [hx - 16, hx - 4])
-      g.limb([[x, hy + 10], [x - 14, hy + 28]], 7, darker(fur, 0.06), { lw: 4 })
+    for (const y of [hy - 5, hy + 9])
+      g.limb([[hx - 12, y], [hx - 34, y + 9]], 6, darker(fur, 0.06), { lw: 4 })
   const foot: Point[] = [[134, -6], [70, -15 - 0.6 * hump], [-20, -18 - hump], [-96 - 0.6 * reach, -30], head]
   const body = taper(foot, t => 5 + 13 * Math.min(1, 2.4 * t) + hump * Math.sin(t * Math.PI) ** 2, fur)
   paintMerged(g, [body, oval(hx, hy, 24, 23, fur)])

@@ -73,10 +73,11 @@ function waves(g: Pen, swapped: boolean) {
     isOdd(i) !== swapped ? 4 : -4,
   ])
   const trace = (ctx: Ctx) => {
-    ctx.moveTo(10 - shore, 42)
-    ctx.lineTo(-shore, 18)
+    ctx.moveTo(-shore, 18)
     for (const [x, y] of crests) ctx.quadraticCurveTo(x, y - 14, x + half, 18)
-    ctx.lineTo(shore - 10, 42)
+    // Below, the water ends in ripples.
+    for (const end of [6, 2, -2, -6, -10])
+      ctx.quadraticCurveTo((end + 2) * half, 62, end * half, end > -10 ? 36 : 18)
     ctx.closePath()
   }
   piece(g, { trace, color: '#6ec6f5' })

@@ -1,5 +1,5 @@
 // What four-legged animals wear and carry: collars, a knight's cloth, saddles, baskets and reins.
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { blob, type CritterShape, FLAT, GROUND, inside, mid, paintMerged, plus, span, turn } from '../kit'
 import { BADGES } from './badges'
@@ -50,8 +50,16 @@ function snappedChain(g: Pen, hook: Point, k: number, links: number, color: stri
   for (let i = 0; i < links; i++) {
     const link = plus(hook, [-2, 9 + 13 * i], k)
     if (link[1] > GROUND - 9 * k) return
+    if (i === links - 1) return tornLink(g, link, k, color)
     metalRing(g, link, [(i % 2 ? 3 : 5.5) * k, 8.5 * k], color, [7.5 * k, 3.4 * k])
   }
+}
+
+/** Bent open: a chain that merely ended would look unfinished. */
+function tornLink(g: Pen, [x, y]: Point, k: number, color: string) {
+  const bent = (ctx: Ctx) => ctx.ellipse(x - 2 * k, y + 3 * k, 8 * k, 10 * k, 0.5, -0.2, 4.6)
+  g.path(bent, null, { lw: 8.5 * k })
+  g.path(bent, null, { lw: 4 * k, ink: color })
 }
 
 function keg(g: Pen, [x, y]: Point, s: number, color: string) {

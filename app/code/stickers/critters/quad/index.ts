@@ -141,7 +141,10 @@ function body(g: Pen, animal: Animal, head: Head) {
 
   openRoots(g, sk, spec, animal.pose, neckColor, torso)
   coat(g, animal, joined.map(({ leg }) => leg))
-  for (const near of joined) {
+  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
+  // Arms lie over the lap.
+  const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
+  for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
     else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes)
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, torso)
@@ -150,7 +153,6 @@ function body(g: Pen, animal: Animal, head: Head) {
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
     finish(near)
   }
-  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
 }
 
 function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {

@@ -1,8 +1,8 @@
 // Poses the legs. Each has two bones of one length, and its knee is found from where the foot has to be.
-import { clamp, type Point } from '../../../core/util'
-import { type Gait, GROUND, mid, plus, span, turn } from '../kit'
+import { clamp, lerp, type Point } from '../../../core/util'
+import { type Gait, GROUND, mid, plus, smoothPoints, span, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
-import type { QuadLegs } from './settings'
+import type { Arm, QuadLegs } from './settings'
 
 /** The body that the legs carry, in one gait. */
 export interface Trunk {
@@ -51,6 +51,8 @@ interface Limb {
   radii: readonly [thigh: number, knee: number, ankle: number]
   /** Its top along the body, from the centre of shoulders or hips. */
   along: number
+  /** How much further along its foot stands. */
+  fan: number
   /** It steps as the legs of the far side do. */
   offbeat: boolean
 }
@@ -62,13 +64,18 @@ export function poseLegs(legs: QuadLegs, standing: Trunk, trunk: Trunk): QuadLeg
 
   function limb(front: boolean, near: boolean, inner: boolean): Limb {
     const r = (legs.w / 2) * k * (front ? 1 : (legs.hindW ?? 1))
-    const inset = (near ? -0.3 : 0.7) * gap + (inner ? (legs.pairGap ?? (1.5 * gap) / k) * k : 0)
+    const inset = (near ? -0.3 : 0.7) * gap
+    // Four legs that share a shoulder spread like the fingers of a hand.
+    const pairGap = legs.pairs === 2 ? (legs.pairGap ?? (1.5 * gap) / k) * k : 0
+    const spread = (inner ? 0.5 : -0.5) * pairGap
+    const [top, fan] = [inset + 0.3 * spread, 0.7 * spread]
     return {
       front,
       near,
       gap,
       radii: [r * legs.thigh * (front ? 1 : 1.18), r * 1.05, r * (legs.ankle ?? 0.92)],
-      along: front ? (legs.frontAt ?? 0) * k + inset : (legs.hindAt ?? 0) * k - inset,
+      along: front ? (legs.frontAt ?? 0) * k + top : (legs.hindAt ?? 0) * k - top,
+      fan: front ? fan : -fan,
       offbeat: near === inner,
     }
   }
@@ -107,7 +114,7 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   const [stood, top] = [topIn(standing), topIn(trunk)]
   const hock = front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])
   const splay = (legs.splay ?? 0) * (stood[0] - mid(standing.S, standing.H)[0])
-  const home: Point = [stood[0] + hock + splay, floor]
+  const home: Point = [stood[0] + hock + splay + limb.fan, floor]
   const stretch = front ? (legs.bendF ?? 1.015) : (legs.bend ?? (biped ? 1.2 : 1.07))
   const bone = (span(stood, home) * stretch) / 2
 
@@ -127,7 +134,8 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   // A foot in the air follows its shin, but a long one keeps its toes out of the ground.
   const shin = Math.atan2(foot[0] - knee[0], foot[1] - knee[1])
   const room = clamp((floor - foot[1] + 3) / ((legs.footLen ?? 30) * k), 0, 1)
-  const steepest = legs.foot === 'long' ? Math.min(1, Math.asin(room)) : 1
+  const shovel = front && legs.fore?.foot === 'spade'
+  const steepest = legs.foot === 'long' ? Math.min(1, Math.asin(room)) : shovel ? 0.2 : 1
   const rot = up > 0 || lift > 0 ? clamp(-0.85 * shin, -steepest, 1) : 0
   const parts = [{ points: [top, knee, foot], radii }]
   return { front, near, rf, stepping: true, parts, foot: { at: foot, rot } }
@@ -167,7 +175,7 @@ function foldedHindLeg(
 }
 
 function arm({ near, gap }: Limb, legs: QuadLegs, { S, rs, k, gait }: Trunk): QuadLeg {
-  const { len = 34, w = 0.55 * legs.w } = legs.arm || {}
+  const { len = 34, w = 0.55 * legs.w, hangs }: Arm = legs.arm || {}
   const [length, rf] = [len * k, (w * k) / 2]
 
   if (gait === 'lie') {
@@ -179,8 +187,19 @@ function arm({ near, gap }: Limb, legs: QuadLegs, { S, rs, k, gait }: Trunk): Qu
   const swing = (gaitRow(gait).swing ?? 0) * (near ? 1 : -1)
   // They start near the edge of the chest: a tyrannosaur's are too short to reach out from its middle.
   const shoulder = plus(S, near ? [-0.3, 0.55] : [-0.62, 0.45], rs)
+  if (hangs) return hangingArm(near, shoulder, length, rf, swing)
   const elbow = plus(shoulder, turn([-0.08, 0.56], swing), length)
   const hand = plus(elbow, turn([-0.6, 0.1], swing), length)
   const bones: Bones = { points: [shoulder, elbow, hand], radii: [1.3 * rf, rf, 0.9 * rf] }
   return { front: true, near, rf, parts: [bones], foot: { at: hand, rot: swing - 0.7, hand: true } }
+}
+
+/** It leans on its knuckles where the arm is long enough. */
+function hangingArm(near: boolean, shoulder: Point, length: number, rf: number, swing: number): QuadLeg {
+  const [x, y] = plus(shoulder, turn([near ? -0.3 : -0.5, 1], swing), length)
+  const wanted: Point = [x, Math.min(y, GROUND - rf)]
+  const { knee, foot } = bendLeg(shoulder, wanted, 0.54 * length, 0.54 * length, 1)
+  const points = smoothPoints([shoulder, knee, foot], 5)
+  const bones: Bones = { points, radii: points.map((_, i) => lerp(1.25, 0.9, i / (points.length - 1)) * rf) }
+  return { front: true, near, rf, parts: [bones], foot: { at: foot, rot: Math.max(swing, -0.2), hand: true } }
 }

@@ -25,7 +25,7 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   hand: (rf, color) => oval(-0.5 * rf, 0.26 * rf, 1.4 * rf, 0.84 * rf, color),
   long: (rf, color, long) => capsule([0, 0.2 * rf], 0.8 * rf, [-long, 0.38 * rf], 0.62 * rf, color),
   spade: (rf, color) =>
-    blob(scaled(rf, [[0.9, -0.5], [-0.9, -1.5], [-2.2, -0.7], [-2, 0.7], [-0.4, 1], [0.9, 0.6]]), color),
+    blob(scaled(rf, [[0.9, -0.9], [-0.8, -1.5], [-2.1, -1.1], [-2.3, 0.3], [-1.2, 0.9], [0.8, 0.8]]), color),
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
 
@@ -121,7 +121,7 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton) {
   // On two legs the whole thigh lies over the belly, and grows from the hip.
   if (near && biped) {
     const hip = oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
-    return growing(g, [limb(near, sk, spec.legs.color ?? spec.fur)], hip)
+    return growing(g, legShapes(spec, near, sk), hip)
   }
 
   const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
@@ -135,10 +135,10 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
   const { rf, foot, near } = leg
   const { foot: type, footColor, footLen, claws, pom, color = spec.fur } = legsOf(spec, leg)
   if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
-    const thumb = lock([-0.3 * rf, -0.5 * rf], 0.5 * rf, 2.6 * rf, -1.9, CREAM)
+    const thumb = lock([-0.5 * rf, -0.45 * rf], 0.5 * rf, 1.5 * rf, -2.1, CREAM)
     g.at(...foot.at, () => paintMerged(g, [thumb], { lw: 3 }))
   }
-  if (foot.hand || (gait === 'lie' && !leg.front && type !== 'hoof')) return
+  if ((foot.hand && type !== 'claw') || (gait === 'lie' && !leg.front && type !== 'hoof')) return
   const horn = footColor ?? (type === 'hoof' ? HOOF : CREAM)
 
   g.at(...foot.at, () => {
@@ -173,21 +173,22 @@ function toenails(g: Pen, rf: number, color: string) {
   for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
 }
 
-/** A mole's hand: five broad claws stand out round its palm. */
+/** A mole's hand is a shovel: five broad claws reach forwards from its palm. */
 function spade(g: Pen, rf: number, skin: string) {
   const palm = PADS.spade(rf, skin, 0)
-  const claws = [-2.35, -2.8, 3.03, 2.58, 2.13].map(angle => {
-    const root = plus([-0.75 * rf, -0.2 * rf], [1.2 * Math.cos(angle), 0.75 * Math.sin(angle)], rf)
-    return lock(root, 0.36 * rf, 1.75 * rf, angle, CREAM, 0)
-  })
+  const claws = [-1.15, -0.75, -0.32, 0.1, 0.46].map((y, i) =>
+    lock([(-1.3 - 0.5 * Math.sin(0.9 * i)) * rf, y * rf], 0.32 * rf, 1.9 * rf, -2.5 - 0.19 * i, CREAM, -0.1),
+  )
   paintMerged(g, claws, { lw: 4 })
   paintMerged(g, [palm], { lw: 4 })
 }
 
 function threeClaws(g: Pen, rf: number, reach: number, color: string, long?: number) {
   const r = Math.max(2.6, 0.27 * rf)
+  // Long ones lie flatter, or they would sink into the ground.
+  const flat = long ? Math.min(1, (2.9 * r) / long) : 1
   for (const toe of [0, 1, 2]) {
     const root: Point = [-reach + toe * 2.9 * r, rf - 2.2 * r + 0.3 * toe * r]
-    paintMerged(g, [lock(root, r, long ?? 2.9 * r, 2.6, color, -0.25)], { lw: 2.2 })
+    paintMerged(g, [lock(root, r, long ?? 2.9 * r, Math.PI - 0.54 * flat, color, -0.25 * flat)], { lw: 2.2 })
   }
 }

@@ -103,12 +103,21 @@ export interface QuadLegs extends Feet {
   sprawl?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
-  /** A biped's arms, with a spike for a thumb if it has one; false for none. */
-  arm?: { len?: number; w?: number; spike?: boolean } | false
+  /** A biped's; false for none. */
+  arm?: Arm | false
   /** 2 gives it eight legs, the second four `pairGap` inside the first. */
   pairs?: 1 | 2
   pairGap?: number
   fore?: Partial<Feet>
+}
+
+export interface Arm {
+  len?: number
+  w?: number
+  /** It has a spike for a thumb. */
+  spike?: boolean
+  /** It hangs down, as an ape's does, and leans on the ground. */
+  hangs?: boolean
 }
 
 type Dash = readonly [on: number, off: number]

@@ -102,8 +102,8 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     radius: [9, 3.4], still: true, lw: 5,
   },
   sweep: {
-    points: [[0, 0], [40, 18], [90, 34], [132, 30]],
-    radius: t => 6 + 20 * hump(t ** 0.9) ** 0.8, strands: true, fluffy: true,
+    points: [[-6, 4], [40, 14], [90, 40], [130, 74]],
+    radius: t => 17 + 13 * hump(t ** 0.9) ** 0.8 - 9 * t, strands: true, fluffy: true,
   },
 }
 

@@ -148,8 +148,8 @@ export const DINOS: readonly CritterSpec[] = [
   }),
   make(THEROPOD, 'spinosaurus', 'Spinosaurus', {
     fur: '#4a9aa8',
-    body: { len: 130, front: 40, back: 50, pitch: 10 },
-    legs: { hind: 70, w: 24, arm: { len: 40, w: 13 } },
+    body: { len: 130, front: 40, back: 48, pitch: 12 },
+    legs: { hind: 96, w: 24, gap: 52, arm: { len: 44, w: 15 } },
     neck: { len: 60, ang: 30, w0: 34, w1: 26 },
     head: { r: 24, muzzle: { len: 84, r1: 0.44 } },
     back: { type: 'sail', size: 84, color: '#e0762a', tail: false },
@@ -159,7 +159,7 @@ export const DINOS: readonly CritterSpec[] = [
   make(THEROPOD, 'iguanodon', 'Iguanodon', {
     fur: '#8a9a5b',
     body: { len: 116, front: 42, back: 54, pitch: 14 },
-    legs: { hind: 80, w: 28, arm: { len: 72, w: 18, spike: true } },
+    legs: { hind: 96, w: 27, gap: 56, arm: { len: 66, w: 19, spike: true } },
     neck: { len: 66, ang: 44, w0: 34, w1: 22 },
     head: {
       r: 25, long: 1.1, teeth: false, eye: { at: [-0.06, -0.28] },
@@ -221,12 +221,12 @@ export const DINOS: readonly CritterSpec[] = [
   },
   {
     id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [20],
-    body: { len: 112, deep: 54, tilt: 12 },
-    head: { r: 25 },
-    neck: { len: 52, ang: 30, w: 19, w0: 28 },
+    body: { len: 134, deep: 68, tilt: 12 },
+    head: { r: 27 },
+    neck: { len: 50, ang: 30, w: 24, w0: 40 },
     beak: { type: 'cone', len: 78, deep: 0.85, color: '#e0c890', drop: 0.06 },
     crest: { type: 'horn', color: '#e0762a', size: 1.7 },
-    wing: { type: 'skin', color: '#e0a860', span: 2.25 },
+    wing: { type: 'skin', color: '#e0a860', span: 1.25 },
     tail: { type: 'long', len: 24, wide: 4, color: '#b08a62' },
     legs: { len: 14, w: 5, color: '#8a6a4a', toe: 9 },
     marks: [{ type: 'belly', color: CREAM }],

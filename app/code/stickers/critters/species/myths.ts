@@ -85,14 +85,14 @@ export const MYTH: readonly CritterSpec[] = [
     fur: BLACK, at: [10],
     body: { len: 120, front: 52, back: 42 },
     legs: { len: 70, w: 21 },
-    neck: { len: 112, ang: 49, w0: 30, w1: 22 },
+    neck: { len: 134, ang: 56, w0: 27, w1: 20 },
     head: {
       r: 28, muzzle: { len: 36, r0: 0.72, r1: 0.52, color: '#8a6a4a', from: 0.3 }, eye: { white: '#ffe14d' },
     },
     // Asleep, each chin lies on the neck before it.
     heads: [
-      { ang: 94, len: 132, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
-      { ang: 0, len: 96, rest: [1.3, -1.6], mouth: 'grin', front: true },
+      { ang: 96, len: 128, at: [16, 0], rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
+      { ang: 12, len: 126, rest: [1.3, -1.6], mouth: 'grin' },
     ],
     ears: { type: 'point', size: 0.8 },
     tail: { type: 'whip', size: 1.2 },
@@ -150,7 +150,7 @@ export const MYTH: readonly CritterSpec[] = [
   make(HORSE, 'sleipnir', 'Eight-legged horse', hair('#5a5868'), {
     fur: '#b8bcc8',
     body: { len: 168 },
-    legs: { pairs: 2, w: 13, thigh: 1.4, gap: 26, pairGap: 44, hock: 0, splay: 0.5, footColor: '#5a5868' },
+    legs: { pairs: 2, w: 14, thigh: 1.6, gap: 27, pairGap: 56, hock: 0, footColor: '#5a5868' },
   }),
 
   { id: 'kraken', name: 'Kraken', plan: 'odd', body: 'kraken' },

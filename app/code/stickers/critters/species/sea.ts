@@ -94,7 +94,7 @@ export const WATER: readonly CritterSpec[] = [
     fins: { color: '#ffb020', anal: 1.6 },
     marks: [
       { type: 'belly', color: WHITE, from: -0.3 },
-      { type: 'bands', color: INKY, at: [[0.17, 0.05]] },
+      { type: 'bands', color: INKY, at: [[0.17, 0.06], [0.44, 0.05], [0.66, 0.05]] },
       { type: 'rear', color: '#ffb020', size: 0.2 },
     ],
   }),
@@ -345,9 +345,10 @@ export const WATER: readonly CritterSpec[] = [
 
   make(WEASEL, 'sea-otter', 'Sea otter', {
     fur: '#6b4a34',
-    body: { len: 120, front: 36, back: 38 },
-    legs: { len: 22, w: 16 },
-    neck: { len: 54, ang: 42 },
+    stance: 'biped',
+    body: { len: 92, front: 34, back: 42, pitch: 64 },
+    legs: { hind: 24, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 26, arm: { len: 42, w: 15 } },
+    neck: { len: 46, ang: 62, w0: 30, w1: 26 },
     head: { r: 28, color: CREAM, muzzle: { len: 20, r0: 0.8, r1: 0.58 }, noseSize: 1.2 },
     ears: { size: 0.4, at: 50, far: false, color: '#6b4a34' },
     tail: { type: 'thick', len: 120, fat: 0.62, rise: -16 },

@@ -155,7 +155,8 @@ export const WOODS: readonly CritterSpec[] = [
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
       front: 20, hind: 10, w: 24, hindW: 0.7, thigh: 1.2, ankle: 1, color: '#5a5468', footColor: '#ffb3cf',
-      sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -22, gap: 34, fore: { foot: 'spade', sock: null },
+      sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
+      sprawl: true, fore: { foot: 'spade', sock: null },
     },
     neck: { len: 46, ang: 12, w0: 36, w1: 30 },
     head: {

@@ -157,7 +157,7 @@ export const RABBIT: QuadSettings = {
   fur: '#b89a7a',
   body: { len: 74, front: 38, back: 48, arch: 6 },
   legs: {
-    front: 26, hind: 22, w: 15, thigh: 1.3, hindW: 1.25, haunch: true, foot: 'long', footLen: 24,
+    front: 25, hind: 13, w: 15, thigh: 1.3, hindW: 1.25, haunch: true, foot: 'long', footLen: 24,
     fore: { foot: 'paw' },
   },
   neck: { len: 38, ang: 30, w0: 30, w1: 26, blend: true },
