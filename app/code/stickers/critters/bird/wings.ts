@@ -22,8 +22,8 @@ const LOWERED: readonly Point[] = [
   [0.38, 0.9], [0.18, 0.86], [0, 0.66], [-0.14, 0.36],
 ]
 const RAISED_SKIN: readonly Point[] = [
-  [-0.16, 0], [-0.04, -0.46], [0.04, -0.86], [0.42, -1.36], [0.92, -1.56], [0.66, -1.02],
-  [0.66, -0.7], [0.48, -0.42], [0.44, -0.06], [0.1, 0.06],
+  [-0.16, 0], [-0.08, -0.48], [0.06, -0.92], [0.46, -1.42], [1, -1.64], [0.98, -1.6], [0.7, -1.14],
+  [0.76, -0.72], [0.74, -0.68], [0.54, -0.46], [0.5, -0.04], [0.46, 0], [0.12, 0.06],
 ]
 const LOWERED_SKIN: readonly Point[] = [
   [-0.2, -0.04], [0.3, -0.08], [0.52, 0.18], [0.92, 0.9], [0.5, 0.6], [0.32, 0.8], [0.16, 0.5], [-0.1, 0.4],
@@ -37,7 +37,7 @@ const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = 
 
 /** The fingers in a wing of skin, likewise. */
 const FINGERS: typeof QUILLS = {
-  up: { wrist: [0.06, -0.82], tips: [[0.84, -1.5], [0.62, -0.72], [0.42, -0.1]] },
+  up: { wrist: [0.08, -0.86], tips: [[0.9, -1.56], [0.72, -0.72], [0.46, -0.06]] },
   down: { wrist: [0, 0.1], tips: [[0.84, 0.82], [0.32, 0.74]] },
 }
 
@@ -115,7 +115,7 @@ function spread(stance: Stance, mode: WingMode, color: string) {
   const bones = (skin ? FINGERS : QUILLS)[way]
   const [wrist, ...tips] = stretched([bones.wrist, ...bones.tips], long, deep)
   if (skin) {
-    const sail = blob(stretched(way === 'up' ? RAISED_SKIN : LOWERED_SKIN, long, deep), color, 0.45)
+    const sail = blob(stretched(way === 'up' ? RAISED_SKIN : LOWERED_SKIN, long, deep), color, 0.7)
     return { shapes: [sail], lines: tips.map(tip => [wrist, tip]) }
   }
 

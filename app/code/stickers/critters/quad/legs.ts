@@ -25,7 +25,7 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   hand: (rf, color) => oval(-0.5 * rf, 0.26 * rf, 1.4 * rf, 0.84 * rf, color),
   long: (rf, color, long) => capsule([0, 0.2 * rf], 0.8 * rf, [-long, 0.38 * rf], 0.62 * rf, color),
   spade: (rf, color) =>
-    blob(scaled(rf, [[0.9, -0.9], [-0.8, -1.5], [-2.1, -1.1], [-2.3, 0.3], [-1.2, 0.9], [0.8, 0.8]]), color),
+    blob(scaled(rf, [[0.9, -0.9], [-0.6, -1.4], [-1.5, -1.2], [-1.7, 0.4], [-0.9, 0.9], [0.8, 0.8]]), color),
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
 
@@ -173,14 +173,17 @@ function toenails(g: Pen, rf: number, color: string) {
   for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
 }
 
-/** A mole's hand is a shovel: five broad claws reach forwards from its palm. */
+/** A mole's hand is a shovel: its five short fingers end in broad claws, and point where it digs. */
 function spade(g: Pen, rf: number, skin: string) {
-  const palm = PADS.spade(rf, skin, 0)
-  const claws = [-1.15, -0.75, -0.32, 0.1, 0.46].map((y, i) =>
-    lock([(-1.3 - 0.5 * Math.sin(0.9 * i)) * rf, y * rf], 0.32 * rf, 1.9 * rf, -2.5 - 0.19 * i, CREAM, -0.1),
-  )
-  paintMerged(g, claws, { lw: 4 })
-  paintMerged(g, [palm], { lw: 4 })
+  const heart: Point = [-0.7 * rf, -0.25 * rf]
+  const fingers = [-2.3, -2.66, -3.02, 2.92, 2.64].map(angle => ({
+    angle,
+    tip: plus(heart, turn([1.75 * rf, 0], angle)),
+  }))
+  const claws = fingers.map(({ tip, angle }) => lock(tip, 0.3 * rf, 1.35 * rf, angle, CREAM, -0.1))
+  paintMerged(g, claws, { lw: 3.5 })
+  const hand = fingers.map(({ tip }) => capsule(heart, 0.5 * rf, tip, 0.36 * rf, skin))
+  paintMerged(g, [PADS.spade(rf, skin, 0), ...hand], { lw: 4 })
 }
 
 function threeClaws(g: Pen, rf: number, reach: number, color: string, long?: number) {
