@@ -39,7 +39,7 @@ test('a bird flies unless it cannot, and one that hovers never lands', () => {
   expect(bottomOf(hovering, 'angry')).toBeLessThan(GROUND - 60)
 })
 
-test.each(Object.entries({ DUCK, EAGLE, HEN, OWL, PARROT, PENGUIN, SONGBIRD, WADER }))(
+test.each(Object.entries({ DUCK, EAGLE, HEN, OWL, PENGUIN, SONGBIRD, WADER }))(
   '%s stands, walks and rests on the ground, and leaves it to jump',
   (_, family) => {
     const bird = { ...family, tail: null }
@@ -49,7 +49,8 @@ test.each(Object.entries({ DUCK, EAGLE, HEN, OWL, PARROT, PENGUIN, SONGBIRD, WAD
   },
 )
 
-test('no tail hangs far through the ground', () => {
+test('a perched bird stands above the ground, and no tail hangs far through it', () => {
+  expect(bottomOf({ ...PARROT, tail: null })).toBeLessThan(GROUND - 30)
   expect(bottomOf(make(PARROT, 'a', 'A', { tail: { len: 170 } }), 'sad')).toBeLessThan(GROUND + 20)
 })
 

@@ -1,9 +1,7 @@
 // A bird's two thin legs, with toes or webbed feet, and the feathered thighs above them.
 import type { Point } from '../../../core/util'
 import { darker, type Pen } from '../../kit'
-import {
-  blob, chain, type Gait, GROUND, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn,
-} from '../kit'
+import { blob, chain, type Gait, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn } from '../kit'
 import type { Stance } from './stance'
 
 type Side = 'near' | 'far'
@@ -63,7 +61,7 @@ function drawLeg(g: Pen, stance: Stance, side: Side) {
 }
 
 /** Its joints, and how far its toes hang down, in radians. */
-function legOf({ bird: { legs }, pose, k, L, centre, bottom, lift, flying }: Stance, side: Side) {
+function legOf({ bird: { legs }, pose, k, L, centre, bottom, footing, lift, flying }: Stance, side: Side) {
   const [len, toe] = [legs.len * k, legs.toe * k]
   // The shortest legs stand further forward, where their feet peep out from under the belly.
   const ahead = Math.max(0, 18 - legs.len) + (side === 'far' ? -9 : 9)
@@ -75,7 +73,7 @@ function legOf({ bird: { legs }, pose, k, L, centre, bottom, lift, flying }: Sta
     return { hip, foot, knee: kneeOf(hip, foot, 1.01 * span(hip, foot)), droop: 2.3 }
   }
 
-  const sole = GROUND - (legs.foot === 'web' ? 0.45 : 0.4) * toe
+  const sole = footing - (legs.foot === 'web' ? 0.45 : 0.4) * toe
   const [back, up] = STEPS[pose.gait]?.[side] ?? [0, 0]
   const stride = Math.max(len, LEAST_STRIDE * k)
   const raised = up * stride + (pose.gait === 'jump' ? 0.8 * lift : 0)

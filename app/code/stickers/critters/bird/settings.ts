@@ -12,6 +12,8 @@ export interface Bird {
   fly?: boolean
   /** It never lands. */
   hover?: boolean
+  /** How far above the ground its feet stand, to leave room for a hanging tail. */
+  perch?: number
   /** How far it tips to and fro as it walks. */
   waddle?: number
   /** The tilt raises the breast: 80 stands it upright. In flight it is at most `flyTilt`. */

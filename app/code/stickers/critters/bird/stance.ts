@@ -15,7 +15,8 @@ export interface Stance {
   R: number
   flying: boolean
   seated: boolean
-  /** How far it has leapt from the ground. */
+  /** The line that it stands on, and how far it has leapt from it. */
+  footing: number
   lift: number
   centre: Point
   /** How far the breast is raised, in radians. */
@@ -65,10 +66,11 @@ export function stanceOf(bird: Bird, pose: CritterPose): Stance {
   const pear = EGG.map(([x, y]): Point => [x, y + plump * (x > 0 && x < 0.5 ? Math.sign(y) * 0.5 * x : 0)])
   const outline = stretched(pear, L, D).map(point => turn(point, rot))
   const bottom = Math.max(...outline.map(([, y]) => y))
-  const y = GROUND - bottom - (seated ? 0 : legLen + lift)
-  const aloft = GROUND - 196 * Math.min(1, 1.1 * k)
+  const footing = GROUND - (bird.perch ?? 0) * k
+  const y = footing - bottom - (seated ? 0 : legLen + lift)
+  const aloft = footing - 196 * Math.min(1, 1.1 * k)
   const centre: Point = [CX + (bird.at?.[0] ?? 0), flying ? Math.min(y, aloft) : y]
-  const body = { bird, pose, k, L, D, R, flying, seated, lift, centre, rot, outline, bottom }
+  const body = { bird, pose, k, L, D, R, flying, seated, footing, lift, centre, rot, outline, bottom }
 
   // The more upright the body, the nearer to its very end the neck grows.
   const upright = clamp((tilt - 25) / 50, 0, 1)

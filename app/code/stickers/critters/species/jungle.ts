@@ -17,6 +17,7 @@ const OSTRICH: CritterSpec & { plan: 'bird' } = {
 
 const MACAW = make(PARROT, 'macaw', 'Red macaw', {
   fur: '#e8383a',
+  perch: 76,
   head: { marks: [{ type: 'face', color: WHITE, size: 0.6 }] },
   beak: { len: 34, color: '#f6ecd0', lower: BLACK },
   wing: { color: '#ffd23f', tip: '#3f6bd8' },

@@ -39,7 +39,8 @@ export const DUCK: BirdSettings = {
 export const PARROT: BirdSettings = {
   plan: 'bird',
   fur: '#2fbf4a',
-  body: { len: 116, deep: 82, tilt: 40 },
+  perch: 40,
+  body: { len: 116, deep: 82, tilt: 46 },
   head: { r: 36 },
   beak: { type: 'hook', len: 30, deep: 0.9, color: '#4a4658', drop: 0.16 },
   tail: { type: 'long', len: 90 },
