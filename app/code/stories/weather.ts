@@ -281,7 +281,7 @@ const days: Weather = (ctx, f, r) => {
   if (f === 1) sunAt(ctx, 900, 96, '#fff0a0')
   if (f === 2) {
     tint(ctx, 'rgba(255, 120, 50, 0.28)')
-    sunAt(ctx, 214, 240, '#ff9a3d')
+    sunAt(ctx, 420, 256, '#ff9a3d')
   }
   if (f === 3) {
     tint(ctx, 'rgba(18, 22, 92, 0.66)')

@@ -60,6 +60,7 @@ function waterArches(g: Pen) {
 function cityGate(g: Pen) {
   g.rect(176, 304, 128, GROUND - 304, 4, C.white)
   g.rect(168, 296, 144, 24, 4, C.cream, { lw: 6 })
+  g.heart(240, 292, 34, C.red)
   g.rect(208, 344, 64, GROUND - 344, [32, 32, 0, 0], C.woodDark, { lw: 5 })
   for (const x of [184, 280]) g.rect(x, 326, 15, GROUND - 326, 3, C.cream, { lw: 4 })
 }

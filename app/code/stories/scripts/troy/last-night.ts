@@ -268,7 +268,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 1.4,
         do: [
           // Days and nights go by, the people change, and there are more and more houses.
-          ...['anchises', 'aeneas', 'ascanius'].map((who, i) => ({ who, hide: true, from: 0.12 + 0.06 * i })),
+          ...['anchises', 'aeneas', 'ascanius'].map(who => ({ who, hide: true, from: 0.35 })),
           { who: 'tools', show: [290, 610], size: 1.75, look: 'village', from: 0.35 },
           { who: 'tools', show: [356, 612], size: 2.08, look: 'rome', from: 0.73 },
           { who: 'clangB', show: [520, 674], size: 1.25, look: 'romans', dance: 'breathe', from: 0.73 },

@@ -216,10 +216,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'shieldBash', at: 0.4, gain: 0.4 },
           { who: 'clangB', hide: true, from: 0.7 },
           { who: 'archerG', look: 'angry+point', from: 0.55 },
-          { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.3 },
+          { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.18 },
           { sfx: 'arrowVolley', at: 0.66, gain: 0.35 },
           { who: 'archerT', look: 'angry+point', from: 0.6 },
-          { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.35 },
+          { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.22 },
         ],
       },
       {

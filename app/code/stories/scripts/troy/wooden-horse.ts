@@ -304,8 +304,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       aeneas: { at: [235, G], look: 'happy+bareheaded+empty' },
       ascanius: { at: [350, G], look: 'happy+aside', flip: true },
       trojanA: { at: [880, G + 5], look: 'happy' },
-      priam: { at: [1015, G], look: 'happy' },
-      trojanB: { at: [1150, G + 5], look: 'happy' },
+      priam: { at: [1005, G], look: 'happy' },
+      trojanB: { at: [1172, G + 5], look: 'happy' },
     },
     lines: [
       {
