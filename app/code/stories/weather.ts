@@ -260,6 +260,82 @@ const stars: Weather = (ctx, f, r) => {
   }
 }
 
+// ---------------------------------------------------------------- what makes time fly
+
+/** Over everything below `top`, thin enough to see through. */
+function tint(ctx: Ctx, color: string, top = 0) {
+  ctx.fillStyle = color
+  ctx.fillRect(0, top, W, H - top)
+}
+
+function sunAt(ctx: Ctx, x: number, y: number, color: string) {
+  tracePoly(ctx, starPoints(x, y, 84, 60, 12))
+  fill(ctx, color)
+  oval(ctx, x, y, 50)
+  fill(ctx, '#fffbe0')
+}
+
+/** Morning, noon, evening and night over a place whose sky has no sun. */
+const days: Weather = (ctx, f, r) => {
+  if (f === 0) sunAt(ctx, 1090, 236, '#ffd98a')
+  if (f === 1) sunAt(ctx, 900, 96, '#fff0a0')
+  if (f === 2) {
+    tint(ctx, 'rgba(255, 120, 50, 0.28)')
+    sunAt(ctx, 420, 256, '#ff9a3d')
+  }
+  if (f === 3) {
+    tint(ctx, 'rgba(18, 22, 92, 0.66)')
+    oval(ctx, 330, 104, 46)
+    fill(ctx, '#fff3b0')
+    for (const [x, y, radius] of [
+      [314, 92, 9],
+      [344, 116, 12],
+      [336, 82, 6],
+    ]) {
+      oval(ctx, x, y, radius)
+      fill(ctx, '#eed98c')
+    }
+  }
+  // By night they are stars, and by day the light on the water.
+  for (let i = 0; i < 44; i++) {
+    const [x, y, size] = [r() * W, r(), 4 + r() * 6]
+    tracePoly(ctx, starPoints(x, f === 3 ? 20 + 270 * y : 400 + 300 * y, size, 0.3 * size, 4))
+    fill(ctx, f === 3 ? '#fff6c2' : 'rgba(255, 255, 255, 0.6)')
+  }
+}
+
+/** A year on a dry plain, whose land begins at a height of 300. */
+const seasons: Weather = (ctx, f, r) => {
+  if (f === 0) heat(ctx, f, r)
+  if (f === 1) {
+    tint(ctx, 'rgba(206, 104, 30, 0.26)', 300)
+    leaves(ctx, f, r)
+  }
+  if (f === 2) {
+    tint(ctx, 'rgba(142, 158, 186, 0.6)')
+    tint(ctx, 'rgba(244, 248, 253, 0.82)', 300)
+    // The sun is behind them.
+    ctx.beginPath()
+    for (const [x, y, radius] of [
+      [380, 104, 44],
+      [440, 78, 56],
+      [520, 66, 72],
+      [604, 80, 58],
+      [668, 106, 42],
+    ]) {
+      ctx.moveTo(x, y)
+      ctx.arc(x, y, radius, 0, TAU)
+    }
+    ctx.rect(380, 100, 288, 48)
+    fill(ctx, '#dde5ef')
+    snow(ctx, f, r)
+  }
+  if (f === 3) {
+    tint(ctx, 'rgba(112, 196, 70, 0.42)', 300)
+    petals(ctx, f, r)
+  }
+}
+
 export const WEATHER: Record<string, Weather> = {
   snow,
   rain,
@@ -274,4 +350,6 @@ export const WEATHER: Record<string, Weather> = {
   stars,
   spray,
   mist,
+  days,
+  seasons,
 }

@@ -95,6 +95,13 @@ test('the fleet hides behind the island by day, and comes out by night', () => {
   expect(apart(93, 0.9)).toBeGreaterThan(300)
 })
 
+test('the tree goes through the seasons with the plain around it', () => {
+  const { t0 } = built.timing[20]
+  const { every } = troy.scenes[20]
+  const looks = [0, 1, 2, 3].map(page => poseOf('tools', t0 + ((page + 0.5) * every!) / 8).look)
+  expect(looks).toEqual(['summer', 'autumn', 'winter', 'spring'])
+})
+
 test('Patroclus is as tall in the borrowed armour as out of it', () => {
   const [before, after] = [poseOf('patroclus', moment(52, 0.55)), poseOf('patroclusArmour', moment(52, 0.9))]
   expect(Math.abs(after.sx / before.sx)).toBeCloseTo(1, 1)

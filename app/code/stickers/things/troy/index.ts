@@ -4,6 +4,7 @@ import { goldenApple } from './apple'
 import { appleHalves } from './apple-halves'
 import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
+import { AT_THE_GATE } from './at-the-gate'
 import { BEAUTY } from './beauty'
 import { BELIEFS } from './beliefs'
 import { brightIdea } from './bright-idea'
@@ -12,15 +13,15 @@ import { burningShip } from './burning-ship'
 import { warChariot } from './chariot'
 import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
-import { DAYS } from './days'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
 import { goldenDoor } from './golden-door'
+import { GREAT_CITY } from './great-city'
 import { fireBowl, throne } from './palace'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
 import { PROMISES } from './promises'
-import { romans, statueOfAeneas, waitingAtHome } from './remembered'
+import { romans, waitingAtHome } from './remembered'
 import { SEASONS } from './seasons'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
@@ -33,9 +34,9 @@ import { gate, tower, wall } from './walls'
 import { blaze, woodpile } from './woodpile'
 
 const RUNNING = ['run1', 'run2']
-const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...SEASONS, fire: blaze, statue: statueOfAeneas }
+const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...GREAT_CITY, ...SEASONS, fire: blaze }
 const SEEN: typeof VISIONS = {
-  ...VISIONS, ...BELIEFS, ...DAYS, ...THOUGHTS,
+  ...VISIONS, ...BELIEFS, ...THOUGHTS, ...AT_THE_GATE,
   'burning-ship': burningShip, struck: struckHeel, waiting: waitingAtHome,
 }
 const SHOWN: typeof SIGNS = {

@@ -98,21 +98,24 @@ const THE_QUARREL: StoryScene[] = [
         say: 'And there he sat, day after day, playing music. He would not come out.',
         hold: 1.6,
         do: [
-          // Off comes the helmet, and then all the rest.
-          { who: 'achilles', look: 'angry+bareheaded+empty' },
-          { who: 'armour', show: [960, G + 10], from: 0.15 },
-          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.15),
-          { who: 'achillesTunic', look: 'angry' },
-          { who: 'achillesTunic', move: [640, G + 5], from: 0.17, to: 0.32 },
-          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.33 },
-          // What he can't forget: the king has his cup.
-          seesInCloud(640, 0.4),
-          { who: 'agamemnon', show: [612, 326], size: 0.8, look: 'happy+point+empty', dance: 'still', from: 0.4 },
-          { who: 'clangB', show: [704, 230], size: 0.32, look: 'prize', dance: 'still', from: 0.4 },
-          // They beg him to come, and he turns his back.
-          { who: 'greekB', enter: 'left', at: [350, G + 5], from: 0.6, to: 0.82 },
-          { who: 'greekB', look: 'sad+beg+aside', from: 0.6 },
-          { who: 'achillesTunic', look: 'angry+sit+aside', from: 0.84 },
+          // Off comes the helmet, and a while later all the rest: it is the same man.
+          { who: 'achilles', look: 'angry+empty' },
+          { who: 'achilles', look: 'angry+bareheaded+empty', from: 0.08 },
+          { who: 'armour', show: [960, G + 10], from: 0.28 },
+          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.28),
+          { who: 'achillesTunic', look: 'angry', from: 0.28 },
+          { who: 'achillesTunic', move: [700, G + 5], from: 0.3, to: 0.42 },
+          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.43 },
+          // They beg him to come and chase Hector away, and he turns his back.
+          { who: 'greekB', look: 'sad+beg+aside', from: 0.4 },
+          { who: 'greekB', enter: 'left', at: [390, G + 5], from: 0.4, to: 0.58 },
+          { ...seesInCloud(390, 0.58), size: 1.18 },
+          { who: 'achilles', show: [330, 318], size: 0.75, look: 'angry+point+aside', dance: 'still', from: 0.58 },
+          { who: 'hector', show: [462, 318], size: 0.75, look: 'scared+aside', dance: 'still', from: 0.58 },
+          { who: 'achillesTunic', look: 'angry+sit+aside', dance: 'none', from: 0.82 },
+          ...['dust', 'achilles', 'hector'].map(who => ({ who, hide: true, from: 1 })),
+          { who: 'greekB', look: 'sad+tears', flip: true, from: 1 },
+          { who: 'greekB', exit: 'left', from: 1.04, to: 1.36 },
           { sfx: 'lyre', at: 0.1, gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
@@ -442,6 +445,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
           ...fight('achilles'),
           ...falls('hector', 820, CLEARED, 'trojan-arms'),
           { who: 'achilles', show: [440, G], look: 'angry+aside', dance: 'none', from: CLEARED },
+          ...carriesShield(CLEARED, 1.1),
           { who: 'priam', look: 'sad', from: CLEARED },
           { who: 'hecuba', look: 'sad', from: CLEARED },
           { sfx: 'tragicChord', at: 0.82, gain: 0.35 },
@@ -453,6 +457,7 @@ const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
           // He has him carried off to his tent, and won't hear what the old man calls after him.
+          { who: 'shield', hide: true },
           { who: 'armour', show: [760, 640], size: 1.5, look: 'bier' },
           { who: 'hector', show: [760, 642] },
           { who: 'achilles', show: [760 - POLE, 632], flip: true, look: 'angry+happy+aside+empty' },
@@ -539,45 +544,42 @@ const HECTORS_LAST_DAY: StoryScene[] = [
   },
 ]
 
-/** The sun or the moon comes up between the towers of the gate, and goes down again behind it. */
-const passes = (look: string, from: number, to: number): ActorAction[] => [
-  { who: 'dust', show: [640, 330], size: 0.4, look, dance: 'still', from },
-  { who: 'dust', move: [640, 158], from, to: from + 0.3 * (to - from) },
-  { who: 'dust', move: [640, 330], from: to - 0.3 * (to - from), to },
-]
-
 const THE_HEEL: StoryScene = {
   bg: 'greek-troy-wall',
-  // All of Troy says goodbye to Hector, and his enemies stand by without their weapons.
+  // Achilles himself helps to bring Hector home, without his weapons. Wife and mother wait at the gate.
   set: {
     gate: { ...GATE, look: 'open' },
-    armour: { at: [650, 650], size: 1.5, look: 'farewell' },
-    hector: { at: [650, 652], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
-    andromache: { at: [430, G + 15], look: 'sad+tears+aside' },
-    priam: { at: [1010, G], look: 'sad+tears+aside', flip: true },
-    hecuba: { at: [1120, G], look: 'sad+tears+aside', flip: true },
-    achillesTunic: { at: [235, G], look: 'sad+aside+empty' },
-    greekA: { at: [115, G], look: 'sad+aside+empty' },
+    armour: { at: [150, 650], size: 1.5, look: 'farewell' },
+    hector: { at: [150, 652], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+    priam: { at: [150 - POLE, 642], look: 'sad+tears+empty+aside' },
+    achillesTunic: { at: [150 + POLE, 642], look: 'sad+empty+aside' },
+    andromache: { at: [940, G + 15], look: 'sad+tears+aside', flip: true },
+    hecuba: { at: [1060, G], look: 'sad+tears+aside', flip: true },
   },
   lines: [
     {
       say: 'So for a little while there was peace, because two sad men had been kind.',
       hold: 2.8,
       do: [
-        // The days and the nights of the truce.
-        ...passes('moon', 0.06, 0.33),
-        ...passes('sun', 0.34, 0.6),
-        ...passes('moon', 0.61, 0.86),
-        ...passes('sun', 0.86, 1.14),
-        ...passes('moon', 1.15, 1.45),
+        ...carryOff('hector', ['priam', 'achillesTunic'], 0, 0.36),
+        { who: 'armour', move: [490, 650], steady: true, to: 0.36 },
+        { who: 'andromache', move: [800, G + 15], from: 0.25, to: 0.5 },
+        { who: 'hecuba', move: [985, G], from: 0.25, to: 0.5 },
+        // The two enemies part as friends.
+        { who: 'achillesTunic', flip: true, from: 0.38 },
+        { who: 'achillesTunic', move: [140, G + 5], from: 0.38, to: 0.62 },
+        { who: 'achillesTunic', flip: false, from: 0.62 },
+        { who: 'achillesTunic', look: 'sad+wave+empty+aside', from: 0.62 },
+        { who: 'priam', flip: true, from: 0.56 },
+        { who: 'priam', look: 'sad+wave+empty+aside', from: 0.62 },
+        { who: 'achillesTunic', exit: 'left', flip: true, from: 1.02, to: 1.22 },
         // Then he is carried into his city, and everybody goes home.
         { who: 'armour', move: [645, 505], size: 0.7, from: 1.05, to: 1.35 },
         { who: 'hector', move: [645, 506], size: 0.47, dance: 'still', from: 1.05, to: 1.35 },
-        { who: 'andromache', move: [600, 500], size: 0.5, from: 1.05, to: 1.38 },
-        { who: 'priam', exit: 'right', flip: false, from: 1.08, to: 1.36 },
+        { who: 'andromache', move: [690, 500], size: 0.5, from: 1.05, to: 1.38 },
+        { who: 'priam', move: [265, 578], flip: false, from: 1.05, to: 1.16 },
+        { who: 'priam', move: [480, 578], from: 1.16, to: 1.36 },
         { who: 'hecuba', exit: 'right', flip: false, from: 1.05, to: 1.33 },
-        { who: 'achillesTunic', exit: 'left', flip: true, from: 1.08, to: 1.36 },
-        { who: 'greekA', exit: 'left', flip: true, from: 1.05, to: 1.33 },
         ...['armour', 'hector', 'andromache'].map(who => ({ who, hide: true, from: 1.4 })),
       ],
     },
@@ -586,10 +588,7 @@ const THE_HEEL: StoryScene = {
       tune: 'troy-battle',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
-        // A new morning, and both armies march out again.
-        { who: 'dust', show: [640, 330], size: 0.4, look: 'sun', dance: 'still' },
-        { who: 'dust', move: [640, 158], to: 0.2 },
-        { who: 'dust', move: [640, -20], from: 0.7, to: 1 },
+        // Both armies march out again.
         { who: 'trojanA', show: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
         { who: 'trojanB', show: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
         { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
@@ -615,7 +614,6 @@ const THE_HEEL: StoryScene = {
       hold: 0.1,
       do: [
         ...carriesShield(),
-        { who: 'dust', hide: true },
         { who: 'parisPrince', show: [650, WALL + 130], size: 0.85, look: 'angry+aside', flip: true },
         { who: 'parisPrince', move: [650, WALL], to: 0.2 },
         // He stands there alone.
@@ -655,22 +653,26 @@ const THE_HEEL: StoryScene = {
         laysDown(430, 0.1),
         { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
-        // A friend of his shoots back, and Paris is seen no more.
+        // A friend of his shoots back, and then Paris lies up there as Achilles lies below.
         { who: 'archerG', look: 'angry+aside' },
-        { who: 'archerG', enter: 'left', at: [190, G - 20], dance: 'run', from: 0.15, to: 0.4 },
-        { who: 'archerG', look: 'angry+point+aside', from: 0.42 },
-        { who: 'arrow', show: [275, 540], size: 0.08, look: '', flip: false, from: 0.5 },
-        { who: 'arrow', turn: 0.05, from: 0.5, to: 0.51 }, // it still points as the golden one did
-        { who: 'arrow', move: [588, 210], steady: true, from: 0.55, to: 0.7 },
-        { who: 'arrow', hide: true, from: 0.84 },
-        { who: 'parisPrince', look: 'surprised', from: 0.7 },
-        { who: 'parisPrince', move: [650, WALL + 150], turn: 0.1, dance: 'none', from: 0.8, to: 1 },
-        { who: 'archerG', look: 'sad+tears+aside', from: 0.95 },
-        // His mother and father have lost him too.
-        { who: 'priam', show: [692, WALL + 130], size: 0.72, look: 'sad+tears', from: 1 },
-        { who: 'hecuba', show: [590, WALL + 130], size: 0.72, look: 'sad+tears', from: 1 },
-        { who: 'priam', move: [692, WALL], from: 1.02, to: 1.2 },
-        { who: 'hecuba', move: [590, WALL], from: 1.02, to: 1.2 },
+        { who: 'archerG', enter: 'left', at: [200, G - 20], dance: 'run', from: 0.12, to: 0.32 },
+        { who: 'archerG', look: 'angry+point+aside', from: 0.34 },
+        { who: 'arrow', show: [285, 540], size: 0.08, look: '', flip: false, from: 0.4 },
+        { who: 'arrow', turn: 0.05, from: 0.4, to: 0.41 }, // it still points as the golden one did
+        { who: 'arrow', move: [600, 200], steady: true, from: 0.44, to: 0.56 },
+        { who: 'arrow', hide: true, from: 0.66 },
+        { who: 'parisPrince', look: 'surprised', from: 0.56 },
+        { who: 'parisPrince', show: [642, 197], size: 0.7, turn: 0.25, from: 0.66, to: 0.68 },
+        { who: 'parisPrince', look: 'rest+empty', dance: 'still', from: 0.66 },
+        // Each of them is wept over by his own people.
+        { who: 'archerG', look: 'sad+tears+down+aside', from: 0.7 },
+        { who: 'archerG', move: [270, G - 4], from: 0.7, to: 0.78 },
+        { who: 'greekA', look: 'sad+tears+down+aside+empty', from: 0.66 },
+        { who: 'greekA', enter: 'left', at: [165, G], from: 0.66, to: 0.85 },
+        { who: 'priam', show: [690, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
+        { who: 'hecuba', show: [592, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
+        { who: 'priam', move: [692, WALL - 78], from: 0.72, to: 0.86 },
+        { who: 'hecuba', move: [588, WALL - 78], from: 0.72, to: 0.86 },
       ],
     },
   ],

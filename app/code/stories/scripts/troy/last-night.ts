@@ -7,35 +7,28 @@ export const MORAL = 'A small quarrel can grow into a big war.'
 
 /** Down the ladder under the horse, and away from it. */
 const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
-  { who, show: [682, 535], size: 0.48, from },
-  { who, move: [682, 605], size: 0.55, from, to: from + 0.2 },
-  { who, move: to, size: 1.1, from: from + 0.2, to: from + 0.48 },
+  { who, show: [624, 548], size: 0.58, from },
+  { who, move: [624, 640], size: 0.68, from, to: from + 0.2 },
+  { who, move: to, size: 0.8, from: from + 0.2, to: from + 0.48 },
 ]
 
-/** From the ships on to the beach. */
+/** From the ships up the beach. */
 const comesAshore = (who: string, from: number, x: number): ActorAction[] => [
-  { who, show: [690, 540], size: 0.55, look: '+aside', from },
-  { who, move: [860, 600], size: 0.7, arc: 70, dance: 'none', from, to: from + 0.16 },
-  { who, move: [x, 672], size: 0.9, from: from + 0.16, to: from + 0.4 },
+  { who, show: [838, 612], size: 0.72, look: '+aside', from },
+  { who, move: [x, 668], size: 0.85, from, to: from + 0.24 },
 ]
 
 /** Through the open gate, and gone. */
-const marchesIn = (who: string, from: number, to: number, size = 0.7): ActorAction[] => [
+const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAction[] => [
   { who, move: [640, 590], size, dance: 'march', from, to },
   { who, hide: true, from: to + 0.01 },
 ]
 
 /** Out of the burning city, near enough for everybody to see the face, and away to the right. */
 const goesAway = (who: string, from: number, x: number, look = 'sad+aside'): ActorAction[] => [
-  { who, show: [700, 492], size: 0.4, look, from },
-  { who, move: [x, G + 10], size: 1.35, steady: true, from, to: from + 0.5 },
+  { who, show: [690, 496], size: 0.78, look, from },
+  { who, move: [x, G + 10], size: 1.2, steady: true, from, to: from + 0.5 },
   { who, exit: 'right', steady: true, from: from + 0.5, to: from + 1.3 },
-]
-
-/** The sun by day and the moon by night, as the ship sails the other way. */
-const crossesTheSky = (look: string, from: number): ActorAction[] => [
-  { who: 'dust', show: [250, 330], size: 0.48, look, dance: 'still', from },
-  { who: 'dust', move: [1030, 330], arc: 170, steady: true, from, to: from + 0.155 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -46,17 +39,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      gate: { at: [178, 588], size: 1.95, look: 'night' },
-      horse: { at: [710, 625], size: 2.3 },
-      trojanA: { at: [1050, G + 10], look: 'sleep' },
-      trojanB: { at: [1185, G + 15], look: 'sleep' },
+      gate: { at: [194, 590], size: 1.45, look: 'night' },
+      horse: { at: [656, 664], size: 2.65 },
+      trojanA: { at: [1030, G + 20], size: 0.85, look: 'sleep' },
+      trojanB: { at: [1165, G + 25], size: 0.85, look: 'sleep' },
     },
     lines: [
       {
         say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
-          seesInside(676, 474, 0.1, 0.95),
+          seesInside(618, 488, 0.1, 1.05),
           { who: 'clangA', hide: true, from: 0.66 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
@@ -66,9 +59,9 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('greekA', 0, [400, G + 15]),
+          ...climbsDown('greekA', 0, [330, G + 30]),
           { who: 'greekA', look: '+aside', from: 0.5 },
-          ...climbsDown('odysseus', 0.36, [530, G + 10]),
+          ...climbsDown('odysseus', 0.36, [440, G + 30]),
           { who: 'odysseus', look: '+aside', flip: true, from: 0.86 },
         ],
       },
@@ -81,7 +74,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
           // To the great gate, by which the horse came in.
           { who: 'greekA', flip: true, from: 0.45 },
-          { who: 'greekA', move: [178, 604], size: 0.85, dance: 'run', from: 0.5, to: 0.95 },
+          { who: 'greekA', move: [194, 604], size: 0.65, dance: 'run', from: 0.5, to: 0.95 },
           { who: 'greekA', look: 'cheer', from: 0.97 },
         ],
       },
@@ -95,8 +88,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       fleet: { at: [250, 580], size: 1.2, look: 'near' },
       island: ISLAND,
       // He lights a fire for them: it is time.
-      tools: { at: [1205, 650], size: 0.65, look: 'fire', dance: 'pulse' },
-      sinon: { at: [1100, 665], size: 0.9, look: 'wave', flip: true },
+      tools: { at: [1200, 650], size: 0.58, look: 'fire', dance: 'pulse' },
+      sinon: { at: [1090, 668], size: 0.85, look: 'wave', flip: true },
     },
     lines: [
       {
@@ -105,8 +98,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
           { who: 'fleet', move: [620, 600], size: 1.5, steady: true, to: 0.55 },
-          ...comesAshore('agamemnon', 0.55, 1000),
-          ...comesAshore('menelaus', 0.7, 905),
+          ...comesAshore('agamemnon', 0.5, 990),
+          ...comesAshore('menelaus', 0.62, 890),
         ],
       },
     ],
@@ -131,11 +124,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'gate', look: 'night-open', from: 0.14 },
           { who: 'greekA', show: [640, 592], size: 0.85, look: 'wave', from: 0.14 },
           { who: 'greekA', hide: true, from: 0.62 },
-          ...marchesIn('agamemnon', 0.4, 0.78),
-          ...marchesIn('menelaus', 0.52, 0.92),
-          ...marchesIn('ajax', 0.6, 1.02, 0.9),
-          // Before long the city burns.
-          { who: 'tools', show: [1130, 250], size: 0.75, look: 'fire', dance: 'pulse', from: 0.92 },
+          ...marchesIn('agamemnon', 0.34, 0.7),
+          ...marchesIn('menelaus', 0.44, 0.88),
+          ...marchesIn('ajax', 0.54, 1.04, 1.12),
+          // Before long the city burns: there are flames on its tower.
+          { who: 'tools', show: [828, 136], size: 0.48, look: 'fire', dance: 'pulse', from: 0.88 },
         ],
       },
     ],
@@ -153,9 +146,9 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('priam', -0.1, 900),
-          ...goesAway('hecuba', 0.1, 760),
-          ...goesAway('andromache', 0.35, 600, 'sad+tears+aside'),
+          ...goesAway('priam', -0.15, 930),
+          ...goesAway('hecuba', 0, 790),
+          ...goesAway('andromache', 0.2, 630, 'sad+tears+aside'),
         ],
       },
     ],
@@ -251,26 +244,36 @@ export const AFTER_THE_WAR: StoryScene[] = [
             { who, show: [x, G + 20] as const, size: 1.05, flip: false, from: 0.86 },
             { who, look: who === 'aeneas' ? 'cheer+empty+bareheaded' : 'cheer+empty', from: 0.86 },
           ]),
-          { who: 'tools', show: [172, 606], size: 1.4, look: 'half-built', from: 0.86 },
+          { who: 'tools', show: [202, 606], size: 1.4, look: 'half-built', from: 0.86 },
           { who: 'tools', look: 'house', from: 1.12 },
         ],
       },
     ],
   },
   {
-    bg: 'roman-forum',
+    bg: 'troy-new-city',
+    weather: 'days',
+    every: 10,
     lead: 0.2,
+    // Where the first house stands, and those who built it.
     set: {
-      eagle: { at: [1130, 620], size: 1.1 },
-      tools: { at: [520, 640], size: 2.15, look: 'statue' },
-      clangB: { at: [880, 665], size: 1.6, look: 'romans', dance: 'breathe' },
+      tools: { at: [202, 606], size: 1.4, look: 'house' },
+      anchises: { at: [352, G + 20], size: 1.05, look: 'happy+empty' },
+      aeneas: { at: [468, G + 20], size: 1.05, look: 'happy+empty+bareheaded' },
+      ascanius: { at: [580, G + 20], size: 1.05, look: 'happy+empty' },
     },
     lines: [
       {
         say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
         hold: 1.4,
         do: [
-          { who: 'eagle', dance: 'pulse', from: 0.75, to: 1.2 },
+          // Days and nights go by, the people change, and there are more and more houses.
+          ...['anchises', 'aeneas', 'ascanius'].map(who => ({ who, hide: true, from: 0.35 })),
+          { who: 'tools', show: [290, 610], size: 1.75, look: 'village', from: 0.35 },
+          { who: 'tools', show: [356, 612], size: 2.08, look: 'rome', from: 0.73 },
+          { who: 'clangB', show: [520, 674], size: 1.25, look: 'romans', dance: 'breathe', from: 0.73 },
+          { who: 'eagle', show: [136, 680], size: 1.15, from: 0.73 },
+          { who: 'eagle', dance: 'pulse', from: 0.8, to: 1.2 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
       },
@@ -278,6 +281,8 @@ export const AFTER_THE_WAR: StoryScene[] = [
   },
   {
     bg: 'troy-days-at-sea',
+    weather: 'days',
+    every: 6,
     set: {
       ship: { at: [640, 680], size: 1.6, flip: true },
       odysseus: { at: [640, 560], size: 0.68, look: 'sad+aside', flip: true, dance: 'none' },
@@ -288,7 +293,6 @@ export const AFTER_THE_WAR: StoryScene[] = [
         hold: 2.4,
         do: [
           // Day after day, and night after night, past one island after another.
-          ...[0, 0.32].flatMap(from => [...crossesTheSky('sun', from), ...crossesTheSky('moon', from + 0.16)]),
           ...[0, 0.33].flatMap((from): ActorAction[] => [
             { who: 'island', show: [-220, 560], from },
             { who: 'island', move: [1580, 560], steady: true, from, to: from + 0.32 },

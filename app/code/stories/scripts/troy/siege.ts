@@ -88,7 +88,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         do: [
           { who: 'hector', move: [600, G], to: 0.14 },
           { who: 'hector', look: 'point', flip: true },
-          seesInCloud(600, 0.15, 'city'),
+          { ...seesInCloud(600, 0.15, 'guarded'), size: 1.15 },
           { who: 'priam', look: '+aside', from: 0.5 },
           { who: 'hecuba', look: '+aside', from: 0.5 },
           { who: 'andromache', move: [735, G + 5], from: 0.1, to: 0.3 },
@@ -117,15 +117,21 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'That was Cassandra. She was always right, but nobody ever believed her.',
         hold: 1,
         do: [
-          { who: 'dust', hide: true, from: 0.86 },
-          // One after another, they shake their heads and turn their backs on her.
-          { who: 'hector', look: 'rest+aside', from: 0.1 },
-          { who: 'hector', dance: 'shake', from: 0.1, to: 0.4 },
-          { who: 'hector', flip: true, from: 0.42 },
-          { who: 'priam', look: 'think+aside' },
-          { who: 'priam', look: 'rest+aside', flip: true, from: 0.5 },
-          { who: 'hecuba', look: 'rest+aside', flip: true, from: 0.55 },
-          { who: 'andromache', look: 'rest+aside', flip: true, from: 0.6 },
+          // They laugh at her and wave her away, and then they leave her standing there with what she knows.
+          { who: 'hector', look: 'happy+wave+aside', flip: false },
+          { who: 'andromache', look: 'happy+rest+aside', flip: false },
+          { who: 'priam', look: 'happy+wave+aside', flip: false },
+          { who: 'hecuba', look: 'happy+aside', flip: false },
+          { who: 'helen', look: 'happy+aside' },
+          { who: 'parisPrince', look: 'happy+wave+aside' },
+          { who: 'cassandra', look: 'surprised+aside', to: 0.42 },
+          { who: 'helen', exit: 'right', flip: false, from: 0.4, to: 0.68 },
+          { who: 'parisPrince', exit: 'right', flip: false, from: 0.4, to: 0.6 },
+          ...['hector', 'andromache', 'priam', 'hecuba'].map((who): ActorAction => ({ who, flip: true, from: 0.42 })),
+          { who: 'hecuba', move: [190, G], from: 0.42, to: 0.72 },
+          { who: 'priam', move: [310, G], from: 0.42, to: 0.72 },
+          { who: 'hector', move: [440, G], from: 0.42, to: 0.72 },
+          { who: 'andromache', move: [560, G + 5], from: 0.42, to: 0.72 },
           { who: 'cassandra', look: 'sad+tears', from: 0.5 },
         ],
       },
@@ -135,6 +141,12 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
 
 /** Between the two armies, where it grows while they wait. */
 const TREE = { at: [640, 590] } as const
+
+/** How many seconds each season of the years of waiting lasts. */
+const SEASON = 1.875
+
+/** Far enough from the road to be seen over whoever drives there. */
+const ROADSIDE = 512
 
 /** Greeks and Trojans, as they march to meet each other. */
 const ARMIES = ['greekA', 'myrmidon', 'archerG', 'trojanA', 'trojanB', 'archerT']
@@ -204,10 +216,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'shieldBash', at: 0.4, gain: 0.4 },
           { who: 'clangB', hide: true, from: 0.7 },
           { who: 'archerG', look: 'angry+point', from: 0.55 },
-          { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.3 },
+          { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.18 },
           { sfx: 'arrowVolley', at: 0.66, gain: 0.35 },
           { who: 'archerT', look: 'angry+point', from: 0.6 },
-          { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.35 },
+          { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.22 },
         ],
       },
       {
@@ -216,10 +228,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         do: [
           { who: 'cloud', hide: true },
           { who: 'greekA', show: [540, G] },
-          // The road is free for him.
-          { who: 'trojanA', show: [860, G - 85], size: 0.9, look: 'cheer' },
-          { who: 'trojanB', show: [990, G - 85], size: 0.9 },
-          { who: 'archerT', show: [1110, G - 85], size: 0.9 },
+          // The road is free for him, and nobody's face is behind his horses.
+          { who: 'trojanA', show: [860, ROADSIDE], size: 0.85, look: 'cheer' },
+          { who: 'trojanB', show: [985, ROADSIDE], size: 0.85 },
+          { who: 'archerT', show: [1105, ROADSIDE], size: 0.85 },
           { who: 'trojanB', look: 'cheer' },
           { who: 'archerT', look: 'cheer' },
           { who: 'greekA', look: 'scared+aside' },
@@ -228,12 +240,12 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'archerG', exit: 'left', dance: 'run', from: 0.16, to: 0.36 },
           { who: 'myrmidon', exit: 'left', dance: 'run', from: 0.18, to: 0.48 },
           { who: 'greekA', exit: 'left', dance: 'run', from: 0.2, to: 0.62 },
-          { who: 'chariot', show: [1500, G + 15], size: 1.3, flip: true },
-          { who: 'chariot', move: [-300, G + 15], dance: 'run', steady: true, to: 1.05 },
-          { who: 'hector', show: [1500, G], size: 0.85, look: 'point+aside', flip: true },
-          { who: 'hector', ride: 'chariot', by: [158, -128], dance: 'still', to: 1.05 },
-          { who: 'dust', show: [1900, G + 15] },
-          { who: 'dust', ride: 'chariot', by: [420, 5], dance: 'run', to: 1.05 },
+          { who: 'chariot', show: [1500, G + 45], size: 1.15, flip: true },
+          { who: 'chariot', move: [-300, G + 45], dance: 'run', steady: true, to: 1.05 },
+          { who: 'hector', show: [1500, G], size: 0.75, look: 'point+aside', flip: true },
+          { who: 'hector', ride: 'chariot', by: [140, -113], dance: 'still', to: 1.05 },
+          { who: 'dust', show: [1900, G + 45] },
+          { who: 'dust', ride: 'chariot', by: [380, 0], dance: 'run', to: 1.05 },
           { sfx: 'chariotCharge', gain: 0.45 },
         ],
       },
@@ -277,7 +289,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-plain-winter',
+    bg: 'troy-plain-snowfall',
     weather: 'snow',
     lead: 0.3,
     tail: 0.1,
@@ -290,7 +302,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
   },
   {
     bg: 'troy-plain',
-    weather: 'heat',
+    weather: 'seasons',
+    every: SEASON * 8,
     lead: 0.1,
     set: {
       tools: { ...TREE, size: 0.9, look: 'summer' },
@@ -303,14 +316,14 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         hold: 2.4,
         do: [
           { sfx: 'snore', at: 0.45, gain: 0.4 },
-          // The tree grows through all its seasons again and again, and so do their beards.
-          { who: 'tools', size: 2.1, steady: true, from: 0.38, to: 1.3 },
-          ...['autumn', 'winter', 'spring', 'summer', 'autumn', 'winter', 'spring', 'summer', 'autumn'].map(
-            (look, i): ActorAction => ({ who: 'tools', look, from: 0.38 + 0.115 * i }),
+          // The tree between them grows with every season, and so do their beards.
+          { who: 'tools', size: 1.6, steady: true, from: 0.29, to: 1.25 },
+          ...['autumn', 'winter', 'spring', 'summer'].map(
+            (look, i): ActorAction => ({ who: 'tools', look, from: 0.29 + 0.305 * i }),
           ),
           ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
-            { who, look: 'sleep', from: 0.38 },
-            { who, look: 'sleep+bearded', from: 0.66 },
+            { who, look: 'sleep', from: 0.29 },
+            { who, look: 'sleep+bearded', from: 0.595 },
           ]),
         ],
       },

@@ -4,10 +4,13 @@ import { chapterCard, GROUND as G, ISLAND, seesInCloud, seesInside } from './sta
 
 const BIG_HORSE = { at: [690, 672], size: 2.75 } as const
 
+/** How big people are beside it. */
+const SMALL = 0.75
+
 /** To the ladder under its tummy, up, and out of sight. */
 const climbsIn = (who: string, from: number): ActorAction[] => [
-  { who, move: [656, 642], size: 0.68, from, to: from + 0.12 },
-  { who, move: [656, 560], size: 0.56, dance: 'walk', from: from + 0.12, to: from + 0.34 },
+  { who, move: [656, 648], from, to: from + 0.12 },
+  { who, move: [656, 568], size: 0.62, dance: 'walk', from: from + 0.12, to: from + 0.34 },
   { who, hide: true, from: from + 0.35 },
 ]
 
@@ -40,11 +43,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
-          { ...seesInCloud(790, 0.05), size: 1.2 },
-          { who: 'gate', show: [790, 318], size: 1.1, from: 0.05 },
-          { who: 'gate', look: 'open', from: 0.6 },
-          // A Trojan, who asks them in.
-          { who: 'trojanA', show: [790, 320], size: 0.42, look: 'wave', dance: 'none', from: 0.6 },
+          // The gate keeps soldiers out, but a present would be let in.
+          { ...seesInCloud(790, 0.05, 'shut-out'), size: 1.18 },
+          { who: 'dust', look: 'let-in', from: 0.5 },
           { who: 'odysseus', flip: false, from: 0.45 },
           { who: 'odysseus', look: 'point+aside', from: 0.45 },
           { who: 'greekA', look: 'surprised+sit+aside', from: 0.5 },
@@ -56,10 +57,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         hold: 0.7,
         do: [
           { who: 'odysseus', look: 'happy', from: 0.1 },
-          { who: 'gate', hide: true, from: 0.1 },
-          { who: 'trojanA', hide: true, from: 0.1 },
-          { who: 'horse', show: [790, 326], size: 1.25, from: 0.1 },
-          seesInside(772, 244, 0.6, 0.58),
+          { who: 'dust', look: 'thought', from: 0.1 },
+          { who: 'horse', show: [790, 324], size: 1.16, from: 0.1 },
+          seesInside(772, 244, 0.6, 0.56),
           { who: 'agamemnon', look: 'surprised+aside', from: 0.3 },
           { who: 'menelaus', look: 'surprised+aside', from: 0.35 },
           { who: 'ajax', look: 'happy+aside', from: 0.7 },
@@ -76,9 +76,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       shipA: { at: [165, 575], size: 1.25 },
       tentA: [1110, 580],
       horse: { ...BIG_HORSE, look: 'building' },
-      epeius: { at: [395, G + 20], look: 'wave' },
+      epeius: { at: [400, G + 20], size: SMALL, look: 'wave' },
       // He will stay behind.
-      sinon: { at: [1060, G + 20], look: '+aside', flip: true },
+      sinon: { at: [1050, G + 20], size: SMALL, look: '+aside', flip: true },
     },
     lines: [
       {
@@ -108,9 +108,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'horse', look: 'hatch' },
           { who: 'epeius', look: '+aside' },
           { who: 'sinon', look: '+aside' },
-          { who: 'odysseus', show: [560, G + 30] },
+          { who: 'odysseus', show: [560, G + 30], size: SMALL },
           ...climbsIn('odysseus', 0.08),
-          { who: 'greekA', enter: 'left', at: [520, G + 35], to: 0.4 },
+          { who: 'greekA', enter: 'left', at: [520, G + 35], size: SMALL, to: 0.4 },
           ...climbsIn('greekA', 0.46),
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
           { who: 'horse', look: '', from: 0.84 },
@@ -159,8 +159,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'fleet', size: 1.2, from: 0.3, to: 0.66 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
-          // One of them keeps watch.
-          { who: 'agamemnon', show: [270, 622], size: 0.75, look: '+sly+call+aside', from: 0.7 },
         ],
       },
     ],
@@ -257,13 +255,13 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     ],
   },
   {
-    bg: 'greek-troy',
+    bg: 'greek-troy-wall',
     set: {
-      gate: { at: [860, 625], size: 3.3 },
-      horse: { at: [272, 652], size: 2 },
-      clangB: { at: [522, 596], size: 0.72, look: 'rope' },
-      trojanA: { at: [638, G + 18], look: 'happy+aside+empty' },
-      trojanB: { at: [84, G + 25], look: 'happy+point+aside+empty' },
+      gate: { at: [890, 590], size: 2.75 },
+      horse: { at: [210, 648], size: 1.35 },
+      clangB: { at: [378, 612], size: 0.5, look: 'rope' },
+      trojanA: { at: [456, 646], size: SMALL, look: 'happy+aside+empty' },
+      trojanB: { at: [64, 650], size: SMALL, look: 'happy+point+aside+empty' },
     },
     lines: [
       {
@@ -272,25 +270,25 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
           // They pull in more than they know.
-          seesInside(243, 521, 0, 0.8),
-          { who: 'clangA', ride: 'horse', by: [-29, -131], dance: 'still', to: 0.7 },
-          { who: 'clangA', hide: true, from: 0.71 },
+          seesInside(190, 560, 0, 0.62),
+          { who: 'clangA', ride: 'horse', by: [-20, -88], dance: 'still', to: 1.02 },
+          { who: 'clangA', hide: true, from: 1.03 },
           { who: 'gate', look: 'open', from: 0.12 },
           // Along the wall, and in. It is so tall that it only just fits.
-          { who: 'horse', move: [800, 652], size: 1.9, dance: 'none', steady: true, from: 0.12, to: 0.72 },
-          { who: 'horse', move: [858, 592], size: 0.85, dance: 'none', steady: true, from: 0.72, to: 0.98 },
-          { who: 'horse', hide: true, from: 1.14 },
+          { who: 'horse', move: [760, 640], dance: 'none', steady: true, from: 0.16, to: 0.72 },
+          { who: 'horse', move: [888, 596], size: 1.14, dance: 'none', steady: true, from: 0.72, to: 1.02 },
+          { who: 'horse', hide: true, from: 1.16 },
           // One pulls, and the other pushes.
-          { who: 'clangB', ride: 'horse', by: [250, -56], to: 0.72 },
+          { who: 'clangB', ride: 'horse', by: [168, -36], to: 0.72 },
           { who: 'clangB', hide: true, from: 0.73 },
-          { who: 'trojanA', ride: 'horse', by: [366, -4], dance: 'walk', to: 0.66 },
-          { who: 'trojanA', move: [880, 590], size: 0.7, from: 0.67, to: 0.9 },
-          { who: 'trojanA', hide: true, from: 0.91 },
-          { who: 'trojanB', move: [590, G + 25], steady: true, from: 0.12, to: 0.72 },
-          { who: 'trojanB', move: [738, 612], size: 0.7, from: 0.72, to: 0.98 },
-          { who: 'trojanB', move: [850, 596], size: 0.6, from: 1, to: 1.14 },
-          { who: 'trojanB', hide: true, from: 1.15 },
-          { who: 'gate', look: '', from: 1.18 },
+          { who: 'trojanA', ride: 'horse', by: [246, -2], dance: 'walk', to: 0.6 },
+          { who: 'trojanA', move: [892, 592], size: 0.65, from: 0.61, to: 0.76 },
+          { who: 'trojanA', hide: true, from: 0.78 },
+          { who: 'trojanB', move: [604, 645], steady: true, from: 0.16, to: 0.72 },
+          { who: 'trojanB', move: [756, 618], size: 0.7, from: 0.72, to: 1.02 },
+          { who: 'trojanB', move: [880, 592], size: 0.65, from: 1.04, to: 1.16 },
+          { who: 'trojanB', hide: true, from: 1.17 },
+          { who: 'gate', look: '', from: 1.2 },
         ],
       },
     ],
@@ -306,8 +304,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       aeneas: { at: [235, G], look: 'happy+bareheaded+empty' },
       ascanius: { at: [350, G], look: 'happy+aside', flip: true },
       trojanA: { at: [880, G + 5], look: 'happy' },
-      priam: { at: [1015, G], look: 'happy' },
-      trojanB: { at: [1150, G + 5], look: 'happy' },
+      priam: { at: [1005, G], look: 'happy' },
+      trojanB: { at: [1172, G + 5], look: 'happy' },
     },
     lines: [
       {

@@ -28,16 +28,22 @@ const WINTER: Colors = {
   rut: '#d5e1ec', footprint: '#c3d3e5', stalks: '#ccd6c4', rock: '#c4ccd8',
 }
 
+/** It is about to snow. */
+const SNOW_SKY = ['#97a8c0', '#bccadb', '#dfe7ef']
+
 const RIVER: BandPoint[] = [
   [810, 366, 8], [740, 372, 10], [670, 382, 13], [610, 394, 17], [540, 404, 21], [460, 412, 25],
   [390, 424, 30], [340, 440, 36], [230, 456, 44], [80, 466, 52], [-40, 474, 58],
 ]
 
-export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
+export function plainOfTroy(s: ScenePainter, { cold, overcast = false }: { cold: boolean; overcast?: boolean }) {
   const c = cold ? WINTER : SUMMER
-  s.sky(c.sky)
-  s.sun(520, 86, 42, c.sun, { rays: 12 })
-  fairClouds(s, [[260, 110, 0.7], [760, 70, 0.55, 0.85]])
+  s.sky(overcast ? SNOW_SKY : c.sky)
+  if (overcast) snowClouds(s)
+  else {
+    s.sun(520, 86, 42, c.sun, { rays: 12 })
+    fairClouds(s, [[260, 110, 0.7], [760, 70, 0.55, 0.85]])
+  }
 
   isle(s, 120, 296, 140, 20, '#a9c9e6')
   s.rect(0, 296, W, 50, c.sea)
@@ -66,6 +72,13 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
 
   riverside(s, c)
   battlefield(s, c)
+}
+
+function snowClouds(s: ScenePainter) {
+  for (const [y, color, step] of [[66, '#b1bfd1', 170], [34, '#c2cedd', 210], [0, '#d3dde8', 190]] as const) {
+    s.rect(0, 0, W, y, color)
+    for (let x = 0; x < W + step; x += step) s.ellipse(x + s.range(-20, 20), y, 0.62 * step, s.range(34, 52), color)
+  }
 }
 
 function camp(s: ScenePainter) {

@@ -1,0 +1,39 @@
+// What the gate of Troy does to those who come to it, in the clouds over the heads of people who think of it:
+// a hero guards it, it keeps soldiers out, and a present is let in.
+import { FLAT, C, CX, GROUND, type Pen, scaled, shaped, twinkles } from '../kit'
+import { person } from './people'
+import { thought } from './visions'
+import { gate } from './walls'
+
+export const AT_THE_GATE: { readonly [look: string]: (g: Pen) => void } = {
+  guarded(g) {
+    thought(g)
+    smallGate(g, CX, '', 0.66)
+    person(g, 'troy-hector', CX, 338, 0.5, { look: 'angry' })
+  },
+  'shut-out'(g) {
+    thought(g)
+    smallGate(g, 304, '')
+    person(g, 'troy-greek-spearman', 92, 300, 0.4, { look: 'sad+aside' })
+    person(g, 'troy-greek-spearman', 166, 314, 0.4, { look: 'sad+tears+aside' })
+  },
+  'let-in'(g) {
+    thought(g)
+    smallGate(g, 304, 'open')
+    person(g, 'troy-trojan-spearman', 304, 314, 0.42, { look: 'cheer' })
+    scaled(g, 136, 318, 0.92, present)
+  },
+}
+
+const smallGate = (g: Pen, x: number, look: string, size = 0.55) =>
+  scaled(g, x, 308, size, p => p.at(-CX, -GROUND, () => gate(p, look)), { lw: 4 })
+
+/** With a ribbon and a bow. */
+function present(g: Pen) {
+  shaped(g, 'M-62 -96 H62 V0 H-62 Z', '#ffd23f', () => g.rect(26, -100, 40, 110, 0, '#f0a23a', FLAT))
+  g.rect(-72, -112, 144, 30, 5, '#ffe27a', { lw: 6 })
+  g.rect(-15, -112, 30, 112, 0, C.red, { lw: 5 })
+  for (const side of [-1, 1]) g.path(`M0 -112 Q${26 * side} -176 ${66 * side} -156 Q${76 * side} -118 0 -112 Z`, C.red, { lw: 6 })
+  g.circle(0, -116, 12, '#ff7d8e', { lw: 5 })
+  twinkles(g, [[-80, -140, 17, C.yellow], [82, -60, 14, C.yellow]])
+}
