@@ -3,7 +3,7 @@ import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import { block, firRow, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
-import { clump, craggyPeak, fade, land, mist, puff, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
+import { clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, SHADE, UNDER, afloat } from './props'
 
@@ -29,7 +29,7 @@ export function norwegianFjord(s: ScenePainter) {
     for (const wall of [LEFT_WALL, RIGHT_WALL]) s.shape(wall, '#2f5f9a', { alpha: 0.22 })
   })
   s.line([[0, WATERLINE], [W, WATERLINE]], '#3f7fb5', 3)
-  clump(s, [[974, 398, 16, 11], [1004, 394, 22, 16], [1034, 398, 17, 12], [1005, 405, 60, 7]], '#ffffff', { line: 0, alpha: 0.9 })
+  clump(s, [[980, 398, 16, 11], [1011, 394, 22, 16], [1042, 398, 17, 12], [1012, 405, 60, 7]], '#ffffff', { line: 0, alpha: 0.9 })
   shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
@@ -53,14 +53,20 @@ export function norwegianFjord(s: ScenePainter) {
   s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
 }
 
-/** Meltwater falls from the snow in two leaps, down a dark cleft. */
+/** Meltwater winds down a gully from the snow, and falls over its lip into the fjord. */
 function waterfall(s: ScenePainter) {
-  s.shape([[1016, 142], [1042, 142], [1046, 236], [1058, 280], [1052, 402], [958, 402], [970, 280], [994, 226]], '#566b96')
-  s.shape([[1022, 140], [1036, 140], [1030, 200], [1030, 266], [1002, 266], [1010, 196]], '#d9f0fc', { line: 2, edge: '#a9d4f2' })
-  s.shape([[1000, 266], [1032, 266], [1030, 330], [1034, 402], [988, 402], [996, 326]], '#d9f0fc', { line: 2, edge: '#a9d4f2' })
-  strokes(s, [[1025, 152, 1010, 216], [1022, 204, 1020, 254], [1004, 284, 1000, 380], [1014, 296, 1013, 388], [1026, 282, 1025, 356]], '#ffffff', 5)
-  strokes(s, [[1010, 226, 1008, 256], [1007, 320, 1006, 384], [1019, 284, 1020, 340]], '#8fc8ee', 3)
-  clump(s, [[1002, 267, 9, 6], [1016, 264, 11, 8], [1030, 267, 9, 6]], '#ffffff', { line: 0 })
+  const [water, rim] = ['#d9f0fc', '#a9d4f2']
+  const rock = '#566b96'
+  s.shape([[968, 262], [990, 238], [1040, 214], [1070, 196], [1100, 176], [1122, 150], [1140, 172], [1116, 206], [1098, 232], [1056, 250], [1052, 300], [1062, 402], [962, 402], [974, 320]], rock)
+  s.shape([[968, 262], [990, 238], [1000, 250], [986, 312], [984, 402], [962, 402], [974, 320]], s.edge(rock, 0.08))
+  ribbon(s, [[1122, 152, 3], [1128, 176, 6], [1102, 194, 8], [1070, 204, 10], [1084, 222, 15], [1040, 234, 20], [1012, 250, 28]], water, { line: 2, edge: rim })
+
+  s.shape([[994, 252], [1030, 250], [1030, 322], [994, 322]], water, { line: 2, edge: rim })
+  s.shape([[988, 322], [1036, 322], [1036, 366], [1042, 402], [980, 402], [988, 360]], water, { line: 2, edge: rim })
+  s.shape([[995, 248], [1028, 246], [1028, 258], [996, 260]], water) // where it bends over the lip
+  strokes(s, [[1004, 262, 1003, 312], [1018, 266, 1019, 308], [998, 334, 996, 388], [1012, 336, 1012, 392], [1027, 332, 1029, 384]], '#ffffff', 5)
+  strokes(s, [[1011, 272, 1011, 314], [1004, 346, 1003, 390], [1020, 340, 1021, 376]], '#8fc8ee', 3)
+  clump(s, [[992, 323, 10, 6], [1010, 320, 13, 8], [1030, 323, 10, 6]], '#ffffff', { line: 0 })
 }
 
 /** The two sides of the fjord: bare rock with gullies, snow above and woods at the foot. */

@@ -1,6 +1,6 @@
 // A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
 import type { Ctx } from '../../../core/util'
-import { block, box, firRow, from, path, polygon, solid, strokes, stud, times, arched } from '../../scenery/buildings'
+import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { clump, craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, glazed, PINK, SHADE, UNDER } from './props'
@@ -62,12 +62,27 @@ function cliff(s: ScenePainter) {
   const top = ridge([[980, 190], [1120, 164], [1300, 132]])
   for (const [x, size] of [[1150, 0.26], [1236, 0.3]]) s.tree(x, heightAt(top, x) + 16, size, 'pine', PINE)
 
-  solid(s, arched(980, 236, 92, 96), '#d9cbb8', () => {
-    strokes(s, times(9, i => [1026, 284, 1026 - 50 * Math.cos((Math.PI * i) / 8), 284 - 50 * Math.sin((Math.PI * i) / 8)]), s.edge('#d9cbb8', 0.16), 2)
-    s.rect(980, 302, 92, 2, s.edge('#d9cbb8', 0.16))
+  tunnelMouth(s)
+}
+
+/** It faces along the line, to the left, so that we see it aslant and the train can run straight in. */
+function tunnelMouth(s: ScenePainter) {
+  const [stone, dark] = ['#d9cbb8', '#3a3048']
+  // A wing wall holds back the cliff.
+  solid(s, polygon([[960, 250], [986, 250], [1064, 332], [960, 332]]), s.edge(stone, 0.08), () =>
+    strokes(s, [[960, 271, 1066, 271], [960, 291, 1066, 291], [960, 312, 1066, 312], [988, 271, 988, 291], [978, 291, 978, 312], [1014, 291, 1014, 312], [996, 312, 996, 332], [1030, 312, 1030, 332]], s.edge(stone, 0.18), 2), { line: 3, edge: s.edge(stone) })
+  s.line([[962, 248], [988, 248], [1066, 330]], s.edge(stone), 11)
+  s.line([[962, 248], [988, 248], [1066, 330]], s.shade(stone, 0.2), 6)
+  solid(s, polygon([[926, 332], [926, 236], [966, 236], [966, 332]]), stone, () => {
+    strokes(s, times(9, i => [946, 288, 946 - 30 * Math.cos((Math.PI * i) / 8), 288 - 60 * Math.sin((Math.PI * i) / 8)]), s.edge(stone, 0.16), 2)
   }, { line: 3 })
-  path(s, arched(994, 252, 64, 80), '#3a3048', { line: 3 })
-  block(s, 946, 318, 134, 14, s.shade(STONE, 0.06), { edge: s.edge(STONE, 0.26), radius: 3 })
+  path(s, ctx => {
+    ctx.moveTo(933, 332)
+    ctx.lineTo(933, 284)
+    ctx.bezierCurveTo(934, 242, 958, 242, 959, 284)
+    ctx.lineTo(959, 332)
+    ctx.closePath()
+  }, dark, { line: 3 })
 }
 
 /** The arches are cut out of its face, so that what was painted before shows through them. */

@@ -202,11 +202,13 @@ export function oakGlade(s: ScenePainter) {
 }
 
 const OAK = {
-  branch: [[196, 290, 112], [320, 280, 70], [450, 277, 54], [580, 268, 40], [660, 252, 26], [706, 236, 12]],
+  branch: [[176, 400, 120], [250, 338, 88], [340, 296, 66], [440, 279, 54], [560, 274, 42], [640, 262, 32], [706, 232, 20], [752, 196, 9]],
+  fork: [[612, 268, 26], [680, 274, 19], [740, 268, 13], [792, 274, 6]],
+  twig: [[470, 290, 20], [520, 318, 11], [560, 328, 5]],
   trunk: [[150, 770, 262], [156, 664, 200], [166, 560, 162], [172, 420, 142], [172, 280, 136], [168, 140, 124], [160, -30, 112]],
   // Where the branch swells out of the trunk, above and below, and two roots.
-  collar: [[200, 150, 50], [224, 226, 50], [268, 264, 40], [340, 272, 44]],
-  elbow: [[216, 420, 50], [230, 340, 50], [270, 304, 44], [340, 290, 44]],
+  collar: [[200, 190, 50], [222, 262, 50], [262, 296, 44], [330, 292, 46]],
+  elbow: [[214, 500, 50], [226, 420, 54], [264, 360, 50], [330, 312, 46]],
   rightRoot: [[208, 540, 70], [226, 640, 62], [262, 706, 50], [320, 744, 30]],
   leftRoot: [[138, 500, 60], [102, 620, 62], [54, 694, 56], [-20, 726, 44]],
 } satisfies Record<string, BandPoint[]>
@@ -223,7 +225,7 @@ function oldOak(s: ScenePainter) {
   // All edged first, then plain: they grow out of each other without a seam.
   for (const line of [4, 0]) for (const limb of Object.values(OAK)) ribbon(s, limb, bark, { line })
   const dark = s.edge(bark, 0.1)
-  ribbon(s, [[282, 736, 56], [234, 650, 40], [226, 540, 40], [226, 420, 34], [240, 344, 26], [282, 312, 18], [450, 296, 16], [580, 282, 12], [690, 246, 3]], dark, { line: 0 })
+  ribbon(s, [[282, 736, 56], [234, 650, 40], [226, 540, 40], [228, 450, 34], [256, 384, 24], [320, 326, 18], [440, 299, 15], [560, 289, 11], [640, 274, 8], [700, 246, 3]], dark, { line: 0 })
   s.blob([[110, 190], [226, 140], [232, 196], [196, 222], [168, 218], [140, 250], [108, 256]], dark) // under the leaves
   for (const crease of [
     [[104, 716], [128, 570], [126, 430], [134, 300]],
@@ -231,7 +233,7 @@ function oldOak(s: ScenePainter) {
     [[156, 420], [164, 320], [158, 240]],
     [[150, 690], [160, 600], [156, 520]],
     [[40, 690], [86, 636], [104, 570]],
-    [[196, 236], [226, 272], [300, 280], [400, 280], [500, 276]],
+    [[196, 262], [236, 318], [310, 296], [400, 278], [500, 272]],
   ] as Point[][])
     s.line(crease, s.edge(bark, 0.16), 5, { smooth: true, alpha: 0.7 })
   s.ellipse(198, 420, 21, 29, s.shade(bark, 0.1), { line: 3, edge: s.edge(bark, 0.16) })
@@ -242,9 +244,10 @@ function oldOak(s: ScenePainter) {
     [[-30, 40, 128], [262, 34, 116], [524, -44, 100]],
     [[118, -8, 128], [398, -22, 108]],
   ], leaf, { tuft: 40 })
-  foliage(s.ctx, [[[756, 238, 30], [716, 214, 38]], [[684, 196, 26], [744, 196, 24]]], leaf, { tuft: 24 })
+  foliage(s.ctx, [[[824, 276, 38], [786, 292, 30]], [[772, 252, 30], [812, 246, 32]]], leaf, { tuft: 24 })
+  foliage(s.ctx, [[[712, 190, 34], [796, 184, 36]], [[752, 150, 44], [716, 158, 28], [790, 154, 28]]], leaf, { tuft: 24 })
   // Sprigs hang below it: leaves at its tip alone would look stuck on.
-  for (const [x, y, r] of [[430, 326, 22], [640, 292, 19]]) foliage(s.ctx, [[[x, y, r], [x + 1.2 * r, y + 5, 0.8 * r], [x + 0.4 * r, y + 0.9 * r, 0.7 * r]]], leaf, { tuft: 18 })
+  for (const [x, y, r] of [[562, 328, 24], [676, 296, 16]]) foliage(s.ctx, [[[x, y, r], [x + 1.2 * r, y + 5, 0.8 * r], [x + 0.4 * r, y + 0.9 * r, 0.7 * r]]], leaf, { tuft: 18 })
 }
 
 export function savanna(s: ScenePainter) {
@@ -372,8 +375,9 @@ function valley(s: ScenePainter) {
 
 export function dryGarden(s: ScenePainter) {
   s.sky('#ff9838', '#ffc259', '#ffeaa8')
-  s.circle(900, 150, 260, '#fff2b0', { alpha: 0.16 })
-  s.circle(900, 150, 180, '#fff2b0', { alpha: 0.2 })
+  // Two halos of heat without a rim, or they would be discs pasted on the sky.
+  shine(s, 900, 150, 400, '#fff2b0', 0.5)
+  shine(s, 900, 150, 240, '#fff2b0', 0.5)
   s.sun(900, 150, 86, '#fffbe2', { rays: 20 })
   land(s, ridge([[-20, 400], [300, 372], [640, 404], [960, 366], [1300, 392]]), '#f2cd8c', { line: 0 })
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })

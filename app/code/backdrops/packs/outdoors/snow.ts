@@ -39,7 +39,7 @@ const SHELF_EDGE = '#b5d3ec'
 
 export function northPole(s: ScenePainter) {
   s.blend(['#69c3ee', '#b5e6f5', '#fde3ee'], 0, 460)
-  s.circle(960, 300, 126, null, { line: 5, edge: '#ffffff', alpha: 0.5 })
+  iceHalo(s, 960, 300, 126)
   s.sun(960, 300, 54, '#fff8dc')
 
   s.rect(0, 420, s.W, 80, '#4f9fdc')
@@ -64,6 +64,13 @@ export function northPole(s: ScenePainter) {
   s.speckle(36, '#ffffff', { y0: 500, y1: 714, size: [1.5, 3.5], alpha: 0.9 })
   igloo(s)
   stripedPole(s)
+}
+
+/** The ring that ice in the air lights up round a low sun, soft at both rims. */
+function iceHalo(s: ScenePainter, x: number, y: number, r: number) {
+  const ring = s.ctx.createRadialGradient(x, y, 0.8 * r, x, y, 1.3 * r)
+  for (const [at, alpha] of [[0, 0], [0.25, 0.12], [0.45, 0.4], [0.7, 0.12], [1, 0]]) ring.addColorStop(at, `rgba(255,255,255,${alpha})`)
+  s.circle(x, y, 1.3 * r, ring)
 }
 
 function floe(s: ScenePainter, x: number, y: number, w: number) {

@@ -1,5 +1,6 @@
 // The sky by day, in every weather, and from above the clouds.
-import { bareTree, birds, fade, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
+import { times } from '../../scenery/buildings'
+import { bareTree, birds, clump, fade, type Lump, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, heap, hill, SUN, sparkles } from './props'
 
@@ -69,6 +70,14 @@ export function rainbowSky(s: ScenePainter) {
   sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
 }
 
+/** A level of cloud along y seen from above: billows about r high, lit on their crowns, over a solid mass. */
+function cloudField(s: ScenePainter, y: number, r: number, shade: string, light: string) {
+  const lumps = times(Math.ceil(s.W / r) + 2, (i): Lump => [(i - 0.5) * r + s.range(-0.12, 0.12) * r, y + s.range(-0.16, 0.16) * r, r * (i % 3 ? s.range(0.62, 0.8) : s.range(0.95, 1.1))])
+  clump(s, lumps, shade, { line: 3, edge: s.edge(shade, 0.06) })
+  clump(s, lumps.map(([x, cy, size]): Lump => [x - 0.09 * size, cy - 0.02 * size, 0.91 * size]), light, { line: 0 })
+  s.rect(0, y, s.W, s.H, light)
+}
+
 export function cloudTops(s: ScenePainter) {
   s.sky('#2f6fd6', '#5f9ff0', '#a9d3ff', '#dff0ff')
   s.stars(26, { y1: 140 })
@@ -78,8 +87,8 @@ export function cloudTops(s: ScenePainter) {
   heap(s, [[920, 388, 40], [940, 430, 56], [990, 480, 60], [880, 480, 70]], '#cfe3f8')
   heap(s, [[570, 452, 40], [470, 470, 36], [520, 480, 50]], '#d6e8fa')
 
-  rollingClouds(s, 478, s.H, '#dcebfb', '#bcd6f2', 34, 46, 54, 12)
-  rollingClouds(s, 530, s.H, '#ebf4fd', '#c9dff5', 52, 68, 80, 14)
-  rollingClouds(s, 610, s.H, '#ffffff', '#d3e6f8', 78, 100, 120, 14)
+  cloudField(s, 478, 40, '#c3daf4', '#dfecfb')
+  cloudField(s, 536, 58, '#cde1f7', '#edf5fe')
+  cloudField(s, 622, 86, '#d6e7f9', '#ffffff')
   for (const [x, y, w] of [[420, 676, 380], [820, 692, 320]]) streak(s, x, y, w, 28, '#eaf3fc', 0.9)
 }

@@ -81,22 +81,38 @@ function backcloth(s: ScenePainter) {
   }, { edge: '#b8a27a' })
 }
 
+/** Where the houses of a row begin, at a share of the street's length, and where their windows and doors are. */
+const FRONTS = [
+  { from: 0, to: 0.17, windows: [0.032, 0.116], door: 0.074 },
+  { from: 0.17, to: 0.44, windows: [0.215, 0.355], door: 0.285 },
+  { from: 0.44, to: 1, windows: [0.53, 0.8], door: 0.66 },
+]
+
 /** Painted houses that run away from x0 at the cloth's side to x1 at the street's end. */
 function houseRow(s: ScenePainter, x0: number, x1: number, color: string) {
-  const at = (u: number, v: number, up = 0): Point => [lerp(x0, x1, u), lerp(130 + 138 * u, 480 - 128 * u, v) - up]
-  const piece = (u: number, v: number, long: number, high: number) => [at(u, v), at(u + long, v), at(u + long, v + high), at(u, v + high)]
-  s.shape(piece(0, 0, 1, 1), color, { line: 3 })
-  s.shape(piece(0.36, 0, 0.29, 1), s.shade(color, 0.3), { line: 2, edge: s.edge(color) })
-  for (const u of [0.15, 0.45, 0.72]) {
-    for (const v of [0.18, 0.5]) {
-      s.shape(piece(u - 0.035, v, 0.17, 0.16), '#7fae8f')
-      s.shape(piece(u, v, 0.1, 0.16), '#7a6a7a')
-      s.line([at(u - 0.04, v + 0.17), at(u + 0.14, v + 0.17)], CANVAS, 3)
-    }
-    s.shape(piece(u, 0.76, 0.1, 0.24), '#b07a58', { line: 2 })
+  /** At a share of the street's length and of the wall's height. What is far away shrinks, and moves together. */
+  const at = (deep: number, v: number, up = 0): Point => {
+    const far = 0.24 // how large the street's end looks
+    const u = (1 - 1 / (1 + deep * (1 / far - 1))) / (1 - far)
+    return [lerp(x0, x1, u), lerp(130 + 138 * u, 480 - 128 * u, v) - up * (1 - 0.76 * u)]
   }
-  solid(s, polygon([at(0, 0, 2), at(1, 0, 2), at(1, 0, 18), at(0, 0, 34)]), ROOF_TILE, () => {
-    strokes(s, times(20, i => [...at(i / 20, 0), ...at(i / 20 - 0.01, 0, 36)]), s.edge(ROOF_TILE, 0.14), 2)
+  const piece = (from: number, to: number, top: number, foot: number) => [at(from, top), at(to, top), at(to, foot), at(from, foot)]
+  for (const [i, { from, to, windows, door }] of FRONTS.entries()) {
+    const wall = i === 1 ? s.shade(color, 0.34) : color
+    const half = 0.075 * (to - from)
+    s.shape(piece(from, to, 0, 1), wall, { line: 3, edge: s.edge(color) })
+    s.shape(piece(from, to, 0.385, 0.4), s.edge(wall, 0.1))
+    for (const middle of windows)
+      for (const top of [0.14, 0.47]) {
+        s.shape(piece(middle - 2 * half, middle + 2 * half, top, top + 0.17), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
+        s.shape(piece(middle - half, middle + half, top, top + 0.17), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
+        s.shape(piece(middle - 2.2 * half, middle + 2.2 * half, top + 0.175, top + 0.195), CANVAS)
+      }
+    s.shape(piece(door - 1.5 * half, door + 1.5 * half, 0.73, 1), CANVAS, { line: 1.5, edge: s.edge(color) })
+    s.shape(piece(door - half, door + half, 0.75, 1), '#a0684a')
+  }
+  solid(s, polygon([at(0, 0, 2), at(1, 0, 2), at(1, 0, 34), at(0, 0, 34)]), ROOF_TILE, () => {
+    strokes(s, times(24, i => [...at((i / 24) ** 2, 0), ...at((i / 24) ** 2, 0, 36)]), s.edge(ROOF_TILE, 0.14), 2)
   }, { line: 3 })
 }
 

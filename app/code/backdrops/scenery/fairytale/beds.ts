@@ -1,6 +1,7 @@
 // Beds from the side and from their foot.
-import type { Ctx, Point } from '../../../core/util'
-import { heart, path } from '../buildings'
+import { type Ctx, lerp, type Point } from '../../../core/util'
+import { heart, path, pole, SIDES, stud } from '../buildings'
+import { INK } from '../light'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 
@@ -109,61 +110,65 @@ const PATTERNS: { [quilt in Quilt]?: (s: ScenePainter, k: number, cover: string,
   },
 }
 
-/** A little bed seen from its foot, in its widths taller by `long`: a row of them fills a room with sleepers. */
+/**
+ * A bed that runs towards us and is w wide at its foot, which stands on (x, y). Its head end is at the x
+ * given as `head`: to the side of its foot, the bed also shows the side that is turned to us.
+ */
 export function bedEnd(
   s: ScenePainter,
   x: number,
   y: number,
   w: number,
-  {
-    frame = '#b98552',
-    cover = '#e0584a',
-    sign = true,
-    long = 0,
-  }: { frame?: string; cover?: string; sign?: boolean; long?: number } = {},
+  { head = x, frame = '#b98552', cover = '#e0584a', sign = true }: { head?: number; frame?: string; cover?: string; sign?: boolean } = {},
 ) {
-  const at = from(x, y, w)
-  const board = (half: number, foot: number, side: number, top: number) => (ctx: Ctx) => {
-    ctx.moveTo(...at(-half, foot))
-    ctx.lineTo(...at(-half, side))
-    ctx.bezierCurveTo(...at(-0.9 * half, top), ...at(0.9 * half, top), ...at(half, side))
-    ctx.lineTo(...at(half, foot))
+  const k = w / 140
+  const [linen, rim] = ['#fff6e6', '#d9cbb4']
+  /** `across` from -1 to 1, `along` from 0 at the head to 1 at the foot, and up from the floor. */
+  const at = (across: number, along: number, up: number): Point => {
+    const size = lerp(1, 1.24, along) * k
+    return [lerp(head, x, along) + 52 * across * size, y - 84 * (1 - along) * k - up * size]
+  }
+  const inner = Math.sign(head - x)
+  const board = (along: number, side: number, top: number) => (ctx: Ctx) => {
+    ctx.moveTo(...at(-1.06, along, 4))
+    ctx.lineTo(...at(-1.06, along, side))
+    ctx.bezierCurveTo(...at(-0.9, along, top), ...at(0.9, along, top), ...at(1.06, along, side))
+    ctx.lineTo(...at(1.06, along, 4))
     ctx.closePath()
   }
-  plump(s, board(0.41, 0.4, 1.02 + long, 1.4 + long), s.edge(frame, 0.04), 0.035 * w, { edge: s.edge(frame) })
+  const bedpost = (across: number, along: number, up: number) => {
+    pole(s, [at(across, along, 0), at(across, along, up)], frame, (8 + 2 * along) * k)
+    stud(s, ...at(across, along, up + 5), (6.5 + along) * k, s.shade(frame, 0.14), 2.5)
+  }
 
-  // The bed runs towards us and grows wider on its way.
-  const mattress = (ctx: Ctx) => {
-    for (const corner of [at(-0.36, 1 + long), at(0.36, 1 + long), at(0.46, 0.4), at(-0.46, 0.4)]) ctx.lineTo(...corner)
+  s.shape([at(-1.1, 0, 0), at(1.1, 0, 0), at(1.16, 1.05, 0), at(-1.16, 1.05, 0)], INK, { alpha: 0.14 })
+  plump(s, board(0, 78, 106), frame, 4 * k)
+  for (const side of SIDES) bedpost(1.06 * side, 0, 80)
+
+  if (inner) {
+    const panel = (start: number, low: number, high: number) =>
+      [at(inner, start, low), at(inner, 1, low), at(inner, 1, high), at(inner, start, high)]
+    s.shape(panel(0, 10, 26), s.edge(frame, 0.08), { line: 3, edge: s.edge(frame) })
+    s.shape(panel(0, 26, 40), s.edge(linen, 0.08), { line: 2.5, edge: rim })
+    s.shape(panel(0.36, 18, 40), s.edge(cover, 0.13), { line: 3, edge: s.edge(cover) })
+  }
+  s.shape([at(-1, 0, 40), at(1, 0, 40), at(1, 1, 40), at(-1, 1, 40)], linen, { line: 3, edge: rim })
+  const [px, py] = at(0, 0.15, 48)
+  plump(s, ctx => ctx.roundRect(px - 40 * k, py - 14 * k, 80 * k, 28 * k, 13 * k), '#ffffff', 4 * k, { line: 3, edge: '#c9d1de' })
+  const quilt = (ctx: Ctx) => {
+    ctx.moveTo(...at(-1.02, 0.36, 40))
+    ctx.quadraticCurveTo(...at(0, 0.34, 54), ...at(1.02, 0.36, 40))
+    ctx.lineTo(...at(1.02, 1, 40))
+    ctx.lineTo(...at(-1.02, 1, 40))
     ctx.closePath()
   }
-  path(s, mattress, '#fff6e6', { line: 3, edge: '#d9cbb4' })
-  const pillow = (ctx: Ctx) => ctx.roundRect(x - 0.3 * w, y - (1.1 + long) * w, 0.6 * w, 0.22 * w, 0.1 * w)
-  plump(s, pillow, '#ffffff', 0.025 * w, { line: 3, edge: '#c9d1de' })
-  const blanket = (ctx: Ctx) => {
-    ctx.moveTo(...at(-0.39, 0.86 + long))
-    ctx.quadraticCurveTo(...at(0, 0.98 + long), ...at(0.39, 0.86 + long))
-    ctx.quadraticCurveTo(...at(0.5, 0.62 + 0.4 * long), ...at(0.49, 0.3))
-    ctx.lineTo(...at(-0.49, 0.3))
-    ctx.quadraticCurveTo(...at(-0.5, 0.62 + 0.4 * long), ...at(-0.39, 0.86 + long))
-  }
-  plump(s, blanket, cover, 0.035 * w, {}, () => {
-    const fold: Point[] = [at(-0.5, 0.79 + long), at(0, 0.9 + long), at(0.5, 0.79 + long)]
-    s.line(fold, '#fff6e6', 0.1 * w, { smooth: true })
-    s.line(
-      fold.map(([px, py]): Point => [px, py + 0.055 * w]),
-      s.edge(cover, 0.14),
-      2.5,
-      { smooth: true },
-    )
-    s.line([at(-0.3, 0.72 + long), at(-0.36, 0.5 + 0.5 * long)], s.shade(cover, 0.2), 0.05 * w)
+  plump(s, quilt, cover, 3, { line: 3 }, () => {
+    for (const across of [-0.5, 0, 0.5]) s.line([at(across, 0.3, 44), at(across, 1, 40)], s.edge(cover, 0.1), 2.5)
+    for (const along of [0.62, 0.82]) s.line([at(-1, along, 40), at(1, along, 40)], s.edge(cover, 0.1), 2.5)
+    s.line([at(-1.02, 0.38, 41), at(0, 0.37, 48), at(1.02, 0.38, 41)], linen, 13 * k, { smooth: true })
   })
 
-  for (const side of [-0.455, 0.455]) {
-    const left = x + side * w - 0.045 * w
-    s.rect(left, y - 0.56 * w, 0.09 * w, 0.56 * w, frame, { line: 4, radius: 3 })
-    s.circle(x + side * w, y - 0.58 * w, 0.06 * w, s.shade(frame, 0.1), { line: 3, edge: s.edge(frame) })
-  }
-  plump(s, board(0.42, 0.1, 0.42, 0.6), frame, 0.03 * w)
-  if (sign) heart(s, x, y - 0.31 * w, 0.2 * w, s.edge(frame, 0.36))
+  plump(s, board(1, 36, 58), frame, 4 * k)
+  if (sign) heart(s, ...at(0, 1, 28), 22 * k, s.edge(frame, 0.36))
+  for (const side of SIDES) bedpost(1.06 * side, 1, 42)
 }

@@ -1,4 +1,4 @@
-// A suit of armour on its stand.
+// A suit of armour on its plinth.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { shadow } from '../nature'
 import { path } from '../buildings'
@@ -6,15 +6,18 @@ import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { DARK_WOOD, RED, STEEL } from './palette'
 
-/** An empty suit of armour on a wooden stand, 290 up to the top of its helmet. */
+/** An empty suit of armour standing on a wooden plinth, 290 up to the top of its helmet. */
 export function armourStand(
   s: ScenePainter,
   x: number,
   y: number,
-  k = 1,
+  size = 1,
   { steel = STEEL, plume = RED, wood = DARK_WOOD }: { steel?: string; plume?: string; wood?: string } = {},
 ) {
-  const at = from(x, y, k)
+  const k = 0.85 * size
+  const ground = from(x, y, k)
+  /** Measured from the floor that a suit without legs would stand on. */
+  const at = from(x, y - 56 * k, k)
   const edge = s.edge(steel, 0.25)
   const dark = s.edge(steel, 0.12)
   const deep = s.edge(steel, 0.22)
@@ -24,11 +27,85 @@ export function armourStand(
   const seam = (points: readonly Point[], width = 2.5) => s.line(points, edge, width * k, { smooth: true })
 
   shadow(s, x + 4 * k, y - 1, 74 * k, 10 * k)
-  s.rect(...at(-62, 12), 124 * k, 12 * k, wood, { line: 3, radius: 3 })
-  s.rect(...at(-56, 10), 70 * k, 3 * k, s.shade(wood, 0.2), { radius: 1.5 * k })
-  s.rect(...at(-26, 22), 52 * k, 11 * k, wood, { line: 3, radius: 3 })
-  s.rect(...at(-8, 120), 16 * k, 98 * k, wood, { line: 3 })
-  s.rect(...at(2, 118), 6 * k, 95 * k, s.edge(wood, 0.12))
+  s.rect(...ground(-70, 14), 140 * k, 14 * k, wood, { line: 3, radius: 3 })
+  s.rect(...ground(-64, 12), 128 * k, 3 * k, s.shade(wood, 0.2), { radius: 1.5 * k })
+  for (const side of [-1, 1]) {
+    leg(side)
+    arm(side)
+  }
+
+  /** Thigh, shin, pointed shoe and the round cap over the knee. */
+  function leg(side: number) {
+    const to = (dx: number, up: number) => ground(dx * side, up)
+    const shadeOf = (points: readonly Point[]) => s.blob(points, side > 0 ? deep : dark)
+    plate(
+      ctx => {
+        ctx.moveTo(...to(8, 160))
+        ctx.lineTo(...to(48, 160))
+        ctx.quadraticCurveTo(...to(50, 116), ...to(40, 88))
+        ctx.lineTo(...to(15, 88))
+        ctx.quadraticCurveTo(...to(6, 120), ...to(8, 160))
+      },
+      () => shadeOf([ground(28 * side + 8, 170), ground(28 * side + 8, 80), ground(28 * side + 40, 80), ground(28 * side + 40, 170)]),
+    )
+    plate(
+      ctx => {
+        ctx.moveTo(...to(14, 90))
+        ctx.lineTo(...to(42, 90))
+        ctx.bezierCurveTo(...to(54, 64), ...to(44, 44), ...to(41, 26))
+        ctx.lineTo(...to(17, 26))
+        ctx.bezierCurveTo(...to(14, 50), ...to(8, 66), ...to(14, 90))
+      },
+      () => {
+        shadeOf([ground(29 * side + 7, 96), ground(29 * side + 5, 20), ground(29 * side + 40, 20), ground(29 * side + 40, 96)])
+        s.line([ground(29 * side - 7, 76), ground(29 * side - 6, 40)], light, 5 * k)
+      },
+    )
+    plate(
+      ctx => {
+        ctx.moveTo(...to(14, 14))
+        ctx.lineTo(...to(14, 28))
+        ctx.quadraticCurveTo(...to(30, 36), ...to(44, 28))
+        ctx.quadraticCurveTo(...to(64, 26), ...to(68, 14))
+        ctx.closePath()
+      },
+      () => {
+        for (const dx of [44, 54]) seam([to(dx, 32), to(dx + 3, 12)])
+      },
+    )
+    plate(
+      ctx => ctx.ellipse(...to(28, 90), 18 * k, 14 * k, 0, 0, TAU),
+      () => s.ellipse(...ground(28 * side - 5, 94), 7 * k, 4 * k, light, { rot: -0.4 }),
+    )
+  }
+
+  /** An arm that hangs down from the shoulder, and its glove. */
+  function arm(side: number) {
+    const to = (dx: number, up: number) => at(dx * side, up)
+    plate(
+      ctx => {
+        ctx.moveTo(...to(52, 190))
+        ctx.lineTo(...to(80, 190))
+        ctx.quadraticCurveTo(...to(92, 146), ...to(85, 106))
+        ctx.lineTo(...to(64, 106))
+        ctx.quadraticCurveTo(...to(60, 150), ...to(52, 190))
+      },
+      () => {
+        s.blob([at(72 * side + 5, 190), at(76 * side + 5, 100), at(76 * side + 40, 100), at(72 * side + 40, 190)], side > 0 ? deep : dark)
+        seam([to(54, 146), to(74, 141), to(94, 146)])
+      },
+    )
+    plate(
+      ctx => {
+        ctx.moveTo(...to(58, 118))
+        ctx.lineTo(...to(92, 118))
+        ctx.quadraticCurveTo(...to(90, 100), ...to(90, 88))
+        ctx.quadraticCurveTo(...to(76, 66), ...to(64, 86))
+        ctx.closePath()
+      },
+      () => seam([to(60, 104), to(76, 100), to(94, 104)]),
+    )
+  }
 
   // hip plates: two hinged skirts of three bands
   for (const side of [-1, 1]) {

@@ -48,13 +48,13 @@ function stands(s: ScenePainter) {
   for (let x = 24; x < W; x += 56) pillar(s, x, 202, 10, 50, MARBLE, { flutes: 0, line: 2 })
   tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 16, line: 3 })
   s.rect(0, 200, W, 136, '#d6c3a2')
-  spectators(s, () => 200, () => 332, { rows: 7, gap: 18, size: 6.6 })
+  spectators(s, () => 200, () => 332, { rows: 5, gap: 27, size: 10.5 })
   for (let x = 80; x < W; x += 160) {
     s.rect(x - 7, 202, 14, 130, '#c2ad8a')
     s.line([[x, 204], [x, 332]], '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })
   }
   // The dust of the race, which also lets the things on the barrier stand out against the crowd.
-  s.blend(['rgba(232,208,176,0.5)', 'rgba(240,220,188,0.62)', 'rgba(246,230,196,0.74)'], 200, 330)
+  s.blend(['rgba(232,208,176,0.12)', 'rgba(240,220,188,0.24)', 'rgba(246,230,196,0.4)'], 200, 330)
   block(s, -4, 326, W + 8, 36, STONE, { edge: DARK })
   strokes(s, times(15, i => [30 + 84 * i, 332, 30 + 84 * i, 358]), DARK, 3, 0.7)
 }

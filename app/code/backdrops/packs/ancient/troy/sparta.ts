@@ -4,7 +4,7 @@ import { type Ctx, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
 import {
-  block, blossom, flame, floorShadow, path, plump, pole, pool, SIDES, solid, strokes, stud, tiledFloor, times,
+  block, blossom, box, flame, floorShadow, path, plump, pole, pool, SIDES, solid, strokes, stud, tiledFloor, times,
   vignette,
 } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
@@ -117,9 +117,14 @@ function roofBeams(s: ScenePainter) {
 }
 
 function throne(s: ScenePainter) {
-  const alabaster = '#f8eedb'
-  block(s, 500, 418, 280, 24, CREAM, { edge: TRIM })
-  block(s, 530, 400, 220, 20, CREAM, { edge: TRIM })
+  const [alabaster, rim] = ['#fdf6e8', '#9a7446']
+  // A dark hanging behind it parts it from the painted wall.
+  solid(s, box(500, 336, 280, 106), '#8f3a34', () => {
+    for (const x of times(9, i => 520 + 30 * i)) s.line([[x, 336], [x, 442]], '#7c2f2b', 5)
+    s.rect(500, 336, 280, 9, GOLD)
+  }, { line: 3 })
+  block(s, 506, 424, 268, 22, CREAM, { edge: rim })
+  block(s, 536, 406, 208, 20, CREAM, { edge: rim })
   const back = (ctx: Ctx) => {
     ctx.moveTo(588, 400)
     ctx.lineTo(588, 268)
@@ -131,12 +136,17 @@ function throne(s: ScenePainter) {
     ctx.closePath()
   }
   s.placed(7, 4, {}, () => path(s, back, '#5a2018', { alpha: 0.2 }))
-  plump(s, back, alabaster, 6, { edge: TRIM })
+  plump(s, back, alabaster, 6, { edge: rim })
   s.rect(606, 230, 68, 100, BLUE, { line: 3, radius: [20, 20, 4, 4] })
   s.rect(612, 236, 56, 100, null, { line: 2, edge: '#8fb4e6', radius: [15, 15, 0, 0] })
   blossom(s, 640, 268, 22, GOLD, RED, 8)
-  block(s, 578, 354, 124, 46, alabaster, { edge: TRIM })
-  block(s, 572, 330, 136, 26, RED, { radius: 8 })
+  block(s, 578, 354, 124, 54, alabaster, { edge: rim })
+  block(s, 586, 332, 108, 24, RED, { radius: 8 })
+  for (const side of SIDES) {
+    const x = 640 + 68 * side
+    block(s, x - 11, 322, 22, 86, alabaster, { edge: rim })
+    plump(s, ctx => ctx.roundRect(x - 16, 308, 32, 20, 9), GOLD, 3, { line: 3 })
+  }
   for (const x of [596, 640, 684]) stud(s, x, 377, 8, GOLD, 2)
 }
 
@@ -172,9 +182,9 @@ function hearth(s: ScenePainter) {
     pole(s, [[x0, y0], [x1, y1]], '#7a4a2e', 8, { edge: '#54301f' })
     s.circle(x0, y0, 4, '#c98d5a')
   }
-  for (const [x, y, size] of [[586, 484, 50], [694, 484, 46], [616, 482, 70], [664, 482, 64], [640, 486, 94]])
-    flame(s, x, y, size, size > 90 ? ['#ff8a3d', '#ffd23f', '#fff6c8'] : undefined)
-  for (const [x, y, r] of [[606, 400, 2.5], [676, 406, 2], [700, 424, 2.5], [580, 420, 2]])
+  for (const [x, y, size] of [[586, 484, 30], [694, 484, 28], [616, 482, 40], [664, 482, 38], [640, 486, 52]])
+    flame(s, x, y, size, size > 50 ? ['#ff8a3d', '#ffd23f', '#fff6c8'] : undefined)
+  for (const [x, y, r] of [[600, 440, 2.5], [682, 446, 2], [708, 456, 2.5], [572, 452, 2]])
     s.circle(x, y, r, '#ff9a3d')
 }
 

@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, boards, lantern, oval, plump, pole, pool, rug, SIDES, skirting, stud, timber, wall, windowOn, shutter } from '../../../scenery/buildings'
 import { bedEnd } from '../../../scenery/fairytale'
 import { DARK_WOOD } from '../../../scenery/kingdom'
-import { INK, ledgeShade, footShadow } from '../../../scenery/light'
+import { INK, ledgeShade } from '../../../scenery/light'
 import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 
 const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8', '#9a7bd1'].map((color, i) => ({ x: 190 + 150 * i, color }))
@@ -25,13 +25,11 @@ export function dwarfsCottage(s: ScenePainter) {
 
   boards(s, 520, FLOOR)
   skirting(s, 520, DARK_WOOD, 18)
-  for (const { x, color } of DWARFS) {
-    footShadow(s, x, 553, 56)
-    bedEnd(s, x, 556, 120, { frame: HONEY_WOOD, cover: color, long: 0.27 })
-  }
+  pool(s, 640, 640, 560, 110, '255,240,200', 0.25)
+  // They all point at one far spot in the middle, so that the outer ones show how long they are.
+  for (const { x, color } of DWARFS) bedEnd(s, 640 + 1.24 * (x - 640), 610, 140, { head: x, frame: HONEY_WOOD, cover: color })
   lantern(s, 640, 52, 1.2)
-  rug(s, 640, 656, 400, 44, ['#8a9f5a', '#f2e2a8', '#e0584a'])
-  pool(s, 640, 600, 500, 110, '255,240,200', 0.25)
+  rug(s, 640, 676, 380, 32, ['#8a9f5a', '#f2e2a8', '#e0584a'])
 }
 
 /** A pointed hood whose tip flops over its peg. */

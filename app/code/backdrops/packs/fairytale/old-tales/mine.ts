@@ -1,10 +1,10 @@
 // The dwarfs' mine: jewels in the rock, and a cart full of them on the line out of the tunnel.
 import { mid } from '../../../../core/points'
-import type { Point } from '../../../../core/util'
+import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, gem, lantern, path, plump, pole, polygon, pool, solid, sparkle, spike, stud, timber, vignette } from '../../../scenery/buildings'
+import { block, gem, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, stud, timber, times, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, land, ribbon, ridge, shadow, shine } from '../../../scenery/nature'
+import { land, ridge, shadow, shine } from '../../../scenery/nature'
 import { gleam } from '../../../scenery/light'
 import { grit } from '../props'
 
@@ -20,8 +20,7 @@ export function jewelMine(s: ScenePainter) {
   land(s, ridge([[-20, 522], [320, 510], [640, 524], [960, 508], [1300, 522]]), '#9a8480', { line: 4, edge: '#6f5f5e' })
   pool(s, 640, 600, 420, 110, '255,206,130', 0.22)
   grit(s, [[180, 548, 14], [420, 660, 9], [560, 690, 12], [700, 686, 9], [940, 532, 10], [1140, 548, 13]], '#9a8480')
-  // It levels out where the cart stands, whose wheels rest on the near rail.
-  railTrack(s, [[638, 496, 22], [668, 546, 42], [740, 596, 52], [830, 638, 58], [930, 660, 62], [1030, 662, 64], [1130, 662, 64], [1230, 662, 64], [1300, 662, 64]])
+  railTrack(s)
   pitProps(s)
 
   for (const [x, y, w, color] of [
@@ -67,23 +66,32 @@ function tunnel(s: ScenePainter) {
   }, { line: 8, edge: DARK_ROCK })
 }
 
-/** Two rails on sleepers through [x, y, gauge], the far end first. */
-function railTrack(s: ScenePainter, points: readonly BandPoint[]) {
-  const rails = [1, -1].map(side =>
-    points.map(([x, y, w], i): Point => {
-      const [before, after] = [points[i - 1] ?? points[i], points[i + 1] ?? points[i]]
-      const [dx, dy] = [after[0] - before[0], after[1] - before[1]]
-      const reach = (side * w) / 2 / (Math.hypot(dx, dy) || 1)
-      return [x - dy * reach, y + dx * reach]
-    }))
+/**
+ * A place in the mine as we see it: x to the right of the middle, up from the floor and z away from us, all
+ * measured in the height of our eyes.
+ */
+const seen = (x: number, up: number, z: number): Point => [640 + (600 * x) / z, 440 + (600 * (1 - up)) / z]
 
-  for (let i = 0; i < points.length - 1; i++)
-    for (const u of [0, 0.5]) {
-      const [left, right] = rails.map(rail => mid(rail[i], rail[i + 1], u))
-      pole(s, [mid(left, right, -0.2), mid(left, right, 1.2)], '#7a5230', Math.max(6, 0.14 * points[i][2]))
-    }
-  for (const [color, base] of [['#3a3450', 15], ['#dfe6f2', 8]] as const)
-    for (const rail of rails) ribbon(s, rail.map(([x, y], i): BandPoint => [x, y, base * Math.max(0.5, points[i][2] / 120)]), color, { line: 0 })
+/** The line runs straight out of the tunnel and then bends to the right: its x at z, and which way it heads there. */
+function lineAt(z: number) {
+  const bend = Math.max(0, 7 - z)
+  const turn = Math.atan(0.192 * bend)
+  return { x: 0.096 * bend ** 2, ahead: [Math.sin(turn), -Math.cos(turn)], aside: [Math.cos(turn), Math.sin(turn)] }
+}
+
+/** A point beside the line, `off` to its right. */
+function beside(z: number, off: number, up = 0) {
+  const { x, aside } = lineAt(z)
+  return seen(x + off * aside[0], up, z + off * aside[1])
+}
+
+function railTrack(s: ScenePainter) {
+  for (let z = 13; z > 1.8; z -= 0.34 * Math.cos(Math.atan(0.192 * Math.max(0, 7 - z))))
+    s.shape([beside(z, -0.38), beside(z, 0.38), beside(z - 0.11, 0.38), beside(z - 0.11, -0.38)], '#7a5230', { line: Math.min(3, 9 / z), edge: '#5a3a24' })
+  const places = times(45, i => 13 - 0.25 * i)
+  for (const side of SIDES)
+    for (const [half, up, color] of [[0.035, 0, '#3a3450'], [0.02, 0.05, '#dfe6f2']] as const)
+      s.shape([...places.map(z => beside(z, 0.25 * side - half, up)), ...places.toReversed().map(z => beside(z, 0.25 * side + half, up))], color)
 }
 
 function pitProps(s: ScenePainter) {
@@ -98,16 +106,17 @@ function pitProps(s: ScenePainter) {
   lantern(s, 640, 258, 1.2)
 }
 
+/** A jewel in the hollow that it has grown in, with the rock broken away all round. */
 function jewelInRock(s: ScenePainter, x: number, y: number, w: number, color: string) {
-  s.placed(x, y - 0.55 * w, { size: w }, () =>
-    s.shape([[-0.8, -0.2], [-0.4, -0.72], [0.45, -0.68], [0.82, -0.05], [0.4, 0.66], [-0.35, 0.7]], DARK_ROCK, { alpha: 0.7 }))
-  shine(s, x, y - 0.5 * w, 1.5 * w, color, 0.35)
-  gem(s, x, y, w, 1.1 * w, color)
-  // Rock still grips its lower half.
-  s.placed(x, y, { size: w }, () => {
-    s.shape([[-0.86, -0.36], [-0.5, -0.5], [-0.24, -0.3], [0.06, -0.42], [0.34, -0.26], [0.62, -0.48], [0.88, -0.3], [0.66, 0.12], [0.1, 0.24], [-0.56, 0.16]], ROCK, { line: 3 / w, edge: DARK_ROCK })
-    s.shape([[-0.86, -0.36], [-0.5, -0.5], [-0.24, -0.3], [0.06, -0.42], [0.34, -0.26], [0.1, -0.16], [-0.4, -0.2]], s.shade(ROCK, 0.14))
+  s.placed(x, y - 0.5 * w, { size: w, dir: x % 20 ? 1 : -1 }, () => {
+    const hollow: Point[] = [[-1.3, 0.12], [-0.74, -0.34], [-0.52, -0.74], [-0.02, -0.8], [0.28, -1.2], [0.5, -0.66], [0.92, -0.36], [0.8, 0.16], [1.24, 0.66], [0.5, 0.74], [0.06, 0.9], [-0.5, 0.68], [-0.78, 0.34]]
+    s.shape(hollow, DARK_ROCK)
+    // Its lower lip catches the light.
+    s.line(hollow.slice(7).map(([dx, dy]): Point => [dx, dy + 0.05]), s.shade(ROCK, 0.24), 0.09)
   })
+  shine(s, x, y - 0.5 * w, 1.5 * w, color, 0.4)
+  for (const [dx, size] of [[-0.42, 0.42], [0.44, 0.36]]) gem(s, x + dx * w, y + 0.06 * w, size * w, size * w, s.edge(color, 0.1))
+  gem(s, x, y, 0.9 * w, w, color)
   sparkle(s, x + 0.3 * w, y - 0.9 * w, 0.26 * w)
 }
 
@@ -125,24 +134,48 @@ function roofAndSides(s: ScenePainter) {
   ] satisfies Point[][]) s.line(ledge, s.shade(DARK_ROCK, 0.12), 5)
 }
 
+/** It stands on the line and is turned with it, so that we see its side and its front. */
 function cart(s: ScenePainter) {
-  shadow(s, 1036, 672, 120, 20, 0.25)
-  for (const [x, y, color] of [[1016, 548, YELLOW], [1056, 556, TEAL], [980, 566, PINK], [1086, 570, VIOLET], [1034, 576, BLUE]] as const) gem(s, x, y, 40, 44, color)
-  plump(s, polygon([[924, 566], [1136, 566], [1112, 660], [948, 660]]), '#8a93a8', 9, {}, () => {
-    for (const x of [980, 1030, 1080]) {
-      s.line([[x, 574], [x, 656]], '#6f788c', 3)
-      for (const y of [588, 610, 632]) stud(s, x - 8, y, 2.6, STEEL)
-    }
-    gleam(s, [[942, 584], [952, 624]], 5, 0.35)
-  })
-  block(s, 916, 556, 228, 16, STEEL, { radius: 6 })
-  for (const x of [976, 1084]) {
-    s.circle(x, 668, 24, '#4a4f5e', { line: 4 })
-    s.circle(x, 668, 17, null, { line: 2.5, edge: '#6f788c' })
-    stud(s, x, 668, 8, STEEL)
+  const [z, body] = [2.95, '#8a93a8']
+  const { x, ahead, aside } = lineAt(z)
+  const at = (along: number, across: number, up: number) =>
+    seen(x + along * ahead[0] + across * aside[0], up, z + along * ahead[1] + across * aside[1])
+  const wheel = (along: number, across: number) => {
+    const ring = (r: number) => times(24, i => at(along + r * Math.cos((i * TAU) / 24), across, 0.17 + r * Math.sin((i * TAU) / 24)))
+    s.shape(ring(0.12), '#4a4f5e', { line: 4 })
+    s.shape(ring(0.08), null, { line: 2.5, edge: '#6f788c' })
+    s.shape(ring(0.035), STEEL, { line: 2 })
   }
-  sparkle(s, 1004, 520, 13)
-  sparkle(s, 1078, 534, 10)
+
+  s.shape([at(-0.56, -0.42, 0), at(0.56, -0.42, 0), at(0.56, 0.42, 0), at(-0.56, 0.42, 0)], ROCK_EDGE, { alpha: 0.4 })
+  for (const across of [0.25, -0.25]) for (const along of [-0.26, 0.26]) wheel(along, across)
+
+  const [top, foot] = [0.66, 0.24]
+  const corner = (a: number, b: number, up: number) => at(a * (up === top ? 0.54 : 0.42), b * (up === top ? 0.38 : 0.28), up)
+  s.shape([corner(-1, -1, top), corner(1, -1, top), corner(1, 1, top), corner(-1, 1, top)], '#4a5064', { line: 4, edge: '#5f677c' })
+  for (const [along, across, color] of [
+    [-0.36, 0.16, VIOLET], [-0.1, 0.2, PINK], [0.2, 0.2, BLUE], [-0.38, -0.1, TEAL], [-0.14, 0, YELLOW], [0.14, 0.02, GREEN],
+    [0.36, 0.06, PINK], [-0.24, -0.2, BLUE], [0.04, -0.2, VIOLET], [0.3, -0.18, YELLOW],
+  ] as const) {
+    const [gx, gy] = at(along, across, top - 0.08)
+    gem(s, gx, gy + 6, 46, 50, color)
+  }
+
+  const side = [corner(-1, -1, top), corner(1, -1, top), corner(1, -1, foot), corner(-1, -1, foot)]
+  const front = [corner(1, -1, top), corner(1, 1, top), corner(1, 1, foot), corner(1, -1, foot)]
+  plump(s, polygon(side), body, 7, {}, () => {
+    for (const u of [0.25, 0.5, 0.75]) {
+      const [from, to] = [mid(side[0], side[1], u), mid(side[3], side[2], u)]
+      s.line([from, to], '#6f788c', 4)
+      for (const v of [0.3, 0.55, 0.8]) stud(s, ...mid(from, to, v), 2.8, STEEL)
+    }
+    gleam(s, [mid(side[0], side[2], 0.14), mid(side[0], side[3], 0.7)], 5, 0.35)
+  })
+  plump(s, polygon(front), s.edge(body, 0.1), 6, { edge: s.edge(body) })
+  for (const [color, width] of [[s.edge(STEEL), 17], [STEEL, 10]] as const) s.line([corner(-1, -1, top), corner(1, -1, top), corner(1, 1, top)], color, width)
+  const [sx, sy] = at(0, 0, top)
+  sparkle(s, sx - 40, sy - 48, 13)
+  sparkle(s, sx + 44, sy - 40, 10)
 }
 
 function pickaxe(s: ScenePainter) {

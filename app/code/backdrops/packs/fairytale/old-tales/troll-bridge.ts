@@ -21,24 +21,24 @@ export function trollBridge(s: ScenePainter) {
   s.clip(ctx => ctx.rect(250, 0, 810, s.H), () => s.mountains(440, 340, '#a9a4d0'))
   gorge(s)
 
-  wall(s, 462, 532, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })
-  coping(s, 448, 20)
+  wall(s, 436, 506, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })
+  coping(s, 422, 20)
   for (const x of [200, 640, 1080]) {
-    block(s, x - 26, 420, 52, 112, s.shade(STONE, 0.03), { line: 4, edge: EDGE })
-    strokes(s, [[x - 24, 460, x + 24, 460], [x - 24, 496, x + 24, 496], [x + 4, 460, x + 4, 496]], EDGE, 2.5)
-    block(s, x - 32, 408, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
+    block(s, x - 26, 394, 52, 112, s.shade(STONE, 0.03), { line: 4, edge: EDGE })
+    strokes(s, [[x - 24, 434, x + 24, 434], [x - 24, 470, x + 24, 470], [x + 4, 434, x + 4, 470]], EDGE, 2.5)
+    block(s, x - 32, 382, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
   }
 
-  s.rect(0, 530, s.W, 84, ROAD)
-  floorShadow(s, 530, 556)
-  s.line([[0, 530], [s.W, 530]], '#b5a88f', 5)
-  cobbles(s, 536, 612, ROAD, { count: 44 })
+  s.rect(0, 504, s.W, 134, ROAD)
+  floorShadow(s, 504, 530)
+  s.line([[0, 504], [s.W, 504]], '#b5a88f', 5)
+  cobbles(s, 512, 626, ROAD, { count: 64 })
 
-  wall(s, 612, s.H, '#a69ebc', { kind: 'stones', size: 92, second: '#968eae' })
-  coping(s, 604, 18)
+  wall(s, 634, s.H, '#a69ebc', { kind: 'stones', size: 92, second: '#968eae' })
+  coping(s, 622, 20)
   darkArch(s)
-  vine(s, 60, 620, 110, 724, { waves: 3, stem: '#5f9a55', flowers: [] })
-  vine(s, 1230, 620, 1170, 724, { waves: 3, stem: '#5f9a55', flowers: [] })
+  vine(s, 60, 640, 96, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
+  vine(s, 1230, 640, 1194, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
 }
 
 function gorge(s: ScenePainter) {
@@ -75,10 +75,10 @@ function coping(s: ScenePainter, y: number, h: number) {
 }
 
 function darkArch(s: ScenePainter) {
-  solid(s, oval(640, 740, 312, 124), '#c9c2da', () =>
-    strokes(s, times(19, i => [640, 800, 640 - 420 * Math.cos(((i + 2) * Math.PI) / 22), 800 - 260 * Math.sin(((i + 2) * Math.PI) / 22)]), EDGE, 3), { edge: EDGE })
-  path(s, oval(640, 740, 286, 104), '#2a2444', { line: 4, edge: EDGE })
-  pool(s, 720, 690, 90, 44, '120,150,110', 0.3)
-  eyes(s, 720, 684, 10, -1)
-  strokes(s, [[694, 665, 714, 671], [746, 665, 726, 671]], INK, 5)
+  solid(s, oval(640, 758, 322, 110), '#c9c2da', () =>
+    strokes(s, times(19, i => [640, 830, 640 - 420 * Math.cos(((i + 2) * Math.PI) / 22), 830 - 260 * Math.sin(((i + 2) * Math.PI) / 22)]), EDGE, 3), { edge: EDGE })
+  path(s, oval(640, 760, 298, 92), '#2a2444', { line: 4, edge: EDGE })
+  pool(s, 700, 698, 90, 34, '120,150,110', 0.3)
+  eyes(s, 700, 698, 10, -1)
+  strokes(s, [[674, 680, 694, 686], [726, 680, 706, 686]], INK, 5)
 }

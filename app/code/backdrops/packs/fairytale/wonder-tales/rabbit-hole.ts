@@ -1,11 +1,12 @@
 // The long fall down the rabbit hole, past cupboards and bookshelves, to a heap of dry leaves.
 import { W } from '../../../../core/config'
+import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import {
-  block, bookcase, box, lantern, oval, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,
+  block, bookcase, box, heart, oval, path, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,
 } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
-import { clump, leaves, ribbon } from '../../../scenery/nature'
+import { blendDown, clump, leaves, ribbon } from '../../../scenery/nature'
 import { GOLD } from '../props'
 
 const EARTH = '#a57852'
@@ -15,27 +16,19 @@ const ROOT = '#5a3a28'
 const DRY_LEAVES = ['#e0a050', '#c97a3a', '#e9c24a']
 
 export function rabbitHole(s: ScenePainter) {
-  s.blend(['#7a5640', FAR_EARTH, '#6a4634'])
-  // Layers of earth run round the shaft: they bend up above our eyes and down below them.
-  for (let i = 0; i < 10; i++) {
-    const y = 40 + 66 * i
-    const bend = 0.26 * (y - 330)
-    s.line([[250, y - bend], [400, y + 0.4 * bend], [640, y + bend], [880, y + 0.4 * bend], [1030, y - bend]], s.shade(FAR_EARTH, i % 2 ? -0.14 : 0.1), 15, { smooth: true, alpha: 0.7 })
-  }
-  s.speckle(90, '#5a3a28', { x0: 290, x1: 990, alpha: 0.25 })
+  s.blend(['#8a6448', FAR_EARTH, '#6a4634'])
+  // Layers of earth run round the shaft, narrow under the hole and wider towards us.
+  for (let i = 0; i < 9; i++)
+    s.ellipse(640, 96 + 62 * i, 190 + 34 * i, 52 + 15 * i, null, { line: 15, edge: s.shade(FAR_EARTH, i % 2 ? -0.14 : 0.1), alpha: 0.6 })
+  s.speckle(90, '#5a3a28', { x0: 290, x1: 990, y0: 150, alpha: 0.25 })
   const round = s.ctx.createLinearGradient(290, 0, 990, 0)
   for (const [at, dark] of [[0, 0.7], [0.28, 0.18], [0.5, 0], [0.72, 0.18], [1, 0.7]]) round.addColorStop(at, `rgba(40,20,12,${dark})`)
   s.rect(250, 0, 780, 720, round)
-  pool(s, 640, -60, 560, 320, '255,240,200', 0.75)
+  pool(s, 640, 90, 440, 300, '255,240,200', 0.7)
+  s.shape([[500, 96], [780, 96], [930, 700], [350, 700]], blendDown(s, 96, 660, ['rgba(255,246,214,0.3)', 'rgba(255,246,214,0)']))
+
+  earth(s)
   daylight(s)
-
-  shelf(s, 520, 260, 240, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
-  s.line([[640, -10], [640, 80]], '#4a3a2a', 4)
-  lantern(s, 640, 80, 1.1)
-  bookcase(s, 470, 520, 120, 150, { wood: '#8a5a35', shelves: 3 })
-  clockFace(s, 780, 400, 34, 10, 10, { rim: BRASS })
-
-  for (const dir of SIDES) s.about(W / 2, 0, { dir }, () => shaftSide(s))
   cupboard(s)
   picture(s, 70, 330, 140, 110, { kind: 'hills', frame: BRASS })
   map(s)
@@ -45,49 +38,68 @@ export function rabbitHole(s: ScenePainter) {
     plump(s, oval(x, y, 1.4 * r, r), '#b98a62', 3, { line: 2.5, edge: FAR_EARTH })
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 
-  tumbling(s, 408, 330, 0.6, () => marmalade(s))
-  tumbling(s, 830, 230, -0.5, () => {
+  // The higher a thing is, the further away: they all came in by the hole, and fall past us.
+  tumbling(s, 560, 222, 0.3, 0.6, () => playingCard(s))
+  tumbling(s, 716, 262, -0.5, 0.8, () => {
     s.circle(0, -28, 6, null, { line: 3, edge: GOLD })
     clockFace(s, 0, 0, 22, 7, 25, { rim: '#c8584a' })
   })
-  leaves(s, 16, DRY_LEAVES, { x0: 340, x1: 940, y0: 120, y1: 560, size: [9, 14] })
+  tumbling(s, 470, 372, 0.6, 1.1, () => marmalade(s))
+  tumbling(s, 640, 420, -0.35, 1.4, () => teacup(s))
+  tumbling(s, 824, 446, 0.5, 1.4, () => openBook(s))
+  tumbling(s, 432, 560, -0.4, 1.3, () => playingCard(s))
+  leaves(s, 16, DRY_LEAVES, { x0: 380, x1: 900, y0: 170, y1: 600, size: [9, 14] })
 
-  for (const [x, l] of [[380, 90], [470, 50], [720, 70], [880, 110], [940, 60]]) {
-    ribbon(s, [[x, -10, 13], [x + 10, l / 2, 7], [x - 6, l, 2]], ROOT, { line: 0 })
-    ribbon(s, [[x + 8, 0.3 * l, 5], [x + 22, 0.46 * l, 3], [x + 25, 0.72 * l, 1]], ROOT, { line: 0 })
-    ribbon(s, [[x + 4, 0.14 * l, 5], [x - 11, 0.3 * l, 3], [x - 15, 0.5 * l, 1]], ROOT, { line: 0 })
-  }
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
 }
 
-/** The hole in the meadow, far above. */
+/** The hole in the meadow, far above, with grass and roots hanging in from its rim. */
 function daylight(s: ScenePainter) {
-  s.ellipse(640, -6, 176, 56, '#bfe9ff', { line: 9, edge: '#7a5638' })
-  s.ellipse(640, -22, 130, 40, '#effaff')
-  for (let i = 0; i <= 20; i++) {
-    const a = (Math.PI * i) / 20
-    const [x, y] = [640 + 178 * Math.cos(a), -6 + 58 * Math.sin(a)]
-    s.shape([[x - 8, y - 3], [x + 8, y - 3], [x + 5 * Math.cos(a) + 3 * Math.sin(5 * i), y + 15 + 5 * Math.sin(3 * i)]], i % 2 ? '#6fae4f' : '#8cc763')
+  const [x, y, rx, ry] = [640, 82, 164, 48]
+  for (const [dx, dy, long] of [[-140, 26, 84], [-96, 40, 50], [84, 42, 56], [132, 28, 92]]) {
+    ribbon(s, [[x + dx, y + dy, 12], [x + dx + 10, y + dy + long / 2, 7], [x + dx - 6, y + dy + long, 2]], ROOT, { line: 0 })
+    ribbon(s, [[x + dx + 7, y + dy + 0.3 * long, 5], [x + dx + 22, y + dy + 0.5 * long, 3], [x + dx + 24, y + dy + 0.74 * long, 1]], ROOT, { line: 0 })
+  }
+  solid(s, oval(x, y, rx, ry), '#9fdcff', () => {
+    s.cloud(x - 46, y + 14, 0.5)
+    s.cloud(x + 84, y - 2, 0.36)
+  }, { line: 10, edge: '#7a5638' })
+  for (let i = 0; i < 44; i++) {
+    const a = (i / 44) * TAU
+    const [px, py, out] = [x + (rx + 4) * Math.cos(a), y + (ry + 4) * Math.sin(a), 15 + 6 * Math.sin(5 * i)]
+    // Blades on the far rim stand up against the sky; those on the near one hang down to us.
+    s.shape([[px - 9, py - 4], [px + 9, py - 4], [px + 5 * Math.cos(a) + 3 * Math.sin(5 * i), py + out]], i % 2 ? '#6fae4f' : '#8cc763')
   }
 }
 
-/** The left one. */
-function shaftSide(s: ScenePainter) {
-  s.line([[340, -10], [300, 360], [340, 730]], '#3a2418', 44, { smooth: true, alpha: 0.22 })
-  solid(s, ctx => {
-    ctx.moveTo(-10, -10)
-    ctx.lineTo(330, -10)
-    ctx.quadraticCurveTo(250, 360, 330, 730)
-    ctx.lineTo(-10, 730)
+/** The earth that the shaft is cut into: all but the shaft itself, which widens below the hole. */
+function earth(s: ScenePainter) {
+  const shaft = (ctx: CanvasRenderingContext2D) => {
+    ctx.moveTo(640, 16)
+    ctx.bezierCurveTo(530, 16, 452, 50, 444, 96)
+    ctx.bezierCurveTo(420, 190, 300, 210, 280, 400)
+    ctx.quadraticCurveTo(274, 600, 330, 790)
+    ctx.lineTo(950, 790)
+    ctx.quadraticCurveTo(1006, 600, 1000, 400)
+    ctx.bezierCurveTo(980, 210, 860, 190, 836, 96)
+    ctx.bezierCurveTo(828, 50, 750, 16, 640, 16)
     ctx.closePath()
+  }
+  path(s, shaft, null, { line: 44, edge: 'rgba(58,36,24,0.22)' })
+  solid(s, ctx => {
+    ctx.rect(-10, -10, 1300, 810)
+    shaft(ctx)
   }, EARTH, () => {
-    for (let i = 0; i < 7; i++) {
-      const y = 60 + 104 * i
-      ribbon(s, [[-10, y + 30, 26], [120, y + 20, 14 + 10 * (i % 3)], [230, y - 2, 20], [340, y - 30, 8]], s.shade(EARTH, i % 2 ? -0.07 : 0.07), { line: 0 })
-      for (const [dx, dy, r] of [[0, 0, 4], [13, 8, 2.5], [-9, 13, 2]]) s.circle(246 + 11 * (i % 3) + dx, y + 34 + dy, r, FAR_EARTH)
-    }
-    s.line([[322, -10], [282, 360], [322, 730]], s.shade(EARTH, 0.16), 8, { smooth: true })
+    for (const dir of SIDES)
+      s.about(W / 2, 0, { dir }, () => {
+        for (let i = 0; i < 7; i++) {
+          const y = 60 + 104 * i
+          ribbon(s, [[-10, y + 30, 26], [120, y + 20, 14 + 10 * (i % 3)], [230, y - 2, 20], [360, y - 30, 14], [480, y - 44, 6]], s.shade(EARTH, i % 2 ? -0.07 : 0.07), { line: 0 })
+          for (const [dx, dy, r] of [[0, 0, 4], [13, 8, 2.5], [-9, 13, 2]]) s.circle(238 + 11 * (i % 3) + dx, y + 34 + dy, r, FAR_EARTH)
+        }
+      })
+    path(s, shaft, null, { line: 20, edge: s.shade(EARTH, 0.16) })
   }, { line: 5, edge: '#7a5638' })
 }
 
@@ -114,9 +126,40 @@ function map(s: ScenePainter) {
 }
 
 /** Something on its way down, with the rush of air above it. */
-function tumbling(s: ScenePainter, x: number, y: number, turn: number, draw: () => void) {
-  strokes(s, [[x - 16, y - 66, x - 16, y - 42], [x + 2, y - 84, x + 2, y - 48], [x + 20, y - 64, x + 20, y - 44]], '#fff0c8', 3, 0.4)
-  s.placed(x, y, { turn }, draw)
+function tumbling(s: ScenePainter, x: number, y: number, turn: number, size: number, draw: () => void) {
+  s.placed(x, y, { size }, () => strokes(s, [[-20, -72, -20, -44], [0, -96, 0, -50], [20, -72, 20, -44]], '#fff0c8', 3.5, 0.55))
+  s.placed(x, y, { turn, size }, draw)
+}
+
+function playingCard(s: ScenePainter) {
+  s.rect(-20, -29, 40, 58, '#fffaf0', { line: 2.5, edge: '#c9b08a', radius: 5 })
+  heart(s, 0, 0, 20, '#e0485a')
+  for (const [x, y] of [[-13, -21], [13, 21]]) heart(s, x, y, 7, '#e0485a')
+}
+
+function teacup(s: ScenePainter) {
+  const rim = { line: 2.5, edge: '#8fa9c9' }
+  s.circle(24, 2, 10, null, { line: 7, edge: '#8fa9c9' })
+  s.circle(24, 2, 10, null, { line: 3, edge: '#ffffff' })
+  plump(s, ctx => {
+    ctx.moveTo(-26, -16)
+    ctx.bezierCurveTo(-25, 10, -14, 22, -10, 22)
+    ctx.lineTo(10, 22)
+    ctx.bezierCurveTo(14, 22, 25, 10, 26, -16)
+    ctx.closePath()
+  }, '#ffffff', 3, rim, () => {
+    for (const x of [-13, 0, 13]) s.circle(x, 3, 3.6, '#e98aa4')
+  })
+  s.ellipse(0, -16, 26, 7, '#ffffff', rim)
+  s.ellipse(0, -15, 20, 4.5, '#b9763f')
+}
+
+function openBook(s: ScenePainter) {
+  s.shape([[-36, -16], [0, -10], [36, -16], [36, 22], [0, 28], [-36, 22]], '#c8584a', { line: 3 })
+  for (const side of SIDES) {
+    s.shape([[0, -12], [32 * side, -20], [32 * side, 16], [0, 23]], '#fff8e8', { line: 2, edge: '#d6c29a' })
+    strokes(s, [-8, -1, 6].map(y => [6 * side, y, 26 * side, y - 5]), '#c9b08a', 2)
+  }
 }
 
 function marmalade(s: ScenePainter) {

@@ -1,13 +1,13 @@
 // The royal bedchamber by night: a four-poster bed, and the crown put down on the dressing table.
 import type { ScenePainter } from '../../../painter'
-import { block, box, candle, chest, curtain, floorShadow, from, oval, panelling, plump, polygon, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall, diamond } from '../../../scenery/buildings'
+import { block, box, candle, chest, curtain, floorShadow, from, oval, panelling, plump, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall } from '../../../scenery/buildings'
+import { bed } from '../../../scenery/fairytale'
 import { candlestick, crown, DARK_WOOD, emblem, GOLD, lancet, RED } from '../../../scenery/kingdom'
-import { CREAM, ceilingBeam } from '../props'
+import { ceilingBeam } from '../props'
 import { OAK, turnedLeg } from './fittings'
-import { underShade, footShadow } from '../../../scenery/light'
+import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const FLOOR = '#c0915c'
-const LINEN_EDGE = '#c9d1de'
 
 export function royalBedchamber(s: ScenePainter) {
   wall(s, 0, 344, '#4a8a8c', { kind: 'diamonds', size: 84, second: '#62a0a0' })
@@ -27,10 +27,10 @@ export function royalBedchamber(s: ScenePainter) {
 
   rug(s, 800, 632, 300, 58, [RED, '#f2d38a', '#3f5fb0'], 'diamonds')
   fourPoster(s, 340, 546)
-  footShadow(s, 640, 552, 66)
-  chest(s, 640, 552, 124, 72, { open: false, wood: '#8f5a34' })
-  footShadow(s, 72, 548, 32)
-  candlestick(s, 72, 548, 0.8, { arms: 1, tall: 230 })
+  footShadow(s, 664, 552, 66)
+  chest(s, 664, 552, 124, 72, { open: false, wood: '#8f5a34' })
+  footShadow(s, 58, 548, 32)
+  candlestick(s, 58, 548, 0.8, { arms: 1, tall: 230 })
   pool(s, 340, 600, 300, 60, '255,236,190', 0.2)
 }
 
@@ -56,47 +56,34 @@ function dressingTable(s: ScenePainter) {
   for (const x of [1020, 1172]) candle(s, x, 386, 0.9)
 }
 
-/** Seen from its foot end; (x, y) is the floor under the middle of the footboard. */
+/** Seen from its side, with its head at the left; (x, y) is the floor under its middle. */
 function fourPoster(s: ScenePainter, x: number, y: number, { cloth = RED, cover = '#3f5fb0', wood = DARK_WOOD } = {}) {
   const at = from(x, y, 1)
-  const panel = (left: number, up: number, w: number, h: number, radius: number | number[]) =>
-    plump(s, box(...at(left, up), w, h, radius), s.shade(wood, 0.12), -3, { line: 2.5, edge: s.edge(wood, 0.14) })
+  const post = (dx: number, foot: number, w: number) => {
+    timber(s, ...at(dx - w / 2, 440), w, 440 - foot, wood, 4)
+    for (const up of [foot + 18, 300]) block(s, ...at(dx - w / 2 - 4, up), w + 8, 14, s.shade(wood, 0.08), { line: 3, radius: 5 })
+  }
 
-  s.shape([at(-176, 80), at(176, 80), at(204, 0), at(-204, 0)], '#3a2430', { alpha: 0.45 })
-  footShadow(s, x, y, 214)
-  solid(s, box(...at(-176, 430), 352, 300), s.edge(cloth, 0.1), () => {
-    for (const dx of [-110, -55, 0, 55, 110]) {
-      s.line([at(dx + 12, 424), at(dx + 12, 140)], s.edge(cloth, 0.04), 14)
-      s.line([at(dx, 424), at(dx, 140)], s.edge(cloth, 0.17), 4)
+  s.shape([at(-196, 34), at(196, 34), at(232, -4), at(-232, -4)], INK, { alpha: 0.18 })
+  solid(s, box(...at(-184, 430), 368, 396), s.edge(cloth, 0.1), () => {
+    for (const dx of times(8, i => 46 * i - 160)) {
+      s.line([at(dx + 12, 424), at(dx + 12, 40)], s.edge(cloth, 0.04), 14)
+      s.line([at(dx, 424), at(dx, 40)], s.edge(cloth, 0.17), 4)
     }
-    underShade(s, x - 176, y - 410, 352, 80, 0.35)
+    underShade(s, x - 184, y - 410, 368, 90, 0.35)
   }, { line: 3 })
-  for (const side of SIDES) block(s, ...at(176 * side - 7, 436), 14, 310, wood)
+  crown(s, ...at(0, 262), 84, { gold: GOLD, jewels: [] })
+  for (const side of SIDES) post(184 * side, 34, 13)
 
-  plump(s, box(...at(-160, 310), 320, 190, [70, 70, 0, 0]), wood, 5)
-  panel(-136, 286, 272, 150, [56, 56, 0, 0])
-  crown(s, ...at(0, 228), 62, { gold: GOLD, jewels: [] })
-  for (const side of SIDES)
-    plump(s, box(...at(74 * side - 62, 200), 124, 62, 22), '#ffffff', 6, { line: 3, edge: LINEN_EDGE }, () =>
-      s.arc(...at(74 * side, 184), 30, 12, 0.5, 2.6, '#e1e6ef', 3))
+  bed(s, ...at(-192, 0), 384, { frame: wood, cover })
+  for (const [dx, up] of [[-8, 104], [34, 76], [76, 106], [118, 76]]) star(s, ...at(dx, up), 10, '#ffd98a')
+  s.line([at(-46, 54), at(-4, 52), at(64, 54), at(150, 52)], GOLD, 5, { smooth: true })
 
-  solid(s, polygon([at(-164, 150), at(164, 150), at(190, 76), at(-190, 76)]), cover, () => underShade(s, x - 190, y - 130, 380, 14, 0.3))
-  s.shape([at(-164, 150), at(164, 150), at(171, 130), at(-171, 130)], CREAM, { line: 3, edge: LINEN_EDGE })
-  s.line([at(-160, 136), at(160, 136)], GOLD, 2, { dash: [5, 7] })
-  for (const [dx, up] of [[-116, 104], [-44, 112], [36, 102], [116, 110]]) star(s, ...at(dx, up), 9, '#ffd98a')
-
-  block(s, ...at(-198, 86), 396, 68, wood, { line: 4, radius: [8, 8, 0, 0] })
-  for (const dx of [-132, -44, 44, 132]) {
-    panel(dx - 37, 74, 74, 42, 5)
-    s.shape(diamond(...at(dx, 53), 14, 10), GOLD, { line: 2 })
-  }
   for (const side of SIDES) {
-    timber(s, ...at(198 * side - 10, 440), 20, 440, wood, 4)
-    block(s, ...at(198 * side - 14, 104), 28, 18, wood, { radius: 6 })
-    curtain(s, ...at(188 * side, 424), 82, 334, cloth, { side: side < 0 ? 'left' : 'right', tie: 0.6, tieColor: GOLD, folds: 2 })
+    post(212 * side, 0, 20)
+    curtain(s, ...at(206 * side, 424), 64, 372, cloth, { side: side < 0 ? 'left' : 'right', tie: 0.52, tieColor: GOLD, folds: 2 })
   }
-
-  timber(s, ...at(-214, 456), 428, 30, wood, 5)
-  valance(s, x - 208, x + 208, y - 428, 38, cloth, { scallops: 7, trim: GOLD })
-  for (const side of SIDES) stud(s, ...at(204 * side, 466), 12, GOLD, 3)
+  timber(s, ...at(-232, 456), 464, 30, wood, 5)
+  valance(s, x - 226, x + 226, y - 428, 38, cloth, { scallops: 8, trim: GOLD })
+  for (const side of SIDES) stud(s, ...at(220 * side, 466), 12, GOLD, 3)
 }

@@ -34,8 +34,8 @@ export function castleLibrary(s: ScenePainter) {
   }
   pool(s, 640, 580, 320, 70, '255,226,160', 0.22)
   for (const x of [196, 1084]) writingDesk(s, x, 664, 1.05)
-  footShadow(s, 370, 718, 44)
-  bookPile(s, 18, [[330, 700, 80, '#5f8fa0'], [336, 682, 70, '#b5574a'], [344, 665, 56, '#e6d9c0']])
+  footShadow(s, 370, 692, 44)
+  bookPile(s, 18, [[330, 674, 80, '#5f8fa0'], [336, 656, 70, '#b5574a'], [344, 639, 56, '#e6d9c0']])
   vignette(s, '50,26,20', 0.36, 0.55)
 }
 

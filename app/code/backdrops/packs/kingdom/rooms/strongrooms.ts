@@ -25,8 +25,8 @@ export function armoury(s: ScenePainter) {
   shield(s, 500, 104, 80, BLUE, { second: IVORY, split: 'chevron' })
   shield(s, 780, 104, 80, GREEN, { sign: 'tower' })
   shield(s, 888, 104, 80, IVORY, { second: RED, split: 'bend' })
-  sword(s, 528, 268, 262, 0.7)
-  sword(s, 752, 268, 262, -0.7)
+  sword(s, 520, 284, 286, 0.7)
+  sword(s, 760, 284, 286, -0.7)
   shield(s, 640, 96, 118, PURPLE, { second: GOLD, split: 'chief', sign: 'crown' })
 
   for (const [x, dir] of [[400, 1], [880, -1]] as const) {
@@ -45,7 +45,7 @@ export function armoury(s: ScenePainter) {
   for (const x of [282, 1000]) torch(s, x, 240)
   for (const [x, plume] of [[170, RED], [1112, BLUE]] as const) {
     footShadow(s, x, 560, 56)
-    armourStand(s, x, 560, 0.95, { plume })
+    armourStand(s, x, 560, 1.12, { plume })
   }
 
   footShadow(s, 310, 628, 50)

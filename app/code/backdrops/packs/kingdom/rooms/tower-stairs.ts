@@ -10,10 +10,11 @@ import { INK, footShadow } from '../../../scenery/light'
 
 const EDGE = '#8f89aa'
 const JOINT = '#bfb9d2'
-const FACE = '#9188b2'
+/** The stair is of one warm stone from its steps down to the floor, or it would seem to hang on the grey wall. */
+const FACE = '#d8bf98'
 /** The wall under the landing, where the picture cuts through it. */
-const CUT = '#a69dc4'
-const FACE_JOINT = '#776e9c'
+const CUT = '#c4a77c'
+const FACE_JOINT = '#b99d72'
 const TREAD = '#f6e6c4'
 const TREAD_EDGE = '#a8875e'
 
@@ -52,7 +53,7 @@ export function towerStairs(s: ScenePainter) {
   solid(s, box(1200, 258, 140, 308), CUT, () => {
     courses(s, 1200, 1340, times(8, i => 258 + 44 * i), CUT, { long: 84 })
   }, { line: 3, edge: EDGE })
-  s.arc(640, 566, INNER, SLANT * INNER, rad(200), TAU, EDGE, 4)
+  s.arc(640, 566, INNER, SLANT * INNER, rad(360 - FOOT), TAU, EDGE, 4)
   opening(s, 838, 475, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
   handrail(s)
   lightShafts(s, [[300, 80]], { y0: 280, slant: 0.5, color: '#fff6cf', alpha: 0.2 })
@@ -78,7 +79,7 @@ function roundFloor(s: ScenePainter) {
     strokes(s, times(12, i => [...spot(joint(i), 250), ...spot(joint(i), 470)]), JOINT, 3)
     strokes(s, times(24, i => [...spot(15 * i, 470), ...spot(15 * i, 700)]), JOINT, 3)
     strokes(s, times(12, i => [...spot(187.5 + 15 * i, 700), ...spot(187.5 + 15 * i, 1200)]), JOINT, 3)
-    for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, rad(204), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
+    for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, rad(360 - FOOT), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
     pool(s, 560, 640, 220, 56, '255,246,207', 0.4)
   }, { line: 5, edge: EDGE })
 }
@@ -105,10 +106,8 @@ function stairPiece(s: ScenePainter, step: number) {
   }
   const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
   solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fff8e6', 10), { line: 3, edge: TREAD_EDGE })
-  // The step's own end shows in the face, so the stair climbs in plain notches even where its risers are hidden.
-  // Under it runs a sloping beam of stone, which comes down to the floor where the stair sets out.
-  const under = times(7, (i): Point => spot(to + ((from - to) * i) / 6, INNER, Math.max(0, height - RISE * (step < STEPS ? 1.6 + i / 6 : 1.6))))
-  s.shape([...sweep(from, to, INNER, height), ...under], '#e6cda0', { line: 3, edge: TREAD_EDGE })
+  // The step's own end shows over the face, so the stair climbs in plain notches even where its risers are hidden.
+  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - 12)], '#f0dcb4', { line: 3, edge: TREAD_EDGE })
 }
 
 /** A rail on the stair's open side, which shows at a glance that it winds upwards. */

@@ -37,7 +37,7 @@ export function parchment(
   if (!creases) return
   for (const [fold, at] of [[down, W / 3], [down, (2 * W) / 3], [across, H / 2]] as const) {
     strokes(s, [fold(at + 3)], '#c9a46a', 4, 0.22)
-    strokes(s, [fold(at)], '#fff8e6', 3, 0.6)
+    strokes(s, [fold(at)], '#fff8e6', 3, 0.35)
   }
 }
 

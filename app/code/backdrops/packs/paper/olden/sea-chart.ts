@@ -2,7 +2,7 @@
 import { H, W } from '../../../../core/config'
 import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { path, pole, solid, strokes } from '../../../scenery/buildings'
+import { path, pole, solid, strokes, times } from '../../../scenery/buildings'
 import { tallShip } from '../../../scenery/nature'
 import { strewn, toward } from '../props'
 import { fleur, parchment, ripple } from './props'
@@ -137,7 +137,10 @@ function seaSerpent(s: ScenePainter, x: number, y: number, size: number) {
     s.circle(12, -68, 4.5, '#e9a08a', { alpha: 0.8 })
     s.arc(31, -78, 12, 12, 0.9, 2.5, INK, 2.5)
 
-    for (const dx of [-34, -64, -124, -146, -200, -236]) ripple(s, dx, 8, 6, INK, 0.55)
+    // The water that it swims in, lapping over its humps.
+    s.line(times(43, (i): Point => [-300 + 9 * i, i % 2 ? 0 : 5]), '#8fb0ae', 9, { smooth: true })
+    s.line(times(43, (i): Point => [-300 + 9 * i, i % 2 ? -2 : 3]), INK, 2.5, { smooth: true })
+    for (const [dx, dy] of [[-262, 16], [-206, 20], [-150, 15], [-96, 21], [-40, 16], [14, 20], [52, 14]]) ripple(s, dx, dy, 8, INK, 0.6)
   })
 }
 
