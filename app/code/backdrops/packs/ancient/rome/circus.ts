@@ -5,7 +5,7 @@ import type { ScenePainter } from '../../../painter'
 import { MARBLE, pillar, SAND, tileRoof } from '../../../scenery/ancient'
 import { block, path, plump, polygon, pool, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { land, ridge, fairClouds } from '../../../scenery/nature'
-import { farTemple, farUmbrellaPines, sandShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
+import { farTemple, farUmbrellaPines, sandShadow, GOLD, OLD_GOLD, ROMAN_RED, SHADE, wreath } from './props'
 import { spectators } from './tiers'
 import { dolphin } from '../dolphin'
 
@@ -36,8 +36,8 @@ export function chariotTrack(s: ScenePainter) {
     for (const side of SIDES) s.circle(left + 48 + 28 * side, 401, 3, GOLD)
   }
   obelisk(s)
-  lapCounter(s, 410, '#f8eeda', (x, y) => s.placed(x - 10, y - 10, { turn: -1.1 }, () =>
-    dolphin(s, 18, 7, 0.3, 1, { color: '#2f74b8', splash: false })))
+  lapCounter(s, 410, '#f8eeda', (x, y) => s.placed(x - 7, y - 11, { turn: -1.1 }, () =>
+    dolphin(s, 13, 5, 0.22, 1, { color: '#2f74b8', splash: false })))
   lapCounter(s, 870, ROMAN_RED, (x, y) =>
     plump(s, ctx => ctx.ellipse(x, y - 14, 10, 14, 0, 0, 2 * Math.PI), '#fff6e6', 3, { line: 2, edge: '#9a8460' }))
 }
@@ -67,12 +67,6 @@ function nearLane(s: ScenePainter) {
       s.line([
         [-20, y + bow + down], [320, y + down], [640, y - 0.4 * bow + down], [960, y + down], [1300, y + bow + down],
       ], color, width, { smooth: true })
-  // Hoofprints, between the two pairs of ruts.
-  for (const [y, r] of [[566, 6], [598, 7.5]])
-    for (let i = 0; i < 14; i++) {
-      const x = 30 + 92 * i + 40 * strewn(i + y)
-      s.arc(x, y + (i % 2) * 10 + 16 * (x / 640 - 1) ** 2, 1.4 * r, 0.7 * r, -2.1, 2.1, '#e3c990', 3)
-    }
   s.speckle(110, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })
 }
 

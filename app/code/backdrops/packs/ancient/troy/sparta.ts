@@ -36,7 +36,7 @@ export function spartaHall(s: ScenePainter) {
   strokes(s, [[0, 440, W, 440]], TRIM, 5)
 
   throne(s)
-  pool(s, 640, 420, 340, 200, '255,190,100', 0.45)
+  pool(s, 640, 500, 340, 110, '255,190,100', 0.5)
   hearth(s)
   for (const x of [400, 880]) palacePillar(s, x, 446, 54, 380, 4)
   for (const x of [78, 1202]) palacePillar(s, x, 724, 104, 730, 5)
