@@ -137,13 +137,13 @@ export function bedEnd(
     ctx.closePath()
   }
   const bedpost = (across: number, along: number, up: number) => {
-    pole(s, [at(across, along, 0), at(across, along, up)], frame, (8 + 2 * along) * k)
+    pole(s, [at(across, along, 4), at(across, along, up)], frame, (8 + 2 * along) * k)
     stud(s, ...at(across, along, up + 5), (6.5 + along) * k, s.shade(frame, 0.14), 2.5)
   }
 
   s.shape([at(-1.1, 0, 0), at(1.1, 0, 0), at(1.16, 1.05, 0), at(-1.16, 1.05, 0)], INK, { alpha: 0.14 })
   plump(s, board(0, 78, 106), frame, 4 * k)
-  for (const side of SIDES) bedpost(1.06 * side, 0, 80)
+  for (const side of SIDES) bedpost(1.03 * side, 0, 80)
 
   if (inner) {
     const panel = (start: number, low: number, high: number) =>
@@ -170,5 +170,5 @@ export function bedEnd(
 
   plump(s, board(1, 36, 58), frame, 4 * k)
   if (sign) heart(s, ...at(0, 1, 28), 22 * k, s.edge(frame, 0.36))
-  for (const side of SIDES) bedpost(1.06 * side, 1, 42)
+  for (const side of SIDES) bedpost(1.03 * side, 1, 42)
 }
