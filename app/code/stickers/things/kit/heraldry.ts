@@ -21,7 +21,7 @@ export function heater(g: Pen, field: string, paint?: Inside, rim = C.gold) {
   shaped(g, shieldShape(1), rim, () => shadow(g, 0, -180, 200, 400))
   shaped(g, shieldShape(0.85), field, () => {
     paint?.()
-    shadow(g, 84, -180, 120, 400, 0.1)
+    g.path('M148 -200 V-48 C148 74 80 144 0 186', null, { lw: 54, alpha: 0.1 })
     g.shine(-90, -118, 44, 12, -0.2)
   }, { lw: 0.8 * g.lw })
 }

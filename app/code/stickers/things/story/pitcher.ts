@@ -1,7 +1,13 @@
 // The thirsty crow's pitcher, cut open to show the water rise, and the pebbles that she drops into it.
-import { C, CX, FLAT, H, INK, type Pen, type Point, rounded, shaped, tube, turned } from '../kit'
+import {
+  C, CX, darker, FLAT, H, INK, lerp, lighter, type Pen, type Point, rounded, shaped, tube, turned,
+} from '../kit'
 
 const WATER = '#4cc0ff'
+
+/** The jug's far side, seen from within. */
+const INSIDE = '#a85c3c'
+
 const PEBBLE_COLORS = ['#aab0bf', '#c9ccd6', '#8e94a6', '#c9a88a', '#b7bcc9']
 
 /** The height of the water, and how many pebbles lie in it. */
@@ -33,19 +39,33 @@ function drawPitcher(g: Pen, level: number, pebbles: number) {
     g.rect(134, 196, 11, 170, 6, C.white, { lw: 0, alpha: 0.4 })
   })
 
+  // Past the pale edge of the cut lies the dark inside, so that nobody takes it for a window.
   const hollow: Point[] = [
     [22, 48], [22, 70], [20, 104], [22, 152], [58, 212], [88, 276], [90, 334], [74, 382], [50, 398],
   ]
-  shaped(g, turned(CX, hollow, 400), '#fdebd0', () => {
+  const inside = turned(CX, hollow, 400)
+  shaped(g, inside, INSIDE, () => {
+    g.ellipse(CX + 34, 270, 84, 190, lighter(INSIDE, 0.07), FLAT)
+    for (let y = 130; y < 400; y += 34) {
+      g.path(`M${CX - 100} ${y + 14} Q${CX} ${y - 14} ${CX + 100} ${y + 14}`, null, { lw: 5, ink: darker(INSIDE, 0.08) })
+    }
     g.rect(120, level, 240, H, 0, WATER, FLAT)
-    g.line([[120, level], [360, level]], INK, 4)
-    g.line([[120, level + 7], [360, level + 7]], C.waterLight, 5)
     sunkenPebbles(g, pebbles)
     g.rect(120, level + 10, 240, H, 0, WATER, { lw: 0, alpha: 0.22 })
+    const reach = halfAt(hollow, level)
+    g.ellipse(CX, level, reach, 0.13 * reach + 3, C.waterLight, { lw: 4 })
+    g.path(inside, null, { lw: 17, ink: '#ffc894' })
   }, { lw: 4.5 })
 
   g.rect(180, 32, 120, 28, 12, C.clay)
   g.shine(206, 42, 12, 4, 0, 0.45)
+}
+
+/** How far a profile is from its upright line at the height y. */
+function halfAt(profile: readonly Point[], y: number) {
+  const i = Math.max(1, profile.findIndex(([, below]) => below >= y))
+  const [[x1, y1], [x2, y2]] = [profile[i - 1], profile[i]]
+  return lerp(x1, x2, (y - y1) / (y2 - y1))
 }
 
 /** From the bottom up, in rows of four and five. */

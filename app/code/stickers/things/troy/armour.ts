@@ -13,25 +13,33 @@ export function hectorsHelmet(g: Pen) {
   helmet(g, SCARLET, 276)
 }
 
-/** A helmet that looks to the right. Its thin lines follow the pen's, so that a small copy keeps them. */
+/** An open helmet that looks to the right. Its thin lines follow the pen's, so that a small copy keeps them. */
 function helmet(g: Pen, crest: string, tall: number) {
   const { lw } = g
   horsehair(g, crest, tall)
 
-  const bronze = `M142 330 C134 244 178 194 240 194 C306 194 346 238 348 298 L348 360 Q346 372 334 370
-    L330 414 Q280 410 258 374 Q204 372 152 414 Q154 370 142 330 Z`
-  shaped(g, bronze, BRONZE, () => {
-    g.ellipse(334, 384, 96, 100, BRONZE_DARK, wash(0.42))
-    g.shine(182, 254, 13, 40, 0.6, 0.5)
-    const hem: Point[] = [[156, 404], [204, 378], [258, 374], [282, 404], [330, 408]]
-    g.line(hem, BRONZE_LIGHT, 0.86 * lw, { smooth: true })
+  g.path('M232 296 H338 Q342 364 296 398 H250 Z', HOLLOW) // the far side, inside
+  shaped(g, 'M140 280 C134 336 152 372 112 402 Q116 420 150 414 Q206 404 236 352 L228 290 Z', BRONZE, () => {
+    g.path('M100 424 Q196 400 240 330 V430 Z', BRONZE_DARK, wash(0.42))
   })
-  const eyeHole = 'M268 302 Q302 268 336 286 L336 360 L326 360 L322 322 Q292 330 268 302 Z'
-  g.path(eyeHole, HOLLOW, { lw: 5.6 }) // any wider, and a small copy's eye runs into its edge
+  const cheekPiece = 'M196 292 H288 Q262 330 292 350 Q264 376 308 400 Q288 420 250 408 Q194 376 196 292 Z'
+  shaped(g, cheekPiece, BRONZE_LIGHT, () => {
+    g.path('M180 300 Q190 390 280 426 H180 Z', BRONZE, FLAT)
+  })
+  g.star(236, 352, 21, 11, 8, C.gold, { lw: 0.55 * lw })
 
-  const browBand = (ctx: Ctx) => ctx.ellipse(DOME_X, DOME_Y, 104, 108, 0, 1.04 * Math.PI, 1.84 * Math.PI)
-  tube(g, browBand, 1.4 * lw, C.gold, 0.7 * lw)
-  for (const [x, y] of [[178, 360], [300, 392]]) g.circle(x, y, 5, BRONZE_LIGHT, { lw: 0.43 * lw })
+  const dome = 'M138 300 C130 238 176 194 240 194 C306 194 348 238 350 300 Q244 322 138 300 Z'
+  shaped(g, dome, BRONZE, () => {
+    g.ellipse(346, 262, 50, 90, BRONZE_DARK, wash(0.42))
+    g.shine(182, 246, 12, 30, 0.6, 0.5)
+  })
+  // Over the brow it rises to a point, like a crown.
+  g.path('M134 292 Q210 290 296 250 Q330 262 356 288 L352 314 Q244 332 138 316 Z', C.gold)
+  g.line([[152, 304], [244, 312], [338, 300]], C.goldDark, 0.8 * lw, { smooth: true })
+  g.circle(298, 280, 9, crest, { lw: 0.55 * lw })
+
+  const ridge = (ctx: Ctx) => ctx.ellipse(DOME_X, DOME_Y, 104, 108, 0, 1.04 * Math.PI, 1.84 * Math.PI)
+  tube(g, ridge, 1.4 * lw, C.gold, 0.7 * lw)
 }
 
 /** The helmet's crest: a fan from the back of the neck to the brow, and its tail. */
@@ -104,25 +112,27 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
 }
 
 export function armourStand(g: Pen) {
-  bronzeSpear(g, 390, 416, 368, -0.17)
-  g.rect(150, 400, 180, 20, 8, C.woodDark)
-  g.rect(229, 80, 22, 324, 6, C.wood)
-  g.rect(150, 172, 180, 18, 9, C.wood)
-  shaped(g, 'M172 180 H308 Q330 290 338 384 Q240 402 142 384 Q150 290 172 180 Z', SEA_BLUE, () => {
-    for (const x of [164, 316]) g.line([[240 + 0.75 * (x - 240), 250], [x, 390]], darker(SEA_BLUE, 0.16), 5)
+  bronzeSpear(g, 402, 416, 368, -0.07)
+  g.rect(144, 402, 192, 18, 8, C.woodDark)
+  g.rect(229, 80, 22, 326, 6, C.wood)
+  shaped(g, 'M178 150 H302 Q336 250 344 384 Q240 404 136 384 Q144 250 178 150 Z', SEA_BLUE, () => {
+    for (const x of [160, 320]) g.line([[240 + 0.75 * (x - 240), 220], [x, 390]], darker(SEA_BLUE, 0.16), 5)
   })
+  g.rect(229, 300, 22, 106, 6, C.wood)
 
-  g.at(CX, 404, () => g.at(-CX, -404, () => {
+  // The stand's arms hold the shoulders out, and its legs wear the shin guards: all that is missing is the hero.
+  g.rect(122, 160, 236, 18, 9, C.wood)
+  for (const x of [124, 356]) g.circle(x, 169, 12, C.woodDark, { lw: 5 })
+  g.mirror(CX, () => scaled(g, 200, 410, 0.68, p => shinGuard(p), { lw: 6 }))
+
+  g.at(CX, 136, () => g.at(-CX, -138, () => {
     for (let i = 0; i < 8; i++) {
-      g.rect(170 + 18 * i, 304, 17, 62, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
-      g.circle(178.5 + 18 * i, 354, 3.5, BRONZE_LIGHT, FLAT)
+      g.rect(170 + 18 * i, 304, 17, 58, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
+      g.circle(178.5 + 18 * i, 350, 3.5, BRONZE_LIGHT, FLAT)
     }
     breastplate(g)
-  }), { s: 0.9 })
+  }), { s: 0.8, sx: 0.9 })
   frontHelmet(g)
-
-  g.at(84, 416, () => shinGuard(g), { rot: 0.06 })
-  g.at(136, 418, () => shinGuard(g), { rot: -0.03 })
 }
 
 /** The helmet seen from the front: two eyes and a slit for the mouth, with a guard for the nose. */

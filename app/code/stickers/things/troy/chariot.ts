@@ -32,15 +32,16 @@ const GALLOP: Record<'run1' | 'run2', Gait> = {
   },
 }
 
-const HORSE_SIZE = 0.66
+const HORSE_SIZE = 0.6
 
 export function warChariot(g: Pen, look: string) {
   const gait = look === 'run2' ? GALLOP.run2 : GALLOP.run1
-  const near = (dx: number, dy: number): Point => [306 + HORSE_SIZE * dx, 322 - gait.lift + HORSE_SIZE * dy]
-  const far = (dx: number, dy: number): Point => [near(dx, dy)[0] + 26, near(dx, dy)[1] - 30]
+  const near = (dx: number, dy: number): Point => [280 + HORSE_SIZE * dx, 330 - gait.lift + HORSE_SIZE * dy]
+  // Half a length ahead, so that its head and chest stand clear.
+  const far = (dx: number, dy: number): Point => [near(dx, dy)[0] + 62, near(dx, dy)[1] - 34]
   const [yokeX, yokeY] = near(40, -54)
 
-  scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait))
+  scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait, true))
   reins(g, [far(170, -66), far(80, -64), [206, 224]], LEATHER_DARK, 6, 2.5)
 
   g.limb([[180, 352], [276, 338], [yokeX, yokeY]], 12, C.woodDark)
@@ -68,18 +69,15 @@ function car(g: Pen) {
   g.limb([[34, 300], [64, 288], [98, 290], [140, 268], [160, 220], [180, 204], [204, 210]], 8, C.gold, { lw: 4.5 })
 }
 
-/** A horse with the middle of its body on (0, 0). */
-function horse(g: Pen, coat: string, mane: string, gait: Gait) {
+/** A horse with the middle of its body on (0, 0). Of the far one, the near one hides the tail and the hind legs. */
+function horse(g: Pen, coat: string, mane: string, gait: Gait, behind = false) {
   const { flick } = gait
   const lw = 0.85 * g.lw
-  g.blob([
-    [-82, -34], [-132, -56 + flick], [-182, -50 + 1.5 * flick], [-206, -14 + 2 * flick],
-    [-168, -20 + flick], [-124, -12], [-86, -6],
-  ], mane, { tension: 0.8 })
-  g.line([[-100, -30], [-142, -40 + flick], [-180, -32 + 1.6 * flick]], darker(mane, 0.2), 4, { smooth: true })
+  if (!behind) tail(g, mane, flick)
 
   const farCoat = darker(coat, 0.16)
-  for (const leg of [legFrom([78, 18], gait.farFore, 17), legFrom([-52, 20], gait.farHind, 22)]) {
+  const farLegs = [legFrom([78, 18], gait.farFore, 17), legFrom([-52, 20], gait.farHind, 22)]
+  for (const leg of behind ? farLegs.slice(0, 1) : farLegs) {
     joined(g, leg.shapes, farCoat, { lw })
     hoof(g, leg)
   }
@@ -87,12 +85,12 @@ function horse(g: Pen, coat: string, mane: string, gait: Gait) {
   // The near legs grow out of the body: no outline crosses the hip or the shoulder.
   const hind = legFrom([-62, 22], gait.nearHind, 28)
   const fore = legFrom([68, 28], gait.nearFore, 21)
-  joined(g, [...hind.shapes, traceBody, traceNeck, traceHead], coat, { lw })
+  joined(g, [...(behind ? [] : hind.shapes), traceBody, traceNeck, traceHead], coat, { lw })
   g.clip(traceBody, () => {
     g.ellipse(14, 62, 70, 28, darker(coat, 0.1), FLAT)
     g.shine(-36, -36, 42, 9, 0, 0.35)
   })
-  hoof(g, hind)
+  if (!behind) hoof(g, hind)
   joined(g, fore.shapes, coat, { lw })
   g.clip(traceBody, () => g.circle(68, 12, 36, coat, FLAT))
   hoof(g, fore)
@@ -109,6 +107,14 @@ function horse(g: Pen, coat: string, mane: string, gait: Gait) {
 
   g.limb([[44, -50], [92, -16], [102, 14]], 10, SCARLET, { lw: 4 })
   for (const [x, y] of [[60, -40], [84, -22]]) g.circle(x, y, 4.5, C.gold, { lw: 2.5 })
+}
+
+function tail(g: Pen, hair: string, flick: number) {
+  g.blob([
+    [-82, -34], [-132, -56 + flick], [-182, -50 + 1.5 * flick], [-206, -14 + 2 * flick],
+    [-168, -20 + flick], [-124, -12], [-86, -6],
+  ], hair, { tension: 0.8 })
+  g.line([[-100, -30], [-142, -40 + flick], [-180, -32 + 1.6 * flick]], darker(hair, 0.2), 4, { smooth: true })
 }
 
 function traceBody(ctx: Ctx) {

@@ -1,6 +1,6 @@
 // Two clouds of dust that tumble as they run: one with a scuffle inside, and one that follows a chariot.
 import {
-  around, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, INK, joined, type Lump, type Pen, type Point, polar,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, INK, joined, type Lump, type Pen, type Point, polar,
   puff, scaled, SCARLET, shaped, SKIN_TONES, swirl, traceBand, wash,
 } from '../kit'
 import { LEATHER, LEATHER_DARK, NIGHT_BLUE, SEA_BLUE } from './props'
@@ -16,20 +16,31 @@ const turnOf = (look: string) => ['run1', 'run2'].indexOf(look) + 1
 const BITS = {
   hand: { draw: wavingHand, reach: 146 },
   foot: { draw: sandalledFoot, reach: 142 },
-  crest: { draw: crestedTop, reach: 150 },
+  crest: { draw: crestedTop, reach: 184 },
   spear: { draw: spearPoint, reach: 136 },
   shield: { draw: roundShield, reach: 164 },
 }
 
 /** For each turn, the direction in which each bit sticks out. */
 const TUMBLES: [keyof typeof BITS, number][][] = [
-  [['hand', -2.2], ['crest', 1.95], ['spear', 0.22], ['foot', 1.15], ['shield', 2.75], ['foot', -1.2]],
+  [['hand', -0.72], ['crest', -2.2], ['spear', 0.2], ['foot', 2.1], ['shield', 2.95], ['foot', -1.45]],
   [['hand', -2.3], ['crest', -0.55], ['spear', 2.95], ['foot', 0.7], ['shield', 1.75], ['foot', -1.55]],
   [['hand', 0.4], ['crest', -1.55], ['spear', -2.7], ['foot', 2.3], ['shield', -0.3], ['foot', 1.3]],
 ]
 
 /** For each turn, where the loose puffs fly: between the bits, since on one a puff looks like a hole. */
-const GAPS = [[0.7, 3.42, 5.68], [2.45, 3.5, 0.2], [2.8, 4, 5.4]]
+const GAPS = [[0.9, 3.6], [2.4, 0.1], [2.9, 5.3]]
+
+/** For each turn, where stars fly, clear of everybody's eyes. */
+const KNOCKS = [[1.5, 2.52, -0.27], [1.22, -1.05, -2.75], [0.85, 1.8, -2.1]]
+
+/** The dust over them: the lumps of each billow, from the back. */
+const FRAY: Lump[][] = [
+  [[0, -78, 68], [-74, -62, 54], [74, -58, 56]],
+  [[-126, 0, 54], [-96, 46, 54], [-66, -10, 60]],
+  [[124, 8, 54], [84, 52, 60], [68, -6, 60]],
+  [[-14, 64, 66], [-6, 6, 58], [40, 76, 46]],
+]
 
 export function scuffleCloud(g: Pen, look: string) {
   scaled(g, CX, 222, 0.74, p => drawScuffle(p, turnOf(look)))
@@ -41,21 +52,22 @@ function drawScuffle(g: Pen, turn: number) {
     g.at(reach * Math.cos(rot), 0.94 * reach * Math.sin(rot), () => draw(g), { rot })
   }
 
-  const lumps = around(9, 0.36 * turn).map((a, i): Lump => [
-    112 * Math.cos(a), 104 * Math.sin(a), 48 + 9 * ((i + turn) % 3),
-  ])
-  const curls = [[-56, 10, 52, 0], [58, -40, 44, 2], [26, 74, 40, 4], [-30, -88, 30, 1]]
+  const roll = 0.3 * turn
+  const rolling = FRAY.map(lumps => lumps.map(([x, y, r], i): Lump => [
+    x * Math.cos(roll) - y * Math.sin(roll), x * Math.sin(roll) + y * Math.cos(roll), r + 5 * ((i + turn) % 3),
+  ]))
   const inside = () => {
-    g.circle(56, 70, 160, DUST_SHADE, FLAT)
-    g.circle(-70, -78, 66, C.white, wash(0.45))
-    for (const [x, y, r, start] of curls) swirl(g, x, y, r, start + 1.3 * turn)
+    billows(g, rolling)
+    for (const [i, [[x, y, r]]] of rolling.entries()) swirl(g, x, y, 0.62 * r, 1.7 * i + 1.3 * turn)
   }
-  puff(g, [[0, 0, 116], ...lumps], DUST, { inside })
+  puff(g, rolling.flat(), DUST, { inside })
 
-  for (const [i, a] of GAPS[turn].entries()) g.circle(200 * Math.cos(a), 180 * Math.sin(a), 18 - 3 * i, DUST)
-  for (let i = 0; i < 4; i++) {
-    const rot = -0.4 + 1.6 * i + 0.55 * turn
-    g.star(150 * Math.cos(rot), 140 * Math.sin(rot), 22, 10, 5, C.yellow, { lw: 5, rot })
+  for (const a of GAPS[turn]) {
+    const [x, y] = [206 * Math.cos(a), 186 * Math.sin(a)]
+    puff(g, [[x - 14, y + 4, 15], [x + 6, y - 4, 19], [x + 22, y + 8, 12]], DUST, { lw: 0.8 * g.lw })
+  }
+  for (const rot of KNOCKS[turn]) {
+    g.star(150 * Math.cos(rot), 140 * Math.sin(rot), 27, 12, 5, C.yellow, { lw: 5, rot })
   }
 }
 
@@ -86,13 +98,19 @@ function sandalledFoot(g: Pen) {
   })
 }
 
+/** A helmet whose wearer looks out of the dust. */
 function crestedTop(g: Pen) {
-  shaped(g, ctx => traceBand(ctx, 10, 0, 48, 90, -1.25, 1.25), SCARLET, () => {
+  shaped(g, ctx => traceBand(ctx, 0, 0, 58, 98, -1.2, 1.2), SCARLET, () => {
     for (let i = -8; i <= 8; i++) {
-      g.line([polar(10, 0, 48, 0.15 * i), polar(10, 0, 92, 0.15 * i)], darker(SCARLET, 0.16), 4)
+      g.line([polar(0, 0, 52, 0.15 * i), polar(0, 0, 100, 0.15 * i)], darker(SCARLET, 0.16), 4)
     }
   })
-  shaped(g, 'M6 -56 A50 56 0 0 1 6 56 Z', BRONZE, () => g.ellipse(40, 26, 30, 40, BRONZE_DARK, wash(0.4)))
+  g.rect(-60, -44, 70, 88, 16, SKIN_TONES[3])
+  for (const y of [-20, 20]) {
+    g.ellipse(-16, y, 15, 13, C.white, { lw: 5 })
+    g.circle(-12, y + 3, 6.5, INK, FLAT)
+  }
+  shaped(g, 'M4 -58 A62 58 0 0 1 4 58 Q-12 0 4 -58 Z', BRONZE, () => g.ellipse(40, 26, 30, 40, BRONZE_DARK, wash(0.4)))
 }
 
 function spearPoint(g: Pen) {
@@ -144,14 +162,19 @@ export function dustCloud(g: Pen, look: string) {
   }
 
   const inside = () => {
-    for (const lumps of rolling) {
-      for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, FLAT)
-      for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, FLAT)
-      for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, FLAT)
-      const [x, y, r] = lumps[0]
-      g.circle(x - 0.3 * r, y - 0.36 * r, 0.5 * r, C.white, wash(0.5))
-    }
+    billows(g, rolling)
     for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
   puff(g, rolling.flat(), DUST, { floor: 412, inside })
+}
+
+/** Paints the lumps of each billow over the one behind it, lit from the upper left. */
+function billows(g: Pen, rolling: readonly Lump[][]) {
+  for (const lumps of rolling) {
+    for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, FLAT)
+    for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, FLAT)
+    for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, FLAT)
+    const [x, y, r] = lumps[0]
+    g.circle(x - 0.3 * r, y - 0.36 * r, 0.5 * r, C.white, wash(0.5))
+  }
 }

@@ -1,9 +1,9 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
+  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, tuft, W, warship, type WarshipOptions,
 } from '../kit'
 import { person } from './people'
-import { SAND, SEA, SEA_LIGHT } from './props'
+import { SAND, SEA } from './props'
 
 /** Who is on board, from the stern to the bow. */
 const crew = (...people: [id: string, x: number, look?: string, flip?: boolean][]) => (g: Pen) => {
@@ -91,7 +91,7 @@ interface Row {
 /** From the back: the further off a ship is, the higher and smaller it is, on paler water. No sail hides a hull. */
 const FLEET: Row[] = [
   {
-    y: 106, size: 0.22, half: 204, sea: '#b9e6fb', far: 0.5,
+    y: 106, size: 0.22, half: 204, sea: '#b9e6fb', far: 0.36,
     ships: [[96, 'plain'], [236, 'navy', 0.86], [374, 'dark', 0.94]],
   },
   { y: 232, size: 0.34, half: 212, sea: '#72c8f2', far: 0.2, ships: [[134, 'rowed', 1.04], [334, 'green']] },
@@ -123,18 +123,20 @@ const FAR_FLEET: Row[] = [
   },
 ]
 
-/** All on one sea: each row's water runs on under the ships in front of it. */
+/** All on one sea, which is laid under them last: so the haze of the far ones stays off the water. */
 export function fleet(g: Pen, look: string) {
   if (look === 'near') return threeShips(g)
   const [rows, lw, wave] = look === 'far' ? [FAR_FLEET, 2.4, 9] : [FLEET, 5.5, 26]
-  for (const [i, { y, size, sea, far = 0, ships }] of rows.entries()) {
+  const paint = seaPaint(g, rows)
+  for (const { y, size, sea, far = 0, ships } of rows) {
     for (const [x, king, grown = 1] of ships) {
       const ship = (p: Pen) => warship(p, { ...KINGS[king], rigging: false })
       scaled(g, x, y, size * grown, ship, { lw })
     }
-    water(g, rows[i], rows[i + 1], (0.76 + 0.12 * i) * wave, lw)
-    haze(g, sea, far)
+    g.clip(ctx => ctx.rect(0, y - 350 * size, W, 400 * size), () => haze(g, sea, far))
+    for (const [x, , grown = 1] of ships) bowWave(g, x, y, size * grown, lw, paint)
   }
+  openSea(g, rows, wave, lw, paint)
 }
 
 /** With no water of their own, for a sea of any colour. */
@@ -153,19 +155,58 @@ export function haze({ ctx }: Pen, color: string, alpha: number) {
   ctx.restore()
 }
 
-/** The water from one row, whose waves hide its keels, to the `next` or to the near edge of the sea. */
-function water(g: Pen, { y, half, sea }: Row, next: Row | undefined, wave: number, lw: number) {
-  const count = Math.round(half / wave)
-  const crests = `q${half / count} ${-0.9 * wave} ${(2 * half) / count} 0 `.repeat(count)
-  const foot = next ? next.y + 0.4 * wave : y + 1.15 * wave
-  const end = 0.62 * half
-  const edge = `Q${CX + half} ${foot} ${CX + end} ${foot} H${CX - end} Q${CX - half} ${foot} ${CX - half} ${y} Z`
-  shaped(g, `M${CX - half} ${y} ${crests} ${edge}`, sea, () => {
-    g.path(`M${CX - half} ${y + 0.9 * lw} ${crests}`, null, { lw: 1.2 * lw, ink: C.white })
-    const glints: string[] = []
-    for (let top = y + 1.1 * wave, shift = 0; top < foot - lw; top += wave, shift = (shift + 47) % 141) {
-      for (let x = CX - half + 34 + shift; x < CX + half - 40; x += 141) glints.push(`M${x} ${top} h${1.6 * wave}`)
+/** Pale on the horizon, and deeper towards us. */
+function seaPaint({ ctx }: Pen, rows: Row[]) {
+  const paint = ctx.createLinearGradient(0, rows[0].y, 0, rows[rows.length - 1].y)
+  for (const [i, { sea }] of rows.entries()) paint.addColorStop(i / (rows.length - 1), sea)
+  return paint
+}
+
+/** Water that hides a ship's keel, and the foam along her side. */
+function bowWave(g: Pen, x: number, y: number, s: number, lw: number, paint: CanvasGradient) {
+  const crests = `M${x - 204 * s} ${y - 8 * s} ${`q${35 * s} ${-26 * s} ${70 * s} 0 `.repeat(6)}`
+  g.ctx.fillStyle = paint
+  g.ctx.fill(new Path2D(`${crests} v${12 * s + lw} H${x - 204 * s} Z`))
+  g.path(crests, null, { lw: 1.3 * lw, ink: C.white })
+}
+
+function openSea(g: Pen, rows: Row[], wave: number, lw: number, paint: CanvasGradient) {
+  const [back, front] = [rows[0], rows[rows.length - 1]]
+  const foot = front.y + 0.9 * wave
+  const top = back.y - 0.2 * wave
+  // Straight along the horizon; the rest of its rim is lapping waves.
+  const side: Point[] = [
+    [back.half, top], [front.half - 4, lerp(top, front.y, 0.5)], [front.half - 4, front.y], [0.86 * front.half, foot],
+    [0.4 * front.half, foot + 4],
+  ]
+  const rim = [...side, ...side.map(([out, y]): Point => [-out, y]).reverse()].map(([out, y]): Point => [CX + out, y])
+  const lapping = [...paced(curve(rim), 1.9 * wave), rim[rim.length - 1]]
+  const shore = (ctx: Ctx) => {
+    ctx.moveTo(...rim[0])
+    for (const [i, [x, y]] of lapping.slice(1).entries()) {
+      const [x0, y0] = lapping[i]
+      const bulge = 0.3
+      ctx.quadraticCurveTo((x0 + x) / 2 + bulge * (y - y0), (y0 + y) / 2 - bulge * (x - x0), x, y)
     }
-    g.path(glints.join(' '), null, { lw: 0.7 * lw, ink: sea === SEA ? SEA_LIGHT : C.white, alpha: 0.6 })
-  }, { lw })
+    ctx.closePath()
+  }
+  const swells: string[] = []
+  for (let y = top + 0.8 * wave, i = 0; y < foot - 0.9 * wave; i++) {
+    const long = (0.5 + (y - top) / (foot - top)) * wave
+    for (let x = CX - front.half + 40 + ((i * 83) % 120); x < CX + front.half - 3 * long; x += 150) {
+      swells.push(`M${x} ${y} q${0.5 * long} ${-0.5 * long} ${long} 0 q${0.5 * long} ${-0.5 * long} ${long} 0`)
+    }
+    y += 0.9 * long
+  }
+  const { ctx } = g
+  ctx.save()
+  ctx.globalCompositeOperation = 'destination-over'
+  g.path(shore, null, { lw })
+  g.clip(shore, () => {
+    g.path(shore, null, { lw: 3.4 * lw, ink: C.white })
+    g.path(swells.join(' '), null, { lw: 0.8 * lw, ink: C.white, alpha: 0.7 })
+    ctx.fillStyle = paint
+    ctx.fillRect(0, 0, W, H)
+  })
+  ctx.restore()
 }

@@ -1,11 +1,15 @@
 // The couch that a Roman lies on to dine, with supper on a small table before it.
-import { BRONZE_DARK, C, darker, FLAT, lighter, type Pen, type Point, SCARLET, shaped } from '../../kit'
+import { BRONZE_DARK, C, darker, FLAT, lighter, type Pen, type Point, panel, SCARLET, shaped } from '../../kit'
 
 const PURPLE = '#9a55d8'
 
 export function couch(g: Pen) {
-  // It stands further back than the table.
-  g.at(0, -7, () => {
+  // It stands further back than the table, and its hangings keep the supper apart from it.
+  g.at(0, -46, () => {
+    panel(g, 88, 270, 312, 118, 4, darker(PURPLE, 0.24), () => {
+      for (let x = 112; x < 400; x += 36) g.line([[x, 280], [x - 4, 392]], darker(PURPLE, 0.32), 6)
+      g.rect(80, 372, 330, 8, 0, C.gold, FLAT)
+    })
     for (const x of [78, 410]) beadedLeg(g, x)
     bed(g)
   })
@@ -38,28 +42,30 @@ function bed(g: Pen) {
 }
 
 function beadedLeg(g: Pen, x: number) {
-  g.rect(x - 9, 280, 18, 130, 5, BRONZE_DARK)
-  for (const [y, rx] of [[312, 18], [350, 24], [388, 17]]) g.ellipse(x, y, rx, 14, C.gold, { lw: 5.5 })
-  g.rect(x - 18, 404, 36, 16, 7, C.goldDark)
+  g.rect(x - 9, 280, 18, 150, 5, BRONZE_DARK)
+  for (const [y, rx] of [[312, 18], [354, 24], [396, 17]]) g.ellipse(x, y, rx, 15, C.gold, { lw: 5.5 })
+  g.rect(x - 18, 424, 36, 18, 7, C.goldDark)
 }
 
+/** Round, on three legs, and seen a little from above: there is room on it for a bowl and a cup. */
 function supperTable(g: Pen) {
   const leg = (points: Point[]) => g.limb(points, 12, C.woodDark, { lw: 5.5 })
-  g.mirror(256, () => leg([[172, 330], [152, 384], [168, 414]]))
-  leg([[256, 330], [256, 414]])
+  leg([[250, 350], [250, 402]])
+  g.mirror(250, () => leg([[176, 350], [156, 388], [170, 413]]))
+  g.ellipse(250, 352, 122, 24, C.wood)
+  g.ellipse(250, 344, 122, 24, C.woodLight, { lw: 5 })
 
-  g.circle(240, 262, 20, C.red, { lw: 5 })
-  g.circle(276, 256, 21, C.orange, { lw: 5 })
-  g.circle(304, 272, 16, '#9be22d', { lw: 5 })
-  for (const [x, y] of [[318, 284], [334, 270], [336, 296], [350, 284], [346, 310]]) {
+  g.circle(252, 282, 19, C.red, { lw: 5 })
+  g.circle(288, 276, 20, C.orange, { lw: 5 })
+  g.circle(318, 288, 16, '#9be22d', { lw: 5 })
+  for (const [x, y] of [[334, 304], [348, 294], [350, 314], [364, 306], [360, 326]]) {
     g.circle(x, y, 11, C.purple, { lw: 4 })
   }
-  const bowl = 'M206 270 H326 Q320 312 266 314 Q212 312 206 270 Z'
-  shaped(g, bowl, C.metalLight, () => g.rect(278, 270, 50, 46, 0, C.metal, FLAT), { lw: 5.5 })
+  const bowl = 'M222 290 H340 Q334 334 300 340 V350 H262 V340 Q228 334 222 290 Z'
+  shaped(g, bowl, C.metalLight, () => g.rect(300, 290, 50, 66, 0, C.metal, FLAT), { lw: 5.5 })
 
   // cup
-  g.rect(170, 294, 16, 18, 3, C.goldDark, { lw: 4.5 })
-  g.poly([[160, 262], [196, 262], [189, 296], [167, 296]], C.gold, { lw: 5 })
-
-  g.rect(138, 310, 236, 22, 10, C.woodLight)
+  g.ellipse(180, 348, 18, 7, C.goldDark, { lw: 4.5 })
+  g.rect(175, 326, 10, 20, 2, C.goldDark, { lw: 4.5 })
+  g.path('M158 290 H202 Q204 330 180 330 Q156 330 158 290 Z', C.gold, { lw: 5 })
 }

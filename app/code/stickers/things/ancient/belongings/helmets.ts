@@ -28,17 +28,26 @@ function ridge(g: Pen, x: number, y: number, r: number, from: number, to: number
 }
 
 export function soldierHelmet(g: Pen) {
-  g.at(228, 250, () => {
-    crest(g, 0, 0, 124, 190, 1.04 * PI, 1.84 * PI, SCARLET)
+  g.at(232, 238, () => {
+    crest(g, 0, 0, 124, 190, 1.05 * PI, 1.84 * PI, SCARLET)
 
-    g.path('M-124 30 H108 L96 112 Q20 130 -50 84 Z', HOLLOW) // the far side, inside
-    // neck guard
-    g.poly([[-130, 34], [-190, 100], [-172, 124], [-56, 80], [-56, 34]], C.metal)
-    g.line([[-172, 102], [-70, 62]], C.metalDark, 5)
+    // The face's opening, between the two cheek pieces.
+    g.path('M-10 30 H124 Q130 108 82 164 H20 Z', HOLLOW)
+    g.path('M98 30 H128 Q136 112 90 158 Q70 174 50 164 Q56 142 80 134 Q70 112 92 98 Q82 62 98 30 Z', C.metalDark)
 
-    const cheekPiece = 'M4 30 H112 Q126 96 98 144 Q66 172 38 144 Q-2 96 4 30 Z'
-    shaped(g, cheekPiece, C.metal, () => g.ellipse(116, 110, 40, 90, C.metalDark, wash(0.5)))
-    g.circle(60, 98, 11, C.gold, { lw: 4.5 })
+    // The bowl comes down over the nape and spreads over the neck.
+    const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-100 146 -52 104 L-40 20 Z'
+    shaped(g, nape, C.metal, () => {
+      g.path('M-210 160 Q-100 150 -40 92 V170 H-210 Z', C.metalDark, wash(0.6))
+      g.path('M-140 74 Q-96 84 -48 62 M-140 94 Q-96 104 -48 82', null, { lw: 4.5, ink: C.metalDark })
+    })
+
+    const cheekPiece = 'M-66 28 H26 Q8 66 32 92 Q8 116 46 140 Q60 150 52 170 Q20 186 -14 166 Q-70 122 -66 28 Z'
+    shaped(g, cheekPiece, C.metalLight, () => {
+      g.path('M-80 20 Q-72 130 0 186 H-80 Z', C.metal, FLAT)
+      g.path('M14 40 Q-4 68 18 94 Q-2 120 32 150', null, { lw: 5, ink: C.gold })
+    })
+    g.circle(-26, 92, 12, C.gold, { lw: 4.5 })
 
     const bowl = 'M-136 36 V0 A136 136 0 0 1 136 0 V36 Z'
     shaped(g, bowl, C.metal, () => {
@@ -48,7 +57,7 @@ export function soldierHelmet(g: Pen) {
     ridge(g, 0, 0, 142, 1.09 * PI, 1.8 * PI)
 
     goldBar(g, -146, 10, 292)
-    g.path('M92 10 Q92 -14 112 -14 Q160 -14 186 2 Q190 10 180 10 Z', C.gold) // visor
+    g.path('M84 10 Q84 -14 106 -14 Q156 -14 184 4 Q188 14 176 14 Z', C.gold) // visor
   })
 }
 

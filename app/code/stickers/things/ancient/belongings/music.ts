@@ -1,6 +1,6 @@
 // Three instruments: the poet's lyre, the shepherd's pipes and the legion's horn.
 import {
-  C, CX, darker, FLAT, HOLLOW, INK, lighter, oval, type Pen, polar, SCARLET, shaped, type Tracer, tube, wash,
+  C, CX, curve, darker, FLAT, HOLLOW, INK, lerp, lighter, oval, type Pen, type Point, polar, SCARLET, shaped, traceCurve, type Tracer,
 } from '../../kit'
 import { LEATHER } from './props'
 
@@ -44,26 +44,39 @@ export function panPipes(g: Pen) {
 }
 
 export function horn(g: Pen) {
-  const [x, y, r] = [232, 244, 150]
-  const coil = (from: number, to: number): Tracer => ctx => ctx.arc(x, y, r, from * Math.PI, to * Math.PI)
+  const [x, y, r] = [222, 250, 146]
+  const { PI } = Math
+  // From the mouthpiece round the player's back and over his shoulder, wider all the way.
+  const coil = Array.from({ length: 25 }, (_, i) => polar(x, y, r, PI * (0.06 + (1.52 * i) / 24)))
+  const spine: Point[] = [[x + r + 4, y - 4], ...coil, [292, 108], [338, 112], [376, 120]]
+  const last = spine.length - 1
+  const bore = (i: number) => 7 + 11 * (i / last) + 34 * Math.max(0, (i - last + 3) / 3) ** 2
 
-  g.limb([[136, 359], [328, 126]], 13, C.woodDark) // brace
-  g.limb([[371, 300], [384, 252]], 12, C.gold) // mouthpiece
-  tube(g, coil(0.12, 1.62), 20, C.gold)
-  g.line([[371, 300], [384, 252]], C.gold, 12)
-  tube(g, coil(0.3, 1.5), 4, C.goldLight, 0)
-  for (const collar of [0.74, 1.24]) g.circle(...polar(x, y, r, collar * Math.PI), 15, C.goldDark, { lw: 5 })
+  // The bar that he holds it by runs from one side of the tube to the other.
+  const [from, to] = [polar(x, y, r, 0.72 * PI), polar(x, y, r, 1.66 * PI)]
+  g.limb([from, to], 16, C.wood)
+  const along = (k: number): Point => [lerp(from[0], to[0], k), lerp(from[1], to[1], k)]
+  g.limb([along(0.32), along(0.64)], 22, SCARLET, { lw: 5.5, cap: 'butt' })
 
-  const cup = 'M-9 4 H9 Q19 -6 18 -22 H-18 Q-19 -6 -9 4 Z'
-  g.path(cup, C.goldDark, { x: 386, y: 248, rot: 0.3 })
+  const sides = [1, -1].map(side => spine.map(([px, py], i): Point => {
+    const [before, after] = [spine[i - 1] ?? spine[i], spine[i + 1] ?? spine[i]]
+    return polar(px, py, bore(i), Math.atan2(after[1] - before[1], after[0] - before[0]) + (side * PI) / 2)
+  }))
+  const tubing: Tracer = ctx => {
+    traceCurve(ctx, sides[0])
+    for (const point of curve(sides[1].toReversed(), 6)) ctx.lineTo(...point)
+    ctx.closePath()
+  }
+  shaped(g, tubing, C.gold, () => {
+    g.line(sides[1], C.goldDark, 12, { smooth: true, alpha: 0.6 })
+    g.line(coil.slice(3), C.goldLight, 4, { smooth: true })
+  })
+  for (const at of [0.72, 1.1]) {
+    g.at(...polar(x, y, r, at * PI), () => g.rect(-20, -9, 40, 18, 7, C.goldDark, { lw: 5 }), { rot: at * PI })
+  }
+  g.at(...polar(x, y, r, 1.5 * PI), () => g.rect(-9, -23, 18, 46, 7, C.goldDark, { lw: 5 }))
 
-  g.at(287, 105, () => {
-    const bell = 'M-8 -13 Q58 -14 94 -57 V57 Q58 14 -8 13 Z'
-    shaped(g, bell, C.gold, () => {
-      g.path('M-8 6 Q58 4 94 32 V60 H-8 Z', C.goldDark, wash(0.45))
-      g.path('M8 -4 Q46 -6 68 -20', null, { lw: 4, ink: C.goldLight })
-    })
-    g.ellipse(96, 0, 18, 58, C.goldDark)
-    g.ellipse(98, 0, 8, 38, HOLLOW, FLAT)
-  }, { rot: 0.36 })
+  g.path('M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z', C.goldDark, { x: x + r + 4, y: y - 10 }) // mouthpiece
+  g.ellipse(382, 122, 19, 58, C.goldDark, { rot: 0.16 })
+  g.ellipse(385, 122, 9, 42, HOLLOW, { lw: 0, rot: 0.16 })
 }

@@ -15,35 +15,35 @@ const SOLE: Point[] = [
   [-8, -172], [-46, -140], [-70, -84], [-66, -14], [-52, 56], [-58, 118], [-44, 164],
 ]
 
-const inset = (by: number, down = 0) => SOLE.map(([x, y]): Point => [by * x, by * y + down])
+/** Where the heel, the ball and the toes of a foot have worn it. */
+const FOOTPRINT = [
+  [0, 122, 27, 32], [4, -70, 42, 44],
+  [34, -136, 13, 17], [9, -144, 9, 13], [-12, -138, 9, 12], [-31, -124, 8, 11], [-47, -106, 7, 10],
+]
 
-/** Those across the foot, each from edge to edge over a bend, and how wide it is. */
+/** Over the foot and round the ankle, each from edge to edge over a bend, and how wide it is. */
 const STRAPS: [from: Point, over: Point, to: Point, width: number][] = [
-  [[-72, -64], [0, -116], [72, -70], 24],
-  [[-66, 4], [0, -50], [58, -2], 24],
-  [[-56, 70], [0, 18], [54, 66], 24],
+  [[-74, -34], [0, -74], [66, -40], 36],
+  [[-54, 64], [0, 14], [52, 60], 24],
 ]
 
 function sandal(g: Pen, { strap, sole, stud }: Pair) {
   g.blob(SOLE.map(([x, y]): Point => [x, y + 9]), darker(sole, 0.3))
   rounded(g, SOLE, sole, () => {
-    g.blob(inset(0.84), lighter(sole, 0.16), FLAT)
-    // Worn by a heel and the ball of a foot.
-    g.ellipse(0, 118, 30, 36, sole, wash(0.8))
-    g.ellipse(2, -80, 44, 46, sole, wash(0.8))
+    g.blob(SOLE.map(([x, y]): Point => [0.84 * x, 0.84 * y]), lighter(sole, 0.16), FLAT)
+    for (const [x, y, rx, ry] of FOOTPRINT) g.ellipse(x, y, rx, ry, darker(sole, 0.1), wash(0.75))
     for (const [from, [x, y], to, width] of STRAPS)
-      g.line([from, [x, (y + from[1]) / 2 + 16], to], darker(sole, 0.34), width, { smooth: true, alpha: 0.45 })
+      g.line([from, [x, (y + from[1]) / 2 + 18], to], darker(sole, 0.34), width, { smooth: true, alpha: 0.4 })
   })
 
-  // Up from between the toes, over the instep and round the heel.
-  g.limb([[26, -140], [10, -60], [0, 40]], 18, darker(strap, 0.1), { lw: 5.5 })
+  // round the heel
+  g.path('M-60 62 Q-72 190 0 196 Q72 190 58 58 Q44 58 40 74 Q46 162 0 164 Q-46 162 -42 78 Q-46 62 -60 62 Z',
+    darker(strap, 0.08), { lw: 5.5 })
   for (const [from, over, to, width] of STRAPS) {
     g.limb([from, over, to], width, strap, { lw: 5.5 })
-    g.line([[0.6 * from[0], from[1] - 18], [0, (from[1] + over[1]) / 2 - 5]], lighter(strap, 0.3), 4, { alpha: 0.7 })
+    g.line([[0.62 * from[0], from[1] - 0.3 * width - 10], [0, (from[1] + over[1]) / 2 - 0.2 * width]], lighter(strap, 0.3), 4, { alpha: 0.7 })
   }
-  g.path('M-60 104 Q-66 190 0 194 Q66 190 60 104 Q42 112 40 124 Q40 164 0 164 Q-40 164 -40 124 Q-42 112 -60 104 Z',
-    strap, { lw: 5.5 })
-  for (const [x, y] of [[2, -91], [0, -24], [0, 43]]) g.circle(x, y, 9, stud, { lw: 4 })
+  for (const [x, y] of [[0, -50], [0, 38]]) g.circle(x, y, 11, stud, { lw: 4.5 })
 }
 
 export function romanSandals(g: Pen) {
@@ -54,7 +54,7 @@ export function romanSandals(g: Pen) {
 export function wingedSandals(g: Pen) {
   const pair = { strap: C.gold, sole: '#d9964e', stud: C.white }
   g.mirror(CX, () => {
-    g.at(178, 234, () => {
+    g.at(172, 234, () => {
       g.at(-48, 100, () => wing(g), { s: 1.1 })
       sandal(g, pair)
     }, { s: 0.84, rot: -0.06 })

@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  C, type Ctx, cut, darker, FLAT, INK, mound, type Pen, type Point, shaped, spaced, traceCurve, traceMound,
+  C, type Ctx, cut, darker, FLAT, INK, mound, panel, type Pen, type Point, shaped, spaced, traceCurve, traceMound,
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -63,9 +63,9 @@ export function runeStone(g: Pen) {
   const outline: Point[] = [
     [116, 420], [110, 300], [132, 170], [186, 76], [258, 40], [328, 80], [366, 186], [370, 310], [358, 420],
   ]
-  shaped(g, ctx => traceMound(ctx, outline), C.rock, () => {
-    g.poly([[306, 40], [480, 40], [480, 440], [330, 440], [342, 300], [332, 170]], C.rockDark, FLAT)
-    g.ellipse(160, 160, 12, 50, C.rockLight, { lw: 0, rot: 0.45 })
+  shaped(g, ctx => traceMound(ctx, outline), C.rockDark, () => {
+    g.poly([[306, 40], [480, 40], [480, 440], [336, 440], [352, 300], [340, 170]], darker(C.rockDark, 0.12), FLAT)
+    g.line([[134, 260], [150, 172], [196, 94], [236, 66]], C.rockLight, 9, { smooth: true, alpha: 0.7 })
     for (const [x, y, r] of [[128, 412, 24], [344, 414, 26], [170, 420, 14]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
@@ -73,35 +73,38 @@ export function runeStone(g: Pen) {
   grass(g, [[108, 0.8], [372, 0.7]])
 }
 
+/** It lies round the ship like a ribbon of runes: down the left to its head, down the right to its tail. */
 function serpent(g: Pen) {
   const spine: Point[] = [
-    [168, 346], [160, 310], [160, 268], [166, 224], [180, 180], [204, 136], [238, 106],
-    [272, 102], [302, 126], [322, 172], [330, 226], [330, 280], [326, 320],
+    [170, 330], [162, 290], [162, 246], [170, 202], [186, 160], [212, 122], [246, 102],
+    [278, 106], [302, 132], [318, 176], [326, 226], [326, 280], [318, 326],
   ]
   const body = (ctx: Ctx) => traceCurve(ctx, spine)
-  // Cut into the stone and painted along its edges, it has no ink.
-  const red = { lw: 13, ink: PAINT }
-  const tail = 'M307 316 Q306 356 268 368 Q252 374 256 388 Q330 396 345 316 Z'
-  const head = `M146 336 C138 376 156 410 196 408 C214 407 232 400 238 390 C222 396 208 394 202 388
-    C216 386 232 378 236 364 C220 368 204 356 189 334 Z`
-  const ear = 'M154 362 Q136 372 124 394 Q146 398 166 384 Z'
-  for (const d of [tail, head, ear]) g.path(d, null, red)
-  g.path(body, null, { lw: 47, ink: PAINT })
+  const tail = 'M301 318 Q296 350 262 356 Q240 362 252 384 Q268 376 290 378 Q330 366 335 322 Z'
+  const head = `M152 322 C138 336 132 366 146 384 C160 402 196 404 226 396 Q238 388 228 376 L196 374 L226 364
+    Q232 350 216 344 Q198 340 187 322 Z`
+  const crest = 'M150 334 Q136 330 126 312 Q118 344 140 362 Z'
+  g.path(crest, PAINT, { lw: 5 })
+  for (const part of [tail, head]) g.path(part, null, { lw: 10 })
+  g.path(body, null, { lw: 44 })
   g.path(body, null, { lw: 34, ink: FRESH_CUT })
-  for (const d of [tail, head, ear]) g.path(d, FRESH_CUT, FLAT)
+  for (const part of [tail, head]) g.path(part, FRESH_CUT, FLAT)
 
-  for (const [i, [x, y, rot]] of spaced(spine, 33, 34).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.25, lw: 5, ink: PAINT })
+  for (const [i, [x, y, rot]] of spaced(spine, 33, 26).entries()) {
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.15, lw: 5, ink: PAINT })
   }
-  g.ellipse(180, 366, 9, 6, PAINT, { lw: 0, rot: 0.5 })
+  g.circle(180, 354, 9, C.white, { lw: 4 })
+  g.circle(182, 355, 4, INK, FLAT)
+  g.circle(218, 354, 2.5, INK, FLAT)
 }
 
 function carvedShip(g: Pen) {
-  const paint = (points: Point[], width: number) => g.line(points, PAINT, width, { smooth: true })
-  g.path('M192 276 Q200 326 246 328 Q292 326 300 276 Q272 300 246 300 Q220 300 192 276 Z', PAINT, FLAT)
-  g.mirror(246, () => paint([[198, 284], [190, 268], [204, 262]], 7))
-  paint([[246, 310], [246, 206]], 7)
-  g.rect(208, 216, 76, 66, 4, PAINT, FLAT)
-  for (const x of [228, 264]) g.rect(x - 6, 216, 12, 66, 0, FRESH_CUT, FLAT)
-  paint([[206, 344], [226, 336], [246, 344], [266, 336], [286, 344]], 6)
+  const hull = `M186 262 C180 240 200 238 204 252 Q206 284 246 286 Q286 284 288 252 C292 238 312 240 306 262
+    Q300 324 246 326 Q192 324 186 262 Z`
+  g.rect(241, 178, 10, 112, 3, PAINT, { lw: 4 })
+  panel(g, 206, 192, 80, 66, 8, FRESH_CUT, () => {
+    for (const x of [206, 238, 270]) g.rect(x, 186, 16, 80, 0, PAINT, FLAT)
+  }, { lw: 5 })
+  g.path(hull, PAINT, { lw: 5 })
+  for (const x of [218, 246, 274]) g.circle(x, 300, 8, FRESH_CUT, { lw: 3.5 })
 }

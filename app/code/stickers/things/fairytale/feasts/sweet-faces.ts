@@ -55,35 +55,42 @@ function scared(g: Pen) {
 export function marzipanPig(g: Pen) {
   doily(g)
 
-  tube(g, 'M66 280 C30 284 14 250 34 240 C54 232 60 262 38 262 Q16 260 18 226', 7, PIG, 4.5) // tail
-  oval(g, 196, 298, 148, 90, PIG, () => {
-    g.ellipse(214, 392, 180, 54, PIG_SHADE, FLAT)
-    g.ellipse(150, 240, 74, 24, '#ffd3df', { lw: 0, rot: -0.15 })
-    g.rect(230, 190, 26, 220, 0, C.red, { lw: 4.5 })
-    g.rect(236, 190, 6, 220, 0, '#ff8a96', FLAT)
+  tube(g, 'M60 272 C24 276 10 242 30 232 C50 224 56 254 34 254 Q14 252 14 218', 7, PIG, 4.5) // tail
+  const body = `M52 300 C44 220 120 188 200 196 C276 194 350 206 372 270 Q386 330 362 376 H96 Q58 360 52 300 Z`
+  shaped(g, body, PIG, () => {
+    g.ellipse(214, 388, 190, 44, PIG_SHADE, FLAT)
+    g.ellipse(140, 226, 70, 20, '#ffd3df', { lw: 0, rot: -0.2 })
+    g.path('M206 180 Q182 290 206 400', null, { lw: 35 })
+    g.path('M206 180 Q182 290 206 400', null, { lw: 26, ink: C.red })
+    g.path('M200 180 Q176 290 200 400', null, { lw: 6, ink: '#ff8a96' })
   })
 
-  // Its hind leg is tucked under it.
-  shaped(g, 'M70 352 Q64 296 116 286 Q172 290 168 346 Q166 380 190 382 H96 Q72 382 70 352 Z', PIG, () => {
-    g.ellipse(130, 384, 70, 24, PIG_SHADE, FLAT)
-  }, { lw: 5 })
-  g.path('M176 368 V380', null, { lw: 4 })
+  // It lies with its hind leg tucked under it and its front legs stretched out.
+  pigLeg(g, 'M74 352 Q66 288 116 280 Q172 284 170 342 Q172 356 196 356 Q214 358 212 374 Q210 386 196 386 H96 Q76 384 74 352', 204, 358)
+  pigLeg(g, 'M338 316 Q346 346 388 350 Q420 350 420 368 Q418 386 396 386 H330 Q296 372 304 320', 410, 352)
+  pigLeg(g, 'M250 300 Q242 340 286 354 L322 356 Q342 358 340 374 Q338 390 318 390 H258 Q214 380 218 306', 330, 358)
 
-  g.mirror(243, () => {
-    g.limb([[243, 216], [269, 252]], 10, C.red, { lw: 4 })
-    g.ellipse(273, 202, 30, 17, C.red, { lw: 5, rot: 0.35 })
+  g.mirror(204, () => {
+    g.limb([[204, 200], [230, 234]], 10, C.red, { lw: 4 })
+    g.ellipse(234, 184, 30, 17, C.red, { lw: 5, rot: 0.35 })
   })
-  g.circle(243, 208, 11, '#d92f45', { lw: 4.5 })
+  g.circle(204, 190, 11, '#d92f45', { lw: 4.5 })
 
-  for (const x of [296, 352]) {
-    g.ellipse(x, 366, 24, 18, PIG, { lw: 5 }) // trotter
-    g.line([[x, 368], [x, 382]], INK, 4)
-  }
-  pigHead(g)
+  g.at(-14, -38, () => {
+    pigHead(g)
+    g.limb([[346, 322], [382, 320], [404, 304]], 5, C.leafDark, { lw: 3.5 })
+    g.line([[322, 318], [340, 325], [358, 318]], INK, 4.5, { smooth: true })
+    clover(g, 414, 288, 30, 0.3)
+  })
+}
 
-  g.limb([[346, 322], [382, 320], [404, 304]], 5, C.leafDark, { lw: 3.5 })
-  g.line([[322, 318], [340, 325], [358, 318]], INK, 4.5, { smooth: true })
-  clover(g, 414, 288, 30, 0.3)
+/** A leg that lies on the ground, its trotter split from (x, y) down. */
+function pigLeg(g: Pen, outline: string, x: number, y: number) {
+  shaped(g, outline, PIG, () => {
+    g.rect(0, 374, 480, 30, 0, PIG_SHADE, FLAT)
+    g.rect(x - 12, 300, 60, 120, 0, '#d97f9c', FLAT)
+  }, { lw: 5.5 })
+  g.line([[x - 1, y + 12], [x + 4, y + 22]], INK, 4)
 }
 
 function doily(g: Pen) {

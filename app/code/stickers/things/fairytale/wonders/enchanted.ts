@@ -1,9 +1,9 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, type Point, shaped,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, panel, type Pen, type Point, puff, shaped,
   twinkles, wash,
 } from '../../kit'
-import { CANDLELIGHT, DEEP_SHADE } from '../props'
+import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
 
 const PETAL_LIGHT = '#ffd9ec'
@@ -110,47 +110,54 @@ function fallenPetals(g: Pen) {
 }
 
 export function tinderbox(g: Pen) {
-  const tin = darker(C.clay, 0.04)
-  g.at(196, 226, () => {
-    oval(g, 0, 0, 112, 66, darker(tin, 0.14), () => g.ellipse(4, 6, 94, 50, '#c2364a', { lw: 4 }))
-  }, { rot: -0.12 }) // the lid
-
-  g.ellipse(204, 318, 128, 30, DEEP_SHADE)
-  glow(g, 204, 232, 96, CANDLELIGHT, 0.4)
-  flame(g, 204, 322, 186, { lean: 12 })
-
-  const side = 'M76 318 Q204 374 332 318 V384 Q204 446 76 384 Z'
-  shaped(g, side, tin, () => {
-    g.path('M270 300 H340 V430 H270 Z', C.clayDark, wash(0.5))
-    g.path('M70 334 Q204 390 338 334', null, { lw: 11 })
-    g.path('M70 334 Q204 390 338 334', null, { lw: 5, ink: C.gold })
-  })
-  saucerEyedDog(g)
+  openTin(g)
   strikeALight(g)
 }
 
-/** The dog that whoever strikes the tinderbox calls, on a golden badge. */
-function saucerEyedDog(g: Pen) {
-  g.ellipse(204, 382, 56, 33, C.gold, { lw: 5 })
-  g.mirror(204, () => {
-    g.path('M222 362 Q252 352 250 388 Q236 394 228 376 Z', '#8a5a2b', { lw: 4 })
+/** A flat tin with its lid thrown back, and a nest of tinder that has just caught. */
+function openTin(g: Pen) {
+  const tin = darker(C.clay, 0.04)
+  const [lid, lining] = [0, 14].map((by): Point[] => [
+    [46 + 1.4 * by, 282], [54 + by, 132 + by], [286 - by, 132 + by], [294 - 1.4 * by, 282],
+  ])
+  cut(g, lid, darker(tin, 0.14))
+  cut(g, lining, '#a82c48', () => {
+    glow(g, 170, 216, 120, CANDLELIGHT, 0.34)
+  }, { lw: 5 })
+  for (const x of [96, 244]) g.rect(x - 15, 270, 30, 18, 5, C.gold, { lw: 4.5 }) // hinges
+
+  g.poly([[44, 284], [296, 284], [324, 326], [16, 326]], DEEP_SHADE)
+  const nest: Lump[] = [[104, 316, 20], [134, 304, 22], [170, 300, 24], [206, 304, 22], [236, 316, 20], [170, 320, 30]]
+  puff(g, nest, C.straw, { lw: 5 })
+  creases(g, 'M100 312 Q118 296 138 306 M196 300 Q220 298 238 314 M120 322 L136 310 M208 322 L196 308')
+  flame(g, 170, 314, 132, { lean: 10 })
+
+  panel(g, 14, 324, 312, 94, [6, 6, 16, 16], tin, () => {
+    g.rect(270, 320, 80, 120, 0, C.clayDark, wash(0.45))
+    g.rect(0, 396, 340, 40, 0, C.clayDark, wash(0.5))
+    g.path('M0 348 H340', null, { lw: 15 })
+    g.path('M0 348 H340', null, { lw: 8, ink: C.gold })
+    g.rect(32, 366, 11, 32, 6, C.white, wash(0.35))
   })
-  g.ellipse(204, 386, 32, 25, '#b9793a', { lw: 4 })
-  g.mirror(204, () => {
-    g.circle(218, 376, 14, C.white, { lw: 4 })
-    g.circle(216, 378, 6, INK, FLAT)
-  })
-  g.ellipse(204, 395, 8, 5.5, INK, FLAT)
+  g.rect(148, 332, 44, 48, 10, C.gold, { lw: 5 })
+  g.circle(170, 352, 6, INK, FLAT)
+  g.line([[170, 352], [170, 366]], INK, 5)
 }
 
-/** The flint glances off the steel, and sparks fly to the tinder. */
+
+/** The flint glances off the steel, and the sparks fly to the tinder. */
 function strikeALight(g: Pen) {
-  g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 21 })
-  g.path('M372 372 H438 Q456 372 456 390 Q456 408 438 406 Q428 404 432 394', null, { lw: 11, ink: C.metal })
-  cut(g, [[392, 356], [374, 318], [396, 282], [434, 290], [446, 328], [424, 352]], '#6b7386', () => {
-    g.poly([[374, 318], [396, 282], [416, 312], [392, 356]], C.rock, FLAT)
-  }, { lw: 5.5 })
-  for (const [x, y, r] of [[362, 350, 17], [352, 302, 13], [366, 262, 14], [344, 230, 10], [372, 212, 9]]) {
+  const steel = 'M374 388 C350 386 352 410 374 408 H438 C466 406 466 374 440 376'
+  g.path(steel, null, { lw: 25 })
+  g.path(steel, null, { lw: 12, ink: C.metal })
+  g.path('M378 405 H436', null, { lw: 4, ink: C.metalLight })
+
+  g.star(384, 372, 34, 15, 9, C.yellow, { lw: 4.5 })
+  cut(g, [[390, 374], [384, 330], [412, 300], [450, 306], [464, 342], [436, 370]], '#6b7386', () => {
+    g.poly([[384, 330], [412, 300], [450, 306], [426, 334]], C.rockLight, FLAT)
+    g.poly([[384, 330], [426, 334], [436, 372], [390, 376]], C.rock, FLAT)
+  })
+  for (const [x, y, r] of [[354, 332, 15], [340, 284, 13], [306, 246, 12], [262, 232, 9]]) {
     g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
   }
 }

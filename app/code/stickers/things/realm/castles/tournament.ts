@@ -48,6 +48,10 @@ export function joustingBarrier(g: Pen) {
   pennant(g, 56, 126, 120, C.red, 0.9)
   pennant(g, 424, 126, 120, C.blue, 0.9, -1)
 
+  // The knights who ride at each other on either side of it have left their lances.
+  lance(g, C.blue, -0.72)
+  lance(g, C.red, 0.72)
+
   panel(g, 50, 262, 380, 98, 0, C.yellow, () => {
     stripes(g, 97.5, 430, 250, 380, 47.5, C.blue)
     shadow(g, 40, 262, 400, 14, 0.12)
@@ -63,6 +67,17 @@ export function joustingBarrier(g: Pen) {
   }
   smallShield(g, 148, 304, 0.22, C.red, BADGES.lion)
   smallShield(g, 332, 304, 0.22, C.white, BADGES.rose)
+}
+
+/** It leans on the barrier, its blunt crown up, with the steel cone that guards the hand just over the rail. */
+function lance(g: Pen, color: string, lean: number) {
+  g.at(CX - 90 * Math.sign(lean), 296, () => {
+    panel(g, -8, -300, 16, 300, 4, C.white, () => {
+      for (let y = -300; y < 0; y += 40) g.poly([[-10, y], [10, y - 16], [10, y + 4], [-10, y + 20]], color, FLAT)
+    }, { lw: 5.5 })
+    g.path('M-10 -292 H10 L16 -318 L7 -308 L0 -324 L-7 -308 L-16 -318 Z', C.metalLight, { lw: 5 })
+    g.path('M-9 -118 H9 L25 -84 Q0 -74 -25 -84 Z', C.metal, { lw: 5.5 })
+  }, { rot: lean })
 }
 
 export function royalStand(g: Pen) {
