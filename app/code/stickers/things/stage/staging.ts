@@ -1,6 +1,6 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  C, CX, cut, darker, FLAT, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
+  C, CX, cut, darker, FLAT, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank,
   shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
@@ -140,20 +140,14 @@ export function footlights(g: Pen) {
   g.rect(36, 318, 408, 6, 3, C.white, wash(0.45))
 }
 
-/** A candle in its shell, standing on x 0. */
+/** A candle before its silvered shell, which throws the light up at the players; it stands on x 0. */
 function footlight(g: Pen) {
-  panel(g, -13, 212, 26, 100, [7, 7, 0, 0], C.cream, () => g.rect(3, 216, 10, 84, 4, '#f0dfbc', FLAT), { lw: 5 })
-  g.line([[0, 212], [0, 200]], INK, 4.5)
-  g.at(0, 204, () => flame(g, 0, 0, 72, { lw: 5.5 }), { sx: 0.9, sy: 1 })
-
-  // The shell of brass keeps the light out of the audience's eyes.
-  const rim = Array.from({ length: 6 }, (_, i) => polar(0, 306, 50, -2.5 + 0.372 * i))
-  const scallops = rim.slice(1).map(([x, y], i) => {
-    const [bulgeX, bulgeY] = polar(0, 306, 66, -2.5 + 0.372 * (i + 0.5))
-    return `Q${0.9 * bulgeX} ${bulgeY} ${0.9 * x} ${y}`
-  })
-  shaped(g, `M-14 318 L${0.9 * rim[0][0]} ${rim[0][1]} ${scallops.join(' ')} L14 318 Z`, C.gold, () => {
-    for (const [x, y] of rim.slice(1, -1)) g.line([[0.14 * x, 316], [0.9 * x, y]], C.goldDark, 5)
-    g.shine(-18, 276, 4, 10, -0.5, 0.7)
+  const shell = `M-18 322 Q-34 288 -37 236 Q-40 196 -13 206 Q0 182 13 206 Q40 196 37 236 Q34 288 18 322 Z`
+  shaped(g, shell, C.metalLight, () => {
+    g.path('M-6 322 L-14 200 M6 322 L14 200 M-14 322 L-30 214 M14 322 L30 214', null, { lw: 4, ink: C.metalDark, alpha: 0.7 })
+    g.circle(0, 236, 27, '#fff3a8', wash(0.8))
   }, { lw: 5 })
+
+  panel(g, -11, 258, 22, 64, [6, 6, 0, 0], C.cream, () => g.rect(3, 258, 12, 64, 0, '#f0dfbc', FLAT), { lw: 4.5 })
+  g.at(0, 258, () => flame(g, 0, 0, 68, { lw: 4.5 }), { sx: 0.84, sy: 1 })
 }

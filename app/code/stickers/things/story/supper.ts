@@ -15,7 +15,7 @@ export function mouseHole(g: Pen, look: string) {
     for (const y of [276, 294]) g.line([[34, y], [446, y]], '#dcb988', 6) // its moulding
     g.rect(34, 404, 412, 30, 0, '#f3dfba', FLAT)
   })
-  panel(g, 34, 228, 412, 26, 4, BISCUIT, () => g.rect(34, 228, 412, 9, 0, C.white, wash(0.5)))
+  panel(g, 22, 226, 436, 28, 11, BISCUIT, () => g.rect(22, 226, 436, 9, 0, C.white, wash(0.5)))
 
   // Gnawed round its edge, and with a morsel of cheese, it isn't taken for a fireplace.
   const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', FLAT)

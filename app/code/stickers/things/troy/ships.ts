@@ -203,7 +203,7 @@ function openSea(g: Pen, rows: Row[], wave: number, lw: number, paint: CanvasGra
   ctx.globalCompositeOperation = 'destination-over'
   g.path(shore, null, { lw })
   g.clip(shore, () => {
-    g.path(shore, null, { lw: 3.4 * lw, ink: C.white })
+    g.path(shore, null, { lw: 2.6 * lw, ink: C.waterLight })
     g.path(swells.join(' '), null, { lw: 0.8 * lw, ink: C.white, alpha: 0.7 })
     ctx.fillStyle = paint
     ctx.fillRect(0, 0, W, H)

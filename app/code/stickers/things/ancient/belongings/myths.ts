@@ -15,7 +15,6 @@ export function thunderbolt(g: Pen) {
 }
 
 export function goldenFleece(g: Pen) {
-  glow(g, CX, 222, 172, '#ffe36e', 0.4)
   g.limb([[34, 132], [150, 112], [330, 118], [446, 96]], 26, C.trunk)
   leaf(g, 410, 96, 54, -1)
   leaf(g, 420, 108, 44, 0.9)

@@ -54,10 +54,10 @@ export function romanSandals(g: Pen) {
 export function wingedSandals(g: Pen) {
   const pair = { strap: C.gold, sole: '#d9964e', stud: C.white }
   g.mirror(CX, () => {
-    g.at(172, 234, () => {
+    g.at(162, 234, () => {
       g.at(-48, 100, () => wing(g), { s: 1.1 })
       sandal(g, pair)
-    }, { s: 0.84, rot: -0.06 })
+    }, { s: 0.8, rot: -0.06 })
   })
 }
 

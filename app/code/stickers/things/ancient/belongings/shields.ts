@@ -1,6 +1,7 @@
 // The legionary's oblong shield and the Spartan's round one, both from the front.
 import {
-  BRONZE, BRONZE_LIGHT, C, CX, darker, FLAT, H, INK, oval, type Pen, type Point, SCARLET, shaped, traceCrescent, wash,
+  around, BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, H, INK, lighter, oval, type Pen, type Point, polar,
+  SCARLET, shaped, traceCrescent, wash,
 } from '../../kit'
 
 export function romanShield(g: Pen) {
@@ -34,11 +35,15 @@ function wingedBolt(g: Pen) {
 }
 
 export function greekShield(g: Pen) {
-  g.circle(CX, 222, 194, BRONZE)
-  g.circle(CX, 222, 176, null, { lw: 5, ink: BRONZE_LIGHT })
-  oval(g, CX, 222, 156, 156, C.navy, () => {
-    g.path(ctx => traceCrescent(ctx, CX, 222, 156, 212, 196, 156), darker(C.navy, 0.1), FLAT)
-    g.shine(156, 126, 46, 14, -0.75, 0.3)
+  oval(g, CX, 222, 194, 194, BRONZE, () => {
+    g.path(ctx => traceCrescent(ctx, CX, 222, 196, 216, 200, 196), BRONZE_DARK, wash(0.5))
+  })
+  for (const angle of around(16)) g.circle(...polar(CX, 222, 175, angle), 7.5, BRONZE_LIGHT, { lw: 4 })
+  // It bulges like a bowl.
+  oval(g, CX, 222, 154, 154, C.navy, () => {
+    g.path(ctx => traceCrescent(ctx, CX, 222, 156, 204, 186, 156), darker(C.navy, 0.12), FLAT)
+    g.ellipse(196, 170, 84, 74, lighter(C.navy, 0.08), { lw: 0, rot: -0.7 })
+    g.shine(150, 132, 44, 14, -0.75, 0.4)
   }, { lw: 5.5 })
 
   const lambda: Point[] = [[240, 106], [340, 314], [292, 314], [240, 200], [188, 314], [140, 314]]

@@ -25,21 +25,22 @@ export function appleStrudel(g: Pen) {
     g.ellipse(x + 13, y, 44, 74, CRUST_DARK)
     strudelFace(g, x, y, 44, 74)
   }
-  appleWedge(g, 162, 364, 0.2)
+  appleWedge(g, 150, 360, 0.2)
   appleWedge(g, 248, 374, -0.2)
 }
 
-/** Where the roll was cut: lumps of apple and raisins, tightly packed in a thin crust. */
+/** Where the roll was cut: slices of apple with their peel on, and raisins, tightly packed in a thin crust. */
 function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
-  const lumps = [
-    [-0.32, -0.52, 0.3], [0.3, -0.56, 0.28], [-0.5, -0.04, 0.28], [0.08, -0.14, 0.34],
-    [0.56, 0.04, 0.24], [-0.28, 0.44, 0.32], [0.3, 0.42, 0.32], [0.02, 0.78, 0.2],
-  ]
+  const slices = [[-0.3, -0.46, 0.5], [0.36, -0.42, 1.3], [-0.36, 0.08, -0.5], [0.3, 0.12, 2.8], [-0.2, 0.58, 0.2], [0.3, 0.62, -0.7]]
   oval(g, x, y, rx, ry, CRUST_LIGHT, () => {
-    oval(g, x, y, rx - 9, ry - 9, CINNAMON, () => {
-      for (const [dx, dy, r] of lumps)
-        g.ellipse(x + dx * rx, y + dy * ry, r * rx, 0.62 * r * ry, '#ffe08a', { lw: 3, rot: dx })
-      for (const [dx, dy] of [[-0.02, -0.44], [-0.22, 0.14], [0.36, 0.18], [0.02, 0.58], [-0.1, -0.8]])
+    oval(g, x, y, rx - 8, ry - 8, CINNAMON, () => {
+      for (const [dx, dy, rot] of slices) {
+        g.at(x + dx * rx, y + dy * ry, () => {
+          g.path('M-19 -5 A19 19 0 0 0 19 -5 Z', '#fff0b4', { lw: 3.5 })
+          g.path('M-15 1 A16 16 0 0 0 15 1', null, { lw: 6, ink: C.red })
+        }, { rot, s: rx / 46 })
+      }
+      for (const [dx, dy] of [[0.02, -0.72], [-0.02, -0.12], [0.02, 0.36], [-0.6, -0.2], [0.62, 0.4]])
         g.circle(x + dx * rx, y + dy * ry, 5.5, RAISIN, FLAT)
     }, { lw: 4 })
   })
@@ -51,9 +52,9 @@ function appleWedge(g: Pen, x: number, y: number, rot: number) {
     ctx.closePath()
   }
   g.at(x, y, () => {
-    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', FLAT), { lw: 5 })
+    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', FLAT), { lw: 4.5 })
     for (const pip of [-7, 7]) g.ellipse(pip, 6, 3, 5, RAISIN, FLAT)
-  }, { rot })
+  }, { rot, s: 1.15 })
 }
 
 export function churros(g: Pen) {

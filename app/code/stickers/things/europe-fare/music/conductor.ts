@@ -4,11 +4,11 @@ import { IVORY, row, seam } from '../props'
 import { along, taper } from './props'
 
 export function baton(g: Pen) {
-  g.limb([[108, 372], [300, 182]], 9, C.white)
   along(g, 108, 372, 1, -1, () => {
-    g.blob(mirrored([[0, -38], [13, -24], [18, 8], [11, 30], [0, 34]]), C.woodLight)
-    g.line([[-12, 0], [12, 0]], C.woodDark, 3, { alpha: 0.5 })
-    g.shine(-7, -8, 3.5, 12, 0, 0.5)
+    g.path('M-9 -20 L-5 -282 Q0 -290 5 -282 L9 -20 Z', C.white)
+    g.blob(mirrored([[0, -40], [11, -28], [19, 6], [15, 28], [0, 36]]), C.woodLight)
+    g.path('M-13 -14 Q0 -8 13 -14', null, { lw: 4, ink: C.woodDark })
+    g.shine(-8, 6, 3.5, 10, 0.1, 0.55)
   })
 
   notePair(g, 298, 136, 0.82, C.purple, -0.12)

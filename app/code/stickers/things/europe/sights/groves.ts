@@ -13,7 +13,7 @@ export function cypressTree(g: Pen) {
 
 export function oliveTree(g: Pen) {
   const bark = '#b39a80'
-  const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q230 262 248 264 Q268 246 288 190 L336 208
+  const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q224 232 246 230 Q268 226 288 190 L336 208
     Q300 282 296 336 Q292 400 338 420 Z`
   shaped(g, trunk, bark, () => {
     g.poly([[272, 180], [350, 180], [350, 440], [262, 440], [276, 330]], darker(bark, 0.12), FLAT)

@@ -49,8 +49,8 @@ export function joustingBarrier(g: Pen) {
   pennant(g, 424, 126, 120, C.blue, 0.9, -1)
 
   // The knights who ride at each other on either side of it have left their lances.
-  lance(g, C.blue, -0.72)
-  lance(g, C.red, 0.72)
+  lance(g, C.blue, -0.6)
+  lance(g, C.red, 0.6)
 
   panel(g, 50, 262, 380, 98, 0, C.yellow, () => {
     stripes(g, 97.5, 430, 250, 380, 47.5, C.blue)
@@ -71,12 +71,12 @@ export function joustingBarrier(g: Pen) {
 
 /** It leans on the barrier, its blunt crown up, with the steel cone that guards the hand just over the rail. */
 function lance(g: Pen, color: string, lean: number) {
-  g.at(CX - 90 * Math.sign(lean), 296, () => {
-    panel(g, -8, -300, 16, 300, 4, C.white, () => {
+  g.at(CX - 122 * Math.sign(lean), 300, () => {
+    panel(g, -8, -306, 16, 306, 4, C.white, () => {
       for (let y = -300; y < 0; y += 40) g.poly([[-10, y], [10, y - 16], [10, y + 4], [-10, y + 20]], color, FLAT)
     }, { lw: 5.5 })
-    g.path('M-10 -292 H10 L16 -318 L7 -308 L0 -324 L-7 -308 L-16 -318 Z', C.metalLight, { lw: 5 })
-    g.path('M-9 -118 H9 L25 -84 Q0 -74 -25 -84 Z', C.metal, { lw: 5.5 })
+    g.path('M-10 -296 H10 L16 -322 L7 -312 L0 -328 L-7 -312 L-16 -322 Z', C.metalLight, { lw: 5 })
+    g.path('M-9 -136 H9 L24 -100 Q0 -90 -24 -100 Z', C.metal, { lw: 5.5 })
   }, { rot: lean })
 }
 
