@@ -11,9 +11,9 @@ const HARE = {
   belly: '#f6e6d2',
   build: 'slim',
   headShape: 'wedge',
-  shape: { headRx: 62, headRy: 64 },
-  face: { eyeY: 0, eyeGap: 25, mouthY: 41 },
-  ears: { type: 'bunny', size: 1.1, tip: '#4a3222' },
+  shape: { headRx: 72, headRy: 68, torsoW: 38, torsoH: 82, hipW: 44, legH: 62, limb: 22, hand: 12, foot: [27, 12] },
+  face: { eyeY: 0, eyeGap: 29, mouthY: 43 },
+  ears: { type: 'bunny', size: 1.2, tip: '#4a3222' },
   muzzle: { type: 'bunny' },
   tail: { type: 'puff' },
 } as const

@@ -26,8 +26,6 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 /** They lie spread on the ground, to both sides of the tail. */
 const FLUKES = new Map<string, Tracer>(Object.entries({
   whale: symmetric([0, -26], [16, -26, 36, -44, 68, -24], [74, -19, 70, -12, 62, -11], [44, -8, 20, 14, 0, -5]),
-  /** Sharper, and hollow behind. */
-  shark: symmetric([0, -26], [18, -26, 46, -24, 76, -42], [72, -16, 52, -1, 28, 1], [12, 3, 6, 0, 0, -6]),
   /** Two webbed feet. */
   seal: symmetric(
     [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
@@ -68,6 +66,64 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
         for (let y = top + 66; y < 0.24 * top; y += 14) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
       })
     }))
+}
+
+/** How wide a swimmer is whose tail sweeps aside, from its shoulders down, in shares of them. */
+const SWEEP = [1.96, 2.1, 2.2, 1.9, 1.4, 0.86, 0.5, 0.34]
+
+/** The tails that end it, on edge or lying flat. */
+const SWEPT = new Map<string, Tracer>(Object.entries({
+  shark: outline(
+    [-12, 6], [2, -16, 10, -44, 36, -62], [42, -64, 44, -60, 41, -54], [30, -36, 26, -22, 26, -8],
+    [30, 6, 38, 16, 46, 24], [49, 29, 46, 32, 41, 31], [20, 28, 2, 22, -12, 6],
+  ),
+  dolphin: outline(
+    [-10, 0], [4, -20, 8, -44, 34, -48], [44, -48, 44, -40, 38, -32], [30, -22, 28, -14, 28, -8],
+    [40, -12, 54, -8, 60, 4], [62, 12, 56, 16, 48, 14], [26, 14, 8, 16, -10, 0],
+  ),
+  /** A clownfish's. */
+  fan: outline(
+    [-14, 8], [-12, -20, -2, -46, 18, -50], [38, -54, 52, -36, 56, -16], [60, 6, 56, 28, 36, 32], [16, 34, -4, 24, -14, 8],
+  ),
+  /** A goldfish's, long and soft. */
+  veil: outline(
+    [-14, 8], [-14, -30, -4, -74, 30, -92], [34, -74, 46, -66, 58, -66], [48, -50, 46, -36, 52, -24],
+    [58, -14, 66, -6, 76, -2], [64, 6, 62, 20, 64, 34], [36, 38, 2, 30, -14, 8],
+  ),
+}))
+
+/** Where the rays of a tail that isn't in the body's colour point to. */
+const RAYS: readonly Point[] = [[20, -66], [42, -40], [52, -10], [44, 22]]
+
+/** All of a fish or a dolphin below its head. It stands on its belly, with its tail in the air behind it. */
+const sweep: Underside = (g, m, spec, choice, sway) => {
+  const { color, kind, band, edge } = chosen(choice, { color: bodyColor(spec), kind: 'shark', band: '', edge: '' })
+  const { fin } = chosen(choice, { fin: color })
+  const top = -hipsOf(m) - m.torsoH - 2
+  const w = m.torsoW
+  const k = w / 54
+  const lift = 90 * sway
+  const spine: Point[] = [
+    [0, top - 12], [0, top + 10], [0, 0.66 * top], [0, 0.42 * top], [10 * k, 0.22 * top], [38 * k, -20 * k],
+    [66 * k, -22 * k - 0.4 * lift], [88 * k, -38 * k - lift],
+  ]
+  const [x, y] = spine[spine.length - 1]
+
+  g.at(0, 0, () => {
+    const tail = SWEPT.get(kind) ?? SWEPT.get('shark')!
+    g.at(x, y, () => patterned(g, tail, fin, () => {
+      if (fin !== color) for (const tip of RAYS) crease(g, [[-4, 0], tip], 0.4)
+      if (edge) g.path(tail, null, { lw: 14, ink: edge })
+    }), { s: k, rot: -sway })
+    // Open above, so that it grows out of the head.
+    g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
+      patterned(g, bendy(spine, i => w * SWEEP[i]), color, () => {
+        if (spec.belly) g.path(bendy(spine.slice(0, 6), i => 0.6 * w * SWEEP[i]), spec.belly, BARE)
+        if (!band) return
+        edged(g, along([-90, 0.62 * top - 12], [0, 0.62 * top + 18, 90, 0.62 * top - 12]), band, 17, 4)
+        edged(g, along([44 * k, -60 * k], [56 * k, -20 * k, 44 * k, 10]), band, 12, 4)
+      }))
+  }, { sx: spec.snouted ? -1 : 1 })
 }
 
 const SEGMENTS = 6
@@ -197,9 +253,9 @@ const feet: Underside = (g, m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
   const hips = hipsOf(m)
   const legs: readonly Point[][] = [
-    [[20, -hips - 34], [92, -hips - 84], [142, -6]],
-    [[20, -hips - 22], [86, -hips - 48], [112, -6]],
-    [[20, -hips - 8], [70, -hips - 18], [82, -6]],
+    [[20, -hips + 4], [104, -hips - 62], [146, -6]],
+    [[20, -hips + 14], [96, -hips - 22], [118, -6]],
+    [[20, -hips + 24], [80, -hips + 12], [88, -6]],
   ]
   for (const [i, [hip, knee, [x, y]]] of legs.entries())
     g.mirror(0, side => edged(g, along(hip, knee, [x, y - liftOf(i, side, sway)]), color, 10, 6))
@@ -225,14 +281,20 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
     })
 }
 
-/** The front of a caterpillar, which has risen from the ground: a ball on a ball, with its feet in the air. */
+/** A caterpillar, from its neck down to the ground and along it. */
+const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
+  [0, -116, 25], [-5, -86, 27], [0, -56, 28], [22, -33, 27], [54, -25, 24], [84, -23, 21], [110, -21, 18], [131, -19, 14],
+]
+
+/** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */
 const balls: Underside = (g, m, spec, choice, sway) => {
   const { color, color2 } = chosen(choice, { color: bodyColor(spec), color2: darker(bodyColor(spec), 0.16) })
-  const shoulders = hipsOf(m) + m.torsoH
-  for (const [i, r] of [27, 26, 24, 22].entries()) {
-    const y = -29 - (i * (shoulders - 46)) / 3
-    const x = 60 * sway * Math.sin(1.4 * i)
-    g.mirror(x, () => g.ellipse(x + r - 1, y + 6, 8, 5.5, '#ff8a3d', { rot: 0.5, lw: 4 }))
+  const sink = 138 - hipsOf(m) - m.torsoH
+  for (const [i, [across, up, r]] of [...CATERPILLAR.entries()].reverse()) {
+    // It creeps by humping its back.
+    const [x, y] = [across, up + (i < 3 ? sink : -Math.abs(90 * sway) * Math.sin(0.5 * (i - 2)))]
+    const feet = i < 3 ? [[-r + 1, 8], [r - 1, 8]] : [[-0.4 * r, r - 1], [0.4 * r, r - 1]]
+    for (const [dx, dy] of feet) g.ellipse(x + dx, y + dy, 8, 7, '#ff8a3d', { lw: 4 })
     g.circle(x, y, r, i % 2 ? color2 : color, { lw: 6 })
     g.circle(x - 0.3 * r, y - 0.4 * r, 0.16 * r, '#fff36b', BARE)
   }
@@ -241,7 +303,7 @@ const balls: Underside = (g, m, spec, choice, sway) => {
 // ---------------------------------------------------------------- as an extra
 
 const BEHIND = new Map<string, Underside>(Object.entries({ feet, crab: crabFeet, lobster: lobsterLegs, abdomen }))
-const BEFORE = new Map<string, Underside>(Object.entries({ fluke, lobster, tentacles, curl, sole, balls }))
+const BEFORE = new Map<string, Underside>(Object.entries({ fluke, sweep, lobster, tentacles, curl, sole, balls }))
 
 const standing = (kinds: Map<string, Underside>) =>
   (g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice) => {

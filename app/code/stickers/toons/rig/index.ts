@@ -116,10 +116,10 @@ function turn(ctx: Ctx, x: number, y: number, angle = 0) {
   ctx.translate(-x, -y)
 }
 
-/** Whoever turns aside has it behind, and so walks head first. */
+/** Whoever turns aside, or has a snout that points to the right, has it behind, and so walks head first. */
 function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   const draw = () => PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
-  if (pose.aside) g.at(2 * m.cx, 0, draw, { sx: -1 })
+  if (pose.aside || spec.snouted) g.at(2 * m.cx, 0, draw, { sx: -1 })
   else draw()
 }
 

@@ -150,7 +150,10 @@ addPals('Farm', [
     fur: '#a8937a', belly: '#e6d9c4', build: 'big',
     ears: { type: 'cow', color: '#a8937a', hang: true }, tail: { type: 'puff', color: '#a8937a' },
   }),
-  kin(GOAT, 'goat-kid', 'Baby goat', baby, { extras: [{ type: 'pal-horns', style: 'nub' }] }),
+  kin(GOAT, 'goat-kid', 'Baby goat', baby, {
+    shape: { headRx: 54, headRy: 62, over: 74 }, face: { eyeY: -10, eyeGap: 23, mouthY: 40 },
+    ears: { type: 'cow', color: '#f6efe2', hang: true, size: 1.15 }, extras: [{ type: 'pal-horns', style: 'nub', size: 1.2 }],
+  }),
   kin(SHEEP, 'sheep-white', 'White sheep', woolly(WHITE)),
   kin(SHEEP, 'sheep-black', 'Black sheep', woolly('#5a5266'), {
     fur: BLACK, ears: { type: 'leaf', color: BLACK },

@@ -36,10 +36,13 @@ const tusks: Change = { extras: [{ type: 'pal-tusks', style: 'elephant' }] }
 
 const GIRAFFE: PalBase = {
   fur: '#ffd05a', belly: null, paw: '#8a5230', toes: false, build: 'slim',
-  shape: { neck: -56, legH: 84, torsoH: 78, headRx: 54, headRy: 56 },
+  shape: {
+    neck: -52, legH: 66, torsoH: 80, torsoW: 44, hipW: 50, headRx: 64, headRy: 62, limb: 24, hand: 13,
+    legGap: 20, foot: [24, 12],
+  },
   ears: { type: 'ossicones' }, muzzle: { type: 'long', color: '#fff0c9', wide: 0.56 },
   marks: [{ type: 'giraffe', color: '#c9722e' }], tail: { type: 'cow', tip: '#8a5230' },
-  extras: [{ type: 'pal-neck', width: 32, spots: '#c9722e' }],
+  extras: [{ type: 'pal-neck', width: 42, flare: 8, spots: '#c9722e' }],
 }
 
 const HIPPO: PalBase = {
@@ -118,7 +121,10 @@ addPals('Jungle and plains', [
   }),
   kin(ELEPHANT, 'elephant-party', 'Party elephant', tusks, CLOTHES.party(RED, GOLD)),
   kin(GIRAFFE, 'giraffe', 'Giraffe'),
-  kin(GIRAFFE, 'giraffe-baby', 'Baby giraffe', baby, { shape: { neck: -30, headRx: 50, headRy: 50 } }),
+  kin(GIRAFFE, 'giraffe-baby', 'Baby giraffe', baby, {
+    shape: { neck: -34, headRx: 56, headRy: 54, torsoW: 38, hipW: 42 },
+    onlyExtras: [{ type: 'pal-neck', width: 32, spots: '#c9722e' }],
+  }),
   kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', scarf('#3fb8ff'), {
     hat: { type: 'pal-beanie', color: '#3fb8ff' },
   }),
@@ -138,13 +144,13 @@ addPals('Jungle and plains', [
   },
   {
     id: 'camel', name: 'Camel',
-    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'wedge',
-    shape: { neck: -58, over: 0, headRx: 54, headRy: 58, torsoW: 44, hipW: 52, legH: 66, torsoH: 88, belly: 6 },
-    face: { eyeY: -14, eyeGap: 26, mouthY: 36 },
-    ears: { type: 'cow', size: 0.66 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.6 },
+    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
+    shape: { neck: -40, over: 70, headRx: 62, headRy: 62, torsoW: 52, hipW: 58, legH: 60, torsoH: 88 },
+    face: { eyeY: -14, eyeGap: 27, mouthY: 36 },
+    ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 60, color: '#c9955a' }, { type: 'pal-neck', width: 34, leans: -26 }, 'pal-lids',
+      { type: 'pal-hump', size: 50, blanket: RED }, { type: 'pal-neck', width: 44, flare: 8 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
     ],
   },

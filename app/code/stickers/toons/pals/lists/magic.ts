@@ -24,9 +24,9 @@ const TRICERATOPS: PalBase = {
 
 const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
-  shape: { neck: -84, headRx: 54, headRy: 42, legH: 44, torsoW: 48, hipW: 60, belly: 2, armLen: 56 },
+  shape: { neck: -62, headRx: 66, headRy: 50, legH: 46, torsoW: 58, hipW: 68, belly: 4, armLen: 62 },
   face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
-  marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 34, belly: '#cfe9ff' }],
+  marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 46, flare: 16, belly: '#cfe9ff' }],
 }
 
 const skinWings = (color: string, size = 1) => ({ type: 'pal-wings', style: 'skin', color, size })
@@ -67,7 +67,7 @@ addPals('Dinosaurs and magic', [
   // Long ago
   kin(TREX, 'trex', 'T-rex', bigBill('rex', '#3fa88a')),
   kin(TREX, 'trex-baby', 'Baby T-rex', bigBill('rex', '#7fd0a0'), {
-    fur: '#7fd0a0', build: 'tiny', shape: { armLen: 42, hand: 9, headRx: 76, headRy: 62, neck: 4 },
+    fur: '#7fd0a0', build: 'tiny', shape: { armLen: 42, hand: 9, headRx: 68, headRy: 56, torsoW: 36, hipW: 44, neck: 8 },
   }),
   kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), bigBill('rex', '#e0703a'), {
     fur: '#e0703a',
@@ -99,9 +99,9 @@ addPals('Dinosaurs and magic', [
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
     fur: '#8fd84a', belly: '#f0ffc9', blush: true, build: 'pal',
-    shape: { neck: -46, headRx: 50, headRy: 42, legH: 36, torsoW: 40, hipW: 48, belly: 2, armLen: 46 },
+    shape: { neck: -36, headRx: 60, headRy: 48, legH: 36, torsoW: 46, hipW: 54, torsoH: 76, belly: 2, armLen: 50 },
     marks: [{ type: 'spots', color: '#5fb02a' }],
-    onlyExtras: [{ type: 'pal-neck', width: 30, belly: '#f0ffc9' }],
+    onlyExtras: [{ type: 'pal-neck', width: 40, flare: 12, belly: '#f0ffc9' }],
   }),
   {
     id: 'pterodactyl', name: 'Pterodactyl',
@@ -114,8 +114,8 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
-    shape: { headRx: 72, headRy: 52, legH: 40, torsoH: 92, torsoW: 54, hipW: 64 },
+    fur: '#d9b46a', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
+    shape: { headRx: 72, headRy: 56, legH: 50, torsoH: 84, torsoW: 48, hipW: 54, armLen: 62 },
     face: { eyeY: 0, eyeGap: 34, mouthY: 30 },
     muzzle: { type: 'croc', color: '#dcb978', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
     tail: { type: 'dino', club: '#8a6a3a' },

@@ -165,7 +165,7 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', pawsUp, baby, {
+  kin(DOG, 'puppy', 'Puppy', stance('wave', 'down'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 },
   }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
@@ -196,14 +196,11 @@ addPals('Pets', [
 
   // Small and furry
   kin(HAMSTER, 'hamster', 'Hamster', pawsUp),
-  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, { fur: GREY, marks: [{ type: 'blaze' }] }),
+  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, { fur: GREY, marks: [{ type: 'blaze', color: '#c5c9d4' }] }),
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
-    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], ears: undefined, // under all that hair
-    extras: [
-      { type: 'pal-ruff', style: 'curtains', color: '#e8943a' },
-      { type: 'pal-mane', color: '#c9722e', style: 'parted' },
-    ],
+    fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], hair: { style: 'curly', color: '#c9722e' },
+    extras: [{ type: 'pal-cheeks', color: '#e8943a' }],
   }),
   kin(MOUSE, 'mouse-white', 'White mouse', pawsUp, lashed('#e0508a')),
   kin(MOUSE, 'mouse-brown', 'Brown mouse', pawsUp, {
@@ -211,15 +208,15 @@ addPals('Pets', [
   }),
   kin(RAT, 'rat', 'Rat', pawsUp),
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
-    marks: [{ type: 'head', color: BLACK, hooded: true }, { type: 'blaze' }],
+    marks: [{ type: 'head', color: BLACK, hooded: true }],
     face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
-    ears: { type: 'round', size: 1.15, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
+    ears: { type: 'round', size: 1.25, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
   kin(FERRET, 'ferret', 'Ferret', pawsUp),
   kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
-    belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#f0dfc2' }],
-    tail: { type: 'thick', color: '#f0dfc2' },
+    belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#c9a87e' }],
+    tail: { type: 'cat', color: '#c9a87e' },
   }),
 
   // Birds

@@ -40,13 +40,13 @@ const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
   shape: legless({ legH: 50, seatH: 36, torsoW: 54, hipW: 26, belly: 8 }),
   muzzle: { type: 'shark' },
-  extras: ['pal-fin', underside('fluke', { kind: 'shark' }), { type: 'pal-chinless', belly: WHITE }],
+  extras: ['pal-fin', underside('sweep'), { type: 'pal-chinless', belly: WHITE }],
 }
 
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: ['pal-fin', underside('fluke'), 'pal-chinless'],
+  face: { eyeY: -4 }, extras: ['pal-fin', underside('sweep', { kind: 'dolphin' }), 'pal-chinless'],
 }
 
 const WHALE: PalBase = {
@@ -77,11 +77,11 @@ const CRAB: PalBase = {
   extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('crab')],
 }
 
-/** Nearly all head: its body hides behind it, and only gives it its fins. */
+/** Nearly all head. */
 const FISH: PalBase = {
   ...swimmer, build: 'tiny',
   shape: legless({
-    headRx: 66, headRy: 62, neck: 60, legH: 50, seatH: 44, torsoH: 20, torsoW: 40, hipW: 30, armLen: 40,
+    headRx: 74, headRy: 66, neck: 24, legH: 46, seatH: 36, torsoH: 62, torsoW: 46, hipW: 34, armLen: 44,
   }),
 }
 
@@ -195,9 +195,6 @@ addPals('Snow and sea', [
   kin(SHARK, 'shark-cool', 'Cool shark', { fur: '#5b7bb0', extras: ['pal-shades'] }),
   kin(SHARK, 'shark-little', 'Little shark', baby, {
     fur: '#8fb4d9', shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 20, belly: 6 }),
-    onlyExtras: [
-      'pal-fin', underside('fluke', { kind: 'shark', size: 0.8 }), { type: 'pal-chinless', belly: WHITE },
-    ],
   }),
   kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
   kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
@@ -242,12 +239,13 @@ addPals('Snow and sea', [
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
-    fur: '#e0352b', belly: '#ff8a6a', headShape: 'egg', marks: undefined,
+    fur: '#e0352b', belly: '#ffb08a', marks: [{ type: 'chin', color: '#ff8a6a' }], headShape: 'round',
     shape: legless({
-      torsoW: 44, hipW: 30, torsoH: 106, legH: 42, armLen: 56, headRx: 56, headRy: 50, neck: 20,
+      torsoW: 44, hipW: 30, torsoH: 96, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
     }),
-    face: { eyeSize: 0, eyeY: -68, eyeGap: 25, mouthY: 12, mouthSize: 1.3 },
-    ears: { type: 'whips', color: '#e0352b' },
+    face: { eyeSize: 0, eyeY: -66, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
+    held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
+    hands: { l: 'out', r: 'out' }, ears: { type: 'whips', color: '#a8201a' },
     onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster')],
   }),
   TURTLE,
@@ -274,14 +272,19 @@ addPals('Snow and sea', [
   kin(FISH, 'clownfish', 'Clownfish', {
     ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 24, mouthSize: 1.2 }),
     arms: { type: 'flipper', color: '#ff8a2e' }, fur: '#ff8a2e', belly: null, blush: true,
+    marks: [{ type: 'rings', color: WHITE, onHead: true }],
     extras: [
-      { type: 'pal-fishfins', color: '#ffa64d', edge: NIGHT, band: WHITE },
+      { type: 'pal-fishfins', color: '#ffa64d', edge: NIGHT }, 'pal-chinless',
+      underside('sweep', { kind: 'fan', fin: '#ffa64d', edge: NIGHT, band: WHITE }),
       { type: 'pal-pupils', lashes: true },
     ],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
     ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 24, mouthSize: 1.1 }),
     arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a',
-    extras: [{ type: 'pal-fishfins', color: '#ffd86b', veil: true }, { type: 'pal-pupils', lashes: true }],
+    extras: [
+      { type: 'pal-fishfins', color: '#ffd86b', veil: true }, 'pal-chinless',
+      underside('sweep', { kind: 'veil', fin: '#ffd86b' }), { type: 'pal-pupils', lashes: true },
+    ],
   }),
 ])

@@ -92,7 +92,9 @@ addPals('Story animals', [
     held: { r: { type: 'pal-bamboo', color: '#f2c14a' } },
   }),
   kin('duckling', 'duckling-ugly', 'Ugly duckling', {
-    fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false, muzzle: { type: 'bill', color: '#4f5468' },
+    ...wings('#7d8494'), fur: GREY, belly: '#dfe3ea', paw: '#4f5468', blush: false,
+    muzzle: { type: 'bill', color: '#4f5468' }, marks: [{ type: 'face', color: '#dfe3ea' }],
+    extras: [{ type: 'pal-crest', color: '#7d8494', count: 3, len: 20, fan: 1.4 }],
   }),
   kin('duck', 'swan', 'Swan', longBeak('swan', '#ff8a3d', { eyeY: -8, eyeGap: 17 }), {
     shape: { neck: -62, legH: 30, headRx: 48, headRy: 44, torsoW: 40, hipW: 62, torsoH: 92, belly: 10 },

@@ -264,8 +264,9 @@ addPals('Woods and fields', [
   butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b', 'swallowtail'),
   kin(BUG, 'caterpillar', 'Caterpillar', {
     fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },
-    shape: legless({ torsoH: 104, legH: 18, seatH: 16, torsoW: 20, hipW: 16, limb: 12, hand: 8, armLen: 42 }),
-    tail: { type: 'thick', style: 'segments', tip: '#5fb02a' },
+    shape: legless({
+      torsoH: 50, legH: 78, seatH: 70, torsoW: 22, hipW: 18, limb: 12, hand: 8, armLen: 42, headRx: 62, headRy: 56,
+    }),
     extras: [underside('balls', { color2: '#5fb02a' })],
   }),
   kin(BUG, 'firefly', 'Firefly', {
@@ -279,8 +280,8 @@ addPals('Woods and fields', [
   kin(BUG, 'spider', 'Friendly spider', {
     fur: '#7a5acd', belly: '#a890f0', blush: true, ears: undefined,
     shape: legless({
-      legH: 60, seatH: 46, torsoH: 20, torsoW: 44, hipW: 36, neck: 46, limb: 11, hand: 8, armLen: 56,
-      headRx: 66, headRy: 52,
+      legH: 92, seatH: 84, torsoH: 20, torsoW: 34, hipW: 30, neck: 26, limb: 11, hand: 8, armLen: 56,
+      headRx: 62, headRy: 52,
     }),
     face: { eyeGap: 24, eyeSize: 1.15, mouthY: 28 },
     marks: [{ type: 'chin', color: '#a890f0' }], hands: { l: 'out', r: 'out' },

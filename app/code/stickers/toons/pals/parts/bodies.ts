@@ -17,12 +17,12 @@ const BONY = '#ffe9c0'
 
 /** An ankylosaurus's broad back, with big spikes along both sides. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
-  const [rx, ry, y] = [hipW + 34, 0.5 * torsoH + 24, 0.5 * torsoH - 16]
+  const [rx, ry, y] = [hipW + 40, 0.5 * torsoH + 14, 0.5 * torsoH - 8]
   const spike = outline([-10, -17], [0.5 * size, -12, size + 10, 2], [0.5 * size, 10, -10, 17])
   const rim = (angle: number): Point => [rx * Math.cos(angle), y + ry * Math.sin(angle)]
 
   g.mirror(0, () => {
-    for (const [rot, s] of [[-0.72, 0.85], [-0.26, 1.1], [0.2, 1.15], [0.64, 0.9]])
+    for (const [rot, s] of [[-0.5, 0.9], [0, 1.05], [0.5, 0.9]])
       g.at(...rim(rot), () => g.path(spike, BONY, { rot: 0.8 * rot, s, lw: 5.5 }))
   })
   g.ellipse(0, y, rx, ry, color)
@@ -153,13 +153,14 @@ export function joey(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A spider's big round hind end, which shows behind its head, with a heart on it. */
-export function spiderBody(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
+/** A spider's big round hind end, which it sits on, with a heart on it. */
+export function spiderBody(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, spot } = chosen(choice, { color: darker(bodyColor(spec), 0.08), spot: PINK })
-  const round: Tracer = ctx => ctx.ellipse(0, 0, 1.08 * rx, ry + 6, 0, 0, TAU)
-  g.at(0, -0.82 * ry, () => shaded(g, round, color, () => {
-    g.heart(0, -0.56 * ry, 20, spot, { lw: 4 })
-    g.mirror(0, () => g.circle(0.62 * rx, -0.36 * ry, 6, spot, BARE))
+  const ry = (m.ground - m.shoulderY - 8) / 2
+  const round: Tracer = ctx => ctx.ellipse(0, 0, 1.06 * ry, ry, 0, 0, TAU)
+  g.at(0, ry, () => shaded(g, round, color, () => {
+    g.heart(0, 0.34 * ry, 0.62 * ry, spot, { lw: 4 })
+    g.mirror(0, () => g.circle(0.66 * ry, 0.2 * ry, 0.1 * ry, spot, BARE))
   }))
 }
 
@@ -177,53 +178,53 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's. It rises behind one shoulder like a hill, and may have a blanket with tassels on it. */
+/** A camel's. It rises behind one shoulder like a hill, and may have a blanket tied round it. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
   const tall = 34 + size
-  const foot = m.torsoW + 18
+  const far = m.torsoW + 66
   const hill = outline(
-    [-16, 40], [-12, -0.7 * tall, 20, -tall, 46, -tall],
-    [78, -tall, foot + 18, -0.4 * tall, m.torsoW - 6, 50],
+    [0, 40], [16, -0.5 * tall, 42, -tall, m.torsoW + 18, -tall],
+    [far - 8, -tall, far - 6, -0.1 * tall, far, 22], [far + 4, 50, far - 6, 74, m.torsoW, 78],
   )
   const tuft = outline(
-    [24, 10 - tall], [26, -tall - 6], [34, -tall - 4], [42, -tall - 18], [50, -tall - 5],
-    [60, -tall - 10], [64, 10 - tall],
+    [-18, 12], [-18, -6, -8, -8], [-2, -20], [6, -8], [16, -13], [20, 12],
   )
 
-  if (!blanket) g.path(tuft, darker(color, 0.2), { lw: 5 })
+  g.path(tuft, darker(color, 0.24), { x: m.torsoW + 18, y: -tall, lw: 5 })
   shaded(g, hill, color, () => {
     if (!blanket) return
-    const hem = [[-20, -0.1 * tall], [30, 0.1 * tall, foot + 20, -0.2 * tall]]
-    g.path(outline(...hem, [foot + 20, -tall - 9], [-20, -tall - 9]), blanket, { lw: 4.5 })
-    streak(g, hem.map(point => point.map((at, i) => (i % 2 ? at - 10 : at))), trim, 5)
-    g.star(38, -0.58 * tall, 12, 5, 4, trim, BARE)
+    const across = (y: number) => [[-10, y], [0.6 * far, y - 26, far + 16, y + 14]]
+    const [top, deep] = [-0.3 * tall, 0.6 * tall + 12]
+    edged(g, along(...across(top + deep / 2)), blanket, deep, 4.5)
+    streak(g, across(top + 10), trim, 4)
+    streak(g, across(top + deep - 12), trim, 6)
   })
 }
 
-/**
- * Fills the gap under a head that a negative `neck` has lifted. It widens into the shoulders, or to one side of
- * them if it `leans`.
- */
-export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { leans } = chosen(choice, { leans: 0 })
-  if (!leans) return straightNeck(g, m, spec, choice)
-  const top = m.neck - 0.6 * m.head.ry
-  g.ctx.save()
-  g.ctx.transform(1, 0, -leans / top, 1, leans, 0)
-  straightNeck(g, m, spec, choice)
-  g.ctx.restore()
+/** What a camel's blanket is tied on with, round the foot of its neck. */
+export function breastBand(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { blanket, trim } = chosen(choice, { blanket: '', trim: GOLD })
+  if (!blanket) return
+  const w = m.torsoW - 8
+  for (const [x, y] of [[-0.5 * w, 19], [0, 26], [0.5 * w, 19]]) {
+    g.path(symmetric([0, 0], [4, 0], [8, 20], [0, 20]), trim, { x, y, lw: 4 })
+    g.circle(x, y, 5, trim, { lw: 4 })
+  }
+  edged(g, along([-w, 2], [0, 32, w, 2]), blanket, 11, 4)
 }
 
-function straightNeck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { width, color, spots, belly } = chosen(choice, {
-    width: 34, color: bodyColor(spec), spots: '', belly: '',
+/** Fills the gap under a head that a negative `neck` has lifted. With a `flare` it spreads into the shoulders. */
+export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { width, flare, color, spots, belly } = chosen(choice, {
+    width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '',
   })
   const top = m.neck - 0.6 * m.head.ry
   const w = width / 2 + 3.5
-  const side = [[w, top], [w, -18], [w, -6, w + 2, 0, w + 9, 0]]
+  const foot = w + 9 + flare
+  const side = [[w, top], [w, -18 - 1.6 * flare], [w, -6, foot - 7 - 0.5 * flare, 0, foot, 0]]
   const dressed = spec.outfit?.top && spec.outfit.top !== color
   const column = symmetric([0, top], ...side, [w, 13, 0, 13])
 
@@ -232,8 +233,12 @@ function straightNeck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice
     if (belly) g.rect(-0.24 * width, top, 0.48 * width, 20 - top, 0, belly, BARE)
     if (spots) for (let i = 0; -4 - 20 * i > top; i++) paving(g, i % 2 ? 8 : -8, -4 - 20 * i, i, spots)
   })
-  // The belly's colour runs on down the chest to meet it.
-  if (belly && !dressed) streak(g, [[0, 0], [0, 0.3 * m.torsoH]], belly, 0.48 * width)
+  // The belly's colour runs on down the chest, and widens until it meets it.
+  const [throat, breast] = [0.24 * width, 0.62 * m.hipW]
+  const bib = symmetric(
+    [0, 0], [throat, 0], [throat, 0.24 * m.torsoH, breast, 0.26 * m.torsoH, breast, 0.6 * m.torsoH], [0, 0.6 * m.torsoH],
+  )
+  if (belly && !dressed) g.path(bib, belly, BARE)
   g.mirror(0, () => g.path(along(...side)))
 }
 

@@ -160,11 +160,11 @@ export function rucksackStraps(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: T
 
 export function heroMask(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
-  const w = head.rx + 8
-  // It arches over the nose, and leaves the muzzle free.
+  const w = eyeGap + 20 * k
+  // Hardly wider than the eyes, so that it leaves the face and its markings free.
   const mask = symmetric(
-    [0, -17], [0.5 * eyeGap, -30, 1.6 * eyeGap, -30, w, -18], [w, 8],
-    [1.6 * eyeGap, 24, 0.6 * eyeGap, 24, 9, 6], [0, 2],
+    [0, -10], [0.4 * eyeGap, -20, eyeGap, -24, w + 6, -20], [w + 4, 4, eyeGap + 12, 20, eyeGap, 20],
+    [0.5 * eyeGap, 20, 8, 4, 0, 1],
   )
 
   inHead(g, head, spec, () => g.path(mask, color || RED, { y: eyeY, lw: 4.5 }))

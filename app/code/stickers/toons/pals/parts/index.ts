@@ -88,7 +88,7 @@ addParts('marks', {
 
 addParts('extra', {
   // On the head
-  'pal-spider': { back: tipped(bodies.spiderBody), ...onFace(eyes.moreEyes) },
+  'pal-spider': { torso: onBody(bodies.spiderBody), ...onFace(eyes.moreEyes) },
   'pal-horns': { back: tipped(horns.horns), ...onFace(horns.ramHorns) },
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
@@ -96,7 +96,7 @@ addParts('extra', {
   'pal-plumes': onFace(crests.brows),
   'pal-spines': { back: tipped(crests.spines) },
   'pal-fin': { back: tipped(crests.fin) },
-  'pal-fishfins': { back: tipped(fishes.fins), ...onFace(fishes.flankMarks) },
+  'pal-fishfins': { back: tipped(fishes.fins) },
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
   'pal-cheeks': onFace(manes.cheeks),
@@ -127,7 +127,7 @@ addParts('extra', {
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
-  'pal-hump': { back: onBody(bodies.hump) },
+  'pal-hump': { back: onBody(bodies.hump), shoulders: onBody(bodies.breastBand) },
   'pal-neck': { torso: onBody(bodies.neck) },
   'pal-eggshell': { torso: onBody(bodies.eggshell) },
   'pal-collar': { shoulders: onBody(clothes.collar) },

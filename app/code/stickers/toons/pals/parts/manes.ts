@@ -71,20 +71,6 @@ function shag(g: Pen, { rx, ry }: ToonHead, color: string) {
   }, { lw: 5.5 })
 }
 
-/** Long soft hair, parted over the brow and falling to both sides: a guinea pig's. */
-function parted(g: Pen, { rx, ry }: ToonHead, color: string) {
-  const side = outline(
-    [0.06, -1.1], [0.5, -1.3, 1.06, -0.98, 1.14, -0.4], [1.22, 0, 1.3, 0.3, 1.22, 0.56],
-    [1.12, 0.44, 1.08, 0.3],
-    [1.08, 0.56, 1.08, 0.74, 0.94, 0.9], [0.88, 0.7, 0.92, 0.5], [0.84, 0.66, 0.8, 0.72, 0.7, 0.76],
-    [0.82, 0.3, 0.84, -0.1, 0.62, -0.36], [0.44, -0.56, 0.1, -0.66, -0.06, -0.94],
-  )
-  g.mirror(0, () => patterned(g, sized(side, rx, ry), color, () => {
-    for (const [u, v] of [[0.72, 0.62], [0.9, 0.72], [1.06, 0.4]])
-      streak(g, [[0.3 * u * rx, -0.96 * ry], [u * rx, -0.8 * ry, u * rx, v * ry]], strandColor(color))
-  }, { lw: 5.5 }))
-}
-
 /** A mane that stands on end: zebras and boars. */
 function bristles(g: Pen, { ry }: ToonHead, color: string) {
   const brush = symmetric(
@@ -96,7 +82,7 @@ function bristles(g: Pen, { ry }: ToonHead, color: string) {
 }
 
 /** Manes that grow on top of the head only. */
-const TOPKNOTS = new Map(Object.entries({ shag, parted, bristles }))
+const TOPKNOTS = new Map(Object.entries({ shag, bristles }))
 
 export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { ry } = head
@@ -168,27 +154,10 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
   })
 }
 
-/** A guinea pig's long coat, which falls to both sides of its belly. */
-function curtains(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
-  const [w, low] = [hipW + 12, torsoH + 20]
-  const side = outline(
-    [0.1 * torsoW, -10], [torsoW + 8, -6], [torsoW + 18, 0.3 * torsoH, w + 4, 0.5 * torsoH, w + 2, low - 16],
-    [w - 8, low - 20], [w - 10, low - 6, w - 20, low], [w - 26, low - 12], [w - 34, low - 4, w - 40, low - 2],
-    [0.46 * hipW, 0.7 * torsoH, 0.5 * torsoW, 0.3 * torsoH, 0.1 * torsoW, -10],
-  )
-  g.mirror(0, () => patterned(g, side, color, () => {
-    for (const u of [0.62, 0.82, 1]) {
-      const strand = [[0.8 * u * torsoW, 0.1 * torsoH], [u * torsoW, 0.5 * torsoH, u * (hipW - 2), 0.9 * torsoH]]
-      streak(g, strand, strandColor(color))
-    }
-  }, { lw: 5.5 }))
-}
-
 /** Locks over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
   if (style === 'wool') return wool(g, m, color)
-  if (style === 'curtains') return curtains(g, m, color)
 
   const locks = symmetric(
     [0, 0], [0.9, 0], [1.2, 0.14, 1.14, 0.52], [1.04, 0.5, 0.94, 0.4], [1, 0.64, 0.84, 0.82],
