@@ -11,7 +11,9 @@ const HARE = {
   belly: '#f6e6d2',
   build: 'slim',
   headShape: 'wedge',
-  shape: { headRx: 72, headRy: 68, torsoW: 38, torsoH: 82, hipW: 44, legH: 62, limb: 22, hand: 12, foot: [27, 12] },
+  shape: {
+    headRx: 72, headRy: 68, torsoW: 38, torsoH: 82, hipW: 44, legH: 62, limb: 22, hand: 12, foot: [27, 12],
+  },
   face: { eyeY: 0, eyeGap: 29, mouthY: 43 },
   ears: { type: 'bunny', size: 1.2, tip: '#4a3222' },
   muzzle: { type: 'bunny' },

@@ -2,7 +2,7 @@
 // wearers have the shape NO_LEGS. All are drawn about the middle of the body, with the ground at 0.
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen, type Tracer } from '../../kit'
-import { BARE, bendy, horn, tapering } from '../pals/kit/shapes'
+import { BARE, bendy, horn, sized, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import {
@@ -83,7 +83,8 @@ const SWEPT = new Map<string, Tracer>(Object.entries({
   ),
   /** A clownfish's. */
   fan: outline(
-    [-14, 8], [-12, -20, -2, -46, 18, -50], [38, -54, 52, -36, 56, -16], [60, 6, 56, 28, 36, 32], [16, 34, -4, 24, -14, 8],
+    [-14, 8], [-12, -20, -2, -46, 18, -50], [38, -54, 52, -36, 56, -16], [60, 6, 56, 28, 36, 32],
+    [16, 34, -4, 24, -14, 8],
   ),
   /** A goldfish's, long and soft. */
   veil: outline(
@@ -97,7 +98,9 @@ const RAYS: readonly Point[] = [[20, -66], [42, -40], [52, -10], [44, 22]]
 
 /** All of a fish or a dolphin below its head. It stands on its belly, with its tail in the air behind it. */
 const sweep: Underside = (g, m, spec, choice, sway) => {
-  const { color, kind, band, edge } = chosen(choice, { color: bodyColor(spec), kind: 'shark', band: '', edge: '' })
+  const { color, kind, band, edge } = chosen(choice, {
+    color: bodyColor(spec), kind: 'shark', band: '', edge: '',
+  })
   const { fin } = chosen(choice, { fin: color })
   const top = -hipsOf(m) - m.torsoH - 2
   const w = m.torsoW
@@ -110,11 +113,11 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
   const [x, y] = spine[spine.length - 1]
 
   g.at(0, 0, () => {
-    const tail = SWEPT.get(kind) ?? SWEPT.get('shark')!
+    const tail = sized(SWEPT.get(kind) ?? SWEPT.get('shark')!, k)
     g.at(x, y, () => patterned(g, tail, fin, () => {
-      if (fin !== color) for (const tip of RAYS) crease(g, [[-4, 0], tip], 0.4)
+      if (fin !== color) for (const [out, up] of RAYS) crease(g, [[-4, 0], [out * k, up * k]], 0.4)
       if (edge) g.path(tail, null, { lw: 14, ink: edge })
-    }), { s: k, rot: -sway })
+    }), { rot: -sway })
     // Open above, so that it grows out of the head.
     g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
       patterned(g, bendy(spine, i => w * SWEEP[i]), color, () => {
@@ -253,8 +256,8 @@ const feet: Underside = (g, m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
   const hips = hipsOf(m)
   const legs: readonly Point[][] = [
-    [[20, -hips + 4], [104, -hips - 62], [146, -6]],
-    [[20, -hips + 14], [96, -hips - 22], [118, -6]],
+    [[20, -hips + 4], [100, -hips - 62], [136, -6]],
+    [[20, -hips + 14], [92, -hips - 22], [112, -6]],
     [[20, -hips + 24], [80, -hips + 12], [88, -6]],
   ]
   for (const [i, [hip, knee, [x, y]]] of legs.entries())
@@ -283,7 +286,8 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
 
 /** A caterpillar, from its neck down to the ground and along it. */
 const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
-  [0, -116, 25], [-5, -86, 27], [0, -56, 28], [22, -33, 27], [54, -25, 24], [84, -23, 21], [110, -21, 18], [131, -19, 14],
+  [0, -116, 25], [-5, -86, 27], [0, -56, 28], [22, -33, 27],
+  [54, -25, 24], [84, -23, 21], [110, -21, 18], [131, -19, 14],
 ]
 
 /** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */

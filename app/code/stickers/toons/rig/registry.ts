@@ -79,7 +79,7 @@ export interface ToonSpec extends Faced {
   extras?: readonly PartRef[]
   /** A plain name is held in the right hand, as the viewer sees it. */
   held?: string | { l?: PartRef; r?: PartRef }
-  /** Its snout reaches out past its face to the right: the right arm is lifted behind it. */
+  /** Its snout reaches out past its face to the right: the right arm is lifted behind it, and the tail is to the left. */
   snouted?: boolean
   /** For those who play, lift or hug what they hold. */
   hands?: ToonHands

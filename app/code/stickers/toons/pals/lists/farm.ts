@@ -152,7 +152,8 @@ addPals('Farm', [
   }),
   kin(GOAT, 'goat-kid', 'Baby goat', baby, {
     shape: { headRx: 54, headRy: 62, over: 74 }, face: { eyeY: -10, eyeGap: 23, mouthY: 40 },
-    ears: { type: 'cow', color: '#f6efe2', hang: true, size: 1.15 }, extras: [{ type: 'pal-horns', style: 'nub', size: 1.2 }],
+    ears: { type: 'cow', color: '#f6efe2', hang: true, size: 1.15 },
+    extras: [{ type: 'pal-horns', style: 'nub', size: 1.2 }],
   }),
   kin(SHEEP, 'sheep-white', 'White sheep', woolly(WHITE)),
   kin(SHEEP, 'sheep-black', 'Black sheep', woolly('#5a5266'), {

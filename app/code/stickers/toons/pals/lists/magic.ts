@@ -26,7 +26,8 @@ const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
   shape: { neck: -62, headRx: 66, headRy: 50, legH: 46, torsoW: 58, hipW: 68, belly: 4, armLen: 62 },
   face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
-  marks: [{ type: 'spots', color: '#3f86c4' }], extras: [{ type: 'pal-neck', width: 46, flare: 16, belly: '#cfe9ff' }],
+  marks: [{ type: 'spots', color: '#3f86c4' }],
+  extras: [{ type: 'pal-neck', width: 46, flare: 16, belly: '#cfe9ff' }],
 }
 
 const skinWings = (color: string, size = 1) => ({ type: 'pal-wings', style: 'skin', color, size })
@@ -67,7 +68,8 @@ addPals('Dinosaurs and magic', [
   // Long ago
   kin(TREX, 'trex', 'T-rex', bigBill('rex', '#3fa88a')),
   kin(TREX, 'trex-baby', 'Baby T-rex', bigBill('rex', '#7fd0a0'), {
-    fur: '#7fd0a0', build: 'tiny', shape: { armLen: 42, hand: 9, headRx: 68, headRy: 56, torsoW: 36, hipW: 44, neck: 8 },
+    fur: '#7fd0a0', build: 'tiny',
+    shape: { armLen: 42, hand: 9, headRx: 68, headRy: 56, torsoW: 36, hipW: 44, neck: 8 },
   }),
   kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), bigBill('rex', '#e0703a'), {
     fur: '#e0703a',

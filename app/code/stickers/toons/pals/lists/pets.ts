@@ -196,7 +196,9 @@ addPals('Pets', [
 
   // Small and furry
   kin(HAMSTER, 'hamster', 'Hamster', pawsUp),
-  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, { fur: GREY, marks: [{ type: 'blaze', color: '#c5c9d4' }] }),
+  kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, {
+    fur: GREY, marks: [{ type: 'blaze', color: '#c5c9d4' }],
+  }),
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
     fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], hair: { style: 'curly', color: '#c9722e' },

@@ -265,7 +265,8 @@ addPals('Woods and fields', [
   kin(BUG, 'caterpillar', 'Caterpillar', {
     fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },
     shape: legless({
-      torsoH: 50, legH: 78, seatH: 70, torsoW: 22, hipW: 18, limb: 12, hand: 8, armLen: 42, headRx: 62, headRy: 56,
+      torsoH: 50, legH: 78, seatH: 70, torsoW: 22, hipW: 18, limb: 12, hand: 8, armLen: 42,
+      headRx: 62, headRy: 56,
     }),
     extras: [underside('balls', { color2: '#5fb02a' })],
   }),

@@ -186,14 +186,9 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   const tall = 34 + size
   const far = m.torsoW + 66
   const hill = outline(
-    [0, 40], [16, -0.5 * tall, 42, -tall, m.torsoW + 18, -tall],
-    [far - 8, -tall, far - 6, -0.1 * tall, far, 22], [far + 4, 50, far - 6, 74, m.torsoW, 78],
+    [0, 40], [24, -0.3 * tall, m.torsoW, -tall, m.torsoW + 24, -tall],
+    [far - 16, -tall, far - 4, -0.3 * tall, far, 22], [far + 4, 50, far - 6, 74, m.torsoW, 78],
   )
-  const tuft = outline(
-    [-18, 12], [-18, -6, -8, -8], [-2, -20], [6, -8], [16, -13], [20, 12],
-  )
-
-  g.path(tuft, darker(color, 0.24), { x: m.torsoW + 18, y: -tall, lw: 5 })
   shaded(g, hill, color, () => {
     if (!blanket) return
     const across = (y: number) => [[-10, y], [0.6 * far, y - 26, far + 16, y + 14]]
@@ -205,18 +200,17 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
 }
 
 /** What a camel's blanket is tied on with, round the foot of its neck. */
-export function breastBand(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+export function breastBand(g: Pen, _m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { blanket, trim } = chosen(choice, { blanket: '', trim: GOLD })
   if (!blanket) return
-  const w = m.torsoW - 8
-  for (const [x, y] of [[-0.5 * w, 19], [0, 26], [0.5 * w, 19]]) {
+  for (const [x, y] of [[-17, 16], [0, 22], [17, 16]]) {
     g.path(symmetric([0, 0], [4, 0], [8, 20], [0, 20]), trim, { x, y, lw: 4 })
     g.circle(x, y, 5, trim, { lw: 4 })
   }
-  edged(g, along([-w, 2], [0, 32, w, 2]), blanket, 11, 4)
+  edged(g, along([-33, -8], [-20, 16, 0, 16], [20, 16, 33, -8]), blanket, 11, 4)
 }
 
-/** Fills the gap under a head that a negative `neck` has lifted. With a `flare` it spreads into the shoulders. */
+/** Fills the gap under a head that a negative `neck` has lifted. Its `flare` spreads into the shoulders. */
 export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { width, flare, color, spots, belly } = chosen(choice, {
     width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '',
@@ -236,7 +230,8 @@ export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   // The belly's colour runs on down the chest, and widens until it meets it.
   const [throat, breast] = [0.24 * width, 0.62 * m.hipW]
   const bib = symmetric(
-    [0, 0], [throat, 0], [throat, 0.24 * m.torsoH, breast, 0.26 * m.torsoH, breast, 0.6 * m.torsoH], [0, 0.6 * m.torsoH],
+    [0, 0], [throat, 0], [throat, 0.24 * m.torsoH, breast, 0.26 * m.torsoH, breast, 0.6 * m.torsoH],
+    [0, 0.6 * m.torsoH],
   )
   if (belly && !dressed) g.path(bib, belly, BARE)
   g.mirror(0, () => g.path(along(...side)))
