@@ -83,30 +83,9 @@ export function monkey(g: Pen, spec: ToonSpec) {
   g.limb(curl, 8, color, { lw: 5 })
 }
 
-/** The rest of a caterpillar, trailing along behind it. */
-function segments(g: Pen, color: string, tip: string) {
-  for (const [i, [x, y, r]] of [[106, -22, 14], [90, -6, 19], [62, 2, 22], [30, 0, 24]].entries()) {
-    if (i) g.ellipse(x + 2, y + r + 1, 8, 5.5, '#ff8a3d', { lw: 4 })
-    g.circle(x, y, r, i % 2 ? color : tip, { lw: 6 })
-    g.circle(x + 2, y - 0.35 * r, 0.2 * r, '#fff36b', BARE)
-  }
-}
-
-/** A firefly's. */
-function lantern(g: Pen, color: string) {
-  for (const r of [46, 36]) g.circle(40, -8, r, color, { lw: 0, alpha: 0.3 })
-  for (const rot of [-1.1, -0.4, 0.3])
-    g.at(40, -8, () => streak(g, [[36, 0], [46, 0]], '#ffb020', 4.5), { rot })
-  g.ellipse(32, -6, 34, 24, color, { rot: -0.15, lw: 6 })
-  g.shine(44, -14, 9, 5, 0.2, 0.9)
-}
-
-/** A kangaroo's or an otter's, or by its `style` the long hind end of a bug. */
+/** A kangaroo's or an otter's. */
 export function thick(g: Pen, spec: ToonSpec) {
-  const { color, tip, style } = chosen(spec.tail, { color: bodyColor(spec), tip: bodyColor(spec), style: '' })
-  if (style === 'segments') return segments(g, color, tip)
-  if (style === 'lantern') return lantern(g, color)
-
+  const { color } = chosen(spec.tail, { color: bodyColor(spec) })
   g.path(outline([-4, -24], [24, -14, 48, 6, 84, -2], [94, -2, 88, 8], [66, 30, 22, 28, -4, 10]), color)
 }
 
