@@ -51,7 +51,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'rome-toga', color: C.white }, { type: 'belt', color: C.red }],
     },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
-    held: { r: { type: 'greek-discus', scale: 1.2 } },
+    held: { r: { type: 'greek-discus', color: '#f2b632', scale: 1.5 } },
     hands: { l: 'out', r: 'lift' },
   },
   {
@@ -87,8 +87,8 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: LEATHER, pins: false }],
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
-    held: { r: 'scroll', l: { type: 'pet', kind: 'rabbit', color: '#c9a36a' } },
-    hands: LIFT_LEFT,
+    held: { r: { type: 'scroll', scale: 1.3 }, l: { type: 'pet', kind: 'rabbit', color: '#f3e6cf', scale: 1.05 } },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'greek-bard', name: 'Bard', build: 'adult', skin: S3,

@@ -42,7 +42,8 @@ export const ROMANS: ToonSpec[] = [
       { type: 'rome-drape', color: TYRIAN, border: C.gold, side: 'left' }, 'earrings', 'lashes',
       { type: 'rome-sandals', color: C.gold },
     ],
-    held: { r: { type: 'fan', color: C.teal } },
+    held: { r: { type: 'fan', color: C.teal, scale: 1.5 } },
+    hands: LIFT,
   },
   {
     id: 'rome-senator', name: 'Senator', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -72,7 +73,8 @@ export const ROMANS: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.dark },
     outfit: tunic(C.white, { deco: [{ type: 'braces', color: C.maroon }, { type: 'belt', color: LEATHER }] }),
     extras: [{ type: 'necklace', color: LEATHER, pendant: C.gold }, 'rome-sandals'],
-    held: 'hobby-horse',
+    held: { r: { type: 'hobby-horse', color: C.white } },
+    hands: LIFT,
   },
   {
     id: 'rome-girl', name: 'Roman girl', skin: S2,
@@ -92,7 +94,8 @@ export const ROMANS: ToonSpec[] = [
     extras: [
       { type: 'headband', color: C.white }, { type: 'apron', kind: 'waist', color: C.cream }, 'rome-sandals',
     ],
-    held: { r: 'rolling-pin', l: { type: 'basket', full: 'bread' } },
+    held: { r: { type: 'rolling-pin', scale: 1.35 }, l: { type: 'basket', full: 'bread', scale: 1.5 } },
+    hands: LIFT,
   },
 
   // The army
@@ -143,7 +146,7 @@ export const ROMANS: ToonSpec[] = [
       deco: [{ type: 'sash', color: LEATHER }, { type: 'belt', color: LEATHER, buckle: BRONZE }],
     },
     extras: ['rome-sandals'],
-    held: { r: 'rome-sword', l: { type: 'rome-shield', color: C.blue } },
+    held: { r: { type: 'rome-sword', scale: 1.4 }, l: { type: 'rome-shield', color: C.blue, scale: 1.2 } },
     hands: { r: 'fwd' },
   },
   {
@@ -151,7 +154,8 @@ export const ROMANS: ToonSpec[] = [
     hair: { style: 'spiky', color: HAIR.black },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
-    held: { r: { type: 'trident', color: STEEL }, l: 'rome-net' },
+    held: { r: { type: 'trident', color: STEEL }, l: { type: 'rome-net', scale: 1.1 } },
+    hands: LIFT_LEFT,
   },
   {
     id: 'rome-gladiator-swords', name: 'Gladiator with two swords', skin: S1,
@@ -161,7 +165,7 @@ export const ROMANS: ToonSpec[] = [
       deco: [{ type: 'belt', color: LEATHER, buckle: BRONZE }],
     },
     extras: [{ type: 'pauldrons', color: BRONZE }, 'rome-sandals'],
-    held: { r: 'rome-sword', l: 'rome-sword' },
+    held: { r: { type: 'rome-sword', scale: 1.4 }, l: { type: 'rome-sword', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
   {

@@ -1,6 +1,6 @@
 // The royal family and the people of their court, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_LEFT, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, shirt, SKIN, tunic } from '../kit'
 import { VELVET } from './materials'
 import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
@@ -86,8 +86,8 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.dark }, hat: { type: 'circlet', gem: C.green },
     outfit: { ...shirt(C.green), bottom: C.tan, ...BOOTS, deco: [DARK_BELT] },
     extras: [{ type: 'cloak', color: C.maroon, bow: C.gold }, 'satchel'],
-    held: { r: 'court-blade', l: 'court-map' },
-    hands: { l: 'fwd' },
+    held: { r: 'court-blade', l: { type: 'court-map', scale: 1.4 } },
+    hands: { l: 'lift', r: 'lift' },
   },
 ]
 
@@ -97,7 +97,7 @@ export const COURTIERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.grey }, hat: { type: 'court-velvet-cap', color: C.black, feather: C.white },
     outfit: { ...gown(C.maroon, 12, C.black), shoes: C.black, deco: [{ type: 'trim', color: '#5a3520' }] },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'court-chain'],
-    held: { r: { type: 'court-staff', color: C.white, top: 'knob', len: 0.9 }, l: 'scroll' },
+    held: { r: { type: 'court-staff', color: C.white, top: 'knob', len: 0.9 }, l: { type: 'scroll', scale: 1.4 } },
     hands: LIFT_LEFT,
   },
   {
@@ -189,7 +189,8 @@ export const COURTIERS: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }, DARK_BELT],
     },
     extras: ['glasses'],
-    held: { r: 'court-keys', l: { type: 'court-book', color: C.red } },
+    held: { r: { type: 'court-keys', scale: 1.6 }, l: { type: 'court-book', color: C.red, scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'court-messenger', name: 'Royal messenger', build: 'slim', skin: S1,
@@ -206,8 +207,8 @@ export const COURTIERS: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
     extras: ['glasses', 'court-chain'],
-    held: { r: { type: 'key', scale: 1.5 }, l: { type: 'court-chest', scale: 1.3 } },
-    hands: LIFT,
+    held: { r: { type: 'key', scale: 1.7 }, l: { type: 'court-chest', scale: 1.45 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,

@@ -68,8 +68,10 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...MAIL, deco: [{ type: 'court-plate', trim: C.gold }, DARK_BELT] },
     extras: [{ type: 'beard', long: true }, 'brows', { type: 'cape', color: C.navy }],
     held: {
-      r: { type: 'court-helmet', plume: C.sky, scale: 1.4 },
-      l: { type: 'court-shield', color: C.navy, split: 'bars', color2: C.sky, charge: 'bear', ink: C.white },
+      r: 'walking-stick',
+      l: {
+        type: 'court-shield', color: C.navy, split: 'bars', color2: C.sky, charge: 'bear', ink: C.white, scale: 1.25,
+      },
     },
   },
   {

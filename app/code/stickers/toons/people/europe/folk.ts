@@ -443,7 +443,7 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
     },
     extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
-    held: { r: { type: 'folk-hanky', color: C.sky } },
+    held: { r: { type: 'folk-hanky', color: C.sky, scale: 1.3 } },
     hands: { l: 'out', r: 'up' },
   },
 ]

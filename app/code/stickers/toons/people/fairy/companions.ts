@@ -1,7 +1,7 @@
 // What stands beside, under or round a character and tells which tale it is from.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, type ToonPose } from '../../rig'
+import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
@@ -52,12 +52,24 @@ export const spinningWheel: ExtraPart = {
 const SWAY: ByLegs = { walk1: 0.05, walk2: -0.05, run1: 0.1, run2: -0.1, jump: 0.12 }
 const HOP: ByLegs = { run1: 8, run2: 8, jump: 20 }
 
+const mortarSize = (m: ToonMetrics) => [m.hipW + 40, m.legH + 29]
+
 /** For somebody with NO_LEGS. It keeps its height when its rider sits down, who sinks into it. */
 export const mortar: ExtraPart = {
+  // Its far wall and the dark inside, out of which the rider rises.
+  back(g, m, _spec, pose, choice) {
+    const { color } = chosen(choice, { color: OAK })
+    const [w, h] = mortarSize(m)
+    g.at(m.cx, m.ground - 3 - (HOP[pose.legs] ?? 0), () => {
+      g.ellipse(0, -h, w + 5, 24, lighter(color))
+      g.ellipse(0, -h + 3, w - 7, 17, darker(color, 0.55), { lw: 4 })
+    }, { rot: SWAY[pose.legs] })
+  },
+
   torso(g, m, _spec, pose, choice) {
     const { color, band } = chosen(choice, { color: OAK, band: STEEL })
-    const [w, h] = [m.hipW + 36, m.legH + 29]
-    const tub = `M${-w} ${-h} H${w} C${w} ${-0.5 * h} ${0.8 * w} ${-0.26 * h} ${0.56 * w} ${-0.16 * h}
+    const [w, h] = mortarSize(m)
+    const tub = `M${-w} ${-h} Q0 ${36 - h} ${w} ${-h} C${w} ${-0.5 * h} ${0.8 * w} ${-0.26 * h} ${0.56 * w} ${-0.16 * h}
       Q${0.74 * w} ${-0.1 * h} ${0.72 * w} 0 H${-0.72 * w} Q${-0.74 * w} ${-0.1 * h} ${-0.56 * w} ${-0.16 * h}
       C${-0.8 * w} ${-0.26 * h} ${-w} ${-0.5 * h} ${-w} ${-h}Z`
 
@@ -65,12 +77,17 @@ export const mortar: ExtraPart = {
       patterned(g, tub, color, () => {
         for (let i = -3; i <= 3; i++)
           grooves(g, `M${0.26 * i * w} ${-h} Q${0.26 * i * w} ${-0.4 * h} ${0.15 * i * w} ${-0.16 * h}`)
-        g.rect(-w - 4, -0.76 * h, 2 * w + 8, 10, 0, band, { lw: 3 })
-        for (let i = -2; i <= 2; i++) g.circle(0.38 * i * w, 5 - 0.76 * h, 2, INK, FLAT)
+        edged(g, ctx => {
+          ctx.moveTo(-w - 4, -0.72 * h)
+          ctx.quadraticCurveTo(0, 34 - 0.72 * h, w + 4, -0.72 * h)
+        }, band, 9)
         grooves(g, `M${-w} ${-0.16 * h} H${w}`, 3.5, 1)
         shadow(g, `M${0.74 * w} ${-h} Q${0.7 * w} ${-0.4 * h} ${0.34 * w} ${-0.16 * h} L${0.46 * w} 0 H${w} V${-h}Z`)
       })
-      g.rect(-w - 5, -h - 7, 2 * w + 10, 15, 7, lighter(color), { lw: 5.5 })
+      edged(g, ctx => {
+        ctx.moveTo(-w, -h)
+        ctx.bezierCurveTo(-0.8 * w, 26 - h, 0.8 * w, 26 - h, w, -h)
+      }, lighter(color), 12, 5.5)
     }, { rot: SWAY[pose.legs] })
   },
 }
@@ -112,23 +129,26 @@ export const goose: ExtraPart = {
 
 const BEAN_LEAF = 'M0 0 H6 C4 -16 26 -17 42 -2 C28 15 5 15 6 0Z'
 
+/** It ends a little above Jack: a taller one would leave the sticker book no room for him. */
+const JOINTS = 14
+
 export const beanstalk: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { side, color } = chosen(choice, { side: -1, color: '#3fae3a' })
     const x = m.cx + side * (m.hipW + 54)
-    const stalk = Array.from({ length: 18 }, (_, i): Point => {
+    const stalk = Array.from({ length: JOINTS }, (_, i): Point => {
       const y = m.ground - 8 - 23.6 * i
       return [x + 13 * Math.sin(y / 38), y]
     })
 
-    for (let i = 2; i < 18; i += 2)
+    for (let i = 2; i < JOINTS; i += 2)
       g.at(...stalk[i], () => g.at(3, 0, () => {
         g.path(BEAN_LEAF, lighter(color, 0.12), { lw: 4 })
         grooves(g, 'M8 0 Q20 0 32 -2 M14 0 L20 -7 M16 0 L22 6', 2)
       }, { rot: -0.45 }), { sx: i % 4 ? 1 : -1 })
 
     const tendril = new Path2D('M0 0 C-3 -20 22 -28 28 -13 C31 -2 16 2 15 -8')
-    g.at(...stalk[17], () => {
+    g.at(...stalk[JOINTS - 1], () => {
       g.path(tendril, null, { lw: 11 })
       streak(g, tendril, color, 4.5)
     })

@@ -16,7 +16,7 @@ import { rose } from './roses'
 import { STORYBOOK_TALES } from './storybook-tales'
 import { axe, club, pestle, pickaxe } from './tools'
 import { doll, marionette } from './toys'
-import { drawers, drawersLegs, invisibleMantle } from './underwear'
+import { drawers, drawersLegs } from './underwear'
 import { beans, feather, frog, gem, goldenBall, pea, slipper, snowflake } from './wonders'
 
 addHeld({
@@ -85,7 +85,6 @@ addPeopleParts('extra', {
   'fairy-egg-suit': onFace(eggSuit),
   'fairy-long-nose': onFace(longNose),
   'fairy-drawers': drawersLegs,
-  'fairy-invisible-mantle': invisibleMantle,
 })
 
 addPeople('Fairy tales', [...OLD_TALES, ...STORYBOOK_TALES])

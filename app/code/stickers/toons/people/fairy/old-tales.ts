@@ -259,7 +259,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.flaxen }, marks: [{ type: 'freckles' }],
     outfit: { ...dress(C.blue, { len: 0.26, flare: 8 }), bottom: C.tan, shoes: C.bark, deco: ['patches', 'belt'] },
     extras: ['fairy-beanstalk'],
-    held: 'fairy-beans',
+    held: { r: { type: 'fairy-beans', scale: 1.45 } },
     hands: { r: 'fwd' },
   },
   {
@@ -299,8 +299,8 @@ export const OLD_TALES: ToonSpec[] = [
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
     extras: [{ type: 'stage-goatee', long: true, moustache: false }, { type: 'nose', color: '#e7a878', size: 8 }, FROWN],
-    held: { r: 'fairy-spool', l: 'fairy-straw' },
-    hands: { l: 'up', r: 'lift' },
+    held: { r: { type: 'fairy-spool', scale: 1.15 }, l: { type: 'fairy-straw', scale: 1.1 } },
+    hands: { l: 'out', r: 'low' }, // below his ears
   },
   {
     id: 'fairy-millers-daughter', name: "Miller's daughter", skin: S2,

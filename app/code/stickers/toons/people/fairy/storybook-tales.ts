@@ -1,7 +1,7 @@
 // The people of tales from books, nursery rhymes and ballets, and from Russia, in the order of their page. Each
 // is dressed as the tale has it in words. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { BOOTS, C, dress, HAIR, HUG, LIFT, LIFT_LEFT, NO_LEGS, PLAY, SKIN } from '../kit'
+import { BOOTS, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, PLAY, SKIN } from '../kit'
 import { FROWN, gown } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -28,7 +28,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.brown }, hat: 'king-crown',
     marks: [{ type: 'rosy' }],
     outfit: { socks: C.red, deco: ['fairy-drawers'] },
-    extras: ['fairy-invisible-mantle', 'fairy-drawers', { type: 'moustache', curly: true }],
+    extras: ['fairy-drawers', { type: 'moustache', curly: true }],
     held: { l: 'sceptre' },
     hands: { l: 'lift', r: 'hip' },
   },
@@ -61,15 +61,15 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'longbangs', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.green },
     outfit: { ...dress(C.peach, { len: 0.95, flare: 18, wavy: true, trim: C.orange }), shoes: C.orange },
     extras: ['fairy-drips'],
-    held: { r: { type: 'fairy-pea', scale: 1.35 } },
-    hands: { r: 'fwd' },
+    held: { r: { type: 'fairy-pea', scale: 1.5 } },
+    hands: HUG,
   },
   {
     id: 'fairy-match-girl', name: 'Little match girl', skin: S1,
     hair: { style: 'wavy', color: HAIR.flaxen },
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
     extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
-    held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
+    held: { r: { type: 'fairy-match', scale: 1.5 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.5 } },
     hands: LIFT,
   },
   {
@@ -222,13 +222,13 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-humpty-dumpty', name: 'Humpty Dumpty', skin: C.cream,
     // The egg is his head, and hangs down over his body. His shoulders are as wide, or it would hide his arms.
     shape: {
-      headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 30, torsoH: 42, legH: 54, legGap: 16, armLen: 44,
-      limb: 17, hand: 11, foot: [18, 11], seatH: 54,
+      headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 38, torsoH: 42, legH: 78, legGap: 22, armLen: 48,
+      limb: 20, hand: 12, foot: [22, 12], seatH: 78,
     },
     headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
     outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },
     extras: [{ type: 'fairy-egg-suit', color: C.blue }, 'fairy-wall'],
-    hands: { l: 'out', r: 'wave' },
+    hands: { l: 'wave', r: 'wave' },
   },
   {
     id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
@@ -291,7 +291,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },
     extras: ['fairy-long-nose', 'brows', 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
-    held: { r: 'fairy-pestle', l: { type: 'broom', kind: 'up' } },
+    held: { r: { type: 'fairy-pestle', scale: 1.25 }, l: { type: 'broom', kind: 'up' } },
+    hands: LIFT_BOTH, // clear of the rim, over which she looks
   },
   {
     id: 'fairy-vasilisa', name: 'Vasilisa', skin: S2,
@@ -310,7 +311,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       ...gown(C.red, { len: 0.34, flare: 10, trim: C.gold }), bottom: C.navy, socks: C.maroon, shoes: C.maroon,
       deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold, buckle: C.red }],
     },
-    held: 'fairy-feather',
+    held: { r: { type: 'fairy-feather', scale: 1.2 } },
     hands: { l: 'hip', r: 'lift' },
   },
   {
@@ -342,7 +343,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat' } },
+    held: { r: { type: 'fairy-bundle', color: C.red, scale: 1.2 }, l: { type: 'pet', kind: 'cat', scale: 1.35 } },
     hands: { l: 'hug' },
   },
 ]

@@ -1,8 +1,8 @@
-// What the emperor has on, and what he believes he has on.
+// All that the emperor has on.
 import { INK } from '../../../kit'
 import { chosen, type ExtraPart, legsOf } from '../../rig'
 import { type Deco, FLAT } from '../kit/sewing'
-import { GOLD, isSitting, RED, sparkleAt, WHITE } from '../kit'
+import { isSitting, RED, WHITE } from '../kit'
 
 /** Long drawers with hearts, up to the navel. */
 export const drawers: Deco = (g, m, _spec, choice) => {
@@ -24,22 +24,5 @@ export const drawersLegs: ExtraPart = {
       g.line([[end[0] - 19, end[1]], [end[0] + 19, end[1]]], ink, 6)
       if (!isSitting(pose)) g.heart(x + 0.3 * (footX - x), top + 0.34 * (foot - top), 15, ink, FLAT)
     }
-  },
-}
-
-/** Only he can see it: a royal mantle that the light shines through. */
-export const invisibleMantle: ExtraPart = {
-  back(g, m, _spec, _pose, choice) {
-    const { color } = chosen(choice, { color: GOLD })
-    const [top, bottom, w] = [m.shoulderY + 4, m.ground - 12, m.hipW + 46]
-    const cloth = `M${-m.torsoW - 6} ${top} Q${-w + 6} ${(top + bottom) / 2} ${-w} ${bottom - 8}
-      Q${-0.5 * w} ${bottom + 6} 0 ${bottom - 2} Q${0.5 * w} ${bottom + 6} ${w} ${bottom - 8}
-      Q${w - 6} ${(top + bottom) / 2} ${m.torsoW + 6} ${top}`
-    g.at(m.cx, 0, () => {
-      g.path(cloth, WHITE, { lw: 0, alpha: 0.55 })
-      g.path(cloth, null, { lw: 5, ink: color, alpha: 0.8 })
-      for (const [x, y, r] of [[-w - 4, bottom - 70, 11], [w + 6, bottom - 96, 12], [w - 14, bottom - 24, 9]])
-        sparkleAt(g, x, y, r, color, 2.5)
-    })
   },
 }

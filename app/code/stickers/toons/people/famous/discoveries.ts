@@ -2,7 +2,7 @@
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_H, SHEET_W } from '../../rig'
-import { BOLD, FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'
+import { BOLD, FLAT, GLOW, grooves, lightAround, shadow, streak } from '../kit/grips'
 import {
   BROWN, C, drawEmblem, GOLD, type HeldThing, patterned, RED, raise, ring, SILVER, sparkleAt, WHITE,
 } from '../kit'
@@ -52,7 +52,7 @@ export const lamp: HeldThing = (g, x, y, side, _spec, m, item) => {
   const top = y + 10 - raise(y, m, 72)
   const room = Math.min(middle, SHEET_W - middle, SHEET_H - top - 33) - 2
   g.at(middle, top, () => {
-    glow(g, 33, Math.min(46, room), LAMPLIGHT)
+    lightAround(g, 0, 33, Math.min(50, room))
     ring(g, 0, -4, 7, 8, color, 3)
 
     g.rect(-15, 12, 30, 44, 8, '#fff2a8', { lw: 4 })

@@ -1,6 +1,6 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { BOOTS, C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
+import { BOOTS, C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -50,8 +50,8 @@ const BEST_KNOWN: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.white }, hat: { type: 'folk-tam', color: C.black },
     outfit: { ...robe(C.maroon), shoes: C.bark, deco: ['belt'] },
     extras: [LONG_BEARD],
-    held: { r: 'brush', l: 'famous-painting' },
-    hands: LIFT,
+    held: { r: { type: 'brush', scale: 1.5 }, l: { type: 'famous-painting', scale: 1.35 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-feathered-king', name: 'King in a feathered cap', build: 'adult', skin: S2,
@@ -93,8 +93,8 @@ const BEST_KNOWN: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.grey },
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black },
     extras: ['brows', { type: 'neckerchief', color: C.red, woggle: false }],
-    held: { r: { type: 'drumstick', bead: false, color: C.white }, l: MUSIC },
-    hands: { l: 'out', r: 'up' },
+    held: { r: { type: 'drumstick', bead: false, color: C.white, scale: 1.5 }, l: { ...MUSIC, scale: 1.35 } },
+    hands: { l: 'lift', r: 'up' },
   },
   {
     id: 'famous-glow-scientist', name: 'Scientist with a glowing flask', build: 'adult', skin: S1,
@@ -142,7 +142,8 @@ const MAKERS: ToonSpec[] = [
     id: 'famous-mathematician', name: 'Mathematician with a cog', build: 'adult', skin: S1,
     hair: { style: 'longcurly', color: HAIR.dark }, hat: { type: 'circlet', color: C.silver, gem: C.purple },
     outfit: { top: C.purple, skirt: { color: C.purple, len: 1, flare: 30 }, shoes: C.black, deco: ['ruffles'] },
-    held: { r: { type: 'famous-page', kind: 'sums' }, l: 'famous-cog' },
+    held: { r: { type: 'famous-page', kind: 'sums', scale: 1.4 }, l: { type: 'famous-cog', scale: 1.5 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-printer', name: 'Printer with a printed page', build: 'adult', skin: S3,
@@ -202,8 +203,8 @@ const WRITERS: ToonSpec[] = [
     hair: { style: 'famous-full-wig', color: HAIR.brown },
     outfit: { ...coat(C.maroon), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
     extras: ['brows'],
-    held: { r: 'quill', l: 'famous-puss' },
-    hands: LIFT_LEFT,
+    held: { r: { type: 'quill', scale: 1.4 }, l: { type: 'famous-puss', scale: 1.2 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
@@ -215,7 +216,7 @@ const WRITERS: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red },
     ],
-    held: { r: 'quill', l: 'letter' },
+    held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
   {
@@ -225,8 +226,8 @@ const WRITERS: ToonSpec[] = [
       ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ type: 'waistcoat', color: C.red }, OPEN_COAT],
     },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
-    held: { r: 'quill', l: book(C.forest) },
-    hands: { l: 'hip' },
+    held: { r: { type: 'quill', scale: 1.5 }, l: { ...book(C.forest), scale: 1.4 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-voyage-writer', name: 'Writer with a submarine', build: 'adult', skin: S3,

@@ -104,11 +104,13 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
     const room = holding.room ?? Math.min(60 * scale, RAISED_ROOM)
     const side = (hand < 0 ? x : SHEET_W - x) < room ? -hand : hand
     const { turn = 0, out = 0, down = 0 } = stepAside(x, y, m, item, holding)
+    // An outstretched hand holds an enlarged thing nearer to its rim, or that would leave the sheet.
+    const inwards = side === hand ? 0 : 30 * (scale - 1)
     const aboutHand = () => {
       g.ctx.translate(-x, -y)
       thing(g, x, holding.stands ? y - m.drop : y, side, spec, m, item, hand)
     }
-    g.at(x + side * out, y + down, aboutHand, { rot: side * turn, s: scale })
+    g.at(x + side * (out + inwards), y + down, aboutHand, { rot: side * turn, s: scale })
     return holding.fromBehind
   }
 }

@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type ToonPose } from '../../rig'
 import { FLAT } from '../kit/sewing'
 import { streak } from '../kit/grips'
-import { C, GOLD, PINK, patterned, RED, SIDES, WHITE } from '../kit'
+import { C, GOLD, type Lump, PINK, patterned, puff, RED, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- donkey
 
@@ -62,23 +62,24 @@ const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, wa
 /** For somebody with NO_LEGS, whose own are drawn astride it. */
 export const cannonball: ExtraPart = {
   legs(g, m, spec, pose, choice) {
-    const { color } = chosen(choice, { color: '#4a4668' })
+    const { color } = chosen(choice, { color: '#5b567c' })
     const r = (m.ground - m.hipY) / 2 + 4
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 
     g.at(m.cx, m.ground - r - 3, () => {
-      for (const [y, long] of [[-18, 26], [6, 40], [30, 24]])
-        for (const side of SIDES) streak(g, `M${side * (r + 12)} ${y} h${0.5 * side * long}`, WHITE, 5)
+      const smoke: Lump[] = [[0.9, 0.56, 26], [1.24, 0.68, 20], [1.5, 0.8, 12]].map(([x, y, size]) => [x * r, y * r, size])
+      g.mirror(0, () => puff(g, smoke, WHITE, { lw: 4.5 }))
       g.at(0, 0, () => {
         g.circle(0, 0, r, color)
         g.path(ctx => ctx.arc(0, 0, 0.8 * r, 0.5, 1.5), null, { lw: 6, ink: lighter(color, 0.25) })
       }, { rot: ROLL[pose.legs] })
-      g.shine(-0.3 * r, -0.3 * r, 0.2 * r, 0.12 * r, -0.6, 0.8)
+      g.shine(-0.05 * r, -0.3 * r, 0.16 * r, 0.09 * r, -0.2, 0.7)
 
+      // Before the ball, where white breeches stand out against the iron.
       g.mirror(0, () => {
-        g.limb([[0.4 * r, -0.9 * r], [0.92 * r, -0.6 * r], [0.86 * r, 0.1 * r]], m.limb, bottom)
-        g.limb([[0.86 * r, 0.02 * r], [0.84 * r, 0.34 * r]], m.limb + 2, shoes)
-        g.ellipse(0.96 * r, 0.44 * r, 20, 12, shoes)
+        g.limb([[0.28 * r, -0.9 * r], [0.78 * r, -0.5 * r], [0.7 * r, 0.1 * r]], m.limb + 5, bottom)
+        g.limb([[0.71 * r, 0.02 * r], [0.7 * r, 0.4 * r]], m.limb + 7, shoes)
+        g.ellipse(0.82 * r, 0.5 * r, 24, 13, shoes)
       })
     })
   },

@@ -3,7 +3,7 @@
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { ARMOUR, VELVET } from '../court/materials'
 import { armour, DARK_BELT, knightIn, surcoatOf, tabardOf } from '../court/outfits'
-import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_LEFT, NO_LEGS, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -159,8 +159,8 @@ export const SHERWOOD: ToonSpec[] = [
       { type: 'stage-goatee', color: HAIR.brown }, { type: 'fairy-frown-brows', color: HAIR.brown }, 'court-chain',
       { type: 'cape', color: C.black },
     ],
-    held: { r: 'court-keys', l: 'legend-wanted-poster' },
-    hands: LIFT_LEFT,
+    held: { r: { type: 'court-keys', scale: 1.4 }, l: { type: 'legend-wanted-poster', scale: 1.45 } },
+    hands: LIFT_BOTH,
   },
 ]
 
@@ -279,7 +279,7 @@ export const OLD_STORIES: ToonSpec[] = [
       ...knightIn(C.red, C.gold),
       deco: [surcoatOf({ color: C.red, split: 'chief', color2: C.gold, charge: 'eagle', ink: C.gold }), DARK_BELT],
     },
-    held: { r: 'court-blade', l: 'legend-oliphant' },
+    held: { r: 'court-blade', l: { type: 'legend-oliphant', scale: 1.1 } },
     hands: { l: 'face' },
   },
 ]

@@ -107,19 +107,20 @@ export const ruff: ExtraPart = {
   },
 }
 
-/** It pales and thins all that is on the sheet by then: a character lists it last. */
+/** It pales all that is on the sheet by then, and thins it, the less the lower `thin` is: a character lists it last. */
 export const ghost: ExtraPart = {
-  top({ ctx }, m, _spec, _pose, { color }) {
+  top({ ctx }, m, _spec, _pose, choice) {
+    const { color, thin } = chosen(choice, { color: 'rgba(190, 226, 255, 0.5)', thin: 1 })
     const cover = (how: GlobalCompositeOperation, paint: string | CanvasGradient) => {
       ctx.globalCompositeOperation = how
       ctx.fillStyle = paint
       ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
     }
     const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
-    for (const [at, gone] of [[0, 0.1], [0.5, 0.16], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
+    for (const [at, gone] of [[0, 0.1], [0.5, 0.16], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${thin * gone})`)
 
     ctx.save()
-    cover('source-atop', color || 'rgba(190, 226, 255, 0.5)')
+    cover('source-atop', color)
     cover('destination-out', fade)
     ctx.restore()
   },

@@ -217,7 +217,7 @@ export const PLAYERS: ToonSpec[] = [
       { shoes: C.black },
     ),
     extras: [{ type: 'stage-hose', pattern: 'garters' }, { type: 'moustache', curly: true }],
-    held: 'letter',
+    held: { r: { type: 'letter', scale: 1.5 } },
     hands: { l: 'hip', r: 'lift' },
   },
   {
@@ -229,7 +229,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [
       { type: 'beard', color: '#ffffff', long: true }, { type: 'cape', color: '#4a6cb8' },
-      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.14)' },
+      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.1)', thin: 0.5 },
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },

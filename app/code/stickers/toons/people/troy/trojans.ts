@@ -3,7 +3,7 @@
 import type { ToonSpec } from '../../rig'
 import { BRONZE, LEATHER } from '../ancient/materials'
 import { kilt, robe, tunic } from '../ancient/outfits'
-import { C, HAIR, SKIN } from '../kit'
+import { C, HAIR, LIFT, SKIN } from '../kit'
 import { armour, chiton, GOLD_CHITON, GOLD_SANDALS } from './outfits'
 
 const [S1, S2, S3, S4, , S6] = SKIN
@@ -137,7 +137,8 @@ export const TROJANS: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold },
     outfit: { top: C.lilac, skirt: { ...kilt(C.lilac, C.purple), len: 0.34 }, deco: chiton({ belt: C.purple }) },
     extras: ['rome-sandals'],
-    held: { r: { type: 'rome-sword', color: '#d9a866', hilt: LEATHER } }, // of wood, like his father's
+    held: { r: { type: 'rome-sword', color: '#d9a866', hilt: LEATHER, scale: 1.35 } }, // of wood, like his father's
+    hands: LIFT,
   },
   {
     id: 'troy-trojan-girl', name: 'Trojan girl', skin: S3,
@@ -147,7 +148,8 @@ export const TROJANS: ToonSpec[] = [
       top: C.yellow, skirt: { color: C.yellow, len: 0.7, flare: 14, trim: C.pink }, deco: chiton({ belt: C.pink }),
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
-    held: { r: { type: 'tambourine', scale: 1.3 } },
+    held: { r: { type: 'tambourine', scale: 1.5 } },
+    hands: LIFT,
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,

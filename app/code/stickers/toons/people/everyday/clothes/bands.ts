@@ -21,6 +21,10 @@ export const trunks: Deco = (g, m, spec, { color }) => {
   pair(g, m, y + 7, () => g.path('M6 11 Q5 4 0 0 Q11 -5 10 1 Q8 4 0 0', null, { lw: 2.5, ink: WHITE }))
 }
 
+export const navel: Deco = (g, m) => {
+  creases(g, `M${m.cx - 4} ${m.hipY - 31} q4 5 8 0`, 0.7)
+}
+
 export const nappy: Deco = (g, m, _spec, { color }) => {
   const y = m.hipY - 20
   g.path('M-100 -8 Q0 10 100 -8 V50 H-100Z', color || WHITE, { x: m.cx, y, lw: 4 })

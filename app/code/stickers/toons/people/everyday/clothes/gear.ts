@@ -114,7 +114,7 @@ export const umbrella: ExtraPart = {
   shoulders(g, m, spec, { arms }, choice) {
     const { color, color2 } = chosen(choice, { color: RED, color2: '' })
     const r = Math.min(m.head.rx + 38, 108)
-    const [middle, rim] = [m.cx + 26, m.head.y - m.head.ry - 16]
+    const [middle, rim] = [m.cx + 18, m.head.y - m.head.ry - 4]
     const [x, y] = handAt(m, 1, arms[1])
     const top: Point = [middle + 18, rim - 20]
     const past = 22 / Math.hypot(x - top[0], y - top[1]) // the end of the handle, below the fist
@@ -238,13 +238,18 @@ export const scabbard: ExtraPart = {
 
 /** Every sticker fills its cell, so only a house at his knee shows how big a giant is. */
 export const tinyCottage: ExtraPart = {
-  back(g, m) {
-    g.at(m.cx - 110, m.ground, () => {
+  back(g, m, _spec, pose) {
+    const cottage = () => {
       g.rect(8, -66, 9, 22, 1, C.brown, { lw: 3.5 })
       g.rect(-23, -36, 46, 34, 2, C.cream, { lw: 4.5 })
       g.poly([[-30, -34], [0, -64], [30, -34]], C.red, { lw: 4.5 })
       g.rect(-15, -23, 12, 21, 3, C.brown, { lw: 3 })
       g.rect(4, -25, 12, 12, 1, C.sky, { lw: 3 })
-    })
+    }
+    // It stays level beside a giant who leans.
+    g.at(m.cx, m.ground, () => {
+      g.path('M-142 1 C-142 -18 -116 -20 -88 -17 C-62 -15 -38 -10 -34 1Z', C.green, { lw: 5 }) // up to his shoe
+      g.at(-108, -10, cottage, { s: 1.15 })
+    }, { rot: -(pose.lean ?? 0) })
   },
 }

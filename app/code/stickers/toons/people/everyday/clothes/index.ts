@@ -59,6 +59,7 @@ addPeopleParts('deco', {
   obi: bands.obi,
   trunks: bands.trunks,
   nappy: bands.nappy,
+  navel: bands.navel,
   'baby-bib': jackets.babyBib,
   'one-shoulder': jackets.oneShoulder,
   'side-stripes': patterns.sideStripes,

@@ -2,7 +2,8 @@
 import { type Point, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, drawShoe, type ExtraPart, legsOf, type ToonPose } from '../../../rig'
-import { BLACK, C, feetOf, GOLD, isSitting, RED, SIDES, SILVER, WHITE } from '../../kit'
+import { BLACK, C, feetOf, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, SILVER, WHITE } from '../../kit'
+import { streak } from '../../kit/grips'
 import { creases, FLAT, pair } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- the wheelchair
@@ -78,13 +79,23 @@ function skateboard(g: Pen, half: number, color: string, wheels: string) {
   g.limb([[-half, -8], [14 - half, -1], [0, 0], [half - 14, -1], [half, -8]], 6, color, { lw: 3.5 })
 }
 
-/** Seen from a little above. A snowboard's ends are round, a surfboard's pointed. */
-function longBoard(g: Pen, half: number, pointed: boolean, color: string, stripe: string) {
-  const bulge = pointed ? half - 30 : half + 2
+/** Seen from so far above that the boots stand on it. The snow sprays up behind. */
+function snowboard(g: Pen, half: number, color: string, stripe: string) {
+  const spray: Lump[] = [[6 - half, -12, 14], [-half - 9, -19, 14], [-half - 24, -27, 10]]
+  puff(g, spray, WHITE, { lw: 4 })
+  for (const [x, y, r] of [[38, 44, 5], [16, 46, 4]]) g.circle(-half - x, -y, r, WHITE, { lw: 3 })
+
+  const deck = `M${-half} -12 C${-half} -27 ${half} -27 ${half} -12 C${half} 12 ${-half} 12 ${-half} -12Z`
+  patterned(g, deck, color, () => streak(g, `M${-half} -8 Q0 0 ${half} -8`, stripe, 5), { lw: 5.5 })
+}
+
+/** A surfboard, seen from a little above. */
+function surfboard(g: Pen, half: number, color: string, stripe: string) {
+  const bulge = half - 30
   const deck = `M${-half} -3 C${-bulge} -15 ${30 - half} -11 0 -11 S${bulge} -15 ${half} -3
     C${bulge} 11 ${half - 30} 9 0 9 S${-bulge} 11 ${-half} -3Z`
   g.path(deck, color, FLAT)
-  g.clip(deck, () => g.mirror(0, () => g.rect(pointed ? 0.62 * half : 0.7 * half, -14, 10, 28, 0, stripe, FLAT)))
+  g.clip(deck, () => g.mirror(0, () => g.rect(0.62 * half, -14, 10, 28, 0, stripe, FLAT)))
   g.path(deck, null, { lw: 5 })
 }
 
@@ -98,8 +109,10 @@ export const board: ExtraPart = {
     const rot = pose.legs === 'jump' ? -0.12 : -(pose.lean ?? 0)
 
     if (kind === 'skate') return g.at(m.cx, y, () => skateboard(g, m.legGap + 48, color, wheels), { rot })
-    const half = m.legGap + (kind === 'snow' ? 66 : 84)
-    g.at(m.cx, y, () => longBoard(g, half, kind !== 'snow', color, stripe), { rot })
+    g.at(m.cx, y, () => {
+      if (kind === 'snow') snowboard(g, m.legGap + 66, color, stripe)
+      else surfboard(g, m.legGap + 84, color, stripe)
+    }, { rot })
     for (const leg of legsOf(m, pose)) drawShoe(g, m, spec, { ...leg, y: leg.y - 2 })
   },
 }

@@ -1,10 +1,10 @@
 // What grows on a face: pointed ears, beards, noses, lashes, brows and fangs.
-import { darker, INK, type Pen } from '../../../../kit'
+import { INK, lighter, type Pen } from '../../../../kit'
 import {
   bodyColor, chosen, drawMouth, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../../rig'
 import { C, HAIR, RED, WHITE, strandColor } from '../../kit'
-import { along, crease, outline, streak, symmetric } from '../../kit/fitting'
+import { crease, outline, shaded, streak, symmetric } from '../../kit/fitting'
 
 export function elfEars(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const x = rx - 8
@@ -62,13 +62,24 @@ export function carrotNose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: Pa
   for (const x of [5, 14]) crease(g, [[x, y + 7], [x + 1, y + 3]], 0.35, 2)
 }
 
-/** A puppet's, grown past his cheek and put out a leaf. */
+/** A puppet's: whittled to a point, and grown past his cheek. */
 export function pegNose(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const y = 0.3 * ry
-  const tip = rx + 34
-  g.path(outline([tip - 14, y], [tip - 20, y - 20, tip, y - 26], [tip + 4, y - 8, tip - 14, y]), C.green, { lw: 3.5 })
-  const peg = along([0, y - 6], [tip, y - 1], [tip + 7, y + 3, tip, y + 7], [0, y + 6], [-9, y, 0, y - 6])
-  g.path(peg, darker(bodyColor(spec), 0.1), { lw: 4 })
+  const y = 0.36 * ry
+  const tip = rx + 30
+  const wood = lighter(bodyColor(spec), 0.28)
+  const peg = outline(
+    [0, y - 9], [0.5 * tip, y - 6, tip, y - 4], [tip + 7, y + 1, tip, y + 6], [0.5 * tip, y + 9, 0, y + 10],
+    [-12, y, 0, y - 9],
+  )
+  shaded(g, peg, wood, () => {
+    for (const x of [0.3, 0.56, 0.8]) crease(g, [[x * tip, y - 12], [x * tip + 5, y, x * tip, y + 12]], 0.5, 2.5)
+  }, { lw: 5 })
+}
+
+/** The lower half of a puppet's face, which is hinged. */
+export function puppetJaw(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { mouthY } = faceSpots(head, spec)
+  g.mirror(0, () => crease(g, [[21, mouthY - 3], [19, mouthY + 12, 18, head.ry - 5]], 0.8, 3.5))
 }
 
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, { eyes }: ToonPose) {

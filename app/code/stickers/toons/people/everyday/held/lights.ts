@@ -2,11 +2,14 @@
 import { darker, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics } from '../../../rig'
 import { BLACK, BROWN, C, drawEmblem, GOLD, handle, patterned, RED, sparkleAt, WHITE } from '../../kit'
-import { FLAT, GLOW, grooves, lightAround, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
+import { FLAT, GLOW, grooves, lightAround, STEEL, shadow, shaft, WOOD } from '../../kit/grips'
 
 export function torch(g: Pen, item: PartChoice) {
-  g.path('M-13 -40 L-30 -86 Q0 -98 30 -86 L13 -40 Z', GLOW, { lw: 0, alpha: 0.6 })
-  streak(g, 'M-10 -50 L-19 -78 M0 -51 V-83 M10 -50 L19 -78', GOLD, 3, 0.8)
+  const beam = g.ctx.createLinearGradient(0, -40, 0, -94)
+  beam.addColorStop(0, '#ffd21f')
+  beam.addColorStop(1, '#ffe96b99')
+  g.ctx.fillStyle = beam
+  g.ctx.fill(new Path2D('M-13 -40 L-33 -84 Q0 -98 33 -84 L13 -40 Z'))
 
   shaft(g, 14, 16, -24, item.color || RED)
   g.rect(-2, -19, 4, 7, 2, WHITE, FLAT) // switch

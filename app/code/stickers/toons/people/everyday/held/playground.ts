@@ -22,11 +22,11 @@ export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {
   })
 }
 
-/** It flies above the head, wherever the hand is, or lies beside a sleeper: that only holds the string. */
+/** It flies beside the head, above a raised hand, or lies beside a sleeper: the hand only holds the string. */
 export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, color2, tail } = chosen(item, { color: RED, color2: GOLD, tail: GOLD })
   const kx = m.cx + (m.asleep ? 118 : 104) * s
-  const ky = m.asleep ? m.ground - 54 : Math.max(58, m.head.y - m.head.ry - 66)
+  const ky = m.asleep ? m.ground - 54 : Math.max(58, y < m.shoulderY ? m.head.y - m.head.ry - 66 : m.head.y - 0.7 * m.head.ry)
   const slack: Point = m.asleep ? [x + 20 * s, m.ground - 8] : [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30]
   g.line([[x, y], slack, [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
 
@@ -76,8 +76,8 @@ export const ribbon: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   ])
   const over = m.head.y - m.head.ry - y - 26
   const twirl: Point[] = raised
-    ? [[18, -44], [42, -74], [14, -104], [-34, over + 2], [-70, over - 34], [-110, over + 2],
-      [-148, over - 32], [-180, over + 12], [-204, over + 50], [-188, over + 88]]
+    ? [[18, -44], [42, -74], [14, -98], [-34, over + 14], [-70, over - 14], [-110, over + 14],
+      [-148, over - 12], [-180, over + 16], [-204, over + 50], [-188, over + 88]]
     : [[14, -40], ...waves]
   g.at(x, y, () => {
     g.ctx.beginPath()

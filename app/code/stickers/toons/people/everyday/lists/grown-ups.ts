@@ -163,7 +163,8 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'topknot', color: HAIR.black, tie: C.yellow },
     outfit: { ...shirt(C.purple), bottom: C.denim, shoes: C.white, deco: { type: 'stripes', color: C.white } },
     extras: ['earrings', 'lashes'],
-    held: { r: 'bottle', l: 'teddy' },
+    held: { r: { type: 'bottle', scale: 1.6 }, l: { type: 'teddy', scale: 1.5 } },
+    hands: LIFT,
   },
   {
     id: 'fam-dad', name: 'Dad', build: 'adult', skin: S5,
@@ -179,8 +180,8 @@ const FAMILY: ToonSpec[] = [
       ...shirt(C.forest), bottom: C.tan, shoes: C.brown, deco: { type: 'zigzag', color: C.white, color2: C.red },
     },
     extras: ['glasses'],
-    held: { r: { type: 'mug', color: C.red, scale: 1.2 } },
-    hands: { r: 'play' },
+    held: { r: { type: 'mug', color: C.red, scale: 1.6 } },
+    hands: LIFT,
   },
   {
     id: 'fam-grandma', name: 'Grandma', build: 'adult', skin: S2,
@@ -213,7 +214,8 @@ const FAMILY: ToonSpec[] = [
     id: 'fam-grandpa-2', name: 'Grandpa', build: 'adult', skin: S2,
     outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.brown, deco: 'braces' },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.white }],
-    held: { r: { type: 'toy', kind: 'boat', color: C.red, scale: 1.35 } },
+    held: { r: { type: 'toy', kind: 'boat', color: C.red, scale: 1.6 } },
+    hands: LIFT,
   },
   {
     id: 'fam-baby', name: 'Baby', build: 'tiny', skin: S3,

@@ -178,8 +178,8 @@ export const KIDS: PeopleList = [
       ...tunic(C.rose, 0.6, 8), shoes: C.white,
       deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
     },
-    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
-    hands: { r: 'play' },
+    held: { r: { type: 'mug', color: C.yellow, scale: 1.5 } },
+    hands: LIFT,
   },
 
   // Wet and cold weather
@@ -277,7 +277,8 @@ export const KIDS: PeopleList = [
       deco: [{ type: 'coat', shirt: C.white, tie: C.navy }, { type: 'badge', shape: 'shield', size: 8 }],
     },
     extras: [{ type: 'satchel', color: C.tan }],
-    held: { r: { type: 'book', color: C.green } },
+    held: { r: { type: 'book', color: C.green, scale: 1.5 } },
+    hands: LIFT,
   },
   {
     id: 'kid-school-2', name: 'School kid', skin: S4,
@@ -492,7 +493,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'longbangs', color: HAIR.black },
     outfit: { ...shirt(C.lime), bottom: C.navy, waist: false, shoes: C.purple, deco: 'hoodie' },
     extras: [{ type: 'glasses', color: C.purple }],
-    held: 'tablet',
+    held: { r: { type: 'tablet', color: C.white } },
     hands: HUG,
   },
 ]

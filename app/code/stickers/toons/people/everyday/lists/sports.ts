@@ -215,7 +215,7 @@ export const SPORTS: ToonSpec[] = [
       ...shirt(C.red), bottom: C.cream, ...boots(C.black), gloves: C.white,
       deco: { type: 'coat', shirt: C.white, buttons: C.gold },
     },
-    held: { r: 'carrot', l: { type: 'bucket', color: C.green } },
+    held: { r: { type: 'carrot', scale: 1.5 }, l: { type: 'bucket', color: C.green, scale: 1.35 } },
     hands: LIFT,
   },
 
@@ -331,7 +331,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'hobby-stargazer', name: 'Stargazer', skin: S5,
     hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
     outfit: { ...shirt(C.navy), bottom: C.slate, shoes: C.yellow, deco: 'stars' },
-    held: 'telescope',
+    held: { r: { type: 'telescope', scale: 1.45 } },
     hands: LIFT,
   },
 

@@ -309,7 +309,7 @@ export const TALES: PeopleList = [
     hat: { type: 'turban', color: C.gold, gem: C.red, feather: C.white },
     outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
     extras: [{ type: 'beard', color: HAIR.black }, { type: 'collar-cape', color: C.violet, lining: C.gold }],
-    held: 'coin-bag',
+    held: { r: { type: 'coin-bag', scale: 1.6 } },
     hands: { r: 'fwd' },
   },
 
@@ -577,11 +577,11 @@ export const TALES: PeopleList = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE,
+    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { mouthY: 37 },
     hair: { style: 'bangs', color: HAIR.black },
     hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
-    extras: ['peg-nose', { type: 'bow-tie', color: C.red }],
+    extras: ['puppet-jaw', 'peg-nose', { type: 'bow-tie', color: C.red }],
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,

@@ -86,7 +86,8 @@ export const WORKERS: ToonSpec[] = [
       deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
     },
     extras: ['stethoscope'],
-    held: { r: { type: 'bag', kind: 'doctor', color: C.green }, l: 'teddy' },
+    held: { r: { type: 'bag', kind: 'doctor', color: C.red, scale: 1.4 }, l: { type: 'teddy', scale: 1.5 } },
+    hands: { l: 'hug' },
   },
   {
     id: 'job-vet', name: 'Vet', build: 'adult', skin: S1,
@@ -96,7 +97,7 @@ export const WORKERS: ToonSpec[] = [
       deco: { type: 'badge', shape: 'paw', color: C.forest },
     },
     extras: ['stethoscope'],
-    held: { l: { type: 'pet', kind: 'dog' } },
+    held: { l: { type: 'pet', kind: 'dog', scale: 1.35 } },
     hands: HUG,
   },
   {
@@ -146,7 +147,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'locs', color: HAIR.dark },
     outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
     extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
-    held: { r: { type: 'tray', kind: 'drinks' }, l: 'mug' },
+    held: { r: { type: 'tray', kind: 'drinks', scale: 1.35 }, l: { type: 'mug', color: C.red, scale: 1.4 } },
     hands: { r: 'fwd' },
   },
   {
@@ -274,7 +275,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
     hair: { style: 'plaits', color: HAIR.dark, tie: C.red }, hat: 'straw-hat',
     outfit: { top: C.white, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
-    held: { r: { type: 'pet', kind: 'chick' }, l: { type: 'basket', full: 'eggs' } },
+    held: { r: { type: 'pet', kind: 'chick', scale: 1.2 }, l: { type: 'basket', full: 'eggs', scale: 1.5 } },
     hands: LIFT,
   },
   {
@@ -301,7 +302,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['collar', { type: 'badge', shape: 'paw', color: C.gold }],
     },
     extras: ['parrot'],
-    held: 'banana',
+    held: { r: { type: 'banana', scale: 1.6 } },
     hands: LIFT,
   },
   {
@@ -330,7 +331,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'bun', color: HAIR.black }, hat: { type: 'beret', color: C.red },
     outfit: { ...tunic(C.red, 0.4, 6), shoes: C.navy, deco: { type: 'coat', shirt: C.white, buttons: C.gold } },
     extras: [{ type: 'neckerchief', color: C.sky, woggle: false }, 'lashes', 'earrings'],
-    held: { r: { type: 'tray', kind: 'drinks' }, l: { type: 'bag', kind: 'suitcase', color: C.sky } },
+    held: { r: { type: 'tray', kind: 'drinks', scale: 1.3 }, l: { type: 'bag', kind: 'suitcase', color: C.sky, scale: 1.4 } },
     hands: { r: 'fwd' },
   },
   {
@@ -484,7 +485,7 @@ export const WORKERS: ToonSpec[] = [
       ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }],
     },
     extras: ['satchel'],
-    held: { r: { type: 'camera', scale: 1.3 } },
+    held: { r: { type: 'camera', color: C.red, scale: 1.3 } },
     hands: HUG,
   },
   {
@@ -513,8 +514,8 @@ export const WORKERS: ToonSpec[] = [
       ...shirt(C.royal), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false },
     },
     extras: [{ type: 'lanyard', kind: 'pass', cord: C.red }, 'lashes'],
-    held: { r: { type: 'microphone', scale: 1.45 }, l: 'tablet' },
-    hands: { r: 'play' },
+    held: { r: { type: 'microphone', color: C.red, scale: 1.7 }, l: { type: 'tablet', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'job-graduate', name: 'Graduate', build: 'adult', skin: S6,
