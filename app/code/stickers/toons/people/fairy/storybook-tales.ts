@@ -343,7 +343,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.red, scale: 1.2 }, l: { type: 'pet', kind: 'cat', scale: 1.35 } },
+    held: { r: { type: 'fairy-bundle', color: C.red, scale: 1.2 }, l: { type: 'pet', kind: 'cat', scale: 1.12 } },
     hands: { l: 'hug' },
   },
 ]

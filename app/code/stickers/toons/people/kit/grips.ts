@@ -109,8 +109,8 @@ export function colorsOf(item: PartChoice, usual: string[]) {
 /** Light that fades outwards: a flat disc would lie grey on a dark dress. */
 export function lightAround(g: Pen, x: number, y: number, r: number) {
   const light = g.ctx.createRadialGradient(x, y, 0.3 * r, x, y, r)
-  light.addColorStop(0, '#ffe14df2')
-  light.addColorStop(0.55, '#ffd84a99')
+  light.addColorStop(0, '#ffe14dd9')
+  light.addColorStop(0.5, '#ffd84a73')
   light.addColorStop(1, '#ffc83000')
   g.ctx.fillStyle = light
   g.ctx.fillRect(x - r, y - r, 2 * r, 2 * r)

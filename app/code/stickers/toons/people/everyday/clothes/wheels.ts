@@ -85,7 +85,8 @@ function snowboard(g: Pen, half: number, color: string, stripe: string) {
   puff(g, spray, WHITE, { lw: 4 })
   for (const [x, y, r] of [[38, 44, 5], [16, 46, 4]]) g.circle(-half - x, -y, r, WHITE, { lw: 3 })
 
-  const deck = `M${-half} -12 C${-half} -27 ${half} -27 ${half} -12 C${half} 12 ${-half} 12 ${-half} -12Z`
+  const deck = `M${-half} -10 Q${-half} -25 ${30 - half} -25 H${half - 30} Q${half} -25 ${half} -10
+    Q${half} 7 ${half - 30} 7 H${30 - half} Q${-half} 7 ${-half} -10Z`
   patterned(g, deck, color, () => streak(g, `M${-half} -8 Q0 0 ${half} -8`, stripe, 5), { lw: 5.5 })
 }
 
