@@ -69,7 +69,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'wavy', color: HAIR.flaxen },
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
     extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
-    held: { r: { type: 'fairy-match', scale: 1.5 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.5 } },
+    held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
     hands: LIFT,
   },
   {
@@ -343,7 +343,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.red, scale: 1.2 }, l: { type: 'pet', kind: 'cat', scale: 1.12 } },
+    held: { r: { type: 'fairy-bundle', color: C.red }, l: { type: 'pet', kind: 'cat', scale: 1.12 } },
     hands: { l: 'hug' },
   },
 ]
