@@ -1,4 +1,4 @@
-// What the chapters of the Tale of Troy share: where people stand, the card that opens each, and two pieces of acting.
+// What the chapters of the Tale of Troy share: where people stand, the card that opens each, and some pieces of acting.
 import type { ActorAction, Position, StoryScene } from '../../script'
 
 /** Where the front row stands. Those a little nearer stand lower, those further back higher. */
@@ -87,3 +87,18 @@ export function changes(old: string, who: string, at: Position, from: number, si
     { who, show: at, size, dance: 'none', from },
   ]
 }
+
+/** When the dust of a fight has gone. */
+export const CLEARED = 0.7
+
+/** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
+export const fight = (greek: string): ActorAction[] => [
+  { who: greek, look: 'angry+aside', from: 0.2 },
+  { who: greek, dance: 'swordfight', from: 0.22, to: 0.4 },
+  { who: 'hector', look: 'angry+aside', from: 0.2 },
+  { who: 'hector', dance: 'swordfight', from: 0.22, to: 0.4 },
+  { who: 'cloud', show: [640, GROUND], dance: 'none', from: 0.4 },
+  { who: greek, hide: true, from: 0.4 },
+  { who: 'hector', hide: true, from: 0.4 },
+  { who: 'cloud', hide: true, from: CLEARED },
+]

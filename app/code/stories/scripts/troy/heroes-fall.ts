@@ -1,0 +1,360 @@
+// The end of the sixth chapter of the Tale of Troy: both great heroes fall.
+import type { ActorAction, StoryScene } from '../../script'
+import {
+  CLEARED, carriesShield, carryOff, changes, falls, fight, GATE, GROUND as G, laysDown, onBier, POLE, thinksOf, WALL,
+} from './staging'
+
+/** Once round the city: in at the left of the picture and out at its right. */
+const lap = (who: string, from: number, to: number): ActorAction =>
+  ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
+
+/** Whom the picture comes close to, from head to foot. */
+const NEAR = 692
+const CLOSE_UP = 1.42
+
+export const HECTORS_LAST_DAY: StoryScene[] = [
+  {
+    bg: 'greek-troy-wall',
+    // From near by, or nobody could see the baby.
+    set: {
+      gate: { ...GATE, look: 'open' },
+      hector: { at: [590, NEAR], size: CLOSE_UP, look: '+aside' },
+      andromache: { at: [875, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
+    },
+    lines: [
+      {
+        say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
+        do: [
+          // He bends down to the baby, and the plume comes with him.
+          { who: 'hector', move: [655, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
+          { who: 'dust', show: [1100, 520], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'andromache', look: 'surprised+rest', from: 0.66 },
+          { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
+          { who: 'hector', look: 'surprised+aside', from: 0.76 },
+        ],
+      },
+      {
+        say: 'So he took it off. It was only Daddy! And the baby laughed.',
+        hold: 1,
+        do: [
+          ...changes('hector', 'hectorHome', [655, NEAR], 0.3, CLOSE_UP),
+          { who: 'hector', turn: -0.03, from: 0.32, to: 0.4 },
+          { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
+          { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
+          { who: 'dust', look: 'laughing', dance: 'still', from: 0.5 },
+          { sfx: 'giggle', at: 0.88, gain: 0.4 },
+        ],
+      },
+      {
+        by: 'andromache',
+        say: 'Stay here with us. Please do not go out there.',
+        do: [
+          { who: 'dust', hide: true },
+          { who: 'hectorHome', look: 'sad+aside' },
+          { who: 'andromache', look: 'sad+tears+aside' },
+          { who: 'andromache', move: [830, NEAR], dance: 'none', from: 0.2, to: 0.45 },
+        ],
+      },
+      {
+        by: 'hectorHome',
+        say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
+        hold: 1.7,
+        do: [
+          { who: 'hectorHome', look: 'sad+aside' },
+          // He goes, and still looks back at them.
+          { who: 'hectorHome', move: [470, NEAR], steady: true, from: 0.55, to: 0.74 },
+          ...changes('hectorHome', 'hector', [470, NEAR], 0.95, CLOSE_UP),
+          { who: 'hector', look: 'sad+aside', from: 0.95 },
+          { who: 'hector', move: [230, NEAR], steady: true, from: 1, to: 1.17 },
+          { who: 'hector', look: 'sad+wave+aside', from: 1.17 },
+        ],
+      },
+    ],
+  },
+  {
+    bg: 'greek-troy-wall',
+    tune: 'troy-battle',
+    set: {
+      gate: GATE,
+      hecuba: { at: [590, WALL], size: 0.72, look: 'sad' },
+      priam: { at: [692, WALL], size: 0.72, look: 'sad' },
+      hector: { at: [860, G], look: '+aside', flip: true },
+    },
+    lines: [
+      {
+        by: 'achilles',
+        say: 'There you are, Hector! Come here and fight with me!',
+        talkFrom: 0.35,
+        do: [
+          { sfx: 'troyHorn', gain: 0.25 },
+          { who: 'achilles', look: 'angry+aside' },
+          { who: 'achilles', enter: 'left', at: [400, G], dance: 'run', to: 0.35 },
+          ...carriesShield(),
+          { who: 'achilles', look: 'angry+point+aside', from: 0.4 },
+          { who: 'hector', look: 'surprised+rest+aside', from: 0.35 },
+        ],
+      },
+      {
+        say: 'Even Hector was afraid. Once around the city they ran. Twice around the city!',
+        hold: 0.7,
+        do: [
+          { sfx: 'runningFeet', gain: 0.45 },
+          { who: 'priam', look: 'scared' },
+          { who: 'hecuba', look: 'scared' },
+          { who: 'hector', look: 'scared+aside' },
+          { who: 'achilles', look: 'angry+aside' },
+          ...carriesShield(),
+          // Never one without the other, or nobody could tell who runs from whom.
+          { who: 'hector', exit: 'right', dance: 'run', steady: true, flip: false, from: 0.06, to: 0.32 },
+          { who: 'achilles', exit: 'right', dance: 'run', steady: true, from: 0.06, to: 0.36 },
+          lap('hector', 0.34, 0.6),
+          lap('achilles', 0.39, 0.65),
+          lap('hector', 0.66, 1.05),
+          lap('achilles', 0.71, 1.08),
+        ],
+      },
+      {
+        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector fell.',
+        hold: 0.8,
+        do: [
+          { who: 'hector', enter: 'left', at: [740, G], dance: 'run', to: 0.18 },
+          { who: 'hector', flip: true, from: 0.19 },
+          { who: 'achilles', enter: 'left', at: [545, G], dance: 'run', from: 0.05, to: 0.22 },
+          ...carriesShield(0, 0.5),
+          { who: 'shield', hide: true, from: 0.51 },
+          { sfx: 'swordFight', at: 0.25, gain: 0.4 },
+          ...fight('achilles'),
+          ...falls('hector', 820, CLEARED, 'trojan-arms'),
+          { who: 'achilles', show: [440, G], look: 'angry+aside', dance: 'none', from: CLEARED },
+          ...carriesShield(CLEARED, 1.1),
+          { who: 'priam', look: 'sad', from: CLEARED },
+          { who: 'hecuba', look: 'sad', from: CLEARED },
+          { sfx: 'tragicChord', at: 0.82, gain: 0.35 },
+        ],
+      },
+      {
+        say: 'Up on the wall, his mother and father cried. And so did all of Troy.',
+        hold: 1,
+        do: [
+          { sfx: 'lamentChord', gain: 0.25 },
+          // He has him carried off to his tent, and won't hear what the old man calls after him.
+          { who: 'shield', hide: true },
+          { who: 'armour', show: [760, 640], size: 1.5, look: 'bier' },
+          { who: 'hector', show: [760, 642] },
+          { who: 'achilles', show: [760 - POLE, 632], flip: true, look: 'angry+happy+aside+empty' },
+          { who: 'myrmidon', show: [760 + POLE, 632], flip: true, look: 'sad+happy+aside+empty' },
+          ...carryOff('hector', ['achilles', 'myrmidon'], 0.3, 1.3),
+          { who: 'armour', move: [100, 640], steady: true, from: 0.3, to: 1.3 },
+          // Close together.
+          { who: 'priam', look: 'sad+wave+tears+aside+empty', flip: true },
+          { who: 'hecuba', look: 'sad+tears+aside', flip: true },
+          { who: 'priam', move: [618, WALL], size: 0.8, dance: 'none', to: 0.15 },
+          { who: 'hecuba', move: [698, WALL], size: 0.8, dance: 'none', to: 0.15 },
+        ],
+      },
+    ],
+  },
+  {
+    bg: 'troy-tent-inside',
+    tune: 'troy-lament',
+    set: {
+      ...onBier('hector', [985, 640]),
+      achillesTunic: { at: [700, G + 5], look: 'sad+sit+empty' },
+    },
+    lines: [
+      {
+        say: 'That night an old man came to the tent, all alone. It was King Priam.',
+        do: [
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'priam', enter: 'left', at: [440, G + 5], steady: true, to: 0.7 },
+          { who: 'achillesTunic', look: 'surprised+aside+empty', flip: true, from: 0.6 },
+        ],
+      },
+      {
+        by: 'priam',
+        say: 'You have a father too. Think of him, and let me take my son home.',
+        do: [
+          { who: 'priam', look: 'sad+aside' },
+          ...thinksOf('hectorHome', 440, 0.2, 'happy'),
+          { who: 'priam', look: 'sad+point+aside', from: 0.55 },
+          { who: 'achillesTunic', look: 'sad+aside+empty' },
+        ],
+      },
+      {
+        say: 'Achilles thought of his father, far away. And the two enemies cried together.',
+        hold: 1.2,
+        do: [
+          { who: 'hectorHome', hide: true },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'achillesTunic', look: 'sad+empty', to: 0.5 },
+          // Himself when he was little, on his father's arm.
+          ...thinksOf('peleus', 700, 0, 'happy+bareheaded', 0.9),
+          { who: 'peleus', show: [676, 326], size: 0.95 },
+          { who: 'baby', show: [722, 292], size: 0.72, look: 'happy', dance: 'still' },
+          ...['peleus', 'baby', 'dust'].map(who => ({ who, hide: true, from: 0.5 })),
+          // Side by side, and the picture comes nearer.
+          { who: 'priam', move: [520, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'achillesTunic', move: [672, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
+          { who: 'achillesTunic', look: 'sad+tears+aside+empty', from: 0.5 },
+          { sfx: 'violinSad', at: 0.7, gain: 0.25 },
+        ],
+      },
+      {
+        by: 'achillesTunic',
+        say: 'Take him home, old king. For twelve days, nobody will fight.',
+        hold: 2,
+        do: [
+          { who: 'achillesTunic', look: 'sad+aside+empty' },
+          { who: 'priam', look: 'sad+aside' },
+          { who: 'priam', move: [520, G + 5], size: 1, dance: 'none', to: 0.12 },
+          { who: 'achillesTunic', move: [700, G + 5], size: 1, dance: 'none', to: 0.12 },
+          // To where the son lies.
+          { who: 'achillesTunic', flip: false, from: 0.14 },
+          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.14 },
+          { who: 'priam', move: [985 + POLE, 632], from: 0.16, to: 0.62 },
+          // They carry him out together.
+          { who: 'achillesTunic', move: [985 - POLE, 632], from: 0.52, to: 0.62 },
+          { who: 'priam', look: 'rest+happy+tears+aside+empty', flip: true, from: 0.63 },
+          { who: 'achillesTunic', look: 'sad+happy+aside+empty', flip: true, from: 0.63 },
+          ...carryOff('hector', ['achillesTunic', 'priam'], 0.64, 1.6),
+          { who: 'armour', move: [380, 640], steady: true, from: 0.64, to: 1.6 },
+        ],
+      },
+    ],
+  },
+]
+
+export const THE_HEEL: StoryScene = {
+  bg: 'greek-troy-wall',
+  // Achilles himself helps to bring Hector home, without his weapons. Wife and mother wait at the gate.
+  set: {
+    gate: { ...GATE, look: 'open' },
+    armour: { at: [150, 650], size: 1.5, look: 'farewell' },
+    hector: { at: [150, 652], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
+    priam: { at: [150 - POLE, 642], look: 'sad+tears+empty+aside' },
+    achillesTunic: { at: [150 + POLE, 642], look: 'sad+empty+aside' },
+    andromache: { at: [940, G + 15], look: 'sad+tears+aside', flip: true },
+    hecuba: { at: [1060, G], look: 'sad+tears+aside', flip: true },
+  },
+  lines: [
+    {
+      say: 'So for a little while there was peace, because two sad men had been kind.',
+      hold: 2.8,
+      do: [
+        ...carryOff('hector', ['priam', 'achillesTunic'], 0, 0.36),
+        { who: 'armour', move: [490, 650], steady: true, to: 0.36 },
+        { who: 'andromache', move: [800, G + 15], from: 0.25, to: 0.5 },
+        { who: 'hecuba', move: [985, G], from: 0.25, to: 0.5 },
+        // The two enemies part as friends.
+        { who: 'achillesTunic', flip: true, from: 0.38 },
+        { who: 'achillesTunic', move: [140, G + 5], from: 0.38, to: 0.62 },
+        { who: 'achillesTunic', flip: false, from: 0.62 },
+        { who: 'achillesTunic', look: 'sad+wave+empty+aside', from: 0.62 },
+        { who: 'priam', flip: true, from: 0.56 },
+        { who: 'priam', look: 'sad+wave+empty+aside', from: 0.62 },
+        { who: 'achillesTunic', exit: 'left', flip: true, from: 1.02, to: 1.22 },
+        // Then he is carried into his city, and everybody goes home.
+        { who: 'armour', move: [645, 505], size: 0.7, from: 1.05, to: 1.35 },
+        { who: 'hector', move: [645, 506], size: 0.47, dance: 'still', from: 1.05, to: 1.35 },
+        { who: 'andromache', move: [690, 500], size: 0.5, from: 1.05, to: 1.38 },
+        { who: 'priam', move: [265, 578], flip: false, from: 1.05, to: 1.16 },
+        { who: 'priam', move: [480, 578], from: 1.16, to: 1.36 },
+        { who: 'hecuba', exit: 'right', flip: false, from: 1.05, to: 1.33 },
+        ...['armour', 'hector', 'andromache'].map(who => ({ who, hide: true, from: 1.4 })),
+      ],
+    },
+    {
+      say: 'But the war began again, and nobody could stop Achilles.',
+      tune: 'troy-battle',
+      do: [
+        { sfx: 'armyCharge', gain: 0.35 },
+        // Both armies march out again.
+        { who: 'trojanA', show: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
+        { who: 'trojanB', show: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
+        { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'trojanB', move: [850, G], size: 1, dance: 'march', steady: true, to: 0.25 },
+        ...['achilles', 'greekA', 'greekB'].flatMap((who, i): ActorAction[] => [
+          { who, show: [200 - 155 * i, G], look: 'angry+aside' },
+          { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 },
+        ]),
+        ...carriesShield(),
+        // Before him they all run.
+        { who: 'achilles', look: 'angry+point+aside', from: 0.48 },
+        { who: 'trojanA', look: 'scared+aside', from: 0.5 },
+        { who: 'trojanB', look: 'scared+aside', from: 0.5 },
+        { who: 'trojanA', flip: false, from: 0.6 },
+        { who: 'trojanB', flip: false, from: 0.64 },
+        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.6 },
+        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.64, to: 1.1 },
+        { who: 'gate', look: '', from: 0.7 },
+      ],
+    },
+    {
+      say: 'High on the wall stood Paris. He aimed at Achilles with a golden arrow.',
+      hold: 0.1,
+      do: [
+        ...carriesShield(),
+        { who: 'parisPrince', show: [650, WALL + 130], size: 0.85, look: 'angry+aside', flip: true },
+        { who: 'parisPrince', move: [650, WALL], to: 0.2 },
+        // He stands there alone.
+        ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
+        { who: 'achilles', look: 'angry', from: 0.2 },
+        { who: 'parisPrince', look: 'angry+point+aside', flip: true, from: 0.3 },
+        { who: 'arrow', show: [560, 186], size: 0.08, flip: true, look: 'gold', from: 0.6 },
+        { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
+        { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
+      ],
+    },
+    {
+      // A second line of words would cover the heel.
+      say: 'The arrow came down on his heel, the one place that had stayed dry.',
+      do: [
+        ...carriesShield(0, 1.05),
+        { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },
+        { who: 'achilles', look: 'surprised', from: 0.34 },
+        { who: 'parisPrince', look: 'scared', from: 0.36 },
+        { sfx: 'tragicChord', at: 0.36, gain: 0.35 },
+        // The heel from near by: first as his mother saw it, and then as it is now.
+        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still' },
+        { who: 'dust', look: 'struck', from: 0.34 },
+        { who: 'arrow', hide: true, from: 0.36 },
+      ],
+    },
+    {
+      say: 'And so the great Achilles fell. He never saw his home again.',
+      tune: 'troy-lament',
+      hold: 3.2,
+      do: [
+        { who: 'arrow', hide: true },
+        { who: 'dust', hide: true },
+        { who: 'parisPrince', look: 'sad' },
+        { who: 'achilles', look: 'rest+empty+bareheaded' },
+        { who: 'shield', hide: true },
+        laysDown(430, 0.1),
+        { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
+        { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
+        // A friend of his shoots back, and then Paris lies up there as Achilles lies below.
+        { who: 'archerG', look: 'angry+aside' },
+        { who: 'archerG', enter: 'left', at: [200, G - 20], dance: 'run', from: 0.12, to: 0.32 },
+        { who: 'archerG', look: 'angry+point+aside', from: 0.34 },
+        { who: 'arrow', show: [285, 540], size: 0.08, look: '', flip: false, from: 0.4 },
+        { who: 'arrow', turn: 0.05, from: 0.4, to: 0.41 }, // it still points as the golden one did
+        { who: 'arrow', move: [600, 200], steady: true, from: 0.44, to: 0.56 },
+        { who: 'arrow', hide: true, from: 0.66 },
+        { who: 'parisPrince', look: 'surprised', from: 0.56 },
+        { who: 'parisPrince', show: [642, 197], size: 0.7, turn: 0.25, from: 0.66, to: 0.68 },
+        { who: 'parisPrince', look: 'rest+empty', dance: 'still', from: 0.66 },
+        // Each of them is wept over by his own people.
+        { who: 'archerG', look: 'sad+tears+down+aside', from: 0.7 },
+        { who: 'archerG', move: [270, G - 4], from: 0.7, to: 0.78 },
+        { who: 'greekA', look: 'sad+tears+down+aside+empty', from: 0.66 },
+        { who: 'greekA', enter: 'left', at: [165, G], from: 0.66, to: 0.85 },
+        { who: 'priam', show: [690, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
+        { who: 'hecuba', show: [592, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
+        { who: 'priam', move: [692, WALL - 78], from: 0.72, to: 0.86 },
+        { who: 'hecuba', move: [588, WALL - 78], from: 0.72, to: 0.86 },
+      ],
+    },
+  ],
+}
