@@ -63,8 +63,8 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'Then they looked out. Oh no! The sea was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
-          { who: 'fleet', show: [-80, 250], size: 2.4, look: 'far' },
-          { who: 'fleet', move: [290, 250], steady: true, to: 0.6 },
+          { who: 'fleet', show: [-80, 236], size: 2.4, look: 'far' },
+          { who: 'fleet', move: [270, 236], steady: true, to: 0.6 },
           { who: 'hector', look: 'surprised+aside', flip: true },
           { who: 'hector', look: 'surprised+point+aside', from: 0.3 },
           { who: 'priam', look: 'surprised+aside', flip: true },
