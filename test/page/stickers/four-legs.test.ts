@@ -134,9 +134,11 @@ describe('the picture', () => {
   })
 
   test('marks leave the outline alone', () => {
-    const covered = (color: string) => picture('', DOG, { marks: [{ type: 'spots', color, size: [30, 30] }] })
-    expect(area(covered(MARKED))).toBeGreaterThan(10_000)
-    expect(area(covered(MARKED), INK) / area(covered(DOG.fur!), INK)).toBeGreaterThan(0.99)
+    // Even the smallest spots keep the line of the haunch away.
+    const spotted = (size: number) =>
+      picture('', DOG, { marks: [{ type: 'spots', color: MARKED, size: [size, size] }] })
+    expect(area(spotted(30))).toBeGreaterThan(10_000)
+    expect(area(spotted(30), INK) / area(spotted(0.1), INK)).toBeGreaterThan(0.99)
   })
 
   test('spots stay where they are when the head moves', () => {

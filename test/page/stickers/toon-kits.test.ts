@@ -117,10 +117,13 @@ test.each<[string, HatPart['front']]>([
 test('a pattern on a skirt covers just what shows of its cloth', () => {
   const flood = (g: Pen) => g.rect(0, 0, SHEET_W, SHEET_H, 0, GREEN)
   addParts('extra', { 'test-dye': { torso: (g, m, spec) => onSkirt(g, m, spec, () => flood(g)) } })
-  // One this short has no folds.
-  const dressed = (color: string) => ({ ...PERSON, outfit: { skirt: { color, len: 0.35, wavy: true } } })
+  const dressed = (color: string) => ({ ...PERSON, outfit: { skirt: { color, len: 0.9, wavy: true } } })
   const dyed = greenOn(picture({ ...dressed('#ff0000'), extras: ['test-dye'] }))
-  expect(dyed / greenOn(picture(dressed(GREEN)))).toBeCloseTo(1, 1)
+  // The folds are cloth, too: a darker red, but nothing else.
+  const { data } = picture(dressed('#ff0000')).getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H)
+  let cloth = 0
+  for (let i = 0; i < data.length; i += 4) if (data[i] > 200 && !data[i + 1] && !data[i + 2]) cloth++
+  expect(dyed / cloth).toBeCloseTo(1, 1)
   expect(greenOn(picture({ ...PERSON, extras: ['test-dye'] }))).toBe(0)
 })
 

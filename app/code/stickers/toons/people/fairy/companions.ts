@@ -129,26 +129,23 @@ export const goose: ExtraPart = {
 
 const BEAN_LEAF = 'M0 0 H6 C4 -16 26 -17 42 -2 C28 15 5 15 6 0Z'
 
-/** It ends a little above Jack: a taller one would leave the sticker book no room for him. */
-const JOINTS = 14
-
 export const beanstalk: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { side, color } = chosen(choice, { side: -1, color: '#3fae3a' })
     const x = m.cx + side * (m.hipW + 54)
-    const stalk = Array.from({ length: JOINTS }, (_, i): Point => {
+    const stalk = Array.from({ length: 18 }, (_, i): Point => {
       const y = m.ground - 8 - 23.6 * i
       return [x + 13 * Math.sin(y / 38), y]
     })
 
-    for (let i = 2; i < JOINTS; i += 2)
+    for (let i = 2; i < 18; i += 2)
       g.at(...stalk[i], () => g.at(3, 0, () => {
         g.path(BEAN_LEAF, lighter(color, 0.12), { lw: 4 })
         grooves(g, 'M8 0 Q20 0 32 -2 M14 0 L20 -7 M16 0 L22 6', 2)
       }, { rot: -0.45 }), { sx: i % 4 ? 1 : -1 })
 
     const tendril = new Path2D('M0 0 C-3 -20 22 -28 28 -13 C31 -2 16 2 15 -8')
-    g.at(...stalk[JOINTS - 1], () => {
+    g.at(...stalk[17], () => {
       g.path(tendril, null, { lw: 11 })
       streak(g, tendril, color, 4.5)
     })
