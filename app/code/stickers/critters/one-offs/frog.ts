@@ -1,5 +1,5 @@
 // The frog and the toad: sitting, hopping or leaping, with a lily pad or a crown where they have one.
-import type { Point } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, chain, drawZzz, FLAT, GROUND, inside, MOUTH, mid, oval,
@@ -113,10 +113,13 @@ function littleCrown(g: Pen, color: string) {
 }
 
 function lilyPad(g: Pen) {
-  g.ellipse(0, -16, 170, 28, '#3fa85a')
-  g.ellipse(-6, -20, 150, 19, '#5fc870', FLAT)
-  for (const [x, y] of [[-142, -16], [-96, -3], [-30, 4], [44, 4], [104, -3]])
-    g.line([[0, -20], [x, y]], '#3fa85a', 4)
+  const notchedLeaf = (ctx: Ctx) => {
+    ctx.ellipse(0, -14, 170, 28, 0, 0.85, TAU - 0.12)
+    ctx.lineTo(58, -13)
+    ctx.closePath()
+  }
+  g.path(notchedLeaf, '#3fa85a')
+  g.ellipse(-30, -18, 110, 12, '#5fc870', FLAT)
 
   for (const rot of [-0.9, -0.3, 0.3, 0.9])
     g.ellipse(132 + 18 * Math.sin(rot), -36 - 12 * Math.cos(rot), 10, 20, '#ff9ac8', { lw: 4.5, rot })
