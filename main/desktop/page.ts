@@ -1,6 +1,5 @@
 // The page's half of the window: carries requests and bytes to the shell, and keeps the browser's own keys
 // from a child. It runs in the page before any of the page's code.
-import type { WindowIcon } from './x11'
 
 /** What the bridge is made of. */
 export interface PageLink {
@@ -48,6 +47,12 @@ export interface PageOptions {
   minHeight: number
   /** F12 opens the browser's tools for developers. */
   devTools: boolean
+}
+
+/** A square picture with its pixels as ARGB. One request holds a side of 255 at most. */
+export interface WindowIcon {
+  side: number
+  pixels: number[]
 }
 
 /** Only its own text reaches the page, so it uses nothing from outside itself. */
@@ -211,7 +216,19 @@ export function linkPage(options: PageOptions): PageLink {
   }
 }
 
-/** The page's icon, large enough for any task bar. Of this too only its own text reaches the page. */
+// Of these, too, only their own text reaches the page.
+
+/** The next press, wherever it falls. */
+export const pressed = () =>
+  new Promise<void>(done => addEventListener('pointerdown', () => done(), { capture: true, once: true }))
+
+export const painted = () =>
+  new Promise<void>(done => {
+    requestAnimationFrame(() => done())
+    setTimeout(done, 1000) // a window that nobody sees paints nothing
+  })
+
+/** The page's icon, large enough for any task bar. */
 export async function readIcon(): Promise<WindowIcon> {
   const side = 128
   if (document.readyState === 'loading')

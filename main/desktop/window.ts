@@ -5,7 +5,16 @@ import type { Route } from 'playwright-core'
 import { setOwner } from './dialogs'
 import { launchBrowser } from './launch'
 import { firstAddress } from './names'
-import { linkPage, readIcon, type PageLink, type PageOptions, type Question, type Reply } from './page'
+import {
+  linkPage,
+  painted,
+  pressed,
+  readIcon,
+  type PageLink,
+  type PageOptions,
+  type Question,
+  type Reply,
+} from './page'
 import { FEW, makeTransfer } from './transfer'
 import { dressWindow } from './x11'
 
@@ -192,14 +201,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     if (!result.objectId) return null
     return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
   }
-  const pressed = () =>
-    page.evaluate(
-      () =>
-        new Promise<void>(done =>
-          addEventListener('pointerdown', () => done(), { capture: true, once: true }),
-        ),
-    )
-  setOwner({ pid, pick, pressed })
+  setOwner({ pid, pick, pressed: () => page.evaluate(pressed) })
 
   // No other page ever stands in front of a child, not even one that a key opened before the studio heard it.
   // Not earlier: a page that closes makes what is being set up for all of them fail.
@@ -214,13 +216,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
   return {
     async load() {
       await page.goto(`${web}/`, { timeout: 0, waitUntil: 'commit' })
-      await page.evaluate(
-        () =>
-          new Promise(done => {
-            requestAnimationFrame(done)
-            setTimeout(done, 1000) // a window that nobody sees paints nothing
-          }),
-      )
+      await page.evaluate(painted)
       // The driver lets every page believe that it has the focus for ever, but losing it must start a save.
       for (const enabled of [true, false])
         await session.send('Emulation.setFocusEmulationEnabled', { enabled })

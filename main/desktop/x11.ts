@@ -7,6 +7,7 @@ import { homedir, hostname } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { programName } from './names'
+import type { WindowIcon } from './page'
 
 const CHANGE_WINDOW_ATTRIBUTES = 2
 const INTERN_ATOM = 16
@@ -45,12 +46,6 @@ export function tieWindow(dialogPid: number, ownerPid: number, signal: AbortSign
       await sleep(50, null, { signal })
     }
   })
-}
-
-/** A square picture with its pixels as ARGB. One request holds a side of 255 at most. */
-export interface WindowIcon {
-  side: number
-  pixels: number[]
 }
 
 /**
