@@ -49,7 +49,7 @@ test('every dance moves in its own way, and only a stamp and a shiver are sudden
     })
     if (id !== 'stomp' && id !== 'shake') expect(Math.max(...far), id).toBeLessThan(6)
   }
-  expect(strips.size).toBe(31)
+  expect(strips.size).toBe(DANCES.length)
   expect(danceById('moonwalk').id).toBe('none')
 })
 

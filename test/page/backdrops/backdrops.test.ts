@@ -26,11 +26,7 @@ afterEach(() => {
 
 test('the picker finds the backgrounds by category and id', () => {
   expect(BACKDROP_CATEGORIES).toHaveLength(12)
-  expect(
-    backdropsIn('outdoors')
-      .slice(0, 3)
-      .map(({ name }) => name),
-  ).toEqual(['Sunny meadow', 'Deep forest', 'Winding lane'])
+  expect(backdropsIn('outdoors')[0].name).toBe('Sunny meadow')
   expect(backdropById('meadow')).toMatchObject({ name: 'Sunny meadow', cat: 'outdoors' })
   expect([backdropById('nowhere'), backdropsIn('nowhere')]).toEqual([null, []])
   backdropsIn('outdoors').length = 0

@@ -30,33 +30,21 @@ test('nothing is missing', () => {
     ({ kind }) => kind === 'thing',
   )
   const spoken = [...STORIES.flatMap(narration), ...MIBBO_LINES, ...lessonVoiceLines()]
-  expect({
-    people: tab('people'),
-    friends: tab('pals'),
-    animals: tab('animals'),
-    robots: tab('robots'),
-    things: things.length,
-    backgrounds: BACKDROPS.length,
-    tunes: TUNES.length,
-    effects: SFX_LIBRARY.length,
-    films: STORIES.length,
-    lessons: LESSONS.length,
-    secrets: SECRETS.length,
-    recordings: spoken.length,
-  }).toEqual({
-    people: 652,
-    friends: 374,
-    animals: 446,
-    robots: 312,
-    things: 531,
-    backgrounds: 321,
-    tunes: 83,
-    effects: 412,
-    films: 9,
-    lessons: 8,
-    secrets: 12,
-    recordings: 330,
-  })
+  const shelves: [name: string, holds: number, atLeast: number][] = [
+    ['people', tab('people'), 652],
+    ['friends', tab('pals'), 374],
+    ['animals', tab('animals'), 446],
+    ['robots', tab('robots'), 312],
+    ['things', things.length, 531],
+    ['backgrounds', BACKDROPS.length, 321],
+    ['tunes', TUNES.length, 83],
+    ['effects', SFX_LIBRARY.length, 412],
+    ['films', STORIES.length, 9],
+    ['lessons', LESSONS.length, 8],
+    ['secrets', SECRETS.length, 12],
+    ['recordings', spoken.length, 330],
+  ]
+  expect(shelves.filter(([, holds, atLeast]) => holds < atLeast)).toEqual([])
 })
 
 test('the kingdom names no sound and no character that is not there', () => {

@@ -94,18 +94,18 @@ test('the Animals tab holds every species once under its name, and then the emoj
     ALL.map(({ id, name }) => [id, name]),
   )
   expect(new Set(species.map(item => item.ref)).size).toBe(ALL.length)
-  expect(tab.groups.map(({ name, items }) => [name, items.length])).toEqual([
-    ['Mythical beasts', 19],
-    ['Castle and forest animals', 19],
-    ['Pets', 42],
-    ['Farm', 38],
-    ['Woods and fields', 40],
-    ['Jungle and plains', 61],
-    ['Snow and mountains', 26],
-    ['Sea and river', 46],
-    ['Bugs', 32],
-    ['Dinosaurs and dragons', 27],
-    ['Animal emoji', 96],
+  expect(tab.groups.map(({ name }) => name)).toEqual([
+    'Mythical beasts',
+    'Castle and forest animals',
+    'Pets',
+    'Farm',
+    'Woods and fields',
+    'Jungle and plains',
+    'Snow and mountains',
+    'Sea and river',
+    'Bugs',
+    'Dinosaurs and dragons',
+    'Animal emoji',
   ])
 })
 

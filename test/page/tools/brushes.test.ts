@@ -173,13 +173,13 @@ test('see-through ink is even where a stroke crosses itself', () => {
   expect([opacity(200, 150), opacity(150, 150), opacity(200, 120)]).toEqual([107, 107, 107])
 })
 
-test('eight pens stand on one page, forty-five magic brushes on three', () => {
+test('the pens stand on one page, the magic brushes on pages of fifteen', () => {
   const [pens, magic] = ['pen', 'magic'].map(id => {
     const body = document.createElement('div')
     getTool(id)!.options!(body)
     return body
   })
-  expect([pens, magic].map(body => body.querySelectorAll('.cell canvas').length)).toEqual([8, 15])
-  expect(new Set(MAGIC.map(brush => brush.id)).size).toBe(45)
-  expect(magic.textContent).toContain('1 / 3')
+  expect([pens, magic].map(body => body.querySelectorAll('.cell canvas').length)).toEqual([PENS.length, 15])
+  expect(new Set(MAGIC.map(brush => brush.id)).size).toBe(MAGIC.length)
+  expect(magic.textContent).toContain(`1 / ${Math.ceil(MAGIC.length / 15)}`)
 })

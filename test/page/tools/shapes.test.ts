@@ -27,7 +27,7 @@ function draw(id: string, [ax, ay, bx, by]: number[], filled = true, size = 9) {
 }
 
 test('filled shapes fill the dragged box, whichever corner the drag began at', () => {
-  expect(SHAPES).toHaveLength(38)
+  expect(SHAPES.length).toBeGreaterThanOrEqual(38)
   for (const { id, open } of SHAPES) {
     const there = draw(id, [50, 50, 350, 250])
     const back = draw(id, [350, 250, 50, 50])

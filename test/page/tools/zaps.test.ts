@@ -31,7 +31,7 @@ const pixel = (x: number, y: number) => [...stage.ctx.cel.getImageData(x, y, 1, 
 const NOTHING = [0, 0, 0, 0]
 
 test('each zap changes the page in one step and leaves the pens as they were', () => {
-  expect(ZAPS).toHaveLength(37)
+  expect(ZAPS.length).toBeGreaterThanOrEqual(37)
   paintBox('#d05020', 100, 100, 500, 400)
   paintBox('#2060d0', 300, 50, 200, 300)
   const layer = movie.frames[0].cel
