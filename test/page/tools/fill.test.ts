@@ -89,8 +89,22 @@ test('the same paint poured again is no step', () => {
   expect([movie.frames[0].cel.empty, canUndo()]).toEqual([true, false])
 })
 
-test('a patch is joined side to side, and its soft edge lies right around it', () => {
-  const rows = ['..#.', '.g#.', '##..']
+test.each([
+  {
+    what: 'is joined side to side',
+    rows: ['..#.', '.g#.', '##..'],
+    from: [0, 0],
+    mask: [255, 255, 0, 0, 255, 140, 0, 0, 0, 0, 0, 0],
+    box: { x: 0, y: 0, w: 3, h: 3 },
+  },
+  {
+    what: 'has a soft edge on every side',
+    rows: ['#g##', 'g.g#', '#g##'],
+    from: [1, 1],
+    mask: [0, 140, 0, 0, 140, 255, 140, 0, 0, 140, 0, 0],
+    box: { x: 0, y: 0, w: 3, h: 3 },
+  },
+])('a patch $what', ({ rows, from, mask, box }) => {
   const picture = new ImageData(4, 3)
   const shades: Record<string, number> = { '.': 255, '#': 0, g: 128 }
   rows.forEach((row, y) => {
@@ -99,9 +113,9 @@ test('a patch is joined side to side, and its soft edge lies right around it', (
       picture.data.set([v, v, v, 255], (y * 4 + x) * 4)
     })
   })
-  const { mask, box } = flood(picture, 0, 0)
-  expect([...mask]).toEqual([255, 255, 0, 0, 255, 140, 0, 0, 0, 0, 0, 0])
-  expect(box).toEqual({ x: 0, y: 0, w: 3, h: 3 })
+  const patch = flood(picture, from[0], from[1])
+  expect([...patch.mask]).toEqual(mask)
+  expect(patch.box).toEqual(box)
 })
 
 test('what glows under the pointer is what gets the paint', () => {
