@@ -37,7 +37,7 @@ interface StrokePath {
   pts: BrushPoint[]
 }
 
-/** A stroke under way. The lower half belongs to single brushes, which remember things in it. */
+/** A stroke under way. */
 export interface StrokeState extends StrokePath {
   /** The last accepted point, and the newest one, which may have been too near to count. */
   last: BrushPoint
@@ -51,22 +51,6 @@ export interface StrokeState extends StrokePath {
   moved: boolean
   /** A random number from 0 to 1, the same for the whole stroke. */
   luck: number
-
-  width?: number
-  hue?: number
-  travel?: number
-  recent?: StrokeSegment[]
-  turn?: number
-  lastCell?: string
-  laid?: Set<string>
-  zig?: BrushPoint
-  bolt?: readonly [kink: BrushPoint, end: BrushPoint]
-  curl?: BrushPoint
-  across?: BrushPoint
-  edge?: readonly [BrushPoint, BrushPoint]
-  trail?: BrushPoint[]
-  blooms?: BrushPoint[]
-  head?: BrushPoint
 }
 
 interface BrushSound {
@@ -77,7 +61,8 @@ interface BrushSound {
   gain?: number
 }
 
-export interface Brush {
+/** `Own` is what a brush remembers from one piece or dab of its stroke to the next. */
+export interface Brush<Own = unknown> {
   id: string
   name: string
   loop?: LoopKind
@@ -106,9 +91,9 @@ export interface Brush {
   sparkles?: true
   /** `render` paints the whole stroke anew each time, so that see-through ink stays even. */
   buffered?: true
-  seg?(ctx: Ctx, env: BrushEnv, st: StrokeState, s: StrokeSegment): void
+  seg?(ctx: Ctx, env: BrushEnv, st: StrokeState & Partial<Own>, s: StrokeSegment): void
   /** `angle` is the way of travel. False when nothing was painted. */
-  dab?(ctx: Ctx, env: BrushEnv, st: StrokeState, p: BrushPoint, angle: number): unknown
+  dab?(ctx: Ctx, env: BrushEnv, st: StrokeState & Partial<Own>, p: BrushPoint, angle: number): unknown
   /** Paints while the pointer is held, once for each displayed frame. */
   tick?(ctx: Ctx, env: BrushEnv, st: StrokePath, seconds: number, p: BrushPoint): void
   render?(ctx: Ctx, env: BrushEnv, st: StrokePath): void

@@ -162,8 +162,13 @@ export function shifted(s: StrokeSegment, by: BrushPoint, amount: number): Strok
   return { ...s, from: move(s.from), ctrl: move(s.ctrl), to: move(s.to) }
 }
 
+/** What a brush remembers that paints its newest pieces again. */
+export interface Recent {
+  recent: StrokeSegment[]
+}
+
 /** Adds a piece to the newest `length` of its stroke, newest first. */
-export function recent(st: StrokeState, s: StrokeSegment, length: number): StrokeSegment[] {
+export function recent(st: Partial<Recent>, s: StrokeSegment, length: number): StrokeSegment[] {
   st.recent = newest([s, ...(st.recent ?? [])], length)
   return st.recent
 }

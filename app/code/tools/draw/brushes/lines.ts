@@ -13,6 +13,7 @@ import {
   normal,
   pen,
   RAINBOW,
+  type Recent,
   recent,
   shifted,
   sideOf,
@@ -42,7 +43,7 @@ export const rainbow: Brush = {
   },
 }
 
-export const colorshift: Brush = {
+export const colorshift: Brush<{ hue: number }> = {
   id: 'colorshift',
   name: 'Colour changer',
   loop: 'sing',
@@ -73,7 +74,7 @@ export const fuzzy: Brush = {
   },
 }
 
-export const web: Brush = {
+export const web: Brush<{ trail: BrushPoint[] }> = {
   id: 'web',
   name: 'Spider web',
   zoom: 0.9,
@@ -104,7 +105,7 @@ export const web: Brush = {
   },
 }
 
-export const zigzag: Brush = {
+export const zigzag: Brush<{ corner: BrushPoint }> = {
   id: 'zigzag',
   name: 'Zigzag',
   zoom: 0.95,
@@ -116,15 +117,15 @@ export const zigzag: Brush = {
   sound: { name: 'blip', gap: 0.05, pitch: [0.7, 1.4], gain: 0.4 },
   dab(ctx, env, st, p, angle) {
     const corner = besides(p, angle, sideOf(st) * (env.size * 1.1 + 4))
-    if (st.zig) {
+    if (st.corner) {
       pen(ctx, env.color, Math.max(2, env.size * 0.36))
-      line(ctx, st.zig.x, st.zig.y, corner.x, corner.y)
+      line(ctx, st.corner.x, st.corner.y, corner.x, corner.y)
     }
-    st.zig = corner
+    st.corner = corner
   },
 }
 
-export const ribbon: Brush = {
+export const ribbon: Brush<{ travel: number; edge: readonly [BrushPoint, BrushPoint] }> = {
   id: 'ribbon',
   name: 'Ribbon',
   zoom: 0.6,
@@ -156,7 +157,7 @@ export const ribbon: Brush = {
   },
 }
 
-export const lightning: Brush = {
+export const lightning: Brush<{ bolt: readonly [kink: BrushPoint, end: BrushPoint] }> = {
   id: 'lightning',
   name: 'Lightning',
   zoom: 1.2,
@@ -206,7 +207,7 @@ export const stitches: Brush = {
   },
 }
 
-export const tube: Brush = {
+export const tube: Brush<Recent> = {
   id: 'tube',
   name: 'Squeezy tube',
   loop: 'soft',
@@ -296,7 +297,7 @@ export const ripples: Brush = {
   },
 }
 
-export const spiro: Brush = {
+export const spiro: Brush<{ turn: number; curl: BrushPoint }> = {
   id: 'spiro',
   name: 'Curly wurly',
   zoom: 0.75,

@@ -63,7 +63,7 @@ export const flowers: Brush = {
   },
 }
 
-export const vine: Brush = {
+export const vine: Brush<{ blooms: BrushPoint[] }> = {
   id: 'vine',
   name: 'Jungle vine',
   zoom: 0.85,
@@ -138,7 +138,7 @@ export const fire: Brush = {
   },
 }
 
-export const caterpillar: Brush = {
+export const caterpillar: Brush<{ head: BrushPoint }> = {
   id: 'caterpillar',
   name: 'Caterpillar',
   zoom: 1.3,

@@ -2,7 +2,7 @@
 import { INK } from '../../../core/config'
 import { pick, rand, shade, starPoints, TAU, tracePoly } from '../../../core/util'
 import { PARTY } from '../../../widgets/fx'
-import type { Brush } from '../brush'
+import type { Brush, BrushPoint } from '../brush'
 import {
   alpha,
   ball,
@@ -243,7 +243,7 @@ export const gumballs: Brush = {
   },
 }
 
-export const galaxy: Brush = {
+export const galaxy: Brush<{ trail: BrushPoint[] }> = {
   id: 'galaxy',
   name: 'Galaxy',
   sample: straight(0.22, 0.78, 0.78, 0.22),

@@ -1,7 +1,7 @@
 // Magic brushes that lay things down one after another.
 import { INK } from '../../../core/config'
 import { type Ctx, pick, rand, shade, TAU, traceHeart } from '../../../core/util'
-import type { Brush, BrushEnv, StrokeSegment } from '../brush'
+import type { Brush, BrushEnv, BrushPoint, StrokeSegment } from '../brush'
 import {
   ball,
   beside,
@@ -11,6 +11,7 @@ import {
   line,
   normal,
   pen,
+  type Recent,
   recent,
   shine,
   sideOf,
@@ -101,7 +102,7 @@ export const paws: Brush = {
   },
 }
 
-export const tracks: Brush = {
+export const tracks: Brush<Recent & { across: BrushPoint }> = {
   id: 'tracks',
   name: 'Train track',
   zoom: 1.15,
@@ -236,7 +237,7 @@ export const letters: Brush = {
   },
 }
 
-export const bricks: Brush = {
+export const bricks: Brush<{ laid: Set<string> }> = {
   id: 'bricks',
   name: 'Brick wall',
   // biome-ignore format: corners read best in a row
