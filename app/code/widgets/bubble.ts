@@ -3,6 +3,7 @@ import { play } from '../audio/effects'
 import { on } from '../core/bus'
 import { clamp, el, retrigger, sleep } from '../core/util'
 import { burst } from './fx'
+import { wouldCover } from './uncovered'
 
 const overlay = () => document.getElementById('overlay')!
 
@@ -57,10 +58,18 @@ function place(bubble: HTMLElement, speaker: Element | null) {
     Object.assign(bubble.style, { left: '2rem', top: '2rem' })
     return
   }
-  // Beside the speaker's mouth, but always whole on screen.
-  const left = clamp(box.left + box.width * 0.7, 0, Math.max(0, innerWidth - bubble.offsetWidth))
-  const top = clamp(box.bottom - box.height * 0.15, 0, Math.max(0, innerHeight - bubble.offsetHeight))
-  Object.assign(bubble.style, { left: `${left}px`, top: `${top}px` })
+  // Always whole on screen.
+  const put = (x: number, y: number) => {
+    const left = clamp(x, 0, Math.max(0, innerWidth - bubble.offsetWidth))
+    const top = clamp(y, 0, Math.max(0, innerHeight - bubble.offsetHeight))
+    Object.assign(bubble.style, { left: `${left}px`, top: `${top}px` })
+    return !wouldCover(left, top, bubble)
+  }
+  // From the speaker's mouth, or else beside the speaker.
+  if (!put(box.left + box.width * 0.7, box.bottom - box.height * 0.15)) {
+    bubble.classList.add('is-beside')
+    put(box.right + 6, box.bottom - bubble.offsetHeight)
+  }
   retrigger(speaker as HTMLElement, 'is-happy')
 }
 

@@ -1,5 +1,6 @@
 // Tooltips: the text of an element's "data-tip" in a small bubble, after the pointer has rested on it.
-import { clamp, el } from '../core/util'
+import { clamp, el, type Point } from '../core/util'
+import { wouldCover } from './uncovered'
 
 const WAIT = 550
 const GAP = 10
@@ -38,7 +39,12 @@ function showTip(element: HTMLElement) {
   const { offsetWidth: width, offsetHeight: height } = bubble
   const box = element.getBoundingClientRect()
   const left = clamp(box.left + box.width / 2 - width / 2, EDGE, Math.max(EDGE, innerWidth - width - EDGE))
-  const above = box.top - height - GAP
-  const top = above < EDGE ? box.bottom + GAP : above
-  Object.assign(bubble.style, { left: `${left}px`, top: `${top}px` })
+  const above: Point = [left, box.top - height - GAP]
+  const below: Point = [left, box.bottom + GAP]
+  const beside: Point = [box.right + GAP, box.top + (box.height - height) / 2]
+  const places = above[1] < EDGE ? [below, beside] : [above, below]
+  // Neighbours in its own row may be covered: the pointer is just passing them.
+  const tip = bubble
+  const free = places.find(([x, y]) => !wouldCover(x, y, tip, element.parentElement)) ?? places[0]
+  Object.assign(tip.style, { left: `${free[0]}px`, top: `${free[1]}px` })
 }

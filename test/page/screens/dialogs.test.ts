@@ -3,7 +3,7 @@ import { userEvent } from 'vitest/browser'
 import { renderActors } from '../../../app/code/anim/actors'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
-import { state } from '../../../app/code/core/state'
+import { set, state } from '../../../app/code/core/state'
 import { el, sleep } from '../../../app/code/core/util'
 import { flush, initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
 import { initStage } from '../../../app/code/paint/engine'
@@ -102,8 +102,9 @@ test('work that can not be saved is only left after a yes', async () => {
   ask.mockResolvedValue(true)
   await quitDialog() // and then nobody says that everything is saved
   expect([titles(), log]).toEqual([[], ['quit']])
+  set('tool', 'actors')
   await startNew('picture')
-  expect(state.movie!.mode).toBe('picture')
+  expect([state.movie!.mode, state.tool]).toEqual(['picture', 'pen'])
 })
 
 test('the studio says goodbye once everything is saved', async () => {

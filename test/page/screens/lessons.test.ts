@@ -16,6 +16,8 @@ import { set, state } from '../../../app/code/core/state'
 import { el, nextFrame } from '../../../app/code/core/util'
 import { lessonRunning, openLessons, startLesson, stopLesson } from '../../../app/code/screens/lessons'
 import { aim } from '../../../app/code/screens/lessons/aim'
+import { demoFor } from '../../../app/code/screens/lessons/demos'
+import { newButton } from '../../../app/code/screens/lessons/detours'
 import { labelOf } from '../../../app/code/screens/lessons/finders'
 import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
@@ -24,6 +26,7 @@ import { lessonVoiceLines } from '../../../app/code/screens/lessons/words'
 import { buildStudio, setMode } from '../../../app/code/screens/studio'
 import { initActorOptions } from '../../../app/code/screens/studio/actor-options'
 import { buildTimeline } from '../../../app/code/screens/timeline'
+import { stageToClient } from '../../../app/code/paint/engine'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
 import { closeAll, keepBusy, openModal } from '../../../app/code/widgets'
 import { fakeBridge } from '../bridge'
@@ -69,6 +72,13 @@ async function wait(ms: number) {
 
 /** Long enough for a step that is done to be cheered. */
 const cheer = () => wait(900)
+
+const ringBox = ({ x, y, r }: { x: number; y: number; r: number }) => ({
+  x: x - r,
+  y: y - r,
+  w: 2 * r,
+  h: 2 * r,
+})
 
 const draw = (x = 200) =>
   new Hand().stroke([
@@ -211,6 +221,39 @@ test.for([
   expect(Math.abs(from.x - (x + 30))).toBeLessThan(12)
   expect(Math.sign(to.x - from.x)).toBe(way)
 })
+
+// ---------------------------------------------------------------- showing how
+
+test.each(LESSONS)(
+  'in $title the see-through hand begins where it points, and keeps to its mark',
+  async lesson => {
+    await startLesson(lesson)
+    for (const [i, one] of lesson.steps.entries()) {
+      skipTo(i + 1)
+      await wait(0)
+      // A step that only explains points at Next.
+      if (!one.until) continue
+      const target = aim(one, 0)
+      const mark = one.mark?.() ?? null
+      const demo = target && demoFor(one, target, mark)
+      expect(demo?.length, one.say).toBeTruthy()
+      const { left, top, width, height } = target!.box
+      expect(demo![0].x > left && demo![0].x < left + width, one.say).toBe(true)
+      expect(demo![0].y > top && demo![0].y < top + height, one.say).toBe(true)
+      if (mark) {
+        const area = 'to' in mark ? ringBox(mark.to) : mark
+        const [from, to] = [stageToClient(area.x, area.y), stageToClient(area.x + area.w, area.y + area.h)]
+        const outside = demo!.filter(({ x, y }) => x < from.x || x > to.x || y < from.y || y > to.y)
+        expect(outside, one.say).toEqual([])
+        // The next ring lies beside what was drawn in this one.
+        new Hand().stroke([
+          [area.x + area.w / 2, area.y + area.h / 2],
+          [area.x + area.w / 2 + 30, area.y + area.h / 2 + 30],
+        ])
+      } else if (one.point === newButton) addFrame()
+    }
+  },
+)
 
 // ---------------------------------------------------------------- the way on
 

@@ -214,6 +214,28 @@ test('the bubble speaks from its anchor, from the mascot, or from the corner', (
   expect(place()).toEqual([120, 185])
 })
 
+test('no bubble lies over the first tools or the way out of a dialog', () => {
+  const at = (left: number, top: number) => ({
+    style: `position:fixed;left:${left}px;top:${top}px;width:50px;height:50px`,
+  })
+  const pens = el('button.tool', at(0, 60))
+  const tipped = el('button', { ...at(200, 60), 'data-tip': 'Wipe it all' })
+  const cross = el('button.btn--red', at(200, 0))
+  app.append(el('div.mascot', at(0, 5)), el('div.toolbin', null, pens), el('div', null, tipped))
+  app.append(el('div.modal-head', null, cross))
+  const apart = (bubble: HTMLElement, element: Element) => {
+    const box = element.getBoundingClientRect()
+    const { offsetLeft: left, offsetTop: top, offsetWidth: width, offsetHeight: height } = bubble
+    return left >= box.right || left + width <= box.left || top >= box.bottom || top + height <= box.top
+  }
+  say('Pick a pen!')
+  expect(apart(find('.bubble--mascot')!, pens)).toBe(true)
+  press(tipped, 'pointerover')
+  vi.advanceTimersByTime(600)
+  expect(apart(find('.bubble--tip')!, cross)).toBe(true)
+  press(app, 'pointerover')
+})
+
 test('the bubble waits for a speaker that is still dropping in', async () => {
   const anchor = el('div.drop-in', { style: 'position:fixed;left:0;top:100px;width:100px;height:100px' })
   app.append(anchor)

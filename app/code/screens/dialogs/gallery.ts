@@ -14,14 +14,13 @@ import {
   listMovies,
   mayLeave,
   movieThumb,
-  newMovie,
 } from '../../storage'
 import { icon } from '../../widgets/icons'
 import { allClosed, prepare } from '../../widgets/prepare'
 import { type ButtonOptions, button, confirmDialog, openModal, sorry } from '../../widgets'
 import { closeTitle } from '../title'
 import { finished } from './finished'
-import { loadFromFile, openWithProgress, startNew } from './projects'
+import { freshProject, loadFromFile, openWithProgress, startNew } from './projects'
 
 const DAY = 86_400_000
 
@@ -212,7 +211,7 @@ async function throwAway({ id, name }: MovieMeta, refill: () => Promise<void>) {
     const open = state.movie?.id === id ? state.movie : null
     try {
       await deleteMovie(id)
-      if (open) newMovie(open.mode)
+      if (open) freshProject(open.mode)
       play('crumple')
     } catch (error) {
       console.error('Could not throw the project away:', error)

@@ -2,7 +2,7 @@
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { APP_NAME } from '../../core/config'
-import { state } from '../../core/state'
+import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import { flush, importProject, listMovies, mayLeave, newMovie, openMovie } from '../../storage'
 import { finishPending } from '../../paint/engine'
@@ -11,9 +11,16 @@ import { prepare } from '../../widgets/prepare'
 import { messageDialog, say } from '../../widgets'
 import { loadingModal } from './loading'
 
+/** A fresh page, and the pen to scribble on it: with the last tool a child might wonder why nothing comes. */
+export function freshProject(mode?: Movie['mode']): Movie {
+  const movie = newMovie(mode)
+  set('tool', 'pen')
+  return movie
+}
+
 export async function startNew(mode: Movie['mode']) {
   if (!(await prepare(mayLeave))) return
-  const { name } = newMovie(mode)
+  const { name } = freshProject(mode)
   play('magic')
   confetti(50)
   say(
@@ -36,7 +43,7 @@ export async function openWithProgress(id: string): Promise<boolean> {
     loading.close()
     const text = 'That one would not open. Starting a new one instead.'
     await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
-    newMovie()
+    freshProject()
     return false
   }
 }

@@ -1,4 +1,5 @@
 // The ways that the see-through hand goes to show a press, a scribble, a drag or a turn.
+import { W } from '../../core/config'
 import { clamp, lerp } from '../../core/util'
 import { stageToClient } from '../../paint/engine'
 import type { LessonTarget } from './aim'
@@ -17,12 +18,13 @@ const along = (count: number, way: (u: number) => Spot): HandDemo =>
 const wiggleAround = (x: number, y: number, size: number) =>
   along(19, u => ({ x: x - size + 2 * size * u, y: y + 0.45 * size * Math.sin(3 * Math.PI * u) }))
 
-/** A scribble at a place on the paper, or else a little below its middle, clear of the card. */
-export function scribbleOnPaper(at?: Spot): HandDemo | null {
+/** A scribble at a place on the paper and within `r` of it, or else a little below its middle, clear of the card. */
+export function scribbleOnPaper(at?: Spot & { r?: number }): HandDemo | null {
   const box = paper()?.getBoundingClientRect()
   if (!box) return null
   const { x, y } = at ? stageToClient(at.x, at.y) : { x: middleOf(box).x, y: box.top + 0.58 * box.height }
-  return wiggleAround(x, y, 0.06 * box.width)
+  const room = ((at?.r ?? W) * box.width) / W
+  return wiggleAround(x, y, Math.min(0.06 * box.width, 0.75 * room))
 }
 
 /** A drag in a low arch from the middle of a box, by shares of the paper's width and height. */

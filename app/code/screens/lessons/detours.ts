@@ -62,7 +62,7 @@ export const paperWith = (tool: string) => onDrawing(withTool(tool, PAPER))
 
 /** The paper, with any tool that a ball can be drawn with. */
 export const paperToDrawOn = onDrawing(
-  detour(() => !['magic', 'shape', 'stamp'].includes(state.tool), withTool('pen', PAPER), PAPER),
+  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), toolButton(TOOL_TITLES.pen), PAPER),
 )
 
 export const withDrawing = (goal: Point) => detour(() => curFrame().cel.empty, paperToDrawOn, goal)

@@ -7,6 +7,9 @@ import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withToo
 import { barButton, CHOICES, find, optionButton, paper, toolButton } from '../finders'
 import { type Lesson, stepsOf } from '../lesson'
 
+/** The biggest that is not chosen yet. */
+const biggestDot = () => [...document.querySelectorAll('.size-dot:not(.is-on)')].at(-1)
+
 export const doodle: Lesson = {
   id: 'doodle',
   title: 'My first doodle',
@@ -16,7 +19,7 @@ export const doodle: Lesson = {
   steps: stepsOf('doodle', {
     colour: { point: '.swatches', until: differs('color') },
     scribble: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
-    size: { point: '.sizes', until: differs('sizeIndex') },
+    size: { point: biggestDot, until: differs('sizeIndex') },
     pen: { point: withTool('pen', CHOICES), until: (now, start) => now.variant.pen !== start.variant.pen },
     draw: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
     undo: { point: withHistory(toolButton('Undo')), until: now => now.canRedo },

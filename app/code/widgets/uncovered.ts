@@ -1,0 +1,13 @@
+// What no bubble may lie over: the first tools, which Mibbo sends a child to, and the way out of a dialog.
+
+const KEPT_FREE = '.toolbin .tool:nth-child(-n + 2), .modal-head .btn--red'
+
+/** Whether a bubble of this layout box would lie over any of it. `except` may hold some that it may cover. */
+export function wouldCover(left: number, top: number, bubble: HTMLElement, except?: Element | null): boolean {
+  const [right, bottom] = [left + bubble.offsetWidth, top + bubble.offsetHeight]
+  return [...document.querySelectorAll(KEPT_FREE)].some(element => {
+    const box = element.getBoundingClientRect()
+    const apart = box.left >= right || box.right <= left || box.top >= bottom || box.bottom <= top
+    return !apart && !except?.contains(element)
+  })
+}
