@@ -53,6 +53,28 @@ export function commit(
   return true
 }
 
+/**
+ * Takes the other sheet, too, as it stands on the stage: an extra change for the step of the first. Null when
+ * nothing had changed there.
+ */
+export function alsoTake(which: 'cel' | 'bg', part?: Part): ExtraChange | null {
+  const layer = which === 'bg' ? state.movie!.backdropOf(curFrame())! : curFrame().cel
+  const before = layer.rle
+  layer.capture(stage.ctx[which], part)
+  const after = layer.rle
+  if (sameRle(before, after)) {
+    layer.rle = before
+    layer.rev--
+    return null
+  }
+  const put = (rle: typeof before) => () => {
+    layer.set(rle)
+    emit('layer:changed', layer)
+  }
+  emit('layer:changed', layer)
+  return { undo: put(before), redo: put(after) }
+}
+
 /** Shows a sheet that was put back: on the frame where it was painted, or else where it still serves. */
 function showLayer(movie: Movie, layer: Layer, frameId: string) {
   const shows = (frame: Frame | undefined) => frame?.cel === layer || frame?.bgId === layer.id

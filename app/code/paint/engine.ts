@@ -8,7 +8,7 @@ import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from
 import { startStroke, stopStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
 import { currentTool, getTool } from './tool'
 
-export { commit } from './commit'
+export { alsoTake, commit } from './commit'
 export {
   activeCanvas,
   activeLayer,

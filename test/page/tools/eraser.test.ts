@@ -56,6 +56,37 @@ test('a click rubs out one round dot, at least 14 pixels wide, in one step', () 
   expect(canUndo()).toBe(false)
 })
 
+test('in a picture the rubber takes scenery, too, but spares it behind a drawing that is mended', () => {
+  movie.mode = 'picture'
+  stage.ctx.bg.fillRect(0, 0, 1280, 720)
+  commit('scenery', null, 'bg')
+  stage.ctx.cel.fillRect(100, 100, 100, 100)
+  commit()
+  const opacity = (x: number, y: number) =>
+    (['cel', 'bg'] as const).map(sheet => stage.ctx[sheet].getImageData(x, y, 1, 1).data[3])
+  mouse.stroke([[150, 150]])
+  expect(opacity(150, 150)).toEqual([0, 255])
+  mouse.stroke([[700, 400]])
+  expect(opacity(700, 400)).toEqual([0, 0])
+  undo()
+  expect([opacity(700, 400), opacity(150, 150)]).toEqual([
+    [0, 255],
+    [0, 255],
+  ])
+
+  pressWipe('Smash!')
+  expect([opacity(700, 400), opacity(190, 190)]).toEqual([
+    [0, 0],
+    [0, 0],
+  ])
+  finishPending()
+  undo()
+  expect([opacity(700, 400), opacity(190, 190)]).toEqual([
+    [0, 255],
+    [255, 255],
+  ])
+})
+
 test.each(WIPES.map(({ name }) => name))('"%s" and an undo 200 ms later bring the very sheet back', name => {
   paintPage()
   const layer = movie.frames[0].cel

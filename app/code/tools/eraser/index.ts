@@ -3,15 +3,16 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
 import { brushSize, state } from '../../core/state'
-import { makeCanvas, rand } from '../../core/util'
+import { type Ctx, makeCanvas, rand } from '../../core/util'
 import { confetti, shake } from '../../widgets/fx'
 import { note, row, wide } from '../../widgets/optionkit'
 import { say } from '../../widgets'
 import {
-  activeCanvas,
   activeLayer,
+  alsoTake,
   clearOverlay,
   commit,
+  curFrame,
   finishPending,
   paint,
   registerTool,
@@ -24,11 +25,31 @@ import { WIPES, type Wipe } from './wipes'
 
 const eraserSize = () => Math.max(14, brushSize() * 1.7)
 
-/** The stroke in progress: where the rubber was last, and where it has been. */
-let rubbing: { size: number; last: StagePoint; extent: Extent } | null = null
+/** A picture has no switch to its background: a child sees one page, and rubs or wipes that. */
+const isOnePage = () => state.movie!.mode === 'picture'
 
-function rub(a: StagePoint, b: StagePoint, size: number) {
-  const { ctx } = paint
+type Sheet = 'cel' | 'bg'
+
+/** The stroke in progress: what it rubs, where the rubber was last, and where it has been. */
+let rubbing: { sheets: Sheet[]; size: number; last: StagePoint; extent: Extent } | null = null
+
+/** A hand that mends its drawing aims at it no better than this, in stage pixels. */
+const NEAR = 24
+
+/** Whether something is drawn around a point. */
+function isDrawn({ x, y }: StagePoint, reach: number): boolean {
+  if (curFrame().cel.empty) return false
+  const { data } = stage.ctx.cel.getImageData(x - reach, y - reach, 2 * reach, 2 * reach)
+  return data.some((value, i) => i % 4 === 3 && value > 0)
+}
+
+/** Whoever begins at the drawing mends that, and keeps the scenery behind it. */
+function sheetsAt(p: StagePoint, size: number): Sheet[] {
+  if (!isOnePage()) return [state.layer]
+  return isDrawn(p, Math.ceil(size / 2) + NEAR) ? ['cel'] : ['cel', 'bg']
+}
+
+function rub(ctx: Ctx, a: StagePoint, b: StagePoint, size: number) {
   ctx.save()
   ctx.globalCompositeOperation = 'destination-out'
   ctx.lineWidth = size
@@ -43,15 +64,19 @@ function rub(a: StagePoint, b: StagePoint, size: number) {
 function wipe({ ms, sound, smash, begin }: Wipe) {
   emit('player:stop') // the frame that the child sees is the one to wipe
   finishPending()
-  if (activeLayer().empty) {
+  const sheets: Sheet[] = isOnePage() ? ['bg', 'cel'] : [state.layer]
+  const isEmpty = activeLayer().empty && (!isOnePage() || state.movie!.backdropOf(curFrame())!.empty)
+  if (isEmpty) {
     play('bonk')
     say(state.layer === 'bg' ? 'The background is already empty!' : 'This page is already clean!')
     return
   }
   const shot = makeCanvas(W, H)
-  shot.ctx.drawImage(activeCanvas(), 0, 0)
-  paint.ctx.clearRect(0, 0, W, H)
-  commit('wipe')
+  for (const sheet of sheets) {
+    shot.ctx.drawImage(stage.canvas[sheet], 0, 0)
+    stage.ctx[sheet].clearRect(0, 0, W, H)
+  }
+  commit('wipe', isOnePage() ? alsoTake('bg') : null)
 
   const draw = begin()
   const { overlay } = paint
@@ -90,13 +115,14 @@ registerTool({
 
   down(p) {
     const size = eraserSize()
-    rubbing = { size, last: p, extent: new Extent(size / 2 + 1).add(p) }
-    rub(p, p, size)
+    const sheets = sheetsAt(p, size)
+    rubbing = { sheets, size, last: p, extent: new Extent(size / 2 + 1).add(p) }
+    for (const sheet of sheets) rub(stage.ctx[sheet], p, p, size)
   },
 
   move(p) {
     if (!rubbing) return
-    rub(rubbing.last, p, rubbing.size)
+    for (const sheet of rubbing.sheets) rub(stage.ctx[sheet], rubbing.last, p, rubbing.size)
     rubbing.last = p
     rubbing.extent.add(p)
     if (p.speed! > 1800 && rand() < 0.03) play('squeak', { gain: 0.35, pitch: rand(0.8, 1.3), minGap: 0.3 })
@@ -104,9 +130,9 @@ registerTool({
 
   up() {
     if (!rubbing) return
-    const { extent } = rubbing
+    const { sheets, extent } = rubbing
     rubbing = null
-    commit('erase', null, state.layer, extent.part)
+    commit('erase', sheets.length > 1 ? alsoTake('bg', extent.part) : null, sheets[0], extent.part)
   },
 
   options(body) {
