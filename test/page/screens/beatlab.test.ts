@@ -118,3 +118,15 @@ test('a beat of the movie is changed for all its clips, in one step to undo', as
   undo()
   expect(movie.beats[beat.id].drums.kick[8]).toBe(0)
 })
+
+test('a beat that was left by a press beside the lab is there again, until it is added', async () => {
+  openBeatLab()
+  stroke(row(0)[3])
+  closeTopModal()
+  openBeatLab()
+  expect(lit(0)).toBe('3')
+  press('Add to my movie!')
+  await vi.waitFor(() => expect(movie.clips).toHaveLength(1), 9000)
+  openBeatLab()
+  expect(lit(0)).toBe('')
+})

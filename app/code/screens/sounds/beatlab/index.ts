@@ -61,6 +61,12 @@ function newBeat(): BeatPattern {
   return pattern
 }
 
+/**
+ * Beats that were left before they were added: one press beside the lab closes it. They are there again when it
+ * opens, each for the beat that it changes, a new one for its project.
+ */
+const drafts = new Map<BeatPattern | string, BeatPattern>()
+
 /** Opens the lab with a new beat, or with one of the movie's to change. */
 export function openBeatLab(existing?: BeatPattern) {
   stop()
@@ -74,12 +80,15 @@ class BeatLab {
     () => this.pattern,
     step => this.grid.showStep(step),
   )
+  private readonly draftKey: BeatPattern | string
   private page: Page = PAGES[0]
   private grid = beatGrid([], 0, () => {})
   private readonly gridPlace = el('div')
 
   constructor(private readonly existing?: BeatPattern) {
-    this.pattern = existing ? normalizePattern(existing) : newBeat()
+    this.draftKey = existing ?? state.movie?.id ?? ''
+    const draft = drafts.get(this.draftKey)
+    this.pattern = draft ?? (existing ? normalizePattern(existing) : newBeat())
   }
 
   open() {
@@ -100,15 +109,31 @@ class BeatLab {
               return
             }
             modal.close()
-            void keep(this.pattern, this.existing !== undefined)
+            void this.keep()
           },
         }),
       ],
       onClose: () => {
         this.player.stop()
         this.grid.close()
+        if (patternIsEmpty(this.pattern)) drafts.delete(this.draftKey)
+        else drafts.set(this.draftKey, this.pattern)
       },
     })
+  }
+
+  private async keep() {
+    const { pattern, existing } = this
+    const clip = await prepare(() =>
+      addBeat(pattern, { existing: existing !== undefined }).catch(async error => {
+        console.error('Could not add the beat:', error)
+        await sorry('That beat could not be added. Try again?')
+      }),
+    )
+    if (!clip) return
+    drafts.delete(this.draftKey)
+    play('tada', { gain: 0.7 })
+    confetti(60)
   }
 
   // ---------------------------------------------------------------- the top bar
@@ -296,16 +321,4 @@ function choiceButtons(
   )
   for (const [i, one] of buttons.entries()) setOn(one, choices[i].id === current)
   return buttons
-}
-
-async function keep(pattern: BeatPattern, existing: boolean) {
-  const clip = await prepare(() =>
-    addBeat(pattern, { existing }).catch(async error => {
-      console.error('Could not add the beat:', error)
-      await sorry('That beat could not be added. Try again?')
-    }),
-  )
-  if (!clip) return
-  play('tada', { gain: 0.7 })
-  confetti(60)
 }
