@@ -175,6 +175,36 @@ test.each<[string, Partial<Clip>, by: number, dur: number]>([
   expect(clip.dur).toBe(fields.dur ?? 2)
 })
 
+test.each([
+  ['the outermost pixel', {}, 1],
+  ['12 px from its end', {}, 11],
+  ['just beside a very short sound', { dur: 0.15 }, -6],
+])('a block is stretched by %s', (_, fields, inside) => {
+  const clip = add({ loop: true, ...fields })
+  const { start, dur } = clip
+  const { right } = blockOf(clip).getBoundingClientRect()
+  const at = (by: number) => [right - inside + by, middleOf(blockOf(clip))[1]] as const
+  const target = inside > 0 ? blockOf(clip) : blockOf(clip).parentElement!
+  pointer(target, 'down', at(0))
+  pointer(blockOf(clip), 'move', at(scale()))
+  pointer(blockOf(clip), 'up', at(scale()))
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  expect([clip.start, clip.dur]).toEqual([start, expect.closeTo(dur + 1, 1)])
+})
+
+test('held at the edge of the view, a tune is pulled on and on', async () => {
+  const clip = add({ loop: true, dur: 19 })
+  const block = blockOf(clip)
+  const [x, y] = middleOf(block.querySelector('.grip')!)
+  const edge = view.getBoundingClientRect().right - 5
+  pointer(block, 'down', [x, y])
+  pointer(block, 'move', [edge, y])
+  await vi.waitFor(() => expect(block.offsetWidth / scale()).toBeGreaterThan(30), 9000)
+  pointer(block, 'up', [edge, y])
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  expect(clip.dur).toBeGreaterThan(30)
+})
+
 test('a press beside the blocks stops the movie and moves the playhead', () => {
   const clip = add()
   play()

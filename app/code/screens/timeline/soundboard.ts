@@ -18,6 +18,11 @@ import { setOn } from '../../widgets'
 
 /** The narrowest block, in px: a shorter sound could hardly be caught. */
 const NARROWEST = 12
+/** How much of a block's end stretches it, in px. */
+const END = 12
+/** So near to the view's edge, in px, a drag scrolls on, and so many px a second. */
+const EDGE = 40
+const SCROLL_SPEED = 600
 /** Where the view begins, in px, left of something that it has to show. */
 const LEAD = 80
 
@@ -199,9 +204,15 @@ function showNew(clip: Clip) {
 
 function press(event: PointerEvent) {
   if (event.button !== 0 || state.recording || !(event.target instanceof Element)) return
-  const block = event.target.closest<HTMLElement>('.clip')
+  const { clientX: x, clientY: y } = event
+  const beside = document.elementFromPoint(x - END, y)
+  const block = event.target.closest<HTMLElement>('.clip') ?? beside?.closest<HTMLElement>('.clip')
   const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
-  if (block && clip) drag(event, clip, block, event.target.closest('.grip') !== null)
+  if (!block || !clip) return seek(event)
+  const { right, width } = block.getBoundingClientRect()
+  // Most of a very short block is there to move it by, so there its end reaches out of it.
+  const stretches = right - Math.min(END, 0.3 * width)
+  if (x < stretches + END || event.target.closest('.clip')) drag(event, clip, block, x >= stretches)
   else seek(event)
 }
 
@@ -231,16 +242,21 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
   play('grab')
   const before = { start: clip.start, dur: clip.dur }
   const after = { ...before }
+  const most = stretching ? Math.max(0.15, longest(clip)) : MAX_MOVIE_SECONDS - 1
+  const { scrollLeft } = view
   let moved = false
   const move = (x: number) => {
-    const by = x - event.clientX
+    const by = x - event.clientX + view.scrollLeft - scrollLeft
     moved ||= Math.abs(by) > 3
     if (!moved) return
-    if (stretching) after.dur = clamp(before.dur + by / pps, 0.15, Math.max(0.15, longest(clip)))
-    else after.start = clamp(Math.round((before.start + by / pps) * 20) / 20, 0, MAX_MOVIE_SECONDS - 1)
+    if (stretching) after.dur = clamp(before.dur + by / pps, 0.15, most)
+    else after.start = clamp(Math.round((before.start + by / pps) * 20) / 20, 0, most)
     place(block, after.start, after.dur)
   }
-  follow(block, event, move, () => {
+  const canGoOn = () => (stretching ? after.dur : after.start) < most
+  const pull = scrollOn(event.clientX, move, canGoOn)
+  follow(block, event, pull.to, () => {
+    pull.end()
     // A key may have taken the sound out of the movie meanwhile.
     if (!moved || !state.movie?.clips.includes(clip)) return
     const changed = after.start !== before.start || after.dur !== before.dur
@@ -248,6 +264,35 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
     if (changed) changeClip(clip, label, () => Object.assign(clip, after))
     play('drop')
   })
+}
+
+/** While a drag is held at the edge of the view that it was moved towards, the view scrolls on under it. */
+function scrollOn(from: number, move: (x: number) => void, canGoOn: () => boolean) {
+  let x = from
+  let last = performance.now()
+  let raf = requestAnimationFrame(step)
+  function step(now: number) {
+    const seconds = Math.min(0.1, (now - last) / 1000)
+    last = now
+    raf = requestAnimationFrame(step)
+    const { left, right } = view.getBoundingClientRect()
+    const onward = x > from && x > right - EDGE && canGoOn()
+    const back = x < from && x < left + EDGE && view.scrollLeft > 0
+    if (!onward && !back) return
+    const by = (onward ? 1 : -1) * SCROLL_SPEED * seconds
+    // The tracks grow with what is pulled out of the view.
+    if (view.scrollLeft + view.clientWidth + by > inner.offsetWidth)
+      setWidth(inner.offsetWidth + view.clientWidth)
+    view.scrollLeft += by
+    move(x)
+  }
+  return {
+    to(newX: number) {
+      x = newX
+      move(x)
+    },
+    end: () => cancelAnimationFrame(raf),
+  }
 }
 
 /** How long the clip can be made. A caption is silent, and stays for as long as it takes to read. */
