@@ -4,8 +4,8 @@ import { homedir } from 'node:os'
 import { extname, parse, resolve, sep } from 'node:path'
 import type { Data } from './channels'
 import { IS_TEST, testVariable } from './config'
-import { askForFile } from './desktop/dialogs'
-import { openPath, picturesFolder, revealPath } from './desktop/system'
+import { askForFile, type FileDialog } from './desktop/dialogs'
+import { musicFolder, openPath, picturesFolder, revealPath } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
 import { atomicWrite, cleanFileName, type FileName, freePath, withExtension } from './files'
 import { folders } from './folders'
@@ -97,17 +97,21 @@ export async function openExportsFolder(): Promise<string> {
 export type Picked = null | { error: 'too-big' } | { name: string; ext: string; data: FileBytes }
 
 export const pickAudio = () =>
-  pickFile('Pick a song or sound', { name: 'Sounds', extensions: AUDIO_EXTENSIONS }, 'AUDIO')
+  pickFile('AUDIO', {
+    title: 'Pick a song or sound',
+    filter: { name: 'Sounds', extensions: AUDIO_EXTENSIONS },
+    folder: musicFolder(),
+  })
 
 export const pickImage = () =>
-  pickFile('Pick a picture', { name: 'Pictures', extensions: IMAGE_EXTENSIONS }, 'IMAGE')
+  pickFile('IMAGE', {
+    title: 'Pick a picture',
+    filter: { name: 'Pictures', extensions: IMAGE_EXTENSIONS },
+    folder: picturesFolder(),
+  })
 
-async function pickFile(
-  title: string,
-  filter: { name: string; extensions: string[] },
-  variable: string,
-): Promise<Picked> {
-  const file = IS_TEST ? testVariable(variable) : await askForFile({ title, filter })
+async function pickFile(variable: string, dialog: FileDialog): Promise<Picked> {
+  const file = IS_TEST ? testVariable(variable) : await askForFile(dialog)
   if (!file) return null
   if ((await stat(file)).size > MAX_IMPORT_BYTES) return { error: 'too-big' }
   const { name, ext } = parse(file)

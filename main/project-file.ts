@@ -76,6 +76,7 @@ export async function pickAndImportProject(): Promise<ImportResult | null> {
     : await askForFile({
         title: 'Pick a project file',
         filter: { name: KIND, extensions: [PROJECT_EXT] },
+        folder: documents(),
       })
   return file ? importProjectFile(file) : null
 }

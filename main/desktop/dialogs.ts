@@ -1,6 +1,8 @@
 // The system's own dialogs for files, in front of the studio's window.
 import { execFile } from 'node:child_process'
-import { join } from 'node:path'
+import { existsSync } from 'node:fs'
+import { homedir } from 'node:os'
+import { join, sep } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { tieWindow } from './x11'
 
@@ -8,6 +10,8 @@ export interface FileDialog {
   title: string
   /** The kind of file that is offered: a name for it, and its extensions without the dot. */
   filter: { name: string; extensions: string[] } | null
+  /** Where it begins to look; the user's home when that is not there. */
+  folder?: string | null
   /** Asks for a place to write to, and begins with this folder and name. */
   save?: { folder: string; name: string }
 }
@@ -34,16 +38,21 @@ function run([program, args]: Call, signal?: AbortSignal, onStart?: (pid: number
 const patterns = (extensions: string[]) =>
   extensions.flatMap(ext => [`*.${ext}`, `*.${ext.toUpperCase()}`]).join(' ')
 
-function zenity({ title, filter, save }: FileDialog): Call {
-  const args = ['--file-selection', '--modal', `--title=${title}`]
-  if (save) args.push('--save', '--confirm-overwrite', `--filename=${join(save.folder, save.name)}`)
+/** Left to itself, a chooser begins with the files of late, of which there may be none. */
+const beginning = ({ folder, save }: FileDialog) =>
+  save ? join(save.folder, save.name) : (folder && existsSync(folder) ? folder : homedir()) + sep
+
+function zenity(dialog: FileDialog): Call {
+  const { title, filter, save } = dialog
+  const args = ['--file-selection', '--modal', `--title=${title}`, `--filename=${beginning(dialog)}`]
+  if (save) args.push('--save', '--confirm-overwrite')
   if (filter) args.push(`--file-filter=${filter.name} | ${patterns(filter.extensions)}`)
   return ['zenity', args]
 }
 
-function kdialog({ title, filter, save }: FileDialog): Call {
-  const start = save ? join(save.folder, save.name) : '.'
-  const args = ['--title', title, save ? '--getsavefilename' : '--getopenfilename', start]
+function kdialog(dialog: FileDialog): Call {
+  const { title, filter, save } = dialog
+  const args = ['--title', title, save ? '--getsavefilename' : '--getopenfilename', beginning(dialog)]
   if (filter) args.push(`${filter.name} (${patterns(filter.extensions)})`)
   return ['kdialog', args]
 }

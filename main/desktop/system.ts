@@ -18,6 +18,7 @@ export const configFolder = () => process.env.XDG_CONFIG_HOME || join(homedir(),
 
 export const documentsFolder = () => userFolder('DOCUMENTS', 'Documents')
 export const picturesFolder = () => userFolder('PICTURES', 'Pictures')
+export const musicFolder = () => userFolder('MUSIC', 'Music')
 
 /** A folder that has another name in every language; null where the user has switched it off. */
 function userFolder(key: string, usual: string): string | null {

@@ -1,6 +1,7 @@
 // A file chooser never leaves the studio waiting for something that nobody can see.
 import { readFileSync, writeFileSync } from 'node:fs'
-import { delimiter, join } from 'node:path'
+import { homedir } from 'node:os'
+import { delimiter, join, sep } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { askForFile, setOwner } from '../../main/desktop/dialogs'
 import { isRunning } from '../../main/desktop/system'
@@ -11,6 +12,19 @@ vi.setConfig({ testTimeout: 60_000 })
 
 const never = () => new Promise<never>(() => {})
 const ask = () => askForFile({ title: 'Pick one', filter: null })
+
+test('a chooser begins where such files lie', async () => {
+  const folder = temporaryFolder()
+  const program = `#!/bin/sh\nfor arg; do case $arg in --filename=*) echo "${'$'}{arg#*=}";; esac; done\n`
+  writeFileSync(join(folder, 'zenity'), program, { mode: 0o755 })
+  vi.stubEnv('PATH', folder + delimiter + process.env.PATH)
+  vi.stubEnv('XDG_CURRENT_DESKTOP', '')
+  vi.stubEnv('DISPLAY', '')
+  setOwner({ pid: process.pid, pick: never, pressed: never })
+  const first = (from: string) => askForFile({ title: 'Pick one', filter: null, folder: from })
+  expect(await first(folder)).toBe(folder + sep)
+  expect(await first(join(folder, 'nowhere'))).toBe(homedir() + sep)
+})
 
 test.each([
   ['its window closes', never, () => setOwner(null)],
