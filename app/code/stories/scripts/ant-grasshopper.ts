@@ -55,9 +55,9 @@ export default {
       set: { grasshopper: { at: [500, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
       lines: [
         { say: 'All summer long, the grasshopper made music and danced in the sun.' },
-        { say: 'All summer long, the ant carried food to her home, one bag at a time.', do: BRING },
+        { say: 'All summer long, the ant carried food to her house, one bag at a time.', do: BRING },
         {
-          say: '“Why work on such a lovely day?” he called. “Come and dance with me!”',
+          say: '“Why work on such a lovely day?” called the grasshopper. “Dance with me!”',
           do: [
             { who: 'grasshopper', look: 'happy+high+aside', talk: true },
             ...bubble([560, 315], {
@@ -81,7 +81,7 @@ export default {
           ],
         },
         {
-          say: 'But he just laughed and jumped up and down. So she went back to work.',
+          say: 'But the grasshopper just laughed and jumped. So the ant went back to work.',
           do: [
             { sfx: 'giggle', at: 0.05, gain: 0.45 },
             { who: 'grasshopper', look: 'happy', dance: 'jump', to: 0.6 },
@@ -101,7 +101,7 @@ export default {
       bg: 'autumn-field',
       weather: 'leaves',
       set: { grasshopper: { at: [400, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
-      lines: [{ say: 'The leaves came down. Still he played, and still she worked and worked.', do: BRING }],
+      lines: [{ say: 'The leaves fell. Still he played and played, and still she worked and worked.', do: BRING }],
     },
     {
       bg: 'winter-field',
@@ -109,7 +109,7 @@ export default {
       set: { anthill: { at: [1010, 616], look: 'snow' } },
       lines: [
         {
-          say: 'Then came the snow. The grasshopper had nothing to eat. He was so cold!',
+          say: 'Then came the snow. The grasshopper was cold, and he had nothing to eat.',
           do: [
             { sfx: 'wind', at: 0, gain: 0.35 },
             // He shivers along: the steps of a walk would take his arms from round him.
@@ -122,7 +122,7 @@ export default {
           ],
         },
         {
-          say: 'He went to the ant’s little house, and he knocked. Was she at home?',
+          say: 'He went to the ant’s little house and knocked at the door. Was she at home?',
           do: [
             { who: 'grasshopper', move: [855, 632], dance: 'shake', to: 0.5 },
             { who: 'grasshopper', dance: 'none', look: 'sad+knock+aside', from: 0.52 },
@@ -156,7 +156,7 @@ export default {
           ],
         },
         {
-          say: '“I have enough for two. Play me a song, and help me next summer!”',
+          say: '“I have enough for two! Play me a song, and next summer you can help me.”',
           do: [
             { who: 'ant', look: '+soup+aside' },
             { who: 'ant', talk: true, to: 0.4 },
@@ -167,7 +167,7 @@ export default {
           ],
         },
         {
-          say: 'So he played, and she danced. It was the best winter they ever had.',
+          say: 'So he played, and she danced. It was the best winter they had ever had.',
           hold: 1.2,
           do: [
             // We see them in her warm room.

@@ -64,14 +64,14 @@ export default {
       set: { boy: { at: [200, 610], look: '+aside' }, ...FLOCK },
       lines: [
         {
-          say: 'Once there was a boy who took care of three little sheep.',
+          say: 'Once there was a boy who looked after three little sheep.',
           do: [
             { sfx: 'baa', at: 0.4, gain: 0.5 },
             { who: 'sheep2', dance: 'hop', from: 0.4, to: 0.75 },
           ],
         },
         {
-          say: 'He counted them, and he counted them again. There was nothing else to do.',
+          say: 'He counted them: one, two, three. And then there was nothing else to do.',
           do: [
             { who: 'boy', look: '+aside+point', to: 0.45 },
             { sfx: 'yawn', at: 0.55, gain: 0.5 },
@@ -88,11 +88,11 @@ export default {
           ],
         },
         {
-          say: 'The people of the village came running, all the way up the hill.',
+          say: 'The people from the village came running, all the way up the hill.',
           do: [{ who: 'boy', look: 'happy+call+aside' }, ...comeRunning(0, 0.6)],
         },
         {
-          say: 'But there was no wolf at all! The boy laughed and laughed. They did not.',
+          say: 'But there was no wolf at all! The boy laughed and laughed. Nobody else did.',
           do: [
             { who: 'man', look: 'surprised+aside', flip: false, to: 0.36 },
             { who: 'woman', look: 'think+aside', flip: false, to: 0.36 },
@@ -117,7 +117,7 @@ export default {
           ],
         },
         {
-          say: 'Now they were very angry. “Another trick! Next time we will not come.”',
+          say: 'Now they were very angry. “Another trick! Next time, we won’t come!”',
           do: [
             { who: 'boy', look: 'happy+point+aside' },
             { who: 'man', look: 'angry+aside' },
@@ -137,7 +137,7 @@ export default {
       set: { boy: { at: [200, 610], look: '+aside' }, ...FLOCK },
       lines: [
         {
-          say: 'One day, somebody came up the hill. Somebody big and gray and hungry.',
+          say: 'One day, somebody came up the hill. Somebody big and grey and hungry.',
           do: [
             { sfx: 'wolfHowl', at: 0.02, gain: 0.3 },
             { who: 'wolf', look: 'angry+sly+aside', from: 0.1 },
@@ -150,7 +150,7 @@ export default {
           ],
         },
         {
-          say: '“Help! A wolf! A real wolf! Please come, this time it is true!”',
+          say: '“Help! A wolf! A real wolf! Please come! This time it’s true!”',
           do: [
             ...criesWolf(0, 1.1, 'surprised+cheer+tears+aside'),
             ...['sheep1', 'sheep2', 'sheep3'].map(who => ({ who, dance: 'shake' })),
@@ -194,7 +194,7 @@ export default {
       },
       lines: [
         {
-          say: 'The three little sheep ran far away. And the wolf went after them.',
+          say: 'The three little sheep ran and ran. And the wolf ran after them.',
           do: [
             { sfx: 'baa', at: 0.03, gain: 0.5 },
             { sfx: 'baa', at: 0.3, gain: 0.5 },
@@ -214,7 +214,7 @@ export default {
           ],
         },
         {
-          say: 'Then the man came by. “No more tricks? Good. Let us go and find your sheep.”',
+          say: 'Then the man came back. “No more tricks? Good! Let’s find your sheep.”',
           hold: 1.4,
           do: [
             { who: 'man', look: 'sad+aside' },
@@ -241,7 +241,7 @@ export default {
         sheep2: { at: [755, 612], size: 0.95 },
         sheep3: { at: [910, 612], size: 0.95 },
       },
-      say: 'They found every one. And from that day on, the boy told the truth.',
+      say: 'They found all three. And from that day on, the boy always told the truth.',
       do: [
         { who: 'boy', look: 'wave', from: 0.5 },
         { sfx: 'baa', at: 0.8, gain: 0.4 },

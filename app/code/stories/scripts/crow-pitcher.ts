@@ -3,7 +3,7 @@ import type { Position, StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Little by little, the job is done.'
+const MORAL = 'Little by little does the trick.'
 
 /** The pitcher and the middle of its mouth: with its handle counted in, its own middle lies to the right. */
 const PITCHER: Position = [773, 612]
@@ -80,7 +80,7 @@ export default {
           ],
         },
         {
-          say: 'But what was that? A tall pitcher! And there was water at the bottom!',
+          say: 'But what was that? A pitcher, a tall old jug, with water at the bottom!',
           do: [
             { who: 'crow', look: 'surprised+aside', to: 0.5 },
             { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },
@@ -88,7 +88,7 @@ export default {
           ],
         },
         {
-          say: 'She flew to the top to drink, but the water was too far down. Oh dear.',
+          say: 'She put in her beak to drink. But the water was too far down. Oh dear!',
           do: [
             { who: 'crow', look: '+aside', to: 0.14 },
             { who: 'crow', look: '+fly2', dance: 'still', from: 0.18, to: 0.82 },
@@ -103,7 +103,7 @@ export default {
           ],
         },
         {
-          say: 'She looked at the water. She looked at the stones. She had an idea!',
+          say: 'She looked at the water. She looked at the stones. And she had an idea!',
           do: [
             { who: 'crow', look: 'think+aside' },
             { who: 'crow', flip: true, from: 0.35 },
@@ -115,7 +115,7 @@ export default {
           ],
         },
         {
-          say: 'She took one little stone, and she tossed it into the water.',
+          say: 'She picked up one little stone, and she dropped it into the water.',
           do: [
             ...trip('pebble1', 0, 1),
             { who: 'pile', look: 'most', from: 0.28 },
@@ -123,7 +123,7 @@ export default {
           ],
         },
         {
-          say: 'She got a second stone, and down it fell. Then she went to get one more.',
+          say: 'Back she flew for another stone, and in it went. Back she flew for one more.',
           do: [
             ...trip('pebble2', 0, 0.5),
             { who: 'pitcher', look: 'two', from: 0.48 },
@@ -133,7 +133,7 @@ export default {
           ],
         },
         {
-          say: 'With every stone the water came up, and up, all the way to the top!',
+          say: 'Stone after stone went in. And the water came up, and up, right to the top!',
           do: [
             { who: 'crow', look: '+down+aside', dance: 'none' },
             { who: 'crow', move: [600, 606], dance: 'fly', to: 0.14 },
@@ -145,7 +145,7 @@ export default {
           ],
         },
         {
-          say: 'At last she could have a long, cool drink of water. What a clever crow!',
+          say: 'At last she could have a long, cool drink. What a clever crow!',
           hold: 1.2,
           do: [
             { who: 'crow', move: ABOVE, dance: 'fly', to: 0.1 },

@@ -49,7 +49,7 @@ export default {
       bg: 'oak-glade',
       lines: [
         {
-          say: 'A black crow found some cheese. She flew with it to the old oak tree.',
+          say: 'One day, a crow found some cheese. She flew up into a tree to eat it.',
           do: [
             { who: 'crow', enter: 'right', at: BRANCH, to: 0.66, dance: 'fly', arc: 40, steady: true, flip: true },
             { who: 'crow', look: 'happy+beak-cheese+aside' },
@@ -66,7 +66,7 @@ export default {
           ],
         },
         {
-          say: 'Along came a hungry fox. He looked at the cheese, and he made a plan.',
+          say: 'Along came a hungry fox. He looked up at the cheese, and he made a plan.',
           do: [
             { who: 'crow', look: '+beak-cheese' },
             { who: 'fox', look: '+up+aside' },
@@ -90,7 +90,7 @@ export default {
           ],
         },
         {
-          say: '“If only you could sing, you would be the queen of all the birds!”',
+          say: '“If you could sing too, you would be the queen of all the birds!”',
           do: [
             { who: 'fox', look: 'happy+beg+up+aside', talk: true },
             ...bubble(OVER_FOX, {
@@ -101,7 +101,7 @@ export default {
           ],
         },
         {
-          say: 'How proud she felt! She opened her mouth to sing. Down went the cheese!',
+          say: 'How proud she felt! She opened her beak to sing. And down fell the cheese!',
           do: [
             { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.5 },
             { who: 'crow', look: 'cheer+aside', from: 0.5 },

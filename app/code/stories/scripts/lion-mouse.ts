@@ -49,7 +49,7 @@ export default {
           do: [{ sfx: 'snore', at: 0.3, gain: 0.45 }],
         },
         {
-          say: 'Along came a little mouse in a hurry. She jumped right over his head!',
+          say: 'Along came a little mouse in a hurry. She ran right over his head!',
           do: [
             { who: 'mouse', look: '+aside' },
             { who: 'mouse', enter: 'left', at: [570, 655], dance: 'run', to: 0.38 },
@@ -65,7 +65,7 @@ export default {
           ],
         },
         {
-          say: 'The lion woke up with a roar. He caught her, and he held her tight.',
+          say: 'The lion woke up with a roar! He caught the mouse and held her tight.',
           do: [
             { who: 'lion', look: 'angry+aside' },
             { who: 'lion', move: UP, turn: -0.25, dance: 'none', to: 0.1 },
@@ -77,7 +77,7 @@ export default {
           ],
         },
         {
-          say: '“Please let me go! If you do, then one day I will help you.”',
+          say: '“Please let me go!” squeaked the mouse. “One day I will help you!”',
           do: [
             { who: 'caught', look: 'sad+beg+aside', dance: 'none', talk: true },
             // He is in trouble, and she gnaws him free.
@@ -92,7 +92,7 @@ export default {
           ],
         },
         {
-          say: 'He laughed. “A little thing like you? Help me?” But he let her go.',
+          say: 'The lion laughed. “A little thing like you? Help me?” But he let her go.',
           do: [
             { who: 'lion', look: 'happy+grip+aside', to: 0.55 },
             { who: 'lion', look: 'happy+high+aside', from: 0.55 },
@@ -134,7 +134,7 @@ export default {
           ],
         },
         {
-          say: 'He roared as loud as a lion can. Would anybody come to help?',
+          say: 'He roared as loud as a lion can. Would anybody come and help?',
           do: [
             { sfx: 'lionRoar', at: 0.05, gain: 0.6 },
             { who: 'lion', look: 'sad+call+talk', dance: 'pulse', to: 0.5 },
@@ -142,7 +142,7 @@ export default {
           ],
         },
         {
-          say: 'Somebody did! It was the little mouse, as fast as her legs could go.',
+          say: 'Somebody did! The little mouse came, as fast as her legs could carry her.',
           do: [
             { who: 'mouse', look: 'surprised+aside' },
             { who: 'mouse', enter: 'right', at: [1190, 618], size: 1.15, dance: 'run', flip: true, to: 0.7 },
@@ -151,7 +151,7 @@ export default {
           ],
         },
         {
-          say: 'She went to work with her sharp little teeth, until she had made a hole.',
+          say: 'Nibble, nibble, nibble went her sharp little teeth, until there was a hole.',
           do: [
             { who: 'mouse', look: '+aside' },
             { who: 'mouse', move: [1080, 630], to: 0.12 },
@@ -177,7 +177,7 @@ export default {
           ],
         },
         {
-          say: '“Thank you, little friend. I was wrong to laugh.” How proud she was!',
+          say: '“Thank you, little friend. I was wrong to laugh.” How proud the mouse was!',
           hold: 0.9,
           do: [
             { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },

@@ -50,7 +50,7 @@ export default {
       set: { hare: { at: [300, 600], look: '+aside' }, tortoise: { at: [960, 620], look: '+aside', flip: true } },
       lines: [
         {
-          say: 'The hare was fast. He ran all the way there, and all the way back!',
+          say: 'The hare was fast. Zoom! There he went. Zoom! Back he came!',
           do: [
             // Behind the tortoise, at a distance.
             { who: 'hare', move: [1130, 520], size: 1.05, dance: 'run', steady: true, from: 0.06, to: 0.4 },
@@ -64,7 +64,7 @@ export default {
           ],
         },
         {
-          say: 'He laughed at the poor old tortoise. “You are as slow as a stone!”',
+          say: 'He laughed at the poor old tortoise. “You’re as slow as a snail!”',
           do: [
             { who: 'hare', look: 'happy+point+aside', talk: true },
             ...bubble([375, 300], {
@@ -76,7 +76,7 @@ export default {
           ],
         },
         {
-          say: 'But the tortoise only smiled. “Then let us have a race, you and I!”',
+          say: 'But the tortoise only smiled. “Then let’s have a race, just you and me!”',
           do: [
             { who: 'hare', look: '+aside' },
             { who: 'tortoise', look: 'happy+point+aside', talk: true },
@@ -103,7 +103,7 @@ export default {
       },
       lines: [
         {
-          say: 'All their friends came to watch. The fox called out. “Ready? Steady? Go!”',
+          say: 'All their friends came to watch. The fox called out, “Ready! Steady! Go!”',
           do: [
             { who: 'bear', dance: 'cheer', to: 0.5 },
             { who: 'mouse', dance: 'hop', from: 0.1, to: 0.6 },
@@ -118,7 +118,7 @@ export default {
           ],
         },
         {
-          say: 'Off went the hare! The tortoise took one step. And then one more.',
+          say: 'Off went the hare! The tortoise took one step. And then another.',
           do: [
             { who: 'hare', look: 'happy+aside' },
             { who: 'hare', exit: 'right', dance: 'run', steady: true, to: 0.42 },
@@ -136,7 +136,7 @@ export default {
       bg: 'oak-glade',
       lines: [
         {
-          say: 'Soon the hare was far, far ahead. He stopped under a tree to think.',
+          say: 'Soon the hare was far, far ahead. He looked back. No tortoise anywhere!',
           do: [
             { who: 'hare', look: 'happy+aside' },
             { who: 'hare', enter: 'left', at: [470, 610], dance: 'run', steady: true, to: 0.4 },
@@ -148,7 +148,7 @@ export default {
           ],
         },
         {
-          say: '“I have time for a little nap.” And soon he was fast asleep.',
+          say: '“I have time for a little nap,” he said. And soon he was fast asleep.',
           do: [
             { who: 'hare', flip: false },
             { who: 'hare', look: 'sleep+cheer', to: 0.45 },
@@ -166,7 +166,7 @@ export default {
           ],
         },
         {
-          say: 'Then the hare woke up. It was very late! He had forgotten the race!',
+          say: 'Then the hare woke up. Oh dear! He had forgotten all about the race!',
           do: [
             { who: 'hare', dance: 'none' },
             { who: 'hare', look: 'surprised+aside', from: 0.05 },
@@ -191,7 +191,7 @@ export default {
       },
       lines: [
         {
-          say: 'The tortoise was almost there. The hare ran as he had never run before!',
+          say: 'The tortoise was nearly there. The hare ran and ran, as fast as he could!',
           do: [
             { who: 'tortoise', move: [860, 634], steady: true },
             { who: 'hare', look: 'scared+hot+aside', from: 0.25 },

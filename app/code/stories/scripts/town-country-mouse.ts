@@ -3,7 +3,7 @@ import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Better plain and safe than fancy and scared.'
+const MORAL = 'Better bread in peace than cake with a cat.'
 
 /** The foot of the mouse hole in the dining room's wall, where the two just fit in side by side. */
 const HOLE: Position = [930, 490]
@@ -60,7 +60,7 @@ export default {
           ],
         },
         {
-          say: '“Come in and eat with me!” She showed him the good, plain bread.',
+          say: '“Come in and eat with me!” she said. There was good brown bread for tea.',
           do: [
             { who: 'country', look: 'happy+point+aside', talk: true },
             { who: 'town', look: '+aside', to: 0.4 },
@@ -69,7 +69,7 @@ export default {
           ],
         },
         {
-          say: '“Is that all? Come to town with me. We have cake every day!”',
+          say: '“Is that all?” he said. “Come to town with me! We have cake every day!”',
           do: [
             // It is too plain for him.
             { who: 'town', look: 'sad+hungry+aside', to: 0.26 },
@@ -105,7 +105,7 @@ export default {
       set: { hole: HOLE, feast: [540, 628] },
       lines: [
         {
-          say: 'They came into a great big room, in a great big house. And what a dinner!',
+          say: 'They came to a great big house, with a great big room. And what a dinner!',
           do: [
             { who: 'town', look: 'happy+aside' },
             { who: 'town', enter: 'left', at: [1180, 634], size: 1.1, steady: true, to: 0.5 },
@@ -117,7 +117,7 @@ export default {
           ],
         },
         {
-          say: 'Up to the table! They had a bit of this, and a bit of that.',
+          say: 'Up onto the table they jumped! They had a bit of this, and a bit of that.',
           do: [
             { who: 'town', move: [665, 458], arc: 120, dance: 'none', to: 0.13 },
             { who: 'country', move: [415, 458], arc: 150, dance: 'none', to: 0.13 },
@@ -158,7 +158,7 @@ export default {
           ],
         },
         {
-          say: 'They kept as quiet as two mice can, until the cat went away.',
+          say: 'They were as quiet as two mice can be, until the cat went away.',
           do: [
             { sfx: 'heartbeat', at: 0.1, gain: 0.6 },
             { who: 'cat', look: 'angry+aside', to: 0.4 },
@@ -167,7 +167,7 @@ export default {
           ],
         },
         {
-          say: 'They came out. “Your cake is nice, but your cat is not. I am going home!”',
+          say: '“Your cake is nice, but your cat is not,” she said. “I am going home!”',
           do: [
             { who: 'country', look: 'scared+hug+aside', flip: false },
             { who: 'country', move: [1058, 634], size: 1.1, to: 0.14 },

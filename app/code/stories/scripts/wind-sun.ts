@@ -3,7 +3,7 @@ import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'It is strong to be gentle.'
+const MORAL = 'A warm smile is stronger than a cold wind.'
 
 /** Where the two hang in the sky. */
 const WIND: Position = [250, 310]
@@ -74,7 +74,7 @@ export default {
           ],
         },
         {
-          say: '“Which of us can make him take it off?” said the Sun. “You may go first.”',
+          say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
             ...bubble([930, 372], {
@@ -163,7 +163,7 @@ export default {
           do: [{ who: 'traveller', look: 'sad+hot+hungry+cloaked', from: 0.4 }],
         },
         {
-          say: 'Soon he was much too hot. “What a day!” And off came the cloak!',
+          say: 'Soon he was much too hot. “Phew!” he said, and off came his cloak!',
           do: [
             // He opens it, and lets it fall.
             { who: 'traveller', look: 'sad+hot+call' },
@@ -177,7 +177,7 @@ export default {
           ],
         },
         {
-          say: 'He sat down for a rest, and let the sun shine on his face.',
+          say: 'He sat down for a rest, and let the Sun shine on his face.',
           do: [
             { who: 'warm', look: 'happy+up+aside' },
             { who: 'warm', move: GRASS, to: 0.15 },
@@ -185,7 +185,7 @@ export default {
           ],
         },
         {
-          say: 'And all she had done was smile. The Sun was the winner!',
+          say: 'So the Sun was the winner! And all she had done was smile.',
           hold: 1.2,
           do: [
             { who: 'wind', look: 'amazed' },

@@ -52,7 +52,7 @@ const THE_QUARREL: StoryScene[] = [
       },
       {
         by: 'achilles',
-        say: 'Then you can fight your war without me. I am going to my tent!',
+        say: 'Then you can fight your war without me! I’m going to my tent!',
         hold: 0.2,
         do: [
           { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.3 },
@@ -146,7 +146,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'Patroclus came in. “Lend me your armour! They will think that I am you.”',
+        say: 'In ran Patroclus. “Lend me your armour! The Trojans will think I am you!”',
         do: [
           // The ships are burning…
           { who: 'patroclus', look: 'scared+rest+aside' },
@@ -163,7 +163,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
       },
       {
         by: 'achillesTunic',
-        say: 'Take it, my friend, and save the ships. But then come back to me.',
+        say: 'Take it, my friend, and save our ships. But then come back to me.',
         hold: 0.9,
         do: [
           { who: 'dust', hide: true },
@@ -199,7 +199,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     lead: 0.9,
     lines: [
       {
-        say: 'The trick worked! “It is Achilles!” cried the Trojans, and they ran.',
+        say: 'The trick worked! “It’s Achilles!” cried the Trojans, and they ran away.',
         hold: 0.6,
         do: [
           { sfx: 'armyCharge', gain: 0.35 },
@@ -224,7 +224,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         ],
       },
       {
-        say: 'But Hector did not run. They fought and fought, and brave Patroclus fell.',
+        say: 'But Hector did not run. The two of them fought, and brave Patroclus fell.',
         hold: 1.2,
         do: [
           { who: 'hector', enter: 'right', at: [740, G], flip: true, to: 0.2 },
@@ -283,7 +283,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         ],
       },
       {
-        say: 'His mother came up from the sea, with a shining shield and new armour.',
+        say: 'Up from the sea came his mother, with new armour and a shining shield.',
         hold: 0.8,
         do: [
           { who: 'hector', hide: true },

@@ -104,7 +104,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Up in the clouds, the gods had a wedding. Everybody was invited!',
+        say: 'Up in the clouds, the gods were having a wedding. Everybody was invited!',
         do: [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
@@ -117,7 +117,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         ],
       },
       {
-        say: 'Well, almost everybody. Nobody had asked Eris, because she loved a quarrel.',
+        say: 'Well, almost everybody. Nobody asked Eris. She always started a quarrel.',
         hold: 0.8,
         do: [
           // She comes as gladly as the others, and the door is shut in her face.
@@ -133,7 +133,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         ],
       },
       {
-        say: 'In she crept, and rolled a golden apple. Its note said, “For the fairest.”',
+        say: 'She crept in and rolled them a golden apple. Its note said, “For the fairest.”',
         hold: 1,
         do: [
           { who: 'clangB', move: [DOOR, 340], to: 0.06 },
@@ -165,7 +165,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       {
         // Each sees herself in the mirror, and the apple goes from hand to hand.
         by: 'hera',
-        say: 'The fairest? That is me! I am the queen of the gods.',
+        say: 'The most beautiful? That must be me! I am the queen of the gods.',
         do: [
           { who: 'peleus', move: [78, G + 5], to: 0.22 },
           { who: 'thetis', move: [174, G + 10], to: 0.22 },
@@ -180,7 +180,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       },
       {
         by: 'athena',
-        say: 'No, it is mine! I know more than all of you.',
+        say: 'No, it’s mine! I am beautiful, and I am clever too.',
         do: [
           { who: 'athena', look: 'happy+point+empty+aside', flip: true },
           { who: 'hera', look: 'angry+point+aside' },
@@ -190,7 +190,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       },
       {
         by: 'aphrodite',
-        say: 'But I am the goddess of love. Of course it is for me!',
+        say: 'But I am the goddess of love. Of course it’s for me!',
         do: [
           { who: 'aphrodite', look: 'happy+point+empty+aside' },
           { who: 'apple', move: [595, 522], arc: 90, to: 0.14 },
@@ -200,7 +200,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         ],
       },
       {
-        say: 'They argued and they argued, until great Zeus had a pain in his head.',
+        say: 'They argued and they argued, until great Zeus had a terrible headache.',
         hold: 0.7,
         do: [
           { who: 'clangA', hide: true },
@@ -228,7 +228,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       },
       {
         by: 'zeus',
-        say: 'That is enough! Go with Hermes and find a man called Paris. He can choose!',
+        say: 'That is enough! Go with Hermes, and find a man called Paris. Let him choose!',
         hold: 1.4,
         do: [
           { sfx: 'thunderCrack', gain: 0.4 },
@@ -283,7 +283,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         ],
       },
       {
-        say: 'Then down from the sky came Hermes, and one, two, three goddesses!',
+        say: 'Then down from the sky came Hermes, with one, two, three goddesses!',
         hold: 0.7,
         do: [
           { who: 'hermes', enter: 'top', at: [405, G - 10], flip: true, from: 0.1, to: 0.5 },
@@ -301,7 +301,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         ],
       },
       {
-        say: 'Hermes said, “Good morning! Here is an apple. Please give it to the fairest.”',
+        say: '“Good morning!” said Hermes. “Here is an apple. Please give it to the fairest.”',
         do: [
           { who: 'hermes', look: 'happy+point+aside' },
           { who: 'hermes', talk: true, from: 0.1 },
@@ -317,7 +317,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       },
       {
         by: 'hera',
-        say: 'Give it to me, and you will be the greatest king of all.',
+        say: 'Give it to me, and I will make you the greatest king of all.',
         hold: 1.1,
         do: [
           { who: 'clangA', hide: true },

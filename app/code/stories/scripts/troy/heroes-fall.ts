@@ -34,7 +34,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'So he took it off. It was only Daddy! And the baby laughed.',
+        say: 'So Hector took it off. It was only Daddy! And the baby laughed.',
         hold: 1,
         do: [
           ...changes('hector', 'hectorHome', [655, NEAR], 0.3, CLOSE_UP),
@@ -47,7 +47,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       },
       {
         by: 'andromache',
-        say: 'Stay here with us. Please do not go out there.',
+        say: 'Stay here with us. Please don’t go out there.',
         do: [
           { who: 'dust', hide: true },
           { who: 'hectorHome', look: 'sad+aside' },
@@ -83,7 +83,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     lines: [
       {
         by: 'achilles',
-        say: 'There you are, Hector! Come here and fight with me!',
+        say: 'There you are, Hector! Come here and fight me!',
         talkFrom: 0.35,
         do: [
           { sfx: 'troyHorn', gain: 0.25 },
@@ -95,7 +95,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'Even Hector was afraid. Once around the city they ran. Twice around the city!',
+        say: 'Even Hector was afraid. Around the city they ran. Once! Twice! Three times!',
         hold: 0.7,
         do: [
           { sfx: 'runningFeet', gain: 0.45 },
@@ -163,7 +163,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     },
     lines: [
       {
-        say: 'That night an old man came to the tent, all alone. It was King Priam.',
+        say: 'That night an old man came to see Achilles, all alone. It was King Priam.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [440, G + 5], steady: true, to: 0.7 },
@@ -181,7 +181,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'Achilles thought of his father, far away. And the two enemies cried together.',
+        say: 'Achilles thought of his own father. And the two enemies cried together.',
         hold: 1.2,
         do: [
           { who: 'hectorHome', hide: true },
@@ -202,7 +202,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       },
       {
         by: 'achillesTunic',
-        say: 'Take him home, old king. For twelve days, nobody will fight.',
+        say: 'Take your son home, old king. For twelve days, nobody will fight.',
         hold: 2,
         do: [
           { who: 'achillesTunic', look: 'sad+aside+empty' },
@@ -265,7 +265,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'But the war began again, and nobody could stop Achilles.',
+      say: 'But then the war began again, and nobody could stop Achilles.',
       tune: 'troy-battle',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
@@ -291,7 +291,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'High on the wall stood Paris. He aimed at Achilles with a golden arrow.',
+      say: 'High on the wall stood Paris. He aimed a golden arrow at Achilles.',
       hold: 0.1,
       do: [
         ...carriesShield(),
@@ -308,7 +308,7 @@ export const THE_HEEL: StoryScene = {
     },
     {
       // A second line of words would cover the heel.
-      say: 'The arrow came down on his heel, the one place that had stayed dry.',
+      say: 'The arrow hit him in the heel, the one place that had stayed dry.',
       do: [
         ...carriesShield(0, 1.05),
         { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },

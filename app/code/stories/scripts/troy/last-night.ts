@@ -67,7 +67,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       },
       {
         by: 'odysseus',
-        say: 'Do not wake them up! Now run and open the gate.',
+        say: 'Don’t wake them up! Now run and open the gate.',
         hold: 0.9,
         do: [
           { who: 'odysseus', look: '+aside', flip: true },
@@ -93,7 +93,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Outside, the Greek army had come creeping back in the dark.',
+        say: 'Outside, in the dark, the Greek ships had come creeping back.',
         hold: 0.8,
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
@@ -115,7 +115,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The great gates opened. And after ten long years, the Greeks walked in.',
+        say: 'The great gate opened. And after ten long years, in walked the Greeks.',
         hold: 1.6,
         do: [
           { sfx: 'castleDoor', at: 0.1, gain: 0.4 },
@@ -142,7 +142,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
-        say: 'By morning Troy had fallen. Its people went away, and the war was over.',
+        say: 'By morning Troy was burning. Its people had to leave, and the war was over.',
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
@@ -170,7 +170,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Helen and her king made friends again, and they went home to Sparta.',
+        say: 'Helen and King Menelaus made friends again, and they sailed home together.',
         hold: 2,
         do: [
           { who: 'dust', hide: true, from: 0.27 },
@@ -206,7 +206,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Aeneas of Troy got away too, with his old father on his back and his little boy.',
+        say: 'Aeneas carried his old father out of Troy. His little boy walked beside them.',
         hold: 0.9,
         do: [
           { who: 'aeneas', move: [700, G + 15], to: 0.16 },
@@ -231,7 +231,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'They found a ship, and they sailed far away to look for a new home.',
+        say: 'They found a ship and sailed far, far away to look for a new home.',
         hold: 2,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
@@ -264,7 +264,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Long, long after, his children’s children built a great city. Its name was Rome.',
+        say: 'Long, long after, their great-great-grandchildren built a city called Rome.',
         hold: 1.4,
         do: [
           // Days and nights go by, the people change, and there are more and more houses.
@@ -289,7 +289,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'And Odysseus? His way home took ten years. But that is another story.',
+        say: 'And Odysseus? It took him ten years to get home. But that’s another story.',
         hold: 2.4,
         do: [
           // Day after day, and night after night, past one island after another.

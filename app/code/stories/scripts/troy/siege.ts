@@ -38,7 +38,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
     set: { priam: [1010, G], hecuba: [880, G] },
     lines: [
       {
-        say: 'Up on the wall came King Priam, a kind old man, with his queen.',
+        say: 'Up onto the wall came kind old King Priam, with his queen.',
         do: [
           { who: 'priam', move: [400, G], to: 0.75 },
           { who: 'hecuba', move: [265, G], to: 0.75 },
@@ -48,7 +48,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         ],
       },
       {
-        say: 'Here was their son Hector, the bravest man in Troy, with his wife and his baby.',
+        say: 'Then came their son Hector, the bravest man in Troy, with his wife and baby.',
         hold: 0.7,
         do: [
           { who: 'priam', flip: false },
@@ -60,7 +60,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       },
       {
         // Their hands point out over the battlements, where the sea is.
-        say: 'Then they looked out. Oh no! The sea was full of ships!',
+        say: 'Then they looked out to sea. Oh no! It was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
           { who: 'fleet', show: [-80, 236], size: 2.4, look: 'far' },
@@ -97,7 +97,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       },
       {
         by: 'cassandra',
-        say: 'Listen to me! Send Helen home, or the city will fall!',
+        say: 'Listen to me! Send Helen home, or our city will burn!',
         do: [
           { who: 'dust', hide: true },
           { who: 'cassandra', enter: 'right', at: [895, G], dance: 'run', flip: true, to: 0.18 },
@@ -158,7 +158,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     set: { shipA: [195, 590], shipB: { at: [420, 515], size: 0.7 }, agamemnon: [470, G + 5], greekA: [820, G + 10], greekB: [700, G + 15] },
     lines: [
       {
-        say: 'The Greeks came to the beach, and put up their tents. One! Two! Three!',
+        say: 'The Greeks landed on the beach and put up their tents. One! Two! Three!',
         hold: 0.9,
         do: [
           { who: 'agamemnon', look: 'point' },
@@ -184,7 +184,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tune: 'troy-battle',
     lines: [
       {
-        say: 'Here came the Greeks: left, right, left! And here came the Trojans.',
+        say: 'Left, right, left, came the Greeks! Left, right, left, came the Trojans!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           { sfx: 'legionMarch', at: 0.25, gain: 0.35 },
@@ -198,7 +198,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         ],
       },
       {
-        say: 'Clang went the swords! Crash went the shields! And the arrows flew.',
+        say: 'Clang went the swords! Crash went the shields! Whoosh went the arrows!',
         hold: 0.7,
         do: [
           { who: 'greekA', move: [580, G], dance: 'run', to: 0.15 },
@@ -264,7 +264,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The Greeks ran at the gate with a great big log. Bonk! It did not even shake.',
+        say: 'The Greeks ran at the gate with a big log. Bonk! The gate did not even shake.',
         hold: 1.6,
         do: [
           { who: 'ram', move: [505, 630], dance: 'none', to: 0.55 },

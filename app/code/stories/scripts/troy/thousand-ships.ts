@@ -46,7 +46,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Soon he had to go on a trip. And Paris and Helen ran away to Troy.',
+        say: 'Then the king had to go on a trip. And Paris and Helen ran away to Troy.',
         hold: 1.2,
         do: [
           { who: 'menelaus', look: 'wave+empty', to: 0.2 },
@@ -153,7 +153,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'And here came Achilles, the greatest hero, with his friend Patroclus.',
+        say: 'And along came Achilles, the greatest hero of all, with his friend Patroclus.',
         hold: 0.9,
         do: [
           ...['agamemnon', 'menelaus'].flatMap((who): ActorAction[] => [
@@ -184,7 +184,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'When he was a baby, his mother dipped him in a magic river, by the heel.',
+        say: 'When Achilles was a baby, his mother dipped him in a magic river, head first.',
         do: [
           { who: 'baby', move: [552, 500], dance: 'none', from: 0.25, to: 0.4 },
           { who: 'clangA', show: [556, 526], size: 1, look: 'splash', from: 0.36 },
@@ -199,7 +199,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Now nothing could hurt him. But that one little heel had stayed dry.',
+        say: 'Now nothing could hurt him. But one heel, where she held him, stayed dry.',
         hold: 1.3,
         do: [
           { who: 'baby', show: [640, 560], look: 'happy' },

@@ -30,7 +30,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Ten years! The Greeks were tired, and they wanted to go home.',
+        say: 'Ten years had gone by. The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
           { ...seesInCloud(560, 0.3, 'home'), size: 1.15 },
@@ -39,7 +39,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       },
       {
         by: 'odysseus',
-        say: 'We cannot break the gate. So let the Trojans open it for us!',
+        say: 'We can’t break the gate. So let’s make the Trojans open it for us!',
         do: [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
@@ -82,7 +82,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The carpenter hammered all day, and he cut wood all night. And there it was!',
+        say: 'The carpenter hammered all day, and he sawed all night. And there it was!',
         hold: 1,
         do: [
           { who: 'epeius', dance: 'nod', to: 0.85 },
@@ -102,7 +102,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: 'Odysseus and his men climbed in, through a secret door in its tummy.',
+        say: 'Odysseus and his men climbed in through a secret door in its tummy.',
         hold: 0.9,
         do: [
           { who: 'horse', look: 'hatch' },
@@ -118,7 +118,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: 'The rest of the army packed up the camp, and went off in their ships.',
+        say: 'Then all the other Greeks packed up their tents and sailed away.',
         hold: 1.2,
         do: [
           { who: 'sinon', look: 'wave', from: 0.3 },
@@ -193,7 +193,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: '“They have gone!” the Trojans shouted. “The war is over!”',
+        say: '“They’ve gone!” shouted the Trojans. “The war is over!”',
         tune: 'troy-olympus',
         do: [
           { who: 'trojanA', look: 'cheer', dance: 'cheer' },
@@ -204,7 +204,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         ],
       },
       {
-        say: 'But one Greek had stayed, to tell a lie. “It is a present! Take it home!”',
+        say: 'But one Greek had stayed behind to tell a lie. “It’s a present! Take it home!”',
         do: [
           { who: 'dust', hide: true },
           { who: 'sinon', enter: 'left', at: [680, G + 10], to: 0.36 },
@@ -222,7 +222,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       },
       {
         by: 'cassandra',
-        say: 'No, it is a trick! There are men inside! Leave it on the beach!',
+        say: 'No, it’s a trick! There are men inside! Leave it on the beach!',
         do: [
           { who: 'dust', hide: true },
           // She bars the way to the horse. Nobody but her knows what is in it.
@@ -265,7 +265,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'So they opened the gate, and pulled the big horse right into the city.',
+        say: 'So they opened the gate and pulled the big horse right into the city.',
         hold: 1.3,
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
