@@ -1,6 +1,6 @@
 // The long film as it is built: what its card promises, and the direction that a reworded line could undo.
 import { beforeAll, expect, test } from 'vitest'
-import { fullPose } from '../../../app/code/anim/actors'
+import { basePose, fullPose } from '../../../app/code/anim/actors'
 import { stateAt } from '../../../app/code/anim/actors/tracks'
 import { BACKSTAGE_X, H, W } from '../../../app/code/core/config'
 import { makeCanvas } from '../../../app/code/core/util'
@@ -76,13 +76,24 @@ test.each([
   expect(Math.abs(arms.x - hero.x)).toBeLessThan(300)
 })
 
+test('Hector is mourned, but not seen lying there any longer', () => {
+  const seen = [65, 66, 67, 68, 69, 70, 71].filter(line =>
+    [0.05, 0.5, 1].some(u => Math.abs(poseOf('hector', moment(line, u)).x - W / 2) < W / 2),
+  )
+  expect(seen).toEqual([])
+})
+
 test.each([
-  [65, 'achilles', 'myrmidon'],
-  [69, 'achillesTunic', 'priam'],
-])('in line %i, %s and %s carry Hector between them', (line, first, second) => {
-  const [left, middle, right] = [first, 'hector', second].map(key => poseOf(key, moment(line, 0.8)).x)
-  expect(middle - left).toBeGreaterThan(150)
-  expect(middle - left).toBeCloseTo(right - middle, -1)
+  [80, 'sinon'],
+  [81, 'sinon'],
+  [83, 'trojanA'],
+  [88, 'trojanB'],
+  [89, 'priam'],
+  [91, 'trojanA'],
+])('in line %i, the horse is as big beside %s as ever', (line, key) => {
+  const [horse, person] = ['horse', key].map(who => basePose(actorOf(who), moment(line, 0.1)).s)
+  const [plainHorse, plainPerson] = ['horse', key].map(who => basePose(actorOf(who), moment(78, 0.1)).s)
+  expect(horse / person).toBeCloseTo(plainHorse / plainPerson, 1)
 })
 
 test('the fleet hides behind the island by day, and comes out by night', () => {

@@ -28,11 +28,6 @@ const comeRunning = (from: number, to: number): StoryAction[] => [
   { who: 'woman', enter: 'right', at: [530, 634], dance: 'run', flip: true, from, to: to + 0.06 },
 ]
 
-const trotHome = (who: string, at: Position, from: number): ActorAction[] => [
-  { who, look: 'happy+aside', flip: true },
-  { who, enter: 'right', at, dance: 'run', from, to: from + 0.34 },
-]
-
 export default {
   id: 'boy-wolf',
   title: 'The Boy Who Cried Wolf',
@@ -73,9 +68,10 @@ export default {
         {
           say: 'He counted them: one, two, three. And then there was nothing else to do.',
           do: [
-            { who: 'boy', look: '+aside+point', to: 0.45 },
+            { who: 'boy', look: '+aside+point', to: 0.5 },
+            ...['sheep1', 'sheep2', 'sheep3'].map((who, i) => ({ who, dance: 'hop', from: 0.2 + 0.1 * i, to: 0.3 + 0.1 * i })),
             { sfx: 'yawn', at: 0.55, gain: 0.5 },
-            { who: 'boy', look: 'sleep+call', from: 0.45 },
+            { who: 'boy', look: 'sleep+call', from: 0.5 },
           ],
         },
         {
@@ -222,14 +218,12 @@ export default {
             // A hand on the boy's shoulder.
             { who: 'man', look: 'sad+grip+aside', from: 0.24 },
             { who: 'man', talk: true, from: 0.34 },
-            { who: 'man', look: 'happy+point+aside', flip: false, from: 0.6 },
-            // And there they are, trotting home.
-            ...trotHome('sheep1', [790, 600], 0.56),
-            ...trotHome('sheep2', [925, 625], 0.62),
-            ...trotHome('sheep3', [1050, 598], 0.68),
-            { sfx: 'baa', at: 0.62, gain: 0.4 },
-            { who: 'boy', look: 'surprised+aside', from: 0.6 },
-            { who: 'boy', look: 'cheer+aside', from: 0.78 },
+            { who: 'man', look: 'happy+point+aside', flip: false, from: 0.62 },
+            { who: 'boy', look: 'surprised+aside', from: 0.4 },
+            { who: 'boy', look: 'happy+aside', from: 0.68 },
+            // Off they go together, the way that the sheep went.
+            { who: 'man', exit: 'right', steady: true, from: 0.86, to: 1.5 },
+            { who: 'boy', exit: 'right', steady: true, from: 0.88, to: 1.6 },
           ],
         },
       ],

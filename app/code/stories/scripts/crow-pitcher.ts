@@ -41,6 +41,9 @@ export default {
   tuneGain: 0.17,
   cast: {
     bubble: BUBBLE,
+    // As many as will lie in the pitcher.
+    heap1: { sticker: 'thing:pebbles', size: 0.6 },
+    heap2: { sticker: 'thing:pebbles', size: 0.6 },
     pile: { sticker: 'thing:pebbles', size: 0.6 },
     // Behind the pitcher, to dip her beak into it.
     crow: { sticker: 'toon:crow', size: 1.4 },
@@ -60,7 +63,7 @@ export default {
     {
       bg: 'dry-garden',
       weather: 'heat',
-      set: { pitcher: PITCHER, pile: [270, 620] },
+      set: { pitcher: PITCHER, heap1: [178, 596], heap2: [330, 592], pile: [250, 622] },
       lines: [
         {
           say: 'One hot, hot day, a crow came flying into a dry old garden.',
@@ -135,13 +138,18 @@ export default {
         {
           say: 'Stone after stone went in. And the water came up, and up, right to the top!',
           do: [
-            { who: 'crow', look: '+down+aside', dance: 'none' },
-            { who: 'crow', move: [600, 606], dance: 'fly', to: 0.14 },
-            { who: 'pile', look: 'last', from: 0.3 },
+            // To and fro she flies, and every time the heap is smaller.
+            ...trip('pebble1', 0, 0.36),
+            { who: 'heap1', hide: true, from: 0.1 },
+            { who: 'pitcher', look: 'sipped', from: 0.34 },
+            ...trip('pebble2', 0.36, 0.72),
+            { who: 'heap2', hide: true, from: 0.46 },
+            { who: 'pile', look: 'last', from: 0.46 },
+            { who: 'pitcher', look: 'full', from: 0.7 },
             { sfx: 'slideUp', at: 0.4, gain: 0.4 },
-            { who: 'pitcher', look: 'full', from: 0.55 },
-            { who: 'crow', look: 'happy+aside', from: 0.55 },
-            { who: 'crow', dance: 'hop', from: 0.6, to: 1 },
+            { who: 'crow', look: 'happy+aside', from: 0.72 },
+            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.74, to: 0.84 },
+            { who: 'crow', dance: 'hop', from: 0.84, to: 1 },
           ],
         },
         {

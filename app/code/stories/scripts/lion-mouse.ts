@@ -10,8 +10,8 @@ const BED: Position = [770, 652]
 const UP: Position = [800, 600]
 /** In his fist, beside him. */
 const FIST: Position = [946, 524]
-/** Under the tree, where the hunter's net hangs. */
-const TRAP: Position = [905, 600]
+/** Under the tree with the hunter's net in its leaves. */
+const TRAP: Position = [940, 600]
 
 export default {
   id: 'lion-mouse',
@@ -59,7 +59,6 @@ export default {
             { who: 'mouse', dance: 'hop', from: 0.66, to: 0.84 },
             { who: 'mouse', move: [1050, 610], arc: 90, dance: 'none', from: 0.84, to: 1 },
             { who: 'zzz', hide: true, from: 0.66 },
-            { who: 'lion', look: 'surprised+rest', from: 0.7 },
             { sfx: 'boing', at: 0.4, gain: 0.5 },
             { sfx: 'squeak', at: 0.74, gain: 0.5 },
           ],
@@ -67,7 +66,7 @@ export default {
         {
           say: 'The lion woke up with a roar! He caught the mouse and held her tight.',
           do: [
-            { who: 'lion', look: 'angry+aside' },
+            { who: 'lion', look: 'angry+claws+aside' },
             { who: 'lion', move: UP, turn: -0.25, dance: 'none', to: 0.1 },
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared+aside', flip: true, dance: 'shake' },
@@ -110,7 +109,7 @@ export default {
     },
     {
       bg: 'savanna',
-      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [TRAP[0] + 10, 320], size: 0.6 } },
+      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [976, 294], size: 0.5 } },
       lines: [
         {
           say: 'The next day, the lion went for a walk. He did not look up.',
@@ -125,11 +124,11 @@ export default {
           say: 'Down came a net! He pushed and he pulled, but he could not get out.',
           do: [
             { who: 'net', dance: 'none' },
-            { who: 'net', move: [TRAP[0], 634], size: 1.75, to: 0.14 },
+            { who: 'net', move: [TRAP[0], 634], size: 1.7, to: 0.14 },
             { who: 'net', look: 'caught', from: 0.14 },
             { sfx: 'thud', at: 0.14, gain: 0.6 },
             { who: 'lion', look: 'surprised' },
-            { who: 'lion', look: 'scared+claws', from: 0.3 },
+            { who: 'lion', look: 'angry', from: 0.3 },
             { who: 'lion', dance: 'shake', from: 0.2 },
           ],
         },
@@ -137,7 +136,7 @@ export default {
           say: 'He roared as loud as a lion can. Would anybody come and help?',
           do: [
             { sfx: 'lionRoar', at: 0.05, gain: 0.6 },
-            { who: 'lion', look: 'sad+call+talk', dance: 'pulse', to: 0.5 },
+            { who: 'lion', look: 'angry+claws', dance: 'pulse', to: 0.5 },
             { who: 'lion', look: 'sad+tears', dance: 'none', from: 0.5 },
           ],
         },
@@ -145,7 +144,7 @@ export default {
           say: 'Somebody did! The little mouse came, as fast as her legs could carry her.',
           do: [
             { who: 'mouse', look: 'surprised+aside' },
-            { who: 'mouse', enter: 'right', at: [1190, 618], size: 1.15, dance: 'run', flip: true, to: 0.7 },
+            { who: 'mouse', enter: 'right', at: [1182, 618], size: 1.1, dance: 'run', flip: true, to: 0.7 },
             { who: 'lion', look: 'surprised+rest+aside', from: 0.6 },
             { sfx: 'mouseSqueaks', at: 0.5, gain: 0.4 },
           ],
@@ -154,7 +153,7 @@ export default {
           say: 'Nibble, nibble, nibble went her sharp little teeth, until there was a hole.',
           do: [
             { who: 'mouse', look: '+aside' },
-            { who: 'mouse', move: [1080, 630], to: 0.12 },
+            { who: 'mouse', move: [1112, 630], to: 0.12 },
             { who: 'mouse', look: 'angry+rope+aside', dance: 'nod', from: 0.12 },
             { who: 'lion', look: '+down+aside' },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
@@ -183,7 +182,7 @@ export default {
             { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },
             { who: 'mouse', dance: 'none', look: '+up+aside' },
             { who: 'lion', talk: true, to: 0.65 },
-            { who: 'heart', show: [1040, 380], size: 0.35, dance: 'pulse', from: 0.3 },
+            { who: 'heart', show: [1080, 380], size: 0.35, dance: 'pulse', from: 0.3 },
             { who: 'mouse', look: 'cheer', from: 0.65 },
           ],
         },

@@ -28,9 +28,9 @@ export default {
     bear: { sticker: 'toon:bear', size: 1.05 },
     mouse: { sticker: 'toon:mouse', size: 0.95 },
     fox: { sticker: 'toon:fox', size: 1 },
+    dust: { sticker: 'emoji:💨', size: 0.5 },
     hare: { sticker: 'toon:hare-racer', size: 1.35 },
     tortoise: { sticker: 'toon:tortoise', size: 1.35 },
-    dust: { sticker: 'emoji:💨', size: 0.5 },
     // What they speak of.
     snail: { sticker: 'emoji:🐌' },
     slow: { sticker: 'toon:tortoise' },
@@ -53,14 +53,14 @@ export default {
           say: 'The hare was fast. Zoom! There he went. Zoom! Back he came!',
           do: [
             // Behind the tortoise, at a distance.
-            { who: 'hare', move: [1130, 520], size: 1.05, dance: 'run', steady: true, from: 0.06, to: 0.4 },
-            ...puffs(-1, 0.06, 0.4),
-            { who: 'hare', move: [300, 600], size: 1.35, dance: 'run', steady: true, flip: true, from: 0.46, to: 0.82 },
-            ...puffs(1, 0.46, 0.82),
-            { who: 'hare', look: 'happy+aside', flip: false, from: 0.82 },
-            { who: 'tortoise', look: 'surprised+aside', from: 0.3 },
-            { sfx: 'zoomPast', at: 0.06, gain: 0.5 },
-            { sfx: 'zoomPast', at: 0.46, gain: 0.5 },
+            { who: 'hare', move: [1130, 520], size: 1.05, dance: 'run', steady: true, from: 0.3, to: 0.58 },
+            ...puffs(-1, 0.3, 0.58),
+            { who: 'hare', move: [300, 600], size: 1.35, dance: 'run', steady: true, flip: true, from: 0.64, to: 0.95 },
+            ...puffs(1, 0.64, 0.95),
+            { who: 'hare', look: 'happy+aside', flip: false, from: 0.95 },
+            { who: 'tortoise', look: 'surprised+aside', from: 0.42 },
+            { sfx: 'zoomPast', at: 0.3, gain: 0.5 },
+            { sfx: 'zoomPast', at: 0.64, gain: 0.5 },
           ],
         },
         {
@@ -68,9 +68,9 @@ export default {
           do: [
             { who: 'hare', look: 'happy+point+aside', talk: true },
             ...bubble([375, 300], {
-              slow: { by: [-62, 76], size: 0.9, look: 'walk1+aside' },
-              snail: { by: [70, 70], size: 0.54, flip: true },
-            }, { size: 1.35, from: 0.4 }),
+              slow: { by: [-57, 70], size: 0.82, look: 'walk1+aside' },
+              snail: { by: [64, 64], size: 0.5, flip: true },
+            }, { size: 1.25, from: 0.4 }),
             { who: 'tortoise', look: '+aside', to: 0.4 },
             { who: 'tortoise', look: 'sad+aside', from: 0.4 },
           ],

@@ -176,12 +176,12 @@ export default {
             { who: 'country', look: 'sad+hug+aside', talk: true, from: 0.16 },
             ...bubble([1025, 475], {
               danger: { by: [0, 86], size: 0.86, look: 'angry+claws' },
-            }, { size: 1.25, flip: true, from: 0.16, to: 0.52 }),
+            }, { size: 1.25, flip: true, from: 0.16, to: 0.66 }),
             ...bubble([1025, 475], {
               home: { by: [-40, 66], size: 0.62 },
               heart: { by: [80, 40], size: 0.36 },
-            }, { size: 1.25, flip: true, from: 0.53, to: 1.1 }),
-            { who: 'country', look: 'wave+aside', from: 0.53 },
+            }, { size: 1.25, flip: true, from: 0.67, to: 1.1 }),
+            { who: 'country', look: 'wave+aside', from: 0.67 },
           ],
         },
       ],

@@ -8,6 +8,8 @@ const MORAL = 'A warm smile is stronger than a cold wind.'
 /** Where the two hang in the sky. */
 const WIND: Position = [250, 310]
 const SUN: Position = [1030, 365]
+/** At the Sun's cheek, while she is farther off. */
+const BY_SUN: Position = [962, 286]
 /** Beside the road, where the man sits down at last. */
 const GRASS: Position = [620, 582]
 
@@ -25,7 +27,6 @@ export default {
     bubble: BUBBLE,
     // What the Sun speaks of: he has it on, and then he has not.
     cloaked: { sticker: 'toon:traveller' },
-    arrow: { sticker: 'emoji:➡️' },
     sun: { sticker: 'thing:sun-face', size: 1.25 },
     wind: { sticker: 'thing:north-wind', size: 1.3, flip: true },
     cloak: { sticker: 'thing:cloak', size: 0.42 },
@@ -58,7 +59,7 @@ export default {
           say: '“I am stronger than you!” said the Wind. “We shall see,” said the Sun.',
           do: [
             { who: 'wind', dance: 'pulse', to: 0.6 },
-            ...bubble([420, 290], { muscle: { by: [0, 60], size: 0.6 } }, { size: 1.25, from: 0.05, to: 1 }),
+            ...bubble([420, 300], { muscle: { by: [0, 56], size: 0.56 } }, { size: 1.15, from: 0.05, to: 1 }),
             { who: 'sun', look: 'happy', from: 0.55 },
             { who: 'sun', dance: 'nod', from: 0.55, to: 1 },
           ],
@@ -77,12 +78,13 @@ export default {
           say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
-            ...bubble([930, 372], {
-              cloaked: { by: [-122, 84], size: 0.84, look: 'happy+cloaked+empty' },
-              arrow: { by: [-42, 22], size: 0.25 },
-              warm: { by: [38, 84], size: 0.84, look: 'happy+empty' },
-              cloak: { by: [112, 86], size: 0.26, look: 'dropped' },
-            }, { size: 1.7, flip: true, to: 1.2 }),
+            ...bubble(BY_SUN, { cloaked: { by: [0, 78], size: 0.8, look: 'happy+cloaked+empty' } }, {
+              size: 1.2, flip: true, to: 0.42,
+            }),
+            ...bubble(BY_SUN, {
+              warm: { by: [-30, 78], size: 0.8, look: 'happy+high+empty' },
+              cloak: { by: [66, 74], size: 0.26, look: 'dropped' },
+            }, { size: 1.2, flip: true, from: 0.43, to: 1.2 }),
             // The prize hangs between the two.
             { who: 'trophy', show: [505, 260], dance: 'pulse' },
           ],
@@ -111,7 +113,7 @@ export default {
           say: 'But the harder he blew, the harder the man held on to his cloak.',
           do: [
             { sfx: 'wind', at: 0, gain: 0.45 },
-            { who: 'wind', size: 1.85, to: 0.6 },
+            { who: 'wind', move: [275, 448], size: 1.72, dance: 'pulse', to: 0.6 },
             { who: 'traveller', look: 'angry+blown' },
             { who: 'traveller', move: [720, 620], dance: 'shake', steady: true },
           ],
@@ -167,13 +169,13 @@ export default {
           do: [
             // He opens it, and lets it fall.
             { who: 'traveller', look: 'sad+hot+call' },
-            { who: 'traveller', talk: true, from: 0.3, to: 0.55 },
-            { who: 'traveller', hide: true, from: 0.6 },
-            { who: 'warm', show: [720, 620], look: 'happy+high', from: 0.6 },
-            { who: 'cloak', show: [845, 560], size: 0.8, from: 0.6 },
-            { who: 'cloak', move: [890, 625], from: 0.62, to: 0.73 },
-            { who: 'cloak', look: 'dropped', from: 0.72 },
-            { sfx: 'zip', at: 0.6, gain: 0.5 },
+            { who: 'traveller', talk: true, from: 0.44, to: 0.62 },
+            { who: 'traveller', hide: true, from: 0.7 },
+            { who: 'warm', show: [720, 620], look: 'happy+high', from: 0.7 },
+            { who: 'cloak', show: [845, 560], size: 0.8, from: 0.7 },
+            { who: 'cloak', move: [890, 625], from: 0.72, to: 0.83 },
+            { who: 'cloak', look: 'dropped', from: 0.82 },
+            { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },
         {
@@ -191,7 +193,7 @@ export default {
             { who: 'wind', look: 'amazed' },
             { who: 'wind', dance: 'nod', from: 0.5 },
             { who: 'sun', look: 'happy' },
-            { who: 'trophy', show: [850, 330], dance: 'pulse', from: 0.45 },
+            { who: 'trophy', show: [850, 330], dance: 'pulse', from: 0.2 },
             { sfx: 'tada', at: 0.55, gain: 0.4 },
           ],
         },

@@ -53,15 +53,16 @@ const THE_QUARREL: StoryScene[] = [
       {
         by: 'achilles',
         say: 'Then you can fight your war without me! I’m going to my tent!',
-        hold: 0.2,
+        hold: 0.7,
         do: [
           { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.3 },
           { who: 'achilles', look: 'angry+tears+aside', flip: true },
           { who: 'achilles', flip: false, from: 0.6 },
-          { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 0.94 },
-          { who: 'tentAch', look: 'open', from: 0.72, to: 0.99 },
-          { who: 'achilles', hide: true, from: 0.98 },
-          { sfx: 'doorSlam', at: 0.98, gain: 0.5 },
+          // He is in when his words have gone: the tag with his name looks for him.
+          { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 1.04 },
+          { who: 'tentAch', look: 'open', from: 0.72, to: 1.09 },
+          { who: 'achilles', hide: true, from: 1.08 },
+          { sfx: 'doorSlam', at: 1.08, gain: 0.5 },
         ],
       },
     ],
@@ -89,7 +90,7 @@ const THE_QUARREL: StoryScene[] = [
           // They beg him to come and chase Hector away, and he turns his back.
           { who: 'greekB', look: 'sad+beg+aside', from: 0.4 },
           { who: 'greekB', enter: 'left', at: [390, G + 5], from: 0.4, to: 0.58 },
-          { ...seesInCloud(390, 0.58), size: 1.18 },
+          { ...seesInCloud(390, 0.58), size: 1.12 },
           { who: 'achilles', show: [330, 318], size: 0.75, look: 'angry+point+aside', dance: 'still', from: 0.58 },
           { who: 'hector', show: [462, 318], size: 0.75, look: 'scared+aside', dance: 'still', from: 0.58 },
           { who: 'achillesTunic', look: 'angry+sit+aside', dance: 'none', from: 0.82 },
@@ -153,7 +154,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'patroclus', enter: 'left', at: [330, G], dance: 'run', to: 0.14 },
           seesInCloud(330, 0.14, 'burning-ship'),
           { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.14, to: 0.5 },
-          { who: 'patroclus', talk: true, from: 0.28 },
+          { who: 'patroclus', talk: true, from: 0.24 },
           // …and there stands the armour. In the cloud he has it on, and then the helmet too.
           { who: 'patroclus', look: 'point+aside', from: 0.46 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.5 },

@@ -70,11 +70,12 @@ export const CAST: Record<string, CastEntry> = {
   greekB: { sticker: 'toon:troy-greek-spearman' },
   archerG: { sticker: 'toon:troy-greek-archer' },
 
+  trojanA: { sticker: 'toon:troy-trojan-spearman' },
+  trojanB: { sticker: 'toon:troy-trojan-spearman' },
+  // In front of his men, who cheer while he drives past.
   hector: { sticker: 'toon:troy-hector', ...HECTOR },
   hectorHome: { sticker: 'toon:troy-hector-home', ...HECTOR },
   andromache: { sticker: 'toon:troy-andromache', name: 'Andromache', color: '#19d3c5' },
-  trojanA: { sticker: 'toon:troy-trojan-spearman' },
-  trojanB: { sticker: 'toon:troy-trojan-spearman' },
   cassandra: { sticker: 'toon:troy-cassandra', name: 'Cassandra', color: '#a04bff' },
   // Hector stands in it.
   chariot: { sticker: 'thing:troy-war-chariot', size: 1.05 },

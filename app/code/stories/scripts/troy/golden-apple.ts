@@ -244,7 +244,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.18 },
           { who: 'hermes', look: 'happy+point+aside', from: 0.3 },
           // One man has one apple, and there are three of them.
-          { who: 'dust', show: [745, 392], size: 1.2, look: 'judge', dance: 'still', from: 0.42 },
+          { who: 'dust', show: [745, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
           ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.5 })),
           // Off they fly.
           { who: 'dust', hide: true, from: 1 },
@@ -304,7 +304,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         say: '“Good morning!” said Hermes. “Here is an apple. Please give it to the fairest.”',
         do: [
           { who: 'hermes', look: 'happy+point+aside' },
-          { who: 'hermes', talk: true, from: 0.1 },
+          { who: 'hermes', talk: true },
           // The crook changes hands, to leave the one on this side free.
           { who: 'paris', look: '+aside', flip: true, from: 0.2 },
           { who: 'apple', move: [294, 592], size: 0.3, arc: 20, from: 0.3, to: 0.42 },

@@ -1,7 +1,7 @@
 // The end of the sixth chapter of the Tale of Troy: both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
 import {
-  CLEARED, carriesShield, carryOff, changes, falls, fight, GATE, GROUND as G, laysDown, onBier, POLE, thinksOf, WALL,
+  CLEARED, carriesShield, changes, falls, fight, GATE, GROUND as G, inLove, laysDown, seesInCloud, thinksOf, WALL,
 } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
@@ -63,10 +63,11 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'hectorHome', look: 'sad+aside' },
           // He goes, and still looks back at them.
           { who: 'hectorHome', move: [470, NEAR], steady: true, from: 0.55, to: 0.74 },
-          ...changes('hectorHome', 'hector', [470, NEAR], 0.95, CLOSE_UP),
-          { who: 'hector', look: 'sad+aside', from: 0.95 },
-          { who: 'hector', move: [230, NEAR], steady: true, from: 1, to: 1.17 },
-          { who: 'hector', look: 'sad+wave+aside', from: 1.17 },
+          // Not before his words have gone: the tag with his name looks for him.
+          ...changes('hectorHome', 'hector', [470, NEAR], 1.08, CLOSE_UP),
+          { who: 'hector', look: 'sad+aside', from: 1.08 },
+          { who: 'hector', move: [230, NEAR], steady: true, from: 1.1, to: 1.22 },
+          { who: 'hector', look: 'sad+wave+aside', from: 1.22 },
         ],
       },
     ],
@@ -137,19 +138,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          // He has him carried off to his tent, and won't hear what the old man calls after him.
-          { who: 'shield', hide: true },
-          { who: 'armour', show: [760, 640], size: 1.5, look: 'bier' },
-          { who: 'hector', show: [760, 642] },
-          { who: 'achilles', show: [760 - POLE, 632], flip: true, look: 'angry+happy+aside+empty' },
-          { who: 'myrmidon', show: [760 + POLE, 632], flip: true, look: 'sad+happy+aside+empty' },
-          ...carryOff('hector', ['achilles', 'myrmidon'], 0.3, 1.3),
-          { who: 'armour', move: [100, 640], steady: true, from: 0.3, to: 1.3 },
-          // Close together.
-          { who: 'priam', look: 'sad+wave+tears+aside+empty', flip: true },
-          { who: 'hecuba', look: 'sad+tears+aside', flip: true },
-          { who: 'priam', move: [618, WALL], size: 0.8, dance: 'none', to: 0.15 },
-          { who: 'hecuba', move: [698, WALL], size: 0.8, dance: 'none', to: 0.15 },
+          // The picture goes up to those who love him, and leaves him in peace.
+          ...['hector', 'armour', 'achilles', 'shield'].map(who => ({ who, hide: true })),
+          { who: 'gate', show: [640, 1238], size: 4.6 },
+          { who: 'priam', show: [566, 600], size: 1.3, look: 'sad+tears+aside' },
+          { who: 'hecuba', show: [712, 600], size: 1.3, look: 'sad+tears+aside', flip: true },
+          { who: 'archerT', show: [268, 387], size: 1.15, look: 'sad+tears+aside' },
+          { who: 'parisPrince', show: [1012, 387], size: 1.15, look: 'sad+tears+aside', flip: true },
         ],
       },
     ],
@@ -157,16 +152,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
   {
     bg: 'troy-tent-inside',
     tune: 'troy-lament',
-    set: {
-      ...onBier('hector', [985, 640]),
-      achillesTunic: { at: [700, G + 5], look: 'sad+sit+empty' },
-    },
+    set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
         say: 'That night an old man came to see Achilles, all alone. It was King Priam.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', enter: 'left', at: [440, G + 5], steady: true, to: 0.7 },
+          { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
           { who: 'achillesTunic', look: 'surprised+aside+empty', flip: true, from: 0.6 },
         ],
       },
@@ -175,8 +167,8 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'You have a father too. Think of him, and let me take my son home.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          ...thinksOf('hectorHome', 440, 0.2, 'happy'),
-          { who: 'priam', look: 'sad+point+aside', from: 0.55 },
+          ...thinksOf('hectorHome', 510, 0.2, 'happy'),
+          { who: 'priam', look: 'sad+beg+aside', from: 0.55 },
           { who: 'achillesTunic', look: 'sad+aside+empty' },
         ],
       },
@@ -188,13 +180,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'priam', look: 'sad+aside' },
           { who: 'achillesTunic', look: 'sad+empty', to: 0.5 },
           // Himself when he was little, on his father's arm.
-          ...thinksOf('peleus', 700, 0, 'happy+bareheaded', 0.9),
-          { who: 'peleus', show: [676, 326], size: 0.95 },
-          { who: 'baby', show: [722, 292], size: 0.72, look: 'happy', dance: 'still' },
+          ...thinksOf('peleus', 790, 0, 'happy+bareheaded', 0.9),
+          { who: 'peleus', show: [766, 326], size: 0.95 },
+          { who: 'baby', show: [812, 292], size: 0.72, look: 'happy', dance: 'still' },
           ...['peleus', 'baby', 'dust'].map(who => ({ who, hide: true, from: 0.5 })),
           // Side by side, and the picture comes nearer.
-          { who: 'priam', move: [520, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
-          { who: 'achillesTunic', move: [672, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'priam', move: [560, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'achillesTunic', move: [712, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
           { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+aside+empty', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
@@ -203,22 +195,33 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'achillesTunic',
         say: 'Take your son home, old king. For twelve days, nobody will fight.',
-        hold: 2,
         do: [
-          { who: 'achillesTunic', look: 'sad+aside+empty' },
+          { who: 'achillesTunic', look: 'sad+grip+aside' },
           { who: 'priam', look: 'sad+aside' },
-          { who: 'priam', move: [520, G + 5], size: 1, dance: 'none', to: 0.12 },
-          { who: 'achillesTunic', move: [700, G + 5], size: 1, dance: 'none', to: 0.12 },
-          // To where the son lies.
-          { who: 'achillesTunic', flip: false, from: 0.14 },
-          { who: 'achillesTunic', look: 'sad+point+aside+empty', from: 0.14 },
-          { who: 'priam', move: [985 + POLE, 632], from: 0.16, to: 0.62 },
-          // They carry him out together.
-          { who: 'achillesTunic', move: [985 - POLE, 632], from: 0.52, to: 0.62 },
-          { who: 'priam', look: 'rest+happy+tears+aside+empty', flip: true, from: 0.63 },
-          { who: 'achillesTunic', look: 'sad+happy+aside+empty', flip: true, from: 0.63 },
-          ...carryOff('hector', ['achillesTunic', 'priam'], 0.64, 1.6),
-          { who: 'armour', move: [380, 640], steady: true, from: 0.64, to: 1.6 },
+          { who: 'priam', move: [560, G + 5], size: 1, dance: 'none', to: 0.12 },
+          { who: 'achillesTunic', move: [712, G + 5], size: 1, dance: 'none', to: 0.12 },
+          // First home, and then two soldiers who have put down their weapons.
+          { ...seesInCloud(712, 0.14, 'city'), size: 1.05 },
+          { who: 'dust', look: 'thought', from: 0.5 },
+          { who: 'greekA', show: [652, 322], size: 0.95, look: 'happy+sit+empty+aside', dance: 'still', from: 0.5 },
+          { who: 'trojanA', show: [772, 322], size: 0.95, look: 'happy+sit+empty+aside', dance: 'still', from: 0.5 },
+          { who: 'trojanA', flip: true, from: 0.5 },
+          { who: 'priam', look: 'happy+aside', from: 0.6 },
+        ],
+      },
+      {
+        say: 'So for a little while there was peace, because two sad men had been kind.',
+        hold: 1.2,
+        do: [
+          ...['dust', 'greekA', 'trojanA'].map(who => ({ who, hide: true, from: 0.45 })),
+          // The two enemies part as friends.
+          { who: 'achillesTunic', look: 'happy+aside+empty' },
+          { who: 'priam', look: 'happy+aside+empty' },
+          { who: 'priam', move: [580, 660], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
+          { who: 'achillesTunic', move: [706, 660], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
+          { who: 'priam', look: 'happy+tears+hug+aside', from: 0.5 },
+          { who: 'achillesTunic', look: 'happy+tears+hug+aside', from: 0.5 },
+          { ...inLove(643, 0.62), show: [643, 345] },
         ],
       },
     ],
@@ -227,57 +230,26 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
 
 export const THE_HEEL: StoryScene = {
   bg: 'greek-troy-wall',
-  // Achilles himself helps to bring Hector home, without his weapons. Wife and mother wait at the gate.
+  tune: 'troy-battle',
   set: {
     gate: { ...GATE, look: 'open' },
-    armour: { at: [150, 650], size: 1.5, look: 'farewell' },
-    hector: { at: [150, 652], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
-    priam: { at: [150 - POLE, 642], look: 'sad+tears+empty+aside' },
-    achillesTunic: { at: [150 + POLE, 642], look: 'sad+empty+aside' },
-    andromache: { at: [940, G + 15], look: 'sad+tears+aside', flip: true },
-    hecuba: { at: [1060, G], look: 'sad+tears+aside', flip: true },
+    trojanA: { at: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
+    trojanB: { at: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
+    achilles: { at: [200, G], look: 'angry+aside' },
+    greekA: { at: [45, G], look: 'angry+aside' },
   },
   lines: [
     {
-      say: 'So for a little while there was peace, because two sad men had been kind.',
-      hold: 2.8,
-      do: [
-        ...carryOff('hector', ['priam', 'achillesTunic'], 0, 0.36),
-        { who: 'armour', move: [490, 650], steady: true, to: 0.36 },
-        { who: 'andromache', move: [800, G + 15], from: 0.25, to: 0.5 },
-        { who: 'hecuba', move: [985, G], from: 0.25, to: 0.5 },
-        // The two enemies part as friends.
-        { who: 'achillesTunic', flip: true, from: 0.38 },
-        { who: 'achillesTunic', move: [140, G + 5], from: 0.38, to: 0.62 },
-        { who: 'achillesTunic', flip: false, from: 0.62 },
-        { who: 'achillesTunic', look: 'sad+wave+empty+aside', from: 0.62 },
-        { who: 'priam', flip: true, from: 0.56 },
-        { who: 'priam', look: 'sad+wave+empty+aside', from: 0.62 },
-        { who: 'achillesTunic', exit: 'left', flip: true, from: 1.02, to: 1.22 },
-        // Then he is carried into his city, and everybody goes home.
-        { who: 'armour', move: [645, 505], size: 0.7, from: 1.05, to: 1.35 },
-        { who: 'hector', move: [645, 506], size: 0.47, dance: 'still', from: 1.05, to: 1.35 },
-        { who: 'andromache', move: [690, 500], size: 0.5, from: 1.05, to: 1.38 },
-        { who: 'priam', move: [265, 578], flip: false, from: 1.05, to: 1.16 },
-        { who: 'priam', move: [480, 578], from: 1.16, to: 1.36 },
-        { who: 'hecuba', exit: 'right', flip: false, from: 1.05, to: 1.33 },
-        ...['armour', 'hector', 'andromache'].map(who => ({ who, hide: true, from: 1.4 })),
-      ],
-    },
-    {
       say: 'But then the war began again, and nobody could stop Achilles.',
-      tune: 'troy-battle',
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
         // Both armies march out again.
-        { who: 'trojanA', show: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
-        { who: 'trojanB', show: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
         { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
         { who: 'trojanB', move: [850, G], size: 1, dance: 'march', steady: true, to: 0.25 },
-        ...['achilles', 'greekA', 'greekB'].flatMap((who, i): ActorAction[] => [
-          { who, show: [200 - 155 * i, G], look: 'angry+aside' },
-          { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 },
-        ]),
+        { who: 'greekB', show: [-110, G], look: 'angry+aside' },
+        ...['achilles', 'greekA', 'greekB'].map((who, i): ActorAction => (
+          { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 }
+        )),
         ...carriesShield(),
         // Before him they all run.
         { who: 'achilles', look: 'angry+point+aside', from: 0.48 },
@@ -310,7 +282,7 @@ export const THE_HEEL: StoryScene = {
       // A second line of words would cover the heel.
       say: 'The arrow hit him in the heel, the one place that had stayed dry.',
       do: [
-        ...carriesShield(0, 1.05),
+        ...carriesShield(0, 1),
         { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },
         { who: 'achilles', look: 'surprised', from: 0.34 },
         { who: 'parisPrince', look: 'scared', from: 0.36 },
@@ -324,7 +296,7 @@ export const THE_HEEL: StoryScene = {
     {
       say: 'And so the great Achilles fell. He never saw his home again.',
       tune: 'troy-lament',
-      hold: 3.2,
+      hold: 1.3,
       do: [
         { who: 'arrow', hide: true },
         { who: 'dust', hide: true },
@@ -334,26 +306,11 @@ export const THE_HEEL: StoryScene = {
         laysDown(430, 0.1),
         { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
-        // A friend of his shoots back, and then Paris lies up there as Achilles lies below.
-        { who: 'archerG', look: 'angry+aside' },
-        { who: 'archerG', enter: 'left', at: [200, G - 20], dance: 'run', from: 0.12, to: 0.32 },
-        { who: 'archerG', look: 'angry+point+aside', from: 0.34 },
-        { who: 'arrow', show: [285, 540], size: 0.08, look: '', flip: false, from: 0.4 },
-        { who: 'arrow', turn: 0.05, from: 0.4, to: 0.41 }, // it still points as the golden one did
-        { who: 'arrow', move: [600, 200], steady: true, from: 0.44, to: 0.56 },
-        { who: 'arrow', hide: true, from: 0.66 },
-        { who: 'parisPrince', look: 'surprised', from: 0.56 },
-        { who: 'parisPrince', show: [642, 197], size: 0.7, turn: 0.25, from: 0.66, to: 0.68 },
-        { who: 'parisPrince', look: 'rest+empty', dance: 'still', from: 0.66 },
-        // Each of them is wept over by his own people.
-        { who: 'archerG', look: 'sad+tears+down+aside', from: 0.7 },
-        { who: 'archerG', move: [270, G - 4], from: 0.7, to: 0.78 },
-        { who: 'greekA', look: 'sad+tears+down+aside+empty', from: 0.66 },
-        { who: 'greekA', enter: 'left', at: [165, G], from: 0.66, to: 0.85 },
-        { who: 'priam', show: [690, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
-        { who: 'hecuba', show: [592, WALL + 130], size: 0.6, look: 'sad+tears', from: 0.7 },
-        { who: 'priam', move: [692, WALL - 78], from: 0.72, to: 0.86 },
-        { who: 'hecuba', move: [588, WALL - 78], from: 0.72, to: 0.86 },
+        // His friends come and weep for him.
+        { who: 'greekA', look: 'sad+tears+down+aside+empty' },
+        { who: 'greekA', enter: 'left', at: [250, G - 4], from: 0.3, to: 0.7 },
+        { who: 'greekB', look: 'sad+tears+down+aside+empty' },
+        { who: 'greekB', enter: 'left', at: [130, G], from: 0.36, to: 0.76 },
       ],
     },
   ],

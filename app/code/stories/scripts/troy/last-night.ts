@@ -1,15 +1,15 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, Position, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, inLove, ISLAND, seesInside } from './staging'
+import { chapterCard, GATE, GROUND as G, HORSE, inLove, ISLAND, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
 
 /** Down the ladder under the horse, and away from it. */
 const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
-  { who, show: [624, 548], size: 0.58, from },
-  { who, move: [624, 640], size: 0.68, from, to: from + 0.2 },
-  { who, move: to, size: 0.8, from: from + 0.2, to: from + 0.48 },
+  { who, show: [620, 550], size: 0.55, from },
+  { who, move: [620, 650], size: 0.85, from, to: from + 0.2 },
+  { who, move: to, size: 1, from: from + 0.2, to: from + 0.48 },
 ]
 
 /** From the ships up the beach. */
@@ -27,8 +27,8 @@ const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAct
 /** Out of the burning city, near enough for everybody to see the face, and away to the right. */
 const goesAway = (who: string, from: number, x: number, look = 'sad+aside'): ActorAction[] => [
   { who, show: [690, 496], size: 0.78, look, from },
-  { who, move: [x, G + 10], size: 1.2, steady: true, from, to: from + 0.5 },
-  { who, exit: 'right', steady: true, from: from + 0.5, to: from + 1.3 },
+  { who, move: [x, G + 10], size: 1.2, steady: true, from, to: from + 0.4 },
+  { who, exit: 'right', steady: true, from: from + 0.4, to: from + 1.1 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -39,10 +39,9 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      gate: { at: [194, 590], size: 1.45, look: 'night' },
-      horse: { at: [656, 664], size: 2.65 },
-      trojanA: { at: [1030, G + 20], size: 0.85, look: 'sleep' },
-      trojanB: { at: [1165, G + 25], size: 0.85, look: 'sleep' },
+      horse: { at: [656, 664], size: HORSE },
+      trojanA: { at: [1040, G + 15], look: 'sleep' },
+      trojanB: { at: [1172, G + 20], look: 'sleep' },
     },
     lines: [
       {
@@ -59,10 +58,12 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('greekA', 0, [330, G + 30]),
-          { who: 'greekA', look: '+aside', from: 0.5 },
-          ...climbsDown('odysseus', 0.36, [440, G + 30]),
-          { who: 'odysseus', look: '+aside', flip: true, from: 0.86 },
+          ...climbsDown('odysseus', 0, [385, G + 20]),
+          { who: 'odysseus', look: '+aside', from: 0.48 },
+          ...climbsDown('greekA', 0.3, [255, G + 25]),
+          { who: 'greekA', look: '+aside', from: 0.78 },
+          ...climbsDown('greekB', 0.52, [130, G + 30]),
+          { who: 'greekB', look: '+aside', from: 1 },
         ],
       },
       {
@@ -70,12 +71,12 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Don’t wake them up! Now run and open the gate.',
         hold: 0.9,
         do: [
-          { who: 'odysseus', look: '+aside', flip: true },
+          { who: 'odysseus', look: '+call+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
           // To the great gate, by which the horse came in.
-          { who: 'greekA', flip: true, from: 0.45 },
-          { who: 'greekA', move: [194, 604], size: 0.65, dance: 'run', from: 0.5, to: 0.95 },
-          { who: 'greekA', look: 'cheer', from: 0.97 },
+          { who: 'greekB', move: [72, 508], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
+          { who: 'greekA', move: [162, 508], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
+          ...['greekA', 'greekB'].map(who => ({ who, look: 'cheer', from: 0.97 })),
         ],
       },
     ],
@@ -128,7 +129,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           ...marchesIn('menelaus', 0.44, 0.88),
           ...marchesIn('ajax', 0.54, 1.04, 1.12),
           // Before long the city burns: there are flames on its tower.
-          { who: 'tools', show: [828, 136], size: 0.48, look: 'fire', dance: 'pulse', from: 0.88 },
+          { who: 'tools', show: [828, 146], size: 0.42, look: 'fire', dance: 'pulse', from: 0.88 },
         ],
       },
     ],
@@ -146,9 +147,9 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('priam', -0.15, 930),
-          ...goesAway('hecuba', 0, 790),
-          ...goesAway('andromache', 0.2, 630, 'sad+tears+aside'),
+          ...goesAway('priam', 0, 950),
+          ...goesAway('hecuba', 0.14, 800),
+          ...goesAway('andromache', 0.28, 640, 'sad+tears+aside'),
         ],
       },
     ],
@@ -270,7 +271,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
           // Days and nights go by, the people change, and there are more and more houses.
           ...['anchises', 'aeneas', 'ascanius'].map(who => ({ who, hide: true, from: 0.35 })),
           { who: 'tools', show: [290, 610], size: 1.75, look: 'village', from: 0.35 },
-          { who: 'tools', show: [356, 612], size: 2.08, look: 'rome', from: 0.73 },
+          { who: 'tools', show: [350, 612], size: 2, look: 'rome', from: 0.73 },
           { who: 'clangB', show: [520, 674], size: 1.25, look: 'romans', dance: 'breathe', from: 0.73 },
           { who: 'eagle', show: [136, 680], size: 1.15, from: 0.73 },
           { who: 'eagle', dance: 'pulse', from: 0.8, to: 1.2 },
@@ -299,7 +300,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
           ]),
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
           // Those who wait for him.
-          { who: 'dust', show: [640, 352], size: 1.12, look: 'waiting', dance: 'still', from: 0.66 },
+          { who: 'dust', show: [640, 352], size: 1, look: 'waiting', dance: 'still', from: 0.66 },
           { who: 'odysseus', look: 'happy', from: 0.8 },
         ],
       },

@@ -7,7 +7,10 @@ export const GROUND = 630
 export const GATE = { at: [640, 585], size: 2.5 } as const
 export const WALL = 238
 /** In the bay of Troy. The fleet hides behind it by day, and comes out again by night. */
-export const ISLAND = { at: [230, 650], size: 1.9 } as const
+export const ISLAND = { at: [252, 650], size: 1.8 } as const
+
+/** The wooden horse's size beside people of size 1, near by and far away. */
+export const HORSE = 2.7
 
 /** Says nothing and names no tune: the music goes on under it. `set` is a small picture of what is to come. */
 export function chapterCard(number: number, title: string, set: StoryScene['set'] = {}): StoryScene {
@@ -36,21 +39,6 @@ export function falls(who: string, x: number, from: number, arms = 'greek-arms')
 
 export const laysDown = (x: number, from: number, look = 'greek-arms'): ActorAction =>
   ({ who: 'armour', show: [x + 220, GROUND + 4], size: 1.15, look, from })
-
-/** A hero who has fallen lies on his bier, its feet `at`. Whoever carries it stands at an end of its poles. */
-export const onBier = (who: string, [x, y]: Position): StoryScene['set'] => ({
-  armour: { at: [x, y], size: 1.5, look: 'bier' },
-  [who]: { at: [x, y + 2], turn: 0.25, look: 'rest+empty+bareheaded', dance: 'none' },
-})
-export const POLE = 205
-
-/** Two carry him off on it. They walk with their backs to the right. */
-export const carryOff = (who: string, carriers: readonly [first: string, second: string], from: number, to: number): ActorAction[] => [
-  { who, ride: 'armour', by: [0, 2], dance: 'still', from, to: to + 0.3 },
-  ...carriers.map((carrier, i): ActorAction => (
-    { who: carrier, ride: 'armour', by: [i ? POLE : -POLE, -8], dance: 'walk', from, to }
-  )),
-]
 
 /** He is turned about his middle, which is then as low as he is wide. */
 export const LYING = 698

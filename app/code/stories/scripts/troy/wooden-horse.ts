@@ -1,16 +1,15 @@
 // The seventh chapter of the Tale of Troy: the Greeks leave a present on the beach, and the Trojans take it in.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G, ISLAND, seesInCloud, seesInside } from './staging'
+import { chapterCard, GROUND as G, HORSE, ISLAND, seesInCloud, seesInside } from './staging'
 
-const BIG_HORSE = { at: [690, 672], size: 2.75 } as const
-
-/** How big people are beside it. */
-const SMALL = 0.75
+/** How big people are on the road to the city, and in its gate. */
+const ON_THE_ROAD = 0.6
+const IN_THE_GATE = 0.41
 
 /** To the ladder under its tummy, up, and out of sight. */
 const climbsIn = (who: string, from: number): ActorAction[] => [
-  { who, move: [656, 648], from, to: from + 0.12 },
-  { who, move: [656, 568], size: 0.62, dance: 'walk', from: from + 0.12, to: from + 0.34 },
+  { who, move: [652, 662], size: 0.9, from, to: from + 0.12 },
+  { who, move: [652, 560], size: 0.55, dance: 'walk', from: from + 0.12, to: from + 0.34 },
   { who, hide: true, from: from + 0.35 },
 ]
 
@@ -44,7 +43,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'odysseus', look: 'sad+aside', flip: true, to: 0.4 },
           { who: 'odysseus', look: 'happy', from: 0.4 },
           // The gate keeps soldiers out, but a present would be let in.
-          { ...seesInCloud(790, 0.05, 'shut-out'), size: 1.18 },
+          { ...seesInCloud(790, 0.05, 'shut-out'), size: 1.12 },
           { who: 'dust', look: 'let-in', from: 0.5 },
           { who: 'odysseus', flip: false, from: 0.45 },
           { who: 'odysseus', look: 'point+aside', from: 0.45 },
@@ -74,11 +73,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'troy-beach',
     set: {
       shipA: { at: [165, 575], size: 1.25 },
-      tentA: [1110, 580],
-      horse: { ...BIG_HORSE, look: 'building' },
-      epeius: { at: [400, G + 20], size: SMALL, look: 'wave' },
+      tentA: [1110, 570],
+      horse: { at: [690, 668], size: HORSE, look: 'building' },
+      epeius: { at: [330, G + 15], look: 'wave' },
       // He will stay behind.
-      sinon: { at: [1050, G + 20], size: SMALL, look: '+aside', flip: true },
+      sinon: { at: [1080, G + 15], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -108,9 +107,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'horse', look: 'hatch' },
           { who: 'epeius', look: '+aside' },
           { who: 'sinon', look: '+aside' },
-          { who: 'odysseus', show: [560, G + 30], size: SMALL },
+          { who: 'odysseus', show: [520, G + 30] },
           ...climbsIn('odysseus', 0.08),
-          { who: 'greekA', enter: 'left', at: [520, G + 35], size: SMALL, to: 0.4 },
+          { who: 'greekA', enter: 'left', at: [480, G + 35], to: 0.4 },
           ...climbsIn('greekA', 0.46),
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
           { who: 'horse', look: '', from: 0.84 },
@@ -147,8 +146,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       fleet: { at: [650, 590], size: 1.5, look: 'near', flip: true },
       island: ISLAND,
       // From here they can see the beach, and all that happens on it.
-      horse: { at: [1020, 610], size: 0.95 },
-      sinon: { at: [1160, 620], size: 0.55, look: 'wave', flip: true },
+      horse: { at: [1000, 610], size: 0.42 * HORSE },
+      sinon: { at: [1160, 614], size: 0.42, look: 'wave', flip: true },
     },
     lines: [
       {
@@ -166,7 +165,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'troy-beach',
     tune: 'none',
-    set: { horse: [300, 650] },
+    set: { horse: { at: [305, 655], size: HORSE } },
     lines: [
       {
         say: 'In the morning the Trojans came to the beach. No ships! No tents! No Greeks!',
@@ -207,10 +206,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'But one Greek had stayed behind to tell a lie. “It’s a present! Take it home!”',
         do: [
           { who: 'dust', hide: true },
-          { who: 'sinon', enter: 'left', at: [680, G + 10], to: 0.36 },
+          { who: 'sinon', enter: 'left', at: [745, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
-          { ...seesInCloud(700, 0.5, 'gift'), size: 1.1 },
+          { ...seesInCloud(760, 0.5, 'gift'), size: 1.1 },
           { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
           { who: 'sinon', flip: true, from: 0.55 },
           { who: 'sinon', flip: false, from: 0.82 },
@@ -227,12 +226,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'dust', hide: true },
           // She bars the way to the horse. Nobody but her knows what is in it.
           { who: 'cassandra', look: 'scared+aside' },
-          { who: 'cassandra', enter: 'right', at: [690, G + 12], dance: 'run', flip: true, to: 0.18 },
+          { who: 'cassandra', enter: 'right', at: [745, G + 12], dance: 'run', flip: true, to: 0.18 },
           { who: 'cassandra', look: 'scared+point+aside', from: 0.18 },
           { who: 'cassandra', flip: false, from: 0.6 },
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.6 },
-          { ...seesInCloud(690, 0.19, 'trick'), size: 1.15 },
-          { who: 'sinon', move: [540, G + 10], dance: 'none', to: 0.12 },
+          { ...seesInCloud(760, 0.19, 'trick'), size: 1.1 },
+          { who: 'sinon', move: [605, G + 10], dance: 'none', to: 0.12 },
           { who: 'sinon', look: 'surprised+aside', from: 0.19 },
           { who: 'trojanA', look: 'think', from: 0.25 },
           { who: 'trojanB', look: 'think', from: 0.35 },
@@ -258,10 +257,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'greek-troy-wall',
     set: {
       gate: { at: [890, 590], size: 2.75 },
-      horse: { at: [210, 648], size: 1.35 },
-      clangB: { at: [378, 612], size: 0.5, look: 'rope' },
-      trojanA: { at: [456, 646], size: SMALL, look: 'happy+aside+empty' },
-      trojanB: { at: [64, 650], size: SMALL, look: 'happy+point+aside+empty' },
+      horse: { at: [230, 648], size: ON_THE_ROAD * HORSE },
+      clangB: { at: [428, 620], size: 0.5, look: 'rope' },
+      trojanA: { at: [500, 646], size: ON_THE_ROAD, look: 'happy+aside+empty' },
+      trojanB: { at: [50, 650], size: ON_THE_ROAD, look: 'happy+point+aside+empty' },
     },
     lines: [
       {
@@ -270,23 +269,23 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'woodenWheels', gain: 0.45 },
           // They pull in more than they know.
-          seesInside(190, 560, 0, 0.62),
-          { who: 'clangA', ride: 'horse', by: [-20, -88], dance: 'still', to: 1.02 },
-          { who: 'clangA', hide: true, from: 1.03 },
+          seesInside(206, 542, 0, 0.74),
+          { who: 'clangA', ride: 'horse', by: [-24, -106], dance: 'still', to: 0.7 },
+          { who: 'clangA', hide: true, from: 0.71 },
           { who: 'gate', look: 'open', from: 0.12 },
           // Along the wall, and in. It is so tall that it only just fits.
           { who: 'horse', move: [760, 640], dance: 'none', steady: true, from: 0.16, to: 0.72 },
-          { who: 'horse', move: [888, 596], size: 1.14, dance: 'none', steady: true, from: 0.72, to: 1.02 },
+          { who: 'horse', move: [888, 594], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.72, to: 1.02 },
           { who: 'horse', hide: true, from: 1.16 },
           // One pulls, and the other pushes.
-          { who: 'clangB', ride: 'horse', by: [168, -36], to: 0.72 },
-          { who: 'clangB', hide: true, from: 0.73 },
-          { who: 'trojanA', ride: 'horse', by: [246, -2], dance: 'walk', to: 0.6 },
-          { who: 'trojanA', move: [892, 592], size: 0.65, from: 0.61, to: 0.76 },
+          { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.6 },
+          { who: 'clangB', hide: true, from: 0.61 },
+          { who: 'trojanA', ride: 'horse', by: [270, -2], dance: 'walk', to: 0.6 },
+          { who: 'trojanA', move: [892, 592], size: IN_THE_GATE, from: 0.61, to: 0.76 },
           { who: 'trojanA', hide: true, from: 0.78 },
-          { who: 'trojanB', move: [604, 645], steady: true, from: 0.16, to: 0.72 },
-          { who: 'trojanB', move: [756, 618], size: 0.7, from: 0.72, to: 1.02 },
-          { who: 'trojanB', move: [880, 592], size: 0.65, from: 1.04, to: 1.16 },
+          { who: 'trojanB', move: [580, 645], steady: true, from: 0.16, to: 0.72 },
+          { who: 'trojanB', move: [762, 618], size: 0.47, from: 0.72, to: 1.02 },
+          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.04, to: 1.16 },
           { who: 'trojanB', hide: true, from: 1.17 },
           { who: 'gate', look: '', from: 1.2 },
         ],
@@ -298,14 +297,14 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     weather: 'music',
     every: 4,
     set: {
-      horse: [640, 610],
+      horse: { at: [640, 640], size: 0.9 * HORSE },
       // These three get away later.
-      anchises: { at: [110, G], look: 'happy+aside' },
-      aeneas: { at: [235, G], look: 'happy+bareheaded+empty' },
-      ascanius: { at: [350, G], look: 'happy+aside', flip: true },
-      trojanA: { at: [880, G + 5], look: 'happy' },
-      priam: { at: [1005, G], look: 'happy' },
-      trojanB: { at: [1172, G + 5], look: 'happy' },
+      anchises: { at: [75, G], size: 0.9, look: 'happy+aside' },
+      aeneas: { at: [195, G], size: 0.9, look: 'happy+bareheaded+empty' },
+      ascanius: { at: [310, G], size: 0.9, look: 'happy+aside', flip: true },
+      trojanA: { at: [962, G + 5], size: 0.9, look: 'happy' },
+      priam: { at: [1082, G], size: 0.9, look: 'happy' },
+      trojanB: { at: [1188, G + 5], size: 0.9, look: 'happy' },
     },
     lines: [
       {
