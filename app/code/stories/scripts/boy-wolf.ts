@@ -222,8 +222,8 @@ export default {
             { who: 'boy', look: 'surprised+aside', from: 0.4 },
             { who: 'boy', look: 'happy+aside', from: 0.68 },
             // Off they go together, the way that the sheep went.
-            { who: 'man', exit: 'right', steady: true, from: 0.86, to: 1.5 },
-            { who: 'boy', exit: 'right', steady: true, from: 0.88, to: 1.6 },
+            { who: 'man', exit: 'right', steady: true, from: 0.86, to: 1.36 },
+            { who: 'boy', exit: 'right', steady: true, from: 0.88, to: 1.44 },
           ],
         },
       ],

@@ -7,7 +7,7 @@ const MORAL = 'A warm smile is stronger than a cold wind.'
 
 /** Where the two hang in the sky. */
 const WIND: Position = [250, 310]
-const SUN: Position = [1030, 365]
+const SUN: Position = [1030, 380]
 /** At the Sun's cheek, while she is farther off. */
 const BY_SUN: Position = [962, 286]
 /** Beside the road, where the man sits down at last. */
@@ -78,11 +78,11 @@ export default {
           say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
-            ...bubble(BY_SUN, { cloaked: { by: [0, 78], size: 0.8, look: 'happy+cloaked+empty' } }, {
+            ...bubble(BY_SUN, { cloaked: { by: [0, 78], size: 0.74, look: 'happy+cloaked+empty' } }, {
               size: 1.2, flip: true, to: 0.42,
             }),
             ...bubble(BY_SUN, {
-              warm: { by: [-30, 78], size: 0.8, look: 'happy+high+empty' },
+              warm: { by: [-30, 78], size: 0.74, look: 'happy+high+empty' },
               cloak: { by: [66, 74], size: 0.26, look: 'dropped' },
             }, { size: 1.2, flip: true, from: 0.43, to: 1.2 }),
             // The prize hangs between the two.

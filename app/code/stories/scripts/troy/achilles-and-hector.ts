@@ -259,9 +259,9 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         hold: 1,
         do: [
           { sfx: 'lamentChord', gain: 0.25 },
-          // What the soldier has seen.
-          ...thinksOf('patroclusArmour', 330, 0.05, 'rest+empty+bareheaded', 0.9),
-          { who: 'patroclusArmour', turn: 0.25, from: 0.05, to: 0.06 },
+          // All that the soldier found.
+          seesInCloud(330, 0.05),
+          { who: 'armour', show: [330, 282], size: 1, look: 'greek-arms', from: 0.05 },
           // The lyre is forgotten.
           { who: 'achillesTunic', look: 'sad+sit+tears+empty', from: 0.45 },
           { who: 'achillesTunic', dance: 'nod', from: 0.6, to: 1 },
@@ -273,7 +273,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'He was my best friend. Now I will fight again!',
         do: [
           // The friend as he was, and then the man who did it.
-          { who: 'patroclusArmour', hide: true },
+          { who: 'armour', hide: true },
           ...thinksOf('patroclus', MOURNS, 0.02, 'happy'),
           { who: 'patroclus', hide: true, from: 0.5 },
           { who: 'hector', show: [MOURNS, 328], size: 0.85, look: 'angry', dance: 'still', from: 0.5 },
@@ -293,7 +293,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { sfx: 'goddessAppear', at: 0.05, gain: 0.35 },
           { who: 'achillesTunic', look: 'sad+aside+empty', flip: true, from: 0.1 },
           { who: 'thetis', look: 'sad+point+aside', from: 0.28, to: 0.78 },
-          { who: 'armour', show: [460, G + 5], from: 0.3 },
+          { who: 'armour', show: [460, G + 5], size: 1.25, look: '', from: 0.3 },
           { who: 'shield', show: [585, G], size: 0.72, dance: 'pulse', from: 0.3 },
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
           { who: 'armour', hide: true, from: 0.78 },

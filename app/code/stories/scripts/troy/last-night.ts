@@ -254,7 +254,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
   {
     bg: 'troy-new-city',
     weather: 'days',
-    every: 10,
+    every: 8,
     lead: 0.2,
     // Where the first house stands, and those who built it.
     set: {
