@@ -51,6 +51,7 @@ import { buildTimeline } from './screens/timeline'
 import {
   closeTitle,
   prepareTitle,
+  prepareTitleAtRest,
   secretsFound,
   showTitle,
   type TitleActions,
@@ -130,6 +131,7 @@ async function boot() {
   // Whoever opened a project file wants to see that, and no menu.
   await playOpening(opened ? null : { resume, firstTime: !settings.welcomed })
   welcome(settings)
+  prepareTitleAtRest()
 }
 
 const uncover = () => document.getElementById('boot')?.remove()

@@ -14,7 +14,7 @@ import {
   titleShowing,
   titleWorldInfo,
 } from '../../../app/code/screens/title'
-import { startWorld } from '../../../app/code/screens/title/kingdom'
+import { prepareWorld, sceneCanvas, startWorld } from '../../../app/code/screens/title/kingdom'
 import { SECRETS } from '../../../app/code/screens/title/secrets'
 import { keepBusy } from '../../../app/code/widgets'
 
@@ -128,6 +128,19 @@ test.each([true, false])('a kingdom made ahead leaves nothing behind (taken half
   expect(scenes()).toEqual([['title-screen', 'title-scene']])
   closeTitle()
   await gone
+})
+
+test('the next kingdom waits for the studio to rest, but not once somebody wants it', async () => {
+  startWorld(el('canvas'), { onSecret() {} }).stop() // takes what was made so far
+  let rested = 0
+  const busy = new Promise<void>(() => {})
+  const ahead = prepareWorld(() => (++rested < 5 ? nextFrame().then(() => {}) : busy))
+  await vi.waitFor(() => expect(rested).toBe(5))
+  await prepareTitle()
+  await ahead
+  const canvas = sceneCanvas()
+  await prepareTitle() // it is there already
+  expect(sceneCanvas()).toBe(canvas)
 })
 
 test('the kingdom rests while it is covered, and stops when it cannot be drawn', async () => {

@@ -15,6 +15,7 @@ import { prepareWorld, sceneCanvas, startWorld } from './kingdom'
 import { buildCorner, buildCredit, buildMenu, buildResumeCard, type TitleActions } from './menu'
 import type { Later } from './motions'
 import { prepareTitleMusic, startTitleMusic } from './music'
+import { whileResting } from './rest'
 import { buildChest, type SecretId } from './secrets'
 
 export { titleSpot, titleWorldInfo } from './kingdom'
@@ -32,7 +33,7 @@ export interface TitleOptions {
 }
 
 /** How long it takes to fade in, in ms. */
-const ARRIVING = 400
+const ARRIVING = 250
 /** How long it takes to slide out of sight, in ms. */
 const LEAVING = 480
 
@@ -53,6 +54,13 @@ export async function prepareTitle() {
   warmUp()
   await prepareWorld()
 }
+
+/** Has the next title screen ready by the time that somebody presses Home. */
+export function prepareTitleAtRest() {
+  if (!showing) void prepareWorld(whileResting)
+}
+// The kingdom is made to measure.
+addEventListener('resize', prepareTitleAtRest)
 
 /** Completes when it has left. */
 export function showTitle(actions: TitleActions, options: TitleOptions = {}): Promise<void> {
@@ -116,6 +124,7 @@ function open(
       kingdom.stop()
       root.remove()
       done()
+      prepareTitleAtRest()
     }, LEAVING)
   }
 

@@ -31,6 +31,10 @@ interface Prepared {
   fitted: Fitted
   troupe: Troupe
   canvas: HTMLCanvasElement
+  /** Completes when everything is made. */
+  made: Promise<void>
+  /** Has the rest made without a pause. */
+  hurry: () => void
 }
 
 let running: KingdomWorld | null = null
@@ -43,20 +47,42 @@ let kept: Fitted | null = null
 export const titleSpot = (id: string, which?: number | string) => running?.spot(id, which) ?? null
 export const titleWorldInfo = () => running && { ...running.info }
 
-/** Paints ahead what the next kingdom shows first, in slices that leave room for whatever plays meanwhile. */
-export async function prepareWorld() {
+/**
+ * Paints ahead what the next kingdom shows first, in slices that leave room for whatever goes on meanwhile. With
+ * `pause` each slice waits for it, until somebody asks for the kingdom without.
+ */
+export function prepareWorld(pause?: () => Promise<void>): Promise<void> {
   const view = fitView(innerWidth, innerHeight, devicePixelRatio)
+  if (prepared?.fitted.suits(view)) {
+    if (!pause) prepared.hurry()
+    return prepared.made
+  }
   if (!kept?.suits(view)) kept = new Fitted(view)
-  const fitted = kept
-  const troupe = new Troupe()
-  const canvas = el('canvas.title-scene')
-  const mine = { fitted, troupe, canvas }
+  let hurry = () => {}
+  const hurried = new Promise<void>(done => {
+    hurry = done
+  })
+  void hurried.then(() => (pause = undefined))
+  const turn = () => (pause ? Promise.race([pause(), hurried]) : nextTurn())
+  const mine: Prepared = {
+    fitted: kept,
+    troupe: new Troupe(),
+    canvas: el('canvas.title-scene'),
+    made: Promise.resolve(),
+    hurry,
+  }
   prepared = mine
+  mine.made = make(mine, turn)
+  return mine.made
+}
+
+async function make(mine: Prepared, turn: () => Promise<void>) {
+  const { canvas } = mine
   // A canvas puts off its painting until it is first used.
   const { ctx } = makeCanvas(1, 1)
   for (const made of paintAhead(mine)) {
     if (made) ctx.drawImage(made.canvas, 0, 0)
-    await nextTurn()
+    await turn()
     if (prepared !== mine) return
   }
   // What it has used it would keep as it was, and the scene would go on with a copy.
