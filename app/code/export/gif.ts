@@ -4,16 +4,9 @@ import { makeCrew } from '../core/crew'
 import { clamp, makeCanvas } from '../core/util'
 import { H, W } from '../core/config'
 import type { Movie } from '../model/movie'
+import { isPlain, type Moment, momentAt } from '../model/shots'
 import type { GifFrame } from './gif.worker'
-import {
-  type ExportJob,
-  type ExportResult,
-  exportSeconds,
-  isPlain,
-  momentAt,
-  pacer,
-  type Progress,
-} from './pace'
+import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 const GIF_W = 640
@@ -28,33 +21,31 @@ const ask = makeCrew<GifFrame, Uint8Array>(
   () => new Worker(new URL('./gif.worker.ts', import.meta.url), { type: 'module' }),
 )
 
-interface Shot {
-  t: number
-  danceTime: number
+interface GifShot extends Moment {
   /** In hundredths of a second, as the file stores it. */
   delay: number
 }
 
 /** The moments that are shown: every frame of a plain flipbook, else ten a second. */
-export function gifShots(movie: Movie): Shot[] {
+export function gifShots(movie: Movie): GifShot[] {
   const { once, total } = exportSeconds(movie)
   if (!movie.actors.length && !movie.clipsEnd) {
     // Delays are whole hundredths: what one frame loses by rounding, a later one gets.
     let end = 0
     return movie.frames.map((frame, i) => {
       const start = end
-      const t = movie.frameStart(i)
-      end = Math.round((t + frame.hold / movie.fps) * 100)
-      return { t, danceTime: t, delay: clamp(end - start, 2, 6000) }
+      const time = movie.frameStart(i)
+      end = Math.round((time + frame.hold / movie.fps) * 100)
+      return { time, delay: clamp(end - start, 2, 6000) }
     })
   }
   // The frames of a short flipbook repeat under actors that dance.
   const dancing = isPlain(movie) && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
   const seconds = Math.min(dancing ? total : once, LONGEST)
-  return Array.from({ length: Math.max(1, Math.round(seconds * GIF_FPS)) }, (_, i) => {
-    const t = i / GIF_FPS
-    return { t: momentAt(t, once), danceTime: t, delay: 100 / GIF_FPS }
-  })
+  return Array.from({ length: Math.max(1, Math.round(seconds * GIF_FPS)) }, (_, i) => ({
+    ...momentAt(movie, i / GIF_FPS),
+    delay: 100 / GIF_FPS,
+  }))
 }
 
 export async function exportGif(
@@ -73,19 +64,19 @@ export async function exportGif(
   // Frames of the browser's own go to the workers without being copied.
   let last = null as VideoFrame | null
   try {
-    for (const [i, { t, danceTime, delay }] of shots.entries()) {
+    for (const [i, shot] of shots.entries()) {
       if (job.cancelled) return null
       const before = last
-      const key = pictureKey(movie, t, { danceTime })
+      const key = pictureKey(movie, shot)
       if (before && key === shown) last = before.clone()
       else {
-        renderMovieFrame(large.ctx, movie, t, { danceTime })
+        renderMovieFrame(large.ctx, movie, shot)
         small.ctx.drawImage(large.canvas, 0, 0, GIF_W, GIF_H)
         last = new VideoFrame(small.canvas, { timestamp: 0 })
         shown = key
       }
       const picture = last.clone()
-      frames.push(ask({ picture, before, delay }, before ? [picture, before] : [picture]))
+      frames.push(ask({ picture, before, delay: shot.delay }, before ? [picture, before] : [picture]))
       await frames[i - AHEAD]
       if (await pause()) progress(i / shots.length)
     }

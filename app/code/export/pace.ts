@@ -1,6 +1,7 @@
 // What the long exports share: how long a movie's export is, and leaving the display its turn.
 import { nextTurn } from '../core/util'
 import type { Movie } from '../model/movie'
+import { isPlain } from '../model/shots'
 
 /** A finished file, ready to be saved under a name with this extension. */
 export interface ExportResult {
@@ -20,9 +21,6 @@ export interface ExportJob {
 
 export type Progress = (done: number) => void
 
-/** A movie without sounds and recorded moves: its frames may repeat. */
-export const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0
-
 /** A short flipbook alone would be over before anybody has seen it. */
 const SHORTEST = 4
 
@@ -32,9 +30,6 @@ export function exportSeconds(movie: Movie): { once: number; total: number } {
   const rounds = isPlain(movie) ? Math.max(1, Math.ceil(SHORTEST / once - 0.001)) : 1
   return { once, total: once * rounds }
 }
-
-/** The moment of the movie that its film shows at `t`. A round that ends there in spite of rounding is over. */
-export const momentAt = (t: number, once: number) => Math.max(0, t - Math.floor(t / once + 1e-9) * once)
 
 /** So long an export may work before the display gets a frame, in ms. */
 const STRETCH = 40

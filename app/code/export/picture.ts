@@ -4,17 +4,14 @@ import { H, INK, W } from '../core/config'
 import { type Ctx, clamp, hexToRgb } from '../core/util'
 import { drawFrame, type Movie } from '../model/movie'
 import type { Clip } from '../model/records'
+import { type Moment, shotAt } from '../model/shots'
 
-export interface PictureOptions {
-  captions?: boolean
-  /** The time that dances keep when the frames repeat; otherwise the movie's own. */
-  danceTime?: number
-}
-
-/** Paints the movie at a moment, over whatever the context holds. */
-export function renderMovieFrame(ctx: Ctx, movie: Movie, t: number, options: PictureOptions = {}) {
-  const { captions = true, danceTime = t } = options
-  drawFrame(ctx, movie, movie.frames[movie.frameIndexAt(t)])
+/** Paints the movie at a moment, or a time of its first round, over whatever the context holds. */
+export function renderMovieFrame(ctx: Ctx, movie: Movie, when: Moment | number, { captions = true } = {}) {
+  const moment = typeof when === 'number' ? { time: when } : when
+  const t = moment.time
+  const { frame, danceTime } = shotAt(movie, moment)
+  drawFrame(ctx, movie, frame)
   renderActors(ctx, movie, danceTime)
   const said = captions && movie.captions && captionAt(movie, t)
   if (!said) return
@@ -23,10 +20,11 @@ export function renderMovieFrame(ctx: Ctx, movie: Movie, t: number, options: Pic
 }
 
 /** Two moments with the same key look the same, as long as nobody changes the movie. */
-export function pictureKey(movie: Movie, t: number, { danceTime = t }: PictureOptions = {}): string {
+export function pictureKey(movie: Movie, moment: Moment): string {
+  const { index, danceTime } = shotAt(movie, moment)
   const poses = movie.actors.map(actor => Object.values(fullPose(actor, danceTime, movie.bpm)).join())
-  const said = movie.captions ? captionAt(movie, t)?.id : ''
-  return [movie.frameIndexAt(t), said, ...poses].join('|')
+  const said = movie.captions ? captionAt(movie, moment.time)?.id : ''
+  return [index, said, ...poses].join('|')
 }
 
 /** The clip whose words show at a moment: a little before its sound, and a little longer. */

@@ -16,17 +16,10 @@ import { mixdown } from '../audio/clips'
 import { EXPORT_FPS, H, W } from '../core/config'
 import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
+import { momentAt } from '../model/shots'
 import { filmFrame } from './film-frame'
 import { MemoryFile } from './memory-file'
-import {
-  type ExportJob,
-  type ExportResult,
-  exportSeconds,
-  isPlain,
-  momentAt,
-  pacer,
-  type Progress,
-} from './pace'
+import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 const SIZE = { width: W, height: H }
@@ -109,8 +102,6 @@ export async function exportVideo(
 
 /** Takes the pictures of a film one after the other. What stays the same is not drawn again. */
 function makeCamera(movie: Movie) {
-  const { once } = exportSeconds(movie)
-  const plain = isPlain(movie)
   const { canvas, ctx } = makeCanvas(W, H, { alpha: false, willReadFrequently: true })
   let last: VideoFrame | null = null
   let shown = ''
@@ -118,13 +109,12 @@ function makeCamera(movie: Movie) {
   return {
     async shoot(index: number): Promise<VideoFrame> {
       const t = index / EXPORT_FPS
-      const moment = momentAt(t, once)
-      const danceTime = plain ? t : moment
+      const moment = momentAt(movie, t)
       const timing = { timestamp: Math.round(t * 1e6), duration: Math.round(1e6 / EXPORT_FPS) }
-      const key = pictureKey(movie, moment, { danceTime })
+      const key = pictureKey(movie, moment)
       if (last && key === shown) return new VideoFrame(last, timing)
 
-      renderMovieFrame(ctx, movie, moment, { danceTime })
+      renderMovieFrame(ctx, movie, moment)
       last?.close()
       last = await filmFrame(canvas, timing)
       shown = key

@@ -8,6 +8,7 @@ import { hasSprite, registerSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
 import { BeyondLimits, checkAmount, checkIndex } from './limits'
 import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from '../model/movie'
+import { shotAt } from '../model/shots'
 import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
 
 /** What is on disk for a project, and what is still on its way there. */
@@ -134,9 +135,8 @@ export function rememberAsLast(id: string) {
 }
 
 function coverKey(movie: Movie): string {
-  const frame = movie.frames[0]
-  const bg = movie.backdropOf(frame)
-  return [frame.id, frame.cel.rev, bg?.id, bg?.rev, movie.actorsRev].join('|')
+  const { frame, backdrop } = shotAt(movie, { time: 0 })
+  return [frame.id, frame.cel.rev, backdrop?.id, backdrop?.rev, movie.actorsRev].join('|')
 }
 
 export type ActorPainter = (ctx: Ctx, movie: Movie, time: number) => void
@@ -152,9 +152,10 @@ function drawCover(movie: Movie): HTMLCanvasElement {
   const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H, { willReadFrequently: true })
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(THUMB_W / W, THUMB_W / W)
-  drawFrame(ctx, movie, movie.frames[0])
+  const { frame, danceTime } = shotAt(movie, { time: 0 })
+  drawFrame(ctx, movie, frame)
   try {
-    drawActors(ctx, movie, 0)
+    drawActors(ctx, movie, danceTime)
   } catch (error) {
     // A sticker that can't be drawn must not keep the movie from being saved.
     console.error('Could not draw the actors of the cover:', error)

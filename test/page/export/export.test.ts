@@ -147,7 +147,8 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   expect(delays(long)).toEqual(Array.from({ length: 200 }, () => 10))
   // A dance goes on while the one frame repeats under it.
   const dancing = gifShots(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }))
-  expect([dancing.length, dancing[39].danceTime, dancing[39].t < 0.125]).toEqual([40, 3.9, true])
+  const { time, before = 0 } = dancing[39]
+  expect([dancing.length, time + before, time < 0.125]).toEqual([40, expect.closeTo(3.9), true])
   // Also one that was pinned to that frame.
   const track = [{ t: 0, x: 640, y: 360, s: 1, r: 0, f: false, k: 1 as const, d: 'bounce' }]
   expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)

@@ -1,6 +1,7 @@
 // One show in the theatre, from the closed curtain to the closed curtain.
 import '../../../styles/theatre.css'
 import { drawAhead } from '../../anim/actors'
+import { Reel } from '../../anim/reel'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
@@ -11,7 +12,6 @@ import type { Movie } from '../../model/movie'
 import { confetti } from '../../widgets/fx'
 import { button, keepBusy } from '../../widgets'
 import { type FilmChapter, filmBar } from './film-bar'
-import { Reel } from './reel'
 
 /** What a running show lets others do. */
 export interface TheatreHandle {
@@ -38,6 +38,8 @@ export interface TheatreOptions {
   startAt?: number
 }
 
+/** How far ahead the sound is scheduled, in seconds. */
+const LEAD_IN = 0.1
 /** In ms: the drum roll before the curtain, the part of its opening that nobody sees past, and its closing. */
 const DRUM_ROLL = 1050
 const CURTAIN_OPENS = 450
@@ -68,7 +70,7 @@ export class Show implements TheatreHandle {
   ) {
     const { chapters = [], startAt = 0 } = options
     this.duration = Math.max(0.05, exportSeconds(movie).once)
-    this.reel = new Reel(movie)
+    this.reel = new Reel(movie, LEAD_IN)
     this.reel.rest(this.within(startAt))
     this.applauseDue = startAt <= 0
     this.bar = chapters.length ? filmBar(chapters, this.duration, this) : null
@@ -132,11 +134,11 @@ export class Show implements TheatreHandle {
   }
 
   private paint() {
-    const { time, danceTime } = this.reel
-    const key = pictureKey(this.movie, time, { danceTime })
+    const { now } = this.reel
+    const key = pictureKey(this.movie, now)
     if (key === this.shown) return
     this.shown = key
-    renderMovieFrame(this.picture.ctx, this.movie, time, { danceTime })
+    renderMovieFrame(this.picture.ctx, this.movie, now)
   }
 
   private updateBar() {
@@ -151,7 +153,7 @@ export class Show implements TheatreHandle {
       confetti(120)
     }
     this.applauseDue = false
-    if (loop) this.reel.playAgain(this.duration)
+    if (loop) this.reel.playAgain()
     else this.reel.rest(this.duration)
     onFinished?.(this)
   }

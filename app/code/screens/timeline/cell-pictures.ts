@@ -3,6 +3,7 @@ import { renderActors } from '../../anim/actors'
 import { H, W } from '../../core/config'
 import { makeCanvas } from '../../core/util'
 import { type Frame, frameThumb, type Movie, THUMB_H, THUMB_W } from '../../model/movie'
+import { shotAt } from '../../model/shots'
 
 interface CellPicture {
   canvas: HTMLCanvasElement
@@ -22,11 +23,10 @@ export function cellCanvas(frame: Frame): CellPicture {
 /** The frame's picture, painted anew when anything on it has changed. */
 export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanvasElement {
   const picture = cellCanvas(frame)
-  const time = movie.frameStart(index)
-  const bg = movie.backdropOf(frame)
+  const { backdrop, danceTime } = shotAt(movie, { time: movie.frameStart(index) })
   // Dancing actors keep time with the movie's tempo.
-  const actors = [movie.actorsRev, movie.actors.length, time.toFixed(4), movie.bpm]
-  const key = [frame.cel.rev, bg?.id, bg?.rev, ...actors].join('|')
+  const actors = [movie.actorsRev, movie.actors.length, danceTime.toFixed(4), movie.bpm]
+  const key = [frame.cel.rev, backdrop?.id, backdrop?.rev, ...actors].join('|')
   if (picture.key === key) return picture.canvas
 
   const ctx = picture.canvas.getContext('2d')!
@@ -35,7 +35,7 @@ export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanv
   ctx.drawImage(frameThumb(movie, frame), 0, 0)
   if (movie.actors.length) {
     ctx.scale(THUMB_W / W, THUMB_H / H)
-    renderActors(ctx, movie, time)
+    renderActors(ctx, movie, danceTime)
   }
   picture.key = key
   return picture.canvas

@@ -1,0 +1,40 @@
+// Which picture of a movie shows when. The stage, the theatre, films, GIFs, the filmstrip and covers all ask
+// here, so that they agree, also while a movie is played round after round.
+import type { Frame, Layer, Movie } from './movie'
+
+/** A movie without sounds and recorded moves: its frames may repeat. */
+export const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0
+
+/** A moment of a movie that may be played over and over. */
+export interface Moment {
+  /** The movie's own time, in seconds: sounds, words and moves keep to it. */
+  time: number
+  /** How long the rounds before this one lasted, if there were any. */
+  before?: number
+}
+
+/** Where a movie is after it has played for so long. */
+export function momentAt(movie: Movie, played: number): Required<Moment> {
+  const { duration } = movie
+  // A round that ends there in spite of rounding is over.
+  const before = Math.floor(played / duration + 1e-9) * duration
+  return { time: Math.max(0, played - before), before }
+}
+
+/** The time that dances keep: they run on while the frames of a plain movie repeat. */
+export const danceTimeAt = (movie: Movie, { time, before = 0 }: Moment) =>
+  before && isPlain(movie) ? time + before : time
+
+/** What is seen of a movie at a moment. */
+export interface Shot {
+  index: number
+  frame: Frame
+  backdrop: Layer | undefined
+  danceTime: number
+}
+
+export function shotAt(movie: Movie, moment: Moment): Shot {
+  const index = movie.frameIndexAt(moment.time)
+  const frame = movie.frames[index]
+  return { index, frame, backdrop: movie.backdropOf(frame), danceTime: danceTimeAt(movie, moment) }
+}
