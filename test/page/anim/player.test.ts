@@ -133,6 +133,14 @@ test('a flipbook that only repeats keeps its rhythm, and dances run on', () => {
   expect([state.time, danceTime()]).toEqual([expect.closeTo(0.14), expect.closeTo(0.39)])
 })
 
+test('a flipbook that is played from its middle runs on after its first round', () => {
+  film(4)
+  setTime(0.25)
+  play()
+  for (const t of [10.07, 10.2, 10.33, 10.46]) at(t)
+  expect(events('frame:played')).toEqual([2, 3, 0, 1])
+})
+
 test('an actor that gets a pin while the flipbook repeats keeps to the movie from the next round on', () => {
   const movie = film(2)
   play()

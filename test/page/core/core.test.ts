@@ -49,6 +49,17 @@ test('the history holds the newest 60 steps, and a new step ends what could be r
   reset()
 })
 
+test('what was undone before a new step is never undone again', () => {
+  reset()
+  const undone: string[] = []
+  for (const label of ['add', 'hold']) {
+    push({ label, undo: () => undone.push(label), redo() {} })
+    undo()
+  }
+  expect([undo(), undone]).toEqual([false, ['add', 'hold']])
+  reset()
+})
+
 test.each([
   ['runs and a literal stretch', [7, 7, 7, 7, 8, 9, 9, 5, 5, 5], [4, 7, 0x80000003, 8, 9, 9, 3, 5]],
   ['a run between strays', [1, 2, 2, 2, 3], [0x80000001, 1, 3, 2, 0x80000001, 3]],

@@ -154,6 +154,24 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)
 })
 
+test('an actor dances on in a film while the one frame repeats', async () => {
+  const { copyTo } = VideoFrame.prototype
+  const job = { cancelled: false }
+  const pictures: string[] = []
+  vi.spyOn(VideoFrame.prototype, 'copyTo').mockImplementation(async function (this: VideoFrame, to, options) {
+    const layout = await copyTo.call(this, to, options)
+    const pixels = new Uint32Array((to as Uint8Array).buffer)
+    // The row through the actor's middle tells its pictures apart.
+    pictures.push(pixels.subarray((H / 2) * W, (H / 2 + 1) * W).join())
+    job.cancelled = pictures.length === 9
+    return layout
+  })
+  await exportVideo(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }), () => {}, job)
+  vi.restoreAllMocks()
+  // A round is three pictures long.
+  expect(new Set(pictures).size).toBe(9)
+})
+
 test.each([
   ['a video', exportVideo],
   ['a GIF', exportGif],
