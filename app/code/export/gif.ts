@@ -4,9 +4,9 @@ import { makeCrew } from '../core/crew'
 import { clamp, makeCanvas } from '../core/util'
 import { H, W } from '../core/config'
 import type { Movie } from '../model/movie'
-import { isPlain, type Moment, momentAt } from '../model/shots'
+import { isPlain, type Moment, momentAt, wouldFlash } from '../model/shots'
 import type { GifFrame } from './gif.worker'
-import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
+import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress, SHORTEST } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 const GIF_W = 640
@@ -29,7 +29,8 @@ interface GifShot extends Moment {
 /** The moments that are shown: every frame of a plain flipbook, else ten a second. */
 export function gifShots(movie: Movie): GifShot[] {
   const { once, total } = exportSeconds(movie)
-  if (!movie.actors.length && !movie.clipsEnd) {
+  const flashing = wouldFlash(movie)
+  if (!movie.actors.length && !movie.clipsEnd && !flashing) {
     // Delays are whole hundredths: what one frame loses by rounding, a later one gets.
     let end = 0
     return movie.frames.map((frame, i) => {
@@ -39,10 +40,10 @@ export function gifShots(movie: Movie): GifShot[] {
       return { time, delay: clamp(end - start, 2, 6000) }
     })
   }
-  // The frames of a short flipbook repeat under actors that dance.
+  // The frames of a short flipbook repeat under actors that dance, and where a GIF of one round would flash.
   const dancing = isPlain(movie) && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
-  const seconds = Math.min(dancing ? total : once, LONGEST)
-  return Array.from({ length: Math.max(1, Math.round(seconds * GIF_FPS)) }, (_, i) => ({
+  const seconds = flashing ? Math.max(total, SHORTEST) : dancing ? total : once
+  return Array.from({ length: Math.max(1, Math.round(Math.min(seconds, LONGEST) * GIF_FPS)) }, (_, i) => ({
     ...momentAt(movie, i / GIF_FPS),
     delay: 100 / GIF_FPS,
   }))

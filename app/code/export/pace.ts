@@ -22,7 +22,7 @@ export interface ExportJob {
 export type Progress = (done: number) => void
 
 /** A short flipbook alone would be over before anybody has seen it. */
-const SHORTEST = 4
+export const SHORTEST = 4
 
 /** The movie's length, and that of its film: a plain flipbook is repeated to last a while. */
 export function exportSeconds(movie: Movie): { once: number; total: number } {

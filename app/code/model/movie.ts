@@ -125,6 +125,11 @@ export class Movie {
     return this.backdrops.get(frame.bgId)
   }
 
+  /** The picture behind a frame. Frames that follow each other on the same one are a scene. */
+  sceneryOf(frame: Frame): Rle | null {
+    return this.backdropOf(frame)?.rle ?? null
+  }
+
   touch(label = 'movie') {
     this.rev++
     if (label === 'actors') this.actorsRev++
@@ -150,12 +155,25 @@ export class Movie {
     const total = this.ticks
     // A time that was computed as a frame's start must land on that frame in spite of rounding.
     let tick = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
-    if (tick >= total) tick = this.loopFlip ? tick % total : total - 1
+    if (tick >= total && !this.loopFlip) return this.frames.length - 1
+    if (tick >= total) {
+      // Only the last scene goes on: short scenes that took turns would flash over the whole picture.
+      const start = this.lastSceneStart
+      tick = start + ((tick - total) % (total - start))
+    }
     for (let i = 0; i < this.frames.length; i++) {
       tick -= this.frames[i].hold
       if (tick < 0) return i
     }
     return this.frames.length - 1
+  }
+
+  /** The tick at which the scene begins that is on stage at the flipbook's end. */
+  private get lastSceneStart() {
+    const { frames } = this
+    const scenery = this.sceneryOf(frames[frames.length - 1])
+    const before = frames.findLastIndex(frame => this.sceneryOf(frame) !== scenery)
+    return frames.slice(0, before + 1).reduce((sum, frame) => sum + frame.hold, 0)
   }
 
   get clipsEnd() {

@@ -141,6 +141,21 @@ test('a flipbook that is played from its middle runs on after its first round', 
   expect(events('frame:played')).toEqual([2, 3, 0, 1])
 })
 
+test('two scenes take turns from round to round, unless they are so short that they would flash', () => {
+  const movie = film(2)
+  movie.backdropOf(movie.frames[0])!.set(Uint32Array.of(1280 * 720, 0xff0000ff))
+  const watch = () => {
+    heard.length = now = 0
+    play()
+    for (let t = 0.1; t < 3; t += 0.1) at(t)
+    stop()
+    return events('frame:played')
+  }
+  expect(watch()).toEqual([0, 1])
+  for (const frame of movie.frames) frame.hold = 4
+  expect(watch()).toEqual([0, 1, 0, 1, 0, 1])
+})
+
 test('an actor that gets a pin while the flipbook repeats keeps to the movie from the next round on', () => {
   const movie = film(2)
   play()

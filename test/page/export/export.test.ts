@@ -14,6 +14,7 @@ import { makeCanvas } from '../../../app/code/core/util'
 import { H, W } from '../../../app/code/core/config'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'
+import { shotAt } from '../../../app/code/model/shots'
 
 const sheet = (color: number) => Uint32Array.of(W * H, color)
 
@@ -170,6 +171,14 @@ test('an actor dances on in a film while the one frame repeats', async () => {
   vi.restoreAllMocks()
   // A round is three pictures long.
   expect(new Set(pictures).size).toBe(9)
+})
+
+test('a GIF of two short scenes does not flash, however often it begins again', () => {
+  const movie = film(8, [1, 1])
+  movie.frames[1].bgId = movie.addBackdrop().id
+  movie.backdropOf(movie.frames[1])!.set(sheet(0xff00ff00))
+  const shown = gifShots(movie).map(shot => shotAt(movie, shot).index)
+  expect(shown).toEqual([0, 0, ...Array(38).fill(1)])
 })
 
 test.each([

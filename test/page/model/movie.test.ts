@@ -26,6 +26,17 @@ test('frames show for their hold, and the flipbook starts again', () => {
   expect(movie.frameIndexAt(0.8)).toBe(2)
 })
 
+test('where the movie goes on, only the scene at the end of the flipbook does', () => {
+  const movie = new Movie()
+  const [meadow, space] = [movie.frames[0].bgId, movie.addBackdrop().id]
+  movie.frames = [meadow, space, meadow, space, space].map(bg => new Frame(bg))
+  const shown = () => Array.from({ length: 10 }, (_, tick) => movie.frameIndexAt(tick / 8)).join('')
+  // Two blank papers look the same.
+  expect(shown()).toBe('0123401234')
+  movie.backdrops.get(space)!.set(Uint32Array.of(W * H, 0xff0000ff))
+  expect(shown()).toBe('0123434343')
+})
+
 test('an index with missing and wrong values still gives a working movie', () => {
   const movie = Movie.fromJSON({
     name: '   ',
