@@ -1,6 +1,6 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
 import { play as playSound } from '../audio/effects'
-import { emit } from '../core/bus'
+import { emit, on } from '../core/bus'
 import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
 import { push } from '../core/history'
 import { state } from '../core/state'
@@ -121,50 +121,75 @@ export function moveFrame(from: number, to: number) {
 
 // ---------------------------------------------------------------- timing
 
-/** Applies a new value and records how to go back to the old one. */
-function adjust<T>(label: string, before: T, after: T, apply: (value: T) => void) {
+/** The newest step of the history, if it changed a value here. */
+let newest: { label: string; of: object; after: unknown } | null = null
+on('history', () => {
+  newest = null
+})
+
+/**
+ * Applies a new value and records how to go back to the old one. A change that `goesOn` with the one before it
+ * joins its step: a button that is held down would push the child's paintings out of the history.
+ */
+function adjust<T>(
+  label: string,
+  of: object,
+  [before, after]: [T, T],
+  apply: (value: T) => void,
+  goesOn = false,
+) {
   apply(after)
-  push({ label, undo: () => apply(before), redo: () => apply(after) })
+  if (goesOn && newest?.label === label && newest.of === of) {
+    newest.after = after
+    return
+  }
+  const change = { label, of, after }
+  push({ label, undo: () => apply(before), redo: () => apply(change.after) })
+  newest = change
 }
 
-/** Holds the current frame for more ticks, or fewer. */
-export function changeHold(step: number) {
+/** Holds the current frame for more ticks, or fewer; false at the limit. */
+export function changeHold(step: number, goesOn = false): boolean {
   const movie = movieToChange()
   const frame = movie.frames[state.frameIndex]
   const hold = clamp(frame.hold + step, 1, MAX_HOLD)
   if (hold === frame.hold) {
     playSound('bonk')
-    return
+    return false
   }
-  adjust('hold', frame.hold, hold, value => {
+  const apply = (value: number) => {
     frame.hold = value
     changed(movie, movie.frames.indexOf(frame))
-  })
+  }
+  adjust('hold', frame, [frame.hold, hold], apply, goesOn)
+  return true
 }
 
-/** Steps through the speeds on offer. */
-export function changeSpeed(step: number) {
+/** Steps through the speeds on offer; false at the last one. */
+export function changeSpeed(step: number, goesOn = false): boolean {
   const movie = movieToChange()
   const known = FPS_CHOICES.indexOf(movie.fps)
   const place = known < 0 ? FPS_CHOICES.indexOf(8) : known
   const fps = FPS_CHOICES[clamp(place + step, 0, FPS_CHOICES.length - 1)]
   if (fps === movie.fps) {
     playSound('bonk')
-    return
+    return false
   }
-  adjust('speed', movie.fps, fps, value => {
+  const apply = (value: number) => {
     const index = state.frameIndex
     movie.fps = value
     movie.touch('speed')
     emit('frames:changed')
     goToFrame(index)
-  })
+  }
+  adjust('speed', movie, [movie.fps, fps], apply, goesOn)
+  return true
 }
 
 /** Whether the flipbook starts again while the movie goes on past its end. */
 export function toggleLoop() {
   const movie = movieToChange()
-  adjust('loop', movie.loopFlip, !movie.loopFlip, value => {
+  adjust('loop', movie, [movie.loopFlip, !movie.loopFlip], value => {
     movie.loopFlip = value
     movie.touch('loop')
     emit('frames:changed')

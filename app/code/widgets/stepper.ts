@@ -2,36 +2,82 @@
 import '../../styles/stepper.css'
 import { el, retrigger } from '../core/util'
 
+/**
+ * One step. `goesOn` when it follows the one before while the button is held down: together they are one change.
+ * Answers false when the value can go no further.
+ */
+export type Step = (goesOn: boolean) => boolean
+
 export interface StepperOptions {
-  minus: () => void
-  plus: () => void
+  minus: Step
+  plus: Step
   /** What stands on the buttons. */
   minusLabel: string
   plusLabel: string
   tip: string
 }
 
+/** A button that is held down counts on after this while, in ms… */
+const PATIENCE = 400
+/** …with such pauses, and with shorter ones once it has been held for a second. */
+const PAUSE = 125
+const SHORT_PAUSE = 50
+
 export function stepper({ minus, plus, minusLabel, plusLabel, tip }: StepperOptions) {
   const value = el('b')
-  const step = (label: string, change: () => void) =>
-    el('button.emoji', {
-      type: 'button',
-      text: label,
-      onclick() {
-        change()
-        retrigger(value, 'pop')
-      },
-    })
+  const button = (label: string, change: Step) => {
+    const step: Step = goesOn => {
+      const changed = change(goesOn)
+      retrigger(value, 'pop')
+      return changed
+    }
+    return countingButton(label, step)
+  }
   const element = el(
     'div.stepper',
     { 'data-tip': tip },
-    step(minusLabel, minus),
+    button(minusLabel, minus),
     value,
-    step(plusLabel, plus),
+    button(plusLabel, plus),
   )
   return Object.assign(element, {
     value,
     /** Shows the value, with what it means in small letters under it. */
     show: (text: string, unit: string) => value.replaceChildren(text, el('small', { text: unit })),
   })
+}
+
+/** Takes one step at a press, and one after the other while it is held down. */
+function countingButton(label: string, step: Step): HTMLButtonElement {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let counted = false
+  const letGo = () => clearTimeout(timer)
+  const hold = ({ button }: PointerEvent) => {
+    letGo()
+    counted = false
+    if (button !== 0) return
+    const start = performance.now()
+    const countOn = () => {
+      if (!element.isConnected) return // its dialog was closed with the keyboard meanwhile
+      const further = step(counted)
+      counted = true
+      const pause = performance.now() - start < 1000 ? PAUSE : SHORT_PAUSE
+      if (further) timer = setTimeout(countOn, pause)
+    }
+    timer = setTimeout(countOn, PATIENCE)
+  }
+  const press = ({ pointerType }: PointerEvent) => {
+    // The click that ends a long press is no further step; the keyboard's comes from no pointer.
+    if (!counted || !pointerType) step(false)
+  }
+  const element = el('button.emoji', {
+    type: 'button',
+    text: label,
+    onclick: press,
+    onpointerdown: hold,
+    onpointerup: letGo,
+    onpointerleave: letGo,
+    onpointercancel: letGo,
+  })
+  return element
 }

@@ -4,7 +4,7 @@ import { addClip } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { emit } from '../../../app/code/core/bus'
-import { reset } from '../../../app/code/core/history'
+import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
@@ -76,6 +76,35 @@ test('the steppers show the speed and how long the frame stays', () => {
   for (const stepper of [speed, hold]) stepper.querySelectorAll('button')[1].click()
   expect([movie.fps, movie.frames[0].hold]).toEqual([12, 2])
   expect([speed.textContent, hold.textContent]).toEqual(['🐢12a second🐇', '−×2stay+'])
+})
+
+test('a stepper that is held down counts on, faster and faster, as one change', () => {
+  vi.useFakeTimers()
+  const plus = shown('.side-row .stepper button')[1]
+  const hand = (type: string) =>
+    plus.dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType: 'mouse' }))
+  const { frames } = movie
+  const countedIn = (ms: number) => {
+    const before = frames[0].hold
+    vi.advanceTimersByTime(ms)
+    return frames[0].hold - before
+  }
+  hand('pointerdown')
+  const [first, second] = [countedIn(1000), countedIn(1000)]
+  expect([first > 2, second > 2 * first]).toEqual([true, true])
+  hand('pointerup')
+  hand('click')
+  expect([countedIn(1000), frames[0].hold]).toEqual([0, 1 + first + second])
+  hand('pointerdown')
+  hand('pointerup')
+  hand('click')
+  vi.useRealTimers()
+  expect(frames[0].hold).toBe(2 + first + second)
+  undo()
+  undo()
+  expect([frames[0].hold, canUndo()]).toEqual([1, false])
+  redo()
+  expect(frames[0].hold).toBe(1 + first + second)
 })
 
 test('the switch between background and drawing explains itself once', () => {

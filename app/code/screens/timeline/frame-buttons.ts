@@ -7,7 +7,7 @@ import { el, retrigger } from '../../core/util'
 import { finishPending } from '../../paint/engine'
 import { openBackdropPicker } from '../studio/backdrop-picker'
 import { icon } from '../../widgets/icons'
-import { stepper } from '../../widgets/stepper'
+import { type Step, stepper } from '../../widgets/stepper'
 import { button, say, setOn } from '../../widgets'
 
 export function frameSideRows(): HTMLElement[] {
@@ -60,10 +60,13 @@ export function frameSideRows(): HTMLElement[] {
 }
 
 function buildHold() {
-  const change = (by: number, pitch: number) => () => {
-    changeHold(by)
-    play('tick', { pitch })
-  }
+  const change =
+    (by: number, pitch: number): Step =>
+    goesOn => {
+      const changed = changeHold(by, goesOn)
+      play('tick', { pitch })
+      return changed
+    }
   const hold = stepper({
     minus: change(-1, 0.8),
     plus: change(1, 1.3),

@@ -13,7 +13,7 @@ import { burstFrom } from '../../widgets/fx'
 import { icon } from '../../widgets/icons'
 import { soundSideRows } from './sound-buttons'
 import { buildSoundboard } from './soundboard'
-import { stepper } from '../../widgets/stepper'
+import { type Step, stepper } from '../../widgets/stepper'
 import { setMode } from '../studio'
 import { button, say, setOn } from '../../widgets'
 
@@ -53,10 +53,13 @@ function buildTransport() {
   lightAgain()
   on('state:repeat', lightAgain)
 
-  const step = (by: number, sound: string) => () => {
-    changeSpeed(by)
-    play(sound, { gain: 0.4, pitch: 1.2 })
-  }
+  const step =
+    (by: number, sound: string): Step =>
+    goesOn => {
+      const changed = changeSpeed(by, goesOn)
+      play(sound, { gain: 0.4, pitch: 1.2 })
+      return changed
+    }
   const speed = stepper({
     minus: step(-1, 'slideDown'),
     plus: step(1, 'slideUp'),

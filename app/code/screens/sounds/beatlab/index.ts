@@ -205,9 +205,11 @@ class BeatLab {
   private buildTempo() {
     const { pattern } = this
     const change = (by: number) => () => {
-      pattern.bpm = holdTempo(pattern.bpm + by)
+      const before = pattern.bpm
+      pattern.bpm = holdTempo(before + by)
       show()
       play('tick', { pitch: 0.6 + pattern.bpm / 160 })
+      return pattern.bpm !== before
     }
     const tempo = stepper({
       minus: change(-8),
