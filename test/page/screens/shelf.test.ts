@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { renderActors } from '../../../app/code/anim/actors'
+import { initActors, renderActors } from '../../../app/code/anim/actors'
 import { getBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { state } from '../../../app/code/core/state'
@@ -19,6 +19,7 @@ document.body.append(el('div', { id: 'overlay' }))
 initStage(document.body)
 const { files, heard, hooks, log } = fakeBridge()
 initStorage(renderActors)
+initActors()
 
 const FABLE = STORIES.find(story => story.id === 'fox-crow')!
 const FILM: StoryScript = {
@@ -131,7 +132,10 @@ test('"Make it mine" shows its progress at once, saves what is open, and makes o
   await allClosed()
   await flush()
   const { id, name } = state.movie!
-  expect([name, dialogs()]).toEqual(['My Fox and the Crow', []])
+  // Whoever drags the fox in one scene leaves him alone in the others.
+  expect([name, dialogs(), state.actorMode]).toEqual(['My Fox and the Crow', [], 'frame'])
+  newMovie()
+  expect(state.actorMode).toBe('all')
   expect([...files.keys()]).toEqual(
     expect.arrayContaining([`${mine.id}/movie.json`, `${id}/audio/fox-crow-10.ogg`]),
   )
