@@ -7,7 +7,14 @@ import { packCanvas } from '../storage/sheet-files'
 import type { ExportJob, ExportResult, Progress } from './pace'
 import { renderMovieFrame } from './picture'
 
-export { type ExportJob, type ExportResult, exportSeconds, freeBytes } from './pace'
+export {
+  type ExportJob,
+  type ExportResult,
+  exportSeconds,
+  freeBytes,
+  gifEndsEarly,
+  LONGEST_GIF,
+} from './pace'
 export { captionAt, drawCaption, renderMovieFrame } from './picture'
 
 /** The movie as a video with its soundtrack; null when it was called off. */

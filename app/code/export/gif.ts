@@ -6,13 +6,21 @@ import { H, W } from '../core/config'
 import type { Movie } from '../model/movie'
 import { isPlain, type Moment, momentAt, wouldFlash } from '../model/shots'
 import type { GifFrame } from './gif.worker'
-import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress, SHORTEST } from './pace'
+import {
+  type ExportJob,
+  type ExportResult,
+  exportSeconds,
+  isFlipbook,
+  LONGEST_GIF,
+  pacer,
+  type Progress,
+  SHORTEST,
+} from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 const GIF_W = 640
 const GIF_H = 360
 const GIF_FPS = 10
-const LONGEST = 20
 
 /** So many pictures may wait for the workers: each takes a megabyte. */
 const AHEAD = 24
@@ -30,7 +38,7 @@ interface GifShot extends Moment {
 export function gifShots(movie: Movie): GifShot[] {
   const { once, total } = exportSeconds(movie)
   const flashing = wouldFlash(movie)
-  if (!movie.actors.length && !movie.clipsEnd && !flashing) {
+  if (isFlipbook(movie) && !flashing) {
     // Delays are whole hundredths: what one frame loses by rounding, a later one gets.
     let end = 0
     return movie.frames.map((frame, i) => {
@@ -43,10 +51,13 @@ export function gifShots(movie: Movie): GifShot[] {
   // The frames of a short flipbook repeat under actors that dance, and where a GIF of one round would flash.
   const dancing = isPlain(movie) && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
   const seconds = flashing ? Math.max(total, SHORTEST) : dancing ? total : once
-  return Array.from({ length: Math.max(1, Math.round(Math.min(seconds, LONGEST) * GIF_FPS)) }, (_, i) => ({
-    ...momentAt(movie, i / GIF_FPS),
-    delay: 100 / GIF_FPS,
-  }))
+  return Array.from(
+    { length: Math.max(1, Math.round(Math.min(seconds, LONGEST_GIF) * GIF_FPS)) },
+    (_, i) => ({
+      ...momentAt(movie, i / GIF_FPS),
+      delay: 100 / GIF_FPS,
+    }),
+  )
 }
 
 export async function exportGif(

@@ -31,6 +31,14 @@ export function exportSeconds(movie: Movie): { once: number; total: number } {
   return { once, total: once * rounds }
 }
 
+/** A flipbook without actors and sounds goes into a GIF frame by frame, and whole. */
+export const isFlipbook = (movie: Movie) => !movie.actors.length && !movie.clipsEnd
+
+/** So much of any other movie fits into a GIF, in seconds. */
+export const LONGEST_GIF = 20
+
+export const gifEndsEarly = (movie: Movie) => !isFlipbook(movie) && movie.duration > LONGEST_GIF
+
 /** So long an export may work before the display gets a frame, in ms. */
 const STRETCH = 40
 /** No displayed frame comes while the window is covered, though the page may not be told. */

@@ -19,9 +19,9 @@ export interface StepperOptions {
 
 /** A button that is held down counts on after this while, in ms… */
 const PATIENCE = 400
-/** …with such pauses, and with shorter ones once it has been held for a second. */
-const PAUSE = 125
-const SHORT_PAUSE = 50
+/** …at such intervals, and at shorter ones once it has been held for a second. */
+const PACE = 125
+const QUICK_PACE = 50
 
 export function stepper({ minus, plus, minusLabel, plusLabel, tip }: StepperOptions) {
   const value = el('b')
@@ -59,10 +59,12 @@ function countingButton(label: string, step: Step): HTMLButtonElement {
     const start = performance.now()
     const countOn = () => {
       if (!element.isConnected) return // its dialog was closed with the keyboard meanwhile
+      const now = performance.now()
+      const pace = now - start < 1000 ? PACE : QUICK_PACE
       const further = step(counted)
       counted = true
-      const pause = performance.now() - start < 1000 ? PAUSE : SHORT_PAUSE
-      if (further) timer = setTimeout(countOn, pause)
+      // A step takes its own time in a long movie.
+      if (further) timer = setTimeout(countOn, now + pace - performance.now())
     }
     timer = setTimeout(countOn, PATIENCE)
   }

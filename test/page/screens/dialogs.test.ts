@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { renderActors } from '../../../app/code/anim/actors'
+import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
 import { set, state } from '../../../app/code/core/state'
@@ -238,6 +239,23 @@ test('a film is made, called off without a word, or failed with one', async () =
   void runExport('gif')
   await dialogNamed('Oh no!')
   expect(log).toHaveBeenLastCalledWith('Could not save the export:', expect.any(Error))
+})
+
+test('who makes a GIF of a long movie reads how much of it fits in', async () => {
+  const smallPrint = async () => {
+    await exportDialog()
+    const [, gif] = [...find('.choice-row').children].map(choice => choice.querySelectorAll('small').length)
+    closeTopModal()
+    return gif
+  }
+  const movie = state.movie!
+  movie.frames[0].hold = 21
+  movie.fps = 1
+  expect(await smallPrint()).toBe(1) // a flipbook alone fits in whole
+  movie.clips = [makeClip({ track: 'voice', kind: 'caption', ref: 'hello', name: '', dur: 1 })]
+  expect(await smallPrint()).toBe(2)
+  movie.frames[0].hold = 20
+  expect(await smallPrint()).toBe(1)
 })
 
 // ---------------------------------------------------------------- the grown-ups' corner

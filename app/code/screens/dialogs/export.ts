@@ -4,7 +4,14 @@ import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
 import { state } from '../../core/state'
 import { el } from '../../core/util'
-import { type ExportJob, exportGif, exportVideo, freeBytes } from '../../export/exporters'
+import {
+  type ExportJob,
+  exportGif,
+  exportVideo,
+  freeBytes,
+  gifEndsEarly,
+  LONGEST_GIF,
+} from '../../export/exporters'
 import { flush } from '../../storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../../widgets/prepare'
@@ -49,6 +56,8 @@ export async function exportDialog() {
       },
     })
     choice.append(el('small', { text: small }))
+    if (kind === 'gif' && gifEndsEarly(state.movie!))
+      choice.append(el('small', { text: `Only the first ${LONGEST_GIF} seconds` }))
     return choice
   })
   const modal = openModal({
