@@ -155,8 +155,8 @@ export class Movie {
     const total = this.ticks
     // A time that was computed as a frame's start must land on that frame in spite of rounding.
     let tick = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
-    if (tick >= total && !this.loopFlip) return this.frames.length - 1
     if (tick >= total) {
+      if (!this.loopFlip) return this.frames.length - 1
       // Only the last scene goes on: short scenes that took turns would flash over the whole picture.
       const start = this.lastSceneStart
       tick = start + ((tick - total) % (total - start))
