@@ -141,6 +141,29 @@ test.each([-0.004, 0.004])(
   },
 )
 
+test('in "This frame" mode what is recorded of a long frame moves along, and nothing else', () => {
+  const at = (t: number, x: number, rest = {}) => ({ t, x, y: 300, s: 1, r: 0, f: false, ...rest })
+  actor.track = [at(0, 400), at(0.5, 400), at(1, 500), at(1.5, 600), at(2, 700, { cut: true }), at(3, 800)]
+  movie.frames[0].hold = 4
+  movie.frames[1].hold = 12
+  set('actorMode', 'frame')
+  goToFrame(1)
+  hand.stroke([
+    [400, 300],
+    [450, 350],
+  ])
+  expect(actor.track.map(({ x, y }) => [Math.round(x), Math.round(y)])).toEqual([
+    [400, 300],
+    [450, 350],
+    [550, 350],
+    [650, 350],
+    [700, 300],
+    [800, 300],
+  ])
+  undo()
+  expect([actor.track[1].x, canUndo()]).toEqual([400, false])
+})
+
 test('the handle turns and stretches, however the pointer got there', () => {
   selectActor(actor)
   const before = saved(actor)

@@ -102,11 +102,35 @@ export function everyPose(actor: Actor, change: (pose: Pose) => void) {
 /** Whether a move counts for the moment on screen only. */
 export const pinning = () => state.actorMode === 'frame'
 
-/** Changes what the child means: the take being recorded, the pin on screen, or the whole movie. */
+/** Changes what the child means: the take being recorded, the frame on screen, or the whole movie. */
 export function changePose(actor: Actor, change: (pose: Pose) => void) {
   if (live.take?.actor === actor) change(live.take.pose)
-  else if (pinning()) change(pinAt(actor, state.time))
+  else if (pinning()) changeFrame(actor, change)
   else everyPose(actor, change)
+}
+
+/** Changes the pin on screen, and what is recorded from there to the frame's end: a film's frames are long. */
+function changeFrame(actor: Actor, change: (pose: Pose) => void) {
+  const pin = pinAt(actor, state.time)
+  change(pin)
+  const end = state.movie!.frameStart(state.frameIndex + 1) - PIN_GAP
+  actor.track = actor.track.map(sample => {
+    if (sample.k || sample.t < pin.t || sample.t > end) return sample
+    const moved = { ...sample }
+    change(moved)
+    return moved
+  })
+}
+
+/** Carries an actor to a place. A recorded path moves along as a whole. */
+export function carryTo(actor: Actor, x: number, y: number) {
+  const onPin = live.take?.actor !== actor && pinning()
+  const now = onPin ? pinAt(actor, state.time) : basePose(actor, state.time)
+  const [dx, dy] = [x - now.x, y - now.y]
+  changePose(actor, pose => {
+    pose.x += dx
+    pose.y += dy
+  })
 }
 
 export function flipPose(actor: Actor) {

@@ -9,10 +9,9 @@ import type { Actor } from '../../model/records'
 import { registerTool, type StagePoint } from '../../paint/engine'
 import { danceTime } from '../player'
 import {
-  changePose,
+  carryTo,
   edit,
   editOn,
-  everyPose,
   flipPose,
   pinning,
   remember,
@@ -81,19 +80,7 @@ function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow'> {
     follow(p) {
       const x = clamp(start.x + p.x - grabbed.x, -BACKSTAGE_X, W + BACKSTAGE_X)
       const y = clamp(start.y + p.y - grabbed.y, -BACKSTAGE_Y, H + BACKSTAGE_Y)
-      if (live.take || pinning()) {
-        changePose(actor, pose => {
-          pose.x = x
-          pose.y = y
-        })
-        return
-      }
-      // A recorded path moves along as a whole.
-      const now = basePose(actor, state.time)
-      everyPose(actor, pose => {
-        pose.x += x - now.x
-        pose.y += y - now.y
-      })
+      carryTo(actor, x, y)
     },
   }
 }
