@@ -17,6 +17,9 @@ const SOFT = 2.5
 const DROP_X = 3
 const DROP_Y = 5
 
+/** What is fainter than two thirds is light. Beams and glows stay below that, ghosts and glass mostly above. */
+const SOLID = 170
+
 const WHITE = 0xffffffff
 const [R, G, B] = hexToRgb(INK)
 
@@ -26,12 +29,15 @@ const FAR = 1e9
 let distances = new ArrayBuffer(0)
 let rounded = new ArrayBuffer(0)
 
-/** The picture on a white border that reaches `pad` pixels beyond it. */
-export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
+/**
+ * The picture on a white border that reaches `pad` pixels beyond what is at least as opaque as `solid`, of 255.
+ * Anything fainter is light, and shines on what lies below the sticker.
+ */
+export function dieCut(picture: HTMLCanvasElement, pad: number, solid = SOLID): DieCut {
   const margin = pad + SHADOW_ROOM
   const w = picture.width + 2 * margin
   const h = picture.height + 2 * margin
-  const squares = squaredDistances(picture, margin, pad)
+  const squares = squaredDistances(picture, margin, pad, solid)
 
   // Distances in eighths of a pixel, measured from the border's edge, to what shows there.
   const reach = (pad + SHADOW_ROOM) * 8
@@ -80,7 +86,12 @@ export function dieCut(picture: HTMLCanvasElement, pad: number): DieCut {
  * The squared distance from every pixel to the picture, exact at `pad`, where the border ends: there a
  * half-covered pixel counts as half a pixel of distance, which keeps the edge smooth.
  */
-function squaredDistances(picture: HTMLCanvasElement, margin: number, pad: number): Float32Array {
+function squaredDistances(
+  picture: HTMLCanvasElement,
+  margin: number,
+  pad: number,
+  solid: number,
+): Float32Array {
   const { width, height } = picture
   const w = width + 2 * margin
   const h = height + 2 * margin
@@ -93,13 +104,25 @@ function squaredDistances(picture: HTMLCanvasElement, margin: number, pad: numbe
   const field = new Float32Array(distances, 0, w * h).fill(FAR)
   for (let y = 0; y < height; y++) {
     const row = (y + margin) * w + margin
-    for (let x = 0; x < width; x++) field[row + x] = start[alpha[(y * width + x) * 4 + 3]]
+    for (let x = 0; x < width; x++) {
+      const i = y * width + x
+      const a = alpha[4 * i + 3]
+      // Faint pixels beside a solid one are its smooth edge.
+      if (a >= solid || (a && besideSolid(alpha, i, width, solid))) field[row + x] = start[a]
+    }
   }
   const spread = spreader(Math.max(w, h))
   for (let x = margin; x < w - margin; x++) spread(field, x, w, h)
   for (let y = 0; y < h; y++) spread(field, y * w, 1, w)
   return field
 }
+
+/** Beyond the sides this looks at the next row, where a trimmed picture is empty. */
+const besideSolid = (alpha: Uint8ClampedArray, i: number, width: number, solid: number) =>
+  alpha[4 * i - 1] >= solid ||
+  alpha[4 * i + 7] >= solid ||
+  alpha[4 * (i - width) + 3] >= solid ||
+  alpha[4 * (i + width) + 3] >= solid
 
 /** The picture's own context if it is made for reading, or a copy's. */
 function readable(picture: HTMLCanvasElement): Ctx {

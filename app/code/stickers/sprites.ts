@@ -37,6 +37,8 @@ export interface Sprite {
   dx: number
   dy: number
   lacy?: boolean
+  /** A picture that was handed in. What was cut out of paper keeps all of its paper, under faint paint too. */
+  kept?: boolean
   sticker?: DieCut
 }
 
@@ -171,7 +173,7 @@ function remember(key: string, sprite: Sprite | null) {
 /** Takes in a ready-made picture: a cut-out, or a file made into an actor. */
 export function registerSprite(kind: string, ref: string | number, canvas: HTMLCanvasElement): Sprite {
   const key = keyOf(kind, ref)
-  const sprite = makeSprite(canvas)
+  const sprite: Sprite = { ...makeSprite(canvas), kept: true }
   sprites.delete(key)
   pictures.set(key, sprite)
   return sprite
@@ -265,8 +267,9 @@ export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | 
 
 /** The sprite on a white border, as a sticker lying on the page. */
 export function sticker(sprite: Sprite): DieCut {
-  const { canvas, w, h, lacy } = sprite
-  return (sprite.sticker ??= dieCut(canvas, lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5))
+  const { canvas, w, h, lacy, kept } = sprite
+  const pad = lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5
+  return (sprite.sticker ??= dieCut(canvas, pad, kept ? 1 : undefined))
 }
 
 // ---------------------------------------------------------------- drawing

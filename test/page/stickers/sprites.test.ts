@@ -146,6 +146,25 @@ test('the die-cut border is white without slits, and thin round a net', () => {
   expect(hole[3]).toBeLessThan(40)
 })
 
+test('light lies on the page below a sticker, but a cut-out keeps its paper', () => {
+  const lamp = (ctx: CanvasRenderingContext2D) => {
+    ctx.fillStyle = 'rgba(255, 227, 110, 0.5)'
+    ctx.fillRect(20, 20, 260, 260)
+    ctx.fillStyle = '#000'
+    ctx.fillRect(130, 130, 40, 40)
+  }
+  registerKind('lamp', { w: 300, h: 300, draw: lamp })
+  const drawn = getSprite('lamp', 'x')!
+  const cutOut = registerSprite('cut', 'lamp', drawn.canvas)
+  const opacity = (sprite: typeof drawn, fromLamp: number) => {
+    const { canvas } = sticker(sprite)
+    const middle = canvas.width / 2
+    return canvas.getContext('2d')!.getImageData(middle + 20 + fromLamp, middle, 1, 1).data[3]
+  }
+  expect([opacity(drawn, 10), opacity(drawn, 60)]).toEqual([255, 128])
+  expect(opacity(cutOut, 60)).toBe(255)
+})
+
 test('a cell shows its sprite as large as fits, in the middle, or nothing', () => {
   boxes('wide', { '': [20, 30, 56, 26] })
   const { canvas } = makeCanvas(120, 120)

@@ -1,5 +1,5 @@
 // Things that fly: a rocket, a flying saucer and a hot-air balloon.
-import { beam, C, CX, darker, FLAT, flame, INK, oval, type Pen, panel, shaped, twinkles, wash } from '../kit'
+import { beam, C, CX, darker, FLAT, flame, INK, oval, type Pen, panel, shaped, sparkle, wash } from '../kit'
 import { DARK, FAINT, gleam } from './props'
 
 const BEAM = '#fff3a8'
@@ -34,9 +34,10 @@ export function flyingSaucer(g: Pen, look: string) {
   const beaming = look === 'beam'
 
   if (beaming) {
-    beam(g, CX, 68, [CX - 150, 428], [CX + 150, 428], '#ffe36e', 1)
-    beam(g, CX, 68, [CX - 70, 428], [CX + 70, 428], C.white, 0.9)
-    twinkles(g, [[196, 300, 13], [282, 262, 10], [300, 372, 12]])
+    beam(g, CX, 68, [CX - 150, 428], [CX + 150, 428], '#ffe36e', 0.8)
+    beam(g, CX, 68, [CX - 70, 428], [CX + 70, 428], C.white, 0.5)
+    // Part of the light, so that they get no border of their own.
+    for (const [x, y, r] of [[190, 338, 20], [288, 310, 17], [296, 390, 15]]) sparkle(g, x, y, r, C.gold, wash(0.34))
   }
 
   g.line([[CX, 70], [CX, 38]], INK, 5)

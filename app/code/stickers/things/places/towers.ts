@@ -86,7 +86,7 @@ function openPassage(g: Pen) {
 export function lighthouse(g: Pen, look: string) {
   const lit = look === 'on'
 
-  if (lit) g.mirror(CX, () => beam(g, CX, 118, [CX + 218, 52], [CX + 218, 184], LAMPLIGHT, 0.95))
+  if (lit) g.mirror(CX, () => beam(g, CX, 118, [CX + 218, 52], [CX + 218, 184], LAMPLIGHT, 0.75))
 
   cut(g, [[186, 392], [210, 160], [270, 160], [294, 392]], C.white, () => {
     for (const y of [160, 252, 344]) g.rect(180, y, 120, 46, 0, C.red, FLAT)
