@@ -316,6 +316,20 @@ export function pen(ctx: Ctx, defaults: { lw?: number; ink?: string } = {}): Pen
   }
 }
 
+/** A four-pointed twinkle. Its outline lies round the star and gets finer with it, so that small ones stay bright. */
+export function sparkle(
+  g: Pen,
+  x: number,
+  y: number,
+  r: number,
+  color: Fill = '#ffffff',
+  opts: PaintOptions = {},
+) {
+  const { lw = Math.min(3.2, 0.16 * r) } = opts
+  if (lw > 0) g.star(x, y, r, 0.36 * r, 4, null, { ...opts, lw: 2 * lw })
+  g.star(x, y, r, 0.36 * r, 4, color, { ...opts, lw: 0 })
+}
+
 // ---------------------------------------------------------------- lumps
 
 /** Beyond the sheet's edge from any origin, and in the measures of the smallest copy. */

@@ -10,7 +10,7 @@
 //
 // sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
 // shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, shadow, wash; joined, cutOut (it erases), bite; what all stickers share: FLAT, puff, above
+//            mound, shadow, wash; joined, cutOut (it erases), bite; what all stickers share: FLAT, puff, above, sparkle
 //            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
 // frames     scaled, tilted; above [grounded: at GROUND + g.lw / 2]
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
@@ -32,7 +32,7 @@
 // plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
 //            grassBeside; on a crown of leaves: sunnyLeaves, traceClump, leafMarks
 // peaks      peak
-// light      sparkle, twinkles, glow, beam, flame, steam
+// light      twinkles, glow, beam, flame, steam
 // words-and-faces   word, face, quaver
 //
 // These only share a name, with the kit or with each other, and belong to their packs: the stage's cutOut (a
@@ -41,7 +41,7 @@
 // and every STONE, SAND, LEATHER and VELVET.
 export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
 export {
-  above, darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape, SKIN_TONES, type Tracer,
+  above, darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape, SKIN_TONES, sparkle, type Tracer,
   traceBox,
 } from '../../kit'
 export * from './antique'

@@ -1,17 +1,12 @@
 // Light and fire: twinkles, glows, flames and the steam over them.
 import { hexToRgb, type Point, TAU } from '../../../core/util'
-import type { Fill, PaintOptions, Pen } from '../../kit'
+import { type Fill, type Pen, sparkle } from '../../kit'
 import { C } from './sheet'
-
-/** A four-pointed twinkle. */
-export function sparkle(g: Pen, x: number, y: number, r: number, color: Fill = C.white, opts?: PaintOptions) {
-  g.star(x, y, r, 0.32 * r, 4, color, { lw: 3.5, ...opts })
-}
 
 export type Twinkle = readonly [x: number, y: number, r: number, color?: string]
 
 export function twinkles(g: Pen, list: readonly Twinkle[]) {
-  for (const [x, y, r, color] of list) sparkle(g, x, y, r, color)
+  for (const [x, y, r, color = C.goldLight] of list) sparkle(g, x, y, r, color)
 }
 
 /** Light that fades away towards the distance r, and counts nearly up to there when the picture is trimmed. */

@@ -4,10 +4,12 @@ import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff } from
 import { around, polar } from './outlines'
 import { C, GROUND } from './sheet'
 
-/** A tuft of grass standing on (x, y). */
+const BLADES = 'M-19 0 Q-20 -13 -25 -21 Q-15 -18 -10 -10 Q-9 -24 1 -34 Q9 -24 10 -11 Q15 -19 26 -22 Q20 -12 19 0 Z'
+
+/** A tuft of grass standing on (x, y). Its outline lies round the blades: on top, it would leave them black. */
 export function tuft(g: Pen, x: number, y: number, s = 1, color: Fill = C.leaf) {
-  const blades = [[-22, 0], [-17, -20], [-8, -7], [0, -30], [8, -7], [17, -22], [22, 0]]
-  g.poly(blades.map(([dx, dy]): Point => [x + dx * s, y + dy * s]), color, { lw: 5 })
+  g.path(BLADES, null, { x, y, s, lw: 2 * Math.min(4, 4.4 * s) })
+  g.path(BLADES, color, { x, y, s, lw: 0 })
 }
 
 /** The grass on either side of something that stands on the ground. */

@@ -109,8 +109,8 @@ export function spellBook(g: Pen) {
 
     g.circle(14, -6, 66, darker(COVER, 0.12), { lw: 5 })
     g.star(14, -6, 46, 20, 5, C.gold, { lw: 5 })
-    sparkle(g, -50, -124, 12, C.goldLight, { lw: 3 })
-    sparkle(g, 70, 112, 10, C.goldLight, { lw: 3 })
+    sparkle(g, -50, -124, 12, C.goldLight)
+    sparkle(g, 70, 112, 10, C.goldLight)
 
     g.rect(88, -30, 58, 46, 9, C.gold, { lw: 5 }) // clasp
     g.circle(126, -7, 7, C.goldDark, { lw: 3.5 })

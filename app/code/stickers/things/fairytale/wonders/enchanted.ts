@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
   around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, panel, type Pen, type Point, puff, shaped,
-  twinkles, wash,
+  sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -157,9 +157,7 @@ function strikeALight(g: Pen) {
     g.poly([[384, 330], [412, 300], [450, 306], [426, 334]], C.rockLight, FLAT)
     g.poly([[384, 330], [426, 334], [436, 372], [390, 376]], C.rock, FLAT)
   })
-  for (const [x, y, r] of [[354, 332, 15], [340, 284, 13], [306, 246, 12], [262, 232, 9]]) {
-    g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
-  }
+  for (const [x, y, r] of [[354, 332, 15], [340, 284, 13], [306, 246, 12], [262, 232, 9]]) sparkle(g, x, y, r, C.yellow)
 }
 
 export function fairyDust(g: Pen) {

@@ -1,6 +1,7 @@
 // Where the town works: a stall at the market, and the blacksmith's forge.
 import {
   C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, stones, traceArch,
+  twinkles,
 } from '../../kit'
 import { seam } from '../props'
 import { chimney, post, shadySlope, valance } from './props'
@@ -97,9 +98,7 @@ export function forge(g: Pen) {
 
   const horseshoe: Point[] = [[322, 294], [317, 276], [334, 263], [351, 276], [346, 294]]
   g.limb(horseshoe, 8, '#ff7a1a', { lw: 4.5 })
-  for (const [x, y, r] of [[298, 252, 12], [372, 250, 10], [338, 228, 13]]) {
-    g.star(x, y, r, 0.4 * r, 4, C.yellow, { lw: 3.5 })
-  }
+  twinkles(g, [[298, 252, 12, C.yellow], [372, 250, 10, C.yellow], [338, 228, 13, C.yellow]])
 
   g.limb([[414, 414], [398, 358]], 9, C.woodLight, { lw: 4.5 }) // hammer
   g.at(397, 356, () => g.rect(-24, -12, 48, 24, 5, STEEL, { lw: 5 }), { rot: -0.28 })

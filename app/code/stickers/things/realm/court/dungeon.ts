@@ -1,7 +1,7 @@
 // Locks and irons: the jailer's keys, a cage, a ball and chain, and the village stocks.
 import {
   C, CX, type Ctx, chain, cut, FLAT, GROUND, INK, type Inside, IRON, knob, type Lump, lerp, oval, type Pen, type Point,
-  plank, polar, shadow, shaped, sparkle, sweep, TAU, traceBox, tube,
+  plank, polar, shadow, shaped, sweep, TAU, traceBox, tube, twinkles,
 } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
 import { dot, ring } from './props'
@@ -47,7 +47,7 @@ export function ringOfKeys(g: Pen) {
     tube(g, piece(0.5), BOW.width, color, BOW.edge)
     tube(g, piece(0.95), BOW.width, color, 0)
   }
-  sparkle(g, 384, 70, 16)
+  twinkles(g, [[384, 70, 16]])
 }
 
 /** A golden padlock; (x, y) is the middle of its body's top. */

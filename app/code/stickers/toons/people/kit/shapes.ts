@@ -1,7 +1,7 @@
 // The shapes that hats, clothes and things to hold are drawn with again and again.
 import { rad } from '../../../../core/points'
 import { type Ctx, type Point, TAU } from '../../../../core/util'
-import { type Fill, INK, type Lump, type PaintOptions, type Pen, type Shape } from '../../../kit'
+import { type Fill, INK, type Lump, type PaintOptions, type Pen, type Shape, sparkle } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
 
 /** Left, then right, as the viewer sees a pair. */
@@ -88,9 +88,9 @@ export function featherAt(
   g.at(x, y, draw, { rot })
 }
 
-/** A twinkle with four points. */
+/** A twinkle with four points and an outline of at most `lw`. */
 export function sparkleAt(g: Pen, x: number, y: number, r: number, color: Fill = '#fff6b8', lw = 3) {
-  g.star(x, y, r, 0.34 * r, 4, color, { lw })
+  sparkle(g, x, y, r, color, { lw: Math.min(lw, 0.16 * r) })
 }
 
 /** Fills a shape, draws `inside` cut to it and outlines it last, so that a pattern never spills over. */
