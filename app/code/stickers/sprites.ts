@@ -301,13 +301,17 @@ export function drawSprite(
   ctx.restore()
 }
 
+/** Smaller pictures leave room in their cell: a chick is no hen, and its outline no thicker than most. */
+const FULL_CELL = 240
+
 /** Shows the sprite, or nothing, in the middle of a picker cell's canvas. */
 export function drawSpriteCell(canvas: HTMLCanvasElement, sprite: Sprite | null, fill = 0.92) {
   const { width, height } = canvas
   const ctx = canvas.getContext('2d', { willReadFrequently: true })!
   ctx.clearRect(0, 0, width, height)
   if (!sprite) return
-  const k = Math.min((width * fill) / sprite.w, (height * fill) / sprite.h)
+  const least = sprite.kept ? 0 : FULL_CELL
+  const k = fill * Math.min(width / Math.max(sprite.w, least), height / Math.max(sprite.h, least))
   const w = sprite.w * k
   const h = sprite.h * k
   ctx.imageSmoothingQuality = 'high'

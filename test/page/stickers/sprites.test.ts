@@ -165,13 +165,20 @@ test('light lies on the page below a sticker, but a cut-out keeps its paper', ()
   expect(opacity(cutOut, 60)).toBe(255)
 })
 
-test('a cell shows its sprite as large as fits, in the middle, or nothing', () => {
-  boxes('wide', { '': [20, 30, 56, 26] })
+test('a cell shows its sprite as large as fits, in the middle, or nothing; the young stay small', () => {
+  registerKind('wide', { w: 400, h: 400, draw: (ctx, ref) => ctx.fillRect(20, 30, Number(ref), 80) })
   const { canvas } = makeCanvas(120, 120)
-  drawSpriteCell(canvas, getSprite('wide', 1))
-  const [left, top, right, bottom] = boxOf(canvas)!
-  expect(right - left).toBeGreaterThan(98)
-  expect([left + right, top + bottom]).toEqual([120, 120])
+  const shownWidth = (sprite: ReturnType<typeof getSprite>) => {
+    drawSpriteCell(canvas, sprite)
+    const [left, top, right, bottom] = boxOf(canvas)!
+    expect([left + right, top + bottom]).toEqual([120, 120])
+    return right - left
+  }
+  expect(shownWidth(getSprite('wide', 340))).toBeGreaterThan(106)
+  expect(shownWidth(getSprite('wide', 116))).toBeLessThan(60)
+  const cutOut = makeCanvas(30, 20)
+  cutOut.ctx.fillRect(0, 0, 30, 20)
+  expect(shownWidth(registerSprite('cut', 'small', cutOut.canvas))).toBeGreaterThan(106)
   drawSpriteCell(canvas, null)
   expect(trimCanvas(canvas)).toBeNull()
 })
