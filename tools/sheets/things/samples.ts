@@ -29,6 +29,11 @@ export const SAMPLES: Record<string, (g: Pen) => void> = {
     kit.oval(g, 130, 320, 100, 70, C.pink, shady(160), { rot: -0.3 })
     kit.rounded(g, [[270, 300], [370, 230], [450, 330], [350, 400]], C.glass, shady(380), { alpha: 0.5 })
   },
+  'roundShade, pillarShade': g => {
+    const bowl = 'M30 150 H290 C290 300 230 370 160 370 C90 370 30 300 30 150 Z'
+    kit.shaped(g, bowl, C.teal, outline => kit.roundShade(g, outline, 60))
+    kit.panel(g, 340, 60, 110, 340, 4, C.red, () => kit.pillarShade(g, 340, 60, 110, 340))
+  },
   puff: g => {
     const inside = () => g.ellipse(0, 90, 220, 60, C.snowShade, FLAT)
     g.at(CX, 130, () => kit.puff(g, CLOUD, C.white, { inside }))

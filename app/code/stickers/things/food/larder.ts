@@ -1,6 +1,6 @@
 // From the larder shelf: milk, honey and jam.
 import {
-  above, C, type Ctx, CX, FLAT, gingham, INK, joined, lighter, type Pen, type Point, panel, shaped, TAU, wash,
+  above, C, type Ctx, CX, FLAT, gingham, INK, joined, lighter, type Pen, type Point, panel, roundShade, shaped, TAU, wash,
 } from '../kit'
 import { traceDrips, traceFrill } from './props'
 
@@ -56,10 +56,10 @@ export function honeyPot(g: Pen) {
 }
 
 export function jamJar(g: Pen) {
-  panel(g, 112, 176, 256, 240, 44, GLASS, () => {
+  panel(g, 112, 176, 256, 240, 44, GLASS, outline => {
     g.rect(112, 208, 256, 208, 0, '#e8334a', FLAT)
     g.rect(112, 208, 256, 11, 0, '#ff7a8a', FLAT)
-    g.rect(326, 208, 42, 208, 0, '#b3243c', wash(0.45))
+    roundShade(g, outline, 44, '#b3243c', 0.45)
     g.rect(132, 236, 16, 140, 8, C.white, wash(0.5))
   })
 

@@ -1,6 +1,6 @@
 // The band: a drum, a guitar, a trumpet, a piano and the singer's microphone.
 import {
-  C, CX, darker, FLAT, GROUND, INK, mirrored, oval, type Pen, type Point, panel, rounded, shaped, traceBox, tube, wash,
+  C, CX, darker, FLAT, GROUND, INK, mirrored, oval, type Pen, type Point, panel, rounded, roundShade, shaped, traceBox, tube, wash,
 } from '../kit'
 
 export function drum(g: Pen) {
@@ -11,8 +11,8 @@ export function drum(g: Pen) {
     return [CX + 150 * across, (i % 2 ? bottom - 28 : skin + 30) + 38 * Math.sqrt(1 - across ** 2)]
   })
 
-  shaped(g, band(skin, bottom), C.red, () => {
-    g.rect(304, skin, 90, 220, 0, darker(C.red, 0.1), FLAT)
+  shaped(g, band(skin, bottom), C.red, outline => {
+    roundShade(g, outline, 64, darker(C.red, 0.1), 1)
     g.line(cord, INK, 10)
     g.line(cord, C.white, 4.5)
   })

@@ -19,8 +19,8 @@ const shieldShape = (k: number) => (ctx: Ctx) => {
 /** A shield round (0, 0), 340 wide and from y -172 to its point at 216. `paint` divides its field. */
 export function heater(g: Pen, field: string, paint?: Inside, rim = C.gold) {
   shaped(g, shieldShape(1), rim, () => shadow(g, 0, -180, 200, 400))
-  shaped(g, shieldShape(0.85), field, () => {
-    paint?.()
+  shaped(g, shieldShape(0.85), field, outline => {
+    paint?.(outline)
     g.path('M148 -200 V-48 C148 74 80 144 0 186', null, { lw: 54, alpha: 0.1 })
     g.shine(-90, -118, 44, 12, -0.2)
   }, { lw: 0.8 * g.lw })

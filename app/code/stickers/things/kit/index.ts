@@ -10,7 +10,8 @@
 //
 // sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
 // shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, shadow, wash; joined, cutOut (it erases), bite; what all stickers share: FLAT, puff, above, sparkle
+//            mound, wash; shadow [on what is flat], roundShade, pillarShade; joined, cutOut (it erases), bite
+//            what all stickers share: FLAT, puff, above, sparkle
 //            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
 // frames     scaled, tilted; above [grounded: at GROUND + g.lw / 2]
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),

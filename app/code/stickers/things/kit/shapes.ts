@@ -16,13 +16,16 @@ import {
 } from '../../kit'
 import { traceLines, traceMound } from './outlines'
 
+/** Beyond the sheet's edge from any origin. */
+const FAR = 2000
+
 /** The options of a see-through light or shade. */
 export const wash = (alpha: number) => ({ lw: 0, alpha })
 
 // ---------------------------------------------------------------- shading under the outline
 
-/** Draws shading or a pattern. It may be far larger than its shape, which cuts it off. */
-export type Inside = (() => void) | null
+/** Draws shading or a pattern. It may be far larger than its shape, which cuts it off and is passed on to it. */
+export type Inside = ((outline: Shape) => void) | null
 
 /** Fills the shape, draws `inside` cut to it, and lays the outline over both. */
 export function shaped(g: Pen, shape: Shape, color?: Fill, inside?: Inside, opts: PaintOptions = {}) {
@@ -30,7 +33,7 @@ export function shaped(g: Pen, shape: Shape, color?: Fill, inside?: Inside, opts
   // Glass is outlined twice, to be denser at its edge; a solid outline would only grow ragged by it.
   g.path(shape, color, inside && alpha === undefined ? FLAT : { lw, ink, alpha })
   if (!inside) return
-  g.clip(shape, inside)
+  g.clip(shape, () => inside(shape))
   g.path(shape, null, { lw, ink, alpha })
 }
 
@@ -69,9 +72,39 @@ export function mound(g: Pen, points: readonly Point[], color?: Fill, opts?: Pai
   g.path(ctx => traceMound(ctx, points), color, opts)
 }
 
-/** A box of see-through ink, for the side that is turned away from the light. */
+/** A box of see-through ink, for the side of something flat that is turned away from the light. */
 export function shadow(g: Pen, x: number, y: number, w: number, h: number, alpha = 0.12) {
   g.rect(x, y, w, h, 0, INK, { lw: 0, alpha })
+}
+
+/** The shade on a pillar or a round tower, which deepens in two steps towards the right. */
+export function pillarShade(g: Pen, x: number, y: number, w: number, h: number, alpha = 0.09) {
+  for (const far of [0.66, 0.84]) shadow(g, x + far * w, y, (1 - far) * w, h, alpha)
+}
+
+/**
+ * The shade at the lower right of a bowl, a vase or any other round body: a crescent up to `wide` across that
+ * follows its outline. Meant to be drawn inside it.
+ */
+export function roundShade(g: Pen, outline: Shape, wide: number, color = INK, alpha = 0.12) {
+  const { ctx } = g
+  const lit = new DOMMatrix([1, 0, 0, 1, -wide, -0.3 * wide])
+  const aside = new Path2D()
+  aside.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+  if (typeof outline !== 'function') {
+    aside.addPath(typeof outline === 'string' ? new Path2D(outline) : outline, lit)
+    g.clip(aside, () => g.rect(-FAR, -FAR, 2 * FAR, 2 * FAR, 0, color, wash(alpha)), 'evenodd')
+    return
+  }
+  ctx.save()
+  ctx.beginPath()
+  ctx.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+  ctx.translate(-wide, -0.3 * wide)
+  outline(ctx)
+  ctx.globalAlpha *= alpha
+  ctx.fillStyle = color
+  ctx.fill('evenodd')
+  ctx.restore()
 }
 
 // ---------------------------------------------------------------- several shapes as one

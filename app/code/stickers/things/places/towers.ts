@@ -1,7 +1,7 @@
 // Towers of stone: a castle's tower, its gatehouse and a lighthouse.
 import {
   arch, battlements, beam, C, CX, cut, FLAT, GROUND, glow, grassBeside, HOLLOW, INK, lighter, mound, type Pen, panel,
-  shadow, shaped, sticks, stonework, type Tracer, traceArch, wash,
+  pillarShade, shaped, sticks, stonework, type Tracer, traceArch, wash,
 } from '../kit'
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
 
@@ -11,7 +11,7 @@ const STRAP_IRON = '#5b6677'
 function masonry(g: Pen, x: number, y: number, w: number, seed: number) {
   panel(g, x, y, w, GROUND - y, 3, C.stone, () => {
     stonework(g, x, y, w, GROUND - y, seed, C.stone)
-    shadow(g, x + 0.74 * w, y, w, GROUND, 0.1)
+    pillarShade(g, x, y, w, GROUND)
   })
 }
 

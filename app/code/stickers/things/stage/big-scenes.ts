@@ -1,7 +1,7 @@
 // What a player holds in the big scenes, and is thrown after them: a skull, a love potion and roses.
 import {
   around, bow, C, CX, darker, FLAT, HOLLOW, INK, type Lump, leaf, mirrored, type Pen, type Point, polar, puff, rounded,
-  shaped, traceHeart, wash,
+  roundShade, shaped, traceHeart, wash,
 } from '../kit'
 import { BLUSH } from './props'
 
@@ -15,8 +15,8 @@ export function friendlySkull(g: Pen) {
   }, { lw: 5.5 })
 
   g.at(CX, 230, () => {
-    rounded(g, outline, '#fbf3dc', () => {
-      g.ellipse(150, 40, 70, 200, '#e8dab4', FLAT)
+    rounded(g, outline, '#fbf3dc', outline => {
+      roundShade(g, outline, 44, '#e8dab4', 1)
       g.shine(-86, -120, 40, 20, -0.5, 0.8)
       for (const x of [-112, 112]) g.circle(x, 64, 26, BLUSH, wash(0.45))
     })

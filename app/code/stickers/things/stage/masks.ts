@@ -1,5 +1,5 @@
 // The laughing and the weeping mask of the theatre, alone and as a pair.
-import { C, CX, darker, FLAT, HOLLOW, INK, mirrored, type Pen, rounded, scaled, wash } from '../kit'
+import { roundShade, C, CX, darker, HOLLOW, INK, mirrored, type Pen, rounded, scaled, wash } from '../kit'
 
 export interface Mask {
   happy: boolean
@@ -32,8 +32,8 @@ function ribbons(g: Pen, { ribbon }: Mask) {
 
 function maskFace(g: Pen, { happy, color }: Mask) {
   const outline = mirrored([[0, -176], [96, -166], [150, -112], [156, -24], [130, 70], [78, 144], [0, 178]])
-  rounded(g, outline, color, () => {
-    g.ellipse(150, 40, 74, 190, darker(color, 0.12), FLAT)
+  rounded(g, outline, color, outline => {
+    roundShade(g, outline, 46, darker(color, 0.12), 1)
     g.shine(-84, -126, 46, 18, -0.45, 0.45)
     if (happy) for (const x of [-98, 98]) g.circle(x, 40, 30, '#ff5a8c', wash(0.35))
   })

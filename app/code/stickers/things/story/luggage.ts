@@ -1,5 +1,5 @@
 // What is carried along the road: the ant's sack of grain, the traveller's cloak and a suitcase.
-import { C, CX, darker, FLAT, INK, lighter, panel, type Pen, type Point, rounded, shaped, tube } from '../kit'
+import { C, CX, darker, FLAT, INK, lighter, panel, type Pen, type Point, rounded, roundShade, shaped, tube } from '../kit'
 
 const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
@@ -17,8 +17,8 @@ export function grainSack(g: Pen) {
   const body: Point[] = [
     [150, 404], [128, 310], [160, 218], [240, 194], [320, 218], [352, 310], [330, 404], [240, 416],
   ]
-  rounded(g, body, SACKCLOTH, () => {
-    g.ellipse(346, 330, 46, 110, darker(SACKCLOTH, 0.12), FLAT)
+  rounded(g, body, SACKCLOTH, outline => {
+    roundShade(g, outline, 40, darker(SACKCLOTH, 0.12), 1)
     g.shine(170, 270, 16, 44, 0.2, 0.4)
   })
 

@@ -1,5 +1,5 @@
 // The race of the hare and the tortoise, from the start flag to the winner's cup.
-import { C, CX, darker, FLAT, GROUND, INK, panel, type Pen, plank, shaped, tube, tuft, word } from '../kit'
+import { C, CX, darker, FLAT, GROUND, INK, panel, type Pen, plank, roundShade, shaped, tube, tuft, word } from '../kit'
 
 /** Runners cross under the banner, so nothing stands between the posts. */
 export function finishLine(g: Pen) {
@@ -60,8 +60,8 @@ export function trophy(g: Pen) {
   g.rect(182, 318, 116, 38, 14, C.gold)
 
   const cup = 'M134 96 H346 C346 192 312 264 240 272 C168 264 134 192 134 96 Z'
-  shaped(g, cup, C.gold, () => {
-    g.rect(276, 80, 100, 220, 0, C.goldDark, { lw: 0, alpha: 0.5 })
+  shaped(g, cup, C.gold, outline => {
+    roundShade(g, outline, 56, C.goldDark, 0.5)
     g.rect(158, 122, 20, 96, 10, C.white, { lw: 0, alpha: 0.6 })
   })
   g.ellipse(CX, 96, 106, 17, C.goldDark)

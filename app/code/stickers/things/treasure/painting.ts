@@ -1,5 +1,5 @@
 // A painter's things: a pot of blue with its brush, and an easel with an empty canvas.
-import { around, C, CX, FLAT, INK, type Pen, type Point, plank, rounded, shaped } from '../kit'
+import { around, C, CX, FLAT, INK, type Pen, type Point, plank, rounded, roundShade, shaped } from '../kit'
 
 export function paintPot(g: Pen) {
   g.limb([[122, 228], [136, 134], [240, 102], [344, 134], [358, 228]], 6, C.metalDark, { lw: 4.5 })
@@ -9,10 +9,10 @@ export function paintPot(g: Pen) {
     const reach = splash[i % 4]
     return [CX + 1.2 * reach * Math.cos(angle), 334 + 0.8 * reach * Math.sin(angle)]
   })
-  shaped(g, 'M116 216 V384 Q240 436 364 384 V216 Z', C.metal, () => {
+  shaped(g, 'M116 216 V384 Q240 436 364 384 V216 Z', C.metal, outline => {
     g.path('M100 268 Q240 306 380 268 V354 Q240 396 100 354 Z', C.white, { lw: 5 })
     g.blob(blot, C.blue, FLAT)
-    g.rect(318, 216, 50, 200, 0, C.metalDark, { lw: 0, alpha: 0.4 })
+    roundShade(g, outline, 48, C.metalDark, 0.4)
     g.rect(130, 240, 12, 140, 6, C.white, { lw: 0, alpha: 0.5 })
   })
 

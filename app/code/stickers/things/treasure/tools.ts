@@ -1,7 +1,7 @@
 // What the shed holds for mending and cleaning: a ladder, a bucket, a broom, and a tool box with its tools.
 import {
   around, C, type Ctx, CX, cut, cutOut, darker, FLAT, joined, lighter, panel, type Pen, type Point, plank, polar,
-  shaped, TAU, traceBox, traceCurve, traceLines, tube,
+  roundShade, shaped, TAU, traceBox, traceCurve, traceLines, tube,
 } from '../kit'
 
 export function ladder(g: Pen) {
@@ -15,8 +15,8 @@ export function bucket(g: Pen) {
   g.limb([[134, 200], [150, 98], [240, 64], [330, 98], [346, 200]], 7, C.metalDark, { lw: 5 })
   g.rect(208, 50, 64, 26, 11, C.wood, { lw: 5.5 })
 
-  shaped(g, 'M126 198 L160 396 Q240 432 320 396 L354 198 Z', C.metal, () => {
-    g.rect(282, 198, 80, 230, 0, C.metalDark, { lw: 0, alpha: 0.5 })
+  shaped(g, 'M126 198 L160 396 Q240 432 320 396 L354 198 Z', C.metal, outline => {
+    roundShade(g, outline, 56, C.metalDark, 0.5)
     g.rect(154, 232, 15, 130, 7.5, C.white, { lw: 0, alpha: 0.65 })
     for (const y of [262, 352]) {
       tube(g, ctx => traceCurve(ctx, [[100, y], [240, y + 18], [380, y]]), 7, C.metalLight, 4)

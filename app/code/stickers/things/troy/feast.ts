@@ -1,6 +1,6 @@
 // The table of the gods, and all that is served on it.
 import {
-  C, CX, FLAT, GLAZE, leaf, lionPaw, meander, panel, type Pen, type Point, shaped, turned, wash,
+  C, CX, FLAT, GLAZE, leaf, lionPaw, meander, panel, type Pen, type Point, roundShade, shaped, turned, wash,
 } from '../kit'
 import { BLACK, goblet } from './props'
 
@@ -35,7 +35,7 @@ function bowl(g: Pen, x: number, y: number, half: number, heap: (g: Pen) => void
   const belly = `M${-half} 0 Q${-0.9 * half} ${deep} 0 ${deep} Q${0.9 * half} ${deep} ${half} 0 Z`
   g.at(x, y, () => {
     g.rect(-0.3 * half, 0.42 * half, 0.6 * half, 10, 4, C.goldDark, { lw: 4.5 })
-    shaped(g, belly, C.gold, () => g.rect(0.2 * half, -10, half, half, 0, C.goldDark, wash(0.5)), { lw: 5 })
+    shaped(g, belly, C.gold, outline => roundShade(g, outline, 0.44 * half, C.goldDark, 0.5), { lw: 5 })
     g.rect(-half - 3, -6, 2 * half + 6, 11, 5, C.goldLight, { lw: 4.5 })
   })
 }
@@ -61,11 +61,11 @@ function honeyCakes(g: Pen) {
 function wineJar(g: Pen) {
   g.mirror(CX, () => g.limb([[256, 120], [280, 118], [292, 138], [282, 166]], 7, GLAZE, { lw: 4.5 }))
   const side: Point[] = [[20, 104], [14, 116], [14, 134], [30, 152], [50, 178], [52, 206], [40, 230], [22, 244]]
-  shaped(g, turned(CX, side, 248), '#f79a3e', () => {
+  shaped(g, turned(CX, side, 248), '#f79a3e', outline => {
     g.rect(180, 90, 120, 56, 0, GLAZE, FLAT)
     g.rect(180, 226, 120, 30, 0, GLAZE, FLAT)
     meander(g, 194, 162, 92, 14, 4, GLAZE)
-    g.rect(264, 140, 40, 120, 0, BLACK, wash(0.14))
+    roundShade(g, outline, 24, BLACK, 0.14)
     g.rect(202, 180, 8, 36, 4, C.white, wash(0.4))
   })
   g.rect(216, 96, 48, 13, 6, GLAZE, { lw: 5 })

@@ -1,7 +1,7 @@
 // The furniture of King Priam's hall: a fire bowl on three legs, and his throne.
 import {
   around, BRONZE, BRONZE_DARK, C, CX, FLAT, flame, glow, INK, type Lump, lionPaw, meander, panel, type Pen, type Point,
-  polar, puff, shaped, wash,
+  polar, puff, roundShade, shaped, wash,
 } from '../kit'
 import { PURPLE, ringHandle } from './props'
 
@@ -22,8 +22,8 @@ export function fireBowl(g: Pen) {
   flame(g, 308, 212, 132, { lean: 18 })
   flame(g, CX, 214, 196, { lean: 10 })
 
-  shaped(g, 'M116 196 Q122 264 240 266 Q358 264 364 196 Q240 236 116 196 Z', BRONZE, () => {
-    g.rect(300, 190, 80, 90, 0, BRONZE_DARK, wash(0.45))
+  shaped(g, 'M116 196 Q122 264 240 266 Q358 264 364 196 Q240 236 116 196 Z', BRONZE, outline => {
+    roundShade(g, outline, 46, BRONZE_DARK, 0.45)
     g.shine(150, 226, 8, 18, -0.4, 0.5)
     meander(g, 150, 232, 180, 14, 7, BRONZE_DARK)
   })

@@ -1,5 +1,5 @@
 // What several of Troy's drawings share: colours, a ring, a goblet and a wheel.
-import { BRONZE, C, type Pen, shaped, spokedWheel, type SpokedWheelOptions, TAU, tube, wash } from '../kit'
+import { BRONZE, C, type Pen, roundShade, shaped, spokedWheel, type SpokedWheelOptions, TAU, tube } from '../kit'
 
 export const PURPLE = '#8a4fe0'
 export const SEA_BLUE = '#2f8fdb'
@@ -25,8 +25,8 @@ export function goblet(g: Pen, x: number, foot: number, tall: number) {
   g.at(x, foot, () => {
     g.ellipse(0, -4, 0.34 * tall, 7, C.goldDark, { lw: 5 })
     g.rect(-5, -0.52 * tall, 10, half, 4, C.gold, { lw: 4.5 })
-    shaped(g, cup, C.gold, () => {
-      g.rect(0.12 * tall, mouth - 4, half, 0.6 * tall, 0, C.goldDark, wash(0.5))
+    shaped(g, cup, C.gold, outline => {
+      roundShade(g, outline, 0.26 * tall, C.goldDark, 0.5)
       g.shine(-0.24 * tall, -0.8 * tall, 4, 0.12 * tall, 0, 0.6)
     }, { lw: 5 })
     g.ellipse(0, mouth, half, 7, C.goldLight, { lw: 4.5 })

@@ -1,7 +1,7 @@
 // Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
 // two want, and the rope that something is pulled by.
 import {
-  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, SCARLET, shaped, SKIN_TONES, twinkles, wash,
+  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, SCARLET, roundShade, shaped, SKIN_TONES, twinkles, wash,
 } from '../kit'
 import { closeLook } from './visions'
 
@@ -43,8 +43,8 @@ function prize(g: Pen) {
   g.rect(216, 260, 48, 96, 6, C.goldDark)
   g.rect(150, 346, 180, 50, 16, C.gold)
   g.circle(CX, 296, 32, C.gold)
-  shaped(g, 'M108 56 H372 Q372 262 240 270 Q108 262 108 56 Z', C.gold, () => {
-    g.rect(290, 30, 110, 260, 0, C.goldDark, wash(0.5))
+  shaped(g, 'M108 56 H372 Q372 262 240 270 Q108 262 108 56 Z', C.gold, outline => {
+    roundShade(g, outline, 64, C.goldDark, 0.5)
     g.rect(100, 40, 280, 44, 0, C.goldLight, FLAT)
     g.shine(146, 140, 12, 36, 0.1, 0.7)
   })

@@ -1,7 +1,7 @@
 // Four crested helmets, with nobody inside. Those seen from the side look to the right.
 import {
   BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, type Ctx, CX, darker, FLAT, HOLLOW, joined, lerp, lighter, oval, type Pen,
-  type Point, polar, SCARLET, type Shape, shaped, traceBand, tube, wash,
+  type Point, polar, SCARLET, type Shape, roundShade, shaped, traceBand, tube, wash,
 } from '../../kit'
 import { goldBar } from './props'
 
@@ -50,8 +50,8 @@ export function soldierHelmet(g: Pen) {
     g.circle(-26, 92, 12, C.gold, { lw: 4.5 })
 
     const bowl = 'M-136 36 V0 A136 136 0 0 1 136 0 V36 Z'
-    shaped(g, bowl, C.metal, () => {
-      g.ellipse(104, -20, 70, 160, C.metalDark, wash(0.45))
+    shaped(g, bowl, C.metal, outline => {
+      roundShade(g, outline, 56, C.metalDark, 0.45)
       g.shine(-72, -70, 15, 44, 0.65, 0.6)
     })
     ridge(g, 0, 0, 142, 1.09 * PI, 1.8 * PI)
@@ -79,8 +79,8 @@ export function centurionHelmet(g: Pen) {
       g.circle(-80, 92, 9, C.gold, { lw: 4 })
     })
 
-    shaped(g, dome(0), C.metal, () => {
-      g.ellipse(100, -20, 50, 150, C.metalDark, wash(0.45))
+    shaped(g, dome(0), C.metal, outline => {
+      roundShade(g, outline, 44, C.metalDark, 0.45)
       g.shine(-62, -62, 13, 38, 0.6, 0.6)
     })
 
@@ -105,8 +105,8 @@ export function gladiatorHelmet(g: Pen) {
   for (const [x, y] of [[164, 276], [168, 312]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
   const dome = 'M110 244 Q100 122 226 114 Q352 122 352 244 Z'
-  shaped(g, dome, BRONZE, () => {
-    g.ellipse(340, 196, 54, 130, BRONZE_DARK, wash(0.5))
+  shaped(g, dome, BRONZE, outline => {
+    roundShade(g, outline, 50, BRONZE_DARK, 0.5)
     g.shine(158, 176, 13, 36, 0.5, 0.5)
   })
   g.path('M120 150 Q150 108 226 106 Q308 108 340 160', null, { lw: 24 })

@@ -1,6 +1,6 @@
 // The potter's work: a storage jar, a painted vase and an oil lamp.
 import {
-  C, CX, FLAT, flame, GLAZE, glow, H, HOLLOW, INK, meander, type Pen, type Point, shaped, TAU, tube, turned, wash,
+  C, CX, FLAT, flame, GLAZE, glow, HOLLOW, INK, meander, type Pen, type Point, roundShade, shaped, TAU, tube, turned, wash,
 } from '../../kit'
 
 const VASE_CLAY = '#f79a3e'
@@ -14,8 +14,8 @@ export function amphora(g: Pen) {
   const profile: Point[] = [
     [36, 50], [32, 80], [30, 130], [52, 172], [104, 214], [118, 262], [104, 318], [68, 372], [30, 404], [14, 412],
   ]
-  shaped(g, turned(CX, profile, 414), C.clay, () => {
-    g.rect(296, 0, 100, H, 0, C.clayDark, wash(0.5))
+  shaped(g, turned(CX, profile, 414), C.clay, outline => {
+    roundShade(g, outline, 54, C.clayDark, 0.5)
     g.rect(140, 226, 11, 84, 6, C.white, wash(0.4))
     for (const y of [196, 206]) g.line([[120, y], [360, y]], C.clayDark, 4)
   })
@@ -31,13 +31,13 @@ export function vase(g: Pen) {
   const profile: Point[] = [
     [60, 52], [46, 80], [42, 126], [68, 168], [124, 214], [134, 264], [114, 326], [74, 372], [48, 394],
   ]
-  shaped(g, turned(CX, profile, 396), VASE_CLAY, () => {
+  shaped(g, turned(CX, profile, 396), VASE_CLAY, outline => {
     g.rect(100, 0, 280, 146, 0, GLAZE, FLAT)
     g.rect(100, 346, 280, 60, 0, GLAZE, FLAT)
     meander(g, 126, 160, 228, 20, 9, GLAZE, 5)
     g.line([[100, 332], [380, 332]], GLAZE, 5)
     paintedWarrior(g)
-    g.rect(314, 0, 100, H, 0, '#000000', wash(0.14))
+    roundShade(g, outline, 54, '#000000', 0.14)
     g.rect(124, 222, 11, 84, 6, C.white, wash(0.4))
   })
   g.rect(172, 38, 136, 26, 12, GLAZE)

@@ -1,6 +1,6 @@
 // What a Roman child reads, writes and counts with.
 import {
-  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, shaped, wash, wicker,
+  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, roundShade, shaped, wicker,
 } from '../../kit'
 
 const WAX = '#3d3558'
@@ -29,10 +29,10 @@ function scroll(g: Pen, x: number, top: number, lean: number, ribbon: string) {
 function basket(g: Pen) {
   g.mirror(CX, () => g.limb([[124, 270], [88, 282], [92, 326], [134, 326]], 10, C.ropeDark, { lw: 5.5 }))
 
-  shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, () => {
+  shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, outline => {
     g.rect(110, 240, 260, 180, 0, C.woodLight, FLAT)
     wicker(g, 104, 258, 280, 170)
-    g.rect(304, 240, 80, 180, 0, C.strawDark, wash(0.35))
+    roundShade(g, outline, 44, C.strawDark, 0.35)
   })
 
   g.rect(110, 228, 260, 30, 14, C.ropeDark)

@@ -1,7 +1,7 @@
 // What a traveller steers by: the mountain of the gods, and a milestone on the road to Rome.
 import {
   C, CX, FLAT, GROUND, glow, type Lump, MARBLE, MARBLE_SHADE, mound, type Pen, panel, peak, posy, puff, SCARLET,
-  shaped, tuft, W, word,
+  roundShade, shaped, tuft, W, word,
 } from '../../kit'
 
 export function olympus(g: Pen) {
@@ -40,8 +40,8 @@ function cloud(g: Pen, floor: number, lumps: readonly Lump[]) {
 export function milestone(g: Pen) {
   // A round column beside a paved road: a round-topped slab on a plinth would be a gravestone.
   mound(g, [[36, 396], [92, 362], [CX, 346], [388, 362], [444, 396]], C.leaf)
-  shaped(g, 'M164 368 V104 H316 V368 Q240 396 164 368 Z', MARBLE, () => {
-    g.rect(282, 80, 60, 320, 0, MARBLE_SHADE, { lw: 0 })
+  shaped(g, 'M164 368 V104 H316 V368 Q240 396 164 368 Z', MARBLE, outline => {
+    roundShade(g, outline, 38, MARBLE_SHADE, 1)
     for (const [x, y, r] of [[182, 340, 12], [298, 352, 9], [206, 358, 7]]) {
       g.circle(x, y, r, '#9fc76a', { lw: 0, alpha: 0.7 }) // moss
     }

@@ -1,6 +1,6 @@
 // For the tea table: two big cakes, and scones on their stand.
 import {
-  around, C, CX, FLAT, joined, type Lump, leaf, type Pen, polar, puff, seeded, shadow, shaped, TAU, tube, wash,
+  around, C, CX, FLAT, joined, type Lump, leaf, type Pen, polar, puff, seeded, roundShade, INK, shaped, TAU, tube, wash,
 } from '../../kit'
 import {
   CHOCOLATE, CINNAMON, CREAM, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, drum, fleck, MELTED_CHOCOLATE, nearRim,
@@ -17,12 +17,12 @@ export function cherryCake(g: Pen) {
   g.ellipse(CX, 354, 208, 27, C.snowShade)
   g.ellipse(CX, 348, 208, 27, C.white)
 
-  shaped(g, drum(CX, 166, 40, top, 318), CHOCOLATE, () => {
+  shaped(g, drum(CX, 166, 40, top, 318), CHOCOLATE, outline => {
     for (const y of [214, 268]) {
       tube(g, nearRim(CX, y, 166, 40), 21, CREAM, 4.5)
       tube(g, nearRim(CX, y, 166, 40), 7, CHERRY, 0)
     }
-    shadow(g, 326, top, 100, 220, 0.22)
+    roundShade(g, outline, 66, INK, 0.22)
     g.rect(90, 192, 10, 150, 5, C.white, wash(0.25))
   })
   g.ellipse(CX, top, 166, 40, CREAM)
@@ -47,9 +47,9 @@ export function chocolateCake(g: Pen) {
   const drips: Drip[] = [[88, 62], [130, 100], [180, 70], [232, 112], [284, 76], [334, 104], [386, 60]]
 
   plate(g, CX, 358, 222, 48, C.gold)
-  shaped(g, drum(CX, 176, 44, top, 342), CINNAMON, () => {
+  shaped(g, drum(CX, 176, 44, top, 342), CINNAMON, outline => {
     tube(g, nearRim(CX, 286, 176, 44), 15, CREAM, 4.5)
-    shadow(g, 336, top, 100, 240, 0.22)
+    roundShade(g, outline, 68, INK, 0.22)
   })
 
   joined(g, [

@@ -1,6 +1,6 @@
 // Cheese, whole and melted: a stack of wheels and a fondue.
 import {
-  C, CX, cut, darker, FLAT, flame, H, joined, lighter, type Pen, type Point, puff, shaped, TAU, type Tracer,
+  C, CX, cut, darker, FLAT, flame, H, joined, lighter, type Pen, type Point, puff, roundShade, shaped, TAU, type Tracer,
   traceLines, W, wash,
 } from '../../kit'
 import { CRUST, CRUST_LIGHT, drum, fleck, onOval, PAN, traceRun } from './props'
@@ -41,8 +41,8 @@ export function cheeseWheels(g: Pen) {
 
 function cheese(g: Pen, rx: number, ry: number, top: number, bottom: number, rind: string, face: string) {
   const tall = bottom - top
-  shaped(g, drum(CX, rx, ry, top, bottom), rind, () => {
-    g.rect(CX + 0.42 * rx, top, rx, tall + ry + 10, 0, darker(rind, 0.1), FLAT)
+  shaped(g, drum(CX, rx, ry, top, bottom), rind, outline => {
+    roundShade(g, outline, 0.46 * rx, darker(rind, 0.1), 1)
     g.rect(CX - 0.86 * rx, top + 0.8 * ry, 11, 0.62 * tall, 5.5, C.white, wash(0.45))
   })
   g.ellipse(CX, top, rx, ry, face)
@@ -55,8 +55,8 @@ export function fondue(g: Pen) {
   g.limb([[122, 326], [358, 326]], 10, PAN, { lw: 5 })
 
   g.limb([[380, 238], [444, 226]], 22, C.woodDark)
-  shaped(g, 'M88 204 C88 304 150 324 240 324 C330 324 392 304 392 204 Z', POT, () => {
-    g.ellipse(360, 284, 60, 100, darker(POT, 0.12), FLAT)
+  shaped(g, 'M88 204 C88 304 150 324 240 324 C330 324 392 304 392 204 Z', POT, outline => {
+    roundShade(g, outline, 52, darker(POT, 0.12), 1)
     for (let i = 0; i < 6; i++) g.circle(128 + 45 * i, i % 2 ? 292 : 270, 9, C.white, FLAT)
     g.shine(116, 256, 8, 26, 0.2, 0.4)
   })

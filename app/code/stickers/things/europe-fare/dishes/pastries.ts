@@ -1,6 +1,6 @@
 // From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
 import {
-  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, panel, puff, seeded, shaped, type Tracer, wash,
+  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, panel, puff, seeded, roundShade, shaped, type Tracer, wash,
 } from '../../kit'
 import {
   CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
@@ -66,10 +66,10 @@ export function churros(g: Pen) {
   g.line([[116, 236], [140, 241], [170, 243]], '#8a5230', 4, { smooth: true })
   churro(g, [158, 262], [112, 62])
   churro(g, [204, 262], [250, 50])
-  shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, () => {
+  shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, outline => {
     g.rect(84, 294, 184, 30, 0, C.orange, FLAT)
     g.rect(84, 332, 184, 9, 0, C.orange, FLAT)
-    g.rect(226, 228, 60, 150, 0, C.snowShade, wash(0.7))
+    roundShade(g, outline, 38, C.snowShade, 0.7)
   })
 
   churro(g, [288, 346], [430, 330])

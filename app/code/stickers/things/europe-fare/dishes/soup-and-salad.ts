@@ -1,6 +1,6 @@
 // Two white bowls with painted borders: one of Greek salad, one of beetroot soup.
 import {
-  around, C, CX, darker, FLAT, INK, type Lump, leaf, oval, type Pen, type Point, polar, puff, shaped, steam, TAU, tube,
+  around, C, CX, darker, FLAT, INK, type Lump, leaf, oval, type Pen, type Point, polar, puff, roundShade, shaped, steam, TAU, tube,
   wash,
 } from '../../kit'
 import { CREAM, halfDisc } from './props'
@@ -34,8 +34,8 @@ export function greekSalad(g: Pen) {
     g.shine(x - 6, y - 6, 5, 3, -0.5, 0.6)
   }
 
-  shaped(g, 'M52 256 A188 36 0 0 0 428 256 C428 360 340 404 240 404 C140 404 52 360 52 256 Z', C.white, () => {
-    g.ellipse(390, 336, 70, 120, C.snowShade, FLAT)
+  shaped(g, 'M52 256 A188 36 0 0 0 428 256 C428 360 340 404 240 404 C140 404 52 360 52 256 Z', C.white, outline => {
+    roundShade(g, outline, 58, C.snowShade, 1)
     keyBorder(g)
   })
 }
@@ -75,8 +75,8 @@ export function beetrootSoup(g: Pen) {
   steam(g, x, 146, 92, 3, 70)
 
   g.rect(146, 380, 132, 34, 10, C.snowShade)
-  shaped(g, 'M40 180 C40 320 122 384 212 384 C302 384 384 320 384 180 Z', C.white, () => {
-    g.ellipse(362, 250, 60, 130, C.snowShade, wash(0.8))
+  shaped(g, 'M40 180 C40 320 122 384 212 384 C302 384 384 320 384 180 Z', C.white, outline => {
+    roundShade(g, outline, 56, C.snowShade, 0.8)
     g.line(Array.from({ length: 17 }, (_, i): Point => [36 + 22 * i, i % 2 ? 274 : 254]), C.red, 7, { smooth: true })
     for (let i = 0; i < 8; i++) g.circle(58 + 44 * i, 304, 9, C.red, FLAT)
   })

@@ -1,6 +1,6 @@
 // From the mountains: a cuckoo clock and a cowbell.
 import {
-  around, C, CX, darker, FLAT, INK, leaf, lighter, oval, type Pen, panel, polar, shaped, TAU, traceBox, tube,
+  around, C, CX, darker, FLAT, INK, leaf, lighter, oval, type Pen, panel, polar, roundShade, shaped, TAU, traceBox, tube,
 } from '../../kit'
 import { DARK_WOOD, EBONY, gleam, IVORY, row, seam } from '../props'
 
@@ -78,8 +78,8 @@ export function cowbell(g: Pen) {
   collar(g)
   g.rect(196, 196, 88, 36, 12, DARK_WOOD)
 
-  shaped(g, bell, BELL_BRONZE, () => {
-    g.rect(280, 200, 120, 200, 0, darker(BELL_BRONZE), FLAT)
+  shaped(g, bell, BELL_BRONZE, outline => {
+    roundShade(g, outline, 44, darker(BELL_BRONZE), 1)
     for (const y of [262, 348]) g.line([[100, y], [380, y + 4]], darker(BELL_BRONZE, 0.22), 6)
     gleam(g, [[186, 252], [170, 330], [148, 372]], 9, 0.5)
     g.star(CX, 306, 26, 11, 6, C.goldLight, { lw: 3.5 })

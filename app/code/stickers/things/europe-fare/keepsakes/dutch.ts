@@ -1,5 +1,5 @@
 // From the land of tulips: clogs, a blue and white vase, and a windmill to pull along.
-import { around, C, CX, cut, darker, FLAT, INK, leaf, lerp, type Pen, panel, posy, scaled, shaped } from '../../kit'
+import { around, C, CX, cut, darker, FLAT, INK, leaf, lerp, type Pen, panel, posy, scaled, roundShade, shaped } from '../../kit'
 import { DARK_WOOD, seam } from '../props'
 import { DELFT } from './props'
 
@@ -54,8 +54,8 @@ export function vaseOfTulips(g: Pen) {
   for (const [x, y, rot, color] of heads) tulip(g, x, y, 1.3, color, rot)
 
   g.rect(176, 396, 128, 22, 8, C.white)
-  shaped(g, vase, C.white, () => {
-    g.ellipse(316, 350, 50, 80, C.snowShade, FLAT)
+  shaped(g, vase, C.white, outline => {
+    roundShade(g, outline, 38, C.snowShade, 1)
     for (const y of [262, 290, 392]) g.line([[120, y], [360, y]], DELFT, 5)
     posy(g, CX, 342, 40, DELFT, { petals: 6, heart: C.white })
     g.mirror(CX, () => {

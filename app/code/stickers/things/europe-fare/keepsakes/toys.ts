@@ -1,7 +1,7 @@
 // Toys for the shelf: a snow globe, nesting dolls and a painted horse.
 import {
   C, CX, cut, darker, FLAT, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, polar, posy, rounded,
-  SKIN_TONES, scaled, shaped, wash,
+  SKIN_TONES, scaled, roundShade, shaped, wash,
 } from '../../kit'
 import { DARK_WOOD, gleam, IVORY, row } from '../props'
 
@@ -22,8 +22,8 @@ export function snowGlobe(g: Pen) {
   g.path(ctx => ctx.arc(CX, 192, 134, 3.5, 4.4), null, { lw: 12, ink: C.white, alpha: 0.75 })
   g.circle(166, 80, 7, C.white, wash(0.8))
 
-  shaped(g, stand, C.red, () => {
-    g.rect(310, 300, 120, 130, 0, darker(C.red), FLAT)
+  shaped(g, stand, C.red, outline => {
+    roundShade(g, outline, 52, darker(C.red), 1)
     g.rect(80, 352, 330, 22, 0, C.gold, { lw: 4.5 })
     for (const x of row(150, 50, 5)) g.circle(x, 363, 5, C.goldDark, FLAT)
     g.rect(136, 330, 10, 70, 5, C.white, wash(0.3))

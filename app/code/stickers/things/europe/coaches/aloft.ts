@@ -1,5 +1,5 @@
 // The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
-import { C, CX, darker, FLAT, H, INK, type Pen, type Point, shadow, shaped, sticks, tube } from '../../kit'
+import { C, CX, darker, FLAT, H, INK, type Pen, type Point, roundShade, shaped, sticks, tube } from '../../kit'
 import { RED, row, seam } from '../props'
 import { livery, railing } from './props'
 
@@ -12,9 +12,9 @@ export function royalBalloon(g: Pen) {
   })
   const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
     C108 82 152 22 240 22 Z`
-  shaped(g, bag, ROYAL_BLUE, () => {
+  shaped(g, bag, ROYAL_BLUE, outline => {
     royalPattern(g)
-    shadow(g, 310, 20, 70, 300)
+    roundShade(g, outline, 58)
     g.shine(160, 116, 16, 40, 0.3, 0.35)
   })
   g.rect(184, 308, 112, 18, 7, C.gold)

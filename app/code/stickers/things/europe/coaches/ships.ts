@@ -6,8 +6,8 @@ import { LAMPLIGHT, livery } from './props'
 /** Full of wind, on a yard whose middle is (x, y). */
 function squareSail(g: Pen, x: number, y: number, w: number, h: number, color: string, inside?: Inside) {
   const cloth = `M${x - w / 2} ${y} h${w} q20 ${h / 2} 6 ${h} q${-w / 2} -16 ${-w} 0 q10 ${-h / 2} -6 ${-h} Z`
-  shaped(g, cloth, color, () => {
-    inside?.()
+  shaped(g, cloth, color, outline => {
+    inside?.(outline)
     shadow(g, x + 0.1 * w, y, w, h, 0.08)
   })
   g.rect(x - w / 2 - 10, y - 6, w + 20, 12, 6, C.woodDark, { lw: 4.5 })

@@ -1,5 +1,5 @@
 // On the pavement: a telephone box, a post box and a café's table.
-import { C, CX, darker, FLAT, HOLLOW, INK, type Pen, panel, shaped, wash, word } from '../../kit'
+import { C, CX, darker, FLAT, HOLLOW, INK, type Pen, panel, pillarShade, shaped, wash, word } from '../../kit'
 import { BROWN, gleam, LONDON_RED, row, seam } from '../props'
 
 const RED_SHADE = darker(LONDON_RED, 0.14)
@@ -27,7 +27,7 @@ export function telephoneBox(g: Pen) {
 export function pillarBox(g: Pen) {
   const paint = () => {
     g.rect(172, 116, 136, 280, 0, LONDON_RED, FLAT)
-    g.rect(272, 116, 40, 280, 0, RED_SHADE, FLAT)
+    pillarShade(g, 172, 116, 136, 280, 0.13)
     g.rect(186, 150, 12, 220, 6, C.white, wash(0.3))
   }
   panel(g, 172, 116, 136, 280, 0, LONDON_RED, paint)

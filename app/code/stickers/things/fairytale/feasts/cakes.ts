@@ -1,6 +1,6 @@
 // Two iced cakes: one that asks to be eaten, and one for the wedding at the end of the tale.
 import {
-  C, CX, FLAT, joined, lerp, type Pen, panel, roseHead, shaped, TAU, type Tracer, traceBox, twinkles, wash, word,
+  C, CX, FLAT, joined, lerp, type Pen, panel, roseHead, roundShade, shaped, TAU, type Tracer, traceBox, twinkles, word,
 } from '../../kit'
 import { CURRANT, JAM, plate } from './props'
 
@@ -11,10 +11,10 @@ export function eatMeCake(g: Pen) {
 
   const layer = (y: number, lw: number, ink: string) =>
     g.path(ctx => ctx.ellipse(CX, y, 154, 54, 0, 0, Math.PI), null, { lw, ink })
-  shaped(g, 'M86 176 V326 A154 54 0 0 0 394 326 V176 Z', '#f2c070', () => {
+  shaped(g, 'M86 176 V326 A154 54 0 0 0 394 326 V176 Z', '#f2c070', outline => {
     layer(268, 24, ICING)
     layer(284, 10, JAM)
-    g.rect(317, 176, 154, 300, 0, '#d99a48', wash(0.6))
+    roundShade(g, outline, 64, '#d99a48', 0.6)
   })
 
   const drip = ([dx, long]: number[]): Tracer => {

@@ -1,6 +1,6 @@
 // What comes to the table steaming: the king's roast and the three bears' porridge.
 import {
-  above, C, CX, darker, FLAT, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, shaped, steam, TAU,
+  above, C, CX, darker, FLAT, GROUND, joined, knob, leaf, lighter, oval, type Pen, puff, rounded, roundShade, shaped, steam, TAU,
   traceBox, wash,
 } from '../../kit'
 
@@ -86,8 +86,8 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
     ctx.bezierCurveTo(x - r, top + r, x - 0.5 * r, base, x, base)
     ctx.bezierCurveTo(x + 0.5 * r, base, x + r, top + r, x + r, top)
     ctx.closePath()
-  }, color, () => {
-    g.ellipse(x + 1.02 * r, top + 0.3 * w, 0.5 * r, 0.6 * w, shade, FLAT)
+  }, color, outline => {
+    roundShade(g, outline, 0.16 * w, shade, 1)
     const side = top + 0.16 * w
     g.line([[x - r - 10, side], [x, top + 0.27 * w], [x + r + 10, side]], C.white, 0.09 * w, { smooth: true })
     g.ellipse(x - 0.66 * r, top + 0.34 * w, 0.035 * w, 0.1 * w, C.white, { ...wash(0.45), rot: 0.4 })

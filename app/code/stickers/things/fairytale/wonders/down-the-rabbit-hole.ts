@@ -1,7 +1,7 @@
 // What is found down the rabbit hole: a little door, a bottle, the tea things, cards and a watch that is late.
 import {
   arch, around, C, CX, curve, cutOut, darker, FLAT, GROUND, H, INK, joined, lighter, oval, type Pen, type Point, polar,
-  shadow, shaped, steam, stones, TAU, traceArch, traceBox, twinkles, W, wash, word,
+  roundShade, shaped, steam, stones, TAU, traceArch, traceBox, twinkles, W, wash, word,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -97,9 +97,9 @@ function teacup(g: Pen, w: number, color: string, trim: string) {
     ctx.bezierCurveTo(-r, -24, -0.6 * r, -9, 0, -9)
     ctx.bezierCurveTo(0.6 * r, -9, r, -24, r, -58)
     ctx.closePath()
-  }, color, () => {
+  }, color, outline => {
     g.rect(-w, -52, 2 * w, 10, 0, trim, FLAT)
-    shadow(g, 0.22 * w, -58, w, 58, 0.08)
+    roundShade(g, outline, 0.2 * w, INK, 0.1)
   }, { lw: 5.5 })
 }
 

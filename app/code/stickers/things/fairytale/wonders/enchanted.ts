@@ -1,6 +1,6 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, panel, type Pen, type Point, puff, shaped,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, panel, type Pen, type Point, puff, roundShade, shaped,
   sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
@@ -73,8 +73,8 @@ export function enchantedRose(g: Pen, look: string) {
 
   const vase = 'M214 270 C216 312 166 318 166 364 C166 394 192 414 212 414 H268 '
     + 'C288 414 314 394 314 364 C314 318 264 312 266 270 Z'
-  shaped(g, vase, C.navy, () => {
-    g.rect(276, 260, 60, 160, 0, darker(C.navy, 0.12), FLAT)
+  shaped(g, vase, C.navy, outline => {
+    roundShade(g, outline, 38, darker(C.navy, 0.12), 1)
     g.rect(150, 338, 180, 22, 0, C.gold, { lw: 4 })
     g.shine(192, 372, 8, 30, 0.2, 0.4)
   })

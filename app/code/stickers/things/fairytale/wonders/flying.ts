@@ -1,6 +1,6 @@
 // What comes through the air: a flying trunk, the witch's mortar, and a feather that the firebird dropped.
 import {
-  C, darker, FLAT, flame, glow, INK, lerp, type Pen, type Point, panel, puff, shaped, twinkles, wash,
+  C, darker, FLAT, flame, glow, INK, lerp, type Pen, type Point, panel, puff, roundShade, shaped, twinkles, wash,
 } from '../../kit'
 import { dust, streaks } from '../hurry'
 import { DARK_BROWN } from './props'
@@ -71,8 +71,8 @@ function mortar(g: Pen) {
   const bowl = 'M-132 -70 A132 30 0 0 0 132 -70 C134 10 112 70 84 118 L98 142 H-98 L-84 118 '
     + 'C-112 70 -134 10 -132 -70 Z'
   const zigzag = Array.from({ length: 15 }, (_, i): Point => [20 * i - 140, i % 2 ? 2 : 22])
-  shaped(g, bowl, C.wood, () => {
-    g.rect(50, -80, 100, 240, 0, C.woodDark, wash(0.4))
+  shaped(g, bowl, C.wood, outline => {
+    roundShade(g, outline, 58, C.woodDark, 0.4)
     g.rect(-140, -8, 280, 40, 0, C.red, { lw: 4.5 })
     g.line(zigzag, C.white, 6)
     g.rect(-140, 92, 280, 16, 0, C.metalDark, { lw: 4.5 })

@@ -1,6 +1,6 @@
 // Two fires that light a castle's yard, and that can be put out: a standing torch and a brazier.
 import {
-  C, CX, FLAT, flame, glow, INK, IRON, knob, type Lump, lighter, oval, type Pen, panel, puff, shadow, shaped, wash,
+  C, CX, FLAT, flame, glow, INK, IRON, knob, type Lump, lighter, oval, type Pen, panel, puff, shadow, roundShade, shaped, wash,
 } from '../../kit'
 import { seam } from '../props'
 
@@ -74,8 +74,8 @@ export function brazier(g: Pen, look: string) {
     puff(g, coals, '#4a4560', { lw: 5 })
   }
 
-  shaped(g, 'M90 228 C100 300 160 322 240 322 C320 322 380 300 390 228 Z', IRON, () => {
-    shadow(g, 300, 200, 120, 140, 0.18)
+  shaped(g, 'M90 228 C100 300 160 322 240 322 C320 322 380 300 390 228 Z', IRON, outline => {
+    roundShade(g, outline, 62, INK, 0.18)
     g.line([[120, 252], [160, 290]], C.white, 8, { alpha: 0.3 })
     for (let x = 140; x <= 340; x += 40) {
       g.circle(x, 262 - 0.12 * Math.abs(x - CX), 6, lighter(IRON, 0.2), { lw: 3.5 })

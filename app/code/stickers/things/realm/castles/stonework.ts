@@ -2,7 +2,7 @@
 // so that those stood side by side on the stage read as one building.
 import {
   arch, battlements, C, CX, darker, FLAT, GROUND, HOLLOW, INK, IRON, lerp, lighter, type Pen, type Point, panel,
-  shadow, shaped, sticks, stonework, type Tooth, wash,
+  shadow, pillarShade, shaped, sticks, stonework, type Tooth, wash,
 } from '../../kit'
 
 export const STONE = C.stone
@@ -85,7 +85,7 @@ export function roundTower(g: Pen, cx: number, top: number, w: number, tip: numb
   const tall = GROUND - top
   panel(g, x, top, w, tall, 0, STONE, () => {
     stonework(g, x, top, w, tall - PLINTH, seed, STONE)
-    for (const far of [0.66, 0.84]) shadow(g, x + far * w, top, w, tall, 0.09)
+    pillarShade(g, x, top, w, tall)
     g.rect(x + 0.1 * w, top, 0.1 * w, tall, 0, C.white, wash(0.3))
     plinth(g, x, w)
   })

@@ -1,5 +1,5 @@
 // Three big chessmen: a dark knight, and the ivory king and queen.
-import { C, CX, cut, GROUND, joined, knob, type Pen, shadow, shaped } from '../../kit'
+import { C, CX, cut, GROUND, joined, knob, type Pen, shadow, roundShade, INK, shaped } from '../../kit'
 import { dot, pearl } from './props'
 
 const IVORY = C.cream
@@ -21,7 +21,7 @@ function body(g: Pen, x: number, top: number, d: number) {
   const [foot, waist] = [GROUND - 42, GROUND - 120]
   const outline = `M${x - d} ${foot} Q${x - 0.4 * d} ${waist} ${x - 0.6 * d} ${top} H${x + 0.6 * d}`
     + ` Q${x + 0.4 * d} ${waist} ${x + d} ${foot} Z`
-  shaped(g, outline, IVORY, () => shadow(g, x + 0.2 * d, top, d, GROUND - top, 0.1))
+  shaped(g, outline, IVORY, outline => roundShade(g, outline, 0.5 * d, INK, 0.1))
 }
 
 /** Widens upwards from a neck that is 2 d wide. */
