@@ -1,14 +1,17 @@
 // The stickers of one kind as the sticker book lists them, in all their looks.
 import { makeCanvas } from '../../app/code/core/util'
 import { CATEGORIES } from '../../app/code/stickers/catalog'
-import { drawSpriteCell, getSprite, kindInfo, spriteLooks } from '../../app/code/stickers/sprites'
+import { drawSpriteCell, getSprite, kindInfo, spriteLooks, spriteName } from '../../app/code/stickers/sprites'
 import type { SheetItem, SheetSize, SheetSource } from './sources'
 
 const PAGE_WIDTH = 1920
 const CELL = 120
 
-/** At full and half size each lies on its whole sheet, with a line at the `ground` that it stands on. */
-export function bookSheets(kind: string, ground?: number) {
+/**
+ * At full and half size each lies on its whole sheet, with a line at the `ground` that it stands on. The `unlisted`
+ * come last.
+ */
+export function bookSheets(kind: string, ground?: number, unlisted: () => string[] = () => []) {
   return (size: SheetSize): SheetSource => {
     const { w, h, draw } = kindInfo(kind)!
     const scale = size === 'full' ? 1 : 0.55
@@ -43,14 +46,16 @@ export function bookSheets(kind: string, ground?: number) {
       height,
       columns: Math.floor(PAGE_WIDTH / width),
       background: '#cfe8ff',
-      items: () =>
-        CATEGORIES.flatMap(tab =>
+      items: () => [
+        ...CATEGORIES.flatMap(tab =>
           tab.groups.flatMap(group =>
             group.items
               .filter(item => item.kind === kind)
               .flatMap(({ ref, name }) => pictures(ref, name, `${tab.id} ${group.name}`)),
           ),
         ),
+        ...unlisted().flatMap(ref => pictures(ref, spriteName(kind, ref), 'unlisted')),
+      ],
     }
   }
 }

@@ -11,6 +11,8 @@ export interface StickerKind {
   /** Paints the sticker on an empty sheet; false when there is no such sticker. */
   draw: (ctx: Ctx, ref: string | number, look: string) => unknown
   looks?: (ref: string | number) => readonly string[] | null | undefined
+  /** Looks that nobody is offered any more, and that saved movies still show. */
+  oldLooks?: (ref: string | number) => readonly string[] | undefined
   lookName?: (ref: string | number, look: string) => string | null | undefined
   name?: (ref: string | number) => string | null | undefined
   /** `draw` also takes looks that are joined with a plus, as `joinLooks` makes them. */
@@ -69,7 +71,7 @@ export const joinLooks = (face: string, body: string) => `${face}+${body}`
 export function hasLook(kind: string, ref: string | number, look: string): boolean {
   const looks = spriteLooks(kind, ref)
   const info = kinds.get(kind)
-  if (!info?.joins) return looks.includes(look)
+  if (!info?.joins) return looks.includes(look) || info?.oldLooks?.(ref)?.includes(look) === true
   const [face, ...more] = look.split('+')
   const acts = info.acts?.(ref) ?? []
   const isAdded = (name: string) => TOUCHES.includes(name) || acts.includes(name)

@@ -2,11 +2,14 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/util'
 import { pen } from '../../../app/code/stickers/kit'
+import { getSprite, spriteLooks } from '../../../app/code/stickers/sprites'
 import { H, W } from '../../../app/code/stickers/things/kit'
 import { boxOf, fingerprint } from '../pictures'
 
 const warn = vi.spyOn(console, 'warn')
-const { allThingIds, THING_GROUPS, thingById } = await import('../../../app/code/stickers/things')
+const { allThingIds, filmThingIds, THING_GROUPS, thingById } = await import(
+  '../../../app/code/stickers/things'
+)
 const complaints = [...warn.mock.calls]
 warn.mockRestore()
 // Some of them have people in them.
@@ -40,7 +43,8 @@ test('every thing is in the book, and no id comes twice', () => {
 const seen = new Map<string, string>()
 
 test.each(LISTED)('%s: %s', (_, id) => {
-  const { name, looks = [] } = thingById(id)!
+  const { name, looks: own = [], filmLooks = [] } = thingById(id)!
+  const looks = [...own, ...filmLooks]
   expect(name).toBeTruthy()
   for (const word of [id, ...looks]) expect(word).toMatch(HYPHENATED)
 
@@ -54,5 +58,18 @@ test.each(LISTED)('%s: %s', (_, id) => {
     if (SAME_AS_PLAIN.includes(title)) continue
     expect(seen.get(print), `${title} looks like no other`).toBeUndefined()
     seen.set(print, title)
+  }
+})
+
+test("a film's pictures are no poses in the book, and saved movies that hold them there still show them", () => {
+  expect(spriteLooks('thing', 'troy-dust')).toEqual(['run1', 'run2'])
+  for (const filmId of filmThingIds()) {
+    const id = filmId.replace('film-', '')
+    for (const look of thingById(id)!.filmLooks!) {
+      const [saved, film] = [id, filmId].map(ref => getSprite('thing', ref, look)!)
+      const place = ({ w, h, dx, dy }: typeof film) => [w, h, dx, dy]
+      expect(place(saved), `${id} ${look}`).toEqual(place(film))
+      expect(fingerprint(saved.canvas), `${id} ${look}`).toBe(fingerprint(film.canvas))
+    }
   }
 })

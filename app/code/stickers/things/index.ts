@@ -31,7 +31,7 @@ import './odds'
 // food: things to eat
 import './food'
 
-export { allThingIds, thingById } from './kit'
+export { allThingIds, filmThingIds, thingById } from './kit'
 
 export const THING_GROUPS = {
   food: thingGroups('food'),

@@ -10,6 +10,11 @@ export interface ThingEntry {
   /** Paints the thing on its sheet: '' asks for the plain picture, else it is one of `looks`. */
   draw: (g: Pen, look: string) => void
   looks?: readonly string[]
+  /**
+   * Pictures that only a film needs. The book offers none of them: the film has a copy of its own, `film-` and the
+   * id, which does. Movies saved before that name them here, and still show them.
+   */
+  filmLooks?: readonly string[]
   /** Labels for looks whose id doesn't say it. */
   lookNames?: Readonly<Record<string, string>>
   /** Full of holes: its sticker gets a thin edge. */
@@ -61,6 +66,9 @@ export type ThingCategory = keyof typeof HEADINGS
 
 const things = new Map<string, ThingEntry>()
 
+/** The films' own things, which no picker shows. */
+const filmThings = new Map<string, ThingEntry>()
+
 /** The ids under each heading, in the order they first came. */
 const listed = new Map<string, string[]>()
 
@@ -79,12 +87,17 @@ export function addThings<Category extends ThingCategory>(
     if (things.has(id)) console.warn(`Sticker book: the thing "${id}" comes again in ${category}, "${heading}"`)
     else ids.push(id)
     things.set(id, entry)
+    const { filmLooks, ...rest } = entry
+    if (filmLooks) filmThings.set(`film-${id}`, { ...rest, looks: [...(entry.looks ?? []), ...filmLooks] })
   }
 }
 
-export const thingById = (id: string | number): ThingEntry | null => things.get(String(id)) ?? null
+export const thingById = (id: string | number): ThingEntry | null =>
+  things.get(String(id)) ?? filmThings.get(String(id)) ?? null
 
 export const allThingIds = () => [...things.keys()]
+
+export const filmThingIds = () => [...filmThings.keys()]
 
 /** The groups of a tab that have things. */
 export function thingGroups(category: ThingCategory): StickerGroup[] {
@@ -103,6 +116,7 @@ registerKind('thing', {
     thing.draw(pen(ctx), look)
   },
   looks: ref => thingById(ref)?.looks,
+  oldLooks: ref => thingById(ref)?.filmLooks,
   lookName: (ref, look) => {
     const names = thingById(ref)?.lookNames
     return names && Object.hasOwn(names, look) ? names[look] : ''

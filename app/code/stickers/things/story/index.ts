@@ -15,7 +15,7 @@ addThings('places', 'Out and about', {
   'start-flag': { name: 'Start flag', draw: startFlag },
   'signpost': { name: 'Signpost', draw: signpost },
   'rock': { name: 'Rock', draw: rock },
-  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow', 'open', 'inside'] },
+  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'], filmLooks: ['open', 'inside'] },
 })
 
 addThings('places', 'Trees and plants', {
@@ -25,24 +25,25 @@ addThings('places', 'Trees and plants', {
 })
 
 addThings('places', 'Sky and weather', {
-  'sun-face': { name: 'Sun', draw: sun, looks: ['happy', 'shine', 'sad', 'sleep', 'down'], lookNames: { down: 'Looks down' } },
-  'north-wind': { name: 'North Wind', draw: northWind, looks: ['blow', 'tired', 'angry', 'down', 'amazed'], lookNames: { down: 'Looks down' } },
+  'sun-face': { name: 'Sun', draw: sun, looks: ['happy', 'shine', 'sad', 'sleep'], filmLooks: ['down'], lookNames: { down: 'Looks down' } },
+  'north-wind': { name: 'North Wind', draw: northWind, looks: ['blow', 'tired', 'angry'], filmLooks: ['down', 'amazed'], lookNames: { down: 'Looks down' } },
 })
 
 addThings('stuff', 'Useful things', {
-  'net': { name: 'Net', draw: net, looks: ['torn', 'caught', 'gnawed'], lacy: true },
+  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed'], lacy: true },
   'grain-sack': { name: 'Sack of grain', draw: grainSack },
   'pitcher': {
     name: 'Pitcher',
     draw: pitcher,
-    looks: ['half', 'full', 'one', 'two', 'sipped', 'reach', 'drink'],
+    looks: ['half', 'full'],
+    filmLooks: ['one', 'two', 'sipped', 'reach', 'drink'],
     lookNames: {
       one: 'One pebble', two: 'Three pebbles', sipped: 'Nearly full', reach: 'Too deep for a beak', drink: 'A bird drinks',
     },
   },
   'pebble': { name: 'Pebble', draw: pebble },
-  'pebbles': { name: 'Pebbles', draw: pebbles, looks: ['most', 'few', 'last'], lookNames: { last: 'The last one' } },
-  'cloak': { name: 'Cloak', draw: cloak, looks: ['dropped'] },
+  'pebbles': { name: 'Pebbles', draw: pebbles, filmLooks: ['most', 'few', 'last'], lookNames: { last: 'The last one' } },
+  'cloak': { name: 'Cloak', draw: cloak, filmLooks: ['dropped'] },
   'suitcase': { name: 'Suitcase', draw: suitcase },
   'trophy': { name: 'Trophy', draw: trophy },
 })
@@ -57,7 +58,7 @@ addThings('stuff', 'Bubbles and signs', {
 })
 
 addThings('stuff', 'Around the house', {
-  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, looks: ['wall'], lookNames: { wall: 'For two' } },
+  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, filmLooks: ['wall'], lookNames: { wall: 'For two' } },
 })
 
 addThings('food', 'Things to eat', {

@@ -48,7 +48,7 @@ addThings('stuff', 'The Trojan War', {
   'troy-golden-apple': {
     name: 'Golden apple',
     draw: (g, look) => (look === 'halves' ? appleHalves(g) : goldenApple(g)),
-    looks: ['halves'],
+    filmLooks: ['halves'],
   },
   'troy-achilles-shield': { name: "Achilles' shield", draw: achillesShield },
   'troy-tower-shield': { name: "Ajax's tower shield", draw: towerShield },
@@ -59,19 +59,20 @@ addThings('stuff', 'The Trojan War', {
   'troy-clang': {
     name: 'Clang!',
     draw: (g, look) => (SHOWN[look] ? SHOWN[look](g) : clang(g, look)),
-    looks: ['crash', 'bonk', ...Object.keys(SHOWN)],
+    looks: ['crash', 'bonk'],
+    filmLooks: Object.keys(SHOWN),
   },
   'troy-ransom-cart': { name: "King Priam's gift cart", draw: giftCart },
   'troy-carpenter-tools': {
     name: 'Woodpile and tools',
     draw: (g, look) => (BUILT_OR_BURNT[look] ? BUILT_OR_BURNT[look](g) : woodpile(g)),
-    looks: Object.keys(BUILT_OR_BURNT),
+    filmLooks: Object.keys(BUILT_OR_BURNT),
   },
   'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
   'troy-armour-stand': {
     name: 'Armour on a stand',
     draw: (g, look) => (LAID_DOWN[look] ? LAID_DOWN[look](g) : armourStand(g)),
-    looks: Object.keys(LAID_DOWN),
+    filmLooks: Object.keys(LAID_DOWN),
   },
   'troy-tripod-brazier': { name: 'Bronze fire bowl', draw: fireBowl },
   'troy-throne': { name: "King Priam's throne", draw: throne },
@@ -80,19 +81,20 @@ addThings('stuff', 'The Trojan War', {
 addThings('places', 'Troy and the Greek camp', {
   'troy-wall': { name: 'Wall of Troy', draw: wall, lacy: true },
   // Without a broad border, people can look out over its battlements.
-  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open', 'night', 'night-open'], lacy: true },
+  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'], filmLooks: ['night', 'night-open'], lacy: true },
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
-  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, looks: ['sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts'] },
+  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, filmLooks: ['sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts'] },
   // Its bands of sea lie in the sea around them.
-  'troy-fleet': { name: 'Greek fleet', draw: fleet, looks: ['far', 'near'], lacy: true },
+  'troy-fleet': { name: 'Greek fleet', draw: fleet, filmLooks: ['far', 'near'], lacy: true },
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
   'troy-island': { name: 'Rocky island', draw: island },
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },
   'troy-dust': {
     name: 'Cloud of dust',
     draw: (g, look) => (SEEN[look] ? SEEN[look](g) : dustCloud(g, look)),
-    looks: [...RUNNING, ...Object.keys(SEEN)],
+    looks: RUNNING,
+    filmLooks: Object.keys(SEEN),
   },
 })
