@@ -29,7 +29,7 @@ export default {
   tune: 'happy-hoedown',
   tuneGain: 0.38,
   cast: {
-    anthill: { sticker: 'thing:anthill', size: 1.4 },
+    anthill: { sticker: 'thing:film-anthill', size: 1.4 },
     bubble: BUBBLE,
     grasshopper: { sticker: 'toon:grasshopper', size: 1.3 },
     ant: { sticker: 'toon:ant', size: 1.15 },

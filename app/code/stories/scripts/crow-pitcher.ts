@@ -44,16 +44,16 @@ export default {
     // As many as will lie in the pitcher.
     heap1: { sticker: 'thing:pebbles', size: 0.6 },
     heap2: { sticker: 'thing:pebbles', size: 0.6 },
-    pile: { sticker: 'thing:pebbles', size: 0.6 },
+    pile: { sticker: 'thing:film-pebbles', size: 0.6 },
     // Behind the pitcher, to dip her beak into it.
     crow: { sticker: 'toon:crow', size: 1.4 },
-    pitcher: { sticker: 'thing:pitcher', size: 1.5 },
+    pitcher: { sticker: 'thing:film-pitcher', size: 1.5 },
     pebble1: { sticker: 'thing:pebble', size: 0.16 },
     pebble2: { sticker: 'thing:pebble', size: 0.16 },
     pebble3: { sticker: 'thing:pebble', size: 0.16 },
     // What she thinks of.
     drop: { sticker: 'emoji:💧' },
-    idea: { sticker: 'thing:pitcher' },
+    idea: { sticker: 'thing:film-pitcher' },
   },
   scenes: [
     titlePage('The Crow and\nthe Pitcher', {

@@ -27,7 +27,7 @@ export default {
     // Behind the lion, whose fist closes round her.
     caught: { sticker: 'toon:mouse', size: 0.9 },
     lion: { sticker: 'toon:lion', size: 1.45 },
-    net: { sticker: 'thing:net', size: 1.75 },
+    net: { sticker: 'thing:film-net', size: 1.75 },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
     heart: { sticker: 'thing:heart' },

@@ -16,7 +16,7 @@ export default {
   icon: '🐭',
   tune: 'happy-carousel',
   cast: {
-    hole: { sticker: 'thing:mouse-hole', size: 1, look: 'wall' },
+    hole: { sticker: 'thing:film-mouse-hole', size: 1, look: 'wall' },
     houses: { sticker: 'thing:canal-houses', size: 0.75 },
     bread: { sticker: 'thing:plain-table', size: 0.95 },
     feast: { sticker: 'thing:feast-table', size: 1.5 },

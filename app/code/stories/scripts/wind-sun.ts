@@ -27,9 +27,9 @@ export default {
     bubble: BUBBLE,
     // What the Sun speaks of: he has it on, and then he has not.
     cloaked: { sticker: 'toon:traveller' },
-    sun: { sticker: 'thing:sun-face', size: 1.25 },
-    wind: { sticker: 'thing:north-wind', size: 1.3, flip: true },
-    cloak: { sticker: 'thing:cloak', size: 0.42 },
+    sun: { sticker: 'thing:film-sun-face', size: 1.25 },
+    wind: { sticker: 'thing:film-north-wind', size: 1.3, flip: true },
+    cloak: { sticker: 'thing:film-cloak', size: 0.42 },
     traveller: { sticker: 'toon:traveller', size: 1.4 },
     warm: { sticker: 'toon:traveller-warm', size: 1.4 },
     // Who is the strongest?

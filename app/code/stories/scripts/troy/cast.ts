@@ -7,28 +7,28 @@ const ACHILLES = { name: 'Achilles', color: '#3fb8ff' }
 const HECTOR = { name: 'Hector', color: '#ff8a1f' }
 
 export const CAST: Record<string, CastEntry> = {
-  fleet: { sticker: 'thing:troy-fleet', size: 0.8 },
+  fleet: { sticker: 'thing:film-troy-fleet', size: 0.8 },
   // The fleet hides behind it. The ship passes in front, as whoever rides on the ship does.
   island: { sticker: 'thing:troy-island', size: 1.7 },
-  shipA: { sticker: 'thing:troy-beached-ship', size: 1.5 },
-  shipB: { sticker: 'thing:troy-beached-ship', size: 1.15 },
+  shipA: { sticker: 'thing:film-troy-beached-ship', size: 1.5 },
+  shipB: { sticker: 'thing:film-troy-beached-ship', size: 1.15 },
   ship: { sticker: 'thing:greek-ship', size: 1.3 },
   tentA: { sticker: 'thing:troy-tent', size: 1.25 },
   tentB: { sticker: 'thing:troy-tent', size: 1.05 },
   tentAch: { sticker: 'thing:troy-tent-achilles', size: 1.45 },
   // Also the cloud in which people see what they are told of, and so behind all that is ever in it.
-  dust: { sticker: 'thing:troy-dust', size: 0.9, idle: 'run' },
+  dust: { sticker: 'thing:film-troy-dust', size: 0.9, idle: 'run' },
 
   // These look out over the gate, whose battlements hide their legs.
   priam: { sticker: 'toon:troy-priam', name: 'Priam', color: '#ff3b3b' },
   hecuba: { sticker: 'toon:troy-hecuba', name: 'Hecuba' },
   parisPrince: { sticker: 'toon:troy-paris', ...PARIS },
   archerT: { sticker: 'toon:troy-trojan-archer' },
-  gate: { sticker: 'thing:troy-gate', size: 1.2 },
+  gate: { sticker: 'thing:film-troy-gate', size: 1.2 },
 
   horse: { sticker: 'thing:trojan-horse', size: 2.1 },
-  tools: { sticker: 'thing:troy-carpenter-tools', size: 0.8 },
-  armour: { sticker: 'thing:troy-armour-stand', size: 1.25 },
+  tools: { sticker: 'thing:film-troy-carpenter-tools', size: 0.8 },
+  armour: { sticker: 'thing:film-troy-armour-stand', size: 1.25 },
   // These two and Nestor are in no scene: they wait in the wings for a child to bring them on.
   brazier: { sticker: 'thing:troy-tripod-brazier', size: 1.1 },
   throne: { sticker: 'thing:troy-throne', size: 1.2 },
@@ -84,12 +84,12 @@ export const CAST: Record<string, CastEntry> = {
   aeneas: { sticker: 'toon:troy-aeneas', name: 'Aeneas' },
   ascanius: { sticker: 'toon:troy-ascanius', name: 'Ascanius' },
 
-  apple: { sticker: 'thing:troy-golden-apple', size: 0.42 },
+  apple: { sticker: 'thing:film-troy-golden-apple', size: 0.42 },
   shield: { sticker: 'thing:troy-achilles-shield', size: 0.9 },
   cloud: { sticker: 'thing:troy-scuffle-cloud', size: 1.6, idle: 'run' },
   // Also a heart, a splash, and what is hidden in the horse.
-  clangA: { sticker: 'thing:troy-clang', size: 0.85 },
-  clangB: { sticker: 'thing:troy-clang', size: 0.75 },
+  clangA: { sticker: 'thing:film-troy-clang', size: 0.85 },
+  clangB: { sticker: 'thing:film-troy-clang', size: 0.75 },
   volleyG: { sticker: 'thing:troy-arrow-volley', size: 1.2 },
   volleyT: { sticker: 'thing:troy-arrow-volley', size: 1.2, flip: true },
   arrow: { sticker: 'thing:troy-arrow', size: 0.11 },
