@@ -88,22 +88,23 @@ export function pillarShade(g: Pen, x: number, y: number, w: number, h: number, 
  */
 export function roundShade(g: Pen, outline: Shape, wide: number, color = INK, alpha = 0.12) {
   const { ctx } = g
-  const lit = new DOMMatrix([1, 0, 0, 1, -wide, -0.3 * wide])
-  const aside = new Path2D()
-  aside.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
-  if (typeof outline !== 'function') {
-    aside.addPath(typeof outline === 'string' ? new Path2D(outline) : outline, lit)
-    g.clip(aside, () => g.rect(-FAR, -FAR, 2 * FAR, 2 * FAR, 0, color, wash(alpha)), 'evenodd')
-    return
-  }
+  const lift = 0.3 * wide
   ctx.save()
-  ctx.beginPath()
-  ctx.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
-  ctx.translate(-wide, -0.3 * wide)
-  outline(ctx)
   ctx.globalAlpha *= alpha
   ctx.fillStyle = color
-  ctx.fill('evenodd')
+  // Everything but the same shape moved up to the left, which is the lit part.
+  if (typeof outline === 'function') {
+    ctx.beginPath()
+    ctx.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+    ctx.translate(-wide, -lift)
+    outline(ctx)
+    ctx.fill('evenodd')
+  } else {
+    const unlit = new Path2D()
+    unlit.rect(-FAR, -FAR, 2 * FAR, 2 * FAR)
+    unlit.addPath(new Path2D(outline), { e: -wide, f: -lift })
+    ctx.fill(unlit, 'evenodd')
+  }
   ctx.restore()
 }
 
