@@ -326,8 +326,8 @@ export function sparkle(
   opts: PaintOptions = {},
 ) {
   const { lw = Math.min(3.2, 0.16 * r) } = opts
-  if (lw > 0) g.star(x, y, r, 0.36 * r, 4, null, { ...opts, lw: 2 * lw })
-  g.star(x, y, r, 0.36 * r, 4, color, { ...opts, lw: 0 })
+  g.star(x, y, r, 0.36 * r, 4, null, { ...opts, lw: 2 * lw })
+  g.paint(color, { ...opts, lw: 0 })
 }
 
 // ---------------------------------------------------------------- lumps

@@ -4,7 +4,9 @@ import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff } from
 import { around, polar } from './outlines'
 import { C, GROUND } from './sheet'
 
-const BLADES = 'M-19 0 Q-20 -13 -25 -21 Q-15 -18 -10 -10 Q-9 -24 1 -34 Q9 -24 10 -11 Q15 -19 26 -22 Q20 -12 19 0 Z'
+const BLADES = new Path2D(
+  'M-19 0 Q-20 -13 -25 -21 Q-15 -18 -10 -10 Q-9 -24 1 -34 Q9 -24 10 -11 Q15 -19 26 -22 Q20 -12 19 0 Z',
+)
 
 /** A tuft of grass standing on (x, y). Its outline lies round the blades: on top, it would leave them black. */
 export function tuft(g: Pen, x: number, y: number, s = 1, color: Fill = C.leaf) {
