@@ -37,8 +37,8 @@ export function present(g: Pen, look: string) {
 
   g.at(322, 116, lid, { rot: 0.42 })
   twinkles(g, [[158, 154, 34, C.yellow], [226, 178, 17], [102, 196, 15]])
-  g.star(112, 104, 17, 8, 5, C.pink, { lw: 4, rot: -1.9 })
-  g.star(284, 190, 15, 7, 5, C.yellow, { lw: 4, rot: -1.3 })
+  g.star(112, 104, 19, 10, 5, C.pink, { lw: 3, rot: -1.9 })
+  g.star(284, 190, 17, 9, 5, C.yellow, { lw: 3, rot: -1.3 })
 }
 
 /** The lid with its bow, centred on the origin. */

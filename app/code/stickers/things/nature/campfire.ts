@@ -32,7 +32,7 @@ function fire(g: Pen) {
   flame(g, CX, 392, 264, { lean: 8 })
   flame(g, 178, 388, 142, { lean: -18 })
   flame(g, 304, 388, 152, { lean: 20 })
-  for (const [x, y, r] of [[184, 164, 6], [306, 146, 7], [218, 112, 5]]) g.circle(x, y, r, C.gold, { lw: 3.5 })
+  for (const [x, y, r] of [[184, 164, 8], [306, 146, 9], [218, 112, 7]]) g.circle(x, y, r, C.gold, { lw: 2.5 })
 }
 
 function smoke(g: Pen) {

@@ -23,7 +23,7 @@ export function magicWand(g: Pen) {
 
   twinkles(g, [[424, 74, 21], [206, 74, 16, C.goldLight], [430, 222, 15, C.goldLight], [384, 286, 12]])
   const dust = [[246, 34, 6], [448, 148, 6], [176, 138, 5], [338, 262, 5]]
-  for (const [x, y, r] of dust) g.circle(x, y, r, C.gold, { lw: 3 })
+  for (const [x, y, r] of dust) g.circle(x, y, r + 1, C.gold, { lw: 2 })
 }
 
 export function crystalBall(g: Pen) {

@@ -29,8 +29,8 @@ export function fireBowl(g: Pen) {
   })
   for (const x of [136, 344]) ringHandle(g, x, 176, 20, 8)
 
-  for (const [x, y, r] of [[176, 70, 6], [268, 26, 4]]) g.circle(x, y, r, C.orange, { lw: 3 })
-  for (const [x, y, r] of [[314, 52, 5], [196, 22, 4]]) g.circle(x, y, r, C.yellow, { lw: 3 })
+  for (const [x, y, r] of [[176, 70, 8], [268, 26, 6]]) g.circle(x, y, r, C.orange, { lw: 2.5 })
+  for (const [x, y, r] of [[314, 52, 7], [196, 22, 6]]) g.circle(x, y, r, C.yellow, { lw: 2.5 })
 }
 
 export function throne(g: Pen) {

@@ -65,8 +65,8 @@ function plait(g: Pen, points: readonly Point[], width: number) {
 
 export function drawClockTower(g: Pen) {
   g.path(ctx => traceCrescent(ctx, 70, 96, 42, 91, 86, 36), '#ffe98a')
-  for (const [x, y, r] of [[402, 70, 14], [430, 160, 10], [56, 200, 10], [128, 40, 9]]) {
-    g.star(x, y, r, 0.45 * r, 5, C.gold, { lw: 4 })
+  for (const [x, y, r] of [[402, 70, 19], [430, 160, 14], [56, 200, 14], [128, 40, 13]]) {
+    g.star(x, y, r, 0.5 * r, 5, C.gold, { lw: 2.5 })
   }
 
   masonry(g, 186, 236, 108, 184, { color: STONE, shadeFrom: 268 })
