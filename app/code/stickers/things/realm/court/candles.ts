@@ -36,7 +36,7 @@ export function candelabra(g: Pen, look: string) {
   knob(g, CX, 340, 18)
 
   for (const [x, y] of cups) {
-    candle(g, x, y - 4, 70, lit)
+    candle(g, x, y - 4, 70, lit, 30)
     g.ellipse(x, y, 30, 10, C.gold, { lw: 5 })
   }
 }
