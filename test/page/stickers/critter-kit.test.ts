@@ -190,7 +190,7 @@ test('open and shut eyes show white on a dark coat only', () => {
 
 test('both brows of an angry face dip towards its middle', () => {
   const { colorAt } = drawn(g => drawFace(g, 100, 100, 40, 2, poseFor('angry')))
-  expect([colorAt(82, 74), colorAt(118, 74), colorAt(38, 74), colorAt(162, 74)]).toEqual([
+  expect([colorAt(82, 84), colorAt(118, 84), colorAt(38, 84), colorAt(162, 84)]).toEqual([
     INK,
     INK,
     null,

@@ -1,7 +1,7 @@
 // Where a bird's body, neck and head are in a pose.
 import { clamp, type Point } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { type CritterPose, GROUND, mid, plus, rad, SHEET_W, span, turn } from '../kit'
+import { type Carriage, type CritterPose, carriageOf, GROUND, mid, plus, rad, SHEET_W, span, turn } from '../kit'
 import type { Bird } from './settings'
 
 /** A bird in one pose, measured in pixels of the sheet. */
@@ -89,7 +89,9 @@ function carriage(bird: Bird, { gait }: CritterPose, legLen: number, flying: boo
 }
 
 /** What holding the head up or low adds to the neck's angle, in degrees, and to the head's, in radians. */
-const NODS = { up: [6, 0.12], level: [0, 0], low: [-18, -0.2] }
+const NODS: Record<Carriage, Point> = {
+  up: [6, 0.12], talking: [4, 0.14], level: [0, 0], low: [-18, -0.2], hung: [-32, -0.36], down: [0, 0],
+}
 
 /** A neck bows forwards and then back: how far up it, and how far aside in shares of its `bend`. */
 const S_BEND: readonly Point[] = [
@@ -101,7 +103,7 @@ function neckAndHead(body: Body, base: Point): Head {
   if (pose.head === 'down') return { neck: null, head: plus(base, [-0.2, -0.1], R), headRot: -0.3 }
 
   const { len, ang, bend = 0 } = bird.neck
-  const [nod, headRot] = NODS[pose.head ?? 'level']
+  const [nod, headRot] = NODS[carriageOf(pose)]
   const reach = len * k
   const lean = rad(ang + nod - (flying ? (ang - 12) * 0.8 : 0))
   const head = plus(plus(base, turn([-reach, 0], lean)), [-0.1, -0.2], R)

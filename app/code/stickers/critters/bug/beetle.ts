@@ -31,7 +31,7 @@ export function beetle(g: Pen, spec: Beetle, pose: CritterPose, { step, hop, asl
     if (cheeks)
       for (const side of SIDES)
         g.ellipse(-68 * long, 0.52 * ry * side, 8, 11, cheeks, { lw: 0, rot: -0.5 * side })
-    eyesAhead(g, -96 * long - 8, 17, 13.5, WHITE, pose)
+    eyesAhead(g, -96 * long - 8, { gap: 20, r: 17, color: WHITE, lid: neck }, pose)
   }, { rot: HEADING })
   if (asleep) drawZzz(g, 30, -rx - 64)
 }

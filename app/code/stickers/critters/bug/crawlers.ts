@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
-  mid, oval, paintMerged, plus, taper, turn,
+  mid, oval, paintMerged, plus, taper, turn, stoop,
 } from '../kit'
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
@@ -26,7 +26,7 @@ export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPos
   paintMerged(g, [oval(44, -96 - hop, 12, 11, fur), oval(6, -100 - hop, 36, 25, fur)])
   legs(fur, 0, 1)
 
-  g.at(-66, -112 - hop, () => {
+  g.at(-66, 24 * stoop(pose) - 112 - hop, () => {
     for (const [x, color] of [[-12, far], [10, fur]] as const)
       feeler(g, [[x, -28], [x - 4, -80 - 3 * step], [x - 40 + x / 2, -66 - x / 2 + 4 * step]], color, 5)
     paintMerged(g, [oval(0, 0, 38, 35, fur)])
@@ -67,6 +67,7 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
     paintMerged(g, [oval(0, -26, 72, 68, fur)])
     for (const [x, y, r] of spec.mark ? CROSS : DOTS) g.circle(x, y, r, mark, FLAT)
 
+    g.ctx.translate(0, 14 * stoop(pose))
     paintMerged(g, [oval(0, 30, 56, 46, head)])
     for (const side of SIDES) g.circle(43 * side, 12, 5, WHITE, { lw: 3 })
     drawFace(g, 0, 24, 21, 1.25, pose, { drop: 20, eye: { white: true }, blush: canBlush(head) })
@@ -107,7 +108,7 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
 
   const R = 1.3 * r
   const f = R / 40
-  g.at(...plus(segments[n - 1], [-0.9 * gap, -0.5 * R + (pose.head === 'low' ? 10 : 0)]), () => {
+  g.at(...plus(segments[n - 1], [-0.9 * gap, -0.5 * R + 16 * stoop(pose)]), () => {
     feelers(g, [-6, -0.9 * R], 38, darker(fur, 0.3), knob)
     paintMerged(g, [oval(0, 0, R, R, head)])
     sideFace(g, pose, head, { eye: [-10 * f, -6 * f, 1.25 * f], mouth: [-32 * f, 14 * f, 0.8 * f] })

@@ -1,7 +1,7 @@
 // Bugs with clear wings: bees, flies and fireflies from the side, and dragonflies from above.
 import { darker, type Pen } from '../../kit'
 import {
-  type BodyMoves, bands, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, poly, taper,
+  type BodyMoves, bands, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, poly, stoop, taper,
 } from '../kit'
 import { clearWing, DARK, eyesAhead, feelers, HEADING, leg, SIDES, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'
@@ -9,6 +9,7 @@ import type { BugSettings } from './settings'
 export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { step, hop, asleep }: BodyMoves) {
   const { fur = '#ffd23f', fuzz = fur, head = fur, shell, eye, knob = true } = spec
   const fold = asleep ? 0.9 : step < 0 ? 0.5 : -0.2
+  const nod = 18 * stoop(pose)
   const atShoulder = (rot: number, draw: () => void) => g.at(-24, -30, draw, { rot })
 
   g.at(0, -hop, () => {
@@ -17,8 +18,8 @@ export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { s
       leg(g, [[x, 22], [x + splay + 2, 48], [x + splay - 10, 62]], DARK, 5)
     flyerRear(g, fur, spec)
     paintMerged(g, [oval(-34, -4, 36, 34, fuzz)])
-    paintMerged(g, [oval(-86, 4, 31, 30, head)])
-    feelers(g, [-90, -26], 42, DARK, knob ? DARK : undefined)
+    paintMerged(g, [oval(-86, 4 + nod, 31, 30, head)])
+    feelers(g, [-90, nod - 26], 42, DARK, knob ? DARK : undefined)
 
     if (shell) atShoulder(-0.5 + 0.3 * fold, () => g.ellipse(52, 0, 60, 22, shell))
     atShoulder(-0.9 + 0.9 * fold, () => {
@@ -27,8 +28,8 @@ export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { s
     })
 
     // A fly's coloured eye is half of its head.
-    if (eye) g.ellipse(-94, -6, 24, 25, eye, { lw: 4 })
-    g.at(-86, 4, () =>
+    if (eye) g.ellipse(-94, nod - 6, 24, 25, eye, { lw: 4 })
+    g.at(-86, 4 + nod, () =>
       sideFace(g, pose, head, { eye: [-6, -6, 1.05], cheek: [10, 12, 0.9], mouth: [-22, 15, 0.7], white: eye }),
     )
     if (asleep) drawZzz(g, -76, -86)
@@ -72,7 +73,7 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
     paintMerged(g, [oval(-26, 0, 34, 24, chest)])
 
     paintMerged(g, [oval(-70, 0, 22, 26, fur)])
-    eyesAhead(g, -80, 19, 17, eye, pose)
+    eyesAhead(g, -80, { gap: 21, r: 20, color: eye, lid: fur }, pose)
   }, { rot: HEADING })
   if (asleep) drawZzz(g, 20, -160)
 }

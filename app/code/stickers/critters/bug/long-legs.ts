@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, bands, blob, type CritterPose, capsule, chain, drawZzz, inside, mid, oval, paintMerged,
-  plus, taper,
+  plus, taper, stoop,
 } from '../kit'
 import { feeler, type LegPlan, leg, legRow, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'
@@ -29,13 +29,15 @@ export function hopper(g: Pen, spec: BugSettings<'hopper'>, pose: CritterPose, m
   const smallLegs = (color: string, shift: number, swing: number) =>
     g.at(shift, 0, () => legRow(g, HOPPER_LEGS, color, 6, swing, jump ? -14 : lift))
 
+  const nod = 18 * stoop(pose)
+
   g.at(0, -lift, () => {
     hindLeg(dark, 22)
     smallLegs(dark, 20, -10 * step)
     for (const [x, droop] of [[-90, -12], [-106, 10]]) {
       const y = -190 + 6 * step
       const sweep: Point[] = back ? [[x + 50, -184], [x + 160, y - droop]] : [[x - 30, -180], [x - 78, y + droop]]
-      feeler(g, [[x, -128], ...sweep], dark, 4)
+      feeler(g, [[x, nod - 128], ...sweep], dark, 4)
     }
 
     const rear = [taper([[-24, -88], [60, -84], [136, -70]], [27, 9], belly)]
@@ -43,11 +45,11 @@ export function hopper(g: Pen, spec: BugSettings<'hopper'>, pose: CritterPose, m
     inside(g, rear, () => bands(g, [[-20, -80], [140, -70]], 80, 'rgba(27,16,53,0.2)', [3, 17]))
     paintMerged(g, [blob([[-36, -118], [50, -116], [156, -86], [60, -80], [-26, -86]], wing, 0.8)])
     vein(g, [-10, -104], [120, -90])
-    paintMerged(g, [oval(-52, -92, 36, 32, fur), oval(-98, -98, 30, 38, fur)])
+    paintMerged(g, [oval(-52, -92, 36, 32, fur), oval(-98, nod - 98, 30, 38, fur)])
 
     smallLegs(fur, 0, 10 * step)
     hindLeg(fur, 0)
-    g.at(-98, -98, () =>
+    g.at(-98, nod - 98, () =>
       sideFace(g, pose, fur, { eye: [-6, -10, 1.2], cheek: [8, 12, 0.9], mouth: [-24, 16, 0.7] }),
     )
     if (asleep) drawZzz(g, -78, -198)
@@ -59,7 +61,7 @@ const MANTIS_LEGS: readonly LegPlan[] = [[[2, -106], [-40, -70], -50, 1], [[26, 
 export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, { step, asleep }: BodyMoves) {
   const { fur = '#6fcf4a', belly = lighter(fur, 0.16), eye = '#fff3a0' } = spec
   const dark = darker(fur, 0.16)
-  const head: Point = [-96, pose.head === 'low' ? -222 : -236]
+  const head: Point = [-96, 30 * stoop(pose) - 236]
   const legs = (color: string, shift: number, swing: number) =>
     g.at(shift, 0, () => legRow(g, MANTIS_LEGS, color, 6, swing))
   // Held up folded, as if in prayer, and low enough to leave the face free.

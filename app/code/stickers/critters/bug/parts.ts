@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/util'
 import { INK, type Pen } from '../../kit'
 import {
-  type CritterPose, canBlush, chain, drawBlush, drawEye, isDark, oval, paintMerged, plus, sideEye, sideMouth,
+  ballEye, type CritterPose, canBlush, chain, drawBlush, isDark, oval, paintMerged, plus, sideEye, sideMouth,
 } from '../kit'
 
 export const DARK = '#3d3a4e'
@@ -50,22 +50,26 @@ export function clearWing(g: Pen, x: number, rx: number, ry: number, alpha: numb
   g.ellipse(x, 0, rx, ry, null)
 }
 
-/** A ball with an eye on it, for heads seen from above. Brows lie on the ball, where they show. */
-function ballEye(g: Pen, x: number, r: number, color: string, { eyes }: CritterPose) {
-  const ball = eyes === 'wide' ? 1.2 * r : r
-  paintMerged(g, [oval(x, 0, ball, ball, color)], { lw: 4 })
-  const frowns = eyes === 'sad' || eyes === 'angry'
-  const inner = x < 0 ? 1 : undefined
-  drawEye(g, x, frowns ? 0.34 * r : 0, r / (frowns ? 21 : 17), eyes === 'wide' ? 'open' : eyes, { inner })
-}
-
 /** Bugs that are seen from above are drawn with their heads to the left, and turned to head up. */
 export const HEADING = 1.15
 
-/** Their pair of eyes, which looks the way they are going. */
-export function eyesAhead(g: Pen, x: number, gap: number, r: number, color: string, pose: CritterPose) {
+interface Lookout {
+  /** How far from the middle each ball is, and its radius. */
+  gap: number
+  r: number
+  color: string
+  lid: string
+}
+
+/** Their pair of eyes, each a ball on top of the head. */
+export function eyesAhead(g: Pen, x: number, { gap, r, color, lid }: Lookout, pose: CritterPose) {
+  const ball = pose.eyes === 'wide' ? 1.2 * r : r
+  const eyes = pose.eyes === 'wide' ? 'open' : pose.eyes
   const pair = () => {
-    for (const side of SIDES) ballEye(g, gap * side, r, color, pose)
+    for (const side of SIDES) {
+      paintMerged(g, [oval(gap * side, 0, ball, ball, color)], { lw: 4 })
+      ballEye(g, [gap * side, 0], ball, r / 17, { ...pose, eyes }, lid, side)
+    }
   }
   g.at(x, 0, pair, { rot: -Math.PI / 2 })
 }

@@ -1,7 +1,7 @@
 // A fish's gills, mouth, whiskers and eye.
 import { clamp, lerp, type Point } from '../../../core/util'
 import { INK, lighter, type Pen } from '../../kit'
-import { blob, canBlush, drawBlush, FLAT, inside, isDark, MOUTH, paintMerged, plus, sideEye } from '../kit'
+import { blob, canBlush, drawBlush, FLAT, inside, isDark, MOUTH, paintMerged, plus, sideEye, TONGUE } from '../kit'
 import type { FishFrame } from './body'
 
 const WHITE = '#ffffff'
@@ -55,14 +55,19 @@ export function drawFishFace(g: Pen, frame: FishFrame) {
 
   const e = (fish.eye.size || 1) * clamp(deep / 96, 0.8, 1.4)
   if (pose.blush && canBlush(fish.fur)) drawBlush(g, x + 8 * e, y + 22 * e, e)
-  sideEye(g, x, y, e, pose, fish.fur, { white, color })
+  const eye = () => sideEye(g, x, y, e, pose, fish.fur, { white, color })
+  // A brow must not stick out over the back.
+  if (pose.eyes === 'angry') inside(g, [blob(frame.outline)], eye)
+  else eye()
 }
 
 function mouth(g: Pen, { fish: { teeth }, pose }: FishFrame, { size, at, line }: Lips) {
   switch (pose.mouth) {
     case 'talk':
+      gape(g, at([1, -7], [13, -8], [26, -5], [17, 12], [6, 15]), [])
+      return g.ellipse(...at([13, 8])[0], 6 * size, 3.4 * size, TONGUE, FLAT)
     case 'o':
-      return g.ellipse(...at([5, -2])[0], 7 * size, 9 * size, MOUTH, { lw: 4 })
+      return g.ellipse(...at([5, -2])[0], 8 * size, 10 * size, MOUTH, { lw: 4 })
     case 'frown':
       return line(at([0, 6], [12, -2], [24, 8]))
     case 'flat':

@@ -51,7 +51,8 @@ export function drawFish(g: Pen, spec: FishSettings, look: string) {
 function carriage({ gait, head, eyes }: CritterPose) {
   if (gait === 'jump') return { rot: 0.5, rise: 46 }
   if (gait === 'lie') return { rot: -0.08, rise: 0 }
-  return { rot: head === 'up' ? 0.08 : head === 'low' ? -0.12 : 0, rise: eyes === 'wide' ? 8 : 0 }
+  if (eyes === 'sad') return { rot: -0.24, rise: -10 }
+  return { rot: head === 'up' ? 0.08 : head === 'low' ? -0.06 : 0, rise: eyes === 'wide' ? 8 : 0 }
 }
 
 /** All of the body but a crescent along its belly, which runs out towards nose and tail. */

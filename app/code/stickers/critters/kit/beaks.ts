@@ -68,7 +68,7 @@ const BEAKS: Record<NonNullable<Beak['type']>, BeakHalves> = {
 }
 
 /** By how many degrees a beak opens for each mouth. */
-export const BEAK_OPEN: Record<MouthMode, number> = { grin: 30, talk: 30, o: 18, smile: 0, frown: 0, flat: 0 }
+export const BEAK_OPEN: Record<MouthMode, number> = { grin: 34, talk: 46, o: 22, smile: 0, frown: 0, flat: 0 }
 
 const foremost = (points: readonly Point[]) =>
   points.reduce((best, point) => (point[0] < best[0] ? point : best))

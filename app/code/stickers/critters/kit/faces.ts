@@ -2,7 +2,7 @@
 import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
 import { FLAT, INK, type Pen } from '../../kit'
 import type { CritterPose, EyeMode, MouthMode } from './looks'
-import { blob, inside, paintMerged } from './shapes'
+import { blob, inside, oval, paintMerged, poly } from './shapes'
 
 export const MOUTH = '#7a1f3d'
 export const TONGUE = '#ff7aa8'
@@ -33,8 +33,10 @@ export interface EyeOptions {
   white?: string | boolean
   /** The colour of a shut eye and of a brow, where it isn't the eye's. */
   line?: string
-  /** 1 mirrors the brow, for the left eye of a face seen from the front. */
+  /** 1 mirrors the lid, for the left eye of a face seen from the front. */
   inner?: 0 | 1
+  /** For a coloured eye: it gets a pupil and a rim. */
+  pupil?: boolean
 }
 
 /** What a species can set about its eye. Each plan has its own measure for the place. */
@@ -43,10 +45,11 @@ export interface EyeSettings extends Pick<EyeOptions, 'color' | 'white'> {
   size?: number
 }
 
-/** How high a brow sits, towards the snout and at the back. */
-const BROWS: Partial<Record<EyeMode, Point>> = { angry: [-13, -23], sad: [-24, -14] }
+/** Towards the snout and at the back: an angry brow bears down on the eye, a sad one rises from its corner. */
+const FROWN: readonly Point[] = [[-13, -6], [12, -18]]
+const SORROW: readonly Point[] = [[-11, -21], [-2, -19], [7, -12]]
 
-/** An eye that looks left, 16 pixels across where k is 1. */
+/** An eye that looks left, 16 pixels across where k is 1. A sad one weeps. */
 export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode = 'open', opts: EyeOptions = {}) {
   const color = opts.color || INK
   const line = { ink: opts.line || color, lw: Math.max(3.6, 5 * k) }
@@ -62,13 +65,37 @@ export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode =
     return g.circle(x - 2 * k, y, 5.5 * k, color, FLAT)
   }
 
-  if (opts.white) g.ellipse(x, y, 10 * k, 12.8 * k, opts.white === true ? WHITE : opts.white, FLAT)
-  g.ellipse(x, y, 8 * k, 11 * k, color, FLAT)
-  g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, FLAT)
+  const at = ([dx, dy]: Point): Point => [x + (opts.inner ? -dx : dx) * k, y + dy * k]
+  if (mode === 'angry') {
+    // Cut off along the brow, whatever the coat's colour.
+    const [front, back] = FROWN.map(at)
+    const below = poly([front, back, at([12, 15]), at([-13, 15])])
+    g.clip(below.trace, () => eyeball(g, x, y, k, color, opts))
+    return g.line([front, back], line.ink, 1.4 * line.lw)
+  }
+  eyeball(g, x, y, k, color, opts)
+  if (mode !== 'sad') return
+  g.line(SORROW.map(at), line.ink, 0.8 * line.lw, { smooth: true })
+  // One is enough: a pair of them on a small face would be taken for its eyes.
+  if (!opts.inner) drawTear(g, ...at([8, 11]), Math.max(k, 0.9))
+}
 
-  const brow = BROWS[mode]
-  const across = opts.inner ? -k : k
-  if (brow) g.line([[x - 12 * across, y + brow[0] * k], [x + 11 * across, y + brow[1] * k]], line.ink, line.lw)
+function eyeball(g: Pen, x: number, y: number, k: number, color: string, { white, pupil }: EyeOptions) {
+  if (white) g.ellipse(x, y, 10 * k, 12.8 * k, white === true ? WHITE : white, FLAT)
+  g.ellipse(x, y, 8 * k, 11 * k, color, FLAT)
+  if (pupil) {
+    // Without one, a blue eye looks blind, and without a rim it runs into the fur.
+    g.ellipse(x, y, 8.6 * k, 11.6 * k, null, { lw: 2.6 * k })
+    g.ellipse(x - k, y, 4.6 * k, 7 * k, INK, FLAT)
+  }
+  g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, FLAT)
+}
+
+const TEAR = 'M0 0 Q13 18 0 28 Q-13 18 0 0 Z'
+
+/** A drop that rolls down the cheek from (x, y). */
+export function drawTear(g: Pen, x: number, y: number, size = 1) {
+  g.at(x, y, () => g.path(TEAR, '#7fd4ff', { lw: 3.5 }), { s: size })
 }
 
 /** The pose's eye on a head in profile, backed with white where the coat is dark. */
@@ -85,15 +112,31 @@ export function sideEye(
   drawEye(g, x, y, k, pose.eyes, { color, white: white ?? dark, line: dark ? WHITE : undefined })
 }
 
+/** An eye that fills a ball of radius r has no room for a brow: it frowns with a slanting lid. */
+export function ballEye(g: Pen, [x, y]: Point, r: number, k: number, pose: CritterPose, lid: string, side = 1) {
+  if (pose.eyes !== 'sad' && pose.eyes !== 'angry') return drawEye(g, x, y, k, pose.eyes)
+  drawEye(g, x, y + 2 * k, k)
+  // `side` is -1 for the left eye of a pair, whose lid slopes the other way.
+  const rot = (pose.eyes === 'sad' ? 0.5 : -0.5) * side
+  inside(g, [oval(x, y, r, r)], () =>
+    g.at(x, y - 0.35 * r, () => g.rect(-2 * r, -2 * r, 4 * r, 2 * r, 0, lid, { lw: 4 }), { rot }),
+  )
+  if (pose.eyes === 'sad' && side > 0) drawTear(g, x + 0.4 * r, y + 0.7 * r, k)
+}
+
 // ---------------------------------------------------------------- mouths
 
 /** Half the width of a shut mouth, the height of its corners and that of the point it bends towards. */
 const LIPS = { smile: [12, -1, 12], frown: [11, 8, -5], flat: [8, 3, 3] }
 
+/** No open mouth is smaller: in the book it would be a speck, and nobody would be seen to talk. */
+const LEAST_GAPE = 0.95
+
 /** A mouth seen from the front. Only shut ones take the colour: open ones keep their ink edge. */
 export function drawMouth(g: Pen, x: number, y: number, mode: MouthMode = 'smile', k = 1, color = INK) {
-  if (mode === 'grin') return openMouth(g, x, y - 3 * k, 14 * k, 22 * k, k)
-  if (mode === 'talk') return openMouth(g, x, y - 3 * k, 9 * k, 17 * k, k)
+  if (mode === 'grin' || mode === 'talk') k = Math.max(k, LEAST_GAPE)
+  if (mode === 'grin') return openMouth(g, x, y - 3 * k, 15 * k, 23 * k, k)
+  if (mode === 'talk') return openMouth(g, x, y - 4 * k, 12 * k, 29 * k, k)
   if (mode === 'o') return g.ellipse(x, y + 4 * k, 6 * k, 8 * k, MOUTH, { lw: Math.max(3, 3.6 * k) })
 
   const [half, corners, bend] = LIPS[mode]
@@ -119,7 +162,7 @@ function openMouth(g: Pen, x: number, top: number, half: number, deep: number, k
 }
 
 /** How far back an open mouth in profile reaches, and how far down. */
-const GAPES = { grin: [24, 15], talk: [18, 15], o: [12, 10] }
+const GAPES = { grin: [26, 18], talk: [24, 25], o: [13, 12] }
 
 const SIDE_LIPS: Record<keyof typeof LIPS, readonly Point[]> = {
   smile: [[0, -2], [11, 6], [24, -4]],
@@ -133,6 +176,7 @@ export function sideMouth(g: Pen, x: number, y: number, k: number, mode: MouthMo
   if (mode === 'smile' || mode === 'frown' || mode === 'flat')
     return g.line(SIDE_LIPS[mode].map(at), color, 4.2 * k, { smooth: true })
 
+  k = Math.max(k, LEAST_GAPE)
   const [back, down] = GAPES[mode]
   const wedge = [blob([at([0, -3]), at([back, -5]), at([back / 2, down])], MOUTH, 0.8)]
   paintMerged(g, wedge, { lw: 3.6 })

@@ -45,6 +45,19 @@ export function poseFor(look: string): CritterPose {
   return { gait: 'stand', eyes: 'open', mouth: 'smile', ...LOOKS.get(look) }
 }
 
+/** Sorrow hangs a head lower than anger, and who talks lifts it: on a small one the mouth alone isn't seen. */
+export type Carriage = 'up' | 'talking' | 'level' | 'low' | 'hung' | 'down'
+
+export function carriageOf({ head, eyes, mouth }: CritterPose): Carriage {
+  if (eyes === 'sad') return 'hung'
+  return head ?? (mouth === 'talk' ? 'talking' : 'level')
+}
+
+const STOOPS: Record<Carriage, number> = { up: -0.3, talking: -0.3, level: 0, low: 0.3, hung: 1, down: 0 }
+
+/** How far a head without a neck sinks, as a share of the furthest. One on the ground has its own place. */
+export const stoop = (pose: CritterPose) => STOOPS[carriageOf(pose)]
+
 // ---------------------------------------------------------------- bodies without a skeleton
 
 export const FACES: readonly Look[] = ['talk', 'happy', 'sad', 'angry', 'surprised', 'sleep']

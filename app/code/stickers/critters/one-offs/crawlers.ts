@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,
-  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, taper,
+  ballEye, type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,
+  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, taper, stoop,
 } from '../kit'
-import { allAlong, ballEye, bothHalves, CX, cheek, dimple, piece, profileEye, SIDES, spots } from './parts'
+import { allAlong, bothHalves, CX, cheek, dimple, piece, profileEye, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
 // ---------------------------------------------------------------- the snake
@@ -31,7 +31,7 @@ const snakeGirth = (t: number) => Math.min(17, 3 + 60 * t)
 export function snake(g: Pen, spec: Snake, pose: CritterPose, m: BodyMoves) {
   const { fur = '#5fbf4a', mark = darker(fur, 0.2), ring = '#ffd23f', pattern = 'bands', belly, crest } = spec
   g.ctx.translate(CX, GROUND)
-  const low = pose.head === 'low' ? 30 : 0
+  const low = 50 * stoop(pose)
   const head: Point = m.asleep ? [-170, -26] : spec.hood ? [-104, low - 222] : [-138, low - 178]
   const [hx, hy] = head
 
@@ -121,7 +121,8 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
   const { fur = '#e9c9a0', shell = '#c8742e' } = spec
   g.ctx.translate(CX, GROUND)
   const reach = 12 * m.step
-  const [nod, droop] = pose.head === 'low' ? [16, 18] : [pose.head === 'up' ? -6 : 0, 0]
+  const nod = 22 * stoop(pose)
+  const droop = Math.max(0, 1.4 * nod)
   const head: Point = m.asleep ? [-96, -40] : [-128 - reach, nod - 76]
   const [hx, hy] = head
 
@@ -185,7 +186,7 @@ function spiralShell(g: Pen, color: string) {
 
 export function worm(g: Pen, { fur = '#ff9ab0' }: OddSettings<'worm'>, pose: CritterPose, m: BodyMoves) {
   g.ctx.translate(CX, GROUND)
-  const head: Point = m.asleep ? [-150, -22] : [-132, pose.head === 'low' ? -76 : -96]
+  const head: Point = m.asleep ? [-150, -22] : [-132, 34 * stoop(pose) - 96]
   const [hx, hy] = head
 
   const [even, odd] = m.step < 0 ? [-50, -16] : [-16, m.asleep ? -24 : -50]

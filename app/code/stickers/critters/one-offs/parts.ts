@@ -2,8 +2,8 @@
 import type { Point } from '../../../core/util'
 import { INK, type Pen } from '../../kit'
 import {
-  type BodyMoves, type Box, type CritterPose, type CritterShape, canBlush, drawBlush, drawEye,
-  type EyeSettings, FLAT, inside, mid, oval, paintMerged, plus, SHEET_W, scatter, sideEye, span,
+  type BodyMoves, type Box, type CritterPose, type CritterShape, canBlush, drawBlush,
+  type EyeSettings, FLAT, inside, mid, paintMerged, plus, SHEET_W, scatter, sideEye, span,
 } from '../kit'
 
 export const CX = SHEET_W / 2
@@ -71,17 +71,6 @@ const frowns = ({ eyes }: CritterPose) => eyes === 'sad' || eyes === 'angry'
 export function profileEye(g: Pen, at: Point, k: number, pose: CritterPose, fur: string, eye?: EyeSettings) {
   if (frowns(pose)) sideEye(g, ...plus(at, [2, 9], k), 0.85 * k, pose, fur, eye)
   else sideEye(g, ...at, k, pose, fur, eye)
-}
-
-/** An eye that fills a ball of radius r has no room for a brow: it frowns with a slanting lid. */
-export function ballEye(g: Pen, [x, y]: Point, r: number, k: number, pose: CritterPose, lid: string, side = 1) {
-  if (!frowns(pose)) return drawEye(g, x, y, k, pose.eyes)
-  drawEye(g, x, y + 2 * k, k)
-  // `side` is -1 for the left eye of a pair, whose lid slopes the other way.
-  const rot = (pose.eyes === 'sad' ? 0.5 : -0.5) * side
-  inside(g, [oval(x, y, r, r)], () =>
-    g.at(x, y - 0.35 * r, () => g.rect(-2 * r, -2 * r, 4 * r, 2 * r, 0, lid, { lw: 4 }), { rot }),
-  )
 }
 
 export const gapes = ({ mouth }: CritterPose) => mouth === 'grin' || mouth === 'talk' || mouth === 'o'

@@ -2,14 +2,17 @@
 import { type Point, TAU } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawMouth, drawZzz, FLAT, GROUND, inside, oval,
-  paintMerged, poly, rad, sideMouth, taper, turn,
+  ballEye, type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawMouth, drawZzz, FLAT, GROUND, inside, oval,
+  paintMerged, poly, rad, sideMouth, taper, turn, stoop,
 } from '../kit'
-import { ballEye, CX, cheek, hasTurn, isOdd, piece, profileEye, SIDES, spots, WHITE } from './parts'
+import { CX, cheek, hasTurn, isOdd, piece, profileEye, SIDES, spots, WHITE } from './parts'
 import type { OddSettings } from './settings'
 
-/** Pincers open along with the mouth. */
-const snaps = ({ mouth }: CritterPose) => mouth === 'talk' || mouth === 'grin'
+/** Pincers open along with the mouth, and to threaten. */
+const snaps = ({ mouth, eyes }: CritterPose) => mouth === 'talk' || mouth === 'grin' || eyes === 'angry'
+
+/** Claws are shaken in anger, and hang in sorrow. */
+const CLAWS: Partial<Record<CritterPose['eyes'], number>> = { angry: 1, sad: -1 }
 
 export function crab(g: Pen, { fur = '#ff6a3c' }: OddSettings<'crab'>, pose: CritterPose, m: BodyMoves) {
   g.ctx.translate(CX, GROUND - 74 - m.hop)
@@ -23,7 +26,7 @@ export function crab(g: Pen, { fur = '#ff6a3c' }: OddSettings<'crab'>, pose: Cri
       piece(g, taper([[78 - 8 * i, 2 + 16 * i], knee, foot], [8, 4], dark))
     }
 
-    const up = (pose.blush || m.jump ? 14 : 0) + 8 * m.step * side
+    const up = (pose.blush || m.jump ? 14 : 0) + 24 * (CLAWS[pose.eyes] ?? 0) + 8 * m.step * side
     const wrist: Point = [116, -76 - up]
     piece(g, taper([[70, -16], [108, -36 - up], wrist], [10, 9], dark))
     const thumb = blob([[8, 0], [30, -14], [46, -40], [50, -12], [30, 8]], fur, 0.8)
@@ -50,8 +53,9 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
   // A shrimp swims: it needs the room below for its tail.
   g.ctx.translate(CX, (claws ? GROUND : 330) - 74)
   const dark = darker(fur, 0.12)
+  const shake = 0.26 * (CLAWS[pose.eyes] ?? 0)
 
-  if (claws) crustClaw(g, -64, 2, 1.2, darker(fur, 0.14), 0.3 - 0.1 * m.step, pose)
+  if (claws) crustClaw(g, -64, 2, 1.2, darker(fur, 0.14), 0.3 + shake - 0.1 * m.step, pose)
 
   // They sweep back over the head, clear of the claws.
   const wave = 6 * m.step
@@ -65,7 +69,7 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
 
   platedTail(g, fur, dark, curl)
 
-  if (claws) crustClaw(g, -60, 34, 1.2, fur, -0.06 + 0.1 * m.step, pose)
+  if (claws) crustClaw(g, -60, 34, 1.2, fur, -0.06 + 0.6 * shake + 0.1 * m.step, pose)
 
   const shell = blob([[-104, -6], [-70, -40], [10, -44], [52, -14], [44, 30], [-40, 36], [-92, 20]], fur, 0.8)
   paintMerged(g, [shell, poly([[-90, -26], [-130, -18], [-100, -6]], fur)]) // with the spike on its nose
@@ -110,7 +114,7 @@ function crustClaw(g: Pen, x: number, y: number, size: number, color: string, ro
 export function starfish(g: Pen, spec: OddSettings<'starfish'>, pose: CritterPose, m: BodyMoves) {
   const { fur = '#ffa23c' } = spec
   g.ctx.translate(CX, GROUND - 112 - m.hop)
-  const spin = 0.12 * m.step + (pose.head === 'low' ? 0.06 : 0)
+  const spin = 0.12 * m.step + 0.12 * stoop(pose)
   const along = (arm: number, out: number) => turn([0, -out], (arm * TAU) / 5 + spin)
   const arms = [0, 1, 2, 3, 4]
 

@@ -3,7 +3,7 @@ import type { Ctx, Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, canBlush, capsule, drawFace, drawZzz, FLAT, GROUND, inside, oval,
-  paintMerged, placed, plus, poly, sideMouth, stroke, taper,
+  paintMerged, placed, plus, poly, sideMouth, stroke, taper, stoop,
 } from '../kit'
 import { bothHalves, CX, cheek, isOdd, piece, profileEye, type Spot, spots } from './parts'
 import type { OddSettings } from './settings'
@@ -93,7 +93,7 @@ export function serpent(g: Pen, spec: OddSettings<'serpent'>, pose: CritterPose,
   const { fur = '#3fbf7a', belly = lighter(fur, 0.24), humps = TWO_LOOPS, solid = false, fin = true } = spec
   g.ctx.translate(CX, GROUND - 36) // the water line
   const fins = fin === true ? '#ffd23f' : fin
-  const low = pose.head === 'low' ? 22 : 0
+  const low = 50 * stoop(pose)
   const [hx, hy] = [-214, low - 176]
   const [neckRoot, tailRoot] = [-118, 196]
   const shift = 14 * m.step
@@ -160,7 +160,7 @@ export function plesiosaur(g: Pen, spec: OddSettings<'plesiosaur'>, pose: Critte
   g.ctx.translate(CX, 262 - 0.5 * m.hop)
   const dark = darker(fur, 0.14)
   const swing = 0.3 * m.step
-  const nod = pose.head === 'low' ? 30 : pose.head === 'up' ? -10 : 0
+  const nod = 50 * stoop(pose)
   const [hx, hy] = [-196, nod - 128]
   const flipper = (x: number, y: number, rot: number, color: string) =>
     g.at(x, y, () => piece(g, blob(PADDLE, color, 0.8)), { rot })

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, drawZzz, FLAT, GROUND, inside, oval, paintMerged, plus, sideMouth,
-  taper,
+  taper, stoop,
 } from '../kit'
 import { CX, cheek, freckles, gapes, piece, profileEye } from './parts'
 import type { OddSettings } from './settings'
@@ -23,7 +23,7 @@ function girth(t: number) {
 function spineOf(k: number, eared: boolean, pose: CritterPose, m: BodyMoves): Point[] {
   const lift = m.hop + (m.step > 0 ? 6 : 0)
   const upright: Point[] = [
-    plus([-96, -(eared ? 186 : 156) * k - lift], [-10, 18], pose.head === 'low' ? 1 : 0),
+    plus([-96, -(eared ? 186 : 156) * k - lift], [-12, 36], stoop(pose)),
     [-76, -(eared ? 126 : 108) * k - 0.7 * lift], [-34, -(eared ? 74 : 62) * k - 0.3 * lift],
     [40, -48 * k], [112, -32], [156, -24 - 4 * m.step],
   ]

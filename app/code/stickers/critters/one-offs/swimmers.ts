@@ -3,7 +3,7 @@ import { type Point, TAU } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, MOUTH, oval, paintMerged,
-  poly, sideMouth, taper,
+  poly, sideMouth, taper, stoop,
 } from '../kit'
 import { allAlong, CX, cheek, gapes, piece, profileEye, SIDES, type Spot, spots } from './parts'
 import type { OddSettings } from './settings'
@@ -19,7 +19,7 @@ function seahorseGirth(t: number) {
 export function seahorse(g: Pen, spec: OddSettings<'seahorse'>, pose: CritterPose, m: BodyMoves) {
   const { fur = '#ffb020' } = spec
   g.ctx.translate(CX, 96 - m.hop)
-  const [hx, hy] = [-4, 26]
+  const [hx, hy] = [-4, 26 + 16 * stoop(pose)]
   const pale = lighter(fur, 0.4)
   const flutter = 6 * m.step
 
@@ -44,7 +44,7 @@ export function seahorse(g: Pen, spec: OddSettings<'seahorse'>, pose: CritterPos
 
   profileEye(g, [hx - 8, hy - 6], 1.2, pose, fur)
   cheek(g, hx + 8, hy + 16, 1, pose, fur)
-  if (gapes(pose)) g.circle(hx - 90, hy + 22, 7, MOUTH, { lw: 3.5 })
+  if (gapes(pose)) g.ellipse(hx - 90, hy + 23, 8, pose.mouth === 'talk' ? 14 : 9, MOUTH, { lw: 3.5 })
   else {
     const [from, bend, to] = pose.mouth === 'frown' ? [24, 19, 22] : [21, 22, 16]
     g.line([[hx - 68, hy + from], [hx - 54, hy + bend], [hx - 42, hy + to]], INK, 3.6, { smooth: true })
@@ -57,7 +57,7 @@ const TURTLE_FLIPPER: readonly Point[] = [[-12, -8], [22, -6], [56, 44], [62, 88
 export function turtle(g: Pen, spec: OddSettings<'turtle'>, pose: CritterPose, m: BodyMoves) {
   const { fur = '#6fbf5a', shell = '#3f8a5a' } = spec
   g.ctx.translate(CX, 236 - m.hop)
-  const [hx, hy] = [-124, pose.head === 'low' ? 2 : -8]
+  const [hx, hy] = [-124, 22 * stoop(pose) - 8]
   const dark = darker(fur, 0.14)
   const swing = 0.34 * m.step
 

@@ -3,7 +3,7 @@
 import { heading } from '../../../core/points'
 import { clamp, type Point } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { type Box, type CritterPose, type Gait, GROUND, mid, plus, rad, turn } from '../kit'
+import { type Box, type Carriage, type CritterPose, carriageOf, type Gait, GROUND, mid, plus, rad, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import { poseLegs, type QuadLeg, type Trunk } from './joints'
 import type { Quad, QuadBody, QuadHead } from './settings'
@@ -141,12 +141,14 @@ export const onBack = ({ torso }: QuadSkeleton, t: number) => mid(torso[0], tors
 export const reachOut = (from: Point, length: number, degrees: number) =>
   plus(from, turn([-length, 0], rad(degrees)))
 
-const CARRIAGE = { up: [7, -6], low: [-16, 12], down: [-24, 26] }
+const CARRIAGE: Record<Carriage, Point> = {
+  up: [7, -6], talking: [4, -8], level: [0, 0], low: [-16, 12], hung: [-30, 24], down: [-24, 26],
+}
 
 /** By how many degrees a pose raises the neck and tips the nose down, while the head is off the ground. */
-export function carriage({ head, gait }: CritterPose) {
-  const [raise, nod] = head ? CARRIAGE[head] : [0, 0]
-  return { raise: raise + (gaitRow(gait).neck ?? 0), nod }
+export function carriage(pose: CritterPose) {
+  const [raise, nod] = CARRIAGE[carriageOf(pose)]
+  return { raise: raise + (gaitRow(pose.gait).neck ?? 0), nod }
 }
 
 /** How far the muzzle reaches below the centre of a head that is tipped down by `tilt` degrees. */

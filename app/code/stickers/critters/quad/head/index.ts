@@ -105,8 +105,8 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     inside(g, [wider(skull), wider(muzzle), bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
-    // A brow must not stick out over the outline.
-    if (pose.eyes === 'sad' || pose.eyes === 'angry') inside(g, shapes, () => eye(g, H, head, pose))
+    // A lid must not stick out over the outline.
+    if (pose.eyes === 'angry') inside(g, shapes, () => eye(g, H, head, pose))
     else eye(g, H, head, pose)
     if (trunk) trunkCreases(g, H, trunk)
     longTusk(g, H, head, pose, 'near')
@@ -181,12 +181,7 @@ function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
   const { color, white } = head.eye ?? {}
   const [lid, brow] = aroundEye(head.marks ?? [], fur).map(isDark)
   const shut = eyes === 'closed' || eyes === 'happy'
-  drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line: (shut ? lid : brow) ? WHITE : INK })
+  const line = (shut ? lid : brow) ? WHITE : INK
+  drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line, pupil: !!color })
   if (head.lid && eyes === 'open') drawLid(g, H, head.lid)
-  if (!color || shut || eyes === 'wide') return
-
-  // Without a pupil, a blue eye looks blind, and without a rim it runs into the fur.
-  g.ellipse(...eyeAt, 8.6 * eyeSize, 11.6 * eyeSize, null, { lw: 2.6 * eyeSize })
-  g.ellipse(...plus(eyeAt, [-1, 0], eyeSize), 4.6 * eyeSize, 7 * eyeSize, INK, FLAT)
-  g.circle(...plus(eyeAt, [-2.6, -4.2], eyeSize), 2.8 * eyeSize, WHITE, FLAT)
 }

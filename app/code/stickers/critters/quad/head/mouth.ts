@@ -12,7 +12,7 @@ import type { QuadHead } from '../settings'
 import type { HeadFrame } from './frame'
 
 /** By how many degrees the jaw drops. */
-export const GAPES: Record<MouthMode, number> = { grin: 34, talk: 27, o: 17, smile: 0, frown: 0, flat: 0 }
+export const GAPES: Record<MouthMode, number> = { grin: 34, talk: 40, o: 18, smile: 0, frown: 0, flat: 0 }
 
 export interface Mouth {
   mode: MouthMode
