@@ -18,7 +18,7 @@ import { drawHead } from './parts/heads'
 import { drawNeck } from './parts/necks'
 import { finer, nodding } from './parts/pieces'
 import { drawTopper } from './parts/toppers'
-import { drawZzz, poseFor, ROBOT_LOOKS, type RobotPose } from './poses'
+import { type ArmPose, drawZzz, poseFor, ROBOT_LOOKS, type RobotPose } from './poses'
 import { CENTRE, GROUND, onSide, SHEET_H, SHEET_W, SIDES } from './sheet'
 import type { RobotSpec } from './spec'
 
@@ -56,9 +56,13 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (spec.job ? 38 : 24), H.top - 6)
 }
 
+/** One without arms rocks instead: it greets by dipping its wings, nods as it talks, and hangs askew when sad. */
+const ROCKING: Partial<Record<ArmPose, number>> = { wave: 0.24, fwd: 0.1, limp: -0.14 }
+
 export function paintSpec(ctx: Ctx, spec: RobotSpec, look: string) {
   const [g, K, P] = [pen(ctx, { lw: spec.lw }), measure(spec), poseFor(spec, look)]
-  const leaning = (draw: () => void) => tilted(g, CENTRE, K.L.hipY, P.lean ?? 0, draw)
+  const lean = P.lean ?? (spec.arms ? 0 : (ROCKING[P.arms[1]] ?? 0))
+  const leaning = (draw: () => void) => tilted(g, CENTRE, K.L.hipY, lean, draw)
   const whole = () => {
     leaning(() => drawExtras(g, spec, K, P, 'back'))
     drawBase(g, spec.base, spec.colors, K.L, P)

@@ -6,7 +6,7 @@ import { flame } from '../parts/jets'
 import {
   band, disc, dome, FLAT, GREY, halfOval, lamp, oval, STEEL, shaped, taper, WHITE, wash, wire,
 } from '../parts/pieces'
-import { drawZzz, poseFor, type RobotPose } from '../poses'
+import { drawZzz, type MouthMode, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
 import { alienHead, headBack, headroom } from './heads'
 import type { AlienSpec, SaucerSpec } from './maker'
@@ -76,7 +76,9 @@ function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull
   // Eyes on stalks are larger and their owner sits lower, to keep them well away from the dome's outline.
   const stalks = alien.eyes.style === 'stalk'
   const eyes = stalks ? { ...alien.eyes, size: 1.5 * alien.eyes.size } : alien.eyes
-  const a = { ...alien, eyes, antennae: { ...alien.antennae, len: 20 } }
+  // So small a mouth would not be seen to move.
+  const mouth = { ...alien.mouth, size: 1.45 * alien.mouth.size }
+  const a = { ...alien, eyes, mouth, antennae: { ...alien.antennae, len: 20 } }
   const [gap, chin] = stalks ? [14, 0.7 * a.head.ry] : [8, a.head.ry]
   const room = sill - (domeY - domeH)
   const s = Math.min((room - gap) / (chin + a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
@@ -108,22 +110,31 @@ function rim(g: Pen, { rx, hull, lights, lightColors }: SaucerSpec, ry: number, 
   for (let i = 0; i < lights; i++) {
     const u = ((i + 0.5) / lights) * 2 - 1
     const r = Math.min(7.4, 0.34 * ry) - 1.2 * Math.abs(u)
-    const blinked = P.step === 2 && i % 2 === 1
+    const blinked = (P.step === 2 || P.mouth === 'talk') && i % 2 === 1
     lamp(g, 0.84 * rx * u, 0.34 * ry * Math.sqrt(1 - 0.9 * u * u), r, lightColors[i % 2], !P.off && !blinked, 3)
   }
 }
 
-export function paintSaucer(ctx: Ctx, s: SaucerSpec, look: string) {
-  const [g, P, hull] = [pen(ctx, { lw: s.lw }), poseFor(s, look), hullOf(s)]
+/** It sinks and tips over with a sad pilot, and bobs while one talks: how far up, and by how much. */
+const SPIRITS: Partial<Record<MouthMode, readonly [rise: number, tip: number]>> = {
+  frown: [-26, -0.13], talk: [10, 0.07],
+}
+
+export function paintSaucer(ctx: Ctx, saucer: SaucerSpec, look: string) {
+  const [g, P, hull] = [pen(ctx, { lw: saucer.lw }), poseFor(saucer, look), hullOf(saucer)]
+  const [rise, tip] = SPIRITS[P.mouth] ?? [0, 0]
+  const s = { ...saucer, alt: saucer.alt + rise }
   const [y, top] = [GROUND - s.alt, hull.domeY - hull.domeH]
+  const rot = 1.8 * (P.lean ?? 0)
+  // What is under it stays upright while it tips, or legs and beams would reach into the ground.
+  g.at(CENTRE, y, () => underside(g, s, hull, P), { rot })
   g.at(CENTRE, y, () => {
-    underside(g, s, hull, P)
     if (s.shape !== 'ring') dome(g, 0, 0, hull.bellyRx, -hull.bellyRy, s.belly)
     cockpit(g, s, hull, P)
     lamp(g, 0, hull.bellyRy - 9, 8, s.glow, !P.off, 4.4)
     aerials(g, s, top, !P.off)
     if (s.shape === 'deck') cabin(g, s, hull.domeY, !P.off)
     rim(g, s, hull.rimRy, P)
-  }, { rot: 1.8 * (P.lean ?? 0) })
+  }, { rot: rot + tip })
   if (P.zzz) drawZzz(g, CENTRE + s.domeR + 14, y + top - 2)
 }
