@@ -47,17 +47,17 @@ for (const { title, id } of ALL)
   })
 
 /** Whether more than a speck of one picture is plainly of another colour in the other. */
-function differ(a: Uint8ClampedArray, b: Uint8ClampedArray) {
+function differ(a: Uint8ClampedArray, b: Uint8ClampedArray, speck = 30) {
   let found = 0
-  for (let i = 0; i < a.length; i++) if (Math.abs(a[i] - b[i]) > 24 && ++found > 30) return true
+  for (let i = 0; i < a.length; i++) if (Math.abs(a[i] - b[i]) > 24 && ++found > speck) return true
   return false
 }
 
+const pixelsOf = (canvas: HTMLCanvasElement) =>
+  canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data
+
 test('no two species look alike', () => {
-  const pictures = ALL.map(({ id }) => {
-    const canvas = small(id)
-    return { id, pixels: canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height).data }
-  })
+  const pictures = ALL.map(({ id }) => ({ id, pixels: pixelsOf(small(id)) }))
   const twins = pictures.flatMap((one, i) =>
     pictures
       .slice(0, i)
@@ -81,11 +81,17 @@ test.each(['cerberus', 'dragon-three-headed', 'hydra'])('no head of %s hides beh
     )
 })
 
-// Talking moves nothing but the mouth, and each of these faces draws its own.
-test.each(ALL.filter(spec => (spec as QuadSettings).head?.facing).map(({ id }) => id))(
-  '%s, who looks at us, is seen to talk',
-  id => expect(fingerprint(small(id, 'talk'))).not.toBe(fingerprint(small(id))),
-)
+test.each([
+  ['is seen to talk', '', 'talk'],
+  ['is as sad as one can see', '', 'sad'],
+  ['grieves otherwise than it rages', 'sad', 'angry'],
+])('every animal %s', (_, before, after) => {
+  const unmoved = ALL.filter(({ id }) => {
+    if (!spriteLooks('critter', id).includes(after)) return false
+    return !differ(pixelsOf(small(id, before)), pixelsOf(small(id, after)), 120)
+  })
+  expect(unmoved.map(({ id }) => id)).toEqual([])
+})
 
 test('the Animals tab holds every species once under its name, and then the emoji', () => {
   const tab = categoryById('animals')

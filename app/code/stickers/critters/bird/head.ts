@@ -1,8 +1,8 @@
 // What a bird has on its head and in its face, all about the head's centre.
 import { clamp, lerp, type Point } from '../../../core/util'
-import { INK, type Pen } from '../../kit'
+import { darker, INK, type Pen } from '../../kit'
 import {
-  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, isDark, MOUTH, oval, paintMerged, plus, rad, sideEye, taper, turn,
+  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, mid, oval, paintMerged, plus, rad, sideEye, taper, turn,
 } from '../kit'
 import type { Bird, BirdHead } from './settings'
 import { type Stance, stretched } from './stance'
@@ -40,8 +40,9 @@ const SWEPT_TIPS: readonly Point[] = [[0.5, -0.85], [0.98, -0.55], [1.25, -0.1]]
 function crest(g: Pen, R: number, { type, color, size, dots }: NonNullable<Bird['crest']>) {
   const s = R * (size || 1)
   if (type === 'horn') {
-    const horn = taper([[0.2 * R, -0.5 * R], [s, -0.9 * s], [1.9 * s, -s]], [0.4 * R, 0.1 * R], color)
-    return paintMerged(g, [horn])
+    // It runs on from the beak, past the back of the skull, to a point.
+    const blade: Point[] = [[-0.5 * R, -0.7 * R], [0.7 * R, -0.96 * R], [2 * s, -0.95 * s], [0.92 * R, 0.1 * R]]
+    return paintMerged(g, [blob(blade, color, 0.45)])
   }
 
   // Feathers are measured from the crown, and never as if for a tiny head: its outline would swallow them.
@@ -62,11 +63,36 @@ function tufts(g: Pen, R: number, color: string) {
   paintMerged(g, [tuft(-1), tuft(1)])
 }
 
+/** In radii of the head: from the brow over the crown, and down behind the eye to the nape. */
+const HOOD: readonly Point[] = [
+  [-0.86, -0.5], [-0.5, -0.98], [0.1, -1.12], [0.72, -0.86], [1.08, -0.3], [1.06, 0.5], [0.62, 0.62],
+  [0.34, 0.1], [-0.1, -0.42], [-0.5, -0.46],
+]
+const HEM: readonly Point[] = [[-0.86, -0.5], [-0.5, -0.46], [-0.1, -0.42], [0.34, 0.1], [0.62, 0.62]]
+const PLUME: readonly Point[] = [[-0.3, -0.8], [0.2, -1.1], [0.76, -0.94], [1.1, -0.42]]
+
+function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hood']>) {
+  const [top, knot]: Point[] = [[0.12 * R, -1.08 * R], [0.12 * R, -1.28 * R]]
+  const feathers = PLUME.map(tip => {
+    const end = plus(knot, tip, R)
+    return taper([top, plus(mid(knot, end), [0, -0.16 * R]), end], [0.15 * R, 0.1 * R], plume)
+  })
+  paintMerged(g, feathers, { lw: 4.5 })
+
+  const leather = [blob(stretched(HOOD, R, R), color, 0.7)]
+  paintMerged(g, leather, { lw: 5 })
+  inside(g, leather, () => {
+    g.line(stretched(HEM, R, R), darker(color, 0.26), 0.34 * R, { smooth: true })
+    g.line([[0.1 * R, -1.2 * R], [0.42 * R, -0.6 * R], [0.6 * R, 0.4 * R]], INK, 3, { smooth: true, alpha: 0.4 }) // seam
+  })
+  g.circle(...top, 0.17 * R, '#ffc21f', { lw: 4 })
+}
+
 const BROW: readonly Point[] = [[-13, -6], [0, -11], [14, -12]]
 
 export function drawBirdFace(g: Pen, stance: Stance) {
   const { bird, pose, k, R } = stance
-  const { wattle, beak, head: { eye, brow, facing } } = bird
+  const { wattle, beak, head: { eye, brow, hood, facing } } = bird
   if (facing) return owlFace(g, stance, facing)
   const [x, y] = eyePlace(stance)
 
@@ -76,6 +102,7 @@ export function drawBirdFace(g: Pen, stance: Stance) {
   }
   drawBeak(g, R, { ...beak, len: beak.len * k }, BEAK_OPEN[pose.mouth])
 
+  if (hood) drawHood(g, R, hood)
   const { face, masked } = aroundEye(bird)
   if (pose.blush && canBlush(face)) drawBlush(g, x + 0.16 * R, y + 0.46 * R, clamp(R / 34, 0.7, 1.1))
   sideEye(g, x, y, eyeSize(stance), pose, face, { white: masked || isDark(face), ...eye })

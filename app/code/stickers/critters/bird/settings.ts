@@ -44,6 +44,8 @@ export interface BirdHead {
   eye?: EyeSettings
   /** The stern ridge over the eye that tells a bird of prey from a parrot. */
   brow?: boolean
+  /** A falconer's leather cap, and the plume on top of it. */
+  hood?: { color: string; plume: string }
   /** It turns to look at us, out of an owl's heart-shaped face. */
   facing?: { color: string; rim: string }
   marks?: readonly BirdHeadMark[]

@@ -1,7 +1,7 @@
 // Where a bird's body, neck and head are in a pose.
 import { clamp, type Point } from '../../../core/util'
 import type { Pen } from '../../kit'
-import { type Carriage, type CritterPose, carriageOf, GROUND, mid, plus, rad, SHEET_W, span, turn } from '../kit'
+import { type Carriage, type CritterPose, carriageOf, GROUND, mid, plus, rad, SHEET_W, span, stoop, turn } from '../kit'
 import type { Bird } from './settings'
 
 /** A bird in one pose, measured in pixels of the sheet. */
@@ -106,7 +106,9 @@ function neckAndHead(body: Body, base: Point): Head {
   const [nod, headRot] = NODS[carriageOf(pose)]
   const reach = len * k
   const lean = rad(ang + nod - (flying ? (ang - 12) * 0.8 : 0))
-  const head = plus(plus(base, turn([-reach, 0], lean)), [-0.1, -0.2], R)
+  // One that sits right on the body can only rise out of it or sink into it.
+  const sunk = 0.22 * stoop(pose)
+  const head = plus(plus(base, turn([-reach, 0], lean)), [-0.1, sunk - 0.2], R)
   if (reach <= 4) return { neck: null, head, headRot }
 
   // A winding neck flows out of the breast, with no hump where it leaves the back.

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, isDark, mid, oval,
-  paintMerged,
+  paintMerged, stoop,
 } from '../kit'
 import { DARK, feeler, INKY, WHITE } from './parts'
 import type { BugSettings } from './settings'
@@ -61,19 +61,20 @@ function wings(g: Pen, spec: Butterfly, open: number) {
 }
 
 function body(g: Pen, { fur = DARK, moth }: Butterfly, pose: CritterPose) {
-  g.mirror(0, () => {
-    feeler(g, [[7, -84], [10, -126], [32, -146]], fur, 4.5)
-    if (moth)
-      for (const [x, y] of [[10, -110], [15, -124], [22, -136]])
-        g.line([[x - 8, y - 8], [x, y], [x + 14, y]], INK, 3.4)
-    else paintMerged(g, [oval(32, -146, 6, 6, fur)], { lw: 4 })
-  })
-
   const fat = moth ? 18 : 12
-  paintMerged(g, [capsule([0, -30], fat, [0, 62], 0.6 * fat, fur), oval(0, -62, 31, 29, fur)])
+  const nod = 14 * stoop(pose)
+  g.at(0, nod, () => g.mirror(0, () => {
+    feeler(g, [[9, -92], [12, -132], [34, -152]], fur, 4.5)
+    if (moth)
+      for (const [x, y] of [[12, -116], [17, -130], [24, -142]])
+        g.line([[x - 8, y - 8], [x, y], [x + 14, y]], INK, 3.4)
+    else paintMerged(g, [oval(34, -152, 6, 6, fur)], { lw: 4 })
+  }))
+
+  paintMerged(g, [capsule([0, -30], fat, [0, 62], 0.6 * fat, fur), oval(0, nod - 66, 40, 37, fur)])
   if (moth) for (const y of [-14, 10, 32]) g.line([[-0.8 * fat, y], [0.8 * fat, y]], lighter(fur, 0.16), 6)
 
   const line = isDark(fur) ? WHITE : undefined
   const eye = { white: line, line }
-  drawFace(g, 0, -66, 13, 0.8, pose, { drop: 21, mouthSize: 0.85, blush: false, eye, line })
+  drawFace(g, 0, nod - 74, 17, 1, pose, { drop: 19, mouthSize: 1, blush: false, eye, line })
 }

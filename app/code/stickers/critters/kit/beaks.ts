@@ -1,7 +1,7 @@
 // Beaks that open and shut, for birds and for four-legged beasts with a bird's head.
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
-import { FLAT, MOUTH } from './faces'
+import { FLAT, isDark, MOUTH, TONGUE } from './faces'
 import type { MouthMode } from './looks'
 import { mid, plus, rad, turn } from '../../../core/points'
 import { blob, inside, paintMerged, poly } from './shapes'
@@ -95,7 +95,8 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
     // In a long beak the mouth ends well before the tips: all the way out, it would look like a web.
     const corners = [plus(foremost(upper), [0.2 * len, 0.1 * h]), plus(foremost(lower), [0.16 * len, 0])]
     const gape = [hinge, ...corners.map(corner => mid(hinge, corner, Math.min(1, (1.3 * R) / len)))]
-    paintMerged(g, [poly(gape, MOUTH)], { lw: 4 })
+    // Inside a black beak, a dark throat would not be seen.
+    paintMerged(g, [poly(gape, isDark(color) ? TONGUE : MOUTH)], { lw: 4 })
   }
 
   const band = (from: number, to: number, fill: string) =>

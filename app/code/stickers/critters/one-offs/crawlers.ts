@@ -136,11 +136,8 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
     stalk([8, -10], [15, -68], fur)
   }
 
-  // A slug has a hump where the shell would be, and two more feelers to smell with.
+  // A slug has a hump where the shell would be.
   const hump = shell ? 0 : 20
-  if (!shell && !m.asleep)
-    for (const y of [hy - 5, hy + 9])
-      g.limb([[hx - 12, y], [hx - 34, y + 9]], 6, darker(fur, 0.06), { lw: 4 })
   const foot: Point[] = [[134, -6], [70, -15 - 0.6 * hump], [-20, -18 - hump], [-96 - 0.6 * reach, -30], head]
   const body = taper(foot, t => 5 + 13 * Math.min(1, 2.4 * t) + hump * Math.sin(t * Math.PI) ** 2, fur)
   paintMerged(g, [body, oval(hx, hy, 24, 23, fur)])
@@ -165,9 +162,10 @@ function slugSkin(g: Pen, fur: string) {
   g.line(hem, lighter(fur, 0.26), 17, { smooth: true })
   bands(g, hem, 17, darker(fur, 0.14), [3, 11])
 
-  const cloak: Point[] = [[-92, -44], [-62, -78], [-6, -84], [34, -56], [12, -26], [-52, -22]]
-  g.blob(cloak, darker(fur, 0.14), { lw: 4.5 })
-  spots(g, darker(fur, 0.28), [[-62, -50, 5], [-42, -62, 4], [-36, -40, 5.5], [-14, -66, 5], [10, -60, 4]])
+  // It lies on the whole back like a saddle-cloth: only its hem shows a line.
+  const cloak: Point[] = [[-100, -120], [-88, -44], [-46, -24], [4, -24], [40, -44], [46, -120]]
+  g.blob(cloak, darker(fur, 0.14), { lw: 4.5, tension: 0.8 })
+  spots(g, darker(fur, 0.28), [[-62, -50, 5], [-42, -62, 4], [-36, -40, 5.5], [-14, -66, 5], [16, -58, 4]])
   g.ellipse(-6, -44, 8, 5.5, darker(fur, 0.45), FLAT) // it breathes through this
   g.line([[-54, -70], [-34, -74]], lighter(fur, 0.3), 6, { smooth: true, alpha: 0.7 })
 }

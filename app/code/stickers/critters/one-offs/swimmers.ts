@@ -1,5 +1,5 @@
 // The gentle swimmers of warm seas: the seahorse, the sea turtle and the ray.
-import { type Point, TAU } from '../../../core/util'
+import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, MOUTH, oval, paintMerged,
@@ -82,7 +82,7 @@ export function turtle(g: Pen, spec: OddSettings<'turtle'>, pose: CritterPose, m
 }
 
 const RAY_SPOTS: readonly Spot[] = [
-  [-6, -62, 7], [-6, 62, 7], [22, -30, 6], [22, 30, 6], [40, 0, 6], [-20, -24, 5], [-20, 24, 5],
+  [4, -76, 7], [4, 76, 7], [30, -48, 6], [30, 48, 6], [48, 0, 6], [-30, -54, 5], [-30, 54, 5],
 ]
 
 /** Seen from above. */
@@ -104,7 +104,6 @@ export function ray(g: Pen, { fur = '#5a7ab8' }: OddSettings<'ray'>, pose: Critt
     spots(g, lighter(fur, 0.26), RAY_SPOTS.map(([x, y, r]) => [x, y * spread, r])),
   )
 
-  const face = () => drawFace(g, 0, 0, 24, 1, pose, { drop: 24, mouthSize: 0.9, blush: false })
-  g.at(-62, 0, face, { rot: TAU / 4 })
+  drawFace(g, -18, -10, 27, 1.5, pose, { drop: 18, blush: false })
   if (m.asleep) drawZzz(g, -90, -96)
 }

@@ -2,8 +2,8 @@
 import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawZzz, FLAT, GROUND, oval, paintMerged,
-  stroke, taper,
+  type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawZzz, FLAT, GROUND, inside, oval,
+  paintMerged, stroke, taper,
 } from '../kit'
 import { bothHalves, CX, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
@@ -56,16 +56,18 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
   }
 
   const fin = (side: number) =>
-    blob([[28 * side, -124], [92 * side, -96 + 8 * m.step * side], [40 * side, -56]], dark, 0.6)
+    blob([[10 * side, -156], [58 * side, -146], [112 * side, -94 + 8 * m.step * side], [44 * side, -52]], dark, 0.6)
   paintMerged(g, SIDES.map(fin))
 
-  piece(g, oval(0, 38, 50, 42, fur))
-  const mantle = blob(bothHalves([[0, -154], [34, -112], [48, -44], [42, 0]]), fur, 0.8)
-  piece(g, mantle, () =>
-    spots(g, lighter(fur, 0.14), [[-18, -84, 8], [16, -58, 10], [-10, -28, 7], [22, -104, 6]]),
+  // Mantle and head are one: only a fold parts them.
+  const mantle = blob(bothHalves([[0, -158], [30, -120], [50, -56], [52, 0]]), fur, 0.8)
+  paintMerged(g, [mantle, oval(0, 34, 60, 46, fur)])
+  inside(g, [mantle], () =>
+    spots(g, lighter(fur, 0.14), [[-18, -84, 8], [16, -62, 10], [-14, -38, 7], [16, -108, 6]]),
   )
+  g.line([[-50, -10], [0, 2], [50, -10]], dark, 6, { smooth: true })
 
-  drawFace(g, 0, 42, 22, 1.15, pose, { drop: 14, blush: canBlush(fur) })
+  drawFace(g, 0, 32, 25, 1.35, pose, { drop: 15, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 86, -16)
 }
 

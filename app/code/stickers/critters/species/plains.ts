@@ -76,7 +76,14 @@ const CAMEL: QuadSettings = {
 
 export const PLAINS: readonly CritterSpec[] = [
   make(BIG_CAT, 'lion', 'Lion', LION_COAT, { mane: { type: 'lion', color: '#b0602a', size: 1.24 } }),
-  make(BIG_CAT, 'lioness', 'Lioness', LION_COAT, { fur: '#e3b565', head: { whiskers: true } }),
+  make(BIG_CAT, 'lioness', 'Lioness', LION_COAT, {
+    fur: '#e3b565',
+    head: {
+      r: 37, muzzle: { len: 37, drop: 19, r0: 0.76, r1: 0.54 }, nose: 'pink', noseSize: 1.2, whiskers: true,
+      eye: { color: '#d9962e', size: 1.1 },
+    },
+    ears: { size: 0.92, at: 40, color: '#9a6430', inner: '#f3dcae' },
+  }),
   make(BIG_CAT, 'lion-cub', 'Lion cub', LION_COAT, CUB, {
     fur: '#edc070',
     marks: [{ type: 'spots', color: '#d9a550', step: 22, size: [3, 5] }],

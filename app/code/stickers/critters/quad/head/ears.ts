@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  blob, type CritterShape, FLAT, inside, isDark, mid, oval, paintMerged, plus, rad, turn,
+  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, oval, paintMerged, plus, rad, turn,
 } from '../../kit'
 import { lock } from '../lines'
 import type { Ears, EarType } from '../settings'
@@ -114,9 +114,18 @@ function fan(E: Point, R: number, { size }: Ears, color: string): EarParts {
 
 // ---------------------------------------------------------------- on the head
 
-export function earsOf({ R, rx, fur }: HeadFrame, ears?: Ears | null): { near?: EarParts; far?: EarParts } {
-  if (!ears?.type) return {}
-  const { type, color = fur, at = ROOTS[type][0] } = ears
+/** How much of an elephant's ear hangs free of the ground on which its owner rests. */
+const RESTING_FAN = 0.66
+
+export function earsOf(
+  { R, rx, fur }: HeadFrame,
+  given: Ears | null | undefined,
+  { gait }: CritterPose,
+): { near?: EarParts; far?: EarParts } {
+  if (!given?.type) return {}
+  const folded = given.type === 'fan' && gait === 'lie'
+  const ears = folded ? { ...given, size: RESTING_FAN * (given.size || 1) } : given
+  const { type = given.type, color = fur, at = ROOTS[type][0] } = ears
   const near = EARS[type](earRoot(R, rx, at), R, ears, color)
   const ahead = ROOTS[type][1]
   if (!ahead || ears.far === false) return { near }

@@ -23,7 +23,8 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
   if (mane?.type !== 'lion') return
   const s = R * (mane.size || 1)
   const color = mane.color || '#b0602a'
-  const middle: Point = [0.46 * R, 0.16 * R]
+  // Behind the cheek, so that brow and muzzle stand out of it in profile.
+  const middle: Point = [0.98 * R, 0.3 * R]
   const round = (angle: number, out: number) => plus(middle, turn([out * s, 0], angle))
   const angles = Array.from({ length: 13 }, (_, i) => (i / 13) * TAU)
 

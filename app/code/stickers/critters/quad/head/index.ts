@@ -78,7 +78,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const H = headFrame(spec, k)
   const { R, fur } = H
   const mouth = mouthOf(H, head, pose.mouth)
-  const ear = earsOf(H, ears)
+  const ear = earsOf(H, ears, pose)
 
   const skull = oval(0, 0, H.rx, R, fur)
   const jowl = head.jowl && hangingLip(H, mouth)
@@ -105,11 +105,11 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     inside(g, [wider(skull), wider(muzzle), bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
+    if (trunk) trunkCreases(g, H, trunk)
+    longTusk(g, H, head, pose, 'near')
     // A lid must not stick out over the outline.
     if (pose.eyes === 'angry') inside(g, shapes, () => eye(g, H, head, pose))
     else eye(g, H, head, pose)
-    if (trunk) trunkCreases(g, H, trunk)
-    longTusk(g, H, head, pose, 'near')
 
     if (ears && ear.near?.over) hangingEar(g, H, ear.near, ears)
     if (horns) nearHorn(g, H, horns)
@@ -165,15 +165,16 @@ function face(g: Pen, H: HeadFrame, head: QuadHead, pose: CritterPose, mouth: Mo
   if (pose.blush && canBlush(fur)) drawBlush(g, ...plus(eyeAt, [0.12, 0.5], R), H.ks)
 }
 
-/** Half down over the eye, with long lashes at its back corner. */
+/** Heavy over the top of the eye, with long lashes at its back corner. The white below keeps it an eye. */
 function drawLid(g: Pen, { eyeAt, eyeSize, fur }: HeadFrame, lid: string | true) {
   const at = (x: number, y: number) => plus(eyeAt, [x, y], eyeSize)
-  inside(g, [oval(...eyeAt, 10 * eyeSize, 13 * eyeSize)], () =>
-    g.rect(...at(-14, -18), 28 * eyeSize, 15 * eyeSize, 0, colorOr(lid, darker(fur, 0.12)), FLAT),
+  const rim = oval(...eyeAt, 12 * eyeSize, 14 * eyeSize)
+  inside(g, [rim], () =>
+    g.rect(...at(-14, -18), 28 * eyeSize, 12 * eyeSize, 0, colorOr(lid, darker(fur, 0.12)), FLAT),
   )
-  const edge = [at(-10, -2), at(0, -4), at(10, -3)]
-  g.line([...edge, at(17, -8)], INK, 4 * eyeSize, { smooth: true })
-  g.line([at(8, -3), at(17, -1)], INK, 3.2 * eyeSize)
+  g.path(rim.trace, null, { lw: 2.6 * eyeSize })
+  g.line([at(-12, -5), at(0, -7), at(12, -5)], INK, 3.6 * eyeSize, { smooth: true })
+  for (const [x, y] of [[20, -12], [22, -5]]) g.line([at(11, -5), at(x, y)], INK, 3 * eyeSize)
 }
 
 function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
@@ -182,6 +183,8 @@ function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
   const [lid, brow] = aroundEye(head.marks ?? [], fur).map(isDark)
   const shut = eyes === 'closed' || eyes === 'happy'
   const line = (shut ? lid : brow) ? WHITE : INK
+  const heavy = head.lid && eyes === 'open'
+  if (heavy) g.ellipse(...eyeAt, 12 * eyeSize, 14 * eyeSize, WHITE, FLAT)
   drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line, pupil: !!color })
-  if (head.lid && eyes === 'open') drawLid(g, H, head.lid)
+  if (heavy) drawLid(g, H, heavy)
 }

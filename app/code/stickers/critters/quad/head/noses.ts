@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  type Chain, type CritterPose, capsule, isDark, MOUTH, type MouthMode, mid, paintMerged, plus, span, TONGUE,
+  type Chain, type CritterPose, capsule, FLAT, isDark, MOUTH, type MouthMode, mid, paintMerged, plus, span, TONGUE,
   taper, turn,
 } from '../../kit'
 import { CREAM } from '../colors'
@@ -51,16 +51,18 @@ export function whiskers(g: Pen, { P, r1, k }: HeadFrame) {
 
 const TRUNK_LENGTH = 92
 
-const TRUNKS: Record<'up' | 'down' | 'rest', readonly Point[]> = {
+const TRUNKS: Record<'up' | 'down' | 'limp' | 'rest', readonly Point[]> = {
   up: [[0, 0], [-24, 8], [-52, -6], [-60, -36], [-46, -56]],
   down: [[0, 0], [-12, 26], [-10, 58], [-18, 82], [-36, 90]],
+  limp: [[0, 0], [-14, 20], [-22, 42], [-34, 58], [-52, 62]],
   rest: [[0, 0], [-14, 12], [-40, 16], [-62, 6], [-56, -10]],
 }
 
-/** It is raised to trumpet, and curls on the ground while its owner lies. */
+/** It is raised to trumpet, hangs straight from a bowed head, and curls on the ground while its owner lies. */
 export function trunkShape({ tip, r1, k, fur }: HeadFrame, len: number | undefined, pose: CritterPose): Chain {
   const raised = GAPES[pose.mouth] > 0 || pose.head === 'up'
-  const points = pose.gait === 'lie' ? TRUNKS.rest : TRUNKS[raised ? 'up' : 'down']
+  const held = raised ? 'up' : pose.eyes === 'sad' ? 'limp' : 'down'
+  const points = TRUNKS[pose.gait === 'lie' ? 'rest' : held]
   return taper(from(tip, ((len || TRUNK_LENGTH) * k) / TRUNK_LENGTH, points), [r1, 0.46 * r1], fur)
 }
 
@@ -88,10 +90,15 @@ export function mouthUnderTrunk(g: Pen, H: HeadFrame, mode: MouthMode) {
 /** They grow from beside the trunk. Lying down lifts them, or they would stick in the ground. */
 export function longTusk(g: Pen, H: HeadFrame, { tusks }: QuadHead, pose: CritterPose, side: 'near' | 'far') {
   if (!tusks) return
-  const { P, r1, k } = H
+  const { P, r1, k, fur } = H
   const near = side === 'near'
   const curve: Point[] = [[0, 0], [-0.28, 0.62], [-0.8, 0.72], [-1.05, tusks.curl ? 0.2 : 0.46]]
   const lifted = curve.map(point => turn(point, pose.gait === 'lie' ? 0.55 : near ? 0 : 0.1))
   const points = from(P(0.1 * r1, (near ? 0.5 : -0.3) * r1), (tusks.len || 46) * k, lifted)
   paintMerged(g, [taper(points, [(near ? 0.36 : 0.34) * r1, 1.5], near ? CREAM : darker(CREAM, 0.12))], INNER)
+  if (!near) return
+  // The lip hangs over its root, or it would seem stuck on the cheek.
+  const [x, y] = plus(points[0], [0.1 * r1, -0.34 * r1])
+  g.circle(x, y, 0.62 * r1, fur, FLAT)
+  g.path(ctx => ctx.arc(x, y, 0.62 * r1, 0.08 * Math.PI, 0.92 * Math.PI), null, { lw: 4 })
 }

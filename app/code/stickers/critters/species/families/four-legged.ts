@@ -188,7 +188,7 @@ export const ELEPHANT: QuadSettings = {
     r: 50, muzzle: { len: 34, drop: 58, r0: 0.6, r1: 0.36 }, nose: 'none',
     trunk: { len: 96 }, tusks: { len: 40 }, eye: { at: [-0.34, -0.1] },
   },
-  ears: { type: 'fan', size: 1 },
+  ears: { type: 'fan', size: 1.4 },
   tail: { type: 'tuft' },
 }
 
