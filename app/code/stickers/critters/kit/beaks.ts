@@ -1,5 +1,5 @@
 // Beaks that open and shut, for birds and for four-legged beasts with a bird's head.
-import type { Point } from '../../../core/util'
+import { clamp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, isDark, MOUTH, TONGUE } from './faces'
 import type { MouthMode } from './looks'
@@ -83,9 +83,11 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
   const h = R * deep
   const at = ([along, down, tuck = 0]: BeakPoint): Point => [along * len + tuck - R * root, down * h + R * drop]
 
+  // A short one opens further, or nobody would see that it does.
+  const gaping = open * clamp(30 / len, 1, 1.5)
   const hinge = at([0, 0.12, 0.12 * R])
   const upper = halves.upper.map(at)
-  const lower = halves.lower.map(point => plus(hinge, turn(plus(at(point), hinge, -1), -rad(open))))
+  const lower = halves.lower.map(point => plus(hinge, turn(plus(at(point), hinge, -1), -rad(gaping))))
   const half = (points: Point[], fill: string) =>
     halves.straight ? poly(points, fill) : blob(points, fill, 0.7)
   const lowerHalf = half(lower, halves.pouch ? beak.pouch || '#ffb84d' : beak.lower || darker(color, 0.1))

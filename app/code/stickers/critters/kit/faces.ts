@@ -112,16 +112,22 @@ export function sideEye(
   drawEye(g, x, y, k, pose.eyes, { color, white: white ?? dark, line: dark ? WHITE : undefined })
 }
 
-/** An eye that fills a ball of radius r has no room for a brow: it frowns with a slanting lid. */
+/** How far down its ball a lid hangs in shares of the radius, and how much it slants to the outer corner. */
+const LIDS = { angry: [-0.35, -0.5], sad: [-0.62, 0.62] }
+
+/**
+ * An eye that fills a ball of radius r. It has no room for a brow, so its lid does the frowning. `side` is -1 for
+ * the left eye of a pair, whose lid slants the other way.
+ */
 export function ballEye(g: Pen, [x, y]: Point, r: number, k: number, pose: CritterPose, lid: string, side = 1) {
-  if (pose.eyes !== 'sad' && pose.eyes !== 'angry') return drawEye(g, x, y, k, pose.eyes)
+  const { eyes } = pose
+  if (eyes !== 'sad' && eyes !== 'angry') return drawEye(g, x, y, k, eyes)
   drawEye(g, x, y + 2 * k, k)
-  // `side` is -1 for the left eye of a pair, whose lid slopes the other way.
-  const rot = (pose.eyes === 'sad' ? 0.5 : -0.5) * side
+  const [high, slant] = LIDS[eyes]
   inside(g, [oval(x, y, r, r)], () =>
-    g.at(x, y - 0.35 * r, () => g.rect(-2 * r, -2 * r, 4 * r, 2 * r, 0, lid, { lw: 4 }), { rot }),
+    g.at(x, y + high * r, () => g.rect(-2 * r, -2 * r, 4 * r, 2 * r, 0, lid, { lw: 4 }), { rot: slant * side }),
   )
-  if (pose.eyes === 'sad' && side > 0) drawTear(g, x + 0.4 * r, y + 0.7 * r, k)
+  if (eyes === 'sad' && side > 0) drawTear(g, x + 0.5 * r, y + 0.7 * r, Math.max(k, 1))
 }
 
 // ---------------------------------------------------------------- mouths

@@ -24,7 +24,7 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
   const s = R * (mane.size || 1)
   const color = mane.color || '#b0602a'
   // Behind the cheek, so that brow and muzzle stand out of it in profile.
-  const middle: Point = [0.98 * R, 0.3 * R]
+  const middle: Point = [0.98 * R, 0.18 * R]
   const round = (angle: number, out: number) => plus(middle, turn([out * s, 0], angle))
   const angles = Array.from({ length: 13 }, (_, i) => (i / 13) * TAU)
 

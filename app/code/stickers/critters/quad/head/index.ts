@@ -168,13 +168,11 @@ function face(g: Pen, H: HeadFrame, head: QuadHead, pose: CritterPose, mouth: Mo
 /** Heavy over the top of the eye, with long lashes at its back corner. The white below keeps it an eye. */
 function drawLid(g: Pen, { eyeAt, eyeSize, fur }: HeadFrame, lid: string | true) {
   const at = (x: number, y: number) => plus(eyeAt, [x, y], eyeSize)
-  const rim = oval(...eyeAt, 12 * eyeSize, 14 * eyeSize)
-  inside(g, [rim], () =>
-    g.rect(...at(-14, -18), 28 * eyeSize, 12 * eyeSize, 0, colorOr(lid, darker(fur, 0.12)), FLAT),
+  inside(g, [oval(...eyeAt, 13 * eyeSize, 15 * eyeSize)], () =>
+    g.rect(...at(-14, -18), 28 * eyeSize, 12 * eyeSize, 0, colorOr(lid, darker(fur, 0.14)), FLAT),
   )
-  g.path(rim.trace, null, { lw: 2.6 * eyeSize })
-  g.line([at(-12, -5), at(0, -7), at(12, -5)], INK, 3.6 * eyeSize, { smooth: true })
-  for (const [x, y] of [[20, -12], [22, -5]]) g.line([at(11, -5), at(x, y)], INK, 3 * eyeSize)
+  g.line([at(-13, -4), at(0, -8), at(13, -4)], INK, 4 * eyeSize, { smooth: true })
+  for (const [x, y] of [[20, -13], [23, -5]]) g.line([at(11, -5), at(x, y)], INK, 3.2 * eyeSize)
 }
 
 function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
@@ -184,7 +182,7 @@ function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
   const shut = eyes === 'closed' || eyes === 'happy'
   const line = (shut ? lid : brow) ? WHITE : INK
   const heavy = head.lid && eyes === 'open'
-  if (heavy) g.ellipse(...eyeAt, 12 * eyeSize, 14 * eyeSize, WHITE, FLAT)
+  if (heavy) g.ellipse(...plus(eyeAt, [0, 1], eyeSize), 12 * eyeSize, 12.5 * eyeSize, WHITE, FLAT)
   drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line, pupil: !!color })
   if (heavy) drawLid(g, H, heavy)
 }
