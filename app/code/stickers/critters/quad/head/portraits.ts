@@ -85,7 +85,7 @@ const ahead = (g: Pen, draw: () => void) => g.at(-3, 0, draw)
 const eyes = (g: Pen, y: number, gap: number, size: number, pose: CritterPose, eye: EyeOptions) =>
   drawFace(g, 0, y, gap, size, pose, { eye, mouth: false, blush: false })
 
-/** Lids show in the colour of the fur: white ones would look like eyes rolled up. Brows lie above the mask. */
+/** On a mask, lids take the colour of the fur: white ones would look like eyes rolled up. */
 const lineOnMask = ({ eyes }: CritterPose, fur: string) => (eyes === 'closed' || eyes === 'happy' ? fur : INK)
 
 function cheeks(g: Pen, x: number, y: number, { blush }: CritterPose) {
@@ -287,7 +287,7 @@ function pandaHead({ fur, ear }: Colors) {
 function pandaFace(g: Pen, { fur, mask, eye }: Colors, pose: CritterPose) {
   ahead(g, () => {
     for (const side of SIDES) g.ellipse(side * 19, 0, 12.5, 16.5, mask, { lw: 0, rot: -0.5 * side })
-    eyes(g, -2, 17.5, 0.6, pose, { line: lineOnMask(pose, fur), ...eye })
+    eyes(g, -2, 17.5, 0.6, pose, { line: fur, ...eye })
     cheeks(g, 30, 20, pose)
     nose(g, 15, 7.5, 7)
     drawMouth(g, 0, 24, pose.mouth, 0.7)
@@ -310,7 +310,7 @@ function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: Cri
     for (const side of SIDES)
       g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
     g.poly([[-7, -26], [7, -26], [3, 8], [-3, 8]], fur, FLAT)
-    eyes(g, -2, 18, 0.64, pose, { line: lineOnMask(pose, face), ...eye })
+    eyes(g, -2, 18, 0.64, pose, { line: face, ...eye })
     cheeks(g, 21, 20, pose)
     nose(g, 14, 7, 6.5)
     drawMouth(g, 0, 23, pose.mouth, 0.64)
