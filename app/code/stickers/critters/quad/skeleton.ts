@@ -167,7 +167,11 @@ function carryHead({ neck, head, body, mane }: Quad, { S, rs, k }: Trunk, pose: 
   const [x, y] = plus(N0, turn([-length, 0], lowered))
   if (pose.head !== 'down' || neck.len >= 120 || x - R - muzzle.len * k <= 26) {
     const { raise, nod } = carriage(pose)
-    return { ...sizes, resting: false, HC: reachOut(N0, length, neck.ang + raise), headRot: -rad(tilt + nod) }
+    const [ahead, high] = reachOut(N0, length, neck.ang + raise)
+    // Who is built low hangs the head to the ground, and no further.
+    const lowest = pose.eyes === 'sad' ? GROUND - chinBelow(head, k, tilt + nod) : GROUND
+    const HC: Point = [ahead, Math.min(high, lowest)]
+    return { ...sizes, resting: false, HC, headRot: -rad(tilt + nod) }
   }
 
   const restTilt = 0.3 * tilt - (muzzle.drop > 35 ? (muzzle.drop - 30) * 0.7 : 0)
