@@ -2,7 +2,8 @@
 import { clamp, lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, mid, oval, paintMerged, plus, rad, sideEye, taper, turn,
+  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, mid, oval,
+  paintMerged, plus, rad, sideEye, taper, turn,
 } from '../kit'
 import type { Bird, BirdHead } from './settings'
 import { type Stance, stretched } from './stance'
@@ -83,7 +84,8 @@ function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hoo
   paintMerged(g, leather, { lw: 5 })
   inside(g, leather, () => {
     g.line(stretched(HEM, R, R), darker(color, 0.26), 0.34 * R, { smooth: true })
-    g.line([[0.1 * R, -1.2 * R], [0.42 * R, -0.6 * R], [0.6 * R, 0.4 * R]], INK, 3, { smooth: true, alpha: 0.4 }) // seam
+    const seam = stretched([[0.1, -1.2], [0.42, -0.6], [0.6, 0.4]], R, R)
+    g.line(seam, INK, 3, { smooth: true, alpha: 0.4 })
   })
   g.circle(...top, 0.17 * R, '#ffc21f', { lw: 4 })
 }

@@ -63,13 +63,14 @@ function wings(g: Pen, spec: Butterfly, open: number) {
 function body(g: Pen, { fur = DARK, moth }: Butterfly, pose: CritterPose) {
   const fat = moth ? 18 : 12
   const nod = 14 * stoop(pose)
-  g.at(0, nod, () => g.mirror(0, () => {
+  const rightFeeler = () => {
     feeler(g, [[9, -92], [12, -132], [34, -152]], fur, 4.5)
     if (moth)
       for (const [x, y] of [[12, -116], [17, -130], [24, -142]])
         g.line([[x - 8, y - 8], [x, y], [x + 14, y]], INK, 3.4)
     else paintMerged(g, [oval(34, -152, 6, 6, fur)], { lw: 4 })
-  }))
+  }
+  g.at(0, nod, () => g.mirror(0, rightFeeler))
 
   paintMerged(g, [capsule([0, -30], fat, [0, 62], 0.6 * fat, fur), oval(0, nod - 66, 40, 37, fur)])
   if (moth) for (const y of [-14, 10, 32]) g.line([[-0.8 * fat, y], [0.8 * fat, y]], lighter(fur, 0.16), 6)

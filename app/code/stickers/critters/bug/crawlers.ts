@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
-  mid, oval, paintMerged, plus, taper, turn, stoop,
+  mid, oval, paintMerged, plus, stoop, taper, turn,
 } from '../kit'
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, bands, blob, type CritterPose, capsule, chain, drawZzz, inside, mid, oval, paintMerged,
-  plus, taper, stoop,
+  plus, stoop, taper,
 } from '../kit'
 import { feeler, type LegPlan, leg, legRow, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'
@@ -108,8 +108,10 @@ export function stick(g: Pen, spec: BugSettings<'stick'>, pose: CritterPose, mov
   // Its head is far larger than life, or no mood would be seen on a twig.
   const head: Point = [-152, 30 * stoop(pose) - 20]
   g.at(0, -92, () => {
-    for (const dy of [-16, -4])
-      g.limb([plus(head, [-20, dy]), plus(head, [-70, 2 * dy - 8]), plus(head, [-112, 3 * dy + 6 + 5 * step])], 3.5, dark, { lw: 3.2 })
+    for (const dy of [-16, -4]) {
+      const sweep: Point[] = [[-20, dy], [-70, 2 * dy - 8], [-112, 3 * dy + 6 + 5 * step]]
+      g.limb(sweep.map(point => plus(head, point)), 3.5, dark, { lw: 3.2 })
+    }
     const girth = (t: number) => 9 + 3 * Math.sin(Math.PI * t) - 4 * t
     const twig = taper([[-140, -4], [-40, 2], [70, -2], [176, 6]], girth, fur)
     paintMerged(g, [twig, oval(-64, -1, 13, 13, fur), oval(42, -2, 13, 13, fur), oval(...head, 42, 37, fur)])

@@ -33,7 +33,7 @@ export interface EyeOptions {
   white?: string | boolean
   /** The colour of a shut eye and of a brow, where it isn't the eye's. */
   line?: string
-  /** 1 mirrors the lid, for the left eye of a face seen from the front. */
+  /** 1 mirrors the brow, for the left eye of a face seen from the front. */
   inner?: 0 | 1
   /** For a coloured eye: it gets a pupil and a rim. */
   pupil?: boolean

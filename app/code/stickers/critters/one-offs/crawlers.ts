@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,
-  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, taper, stoop,
+  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, stoop, taper,
 } from '../kit'
 import { allAlong, bothHalves, CX, cheek, dimple, piece, profileEye, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'

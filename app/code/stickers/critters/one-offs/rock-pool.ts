@@ -3,7 +3,7 @@ import { type Point, TAU } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawMouth, drawZzz, FLAT, GROUND, inside, oval,
-  paintMerged, poly, rad, sideMouth, taper, turn, stoop,
+  paintMerged, poly, rad, sideMouth, stoop, taper, turn,
 } from '../kit'
 import { CX, cheek, hasTurn, isOdd, piece, profileEye, SIDES, spots, WHITE } from './parts'
 import type { OddSettings } from './settings'

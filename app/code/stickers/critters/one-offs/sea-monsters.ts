@@ -3,7 +3,7 @@ import type { Ctx, Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, canBlush, capsule, drawFace, drawZzz, FLAT, GROUND, inside, oval,
-  paintMerged, placed, plus, poly, sideMouth, stroke, taper, stoop,
+  paintMerged, placed, plus, poly, sideMouth, stroke, stoop, taper,
 } from '../kit'
 import { bothHalves, CX, cheek, isOdd, piece, profileEye, type Spot, spots } from './parts'
 import type { OddSettings } from './settings'

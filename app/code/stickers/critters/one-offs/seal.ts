@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, drawZzz, FLAT, GROUND, inside, oval, paintMerged, plus, sideMouth,
-  taper, stoop,
+  stoop, taper,
 } from '../kit'
 import { CX, cheek, freckles, gapes, piece, profileEye } from './parts'
 import type { OddSettings } from './settings'

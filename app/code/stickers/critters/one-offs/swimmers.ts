@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, MOUTH, oval, paintMerged,
-  poly, sideMouth, taper, stoop,
+  poly, sideMouth, stoop, taper,
 } from '../kit'
 import { allAlong, CX, cheek, gapes, piece, profileEye, SIDES, type Spot, spots } from './parts'
 import type { OddSettings } from './settings'
