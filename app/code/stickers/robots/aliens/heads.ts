@@ -1,5 +1,6 @@
 // An alien's head with all that grows on it, for the alien on its feet and for the pilot of a saucer.
 import { type Ctx, clamp, type Point, TAU } from '../../../core/util'
+import { drawTear } from '../../critters/kit/faces'
 import { darker, INK, type Pen } from '../../kit'
 import { sadLid } from '../parts/eyes'
 import type { HeadBox } from '../parts/head-shapes'
@@ -154,7 +155,12 @@ export function alienHead(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
     if (a.spots) for (const [dx, dy, r] of SPOTS) g.circle(x + dx * rx, y + dy * ry, r, darker(a.skin), FLAT)
     g.shine(x - 0.46 * rx, y - 0.6 * ry, 0.22 * rx, 0.12 * ry)
   })
-  for (const spot of eyeSpots(a, H)) alienEye(g, a, spot, P.eyes)
+  const spots = eyeSpots(a, H)
+  for (const spot of spots) alienEye(g, a, spot, P.eyes)
+  if (P.eyes === 'sad') {
+    const [ex, ey, r] = spots.find(([, , , side]) => side > 0) ?? spots[0]
+    drawTear(g, ex + 0.4 * r, ey + 0.8 * r, clamp(r / 15, 0.9, 1.4))
+  }
 
   const stalks = a.eyes.style === 'stalk'
   alienMouth(g, a, x, y + ry * (stalks ? 0.2 : a.eyes.count === 1 ? 0.56 : 0.5), P)

@@ -1,4 +1,6 @@
 // A robot's head: its shape, what is painted on it, and the face laid out in the room that the shape leaves.
+import { clamp } from '../../../core/util'
+import { drawTear } from '../../critters/kit/faces'
 import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
@@ -43,6 +45,8 @@ function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBo
   const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
   const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
+  // Lids alone would look cross.
+  if (P.eyes === 'sad') drawTear(g, F.x + gap + 0.3 * r, y + 0.7 * r, clamp(r / 15, 0.9, 1.4))
 
   if (mouth.type !== 'none') {
     const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]

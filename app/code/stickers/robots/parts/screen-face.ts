@@ -39,6 +39,7 @@ export function screenFace(g: Pen, { x, y, w, h }: FaceBox, C: RobotColors, P: R
   const px = Math.min((2 * w) / 12.5, (2 * h) / 9.4)
   const color = P.off ? OFF : C.glow
   for (const side of SIDES) pixels(g, PIXEL_EYES[P.eyes], x + side * 3 * px, y - 1.9 * px, px, color, side > 0)
+  if (P.eyes === 'sad') pixels(g, ['#', '#'], x + 4.6 * px, y + 0.8 * px, px, '#7fd4ff')
   pixels(g, PIXEL_MOUTHS[P.mouth], x, y + 2.3 * px, px, color)
 
   g.clip(ctx => traceBox(ctx, x - w + 3, y - h + 3, 2 * w - 6, 2 * h - 6, 7), () => {
