@@ -280,6 +280,21 @@ test('whoever turns aside has the tail behind, and hands that are needed put dow
   expect([wide('+hug') < wide(''), wide('+call') < wide('')]).toEqual([true, false])
 })
 
+test('what sits on a face looks aside with it, and what sits on the edge of the head stays', () => {
+  const middle = (type: string, look: string) => {
+    picture({ ...PERSON, extras: [{ type, color: GREEN }] }, look)
+    const { data } = ctx.getImageData(0, 0, SHEET_W, SHEET_H)
+    let [sum, count] = [0, 0]
+    for (let i = 0; i < data.length; i += 4)
+      if (data[i + 1] > 200 && data[i] < 60) [sum, count] = [sum + ((i / 4) % SHEET_W), count + 1]
+    return sum / count
+  }
+  const moved = (type: string) => middle(type, '+aside') - middle(type, '') > 5
+  const onFace = ['glasses', 'sunglasses', 'eye-patch', 'moustache', 'brows', 'nose', 'face-mask']
+  const onHead = ['earrings', 'halo', 'hearing-aid', 'headband', 'beard']
+  expect([...onFace, ...onHead].filter(moved)).toEqual(onFace)
+})
+
 test('a page of people shows whoever took an id first', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
   const group = peopleGroup('Test', [

@@ -47,7 +47,7 @@ export const marks: Record<string, MarkPart> = {
 
   /** Dark patches round the eyes: pandas, raccoons. */
   eyes: {
-    head(g, head, spec, mark) {
+    face(g, head, spec, mark) {
       const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
       const color = mark.color || INK
       // Dark eyes would vanish in a dark patch.
@@ -61,7 +61,7 @@ export const marks: Record<string, MarkPart> = {
 
   /** Of another colour, or on a soft toy `sewn` on. */
   patch: {
-    head(g, head, spec, mark) {
+    face(g, head, spec, mark) {
       const { eyeGap, eyeY } = faceSpots(head, spec)
       patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
     },
@@ -84,7 +84,7 @@ export const marks: Record<string, MarkPart> = {
 
   /** A pale stripe down the face. */
   blaze: {
-    head(g, { x, y, rx, ry }, _spec, mark) {
+    face(g, { x, y, rx, ry }, _spec, mark) {
       g.ellipse(x, y - 0.3 * ry, 0.2 * rx, 0.9 * ry, mark.color || '#ffffff', FLAT)
     },
   },

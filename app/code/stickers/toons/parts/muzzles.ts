@@ -101,7 +101,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
       }
       g.ellipse(x, y + 16, 0.34 * rx, 0.36 * ry, pale, FLAT)
       // A raccoon's dark patches lie over its cheeks.
-      for (const mark of spec.marks ?? []) if (mark.type === 'eyes') marks.eyes.head?.(g, head, spec, mark)
+      for (const mark of spec.marks ?? []) if (mark.type === 'eyes') marks.eyes.face?.(g, head, spec, mark)
     })
     if (hairs) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 9)

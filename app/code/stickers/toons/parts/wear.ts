@@ -265,19 +265,19 @@ export const extras: Record<string, ExtraPart> = {
   },
 
   glasses: {
-    head(g, { head }, spec, _pose, { color }) {
-      const { eyeGap, eyeY } = faceSpots(head, spec)
+    head(g, { face }, spec, _pose, { color }) {
+      const { eyeGap, eyeY } = faceSpots(face, spec)
       const frame = color || INK
       for (const s of SIDES) {
         g.ctx.save()
         g.ctx.globalCompositeOperation = 'overlay' // brightens the skin, not the eyes
-        g.circle(head.x + s * eyeGap, eyeY, 17, 'rgba(255,255,255,0.28)', { lw: 0 })
+        g.circle(face.x + s * eyeGap, eyeY, 17, 'rgba(255,255,255,0.28)', { lw: 0 })
         g.ctx.restore()
-        g.circle(head.x + s * eyeGap, eyeY, 17, null, { lw: 4.5, ink: frame })
+        g.circle(face.x + s * eyeGap, eyeY, 17, null, { lw: 4.5, ink: frame })
       }
       const bridge: Point[] = [
-        [head.x - eyeGap + 17, eyeY - 2],
-        [head.x + eyeGap - 17, eyeY - 2],
+        [face.x - eyeGap + 17, eyeY - 2],
+        [face.x + eyeGap - 17, eyeY - 2],
       ]
       g.line(bridge, frame, 4.5)
     },
@@ -327,9 +327,9 @@ export const extras: Record<string, ExtraPart> = {
   },
 
   beard: {
-    head(g, { head }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
+    head(g, { head, face }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
       const { x, y, rx, ry } = head
-      const { mouthY } = faceSpots(head, spec)
+      const { mouthY } = faceSpots(face, spec)
       const hair: Point[] = [
         [x - 0.84 * rx, y + 0.2 * ry],
         [x - 0.86 * rx, y + 0.56 * ry],
@@ -344,8 +344,8 @@ export const extras: Record<string, ExtraPart> = {
       ]
       g.blob(hair, color || '#f3f1ea', { tension: 0.7 })
       // In a dark beard the lips are bare, or the mouth would be lost.
-      if (color && !isLight(color)) g.ellipse(x, mouthY + 8, 17, 11, bodyColor(spec), { lw: 0 })
-      drawMouth(g, x, mouthY + 5, pose.mouth, 0.8) // clear of the beard's own edge
+      if (color && !isLight(color)) g.ellipse(face.x, mouthY + 8, 17, 11, bodyColor(spec), { lw: 0 })
+      drawMouth(g, face.x, mouthY + 5, pose.mouth, 0.8) // clear of the beard's own edge
     },
   },
 

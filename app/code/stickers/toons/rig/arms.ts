@@ -179,11 +179,11 @@ function drawArm(
 }
 
 /** Hands at the cheeks leave the eyes free. */
-function besideEyes({ ctx }: Pen, { head }: ToonMetrics, spec: ToonSpec, draw: () => void) {
-  const { eyeGap, eyeY, eyeSize } = faceSpots(head, spec)
+function besideEyes({ ctx }: Pen, { face }: ToonMetrics, spec: ToonSpec, draw: () => void) {
+  const { eyeGap, eyeY, eyeSize } = faceSpots(face, spec)
   ctx.save()
   for (const side of SIDES) {
-    const x = head.x + side * eyeGap
+    const x = face.x + side * eyeGap
     const r = 15 * eyeSize
     ctx.beginPath()
     ctx.rect(0, 0, SHEET_W, SHEET_H)

@@ -50,8 +50,11 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
   const rump = spec.feet ? Math.max(20, Math.min(34, build.hipW - 13)) : 0
   const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
+  // A head with a snout is turned to the side anyway.
+  const turn = pose.aside && !spec.snouted ? 0.2 * head.rx : 0
+  const face = { ...head, x: head.x + turn, turn }
   const asleep = pose.zzz === true
-  return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, drop, asleep }
+  return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */

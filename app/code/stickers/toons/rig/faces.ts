@@ -12,6 +12,8 @@ export interface ToonHead {
   y: number
   rx: number
   ry: number
+  /** A face's alone: how far it has moved across its head, which looks aside. */
+  turn?: number
 }
 
 /** Where eyes and mouth sit, seen from the head's centre, and how big they are. */
@@ -69,9 +71,10 @@ export function headEdge(head: ToonHead, degrees: number, grow = 0): Point {
   return [head.x + Math.cos(angle) * (head.rx + grow), head.y + Math.sin(angle) * (head.ry + grow)]
 }
 
-/** Adds the head's outline to the current path. */
+/** Adds the head's outline to the current path, also when it is given the face that has moved across it. */
 export function traceHead(ctx: Ctx, head: ToonHead, spec: Faced = {}, grow = 0) {
-  const { x, y } = head
+  const { y, turn = 0 } = head
+  const x = head.x - turn
   const rx = head.rx + grow
   const ry = head.ry + grow
   const curve = (...[ax, ay, bx, by, tx, ty]: number[]) =>

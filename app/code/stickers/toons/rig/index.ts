@@ -147,13 +147,9 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
   hat?.back?.(g, head, spec)
 }
 
-/** The face moves across the head that is turned aside. */
-export const faceOf = (head: ToonHead, { aside }: ToonPose): ToonHead =>
-  aside ? { ...head, x: head.x + 0.2 * head.rx } : head
-
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
-  const { head } = m
+  const { head, face } = m
   const { hat, hair } = headWear(spec)
   const ears = PARTS.ears.get(partName(spec.ears))
 
@@ -165,10 +161,13 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   traceHead(ctx, head, spec)
   g.paint(colors.skin)
   inHead(g, head, spec, () => {
-    for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.head?.(g, head, spec, mark)
+    for (const mark of spec.marks ?? []) {
+      const part = PARTS.marks.get(partName(mark))
+      part?.head?.(g, head, spec, mark)
+      part?.face?.(g, face, spec, mark)
+    }
   })
-  const face = faceOf(head, pose)
-  const hasMouth = drawMuzzle(g, head, spec, pose)
+  const hasMouth = drawMuzzle(g, face, spec, pose)
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()
@@ -183,17 +182,17 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   ears?.front?.(g, head, spec)
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
-  hat?.front(g, head, spec)
+  hat?.front(g, head, spec, face.turn)
 }
 
 /** True when that was the mouth as well. */
-function drawMuzzle(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose) {
+function drawMuzzle(g: Pen, face: ToonHead, spec: ToonSpec, pose: ToonPose) {
   const draw = PARTS.muzzle.get(partName(spec.muzzle))
-  if (!pose.aside) return draw?.(g, head, spec, pose) === true
+  if (!face.turn) return draw?.(g, face, spec, pose) === true
   let hasMouth = false
-  // It moves with the face, and so would stick out of the head.
-  inHead(g, head, spec, () => {
-    hasMouth = draw?.(g, faceOf(head, pose), spec, pose) === true
+  // Moved across the head, it would stick out of it.
+  inHead(g, face, spec, () => {
+    hasMouth = draw?.(g, face, spec, pose) === true
   })
   return hasMouth
 }
@@ -201,14 +200,14 @@ function drawMuzzle(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose) {
 /** What it eats, and what else an act has added to its face. Hands hold it from below. */
 function drawMeal(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   const { added } = pose
+  const { face } = m
   if (!added) return
-  const face = faceOf(m.head, pose)
   drawAdded(g, face, spec, added)
   if (added.food) drawFood(g, face, spec, added.food)
   if (!added.beakful) return
   drawBeakful(g, face, spec, added.beakful)
   // The beak has closed on it.
-  drawMuzzle(g, m.head, spec, { ...pose, mouth: 'smile' })
+  drawMuzzle(g, face, spec, { ...pose, mouth: 'smile' })
 }
 
 registerKind('toon', {

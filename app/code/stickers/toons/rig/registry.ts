@@ -123,6 +123,8 @@ export interface ToonMetrics extends ToonBuild {
   hipY: number
   shoulderY: number
   head: ToonHead
+  /** The head as the eyes and the mouth see it: it moves across the head of whoever looks aside. */
+  face: ToonHead
   /** How far sitting lowers the hips. */
   drop: number
   /** Sleeping hands let what they hold sink to the side. */
@@ -148,11 +150,14 @@ export interface HairPart extends HeadPart {
 }
 
 export interface HatPart extends HeadPart {
-  front(g: Pen, head: ToonHead, spec: ToonSpec): void
+  /** `turn` is how far the face has moved aside, for a helmet with a nose guard. */
+  front(g: Pen, head: ToonHead, spec: ToonSpec, turn?: number): void
   hidesHair?: boolean
 }
 
 export interface MarkPart {
+  /** About the eyes or the mouth, and moves with them. */
+  face?(g: Pen, face: ToonHead, spec: ToonSpec, mark: PartChoice): void
   head?(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice): void
   body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
   /** One of a row down each bare arm and leg, drawn about the limb's middle line, `half` from its edges. */

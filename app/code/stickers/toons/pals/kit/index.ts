@@ -2,7 +2,7 @@
 // their parts. Things to hold are added with the people kit's `addHeld`, for paws as for hands.
 export { animalMouth, whiskers } from '../../parts/muzzles'
 export {
-  along, centred, crease, onFace, outline, shaded, streak, symmetric, worn,
+  along, centred, crease, onFace, onHead, onSkin, outline, shaded, streak, symmetric, worn,
 } from '../../people/kit/fitting'
 export { SIDES, strandColor } from '../../people/kit'
 export { withHead } from '../../rig'

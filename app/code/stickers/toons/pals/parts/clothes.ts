@@ -174,9 +174,10 @@ export function heroMask(g: Pen, head: ToonHead, spec: ToonSpec, { color }: Part
 
 export function shades(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
   const { eyeGap, eyeY } = faceSpots(head, spec)
+  const { rx, turn = 0 } = head
   const lens = outline([-18, -14], [21, -15], [23, 8, 14, 15, 1, 15], [-12, 15, -19, 6, -18, -14])
 
-  streak(g, [[-head.rx + 2, eyeY - 12], [0, eyeY - 6, head.rx - 2, eyeY - 12]], INK, 5)
+  streak(g, [[2 - rx - turn, eyeY - 12], [0, eyeY - 6, rx - turn - 2, eyeY - 12]], INK, 5)
   g.mirror(0, side => {
     g.path(lens, color || NIGHT, { x: eyeGap, y: eyeY, lw: 5 })
     g.shine(eyeGap - 5 * side, eyeY - 4, 8, 3, -0.6 * side, 0.45)

@@ -2,7 +2,7 @@
 import { INK, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, drawEyes, faceOf, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+  bodyColor, chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { BARE, SIDES, streak } from '../kit'
 
@@ -12,8 +12,7 @@ function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, draw
   if (!['open', 'sad', 'angry', 'up'].includes(eyes)) return
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const glance = eyes === 'up' ? k : 0
-  const { x } = faceOf(head, pose)
-  for (const side of SIDES) g.at(x + side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
+  for (const side of SIDES) g.at(head.x + side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
 }
 
 /**
@@ -78,6 +77,8 @@ export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
     }
   })
   const sighted = { ...spec, face: { ...spec.face, eyeSize: eye } }
-  drawEyes(g, head, sighted, pose.eyes)
-  if (spec.face?.eyeColor) pupils(g, head, sighted, choice, pose)
+  // They look aside within their bumps.
+  const looking = { ...head, x: head.x + (pose.aside ? 0.3 * size : 0) }
+  drawEyes(g, looking, sighted, pose.eyes)
+  if (spec.face?.eyeColor) pupils(g, looking, sighted, choice, pose)
 }

@@ -2,7 +2,7 @@
 // have plain names; the rest begin with "pal-", so that they never meet a part made for people.
 import { addHeld, LUMP, STAYS_PUT } from '../../people/kit'
 import { addParts } from '../../rig'
-import { onBody, onChest, onFace, roundNeck, tipped } from '../kit'
+import { onBody, onChest, onFace, onHead, onSkin, roundNeck, tipped } from '../kit'
 import * as beaks from './beaks'
 import * as bills from './bills'
 import * as bodies from './bodies'
@@ -67,7 +67,7 @@ addParts('tail', {
 
 addParts('marks', {
   head: marking(marks.wholeHead, marks.hood),
-  face: marking(marks.face),
+  face: onSkin(marks.face),
   chin: marking(marks.chin),
   cow: marking(marks.cowHead, marks.cowBody),
   giraffe: marks.giraffe,
@@ -76,11 +76,11 @@ addParts('marks', {
   dots: marks.dots,
   calico: marking(marks.calicoHead, marks.calicoBody),
   rings: marking(marks.cheekBands, marks.rings),
-  points: marking(marks.points),
-  badger: marking(marks.badger),
-  eyestripe: marking(marks.eyestripe),
-  tears: marking(marks.tears),
-  brows: marking(marks.brows),
+  points: onSkin(marks.points),
+  badger: onSkin(marks.badger),
+  eyestripe: onSkin(marks.eyestripe),
+  tears: onSkin(marks.tears),
+  brows: onSkin(marks.brows),
   chipmunk: marking(marks.chipmunk),
   scutes: marking(null, marks.scutes),
   stitches: marking(marks.stitchedHead, marks.stitchedBody),
@@ -89,7 +89,7 @@ addParts('marks', {
 addParts('extra', {
   // On the head
   'pal-spider': { torso: onBody(bodies.spiderBody), ...onFace(eyes.moreEyes) },
-  'pal-horns': { back: tipped(horns.horns), ...onFace(horns.ramHorns) },
+  'pal-horns': { back: tipped(horns.horns), ...onHead(horns.ramHorns) },
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
   'pal-crest': { back: tipped(crests.crest) },
@@ -99,19 +99,19 @@ addParts('extra', {
   'pal-fishfins': { back: tipped(fishes.fins) },
   'pal-tube': { back: tipped(crests.tube) },
   'pal-frill': { back: tipped(crests.frill) },
-  'pal-cheeks': onFace(manes.cheeks),
+  'pal-cheeks': onHead(manes.cheeks),
   'pal-lion': { neck: roundNeck(manes.lionMane), muffles: true },
-  'pal-mane': { torso: tipped(manes.mane), ...onFace(manes.forelock) }, // behind an arm that points
+  'pal-mane': { torso: tipped(manes.mane), ...onHead(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
   'pal-tusks': onFace(horns.tusks),
   'pal-bill': { ...onFace(bills.snout), top: tipped(bills.beak) },
-  'pal-unicorn': onFace(horns.unicornHorn),
+  'pal-unicorn': onHead(horns.unicornHorn),
   'pal-nosehorn': onFace(horns.noseHorns),
-  'pal-spout': onFace(crests.spout),
+  'pal-spout': onHead(crests.spout),
   'pal-goatee': onFace(manes.goatee),
   'pal-chinless': { head: fishes.chinless },
   'pal-lashes': onFace(plumage.lashes),
-  'pal-popeyes': onFace(eyes.popeyes),
+  'pal-popeyes': onHead(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
   'pal-lids': onFace(eyes.lids),
   'pal-morsel': { top: tipped(bills.morsel) },
@@ -119,7 +119,7 @@ addParts('extra', {
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
   'pal-wings': { back: wings },
-  'pal-spikes': { back: onBody(bodies.spikes), ...onFace(bodies.quills) },
+  'pal-spikes': { back: onBody(bodies.spikes), ...onHead(bodies.quills) },
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },

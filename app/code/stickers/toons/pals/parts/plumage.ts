@@ -37,8 +37,9 @@ export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
 /** A few hairs, and long lashes round big eyes. */
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, pose: ToonPose) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  const { turn = 0 } = head
   for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]])
-    streak(g, [[x, -1 - head.ry], [x, -head.ry - 0.6 * tall, x + lean, -head.ry - tall]], INK, 4.5)
+    streak(g, [[x - turn, -1 - head.ry], [x - turn, -head.ry - 0.6 * tall, x - turn + lean, -head.ry - tall]], INK, 4.5)
   if (!['open', 'up', 'closed'].includes(pose.eyes)) return
   const shut = pose.eyes === 'closed'
   g.mirror(0, () => g.at(eyeGap, eyeY + (shut ? 8 * k : 0), () => {

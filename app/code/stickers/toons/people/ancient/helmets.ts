@@ -4,7 +4,7 @@ import { lerp, type Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
-import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
+import { crease, halves, hemY, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
 import { C, choices, edged, GOLD, patterned, rad, RED } from '../kit'
 import { BRONZE, STEEL } from './materials'
 
@@ -19,18 +19,21 @@ function bowl(g: Pen, head: ToonHead, color: string) {
 
 /**
  * They hang over the ears, `reach` of the way to the chin, and curve `wide` inwards towards the mouth. They
- * are darker than the bowl, so that bronze stands out from a tanned face.
+ * are darker than the bowl, so that bronze stands out from a tanned face. Whoever turns aside shows more of one.
  */
-function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide: number) {
+function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide: number, turn: number) {
   const { rx, ry } = head
   const [top, foot] = [hemY(head) - 6, reach * ry]
-  const [inner, outer, tip] = [rx - 11, rx + 10, rx - wide]
-  const guard = outline(
-    [inner - 2, top], [outer - 4, top], [outer + 3, 0, outer, 0.36 * ry],
-    [outer - 10, foot - 6, tip + 2, foot + 5], [tip - 4, foot - 8, tip + 1, 0.46 * ry],
-    [inner + 4, 0.42 * ry, inner - 2, top],
-  )
-  g.mirror(0, side => g.path(guard, darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
+  const guard = (side: number) => {
+    const seen = side * Math.min(turn, 11)
+    const [inner, outer, tip] = [rx - 11 + seen, rx + 10, rx - wide + seen]
+    return outline(
+      [inner - 2, top], [outer - 4, top], [outer + 3, 0, outer, 0.36 * ry],
+      [outer - 10, foot - 6, tip + 2, foot + 5], [tip - 4, foot - 8, tip + 1, 0.46 * ry],
+      [inner + 4, 0.42 * ry, inner - 2, top],
+    )
+  }
+  g.mirror(0, side => g.path(guard(side), darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
 }
 
 /** Sewn of strips, close to the head, with flaps over the ears that are tied under the chin. */
@@ -85,13 +88,13 @@ function crestAcross(g: Pen, { rx, ry }: ToonHead, color: string) {
 }
 
 /** The metal cap of Romans and Celts: a knob stands where it has no crest. */
-function metalCap(g: Pen, head: ToonHead, color: string, trim: string, { knob = true, cheeks = false } = {}) {
+function metalCap(g: Pen, head: ToonHead, color: string, trim: string, { knob = true, cheeks = false, turn = 0 } = {}) {
   const { rx } = head
   if (knob) g.circle(0, bowlTop(head) - 7, 7.5, trim, { lw: 5 })
   bowl(g, head, color)
 
   if (cheeks) {
-    cheekGuards(g, head, color, 0.8, 24)
+    cheekGuards(g, head, color, 0.8, 24, turn)
     g.mirror(0, () => g.circle(rx, 2, 3.6, trim, { lw: 2.5 })) // rivets
   }
 
@@ -100,12 +103,12 @@ function metalCap(g: Pen, head: ToonHead, color: string, trim: string, { knob = 
 
 // ---------------------------------------------------------------- helmets
 
-export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
+export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, trim, plume, cheeks } = choices(spec, { color: STEEL, trim: GOLD, plume: RED, cheeks: true })
   const { crest } = choicesOf(spec.hat)
   if (crest === 'across') crestAcross(g, head, plume)
   if (!cheeks) return leatherCap(g, head, color, trim)
-  metalCap(g, head, color, trim, { knob: !crest, cheeks })
+  metalCap(g, head, color, trim, { knob: !crest, cheeks, turn })
   if (crest && crest !== 'across') crestBrush(g, head, plume, trim, 40)
 }
 
@@ -119,7 +122,7 @@ export function celtHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 /** It reads nothing of a character but its hat, so that other helmets can be built on it. */
-export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
+export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, nose, across } = choices(spec, { color: BRONZE, nose: true, across: false })
   const crest = unlessOff(spec, 'crest', RED)
   const { rx } = head
@@ -127,17 +130,22 @@ export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
 
   if (crest && across) crestAcross(g, head, crest)
   bowl(g, head, color)
-  cheekGuards(g, head, color, 0.84, nose ? 27 : 22)
+  cheekGuards(g, head, color, 0.84, nose ? 27 : 22, turn)
 
-  const browAndNoseGuard = symmetric(
-    [0, y - 19], [0.4 * rx, y - 11, rx + 4, y - 12], [rx + 11, y - 6, rx + 7, y + 3],
-    [0.7 * rx, y - 1, 16, y - 1], ...(nose ? [[4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26]] : [[0, y + 1]]),
-  )
-  g.path(browAndNoseGuard, lighter(color, 0.16), { lw: 4.5 })
+  // The nose guard runs on into the brow, so one half of that grows as the other shrinks.
+  const half = (side: number) => {
+    const far = rx - side * turn
+    const guard = nose ? [[4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26]] : [[0, y + 1]]
+    return [
+      [0, y - 19], [0.4 * far, y - 11, far + 4, y - 12], [far + 11, y - 6, far + 7, y + 3],
+      [0.7 * far, y - 1, 16, y - 1], ...guard,
+    ]
+  }
+  g.path(halves(half(1), half(-1)), lighter(color, 0.16), { x: turn, lw: 4.5 })
   if (crest && !across) crestBrush(g, head, crest, darker(color, 0.06), 46)
 }
 
-export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
+export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, trim } = choices(spec, { color: C.grey, trim: BRONZE })
   const { rx, ry } = head
   const y = hemY(head)
@@ -148,7 +156,7 @@ export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   }, { lw: 6 })
 
   bowl(g, head, color)
-  cheekGuards(g, head, color, 0.96, 30)
+  cheekGuards(g, head, color, 0.96, 30, turn)
   const airHoles: Point[] = [[rx - 1, 0.26 * ry], [rx - 7, 0.5 * ry], [rx - 17, 0.72 * ry]]
   g.mirror(0, () => {
     for (const hole of airHoles) g.circle(...hole, 2.6, INK, { lw: 0, alpha: 0.55 })

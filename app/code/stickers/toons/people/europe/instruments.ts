@@ -46,7 +46,7 @@ export const bagpipes: ExtraPart = {
   /** From the bag to the corner of his mouth. */
   head(g, m, spec, _pose, choice) {
     const { wood } = chosen(choice, PIPES)
-    pipe(g, [m.cx - 30, m.shoulderY + 30], [m.cx - 12, faceSpots(m.head, spec).mouthY + 12], wood, [0.3])
+    pipe(g, [m.cx - 30, m.shoulderY + 30], [m.face.x - 12, faceSpots(m.face, spec).mouthY + 12], wood, [0.3])
   },
 
   // The bag is hugged under the arm, and lies in front of it.
@@ -145,7 +145,7 @@ export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const middle = poleX(x, y, hand, m)
   const played = y > m.shoulderY + 40 && side === hand
   const [mouthX, mouthY] =
-    played ? [side * (m.cx - middle) + 5, faceSpots(m.head, spec).mouthY + 6 - y] : [-8, -78]
+    played ? [side * (m.face.x - middle) + 5, faceSpots(m.face, spec).mouthY + 6 - y] : [-8, -78]
   const bore: Point[] = [[mouthX, mouthY], ...(played ? [[-9, -66] as const] : []), [0, 0], [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [70, drop - 30]]
   const horn = taper(bore, t => 3.5 + 5 * t + 6 * t ** 4)
   const line = smoothPoints(bore)

@@ -1,7 +1,7 @@
 // Fairy tales: what their people wear, hold and have beside them, and their page of the sticker book. Other
 // packs borrow these parts by name, so the names never change.
 import '../everyday'
-import { onFace, worn } from '../kit/fitting'
+import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
@@ -82,7 +82,7 @@ addPeopleParts('extra', {
   'fairy-drips': drips,
   'fairy-wall': wall,
   'fairy-nutcracker-jaw': onFace(nutcrackerJaw),
-  'fairy-egg-suit': onFace(eggSuit),
+  'fairy-egg-suit': onHead(eggSuit),
   'fairy-long-nose': onFace(longNose),
   'fairy-drawers': drawersLegs,
 })

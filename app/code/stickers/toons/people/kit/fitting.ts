@@ -8,7 +8,7 @@ import {
 } from '../../rig'
 import { patterned } from './shapes'
 
-type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec) => void
+type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, turn?: number) => void
 
 type MarkDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) => void
 type FaceDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) => void
@@ -25,15 +25,21 @@ export function worn(front: HeadDrawing, more: Partial<HairPart & HatPart> = {})
   return { ...more, front: centred(front), back: more.back && centred(more.back) }
 }
 
-export const onSkin = (draw: MarkDrawing): MarkPart => ({ head: centred(draw) })
+export const onSkin = (draw: MarkDrawing): MarkPart => ({ face: centred(draw) })
 
+/** For what sits on the face, and moves across the head with it: glasses, brows, noses. */
 export const onFace = (draw: FaceDrawing): ExtraPart => ({
+  head: (g, m, spec, pose, choice) => centred(draw)(g, m.face, spec, choice, pose),
+})
+
+/** For what sits on the head's edge, and stays there: earrings, a halo, horns. */
+export const onHead = (draw: FaceDrawing): ExtraPart => ({
   head: (g, m, spec, pose, choice) => centred(draw)(g, m.head, spec, choice, pose),
 })
 
-/** The same for what sticks out so far that it is before the hands as well. */
+/** For what sticks out of the face so far that it is before the hands as well. */
 export const outOfFace = (draw: FaceDrawing): ExtraPart => ({
-  top: (g, m, spec, pose, choice) => withHead(g, m, pose, head => centred(draw)(g, head, spec, choice, pose)),
+  top: (g, m, spec, pose, choice) => withHead(g, m, pose, () => centred(draw)(g, m.face, spec, choice, pose)),
 })
 
 /** The colour of a piece that a hat has unless its choice is false; then there is none. */
@@ -69,14 +75,17 @@ export const outline = (...steps: Step[]): Tracer => ctx => {
 }
 
 /** An outline of which only the right half is given, from the middle line round to the middle line. */
-export function symmetric(...half: Step[]): Tracer {
-  const back = half.slice(1).map((step, i) => {
-    const points = [...half[i].slice(-2), ...step.slice(0, -2)]
+export const symmetric = (...half: Step[]) => halves(half, half)
+
+/** The same with a left half of its own, which is given as its mirror image. */
+export function halves(right: readonly Step[], left: readonly Step[]): Tracer {
+  const back = left.slice(1).map((step, i) => {
+    const points = [...left[i].slice(-2), ...step.slice(0, -2)]
     const mirrored: number[] = []
     for (let k = points.length - 2; k >= 0; k -= 2) mirrored.push(-points[k], points[k + 1])
     return mirrored
   })
-  return outline(...half, ...back.reverse())
+  return outline(...right, ...back.reverse())
 }
 
 /** A shape with a hole for the face. Trace both clockwise: the hole is mirrored to run the other way. */

@@ -4,7 +4,6 @@ import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics, withHead } from '../../rig'
 import { perchedBird } from '../court/birds'
-import { pair } from '../kit/sewing'
 import { FLAT, grooves, shadow, streak, WATER } from '../kit/grips'
 import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '../kit'
 
@@ -98,8 +97,9 @@ const LIP = new Map([['frown', 9], ['smile', 3]])
 
 export const tusks: ExtraPart = {
   head(g, m, spec, { mouth }) {
-    const y = faceSpots(m.head, spec).mouthY + (LIP.get(mouth) ?? 0)
-    pair(g, m, y, () => g.path('M12 4 Q15 -6 23 -14 Q27 -3 23 4 Q17 7 12 4Z', CREAM, { lw: 3 }))
+    const y = faceSpots(m.face, spec).mouthY + (LIP.get(mouth) ?? 0)
+    const tusk = () => g.path('M12 4 Q15 -6 23 -14 Q27 -3 23 4 Q17 7 12 4Z', CREAM, { lw: 3 })
+    g.at(m.face.x, y, () => g.mirror(0, tusk))
   },
 }
 

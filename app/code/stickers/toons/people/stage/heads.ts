@@ -106,7 +106,7 @@ export function domino(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
 export function donkey(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
   const usual = { color: '#a9a3b5', inner: '#7d7590', tips: '#4f4960', muzzle: '#ece3cf' }
   const { color, inner, tips, muzzle } = chosen(choice, usual)
-  const { rx, ry } = head
+  const { rx, ry, turn = 0 } = head
   const { mouthY } = faceSpots(head, spec)
 
   const hide = (ctx: Ctx) => traceHead(ctx, head, spec)
@@ -118,7 +118,7 @@ export function donkey(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
     g.path('M0 -8 Q-15 -34 0 -62 Q15 -34 0 -8Z', inner, { lw: 0 })
     g.rect(-20, -90, 40, 24, 0, tips, { lw: 0 })
   }, { lw: 5 })
-  g.mirror(0, () => g.at(...headEdge(head, 302, -8), ear, { rot: 0.3 }))
+  g.at(-turn, 0, () => g.mirror(0, () => g.at(...headEdge(head, 302, -8), ear, { rot: 0.3 })))
 
   const forelock = `M-16 2 Q-18 -10 -12 -18 L-6 -10 Q-4 -20 3 -24 L6 -11 L15 -17 Q19 -8 16 2
     Q16 14 9 22 L5 14 Q2 24 -4 28 L-7 15 L-13 20 Q-17 12 -16 2Z`

@@ -73,7 +73,7 @@ const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail, tails, feelers
 /** How far the bowl of a Greek helmet rises above the head. */
 const BOWL = 14
 
-export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
+export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, tall, wide, stand, shape } =
     choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0, shape: '' })
   const { post } = choices(spec, { post: darker(color, 0.06) })
@@ -81,7 +81,7 @@ export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const crest = CRESTS.get(shape) // without one it is a soldier's brush
 
   if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
-  greekHelmet(g, head, { ...spec, hat: { color, crest: false, nose: false } })
+  greekHelmet(g, head, { ...spec, hat: { color, crest: false, nose: false } }, turn)
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
   if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide)
 }

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, LW, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
-  chosen, drawEyes, drawMouth, type ExtraPart, faceSpots, type ToonHead, type ToonPose, type ToonSpec,
+  chosen, drawEyes, drawMouth, type ExtraPart, faceSpots, type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../../rig'
 import { C, GOLD, isSitting, RED, WHITE } from '../../kit'
 import { lights } from './pictures'
@@ -23,9 +23,9 @@ interface Cover {
   mouth?: boolean
 }
 
-function headCover(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, cover: Cover) {
+function headCover(g: Pen, { head, face }: ToonMetrics, spec: ToonSpec, pose: ToonPose, cover: Cover) {
   const { color, outline, edge = outline, pattern, patches, mouth = true } = cover
-  const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(head, spec)
+  const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(face, spec)
   const cloth = () => {
     g.path(outline, color, FLAT)
     if (pattern) g.clip(outline, pattern)
@@ -34,12 +34,12 @@ function headCover(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, cover
   g.at(head.x, head.y, cloth)
 
   // The face is painted on: eyes that look out of holes, with skin all round them, stare.
-  g.mirror(head.x, () => {
-    if (patches) g.ellipse(head.x + eyeGap, eyeY, 17, 19, patches, FLAT)
-    g.ellipse(head.x + eyeGap + 15, eyeY + 23, 10, 6.5, C.rose, { lw: 0, alpha: 0.7 })
+  g.mirror(face.x, () => {
+    if (patches) g.ellipse(face.x + eyeGap, eyeY, 17, 19, patches, FLAT)
+    g.ellipse(face.x + eyeGap + 15, eyeY + 23, 10, 6.5, C.rose, { lw: 0, alpha: 0.7 })
   })
-  drawEyes(g, head, spec, pose.eyes)
-  if (mouth) drawMouth(g, head.x, mouthY, pose.mouth, mouthSize)
+  drawEyes(g, face, spec, pose.eyes)
+  if (mouth) drawMouth(g, face.x, mouthY, pose.mouth, mouthSize)
 }
 
 /** The top half of a cover, from the left ear to the right one. */
@@ -61,17 +61,18 @@ export const ghostHead: ExtraPart = {
     })
   },
 
-  head(g, { head }, spec, pose, { color }) {
-    const [w, h] = [head.rx + 7, head.ry + 7]
+  head(g, m, spec, pose, { color }) {
+    const [w, h] = [m.head.rx + 7, m.head.ry + 7]
     const edge = `M${-w} ${0.3 * h} V0 A${w} ${h} 0 0 1 ${w} 0 V${0.3 * h}`
     const inside = w - LW / 2 // below its edge it leaves that of the lower half alone
     const outline = `${edge} H${inside} V${h + 1} H${-inside} V${0.3 * h}Z`
-    headCover(g, head, spec, pose, { color: color || WHITE, outline, edge })
+    headCover(g, m, spec, pose, { color: color || WHITE, outline, edge })
   },
 }
 
 export const mummyHead: ExtraPart = {
-  head(g, { head }, spec, pose, { color }) {
+  head(g, m, spec, pose, { color }) {
+    const { head } = m
     const linen = color || '#f3ead2'
     const [w, h] = [head.rx + 8, head.ry + 7]
     const looseEnd = 'M-8 4 Q18 2 20 22 Q21 36 28 44 L15 51 Q8 40 7 28 Q6 18 -10 20Z'
@@ -87,19 +88,20 @@ export const mummyHead: ExtraPart = {
       }
     }
     const outline = `${overTheTop(w, h)} A${w} ${h} 0 0 1 ${-w} 0Z`
-    headCover(g, head, spec, pose, { color: linen, outline, pattern: wrappings })
+    headCover(g, m, spec, pose, { color: linen, outline, pattern: wrappings })
   },
 }
 
 export const skullHead: ExtraPart = {
-  head(g, { head }, spec, pose, { color }) {
+  head(g, m, spec, pose, { color }) {
+    const { head } = m
     const [w, h] = [head.rx + 8, head.ry + 7]
     const outline = `${overTheTop(w, h)} C${w} ${0.5 * h} ${0.8 * w} ${0.76 * h} ${0.54 * w} ${0.8 * h}
       Q${0.56 * w} ${h + 8} ${0.3 * w} ${h + 8} H${-0.3 * w} Q${-0.56 * w} ${h + 8} ${-0.54 * w} ${0.8 * h}
       C${-0.8 * w} ${0.76 * h} ${-w} ${0.5 * h} ${-w} 0Z`
-    headCover(g, head, spec, pose, { color: color || WHITE, outline, patches: '#c9c2e6', mouth: false })
+    headCover(g, m, spec, pose, { color: color || WHITE, outline, patches: '#c9c2e6', mouth: false })
 
-    g.at(head.x, faceSpots(head, spec).mouthY, () => {
+    g.at(m.face.x, faceSpots(head, spec).mouthY, () => {
       g.path('M0 -9 Q8 -1 4 1 H-4 Q-8 -1 0 -9Z', INK, FLAT)
       const grin = 'M-25 6 Q0 13 25 6 Q21 27 0 27 Q-21 27 -25 6Z'
       g.path(grin, WHITE, { lw: 4 })

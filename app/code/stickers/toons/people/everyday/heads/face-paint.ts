@@ -69,7 +69,8 @@ export function clown(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice) 
 export function stubble(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, mark: PartChoice) {
   const { color } = chosen(mark, { color: darker(bodyColor(spec), 0.16) })
   const jaw = symmetric(
-    [0, 0.8 * ry], [0.6 * rx, 0.84 * ry, 0.8 * rx, 0.6 * ry, rx, 0.1 * ry], [rx, ry + 8], [0, ry + 8],
+    [0, 0.8 * ry], [0.6 * rx, 0.84 * ry, 0.8 * rx, 0.6 * ry, rx, 0.1 * ry], [2 * rx, 0.1 * ry], [2 * rx, ry + 8],
+    [0, ry + 8],
   )
   g.path(jaw, color, { lw: 0, alpha: 0.6 })
   g.mirror(0, () => {

@@ -9,11 +9,11 @@ import { along, centred, crease, outline, streak, symmetric } from '../../kit/fi
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: BLACK })
   const { eyeGap, eyeY } = faceSpots(head, spec)
-  const { rx } = head
+  const { rx, turn = 0 } = head
   const x = -eyeGap
 
   // The strap climbs steeply, to pass over the other eye's brow.
-  inHead(g, head, spec, () => streak(g, [[-rx - 4, eyeY + 8], [x, eyeY - 6, rx - 16, eyeY - 56]], color, 5))
+  inHead(g, head, spec, () => streak(g, [[-rx - turn - 4, eyeY + 8], [x, eyeY - 6, rx - turn - 16, eyeY - 56]], color, 5))
   const patch = outline(
     [x - 17, eyeY - 8], [x - 4, eyeY - 18, x + 15, eyeY - 16],
     [x + 22, eyeY + 24, x - 18, eyeY + 28, x - 17, eyeY - 8],
@@ -25,9 +25,10 @@ export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
 export function sunglasses(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: BLACK })
   const { eyeGap, eyeY } = faceSpots(head, spec)
+  const { rx, turn = 0 } = head
   streak(g, [[-eyeGap, eyeY - 6], [eyeGap, eyeY - 6]], INK, 5)
   g.mirror(0, side => {
-    streak(g, [[eyeGap, eyeY - 7], [head.rx - 1, eyeY - 9]], INK, 4.5)
+    streak(g, [[eyeGap, eyeY - 7], [rx - side * turn - 1, eyeY - 9]], INK, 4.5)
     g.rect(eyeGap - 18, eyeY - 14, 37, 29, [7, 6, 15, 14], color, { lw: 4.5 })
     g.shine(eyeGap - 6 * side, eyeY - 5, 8, 3.5, -0.5 * side, 0.4)
   })
@@ -61,7 +62,7 @@ const overHat = (spec: ToonSpec, choice: PartChoice) => Boolean(choice.up && spe
 /** Pushed `up`, they are strapped over a helmet, which would hide them otherwise. */
 export const goggles: ExtraPart = {
   head(g, m, spec, _pose, choice) {
-    if (!overHat(spec, choice)) centred(lenses)(g, m.head, spec, choice)
+    if (!overHat(spec, choice)) centred(lenses)(g, choice.up ? m.head : m.face, spec, choice)
   },
   top(g, m, spec, pose, choice) {
     if (overHat(spec, choice)) withHead(g, m, pose, head => centred(lenses)(g, head, spec, choice))
@@ -71,7 +72,7 @@ export const goggles: ExtraPart = {
 export function diveMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, snorkel, tube } = chosen(choice, { color: GOLD, snorkel: true, tube: C.orange })
   const { eyeGap, eyeY, mouthY } = faceSpots(head, spec)
-  const { rx, ry } = head
+  const { rx, ry, turn = 0 } = head
   const w = eyeGap + 23
 
   strapAt(g, head, spec, w, eyeY, 12, darker(color, 0.25))
@@ -84,7 +85,7 @@ export function diveMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
   edged(g, glass, color, 5)
   if (!snorkel) return
 
-  const x = -rx - 15
+  const x = -rx - turn - 15
   edged(g, along([-28, mouthY + 12], [x + 10, mouthY + 22, x, mouthY, x, 0], [x, -ry - 22]), tube, 8, 4.5)
   g.rect(x - 8, -ry - 31, 16, 14, 4, color, { lw: 4 })
   g.rect(-32, mouthY + 4, 10, 15, 4, color, { lw: 4 })
@@ -93,12 +94,13 @@ export function diveMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
 export function faceMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: C.ice })
   const { mouthY: y } = faceSpots(head, spec)
-  const { rx } = head
+  const { rx, turn = 0 } = head
   const w = 0.58 * rx
 
-  const loops = () => {
-    streak(g, [[w, y - 6], [rx + 4, y - 28]], WHITE, 4)
-    streak(g, [[w - 4, y + 12], [rx + 4, y - 14]], WHITE, 4)
+  const loops = (side: number) => {
+    const ear = rx - side * turn + 4
+    streak(g, [[w, y - 6], [ear, y - 28]], WHITE, 4)
+    streak(g, [[w - 4, y + 12], [ear, y - 14]], WHITE, 4)
   }
   inHead(g, head, spec, () => g.mirror(0, loops))
   const cloth = symmetric(

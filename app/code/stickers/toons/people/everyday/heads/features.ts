@@ -29,17 +29,18 @@ export function moustache(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCh
 export function shortBeard(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
   const { color } = chosen(choice, { color: spec.hair?.color || HAIR.dark })
   const { mouthY } = faceSpots(head, spec)
-  const { rx, ry } = head
+  const { rx, ry, turn = 0 } = head
 
+  // It grows from ear to ear, also of a face that is turned aside.
   const beard = symmetric(
     [0, 0.34 * ry], [0.22 * rx, 0.3 * ry, 0.36 * rx, 0.52 * ry, 0.56 * rx, 0.5 * ry],
     [0.84 * rx, 0.46 * ry, 0.88 * rx, 0.02 * ry], [rx, 0.02 * ry],
     [1.04 * rx, 0.76 * ry, 0.56 * rx, 1.16 * ry, 0, 1.17 * ry],
   )
-  g.path(beard, color, { lw: 5 })
-  g.mirror(0, () => {
-    streak(g, [[0.73 * rx, 0.6 * ry], [0.66 * rx, 0.72 * ry]], strandColor(color), 2.5)
-    streak(g, [[0.48 * rx, 0.76 * ry], [0.42 * rx, 0.9 * ry]], strandColor(color), 2.5)
+  g.path(beard, color, { x: -turn, lw: 5 })
+  g.mirror(-turn, () => {
+    streak(g, [[0.73 * rx - turn, 0.6 * ry], [0.66 * rx - turn, 0.72 * ry]], strandColor(color), 2.5)
+    streak(g, [[0.48 * rx - turn, 0.76 * ry], [0.42 * rx - turn, 0.9 * ry]], strandColor(color), 2.5)
   })
 
   // The lips are bare, or the mouth would be lost in a dark beard.

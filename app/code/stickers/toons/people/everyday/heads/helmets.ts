@@ -125,7 +125,7 @@ export function knightHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   })
 }
 
-export function vikingHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
+export function vikingHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, horn } = choices(spec, { color: C.grey, horn: CREAM })
   const { rx, ry } = head
   const y = hemY(head)
@@ -144,7 +144,7 @@ export function vikingHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   shaded(g, roundCrown(rx, y - 6, top - 16), color, () => g.rect(-7, top - 20, 14, ry, 0, iron, { lw: 3.5 }))
   glint(g, head)
 
-  g.path(symmetric([0, y - 4], [5, y - 4], [6, y + 25], [0, y + 30]), iron, { lw: 4.5 })
+  g.path(symmetric([0, y - 4], [5, y - 4], [6, y + 25], [0, y + 30]), iron, { x: turn, lw: 4.5 })
   g.rect(-rx - 6, y - 15, 2 * rx + 12, 15, 7, iron, { lw: 6 })
   for (const u of [-0.6, 0, 0.6]) g.circle(u * rx, y - 7.5, 3.4, GOLD, { lw: 0 })
 }

@@ -9,7 +9,7 @@ import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } f
 import { clown, eyeMask, freckles, icingCuffs, rosy, stubble, whiskers } from './face-paint'
 import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
 import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, puppetJaw, shortBeard } from './features'
-import { centred, onFace, onSkin, outOfFace, worn } from '../../kit/fitting'
+import { centred, onFace, onHead, onSkin, outOfFace, worn } from '../../kit/fitting'
 import {
   antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
   veil, veilBack,
@@ -151,9 +151,9 @@ addPeopleParts('extra', {
   'carrot-nose': onFace(carrotNose),
   'peg-nose': outOfFace(pegNose),
   'puppet-jaw': onFace(puppetJaw),
-  halo: onFace(halo),
-  'hearing-aid': onFace(hearingAid),
-  earrings: onFace(earrings),
+  halo: onHead(halo),
+  'hearing-aid': onHead(hearingAid),
+  earrings: onHead(earrings),
   lashes: onFace(lashes),
   brows: onFace(brows),
   fangs: onFace(fangs),

@@ -43,7 +43,7 @@ export const flute: HeldThing = (g, x, y, side, spec, m, item) => {
   if (!beforeBelly(x, y, m)) return upright(g, x, y, side, 0.6, () => drawFlute(g, color))
   const { scale } = chosen(item, { scale: 1 })
   const lips = faceSpots(m.head, spec).mouthY + 5
-  g.at(x + (m.cx - x) / scale, y, () => drawFlute(g, color), { s: (y - lips) / 62 / scale })
+  g.at(x + (m.face.x - x) / scale, y, () => drawFlute(g, color), { s: (y - lips) / 62 / scale })
 }
 
 function drawFlute(g: Pen, color: string) {
