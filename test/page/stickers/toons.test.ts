@@ -160,6 +160,13 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
   ['socks while sitting', { ...PERSON, outfit: { socks: '#ff0000' } }, PERSON, 'sit'],
   ['unknown ears are still no human ears', { ...PERSON, ears: {} }, { ...PERSON, humanEars: false }],
   ['cheeks at full strength', { ...PERSON, blush: true }, { ...PERSON, blush: 0.42 }, 'wave'],
+  ['empty hands hang in sorrow', { ...PERSON, hands: { l: 'hip', r: 'lift' } }, PERSON, 'sad'],
+  [
+    'what was waved about sinks in sorrow',
+    { ...PERSON, held: 'flag', hands: { r: 'up' } },
+    { ...PERSON, held: 'flag' },
+    'sad',
+  ],
   ['busy hands let go to cheer', { ...PERSON, hands: { l: 'hug', r: 'lift' } }, PERSON, 'cheer'],
   [
     'a hand that only helped lets go when the other one points',
@@ -181,6 +188,18 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, held: { l: 'book' }, hands: { l: 'hug', r: 'hug' } },
     { ...PERSON, held: { l: 'book' } },
     'point',
+  ],
+  [
+    'a book stays lifted in sorrow',
+    { ...PERSON, held: 'book', hands: { r: 'lift' } },
+    { ...PERSON, held: 'book' },
+    'sad',
+  ],
+  [
+    'sad hands stay on an instrument',
+    { ...PERSON, extras: ['guitar'], hands: { r: 'play' } },
+    { ...PERSON, extras: ['guitar'], hands: { r: 'hip' } },
+    'sad',
   ],
   ['a lifted hand is no hanging one', { ...PERSON, hands: { r: 'lift' } }, PERSON],
   ['faint cheeks stay faint when happy', { ...PERSON, blush: 0.1 }, PERSON, 'happy'],

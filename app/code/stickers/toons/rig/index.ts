@@ -18,7 +18,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
+import { type ArmName, busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -45,7 +45,7 @@ export {
   traceSkirt,
 } from './body'
 export * from './faces'
-export { type ArmName, LOOK_IDS, LOOKS, type ToonPose } from './poses'
+export { type ArmName, LOOK_IDS, LOOKS, type ToonPose, type ToonStance } from './poses'
 export * from './registry'
 
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
@@ -101,10 +101,15 @@ export function drawPortrait(g: Pen, spec: ToonSpec, pose: ToonPose) {
 }
 
 /** The pose of whoever holds something or does something with the hands. */
-function withThings(struck: ToonPose, { held, hands, snouted }: ToonSpec) {
+function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: ToonSpec) {
   const both = typeof held === 'string' ? { r: held } : held
-  const pose = laden(struck, { l: Boolean(both?.l), r: Boolean(both?.r) })
-  if (hands) return busy(pose, hands)
+  const holds = { l: Boolean(both?.l), r: Boolean(both?.r) }
+  const pose = laden(struck, holds)
+  if (hands) {
+    const handled = extras.some(extra => PARTS.extra.get(partName(extra))?.handled)
+    const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
+    return busy(pose, hands, { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) })
+  }
   const [left, right] = pose.arms
   // A snout would hide the right hand.
   return snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
@@ -131,7 +136,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: Exclude<keyof ExtraPart, 'muffles'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

@@ -52,10 +52,12 @@ export const LEGS = {
   sit: [[0, 0], [0, 0]],
 } as const
 
-/** What the left and the right arm do in looks that would let them hang. */
+/** What an arm does that would hang otherwise. Nobody waves: that is a look of its own. */
+export type ToonStance = Exclude<ArmName, 'wave'>
+
 export interface ToonHands {
-  l?: ArmName
-  r?: ArmName
+  l?: ToonStance
+  r?: ToonStance
 }
 
 export interface ToonPose {
@@ -111,14 +113,23 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
   smile: 'talk', grin: 'smile', talk: 'smile', o: 'flat', frown: 'o', flat: 'o', wavy: 'o',
 }
 
-/** The same pose by somebody who doesn't let the arms hang, but plays or carries something with them. */
-export const busy = (pose: ToonPose, hands: ToonHands): ToonPose => ({
-  ...pose,
-  arms: [
-    (pose.arms[0] === 'down' && hands.l) || pose.arms[0],
-    (pose.arms[1] === 'down' && hands.r) || pose.arms[1],
-  ],
-})
+/** Gestures that stand for themselves: kept up in every look, they would say the same with every face. */
+const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
+
+/**
+ * The same pose by somebody who doesn't let the arms hang, which is for the plain look. In others only a hand that
+ * is `full` goes on carrying or playing.
+ */
+export function busy(pose: ToonPose, hands: ToonHands, full: { l: boolean; r: boolean }): ToonPose {
+  const plain = pose.eyes === 'open' && pose.arms.every(arm => arm === 'down')
+  const armOf = (struck: ArmName, side: 'l' | 'r') => {
+    const arm = hands[side]
+    // Whose hand is out before him anyway lifts it to speak.
+    if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return 'lift'
+    return arm && struck === 'down' && (plain || (full[side] && !SIGNS.includes(arm))) ? arm : struck
+  }
+  return { ...pose, arms: [armOf(pose.arms[0], 'l'), armOf(pose.arms[1], 'r')] }
+}
 
 /**
  * The same pose by somebody whose hands hold something. They don't take it to the face, where it would hide a

@@ -170,6 +170,8 @@ type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice
 export interface ExtraPart {
   /** It lies so thick over the shoulders that a lifted arm begins on top of it. */
   muffles?: boolean
+  /** The hands are on it, as on an instrument: they are as full as those that hold something. */
+  handled?: boolean
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void

@@ -1,6 +1,6 @@
 // The colours and the small changes that several lists of animals share.
 import { NO_LEGS } from '../../people/kit'
-import type { ArmName, ToonFace } from '../../rig'
+import type { ToonFace, ToonStance } from '../../rig'
 import type { Change, PalBase } from '../kit'
 
 export { CREAM, GOLD, RED, WHITE } from '../../people/kit'
@@ -70,7 +70,7 @@ export const collar = (color: string, tag = 'disc'): Change => ({
 })
 
 /** What the arms do in place of hanging, which tells relatives apart that differ only in their colours. */
-export const stance = (l: ArmName, r: ArmName): Change => ({ hands: { l, r } })
+export const stance = (l: ToonStance, r: ToonStance): Change => ({ hands: { l, r } })
 
 /** Before the chest, as those hold them who sit up to look round. */
 export const pawsUp = stance('pray', 'pray')

@@ -201,7 +201,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, { type: 'cloak', color: C.forest }],
     held: { r: { type: 'magic-staff', top: 'leaf', gem: C.lime } },
-    hands: { l: 'wave' },
+    hands: { l: 'out' },
   },
   {
     id: 'rome-gaul-chief', name: 'Gaulish chieftain', build: 'adult', skin: S2,

@@ -120,6 +120,8 @@ export function drawLute(g: Pen, color: string) {
 }
 
 export const lute: ExtraPart = {
+  handled: true,
+
   torso(g, m, _spec, _pose, choice) {
     const band: Point[] = [[m.cx - m.torsoW + 12, m.shoulderY + 4], [m.cx + m.hipW - 6, m.hipY - 10]]
     strap(g, band, 7, chosen(choice, { strap: BLACK }).strap)

@@ -117,6 +117,6 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive }, 'short-beard'],
     held: { r: { type: 'court-staff', top: 'bundle' } },
-    hands: { l: 'wave' },
+    hands: { l: 'hip' },
   },
 ]

@@ -29,6 +29,8 @@ function pipe(g: Pen, [x0, y0]: Point, [x1, y1]: Point, wood: string, rings: num
 }
 
 export const bagpipes: ExtraPart = {
+  handled: true,
+
   back(g, m, _spec, _pose, choice) {
     const { wood, cord } = chosen(choice, PIPES)
     const { head } = m
@@ -89,6 +91,8 @@ function squeezeBox(g: Pen, color: string) {
 // Both hang in front of the upper arms, and behind hands that are lifted to the face.
 
 export const accordion: ExtraPart = {
+  handled: true,
+
   shoulders(g, m, spec, { arms }, choice) {
     const { color, strap: leather } = chosen(choice, { color: RED, strap: BLACK })
     const y = 0.6 * m.torsoH
@@ -119,6 +123,8 @@ function drawBalalaika(g: Pen, color: string) {
 }
 
 export const balalaika: ExtraPart = {
+  handled: true,
+
   torso(g, m, _spec, _pose, choice) {
     const { strap: sling } = chosen(choice, { strap: RED })
     strap(g, [[m.cx - m.torsoW + 8, m.shoulderY + 4], [m.cx + m.hipW - 8, m.hipY - 20]], 7, sling)

@@ -190,7 +190,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'fairy-bodice', color: C.forest }],
     },
     extras: [{ type: 'long-braid', tie: C.red }],
-    hands: { l: 'wave' },
+    hands: { l: 'hip' },
   },
   {
     id: 'fairy-gothel', name: 'Dame Gothel', build: 'adult', skin: S3,

@@ -228,7 +228,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
     outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },
     extras: [{ type: 'fairy-egg-suit', color: C.blue }, 'fairy-wall'],
-    hands: { l: 'wave', r: 'wave' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
@@ -323,7 +323,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: ['fur-collar', { type: 'beard', long: true }],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
-    hands: { l: 'wave' },
+    hands: { l: 'out' },
   },
   {
     id: 'fairy-snow-maiden', name: 'Snow Maiden', skin: S1,

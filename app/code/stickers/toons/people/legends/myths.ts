@@ -108,7 +108,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     outfit: { ...shirt(C.red), bottom: C.yellow, shoes: C.brown, deco: [BUCKLED] },
     extras: ['legend-toadstool', LONG_BEARD, { type: 'nose', color: '#f4a07e', size: 9 }],
     held: { r: { type: 'watering-can', color: C.green } },
-    hands: { l: 'wave' },
+    hands: { l: 'hip' },
   },
   {
     id: 'legend-house-gnome', name: 'House gnome', build: 'tiny', skin: S2,

@@ -55,6 +55,8 @@ export function neckInHand(
 const guitarColor = ({ kind, color }: PartChoice) => color || (kind === 'electric' ? RED : '#e0a04a')
 
 export const guitar: ExtraPart = {
+  handled: true,
+
   torso(g, m, _spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: BLACK })
     strap(g, [[m.cx - m.torsoW + 8, m.shoulderY + 4], [m.cx + m.hipW - 8, m.hipY - 28]], 7, leather)

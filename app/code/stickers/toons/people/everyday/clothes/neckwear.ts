@@ -106,6 +106,8 @@ export const lanyard: ExtraPart = {
 }
 
 export const babySling: ExtraPart = {
+  handled: true,
+
   torso(g, m, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: C.teal })
     const y = chin(m) + 0.42 * m.torsoH

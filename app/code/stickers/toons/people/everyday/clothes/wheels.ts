@@ -27,6 +27,8 @@ function bigWheel(g: Pen, turn: number, hub: string) {
 
 /** For somebody of the shape SEATED: it draws their legs. */
 export const wheelchair: ExtraPart = {
+  handled: true,
+
   back(g, m, _spec, pose, { color, sport }) {
     const frame = color || C.sky
     const w = m.hipW + 36

@@ -53,7 +53,7 @@ const PERFORMERS: ToonSpec[] = [
     outfit: { ...shorts(C.red), shoes: C.black, deco: { type: 'one-shoulder', color: C.yellow, spots: C.brown } },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }],
     held: { r: { type: 'dumbbell', kind: 'globes' } },
-    hands: { l: 'hip', r: 'wave' },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,

@@ -29,7 +29,7 @@ export const KIDS: PeopleList = [
       top: C.navy, ...shorts(C.orange), shoes: C.white,
       deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
-    hands: { l: 'hip', r: 'up' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
@@ -71,7 +71,7 @@ export const KIDS: PeopleList = [
     outfit: {
       top: C.black, sleeves: 'none', bottom: C.maroon, ...boots(C.black), deco: { type: 'star', color: C.lime },
     },
-    hands: { l: 'hip', r: 'up' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,

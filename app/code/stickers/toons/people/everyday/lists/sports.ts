@@ -255,7 +255,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
     outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
     extras: [{ type: 'necklace', color: C.gold }],
-    hands: { l: 'guard', r: 'point' },
+    hands: { l: 'guard', r: 'out' },
   },
   {
     id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
