@@ -61,7 +61,7 @@ test.each<[string, Holding, ToonSpec['build'], string, object]>([
   ["sinks in a sleeper's hand", {}, 'kid', 'sleep', { turn: 0.49 }],
   ['but not when it could spill', LUMP, 'kid', 'sleep', {}],
   ["tips in small people's hands", {}, 'tiny', '', { turn: 0.5 }],
-  ['slants when it is a pole', POLE, 'kid', '', { turn: 0.12 }],
+  ['slants when it is a pole', POLE, 'kid', '', { turn: 0.26 }],
   ['but not at the face', POLE, 'kid', 'face', {}],
 ])('a held thing %s', (_, holding, build, look, expected) => {
   const hands = look === 'face' || look === 'chin' ? ({ r: look } as const) : undefined

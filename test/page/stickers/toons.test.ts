@@ -114,6 +114,20 @@ test('what lies on the shoulders covers hanging arms, but no beard and no lifted
   expect([shown(gloved, ''), shown(gloved, 'scared'), shown(bearded, '')]).toEqual([0, 1, 1])
 })
 
+test('lifted arms pass behind the face, and what they hold beside it', () => {
+  const sleeved: ToonSpec = { ...PERSON, outfit: { top: GREEN, sleeves: 'long', gloves: GREEN } }
+  const greenFace = (spec: ToonSpec, look: string) => {
+    picture(spec, look)
+    const face = makeCanvas(104, 84, { willReadFrequently: true }) // well inside a child's head
+    face.ctx.drawImage(canvas, -118, -184)
+    return greenOn(face.canvas)
+  }
+  for (const look of ['wave', 'cheer', 'jump']) expect(greenFace(sleeved, look), look).toBe(0)
+  for (const look of ['point', 'surprised'])
+    for (const held of ['flower', 'flag', 'book'].map(type => ({ type, color: GREEN, scale: 1.2 })))
+      expect(greenFace({ ...PERSON, held: { r: held } }, look), `${held.type} ${look}`).toBe(0)
+})
+
 test('hands that hold something stay away from the face, and a free one goes there', () => {
   const gloved = (held: ToonSpec['held']) => ({ ...PERSON, held, outfit: { gloves: GREEN } })
   for (const [look, held, atFace] of [

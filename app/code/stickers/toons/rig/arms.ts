@@ -19,21 +19,26 @@ const WAVE_REACH = 93
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
 const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
 
+/** From the middle to a hand that has room outside it for what it holds. */
+const LADEN_REACH = 94
+
 /** How far out from the middle an arm must and may bring the hand. */
-function reachOf({ head, hand }: ToonMetrics, arm: ArmName): readonly [least: number, most: number] {
+function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
   // Narrow shoulders would bring both hands before the mouth.
   if (arm === 'face') return [0.56 * head.rx, CX]
+  // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
+  if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, LADEN_REACH]
   // A long arm leaves room for its finger.
   return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
 }
 
 /** From the shoulder, bent towards the elbow, to the hand. */
-function armPoints(m: ToonMetrics, side: number, arm: ArmName): Curve {
+function armPoints(m: ToonMetrics, side: number, arm: ArmName, laden = false): Curve {
   const [out, down, bend] = ARMS[arm]
   const k = m.armLen / 72
   const shoulder = m.torsoW - 3
-  const [least, most] = reachOf(m, arm)
+  const [least, most] = reachOf(m, arm, laden)
   const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
   const vy = down * k - (arm === 'up' ? (m.over ?? 0) : 0)
   const x = CX + side * shoulder
@@ -55,8 +60,8 @@ function cutLimb([from, bend, to]: Curve, t: number): Curve {
 }
 
 /**
- * Called before the head for the lowered arms, so that chin and beard lie over the shoulders, and after
- * it for the raised ones and for all that the hands hold.
+ * Called three times: for what hangs under capes and collars, for the arms that are lifted behind the face, right
+ * before the head, and for what lies over the head, with all that the hands hold.
  */
 export function drawArms(
   g: Pen,
@@ -64,17 +69,18 @@ export function drawArms(
   spec: ToonSpec,
   pose: ToonPose,
   colors: BodyColors,
-  overHead: boolean,
+  depth: 'low' | 'behind' | 'over',
 ) {
   if (spec.arms?.type === 'spread') return
+  const overHead = depth === 'over'
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
   // What the left hand holds before the belly lies over the right arm as well.
   const sides = held?.l && !held.r ? [1, -1] : SIDES
   for (const side of sides) {
     const name = pose.arms[side < 0 ? 0 : 1]
-    const arm = armPoints(m, side, name)
-    const [shoulder, , [x, y]] = arm
     const item = side < 0 ? held?.l : held?.r
+    const arm = armPoints(m, side, name, Boolean(item))
+    const [shoulder, , [x, y]] = arm
     const boneless = spec.arms?.type === 'tentacle'
     const fold = boneless ? undefined : ELBOWS[name]
     if (fold) {
@@ -82,18 +88,25 @@ export function drawArms(
       const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
       if (overHead)
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
-      else drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
-    } else if (ARMS[name][1] < -12 || (boneless && ELBOWS[name])) {
-      // By the pose, not by where the hand is: short arms don't get far, and would end behind the chin.
-      const behindHead = (name === 'up' && m.over) || (side > 0 && spec.snouted) || (boneless && !ELBOWS[name])
-      if (overHead !== Boolean(behindHead))
-        besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, ELBOWS[name] ? OVER_FACE : WHOLE_ARM))
+      else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+    } else if (ELBOWS[name]) {
+      if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, OVER_FACE))
+    } else if (ARMS[name][1] < -12) {
+      const draw = () => drawArm(g, m, spec, colors, arm)
+      const hidden = (name === 'up' && m.over) || (side > 0 && spec.snouted) || boneless
+      if (hidden) {
+        if (depth === 'low') draw()
+      } else if (PARTS.ears.get(partName(spec.ears))?.hanging) {
+        if (overHead) outsideHead(g, m.head, spec, LW / 2, draw)
+      } else if (depth === 'behind') draw()
+      // Only the hand comes forward, before a brim or a wig: the arm would lie on the cheek.
+      else if (overHead && !spec.arms) drawHandAgain(g, m, spec, colors, arm)
     } else {
       const pointing = name === 'point' && !item ? side : 0
       const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
       const overMane = name === 'point' && hidesArms(spec)
       if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
-      else if (!overHead && !overMane) draw()
+      else if (depth === 'low' && !overMane) draw()
     }
 
     const thing = overHead && PARTS.held.get(partName(item))
@@ -117,6 +130,8 @@ function hidesArms({ fur, ears, extras = [] }: ToonSpec) {
 const palmColor = (spec: ToonSpec, colors: BodyColors) =>
   spec.outfit?.gloves || (spec.arms ? wingColor(spec) : colors.paw)
 
+const palmSize = (m: ToonMetrics, { outfit }: ToonSpec) => m.hand + (outfit?.gloves ? 1.5 : 0)
+
 /** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
 const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
 /** The same for one without an elbow that is brought to the face. */
@@ -139,7 +154,7 @@ function drawArm(
   pointing = 0,
 ) {
   const [x, y] = arm[2]
-  const palm = m.hand + (spec.outfit?.gloves ? 1.5 : 0)
+  const palm = palmSize(m, spec)
   const drawHand = (color: string, edge: number) => {
     if (piece.hand) g.circle(x, y, palm + edge, color, { lw: 0 })
     if (!pointing) return
@@ -176,6 +191,14 @@ function drawArm(
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
   const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
+}
+
+/** Without the line that would part it from its wrist. */
+function drawHandAgain(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, [, bend, [x, y]]: Curve) {
+  const palm = palmSize(m, spec)
+  const wrist = Math.atan2(bend[1] - y, bend[0] - x)
+  g.circle(x, y, palm, palmColor(spec, colors), { lw: 0 })
+  g.path(ctx => ctx.arc(x, y, palm + LW / 2, wrist + 1, wrist - 1 + TAU))
 }
 
 /** Hands at the cheeks leave the eyes free. */

@@ -1,5 +1,6 @@
 // How things are held, by people and by animals: kept on the sheet and clear of the eyes in every look, stood
 // on the ground or hung above it. All things to hold are added through `addHeld`.
+import { clamp } from '../../../../core/util'
 import type { Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
 import { addPeopleParts } from './register'
@@ -76,6 +77,10 @@ const TALL = 75
 const belowFace = (x: number, y: number, m: ToonMetrics) =>
   beforeBody(x, m) && y - TALL < m.head.y + 0.5 * m.head.ry
 
+/** How far a pole in a hand close to the body leans out, to pass beside the face. */
+const pastCheek = (x: number, y: number, { cx, head }: ToonMetrics) =>
+  clamp(Math.atan2(head.rx + 12 - Math.abs(x - cx), y - head.y), 0.12, 0.32)
+
 /** How a thing is turned about the hand and moved, outwards and down, so that it hides no eye. */
 function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holding: Holding) {
   const { face, atFace = 'turn', swing = 0.9, slant, stands } = holding
@@ -83,7 +88,7 @@ function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holdi
   if (m.asleep && atFace === 'turn') return { turn: 0.55 * aside }
   if (m.drop && stands) return { turn: m.asleep ? 0.2 : 0.12 } // clear of the head
   if (!(face === 'wide' ? nearFace : handAtFace)(x, y, m)) {
-    if (slant) return { turn: beforeBody(x, m) ? 0.12 : 0 }
+    if (slant) return { turn: beforeBody(x, m) ? pastCheek(x, y, m) : 0 }
     return { turn: atFace === 'turn' && belowFace(x, y, m) ? 0.5 : 0 }
   }
   if (atFace === 'slide') return { out: Math.max(24, m.head.rx - Math.abs(x - m.cx) + 2), down: 20 }

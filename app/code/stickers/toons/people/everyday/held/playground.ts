@@ -44,10 +44,11 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   }, { s: 1.45 })
 }
 
-/** At the face it is pushed out and down, as far as the fist stays in it. */
+/** Beside the face it is pushed out, and before it down as well, as far as the fist stays in it. */
 export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
-  const aside = nearFace(x, y, m) ? 14 : 0
+  const atFace = nearFace(x, y, m)
+  const aside = atFace || y < m.shoulderY ? 14 : 0
   const strand = (i: number, from: number, to: number): Point[] => {
     const angle = (i * TAU) / 18
     const at = (r: number, turn: number): Point => [r * Math.cos(angle + turn), r * Math.sin(angle + turn)]
@@ -55,7 +56,7 @@ export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   }
   const all = Array.from({ length: 18 }, (_, i) => i)
   const reach = (i: number) => (i % 3 ? 25 : 28)
-  g.at(x + s * aside, y - 4 + aside, () => {
+  g.at(x + s * aside, y - 4 + (atFace ? 14 : 0), () => {
     for (const i of all) g.line(strand(i, 2, reach(i)), INK, 12, { smooth: true })
     for (const i of all) g.line(strand(i, 2, reach(i)), color, 6.5, { smooth: true })
     for (const i of all) {
