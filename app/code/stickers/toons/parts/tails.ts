@@ -110,17 +110,14 @@ export const tails: Record<string, ToonParts['tail']> = {
     g.limb(tail, 7, spec.tail?.color || bodyColor(spec), { lw: 5 })
   },
 
-  /** Short and pointed: tortoises, dinosaurs, crocodiles. */
+  /** Short and pointed: tortoises, dinosaurs, crocodiles. A penguin's turns up: on the ground it would be a shadow. */
   stub(g, m, spec) {
     const x = m.cx + m.hipW - 12
     const y = m.hipY + 2
-    const tail: Point[] = [
-      [x, y - 14],
-      [x + 32, y - 4],
-      [x + 62, y + 14],
-      [x + 26, y + 16],
-      [x, y + 12],
-    ]
+    const up = m.ground - m.hipY < 50
+    const tail: Point[] = up
+      ? [[x - 6, y - 30], [x + 18, y - 28], [x + 46, y - 44], [x + 34, y - 10], [x - 6, y + 2]]
+      : [[x, y - 14], [x + 32, y - 4], [x + 62, y + 14], [x + 26, y + 16], [x, y + 12]]
     g.blob(tail, spec.tail?.color || bodyColor(spec), { tension: 0.6 })
   },
 
