@@ -2,9 +2,21 @@
 import { type Point, tracePoly } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
-import { choicesOf, type HairPart, type HatPart } from '../rig/registry'
+import type { ToonHead } from '../rig/faces'
+import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
 // ---------------------------------------------------------------- hair
+
+/** Smooth hair that falls from a round crown and ends `low` under the chin, its corners rounded by `turned`. */
+function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number, turned: number) {
+  const [w, h] = [rx + 10, ry + 7]
+  const end = ry + low
+  const side = end - turned
+  const color = hairColor(spec)
+  const fall = `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0 Q${w + 4} ${0.6 * side} ${w + 1} ${side} Q${w - 1} ${end} ${w - turned} ${end}
+    H${turned - w} Q${1 - w} ${end} ${-w - 1} ${side} Q${-w - 4} ${0.6 * side} ${-w} 0Z`
+  g.path(fall, color, { x, y })
+}
 
 export const hair: Record<string, HairPart> = {
   short: { front: cap('short') },
@@ -15,17 +27,13 @@ export const hair: Record<string, HairPart> = {
   part: { front: cap('part') },
 
   long: {
-    back(g, { x, y, rx, ry }, spec) {
-      g.rect(x - rx - 9, y - ry - 6, 2 * rx + 18, 2 * ry + 62, 58, hairColor(spec))
-    },
+    back: (g, head, spec) => curtain(g, head, spec, 56, 26),
     front: soft('part'),
     overEars: true,
   },
 
   bob: {
-    back(g, { x, y, rx, ry }, spec) {
-      g.rect(x - rx - 10, y - ry - 7, 2 * rx + 20, 2 * ry + 16, 50, hairColor(spec))
-    },
+    back: (g, head, spec) => curtain(g, head, spec, 10, 34),
     front: soft('bangs'),
     overEars: true,
   },

@@ -41,6 +41,17 @@ const BUILDS: Record<string, ToonBuild> = {
     legH: 78, legGap: 16, armLen: 74, limb: 19, hand: 11, foot: [19, 11] },
 }
 
+/**
+ * The outlines of legs that stand too close would make a black bar: daylight shows between them, or under very narrow
+ * hips they share one line.
+ */
+function legsApart({ legGap, limb, hipW }: ToonBuild) {
+  const half = (limb + 3) / 2
+  const apart = half + LW + 3
+  if (legGap >= apart) return legGap
+  return apart + half <= hipW + 2 ? apart : half + LW / 2
+}
+
 export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const build = { ...(BUILDS[spec.build ?? ''] ?? BUILDS[spec.fur ? 'pal' : 'kid']), ...spec.shape }
   // Sitting brings every build's hips to the same height; very short legs don't lower them at all.
@@ -54,7 +65,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const turn = pose.aside && !spec.snouted ? 0.2 * head.rx : 0
   const face = { ...head, x: head.x + turn, turn }
   const asleep = pose.zzz === true
-  return { over, rump, ...build, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, asleep }
+  const legGap = spec.feet ? build.legGap : legsApart(build)
+  return { over, rump, ...build, legGap, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */
