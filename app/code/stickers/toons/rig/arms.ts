@@ -19,16 +19,13 @@ const WAVE_REACH = 93
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
 const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
 
-/** From the middle to a hand that has room outside it for what it holds. */
-const LADEN_REACH = 94
-
 /** How far out from the middle an arm must and may bring the hand. */
 function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
   // Narrow shoulders would bring both hands before the mouth.
   if (arm === 'face') return [0.56 * head.rx, CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
-  if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, LADEN_REACH]
+  if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
   // A long arm leaves room for its finger.
   return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
 }

@@ -65,7 +65,8 @@ export const ghostHead: ExtraPart = {
     const [w, h] = [m.head.rx + 7, m.head.ry + 7]
     const edge = `M${-w} ${0.3 * h} V0 A${w} ${h} 0 0 1 ${w} 0 V${0.3 * h}`
     const inside = w - LW / 2 // below its edge it leaves that of the lower half alone
-    const outline = `${edge} H${inside} V${h + 1} H${-inside} V${0.3 * h}Z`
+    const armpits = h + (pose.tilt ? 1 : 26) // lifted arms come out from under the sheet
+    const outline = `${edge} H${inside} V${armpits} H${-inside} V${0.3 * h}Z`
     headCover(g, m, spec, pose, { color: color || WHITE, outline, edge })
   },
 }
