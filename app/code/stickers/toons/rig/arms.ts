@@ -56,6 +56,15 @@ function cutLimb([from, bend, to]: Curve, t: number): Curve {
   return [from, start, mid(start, mid(bend, to, t), t)]
 }
 
+type Depth = 'low' | 'behind' | 'over'
+
+/** Where an arm belongs that is lifted past the head. On the cheek it would hide the face. */
+function placeOfLifted(m: ToonMetrics, spec: ToonSpec, arm: ArmName, side: number): Depth {
+  const behindEars = arm === 'up' && m.over
+  if (behindEars || (side > 0 && spec.snouted) || spec.arms?.type === 'tentacle') return 'low'
+  return PARTS.ears.get(partName(spec.ears))?.hanging ? 'over' : 'behind'
+}
+
 /**
  * Called three times: for what hangs under capes and collars, for the arms that are lifted behind the face, right
  * before the head, and for what lies over the head, with all that the hands hold.
@@ -66,7 +75,7 @@ export function drawArms(
   spec: ToonSpec,
   pose: ToonPose,
   colors: BodyColors,
-  depth: 'low' | 'behind' | 'over',
+  depth: Depth,
 ) {
   if (spec.arms?.type === 'spread') return
   const overHead = depth === 'over'
@@ -89,15 +98,13 @@ export function drawArms(
     } else if (ELBOWS[name]) {
       if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, OVER_FACE))
     } else if (ARMS[name][1] < -12) {
+      // By the pose, not by where the hand is: short arms don't get far, and would end before the chin.
+      const place = placeOfLifted(m, spec, name, side)
       const draw = () => drawArm(g, m, spec, colors, arm)
-      const hidden = (name === 'up' && m.over) || (side > 0 && spec.snouted) || boneless
-      if (hidden) {
-        if (depth === 'low') draw()
-      } else if (PARTS.ears.get(partName(spec.ears))?.hanging) {
+      if (depth === place) {
         if (overHead) outsideHead(g, m.head, spec, LW / 2, draw)
-      } else if (depth === 'behind') draw()
-      // Only the hand comes forward, before a brim or a wig: the arm would lie on the cheek.
-      else if (overHead && !spec.arms) drawHandAgain(g, m, spec, colors, arm)
+        else draw()
+      } else if (overHead && place === 'behind' && !spec.arms) drawHandAgain(g, m, spec, colors, arm)
     } else {
       const pointing = name === 'point' && !item ? side : 0
       const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
@@ -190,7 +197,7 @@ function drawArm(
   drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
 }
 
-/** Without the line that would part it from its wrist. */
+/** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */
 function drawHandAgain(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, [, bend, [x, y]]: Curve) {
   const palm = palmSize(m, spec)
   const wrist = Math.atan2(bend[1] - y, bend[0] - x)
