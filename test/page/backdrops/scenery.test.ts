@@ -135,6 +135,22 @@ test('a copy of the painter with members replaced still paints through the origi
   expect(same(clouds, copy)).toBe(true)
 })
 
+test('clouds of one size keep to their measures, and no two look alike', () => {
+  const places = [
+    [300, 200],
+    [640, 200],
+    [640, 400],
+    [901, 333],
+  ] as const
+  const shapes = places.map(([x, y]) => {
+    scenes.paint(s => a.puff(s, x, y, 1, '#ffffff', { kind: 1, shadow: '#d8ecfb' }))
+    for (const [i, side] of [x - 136, y - 130, x + 136, y].entries())
+      expect(Math.abs(scenes.painted()[i] - side)).toBeLessThan(i === 1 ? 20 : 4)
+    return scenes.ctx.getImageData(x - 140, y - 140, 280, 150).data.join()
+  })
+  expect(new Set(shapes).size).toBe(places.length)
+})
+
 test('a crescent moon is open on the right, and a palm reaches up', () => {
   paint(s => {
     s.fill('#000000')

@@ -1,6 +1,7 @@
 // The scene painter's sky: sun, moon, stars, clouds and the rainbow.
 import { H, W } from '../../core/config'
 import { type Point, TAU } from '../../core/util'
+import { cumulus } from './cumulus'
 import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
 
 export interface SunOptions {
@@ -113,33 +114,18 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
     ctx.restore()
   }
 
-  /**
-   * Three bumps on a flat base whose middle is (x, y). A plain colour gets an underside in the shade, or in
-   * the colour `under`.
-   */
+  /** A heaped cloud on a base whose middle is (x, y). A plain colour gets an underside in the shade, or in the colour `under`. */
   function cloud(
     x: number,
     y: number,
     size = 1,
     color: Paint = '#ffffff',
-    { under, ...options }: CloudOptions = {},
+    {
+      under = typeof color === 'string' ? (color === '#ffffff' ? '#d8ecfb' : edge(color, 0.06)) : undefined,
+      ...options
+    }: CloudOptions = {},
   ) {
-    const at = (dx: number, up: number): Point => [x + dx * size, y - up * size]
-    ctx.beginPath()
-    ctx.moveTo(...at(-60, 0))
-    ctx.bezierCurveTo(...at(-96, 0), ...at(-92, 58), ...at(-36, 48))
-    ctx.bezierCurveTo(...at(-30, 92), ...at(30, 96), ...at(36, 54))
-    ctx.bezierCurveTo(...at(94, 64), ...at(98, 0), ...at(62, 0))
-    ctx.closePath()
-    paintPath(ctx, typeof color === 'string' ? shadedBelow(color, y - 8 * size, under) : color, options)
-  }
-
-  /** The colour down to y, and below that a darker one. */
-  function shadedBelow(color: string, y: number, under = color === '#ffffff' ? '#d8ecfb' : edge(color, 0.06)) {
-    const paint = ctx.createLinearGradient(0, y - 1, 0, y + 1)
-    paint.addColorStop(0, color)
-    paint.addColorStop(1, under)
-    return paint
+    cumulus(ctx, { x: x - 83 * size, foot: y, w: 168 * size, h: 84 * size }, color, { under, ...options })
   }
 
   function clouds(

@@ -31,7 +31,7 @@ export function toyLand(s: ScenePainter) {
   for (const [x, y, k] of [[230, 140, 1], [620, 96, 0.8], [960, 150, 1]]) {
     s.line([[x, -10], [x, y - 56 * k]], '#a9b9d6', 3)
     shadedCloud(s, x, y, k, { alpha: 1 })
-    s.circle(x, y - 62 * k, 4, '#8fd3ff', { line: 2, edge: '#a9b9d6' })
+    s.circle(x, y - 54 * k, 4, '#8fd3ff', { line: 2, edge: '#a9b9d6' })
   }
 
   cloth(s, 430, 120, 2, '#ffb8d0', () => s.dots('#ffd6e4', { gap: 70, radius: 13 }))

@@ -1,43 +1,16 @@
 // Clouds of every kind: fair ones on a flat base, layers and heaps, and the painter's own with shaded undersides.
 import { W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
-import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
+import type { Point } from '../../../core/util'
+import type { EdgeOptions, MaybeColor, ScenePainter } from '../../painter'
+import { cumulus } from '../../painter/cumulus'
 import type { Trace } from '../buildings/outline'
 import { from, path } from '../buildings/outline'
 import { blendDown, clump, type Lump } from './ground'
 
-/** Cloud shapes: half the flat base's width, the radius of its ends, and the bumps on top of it. */
-const PUFFS: { half: number; end: number; bumps: [dx: number, dy: number, r: number][] }[] = [
-  {
-    half: 112,
-    end: 24,
-    bumps: [
-      [-56, -44, 40],
-      [0, -62, 54],
-      [58, -46, 42],
-    ],
-  },
-  {
-    half: 136,
-    end: 22,
-    bumps: [
-      [-78, -40, 36],
-      [-24, -56, 48],
-      [36, -72, 58],
-      [94, -40, 34],
-    ],
-  },
-  {
-    half: 92,
-    end: 22,
-    bumps: [
-      [-36, -46, 40],
-      [28, -42, 36],
-    ],
-  },
-]
+/** The kinds of fair-weather clouds: how wide and how high. */
+const PUFFS = [[224, 116], [272, 130], [184, 86]]
 
-/** A fair-weather cloud on a flat base whose middle is (x, y); a `shadow` colour shows along its underside. */
+/** A fair-weather cloud on a base whose middle is (x, y); a `shadow` colour shows along its underside. */
 export function puff(
   s: ScenePainter,
   x: number,
@@ -46,26 +19,12 @@ export function puff(
   color = '#ffffff',
   {
     kind = 0,
-    flip = false,
     shadow,
-    alpha,
-  }: { kind?: number; flip?: boolean; shadow?: MaybeColor; alpha?: number } = {},
+    ...options
+  }: EdgeOptions & { kind?: number; flip?: boolean; shadow?: MaybeColor } = {},
 ) {
-  const { half, end, bumps } = PUFFS[kind % PUFFS.length]
-  const side = flip ? -1 : 1
-  const fill = (paint: string, lift: number) => {
-    const foot = y - lift
-    s.ctx.beginPath()
-    s.ctx.roundRect(x - half * size, foot - end * 2 * size, half * 2 * size, end * 2 * size, end * size)
-    for (const [dx, dy, r] of bumps) {
-      const [cx, cy] = [x + dx * size * side, foot + dy * size]
-      s.ctx.moveTo(cx + r * size, cy)
-      s.ctx.arc(cx, cy, r * size, 0, TAU)
-    }
-    paintPath(s.ctx, paint, { alpha })
-  }
-  if (shadow) fill(shadow, 0)
-  fill(color, shadow ? 7 * size : 0)
+  const [w, h] = PUFFS[kind % PUFFS.length].map(side => side * size)
+  cumulus(s.ctx, { x: x - w / 2, foot: y, w, h }, color, { under: shadow, ...options })
 }
 
 export type Puff = readonly [x: number, y: number, size: number, kind: number, options?: { flip?: boolean; alpha?: number }]

@@ -67,7 +67,5 @@ function terrace(s: ScenePainter) {
 }
 
 /** With a rim, or it would be lost on the white marble. */
-function cloud(s: ScenePainter, x: number, y: number, size: number, kind: number, flip = false) {
-  for (const [dx, dy] of [[-4, -1], [4, -1], [0, -4]]) puff(s, x + dx, y + dy, size, '#c2d6f2', { kind, flip })
-  puff(s, x, y, size, '#ffffff', { kind, flip, shadow: '#dbe6f7' })
-}
+const cloud = (s: ScenePainter, x: number, y: number, size: number, kind: number, flip = false) =>
+  puff(s, x, y, size, '#ffffff', { kind, flip, shadow: '#dbe6f7', line: 4, edge: '#c2d6f2' })

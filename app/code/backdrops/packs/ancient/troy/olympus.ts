@@ -53,10 +53,8 @@ export function olympusFeast(s: ScenePainter, braziers = [158, 1122]) {
     shadow(s, x, 572, 40, 7, 0.14, SHADOW)
     brazier(s, x, 572, 0.72, { metal: GOLD })
   }
-  for (const [x, y, kind, flip] of [[160, 724, 1, false], [1130, 726, 0, true]] as const) {
-    puff(s, x + 3, y - 6, 1.03, '#f2e0d4', { kind, flip })
-    puff(s, x, y, 1, '#ffffff', { kind, flip, shadow: '#f2e0d4' })
-  }
+  for (const [x, y, kind, flip] of [[160, 724, 1, false], [1130, 726, 0, true]] as const)
+    puff(s, x, y, 1, '#ffffff', { kind, flip, shadow: '#f2e0d4', line: 4, edge: '#f2e0d4' })
   for (let i = 0; i < 10; i++) sparkle(s, s.range(80, 1200), s.range(110, 380), s.range(6, 12), '#ffffff', 0.85)
 }
 
