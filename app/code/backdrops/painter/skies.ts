@@ -51,7 +51,7 @@ export const starCorners = (x: number, y: number, far: number, near: number): Po
     return [x + Math.cos((i / 8) * TAU) * reach, y + Math.sin((i / 8) * TAU) * reach]
   })
 
-export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
+export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
   function sun(
     x: number,
     y: number,
@@ -59,20 +59,31 @@ export function skies({ ctx, range, r, edge, glow, circle, shape }: Shapes) {
     color = '#ffe066',
     { rays = 0, glow: light = true }: SunOptions = {},
   ) {
-    if (light) glow(x, y, radius * 3.2, color, 0.45)
-    for (let i = 0; i < rays; i++) {
-      const a = (i / rays) * TAU
-      const at = (angle: number, reach: number): Point => [
-        x + Math.cos(angle) * reach * radius,
-        y + Math.sin(angle) * reach * radius,
-      ]
-      // Long rays and short ones by turns.
-      const [half, tip] = i % 2 ? [0.07, 1.6] : [0.1, 1.94]
-      const ray = [at(a - half, 1.24), at(a, tip), at(a + half, 1.24)]
-      shape(ray, '#ffffff', { alpha: 0.5 }) // or thin yellow on a blue sky would be green
-      shape(ray, color, { alpha: 0.55 })
-    }
+    // White light on all sides: thin yellow on a blue sky would be khaki.
+    if (light) glow(x, y, radius * 3.2, shade(color, 0.75), 0.6)
+    if (rays) beams(x, y, radius, color, rays)
     circle(x, y, radius, color)
+  }
+
+  /** Rays that taper away from the disc, long and short ones by turns. */
+  function beams(x: number, y: number, radius: number, color: string, count: number) {
+    const at = (angle: number, reach: number): Point => [
+      x + Math.cos(angle) * reach * radius,
+      y + Math.sin(angle) * reach * radius,
+    ]
+    ctx.beginPath()
+    for (let i = 0; i < count; i++) {
+      const a = (i / count) * TAU
+      const [half, tip] = i % 2 ? [1.2 / count, 1.64] : [1.6 / count, 1.96]
+      ctx.moveTo(...at(a - half, 0.97))
+      ctx.quadraticCurveTo(...at(a - 0.25 * half, 1.2), ...at(a, tip))
+      ctx.quadraticCurveTo(...at(a + 0.25 * half, 1.2), ...at(a + half, 0.97))
+    }
+    const light = ctx.createRadialGradient(x, y, radius, x, y, 1.96 * radius)
+    light.addColorStop(0, shade(color, 0.45))
+    light.addColorStop(0.4, shade(color, 0.75))
+    light.addColorStop(1, 'rgba(255,255,255,0.15)')
+    paintPath(ctx, light)
   }
 
   function moon(
