@@ -3,6 +3,7 @@ import { H, W } from '../../../app/code/core/config'
 import { makeCanvas, type Point, seeded } from '../../../app/code/core/util'
 import * as a from '../../../app/code/backdrops/scenery/nature'
 import { type ScenePainter, scene, type TreeKind } from '../../../app/code/backdrops/painter'
+import { layer } from '../../../app/code/backdrops/painter/layers'
 import type { Piece } from '../../../tools/sheets/scenery'
 import * as scenes from './scenes'
 
@@ -282,10 +283,30 @@ test.each<[TreeKind, left: number, top: number, right: number]>([
   ['bush', -76, -78, 78],
   ['poplar', -46, -280, 46],
   ['pine', -98, -250, 98],
-])('a %s tree keeps to its outline', (kind, ...outline) => {
-  scenes.paint(s => s.tree(400, 400, 1, kind))
-  const box = scenes.painted()
-  for (const [i, side] of outline.entries()) expect(Math.abs(box[i] - 400 - side)).toBeLessThan(8)
+])('a %s tree keeps to its outline, whatever form its place gives it', (kind, ...outline) => {
+  for (const x of [400, 520, 655, 801, 930]) {
+    scenes.paint(s => s.tree(x, 400, 1, kind))
+    const box = scenes.painted().map((side, i) => side - (i % 2 ? 400 : x))
+    for (const [i, side] of outline.entries()) expect(Math.abs(box[i] - side)).toBeLessThan(8)
+  }
+})
+
+test('mountains are lit from where the sun stands, on layers and mirrored ones too', () => {
+  const peak = (s: ScenePainter) => a.peak(s, 640, 600, 600, 300, '#888888', { snow: null })
+  const litOn = (draw: (s: ScenePainter) => void) => {
+    scenes.paint(draw)
+    const [left, right] = [scenes.at(550, 450), scenes.at(730, 450)]
+    return left > right ? 'left' : 'right'
+  }
+  expect(
+    [
+      peak,
+      (s: ScenePainter) => [s.sun(1100, 100, 50), peak(s)],
+      (s: ScenePainter) => [s.sun(1100, 100, 50), layer(s, 'hills', peak)],
+      (s: ScenePainter) => [s.sun(1100, 100, 50), s.about(640, 0, { dir: -1 }, () => peak(s))],
+      (s: ScenePainter) => [s.sun(200, 100, 50), peak(s)],
+    ].map(litOn),
+  ).toEqual(['left', 'right', 'right', 'right', 'left'])
 })
 
 test.each<[string, (s: ScenePainter) => unknown, (s: ScenePainter) => unknown]>([

@@ -2,6 +2,7 @@
 // it stands and none from the painter's chance, so the rest of the picture stays as it is.
 import { clamp, type Ctx, lerp, seeded, TAU } from '../../core/util'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba } from './shapes'
+import { lightFalls } from './sunlight'
 
 /** The box that a cloud fills, from its left side and its foot. */
 interface CloudBox {
@@ -83,7 +84,7 @@ export function cumulus(ctx: Ctx, box: CloudBox, color: Paint, { under, flip, li
   }
   paintPath(ctx, down([0, color], [0.8, under]), { alpha })
   // The light on every bump leaves a rim of shade away from the sun, and is gone at the foot.
-  traceBumps(ctx, bumps.map(([x, y, r]): Bump => [x - 0.06 * r, y - 0.06 * r, 0.92 * r]))
+  traceBumps(ctx, bumps.map(([x, y, r]): Bump => [x - 0.06 * lightFalls(ctx) * r, y - 0.06 * r, 0.92 * r]))
   paintPath(ctx, down([0.3, color], [0.95, rgba(color, 0)]), { alpha })
   if (w < 200) return
   // A large one has a second row in front, or its shade would be a slab.

@@ -1,6 +1,7 @@
 // The fir, for the painter's own and for the one under snow.
 import { lerp, type Point } from '../../core/util'
 import { type MaybeColor, paintPath, type Shapes } from './shapes'
+import { lightFalls } from './sunlight'
 
 interface Fir {
   leaf: string
@@ -23,7 +24,8 @@ export function fir(
 ) {
   const [thick, neck, h] = [11 * size, y - 46 * size, 48 * size]
   rect(x - thick, neck, thick * 2, h, trunk)
-  rect(x, neck, thick, h, edge(trunk, 0.1))
+  const fall = lightFalls(ctx)
+  rect(fall > 0 ? x : x - thick, neck, thick, h, edge(trunk, 0.1))
   // Edged at the sides only: it grows out of the ground.
   for (const side of [x - thick, x + thick]) rect(side - line / 2, neck, line, h, edge(trunk))
 
@@ -57,9 +59,9 @@ export function fir(
     ] as const) {
       ctx.beginPath()
       ctx.moveTo(...at(0, 0))
-      ctx.quadraticCurveTo(...at(0.3 * outer, 0.58), ...at(outer, 0.94))
-      ctx.quadraticCurveTo(...at(0.55 * (inner + outer), outer > 0 ? 1.14 : 0.98), ...at(inner, 0.94))
-      ctx.quadraticCurveTo(...at(0.3 * inner, 0.58), ...at(0, 0))
+      ctx.quadraticCurveTo(...at(0.3 * fall * outer, 0.58), ...at(fall * outer, 0.94))
+      ctx.quadraticCurveTo(...at(0.55 * fall * (inner + outer), outer > 0 ? 1.14 : 0.98), ...at(fall * inner, 0.94))
+      ctx.quadraticCurveTo(...at(0.3 * fall * inner, 0.58), ...at(0, 0))
       paintPath(ctx, tone)
     }
     if (i && !snow) {

@@ -2,6 +2,7 @@
 // about them comes from counting, so the pictures that they stand in keep their own chance.
 import { type Ctx, type Point, shade, TAU } from '../../core/util'
 import { channels, edgeOf, paintPath } from './shapes'
+import { lightFalls } from './sunlight'
 
 /** A disc, or an upright oval. */
 export type Lump =
@@ -50,12 +51,12 @@ function traceTufted(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: numbe
 }
 
 /** Adds a few single leaves that lie on the n-th lump, below its light. */
-function traceLeaves(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: number) {
+function traceLeaves(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: number, fall: number) {
   const count = Math.round((rx * ry) / tuft ** 2)
   for (let i = 0; i < count; i++) {
     const a = -0.6 + (3.2 * (i + uneven(n))) / count
     const reach = 0.25 + 0.4 * uneven(n + 2 * i + 1)
-    const [cx, cy] = [x + Math.cos(a) * reach * rx, y + Math.sin(a) * reach * ry]
+    const [cx, cy] = [x + fall * Math.cos(a) * reach * rx, y + Math.sin(a) * reach * ry]
     const turn = 0.6 + 1.9 * uneven(3 * n + i)
     const [dx, dy] = [Math.cos(turn) * 0.24 * tuft, Math.sin(turn) * 0.24 * tuft]
     ctx.moveTo(cx - dx, cy - dy)
@@ -65,7 +66,7 @@ function traceLeaves(ctx: Ctx, [x, y, rx, ry = rx]: Lump, tuft: number, n: numbe
 }
 
 /**
- * Leaves in one outline, lit from the upper left. The lumps come in layers, each of which hangs over those
+ * Leaves in one outline, lit from above and from the sun's side. The lumps come in layers, each of which hangs over those
  * before it and shows its shaded underside against them.
  */
 export function foliage(
@@ -75,12 +76,13 @@ export function foliage(
   { line = 4, tuft = 28 }: FoliageOptions = {},
 ) {
   const all = layers.flat()
+  const fall = lightFalls(ctx)
   /** Begins a path with the lumps, each at a share of its width and height and drawn towards the light. */
   const trace = (lumps: readonly Lump[], wide = 1, high = 1, lift = 0, grow = 0) => {
     ctx.beginPath()
     for (const lump of lumps) {
       const [x, y, rx, ry = rx] = lump
-      const moved: Lump = [x - 0.4 * lift * rx, y - lift * ry, wide * rx, high * ry]
+      const moved: Lump = [x - fall * 0.4 * lift * rx, y - lift * ry, wide * rx, high * ry]
       traceTufted(ctx, moved, tuft * wide ** 0.4, all.indexOf(lump), grow)
     }
   }
@@ -95,7 +97,7 @@ export function foliage(
     trace(layer, 0.9, 0.84, 0.15)
     paintPath(ctx, color)
     trace(layer, 0.58, 0.38, 0.44)
-    for (const lump of layer) traceLeaves(ctx, lump, tuft, all.indexOf(lump))
+    for (const lump of layer) traceLeaves(ctx, lump, tuft, all.indexOf(lump), fall)
     paintPath(ctx, light)
   }
 }

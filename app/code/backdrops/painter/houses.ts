@@ -1,6 +1,7 @@
 // The scene painter's houses, blocks of flats and picket fences.
 import type { Point } from '../../core/util'
 import type { Shapes } from './shapes'
+import { towardsSun } from './sunlight'
 
 export interface HouseOptions {
   wall?: string
@@ -25,7 +26,7 @@ export interface FenceOptions {
   gap?: number
 }
 
-export function houses({ r, edge, rect, circle, shape }: Shapes) {
+export function houses({ ctx, r, edge, rect, circle, shape }: Shapes) {
   /** (x, y) is the middle of its foot; w and h are the wall's. */
   function house(
     x: number,
@@ -49,7 +50,7 @@ export function houses({ r, edge, rect, circle, shape }: Shapes) {
       [x + w * 0.6, y - h],
     ]
     shape(gable, roof)
-    shape([[x + w * 0.18, y - h], ...gable.slice(1)], edge(roof, 0.08))
+    towardsSun(ctx, x, () => shape([[x + w * 0.18, y - h], ...gable.slice(1)], edge(roof, 0.08)))
     shape(gable, null, { line: 4, edge: edge(roof) })
     const round = w * 0.09
     rect(x - round, y - h * 0.5, w * 0.18, h * 0.5, door, { line: 4, radius: [round, round, 0, 0] })

@@ -11,6 +11,7 @@ import { lands } from './lands'
 import { papers } from './papers'
 import { shapes } from './shapes'
 import { skies } from './skies'
+import { lightLike } from './sunlight'
 import { trees } from './trees'
 
 export type {
@@ -35,6 +36,7 @@ export type ScenePainter = ReturnType<typeof scene>
  * members replaced paints through the original ones.
  */
 export function scene(ctx: Ctx, id = 'scene') {
+  lightLike(ctx)
   ctx.lineJoin = 'round'
   ctx.lineCap = 'round'
   const basic = shapes(ctx, seeded(hash(id)))

@@ -3,6 +3,7 @@ import { H, W } from '../../core/config'
 import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
 import { peak } from './peak'
 import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
+import { stone } from './stone'
 
 export interface HillsOptions {
   bumps?: number
@@ -125,7 +126,7 @@ export function lands({
       const tip: Point = [x + range(-20, 20), y - h]
       const capped = snow ? range(0.34, 0.48) * h : 0
       const [left, right]: Point[] = [[x - w, bottom], [x + w, bottom]]
-      peak({ clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
+      peak({ ctx, clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
     }
   }
 
@@ -265,46 +266,7 @@ export function lands({
 
   /** (x, y) is the middle of its foot. */
   const rock = (x: number, y: number, w: number, h: number, color = '#9aa0ad') =>
-    stone({ blob, clip, edge, line, shade, shape }, x, y, w, h, color)
+    stone({ ctx, blob, clip, edge, line, shade, shape }, x, y, w, h, color)
 
   return { hills, mountains, ground, path, water, grass, flower, flowers, rock }
-}
-
-/** In the rock's width and height, from the middle of its foot. */
-const ROCK = {
-  outline: [[-0.5, 0], [-0.42, -0.7], [-0.1, -1], [0.3, -0.86], [0.5, -0.3], [0.46, 0]],
-  dark: [[0.26, -1], [0.13, -0.6], [0.2, -0.28], [0.06, -0.1], [-0.3, -0.07], [-0.6, -0.16], [-0.6, 0.2], [0.6, 0.2], [0.6, -1]],
-  light: [[-0.5, -0.5], [-0.4, -1], [0.2, -1.1], [0.21, -0.86], [0.13, -0.6], [-0.12, -0.66], [-0.28, -0.52]],
-  crack: [[-0.12, -0.66], [-0.17, -0.46], [-0.12, -0.34]],
-} satisfies Record<string, Point[]>
-
-/** A rock whose edge the caller may choose: one made from a very dark colour is almost black. */
-export function stone(
-  {
-    blob,
-    clip,
-    edge,
-    line,
-    shade,
-    shape,
-  }: Pick<Shapes, 'blob' | 'clip' | 'edge' | 'line' | 'shade' | 'shape'>,
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  color: string,
-  rim = edge(color),
-) {
-  const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y + dy * h])
-  blob(at(ROCK.outline), color)
-  // Flat faces make it stone: round lights would make it jelly.
-  clip(
-    ctx => traceSpline(ctx, at(ROCK.outline), true),
-    () => {
-      shape(at(ROCK.dark), edge(color, 0.09))
-      shape(at(ROCK.light), shade(color, 0.16))
-      line(at(ROCK.crack), edge(color, 0.12), Math.min(3, 0.025 * w))
-    },
-  )
-  blob(at(ROCK.outline), null, { line: 4, edge: rim })
 }

@@ -3,6 +3,7 @@
 import { H, W } from '../../core/config'
 import { type Ctx, makeCanvas } from '../../core/util'
 import { type ScenePainter, scene } from '.'
+import { lightLike } from './sunlight'
 
 /**
  * Sheets that nobody is painting on: a new one would cost as much as a picture. The processor paints them,
@@ -27,7 +28,9 @@ export function onSheet(use: (sheet: Ctx) => void) {
  */
 export const layer = (s: ScenePainter, id: string, draw: (sheet: ScenePainter) => void) =>
   onSheet(sheet => {
-    draw(scene(sheet, id))
+    const painter = scene(sheet, id)
+    lightLike(sheet, s.ctx)
+    draw(painter)
     s.ctx.drawImage(sheet.canvas, 0, 0)
   })
 

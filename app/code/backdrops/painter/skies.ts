@@ -3,6 +3,7 @@ import { H, W } from '../../core/config'
 import { type Point, TAU } from '../../core/util'
 import { cumulus } from './cumulus'
 import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
+import { rememberSun } from './sunlight'
 
 export interface SunOptions {
   rays?: number
@@ -59,6 +60,7 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
     color = '#ffe066',
     { rays = 0, glow: light = true }: SunOptions = {},
   ) {
+    rememberSun(ctx, x, radius)
     // White light on all sides: thin yellow on a blue sky would be khaki.
     if (light) glow(x, y, radius * 3.2, shade(color, 0.75), 0.6)
     if (rays) beams(x, y, radius, color, rays)

@@ -1,9 +1,11 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
 import { type Point, TAU, traceSpline } from '../../core/util'
+import { chanceAt } from './cumulus'
 import { fir } from './fir'
 import { foliage, type Lump, lumpsAt } from './foliage'
 import { type Limb, traceLimb } from './limbs'
 import { paintPath, type Shapes } from './shapes'
+import { lightFalls } from './sunlight'
 
 export type TreeKind = 'round' | 'pine' | 'palm' | 'bare' | 'poplar' | 'bush' | 'apple' | 'autumn' | 'blossom'
 
@@ -25,12 +27,25 @@ const LEAF: Record<TreeKind, string> = {
 }
 
 // Everything is measured at size 1 from the foot of the trunk.
-const LEAVES = {
-  crown: [
+/** Round crowns, all of the same width and height: packs hang things on them. */
+const CROWNS: Lump[][][] = [
+  [
     [[-56, -146, 37], [-4, -136, 50, 34], [54, -144, 37]],
     [[-66, -178, 39], [66, -175, 39], [6, -182, 46, 38]],
     [[-42, -212, 36, 33], [42, -210, 35, 33], [0, -226, 42, 36]],
   ],
+  [
+    [[-44, -144, 42, 38], [12, -132, 46, 30], [60, -150, 33]],
+    [[0, -178, 46, 36], [66, -188, 38, 33], [-66, -174, 38, 32]],
+    [[48, -207, 37, 31], [-22, -222, 47, 40]],
+  ],
+  [
+    [[-62, -150, 34, 31], [-14, -134, 44, 30], [48, -140, 40, 34]],
+    [[16, -172, 55, 37], [-70, -190, 34, 30], [72, -172, 32, 30]],
+    [[-34, -206, 36, 32], [46, -210, 34, 30], [8, -228, 36, 34]],
+  ],
+]
+const LEAVES = {
   bush: [
     [[-30, -41, 34, 32], [36, -44, 33]],
     [[-52, -19, 27, 22], [54, -19, 27, 22], [0, -20, 40, 24]],
@@ -75,9 +90,15 @@ const BRANCHES: [from: Point, bend: Point, to: Point, width: number][] = [
 ]
 
 /** The limbs that carry a round crown. */
-const FORK: typeof BRANCHES = [
-  [[-3, -70], [-30, -90], [-46, -140], 15],
-  [[3, -62], [32, -86], [48, -140], 15],
+const FORKS: (typeof BRANCHES)[] = [
+  [
+    [[-3, -70], [-30, -90], [-46, -140], 15],
+    [[3, -62], [32, -86], [48, -140], 15],
+  ],
+  [
+    [[-4, -46], [-36, -74], [-50, -138], 17],
+    [[2, -84], [22, -104], [34, -140], 12],
+  ],
 ]
 
 export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
@@ -92,10 +113,13 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
       points.map(([dx, dy]) => [ox + dx * size, oy + dy * size])
     const bark = edge(trunk)
 
+    // Its place gives a tree its form, so that no two neighbours are alike.
+    const chance = chanceAt(x, y)
+    const turned = chance() < 0.5 ? -1 : 1
     const leaves = (layers: readonly Lump[][]) =>
       foliage(
         ctx,
-        layers.map(lumps => lumpsAt(x, y, size, lumps)),
+        layers.map(lumps => lumpsAt(x, y, size, lumps.map(([dx, ...lump]): Lump => [dx * turned, ...lump]))),
         leaf,
         { tuft: Math.max(14, 26 * size) },
       )
@@ -141,19 +165,19 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
     /** The trunk with the limbs that grow from it, in one outline. */
     function wood(branches: typeof BRANCHES) {
       const limbs = branches.map(([start, middle, end, width]): Limb => {
-        const [from, bend, to] = at([start, middle, end])
+        const [from, bend, to] = at([start, middle, end].map(([dx, dy]): Point => [dx * turned, dy]))
         return { from, bend, to, r0: (width * size) / 2, r1: 0.12 * width * size }
       })
       const on = (dx: number, dy: number): Point => [x + dx * size, y + dy * size]
-      const rightSide = () => {
-        ctx.lineTo(...on(11, -120))
-        ctx.bezierCurveTo(...on(12, -50), ...on(12, -12), ...on(25, 1))
-        ctx.quadraticCurveTo(...on(16, 3), ...on(9, 0))
+      const side = (sign: number) => {
+        ctx.lineTo(...on(11 * sign, -120))
+        ctx.bezierCurveTo(...on(12 * sign, -50), ...on(12 * sign, -12), ...on(25 * sign, 1))
+        ctx.quadraticCurveTo(...on(16 * sign, 3), ...on(9 * sign, 0))
       }
       const trace = () => {
         ctx.beginPath()
         ctx.moveTo(...on(-11, -120))
-        rightSide()
+        side(1)
         ctx.quadraticCurveTo(...on(1, 6), ...on(-8, 0))
         ctx.quadraticCurveTo(...on(-16, 3), ...on(-25, 1))
         ctx.bezierCurveTo(...on(-12, -12), ...on(-12, -50), ...on(-11, -120))
@@ -165,8 +189,9 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
       paintPath(ctx, trunk)
       // The side away from the light.
       ctx.beginPath()
-      rightSide()
-      ctx.quadraticCurveTo(...on(0, -50), ...on(11, -120))
+      const fall = lightFalls(ctx)
+      side(fall)
+      ctx.quadraticCurveTo(...on(0, -50), ...on(11 * fall, -120))
       paintPath(ctx, edge(trunk, 0.1))
     }
 
@@ -189,8 +214,8 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
     else if (kind === 'palm') palm()
     else if (kind === 'bare') wood(BRANCHES)
     else {
-      wood(kind === 'poplar' ? [] : FORK)
-      leaves(kind === 'poplar' ? LEAVES.poplar : LEAVES.crown)
+      wood(kind === 'poplar' ? [] : FORKS[Math.floor(chance() * FORKS.length)])
+      leaves(kind === 'poplar' ? LEAVES.poplar : CROWNS[Math.floor(chance() * CROWNS.length)])
       if (kind === 'apple') at(FRUIT).forEach(apple)
       if (kind === 'blossom') at(FRUIT).forEach(blossom)
     }

@@ -1,8 +1,9 @@
-// Light and shade. In every picture the light comes from the upper left: shadows fall to the right, and what
-// lies under a ledge is dark.
+// Light and shade. The light comes from above and from the left, or from where the sun stands: shadows fall
+// away from it, and what lies under a ledge is dark.
 import type { Point } from '../../core/util'
 import { rgba, type ScenePainter } from '../painter'
 import { channels } from '../painter/shapes'
+import { lightFalls } from '../painter/sunlight'
 import { pool } from './buildings/outline'
 import { blendDown, shadow } from './nature/ground'
 
@@ -14,7 +15,7 @@ export const WARM_SHADOW = '#7a4a10'
 
 /** The shadow of something that reaches rx to either side of its foot on (x, y). */
 export const footShadow = (s: ScenePainter, x: number, y: number, rx: number, ry = Math.min(0.1 * rx + 4, 12), color = INK) =>
-  shadow(s, x + Math.min(0.14 * rx, 10), y, rx + Math.min(0.14 * rx, 12), ry, 0.16, color)
+  shadow(s, x + lightFalls(s.ctx) * Math.min(0.14 * rx, 10), y, rx + Math.min(0.14 * rx, 12), ry, 0.16, color)
 
 /** The shade under a beam or a ledge, gone `deep` below it. */
 export const underShade = (s: ScenePainter, x: number, y: number, w: number, deep: number, alpha = 0.2) =>

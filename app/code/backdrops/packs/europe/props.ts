@@ -6,6 +6,7 @@ import { block, blossom, box, from, polygon, solid, strokes, times } from '../..
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
+import { towardsSun } from '../../painter/sunlight'
 import { sunlight } from '../../scenery/light'
 
 export const RED = '#e0453a'
@@ -51,7 +52,7 @@ export function plaster(s: ScenePainter, x: number, y: number, w: number, h: num
   solid(s, box(x, y, w, h), color, () => {
     forms?.()
     s.rect(x, y, w, Math.min(16, 0.16 * h), SHADE, { alpha: 0.12 })
-    s.rect(x + w - Math.min(18, 0.16 * w), y, 18, h, SHADE, { alpha: 0.08 })
+    towardsSun(s.ctx, x + w / 2, () => s.rect(x + w - Math.min(18, 0.16 * w), y, 18, h, SHADE, { alpha: 0.08 }))
   }, rim)
 }
 
@@ -85,7 +86,7 @@ export function pantiles(s: ScenePainter, corners: readonly Point[], color: stri
 /** A pointed roof on a base that reaches `half` to either side of (x, y). */
 export function spire(s: ScenePainter, x: number, y: number, half: number, tip: number, color: string, line = 2.5) {
   solid(s, polygon([[x - half, y], [x, tip], [x + half, y]]), color, () => {
-    s.shape([[x - half, y], [x, tip], [x - 0.2 * half, y]], s.shade(color, 0.2))
+    towardsSun(s.ctx, x, () => s.shape([[x - half, y], [x, tip], [x - 0.2 * half, y]], s.shade(color, 0.2)))
   }, { line })
 }
 
@@ -118,7 +119,7 @@ export function tinyHouse(s: ScenePainter, x: number, y: number, w: number, h: n
   const top = y - h
   plaster(s, x - w / 2, top, w, h, wall, { line: 2 })
   s.shape([[x - 0.6 * w, top + 1], [x, top - 0.5 * w], [x + 0.6 * w, top + 1]], roof, { line: 2 })
-  s.shape([[x - 0.5 * w, top], [x, top - 0.44 * w], [x - 0.05 * w, top]], s.shade(roof, 0.16))
+  towardsSun(s.ctx, x, () => s.shape([[x - 0.5 * w, top], [x, top - 0.44 * w], [x - 0.05 * w, top]], s.shade(roof, 0.16)))
   s.rect(x - 0.09 * w, y - 0.5 * h, 0.18 * w, 0.5 * h, '#8a6a4a')
   for (const side of [-1, 1]) s.rect(x + (0.3 * side - 0.07) * w, y - 0.8 * h, 0.14 * w, 0.26 * h, '#8f8aa3')
 }

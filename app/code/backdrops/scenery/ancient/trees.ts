@@ -4,6 +4,7 @@ import { type BandPoint, type Lump, ribbon } from '../nature'
 import { from, path, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
+import { towardsSun } from '../../painter/sunlight'
 
 type Place = ReturnType<typeof from>
 
@@ -129,7 +130,7 @@ export function cypress(
     s,
     flame,
     color,
-    () => {
+    () => towardsSun(s.ctx, x, () => {
       path(
         s,
         ctx => {
@@ -154,7 +155,7 @@ export function cypress(
         )
       wisps(CYPRESS.dark, s.edge(color, 0.17))
       wisps(CYPRESS.light, s.shade(color, 0.17))
-    },
+    }),
     { line },
   )
 }

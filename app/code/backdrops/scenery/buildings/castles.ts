@@ -1,6 +1,7 @@
 // Castle walls and towers, their flags and banners, and the tents of a tournament.
 import { clamp, type Ctx, type Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from './outline'
 import { symbol, type SymbolKind } from './pictures'
 
@@ -146,10 +147,12 @@ export function tower(
     stone,
     () => {
       stonework(s, x - w / 2, top + 24, w, h - 24, clamp(0.2 * w, 6, 34), stone)
-      // Round: lit on the left, turning away on the right.
-      s.rect(x - 0.42 * w, top, 0.1 * w, h, s.shade(stone, 0.4), { alpha: 0.7 })
-      s.rect(x + 0.2 * w, top, w, h, s.edge(stone, 0.5), { alpha: 0.07 })
-      s.rect(x + 0.34 * w, top, w, h, s.edge(stone, 0.5), { alpha: 0.1 })
+      // Round: lit on one side, turning away on the other.
+      towardsSun(s.ctx, x, () => {
+        s.rect(x - 0.42 * w, top, 0.1 * w, h, s.shade(stone, 0.4), { alpha: 0.7 })
+        s.rect(x + 0.2 * w, top, w, h, s.edge(stone, 0.5), { alpha: 0.07 })
+        s.rect(x + 0.34 * w, top, w, h, s.edge(stone, 0.5), { alpha: 0.1 })
+      })
       s.rect(x - w / 2, top, w, 12 + 0.1 * w, s.edge(stone, 0.5), { alpha: 0.12 })
     },
   )
@@ -163,10 +166,11 @@ export function tower(
       ctx.quadraticCurveTo(x + 0.26 * w, top - 0.42 * w, x + eaves, top)
       ctx.closePath()
     }
-    solid(s, trace, roof, () => {
+    const slopes = () => {
       s.shape([tip, [x + 0.12 * w, top], [x + eaves, top + 4], [x + w, top - w]], s.edge(roof, 0.09))
       s.shape([tip, [x - 0.3 * w, top], [x - 0.17 * w, top]], s.shade(roof, 0.18))
-    })
+    }
+    solid(s, trace, roof, () => towardsSun(s.ctx, x, slopes))
     s.rect(x - w / 2 - 7, top - 8, w + 14, 20, stone, { line: 4, radius: 6 })
     s.rect(x - w / 2 - 3, top - 5, w + 6, 5, s.shade(stone, 0.45), { radius: 2 })
   } else {

@@ -2,6 +2,7 @@
 import { clamp, type Ctx, type Point } from '../../../core/util'
 import { shine } from '../nature'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { door, pane } from './openings'
 import { from, path, solid } from './outline'
 import { roofTiles, SNOW_EDGE, snowOn } from './roofing'
@@ -55,7 +56,7 @@ export function cottage(
     wall,
     () => {
       s.rect(x - w / 2, y - 0.09 * h, w, 0.09 * h, s.edge(wall, 0.1))
-      s.rect(x + 0.44 * w, y - h, w, h, s.edge(wall, 0.06))
+      towardsSun(s.ctx, x, () => s.rect(x + 0.44 * w, y - h, w, h, s.edge(wall, 0.06)))
       s.rect(x - w / 2, y - h, w, (thatch ? 0.2 : 0.1) * h, s.edge(wall, 0.13)) // under the eaves
     },
   )
@@ -95,7 +96,7 @@ function tiledRoof(s: ScenePainter, at: At, color: string, { w, h, snow }: Roof)
     () => {
       const [left, eaves] = at(-0.62, 1)
       roofTiles(s, left, left + 1.24 * w, tip[1], eaves, clamp(0.14 * h, 9, 24), color)
-      s.shape([tip, at(0.7, 1), at(0.16, 1)], s.edge(color), { alpha: 0.3 })
+      towardsSun(s.ctx, tip[0], () => s.shape([tip, at(0.7, 1), at(0.16, 1)], s.edge(color), { alpha: 0.3 }))
     },
   )
   if (snow)
@@ -136,7 +137,8 @@ function thatchedRoof(s: ScenePainter, at: At, color: string, { w, snow }: Roof)
     },
     color,
     () => {
-      s.blob([at(0.1, 1.72), at(0.7, 1.6), at(0.7, 0.8), at(0.34, 0.8), at(0.3, 1.2)], s.edge(color, 0.07))
+      const lee = [at(0.1, 1.72), at(0.7, 1.6), at(0.7, 0.8), at(0.34, 0.8), at(0.3, 1.2)]
+      towardsSun(s.ctx, at(0, 0)[0], () => s.blob(lee, s.edge(color, 0.07)))
       path(s, ctx => strawsOn(ctx, at, straws * 3), null, { line: 2.5, edge: s.edge(color, 0.12) })
     },
   )
@@ -179,7 +181,7 @@ function chimneyStack(
   const brick = '#c98468'
   if (smoke) chimneySmoke(s, x, y, w)
   s.rect(x - w / 2, y, w, h, brick, { line: 4 })
-  s.rect(x + 0.16 * w, y + 2, 0.34 * w - 2, h, s.edge(brick, 0.1))
+  towardsSun(s.ctx, x, () => s.rect(x + 0.16 * w, y + 2, 0.34 * w - 2, h, s.edge(brick, 0.1)))
   s.rect(x - 0.66 * w, y - 0.1 * w, 1.32 * w, 0.4 * w, s.shade(brick, 0.15), { line: 3, radius: 2 })
   if (snow) snowOn(s, x - 0.7 * w, y - 0.08 * w, 1.4 * w, 0.36 * w)
 }

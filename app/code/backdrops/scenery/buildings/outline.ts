@@ -3,6 +3,7 @@
 import { H, W } from '../../../core/config'
 import { type Ctx, lerp, type Point, starPoints, TAU, traceHeart } from '../../../core/util'
 import { type EdgeOptions, type Paint, paintPath, type ScenePainter, softly } from '../../painter'
+import { lightFalls } from '../../painter/sunlight'
 
 /** Adds an outline to the path being built, and paints nothing. */
 export type Trace = (ctx: Ctx) => void
@@ -43,7 +44,7 @@ export function solid(
   s.ctx.restore()
 }
 
-/** A plump thing lit from the upper left, with a rim of shade `deep` wide at its lower right. */
+/** A plump thing lit from above and from the sun's side, with a rim of shade `deep` wide on the other. */
 export const plump = (
   s: ScenePainter,
   trace: Trace,
@@ -58,7 +59,7 @@ export const plump = (
     s.edge(color, 0.09),
     () => {
       s.ctx.save()
-      s.ctx.translate(-deep, -deep)
+      s.ctx.translate(-deep * lightFalls(s.ctx), -deep)
       path(s, trace, color)
       s.ctx.restore()
       forms?.()
@@ -195,12 +196,12 @@ export const from =
 /** A round pipe or rail with light along it. */
 export function pipe(s: ScenePainter, points: readonly Point[], color: string, width: number, smooth = false) {
   pole(s, points, color, width, { smooth })
-  s.line(points.map(([x, y]): Point => [x - 0.2 * width, y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
+  s.line(points.map(([x, y]): Point => [x - 0.2 * width * lightFalls(s.ctx), y - 0.2 * width]), s.shade(color, 0.45), 0.26 * width, { smooth })
 }
 
 /** A thing of white china or linen, whose shade is blue where `plump` would make it grey. */
 export const china = (s: ScenePainter, trace: Trace, deep: number, { line = 4, edge = '#b9d6e6' }: EdgeOptions = {}) =>
-  solid(s, trace, '#e1edf6', () => s.placed(-deep, -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
+  solid(s, trace, '#e1edf6', () => s.placed(-deep * lightFalls(s.ctx), -deep, {}, () => path(s, trace, '#ffffff')), { line, edge })
 
 /** The outline of an opening with a round top, from its top left corner. */
 export const arched = (x: number, y: number, w: number, h: number) => box(x, y, w, h, [w / 2, w / 2, 0, 0])

@@ -6,6 +6,7 @@ import { path, polygon, pool, solid } from '../buildings'
 import { SNOW_EDGE } from '../buildings/roofing'
 import { channels } from '../../painter/shapes'
 import type { MaybeColor, ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 
 interface HouseOptions {
   wall?: string
@@ -66,7 +67,7 @@ const front = (x: number, y: number, w: number, top: number, peak: number) =>
 /** The shade of the roof on the gable, and of the side that is turned from the light. */
 function wallShade(s: ScenePainter, x: number, y: number, w: number, eaves: readonly Point[], deep: number) {
   s.line(lowered(eaves, deep), '#3a2450', 1.6 * deep, { alpha: 0.13 })
-  s.rect(x + 0.86 * w, eaves[1][1], 0.14 * w, y - eaves[1][1], '#3a2450', { alpha: 0.07 })
+  towardsSun(s.ctx, x + w / 2, () => s.rect(x + 0.86 * w, eaves[1][1], 0.14 * w, y - eaves[1][1], '#3a2450', { alpha: 0.07 }))
 }
 
 /** The edge of a roof, `thick` wide inside its rim, with the ends of its tiles showing. */

@@ -3,6 +3,7 @@ import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
 import { from, leaf, path, pole, solid } from '../buildings'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
+import { towardsSun } from '../../painter/sunlight'
 
 /** A slim tree like a spindle, h tall. */
 export function cypress(s: ScenePainter, x: number, y: number, h: number, color = '#3f7d55', { line = 3 } = {}) {
@@ -26,11 +27,11 @@ export function cypress(s: ScenePainter, x: number, y: number, h: number, color 
       ctx.quadraticCurveTo(...at(dx + 0.012, up + 0.04), ...at(dx, up + 0.1))
     }
   }
-  solid(s, spindle(-0.15, 0.15), color, () => {
+  solid(s, spindle(-0.15, 0.15), color, () => towardsSun(s.ctx, x, () => {
     path(s, spindle(0.05, 0.15), s.edge(color, 0.1))
     path(s, sliver, s.shade(color, 0.2), { alpha: 0.7 })
     path(s, sprays, null, { line: Math.max(1, 0.011 * h), edge: s.edge(color, 0.2) })
-  }, { line })
+  }), { line })
 }
 
 /** A broad flat crown on a tall bent trunk, h tall. */

@@ -4,6 +4,7 @@ import { door, pane, path, pole, wall } from '../buildings'
 import { solid } from '../buildings/outline'
 import { roofTiles } from '../buildings/roofing'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { chimney, type Place, roundPane, within } from './houses'
 
 export type PigHouseKind = 'straw' | 'sticks' | 'bricks'
@@ -51,7 +52,8 @@ function straw(s: ScenePainter, { x, y, w, h, at }: House) {
     },
     color,
     () => {
-      s.blob([at(0.26, 1.1), at(0.34, 0.5), at(0.24, -0.1), at(0.6, 0), at(0.6, 1)], s.edge(color, 0.08))
+      const lee = [at(0.26, 1.1), at(0.34, 0.5), at(0.24, -0.1), at(0.6, 0), at(0.6, 1)]
+      towardsSun(s.ctx, x, () => s.blob(lee, s.edge(color, 0.08)))
       path(s, laid, null, { line: 2.5, edge: s.edge(color, 0.13) })
       s.rect(x - w / 2, y - h, w, 0.2 * h, dark, { alpha: 0.4 }) // under the roof
       path(s, loose, null, { line: 3, edge: s.shade(color, 0.4) })
@@ -120,7 +122,8 @@ function strawRoof(s: ScenePainter, at: Place, h: number, color: string, dark: s
     sheaf(0, 0),
     color,
     () => {
-      s.blob([at(0.02, 1.8), at(0.22, 1.2), at(0.3, 0.7), at(0.7, 0.7), at(0.4, 1.7)], s.edge(color, 0.08))
+      const lee = [at(0.02, 1.8), at(0.22, 1.2), at(0.3, 0.7), at(0.7, 0.7), at(0.4, 1.7)]
+      towardsSun(s.ctx, at(0, 0)[0], () => s.blob(lee, s.edge(color, 0.08)))
       path(s, laid, null, { line: 2.5, edge: s.edge(color, 0.15) })
       path(s, loose, null, { line: 3, edge: s.shade(color, 0.4) })
     },
@@ -180,7 +183,7 @@ function bricks(s: ScenePainter, { x, y, w, h, at }: House) {
     () => {
       const [, tip] = at(0, 1.74)
       roofTiles(s, x - 0.54 * w, x + 0.54 * w, tip, y - 0.94 * h, clamp(0.12 * h, 8, 24), tile)
-      s.shape([at(0, 1.74), at(0.6, 0.9), at(0.16, 0.9)], s.edge(tile), { alpha: 0.3 })
+      towardsSun(s.ctx, x, () => s.shape([at(0, 1.74), at(0.6, 0.9), at(0.16, 0.9)], s.edge(tile), { alpha: 0.3 }))
     },
   )
   door(s, x, y, 0.22 * w, 0.66 * h, '#3f7a5c', { frame: '#fff1d6' })

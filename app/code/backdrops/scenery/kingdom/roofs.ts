@@ -4,6 +4,7 @@ import { chimneySmoke, path } from '../buildings'
 import { solid } from '../buildings/outline'
 import { roofTiles, SNOW_EDGE, snowOn } from '../buildings/roofing'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { type Frame, timber } from './timbers'
 
 interface Cover {
@@ -34,7 +35,7 @@ export function gableEnd(
   }
   path(s, triangle, plaster)
   s.clip(triangle, () => {
-    s.shape([slope(0), slope(1), [x + 0.5 * half, eaves]], s.edge(plaster, 0.05))
+    towardsSun(s.ctx, x, () => s.shape([slope(0), slope(1), [x + 0.5 * half, eaves]], s.edge(plaster, 0.05)))
     timber(frame, [x, tip], [x, eaves])
     const collar = eaves - 0.42 * rise
     for (const side of [-1, 1]) timber(frame, [x + 0.62 * half * side, eaves], [x, collar], 0.8)

@@ -1,8 +1,9 @@
 
 import type { Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
-import { stone } from '../../painter/lands'
 import { peak as farPeak } from '../../painter/peak'
+import { stone } from '../../painter/stone'
+import { lightFalls } from '../../painter/sunlight'
 import { heightAt, shadow, type TopLine } from './ground'
 import { WARM_SHADOW } from '../light'
 
@@ -19,7 +20,8 @@ export const boulder = (
 
 /** A far desert butte; (x, y) is the middle of its foot. */
 export function mesa(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
-  const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + dx * w, y - dy * h])
+  const fall = lightFalls(s.ctx)
+  const at = (points: readonly Point[]): Point[] => points.map(([dx, dy]) => [x + fall * dx * w, y - dy * h])
   s.shape(at(MESA.outline), color)
   s.shape(at(MESA.shade), s.edge(color, 0.05))
   for (const up of [0.78, 0.64])
@@ -151,6 +153,6 @@ export function hayBale(s: ScenePainter, x: number, y: number, r: number, color 
 
 /** The painter's rock, with its shadow on sand or bare ground. */
 export function groundedRock(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, dark = WARM_SHADOW) {
-  shadow(s, x + 0.08 * w, y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
+  shadow(s, x + 0.08 * w * lightFalls(s.ctx), y + 0.05 * h, 0.62 * w, 0.14 * h, 0.16, dark)
   s.rock(x, y, w, h, color)
 }

@@ -1,6 +1,7 @@
 // High mountains seen from near by.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
+import { lightFalls } from '../../painter/sunlight'
 import { polygon, solid } from '../buildings/outline'
 
 /** In the mountain's width from its middle, and in its height. */
@@ -25,8 +26,9 @@ const CRAGS = {
 /** A `peak` near enough to show its shoulders and gullies. */
 export function craggyPeak(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, { lean = 0, snow = '#ffffff' } = {}) {
   const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + (dx + lean * up) * w, y - up * h])
+  const lee = CRAGS.shade.map(([dx, up]): Point => [dx * lightFalls(s.ctx), up])
   solid(s, polygon(at(CRAGS.outline)), color, () => {
     s.shape(at(CRAGS.snow), snow)
-    for (const dark of [CRAGS.shade, ...CRAGS.gullies]) s.shape(at(dark), '#4f6fb0', { alpha: 0.2 })
+    for (const dark of [lee, ...CRAGS.gullies]) s.shape(at(dark), '#4f6fb0', { alpha: 0.2 })
   }, { line: 0 })
 }

@@ -4,6 +4,7 @@ import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
 import { fir } from '../../painter/fir'
 import { foliage, lumpsAt } from '../../painter/foliage'
 import { type Limb, traceLimb, traceRoots } from '../../painter/limbs'
+import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, clump, type Lump, ribbon } from './ground'
 
 /**
@@ -106,16 +107,17 @@ export function farTree(
   s.rect(x - 0.04 * h, y - 0.5 * h, 0.08 * h, 0.5 * h + 2, trunk)
   // A tree without an edge stands in the haze, where it has no shaded side either.
   const dark = line > 0 ? s.edge(leaf, 0.08) : leaf
+  const fall = lightFalls(s.ctx)
   const rim = { line, edge: s.edge(leaf) }
   if (kind === 'pine') {
     const side = (sign: number) => FAR_PINE.map(([dx, up]): Point => [x + sign * dx * h, y - up * h])
     const outline = [...side(1), ...side(-1).reverse()]
     s.shape(outline, leaf)
-    s.shape([...side(1), [x + 0.05 * h, y - 0.2 * h]], dark)
+    s.shape([...side(fall), [x + 0.05 * fall * h, y - 0.2 * h]], dark)
     s.shape(outline, null, rim)
   } else if (kind === 'poplar') {
     s.ellipse(x, y - 0.58 * h, 0.16 * h, 0.42 * h, dark, rim)
-    s.ellipse(x - 0.025 * h, y - 0.61 * h, 0.125 * h - line / 3, 0.37 * h - line / 3, leaf)
+    s.ellipse(x - 0.025 * fall * h, y - 0.61 * h, 0.125 * h - line / 3, 0.37 * h - line / 3, leaf)
   } else if (line > 0) {
     foliage(s.ctx, FAR_CROWN.map(lumps => lumpsAt(x, y, h, lumps)), leaf, { line, tuft: Math.max(7, 0.17 * h) })
   } else clump(s, lumpsAt(x, y, h, FAR_CROWN.flat()), leaf, { line: 0 })

@@ -2,6 +2,7 @@
 import { H, W } from '../../../core/config'
 import { type Point, TAU } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
+import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, type Box, blendDown, paint, ribbon } from './ground'
 
 /** One layer of sea: sharp crests on y, `length` apart, with troughs `amp` deep. Lay several in a row. */
@@ -228,7 +229,8 @@ export function iceberg(
   h: number,
   { color = '#f4faff', dark = '#c5e0f5', line = 3 }: { color?: string; dark?: string; line?: number } = {},
 ) {
-  const at = (points: readonly Point[]): Point[] => points.map(([dx, up]) => [x + dx * w, y - up * h])
+  const fall = lightFalls(s.ctx)
+  const at = (points: readonly Point[]): Point[] => points.map(([dx, up]) => [x + fall * dx * w, y - up * h])
   s.shape(at(ICEBERG.outline), color)
   s.shape(at(ICEBERG.shade), dark)
   s.shape(at(ICEBERG.outline), null, { line, edge: '#a3c9e6' })
