@@ -1,6 +1,6 @@
 // The ground of the scene painter: chance, plain shapes, lines, washes and soft light.
 import { H, W } from '../../core/config'
-import { type Ctx, hexToRgb, type Point, shade, TAU, traceSpline } from '../../core/util'
+import { type Ctx, hexToRgb, makeCanvas, type Point, shade, TAU, traceSpline } from '../../core/util'
 
 /** What can fill a shape. An empty one leaves the shape unfilled: only its edge is drawn. */
 export type Paint = string | CanvasGradient | CanvasPattern | null | undefined
@@ -98,6 +98,29 @@ export function softly(light: CanvasGradient, colorAt: (opacity: number, t: numb
     light.addColorStop(t, colorAt(0.5 + 0.5 * Math.cos(t * Math.PI), t))
 }
 
+/** A column of colours that is widened to the picture. Kept: a new canvas costs more than the drawing. */
+let column: Ctx | undefined
+const COLUMN = 2 * H
+
+/**
+ * Fills a full-width band that runs through the colours from top to bottom. A gradient over the whole band
+ * would give the same pixels, but takes ten times as long.
+ */
+export function blendAcross(ctx: Ctx, colors: readonly string[], y0: number, y1: number) {
+  if (!column) {
+    column = makeCanvas(1, COLUMN, { willReadFrequently: true }).ctx
+    column.globalCompositeOperation = 'copy'
+  }
+  const deep = Math.min(y1 - y0, COLUMN)
+  if (deep <= 0) return
+  const gradient = column.createLinearGradient(0, 0, 0, deep)
+  for (const [i, color] of colors.entries())
+    gradient.addColorStop(i / Math.max(1, colors.length - 1), color)
+  column.fillStyle = gradient
+  column.fillRect(0, 0, 1, deep)
+  ctx.drawImage(column.canvas, 0, 0, 1, deep, 0, y0, W, y1 - y0)
+}
+
 export type Shapes = ReturnType<typeof shapes>
 
 export function shapes(ctx: Ctx, r: () => number) {
@@ -126,13 +149,7 @@ export function shapes(ctx: Ctx, r: () => number) {
       ctx.fillRect(0, 0, W, H)
     })
 
-  /** A full-width band that runs through the colours from top to bottom. */
-  function blend(colors: readonly string[], y0 = 0, y1 = H) {
-    const gradient = ctx.createLinearGradient(0, y0, 0, y1)
-    for (const [i, color] of colors.entries())
-      gradient.addColorStop(i / Math.max(1, colors.length - 1), color)
-    band(gradient, y0, y1)
-  }
+  const blend = (colors: readonly string[], y0 = 0, y1 = H) => blendAcross(ctx, colors, y0, y1)
 
   /** `blend` over the whole picture: colours one by one, in lists, or both. */
   const sky = (...colors: (string | readonly string[])[]) => blend(colors.flat())
