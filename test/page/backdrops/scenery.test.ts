@@ -152,6 +152,15 @@ test('clouds of one size keep to their measures, and no two look alike', () => {
   expect(new Set(shapes).size).toBe(places.length)
 })
 
+test('grass leaves the middle of a lawn to the actors', () => {
+  scenes.paint(s => s.grass(80, '#000000'))
+  const bladesIn = (x: number) => {
+    const { data } = scenes.ctx.getImageData(x, 530, 400, 100)
+    return new Uint32Array(data.buffer).filter(Boolean).length
+  }
+  expect(bladesIn(440)).toBeLessThan(0.25 * Math.min(bladesIn(0), bladesIn(880)))
+})
+
 test('a crescent moon is open on the right, and a palm reaches up', () => {
   paint(s => {
     s.fill('#000000')

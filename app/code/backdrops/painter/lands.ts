@@ -1,6 +1,7 @@
 // The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
 import { H, W } from '../../core/config'
-import { type Point, splineOn, TAU, traceSpline } from '../../core/util'
+import { clamp, ease, lerp, type Point, splineOn, TAU, traceSpline } from '../../core/util'
+import { lawn } from './lawn'
 import { peak } from './peak'
 import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
 import { stone } from './stone'
@@ -73,6 +74,14 @@ function bloom(color: string) {
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
 
+/** Moves a place on a lawn, both from 0 to 1, out of its middle: to the sides, or along the front edge. */
+function offStage(along: number, near: number): Point {
+  const front = near ** 0.7
+  const out = 2 * along - 1
+  const calm = 1 - ease(clamp((front - 0.7) / 0.2, 0, 1))
+  return [0.5 + 0.5 * Math.sign(out) * Math.abs(out) ** lerp(1, 0.4, calm), front]
+}
+
 export function lands({
   ctx,
   range,
@@ -107,7 +116,7 @@ export function lands({
     ctx.lineTo(x1, bottom)
     ctx.lineTo(x0, bottom)
     ctx.closePath()
-    paintPath(ctx, color, { alpha })
+    paintPath(ctx, lawn(ctx, ridge, color, bottom), { alpha })
     if (width > 0) line(ridge, edge(color, 0.12), width, { smooth: true, alpha })
     return ridge
   }
@@ -131,7 +140,7 @@ export function lands({
   }
 
   function ground(y: number, color: string, { line: width = 5, bottom = H }: GroundOptions = {}) {
-    rect(0, y, W, bottom - y, color)
+    rect(0, y, W, bottom - y, lawn(ctx, [[0, y], [W, y]], color, bottom))
     if (width > 0) skyline(y, color, width)
   }
 
@@ -194,21 +203,23 @@ export function lands({
     if (width > 0) skyline(y, color, width)
   }
 
-  /** Tufts of three pointed blades, taller towards the front. */
+  /** Tufts of three pointed blades, taller towards the front, a few together. */
   function grass(
     count: number,
     color: string,
     { x0 = 0, x1 = W, y0 = 520, y1 = H, size = 1 }: GrassOptions = {},
   ) {
+    // On a lawn they leave the middle to the actors. In a pattern they stand evenly.
+    const deep = y1 - y0
+    const open = deep > 90 && deep < 320 && x1 - x0 > 500
+    let clump = [0, 0]
     ctx.beginPath()
-    // Grass grows in patches. Between x0 and x1 the tufts drift together, in other places on every row.
-    const patches = Math.max(1, Math.round((x1 - x0) / 260))
-    const drift = (u: number, y: number) =>
-      (0.1 * Math.sin(TAU * patches * u + y / 21)) / patches + (0.1 * Math.sin(TAU * (2 * patches + 1) * u - y / 13)) / (2 * patches + 1)
     for (let i = 0; i < count; i++) {
-      const along = range(0, 1)
-      const y = range(y0, y1)
-      const x = x0 + (x1 - x0) * (along + drift(along, y) - drift(0, y))
+      const own = [range(0, 1), range(0, 1)]
+      if (i % 4 === 0 || deep > 320) clump = own
+      let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? 0.14 : 0.07))
+      if (open) [along, near] = offStage(along, near)
+      const [x, y] = [lerp(x0, x1, along), lerp(y0, y1, near)]
       const h = range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1))
       for (const side of [-1, 0, 1]) {
         const foot = x + side * 3 * size

@@ -3,6 +3,8 @@ import { H, W } from '../../../core/config'
 import { type Ctx, clamp, lerp, type Point, splineOn, TAU, traceSpline } from '../../../core/util'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba, type ScenePainter, softly } from '../../painter'
 import type { Lump } from '../../painter/foliage'
+import { blendAcross } from '../../painter/shapes'
+import { lawn } from '../../painter/lawn'
 
 export type { Lump }
 
@@ -35,12 +37,12 @@ export function blendDown(s: ScenePainter, y0: number, y1: number, colors: reado
 
 /** One colour across the picture whose opacity runs from a0 at y0 to a1 at y1. */
 export const fade = (s: ScenePainter, color: string, y0: number, y1: number, a0 = 0, a1 = 0.3) =>
-  s.rect(0, y0, W, y1 - y0, blendDown(s, y0, y1, [rgba(color, a0), rgba(color, a1)]))
+  blendAcross(s.ctx, [rgba(color, a0), rgba(color, a1)], y0, y1)
 
 /** Thickest along y, gone at `height` above and below it. */
 export function mist(s: ScenePainter, y: number, height: number, color = '#ffffff', alpha = 0.6) {
   const thin = rgba(color, 0)
-  s.rect(0, y - height, W, height * 2, blendDown(s, y - height, y + height, [thin, rgba(color, alpha), thin]))
+  blendAcross(s.ctx, [thin, rgba(color, alpha), thin], y - height, y + height)
 }
 
 /** Soft light that keeps its hue, also on a dark sky. */
@@ -133,7 +135,7 @@ export function land<T extends TopLine>(
 ): T {
   s.ctx.beginPath()
   landPath(s, top, bottom)
-  paintPath(s.ctx, color, { alpha })
+  paintPath(s.ctx, lawn(s.ctx, top, color, bottom), { alpha })
   if (line > 0) {
     const skyline = edge ?? s.edge(typeof color === 'string' ? color : '#888888', 0.12)
     s.line(top, skyline, line, { alpha, smooth: true })
