@@ -179,8 +179,9 @@ export function aurora(
   for (let i = 0; i < columns; i++) {
     const u = ((i * step) / length) * TAU + phase
     const base = y + wave * Math.sin(u) + 0.4 * wave * Math.sin(2.3 * u + 1)
-    const h = height * (0.65 + 0.35 * Math.sin(3.1 * u + 2))
-    const fold = 0.55 + 0.45 * Math.sin(5.3 * u + 2 * phase)
+    // Height and brightness only ripple between the folds: a curtain that sinks to nothing falls apart into fins.
+    const h = height * (0.86 + 0.14 * Math.sin(3.1 * u + 2))
+    const fold = 0.66 + 0.2 * Math.sin(5.3 * u + 2 * phase) + 0.14 * Math.sin(23 * u)
     const light = veil.createLinearGradient(0, base, 0, base - h)
     // A soft hem: a sharp one would cut the dark sky below it into scallops.
     light.addColorStop(0, clear)
