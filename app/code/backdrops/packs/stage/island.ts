@@ -13,7 +13,7 @@ export function enchantedIsland(s: ScenePainter) {
   s.sky('#6fb2e6', '#b8dcf2', '#ffe8c6')
   sunFan(s, 1010, 120, { count: 16, from: 0, to: TAU, alpha: 0.28, length: 900 })
   s.sun(1010, 120, 44, '#fff1a8')
-  s.placed(0, 0, { alpha: 0.6 }, () => s.rainbow(740, 396, 350, 54))
+  s.placed(0, 0, { alpha: 0.6 }, () => s.rainbow(760, 360, 290, 54))
   clump(s, [[-20, 0, 120, 62], [120, -30, 130, 60], [50, 44, 70, 26], [140, 26, 52, 34], [226, 14, 50, 36], [300, -4, 46], [362, -22, 44]], '#8f9ab8', { edge: '#7a85a6' })
   clump(s, [[10, -6, 46], [84, -4, 42], [156, -12, 40], [226, -20, 42], [296, -34, 38]], '#a3adc8', { line: 0 })
   s.cloud(1170, 210, 0.8, '#ffffff', { alpha: 0.9 })

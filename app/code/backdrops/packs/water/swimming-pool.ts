@@ -97,20 +97,19 @@ function lifeRing(s: ScenePainter) {
   for (const a of times(4, i => (i * TAU) / 4)) s.arc(640, 330, 24, 24, a + 0.4, a + 1.1, '#ef5b5b', 15, { cap: 'butt' })
 }
 
+/** It reaches from its stand on the far terrace out over the water, towards us. */
 function divingBoard(s: ScenePainter) {
-  // It juts out towards us, high over its shadow on the water.
-  s.ellipse(332, 486, 62, 12, '#1b6fa0', { alpha: 0.35 })
-  shadow(s, 330, 397, 52, 6)
-  for (const side of SIDES) pole(s, [[330 + 26 * side, 396], [330 + 26 * side, 300]], STEEL, 5, { edge: STEEL_EDGE })
-  for (const y of [380, 362, 344]) pole(s, [[306, y], [354, y]], STEEL, 3, { edge: STEEL_EDGE })
-  s.rect(284, 392, 92, 11, '#2f8fd0', { line: 3, edge: '#256f9f', radius: [0, 0, 4, 4] })
-  solid(s, polygon([[306, 322], [354, 322], [376, 394], [284, 394]]), '#4db8ff', () => {
-    s.shape([[314, 322], [346, 322], [362, 394], [298, 394]], '#7fd0ff')
-    strokes(s, [334, 346, 359, 374].map(y => [284, y, 376, y]), '#3fa3ea', 2)
-    s.rect(284, 384, 92, 10, WHITE)
-  }, { line: 3, edge: '#256f9f' })
+  s.shape([[312, 432], [352, 432], [382, 514], [282, 514]], '#1b6fa0', { alpha: 0.3 })
+  shadow(s, 332, 395, 48, 5)
+  for (const side of SIDES) pole(s, [[330 + 21 * side, 396], [330 + 21 * side, 374]], STEEL, 8, { edge: STEEL_EDGE })
+
+  s.rect(276, 456, 108, 11, '#2f8fd0', { line: 3, edge: '#256f9f', radius: [0, 0, 5, 5] })
+  solid(s, polygon([[308, 360], [352, 360], [384, 458], [276, 458]]), '#f4f9fc', () => {
+    strokes(s, [374, 389, 406, 425].map(y => [276, y, 384, y]), '#c9dbe8', 2)
+    s.rect(276, 440, 108, 20, '#4db8ff')
+  }, { line: 3, edge: '#7f9db5' })
   for (const side of SIDES)
-    pole(s, [[330 + 27 * side, 324], [330 + 28 * side, 286], [330 + 33 * side, 284], [330 + 40 * side, 352]], STEEL, 3, { smooth: true, edge: STEEL_EDGE })
+    pole(s, [[330 + 27 * side, 394], [330 + 27 * side, 322], [330 + 31 * side, 314], [330 + 37 * side, 324], [330 + 41 * side, 414]], STEEL, 4, { smooth: true, edge: STEEL_EDGE })
 }
 
 /** Its rails rise from the terrace, bend over the edge and go down into the water. */

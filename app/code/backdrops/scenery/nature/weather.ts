@@ -61,7 +61,8 @@ export function sunFan(
     }
     s.ctx.closePath()
   }
-  paintPath(s.ctx, color, { alpha })
+  // Nearly white: thin yellow on a blue sky would be khaki.
+  paintPath(s.ctx, s.shade(color, 0.7), { alpha })
 }
 
 export function rain(
