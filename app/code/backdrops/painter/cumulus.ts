@@ -1,6 +1,7 @@
 // Heaped clouds, for the painter's own and for those of the scenery. Each takes its form from the place where
 // it stands and none from the painter's chance, so the rest of the picture stays as it is.
-import { clamp, type Ctx, lerp, seeded, TAU } from '../../core/util'
+import { clamp, type Ctx, lerp, TAU } from '../../core/util'
+import { chanceAt } from './chance'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba } from './shapes'
 import { lightFalls } from './sunlight'
 
@@ -19,10 +20,6 @@ interface CumulusOptions extends EdgeOptions {
 }
 
 type Bump = readonly [x: number, y: number, r: number]
-
-/** Chance that hangs on a place alone. */
-export const chanceAt = (x: number, y: number) =>
-  seeded((Math.imul(Math.round(x), 73856093) ^ Math.imul(Math.round(y), 19349663)) >>> 0)
 
 /** Round bumps from left to right, the highest off the middle. The outer two stand on the foot. */
 function heap({ x, foot, w, h }: CloudBox, chance: () => number): Bump[] {
@@ -82,7 +79,7 @@ export function cumulus(ctx: Ctx, box: CloudBox, color: Paint, { under, flip, li
     for (const stop of stops) paint.addColorStop(...stop)
     return paint
   }
-  paintPath(ctx, down([0, color], [0.8, under]), { alpha })
+  paintPath(ctx, under, { alpha })
   // The light on every bump leaves a rim of shade away from the sun, and is gone at the foot.
   traceBumps(ctx, bumps.map(([x, y, r]): Bump => [x - 0.06 * lightFalls(ctx) * r, y - 0.06 * r, 0.92 * r]))
   paintPath(ctx, down([0.3, color], [0.95, rgba(color, 0)]), { alpha })

@@ -1,6 +1,6 @@
 // Rocks, each of one of a few forms that its place chooses.
 import { type Point, traceSpline } from '../../core/util'
-import { chanceAt } from './cumulus'
+import { chanceAt } from './chance'
 import type { Shapes } from './shapes'
 import { towardsSun } from './sunlight'
 

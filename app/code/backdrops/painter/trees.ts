@@ -1,6 +1,6 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
 import { type Point, TAU, traceSpline } from '../../core/util'
-import { chanceAt } from './cumulus'
+import { chanceAt } from './chance'
 import { fir } from './fir'
 import { foliage, type Lump, lumpsAt } from './foliage'
 import { type Limb, traceLimb } from './limbs'
