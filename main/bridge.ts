@@ -27,6 +27,7 @@ export function installBridge(link: PageLink) {
     settings: { get: channel('settings:get'), set: channel('settings:set') },
     projects: {
       list: channel('projects:list'),
+      isSaved: channel('projects:is-saved'),
       read: channel('projects:read'),
       write: channel('projects:write'),
       deleteFile: channel('projects:delete-file'),

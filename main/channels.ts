@@ -5,6 +5,8 @@ export interface AppInfo {
   version: string
   platform: string
   dataRoot: string
+  /** The folder that should be the data root, when it can't be written and another one serves. */
+  missedRoot: string | null
   exportsDir: string
   isDev: boolean
   isTest: boolean
@@ -60,6 +62,8 @@ export interface Channels {
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
+  /** Whether the project's index is on disk. */
+  'projects:is-saved': (id: string) => boolean
   'projects:read': (id: string, rel: string) => Uint8Array | null
   /** The same bytes may be wanted in several files. */
   'projects:write': (id: string, rel: string | string[], data: Data) => void
@@ -106,6 +110,7 @@ export interface Bridge {
   settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
   projects: {
     list: Ask<'projects:list'>
+    isSaved: Ask<'projects:is-saved'>
     read: Ask<'projects:read'>
     write: Ask<'projects:write'>
     deleteFile: Ask<'projects:delete-file'>

@@ -43,7 +43,8 @@ export function projectFileOf({ args, folder }: Start): string | null {
   return files.find(isFile) ?? null
 }
 
-function isFile(path: string): boolean {
+/** Reading anything else, such as a pipe, may never end. */
+export function isFile(path: string): boolean {
   try {
     return statSync(path).isFile()
   } catch {

@@ -5,11 +5,13 @@ import { APP_TITLE, LEGACY_TITLE, testVariable } from './config'
 import { applicationData, documentsFolder } from './desktop/system'
 import { isDiskFull } from './files'
 
-/** The folders of this run, fixed by `openFolders`. */
-export const folders = { data: '', movies: '', exports: '' }
+/** The folders of this run, fixed by `openFolders`. `missed` is where the data should be, if it can't be written. */
+export const folders = { data: '', movies: '', exports: '', missed: null as string | null }
 
 export function openFolders() {
-  folders.data = resolveDataRoot()
+  const wanted = wantedFolders()
+  folders.data = resolveDataRoot(wanted)
+  folders.missed = wanted.length && !wanted.includes(folders.data) ? wanted[0] : null
   folders.movies = join(folders.data, 'Movies')
   folders.exports = join(folders.data, 'Exports')
   mkdirSync(folders.movies, { recursive: true })
@@ -30,12 +32,15 @@ export function documents(): string | null {
   return home ? join(resolve(home), 'Documents') : documentsFolder()
 }
 
-/** The first folder that can be written to. */
-export function resolveDataRoot(): string {
+/** The folders that are meant for the data. */
+function wantedFolders(): string[] {
   const chosen = chosenDataRoot()
-  const candidates = chosen ? [chosen] : documentsCandidates()
-  candidates.push(join(programData(APP_TITLE), 'Library'))
-  const root = candidates.find(isWritableDir)
+  return chosen ? [chosen] : documentsCandidates()
+}
+
+/** The first of them that can be written to, or else one that always should be. */
+export function resolveDataRoot(wanted = wantedFolders()): string {
+  const root = [...wanted, join(programData(APP_TITLE), 'Library')].find(isWritableDir)
   if (!root) throw new Error(`${APP_TITLE} could not find a folder it is allowed to save into.`)
   return root
 }

@@ -41,6 +41,7 @@ import { exportProject, importProjectFile, pickAndImportProject } from './projec
 import {
   deleteProjectFile,
   duplicateProject,
+  isSaved,
   listProjectFolder,
   listProjects,
   readProjectFile,
@@ -177,6 +178,7 @@ async function appInfo(): Promise<AppInfo> {
     version,
     platform: process.platform,
     dataRoot: folders.data,
+    missedRoot: folders.missed,
     exportsDir: folders.exports,
     isDev: IS_DEV,
     isTest: IS_TEST,
@@ -212,6 +214,7 @@ const handlers: Handlers = {
   'settings:get': getSettings,
   'settings:set': patchSettings,
   'projects:list': listProjects,
+  'projects:is-saved': isSaved,
   'projects:read': readProjectFile,
   async 'projects:write'(...file) {
     writing++

@@ -7,6 +7,7 @@ import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
 import { atomicWrite, cleanStem, exists, isDiskFull, isTemporary, replaceFile } from './files'
 import { documents, folders } from './folders'
+import { outlineOf } from './project-index'
 import { nameOf, projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
 
@@ -29,6 +30,7 @@ export async function exportProject(id: string, suggestedName: string): Promise<
   if (!target) return null
   const entries = (await exists(dir)) ? await listProjectFiles(dir) : []
   if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
+  await checkIndex(entries[0].file)
   await writeZip(target, entries)
   savedElsewhere.add(target)
   return target
@@ -47,8 +49,17 @@ async function listProjectFiles(dir: string): Promise<PackEntry[]> {
 
 const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random() * 36 ** 4).toString(36)}`
 
-/** More than twenty minutes of recorded moves for every actor take. Reading any size could end the shell. */
-const LONGEST_INDEX = 300 * 1024 * 1024
+/**
+ * The most values in an index, and its most bytes: nine hours of recorded moves. Shell and page are held up while
+ * they make something of it, and a file of a few kilobytes can ask for enough to end both.
+ */
+const MOST_VALUES = 8e6
+const LONGEST_INDEX = 100 * 1024 * 1024
+
+async function checkIndex(path: string) {
+  if ((await stat(path)).size > LONGEST_INDEX || (await outlineOf(path)).values > MOST_VALUES)
+    throw new Error('The project file is too big')
+}
 
 /** Unpacks a project file as a new project, which is there whole or not at all. */
 export async function importProjectFile(file: string): Promise<ImportResult> {
@@ -57,7 +68,7 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
     return await replaceFile(projectDir(id), async dir => {
       await extractZip(file, dir, { accept: belongs })
       const path = join(dir, INDEX)
-      if ((await stat(path)).size > LONGEST_INDEX) throw new Error('The project file is too big')
+      await checkIndex(path)
       const index = JSON.parse(await readFile(path, 'utf8'))
       if (!Array.isArray(index?.frames)) throw new Error('No project inside')
       await atomicWrite(path, JSON.stringify({ ...index, id, modified: Date.now() }))

@@ -1,11 +1,12 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { cp, readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
+import { cp, readdir, realpath, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, MovieMeta } from './channels'
 import { FileBytes } from './desktop/transfer'
 import { moveToBin } from './desktop/system'
 import { atomicWrite, exists, isTemporary, replaceFile } from './files'
 import { folders } from './folders'
+import { outlineOf } from './project-index'
 
 const ID_RE = /^[A-Za-z0-9_-]{1,80}$/
 
@@ -61,19 +62,21 @@ export async function listProjects(): Promise<MovieMeta[]> {
   return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)
 }
 
-/** What is known of each project, and which file says so: recorded moves can make an index megabytes long. */
+/** What is known of each project, and which file says so. */
 const known = new Map<string, { stamp: string; meta: MovieMeta }>()
 
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
     const file = await placeToRead(id, 'movie.json')
-    const { ino, size, mtimeMs } = await stat(file)
-    const stamp = [ino, size, mtimeMs].join()
+    const found = await stat(file)
+    // Reading a pipe would wait for ever.
+    if (!found.isFile()) return null
+    const stamp = [found.ino, found.size, found.mtimeMs].join()
     const before = known.get(id)
     if (before?.stamp === stamp) return before.meta
 
-    const index = JSON.parse(await readFile(file, 'utf8'))
-    const count = (list: unknown) => (Array.isArray(list) ? list.length : 0)
+    const { members: index } = await outlineOf(file)
+    const count = (list: unknown) => (Array.isArray(list) ? Number(list[0]) : 0)
     const meta: MovieMeta = {
       id,
       name: nameOf(index),
@@ -90,12 +93,14 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   }
 }
 
+/** Whether a project's index is on disk. */
+export const isSaved = async (id: string) => exists(await placeToRead(id, 'movie.json'))
+
 /** One file's bytes, or null when there is no such file. */
 export async function readProjectFile(id: string, rel: string): Promise<FileBytes | null> {
   const full = await placeToRead(id, rel)
   try {
-    await stat(full)
-    return new FileBytes(full)
+    return (await stat(full)).isFile() ? new FileBytes(full) : null
   } catch (error) {
     if (isMissing(error)) return null
     throw error

@@ -1,8 +1,8 @@
 // The few choices that outlive a run.
-import { copyFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import type { AppSettings } from './channels'
-import { APP_TITLE, LEGACY_TITLE } from './config'
+import { APP_TITLE, isFile, LEGACY_TITLE } from './config'
 import { atomicWrite } from './files'
 import { chosenDataRoot, folders, programData } from './folders'
 
@@ -19,7 +19,7 @@ const settingsFile = () => join(settingsFolder(), FILE)
 /** Takes over the settings of version 0.1 when there are none yet. */
 export function adoptLegacySettings() {
   const legacy = join(programData(LEGACY_TITLE), FILE)
-  if (chosenDataRoot() || existsSync(settingsFile()) || !existsSync(legacy)) return
+  if (chosenDataRoot() || existsSync(settingsFile()) || !isFile(legacy)) return
   try {
     mkdirSync(settingsFolder(), { recursive: true })
     copyFileSync(legacy, settingsFile())
@@ -32,17 +32,45 @@ export function loadSettings() {
   settings = readSettings()
 }
 
+/** In bytes; a few choices take some hundred. */
+const LONGEST = 2 ** 20
+
 function readSettings(): AppSettings {
+  const file = settingsFile()
   try {
-    const stored: unknown = JSON.parse(readFileSync(settingsFile(), 'utf8'))
+    if (!isFile(file) || statSync(file).size > LONGEST) return {}
+    const stored: unknown = JSON.parse(readFileSync(file, 'utf8'))
     if (!isRecord(stored)) return {}
-    // Versions up to 0.4.1 kept the title screen's secrets.
-    const { titleSecrets: _, ...kept } = stored as AppSettings & { titleSecrets?: unknown }
-    return kept
+    return Object.fromEntries(Object.entries(stored).filter(([key, value]) => isUsable(key, value)))
   } catch {
     return {}
   }
 }
+
+const isSwitch = (value: unknown) => typeof value === 'boolean'
+
+/** What the studio's own choices may be; what is anything else counts as not chosen. */
+const USABLE: { [Key in keyof Required<AppSettings>]: (value: unknown) => boolean } = {
+  fullscreen: isSwitch,
+  lastMovie: value => typeof value === 'string',
+  welcomed: isSwitch,
+  volume: Number.isFinite,
+  uiSounds: isSwitch,
+  readAloud: isSwitch,
+  lessonsDone: value => isRecord(value) && Object.values(value).every(isSwitch),
+}
+
+/** Another version's choices stay, but for the title screen's secrets, which versions up to 0.4.1 kept. */
+const isUsable = (key: string, value: unknown) =>
+  Object.hasOwn(USABLE, key)
+    ? USABLE[key as keyof AppSettings](value)
+    : key !== 'titleSecrets' && isFlat(value)
+
+/** Brackets in brackets by the thousand can be read, but not be written again. */
+const isFlat = (value: unknown, levels = 10): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every(member => isFlat(member, levels - 1)))
 
 /** Completes when the settings as they are now have been written, or could not be. */
 function saveSettings(): Promise<void> {
@@ -62,4 +90,5 @@ export async function changeSettings(patch: Partial<AppSettings>): Promise<AppSe
   return settings
 }
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value)
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)

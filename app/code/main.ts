@@ -21,11 +21,12 @@ import { APP_NAME } from './core/config'
 import { state } from './core/state'
 import { el } from './core/util'
 import { onKey } from './keys'
-import { flush, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
+import { flush, importPending, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
 import { FONTS } from './tools/letters'
 import { initActorOptions } from './screens/studio/actor-options'
 import {
   applySettings,
+  explainFolder,
   exportDialog,
   openGallery,
   openLastMovie,
@@ -127,6 +128,7 @@ async function boot() {
 
   if (info.isTest || info.isDev) globalThis.__mb = HOOKS
   globalThis.__ready = true
+  void explainFolder(info)
   if (!info.intro) return uncover()
   // Whoever opened a project file wants to see that, and no menu.
   await playOpening(opened ? null : { resume, firstTime: !settings.welcomed })
@@ -177,7 +179,7 @@ function welcome({ welcomed }: AppSettings) {
 
 /** Opens the project file that the shell holds, if there is one that opens. */
 async function openPending(): Promise<boolean> {
-  const file = await mb.projects.importPending()
+  const file = await importPending()
   if (!file) return false
   if ('error' in file) {
     void tellUnopened(file.error)
@@ -212,7 +214,7 @@ function watchProjectFiles() {
 }
 
 async function openArrived() {
-  const file = await mb.projects.importPending()
+  const file = await importPending()
   if (!file) return
   if ('error' in file) {
     await tellUnopened(file.error)

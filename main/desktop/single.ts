@@ -11,21 +11,41 @@ export async function takeLock(
   start: unknown,
   onStart: (start: never) => void,
 ): Promise<(() => void) | null> {
+  const server = await claim(path, JSON.stringify(start))
+  if (!server) return null
+  server.on('connection', socket => {
+    const parts: Buffer[] = []
+    socket.on('data', part => parts.push(part))
+    socket.on('end', async () => onStart(JSON.parse(Buffer.concat(parts).toString()) as never))
+    socket.on('error', () => {})
+  })
+  server.unref()
+  return () => server.close()
+}
+
+/**
+ * Listens at a path. When somebody else does, they are told, and the answer is null. A program that was killed
+ * leaves its lock behind. Of several starts that find it dead only one may replace it, who holds a lock for that:
+ * a slower one would delete the lock that the first has just taken.
+ */
+async function claim(path: string, text: string, mayReplace = false): Promise<Server | null> {
   for (;;) {
     const server = await listen(path)
-    if (server) {
-      server.on('connection', socket => {
-        const parts: Buffer[] = []
-        socket.on('data', part => parts.push(part))
-        socket.on('end', async () => onStart(JSON.parse(Buffer.concat(parts).toString()) as never))
-        socket.on('error', () => {})
-      })
-      server.unref()
-      return () => server.close()
+    if (server) return server
+    const answer = await tell(path, text)
+    if (answer === 'heard') return null
+    if (answer === 'gone') continue
+    if (mayReplace) {
+      rmSync(path, { force: true })
+      continue
     }
-    if (await tell(path, JSON.stringify(start))) return null
-    // Left behind by a program that was killed.
-    rmSync(path, { force: true })
+    const right = await claim(`${path}.old`, '')
+    right?.on('connection', socket => socket.on('error', () => {}).resume())
+    try {
+      if (right) return await claim(path, text, true)
+    } finally {
+      right?.close()
+    }
   }
 }
 
@@ -39,10 +59,15 @@ function listen(path: string): Promise<Server | null> {
   })
 }
 
-function tell(path: string, text: string): Promise<boolean> {
-  return new Promise(resolve => {
+/** Nobody hears it when the program is dead whose lock it was, or has just ended. */
+function tell(path: string, text: string): Promise<'heard' | 'dead' | 'gone'> {
+  return new Promise((resolve, reject) => {
     const socket = connect(path)
-    socket.once('error', () => resolve(false))
-    socket.once('connect', () => socket.end(text, () => resolve(true)))
+    socket.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code === 'ECONNREFUSED') resolve('dead')
+      else if (['ENOENT', 'EPIPE', 'ECONNRESET', 'EAGAIN'].includes(error.code!)) resolve('gone')
+      else reject(error)
+    })
+    socket.once('connect', () => socket.end(text, () => resolve('heard')))
   })
 }

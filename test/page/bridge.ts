@@ -32,6 +32,7 @@ export function fakeBridge() {
         version: '0.0.0',
         platform: 'test',
         dataRoot: '/data',
+        missedRoot: null,
         exportsDir: '/data/Exports',
         isDev: false,
         isTest: true,
@@ -68,6 +69,7 @@ export function fakeBridge() {
             } satisfies MovieMeta
           })
           .sort((a, b) => b.modified - a.modified),
+      isSaved: async id => files.has(`${id}/movie.json`),
       read: async (id, rel) => {
         await hooks.reading(`${id}/${rel}`)
         return files.get(`${id}/${rel}`)?.slice() ?? null

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process'
 import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
@@ -13,6 +14,7 @@ import {
   readProjectFile,
   writeProjectFile,
 } from '../../main/projects'
+import { getSettings, loadSettings } from '../../main/settings'
 import { makeArchive } from './archives'
 import { everything, openPlace, temporaryFolder } from './place'
 
@@ -84,18 +86,30 @@ test('the list holds what can be read, newest first', async () => {
   }
   index('old', '{"name":"Dragon","modified":5,"frames":[1,2],"actors":[1],"clips":[1,2,3],"mode":"picture"}')
   index('new', '{"modified":9,"frames":"none"}')
+  index('odd', '{"frames":[ ],"name":"[\\"],{","modified":7,"actors":[{"a":[1,2]},"],["],"beats":{"a":[]}}')
   index('a copy', '{"name":"A name with a blank"}')
   index('broken', '{"name":')
   expect(await listProjects()).toEqual([
     { id: 'new', name: 'My Project', modified: 9, frames: 0, actors: 0, clips: 0, mode: 'movie' },
+    { id: 'odd', name: '["],{', modified: 7, frames: 0, actors: 2, clips: 0, mode: 'movie' },
     { id: 'old', name: 'Dragon', modified: 5, frames: 2, actors: 1, clips: 3, mode: 'picture' },
   ])
 
   await writeProjectFile('old', 'movie.json', '{"name":"Wizard","modified":10}')
   rmSync(join(place, 'Movies/new'), { recursive: true })
-  expect((await listProjects()).map(({ name }) => name)).toEqual(['Wizard'])
+  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd'])
   await writeProjectFile('old', 'movie.json', JSON.stringify({ name: 'x'.repeat(5e6) }))
   expect((await listProjects())[0].name.length).toBeLessThan(1000)
+})
+
+test.skipIf(process.platform === 'win32')('nobody waits for what is no file', async () => {
+  const place = openPlace()
+  mkdirSync(join(place, 'Movies/m1'), { recursive: true })
+  for (const pipe of ['Movies/m1/movie.json', 'settings.json']) spawnSync('mkfifo', [join(place, pipe)])
+  expect(await listProjects()).toEqual([])
+  expect(await readProjectFile('m1', 'movie.json')).toBeNull()
+  loadSettings()
+  expect(getSettings()).toEqual({})
 })
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
@@ -196,5 +210,8 @@ test('strange entries are left out, and what is no project leaves nothing behind
   expect(await open({ name: 'thumb.png', data: 'x' })).toEqual({ error: 'bad-file' })
   expect(await open({ name: 'movie.json', data: '{"frames":5}' })).toEqual({ error: 'bad-file' })
   expect(await open(index, { name: 'frames/a.png', data: 'xxx', claims: 1 })).toEqual({ error: 'bad-file' })
+  // A few kilobytes that would become half a gigabyte.
+  const costly = `{"frames":[${'[],'.repeat(4e6)}0]}`
+  expect(await open({ name: 'movie.json', data: costly, deflate: true })).toEqual({ error: 'bad-file' })
   expect(everything(join(place, 'Movies'))).toHaveLength(2)
 })

@@ -6,7 +6,7 @@ import { expect, test, vi } from 'vitest'
 import { APP_ROOT, projectFileOf } from '../../main/config'
 import { unlockProfile } from '../../main/desktop/profile'
 import { takeLock } from '../../main/desktop/single'
-import { resolveDataRoot } from '../../main/folders'
+import { folders, openFolders, resolveDataRoot } from '../../main/folders'
 import { servePackaged } from '../../main/packaged'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
 import { endedProcess, openPlace, temporaryFolder } from './place'
@@ -31,15 +31,23 @@ test('the first existing project file of a command line is opened, seen from whe
   expect(open('--dev', 'a.txt/b.marblot', `${'long'.repeat(99)}.marblot`)).toBeNull()
 })
 
+test('of several starts at once after a kill, one takes the lock that was left behind', async () => {
+  const path = join(temporaryFolder(), 'lock')
+  const killed =
+    "require('net').createServer().listen(process.argv[1], () => process.kill(process.pid, 'SIGKILL'))"
+  for (const name of [path, `${path}.old`]) spawnSync(process.execPath, ['-e', killed, name])
+  expect(existsSync(path)).toBe(true)
+  const heard: number[] = []
+  const locks = await Promise.all([1, 2, 3].map(start => takeLock(path, start, other => heard.push(other))))
+  expect(locks.filter(Boolean)).toHaveLength(1)
+  await vi.waitFor(() => expect(heard).toHaveLength(2), { timeout: 4000 })
+  expect(await takeLock(path, 4, () => {})).toBeNull()
+})
+
 test('a second start hands over what it was asked for', async () => {
   const path = join(temporaryFolder(), 'lock')
   const heard: unknown[] = []
   const onStart = (start: unknown) => heard.push(start)
-  // A program that was killed leaves its lock behind.
-  const killed =
-    "require('net').createServer().listen(process.argv[1], () => process.kill(process.pid, 'SIGKILL'))"
-  spawnSync(process.execPath, ['-e', killed, path])
-  expect(existsSync(path)).toBe(true)
   const release = await takeLock(path, 1, onStart)
   expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBeNull()
   await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]), { timeout: 4000 })
@@ -75,7 +83,13 @@ test('a data root that cannot be written gives way to the library', () => {
   const home = openHome()
   writeFileSync(join(home, 'file'), '')
   vi.stubEnv('MARBLOT_DATA_DIR', join(home, 'file/under'))
-  expect(resolveDataRoot()).toBe(join(home, 'AppData/Marblot Studio/Library'))
+  const library = join(home, 'AppData/Marblot Studio/Library')
+  expect(resolveDataRoot()).toBe(library)
+  openFolders()
+  expect(folders).toMatchObject({ data: library, missed: join(home, 'file/under') })
+  vi.stubEnv('MARBLOT_DATA_DIR', '')
+  openFolders()
+  expect(folders.missed).toBeNull()
   writeFileSync(join(home, 'AppData2'), '')
   vi.stubEnv('MARBLOT_TEST_HOME', join(home, 'AppData2'))
   expect(resolveDataRoot).toThrow('Marblot Studio could not find a folder it is allowed to save into.')
@@ -102,6 +116,18 @@ test.each(['null', '[1]', '"text"', '{"volume":', ''])('settings that read %s ar
   writeFileSync(join(place, 'settings.json'), text)
   loadSettings()
   expect(getSettings()).toEqual({})
+})
+
+test('of damaged settings, what can be used stays', async () => {
+  const place = openPlace()
+  const broken = '"volume":{"a":1},"lastMovie":5,"uiSounds":"no","lessonsDone":[],"welcomed":null'
+  const deep = `"deep":${'['.repeat(2e5)}${']'.repeat(2e5)}`
+  writeFileSync(join(place, 'settings.json'), `{${broken},${deep},"fullscreen":false,"later":{"a":[1]}}`)
+  loadSettings()
+  expect(getSettings()).toEqual({ fullscreen: false, later: { a: [1] } })
+  await changeSettings({ volume: 0.5 })
+  loadSettings()
+  expect(getSettings()).toEqual({ fullscreen: false, later: { a: [1] }, volume: 0.5 })
 })
 
 test.each([

@@ -3,6 +3,7 @@
 //
 // Opening a project fills the rooms that show it: stage, sprites and sounds. None of them may import
 // this module; what must be finished before a save says so through `beforeFlush`.
+import type { ImportResult } from '../../../main/channels'
 import { awaitBuffer, clearBuffers, loadAhead, preload, setAssetLoader, setBuffer } from '../audio/clips'
 import { emit, on } from '../core/bus'
 import { reset } from '../core/history'
@@ -23,6 +24,7 @@ import {
   writeProject,
   type Saved,
 } from './project-files'
+import { BeyondLimits } from './limits'
 import { unpackCanvas } from './sheet-files'
 
 /** A save waits for this pause in the work, in ms… */
@@ -316,6 +318,17 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
   return movie
 }
 
+async function readProject(id: string, progress: (done: number) => void, soundsLater: boolean) {
+  const movie = await readMovie(id)
+  const answered = new Set<string>()
+  const files = readSoundFiles(movie, ref => readSound(id, ref, answered))
+  const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
+  // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
+  const sounds = soundsLater ? null : loadSounds()
+  const [saved] = await Promise.all([readPictures(movie, progress), files])
+  return { movie, saved, sounds: sounds ?? loadSounds(), answered }
+}
+
 /**
  * Opens a saved project. When that fails, the one that was open stays. With `soundsLater` it doesn't wait for
  * the sounds to be decoded and made, which takes longest in a long film.
@@ -327,14 +340,15 @@ export async function openMovie(
 ): Promise<Movie> {
   // It may be the very project that is still being written.
   await queue
-  const movie = await readMovie(id)
-  const answered = new Set<string>()
-  const files = readSoundFiles(movie, ref => readSound(id, ref, answered))
-  const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
-  // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
-  const sounds = soundsLater ? null : loadSounds()
-  const [saved] = await Promise.all([readPictures(movie, progress), files])
-  makeOpen(movie, newPlace(saved), sounds ?? loadSounds())
+  const isNew = unpacked.delete(id)
+  const { movie, saved, sounds, answered } = await readProject(id, progress, soundsLater).catch(
+    async error => {
+      // It would stand in My Stuff for good, and never open.
+      if (isNew && error instanceof BeyondLimits) await mb.projects.remove(id).catch(() => {})
+      throw error
+    },
+  )
+  makeOpen(movie, newPlace(saved), sounds)
   rememberAsLast(id)
 
   const heard = preload(movie).then(silent => {
@@ -395,11 +409,23 @@ export async function exportProject(id: string, name: string): Promise<string | 
   return mb.projects.exportFile(id, name)
 }
 
+/** Projects that came out of a file and have not been opened yet. */
+const unpacked = new Set<string>()
+
+async function noteUnpacked(coming: Promise<ImportResult | null>) {
+  const file = await coming
+  if (file && 'id' in file) unpacked.add(file.id)
+  return file
+}
+
 /** Lets a grown-up pick a project file and unpacks it as a new project. */
 export async function importProject() {
   await queue
-  return mb.projects.importFile()
+  return noteUnpacked(mb.projects.importFile())
 }
+
+/** Unpacks the project file that the shell holds, if there is one. */
+export const importPending = () => noteUnpacked(mb.projects.importPending())
 
 /** Ties saving to the movie, the window and the shell. Called once, at start-up. */
 export function initStorage(drawActors: ActorPainter) {

@@ -1,7 +1,7 @@
 // How much a project may hold and still be opened. A file of a few kilobytes can ask for enough to hang the page
 // or fill the memory, so what is far beyond anything that the studio makes counts as damage. The longest story film
 // has 71 actors, fewer than 2000 frames and a few hundred clips.
-import { MAX_ACTORS, MAX_FRAMES, MAX_SONG_SECONDS } from '../core/config'
+import { H, MAX_ACTORS, MAX_FRAMES, MAX_SONG_SECONDS, W } from '../core/config'
 import { isRecord, listOf } from '../core/util'
 
 /** The whole project is refused for it, where other damage is skipped. */
@@ -16,9 +16,10 @@ const MOST = {
   beats: 1000,
   'letters in one text': 2000,
   'pixels on one side of a picture': 4096,
-  /** Of each channel, as far as a clip can play them. */
-  'seconds of songs': 1.75 * MAX_SONG_SECONDS,
-  'seconds of recordings': 4 * 3600,
+  /** All together: a whole page for every actor, which takes 370 MB. */
+  'pixels of cut-outs': 1.25 * MAX_ACTORS * W * H,
+  /** Songs and recordings together, of each channel, as far as a clip can play them: 1.8 GB. */
+  'seconds of sound': 1.75 * MAX_SONG_SECONDS,
 }
 
 export function checkAmount(what: keyof typeof MOST, amount: number) {
@@ -52,10 +53,12 @@ function checkTexts(value: unknown) {
 /** The PNG signature, and the length and name of the header that must follow it. */
 const PNG_START = [0x89504e47, 0x0d0a1a0a, 13, 0x49484452]
 
-/** Reads a picture's size from its header. A file of another kind fails as damaged: its size can't be told. */
-export function checkPicture(png: Uint8Array) {
+/** Reads from a picture's header how many pixels it has. A file of another kind fails as damaged: it can't be told. */
+export function checkPicture(png: Uint8Array): number {
   const header = new DataView(png.buffer, png.byteOffset, png.length)
   if (png.length < 24 || PNG_START.some((word, i) => header.getUint32(4 * i) !== word))
     throw new Error('Not a PNG file')
-  checkAmount('pixels on one side of a picture', Math.max(header.getUint32(16), header.getUint32(20)))
+  const [w, h] = [header.getUint32(16), header.getUint32(20)]
+  checkAmount('pixels on one side of a picture', Math.max(w, h))
+  return w * h
 }

@@ -1,28 +1,38 @@
 // The files of one project's folder: what a save writes, and how a movie is read back from them. When
 // that happens is storage's part.
-import { clipKey, playsFile, weighSound } from '../audio/clips'
+import { clipKey, getBuffer, playsFile, weighSound } from '../audio/clips'
+import { encodeWav } from '../audio/recorder'
 import { W } from '../core/config'
 import type { Rle } from '../core/rle'
 import { type Ctx, makeCanvas } from '../core/util'
-import { hasSprite, registerSprite } from '../stickers/sprites'
+import { getSprite, hasSprite, registerSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
-import { BeyondLimits, checkAmount, checkIndex } from './limits'
+import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'
 import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from '../model/movie'
+import type { Actor } from '../model/records'
 import { shotAt } from '../model/shots'
 import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
 
 /** What is on disk for a project, and what is still on its way there. */
 export interface Saved {
-  /** The movie's revision in the index; -1 while there is none. */
+  /** Whether there is an index on disk. */
+  indexed: boolean
+  /** The movie's revision that needs no other index than the one on disk; -1 while there is none. */
   metaRev: number
   /** The revision of each sheet on disk, by the name of its file without ".png". */
   layers: Map<string, number>
   thumbKey: string
   /** Sounds and cut-out pictures that are not on disk yet, by their path in the project's folder. */
-  assets: Map<string, Uint8Array | HTMLCanvasElement>
+  assets: Map<string, Uint8Array | HTMLCanvasElement | AudioBuffer>
 }
 
-export const nothingSaved = (): Saved => ({ metaRev: -1, layers: new Map(), thumbKey: '', assets: new Map() })
+export const nothingSaved = (): Saved => ({
+  indexed: false,
+  metaRev: -1,
+  layers: new Map(),
+  thumbKey: '',
+  assets: new Map(),
+})
 
 /** Every sheet that frames use, by the name of its file without ".png". */
 function sheetsOf(movie: Movie): Map<string, Layer> {
@@ -93,8 +103,14 @@ export async function writeProject(movie: Movie, saved: Saved) {
     saved.thumbKey = cover
   }
 
+  // Somebody may have moved the folder away, or deleted it. Then this save has begun a new one.
+  if (saved.indexed && !(await mb.projects.isSaved(movie.id))) {
+    forgetSaved(movie, saved)
+    return writeProject(movie, saved)
+  }
   if (index) {
     await mb.projects.write(movie.id, 'movie.json', index)
+    saved.indexed = true
     saved.metaRev = metaRev
     rememberAsLast(movie.id)
   }
@@ -114,13 +130,32 @@ export async function writeProject(movie: Movie, saved: Saved) {
   if (failure) throw failure
 }
 
+/** Has everything written again that the page still holds. Of a sound that is not the file, but what it became. */
+function forgetSaved(movie: Movie, saved: Saved) {
+  const { assets } = saved
+  for (const { kind, ref } of movie.actors) {
+    const sprite = kind === 'cut' && getSprite(kind, ref)
+    if (sprite) assets.set(`cutouts/${ref}.png`, sprite.canvas)
+  }
+  for (const clip of movie.clips.filter(playsFile)) {
+    const path = `audio/${clip.ref}`
+    const sound = getBuffer(clip)
+    if (sound && !assets.has(path)) assets.set(path, sound)
+  }
+  Object.assign(saved, { ...nothingSaved(), assets })
+}
+
+async function fileOf(asset: Uint8Array | HTMLCanvasElement | AudioBuffer): Promise<Uint8Array> {
+  if (asset instanceof AudioBuffer) return encodeWav(asset)
+  return asset instanceof Uint8Array ? asset : packCanvas(asset)
+}
+
 /** Writes the sounds and cut-outs that wait; those that fail go on waiting, and the last error is the answer. */
 export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
   let failure: unknown = null
   await inLanes(saved.assets, WRITERS, async ([path, asset]) => {
     try {
-      const data = asset instanceof HTMLCanvasElement ? await packCanvas(asset) : asset
-      await mb.projects.write(id, path, data)
+      await mb.projects.write(id, path, await fileOf(asset))
       if (saved.assets.get(path) === asset) saved.assets.delete(path)
     } catch (error) {
       failure = error
@@ -183,21 +218,20 @@ export async function readMovie(id: string): Promise<Movie> {
 /** Reads its sound files, by their refs, and weighs them before any is decoded. One that fails is left to its clip. */
 export async function readSoundFiles(movie: Movie, read: (ref: string) => Promise<Uint8Array>) {
   const files = new Map<string, Promise<Uint8Array>>()
-  const weights = { 'seconds of songs': 0, 'seconds of recordings': 0 }
+  let seconds = 0
   const different = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip]))
-  await inLanes(different.values(), READERS, async ({ kind, ref }) => {
+  await inLanes(different.values(), READERS, async ({ ref }) => {
     const file = files.get(ref) ?? read(ref)
     files.set(ref, file)
     const weight = await file.then(weighSound).catch(() => 0)
-    const what = kind === 'rec' ? 'seconds of recordings' : 'seconds of songs'
-    checkAmount(what, (weights[what] += weight))
+    checkAmount('seconds of sound', (seconds += weight))
   })
   return files
 }
 
 /** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
 export async function readPictures(movie: Movie, progress: (done: number) => void): Promise<Saved> {
-  const saved = { ...nothingSaved(), metaRev: movie.rev }
+  const saved = { ...nothingSaved(), indexed: true, metaRev: movie.rev }
   await readSheets(movie, saved, progress)
   await readCutouts(movie)
   return saved
@@ -252,13 +286,23 @@ function sameBytes(a: Uint8Array, b: Uint8Array): boolean {
 
 /** Brings back the pictures of cut-out actors; an actor whose picture is gone leaves the movie. */
 async function readCutouts(movie: Movie) {
-  const gone = new Set<unknown>()
-  for (const { kind, ref } of movie.actors) {
-    if (kind !== 'cut' || gone.has(ref) || hasSprite(kind, ref)) continue
+  const isLost = ({ kind, ref }: Actor) => kind === 'cut' && !hasSprite(kind, ref)
+  const files = new Map<string, Uint8Array>()
+  let pixels = 0
+  // They are weighed before the first is unpacked: a picture that takes 64 MB can be a file of 200 bytes.
+  await inLanes(new Set(movie.actors.filter(isLost).map(({ ref }) => String(ref))), READERS, async ref => {
     const png = await mb.projects.read(movie.id, `cutouts/${ref}.png`)
-    const picture = png && (await unpackCanvas(png).catch(skipDamaged(`cutouts/${ref}`)))
-    if (picture) registerSprite(kind, ref, picture)
-    else gone.add(ref)
+    if (!png) return
+    try {
+      checkAmount('pixels of cut-outs', (pixels += checkPicture(png)))
+      files.set(ref, png)
+    } catch (error) {
+      skipDamaged(`cutouts/${ref}`)(error)
+    }
+  })
+  for (const [ref, png] of files) {
+    const picture = await unpackCanvas(png).catch(skipDamaged(`cutouts/${ref}`))
+    if (picture) registerSprite('cut', ref, picture)
   }
-  movie.actors = movie.actors.filter(actor => actor.kind !== 'cut' || !gone.has(actor.ref))
+  movie.actors = movie.actors.filter(actor => !isLost(actor))
 }

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { renderActors } from '../../../app/code/anim/actors'
 import { makeActor } from '../../../app/code/anim/actors'
-import { makeClip } from '../../../app/code/audio/clips'
-import { on } from '../../../app/code/core/bus'
+import { makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { encodeWav } from '../../../app/code/audio/recorder'
+import { emit, on } from '../../../app/code/core/bus'
 import { redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { state } from '../../../app/code/core/state'
-import { rand, TAU } from '../../../app/code/core/util'
+import { makeCanvas, rand, TAU } from '../../../app/code/core/util'
 import { Frame, type Layer, Movie } from '../../../app/code/model/movie'
 import {
   adoptMovie,
@@ -15,6 +16,7 @@ import {
   duplicateMovie,
   exportProject,
   flush,
+  importPending,
   initStorage,
   mayLeave,
   newMovie,
@@ -25,6 +27,7 @@ import {
   writeAudioAsset,
 } from '../../../app/code/storage'
 import { commit, initStage, stage } from '../../../app/code/paint/engine'
+import { registerSprite } from '../../../app/code/stickers/sprites'
 import { fakeBridge } from '../bridge'
 import { silentSong } from '../songs'
 
@@ -198,6 +201,31 @@ test('on a full disk nothing is lost, whichever write fails, and the child hears
     expect([await flush(), heard.at(-1), unsaved()]).toEqual([true, 'saved', false])
     expect(await isOnDisk(movie)).toBe(true)
   }
+})
+
+test('when the folder has been moved away, all of the project is written again', async () => {
+  const movie = newMovie()
+  for (const frame of [movie.frames[0], addFrame(movie)]) paintOn(movie, frame.cel)
+  const cutout = makeCanvas(30, 20)
+  cutout.ctx.fillRect(0, 0, 30, 20)
+  registerSprite('cut', 'hat', cutout.canvas)
+  emit('asset:cut', 'hat', cutout.canvas)
+  movie.actors.push(makeActor('cut', 'hat'))
+  const clip = makeClip({ track: 'voice', kind: 'rec', ref: 'la.wav', name: '', dur: 1 })
+  const sound = new AudioBuffer({ length: 4800, sampleRate: 48000 })
+  setBuffer('rec:la.wav', sound)
+  movie.clips.push(clip)
+  writeAudioAsset(clip.ref, encodeWav(sound))
+  await flush()
+  const before = [...files.keys()].sort()
+  expect(before).toHaveLength(6)
+
+  files.clear()
+  movie.touch()
+  expect(await flush()).toBe(true)
+  expect([...files.keys()].sort()).toEqual(before)
+  expect(await isOnDisk(movie)).toBe(true)
+  expect(state.movie!.clips).toHaveLength(1)
 })
 
 test('a sound that could not be written is kept and written with the next save', async () => {
@@ -383,8 +411,15 @@ const songFiles = (count: number, seconds: number) => {
   const song = silentSong(seconds)
   return Object.fromEntries(many(count, i => [`audio/${i}`, song]))
 }
-/** The beginning of a PNG file that says 20,000 by 20,000 pixels. */
-const HUGE = Uint8Array.from(atob('iVBORw0KGgoAAAANSUhEUgAATiAAAE4gAQAAAAA='), letter => letter.charCodeAt(0))
+/** The beginning of a PNG file that says it has so many pixels on each side. */
+function pngOf(side: number) {
+  const file = Uint8Array.from(atob('iVBORw0KGgoAAAANSUhEUgAAAAAAAAAAAQAAAAA='), letter =>
+    letter.charCodeAt(0),
+  )
+  for (const at of [16, 20]) new DataView(file.buffer).setUint32(at, side)
+  return file
+}
+const HUGE = pngOf(20_000)
 
 function putProject(index: object, others: Record<string, Uint8Array> = {}) {
   files.set('odd/movie.json', new TextEncoder().encode(JSON.stringify(index)))
@@ -397,15 +432,32 @@ test.each<[string, object, Record<string, Uint8Array>?]>([
   ['beats', { clips: clipsOf('beat', 3000) }],
   ['clips', { clips: clipsOf('caption', 50_000) }],
   ['letters', { name: 'x'.repeat(5e6) }],
-  ['seconds of songs', { clips: clipsOf('file', 4) }, songFiles(4, 3600)],
+  ['seconds of sound', { clips: clipsOf('file', 4) }, songFiles(4, 3600)],
+  ['seconds of sound', { clips: [...clipsOf('file', 2), ...clipsOf('rec', 4).slice(2)] }, songFiles(4, 3600)],
   ['pixels', { frames: [{ id: 'f' }] }, { 'frames/f.png': HUGE }],
   ['pixels', { actors: [{ kind: 'cut', ref: 'huge' }] }, { 'cutouts/huge.png': HUGE }],
+  [
+    'pixels of cut-outs',
+    { actors: many(30, ref => ({ kind: 'cut', ref })) },
+    Object.fromEntries(many(30, ref => [`cutouts/${ref}.png`, pngOf(2000)])),
+  ],
 ])('a project with far too many %s is refused, and nothing changes', async (what, index, others) => {
   const open = state.movie
   putProject(index, others)
   await expect(openMovie('odd')).rejects.toThrow(what)
   await flush()
   expect([state.movie === open, log]).toEqual([true, []])
+})
+
+test('a project file that is refused leaves no project behind', async () => {
+  putProject({ frames: many(200_000, () => ({})) })
+  await expect(openMovie('odd')).rejects.toThrow('frames')
+  expect(files.has('odd/movie.json')).toBe(true)
+  const pending = vi.spyOn(mb.projects, 'importPending').mockResolvedValue({ id: 'odd', name: '' })
+  await importPending()
+  pending.mockRestore()
+  await expect(openMovie('odd')).rejects.toThrow('frames')
+  expect(files.size).toBe(0)
 })
 
 test('a film of twice the size of the longest story opens whole', async () => {
@@ -420,6 +472,19 @@ test('a film of twice the size of the longest story opens whole', async () => {
   )
   const { frames, actors, clips } = await openMovie('odd')
   expect([frames.length, actors.length, clips.length]).toEqual([3600, 142, 1002])
+})
+
+test('a project that was thrown away stays away, even if its last save had failed', async () => {
+  const movie = newMovie()
+  paintOn(movie, movie.frames[0].cel)
+  hooks.before = full
+  expect(await flush()).toBe(false)
+  hooks.before = () => undefined
+  await deleteMovie(movie.id)
+  await save()
+  newMovie()
+  await flush()
+  expect([...files.keys()].filter(path => path.startsWith(movie.id))).toEqual([])
 })
 
 test('a copy has its own name, and a project that was thrown away stays away', async () => {

@@ -12,4 +12,5 @@ export {
   tellNoRoom,
 } from './projects'
 export { applySettings, openSettings } from './settings'
+export { explainFolder } from './where'
 export { showTime } from '../theatre'

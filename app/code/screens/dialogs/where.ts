@@ -1,4 +1,5 @@
-// Shows grown-ups where their files are: in the file manager, or in words on a computer that has none.
+// Shows grown-ups where their files are: in the file manager, or in words.
+import type { AppInfo } from '../../../../main/channels'
 import { messageDialog } from '../../widgets'
 
 const sayWhere = (path: string) =>
@@ -24,4 +25,18 @@ export async function showDataFolder(path: string) {
   if (!problem) return
   console.error('Could not open the folder:', problem)
   await sayWhere(path)
+}
+
+/** Tells why earlier projects are missing, when their folder can't be written and another one has to serve. */
+export async function explainFolder({ missedRoot, dataRoot }: AppInfo) {
+  if (!missedRoot) return
+  await messageDialog({
+    title: 'For a grown-up',
+    emoji: '📁',
+    text: [
+      `Marblot can't save in its usual folder:\n${missedRoot}`,
+      `New pictures and movies go here for now:\n${dataRoot}`,
+      'Earlier ones come back with the usual folder.',
+    ].join('\n\n'),
+  })
 }
