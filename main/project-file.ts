@@ -1,13 +1,13 @@
 // Whole projects in one file each, for spare copies and other computers.
-import { readdir, readFile, stat } from 'node:fs/promises'
+import { readdir } from 'node:fs/promises'
 import { join, relative, resolve, sep } from 'node:path'
 import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
-import { atomicWrite, cleanStem, exists, isDiskFull, isTemporary, replaceFile } from './files'
+import { cleanStem, exists, isDiskFull, isTemporary, replaceFile } from './files'
 import { documents, folders } from './folders'
-import { outlineOf } from './project-index'
+import { changeIndex, outlineOf } from './project-index'
 import { nameOf, projectDir } from './projects'
 import { extractZip, type PackEntry, writeZip } from './zip'
 
@@ -30,7 +30,6 @@ export async function exportProject(id: string, suggestedName: string): Promise<
   if (!target) return null
   const entries = (await exists(dir)) ? await listProjectFiles(dir) : []
   if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
-  await checkIndex(entries[0].file)
   await writeZip(target, entries)
   savedElsewhere.add(target)
   return target
@@ -49,18 +48,6 @@ async function listProjectFiles(dir: string): Promise<PackEntry[]> {
 
 const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random() * 36 ** 4).toString(36)}`
 
-/**
- * The most values in an index, and its most bytes: nine hours of recorded moves. Shell and page are held up while
- * they make something of it, and a file of a few kilobytes can ask for enough to end both.
- */
-const MOST_VALUES = 8e6
-const LONGEST_INDEX = 100 * 1024 * 1024
-
-async function checkIndex(path: string) {
-  if ((await stat(path)).size > LONGEST_INDEX || (await outlineOf(path)).values > MOST_VALUES)
-    throw new Error('The project file is too big')
-}
-
 /** Unpacks a project file as a new project, which is there whole or not at all. */
 export async function importProjectFile(file: string): Promise<ImportResult> {
   const id = newProjectId()
@@ -68,11 +55,10 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
     return await replaceFile(projectDir(id), async dir => {
       await extractZip(file, dir, { accept: belongs })
       const path = join(dir, INDEX)
-      await checkIndex(path)
-      const index = JSON.parse(await readFile(path, 'utf8'))
-      if (!Array.isArray(index?.frames)) throw new Error('No project inside')
-      await atomicWrite(path, JSON.stringify({ ...index, id, modified: Date.now() }))
-      return { id, name: nameOf(index) }
+      const { members, values } = await outlineOf(path)
+      if (!Array.isArray(members?.frames)) throw new Error('No project inside')
+      await changeIndex(path, values, { id, modified: Date.now() })
+      return { id, name: nameOf(members) }
     })
   } catch (error) {
     console.error('Could not open the project file:', error)

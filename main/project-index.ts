@@ -1,11 +1,20 @@
-// Looks through a project's index without making anything of it. Recorded moves can make one megabytes long, and one
-// from elsewhere may unpack from a few kilobytes into enough to hold up the whole shell.
+// Reads and changes the indexes of projects without holding up the shell. Recorded moves can make one megabytes long,
+// and one from elsewhere may unpack from a few kilobytes into enough to keep the shell busy for minutes.
+import { execFile } from 'node:child_process'
 import { createReadStream } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { promisify } from 'node:util'
+import { atomicWrite } from './files'
+
+const run = promisify(execFile)
 
 const [TEXT, ESCAPE, COMMA, BLANK] = Buffer.from('"\\, ')
 const [OPEN_LIST, CLOSE_LIST, OPEN_RECORD, CLOSE_RECORD] = Buffer.from('[]{}')
 
-/** Of an index's own members, which take a few hundred letters. */
+/** More than twenty minutes of recorded moves for every actor take, in bytes and in values. */
+const LONGEST = 300 * 1024 * 1024
+const MOST_VALUES = 30e6
+/** Without what is in its lists and records, an index has a few hundred letters. */
 const LONGEST_OUTLINE = 16 * 1024 * 1024
 
 export interface Outline {
@@ -15,15 +24,19 @@ export interface Outline {
   values: number
 }
 
-/** Fails when the index is damaged, as far as that shows from outside its lists. */
+/**
+ * Looks through an index without making anything of it. Fails when it is far beyond all that the studio makes, and
+ * when it is damaged, as far as that shows from outside its lists.
+ */
 export async function outlineOf(path: string): Promise<Outline> {
   const outline: Buffer[] = []
-  let length = 0
+  let kept = 0
   const keep = (bytes: Buffer) => {
     outline.push(bytes)
-    if ((length += bytes.length) > LONGEST_OUTLINE) throw new Error('The index is too long')
+    kept += bytes.length
   }
 
+  let length = 0
   let values = 0
   let depth = 0
   let inText = false
@@ -61,6 +74,39 @@ export async function outlineOf(path: string): Promise<Outline> {
       last = sign
     }
     if (depth < 2) keep(piece.subarray(from))
+    length += piece.length
+    if (length > LONGEST || values > MOST_VALUES || kept > LONGEST_OUTLINE)
+      throw new Error('The project is too big')
   }
   return { members: JSON.parse(Buffer.concat(outline).toString()), values }
+}
+
+/** So many values take a moment at most, whatever they are. */
+const FEW = 2e5
+/** The page, too, has to read the index, and counts as dead when it is busy for longer than twice this, in ms. */
+const PATIENCE = 10_000
+
+/** Of this function only its own text may reach the other process. */
+function changed(text: string, changes: object) {
+  return JSON.stringify({ ...JSON.parse(text), ...changes })
+}
+
+const PROGRAM = `const [, path, changes] = process.argv
+  process.stdout.write((${changed})(require('node:fs').readFileSync(path, 'utf8'), JSON.parse(changes)))`
+
+async function changedElsewhere(path: string, changes: object): Promise<Buffer> {
+  const options = {
+    encoding: 'buffer',
+    maxBuffer: 2 * LONGEST,
+    timeout: PATIENCE,
+    killSignal: 'SIGKILL',
+  } as const
+  return (await run(process.execPath, ['-e', PROGRAM, path, JSON.stringify(changes)], options)).stdout
+}
+
+/** Changes members of an index. Many values are read in a process that can be ended at any time. */
+export async function changeIndex(path: string, values: number, changes: object) {
+  const index =
+    values > FEW ? await changedElsewhere(path, changes) : changed(await readFile(path, 'utf8'), changes)
+  await atomicWrite(path, index)
 }

@@ -178,6 +178,18 @@ test('an import never shows before it is whole, whichever slash its names have',
   await importing
 })
 
+test('a long film of recorded moves comes back whole', async () => {
+  const place = openPlace()
+  const track = Array.from({ length: 50_000 }, (_, i) => ({ t: i / 30, x: i, y: 0.5, s: 1, r: 0, f: false }))
+  const film = { name: 'ä"[', frames: [{}], actors: [{ track }], beats: { a: [1] } }
+  writeFileSync(join(place, 'a'), makeArchive([{ name: 'movie.json', data: JSON.stringify(film) }]))
+  const there = await importProjectFile(join(place, 'a'))
+  if ('error' in there) throw new Error('not imported')
+  const index = JSON.parse(readFileSync(join(place, 'Movies', there.id, 'movie.json'), 'utf8'))
+  expect(index).toEqual({ ...film, id: there.id, modified: expect.any(Number) })
+  expect(there.name).toBe(film.name)
+})
+
 test('a project that was never saved is not packed', async () => {
   const place = await makeProject()
   rmSync(join(place, 'Movies/m1/movie.json'))
@@ -210,8 +222,8 @@ test('strange entries are left out, and what is no project leaves nothing behind
   expect(await open({ name: 'thumb.png', data: 'x' })).toEqual({ error: 'bad-file' })
   expect(await open({ name: 'movie.json', data: '{"frames":5}' })).toEqual({ error: 'bad-file' })
   expect(await open(index, { name: 'frames/a.png', data: 'xxx', claims: 1 })).toEqual({ error: 'bad-file' })
-  // A few kilobytes that would become half a gigabyte.
-  const costly = `{"frames":[${'[],'.repeat(4e6)}0]}`
+  // A file of 50 kilobytes that would become half a gigabyte.
+  const costly = Buffer.concat([Buffer.from('{"frames":['), Buffer.alloc(48e6, '[],'), Buffer.from('0]}')])
   expect(await open({ name: 'movie.json', data: costly, deflate: true })).toEqual({ error: 'bad-file' })
   expect(everything(join(place, 'Movies'))).toHaveLength(2)
 })

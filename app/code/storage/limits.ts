@@ -16,7 +16,9 @@ const MOST = {
   beats: 1000,
   'letters in one text': 2000,
   'pixels on one side of a picture': 4096,
-  /** All together: a whole page for every actor, which takes 370 MB. */
+  /** As they are kept, all together: every frame with a page on which no pixel is like the next, 2.2 GB. */
+  'pixels of drawings': MAX_FRAMES * W * H,
+  /** All together: a whole page for every actor, 370 MB. */
   'pixels of cut-outs': 1.25 * MAX_ACTORS * W * H,
   /** Songs and recordings together, of each channel, as far as a clip can play them: 1.8 GB. */
   'seconds of sound': 1.75 * MAX_SONG_SECONDS,

@@ -257,6 +257,7 @@ async function readSheets(movie: Movie, saved: Saved, progress: (done: number) =
 /** Unpacks sheets so that equal files become one shared code, which saving packs only once. */
 function sharedCodes() {
   const seen = new Map<string, ReturnType<typeof unpackSheet>[]>()
+  let pixels = 0
   return async (png: Uint8Array): Promise<Rle | null> => {
     const print = fingerprint(png)
     const alike = seen.get(print) ?? []
@@ -267,7 +268,9 @@ function sharedCodes() {
     }
     const sheet = unpackSheet(png)
     alike.push(sheet)
-    return (await sheet).rle
+    const { rle } = await sheet
+    checkAmount('pixels of drawings', (pixels += rle?.length ?? 0))
+    return rle
   }
 }
 

@@ -10,6 +10,7 @@ import { flush, initStorage, newMovie, setLeaveQuestion } from '../../../app/cod
 import { initStage } from '../../../app/code/paint/engine'
 import {
   applySettings,
+  explainFolder,
   exportDialog,
   openGallery,
   openLastMovie,
@@ -259,6 +260,15 @@ test('who makes a GIF of a long movie reads how much of it fits in', async () =>
 })
 
 // ---------------------------------------------------------------- the grown-ups' corner
+
+test('a grown-up hears which folder is missed and which one serves, and otherwise nothing', async () => {
+  const info = await bridge.app.info()
+  await explainFolder(info)
+  expect(titles()).toEqual([])
+  void explainFolder({ ...info, missedRoot: '/usual' })
+  expect(titles()).toEqual(['For a grown-up'])
+  for (const folder of ['/usual', info.dataRoot]) expect(find('p').textContent).toContain(folder)
+})
 
 test('only a long press opens the settings; each change is kept and followed', async () => {
   openSettings()
