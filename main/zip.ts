@@ -22,6 +22,8 @@ const LONGEST_COMMENT = 0xffff
 /** Packing keeps to what unpacking accepts, so that no copy is made that can't come back. */
 const MAX_BYTES = 2 ** 31
 const MAX_ENTRIES = 4000
+/** No song or index of a project is bigger. A few kilobytes of archive can claim a piece of any size. */
+const MAX_PIECE = 300 * 1024 * 1024
 
 const DAMAGED = 'The project file is damaged'
 const TOO_BIG = 'The project file is too big'
@@ -67,12 +69,14 @@ export async function writeZip(target: string, entries: PackEntry[]) {
 
 async function checkLimits(entries: PackEntry[]) {
   let total = 0
+  let largest = 0
   for (const { name, file } of entries) {
     const { size } = await stat(file)
     if (size > 0xfffffffe) throw new Error(`${name} is too big to pack`)
     total += size
+    largest = Math.max(largest, size)
   }
-  if (total > MAX_BYTES || entries.length > MAX_ENTRIES)
+  if (largest > MAX_PIECE || total > MAX_BYTES || entries.length > MAX_ENTRIES)
     throw new Error('The project is too big to pack into one file')
 }
 
@@ -208,7 +212,7 @@ export async function extractZip(
       const { name, size } = entry
       if (name.endsWith('/') || !accept(name)) continue
       total += size
-      if (total > maxBytes) throw new Error(TOO_BIG)
+      if (size > MAX_PIECE || total > maxBytes) throw new Error(TOO_BIG)
       const file = resolve(target, name)
       if (!file.startsWith(resolve(target) + sep)) continue
       const data = await readEntry(archive, entry)

@@ -85,6 +85,7 @@ test.each<[string, Buffer | Piece[], object, string]>([
   ['a broken header', damaged, {}, 'The project file is damaged'],
   ['a stored size that is false', [{ name: 'a', data: zeros, claims: 5 }], {}, 'The project file is damaged'],
   ['a bomb', [{ name: 'a', data: zeros, deflate: true, claims: 5 }], {}, 'larger than 5 bytes'],
+  ['a huge piece', [{ name: 'a', data: 'x', deflate: true, claims: 4e8 }], {}, 'The project file is too big'],
   ['too much', [{ name: 'a', data: zeros }], { maxBytes: 1e5 }, 'The project file is too big'],
   ['too many', Array(4001).fill({ name: 'a', data: '' }), {}, 'The project file has too many pieces'],
 ])('%s is refused', async (_, archive, options, message) => {
