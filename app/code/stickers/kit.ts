@@ -1,6 +1,6 @@
 // The look of all home-made stickers: a thick dark outline, flat bright colours and round corners. The
 // Pen fills a shape and outlines it in one go, so that a drawing reads as a list of its parts.
-import { type Ctx, type Point, shade, TAU, traceHeart, traceSpline } from '../core/util'
+import { type Ctx, hexToRgb, type Point, shade, TAU, traceHeart, traceSpline } from '../core/util'
 
 /** The outline colour of all home-made art, and its width on a drawing about 300 pixels tall. */
 export const INK = '#1b1035'
@@ -32,6 +32,12 @@ export const HAIR_COLORS = [
 
 export const lighter = (color: string, amount = 0.14) => shade(color, amount)
 export const darker = (color: string, amount = 0.14) => shade(color, -amount)
+
+/** What a line inside a coat is drawn in: ink would be lost on a dark one. */
+export function lineOn(coat: string): string {
+  const [r, g, b] = hexToRgb(coat)
+  return 0.299 * r + 0.587 * g + 0.114 * b < 76 ? lighter(coat, 0.3) : INK
+}
 
 /** The element that a repeatable source of numbers, such as `seeded` gives, lands on. */
 export const choose = <T>(r: () => number, list: readonly T[]): T => list[Math.floor(r() * list.length)]

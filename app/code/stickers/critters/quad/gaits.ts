@@ -16,19 +16,22 @@ interface GaitRow {
   /** By how many degrees the front of the body rises, and the neck. */
   pitch?: number
   neck?: number
+  /** Walking, the chest rises and the rump sinks, or the other way round. */
+  sway?: 1 | -1
 }
 
-const STAND: GaitRow = { feet: [[0, 0], [0, 0], [0, 0], [0, 0]], two: [[0, 0], [0, 0]] }
+/** The far feet stand half a step further in: four legs are seen, and not two pillars. */
+const STAND: GaitRow = { feet: [[0, 0], [0.2, 0], [0, 0], [-0.2, 0]], two: [[0, 0], [0, 0]] }
 
 const GAITS: Partial<Record<Gait, GaitRow>> = {
   brace: { feet: [[-0.16, 0], [-0.05, 0], [0.16, 0], [0.05, 0]], two: [[-0.16, 0], [0.16, 0]] },
   walk1: {
     feet: [[-0.3, 0], [0.22, 0.06], [0.26, 0.06], [-0.24, 0]],
-    two: [[-0.36, 0], [0.32, 0.1]], swing: 0.3,
+    two: [[-0.36, 0], [0.32, 0.1]], swing: 0.3, sway: 1,
   },
   walk2: {
     feet: [[0.24, 0.06], [-0.28, 0], [-0.26, 0], [0.24, 0.06]],
-    two: [[0.32, 0.1], [-0.36, 0]], swing: -0.3,
+    two: [[0.32, 0.1], [-0.36, 0]], swing: -0.3, sway: -1,
   },
   // A gallop: the feet gather under the body, then stretch out fore and aft.
   run1: {

@@ -6,7 +6,7 @@ import {
   type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, plus, ringPoints, scatter, span, taper,
   turn,
 } from '../kit'
-import { flick, INNER, lock } from './lines'
+import { flick, INNER, lock, paleRim } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { Quad } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'
@@ -98,7 +98,7 @@ export function shortMane(g: Pen, sk: QuadSkeleton, spec: Quad) {
 }
 
 /** Hangs in locks over the near side of the neck. */
-export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad) {
+export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad, body: readonly CritterShape[]) {
   const { k } = sk
   const color = maneColor(spec)
   const [poll, withers] = crestOf(sk)
@@ -117,4 +117,5 @@ export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad) {
   })
   paintMerged(g, [crest], { lw: 6 })
   paintMerged(g, [crest, ...locks], INNER)
+  paleRim(g, [crest, ...locks], body)
 }

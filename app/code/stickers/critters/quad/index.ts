@@ -13,7 +13,7 @@ import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } f
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
-import { footDetails, hoppersHaunch, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine } from './legs'
+import { footDetails, hoppersHaunch, hoppersThigh, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine } from './legs'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
 import type { CoatMark, Quad, QuadSettings } from './settings'
@@ -141,12 +141,12 @@ function body(g: Pen, animal: Animal, head: Head) {
 
   openRoots(g, sk, spec, animal.pose, neckColor, torso)
   coat(g, animal, joined.map(({ leg }) => leg))
-  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk)
+  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk, torso)
   // Arms lie over the lap.
   const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
-    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes)
-    else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes)
+    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, torso)
+    else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes, torso)
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, torso)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
     else if (spec.legs.color && !spec.shag)
@@ -167,21 +167,32 @@ const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
   !shag && !wool && !legs.haunch && !legs.pairs && (legs.color ?? fur) === (body.color ?? fur) &&
   !marks.some(({ type }) => BUSY.includes(type))
 
+/** Whether a pale belly runs on behind the near legs. Stubby ones only reach its lower edge. */
+const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
+  spec.legs.haunch || showsThigh(spec) || legH > rh
+
+const stepping = (spec: Quad, legs: QuadLeg[], sk: QuadSkeleton) =>
+  spec.legs.haunch ? [hoppersThigh(sk)] : legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
+
+/** What a sitting animal turns to the ground is hidden. */
+const seat = ({ H, rh }: QuadSkeleton) => oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)
+
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
   const { color = spec.fur, sock, rings } = spec.legs
   const matching = color === (spec.body.color ?? spec.fur) ? legs.filter(leg => !leg.foot.hand) : []
   const trunk = [torso, ...neck, ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
-  const haunches = matching
-    .filter(leg => !leg.front && leg.stepping && sk.legH > sk.rh)
-    .map(leg => thigh(leg, sk))
+  const inFront = matching.length > 0 && hidesBelly(spec, sk)
+  const before = isDown(sk.gait) ? [seat(sk)] : inFront ? stepping(spec, matching, sk) : []
 
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
     inside(g, offLegs ? trunk : [...trunk, ...thighs], () =>
-      outside(g, offLegs && mark.type === 'belly' ? haunches : [], () => drawMark(g, sk, mark)),
+      outside(g, offLegs && mark.type === 'belly' ? before : [], () =>
+        drawMark(g, sk, mark, inFront, tail),
+      ),
     )
   }
   if (!spec.wool && !spec.shag) shadow(g, animal, legs)
@@ -194,7 +205,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
 function overTheBody(g: Pen, { spec, sk, torso, neck }: Animal) {
   if (spec.shell) drawShell(g, sk, spec.shell)
   if (spec.spines?.coat) drawSpinyCoat(g, sk, spec.spines)
-  if (spec.mane?.type === 'horse') horseMane(g, sk, spec)
+  if (spec.mane?.type === 'horse') horseMane(g, sk, spec, [torso, ...neck])
   const covered = spec.extras?.some(gear => gear !== 'udder' && gear.type === 'cloth')
   for (const gear of spec.extras ?? []) {
     if (gear === 'udder') continue

@@ -39,8 +39,9 @@ export interface QuadLeg {
   foot: { at: Point; rot: number; hand?: boolean }
 }
 
-/** Stubby legs step as if they were this long, or a hamster would glide. */
-const SHORTEST_STRIDE = 44
+/** Stubby legs walk and run as if they were this long, or a hamster would glide. */
+const SHORTEST_STRIDE = 70
+const SHORTEST_BOUND = 44
 
 /** One leg to be posed. */
 interface Limb {
@@ -116,19 +117,22 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   const splay = (legs.splay ?? 0) * (stood[0] - mid(standing.S, standing.H)[0])
   const home: Point = [stood[0] + hock + splay + limb.fan, floor]
   const stretch = front ? (legs.bendF ?? 1.015) : (legs.bend ?? (biped ? 1.2 : 1.07))
-  const bone = (span(stood, home) * stretch) / 2
 
   const row = gaitRow(gait)
-  const [along, up] = biped ? row.two[+limb.offbeat] : row.feet[(front ? 0 : 2) + +limb.offbeat]
+  const offbeat = +(limb.offbeat && !(legs.pairs && gait === 'stand'))
+  const [along, up] = biped ? row.two[offbeat] : row.feet[(front ? 0 : 2) + offbeat]
   const length = front ? trunk.legF : trunk.legH
+  const pace = Math.max(length, (lift ? SHORTEST_BOUND : SHORTEST_STRIDE) * k)
   // Walking, both legs of a pair swing about one place: apart as they stand, they would cross in one step.
   const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
   const inLine = astride ? (front === near ? 0.5 : -0.5) * limb.gap : 0
-  const stride = along * Math.max(length, SHORTEST_STRIDE * k) + inLine
+  const step = plus(home, [along * pace + inLine, -up * (lift ? length : pace) - lift])
+  // A leg that carries the body is as long as its step, or it would hang in the air.
+  const reach = up > 0 || lift > 0 || gait === 'sit' ? 0 : 1.003 * span(top, step)
+  const bone = Math.max(span(stood, home) * stretch, reach) / 2
   // Arms that are longer than the sitting chest is high reach forwards, or their elbows would fold into it.
   const ahead = Math.sqrt(Math.max(0, (1.9 * bone) ** 2 - (floor - top[1]) ** 2))
-  const wanted: Point =
-    gait === 'sit' ? [top[0] - Math.max(ahead, 2 * k), floor] : plus(home, [stride, -up * length - lift])
+  const wanted: Point = gait === 'sit' ? [top[0] - Math.max(ahead, 2 * k), floor] : step
   const { knee, foot } = bendLeg(top, wanted, bone, bone, front ? -1 : (legs.hindSide ?? (biped ? -1 : 1)))
 
   // A foot in the air follows its shin, but a long one keeps its toes out of the ground.

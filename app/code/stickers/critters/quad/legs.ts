@@ -1,7 +1,7 @@
 // Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
 import { heading, scaled } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
-import { darker, INK, type Pen } from '../../kit'
+import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
   poly, span, turn,
@@ -29,11 +29,14 @@ const PADS: Record<FootType, (rf: number, color: string, long: number) => Critte
   hoof: (rf, color) => poly([[-rf, -0.5 * rf], [rf, -0.5 * rf], [1.05 * rf, rf], [-1.4 * rf, rf]], color),
 }
 
-/** In painting order: one shape for each of its parts, then what is on the last. Far legs are in the shade. */
+/** Far legs are in the shade, but black ones would merge with the near ones there. */
+const farShade = (color: string, by: number) => (lineOn(color) === INK ? darker(color, by) : lighter(color, by))
+
+/** In painting order: one shape for each of its parts, then what is on the last. */
 export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterShape[] {
   const { color = spec.fur, foot: type, footColor, footLen = 30, sock, pom } = legsOf(spec, leg)
   const { rf, foot, near } = leg
-  const shaded = (color: string, by: number) => (near ? color : darker(color, by))
+  const shaded = (color: string, by: number) => (near ? color : farShade(color, spec.legs.pairs ? 2 * by : by))
   const coat = shaded(color, 0.13)
   const shapes: CritterShape[] = leg.stepping
     ? [limb(leg, sk, coat)]
@@ -83,21 +86,21 @@ export function legRings(
 // ---------------------------------------------------------------- against the body
 
 /** A folded leg or an arm would vanish into the body without a line of its own. */
-export function legOverBody(g: Pen, { parts }: QuadLeg, shapes: CritterShape[]) {
+export function legOverBody(g: Pen, { parts }: QuadLeg, shapes: CritterShape[], torso: CritterShape) {
   for (const [i, part] of parts.entries()) {
     const open = part.radii[0] + 6
     const [top, joint] = part.points
     const root = mid(top, joint, -3 / span(top, joint))
-    if (part.haunch) haunchLine(g, part)
-    else growing(g, i === parts.length - 1 ? shapes.slice(i) : [shapes[i]], oval(...root, open, open))
+    if (part.haunch) haunchLine(g, part, torso.color)
+    else growing(g, i === parts.length - 1 ? shapes.slice(i) : [shapes[i]], oval(...root, open, open), torso)
   }
 }
 
-function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones) {
+function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones, coat = INK) {
   const round = (centre: Point, r: number, angle: number) => plus(centre, turn([-r - 2, 0], angle))
   const [top, kneecap] = [round(hip, thick, 1.6), round(knee, thin, 0.2)]
   const bulge = plus(mid(top, kneecap), turn([0, 0.2 * span(top, kneecap)], heading(top, kneecap)))
-  flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5)
+  flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5, lineOn(coat))
 }
 
 /** Where a leg grows from the flank, its line is open. */
@@ -106,27 +109,35 @@ function flankRoot({ parts: [{ points: [top], radii }] }: QuadLeg) {
   return oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r)
 }
 
-export const sprawlingLeg = (g: Pen, leg: QuadLeg, shapes: CritterShape[]) => growing(g, shapes, flankRoot(leg))
+export const sprawlingLeg = (g: Pen, leg: QuadLeg, shapes: CritterShape[], torso: CritterShape) =>
+  growing(g, shapes, flankRoot(leg), torso)
 
 /** The curve of a haunch over the flank. The coat's pattern goes on across it. */
 export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: CritterShape) {
   const whole = limb(leg, sk)
-  inside(g, [torso], () => outside(g, [whole, flankRoot(leg)], () => paintMerged(g, [whole], { lw: 4 })))
+  const rump = oval(...plus(sk.H, [1.1, 0.5], sk.rh), 0.6 * sk.rh, 1.2 * sk.rh)
+  const ink = lineOn(torso.color ?? sk.fur)
+  inside(g, [torso], () =>
+    outside(g, [whole, flankRoot(leg)], () => outside(g, [rump], () => paintMerged(g, [whole], { lw: 4, ink }))),
+  )
 }
 
+/** What lies behind the line of a hopper's haunch. */
+export const hoppersThigh = ({ H, rh }: QuadSkeleton) => oval(...plus(H, [0.16, 0.3], rh), 0.88 * rh, 0.78 * rh)
+
 /** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
-export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton) {
+export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: CritterShape) {
   const { H, rh, legs, biped } = sk
   const near = legs.find(leg => leg.near && !leg.front)
   // On two legs the whole thigh lies over the belly, and grows from the hip.
   if (near && biped) {
     const hip = oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
-    return growing(g, legShapes(spec, near, sk), hip)
+    return growing(g, legShapes(spec, near, sk), hip, torso)
   }
 
   const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
   const ankle = near ? [plus(near.foot.at, [-1.4, -0.9], near.rf)] : []
-  flick(g, [...curve.map(point => plus(H, point, rh)), ...ankle], 5)
+  flick(g, [...curve.map(point => plus(H, point, rh)), ...ankle], 5, lineOn(torso.color ?? spec.fur))
 }
 
 // ---------------------------------------------------------------- feet

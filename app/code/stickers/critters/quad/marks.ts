@@ -2,15 +2,22 @@
 import { heading } from '../../../core/points'
 import { lerp, type Point, seeded, TAU } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
-import { FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
+import { blob, FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
 import { WHITE } from './colors'
 import { flick } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { CoatMark } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'
+import { type ThickTail, underTail } from './tails'
 
 type Mark<Type extends CoatMark['type']> = Extract<CoatMark, { type: Type }>
-type Painter<Type extends CoatMark['type']> = (g: Pen, sk: QuadSkeleton, mark: Mark<Type>) => void
+type Painter<Type extends CoatMark['type']> = (
+  g: Pen,
+  sk: QuadSkeleton,
+  mark: Mark<Type>,
+  behindLegs: boolean,
+  tail: ThickTail | null,
+) => void
 
 type Spot = Parameters<typeof scatter>[3]
 
@@ -22,9 +29,11 @@ export function drawMark<Type extends CoatMark['type']>(
   g: Pen,
   sk: QuadSkeleton,
   mark: Mark<Type> & { type: Type },
+  behindLegs: boolean,
+  tail: ThickTail | null,
 ) {
   const paint: Painter<Type> = MARKS[mark.type]
-  paint(g, sk, mark)
+  paint(g, sk, mark, behindLegs, tail)
 }
 
 /** In the body's frame, the share `t` of the way from chest to rump. */
@@ -32,9 +41,32 @@ const alongBody = ({ len, rs, whole }: QuadSkeleton, t: number) => -len / 2 - rs
 
 // ---------------------------------------------------------------- paler and darker parts
 
-function belly(g: Pen, sk: QuadSkeleton, { depth = 0.42, shift = 0, long = 1, color = WHITE }: Mark<'belly'>) {
+function belly(
+  g: Pen,
+  sk: QuadSkeleton,
+  { depth = 0.42, shift = 0, color = WHITE }: Mark<'belly'>,
+  behindLegs: boolean,
+  tail: ThickTail | null,
+) {
+  if (tail) return underside(g, sk, tail, 1 - 2 * depth, color)
   const { r, len } = sk
-  sk.frame(g, () => g.ellipse(shift, r * (2.3 - 2 * depth), long * (0.5 * len + 1.35 * r), 1.3 * r, color, FLAT))
+  const y = r * (2.3 - 2 * depth)
+  // Behind the legs it runs from a point at the elbow to one under the thigh.
+  const [x, long] = behindLegs ? [0.28 * r, 0.6 * len + 0.4 * r] : [0, 0.5 * len + 1.35 * r]
+  sk.frame(g, () => g.ellipse(shift + x, y, long, 1.3 * r, color, FLAT))
+}
+
+/** A reptile is pale from its throat to the tip of its tail. The edge runs `high` radii below the middle. */
+function underside(g: Pen, sk: QuadSkeleton, tail: ThickTail, high: number, color: string) {
+  const { S, H, rs, rh, axis } = sk
+  const below = (centre: Point, r: number, x: number, y: number) => plus(centre, turn([x, y], axis), r)
+  const throat = (t: number, out: number) => onNeck(sk, t, -out * neckRadius(sk, t))
+  const edge: Point[] = [
+    throat(0.3, 1), throat(0.62, 0.5 + 0.4 * high), below(S, rs, -0.62, 0.1 + 0.6 * high), below(S, rs, 0.1, high),
+    below(H, rh, -0.2, high), underTail(tail, 0.3, 0.2 + 0.7 * high), underTail(tail, 0.9, 1),
+  ]
+  const outside: Point[] = [underTail(tail, 0.9, 9), below(H, rh, 0, 3), below(S, rs, -1, 3), throat(0.3, 4)]
+  g.path(blob([...edge, ...outside], color, 0.8).trace, color, FLAT)
 }
 
 function chest(g: Pen, sk: QuadSkeleton, { size = 1, neck = true, color = WHITE }: Mark<'chest'>) {

@@ -328,8 +328,7 @@ interface QuadTail {
 // ---------------------------------------------------------------- coats and backs
 
 export type CoatMark = { color?: string } & (
-  /** `long` is a factor on its length. */
-  | { type: 'belly'; depth?: number; shift?: number; long?: number }
+  | { type: 'belly'; depth?: number; shift?: number }
   | { type: 'chest'; size?: number; neck?: boolean }
   | { type: 'saddle'; depth?: number; from?: number; to?: number }
   | { type: 'backline'; width?: number; offset?: number }

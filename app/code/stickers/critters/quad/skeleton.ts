@@ -101,12 +101,18 @@ function inGait(standing: Trunk, len: number, gait: Gait): Trunk {
     return { ...standing, gait, S: [chest, seat - rise], H: [rump, seat] }
   }
 
-  const { lift: share = 0, pitch = 0 } = gaitRow(gait)
+  const { lift: share = 0, sway = 0, pitch = sway * waddle(standing, len) } = gaitRow(gait)
   const lift = Math.min(share * (biped ? legH : (legF + legH) / 2), HIGHEST_LIFT)
   const middle = mid(S, H)
   const tipped = (centre: Point) =>
     plus(plus(middle, [0, -lift]), turn(plus(centre, middle, -1), rad(biped ? 0.4 * pitch : pitch)))
   return { ...standing, gait, lift, S: tipped(S), H: tipped(H) }
+}
+
+/** By how many degrees a walking body tips: the shorter its legs, the more of the walk is in it. */
+function waddle({ k, legF, legH, biped }: Trunk, len: number) {
+  const short = clamp(1.5 - (legF + legH) / (100 * k), 0.2, 1)
+  return biped ? 0 : (Math.atan2(10 * short * k, len) * 180) / Math.PI
 }
 
 function torsoPoints(trunk: Trunk, axis: number, { len, arch, sag }: QuadBody): Point[] {

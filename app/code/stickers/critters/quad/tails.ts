@@ -227,11 +227,14 @@ export function thickTail(
   }
 }
 
-/** The point of its upper edge at the share `t` of its length. */
-export function onTail({ pts, radius }: ThickTail, t: number): Point {
+/** The point at the share `t` of its length, `out` radii below its middle. */
+export function underTail({ pts, radius }: ThickTail, t: number, out: number): Point {
   const i = Math.floor(3 * t)
-  return plus(mid(pts[i], pts[i + 1] ?? pts[i], 3 * t - i), [0, -radius(t)])
+  return plus(mid(pts[i], pts[i + 1] ?? pts[i], 3 * t - i), [0, out * radius(t)])
 }
+
+/** The point of its upper edge there. */
+export const onTail = (tail: ThickTail, t: number) => underTail(tail, t, -1)
 
 export function thickTailRings(g: Pen, { k, rh }: QuadSkeleton, { tail: { rings } }: Quad, tail: ThickTail) {
   if (!rings) return

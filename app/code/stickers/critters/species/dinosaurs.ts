@@ -30,7 +30,7 @@ const THEROPOD: QuadSettings = {
 }
 
 /** Pale from the throat to the thighs, where it runs out: a haunch would cut it off straight. */
-const pale = (color: string) => ({ type: 'belly', color, depth: 0.36, shift: -40, long: 0.62 }) as const
+const pale = (color: string) => ({ type: 'belly', color, depth: 0.36 }) as const
 
 const DRAGON: QuadSettings = {
   fur: '#e0483a', sit: 'lie',

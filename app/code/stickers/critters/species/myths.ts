@@ -31,7 +31,7 @@ const WYVERN: QuadSettings = {
   tail: { type: 'thick', len: 150, fat: 0.7, rise: 10, arrow: '#e8383a' },
   back: { type: 'spikes', color: '#e8383a', size: 14 },
   wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.4 },
-  marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.36, shift: -40, long: 0.62 }],
+  marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.36 }],
 }
 
 export const MYTH: readonly CritterSpec[] = [
@@ -150,7 +150,7 @@ export const MYTH: readonly CritterSpec[] = [
   make(HORSE, 'sleipnir', 'Eight-legged horse', hair('#5a5868'), {
     fur: '#b8bcc8',
     body: { len: 168 },
-    legs: { pairs: 2, w: 14, thigh: 1.6, gap: 27, pairGap: 56, hock: 0, footColor: '#5a5868' },
+    legs: { pairs: 2, w: 14, thigh: 1.6, gap: 23, pairGap: 66, hock: 0, footColor: '#5a5868' },
   }),
 
   { id: 'kraken', name: 'Kraken', plan: 'odd', body: 'kraken' },
