@@ -1,6 +1,6 @@
 // A bird's wings: folded along its side, or spread up or down for flight.
 import { clamp, type Point } from '../../../core/util'
-import { darker, INK, type Pen } from '../../kit'
+import { darker, INK, lineOn, type Pen } from '../../kit'
 import {
   blob, type CritterShape, capsule, FLAT, GROUND, inside, isDark, mid, paintMerged, placed, plus, turn,
 } from '../kit'
@@ -85,13 +85,15 @@ export function drawNearWing(g: Pen, stance: Stance): CritterShape[] {
 }
 
 function foldedWing(g: Pen, stance: Stance) {
-  const { bird: { wing: { tip, bar } }, L, D, centre, rot } = stance
+  const { bird, bird: { wing: { tip, bar } }, L, D, centre, rot } = stance
   const [full, deep] = units(stance, 'folded')
   // Its point stops short of the ground, which an upright bird's would reach.
   const long = clamp((GROUND - 10 - centre[1]) / (0.6 * Math.abs(Math.sin(rot))), 0.8 * full, full)
   const color = wingColor(stance)
   const wing = [blob(stretched(FOLDED, long, deep).map(point => plus(point, [0, -0.04 * D])), color)]
   paintMerged(g, wing, { lw: 6 })
+  // On a black bird the ink would be lost.
+  if (lineOn(bird.fur) !== INK) paintMerged(g, wing, { lw: 3, ink: lineOn(bird.fur) })
   inside(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
-  mid, oval, paintMerged, plus, stoop, taper, turn,
+  mid, oval, paintMerged, paleRim, placed, plus, stoop, taper, turn,
 } from '../kit'
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
@@ -21,15 +21,21 @@ export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPos
     g.at(shift, -hop, () => legRow(g, ANT_LEGS, color, 7, swing * phase, jump ? 0.4 * hop : hop))
 
   legs(far, 22, -1)
-  paintMerged(g, [oval(92, -100 - hop, 50, 38, fur, -0.24)])
+  const abdomen = oval(92, -100 - hop, 50, 38, fur, -0.24)
+  const chest = [oval(44, -96 - hop, 12, 11, fur), oval(6, -100 - hop, 36, 25, fur)]
+  paintMerged(g, [abdomen])
   g.shine(84, -116 - hop, 20, 9, -0.4, 0.16)
-  paintMerged(g, [oval(44, -96 - hop, 12, 11, fur), oval(6, -100 - hop, 36, 25, fur)])
+  paintMerged(g, chest)
+  paleRim(g, chest, [abdomen])
   legs(fur, 0, 1)
 
-  g.at(-66, 24 * stoop(pose) - 112 - hop, () => {
+  const high = 112 + hop - 24 * stoop(pose)
+  g.at(-66, -high, () => {
     for (const [x, color] of [[-12, far], [10, fur]] as const)
       feeler(g, [[x, -28], [x - 4, -80 - 3 * step], [x - 40 + x / 2, -66 - x / 2 + 4 * step]], color, 5)
-    paintMerged(g, [oval(0, 0, 38, 35, fur)])
+    const head = [oval(0, 0, 38, 35, fur)]
+    paintMerged(g, head)
+    paleRim(g, head, placed(chest, 66, high))
     sideFace(g, pose, fur, { eye: [-8, -6, 1.2], cheek: [8, 14, 1], mouth: [-28, 16, 0.8] })
     if (asleep) drawZzz(g, 20, -90)
   })

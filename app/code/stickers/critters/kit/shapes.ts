@@ -1,7 +1,7 @@
 // The shapes that animals are built from, and how several of them are painted as one piece: the outline runs
 // round the outside only, so that no line shows where a leg or a neck joins the body.
 import { type Ctx, lerp, type Point, TAU, traceSpline } from '../../../core/util'
-import { INK, LW, type Pen } from '../../kit'
+import { INK, lineOn, LW, type Pen } from '../../kit'
 import { mid, smoothPoints, span } from '../../../core/points'
 import { SHEET_H, SHEET_W } from './sheet'
 
@@ -200,6 +200,13 @@ export function outside(g: Pen, [first, ...others]: readonly CritterShape[], dra
     first.trace(g.ctx)
   }
   g.clip(allBut, () => outside(g, others, draw), 'evenodd')
+}
+
+/** Where dark shapes lie `over` dark ones, a paler line parts them: ink would be lost between the two. */
+export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly CritterShape[]) {
+  const coat = over[0]?.color
+  const ink = coat && lineOn(coat)
+  if (ink && ink !== INK) inside(g, over, () => paintMerged(g, shapes, { lw: 4, ink }))
 }
 
 /** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */

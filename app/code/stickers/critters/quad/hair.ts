@@ -3,10 +3,10 @@ import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, plus, ringPoints, scatter, span, taper,
+  type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, paleRim, plus, ringPoints, scatter, span, taper,
   turn,
 } from '../kit'
-import { flick, INNER, lock, paleRim } from './lines'
+import { flick, INNER, lock } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
 import type { Quad } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'

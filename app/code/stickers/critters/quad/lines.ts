@@ -1,8 +1,8 @@
 // The strokes that four-legged animals are drawn with. Only the silhouette has the full outline: where one
 // part lies over another the line is thinner, and it ends where the part grows from the body.
 import type { Point } from '../../../core/util'
-import { INK, lineOn, type Pen } from '../../kit'
-import { type CritterShape, FLAT, inside, outside, paintMerged, plus, taper, turn } from '../kit'
+import { INK, type Pen } from '../../kit'
+import { type CritterShape, FLAT, outside, paintMerged, paleRim, plus, taper, turn } from '../kit'
 
 export const INNER = { lw: 4.5 }
 
@@ -40,13 +40,6 @@ export function growing(g: Pen, shapes: readonly CritterShape[], root: CritterSh
     if (body) paleRim(g, shapes, [body])
   })
   paintMerged(g, shapes, FLAT)
-}
-
-/** Where dark shapes lie `over` dark ones, a paler line parts them: ink would be lost between the two. */
-export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly CritterShape[]) {
-  const coat = over[0]?.color
-  const ink = coat && lineOn(coat)
-  if (ink && ink !== INK) inside(g, over, () => paintMerged(g, shapes, { lw: 4, ink }))
 }
 
 /** A ring of metal, edged with ink inside and out. */

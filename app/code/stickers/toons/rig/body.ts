@@ -2,7 +2,7 @@
 // clothes to the outlines that it exports.
 import { mid } from '../../../core/points'
 import { type Ctx, lerp, type Point } from '../../../core/util'
-import { darker, INK, LW, lighter, type Pen } from '../../kit'
+import { darker, INK, LW, lighter, lineOn, type Pen } from '../../kit'
 import { INSIDE, outsideHead } from './faces'
 import { type Curve, drawBirdFoot, drawCloth, markLimb, SHANK, straight } from './limbs'
 import { LEGS, type ToonPose } from './poses'
@@ -350,12 +350,24 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   })
 }
 
+/** Between a dark arm and a dark body ink would be lost. */
+function paleEdge(g: Pen, m: ToonMetrics, arm: Curve, color: string) {
+  for (const [edge, ink] of [[LW, color], [3.5, lineOn(color)], [0, color]] as const) {
+    g.limb(arm, m.limb - 1 + 2 * edge, ink, { lw: 0 })
+    g.circle(...arm[2], m.hand + edge, ink, { lw: 0 })
+  }
+}
+
 /** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
-export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, [[x, y], , hand]: Curve, color: string) {
+export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string) {
+  const [[x, y], , hand] = arm
   const inwards = Math.sign(CX - x)
   const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
   g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
-    if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
+    if (hand[1] > y + 20) {
+      if (lineOn(color) !== INK) paleEdge(g, m, arm, color)
+      g.limb(armpit, m.limb - 3, color, { lw: 0 })
+    }
     else if (!spec.extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles))
       outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
   })
