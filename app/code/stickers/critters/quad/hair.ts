@@ -8,6 +8,7 @@ import {
 } from '../kit'
 import { flick, INNER, lock } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
+import type { QuadLeg } from './joints'
 import type { Quad } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'
 
@@ -67,6 +68,16 @@ function shagRoots(sk: QuadSkeleton, { shag }: Quad) {
 
 export const shagLocks = (sk: QuadSkeleton, spec: Quad, coat: string): CritterShape[] =>
   shagRoots(sk, spec).map(({ root, r, long }) => lock(root, r, long, DOWN, spec.shag?.color ?? coat, -0.2))
+
+/** Hangs from the back of a long arm, down to the wrist. */
+export function fringe({ parts: [{ points, radii }] }: QuadLeg, color: string): CritterShape[] {
+  const [top, elbow, wrist] = points
+  const r = radii[1]
+  return [0.5, 0.78, 1.06, 1.34, 1.6].map((t, i) => {
+    const root = t < 1 ? mid(top, elbow, t) : mid(elbow, wrist, t - 1)
+    return lock(plus(root, [0.45 * r, 0]), 0.62 * r, (i % 2 ? 1.9 : 2.3) * r, 1.12, color, -0.1)
+  })
+}
 
 export function shagLines(g: Pen, sk: QuadSkeleton, spec: Quad) {
   for (const [i, { root, r }] of shagRoots(sk, spec).entries()) {

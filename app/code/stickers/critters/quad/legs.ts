@@ -7,6 +7,7 @@ import {
   poly, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
+import { fringe } from './hair'
 import type { Bones, QuadLeg } from './joints'
 import { limb } from './limb'
 import { flick, growing, lock } from './lines'
@@ -55,6 +56,8 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
         : capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor),
     )
   }
+
+  if (near && leg.front && leg.stepping && spec.legs.fringe) shapes.unshift(...fringe(leg, coat))
 
   const skin = (type === 'hand' || type === 'spade') && footColor ? shaded(footColor, 0.1) : sockColor || coat
   const onFoot = [PADS[foot.hand ? 'hand' : type](rf, skin, footLen * sk.k)]
@@ -158,7 +161,8 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
     if (type === 'spade' && footColor) spade(g, rf, near ? footColor : darker(footColor, 0.1))
-    if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn, footLen && footLen * k)
+    if (type === 'claw' && footLen) hooks(g, rf, footLen * k, horn)
+    else if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
     if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
   }, { rot: foot.rot })
 }
@@ -197,12 +201,18 @@ function spade(g: Pen, rf: number, skin: string) {
   paintMerged(g, [PADS.spade(rf, skin, 0), ...hand], { lw: 4 })
 }
 
-function threeClaws(g: Pen, rf: number, reach: number, color: string, long?: number) {
+/** A sloth hangs from these. */
+function hooks(g: Pen, rf: number, long: number, color: string) {
+  for (const i of [2, 1, 0]) {
+    const root: Point = [(0.55 * i - 1.7) * rf, (0.2 - 0.3 * i) * rf]
+    paintMerged(g, [lock(root, 0.36 * rf, long, Math.PI + 0.24, color, -0.62)], { lw: 3 })
+  }
+}
+
+function threeClaws(g: Pen, rf: number, reach: number, color: string) {
   const r = Math.max(2.6, 0.27 * rf)
-  // Long ones lie flatter, or they would sink into the ground.
-  const flat = long ? Math.min(1, (2.9 * r) / long) : 1
   for (const toe of [0, 1, 2]) {
     const root: Point = [-reach + toe * 2.9 * r, rf - 2.2 * r + 0.3 * toe * r]
-    paintMerged(g, [lock(root, r, long ?? 2.9 * r, Math.PI - 0.54 * flat, color, -0.25 * flat)], { lw: 2.2 })
+    paintMerged(g, [lock(root, r, 2.9 * r, Math.PI - 0.54, color, -0.25)], { lw: 2.2 })
   }
 }

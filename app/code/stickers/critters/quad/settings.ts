@@ -103,6 +103,8 @@ export interface QuadLegs extends Feet {
   sprawl?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
+  /** Long hair hangs from the front pair. */
+  fringe?: boolean
   /** A biped's; false for none. */
   arm?: Arm | false
   /** 2 gives it eight legs, the second four `pairGap` inside the first. */
