@@ -1,6 +1,6 @@
 // Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
 import { heading, scaled } from '../../../core/points'
-import { lerp, type Point } from '../../../core/util'
+import { clamp, lerp, type Point } from '../../../core/util'
 import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
@@ -160,7 +160,12 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     if (type === 'hoof' && pom) feather(g, (pom.size ?? 1) * rf, darker(pom.color ?? color, near ? 0 : 0.1))
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
     if (type === 'pad') toenails(g, rf, horn)
-    if (type === 'spade' && footColor) spade(g, rf, near ? footColor : darker(footColor, 0.1))
+    if (type === 'spade' && footColor) {
+      const [skin, sleeve] = near ? [footColor, color] : [darker(footColor, 0.1), farShade(color, 0.13)]
+      // The palm is turned outwards, so the arm never crosses it.
+      const arm = clamp(heading(foot.at, leg.parts[0].points[1]) - foot.rot, -1.4, -0.3)
+      spade(g, rf, skin, sleeve, arm)
+    }
     if (type === 'claw' && footLen) hooks(g, rf, footLen * k, horn)
     else if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
     if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
@@ -189,16 +194,20 @@ function toenails(g: Pen, rf: number, color: string) {
 }
 
 /** A mole's hand is a shovel: its five short fingers end in broad claws, and point where it digs. */
-function spade(g: Pen, rf: number, skin: string) {
+function spade(g: Pen, rf: number, skin: string, fur: string, arm: number) {
   const heart: Point = [-0.7 * rf, -0.25 * rf]
   const fingers = [-2.3, -2.66, -3.02, 2.92, 2.64].map(angle => ({
     angle,
-    tip: plus(heart, turn([1.75 * rf, 0], angle)),
+    tip: plus(heart, turn([2 * rf, 0], angle)),
   }))
   const claws = fingers.map(({ tip, angle }) => lock(tip, 0.3 * rf, 1.35 * rf, angle, CREAM, -0.1))
   paintMerged(g, claws, { lw: 3.5 })
-  const hand = fingers.map(({ tip }) => capsule(heart, 0.5 * rf, tip, 0.36 * rf, skin))
+  const hand = fingers.map(({ tip }) => capsule(heart, 0.5 * rf, tip, 0.32 * rf, skin))
   paintMerged(g, [PADS.spade(rf, skin, 0), ...hand], { lw: 4 })
+  for (const angle of [-2.84, 3.1, 2.78])
+    g.line([1, 1.7].map(out => plus(heart, turn([out * rf, 0], angle))), INK, 2.6, { alpha: 0.5 })
+  const [wrist, elbow] = [0.85, 2.1].map(out => turn([out * rf, 0], arm))
+  growing(g, [capsule(elbow, 0.9 * rf, wrist, 0.95 * rf, fur)], oval(...plus(elbow, elbow, 0.3), 1.9 * rf, 1.9 * rf))
 }
 
 /** A sloth hangs from these. */

@@ -154,7 +154,7 @@ export const WOODS: readonly CritterSpec[] = [
     fur: '#5a5468',
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
-      front: 20, hind: 10, w: 24, hindW: 0.7, thigh: 1.2, ankle: 1, color: '#5a5468', footColor: '#ffb3cf',
+      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#5a5468', footColor: '#ffb3cf',
       sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
       sprawl: true, fore: { foot: 'spade', sock: null },
     },
@@ -197,7 +197,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(MOUSE, 'beaver', 'Beaver', {
     fur: BROWN,
     body: { len: 80, front: 46, back: 54 },
-    legs: { len: 12, w: 18, color: DARK_BROWN },
+    legs: { front: 24, hind: 20, w: 21, color: DARK_BROWN, foot: 'long', footLen: 20, fore: { foot: 'paw' } },
     neck: { len: 40, ang: 10, w0: 40, w1: 32 },
     head: { r: 32, muzzle: { len: 28, drop: 8, r0: 0.8, r1: 0.5 }, nose: 'dot', buck: true },
     ears: { size: 0.5, inner: false },
