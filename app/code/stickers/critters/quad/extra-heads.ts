@@ -1,4 +1,5 @@
 // The other heads of a hydra or a three-headed dog, each on a neck of its own and in its own mood.
+import type { Point } from '../../../core/util'
 import type { Pen } from '../../kit'
 import {
   type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, outside, oval, paintMerged, plus, rad,
@@ -32,6 +33,26 @@ function neckShapes(sk: QuadSkeleton, neck: Neck, color: string, bend = 0): Crit
   return slope ? [slope, throat] : [throat]
 }
 
+/** Where a neck that leans backwards is, drawn as if it leant forwards. */
+const mirrored = ({ N0: [x] }: Neck, shapes: readonly CritterShape[]): CritterShape[] =>
+  shapes.map(shape => ({
+    ...shape,
+    trace(ctx) {
+      ctx.save()
+      ctx.transform(-1, 0, 0, 1, 2 * x, 0)
+      shape.trace(ctx)
+      ctx.restore()
+    },
+  }))
+
+const looksBack = (sk: QuadSkeleton, { backwards }: ExtraHead) => !!backwards && !sk.resting
+
+/** The middle of an extra head on the sheet. */
+export function headAt(sk: QuadSkeleton, spec: Quad, extra: ExtraHead, pose: CritterPose): Point {
+  const { HC: [x, y], N0 } = extraNeck(sk, spec, extra, pose)
+  return looksBack(sk, extra) ? [2 * N0[0] - x, y] : [x, y]
+}
+
 /** Covers the hairline that is left where a neck and the body were cut along one edge. */
 const closeSeam = (g: Pen, neck: readonly CritterShape[], torso: CritterShape, color: string) =>
   inside(g, neck, () => g.path(torso.trace, null, { lw: 2.5, ink: color }))
@@ -48,7 +69,9 @@ export function openRoots(
   const palm = oval(...sk.S, sk.rs + g.lw + 2, sk.rs + g.lw + 2)
   for (const extra of spec.heads ?? [])
     if (!extra.front) {
-      const neck = neckShapes(sk, extraNeck(sk, spec, extra, pose), color, extra.bend)
+      const place = extraNeck(sk, spec, extra, pose)
+      const shapes = neckShapes(sk, place, color, extra.bend)
+      const neck = looksBack(sk, extra) ? mirrored(place, shapes) : shapes
       inside(g, [palm], () => {
         outside(g, [torso], () => paintMerged(g, neck, FLAT))
         closeSeam(g, neck, torso, color)
@@ -74,11 +97,15 @@ export function drawExtraHead(
   const throat = neckShapes(sk, neck, color, extra.bend)
   const head = headOn(g, spec, sk.k, mood, neck)
 
-  if (head.blends) head.back()
-  // One on the near side grows out of the shoulder without a line.
-  outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
-  if (extra.front) closeSeam(g, throat, torso, color)
-  for (const gear of spec.extras ?? [])
-    if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, throat)
-  head.finish()
+  const draw = () => {
+    if (head.blends) head.back()
+    // One on the near side grows out of the shoulder without a line.
+    outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
+    if (extra.front) closeSeam(g, throat, torso, color)
+    for (const gear of spec.extras ?? [])
+      if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, throat)
+    head.finish()
+  }
+  if (looksBack(sk, extra)) g.at(2 * neck.N0[0], 0, draw, { sx: -1 })
+  else draw()
 }

@@ -7,7 +7,7 @@ import {
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
-import { drawExtraHead, extraNeck, openRoots } from './extra-heads'
+import { drawExtraHead, headAt, openRoots } from './extra-heads'
 import { isDown } from './gaits'
 import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } from './gear'
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
@@ -181,16 +181,19 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
   const { color = spec.fur, sock, rings } = spec.legs
   const matching = color === (spec.body.color ?? spec.fur) ? legs.filter(leg => !leg.foot.hand) : []
-  const trunk = [torso, ...neck, ...(tail?.shapes ?? [])]
+  // One marked neck would stand out from the others.
+  const trunk = [torso, ...(spec.heads ? [] : neck), ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
   const inFront = matching.length > 0 && hidesBelly(spec, sk)
   const before = isDown(sk.gait) ? [seat(sk)] : inFront ? stepping(spec, matching, sk) : []
+
+  const chest = spec.heads ? [oval(...plus(sk.S, [-1.1, -0.5], sk.rs), 1.3 * sk.rs, 1.3 * sk.rs)] : []
 
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
     inside(g, offLegs ? trunk : [...trunk, ...thighs], () =>
-      outside(g, offLegs && mark.type === 'belly' ? before : [], () =>
+      outside(g, offLegs && mark.type === 'belly' ? [...before, ...chest] : [], () =>
         drawMark(g, sk, mark, inFront, tail),
       ),
     )
@@ -226,8 +229,9 @@ function udder(g: Pen, { torso, rh, k }: QuadSkeleton) {
 
 /** Over the highest of its heads, and behind whatever stands up from it unless wings are there. */
 function snore(g: Pen, { spec, pose, sk }: Animal) {
-  const heads = [sk, ...(spec.heads ?? []).map(extra => extraNeck(sk, spec, extra, pose))]
-  const { HC, R } = heads.reduce((top, head) => (head.HC[1] < top.HC[1] ? head : top))
+  const heads = [sk.HC, ...(spec.heads ?? []).map(extra => headAt(sk, spec, extra, pose))]
+  const highest = heads.reduce((top, head) => (head[1] < top[1] ? head : top))
+  const { R } = sk
   const crowned = spec.horns || spec.head.plume || spec.ears?.type === 'long'
-  drawZzz(g, ...plus(HC, crowned && !spec.wings ? [1.3 * R + 22, -2.1 * R - 44] : [0.3 * R, -2.1 * R - 22]))
+  drawZzz(g, ...plus(highest, crowned && !spec.wings ? [1.3 * R + 22, -2.1 * R - 44] : [0.3 * R, -2.1 * R - 22]))
 }

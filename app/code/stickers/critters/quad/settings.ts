@@ -284,6 +284,8 @@ export interface ExtraHead {
   bend?: number
   /** Its neck's root, from that of the main neck. */
   at?: Point
+  /** It looks the other way while it is up, on a neck that leans there. */
+  backwards?: boolean
   /** On the near side, over the main head. */
   front?: boolean
   /** Where it sleeps, from the main head and in radii of that. */

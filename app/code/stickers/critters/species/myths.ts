@@ -69,15 +69,15 @@ export const MYTH: readonly CritterSpec[] = [
     neck: { len: 180, ang: 61, w0: 22, w1: 14, blend: true },
     head: { r: 20, muzzle: { len: 30, drop: 10, r0: 0.9, r1: 0.62 }, teeth: true, eye: { size: 0.95 } },
     heads: [
-      { ang: 118, len: 170, bend: 0.1 },
-      { ang: 90, len: 196, bend: 0.1, eyes: 'angry', mouth: 'frown' },
-      { ang: 32, len: 166, bend: -0.1, mouth: 'grin' },
-      { ang: 2, len: 142, bend: -0.12, eyes: 'happy', front: true },
+      { ang: 42, len: 164, at: [10, 0], bend: -0.1, backwards: true },
+      { ang: 94, len: 200, bend: 0.1, eyes: 'angry', mouth: 'frown' },
+      { ang: 32, len: 180, bend: -0.1, mouth: 'grin' },
+      { ang: 0, len: 142, bend: -0.12, eyes: 'happy', front: true },
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
     marks: [
-      { type: 'belly', color: '#c8f0e0', depth: 0.34 },
       { type: 'spots', color: '#1f7a7a', step: 30, size: [5, 9] },
+      { type: 'belly', color: '#c8f0e0', depth: 0.34 },
     ],
   }),
 
@@ -91,8 +91,8 @@ export const MYTH: readonly CritterSpec[] = [
     },
     // Asleep, each chin lies on the neck before it.
     heads: [
-      { ang: 96, len: 128, at: [16, 0], rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
-      { ang: 12, len: 126, rest: [1.3, -1.6], mouth: 'grin' },
+      { ang: 66, len: 126, at: [16, 0], backwards: true, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
+      { ang: 8, len: 126, rest: [1.3, -1.6], mouth: 'grin' },
     ],
     ears: { type: 'point', size: 0.8 },
     tail: { type: 'whip', size: 1.2 },

@@ -342,8 +342,8 @@ export const WOODS: readonly CritterSpec[] = [
     head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
     tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },
     marks: [
-      { type: 'belly', color: '#ffd23f', depth: 0.36 },
       { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
+      { type: 'belly', color: '#ffd23f', depth: 0.36 },
     ],
   }),
   { id: 'snail', name: 'Snail', plan: 'odd', body: 'snail' },
