@@ -21,7 +21,7 @@ interface GaitRow {
 }
 
 /** The far feet stand half a step further in: four legs are seen, and not two pillars. */
-const STAND: GaitRow = { feet: [[0, 0], [0.2, 0], [0, 0], [-0.2, 0]], two: [[0, 0], [0, 0]] }
+const STAND: GaitRow = { feet: [[0, 0], [0.2, 0], [0, 0], [-0.2, 0]], two: [[0.1, 0], [-0.18, 0]] }
 
 const GAITS: Partial<Record<Gait, GaitRow>> = {
   brace: { feet: [[-0.16, 0], [-0.05, 0], [0.16, 0], [0.05, 0]], two: [[-0.16, 0], [0.16, 0]] },

@@ -2,7 +2,7 @@
 // settings. Here it is painted, from its far side to its near side.
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, inside, type Look, mix, outside, oval,
+  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, GROUND, inside, type Look, mix, outside, oval,
   paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
@@ -174,8 +174,11 @@ const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
 const stepping = (spec: Quad, legs: QuadLeg[], sk: QuadSkeleton) =>
   spec.legs.haunch ? [hoppersThigh(sk)] : legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
 
-/** What a sitting animal turns to the ground is hidden. */
-const seat = ({ H, rh }: QuadSkeleton) => oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)
+/** What a sitting animal turns to the ground is hidden, and so is what lies behind the shoulder of a lying one. */
+const rested = ({ S, H, rs, rh, gait, legs: [{ rf }] }: QuadSkeleton) => [
+  oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh),
+  ...(gait === 'lie' ? [capsule([S[0], GROUND - rf], 1.5 * rf, S, 0.6 * rs)] : []),
+]
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
@@ -185,7 +188,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const trunk = [torso, ...(spec.heads ? [] : neck), ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
   const inFront = matching.length > 0 && hidesBelly(spec, sk)
-  const before = isDown(sk.gait) ? [seat(sk)] : inFront ? stepping(spec, matching, sk) : []
+  const before = isDown(sk.gait) ? rested(sk) : inFront ? stepping(spec, matching, sk) : []
 
   const chest = spec.heads ? [oval(...plus(sk.S, [-1.1, -0.5], sk.rs), 1.3 * sk.rs, 1.3 * sk.rs)] : []
 

@@ -267,8 +267,8 @@ export const JUNGLE: readonly CritterSpec[] = [
 
   make(LIZARD, 'crocodile', 'Crocodile', {
     at: [-20],
-    head: { muzzle: { len: 88, mouth: 0.92, gape: 0.9 }, teeth: true, bump: true, eye: { at: [0, -0.62] } },
-    back: { type: 'spikes', size: 12 },
+    head: { muzzle: { len: 88, mouth: 0.92, gape: 0.9, jaw: '#d9e8a0' }, teeth: true, bump: true, eye: { at: [0, -0.62] } },
+    back: { type: 'spikes', size: 15, n: 14 },
     marks: [{ type: 'belly', color: '#d9e8a0' }],
   }),
   make(LIZARD, 'iguana', 'Iguana', {
@@ -276,9 +276,9 @@ export const JUNGLE: readonly CritterSpec[] = [
     body: { len: 100, front: 34, back: 36 },
     legs: { len: 26, w: 15 },
     neck: { len: 52, ang: 30, w0: 28, w1: 20 },
-    head: { r: 22, muzzle: { len: 30, drop: 10, r0: 0.9, r1: 0.66 }, dewlap: '#5fae4d' },
+    head: { r: 27, muzzle: { len: 32, drop: 10, r0: 0.9, r1: 0.66 }, dewlap: '#5fae4d' },
     tail: { len: 170, fat: 0.7, rings: { color: '#3f9a3a' } },
-    back: { type: 'spikes', size: 16, color: '#3f9a3a' },
+    back: { type: 'spikes', size: 25, n: 15, color: '#2f8a3a' },
     marks: [{ type: 'belly', color: '#d9f0a0', depth: 0.3 }],
   }),
   {

@@ -121,13 +121,14 @@ export const PLAINS: readonly CritterSpec[] = [
   }),
   make(LEOPARD, 'jaguar', 'Jaguar', {
     fur: '#e8a23c',
-    body: { front: 52, back: 47 },
-    legs: { len: 58, w: 23 },
-    neck: { w0: 41, w1: 34 },
-    head: { r: 40 },
+    body: { len: 126, front: 58, back: 51 },
+    legs: { len: 55, w: 26, gap: 24 },
+    neck: { w0: 46, w1: 38 },
+    head: { r: 43 },
     tail: { fat: 1.5, rings: { n: 4 } },
     marks: [
-      { type: 'belly', color: CREAM, depth: 0.25 }, { type: 'rosettes', color: INKY, fill: '#c9822a', step: 40 },
+      { type: 'rosettes', color: INKY, fill: '#c9822a', step: 44, size: 1.55, dots: true },
+      { type: 'belly', color: CREAM, depth: 0.25 },
     ],
   }),
 
