@@ -33,17 +33,18 @@ const GAITS: Partial<Record<Gait, GaitRow>> = {
     feet: [[0.24, 0.06], [-0.28, 0], [-0.26, 0], [0.24, 0.06]],
     two: [[0.32, 0.1], [-0.36, 0]], swing: -0.3, sway: -1,
   },
-  // A gallop: the feet gather under the body, then stretch out fore and aft.
+  // A gallop: the feet gather under the body, then stretch out fore and aft. The far ones keep further in, where
+  // they show.
   run1: {
-    feet: [[0.36, 0.3], [0.52, 0.26], [-0.5, 0.2], [-0.34, 0.26]],
+    feet: [[0.36, 0.3], [0.52, 0.26], [-0.3, 0.26], [-0.5, 0.2]],
     two: [[-0.62, 0.1], [0.62, 0.36]], swing: 0.55, lift: 0.12, pitch: 2, neck: -8,
   },
   run2: {
-    feet: [[-0.86, 0.46], [-0.66, 0.4], [0.7, 0.38], [0.9, 0.46]],
+    feet: [[-0.86, 0.46], [-0.66, 0.4], [0.94, 0.46], [0.7, 0.36]],
     two: [[0.62, 0.36], [-0.62, 0.1]], swing: -0.55, lift: 0.2, pitch: -2, neck: -8,
   },
   jump: {
-    feet: [[-0.6, 0.62], [-0.4, 0.56], [0.66, 0.26], [0.84, 0.34]],
+    feet: [[-0.6, 0.62], [-0.4, 0.56], [0.88, 0.34], [0.62, 0.24]],
     two: [[0.3, 0.3], [0.56, 0.4]], swing: -0.8, lift: 0.6, pitch: 12, neck: -4,
   },
 }
