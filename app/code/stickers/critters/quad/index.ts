@@ -14,6 +14,7 @@ import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane }
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
 import { footDetails, hoppersHaunch, hoppersThigh, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine } from './legs'
+import { limb } from './limb'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
 import type { CoatMark, Quad, QuadSettings } from './settings'
@@ -141,13 +142,14 @@ function body(g: Pen, animal: Animal, head: Head) {
 
   openRoots(g, sk, spec, animal.pose, neckColor, torso)
   coat(g, animal, joined.map(({ leg }) => leg))
-  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk, torso)
+  const flank = { ...torso, color: rumpColor(spec) }
+  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk, flank)
   // Arms lie over the lap.
   const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
-    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, torso)
+    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank)
     else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes, torso)
-    else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, torso)
+    else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, flank)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
     else if (spec.legs.color && !spec.shag)
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
@@ -155,8 +157,12 @@ function body(g: Pen, animal: Animal, head: Head) {
   }
 }
 
+/** The body's colour, unless a band runs over the hips. */
+const rumpColor = ({ fur, body, marks = [] }: Quad) =>
+  marks.findLast(mark => mark.type === 'band' && (mark.to ?? 0) > 0.9)?.color ?? body.color ?? fur
+
 function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
-  const thighs = legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
+  const thighs = legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
   shadeBody(g, torso, [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])])
 }
 
@@ -172,7 +178,7 @@ const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
   spec.legs.haunch || showsThigh(spec) || legH > rh
 
 const stepping = (spec: Quad, legs: QuadLeg[], sk: QuadSkeleton) =>
-  spec.legs.haunch ? [hoppersThigh(sk)] : legs.filter(leg => leg.stepping).map(leg => thigh(leg, sk))
+  spec.legs.haunch ? [hoppersThigh(sk)] : legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
 
 /** What a sitting animal turns to the ground is hidden, and so is what lies behind the shoulder of a lying one. */
 const rested = ({ S, H, rs, rh, gait, legs: [{ rf }] }: QuadSkeleton) => [

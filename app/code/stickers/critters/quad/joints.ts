@@ -104,32 +104,43 @@ export function bendLeg(top: Point, wanted: Point, l1: number, l2: number, side:
   return { knee: plus(plus(top, [ux, uy], along), [uy, -ux], out * side), foot: plus(top, [ux, uy], d) }
 }
 
+/** How far a gait moves the foot from where it stands, and whether it carries the body there. */
+function stride({ front, near, gap, offbeat }: Limb, legs: QuadLegs, trunk: Trunk) {
+  const { k, biped, gait, lift } = trunk
+  const row = gaitRow(gait)
+  // Eight legs stand apart as it is.
+  const other = +(offbeat && !(legs.pairs && gait === 'stand'))
+  const [along, up] = biped ? row.two[other] : row.feet[(front ? 0 : 2) + other]
+  const length = front ? trunk.legF : trunk.legH
+  const pace = Math.max(length, (lift ? SHORTEST_BOUND : SHORTEST_STRIDE) * k)
+  // Walking, both legs of a pair swing about one place: apart as they stand, they would cross in one step.
+  const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
+  const inLine = astride ? (front === near ? 0.5 : -0.5) * gap : 0
+  const move: Point = [along * pace + inLine, -up * (lift ? length : pace) - lift]
+  return { move, planted: !up && !lift && gait !== 'sit' }
+}
+
 function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk): QuadLeg {
   const { front, near, radii } = limb
   const { k, biped, gait, lift } = trunk
   const rf = radii[2]
   const floor = GROUND - rf
   const topIn = ({ S, H, rs, rh }: Trunk) => plus(front ? S : H, [limb.along, 0.3 * (front ? rs : rh)])
+  const { move, planted } = stride(limb, legs, trunk)
 
   // The bones are measured standing, a little longer than they need be, so that no leg is a stick.
-  const [stood, top] = [topIn(standing), topIn(trunk)]
+  const stood = topIn(standing)
+  // Stretched out behind, the far thigh would bulge under the belly.
+  const behind = !front && !near && !biped && lift > 0 && move[0] > 0
+  const top = plus(topIn(trunk), [behind ? 0.8 * limb.gap : 0, 0])
   const hock = front ? 0 : (legs.hock ?? 0.1) * (floor - stood[1])
   const splay = (legs.splay ?? 0) * (stood[0] - mid(standing.S, standing.H)[0])
   const home: Point = [stood[0] + hock + splay + limb.fan, floor]
   const stretch = front ? (legs.bendF ?? 1.015) : (legs.bend ?? (biped ? 1.2 : 1.07))
-
-  const row = gaitRow(gait)
-  const offbeat = +(limb.offbeat && !(legs.pairs && gait === 'stand'))
-  const [along, up] = biped ? row.two[offbeat] : row.feet[(front ? 0 : 2) + offbeat]
-  const length = front ? trunk.legF : trunk.legH
-  const pace = Math.max(length, (lift ? SHORTEST_BOUND : SHORTEST_STRIDE) * k)
-  // Walking, both legs of a pair swing about one place: apart as they stand, they would cross in one step.
-  const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
-  const inLine = astride ? (front === near ? 0.5 : -0.5) * limb.gap : 0
-  const step = plus(home, [along * pace + inLine, -up * (lift ? length : pace) - lift])
+  const step = plus(home, move)
   // A leg that carries the body is as long as its step, or it would hang in the air.
-  const reach = up > 0 || lift > 0 || gait === 'sit' ? 0 : 1.003 * span(top, step)
-  const bone = Math.max(span(stood, home) * stretch, reach) / 2
+  const bone = Math.max(span(stood, home) * stretch, planted ? 1.003 * span(top, step) : 0) / 2
+
   // Arms that are longer than the sitting chest is high reach forwards, or their elbows would fold into it.
   const ahead = Math.sqrt(Math.max(0, (1.9 * bone) ** 2 - (floor - top[1]) ** 2))
   const wanted: Point = gait === 'sit' ? [top[0] - Math.max(ahead, 2 * k), floor] : step
@@ -138,9 +149,9 @@ function steppingLeg(limb: Limb, legs: QuadLegs, standing: Trunk, trunk: Trunk):
   // A foot in the air follows its shin, but a long one keeps its toes out of the ground.
   const shin = Math.atan2(foot[0] - knee[0], foot[1] - knee[1])
   const room = clamp((floor - foot[1] + 3) / ((legs.footLen ?? 30) * k), 0, 1)
-  const shovel = front && legs.fore?.foot === 'spade'
-  const steepest = legs.foot === 'long' ? Math.min(1, Math.asin(room)) : shovel ? 0.2 : 1
-  const rot = up > 0 || lift > 0 ? clamp(-0.85 * shin, -steepest, 1) : 0
+  const clawed = (front && legs.fore?.foot === 'spade') || (legs.foot === 'claw' && legs.footLen)
+  const steepest = legs.foot === 'long' ? Math.min(1, Math.asin(room)) : clawed ? 0.2 : 1
+  const rot = move[1] < 0 ? clamp(-0.85 * shin, -steepest, 1) : 0
   const parts = [{ points: [top, knee, foot], radii }]
   return { front, near, rf, stepping: true, parts, foot: { at: foot, rot } }
 }

@@ -52,7 +52,7 @@ function belly(
   const { r, len } = sk
   const y = r * (2.3 - 2 * depth)
   // Behind the legs it runs from a point at the elbow to one under the thigh.
-  const [x, long] = behindLegs ? [0.28 * r, 0.6 * len + 0.4 * r] : [0, 0.5 * len + 1.35 * r]
+  const [x, long] = behindLegs ? [0.2 * r, 0.56 * len + 0.34 * r] : [0, 0.5 * len + 1.35 * r]
   sk.frame(g, () => g.ellipse(shift + x, y, long, 1.3 * r, color, FLAT))
 }
 
