@@ -1,15 +1,15 @@
 // The four-legged body plan: where its skeleton puts things, and what must show in its pictures.
 import { describe, expect, test } from 'vitest'
-import { hexToRgb, makeCanvas, rgbToHex } from '../../../app/code/core/util'
+import { hexToRgb, makeCanvas, type Point, rgbToHex } from '../../../app/code/core/util'
 import { critterById } from '../../../app/code/stickers/critters'
-import { GROUND, mix, poseFor, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
+import { GROUND, mid, mix, plus, poseFor, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
 import { BASE, drawQuad, quadLooks } from '../../../app/code/stickers/critters/quad'
-import { extraNeck } from '../../../app/code/stickers/critters/quad/extra-heads'
+import { extraNeck, headAt } from '../../../app/code/stickers/critters/quad/extra-heads'
 import { bendLeg } from '../../../app/code/stickers/critters/quad/joints'
 import type { Quad, QuadSettings } from '../../../app/code/stickers/critters/quad/settings'
 import { skeleton } from '../../../app/code/stickers/critters/quad/skeleton'
 import * as family from '../../../app/code/stickers/critters/species/families'
-import { INK, pen } from '../../../app/code/stickers/kit'
+import { INK, lineOn, pen } from '../../../app/code/stickers/kit'
 import { boxOf, fingerprint } from '../pictures'
 
 const { CAT, COW, DOG, ELEPHANT, HORSE, LIZARD, MOUSE, SHEEP } = family
@@ -40,7 +40,10 @@ describe('the skeleton', () => {
   })
 
   test.each(Object.entries({ HORSE, MOUSE, ELEPHANT }))('%s stands on the ground and walks', (_, animal) => {
-    for (const { foot, rf } of bones('', animal).legs) expect(foot.at[1] + rf).toBeCloseTo(GROUND)
+    const standing = bones('', animal).legs
+    for (const { foot, rf } of standing) expect(foot.at[1] + rf).toBeCloseTo(GROUND)
+    const places = standing.map(leg => leg.foot.at[0])
+    expect(Math.min(places[1] - places[0], places[2] - places[3])).toBeGreaterThan(2 * standing[0].rf)
 
     // In each step one leg of a pair leads, and in the next step the other.
     const leads = (look: string) => {
@@ -79,6 +82,16 @@ describe('the skeleton', () => {
   test('a sleeper rests its head, unless that would lay it off the sheet', () => {
     const rests = (settings: QuadSettings) => bones('sleep', HORSE, settings).resting
     expect([rests({}), rests({ neck: { len: 120 } }), rests({ at: [-100] })]).toEqual([true, false, false])
+  })
+
+  test('a head that looks backwards is up behind its neck, and rests beside the others', () => {
+    const beyond = (look: string) => {
+      const sk = bones(look, DOG)
+      const [x] = headAt(sk, mix<Quad>(BASE, DOG), { ang: 60, backwards: true }, poseFor(look))
+      return x - sk.N0[0]
+    }
+    expect(beyond('')).toBeGreaterThan(10)
+    expect(beyond('sleep')).toBeLessThan(0)
   })
 
   test('a drooping extra head stays above the ground', () => {
@@ -139,6 +152,27 @@ describe('the picture', () => {
       picture('', DOG, { marks: [{ type: 'spots', color: MARKED, size: [size, size] }] })
     expect(area(spotted(30))).toBeGreaterThan(10_000)
     expect(area(spotted(30), INK) / area(spotted(0.1), INK)).toBeGreaterThan(0.99)
+  })
+
+  test('a pale belly runs behind the legs, and on to the tail of a lizard', () => {
+    const belly = { marks: [{ type: 'belly', color: MARKED, depth: 0.5 }] } as const
+    const colorAt = (animal: QuadSettings, [x, y]: Point) => {
+      const { data } = picture('', animal, belly).getContext('2d')!.getImageData(x, y, 1, 1)
+      return rgbToHex(data[0], data[1], data[2])
+    }
+    const { legs, S, H, rs } = bones('', DOG)
+    expect(colorAt(DOG, plus(mid(S, H), [0, 0.5], rs))).toBe(MARKED)
+    for (const { parts, near } of legs)
+      if (near) expect(colorAt(DOG, mid(parts[0].points[0], parts[0].points[1]))).toBe(DOG.fur)
+
+    const lizard = bones('', LIZARD)
+    expect(colorAt(LIZARD, plus(lizard.H, [1.9, 0.5], lizard.rh))).toBe(MARKED)
+  })
+
+  test('a black dog shows its haunch in every gait', () => {
+    const fur = '#3d3a4e'
+    for (const look of ['', 'walk1', 'run2', 'sit', 'sleep'])
+      expect(area(picture(look, DOG, { fur }), lineOn(fur)), look).toBeGreaterThan(60)
   })
 
   test('spots stay where they are when the head moves', () => {
