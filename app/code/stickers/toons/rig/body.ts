@@ -350,12 +350,16 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   })
 }
 
-/** Between a dark arm and a dark body ink would be lost. */
-function paleEdge(g: Pen, m: ToonMetrics, arm: Curve, color: string) {
-  for (const [edge, ink] of [[LW, color], [3.5, lineOn(color)], [0, color]] as const) {
+/** Between a dark arm and a dark body ink would be lost. A pale paw keeps it. */
+function paleEdge(g: Pen, m: ToonMetrics, { paw }: ToonSpec, arm: Curve, color: string) {
+  const round = (edge: number, ink: string, atPaw = edge, pawInk = ink) => {
     g.limb(arm, m.limb - 1 + 2 * edge, ink, { lw: 0 })
-    g.circle(...arm[2], m.hand + edge, ink, { lw: 0 })
+    g.circle(...arm[2], m.hand + atPaw, pawInk, { lw: 0 })
   }
+  round(LW, color)
+  if (paw && lineOn(paw) === INK) round(3.5, lineOn(color), LW, INK)
+  else round(3.5, lineOn(color))
+  round(0, color)
 }
 
 /** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
@@ -365,7 +369,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
   const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
   g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
     if (hand[1] > y + 20) {
-      if (lineOn(color) !== INK) paleEdge(g, m, arm, color)
+      if (lineOn(color) !== INK) paleEdge(g, m, spec, arm, color)
       g.limb(armpit, m.limb - 3, color, { lw: 0 })
     }
     else if (!spec.extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles))
