@@ -1,4 +1,5 @@
 // The kitten, puppy, rabbit and chick that sit on a hand and look at us.
+import { isLight } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen } from '../../../rig'
 import { beforeBelly, C, GOLD, type HeldThing, nearFace, PINK, SIDES, WHITE } from '../../kit'
@@ -15,8 +16,9 @@ function head(g: Pen, fur: string) {
   g.ellipse(0, -10, 14.5, 13, fur, { lw: 4 })
 }
 
-function eyes(g: Pen) {
+function eyes(g: Pen, fur: string) {
   for (const s of SIDES) {
+    if (!isLight(fur)) g.ellipse(5.5 * s, -12, 3.7, 4.1, GOLD, FLAT)
     g.ellipse(5.5 * s, -12, 2.2, 2.6, INK, FLAT)
     g.circle(5.5 * s - 0.6, -13, 0.8, WHITE, FLAT)
   }
@@ -94,6 +96,6 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)
-    eyes(g)
+    eyes(g, item.color || color)
   }, { s: hugged ? 1.65 : 1.4 })
 }
