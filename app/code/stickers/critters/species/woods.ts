@@ -196,8 +196,8 @@ export const WOODS: readonly CritterSpec[] = [
   }),
   make(MOUSE, 'beaver', 'Beaver', {
     fur: BROWN,
-    body: { len: 80, front: 46, back: 54 },
-    legs: { front: 24, hind: 20, w: 21, color: DARK_BROWN, foot: 'long', footLen: 20, fore: { foot: 'paw' } },
+    body: { len: 92, front: 42, back: 52, arch: 6 },
+    legs: { front: 26, hind: 20, w: 19, color: DARK_BROWN },
     neck: { len: 40, ang: 10, w0: 40, w1: 32 },
     head: { r: 32, muzzle: { len: 28, drop: 8, r0: 0.8, r1: 0.5 }, nose: 'dot', buck: true },
     ears: { size: 0.5, inner: false },
