@@ -36,7 +36,7 @@ export const darker = (color: string, amount = 0.14) => shade(color, -amount)
 /** What a line inside a coat is drawn in: ink would be lost on a dark one. */
 export function lineOn(coat: string): string {
   const [r, g, b] = hexToRgb(coat)
-  return 0.299 * r + 0.587 * g + 0.114 * b < 76 ? lighter(coat, 0.3) : INK
+  return 0.299 * r + 0.587 * g + 0.114 * b < 76 ? lighter(coat, 0.42) : INK
 }
 
 /** The element that a repeatable source of numbers, such as `seeded` gives, lands on. */
