@@ -113,10 +113,12 @@ function stride({ front, near, gap, offbeat }: Limb, legs: QuadLegs, trunk: Trun
   const [along, up] = biped ? row.two[other] : row.feet[(front ? 0 : 2) + other]
   const length = front ? trunk.legF : trunk.legH
   const pace = Math.max(length, (lift ? SHORTEST_BOUND : SHORTEST_STRIDE) * k)
+  // Under a short body the long legs of a giraffe would meet.
+  const room = gait === 'stand' && !biped ? 0.14 * span(trunk.S, trunk.H) : Infinity
   // Walking, both legs of a pair swing about one place: apart as they stand, they would cross in one step.
   const astride = gait === 'walk1' || gait === 'walk2' || (biped && gait === 'brace')
   const inLine = astride ? (front === near ? 0.5 : -0.5) * gap : 0
-  const move: Point = [along * pace + inLine, -up * (lift ? length : pace) - lift]
+  const move: Point = [clamp(along * pace, -room, room) + inLine, -up * (lift ? length : pace) - lift]
   return { move, planted: !up && !lift && gait !== 'sit' }
 }
 
