@@ -3,8 +3,8 @@ import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, paleRim, plus, ringPoints, scatter, span, taper,
-  turn,
+  type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, paleRim, plus, ringPoints, scatter, span,
+  taper, turn,
 } from '../kit'
 import { flick, INNER, lock } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'

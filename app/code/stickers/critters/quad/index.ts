@@ -13,7 +13,9 @@ import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } f
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
 import { type Head, headOn } from './head'
 import type { QuadLeg } from './joints'
-import { footDetails, hoppersHaunch, hoppersThigh, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine } from './legs'
+import {
+  footDetails, hoppersHaunch, hoppersThigh, legOverBody, legRings, legShapes, sprawlingLeg, thigh, thighLine,
+} from './legs'
 import { limb } from './limb'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
@@ -177,14 +179,18 @@ const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
 const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
   spec.legs.haunch || showsThigh(spec) || legH > rh
 
-const stepping = (spec: Quad, legs: QuadLeg[], sk: QuadSkeleton) =>
-  spec.legs.haunch ? [hoppersThigh(sk)] : legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
-
-/** What a sitting animal turns to the ground is hidden, and so is what lies behind the shoulder of a lying one. */
-const rested = ({ S, H, rs, rh, gait, legs: [{ rf }] }: QuadSkeleton) => [
-  oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh),
-  ...(gait === 'lie' ? [capsule([S[0], GROUND - rf], 1.5 * rf, S, 0.6 * rs)] : []),
-]
+function beforeBelly({ spec, sk }: Animal, legs: QuadLeg[]): CritterShape[] {
+  const { S, H, rs, rh, gait } = sk
+  // The heads of a hydra share one chest, and none has a pale throat.
+  const chest = spec.heads ? [oval(...plus(S, [-1.1, -0.5], rs), 1.3 * rs, 1.3 * rs)] : []
+  if (!isDown(gait)) {
+    if (spec.legs.haunch && legs.length) return [hoppersThigh(sk)]
+    return [...chest, ...legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))]
+  }
+  const seat = oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)
+  const [{ rf }] = sk.legs
+  return [...chest, seat, ...(gait === 'lie' ? [capsule([S[0], GROUND - rf], 1.5 * rf, S, 0.6 * rs)] : [])]
+}
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
@@ -193,18 +199,14 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   // One marked neck would stand out from the others.
   const trunk = [torso, ...(spec.heads ? [] : neck), ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
-  const inFront = matching.length > 0 && hidesBelly(spec, sk)
-  const before = isDown(sk.gait) ? rested(sk) : inFront ? stepping(spec, matching, sk) : []
-
-  const chest = spec.heads ? [oval(...plus(sk.S, [-1.1, -0.5], sk.rs), 1.3 * sk.rs, 1.3 * sk.rs)] : []
+  const behindLegs = matching.length > 0 && hidesBelly(spec, sk)
+  const before = beforeBelly(animal, behindLegs ? matching : [])
 
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
     inside(g, offLegs ? trunk : [...trunk, ...thighs], () =>
-      outside(g, offLegs && mark.type === 'belly' ? [...before, ...chest] : [], () =>
-        drawMark(g, sk, mark, inFront, tail),
-      ),
+      outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }
   if (!spec.wool && !spec.shag) shadow(g, animal, legs)

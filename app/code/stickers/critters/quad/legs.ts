@@ -207,7 +207,8 @@ function spade(g: Pen, rf: number, skin: string, fur: string, arm: number) {
   for (const angle of [-2.84, 3.1, 2.78])
     g.line([1, 1.7].map(out => plus(heart, turn([out * rf, 0], angle))), INK, 2.6, { alpha: 0.5 })
   const [wrist, elbow] = [0.85, 2.1].map(out => turn([out * rf, 0], arm))
-  growing(g, [capsule(elbow, 0.9 * rf, wrist, 0.95 * rf, fur)], oval(...plus(elbow, elbow, 0.3), 1.9 * rf, 1.9 * rf))
+  const sleeve = capsule(elbow, 0.9 * rf, wrist, 0.95 * rf, fur)
+  growing(g, [sleeve], oval(...plus(elbow, elbow, 0.3), 1.9 * rf, 1.9 * rf))
 }
 
 /** A sloth hangs from these. */

@@ -118,8 +118,6 @@ export interface Arm {
   w?: number
   /** It has a spike for a thumb. */
   spike?: boolean
-  /** It hangs down, as an ape's does, and leans on the ground. */
-  hangs?: boolean
 }
 
 type Dash = readonly [on: number, off: number]

@@ -267,7 +267,9 @@ export const JUNGLE: readonly CritterSpec[] = [
 
   make(LIZARD, 'crocodile', 'Crocodile', {
     at: [-20],
-    head: { muzzle: { len: 88, mouth: 0.92, gape: 0.9, jaw: '#d9e8a0' }, teeth: true, bump: true, eye: { at: [0, -0.62] } },
+    head: {
+      muzzle: { len: 88, mouth: 0.92, gape: 0.9, jaw: '#d9e8a0' }, teeth: true, bump: true, eye: { at: [0, -0.62] },
+    },
     back: { type: 'spikes', size: 15, n: 14 },
     marks: [{ type: 'belly', color: '#d9e8a0' }],
   }),
