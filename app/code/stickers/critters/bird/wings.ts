@@ -84,6 +84,12 @@ export function drawNearWing(g: Pen, stance: Stance): CritterShape[] {
   return []
 }
 
+/** On a black bird the ink alone would be lost. */
+function outlined(g: Pen, wing: CritterShape[], coat: string, lw?: number) {
+  paintMerged(g, wing, { lw })
+  if (lineOn(coat) !== INK) paintMerged(g, wing, { lw: 3, ink: lineOn(coat) })
+}
+
 function foldedWing(g: Pen, stance: Stance) {
   const { bird, bird: { wing: { tip, bar } }, L, D, centre, rot } = stance
   const [full, deep] = units(stance, 'folded')
@@ -91,9 +97,7 @@ function foldedWing(g: Pen, stance: Stance) {
   const long = clamp((GROUND - 10 - centre[1]) / (0.6 * Math.abs(Math.sin(rot))), 0.8 * full, full)
   const color = wingColor(stance)
   const wing = [blob(stretched(FOLDED, long, deep).map(point => plus(point, [0, -0.04 * D])), color)]
-  paintMerged(g, wing, { lw: 6 })
-  // On a black bird the ink would be lost.
-  if (lineOn(bird.fur) !== INK) paintMerged(g, wing, { lw: 3, ink: lineOn(bird.fur) })
+  outlined(g, wing, bird.fur, 6)
   inside(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
@@ -138,7 +142,7 @@ function spreadWing(g: Pen, stance: Stance, mode: WingMode) {
   const { shapes, lines } = spread(stance, mode, color)
   const { root, rot } = hinge(stance, mode)
   const draw = () => {
-    paintMerged(g, shapes)
+    outlined(g, shapes, stance.bird.fur)
     inside(g, shapes, () => {
       if (tip) g.circle(0.3 * long, (mode === 'down' ? 1.3 : -1.6) * deep, 0.78 * deep, tip, FLAT)
       for (const line of lines) featherLine(g, line, color)
