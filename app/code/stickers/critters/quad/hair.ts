@@ -1,9 +1,9 @@
 // Hair that changes an animal's outline: a fleece, shaggy locks under the belly, and manes on the neck.
 import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
-import { darker, INK, type Pen } from '../../kit'
+import { darker, INK, lineOn, type Pen } from '../../kit'
 import {
-  type CritterShape, capsule, GROUND, inside, mid, oval, paintMerged, paleRim, plus, ringPoints, scatter, span,
+  type CritterShape, capsule, FLAT, GROUND, inside, mid, oval, paintMerged, plus, ringPoints, scatter, span,
   taper, turn,
 } from '../kit'
 import { flick, INNER, lock } from './lines'
@@ -109,7 +109,7 @@ export function shortMane(g: Pen, sk: QuadSkeleton, spec: Quad) {
 }
 
 /** Hangs in locks over the near side of the neck. */
-export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad, body: readonly CritterShape[]) {
+export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad, coat: string) {
   const { k } = sk
   const color = maneColor(spec)
   const [poll, withers] = crestOf(sk)
@@ -127,6 +127,8 @@ export function horseMane(g: Pen, sk: QuadSkeleton, spec: Quad, body: readonly C
     return lock(plus(root, turn([0, 3 * k], along)), 8 * k, long * k, fall, color, -0.22)
   })
   paintMerged(g, [crest], { lw: 6 })
-  paintMerged(g, [crest, ...locks], INNER)
-  paleRim(g, [crest, ...locks], body)
+  const ink = lineOn(coat)
+  if (ink === INK) return paintMerged(g, [crest, ...locks], INNER)
+  paintMerged(g, locks, { ...INNER, ink })
+  paintMerged(g, [crest], FLAT)
 }

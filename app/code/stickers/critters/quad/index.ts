@@ -163,9 +163,16 @@ function body(g: Pen, animal: Animal, head: Head) {
 const rumpColor = ({ fur, body, marks = [] }: Quad) =>
   marks.findLast(mark => mark.type === 'band' && (mark.to ?? 0) > 0.9)?.color ?? body.color ?? fur
 
+/** Both in one shape, which makes one clip: under the body they lie apart. */
+function nearLegs(legs: QuadLeg[], sk: QuadSkeleton): CritterShape[] {
+  const limbs = legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
+  return limbs.length ? [{ trace: ctx => limbs.forEach(({ trace }) => void trace(ctx)) }] : []
+}
+
 function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
-  const thighs = legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
-  shadeBody(g, torso, [...placed([torso], 0, -0.2 * sk.r), ...thighs, ...(tail?.shapes.slice(1) ?? [])])
+  shadeBody(g, torso, [
+    ...placed([torso], 0, -0.2 * sk.r), ...nearLegs(legs, sk), ...(tail?.shapes.slice(1) ?? []),
+  ])
 }
 
 const BUSY: readonly CoatMark['type'][] = ['spots', 'rosettes', 'paving', 'zebra']
@@ -185,7 +192,7 @@ function beforeBelly({ spec, sk }: Animal, legs: QuadLeg[]): CritterShape[] {
   const chest = spec.heads ? [oval(...plus(S, [-1.1, -0.5], rs), 1.3 * rs, 1.3 * rs)] : []
   if (!isDown(gait)) {
     if (spec.legs.haunch && legs.length) return [hoppersThigh(sk)]
-    return [...chest, ...legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))]
+    return [...chest, ...nearLegs(legs, sk)]
   }
   const seat = oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)
   const [{ rf }] = sk.legs
@@ -200,7 +207,8 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const trunk = [torso, ...(spec.heads ? [] : neck), ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
   const behindLegs = matching.length > 0 && hidesBelly(spec, sk)
-  const before = beforeBelly(animal, behindLegs ? matching : [])
+  const hasBelly = spec.marks?.some(({ type }) => type === 'belly')
+  const before = hasBelly ? beforeBelly(animal, behindLegs ? matching : []) : []
 
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
@@ -216,10 +224,10 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   if (spec.wool) curls(g, sk, spec, torso)
 }
 
-function overTheBody(g: Pen, { spec, sk, torso, neck }: Animal) {
+function overTheBody(g: Pen, { spec, sk, torso, neck, neckColor }: Animal) {
   if (spec.shell) drawShell(g, sk, spec.shell)
   if (spec.spines?.coat) drawSpinyCoat(g, sk, spec.spines)
-  if (spec.mane?.type === 'horse') horseMane(g, sk, spec, [torso, ...neck])
+  if (spec.mane?.type === 'horse') horseMane(g, sk, spec, neckColor)
   const covered = spec.extras?.some(gear => gear !== 'udder' && gear.type === 'cloth')
   for (const gear of spec.extras ?? []) {
     if (gear === 'udder') continue

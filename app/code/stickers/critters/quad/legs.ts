@@ -115,14 +115,19 @@ function flankRoot({ parts: [{ points: [top], radii }] }: QuadLeg) {
 export const sprawlingLeg = (g: Pen, leg: QuadLeg, shapes: CritterShape[], torso: CritterShape) =>
   growing(g, shapes, flankRoot(leg), torso)
 
+/** No line over the hip, nor down its back, where it would leave a notch in the rump. */
+const OPEN_HIP: readonly Point[] = [
+  [-0.85, -0.75], [-0.3, -1.5], [0.9, -1.6], [2.2, -1.2], [2.4, 0.6], [2.2, 2.3], [1.1, 2.3], [0.95, 0.5],
+  [0.6, 0.1], [-0.2, 0.02],
+]
+
 /** The curve of a haunch over the flank. The coat's pattern goes on across it. */
 export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: CritterShape) {
   const whole = limb(leg, sk)
-  const rump = oval(...plus(sk.H, [1.1, 0.5], sk.rh), 0.6 * sk.rh, 1.2 * sk.rh)
   const ink = lineOn(torso.color ?? sk.fur)
-  inside(g, [torso], () =>
-    outside(g, [whole, flankRoot(leg)], () => outside(g, [rump], () => paintMerged(g, [whole], { lw: 4, ink }))),
-  )
+  const [{ points: [top], radii }] = leg.parts
+  const open = blob(OPEN_HIP.map(point => plus(top, point, 1.8 * radii[0])))
+  inside(g, [torso], () => outside(g, [whole, open], () => paintMerged(g, [whole], { lw: 4, ink })))
 }
 
 /** What lies behind the line of a hopper's haunch. */

@@ -39,10 +39,11 @@ export function limb(leg: QuadLeg, sk: QuadSkeleton, color?: string, from = 0, t
       return plus(at(u), turn([0, side * out], along(u)))
     })
 
+  // Outlined, filled and clipped to, it is traced several times.
+  const [ahead, behind] = [edge(-1), edge(1).reverse()]
   return {
     color,
     trace(ctx) {
-      const [ahead, behind] = [edge(-1), edge(1).reverse()]
       ctx.moveTo(...ahead[0])
       curveAlong(ctx, ahead)
       if (to === 2) ctx.arc(...foot, radii[2], along(2) - Math.PI / 2, along(2) + Math.PI / 2)
