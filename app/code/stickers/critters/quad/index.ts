@@ -163,10 +163,10 @@ function body(g: Pen, animal: Animal, head: Head) {
 const rumpColor = ({ fur, body, marks = [] }: Quad) =>
   marks.findLast(mark => mark.type === 'band' && (mark.to ?? 0) > 0.9)?.color ?? body.color ?? fur
 
-/** Both in one shape, which makes one clip: under the body they lie apart. */
+/** A front and a hind leg lie apart, so that one shape of the two makes one clip. Eight legs overlap. */
 function nearLegs(legs: QuadLeg[], sk: QuadSkeleton): CritterShape[] {
   const limbs = legs.filter(leg => leg.stepping).map(leg => limb(leg, sk))
-  return limbs.length ? [{ trace: ctx => limbs.forEach(({ trace }) => void trace(ctx)) }] : []
+  return limbs.length !== 2 ? limbs : [{ trace: ctx => limbs.forEach(({ trace }) => void trace(ctx)) }]
 }
 
 function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
