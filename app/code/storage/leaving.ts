@@ -1,0 +1,79 @@
+// Nothing is left behind: before another project opens or the window closes, everything is saved, or the child has
+// said that it may go.
+import { emit } from '../core/bus'
+import { flushQuietly } from './saving'
+
+let askAnyway: () => Promise<boolean> = async () => false
+
+/** Sets the question that is asked when a project with unsaved work is to be left: true goes on anyway. */
+export function setLeaveQuestion(ask: () => Promise<boolean>) {
+  askAnyway = ask
+}
+
+/** Whether the shell holds a window open that the child has closed. */
+let windowWaits = false
+
+async function askToGoOn(): Promise<boolean> {
+  // The question may stand for long.
+  if (windowWaits) await mb.app.stayOpen()
+  windowWaits = false
+  return askAnyway()
+}
+
+let leaving: Promise<boolean> | null = null
+
+/**
+ * Whoever replaces the open project or quits asks this first, and stops when the answer is false. Playing
+ * ends, takes land in their own project and everything is saved; when that fails, the child is asked.
+ */
+export function mayLeave(): Promise<boolean> {
+  leaving ??= (async () => {
+    emit('player:stop')
+    return (await flushQuietly()) || (await askToGoOn())
+  })().finally(() => {
+    leaving = null
+  })
+  return leaving
+}
+
+const coming = new Set<Promise<unknown>>()
+
+/** The window stays for what is about to become the child's own project, and for saving it. */
+export function keepOpenFor<T>(project: Promise<T>): Promise<T> {
+  const settled = project.catch(() => {}).finally(() => coming.delete(settled))
+  coming.add(settled)
+  return project
+}
+
+/** The shell closes a page that says nothing for five seconds, and one picture may take as long on a busy computer. */
+const SIGN = 1000
+/** Nothing takes so long, in ms: whatever never ends may not keep the window for ever. */
+const ENDLESS = 600_000
+
+/** Tells the shell again and again that the page is at work, until the answer is called. */
+function askForTime(): () => void {
+  const tell = () => mb.app.stillSaving().catch(() => {})
+  const telling = setInterval(tell, SIGN)
+  setTimeout(clearInterval, ENDLESS, telling)
+  void tell()
+  return () => clearInterval(telling)
+}
+
+/** The window is to be closed. */
+export async function close() {
+  windowWaits = true
+  emit('player:stop')
+  const stopAsking = askForTime()
+  let safe: boolean
+  do {
+    await Promise.all(coming)
+    safe = await flushQuietly()
+  } while (coming.size)
+  stopAsking()
+  if (!safe) {
+    if (await mayLeave()) await mb.app.quit()
+    return
+  }
+  windowWaits = false
+  await mb.app.readyToClose()
+}

@@ -1,0 +1,67 @@
+// All projects, as My Stuff shows them: listed, copied, thrown away, and carried from one computer to another.
+import type { ImportResult } from '../../../main/channels'
+import { state } from '../core/state'
+import { randInt } from '../core/util'
+import { unpacked } from './opening'
+import { allWritten, enqueue, flushQuietly, openPlace } from './saving'
+import { unpackCanvas } from './sheet-files'
+
+export const listMovies = () => mb.projects.list()
+
+/** A project's cover, or null when it has none. */
+export async function movieThumb(id: string): Promise<HTMLCanvasElement | null> {
+  const png = await mb.projects.read(id, 'thumb.png')
+  return png && unpackCanvas(png).catch(() => null)
+}
+
+/** Moves a project to the recycle bin. When it is the open one, another must be opened next. */
+export async function deleteMovie(id: string) {
+  const mine = id === state.movie?.id ? openPlace() : null
+  if (mine) mine.gone = true
+  try {
+    await enqueue(() => mb.projects.remove(id))
+  } catch (error) {
+    if (mine) mine.gone = false
+    throw error
+  }
+}
+
+/** Copies a project under a new name; the answer is the copy's id. */
+export function duplicateMovie(id: string, name: string): Promise<string> {
+  return enqueue(async () => {
+    const copy = `m${Date.now().toString(36)}${randInt(0, 1295).toString(36)}`
+    await mb.projects.duplicate(id, copy)
+    try {
+      const index = JSON.parse(new TextDecoder().decode((await mb.projects.read(copy, 'movie.json'))!))
+      Object.assign(index, { id: copy, name, modified: Date.now() })
+      await mb.projects.write(copy, 'movie.json', JSON.stringify(index))
+    } catch (error) {
+      await mb.projects.remove(copy).catch(() => {})
+      throw error
+    }
+    return copy
+  })
+}
+
+/** Packs a project into one file; null when the grown-up picked no place for it. */
+export async function exportProject(id: string, name: string): Promise<string | null> {
+  if (id !== state.movie?.id) await allWritten()
+  else if (!(await flushQuietly()))
+    throw new Error('The project could not be saved', { cause: openPlace().failure })
+  return mb.projects.exportFile(id, name)
+}
+
+async function noteUnpacked(coming: Promise<ImportResult | null>) {
+  const file = await coming
+  if (file && 'id' in file) unpacked.add(file.id)
+  return file
+}
+
+/** Lets a grown-up pick a project file and unpacks it as a new project. */
+export async function importProject() {
+  await allWritten()
+  return noteUnpacked(mb.projects.importFile())
+}
+
+/** Unpacks the project file that the shell holds, if there is one. */
+export const importPending = () => noteUnpacked(mb.projects.importPending())

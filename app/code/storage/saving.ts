@@ -1,0 +1,168 @@
+// Keeps the open project on disk without ever asking. Saves, sounds and cut-outs go through one queue, so that no
+// two writes ever meet.
+import { emit } from '../core/bus'
+import { state } from '../core/state'
+import { finishPending } from '../paint/engine'
+import { hasChanges, nothingSaved, type Saved, writeAssets, writeProject } from './project-files'
+
+/** A save waits for this pause in the work, in ms… */
+const PAUSE = 1400
+/** …but steady work can't put it off for longer than this. */
+const LONGEST_WAIT = 5000
+
+/** The open project's place on disk. A save keeps the one it began with, whatever is opened meanwhile. */
+export interface Place extends Saved {
+  /** Why the last save failed; null when it worked. */
+  failure: unknown
+  /** Thrown away: nothing may bring its folder back. */
+  gone: boolean
+}
+
+export const newPlace = (saved = nothingSaved()): Place => ({ ...saved, failure: null, gone: false })
+
+let place = newPlace()
+
+export const openPlace = () => place
+
+/** From now on another project is open. What was changed in the one that is left is still saved to its own place. */
+export function moveTo(next: Place) {
+  if (state.movie?.rev) save()
+  clearTimeout(wait)
+  place = next
+}
+
+// ---------------------------------------------------------------- the queue
+
+let queue: Promise<unknown> = Promise.resolve()
+
+/** Completes when everything that waits now has been written, or could not be. */
+export const allWritten = () => queue
+
+/** Runs a step when all before it have ended, well or badly. */
+export function enqueue<T>(step: () => Promise<T>): Promise<T> {
+  const done = queue.then(step)
+  queue = done.catch(() => {})
+  return done
+}
+
+/** While somebody waits to tell the child themselves, failures aren't announced. */
+let quiet = 0
+let announced = 0
+
+function announceFailure(error: unknown) {
+  announced++
+  emit('save:failed', error)
+}
+
+function failed(where: Place, error: unknown) {
+  console.error('Saving failed:', error)
+  const first = !where.failure
+  where.failure = error ?? new Error('Saving failed')
+  if (first && !quiet) announceFailure(error)
+}
+
+// ---------------------------------------------------------------- saving
+
+let wait: ReturnType<typeof setTimeout> | undefined
+/** When the oldest change was made that no save has picked up. */
+let oldest: number | null = null
+
+export function touched() {
+  emit('save:dirty')
+  const now = performance.now()
+  oldest ??= now
+  clearTimeout(wait)
+  wait = setTimeout(save, Math.min(PAUSE, oldest + LONGEST_WAIT - now))
+}
+
+/** Whether the open project has anything that is not on disk. */
+export const unsaved = () => state.movie !== null && !place.gone && hasChanges(state.movie, place)
+
+/** Saves what changed, behind whatever is being written. Completes when the queue is done. */
+export function save(): Promise<unknown> {
+  oldest = null
+  const { movie } = state
+  const mine = place
+  if (!movie || !(unsaved() || mine.failure)) return queue
+  enqueue(async () => {
+    if (mine.gone) return
+    try {
+      await writeProject(movie, mine)
+      mine.failure = null
+      if (mine !== place) return
+      emit('saved')
+      // What was painted meanwhile is still to come, and must not look saved.
+      if (unsaved()) emit('save:dirty')
+    } catch (error) {
+      failed(mine, error)
+    }
+  })
+  return queue
+}
+
+const finishers = new Set<() => unknown>()
+
+/**
+ * Has something finished before the project is saved for good: a line that is being typed, a take that is
+ * being recorded. The save waits for it. The answer takes it off again.
+ */
+export function beforeFlush(finish: () => unknown): () => void {
+  finishers.add(finish)
+  return () => {
+    finishers.delete(finish)
+  }
+}
+
+async function saveAll(): Promise<boolean> {
+  clearTimeout(wait)
+  for (const finish of [...finishers, finishPending]) {
+    try {
+      await finish()
+    } catch (error) {
+      console.error('Something could not be finished before saving:', error)
+    }
+  }
+  for (;;) {
+    const mine = place
+    await save()
+    // Sounds and cut-outs may have joined the queue meanwhile, and the child may have painted on.
+    await queue
+    // Another project may have been opened: it counts from now on.
+    if (mine === place && (mine.failure || !unsaved())) return !mine.failure
+  }
+}
+
+/** Saves everything now; false when something could not be saved, which has then been announced. */
+export async function flush(): Promise<boolean> {
+  const before = announced
+  const safe = await saveAll()
+  // Only autosaves keep quiet while a failure lasts.
+  if (!safe && announced === before && !quiet) announceFailure(place.failure)
+  return safe
+}
+
+export async function flushQuietly(): Promise<boolean> {
+  quiet++
+  try {
+    return await saveAll()
+  } finally {
+    quiet--
+  }
+}
+
+// ---------------------------------------------------------------- sounds and cut-outs
+
+export async function saveAsset(path: string, data: Uint8Array | HTMLCanvasElement) {
+  const { movie } = state
+  if (!movie) return
+  const mine = place
+  // Until it is written it counts as unsaved, and every save tries again.
+  mine.assets.set(path, data)
+  await enqueue(async () => {
+    const failure = mine.gone ? null : await writeAssets(movie.id, mine)
+    if (failure) failed(mine, failure)
+  })
+}
+
+/** Writes a sound file into the open project. */
+export const writeAudioAsset = (ref: string, bytes: Uint8Array) => saveAsset(`audio/${ref}`, bytes)
