@@ -15,8 +15,8 @@ export interface StickerKind {
   oldLooks?: (ref: string | number) => readonly string[] | undefined
   lookName?: (ref: string | number, look: string) => string | null | undefined
   name?: (ref: string | number) => string | null | undefined
-  /** `draw` also takes looks that are joined with a plus, as `joinLooks` makes them. */
-  joins?: boolean
+  /** `draw` also takes looks that are joined with a plus, as `joinLooks` makes them, and with them these touches. */
+  joins?: readonly string[]
   /** What else can be joined to a look, though it is no look by itself. */
   acts?: (ref: string | number) => readonly string[]
   /** Full of holes, like a net: the die-cut border stays thin, so that one can see through. */
@@ -57,14 +57,8 @@ export const kindInfo = (kind: string) => kinds.get(kind) ?? null
 export const spriteLooks = (kind: string, ref: string | number) => kinds.get(kind)?.looks?.(ref) ?? []
 
 /**
- * What can be added to a look: a face turned to the side where the look points, tears, hands that hold nothing,
- * a head without its hat, and somebody on the back.
- */
-const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded', 'carrying']
-
-/**
  * One look's face with what another does: `sad+talk` is sad in the middle of a word, and `sad+walk1` takes a
- * sad step. TOUCHES are added in the same way. Such names are in no list of looks.
+ * sad step. Its kind's touches are added in the same way. Such names are in no list of looks.
  */
 export const joinLooks = (face: string, body: string) => `${face}+${body}`
 
@@ -74,7 +68,8 @@ export function hasLook(kind: string, ref: string | number, look: string): boole
   if (!info?.joins) return looks.includes(look) || info?.oldLooks?.(ref)?.includes(look) === true
   const [face, ...more] = look.split('+')
   const acts = info.acts?.(ref) ?? []
-  const isAdded = (name: string) => TOUCHES.includes(name) || acts.includes(name)
+  const { joins } = info
+  const isAdded = (name: string) => joins.includes(name) || acts.includes(name)
   return (
     (looks.includes(face) || (!face && isAdded(more[0]))) &&
     more.every(name => isAdded(name) || looks.includes(name))

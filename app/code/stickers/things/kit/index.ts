@@ -5,41 +5,35 @@
 //     'lantern': { name: 'Lantern', draw: lantern, looks: ['lit'] },
 //   })
 //
-// Wherever a shape is asked for, it is SVG path text or a tracer, `ctx => ctx.rect(…)`. In brackets stand the
-// other names that a routine goes by, and what to pass to get that variety.
+// Wherever a shape is asked for, it is SVG path text or a tracer, `ctx => ctx.rect(…)`. In brackets stand words on
+// how to get a variety that is often wanted.
 //
-// sheet      W, H, CX, GROUND; the palette C [DARK is C.night]; HOLLOW
-// shapes     shaped [solid], and for each of the Pen's shapes: cut [solidPoly], panel, oval, rounded
-//            mound, wash; shadow [on what is flat], roundShade, pillarShade; joined, cutOut (it erases), bite
+// sheet      W, H, CX, GROUND; the palette C; HOLLOW
+// shapes     shaped, and for each of the Pen's shapes: cut, panel, oval, rounded
+//            mound, wash; shadow (on what is flat), roundShade, pillarShade; joined, cutOut (it erases), bite
 //            what all stickers share: FLAT, puff, above, sparkle
-//            tube [edge 7; on Roman, Greek and Trojan things pass 5], strip, sticks
-// frames     scaled, tilted; above [grounded: at GROUND + g.lw / 2]
+//            tube (edge 7; on Roman, Greek and Trojan things pass 5), strip, sticks
+// frames     scaled, tilted; above (at GROUND + g.lw / 2 it stands on the ground)
 // outlines   traceCurve, traceMound, traceLines (unlike tracePoly and traceHeart it begins no new path),
-//            traceBox [box: the Pen's rect takes four radii too], traceArch, traceArchGap [the archway that is
-//            a hole in a wall], traceCrescent [crescent: bitten at x + 0.5 R, y - 0.24 R, radius 0.86 R]
+//            traceBox, traceArch, traceArchGap (the hole in a wall), traceCrescent
 //            traceBand (of a ring), turned (takes no ctx), mirrored, polar, around, insideShape
-//            swept, sweep, curve [along: samples of a spline, 12 a stretch; dishes pass 8], spaced, paced
-// buildings  plank, arch [archway, doorway], archHole, pane [in Europe: radius 4, outline 5], stonework,
-//            stones [a few of them], battlements [crenels; parapet, without its shadow], crenellated, turret
-// wheels     wheel, wireWheel [wired; bikeWheel: 12 spokes], spokedWheel [cartWheel: band 16; spoked: 10 spokes,
-//            band 0.2 r, thick max(4, 0.08 r); at Troy: 6 spokes, band 13, hub BRONZE, cap C.metalLight]
-// treasure   knob, gem [the pointed jewel; at court: outline 4.5], coin, chain, IRON
+//            swept, sweep, curve (samples of a spline, 12 a stretch; dishes pass 8), spaced, paced
+// buildings  plank, arch, archHole, pane (in Europe: radius 4, outline 5), stonework, stones (a few of them),
+//            battlements, crenellated, turret
+// wheels     wheel, wireWheel (a bicycle's: 12 spokes), spokedWheel (a cart's: band 16, or 10 spokes, band 0.2 r,
+//            thick max(4, 0.08 r); at Troy: 6 spokes, band 13, hub BRONZE)
+// treasure   knob, gem (the pointed jewel; at court: outline 4.5), coin, chain, IRON
 // heraldry   heater, BADGES: lion, eagle, dragon, rose, tower, crown, lily
-// antique    meander, swirl, lionPaw, bronzeSpear [Troy's spear]; SCARLET, GLAZE, BRONZE and MARBLE with shades
+// antique    meander, swirl, lionPaw, bronzeSpear; SCARLET, GLAZE, BRONZE and MARBLE with shades
 // netting    netting, netRopes
 // warship    warship
-// weaves     gingham [checks], wicker
+// weaves     gingham, wicker
 // ribbons    bow
-// plants     tuft, leaf, curl [tendril: in C.leafLight], posy [the five-petalled bloom: lw 4], roseHead
+// plants     tuft, leaf, curl (a tendril: in C.leafLight), posy (lw 4), roseHead
 //            grassBeside; on a crown of leaves: sunnyLeaves, traceClump, leafMarks
 // peaks      peak
 // light      twinkles, glow, beam, flame, steam
 // words-and-faces   word, face, quaver
-//
-// These only share a name, with the kit or with each other, and belong to their packs: the stage's cutOut (a
-// board), the court's oval jewel, the musicians' along, the war engines' cartWheel (a plain `wheel`), any
-// other traceBand, pennant, tulip, the knights' spear, nature's bloom and IRON, the fairy-tale places' HOLLOW,
-// and every STONE, SAND, LEATHER and VELVET.
 export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
 export {
   above, darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape, SKIN_TONES, sparkle, type Tracer,

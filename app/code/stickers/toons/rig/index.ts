@@ -18,7 +18,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { type ArmName, busy, laden, LOOK_IDS, poseOf, type ToonPose } from './poses'
+import { type ArmName, busy, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -227,7 +227,7 @@ registerKind('toon', {
     return true
   },
   looks: ref => (toonById(ref) ? LOOK_IDS : []),
-  joins: true,
+  joins: TOUCHES,
   acts: ref => actsOf(toonById(ref)),
   name: ref => toonById(ref)?.name ?? '',
 })

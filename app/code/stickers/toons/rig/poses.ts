@@ -149,14 +149,17 @@ export function poseOf(look: string): ToonPose {
   return more.reduce(add, LOOKS.get(face) ?? PLAIN)
 }
 
-/** These are switched on, and leave all else as it is. */
-const TOUCHES = ['aside', 'tears', 'empty', 'bareheaded']
+/**
+ * What can be added to a look: a face turned to the side where the look points, tears, hands that hold nothing,
+ * a head without its hat, and somebody on the back. All but the last leave the pose as it is.
+ */
+export const TOUCHES: readonly string[] = ['aside', 'tears', 'empty', 'bareheaded', 'carrying']
 
 /** Adds what the name says to a pose, whose feeling stays in its face. */
 function join(pose: ToonPose, name: string): ToonPose {
   if (name === 'talk') return { ...pose, mouth: MID_WORD[pose.mouth] }
-  if (TOUCHES.includes(name)) return { ...pose, [name]: true }
   if (name === 'carrying') return { ...pose, arms: ['low', 'low'], empty: true, carrying: true }
+  if (TOUCHES.includes(name)) return { ...pose, [name]: true }
   const { eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying } = pose
   return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying }
 }
