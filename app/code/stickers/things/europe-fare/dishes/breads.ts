@@ -1,8 +1,10 @@
 // From the baker's: a basket of long loaves and croissants, a pretzel and a cinnamon bun.
 import {
-  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, scaled, seeded, shaped, TAU, 
+  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, roundShade, scaled, seeded, shaped, TAU, type Tracer,
 } from '../../kit'
-import { basket, basketRim, CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, fleck, onOval, RISEN } from './props'
+import {
+  basket, basketRim, CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, fleck, onOval, RISEN, traceRun,
+} from './props'
 
 export function breadBasket(g: Pen) {
   longLoaf(g, 156, [104, 72])
@@ -77,20 +79,28 @@ function strand(g: Pen, points: Point[], width: number, color: string, tip = fal
 }
 
 export function cinnamonBun(g: Pen) {
-  const [rx, ry] = [196, 164]
-  const turns = 3.2 * TAU
-  const onTop = (out: number, angle: number) => onOval(CX, 222, out * rx, out * ry, angle)
-  const swirl = (shift: number) =>
-    Array.from({ length: 151 }, (_, i) => onTop(0.05 + (1.02 * i) / 150 + shift, 0.4 + (turns * i) / 150))
+  const [y, rx, ry] = [206, 188, 138]
+  const turns = 2.6 * TAU
+  /** On the roll's line, which winds outwards from its heart. The hand that rolled it was not quite even. */
+  const wound = (t: number, shift = 0) => {
+    const angle = 0.5 + turns * t
+    const out = 0.06 + 0.98 * t + shift + 0.025 * Math.sin(3 * angle + 5 * t)
+    return onOval(CX, y - 16 * (1 - t), out * rx, out * ry, angle)
+  }
+  const swirl = (shift: number) => Array.from({ length: 91 }, (_, i) => wound(i / 90, shift))
 
-  g.ellipse(CX, 246, rx, ry, CRUST_DARK)
-  oval(g, CX, 222, rx, ry, CRUST, () => {
-    g.line(swirl(0.14), RISEN, 13, { alpha: 0.8 })
-    g.limb(swirl(0), 12, CINNAMON, { lw: 4.5 })
+  // The end of the roll lies against its side.
+  g.path('M52 200 C44 300 54 400 240 404 C400 404 440 340 446 262 C450 230 440 200 428 200 Z', CRUST_DARK)
+  oval(g, CX, y, rx, ry, CRUST, () => {
+    g.line(swirl(0.15), RISEN, 26, { smooth: true })
+    g.limb(swirl(0), 13, CINNAMON, { lw: 4.5 })
   })
 
+  // Icing, poured round the edge.
+  const drips: Drip[] = [[112, 66], [178, 92], [262, 62], [338, 88]]
+  const icing: Tracer = ctx => traceRun(ctx, CX, y - 12, rx - 6, ry - 4, 84, 376, 26, drips, 24)
+  shaped(g, icing, C.white, outline => roundShade(g, outline, 9, C.snowShade, 0.8), { lw: 5.5 })
+
   const next = seeded(12)
-  for (let i = 0; i < 20; i++) {
-    fleck(g, ...onTop(0.24 + (0.62 * i) / 20, 1 + (turns * i) / 20), 16, 12, 4.5, C.white, 3, 3 * next())
-  }
+  for (let i = 0; i < 20; i++) fleck(g, ...wound(0.22 + 0.033 * i, 0.12), 17, 13, 4.5, C.white, 3.5, 3 * next())
 }

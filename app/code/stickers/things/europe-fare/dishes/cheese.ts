@@ -7,6 +7,9 @@ import { CRUST, CRUST_LIGHT, drum, fleck, onOval, PAN, traceRun } from './props'
 
 const POT = '#e8334a'
 
+/** The coat of a cheese from Holland. */
+const WAX = '#cf2f3c'
+
 export function cheeseWheels(g: Pen) {
   const middle: Point = [CX, 112]
   const [left, right] = [2.02, 0.86].map(angle => onOval(...middle, 114, 24, angle))
@@ -14,30 +17,35 @@ export function cheeseWheels(g: Pen) {
     ctx.rect(0, 0, W, H)
     traceLines(ctx, [middle, left, [left[0], H], [right[0], H], right])
   }
-  const bubbles = [[116, 366, 13], [164, 388, 8], [212, 366, 15], [268, 392, 11], [318, 360, 9], [372, 370, 14]]
-  const hole = (x: number, y: number, rx: number, ry: number) => g.ellipse(x, y, rx, ry, C.goldDark, { lw: 3 })
   const cutSide = ([x, y]: Point, color: string, holes: number[][]) =>
     cut(g, [middle, [x, y], [x, y + 86], [CX, 198]], color, () => {
-      for (const [dx, dy, r] of holes) hole(CX + dx, 112 + dy, r, 1.2 * r)
+      for (const [dx, dy, r] of holes) hole(g, CX + dx, 112 + dy, r, 1.2 * r)
     }, { lw: 5.5 })
 
-  cheese(g, 184, 36, 302, 384, '#f2a531', '#ffc04a')
-  for (const [x, y, r] of bubbles) {
-    g.ellipse(x, y, r, 1.1 * r, '#cf7f16', { lw: 3 })
-  }
-  cheese(g, 148, 30, 208, 292, C.red, '#ff7381')
-  // The dairy's label: without it, the stack passes for a cake.
-  g.ellipse(CX, 280, 58, 28, C.cream, { lw: 4.5 })
-  g.path('M212 292 V280 L254 263 L268 276 V292 Z M212 280 L268 276', C.gold, { lw: 3.5 })
-  g.clip(allButTheWedge, () => {
-    cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
-    for (const [x, y, rx, ry] of [[176, 104, 13, 5], [226, 96, 9, 3.5], [300, 100, 12, 4.5], [152, 120, 7, 3]]) {
-      hole(x, y, rx, ry)
-    }
-  }, 'evenodd')
-  cutSide(left, '#fff0a8', [[-18, 34, 9], [-8, 66, 6]])
-  cutSide(right, '#ffe27a', [[26, 30, 10], [50, 58, 8], [16, 70, 6]])
+  g.at(-28, 0, () => {
+    cheese(g, 184, 36, 302, 384, '#d98a2a', '#f0b04c')
+    cheese(g, 150, 30, 208, 292, WAX, '#de4652')
+    g.clip(allButTheWedge, () => {
+      cheese(g, 114, 24, 112, 198, C.goldDark, C.gold)
+      for (const [x, y, r] of [[170, 106, 13], [228, 97, 9], [306, 101, 12]]) hole(g, x, y, r, 0.4 * r)
+    }, 'evenodd')
+    cutSide(left, '#fff0a8', [[-22, 40, 10], [-10, 72, 6]])
+    cutSide(right, '#ffe27a', [[30, 34, 11], [54, 66, 8], [18, 72, 7]])
+  })
+  wedge(g)
 }
+
+/** The piece that was cut out, in front: nobody takes it for cake. */
+function wedge(g: Pen) {
+  g.poly([[232, 352], [398, 286], [462, 330]], '#fff0a8')
+  shaped(g, 'M232 352 L462 330 V404 L232 420 Z', C.gold, () => {
+    const holes = [[292, 382, 15], [350, 366, 12], [386, 398, 17], [432, 356, 11], [262, 366, 6]]
+    for (const [x, y, r] of holes) hole(g, x, y, r, r)
+    g.path('M462 320 V410', null, { lw: 22, ink: C.goldDark })
+  })
+}
+
+const hole = (g: Pen, x: number, y: number, rx: number, ry: number) => g.ellipse(x, y, rx, ry, C.goldDark, { lw: 3.5 })
 
 function cheese(g: Pen, rx: number, ry: number, top: number, bottom: number, rind: string, face: string) {
   const tall = bottom - top

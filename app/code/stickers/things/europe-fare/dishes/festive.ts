@@ -1,7 +1,7 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
-  around, bow, C, CX, darker, FLAT, INK, leaf, type Pen, type Point, panel, polar, rounded, seeded, shadow, shaped,
-  type Tracer, traceHeart, traceLines, wash,
+  around, bow, C, CX, darker, FLAT, leaf, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
+  type Tracer, traceHeart, wash,
 } from '../../kit'
 import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
 
@@ -77,28 +77,19 @@ function paintedEgg(g: Pen, x: number, y: number, rot: number, color: string, pa
 }
 
 export function panettone(g: Pen) {
-  const dome: Point[] = [
-    [90, 252], [82, 184], [128, 108], [240, 64], [352, 108], [398, 184], [390, 252], [330, 270], [240, 276],
-    [150, 270],
-  ]
-
-  panel(g, 110, 236, 260, 180, [0, 0, 18, 18], '#e0aa62', () => {
-    for (let x = 110; x <= 370; x += 26) {
-      g.rect(x, 236, 13, 184, 0, '#c98e48', FLAT)
-      g.line([[x, 236], [x, 420]], INK, 3, { alpha: 0.25 })
-    }
-    shadow(g, 318, 236, 60, 184, 0.14)
+  const dome = `M96 262 C62 236 62 186 104 150 C128 94 178 62 240 62
+    C302 62 352 94 376 150 C418 186 418 236 384 262 Q240 296 96 262 Z`
+  shaped(g, dome, CRUST_DARK, outline => {
+    g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
+    roundShade(g, outline, 40, '#a85f1e', 0.6)
+    dusting(g, seeded(6), 60, 96, 76, 250, 90)
+    slicedOut(g)
   })
 
-  rounded(g, dome, CRUST_DARK, () => {
-    g.ellipse(206, 124, 120, 46, CRUST, { lw: 0, rot: -0.16 })
-    g.ellipse(300, 280, 190, 40, '#a85f1e', wash(0.6))
-    dusting(g, seeded(6), 46, 110, 76, 260, 90)
-    g.clip(ctx => traceLines(ctx, [[266, 40], [480, 40], [480, 290], [234, 290]]), () => {
-      fruityCrumb(g)
-      g.blob(dome, null, { lw: 30, ink: CRUST_DARK })
-    })
-    g.line([[266, 40], [234, 290]], INK, 5.5)
+  const paperCase = `M104 246 ${'l17 17 l17 -17 '.repeat(8)} L366 400 Q364 416 348 416 H132 Q116 416 114 400 Z`
+  shaped(g, paperCase, '#e0aa62', () => {
+    for (let x = 110; x <= 370; x += 52) g.rect(x, 236, 26, 184, 0, '#c98e48', FLAT)
+    shadow(g, 318, 236, 60, 184, 0.14)
   })
 
   g.rect(104, 322, 272, 30, 6, C.red)
@@ -107,20 +98,16 @@ export function panettone(g: Pen) {
   g.circle(CX, 337, 13, darker(C.red), { lw: 5 })
 }
 
-/** What shows where the loaf was cut. */
-function fruityCrumb(g: Pen) {
-  const pieces = [
-    [270, 120], [300, 150], [262, 172], [330, 184], [290, 206], [354, 228], [258, 236], [320, 250], [372, 164],
-    [282, 262],
-  ]
-  const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
-
-  g.rect(230, 40, 100, 250, 0, '#ffe08a', FLAT)
-  g.rect(330, 40, 120, 250, 0, '#f6cd6a', FLAT)
-  const next = seeded(14)
-  for (let i = 0; i < 26; i++) {
-    const [x, y] = [250 + 140 * next(), 90 + 170 * next()]
-    g.ellipse(x, y, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
-  }
-  for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 18, 14, 5, fruit[i % fruit.length], 3)
+/** Where a slice is gone, one looks on two sides of yellow crumb that meet in the loaf's middle. */
+function slicedOut(g: Pen) {
+  const fruit = [RAISIN, C.orange, C.leaf, RAISIN, C.red]
+  const side = (crust: string, foot: string, crumb: string, pieces: readonly Point[]) =>
+    shaped(g, `${crust} ${foot} Z`, crumb, () => {
+      for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
+      g.path(crust, null, { lw: 30, ink: CRUST_DARK })
+    }, { lw: 5.5 })
+  side('M248 96 C196 112 160 200 164 300', 'H248', '#ffe9a0', [[226, 156], [202, 196], [230, 210], [204, 240]])
+  side('M248 96 C330 96 374 190 372 300', 'H248', '#ffd975', [
+    [276, 138], [310, 166], [274, 186], [334, 206], [302, 214], [268, 234], [336, 246],
+  ])
 }

@@ -1,6 +1,6 @@
 // From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
 import {
-  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, panel, puff, seeded, roundShade, shaped, type Tracer, wash,
+  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, puff, seeded, roundShade, shaped, wash,
 } from '../../kit'
 import {
   CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
@@ -8,53 +8,52 @@ import {
 
 export function appleStrudel(g: Pen) {
   plate(g, CX, 350, 216, 62, C.green)
-  panel(g, 40, 176, 262, 164, [82, 0, 0, 82], CRUST, () => {
-    g.rect(30, 292, 280, 60, 0, CRUST_DARK, wash(0.7))
-    // Leaves of pastry laid over each other, and parted over the apples.
-    for (const x of [96, 158, 220, 282]) {
-      g.path(`M${x} 166 Q${x - 44} 230 ${x - 8} 350`, null, { lw: 5, ink: CRUST_DARK })
-      g.path(`M${x - 10} 196 Q${x - 38} 240 ${x - 16} 290 Q${x - 12} 240 ${x - 10} 196 Z`, '#ffe08a', { lw: 4 })
-    }
-    g.line([[74, 196], [290, 190]], CRUST_LIGHT, 8, { alpha: 0.7 })
-    dusting(g, seeded(4), 70, 56, 180, 240, 60)
-  })
-  strudelFace(g, 302, 258, 46, 83)
-
-  // Two slices lean on the roll.
-  for (const [x, y] of [[356, 284], [406, 304]]) {
-    g.ellipse(x + 13, y, 44, 74, CRUST_DARK)
-    strudelFace(g, x, y, 44, 74)
-  }
-  appleWedge(g, 150, 360, 0.2)
-  appleWedge(g, 248, 374, -0.2)
+  g.at(0, -26, () => roll(g))
+  appleWedge(g, 118, 356, 0.2)
+  appleWedge(g, 248, 368, -0.12)
 }
 
-/** Where the roll was cut: slices of apple with their peel on, and raisins, tightly packed in a thin crust. */
+/** Dusted with sugar, and with one slice leaning on its cut end. */
+function roll(g: Pen) {
+  shaped(g, 'M304 166 H140 C64 166 34 206 34 258 C34 312 66 344 140 344 H304 Z', CRUST, () => {
+    g.rect(30, 304, 300, 60, 0, CRUST_DARK, wash(0.7))
+    for (const y of [232, 262, 290]) g.path(`M44 ${y} Q160 ${y - 12} 310 ${y}`, null, { lw: 4.5, ink: CRUST_DARK, alpha: 0.7 })
+    // The leaves of pastry gape where they were slashed.
+    for (const x of [112, 178, 244]) {
+      g.path(`M${x + 22} 192 Q${x - 16} 214 ${x - 22} 276 Q${x + 18} 250 ${x + 22} 192 Z`, CRUST_LIGHT, { lw: 4.5 })
+    }
+    const sugar = `M40 190 Q80 150 320 150 V196 Q300 206 286 192 Q262 182 244 198 Q222 208 204 190
+      Q176 184 162 200 Q140 208 124 194 Q92 190 74 214 Z`
+    g.path(sugar, C.white, wash(0.92))
+    dusting(g, seeded(4), 60, 60, 196, 230, 60)
+  })
+  strudelFace(g, 304, 255, 52, 89)
+
+  g.ellipse(404, 316, 50, 66, CRUST_DARK) // a slice that leans on the roll
+  strudelFace(g, 386, 312, 52, 68)
+}
+
+/** Where the roll was cut: pale apple and raisins, rolled up in thin pastry. */
 function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
-  const slices = [[-0.3, -0.46, 0.5], [0.36, -0.42, 1.3], [-0.36, 0.08, -0.5], [0.3, 0.12, 2.8], [-0.2, 0.58, 0.2], [0.3, 0.62, -0.7]]
-  oval(g, x, y, rx, ry, CRUST_LIGHT, () => {
-    oval(g, x, y, rx - 8, ry - 8, CINNAMON, () => {
-      for (const [dx, dy, rot] of slices) {
-        g.at(x + dx * rx, y + dy * ry, () => {
-          g.path('M-19 -5 A19 19 0 0 0 19 -5 Z', '#fff0b4', { lw: 3.5 })
-          g.path('M-15 1 A16 16 0 0 0 15 1', null, { lw: 6, ink: C.red })
-        }, { rot, s: rx / 46 })
-      }
-      for (const [dx, dy] of [[0.02, -0.72], [-0.02, -0.12], [0.02, 0.36], [-0.6, -0.2], [0.62, 0.4]])
-        g.circle(x + dx * rx, y + dy * ry, 5.5, RAISIN, FLAT)
+  const [w, h] = [rx - 10, ry - 10]
+  const leaves = Array.from({ length: 31 }, (_, i) => onOval(x, y, w * (1 - i / 38), h * (1 - i / 38), 1 + 0.34 * i))
+  oval(g, x, y, rx, ry, CRUST, () => {
+    oval(g, x, y, w, h, '#fff0b8', () => {
+      g.line(leaves, CRUST_DARK, 6, { smooth: true })
+      for (const [dx, dy] of [[-0.36, -0.56], [0.44, -0.3], [-0.26, 0.3], [0.3, 0.5], [0.02, -0.12]])
+        g.ellipse(x + dx * w, y + dy * h, 6.5, 6, RAISIN, FLAT)
     }, { lw: 4 })
   })
 }
 
 function appleWedge(g: Pen, x: number, y: number, rot: number) {
-  const slice = (up: number, r: number, from: number): Tracer => ctx => {
-    ctx.arc(0, -up, r, from, Math.PI - from)
-    ctx.closePath()
-  }
   g.at(x, y, () => {
-    shaped(g, slice(10, 46, 0.15), C.red, () => g.path(slice(12, 37, 0.2), '#fff6d0', FLAT), { lw: 4.5 })
-    for (const pip of [-7, 7]) g.ellipse(pip, 6, 3, 5, RAISIN, FLAT)
-  }, { rot, s: 1.15 })
+    shaped(g, 'M-58 -22 Q0 -4 58 -22 C58 20 34 42 0 42 C-34 42 -58 20 -58 -22 Z', C.red, () => {
+      g.path('M-70 -30 H70 C50 10 30 28 0 28 C-30 28 -50 10 -70 -30 Z', '#fff6d0', FLAT)
+      g.path('M-26 -14 Q0 26 26 -14', null, { lw: 3.5, ink: CRUST })
+    }, { lw: 5 })
+    for (const pip of [-8, 8]) g.ellipse(pip, -3, 3.5, 6, RAISIN, { lw: 0, rot: -0.04 * pip })
+  }, { rot })
 }
 
 export function churros(g: Pen) {
