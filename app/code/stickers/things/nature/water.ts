@@ -5,36 +5,42 @@ import { NUT_BROWN, SANDSTONE } from './props'
 const DEEP_WATER = '#3fb0f0'
 
 export function pond(g: Pen) {
-  g.limb([[86, 290], [80, 220], [48, 184]], 7, C.leaf, { lw: 4.5 })
-  g.limb([[134, 280], [142, 222], [174, 196]], 7, C.leaf, { lw: 4.5 })
-  bulrush(g, 96, 124, 102)
-  bulrush(g, 124, 168, 120)
+  g.limb([[92, 316], [74, 236], [40, 200]], 8, C.leaf, { lw: 4.5 })
+  g.limb([[136, 306], [150, 236], [184, 208]], 8, C.leaf, { lw: 4.5 })
+  // One outline goes round the meadow. The water only has a shady shore, or it would lie on a dish.
+  const meadow = `M30 352 C4 318 40 284 96 280 C130 250 190 262 232 250 C300 236 372 246 404 274 C462 284 478 326 446 356
+    C446 392 380 396 340 402 C280 422 220 410 176 412 C112 412 46 396 30 352 Z`
+  const shore = `M66 336 C60 308 108 306 136 292 C180 274 232 290 276 274
+    C330 260 380 276 390 298 C434 306 432 340 396 348
+    C380 376 316 364 276 380 C226 392 190 372 150 380 C104 380 72 362 66 336 Z`
+  g.path(meadow, C.leaf)
+  shaped(g, shore, C.water, outline => {
+    g.path('M40 354 C100 344 130 368 200 362 C270 360 330 340 440 326 V440 H40 Z', DEEP_WATER, wash(0.6))
+    g.path(outline, null, { lw: 20, ink: C.leafDark })
+    g.at(0, 9, () => g.path(outline, null, { lw: 7, ink: C.waterLight }))
+  }, FLAT)
+  for (const [x, y] of [[112, 338], [346, 318], [236, 358]]) {
+    g.line([[x - 20, y], [x, y + 5], [x + 20, y]], C.white, 5, { smooth: true })
+  }
 
-  const bank: Point[] = [
-    [30, 334], [62, 282], [140, 254], [240, 244], [340, 254], [420, 284],
-    [452, 336], [408, 388], [300, 411], [178, 410], [72, 386],
-  ]
-  g.blob(bank, C.leaf)
-  rounded(g, bank.map(([x, y]): Point => [CX + 0.88 * (x - CX), 330 + 0.8 * (y - 330)]), C.water, () => {
-    g.ellipse(CX, 392, 190, 26, DEEP_WATER, wash(0.6))
-    for (const [x, y] of [[104, 338], [340, 304], [232, 360]]) {
-      g.line([[x - 20, y], [x, y + 5], [x + 20, y]], C.waterLight, 5, { smooth: true })
-    }
-  })
+  lilyPad(g, 188, 326, 40, 18)
+  lilyPad(g, 306, 344, 36, 16)
+  lilyPad(g, 276, 300, 26, 11)
+  for (const side of [-1, 1]) g.ellipse(178 + 13 * side, 310, 9, 18, C.rose, { lw: 4, rot: 0.7 * side })
+  g.ellipse(178, 304, 9, 18, C.rose, { lw: 4 })
+  g.circle(178, 319, 6, C.gold, { lw: 3 })
 
-  lilyPad(g, 178, 322, 36, 16)
-  lilyPad(g, 316, 342, 34, 15)
-  lilyPad(g, 254, 286, 24, 11)
-  for (const side of [-1, 1]) g.ellipse(168 + 11 * side, 310, 8, 16, C.rose, { lw: 4, rot: 0.7 * side })
-  g.ellipse(168, 305, 8, 16, C.rose, { lw: 4 })
-  g.circle(168, 318, 5.5, C.gold, { lw: 3 })
-
-  g.ellipse(418, 342, 22, 15, C.rock, { lw: 4.5 })
-  g.ellipse(396, 364, 16, 11, C.rockLight, { lw: 4.5 })
+  bulrush(g, 92, 116, 104)
+  bulrush(g, 124, 160, 124)
+  tuft(g, 112, 326, 0.9)
+  tuft(g, 84, 398, 0.8)
+  tuft(g, 360, 394, 0.9)
+  g.ellipse(416, 342, 24, 16, C.rock, { lw: 4.5 })
+  g.ellipse(390, 362, 17, 12, C.rockLight, { lw: 4.5 })
 }
 
 function bulrush(g: Pen, x: number, top: number, foot: number) {
-  g.limb([[foot, 290], [x, 230], [x, top + 40]], 6, C.leafDark, { lw: 4.5 })
+  g.limb([[foot, 320], [x, 240], [x, top + 40]], 6, C.leafDark, { lw: 4.5 })
   g.line([[x, top], [x, top - 16]], INK, 4.5)
   g.rect(x - 9, top, 18, 50, 9, NUT_BROWN, { lw: 5 })
 }
@@ -48,21 +54,24 @@ function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
 const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0.1], [0.62, 0.8], [-0.4, 1]]
 
 export function steppingStones(g: Pen) {
-  const bank: Point[] = [[18, 356], [70, 300], [CX, 282], [410, 300], [462, 356], [412, 408], [CX, 418], [68, 408]]
-  g.blob(bank, C.leaf)
-  // The stream flows from bank to bank behind and in front of the stones, which lead across it.
-  const stream = `M30 356 Q64 300 128 300 Q180 284 240 292 Q310 284 356 302 Q420 304 450 356
-    Q420 400 350 396 Q290 412 232 402 Q160 412 120 396 Q60 398 30 356 Z`
-  shaped(g, stream, C.water, () => {
-    g.ellipse(CX, 410, 220, 34, DEEP_WATER, wash(0.6))
-    for (const [x, y] of [[150, 312], [300, 306], [96, 388], [214, 392], [330, 386]]) {
-      g.path('M0 0 Q9 -8 18 0 Q27 8 36 0', null, { x, y, lw: 4.5, ink: C.white })
+  // The stream comes down through the meadow, and the stones lead across it.
+  const meadow = `M18 350 C14 300 60 262 120 258 Q180 248 240 256 Q306 246 364 258 C424 262 468 304 462 352
+    C462 394 410 408 360 402 Q300 416 240 406 Q176 416 122 402 C64 408 20 396 18 350 Z`
+  const stream = `M136 230 C152 272 104 286 90 306 C72 330 96 344 76 366 C64 384 74 400 60 440 H420
+    C408 400 418 384 404 366 C386 344 410 328 392 306 C376 286 332 272 346 230 Z`
+  shaped(g, meadow, C.leaf, () => {
+    shaped(g, stream, C.water, outline => {
+      g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
+      g.path(outline, null, { lw: 20, ink: C.leafDark })
+    }, FLAT)
+    for (const [x, y] of [[188, 278], [290, 274], [132, 392], [238, 396], [340, 388]]) {
+      g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
-  }, { lw: 5 })
-  for (const [x, y, size] of [[40, 326, 1.2], [74, 306, 0.8], [438, 326, 1.3], [404, 306, 0.8]]) tuft(g, x, y, size)
+  })
+  for (const [x, y, size] of [[70, 288, 1.1], [44, 378, 0.9], [412, 284, 1], [436, 372, 1]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [188, 328, 36, C.rockLight], [386, 330, 34, C.rock], [92, 354, 40, C.rock], [288, 356, 41, SANDSTONE],
+    [196, 316, 38, C.rockLight], [374, 324, 36, C.rock], [112, 344, 42, C.rock], [286, 346, 42, SANDSTONE],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
     g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam

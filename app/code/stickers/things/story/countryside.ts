@@ -1,7 +1,7 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
 import { antsRoom } from './ants-room'
 import {
-  C, CX, FLAT, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
+  C, CX, cut, FLAT, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
   sunnyLeaves, traceCurve, traceMound, tuft,
 } from '../kit'
 
@@ -10,18 +10,21 @@ const ANT = '#8a2f2a'
 
 export function rock(g: Pen) {
   const boulder: Point[] = [
-    [58, 420], [52, 332], [96, 240], [176, 178], [282, 166], [372, 216], [420, 312], [426, 420],
+    [58, GROUND], [40, 352], [78, 286], [92, 220], [162, 172], [214, 182], [286, 146], [358, 196], [374, 256],
+    [430, 312], [440, 376], [424, GROUND],
   ]
-  shaped(g, ctx => traceMound(ctx, boulder), C.rock, () => {
-    g.blob([[104, 262], [176, 196], [280, 184], [346, 222], [262, 252], [166, 284]], C.rockLight, FLAT)
-    g.poly([[356, 200], [460, 200], [460, 440], [318, 440], [336, 330]], C.rockDark, FLAT)
+  cut(g, boulder, C.rock, () => {
+    const top: Point[] = [[78, 286], [92, 220], [162, 172], [214, 182], [286, 146], [358, 196], [262, 236], [158, 242]]
+    g.poly(top, C.rockLight, FLAT)
+    g.poly([[358, 196], [262, 236], [304, 330], [276, 440], [460, 440], [460, 196]], C.rockDark, FLAT)
+    g.path('M78 286 L158 242 L262 236 L358 196 M262 236 L304 330 L276 430', null, { lw: 5, alpha: 0.35 })
   })
 
-  const cracks = 'M214 262 L228 300 L208 330 M228 300 L256 310 M110 330 L124 356'
-  g.path(cracks, null, { lw: 4, alpha: 0.5 })
+  const cracks = 'M160 300 L184 336 L166 376 M184 336 L214 348 M350 300 L372 330'
+  g.path(cracks, null, { lw: 4.5, alpha: 0.5 })
 
-  tuft(g, 74, GROUND, 0.8)
-  tuft(g, 408, GROUND, 0.7)
+  tuft(g, 74, GROUND, 0.9)
+  tuft(g, 408, GROUND, 0.8)
 }
 
 /** Snowed in, its door can stand `open`; `inside` shows the ants' room as if the hill were cut through. */

@@ -1,16 +1,19 @@
 // A young hero's arms: the sword in the stone, a shield, and a bow with its arrows.
 import {
-  C, type Ctx, CX, FLAT, GROUND, H, INK, knob, panel, type Pen, type Point, shaped, TAU, traceMound, tuft, twinkles, W,
+  C, type Ctx, CX, cut, FLAT, GROUND, H, INK, knob, panel, type Pen, type Point, shaped, TAU, tuft, twinkles, W,
 } from '../kit'
 
 export function swordInStone(g: Pen) {
-  const stone: Point[] = [[66, 420], [72, 352], [128, 290], [240, 264], [352, 290], [408, 352], [414, 420]]
-  shaped(g, ctx => traceMound(ctx, stone), C.rock, () => {
-    g.blob([[118, 314], [200, 280], [300, 282], [352, 306], [252, 322], [160, 336]], C.rockLight, FLAT)
-    g.poly([[356, 284], [470, 284], [470, 440], [322, 440], [338, 372]], C.rockDark, FLAT)
+  const stone: Point[] = [
+    [66, GROUND], [50, 374], [88, 330], [104, 290], [178, 268],
+    [310, 264], [372, 296], [392, 342], [430, 374], [416, GROUND],
+  ]
+  cut(g, stone, C.rock, () => {
+    g.poly([[88, 330], [104, 290], [178, 268], [310, 264], [372, 296], [296, 324], [172, 330]], C.rockLight, FLAT)
+    g.poly([[372, 296], [296, 324], [326, 372], [306, 440], [470, 440], [470, 296]], C.rockDark, FLAT)
+    g.path('M88 330 L172 330 L296 324 L372 296 M296 324 L326 372 L306 430', null, { lw: 4.5, alpha: 0.35 })
   })
-  const cracks = 'M150 356 L166 384 L152 404 M310 344 L296 372'
-  g.path(cracks, null, { lw: 4, alpha: 0.5 })
+  g.path('M148 350 L168 378 L154 402 M368 350 L382 374', null, { lw: 4.5, alpha: 0.5 })
 
   const slot = 294
   const downIntoSlot = (ctx: Ctx) => {

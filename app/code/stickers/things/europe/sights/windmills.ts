@@ -1,6 +1,6 @@
 // Two windmills: a green one among Dutch tulips, and a white one from the plains of Spain.
 import {
-  around, C, CX, cut, darker, FLAT, GROUND, HOLLOW, INK, leaf, type Pen, type Point, sticks, wash,
+  around, C, CX, cut, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, sticks, wash,
 } from '../../kit'
 import { gleam, row, seam } from '../props'
 import { doubleDoor, grass } from './props'
@@ -31,8 +31,11 @@ export function dutchWindmill(g: Pen) {
   g.circle(CX, 164, 15, C.gold)
   g.shine(235, 159, 4, 5, -0.5, 0.6)
 
-  const colors = [C.red, C.yellow, C.pink, C.orange]
-  for (const [i, x] of row(66, 43.5, 9).entries()) g.at(x, GROUND, () => tulip(g, i % 2 ? 62 : 76, colors[i % 4]))
+  // Two rows of tulips, with a path between them to the door.
+  g.mirror(CX, () => {
+    for (const [i, x] of [66, 104, 142].entries()) tulip(g, x, GROUND - 24, i % 2 ? C.pink : C.red)
+    for (const [i, x] of [46, 85, 123, 161].entries()) tulip(g, x, GROUND, i % 2 ? C.orange : C.yellow)
+  })
 }
 
 function clothSail(g: Pen) {
@@ -42,12 +45,11 @@ function clothSail(g: Pen) {
   g.rect(-5, -138, 11, 138, 4, '#b5553c', { lw: 5 })
 }
 
-function tulip(g: Pen, tall: number, color: string) {
-  g.limb([[0, -3], [0, 26 - tall]], 5, C.leafDark, { lw: 4 })
-  leaf(g, 0, -2, 0.56 * tall, -1.05, C.leaf, { lw: 4, vein: false })
-  leaf(g, 0, -2, 0.5 * tall, -2.15, C.leaf, { lw: 4, vein: false })
-  g.path('M-15 2 L-7 11 L0 0 L7 11 L15 2 C19 26 9 36 0 36 C-9 36 -19 26 -15 2 Z', color, { y: -tall, lw: 4.5 })
-  gleam(g, [[-6, 16 - tall], [-5, 27 - tall]], 3.5, 0.5)
+/** Its foot is on (x, y). */
+function tulip(g: Pen, x: number, y: number, color: string) {
+  g.line([[x, y], [x, y - 24]], INK, 9)
+  g.path('M0 0 Q-18 -5 -18 -24 Q-2 -18 0 0 Q2 -18 18 -24 Q18 -5 0 0 Z', C.leaf, { x, y, lw: 4 })
+  g.path('M-14 -14 L-6 -5 L0 -15 L6 -5 L14 -14 C18 6 10 14 0 14 C-10 14 -18 6 -14 -14 Z', color, { x, y: y - 36, lw: 4 })
 }
 
 export function spanishWindmill(g: Pen) {

@@ -1,10 +1,10 @@
 // The castle's wall, and the two ways through it: a gatehouse and a drawbridge.
 import {
-  arch, BADGES, C, CX, chain, cut, cutOut, GROUND, HOLLOW, IRON, lerp, type Pen, panel, shaped, type Tracer,
-  traceArch,
+  arch, BADGES, C, CX, chain, cut, cutOut, FLAT, GROUND, HOLLOW, IRON, lerp, type Pen, panel, shaped, type Tracer,
+  traceArch, wash,
 } from '../../kit'
 import { seam } from '../props'
-import { moat, smallShield } from './props'
+import { smallShield } from './props'
 import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit } from './stonework'
 
 /** The top of the parapet's band on every length of wall. */
@@ -47,11 +47,27 @@ export function drawbridge(g: Pen, look: string) {
   gateSurround(g, SILL, 124, 88)
   arch(g, CX, SILL, 98, 76, HOLLOW)
   for (const x of [CHAIN_HOLE, 480 - CHAIN_HOLE]) g.circle(x, 256, 10, HOLLOW, { lw: 5 })
-  moat(g, 30, 420, SILL - 6)
+  moatAndBanks(g)
 
   if (look === 'up') raisedBridge(g)
   else loweredBridge(g)
   g.rect(176, SILL - 7, 128, 12, 6, IRON, { lw: 4.5 }) // hinge
+}
+
+/** The moat runs on past the wall. The bridge comes down on the near bank. */
+function moatAndBanks(g: Pen) {
+  const land = `M18 352 C12 326 34 ${SILL - 6} 66 ${SILL - 6} H414 C446 ${SILL - 6} 468 326 462 352
+    C470 384 474 420 430 420 H50 C6 420 10 384 18 352 Z`
+  const water = 'M-20 338 H500 V384 Q440 376 392 388 Q320 378 240 390 Q160 378 92 388 Q40 376 -20 384 Z'
+  shaped(g, land, C.leaf, () => {
+    shaped(g, water, C.water, outline => {
+      g.rect(0, 368, 480, 40, 0, '#3fb0f0', wash(0.6))
+      g.path(outline, null, { lw: 14, ink: C.leafDark })
+    }, FLAT)
+    for (const [x, y] of [[44, 362], [96, 356], [370, 356], [424, 364]]) {
+      g.path('M-16 0 Q-8 -7 0 0 Q8 7 16 0', null, { x, y, lw: 4.5, ink: C.white })
+    }
+  })
 }
 
 function loweredBridge(g: Pen) {
