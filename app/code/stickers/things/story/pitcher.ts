@@ -1,12 +1,12 @@
 // The thirsty crow's pitcher, cut open to show the water rise, and the pebbles that she drops into it.
 import {
-  C, CX, darker, FLAT, H, INK, lerp, lighter, type Pen, type Point, rounded, shaped, tube, turned,
+  C, CX, darker, FLAT, H, INK, lerp, type Pen, type Point, rounded, roundShade, shaped, tube, turned,
 } from '../kit'
 
-const WATER = '#4cc0ff'
+const WATER = '#2f9df2'
 
 /** The jug's far side, seen from within. */
-const INSIDE = '#a85c3c'
+const INSIDE = '#fdebd0'
 
 const PEBBLE_COLORS = ['#aab0bf', '#c9ccd6', '#8e94a6', '#c9a88a', '#b7bcc9']
 
@@ -39,13 +39,12 @@ function drawPitcher(g: Pen, level: number, pebbles: number) {
     g.rect(134, 196, 11, 170, 6, C.white, { lw: 0, alpha: 0.4 })
   })
 
-  // Past the pale edge of the cut lies the dark inside, so that nobody takes it for a window.
   const hollow: Point[] = [
     [22, 48], [22, 70], [20, 104], [22, 152], [58, 212], [88, 276], [90, 334], [74, 382], [50, 398],
   ]
   const inside = turned(CX, hollow, 400)
   shaped(g, inside, INSIDE, () => {
-    g.ellipse(CX + 34, 270, 84, 190, lighter(INSIDE, 0.07), FLAT)
+    roundShade(g, inside, 15, '#e9c49c', 1)
     for (let y = 130; y < 400; y += 34) {
       g.path(`M${CX - 100} ${y + 14} Q${CX} ${y - 14} ${CX + 100} ${y + 14}`, null, { lw: 5, ink: darker(INSIDE, 0.08) })
     }
@@ -54,10 +53,11 @@ function drawPitcher(g: Pen, level: number, pebbles: number) {
     g.rect(120, level + 10, 240, H, 0, WATER, { lw: 0, alpha: 0.22 })
     const reach = halfAt(hollow, level)
     g.ellipse(CX, level, reach, 0.13 * reach + 3, C.waterLight, { lw: 4 })
-    g.path(inside, null, { lw: 17, ink: '#ffc894' })
+    g.path(inside, null, { lw: 17, ink: '#f6b27a' })
   }, { lw: 4.5 })
 
-  g.rect(180, 32, 120, 28, 12, C.clay)
+  // a lip to pour from
+  g.path('M288 32 H204 Q182 30 164 18 Q160 46 188 59 H288 Q301 59 301 46 Q301 32 288 32 Z', C.clay)
   g.shine(206, 42, 12, 4, 0, 0.45)
 }
 
@@ -80,12 +80,14 @@ function sunkenPebbles(g: Pen, count: number) {
 
 export function pebble(g: Pen) {
   const outline: Point[] = [
-    [150, 250], [176, 192], [250, 170], [318, 198], [336, 252], [300, 298], [220, 306], [166, 290],
+    [142, 252], [172, 200], [246, 178], [318, 200], [344, 250], [304, 294], [224, 304], [164, 290],
   ]
-  rounded(g, outline, C.rock, () => g.ellipse(262, 306, 110, 34, C.rockDark, FLAT))
-  g.shine(208, 212, 30, 13, -0.5, 0.55)
-  g.circle(286, 236, 5, C.rockDark, FLAT)
-  g.circle(262, 256, 3.5, C.rockDark, FLAT)
+  rounded(g, outline, C.rock, shape => {
+    g.path('M196 160 C236 210 242 260 214 320', null, { lw: 22, ink: C.rockLight }) // a vein of quartz
+    g.path('M240 160 C278 210 284 260 262 320', null, { lw: 9, ink: C.rockLight })
+    roundShade(g, shape, 26, C.rockDark, 1)
+  })
+  g.shine(204, 212, 26, 11, -0.5, 0.7)
 }
 
 export function pebbles(g: Pen, look: string) {

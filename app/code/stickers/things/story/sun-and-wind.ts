@@ -1,5 +1,5 @@
 // The Sun and the North Wind, who act in their fable. Disc and cloud stay in place through all their moods.
-import { around, C, FLAT, face, glow, INK, type Lump, type Pen, type Point, polar, puff, tube } from '../kit'
+import { around, C, FLAT, face, glow, INK, type Lump, type Pen, type Point, polar, puff, TAU, tube } from '../kit'
 
 const CALM_SUN = {
   rays: 12, long: 154, short: 154, ray: '#ff9f1c', disc: C.gold, eyes: 'open', mouth: 'smile', blush: 0.4,
@@ -30,7 +30,10 @@ export function sun(g: Pen, look: string) {
   g.circle(x, y, 102, disc)
   g.shine(194, 164, 26, 13, -0.6, 0.4)
   const [dx, dy] = look === 'down' ? DOWN : [0, 0]
-  face(g, x + dx, 208 + dy, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
+  // A cheek that turns away goes round the edge with the face.
+  g.clip(ctx => ctx.arc(x, y, 102 - g.lw / 2, 0, TAU), () => {
+    face(g, x + dx, 208 + dy, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
+  })
 }
 
 const CLOUD = '#eef6ff'
