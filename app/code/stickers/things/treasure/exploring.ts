@@ -1,6 +1,6 @@
 // What explorers take along: a telescope, a map, a rope, a fishing rod, an umbrella and a rucksack for it all.
 import {
-  around, C, CX, darker, FLAT, INK, lerp, lighter, oval, panel, type Pen, type Point, rounded, shaped, spaced,
+  around, C, CX, darker, FLAT, INK, lerp, lighter, oval, panel, type Pen, type Point, shaped, spaced,
   traceCurve, tube,
 } from '../kit'
 
@@ -120,20 +120,18 @@ export function umbrella(g: Pen, look: string) {
 }
 
 function furledCloth(g: Pen) {
-  const cloth: Point[] = [
-    [240, 46], [266, 104], [288, 190], [292, 268], [270, 262], [258, 300], [240, 286], [222, 300], [210, 262], [188, 268],
-    [192, 190], [214, 104],
-  ]
-  // Wound round the stick, its gores lie aslant.
-  rounded(g, cloth, C.red, () => {
-    g.path('M246 30 Q270 130 232 320 H280 Q304 180 262 30 Z', C.gold, FLAT)
-    g.path('M222 60 Q210 180 176 300 H204 Q228 200 234 60 Z', C.gold, FLAT)
-    g.path('M246 40 Q270 130 232 300 M262 60 Q304 180 280 290 M234 60 Q228 200 204 290', null, { lw: 4, alpha: 0.45 })
-    g.shine(212, 160, 5, 34, 0.16, 0.45)
-  }, { tension: 0.6 })
-
-  g.path('M192 218 Q240 244 290 212 V230 Q240 262 190 236 Z', darker(C.red, 0.18), { lw: 5 })
-  g.circle(262, 238, 6, C.gold, { lw: 3.5 })
+  // The folds run from the tip into one hem, and a strap holds them together above it.
+  const cloth = `M240 42 C252 92 284 156 286 220 C288 250 296 276 300 302 L280 292 L266 308 L${CX} 296 L214 308 L200 292
+    L180 302 C184 276 192 250 194 220 C196 156 228 92 240 42 Z`
+  shaped(g, cloth, C.red, () => {
+    g.path('M240 40 C226 110 216 170 222 232 L200 310 H240 L238 232 C240 170 244 110 240 40 Z', C.gold, FLAT)
+    g.path('M240 40 C262 110 272 170 264 232 L280 310 H310 L290 232 C292 150 262 100 240 40 Z', C.gold, FLAT)
+    const folds = `M240 46 C226 110 216 170 220 232 L200 296 M240 46 C244 110 242 170 240 232 V300
+      M240 46 C262 110 270 170 262 232 L280 296`
+    g.path(folds, null, { lw: 4.5, alpha: 0.6 })
+  })
+  g.path('M190 214 Q240 232 290 214 V234 Q240 252 190 234 Z', darker(C.red, 0.18), { lw: 5 })
+  g.circle(258, 233, 8, C.gold, { lw: 4 })
 }
 
 function canopy(g: Pen) {

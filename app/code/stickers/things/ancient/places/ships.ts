@@ -1,5 +1,10 @@
 // Two warships under sail: a Roman galley, and the dark ship of the Greeks.
-import { BRONZE, C, darker, FLAT, HOLLOW, type Pen, SCARLET, shaped, warship } from '../../kit'
+import {
+  BRONZE, C, darker, FLAT, HOLLOW, INK, lighter, type Pen, type Point, polar, SCARLET, shaped, wash,
+} from '../../kit'
+
+const PITCH = '#2f2a4f'
+const STRIPE = '#f0a23a'
 
 export function galley(g: Pen) {
   g.rect(232, 30, 14, 230, 6, C.woodDark)
@@ -35,5 +40,33 @@ function oar(g: Pen, port: number) {
 }
 
 export function greekShip(g: Pen) {
-  g.at(242, 364, () => warship(g, { oars: true }))
+  g.rect(240, 30, 14, 250, 6, C.woodDark)
+  shaped(g, 'M122 74 Q238 92 364 62 Q434 140 388 224 Q270 196 142 240 Q176 158 122 74 Z', C.cream, () => {
+    // The stripes belly out before the wind as the sail does.
+    for (const x of [150, 220, 290, 360]) g.path(`M${x - 12} 60 Q${x + 56} 150 ${x} 250`, null, { lw: 32, ink: STRIPE })
+    g.path('M110 230 Q270 170 400 210 V260 H110 Z', INK, wash(0.1))
+  })
+  g.limb([[104, 72], [240, 88], [382, 56]], 11, C.woodDark, { lw: 5 })
+
+  const coil = Array.from({ length: 14 }, (_, i) => polar(96, 158, 40 - 2.3 * i, Math.PI + 0.38 * i))
+  const stern: Point[] = [[92, 268], [62, 222], [55, 180], ...coil]
+  g.limb(stern, 19, PITCH)
+  g.line(stern, lighter(PITCH, 0.22), 6, { smooth: true })
+
+  // Her keel curves up into a bow as tall as a swan's neck.
+  g.poly([[376, 308], [470, 336], [376, 360]], BRONZE, { lw: 5.5 })
+  const hull = `M78 226 Q104 276 172 282 Q270 292 344 278 Q416 262 424 184 Q428 164 452 168 Q438 182 444 210
+    Q452 306 398 350 Q352 366 240 364 Q86 364 66 250 Z`
+  shaped(g, hull, PITCH, () => {
+    g.path('M70 236 Q104 292 172 300 Q270 308 350 296 Q430 276 438 178', null, { lw: 13, ink: '#e2574c' })
+    g.path('M90 334 Q240 350 420 330', null, { lw: 5, ink: lighter(PITCH, 0.14) })
+  })
+  shaped(g, 'M340 322 Q376 290 412 314 Q376 346 340 322 Z', C.white, () => {
+    g.circle(378, 318, 13, C.blue, { lw: 3.5 })
+    g.circle(379, 318, 6, INK, FLAT)
+    g.circle(374, 313, 3, C.white, FLAT)
+  }, { lw: 5 })
+
+  g.limb([[136, 250], [82, 376]], 10, C.woodLight, { lw: 5.5 }) // steering oar
+  g.ellipse(76, 386, 16, 34, C.woodLight, { lw: 5.5, rot: 0.4 })
 }

@@ -1,46 +1,42 @@
 // What runs on a line: one of the first steam engines, and a cable car up a mountain.
 import { C, CX, darker, FLAT, H, HOLLOW, type Pen, type Point, panel, shadow, wash, word } from '../../kit'
-import { gleam, RED, row, smoke } from '../props'
+import { gleam, RED, smoke } from '../props'
 import { COACH_YELLOW, coachWheel, livery } from './props'
 
 export function locomotive(g: Pen) {
   const copper = '#d9804a'
-  smoke(g, [[384, 62, 15], [356, 46, 18], [324, 38, 14]])
-  for (const [x, y, r] of [[172, 372, 40], [356, 346, 66]]) g.circle(x, y, r, C.night) // the far wheels
-  panel(g, 366, 90, 38, 184, 3, C.white, () => {
-    g.rect(390, 90, 14, 184, 0, C.snowShade, FLAT)
-    for (const y of [150, 206]) g.rect(360, y, 50, 9, 0, C.gold, FLAT)
+  smoke(g, [[352, 62, 26], [304, 46, 21], [264, 36, 14]])
+  panel(g, 358, 96, 38, 96, 3, C.white, () => {
+    g.rect(382, 90, 20, 110, 0, C.snowShade, FLAT)
+    g.rect(350, 150, 60, 11, 0, C.gold, { lw: 4 })
   })
-  g.poly([[354, 68], [366, 96], [404, 96], [416, 68], [400, 78], [385, 64], [370, 78]], C.gold, { lw: 5 }) // its crown
-  g.rect(80, 270, 340, 34, 7, C.night)
+  g.poly([[344, 72], [358, 102], [396, 102], [410, 72], [392, 82], [377, 68], [362, 82]], C.gold, { lw: 5 }) // its crown
+  g.rect(88, 274, 330, 20, 6, C.night)
 
-  panel(g, 150, 200, 236, 80, 40, COACH_YELLOW, () => {
-    livery(g, 254, H, darker(COACH_YELLOW, 0.12))
-    gleam(g, [[176, 218], [356, 218]], 6, 0.5)
-    for (const x of row(196, 60, 3)) g.rect(x, 200, 10, 80, 0, C.night, FLAT)
+  // A long boiler on one great wheel is what makes the engine: all else is small.
+  panel(g, 120, 180, 300, 92, 42, COACH_YELLOW, () => {
+    livery(g, 244, H, darker(COACH_YELLOW, 0.12))
+    gleam(g, [[164, 201], [386, 201]], 8, 0.6)
+    for (const x of [194, 280, 366]) g.rect(x, 176, 9, 100, 0, C.night, FLAT)
   })
-  panel(g, 88, 190, 76, 120, [30, 30, 6, 6], copper, () => {
-    g.rect(136, 190, 30, 120, 0, darker(copper, 0.12), FLAT)
-    gleam(g, [[110, 206], [103, 222], [102, 262]], 6, 0.45)
+  panel(g, 84, 192, 62, 108, [28, 28, 6, 6], copper, () => {
+    g.rect(126, 190, 30, 120, 0, darker(copper, 0.12), FLAT)
+    gleam(g, [[102, 210], [98, 224], [98, 250]], 6, 0.45)
   })
-  g.rect(108, 278, 34, 22, 7, HOLLOW, { lw: 4 })
-  g.rect(62, 290, 44, 12, 4, C.woodLight, { lw: 5 })
-  g.rect(408, 264, 16, 46, 4, RED, { lw: 5 })
-  g.limb([[428, 287], [440, 287]], 12, C.metalDark, { lw: 4 })
-  g.rect(440, 270, 11, 34, 5, C.metal, { lw: 5 }) // buffer
+  g.rect(98, 266, 32, 24, 7, HOLLOW, { lw: 4 })
+  g.rect(54, 294, 68, 13, 5, C.woodLight, { lw: 5 })
+  g.rect(412, 258, 16, 46, 4, RED, { lw: 5 })
+  g.limb([[432, 281], [444, 281]], 12, C.metalDark, { lw: 4 })
+  g.rect(444, 264, 12, 34, 5, C.metal, { lw: 5 }) // buffer
 
-  g.poly([[128, 308], [164, 308], [152, 376], [140, 376]], C.night, { lw: 5 }) // hangs the back axle from the frame
+  g.poly([[122, 296], [164, 296], [152, 372], [134, 372]], C.night, { lw: 5 }) // hangs the back axle from the frame
   const painted = { rim: C.night, hub: C.night, fill: C.cream, spoke: COACH_YELLOW }
-  coachWheel(g, 146, 376, 44, painted)
-  coachWheel(g, 328, 348, 72, { ...painted, spokes: 14 })
+  coachWheel(g, 142, 378, 42, { ...painted, spokes: 6, thick: 5 })
+  coachWheel(g, 300, 330, 90, { ...painted, band: 14, thick: 8 })
 
-  g.limb([[226, 270], [352, 344]], 8, C.metal, { lw: 4 })
-  g.at(206, 257, () => {
-    g.rect(-34, -17, 68, 34, 8, copper, { lw: 5 }) // cylinder
-    for (const x of [-22, 14]) g.rect(x, -17, 8, 34, 0, C.gold, FLAT)
-    g.rect(-34, -17, 68, 34, 8, null, { lw: 5 })
-  }, { rot: 0.53 })
-  g.circle(352, 344, 9, C.gold, { lw: 4 })
+  g.limb([[196, 250], [330, 356]], 8, C.metalLight, { lw: 4.5 })
+  g.at(180, 238, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder
+  g.circle(330, 356, 10, C.metal, { lw: 4.5 })
 }
 
 const CLIMB = 0.11

@@ -1,6 +1,6 @@
 // The magic pumpkin, in the garden and as a golden coach.
 import {
-  C, CX, curl, darker, FLAT, grassBeside, leaf, lighter, type Pen, panel, tube, twinkles, wheel,
+  C, CX, curl, darker, FLAT, grassBeside, glow, leaf, lighter, type Pen, panel, tube, twinkles, wheel,
 } from '../../kit'
 import { lantern } from './props'
 
@@ -28,8 +28,15 @@ function pumpkinBody(g: Pen, cx: number, cy: number, s: number) {
 export function drawPumpkin(g: Pen, look: string) {
   if (look === 'coach') return coach(g)
 
+  glow(g, CX, 232, 200, '#ffe36e', 0.5)
   g.limb([[CX, 216], [236, 176], [254, 146], [282, 140]], 18, C.leafDark)
   pumpkinBody(g, CX, 312, 1)
+  // The coach already shines through.
+  const golden = { lw: 7, ink: C.goldLight }
+  g.path('M200 398 V304 A40 40 0 0 1 280 304 V398 Z', null, golden)
+  g.circle(CX, 310, 22, null, golden)
+  g.at(0, 66, () => g.mirror(CX, () => g.path(SCROLL, null, golden)))
+  curl(g, 298, 180, -1, 1.1)
   leaf(g, 266, 150, 70, -0.3)
   leaf(g, 230, 196, 64, Math.PI + 0.4)
 

@@ -42,32 +42,30 @@ export function spinningWheel(g: Pen) {
 }
 
 export function spindle(g: Pen) {
-  g.limb([[224, 250], [150, 236], [84, 262], [66, 318], [112, 350], [92, 396]], 5, C.cream, { lw: 4 })
+  const loose: Point[] = [[232, 262], [164, 214], [96, 214], [58, 268], [96, 318], [118, 364], [72, 400], [16, 396]]
+  g.limb(loose, 7, C.cream, { lw: 4.5 })
 
-  g.at(244, 236, () => {
-    g.rect(-9, 96, 18, 84, 6, C.wood)
-    g.circle(0, 180, 15, C.woodLight)
+  g.at(250, 226, () => {
+    g.path('M-9 80 H9 L6 176 H-6 Z', C.wood)
+    g.circle(0, 184, 14, C.woodLight)
 
-    // The whorl is a thick disc that we look down on, and the thread is wound up on top of it.
-    shaped(g, 'M-84 84 V104 A84 24 0 0 0 84 104 V84 Z', darker(C.red, 0.14), () => {
-      for (const x of [-54, -18, 18, 54]) g.circle(x, 118 - 0.003 * x * x, 6, C.gold, FLAT)
-    })
-    g.ellipse(0, 84, 84, 24, C.red)
-    shaped(g, 'M0 -96 C14 -62 74 -4 62 76 Q0 108 -62 76 C-74 -4 -14 -62 0 -96 Z', C.cream, () => {
-      g.path('M20 -80 C50 0 46 60 0 110 H90 V-80 Z', CREAM_SHADE, FLAT)
-      for (let y = -70; y <= 100; y += 19) {
-        g.path(`M-80 ${y - 26} Q0 ${y + 18} 80 ${y - 4}`, null, { lw: 4, ink: '#c9a873' })
+    // The whorl is a thick little disc that we look down on, and the thread is wound up on top of it.
+    g.path('M-62 100 V114 A62 18 0 0 0 62 114 V100 Z', darker(C.red, 0.14))
+    g.ellipse(0, 100, 62, 18, C.red)
+    g.path('M-9 -60 L-7 -150 H7 L9 -60 Z', C.wood)
+    shaped(g, 'M0 -98 C20 -92 52 10 46 90 Q0 114 -46 90 C-52 10 -20 -92 0 -98 Z', C.cream, () => {
+      g.path('M10 -100 C34 -20 34 60 12 116 H80 V-100 Z', CREAM_SHADE, FLAT)
+      for (let y = -58; y <= 100; y += 26) {
+        g.path(`M-60 ${y - 16} Q0 ${y + 18} 60 ${y - 4}`, null, { lw: 5, ink: '#c9a873' })
       }
-      g.shine(-34, 16, 8, 34, 0.25, 0.8)
     })
 
     // The point that pricks.
-    g.poly([[-10, -70], [10, -70], [8, -128], [-8, -128]], C.wood)
-    cut(g, [[-15, -122], [15, -122], [0, -226]], C.metalLight, () => g.rect(2, -230, 30, 120, 0, C.metalDark, FLAT))
-    g.rect(-18, -128, 36, 14, 6, C.gold, { lw: 5 })
-  }, { rot: 0.42 })
+    cut(g, [[-13, -144], [13, -144], [0, -228]], C.metalLight, () => g.rect(1, -230, 30, 120, 0, C.metalDark, FLAT))
+    g.rect(-17, -152, 34, 15, 6, C.gold, { lw: 5 })
+  }, { rot: 0.56 })
 
-  twinkles(g, [[386, 62, 24], [404, 118, 12], [292, 24, 11]])
+  twinkles(g, [[418, 52, 24], [424, 112, 13], [318, 32, 13]])
 }
 
 export function strawToGold(g: Pen) {

@@ -51,44 +51,57 @@ export function greatHelm(g: Pen) {
 
 export function suitOfArmour(g: Pen) {
   plank(g, 231, 240, 18, 166, C.woodDark, { radius: 4, grain: false })
-  plank(g, 136, 400, 208, 20, C.wood, { radius: 8 })
-  g.blob([[232, 44], [234, 16], [270, 10], [300, 30], [304, 66], [278, 42], [252, 46]], BANNER_RED, { lw: 5.5 })
-  g.mirror(CX, () => legAndArm(g))
+  plank(g, 128, 402, 224, 18, C.wood, { radius: 8 })
+  g.blob([[232, 44], [230, 16], [272, 6], [310, 26], [316, 72], [280, 44], [252, 46]], BANNER_RED, { lw: 5.5 })
 
-  cut(g, [[186, 246], [294, 246], [310, 306], [170, 306]], C.metal, () => {
-    for (const y of [274, 290]) seam(g, [160, y], [320, y], 0.5, 4)
-    shadow(g, 270, 240, 60, 80)
+  // From the feet up, each plate overlaps the one below it.
+  g.mirror(CX, () => leg(g))
+  g.mirror(CX, () => arm(g))
+  cut(g, [[178, 246], [302, 246], [320, 318], [264, 330], [216, 330], [160, 318]], C.metal, () => {
+    g.path('M150 274 Q240 286 330 274 M150 298 Q240 310 330 298', null, { lw: 4.5, alpha: 0.5 })
+    shadow(g, 274, 240, 60, 90)
   })
-  g.rect(210, 122, 60, 32, 8, C.metal) // neck
-  shaped(g, 'M174 148 H306 C328 200 302 240 292 256 H188 C178 240 152 200 174 148 Z', C.metalLight, () => {
-    g.rect(CX, 140, 100, 130, 0, C.metal, FLAT)
-    seam(g, [CX, 150], [CX, 250], 0.4, 3.5)
-    g.shine(210, 196, 8, 24, 0.1, 0.8)
-  })
-  g.rect(184, 242, 112, 18, 8, C.gold, { lw: 5 })
-  g.mirror(CX, () => g.ellipse(318, 166, 40, 28, C.metal, { rot: 0.45 }))
-  for (const x of [152, 308]) g.shine(x, 155, 13, 5, x < CX ? -0.45 : 0.2, 0.6)
+  g.mirror(CX, () => fist(g))
 
-  g.circle(CX, 86, 50, C.metal)
-  g.poly([[190, 80], [290, 80], [280, 122], [CX, 140], [200, 122]], C.metalLight, { lw: 5.5 })
-  g.rect(206, 90, 68, 11, 5, HOLLOW, FLAT)
-  for (const x of [228, 252]) g.circle(x, 118, 3.5, HOLLOW, FLAT)
-  g.shine(218, 58, 14, 6, -0.5, 0.7)
+  shaped(g, 'M166 146 H314 C336 200 310 240 298 256 H182 C170 240 144 200 166 146 Z', C.metalLight, () => {
+    g.path('M240 130 H340 V270 H240 Q262 200 240 130 Z', C.metal, FLAT)
+    g.path('M240 146 Q254 200 240 256', null, { lw: 4.5, alpha: 0.45 })
+    g.shine(204, 200, 9, 28, 0.1, 0.8)
+  })
+  g.rect(178, 242, 124, 20, 8, C.gold, { lw: 5 })
+  g.rect(206, 126, 68, 30, 9, C.metal) // neck
+  g.mirror(CX, () => {
+    g.ellipse(330, 186, 34, 24, C.metal, { rot: 0.7 })
+    g.ellipse(318, 164, 46, 31, C.metalLight, { rot: 0.42 })
+  })
+  for (const x of [148, 308]) g.shine(x, 152, 15, 6, x < CX ? -0.45 : 0.2, 0.8)
+
+  g.circle(CX, 84, 54, C.metal)
+  g.poly([[184, 78], [296, 78], [286, 122], [CX, 146], [194, 122]], C.metalLight)
+  g.rect(202, 88, 76, 13, 6, HOLLOW, FLAT)
+  for (const x of [222, 240, 258]) g.circle(x, 118, 4.5, HOLLOW, FLAT)
+  g.shine(216, 52, 16, 7, -0.5, 0.7)
 }
 
 /** The suit's, on the right of the sheet. */
-function legAndArm(g: Pen) {
-  const plate = { lw: 6 }
-  g.rect(248, 290, 48, 62, 14, C.metal, plate)
-  g.rect(254, 346, 36, 46, 8, C.metal, plate)
-  g.path('M252 384 H290 Q312 388 322 401 H252 Z', C.metalLight, plate)
-  g.circle(272, 346, 18, C.metalLight, plate)
+function leg(g: Pen) {
+  g.path('M250 346 H296 Q304 372 292 396 H254 Z', C.metal)
+  g.path('M244 290 H306 Q310 328 298 350 H250 Z', C.metal)
+  g.circle(276, 348, 21, C.metalLight)
+  g.path('M250 380 H296 Q330 384 338 406 H250 Z', C.metalLight)
+}
 
-  g.limb([[324, 178], [342, 234]], 28, C.metal, plate)
-  g.limb([[342, 246], [342, 296]], 24, C.metal, plate)
-  g.circle(342, 240, 19, C.metalLight, plate)
-  g.circle(342, 322, 17, C.metal, plate)
-  g.poly([[326, 286], [358, 286], [363, 311], [321, 311]], C.metalLight, plate)
+/** It rests on the hip. */
+function fist(g: Pen) {
+  g.rect(312, 292, 42, 40, 15, C.metal)
+  g.path('M324 318 v10 M336 318 v10', null, { lw: 4 })
+  g.poly([[312, 276], [358, 280], [362, 302], [306, 300]], C.metalLight)
+}
+
+function arm(g: Pen) {
+  g.limb([[324, 180], [340, 228]], 32, C.metal)
+  g.poly([[326, 236], [360, 240], [356, 298], [312, 296]], C.metal)
+  g.circle(343, 236, 21, C.metalLight)
 }
 
 export function gauntlet(g: Pen) {

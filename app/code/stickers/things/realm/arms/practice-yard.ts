@@ -1,5 +1,7 @@
 // Where squires learn: an archery target, a dummy of sacking and a rack of weapons.
-import { around, C, CX, FLAT, INK, knob, type Pen, plank, polar, rounded, scaled, shadow } from '../../kit'
+import {
+  around, C, CX, FLAT, INK, knob, type Pen, type Point, plank, polar, rounded, roundShade, scaled, sticks,
+} from '../../kit'
 import { BANNER_RED, seam } from '../props'
 import { uprightAxe, uprightMace, uprightSpear } from './hand-weapons'
 import { vanes } from './props'
@@ -26,34 +28,49 @@ export function practiceDummy(g: Pen) {
   plank(g, 227, 300, 26, 106, C.woodDark, { radius: 4, grain: false })
   plank(g, 140, 400, 200, 20, C.wood, { radius: 8 })
 
-  g.mirror(CX, () => {
-    for (const spread of [-18, 18, 0]) g.limb([[390, 194], [430, 194 + spread]], 5, C.straw, { lw: 4 })
-  })
-  g.limb([[92, 194], [388, 194]], 30, SACKING)
+  // Straw bursts out of the sacks wherever they are tied.
+  g.mirror(CX, () => straw(g, 394, 194, 0, 54))
+  g.limb([[92, 194], [388, 194]], 38, SACKING)
   scaled(g, 376, 174, 0.42, p => {
     p.rect(-16, 0, 32, 130, 10, C.woodDark)
     p.rect(-30, -290, 60, 300, 26, C.woodLight)
     p.rect(-80, -18, 160, 36, 10, C.wood)
   }, { lw: 5.5 })
-  for (const x of [352, 366]) g.limb([[x, 180], [x + 34, 208]], 5, C.rope, { lw: 3.5 }) // ties the sword on
-  g.circle(112, 214, 50, C.wood) // shield
-  seam(g, [112, 166], [112, 262], 0.4, 3.5)
-  knob(g, 112, 214, 17, C.metal, 5)
+  g.limb([[346, 178], [390, 212]], 7, C.ropeDark, { lw: 4 }) // ties the sword on
+  g.circle(112, 214, 54, C.wood) // shield
+  seam(g, [112, 162], [112, 266], 0.4, 3.5)
+  knob(g, 112, 214, 18, C.metal, 5)
 
-  rounded(g, [[176, 168], [304, 168], [324, 250], [302, 322], [CX, 334], [178, 322], [156, 250]], SACKING, () => {
-    shadow(g, 280, 150, 80, 200, 0.1)
+  straw(g, CX, 318, Math.PI / 2, 62)
+  const sack: Point[] = [[176, 164], [304, 164], [330, 244], [312, 326], [CX, 338], [168, 326], [150, 244]]
+  rounded(g, sack, SACKING, outline => {
+    for (let i = 0; i < 10; i++) { // its coarse weave
+      g.line([[140, 162 + 20 * i], [340, 162 + 20 * i]], C.ropeDark, 4, { alpha: 0.35 })
+      g.line([[150 + 20 * i, 150], [150 + 20 * i, 350]], C.ropeDark, 4, { alpha: 0.35 })
+    }
+    roundShade(g, outline, 34)
   }, { tension: 0.7 })
-  g.circle(CX, 244, 40, C.white, { lw: 5 })
-  g.circle(CX, 244, 20, BANNER_RED, { lw: 5 })
-  g.limb([[186, 172], [CX, 190], [294, 172]], 9, C.ropeDark, { lw: 4.5 })
-  g.rect(266, 286, 30, 26, 4, C.clay, { lw: 4 }) // patch
+  g.circle(CX, 244, 44, C.white, { lw: 5 })
+  g.circle(CX, 244, 22, BANNER_RED, { lw: 5 })
+  g.rect(268, 286, 36, 30, 4, C.clay, { lw: 4.5 }) // patch
+  g.path('M170 292 L214 314 M174 304 L184 290 M190 312 L200 298 M206 320 L214 306', null, { lw: 4 }) // mended
 
-  g.circle(CX, 112, 58, SACKING)
-  for (const x of [218, 262]) g.circle(x, 122, 7, INK, FLAT)
-  g.line([[218, 142], [CX, 152], [262, 142]], INK, 4.5, { smooth: true, dash: [6, 8] })
-  g.path('M176 98 A64 64 0 0 1 304 98 Z', C.metal)
-  g.rect(164, 88, 152, 18, 8, C.metalLight)
-  g.shine(214, 58, 16, 6, -0.4, 0.7)
+  straw(g, CX, 160, Math.PI / 2, 40)
+  straw(g, 208, 160, Math.PI, 44)
+  straw(g, 272, 160, 0, 44)
+  g.circle(CX, 106, 58, SACKING)
+  g.limb([[204, 156], [CX, 166], [276, 156]], 11, C.ropeDark, { lw: 5 })
+  for (const x of [216, 264]) g.circle(x, 118, 8, INK, FLAT)
+  g.line([[214, 136], [CX, 148], [266, 136]], INK, 5, { smooth: true, dash: [7, 9] })
+  g.path('M176 94 A64 64 0 0 1 304 94 Z', C.metal)
+  g.rect(162, 84, 156, 19, 8, C.metalLight)
+  g.shine(214, 54, 16, 6, -0.4, 0.7)
+}
+
+/** A bunch that fans out from (x, y) in the direction `rot`. */
+function straw(g: Pen, x: number, y: number, rot: number, long: number) {
+  const stalks = [-0.5, 0.5, -0.26, 0.26, 0].map((fan): Point[] => [[x, y], polar(x, y, long, rot + fan)])
+  sticks(g, stalks, C.straw, 7, 4)
 }
 
 export function weaponsRack(g: Pen) {

@@ -1,12 +1,12 @@
 // The woven unicorn in its meadow of a thousand flowers.
-import { around, C, CX, darker, INK, knob, type Pen, panel, polar, shaped, tube, wash } from '../../kit'
+import { around, C, CX, darker, joined, knob, type Pen, panel, polar, shaped } from '../../kit'
 import { seam } from '../props'
 import { dot, fringe } from './props'
 
 const COAT = '#fbf8ff'
 const PETALS = [C.gold, C.white, C.rose, C.leafLight]
 const FLOWERS = [
-  [118, 98], [186, 80], [240, 104], [300, 84], [356, 104], [326, 148],
+  [118, 98], [196, 78], [240, 104], [300, 84], [356, 104], [326, 148],
   [116, 212], [362, 196], [146, 250], [122, 296], [276, 140], [290, 182],
 ]
 
@@ -27,33 +27,38 @@ export function unicornTapestry(g: Pen) {
   for (const x of [52, 428]) knob(g, x, 41, 16)
 }
 
-/** Side on, facing left. */
+/** Trotting to the left. */
 function unicorn(g: Pen) {
-  const edge = { lw: 5.5 }
-  const hoof = (x: number) => g.path(`M${x - 9} 330 h18 l2 14 h-24 Z`, C.gold, { lw: 4.5 })
+  const edge = { lw: 5 }
+  const hoof = (x: number, y: number, rot = 0) => g.path('M-9 -8 H9 L12 7 H-12 Z', C.gold, { x, y, rot, lw: 4.5 })
 
-  tube(g, 'M318 226 Q350 214 354 250', 9, COAT, 5)
-  g.path('M352 240 C380 250 362 288 376 312 Q362 312 357 298 Q356 316 344 322 C350 296 326 262 352 240 Z', C.gold, {
-    lw: 4.5,
-  })
-  const farLegs = 'M220 270 L228 332 H246 L250 270 Z M272 270 Q286 292 282 332 H299 Q308 296 304 266 Z'
-  g.path(farLegs, darker(COAT, 0.08), edge)
-  for (const x of [237, 290]) hoof(x)
+  const tail = `M322 214 C350 188 384 208 372 244 C364 268 378 284 370 312
+    C346 306 332 284 340 256 C344 240 336 234 320 236 Z`
+  g.path(tail, C.gold, edge)
+  const farLegs = `M212 250 L222 298 L214 332 H231 L242 296 L240 250 Z
+    M272 256 Q290 276 274 304 L262 328 L277 336 L296 306 L308 256 Z`
+  g.path(farLegs, darker(COAT, 0.1), edge)
+  hoof(222, 336)
+  hoof(267, 336, 0.5)
 
-  g.path('M180 126 C222 118 238 152 234 170 Q252 184 248 204 Q262 212 262 226 L200 220 Z', C.gold, { lw: 5 }) // mane
-  g.path('M178 128 Q180 106 196 100 Q204 118 194 138 Z', COAT, { lw: 4.5 }) // ear
-  shaped(g, 'M152 134 L142 74 L174 124 Z', C.gold, () => {
-    for (const y of [96, 112]) seam(g, [140, y + 6], [170, y - 8], 0.5)
+  const mane = 'M186 108 C222 102 240 128 234 150 C254 160 252 184 242 196 C258 206 254 224 240 226 L196 196 Z'
+  g.path(mane, C.gold, edge)
+  shaped(g, 'M160 130 L132 66 L182 116 Z', C.gold, () => {
+    for (const y of [88, 104, 120]) seam(g, [130, y + 6], [176, y - 10], 0.5)
   }, { lw: 4.5 })
+  joined(g, [
+    'M180 106 L192 84 L204 116 Z', // ear
+    'M206 130 C200 108 172 108 158 126 L122 160 C112 174 122 188 138 184 L176 174 Q204 166 206 130 Z',
+    'M166 160 C176 184 170 206 174 236 L242 240 C236 196 212 170 204 126 Z',
+    'M172 226 C180 196 226 206 258 208 C300 194 338 208 336 244 C330 274 300 272 264 272 C220 280 180 272 172 226 Z',
+    'M182 240 L148 252 Q132 258 138 276 L146 302 H161 L158 274 L214 272 Z',
+    'M296 244 Q302 276 322 292 L320 330 H337 L341 288 Q328 268 336 236 Z',
+  ], COAT, edge)
+  hoof(154, 307)
+  hoof(329, 335)
 
-  const head = 'M178 182 Q160 184 146 192 C124 202 108 178 124 162 Q146 122 174 122'
-  const back = 'C206 122 212 176 232 206 Q260 214 290 207 C336 200 340 250 324 276 Q334 296 328 332 H310'
-  const legs = 'Q312 302 292 280 Q256 294 218 282 L214 332 H196 L194 276 C176 250 178 220 178 182 Z'
-  shaped(g, `${head} ${back} ${legs}`, COAT, () => g.ellipse(272, 276, 70, 24, INK, wash(0.06)), edge)
-  for (const x of [205, 319]) hoof(x)
-
-  g.path('M190 128 Q170 114 156 134 Q172 144 190 128 Z', C.gold, { lw: 4 }) // forelock
-  dot(g, 162, 154, 5)
+  g.path('M188 104 Q158 96 150 130 Q176 140 188 104 Z', C.gold, { lw: 4 }) // forelock
+  dot(g, 164, 148, 5.5)
   dot(g, 129, 172, 3)
-  g.path('M134 187 q9 1 14 -6', null, { lw: 3 })
+  g.path('M136 184 q10 -1 14 -8', null, { lw: 3 })
 }
