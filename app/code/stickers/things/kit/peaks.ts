@@ -17,7 +17,7 @@ export function peak(g: Pen, color: string, { outline, shade, snowLine }: Peak, 
   cut(g, outline, color, () => {
     g.poly(shade, shady, FLAT)
     const cap: Point[] = [...snowLine, [W, 0], [0, 0]]
-    g.poly(cap, C.snow, { lw: 5 })
+    g.poly(cap, C.snow, FLAT)
     g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, C.snowShade, FLAT))
     g.poly(cap, null, { lw: 5 })
   })

@@ -30,10 +30,10 @@ export function sun(g: Pen, look: string) {
   g.circle(x, y, 102, disc)
   g.shine(194, 164, 26, 13, -0.6, 0.4)
   const [dx, dy] = look === 'down' ? DOWN : [0, 0]
-  // A cheek that turns away goes round the edge with the face.
-  g.clip(ctx => ctx.arc(x, y, 102 - g.lw / 2, 0, TAU), () => {
-    face(g, x + dx, 208 + dy, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
-  })
+  const features = () => face(g, x + dx, 208 + dy, { gap: 36, size: 1.55, mouthY: 44, eyes, mouth, blush })
+  // The cheek that is turned away goes round the edge of the disc.
+  if (look === 'down') g.clip(ctx => ctx.arc(x, y, 102 - g.lw / 2, 0, TAU), features)
+  else features()
 }
 
 const CLOUD = '#eef6ff'

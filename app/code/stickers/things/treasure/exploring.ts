@@ -121,17 +121,17 @@ export function umbrella(g: Pen, look: string) {
 
 function furledCloth(g: Pen) {
   // The folds run from the tip into one hem, and a strap holds them together above it.
-  const cloth = `M240 42 C252 92 284 156 286 220 C288 250 296 276 300 302 L280 292 L266 308 L${CX} 296 L214 308 L200 292
-    L180 302 C184 276 192 250 194 220 C196 156 228 92 240 42 Z`
+  const cloth = `M240 42 C254 92 286 150 286 216 C287 250 298 276 304 300 Q288 310 272 304 Q256 314 ${CX} 306
+    Q224 314 208 304 Q192 310 176 300 C182 276 193 250 194 216 C194 150 226 92 240 42 Z`
   shaped(g, cloth, C.red, () => {
-    g.path('M240 40 C226 110 216 170 222 232 L200 310 H240 L238 232 C240 170 244 110 240 40 Z', C.gold, FLAT)
-    g.path('M240 40 C262 110 272 170 264 232 L280 310 H310 L290 232 C292 150 262 100 240 40 Z', C.gold, FLAT)
-    const folds = `M240 46 C226 110 216 170 220 232 L200 296 M240 46 C244 110 242 170 240 232 V300
-      M240 46 C262 110 270 170 262 232 L280 296`
+    g.path('M240 40 C222 110 212 170 220 232 L206 320 H240 L238 232 C240 170 242 110 240 40 Z', C.gold, FLAT)
+    g.path('M240 40 C260 110 270 170 262 232 L274 320 H320 L290 232 C292 150 262 100 240 40 Z', C.gold, FLAT)
+    const folds = `M240 46 C222 110 212 170 220 232 L208 304 M240 46 C244 110 242 170 240 232 V306
+      M240 46 C260 110 270 170 262 232 L272 304`
     g.path(folds, null, { lw: 4.5, alpha: 0.6 })
   })
-  g.path('M190 214 Q240 232 290 214 V234 Q240 252 190 234 Z', darker(C.red, 0.18), { lw: 5 })
-  g.circle(258, 233, 8, C.gold, { lw: 4 })
+  g.path('M190 212 Q240 230 290 212 V233 Q240 251 190 233 Z', darker(C.red, 0.18), { lw: 5 })
+  g.circle(258, 232, 8, C.gold, { lw: 4 })
 }
 
 function canopy(g: Pen) {

@@ -82,7 +82,7 @@ export function panettone(g: Pen) {
   shaped(g, dome, CRUST_DARK, outline => {
     g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
     roundShade(g, outline, 40, '#a85f1e', 0.6)
-    dusting(g, seeded(6), 60, 96, 76, 250, 90)
+    dusting(g, seeded(6), 46, 96, 76, 250, 90)
     slicedOut(g)
   })
 

@@ -28,7 +28,7 @@ function pumpkinBody(g: Pen, cx: number, cy: number, s: number) {
 export function drawPumpkin(g: Pen, look: string) {
   if (look === 'coach') return coach(g)
 
-  glow(g, CX, 232, 200, '#ffe36e', 0.5)
+  glow(g, CX, 200, 172, '#ffe36e', 0.5)
   g.limb([[CX, 216], [236, 176], [254, 146], [282, 140]], 18, C.leafDark)
   pumpkinBody(g, CX, 312, 1)
   // The coach already shines through.

@@ -1,6 +1,6 @@
 // Where squires learn: an archery target, a dummy of sacking and a rack of weapons.
 import {
-  around, C, CX, FLAT, INK, knob, type Pen, type Point, plank, polar, rounded, roundShade, scaled, sticks,
+  around, C, CX, FLAT, INK, knob, type Pen, type Point, plank, polar, rounded, roundShade, scaled, tube,
 } from '../../kit'
 import { BANNER_RED, seam } from '../props'
 import { uprightAxe, uprightMace, uprightSpear } from './hand-weapons'
@@ -44,10 +44,8 @@ export function practiceDummy(g: Pen) {
   straw(g, CX, 318, Math.PI / 2, 62)
   const sack: Point[] = [[176, 164], [304, 164], [330, 244], [312, 326], [CX, 338], [168, 326], [150, 244]]
   rounded(g, sack, SACKING, outline => {
-    for (let i = 0; i < 10; i++) { // its coarse weave
-      g.line([[140, 162 + 20 * i], [340, 162 + 20 * i]], C.ropeDark, 4, { alpha: 0.35 })
-      g.line([[150 + 20 * i, 150], [150 + 20 * i, 350]], C.ropeDark, 4, { alpha: 0.35 })
-    }
+    const weave = Array.from({ length: 9 }, (_, i) => `M140 ${164 + 21 * i} H340 M${156 + 21 * i} 150 V350`)
+    g.path(weave.join(' '), null, { lw: 4, ink: C.ropeDark, alpha: 0.35 })
     roundShade(g, outline, 34)
   }, { tension: 0.7 })
   g.circle(CX, 244, 44, C.white, { lw: 5 })
@@ -69,8 +67,8 @@ export function practiceDummy(g: Pen) {
 
 /** A bunch that fans out from (x, y) in the direction `rot`. */
 function straw(g: Pen, x: number, y: number, rot: number, long: number) {
-  const stalks = [-0.5, 0.5, -0.26, 0.26, 0].map((fan): Point[] => [[x, y], polar(x, y, long, rot + fan)])
-  sticks(g, stalks, C.straw, 7, 4)
+  const stalks = [-0.5, -0.25, 0, 0.25, 0.5].map(fan => `M${x} ${y} L${polar(x, y, long, rot + fan).join(' ')}`)
+  tube(g, stalks.join(' '), 7, C.straw, 4)
 }
 
 export function weaponsRack(g: Pen) {
