@@ -13,10 +13,10 @@ const tunes: Tune[] = [
       voice: 'bleep',
       echo: 0.18,
       notes: `
-        g5:2 e5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | e5:2 f5:2 g5:4 e5:4 -:4 |
-        a5:2 f5:2 a5:2 c6:4 d6:2 c6:2 a5:2 | b5:2 a5:2 g5:4 d5:4 -:4 |
-        g5:2 e5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | e5:2 a5:2 c6:4 e6:4 d6:2 c6:2 |
-        a5:2 c6:2 a5:2 f5:2 b5:2 d6:2 b5:2 g5:2 | c6:4 e6:2 d6:2 c6:4 -:4`,
+        g5:2 a5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | f5:4 e5:2 d5:2 e5:4 -:4 |
+        a5:2 b5:2 a5:2 d6:4 c6:2 b5:2 a5:2 | c6:4 b5:2 a5:2 b5:4 -:4 |
+        g5:2 a5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | a5:2 b5:2 c6:4 e6:4 c6:2 a5:2 |
+        f5:2 g5:2 a5:2 c6:2 b5:2 g5:2 a5:2 b5:2 | c6:4 g5:2 b5:2 c6:4 -:4`,
     },
     bass: { voice: 'bass', style: 'oom' },
     chords: { voice: 'marimba', style: 'stab', gain: 0.5 },
@@ -37,10 +37,10 @@ const tunes: Tune[] = [
       voice: 'pluck',
       echo: 0.3,
       notes: `
-        a5:4 -:2 e5:2 f5:4 e5:4 | a5:2 b5:2 c6:4 b5:2 a5:2 e5:4 |
-        d6:4 -:2 a5:2 bb5:4 a5:4 | c6:2 b5:2 a5:4 e5:4 -:4 |
-        c6:4 a5:2 f5:2 a5:4 c6:4 | b5:4 g#5:2 e5:2 g#5:4 b5:4 |
-        a5:4 -:2 e5:2 f5:4 e5:4 | g#5:2 a5:2 b5:4 e5:4 -:4`,
+        a5:2 -:2 c6:2 -:2 b5:4 a5:4 | e5:2 -:2 a5:2 -:2 c6:2 b5:2 a5:4 |
+        d6:2 -:2 f6:2 -:2 e6:4 d6:4 | c6:2 b5:2 a5:2 g#5:2 a5:4 -:4 |
+        c6:4 a5:2 b5:2 c6:4 a5:4 | c6:4 b5:2 a5:2 g#5:4 b5:4 |
+        a5:2 -:2 c6:2 -:2 b5:4 a5:4 | g#5:2 a5:2 g#5:2 f5:2 e5:4 -:4`,
     },
     bass: { voice: 'tuba', style: 'sneak' },
     chords: { voice: 'organ', style: 'pad', gain: 0.3 },
@@ -61,10 +61,10 @@ const tunes: Tune[] = [
       voice: 'bleep',
       echo: 0.28,
       notes: `
-        a5:4 d6:2 c6:2 -:2 a5:2 f5:2 a5:2 | bb5:4 d6:2 c6:2 -:2 bb5:2 f5:4 |
-        a5:4 c6:2 a5:2 -:2 f5:2 a5:2 c6:2 | g5:6 e5:2 g5:4 -:4 |
-        a5:4 d6:2 c6:2 -:2 a5:2 f5:2 a5:2 | bb5:4 d6:2 f6:2 -:2 d6:2 bb5:4 |
-        c6:4 a5:2 c6:2 -:2 a5:2 c6:4 | e6:4 d6:2 c6:2 g5:4 -:4`,
+        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | f5:4 d6:2 c6:2 -:2 bb5:2 a5:2 bb5:2 |
+        a5:4 c6:2 bb5:2 -:2 a5:2 g5:2 f5:2 | a5:4 g5:2 e5:2 g5:4 -:4 |
+        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | f5:4 d6:2 f6:2 -:2 e6:2 d6:2 bb5:2 |
+        c6:4 a5:2 c6:2 -:2 a5:2 bb5:2 c6:2 | d6:4 c6:2 g5:2 c6:4 -:4`,
     },
     bass: { voice: 'bass', style: 'disco' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.35 },
@@ -86,10 +86,10 @@ const tunes: Tune[] = [
       voice: 'marimba',
       echo: 0.15,
       notes: `
-        d5:2 g5:2 a5:2 b5:4 a5:2 g5:4 | d5:2 g5:2 a5:2 g5:2 e5:4 d5:4 |
-        d5:2 g5:2 a5:2 b5:4 d6:2 b5:4 | a5:2 b5:2 a5:2 g5:6 -:4 |
-        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | b5:2 a5:2 g5:2 a5:4 e5:2 g5:4 |
-        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | g5:2 a5:2 b5:2 g5:6 -:4`,
+        g5:2 b5:2 c6:2 d6:4 c6:2 b5:4 | c6:2 b5:2 a5:2 b5:2 g5:4 d5:4 |
+        g5:2 b5:2 c6:2 d6:4 f6:2 e6:4 | d6:2 c6:2 a5:2 g5:6 -:4 |
+        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | g5:2 a5:2 b5:2 a5:4 g5:2 e5:4 |
+        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | b5:2 a5:2 e5:2 g5:6 -:4`,
     },
     bass: { voice: 'bass', style: 'jungle' },
     drums: {
@@ -111,8 +111,8 @@ const tunes: Tune[] = [
       voice: 'bell',
       echo: 0.3,
       notes: `
-        c5:4 f5:4 a5:6 g5:2 | f5:4 a5:4 d5:8 | d5:4 f5:4 bb5:6 a5:2 | g5:4 e5:4 c5:8 |
-        c5:4 f5:4 a5:4 c6:4 | d6:4 c6:2 a5:2 f5:8 | d5:4 f5:4 g5:4 e5:4 | f5:12 -:4`,
+        a5:6 bb5:2 a5:4 f5:4 | a5:4 g5:4 f5:8 | f5:6 g5:2 f5:4 d5:4 | f5:4 e5:4 g5:8 |
+        a5:6 bb5:2 a5:4 f5:4 | a5:4 c6:4 d6:8 | c6:4 bb5:4 a5:4 g5:4 | f5:12 -:4`,
     },
     bass: { voice: 'bass', style: 'whole', gain: 0.7 },
     chords: { voice: 'pluck', style: 'slow', gain: 0.4 },
@@ -129,10 +129,10 @@ const tunes: Tune[] = [
       voice: 'bleep',
       echo: 0.15,
       notes: `
-        e5:2 e5:2 g5:2 e5:2 b5:4 a5:2 g5:2 | e5:2 e5:2 g5:2 a5:2 g5:4 e5:4 |
-        g5:2 g5:2 b5:2 g5:2 d6:4 b5:2 g5:2 | a5:2 f#5:2 a5:2 d6:2 a5:4 -:4 |
-        e5:2 e5:2 g5:2 e5:2 b5:4 a5:2 g5:2 | e6:4 d6:2 b5:2 g5:4 e5:4 |
-        e5:2 g5:2 c6:2 e6:2 c6:4 g5:4 | f#5:2 a5:2 d6:4 a5:4 -:4`,
+        e5:2 e5:2 b5:2 a5:2 g5:4 a5:2 b5:2 | c6:4 b5:2 g5:2 e5:4 -:4 |
+        g5:2 g5:2 d6:2 c6:2 b5:4 c6:2 d6:2 | b5:4 a5:2 f#5:2 a5:4 -:4 |
+        e5:2 e5:2 b5:2 a5:2 g5:4 a5:2 b5:2 | b5:2 b5:2 d6:2 d6:2 e6:4 d6:2 b5:2 |
+        c6:4 b5:2 a5:2 g5:4 e5:4 | f#5:2 f#5:2 g5:2 g5:2 a5:4 -:4`,
     },
     bass: { voice: 'bass', style: 'riff' },
     chords: { voice: 'organ', style: 'backbeat', gain: 0.4 },
@@ -153,10 +153,10 @@ const tunes: Tune[] = [
       voice: 'whistle',
       echo: 0.12,
       notes: `
-        a5:4 a5:2 a5:2 f5:2 e5:2 d5:4 | f5:2 g5:2 a5:4 d6:4 a5:4 |
+        a5:4 a5:2 a5:2 f5:2 e5:2 d5:4 | f5:2 g5:2 a5:2 c6:2 b5:4 a5:4 |
         g5:4 g5:2 g5:2 e5:2 d5:2 c5:4 | d5:2 e5:2 f5:2 g5:2 a5:4 -:4 |
-        c6:4 c6:2 d6:2 c6:2 a5:2 f5:4 | g5:4 e5:2 g5:2 c6:4 g5:4 |
-        a5:2 f5:2 d5:2 f5:2 e5:4 c#5:4 | d5:6 -:2 d5:2 e5:2 f5:2 g5:2`,
+        c6:4 c6:2 d6:2 c6:2 bb5:2 a5:4 | g5:4 a5:2 b5:2 c6:4 g5:4 |
+        a5:2 g5:2 f5:2 d5:2 f5:2 e5:2 c#5:4 | d5:6 -:2 d5:2 e5:2 f5:2 g5:2`,
     },
     bass: { voice: 'tuba', style: 'oom' },
     chords: { voice: 'organ', style: 'stab', gain: 0.4 },
@@ -178,10 +178,10 @@ const tunes: Tune[] = [
       voice: 'kazoo',
       echo: 0.1,
       notes: `
-        d5:2 f5:2 g5:3 f5:1 g5:4 -:4 | bb5:1 b5:1 d6:2 b5:2 g5:2 f5:2 d5:2 -:4 |
-        e5:2 g5:2 bb5:3 g5:1 c6:4 -:4 | d6:2 b5:2 g5:2 f5:2 g5:4 -:4 |
-        d5:2 f5:2 g5:3 f5:1 g5:4 -:4 | d6:2 f6:2 d6:2 b5:2 g5:4 -:4 |
-        c6:2 bb5:2 g5:2 e5:2 g5:4 bb5:4 | b5:2 g5:2 f5:2 d5:2 g5:4 -:4`,
+        g5:2 a5:2 bb5:1 b5:3 d6:4 -:4 | c6:2 b5:2 g5:2 f5:2 g5:4 -:4 |
+        c6:2 d6:2 eb6:1 e6:3 c6:4 -:4 | d6:2 c6:2 b5:2 a5:2 g5:4 -:4 |
+        g5:2 a5:2 bb5:1 b5:3 d6:4 -:4 | d6:2 e6:2 f6:2 d6:2 b5:4 -:4 |
+        d6:2 c6:2 bb5:2 a5:2 g5:4 e5:4 | f5:2 g5:2 a5:2 bb5:1 b5:1 g5:4 -:4`,
     },
     bass: { voice: 'bass', style: 'funk' },
     chords: { voice: 'organ', style: 'funk', gain: 0.4 },
@@ -203,8 +203,8 @@ const tunes: Tune[] = [
       voice: 'organ',
       echo: 0.1,
       notes: `
-        g5:3 g5:1 c6:4 e6:4 d6:2 c6:2 | c6:4 a5:4 c6:8 | g5:3 g5:1 c6:4 e6:4 c6:4 | d6:4 e6:2 d6:2 g5:4 -:4 |
-        g5:3 g5:1 c6:4 e6:4 d6:2 c6:2 | f6:4 e6:2 d6:2 c6:4 a5:4 | g5:4 c6:4 b5:4 d6:4 | c6:4 g5:2 g5:2 c6:4 -:4`,
+        g5:3 g5:1 c6:4 e6:4 d6:2 c6:2 | d6:4 c6:2 b5:2 a5:8 | g5:3 g5:1 e6:4 d6:4 c6:4 | b5:2 c6:2 b5:2 a5:2 g5:4 -:4 |
+        g5:3 g5:1 c6:4 e6:4 d6:2 c6:2 | f6:4 e6:2 d6:2 c6:4 d6:4 | e6:4 d6:2 c6:2 c6:4 b5:4 | c6:4 g5:2 g5:2 c6:4 -:4`,
     },
     bass: { voice: 'tuba', style: 'march' },
     chords: { voice: 'piano', style: 'backbeat', gain: 0.45 },
@@ -226,10 +226,10 @@ const tunes: Tune[] = [
       voice: 'bleep',
       echo: 0.2,
       notes: `
-        a5:2 c6:2 e6:4 d6:2 c6:2 a5:4 | f5:2 a5:2 c6:4 d6:2 c6:2 a5:4 |
-        g5:2 c6:2 e6:4 d6:2 e6:2 c6:4 | b5:2 d6:2 b5:2 g5:2 d6:4 -:4 |
-        e6:2 e6:2 c6:2 a5:2 c6:4 e6:4 | f6:4 e6:2 c6:2 a5:4 c6:4 |
-        e6:2 d6:2 c6:2 g5:2 e5:4 g5:4 | g5:2 a5:2 b5:2 d6:2 b5:4 -:4`,
+        a5:2 b5:2 c6:2 a5:2 e6:4 d6:2 c6:2 | d6:2 c6:2 b5:2 a5:2 c6:4 f5:4 |
+        g5:2 a5:2 b5:2 g5:2 c6:4 b5:2 c6:2 | d6:4 c6:2 b5:2 d6:4 -:4 |
+        e6:2 e6:2 d6:2 c6:2 d6:2 c6:2 b5:2 a5:2 | f6:4 e6:2 c6:2 a5:4 c6:4 |
+        e6:2 d6:2 c6:2 b5:2 c6:4 g5:4 | a5:2 g5:2 a5:2 b5:2 g5:4 -:4`,
     },
     bass: { voice: 'bass', style: 'pulse' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.3 },
