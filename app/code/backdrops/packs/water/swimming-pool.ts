@@ -1,6 +1,6 @@
 // An open-air pool with a diving board, parasols and a ladder.
 import { type Point, TAU } from '../../../core/util'
-import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { blendDown, fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
