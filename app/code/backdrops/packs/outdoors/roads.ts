@@ -90,7 +90,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   milestone(s, cold)
   if (cold) {
     s.speckle(90, SNOW, { y1: 700, size: [1.5, 3.6], alpha: 0.9 })
-    for (const x0 of [60, 330, 770, 1120]) stalks(s, 5, STUBBLE, { x0, x1: x0 + 46, y: 722, height: [10, 24] })
+    for (const x0 of [60, 330, 770, 1120]) stalks(s, 5, STUBBLE, { x0, x1: x0 + 20, y: 722, height: [12, 26] })
   } else {
     fade(s, '#2f8f3f', 690, 720, 0, 0.12)
     s.grass(34, '#55ae49', { y0: 704, y1: 718 })
@@ -148,7 +148,7 @@ function frostOnRoad(s: ScenePainter) {
   }
   s.blend([rgba(SNOW, 0), SNOW], 550, 565)
   fade(s, '#dbe7f5', 698, 720, 0, 0.6)
-  for (const x0 of [30, 400, 620, 810, 1040]) stalks(s, 4, STUBBLE, { x0, x1: x0 + 34, y: 564, height: [8, 18], width: 2.5 })
+  for (const x0 of [30, 400, 620, 810, 1040]) stalks(s, 4, STUBBLE, { x0, x1: x0 + 14, y: 564, height: [8, 18], width: 2.5 })
 }
 
 const shadowOnVerge = (s: ScenePainter, x: number, rx: number, cold: boolean) => (cold ? snowShadow : shadow)(s, x, 579, rx, 4)

@@ -7,7 +7,7 @@ import { GOLD, WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
-const FAR_HIDE = '#7f9a78'
+const FAR_HIDE = '#74986c'
 
 export function dinosaurLand(s: ScenePainter) {
   s.sky('#ffb86a', '#ffd9a0', '#fff0c8')
@@ -19,8 +19,8 @@ export function dinosaurLand(s: ScenePainter) {
   mist(s, 450, 90, '#ffe6b8', 0.45)
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
-  dinoShadow(s, 770, groundAt(ridge, 770) + 8, 0.9, FAR_HIDE)
-  dinoShadow(s, 1062, groundAt(ridge, 1062) + 8, 0.6, FAR_HIDE, -1)
+  dinoShadow(s, 728, groundAt(ridge, 728) + 8, 1.12, FAR_HIDE)
+  dinoShadow(s, 1054, groundAt(ridge, 1054) + 8, 0.64, FAR_HIDE, -1)
 
   // Scrub grows along the foot of the ridge, where the ground is damp.
   const near = s.hills(484, 26, '#cfa262', { bumps: 2 })
