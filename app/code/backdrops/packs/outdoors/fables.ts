@@ -50,23 +50,35 @@ export function meadow(s: ScenePainter) {
   for (const x of [330, 356, 388, 700, 724, 1120, 1150, 1182, 1208]) farTree(s, x, heightAt(far, x) + 4, 26 + (x % 13), '#a8d9b6', { trunk: '#a8d9b6', line: 0 })
   const back = land(s, ridge([[-20, 432], [200, 394], [470, 432], [760, 400], [1040, 380], [1300, 412]]), '#9bdc7a')
   for (const [x, h] of [[394, 46], [430, 62], [560, 58], [596, 76], [640, 50], [812, 56], [846, 72]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
-  const [left, right] = [heightAt(back, 190) + 8, heightAt(back, 1010) + 8]
+  const [left, right] = [heightAt(back, 189) + 8, heightAt(back, 1010) + 8]
   onLand(s, back, () => {
     shadow(s, 196, left, 90, 10)
     shadow(s, 1016, right, 70, 8)
   })
-  s.tree(190, left, 0.8)
+  s.tree(189, left, 0.8)
   s.tree(1010, right, 0.62, 'round', { leaf: '#5fbf58' })
 
   land(s, ridge([[-20, 488], [300, 472], [700, 502], [1000, 476], [1300, 494]]), '#7ccf5f')
-  // So far off, the flowers are dots of colour.
-  for (const color of ['#ffffff', '#ffe36e', '#ffb3d9']) s.speckle(26, color, { y0: 506, y1: 556, size: [1.2, 2.6], alpha: 0.9 })
+  for (const [x, y, w, color] of [
+    [60, 522, 150, '#ff9ccb'], [262, 508, 96, '#ffffff'], [395, 530, 76, '#ffe04a'],
+    [830, 528, 92, '#ffffff'], [985, 510, 118, '#ffe04a'], [1190, 524, 140, '#ff9ccb'],
+  ] as const) flowerDrift(s, x, y, w, color)
   land(s, ridge([[-20, 556], [640, 546], [1300, 558]]), '#69c253', { line: 0 })
   sunlight(s, 640, 622, 400, 44, '#7bd162')
   fade(s, '#2f8f3f', 600, 720, 0, 0.12)
   s.grass(70, '#4fa843', { y0: 570, y1: 715 })
-  s.flowers(18, { y0: 590, y1: 705 })
+  for (const [count, x0, x1, y0] of [[8, 24, 380, 590], [3, 440, 840, 668], [7, 900, 1256, 590]]) s.flowers(count, { x0, x1, y0, y1: 705 })
   for (const [x0, x1] of [[-20, 210], [1080, 1300]]) blades(s, 22, ['#4fa843', '#5db64e', '#449a3c'], { x0, x1, height: [26, 62], width: 10 })
+}
+
+/** Flowers in the distance: dots of one colour that stand closest in their middle. */
+function flowerDrift(s: ScenePainter, x: number, y: number, w: number, color: string) {
+  const count = Math.round(0.42 * w)
+  for (let i = 0; i < count; i++) {
+    const [turn, out] = [2.4 * i, (i / count) ** 0.7]
+    const down = 0.12 * w * out * Math.sin(turn)
+    s.circle(x + 0.66 * w * out * Math.cos(turn), y + down, 2.2 + 0.05 * down + 0.5 * (i % 3), color)
+  }
 }
 
 export function forest(s: ScenePainter) {

@@ -27,14 +27,14 @@ const ICE_EDGE = '#9fc2de'
 const STUBBLE = '#a39484'
 
 const SUMMER = {
-  sky: ['#3f9df0', '#7cc4fb', '#c5e7ff', '#f3fbff'], cloud: '#ffffff',
+  sky: ['#3f9df0', '#7cc4fb', '#c5e7ff', '#f3fbff'], cloud: '#ffffff', bank: '#dcf0fd', glow: '#fff0d2',
   far: ['#b5d9e6', '#b3dfbc', '#a9dd86'],
   fields: ['#b9e48f', '#f0e390', '#9bd67e', '#d9ec9c', '#a9dd86'], balk: '#8cc873',
   verge: '#86d268', vergeEdge: '#6cbd52', bush: '#62b85a',
   road: '#dfcfab', rut: '#d0bd94', kerb: '#c4ad80',
 }
 const FROST: typeof SUMMER = {
-  sky: ['#86a2cb', '#b2c6e1', '#d8e3f1', '#f1f5fb'], cloud: '#eef2f8',
+  sky: ['#86a2cb', '#b2c6e1', '#d8e3f1', '#f1f5fb'], cloud: '#f6f7fb', bank: '#d6dfec', glow: '#ffd9be',
   far: ['#c2d2e7', '#dae4f1', '#f1f5fb'],
   fields: ['#f3f7fc', '#e3ebf6', '#fafcff', '#e8eff8', '#eef3fa'], balk: SNOW_EDGE,
   verge: '#f3f7fc', vergeEdge: SNOW_EDGE, bush: '#7f9a8a',
@@ -44,7 +44,10 @@ const FROST: typeof SUMMER = {
 export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   const c = cold ? FROST : SUMMER
   s.sky(c.sky)
-  if (cold) fade(s, '#ffdcc4', 352, 470, 0, 0.75) // the low sun of a winter's day
+  // Warm light low in the sky, and a far bank of cloud in it.
+  fade(s, c.glow, 352, 470, 0, 0.85)
+  for (const [kind, x, y, size] of [[0, -10, 462, 0.5], [1, 268, 466, 0.66], [2, 400, 464, 0.6], [1, 560, 470, 0.6], [0, 760, 466, 0.72], [1, 930, 462, 0.68], [2, 1170, 462, 0.74], [0, 1270, 464, 0.82]])
+    puff(s, x, y, size, c.bank, { kind, alpha: 0.75 })
   for (const [kind, x, y, size] of [[1, 170, 428, 0.42], [0, 1040, 410, 0.5], [2, 640, 440, 0.3]])
     puff(s, x, y, size, c.cloud, { kind, alpha: 0.95 })
 
@@ -87,7 +90,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   milestone(s, cold)
   if (cold) {
     s.speckle(90, SNOW, { y1: 700, size: [1.5, 3.6], alpha: 0.9 })
-    stalks(s, 18, STUBBLE, { y: 720, height: [8, 18] })
+    for (const x0 of [60, 330, 770, 1120]) stalks(s, 5, STUBBLE, { x0, x1: x0 + 20, y: 722, height: [12, 26] })
   } else {
     fade(s, '#2f8f3f', 690, 720, 0, 0.12)
     s.grass(34, '#55ae49', { y0: 704, y1: 718 })
@@ -111,11 +114,16 @@ function cottage(s: ScenePainter, cold: boolean) {
   if (cold) s.line([[722, 466], [748, 450], [774, 466]], SNOW, 5)
 }
 
+/** Corn tied up in the field, or what the snow leaves to be seen of it. */
 function sheaf(s: ScenePainter, x: number, y: number, cold: boolean) {
   if (cold) return s.ellipse(x, y + 2, 10, 5, SNOW, { line: 1.5, edge: SNOW_EDGE })
-  shadow(s, x + 3, y + 7, 10, 2, 0.12)
-  s.circle(x, y, 7, '#f6dc7e', { line: 1.5, edge: '#d2b04e' })
-  s.arc(x, y, 3.2, 3.2, 1, 6, '#d2b04e', 1.5)
+  shadow(s, x + 3, y + 8, 14, 2.5, 0.14)
+  s.shape([
+    [x - 10, y + 9], [x - 3.5, y - 7], [x - 9, y - 17], [x - 4, y - 16], [x - 2, y - 21], [x + 2, y - 17],
+    [x + 5, y - 20], [x + 9, y - 15], [x + 3.5, y - 7], [x + 10, y + 9],
+  ], '#f6d66e', { line: 2, edge: '#c99c3a' })
+  strokes(s, [[x - 2, y - 2, x - 4, y + 7], [x + 2, y - 2, x + 4, y + 7]], '#d9ac48', 1.5)
+  strokes(s, [[x - 4, y - 7, x + 4, y - 7]], '#c9803a', 3.5)
 }
 
 /** A wheel's track from y down, which wanders a little as a cart does. */
@@ -140,7 +148,7 @@ function frostOnRoad(s: ScenePainter) {
   }
   s.blend([rgba(SNOW, 0), SNOW], 550, 565)
   fade(s, '#dbe7f5', 698, 720, 0, 0.6)
-  stalks(s, 20, STUBBLE, { y: 562, height: [8, 18], width: 2.5 })
+  for (const x0 of [30, 400, 620, 810, 1040]) stalks(s, 4, STUBBLE, { x0, x1: x0 + 14, y: 564, height: [8, 18], width: 2.5 })
 }
 
 const shadowOnVerge = (s: ScenePainter, x: number, rx: number, cold: boolean) => (cold ? snowShadow : shadow)(s, x, 579, rx, 4)

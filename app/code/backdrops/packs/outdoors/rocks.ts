@@ -179,13 +179,9 @@ export function volcano(s: ScenePainter) {
 
   land(s, ridge([[-20, 484], [300, 474], [660, 484], [1000, 476], [1300, 490]]), '#8d6684', { edge: '#6f4f6c' })
   sunlight(s, 650, 606, 370, 48, '#9b7390')
-  // Both streams end in a pool at the mountain's foot.
-  for (const x of [550, 742]) {
-    shine(s, x, 490, 90, '#ff8a3a', 0.5)
-    lavaPool(s, x, 492, 50, 9)
-  }
   fade(s, '#2a1840', 590, 720, 0, 0.18)
   s.speckle(50, '#6f4f6c', { y0: 500, y1: 716, size: [1.5, 4], alpha: 0.6 })
+  lavaField(s)
 
   for (const crack of [
     [[240, 630], [310, 612], [372, 618], [440, 600]],
@@ -248,11 +244,38 @@ function cone(s: ScenePainter) {
     for (const flow of FLOWS) ribbon(s, flow, LAVA, { line, edge: LAVA_EDGE })
     s.blob(brim, LAVA, { line: 2 * line, edge: LAVA_EDGE })
   }
-  for (const flow of FLOWS) ribbon(s, flow.map(([x, y, w]): BandPoint => [x, y, 0.3 * w]), LAVA_HEART, { line: 0 })
+  for (const flow of FLOWS) heart(s, flow)
   s.ellipse(640, 181, 62, 13, LAVA_HEART, { line: 3, edge: LAVA })
   s.ellipse(636, 180, 36, 6, '#fff3b0')
   s.speckle(34, LAVA_HEART, { x0: 540, x1: 760, y0: 60, y1: 176, size: [2, 4], alpha: 0.9 })
 }
+
+/** Both streams spread at the mountain's foot into one field of lava, which cools to a dull red in front. */
+function lavaField(s: ScenePainter) {
+  const field: Point[] = [
+    [452, 493], [540, 488], [640, 492], [750, 488], [838, 492], [884, 503], [846, 514], [786, 512],
+    [726, 528], [662, 519], [590, 533], [520, 519], [446, 523], [404, 508],
+  ]
+  for (const x of [540, 752]) shine(s, x, 496, 170, '#ff8a3a', 0.45)
+  s.blob(field, '#6b3a56', { line: 10, edge: '#6b3a56' })
+  solid(s, ctx => traceSpline(ctx, field, true), LAVA, () => {
+    s.rect(390, 486, 510, 50, blendDown(s, 488, 530, [LAVA, '#e4552a', '#a8333a']))
+    for (const [x, y, rx] of [[458, 511, 26], [606, 522, 32], [650, 503, 18], [716, 519, 24], [834, 506, 28]]) s.ellipse(x, y, rx, 0.16 * rx, '#7d2f42')
+  }, { line: 0 })
+  // The streams run in without a seam.
+  s.clip(ctx => ctx.rect(0, 420, s.W, 90), () => {
+    for (const flow of FLOWS) {
+      const [x] = flow[flow.length - 1]
+      ribbon(s, [...flow, [x, 500, 44]], LAVA, { line: 0 })
+      heart(s, flow)
+      s.blob([[x - 5, 484], [x - 16, 496], [x - 76, 503], [x - 20, 508], [x + 20, 508], [x + 70, 502], [x + 16, 496], [x + 5, 484]], LAVA_HEART)
+    }
+  })
+}
+
+/** The hottest lava, in the middle of a stream. */
+const heart = (s: ScenePainter, flow: readonly BandPoint[]) =>
+  ribbon(s, flow.map(([x, y, w]): BandPoint => [x, y, 0.3 * w]), LAVA_HEART, { line: 0 })
 
 /** In a pool's radii. */
 const POOL: Point[] = [

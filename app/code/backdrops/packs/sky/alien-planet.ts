@@ -36,7 +36,7 @@ export function alienPlanet(s: ScenePainter) {
   bulbPlant(s, 160, 636, 230, 30, STALK, LAMP)
   bulbPlant(s, 210, 660, 150, 40, STALK, PINK)
   bulbPlant(s, 112, 660, 170, -34, STALK, MINT)
-  bulbPlant(s, 1030, 700, 130, -30, STALK, LAMP)
+  bulbPlant(s, 1052, 704, 104, -24, STALK, LAMP)
   s.speckle(50, '#d9c2ff', { y0: 510, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
 }
 

@@ -19,20 +19,42 @@ export function sparkles(s: ScenePainter, list: readonly (readonly [x: number, y
   }
 }
 
-/** In the spire's width from its middle, and in its height. */
-const SPIRE = {
-  outline: [[-0.5, 0], [-0.36, 0.36], [-0.33, 0.52], [-0.26, 0.46], [-0.1, 1], [0.08, 0.62], [0.16, 0.68], [0.27, 0.32], [0.5, 0]],
-  shade: [[-0.1, 1], [-0.07, 0.66], [0.02, 0.46], [0, 0.28], [0.1, 0], [0.6, 0], [0.3, 1]],
-  light: [[-0.1, 1], [-0.16, 0.56], [-0.25, 0.18], [-0.26, 0.46], [-0.3, 0.9]],
-} satisfies Record<string, Point[]>
+interface Spire {
+  outline: Point[]
+  shade: Point[][]
+  light: Point[]
+}
 
-/** Sharp peaks of another world, standing on y. */
+/** A crag with two shoulders, a horn that bends over, and a forked one. In the spire's width from its middle, and in its height. */
+const SPIRES: Spire[] = [
+  {
+    outline: [[-0.5, 0], [-0.36, 0.36], [-0.33, 0.52], [-0.26, 0.46], [-0.1, 1], [0.08, 0.62], [0.16, 0.68], [0.27, 0.32], [0.5, 0]],
+    shade: [[[-0.1, 1], [-0.07, 0.66], [0.02, 0.46], [0, 0.28], [0.1, 0], [0.6, 0], [0.3, 1]]],
+    light: [[-0.1, 1], [-0.16, 0.56], [-0.25, 0.18], [-0.26, 0.46], [-0.3, 0.9]],
+  },
+  {
+    outline: [[-0.5, 0], [-0.33, 0.24], [-0.22, 0.52], [-0.08, 0.78], [0.1, 0.94], [0.34, 1], [0.2, 0.84], [0.14, 0.64], [0.17, 0.42], [0.26, 0.24], [0.34, 0.28], [0.5, 0]],
+    shade: [[[0.34, 1], [0.1, 0.83], [0.02, 0.62], [0.02, 0.4], [0.08, 0.2], [0.04, 0], [0.6, 0], [0.6, 1]]],
+    light: [[0.34, 1], [0.06, 0.87], [-0.1, 0.66], [-0.2, 0.36], [-0.26, 0.1], [-0.6, 0.3], [-0.2, 1]],
+  },
+  {
+    outline: [[-0.5, 0], [-0.38, 0.4], [-0.27, 0.66], [-0.15, 0.42], [-0.07, 0.48], [0.12, 1], [0.2, 0.6], [0.28, 0.42], [0.35, 0.46], [0.5, 0]],
+    shade: [
+      [[-0.27, 0.66], [-0.24, 0.36], [-0.2, 0.2], [-0.24, 0], [-0.1, 0], [-0.07, 0.48], [-0.15, 0.42]],
+      [[0.12, 1], [0.09, 0.6], [0.15, 0.36], [0.08, 0.2], [0.14, 0], [0.6, 0], [0.4, 1]],
+    ],
+    light: [[0.12, 1], [0.03, 0.56], [-0.03, 0.28], [-0.09, 0.5], [-0.1, 0.9]],
+  },
+]
+
+/** Sharp peaks of another world, standing on y, each unlike its neighbours. */
 export function spires(s: ScenePainter, y: number, list: readonly (readonly [x: number, w: number, h: number])[], color: string, dark: string) {
-  for (const [x, w, h] of list) {
+  for (const [i, [x, w, h]] of list.entries()) {
+    const { outline, shade, light } = SPIRES[(i + Math.floor(i / 3)) % 3]
     const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + dx * w, y - up * h])
-    solid(s, polygon(at(SPIRE.outline)), color, () => {
-      s.shape(at(SPIRE.shade), dark)
-      s.shape(at(SPIRE.light), s.shade(color, 0.22))
+    solid(s, polygon(at(outline)), color, () => {
+      for (const face of shade) s.shape(at(face), dark)
+      s.shape(at(light), s.shade(color, 0.22))
     }, { line: 0 })
   }
 }

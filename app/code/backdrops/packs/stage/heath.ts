@@ -1,9 +1,9 @@
 // A bare heath under a storm at dusk: standing stones, bent trees and a cauldron that nobody is watching.
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { box, cauldron, from, polygon, solid, strokes, vignette } from '../../scenery/buildings'
+import { box, cauldron, from, path, polygon, solid, vignette } from '../../scenery/buildings'
 import {
-  bareTree, birds, boulder, clump, heightAt, land, leaves, onLand, rain, ridge, rollingClouds, shadow, shine,
+  type BandPoint, bareTree, birds, blendDown, boulder, clump, heightAt, type Lump, land, leaves, onLand, rain, ridge, rollingClouds, shadow, shine,
 } from '../../scenery/nature'
 import { lowSky } from './props'
 
@@ -12,14 +12,13 @@ export function stormyHeath(s: ScenePainter) {
   land(s, ridge([[-20, 400], [200, 376], [460, 392], [700, 364], [960, 386], [1300, 368]]), '#8a7aa2', { line: 0 })
   land(s, ridge([[-20, 434], [260, 414], [560, 428], [840, 408], [1100, 424], [1300, 412]]), '#6f5f7e', { line: 3, edge: '#615270' })
 
+  s.clip(box(760, 250, 520, 180), () => {
+    s.shape([[830, 230], [s.W, 230], [s.W, 430], [770, 430]], blendDown(s, 250, 425, ['rgba(86,72,124,0.6)', 'rgba(120,104,150,0)']))
+    rain(s, 240, { color: '#e6e2f7', alpha: 0.5, slant: 0.3, length: [22, 44], y0: 230, y1: 420 })
+  })
   rollingClouds(s, 230, 0, '#6e5f92', '#5d4f80', 44, 76, 96, 18)
+  bolt(s)
   rollingClouds(s, 140, 0, '#4a3e6e', '#3c315c', 54, 90, 110, 22)
-  s.clip(box(760, 250, 520, 180), () => rain(s, 70, { color: '#d9d4f0', alpha: 0.4, slant: 0.3, y0: 250, y1: 430 }))
-  const bolt: Point[] = [[566, 268], [548, 306], [570, 312], [546, 352], [566, 356], [550, 392]]
-  shine(s, 560, 300, 130, '#fff7b0', 0.3)
-  s.line(bolt, '#ffffff', 14, { alpha: 0.2 })
-  s.line(bolt, '#fff7b0', 5)
-  s.line(bolt, '#ffffff', 2)
 
   const rise = land(s, ridge([[600, 486], [740, 440], [880, 418], [1040, 426], [1220, 482]]), '#7a6c62', { line: 4, edge: '#685a52' })
   for (const [x, w, h, lean] of [[880, 34, 54, 4], [968, 30, 46, -3], [744, 52, 104, -6], [1112, 48, 84, 8], [818, 64, 150, 6], [1026, 60, 132, -8]])
@@ -34,7 +33,7 @@ export function stormyHeath(s: ScenePainter) {
   ]) heather(s, x, y, k)
   s.speckle(60, '#76694e', { y0: 500, y1: 716, size: [2, 4], alpha: 0.6 })
   for (const [x, y] of [[250, 580], [430, 540], [500, 680], [700, 560], [790, 690], [880, 570], [1190, 590], [90, 570]])
-    for (const [dx, long] of [[0, 18], [6, 26], [13, 18], [19, 11]]) s.line([[x + dx, y], [x + 1.3 * dx + 2, y - 0.6 * long], [x + 1.7 * dx + 10, y - long]], '#a3966c', 2.5, { smooth: true })
+    windBentTuft(s, x, y)
 
   shadow(s, 150, 636, 90, 14, 0.18)
   windBent(s, 636, 0.24, () => bareTree(s, 150, 636, 420, '#4f4058', { seed: 7, depth: 5, line: 3 }))
@@ -46,6 +45,30 @@ export function stormyHeath(s: ScenePainter) {
   for (const x of [954, 990, 1110, 1146]) boulder(s, x, 662, 40, 22, '#8f88a0', '#6f6884')
   vignette(s, '30,16,50', 0.35, 0.5)
 }
+
+/** It strikes the far hills out of the dark clouds, which are painted over its upper end. */
+function bolt(s: ScenePainter) {
+  shine(s, 566, 330, 230, '#fff3c0', 0.55)
+  const course: BandPoint[] = [[606, 190, 20], [574, 284, 17], [604, 296, 15], [560, 340, 12], [582, 350, 9], [548, 392, 2]]
+  const flash = (grow: number): Point[] => [
+    ...course.map(([x, y, w]): Point => [x - grow * w, y]),
+    ...course.map(([x, y, w]): Point => [x + grow * w, y - 0.3 * w]).reverse(),
+  ]
+  s.line([[590, 290], [632, 330], [626, 344], [650, 366]], '#fff7b0', 4)
+  s.shape(flash(0.9), '#fff7b0', { alpha: 0.35, line: 6, edge: '#fff7b0' })
+  s.shape(flash(0.5), '#fffbe0')
+}
+
+/** Dry grass that the wind lays over to the right. */
+const windBentTuft = (s: ScenePainter, x: number, y: number) =>
+  path(s, ctx => {
+    for (const [dx, long] of [[0, 16], [6, 27], [13, 33], [20, 22], [26, 13]]) {
+      const [tipX, tipY] = [x + 1.3 * dx + 0.5 * long, y - 0.85 * long]
+      ctx.moveTo(x + dx - 2.5, y)
+      ctx.quadraticCurveTo(x + dx - 1, y - 0.7 * long, tipX, tipY)
+      ctx.quadraticCurveTo(x + dx + 4, y - 0.5 * long, x + dx + 2.5, y)
+    }
+  }, '#a3966c')
 
 /** Shears a drawing to the right above the ground line y, so that a tree leans and its roots stay level. */
 function windBent(s: ScenePainter, y: number, lean: number, draw: () => void) {
@@ -69,12 +92,18 @@ function standingStone(s: ScenePainter, x: number, y: number, w: number, h: numb
   })
 }
 
+/** The knobs of a cushion of heather: to the side, up, and their size. */
+const HEATHER: Lump[] = [
+  [-32, 4, 9], [-24, 13, 10], [-11, 21, 11], [5, 23, 11], [19, 17, 11], [31, 7, 10], [-14, 5, 16], [12, 6, 17],
+]
+
+/** A cushion of heather full of little bells. */
 function heather(s: ScenePainter, x: number, y: number, k: number) {
   const at = from(x, y, k)
-  const sprigs = [[-28, 18], [-17, 28], [-5, 34], [8, 32], [20, 26], [31, 15]]
-  shadow(s, ...at(2, -9), 34 * k, 5 * k)
-  clump(s, [[...at(-16, 0), 15 * k, 11 * k], [...at(12, 2), 17 * k, 12 * k], [...at(0, 10), 14 * k, 11 * k]], '#8f6a98', { line: 3, edge: '#6f5078' })
-  strokes(s, sprigs.map(([dx, up]) => [...at(0.3 * dx, -4), ...at(dx, up)]), '#6f5078', 2 * k)
-  for (const [dx, up] of sprigs) for (const share of [1, 0.82]) s.circle(...at(share * dx, share * up), (6 - 3.6 * share) * k, '#b685c2')
-  for (const [dx, up] of [[-14, 8], [6, 14], [16, 4], [-4, 2]]) s.circle(...at(dx, up), 3.5 * k, '#c79ad0')
+  const knobs = (lift: number, size: number) => HEATHER.map(([dx, up, r]): Lump => [...at(dx - lift, up + lift), size * r * k])
+  shadow(s, ...at(2, -7), 46 * k, 7 * k)
+  clump(s, knobs(0, 1), '#7f5c8b', { line: 3, edge: '#5f4569' })
+  clump(s, knobs(2, 0.74), '#9d74ab', { line: 0 })
+  for (const [i, [dx, up]] of HEATHER.entries())
+    for (const turn of [0, 2.1, 4.2]) s.circle(...at(dx - 2 + 5 * Math.cos(turn + i), up + 2 + 5 * Math.sin(turn + i)), 2.4 * k, '#dcb4e4')
 }

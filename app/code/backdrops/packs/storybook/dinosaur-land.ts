@@ -1,14 +1,13 @@
 // The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times } from '../../scenery/buildings'
-import { fade, mist, pond, dinosaurPrint } from '../../scenery/nature'
+import { type BandPoint, fade, mist, pond, ribbon, dinosaurPrint } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { GOLD, WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
-/** Darker than the far volcano, which they walk in front of. */
-const FAR_HIDE = '#8a6650'
+const FAR_HIDE = '#74986c'
 
 export function dinosaurLand(s: ScenePainter) {
   s.sky('#ffb86a', '#ffd9a0', '#fff0c8')
@@ -20,8 +19,8 @@ export function dinosaurLand(s: ScenePainter) {
   mist(s, 450, 90, '#ffe6b8', 0.45)
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
-  dinoShadow(s, 770, groundAt(ridge, 770) + 8, 0.9, FAR_HIDE)
-  dinoShadow(s, 1010, groundAt(ridge, 1010) + 8, 0.6, FAR_HIDE, -1)
+  dinoShadow(s, 728, groundAt(ridge, 728) + 8, 1.12, FAR_HIDE)
+  dinoShadow(s, 1054, groundAt(ridge, 1054) + 8, 0.64, FAR_HIDE, -1)
 
   // Scrub grows along the foot of the ridge, where the ground is damp.
   const near = s.hills(484, 26, '#cfa262', { bumps: 2 })
@@ -56,10 +55,11 @@ function flier(s: ScenePainter, x: number, y: number) {
   })
 }
 
-/** Three tongues of lava, from the crater's right end round to its left, in the volcano's width and height. */
-const LAVA: [bend: Point, to: Point][] = [
-  [[0.17, 0.8], [0.2, 0.62]], [[0.13, 0.64], [0.1, 0.8]], [[0.05, 0.5], [0, 0.48]],
-  [[-0.05, 0.5], [-0.07, 0.78]], [[-0.12, 0.68], [-0.19, 0.7]], [[-0.14, 0.84], [-0.11, 1]],
+/** Lava that runs over the crater's lip and down between the ribs of rock: in the volcano's width and height, and as wide as a share of its width. */
+const STREAMS: BandPoint[][] = [
+  [[-0.085, 0.99, 0.05], [-0.12, 0.84, 0.045], [-0.14, 0.7, 0.04], [-0.18, 0.58, 0.03], [-0.185, 0.53, 0.008]],
+  [[-0.01, 0.985, 0.09], [-0.03, 0.8, 0.06], [0.015, 0.62, 0.055], [-0.02, 0.42, 0.065], [0.01, 0.26, 0.05], [0.005, 0.2, 0.008]],
+  [[0.08, 0.99, 0.055], [0.105, 0.82, 0.04], [0.09, 0.7, 0.042], [0.13, 0.6, 0.03], [0.132, 0.56, 0.008]],
 ]
 
 function volcano(s: ScenePainter, x: number, y: number, w: number, h: number, { rock = '#9a6652', smoke: smoking = true } = {}) {
@@ -80,34 +80,45 @@ function volcano(s: ScenePainter, x: number, y: number, w: number, h: number, { 
       s.line(gully, s.edge(rock, 0.17), 3)
   })
 
-  const lava = (ctx: Ctx) => {
-    ctx.moveTo(...at(-0.11, 1))
-    ctx.lineTo(...at(0.11, 1))
-    for (const [bend, to] of LAVA) ctx.quadraticCurveTo(...at(...bend), ...at(...to))
-  }
-  solid(s, lava, '#ff7a2e', () => {
-    pool(s, x, y - h, 0.16 * w, 0.3 * h, '255,210,63', 0.9)
-    s.line([at(0, 0.86), at(0.012, 0.72), at(0, 0.58)], '#ffb03a', 0.016 * w, { smooth: true })
-  }, { edge: '#d9501a' })
-  s.ellipse(x, y - h, 0.11 * w, 0.035 * h, GOLD, { line: 3, edge: '#d9501a' })
+  const streams = (thick: number) => STREAMS.map(stream => stream.map(([u, up, wide]): BandPoint => [...at(u, up), thick * wide * w]))
+  for (const stream of streams(1)) ribbon(s, stream, '#ff7a2e', { line: 3, edge: '#c9481a' })
+  s.ellipse(x, y - h, 0.115 * w, 0.045 * h, '#ff7a2e', { line: 3, edge: '#c9481a' })
+  for (const stream of streams(1)) ribbon(s, stream, '#ff7a2e', { line: 0 })
+  for (const stream of streams(0.36)) ribbon(s, stream, GOLD, { line: 0 })
+  s.ellipse(x, y - h, 0.09 * w, 0.028 * h, GOLD)
 }
 
-/** A far-off long-neck in one flat colour, facing right for `dir` 1. (x, y) is the ground under its body. */
+/** A far-off long-neck on its way to the right for `dir` 1. (x, y) is the ground under its body. */
 function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: string, dir: 1 | -1 = 1) {
+  const dark = s.edge(color, 0.12)
+  footShadow(s, x, y, 76 * k, 7 * k)
   s.placed(x, y, { size: k, dir }, () => {
-    path(s, ctx => {
-      ctx.moveTo(-122, -12)
-      ctx.bezierCurveTo(-84, -22, -62, -58, -20, -69)
-      ctx.bezierCurveTo(4, -75, 24, -68, 34, -72)
-      ctx.bezierCurveTo(56, -82, 58, -120, 70, -140)
-      ctx.lineTo(84, -132)
-      ctx.bezierCurveTo(72, -110, 76, -64, 42, -32)
-      ctx.lineTo(-36, -28)
-      ctx.quadraticCurveTo(-80, -14, -122, -12)
-    }, color)
-    s.ellipse(84, -138, 16, 9, color, { rot: 0.15 })
-    for (const dx of [-26, -10, 14, 30]) s.rect(dx - 6, -34, 12, 36, color, { radius: 3 })
-    s.ellipse(0, -44, 46, 26, color)
+    // The legs on its far side are a step ahead.
+    s.shape([[30, -52], [58, -50], [70, 0], [52, 0]], dark)
+    s.shape([[-44, -50], [-12, -50], [-2, 0], [-20, 0]], dark)
+    const body = (ctx: Ctx) => {
+      ctx.moveTo(-142, -22)
+      ctx.bezierCurveTo(-98, -20, -78, -64, -30, -74)
+      ctx.bezierCurveTo(4, -82, 26, -78, 38, -90)
+      ctx.bezierCurveTo(54, -106, 52, -138, 62, -156)
+      ctx.bezierCurveTo(70, -170, 88, -170, 102, -158)
+      ctx.bezierCurveTo(112, -150, 106, -143, 94, -144)
+      ctx.bezierCurveTo(84, -144, 82, -138, 80, -128)
+      ctx.bezierCurveTo(76, -100, 74, -62, 50, -42)
+      ctx.lineTo(46, 0)
+      ctx.lineTo(26, 0)
+      ctx.quadraticCurveTo(26, -24, 16, -30)
+      ctx.quadraticCurveTo(-4, -24, -22, -30)
+      ctx.lineTo(-26, 0)
+      ctx.lineTo(-46, 0)
+      ctx.quadraticCurveTo(-46, -28, -62, -38)
+      ctx.bezierCurveTo(-92, -18, -118, -14, -142, -22)
+    }
+    solid(s, body, color, () => {
+      s.blob([[-150, -12], [-70, -30], [0, -36], [44, -52], [66, -90], [84, -140], [110, -130], [90, -20], [40, -18], [-40, -18]], s.shade(color, 0.16))
+      for (const [dx, dy, r] of [[-46, -60, 6], [-22, -66, 7], [4, -66, 6], [30, -74, 5]]) s.circle(dx, dy, r, dark)
+    }, { line: 0 })
+    s.circle(86, -156, 3, '#3f3a3a')
   })
 }
 

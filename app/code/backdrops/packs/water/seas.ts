@@ -1,5 +1,5 @@
 // Far out at sea, in fair weather and in a storm.
-import { birds, blendDown, boulder, clump, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollingClouds, sailboat, shimmer, shine, swell, tallShip } from '../../scenery/nature'
+import { birds, blendDown, boulder, clump, foamCap, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollers, rollingClouds, sailboat, shimmer, shine, tallShip } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, SUN, waters } from './props'
 
@@ -25,28 +25,12 @@ export function openSea(s: ScenePainter) {
   waters(s, 330, s.H, ['#2a7fd0'], '#2572c0')
   sailboat(s, 300, 344, 0.24, { line: 1.5 })
   tallShip(s, 1040, 342, 0.2, { line: 1.5 })
-  for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries())
-    fairWave(s, i, y, color, amp, length)
+  for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries()) {
+    const crests = rollers(s, y, color, { amp, length, phase: 0.37 * i, lip: 2 + 1.4 * i })
+    if (i > 1) for (const crest of crests) if (crest.high > 0.55) foamCap(s, crest, 0.7 * length * crest.high ** 2, '#f3fbff')
+  }
   shimmer(s, 24, { y0: 350, y1: 700, alpha: 0.35 })
   shimmer(s, 46, { x0: 880, x1: 1080, y0: 340, y1: 600, color: '#fff6cf', alpha: 0.75 })
-}
-
-/** A row of waves with a sunlit lip, its back in shade and foam on some of its crests: no two rows look alike. */
-function fairWave(s: ScenePainter, row: number, y: number, color: string, amp: number, length: number) {
-  const phase = 0.37 * row
-  swell(s, y, s.shade(color, 0.2), { amp, length, phase })
-  swell(s, y + 2 + 1.2 * row, color, { amp, length, phase })
-  if (row < 2) return
-  for (let n = -1; n * length < s.W + length; n++) {
-    const strength = 0.7 + 0.6 * Math.sin(2.4 * n + 1.9 * row)
-    if (strength < 0.5) continue
-    const [x, reach, thick] = [(n + (phase % 1)) * length, 0.34 * strength * length, (2 + row) * strength]
-    ribbon(s, [
-      [x - reach, y + 1.2 * amp * strength, 1], [x - reach / 2, y + 0.7 * amp * strength, 0.7 * thick], [x, y + 1, 1.5 * thick],
-      [x + reach / 2, y + 0.8 * amp * strength, 0.6 * thick], [x + 0.8 * reach, y + 1.1 * amp * strength, 1],
-    ], '#eefaff', { line: 0 })
-    for (const [dx, up] of [[0.2, 7], [0.34, 3]]) s.circle(x + dx * reach, y - up * 0.25 * row, 0.5 * row * strength, '#eefaff')
-  }
 }
 
 const STORM_WAVES: Waves = [
@@ -63,7 +47,7 @@ export function stormySea(s: ScenePainter) {
   s.sky('#2f3560', '#4a5585', '#7f8fb5')
   clouds(() => rollingClouds(s, 250, 0, '#737aa5', '#6269a0', 78, 104, 120, 22))
   for (const [x, y, reach, glow, seed] of [[320, 260, 240, 0.45, 5], [900, 250, 220, 0.4, 12]]) {
-    shine(s, x, y, reach, '#fff7b0', glow)
+    shine(s, x, y, reach, '#f4efff', glow)
     lightning(s, x, 160, 184, { seed, width: 5, branches: 1 })
   }
   clouds(() => {
@@ -79,16 +63,22 @@ export function stormySea(s: ScenePainter) {
   rain(s, 240, { color: '#cfd6f5', slant: 0.34, length: [22, 46] })
 }
 
-/** A row of waves whose every crest rears up, curls over to the right and breaks. */
+/** A row of waves that rear up, curl over to the right and break, the high ones most of all. */
 function stormWave(s: ScenePainter, y: number, color: string, amp: number, length: number, phase: number) {
   const foam = '#eaf6ff'
-  swell(s, y, color, { amp, length, phase, foam: '#cfe6f5', line: 2 + 0.12 * amp })
-  for (let x = (phase % 1) * length - length; x < s.W + length; x += length)
-    s.placed(x, y, { size: amp / 20 }, () => {
-      s.blob([[-84, 26], [-44, 4], [-14, -20], [16, -28], [38, -14], [22, -10], [16, 2], [36, 14], [70, 28], [0, 36]], blendDown(s, -28, 18, [s.shade(color, 0.3), color]))
+  const crests = rollers(s, y, color, { amp, length, phase, lip: 2 + 0.14 * amp, light: '#a9cbe0' })
+  for (const { x, y: top, high } of crests) {
+    // A low wave only shows a little foam on its back.
+    if (high < 0.25) {
+      foamCap(s, { x, y: top, high }, 0.2 * length, foam)
+      continue
+    }
+    s.placed(x, top + 0.2 * amp, { size: (amp / 20) * (0.55 + 0.6 * high) }, () => {
+      s.blob([[-84, 26], [-44, 4], [-14, -20], [16, -28], [38, -14], [22, -10], [16, 2], [30, 12], [46, 22], [0, 36]], blendDown(s, -28, 18, [s.shade(color, 0.3), color]))
       ribbon(s, [[-88, 19, 2], [-46, 4, 5], [-14, -19, 9], [16, -26, 10]], foam, { line: 0 })
       ribbon(s, [[-50, 24, 1], [-20, 6, 3], [4, -10, 1]], '#cfe6f5', { line: 0, alpha: 0.5 })
       const spray: Lump[] = [[-8, -23, 7], [5, -28, 9], [20, -27, 10], [33, -20, 9], [40, -9, 6], [52, -22, 2.6], [53, -5, 2.2], [42, -36, 2], [62, -13, 1.6]]
       clump(s, spray, foam, { line: 0 })
     })
+  }
 }

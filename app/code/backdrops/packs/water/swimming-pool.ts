@@ -1,7 +1,7 @@
 // An open-air pool with a diving board, parasols and a ladder.
 import { type Point, TAU } from '../../../core/util'
-import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
-import { fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
+import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
+import { blendDown, fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 
@@ -46,21 +46,35 @@ function coping(s: ScenePainter, y: number, h: number, long: number) {
 }
 
 function water(s: ScenePainter) {
-  s.blend(['#2fb5e0', '#45cdea', '#6fe0f2'], 408, 648)
+  s.blend(['#23a9dc', '#3fc6ea', '#7fe6f5'], 408, 648)
   s.rect(0, 408, s.W, 24, '#2a9fd0')
   strokes(s, [[0, 421, s.W, 421], ...times(64, (i): Stroke => [20 * i + 6, 410, 20 * i + 6, 431])], '#7fd6f0', 1.2, 0.6)
-  for (const lane of [-2, -1, 0, 1, 2]) {
-    const course = times(9, (i): Point => [640 + lane * (230 + 14 * i) + (i % 2 ? 3 : -3), 444 + 26 * i])
-    s.line(course, '#1b8fc0', 12, { smooth: true, alpha: 0.2, cap: 'butt' })
+
+  // The swimmers' lanes on the bottom spread towards us, each with a bar across its far end.
+  const lane = blendDown(s, 440, 648, ['rgba(18,120,180,0.5)', 'rgba(18,120,180,0.18)'])
+  for (const n of [-2, -1, 0, 1, 2]) {
+    const [far, near] = [640 + 210 * n, 640 + 330 * n]
+    s.shape([[far - 20, 444], [far + 20, 444], [far + 21, 450], [far + 6, 450], [near + 15, 648], [near - 15, 648], [far - 6, 450], [far - 21, 450]], lane)
   }
 
-  for (let row = 0; row < 5; row++) {
-    const [y, long] = [450 + 44 * row, 110 + 30 * row]
-    const crests = times(Math.ceil((2 * s.W) / long) + 4, (i): Point => [((i + (row % 2) - 2) * long) / 2, i % 2 ? y + 10 + 2 * row : y - 8 - 2 * row])
-    s.line(crests, WHITE, 3 + 0.5 * row, { smooth: true, alpha: 0.35 })
-  }
-  for (const [x, y, k] of [[300, 496, 8], [760, 520, 10], [1000, 470, 7], [520, 600, 11], [1140, 590, 9], [160, 570, 8]])
+  for (let row = 0; row < 5; row++) ripples(s, row)
+  for (const [x, y, k] of [[200, 496, 8], [760, 520, 10], [1000, 470, 7], [520, 600, 11], [1140, 590, 9], [160, 570, 8]])
     s.placed(x, y, { squash: 0.6 }, () => sparkle(s, 0, 0, 2 * k, WHITE, 0.85))
+}
+
+/** Small waves, thin at both ends and never two alike: five rows that grow towards us. */
+function ripples(s: ScenePainter, row: number) {
+  const [y, long, thick] = [454 + 33 * row + 3 * row * row, 70 + 36 * row, 2.6 + 1.1 * row]
+  path(s, ctx => {
+    for (let i = 0, x = -0.37 * long * (1 + row); x < s.W; i++) {
+      const wide = long * (0.8 + 0.3 * Math.sin(2.3 * i + row))
+      const [top, lean] = [y + 0.1 * long * Math.sin(4.1 * i + 2 * row), i % 2 ? 0.3 : 0.5]
+      ctx.moveTo(x, top)
+      ctx.bezierCurveTo(x + lean * wide, top - 2.4 * thick, x + (lean + 0.2) * wide, top + 1.6 * thick, x + wide, top - 0.4 * thick)
+      ctx.bezierCurveTo(x + (lean + 0.24) * wide, top + 4 * thick, x + lean * wide, top - 0.2 * thick, x, top)
+      x += long * (1.3 + 0.45 * Math.sin(3.7 * i + row))
+    }
+  }, WHITE, { alpha: 0.6 })
 }
 
 /** Stands on (x, y), its canopy striped in two colours. */
@@ -97,19 +111,34 @@ function lifeRing(s: ScenePainter) {
   for (const a of times(4, i => (i * TAU) / 4)) s.arc(640, 330, 24, 24, a + 0.4, a + 1.1, '#ef5b5b', 15, { cap: 'butt' })
 }
 
-/** It reaches from its stand on the far terrace out over the water, towards us. */
+/** It reaches from its ladder on the far terrace slantwise out over the water. */
 function divingBoard(s: ScenePainter) {
-  s.shape([[312, 432], [352, 432], [382, 514], [282, 514]], '#1b6fa0', { alpha: 0.3 })
-  shadow(s, 332, 395, 48, 5)
-  for (const side of SIDES) pole(s, [[330 + 21 * side, 396], [330 + 21 * side, 374]], STEEL, 8, { edge: STEEL_EDGE })
+  /** A place on the board: along it from its ladder, and across it from its near edge. */
+  const at = (along: number, across: number, down = 0): Point => [284 + 222 * along + (34 + 10 * along) * across, 346 + 58 * along - (13 + 8 * along) * across + down]
 
-  s.rect(276, 456, 108, 11, '#2f8fd0', { line: 3, edge: '#256f9f', radius: [0, 0, 5, 5] })
-  solid(s, polygon([[308, 360], [352, 360], [384, 458], [276, 458]]), '#f4f9fc', () => {
-    strokes(s, [374, 389, 406, 425].map(y => [276, y, 384, y]), '#c9dbe8', 2)
-    s.rect(276, 440, 108, 20, '#4db8ff')
-  }, { line: 3, edge: '#7f9db5' })
-  for (const side of SIDES)
-    pole(s, [[330 + 27 * side, 394], [330 + 27 * side, 322], [330 + 31 * side, 314], [330 + 37 * side, 324], [330 + 41 * side, 414]], STEEL, 4, { smooth: true, edge: STEEL_EDGE })
+  s.shape([[412, 456], [450, 446], [556, 472], [510, 490]], '#14679c', { alpha: 0.3 })
+  shadow(s, 318, 396, 60, 5)
+  rail(1)
+  for (const step of [1, 2, 3]) strokes(s, [[259 + 5 * step, 399 - 15 * step, 291 + 5 * step, 387 - 15 * step]], STEEL_EDGE, 5)
+  for (const along of [0.06, 0.36]) post(along, 1, 386)
+
+  // Its near edge and its tip are thick, and the tip is striped.
+  s.shape([at(0, 0), at(0, 1), at(1, 1), at(1, 1, 10), at(1, 0, 10), at(0, 0, 10)], '#2f8fd0', { line: 4, edge: '#256f9f' })
+  solid(s, polygon([at(0, 0), at(0, 1), at(1, 1), at(1, 0)]), '#f7fbfe', () =>
+    s.shape([at(0.84, -0.1), at(0.84, 1.1), at(1.1, 1.1), at(1.1, -0.1)], '#4db8ff'), { line: 3, edge: '#256f9f' })
+  for (const along of [0.06, 0.36]) post(along, 0, 397)
+  rail(0)
+
+  function post(along: number, across: number, foot: number) {
+    const [x, y] = at(along, across, 12)
+    pole(s, [[x, foot], [x, y]], STEEL, 6, { edge: STEEL_EDGE })
+  }
+
+  /** Beside the ladder and the first steps on the board. */
+  function rail(across: number) {
+    const [dx, dy] = [across * 34, across * -12]
+    pole(s, [[258 + dx, 397 + dy], [274 + dx, 318 + dy], [290 + dx, 300 + dy], [326 + dx, 306 + dy], [338 + dx, 322 + dy], at(0.27, across, -2)], STEEL, 4, { smooth: true, edge: STEEL_EDGE })
+  }
 }
 
 /** Its rails rise from the terrace, bend over the edge and go down into the water. */

@@ -46,6 +46,66 @@ export function swell(
   paintPath(ctx, null, { line, edge: foam })
 }
 
+/** The top of a wave, and how high the wave is among its row: from 0 to 1. */
+export interface Crest {
+  x: number
+  y: number
+  high: number
+}
+
+/** A row of sea whose waves stand unevenly, some higher than others, all with a lit lip `lip` deep. Gives their crests. */
+export function rollers(
+  s: ScenePainter,
+  y: number,
+  color: string,
+  {
+    amp = 10,
+    length = 120,
+    phase = 0,
+    lip = 4,
+    light = s.shade(color, 0.2),
+  }: { amp?: number; length?: number; phase?: number; lip?: number; light?: string } = {},
+): Crest[] {
+  const crests: Crest[] = []
+  for (let i = -2; (i - 2) * length < W; i++) {
+    const high = 0.5 + 0.5 * Math.sin(1.7 * i + 9 * phase)
+    crests.push({ x: (i + (phase % 1) + 0.24 * Math.sin(2.6 * i + 5 * phase)) * length, y: y + amp * (0.7 - 1.6 * high), high })
+  }
+  const water = (down: number, paint: string) => {
+    s.ctx.beginPath()
+    s.ctx.moveTo(crests[0].x, H)
+    s.ctx.lineTo(crests[0].x, crests[0].y + down)
+    for (const [i, { x, y: top }] of crests.slice(1).entries()) {
+      const before = crests[i]
+      const [wide, middle, trough] = [x - before.x, 0.54 * x + 0.46 * before.x, y + 1.5 * amp + 0.6 * down]
+      // Narrow at the top and broad in the trough, as waves are.
+      s.ctx.bezierCurveTo(before.x + 0.1 * wide, before.y + down, middle - 0.26 * wide, trough, middle, trough)
+      s.ctx.bezierCurveTo(middle + 0.22 * wide, trough, x - 0.1 * wide, top + down, x, top + down)
+    }
+    s.ctx.lineTo(crests[crests.length - 1].x, H)
+    paintPath(s.ctx, paint)
+  }
+  water(0, light)
+  water(lip, color)
+  return crests
+}
+
+/** Foam that breaks over a wave's top and runs out to both sides, `w` wide in all. */
+export function foamCap(s: ScenePainter, { x, y }: Crest, w: number, color = '#ffffff') {
+  const h = 0.1 * w
+  s.ctx.beginPath()
+  s.ctx.moveTo(x - 0.56 * w, y + 1.3 * h)
+  s.ctx.bezierCurveTo(x - 0.3 * w, y + 0.9 * h, x - 0.16 * w, y - 0.5 * h, x, y - 0.5 * h)
+  s.ctx.bezierCurveTo(x + 0.16 * w, y - 0.5 * h, x + 0.24 * w, y + 0.8 * h, x + 0.44 * w, y + 1.2 * h)
+  for (const [bend, down, to, up] of [[0.34, 1.7, 0.26, 0.9], [0.17, 1.9, 0.09, 0.7], [-0.07, 1.9, -0.2, 0.9], [-0.32, 1.5, -0.56, 1.3]])
+    s.ctx.quadraticCurveTo(x + bend * w, y + down * h, x + to * w, y + up * h)
+  for (const [dx, up, r] of [[0.22, 0.9, 0.2], [0.3, 0.1, 0.14]]) {
+    s.ctx.moveTo(x + dx * w, y - up * h)
+    s.ctx.arc(x + dx * w, y - up * h, r * h, 0, TAU)
+  }
+  paintPath(s.ctx, color)
+}
+
 /** Level glints on water, longer and thicker towards the front. */
 export function shimmer(
   s: ScenePainter,

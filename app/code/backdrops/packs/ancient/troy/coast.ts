@@ -6,7 +6,7 @@ import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../sc
 import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
-import { birds, blades, fade, farTree, land, mist, onLand, ridge, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
+import { birds, blades, fade, farTree, foamCap, land, mist, onLand, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
 import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
@@ -185,11 +185,8 @@ export function openSea(s: ScenePainter, { sun = true, land = false } = {}) {
     [574, '#3159a8', 10, 170, 0.45, 1.6],
     [654, '#334b96', 12, 200, 0.8, 1.9],
   ] as const).entries()) {
-    const row = { amp, length, phase, bottom: y + 100 }
-    swell(s, y, s.shade(color, 0.08), { ...row, ...foam(0.55), line: 3 + 0.6 * i })
-    swell(s, y + 4 + 1.5 * i, color, row)
-    swell(s, y + 26 + 5 * i, s.edge(color, 0.05), { ...row, amp: 0.7 * amp, phase: phase + 0.5 }) // the trough
-    whitecaps(s, y, length, phase, size, 2.2, 0.85)
+    const crests = rollers(s, y, color, { amp, length: 1.2 * length, phase, lip: 3 + 1.8 * i, light: '#6a9fe0' })
+    for (const crest of crests) if (crest.high > 0.6) foamCap(s, crest, 56 * size * crest.high ** 2, '#f6faff')
   }
   shimmer(s, 40, { y0: 390, y1: 710, alpha: 0.3 })
   shimmer(s, 30, { x0: 880, x1: 1220, y0: 390, y1: 620 })

@@ -1,5 +1,5 @@
 // Troy on its hill, as it is seen from Mount Ida, from the beach and from the plain.
-import type { Point } from '../../../../core/util'
+import { lerp, type Point } from '../../../../core/util'
 import { type LineWidth, rgba, type ScenePainter } from '../../../painter'
 import { archPath, cypress, temple } from '../../../scenery/ancient'
 import { battlements, block, path, polygon, solid, strokes, times } from '../../../scenery/buildings'
@@ -32,31 +32,43 @@ export function farTroy(s: ScenePainter, x: number, y: number, size: number, hil
   s.placed(x, y, { size }, L => {
     cityHill(s, L, hill)
     s.ctx.translate(0, -hill.lift)
-    priamsPalace(s, L)
+    priamsPalace(s, L, hill.snow)
     temple(s, 150, -186, 156, 120, {
       stone: '#fbf4e8', inside: '#c9bcc4', roof: '#e8ad90', gold: null, line: L(3),
     })
+    if (hill.snow) for (const [width, white] of [[14, '#b3c9e0'], [10, '#fbfdff']] as const) s.line([[74, -276], [150, -309], [226, -276]], white, width)
     s.rect(68, -186, 164, 60, TROY_STONE, { line: L(3), edge: TROY_DARK }) // the temple's terrace
     for (const [tx, foot, h] of [[66, -176, 76], [238, -168, 60], [-214, -170, 64]])
       cypress(s, tx, foot, h, '#5f9a6a', { line: L(3) })
     for (const [hx, w, h, wall] of TOWN) {
       block(s, hx - w / 2, -140 - h, w, h, wall, { line: L(3) })
       s.rect(hx - w / 2 - 4, -147 - h, w + 8, 9, '#d9a77a', { line: L(2.5), radius: 2 })
+      if (hill.snow) snowOn(s, hx - w / 2 - 4, hx + w / 2 + 4, -147 - h)
       s.rect(hx - 0.14 * w, -128 - h, 0.28 * w, Math.min(16, 0.3 * h), WINDOW, { radius: [5, 5, 0, 0] })
     }
-    cityWall(s, L)
-    if (hill.snow) snowOnRoofs(s)
+    cityWall(s, L, hill.snow)
   })
 }
 
-function snowOnRoofs(s: ScenePainter) {
-  const caps: [x: number, y: number, w: number][] = [
-    ...TOWN.map(([x, w, h]): [number, number, number] => [x - w / 2 - 5, -154 - h, w + 10]),
-    [-188, -279, 244], [-138, -329, 136], [-274, -130, 548],
-    ...[-270, -112, 70, 270].map((x): [number, number, number] => [x - 34, -216, 68]),
-  ]
-  for (const [x, y, w] of caps) s.rect(x, y, w, 13, '#ffffff', { line: 1.5, edge: '#c6d3e2', radius: 6 })
-  s.line([[70, -279], [150, -312], [230, -279]], '#ffffff', 13)
+/** Snow that lies from x0 to x1 on a roof or a wall whose top is at y, and hangs a little over its edge. */
+function snowOn(s: ScenePainter, x0: number, x1: number, y: number, deep = 9) {
+  const [w, drops] = [x1 - x0, Math.max(1, Math.round((x1 - x0) / 26))]
+  path(s, ctx => {
+    ctx.moveTo(x0 - 3, y + 3)
+    ctx.bezierCurveTo(x0 - 3, y - deep, x0 + 4, y - deep, x0 + Math.min(12, 0.3 * w), y - deep)
+    ctx.lineTo(x1 - Math.min(12, 0.3 * w), y - deep)
+    ctx.bezierCurveTo(x1 - 4, y - deep, x1 + 3, y - deep, x1 + 3, y + 3)
+    for (let i = 0; i < drops; i++) {
+      const [from, to] = [x1 + 3 - (i * (w + 6)) / drops, x1 + 3 - ((i + 1) * (w + 6)) / drops]
+      ctx.quadraticCurveTo(lerp(from, to, 0.3 + 0.4 * (i % 2)), y + 5 + 5 * (i % 2), to, y + 3)
+    }
+  }, '#fbfdff', { line: 2, edge: '#b3c9e0' })
+}
+
+/** Snow on every tooth of the `battlements` with the same measures. */
+function snowOnTeeth(s: ScenePainter, x0: number, x1: number, top: number, tooth: number, gap: number) {
+  const count = Math.round((x1 - x0 + gap) / (tooth + gap))
+  for (const x of times(count, i => x0 + (i * (x1 - x0 - tooth)) / (count - 1))) snowOn(s, x, x + tooth, top, 7)
 }
 
 function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {
@@ -83,7 +95,7 @@ function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {
   s.line(top, s.edge(hill, 0.14), L(4))
 }
 
-function priamsPalace(s: ScenePainter, L: LineWidth) {
+function priamsPalace(s: ScenePainter, L: LineWidth, snow = false) {
   block(s, -176, -262, 220, 110, '#f6e6c8', { line: L(4) })
   s.rect(-160, -246, 188, 54, '#9a8a96')
   for (const x of times(6, i => -148 + 33 * i)) {
@@ -94,9 +106,10 @@ function priamsPalace(s: ScenePainter, L: LineWidth) {
   for (let i = 0; i < 4; i++) s.rect(-116 + 27 * i, -304, 10, 18, WINDOW, { radius: [4, 4, 0, 0] })
   block(s, -186, -272, 240, 14, ROOF, { line: L(3), radius: 3 })
   block(s, -136, -322, 132, 12, ROOF, { line: L(3), radius: 3 })
+  if (snow) for (const [x0, x1, y] of [[-186, -136, -272], [-4, 54, -272], [-136, -4, -322]]) snowOn(s, x0, x1, y, 12)
 }
 
-function cityWall(s: ScenePainter, L: LineWidth) {
+function cityWall(s: ScenePainter, L: LineWidth, snow = false) {
   const edged = { line: L(4), edge: TROY_DARK }
   const coping = (x: number, y: number, w: number, h: number) =>
     s.rect(x, y, w, h, s.shade(TROY_STONE, 0.05), { line: L(2.5), edge: TROY_DARK })
@@ -108,6 +121,7 @@ function cityWall(s: ScenePainter, L: LineWidth) {
   })
   strokes(s, [[-276, -86, 276, -86], ...joints], TROY_DARK, L(3))
   battlements(s, -264, 264, -116, 34, TROY_BRICK, { tooth: 22, gap: 15, rise: 16 })
+  if (snow) snowOnTeeth(s, -264, 264, -166, 22, 15)
   coping(-272, -122, 544, 8)
 
   for (const x of [-270, -112, 70, 270]) {
@@ -119,6 +133,7 @@ function cityWall(s: ScenePainter, L: LineWidth) {
       ], TROY_DARK, L(3))
     }, edged)
     battlements(s, x - 31, x + 31, -116, 86, TROY_BRICK, { tooth: 14, gap: 9, rise: 16 })
+    if (snow) snowOnTeeth(s, x - 31, x + 31, -218, 14, 9)
     s.rect(x + 19, -201, 11, 80, '#7a5a3a', { alpha: 0.1 })
     coping(x - 36, -124, 72, 9)
     path(s, ctx => archPath(ctx, x, -156, 13, 24), WINDOW)

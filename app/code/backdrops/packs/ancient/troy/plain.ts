@@ -3,15 +3,15 @@ import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { isle, ripples } from '../../../scenery/ancient'
-import { floorShadow, plump, pool, strokes } from '../../../scenery/buildings'
-import { type BandPoint, fade, farTree, land, ribbon, ridge, shadow, shimmer, stalks, fairClouds } from '../../../scenery/nature'
+import { floorShadow, plump, strokes } from '../../../scenery/buildings'
+import { type BandPoint, drift, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { farTroy } from './far-troy'
 import { dryCorners, rocks } from './props'
 import { blackShip, farTent } from './ships'
 
 const SUMMER = {
-  sky: ['#6db8ee', '#c4e2f7', '#f6e8c8'], sun: '#fff1a8', sea: '#8ec6e8', horizon: '#7ab9e2',
+  sky: ['#6db8ee', '#c4e2f7', '#f6e8c8'], haze: '#f6e8c8', sun: '#fff1a8', sea: '#8ec6e8', horizon: '#7ab9e2',
   plain: '#dcc890', plainEdge: '#c9b47c', mound: '#c3c487', moundEdge: '#aaa972', road: '#ead9a8',
   leaves: '#7fae66', bush: '#9cb86a', river: '#7fc3e6', riverEdge: '#6aaed4', reeds: '#8fb25e',
   field: '#e8d29c', fieldEdge: '#d1b97f', shadow: 'rgba(150,110,60,0.14)', patch: '#d4b97f', grit: '#d6bd86',
@@ -21,11 +21,11 @@ const SUMMER = {
 type Colors = typeof SUMMER
 
 const WINTER: Colors = {
-  sky: ['#6f95cc', '#b3cdea', '#f6ead9'], sun: '#fff6dc', sea: '#6f9cc8', horizon: '#5a86b4',
+  sky: ['#6f95cc', '#b3cdea', '#f6ead9'], haze: '#eaf2fc', sun: '#fff6dc', sea: '#6f9cc8', horizon: '#5a86b4',
   plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
   leaves: '#7fa89a', bush: '#9dbcae', river: '#9fd4f0', riverEdge: '#5f9cc8', reeds: '#a99a78',
-  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#dce6f0', grit: '#ffffff',
-  rut: '#d5e1ec', footprint: '#c3d3e5', stalks: '#ccd6c4', rock: '#c4ccd8',
+  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#bdd3ee', grit: '#ffffff',
+  rut: '#cbdbed', footprint: '#b4cae4', stalks: '#b3ab8c', rock: '#c4ccd8',
 }
 
 /** It is about to snow. */
@@ -61,14 +61,13 @@ export function plainOfTroy(s: ScenePainter, { cold, overcast = false }: { cold:
   smallTree(s, 742, 356, 0.17, 'round', c.leaves)
   ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
   farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
-  if (cold) pool(s, 1010, 300, 420, 230, '194,209,230', 0.36) // the cold air takes the warmth out of its walls
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
   ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })
   for (const [x, y, size] of [[1120, 420, 0.3], [1200, 440, 0.36], [1250, 410, 0.26], [830, 410, 0.24]])
     smallTree(s, x, y, size, 'bush', c.bush)
-  fade(s, c.sky[2], 150, 380, 0, 0.3)
-  fade(s, c.sky[2], 380, 470, 0.3, 0)
+  fade(s, c.haze, 150, 380, 0, 0.3)
+  fade(s, c.haze, 380, 470, 0.3, 0)
 
   riverside(s, c)
   battlefield(s, c)
@@ -109,16 +108,19 @@ function riverside(s: ScenePainter, c: Colors) {
   stalks(s, 40, c.reeds, { x1: 700, y: bank, height: [10, 22] })
 }
 
+/** A low swell of the ground, dark below its crest. In half its width, from its middle. */
+const SWELL = [[-1.1, 0.19], [-0.6, 0.01], [-0.1, -0.12], [0.3, -0.08], [0.7, 0.04], [1.2, 0.19], [0.1, 0.21]]
+
 function battlefield(s: ScenePainter, c: Colors) {
-  land(s, ridge([
+  const field = land(s, ridge([
     [-20, 484], [300, 476], [640, 470], [960, 474], [1300, 468],
   ]), c.field, { line: 4, edge: c.fieldEdge })
-  floorShadow(s, 470, 520, c.shadow)
+  onLand(s, field, () => floorShadow(s, 470, 520, c.shadow))
   for (const [x, y, rx] of [[300, 560, 170], [880, 600, 210], [560, 680, 240], [1100, 690, 150], [140, 650, 120]])
-    s.ellipse(x, y, rx, 0.16 * rx, c.patch, { alpha: 0.35 })
+    drift(s, SWELL.map(([dx, dy]): Point => [x + dx * rx, y + dy * rx]), c.patch)
   s.speckle(140, c.grit, { y0: 490, y1: 716, alpha: 0.6 })
-  for (const [y, bend] of [[560, 10], [574, 10], [668, 18], [684, 18]])
-    s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, 4, { smooth: true })
+  for (const [y, bend, width] of [[560, 10, 4], [574, 10, 4], [664, 18, 7], [686, 18, 7]])
+    s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, width, { smooth: true })
   for (let i = 0; i < 18; i++) {
     const [x, y] = [s.range(80, 1200), s.range(510, 706)]
     s.placed(x, y, { size: 0.6 + (0.6 * (y - 500)) / 212, alpha: 0.6 }, () => {
@@ -128,7 +130,7 @@ function battlefield(s: ScenePainter, c: Colors) {
       }
     })
   }
-  ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], c.rut)
+  ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], s.shade(c.rut, 0.4))
   rocks(s, [[80, 650, 130, 64], [1200, 670, 140, 72], [1080, 560, 60, 30]], c.rock)
   dryCorners(s, 26, c.stalks, 240, 1050)
 }

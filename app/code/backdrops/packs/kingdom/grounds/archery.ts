@@ -1,6 +1,6 @@
 // The archery contest: three targets before a wood, and a stand full of onlookers.
 import type { ScenePainter } from '../../../painter'
-import { block, box, bunting, pennant, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
+import { block, box, bunting, pennant, pole, polygon, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
 import { clump, farTree, heightAt, type Lump, land, ridge } from '../../../scenery/nature'
 import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow } from '../props'
@@ -56,7 +56,7 @@ function stand(s: ScenePainter) {
     strokes(s, times(9, i => [60 + 30 * i, 280, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
     underShade(s, 30, 280, 300, 70, 0.35)
   })
-  onlookers(s, 44, 316, [330, 362, 394])
+  onlookers(s, 44, 316, [350, 404])
   for (const x of [36, 324]) block(s, x - 6, 280, 12, 144, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.
@@ -67,16 +67,27 @@ function stand(s: ScenePainter) {
   })
 }
 
-/** Far-off people in a row on each step, the back row first. */
+/** How much room an onlooker takes in a row. */
+const SEAT = 34
+
+/** People in a row on each step, the back row first. Every third one cheers. */
 export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
   for (const [j, y] of rows.entries()) {
-    for (let x = x0 + (j % 2 ? 23 : 12); x < x1 - 8; x += 22) {
-      const [clothes, skin, hair] = [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)]
-      s.rect(x - 8, y - 22, 16, 22, clothes, { radius: [7, 7, 2, 2] })
-      s.circle(x, y - 28, 7, skin)
-      s.rect(x - 7, y - 36, 14, 5, hair, { radius: [5, 5, 1, 1] })
-      for (const eye of [x - 1, x + 3.5]) s.circle(eye, y - 27.5, 1, '#4a3226')
-    }
-    block(s, x0 - 6, y, x1 - x0 + 12, 8, WOOD, { line: 2.5 })
+    for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 3; x += SEAT, n++)
+      onlooker(s, x, y, s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR), n % 3 === 1)
+    block(s, x0 - 6, y, x1 - x0 + 12, 10, WOOD, { line: 2.5 })
   }
+}
+
+function onlooker(s: ScenePainter, x: number, y: number, clothes: string, skin: string, hair: string, cheers: boolean) {
+  if (cheers)
+    for (const side of SIDES) {
+      pole(s, [[x + 9 * side, y - 20], [x + 15 * side, y - 40]], clothes, 4)
+      s.circle(x + 16 * side, y - 44, 4, skin)
+    }
+  s.rect(x - 13, y - 27, 26, 30, clothes, { radius: [12, 12, 0, 0], line: 2 })
+  s.circle(x, y - 37, 12, hair)
+  s.ellipse(x, y - 34.5, 9.5, 9.5, skin)
+  for (const side of SIDES) s.circle(x + 3.8 * side, y - 36, 1.6, '#4a3226')
+  s.arc(x, y - 33, 4, 3.4, 0.1 * Math.PI, 0.9 * Math.PI, '#a8453a', 1.8)
 }

@@ -7,7 +7,7 @@ import {
   BLUE, chain, DARK_WOOD, emblem, flag, GOLD, GREEN, IRON, opening, portcullis, RED, rampart, shield, standard, sword, turret,
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
-import { birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge } from '../../../scenery/nature'
+import { band, birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge, shadow } from '../../../scenery/nature'
 import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
@@ -191,8 +191,9 @@ export function practiceYard(s: ScenePainter) {
   s.rect(0, 420, 1280, 300, blendDown(s, 420, 720, ['#ead6a6', '#efddb0', '#e6cf9a']))
   floorShadow(s, 420, 460, 'rgba(80,60,30,0.14)')
   s.speckle(90, '#d9bf86', { y0: 430, size: [2, 5], alpha: 0.7 })
-  for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]]) s.ellipse(x, y, 26, 7, '#d9bf86', { alpha: 0.6 })
-  railFence(s, 474, 300, 720, { gap: 140, height: 44, color: PALE_WOOD })
+  shadow(s, 800, 458, 520, 7)
+  railFence(s, 456, 300, 1300, { gap: 125, height: 44, color: PALE_WOOD })
+  ridersTrack(s)
   s.grass(10, '#c9b06a', { y0: 640, y1: 712, size: 0.8 })
 
   quintain(s)
@@ -204,6 +205,13 @@ export function practiceYard(s: ScenePainter) {
   strokes(s, [513, 551, 589].map(y => [330, y, 348, y + 6]), '#e2bd85', 2)
   block(s, 310, 624, 60, 18, '#b9b3cc', { radius: 4 })
   baleStack(s, [1150, 712, 150, 76])
+}
+
+/** The sand is trodden where the riders charge at the shield. */
+function ridersTrack(s: ScenePainter) {
+  const course = [[-40, 712, 44], [300, 686, 42], [640, 622, 30], [880, 556, 17], [1060, 524, 10], [1300, 512, 7]]
+  for (const [share, sand] of [[1, '#e2ca94'], [0.5, '#d9bf86']] as const)
+    band(s, course.map(([x, y, half]) => [x, y - share * half]), course.map(([x, y, half]) => [x, y + share * half]), sand, { line: 0 })
 }
 
 /** Hit the shield, and the sandbag swings round. */

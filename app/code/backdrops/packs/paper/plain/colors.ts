@@ -1,8 +1,7 @@
 // Papers that are only colour and light: the plain ones, the blends, and the dark ones with a light in them.
 import { H, W } from '../../../../core/config'
 import { rgba, type ScenePainter } from '../../../painter'
-import { path, pool, sparkle, vignette } from '../../../scenery/buildings'
-import { blendDown } from '../../../scenery/nature'
+import { pool, sparkle, vignette } from '../../../scenery/buildings'
 import { strewn } from '../props'
 
 /** A paper that runs from one colour down to another, with a brighter patch round (x, y). */
@@ -36,22 +35,25 @@ export function rainbow(s: ScenePainter) {
 }
 
 export function spotlight(s: ScenePainter) {
-  const [light, spot] = ['#fff6cf', 612]
+  const [light, spot] = ['#fff3cc', 612]
+  const floor = '#3b2a68'
   s.sky('#17102f', '#2a1c52')
-  s.rect(0, 540, W, H - 540, '#3b2a68')
-  s.line([[0, 540], [W, 540]], '#2a1c52', 5)
-
-  // Amber on its way down: so thin a cream would turn grey on the violet.
-  for (const [half, rx, ry, alpha] of [[44, 292, 70, 0.14], [24, 190, 46, 0.1]])
-    path(s, ctx => {
-      ctx.moveTo(640 - half, 0)
-      ctx.lineTo(640 + half, 0)
-      ctx.ellipse(640, spot, rx, ry, 0, 0, Math.PI)
-    }, blendDown(s, 0, spot, [rgba(light, 4 * alpha), rgba('#ffcf70', 1.8 * alpha), rgba('#ffcf70', alpha)]))
+  s.rect(0, 540, W, H - 540, floor)
+  s.line([[0, 540], [W, 540]], '#1f1440', 5)
+  // The lamp hangs above the picture. Its beam is bright along its middle and has no edge.
+  const beam = s.ctx.createConicGradient(0, 640, -109)
+  for (const [turn, glow] of [[0, 0.85], [0.016, 0.8], [0.034, 0.58], [0.049, 0.26], [0.058, 0.07], [0.064, 0]])
+    for (const side of [-1, 1]) beam.addColorStop(0.25 + side * turn, rgba(light, glow))
+  s.rect(320, 0, 640, spot, beam)
+  // Once more in their own colours, wall and floor dim nothing but the beam, on its way down.
+  s.blend([rgba('#17102f', 0), rgba('#1e153a', 0.42), rgba('#25194a', 0.6)], 0, 540)
+  s.rect(0, 540, W, spot - 540, rgba(floor, 0.6))
   s.speckle(26, light, { x0: 520, x1: 760, y0: 230, y1: 540, size: [0.8, 2], alpha: 0.45 })
 
-  pool(s, 640, spot, 330, 90, '255,246,207', 0.9)
-  s.ellipse(640, spot, 292, 70, '#ffe3a0', { alpha: 0.45 })
+  pool(s, 640, spot, 400, 110, '255,236,180', 0.5)
+  const disc = s.ctx.createRadialGradient(0, 0, 0, 0, 0, 300)
+  for (const [at, glow] of [[0, 1], [0.5, 0.96], [0.84, 0.8], [0.93, 0.55], [1, 0]]) disc.addColorStop(at, rgba(at < 0.5 ? '#fffae6' : '#ffedb8', glow))
+  s.placed(640, spot, { squash: 0.24 }, () => s.circle(0, 0, 300, disc))
   vignette(s, '6,4,20', 0.5, 0.45)
 }
 
