@@ -1,14 +1,7 @@
 // Starts the studio inside the window that the shell opened. Everything after that happens in answer to
 // the child, a timer or the shell.
 // Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
-import './tools/draw'
-import './tools/shapes'
-import './tools/fill'
-import './tools/eraser'
-import './tools/stamps'
-import './tools/letters'
-import './tools/zap'
-import './tools/scissors'
+import './tools'
 import './audio/packs'
 import './backdrops/packs'
 import type { AppSettings, ImportError } from '../../main/channels'
@@ -23,7 +16,6 @@ import { el } from './core/util'
 import { onKey } from './keys'
 import { flush, importPending, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
 import { FONTS } from './tools/letters'
-import { initActorOptions } from './screens/studio/actor-options'
 import {
   applySettings,
   explainFolder,
@@ -113,7 +105,6 @@ async function boot() {
   buildTimeline(buildStudio(document.getElementById('app')!, ACTIONS).timeline)
   initPlayer()
   initActors()
-  initActorOptions()
   initSoundtrack()
   initStorage(renderActors)
   watchKeysAndPointer()

@@ -29,6 +29,10 @@ export interface OptionsHandle {
 
 export interface Tool {
   id: string
+  icon: string
+  /** The words on its button and over its options. */
+  label: string
+  tip: string
   /** The sound that follows each stroke. */
   loop?: LoopKind | null | (() => LoopKind | null | undefined)
   cursor?(): CursorSpec
@@ -56,8 +60,9 @@ export interface Tool {
 
 const tools = new Map<string, Tool>()
 
-export function registerTool(tool: Tool) {
+export function registerTool<Id extends string>(tool: Tool & { id: Id }) {
   tools.set(tool.id, tool)
+  return tool
 }
 
 export const getTool = (id: string) => tools.get(id)

@@ -7,8 +7,11 @@ import { burst } from '../widgets/fx'
 import { note } from '../widgets/optionkit'
 import { compositeImageData, registerTool } from '../paint/engine'
 
-registerTool({
+export const picker = registerTool({
   id: 'picker',
+  icon: 'picker',
+  label: 'Pick a colour',
+  tip: 'Pick up a colour from your picture',
   cursor: () => ({ icon: 'picker', hot: [0.08, 0.92] }),
 
   down(p) {

@@ -108,8 +108,11 @@ function erase(points: readonly StagePoint[]) {
   ctx.restore()
 }
 
-registerTool({
+export const scissors = registerTool({
   id: 'scissors',
+  icon: 'scissors',
+  label: 'Scissors',
+  tip: 'Cut out a drawing to make an actor',
   loop: 'crayon',
   cursor: () => ({ icon: 'scissors', hot: [0.5, 0.1] }), // the tip of the blades
 

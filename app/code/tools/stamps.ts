@@ -59,8 +59,11 @@ on('state:playing', playing => {
   if (playing && state.tool === 'stamp') hideGhost()
 })
 
-registerTool({
+export const stamps = registerTool({
   id: 'stamp',
+  icon: 'stamp',
+  label: 'Stamps',
+  tip: 'Stamp stickers onto the page',
   // The ghost takes the pointer's place.
   cursor: () => null,
 

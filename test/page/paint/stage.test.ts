@@ -30,6 +30,9 @@ function diary(id: string, more: Partial<Tool> = {}) {
   const heard: string[] = []
   registerTool({
     id,
+    icon: id,
+    label: id,
+    tip: '',
     enter: () => heard.push('enter'),
     leave: () => heard.push('leave'),
     down: () => heard.push('down'),

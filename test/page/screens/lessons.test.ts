@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { Hand } from '../hand'
 import '../../../app/styles/widgets.css'
-import '../../../app/code/tools/draw'
 import '../../../app/code/backdrops/packs'
 import { initActors, renderActors } from '../../../app/code/anim/actors'
 import { addFrame, duplicateFrame } from '../../../app/code/anim/frames'
@@ -24,7 +23,6 @@ import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
 import { lessonVoiceLines } from '../../../app/code/screens/lessons/words'
 import { buildStudio, setMode } from '../../../app/code/screens/studio'
-import { initActorOptions } from '../../../app/code/screens/studio/actor-options'
 import { buildTimeline } from '../../../app/code/screens/timeline'
 import { stageToClient } from '../../../app/code/paint/engine'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
@@ -53,7 +51,6 @@ buildTimeline(
 )
 initPlayer()
 initActors()
-initActorOptions()
 initStorage(renderActors)
 
 const [doodle, magic, , flipbook, , moves, sound, share] = LESSONS

@@ -6,7 +6,7 @@ import { push, reset } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
-import { registerTool } from '../../../app/code/paint/engine'
+import { getTool, registerTool } from '../../../app/code/paint/engine'
 import { mibboSays } from '../../../app/code/widgets/mibbo'
 import { openMixer } from '../../../app/code/screens/studio/sidebar'
 import { buildStudio, setMode } from '../../../app/code/screens/studio'
@@ -157,7 +157,7 @@ test('undo and redo are grey when there is nothing to do, and say so when a key 
 test('the options belong to the tool in hand, and so do its previews', () => {
   const redraw = vi.fn()
   registerTool({
-    id: 'stamp',
+    ...getTool('stamp')!,
     options(body) {
       body.append('stickers')
       return { redraw }
@@ -167,8 +167,8 @@ test('the options belong to the tool in hand, and so do its previews', () => {
   expect(find('.options').textContent).toBe('Stampsstickers')
   find('.swatch').click()
   expect(redraw).toHaveBeenCalledOnce()
-  chooseTool('picker') // it has no options here
-  expect(find('.opt-body').textContent).toBe('')
+  chooseTool('picker')
+  expect(find('.opt-body').textContent).toContain('Click any colour')
   set('color', PALETTE[1])
   expect(redraw).toHaveBeenCalledOnce()
 })

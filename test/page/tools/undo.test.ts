@@ -14,6 +14,7 @@ import type { Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'
 import { commit, paint } from '../../../app/code/paint/engine'
 import { registerSprite } from '../../../app/code/stickers/sprites'
+import '../../../app/code/tools/actors'
 import { Hand, openStage } from '../hand'
 
 initAudio()

@@ -5,7 +5,6 @@ import { type State, set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import { drawAhead } from './ahead'
 import { fitCanvas, redrawActors, stopPreview } from './layer'
-import { finishDrag, forgetDrag } from './tool'
 
 export { DANCES } from '../dances'
 export { drawAhead }
@@ -73,11 +72,9 @@ export function initActors() {
   on('state:tool', redrawActors)
   on('state:recording', redrawActors)
   on('state:busy', redrawActors)
-  on('player:stopped', finishDrag)
   on('movie:opened', movie => {
     chooseMode(movie)
     stopPreview()
-    forgetDrag()
     redrawActors()
   })
 }

@@ -3,10 +3,9 @@
 import { handleScreenBox, hasPinHere, looksOf, pinning, selectedActor } from '../../anim/actors'
 import { canUndo } from '../../core/history'
 import { type State, state } from '../../core/state'
-import { curFrame } from '../../paint/engine'
+import { curFrame, getTool } from '../../paint/engine'
 import { isPicture } from '../studio'
-import { actorTab } from '../studio/actor-options'
-import { TOOL_TITLES } from '../studio/toolbin'
+import { actorTab } from '../../tools/actors/options'
 import {
   actorBox,
   actorTabButton,
@@ -37,7 +36,7 @@ const detour =
 // ---------------------------------------------------------------- the panels
 
 export const withTool = (tool: string, goal: Point) =>
-  detour(() => state.tool !== tool, toolButton(TOOL_TITLES[tool]), goal)
+  detour(() => state.tool !== tool, toolButton(getTool(tool)!.label), goal)
 
 export const withMovieTools = (goal: Point) => detour(isPicture, barButton('Make it move!'), goal)
 
@@ -62,7 +61,7 @@ export const paperWith = (tool: string) => onDrawing(withTool(tool, PAPER))
 
 /** The paper, with any tool that a ball can be drawn with. */
 export const paperToDrawOn = onDrawing(
-  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), toolButton(TOOL_TITLES.pen), PAPER),
+  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), toolButton('Pens'), PAPER),
 )
 
 export const withDrawing = (goal: Point) => detour(() => curFrame().cel.empty, paperToDrawOn, goal)

@@ -7,7 +7,8 @@ import { clear, el, isPale, retrigger } from '../../core/util'
 import { currentTool, type OptionsHandle } from '../../paint/engine'
 import { openMixer } from './color-mixer'
 import { icon } from '../../widgets/icons'
-import { chooseTool, note, TOOL_TITLES } from './toolbin'
+import { chooseTool, note } from './toolbin'
+import { picker as pickerTool } from '../../tools'
 import { type PressOptions, setOn, wire } from '../../widgets'
 
 export { openMixer }
@@ -32,9 +33,10 @@ function buildOptions() {
 
   const rebuild = () => {
     clear(body)
-    title.textContent = TOOL_TITLES[state.tool] ?? ''
+    const tool = currentTool()
+    title.textContent = tool?.label ?? ''
     handle = null // whatever happens next, the last tool's previews are gone
-    handle = currentTool()?.options?.(body) ?? null
+    handle = tool?.options?.(body) ?? null
   }
   const swap = () => {
     body.classList.remove('slide')
@@ -82,11 +84,11 @@ function buildSwatches(redrawPreviews: () => void) {
   const special = (cls: string, tip: string, options: PressOptions) =>
     wire(el(`button.swatch.${cls}`, { type: 'button', 'data-tip': tip }), options)
   const mixer = special('swatch--mixer', 'Mix your own colour', { sound: 'magic', onClick: openMixer })
-  const picker = special('swatch--tool', 'Pick up a colour from your picture', {
+  const picker = special('swatch--tool', pickerTool.tip, {
     sound: 'select',
-    onClick: () => chooseTool('picker'),
+    onClick: () => chooseTool(pickerTool.id),
   })
-  picker.innerHTML = icon('picker')
+  picker.innerHTML = icon(pickerTool.icon)
 
   const showCustom = () => mixer.style.setProperty('--c', state.customColor)
   const light = () => {
@@ -101,6 +103,6 @@ function buildSwatches(redrawPreviews: () => void) {
   light()
   on('state:color', light)
   on('palette:custom', showCustom) // also when it is the colour in use already
-  on('state:tool', tool => setOn(picker, tool === 'picker'))
+  on('state:tool', tool => setOn(picker, tool === pickerTool.id))
   return el('div.swatches', null, colors, mixer, picker)
 }

@@ -7,35 +7,9 @@ import * as history from '../../core/history'
 import { set, state } from '../../core/state'
 import { el } from '../../core/util'
 import { finishPending } from '../../paint/engine'
+import { TOOLS } from '../../tools'
 import { finishTyping } from '../../tools/letters'
 import { button, setOn } from '../../widgets'
-
-interface ToolBinEntry {
-  id: string
-  icon: string
-  label: string
-  tip: string
-}
-
-// biome-ignore format: one tool a line
-const TOOLS: ToolBinEntry[] = [
-  { id: 'pen', icon: 'pen', label: 'Pens', tip: 'Draw with pens and crayons' },
-  { id: 'magic', icon: 'magic', label: 'Magic', tip: 'Wacky magic brushes' },
-  { id: 'shape', icon: 'shapes', label: 'Shapes', tip: 'Stretch out a shape' },
-  { id: 'fill', icon: 'fill', label: 'Fill', tip: 'Pour paint into a shape' },
-  { id: 'eraser', icon: 'eraser', label: 'Eraser', tip: 'Rub things out' },
-  { id: 'stamp', icon: 'stamp', label: 'Stamps', tip: 'Stamp stickers onto the page' },
-  { id: 'text', icon: 'text', label: 'Letters', tip: 'Type words' },
-  { id: 'zap', icon: 'zap', label: 'Zap!', tip: 'Wild effects for the whole page' },
-  { id: 'scissors', icon: 'scissors', label: 'Scissors', tip: 'Cut out a drawing to make an actor' },
-  { id: 'actors', icon: 'actors', label: 'Actors', tip: 'Stickers that move and dance' },
-]
-
-/** What the options panel is called while a tool is out. The colour picker has no button here. */
-export const TOOL_TITLES: Record<string, string> = {
-  ...Object.fromEntries(TOOLS.map(tool => [tool.id, tool.label])),
-  picker: 'Pick a colour',
-}
 
 /** Semitones of a major pentatonic scale: whatever is pressed one after the other sounds well together. */
 const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]

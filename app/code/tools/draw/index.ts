@@ -40,12 +40,16 @@ interface Drawing {
   stale: boolean
 }
 
-function makeDrawTool(id: string, list: readonly Brush[], hint: string): Tool {
+/** What both tools do with their brushes. */
+function drawWith(
+  id: string,
+  list: readonly Brush[],
+  hint: string,
+): Omit<Tool, 'id' | 'icon' | 'label' | 'tip'> {
   const chosen = () => brushById(list, state.variant[id])
   let drawing: Drawing | null = null
 
   return {
-    id,
     loop: () => chosen().loop,
     cursor: () => ({ ring: Math.max(5, paint.size * (chosen().id === 'seethrough' ? 1.7 : 1)) }),
 
@@ -147,5 +151,18 @@ function answer({ sound, sparkles }: Brush, dabs: number, p: StagePoint) {
   }
 }
 
-registerTool(makeDrawTool('pen', PENS, 'Pick a pen, a colour and a size. Then scribble away!'))
-registerTool(makeDrawTool('magic', MAGIC, 'Some of these brushes sing while you draw!'))
+export const pens = registerTool({
+  id: 'pen',
+  icon: 'pen',
+  label: 'Pens',
+  tip: 'Draw with pens and crayons',
+  ...drawWith('pen', PENS, 'Pick a pen, a colour and a size. Then scribble away!'),
+})
+
+export const magic = registerTool({
+  id: 'magic',
+  icon: 'magic',
+  label: 'Magic',
+  tip: 'Wacky magic brushes',
+  ...drawWith('magic', MAGIC, 'Some of these brushes sing while you draw!'),
+})

@@ -108,8 +108,11 @@ function wipe({ ms, sound, smash, begin }: Wipe) {
   }
 }
 
-registerTool({
+export const eraser = registerTool({
   id: 'eraser',
+  icon: 'eraser',
+  label: 'Eraser',
+  tip: 'Rub things out',
   loop: 'rub',
   cursor: () => ({ ring: eraserSize() }),
 

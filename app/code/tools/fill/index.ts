@@ -166,8 +166,11 @@ function pour({ x, y }: StagePoint, box: Part) {
   animation = requestAnimationFrame(spread)
 }
 
-registerTool({
+export const fill = registerTool({
   id: 'fill',
+  icon: 'fill',
+  label: 'Fill',
+  tip: 'Pour paint into a shape',
   cursor: () => ({ icon: 'pour', hot: [12 / 48, 37 / 48], big: true }), // the middle of its target
   hover,
   out: stopGlow,

@@ -240,8 +240,11 @@ function press(line: Line, key: string): boolean {
   return true
 }
 
-registerTool({
+export const letters = registerTool({
   id: 'text',
+  icon: 'text',
+  label: 'Letters',
+  tip: 'Type words',
   cursor: () => ({ icon: 'textPointer', hot: [1, 0.5] }), // just behind its bar
 
   down(p) {

@@ -28,8 +28,11 @@ function draw(ctx: Ctx, { start, end }: Drag) {
   drawShape(ctx, state.variant.shape, start, end, paint.color, paint.size, state.shapeFilled)
 }
 
-registerTool({
+export const shapes = registerTool({
   id: 'shape',
+  icon: 'shapes',
+  label: 'Shapes',
+  tip: 'Stretch out a shape',
   cursor: () => ({ icon: 'plus', hot: [0.5, 0.5] }),
 
   down(p) {

@@ -10,7 +10,6 @@ import { burstFrom, shake } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'
 import { say } from '../../widgets'
 import { activeLayer, commit, curFrame, finishPending, registerTool, stage } from '../../paint/engine'
-import '../picker'
 import { ZAPS } from './list'
 
 export type { ZapEffect } from './effect'
@@ -79,8 +78,11 @@ export function zap(id: string) {
   burstFrom(stage.el, { count: 22, speed: 620, size: 10 })
 }
 
-registerTool({
+export const zaps = registerTool({
   id: 'zap',
+  icon: 'zap',
+  label: 'Zap!',
+  tip: 'Wild effects for the whole page',
   cursor: () => ({ icon: 'zap', hot: [0.3, 0.9] }),
   down: () => zap(lastZap),
   options(body) {

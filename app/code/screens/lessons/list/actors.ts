@@ -2,7 +2,7 @@
 import { eraseMoves } from '../../../anim/actors'
 import { goToFrame, stop } from '../../../anim/player'
 import { state } from '../../../core/state'
-import { actorTab } from '../../studio/actor-options'
+import { actorTab } from '../../../tools/actors/options'
 import { actorChanged, actorDiffers, moved, rose, toolIs } from '../checks'
 import { dragFrom, turnHandle } from '../demos'
 import {

@@ -32,12 +32,11 @@ import { DEFAULT_BPM } from '../../core/config'
 import { set, state } from '../../core/state'
 import { el } from '../../core/util'
 import type { Actor } from '../../model/records'
-import { getTool } from '../../paint/engine'
 import { drawSpriteCell, getSprite, spriteLookName } from '../../stickers/sprites'
-import { openActorPicker } from './actor-picker'
+import { openActorPicker } from './newcomers'
 import { onPulse } from '../../widgets/idle'
 import { choice, grid, note, type OptionItem, pagedGrid, row, wide } from '../../widgets/optionkit'
-import { toggleRecordMoves, watchRecording } from './record-moves'
+import { toggleRecordMoves } from './record-moves'
 import { button, say, setOn } from '../../widgets'
 
 type TabId = 'dance' | 'pose' | 'moves'
@@ -46,13 +45,11 @@ let tab: TabId = 'dance'
 /** Pictures of the actor: three rows that share the panel's room, with the arrows at the end of the last one. */
 const PICTURES = { perPage: 10, cols: 4, size: 'cell' } as const
 
-export { openActorPicker, toggleRecordMoves }
-
 export const actorTab = () => tab
 
 // ---------------------------------------------------------------- the panel
 
-function build(body: HTMLElement) {
+export function buildOptions(body: HTMLElement) {
   stopDancing()
   const actor = selectedActor()
   shown = actor ? keyOf(actor) : ''
@@ -390,23 +387,19 @@ function followPlayhead() {
   if (!picking) refresh()
 }
 
-export function initActorOptions() {
-  getTool('actors')!.options = build
-  on('state:selectedActor', refresh)
-  on('state:recording', refresh)
-  on('state:actorMode', refresh)
-  on('state:tool', tool => {
-    if (tool !== 'actors') stopDancing()
-  })
-  on('time', followPlayhead)
-  on('actors:changed', () => {
-    const count = state.movie?.actors.length ?? 0
-    if (count === actorsSeen) {
-      followPlayhead()
-      return
-    }
-    actorsSeen = count
-    refresh()
-  })
-  watchRecording()
-}
+on('state:selectedActor', refresh)
+on('state:recording', refresh)
+on('state:actorMode', refresh)
+on('state:tool', tool => {
+  if (tool !== 'actors') stopDancing()
+})
+on('time', followPlayhead)
+on('actors:changed', () => {
+  const count = state.movie?.actors.length ?? 0
+  if (count === actorsSeen) {
+    followPlayhead()
+    return
+  }
+  actorsSeen = count
+  refresh()
+})

@@ -16,12 +16,10 @@ import { el, makeCanvas } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import { currentTool } from '../../../app/code/paint/engine'
 import { getSprite } from '../../../app/code/stickers/sprites'
-import {
-  actorTab,
-  initActorOptions,
-  openActorPicker,
-  toggleRecordMoves,
-} from '../../../app/code/screens/studio/actor-options'
+import '../../../app/code/tools/actors'
+import { openActorPicker } from '../../../app/code/tools/actors/newcomers'
+import { actorTab } from '../../../app/code/tools/actors/options'
+import { toggleRecordMoves } from '../../../app/code/tools/actors/record-moves'
 import { fakeBridge } from '../bridge'
 import { openStage } from '../hand'
 import '../../../app/code/stickers/toons/starters'
@@ -34,7 +32,6 @@ initAudio()
 openStage()
 initPlayer()
 initActors()
-initActorOptions()
 
 /** The studio's own panel does the same. */
 let builds = 0

@@ -20,6 +20,7 @@ import type { Movie } from '../../../app/code/model/movie'
 import type { Actor, TrackSample } from '../../../app/code/model/records'
 import { getTool, stage, stageToClient } from '../../../app/code/paint/engine'
 import { registerSprite } from '../../../app/code/stickers/sprites'
+import '../../../app/code/tools/actors'
 import { Hand, openStage } from '../hand'
 import { fingerprint } from '../pictures'
 

@@ -1,13 +1,5 @@
 // The Actors tool: a hand that picks actors, carries them about, and spins and stretches them by their
 // handle. While moves are recorded, whatever it carries is followed by a take.
-import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
-import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
-import { state } from '../../core/state'
-import { clamp, TAU } from '../../core/util'
-import type { Actor } from '../../model/records'
-import { registerTool, type StagePoint } from '../../paint/engine'
-import { danceTime } from '../player'
 import {
   carryTo,
   edit,
@@ -20,12 +12,29 @@ import {
   scaleActor,
   snap,
   turnActor,
-} from './edits'
-import { HANDLE_RADIUS, handlePosition, redrawActors, selectActor, selectedActor, stopPreview } from './layer'
-import { basePose, fullPose, live } from './poses'
-import { spriteOf } from './sprites'
-import { beginTake, endTake, sampleTake } from './takes'
-import type { Pose } from './tracks'
+} from '../../anim/actors/edits'
+import {
+  HANDLE_RADIUS,
+  handlePosition,
+  redrawActors,
+  selectActor,
+  selectedActor,
+  stopPreview,
+} from '../../anim/actors/layer'
+import { basePose, fullPose, live } from '../../anim/actors/poses'
+import { spriteOf } from '../../anim/actors/sprites'
+import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
+import type { Pose } from '../../anim/actors/tracks'
+import { danceTime } from '../../anim/player'
+import { play } from '../../audio/effects'
+import { emit, on } from '../../core/bus'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
+import { state } from '../../core/state'
+import { clamp, TAU } from '../../core/util'
+import type { Actor } from '../../model/records'
+import { registerTool, type StagePoint } from '../../paint/engine'
+import { buildOptions } from './options'
+import { watchRecording } from './record-moves'
 
 /** Small hands may miss an actor and its handle by this much, in stage pixels. */
 const SLACK = 8
@@ -123,17 +132,17 @@ function letGo() {
   }
 }
 
-/** When playing stops, whatever the hand holds stays where it is. */
-export function finishDrag() {
+// Whatever the hand holds stays where it is.
+on('player:stopped', () => {
   letGo()
   endTake()
-}
-
-/** Another movie is open: what was held and recorded belongs to the one before. */
-export function forgetDrag() {
+})
+// What was held and recorded belongs to the movie before.
+on('movie:opened', () => {
   drag = null
   live.take = null
-}
+})
+watchRecording() // it ends after its last take
 
 // ---------------------------------------------------------------- the wheel and the keys
 
@@ -188,8 +197,11 @@ const KEYS = new Map<string, KeyAction>([
 
 // ---------------------------------------------------------------- the tool
 
-registerTool({
+export const actors = registerTool({
   id: 'actors',
+  icon: 'actors',
+  label: 'Actors',
+  tip: 'Stickers that move and dance',
   backstage: () => true,
   cursor: () => ({ icon: 'hand', hot: [0.45, 0.15] }),
   enter: redrawActors,
@@ -247,4 +259,6 @@ registerTool({
     act(actor, event.repeat)
     return true
   },
+
+  options: buildOptions,
 })
