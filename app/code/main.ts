@@ -39,7 +39,8 @@ import { openBackdropPicker } from './screens/studio/backdrop-picker'
 import { initFx } from './widgets/fx'
 import { mibboSays } from './widgets/mibbo'
 import { allClosed, prepare } from './widgets/prepare'
-import { buildStudio, type StudioActions } from './screens/studio'
+import type { StudioActions } from './screens/controls'
+import { buildStudio } from './screens/studio'
 import { buildTimeline } from './screens/timeline'
 import {
   closeTitle,

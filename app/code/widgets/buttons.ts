@@ -22,7 +22,20 @@ export interface ButtonOptions extends PressOptions<HTMLButtonElement> {
   /** More classes, separated by blanks. */
   cls?: string
   tip?: string
+  /** Its name in a list of controls, by which lessons find it. */
+  control?: string
   attrs?: Record<string, unknown>
+}
+
+/** Something that a child can do by pressing a button: the words on it, and its work. */
+export interface Control extends Pick<ButtonOptions, 'icon' | 'label' | 'tip' | 'sound' | 'toggles'> {
+  action: (pressed?: HTMLElement) => unknown
+}
+
+/** A control from a list of them, ready to be made a button. */
+export function asButton<Id extends string>(controls: Record<Id, Control>, id: Id): ButtonOptions {
+  const { action, ...words } = controls[id]
+  return { ...words, control: id, onClick: (_, pressed) => void action(pressed) }
 }
 
 /** Gives any element the feedback of a button. */
@@ -42,12 +55,13 @@ export function wire<E extends HTMLElement>(element: E, options: PressOptions<E>
 }
 
 export function button(options: ButtonOptions = {}): HTMLButtonElement {
-  const { icon: picture, label, cls, tip, attrs } = options
+  const { icon: picture, label, cls, tip, control, attrs } = options
   const element = el('button.btn', { type: 'button', ...attrs })
   if (cls) element.className += ` ${cls}`
   if (picture) element.innerHTML = icon(picture)
   if (label) element.append(el('span.label', { text: label }))
   if (tip) element.dataset.tip = tip
+  if (control) element.dataset.control = control
   return wire(element, options)
 }
 

@@ -16,7 +16,11 @@ export interface ModalHandle<Result = unknown> {
   close: (result?: Result) => void
 }
 
+/** The dialogs that a lesson leads through. */
+export type DialogName = 'actors' | 'backdrops' | 'effects' | 'finished' | 'gallery' | 'jukebox'
+
 export interface ModalOptions<Result = unknown> {
+  name?: DialogName
   title?: string
   icon?: string
   body?: Child
@@ -68,14 +72,14 @@ export function closeTopModal(): boolean {
 }
 
 export function openModal<Result = unknown>(options: ModalOptions<Result>): ModalHandle<Result> {
-  const { title = '', foot = [], closable = true, cls = '', sound = 'whoosh' } = options
+  const { name, title = '', foot = [], closable = true, cls = '', sound = 'whoosh' } = options
   const body = el('div.modal-body', null, options.body)
   const head = el(
     'div.modal-head',
     { html: options.icon ? icon(options.icon) : '' },
     el('h2', { text: title }),
   )
-  const panel = el('div.modal.panel', { role: 'dialog', 'aria-label': title }, head, body)
+  const panel = el('div.modal.panel', { role: 'dialog', 'aria-label': title, 'data-name': name }, head, body)
   if (cls) panel.className += ` ${cls}`
   if (foot.length) panel.append(el('div.modal-foot', null, foot))
   const backdrop = el('div.backdrop', null, panel)

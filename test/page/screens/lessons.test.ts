@@ -13,20 +13,24 @@ import { emit } from '../../../app/code/core/bus'
 import { canUndo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { el, nextFrame } from '../../../app/code/core/util'
+import { CONTROLS, type ControlId } from '../../../app/code/screens/controls'
 import { lessonRunning, openLessons, startLesson, stopLesson } from '../../../app/code/screens/lessons'
 import { aim } from '../../../app/code/screens/lessons/aim'
 import { demoFor } from '../../../app/code/screens/lessons/demos'
 import { newButton } from '../../../app/code/screens/lessons/detours'
-import { labelOf } from '../../../app/code/screens/lessons/finders'
 import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
 import { lessonVoiceLines } from '../../../app/code/screens/lessons/words'
-import { buildStudio, setMode } from '../../../app/code/screens/studio'
+import { buildStudio } from '../../../app/code/screens/studio'
+import { setMode } from '../../../app/code/screens/studio/mode'
 import { buildTimeline } from '../../../app/code/screens/timeline'
 import { stageToClient } from '../../../app/code/paint/engine'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
-import { closeAll, keepBusy, openModal } from '../../../app/code/widgets'
+import { TOOLS } from '../../../app/code/tools'
+import { ACTOR_CONTROLS } from '../../../app/code/tools/actors/controls'
+import { WIPES } from '../../../app/code/tools/eraser/wipes'
+import { type Control, closeAll, keepBusy, openModal } from '../../../app/code/widgets'
 import { fakeBridge } from '../bridge'
 
 const { hooks, settings } = fakeBridge()
@@ -34,10 +38,16 @@ const app = el('div', { id: 'app' })
 document.body.append(app, el('div', { id: 'overlay' }))
 await page.viewport(1366, 768)
 
+// This studio speaks a language that the lessons have never heard: they know its controls by their names.
+const listed = [CONTROLS, ACTOR_CONTROLS].flatMap(list => Object.values<Control>(list))
+for (const one of [...listed, ...TOOLS]) Object.assign(one, { label: one.label && 'Blub', tip: 'Blubber' })
+for (const wipe of WIPES) Object.assign(wipe, { name: 'Blub' })
+
 const nothing = () => {}
 initAudio()
 buildTimeline(
   buildStudio(app, {
+    home: nothing,
     save: nothing,
     gallery: nothing,
     savePicture: nothing,
@@ -132,7 +142,7 @@ test('a stopped lesson is carried on at its step, but only in its own project', 
   find('.modal-foot .btn')!.click()
   await wait(1000)
   expect(lessonRunning()).toBe(false)
-  expect(find('.top-actions .is-calling')?.dataset.tip).toBe('Learn how to do things')
+  expect(find('.top-actions .is-calling')?.dataset.control).toBe('help')
 
   await openLessons()
   expect(find('.lesson-carry-on')?.dataset.tip).toBe('Go back to step 4 of 13')
@@ -156,7 +166,9 @@ test('the last lesson adds its star to the others, and leads to no further one',
   find('.lesson-next')!.click()
   await wait(100)
   expect(settings.lessonsDone).toEqual({ doodle: true, share: true })
-  expect([...document.querySelectorAll('.modal-foot .btn')].map(labelOf)).toEqual(['Keep playing'])
+  expect([...document.querySelectorAll('.modal-foot .btn')].map(one => one.textContent)).toEqual([
+    'Keep playing',
+  ])
 })
 
 // ---------------------------------------------------------------- the checks
@@ -254,16 +266,16 @@ test.each(LESSONS)(
 
 // ---------------------------------------------------------------- the way on
 
-test.for<[string, Lesson, number, () => void, string]>([
-  ['another tool', magic, 2, () => set('tool', 'eraser'), 'Magic'],
-  ['the other tab', sound, 2, () => set('timelineTab', 'frames'), 'Sound'],
-  ['the timeline tucked away', flipbook, 2, () => setMode('picture'), 'Make it move!'],
-  ['no recording', moves, 3, () => find('.actor-tab:last-of-type')!.click(), 'Record its moves'],
-])('with %s, the ring is on what brings the control back', async ([, lesson, number, mischief, words]) => {
+test.for<[string, Lesson, number, () => void, ControlId]>([
+  ['another tool', magic, 2, () => set('tool', 'eraser'), 'magic'],
+  ['the other tab', sound, 2, () => set('timelineTab', 'frames'), 'soundTab'],
+  ['the timeline tucked away', flipbook, 2, () => setMode('picture'), 'makeItMove'],
+  ['no recording', moves, 3, () => find('.actor-tab:last-of-type')!.click(), 'recordMoves'],
+])('with %s, the ring is on what brings the control back', async ([, lesson, number, mischief, id]) => {
   await startLesson(lesson)
   mischief()
   await wait(100)
-  expect(labelOf(aim(lesson.steps[number - 1], 0)!.element!)).toBe(words)
+  expect((aim(lesson.steps[number - 1], 0)!.element as HTMLElement).dataset.control).toBe(id)
 })
 
 test('help rises while nothing happens, and starts over at a dialog that is in the way', async () => {

@@ -9,8 +9,10 @@ import { Movie } from '../../../app/code/model/movie'
 import { getTool, registerTool } from '../../../app/code/paint/engine'
 import { mibboSays } from '../../../app/code/widgets/mibbo'
 import { openMixer } from '../../../app/code/screens/studio/sidebar'
-import { buildStudio, setMode } from '../../../app/code/screens/studio'
-import { chooseTool, redo, undo } from '../../../app/code/screens/studio/toolbin'
+import { buildStudio } from '../../../app/code/screens/studio'
+import { setMode } from '../../../app/code/screens/studio/mode'
+import { chooseTool } from '../../../app/code/screens/studio/toolbin'
+import { redo, undo } from '../../../app/code/screens/studio/undo'
 import { closeTopModal } from '../../../app/code/widgets'
 import { drag, middleOf, pointer } from '../press'
 
@@ -24,12 +26,14 @@ const app = el('div', { id: 'app' })
 document.body.append(app, el('div', { id: 'overlay' }))
 const nothing = () => {}
 buildStudio(app, {
+  home: nothing,
   save: nothing,
   gallery: nothing,
   savePicture: nothing,
   showTime: nothing,
   exportMovie: nothing,
   backdrops: nothing,
+  help: nothing,
   settings: nothing,
   quit: nothing,
 })

@@ -10,7 +10,7 @@ import { currentTool, finishPending, stage } from '../../../app/code/paint/engin
 import { FONTS, finishTyping, isTyping } from '../../../app/code/tools/letters'
 import { onPulse } from '../../../app/code/widgets/idle'
 import { fakeBridge } from '../bridge'
-import * as toolbin from '../../../app/code/screens/studio/toolbin'
+import * as studio from '../../../app/code/screens/studio/undo'
 import { Hand, openStage } from '../hand'
 import { boxOf, fingerprint } from '../pictures'
 
@@ -157,9 +157,9 @@ test('undo takes back the words that are being typed, not what was painted befor
   click(200, 400)
   const first = painted()
   type('Two')
-  toolbin.undo()
+  studio.undo()
   expect([isTyping(), painted()]).toEqual([false, first])
-  toolbin.redo()
+  studio.redo()
   expect(painted()![3]).toBeGreaterThan(first![3])
 })
 

@@ -30,6 +30,7 @@ export function finished(path: string, text: string, options: FinishedOptions = 
   const name = path.split(/[/\\]/).at(-1)
   return new Promise(done => {
     const modal = openModal({
+      name: 'finished',
       title: 'Ta-da!',
       icon: 'clapper',
       cls: 'modal--finished',

@@ -42,6 +42,7 @@ export async function openGallery() {
   const grid = el('div.gallery')
   const close = () => modal.close()
   const modal = openModal({
+    name: 'gallery',
     title: 'My Stuff',
     icon: 'movies',
     cls: 'modal--gallery',

@@ -94,7 +94,7 @@ export async function openLastMovie(id?: string): Promise<boolean> {
 let saving = false
 
 /** The Save button, which it cheers from, and Ctrl+S. A failure is announced by the storage. */
-export async function saveProject(_event?: Event, pressed?: Element) {
+export async function saveProject(pressed?: Element) {
   const { movie } = state
   if (!movie || saving) return
   saving = true

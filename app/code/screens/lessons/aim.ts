@@ -53,9 +53,9 @@ export function aim(step: LessonStep, age: number): LessonTarget | null {
   if (!cover || (wanted && cover.contains(wanted.element))) return wanted
   if (!dialog) return resolve(cover.querySelector('.bye'), 'close')
 
-  const title = dialog.getAttribute('aria-label')
-  const isOnTheWay = isDetour(found) && title === found.dialog
-  const inside = title === step.dialog ? step.inside : isOnTheWay && 'auto'
+  const { name } = dialog.dataset
+  const isOnTheWay = isDetour(found) && found.dialog && name === found.dialog
+  const inside = name === step.dialog ? step.inside : isOnTheWay && 'auto'
   const place = inside === 'auto' ? autoInside(dialog) : inside ? inside(dialog) : null
   return (
     resolve(place, place instanceof HTMLButtonElement ? 'button' : 'pick') ??

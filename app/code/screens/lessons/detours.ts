@@ -3,30 +3,19 @@
 import { handleScreenBox, hasPinHere, looksOf, pinning, selectedActor } from '../../anim/actors'
 import { canUndo } from '../../core/history'
 import { type State, state } from '../../core/state'
-import { curFrame, getTool } from '../../paint/engine'
-import { isPicture } from '../studio'
-import { actorTab } from '../../tools/actors/options'
-import {
-  actorBox,
-  actorTabButton,
-  barButton,
-  byText,
-  type Finder,
-  isDetour,
-  locate,
-  optionButton,
-  PAPER,
-  PLAY,
-  sideButton,
-  toolButton,
-} from './finders'
+import { curFrame } from '../../paint/engine'
+import type { ToolId } from '../../tools'
+import { type ActorTab, actorTab } from '../../tools/actors/controls'
+import type { DialogName } from '../../widgets'
+import { isPicture } from '../studio/mode'
+import { actorBox, control, type Finder, isDetour, locate, PAPER } from './finders'
 import { lessonActor } from './snapshot'
 
 type Point = string | Finder
 
 /** Leads by `way` for as long as it is needed, and then to the goal. The way may have detours of its own. */
 const detour =
-  (needed: () => boolean, way: Point, goal: Point, dialog?: string): Finder =>
+  (needed: () => boolean, way: Point, goal: Point, dialog?: DialogName): Finder =>
   age => {
     if (!needed()) return locate(goal, age)
     const via = locate(way, age)
@@ -35,33 +24,32 @@ const detour =
 
 // ---------------------------------------------------------------- the panels
 
-export const withTool = (tool: string, goal: Point) =>
-  detour(() => state.tool !== tool, toolButton(getTool(tool)!.label), goal)
+export const withTool = (tool: ToolId, goal: Point) => detour(() => state.tool !== tool, control(tool), goal)
 
-export const withMovieTools = (goal: Point) => detour(isPicture, barButton('Make it move!'), goal)
+export const withMovieTools = (goal: Point) => detour(isPicture, control('makeItMove'), goal)
 
-export const withPictureBar = (goal: Point) => detour(() => !isPicture(), '.tab--hide', goal)
+export const withPictureBar = (goal: Point) => detour(() => !isPicture(), control('hideMovieTools'), goal)
 
 export const timelineTab = (tab: State['timelineTab']) =>
-  withMovieTools(byText('.tab', tab === 'sound' ? 'Sound' : 'Frames'))
+  withMovieTools(control(tab === 'sound' ? 'soundTab' : 'framesTab'))
 
 export const onTab = (tab: State['timelineTab'], goal: Point) =>
   detour(() => state.timelineTab !== tab, timelineTab(tab), withMovieTools(goal))
 
-export const playButton = withMovieTools(PLAY)
-export const newButton = onTab('frames', sideButton('New'))
+export const playButton = withMovieTools(control('play'))
+export const newButton = onTab('frames', control('newFrame'))
 
 // ---------------------------------------------------------------- the paper
 
 /** Paint on the background is not what the checks look at. */
 export const onDrawing = (goal: Point) =>
-  detour(() => state.layer === 'bg', onTab('frames', byText('.layer-switch button', 'Frame')), goal)
+  detour(() => state.layer === 'bg', onTab('frames', control('paintFrame')), goal)
 
-export const paperWith = (tool: string) => onDrawing(withTool(tool, PAPER))
+export const paperWith = (tool: ToolId) => onDrawing(withTool(tool, PAPER))
 
 /** The paper, with any tool that a ball can be drawn with. */
 export const paperToDrawOn = onDrawing(
-  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), toolButton('Pens'), PAPER),
+  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), control('pen'), PAPER),
 )
 
 export const withDrawing = (goal: Point) => detour(() => curFrame().cel.empty, paperToDrawOn, goal)
@@ -83,36 +71,29 @@ export const onFreshFrame = (goal: Point) =>
 
 // ---------------------------------------------------------------- the actors
 
-export const ACTOR_PICKER = 'Pick an actor'
-
 /** While moves are recorded, the Actors panel holds nothing but Stop. */
 const afterRecording = (goal: Point) =>
   detour(
     () => state.recording !== null,
-    () => optionButton('Stop')() ?? document.querySelector(PLAY),
+    () => control('stopRecording')() ?? control('play')(),
     goal,
   )
 
-export const addActorButton = withTool(
-  'actors',
-  afterRecording(() => optionButton('Actor')() ?? document.querySelector('.actor-tabs .btn--green')),
-)
+export const addActorButton = withTool('actors', afterRecording(control('addActor')))
 
 /** For what is done to the actor on the stage, chosen or not. */
 export const withCast = (goal: Point) =>
   withTool(
     'actors',
-    detour(() => !lessonActor(), addActorButton, goal, ACTOR_PICKER),
+    detour(() => !lessonActor(), addActorButton, goal, 'actors'),
   )
 
 /** For the controls that only a chosen actor has. */
 export const withActor = (goal: Point) =>
   withCast(afterRecording(detour(() => !selectedActor(), actorBox, goal)))
 
-const ACTOR_TABS = { dance: 'Dance', pose: 'Pose', moves: 'Moves' }
-
-const onActorTab = (tab: keyof typeof ACTOR_TABS, goal: Point) =>
-  withActor(detour(() => actorTab() !== tab, actorTabButton(ACTOR_TABS[tab]), goal))
+const onActorTab = (tab: ActorTab, goal: Point) =>
+  withActor(detour(() => actorTab() !== tab, control(tab), goal))
 
 const TAB_GRID = '.actor-tab-body .opt-grid'
 
@@ -120,20 +101,20 @@ export const danceGrid = onActorTab('dance', TAB_GRID)
 
 /** Some stickers have one pose only: then another actor must come. */
 export const poseGrid = withActor(
-  detour(() => !looksOf(lessonActor()!).length, addActorButton, onActorTab('pose', TAB_GRID), ACTOR_PICKER),
+  detour(() => !looksOf(lessonActor()!).length, addActorButton, onActorTab('pose', TAB_GRID), 'actors'),
 )
 
 export const handleBox = withActor(() => (state.playing ? actorBox() : handleScreenBox(selectedActor())))
-export const binButton = withActor('.options .cell[data-tip^="Send it home"]')
-export const recordButton = onActorTab('moves', optionButton('Record its moves'))
-export const thisFrameButton = onActorTab('moves', optionButton('This frame'))
+export const binButton = withActor(control('sendHome'))
+export const recordButton = onActorTab('moves', control('recordMoves'))
+export const thisFrameButton = onActorTab('moves', control('thisFrame'))
 
 export const whileRecording = (goal: Point) =>
   detour(() => state.recording !== 'moves', recordButton, withCast(goal))
 
 const whilePinning = (goal: Point) => detour(() => !pinning(), thisFrameButton, goal)
 
-export const glideButton = whilePinning(onActorTab('moves', '.options .pin-row .btn--mini:last-child'))
+export const glideButton = whilePinning(onActorTab('moves', control('glide')))
 
 const lastFrame = () => state.movie!.frames.length - 1
 

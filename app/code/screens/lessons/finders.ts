@@ -1,5 +1,7 @@
-// How the lessons find the studio's controls: by their classes and the words on them, as a child would.
+// How the lessons find things in the studio: controls by their names, and the other parts by their classes.
 import { actorScreenBox } from '../../anim/actors'
+import type { DialogName } from '../../widgets'
+import type { ControlId } from '../controls'
 import type { Box } from './boxes'
 import { lessonActor } from './snapshot'
 
@@ -9,8 +11,8 @@ export type Place = Element | Box | null | undefined
 /** What must be pressed first, since the step's own control is not there. */
 export interface Detour {
   via: Place
-  /** The title of the dialog that it opens. */
-  dialog?: string
+  /** The dialog that it opens. */
+  dialog?: DialogName
 }
 
 /** `age` is the time since the step began, in ms. */
@@ -23,38 +25,23 @@ export const locate = (point: string | Finder | undefined, age: number) =>
 
 export const shown = (element: Element) => element.isConnected && element.getClientRects().length > 0
 
-/** A control's words, without its emoji or the letters in its icon. */
-export function labelOf(element: Element): string {
-  const words = element.querySelector('.label') ?? element.querySelector(':scope > span:not(.emoji)')
-  return (words ?? element).textContent.trim()
-}
-
 export const find = (selector: string) => () => document.querySelector(selector)
 
-export const byText = (selector: string, words: string) => () =>
-  [...document.querySelectorAll(selector)].find(element => labelOf(element) === words && shown(element))
-
-export const toolButton = (words: string) => byText('.toolbin .tool', words)
-export const topButton = (words: string) => byText('.top-actions .btn', words)
-export const sideButton = (words: string) => byText('.side-row .btn', words)
-export const optionButton = (words: string) => byText('.options .btn', words)
-export const barButton = (words: string) => byText('.picture-bar .btn', words)
-export const actorTabButton = (words: string) => byText('.actor-tab', words)
+/** A control by its name in the studio's lists, whatever words are on it. */
+export const control = (id: ControlId) => find(`[data-control="${id}"]`)
 
 export const PAPER = '.stage .paper'
-export const PLAY = '.btn--play'
 /** The pens, brushes, patterns, stickers or zaps of the tool in hand. */
 export const CHOICES = '.options .opt-grid'
 
 export const paper = find(PAPER)
-export const helpButton = find('.top-actions .btn[data-tip="Learn how to do things"]')
 export const actorBox = () => actorScreenBox(lessonActor())
 
 // ---------------------------------------------------------------- over the studio
 
 /** The newest dialog that is not rolling up. */
 export const topModal = () =>
-  [...document.querySelectorAll('#overlay > .backdrop:not(.is-closing) > .modal')].at(-1)
+  [...document.querySelectorAll<HTMLElement>('#overlay > .backdrop:not(.is-closing) > .modal')].at(-1)
 
 export const showTimeStage = find('#overlay > .showtime')
 

@@ -1,5 +1,6 @@
 // What a lesson is made of: steps that say something, point at something and wait for something.
 import type { Movie } from '../../model/movie'
+import type { DialogName } from '../../widgets'
 import type { Box } from './boxes'
 import type { HandDemo } from './demos'
 import type { Finder, Place } from './finders'
@@ -21,8 +22,8 @@ export interface LessonStep {
   point?: string | Finder
   /** A step without a check is only read, and waits for Next. */
   until?: Check
-  /** The title of the dialog that the step's control opens. Any other one is in the way. */
-  dialog?: string
+  /** The dialog that the step's control opens. Any other one is in the way. */
+  dialog?: DialogName
   /** What to point at in that dialog. */
   inside?: 'auto' | ((dialog: Element) => Place)
   /** Something to look at meanwhile. */

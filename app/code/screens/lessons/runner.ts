@@ -15,7 +15,7 @@ import { mibboSays } from '../../widgets/mibbo'
 import { prepare } from '../../widgets/prepare'
 import { theatreShowing } from '../theatre'
 import { closeTitle } from '../title'
-import { helpButton } from './finders'
+import { control } from './finders'
 import { Guide } from './guide'
 import type { Lesson } from './lesson'
 import { LESSONS } from './list'
@@ -123,6 +123,8 @@ async function askToStop() {
   mibboSays('lesson-stopped')
   callFromHelpButton()
 }
+
+const helpButton = control('help')
 
 const stopCalling = debounce(() => helpButton()?.classList.remove('is-calling'), 9000)
 

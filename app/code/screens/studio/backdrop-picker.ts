@@ -22,7 +22,7 @@ import { pager } from '../../widgets/optionkit'
 import { pickPicture } from '../../widgets/own-picture'
 import { pageWheel } from '../../widgets/page-wheel'
 import { paintQueue } from '../../widgets/paint-queue'
-import { isPicture } from './index'
+import { isPicture } from './mode'
 import { button, openModal, say, setOn, wire } from '../../widgets'
 
 const COLS = 4
@@ -145,6 +145,7 @@ export function openBackdropPicker() {
   })
 
   const modal = openModal({
+    name: 'backdrops',
     title: 'Backgrounds',
     icon: 'scenery',
     cls: 'modal--backdrops',

@@ -89,6 +89,7 @@ function buildSwatches(redrawPreviews: () => void) {
     onClick: () => chooseTool(pickerTool.id),
   })
   picker.innerHTML = icon(pickerTool.icon)
+  picker.dataset.control = pickerTool.id
 
   const showCustom = () => mixer.style.setProperty('--c', state.customColor)
   const light = () => {

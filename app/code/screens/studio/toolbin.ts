@@ -1,14 +1,13 @@
 // The tool bin at the studio's left: a big button for each tool, then undo and redo. The keyboard and the
 // colours share what it does, and the scale that makes the studio a toy xylophone.
 import '../../../styles/toolbin.css'
-import { play } from '../../audio/effects'
-import { emit, on } from '../../core/bus'
-import * as history from '../../core/history'
+import { on } from '../../core/bus'
+import { canRedo, canUndo } from '../../core/history'
 import { set, state } from '../../core/state'
 import { el } from '../../core/util'
 import { finishPending } from '../../paint/engine'
 import { TOOLS } from '../../tools'
-import { finishTyping } from '../../tools/letters'
+import { controlButton } from '../controls'
 import { button, setOn } from '../../widgets'
 
 /** Semitones of a major pentatonic scale: whatever is pressed one after the other sounds well together. */
@@ -24,23 +23,18 @@ export function chooseTool(id: string) {
   set('tool', id)
 }
 
-/** Takes one step through the history, or says with a bonk that there is none. */
-function travel(step: () => boolean, sound: string) {
-  emit('player:stop')
-  finishPending()
-  play(step() ? sound : 'bonk')
-}
-
-export function undo() {
-  // Words that are being typed are the newest thing there is: they go first.
-  finishTyping()
-  travel(history.undo, 'undo')
-}
-export const redo = () => travel(history.redo, 'redo')
-
 export function buildToolbin(): HTMLElement {
   const tools = TOOLS.map(({ id, icon, label, tip }, i) =>
-    button({ icon, label, tip, cls: 'tool', sound: 'select', pitch: note(i), onClick: () => chooseTool(id) }),
+    button({
+      control: id,
+      icon,
+      label,
+      tip,
+      cls: 'tool',
+      sound: 'select',
+      pitch: note(i),
+      onClick: () => chooseTool(id),
+    }),
   )
   const light = () => {
     for (const [i, { id }] of TOOLS.entries()) setOn(tools[i], id === state.tool)
@@ -49,13 +43,11 @@ export function buildToolbin(): HTMLElement {
   on('state:tool', light)
 
   const cls = 'tool btn--sky is-off'
-  const back = { icon: 'undo', label: 'Undo', tip: 'Take back the last thing (Ctrl+Z)', onClick: undo }
-  const forth = { icon: 'redo', label: 'Redo', tip: 'Put it back (Ctrl+Y)', onClick: redo }
-  const undoButton = button({ ...back, cls, sound: null })
-  const redoButton = button({ ...forth, cls, sound: null })
+  const undoButton = controlButton('undo', { cls })
+  const redoButton = controlButton('redo', { cls })
   on('history', () => {
-    undoButton.classList.toggle('is-off', !history.canUndo())
-    redoButton.classList.toggle('is-off', !history.canRedo())
+    undoButton.classList.toggle('is-off', !canUndo())
+    redoButton.classList.toggle('is-off', !canRedo())
   })
 
   return el('div.toolbin.panel.drop-in', null, tools, undoButton, redoButton)

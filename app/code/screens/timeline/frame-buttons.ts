@@ -1,63 +1,26 @@
 // The two rows of buttons beside the filmstrip: what can be done with the frame on the stage.
-import { addFrame, addScene, changeHold, deleteFrame, duplicateFrame } from '../../anim/frames'
+import { changeHold } from '../../anim/frames'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
-import { set, state } from '../../core/state'
+import { state } from '../../core/state'
 import { el, retrigger } from '../../core/util'
-import { finishPending } from '../../paint/engine'
-import { openBackdropPicker } from '../studio/backdrop-picker'
+import { CONTROLS, controlButton } from '../controls'
 import { icon } from '../../widgets/icons'
 import { type Step, stepper } from '../../widgets/stepper'
-import { button, say, setOn } from '../../widgets'
+import { setOn } from '../../widgets'
 
-export function frameSideRows(): HTMLElement[] {
-  return [
-    el(
-      'div.side-row',
-      null,
-      button({
-        icon: 'frameAdd',
-        label: 'New',
-        tip: 'Add a new empty frame (N)',
-        cls: 'btn--green',
-        sound: 'pop',
-        onClick: addFrame,
-      }),
-      button({
-        icon: 'copy',
-        label: 'Copy',
-        tip: 'Copy this frame, then change it a little',
-        cls: 'btn--sky',
-        sound: 'plink',
-        onClick: duplicateFrame,
-      }),
-      button({
-        icon: 'sceneAdd',
-        label: 'Scene',
-        tip: 'Start a new scene with a new background',
-        cls: 'btn--sun',
-        sound: 'whoosh',
-        onClick: addScene,
-      }),
-      button({
-        icon: 'scenery',
-        label: 'Scenery',
-        tip: 'Pick a ready-made background for this scene',
-        cls: 'btn--mint',
-        sound: 'whoosh',
-        onClick: openBackdropPicker,
-      }),
-      button({
-        icon: 'trash',
-        label: 'Delete',
-        tip: 'Throw this frame away',
-        sound: 'crumple',
-        onClick: deleteFrame,
-      }),
-    ),
-    el('div.side-row', null, buildHold(), buildGhost(), buildLayerSwitch()),
-  ]
-}
+export const frameSideRows = (): HTMLElement[] => [
+  el(
+    'div.side-row',
+    null,
+    controlButton('newFrame', { cls: 'btn--green' }),
+    controlButton('copyFrame', { cls: 'btn--sky' }),
+    controlButton('newScene', { cls: 'btn--sun' }),
+    controlButton('scenery', { cls: 'btn--mint' }),
+    controlButton('deleteFrame'),
+  ),
+  el('div.side-row', null, buildHold(), buildGhost(), buildLayerSwitch()),
+]
 
 function buildHold() {
   const change =
@@ -85,43 +48,28 @@ function buildHold() {
 }
 
 function buildGhost() {
-  const ghost = button({
-    icon: 'ghost',
-    label: 'Ghost',
-    tip: 'See a ghost of the frame before, to help you draw the next one',
-    cls: 'side-small',
-    sound: null,
-    onClick() {
-      set('onion', !state.onion)
-      play(state.onion ? 'on' : 'off')
-    },
-  })
+  const ghost = controlButton('ghost', { cls: 'side-small' })
   const light = () => setOn(ghost, state.onion)
   light()
   on('state:onion', light)
   return ghost
 }
 
-let explained = false
-
 /** Which sheet is painted: the scene's background or the frame's own drawing. */
 function buildLayerSwitch() {
-  const side = (layer: 'bg' | 'cel', picture: string, text: string, tip: string, pitch: number) => {
+  const side = (id: 'paintBackground' | 'paintFrame') => {
+    const { icon: picture, label, tip, action } = CONTROLS[id]
     const choose = () => {
-      finishPending()
-      set('layer', layer)
+      action()
       retrigger(element, 'pop')
-      play('select', { pitch })
-      if (layer === 'cel' || explained) return
-      explained = true
-      say('The background stays behind every frame, so you only paint it once!', 4800)
     }
     const element = el('button', { type: 'button', 'data-tip': tip, onclick: choose, html: icon(picture) })
-    element.append(el('span', { text }))
+    element.dataset.control = id
+    element.append(el('span', { text: label }))
     return element
   }
-  const bg = side('bg', 'layerBg', 'Background', 'Paint the background: it stays behind every frame', 0.8)
-  const cel = side('cel', 'layerCel', 'Frame', 'Paint on this frame only', 1.2)
+  const bg = side('paintBackground')
+  const cel = side('paintFrame')
   const light = () => {
     setOn(bg, state.layer === 'bg')
     setOn(cel, state.layer === 'cel')

@@ -2,10 +2,9 @@
 // flipbook's frames and the soundtrack.
 import '../../../styles/timeline.css'
 import { changeSpeed } from '../../anim/frames'
-import { toggle } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
-import { type State, set, state } from '../../core/state'
+import { state } from '../../core/state'
 import { el, formatTime } from '../../core/util'
 import { buildFilmstrip } from './filmstrip'
 import { frameSideRows } from './frame-buttons'
@@ -14,8 +13,8 @@ import { icon } from '../../widgets/icons'
 import { soundSideRows } from './sound-buttons'
 import { buildSoundboard } from './soundboard'
 import { type Step, stepper } from '../../widgets/stepper'
-import { setMode } from '../studio'
-import { button, say, setOn } from '../../widgets'
+import { CONTROLS, controlButton } from '../controls'
+import { setOn } from '../../widgets'
 
 /** Fills the panel that the studio keeps for it. Called once. */
 export function buildTimeline(root: HTMLElement) {
@@ -38,17 +37,7 @@ export function buildTimeline(root: HTMLElement) {
 // ---------------------------------------------------------------- play, again, speed
 
 function buildTransport() {
-  const again = button({
-    icon: 'repeat',
-    label: 'Again',
-    tip: 'Keep playing over and over',
-    cls: 'btn--mini',
-    sound: null,
-    onClick() {
-      set('repeat', !state.repeat)
-      play(state.repeat ? 'on' : 'off')
-    },
-  })
+  const again = controlButton('again', { cls: 'btn--mini' })
   const lightAgain = () => setOn(again, state.repeat)
   lightAgain()
   on('state:repeat', lightAgain)
@@ -77,12 +66,12 @@ function buildTransport() {
 }
 
 function buildPlay() {
-  const tip = 'Play your movie (Space)'
-  const element = button({ icon: 'play', tip, cls: 'btn--play', sound: null, toggles: true, onClick: toggle })
+  const element = controlButton('play', { cls: 'btn--play' })
   on('state:playing', playing => {
+    const { icon: picture, tip } = playing ? { icon: 'stop', tip: 'Stop (Space)' } : CONTROLS.play
     element.classList.toggle('is-playing', playing)
-    element.innerHTML = icon(playing ? 'stop' : 'play')
-    element.dataset.tip = playing ? 'Stop (Space)' : tip
+    element.innerHTML = icon(picture)
+    element.dataset.tip = tip
     if (playing) {
       play('select', { pitch: 1.4 })
       burstFrom(element, { count: 12, speed: 380 })
@@ -94,20 +83,17 @@ function buildPlay() {
 // ---------------------------------------------------------------- the tabs' row
 
 function buildTabs(showBody: (sound: boolean) => void) {
-  const tab = (id: State['timelineTab'], picture: string, text: string) => {
-    const choose = () => {
-      if (state.timelineTab === id) return
-      set('timelineTab', id)
-      play('flip')
-    }
+  const tab = (id: 'framesTab' | 'soundTab') => {
+    const { icon: picture, label, action } = CONTROLS[id]
     const hover = () => play('tick', { gain: 0.5 })
-    const element = el('button.tab', { type: 'button', onpointerenter: hover, onclick: choose })
+    const element = el('button.tab', { type: 'button', onpointerenter: hover, onclick: action })
+    element.dataset.control = id
     element.innerHTML = icon(picture)
-    element.append(el('span', { text }))
+    element.append(el('span', { text: label }))
     return element
   }
-  const frames = tab('frames', 'film', 'Frames')
-  const sound = tab('sound', 'note', 'Sound')
+  const frames = tab('framesTab')
+  const sound = tab('soundTab')
   const show = () => {
     const onSound = state.timelineTab === 'sound'
     setOn(frames, !onSound)
@@ -141,11 +127,9 @@ function buildReadout() {
 }
 
 function buildHideTab() {
-  const hide = () => {
-    play('slideDown', { gain: 0.5 })
-    setMode('picture')
-    say('The movie tools are tucked away. Press "Make it move!" to bring them back.', 4800)
-  }
-  const tip = 'Hide the movie tools and just paint'
-  return el('button.tab.tab--hide', { type: 'button', 'data-tip': tip, onclick: hide, html: icon('down') })
+  const { icon: picture, tip, action } = CONTROLS.hideMovieTools
+  const element = el('button.tab.tab--hide', { type: 'button', 'data-tip': tip, onclick: action })
+  element.dataset.control = 'hideMovieTools'
+  element.innerHTML = icon(picture)
+  return element
 }

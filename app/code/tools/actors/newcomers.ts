@@ -12,6 +12,7 @@ import { button, openModal } from '../../widgets'
 export function openActorPicker() {
   stop()
   const modal = openModal({
+    name: 'actors',
     title: 'Pick an actor',
     icon: 'actors',
     cls: 'modal--book',

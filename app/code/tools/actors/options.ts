@@ -2,50 +2,35 @@
 // poses and pins with pictures of the actor itself.
 import '../../../styles/actor-options.css'
 import {
-  addPin,
-  bringToFront,
   DANCES,
   danceNow,
-  duplicateActor,
-  eraseMoves,
-  flipActor,
   hasPinHere,
   looksOf,
   lookNow,
-  nearbyPin,
   pinning,
   pinsOf,
   previewDance,
   previewLook,
-  removeActor,
-  removePin,
   selectedActor,
   setDance,
-  setGlide,
   setLook,
 } from '../../anim/actors'
 import { danceMove } from '../../anim/dances'
-import { setTime, stop } from '../../anim/player'
-import { play } from '../../audio/effects'
 import { emit, on } from '../../core/bus'
 import { DEFAULT_BPM } from '../../core/config'
-import { set, state } from '../../core/state'
+import { state } from '../../core/state'
 import { el } from '../../core/util'
 import type { Actor } from '../../model/records'
 import { drawSpriteCell, getSprite, spriteLookName } from '../../stickers/sprites'
-import { openActorPicker } from './newcomers'
+import { asButton, button, setOn } from '../../widgets'
 import { onPulse } from '../../widgets/idle'
-import { choice, grid, note, type OptionItem, pagedGrid, row, wide } from '../../widgets/optionkit'
-import { toggleRecordMoves } from './record-moves'
-import { button, say, setOn } from '../../widgets'
+import { note, type OptionItem, pagedGrid, row, wide } from '../../widgets/optionkit'
+import { ACTOR_CONTROLS, type ActorControl, type ActorTab, actorTab } from './controls'
 
-type TabId = 'dance' | 'pose' | 'moves'
-
-let tab: TabId = 'dance'
 /** Pictures of the actor: three rows that share the panel's room, with the arrows at the end of the last one. */
 const PICTURES = { perPage: 10, cols: 4, size: 'cell' } as const
 
-export const actorTab = () => tab
+const job = (id: ActorControl) => asButton<ActorControl>(ACTOR_CONTROLS, id)
 
 // ---------------------------------------------------------------- the panel
 
@@ -55,43 +40,18 @@ export function buildOptions(body: HTMLElement) {
   shown = actor ? keyOf(actor) : ''
   if (state.recording === 'moves') body.append(...recordingPanel())
   else if (!actor) body.append(...startPanel())
-  else body.append(tabRow(), el('div.actor-tab-body', null, TABS[tab].build(actor)), jobs(actor))
+  else body.append(tabRow(), el('div.actor-tab-body', null, TABS[actorTab()](actor)), jobs())
 }
 
 const recordingPanel = () => [
-  wide({
-    icon: 'stop',
-    label: 'Stop',
-    cls: 'btn--red',
-    tip: 'Stop recording',
-    sound: null,
-    toggles: true,
-    onClick: toggleRecordMoves,
-  }),
+  wide({ ...job('stopRecording'), cls: 'btn--red' }),
   note('Recording! Drag an actor to move it. Scroll to grow or shrink it, Q and E spin it, F flips it.'),
 ]
 
-const recordTip = 'Play the movie and record your actors as you drag them'
-
 const startPanel = () => [
   row(
-    wide({
-      icon: 'plus',
-      label: 'Actor',
-      cls: 'btn--green',
-      tip: 'Add a new actor',
-      sound: 'whoosh',
-      onClick: openActorPicker,
-    }),
-    wide({
-      icon: 'record',
-      label: 'Record',
-      cls: 'btn--sun',
-      tip: recordTip,
-      sound: null,
-      toggles: true,
-      onClick: toggleRecordMoves,
-    }),
+    wide({ ...job('addActor'), cls: 'btn--green' }),
+    wide({ ...job('recordMoves'), label: 'Record', cls: 'btn--sun' }),
   ),
   note(
     state.movie?.actors.length
@@ -100,53 +60,30 @@ const startPanel = () => [
   ),
 ]
 
-const TABS: Record<TabId, { label: string; tip: string; build: (actor: Actor) => HTMLElement[] }> = {
-  dance: { label: 'Dance', tip: 'Pick a dance', build: danceTab },
-  pose: { label: 'Pose', tip: 'Pick a pose', build: poseTab },
-  moves: { label: 'Moves', tip: 'Record its moves, or move it frame by frame', build: movesTab },
+const TABS: Record<ActorTab, (actor: Actor) => HTMLElement[]> = {
+  dance: danceTab,
+  pose: poseTab,
+  moves: movesTab,
 }
 
 function tabRow(): HTMLElement {
-  const adder = button({
-    icon: 'plus',
-    cls: 'btn--mini btn--green',
-    tip: 'Add another actor',
-    sound: 'whoosh',
-    onClick: openActorPicker,
-  })
-  const tabs = (Object.keys(TABS) as TabId[]).map(id => {
-    const { label, tip } = TABS[id]
-    const onClick = () => {
-      tab = id
-      emit('options:refresh')
-    }
-    const element = button({ label, tip, cls: 'btn--mini actor-tab', sound: 'flip', onClick })
-    setOn(element, id === tab)
+  const look = { label: undefined, tip: 'Add another actor', cls: 'btn--mini btn--green' }
+  const tabs = (Object.keys(TABS) as ActorTab[]).map(id => {
+    const element = button({ ...job(id), cls: 'btn--mini actor-tab' })
+    setOn(element, id === actorTab())
     return element
   })
-  return el('div.actor-tabs', null, adder, tabs)
+  return el('div.actor-tabs', null, button({ ...job('addActor'), ...look }), tabs)
 }
 
-interface Job extends OptionItem {
-  act: (actor: Actor) => unknown
-  sound?: string
-}
+const JOBS = ['flipActor', 'toFront', 'makeTwin', 'forgetMoves', 'sendHome'] as const
 
-const JOBS: Job[] = [
-  { id: 'flip', icon: 'flip', name: 'Face the other way (F)', act: flipActor, sound: 'swish' },
-  { id: 'front', icon: 'front', name: 'Bring to the front', act: bringToFront, sound: 'pop' },
-  { id: 'copy', icon: 'copy', name: 'Make a twin', act: duplicateActor, sound: 'plink' },
-  { id: 'still', icon: 'spin', name: 'Forget all its moves', act: eraseMoves, sound: 'undo' },
-  { id: 'bye', icon: 'trash', name: 'Send it home (Delete)', act: removeActor },
-]
-
-function jobs(actor: Actor): HTMLElement {
-  const onPick = (_: string, { act, sound }: Job) => {
-    act(actor)
-    if (sound) play(sound)
-  }
-  return grid(JOBS, { momentary: true, sound: null, onPick })
-}
+const jobs = () =>
+  el(
+    'div.opt-grid',
+    null,
+    JOBS.map(id => button({ ...job(id), cls: 'cell' })),
+  )
 
 // ---------------------------------------------------------------- dances
 
@@ -270,30 +207,12 @@ function poseTab(actor: Actor): HTMLElement[] {
 
 // ---------------------------------------------------------------- moves
 
-const MODES = [
-  { id: 'all', label: 'Whole movie', tip: 'When you move the actor, it moves in the whole movie' },
-  {
-    id: 'frame',
-    label: 'This frame',
-    tip: 'Move the actor one frame at a time: each move is pinned to the frame you are on',
-  },
-]
-
 function movesTab(actor: Actor): HTMLElement[] {
-  const record = wide({
-    icon: 'record',
-    label: 'Record its moves',
-    cls: 'btn--sun',
-    tip: recordTip,
-    sound: null,
-    toggles: true,
-    onClick: toggleRecordMoves,
-  })
-  const modes = choice(MODES, state.actorMode, id => {
-    set('actorMode', id === 'frame' ? 'frame' : 'all')
-    if (pinning())
-      say('Now each move is pinned to the frame you are on. Go to another frame and move it again!', 5200)
-  })
+  const record = wide({ ...job('recordMoves'), cls: 'btn--sun' })
+  const wholeMovie = wide(job('wholeMovie'))
+  const thisFrame = wide(job('thisFrame'))
+  setOn(pinning() ? thisFrame : wholeMovie, true)
+  const modes = row(wholeMovie, thisFrame)
   if (pinning()) {
     const words = actor.glide ? 'It glides from pin to pin.' : 'It jumps from pin to pin.'
     return [record, modes, pinRow(actor), note(words)]
@@ -305,56 +224,15 @@ function movesTab(actor: Actor): HTMLElement[] {
 }
 
 function pinRow(actor: Actor): HTMLElement {
-  const arrow = (icon: string, tip: string, direction: 1 | -1) => {
-    const onClick = () => jumpToPin(actor, direction)
-    return button({ icon, tip, cls: 'btn--mini btn--sky', sound: null, onClick })
+  const arrow = (id: ActorControl) => button({ ...job(id), cls: 'btn--mini btn--sky' })
+  const pin = hasPinHere(actor) ? wide(job('unpin')) : wide({ ...job('pin'), cls: 'btn--pink' })
+  const glides = {
+    icon: '🛝',
+    tip: 'It glides smoothly from pin to pin. Click to make it jump instead',
   }
-  const pin = hasPinHere(actor)
-    ? wide({
-        icon: 'trash',
-        label: 'Unpin',
-        tip: 'Take away the pose pinned to this frame',
-        sound: 'crumple',
-        onClick: () => removePin(actor),
-      })
-    : wide({
-        icon: 'pin',
-        label: 'Pin',
-        cls: 'btn--pink',
-        tip: 'Pin the actor where it is, so it waits here until this frame',
-        sound: 'stamp',
-        onClick: () => addPin(actor),
-      })
-  const glide = button({
-    icon: actor.glide ? '🛝' : '🐸',
-    cls: 'btn--mini',
-    sound: 'select',
-    tip: actor.glide
-      ? 'It glides smoothly from pin to pin. Click to make it jump instead'
-      : 'It jumps from pin to pin, like a flipbook. Click to make it glide smoothly',
-    onClick() {
-      setGlide(actor, !actor.glide)
-      say(actor.glide ? 'Whee! Now it glides from pin to pin.' : 'Now it jumps from pin to pin.', 2600)
-    },
-  })
+  const glide = button({ ...job('glide'), ...(actor.glide && glides), cls: 'btn--mini' })
   setOn(glide, actor.glide)
-  const before = arrow('left', 'Go to the pin before', -1)
-  const next = arrow('right', 'Go to the next pin', 1)
-  return el('div.opt-row.pin-row', null, before, pin, next, glide)
-}
-
-function jumpToPin(actor: Actor, direction: 1 | -1) {
-  const t = nearbyPin(actor, direction)
-  const { movie } = state
-  if (t === null || !movie) {
-    play('bonk')
-    return
-  }
-  stop()
-  // A pin may have been rounded to just before the frame that it was made on.
-  const start = movie.frameStart(movie.frameIndexAt(t + 0.0005))
-  setTime(Math.max(t, start), { refresh: true })
-  play('flip', { pitch: direction > 0 ? 1.15 : 0.9 })
+  return el('div.opt-row.pin-row', null, arrow('previousPin'), pin, arrow('nextPin'), glide)
 }
 
 // ---------------------------------------------------------------- keeping up

@@ -20,12 +20,14 @@ export interface Wipe {
   begin: () => Moment
 }
 
-export const WIPES: readonly Wipe[] = [
+export const WIPES = [
   { id: 'sweep', name: 'Squeegee', emoji: '🧽', ms: 750, sound: 'whoosh', begin: () => sweep },
   { id: 'swirl', name: 'Down the drain', emoji: '🌀', ms: 900, sound: 'slideDown', begin: () => swirl },
   { id: 'shatter', name: 'Smash!', emoji: '💥', ms: 1000, sound: 'crumple', smash: true, begin: shatter },
   { id: 'bubbles', name: 'Bubble bath', emoji: '🫧', ms: 1100, sound: 'splash', begin: bubbles },
-]
+] as const satisfies readonly Wipe[]
+
+export type WipeId = (typeof WIPES)[number]['id']
 
 function sweep(ctx: Ctx, shot: HTMLCanvasElement, u: number) {
   const x = -60 + (W + 120) * u

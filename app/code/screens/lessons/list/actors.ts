@@ -2,11 +2,10 @@
 import { eraseMoves } from '../../../anim/actors'
 import { goToFrame, stop } from '../../../anim/player'
 import { state } from '../../../core/state'
-import { actorTab } from '../../../tools/actors/options'
+import { actorTab } from '../../../tools/actors/controls'
 import { actorChanged, actorDiffers, moved, rose, toolIs } from '../checks'
 import { dragFrom, turnHandle } from '../demos'
 import {
-  ACTOR_PICKER,
   actorToPin,
   addActorButton,
   binButton,
@@ -20,7 +19,7 @@ import {
   withActor,
   withCast,
 } from '../detours'
-import { actorBox, actorTabButton, optionButton, toolButton } from '../finders'
+import { actorBox, control } from '../finders'
 import { type Lesson, stepsOf, type Task } from '../lesson'
 import { lessonActor } from '../snapshot'
 import { ADD_FRAME, foxInMeadow, meadow, PRESS_PLAY, PRESS_STOP } from './props'
@@ -33,8 +32,8 @@ export const actors: Lesson = {
   mode: 'movie',
   setup: meadow,
   steps: stepsOf('actors', {
-    tool: { point: toolButton('Actors'), until: toolIs('actors') },
-    add: { point: addActorButton, until: rose('actors'), dialog: ACTOR_PICKER, inside: 'auto' },
+    tool: { point: control('actors'), until: toolIs('actors') },
+    add: { point: addActorButton, until: rose('actors'), dialog: 'actors', inside: 'auto' },
     move: { point: withCast(actorBox), until: moved, help: 'drag', demo: box => dragFrom(box, 0.16, -0.04) },
     turn: { point: handleBox, until: actorDiffers('scale', 'rot'), help: 'drag', demo: turnHandle },
     dance: { point: danceGrid, until: actorDiffers('dance') },
@@ -53,7 +52,7 @@ const WALKING = 6000
 
 /** Stopping before the fox has walked would lead nowhere. */
 const foxThenStop = (age: number) =>
-  age < WALKING || lessonActor()!.track.length <= CLICK ? actorBox() : optionButton('Stop')()
+  age < WALKING || lessonActor()!.track.length <= CLICK ? actorBox() : control('stopRecording')()
 
 /** Pins in the middle of a recording would hold for an instant only, and show nothing. */
 function forgetWalks() {
@@ -77,7 +76,7 @@ export const moves: Lesson = {
   mode: 'movie',
   setup: foxInMeadow(400),
   steps: stepsOf('moves', {
-    tab: { point: withActor(actorTabButton('Moves')), until: () => actorTab() === 'moves' },
+    tab: { point: withActor(control('moves')), until: () => actorTab() === 'moves' },
     record: {
       // During the countdown, the hand gets ready at the fox.
       point: age => (state.recording === 'moves' ? actorBox() : recordButton(age)),

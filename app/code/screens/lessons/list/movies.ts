@@ -3,7 +3,7 @@ import { set } from '../../../core/state'
 import { differs, drew } from '../checks'
 import { scribbleOnPaper } from '../demos'
 import { onFreshFrame, onTab, paperToDrawOn, timelineTab, withMovieTools } from '../detours'
-import { closeButton, sideButton, topButton } from '../finders'
+import { closeButton, control } from '../finders'
 import { type Lesson, stepsOf, type Task } from '../lesson'
 import { furtherAlong, LEFT_SIDE } from '../marks'
 import { ADD_FRAME, foxInMeadow, PRESS_PLAY, PRESS_STOP } from './props'
@@ -38,7 +38,7 @@ export const flipbook: Lesson = {
     play: { ...PRESS_PLAY, look: '.filmstrip' },
     stop: PRESS_STOP,
     speed: { point: withMovieTools('.transport .stepper'), until: differs('fps') },
-    more: { point: sideButton('Copy') },
+    more: { point: control('copyFrame') },
   }),
 }
 
@@ -52,21 +52,21 @@ export const sound: Lesson = {
   steps: stepsOf('sound', {
     tab: { point: timelineTab('sound'), until: now => now.timelineTab === 'sound' },
     tune: {
-      point: onTab('sound', sideButton('Tunes')),
+      point: onTab('sound', control('tunes')),
       until: now => now.kinds.includes('tune'),
-      dialog: 'Jukebox',
+      dialog: 'jukebox',
       inside: 'auto',
     },
     effect: {
-      point: onTab('sound', sideButton('Sounds')),
+      point: onTab('sound', control('soundEffects')),
       until: now => now.kinds.includes('sfx') && !now.modal,
-      dialog: 'Sound effects',
+      dialog: 'effects',
       inside: 'auto',
     },
     play: PRESS_PLAY,
     stop: PRESS_STOP,
     clips: { point: '.soundboard .clip' },
-    more: { point: sideButton('Record') },
+    more: { point: control('recordVoice') },
   }),
 }
 
@@ -78,18 +78,18 @@ export const share: Lesson = {
   mode: 'movie',
   setup: foxInMeadow(640, 'cheer'),
   steps: stepsOf('share', {
-    save: { point: topButton('Save'), until: (_now, _start, seen) => seen('project:saved') > 0 },
+    save: { point: control('save'), until: (_now, _start, seen) => seen('project:saved') > 0 },
     stuff: {
-      point: topButton('My Stuff'),
+      point: control('gallery'),
       until: (now, _, seen) => seen('gallery:opened') > 0 && !now.modal,
-      dialog: 'My Stuff',
+      dialog: 'gallery',
       inside: closeButton,
     },
     show: {
-      point: withMovieTools(topButton('Show Time!')),
+      point: withMovieTools(control('showTime')),
       until: (_now, _start, seen) => seen('showtime:closed') > 0,
     },
-    video: { point: topButton('Make Video') },
-    home: { point: '.top-actions .btn--round' },
+    video: { point: control('exportMovie') },
+    home: { point: control('home') },
   }),
 }

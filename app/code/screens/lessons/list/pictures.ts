@@ -4,7 +4,7 @@ import type { Box } from '../boxes'
 import { differs, drawingRose, rose, toolIs } from '../checks'
 import { dragFrom } from '../demos'
 import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
-import { barButton, CHOICES, find, optionButton, paper, toolButton } from '../finders'
+import { CHOICES, control, find, paper } from '../finders'
 import { type Lesson, stepsOf } from '../lesson'
 
 /** The biggest that is not chosen yet. */
@@ -22,13 +22,13 @@ export const doodle: Lesson = {
     size: { point: biggestDot, until: differs('sizeIndex') },
     pen: { point: withTool('pen', CHOICES), until: (now, start) => now.variant.pen !== start.variant.pen },
     draw: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
-    undo: { point: withHistory(toolButton('Undo')), until: now => now.canRedo },
-    redo: { point: toolButton('Redo'), until: now => !now.canRedo },
+    undo: { point: withHistory(control('undo')), until: now => now.canRedo },
+    redo: { point: control('redo'), until: now => !now.canRedo },
     save: {
-      point: withPictureBar(barButton('Save Picture')),
+      point: withPictureBar(control('savePainting')),
       // The camera flashes before its dialog opens.
       until: (now, _, seen) => seen('picture:saved') > 0 && !now.busy,
-      dialog: 'Ta-da!',
+      dialog: 'finished',
       inside: 'auto',
     },
   }),
@@ -50,21 +50,21 @@ export const magic: Lesson = {
   blurb: 'Singing brushes, stretchy shapes and pouring paint',
   mode: 'picture',
   steps: stepsOf('magic', {
-    wand: { point: toolButton('Magic'), until: toolIs('magic') },
+    wand: { point: control('magic'), until: toolIs('magic') },
     brush: {
       point: paperWith('magic'),
       until: drawingRose,
       look: withTool('magic', CHOICES),
       help: 'scribble',
     },
-    shapes: { point: toolButton('Shapes'), until: toolIs('shape') },
+    shapes: { point: control('shape'), until: toolIs('shape') },
     stretch: {
       point: paperWith('shape'),
       until: drawingRose,
       help: 'scribble',
       demo: box => dragFrom(box, SHAPE.dx, SHAPE.dy),
     },
-    pot: { point: toolButton('Fill'), until: toolIs('fill') },
+    pot: { point: control('fill'), until: toolIs('fill') },
     pour: {
       point: paperWith('fill'),
       until: drawingRose,
@@ -83,7 +83,7 @@ export const magic: Lesson = {
       until: (now, start) => now.tool === 'eraser' && drawingRose(now, start),
       help: 'scribble',
     },
-    smash: { point: onDrawing(withTool('eraser', optionButton('Smash!'))), until: now => now.celEmpty },
+    smash: { point: onDrawing(withTool('eraser', control('shatter'))), until: now => now.celEmpty },
   }),
 }
 
@@ -95,16 +95,16 @@ export const scene: Lesson = {
   mode: 'picture',
   steps: stepsOf('scene', {
     background: {
-      point: withPictureBar(barButton('Backgrounds')),
+      point: withPictureBar(control('backdrops')),
       until: rose('bgRev'),
-      dialog: 'Backgrounds',
+      dialog: 'backdrops',
       inside: 'auto',
     },
-    stamps: { point: toolButton('Stamps'), until: toolIs('stamp') },
+    stamps: { point: control('stamp'), until: toolIs('stamp') },
     stamp: { point: paperWith('stamp'), until: drawingRose, look: withTool('stamp', CHOICES), help: 'click' },
-    letters: { point: toolButton('Letters'), until: toolIs('text') },
+    letters: { point: control('text'), until: toolIs('text') },
     name: { point: paperWith('text'), until: drawingRose, help: 'click' },
-    lightning: { point: toolButton('Zap!'), until: toolIs('zap') },
+    lightning: { point: control('zap'), until: toolIs('zap') },
     zap: { point: withDrawing(onDrawing(withTool('zap', CHOICES))), until: drawingRose },
   }),
 }
