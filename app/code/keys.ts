@@ -3,7 +3,7 @@
 import { play } from './audio/effects'
 import { state } from './core/state'
 import { currentTool } from './paint/engine'
-import { KEYS } from './screens/controls'
+import { CONTROLS, type StudioControl } from './screens/controls'
 import { isPicture } from './screens/studio/mode'
 import { titleShowing } from './screens/title'
 import { closeTopModal, modalOpen } from './widgets'
@@ -26,6 +26,12 @@ export function onKey(event: KeyboardEvent) {
     return
   if (currentTool()?.key?.(event) || press(event)) event.preventDefault()
 }
+
+const KEYS = new Map(
+  Object.values<StudioControl>(CONTROLS).flatMap(control =>
+    (control.keys ?? []).map(key => [key, control] as const),
+  ),
+)
 
 function controlOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) {
   if (!ctrlKey && !metaKey) return KEYS.get(key.length === 1 ? key.toLowerCase() : key)

@@ -7,7 +7,7 @@ import { press } from './paint'
 import { CARD, followLesson, stepNumber } from './pupil'
 import { startStudio } from './studio'
 
-const openMenu = (page: Page) => page.locator('[data-tip="Learn how to do things"]').click()
+const openMenu = (page: Page) => page.locator('[data-control=help]').click()
 const starred = (page: Page) =>
   page.locator('.lesson-pick:has(.lesson-star) .lesson-number').allTextContents()
 
@@ -32,7 +32,7 @@ test('from the title into a lesson, home and back, on to the next one, and the s
   await page.locator('.title-screen').waitFor({ state: 'detached' })
   const project = await page.evaluate(() => __mb!.state.movie!.id)
 
-  await page.locator('[data-tip="Back to the start screen"]').click()
+  await page.locator('[data-control=home]').click()
   await titleIsUp(page)
   expect(await page.locator(CARD).count()).toBe(0)
   await press(page, 'Learn to Play')

@@ -67,14 +67,14 @@ async function signIfAsked(page: Page) {
 
 /** What children press instead: each takes some step's control away, or opens something over it. */
 const MISCHIEF = [
-  '.tool[data-tip^="Cut out"]',
+  '[data-control=scissors]',
   '.tab--hide, .btn-animate',
-  '.top-actions [data-tip^="Open something"]',
+  '[data-control=gallery]',
   '.tab:not(.is-on, .tab--hide)',
   '.layer-switch > :not(.is-on)',
   '.actor-tab:not(.is-on)',
   '.filmstrip .frame',
-  '.top-actions [data-tip="All done"]',
+  '[data-control=quit]',
 ]
 
 /** Presses one of the wrong things that can be pressed now. */

@@ -6,19 +6,29 @@ import { goToFrame, stop, toggle } from '../anim/player'
 import { louder, nextVoiceFx, removeClip, selectedClip, toggleVoiceRecording } from '../anim/soundtrack'
 import { VOICE_FX } from '../audio/clips'
 import { play } from '../audio/effects'
+import { sillyName } from '../core/names'
 import { type State, set, state } from '../core/state'
 import type { Clip } from '../model/records'
 import { finishPending } from '../paint/engine'
 import type { ToolId } from '../tools'
 import type { ActorControl } from '../tools/actors/controls'
 import type { WipeId } from '../tools/eraser/wipes'
-import { asButton, type ButtonOptions, button, type Control, cancelCountdown, say } from '../widgets'
+import {
+  asButton,
+  type ButtonOptions,
+  button,
+  type Control,
+  cancelCountdown,
+  promptDialog,
+  say,
+} from '../widgets'
+import { burstFrom } from '../widgets/fx'
 import { openJukebox, openSoundEffects } from './sounds'
 import { openBeatLab } from './sounds/beatlab'
-import { setMode } from './studio/mode'
+import { isPicture, setMode } from './studio/mode'
 import { redo, undo } from './studio/undo'
 
-interface StudioControl extends Control {
+export interface StudioControl extends Control {
   /** Keys that do the same, as in 'n' or 'Ctrl+Z'. */
   keys?: readonly string[]
   /** The keys work only in movies. */
@@ -30,6 +40,7 @@ interface StudioControl extends Control {
 // biome-ignore format: a line or two for each
 export const CONTROLS = {
   // the top bar
+  rename: { icon: 'rename', tip: 'Give it a name', sound: 'bloop', action: rename },
   home: { icon: 'home', tip: 'Back to the start screen', sound: 'whoosh', action: wayTo('home') },
   save: { icon: 'save', label: 'Save', tip: 'Save your work now (it also saves by itself)',
     sound: null, action: wayTo('save'), keys: ['Ctrl+S'] },
@@ -113,32 +124,26 @@ type StudioControlId = keyof typeof CONTROLS
 export type ControlId = StudioControlId | ToolId | WipeId | ActorControl
 
 export const controlButton = (id: StudioControlId, look?: ButtonOptions) =>
-  button({ ...asButton<StudioControlId>(CONTROLS, id), ...look })
-
-/** What each key does, by the names in the list. */
-export const KEYS = new Map(
-  Object.values<StudioControl>(CONTROLS).flatMap(control =>
-    (control.keys ?? []).map(key => [key, control] as const),
-  ),
-)
+  button({ ...asButton(CONTROLS, id), ...look })
 
 // ---------------------------------------------------------------- the ways out
 
 type Action = Control['action']
 
-/** What leads out of the studio. The start-up knows these ways, and hands them to `buildStudio`. */
-export interface StudioActions {
-  home: Action
-  save: Action
-  gallery: Action
-  savePicture: Action
-  showTime: Action
-  exportMovie: Action
-  backdrops: Action
-  help: Action
-  settings: Action
-  quit: Action
-}
+/** What opens screens and dialogs of its own. The start-up knows how, and hands it to `buildStudio`. */
+export type StudioActions = Record<
+  | 'home'
+  | 'save'
+  | 'gallery'
+  | 'savePicture'
+  | 'showTime'
+  | 'exportMovie'
+  | 'backdrops'
+  | 'help'
+  | 'settings'
+  | 'quit',
+  Action
+>
 
 let ways: StudioActions
 
@@ -151,6 +156,18 @@ function wayTo(place: keyof StudioActions): Action {
 }
 
 // ---------------------------------------------------------------- what some of them do
+
+async function rename(pressed?: HTMLElement) {
+  const { movie } = state
+  if (!movie) return
+  const title = isPicture() ? 'Name your picture' : 'Name your movie'
+  const answer = await promptDialog({ title, icon: 'rename', value: movie.name, random: sillyName })
+  // Another project may have been opened from the file manager meanwhile.
+  if (!answer || movie !== state.movie) return
+  movie.name = answer
+  movie.touch('name')
+  if (pressed) burstFrom(pressed, { count: 14 })
+}
 
 function stopAll() {
   cancelCountdown()

@@ -6,13 +6,15 @@ import { push, reset } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
-import { getTool, registerTool } from '../../../app/code/paint/engine'
+import { registerTool } from '../../../app/code/paint/engine'
 import { mibboSays } from '../../../app/code/widgets/mibbo'
 import { openMixer } from '../../../app/code/screens/studio/sidebar'
+import { onKey } from '../../../app/code/keys'
 import { buildStudio } from '../../../app/code/screens/studio'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
 import { redo, undo } from '../../../app/code/screens/studio/undo'
+import { stamps } from '../../../app/code/tools/stamps'
 import { closeTopModal } from '../../../app/code/widgets'
 import { drag, middleOf, pointer } from '../press'
 
@@ -21,6 +23,11 @@ vi.mock('../../../app/code/audio/effects', async original => ({
   play: vi.fn(),
 }))
 vi.mock('../../../app/code/widgets/mibbo', () => ({ mibboSays: vi.fn() }))
+// What takes long to load and stays shut here: the sticker book, the sounds and the title.
+vi.mock('../../../app/code/tools/stamps', () => ({ stamps: { id: 'stamp', label: 'Stamps' } }))
+vi.mock('../../../app/code/tools/actors/newcomers', () => ({ openActorPicker: vi.fn() }))
+vi.mock('../../../app/code/screens/sounds', () => ({ openJukebox: vi.fn(), openSoundEffects: vi.fn() }))
+vi.mock('../../../app/code/screens/title', () => ({ titleShowing: () => false }))
 
 const app = el('div', { id: 'app' })
 document.body.append(app, el('div', { id: 'overlay' }))
@@ -158,10 +165,31 @@ test('undo and redo are grey when there is nothing to do, and say so when a key 
   expect(sounds()).toEqual(['bonk', 'undo', 'redo'])
 })
 
+test('a key does what its button does, and in a picture leaves the movie alone', () => {
+  const press = (key: string, more?: KeyboardEventInit) => {
+    const event = new KeyboardEvent('keydown', { key, cancelable: true, ...more })
+    onKey(event)
+    return event.defaultPrevented
+  }
+  push({ label: 'test', undo: nothing, redo: nothing })
+  press('z', { ctrlKey: true })
+  press('Z', { ctrlKey: true, shiftKey: true })
+  press('y', { metaKey: true, repeat: true })
+  expect(sounds()).toEqual(['undo', 'redo', 'bonk'])
+
+  press('N')
+  press('n', { repeat: true })
+  press('ArrowLeft', { repeat: true })
+  expect([movie.frames.length, state.frameIndex]).toEqual([2, 0])
+  expect([press('Backspace'), press('x'), press('Escape')]).toEqual([false, false, true])
+  setMode('picture')
+  expect([press('n'), press(' '), movie.frames.length]).toEqual([false, false, 2])
+})
+
 test('the options belong to the tool in hand, and so do its previews', () => {
   const redraw = vi.fn()
   registerTool({
-    ...getTool('stamp')!,
+    ...stamps,
     options(body) {
       body.append('stickers')
       return { redraw }

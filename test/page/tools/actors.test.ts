@@ -24,6 +24,9 @@ import '../../../app/code/tools/actors'
 import { Hand, openStage } from '../hand'
 import { fingerprint } from '../pictures'
 
+// The sticker book takes long to load, and stays shut here.
+vi.mock('../../../app/code/tools/actors/newcomers', () => ({ openActorPicker: vi.fn() }))
+
 const board = makeCanvas(200, 100)
 board.ctx.fillRect(0, 0, 200, 100)
 registerSprite('cut', 'board', board.canvas)

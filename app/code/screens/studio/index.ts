@@ -2,11 +2,9 @@
 // picture is made without the movie tools; a slim bar stands in their place.
 import '../../../styles/studio.css'
 import { on } from '../../core/bus'
-import { sillyName } from '../../core/names'
 import { state } from '../../core/state'
 import { el, retrigger } from '../../core/util'
 import { initStage, stage } from '../../paint/engine'
-import { burstFrom } from '../../widgets/fx'
 import { icon } from '../../widgets/icons'
 import { pulseAnimations } from '../../widgets/idle'
 import { logoHtml } from '../../widgets/logo'
@@ -16,7 +14,7 @@ import { CONTROLS, controlButton, type StudioActions, setWays } from '../control
 import { isPicture } from './mode'
 import { buildSidebar } from './sidebar'
 import { buildToolbin } from './toolbin'
-import { promptDialog, wire } from '../../widgets'
+import { wire } from '../../widgets'
 
 /** Builds the studio. The start-up fills the timeline that it gives back. */
 export function buildStudio(root: HTMLElement, actions: StudioActions) {
@@ -61,27 +59,16 @@ function buildMascot() {
 }
 
 function buildName() {
+  const { icon: picture, tip, sound, action } = CONTROLS.rename
   const name = el('span')
-  const pill = el('button.title-name', { type: 'button', 'data-tip': 'Give it a name' }, name)
-  pill.insertAdjacentHTML('beforeend', icon('rename'))
+  const pill = el('button.title-name', { type: 'button', 'data-tip': tip, 'data-control': 'rename' }, name)
+  pill.insertAdjacentHTML('beforeend', icon(picture))
   const show = () => {
     name.textContent = state.movie?.name ?? ''
   }
   on('movie:opened', show)
-
-  const rename = async () => {
-    const { movie } = state
-    if (!movie) return
-    const title = isPicture() ? 'Name your picture' : 'Name your movie'
-    const answer = await promptDialog({ title, icon: 'rename', value: movie.name, random: sillyName })
-    // Another project may have been opened from the file manager meanwhile.
-    if (!answer || movie !== state.movie) return
-    movie.name = answer
-    movie.touch('name')
-    show()
-    burstFrom(pill, { count: 14 })
-  }
-  return wire(pill, { sound: 'bloop', onClick: rename })
+  on('movie:touch', label => label === 'name' && show())
+  return wire(pill, { sound, onClick: () => void action(pill) })
 }
 
 function buildActions() {

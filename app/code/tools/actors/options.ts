@@ -30,7 +30,7 @@ import { ACTOR_CONTROLS, type ActorControl, type ActorTab, actorTab } from './co
 /** Pictures of the actor: three rows that share the panel's room, with the arrows at the end of the last one. */
 const PICTURES = { perPage: 10, cols: 4, size: 'cell' } as const
 
-const job = (id: ActorControl) => asButton<ActorControl>(ACTOR_CONTROLS, id)
+const job = (id: ActorControl) => asButton(ACTOR_CONTROLS, id)
 
 // ---------------------------------------------------------------- the panel
 
