@@ -1,9 +1,10 @@
 // The checks that several steps share: what has changed in the studio since a step began.
+import type { ToolId } from '../../tools'
 import type { Check } from './lesson'
 import type { ActorDescription, LessonSnapshot } from './snapshot'
 
 export const toolIs =
-  (tool: string): Check =>
+  (tool: ToolId): Check =>
   now =>
     now.tool === tool
 

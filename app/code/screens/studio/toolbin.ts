@@ -1,14 +1,14 @@
-// The tool bin at the studio's left: a big button for each tool, then undo and redo. The keyboard and the
-// colours share what it does, and the scale that makes the studio a toy xylophone.
+// The tool bin at the studio's left: a big button for each tool, then undo and redo. It shares with the colours
+// the scale that makes the studio a toy xylophone.
 import '../../../styles/toolbin.css'
 import { on } from '../../core/bus'
 import { canRedo, canUndo } from '../../core/history'
 import { set, state } from '../../core/state'
 import { el } from '../../core/util'
 import { finishPending } from '../../paint/engine'
-import { TOOLS } from '../../tools'
-import { controlButton } from '../controls'
+import { type ToolId, TOOLS } from '../../tools'
 import { button, setOn } from '../../widgets'
+import { controlButton } from '../controls'
 
 /** Semitones of a major pentatonic scale: whatever is pressed one after the other sounds well together. */
 const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]
@@ -16,7 +16,7 @@ const SCALE = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]
 /** The pitch of the scale's note with that number. */
 export const note = (index: number) => 2 ** (SCALE[index % SCALE.length] / 12)
 
-export function chooseTool(id: string) {
+export function chooseTool(id: ToolId) {
   if (id === state.tool) return
   finishPending()
   state.previousTool = state.tool
