@@ -16,7 +16,7 @@ const tunes: Tune[] = [
         g5:2 a5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | f5:4 e5:2 d5:2 e5:4 -:4 |
         a5:2 b5:2 a5:2 d6:4 c6:2 b5:2 a5:2 | c6:4 b5:2 a5:2 b5:4 -:4 |
         g5:2 a5:2 g5:2 c6:4 b5:2 a5:2 g5:2 | a5:2 b5:2 c6:4 e6:4 c6:2 a5:2 |
-        f5:2 g5:2 a5:2 c6:2 b5:2 g5:2 a5:2 b5:2 | c6:4 g5:2 b5:2 c6:4 -:4`,
+        a5:2 g5:2 a5:2 c6:2 b5:2 a5:2 b5:2 d6:2 | c6:4 g5:2 b5:2 c6:4 -:4`,
     },
     bass: { voice: 'bass', style: 'oom' },
     chords: { voice: 'marimba', style: 'stab', gain: 0.5 },
@@ -39,7 +39,7 @@ const tunes: Tune[] = [
       notes: `
         a5:2 -:2 c6:2 -:2 b5:4 a5:4 | e5:2 -:2 a5:2 -:2 c6:2 b5:2 a5:4 |
         d6:2 -:2 f6:2 -:2 e6:4 d6:4 | c6:2 b5:2 a5:2 g#5:2 a5:4 -:4 |
-        c6:4 a5:2 b5:2 c6:4 a5:4 | c6:4 b5:2 a5:2 g#5:4 b5:4 |
+        c6:2 -:2 a5:2 -:2 b5:4 c6:4 | b5:2 -:2 g#5:2 -:2 a5:4 b5:4 |
         a5:2 -:2 c6:2 -:2 b5:4 a5:4 | g#5:2 a5:2 g#5:2 f5:2 e5:4 -:4`,
     },
     bass: { voice: 'tuba', style: 'sneak' },
@@ -63,8 +63,8 @@ const tunes: Tune[] = [
       notes: `
         a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | f5:4 d6:2 c6:2 -:2 bb5:2 a5:2 bb5:2 |
         a5:4 c6:2 bb5:2 -:2 a5:2 g5:2 f5:2 | a5:4 g5:2 e5:2 g5:4 -:4 |
-        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | f5:4 d6:2 f6:2 -:2 e6:2 d6:2 bb5:2 |
-        c6:4 a5:2 c6:2 -:2 a5:2 bb5:2 c6:2 | d6:4 c6:2 g5:2 c6:4 -:4`,
+        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | bb5:4 d6:2 c6:2 -:2 bb5:2 a5:2 bb5:2 |
+        c6:4 f6:2 e6:2 -:2 d6:2 c6:2 d6:2 | e6:4 c6:2 a5:2 g5:4 -:4`,
     },
     bass: { voice: 'bass', style: 'disco' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.35 },
@@ -86,10 +86,10 @@ const tunes: Tune[] = [
       voice: 'marimba',
       echo: 0.15,
       notes: `
-        g5:2 b5:2 c6:2 d6:4 c6:2 b5:4 | c6:2 b5:2 a5:2 b5:2 g5:4 d5:4 |
+        g5:2 b5:2 c6:2 d6:4 c6:2 b5:4 | a5:2 b5:2 a5:2 g5:4 e5:2 d5:4 |
         g5:2 b5:2 c6:2 d6:4 f6:2 e6:4 | d6:2 c6:2 a5:2 g5:6 -:4 |
-        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | g5:2 a5:2 b5:2 a5:4 g5:2 e5:4 |
-        e6:4 d6:2 b5:2 d6:4 b5:2 a5:2 | b5:2 a5:2 e5:2 g5:6 -:4`,
+        d6:2 d6:2 d6:2 e6:4 d6:2 c6:4 | c6:2 c6:2 c6:2 d6:4 c6:2 b5:4 |
+        g5:2 b5:2 c6:2 d6:4 c6:2 b5:4 | b5:2 a5:2 f5:2 g5:4 -:2 g5:2 -:2`,
     },
     bass: { voice: 'bass', style: 'jungle' },
     drums: {
@@ -229,7 +229,7 @@ const tunes: Tune[] = [
         a5:2 b5:2 c6:2 a5:2 e6:4 d6:2 c6:2 | d6:2 c6:2 b5:2 a5:2 c6:4 f5:4 |
         g5:2 a5:2 b5:2 g5:2 c6:4 b5:2 c6:2 | d6:4 c6:2 b5:2 d6:4 -:4 |
         e6:2 e6:2 d6:2 c6:2 d6:2 c6:2 b5:2 a5:2 | f6:4 e6:2 c6:2 a5:4 c6:4 |
-        e6:2 d6:2 c6:2 b5:2 c6:4 g5:4 | a5:2 g5:2 a5:2 b5:2 g5:4 -:4`,
+        g5:2 a5:2 b5:2 g5:2 e6:4 d6:2 c6:2 | b5:2 a5:2 b5:2 c6:2 d6:4 -:4`,
     },
     bass: { voice: 'bass', style: 'pulse' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.3 },
