@@ -76,7 +76,7 @@ const bossBattle: Tune = {
       db6:3 c6:3 ab5:2 -:2 f5:2 g5:2 ab5:2 | bb5:3 ab5:3 f5:2 -:2 e5:2 f5:2 g5:2 |
       ab5:3 g5:3 eb5:2 -:2 f#5:2 g5:2 b5:2 | c6:2 b5:2 c6:2 d6:2 eb6:2 d6:2 c6:2 bb5:2 |
       ab5:4 bb5:2 c6:2 eb6:4 c6:4 | bb5:4 c6:2 d6:2 f6:4 d6:4 |
-      eb6:2 d6:2 c6:2 b5:2 c6:2 g5:2 c6:2 eb6:2 | d6:2 c6:2 b5:2 ab5:2 g5:2 ab5:2 g5:2 f5:2`,
+      g5:2 ab5:2 g5:2 f#5:2 g5:2 eb5:2 g5:2 c6:2 | d6:2 c6:2 b5:2 ab5:2 g5:2 ab5:2 g5:2 f5:2`,
   },
   lead2: {
     voice: 'synth',
@@ -90,7 +90,7 @@ const bossBattle: Tune = {
       -:16 | -:16 |
       -:16 | eb5:2 f5:2 eb5:2 d5:2 c5:2 d5:2 eb5:2 f5:2 |
       eb5:4 g5:2 ab5:2 c6:4 ab5:4 | f5:4 a5:2 bb5:2 d6:4 bb5:4 |
-      c6:2 b5:2 g5:2 g5:2 eb5:2 eb5:2 g5:2 c6:2 | b5:2 ab5:2 g5:2 f5:2 d5:2 f5:2 d5:2 d5:2`,
+      eb5:2 f5:2 eb5:2 d5:2 eb5:2 c5:2 eb5:2 g5:2 | b5:2 ab5:2 g5:2 f5:2 d5:2 f5:2 d5:2 d5:2`,
   },
   bass: { voice: 'bass', style: 'gallop' },
   chords: { voice: 'strings', style: 'pad', gain: 0.5 },

@@ -103,7 +103,10 @@ const clownCar: Tune = {
   drumGain: 0.9,
 }
 
-/** Somebody saunters along, nose in the air. The peel lies in the twelfth bar; the low tom is the bump. */
+/**
+ * Somebody saunters along, nose in the air, and misses a step in the second bar. The peel lies in the
+ * twelfth; the low tom is the bump.
+ */
 const bananaSlip: Tune = {
   id: 'silly-banana',
   cat: 'silly',

@@ -24,9 +24,9 @@ export const danceOnTheGreen: Tune = {
       a5:4 a5:2 g5:2 a5:2 c6:2 a5:4 | b5:4 b5:2 a5:2 g5:4 f5:4 |
       d5:2 f5:2 e5:2 g5:2 e5:2 d5:2 c5:4 | d5:8 -:8 |
 
-      d6:4 d6:2 c6:2 a5:2 b5:2 a5:4 | c6:4 c6:2 b5:2 a5:4 f5:4 |
+      d6:4 d6:2 c6:2 b5:2 g5:2 a5:4 | c6:4 c6:2 b5:2 a5:4 f5:4 |
       d5:2 e5:2 f5:2 g5:2 a5:4 b5:4 | g5:2 a5:2 g5:2 f5:2 e5:8 |
-      d6:4 d6:2 c6:2 a5:2 b5:2 a5:4 | c6:4 c6:2 b5:2 a5:2 g5:2 f5:4 | a5:2 g5:2 f5:2 d5:2 g5:4 e5:4 | d5:8 -:8`,
+      d6:4 d6:2 c6:2 b5:2 g5:2 a5:4 | c6:4 c6:2 b5:2 a5:2 g5:2 f5:4 | a5:2 g5:2 f5:2 d5:2 g5:4 e5:4 | d5:8 -:8`,
   },
   lead2: {
     voice: 'violin',
@@ -37,7 +37,7 @@ export const danceOnTheGreen: Tune = {
       d4:2 f4:2 e4:2 g4:2 e4:2 d4:2 c4:4 | d4:4 -:4 a4:2 b4:2 c5:2 e5:2 |
 
       -:16 | -:16 | -:16 | -:16 |
-      d5:4 d5:2 c5:2 a4:2 b4:2 a4:4 | c5:4 c5:2 b4:2 a4:2 g4:2 f4:4 |
+      d5:4 d5:2 c5:2 b4:2 g4:2 a4:4 | c5:4 c5:2 b4:2 a4:2 g4:2 f4:4 |
       a4:2 g4:2 f4:2 d4:2 g4:4 e4:4 | d4:4 -:4 d5:2 e5:2 f5:2 g5:2`,
   },
   bass: { voice: 'organ', style: 'drone', gain: 1.2 },
@@ -252,7 +252,7 @@ export const villageFair: Tune = {
       e6:4 e6:2 g6:2 f6:4 e6:4 | d6:4 d6:2 f#6:2 e6:4 d6:4 |
       c6:4 c6:2 e6:2 d6:4 c6:4 | b5:4 b5:2 c6:2 d6:4 -:4 |
       e6:4 e6:2 g6:2 f6:4 e6:4 | d6:4 d6:2 f#6:2 e6:2 d6:2 b5:4 |
-      c6:4 e6:2 c6:2 b5:4 a5:4 | g5:4 d6:4 g5:4 -:4`,
+      e5:2 g5:2 c6:2 e6:2 d6:4 a5:4 | g5:4 d6:4 g5:4 -:4`,
   },
   lead2: {
     voice: 'brass',
@@ -264,7 +264,7 @@ export const villageFair: Tune = {
       c6:4 c6:2 e6:2 d6:4 c6:4 | b5:4 b5:2 d6:2 c6:4 b5:4 |
       a5:4 a5:2 c6:2 b5:4 a5:4 | g5:4 g5:2 a5:2 b5:4 -:4 |
       c6:4 c6:2 e6:2 d6:4 c6:4 | b5:4 b5:2 d6:2 c6:2 b5:2 g5:4 |
-      g5:4 c6:2 a5:2 g5:4 f#5:4 | d5:4 b5:4 d5:4 -:4`,
+      c5:2 e5:2 g5:2 c6:2 a5:4 f#5:4 | d5:4 b5:4 d5:4 -:4`,
   },
   bass: { voice: 'tuba', style: 'oom', gain: 0.9 },
   chords: { voice: 'piano', style: 'stab', gain: 0.3 },

@@ -318,7 +318,10 @@ const hectorsFarewell: Tune = {
   chords: { voice: 'harp', style: 'arp8', gain: 0.35 },
 }
 
-/** Three steps on tiptoe and a stumble; whenever the feet stop, the clarinet peeps out. */
+/**
+ * Three steps on tiptoe and a stumble; whenever the feet stop, the clarinet peeps out. In the middle they
+ * creep down the ladder and up again, until somebody knocks.
+ */
 const woodenHorse: Tune = {
   id: 'troy-horse',
   cat: 'court',
@@ -359,7 +362,7 @@ const woodenHorse: Tune = {
       -:16 | -:8 bb4:2 a4:2 g4:2 d4:2 | -:16 | -:10 c5:2 a4:2 f#4:2 |
       -:16 | -:10 g4:2 f4:2 eb4:2 | -:16 | -:8 bb4:1 b4:1 c5:1 c#5:1 d5:2 -:2 |
 
-      eb5:8 bb4:8 | f#4:8 a4:8 | g4:8 eb4:8 | d4:8 f#4:8 |
+      bb4:8 g4:8 | f#4:8 a4:8 | g4:8 eb4:8 | d4:8 f#4:8 |
       g4:16 | eb4:8 g4:8 | f#4:8 a4:8 | -:16 |
 
       g4:2 -:2 a4:2 -:2 bb4:2 -:2 c#5:2 d5:2 | bb4:2 -:2 a4:2 -:2 g4:2 -:6 |
