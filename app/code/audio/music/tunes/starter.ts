@@ -61,7 +61,7 @@ const tunes: Tune[] = [
       voice: 'bleep',
       echo: 0.28,
       notes: `
-        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | f5:4 d6:2 c6:2 -:2 bb5:2 a5:2 bb5:2 |
+        a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | bb5:4 d6:2 c6:2 -:2 bb5:2 a5:2 g5:2 |
         a5:4 c6:2 bb5:2 -:2 a5:2 g5:2 f5:2 | a5:4 g5:2 e5:2 g5:4 -:4 |
         a5:4 d6:2 c6:2 -:2 a5:2 g5:2 a5:2 | bb5:4 d6:2 c6:2 -:2 bb5:2 a5:2 bb5:2 |
         c6:4 f6:2 e6:2 -:2 d6:2 c6:2 d6:2 | d6:4 c6:2 a5:2 g5:4 -:4`,
@@ -228,8 +228,8 @@ const tunes: Tune[] = [
       notes: `
         a5:2 b5:2 c6:2 a5:2 e6:4 d6:2 c6:2 | d6:2 c6:2 b5:2 a5:2 c6:4 f5:4 |
         g5:2 a5:2 b5:2 g5:2 c6:4 b5:2 c6:2 | d6:4 c6:2 b5:2 d6:4 -:4 |
-        e6:2 e6:2 d6:2 c6:2 d6:2 c6:2 b5:2 a5:2 | f6:4 e6:2 c6:2 a5:4 c6:4 |
-        g5:2 a5:2 b5:2 g5:2 e6:4 d6:2 c6:2 | b5:2 a5:2 b5:2 c6:2 d6:4 -:4`,
+        e6:2 e6:2 d6:2 c6:2 d6:2 c6:2 b5:2 a5:2 | f6:4 e6:2 d6:2 c6:4 a5:4 |
+        g5:2 a5:2 b5:2 g5:2 d6:4 c6:2 b5:2 | b5:2 a5:2 b5:2 c6:2 d6:4 -:4`,
     },
     bass: { voice: 'bass', style: 'pulse' },
     chords: { voice: 'pluck', style: 'arp16', gain: 0.3 },

@@ -23,7 +23,7 @@ export const minstrelsSong: Tune = {
       a5:6 e5:2 a5:4 b5:4 | c6:4 d6:2 e6:2 d6:4 b5:4 | a5:4 g5:2 f#5:2 g5:4 b5:4 | a5:8 -:8 |
 
       e6:6 d6:2 c6:4 b5:4 | d6:6 c6:2 b5:4 a5:4 | c6:6 b5:2 a5:4 g5:4 | f#5:4 a5:4 d6:8 |
-      e5:6 a5:2 b5:4 c6:4 | c6:4 b5:2 g5:2 d5:8 | f#5:4 g5:2 a5:2 b5:4 g5:4 | a5:8 -:8`,
+      a5:6 e5:2 a5:4 c6:4 | c6:4 b5:2 g5:2 d5:8 | f#5:4 g5:2 a5:2 b5:4 g5:4 | a5:8 -:8`,
   },
   lead2: {
     voice: 'harp',
@@ -105,7 +105,7 @@ export const songOfTheLyre: Tune = {
     echo: 0.2,
     gain: 1.5,
     notes: `
-      e5:6 f5:2 g5:4 b5:4 | a5:6 g5:2 f5:8 | d6:6 c6:2 b5:4 a5:4 | g5:4 f5:4 e5:8 |
+      e5:6 f5:2 g5:4 b5:4 | a5:6 g5:2 a5:8 | d6:6 c6:2 b5:4 a5:4 | g5:4 f5:4 e5:8 |
       e5:6 f5:2 g5:2 a5:2 b5:4 | c6:6 b5:2 a5:4 c6:4 | d6:4 b5:2 a5:2 g5:4 f5:4 | e5:8 -:8 |
 
       a5:6 b5:2 c6:4 e6:4 | d6:6 c6:2 b5:8 | c6:4 b5:2 a5:2 g5:4 a5:4 | b5:4 g5:4 e5:8 |
