@@ -181,7 +181,12 @@ export const lilyPad: ExtraPart = {
 
 const COURSE = 19
 
-/** As high as its owner's hips, so that he sits on it and his legs hang down before it. */
+/** How far the left and then the right foot swings out from the wall, where others step or jump. */
+const DANGLE: { readonly [legs in ToonPose['legs']]?: readonly number[] } = {
+  walk1: [-0.3, 0], walk2: [0, -0.3], run1: [-0.6, 0.1], run2: [0.1, -0.6], jump: [-0.6, -0.6], sit: [-0.15, -0.15],
+}
+
+/** As high as the hips of its owner, who has NO_LEGS of his own: these come over its edge and dangle. */
 export const wall: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color } = chosen(choice, { color: '#d98a63' })
@@ -198,6 +203,16 @@ export const wall: ExtraPart = {
       }, { lw: 6 })
       g.rect(-half - 7, top - 9, 2 * half + 14, 13, 5, lighter(color, 0.4), { lw: 5.5 })
     }, { rot: -(pose.lean ?? 0) })
+  },
+
+  legs(g, m, { outfit = {} }, pose) {
+    const { bottom = GOLD, socks = bottom, shoes = C.bark } = outfit
+    for (const [i, side] of [-1, 1].entries())
+      g.at(m.cx + 25 * side, m.hipY + 8, () => {
+        g.limb([[0, 0], [0, 34]], m.limb + 3, bottom)
+        g.limb([[0, 32], [0, 50]], m.limb + 3, socks)
+        g.ellipse(8, 60, ...m.foot, shoes, { rot: 0.2 })
+      }, { rot: side * (DANGLE[pose.legs]?.[i] ?? 0), sx: side })
   },
 }
 

@@ -271,6 +271,7 @@ export const OLD_STORIES: ToonSpec[] = [
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes', 'legend-cannonball'],
     held: 'telescope',
     hands: { l: 'hip', r: 'lift' },
+    lean: -0.13,
   },
   {
     id: 'legend-horn-knight', name: 'Knight with a horn', build: 'adult', skin: S6,

@@ -1,5 +1,5 @@
 // For going out: things to fish, climb and spy with, and sticks to walk with.
-import { INK, type Pen } from '../../../../kit'
+import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
   BLACK, BROWN, C, drawEmblem, GOLD, groundFor, type HeldThing, nearFace, outward, patterned, poleX, RED, ring,
@@ -17,6 +17,17 @@ export const fishingRod: HeldThing = (g, x, y, s, _spec, m, item) => {
     g.circle(3, -16, 6.5, STEEL, { lw: 3 }) // reel
     g.circle(3, -16, 1.8, INK, FLAT)
   })
+}
+
+/** Taken off to greet somebody, and held by its brim. */
+export function feltHat(g: Pen, item: PartChoice) {
+  const { color, band } = chosen(item, { color: '#9c6b3c', band: RED })
+  g.at(16, -10, () => {
+    g.ellipse(0, 0, 38, 11, darker(color, 0.14), BOLD)
+    patterned(g, 'M-23 0 C-23 -30 -16 -38 -4 -33 Q2 -30 8 -34 C20 -38 23 -24 23 0 Q0 9 -23 0Z', color, () => {
+      streak(g, 'M-26 -8 Q0 1 26 -8', band, 8)
+    }, BOLD)
+  }, { rot: 0.3 })
 }
 
 export function telescope(g: Pen, item: PartChoice) {
