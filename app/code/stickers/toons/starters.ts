@@ -247,7 +247,7 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#3a2a22',
       deco: [{ type: 'waistcoat', color: '#5b8f4a' }, 'belt'],
     },
-    held: 'felt-hat',
+    held: 'hat-in-hand',
     hands: { l: 'hip', r: 'lift' },
   },
   {
@@ -301,7 +301,7 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#ff4757',
       deco: { type: 'stripes', color: '#ff8a3d' },
     },
-    legs: 'jump',
+    legs: 'run1',
     hands: { l: 'out', r: 'out' },
   },
   {

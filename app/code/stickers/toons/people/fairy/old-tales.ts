@@ -157,7 +157,7 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    held: { r: { type: 'fairy-spindle', thread: C.red, spark: true, scale: 1.2 } },
+    held: { r: { type: 'fairy-spindle', thread: C.red, spark: true } },
     hands: { r: 'lift' },
   },
   {

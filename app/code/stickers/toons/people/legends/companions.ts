@@ -64,16 +64,16 @@ const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, wa
 /** For somebody with NO_LEGS, whose own are drawn astride it. It flies upwards, and leaves a trail of smoke. */
 export const cannonball: ExtraPart = {
   back(g, m) {
-    const trail: Lump[] = [[52, -44, 30], [86, -30, 26], [116, -26, 20], [140, -26, 14], [84, -58, 18]]
+    const trail: Lump[] = [[38, -40, 34], [78, -34, 32], [112, -22, 25], [138, -24, 17], [76, -62, 22], [108, -46, 18]]
     g.at(m.cx, m.ground, () => puff(g, trail, WHITE, { lw: 5 }))
   },
 
   legs(g, m, spec, pose, choice) {
     const { color } = chosen(choice, { color: '#5b567c' })
-    const r = (m.ground - m.hipY) / 2 + 4
+    const r = (m.ground - m.hipY) / 2 - 4
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 
-    g.at(m.cx, m.ground - r - 3, () => {
+    g.at(m.cx, m.ground - r - 18, () => {
       g.at(0, 0, () => {
         g.circle(0, 0, r, color)
         g.path(ctx => ctx.arc(0, 0, 0.8 * r, 0.5, 1.5), null, { lw: 6, ink: lighter(color, 0.25) })

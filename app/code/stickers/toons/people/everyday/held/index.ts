@@ -96,7 +96,7 @@ addHeld({
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
   telescope: leaning(outings.telescope, 0.7),
-  'felt-hat': [facingOut(outings.feltHat), LUMP],
+  'hat-in-hand': [facingOut(outings.strawHat), LUMP],
   'closed-umbrella': [outings.closedUmbrella, STICK],
   'walking-stick': [outings.walkingStick, STICK],
   'white-cane': [outings.whiteCane, STAYS_PUT],

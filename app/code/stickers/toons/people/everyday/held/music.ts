@@ -82,7 +82,7 @@ export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   if (x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
 
   const { scale } = chosen(item, { scale: 1 })
-  g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: 1 * hand })
+  g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: hand, s: 1.15 })
   const [fistX, fistY] = handAt(m, -hand, 'play')
   // The fist stays where the arm ends, however big the violin is.
   g.at(x + (fistX - x) / scale, y + (fistY - y) / scale, () => {

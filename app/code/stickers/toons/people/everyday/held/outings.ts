@@ -20,12 +20,13 @@ export const fishingRod: HeldThing = (g, x, y, s, _spec, m, item) => {
 }
 
 /** Taken off to greet somebody, and held by its brim. */
-export function feltHat(g: Pen, item: PartChoice) {
-  const { color, band } = chosen(item, { color: '#9c6b3c', band: RED })
-  g.at(16, -10, () => {
-    g.ellipse(0, 0, 38, 11, darker(color, 0.14), BOLD)
-    patterned(g, 'M-23 0 C-23 -30 -16 -38 -4 -33 Q2 -30 8 -34 C20 -38 23 -24 23 0 Q0 9 -23 0Z', color, () => {
-      streak(g, 'M-26 -8 Q0 1 26 -8', band, 8)
+export function strawHat(g: Pen, item: PartChoice) {
+  const { color, band } = chosen(item, { color: C.straw, band: RED })
+  g.at(22, -14, () => {
+    g.ellipse(0, 0, 46, 14, darker(color, 0.06), BOLD)
+    patterned(g, 'M-25 0 C-26 -26 -20 -38 0 -38 C20 -38 26 -26 25 0 Q0 10 -25 0Z', color, () => {
+      shadow(g, 'M8 -40 Q20 -16 12 8 H30 V-40Z')
+      streak(g, 'M-28 -7 Q0 3 28 -7', band, 9)
     }, BOLD)
   }, { rot: 0.3 })
 }
