@@ -165,7 +165,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
     extras: ['apron'],
     held: { r: { type: 'potion', color: C.sky }, l: 'key' },
-    hands: LIFT,
+    hands: LIFT_BOTH,
   },
   {
     id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,

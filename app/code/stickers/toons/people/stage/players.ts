@@ -339,7 +339,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'pompoms', colors: [C.black] }],
     },
     extras: [{ type: 'stage-ruff', big: true }, 'stage-tear', 'stage-long-sleeves'],
-    held: { r: { type: 'flower', color: C.sky, scale: 1.4 } },
+    held: { r: { type: 'flower', color: C.sky, scale: 1.15 } },
     hands: { l: 'low', r: 'fwd' },
   },
   {

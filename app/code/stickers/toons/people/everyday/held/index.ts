@@ -1,5 +1,6 @@
 // The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
 // never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
+import { umbrellaCrook } from '../clothes/gear'
 import { addHeld, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
 import * as bags from './bags'
 import * as desk from './desk'
@@ -97,6 +98,7 @@ addHeld({
   map: beside(desk.map, 10, 16, 0.12),
   telescope: leaning(outings.telescope, 0.7),
   'hat-in-hand': [facingOut(outings.strawHat), LUMP],
+  'umbrella-crook': [umbrellaCrook, STAYS_PUT],
   'closed-umbrella': [outings.closedUmbrella, STICK],
   'walking-stick': [outings.walkingStick, STICK],
   'white-cane': [outings.whiteCane, STAYS_PUT],

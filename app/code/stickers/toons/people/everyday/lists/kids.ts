@@ -195,6 +195,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.red },
     outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: 'zip' },
     extras: [{ type: 'umbrella', color: C.sky, color2: C.white }],
+    held: 'umbrella-crook',
     hands: LIFT,
   },
   {
