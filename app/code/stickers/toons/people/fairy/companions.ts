@@ -194,12 +194,15 @@ export const wall: ExtraPart = {
     // A runner leans, but no wall does.
     g.at(m.cx, m.ground, () => {
       patterned(g, `M${-half} ${top} H${half} V-2 H${-half}Z`, color, () => {
+        let [joints, darkBricks] = ['', '']
         for (let row = 0; row * COURSE < -top; row++) {
-          const y = top + row * COURSE
-          grooves(g, `M${-half} ${y} H${half}`, 3, 0.5)
-          for (let x = -half + 17 * (row % 2); x < half; x += 34) grooves(g, `M${x} ${y} v${COURSE}`, 3, 0.5)
-          g.rect(-half + 34 * ((2 * row + 1) % 7) + 17 * (row % 2), y, 34, COURSE, 0, INK, { lw: 0, alpha: 0.09 })
+          const [y, shift] = [top + row * COURSE, 17 * (row % 2) - half]
+          joints += `M${-half} ${y} H${half}`
+          for (let x = shift; x < half; x += 34) joints += `M${x} ${y} v${COURSE}`
+          darkBricks += `M${shift + 34 * ((2 * row + 1) % 7)} ${y} h34 v${COURSE} h-34Z`
         }
+        g.path(darkBricks, INK, { lw: 0, alpha: 0.09 })
+        grooves(g, joints, 3, 0.5)
       }, { lw: 6 })
       g.rect(-half - 7, top - 9, 2 * half + 14, 13, 5, lighter(color, 0.4), { lw: 5.5 })
     }, { rot: -(pose.lean ?? 0) })

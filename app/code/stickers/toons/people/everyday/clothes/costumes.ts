@@ -67,13 +67,10 @@ export const ghostHead: ExtraPart = {
   head(g, m, spec, pose, { color }) {
     const { x, y, rx } = m.head
     withHead(g, m, { ...pose, tilt: -(pose.tilt ?? 0) }, () => g.at(x, y, () => {
-      const sheet = sheetOutline(m, pose)
-      g.path(sheet, color || WHITE)
-      g.clip(sheet, () => {
-        const hem = m.ground - 22 - y
-        g.mirror(0, () => creases(g, `M${0.75 * rx} ${hem} Q${0.58 * rx} ${hem - 30} ${0.62 * rx} ${hem - 60}`, 0.2, 3))
-        creases(g, `M${-0.25 * rx} ${hem} v-34`, 0.2, 3)
-      })
+      g.path(sheetOutline(m, pose), color || WHITE)
+      const [side, hem] = [0.72 * rx, m.ground - 34 - y]
+      const fold = (x: number) => `M${x} ${hem} Q${0.82 * x} ${hem - 30} ${0.86 * x} ${hem - 52}`
+      creases(g, `${fold(side)} ${fold(-side)} M${-0.25 * rx} ${hem} v-28`, 0.2, 3)
     }))
     paintedFace(g, m, spec, pose)
   },

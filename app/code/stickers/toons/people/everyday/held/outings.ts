@@ -24,10 +24,8 @@ export function strawHat(g: Pen, item: PartChoice) {
   const { color, band } = chosen(item, { color: C.straw, band: RED })
   g.at(22, -14, () => {
     g.ellipse(0, 0, 46, 14, darker(color, 0.06), BOLD)
-    patterned(g, 'M-25 0 C-26 -26 -20 -38 0 -38 C20 -38 26 -26 25 0 Q0 10 -25 0Z', color, () => {
-      shadow(g, 'M8 -40 Q20 -16 12 8 H30 V-40Z')
-      streak(g, 'M-28 -7 Q0 3 28 -7', band, 9)
-    }, BOLD)
+    g.path('M-25 0 C-26 -26 -20 -38 0 -38 C20 -38 26 -26 25 0 Q0 10 -25 0Z', color, BOLD)
+    g.path('M-24.5 -12 Q0 -2 24.5 -12 L25 0 Q0 10 -25 0Z', band, { lw: 3.5 })
   }, { rot: 0.3 })
 }
 
