@@ -364,7 +364,7 @@ const PEOPLE: ToonSpec[] = [
       deco: 'heart',
     },
     extras: ['curtsey'],
-    hands: { l: 'low', r: 'low' },
+    hands: { l: 'curtsey', r: 'curtsey' },
   },
 ]
 

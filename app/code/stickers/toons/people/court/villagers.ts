@@ -98,7 +98,10 @@ export const VILLAGERS: ToonSpec[] = [
     id: 'court-monk', name: 'Monk writing a book', build: 'adult', skin: S2, shape: { belly: 10 },
     hair: { style: 'court-tonsure', color: HAIR.brown },
     outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
-    held: { r: { type: 'quill', color: '#9fb0c9', scale: 1.4 }, l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 } },
+    held: {
+      r: { type: 'quill', color: '#9fb0c9', scale: 1.4 },
+      l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 },
+    },
     hands: { l: 'lift', r: 'play' },
   },
   {

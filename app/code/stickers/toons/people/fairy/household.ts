@@ -16,7 +16,9 @@ export function spindle(g: Pen, item: PartChoice) {
 
     g.path('M-4 16 Q0 20 4 16 L4 -62 L0 -88 L-4 -62Z', WOOD, { lw: 3.5 })
     // Wound to a bulb above a wooden disc, with the long bare point over it: pointed at both ends it would be a fish.
-    patterned(g, 'M-5 -58 Q0 -61 5 -58 C8 -48 21 -44 21 -30 C21 -20 14 -17 9 -16 H-9 C-14 -17 -21 -20 -21 -30 C-21 -44 -8 -48 -5 -58Z', thread, () => {
+    const bulb = `M-5 -58 Q0 -61 5 -58 C8 -48 21 -44 21 -30 C21 -20 14 -17 9 -16 H-9
+      C-14 -17 -21 -20 -21 -30 C-21 -44 -8 -48 -5 -58Z`
+    patterned(g, bulb, thread, () => {
       for (let i = 0; i < 6; i++) grooves(g, `M-24 ${-48 + 7 * i} q24 7 48 -5`, 2, 0.45)
       g.shine(-10, -34, 2.5, 7, 0.3, 0.6)
     }, { lw: 4 })

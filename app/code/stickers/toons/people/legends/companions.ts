@@ -27,7 +27,7 @@ function donkeyFace(g: Pen, color: string, mane: string) {
   streak(g, 'M-8 31 Q0 38 8 31', INK, 2.6)
 }
 
-/** It stands behind its rider with its hooves on y 0, and his legs could never reach the ground from its back. */
+/** Its hooves stand on y 0, behind its master: beside him there is only room for one as small as a dog. */
 function donkeyBody(g: Pen, color: string, blanket: string, mane: string) {
   const leg = (x: number, coat: string) => {
     g.rect(x - 11, -92, 22, 88, 4, coat)
@@ -38,7 +38,7 @@ function donkeyBody(g: Pen, color: string, blanket: string, mane: string) {
   for (const x of [-58, 80]) leg(x, darker(color, 0.1))
   for (const x of [-90, 104]) leg(x, color)
 
-  const barrel = 'M-108 -178 Q-70 -160 0 -160 Q60 -160 96 -172 C128 -170 126 -72 96 -72 H-84 C-116 -72 -118 -120 -108 -178Z'
+  const barrel = 'M-108 -178 Q-70 -160 0 -160 T96 -172 C128 -170 126 -72 96 -72 H-84 C-116 -72 -118 -120 -108 -178Z'
   patterned(g, barrel, color, () => {
     g.rect(-60, -200, 148, 98, 4, blanket, { lw: 5 })
     streak(g, 'M-60 -112 H88', GOLD, 7)

@@ -2,8 +2,8 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
-  chosen, drawEyes, drawMouth, elbowAt, type ExtraPart, faceSpots, handAt, type ToonMetrics, type ToonPose, type ToonSpec,
-  withHead,
+  chosen, drawEyes, drawMouth, elbowAt, type ExtraPart, faceSpots, handAt, type ToonMetrics, type ToonPose,
+  type ToonSpec, withHead,
 } from '../../../rig'
 import { C, GOLD, isSitting, RED, SIDES, WHITE } from '../../kit'
 import { lights } from './pictures'

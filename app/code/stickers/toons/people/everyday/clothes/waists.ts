@@ -166,22 +166,23 @@ export const tutu: ExtraPart = {
   },
 }
 
-/** The skirt is held out by hands that hang a little away from it. */
+/** The skirt is held out by both hands. */
 export const curtsey: ExtraPart = {
   legs(g, m, { outfit }, { arms }) {
     const skirt = outfit?.skirt
     if (!skirt || m.drop) return
     const { bottom, waist, hem } = skirtBox(m, skirt)
     for (const [i, side] of SIDES.entries()) {
-      if (arms[i] !== 'low') continue
-      const [x, y] = handAt(m, side, 'low')
+      if (arms[i] !== 'curtsey') continue
+      const [x, y] = handAt(m, side, 'curtsey')
       const [out, down] = [(x - m.cx) * side, y + 2]
-      const wing = `M${waist - 8} ${down - 14} L${out} ${down} Q${out + 26} ${0.4 * down + 0.6 * bottom} ${hem + 34} ${bottom - 16}
-        Q${hem + 10} ${bottom + 4} ${hem - 20} ${bottom - 4}Z`
+      const wing = `M${waist - 8} ${down - 14} L${out} ${down}
+        Q${out + 22} ${0.4 * down + 0.6 * bottom} ${hem + 44} ${bottom - 20} Q${hem + 10} ${bottom + 4} ${hem - 20} ${bottom - 4}Z`
       g.at(m.cx, 0, () => {
         patterned(g, wing, skirt.color, () => {
-          g.path(`M${out + 4} ${down} Q${out + 2} ${0.5 * (down + bottom)} ${hem + 6} ${bottom}`, null, { lw: 3, alpha: 0.25 })
-          if (skirt.trim) g.line([[hem + 40, bottom - 22], [hem + 10, bottom - 8], [hem - 24, bottom - 12]], skirt.trim, 7, { smooth: true })
+          creases(g, `M${out + 4} ${down} Q${out + 2} ${0.5 * (down + bottom)} ${hem + 6} ${bottom}`, 0.25, 3)
+          const band = [[hem + 40, bottom - 22], [hem + 10, bottom - 8], [hem - 24, bottom - 12]] as const
+          if (skirt.trim) g.line(band, skirt.trim, 7, { smooth: true })
         })
       }, { sx: side })
     }
