@@ -181,6 +181,7 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, held: 'flag' },
     'sad',
   ],
+  ['a runner stops for sorrow', { ...PERSON, legs: 'run1' }, PERSON, 'sad'],
   ['busy hands let go to cheer', { ...PERSON, hands: { l: 'hug', r: 'lift' } }, PERSON, 'cheer'],
   [
     'a hand that only helped lets go when the other one points',
@@ -215,6 +216,8 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, extras: ['guitar'], hands: { r: 'hip' } },
     'sad',
   ],
+  ['a runner runs where others stand', { ...PERSON, legs: 'run1' }, PERSON],
+  ['whoever flies leans in sorrow too', { ...PERSON, lean: 0.1 }, PERSON, 'sad'],
   ['a lifted hand is no hanging one', { ...PERSON, hands: { r: 'lift' } }, PERSON],
   ['faint cheeks stay faint when happy', { ...PERSON, blush: 0.1 }, PERSON, 'happy'],
   ['eyes in dark marks can ask for rims', { ...ANIMAL, face: { eyeRim: true } }, ANIMAL],

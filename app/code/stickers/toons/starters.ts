@@ -247,6 +247,8 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#3a2a22',
       deco: [{ type: 'waistcoat', color: '#5b8f4a' }, 'belt'],
     },
+    held: 'hat-in-hand',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'villager-woman',
@@ -262,6 +264,8 @@ const PEOPLE: ToonSpec[] = [
       deco: 'collar',
     },
     extras: [{ type: 'apron', kind: 'waist' }],
+    held: { r: { type: 'basket', full: 'apples', scale: 1.3 } },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'traveller',
@@ -283,6 +287,7 @@ const PEOPLE: ToonSpec[] = [
     skin: '#f6c9a0',
     hair: { style: 'bangs', color: '#5a3520' },
     outfit: { top: '#ff4757', bottom: '#3f6bd8', shoes: '#ffffff', deco: 'star' },
+    hands: { l: 'up', r: 'hip' },
   },
   {
     id: 'kid-stripes',
@@ -296,6 +301,8 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#ff4757',
       deco: { type: 'stripes', color: '#ff8a3d' },
     },
+    legs: 'run1',
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-dress',
@@ -308,6 +315,7 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#8f5bff',
       deco: 'heart',
     },
+    hands: { l: 'up', r: 'out' },
   },
   {
     id: 'wizard',
@@ -355,6 +363,8 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#ffd23f',
       deco: 'heart',
     },
+    extras: ['curtsey'],
+    hands: { l: 'curtsey', r: 'curtsey' },
   },
 ]
 

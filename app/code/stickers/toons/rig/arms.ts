@@ -50,6 +50,14 @@ function armPoints(m: ToonMetrics, side: number, arm: ArmName, laden = false): C
 /** Where an arm's pose puts the hand. `side` is -1 for the viewer's left one. */
 export const handAt = (m: ToonMetrics, side: number, arm: ArmName) => armPoints(m, side, arm)[2]
 
+/** Where an arm that is folded bends, if its pose folds it. */
+export function elbowAt(m: ToonMetrics, side: number, arm: ArmName): Point | undefined {
+  const fold = ELBOWS[arm]
+  if (!fold) return undefined
+  const k = m.armLen / 72
+  return [CX + side * (m.torsoW - 3 + fold[0] * k), m.shoulderY + 13 + fold[1] * k]
+}
+
 /** The first part of the curve, up to t. */
 function cutLimb([from, bend, to]: Curve, t: number): Curve {
   const start = mid(from, bend, t)
@@ -88,10 +96,8 @@ export function drawArms(
     const arm = armPoints(m, side, name, Boolean(item))
     const [shoulder, , [x, y]] = arm
     const boneless = spec.arms?.type === 'tentacle'
-    const fold = boneless ? undefined : ELBOWS[name]
-    if (fold) {
-      const k = m.armLen / 72
-      const elbow: Point = [shoulder[0] + side * fold[0] * k, shoulder[1] + fold[1] * k]
+    const elbow = boneless ? undefined : elbowAt(m, side, name)
+    if (elbow) {
       if (overHead)
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
       else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)

@@ -18,7 +18,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { type ArmName, busy, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
+import { type ArmName, busy, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -30,7 +30,7 @@ import {
 } from './registry'
 import { drawTears } from './tears'
 
-export { handAt } from './arms'
+export { elbowAt, handAt } from './arms'
 export {
   BARE_BELLY,
   drawShoe,
@@ -56,7 +56,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   if (struck.empty) spec.held = spec.hands = undefined
   if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
   spec.hands = stillBusy(spec, struck)
-  const pose = withThings(struck, spec)
+  const pose = inStance(withThings(struck, spec), spec, isPlain(struck))
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
   ctx.save()
@@ -114,6 +114,12 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   const [left, right] = pose.arms
   // A snout would hide the right hand.
   return snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
+}
+
+/** The pose of whoever flies, or does something with the legs while others only stand. */
+function inStance(pose: ToonPose, { legs, lean }: ToonSpec, plain: boolean): ToonPose {
+  if (!lean && !(legs && plain)) return pose
+  return { ...pose, legs: (plain && legs) || pose.legs, lean: (pose.lean ?? 0) + (lean ?? 0) }
 }
 
 function turn(ctx: Ctx, x: number, y: number, angle = 0) {

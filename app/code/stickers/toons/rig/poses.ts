@@ -10,6 +10,7 @@ import type { EyeMode, MouthMode } from './faces'
 export const ARMS = {
   down: [9, 70, 0.25],
   low: [26, 62, 0.2],
+  curtsey: [52, 46, 0.15],
   out: [66, 20, 0.1],
   up: [34, -62, -0.3],
   wave: [58, -46, -0.35],
@@ -116,12 +117,16 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
 /** Gestures that stand for themselves: kept up in every look, they would say the same with every face. */
 const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
 
+/** Standing with nothing to do, also in the middle of a word. */
+export const isPlain = ({ eyes, arms, legs }: ToonPose) =>
+  eyes === 'open' && legs === 'stand' && arms.every(arm => arm === 'down')
+
 /**
  * The same pose by somebody who doesn't let the arms hang, which is for the plain look. In others only a hand that
  * is `full` goes on carrying or playing.
  */
 export function busy(pose: ToonPose, hands: ToonHands, full: { l: boolean; r: boolean }): ToonPose {
-  const plain = pose.eyes === 'open' && pose.arms.every(arm => arm === 'down')
+  const plain = isPlain(pose)
   const armOf = (struck: ArmName, side: 'l' | 'r') => {
     const arm = hands[side]
     // Whose hand is out before him anyway lifts it to speak.

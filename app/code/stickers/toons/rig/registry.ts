@@ -83,6 +83,10 @@ export interface ToonSpec extends Faced {
   snouted?: boolean
   /** For those who play, lift or hug what they hold. */
   hands?: ToonHands
+  /** How its legs stand in the plain look, for a runner or somebody who hops. */
+  legs?: ToonPose['legs']
+  /** How far it leans in every look, in radians: for whoever flies. */
+  lean?: number
   outfit?: ToonOutfit
 }
 

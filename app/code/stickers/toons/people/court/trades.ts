@@ -79,7 +79,8 @@ function closedBook(g: Pen, { color, paper }: typeof BOOK) {
 /** In both hands it is open, too. */
 export const book: HeldThing = (g, x, y, side, _spec, m, item) => {
   const choice = chosen(item, BOOK)
-  if (beforeBelly(x, y, m)) g.at(m.cx, y - 10, () => openBook(g, choice), { s: 1.15 })
+  const { scale } = chosen(item, { scale: 1 })
+  if (beforeBelly(x, y, m)) g.at(x + (m.cx - x) / scale, y - 10, () => openBook(g, choice), { s: 1.15 })
   else if (choice.open) g.at(x + 12 * side, y - 20, () => openBook(g, choice), { rot: 0.08 * side })
   else g.at(x + 10 * side, y - 22, () => closedBook(g, choice), { rot: 0.1 * side })
 }

@@ -1,6 +1,6 @@
 // The folk who work in the castle and its village, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, shirt, SKIN } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, LIFT_LEFT, shirt, SKIN } from '../kit'
 import { DARK_BELT } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -98,8 +98,11 @@ export const VILLAGERS: ToonSpec[] = [
     id: 'court-monk', name: 'Monk writing a book', build: 'adult', skin: S2, shape: { belly: 10 },
     hair: { style: 'court-tonsure', color: HAIR.brown },
     outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
-    held: { r: 'quill', l: { type: 'court-book', open: true, color: C.maroon } },
-    hands: PLAY,
+    held: {
+      r: { type: 'quill', color: '#9fb0c9', scale: 1.4 },
+      l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 },
+    },
+    hands: { l: 'lift', r: 'play' },
   },
   {
     id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,

@@ -333,7 +333,7 @@ const NORTH: ToonSpec[] = [
       { type: 'folk-skirt', bands: [C.red] }, { type: 'folk-apron', color: C.white, bands: [C.red], lace: C.white },
       { type: 'necklace', color: C.silver, pendant: C.silver },
     ],
-    held: { r: { type: 'violin', scale: 1.25 } },
+    held: { r: { type: 'violin', scale: 1.3 } },
     hands: { l: 'play', r: 'lift' },
   },
   {

@@ -181,7 +181,12 @@ export const lilyPad: ExtraPart = {
 
 const COURSE = 19
 
-/** As high as its owner's hips, so that he sits on it and his legs hang down before it. */
+/** How far the left and then the right foot swings out from the wall, where others step or jump. */
+const DANGLE: { readonly [legs in ToonPose['legs']]?: readonly number[] } = {
+  walk1: [-0.3, 0], walk2: [0, -0.3], run1: [-0.6, 0.1], run2: [0.1, -0.6], jump: [-0.6, -0.6], sit: [-0.15, -0.15],
+}
+
+/** As high as the hips of its owner, who has NO_LEGS of his own: these come over its edge and dangle. */
 export const wall: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color } = chosen(choice, { color: '#d98a63' })
@@ -189,15 +194,28 @@ export const wall: ExtraPart = {
     // A runner leans, but no wall does.
     g.at(m.cx, m.ground, () => {
       patterned(g, `M${-half} ${top} H${half} V-2 H${-half}Z`, color, () => {
+        let [joints, darkBricks] = ['', '']
         for (let row = 0; row * COURSE < -top; row++) {
-          const y = top + row * COURSE
-          grooves(g, `M${-half} ${y} H${half}`, 3, 0.5)
-          for (let x = -half + 17 * (row % 2); x < half; x += 34) grooves(g, `M${x} ${y} v${COURSE}`, 3, 0.5)
-          g.rect(-half + 34 * ((2 * row + 1) % 7) + 17 * (row % 2), y, 34, COURSE, 0, INK, { lw: 0, alpha: 0.09 })
+          const [y, shift] = [top + row * COURSE, 17 * (row % 2) - half]
+          joints += `M${-half} ${y} H${half}`
+          for (let x = shift; x < half; x += 34) joints += `M${x} ${y} v${COURSE}`
+          darkBricks += `M${shift + 34 * ((2 * row + 1) % 7)} ${y} h34 v${COURSE} h-34Z`
         }
+        g.path(darkBricks, INK, { lw: 0, alpha: 0.09 })
+        grooves(g, joints, 3, 0.5)
       }, { lw: 6 })
       g.rect(-half - 7, top - 9, 2 * half + 14, 13, 5, lighter(color, 0.4), { lw: 5.5 })
     }, { rot: -(pose.lean ?? 0) })
+  },
+
+  legs(g, m, { outfit = {} }, pose) {
+    const { bottom = GOLD, socks = bottom, shoes = C.bark } = outfit
+    for (const [i, side] of [-1, 1].entries())
+      g.at(m.cx + 25 * side, m.hipY + 8, () => {
+        g.limb([[0, 0], [0, 34]], m.limb + 3, bottom)
+        g.limb([[0, 32], [0, 50]], m.limb + 3, socks)
+        g.ellipse(8, 60, ...m.foot, shoes, { rot: 0.2 })
+      }, { rot: side * (DANGLE[pose.legs]?.[i] ?? 0), sx: side })
   },
 }
 

@@ -1,8 +1,8 @@
-// The cow that Jack's mother sends to market. It stands beside her, whatever she is doing.
+// The cow that Jack's mother sends to market. It stands behind her, whatever she is doing.
 import { darker, INK, type Pen } from '../../../kit'
 import type { Point } from '../../../../core/util'
-import { chosen, type ExtraPart, type ToonMetrics } from '../../rig'
-import { creases, FLAT } from '../kit/sewing'
+import { chosen, type ExtraPart } from '../../rig'
+import { FLAT } from '../kit/sewing'
 import { grooves } from '../kit/grips'
 import { C, GOLD, type HeldThing, patterned, PINK, RED, WHITE } from '../kit'
 
@@ -28,37 +28,31 @@ function face(g: Pen, color: string, spots: string) {
   grooves(g, 'M-7 23 Q0 28 7 23', 2.6, 0.9)
 }
 
-/** Its hooves stand on y 0. */
+/** It stands behind her, as big as a cow is, with its hooves on y 0 and its head to her left. */
 function cow(g: Pen, color: string, spots: string) {
   const leg = (x: number, coat: string) => {
-    g.rect(x - 7.5, -50, 15, 48, 3, coat, { lw: 5 })
-    g.rect(x - 8, -11, 16, 10, 2, C.slate, { lw: 4 })
+    g.rect(x - 12, -96, 24, 92, 4, coat)
+    g.rect(x - 13, -18, 26, 16, 3, C.slate, { lw: 5 })
   }
-  g.path('M52 -86 C66 -80 60 -58 66 -44 L58 -40 C52 -56 56 -70 46 -76Z', color, { lw: 4 }) // the tail
-  g.path('M60 -46 C70 -44 70 -30 62 -24 C54 -32 54 -42 60 -46Z', spots, { lw: 4 })
-  for (const x of [-10, 42]) leg(x, darker(color, 0.1))
-  g.path('M4 -38 Q16 -22 28 -38Z', PINK, { lw: 4 }) // the udder
-  for (const x of [-28, 26]) leg(x, color)
+  g.path('M112 -176 C138 -168 128 -120 134 -92 L122 -88 C116 -120 122 -150 104 -160Z', color, { lw: 5 }) // the tail
+  g.path('M126 -98 C142 -90 140 -66 128 -56 C114 -68 114 -88 126 -98Z', spots, { lw: 5 })
+  for (const x of [-56, 78]) leg(x, darker(color, 0.1))
+  for (const x of [-88, 104]) leg(x, color)
 
-  const barrel = 'M-40 -98 H36 C66 -98 64 -36 34 -36 H-20 C-46 -36 -44 -70 -40 -98Z'
+  const barrel = 'M-104 -190 Q0 -176 96 -190 C128 -188 126 -76 96 -76 H-84 C-116 -76 -118 -130 -104 -190Z'
   patterned(g, barrel, color, () => {
-    g.path('M2 -104 C-2 -74 26 -66 34 -80 Q40 -92 36 -104Z', spots, FLAT)
-    g.path('M60 -62 Q38 -62 42 -34 H64Z', spots, FLAT)
-    creases(g, 'M-6 -52 q4 7 10 6', 0.25)
-  }, { lw: 5.5 })
+    g.path('M70 -200 C60 -150 96 -132 130 -150 V-200Z', spots, FLAT)
+    g.path('M-72 -70 C-76 -104 -40 -110 -30 -70Z', spots, FLAT)
+  })
 
-  g.limb([[-44, -72], [-26, -62], [-8, -74]], 5, RED, { lw: 2.5 })
-  g.path('M-9 10 Q-9 -9 0 -9 Q9 -9 9 10Z', GOLD, { x: -25, y: -50, lw: 3.5 })
-  g.circle(-25, -37, 3, INK, FLAT)
-  g.at(-27, -103, () => face(g, color, spots), { rot: 0.08 })
+  g.limb([[-118, -150], [-92, -134], [-66, -146]], 8, RED, { lw: 4 })
+  g.path('M-9 10 Q-9 -9 0 -9 Q9 -9 9 10Z', GOLD, { x: -92, y: -118, s: 1.3, lw: 3.5 })
+  g.at(-104, -196, () => face(g, color, spots), { rot: 0.08, s: 1.32 })
 }
-
-/** Where it stands, from the middle of whoever it belongs to. */
-const besideHer = (m: ToonMetrics) => m.cx - m.hipW - 46
 
 /** The rope that it is led by, held well below the shoulders; a lifted hand has let it slip. */
 export const lead: HeldThing = (g, x, y, _side, _spec, m) => {
-  const collar: Point = [besideHer(m) - 14, m.ground - 68]
+  const collar: Point = [m.cx - 74, m.ground - 142]
   if (y < m.shoulderY + 30) return
   g.limb([[x, y], [x, y + 16], [x - 3, y + 30]], 5, C.sand, { lw: 3 })
   g.limb([[x, y], [(x + collar[0]) / 2 + 8, Math.max(y, collar[1]) + 12], collar], 5, C.sand, { lw: 3 })
@@ -68,6 +62,6 @@ export const milkyWhite: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, spots } = chosen(choice, { color: WHITE, spots: '#8f7a9c' })
     // A runner leans, with all that she wears. The cow is turned back, to keep its hooves on the ground.
-    g.at(m.cx, m.ground, () => g.at(besideHer(m) - m.cx, 0, () => cow(g, color, spots)), { rot: -(pose.lean ?? 0) })
+    g.at(m.cx, m.ground, () => cow(g, color, spots), { rot: -(pose.lean ?? 0) })
   },
 }

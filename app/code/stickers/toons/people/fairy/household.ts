@@ -10,17 +10,20 @@ import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkl
 export function spindle(g: Pen, item: PartChoice) {
   const { thread, spark } = chosen(item, { thread: CREAM, spark: false })
   g.at(0, 0, () => {
-    g.path('M-3.5 14 Q0 18 3.5 14 V-56 L0 -78 L-3.5 -56Z', BROWN, { lw: 3 })
-    const looseEnd = 'M3 -66 C14 -70 18 -52 24 -42 S34 -18 28 -6'
-    g.path(looseEnd, null, { lw: 5.5 })
-    streak(g, looseEnd, thread, 2.2)
+    const looseEnd = 'M14 -26 C30 -28 24 -12 31 -8 S28 6 33 9'
+    g.path(looseEnd, null, { lw: 6.5 })
+    streak(g, looseEnd, thread, 3)
 
-    // Wound to a cone on a wooden disc: pointed at both ends it would be a fish.
-    patterned(g, 'M-4 -50 Q0 -53 4 -50 Q10 -34 19 -26 Q22 -16 12 -13 H-12 Q-22 -16 -19 -26 Q-10 -34 -4 -50Z', thread, () => {
-      for (let i = 0; i < 6; i++) grooves(g, `M-22 ${-42 + 5 * i} q22 5 44 -4`, 1.6, 0.45)
-    }, { lw: 3.5 })
-    g.ellipse(0, -14, 21, 5.5, WOOD, { lw: 3.5 })
-    if (spark) sparkleAt(g, 9, -80, 9, WHITE, 1.5)
+    g.path('M-4 16 Q0 20 4 16 L4 -62 L0 -88 L-4 -62Z', WOOD, { lw: 3.5 })
+    // Wound to a bulb above a wooden disc, with the long bare point over it: pointed at both ends it would be a fish.
+    const bulb = `M-5 -58 Q0 -61 5 -58 C8 -48 21 -44 21 -30 C21 -20 14 -17 9 -16 H-9
+      C-14 -17 -21 -20 -21 -30 C-21 -44 -8 -48 -5 -58Z`
+    patterned(g, bulb, thread, () => {
+      for (let i = 0; i < 6; i++) grooves(g, `M-24 ${-48 + 7 * i} q24 7 48 -5`, 2, 0.45)
+      g.shine(-10, -34, 2.5, 7, 0.3, 0.6)
+    }, { lw: 4 })
+    g.ellipse(0, -13, 22, 6, BROWN, { lw: 3.5 })
+    if (spark) sparkleAt(g, 0, -88, 10, WHITE, 1.5)
   }, { s: 1.18 })
 }
 

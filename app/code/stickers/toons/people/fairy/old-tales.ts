@@ -83,8 +83,8 @@ export const OLD_TALES: ToonSpec[] = [
       top: C.white, skirt: { color: C.cream, len: 0.85, flare: 24, trim: C.red }, shoes: C.red,
       deco: [{ type: 'fairy-bodice', color: C.red, lace: C.white }],
     },
-    held: 'apple',
-    hands: { r: 'fwd' },
+    held: { r: { type: 'apple', scale: 1.5 } },
+    hands: { r: 'out' },
   },
   {
     id: 'fairy-wicked-queen', name: 'Wicked queen', build: 'adult', skin: S6,
@@ -137,7 +137,8 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'nightcap', color: C.orange, stripe: C.yellow },
     outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: ['buttons'] },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'moustache', color: HAIR.white }, NOSE],
-    held: 'candle',
+    held: { r: { type: 'candle', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-dwarf-flute', name: 'Dwarf with a flute', build: 'tiny', skin: S6,
@@ -156,7 +157,7 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    held: { r: { type: 'fairy-spindle', spark: true } },
+    held: { r: { type: 'fairy-spindle', thread: C.red, spark: true } },
     hands: { r: 'lift' },
   },
   {

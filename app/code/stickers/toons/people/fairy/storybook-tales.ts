@@ -50,9 +50,9 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
     },
-    extras: [{ type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }],
-    held: { r: { type: 'fairy-spool', scale: 1.2 } },
-    hands: HUG,
+    extras: [{ type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }, 'court-tape'],
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', scale: 1.2 } },
+    hands: LIFT_BOTH,
   },
 
   // The princess and the pea, the little match girl, Thumbelina
@@ -162,10 +162,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-alice', name: 'Alice', skin: S1,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bow', color: C.blue, side: 'top' },
-    outfit: { ...dress('#62b4f5', { len: 0.6, flare: 24 }), socks: C.white, shoes: C.black },
+    outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
     extras: ['apron'],
     held: { r: { type: 'potion', color: C.sky }, l: 'key' },
-    hands: LIFT,
+    hands: LIFT_BOTH,
   },
   {
     id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,
@@ -180,7 +180,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-queen-of-hearts', name: 'Queen of Hearts', build: 'adult', skin: S4, shape: { belly: 10 },
-    hair: { style: 'bob', color: HAIR.black }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
+    hair: { style: 'bun', color: HAIR.sandy }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
     outfit: {
       ...gown(C.white, { len: 1, flare: 30, trim: C.red }), sleeveColor: C.red, shoes: C.red,
       deco: [{ type: 'hearts', color: C.red }],
@@ -222,8 +222,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-humpty-dumpty', name: 'Humpty Dumpty', skin: C.cream,
     // The egg is his head, and hangs down over his body. His shoulders are as wide, or it would hide his arms.
     shape: {
-      headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 38, torsoH: 42, legH: 78, legGap: 22, armLen: 48,
-      limb: 20, hand: 12, foot: [22, 12], seatH: 78,
+      headRx: 80, headRy: 92, neck: 62, torsoW: 75, hipW: 38, torsoH: 42, legH: 116, ...NO_LEGS, armLen: 48,
+      limb: 20, hand: 12, foot: [22, 12], seatH: 116,
     },
     headShape: 'pear', face: { eyeY: -30, mouthY: 8, eyeGap: 26 }, humanEars: false,
     outfit: { top: C.blue, sleeves: 'long', bottom: C.yellow, socks: C.red, shoes: C.bark },

@@ -42,7 +42,7 @@ const BEST_KNOWN: ToonSpec[] = [
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
-    held: 'violin',
+    held: { r: { type: 'violin', scale: 1.3 } },
     hands: { l: 'play', r: 'lift' },
   },
   {

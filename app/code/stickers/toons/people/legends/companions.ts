@@ -27,30 +27,32 @@ function donkeyFace(g: Pen, color: string, mane: string) {
   streak(g, 'M-8 31 Q0 38 8 31', INK, 2.6)
 }
 
-/** Its hooves stand on y 0. */
-function donkeyBody(g: Pen, color: string, blanket: string) {
+/** Its hooves stand on y 0, behind its master: beside him there is only room for one as small as a dog. */
+function donkeyBody(g: Pen, color: string, blanket: string, mane: string) {
   const leg = (x: number, coat: string) => {
-    g.rect(x - 7, -56, 14, 54, 3, coat, { lw: 5 })
-    g.rect(x - 7.5, -12, 15, 11, 2, C.slate, { lw: 4 })
+    g.rect(x - 11, -92, 22, 88, 4, coat)
+    g.rect(x - 12, -18, 24, 16, 3, C.slate, { lw: 5 })
   }
-  for (const x of [-8, 46]) leg(x, darker(color, 0.1))
-  for (const x of [-28, 28]) leg(x, color)
+  g.limb([[112, -160], [132, -140], [132, -104]], 8, color, { lw: 5 })
+  g.path('M132 -112 C146 -100 144 -78 134 -66 C120 -78 120 -100 132 -112Z', mane, { lw: 5 })
+  for (const x of [-58, 80]) leg(x, darker(color, 0.1))
+  for (const x of [-90, 104]) leg(x, color)
 
-  const barrel = 'M-40 -96 H-12 Q-4 -88 10 -88 H32 C62 -88 62 -40 32 -40 H-18 C-46 -40 -44 -74 -40 -96Z'
+  const barrel = 'M-108 -178 Q-70 -160 0 -160 T96 -172 C128 -170 126 -72 96 -72 H-84 C-116 -72 -118 -120 -108 -178Z'
   patterned(g, barrel, color, () => {
-    g.rect(4, -92, 32, 46, 4, blanket, { lw: 4 })
-    streak(g, 'M4 -54 H36', GOLD, 4)
-  }, { lw: 5.5 })
+    g.rect(-60, -200, 148, 98, 4, blanket, { lw: 5 })
+    streak(g, 'M-60 -112 H88', GOLD, 7)
+  })
 }
 
 export const donkey: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, mane, blanket } = chosen(choice, { color: '#a9a3b4', mane: '#5d5468', blanket: RED })
     // A runner leans, with all that he wears. The donkey is turned back, to keep its hooves on the ground.
-    g.at(m.cx, m.ground, () => g.at(-m.hipW - 52, 0, () => {
-      donkeyBody(g, color, blanket)
-      g.at(-26, -104, () => donkeyFace(g, color, mane), { rot: -0.08 })
-    }), { rot: -(pose.lean ?? 0) })
+    g.at(m.cx, m.ground, () => {
+      donkeyBody(g, color, blanket, mane)
+      g.at(-106, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
+    }, { rot: -(pose.lean ?? 0) })
   },
 }
 
@@ -59,16 +61,19 @@ export const donkey: ExtraPart = {
 /** How far it rolls, in radians, where others step. */
 const ROLL: { readonly [legs in ToonPose['legs']]?: number } = { walk1: 0.12, walk2: -0.12, run1: 0.24, run2: -0.24 }
 
-/** For somebody with NO_LEGS, whose own are drawn astride it. */
+/** For somebody with NO_LEGS, whose own are drawn astride it. It flies upwards, and leaves a trail of smoke. */
 export const cannonball: ExtraPart = {
+  back(g, m) {
+    const trail: Lump[] = [[38, -40, 34], [78, -34, 32], [112, -22, 25], [138, -24, 17], [76, -62, 22], [108, -46, 18]]
+    g.at(m.cx, m.ground, () => puff(g, trail, WHITE, { lw: 5 }))
+  },
+
   legs(g, m, spec, pose, choice) {
     const { color } = chosen(choice, { color: '#5b567c' })
-    const r = (m.ground - m.hipY) / 2 + 4
+    const r = (m.ground - m.hipY) / 2 - 4
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 
-    g.at(m.cx, m.ground - r - 3, () => {
-      const smoke: Lump[] = [[0.9, 0.56, 26], [1.24, 0.68, 20], [1.5, 0.8, 12]].map(([x, y, size]) => [x * r, y * r, size])
-      g.mirror(0, () => puff(g, smoke, WHITE, { lw: 4.5 }))
+    g.at(m.cx, m.ground - r - 18, () => {
       g.at(0, 0, () => {
         g.circle(0, 0, r, color)
         g.path(ctx => ctx.arc(0, 0, 0.8 * r, 0.5, 1.5), null, { lw: 6, ink: lighter(color, 0.25) })

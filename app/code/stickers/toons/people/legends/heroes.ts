@@ -262,7 +262,8 @@ export const OLD_STORIES: ToonSpec[] = [
     hands: { l: 'hip' },
   },
   {
-    id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1, shape: ASTRIDE,
+    id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1,
+    shape: { ...ASTRIDE, armLen: 84 },
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'pirate-hat', plain: true, color: C.navy },
     outfit: {
       ...tunic(C.red, 0.16, 10), bottom: C.white, ...boots(C.brown),
@@ -271,6 +272,7 @@ export const OLD_STORIES: ToonSpec[] = [
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes', 'legend-cannonball'],
     held: 'telescope',
     hands: { l: 'hip', r: 'lift' },
+    lean: -0.1,
   },
   {
     id: 'legend-horn-knight', name: 'Knight with a horn', build: 'adult', skin: S6,

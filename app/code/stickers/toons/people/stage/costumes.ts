@@ -1,10 +1,10 @@
 // The players' costumes: doublets and bodices, ruffs, Harlequin's diamonds, and what makes a ghost of a king.
 import { lerp, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, SHEET_H, SHEET_W } from '../../rig'
+import { chosen, elbowAt, type ExtraPart, handAt, SHEET_H, SHEET_W } from '../../rig'
 import { creases, type Deco, pair } from '../kit/sewing'
 import { colorsOf, streak } from '../kit/grips'
-import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, topColor, WHITE } from '../kit'
+import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, SIDES, topColor, WHITE } from '../kit'
 
 const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.6, color, { lw: 1.8 })
 
@@ -53,6 +53,18 @@ export const motley: Deco = (g, m, _spec, choice) => {
       const x = m.cx + 28 * column + 14 * (row % 2)
       diamond(g, x, m.shoulderY - 10 + 19 * row, 28, 38, colors[turn % colors.length])
     }
+}
+
+/** They fall over the hands of arms that hang. */
+export const longSleeves: ExtraPart = {
+  shoulders(g, m, spec, { arms }) {
+    for (const [i, side] of SIDES.entries()) {
+      const [x, y] = handAt(m, side, arms[i])
+      if (elbowAt(m, side, arms[i]) || y < m.shoulderY + 30) continue
+      const out = Math.atan2(m.cx + side * (m.torsoW - 3) - x, y - m.shoulderY - 13)
+      g.path('M-12 -34 Q-17 -8 -20 14 Q0 24 20 14 Q17 -8 12 -34', topColor(spec), { x, y, rot: out, lw: 5.5 })
+    }
+  },
 }
 
 /** The rich panel down the front of a queen's skirt. */

@@ -40,6 +40,23 @@ export function bonnet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   if (jewel) g.circle(-0.42 * rx, y - 18, 6, jewel, { lw: 3.5 })
 }
 
+/** Of cloth, close round the face, with a peak on the brow. */
+export function skullcap(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  const { color } = choices(spec, { color: BLACK })
+  const cap = symmetric(
+    [0, -ry - 6], [0.6 * rx, -ry - 6, rx + 6, -0.62 * ry, rx + 6, 0.06 * ry], [rx - 3, 0.2 * ry, rx - 9, 0.1 * ry],
+    [rx - 10, -0.32 * ry, 0.6 * rx, -0.62 * ry, 0.34 * rx, -0.6 * ry], [0.16 * rx, -0.58 * ry, 0, -0.34 * ry],
+  )
+  g.path(cap, color, { lw: 5.5 })
+  g.mirror(0, () => streak(g, [[5, -ry + 3], [0.44 * rx, -ry + 6, 0.66 * rx, -0.64 * ry]], lighter(color, 0.22), 3))
+}
+
+/** Painted under one eye. */
+export function tear(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+  const { eyeGap, eyeY } = faceSpots(head, spec)
+  g.path('M0 -11 Q9 2 0 9 Q-9 2 0 -11Z', color || C.blue, { x: -eyeGap - 2, y: eyeY + 25, lw: 2.5 })
+}
+
 export function sideLocksBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.rect(-rx - 9, -6, 2 * rx + 18, ry + 14, 26, hairColor(spec))
 }

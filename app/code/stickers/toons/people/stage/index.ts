@@ -4,14 +4,15 @@ import '../ancient'
 import { onFace, worn } from '../kit/fitting'
 import { beside } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
-import { bodice, doublet, forepart, ghost, motley, ruff } from './costumes'
-import { bonnet, domino, donkey, goatee, sideLocks, sideLocksBack } from './heads'
+import { bodice, doublet, forepart, ghost, longSleeves, motley, ruff } from './costumes'
+import { bonnet, domino, donkey, goatee, sideLocks, sideLocksBack, skullcap, tear } from './heads'
 import { PLAYERS } from './players'
 import { lute, mask, skull } from './props'
 import { hose } from './stockings'
 
 addPeopleParts('hat', {
   'stage-bonnet': worn(bonnet),
+  'stage-skullcap': worn(skullcap, { hidesHair: true }),
 })
 
 addPeopleParts('hair', {
@@ -29,6 +30,8 @@ addPeopleParts('extra', {
   'stage-forepart': forepart,
   'stage-domino': onFace(domino),
   'stage-ruff': ruff,
+  'stage-tear': onFace(tear),
+  'stage-long-sleeves': longSleeves,
   'stage-goatee': onFace(goatee),
   'stage-donkey': onFace(donkey),
   'stage-ghost': ghost,

@@ -332,14 +332,15 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-pierrot', name: 'Pierrot', skin: S1,
-    hat: { type: 'swim-cap', color: C.black },
+    hat: { type: 'stage-skullcap', color: C.black },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.3, flare: 14 }, bottom: C.white,
-      shoes: C.black,
+      shoes: C.black, gloves: C.white,
       deco: [{ type: 'pompoms', colors: [C.black] }],
     },
-    extras: [{ type: 'stage-ruff', big: true }],
-    held: { r: { type: 'flower', color: C.sky } },
+    extras: [{ type: 'stage-ruff', big: true }, 'stage-tear', 'stage-long-sleeves'],
+    held: { r: { type: 'flower', color: C.sky, scale: 1.15 } },
+    hands: { l: 'low', r: 'fwd' },
   },
   {
     id: 'stage-pantalone', name: 'Pantalone', build: 'slim', skin: S4,

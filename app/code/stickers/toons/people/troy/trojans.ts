@@ -28,7 +28,7 @@ export const TROJANS: ToonSpec[] = [
     held: { l: 'sceptre' },
   },
   {
-    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3,
+    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'pray', r: 'pray' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
     outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
     extras: [
@@ -82,7 +82,7 @@ export const TROJANS: ToonSpec[] = [
     held: { r: { type: 'legend-bow', color: '#c9722e', grip: C.gold } },
   },
   {
-    id: 'troy-helen', name: 'Helen', build: 'adult', skin: S1,
+    id: 'troy-helen', name: 'Helen', build: 'adult', skin: S1, hands: { l: 'hip', r: 'lift' },
     hair: { style: 'wavy', color: HAIR.blond }, hat: { type: 'tiara', color: C.gold, gem: C.sky }, blush: 0.5,
     outfit: { top: C.white, skirt: { color: C.white, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
     extras: [

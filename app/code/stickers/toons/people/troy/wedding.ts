@@ -44,7 +44,7 @@ export const WEDDING: ToonSpec[] = [
     held: { r: { type: 'fairy-rose', color: C.pink }, l: 'troy-dove' },
   },
   {
-    id: 'troy-thetis', name: 'Thetis', build: 'slim', skin: S2,
+    id: 'troy-thetis', name: 'Thetis', build: 'slim', skin: S2, hands: { l: 'out', r: 'lift' },
     hair: { style: 'wavy', color: '#36c2a0' }, hat: 'troy-shell-crown',
     outfit: { top: C.sky, skirt: { color: C.sky, len: 1, flare: 18 }, deco: ['troy-ripples'] },
     extras: ['troy-ripples', 'lashes', { type: 'necklace', color: C.white, pendant: '#ffc2d6' }],
@@ -55,7 +55,7 @@ export const WEDDING: ToonSpec[] = [
     outfit: { deco: ['navel', { type: 'nappy', color: C.sky }] },
   },
   {
-    id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3,
+    id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'out' },
     hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'flower-crown', colors: [C.white, C.sky, C.yellow] },
     outfit: robe(C.white, C.blue, { deco: chiton({ border: C.blue, belt: C.blue }) }),
     extras: [

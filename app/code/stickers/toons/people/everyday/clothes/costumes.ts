@@ -1,10 +1,11 @@
 // Dressing up: covers for the whole head with a face on them, and big shapes worn over the body.
 import type { Point } from '../../../../../core/util'
-import { darker, INK, LW, lighter, type PaintOptions, type Pen } from '../../../../kit'
+import { darker, INK, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
-  chosen, drawEyes, drawMouth, type ExtraPart, faceSpots, type ToonMetrics, type ToonPose, type ToonSpec,
+  chosen, drawEyes, drawMouth, elbowAt, type ExtraPart, faceSpots, handAt, type ToonMetrics, type ToonPose,
+  type ToonSpec, withHead,
 } from '../../../rig'
-import { C, GOLD, isSitting, RED, WHITE } from '../../kit'
+import { C, GOLD, isSitting, RED, SIDES, WHITE } from '../../kit'
 import { lights } from './pictures'
 import { creases, FLAT } from '../../kit/sewing'
 
@@ -14,8 +15,6 @@ interface Cover {
   color: string
   /** Its outline round the head's middle, as SVG path data. */
   outline: string
-  /** What of the outline is drawn, where the cover runs on into the rest of the costume. */
-  edge?: string
   /** Lines on it, drawn round the head's middle too. */
   pattern?: () => void
   /** The colour round the eyes. */
@@ -23,17 +22,20 @@ interface Cover {
   mouth?: boolean
 }
 
-function headCover(g: Pen, { head, face }: ToonMetrics, spec: ToonSpec, pose: ToonPose, cover: Cover) {
-  const { color, outline, edge = outline, pattern, patches, mouth = true } = cover
-  const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(face, spec)
+function headCover(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, cover: Cover) {
+  const { color, outline, pattern, patches, mouth } = cover
   const cloth = () => {
     g.path(outline, color, FLAT)
     if (pattern) g.clip(outline, pattern)
-    g.path(edge)
+    g.path(outline)
   }
-  g.at(head.x, head.y, cloth)
+  g.at(m.head.x, m.head.y, cloth)
+  paintedFace(g, m, spec, pose, patches, mouth)
+}
 
-  // The face is painted on: eyes that look out of holes, with skin all round them, stare.
+/** Eyes that look out of holes, with skin all round them, would stare. */
+function paintedFace(g: Pen, { face }: ToonMetrics, spec: ToonSpec, pose: ToonPose, patches?: string, mouth = true) {
+  const { eyeGap, eyeY, mouthY, mouthSize } = faceSpots(face, spec)
   g.mirror(face.x, () => {
     if (patches) g.ellipse(face.x + eyeGap, eyeY, 17, 19, patches, FLAT)
     g.ellipse(face.x + eyeGap + 15, eyeY + 23, 10, 6.5, C.rose, { lw: 0, alpha: 0.7 })
@@ -45,29 +47,53 @@ function headCover(g: Pen, { head, face }: ToonMetrics, spec: ToonSpec, pose: To
 /** The top half of a cover, from the left ear to the right one. */
 const overTheTop = (w: number, h: number) => `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0`
 
-/** One sheet from the crown to the shins, over hanging arms. Its upper half moves with the head. */
+/** Round the head's middle as it is upright: only the top of the sheet turns with a tilted head. */
+function sheetOutline({ head, hipY, footY, ground }: ToonMetrics, { tilt = 0 }: ToonPose, inset = 0) {
+  const [w, h] = [head.rx + 7 - inset, head.ry + 7 - inset]
+  const chin = head.ry - 8
+  const tilted = (x: number, y: number) =>
+    `${x * Math.cos(tilt) - (y - chin) * Math.sin(tilt)} ${chin + x * Math.sin(tilt) + (y - chin) * Math.cos(tilt)}`
+
+  const hem = w + 13
+  const long = Math.min(hipY + 0.8 * (footY - hipY), ground - 22) - head.y
+  const waves = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * hem} ${long + 18} ${k * hem} ${long}`)
+  return `M${tilted(-w, 0)} A${w} ${h} ${(tilt * 180) / Math.PI} 0 1 ${tilted(w, 0)}
+    C${tilted(w + 4, 0.4 * long)} ${w + 4} ${0.6 * long} ${hem} ${long} ${waves.join(' ')}
+    C${-w - 4} ${0.6 * long} ${tilted(-w - 4, 0.4 * long)} ${tilted(-w, 0)}Z`
+}
+
+/** One sheet from the crown to the shins, which hides all but lifted arms. */
 export const ghostHead: ExtraPart = {
-  shoulders(g, m, _spec, _pose, { color }) {
-    const w = m.head.rx + 7
-    const hem = w + 9
-    const top = m.head.y + 0.2 * m.head.ry
-    const h = Math.min(m.hipY + 0.8 * (m.footY - m.hipY), m.ground - 22) - top
-    const waves = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * hem} ${h + 18} ${k * hem} ${h}`)
-    const sides = `M${w} 0 Q${w - 5} ${0.5 * h} ${hem} ${h} ${waves.join(' ')} Q${5 - w} ${0.5 * h} ${-w} 0`
-    g.at(m.cx, top, () => {
-      g.path(sides, color || WHITE)
-      g.mirror(0, () => creases(g, `M${0.6 * hem} ${h - 4} Q${0.5 * w} ${0.8 * h} ${0.55 * w} ${0.6 * h}`, 0.2, 3))
-      creases(g, `M${-0.2 * hem} ${h - 4} V${0.78 * h}`, 0.2, 3)
-    })
+  head(g, m, spec, pose, { color }) {
+    const { x, y, rx } = m.head
+    withHead(g, m, { ...pose, tilt: -(pose.tilt ?? 0) }, () => g.at(x, y, () => {
+      g.path(sheetOutline(m, pose), color || WHITE)
+      const [side, hem] = [0.72 * rx, m.ground - 34 - y]
+      const fold = (x: number) => `M${x} ${hem} Q${0.82 * x} ${hem - 30} ${0.86 * x} ${hem - 52}`
+      creases(g, `${fold(side)} ${fold(-side)} M${-0.25 * rx} ${hem} v-28`, 0.2, 3)
+    }))
+    paintedFace(g, m, spec, pose)
   },
 
-  head(g, m, spec, pose, { color }) {
-    const [w, h] = [m.head.rx + 7, m.head.ry + 7]
-    const edge = `M${-w} ${0.3 * h} V0 A${w} ${h} 0 0 1 ${w} 0 V${0.3 * h}`
-    const inside = w - LW / 2 // below its edge it leaves that of the lower half alone
-    const armpits = h + (pose.tilt ? 1 : 26) // lifted arms come out from under the sheet
-    const outline = `${edge} H${inside} V${armpits} H${-inside} V${0.3 * h}Z`
-    headCover(g, m, spec, pose, { color: color || WHITE, outline, edge })
+  // An arm before the sheet pushes it out from inside, and so has no elbow and no cuff.
+  top(g, m, { held }, pose, { color }) {
+    const { head } = m
+    const cloth = color || WHITE
+    const things = typeof held === 'object' ? held : { r: held }
+    for (const [i, side] of SIDES.entries()) {
+      const elbow = elbowAt(m, side, pose.arms[i])
+      if (!elbow) continue
+      const hand = handAt(m, side, pose.arms[i])
+      const [x, y] = [hand[0] - head.x, hand[1] - head.y]
+      const long = Math.hypot(elbow[0] - hand[0], elbow[1] - hand[1])
+      const full = side < 0 ? things.l : things.r
+      const fist = `M-22 ${long} Q-16 ${0.7 * long} -16.5 0 A16.5 16.5 0 1 1 16.5 0 Q16 ${0.7 * long} 22 ${long}`
+      const push = () => g.at(x, y, () => {
+        g.path(`M-22 ${full ? 16 : 2} H22 V${long + 24} H-22Z`, cloth, FLAT)
+        if (!full) g.path(fist, cloth)
+      }, { rot: Math.atan2(hand[0] - elbow[0], elbow[1] - hand[1]) })
+      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 3), push))
+    }
   },
 }
 

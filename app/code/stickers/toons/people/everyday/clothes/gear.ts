@@ -2,9 +2,9 @@
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
 import type { Ctx, Point } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
-import { bodyColor, chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
+import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
-  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, isSitting, patterned, RED, SILVER, WHITE,
+  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SILVER, WHITE,
 } from '../../kit'
 import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
@@ -109,31 +109,37 @@ export const quiver: ExtraPart = {
   },
 }
 
-/** Open over the head, which stays dry in every look. */
+/** Where the stick of an open umbrella comes out under its rim. */
+const underRim = ({ cx, head }: ToonMetrics): Point => [cx + 36, head.y - head.ry - 24]
+
+/** What the hand holds of the umbrella: the crook at the end of its stick. */
+export const umbrellaCrook: HeldThing = (g, x, y, _side, _spec, m, item) => {
+  const [topX, topY] = underRim(m)
+  const crook: Point[] = [[0, -10], [0, 14], [5, 23], [14, 22], [16, 13]]
+  g.at(x, y, () => g.limb(crook, 6, item.color || C.straw, { lw: 4 }), { rot: Math.atan2(topX - x, y - topY) })
+}
+
+/** Open over the head, which stays dry in every look. Its crook is held. */
 export const umbrella: ExtraPart = {
-  shoulders(g, m, spec, { arms }, choice) {
+  shoulders(g, m, _spec, { arms }, choice) {
     const { color, color2 } = chosen(choice, { color: RED, color2: '' })
-    const r = Math.min(m.head.rx + 38, 108)
-    const [middle, rim] = [m.cx + 18, m.head.y - m.head.ry - 4]
-    const [x, y] = handAt(m, 1, arms[1])
-    const top: Point = [middle + 18, rim - 20]
-    const past = 22 / Math.hypot(x - top[0], y - top[1]) // the end of the handle, below the fist
-    g.limb([top, [x + past * (x - top[0]), y + past * (y - top[1])]], 6, C.straw, { lw: 4 })
-    g.ellipse(x, y + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+    const r = Math.min(m.head.rx + 66, 130)
+    const [middle, rim] = [m.cx + 4, m.head.y - m.head.ry - 4]
+    g.limb([underRim(m), handAt(m, 1, arms[1])], 6, C.straw, { lw: 4 })
 
     const tips = [-1, -0.62, -0.2, 0.2, 0.62, 1].map(u => u * r)
     const canopy = (ctx: Ctx) => {
       ctx.moveTo(-r, 0)
-      ctx.bezierCurveTo(-0.86 * r, -0.98 * r, 0.86 * r, -0.98 * r, r, 0)
+      ctx.bezierCurveTo(-0.84 * r, -0.8 * r, 0.84 * r, -0.8 * r, r, 0)
       for (let i = 4; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -14, tips[i], 0)
       ctx.closePath()
     }
     const panel = (i: number) => {
       const [a, b] = [tips[i], tips[i + 1]]
-      return `M0 ${-0.75 * r} Q${a} ${-0.6 * r} ${a} 4 H${b} Q${b} ${-0.6 * r} 0 ${-0.75 * r}Z`
+      return `M0 ${-0.61 * r} Q${a} ${-0.5 * r} ${a} 4 H${b} Q${b} ${-0.5 * r} 0 ${-0.61 * r}Z`
     }
     g.at(middle, rim, () => {
-      g.limb([[0, -0.7 * r], [0, -0.74 * r - 12]], 5, C.straw, { lw: 4 })
+      g.limb([[0, -0.56 * r], [0, -0.6 * r - 12]], 5, C.straw, { lw: 4 })
       patterned(g, canopy, color, () => {
         for (const i of [1, 3]) if (color2) g.path(panel(i), color2, FLAT)
         for (const i of [1, 2, 3]) g.path(panel(i), null, { lw: 3, alpha: 0.4 })

@@ -108,6 +108,7 @@ addPeopleParts('extra', {
   'baby-sling': neckwear.babySling,
   'swim-ring': waists.swimRing,
   tutu: waists.tutu,
+  curtsey: waists.curtsey,
   pauldrons: cloaks.pauldrons,
   epaulettes: cloaks.epaulettes,
   parrot: cloaks.parrot,

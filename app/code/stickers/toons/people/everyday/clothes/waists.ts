@@ -1,8 +1,8 @@
 // What is worn round the waist: aprons, belts and bags, a swimming ring and a tutu.
 import { type Ctx, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../../rig'
-import { BROWN, C, chin, GOLD, isSitting, type Lump, puff, RED, WHITE } from '../../kit'
+import { chosen, type ExtraPart, handAt, skirtBox, type ToonMetrics, type ToonPose } from '../../../rig'
+import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, WHITE } from '../../kit'
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
@@ -163,5 +163,28 @@ export const tutu: ExtraPart = {
       g.clip(`${waist} h3 V40 H${-half - 3} V-15Z`, net)
       g.path(waist, null, { lw: 5 })
     })
+  },
+}
+
+/** The skirt is held out by both hands. */
+export const curtsey: ExtraPart = {
+  legs(g, m, { outfit }, { arms }) {
+    const skirt = outfit?.skirt
+    if (!skirt || m.drop) return
+    const { bottom, waist, hem } = skirtBox(m, skirt)
+    for (const [i, side] of SIDES.entries()) {
+      if (arms[i] !== 'curtsey') continue
+      const [x, y] = handAt(m, side, 'curtsey')
+      const [out, down] = [(x - m.cx) * side, y + 2]
+      const wing = `M${waist - 8} ${down - 14} L${out} ${down}
+        Q${out + 22} ${0.4 * down + 0.6 * bottom} ${hem + 44} ${bottom - 20} Q${hem + 10} ${bottom + 4} ${hem - 20} ${bottom - 4}Z`
+      g.at(m.cx, 0, () => {
+        patterned(g, wing, skirt.color, () => {
+          creases(g, `M${out + 4} ${down} Q${out + 2} ${0.5 * (down + bottom)} ${hem + 6} ${bottom}`, 0.25, 3)
+          const band = [[hem + 40, bottom - 22], [hem + 10, bottom - 8], [hem - 24, bottom - 12]] as const
+          if (skirt.trim) g.line(band, skirt.trim, 7, { smooth: true })
+        })
+      }, { sx: side })
+    }
   },
 }

@@ -1,5 +1,6 @@
 // The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
 // never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
+import { umbrellaCrook } from '../clothes/gear'
 import { addHeld, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
 import * as bags from './bags'
 import * as desk from './desk'
@@ -96,6 +97,8 @@ addHeld({
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
   telescope: leaning(outings.telescope, 0.7),
+  'hat-in-hand': [facingOut(outings.strawHat), LUMP],
+  'umbrella-crook': [umbrellaCrook, STAYS_PUT],
   'closed-umbrella': [outings.closedUmbrella, STICK],
   'walking-stick': [outings.walkingStick, STICK],
   'white-cane': [outings.whiteCane, STAYS_PUT],
@@ -148,7 +151,7 @@ addHeld({
   'candy-cane': facingOut(parties.candyCane),
   'easter-egg': beside(parties.easterEgg, 4, 16),
   'pumpkin-bucket': [hanging(parties.pumpkinBucket, 4, 30, 52), STAYS_PUT],
-  candle: [leaning(lights.candle, 0.1), LUMP],
+  candle: [leaning(lights.candle, 0.1), { ...LUMP, slant: true }],
   'clay-lamp': [inArms(lights.clayLamp, beside(lights.clayLamp, 5, 14), -10, 1.15), LUMP],
   bell: leaning(parties.bell, 0.3),
   'big-heart': inArms(parties.bigHeart, beside(parties.bigHeart, 6, 24), -14, 1.35),

@@ -75,20 +75,24 @@ export function lyre(g: Pen, item: PartChoice) {
   g.limb(frame, 7, color, { lw: 3.5 })
 }
 
-/** Lifted, it lies under the chin, and the other hand draws the bow. */
+/** Lifted, it lies on the chest, clear of the face, and the other hand draws the bow across it. */
 export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const color = item.color || '#c9722e'
   const [liftedX, liftedY] = handAt(m, hand, 'lift')
   if (x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
 
-  const size = (Math.abs(x - m.cx) - 6) / 76
-  g.at(x, y, () => g.at(0, 70, () => drawViolin(g, color)), { rot: 1.5 * hand, s: size })
-  const [fist, low] = handAt(m, -hand, 'play')
-  const [tip, high] = [m.cx + 68 * hand, y - 44]
-  g.line([[fist - 6 * hand, low + 6], [tip, high]], INK, 9)
-  g.line([[fist - 6 * hand, low + 6], [tip, high]], '#a8743a', 4)
-  g.line([[fist, low + 6], [tip + 3 * hand, high + 6]], WHITE, 2)
-  g.circle(fist, low, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+  const { scale } = chosen(item, { scale: 1 })
+  g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: hand, s: 1.15 })
+  const [fistX, fistY] = handAt(m, -hand, 'play')
+  // The fist stays where the arm ends, however big the violin is.
+  g.at(x + (fistX - x) / scale, y + (fistY - y) / scale, () => {
+    const bow: Point[] = [[-12, 2], [100, 4]]
+    g.line(bow, INK, 9)
+    g.line(bow, '#a8743a', 4)
+    g.line([[-4, 8], [98, 9]], INK, 5)
+    g.line([[-4, 8], [98, 9]], WHITE, 2)
+    g.circle(0, 0, (0.8 * m.hand) / scale, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+  }, { sx: hand })
 }
 
 function drawViolin(g: Pen, color: string) {

@@ -1,5 +1,5 @@
 // For going out: things to fish, climb and spy with, and sticks to walk with.
-import { INK, type Pen } from '../../../../kit'
+import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {
   BLACK, BROWN, C, drawEmblem, GOLD, groundFor, type HeldThing, nearFace, outward, patterned, poleX, RED, ring,
@@ -17,6 +17,16 @@ export const fishingRod: HeldThing = (g, x, y, s, _spec, m, item) => {
     g.circle(3, -16, 6.5, STEEL, { lw: 3 }) // reel
     g.circle(3, -16, 1.8, INK, FLAT)
   })
+}
+
+/** Taken off to greet somebody, and held by its brim. */
+export function strawHat(g: Pen, item: PartChoice) {
+  const { color, band } = chosen(item, { color: C.straw, band: RED })
+  g.at(22, -14, () => {
+    g.ellipse(0, 0, 46, 14, darker(color, 0.06), BOLD)
+    g.path('M-25 0 C-26 -26 -20 -38 0 -38 C20 -38 26 -26 25 0 Q0 10 -25 0Z', color, BOLD)
+    g.path('M-24.5 -12 Q0 -2 24.5 -12 L25 0 Q0 10 -25 0Z', band, { lw: 3.5 })
+  }, { rot: 0.3 })
 }
 
 export function telescope(g: Pen, item: PartChoice) {

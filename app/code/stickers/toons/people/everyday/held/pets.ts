@@ -92,7 +92,8 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const [draw, color] = PETS[chosen(item, { kind: 'cat' }).kind] ?? [furball, WHITE]
   const hugged = beforeBelly(x, y, m)
   const out = nearFace(x, y, m) ? 16 : 6 // its ears and whiskers stay clear of the eyes
-  const at = hugged ? ([m.cx, y - 12] as const) : ([x + out * side, y - 27] as const)
+  // A rabbit's ears would reach the mouth of whoever hugs it.
+  const at = hugged ? ([m.cx, y - (draw === rabbit ? -8 : 12)] as const) : ([x + out * side, y - 27] as const)
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)

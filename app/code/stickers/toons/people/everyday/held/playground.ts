@@ -25,8 +25,8 @@ export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {
 /** It flies beside the head, above a raised hand, or lies beside a sleeper: the hand only holds the string. */
 export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, color2, tail } = chosen(item, { color: RED, color2: GOLD, tail: GOLD })
-  const kx = m.cx + (m.asleep ? 118 : 104) * s
-  const ky = m.asleep ? m.ground - 54 : Math.max(58, y < m.shoulderY ? m.head.y - m.head.ry - 66 : m.head.y - 0.7 * m.head.ry)
+  const kx = m.cx + (m.asleep ? 118 : 110) * s
+  const ky = m.asleep ? m.ground - 54 : Math.max(58, m.head.y - (y < m.shoulderY ? 1.75 : 0.7) * m.head.ry)
   const slack: Point = m.asleep ? [x + 20 * s, m.ground - 8] : [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30]
   g.line([[x, y], slack, [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
 

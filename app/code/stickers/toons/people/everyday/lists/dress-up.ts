@@ -95,7 +95,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 0.9, flare: 20, wavy: true }), sleeves: 'long', shoes: C.red, gloves: C.white },
     extras: ['ghost-head'],
     held: 'pumpkin-bucket',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
@@ -122,6 +122,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.dark }, hat: 'stalk-cap',
     outfit: { ...shirt(C.orange), bottom: C.forest, shoes: C.orange },
     extras: ['pumpkin-suit'],
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'dress-witch', name: 'Witch costume', skin: S3,
@@ -214,6 +215,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.red }, hat: 'star-band',
     outfit: { ...shirt(C.forest), bottom: C.brown, shoes: C.red },
     extras: ['tree-suit'],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'dress-star', name: 'Star costume', skin: S6,
@@ -221,7 +223,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: { ...onePiece(C.gold), bottom: C.navy, shoes: C.gold },
     extras: ['star-suit'],
     held: 'wand',
-    hands: LIFT,
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'dress-carol', name: 'Carol singer', skin: S3,
@@ -237,9 +239,10 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'antlers',
     outfit: {
       ...shirt(C.red), bottom: C.denim, shoes: C.white,
-      deco: [{ type: 'zigzag', color: C.white, at: 0.2 }, { type: 'motif', shape: 'tree', color: C.green, size: 15 }],
+      deco: [{ type: 'zigzag', color: C.white, at: 0.2 }, { type: 'motif', shape: 'tree', color: C.green, size: 32 }],
     },
-    held: { r: 'stocking', l: 'bauble' },
+    held: { r: { type: 'stocking', scale: 1.3 }, l: { type: 'bauble', scale: 1.3 } },
+    hands: { l: 'out', r: 'out' },
   },
 
   // Spring and Easter
@@ -300,6 +303,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.red }, hat: 'stalk-cap',
     outfit: { top: C.red, bottom: C.green, shoes: C.forest },
     extras: ['strawberry-suit', { type: 'ruff', color: C.green }],
+    hands: { l: 'up', r: 'out' },
   },
   {
     id: 'dress-sun', name: 'Sunshine costume', skin: S6,

@@ -92,7 +92,7 @@ const PERFORMERS: ToonSpec[] = [
     hair: { style: 'sidepony', color: HAIR.black, tie: C.white },
     outfit: { ...dress(C.forest, { len: 1, flare: 20 }), shoes: C.black },
     extras: [{ type: 'necklace', color: C.white, pendant: false }, 'lashes'],
-    held: 'violin',
+    held: { r: { type: 'violin', scale: 1.1 } },
     hands: { l: 'play', r: 'lift' },
   },
 ]

@@ -195,6 +195,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.red },
     outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: 'zip' },
     extras: [{ type: 'umbrella', color: C.sky, color2: C.white }],
+    held: 'umbrella-crook',
     hands: LIFT,
   },
   {
@@ -322,8 +323,8 @@ export const KIDS: PeopleList = [
     hair: { style: 'quiff', color: HAIR.brown },
     outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white } },
     extras: [{ type: 'bow-tie', color: C.red }],
-    held: 'present',
-    hands: HUG,
+    held: { l: { type: 'present', color: C.red, scale: 1.35 } },
+    hands: { l: 'lift', r: 'hip' },
   },
 
   // With glasses, hearing aids, wheels and a cane, and at play outdoors
@@ -382,6 +383,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'spiky', color: HAIR.black },
     outfit: { ...shirt(C.royal), ...shorts(C.orange), socks: C.white, shoes: C.red, deco: 'zip' },
     held: 'kite',
+    hands: { r: 'up' },
   },
 
   // With toys, pets and something to eat

@@ -1,6 +1,6 @@
 // People at a sport or a hobby, in the order of their page.
 import type { ToonSpec } from '../../../rig'
-import { boots, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, PLAY, SEATED, SKIN, shirt, shorts } from '../../kit'
+import { boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, PLAY, SEATED, SKIN, shirt, shorts } from '../../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -225,7 +225,8 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark },
     outfit: { ...vest(C.sky), ...shorts(C.navy), shoes: C.lime, deco: { type: 'number', text: 12, color: C.white } },
     extras: [{ type: 'headband', color: C.lime }],
-    hands: { l: 'lift', r: 'hip' },
+    legs: 'run1',
+    hands: { l: 'fwd', r: 'swing' },
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
@@ -282,7 +283,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: {
       ...shirt(C.blue), bottom: C.blue, deco: [{ type: 'wrap', color: C.navy }, { type: 'obi', color: C.orange }],
     },
-    hands: { l: 'fwd', r: 'fwd' },
+    hands: HANDS_ON_HIPS,
   },
   {
     id: 'sport-boxer', name: 'Boxer', skin: S5,

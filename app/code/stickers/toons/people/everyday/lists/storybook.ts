@@ -529,9 +529,9 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-golden-curls', name: 'Girl with golden curls', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.sky },
+    hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.red },
     outfit: {
-      ...dress(C.sky, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar',
+      ...dress(C.teal, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar',
     },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'spoon',
@@ -581,7 +581,7 @@ export const TALES: PeopleList = [
     hair: { style: 'bangs', color: HAIR.black },
     hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
-    extras: ['puppet-jaw', 'peg-nose', { type: 'bow-tie', color: C.red }],
+    extras: ['puppet-jaw', 'peg-nose'],
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
