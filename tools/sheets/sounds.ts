@@ -4,6 +4,7 @@
 // length. The figures show when a sound is too loud, too shrill or cut off: they are those of the sound as it
 // is played, before the soundtrack evens it out.
 import { measure, SAMPLE_RATE } from '../../app/code/audio/engine'
+import { loudnessOf } from '../../app/code/audio/loudness'
 import '../../app/code/audio/packs'
 import { SOUNDS, type SoundRecipe, sfxById } from '../../app/code/audio/effects/registry'
 import type { SheetSize, SheetSource } from './sources'
@@ -49,7 +50,7 @@ export async function draw(ctx: CanvasRenderingContext2D, name: string, recipe: 
   ctx.fillStyle = sfxById(name) ? '#000000' : '#7a5a00'
   ctx.font = '11px monospace'
   const { peak, loudness, centre, end, gone } = facts
-  ctx.fillText(`${recipe.len} s  peak ${peak.toFixed(2)}  loud ${loudness.toFixed(1)} dB`, 4, height + 12)
+  ctx.fillText(`${recipe.len} s  peak ${peak.toFixed(2)}  loud ${loudness.toFixed(1)} LUFS`, 4, height + 12)
   ctx.fillText(
     `centre ${centre.toFixed(0)} Hz  end ${end.toFixed(0)} dB  gone ${gone.toFixed(2)} s`,
     4,
@@ -150,20 +151,13 @@ export function study(sound: AudioBuffer, len: number) {
     peak,
     end: 20 * Math.log10(end),
     gone: last / SAMPLE_RATE - 0.01,
-    ...heard(mono),
+    loudness: loudnessOf(sound),
+    centre: centreOf(mono),
   }
 }
 
-/** The loudest fifth of a second, weighted as ears hear it, and the middle of its spectrum. */
-function heard(mono: Float32Array) {
-  const weighted = weigh(mono)
-  const window = 0.2 * SAMPLE_RATE
-  let energy = 0
-  let most = 0
-  for (let i = 0; i < weighted.length; i++) {
-    energy += weighted[i] ** 2 - (i < window ? 0 : weighted[i - window] ** 2)
-    most = Math.max(most, energy)
-  }
+/** The middle of its spectrum. */
+function centreOf(mono: Float32Array) {
   let sum = 0
   let moment = 0
   for (let start = 0; start < mono.length; start += FFT / 2) {
@@ -172,26 +166,7 @@ function heard(mono: Float32Array) {
       moment += (power * bin * SAMPLE_RATE) / FFT
     }
   }
-  return { loudness: 10 * Math.log10(most / window + 1e-12), centre: moment / (sum || 1) }
-}
-
-/** The K weighting of ITU-R BS.1770 at 48000 Hz: a raised treble, then a cut bass. */
-export function weigh(x: Float32Array) {
-  const shelf = biquad(
-    x,
-    [1.53512485958697, -2.69169618940638, 1.19839281085285],
-    [-1.69065929318241, 0.73248077421585],
-  )
-  return biquad(shelf, [1, -2, 1], [-1.99004745483398, 0.99007225036621])
-}
-
-function biquad(x: Float32Array, [b0, b1, b2]: number[], [a1, a2]: number[]) {
-  let [x1, x2, y1, y2] = [0, 0, 0, 0]
-  return x.map(x0 => {
-    const y = b0 * x0 + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2
-    ;[x2, x1, y2, y1] = [x1, x0, y1, y]
-    return y
-  })
+  return moment / (sum || 1)
 }
 
 /** The power of each frequency band in the samples from `start` on. */

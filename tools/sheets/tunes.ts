@@ -1,6 +1,7 @@
 // Every tune of the jukebox as a piano roll above its spectrogram, to see whether melody, chords and bass go
 // together, with how loud each part is: a tune is in balance when nothing stands above its melody for long.
 import { SAMPLE_RATE } from '../../app/code/audio/engine'
+import { weigh } from '../../app/code/audio/loudness'
 import {
   type BusName,
   buildBuses,
@@ -13,7 +14,7 @@ import {
   tuneEvents,
 } from '../../app/code/audio/music'
 import '../../app/code/audio/packs'
-import { spectrum, weigh } from './sounds'
+import { spectrum } from './sounds'
 import type { SheetSource } from './sources'
 
 const WIDTH = 680

@@ -5,7 +5,7 @@ import { clamp, nextTurn, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { getBuffer, preload } from './clip-sounds'
-import { audio, SAMPLE_RATE } from './engine'
+import { audio, LIMITER_SECONDS, masterInto, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
 export * from './sound-files'
@@ -216,18 +216,23 @@ function connectFx(
 /** Clips are added this many seconds at a time: each one that waits for its turn slows the rendering. */
 const SLICE = 10
 
-/** The soundtrack from 0 on as one buffer. Clips that can't be loaded are left out. */
+/**
+ * The soundtrack from 0 on as one buffer, as loud as it is heard in the studio. A moment of silence follows it.
+ * Clips that can't be loaded are left out.
+ */
 export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffer> {
   await preload(movie)
   // Another project may be opened while this one is filmed, and its sounds let go.
   const sounds = movie.clips.map(clip => ({ clip, buffer: getBuffer(clip) }))
   const frames = Math.max(1, Math.ceil(seconds * SAMPLE_RATE))
-  const ctx = new OfflineAudioContext(2, frames, SAMPLE_RATE)
+  const late = LIMITER_SECONDS * SAMPLE_RATE
+  const ctx = new OfflineAudioContext(2, frames + late, SAMPLE_RATE)
+  const master = masterInto(ctx, ctx.destination)
   for (let from = 0; from === 0 || from < seconds; from += SLICE) {
     const add = () => {
       for (const { clip, buffer } of sounds) {
         const start = Math.max(0, finite(clip.start, 0))
-        if (start >= from && start < from + SLICE) startClip(ctx, ctx.destination, clip, buffer, 0, 0)
+        if (start >= from && start < from + SLICE) startClip(ctx, master, clip, buffer, 0, 0)
       }
     }
     // A little early, since a context only halts between two blocks of samples.
@@ -239,11 +244,15 @@ export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffe
     else add()
   }
   const mix = await ctx.startRendering()
+  for (let channel = 0; channel < mix.numberOfChannels; channel++) {
+    const samples = mix.getChannelData(channel)
+    samples.copyWithin(0, late).fill(0, frames)
+  }
   await makeRoom(mix)
   return mix
 }
 
-/** A mix that would be clipped is made quieter as a whole. */
+/** A mix that would be clipped even so is made quieter as a whole. */
 async function makeRoom(mix: AudioBuffer) {
   let peak = 0
   await inPieces(mix, samples => {

@@ -18,6 +18,29 @@ export const audio: SoundSystem = { ctx: null, master: null, ui: null, movie: nu
 
 export function initAudio(): SoundSystem {
   const ctx = openContext()
+  const master = masterInto(ctx, ctx.destination)
+  const bus = () => {
+    const node = new GainNode(ctx)
+    node.connect(master)
+    return node
+  }
+  Object.assign(audio, { ctx, master, ui: bus(), movie: bus() })
+
+  // A browser lets sound begin at a press. Capturing at the window comes before every other handler.
+  const press = () => wake(ctx)
+  for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, press, { capture: true })
+  wake(ctx)
+  return audio
+}
+
+/** So far the limiter looks ahead: everything leaves it this much later. */
+export const LIMITER_SECONDS = 0.006
+
+/**
+ * The last stretch to the ears, for the studio and its films alike: a volume, and a limiter that holds loud
+ * moments down for as long as they last. It lifts everything else by a few decibels.
+ */
+export function masterInto(ctx: BaseAudioContext, out: AudioNode): GainNode {
   const limiter = new DynamicsCompressorNode(ctx, {
     threshold: -10,
     knee: 8,
@@ -25,20 +48,10 @@ export function initAudio(): SoundSystem {
     attack: 0.003,
     release: 0.18,
   })
-  limiter.connect(ctx.destination)
-  const bus = (gain: number, into: AudioNode) => {
-    const node = new GainNode(ctx, { gain })
-    node.connect(into)
-    return node
-  }
-  const master = bus(0.9, limiter)
-  Object.assign(audio, { ctx, master, ui: bus(1, master), movie: bus(1, master) })
-
-  // A browser lets sound begin at a press. Capturing at the window comes before every other handler.
-  const press = () => wake(ctx)
-  for (const event of ['pointerdown', 'keydown']) window.addEventListener(event, press, { capture: true })
-  wake(ctx)
-  return audio
+  limiter.connect(out)
+  const master = new GainNode(ctx, { gain: 0.9 })
+  master.connect(limiter)
+  return master
 }
 
 function openContext() {

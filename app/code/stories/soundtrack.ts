@@ -6,6 +6,7 @@ import { uid } from '../core/util'
 import type { Actor, Clip } from '../model/records'
 import { spriteName } from '../stickers/sprites'
 import type { SoundCue } from './cast'
+import { STAGE_GAIN } from './effect-levels'
 import type { SpokenLine } from './recordings'
 import { parseSticker, type StoryScript } from './script'
 import type { SceneTiming } from './timing'
@@ -83,5 +84,6 @@ export function soundsOf({ tune, scenes }: StoryScript): Pick<Clip, 'kind' | 're
 
 export function effectClip({ id, start, gain = 0.7 }: SoundCue): Clip {
   const { name = id, icon = '' } = sfxById(id) ?? {}
-  return makeClip({ track: 'sfx', kind: 'sfx', ref: id, name, icon, start, dur: soundLength(id) + 0.1, gain })
+  const own = { ref: id, name, icon, dur: soundLength(id) + 0.1, gain: gain * (STAGE_GAIN.get(id) ?? 1) }
+  return makeClip({ track: 'sfx', kind: 'sfx', start, ...own })
 }

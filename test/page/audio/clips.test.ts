@@ -18,7 +18,7 @@ import {
   setBuffer,
   startClips,
 } from '../../../app/code/audio/clips'
-import { audio, initAudio } from '../../../app/code/audio/engine'
+import { audio, initAudio, masterInto } from '../../../app/code/audio/engine'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { emit } from '../../../app/code/core/bus'
 import { set, state } from '../../../app/code/core/state'
@@ -170,19 +170,37 @@ test.each<[string, () => unknown]>([
 
 // ---------------------------------------------------------------- mixing
 
-test('the mix is the plain sum, made quieter only when it would be clipped', async () => {
+test('a loud moment in a film leaves the rest as loud as it was', async () => {
   setBuffer('file:one', steady(30))
   const part = (gain: number, start = 0) => clipOf('one', { gain, start, dur: 1 })
-  const plain = await mixdown(movieOf(part(0.4), part(0.5), part(0.3, 12)), 13)
-  expect([plain.length, plain.numberOfChannels]).toEqual([13 * RATE, 2])
-  expect([0.5, 5, 12.5].map(t => plain.getChannelData(1)[t * RATE].toFixed(2))).toEqual([
-    '0.90',
-    '0.00',
-    '0.30',
-  ])
-  const loud = await mixdown(movieOf(part(1.5), part(0.5), part(0.5, 12)), 13)
-  expect([0.5, 12.5].map(t => loud.getChannelData(0)[t * RATE].toFixed(3))).toEqual(['0.980', '0.245'])
-  expect((await mixdown(movieOf(), 0)).length).toBe(1)
+  const soft = await mixdown(movieOf(part(0.1, 12)), 13)
+  const loud = await mixdown(movieOf(part(1.5), part(1.5), part(0.1, 12)), 13)
+  const [alone, beside] = [soft, loud].map(mix => mix.getChannelData(1)[12.5 * RATE])
+  expect(beside).toBeCloseTo(alone, 3)
+  expect(loudest(loud.getChannelData(0))).toBeLessThan(1)
+  expect((await mixdown(movieOf(), 0)).duration).toBeLessThan(0.01)
+})
+
+test('a film is no later than its pictures, and as loud as the studio', async () => {
+  const click = sound(1, i => 0.1 * Number(i === CLICK))
+  setBuffer('file:click', click)
+  const x = (await mixdown(movieOf(clipOf('click')), 1)).getChannelData(0)
+  expect(x.indexOf(loudest(x))).toBe(CLICK)
+
+  const ctx = new OfflineAudioContext(1, RATE, RATE)
+  const source = new AudioBufferSourceNode(ctx, { buffer: click })
+  source.connect(masterInto(ctx, ctx.destination))
+  source.start()
+  expect(loudest(x)).toBeCloseTo(loudest((await ctx.startRendering()).getChannelData(0)), 3)
+})
+
+test('a film that no limiter can hold is made quieter as a whole', async () => {
+  setBuffer(
+    'file:click',
+    sound(1, i => Number(i === CLICK)),
+  )
+  const x = (await mixdown(movieOf(clipOf('click', { gain: 8 })), 1)).getChannelData(0)
+  expect(loudest(x)).toBeCloseTo(0.98, 3)
 })
 
 test('a film keeps its sounds when another project is opened meanwhile', async () => {
@@ -195,7 +213,7 @@ test('a film keeps its sounds when another project is opened meanwhile', async (
     return render.call(this)
   })
   const mix = await mixdown(movieOf(clipOf('one'), clipOf('one', { start: 12 })), 13)
-  expect([0.5, 12.5].map(t => mix.getChannelData(0)[t * RATE])).toEqual([1, 1])
+  expect([0.5, 12.5].every(t => mix.getChannelData(0)[t * RATE] > 0.5)).toBe(true)
 })
 
 // ---------------------------------------------------------------- the sound behind a clip

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { echoInto, envelope, midiHz, tone } from '../../../app/code/audio/blocks'
 import { audio, initAudio } from '../../../app/code/audio/engine'
+import { loudnessOf } from '../../../app/code/audio/loudness'
 import { pluck } from '../../../app/code/audio/strings'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../../app/code/audio/effects'
 import {
@@ -238,10 +239,36 @@ test('sounds asked for together are built one by one, with a turn for the page b
   for (const name of names) SOUNDS.delete(name)
 })
 
-test('a sound for the soundtrack has its length and is evened out', async () => {
-  const buffer = await render('boing')
-  expect(buffer.length).toBe(Math.ceil((0.65 + 0.12) * RATE))
-  expect(loudest(buffer.getChannelData(1))).toBeCloseTo(0.7, 4)
+test('a sound for the soundtrack has its length', async () => {
+  expect((await render('boing')).length).toBe(Math.ceil((0.65 + 0.12) * RATE))
+})
+
+test('loudness is that of the standard: a note at full level, on one side, has -3 LUFS', () => {
+  const buffer = new AudioBuffer({ length: RATE, numberOfChannels: 2, sampleRate: RATE })
+  buffer.copyToChannel(
+    Float32Array.from({ length: RATE }, (_, i) => Math.sin((2 * Math.PI * 997 * i) / RATE)),
+    1,
+  )
+  expect(loudnessOf(buffer)).toBeCloseTo(-3.01, 1)
+})
+
+// From a crack to a whistle: by their peaks they would be up to 20 dB apart.
+test.each(['whip', 'footsteps', 'phweet', 'applause', 'thunder', 'heartbeat', 'tick'])(
+  '%s is about as loud on the soundtrack as any other, and not clipped',
+  async id => {
+    const buffer = await render(id)
+    expect(Math.abs(loudnessOf(buffer) + 14)).toBeLessThan(2)
+    expect(loudest(buffer.getChannelData(0))).toBeLessThanOrEqual(0.951)
+  },
+)
+
+test.each(['heartbeat', 'woof', 'quack'])('%s can be heard on small loudspeakers', async id => {
+  const buffer = await render(id)
+  const ctx = new OfflineAudioContext(2, buffer.length, RATE)
+  const source = new AudioBufferSourceNode(ctx, { buffer })
+  source.connect(new BiquadFilterNode(ctx, { type: 'highpass', frequency: 200 })).connect(ctx.destination)
+  source.start()
+  expect(loudnessOf(await ctx.startRendering())).toBeGreaterThan(loudnessOf(buffer) - 6)
 })
 
 test('a rendering is shared, and one that failed is tried again', async () => {
@@ -254,8 +281,7 @@ test('a rendering is shared, and one that failed is tried again', async () => {
   fails = false
   const first = render('test-render')
   expect(render('test-render')).toBe(first)
-  // A quiet sound is raised by ten times at most.
-  expect(loudest((await first).getChannelData(0))).toBeCloseTo(0.5, 1)
+  await first
   await expect(render('test-none')).rejects.toThrow('No sound called test-none')
   SOUNDS.delete('test-render')
 })

@@ -1,7 +1,9 @@
 // From a script to a movie: its times, its pages, its soundtrack, and what is done about missing pieces.
 import { expect, test, vi } from 'vitest'
+import { soundLength } from '../../../app/code/audio/effects'
 import { layerCanvas, Movie } from '../../../app/code/model/movie'
 import { buildStory, poster, type StoryScript } from '../../../app/code/stories'
+import { STAGE_GAIN } from '../../../app/code/stories/effect-levels'
 import { narration } from '../../../app/code/stories/narration'
 import type { StoryScene } from '../../../app/code/stories/script'
 import { WEATHER } from '../../../app/code/stories/weather'
@@ -168,14 +170,18 @@ test('music runs on until another tune or loudness is asked for', async () => {
 })
 
 test('a sound effect starts at its moment, unless its scene is over by then', async () => {
-  const sounds = [{ sfx: 'boing', at: 0.5, from: 0.1, gain: 0.4 }, { sfx: 'pop' }, { sfx: 'boing', at: 1.2 }]
+  const sounds = [{ sfx: 'moo', at: 0.5, from: 0.1, gain: 0.4 }, { sfx: 'click' }, { sfx: 'moo', at: 1.2 }]
   const { movie } = await buildStory(
     script([lasting(0, { lines: [{ wait: 4, hold: 0, do: sounds }] }), lasting(4)]),
   )
   expect(movie.clips).toMatchObject([
-    { track: 'sfx', ref: 'boing', start: 2, gain: 0.4 },
-    { ref: 'pop', start: 0, gain: 0.7 },
+    { track: 'sfx', ref: 'moo', start: 2, gain: 0.4 },
+    { ref: 'click', start: 0, gain: 0.7 },
   ])
+})
+
+test('every effect with a level of its own in the films exists', () => {
+  expect([...STAGE_GAIN.keys()].filter(id => !soundLength(id))).toEqual([])
 })
 
 test('whatever is missing is left out and listed, and the rest is built', async () => {

@@ -7,6 +7,7 @@ import { H } from '../../core/config'
 import { clamp, debounce, nextTurn, rand } from '../../core/util'
 import { midiHz, noiseBuffer, oscillator } from '../blocks'
 import { audio, measure, SAMPLE_RATE } from '../engine'
+import { loudnessOf } from '../loudness'
 import { SOUNDS, type SoundRecipe } from './registry'
 
 export { SFX_CATEGORIES, sfxById, soundsIn } from './registry'
@@ -135,14 +136,26 @@ async function renderRecipe({ len, fn }: SoundRecipe) {
   return evenOut(await sound)
 }
 
+/** In LUFS, which leaves room for tunes and voices beside it. */
+const LEVEL = -14
+const HIGHEST_PEAK = 0.95
+/** From here on a sound is pressed together if it would rise too high. */
+const KNEE = 0.45
+
 /** On the soundtrack a quiet tick and a loud bang are about equally loud. */
 function evenOut(buffer: AudioBuffer) {
   const { peak } = measure(buffer)
   if (peak < 0.0005) return buffer
-  const gain = Math.min(10, 0.7 / peak)
+  // Clicks and knocks are little but their peak: they may need up to twice the room that there is.
+  const gain = Math.min(10 ** ((LEVEL - loudnessOf(buffer)) / 20), (2 * HIGHEST_PEAK) / peak, 20)
+  const squeeze = Math.max(0, 1 / (HIGHEST_PEAK - KNEE) - 1 / (gain * peak - KNEE))
   for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
     const samples = buffer.getChannelData(channel)
-    for (let i = 0; i < samples.length; i++) samples[i] *= gain
+    for (let i = 0; i < samples.length; i++) {
+      const v = gain * samples[i]
+      const over = Math.abs(v) - KNEE
+      samples[i] = over > 0 ? Math.sign(v) * (KNEE + over / (1 + squeeze * over)) : v
+    }
   }
   return buffer
 }

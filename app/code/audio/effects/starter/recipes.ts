@@ -1,7 +1,7 @@
 // The first sound effects for the soundtrack: silly noises, machines, weather, animals and a little music.
 import { pick, rand } from '../../../core/util'
 import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../blocks'
-import { times } from '../kit'
+import { cartoonVoice, times } from '../kit'
 import { def } from '../registry'
 
 // ---------------------------------------------------------------- silly
@@ -224,10 +224,16 @@ function through(
 
 // ---------------------------------------------------------------- clocks and hearts
 
+/** Small loudspeakers can't play the depth of a heart: there it beats in the higher note. */
+function thump(c: BaseAudioContext, o: AudioNode, t: number, f: number, gain: number) {
+  tone(c, o, t, { f: 1.2 * f, f2: 0.7 * f, dur: 0.17, gain })
+  tone(c, o, t, { f: 3.5 * f, f2: 2.1 * f, dur: 0.15, attack: 0.01, gain: 0.7 * gain })
+}
+
 def('heartbeat', 1, (c, o, t) => {
   for (const at of [0, 0.6]) {
-    tone(c, o, t + at, { f: 72, f2: 40, dur: 0.13, gain: 0.5 })
-    tone(c, o, t + at + 0.16, { f: 72, f2: 40, dur: 0.13, gain: 0.36 })
+    thump(c, o, t + at, 72, 0.5)
+    thump(c, o, t + at + 0.16, 84, 0.36)
   }
 })
 
@@ -244,12 +250,22 @@ def('ticktock', 1, (c, o, t) => {
 
 // ---------------------------------------------------------------- animals
 
+/** Twice a rough "quack": the beak snaps open, stays so and snaps shut. */
 def('quack', 0.5, (c, o, t, p) => {
-  const beak = { type: 'sawtooth', f: 520 * p, f2: 340 * p, dur: 0.14, attack: 0.01 } as const
-  for (const at of [0, 0.2]) {
-    tone(c, o, t + at, { ...beak, gain: 0.5, bp: { f: 1500, q: 3 } })
-    tone(c, o, t + at, { ...beak, gain: 0.3, bp: { f: 2800, q: 4 } })
-  }
+  const call = (at: number, lift: number) =>
+    cartoonVoice(c, o, at, {
+      pitch: times([[0, 330], [0.03, 370], [0.12, 320], [0.18, 250]], lift),
+      shape: [[0, 0], [0.015, 1], [0.14, 0.9], [0.18, 0]],
+      mouths: [
+        [[[0, 700], [0.04, 1150], [0.18, 900]], 3, 1],
+        [[[0, 1200], [0.05, 2000], [0.18, 1800]], 4, 0.9],
+        [3000, 5, 0.4],
+      ],
+      rasp: { rate: 85, depth: 0.4 },
+      gain: 0.5,
+    })
+  call(t, p)
+  call(t + 0.24, 0.92 * p)
 })
 
 def('meow', 0.85, (c, o, t, p) => {
@@ -268,11 +284,23 @@ def('meow', 0.85, (c, o, t, p) => {
   through(c, o, t, voice, { path: mouth, q: 4 }, { gain: 0.5, attack: 0.07, dur: 0.75, hold: 0.35 })
 })
 
+/** Two hoarse barks from a big dog, whose jaws go "oo", "ah", "f". */
 def('woof', 0.6, (c, o, t, p) => {
-  for (const at of [0, 0.24]) {
-    tone(c, o, t + at, { type: 'sawtooth', f: 190 * p, f2: 105 * p, dur: 0.12, gain: 0.32, lp: 900 })
-    noise(c, o, t + at, { dur: 0.08, gain: 0.26, lp: 1200 })
-  }
+  const bark = (at: number, lift: number) =>
+    cartoonVoice(c, o, at, {
+      pitch: times([[0, 170], [0.04, 300], [0.1, 270], [0.22, 140]], lift),
+      shape: [[0, 0], [0.015, 1], [0.13, 0.8], [0.22, 0]],
+      mouths: [
+        [[[0, 380], [0.05, 780], [0.22, 420]], 3, 1],
+        [[[0, 900], [0.05, 1450], [0.22, 900]], 4, 0.6],
+        [2600, 4, 0.2],
+      ],
+      rasp: { rate: 62, depth: 0.35 },
+      breath: 0.3,
+      gain: 0.65,
+    })
+  bark(t, p)
+  bark(t + 0.29, 0.94 * p)
 })
 
 def('moo', 1.45, (c, o, t, p) => {

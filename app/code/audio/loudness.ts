@@ -1,0 +1,55 @@
+// How loud a sound is to ears, which hear little of a deep rumble and much of a shrill whistle: ITU-R BS.1770,
+// with its figures for 48000 Hz. The soundtrack levels effects by it, and the contact sheets show it.
+import { SAMPLE_RATE } from './engine'
+
+/** Gives the samples the weight that ears give them: a raised treble, and a cut bass. */
+export function weigh(samples: Float32Array): Float32Array {
+  const out = new Float32Array(samples.length)
+  let [x1, x2, y1, y2, z1, z2] = [0, 0, 0, 0, 0, 0]
+  // Runs for every rendered effect while the page waits: both filters in one loop of plain numbers.
+  for (let i = 0; i < samples.length; i++) {
+    const x = samples[i]
+    const y =
+      1.53512485958697 * x -
+      2.69169618940638 * x1 +
+      1.19839281085285 * x2 +
+      1.69065929318241 * y1 -
+      0.73248077421585 * y2
+    const z = y - 2 * y1 + y2 + 1.99004745483398 * z1 - 0.99007225036621 * z2
+    x2 = x1
+    x1 = x
+    y2 = y1
+    y1 = y
+    z2 = z1
+    z1 = z
+    out[i] = z
+  }
+  return out
+}
+
+const STEPS_A_SECOND = 100
+const STEP = SAMPLE_RATE / STEPS_A_SECOND
+
+/**
+ * In LUFS. Long sounds are judged by their loudest 0.4 s, as is usual; but of a knock there is only a moment to
+ * hear, so the loudest 0.1 s count as much.
+ */
+export function loudnessOf(sound: AudioBuffer): number {
+  const energy = new Float64Array(Math.ceil(sound.length / STEP))
+  for (let channel = 0; channel < sound.numberOfChannels; channel++) {
+    const heard = weigh(sound.getChannelData(channel))
+    for (let i = 0; i < heard.length; i++) energy[Math.trunc(i / STEP)] += heard[i] ** 2
+  }
+  return (loudest(energy, 0.4) + loudest(energy, 0.1)) / 2
+}
+
+function loudest(energy: Float64Array, seconds: number) {
+  const steps = seconds * STEPS_A_SECOND
+  let sum = 0
+  let most = 0
+  for (let i = 0; i < energy.length; i++) {
+    sum += energy[i] - (i < steps ? 0 : energy[i - steps])
+    most = Math.max(most, sum)
+  }
+  return -0.691 + 10 * Math.log10(most / (steps * STEP) + 1e-12)
+}
