@@ -5,7 +5,7 @@ import { clamp, nextTurn, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { getBuffer, preload } from './clip-sounds'
-import { audio, LIMITER_SECONDS, masterInto, SAMPLE_RATE } from './engine'
+import { audio, LIMITER_SECONDS, masterInto, RENDERINGS_AT_ONCE, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
 export * from './sound-files'
@@ -213,50 +213,67 @@ function connectFx(
 
 // ---------------------------------------------------------------- the sound of an exported movie
 
-/** Clips are added this many seconds at a time: each one that waits for its turn slows the rendering. */
-const SLICE = 10
+/** It is made in stretches of so many seconds, a few at a time, or the limiter would hold up a long film. */
+const STRETCH = 30
+/** Each begins so much earlier, unheard, for the limiter and the echoes to be in their stride. */
+const LEAD = 2
+/** Over so much time each is blended into the next. */
+const SEAM = 0.02
 
-/**
- * The soundtrack from 0 on as one buffer, as loud as it is heard in the studio. A moment of silence follows it.
- * Clips that can't be loaded are left out.
- */
+interface ClipSound {
+  clip: Clip
+  buffer: AudioBuffer | null
+}
+
+/** The soundtrack from 0 on as one buffer, as it is heard in the studio. Clips that can't be loaded are left out. */
 export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffer> {
   await preload(movie)
   // Another project may be opened while this one is filmed, and its sounds let go.
   const sounds = movie.clips.map(clip => ({ clip, buffer: getBuffer(clip) }))
-  const frames = Math.max(1, Math.ceil(seconds * SAMPLE_RATE))
-  const late = LIMITER_SECONDS * SAMPLE_RATE
-  const ctx = new OfflineAudioContext(2, frames + late, SAMPLE_RATE)
-  const master = masterInto(ctx, ctx.destination)
-  for (let from = 0; from === 0 || from < seconds; from += SLICE) {
-    const add = () => {
-      for (const { clip, buffer } of sounds) {
-        const start = Math.max(0, finite(clip.start, 0))
-        if (start >= from && start < from + SLICE) startClip(ctx, master, clip, buffer, 0, 0)
-      }
+  const length = Math.max(1, Math.ceil(seconds * SAMPLE_RATE))
+  const mix = new AudioBuffer({ length, numberOfChannels: 2, sampleRate: SAMPLE_RATE })
+  let next = 0
+  const mixOn = async () => {
+    while (next < seconds) {
+      const from = next
+      next += STRETCH
+      await addStretch(mix, sounds, from)
     }
-    // A little early, since a context only halts between two blocks of samples.
-    if (from)
-      void ctx
-        .suspend(from - 0.1)
-        .then(add)
-        .finally(() => ctx.resume())
-    else add()
   }
-  const mix = await ctx.startRendering()
-  for (let channel = 0; channel < mix.numberOfChannels; channel++) {
-    const samples = mix.getChannelData(channel)
-    samples.copyWithin(0, late).fill(0, frames)
-  }
+  await Promise.all(Array.from({ length: RENDERINGS_AT_ONCE }, mixOn))
   await makeRoom(mix)
   return mix
+}
+
+async function addStretch(mix: AudioBuffer, sounds: readonly ClipSound[], from: number) {
+  const lead = Math.min(LEAD, from)
+  const to = Math.min(from + STRETCH + SEAM, mix.duration)
+  const skipped = Math.round((lead + LIMITER_SECONDS) * SAMPLE_RATE)
+  const frames = Math.round((to - from) * SAMPLE_RATE)
+  const ctx = new OfflineAudioContext(2, skipped + frames, SAMPLE_RATE)
+  const master = masterInto(ctx, ctx.destination)
+  for (const { clip, buffer } of sounds) {
+    if (clip.start < to) startClip(ctx, master, clip, buffer, from - lead, 0)
+  }
+  const stretch = await ctx.startRendering()
+
+  const [seam, end] = [SEAM * SAMPLE_RATE, STRETCH * SAMPLE_RATE]
+  for (let channel = 0; channel < 2; channel++) {
+    const samples = stretch.getChannelData(channel).subarray(skipped)
+    if (from) for (let i = 0; i < Math.min(seam, frames); i++) samples[i] *= i / seam
+    for (let i = end; i < frames; i++) samples[i] *= 1 - (i - end) / seam
+    const out = mix.getChannelData(channel).subarray(from * SAMPLE_RATE)
+    for (let i = 0; i < frames; i++) out[i] += samples[i]
+  }
 }
 
 /** A mix that would be clipped even so is made quieter as a whole. */
 async function makeRoom(mix: AudioBuffer) {
   let peak = 0
   await inPieces(mix, samples => {
-    for (let i = 0; i < samples.length; i++) peak = Math.max(peak, Math.abs(samples[i]))
+    let most = peak // the loop's own: with a variable from outside it would be far slower
+    for (let i = 0; i < samples.length; i++) most = Math.max(most, Math.abs(samples[i]))
+    peak = most
   })
   if (peak <= 1) return
   await inPieces(mix, samples => {

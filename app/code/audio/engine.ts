@@ -1,5 +1,10 @@
 // The sound system: the one live audio context with its buses.
+import { clamp } from '../core/util'
+
 export const SAMPLE_RATE = 48000
+
+/** Each rendering takes a thread, and the page needs a core for itself. */
+export const RENDERINGS_AT_ONCE = clamp(navigator.hardwareConcurrency - 1, 1, 4)
 
 interface SoundSystem {
   /** Its clock times the soundtrack. */

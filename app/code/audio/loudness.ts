@@ -38,7 +38,10 @@ export function loudnessOf(sound: AudioBuffer): number {
   const energy = new Float64Array(Math.ceil(sound.length / STEP))
   for (let channel = 0; channel < sound.numberOfChannels; channel++) {
     const heard = weigh(sound.getChannelData(channel))
-    for (let i = 0; i < heard.length; i++) energy[Math.trunc(i / STEP)] += heard[i] ** 2
+    for (let step = 0; step < energy.length; step++) {
+      const end = Math.min((step + 1) * STEP, heard.length)
+      for (let i = step * STEP; i < end; i++) energy[step] += heard[i] * heard[i]
+    }
   }
   return (loudest(energy, 0.4) + loudest(energy, 0.1)) / 2
 }

@@ -178,20 +178,28 @@ test('a loud moment in a film leaves the rest as loud as it was', async () => {
   const [alone, beside] = [soft, loud].map(mix => mix.getChannelData(1)[12.5 * RATE])
   expect(beside).toBeCloseTo(alone, 3)
   expect(loudest(loud.getChannelData(0))).toBeLessThan(1)
-  expect((await mixdown(movieOf(), 0)).duration).toBeLessThan(0.01)
+  expect((await mixdown(movieOf(), 0)).length).toBe(1)
 })
 
 test('a film is no later than its pictures, and as loud as the studio', async () => {
   const click = sound(1, i => 0.1 * Number(i === CLICK))
   setBuffer('file:click', click)
-  const x = (await mixdown(movieOf(clipOf('click')), 1)).getChannelData(0)
-  expect(x.indexOf(loudest(x))).toBe(CLICK)
+  const x = (await mixdown(movieOf(clipOf('click', { start: 40 })), 41)).getChannelData(0)
+  expect(x.indexOf(loudest(x))).toBe(40 * RATE + CLICK)
 
   const ctx = new OfflineAudioContext(1, RATE, RATE)
   const source = new AudioBufferSourceNode(ctx, { buffer: click })
   source.connect(masterInto(ctx, ctx.destination))
   source.start()
   expect(loudest(x)).toBeCloseTo(loudest((await ctx.startRendering()).getChannelData(0)), 3)
+})
+
+test.each([30.01, 31])('a steady sound stays steady all through a film of %s s', async seconds => {
+  setBuffer('file:one', steady(32, 0.1))
+  const x = (await mixdown(movieOf(clipOf('one', { dur: 32 })), seconds)).getChannelData(0)
+  const later = x.subarray(RATE)
+  expect(x.length).toBe(Math.ceil(seconds * RATE))
+  expect(loudest(later.map(v => v - later[0]))).toBeLessThan(0.001)
 })
 
 test('a film that no limiter can hold is made quieter as a whole', async () => {

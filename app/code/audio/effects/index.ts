@@ -6,7 +6,7 @@ import './starter'
 import { H } from '../../core/config'
 import { clamp, debounce, nextTurn, rand } from '../../core/util'
 import { midiHz, noiseBuffer, oscillator } from '../blocks'
-import { audio, measure, SAMPLE_RATE } from '../engine'
+import { audio, measure, RENDERINGS_AT_ONCE, SAMPLE_RATE } from '../engine'
 import { loudnessOf } from '../loudness'
 import { SOUNDS, type SoundRecipe } from './registry'
 
@@ -111,9 +111,6 @@ export function render(name: string): Promise<AudioBuffer> {
   return rendering
 }
 
-/** Each rendering takes a thread, and the page needs a core for itself. */
-const AT_ONCE = clamp(navigator.hardwareConcurrency - 1, 1, 4)
-
 const underWay = new Set<Promise<unknown>>()
 
 /** Settles when the last of the waiting sounds has been built. */
@@ -122,7 +119,7 @@ let queue: Promise<unknown> = Promise.resolve()
 /** A film asks for dozens of sounds at once: each is built in a turn of its own, and a few render together. */
 async function renderRecipe({ len, fn }: SoundRecipe) {
   const built = queue.then(async () => {
-    if (underWay.size >= AT_ONCE) await Promise.race(underWay)
+    if (underWay.size >= RENDERINGS_AT_ONCE) await Promise.race(underWay)
     await nextTurn()
     const ctx = new OfflineAudioContext(2, Math.ceil((len + 0.12) * SAMPLE_RATE), SAMPLE_RATE)
     fn(ctx, ctx.destination, 0.01, 1)
