@@ -1,7 +1,8 @@
 // A canvas as one picture of a film, in the colours that every player expects.
-import { H, W } from '../core/config'
+import { FILM } from './film-size'
 
-const PIXELS = W * H
+const { width, height } = FILM
+const PIXELS = width * height
 const rgb = new Uint8Array(PIXELS * 4)
 /** The brightness of every pixel, then two planes of colour at half the width and height. */
 const planes = new Uint8Array(PIXELS * 1.5)
@@ -18,8 +19,8 @@ export async function filmFrame(canvas: HTMLCanvasElement, timing: { timestamp: 
   return new VideoFrame(planes, {
     ...timing,
     format: 'I420',
-    codedWidth: W,
-    codedHeight: H,
+    codedWidth: width,
+    codedHeight: height,
     colorSpace: { primaries: 'bt709', transfer: 'bt709', matrix: 'bt709', fullRange: false },
   })
 }
@@ -33,16 +34,16 @@ const luma = (pixel: number) =>
 function toPlanes(pixels: Uint32Array) {
   let blueness = PIXELS
   let redness = PIXELS * 1.25
-  for (let row = 0; row < PIXELS; row += 2 * W) {
-    for (let i = row; i < row + W; i += 2) {
+  for (let row = 0; row < PIXELS; row += 2 * width) {
+    for (let i = row; i < row + width; i += 2) {
       const a = pixels[i]
       const b = pixels[i + 1]
-      const c = pixels[i + W]
-      const d = pixels[i + W + 1]
+      const c = pixels[i + width]
+      const d = pixels[i + width + 1]
       planes[i] = luma(a)
       planes[i + 1] = luma(b)
-      planes[i + W] = luma(c)
-      planes[i + W + 1] = luma(d)
+      planes[i + width] = luma(c)
+      planes[i + width + 1] = luma(d)
       // Red and blue are added up together, in the two halves of a number.
       const sums = (a & 0xff00ff) + (b & 0xff00ff) + (c & 0xff00ff) + (d & 0xff00ff)
       const red = sums & 0xffff

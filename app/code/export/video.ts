@@ -18,15 +18,14 @@ import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
 import { momentAt } from '../model/shots'
 import { filmFrame } from './film-frame'
+import { FILM } from './film-size'
 import { MemoryFile } from './memory-file'
 import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
-const SIZE = { width: W, height: H }
-
 /** MP4 plays everywhere; WebM is for browsers that can't make it. */
 async function pickFormat(hasSound: boolean) {
-  if (await canEncodeVideo('avc', SIZE)) {
+  if (await canEncodeVideo('avc', FILM)) {
     if (!hasSound || (await canMakeAac()))
       return {
         format: new Mp4OutputFormat({ fastStart: 'reserve' }),
@@ -35,7 +34,7 @@ async function pickFormat(hasSound: boolean) {
         ext: 'mp4',
       } as const
   }
-  const video = (await canEncodeVideo('vp9', SIZE)) ? 'vp9' : 'vp8'
+  const video = (await canEncodeVideo('vp9', FILM)) ? 'vp9' : 'vp8'
   return { format: new WebMOutputFormat(), video, audio: 'opus', ext: 'webm' } as const
 }
 
@@ -102,7 +101,8 @@ export async function exportVideo(
 
 /** Takes the pictures of a film one after the other. What stays the same is not drawn again. */
 function makeCamera(movie: Movie) {
-  const { canvas, ctx } = makeCanvas(W, H, { alpha: false, willReadFrequently: true })
+  const { canvas, ctx } = makeCanvas(FILM.width, FILM.height, { alpha: false, willReadFrequently: true })
+  ctx.scale(FILM.width / W, FILM.height / H)
   let last: VideoFrame | null = null
   let shown = ''
 

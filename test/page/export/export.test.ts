@@ -9,6 +9,7 @@ import {
   exportVideo,
   renderMovieFrame,
 } from '../../../app/code/export/exporters'
+import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
 import { makeCanvas } from '../../../app/code/core/util'
 import { H, W } from '../../../app/code/core/config'
@@ -163,7 +164,7 @@ test('an actor dances on in a film while the one frame repeats', async () => {
     const layout = await copyTo.call(this, to, options)
     const pixels = new Uint32Array((to as Uint8Array).buffer)
     // The row through the actor's middle tells its pictures apart.
-    pictures.push(pixels.subarray((H / 2) * W, (H / 2 + 1) * W).join())
+    pictures.push(pixels.subarray((FILM.height / 2) * FILM.width, (FILM.height / 2 + 1) * FILM.width).join())
     job.cancelled = pictures.length === 9
     return layout
   })
