@@ -23,7 +23,7 @@ test.each<[string, string, Box, string]>([
   ['fondue', 'the cheese runs over the rim in one piece', [234, 210, 4, 80], C.gold],
   ['cheese-wheels', 'the red cheese shows below the missing wedge', [208, 208, 12, 16], '#de4652'],
   ['pretzel', 'one arm has its own edge over the other', [230, 232, 2, 2], INK],
-  ['stage-front', 'actors show between the pillars', [124, 130, 232, 158], 'transparent'],
+  ['stage-front', 'actors show between the curtains', [168, 210, 144, 72], 'transparent'],
 ])('%s: %s', (id, _, box, colour) => {
   expect(isAll(id, box, colour)).toBe(true)
 })

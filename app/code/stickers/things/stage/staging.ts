@@ -1,6 +1,6 @@
 // What the players stand on and behind: a wooden stage, a stone balcony and the footlights.
 import {
-  C, CX, cut, darker, FLAT, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank,
+  C, CX, cut, darker, FLAT, flame, GROUND, glow, INK, leaf, mirrored, type Pen, type Point, panel, plank, polar,
   shaped, type Tracer, traceArch, traceCurve, tube, wash,
 } from '../kit'
 import { VELVET } from './props'
@@ -9,10 +9,12 @@ const STONE = '#f3deae'
 const STONE_SHADE = '#dfc388'
 
 export function stageFront(g: Pen) {
-  cut(g, [[64, 296], [416, 296], [452, 332], [28, 332]], C.woodLight, () => {
-    for (let i = 1; i < 9; i++) g.line([[64 + (352 * i) / 9, 296], [28 + (424 * i) / 9, 332]], C.wood, 3.5)
+  cut(g, [[64, 288], [416, 288], [452, 332], [28, 332]], C.woodLight, () => {
+    for (let i = 1; i < 9; i++) g.line([[64 + (352 * i) / 9, 288], [28 + (424 * i) / 9, 332]], C.wood, 3.5)
   }, { lw: 6 })
-  for (const x of [96, 384]) marblePillar(g, x)
+  // Drawn aside, so that whoever plays between them is seen.
+  g.mirror(CX, () => stageCurtain(g))
+  for (const x of [70, 410]) marblePillar(g, x)
 
   cut(g, [[20, 78], [CX, 18], [460, 78]], C.brick, () => {
     g.line([[90, 60], [390, 60]], INK, 3, { alpha: 0.25 })
@@ -28,6 +30,17 @@ export function stageFront(g: Pen) {
     }
   })
   g.rect(20, 324, 440, 16, 7, C.gold, { lw: 5.5 })
+}
+
+/** The left one: it sweeps from the middle of the stage to its golden tie, and falls from there to the boards. */
+function stageCurtain(g: Pen) {
+  const cloth = 'M80 96 H238 Q216 186 128 226 Q150 262 152 304 H80 Z'
+  shaped(g, cloth, VELVET, () => {
+    const folds = 'M118 90 Q116 170 96 222 M158 90 Q150 178 106 224 M200 90 Q184 186 116 226 M100 232 Q112 270 108 310 M114 232 Q132 270 130 310'
+    g.path(folds, null, { lw: 7, ink: darker(VELVET, 0.18) })
+    g.path('M246 96 Q222 192 128 232 Q146 262 150 310', null, { lw: 20, ink: C.gold })
+  })
+  g.rect(84, 214, 56, 18, 8, C.gold, { lw: 5 })
 }
 
 function marblePillar(g: Pen, x: number) {
@@ -126,28 +139,25 @@ function ivy(g: Pen) {
 }
 
 export function footlights(g: Pen) {
-  const candles = [80, 160, 240, 320, 400]
-  for (const x of candles) glow(g, x, 196, 52, '#ffe36e', 0.38)
-  for (const x of candles) g.at(x, 0, () => footlight(g))
+  const lights = [80, 160, 240, 320, 400]
+  for (const x of lights) glow(g, x, 210, 56, '#ffe36e', 0.38)
 
-  plank(g, 30, 334, 420, GROUND - 334, C.wood, { radius: 8, grain: false })
-  // Gilded swags, as along the front of a box at the theatre.
-  for (const x of [80, 160, 240, 320]) {
-    tube(g, `M${x} 352 Q${x + 40} 412 ${x + 80} 352`, 8, C.gold, 4)
-  }
-  for (const x of candles) g.circle(x, 354, 11, C.gold, { lw: 4.5 })
-  g.rect(22, 312, 436, 26, 10, C.gold)
-  g.rect(36, 318, 408, 6, 3, C.white, wash(0.45))
+  for (const x of lights) g.at(x, 342, () => footlight(g))
+
+  plank(g, 30, 352, 420, GROUND - 352, C.wood, { radius: 8, grain: false })
+  for (const x of lights.slice(0, -1)) tube(g, `M${x} 362 Q${x + 40} 420 ${x + 80} 362`, 8, C.gold, 4)
+  g.rect(22, 336, 436, 26, 10, C.gold)
+  g.rect(36, 342, 408, 6, 3, C.white, wash(0.45))
 }
 
-/** A candle before its silvered shell, which throws the light up at the players; it stands on x 0. */
+/** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  const shell = `M-18 322 Q-34 288 -37 236 Q-40 196 -13 206 Q0 182 13 206 Q40 196 37 236 Q34 288 18 322 Z`
-  shaped(g, shell, C.metalLight, () => {
-    g.path('M-6 322 L-14 200 M6 322 L14 200 M-14 322 L-30 214 M14 322 L30 214', null, { lw: 4, ink: C.metalDark, alpha: 0.7 })
-    g.circle(0, 236, 27, '#fff3a8', wash(0.8))
-  }, { lw: 5 })
+  g.rect(-12, -84, 24, 80, 5, C.cream, { lw: 4.5 })
+  g.at(0, -84, () => flame(g, 0, 0, 84, { lw: 5 }), { sx: 0.84, sy: 1 })
 
-  panel(g, -11, 258, 22, 64, [6, 6, 0, 0], C.cream, () => g.rect(3, 258, 12, 64, 0, '#f0dfbc', FLAT), { lw: 4.5 })
-  g.at(0, 258, () => flame(g, 0, 0, 68, { lw: 4.5 }), { sx: 0.84, sy: 1 })
+  const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
+  const rim = ribs.slice(1).map((a, i) => `Q${polar(0, 0, 74, (ribs[i] + a) / 2).join(' ')} ${polar(0, 0, 60, a).join(' ')}`)
+  shaped(g, `M-12 4 L${polar(0, 0, 60, ribs[0]).join(' ')} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {
+    for (const a of ribs.slice(1, -1)) g.line([[0, 10], polar(0, 0, 60, a)], C.metalDark, 5)
+  }, { lw: 5.5 })
 }

@@ -1,7 +1,7 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
 import { antsRoom } from './ants-room'
 import {
-  C, CX, cut, FLAT, GROUND, glow, INK, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
+  C, CX, cut, FLAT, GROUND, glow, INK, joined, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
   sunnyLeaves, traceCurve, traceMound, tuft,
 } from '../kit'
 
@@ -123,31 +123,27 @@ function snowCap(g: Pen) {
 
 /** Whoever sits on the outer half of the long branch is seen against open sky. */
 export function oakTree(g: Pen) {
-  const bough = 'M196 268 Q250 288 330 276 Q392 270 432 258 L438 270 Q400 300 340 312 Q270 326 220 366 Z'
-  g.limb([[420, 268], [438, 252], [444, 236]], 6, C.trunk, { lw: 5 })
-  g.path(bough, C.trunk)
-  for (const [x, y, rot] of [[436, 262, 0.7], [444, 240, -1], [428, 270, 1.7]]) oakLeaf(g, x, y, rot, 0.6)
-
-  g.path('M112 420 Q152 404 156 340 L160 190 H232 L236 340 Q240 404 280 420 Z', C.trunk)
-  // The branch once more, over the trunk's outline, so that it grows out without a seam.
-  g.clip('M200 250 H252 V360 H200 Z', () => g.path(bough, C.trunk, FLAT))
-  g.ellipse(194, 332, 12, 17, C.trunkDark, { lw: 4.5 })
-  const bark = 'M176 250 L180 292 M214 356 L218 396 M170 372 L164 404 M280 300 L340 294'
-  g.path(bark, null, { lw: 3.5, alpha: 0.35 })
+  const bough = `M190 232 C216 282 268 286 320 276 Q380 264 436 262 Q446 270 434 278 Q380 286 330 304
+    C276 320 244 340 232 386 Z`
+  g.limb([[396, 274], [422, 264], [432, 242]], 7, C.trunk, { lw: 5 })
+  joined(g, [bough, 'M96 420 Q146 400 150 330 L152 190 H230 L232 340 Q238 404 288 420 Z'], C.trunk, { lw: 5 })
+  for (const [x, y, rot] of [[434, 268, 0.5], [432, 262, -0.3], [432, 242, -1.2]]) oakLeaf(g, x, y, rot, 0.7)
+  g.ellipse(188, 338, 12, 17, C.trunkDark, { lw: 4.5 })
+  g.path('M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
 
   const crown: Lump[] = [
-    [196, 128, 100], [108, 152, 66], [290, 146, 66], [146, 78, 58], [246, 72, 58], [150, 200, 46], [242, 200, 46],
+    [196, 134, 104], [96, 164, 66], [294, 152, 64], [134, 76, 58], [250, 72, 58], [128, 214, 52], [206, 226, 50],
   ]
   const inside = () => {
-    g.ellipse(200, 232, 150, 40, C.leafDark, { lw: 0, alpha: 0.5 })
-    sunnyLeaves(g, [[146, 70, 32], [100, 140, 30], [238, 62, 26]], 0.7)
-    leafMarks(g, 14, [[196, 168], [166, 216], [226, 214]])
+    g.ellipse(190, 258, 160, 44, C.leafDark, { lw: 0, alpha: 0.5 })
+    sunnyLeaves(g, [[140, 76, 34], [94, 150, 28], [246, 70, 26]], 0.7)
+    leafMarks(g, 15, [[204, 130], [286, 130], [150, 196], [222, 196]])
   }
   puff(g, crown, C.leaf, { inside })
-  for (const [x, y] of [[186, 96], [96, 176], [292, 172], [196, 212]]) acornSprig(g, x, y)
+  for (const [x, y] of [[180, 144], [92, 196], [290, 176]]) acornSprig(g, x, y)
 
-  tuft(g, 122, GROUND, 0.8)
-  tuft(g, 272, GROUND, 0.7)
+  tuft(g, 108, GROUND, 0.8)
+  tuft(g, 280, GROUND, 0.7)
 }
 
 export function bush(g: Pen) {

@@ -1,30 +1,37 @@
 // Supper in the fables: the door and the tables of the town mouse and the country mouse, the crow's cheese and
 // the fox's grapes.
 import {
-  around, C, type Ctx, CX, cut, FLAT, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, rounded,
-  shadow, shaped, traceArch, traceLines, tube, wash,
+  around, C, type Ctx, CX, cut, FLAT, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, posy, rounded,
+  shaped, traceArch, traceLines, tube, wash,
 } from '../kit'
 
 const BISCUIT = '#ffe2b8'
 const GRAPE_COLORS = [C.purple, '#7c48e8', '#a070ff']
 
+/** Without wallpaper over its skirting board, it was taken for a fireplace. */
 export function mouseHole(g: Pen, look: string) {
   if (look === 'wall') return wideHole(g)
-  panel(g, 34, 246, 412, 174, 4, C.cream, () => {
-    shadow(g, 34, 246, 412, 20, 0.14)
-    for (const y of [276, 294]) g.line([[34, y], [446, y]], '#dcb988', 6) // its moulding
-    g.rect(34, 404, 412, 30, 0, '#f3dfba', FLAT)
+  panel(g, 30, 150, 420, 270, [30, 30, 0, 0], '#9fd6c0', () => {
+    for (let i = 0; i < 13; i++) {
+      const [x, y] = [54 + 62 * (i % 7), i < 7 ? 190 : 234]
+      posy(g, x + (i < 7 ? 0 : 31), y, 11, C.white, { lw: 0, heart: C.gold })
+    }
+    g.rect(20, 266, 440, 180, 0, C.cream, { lw: 6 })
+    g.rect(20, 282, 440, 8, 0, '#e0c9a0', FLAT)
+    g.rect(20, 402, 440, 20, 0, '#f0dfbc', FLAT)
   })
-  panel(g, 22, 226, 436, 28, 11, BISCUIT, () => g.rect(22, 226, 436, 9, 0, C.white, wash(0.5)))
 
-  // Gnawed round its edge, and with a morsel of cheese, it isn't taken for a fireplace.
-  const floor = () => g.ellipse(CX, 428, 46, 22, '#4b3b70', FLAT)
-  const gnawed = `M170 420 L175 388 L168 368 L177 342 L176 322 L194 308 L206 290 L226 290 L242 281 L260 291 L280 294
-    L289 312 L305 326 L303 348 L312 366 L305 388 L310 420 Z`
-  g.path(gnawed, '#d9ab78', { lw: 5.5 })
-  shaped(g, ctx => traceArch(ctx, CX, GROUND, 104, 114), HOLLOW, floor, { lw: 5 })
-  g.at(374, 421, () => cheeseWedge(g, 5 / 0.36), { s: 0.36, rot: 0.06 })
-  for (const [x, r] of [[164, 6], [143, 4.5]]) g.circle(x, 416 - r, r, C.gold, { lw: 3 })
+  const hole = (ctx: Ctx) => traceArch(ctx, CX, GROUND, 132, 118)
+  shaped(g, hole, HOLLOW, () => {
+    for (const x of [208, 272]) g.circle(x, 346, 22, '#5a4880', FLAT)
+    g.ellipse(CX, 396, 40, 46, '#5a4880', FLAT)
+  })
+  for (const x of [224, 256]) {
+    g.ellipse(x, 378, 11, 14, C.white, FLAT)
+    g.circle(x, 380, 6, INK, FLAT)
+  }
+  g.ellipse(CX, 400, 8, 6, C.rose, FLAT)
+  g.at(380, 421, () => cheeseWedge(g, 5 / 0.36), { s: 0.36, rot: 0.06 })
 }
 
 /** Alone, for a wall that is there already, and wide enough for two. */

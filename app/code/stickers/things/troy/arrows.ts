@@ -1,6 +1,6 @@
 // Arrows in the air: one alone, plain or golden, and a whole flight.
 import {
-  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, darker, FLAT, type Pen, scaled, SCARLET, seeded, shaped, sparkle, wash,
+  BRONZE, BRONZE_DARK, BRONZE_LIGHT, C, CX, darker, FLAT, type Pen, scaled, SCARLET, shaped, sparkle, wash,
 } from '../kit'
 
 const WOODEN = {
@@ -49,18 +49,10 @@ function glitterTrail(g: Pen) {
   for (const [x, y] of [[48, 222], [80, 228], [26, 234]]) g.circle(x, y, 4, C.white, { lw: 2.5 })
 }
 
-/** Twelve arrows on a curve that climbs to the right and levels off. */
+/** Side by side in two ranks, those of the second in the gaps of the first, and levelling off to the right. */
 export function flightOfArrows(g: Pen) {
-  const r = seeded(12)
-  const jitter = (span: number) => span * (r() - 0.5)
-  g.at(246, 238, () => {
-    for (let column = 0; column < 4; column++) {
-      for (let row = 0; row < 3; row++) {
-        const along = 108 * (column - 1.5) + jitter(30)
-        const arc = 30 * (1 - (along / 180) ** 2)
-        const across = 62 * (row - 1) + 30 * (column % 2) - 15 + jitter(24) - arc
-        scaled(g, along, across, 0.25, p => arrow(p, false, 1.8), { rot: along / 800 + jitter(0.08), lw: 4.5 })
-      }
-    }
+  g.at(CX, 226, () => {
+    for (const [along, turn, ranks] of [[-78, -0.12, [-108, 0, 108]], [76, 0.1, [-158, -52, 56]]] as const)
+      for (const across of ranks) scaled(g, along, across, 0.37, p => arrow(p, false, 2), { rot: turn, lw: 5 })
   }, { rot: -0.62 })
 }

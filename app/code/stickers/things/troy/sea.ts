@@ -68,41 +68,28 @@ function cypress(g: Pen, x: number, y: number, tall: number) {
   })
 }
 
-const LEFT = 8
-const RIGHT = 472
-const FAR_WAVE = (RIGHT - LEFT) / 4
-const NEAR_WAVE = (RIGHT - LEFT) / 3
-
+/** Two rows of breakers, which roll on by half a wave from one step of their run to the next. */
 export function waves(g: Pen, look: string) {
-  const shift = look === 'run2' ? 0.5 : 0
-  rowOfWaves(g, 352, FAR_WAVE, 0.25 + shift, SEA_LIGHT)
-  rowOfWaves(g, 386, NEAR_WAVE, shift, SEA)
-
-  const spray = [[-10, 310, 5], [6, 302, 4], [16, 314, 3.5]]
-  for (let n = 0; n <= 4; n++) {
-    const peak = LEFT + FAR_WAVE * (0.25 - shift + n)
-    if (peak < 24 || peak > 456) continue
-    for (const [dx, y, r] of spray) g.circle(peak + dx, y, r, C.white, { lw: 3 })
-  }
+  const rolled = look === 'run2'
+  breakers(g, 4, rolled, 208, 352, 88, SEA_LIGHT)
+  breakers(g, 3, rolled, 230, 394, 98, SEA)
 }
 
-/** Waves `span` long that rise from the height `base`, moved left by `phase` of one wave. */
-function rowOfWaves(g: Pen, base: number, span: number, phase: number, color: string) {
-  const crest: Point[] = []
-  const underFoam: Point[] = []
-  for (let x = LEFT; x <= RIGHT; x += 4) {
-    const rise = Math.sin(Math.PI * (((x - LEFT) / span + phase) % 1))
-    const y = base - 30 * rise ** 0.7
-    crest.push([x, y])
-    underFoam.push([x, y + 4 + 12 * rise ** 6])
-  }
-  const water = (surface: Point[]): Point[] => [[LEFT, GROUND], ...surface, [RIGHT, GROUND]]
-
-  cut(g, water(crest), C.white, () => {
-    g.poly(water(underFoam), color, FLAT)
-    for (let k = 0; k < 6; k++) {
-      const x = LEFT + 0.66 * span * ((k + 6.5 - phase) % 6)
-      g.line([[x - 30, base + 18], [x + 30, base + 18]], C.white, 5, { alpha: 0.45 })
-    }
+/** A row of `count` waves that break to the right, or of one more whose outer ones are `halved`. */
+function breakers(g: Pen, count: number, halved: boolean, half: number, base: number, tall: number, color: string) {
+  const long = (2 * half) / count
+  const troughs = Array.from({ length: count + 1 }, (_, i) => CX - half + i * long)
+  const ends = halved ? [troughs[0], ...troughs.slice(1).map(x => x - 0.5 * long), troughs[count]] : troughs
+  const crests = ends.slice(1).map((end, i) => {
+    const x = ends[i]
+    const w = end - x
+    // Lower towards both ends, where the strip runs out.
+    const h = tall * (w / long) * (1 - 0.3 * ((x + 0.5 * w - CX) / half) ** 2)
+    return `C${x + 0.34 * w} ${base - 0.06 * h} ${x + 0.4 * w} ${base - h} ${x + 0.74 * w} ${base - h}
+      C${x + 1.02 * w} ${base - h} ${x + 1.06 * w} ${base - 0.6 * h} ${x + 0.9 * w} ${base - 0.56 * h}
+      C${x + 0.8 * w} ${base - 0.5 * h} ${x + 0.82 * w} ${base - 0.04 * h} ${end} ${base}`
   })
+  const surface = `M${ends[0]} ${base} ${crests.join(' ')}`
+  const water = `${surface} Q${CX + 0.7 * half} ${GROUND} ${CX} ${GROUND} Q${CX - 0.7 * half} ${GROUND} ${CX - half} ${base} Z`
+  shaped(g, water, color, () => g.path(surface, null, { lw: 22, ink: C.white }))
 }

@@ -1,6 +1,6 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, tuft, W, warship, type WarshipOptions,
+  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
 } from '../kit'
 import { person } from './people'
 import { SAND, SEA } from './props'
@@ -88,14 +88,11 @@ interface Row {
   ships: [x: number, king: string, size?: number][]
 }
 
-/** From the back: the further off a ship is, the higher and smaller it is, on paler water. No sail hides a hull. */
+/** One leads, and the further off the others are, the paler, higher and smaller they come after her. */
 const FLEET: Row[] = [
-  {
-    y: 106, size: 0.22, half: 204, sea: '#b9e6fb', far: 0.36,
-    ships: [[96, 'plain'], [236, 'navy', 0.86], [374, 'dark', 0.94]],
-  },
-  { y: 232, size: 0.34, half: 212, sea: '#72c8f2', far: 0.2, ships: [[134, 'rowed', 1.04], [334, 'green']] },
-  { y: 384, size: 0.46, half: 219, sea: SEA, ships: [[124, 'red', 1.04], [352, 'saffron', 0.94]] },
+  { y: 138, size: 0.24, half: 152, sea: '#b9e6fb', far: 0.34, ships: [[102, 'plain'], [240, 'green', 0.9], [374, 'dark']] },
+  { y: 252, size: 0.4, half: 220, sea: '#72c8f2', far: 0.12, ships: [[92, 'navy'], [380, 'saffron']] },
+  { y: 388, size: 0.64, half: 226, sea: SEA, ships: [[232, 'red']] },
 ]
 
 /** So many that nobody can count them, in a low line along the horizon. */
@@ -123,10 +120,33 @@ const FAR_FLEET: Row[] = [
   },
 ]
 
-/** All on one sea, which is laid under them last: so the haze of the far ones stays off the water. */
 export function fleet(g: Pen, look: string) {
   if (look === 'near') return threeShips(g)
-  const [rows, lw, wave] = look === 'far' ? [FAR_FLEET, 2.4, 9] : [FLEET, 5.5, 26]
+  if (look === 'far') return farFleet(g)
+  for (const { y, size, half, sea, far = 0, ships } of FLEET) {
+    for (const [x, king, grown = 1] of ships) {
+      scaled(g, x, y, size * grown, p => warship(p, { ...KINGS[king], rigging: false }), { lw: 4 + 3 * size })
+    }
+    haze(g, sea, far)
+    swell(g, y, half, size, sea)
+  }
+}
+
+/** The strip of waves that a row of ships sails on. It hides their keels, and runs out at both ends. */
+function swell(g: Pen, y: number, half: number, s: number, color: string) {
+  const count = Math.round(half / (44 * s + 10))
+  const wave = (2 * half) / count
+  const top = y - 26 * s
+  const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
+  const deep = y + 20 + 30 * s
+  shaped(g, `${crests} Q${CX + 0.8 * half} ${deep} ${CX} ${deep} Q${CX - 0.8 * half} ${deep} ${CX - half} ${top} Z`, color, () => {
+    g.path(crests, null, { lw: 8 + 16 * s, ink: C.white })
+  }, { lw: 4 + 3 * s })
+}
+
+/** All on one sea, which is laid under them last: so the haze of the far ones stays off the water. */
+function farFleet(g: Pen) {
+  const [rows, lw, wave] = [FAR_FLEET, 2.4, 9]
   const paint = seaPaint(g, rows)
   for (const { y, size, sea, far = 0, ships } of rows) {
     for (const [x, king, grown = 1] of ships) {

@@ -31,9 +31,7 @@ export function soldierHelmet(g: Pen) {
   g.at(232, 238, () => {
     crest(g, 0, 0, 124, 190, 1.05 * PI, 1.84 * PI, SCARLET)
 
-    // The face's opening, between the two cheek pieces.
-    g.path('M-10 30 H124 Q130 108 82 164 H20 Z', HOLLOW)
-    g.path('M98 30 H128 Q136 112 90 158 Q70 174 50 164 Q56 142 80 134 Q70 112 92 98 Q82 62 98 30 Z', C.metalDark)
+    g.path('M-10 30 H122 Q132 96 96 150 H0 Z', HOLLOW) // the far side, inside
 
     // The bowl comes down over the nape and spreads over the neck.
     const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-100 146 -52 104 L-40 20 Z'
@@ -42,12 +40,13 @@ export function soldierHelmet(g: Pen) {
       g.path('M-140 74 Q-96 84 -48 62 M-140 94 Q-96 104 -48 82', null, { lw: 4.5, ink: C.metalDark })
     })
 
-    const cheekPiece = 'M-66 28 H26 Q8 66 32 92 Q8 116 46 140 Q60 150 52 170 Q20 186 -14 166 Q-70 122 -66 28 Z'
+    // In one sweep from the ear to the chin, so that the face has room in front of it.
+    const cheekPiece = 'M-66 28 H46 C50 80 66 112 84 130 Q94 150 76 166 Q40 188 4 170 Q-62 130 -66 28 Z'
     shaped(g, cheekPiece, C.metalLight, () => {
-      g.path('M-80 20 Q-72 130 0 186 H-80 Z', C.metal, FLAT)
-      g.path('M14 40 Q-4 68 18 94 Q-2 120 32 150', null, { lw: 5, ink: C.gold })
+      g.path('M-80 20 Q-72 130 20 190 H-80 Z', C.metal, FLAT)
+      g.path('M32 20 C36 84 54 118 84 146', null, { lw: 7, ink: C.gold })
     })
-    g.circle(-26, 92, 12, C.gold, { lw: 4.5 })
+    g.circle(-14, 96, 12, C.gold, { lw: 4.5 })
 
     const bowl = 'M-136 36 V0 A136 136 0 0 1 136 0 V36 Z'
     shaped(g, bowl, C.metal, outline => {

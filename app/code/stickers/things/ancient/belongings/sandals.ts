@@ -1,64 +1,59 @@
-// Sandals from above, toes up, since only so can every strap be seen: a soldier's pair, and the winged pair of
-// the gods' messenger.
-import { C, CX, darker, FLAT, lighter, type Pen, type Point, rounded, wash } from '../../kit'
+// Sandals from the side, toes to the right: a soldier's pair, laced up the ankle, and the winged pair of the gods'
+// messenger.
+import { C, darker, FLAT, lighter, type Pen, type Point, shaped, tube } from '../../kit'
 import { LEATHER } from './props'
 
-interface Pair {
+interface Leather {
   strap: string
+  /** The far side of the straps, seen between the near ones. */
+  inside: string
   sole: string
   stud: string
 }
 
-/** The left foot's, round (0, 0), its big toe to the right. */
-const SOLE: Point[] = [
-  [0, 184], [44, 164], [58, 116], [50, 50], [56, -24], [72, -92], [66, -146], [34, -176],
-  [-8, -172], [-46, -140], [-70, -84], [-66, -14], [-52, 56], [-58, 118], [-44, 164],
-]
+/** All the sole's lower edge lies on y 0, and the heel at the left. */
+const SOLE = 'M-132 -20 Q-136 0 -112 0 H128 Q170 0 168 -16 Q166 -30 132 -28 Q80 -22 30 -36 Q-40 -52 -96 -38 Q-130 -34 -132 -20 Z'
 
-/** Where the heel, the ball and the toes of a foot have worn it. */
-const FOOTPRINT = [
-  [0, 122, 27, 32], [4, -70, 42, 44],
-  [34, -136, 13, 17], [9, -144, 9, 13], [-12, -138, 9, 12], [-31, -124, 8, 11], [-47, -106, 7, 10],
-]
+function sole(g: Pen, { sole, stud }: Leather) {
+  shaped(g, SOLE, sole, () => g.path('M-150 -26 Q-60 -44 20 -26 Q90 -12 180 -18 V-60 H-150 Z', lighter(sole, 0.2), FLAT))
+  for (const x of [-96, -48, 0, 48, 96]) g.circle(x, -2, 6, stud, { lw: 4 })
+}
 
-/** Over the foot and round the ankle, each from edge to edge over a bend, and how wide it is. */
-const STRAPS: [from: Point, over: Point, to: Point, width: number][] = [
-  [[-74, -34], [0, -74], [66, -40], 36],
-  [[-54, 64], [0, 14], [52, 60], 24],
-]
+/** Where its straps go round the ankle, from the heel's up. */
+const ROUND_THE_ANKLE = [[-62, -108, 58], [-64, -168, 50], [-62, -230, 52]]
 
-function sandal(g: Pen, { strap, sole, stud }: Pair) {
-  g.blob(SOLE.map(([x, y]): Point => [x, y + 9]), darker(sole, 0.3))
-  rounded(g, SOLE, sole, () => {
-    g.blob(SOLE.map(([x, y]): Point => [0.84 * x, 0.84 * y]), lighter(sole, 0.16), FLAT)
-    for (const [x, y, rx, ry] of FOOTPRINT) g.ellipse(x, y, rx, ry, darker(sole, 0.1), wash(0.75))
-    for (const [from, [x, y], to, width] of STRAPS)
-      g.line([from, [x, (y + from[1]) / 2 + 18], to], darker(sole, 0.34), width, { smooth: true, alpha: 0.4 })
-  })
+/** A sandal that stands empty, with straps round the ankle to the height of `rings`. */
+function sandal(g: Pen, made: Leather, rings: number) {
+  const { strap, inside, stud } = made
+  const ankle = ROUND_THE_ANKLE.slice(0, rings)
+  const fronts = ankle.map(([x, y, r]): Point => [x + r, y]).reverse()
+  const [top] = fronts
+  for (const [x, y, r] of ankle) tube(g, `M${x - r} ${y} A${r} 16 0 0 1 ${x + r} ${y}`, 16, inside, 5)
+  g.limb([[98, -88], [134, -80], [132, -26]], 22, inside, { lw: 5 })
+  sole(g, made)
 
-  // round the heel
-  g.path('M-60 62 Q-72 190 0 196 Q72 190 58 58 Q44 58 40 74 Q46 162 0 164 Q-46 162 -42 78 Q-46 62 -60 62 Z',
-    darker(strap, 0.08), { lw: 5.5 })
-  for (const [from, over, to, width] of STRAPS) {
-    g.limb([from, over, to], width, strap, { lw: 5.5 })
-    g.line([[0.62 * from[0], from[1] - 0.3 * width - 10], [0, (from[1] + over[1]) / 2 - 0.2 * width]], lighter(strap, 0.3), 4, { alpha: 0.7 })
+  g.limb([[-112, -32], [-124, -80], [ankle[rings - 1][0] - ankle[rings - 1][2], top[1]]], 20, strap, { lw: 5 })
+  g.limb([...fronts, [34, -86], [96, -86]], 20, strap, { lw: 5 })
+  g.limb([[58, -22], [62, -84], [104, -88]], 26, strap, { lw: 5 })
+  for (const [x, y, r] of ankle) {
+    tube(g, `M${x - r} ${y} A${r} 18 0 0 0 ${x + r} ${y}`, 20, strap, 5)
+    g.circle(x + r, y, 10, stud, { lw: 4 })
   }
-  for (const [x, y] of [[0, -50], [0, 38]]) g.circle(x, y, 11, stud, { lw: 4.5 })
 }
 
 export function romanSandals(g: Pen) {
-  const pair = { strap: LEATHER, sole: '#e0b07a', stud: C.gold }
-  g.mirror(CX, () => g.at(146, 216, () => sandal(g, pair), { rot: -0.1 }))
+  const made = { strap: LEATHER, inside: darker(LEATHER, 0.2), sole: '#8a5228', stud: C.gold }
+  for (const [x, y] of [[304, 258], [152, 412]]) g.at(x, y, () => sandal(g, made, 3), { s: 0.92 })
 }
 
 export function wingedSandals(g: Pen) {
-  const pair = { strap: C.gold, sole: '#d9964e', stud: C.white }
-  g.mirror(CX, () => {
-    g.at(162, 234, () => {
-      g.at(-48, 100, () => wing(g), { s: 1.1 })
-      sandal(g, pair)
-    }, { s: 0.8, rot: -0.06 })
-  })
+  const made = { strap: C.gold, inside: C.goldDark, sole: '#e39a3b', stud: C.white }
+  for (const [x, y] of [[304, 206], [258, 404]]) {
+    g.at(x, y, () => {
+      sandal(g, made, 1)
+      g.at(-104, -74, () => wing(g), { s: 1.06 })
+    }, { s: 0.94, rot: -0.08 })
+  }
 }
 
 /** A white wing that beats up and back from (0, 0). */

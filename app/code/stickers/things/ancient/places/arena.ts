@@ -43,26 +43,27 @@ function bay(g: Pen, turn: number) {
 
 export function arenaSeats(g: Pen) {
   const { left, width, middles } = CITY
-  g.rect(left, 40, width, 50, 0, STONE_SHADE)
   for (const x of middles) {
-    g.rect(x - 4, 16, 8, 44, 3, C.woodDark, { lw: 4.5 })
-    g.poly([[x + 6, 18], [x + 44, 29], [x + 6, 40]], SCARLET, { lw: 5 })
+    g.rect(x - 5, 16, 10, 60, 3, C.woodDark, { lw: 5 })
+    g.poly([[x + 6, 18], [x + 50, 32], [x + 6, 46]], SCARLET, { lw: 5.5 })
   }
-
-  const r = seeded(21)
-  for (const [y, color, first, seats] of [[150, MARBLE, 50, 8], [216, STONE, 77, 7], [282, MARBLE, 50, 8]] as const) {
-    g.rect(left, y - 66, width, 70, 0, color)
-    for (let i = 0; i < seats; i++) spectator(g, first + 54.4 * i, y, r)
-  }
-
-  panel(g, left, 296, width, 124, 0, STONE, () => {
-    stonework(g, 20, 296, 440, 124, 6, STONE)
-    for (const x of middles) {
-      g.path('M-55 296 Q0 388 55 296 Z', SCARLET, { x, lw: 5.5 })
-      g.path('M-47 302 Q0 366 47 302', null, { x, lw: 5, ink: C.gold })
+  // Each row hides the one behind it up to the chin. The seats repeat with the wall, so that the crowd goes on next door.
+  panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
+    const r = seeded(21)
+    for (const [y, first, seats] of [[150, 57, 6], [226, 93, 5], [302, 57, 6]]) {
+      g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
+      for (let i = 0; i < seats; i++) spectator(g, first + 73.3 * i, y, r)
     }
   })
-  g.rect(left, 282, width, 20, 0, MARBLE)
+
+  panel(g, left, 318, width, 102, 0, STONE, () => {
+    stonework(g, 20, 318, 440, 102, 5, STONE)
+    for (const x of middles) {
+      g.path('M-55 318 Q0 410 55 318 Z', SCARLET, { x, lw: 5.5 })
+      g.path('M-47 324 Q0 388 47 324', null, { x, lw: 7, ink: C.gold })
+    }
+  })
+  g.rect(left, 304, width, 22, 0, MARBLE)
 }
 
 /** One of the crowd, seen down to the height y. No two look alike for long. */
@@ -70,22 +71,21 @@ function spectator(g: Pen, x: number, y: number, r: () => number) {
   const skin = choose(r, SKIN_TONES)
   const tunic = choose(r, TUNICS)
   const hair = choose(r, HAIR)
-  const [cheers, style, sits] = [r(), Math.floor(4 * r()), 7 * r()]
+  const [cheers, style] = [r(), Math.floor(4 * r())]
 
-  g.at(x, y + sits - 3, () => {
-    if (style === 1) g.ellipse(0, -28, 22, 25, hair, { lw: 4.5 }) // long hair
-    if (style === 2) g.circle(0, -54, 9, hair, { lw: 4 }) // a bun
-    g.path('M-25 10 Q-26 -16 0 -18 Q26 -16 25 10 Z', tunic, { lw: 4.5 })
-    oval(g, 0, -34, 17, 17, skin, () => {
-      g.ellipse(0, -50, 21, 12, hair, FLAT)
-      if (style === 3) g.path('M-20 -30 Q-12 -22 0 -28 Q12 -22 20 -30 V-10 H-20 Z', hair, FLAT) // a beard
-    }, { lw: 4.5 })
-    for (const eye of [-6, 6]) g.circle(eye, -36, 2.4, INK, FLAT)
-    if (cheers < 0.55) g.path('M-7 -29 H7 Q6 -20 0 -20 Q-6 -20 -7 -29 Z', '#8a2f3c', { lw: 2.2 })
-    else g.line([[-6, -28], [0, -25], [6, -28]], INK, 2.6, { smooth: true })
-
-    const arm = (side: number) => g.limb([[19 * side, -4], [30 * side, -18], [23 * side, -42]], 8, skin, { lw: 3.5 })
-    if (cheers < 0.35) arm(-1)
-    if (cheers < 0.2 || (cheers > 0.35 && cheers < 0.55)) arm(1)
+  g.at(x, y, () => {
+    const arm = (side: number) => g.limb([[24 * side, 2], [42 * side, -16], [30 * side, -52]], 11, skin, { lw: 5 })
+    if (cheers < 0.4) arm(-1)
+    if (cheers < 0.2 || (cheers > 0.4 && cheers < 0.6)) arm(1)
+    if (style === 1) g.ellipse(0, -30, 32, 34, hair, { lw: 5.5 }) // long hair
+    if (style === 2) g.circle(0, -68, 12, hair, { lw: 5 }) // a bun
+    g.path('M-34 30 Q-36 -8 0 -10 Q36 -8 34 30 Z', tunic, { lw: 5.5 })
+    oval(g, 0, -34, 26, 26, skin, () => {
+      g.ellipse(0, -58, 32, 18, hair, FLAT)
+      if (style === 3) g.path('M-30 -28 Q-18 -16 0 -24 Q18 -16 30 -28 V0 H-30 Z', hair, FLAT) // a beard
+    }, { lw: 5.5 })
+    for (const eye of [-9, 9]) g.circle(eye, -36, 3.6, INK, FLAT)
+    if (cheers < 0.6) g.path('M-10 -26 H10 Q8 -13 0 -13 Q-8 -13 -10 -26 Z', '#8a2f3c', { lw: 3 })
+    else g.line([[-9, -24], [0, -20], [9, -24]], INK, 4, { smooth: true })
   })
 }

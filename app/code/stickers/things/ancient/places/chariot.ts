@@ -1,23 +1,29 @@
 // A racing chariot. Its pole ends in a yoke, where a child sets the horse.
-import { around, BRONZE, C, darker, FLAT, type Pen, polar, SCARLET, shaped, spokedWheel } from '../../kit'
+import { around, BRONZE, C, darker, FLAT, type Pen, polar, SCARLET, shaped, spokedWheel, tube } from '../../kit'
 
-/** Low at the back, where the driver steps in, and high in front. */
-const SIDE = 'M108 318 V286 Q210 272 282 212 Q318 182 342 200 Q358 262 336 318 Z'
-
+/** Seen half from behind: the driver steps in over the floor, and the front shields him to the chest. */
 export function chariot(g: Pen) {
-  g.limb([[330, 316], [404, 316], [440, 262]], 14, C.woodDark)
-  g.rect(424, 244, 34, 18, 8, C.wood, { lw: 5.5 })
-  g.circle(441, 253, 6, C.gold, { lw: 3.5 })
+  g.limb([[310, 340], [400, 344], [438, 262]], 13, C.woodDark)
+  g.rect(418, 240, 42, 18, 8, C.wood, { lw: 5.5 })
+  g.circle(439, 249, 6, C.gold, { lw: 3.5 })
 
-  g.path(SIDE, darker(SCARLET, 0.2), { x: 16, y: -14 })
-  g.rect(96, 308, 258, 20, 8, C.woodDark)
-  shaped(g, SIDE, SCARLET, () => {
-    g.rect(300, 180, 80, 140, 0, darker(SCARLET, 0.1), FLAT)
-    g.path(SIDE, null, { y: 14, lw: 8, ink: C.gold })
-    for (const ray of around(10, 0)) g.line([[288, 268], polar(288, 268, 34, ray)], C.gold, 6)
-    g.circle(288, 268, 16, C.gold, { lw: 4 })
+  g.at(96, 346, () => spokedWheel(g, 0, 0, 70, { spokes: 6, hub: BRONZE }), { sx: 0.7, sy: 1 })
+
+  // The inside of the far wall and of the front.
+  const bowl = 'M60 336 V262 Q128 236 172 160 Q212 92 290 94 Q352 100 352 160 L340 340 Z'
+  shaped(g, bowl, darker(SCARLET, 0.26), () => {
+    g.path('M40 346 L110 296 H360 V380 H40 Z', C.wood, { lw: 5 })
+    g.path('M88 330 L130 300 M140 340 L176 300 M196 344 L226 300', null, { lw: 4, alpha: 0.35 })
   })
-  g.limb([[110, 284], [212, 268], [282, 210], [318, 184], [342, 198]], 8, C.goldDark, { lw: 4.5 }) // hand rail
 
-  spokedWheel(g, 200, 344, 76, { spokes: 6, hub: BRONZE })
+  const side = 'M160 352 V280 Q236 262 280 180 Q304 130 352 136 L350 340 Q346 352 330 352 Z'
+  shaped(g, side, SCARLET, () => {
+    g.rect(330, 120, 40, 240, 0, darker(SCARLET, 0.1), FLAT)
+    for (const ray of around(10, 0)) g.line([[296, 250], polar(296, 250, 36, ray)], C.gold, 7)
+    g.circle(296, 250, 18, C.gold, { lw: 4 })
+  })
+  g.rect(52, 336, 300, 20, 8, C.woodDark)
+  tube(g, 'M60 262 Q128 236 172 160 Q212 92 290 94 Q356 98 352 136 Q304 130 280 180 Q236 262 160 280', 10, C.gold, 5)
+
+  g.at(236, 344, () => spokedWheel(g, 0, 0, 76, { spokes: 6, hub: BRONZE }), { sx: 0.86, sy: 1 })
 }

@@ -56,33 +56,28 @@ export function harpsichord(g: Pen) {
   g.path(lid(8), null, { lw: 4, ink: C.gold })
   g.limb([[372, 214], [384, 150]], 6, C.goldDark, { lw: 3.5 })
 
-  g.limb([[78, 388], [402, 388]], 7, CASE_SHADE, { lw: 4.5 })
-  for (const x of [78, 170, 310, 402]) {
-    g.limb([[x, 310], [x, 404]], 11, CASE_GREEN, { lw: 4.5 })
-    g.ellipse(x, 346, 14, 22, CASE_GREEN, { lw: 4.5 })
-    g.rect(x - 14, 318, 28, 9, 4, C.gold, { lw: 3.5 })
-    g.circle(x, 408, 9, C.gold, { lw: 4 })
+  g.limb([[78, 392], [402, 392]], 7, CASE_SHADE, { lw: 4.5 })
+  for (const x of [78, 186, 294, 402]) {
+    g.limb([[x, 330], [x, 404]], 13, CASE_GREEN, { lw: 5 })
+    g.ellipse(x, 364, 17, 20, CASE_GREEN, { lw: 5 })
+    g.circle(x, 408, 10, C.gold, { lw: 4.5 })
   }
 
-  panel(g, 50, 206, 380, 104, 10, CASE_GREEN, () => {
-    g.rect(50, 280, 380, 30, 0, CASE_SHADE, FLAT)
-    g.rect(390, 206, 40, 104, 0, CASE_SHADE, FLAT)
-  })
-  for (const y of [200, 298]) g.rect(46, y, 388, 16, 7, C.gold, { lw: 4.5 })
+  panel(g, 50, 196, 380, 140, 10, CASE_GREEN, () => g.rect(390, 196, 40, 150, 0, CASE_SHADE, FLAT))
+  for (const y of [188, 326]) g.rect(42, y, 396, 18, 8, C.gold, { lw: 5 })
 
-  g.rect(104, 218, 272, 78, 6, C.woodLight, { lw: 4.5 })
-  manual(g, 118, 226, 244, 26, 18)
-  manual(g, 110, 258, 260, 30, 19)
-  g.rect(110, 284, 260, 6, 2, '#6b5a8a', FLAT)
-  for (const x of [76, 404]) g.circle(x, 256, 10, C.gold, { lw: 4 })
+  g.rect(94, 208, 292, 118, 6, C.woodLight, { lw: 5 })
+  manual(g, 110, 210, 260, 50, 11)
+  manual(g, 100, 264, 280, 60, 12)
+  for (const x of [70, 410]) g.circle(x, 266, 11, C.gold, { lw: 4.5 })
 }
 
 function countryside(g: Pen) {
   g.circle(130, 98, 22, C.yellow, { lw: 4 })
   puff(g, [[216, 112, 20], [242, 104, 24], [268, 116, 18]], C.white, { lw: 4 })
-  g.ellipse(150, 238, 170, 76, C.leaf, { lw: 4.5 })
-  g.ellipse(350, 246, 150, 64, C.leafLight, { lw: 4.5 })
-  for (const [x, y] of [[112, 168], [246, 178]]) {
+  g.ellipse(150, 222, 170, 76, C.leaf, { lw: 4.5 })
+  g.ellipse(350, 224, 150, 64, C.leafLight, { lw: 4.5 })
+  for (const [x, y] of [[112, 152], [246, 160]]) {
     g.rect(x - 4, y, 8, 18, 3, C.trunk, { lw: 3 })
     g.circle(x, y - 6, 15, C.leafDark, { lw: 3.5 })
   }
@@ -93,7 +88,7 @@ function manual(g: Pen, x: number, y: number, w: number, h: number, keys: number
   const key = w / keys
   g.rect(x, y, w, h, 3, EBONY, { lw: 4 })
   for (const [i, gap] of row(x + key, key, keys - 1).entries()) {
-    g.line([[gap, y + 2], [gap, y + h - 2]], '#7a6a9a', 2)
-    if (hasSharp(i)) g.rect(gap - 0.3 * key, y, 0.6 * key, 0.6 * h, 1.5, IVORY, { lw: 2 })
+    g.line([[gap, y + 3], [gap, y + h - 3]], '#9c8cc0', 3.5)
+    if (hasSharp(i)) g.rect(gap - 0.3 * key, y, 0.6 * key, 0.56 * h, 1.5, IVORY, { lw: 2.5 })
   }
 }

@@ -1,6 +1,6 @@
 // What is struck, shaken or clacked: tambourine, kettle drums and castanets.
 import {
-  around, C, darker, FLAT, GROUND, leaf, mirrored, oval, type Pen, type Point, rounded, shaped, TAU, type Tracer, wash,
+  around, C, darker, FLAT, GROUND, leaf, oval, type Pen, type Point, roundShade, shaped, TAU, type Tracer, wash,
 } from '../../kit'
 import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
@@ -95,35 +95,27 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
 }
 
 export function castanets(g: Pen) {
-  g.limb([[132, 150], [160, 78], [240, 92]], 9, C.red, { lw: 4 })
-  g.limb([[240, 92], [320, 78], [348, 150]], 9, C.red, { lw: 4 })
-  g.mirror(240, side => g.at(132, 156, () => openShells(g, side), { rot: 0.16 }))
-
-  tassel(g, 226, 98, C.red, 1.15)
-  tassel(g, 254, 98, C.yellow, 1.15)
-  g.circle(240, 92, 12, darker(C.red, 0.15), { lw: 4.5 })
+  g.limb([[166, 178], [180, 66], [262, 78]], 9, C.red, { lw: 4 })
+  g.limb([[262, 78], [342, 62], [350, 150]], 9, C.red, { lw: 4 })
+  g.at(348, 150, () => openPair(g), { rot: -0.12, s: 0.74 })
+  g.at(166, 178, () => openPair(g), { rot: 0.06, s: 0.96 })
+  tassel(g, 248, 82, C.red, 1.15)
+  tassel(g, 276, 82, C.yellow, 1.15)
+  g.circle(262, 78, 13, darker(C.red, 0.15), { lw: 4.5 })
 }
 
-const SHELL = mirrored([[0, 6], [24, -6], [34, 22], [62, 46], [80, 92], [72, 142], [42, 178], [0, 190]])
-
-/** Two shells that hang from one cord at (0, 0). The hollow of the back one shows: shut, they would be mussels. */
-function openShells(g: Pen, side: number) {
-  const turned = (rot: number, draw: () => void) => g.at(0, 0, draw, { rot })
-  turned(-0.62, () => {
-    g.blob(SHELL, darker(CHESTNUT, 0.06))
-    shaped(g, ctx => ctx.ellipse(0, 112, 58, 62, 0, 0, TAU), C.woodLight, () => {
-      g.ellipse(8, 132, 58, 62, C.woodPale, FLAT)
-    }, { lw: 4.5 })
+/** Two shells that hang from one cord at (0, 0) and gape like a mussel, so that their hollows show. */
+function openPair(g: Pen) {
+  g.mirror(0, () => {
+    g.at(6, 0, () => {
+      const back = 'M-14 -18 H14 Q22 -14 20 14 C70 30 104 70 102 120 C98 170 50 198 0 196 V20 Z'
+      shaped(g, back, CHESTNUT, outline => {
+        roundShade(g, outline, 34, darker(CHESTNUT, 0.4), 0.5)
+        g.shine(64, 74, 9, 24, -0.5, 0.5)
+      })
+      g.ellipse(4, 108, 34, 88, C.woodLight, { lw: 5.5 })
+      g.ellipse(2, 112, 20, 64, darker(CHESTNUT, 0.24), { lw: 4.5 })
+    }, { rot: -0.42 })
   })
-
-  turned(0.12, () => {
-    rounded(g, SHELL, CHESTNUT, () => {
-      g.ellipse(44 * side, 140, 60, 84, darker(CHESTNUT, 0.1), FLAT)
-      for (const k of [0.82, 0.6, 0.38]) { // the rings of the wood
-        g.blob(SHELL.map(([x, y]): Point => [k * x, k * y + 112 * (1 - k)]), null, { lw: 4, ink: darker(CHESTNUT, 0.16) })
-      }
-      g.shine(-34 * side, 72, 22, 12, -0.7 * side, 0.5)
-    })
-    for (const x of [-12, 12]) g.circle(x, 16, 4.5, C.red, { lw: 3 })
-  })
+  g.rect(-26, -8, 52, 20, 9, C.red, { lw: 5 })
 }

@@ -47,64 +47,56 @@ const FRESH_CUT = '#dfe3ec'
 
 /** Each is 20 tall round (0, 0). */
 const RUNES = Object.values({
-  f: 'M0 10 V-10 M0 1 L6 -5 M0 -4 L6 -10',
-  u: 'M-4 10 V-10 L4 -3 V10',
-  th: 'M-2 10 V-10 M-2 -5 L5 0 L-2 5',
-  a: 'M0 10 V-10 M-5 3 L5 -3',
-  r: 'M-3 10 V-10 L4 -5 L-3 0 L4 10',
-  k: 'M0 10 V-10 M0 0 L6 -7',
-  n: 'M0 10 V-10 M-5 -3 L5 3',
-  i: 'M0 10 V-10',
-  b: 'M-3 10 V-10 L4 -5 L-3 0 L4 5 L-3 10',
-  l: 'M0 10 V-10 L6 -4',
+  f: 'M-3 10 V-10 M-3 2 L5 -5 M-3 -3 L5 -10',
+  u: 'M-5 10 V-10 L5 -3 V10',
+  th: 'M-4 10 V-10 M-4 -6 L5 0 L-4 6',
+  a: 'M0 10 V-10 M-6 5 L6 -5',
+  r: 'M-4 10 V-10 L5 -5 L-4 0 L5 10',
+  k: 'M-3 10 V-10 M-3 1 L6 -8',
+  b: 'M-4 10 V-10 L5 -5 L-4 0 L5 5 L-4 10',
 })
 
 export function runeStone(g: Pen) {
   const outline: Point[] = [
-    [116, 420], [110, 300], [132, 170], [186, 76], [258, 40], [328, 80], [366, 186], [370, 310], [358, 420],
+    [70, 420], [62, 300], [84, 170], [146, 72], [246, 32], [344, 70], [402, 180], [416, 310], [406, 420],
   ]
   shaped(g, ctx => traceMound(ctx, outline), C.rockDark, () => {
-    g.poly([[306, 40], [480, 40], [480, 440], [336, 440], [352, 300], [340, 170]], darker(C.rockDark, 0.12), FLAT)
-    g.line([[134, 260], [150, 172], [196, 94], [236, 66]], C.rockLight, 9, { smooth: true, alpha: 0.7 })
-    for (const [x, y, r] of [[128, 412, 24], [344, 414, 26], [170, 420, 14]]) g.circle(x, y, r, '#9bc46a', FLAT)
+    g.poly([[356, 30], [480, 30], [480, 440], [384, 440], [392, 300], [380, 170]], darker(C.rockDark, 0.12), FLAT)
+    for (const [x, y, r] of [[88, 412, 26], [392, 414, 28]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
   carvedShip(g)
-  grass(g, [[108, 0.8], [372, 0.7]])
+  grass(g, [[62, 0.8], [416, 0.7]])
 }
 
-/** It lies round the ship like a ribbon of runes: down the left to its head, down the right to its tail. */
+/** It lies round the ship like a ribbon of runes, from its head on the left to its tail on the right. */
 function serpent(g: Pen) {
   const spine: Point[] = [
-    [170, 330], [162, 290], [162, 246], [170, 202], [186, 160], [212, 122], [246, 102],
-    [278, 106], [302, 132], [318, 176], [326, 226], [326, 280], [318, 326],
+    [124, 312], [114, 250], [132, 168], [182, 104], [244, 84], [306, 106], [350, 168], [366, 250], [362, 306],
   ]
   const body = (ctx: Ctx) => traceCurve(ctx, spine)
-  const tail = 'M301 318 Q296 350 262 356 Q240 362 252 384 Q268 376 290 378 Q330 366 335 322 Z'
-  const head = `M152 322 C138 336 132 366 146 384 C160 402 196 404 226 396 Q238 388 228 376 L196 374 L226 364
-    Q232 350 216 344 Q198 340 187 322 Z`
-  const crest = 'M150 334 Q136 330 126 312 Q118 344 140 362 Z'
-  g.path(crest, PAINT, { lw: 5 })
+  const tail = 'M337 300 Q342 346 304 360 Q276 368 260 348 Q262 392 312 394 Q390 386 387 300 Z'
+  const head = `M99 308 Q88 350 106 376 Q124 398 172 394 Q214 392 218 376 Q214 360 172 352 Q150 344 149 306 Z`
+  const tongue = 'M214 378 H232 L244 368 M232 378 L244 388'
+  g.path(tongue, null, { lw: 6, ink: PAINT })
   for (const part of [tail, head]) g.path(part, null, { lw: 10 })
-  g.path(body, null, { lw: 44 })
-  g.path(body, null, { lw: 34, ink: FRESH_CUT })
+  g.path(body, null, { lw: 60 })
+  g.path(body, null, { lw: 50, ink: FRESH_CUT })
   for (const part of [tail, head]) g.path(part, FRESH_CUT, FLAT)
 
-  for (const [i, [x, y, rot]] of spaced(spine, 33, 26).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.15, lw: 5, ink: PAINT })
+  for (const [i, [x, y, rot]] of spaced(spine, 74, 40).entries()) {
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.75, lw: 7, ink: PAINT })
   }
-  g.circle(180, 354, 9, C.white, { lw: 4 })
-  g.circle(182, 355, 4, INK, FLAT)
-  g.circle(218, 354, 2.5, INK, FLAT)
+  g.circle(142, 352, 10, PAINT, { lw: 4 })
+  g.path('M212 378 Q190 384 166 374', null, { lw: 6, ink: PAINT })
 }
 
 function carvedShip(g: Pen) {
-  const hull = `M186 262 C180 240 200 238 204 252 Q206 284 246 286 Q286 284 288 252 C292 238 312 240 306 262
-    Q300 324 246 326 Q192 324 186 262 Z`
-  g.rect(241, 178, 10, 112, 3, PAINT, { lw: 4 })
-  panel(g, 206, 192, 80, 66, 8, FRESH_CUT, () => {
-    for (const x of [206, 238, 270]) g.rect(x, 186, 16, 80, 0, PAINT, FLAT)
+  const hull = `M164 246 C156 216 184 214 186 234 Q190 262 240 264 Q290 262 294 234 C296 214 324 216 316 246
+    Q306 312 240 314 Q174 312 164 246 Z`
+  g.rect(234, 136, 12, 130, 3, PAINT, { lw: 4 })
+  panel(g, 192, 150, 96, 82, 8, FRESH_CUT, () => {
+    for (const x of [192, 230, 268]) g.rect(x, 146, 20, 100, 0, PAINT, FLAT)
   }, { lw: 5 })
   g.path(hull, PAINT, { lw: 5 })
-  for (const x of [218, 246, 274]) g.circle(x, 300, 8, FRESH_CUT, { lw: 3.5 })
 }

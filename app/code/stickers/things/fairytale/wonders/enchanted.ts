@@ -1,9 +1,9 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, panel, type Pen, type Point, puff, roundShade, shaped,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, type Pen, type Point, puff, roundShade, shaped,
   sparkle, twinkles, wash,
 } from '../../kit'
-import { CANDLELIGHT, creases, DEEP_SHADE } from '../props'
+import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
 
 const PETAL_LIGHT = '#ffd9ec'
@@ -109,55 +109,43 @@ function fallenPetals(g: Pen) {
   for (const [x, y, rot] of places) g.at(x, y, () => g.blob(petal, C.red, { lw: 4.5 }), { rot })
 }
 
+/** The flint glances off the steel, and its sparks light the tinder in the tin. */
 export function tinderbox(g: Pen) {
   openTin(g)
-  strikeALight(g)
+
+  const steel = 'M310 352 C272 336 260 388 296 400 H420 C458 390 448 336 408 352'
+  g.path(steel, null, { lw: 40 })
+  g.path(steel, null, { lw: 26, ink: C.metal })
+  g.path('M300 396 H416', null, { lw: 7, ink: C.metalLight })
+
+  g.star(318, 330, 60, 28, 10, C.yellow, { lw: 5.5 })
+  g.star(318, 330, 34, 16, 10, C.white, FLAT)
+  cut(g, [[322, 322], [326, 236], [380, 188], [444, 204], [464, 270], [412, 326]], '#6b7386', () => {
+    g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
+    g.poly([[326, 236], [396, 250], [412, 330], [310, 330]], C.rock, FLAT)
+  })
+  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [252, 214, 11]]) sparkle(g, x, y, r, C.yellow)
 }
 
-/** A flat tin with its lid thrown back, and a nest of tinder that has just caught. */
+/** Round and low, with its lid leaning behind it, and a nest of tinder that has just caught. */
 function openTin(g: Pen) {
   const tin = darker(C.clay, 0.04)
-  const [lid, lining] = [0, 14].map((by): Point[] => [
-    [46 + 1.4 * by, 282], [54 + by, 132 + by], [286 - by, 132 + by], [294 - 1.4 * by, 282],
-  ])
-  cut(g, lid, darker(tin, 0.14))
-  cut(g, lining, '#a82c48', () => {
-    glow(g, 170, 216, 120, CANDLELIGHT, 0.34)
-  }, { lw: 5 })
-  for (const x of [96, 244]) g.rect(x - 15, 270, 30, 18, 5, C.gold, { lw: 4.5 }) // hinges
+  g.circle(132, 176, 108, darker(tin, 0.14))
+  g.circle(132, 176, 94, C.gold, { lw: 5 })
+  g.circle(132, 176, 82, '#a82c48', { lw: 4 })
+  glow(g, 132, 196, 80, CANDLELIGHT, 0.34)
 
-  g.poly([[44, 284], [296, 284], [324, 326], [16, 326]], DEEP_SHADE)
-  const nest: Lump[] = [[104, 316, 20], [134, 304, 22], [170, 300, 24], [206, 304, 22], [236, 316, 20], [170, 320, 30]]
+  g.ellipse(132, 300, 112, 32, DEEP_SHADE)
+  const nest: Lump[] = [[62, 306, 20], [96, 296, 24], [132, 294, 26], [168, 296, 24], [202, 306, 20], [132, 316, 40]]
   puff(g, nest, C.straw, { lw: 5 })
-  creases(g, 'M100 312 Q118 296 138 306 M196 300 Q220 298 238 314 M120 322 L136 310 M208 322 L196 308')
-  flame(g, 170, 314, 132, { lean: 10 })
+  flame(g, 132, 300, 124, { lean: 8 })
 
-  panel(g, 14, 324, 312, 94, [6, 6, 16, 16], tin, () => {
-    g.rect(270, 320, 80, 120, 0, C.clayDark, wash(0.45))
-    g.rect(0, 396, 340, 40, 0, C.clayDark, wash(0.5))
-    g.path('M0 348 H340', null, { lw: 15 })
-    g.path('M0 348 H340', null, { lw: 8, ink: C.gold })
-    g.rect(32, 366, 11, 32, 6, C.white, wash(0.35))
+  shaped(g, 'M20 300 A112 32 0 0 0 244 300 V380 A112 32 0 0 1 20 380 Z', tin, outline => {
+    g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 20 })
+    g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 11, ink: C.gold })
+    roundShade(g, outline, 40, C.clayDark, 0.55)
   })
-  g.rect(148, 332, 44, 48, 10, C.gold, { lw: 5 })
-  g.circle(170, 352, 6, INK, FLAT)
-  g.line([[170, 352], [170, 366]], INK, 5)
-}
-
-
-/** The flint glances off the steel, and the sparks fly to the tinder. */
-function strikeALight(g: Pen) {
-  const steel = 'M374 388 C350 386 352 410 374 408 H438 C466 406 466 374 440 376'
-  g.path(steel, null, { lw: 25 })
-  g.path(steel, null, { lw: 12, ink: C.metal })
-  g.path('M378 405 H436', null, { lw: 4, ink: C.metalLight })
-
-  g.star(384, 372, 34, 15, 9, C.yellow, { lw: 4.5 })
-  cut(g, [[390, 374], [384, 330], [412, 300], [450, 306], [464, 342], [436, 370]], '#6b7386', () => {
-    g.poly([[384, 330], [412, 300], [450, 306], [426, 334]], C.rockLight, FLAT)
-    g.poly([[384, 330], [426, 334], [436, 372], [390, 376]], C.rock, FLAT)
-  })
-  for (const [x, y, r] of [[354, 332, 15], [340, 284, 13], [306, 246, 12], [262, 232, 9]]) sparkle(g, x, y, r, C.yellow)
+  g.rect(117, 330, 30, 38, 9, C.gold, { lw: 5 }) // catch
 }
 
 export function fairyDust(g: Pen) {

@@ -68,43 +68,34 @@ export function spindle(g: Pen) {
   twinkles(g, [[418, 52, 24], [424, 112, 13], [318, 32, 13]])
 }
 
+/** In goes straw, and out comes gold. */
 export function strawToGold(g: Pen) {
-  for (const [foot, tip] of [[72, 52], [88, 92], [102, 128]]) g.limb([[foot, 214], [tip, 164]], 5, C.straw, { lw: 4 })
-  const heap: Point[] = [[22, 420], [28, 330], [52, 236], [92, 200], [134, 236], [168, 330], [178, 420]]
+  const hub: Point = [212, 168]
+  for (const [foot, tip] of [[58, 30], [78, 74], [98, 116]]) g.limb([[foot, 300], [tip, 246]], 6, C.straw, { lw: 4.5 })
+  const heap: Point[] = [[14, 420], [22, 340], [48, 292], [84, 280], [120, 300], [146, 350], [156, 420]]
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
-    g.ellipse(104, 424, 100, 36, C.strawDark, wash(0.45))
+    g.ellipse(86, 424, 90, 30, C.strawDark, wash(0.45))
     const r = seeded(23)
-    for (let i = 0; i < 26; i++) {
-      const x = 30 + 150 * r()
-      const top = 216 + 190 * r()
-      const lean = 0.16 * (x - 96) + 8 * (r() - 0.5)
-      g.line([[x, top], [x + lean, top + 28]], i % 4 ? C.strawDark : '#fff0a8', 5)
+    for (let i = 0; i < 18; i++) {
+      const x = 26 + 120 * r()
+      const top = 292 + 100 * r()
+      const lean = 0.16 * (x - 84) + 8 * (r() - 0.5)
+      g.line([[x, top], [x + lean, top + 30]], i % 4 ? C.strawDark : '#fff0a8', 6)
     }
   })
 
-  // In goes straw, and out comes gold.
-  g.limb([[126, 250], [160, 196], [214, 182]], 11, C.straw, { lw: 4.5 })
-  littleWheel(g)
-  g.limb([[318, 276], [344, 190], [386, 196]], 6, C.gold, { lw: 4.5 })
-  for (const y of [416, 330, 244]) goldReel(g, 410, y)
+  for (const [top, foot] of [[176, 150], [288, 320]]) g.limb([[top, 330], [foot, 412]], 14, C.woodDark)
+  g.circle(...hub, 140, C.woodDark)
+  g.circle(...hub, 116, C.cream, { lw: 5 })
+  sticks(g, around(8, 0.2).map(angle => [hub, polar(...hub, 114, angle)]), C.wood, 8, 4.5)
+  g.limb([hub, [212, 330]], 15, C.wood)
+  g.circle(...hub, 20, C.gold)
+  g.limb([[128, 342], [318, 322]], 24, C.wood)
 
-  twinkles(g, [
-    [340, 118, 20], [440, 110, 13], [280, 78, 11, C.goldLight], [152, 122, 10, C.goldLight], [372, 68, 14],
-  ])
-}
-
-function littleWheel(g: Pen) {
-  const hub: Point = [244, 252]
-  for (const [top, foot] of [[204, 182], [300, 326]]) g.limb([[top, 350], [foot, 414]], 11, C.woodDark, { lw: 6 })
-  g.limb([[318, 340], [318, 292]], 10, C.woodDark, { lw: 5.5 })
-  g.circle(...hub, 84, C.woodDark)
-  g.circle(...hub, 66, C.cream, { lw: 5 })
-  sticks(g, around(8, 0.2).map(angle => [hub, polar(...hub, 64, angle)]), C.wood, 5.5, 3.75)
-  g.limb([hub, [244, 344]], 11, C.wood, { lw: 6 })
-  g.circle(...hub, 14, C.gold, { lw: 5 })
-  g.limb([[178, 358], [330, 340]], 18, C.wood)
-  g.rect(298, 264, 40, 28, 8, C.gold, { lw: 5 }) // bobbin
-  g.path('M309 266 v24 M318 266 v24 M327 266 v24', null, { lw: 3, alpha: 0.3 })
+  g.limb([[100, 300], [96, 230], [120, 160]], 12, C.straw, { lw: 5 })
+  g.limb([[326, 90], [412, 90], [378, 240]], 8, C.gold, { lw: 5 })
+  for (const [x, y] of [[332, 418], [422, 418], [378, 330]]) goldReel(g, x, y)
+  twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11]])
 }
 
 /** (x, y) is the middle of its base. */

@@ -54,31 +54,44 @@ export function cannon(g: Pen) {
 
 /** Films drive it head first to the right without flipping it. */
 export function batteringRam(g: Pen) {
-  for (const x of [92, 362]) plank(g, x, 128, 26, 224, C.woodDark, { radius: 4, grain: false })
-  for (const x of [150, 330]) g.limb([[x, 116], [x, 236]], 5, C.rope, { lw: 3 })
+  for (const x of [112, 342]) plank(g, x, 110, 26, 244, C.woodDark, { radius: 4, grain: false })
 
-  panel(g, 36, 214, 380, 68, 10, C.trunk, () => {
-    g.rect(30, 258, 400, 30, 0, C.trunkDark, FLAT)
-    for (const [x, y, long] of [[68, 232, 58], [190, 244, 90], [250, 230, 56]]) seam(g, [x, y], [x + long, y], 0.3, 3.5)
-    for (const x of [138, 318]) g.rect(x, 200, 24, 100, 0, IRON, { lw: 5 })
+  panel(g, 26, 196, 360, 96, 12, C.trunk, () => {
+    g.rect(20, 258, 400, 40, 0, C.trunkDark, FLAT)
+    for (const [x, y, long] of [[62, 220, 60], [196, 234, 90], [70, 246, 50]]) seam(g, [x, y], [x + long, y], 0.3, 4)
   })
-  g.ellipse(40, 248, 15, 34, C.woodPale)
-  g.ellipse(40, 248, 7, 17, null, { lw: 3.5, alpha: 0.5 })
-  panel(g, 388, 206, 70, 84, [8, 40, 40, 8], IRON, () => shadow(g, 388, 262, 70, 30, 0.16))
-  g.shine(426, 226, 16, 6, 0.5, 0.5)
-  seam(g, [402, 212], [402, 284], 0.4, 4)
+  g.ellipse(32, 244, 18, 48, C.woodPale)
+  g.ellipse(32, 244, 8, 24, null, { lw: 4, alpha: 0.5 })
+  for (const x of [164, 304]) {
+    g.limb([[x, 112], [x, 200]], 13, C.rope, { lw: 5 })
+    panel(g, x - 17, 188, 34, 112, 9, C.rope, () => {
+      for (let y = 200; y < 310; y += 18) g.line([[x - 20, y + 8], [x + 20, y - 8]], C.ropeDark, 5)
+    }, { lw: 5.5 })
+  }
+  ramsHead(g)
 
   // Under a roof of hides, stones and arrows can't reach those who push.
-  cut(g, [[104, 52], [376, 52], [426, 136], [54, 136]], C.woodLight, () => {
-    for (const [i, y] of [80, 108].entries()) {
-      seam(g, [40, y], [440, y], 0.45, 4)
-      for (let x = 66 + 28 * i; x < 440; x += 56) {
-        seam(g, [CX + 0.8 * (x - CX), y - 28], [CX + 0.9 * (x - CX), y], 0.4, 3.5)
-      }
-    }
-    for (let x = 66; x < 440; x += 56) seam(g, [CX + 0.94 * (x - CX), 108], [x, 136], 0.4, 3.5)
+  cut(g, [[132, 40], [348, 40], [400, 120], [80, 120]], C.woodLight, () => {
+    seam(g, [60, 80], [420, 80], 0.45, 5)
+    for (const x of [176, 240, 304]) seam(g, [CX + 0.8 * (x - CX), 40], [x, 80], 0.4, 4)
+    for (const x of [140, 208, 272, 340]) seam(g, [CX + 0.9 * (x - CX), 80], [x, 120], 0.4, 4)
   })
-  g.rect(94, 44, 292, 16, 7, C.woodDark, { lw: 5.5 })
-  plank(g, 76, 338, 328, 28, C.wood, { radius: 8 })
-  for (const x of [136, 344]) cartWheel(g, x, 378, 42)
+  g.rect(122, 30, 236, 18, 8, C.woodDark, { lw: 5.5 })
+  plank(g, 76, 336, 328, 30, C.wood, { radius: 8 })
+  for (const x of [136, 344]) cartWheel(g, x, 376, 44)
+}
+
+/** Of iron, and butting to the right. */
+function ramsHead(g: Pen) {
+  const skull = 'M346 186 H392 C420 188 436 200 448 222 L470 262 Q474 292 446 296 Q420 304 400 296 L346 302 Z'
+  shaped(g, skull, IRON, () => {
+    g.path('M340 276 Q420 290 490 268 V320 H340 Z', INK, { lw: 0, alpha: 0.18 })
+    g.path('M400 192 Q428 200 446 240', null, { lw: 6, ink: C.metalLight, alpha: 0.7 })
+  })
+  g.ellipse(424, 232, 8, 10, C.white, { lw: 4 })
+  g.circle(427, 234, 4, INK, FLAT)
+  g.path('M470 274 Q448 280 436 270 M456 256 l4 4', null, { lw: 5 })
+  const horn = 'M388 184 C340 176 330 262 366 276 C398 286 412 250 390 236 C376 230 366 242 374 252'
+  g.path(horn, null, { lw: 28 })
+  g.path(horn, null, { lw: 16, ink: C.gold })
 }

@@ -71,19 +71,17 @@ function straw(g: Pen, x: number, y: number, rot: number, long: number) {
   tube(g, stalks.join(' '), 7, C.straw, 4)
 }
 
+/** All hang before the rails, where a squire can reach them. */
 export function weaponsRack(g: Pen) {
-  const fine = { lw: 5 }
-  plank(g, 60, 140, 360, 24, C.woodDark, { grain: false })
-
-  plank(g, 60, 396, 360, 16, C.woodDark, { grain: false }) // the sill they stand on
-  scaled(g, 106, 238, 0.66, p => uprightSpear(p, -150, 232), fine)
-  scaled(g, 174, 156, 0.56, uprightSword, { ...fine, rot: Math.PI })
-  scaled(g, 256, 312, 0.54, uprightAxe, fine)
-  scaled(g, 358, 318, 0.5, uprightMace, fine)
-
-  plank(g, 60, 318, 360, 26, C.wood)
-  for (const x of [52, 404]) {
-    plank(g, x, 112, 26, 300, C.wood, { radius: 8 })
-    plank(g, x - 22, 402, 70, 18, C.woodDark, { radius: 7, grain: false })
+  for (const x of [30, 424]) {
+    plank(g, x, 96, 26, 316, C.wood, { radius: 8 })
+    plank(g, x - 14, 402, 54, 18, C.woodDark, { radius: 7, grain: false })
   }
+  for (const y of [120, 330]) plank(g, 22, y, 436, 28, C.woodDark, { radius: 8 })
+
+  const fine = { lw: 5.5 }
+  scaled(g, 116, 262, 0.72, uprightAxe, fine)
+  scaled(g, 222, 130, 0.72, uprightSword, { ...fine, rot: Math.PI })
+  scaled(g, 312, 270, 0.7, uprightMace, fine)
+  scaled(g, 396, 258, 0.74, p => uprightSpear(p, -150, 208), fine)
 }

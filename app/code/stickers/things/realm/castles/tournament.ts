@@ -2,7 +2,7 @@
 import {
   BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
 } from '../../kit'
-import { ROYAL, seam, smallBadge, VELVET } from '../props'
+import { BANNER_RED, ROYAL, seam, smallBadge, VELVET } from '../props'
 import { pennant, post, shadySlope, smallShield, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
@@ -81,33 +81,44 @@ function lance(g: Pen, color: string, lean: number) {
 }
 
 export function royalStand(g: Pen) {
-  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) {
-    g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
-  }
-  for (const x of [70, 176, 304, 410]) post(g, x, 330, 22, 5)
-  for (const x of [66, 414]) g.rect(x - 9, 150, 18, 194, 5, C.woodLight)
+  for (const [from, to] of [[70, 150], [410, 330]]) g.limb([[from, 350], [to, 412]], 9, C.wood, { lw: 4.5 })
+  for (const x of [70, 160, 320, 410]) post(g, x, 320, 22, 5)
 
-  panel(g, 75, 150, 330, 130, 0, ROYAL, () => {
-    for (let x = 110; x <= 386; x += 46) seam(g, [x, 150], [x, 290], 0.16, 4)
+  panel(g, 75, 110, 330, 194, 0, ROYAL, () => {
+    for (let x = 110; x <= 386; x += 46) seam(g, [x, 110], [x, 310], 0.16, 4)
   })
+  for (const x of [66, 414]) g.rect(x - 9, 110, 18, 194, 5, C.woodLight)
+  smallBadge(g, CX, 206, 0.27, BADGES.crown)
+  for (const x of [154, 326]) g.at(x, 304, () => littleThrone(g))
 
-  for (const [x, top] of [[196, 178], [284, 190]]) {
-    panel(g, x - 28, top, 56, 92, [26, 26, 0, 0], C.gold, () => g.rect(x + 12, top, 20, 92, 0, C.goldDark, FLAT))
-    g.rect(x - 18, top + 12, 36, 90, [18, 18, 0, 0], VELVET, { lw: 4.5 })
-    knob(g, x, top - 4, 8, C.gold, 4.5)
-  }
-
-  const apex: Point = [CX, 68]
-  cut(g, [[34, 152], apex, [446, 152]], C.white, () => {
-    gores(g, apex, 33, 446, 160, 34.5, C.blue)
-    shadySlope(g, [[CX, 60], [470, 170], [280, 170]], 0.1)
+  const apex: Point = [CX, 32]
+  cut(g, [[34, 114], apex, [446, 114]], C.white, () => {
+    gores(g, apex, 33, 446, 122, 34.5, C.blue)
+    shadySlope(g, [[CX, 24], [470, 132], [280, 132]], 0.1)
   })
-  valance(g, 34, 446, 146, 16, C.yellow, [C.blue, C.white], 35)
-  knob(g, CX, 62, 11)
+  valance(g, 34, 446, 108, 16, C.yellow, [C.blue, C.white], 35)
+  knob(g, CX, 26, 11)
 
-  panel(g, 48, 262, 384, 70, 0, VELVET, () => shadow(g, 330, 262, 102, 70, 0.1))
-  valance(g, 48, 432, 324, 10, C.gold, [C.gold], 32)
-  g.rect(40, 252, 400, 18, 7, C.woodLight)
-  smallBadge(g, CX, 301, 0.25, BADGES.crown)
-  for (const x of [118, 362]) smallBadge(g, x, 297, 0.21, BADGES.lily)
+  panel(g, 48, 308, 384, 56, 0, VELVET, () => shadow(g, 330, 308, 102, 60, 0.1))
+  valance(g, 48, 432, 358, 10, C.gold, [C.gold], 32)
+  for (const x of [106, 374]) smallBadge(g, x, 334, 0.2, BADGES.lily)
+  g.rect(40, 298, 400, 18, 7, C.woodLight)
+
+  // A carpet runs up the steps.
+  for (const [i, half] of [54, 62, 70, 78].entries()) {
+    const y = 308 + 28 * i
+    g.rect(CX - half, y, 2 * half, 28, 4, C.woodLight, { lw: 5.5 })
+    g.rect(CX - half + 22, y, 2 * half - 44, 28, 0, i % 2 ? VELVET : BANNER_RED, { lw: 4 })
+  }
+}
+
+/** Its feet stand on y 0. */
+function littleThrone(g: Pen) {
+  panel(g, -42, -144, 84, 100, [36, 36, 0, 0], C.gold, () => g.rect(22, -150, 30, 110, 0, C.goldDark, FLAT))
+  g.rect(-26, -128, 52, 80, [26, 26, 0, 0], VELVET, { lw: 4.5 })
+  knob(g, 0, -146, 9, C.gold, 5)
+  for (const x of [-44, 44]) g.rect(x - 8, -84, 16, 84, 4, C.goldDark, { lw: 5 })
+  g.rect(-42, -44, 84, 26, 4, C.gold, { lw: 5 })
+  g.rect(-40, -62, 80, 24, 10, VELVET, { lw: 5 })
+  for (const x of [-46, 46]) g.rect(x - 13, -96, 26, 20, 9, C.gold, { lw: 5 })
 }
