@@ -34,12 +34,10 @@ export function stageFront(g: Pen) {
 
 /** The left one: it sweeps from the middle of the stage to its golden tie, and falls from there to the boards. */
 function stageCurtain(g: Pen) {
-  const cloth = 'M80 96 H238 Q216 186 128 226 Q150 262 152 304 H80 Z'
-  shaped(g, cloth, VELVET, () => {
-    const folds = 'M118 90 Q116 170 96 222 M158 90 Q150 178 106 224 M200 90 Q184 186 116 226 M100 232 Q112 270 108 310 M114 232 Q132 270 130 310'
-    g.path(folds, null, { lw: 7, ink: darker(VELVET, 0.18) })
-    g.path('M246 96 Q222 192 128 232 Q146 262 150 310', null, { lw: 20, ink: C.gold })
-  })
+  g.path('M80 96 H238 Q216 186 128 226 Q150 262 152 304 H80 Z', VELVET)
+  g.path('M232 100 Q206 178 126 220 M134 236 Q144 264 146 300', null, { lw: 9, ink: C.gold })
+  const folds = 'M118 100 Q116 170 98 214 M156 100 Q148 172 106 216 M194 100 Q180 170 116 216 M104 240 Q114 270 112 298'
+  g.path(folds, null, { lw: 6, ink: darker(VELVET, 0.18) })
   g.rect(84, 214, 56, 18, 8, C.gold, { lw: 5 })
 }
 
@@ -156,8 +154,9 @@ function footlight(g: Pen) {
   g.at(0, -84, () => flame(g, 0, 0, 84, { lw: 5 }), { sx: 0.84, sy: 1 })
 
   const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
-  const rim = ribs.slice(1).map((a, i) => `Q${polar(0, 0, 74, (ribs[i] + a) / 2).join(' ')} ${polar(0, 0, 60, a).join(' ')}`)
-  shaped(g, `M-12 4 L${polar(0, 0, 60, ribs[0]).join(' ')} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {
+  const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')
+  const rim = ribs.slice(1).map((a, i) => `Q${at(74, (ribs[i] + a) / 2)} ${at(60, a)}`)
+  shaped(g, `M-12 4 L${at(60, ribs[0])} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {
     for (const a of ribs.slice(1, -1)) g.line([[0, 10], polar(0, 0, 60, a)], C.metalDark, 5)
   }, { lw: 5.5 })
 }

@@ -1,8 +1,8 @@
 // Supper in the fables: the door and the tables of the town mouse and the country mouse, the crow's cheese and
 // the fox's grapes.
 import {
-  around, C, type Ctx, CX, cut, FLAT, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, posy, rounded,
-  shaped, traceArch, traceLines, tube, wash,
+  around, C, type Ctx, CX, cut, FLAT, GROUND, HOLLOW, INK, leaf, panel, type Pen, type Point, plank, polar, posy,
+  rounded, shaped, traceArch, traceLines, tube, wash,
 } from '../kit'
 
 const BISCUIT = '#ffe2b8'

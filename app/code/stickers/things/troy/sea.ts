@@ -90,6 +90,6 @@ function breakers(g: Pen, count: number, halved: boolean, half: number, base: nu
       C${x + 0.8 * w} ${base - 0.5 * h} ${x + 0.82 * w} ${base - 0.04 * h} ${end} ${base}`
   })
   const surface = `M${ends[0]} ${base} ${crests.join(' ')}`
-  const water = `${surface} Q${CX + 0.7 * half} ${GROUND} ${CX} ${GROUND} Q${CX - 0.7 * half} ${GROUND} ${CX - half} ${base} Z`
-  shaped(g, water, color, () => g.path(surface, null, { lw: 22, ink: C.white }))
+  const keel = `Q${CX + 0.7 * half} ${GROUND} ${CX} ${GROUND} Q${CX - 0.7 * half} ${GROUND} ${CX - half} ${base}`
+  shaped(g, `${surface} ${keel} Z`, color, () => g.path(surface, null, { lw: 22, ink: C.white }))
 }

@@ -1,6 +1,7 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship, type WarshipOptions,
+  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship,
+  type WarshipOptions,
 } from '../kit'
 import { person } from './people'
 import { SAND, SEA } from './props'
@@ -90,7 +91,10 @@ interface Row {
 
 /** One leads, and the further off the others are, the paler, higher and smaller they come after her. */
 const FLEET: Row[] = [
-  { y: 138, size: 0.24, half: 152, sea: '#b9e6fb', far: 0.34, ships: [[102, 'plain'], [240, 'green', 0.9], [374, 'dark']] },
+  {
+    y: 138, size: 0.24, half: 152, sea: '#b9e6fb', far: 0.34,
+    ships: [[102, 'plain'], [240, 'green', 0.9], [374, 'dark']],
+  },
   { y: 252, size: 0.4, half: 220, sea: '#72c8f2', far: 0.12, ships: [[92, 'navy'], [380, 'saffron']] },
   { y: 388, size: 0.64, half: 226, sea: SEA, ships: [[232, 'red']] },
 ]
@@ -123,40 +127,44 @@ const FAR_FLEET: Row[] = [
 export function fleet(g: Pen, look: string) {
   if (look === 'near') return threeShips(g)
   if (look === 'far') return farFleet(g)
-  for (const { y, size, half, sea, far = 0, ships } of FLEET) {
-    for (const [x, king, grown = 1] of ships) {
-      scaled(g, x, y, size * grown, p => warship(p, { ...KINGS[king], rigging: false }), { lw: 4 + 3 * size })
-    }
-    haze(g, sea, far)
-    swell(g, y, half, size, sea)
+  for (const row of FLEET) {
+    inRow(g, row, 4 + 3 * row.size)
+    haze(g, row.sea, row.far ?? 0)
+    swell(g, row)
+  }
+}
+
+function inRow(g: Pen, { y, size, ships }: Row, lw: number) {
+  for (const [x, king, grown = 1] of ships) {
+    scaled(g, x, y, size * grown, p => warship(p, { ...KINGS[king], rigging: false }), { lw })
   }
 }
 
 /** The strip of waves that a row of ships sails on. It hides their keels, and runs out at both ends. */
-function swell(g: Pen, y: number, half: number, s: number, color: string) {
-  const count = Math.round(half / (44 * s + 10))
+function swell(g: Pen, { y, size, half, sea }: Row) {
+  const count = Math.round(half / (44 * size + 10))
   const wave = (2 * half) / count
-  const top = y - 26 * s
-  const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
-  const deep = y + 20 + 30 * s
-  shaped(g, `${crests} Q${CX + 0.8 * half} ${deep} ${CX} ${deep} Q${CX - 0.8 * half} ${deep} ${CX - half} ${top} Z`, color, () => {
-    g.path(crests, null, { lw: 8 + 16 * s, ink: C.white })
-  }, { lw: 4 + 3 * s })
+  const [left, top, deep] = [CX - half, y - 26 * size, y + 20 + 30 * size]
+  const crests = `M${left} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
+  const water = `${crests} Q${CX + 0.8 * half} ${deep} ${CX} ${deep} Q${CX - 0.8 * half} ${deep} ${left} ${top} Z`
+  const foam = () => g.path(crests, null, { lw: 8 + 16 * size, ink: C.white })
+  shaped(g, water, sea, foam, { lw: 4 + 3 * size })
 }
+
+/** The lines of ships as small as the far ones, and the length of the waves round them. */
+const FINE = 2.4
+const RIPPLE = 9
 
 /** All on one sea, which is laid under them last: so the haze of the far ones stays off the water. */
 function farFleet(g: Pen) {
-  const [rows, lw, wave] = [FAR_FLEET, 2.4, 9]
-  const paint = seaPaint(g, rows)
-  for (const { y, size, sea, far = 0, ships } of rows) {
-    for (const [x, king, grown = 1] of ships) {
-      const ship = (p: Pen) => warship(p, { ...KINGS[king], rigging: false })
-      scaled(g, x, y, size * grown, ship, { lw })
-    }
+  const paint = seaPaint(g)
+  for (const row of FAR_FLEET) {
+    const { y, size, sea, far = 0, ships } = row
+    inRow(g, row, FINE)
     g.clip(ctx => ctx.rect(0, y - 350 * size, W, 400 * size), () => haze(g, sea, far))
-    for (const [x, , grown = 1] of ships) bowWave(g, x, y, size * grown, lw, paint)
+    for (const [x, , grown = 1] of ships) bowWave(g, x, y, size * grown, paint)
   }
-  openSea(g, rows, wave, lw, paint)
+  openSea(g, paint)
 }
 
 /** With no water of their own, for a sea of any colour. */
@@ -176,31 +184,32 @@ export function haze({ ctx }: Pen, color: string, alpha: number) {
 }
 
 /** Pale on the horizon, and deeper towards us. */
-function seaPaint({ ctx }: Pen, rows: Row[]) {
+function seaPaint({ ctx }: Pen) {
+  const rows = FAR_FLEET
   const paint = ctx.createLinearGradient(0, rows[0].y, 0, rows[rows.length - 1].y)
   for (const [i, { sea }] of rows.entries()) paint.addColorStop(i / (rows.length - 1), sea)
   return paint
 }
 
 /** Water that hides a ship's keel, and the foam along her side. */
-function bowWave(g: Pen, x: number, y: number, s: number, lw: number, paint: CanvasGradient) {
+function bowWave(g: Pen, x: number, y: number, s: number, paint: CanvasGradient) {
   const crests = `M${x - 204 * s} ${y - 8 * s} ${`q${35 * s} ${-26 * s} ${70 * s} 0 `.repeat(6)}`
   g.ctx.fillStyle = paint
-  g.ctx.fill(new Path2D(`${crests} v${12 * s + lw} H${x - 204 * s} Z`))
-  g.path(crests, null, { lw: 1.3 * lw, ink: C.white })
+  g.ctx.fill(new Path2D(`${crests} v${12 * s + FINE} H${x - 204 * s} Z`))
+  g.path(crests, null, { lw: 1.3 * FINE, ink: C.white })
 }
 
-function openSea(g: Pen, rows: Row[], wave: number, lw: number, paint: CanvasGradient) {
-  const [back, front] = [rows[0], rows[rows.length - 1]]
-  const foot = front.y + 0.9 * wave
-  const top = back.y - 0.2 * wave
+function openSea(g: Pen, paint: CanvasGradient) {
+  const [back, front] = [FAR_FLEET[0], FAR_FLEET[FAR_FLEET.length - 1]]
+  const foot = front.y + 0.9 * RIPPLE
+  const top = back.y - 0.2 * RIPPLE
   // Straight along the horizon; the rest of its rim is lapping waves.
   const side: Point[] = [
     [back.half, top], [front.half - 4, lerp(top, front.y, 0.5)], [front.half - 4, front.y], [0.86 * front.half, foot],
     [0.4 * front.half, foot + 4],
   ]
   const rim = [...side, ...side.map(([out, y]): Point => [-out, y]).reverse()].map(([out, y]): Point => [CX + out, y])
-  const lapping = [...paced(curve(rim), 1.9 * wave), rim[rim.length - 1]]
+  const lapping = [...paced(curve(rim), 1.9 * RIPPLE), rim[rim.length - 1]]
   const shore = (ctx: Ctx) => {
     ctx.moveTo(...rim[0])
     for (const [i, [x, y]] of lapping.slice(1).entries()) {
@@ -211,8 +220,8 @@ function openSea(g: Pen, rows: Row[], wave: number, lw: number, paint: CanvasGra
     ctx.closePath()
   }
   const swells: string[] = []
-  for (let y = top + 0.8 * wave, i = 0; y < foot - 0.9 * wave; i++) {
-    const long = (0.5 + (y - top) / (foot - top)) * wave
+  for (let y = top + 0.8 * RIPPLE, i = 0; y < foot - 0.9 * RIPPLE; i++) {
+    const long = (0.5 + (y - top) / (foot - top)) * RIPPLE
     for (let x = CX - front.half + 40 + ((i * 83) % 120); x < CX + front.half - 3 * long; x += 150) {
       swells.push(`M${x} ${y} q${0.5 * long} ${-0.5 * long} ${long} 0 q${0.5 * long} ${-0.5 * long} ${long} 0`)
     }
@@ -221,10 +230,10 @@ function openSea(g: Pen, rows: Row[], wave: number, lw: number, paint: CanvasGra
   const { ctx } = g
   ctx.save()
   ctx.globalCompositeOperation = 'destination-over'
-  g.path(shore, null, { lw })
+  g.path(shore, null, { lw: FINE })
   g.clip(shore, () => {
-    g.path(shore, null, { lw: 2.6 * lw, ink: C.waterLight })
-    g.path(swells.join(' '), null, { lw: 0.8 * lw, ink: C.white, alpha: 0.7 })
+    g.path(shore, null, { lw: 2.6 * FINE, ink: C.waterLight })
+    g.path(swells.join(' '), null, { lw: 0.8 * FINE, ink: C.white, alpha: 0.7 })
     ctx.fillStyle = paint
     ctx.fillRect(0, 0, W, H)
   })

@@ -12,10 +12,12 @@ interface Leather {
 }
 
 /** All the sole's lower edge lies on y 0, and the heel at the left. */
-const SOLE = 'M-132 -20 Q-136 0 -112 0 H128 Q170 0 168 -16 Q166 -30 132 -28 Q80 -22 30 -36 Q-40 -52 -96 -38 Q-130 -34 -132 -20 Z'
+const SOLE = `M-132 -20 Q-136 0 -112 0 H128 Q170 0 168 -16 Q166 -30 132 -28 Q80 -22 30 -36
+  Q-40 -52 -96 -38 Q-130 -34 -132 -20 Z`
 
 function sole(g: Pen, { sole, stud }: Leather) {
-  shaped(g, SOLE, sole, () => g.path('M-150 -26 Q-60 -44 20 -26 Q90 -12 180 -18 V-60 H-150 Z', lighter(sole, 0.2), FLAT))
+  const top = 'M-150 -26 Q-60 -44 20 -26 Q90 -12 180 -18 V-60 H-150 Z'
+  shaped(g, SOLE, sole, () => g.path(top, lighter(sole, 0.2), FLAT))
   for (const x of [-96, -48, 0, 48, 96]) g.circle(x, -2, 6, stud, { lw: 4 })
 }
 

@@ -47,7 +47,7 @@ export function arenaSeats(g: Pen) {
     g.rect(x - 5, 16, 10, 60, 3, C.woodDark, { lw: 5 })
     g.poly([[x + 6, 18], [x + 50, 32], [x + 6, 46]], SCARLET, { lw: 5.5 })
   }
-  // Each row hides the one behind it up to the chin. The seats repeat with the wall, so that the crowd goes on next door.
+  // Each row hides the one behind it up to the chin. The seats repeat with the wall: the crowd goes on next door.
   panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
     const r = seeded(21)
     for (const [y, first, seats] of [[150, 57, 6], [226, 93, 5], [302, 57, 6]]) {

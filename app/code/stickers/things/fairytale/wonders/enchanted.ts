@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, type Pen, type Point, puff, roundShade, shaped,
-  sparkle, twinkles, wash,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, type Pen,
+  type Point, puff, roundShade, shaped, sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
