@@ -80,16 +80,24 @@ function breakers(g: Pen, count: number, halved: boolean, half: number, base: nu
   const long = (2 * half) / count
   const troughs = Array.from({ length: count + 1 }, (_, i) => CX - half + i * long)
   const ends = halved ? [troughs[0], ...troughs.slice(1).map(x => x - 0.5 * long), troughs[count]] : troughs
-  const crests = ends.slice(1).map((end, i) => {
+
+  let surface = `M${ends[0]} ${base}`
+  let foam = ''
+  for (const [i, end] of ends.slice(1).entries()) {
     const x = ends[i]
     const w = end - x
     // Lower towards both ends, where the strip runs out.
     const h = tall * (w / long) * (1 - 0.3 * ((x + 0.5 * w - CX) / half) ** 2)
-    return `C${x + 0.34 * w} ${base - 0.06 * h} ${x + 0.4 * w} ${base - h} ${x + 0.74 * w} ${base - h}
-      C${x + 1.02 * w} ${base - h} ${x + 1.06 * w} ${base - 0.6 * h} ${x + 0.9 * w} ${base - 0.56 * h}
-      C${x + 0.8 * w} ${base - 0.5 * h} ${x + 0.82 * w} ${base - 0.04 * h} ${end} ${base}`
-  })
-  const surface = `M${ends[0]} ${base} ${crests.join(' ')}`
+    const at = (right: number, up: number, down = 0) => `${x + right * w} ${base - up * h + down}`
+    const crest = `C${at(0.34, 0.06)} ${at(0.4, 1)} ${at(0.74, 1)} C${at(1.02, 1)} ${at(1.06, 0.6)} ${at(0.9, 0.56)}`
+    surface += `${crest} C${at(0.8, 0.5)} ${at(0.82, 0.04)} ${end} ${base}`
+    const deep = 0.19 * h
+    foam += `M${x} ${base} ${crest} C${at(0.96, 0.62)} ${at(0.95, 1, deep)} ${at(0.74, 1, deep)}
+      C${at(0.48, 1, deep)} ${at(0.42, 0)} ${x} ${base} Z`
+  }
   const keel = `Q${CX + 0.7 * half} ${GROUND} ${CX} ${GROUND} Q${CX - 0.7 * half} ${GROUND} ${CX - half} ${base}`
-  shaped(g, `${surface} ${keel} Z`, color, () => g.path(surface, null, { lw: 22, ink: C.white }))
+  const water = new Path2D(`${surface} ${keel} Z`)
+  g.path(water, color, FLAT)
+  g.path(foam, C.white, FLAT)
+  g.path(water)
 }

@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, type Lump, mound, oval, type Pen,
-  type Point, puff, roundShade, shaped, sparkle, twinkles, wash,
+  around, C, CX, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen,
+  type Point, roundShade, shaped, sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -120,10 +120,11 @@ export function tinderbox(g: Pen) {
 
   g.star(318, 330, 60, 28, 10, C.yellow, { lw: 5.5 })
   g.star(318, 330, 34, 16, 10, C.white, FLAT)
-  cut(g, [[322, 322], [326, 236], [380, 188], [444, 204], [464, 270], [412, 326]], '#6b7386', () => {
-    g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
-    g.poly([[326, 236], [396, 250], [412, 330], [310, 330]], C.rock, FLAT)
-  })
+  const flint: Point[] = [[322, 322], [326, 236], [380, 188], [444, 204], [464, 270], [412, 326]]
+  g.poly(flint, '#6b7386', FLAT)
+  g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
+  g.poly([[326, 236], [396, 250], [412, 326], [322, 322]], C.rock, FLAT)
+  g.poly(flint)
   for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [252, 214, 11]]) sparkle(g, x, y, r, C.yellow)
 }
 
@@ -136,14 +137,15 @@ function openTin(g: Pen) {
   glow(g, 132, 196, 80, CANDLELIGHT, 0.34)
 
   g.ellipse(132, 300, 112, 32, DEEP_SHADE)
-  const nest: Lump[] = [[62, 306, 20], [96, 296, 24], [132, 294, 26], [168, 296, 24], [202, 306, 20], [132, 316, 40]]
-  puff(g, nest, C.straw, { lw: 5 })
+  const tinder = 'M44 322 Q36 294 66 290 Q76 268 104 274 Q132 258 160 274 Q190 268 198 290 Q228 294 220 322 Z'
+  g.path(tinder, C.straw, { lw: 5 })
+  g.path('M66 312 L88 292 M176 292 L198 310 M96 306 L110 294 M156 294 L170 306', null, { lw: 5, ink: C.strawDark })
   flame(g, 132, 300, 124, { lean: 8 })
 
-  shaped(g, 'M20 300 A112 32 0 0 0 244 300 V380 A112 32 0 0 1 20 380 Z', tin, outline => {
+  shaped(g, 'M20 300 A112 32 0 0 0 244 300 V380 A112 32 0 0 1 20 380 Z', tin, () => {
     g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 20 })
     g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 11, ink: C.gold })
-    roundShade(g, outline, 40, C.clayDark, 0.55)
+    g.path('M196 290 Q212 380 170 420 H260 V290 Z', C.clayDark, wash(0.4))
   })
   g.rect(117, 330, 30, 38, 9, C.gold, { lw: 5 }) // catch
 }

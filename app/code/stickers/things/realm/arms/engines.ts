@@ -64,9 +64,8 @@ export function batteringRam(g: Pen) {
   g.ellipse(32, 244, 8, 24, null, { lw: 4, alpha: 0.5 })
   for (const x of [164, 304]) {
     g.limb([[x, 112], [x, 200]], 13, C.rope, { lw: 5 })
-    panel(g, x - 17, 188, 34, 112, 9, C.rope, () => {
-      for (let y = 200; y < 310; y += 18) g.line([[x - 20, y + 8], [x + 20, y - 8]], C.ropeDark, 5)
-    }, { lw: 5.5 })
+    g.rect(x - 17, 188, 34, 112, 9, C.rope, { lw: 5.5 })
+    for (let y = 206; y < 290; y += 18) g.line([[x - 12, y + 5], [x + 12, y - 5]], C.ropeDark, 5)
   }
   ramsHead(g)
 
