@@ -26,10 +26,17 @@ export interface RobotLayout {
   armLen: number
 }
 
+/** How much of a base hanging hands would hide: a row of wheels, or a spider's front legs. */
+function clearOf({ base }: RobotSpec): number {
+  if (base.type === 'wheels3') return 2 * base.r
+  return base.type === 'spider' ? 0.45 * base.h : 0
+}
+
 /** Short enough to keep a hanging hand off the ground, and a helper's bucket too. */
-function armLength({ arms, job }: RobotSpec, shoulderY: number): number {
+function armLength(spec: RobotSpec, shoulderY: number): number {
+  const { arms, job } = spec
   if (!arms) return 0
-  const allowance = Math.max(30 * handScale(arms), job ? 48 : 0)
+  const allowance = Math.max(30 * handScale(arms) + clearOf(spec), job ? 48 : 0)
   // The limp arm hangs lowest: 70 of its 72.
   return Math.max(22, Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70))
 }

@@ -75,16 +75,24 @@ export function legs3(g: Pen, base: Base<'legs3'>, C: RobotColors, { cx, hipY, g
   }
 }
 
+/** How far beyond the body each pair's knees and toes are, and how high its knees: side by side they would be a comb. */
+const SPREAD = [
+  { knee: 38, toe: 24, up: 6 },
+  { knee: 62, toe: 74, up: 44 },
+  { knee: 84, toe: 128, up: 74 },
+]
+
 /** Legs that stand crosswise step together. */
 export function spider(g: Pen, base: Base<'spider'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
   const w = base.width
   for (let k = base.pairs - 1; k >= 0; k--)
     for (const side of SIDES) {
       const lift = onSide(P.feet, k % 2 ? side : -side)
-      const knee: Point = [cx + side * (aw + 28 + 20 * k), hipY - 28 - 20 * k - 0.6 * lift]
-      const toe: Point = [cx + side * (aw + 42 + 32 * k), ground - 12 - lift]
+      const spread = SPREAD[k]
+      const knee: Point = [cx + side * (aw + spread.knee), hipY - spread.up - 0.6 * lift]
+      const toe: Point = [cx + side * (aw + spread.toe), ground - 12 - lift]
       // The shank bows outwards and stands on a rubber cup: straight, it would be a stilt.
-      const bow: Point = [cx + side * (aw + 50 + 30 * k), (knee[1] + toe[1]) / 2 - 6]
+      const bow: Point = [cx + side * (aw + Math.max(spread.knee, spread.toe) + 8), (knee[1] + toe[1]) / 2 - 6]
       dome(g, toe[0], ground - lift, 0.95 * w, 15, C.foot)
       g.limb([knee, bow, toe], 0.9 * w, C.limb)
       g.limb([[cx + 0.7 * aw * side, hipY - 8 - 5 * k], knee], 1.15 * w, C.limb)

@@ -5,26 +5,23 @@ import { along, onFace, outline, streak } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import { bodyColor, type ExtraPart } from '../rig'
 
-/** It lies from the waist to the right, and ends in a point. */
-const GASTER = outline(
-  [-44, 6], [-46, -38, 22, -46, 48, -12], [58, 2, 58, 12, 50, 20], [22, 40, -42, 44, -44, 6],
-)
+/** It hangs from the waist to the right, and ends in a point. */
+const GASTER = outline([-46, 6], [-46, -50, 22, -58, 50, -16], [58, -2, 66, 8, 66, 14], [58, 18, 52, 22, 46, 26], [10, 50, -46, 44, -46, 6])
 
 export const ant: ExtraPart = {
   back(g, m, spec) {
     const brown = bodyColor(spec)
+    const legs = spec.paw || brown
     g.at(m.cx, m.hipY, () => {
       // Whoever sits down sits beside it.
-      const y = Math.min(-12, m.ground - m.hipY - 42)
-      g.circle(20, y + 6, 9, brown, { lw: 6 })
-      g.at(70, y, () => patterned(g, GASTER, brown, () => {
-        for (const x of [-24, -2, 20]) streak(g, [[x - 6, -50], [x + 14, 0, x - 6, 50]], darker(brown, 0.28), 7)
-        g.shine(-20, -20, 9, 5, -0.4, 0.4)
+      const y = Math.min(-18, m.ground - m.hipY - 48)
+      g.circle(26, y + 12, 10, brown, { lw: 6 })
+      g.at(80, y, () => patterned(g, GASTER, darker(brown, 0.14), () => {
+        // Plates, not stripes: a raccoon's tail has those.
+        for (const x of [8, 32]) streak(g, [[x - 14, -60], [x + 16, 0, x - 8, 56]], darker(brown, 0.34), 3.5)
+        g.shine(-20, -20, 11, 7, -0.6, 0.6)
       }))
-      g.mirror(0, () => {
-        edged(g, along([12, -34], [50, -46, 49, -16]), brown, 9, 5)
-        g.circle(49, -13, 7, spec.paw || brown, { lw: 5 })
-      })
+      g.mirror(0, () => edged(g, along([12, -30], [50, -46], [60, -6]), legs, 7, 5))
     })
   },
   ...onFace((g, { ry }, spec) => {

@@ -3,7 +3,7 @@ import { isLight, type Point } from '../../../core/util'
 import { darker, FLAT, INK, type Pen } from '../../kit'
 import { SIDES } from '../people/kit'
 import { faceSpots } from '../rig/faces'
-import { bodyColor, type MarkPart, type PartChoice, type ToonSpec } from '../rig/registry'
+import { bodyColor, chosen, type MarkPart, type PartChoice, type ToonSpec } from '../rig/registry'
 
 const markColor = (spec: ToonSpec, color: string | undefined) => color || darker(bodyColor(spec), 0.3)
 
@@ -49,11 +49,11 @@ export const marks: Record<string, MarkPart> = {
   eyes: {
     face(g, head, spec, mark) {
       const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
-      const color = mark.color || INK
+      const { color, size } = chosen(mark, { color: INK, size: 1 })
       // Dark eyes would vanish in a dark patch.
       const ring = k && !isLight(color) && !isLight(spec.face?.eyeColor || INK)
       for (const s of SIDES) {
-        g.ellipse(head.x + 1.05 * s * eyeGap, eyeY + 2, 19, 23, color, { rot: 0.35 * s, lw: 0 })
+        g.ellipse(head.x + 1.05 * s * eyeGap, eyeY + 2, 19 * size, 23 * size, color, { rot: 0.35 * s, lw: 0 })
         if (ring) g.circle(head.x + s * eyeGap, eyeY, 12.5 * k, RING, FLAT)
       }
     },

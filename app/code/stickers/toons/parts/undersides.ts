@@ -71,6 +71,9 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
 /** How wide a swimmer is whose tail sweeps aside, from its shoulders down, in shares of them. */
 const SWEEP = [1.96, 2.1, 2.2, 1.9, 1.4, 0.86, 0.5, 0.34]
 
+/** A whale's tail rises straight after a body that is nearly all belly. */
+const WHALE = [2.08, 2.1, 2.06, 1.74, 1.2, 0.72, 0.46, 0.32]
+
 /** The tails that end it, on edge or lying flat. */
 const SWEPT = new Map<string, Tracer>(Object.entries({
   shark: outline(
@@ -81,6 +84,8 @@ const SWEPT = new Map<string, Tracer>(Object.entries({
     [-10, 0], [4, -20, 8, -44, 34, -48], [44, -48, 44, -40, 38, -32], [30, -22, 28, -14, 28, -8],
     [40, -12, 54, -8, 60, 4], [62, 12, 56, 16, 48, 14], [26, 14, 8, 16, -10, 0],
   ),
+  /** Both halves, as they show when it dives. */
+  whale: symmetric([0, 10], [12, 8, 8, -8, 20, -14], [36, -20, 50, -28, 54, -46], [38, -42, 12, -44, 0, -28]),
   /** A clownfish's. */
   fan: outline(
     [-14, 8], [-12, -20, -2, -46, 18, -50], [38, -54, 52, -36, 56, -16], [60, 6, 56, 28, 36, 32],
@@ -98,30 +103,39 @@ const RAYS: readonly Point[] = [[20, -66], [42, -40], [52, -10], [44, 22]]
 
 /** All of a fish or a dolphin below its head. It stands on its belly, with its tail in the air behind it. */
 const sweep: Underside = (g, m, spec, choice, sway) => {
-  const { color, kind, band, edge } = chosen(choice, {
-    color: bodyColor(spec), kind: 'shark', band: '', edge: '',
+  const { color, kind, band, edge, grooves } = chosen(choice, {
+    color: bodyColor(spec), kind: 'shark', band: '', edge: '', grooves: false,
   })
   const { fin } = chosen(choice, { fin: color })
   const top = -hipsOf(m) - m.torsoH - 2
   const w = m.torsoW
   const k = w / 54
   const lift = 90 * sway
+  const whale = kind === 'whale'
+  const widths = whale ? WHALE : SWEEP
   const spine: Point[] = [
-    [0, top - 12], [0, top + 10], [0, 0.66 * top], [0, 0.42 * top], [10 * k, 0.22 * top], [38 * k, -20 * k],
-    [66 * k, -22 * k - 0.4 * lift], [88 * k, -38 * k - lift],
+    [0, top - 12], [0, top + 10], [0, 0.66 * top], ...(whale
+      ? [[0, -49 * k], [18 * k, -31 * k], [52 * k, -24 * k], [82 * k, -34 * k - 0.4 * lift], [102 * k, -58 * k - lift]]
+      : [[0, 0.42 * top], [10 * k, 0.22 * top], [38 * k, -20 * k], [66 * k, -22 * k - 0.4 * lift], [88 * k, -38 * k - lift]]
+    ) as Point[],
   ]
   const [x, y] = spine[spine.length - 1]
 
   g.at(0, 0, () => {
-    const tail = sized(SWEPT.get(kind) ?? SWEPT.get('shark')!, k)
+    const tail = sized(SWEPT.get(kind) ?? SWEPT.get('shark')!, whale ? 0.8 * k : k)
     g.at(x, y, () => patterned(g, tail, fin, () => {
       if (fin !== color) for (const [out, up] of RAYS) crease(g, [[-4, 0], [out * k, up * k]], 0.4)
       if (edge) g.path(tail, null, { lw: 14, ink: edge })
-    }), { rot: -sway })
+    }), { rot: (whale ? 0.9 : 0) - sway })
     // Open above, so that it grows out of the head.
     g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
-      patterned(g, bendy(spine, i => w * SWEEP[i]), color, () => {
-        if (spec.belly) g.path(bendy(spine.slice(0, 6), i => 0.6 * w * SWEEP[i]), spec.belly, BARE)
+      patterned(g, bendy(spine, i => w * widths[i]), color, () => {
+        const front = bendy(spine.slice(0, 6), i => (whale ? 0.7 : 0.6) * w * widths[i])
+        if (spec.belly) g.path(front, spec.belly, BARE)
+        if (grooves) g.clip(front, () => {
+          for (const out of [-2, -1, 0, 1, 2])
+            crease(g, [[22 * out, top + 20], [24 * out, 0.4 * top, 12 * out + 34, -8 * out - 34]], 0.4, 3.5)
+        })
         if (!band) return
         edged(g, along([-90, 0.62 * top - 12], [0, 0.62 * top + 18, 90, 0.62 * top - 12]), band, 17, 4)
         edged(g, along([44 * k, -60 * k], [56 * k, -20 * k, 44 * k, 10]), band, 12, 4)

@@ -239,10 +239,11 @@ addPals('Jungle and plains', [
   {
     id: 'meerkat', name: 'Meerkat',
     fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
-    face: { eyeY: -2, eyeGap: 25, mouthY: 40 },
-    ears: { type: 'tiny', color: '#6b4a3a' },
-    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false }, ...pawsUp,
-    marks: [{ type: 'eyes', color: '#6b4a3a' }], tail: { type: 'cat', color: '#b08a5e' },
+    shape: { headRx: 54, headRy: 56, torsoW: 26, hipW: 32, torsoH: 124, legH: 44, armLen: 56, limb: 17 },
+    face: { eyeY: -6, eyeGap: 22, mouthY: 38 },
+    ears: { type: 'tiny', color: '#6b4a3a', inner: '#4a2c1e', size: 0.86, low: true },
+    muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
+    marks: [{ type: 'eyes', color: '#5a3a2a', size: 1.14 }], tail: { type: 'cat', color: '#b08a5e' },
   },
   kin('boar', 'warthog', 'Warthog', { onlyExtras: [] }, bristly('#c9722e'), {
     fur: '#a08878', belly: '#c0aa9a',

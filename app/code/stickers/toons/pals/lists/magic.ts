@@ -108,10 +108,10 @@ addPals('Dinosaurs and magic', [
   {
     id: 'pterodactyl', name: 'Pterodactyl',
     ...spreadWinged, fur: '#d98f4e', belly: '#ffe2b0', toes: false, build: 'slim', feet: 'claws',
-    shape: { headRx: 52, headRy: 46, legH: 50, torsoH: 84, torsoW: 30, hipW: 36, belly: 6 },
-    ...longBeak('long', GOLD), extras: [
-      skinWings('#a8563a'), { type: 'pal-tube', color: '#e0703a', pointed: true },
-      ...beakAndEye('long', GOLD),
+    shape: { headRx: 48, headRy: 41, neck: -22, legH: 46, torsoH: 84, torsoW: 30, hipW: 30, belly: 2 },
+    ...longBeak('wedge', GOLD), extras: [
+      { type: 'pal-wings', style: 'sail', color: '#f0c08a' }, { type: 'pal-neck', width: 24 },
+      { type: 'pal-tube', color: '#e0703a', pointed: true }, ...beakAndEye('wedge', GOLD),
     ],
   },
   {

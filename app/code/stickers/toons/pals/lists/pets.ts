@@ -26,9 +26,9 @@ const DOG: PalBase = {
 const labrador: Change = { fur: '#f0c060', belly: '#ffe9b0', ears: { type: 'floppy', color: '#d9a03c' } }
 
 const sausage: Change = {
-  fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 22, mouthY: 38 },
-  shape: { headRx: 62, headRy: 62, torsoH: 126, torsoW: 36, hipW: 42, legH: 24 },
-  ears: { type: 'floppy', color: '#6b3a1c', size: 1.05 }, muzzle: { type: 'snout', color: '#c98d52' },
+  fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 20, mouthY: 38 },
+  shape: { headRx: 56, headRy: 54, torsoH: 186, torsoW: 31, hipW: 35, legH: 20, armLen: 50, limb: 22 },
+  ears: { type: 'floppy', color: '#6b3a1c', size: 0.94 }, muzzle: { type: 'snout', color: '#c98d52' },
 }
 
 const RABBIT: PalBase = {
@@ -210,7 +210,7 @@ addPals('Pets', [
   }),
   kin(RAT, 'rat', 'Rat', pawsUp),
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
-    marks: [{ type: 'head', color: BLACK, hooded: true }],
+    marks: [{ type: 'head', color: BLACK }],
     face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
     ears: { type: 'round', size: 1.25, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
   }),

@@ -51,8 +51,10 @@ const DOLPHIN: PalBase = {
 
 const WHALE: PalBase = {
   ...swimmer, fur: '#3f7ad8', belly: '#cfe3ff', build: 'big', headShape: 'pear',
-  shape: legless({ torsoW: 62, hipW: 30, headRx: 78, legH: 50, seatH: 36, belly: 12 }),
-  muzzle: { type: 'frog' }, extras: [underside('fluke')],
+  shape: legless({
+    torsoW: 54, hipW: 30, headRx: 80, headRy: 72, torsoH: 56, legH: 50, seatH: 36, armLen: 50, belly: 12,
+  }),
+  muzzle: { type: 'frog' }, extras: [underside('sweep', { kind: 'whale' })],
 }
 
 const OCTOPUS: PalBase = {
@@ -203,10 +205,11 @@ addPals('Snow and sea', [
   kin(WHALE, 'whale', 'Blue whale', {
     marks: [{ type: 'chin', color: '#cfe3ff' }],
     onlyExtras: [
-      underside('fluke', { grooves: true }), { type: 'pal-chinless', belly: '#cfe3ff' }, 'pal-spout',
+      underside('sweep', { kind: 'whale', grooves: true }), { type: 'pal-chinless', belly: '#cfe3ff' }, 'pal-spout',
     ],
   }),
   kin(WHALE, 'orca', 'Orca', {
+    arms: { type: 'flipper', color: '#3a4066' }, // dark ones would be lost before the dark body
     fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', belly: WHITE }],
     marks: [
       { type: 'chin', color: WHITE, size: 1.2 },

@@ -41,11 +41,18 @@ const TOUCAN: Bill = {
 }
 
 const BILLS = new Map<string, Bill>(Object.entries({
-  /** A stork's, a woodpecker's or a pterodactyl's. */
+  /** A stork's or a woodpecker's. */
   long: {
     upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -12, 112, 0]),
     lower: outline([0, 0], [104, 0], [56, 13, 16, 14], [2, 12, 0, 0]),
     droop: 0.24,
+    long: 112,
+  },
+  /** A pterodactyl's, which is as deep as its face. */
+  wedge: {
+    upper: outline([0, 0], [-4, -16, 6, -26, 22, -23], [64, -16, 112, -4]),
+    lower: outline([0, 0], [106, -3], [60, 14, 18, 17], [2, 14, 0, 0]),
+    droop: 0.06,
     long: 112,
   },
   gull: {

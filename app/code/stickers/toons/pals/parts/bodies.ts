@@ -7,7 +7,7 @@ import {
   bodyColor, chosen, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
 import { drawTentacle } from '../../rig/tapers'
-import { along, BARE, crease, outline, shaded, sized, streak, symmetric } from '../kit'
+import { along, BARE, bendy, crease, outline, shaded, sized, streak, symmetric } from '../kit'
 import { paving } from './marks'
 
 export const SHELL = '#fff6e0'
@@ -210,11 +210,23 @@ export function breastBand(g: Pen, _m: ToonMetrics, _spec: ToonSpec, choice: Par
   edged(g, along([-33, -8], [-20, 16, 0, 16], [20, 16, 33, -8]), blanket, 11, 4)
 }
 
+/** A swan's or a flamingo's: it leaves the breast forwards, and comes to the head from behind. */
+function bentNeck(g: Pen, { neck, torsoW }: ToonMetrics, width: number, color: string) {
+  const spine: Point[] = [
+    [-4, neck - 12], [-17, 0.84 * neck], [-19, 0.54 * neck], [-2, 0.24 * neck], [torsoW - 28, 6], [torsoW - 30, 34],
+  ]
+  const widths = [1, 1, 1.06, 1.3, 1.9, 2.1]
+  const shape = bendy(spine, i => width * widths[i])
+  g.path(shape, color, BARE)
+  g.clip(ctx => ctx.rect(-170, neck - 40, 340, 43 - neck), () => g.path(shape))
+}
+
 /** Fills the gap under a head that a negative `neck` has lifted. Its `flare` spreads into the shoulders. */
 export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { width, flare, color, spots, belly } = chosen(choice, {
-    width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '',
+  const { width, flare, color, spots, belly, bent } = chosen(choice, {
+    width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '', bent: false,
   })
+  if (bent) return bentNeck(g, m, width, color)
   const top = m.neck - 0.6 * m.head.ry
   const w = width / 2 + 3.5
   const foot = w + 9 + flare

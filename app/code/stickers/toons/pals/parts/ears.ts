@@ -150,7 +150,7 @@ export function tube(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 
 export function tiny(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
-  const [x, y] = [0.72 * rx, -0.78 * ry]
+  const [x, y] = spec.ears?.low ? [0.98 * rx, -0.34 * ry] : [0.72 * rx, -0.78 * ry]
   g.circle(x, y, 16 * size, color)
   g.circle(x, y + 1, 8 * size, inner || lighter(bodyColor(spec), 0.22), BARE)
 }

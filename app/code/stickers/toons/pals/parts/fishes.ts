@@ -1,5 +1,4 @@
 // Those whose head runs on into the rest of them: fishes and octopuses. All is drawn about the head's middle.
-import type { Point } from '../../../../core/util'
 import type { Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
 import {
@@ -7,21 +6,29 @@ import {
 } from '../../rig'
 import { crease, outline } from '../kit'
 
-/** The back fin. A clownfish's is round and edged in black, a goldfish's tall and soft like a `veil`. */
-export function fins(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { color, veil, edge } = chosen(choice, { color: bodyColor(spec), veil: false, edge: '' })
+/** A goldfish's back fin, tall and soft like a `veil`. It stands towards the tail: upright it would be a hat. */
+function veil(g: Pen, { rx, ry }: ToonHead, color: string) {
   const sail = outline(
-    [-40, 14], [-34, -24, -6, -56, 40, -60], [50, -60, 50, -52, 45, -46], [36, -34, 40, -24, 36, 14],
+    [-50, 18], [-52, -16, -30, -52, 6, -54], [14, -54, 16, -46, 13, -40], [28, -42, 42, -34, 46, -24],
+    [50, -16, 42, -12, 37, -10], [48, -4, 52, 8, 50, 20],
   )
+  g.at(0, 0, () => g.at(0, -0.96 * ry, () => patterned(g, sail, color, () => {
+    for (const [x, y] of [[-22, -38], [2, -40], [22, -26], [36, -6]]) crease(g, [[0.4 * x - 6, 12], [x, y]], 0.4)
+  }), { s: rx / 70 }), { rot: 0.86 })
+}
+
+/** The back fin. A clownfish's is round and edged in black. */
+export function fins(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { rx, ry } = head
+  const { color, edge } = chosen(choice, { color: bodyColor(spec), edge: '' })
+  if (choice.veil) return veil(g, head, color)
   const humps = outline(
     [-44, 16], [-48, -26, -12, -44, 2, -22], [14, -42, 48, -34, 44, 16],
   )
-  const fin = veil ? sail : humps
-  const tips: Point[] = veil ? [[-14, -40], [8, -54], [30, -56]] : [[-26, -30], [-10, -32], [20, -32], [34, -24]]
 
-  g.at(0, -ry, () => patterned(g, fin, color, () => {
-    for (const [x, y] of tips) crease(g, [[0.5 * x, 8], [x, y]], 0.4)
-    if (edge) g.path(fin, null, { lw: 15, ink: edge })
+  g.at(0, -ry, () => patterned(g, humps, color, () => {
+    for (const [x, y] of [[-26, -30], [-10, -32], [20, -32], [34, -24]]) crease(g, [[0.5 * x, 8], [x, y]], 0.4)
+    if (edge) g.path(humps, null, { lw: 15, ink: edge })
   }), { s: rx / 70 })
 }
 

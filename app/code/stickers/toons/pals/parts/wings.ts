@@ -1,4 +1,4 @@
-// The five kinds of wings. Each function draws the right one about the middle of the shoulder blades.
+// The six kinds of wings. Each function draws the right one about the middle of the shoulder blades.
 import type { Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { edged, patterned, WHITE } from '../../people/kit'
@@ -22,6 +22,19 @@ const skin: Wing = (g, color, choice, _m, fur) => {
     }, { lw: 6 })
     edged(g, sized(along([8, 4], [70, 4, 100, -14, 116, -54]), k), fur, 7 * k, 4.5)
   })
+}
+
+/** One smooth sheet from the tip of a single long finger down to the hips: a pterodactyl's. */
+const sail: Wing = (g, color, _choice, { torsoH }, fur) => {
+  const sheet = outline(
+    [4, 0], [40, -2, 62, -14, 78, -34], [112, -26, 140, 4, 148, 46], [112, 20, 60, 36, 20, torsoH - 18], [4, torsoH - 18],
+  )
+  patterned(g, sheet, color, () => {
+    for (const [x, y] of [[118, 24], [82, 30], [50, 46]]) crease(g, [[70, -30], [0.8 * x, 0.1 * y, x, y]], 0.22)
+  }, { lw: 6 })
+  edged(g, along([78, -34], [112, -26, 140, 4, 148, 46]), fur, 5, 4.5)
+  edged(g, along([4, 6], [40, 4, 62, -10, 78, -34]), fur, 10, 4.5)
+  edged(g, along([78, -34], [84, -44, 80, -52]), fur, 5, 4)
 }
 
 /** Three long feathers under the wing's fluffy shoulder. */
@@ -111,7 +124,7 @@ const cases: Wing = (g, color, choice, { hipW, torsoH }) => {
   })
 }
 
-const WINGS = new Map(Object.entries({ skin, feather, butterfly, bee, cases }))
+const WINGS = new Map(Object.entries({ skin, sail, feather, butterfly, bee, cases }))
 
 /** How wings that are arms turn about the shoulder to do what those do. */
 const GESTURES: { readonly [arm in ArmName]: number } = {
