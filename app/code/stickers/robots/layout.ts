@@ -26,9 +26,10 @@ export interface RobotLayout {
   armLen: number
 }
 
-/** How much of a base hanging hands would hide: a row of wheels, or a spider's front legs. */
+/** How much of a base hanging hands would hide: wheels, or a spider's front legs. */
 function clearOf({ base }: RobotSpec): number {
   if (base.type === 'wheels3') return 2 * base.r
+  if (base.type === 'wheels2') return base.r
   return base.type === 'spider' ? 0.45 * base.h : 0
 }
 

@@ -25,7 +25,7 @@ export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: Body
     g.mirror(0, () => g.ellipse(31, -44, 6, 15, '#ffb3cf', { ...FLAT, rot: 0.3 }))
     piece(g, oval(0, 0, 46, 40, fur))
     face(g, -2, 1.1, fur, pose)
-  })
+  }, { s: 1.24 })
 }
 
 function openWing(g: Pen, color: string, flap: number) {

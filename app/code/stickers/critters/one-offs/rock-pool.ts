@@ -123,6 +123,6 @@ export function starfish(g: Pen, spec: OddSettings<'starfish'>, pose: CritterPos
       spots(g, lighter(fur, 0.4), [[...along(arm, 58), 6], [...along(arm, 80), 5], [...along(arm, 96), 3.6]])
   })
 
-  drawFace(g, 0, -2, 20, 1.1, pose, { drop: 15, blush: canBlush(fur) })
+  drawFace(g, 0, -6, 23, 1.4, pose, { drop: 16, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 60, -120)
 }

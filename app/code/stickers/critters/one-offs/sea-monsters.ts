@@ -43,11 +43,11 @@ export function kraken(g: Pen, spec: OddSettings<'kraken'>, pose: CritterPose, m
   piece(g, blob(head, fur, 0.9), () => g.at(0, cy, () => spots(g, lighter(fur, 0.14), KRAKEN_SPOTS)))
 
   const grumpy = pose.eyes === 'open' && pose.mouth === 'smile'
-  drawFace(g, 0, cy, 38, 1.6, grumpy ? { ...pose, mouth: 'flat' } : pose, { drop: 19, blush: canBlush(fur) })
+  drawFace(g, 0, cy, 46, 2.1, grumpy ? { ...pose, mouth: 'flat' } : pose, { drop: 19, blush: canBlush(fur) })
   if (grumpy)
     g.mirror(0, () => {
-      g.ellipse(38, cy - 17, 18, 11, fur, FLAT) // heavy lid
-      g.line([[58, cy - 14], [21, cy - 7]], INK, 6)
+      g.ellipse(46, cy - 22, 24, 14, fur, FLAT) // heavy lid
+      g.line([[72, cy - 18], [24, cy - 9]], INK, 7.5)
     })
 
   const hand = arm(-180, 122, fur)

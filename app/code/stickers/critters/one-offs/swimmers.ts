@@ -104,6 +104,6 @@ export function ray(g: Pen, { fur = '#5a7ab8' }: OddSettings<'ray'>, pose: Critt
     spots(g, lighter(fur, 0.26), RAY_SPOTS.map(([x, y, r]) => [x, y * spread, r])),
   )
 
-  drawFace(g, -18, -10, 27, 1.5, pose, { drop: 18, blush: false })
+  drawFace(g, -18, -12, 31, 1.8, pose, { drop: 18, blush: false })
   if (m.asleep) drawZzz(g, -90, -96)
 }

@@ -34,7 +34,7 @@ export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose,
   if (rings) for (const [x, y, r] of dots) g.circle(x, y, r, null, { lw: 4.5, ink: rings })
   else spots(g, lighter(fur, 0.12), dots)
 
-  drawFace(g, 0, 10, 30, 1.3, pose, { drop: 17, blush: canBlush(fur) })
+  drawFace(g, 0, 4, 36, 1.75, pose, { drop: 18, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 56, -112)
 }
 
@@ -67,7 +67,7 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
   )
   g.line([[-50, -10], [0, 2], [50, -10]], dark, 6, { smooth: true })
 
-  drawFace(g, 0, 32, 25, 1.35, pose, { drop: 15, blush: canBlush(fur) })
+  drawFace(g, 0, 30, 28, 1.55, pose, { drop: 15, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 86, -16)
 }
 
@@ -98,6 +98,6 @@ export function jellyfish(g: Pen, spec: OddSettings<'jellyfish'>, pose: CritterP
         g.ellipse(x * w, y * h, 8.5, 7, null, { lw: 4, ink: rings })
   })
 
-  drawFace(g, 0, -24, 26, 1.2, pose, { blush: canBlush(fur) })
+  drawFace(g, 0, -28, 32, 1.55, pose, { blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 66, -104)
 }

@@ -289,7 +289,7 @@ addPals('Jungle and plains', [
       legGap: 14,
     },
     tail: { type: 'feathers', color: '#ff6b9a' },
-    extras: [{ type: 'pal-neck', width: 22 }, ...beakAndEye('bent', '#ffe3ee')],
+    extras: [{ type: 'pal-neck', width: 20, bent: true }, ...beakAndEye('bent', '#ffe3ee')],
   },
   {
     id: 'ostrich', name: 'Ostrich',

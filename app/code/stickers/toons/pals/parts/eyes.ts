@@ -1,9 +1,11 @@
 // How the eyes of some animal friends differ from everybody's. They are drawn about the head's middle.
+import { type Point, TAU } from '../../../../core/util'
 import { INK, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
+import { drawTears } from '../../rig/tears'
 import { BARE, SIDES, streak } from '../kit'
 
 /** Draws about the middle of each eye, `k` being its size, unless the eyes are shut or wide. */
@@ -47,10 +49,31 @@ export function lids(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoi
 /** The one eye that shows of a head turned to the right. */
 function loneEye(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) {
   const seen = (ctx: Pen['ctx']) => ctx.rect(0, -head.ry - 60, head.rx + 60, 2 * head.ry + 120)
+  // It is the left eye: its brow slopes towards the beak, not towards the middle of the head.
+  const turned = { ...spec, face: { ...spec.face, eyeGap: -faceSpots(head, spec).eyeGap } }
   g.clip(seen, () => {
-    drawEyes(g, head, spec, pose.eyes)
-    if (spec.face?.eyeColor) pupils(g, head, spec, choice, pose)
+    drawEyes(g, head, turned, pose.eyes)
+    if (spec.face?.eyeColor) pupils(g, head, turned, choice, pose)
+    // A single brow says little.
+    if (pose.tears || pose.eyes === 'sad') drawTears(g, head, turned)
   })
+}
+
+/** How far a lid hangs down over an eye on a bump, at the nose and at the temple. */
+const LIDS = new Map<string, Point>([
+  ['sad', [-11, -1]],
+  ['angry', [0, -11]],
+])
+
+/** A brow would stick out over the bump. */
+function bumpLids(g: Pen, head: ToonHead, spec: ToonSpec, [inner, outer]: Point, color: string, size: number) {
+  const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  const edge: Point[] = [[-size, (inner - 3) * k], [size, (outer - 1) * k]]
+  for (const side of SIDES)
+    g.at(side * eyeGap, eyeY, () => g.clip(ctx => ctx.arc(0, 0, size - 3, 0, TAU), () => {
+      g.poly([...edge, [size, -size], [-size, -size]], color, BARE)
+      g.line(edge, INK, 5)
+    }), { sx: side })
 }
 
 /**
@@ -79,6 +102,10 @@ export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
   const sighted = { ...spec, face: { ...spec.face, eyeSize: eye } }
   // They look aside within their bumps.
   const looking = { ...head, x: head.x + (pose.aside ? 0.3 * size : 0) }
-  drawEyes(g, looking, sighted, pose.eyes)
-  if (spec.face?.eyeColor) pupils(g, looking, sighted, choice, pose)
+  const lids = LIDS.get(pose.eyes)
+  const eyes = lids ? 'open' : pose.eyes
+  drawEyes(g, looking, sighted, eyes)
+  if (spec.face?.eyeColor) pupils(g, looking, sighted, choice, { ...pose, eyes })
+  if (lids) bumpLids(g, head, sighted, lids, color, size)
+  if (pose.tears) drawTears(g, looking, sighted)
 }
