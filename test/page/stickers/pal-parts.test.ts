@@ -30,7 +30,7 @@ const own = (table: Map<string, unknown>) => [...table.keys()].filter(name => na
 const STYLES: [type: string, option: string, words: string[]][] = [
   ['pal-horns', 'style', ['bull', 'goat', 'dragon', 'nub', 'ram']],
   ['pal-tusks', 'style', ['elephant', 'mammoth', 'boar', 'sabre']],
-  ['pal-wings', 'style', ['skin', 'butterfly', 'bee', 'cases']],
+  ['pal-wings', 'style', ['skin', 'sail', 'butterfly', 'bee', 'cases']],
   ['pal-antlers', 'style', ['moose']],
   ['pal-nosehorn', 'style', ['tri']],
   ['pal-spines', 'shape', ['plate']],
@@ -141,6 +141,20 @@ test('a lifted crown shows a frog’s eyes', () => {
   const frog = { face: { eyeSize: 0, eyeY: -50, eyeGap: 36, eyeColor: GREEN }, extras: ['pal-popeyes'] }
   const crowned = greenOn(picture({ ...frog, hat: { type: 'crown', lift: 24 } }))
   expect(crowned / greenOn(picture(frog))).toBeGreaterThan(0.95)
+})
+
+test('a head turned aside raises its brow towards the beak when sad, and lowers it when angry', () => {
+  const bird = {
+    face: { eyeSize: 0, eyeGap: 20, eyeColor: GREEN },
+    extras: [{ type: 'pal-popeyes', lone: true }],
+  }
+  const green = 0xff00d000
+  const [sad, angry] = ['sad', 'angry'].map(look => {
+    picture(bird, look)
+    const { buffer } = ctx.getImageData(0, 0, SHEET_W, SHEET_H).data
+    return new Uint32Array(buffer).indexOf(green) % SHEET_W // where the brow is highest
+  })
+  expect(sad).toBeGreaterThan(angry + 10)
 })
 
 test('pale cheeks leave a raccoon its patches', () => {
