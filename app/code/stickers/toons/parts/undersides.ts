@@ -68,11 +68,31 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
     }))
 }
 
-/** How wide a swimmer is whose tail sweeps aside, from its shoulders down, in shares of them. */
-const SWEEP = [1.96, 2.1, 2.2, 1.9, 1.4, 0.86, 0.5, 0.34]
+/** A swimmer whose tail sweeps aside, from its shoulders down. */
+interface Swimmer {
+  /** How wide it is along its spine, in shares of its shoulders. */
+  widths: readonly number[]
+  /** The lower part of the spine, in one whose shoulders are 54 wide. */
+  hind: readonly Point[]
+  /** How much of its front is pale. */
+  belly: number
+  /** How big its tail is, and how it is turned. */
+  tail: number
+  turn: number
+}
 
-/** A whale's tail rises straight after a body that is nearly all belly. */
-const WHALE = [2.08, 2.1, 2.06, 1.74, 1.2, 0.72, 0.46, 0.32]
+const FISH: Swimmer = {
+  widths: [1.96, 2.1, 2.2, 1.9, 1.4, 0.86, 0.5, 0.34],
+  hind: [[38, -20], [66, -22], [88, -38]],
+  belly: 0.6, tail: 1, turn: 0,
+}
+
+/** Nearly all belly. Its tail rises straight behind it. */
+const WHALE: Swimmer = {
+  widths: [2.08, 2.1, 2.06, 1.74, 1.2, 0.72, 0.46, 0.32],
+  hind: [[52, -24], [82, -34], [102, -58]],
+  belly: 0.62, tail: 0.8, turn: 0.9,
+}
 
 /** The tails that end it, on edge or lying flat. */
 const SWEPT = new Map<string, Tracer>(Object.entries({
@@ -111,31 +131,27 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
   const w = m.torsoW
   const k = w / 54
   const lift = 90 * sway
-  const whale = kind === 'whale'
-  const widths = whale ? WHALE : SWEEP
+  const { widths, hind, belly, tail: size, turn } = kind === 'whale' ? WHALE : FISH
+  const middle: Point[] = kind === 'whale' ? [[0, -49 * k], [18 * k, -31 * k]] : [[0, 0.42 * top], [10 * k, 0.22 * top]]
   const spine: Point[] = [
-    [0, top - 12], [0, top + 10], [0, 0.66 * top], ...(whale
-      ? [[0, -49 * k], [18 * k, -31 * k], [52 * k, -24 * k], [82 * k, -34 * k - 0.4 * lift], [102 * k, -58 * k - lift]]
-      : [[0, 0.42 * top], [10 * k, 0.22 * top], [38 * k, -20 * k], [66 * k, -22 * k - 0.4 * lift], [88 * k, -38 * k - lift]]
-    ) as Point[],
+    [0, top - 12], [0, top + 10], [0, 0.66 * top], ...middle,
+    ...hind.map(([x, y], i): Point => [x * k, y * k - [0, 0.4, 1][i] * lift]),
   ]
   const [x, y] = spine[spine.length - 1]
 
   g.at(0, 0, () => {
-    const tail = sized(SWEPT.get(kind) ?? SWEPT.get('shark')!, whale ? 0.8 * k : k)
-    g.at(x, y, () => patterned(g, tail, fin, () => {
-      if (fin !== color) for (const [out, up] of RAYS) crease(g, [[-4, 0], [out * k, up * k]], 0.4)
+    const tail = sized(SWEPT.get(kind) ?? SWEPT.get('shark')!, size * k)
+    const pattern = () => {
+      for (const [out, up] of RAYS) crease(g, [[-4, 0], [out * k, up * k]], 0.4)
       if (edge) g.path(tail, null, { lw: 14, ink: edge })
-    }), { rot: (whale ? 0.9 : 0) - sway })
+    }
+    g.at(x, y, () => patterned(g, tail, fin, fin === color ? null : pattern), { rot: turn - sway })
     // Open above, so that it grows out of the head.
     g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
       patterned(g, bendy(spine, i => w * widths[i]), color, () => {
-        const front = bendy(spine.slice(0, 6), i => (whale ? 0.7 : 0.6) * w * widths[i])
-        if (spec.belly) g.path(front, spec.belly, BARE)
-        if (grooves) g.clip(front, () => {
-          for (const out of [-2, -1, 0, 1, 2])
-            crease(g, [[22 * out, top + 20], [24 * out, 0.4 * top, 12 * out + 34, -8 * out - 34]], 0.4, 3.5)
-        })
+        if (spec.belly) g.path(bendy(spine.slice(0, 6), i => belly * w * widths[i]), spec.belly, BARE)
+        if (grooves) for (const out of [-21, -7, 7, 21])
+          crease(g, [[out, top + 16], [1.1 * out - 4, 0.3 * top, 0.5 * out + 46, -0.5 * out - 30]], 0.4, 3.5)
         if (!band) return
         edged(g, along([-90, 0.62 * top - 12], [0, 0.62 * top + 18, 90, 0.62 * top - 12]), band, 17, 4)
         edged(g, along([44 * k, -60 * k], [56 * k, -20 * k, 44 * k, 10]), band, 12, 4)

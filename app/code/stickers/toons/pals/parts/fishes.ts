@@ -36,10 +36,9 @@ export function fins(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice)
 export const chinless: ExtraPart['head'] = (g, m, spec, _pose, choice) => {
   const { belly, wide } = chosen(choice, { belly: '', wide: m.torsoW - 15 })
   const { x, y, ry } = m.head
-  g.clip(ctx => ctx.rect(x - wide, y + 0.5 * ry, 2 * wide, ry), () => {
-    g.ctx.beginPath()
-    traceHead(g.ctx, m.head, spec)
-    g.paint(null, { lw: 10.5, ink: bodyColor(spec) })
-  })
-  if (belly) g.ellipse(x, y + ry + 18, 0.68 * m.torsoW, 36, belly, { lw: 0 })
+  const open = (half: number, color: string, lw: number) =>
+    g.clip(ctx => ctx.rect(x - half, y + 0.5 * ry, 2 * half, ry), () =>
+      g.path(ctx => traceHead(ctx, m.head, spec), null, { lw, ink: color }))
+  open(wide, bodyColor(spec), 10.5)
+  if (belly) open(0.52 * m.torsoW, belly, 14)
 }
