@@ -128,7 +128,7 @@ addPals('Farm', [
   }),
   kin(HORSE, 'horse-black', 'Black horse', pawsOnHips, mane(NIGHT), { fur: BLACK, muzzle: horseNose('#6a6378') }),
   kin(HORSE, 'horse-white', 'White horse', mane('#e6e8ee'), { fur: WHITE, muzzle: horseNose('#e3d6dc') }),
-  kin(HORSE, 'horse-golden', 'Golden horse', stance('lift', 'hip'), mane(CREAM), {
+  kin(HORSE, 'horse-golden', 'Golden horse', stance('hip', 'low'), mane(CREAM), {
     fur: '#f0b95a', muzzle: horseNose('#ffe2b0'),
   }),
   kin(HORSE, 'horse-grey', 'Grey horse', stance('hip', 'down'), mane('#5b6070'), {

@@ -166,7 +166,7 @@ addPals('Jungle and plains', [
     muzzle: { type: 'monkey', color: '#5a4036', wide: 0.56 },
     extras: [{ type: 'pal-cheeks', color: '#ffc04a', size: 26 }],
   }),
-  kin(MONKEY, 'chimp', 'Chimp', { hands: { l: 'low', r: 'lift' } }, {
+  kin(MONKEY, 'chimp', 'Chimp', { hands: { l: 'low', r: 'low' } }, {
     fur: DARK, belly: '#5a5266', shape: { armLen: 80 }, ears: { type: 'monkey', size: 1.25 }, tail: undefined,
   }),
   kin(MONKEY, 'gorilla', 'Gorilla', pawsOnHips, {

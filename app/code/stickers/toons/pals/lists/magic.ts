@@ -151,8 +151,8 @@ addPals('Dinosaurs and magic', [
   // Dragons
   kin(dragon('#e0352b', GOLD, '#ff8a3d'), 'dragon', 'Dragon'),
   kin(dragon('#4fb84a', '#f0ffb0', '#2f8a3a', 'cow'), 'dragon-green', 'Green dragon'),
-  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon', stance('lift', 'lift')),
-  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', stance('lift', 'hip'), {
+  kin(dragon('#3f8ae8', '#cfe9ff', '#8f5bff', 'goat'), 'dragon-blue', 'Blue dragon', stance('hug', 'hug')),
+  kin(dragon('#9a5ae0', '#ffd6f0', '#ff4f9f', 'ram'), 'dragon-purple', 'Purple dragon', stance('hip', 'low'), {
     ears: undefined, shape: { over: 80 }, face: { eyeGap: 20, eyeY: -10 },
   }),
   kin(dragon('#f2b83a', '#fff3c9', '#e0352b', 'bull'), 'dragon-gold', 'Golden dragon', pawsOnHips),

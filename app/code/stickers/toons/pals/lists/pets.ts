@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
-  pawsOnHips, pawsUp, PINK, RED, stance, WHITE, wings,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, WHITE, wings,
 } from './coats'
 import '../../starters'
 
@@ -99,7 +99,7 @@ addPals('Pets', [
     ears: { type: 'pointy', reach: 46, spread: 0.6, half: 28, color: '#6b4a3a', inner: '#8a6a5a' },
     muzzle: { type: 'cat', color: '#7d5a48', nose: NOSE }, tail: { type: 'cat', color: '#6b4a3a' },
   }),
-  kin(CAT, 'cat-calico', 'Calico cat', stance('hip', 'lift'), calico),
+  kin(CAT, 'cat-calico', 'Calico cat', stance('hip', 'low'), calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
   kin(CAT, 'kitten', 'Kitten', pawsUp, baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
@@ -113,7 +113,7 @@ addPals('Pets', [
   kin(CAT, 'cat-pirate', 'Pirate cat', tuxedo, CLOTHES.pirate()),
 
   // Dogs
-  kin(DOG, 'dog-labrador', 'Labrador', stance('down', 'lift'), labrador, collar('#3f6bd8')),
+  kin(DOG, 'dog-labrador', 'Labrador', pawsTogether, labrador, collar('#3f6bd8')),
   kin(DOG, 'dog-spaniel', 'Spaniel', white, {
     ears: { type: 'floppy', color: '#b5713c', size: 1.3 }, tail: { type: 'dog', color: '#b5713c' },
     marks: [{ type: 'patch', color: '#b5713c' }, { type: 'spots', color: '#b5713c' }],
@@ -165,7 +165,7 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', stance('lift', 'down'), baby, {
+  kin(DOG, 'puppy', 'Puppy', stance('hug', 'hug'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 },
   }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),

@@ -63,7 +63,7 @@ const OCTOPUS: PalBase = {
     headRx: 76, headRy: 78, torsoH: 20, legH: 84, seatH: 72, neck: 36, torsoW: 46, hipW: 36, armLen: 66,
     limb: 20,
   }),
-  face: { eyeY: 18, eyeGap: 30, eyeSize: 1.2, mouthY: 48 },
+  face: { eyeY: 12, eyeGap: 32, eyeSize: 1.5, mouthY: 46, mouthSize: 1.35 },
   hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 53 }],
 }
 
