@@ -23,21 +23,15 @@ const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 
 // ---------------------------------------------------------------- in the sea
 
-/** They lie spread on the ground, to both sides of the tail. */
-const FLUKES = new Map<string, Tracer>(Object.entries({
-  whale: symmetric([0, -26], [16, -26, 36, -44, 68, -24], [74, -19, 70, -12, 62, -11], [44, -8, 20, 14, 0, -5]),
-  /** Two webbed feet. */
-  seal: symmetric(
-    [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
-    [64, -2, 56, 3, 48, 2], [28, 2, 12, 0, 0, -8],
-  ),
-}))
+/** Two webbed feet that lie spread on the ground. */
+const FLUKES = symmetric(
+  [0, -22], [16, -28, 38, -34, 54, -30], [64, -27, 62, -21, 58, -20], [68, -18, 66, -10, 59, -10],
+  [64, -2, 56, 3, 48, 2], [28, 2, 12, 0, 0, -8],
+)
 
-/** All of a swimmer below its head, standing upright on its tail: one smooth body, pale in front. */
+/** All of a seal below its head, standing upright on its hind feet: one smooth body, pale in front. */
 const fluke: Underside = (g, m, spec, choice, sway) => {
-  const { color, kind, size, grooves } = chosen(choice, {
-    color: bodyColor(spec), kind: 'whale', size: 1, grooves: false,
-  })
+  const { color, size } = chosen(choice, { color: bodyColor(spec), size: 1 })
   const top = -hipsOf(m) - m.torsoH - 2
   const [end, low] = [80 * sway, -14 * size]
   const body = (w: number, tip: number) => outline(
@@ -45,7 +39,7 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
     [0.9 * w, 0.3 * top, 1.5 * w, 0.62 * top, w, top],
   )
 
-  g.path(FLUKES.get(kind) ?? FLUKES.get('whale')!, color, { x: end, s: size })
+  g.path(FLUKES, color, { x: end, s: size })
   // Open at both ends, so that it grows out of the head and into the flukes.
   g.clip(outline([-150, top], [150, top], [150, low - 4], [-150, low - 4]), () =>
     patterned(g, body(m.torsoW, 13 * size), color, () => {
@@ -62,9 +56,6 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
         [1.3 * w, 0.66 * top, 0.9 * w, from + 8, 0, from + 8],
       )
       g.path(front, spec.belly, BARE)
-      if (grooves) g.clip(front, () => {
-        for (let y = top + 66; y < 0.24 * top; y += 14) crease(g, [[-60, y - 7], [0, y + 7, 60, y - 7]], 0.4, 3.5)
-      })
     }))
 }
 
@@ -72,7 +63,8 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
 interface Swimmer {
   /** How wide it is along its spine, in shares of its shoulders. */
   widths: readonly number[]
-  /** The lower part of the spine, in one whose shoulders are 54 wide. */
+  /** Its spine at the belly, how far aside and in shares of its height, and on to the tail. */
+  middle: readonly Point[]
   hind: readonly Point[]
   /** How much of its front is pale. */
   belly: number
@@ -83,6 +75,7 @@ interface Swimmer {
 
 const FISH: Swimmer = {
   widths: [1.96, 2.1, 2.2, 1.9, 1.4, 0.86, 0.5, 0.34],
+  middle: [[0, 0.42], [10, 0.22]],
   hind: [[38, -20], [66, -22], [88, -38]],
   belly: 0.6, tail: 1, turn: 0,
 }
@@ -90,6 +83,7 @@ const FISH: Swimmer = {
 /** Nearly all belly. Its tail rises straight behind it. */
 const WHALE: Swimmer = {
   widths: [2.08, 2.1, 2.06, 1.74, 1.2, 0.72, 0.46, 0.32],
+  middle: [[0, 0.45], [18, 0.29]],
   hind: [[52, -24], [82, -34], [102, -58]],
   belly: 0.62, tail: 0.8, turn: 0.9,
 }
@@ -131,10 +125,10 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
   const w = m.torsoW
   const k = w / 54
   const lift = 90 * sway
-  const { widths, hind, belly, tail: size, turn } = kind === 'whale' ? WHALE : FISH
-  const middle: Point[] = kind === 'whale' ? [[0, -49 * k], [18 * k, -31 * k]] : [[0, 0.42 * top], [10 * k, 0.22 * top]]
+  const { widths, middle, hind, belly, tail: size, turn } = kind === 'whale' ? WHALE : FISH
   const spine: Point[] = [
-    [0, top - 12], [0, top + 10], [0, 0.66 * top], ...middle,
+    [0, top - 12], [0, top + 10], [0, 0.66 * top],
+    ...middle.map(([x, share]): Point => [x * k, share * top]),
     ...hind.map(([x, y], i): Point => [x * k, y * k - [0, 0.4, 1][i] * lift]),
   ]
   const [x, y] = spine[spine.length - 1]

@@ -28,7 +28,7 @@ const SEAL: PalBase = {
   ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
   shape: legless({ legH: 50, seatH: 36, torsoW: 44, hipW: 28, belly: 12 }),
   muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
-  extras: [underside('fluke', { kind: 'seal' }), 'pal-chinless'],
+  extras: [underside('fluke'), 'pal-chinless'],
 }
 
 const reindeer = (fur: string): Change => ({
@@ -126,7 +126,7 @@ addPals('Snow and sea', [
     fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
     shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 22, belly: 10 }),
     muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
-    onlyExtras: [underside('fluke', { kind: 'seal', size: 0.8 }), 'pal-chinless'],
+    onlyExtras: [underside('fluke', { size: 0.8 }), 'pal-chinless'],
   }),
   kin(SEAL, 'seal-ball', 'Seal with a ball', {
     fur: '#7d8aa6', held: { r: { type: 'pal-ball', color: RED, scale: 1.25 } },
@@ -136,7 +136,7 @@ addPals('Snow and sea', [
     ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big',
     shape: legless({ legH: 50, seatH: 36, torsoW: 56, hipW: 32, belly: 16 }),
     muzzle: { type: 'walrus', color: '#e8c09a' },
-    extras: ['pal-tusks', underside('fluke', { kind: 'seal' })],
+    extras: ['pal-tusks', underside('fluke')],
   },
 
   // In winter coats

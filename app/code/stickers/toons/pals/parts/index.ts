@@ -66,7 +66,7 @@ addParts('tail', {
 })
 
 addParts('marks', {
-  head: marking(marks.wholeHead, marks.hood),
+  head: marking(marks.wholeHead),
   face: onSkin(marks.face),
   chin: marking(marks.chin),
   cow: marking(marks.cowHead, marks.cowBody),

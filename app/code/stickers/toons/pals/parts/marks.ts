@@ -6,7 +6,7 @@ import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {
   BARE_BELLY, bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
-import { along, BARE, centred, crease, onChest, outline, sized, streak, symmetric } from '../kit'
+import { along, BARE, centred, crease, onChest, outline, sized, streak } from '../kit'
 
 type Marking<On> = (g: Pen, on: On, spec: ToonSpec, mark: PartChoice) => void
 
@@ -23,16 +23,6 @@ const dark = (spec: ToonSpec, mark: PartChoice) => mark.color || darker(bodyColo
 
 export function wholeHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color }: PartChoice) {
   g.rect(-rx - 20, -ry - 20, 2 * rx + 40, 2 * ry + 40, 0, color || WHITE, BARE)
-}
-
-/** A rat's may reach down over its shoulders and its breast. */
-export function hood(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: ToonSpec, { color, hooded }: PartChoice) {
-  if (!hooded) return
-  const bib = symmetric(
-    [0, -20], [torsoW + 20, -20], [torsoW + 20, 0.36 * torsoH],
-    [0.5 * torsoW, 0.3 * torsoH, 0.4 * torsoW, 0.62 * torsoH, 0, 0.64 * torsoH],
-  )
-  g.path(bib, color || WHITE, BARE)
 }
 
 /** Shaped like a heart, as a penguin's. On a head turned to the side it lies `aside`, round the one eye. */
