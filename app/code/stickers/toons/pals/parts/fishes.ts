@@ -2,19 +2,19 @@
 import type { Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
 import {
-  bodyColor, chosen, type ExtraPart, type PartChoice, type ToonHead, type ToonSpec, traceHead,
+  bodyColor, chosen, type ExtraPart, headEdge, type PartChoice, type ToonHead, type ToonSpec, traceHead,
 } from '../../rig'
 import { crease, outline } from '../kit'
 
-/** A goldfish's back fin, tall and soft like a `veil`. It stands towards the tail: upright it would be a hat. */
-function veil(g: Pen, { rx, ry }: ToonHead, color: string) {
-  const sail = outline(
-    [-50, 18], [-52, -16, -30, -52, 6, -54], [14, -54, 16, -46, 13, -40], [28, -42, 42, -34, 46, -24],
-    [50, -16, 42, -12, 37, -10], [48, -4, 52, 8, 50, 20],
-  )
-  g.at(0, 0, () => g.at(0, -0.96 * ry, () => patterned(g, sail, color, () => {
-    for (const [x, y] of [[-22, -38], [2, -40], [22, -26], [36, -6]]) crease(g, [[0.4 * x - 6, 12], [x, y]], 0.4)
-  }), { s: rx / 70 }), { rot: 0.86 })
+/** A goldfish's back fin: the angle on its head, and how far out the soft edge is there. */
+const VEIL = [[-96, -6], [-84, 20], [-62, 48], [-47, 32], [-36, 47], [-23, 30], [-12, 42], [0, 26], [8, -6]]
+
+/** It runs down the back, towards the tail: upright it would be a hat. */
+function veil(g: Pen, head: ToonHead, color: string) {
+  const edge = VEIL.map(([angle, out]) => headEdge(head, angle, out))
+  patterned(g, () => g.traceBlob(edge, 0.6), color, () => {
+    for (const i of [2, 4, 6]) crease(g, [headEdge(head, VEIL[i][0] - 2, 0), edge[i]], 0.4)
+  })
 }
 
 /** The back fin. A clownfish's is round and edged in black. */
