@@ -1,98 +1,66 @@
-// Lets a speech recogniser listen to recordings: what it mishears, a child may mishear too.
+// Lets a recogniser write down what it hears in a recording: what it mishears, a child may mishear too.
+// `npm run voices -- check` starts this module in several processes, since only here its library is needed.
 import { execFileSync } from 'node:child_process'
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { characterOf } from './characters'
-import type { Line } from './speak'
-
-const MODEL = '/usr/share/pocketsphinx/model/en-us'
+import { pipeline } from '@huggingface/transformers'
+import { phonemize } from 'phonemizer'
+import { LOADING, serve } from './worker'
 
 export interface Heard {
-  line: Line
-  heard: string
-  /** The share of the words that came out wrong. */
+  text: string
+  /** How many of the line's words came out wrong, were left out, or came on top. */
   wrong: number
 }
 
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
+const MODEL = 'onnx-community/whisper-base'
+/** Without the times it now and then stops before the end. */
+const OPTIONS = { language: 'en', task: 'transcribe', return_timestamps: true }
+
+export default () =>
+  serve<{ file: string; text: string }, Heard>(async () => {
+    const listen = await pipeline('automatic-speech-recognition', MODEL, LOADING)
+    return async ({ file, text }) => {
+      const heard = (await listen(samplesOf(file), OPTIONS)).text.trim()
+      return { text: heard, wrong: distance(await soundsOf(text), await soundsOf(heard)) }
+    }
+  })
+
+/** Without a little silence around it, the recogniser leaves out the last words. */
+const QUIET = 'adelay=400,apad=pad_dur=0.6'
+
+function samplesOf(file: string) {
+  const raw = execFileSync(
+    'ffmpeg',
+    ['-v', 'error', '-i', file, '-af', QUIET, '-f', 'f32le', '-ac', '1', '-ar', '16000', '-'],
+    { maxBuffer: 1e9 },
+  )
+  return new Float32Array(new Uint8Array(raw).buffer)
+}
+
+/** Words are compared by their sounds: nobody hears whether it is a hare or hair, colour or color, 3 or three. */
+async function soundsOf(text: string) {
+  const words = text
     .replaceAll('\u2019', "'")
-    .replace(/[^a-z' ]/g, ' ')
-    .split(' ')
+    .split(/[^\w']+/)
     .filter(Boolean)
+  const spelled = await Promise.all(words.map(word => phonemize(word, 'en-us')))
+  return spelled.map(sounds => sounds.join('').replace(/[ˈˌː ]/g, ''))
+}
 
 /** How many words must be changed, added or left out to turn one list into the other. */
 function distance(a: string[], b: string[]) {
-  let row = b.map((_, i) => i + 1)
-  row.unshift(0)
-  for (const [i, x] of a.entries()) {
-    const next = [i + 1]
-    for (const [j, y] of b.entries())
-      next.push(Math.min(row[j + 1] + 1, next[j] + 1, row[j] + (x === y ? 0 : 1)))
-    row = next
-  }
-  return row[b.length]
-}
-
-export function hear(lines: Line[]): Heard[] {
-  const dir = mkdtempSync(join(tmpdir(), 'hear-'))
-  try {
-    for (const [i, line] of lines.entries()) {
-      // The recogniser only knows grown-ups: a small throat is made big again first.
-      const { size } = characterOf(line.voice)
-      const grown = [
-        'speed',
-        String(1 / size),
-        'rate',
-        '16000',
-        'tempo',
-        '-s',
-        String(size),
-        'pad',
-        '0.25',
-        '0.25',
-      ]
-      // With -R the same recording always gives the same sound, and so the same verdict.
-      execFileSync('sox', ['-V1', '-R', line.file, '-b', '16', join(dir, `${i}.wav`), 'gain', '-4', ...grown])
+  const table: number[][] = []
+  for (let i = 0; i <= a.length; i++) {
+    table.push([])
+    for (let j = 0; j <= b.length; j++) {
+      const ways = [i + j]
+      if (i) ways.push(table[i - 1][j] + 1)
+      if (j) ways.push(table[i][j - 1] + 1)
+      if (i && j) ways.push(table[i - 1][j - 1] + (a[i - 1] === b[j - 1] ? 0 : 1))
+      // "Any time" and "anytime" are the same.
+      if (i > 1 && j && a[i - 2] + a[i - 1] === b[j - 1]) ways.push(table[i - 2][j - 1])
+      if (j > 1 && i && b[j - 2] + b[j - 1] === a[i - 1]) ways.push(table[i - 1][j - 2])
+      table[i].push(Math.min(...ways))
     }
-    writeFileSync(join(dir, 'list'), lines.map((_, i) => `${i}\n`).join(''))
-    const options = {
-      adcin: 'yes',
-      adchdr: '44',
-      cepdir: dir,
-      cepext: '.wav',
-      ctl: join(dir, 'list'),
-      hyp: join(dir, 'heard'),
-      hmm: `${MODEL}/en-us`,
-      lm: `${MODEL}/en-us.lm.bin`,
-      dict: `${MODEL}/cmudict-en-us.dict`,
-      cmn: 'batch',
-      remove_noise: 'no',
-      remove_silence: 'no',
-    }
-    execFileSync(
-      'pocketsphinx_batch',
-      Object.entries(options).flatMap(([key, value]) => [`-${key}`, value]),
-      {
-        stdio: 'ignore',
-      },
-    )
-    const heard = new Map(
-      readFileSync(join(dir, 'heard'), 'utf8')
-        .split('\n')
-        .flatMap(row => {
-          const found = /^(.*) \((\d+) -?\d+\)$/.exec(row)
-          return found ? [[Number(found[2]), found[1].replace(/\(\d\)/g, '')] as const] : []
-        }),
-    )
-    return lines.map((line, i) => {
-      const words = wordsOf(line.text)
-      const text = heard.get(i) ?? ''
-      return { line, heard: text, wrong: distance(words, wordsOf(text)) / words.length }
-    })
-  } finally {
-    rmSync(dir, { recursive: true })
   }
+  return table[a.length][b.length]
 }

@@ -4,8 +4,16 @@ import { MIBBO_LINES, mibboFile } from '../../app/code/audio/mibbo-lines'
 import { lessonVoiceLines } from '../../app/code/screens/lessons/words'
 import { NARRATION_FOLDER, NARRATION_WORDS, narration } from '../../app/code/stories/narration'
 import { STORIES } from '../../app/code/stories/scripts'
-import { voiceNamed } from './characters'
-import type { Line } from './speak'
+import { type Role, roleNamed } from './cast'
+
+export interface Line {
+  /** Its recording, ending in .ogg. */
+  file: string
+  text: string
+  /** Other words for the voice, where it stumbles over those that are shown. */
+  speak?: string
+  role: Role
+}
 
 export interface Source {
   /**
@@ -19,11 +27,11 @@ export interface Source {
 export const SOURCES: Source[] = [
   {
     words: 'app/voice/voice.json',
-    lines: MIBBO_LINES.map(({ id, text }) => ({ file: `app/${mibboFile(id)}`, text, voice: 'mibbo' })),
+    lines: MIBBO_LINES.map(({ id, text }) => ({ file: `app/${mibboFile(id)}`, text, role: 'mibbo' })),
   },
   {
     words: 'app/voice/voice.json',
-    lines: lessonVoiceLines().map(({ file, text }) => ({ file: `app/${file}`, text, voice: 'mibbo' })),
+    lines: lessonVoiceLines().map(({ file, text }) => ({ file: `app/${file}`, text, role: 'mibbo' })),
   },
   {
     words: `app/${NARRATION_FOLDER}/${NARRATION_WORDS}`,
@@ -31,7 +39,7 @@ export const SOURCES: Source[] = [
       file: `app/${NARRATION_FOLDER}/${file}`,
       text,
       speak,
-      voice: voiceNamed(voice),
+      role: roleNamed(voice),
     })),
   },
 ]

@@ -1,78 +1,202 @@
-// Speaks lines into mono Vorbis files. `speak` is all that the tool knows of voices: others can take its place.
-import { execFileSync } from 'node:child_process'
-import { mkdirSync, mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+// Speaks lines into mono Vorbis files: a neural voice says them, ffmpeg gives them their pitch, pace and level.
+// `npm run voices` starts this module in several processes, since only here its library is needed.
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
-import { characterOf, SPELLED, type Voice } from './characters'
-import { melody } from './melody'
-import { listen } from './models'
-import { even, SAMPLE_RATE, sound, trim } from './sound'
+import { AutoTokenizer, StyleTextToSpeech2Model } from '@huggingface/transformers'
+import { KokoroTTS } from 'kokoro-js'
+import { phonemize } from 'phonemizer'
+import type { Character } from './cast'
+import { LOADING, serve } from './worker'
 
-export interface Line {
-  /** Where the recording goes, ending in .ogg. */
+/** What a recording is made of. */
+export interface Order {
+  /** Where it goes, ending in .ogg. */
   file: string
-  text: string
-  /** What the voice says in their place, where it stumbles over the words as they are shown. */
-  speak?: string
-  voice: Voice
+  /** The words for the voice; sounds stand between slashes. */
+  words: string
+  character: Character
 }
 
-/** The words as the models read them best. */
-function readable(text: string) {
-  let out = text
-    .replaceAll('\u2019', "'")
-    .replace(/[\u201c\u201d"]/g, '')
-    .replace(/\s*(\u2014|\u2013|\u2026|\.\.\.)\s*/g, ', ')
-  for (const [word, spelled] of Object.entries(SPELLED))
-    out = out.replace(new RegExp(`\\b${word}\\b`, 'g'), spelled)
-  return out
-}
+const MODEL = 'onnx-community/Kokoro-82M-v1.0-ONNX'
+const RATE = 24000
 
-const sentencesOf = (text: string) =>
-  (readable(text).match(/[^.!?]+[.!?]*/g) ?? []).map(one => one.trim()).filter(one => /\w/.test(one))
+/** Slower, the voice breathes before the first word. Below that, ffmpeg stretches. */
+const SPEED = 0.82
+/** ffmpeg's slowest tempo at which a voice still sounds as it did. */
+const SLOWEST = 0.6
 
-export function speak(lines: Line[]) {
-  const dir = mkdtempSync(join(tmpdir(), 'voices-'))
-  try {
-    const sentences = lines.flatMap(line => {
-      const character = characterOf(line.voice)
-      return sentencesOf(line.speak ?? line.text).map(text => ({
-        line,
-        character,
-        text,
-        model: character.model,
-        pace: character.pace,
-      }))
-    })
-    const heard = listen(sentences, dir)
-    const samples = sentences.map(({ character, text }, i) =>
-      trim(sound(heard[i], melody(heard[i], character, text), character)),
-    )
-    for (const line of lines) {
-      const parts = samples.filter((_, i) => sentences[i].line === line)
-      write(line.file, even(concat(parts, characterOf(line.voice).gap)))
+/** Loudness in LUFS, and the highest peak in dB. */
+const LEVEL = -17
+const PEAK = -3
+
+export default () =>
+  serve<Order, boolean>(async () => {
+    const model = await StyleTextToSpeech2Model.from_pretrained(MODEL, LOADING)
+    const tts = new KokoroTTS(model, await AutoTokenizer.from_pretrained(MODEL))
+    return async ({ file, words, character }) => {
+      write(file, finish(await spoken(tts, words, character.voice), words, character))
+      return true
     }
-  } finally {
-    rmSync(dir, { recursive: true })
-  }
-}
+  })
 
-function concat(parts: Float64Array[], gap: number) {
-  const silence = Math.round(gap * SAMPLE_RATE)
-  const length = parts.reduce((sum, part) => sum + part.length, silence * (parts.length - 1))
-  const out = new Float64Array(length)
-  let at = 0
-  for (const part of parts) {
-    out.set(part, at)
-    at += part.length + silence
-  }
-  return out
-}
-
-function write(file: string, samples: Float64Array) {
-  const raw = Buffer.from(Int16Array.from(samples, v => Math.round(v * 32767)).buffer)
+/** Whole or not at all, whenever the work is stopped. */
+function write(file: string, data: NodeJS.ArrayBufferView) {
   mkdirSync(dirname(file), { recursive: true })
-  // A fixed serial number: the same words give the same file.
-  const format = ['--raw', '--raw-rate', String(SAMPLE_RATE), '--raw-chan', '1', '--raw-bits', '16']
-  execFileSync('oggenc', ['-Q', '-q', '2', '--serial', '1', ...format, '-o', file, '-'], { input: raw })
+  writeFileSync(`${file}.new`, data)
+  renameSync(`${file}.new`, file)
+}
+
+// ---------------------------------------------------------------- words
+
+/** The phonetic alphabet's spelling, and the model's own. */
+const LETTERS: [from: RegExp, to: string][] = [
+  [/ʔˌn̩|ʔn̩|ʔn/g, 'tn'],
+  [/ʔ/g, 't'],
+  [/eɪ/g, 'A'],
+  [/aɪ/g, 'I'],
+  [/aʊ/g, 'W'],
+  [/ɔɪ/g, 'Y'],
+  [/dʒ/g, 'ʤ'],
+  [/tʃ/g, 'ʧ'],
+  [/əl(?![ˈˌa-zæɑɔəɛɜɪʊʌ])/g, 'ᵊl'],
+  [/ɚ/g, 'əɹ'],
+  [/r/g, 'ɹ'],
+  [/ɹ+/g, 'ɹ'],
+  [/[xç]/g, 'k'],
+  [/ɐ/g, 'ə'],
+  [/ʲ|\u0303/g, ''],
+]
+const AMERICAN: typeof LETTERS = [
+  [/oʊ/g, 'O'],
+  [/ɜːɹ|ɜː/g, 'ɜɹ'],
+  [/ɪə/g, 'iə'],
+  [/ɾ/g, 'T'],
+  [/ː/g, ''],
+]
+const BRITISH: typeof LETTERS = [
+  [/æ/g, 'a'],
+  [/əʊ/g, 'Q'],
+  [/eə/g, 'ɛː'],
+  [/iə/g, 'ɪə'],
+]
+
+async function soundsOf(words: string, voice: string) {
+  const isBritish = voice.startsWith('b')
+  const letters = [...LETTERS, ...(isBritish ? BRITISH : AMERICAN)]
+  const spell = (sounds: string) => letters.reduce((text, [from, to]) => text.replace(from, to), sounds)
+  const pieces = words.split(/(\/[^/]+\/|[.,:;!?]+)/).map(async piece => {
+    if (piece.startsWith('/')) return spell(piece.slice(1, -1))
+    if (!/\w/.test(piece)) return piece
+    // An invisible mark before each word: otherwise "of the" and its like melt into one.
+    const [sounds] = await phonemize(piece.trim().replace(/[ -]+/g, ' \u200e'), isBritish ? 'en' : 'en-us')
+    return `${/^\s/.exec(piece) ?? ''}${spell(sounds)}${/\s$/.exec(piece) ?? ''}`
+  })
+  return (await Promise.all(pieces)).join('')
+}
+
+/** A take as the voice gave it. It is kept, so that a line with another pitch or pace isn't spoken anew. */
+async function spoken(tts: KokoroTTS, words: string, voice: string): Promise<Float32Array> {
+  const sounds = await soundsOf(words, voice)
+  const name = createHash('sha1').update(`${voice} ${SPEED} ${sounds}`).digest('hex')
+  const file = join(import.meta.dirname, 'node_modules/.cache', name)
+  if (existsSync(file)) return new Float32Array(new Uint8Array(readFileSync(file)).buffer)
+  const { input_ids } = tts.tokenizer(sounds, { truncation: true })
+  const { audio } = await tts.generate_from_ids(input_ids, { voice, speed: SPEED })
+  write(file, audio)
+  return audio
+}
+
+// ---------------------------------------------------------------- sound
+
+/** Seconds. What the voice is silent for at least this long is a pause between words, not the start of a "t". */
+const PAUSE = 0.12
+const LONGEST_PAUSE = 0.8
+/** Seconds left around the words, so that no soft sound is cut off. */
+const MARGIN = 0.05
+
+/** The stretches between pauses, in seconds. */
+function phrasesOf(take: Float32Array) {
+  const size = RATE / 100
+  const levels = Array.from({ length: Math.floor(take.length / size) }, (_, i) =>
+    Math.hypot(...take.subarray(i * size, (i + 1) * size)),
+  )
+  const silence = Math.max(...levels) * 0.004
+  const phrases: { start: number; end: number }[] = []
+  for (const [i, level] of levels.entries()) {
+    if (level < silence) continue
+    const [start, end] = [i / 100 - MARGIN, (i + 1) / 100 + MARGIN]
+    const last = phrases.at(-1)
+    if (last && start - last.end < PAUSE - 2 * MARGIN) last.end = end
+    else phrases.push({ start, end })
+  }
+  return phrases
+}
+
+/** Brings a take to its character's pitch and pace, and to the level of all others. */
+function finish(take: Float32Array, words: string, { pitch, pace }: Character) {
+  const phrases = phrasesOf(take)
+  const pauses = phrases.slice(1).map(({ start }, i) => start - phrases[i].end)
+  const seconds = phrases.at(-1)!.end - phrases[0].start
+  const wanted = (words.split(' ').length / pace) * 60
+  const stretch = Math.min(1 / SLOWEST / pitch, Math.max(1, wanted / seconds))
+  // What stretching can't give, the pauses do.
+  const room = 1 + Math.max(0, wanted / stretch - seconds) / pauses.reduce((sum, pause) => sum + pause, 0)
+  const parts = phrases.flatMap(({ start, end }, i) => {
+    const pause = i < pauses.length ? Math.min(pauses[i] * room, LONGEST_PAUSE / stretch) : 0
+    return [
+      take.slice(Math.max(0, Math.round(start * RATE)), Math.round(end * RATE)),
+      new Float32Array(Math.round(pause * RATE)),
+    ]
+  })
+  const sound = Buffer.concat(parts.map(part => Buffer.from(part.buffer)))
+
+  const strength = Math.sqrt(take.reduce((sum, value) => sum + value * value, 0) / take.length)
+  const shaped = [
+    // A hiss that cuts through would be the loudest moment of many lines.
+    'deesser=i=0.3',
+    `asetrate=${RATE * pitch}`,
+    `aresample=${RATE}`,
+    `atempo=${1 / stretch / pitch}`,
+    // Loud words come a little nearer to the soft ones.
+    `volume=${0.1 / strength}`,
+    'acompressor=threshold=0.1:ratio=2:attack=3:release=100:knee=6',
+  ]
+  const louder = (gain: number, limit: number) =>
+    [...shaped, `volume=${gain}dB`, `alimiter=limit=${limit}dB:level=0`].join()
+  // Packing a sound lets its peaks grow, mostly by less than this.
+  let limit = PEAK - 2.7
+  let gain = 0
+  // The limiter takes a little away, which the second measurement finds.
+  for (let i = 0; i < 2; i++) gain += LEVEL - measured(sound, louder(gain, limit)).loudness
+  let packed: Buffer
+  do {
+    packed = ffmpeg(sound, louder(gain, limit), FORMAT).stdout
+    limit--
+  } while (measured(packed, 'anull', []).peak > PEAK)
+  return packed
+}
+
+/** Without the program's name and a new number in each file, the same words give the same file. */
+const FORMAT = '-c:a libvorbis -q:a 2 -fflags +bitexact -flags +bitexact -f ogg'.split(' ')
+
+const RAW = ['-f', 'f32le', '-ar', String(RATE), '-ac', '1']
+
+function measured(input: Buffer, filters: string, format = RAW) {
+  const meter = 'ebur128=framelog=verbose:peak=sample'
+  const { report } = ffmpeg(input, `${filters},${meter}`, ['-f', 'null'], format)
+  const [, loudness, peak] = /I: +(\S+) LUFS.*Peak: +(\S+) dBFS/s.exec(report)!
+  return { loudness: Number(loudness), peak: Number(peak) }
+}
+
+function ffmpeg(input: Buffer, filters: string, output: string[], format = RAW) {
+  const { stdout, stderr, status, error } = spawnSync(
+    'ffmpeg',
+    ['-hide_banner', '-nostats', ...format, '-i', '-', '-af', filters, ...output, '-'],
+    { input, maxBuffer: 1e9 },
+  )
+  if (error) throw error
+  if (status) throw new Error(String(stderr))
+  return { stdout, report: String(stderr) }
 }
