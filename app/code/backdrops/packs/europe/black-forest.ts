@@ -35,7 +35,7 @@ export function blackForest(s: ScenePainter) {
   shadow(s, 110, 620, 150, 14)
   s.tree(210, 566, 0.85, 'pine', { leaf: '#35875f' })
   s.tree(96, 618, 1.45, 'pine', { leaf: '#2f7d5c' })
-  logPile(s, 380, 590, 17)
+  logPile(s, 380, 590, 11)
   railFence(s, 590, 1150, 1330, { gap: 90, height: 44 })
   s.flowers(10, { x0: 300, x1: 660, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   toadstool(s, 700, 690, 0.32, RED, { line: 2.5 })

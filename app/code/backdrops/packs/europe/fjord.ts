@@ -1,7 +1,7 @@
 // A Norwegian fjord between steep snowy walls, with painted cabins and a landing stage on the near shore.
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
-import { block, firRow, polygon, solid, strokes, times } from '../../scenery/buildings'
+import { block, firRow, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
 import { clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -21,15 +21,13 @@ export function norwegianFjord(s: ScenePainter) {
   mist(s, 394, 26, '#ffffff', 0.5)
   walls(s)
 
-  waterfall(s)
-
   s.rect(0, WATERLINE, W, 190, '#4b97cf')
   fade(s, '#2f5f9a', WATERLINE, 462, 0.4, 0)
   s.about(0, WATERLINE, { squash: -0.36 }, () => {
     for (const wall of [LEFT_WALL, RIGHT_WALL]) s.shape(wall, '#2f5f9a', { alpha: 0.22 })
   })
   s.line([[0, WATERLINE], [W, WATERLINE]], '#3f7fb5', 3)
-  clump(s, [[980, 398, 16, 11], [1011, 394, 22, 16], [1042, 398, 17, 12], [1012, 405, 60, 7]], '#ffffff', { line: 0, alpha: 0.9 })
+  clump(s, [[990, 400, 15, 10], [1015, 396, 22, 15], [1041, 400, 16, 10], [1015, 405, 54, 6]], '#ffffff', { line: 0, alpha: 0.9 })
   shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
@@ -53,20 +51,17 @@ export function norwegianFjord(s: ScenePainter) {
   s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
 }
 
-/** Meltwater winds down a gully from the snow, and falls over its lip into the fjord. */
+/** Meltwater falls from the snow in three leaps, down a cleft that it has cut for itself. */
 function waterfall(s: ScenePainter) {
-  const [water, rim] = ['#d9f0fc', '#a9d4f2']
-  const rock = '#566b96'
-  s.shape([[968, 262], [990, 238], [1040, 214], [1070, 196], [1100, 176], [1122, 150], [1140, 172], [1116, 206], [1098, 232], [1056, 250], [1052, 300], [1062, 402], [962, 402], [974, 320]], rock)
-  s.shape([[968, 262], [990, 238], [1000, 250], [986, 312], [984, 402], [962, 402], [974, 320]], s.edge(rock, 0.08))
-  ribbon(s, [[1122, 152, 3], [1128, 176, 6], [1102, 194, 8], [1070, 204, 10], [1084, 222, 15], [1040, 234, 20], [1012, 250, 28]], water, { line: 2, edge: rim })
-
-  s.shape([[994, 252], [1030, 250], [1030, 322], [994, 322]], water, { line: 2, edge: rim })
-  s.shape([[988, 322], [1036, 322], [1036, 366], [1042, 402], [980, 402], [988, 360]], water, { line: 2, edge: rim })
-  s.shape([[995, 248], [1028, 246], [1028, 258], [996, 260]], water) // where it bends over the lip
-  strokes(s, [[1004, 262, 1003, 312], [1018, 266, 1019, 308], [998, 334, 996, 388], [1012, 336, 1012, 392], [1027, 332, 1029, 384]], '#ffffff', 5)
-  strokes(s, [[1011, 272, 1011, 314], [1004, 346, 1003, 390], [1020, 340, 1021, 376]], '#8fc8ee', 3)
-  clump(s, [[992, 323, 10, 6], [1010, 320, 13, 8], [1030, 323, 10, 6]], '#ffffff', { line: 0 })
+  const [water, rim] = ['#ffffff', '#a9d4f2']
+  s.shape([[1010, 147], [1034, 142], [1052, 184], [1044, 236], [1062, 300], [1060, 352], [1078, 404], [950, 404], [970, 340], [964, 282], [988, 226], [988, 184]], '#4f6492')
+  s.shape([[1034, 142], [1052, 184], [1044, 236], [1062, 300], [1060, 352], [1078, 404], [1048, 404], [1042, 306], [1026, 240], [1034, 190]], '#6f86b4')
+  ribbon(s, [[1026, 143, 8], [1020, 184, 13], [1022, 226, 17], [1008, 240, 22], [1006, 306, 27], [1016, 322, 33], [1014, 404, 42]], water, { line: 2.5, edge: rim })
+  strokes(s, [
+    [1020, 160, 1019, 214], [1004, 252, 1002, 300], [1013, 262, 1012, 296],
+    [1006, 338, 1003, 384], [1017, 330, 1017, 376], [1027, 342, 1029, 386],
+  ], '#a5d3f2', 3)
+  pool(s, 1014, 392, 96, 46, '255,255,255', 0.7)
 }
 
 /** The two sides of the fjord: bare rock with gullies, snow above and woods at the foot. */
@@ -87,10 +82,16 @@ function walls(s: ScenePainter) {
     s.shape([[1210, 60], [1300, 80], [1300, 160], [1260, 182], [1210, 152], [1160, 192], [1150, 156]], '#dbe6f5')
   }, { line: 0 })
 
-  const feet: Point[][] = [[[-20, 322], [140, 328], [330, 360], [506, 404]], [[684, 404], [860, 362], [1080, 332], [1300, 320]]]
+  waterfall(s)
+  // The woods leave the foot of the waterfall free.
+  const feet: Point[][] = [
+    [[-20, 322], [140, 328], [330, 360], [506, 404]],
+    [[684, 404], [820, 368], [930, 356], [996, 404]],
+    [[1034, 404], [1090, 346], [1190, 328], [1300, 320]],
+  ]
   for (const through of feet) {
     const top = ridge(through)
-    const [x0, x1] = [through[0][0] + 26, through[3][0] - 26]
+    const [x0, x1] = [through[0][0] + 20, through[3][0] - 20]
     firRow(s, top, [0.1, 0.15], '#5f9f7c', { x0, x1, gap: 15, sink: 7 })
     land(s, top, '#5f9f7c', { line: 0, bottom: 408 })
     firRow(s, top, [0.1, 0.15], '#4f8f6e', { x0, x1, gap: 23, sink: 38 })

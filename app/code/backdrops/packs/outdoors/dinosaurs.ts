@@ -11,7 +11,7 @@ const TABLE_MOUNTAIN = '#a3d6c2'
 export function dinosaurValley(s: ScenePainter) {
   s.sky('#ffc98a', '#ffe3a8', '#f1f6cc')
   s.sun(330, 150, 70, '#fff3c4')
-  for (const [x, y, size] of [[700, 150, 1.1], [810, 214, 0.7], [590, 226, 0.6]]) flyer(s, x, y, size, '#c08a62')
+  for (const [x, y, size] of [[740, 130, 1.1], [850, 196, 0.7], [510, 110, 0.6]]) flyer(s, x, y, size, '#c08a62')
 
   tableMountain(s, [[40, 450], [76, 256], [120, 240], [300, 236], [344, 256], [390, 450]], 250)
   tableMountain(s, [[860, 450], [900, 214], [950, 198], [1180, 202], [1226, 222], [1262, 450]], 1120)
@@ -28,8 +28,8 @@ export function dinosaurValley(s: ScenePainter) {
   waterfall(s, 204, 238, 16)
   waterfall(s, 1021, 199, 22)
 
-  longNeck(s, 490, 470, 0.72, '#6fb3a3')
-  longNeck(s, 790, 466, 0.42, '#7cbfae', -1)
+  longNeck(s, 500, 474, 0.95, '#5fa898')
+  longNeck(s, 780, 468, 0.56, '#6fb5a4', -1)
   pond(s, 650, 484, 300, 20, '#8fdbe6', { line: 3 })
 
   land(s, ridge([[-20, 502], [300, 498], [660, 510], [1020, 500], [1300, 496]]), '#84cf78')
@@ -52,9 +52,11 @@ function tableMountain(s: ScenePainter, outline: readonly Point[], flank: number
   const [, , [left, top], [right], , [, foot]] = outline
   solid(s, polygon(outline), TABLE_MOUNTAIN, () => {
     s.shape([...outline.slice(3), [flank, foot], [flank + 36, top + 120], [flank + 30, top + 80]], s.edge(TABLE_MOUNTAIN, 0.07))
-    for (const [i, x] of [left - 14, left + 30, right - 62, right + 14].entries()) {
-      const y = top + 30 + 26 * (i % 2)
-      s.shape([[x, y], [x + 7, y + 60], [x - 2, y + 140], [x - 5, y + 56]], s.edge(TABLE_MOUNTAIN, 0.12))
+    // Pillars of rock, each with its lit side and a cleft beside it.
+    for (const [i, x] of [left - 20, left + 34, right - 62, right + 2].entries()) {
+      const y = top + 16 + 22 * (i % 2)
+      s.shape([[x, y], [x + 26, y + 6], [x + 20, y + 76], [x + 30, foot], [x - 8, foot], [x + 2, y + 90]], s.shade(TABLE_MOUNTAIN, 0.18))
+      s.shape([[x, y], [x + 3, y + 90], [x - 8, foot], [x - 22, foot], [x - 9, y + 80]], s.edge(TABLE_MOUNTAIN, 0.1))
     }
   }, { line: 0 })
   // Forest grows on top.
@@ -62,11 +64,16 @@ function tableMountain(s: ScenePainter, outline: readonly Point[], flank: number
   foliage(s.ctx, [woods], '#8cc9a6', { line: 0, tuft: 16 })
 }
 
+/** A stream comes out between the trees on top, and falls over the rim into a basin of its own. */
 function waterfall(s: ScenePainter, x: number, top: number, w: number) {
-  ribbon(s, [[x, top, w], [x, top + 90, 1.15 * w], [x, 450, 1.7 * w]], '#ffffff', { line: 0, alpha: 0.85 })
-  for (const dx of [-0.22, 0.22])
-    s.line([[x + dx * w, top + 30 + 60 * dx], [x + 1.6 * dx * w, 440]], '#b5e6ee', 2.5, { dash: [34, 22] })
-  clump(s, [[x - w, 428, 0.8 * w], [x, 422, w], [x + w, 428, 0.8 * w]], '#ffffff', { line: 0 })
+  const [water, shaded] = ['#f2fcfb', '#a9dfe8']
+  s.ellipse(x, 440, 2.5 * w, 9, shaded)
+  ribbon(s, [[x, top - 6, 1.9 * w], [x, top + 6, 1.3 * w], [x, top + 30, w], [x, top + 100, 1.2 * w], [x, 438, 1.7 * w]], water, { line: 0 })
+  // Trees on both sides of its lip.
+  foliage(s.ctx, [[[x - 1.5 * w, top, 1.1 * w, 14], [x + 1.5 * w, top, 1.1 * w, 13]]], '#8cc9a6', { line: 0, tuft: 16 })
+  for (const [dx, from, to] of [[-0.2, 30, 96], [0.24, 54, 120], [-0.3, 118, 172], [0.1, 140, 190]])
+    s.line([[x + dx * w, top + from], [x + 1.3 * dx * w, top + to]], shaded, 2.5)
+  clump(s, [[x - 1.2 * w, 438, 0.8 * w, 0.5 * w], [x, 434, 1.1 * w, 0.8 * w], [x + 1.2 * w, 438, 0.8 * w, 0.5 * w], [x, 442, 1.9 * w, 0.35 * w]], '#ffffff', { line: 0 })
 }
 
 /** Its feet are on y; dir 1 has its head on the right, -1 on the left. */

@@ -128,18 +128,23 @@ export function parkPond(s: ScenePainter) {
   for (const [x, h] of [[520, 66], [566, 88], [690, 60], [742, 78]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   // Two groves leave the view across the pond open.
   for (const [x, down, kind, size, leaf] of [
-    [268, 6, 'round', 0.66, '#7bcb70'], [400, 10, 'poplar', 0.72, '#5fb655'], [1000, 6, 'round', 0.68, '#7bcb70'],
-    [120, 18, 'round', 0.96, '#62bb5c'], [876, 16, 'blossom', 0.74, '#ff9fc6'], [1176, 26, 'round', 1.06, '#58b455'],
-    [-4, 34, 'round', 1.1, '#55b152'],
+    [270, 6, 'round', 0.7, '#a5cf62'], [404, 10, 'poplar', 0.78, '#4fa86a'], [1010, 6, 'round', 0.72, '#c9705f'],
+    [120, 18, 'round', 1.06, '#58b455'], [870, 16, 'blossom', 0.74, '#ff9fc6'], [1190, 26, 'round', 1.12, '#62b64f'],
+    [10, 34, 'bush', 0.9, '#4fa85a'], [1066, 30, 'bush', 0.6, '#7bcb70'],
   ] as const) {
     shadow(s, x + 8, heightAt(back, x) + down + 2, 100 * size, 10 * size)
     s.tree(x, heightAt(back, x) + down, size, kind, { leaf })
   }
 
   land(s, ridge([[-20, 470], [640, 462], [1300, 472]]), '#84d468')
-  s.ellipse(610, 524, 322, 58, '#6cbf58')
-  pond(s, 610, 522, 300, 46)
-  farBank(s, 610, 522, 300, 46)
+  const shoreline = (grow: number) => POND.map(([dx, dy]): Point => [610 + dx * (300 + grow), 524 + dy * (50 + 0.5 * grow)])
+  s.blob(shoreline(22), '#6cbf58')
+  s.blob(shoreline(0), '#7fd0f0')
+  s.clip(ctx => traceSpline(ctx, shoreline(0), true), () => {
+    s.blob(shoreline(-4).map(([x, y]): Point => [x, y + 13]), '#97def7')
+    strokes(s, [[420, 536, 500, 536], [600, 516, 700, 516], [640, 548, 730, 548], [800, 512, 850, 512]], '#ffffff', 3, 0.6)
+  })
+  s.blob(shoreline(0), null, { line: 4, edge: '#5cabcc' })
   lilyPad(s, 470, 512, 26)
   lilyPad(s, 528, 540, 21, '#6cc266', { flower: '#ff9fc6' })
   lilyPad(s, 770, 538, 24, '#5fb85a', { notch: 2.4 })
@@ -160,6 +165,11 @@ export function parkPond(s: ScenePainter) {
   s.grass(26, '#57b04a', { y0: 704, y1: 718 })
   s.flowers(7, { y0: 706, y1: 716, colors: ['#ffffff', '#ffd23f', '#ff8fb8'] })
 }
+
+/** The park's pond winds a little, in its radii. */
+const POND: Point[] = [
+  [-1, 0.05], [-0.86, -0.6], [-0.5, -0.92], [-0.1, -0.78], [0.3, -1], [0.72, -0.86], [1, -0.2], [0.9, 0.56], [0.5, 0.98], [0.08, 0.76], [-0.36, 1], [-0.82, 0.72],
+]
 
 /** The far bank's shade on a pond, which sinks the water into the ground. */
 const farBank = (s: ScenePainter, x: number, y: number, rx: number, ry: number) =>

@@ -1,8 +1,8 @@
 // Lands of snow and ice: high mountains, the North Pole and a wood of pines.
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
-import { blendDown, clump, craggyPeak, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
-import type { ScenePainter } from '../../painter'
+import { blendDown, clump, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
+import { rgba, type ScenePainter } from '../../painter'
 import { snowShadow } from '../../scenery/light'
 
 export function snowyMountains(s: ScenePainter) {
@@ -15,23 +15,77 @@ export function snowyMountains(s: ScenePainter) {
   peak(s, 180, 480, 560, 250, '#bccbe8')
   peak(s, 1120, 480, 600, 290, '#bccbe8')
   peak(s, 660, 480, 500, 220, '#c7d4ee')
-  craggyPeak(s, 400, 500, 660, 390, '#8fa3cc', { lean: 0.06 })
-  craggyPeak(s, 900, 500, 620, 350, '#8397c4', { lean: -0.05 })
+  highMountain(s, BROAD_MOUNTAIN, '#8fa3cc')
+  highMountain(s, HORN, '#8397c4')
   mist(s, 486, 70, '#e6f4ff', 0.55)
 
   const slope = land(s, ridge([[-20, 470], [260, 462], [600, 488], [960, 476], [1300, 464]]), '#e8f1fb', { line: 4, edge })
   for (const [x, size] of [[60, 0.5], [150, 0.4], [1130, 0.42], [1220, 0.52], [640, 0.3], [700, 0.24]])
     snowPine(s, x, heightAt(slope, x) + 8, size, { line: 3 })
   land(s, ridge([[-20, 526], [360, 514], [820, 534], [1300, 518]]), '#f8fbff', { line: 4, edge })
-  drift(s, [[160, 600], [520, 572], [860, 600], [620, 640], [300, 644]])
-  drift(s, [[760, 668], [1040, 640], [1270, 668], [1060, 706], [860, 708]])
-  fade(s, '#a9c4e4', 560, 720, 0, 0.2)
+  // Two long drifts run out into the snow from the sides.
+  for (const [top, color] of [
+    [ridge([[-20, 566], [200, 556], [470, 592], [700, 646], [960, 690], [1300, 724]]), '#d9e7f6'],
+    [ridge([[-20, 730], [470, 716], [720, 684], [960, 640], [1160, 628], [1300, 640]]), '#d0e1f3'],
+  ] as const)
+    land(s, top, blendDown(s, 556, 720, [color, rgba(color, 0.5), rgba(color, 0)]), { line: 0 })
+  fade(s, '#a9c4e4', 600, 720, 0, 0.16)
 
   snowShadow(s, 150, 606, 110, 12)
   snowPine(s, 140, 604, 1.05)
   snowShadow(s, 1180, 626, 100, 11)
   snowPine(s, 1172, 624, 0.9)
   s.speckle(40, '#ffffff', { y0: 540, y1: 714, size: [1.5, 3.5], alpha: 0.9 })
+}
+
+interface Mountain {
+  outline: Point[]
+  /** The snow's torn hem, from left to right. */
+  hem: Point[]
+  /** What lies away from the sun, and the clefts. */
+  shade: Point[][]
+}
+
+/** Its long shoulder carries a summit of its own. */
+const BROAD_MOUNTAIN: Mountain = {
+  outline: [
+    [60, 500], [118, 426], [150, 404], [206, 316], [236, 296], [284, 230], [306, 222], [326, 250], [350, 240], [392, 168], [414, 152],
+    [446, 104], [470, 148], [498, 166], [536, 250], [566, 268], [612, 356], [648, 376], [740, 500],
+  ],
+  hem: [
+    [150, 360], [210, 344], [228, 318], [250, 352], [280, 296], [304, 338], [324, 300], [350, 330], [376, 262],
+    [402, 316], [430, 250], [452, 296], [480, 240], [508, 290], [530, 262], [560, 300], [640, 300],
+  ],
+  shade: [
+    [[446, 104], [436, 160], [466, 214], [446, 276], [492, 350], [478, 420], [520, 500], [760, 500], [640, 260], [500, 100]],
+    [[306, 222], [300, 262], [322, 310], [306, 372], [336, 440], [330, 500], [392, 500], [372, 400], [384, 330], [350, 240], [326, 250]],
+    [[206, 316], [200, 380], [226, 440], [196, 500], [170, 440]],
+    [[412, 330], [428, 400], [414, 470], [396, 410]],
+  ],
+}
+
+/** A steep horn with a crooked tip, on a broad foot. */
+const HORN: Mountain = {
+  outline: [
+    [580, 500], [650, 436], [700, 420], [752, 350], [786, 338], [820, 250], [838, 236], [860, 166], [886, 134], [900, 146],
+    [914, 196], [936, 250], [940, 282], [984, 340], [1030, 362], [1080, 420], [1130, 440], [1200, 500],
+  ],
+  hem: [
+    [700, 420], [760, 372], [778, 350], [796, 376], [822, 300], [842, 340], [864, 268], [884, 318], [906, 262], [926, 314], [946, 292], [976, 350], [1040, 350],
+  ],
+  shade: [
+    [[886, 134], [876, 200], [900, 246], [884, 310], [924, 376], [908, 440], [950, 500], [1220, 500], [1000, 300], [920, 130]],
+    [[786, 338], [780, 400], [806, 456], [776, 500], [748, 440]],
+    [[846, 372], [862, 430], [846, 490], [830, 436]],
+    [[700, 420], [704, 456], [690, 500], [676, 460]],
+  ],
+}
+
+function highMountain(s: ScenePainter, { outline, hem, shade }: Mountain, rock: string) {
+  solid(s, polygon(outline), rock, () => {
+    s.shape([...hem, [hem[hem.length - 1][0], 90], [hem[0][0], 90]], '#ffffff')
+    for (const dark of shade) s.shape(dark, '#4f6fb0', { alpha: 0.2 })
+  }, { line: 0 })
 }
 
 const ICE_EDGE = '#a3c9e6'

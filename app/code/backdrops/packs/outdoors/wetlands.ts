@@ -15,7 +15,6 @@ import {
   lilyPad,
   mist,
   overCrest,
-  puff,
   railFence,
   rain,
   ribbon,
@@ -126,8 +125,8 @@ const PATH = '#cdb893'
 
 export function rainyDay(s: ScenePainter) {
   s.sky('#7d92b5', '#a8bbd4', '#d5e0ea')
-  puff(s, 380, 216, 0.9, '#a5b0c7', { kind: 2, shadow: '#8a96b0' })
-  puff(s, 760, 226, 0.8, '#a5b0c7', { shadow: '#8a96b0' })
+  rainCloud(s, 360, 176, 1.5, '#a5b0c7', -1, '#919db6')
+  rainCloud(s, 780, 184, 1.6, '#a5b0c7', 1, '#919db6')
   rainCloud(s, 150, 134, 1.7, '#8f9bb5')
   rainCloud(s, 560, 104, 1.5, '#9aa6be')
   rainCloud(s, 960, 134, 1.8, '#8f9bb5', -1)
@@ -175,9 +174,9 @@ const BILLOWS: Lump[] = [[-112, -24, 30, 22], [-68, -18, 38, 26], [-8, -16, 42, 
 const CLOUD_TOP: Lump[] = [[-80, -44, 34], [-24, -56, 46], [38, -64, 52], [92, -44, 30]]
 
 /** Heavier than a `puff`: its belly sags in dark billows. */
-function rainCloud(s: ScenePainter, x: number, y: number, size: number, color: string, dir = 1) {
+function rainCloud(s: ScenePainter, x: number, y: number, size: number, color: string, dir = 1, belly = '#74809c') {
   s.placed(x, y, { size, dir }, () => {
-    clump(s, BILLOWS, '#74809c', { line: 0 })
+    clump(s, BILLOWS, belly, { line: 0 })
     clump(s, [...lumpsAt(-2, -9, 1, BILLOWS), ...CLOUD_TOP], color, { line: 0 })
     clump(s, lumpsAt(-8, -26, 0.7, BILLOWS), s.shade(color, 0.12), { line: 0 })
   })

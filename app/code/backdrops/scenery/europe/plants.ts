@@ -1,6 +1,6 @@
 // Trees of the southern hills, rows of bushes, tulips and sunflowers.
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
-import { from, leaf, path, pole, solid } from '../buildings'
+import { from, leaf, path, plump, pole, solid } from '../buildings'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
 import { towardsSun } from '../../painter/sunlight'
@@ -44,13 +44,24 @@ export function umbrellaPine(
   { trunk = '#9a6f4e', line = 3 } = {},
 ) {
   const at = from(x, y, h)
-  const stem: Point[] = [[x, y + 2], at(0.03, 0.4), at(0, 0.74)]
-  // All rims first: the branches grow out of the trunk without a seam.
-  for (const [paint, rim] of [[s.edge(trunk), Math.min(5, 1.6 * line)], [trunk, 0]] as const) {
-    s.line(stem, paint, 0.05 * h + rim, { smooth: true })
-    for (const side of [-1, 1]) s.line([at(0.018, 0.56), at(0.2 * side, 0.76)], paint, 0.03 * h + rim)
+  /** The trunk, broad at its roots, with its branches in one outline. */
+  const wood = (ctx: Ctx) => {
+    ctx.moveTo(...at(-0.065, -0.008))
+    ctx.bezierCurveTo(...at(-0.02, 0.03), ...at(0, 0.24), ...at(0, 0.44))
+    ctx.bezierCurveTo(...at(0, 0.6), ...at(-0.1, 0.68), ...at(-0.23, 0.76))
+    ctx.lineTo(...at(-0.2, 0.8))
+    ctx.quadraticCurveTo(...at(-0.06, 0.73), ...at(0, 0.63))
+    ctx.lineTo(...at(-0.02, 0.8))
+    ctx.lineTo(...at(0.03, 0.8))
+    ctx.lineTo(...at(0.035, 0.62))
+    ctx.quadraticCurveTo(...at(0.1, 0.73), ...at(0.2, 0.8))
+    ctx.lineTo(...at(0.23, 0.76))
+    ctx.bezierCurveTo(...at(0.12, 0.68), ...at(0.05, 0.58), ...at(0.052, 0.42))
+    ctx.bezierCurveTo(...at(0.055, 0.24), ...at(0.045, 0.05), ...at(0.095, -0.012))
+    ctx.quadraticCurveTo(...at(0.05, 0.004), ...at(0.015, -0.014))
+    ctx.quadraticCurveTo(...at(-0.03, 0.004), ...at(-0.065, -0.008))
   }
-  s.line([at(-0.008, 0.03), at(0.014, 0.28), at(0.016, 0.5)], s.shade(trunk, 0.2), 0.013 * h, { smooth: true })
+  plump(s, wood, trunk, 0.014 * h, { line })
 
   const top = lumpsAt(x, y, h, [[-0.12, -0.9, 0.17, 0.1], [0.13, -0.91, 0.17, 0.1], [0, -0.86, 0.22, 0.14]])
   const wings = lumpsAt(x, y, h, [[-0.27, -0.8, 0.2, 0.11], [0.28, -0.8, 0.2, 0.11]])
