@@ -19,7 +19,14 @@ export function circusTent(s: ScenePainter) {
   s.hills(430, 70, FAR_HILL, { bumps: 2.2, line: 0 })
   s.ground(456, LAWN)
   pool(s, 640, 600, 620, 120, '214,245,150', 0.4)
-  solid(s, polygon([[590, 470], [690, 470], [883, H + 4], [397, H + 4]]), SAND, () => grit(s, 480, H, SAND, 200), { edge: '#d4bb86' })
+  const way = (ctx: Ctx) => {
+    ctx.moveTo(590, 470)
+    ctx.lineTo(690, 470)
+    ctx.quadraticCurveTo(716, 600, 900, H + 4)
+    ctx.lineTo(380, H + 4)
+    ctx.quadraticCurveTo(564, 600, 590, 470)
+  }
+  solid(s, way, SAND, () => grit(s, 480, H, SAND, 200), { edge: '#d4bb86' })
 
   for (const x of [22, 1258]) {
     footShadow(s, x, 474, 16)
@@ -126,13 +133,27 @@ function ticketBooth(s: ScenePainter) {
   }, { edge: '#c9742a' })
   s.rect(1108, 412, 76, 40, INSIDE, { line: 3, radius: 6 })
   block(s, 1100, 452, 92, 9, WOOD, { line: 2, radius: 3 })
-  // A roll of tickets, whose end hangs over the counter.
-  s.circle(1130, 440, 11, '#ff8fd0', { line: 2 })
-  s.circle(1130, 440, 3.5, INSIDE)
-  for (const y of [442, 454, 466]) s.rect(1134, y, 12, 12, '#ff8fd0', { line: 1.5, radius: 2 })
   pennant(s, 1146, 344, '#4db8ff', { pole: 30, size: 24 })
   solid(s, polygon([[1070, 396], [1146, 340], [1222, 396]]), '#ff5b5b', () => {
     s.shape([[1098, 396], [1146, 340], [1126, 396]], '#ff8a80')
     s.shape([[1176, 396], [1146, 340], [1222, 396]], SHADE, { alpha: 0.12 })
+  })
+  ticket(s, 1146, 384)
+}
+
+/** The booth's sign: a ticket with its notches, its stub and a star. */
+function ticket(s: ScenePainter, x: number, y: number) {
+  s.placed(x, y, { turn: -0.08 }, () => {
+    plump(s, ctx => {
+      ctx.moveTo(-46, -22)
+      ctx.lineTo(46, -22)
+      ctx.arc(46, 0, 8, -Math.PI / 2, Math.PI / 2, true)
+      ctx.lineTo(46, 22)
+      ctx.lineTo(-46, 22)
+      ctx.arc(-46, 0, 8, Math.PI / 2, -Math.PI / 2, true)
+      ctx.closePath()
+    }, YELLOW, 3, { line: 3, edge: '#b9802a' })
+    s.line([[22, -17], [22, 17]], '#b9802a', 3, { dash: [4, 6] })
+    star(s, -9, 1, 15, '#e0584a')
   })
 }

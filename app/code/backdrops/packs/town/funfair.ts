@@ -1,6 +1,6 @@
 // The funfair at dusk: the big wheel, the helter-skelter, and a stall with balloons.
 import { H } from '../../../core/config'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import { type Point, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { clump, type Lump } from '../../scenery/nature'
@@ -76,32 +76,18 @@ function cabin(s: ScenePainter, x: number, top: number, color: string) {
 
 function helterSkelter(s: ScenePainter, x: number, y: number) {
   const at = from(x, y, 1)
-  const [red, rim] = ['#ff5b5b', '#c9483e']
-  const half = (up: number) => 75 - (33 * up) / 380
-  footShadow(s, x + 8, y, 100, 13)
+  const rim = '#c9483e'
+  footShadow(s, x + 14, y, 120, 13)
+  slide(s, at, 'behind')
   solid(s, polygon([at(-75, 0), at(-42, 380), at(42, 380), at(75, 0)]), CREAM, () => {
     strokes(s, [-0.7, -0.35, 0, 0.35].map((u): Stroke => [...at(75 * u, 0), ...at(42 * u, 380)]), s.edge(CREAM, 0.07), 2)
     s.shape([at(44, 0), at(24, 380), at(60, 380), at(90, 0)], SHADE, { alpha: 0.1 })
     shaded(s, ...at(-50, 380), 100, 14, 0.14)
     s.rect(...at(-11, 366), 22, 26, BULB, { line: 3, edge: rim, radius: [11, 11, 0, 0] })
   }, { edge: rim })
-
-  // The slide winds round the outside, so that each of its turns stands out on both sides.
-  for (let up = 14; up < 330; up += 66) {
-    const [left, right] = [-half(up) - 12, half(up + 34) + 12]
-    const turn = (ctx: Ctx) => {
-      ctx.moveTo(...at(left, up + 30))
-      ctx.quadraticCurveTo(...at(0, up + 22), ...at(right, up + 62))
-      ctx.lineTo(...at(right - 5, up + 36))
-      ctx.quadraticCurveTo(...at(0, up - 6), ...at(left + 5, up + 4))
-      ctx.closePath()
-    }
-    solid(s, turn, red, () => {
-      s.line([at(left, up + 28), at(0, up + 32), at(right, up + 60)], '#ff9a8f', 8, { smooth: true })
-      s.shape([at(46, 0), at(24, 400), at(100, 400), at(100, 0)], SHADE, { alpha: 0.12 })
-      for (const [u, lift] of [[-0.7, 15], [-0.3, 16], [0.1, 22], [0.5, 31]]) s.circle(...at(u * right, up + lift), 3, BULB)
-    }, { line: 3, edge: rim })
-  }
+  s.rect(...at(-27, 69), 54, 69, YELLOW, { line: 2.5, radius: [27, 27, 0, 0] })
+  s.rect(...at(-22, 64), 44, 64, '#5a4a6a', { line: 3, radius: [22, 22, 0, 0] })
+  slide(s, at, 'before')
 
   pennant(s, ...at(0, 444), YELLOW, { pole: 34, size: 26 })
   solid(s, polygon([at(-60, 376), at(0, 450), at(60, 376)]), '#4db8ff', () => {
@@ -109,8 +95,29 @@ function helterSkelter(s: ScenePainter, x: number, y: number) {
     s.shape([at(22, 376), at(0, 450), at(60, 376)], SHADE, { alpha: 0.12 })
   })
   block(s, ...at(-62, 379), 124, 8, YELLOW, { line: 2.5, radius: 4 })
-  s.rect(...at(-27, 69), 54, 69, YELLOW, { line: 2.5, radius: [27, 27, 0, 0] })
-  s.rect(...at(-22, 64), 44, 64, '#5a4a6a', { line: 3, radius: [22, 22, 0, 0] })
+}
+
+/** One slide that winds down round the tower and runs out at its foot: the turns behind it, or those before it. */
+function slide(s: ScenePainter, at: (dx: number, up: number) => Point, side: 'behind' | 'before') {
+  const TURNS = 4
+  /** After so many turns from the top. We look down on it a little, so that its near side hangs lower. */
+  const on = (turn: number, lift = 0): Point => {
+    const up = 342 - 57 * turn
+    return at(-(88 - 0.087 * up) * Math.cos(turn * TAU), up - 9 * Math.sin(turn * TAU) + lift)
+  }
+  for (let turn = 0; turn <= TURNS; turn++) {
+    const start = side === 'before' ? turn : turn - 0.5
+    // It begins under the roof, out of sight.
+    const course = (lift = 0) => times(13, i => on(start + i / 24, lift)).slice(start < 0 ? 7 : 0)
+    const last = start === TURNS
+    const way = (lift = 0) => (last ? [...course(lift), at(108, 44 + lift), at(122, 18 + lift), at(146, 12 + lift)] : course(lift))
+    const red = side === 'before' ? '#ff5b5b' : '#c9483e'
+    s.line(way(), '#c9483e', 27, { smooth: true })
+    s.line(way(), red, 21, { smooth: true })
+    if (side === 'behind') continue
+    s.line(way(7), '#ffb3a6', 6, { smooth: true })
+    for (const u of [0.1, 0.2, 0.3, 0.4]) s.circle(...on(start + u, -3), 3, BULB)
+  }
 }
 
 function balloons(s: ScenePainter, knot: Point) {

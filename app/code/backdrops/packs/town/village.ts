@@ -6,7 +6,8 @@ import { tiledRoof, wallClock } from './buildings'
 import { grit } from './grounds'
 import { copses, DARK_LEAF, DAY, groundedTree, LAWN, sun, TUFT, houseShadow } from './props'
 import { shaded } from '../../scenery/light'
-import { fairClouds } from '../../scenery/nature'
+import { fairClouds, type Lump } from '../../scenery/nature'
+import { foliage } from '../../painter/foliage'
 
 const SAND = '#e8cf9a'
 const HALL = { wall: '#fff1d6', roof: '#e0584a' }
@@ -31,14 +32,20 @@ export function village(s: ScenePainter) {
 
   home(s, 112, 522, 236, 142, { wall: '#ffe9c4', roof: '#e3b85a', thatch: true })
   home(s, 1176, 526, 240, 146, { wall: '#e9f2ff', roof: '#e0584a', smoke: true })
-  s.flowers(5, { x0: 10, x1: 140, y0: 536, y1: 560 })
-  s.flowers(5, { x0: 1140, x1: 1276, y0: 540, y1: 566 })
+  flowerBed(s, 530, [12, 34, 57, 168, 192])
+  flowerBed(s, 534, [1094, 1118, 1230, 1252, 1272])
   s.grass(26, TUFT, { x0: 190, x1: 1090, y0: 566, y1: 712 })
 }
 
 function home(s: ScenePainter, x: number, y: number, w: number, h: number, look: CottageOptions) {
   houseShadow(s, x - w / 2, x + w / 2, y, 0.09 * h)
   cottage(s, x, y, w, h, look)
+}
+
+/** Low flowers along a house's wall, to both sides of its door. */
+function flowerBed(s: ScenePainter, y: number, places: readonly number[]) {
+  foliage(s.ctx, [places.map((x): Lump => [x, y - 4, 15, 9])], '#5fb851', { line: 2, tuft: 10 })
+  for (const [i, x] of places.entries()) s.flower(x, y + 2 + (i % 2) * 3, 0.62, ['#ff6fb5', '#ffd23f', '#ffffff'][i % 3])
 }
 
 function clockTower(s: ScenePainter) {
