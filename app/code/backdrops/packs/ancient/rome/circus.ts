@@ -62,12 +62,28 @@ function stands(s: ScenePainter) {
 function nearLane(s: ScenePainter) {
   pool(s, 640, 590, 640, 130, '255,244,208', 0.5)
   strokes(s, [[0, 430, W, 430]], '#d9bf86', 4, 0.7)
-  for (const [y, bow] of [[520, 12], [540, 12], [636, 20], [662, 20]])
-    for (const [down, color, width] of [[3, '#faecc4', 4], [0, '#e0c58a', 5]] as const)
-      s.line([
-        [-20, y + bow + down], [320, y + down], [640, y - 0.4 * bow + down], [960, y + down], [1300, y + bow + down],
-      ], color, width, { smooth: true })
+  // The teams go round and round: trodden sand, and in it the tracks of wheels, bend about the turning posts.
+  const lap = (out: number, color: string, width: number, alpha = 1) => {
+    const rx = 560 + 1.5 * out
+    s.arc(640, 412, rx, 86 + out, 0, Math.PI, color, width, { alpha })
+    s.arc(640, 412, rx, 28, Math.PI, 2 * Math.PI, color, 0.6 * width, { alpha })
+  }
+  lap(62, '#e6cc92', 44, 0.5)
+  lap(176, '#e6cc92', 66, 0.5)
+  for (const out of [48, 74, 156, 192])
+    for (const [down, color, width] of [[3, '#faecc4', 4], [0, '#d9bb7c', 5]] as const) lap(out + down, color, width)
+  hoofprints(s, 111)
+  hoofprints(s, 272)
   s.speckle(110, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })
+}
+
+/** Where a team of horses has galloped, along the lap so far out from the barrier. */
+function hoofprints(s: ScenePainter, out: number) {
+  for (let i = 0; i < 34; i++) {
+    const a = 0.3 + (i * (Math.PI - 0.6)) / 33
+    const [x, y] = [640 + (560 + 1.5 * (out - 48)) * Math.cos(a), 402 + (48 + out) * Math.sin(a) + (i % 2 ? 5 : -5)]
+    s.arc(x, y, 7, 4, 0.5, 5.2, '#d2b274', 3)
+  }
 }
 
 function turningPosts(s: ScenePainter, x: number) {

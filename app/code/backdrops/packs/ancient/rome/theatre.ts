@@ -1,7 +1,7 @@
 // An open-air theatre cut into a hillside above the sea, seen from its stage.
 import { H } from '../../../../core/config'
 import { type Ctx, lerp, type Point } from '../../../../core/util'
-import type { ScenePainter } from '../../../painter'
+import { rgba, type ScenePainter } from '../../../painter'
 import { isle, MARBLE, meander, oliveTree } from '../../../scenery/ancient'
 import { block, path, plump, pool, SIDES, type Stroke, strokes } from '../../../scenery/buildings'
 import { farCypresses, ROMAN_RED, SHADE } from './props'
@@ -34,8 +34,13 @@ export function greekTheatre(s: ScenePainter) {
 
   seats(s)
   for (let k = -3; k <= 3; k++) stairway(s, 640 + 236 * k, 640 + 196 * k)
+  // The hill on the left still keeps the morning sun off its side of the seats.
+  const shade = s.ctx.createLinearGradient(60, 300, 520, 400)
+  for (const [at, alpha] of [[0, 0.2], [0.62, 0.16], [1, 0]]) shade.addColorStop(at, rgba(SHADE, alpha))
+  between(s, TOP, FRONT, shade)
   s.line(sweep(TOP), DARK, 6)
   dancingFloor(s)
+  chairs(s)
   pier(s, 64, 'comic')
   pier(s, 1216, 'tragic')
 }
@@ -53,6 +58,23 @@ function seats(s: ScenePainter) {
   strokes(s, joints, DARK, 2, 0.6)
   below(s, row(0.5), 22, SHADE, { alpha: 0.14 })
   below(s, row(0.5), 16, '#f4e9d2', { line: 3, edge: DARK })
+}
+
+/** The seats of honour: a row of marble chairs round the floor, each with its red cushion. */
+function chairs(s: ScenePainter) {
+  const rim = { line: 3, edge: '#a8926a' }
+  for (let k = -3; k < 3; k++)
+    for (const share of [0.2, 0.5, 0.8]) {
+      const x = 640 + 196 * (k + share) + 20 * (1 - 2 * share)
+      if (Math.abs(x - 640) > 480) continue // behind the piers
+      const y = FRONT(x) + 4
+      s.ellipse(x + 6, y + 1, 28, 5, SHADE, { alpha: 0.18 })
+      block(s, x - 17, y - 58, 34, 46, '#fdf6e6', { ...rim, radius: [17, 17, 0, 0] })
+      s.rect(x - 11, y - 50, 22, 26, ROMAN_RED, { radius: [11, 11, 3, 3] })
+      block(s, x - 19, y - 25, 38, 8, ROMAN_RED, { line: 2, radius: 4 })
+      block(s, x - 21, y - 18, 42, 18, '#fdf6e6', { ...rim, radius: 2 })
+      s.rect(x - 9, y - 11, 18, 12, SHADE, { alpha: 0.35, radius: [9, 9, 0, 0] })
+    }
 }
 
 /** From x `top` on the highest row down to x `foot` on the floor. */

@@ -1,15 +1,32 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
-import { type Point, traceSpline } from '../../../../core/util'
+import { lerp, type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, cobbles, farPines, floorShadow, oval, path, plump, pool, ribbon, solid, strokes, times, vine, wall } from '../../../scenery/buildings'
+import { block, cobbles, farPines, floorShadow, oval, path, plump, polygon, pool, ribbon, solid, strokes, times, vine } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
 import { blendDown, land, mist, ridge, shadedCloud } from '../../../scenery/nature'
-import { INK, ledgeShade } from '../../../scenery/light'
+import { INK } from '../../../scenery/light'
 
 const STONE = '#b5aec6'
 const EDGE = '#8a82a4'
 const ROCK = '#9c93a6'
 const ROAD = '#d9cfbc'
+
+/** The height of a line across the picture at each x. */
+type Line = (x: number) => number
+
+/** The bridge is highest in its middle, where it rises so much above its ends. */
+const hump = (y: number, rise: number): Line => x => y - rise * (1 - ((x - 640) / 660) ** 2)
+const PARAPET = hump(456, 38)
+const ROAD_BACK = hump(526, 24)
+const ROAD_FRONT = hump(622, 24)
+
+const along = (line: Line) => times(34, (i): Point => [40 * i - 20, line(40 * i - 20)])
+
+/** What lies between two lines. */
+function outline(ctx: CanvasRenderingContext2D, top: Line, foot: Line) {
+  for (const corner of [...along(top), ...along(foot).reverse()]) ctx.lineTo(...corner)
+  ctx.closePath()
+}
 
 const smooth = (points: readonly Point[]) => (ctx: CanvasRenderingContext2D) => traceSpline(ctx, points, true)
 
@@ -21,24 +38,28 @@ export function trollBridge(s: ScenePainter) {
   s.clip(ctx => ctx.rect(250, 0, 810, s.H), () => s.mountains(440, 340, '#a9a4d0'))
   gorge(s)
 
-  wall(s, 436, 506, STONE, { kind: 'stones', size: 74, second: '#a59dbb' })
-  coping(s, 422, 20)
+  masonry(s, PARAPET, ROAD_BACK, 3, 76, ['#b5aec6', '#aaa2be', '#beb7cd'])
+  coping(s, PARAPET, 20)
   for (const x of [200, 640, 1080]) {
-    block(s, x - 26, 394, 52, 112, s.shade(STONE, 0.03), { line: 4, edge: EDGE })
-    strokes(s, [[x - 24, 434, x + 24, 434], [x - 24, 470, x + 24, 470], [x + 4, 434, x + 4, 470]], EDGE, 2.5)
-    block(s, x - 32, 382, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
+    const top = PARAPET(x) - 34
+    block(s, x - 26, top, 52, ROAD_BACK(x) - top, s.shade(STONE, 0.03), { line: 4, edge: EDGE })
+    strokes(s, [[x - 24, top + 42, x + 24, top + 42], [x - 24, top + 78, x + 24, top + 78], [x + 4, top + 42, x + 4, top + 78]], EDGE, 2.5)
+    block(s, x - 32, top - 10, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
   }
 
-  s.rect(0, 504, s.W, 134, ROAD)
-  floorShadow(s, 504, 530)
-  s.line([[0, 504], [s.W, 504]], '#b5a88f', 5)
-  cobbles(s, 512, 626, ROAD, { count: 64 })
+  s.clip(ctx => outline(ctx, ROAD_BACK, () => 640), () => {
+    s.rect(0, 490, s.W, 150, ROAD)
+    cobbles(s, 508, 626, ROAD, { count: 64 })
+    floorShadow(s, 500, 540)
+  })
+  s.line(along(ROAD_BACK), '#b5a88f', 5)
 
-  wall(s, 634, s.H, '#a69ebc', { kind: 'stones', size: 92, second: '#968eae' })
-  coping(s, 622, 20)
+  masonry(s, ROAD_FRONT, () => s.H + 10, 4, 92, ['#a69ebc', '#9b93b3', '#aea7c3'])
   darkArch(s)
-  vine(s, 60, 640, 96, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
-  vine(s, 1230, 640, 1194, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
+  coping(s, ROAD_FRONT, 18)
+  banks(s)
+  vine(s, 158, 636, 196, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
+  vine(s, 1122, 636, 1084, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
 }
 
 function gorge(s: ScenePainter) {
@@ -68,17 +89,62 @@ const cliff = (s: ScenePainter, outline: readonly Point[], crags: readonly Point
     s.rect(0, 380, s.W, 90, blendDown(s, 380, 470, ['rgba(230,243,240,0)', 'rgba(230,243,240,0.55)']))
   }, { line: 5 })
 
+/** Stones in courses between two lines that bend with the bridge. */
+function masonry(s: ScenePainter, top: Line, foot: Line, rows: number, size: number, colors: readonly string[]) {
+  path(s, ctx => outline(ctx, top, foot), EDGE)
+  for (let row = 0; row < rows; row++) {
+    const at = (x: number, v: number): Point => [x, lerp(top(x), foot(x), (row + v) / rows)]
+    for (let x = row % 2 ? -0.5 * size : -10; x < s.W; ) {
+      const end = x + size * s.range(0.8, 1.25)
+      s.shape([at(x + 2, 0.05), at(end - 2, 0.05), at(end - 2, 0.95), at(x + 2, 0.95)], s.pick(colors))
+      x = end
+    }
+  }
+}
+
 /** The row of flat stones that tops a wall of the bridge. */
-function coping(s: ScenePainter, y: number, h: number) {
-  ledgeShade(s, 0, y + h, s.W, 8)
-  for (let x = -24; x < s.W; x += 110) block(s, x, y, 110, h, s.shade(STONE, 0.05), { line: 3.5, edge: EDGE, radius: 5 })
+function coping(s: ScenePainter, top: Line, h: number) {
+  s.line(along(x => top(x) + h + 4), INK, 8, { alpha: 0.13 })
+  for (let x = -24; x < s.W; x += 110)
+    path(s, polygon([[x, top(x)], [x + 110, top(x + 110)], [x + 110, top(x + 110) + h], [x, top(x) + h]]), s.shade(STONE, 0.12), { line: 3.5, edge: EDGE })
+}
+
+/** The bridge stands on the grassy banks of the gorge. */
+function banks(s: ScenePainter) {
+  for (const dir of [1, -1] as const)
+    s.about(640, 0, { dir }, () => {
+      const slope = smooth([[-60, 780], [-60, 652], [0, 656], [50, 672], [96, 682], [146, 712], [190, 780]])
+      plump(s, slope, '#86cc66', 5)
+      s.rock(74, 722, 92, 50, ROCK)
+      s.rock(16, 726, 84, 66, ROCK)
+    })
 }
 
 function darkArch(s: ScenePainter) {
-  solid(s, oval(640, 758, 322, 110), '#c9c2da', () =>
-    strokes(s, times(19, i => [640, 830, 640 - 420 * Math.cos(((i + 2) * Math.PI) / 22), 830 - 260 * Math.sin(((i + 2) * Math.PI) / 22)]), EDGE, 3), { edge: EDGE })
-  path(s, oval(640, 760, 298, 92), '#2a2444', { line: 4, edge: EDGE })
-  pool(s, 700, 698, 90, 34, '120,150,110', 0.3)
-  eyes(s, 700, 698, 10, -1)
-  strokes(s, [[674, 680, 694, 686], [726, 680, 706, 686]], INK, 5)
+  const [x, y] = [640, 800]
+  solid(s, oval(x, y, 384, 180), '#cfc8de', () => {
+    const spoke = (i: number, reach: number): Point => [x - reach * 384 * Math.cos((i * Math.PI) / 26), y - reach * 180 * Math.sin((i * Math.PI) / 26)]
+    strokes(s, times(25, i => [...spoke(i + 1, 0.8), ...spoke(i + 1, 1.02)]), EDGE, 3)
+  }, { edge: EDGE })
+  path(s, oval(x, y, 354, 157), '#2a2444', { line: 4, edge: EDGE })
+  troll(s, 706, 692)
+}
+
+/** Not much of him shows in the dark. */
+function troll(s: ScenePainter, x: number, y: number) {
+  const skin = '#4d6158'
+  pool(s, x, y, 170, 66, '120,150,110', 0.28)
+  s.placed(x, y, { size: 0.86 }, () => {
+    for (const side of [-1, 1]) {
+      s.shape([[36 * side, -8], [94 * side, -30], [50 * side, 20]], skin)
+      s.shape([[50 * side, -4], [82 * side, -22], [54 * side, 10]], '#3d4f4a')
+    }
+    s.shape([[-42, -14], [-40, -42], [-20, -36], [-6, -56], [10, -38], [30, -48], [42, -12]], '#6a5f8f')
+    s.ellipse(0, 12, 56, 46, skin)
+    eyes(s, 0, 0, 12, -1)
+    strokes(s, [[-32, -20, -6, -13], [32, -20, 6, -13]], INK, 6)
+    s.ellipse(-2, 17, 16, 11, '#71907a')
+    s.arc(0, 14, 34, 22, 0.5, Math.PI - 0.5, INK, 4)
+    for (const side of [-1, 1]) s.shape([[18 * side, 35], [25 * side, 21], [29 * side, 31]], '#efe6cf')
+  })
 }
