@@ -1,5 +1,5 @@
 // Corals of four kinds, each growing from the middle of its foot, (x, y).
-import { type Point, seeded, TAU } from '../../../core/util'
+import { type Point, seeded } from '../../../core/util'
 import { paintPath, type ScenePainter } from '../../painter'
 
 export type CoralKind = 'branch' | 'fan' | 'brain' | 'tubes'
@@ -42,21 +42,26 @@ const CORAL_TUBES = [
   [6, 48, 26],
 ]
 
+/** A round cushion with winding furrows. Its foot curves in, and stands in the sand. */
 function brainCoral(s: ScenePainter, x: number, y: number, k: number, color: string, line: number) {
   const dome = () => {
-    s.ctx.moveTo(x - 62 * k, y)
-    s.ctx.ellipse(x, y, 62 * k, 48 * k, 0, Math.PI, TAU)
-    s.ctx.closePath()
+    s.ctx.moveTo(x - 50 * k, y)
+    s.ctx.bezierCurveTo(x - 74 * k, y - 14 * k, x - 66 * k, y - 58 * k, x, y - 60 * k)
+    s.ctx.bezierCurveTo(x + 66 * k, y - 58 * k, x + 74 * k, y - 14 * k, x + 50 * k, y)
+    s.ctx.quadraticCurveTo(x, y + 9 * k, x - 50 * k, y)
   }
   s.ctx.beginPath()
   dome()
   paintPath(s.ctx, color)
   s.clip(dome, () => {
-    for (let i = -3; i <= 3; i++) {
-      const groove = [0, 1, 2, 3, 4].map(
-        (n): Point => [x + (i * 17 * (1 - n * 0.13) + (n % 2 ? 5 : -5)) * k, y - n * 12.5 * k],
-      )
-      s.line(groove, s.shade(color, 0.12), 5 * k, { smooth: true })
+    if (line) s.ellipse(x, y + 6 * k, 74 * k, 20 * k, s.edge(color, 0.1))
+    for (const [reach, waves] of [[0.78, 7], [0.42, 4]]) {
+      const furrow = Array.from({ length: 4 * waves + 1 }, (_, n): Point => {
+        const a = Math.PI * (1 + n / (4 * waves))
+        const r = reach + 0.09 * Math.sin((n * Math.PI) / 2)
+        return [x + 62 * k * r * Math.cos(a), y - 4 * k + 54 * k * r * Math.sin(a)]
+      })
+      s.line(furrow, line ? s.edge(color, 0.13) : s.shade(color, 0.12), 5 * k, { smooth: true })
     }
   })
   s.ctx.beginPath()

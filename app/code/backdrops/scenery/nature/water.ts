@@ -149,18 +149,20 @@ export function lightShafts(
     alpha = 0.14,
   }: { y0?: number; y1?: number; slant?: number; color?: string; alpha?: number } = {},
 ) {
-  const light = blendDown(s, y0, y1, [rgba(color, alpha), rgba(color, 0)])
+  const light = blendDown(s, y0, y1, [rgba(color, 0.4 * alpha), rgba(color, 0)])
   const dx = (y1 - y0) * slant
+  // Three in each other, or they would have hard edges like planks.
   for (const [x, w] of shafts)
-    s.shape(
-      [
-        [x, y0],
-        [x + w, y0],
-        [x + 1.7 * w + dx, y1],
-        [x - 0.3 * w + dx, y1],
-      ],
-      light,
-    )
+    for (const inset of [0, 0.12, 0.25])
+      s.shape(
+        [
+          [x + inset * w, y0],
+          [x + (1 - inset) * w, y0],
+          [x + (1.7 - 2 * inset) * w + dx, y1],
+          [x - (0.3 - 2 * inset) * w + dx, y1],
+        ],
+        light,
+      )
 }
 
 export function bubbles(
