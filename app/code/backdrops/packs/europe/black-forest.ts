@@ -3,7 +3,7 @@ import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import { firRow } from '../../scenery/buildings'
 import { timbered } from '../../scenery/europe'
-import { land, mist, puff, railFence, ridge, shadow, toadstool } from '../../scenery/nature'
+import { band, land, mist, puff, railFence, ridge, shadow, toadstool } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, RED } from './props'
 
@@ -29,6 +29,8 @@ export function blackForest(s: ScenePainter) {
 
   foreground(s, [[-20, 480], [340, 464], [760, 484], [1300, 466]], '#8fd36c', { line: 4, patch: ['#a2de7e', 580, 591], deepen: ['#2f8f3f', 590, 0.14] })
   s.grass(34, '#57b04a', { x0: 250, x1: 1250, y0: 580, y1: 714 })
+  // The way that everybody takes from the door.
+  band(s, [[922, 558], [896, 586], [800, 622], [716, 660], [690, 730]], [[956, 558], [958, 590], [900, 634], [846, 674], [850, 730]], '#dcc893', { line: 3, edge: '#b9b06c' })
   shadow(s, 1010, 566, 230, 16)
   timbered(s, 850, 562, 290, 176, { floors: 2, across: 3, roof: '#6a4c40' })
   shadow(s, 214, 567, 76, 8)
@@ -37,9 +39,9 @@ export function blackForest(s: ScenePainter) {
   s.tree(96, 618, 1.45, 'pine', { leaf: '#2f7d5c' })
   logPile(s, 380, 590, 11)
   railFence(s, 590, 1150, 1330, { gap: 90, height: 44 })
-  s.flowers(10, { x0: 300, x1: 660, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
-  toadstool(s, 700, 690, 0.32, RED, { line: 2.5 })
-  toadstool(s, 740, 704, 0.26, RED, { line: 2.5 })
+  s.flowers(10, { x0: 300, x1: 620, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+  toadstool(s, 1010, 690, 0.32, RED, { line: 2.5 })
+  toadstool(s, 1050, 704, 0.26, RED, { line: 2.5 })
 }
 
 /** Logs with their cut ends towards us; the lowest row has two more than there are rows. */

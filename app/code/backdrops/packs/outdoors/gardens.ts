@@ -130,7 +130,7 @@ export function parkPond(s: ScenePainter) {
   for (const [x, down, kind, size, leaf] of [
     [270, 6, 'round', 0.7, '#a5cf62'], [404, 10, 'poplar', 0.78, '#4fa86a'], [1010, 6, 'round', 0.72, '#c9705f'],
     [120, 18, 'round', 1.06, '#58b455'], [870, 16, 'blossom', 0.74, '#ff9fc6'], [1190, 26, 'round', 1.12, '#62b64f'],
-    [10, 34, 'bush', 0.9, '#4fa85a'], [1066, 30, 'bush', 0.6, '#7bcb70'],
+    [10, 34, 'bush', 0.9, '#4fa85a'],
   ] as const) {
     shadow(s, x + 8, heightAt(back, x) + down + 2, 100 * size, 10 * size)
     s.tree(x, heightAt(back, x) + down, size, kind, { leaf })

@@ -46,9 +46,9 @@ export function umbrellaPine(
   const at = from(x, y, h)
   /** The trunk, broad at its roots, with its branches in one outline. */
   const wood = (ctx: Ctx) => {
-    ctx.moveTo(...at(-0.065, -0.008))
-    ctx.bezierCurveTo(...at(-0.02, 0.03), ...at(0, 0.24), ...at(0, 0.44))
-    ctx.bezierCurveTo(...at(0, 0.6), ...at(-0.1, 0.68), ...at(-0.23, 0.76))
+    ctx.moveTo(...at(-0.085, -0.008))
+    ctx.bezierCurveTo(...at(-0.03, 0.03), ...at(0.008, 0.2), ...at(0.014, 0.4))
+    ctx.bezierCurveTo(...at(0.014, 0.58), ...at(-0.1, 0.68), ...at(-0.23, 0.76))
     ctx.lineTo(...at(-0.2, 0.8))
     ctx.quadraticCurveTo(...at(-0.06, 0.73), ...at(0, 0.63))
     ctx.lineTo(...at(-0.02, 0.8))
@@ -56,10 +56,10 @@ export function umbrellaPine(
     ctx.lineTo(...at(0.035, 0.62))
     ctx.quadraticCurveTo(...at(0.1, 0.73), ...at(0.2, 0.8))
     ctx.lineTo(...at(0.23, 0.76))
-    ctx.bezierCurveTo(...at(0.12, 0.68), ...at(0.05, 0.58), ...at(0.052, 0.42))
-    ctx.bezierCurveTo(...at(0.055, 0.24), ...at(0.045, 0.05), ...at(0.095, -0.012))
-    ctx.quadraticCurveTo(...at(0.05, 0.004), ...at(0.015, -0.014))
-    ctx.quadraticCurveTo(...at(-0.03, 0.004), ...at(-0.065, -0.008))
+    ctx.bezierCurveTo(...at(0.12, 0.68), ...at(0.07, 0.58), ...at(0.068, 0.4))
+    ctx.bezierCurveTo(...at(0.062, 0.22), ...at(0.032, 0.05), ...at(0.078, -0.012))
+    ctx.quadraticCurveTo(...at(0.035, 0.004), ...at(0, -0.014))
+    ctx.quadraticCurveTo(...at(-0.045, 0.004), ...at(-0.085, -0.008))
   }
   plump(s, wood, trunk, 0.014 * h, { line })
 

@@ -152,17 +152,17 @@ export function lightShafts(
   const light = blendDown(s, y0, y1, [rgba(color, 0.4 * alpha), rgba(color, 0)])
   const dx = (y1 - y0) * slant
   // Three in each other, or they would have hard edges like planks.
-  for (const [x, w] of shafts)
-    for (const inset of [0, 0.12, 0.25])
-      s.shape(
-        [
-          [x + inset * w, y0],
-          [x + (1 - inset) * w, y0],
-          [x + (1.7 - 2 * inset) * w + dx, y1],
-          [x - (0.3 - 2 * inset) * w + dx, y1],
-        ],
-        light,
-      )
+  for (const inset of [0, 0.12, 0.25]) {
+    s.ctx.beginPath()
+    for (const [x, w] of shafts) {
+      s.ctx.moveTo(x + inset * w, y0)
+      s.ctx.lineTo(x + (1 - inset) * w, y0)
+      s.ctx.lineTo(x + (1.7 - 2 * inset) * w + dx, y1)
+      s.ctx.lineTo(x - (0.3 - 2 * inset) * w + dx, y1)
+      s.ctx.closePath()
+    }
+    paintPath(s.ctx, light)
+  }
 }
 
 export function bubbles(

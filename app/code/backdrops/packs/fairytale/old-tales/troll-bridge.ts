@@ -1,7 +1,7 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
 import { lerp, type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, cobbles, farPines, floorShadow, oval, path, plump, polygon, pool, ribbon, solid, strokes, times, vine } from '../../../scenery/buildings'
+import { block, cobbles, farPines, oval, path, plump, polygon, pool, ribbon, solid, strokes, times, vine } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
 import { blendDown, land, mist, ridge, shadedCloud } from '../../../scenery/nature'
 import { INK } from '../../../scenery/light'
@@ -47,14 +47,12 @@ export function trollBridge(s: ScenePainter) {
     block(s, x - 32, top - 10, 64, 18, s.shade(STONE, 0.07), { line: 4, edge: EDGE, radius: 5 })
   }
 
-  s.clip(ctx => outline(ctx, ROAD_BACK, () => 640), () => {
-    s.rect(0, 490, s.W, 150, ROAD)
-    cobbles(s, 508, 626, ROAD, { count: 64 })
-    floorShadow(s, 500, 540)
-  })
+  path(s, ctx => outline(ctx, ROAD_BACK, () => 640), ROAD)
+  cobbles(s, 528, 626, ROAD, { count: 56 })
+  for (const down of [8, 14]) s.line(along(x => ROAD_BACK(x) + down), INK, 2 * down, { alpha: 0.06 })
   s.line(along(ROAD_BACK), '#b5a88f', 5)
 
-  masonry(s, ROAD_FRONT, () => s.H + 10, 4, 92, ['#a69ebc', '#9b93b3', '#aea7c3'])
+  masonry(s, ROAD_FRONT, () => s.H + 10, 3, 92, ['#a69ebc', '#9b93b3', '#aea7c3'])
   darkArch(s)
   coping(s, ROAD_FRONT, 18)
   banks(s)
@@ -92,14 +90,23 @@ const cliff = (s: ScenePainter, outline: readonly Point[], crags: readonly Point
 /** Stones in courses between two lines that bend with the bridge. */
 function masonry(s: ScenePainter, top: Line, foot: Line, rows: number, size: number, colors: readonly string[]) {
   path(s, ctx => outline(ctx, top, foot), EDGE)
+  const stones = colors.map((): Point[][] => [])
   for (let row = 0; row < rows; row++) {
     const at = (x: number, v: number): Point => [x, lerp(top(x), foot(x), (row + v) / rows)]
     for (let x = row % 2 ? -0.5 * size : -10; x < s.W; ) {
       const end = x + size * s.range(0.8, 1.25)
-      s.shape([at(x + 2, 0.05), at(end - 2, 0.05), at(end - 2, 0.95), at(x + 2, 0.95)], s.pick(colors))
+      s.pick(stones).push([at(x + 2, 0.05), at(end - 2, 0.05), at(end - 2, 0.95), at(x + 2, 0.95)])
       x = end
     }
   }
+  // All stones of a colour at once, which is much faster.
+  for (const [i, color] of colors.entries())
+    path(s, ctx => {
+      for (const [first, ...rest] of stones[i]) {
+        ctx.moveTo(...first)
+        for (const corner of rest) ctx.lineTo(...corner)
+      }
+    }, color)
 }
 
 /** The row of flat stones that tops a wall of the bridge. */
