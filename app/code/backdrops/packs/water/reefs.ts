@@ -1,5 +1,5 @@
 // Sunlit water with a sandy bed: a coral reef and a forest of kelp.
-import { bubbles, clump, coral, fade, heightAt, kelp, land, type Lump, lightShafts, ridge, shadow, groundedRock, starfish, shell } from '../../scenery/nature'
+import { bubbles, coral, fade, heightAt, kelp, land, lightShafts, ridge, shadow, groundedRock, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { CORAL, CREAM_SHELL, groundLine, PINK_SHELL, rootedWeed, sandRipples, shoal } from './props'
 
@@ -19,8 +19,8 @@ export function coralReef(s: ScenePainter) {
   sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [960, 634, 160]], '#dcc487')
   fade(s, '#b58a3a', 640, 720, 0, 0.12)
 
-  reefRock(s, [[196, 652, 66, 46], [10, 664, 84, 76], [112, 660, 84, 66], [232, 700, 50, 40], [150, 716, 120, 60], [20, 730, 90, 70]])
-  reefRock(s, [[1066, 650, 56, 42], [1270, 660, 84, 74], [1160, 656, 90, 66], [1040, 700, 50, 38], [1130, 716, 110, 60], [1260, 730, 90, 70]])
+  // The old reef, on which the corals grow.
+  for (const [x, y, w, h] of [[176, 690, 190, 100], [40, 740, 330, 166], [1090, 694, 180, 104], [1236, 744, 320, 172]]) s.rock(x, y, w, h, '#7f9ccb')
   rootedWeed(s, 40, 640, 260, '#3fae7a', { phase: 1 })
   rootedWeed(s, 90, 650, 190, '#56c08a', { phase: 2.4 })
   colony(s, 150, heightAt(bed, 150) + 14, 1.5, '#ff7f9f', 'branch', { seed: 3 })
@@ -38,14 +38,6 @@ export function coralReef(s: ScenePainter) {
   starfish(s, 560, 650, 20, CORAL, 0.4)
   shell(s, 760, 690, 16, PINK_SHELL)
   bubbles(s, [[230, 420, 10], [250, 380, 6], [222, 340, 8], [1060, 400, 9], [1080, 350, 6], [700, 180, 7], [716, 140, 5]])
-}
-
-/** The old reef that the corals grow on, lump by lump. */
-function reefRock(s: ScenePainter, lumps: readonly Lump[]) {
-  const color = '#7f9ccb'
-  clump(s, lumps, s.edge(color, 0.06), { edge: s.edge(color) })
-  clump(s, lumps.map(([x, y, rx, ry = rx]): Lump => [x - 0.06 * rx, y - 0.14 * ry, 0.82 * rx, 0.74 * ry]), s.shade(color, 0.1), { line: 0 })
-  clump(s, lumps.flatMap(([x, y, rx]): Lump[] => [[x - 0.2 * rx, y - 6, 8, 4], [x + 0.3 * rx, y + 8, 10, 5]]), s.edge(color, 0.1), { line: 0 })
 }
 
 /** A coral with its shadow on the sand. */
