@@ -128,8 +128,6 @@ export function tinyHouse(s: ScenePainter, x: number, y: number, w: number, h: n
 export const gableEnd = (x: number, y: number, w: number, h: number, rise: number) =>
   polygon([[x, y], [x, y - h], [x + w / 2, y - h - rise], [x + w, y - h], [x + w, y]])
 
-/** The points, so much lower. */
-
 /** The dark water and the ripples under a boat whose keel has its middle on (x, y). */
 export function afloat(s: ScenePainter, x: number, y: number, half: number) {
   shadow(s, x, y + 2, half, 0.11 * half, 0.22, '#143a6a')
