@@ -1,6 +1,7 @@
 // Open water and what lives in it, ponds and their plants, ice.
 import { H, W } from '../../../core/config'
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lowered } from '../../../core/points'
+import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
 import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, type Box, blendDown, heightAt, paint, ribbon, type TopLine } from './ground'
@@ -83,7 +84,7 @@ export function rollers(
   const top: Point[] = []
   for (const [i, to] of crests.slice(1).entries()) {
     const from = crests[i]
-    const pieces = Math.max(10, Math.ceil((to.x - from.x) / 12))
+    const pieces = Math.max(6, Math.ceil((to.x - from.x) / 26))
     for (let k = 0; k < pieces; k++) {
       const u = k / pieces
       const level = lerp(from.y, to.y, u)
@@ -91,11 +92,11 @@ export function rollers(
       top.push([lerp(from.x, to.x, u), lerp(level, y + 1.5 * amp, Math.sin(Math.PI * u) ** 1.8)])
     }
   }
-  for (const [down, paint] of [[0, light], [lip, color]] as const) {
+  for (const [down, paint, bottom] of [[0, light, y + 1.5 * amp + lip + 2], [lip, color, H]] as const) {
     s.ctx.beginPath()
-    s.ctx.moveTo(top[0][0], H)
-    for (const [x, at] of top) s.ctx.lineTo(x, at + down)
-    s.ctx.lineTo(top[top.length - 1][0], H)
+    traceSpline(s.ctx, lowered(top, down))
+    s.ctx.lineTo(top[top.length - 1][0], bottom)
+    s.ctx.lineTo(top[0][0], bottom)
     paintPath(s.ctx, paint)
   }
   for (const { x, high } of crests) foamCap(s, top, x, foam(high) * length)
@@ -108,7 +109,7 @@ function foamCap(s: ScenePainter, top: TopLine, x: number, w: number) {
   /** A place `u` half widths from the middle, below the water's top by a share of the foam's depth there. */
   const at = (u: number, deep: number): Point => [x + 0.5 * u * w, heightAt(top, x + 0.5 * u * w) - 0.03 * w * (1 - u * u) + 0.1 * w * deep * (1 - u * u) * (1 + 0.4 * u)]
   s.ctx.beginPath()
-  for (let i = -8; i <= 8; i++) s.ctx.lineTo(...at(i / 8, 0))
+  traceSpline(s.ctx, [-1, -0.7, -0.35, 0, 0.35, 0.7, 1].map(u => at(u, 0)))
   for (const [bend, to] of [[0.78, 0.6], [0.42, 0.2], [-0.05, -0.3], [-0.46, -0.6], [-0.8, -1]]) s.ctx.quadraticCurveTo(...at(bend, 1.9), ...at(to, 0.6))
   for (const [u, up, r] of [[0.34, 0.13, 0.026], [0.56, 0.05, 0.018]]) {
     const [dx, dy] = at(u, 0)
