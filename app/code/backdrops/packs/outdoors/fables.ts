@@ -1,6 +1,6 @@
 // The meadow, the deep forest and the settings of the old fables. Story films stand their actors on features
 // of these pictures (a branch, a lane, a slope, a clearing), so those stay where they are.
-import { type Point, traceSpline } from '../../../core/util'
+import { type Point, TAU, traceSpline } from '../../../core/util'
 import {
   acacia,
   type BandPoint,
@@ -31,7 +31,7 @@ import {
   streak,
   toadstool,
 } from '../../scenery/nature'
-import { solid } from '../../scenery/buildings/outline'
+import { path, solid } from '../../scenery/buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { clayPot, UNDER, wiltedFlower } from './props'
@@ -73,12 +73,16 @@ export function meadow(s: ScenePainter) {
 
 /** Flowers in the distance: dots of one colour that stand closest in their middle. */
 function flowerDrift(s: ScenePainter, x: number, y: number, w: number, color: string) {
-  const count = Math.round(0.42 * w)
-  for (let i = 0; i < count; i++) {
-    const [turn, out] = [2.4 * i, (i / count) ** 0.7]
-    const down = 0.12 * w * out * Math.sin(turn)
-    s.circle(x + 0.66 * w * out * Math.cos(turn), y + down, 2.2 + 0.05 * down + 0.5 * (i % 3), color)
-  }
+  const count = Math.round(0.34 * w)
+  path(s, ctx => {
+    for (let i = 0; i < count; i++) {
+      const [turn, out] = [2.4 * i, w * (i / count) ** 0.7]
+      const [dx, dy] = [0.66 * out * Math.cos(turn), 0.12 * out * Math.sin(turn)]
+      const r = 2.2 + 0.05 * dy + 0.5 * (i % 3)
+      ctx.moveTo(x + dx + r, y + dy)
+      ctx.arc(x + dx, y + dy, r, 0, TAU)
+    }
+  }, color)
 }
 
 export function forest(s: ScenePainter) {

@@ -1,7 +1,7 @@
 // Hot lands of sand and stone: a desert, a canyon and a volcano.
 import { lerp, type Point, traceSpline } from '../../../core/util'
 import { polygon, solid, strokes } from '../../scenery/buildings'
-import { band, type BandPoint, birds, blendDown, cactus, clump, fade, heightAt, land, type Lump, mesa, pricklyPear, puff, ribbon, ridge, shadow, shine, stalks, streak, fissure, groundedRock } from '../../scenery/nature'
+import { band, type BandPoint, birds, blendDown, cactus, fade, heightAt, land, type Lump, mesa, pricklyPear, puff, ribbon, ridge, shadow, shine, stalks, streak, fissure, groundedRock } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
 import { sunlight, WARM_SHADOW } from '../../scenery/light'
 
@@ -202,15 +202,18 @@ export function volcano(s: ScenePainter) {
   lavaPool(s, 1000, 706, 70, 14)
 }
 
+/** The smoke drifts off to the right. The crater's fire lights it from below, near the mountain most. */
 function smoke(s: ScenePainter) {
-  const billows: Lump[] = [
-    [640, 160, 34], [640, 116, 46], [600, 66, 36], [724, 116, 30], [690, 76, 54], [760, 44, 60], [846, 14, 72],
+  const drifting: [dark: string, light: string, billows: Lump[]][] = [
+    ['#7f7099', '#9a8ab2', [[930, -14, 66], [846, 8, 76], [786, 26, 48], [806, 66, 34], [750, 50, 56]]],
+    ['#94748f', '#a594bb', [[690, 62, 52], [600, 70, 36], [736, 104, 30]]],
+    ['#c07a72', '#ab93b4', [[688, 108, 36], [636, 102, 44], [614, 142, 24], [654, 152, 30]]],
   ]
-  clump(s, billows, blendDown(s, 60, 180, ['#8f7fa8', '#8f7fa8', '#e8946a']), { line: 0 })
-  clump(s, [
-    [594, 58, 25], [628, 98, 26], [660, 88, 26], [684, 56, 32],
-    [718, 52, 24], [750, 22, 36], [790, 24, 28], [830, -6, 48],
-  ], '#a898be', { line: 0 })
+  for (const [dark, light, billows] of drifting)
+    for (const [x, y, r] of billows) {
+      s.circle(x, y, r, dark)
+      s.circle(x - 0.05 * r, y - 0.1 * r, 0.9 * r, light)
+    }
 }
 
 const FLOWS: BandPoint[][] = [
@@ -283,9 +286,12 @@ const POOL: Point[] = [
 ]
 
 function lavaPool(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
-  const shore = (k: number) => POOL.map(([dx, dy]): Point => [x + k * dx * rx, y + k * dy * ry])
-  s.blob(shore(1.06), '#5f4460', { line: 6, edge: '#5f4460' })
-  solid(s, ctx => traceSpline(ctx, shore(1), true), LAVA, () => s.blob(shore(0.56), LAVA_HEART), { line: 3, edge: LAVA_EDGE })
-  for (const [dx, dy, r] of [[0.62, 0.1, 0.08], [-0.68, 0.3, 0.055], [-0.1, -0.05, 0.07]])
-    s.arc(x + dx * rx, y + dy * ry, r * rx, r * rx, Math.PI, 0, '#fff3b0', 2.5)
+  const shore = (k: number, down = 0) => POOL.map(([dx, dy]): Point => [x + k * dx * rx, y + (k * dy + down) * ry])
+  s.blob(shore(1), '#6b3a56', { line: 10, edge: '#6b3a56' })
+  solid(s, ctx => traceSpline(ctx, shore(1), true), LAVA, () => {
+    s.rect(x - 1.1 * rx, y - ry, 2.2 * rx, 2.2 * ry, blendDown(s, y - ry, y + ry, [LAVA, '#f0602a', '#b8362f']))
+    s.blob(shore(0.62, -0.16), LAVA_HEART)
+    s.blob(shore(0.3, -0.2), '#fff0a8')
+    for (const [dx, dy, r] of [[-0.72, 0.34, 0.14], [-0.1, 0.66, 0.16], [0.62, 0.3, 0.13], [0.34, -0.62, 0.1]]) s.ellipse(x + dx * rx, y + dy * ry, r * rx, 0.2 * r * rx, '#7d2f42')
+  }, { line: 0 })
 }

@@ -1,6 +1,6 @@
 // The sky by day, in every weather, and from above the clouds.
-import { times } from '../../scenery/buildings'
-import { bareTree, birds, clump, fade, type Lump, lightning, puffs, rain, ribbon, rollingClouds, shine, streak } from '../../scenery/nature'
+import { path, times } from '../../scenery/buildings'
+import { bareTree, birds, clump, fade, type Lump, lightning, puffs, rain, rollingClouds, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, heap, hill, SUN, sparkles } from './props'
 
@@ -27,17 +27,21 @@ export function openSky(s: ScenePainter) {
   s.sky('#3f9ff5', '#8fd0ff', '#e2f5ff')
   for (const [x, y, w] of [[20, 62, 250], [330, 34, 300], [752, 52, 200], [880, 30, 330]]) wisp(s, x, y, w)
   puffs(s, [[150, 150, 0.6, 2], [1120, 116, 0.7, 0], [640, 78, 0.34, 1]])
-  puffs(s, [[60, 650, 0.7, 1], [1216, 646, 0.8, 0], [1048, 672, 0.5, 2]], '#dceefb', '#f3faff')
+  puffs(s, [[60, 650, 0.7, 1], [1216, 646, 0.8, 0]], '#dceefb', '#f3faff')
   puffs(s, [[140, 736, 0.9, 1], [-10, 744, 1, 0], [1100, 742, 1, 1], [1262, 736, 1.1, 0]])
 }
 
 /** Ice cloud that the wind combs into a few long hairs, w wide from its thick end at (x, y). */
-function wisp(s: ScenePainter, x: number, y: number, w: number) {
-  for (const [from, up, to, rise, thick] of [[0, 0, 1, 0.06, 0.036], [0.06, 0.03, 0.8, 0.15, 0.022], [0.12, -0.035, 0.74, -0.02, 0.02]]) {
-    const at = (u: number, lift: number): [number, number] => [x + (from + u * (to - from)) * w, y - (up + lift * (rise - up)) * w]
-    ribbon(s, [[...at(0, 0), 1], [...at(0.22, -0.05), thick * w], [...at(0.6, 0.3), 0.6 * thick * w], [...at(1, 1), 0.5]], '#ffffff', { line: 0, alpha: 0.5 })
-  }
-}
+const wisp = (s: ScenePainter, x: number, y: number, w: number) =>
+  path(s, ctx => {
+    for (const [from, to, down, rise, thick] of [[0, 1, 0, 0.06, 0.036], [0.06, 0.8, -0.03, 0.14, 0.024], [0.12, 0.74, 0.035, -0.02, 0.02]]) {
+      const [x0, x1, foot, tip] = [x + from * w, x + to * w, y + down * w, y - rise * w]
+      const bend = x0 + 0.45 * (x1 - x0)
+      ctx.moveTo(x0, foot)
+      ctx.quadraticCurveTo(bend, foot - thick * w, x1, tip)
+      ctx.quadraticCurveTo(bend, foot + thick * w, x0, foot)
+    }
+  }, '#ffffff', { alpha: 0.5 })
 
 export function stormySky(s: ScenePainter) {
   s.sky('#2f2f5e', '#4a4a80', '#6a6a9a', '#8a8fb5')

@@ -1,5 +1,5 @@
 // Far out at sea, in fair weather and in a storm.
-import { birds, blendDown, boulder, clump, foamCap, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollers, rollingClouds, sailboat, shimmer, shine, tallShip } from '../../scenery/nature'
+import { birds, blendDown, boulder, clump, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollers, rollingClouds, sailboat, shimmer, shine, tallShip } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, SUN, waters } from './props'
 
@@ -25,10 +25,11 @@ export function openSea(s: ScenePainter) {
   waters(s, 330, s.H, ['#2a7fd0'], '#2572c0')
   sailboat(s, 300, 344, 0.24, { line: 1.5 })
   tallShip(s, 1040, 342, 0.2, { line: 1.5 })
-  for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries()) {
-    const crests = rollers(s, y, color, { amp, length, phase: 0.37 * i, lip: 2 + 1.4 * i })
-    if (i > 1) for (const crest of crests) if (crest.high > 0.55) foamCap(s, crest, 0.7 * length * crest.high ** 2, '#f3fbff')
-  }
+  for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries())
+    rollers(s, y, color, {
+      amp: 1.3 * amp, length, phase: 0.37 * i, lip: 2 + 2.2 * i, light: s.shade(color, 0.28),
+      foam: high => (i > 1 && high > 0.55 ? 0.75 * high ** 2 : 0),
+    })
   shimmer(s, 24, { y0: 350, y1: 700, alpha: 0.35 })
   shimmer(s, 46, { x0: 880, x1: 1080, y0: 340, y1: 600, color: '#fff6cf', alpha: 0.75 })
 }
@@ -66,13 +67,11 @@ export function stormySea(s: ScenePainter) {
 /** A row of waves that rear up, curl over to the right and break, the high ones most of all. */
 function stormWave(s: ScenePainter, y: number, color: string, amp: number, length: number, phase: number) {
   const foam = '#eaf6ff'
-  const crests = rollers(s, y, color, { amp, length, phase, lip: 2 + 0.14 * amp, light: '#a9cbe0' })
+  /** A low wave doesn't break. */
+  const low = 0.25
+  const crests = rollers(s, y, color, { amp, length, phase, lip: 2 + 0.14 * amp, light: '#a9cbe0', foam: high => (high < low ? 0.25 : 0) })
   for (const { x, y: top, high } of crests) {
-    // A low wave only shows a little foam on its back.
-    if (high < 0.25) {
-      foamCap(s, { x, y: top, high }, 0.2 * length, foam)
-      continue
-    }
+    if (high < low) continue
     s.placed(x, top + 0.2 * amp, { size: (amp / 20) * (0.55 + 0.6 * high) }, () => {
       s.blob([[-84, 26], [-44, 4], [-14, -20], [16, -28], [38, -14], [22, -10], [16, 2], [30, 12], [46, 22], [0, 36]], blendDown(s, -28, 18, [s.shade(color, 0.3), color]))
       ribbon(s, [[-88, 19, 2], [-46, 4, 5], [-14, -19, 9], [16, -26, 10]], foam, { line: 0 })

@@ -1,9 +1,10 @@
 // Open water and what lives in it, ponds and their plants, ice.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { lowered } from '../../../core/points'
+import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
 import { lightFalls } from '../../painter/sunlight'
-import { type BandPoint, type Box, blendDown, paint, ribbon } from './ground'
+import { type BandPoint, type Box, blendDown, heightAt, paint, ribbon, type TopLine } from './ground'
 
 /** One layer of sea: sharp crests on y, `length` apart, with troughs `amp` deep. Lay several in a row. */
 export function swell(
@@ -64,46 +65,58 @@ export function rollers(
     phase = 0,
     lip = 4,
     light = s.shade(color, 0.2),
-  }: { amp?: number; length?: number; phase?: number; lip?: number; light?: string } = {},
+    foam = () => 0,
+  }: {
+    amp?: number
+    length?: number
+    phase?: number
+    lip?: number
+    light?: string
+    /** How wide foam breaks over a wave of this height, in wave lengths. */
+    foam?: (high: number) => number
+  } = {},
 ): Crest[] {
   const crests: Crest[] = []
   for (let i = -2; (i - 2) * length < W; i++) {
     const high = 0.5 + 0.5 * Math.sin(1.7 * i + 9 * phase)
     crests.push({ x: (i + (phase % 1) + 0.24 * Math.sin(2.6 * i + 5 * phase)) * length, y: y + amp * (0.7 - 1.6 * high), high })
   }
-  const water = (down: number, paint: string) => {
-    s.ctx.beginPath()
-    s.ctx.moveTo(crests[0].x, H)
-    s.ctx.lineTo(crests[0].x, crests[0].y + down)
-    for (const [i, { x, y: top }] of crests.slice(1).entries()) {
-      const before = crests[i]
-      const [wide, middle, trough] = [x - before.x, 0.54 * x + 0.46 * before.x, y + 1.5 * amp + 0.6 * down]
+  const top: Point[] = []
+  for (const [i, to] of crests.slice(1).entries()) {
+    const from = crests[i]
+    const pieces = Math.max(6, Math.ceil((to.x - from.x) / 26))
+    for (let k = 0; k < pieces; k++) {
+      const u = k / pieces
+      const level = lerp(from.y, to.y, u)
       // Narrow at the top and broad in the trough, as waves are.
-      s.ctx.bezierCurveTo(before.x + 0.1 * wide, before.y + down, middle - 0.26 * wide, trough, middle, trough)
-      s.ctx.bezierCurveTo(middle + 0.22 * wide, trough, x - 0.1 * wide, top + down, x, top + down)
+      top.push([lerp(from.x, to.x, u), lerp(level, y + 1.5 * amp, Math.sin(Math.PI * u) ** 1.8)])
     }
-    s.ctx.lineTo(crests[crests.length - 1].x, H)
+  }
+  for (const [down, paint, bottom] of [[0, light, y + 1.5 * amp + lip + 2], [lip, color, H]] as const) {
+    s.ctx.beginPath()
+    traceSpline(s.ctx, lowered(top, down))
+    s.ctx.lineTo(top[top.length - 1][0], bottom)
+    s.ctx.lineTo(top[0][0], bottom)
     paintPath(s.ctx, paint)
   }
-  water(0, light)
-  water(lip, color)
+  for (const { x, high } of crests) foamCap(s, top, x, foam(high) * length)
   return crests
 }
 
-/** Foam that breaks over a wave's top and runs out to both sides, `w` wide in all. */
-export function foamCap(s: ScenePainter, { x, y }: Crest, w: number, color = '#ffffff') {
-  const h = 0.1 * w
+/** Foam along the top of the water, w wide about x, thickest in its middle. It hangs down in uneven drops. */
+function foamCap(s: ScenePainter, top: TopLine, x: number, w: number) {
+  if (w <= 0) return
+  /** A place `u` half widths from the middle, below the water's top by a share of the foam's depth there. */
+  const at = (u: number, deep: number): Point => [x + 0.5 * u * w, heightAt(top, x + 0.5 * u * w) - 0.03 * w * (1 - u * u) + 0.1 * w * deep * (1 - u * u) * (1 + 0.4 * u)]
   s.ctx.beginPath()
-  s.ctx.moveTo(x - 0.56 * w, y + 1.3 * h)
-  s.ctx.bezierCurveTo(x - 0.3 * w, y + 0.9 * h, x - 0.16 * w, y - 0.5 * h, x, y - 0.5 * h)
-  s.ctx.bezierCurveTo(x + 0.16 * w, y - 0.5 * h, x + 0.24 * w, y + 0.8 * h, x + 0.44 * w, y + 1.2 * h)
-  for (const [bend, down, to, up] of [[0.34, 1.7, 0.26, 0.9], [0.17, 1.9, 0.09, 0.7], [-0.07, 1.9, -0.2, 0.9], [-0.32, 1.5, -0.56, 1.3]])
-    s.ctx.quadraticCurveTo(x + bend * w, y + down * h, x + to * w, y + up * h)
-  for (const [dx, up, r] of [[0.22, 0.9, 0.2], [0.3, 0.1, 0.14]]) {
-    s.ctx.moveTo(x + dx * w, y - up * h)
-    s.ctx.arc(x + dx * w, y - up * h, r * h, 0, TAU)
+  traceSpline(s.ctx, [-1, -0.7, -0.35, 0, 0.35, 0.7, 1].map(u => at(u, 0)))
+  for (const [bend, to] of [[0.78, 0.6], [0.42, 0.2], [-0.05, -0.3], [-0.46, -0.6], [-0.8, -1]]) s.ctx.quadraticCurveTo(...at(bend, 1.9), ...at(to, 0.6))
+  for (const [u, up, r] of [[0.34, 0.13, 0.026], [0.56, 0.05, 0.018]]) {
+    const [dx, dy] = at(u, 0)
+    s.ctx.moveTo(dx + r * w, dy - up * w)
+    s.ctx.arc(dx, dy - up * w, r * w, 0, TAU)
   }
-  paintPath(s.ctx, color)
+  paintPath(s.ctx, '#f4faff')
 }
 
 /** Level glints on water, longer and thicker towards the front. */

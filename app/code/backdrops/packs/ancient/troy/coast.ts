@@ -6,7 +6,7 @@ import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../sc
 import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
-import { birds, blades, fade, farTree, foamCap, land, mist, onLand, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
+import { birds, blades, fade, farTree, land, mist, onLand, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
 import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
@@ -178,16 +178,17 @@ export function openSea(s: ScenePainter, { sun = true, land = false } = {}) {
   ])
     dolphin(s, x, y, size, dir, { color: '#5c7fc4' })
 
-  for (const [i, [y, color, amp, length, phase, size]] of ([
-    [386, '#3f86d2', 4, 80, 0.3, 0.8],
-    [436, '#3878c6', 6, 110, 0.6, 1.05],
-    [500, '#3369b8', 8, 140, 0.1, 1.3],
-    [574, '#3159a8', 10, 170, 0.45, 1.6],
-    [654, '#334b96', 12, 200, 0.8, 1.9],
-  ] as const).entries()) {
-    const crests = rollers(s, y, color, { amp, length: 1.2 * length, phase, lip: 3 + 1.8 * i, light: '#6a9fe0' })
-    for (const crest of crests) if (crest.high > 0.6) foamCap(s, crest, 56 * size * crest.high ** 2, '#f6faff')
-  }
+  for (const [i, [y, color, amp, length, phase]] of ([
+    [386, '#3f86d2', 4, 80, 0.3],
+    [436, '#3878c6', 6, 110, 0.6],
+    [500, '#3369b8', 8, 140, 0.1],
+    [574, '#3159a8', 10, 170, 0.45],
+    [654, '#334b96', 12, 200, 0.8],
+  ] as const).entries())
+    rollers(s, y, color, {
+      amp: 1.4 * amp, length: 1.2 * length, phase, lip: 3 + 2.4 * i, light: '#6a9fe0',
+      foam: high => (high > 0.6 ? 0.7 * high ** 2 : 0),
+    })
   shimmer(s, 40, { y0: 390, y1: 710, alpha: 0.3 })
   shimmer(s, 30, { x0: 880, x1: 1220, y0: 390, y1: 620 })
   if (land) greenShore(s)

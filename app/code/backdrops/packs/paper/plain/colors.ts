@@ -50,10 +50,11 @@ export function spotlight(s: ScenePainter) {
   s.rect(0, 540, W, spot - 540, rgba(floor, 0.6))
   s.speckle(26, light, { x0: 520, x1: 760, y0: 230, y1: 540, size: [0.8, 2], alpha: 0.45 })
 
-  pool(s, 640, spot, 400, 110, '255,236,180', 0.5)
-  const disc = s.ctx.createRadialGradient(0, 0, 0, 0, 0, 300)
-  for (const [at, glow] of [[0, 1], [0.5, 0.96], [0.84, 0.8], [0.93, 0.55], [1, 0]]) disc.addColorStop(at, rgba(at < 0.5 ? '#fffae6' : '#ffedb8', glow))
-  s.placed(640, spot, { squash: 0.24 }, () => s.circle(0, 0, 300, disc))
+  const disc = s.ctx.createRadialGradient(0, 0, 0, 0, 0, 390)
+  for (const [at, color, glow] of [
+    [0, '#fffae6', 1], [0.38, '#fbe9b8', 1], [0.68, '#e9d3a6', 1], [0.73, '#ffe9b0', 0.5], [0.78, '#ffe0a0', 0.16], [1, '#ffe0a0', 0],
+  ] as const) disc.addColorStop(at, rgba(color, glow))
+  s.placed(640, spot, { squash: 0.24 }, () => s.circle(0, 0, 390, disc))
   vignette(s, '6,4,20', 0.5, 0.45)
 }
 
