@@ -72,18 +72,7 @@ function nearLane(s: ScenePainter) {
   lap(176, '#e6cc92', 66, 0.5)
   for (const out of [48, 74, 156, 192])
     for (const [down, color, width] of [[3, '#faecc4', 4], [0, '#d9bb7c', 5]] as const) lap(out + down, color, width)
-  hoofprints(s, 111)
-  hoofprints(s, 272)
   s.speckle(110, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })
-}
-
-/** Where a team of horses has galloped, along the lap so far out from the barrier. */
-function hoofprints(s: ScenePainter, out: number) {
-  for (let i = 0; i < 34; i++) {
-    const a = 0.3 + (i * (Math.PI - 0.6)) / 33
-    const [x, y] = [640 + (560 + 1.5 * (out - 48)) * Math.cos(a), 402 + (48 + out) * Math.sin(a) + (i % 2 ? 5 : -5)]
-    s.arc(x, y, 7, 4, 0.5, 5.2, '#d2b274', 3)
-  }
 }
 
 function turningPosts(s: ScenePainter, x: number) {

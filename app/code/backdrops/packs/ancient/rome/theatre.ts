@@ -70,7 +70,7 @@ function chairs(s: ScenePainter) {
       const y = FRONT(x) + 4
       s.ellipse(x + 6, y + 1, 28, 5, SHADE, { alpha: 0.18 })
       s.rect(x - 17, y - 58, 34, 46, '#fdf6e6', { ...rim, radius: [17, 17, 0, 0] })
-      s.rect(x - 11, y - 50, 22, 26, ROMAN_RED, { radius: [11, 11, 3, 3] })
+      s.rect(x - 11, y - 50, 22, 26, '#efe3c8', { radius: [11, 11, 3, 3] })
       s.rect(x - 19, y - 25, 38, 8, ROMAN_RED, { line: 2, radius: 4 })
       s.rect(x - 21, y - 18, 42, 18, '#fdf6e6', { ...rim, radius: 2 })
       s.rect(x - 9, y - 11, 18, 12, SHADE, { alpha: 0.35, radius: [9, 9, 0, 0] })

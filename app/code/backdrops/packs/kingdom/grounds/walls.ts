@@ -207,15 +207,13 @@ export function practiceYard(s: ScenePainter) {
   baleStack(s, [1150, 712, 150, 76])
 }
 
-/** The sand is trodden where the riders charge at the shield, and shows the hoofs of their horses. */
+/** The sand is trodden where the riders charge at the shield. */
 function ridersTrack(s: ScenePainter) {
   const course = [[-40, 712, 44], [300, 686, 42], [640, 622, 30], [880, 556, 17], [1060, 524, 10], [1300, 512, 7]]
   for (const [share, sand] of [[1, '#e2ca94'], [0.5, '#d9bf86']] as const)
     band(s, course.map(([x, y, half]) => [x, y - share * half]), course.map(([x, y, half]) => [x, y + share * half]), sand, { line: 0 })
-  for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]]) {
+  for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]])
     pool(s, x, y, 64, 15, '178,140,78', 0.4)
-    for (const [dx, dy] of [[-26, 3], [-6, -4], [12, 4], [32, -3]]) s.arc(x + dx, y + dy, 6, 4, 0.75 * Math.PI, 2.25 * Math.PI, '#b8965a', 3)
-  }
 }
 
 /** Hit the shield, and the sandbag swings round. */
