@@ -65,6 +65,7 @@ export function rollers(
     phase = 0,
     lip = 4,
     light = s.shade(color, 0.2),
+    bottom = H,
     foam = () => 0,
   }: {
     amp?: number
@@ -72,6 +73,7 @@ export function rollers(
     phase?: number
     lip?: number
     light?: string
+    bottom?: number
     /** How wide foam breaks over a wave of this height, in wave lengths. */
     foam?: (high: number) => number
   } = {},
@@ -92,11 +94,11 @@ export function rollers(
       top.push([lerp(from.x, to.x, u), lerp(level, y + 1.5 * amp, Math.sin(Math.PI * u) ** 1.8)])
     }
   }
-  for (const [down, paint, bottom] of [[0, light, y + 1.5 * amp + lip + 2], [lip, color, H]] as const) {
+  for (const [down, paint, foot] of [[0, light, y + 1.5 * amp + lip + 2], [lip, color, bottom]] as const) {
     s.ctx.beginPath()
     traceSpline(s.ctx, lowered(top, down))
-    s.ctx.lineTo(top[top.length - 1][0], bottom)
-    s.ctx.lineTo(top[0][0], bottom)
+    s.ctx.lineTo(top[top.length - 1][0], foot)
+    s.ctx.lineTo(top[0][0], foot)
     paintPath(s.ctx, paint)
   }
   for (const { x, high } of crests) foamCap(s, top, x, foam(high) * length)

@@ -186,7 +186,7 @@ export function openSea(s: ScenePainter, { sun = true, land = false } = {}) {
     [654, '#334b96', 12, 200, 0.8],
   ] as const).entries())
     rollers(s, y, color, {
-      amp: 1.4 * amp, length: 1.2 * length, phase, lip: 3 + 2.4 * i, light: '#6a9fe0',
+      amp: 1.4 * amp, length: 1.2 * length, phase, bottom: y + 120, lip: 3 + 2.4 * i, light: '#6a9fe0',
       foam: high => (high > 0.6 ? 0.7 * high ** 2 : 0),
     })
   shimmer(s, 40, { y0: 390, y1: 710, alpha: 0.3 })

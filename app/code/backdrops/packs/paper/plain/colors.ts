@@ -44,7 +44,7 @@ export function spotlight(s: ScenePainter) {
   const beam = s.ctx.createConicGradient(0, 640, -109)
   for (const [turn, glow] of [[0, 0.85], [0.016, 0.8], [0.034, 0.58], [0.049, 0.26], [0.058, 0.07], [0.064, 0]])
     for (const side of [-1, 1]) beam.addColorStop(0.25 + side * turn, rgba(light, glow))
-  s.rect(320, 0, 640, spot, beam)
+  s.shape([[594, 0], [686, 0], [947, spot], [333, spot]], beam)
   // Once more in their own colours, wall and floor dim nothing but the beam, on its way down.
   s.blend([rgba('#17102f', 0), rgba('#1e153a', 0.42), rgba('#25194a', 0.6)], 0, 540)
   s.rect(0, 540, W, spot - 540, rgba(floor, 0.6))
