@@ -80,12 +80,16 @@ export function cumulus(ctx: Ctx, box: CloudBox, color: Paint, { under, flip, li
     return paint
   }
   paintPath(ctx, under, { alpha })
-  // The light on every bump leaves a rim of shade away from the sun, and is gone at the foot.
-  traceBumps(ctx, bumps.map(([x, y, r]): Bump => [x - 0.06 * lightFalls(ctx) * r, y - 0.06 * r, 0.92 * r]))
+  // The light leaves a rim of shade away from the sun, and is gone at the foot.
+  const lit = bumps.map(([x, y, r]): Bump => [x - 0.06 * lightFalls(ctx) * r, y - 0.06 * r, 0.92 * r])
+  traceBumps(ctx, lit)
+  ctx.moveTo(lit[0][0], foot)
+  for (const [x, y] of lit) ctx.lineTo(x, y)
+  ctx.lineTo(lit[lit.length - 1][0], foot)
   paintPath(ctx, down([0.3, color], [0.95, rgba(color, 0)]), { alpha })
   if (w < 200) return
-  // A large one has a second row in front, or its shade would be a slab.
+  // A large one has a second row in front, or its shade would be a slab. Only the tops of its bumps show.
   const front = bumps.slice(1, -2).map(([x, , r], i): Bump => [(x + bumps[i + 2][0]) / 2, foot - h * lerp(0.28, 0.38, chance()), 0.7 * r])
   traceBumps(ctx, front)
-  paintPath(ctx, down([0.36, rgba(color, 0.8)], [0.76, rgba(color, 0)]), { alpha })
+  paintPath(ctx, down([0.42, rgba(color, 0.9)], [0.68, rgba(color, 0)]), { alpha })
 }
