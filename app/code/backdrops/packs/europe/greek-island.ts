@@ -5,6 +5,7 @@ import { blossom, box, from, polygon, solid, strokes, times, plankDoor } from '.
 import { cracks, fade, type Lump, puff, sailboat, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
+import { towardsSun } from '../../painter/sunlight'
 import { flowerPot, glazed, PINK, parapet, RED } from './props'
 
 const BLUE = '#3f7fd0'
@@ -96,9 +97,10 @@ function dome(s: ScenePainter, x: number, y: number, r: number) {
 /** A whitewashed house with a flat roof, from the foot of its left wall. */
 function cubeHouse(s: ScenePainter, x: number, y: number, w: number, h: number, { blue = BLUE, door = true, windows = 1, line = 3 } = {}) {
   const top = y - h
-  s.rect(x + 4, top + 6, w + 4, h - 2, '#3f5f9a', { alpha: 0.14, radius: 4 })
+  const centre = x + w / 2
+  towardsSun(s.ctx, centre, () => s.rect(x + 4, top + 6, w + 4, h - 2, '#3f5f9a', { alpha: 0.14, radius: 4 }))
   solid(s, box(x, top, w, h), '#ffffff', () => {
-    s.rect(x + 0.76 * w, top, w, h, SHADED)
+    towardsSun(s.ctx, centre, () => s.rect(x + 0.76 * w, top, w, h, SHADED))
     s.rect(x, top, w, 12, SHADED)
   }, { line, edge: RIM })
   s.rect(x - 4, top - 4, w + 8, 10, '#ffffff', { line: 0.8 * line, edge: RIM, radius: 4 })
@@ -115,7 +117,7 @@ function islandMill(s: ScenePainter, x: number, y: number, k = 1) {
   const at = from(x, y, k)
   const [wood, thatch, hub, r] = ['#8a735e', '#cfae70', at(0, 92), 52 * k]
   solid(s, polygon([at(-32, 0), at(-26, 80), at(26, 80), at(32, 0)]), '#ffffff', () => {
-    s.shape([at(10, 80), at(26, 80), at(32, 0), at(14, 0)], SHADED)
+    towardsSun(s.ctx, x, () => s.shape([at(10, 80), at(26, 80), at(32, 0), at(14, 0)], SHADED))
   }, { line: 3, edge: RIM })
   solid(s, polygon([at(-33, 76), at(0, 124), at(33, 76)]), thatch, () => {
     strokes(s, times(7, i => [...at(0, 124), ...at(9 * i - 27, 76)]), s.edge(thatch, 0.13), 1.5)

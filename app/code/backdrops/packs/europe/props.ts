@@ -6,7 +6,7 @@ import { block, blossom, box, from, polygon, solid, strokes, times } from '../..
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
-import { towardsSun } from '../../painter/sunlight'
+import { lightFalls, towardsSun } from '../../painter/sunlight'
 import { sunlight } from '../../scenery/light'
 
 export const RED = '#e0453a'
@@ -93,12 +93,14 @@ export function spire(s: ScenePainter, x: number, y: number, half: number, tip: 
 /** A plant in bloom, 65 tall at size 1 from the middle of its pot's foot. */
 export function flowerPot(s: ScenePainter, x: number, y: number, k = 1, flower = RED, pot = '#d98a5a') {
   const at = from(x, y, k)
-  shadow(s, x + 5 * k, y, 22 * k, 3.5 * k)
+  shadow(s, x + 5 * k * lightFalls(s.ctx), y, 22 * k, 3.5 * k)
   foliage(s.ctx, [lumpsAt(x, y, k, [[0, -52, 13], [-12, -40, 13], [10, -42, 14]])], '#4f9d5a', { line: 2.5, tuft: 10 * k })
   for (const [dx, up] of [[-14, 46], [2, 58], [14, 44], [-2, 42]]) blossom(s, ...at(dx, up), 7 * k, flower, '#ffe9a8')
   solid(s, polygon([at(-17, 30), at(17, 30), at(12, 0), at(-12, 0)]), pot, () => {
-    s.shape([at(-18, 30), at(18, 30), at(14, 0), at(5, 0), at(8, 23), at(-18, 23)], s.edge(pot, 0.12))
-    s.line([at(-10, 19), at(-8, 6)], s.shade(pot, 0.3), 2.5 * k)
+    towardsSun(s.ctx, x, () => {
+      s.shape([at(-18, 30), at(18, 30), at(14, 0), at(5, 0), at(8, 23), at(-18, 23)], s.edge(pot, 0.12))
+      s.line([at(-10, 19), at(-8, 6)], s.shade(pot, 0.3), 2.5 * k)
+    })
   }, { line: 3 })
   block(s, ...at(-20, 36), 40 * k, 9 * k, s.shade(pot, 0.05), { line: 2.5, radius: 3 })
 }
@@ -106,7 +108,7 @@ export function flowerPot(s: ScenePainter, x: number, y: number, k = 1, flower =
 /** A green box of flowers, 85 tall at size 1. */
 export function flowerTub(s: ScenePainter, x: number, y: number, k = 1, flower = RED) {
   const at = from(x, y, k)
-  shadow(s, x + 8 * k, y, 48 * k, 6 * k)
+  shadow(s, x + 8 * k * lightFalls(s.ctx), y, 48 * k, 6 * k)
   foliage(s.ctx, [lumpsAt(x, y, k, [[0, -60, 22], [-26, -50, 18], [26, -50, 18]])], '#4f9d5a', { line: 2.5, tuft: 12 * k })
   for (const [dx, up] of [[-30, 56], [-12, 70], [8, 62], [26, 58], [-18, 48], [14, 48], [0, 78]]) blossom(s, ...at(dx, up), 8 * k, flower, '#ffe9a8')
   block(s, ...at(-34, 40), 68 * k, 40 * k, '#5f8a6a', { radius: 3 })

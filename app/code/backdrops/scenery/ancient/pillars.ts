@@ -3,6 +3,7 @@ import type { Ctx, Point } from '../../../core/util'
 import { path } from '../buildings'
 import { from } from '../buildings/outline'
 import type { EdgeOptions, ScenePainter } from '../../painter'
+import { lightFalls } from '../../painter/sunlight'
 
 export const MARBLE = '#f6eee0'
 
@@ -100,9 +101,10 @@ const ROUND = [
   [1, -0.16],
 ]
 
-/** A fill that makes a thing as round as a pillar, its middle at x, lit from the left; or its shaded parts. */
+/** A fill that makes a thing as round as a pillar, its middle at x, lit from the sun's side; or its shaded parts. */
 export function inTheRound(s: ScenePainter, x: number, half: number, color: string, darker = 0) {
-  const gradient = s.ctx.createLinearGradient(x - half, 0, x + half, 0)
+  const lee = half * lightFalls(s.ctx)
+  const gradient = s.ctx.createLinearGradient(x - lee, 0, x + lee, 0)
   for (const [at, light] of ROUND) gradient.addColorStop(at, s.edge(s.shade(color, light), darker))
   return gradient
 }

@@ -16,7 +16,7 @@ export function mountOlympus(s: ScenePainter) {
   s.sky('#4a78d6', '#8fb8f2', '#ffd9c4', '#fff1c8')
   s.stars(26, { y1: 130 })
   sunFan(s, 640, 330, { count: 14, length: 820, alpha: 0.22 })
-  pool(s, 640, 280, 460, 320, '255,246,200', 0.85)
+  pool(s, 640, 280, 460, 320, '255,240,232', 0.85) // rosy, for yellow light would turn the blue sky green
   peak(s, 190, 500, 380, 250, '#a9a4dc', { lean: 0.1 })
   peak(s, 1100, 500, 420, 280, '#a9a4dc', { lean: -0.1 })
   cloudBank(s, 410, { color: '#fff1ea', edge: '#f2cfd0', size: [50, 84], bottom: 540 })

@@ -2,6 +2,7 @@
 import { H, W } from '../../../../core/config'
 import { type Ctx, lerp, type Point, splineOn, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
+import { lightFalls } from '../../../painter/sunlight'
 import { archPath, cypress, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'
 import { block, SIDES, type Stroke, strokes, times } from '../../../scenery/buildings'
 import { blendDown, clump, fade, heightAt, type Lump, land, ribbon, ridge, fairClouds } from '../../../scenery/nature'
@@ -37,12 +38,13 @@ export function romanRoad(s: ScenePainter) {
   s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })
   s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })
 
+  const fall = lightFalls(s.ctx)
   for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1050, 612, 250]]) {
-    grassShadow(s, x + 0.1 * h, y, 0.17 * h, 0.03 * h)
+    grassShadow(s, x + 0.1 * h * fall, y, 0.17 * h, 0.03 * h)
     cypress(s, x, y, h)
   }
   for (const [x, y, size] of [[470, 484, 0.5], [170, 600, 1.45]]) {
-    grassShadow(s, x + 10 * size, y, 60 * size, 9 * size)
+    grassShadow(s, x + 10 * size * fall, y, 60 * size, 9 * size)
     umbrellaPine(s, x, y, size)
   }
   milestone(s, 256, 636)
@@ -113,7 +115,7 @@ function roadway(s: ScenePainter) {
 /** A stump of a pillar with the miles on it; (x, y) is the middle of its foot. */
 function milestone(s: ScenePainter, x: number, y: number) {
   const [stone, carved] = ['#e6dccb', '#9a8c78']
-  grassShadow(s, x + 4, y, 36, 8)
+  grassShadow(s, x + 4 * lightFalls(s.ctx), y, 36, 8)
   block(s, x - 30, y - 18, 60, 19, stone, { radius: 3 })
   s.rect(x - 21, y - 92, 42, 78, inTheRound(s, x, 21, stone), { line: 3, edge: KERB, radius: [0, 0, 7, 7] })
   s.ellipse(x, y - 92, 21, 6, '#f4eee2', { line: 3, edge: KERB })

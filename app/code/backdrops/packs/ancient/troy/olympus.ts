@@ -15,8 +15,8 @@ const SHADOW = '#8a6a4a'
 
 export function olympusFeast(s: ScenePainter, braziers = [158, 1122]) {
   s.sky('#6a98e6', '#b3cff5', '#ffe2b8', '#fff1cf')
-  pool(s, 640, 410, 640, 340, '255,236,170', 0.9)
-  sunFan(s, 640, 420, { count: 16, length: 900, color: '#fff3c0', alpha: 0.22 })
+  pool(s, 640, 410, 640, 340, '255,226,206', 0.9) // rosy, for yellow light would turn the blue sky green
+  sunFan(s, 640, 420, { count: 16, length: 900, color: '#fff6e6', alpha: 0.22 })
   peak(s, 470, 430, 260, 150, '#cfc4ea', { lean: -0.1 })
   peak(s, 830, 430, 240, 140, '#cfc4ea', { lean: 0.1 })
   peak(s, 300, 430, 380, 240, '#b9addf', { lean: 0.08 })
