@@ -1,4 +1,5 @@
 // What falls, blows and glitters over a scene, drawn as a child would draw it: four pages of a flipbook.
+import { cumulus } from '../backdrops/painter/cumulus'
 import { H, INK, W } from '../core/config'
 import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
 
@@ -314,20 +315,8 @@ const seasons: Weather = (ctx, f, r) => {
   if (f === 2) {
     tint(ctx, 'rgba(142, 158, 186, 0.6)')
     tint(ctx, 'rgba(244, 248, 253, 0.82)', 300)
-    // The sun is behind them.
-    ctx.beginPath()
-    for (const [x, y, radius] of [
-      [380, 104, 44],
-      [440, 78, 56],
-      [520, 66, 72],
-      [604, 80, 58],
-      [668, 106, 42],
-    ]) {
-      ctx.moveTo(x, y)
-      ctx.arc(x, y, radius, 0, TAU)
-    }
-    ctx.rect(380, 100, 288, 48)
-    fill(ctx, '#dde5ef')
+    // The sun is behind it.
+    cumulus(ctx, { x: 320, foot: 172, w: 400, h: 184 }, '#eef3f9', { under: '#c3cedd' })
     snow(ctx, f, r)
   }
   if (f === 3) {

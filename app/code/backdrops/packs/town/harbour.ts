@@ -2,6 +2,7 @@
 import { H, W } from '../../../core/config'
 import { TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import {
   barrel, block, crate, from, plump, pole, polygon, pool, type Stroke, sailBoat, solid, strokes, stud, times,
 } from '../../scenery/buildings'
@@ -71,11 +72,11 @@ function bollard(s: ScenePainter, x: number, y: number) {
 
 function lighthouse(s: ScenePainter, x: number, y: number, k: number) {
   const at = from(x, y, k)
-  pool(s, ...at(0, 172), 90 * k, 90 * k, '255,244,180', 0.7)
+  pool(s, ...at(0, 172), 90 * k, 90 * k, '255,251,228', 0.7)
   footShadow(s, x + 4, y + 1, 42 * k, 5)
   solid(s, polygon([at(-30, 0), at(-19, 150), at(19, 150), at(30, 0)]), '#ffffff', () => {
     for (const up of [50, 110, 170]) s.rect(...at(-30, up), 60 * k, 30 * k, RED)
-    s.shape([at(12, 0), at(7, 150), at(30, 150), at(30, 0)], SHADE, { alpha: 0.12 })
+    towardsSun(s.ctx, x, () => s.shape([at(12, 0), at(7, 150), at(30, 150), at(30, 0)], SHADE, { alpha: 0.12 }))
     for (const [up, h] of [[18, 18], [72, 13], [131, 12]]) s.rect(...at(-5, up), 10 * k, h * k, IRON, { radius: [5, 5, 0, 0] })
   }, { line: 3, edge: '#a9b6cc' })
   s.rect(...at(-14, 188), 28 * k, 32 * k, '#fff2b0', { line: 3, edge: IRON })

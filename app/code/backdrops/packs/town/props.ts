@@ -1,5 +1,6 @@
 
 import { rgba, type ScenePainter, type TreeKind } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { lampPost, type Stroke, strokes, stud, times } from '../../scenery/buildings'
 import { farTree, heightAt, type TopLine } from '../../scenery/nature'
 import { shaded, footShadow } from '../../scenery/light'
@@ -26,8 +27,10 @@ export const houseShadow = (s: ScenePainter, x0: number, x1: number, y: number, 
 
 /** What makes a wall or a post between x and x + w round. To be painted within its outline. */
 export function rounded(s: ScenePainter, x: number, y: number, w: number, h: number) {
-  s.rect(x + 0.14 * w, y, 0.14 * w, h, '#ffffff', { alpha: 0.28 })
-  shaded(s, x + 0.68 * w, y, w, h, 0.13)
+  towardsSun(s.ctx, x + w / 2, () => {
+    s.rect(x + 0.14 * w, y, 0.14 * w, h, '#ffffff', { alpha: 0.28 })
+    shaded(s, x + 0.68 * w, y, w, h, 0.13)
+  })
 }
 
 /** The sky's light slanting across a sheet of glass. To be painted within its outline. */

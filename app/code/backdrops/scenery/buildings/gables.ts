@@ -1,6 +1,7 @@
 // The roofs and gables of town houses.
 import type { Ctx, Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from './outline'
 import { roofTiles, SNOW_EDGE, snowOn } from './roofing'
 import type { House } from './townhouses'
@@ -52,7 +53,7 @@ function tiledRoof(s: ScenePainter, { x, top, w, roof, tiles, snow }: House) {
     () => {
       roofTiles(s, left, right, top - 0.4 * w, top, 20, tiles)
       if (roof === 'gable')
-        s.shape([upper[1], [right, top], [x + 0.62 * w, top]], s.edge(tiles), { alpha: 0.3 })
+        towardsSun(s.ctx, x + w / 2, () => s.shape([upper[1], [right, top], [x + 0.62 * w, top]], s.edge(tiles), { alpha: 0.3 }))
     },
   )
   if (!snow) return
@@ -77,7 +78,7 @@ function steppedGable(s: ScenePainter, house: House) {
       ctx.closePath()
     },
     wall,
-    () => shadeRight(s, house),
+    () => shadeLee(s, house),
   )
   for (const { left, y } of treads) {
     if (y < top) s.rect(left - 3, y - 5, step + 6, 8, trim, { line: 2.5, edge: dark, radius: 2 })
@@ -97,14 +98,14 @@ function curvedGable(s: ScenePainter, house: House) {
     ctx.bezierCurveTo(...at(0.62, 0.5), ...at(0.73, 0.42), ...at(0.76, 0.26))
     ctx.bezierCurveTo(...at(0.8, 0.08), ...at(0.97, 0.12), ...at(1, 0))
   }
-  solid(s, rim, wall, () => shadeRight(s, house))
+  solid(s, rim, wall, () => shadeLee(s, house))
   path(s, rim, null, { line: 11, edge: dark })
   path(s, rim, null, { line: 6, edge: snow ? '#ffffff' : trim })
   roundWindowIn(s, house, top - 0.2 * w)
 }
 
-const shadeRight = (s: ScenePainter, { x, top, w, wall }: House) =>
-  s.rect(x + 0.62 * w, top - w, w, w + 4, s.edge(wall, 0.06))
+const shadeLee = (s: ScenePainter, { x, top, w, wall }: House) =>
+  towardsSun(s.ctx, x + w / 2, () => s.rect(x + 0.62 * w, top - w, w, w + 4, s.edge(wall, 0.06)))
 
 function roundWindowIn(s: ScenePainter, { x, w, glass, trim, dark }: House, y: number) {
   const radius = Math.min(17, 0.085 * w)

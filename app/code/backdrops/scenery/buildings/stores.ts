@@ -2,6 +2,7 @@
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
+import { lightFalls, towardsSun } from '../../painter/sunlight'
 import { path, pole, solid } from './outline'
 import { leaf } from './plants'
 
@@ -83,7 +84,7 @@ export function flask(s: ScenePainter, x: number, y: number, size: number, color
 /** A full sack, tied at its neck. */
 export function sack(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#d9c08f') {
   const at = (dx: number, up: number): Point => [x + dx * w, y - up * h]
-  shadow(s, x + 0.05 * w, y - 2, 0.54 * w, 0.06 * w)
+  shadow(s, x + 0.05 * w * lightFalls(s.ctx), y - 2, 0.54 * w, 0.06 * w)
   solid(
     s,
     ctx => {
@@ -157,7 +158,7 @@ export function herbs(s: ScenePainter, x: number, y: number, size = 1, color = '
 export function crate(s: ScenePainter, x: number, y: number, size: number, color = '#c9975a') {
   const dark = s.edge(color, 0.16)
   const [left, top, side] = [x + 0.14 * size, y - 0.86 * size, 0.72 * size]
-  shadow(s, x + 0.54 * size, y, 0.56 * size, 0.05 * size)
+  shadow(s, x + (0.5 + 0.04 * lightFalls(s.ctx)) * size, y, 0.56 * size, 0.05 * size)
   s.rect(x, y - size, size, size, color, { line: 4, radius: 3 })
   s.rect(x + 4, y - size + 3, size - 8, 0.05 * size, s.shade(color, 0.2), { radius: 2, alpha: 0.8 })
   s.rect(left, top, side, side, s.edge(color, 0.08), { line: 3, edge: dark })
@@ -193,7 +194,7 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
   /** Half the barrel's width at a height. */
   const half = (up: number) => 0.4 + 0.4 * up * (1 - up)
 
-  shadow(s, x + 0.05 * w, y - 2, 0.5 * w, 0.07 * w)
+  shadow(s, x + 0.05 * w * lightFalls(s.ctx), y - 2, 0.5 * w, 0.07 * w)
   solid(
     s,
     ctx => {
@@ -217,9 +218,11 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
           },
           fill,
         )
-      stave(0.16, 0.29, s.edge(color, 0.06))
-      stave(0.29, 0.5, s.edge(color, 0.13))
-      stave(-0.29, -0.16, s.shade(color, 0.1))
+      towardsSun(s.ctx, x, () => {
+        stave(0.16, 0.29, s.edge(color, 0.06))
+        stave(0.29, 0.5, s.edge(color, 0.13))
+        stave(-0.29, -0.16, s.shade(color, 0.1))
+      })
       for (const u of [-0.29, -0.16, 0.16, 0.29])
         path(
           s,
@@ -247,8 +250,10 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
       },
       iron,
       () => {
-        s.rect(x + 0.22 * w, middle - h, w, 2 * h, s.edge(iron, 0.14))
-        s.rect(x - 0.32 * w, middle - h, 0.12 * w, 2 * h, s.shade(iron, 0.3))
+        towardsSun(s.ctx, x, () => {
+          s.rect(x + 0.22 * w, middle - h, w, 2 * h, s.edge(iron, 0.14))
+          s.rect(x - 0.32 * w, middle - h, 0.12 * w, 2 * h, s.shade(iron, 0.3))
+        })
       },
       { line: 2 },
     )

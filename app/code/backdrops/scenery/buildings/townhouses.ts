@@ -2,6 +2,7 @@
 import { clamp, type Ctx } from '../../../core/util'
 import { shine } from '../nature'
 import type { MaybeColor, ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { drawRoof } from './gables'
 import { door, pane } from './openings'
 import { path, solid } from './outline'
@@ -80,7 +81,7 @@ export function townHouse(
       wall,
       () => {
         s.rect(x, y - h, w, 12, s.edge(wall, 0.12)) // under the eaves
-        s.rect(x + 0.95 * w, y - h, w, h, s.edge(wall, 0.06))
+        towardsSun(s.ctx, x + w / 2, () => s.rect(x + 0.95 * w, y - h, w, h, s.edge(wall, 0.06)))
         s.rect(x, y - base - 4, w, 5, s.edge(wall, 0.09))
         s.rect(x, y - 12, w, 12, s.edge(wall, 0.12))
       },

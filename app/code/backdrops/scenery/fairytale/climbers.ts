@@ -4,6 +4,7 @@ import { type BandPoint, ribbon } from '../nature'
 import { traceBand } from '../nature/ground'
 import { leaf, path, pole } from '../buildings'
 import type { ScenePainter } from '../../painter'
+import { lightFalls } from '../../painter/sunlight'
 
 /** A place on the smooth middle line of a stem, and the stem's width and direction there. */
 function stemAt(points: readonly BandPoint[], i: number, u: number) {
@@ -30,6 +31,7 @@ export function beanstalk(
   { color = '#5fb84a', leafColor = '#4fa843' }: { color?: string; leafColor?: string } = {},
 ) {
   const dark = s.edge(color, 0.16)
+  const fall = lightFalls(s.ctx)
   for (const [i, [x, y, w]] of points.entries()) {
     if (i === 0 || i === points.length - 1) continue
     const side = i % 2 ? 1 : -1
@@ -44,7 +46,7 @@ export function beanstalk(
       const strip = (shift: number, share: number, paint: string) =>
         ribbon(
           s,
-          points.map(([x, y, w]): BandPoint => [x + shift * w, y, share * w]),
+          points.map(([x, y, w]): BandPoint => [x + shift * w * fall, y, share * w]),
           paint,
           { line: 0 },
         )

@@ -1,6 +1,7 @@
 // Boats and the lighthouse. Each stands on the middle of its waterline or foot, (x, y).
 import type { Ctx, Point } from '../../../core/util'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from '../buildings/outline'
 
 /** A small boat under sail, about 150 tall, bow to the right. */
@@ -156,7 +157,7 @@ export function lighthouse(
     at([-half(from), from], [half(from), from], [half(to), to], [-half(to), to])
   s.shape(slice(0, 232), wall)
   for (const from of [34, 106, 178]) s.shape(slice(from, from + 36), stripe)
-  s.shape(at([12, 0], [half(0), 0], [half(232), 232], [8, 232]), '#1b1035', { alpha: 0.08 })
+  towardsSun(s.ctx, x, () => s.shape(at([12, 0], [half(0), 0], [half(232), 232], [8, 232]), '#1b1035', { alpha: 0.08 }))
   s.shape(slice(0, 232), null, { line: 4, edge: '#a89a94' })
   s.rect(x - 13 * k, y - 40 * k, 26 * k, 40 * k, iron, { radius: [13 * k, 13 * k, 0, 0] })
   s.rect(x - 8 * k, y - 166 * k, 16 * k, 24 * k, iron, { radius: [8 * k, 8 * k, 0, 0] })

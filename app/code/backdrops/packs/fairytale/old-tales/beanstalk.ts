@@ -18,6 +18,7 @@ export function beanstalkGarden(s: ScenePainter) {
   land(s, ridge([[-20, 424], [320, 384], [700, 428], [1000, 388], [1300, 424]]), '#b5e39a', { line: 0 })
   for (const [x, h] of [[520, 70], [570, 54], [1080, 64], [1230, 80]]) farTree(s, x, 424, h, '#8fcf8a', { trunk: '#b09a7a', line: 0 })
   s.hills(476, 22, '#86cc66', { bumps: 2, line: 4 })
+  s.grass(24, '#5aa84a', { x0: 60, x1: 1240, y0: 630, y1: 714 })
 
   shadow(s, 250, 500, 180, 12)
   thatchedCottage(s, 236, 500, 290, 144, { wall: '#f6ead0', doorColor: WOOD, thatch: '#cdaa5c' })
@@ -30,13 +31,12 @@ export function beanstalkGarden(s: ScenePainter) {
   beanstalk(s, [[920, 610, 78], [876, 500, 66], [944, 394, 58], [884, 290, 52], [940, 190, 46], [896, 90, 42], [916, -20, 40]])
   clump(s, [[884, 614, 22, 11], [916, 620, 26, 12], [950, 618, 22, 13]], EARTH, { line: 2 })
 
-  puff(s, 150, 136, 0.85)
+  puff(s, 150, 136, 0.85, '#ffffff', { shadow: '#dbe9f7' })
   puff(s, 590, 130, 0.9, '#ffffff', { kind: 2, shadow: '#dbe9f7' })
   puff(s, 1180, 200, 0.8, '#ffffff', { flip: true, shadow: '#dbe9f7' })
   puff(s, 916, 176, 1.05, '#ffffff', { kind: 1, shadow: '#dbe9f7' })
 
   s.flowers(6, { x0: 60, x1: 400, y0: 560, y1: 620 })
-  s.grass(24, '#5aa84a', { x0: 60, x1: 1240, y0: 630, y1: 714 })
   choppingBlock(s)
 }
 
@@ -60,7 +60,7 @@ function cabbage(s: ScenePainter, x: number, y: number) {
 }
 
 function choppingBlock(s: ScenePainter) {
-  shadow(s, 1152, 656, 66, 12)
+  shadow(s, 1132, 656, 66, 12)
   plump(s, ctx => {
     ctx.moveTo(1094, 604)
     ctx.quadraticCurveTo(1097, 632, 1090, 652)

@@ -19,6 +19,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   trimmedHedge(s)
 
   s.ground(478, '#8fd16a')
+  s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
   s.shape([[606, 484], [674, 484], [650, 445], [634, 445]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
@@ -28,7 +29,6 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.tree(150, 604, 2, 'round', { leaf: '#4fa84f' })
   shadow(s, 352, 624, 100, 16)
   well(s, 340, 628, 1.1)
-  s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
   lilyPond(s)
   s.flowers(6, { x0: 400, x1: 470, y0: 660, y1: 706 })
 }

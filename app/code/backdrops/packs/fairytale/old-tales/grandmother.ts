@@ -20,6 +20,7 @@ export function grandmothersCottage(s: ScenePainter) {
   for (const [x, size] of [[60, 1.3], [390, 1.25], [900, 1.3], [1230, 1.34]]) s.tree(x, 476, size, 'pine', { leaf: '#2f8f5b' })
   for (const x of [230, 1060]) s.tree(x, 476, 1.2, 'round', { leaf: '#4a9f4a' })
   s.hills(476, 20, '#86cc66', { bumps: 2, line: 4 })
+  s.grass(26, '#5aa84a', { x0: 250, x1: 1030, y0: 620, y1: 714 })
 
   shadow(s, 656, 492, 220, 14)
   thatchedCottage(s, 640, 492, 350, 172)
@@ -37,7 +38,6 @@ export function grandmothersCottage(s: ScenePainter) {
   shadow(s, 1210, 666, 110, 18)
   s.tree(96, 660, 1.5, 'round', { leaf: '#3f9a45' })
   s.tree(1196, 666, 1.45, 'apple', { leaf: '#3f9a45' })
-  s.grass(26, '#5aa84a', { x0: 250, x1: 1030, y0: 620, y1: 714 })
 }
 
 function benchWithBasket(s: ScenePainter) {

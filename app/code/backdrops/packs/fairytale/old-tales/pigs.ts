@@ -26,6 +26,7 @@ export function threeLittleHouses(s: ScenePainter) {
     [740, 415], [840, 448], [930, 421], [1040, 414], [1150, 420], [1300, 452],
   ]), '#8fd16a', { line: 4 })
   land(s, ridge([[-20, 524], [330, 504], [660, 524], [1000, 502], [1300, 520]]), '#7ccf5f', { line: 4 })
+  s.grass(24, '#5fb851', { x0: 40, x1: 1240, y0: 560, y1: 714 })
 
   // Edges first, so that none crosses the place where the lanes meet.
   for (const lane of LANES) ribbon(s, lane, LANE, { line: 8, edge: '#d3bd8a' })
@@ -40,7 +41,6 @@ export function threeLittleHouses(s: ScenePainter) {
   leftovers(s)
   s.flowers(8, { x0: 60, x1: 430, y0: 600, y1: 700 })
   s.flowers(8, { x0: 850, x1: 1220, y0: 600, y1: 700 })
-  s.grass(24, '#5fb851', { x0: 40, x1: 1240, y0: 560, y1: 714 })
 }
 
 function leftovers(s: ScenePainter) {

@@ -21,6 +21,7 @@ export function chickenLegHut(s: ScenePainter) {
   canopy(s, 30, '#a9b06e', { rx: [60, 90], ry: [30, 46], step: 80 })
 
   land(s, ridge([[-20, 492], [320, 482], [640, 494], [960, 480], [1300, 490]]), '#7f9a62', { line: 4 })
+  s.grass(18, '#5f7f4a', { x0: 300, x1: 1000, y0: 560, y1: 712 })
   s.path('#c9b48a', { x: 640, nearW: 320, farX: 640, farY: 520, farW: 90, sway: 40, line: 3 })
   s.ellipse(640, 552, 168, 34, '#c9b48a')
   for (const [x, w] of [[300, 30], [420, 24], [860, 26], [990, 32]]) birch(s, x, 524, w, { bark: '#ece6ee', fleck: '#6a6478' })
@@ -39,7 +40,6 @@ export function chickenLegHut(s: ScenePainter) {
   fern(s, 950, 718, 0.8, '#5a8a4a')
   toadstool(s, 168, 696, 0.34)
   toadstool(s, 1130, 700, 0.3, '#f5a03d')
-  s.grass(18, '#5f7f4a', { x0: 300, x1: 1000, y0: 560, y1: 712 })
   fireflies(s, [[380, 420], [500, 470], [880, 440], [760, 380], [1000, 500]], { glow: 16, rgb: '255,240,140', alpha: 0.8, dot: 2.6, color: '#fff8c4' })
   vignette(s, '40,30,70', 0.35, 0.5)
 }

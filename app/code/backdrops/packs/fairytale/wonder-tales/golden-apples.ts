@@ -32,6 +32,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   floorShadow(s, 444)
   s.line([[0, 444], [W, 444]], '#24493e', 5)
   for (const x of [700, 1220]) bush(s, [[x, 346, 9, 17], [x, 372, 17, 24], [x, 402, 24, 26], [x, 432, 30, 23]], '#2a5a46')
+  s.grass(16, '#3d6e5c', { x0: 100, x1: 1180, y0: 560, y1: 712 })
   lane(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
   grit(s, [[972, 476, 5], [930, 516, 6], [918, 560, 7], [848, 584, 6], [790, 640, 8], [864, 664, 7], [720, 696, 9], [820, 704, 8]], '#7b80a6')
 
@@ -50,7 +51,6 @@ export function goldenAppleGarden(s: ScenePainter) {
   pool(s, 640, 640, 70, 30, '255,214,90', 0.6)
   feather(s, 600, 652, 92, 26, 1.25, BRIGHT_GOLD, OLD_GOLD)
   sparkle(s, 676, 612, 10, '#fff3b0')
-  s.grass(16, '#3d6e5c', { x0: 100, x1: 1180, y0: 560, y1: 712 })
   vignette(s, '8,10,40', 0.45, 0.5)
 }
 
