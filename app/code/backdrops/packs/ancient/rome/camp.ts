@@ -30,7 +30,7 @@ export function legionCamp(s: ScenePainter) {
   }
   block(s, 534, 262, 212, 18, WOOD, { radius: 4 })
 
-  s.blend(['#abca82', '#b4d18a', '#bcd790'], GROUND, H)
+  s.blend(['#b4d38a', '#a9c97f', '#b9d68e', '#adcc82', '#bcd891', '#b0ce85'], GROUND, H)
   strokes(s, [[0, GROUND, W, GROUND]], '#96b870', 5)
   gateRoad(s, GROUND, [548, 732], [320, 960], '#e6d4a8')
   strokes(s, [[548, GROUND, 320, 730], [732, GROUND, 960, 730]], '#cdb98a', 4)

@@ -28,7 +28,7 @@ export function romanRoad(s: ScenePainter) {
   fade(s, '#fff3da', 190, 440, 0.2, 0.05)
 
   const top = ridge([[-20, 422], [300, 400], [640, 416], [980, 396], [1300, 420]])
-  land(s, top, blendDown(s, 400, H, ['#b2dc90', '#a5d684', '#98cf78']), { line: 4, edge: '#8cc06c' })
+  land(s, top, blendDown(s, 400, H, ['#b4de92', '#a3d481', '#addb8b', '#99cf77', '#a6d683', '#94cb72']), { line: 4, edge: '#8cc06c' })
   wheatField(s)
   vineyard(s)
   farHouse(s, 1010, heightAt(top, 1010) + 6, 70, 34)

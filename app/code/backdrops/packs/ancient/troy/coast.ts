@@ -222,7 +222,7 @@ function greenShore(s: ScenePainter) {
 export function beachBelowTroy(s: ScenePainter, { smoking }: { smoking: boolean }) {
   s.sky(SEASIDE_SKY)
   s.sun(230, 96, 46, '#fff1a8', { rays: 12 })
-  fairClouds(s, [[560, 96, 0.8], [980, 64, 0.6]])
+  fairClouds(s, [[560, 96, 0.8], [smoking ? 1200 : 980, 64, 0.6]]) // not before the smoke
   birds(s, [[420, 180, 1], [470, 160, 0.8], [360, 210, 0.7]], '#ffffff')
 
   isle(s, 190, 300, 200, 34, '#9fc2e0')

@@ -1,6 +1,7 @@
 // What Troy's walls are built of: great blocks, chunky battlements, and wooden doors bound in bronze.
 import type { Ctx, Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
+import { lightFalls } from '../../../painter/sunlight'
 import { block, path, type Stroke, strokes, stud, times, wall } from '../../../scenery/buildings'
 import { DOOR_WOOD } from './props'
 
@@ -72,11 +73,13 @@ export function rampart(
   const { x0, x1, foot, low, high, tooth, gap } = form
   const teeth = teethAt(x0, x1, tooth, gap)
   const outline = (ctx: Ctx) => teethPath(ctx, form)
+  const [shadeWide, fromLeft] = [0.14 * tooth, lightFalls(s.ctx) > 0]
   s.clip(outline, () => {
     masonry(s, [x0, high - 20, x1, foot], stone, joint, size)
     path(s, ctx => {
       for (const [left, right] of teeth) {
-        ctx.rect(right - 0.14 * tooth, high, 0.14 * tooth, (right < x1 - 1 ? low : foot) - high)
+        const atEnd = fromLeft ? right >= x1 - 1 : left <= x0 + 1
+        ctx.rect(fromLeft ? right - shadeWide : left, high, shadeWide, (atEnd ? foot : low) - high)
         ctx.rect(left, high, tooth, 17)
       }
     }, s.edge(edge), { alpha: 0.2 })

@@ -85,7 +85,7 @@ function choppingBlock(s: ScenePainter) {
 
 export function beanstalkTop(s: ScenePainter) {
   s.sky('#3f7fd8', '#8fc4f5', '#ffe9c9')
-  pool(s, 380, 440, 420, 300, '255,240,190', 0.7)
+  pool(s, 380, 440, 420, 300, '255,236,222', 0.8) // rosy, for yellow light would turn the blue sky green
   puff(s, 200, 452, 1.2, '#e6f1fc', { kind: 1 })
   puff(s, 520, 470, 0.9, '#e6f1fc')
 

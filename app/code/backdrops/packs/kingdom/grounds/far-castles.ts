@@ -28,7 +28,7 @@ export function castleByMoonlight(s: ScenePainter) {
   farCastle(s, 1010, 340, 1.2, { stone: '#b9b6dc', roof: '#5a4a9a', roof2: '#6a5aa8', flag: '#ffd23f', lit: true, edge: '#7a76a8' })
   cliffSteps(s)
   // The foam lies where the cliff still shows above our own clifftop.
-  clump(s, [[628, 554, 22, 7], [652, 548, 16, 13], [674, 556, 22, 9]], '#ffffff', { line: 0, alpha: 0.5 })
+  clump(s, [[612, 557, 26, 4], [646, 554, 24, 6], [682, 558, 22, 5]], '#ffffff', { line: 0, alpha: 0.5 })
 
   const top = land(s, ridge([[-20, 568], [260, 552], [560, 570], [900, 556], [1300, 578]]), NIGHT_GRASS, { line: 4, edge: MOONLIT_GRASS })
   onLand(s, top, () => {
