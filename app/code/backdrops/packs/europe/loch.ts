@@ -1,11 +1,14 @@
 // A Scottish loch among purple hills, with a castle on a spit of land, heather and thistles.
 import { W } from '../../../core/config'
+import type { Point } from '../../../core/util'
 import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farCastle } from '../../scenery/europe'
-import { birds, fade, farTree, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
+import { birds, fade, farTree, heightAt, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
 import { foreground, SHADE, afloat } from './props'
+
+const SHORE: Point[] = [[-20, 544], [300, 530], [640, 550], [980, 528], [1300, 542]]
 
 export function scottishLoch(s: ScenePainter) {
   s.sky('#7fb0e6', '#c3d9f0', '#f5eee0')
@@ -37,8 +40,8 @@ export function scottishLoch(s: ScenePainter) {
   afloat(s, 900, 516, 58)
   rowBoat(s, 900, 516, 0.7, '#b9773f')
 
-  foreground(s, [[-20, 544], [300, 530], [640, 550], [980, 528], [1300, 542]], '#86c268', { patch: ['#98d07a', 640, 626], deepen: ['#2f7f4f', 600, 0.14] })
-  s.speckle(46, '#cfc8d2', { y0: 544, y1: 562, size: [3, 6], alpha: 0.9 })
+  foreground(s, SHORE, '#86c268', { patch: ['#98d07a', 640, 626], deepen: ['#2f7f4f', 600, 0.14] })
+  pebbles(s)
   s.grass(30, '#5fa852', { x0: 300, x1: 1000, y0: 570, y1: 714 })
   groundedRock(s, 110, 640, 190, 110, '#aaa6b8', SHADE)
   thistle(s, 1160, 590, 0.9)
@@ -49,6 +52,16 @@ export function scottishLoch(s: ScenePainter) {
   groundedRock(s, 1010, 676, 100, 50, '#b5b1c0', SHADE)
   thistle(s, 330, 716, 1.2)
   thistle(s, 384, 722, 0.9)
+}
+
+/** Washed up in drifts along the water's edge. */
+function pebbles(s: ScenePainter) {
+  const edge = ridge(SHORE)
+  for (let i = 0; i < 46; i++) {
+    const x = [190, 460, 690, 870, 1090][i % 5] + s.range(-1, 1) * s.range(20, 90)
+    const r = s.range(4, 7)
+    s.ellipse(x, heightAt(edge, x) + s.range(4, 16), r, 0.6 * r, s.pick(['#cfc8d2', '#bdb7c6', '#dcd7de']), { line: 1.5, edge: '#9f99ad' })
+  }
 }
 
 /** 126 tall at size 1. */

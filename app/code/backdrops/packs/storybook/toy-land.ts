@@ -29,8 +29,8 @@ export function toyLand(s: ScenePainter) {
   s.sky('#8fd3ff', '#e6f7ff')
   buttonSun(s, 1176, 86)
   for (const [x, y, k] of [[230, 140, 1], [620, 96, 0.8], [960, 150, 1]]) {
-    s.line([[x, -10], [x, y - 56 * k]], '#a9b9d6', 3)
     shadedCloud(s, x, y, k, { alpha: 1 })
+    s.line([[x, -10], [x, y - 56 * k]], '#a9b9d6', 3)
     s.circle(x, y - 54 * k, 4, '#8fd3ff', { line: 2, edge: '#a9b9d6' })
   }
 
@@ -53,7 +53,7 @@ export function toyLand(s: ScenePainter) {
 }
 
 function buttonSun(s: ScenePainter, x: number, y: number) {
-  s.glow(x, y, 130, GOLD, 0.45)
+  s.glow(x, y, 130, '#fff6dc', 0.6)
   plump(s, oval(x, y, 48), GOLD, 5)
   s.circle(x, y, 36, null, { line: 3, edge: '#e6b01f' })
   for (const dx of [-11, 11]) for (const dy of [-11, 11]) s.circle(x + dx, y + dy, 6, '#c9901f')

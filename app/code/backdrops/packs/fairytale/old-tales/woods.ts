@@ -43,8 +43,8 @@ export function deepWoodPath(s: ScenePainter) {
     s.line([[x, y0], [x + 6, (y0 + y1) / 2], [x, y1]], BARK_EDGE, 4, { smooth: true, alpha: 0.6 })
   canopy(s, -6, '#3f8a45', { edge: '#2f6f38', step: 130 })
 
-  s.flowers(9, { x0: 356, x1: 476, y0: 580, y1: 690, colors: ['#ffffff', '#ffd23f', '#b98cff'] })
-  s.flowers(9, { x0: 816, x1: 916, y0: 560, y1: 690, colors: ['#ffffff', '#ff8fb8', '#ffd23f'] })
+  s.flowers(9, { x0: 300, x1: 450, y0: 580, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff'] })
+  s.flowers(9, { x0: 830, x1: 990, y0: 560, y1: 700, colors: ['#ffffff', '#ff8fb8', '#ffd23f'] })
   fern(s, 268, 712, 0.8, '#3f9a55')
   fern(s, 1010, 716, 0.8, '#3f9a55')
   toadstool(s, 500, 650, 0.36, '#e0584a', { line: 2.5 })
