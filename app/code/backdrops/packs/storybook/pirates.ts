@@ -88,8 +88,8 @@ function rail(s: ScenePainter) {
 function mast(s: ScenePainter) {
   footShadow(s, 360, 498, 48)
   solid(s, box(338, -10, 44, 506), DARK_WOOD, () => {
-    s.rect(344, 0, 8, 496, s.shade(DARK_WOOD, 0.16))
-    s.rect(369, 0, 13, 496, s.edge(DARK_WOOD, 0.12))
+    s.rect(368, 0, 8, 496, s.shade(DARK_WOOD, 0.16))
+    s.rect(338, 0, 13, 496, s.edge(DARK_WOOD, 0.12))
   })
   for (const y of [330, 420]) block(s, 334, y, 52, 12, '#6f4526', { line: 2, radius: 4 })
   block(s, 328, 484, 64, 16, DARK_WOOD, { radius: 5 })

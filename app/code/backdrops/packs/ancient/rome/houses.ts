@@ -1,6 +1,7 @@
 // Small houses: the tiled ones of far Roman towns, and the white ones of the Greek islands.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
+import { towardsSun } from '../../../painter/sunlight'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'
 import { arch, GREEK_BLUE, SHADE } from './props'
 
@@ -33,9 +34,9 @@ export function whiteHouse(s: ScenePainter, x: number, y: number, w: number, h: 
   const [top, wide, slab] = [y - h, Math.min(0.24 * w, 0.3 * h), Math.max(6, 0.06 * h)]
   const dark = s.edge(GREEK_BLUE)
   s.rect(x, top, w, h, WHITEWASH, { line, edge: WHITEWASH_EDGE, radius: [6, 6, 0, 0] })
-  s.shape([
+  towardsSun(s.ctx, x + w / 2, () => s.shape([
     [x, top], [x + w, top], [x + w, y], [x + w - 0.4 * wide, y], [x + w - 0.4 * wide, top + 1.4 * slab], [x, top + 1.4 * slab],
-  ], COOL_SHADE, { alpha: 0.16 })
+  ], COOL_SHADE, { alpha: 0.16 }))
   s.rect(x - 3, top - 3, w + 6, slab, WHITEWASH, { line: 0.75 * line, edge: WHITEWASH_EDGE, radius: 4 })
 
   for (const [along, up] of windows) {
