@@ -3,7 +3,7 @@ import { cpSync, existsSync } from 'node:fs'
 import { basename, join, resolve } from 'node:path'
 import { defineConfig, normalizePath, type Plugin } from 'vite'
 
-/** Where the build lands: a whole one is put in place only when it is finished (tools/setup.mjs). */
+/** Where the build lands: a whole one is put in place only when it is finished (scripts/setup.mjs). */
 const OUT = resolve(process.env.MARBLOT_BUILD_DIR ?? 'dist')
 
 /** Speech and pictures that the page fetches by name at run time: copied as they stand. */
@@ -95,7 +95,7 @@ export default defineConfig({
         emptyOutDir: true,
         target: 'node20',
         minify: false,
-        // What the commands in tools/ use without starting the shell stands beside it.
+        // What the commands in scripts/ use without starting the shell stands beside it.
         rolldownOptions: {
           input: ['main/main.ts', 'main/menu.ts', 'main/desktop/browser.ts', 'main/desktop/dialogs.ts'],
           // The shell finds the page from where its own code is, which two of them may share.

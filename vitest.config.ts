@@ -66,7 +66,7 @@ export default defineConfig({
           environment: 'node',
           include: ['test/studio/**/*.test.ts'],
           // They start the built studio, which must not be an old one.
-          globalSetup: 'tools/setup.mjs',
+          globalSetup: 'scripts/setup.mjs',
           // Whatever is expected comes late on a crowded machine.
           testTimeout: 180_000,
           expect: { poll: { timeout: 30_000 } },

@@ -46,7 +46,10 @@ export async function addToMenu(studio: string) {
     await copyFile(join(studio, 'app/assets', iconFile(size)), icon)
   }
   await atomicWrite(join(share, places.kind), KIND)
-  await atomicWrite(join(share, places.entry), menuEntry([process.execPath, join(studio, 'tools/start.mjs')]))
+  await atomicWrite(
+    join(share, places.entry),
+    menuEntry([process.execPath, join(studio, 'scripts/start.mjs')]),
+  )
   await changeOpeners(withOpener)
   await refreshDesktop()
 }

@@ -30,7 +30,7 @@ test.skipIf(!hasDesktop)(
     const heard = join(home, 'heard')
     const tell = `import { writeFileSync } from 'node:fs'
     writeFileSync(${JSON.stringify(heard)}, process.argv.slice(1).join('\\n'))`
-    writeFileSync(join(before, 'tools/start.mjs'), tell)
+    writeFileSync(join(before, 'scripts/start.mjs'), tell)
     await addToMenu(before)
     renameSync(before, studio)
     await addToMenu(studio)
@@ -38,7 +38,7 @@ test.skipIf(!hasDesktop)(
     const project = join(home, 'Der müde Drache, 100% $1.marblot')
     writeFileSync(project, 'PK\x03\x04')
     execFileSync('gio', ['open', project], { stdio: 'pipe' })
-    const words = [join(studio, 'tools/start.mjs'), project].join('\n')
+    const words = [join(studio, 'scripts/start.mjs'), project].join('\n')
     await vi.waitFor(() => expect(readFileSync(heard, 'utf8')).toBe(words), { timeout: 20_000 })
   },
   60_000,

@@ -4,10 +4,10 @@ import { makeCanvas, type Point, seeded } from '../../../app/code/core/util'
 import * as a from '../../../app/code/backdrops/scenery/nature'
 import { type ScenePainter, scene, type TreeKind } from '../../../app/code/backdrops/painter'
 import { layer } from '../../../app/code/backdrops/painter/layers'
-import type { Piece } from '../../../tools/sheets/scenery'
+import type { Piece } from '../../../scripts/sheets/scenery'
 import * as scenes from './scenes'
 
-const lists = import.meta.glob<Piece[]>('../../../tools/sheets/scenery/*.ts', {
+const lists = import.meta.glob<Piece[]>('../../../scripts/sheets/scenery/*.ts', {
   import: 'default',
   eager: true,
 })

@@ -31,7 +31,7 @@ const CAST = {
 export type Role = keyof typeof CAST
 
 export function roleNamed(name: string): Role {
-  if (!Object.hasOwn(CAST, name)) throw new Error(`No voice called "${name}": see tools/voices/cast.ts`)
+  if (!Object.hasOwn(CAST, name)) throw new Error(`No voice called "${name}": see scripts/voices/cast.ts`)
   return name as Role
 }
 

@@ -1,4 +1,4 @@
-// Draws the application's icon in every size, app/assets/icon.png and icons/: node tools/run.mjs icon
+// Draws the application's icon in every size, app/assets/icon.png and icons/: node scripts/run.mjs icon
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { ICON_SIZES, iconFile } from '../main/menu'
@@ -87,7 +87,7 @@ const scene = (mascot: string) => `
   <rect x="16" y="16" width="480" height="480" rx="116" fill="none" stroke="${INK}" stroke-width="16"/>`
 
 export default async function icon() {
-  await withPage('/tools/sheets/index.html', async page => {
+  await withPage('/scripts/sheets/index.html', async page => {
     const mascot: string = await page.evaluate(
       "import('/app/code/widgets/mascot.ts').then(m => m.mascotSvg())",
     )

@@ -35,7 +35,7 @@ export default async function bench([word = '']: string[]) {
   })
 
   // The whole program is measured from outside, each file with a studio of its own, built anew if it has to be.
-  execFileSync(process.execPath, ['tools/setup.mjs'], { stdio: 'inherit' })
+  execFileSync(process.execPath, ['scripts/setup.mjs'], { stdio: 'inherit' })
   for (const file of readdirSync('bench/studio').filter(name => name.endsWith('.ts'))) {
     if (!file.includes(word)) continue
     const { module } = await runnerImport<{ default: Measure[] }>(resolve('bench/studio', file), {

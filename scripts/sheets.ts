@@ -50,7 +50,7 @@ export default async function sheets(args: string[]) {
     unnamed,
   }
 
-  await withPage('/tools/sheets/index.html', async page => {
+  await withPage('/scripts/sheets/index.html', async page => {
     await page.waitForFunction(() => 'sheets' in globalThis)
     const names = await page.evaluate(() => globalThis.sheets.sources)
     const chosen = source ? names.filter(name => name === source) : names
