@@ -25,7 +25,7 @@ test.skipIf(!hasDesktop)(
   async () => {
     const home = openHome()
     const [before, studio] = [join(home, 'studio'), join(home, `Oma's "50%f" $HOME \`grüne\` Kiste`)]
-    mkdirSync(join(before, 'tools'), { recursive: true })
+    mkdirSync(join(before, 'scripts'), { recursive: true })
     symlinkSync(join(ROOT, 'app'), join(before, 'app'))
     const heard = join(home, 'heard')
     const tell = `import { writeFileSync } from 'node:fs'
