@@ -2,7 +2,7 @@
 import { clamp, lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, mid, oval,
+  BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, oval,
   paintMerged, plus, rad, sideEye, taper, turn,
 } from '../kit'
 import type { Bird, BirdHead } from './settings'
@@ -42,7 +42,7 @@ function crest(g: Pen, R: number, { type, color, size, dots }: NonNullable<Bird[
   const s = R * (size || 1)
   if (type === 'horn') {
     // It runs on from the beak, past the back of the skull, to a point.
-    const blade: Point[] = [[-0.5 * R, -0.7 * R], [0.7 * R, -0.96 * R], [2 * s, -0.95 * s], [0.92 * R, 0.1 * R]]
+    const blade: Point[] = [[-0.5 * R, -0.7 * R], [0.4 * R, -1.2 * R], [1.5 * s, -1.5 * s], [0.92 * R, -0.1 * R]]
     return paintMerged(g, [blob(blade, color, 0.45)])
   }
 
@@ -64,30 +64,22 @@ function tufts(g: Pen, R: number, color: string) {
   paintMerged(g, [tuft(-1), tuft(1)])
 }
 
-/** In radii of the head: from the brow over the crown, and down behind the eye to the nape. */
+/** In radii of the head: a close cap over crown and nape, which leaves the brow and the face a bird of prey's. */
 const HOOD: readonly Point[] = [
-  [-0.86, -0.5], [-0.5, -0.98], [0.1, -1.12], [0.72, -0.86], [1.08, -0.3], [1.06, 0.5], [0.62, 0.62],
-  [0.34, 0.1], [-0.1, -0.42], [-0.5, -0.46],
+  [-0.46, -0.86], [-0.1, -1.05], [0.36, -1.03], [0.8, -0.74], [1.04, -0.2], [1, 0.3], [0.78, 0.16],
+  [0.56, -0.3], [0.16, -0.62],
 ]
-const HEM: readonly Point[] = [[-0.86, -0.5], [-0.5, -0.46], [-0.1, -0.42], [0.34, 0.1], [0.62, 0.62]]
-const PLUME: readonly Point[] = [[-0.3, -0.8], [0.2, -1.1], [0.76, -0.94], [1.1, -0.42]]
+const HEM: readonly Point[] = [[-0.46, -0.86], [0.16, -0.62], [0.56, -0.3], [0.78, 0.16], [1, 0.3]]
+const TUFT: readonly Point[] = [[0.28, -0.48], [0.5, -0.3], [0.56, -0.04]]
 
 function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hood']>) {
-  const [top, knot]: Point[] = [[0.12 * R, -1.08 * R], [0.12 * R, -1.28 * R]]
-  const feathers = PLUME.map(tip => {
-    const end = plus(knot, tip, R)
-    return taper([top, plus(mid(knot, end), [0, -0.16 * R]), end], [0.15 * R, 0.1 * R], plume)
-  })
-  paintMerged(g, feathers, { lw: 4.5 })
+  const knot: Point = [0.6 * R, -0.9 * R]
+  const feathers = TUFT.map(tip => taper([knot, plus(knot, tip, R)], [0.13 * R, 0.08 * R], plume))
+  paintMerged(g, feathers, { lw: 4 })
 
   const leather = [blob(stretched(HOOD, R, R), color, 0.7)]
-  paintMerged(g, leather, { lw: 5 })
-  inside(g, leather, () => {
-    g.line(stretched(HEM, R, R), darker(color, 0.26), 0.34 * R, { smooth: true })
-    const seam = stretched([[0.1, -1.2], [0.42, -0.6], [0.6, 0.4]], R, R)
-    g.line(seam, INK, 3, { smooth: true, alpha: 0.4 })
-  })
-  g.circle(...top, 0.17 * R, '#ffc21f', { lw: 4 })
+  paintMerged(g, leather, { lw: 4.5 })
+  inside(g, leather, () => g.line(stretched(HEM, R, R), darker(color, 0.26), 0.18 * R, { smooth: true }))
 }
 
 const BROW: readonly Point[] = [[-13, -6], [0, -11], [14, -12]]

@@ -21,13 +21,12 @@ const LOWERED: readonly Point[] = [
   [-0.2, -0.04], [0.28, -0.08], [0.42, 0.26], [0.54, 0.52], [0.4, 0.66],
   [0.38, 0.9], [0.18, 0.86], [0, 0.66], [-0.14, 0.36],
 ]
-/** One sheet from the long finger to the flank: with scallops it would be a bat's. */
 const RAISED_SKIN: readonly Point[] = [
-  [-0.14, 0.02], [-0.2, -0.46], [-0.06, -0.94], [0.42, -1.4], [1.14, -1.72],
-  [1.16, -1.68], [0.78, -1.02], [0.6, -0.5], [0.5, -0.02], [0.14, 0.08],
+  [-0.16, 0], [-0.08, -0.48], [0.06, -0.92], [0.46, -1.42], [1, -1.64], [0.98, -1.6], [0.7, -1.14],
+  [0.76, -0.72], [0.74, -0.68], [0.54, -0.46], [0.5, -0.04], [0.46, 0], [0.12, 0.06],
 ]
 const LOWERED_SKIN: readonly Point[] = [
-  [-0.22, -0.04], [-0.16, 0.36], [0.16, 0.76], [0.9, 1.14], [0.92, 1.1], [0.6, 0.62], [0.46, 0.2], [0.3, -0.08],
+  [-0.2, -0.04], [0.3, -0.08], [0.52, 0.18], [0.92, 0.9], [0.5, 0.6], [0.32, 0.8], [0.16, 0.5], [-0.1, 0.4],
 ]
 
 /** The long feathers of a spread wing fan out from its wrist to these tips. */
@@ -36,10 +35,10 @@ const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = 
   down: { wrist: [-0.06, 0.1], tips: [[0.2, 0.86], [0.37, 0.8], [0.47, 0.56], [0.44, 0.3]] },
 }
 
-/** The creases in a wing of skin, likewise. */
-const CREASES: typeof QUILLS = {
-  up: { wrist: [0.02, -0.82], tips: [[0.92, -1.46], [0.62, -0.72], [0.42, -0.16]] },
-  down: { wrist: [0, 0.36], tips: [[0.72, 0.96], [0.4, 0.34]] },
+/** The fingers in a wing of skin, likewise. */
+const FINGERS: typeof QUILLS = {
+  up: { wrist: [0.08, -0.86], tips: [[0.9, -1.56], [0.72, -0.72], [0.46, -0.06]] },
+  down: { wrist: [0, 0.1], tips: [[0.84, 0.82], [0.32, 0.74]] },
 }
 
 const FOLDED_LINES: readonly Point[][] = [[[0.08, 0.06], [0.44, 0.02]], [[0.04, -0.1], [0.42, -0.12]]]
@@ -70,7 +69,9 @@ export function drawFarWing(g: Pen, stance: Stance) {
   if (mode !== 'up' && mode !== 'half') return
   const { shapes } = spread(stance, mode, darker(wingColor(stance), 0.12))
   const { root, rot } = hinge(stance, mode)
-  paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - 0.34))
+  // Long wings of skin would hide one another.
+  const apart = stance.bird.wing.type === 'skin' ? 0.8 : 0.34
+  paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - apart))
 }
 
 /** Answers the shapes of a wing that is raised, and so may have covered some of the head. */
@@ -105,12 +106,12 @@ function foldedWing(g: Pen, stance: Stance) {
   })
 }
 
-/** Where on the sheet a spread wing grows, and how it is turned. Raised feathers lean back from the face. */
+/** Where on the sheet a spread wing grows, and how it is turned. A raised one leans back from the face. */
 function hinge(stance: Stance, mode: WingMode) {
   if (mode === 'down') return { root: onBody(stance, -0.12, -0.16), rot: stance.rot }
-  const lean = stance.bird.wing.type === 'skin' ? -0.3 : 0.16
-  const rot = mode === 'up' ? stance.rot + lean : 0.7 * stance.rot + 0.3
-  return { root: onBody(stance, -0.02, -0.12), rot }
+  const rot = mode === 'up' ? stance.rot + 0.16 : 0.7 * stance.rot + 0.3
+  // One of skin is set further back, clear of the crest.
+  return { root: onBody(stance, stance.bird.wing.type === 'skin' ? 0.1 : -0.02, -0.12), rot }
 }
 
 /** About its root: its shapes, and the lines between its feathers. */
@@ -118,7 +119,7 @@ function spread(stance: Stance, mode: WingMode, color: string) {
   const [long, deep] = units(stance, mode)
   const way = mode === 'down' ? 'down' : 'up'
   const skin = stance.bird.wing.type === 'skin'
-  const bones = (skin ? CREASES : QUILLS)[way]
+  const bones = (skin ? FINGERS : QUILLS)[way]
   const [wrist, ...tips] = stretched([bones.wrist, ...bones.tips], long, deep)
   if (skin) {
     const sail = blob(stretched(way === 'up' ? RAISED_SKIN : LOWERED_SKIN, long, deep), color, 0.7)

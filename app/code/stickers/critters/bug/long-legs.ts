@@ -105,8 +105,8 @@ export function stick(g: Pen, spec: BugSettings<'stick'>, pose: CritterPose, mov
   const dark = darker(fur, 0.14)
 
   g.at(24, 0, () => legRow(g, STICK_LEGS, dark, 5, -12 * step))
-  // Its head is far larger than life, or no mood would be seen on a twig.
-  const head: Point = [-152, 30 * stoop(pose) - 20]
+  // Hardly thicker than the twig: a large one would make it an ant.
+  const head: Point = [-152, 30 * stoop(pose) - 7]
   g.at(0, -92, () => {
     for (const dy of [-16, -4]) {
       const sweep: Point[] = [[-20, dy], [-70, 2 * dy - 8], [-112, 3 * dy + 6 + 5 * step]]
@@ -114,12 +114,12 @@ export function stick(g: Pen, spec: BugSettings<'stick'>, pose: CritterPose, mov
     }
     const girth = (t: number) => 9 + 3 * Math.sin(Math.PI * t) - 4 * t
     const twig = taper([[-140, -4], [-40, 2], [70, -2], [176, 6]], girth, fur)
-    paintMerged(g, [twig, oval(-64, -1, 13, 13, fur), oval(42, -2, 13, 13, fur), oval(...head, 42, 37, fur)])
+    paintMerged(g, [twig, oval(-64, -1, 13, 13, fur), oval(42, -2, 13, 13, fur), oval(...head, 31, 22, fur)])
     inside(g, [twig], () => bands(g, [[-100, 0], [180, 0]], 40, 'rgba(27,16,53,0.24)', [3, 27]))
     g.ellipse(134, -17, 17, 9, LEAF, { rot: -0.7, lw: 4.5 })
   })
   legRow(g, STICK_LEGS, fur, 5, 12 * step)
 
-  g.at(...plus(head, [0, -92]), () => sideFace(g, pose, fur, { eye: [-8, -7, 1.3], mouth: [-31, 14, 1] }))
+  g.at(...plus(head, [0, -92]), () => sideFace(g, pose, fur, { eye: [-4, -4, 0.95], mouth: [-22, 9, 0.7] }))
   if (asleep) drawZzz(g, -120, -186)
 }

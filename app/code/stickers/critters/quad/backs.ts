@@ -42,7 +42,7 @@ const onLine = (line: readonly Point[], t: number) => line[Math.round(t * (line.
 
 type BackPainter = (g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string) => void
 
-export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge }
+export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge, frill }
 
 /** Painted before the body, whose outline then covers their feet. */
 export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, fur }: Quad, tail: ThickTail | null) {
@@ -86,6 +86,17 @@ function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
     poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),
   )
   paintMerged(g, shapes, { lw: 5 })
+}
+
+/** A soft fin in low waves. */
+function frill(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
+  const waves = row(line, back.n ?? 9, (back.size ?? 13) * k, back.even)
+  const edge = waves.flatMap(({ x, y, tall }, i): Point[] => {
+    const next = waves[i + 1]
+    return [[x, y - tall], ...(next ? [[(x + next.x) / 2, (y + next.y) / 2 - 0.7 * tall] as const] : [])]
+  })
+  const [front, rear] = [line[0], line.at(-1)!]
+  paintMerged(g, [blob([front, ...edge, rear, ...waves.toReversed().map(({ x, y }): Point => [x, y + 8])], color)], { lw: 5 })
 }
 
 function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size = 90 }: Back, color: string) {

@@ -8,7 +8,6 @@ import {
 } from '../kit'
 import { flick, INNER, lock } from './lines'
 import { neckAngle, neckLength, neckRadius, onNeck } from './necks'
-import type { QuadLeg } from './joints'
 import type { Quad } from './settings'
 import { onBody, type QuadSkeleton } from './skeleton'
 
@@ -62,22 +61,20 @@ function shagRoots(sk: QuadSkeleton, { shag }: Quad) {
     .filter(point => onBody(sk, point)[1] > from * sk.r)
     .map(([x, y], i) => {
       const long = r * (i % 2 ? 1.5 : 1.9)
-      return { root: [x, Math.min(y - 0.3 * r, GROUND - long)] as const, r: 0.85 * r, long }
+      return { root: [x, Math.min(y - 0.3 * r, GROUND - long)] as const, r: 0.85 * r, long, fall: fall(sk, [x, y]) }
     })
 }
 
-export const shagLocks = (sk: QuadSkeleton, spec: Quad, coat: string): CritterShape[] =>
-  shagRoots(sk, spec).map(({ root, r, long }) => lock(root, r, long, DOWN, spec.shag?.color ?? coat, -0.2))
-
-/** Hangs from the back of a long arm, down to the wrist. */
-export function fringe({ parts: [{ points, radii }] }: QuadLeg, color: string): CritterShape[] {
-  const [top, elbow, wrist] = points
-  const r = radii[1]
-  return [0.5, 0.78, 1.06, 1.34, 1.6].map((t, i) => {
-    const root = t < 1 ? mid(top, elbow, t) : mid(elbow, wrist, t - 1)
-    return lock(plus(root, [0.45 * r, 0]), 0.62 * r, (i % 2 ? 1.9 : 2.3) * r, 1.12, color, -0.1)
-  })
+/** Hair falls straight from a belly. Down an upright back its ends stand off, or they would vanish into the coat. */
+function fall({ biped, S, H }: QuadSkeleton, root: Point) {
+  if (!biped) return DOWN
+  const [x, y] = plus(root, mid(S, H), -1)
+  const slope = 1 + 0.4 * Math.atan2(y, Math.abs(x))
+  return x > 0 ? slope : Math.PI - slope
 }
+
+export const shagLocks = (sk: QuadSkeleton, spec: Quad, coat: string): CritterShape[] =>
+  shagRoots(sk, spec).map(({ root, r, long, fall }) => lock(root, r, long, fall, spec.shag?.color ?? coat, -0.2))
 
 export function shagLines(g: Pen, sk: QuadSkeleton, spec: Quad) {
   for (const [i, { root, r }] of shagRoots(sk, spec).entries()) {

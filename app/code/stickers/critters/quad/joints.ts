@@ -1,6 +1,6 @@
 // Poses the legs. Each has two bones of one length, and its knee is found from where the foot has to be.
-import { clamp, type Point } from '../../../core/util'
-import { type Gait, GROUND, mid, plus, span, turn } from '../kit'
+import { clamp, lerp, type Point } from '../../../core/util'
+import { type Gait, GROUND, mid, plus, smoothPoints, span, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import type { Arm, QuadLegs } from './settings'
 
@@ -192,7 +192,7 @@ function foldedHindLeg(
 }
 
 function arm({ near, gap }: Limb, legs: QuadLegs, { S, rs, k, gait }: Trunk): QuadLeg {
-  const { len = 34, w = 0.55 * legs.w }: Arm = legs.arm || {}
+  const { len = 34, w = 0.55 * legs.w, hangs }: Arm = legs.arm || {}
   const [length, rf] = [len * k, (w * k) / 2]
 
   if (gait === 'lie') {
@@ -204,8 +204,20 @@ function arm({ near, gap }: Limb, legs: QuadLegs, { S, rs, k, gait }: Trunk): Qu
   const swing = (gaitRow(gait).swing ?? 0) * (near ? 1 : -1)
   // They start near the edge of the chest: a tyrannosaur's are too short to reach out from its middle.
   const shoulder = plus(S, near ? [-0.3, 0.55] : [-0.62, 0.45], rs)
+  if (hangs) return hangingArm(near, shoulder, length, rf, swing)
+
   const elbow = plus(shoulder, turn([-0.08, 0.56], swing), length)
   const hand = plus(elbow, turn([-0.6, 0.1], swing), length)
   const bones: Bones = { points: [shoulder, elbow, hand], radii: [1.3 * rf, rf, 0.9 * rf] }
   return { front: true, near, rf, parts: [bones], foot: { at: hand, rot: swing - 0.7, hand: true } }
+}
+
+/** It leans on its knuckles where the arm is long enough. */
+function hangingArm(near: boolean, shoulder: Point, length: number, rf: number, swing: number): QuadLeg {
+  const [x, y] = plus(shoulder, turn([near ? -0.3 : -0.5, 1], swing), length)
+  const wanted: Point = [x, Math.min(y, GROUND - rf)]
+  const { knee, foot } = bendLeg(shoulder, wanted, 0.54 * length, 0.54 * length, 1)
+  const points = smoothPoints([shoulder, knee, foot], 5)
+  const bones: Bones = { points, radii: points.map((_, i) => lerp(1.25, 0.9, i / (points.length - 1)) * rf) }
+  return { front: true, near, rf, parts: [bones], foot: { at: foot, rot: Math.max(swing, -0.2), hand: true } }
 }

@@ -7,7 +7,6 @@ import {
   poly, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
-import { fringe } from './hair'
 import type { Bones, QuadLeg } from './joints'
 import { limb } from './limb'
 import { flick, growing, lock } from './lines'
@@ -56,8 +55,6 @@ export function legShapes(spec: Quad, leg: QuadLeg, sk: QuadSkeleton): CritterSh
         : capsule(mid(knee, ankle, from), lerp(thick, thin, from), ankle, thin, sockColor),
     )
   }
-
-  if (near && leg.front && leg.stepping && spec.legs.fringe) shapes.unshift(...fringe(leg, coat))
 
   const skin = (type === 'hand' || type === 'spade') && footColor ? shaded(footColor, 0.1) : sockColor || coat
   const onFoot = [PADS[foot.hand ? 'hand' : type](rf, skin, footLen * sk.k)]

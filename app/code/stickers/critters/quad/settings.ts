@@ -103,8 +103,6 @@ export interface QuadLegs extends Feet {
   sprawl?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
-  /** Long hair hangs from the front pair. */
-  fringe?: boolean
   /** A biped's; false for none. */
   arm?: Arm | false
   /** 2 gives it eight legs, the second four `pairGap` inside the first. */
@@ -116,6 +114,8 @@ export interface QuadLegs extends Feet {
 export interface Arm {
   len?: number
   w?: number
+  /** It hangs down, as an ape's does, and leans on the ground. */
+  hangs?: boolean
   /** It has a spike for a thumb. */
   spike?: boolean
 }
@@ -348,7 +348,7 @@ export type CoatMark = { color?: string } & (
 
 /** What stands along the spine, `size` pixels tall. */
 export interface Back {
-  type?: 'plates' | 'spikes' | 'sail' | 'ridge'
+  type?: 'plates' | 'spikes' | 'sail' | 'ridge' | 'frill'
   color?: string
   size?: number
   n?: number

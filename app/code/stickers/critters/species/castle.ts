@@ -83,8 +83,8 @@ export const REALM: readonly CritterSpec[] = [
     fur: CREAM,
     body: { len: 112, deep: 76, tilt: 54 },
     head: {
-      r: 27, long: 1.12, color: '#5a6478', eye: { white: '#ffd23f' },
-      hood: { color: '#b5713a', plume: '#e8383a' },
+      r: 27, long: 1.12, color: '#5a6478', eye: { white: '#ffd23f' }, brow: true,
+      hood: { color: '#a8622e', plume: '#e8383a' },
       marks: [{ type: 'cheek', color: CREAM, size: 1.4 }],
     },
     neck: { len: 8, w: 34, color: CREAM },

@@ -51,13 +51,16 @@ export const JUNGLE: readonly CritterSpec[] = [
     marks: [{ type: 'saddle', color: '#a5a9b8', depth: 0.4, from: 0.4, to: 0.95 }],
   }),
   make(MONKEY, 'orangutan', 'Orangutan', {
-    fur: '#d9682a',
-    body: { len: 92, front: 47, back: 43 },
-    legs: { front: 92, hind: 50, w: 23, gap: 30, footColor: '#8a5a4a', fringe: true },
-    neck: { len: 46, ang: 46, w0: 40, w1: 34 },
+    fur: '#d9682a', stance: 'biped',
+    body: { len: 78, front: 46, back: 54, pitch: 66 },
+    legs: {
+      hind: 40, w: 27, thigh: 1.5, gap: 40, haunch: true, footColor: '#8a5a4a',
+      arm: { len: 116, w: 28, hangs: true },
+    },
+    neck: { len: 44, ang: 66, w0: 38, w1: 32 },
     head: { r: 40, facing: { type: 'orangutan', color: '#8a5a4a' } },
     tail: { type: 'none' },
-    shag: { size: 13, from: 0.45 },
+    shag: { size: 13, from: -2 },
   }),
   make(CAT, 'red-panda', 'Red panda', {
     fur: '#c8532e',
@@ -81,13 +84,16 @@ export const JUNGLE: readonly CritterSpec[] = [
   }),
 
   {
-    id: 'sloth', name: 'Sloth', fur: '#a08a70', sit: 'lie',
-    body: { len: 104, front: 38, back: 38, arch: 10 },
-    legs: { front: 72, hind: 46, w: 19, thigh: 1.2, gap: 22, foot: 'claw', footLen: 22, fringe: true },
-    neck: { len: 42, ang: 40, w0: 32, w1: 28 },
+    id: 'sloth', name: 'Sloth', fur: '#a08a70', sit: 'lie', stance: 'biped',
+    body: { len: 62, front: 38, back: 46, pitch: 72 },
+    legs: {
+      hind: 26, w: 24, thigh: 1.2, haunch: true, foot: 'claw', footLen: 14, fore: { footLen: 24 }, gap: 38,
+      arm: { len: 100, w: 22, hangs: true },
+    },
+    neck: { len: 42, ang: 66, w0: 30, w1: 28 },
     head: { r: 36, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
-    shag: { size: 12, from: 0.5 },
+    shag: { size: 12, from: -2 },
   },
   {
     id: 'anteater', name: 'Anteater', fur: '#7a7484', sit: 'lie', at: [-16],

@@ -150,7 +150,7 @@ export const MYTH: readonly CritterSpec[] = [
   make(HORSE, 'sleipnir', 'Eight-legged horse', hair('#5a5868'), {
     fur: '#b8bcc8',
     body: { len: 168 },
-    legs: { pairs: 2, w: 14, thigh: 1.6, gap: 23, pairGap: 66, hock: 0, footColor: '#5a5868' },
+    legs: { pairs: 2, w: 14, thigh: 1.6, gap: 31, pairGap: 62, hock: 0, footColor: '#5a5868', sock: { color: '#f4f2f8', from: 0.45 } },
   }),
 
   { id: 'kraken', name: 'Kraken', plan: 'odd', body: 'kraken' },

@@ -80,9 +80,9 @@ export const PLAINS: readonly CritterSpec[] = [
     fur: '#e3b565',
     head: {
       r: 37, muzzle: { len: 37, drop: 19, r0: 0.76, r1: 0.54 }, nose: 'pink', noseSize: 1.2, whiskers: true,
-      eye: { color: '#d9962e', size: 1.1 },
+      eye: { size: 1.1 },
     },
-    ears: { size: 0.92, at: 40, color: '#9a6430', inner: '#f3dcae' },
+    ears: { size: 0.92, at: 40, inner: '#f3dcae' },
   }),
   make(BIG_CAT, 'lion-cub', 'Lion cub', LION_COAT, CUB, {
     fur: '#edc070',

@@ -341,7 +341,7 @@ export const WOODS: readonly CritterSpec[] = [
     neck: { len: 46, ang: 24, w0: 20, w1: 17 },
     head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
     tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },
-    back: { type: 'spikes', size: 21, n: 19, color: '#8a3a12' },
+    back: { type: 'frill', size: 12, n: 7, color: '#f6a03c' },
     marks: [
       { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
       { type: 'belly', color: '#ffd23f', depth: 0.36 },
