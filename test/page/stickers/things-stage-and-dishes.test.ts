@@ -21,7 +21,7 @@ test.each<[string, string, Box, string]>([
   ['scenery-waves', 'the upright hides the sawn-off last wave', [439, 270, 8, 20], C.woodDark],
   ['scenery-tree', 'no edge parts crown from trunk', [236, 273, 8, 20], C.trunk],
   ['fondue', 'the cheese runs over the rim in one piece', [234, 210, 4, 80], C.gold],
-  ['cheese-wheels', 'the red cheese shows below the missing wedge', [208, 208, 12, 16], '#de4652'],
+  ['cheese-wheels', 'the red cheese shows below the missing wedge', [236, 208, 12, 16], '#ff7381'],
   ['pretzel', 'one arm has its own edge over the other', [230, 232, 2, 2], INK],
   ['stage-front', 'actors show between the curtains', [168, 210, 144, 72], 'transparent'],
 ])('%s: %s', (id, _, box, colour) => {

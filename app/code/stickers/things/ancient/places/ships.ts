@@ -33,10 +33,10 @@ export function galley(g: Pen) {
   for (let x = 124; x <= 380; x += 32) oar(g, x)
 }
 
-function oar(g: Pen, port: number) {
-  g.circle(port, 300, 6, HOLLOW, FLAT)
-  g.limb([[port, 300], [port - 42, 396]], 6, C.woodLight, { lw: 4 })
-  g.ellipse(port - 46, 404, 8, 18, C.woodLight, { lw: 4.5, rot: 0.42 })
+function oar(g: Pen, port: number, y = 300) {
+  g.circle(port, y, 6, HOLLOW, FLAT)
+  g.limb([[port, y], [port - 0.44 * (396 - y), 396]], 6, C.woodLight, { lw: 4 })
+  g.ellipse(port - 4 - 0.44 * (396 - y), 404, 8, 18, C.woodLight, { lw: 4.5, rot: 0.42 })
 }
 
 export function greekShip(g: Pen) {
@@ -67,6 +67,7 @@ export function greekShip(g: Pen) {
     g.circle(374, 313, 3, C.white, FLAT)
   }, { lw: 5 })
 
+  for (let x = 176; x <= 336; x += 32) oar(g, x, 330)
   g.limb([[136, 250], [82, 376]], 10, C.woodLight, { lw: 5.5 }) // steering oar
   g.ellipse(76, 386, 16, 34, C.woodLight, { lw: 5.5, rot: 0.4 })
 }

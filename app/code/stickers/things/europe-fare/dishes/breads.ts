@@ -1,6 +1,7 @@
 // From the baker's: a basket of long loaves and croissants, a pretzel and a cinnamon bun.
 import {
-  C, CX, curve, gingham, INK, lerp, oval, type Pen, type Point, roundShade, scaled, seeded, shaped, TAU, type Tracer,
+  C, CX, curve, gingham, INK, joined, lerp, oval, type Pen, type Point, scaled, seeded, shaped, TAU, type Tracer,
+  traceLines,
 } from '../../kit'
 import {
   basket, basketRim, CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, fleck, onOval, RISEN, traceRun,
@@ -96,10 +97,19 @@ export function cinnamonBun(g: Pen) {
     g.limb(swirl(0), 13, CINNAMON, { lw: 4.5 })
   })
 
-  // Icing, poured round the edge.
-  const drips: Drip[] = [[112, 66], [178, 92], [262, 62], [338, 88]]
-  const icing: Tracer = ctx => traceRun(ctx, CX, y - 12, rx - 6, ry - 4, 84, 376, 26, drips, 24)
-  shaped(g, icing, C.white, outline => roundShade(g, outline, 9, C.snowShade, 0.8), { lw: 5.5 })
+  // A ring of icing on the edge, which runs down in front.
+  const drips: Drip[] = [[104, 44], [168, 66], [250, 40], [330, 62]]
+  const ring: Tracer = ctx => {
+    ctx.ellipse(CX, y, rx, ry, 0, 0, TAU)
+    const inside = Array.from({ length: 61 }, (_, i) => {
+      const out = 0.91 + 0.025 * Math.sin((TAU * i) / 7.5)
+      return onOval(CX, y, out * rx, out * ry, (-TAU * i) / 60)
+    })
+    ctx.moveTo(...inside[0])
+    traceLines(ctx, inside)
+  }
+  const runs: Tracer = ctx => traceRun(ctx, CX, y - 6, rx, ry, CX - rx + 6, CX + rx - 6, 16, drips, 20)
+  joined(g, [ring, runs], C.white, { lw: 5.5 })
 
   const next = seeded(12)
   for (let i = 0; i < 20; i++) fleck(g, ...wound(0.22 + 0.033 * i, 0.12), 17, 13, 4.5, C.white, 3.5, 3 * next())

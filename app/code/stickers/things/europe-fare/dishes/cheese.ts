@@ -7,9 +7,6 @@ import { CRUST, CRUST_LIGHT, drum, fleck, onOval, PAN, traceRun } from './props'
 
 const POT = '#e8334a'
 
-/** The coat of a cheese from Holland. */
-const WAX = '#cf2f3c'
-
 export function cheeseWheels(g: Pen) {
   const middle: Point = [CX, 112]
   const [left, right] = [2.02, 0.86].map(angle => onOval(...middle, 114, 24, angle))
@@ -22,30 +19,26 @@ export function cheeseWheels(g: Pen) {
       for (const [dx, dy, r] of holes) hole(g, CX + dx, 112 + dy, r, 1.2 * r)
     }, { lw: 5.5 })
 
-  g.at(-28, 0, () => {
-    cheese(g, 184, 36, 302, 384, '#d98a2a', '#f0b04c')
-    cheese(g, 150, 30, 208, 292, WAX, '#de4652')
-    g.clip(allButTheWedge, () => {
-      cheese(g, 114, 24, 112, 198, C.goldDark, C.gold)
-      for (const [x, y, r] of [[170, 106, 13], [228, 97, 9], [306, 101, 12]]) hole(g, x, y, r, 0.4 * r)
-    }, 'evenodd')
-    cutSide(left, '#fff0a8', [[-22, 40, 10], [-10, 72, 6]])
-    cutSide(right, '#ffe27a', [[30, 34, 11], [54, 66, 8], [18, 72, 7]])
-  })
-  wedge(g)
+  cheese(g, 184, 36, 302, 384, '#f2a531', '#ffc04a')
+  for (const [x, y, r] of [[112, 364, 15], [172, 388, 9], [226, 376, 17], [290, 394, 10], [336, 366, 15], [388, 362, 9]])
+    hole(g, x, y, r, 1.1 * r, '#cf7f16')
+
+  cheese(g, 148, 30, 208, 292, C.red, '#ff7381')
+  // The dairy's label: without it, the stack passes for a cake.
+  g.ellipse(CX, 278, 66, 31, C.cream, { lw: 5 })
+  g.path('M208 292 V279 L256 258 L272 274 V292 Z M208 279 L272 274', C.gold, { lw: 4 })
+
+  g.clip(allButTheWedge, () => {
+    cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
+    for (const [x, y, r] of [[170, 106, 13], [228, 97, 9], [306, 101, 12]]) hole(g, x, y, r, 0.4 * r)
+    for (const [x, y, r] of [[152, 160, 9], [338, 152, 10], [322, 184, 6]]) hole(g, x, y, r, 1.1 * r)
+  }, 'evenodd')
+  cutSide(left, '#fff0a8', [[-22, 40, 10], [-10, 72, 6]])
+  cutSide(right, '#ffe27a', [[30, 34, 11], [54, 66, 8], [18, 72, 7]])
 }
 
-/** The piece that was cut out, in front: nobody takes it for cake. */
-function wedge(g: Pen) {
-  g.poly([[232, 352], [398, 286], [462, 330]], '#fff0a8')
-  shaped(g, 'M232 352 L462 330 V404 L232 420 Z', C.gold, () => {
-    const holes = [[292, 382, 15], [350, 366, 12], [386, 398, 17], [432, 356, 11], [262, 366, 6]]
-    for (const [x, y, r] of holes) hole(g, x, y, r, r)
-    g.path('M462 320 V410', null, { lw: 22, ink: C.goldDark })
-  })
-}
-
-const hole = (g: Pen, x: number, y: number, rx: number, ry: number) => g.ellipse(x, y, rx, ry, C.goldDark, { lw: 3.5 })
+const hole = (g: Pen, x: number, y: number, rx: number, ry: number, color = C.goldDark) =>
+  g.ellipse(x, y, rx, ry, color, { lw: 3.5 })
 
 function cheese(g: Pen, rx: number, ry: number, top: number, bottom: number, rind: string, face: string) {
   const tall = bottom - top

@@ -33,18 +33,25 @@ function roll(g: Pen) {
   strudelFace(g, 386, 312, 52, 68)
 }
 
-/** Where the roll was cut: pale apple and raisins, rolled up in thin pastry. */
+/** Where the roll was cut: slices of apple and raisins, with thin pastry rolled about them. */
 function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
-  const [w, h] = [rx - 10, ry - 10]
-  const leaves = Array.from({ length: 31 }, (_, i) => onOval(x, y, w * (1 - i / 38), h * (1 - i / 38), 1 + 0.34 * i))
-  oval(g, x, y, rx, ry, CRUST, () => {
-    oval(g, x, y, w, h, '#fff0b8', () => {
-      g.line(leaves, CRUST_DARK, 6, { smooth: true })
-      for (const [dx, dy] of [[-0.36, -0.56], [0.44, -0.3], [-0.26, 0.3], [0.3, 0.5], [0.02, -0.12]])
-        g.ellipse(x + dx * w, y + dy * h, 6.5, 6, RAISIN, FLAT)
-    }, { lw: 4 })
+  const leaves = Array.from({ length: 19 }, (_, i) => onOval(x, y, rx * (0.97 - i / 70), ry * (0.97 - i / 70), 0.9 + 0.38 * i))
+  oval(g, x, y, rx, ry, CRUST_LIGHT, () => {
+    g.line(leaves, CRUST_DARK, 4.5, { smooth: true })
+    g.ellipse(x, y, 0.7 * rx, 0.78 * ry, '#d98f45', { lw: 3.5 })
+    for (const [dx, dy, rot] of APPLE_SLICES) {
+      g.at(x + dx * rx, y + dy * ry, () => {
+        shaped(g, 'M-17 -7 Q0 -3 17 -7 Q15 12 0 12 Q-15 12 -17 -7 Z', '#fff3bf', () =>
+          g.path('M-18 -4 Q-14 13 0 13 Q14 13 18 -4', null, { lw: 6, ink: C.red }), { lw: 3 })
+      }, { rot, s: ry / 74 })
+    }
+    for (const [dx, dy] of [[-0.38, -0.26], [0.46, 0], [-0.44, 0.26], [0.22, -0.56]])
+      g.circle(x + dx * rx, y + dy * ry, 5, RAISIN, FLAT)
   })
 }
+
+/** Where they lie, in radii of the face, and how they are turned. */
+const APPLE_SLICES = [[-0.1, -0.52, 0.5], [0.22, -0.22, -0.6], [-0.2, 0, 0.5], [0.2, 0.26, -0.5], [-0.12, 0.5, 0.4]]
 
 function appleWedge(g: Pen, x: number, y: number, rot: number) {
   g.at(x, y, () => {

@@ -28,7 +28,6 @@ export function practiceDummy(g: Pen) {
   plank(g, 227, 300, 26, 106, C.woodDark, { radius: 4, grain: false })
   plank(g, 140, 400, 200, 20, C.wood, { radius: 8 })
 
-  // Straw bursts out of the sacks wherever they are tied.
   g.mirror(CX, () => straw(g, 394, 194, 0, 54))
   g.limb([[92, 194], [388, 194]], 38, SACKING)
   scaled(g, 376, 174, 0.42, p => {
@@ -41,23 +40,16 @@ export function practiceDummy(g: Pen) {
   seam(g, [112, 162], [112, 266], 0.4, 3.5)
   knob(g, 112, 214, 18, C.metal, 5)
 
-  straw(g, CX, 318, Math.PI / 2, 62)
   const sack: Point[] = [[176, 164], [304, 164], [330, 244], [312, 326], [CX, 338], [168, 326], [150, 244]]
   rounded(g, sack, SACKING, outline => {
-    const weave = Array.from({ length: 9 }, (_, i) => `M140 ${164 + 21 * i} H340 M${156 + 21 * i} 150 V350`)
-    g.path(weave.join(' '), null, { lw: 4, ink: C.ropeDark, alpha: 0.35 })
     roundShade(g, outline, 34)
   }, { tension: 0.7 })
   g.circle(CX, 244, 44, C.white, { lw: 5 })
   g.circle(CX, 244, 22, BANNER_RED, { lw: 5 })
   g.rect(268, 286, 36, 30, 4, C.clay, { lw: 4.5 }) // patch
-  g.path('M170 292 L214 314 M174 304 L184 290 M190 312 L200 298 M206 320 L214 306', null, { lw: 4 }) // mended
 
-  straw(g, CX, 160, Math.PI / 2, 40)
-  straw(g, 208, 160, Math.PI, 44)
-  straw(g, 272, 160, 0, 44)
-  g.circle(CX, 106, 58, SACKING)
-  g.limb([[204, 156], [CX, 166], [276, 156]], 11, C.ropeDark, { lw: 5 })
+  g.limb([[184, 174], [CX, 190], [296, 174]], 10, C.ropeDark, { lw: 5 })
+  g.circle(CX, 106, 60, SACKING)
   for (const x of [216, 264]) g.circle(x, 118, 8, INK, FLAT)
   g.line([[214, 136], [CX, 148], [266, 136]], INK, 5, { smooth: true, dash: [7, 9] })
   g.path('M176 94 A64 64 0 0 1 304 94 Z', C.metal)
