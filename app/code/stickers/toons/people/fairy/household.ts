@@ -10,19 +10,15 @@ import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkl
 export function spindle(g: Pen, item: PartChoice) {
   const { thread, spark } = chosen(item, { thread: CREAM, spark: false })
   g.at(0, 0, () => {
-    const looseEnd = 'M14 -26 C30 -28 24 -12 31 -8 S28 6 33 9'
+    const looseEnd = 'M2 -62 C16 -66 20 -54 24 -44 S20 -26 30 -20'
+    g.path('M-4 18 Q0 22 4 18 L4 -62 L0 -90 L-4 -62Z', WOOD, { lw: 3.5 })
     g.path(looseEnd, null, { lw: 6.5 })
     streak(g, looseEnd, thread, 3)
-
-    g.path('M-4 16 Q0 20 4 16 L4 -62 L0 -88 L-4 -62Z', WOOD, { lw: 3.5 })
-    // Wound to a bulb above a wooden disc, with the long bare point over it: pointed at both ends it would be a fish.
-    const bulb = `M-5 -58 Q0 -61 5 -58 C8 -48 21 -44 21 -30 C21 -20 14 -17 9 -16 H-9
-      C-14 -17 -21 -20 -21 -30 C-21 -44 -8 -48 -5 -58Z`
-    patterned(g, bulb, thread, () => {
-      for (let i = 0; i < 6; i++) grooves(g, `M-24 ${-48 + 7 * i} q24 7 48 -5`, 2, 0.45)
-      g.shine(-10, -34, 2.5, 7, 0.3, 0.6)
+    // Slender, between its disc and the long bare point: a fat one would be a bauble.
+    patterned(g, 'M-6 -60 H6 Q14 -48 14 -36 Q14 -24 7 -14 H-7 Q-14 -24 -14 -36 Q-14 -48 -6 -60Z', thread, () => {
+      for (let i = 0; i < 7; i++) grooves(g, `M-18 ${-56 + 7 * i} L18 ${-63 + 7 * i}`, 2.2, 0.45)
     }, { lw: 4 })
-    g.ellipse(0, -13, 22, 6, BROWN, { lw: 3.5 })
+    g.ellipse(0, -11, 21, 5.5, BROWN, { lw: 3.5 })
     if (spark) sparkleAt(g, 0, -88, 10, WHITE, 1.5)
   }, { s: 1.18 })
 }

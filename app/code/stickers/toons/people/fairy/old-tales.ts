@@ -134,7 +134,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', skin: S1,
-    hat: { type: 'nightcap', color: C.orange, stripe: C.yellow },
+    hat: { type: 'nightcap', color: C.orange, stripe: C.yellow, side: 'left' }, // well away from his flame
     outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: ['buttons'] },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'moustache', color: HAIR.white }, NOSE],
     held: { r: { type: 'candle', scale: 1.3 } },
@@ -157,7 +157,7 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    held: { r: { type: 'fairy-spindle', thread: C.red, spark: true } },
+    held: { r: { type: 'fairy-spindle', spark: true } },
     hands: { r: 'lift' },
   },
   {

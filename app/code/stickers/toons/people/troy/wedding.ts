@@ -55,7 +55,7 @@ export const WEDDING: ToonSpec[] = [
     outfit: { deco: ['navel', { type: 'nappy', color: C.sky }] },
   },
   {
-    id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'out' },
+    id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'lift' },
     hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'flower-crown', colors: [C.white, C.sky, C.yellow] },
     outfit: robe(C.white, C.blue, { deco: chiton({ border: C.blue, belt: C.blue }) }),
     extras: [

@@ -1,6 +1,6 @@
 // What is carried on the back or stood up behind: packs, tanks, boards, a sword and a very long plait. Hanging
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
-import type { Ctx, Point } from '../../../../../core/util'
+import { clamp, type Ctx, type Point } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
 import {
@@ -109,12 +109,12 @@ export const quiver: ExtraPart = {
   },
 }
 
-/** Where the stick of an open umbrella comes out under its rim. */
-const underRim = ({ cx, head }: ToonMetrics): Point => [cx + 36, head.y - head.ry - 24]
+/** The middle of an open umbrella's rim. */
+const rimOf = ({ cx, head }: ToonMetrics): Point => [cx + 12, head.y - head.ry - 10]
 
 /** What the hand holds of the umbrella: the crook at the end of its stick. */
 export const umbrellaCrook: HeldThing = (g, x, y, _side, _spec, m, item) => {
-  const [topX, topY] = underRim(m)
+  const [topX, topY] = rimOf(m)
   const crook: Point[] = [[0, -10], [0, 14], [5, 23], [14, 22], [16, 13]]
   g.at(x, y, () => g.limb(crook, 6, item.color || C.straw, { lw: 4 }), { rot: Math.atan2(topX - x, y - topY) })
 }
@@ -124,8 +124,9 @@ export const umbrella: ExtraPart = {
   shoulders(g, m, _spec, { arms }, choice) {
     const { color, color2 } = chosen(choice, { color: RED, color2: '' })
     const r = Math.min(m.head.rx + 66, 130)
-    const [middle, rim] = [m.cx + 4, m.head.y - m.head.ry - 4]
-    g.limb([underRim(m), handAt(m, 1, arms[1])], 6, C.straw, { lw: 4 })
+    const [middle, rim] = rimOf(m)
+    const [x, y] = handAt(m, 1, arms[1])
+    g.limb([[middle, rim], [x, y]], 6, C.straw, { lw: 4 })
 
     const tips = [-1, -0.62, -0.2, 0.2, 0.62, 1].map(u => u * r)
     const canopy = (ctx: Ctx) => {
@@ -144,7 +145,7 @@ export const umbrella: ExtraPart = {
         for (const i of [1, 3]) if (color2) g.path(panel(i), color2, FLAT)
         for (const i of [1, 2, 3]) g.path(panel(i), null, { lw: 3, alpha: 0.4 })
       })
-    }, { rot: 0.08 })
+    }, { rot: -clamp(Math.atan2(x - middle, y - rim), 0, 0.3) }) // square to its stick
   },
 }
 

@@ -139,10 +139,11 @@ export function beret(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.at(-5, -ry + 2, draw, { rot: -0.16 })
 }
 
+/** Its tail hangs down at the right, unless its `side` is left. */
 export function nightcap(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: C.sky })
+  const { color, side } = choices(spec, { color: C.sky, side: 'right' })
   const { fur } = choices(spec, { fur: lighter(color, 0.24) })
-  santaHat(g, head, spec.hat, { color, fur, long: true })
+  g.at(0, 0, () => santaHat(g, head, spec.hat, { color, fur, long: true }), { sx: side === 'left' ? -1 : 1 })
 }
 
 export function swimCap(g: Pen, head: ToonHead, spec: ToonSpec) {

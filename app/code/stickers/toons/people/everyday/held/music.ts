@@ -82,17 +82,18 @@ export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   if (x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
 
   const { scale } = chosen(item, { scale: 1 })
-  g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: hand, s: 1.15 })
+  g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: 0.75 * hand, s: 1.15 })
   const [fistX, fistY] = handAt(m, -hand, 'play')
-  // The fist stays where the arm ends, however big the violin is.
-  g.at(x + (fistX - x) / scale, y + (fistY - y) / scale, () => {
-    const bow: Point[] = [[-12, 2], [100, 4]]
-    g.line(bow, INK, 9)
-    g.line(bow, '#a8743a', 4)
-    g.line([[-4, 8], [98, 9]], INK, 5)
-    g.line([[-4, 8], [98, 9]], WHITE, 2)
+  // The fist stays where the arm ends, however big the violin is, and the bow lies on the strings.
+  const fist: Point = [x + (fistX - x) / scale, y + (fistY - y) / scale]
+  const strings: Point = [x - 28 * hand, y + 30]
+  g.at(...fist, () => {
+    g.line([[-12, 0], [84, 0]], INK, 9)
+    g.line([[-12, 0], [84, 0]], '#a8743a', 4)
+    g.line([[-4, 5], [82, 5]], INK, 5)
+    g.line([[-4, 5], [82, 5]], WHITE, 2)
     g.circle(0, 0, (0.8 * m.hand) / scale, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
-  }, { sx: hand })
+  }, { rot: Math.atan2(strings[1] - fist[1], strings[0] - fist[0]), sy: hand })
 }
 
 function drawViolin(g: Pen, color: string) {

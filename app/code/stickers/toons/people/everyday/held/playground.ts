@@ -25,10 +25,10 @@ export const skateboard: HeldThing = (g, x, y, s, _spec, m, item) => {
 /** It flies beside the head, above a raised hand, or lies beside a sleeper: the hand only holds the string. */
 export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, color2, tail } = chosen(item, { color: RED, color2: GOLD, tail: GOLD })
-  const kx = m.cx + (m.asleep ? 118 : 110) * s
+  const kx = m.cx + (m.asleep ? 118 : 116) * s
   const ky = m.asleep ? m.ground - 54 : Math.max(58, m.head.y - (y < m.shoulderY ? 1.75 : 0.7) * m.head.ry)
-  const slack: Point = m.asleep ? [x + 20 * s, m.ground - 8] : [(x + kx) / 2 + 14 * s, (y + ky) / 2 + 30]
-  g.line([[x, y], slack, [kx - 4 * s, ky + 36]], INK, 2.5, { smooth: true })
+  const slack: Point = m.asleep ? [x + 20 * s, m.ground - 8] : [(x + kx) / 2 + 4 * s, (y + ky) / 2 + 34]
+  g.line([[x, y], slack, [kx - 2 * s, ky + 36]], INK, 3, { smooth: true })
 
   g.at(kx, ky, () => {
     if (!m.asleep) {
@@ -41,7 +41,7 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
       g.path('M0 -4 V-38 L29 -4 Z M0 -4 V36 L-29 -4 Z', color2, FLAT)
       grooves(g, 'M0 -34 V32 M-25 -4 H25', 2, 0.5)
     }, BOLD)
-  }, { s: 1.45 })
+  }, { s: 1.25 })
 }
 
 /** Beside the face it is pushed out, and before it down as well, as far as the fist stays in it. */

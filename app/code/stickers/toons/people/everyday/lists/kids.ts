@@ -383,7 +383,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'spiky', color: HAIR.black },
     outfit: { ...shirt(C.royal), ...shorts(C.orange), socks: C.white, shoes: C.red, deco: 'zip' },
     held: 'kite',
-    hands: { r: 'up' },
+    hands: { r: 'low' },
   },
 
   // With toys, pets and something to eat
