@@ -66,11 +66,11 @@ function tufts(g: Pen, R: number, color: string) {
 
 /** In radii of the head: a close cap over crown and nape, which leaves the brow and the face a bird of prey's. */
 const HOOD: readonly Point[] = [
-  [-0.46, -0.86], [-0.1, -1.05], [0.36, -1.03], [0.8, -0.74], [1.04, -0.2], [1, 0.3], [0.78, 0.16],
-  [0.56, -0.3], [0.16, -0.62],
+  [-0.3, -0.98], [0.02, -1.05], [0.4, -1.02], [0.82, -0.72], [1.04, -0.2], [1, 0.42], [0.7, 0.3],
+  [0.44, -0.22], [0.06, -0.66],
 ]
-const HEM: readonly Point[] = [[-0.46, -0.86], [0.16, -0.62], [0.56, -0.3], [0.78, 0.16], [1, 0.3]]
-const TUFT: readonly Point[] = [[0.28, -0.48], [0.5, -0.3], [0.56, -0.04]]
+const HEM: readonly Point[] = [[-0.3, -0.98], [0.06, -0.66], [0.44, -0.22], [0.7, 0.3], [1, 0.42]]
+const TUFT: readonly Point[] = [[0.2, -0.4], [0.38, -0.28], [0.46, -0.08]]
 
 function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hood']>) {
   const knot: Point = [0.6 * R, -0.9 * R]
@@ -79,7 +79,7 @@ function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hoo
 
   const leather = [blob(stretched(HOOD, R, R), color, 0.7)]
   paintMerged(g, leather, { lw: 4.5 })
-  inside(g, leather, () => g.line(stretched(HEM, R, R), darker(color, 0.26), 0.18 * R, { smooth: true }))
+  inside(g, leather, () => g.line(stretched(HEM, R, R), darker(color, 0.26), 0.16 * R, { smooth: true }))
 }
 
 const BROW: readonly Point[] = [[-13, -6], [0, -11], [14, -12]]

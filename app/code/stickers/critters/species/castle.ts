@@ -83,7 +83,7 @@ export const REALM: readonly CritterSpec[] = [
     fur: CREAM,
     body: { len: 112, deep: 76, tilt: 54 },
     head: {
-      r: 27, long: 1.12, color: '#5a6478', eye: { white: '#ffd23f' }, brow: true,
+      r: 30, long: 1.12, color: '#5a6478', eye: { white: '#ffd23f' }, brow: true,
       hood: { color: '#a8622e', plume: '#e8383a' },
       marks: [{ type: 'cheek', color: CREAM, size: 1.4 }],
     },
