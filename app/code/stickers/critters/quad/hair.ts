@@ -58,7 +58,7 @@ function shagRoots(sk: QuadSkeleton, { shag }: Quad) {
   const { size = 13, n = 20, from = 0.2 } = shag
   const r = size * sk.k
   return around(sk, Math.max(n, Math.round((1.6 * sk.whole) / r)))
-    .filter(point => onBody(sk, point)[1] > from * sk.r)
+    .filter(point => (sk.biped ? point[0] > sk.S[0] : onBody(sk, point)[1] > from * sk.r))
     .map(([x, y], i) => {
       const long = r * (i % 2 ? 1.5 : 1.9)
       return { root: [x, Math.min(y - 0.3 * r, GROUND - long)] as const, r: 0.85 * r, long, fall: fall(sk, [x, y]) }
@@ -67,10 +67,7 @@ function shagRoots(sk: QuadSkeleton, { shag }: Quad) {
 
 /** Hair falls straight from a belly. Down an upright back its ends stand off, or they would vanish into the coat. */
 function fall({ biped, S, H }: QuadSkeleton, root: Point) {
-  if (!biped) return DOWN
-  const [x, y] = plus(root, mid(S, H), -1)
-  const slope = 1 + 0.4 * Math.atan2(y, Math.abs(x))
-  return x > 0 ? slope : Math.PI - slope
+  return biped ? 1 + 0.4 * heading(mid(S, H), root) : DOWN
 }
 
 export const shagLocks = (sk: QuadSkeleton, spec: Quad, coat: string): CritterShape[] =>

@@ -30,7 +30,7 @@ export interface Quad {
   spines?: { color?: string; size?: number; n?: number; from?: number; to?: number; coat?: boolean } | null
   /** Curls of radius `size`, over the share `to` of the body from the chest back. */
   wool?: { size?: number; n?: number; to?: number; neck?: boolean } | null
-  /** Locks of radius `size`, lower than the share `from` of the body's radius below its middle. */
+  /** Locks of radius `size`: down a biped's back, otherwise from the share `from` of the radius below the middle. */
   shag?: { size?: number; n?: number; from?: number; color?: string } | null
   /** `back` moves their root from the shoulder towards the hips, as a share of the way. */
   wings?: { type?: 'feather' | 'bat'; color?: string; size?: number; back?: number } | null

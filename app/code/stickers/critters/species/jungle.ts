@@ -60,7 +60,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     neck: { len: 44, ang: 66, w0: 38, w1: 32 },
     head: { r: 40, facing: { type: 'orangutan', color: '#8a5a4a' } },
     tail: { type: 'none' },
-    shag: { size: 13, from: -2 },
+    shag: { size: 13 },
   }),
   make(CAT, 'red-panda', 'Red panda', {
     fur: '#c8532e',
@@ -93,7 +93,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     neck: { len: 42, ang: 66, w0: 30, w1: 28 },
     head: { r: 36, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
-    shag: { size: 12, from: -2 },
+    shag: { size: 12 },
   },
   {
     id: 'anteater', name: 'Anteater', fur: '#7a7484', sit: 'lie', at: [-16],
