@@ -217,7 +217,7 @@ function hangingArm(near: boolean, shoulder: Point, length: number, rf: number, 
   const [x, y] = plus(shoulder, turn([near ? -0.3 : -0.5, 1], swing), length)
   const wanted: Point = [x, Math.min(y, GROUND - rf)]
   const { knee, foot } = bendLeg(shoulder, wanted, 0.54 * length, 0.54 * length, 1)
-  const points = smoothPoints([shoulder, knee, foot], 5)
+  const points = smoothPoints([shoulder, knee, foot], 4)
   const bones: Bones = { points, radii: points.map((_, i) => lerp(1.25, 0.9, i / (points.length - 1)) * rf) }
   return { front: true, near, rf, parts: [bones], foot: { at: foot, rot: Math.max(swing, -0.2), hand: true } }
 }
