@@ -139,10 +139,10 @@ test('hands that hold something stay away from the face, and a free one goes the
     ['think', { l: 'carrot', r: 'carrot' }, 0],
   ] as const) {
     picture(gloved(held), look)
-    const cheeks = ctx.getImageData(122, 200, 96, 96).data
+    const cheeks = ctx.getImageData(96, 200, 148, 96).data
     let green = 0
     for (let i = 0; i < cheeks.length; i += 4) if (cheeks[i + 1] > 200 && cheeks[i] < 60) green++
-    expect(Math.round(green / 400), `${look} ${JSON.stringify(held)}`).toBe(atFace)
+    expect(Math.round(green / 560), `${look} ${JSON.stringify(held)}`).toBe(atFace)
   }
 })
 

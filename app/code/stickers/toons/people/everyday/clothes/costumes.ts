@@ -140,6 +140,7 @@ export const skullHead: ExtraPart = {
 // ---------------------------------------------------------------- bodies
 
 export const strawberrySuit: ExtraPart = {
+  broad: true,
   torso(g, m) {
     const [w, h] = [m.torsoW + 44, m.torsoH + 26]
     const berry = `M0 0 C${0.6 * w} -12 ${w} 0 ${w} ${0.3 * h} C${w} ${0.64 * h} ${0.4 * w} ${h} 0 ${h}
@@ -155,6 +156,7 @@ export const strawberrySuit: ExtraPart = {
 }
 
 export const pumpkinSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, _pose, choice) {
     const { color, face } = chosen(choice, { color: C.orange, face: C.bark })
     const rx = m.torsoW + 50
@@ -176,7 +178,9 @@ export const pumpkinSuit: ExtraPart = {
 }
 
 export const starSuit: ExtraPart = {
-  torso(g, m, _spec, _pose, { color }) {
+  broad: true,
+  // Over the upper arms, which would hide two of its points.
+  shoulders(g, m, _spec, _pose, { color }) {
     const gold = color || GOLD
     const r = m.torsoW + 64
     // The two lowest points stand on the floor when its wearer sits.
@@ -190,6 +194,7 @@ export const starSuit: ExtraPart = {
 const BAUBLES = [[-7, 0.76], [11, 1.56], [-30, 2.62], [28, 2.68]]
 
 export const treeSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, pose, choice) {
     const { color, baubles } = chosen(choice, { color: C.forest, baubles: [RED, GOLD, C.sky, C.pink] })
     const top = m.shoulderY - 2
@@ -213,6 +218,7 @@ export const treeSuit: ExtraPart = {
 }
 
 export const boxSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, _pose, choice) {
     const { color, screen } = chosen(choice, { color: '#c9a36a', screen: C.ice })
     const w = m.torsoW + 30
