@@ -50,11 +50,11 @@ export const spinningWheel: ExtraPart = {
 
 /** A weaver's, with a cloth of gold that is half done. */
 export const loom: ExtraPart = {
-  back(g, m, _spec, _pose, choice) {
+  back(g, m, _spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: GOLD })
     const dark = darker(color, 0.16)
     const frame = { lw: 4 }
-    g.at(m.cx - m.torsoW - 58, m.ground, () => {
+    const draw = () => {
       g.rect(-40, -116, 80, 104, 0, lighter(thread, 0.75), frame)
       for (let x = -30; x <= 30; x += 10) g.line([[x, -112], [x, -60]], darker(thread, 0.2), 3)
       patterned(g, 'M-40 -66 Q0 -60 40 -66 V-14 H-40Z', thread, () => {
@@ -69,7 +69,9 @@ export const loom: ExtraPart = {
       for (const y of [-116, -16]) g.limb([[-47, y], [47, y]], 9, dark, frame)
       // The shuttle, on its way through the threads.
       g.path('M-30 -76 Q-8 -88 14 -76 Q-8 -64 -30 -76Z', C.red, { lw: 3.5 })
-    })
+    }
+    // It stays upright beside a runner, who leans.
+    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, draw), { rot: -(pose.lean ?? 0) })
   },
 }
 
