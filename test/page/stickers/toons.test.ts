@@ -146,6 +146,23 @@ test('hands that hold something stay away from the face, and a free one goes the
   }
 })
 
+test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %s free', build => {
+  const white = '#ffffff'
+  const outfit = { top: white, sleeves: 'long', bottom: white, gloves: white } as const
+  const covered: ToonSpec = { ...PERSON, build, skin: GREEN, outfit }
+  const hugging: ToonSpec = { ...covered, held: 'teddy', hands: { l: 'hug', r: 'hug' } }
+  const cases = [
+    [covered, 'scared'],
+    [covered, 'think'],
+    [hugging, ''],
+    [hugging, 'rest'],
+  ] as const
+  for (const [spec, look] of cases) {
+    const armless = greenIn({ ...spec, arms: { type: 'spread' } }, look)
+    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.88)
+  }
+})
+
 test('short arms too are lifted before the face', () => {
   const dinosaur: ToonSpec = { ...ANIMAL, build: 'big', shape: { armLen: 40 }, outfit: { gloves: GREEN } }
   expect(greenIn(dinosaur, 'think') / greenIn(dinosaur, 'rest')).toBeGreaterThan(0.9)
