@@ -139,10 +139,27 @@ test('hands that hold something stay away from the face, and a free one goes the
     ['think', { l: 'carrot', r: 'carrot' }, 0],
   ] as const) {
     picture(gloved(held), look)
-    const cheeks = ctx.getImageData(122, 200, 96, 96).data
+    const cheeks = ctx.getImageData(96, 200, 148, 96).data
     let green = 0
     for (let i = 0; i < cheeks.length; i += 4) if (cheeks[i + 1] > 200 && cheeks[i] < 60) green++
-    expect(Math.round(green / 400), `${look} ${JSON.stringify(held)}`).toBe(atFace)
+    expect(Math.round(green / 560), `${look} ${JSON.stringify(held)}`).toBe(atFace)
+  }
+})
+
+test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %s free', build => {
+  const white = '#ffffff'
+  const outfit = { top: white, sleeves: 'long', bottom: white, gloves: white } as const
+  const covered: ToonSpec = { ...PERSON, build, skin: GREEN, outfit }
+  const hugging: ToonSpec = { ...covered, held: 'teddy', hands: { l: 'hug', r: 'hug' } }
+  const cases = [
+    [covered, 'scared'],
+    [covered, 'think'],
+    [hugging, ''],
+    [hugging, 'rest'],
+  ] as const
+  for (const [spec, look] of cases) {
+    const armless = greenIn({ ...spec, arms: { type: 'spread' } }, look)
+    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.88)
   }
 })
 

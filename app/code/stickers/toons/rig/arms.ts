@@ -19,11 +19,16 @@ const WAVE_REACH = 93
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
 const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
 
+/** What these hold is right below the chin, and gives way to a head that sinks. */
+const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
+
 /** How far out from the middle an arm must and may bring the hand. */
 function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
-  // Narrow shoulders would bring both hands before the mouth.
-  if (arm === 'face') return [0.56 * head.rx, CX]
+  // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
+  if (arm === 'face') return [(laden ? 0.56 : 0.86) * head.rx, CX]
+  // Held before somebody small, it would stand before the cheek.
+  if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
   if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
   // A long arm leaves room for its finger.
@@ -37,7 +42,9 @@ function armPoints(m: ToonMetrics, side: number, arm: ArmName, laden = false): C
   const shoulder = m.torsoW - 3
   const [least, most] = reachOf(m, arm, laden)
   const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
-  const vy = down * k - (arm === 'up' ? (m.over ?? 0) : 0)
+  // Long arms would bring the hands past the cheeks, to the eyes.
+  const raised = arm === 'up' ? (m.over ?? 0) : 0
+  const vy = down * (arm === 'face' ? Math.min(k, 1) : k) - raised + (BEFORE_CHEST.includes(arm) ? m.nod : 0)
   const x = CX + side * shoulder
   const y = m.shoulderY + 13
   return [

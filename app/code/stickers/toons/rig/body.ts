@@ -58,7 +58,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const drop = pose.legs === 'sit' ? build.legH - (build.seatH ?? 22) : 0
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
-  const head = { x: CX, y: shoulderY - build.headRy + build.neck, rx: build.headRx, ry: build.headRy }
+  const nod = pose.nod ?? 0
+  const head = { x: CX, y: shoulderY - build.headRy + build.neck + nod, rx: build.headRx, ry: build.headRy }
   const rump = spec.feet ? Math.max(20, Math.min(34, build.hipW - 13)) : 0
   const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
   // A head with a snout is turned to the side anyway.
@@ -66,7 +67,7 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const face = { ...head, x: head.x + turn, turn }
   const asleep = pose.zzz === true
   const legGap = spec.feet ? build.legGap : legsApart(build)
-  return { over, rump, ...build, legGap, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, asleep }
+  return { over, rump, ...build, legGap, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, nod, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */

@@ -18,7 +18,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
-import { type ArmName, busy, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
+import { type ArmName, busy, heldOff, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
   choicesOf,
   type ExtraPart,
@@ -101,19 +101,21 @@ export function drawPortrait(g: Pen, spec: ToonSpec, pose: ToonPose) {
   )
 }
 
-/** The pose of whoever holds something or does something with the hands. */
+/** The pose of whoever holds something, does something with the hands, or can't let them hang. */
 function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: ToonSpec) {
   const both = typeof held === 'string' ? { r: held } : held
   const holds = { l: Boolean(both?.l), r: Boolean(both?.r) }
-  const pose = laden(struck, holds)
+  const wears = (trait: 'handled' | 'broad') => extras.some(extra => PARTS.extra.get(partName(extra))?.[trait])
+  let pose = laden(struck, holds)
   if (hands) {
-    const handled = extras.some(extra => PARTS.extra.get(partName(extra))?.handled)
+    const handled = wears('handled')
     const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
-    return busy(pose, hands, { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) })
+    pose = busy(pose, hands, { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) })
   }
+  if (wears('broad')) return heldOff(pose)
   const [left, right] = pose.arms
   // A snout would hide the right hand.
-  return snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
+  return !hands && snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
 }
 
 /** The pose of whoever flies, or does something with the legs while others only stand. */
@@ -143,7 +145,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

@@ -17,7 +17,7 @@ export const ARMS = {
   hip: [6, 44, 1.9],
   fwd: [36, 26, -0.8],
   face: [4, -30, 0],
-  chin: [-16, -5, 0],
+  chin: [-16, -2, 0],
   point: [72, -8, 0.05],
   back: [0, 64, -0.35],
   swing: [28, 52, 0.4],
@@ -32,7 +32,7 @@ export type ArmName = keyof typeof ARMS
 
 /** Arms that are folded hang from the shoulder to an elbow here, and their forearms go over the body. */
 export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: number] } = {
-  face: [19, 27],
+  face: [33, 24],
   chin: [13, 31],
   play: [15, 38],
   hug: [17, 40],
@@ -71,6 +71,8 @@ export interface ToonPose {
   lean?: number
   /** Turns the head about its chin, in radians. */
   tilt?: number
+  /** How far the head sinks onto the chest. */
+  nod?: number
   /** Shows the letters of a sleeper. */
   zzz?: true
   blush?: true
@@ -99,7 +101,7 @@ export const LOOKS: ReadonlyMap<string, ToonPose> = new Map<string, ToonPose>([
   ['jump', { arms: ['up', 'up'], legs: 'jump', eyes: 'happy', mouth: 'grin' }],
   ['sit', { arms: ['low', 'low'], legs: 'sit', eyes: 'open', mouth: 'smile' }],
   ['sleep', { arms: ['low', 'low'], legs: 'sit', eyes: 'closed', mouth: 'o', tilt: 0.14, zzz: true }],
-  ['rest', { arms: ['down', 'down'], legs: 'stand', eyes: 'closed', mouth: 'flat' }],
+  ['rest', { arms: ['down', 'down'], legs: 'stand', eyes: 'closed', mouth: 'flat', tilt: 0.12, nod: 10 }],
   ['talk', { arms: ['down', 'fwd'], legs: 'stand', eyes: 'open', mouth: 'talk' }],
   ['happy', { arms: ['low', 'low'], legs: 'stand', eyes: 'happy', mouth: 'grin', blush: true }],
   ['sad', { arms: ['down', 'down'], legs: 'stand', eyes: 'sad', mouth: 'frown', tilt: 0.07 }],
@@ -147,6 +149,17 @@ export function laden(pose: ToonPose, full: { l: boolean; r: boolean }): ToonPos
   return { ...pose, arms: [l === 'face' && full.l ? 'guard' : l, r === 'face' && full.r ? 'guard' : r] }
 }
 
+/** Where arms go that would hang before a costume as wide as a barrel. Walking, they still swing in turns. */
+const HELD_OFF: { readonly [arm in ArmName]?: ArmName } = {
+  down: 'curtsey', low: 'curtsey', back: 'curtsey', swing: 'out', fwd: 'out',
+}
+
+/** The same pose by somebody whose costume shows between the arms. */
+export function heldOff(pose: ToonPose): ToonPose {
+  const [l, r] = pose.arms
+  return { ...pose, arms: [HELD_OFF[l] ?? l, HELD_OFF[r] ?? r] }
+}
+
 /** A look that nobody knows is the plain one. */
 export function poseOf(look: string): ToonPose {
   const [face, ...more] = look.split('+')
@@ -165,8 +178,8 @@ function join(pose: ToonPose, name: string): ToonPose {
   if (name === 'talk') return { ...pose, mouth: MID_WORD[pose.mouth] }
   if (name === 'carrying') return { ...pose, arms: ['low', 'low'], empty: true, carrying: true }
   if (TOUCHES.includes(name)) return { ...pose, [name]: true }
-  const { eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying } = pose
-  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, blush, aside, tears, empty, bareheaded, carrying }
+  const { eyes, mouth, tilt, nod, blush, aside, tears, empty, bareheaded, carrying } = pose
+  return { ...(LOOKS.get(name) ?? PLAIN), eyes, mouth, tilt, nod, blush, aside, tears, empty, bareheaded, carrying }
 }
 
 /** The names of all looks but the plain one. */

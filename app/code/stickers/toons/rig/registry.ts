@@ -131,6 +131,8 @@ export interface ToonMetrics extends ToonBuild {
   face: ToonHead
   /** How far sitting lowers the hips. */
   drop: number
+  /** How far the head has sunk onto the chest. */
+  nod: number
   /** Sleeping hands let what they hold sink to the side. */
   asleep: boolean
 }
@@ -176,6 +178,8 @@ export interface ExtraPart {
   muffles?: boolean
   /** The hands are on it, as on an instrument: they are as full as those that hold something. */
   handled?: boolean
+  /** So wide that hanging arms would hide it: they are held away from it. */
+  broad?: boolean
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void

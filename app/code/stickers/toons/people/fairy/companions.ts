@@ -46,6 +46,35 @@ export const spinningWheel: ExtraPart = {
   },
 }
 
+// ---------------------------------------------------------------- loom
+
+/** A weaver's, with a cloth of gold that is half done. */
+export const loom: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color, thread } = chosen(choice, { color: WICKER, thread: GOLD })
+    const dark = darker(color, 0.16)
+    const frame = { lw: 4 }
+    const draw = () => {
+      g.rect(-40, -116, 80, 104, 0, lighter(thread, 0.75), frame)
+      for (let x = -30; x <= 30; x += 10) g.line([[x, -112], [x, -60]], darker(thread, 0.2), 3)
+      patterned(g, 'M-40 -66 Q0 -60 40 -66 V-14 H-40Z', thread, () => {
+        for (const y of [-52, -36, -20])
+          g.line([-40, -24, -8, 8, 24, 40].map((x, i): Point => [x, y + (i % 2 ? -5 : 5)]), C.orange, 4)
+      }, frame)
+
+      g.mirror(0, () => {
+        g.limb([[43, -124], [43, -6]], 8, color, frame)
+        g.limb([[33, -5], [54, -5]], 7, dark, frame)
+      })
+      for (const y of [-116, -16]) g.limb([[-47, y], [47, y]], 9, dark, frame)
+      // The shuttle, on its way through the threads.
+      g.path('M-30 -76 Q-8 -88 14 -76 Q-8 -64 -30 -76Z', C.red, { lw: 3.5 })
+    }
+    // It stays upright beside a runner, who leans.
+    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, draw), { rot: -(pose.lean ?? 0) })
+  },
+}
+
 // ---------------------------------------------------------------- mortar
 
 /** How a mortar rocks, in radians, and how high it hops, where others step or jump. */

@@ -5,7 +5,7 @@ import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, drips, goose, lilyPad, mortar, spinningWheel, wall } from './companions'
+import { beanstalk, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
@@ -74,6 +74,7 @@ addPeopleParts('extra', {
   'fairy-feather-cloak': featherCloak,
   'fairy-frown-brows': onFace(frownBrows),
   'fairy-spinning-wheel': spinningWheel,
+  'fairy-loom': loom,
   'fairy-mortar': mortar,
   'fairy-goose': goose,
   'fairy-cow': milkyWhite,
@@ -82,7 +83,7 @@ addPeopleParts('extra', {
   'fairy-drips': drips,
   'fairy-wall': wall,
   'fairy-nutcracker-jaw': onFace(nutcrackerJaw),
-  'fairy-egg-suit': onHead(eggSuit),
+  'fairy-egg-suit': { ...onHead(eggSuit), broad: true },
   'fairy-long-nose': onFace(longNose),
   'fairy-drawers': drawersLegs,
 })

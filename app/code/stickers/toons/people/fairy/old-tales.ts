@@ -137,7 +137,7 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'nightcap', color: C.orange, stripe: C.yellow, side: 'left' }, // well away from his flame
     outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: ['buttons'] },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'moustache', color: HAIR.white }, NOSE],
-    held: { r: { type: 'candle', scale: 1.3 } },
+    held: { r: { type: 'candle', scale: 1.15 } },
     hands: LIFT,
   },
   {

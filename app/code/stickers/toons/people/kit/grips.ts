@@ -26,6 +26,9 @@ type Drawing = (g: Pen, item: PartChoice, side: number, m: ToonMetrics) => void
 /** Raised and pointing hands are nearer than this to the sheet's edge. */
 const NEAR_EDGE = 92
 
+/** How tall a child is between the shoulders and the hips. */
+const CHILD_TORSO = 84
+
 /** The radius of a wide-open eye. */
 const EYE = 13
 
@@ -49,13 +52,17 @@ export const facingOut =
   (g, x, y, side, _spec, m, item) =>
     outward(g, x + side * out, y - up, side, () => draw(g, item, side, m), lean)
 
-/** Hugged, it lies in the middle, `size` times as big and `down` below the hands; otherwise as it usually does. */
+/**
+ * Hugged, it lies in the middle, `size` times as big and `down` below the hands; otherwise as it usually does. In a
+ * toddler's short arms it is smaller, or it would hide the mouth.
+ */
 export const inArms =
   (draw: Drawing, usual: HeldThing, down: number, size: number): HeldThing =>
   (g, x, y, side, spec, m, item, hand) => {
     if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
     const { scale } = chosen(item, { scale: 1 })
-    g.at(x + (m.cx - x) / scale, y + down / scale, () => draw(g, item, side, m), { s: size / scale })
+    const fit = Math.min(1, m.torsoH / CHILD_TORSO) / scale
+    g.at(x + (m.cx - x) / scale, y + down * fit, () => draw(g, item, side, m), { s: size * fit })
   }
 
 /** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */

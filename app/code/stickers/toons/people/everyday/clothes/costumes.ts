@@ -84,15 +84,21 @@ export const ghostHead: ExtraPart = {
       const elbow = elbowAt(m, side, pose.arms[i])
       if (!elbow) continue
       const hand = handAt(m, side, pose.arms[i])
-      const [x, y] = [hand[0] - head.x, hand[1] - head.y]
-      const long = Math.hypot(elbow[0] - hand[0], elbow[1] - hand[1])
       const full = side < 0 ? things.l : things.r
+      // At the cheeks it is pulled in, below the eyes, or half of it would be outside.
+      const near = pose.arms[i] === 'face' ? 0.76 : 1
+      const [x, y] = [near * (hand[0] - head.x), hand[1] - head.y + (near < 1 ? 9 : 0)]
+      const [dx, dy] = [near * (elbow[0] - hand[0]), elbow[1] - hand[1]]
+      const long = Math.hypot(dx, dy)
       const fist = `M-22 ${long} Q-16 ${0.7 * long} -16.5 0 A16.5 16.5 0 1 1 16.5 0 Q16 ${0.7 * long} 22 ${long}`
       const push = () => g.at(x, y, () => {
-        g.path(`M-22 ${full ? 16 : 2} H22 V${long + 24} H-22Z`, cloth, FLAT)
+        g.path(`M-22 ${full ? -18 : 2} H22 V${long + 24} H-22Z`, cloth, FLAT)
         if (!full) g.path(fist, cloth)
-      }, { rot: Math.atan2(hand[0] - elbow[0], elbow[1] - hand[1]) })
-      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 3), push))
+      }, { rot: Math.atan2(-dx, dy) })
+      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 6), () => {
+        if (near < 1) g.path(`M${x} ${y - 36} H${side * 100} V${y + dy + 24} H${x}Z`, cloth, FLAT)
+        push()
+      }))
     }
   },
 }
@@ -140,6 +146,7 @@ export const skullHead: ExtraPart = {
 // ---------------------------------------------------------------- bodies
 
 export const strawberrySuit: ExtraPart = {
+  broad: true,
   torso(g, m) {
     const [w, h] = [m.torsoW + 44, m.torsoH + 26]
     const berry = `M0 0 C${0.6 * w} -12 ${w} 0 ${w} ${0.3 * h} C${w} ${0.64 * h} ${0.4 * w} ${h} 0 ${h}
@@ -155,6 +162,7 @@ export const strawberrySuit: ExtraPart = {
 }
 
 export const pumpkinSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, _pose, choice) {
     const { color, face } = chosen(choice, { color: C.orange, face: C.bark })
     const rx = m.torsoW + 50
@@ -175,14 +183,25 @@ export const pumpkinSuit: ExtraPart = {
   },
 }
 
+const star: ExtraPart['torso'] = (g, m, _spec, _pose, { color }) => {
+  const gold = color || GOLD
+  const r = m.torsoW + 64
+  // The two lowest points stand on the floor when its wearer sits.
+  const y = Math.min(m.shoulderY + 0.5 * m.torsoH, m.ground - 0.81 * r)
+  g.star(m.cx, y, r, 0.54 * r, 5, gold)
+  g.star(m.cx, y, 0.76 * r, 0.41 * r, 5, lighter(gold, 0.3), FLAT)
+}
+
+const handOnHip = ({ arms }: ToonPose) => arms.includes('hip')
+
+/** Over the upper arms, which would hide two of its points; but a hand on the hip is on the star. */
 export const starSuit: ExtraPart = {
-  torso(g, m, _spec, _pose, { color }) {
-    const gold = color || GOLD
-    const r = m.torsoW + 64
-    // The two lowest points stand on the floor when its wearer sits.
-    const y = Math.min(m.shoulderY + 0.5 * m.torsoH, m.ground - 0.81 * r)
-    g.star(m.cx, y, r, 0.54 * r, 5, gold)
-    g.star(m.cx, y, 0.76 * r, 0.41 * r, 5, lighter(gold, 0.3), FLAT)
+  broad: true,
+  torso(...args) {
+    if (handOnHip(args[3])) star(...args)
+  },
+  shoulders(...args) {
+    if (!handOnHip(args[3])) star(...args)
   },
 }
 
@@ -190,6 +209,7 @@ export const starSuit: ExtraPart = {
 const BAUBLES = [[-7, 0.76], [11, 1.56], [-30, 2.62], [28, 2.68]]
 
 export const treeSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, pose, choice) {
     const { color, baubles } = chosen(choice, { color: C.forest, baubles: [RED, GOLD, C.sky, C.pink] })
     const top = m.shoulderY - 2
@@ -213,6 +233,7 @@ export const treeSuit: ExtraPart = {
 }
 
 export const boxSuit: ExtraPart = {
+  broad: true,
   torso(g, m, _spec, _pose, choice) {
     const { color, screen } = chosen(choice, { color: '#c9a36a', screen: C.ice })
     const w = m.torsoW + 30

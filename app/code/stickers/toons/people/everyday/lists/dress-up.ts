@@ -91,7 +91,7 @@ export const DRESS_UP: ToonSpec[] = [
 
   // Halloween
   {
-    id: 'dress-ghost', name: 'Ghost costume', skin: S3, humanEars: false,
+    id: 'dress-ghost', name: 'Ghost costume', skin: S3, humanEars: false, shape: { armLen: 58, hand: 10, limb: 18 },
     outfit: { ...dress(C.white, { len: 0.9, flare: 20, wavy: true }), sleeves: 'long', shoes: C.red, gloves: C.white },
     extras: ['ghost-head'],
     held: 'pumpkin-bucket',
