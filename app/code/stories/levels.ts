@@ -30,7 +30,7 @@ const TUNES: Levels = [
   [-3, 'troy-ida'],
   [-2.5, 'troy-lament'],
   [-1.5, 'court-forest'],
-  [-1, 'happy-hoedown troy-theme'],
+  [-1, 'happy-carousel happy-hoedown troy-olympus troy-theme troy-voyage'],
 ]
 
 const gainsOf = (levels: Levels): ReadonlyMap<string, number> =>
