@@ -65,16 +65,29 @@ const SAID: Record<string, string> = {
   Priam: '/pɹˈIæm/',
   Rapunzel: '/ɹəpˈʌnzᵊl/',
 
-  // Otherwise there is an "uh" before it.
-  'Three kisses': '/θɹˌi/ kisses',
+  // A dash clears the voice's throat: without it there is an "uh" before them, or a soft start.
+  'Three kisses': '— /θɹˈi/ kisses',
+  'Actors love': '— /ˈæktəɹz/ love',
+  'Pick another': '— Pick another',
   // Words that nobody may miss.
   'I choose': '/ˈI/ choose',
   'what was that': '/wˈʌt/ was that',
   'where she': 'where /ʃˈi/',
+  'Now I will fight': 'Now, /ˈI wɪl/ fight',
+  'I was wrong': '/ˈI/ was wrong',
+  'Next time': 'Next /tˈIm/',
+  'They found a ship': '/ðˈA/ found a ship,',
+  'mouse in a hurry': 'mouse, /ˈɪn/ a hurry',
+  'food to her': 'food to /hˈɜɹ/',
+  'put in her': 'put in /hˈɜɹ/',
+  'and in jumped': 'and /ˈɪn/ jumped',
   'your war without': 'your war, without',
   'behind to tell': 'behind, to tell',
   // A breath where the voice would hurry on.
   'Oh no': 'Oh, no',
+  'Hi, I am Mibbo': 'Hi! /ˌI ˈæm/, /mˈɪbˌO/',
+  'sail to Troy': 'sail to Troy,',
+  'Help me': 'Help, me',
   'This is the story of': 'This is the story, of',
   'as a bee today': 'as a bee, today',
   'best thing in all': 'best thing, in all',

@@ -39,7 +39,8 @@ function samplesOf(file: string) {
 /** Words are compared by their sounds: nobody hears whether it is a hare or hair, colour or color, 3 or three. */
 async function soundsOf(text: string) {
   const words = text
-    .replaceAll('\u2019', "'")
+    // The recogniser writes "don;t" now and then.
+    .replace(/\u2019|(?<=\w);(?=\w)/g, "'")
     .split(/[^\w']+/)
     .filter(Boolean)
   const spelled = await Promise.all(words.map(word => phonemize(word, 'en-us')))

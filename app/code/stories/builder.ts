@@ -10,7 +10,7 @@ import { scenePainter } from './flipbook'
 import { narration } from './narration'
 import { type StorySound, withRecordings } from './recordings'
 import type { StoryScript } from './script'
-import { effectClip, musicClips, voiceClips } from './soundtrack'
+import { effectClips, musicClips, voiceClips } from './soundtrack'
 import { chaptersOf, FPS, type SceneTiming, timeStory } from './timing'
 
 export interface StoryBuild {
@@ -49,11 +49,8 @@ export async function buildStory(story: StoryScript, onProgress: Progress = () =
 
   const { actors, cues } = rehearse(story, timing, problems)
   movie.actors = [...actors.values()]
-  movie.clips = [
-    ...voiceClips(story, timing, spoken, actors),
-    ...musicClips(story, timing, problems),
-    ...cues.map(effectClip),
-  ]
+  const voices = voiceClips(story, timing, spoken, actors)
+  movie.clips = [...voices, ...musicClips(story, timing, problems), ...effectClips(cues, voices)]
   onProgress(1)
 
   const sounds = spoken.flatMap(line => line.sound ?? [])

@@ -6,7 +6,7 @@ import { uid } from '../core/util'
 import type { Actor, Clip } from '../model/records'
 import { spriteName } from '../stickers/sprites'
 import type { SoundCue } from './cast'
-import { STAGE_GAIN } from './effect-levels'
+import { EFFECT_GAIN, TUNE_GAIN, UNDER_WORDS } from './levels'
 import type { SpokenLine } from './recordings'
 import { parseSticker, type StoryScript } from './script'
 import type { SceneTiming } from './timing'
@@ -67,7 +67,8 @@ export function musicClips(story: StoryScript, timing: readonly SceneTiming[], p
     const dur = (sections[i + 1]?.start ?? timing.at(-1)!.t1) - start
     if (!tune || dur <= 0) return []
     const { name, icon } = tune
-    return makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true, gain })
+    const own = { ref: id, name, icon, gain: gain * (TUNE_GAIN.get(id) ?? 1) }
+    return makeClip({ track: 'music', kind: 'tune', start, dur, loop: true, ...own })
   })
 }
 
@@ -82,8 +83,15 @@ export function soundsOf({ tune, scenes }: StoryScript): Pick<Clip, 'kind' | 're
   ]
 }
 
-export function effectClip({ id, start, gain = 0.7 }: SoundCue): Clip {
-  const { name = id, icon = '' } = sfxById(id) ?? {}
-  const own = { ref: id, name, icon, dur: soundLength(id) + 0.1, gain: gain * (STAGE_GAIN.get(id) ?? 1) }
-  return makeClip({ track: 'sfx', kind: 'sfx', start, ...own })
+/** An effect that begins while words are heard sinks below them, however loud it is meant. */
+export function effectClips(cues: readonly SoundCue[], voices: readonly Clip[]): Clip[] {
+  const words = voices.filter(clip => clip.kind === 'file')
+  return cues.map(({ id, start, gain = 0.7 }) => {
+    const { name = id, icon = '' } = sfxById(id) ?? {}
+    const own = { ref: id, name, icon, dur: soundLength(id) + 0.1 }
+    const isUnderWords = words.some(clip => clip.start <= start && start < clip.start + clip.dur)
+    const most = isUnderWords ? UNDER_WORDS : Infinity
+    const level = Math.min(most, gain * (EFFECT_GAIN.get(id) ?? 1))
+    return makeClip({ track: 'sfx', kind: 'sfx', start, gain: level, ...own })
+  })
 }

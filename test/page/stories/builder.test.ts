@@ -1,9 +1,10 @@
 // From a script to a movie: its times, its pages, its soundtrack, and what is done about missing pieces.
 import { expect, test, vi } from 'vitest'
 import { soundLength } from '../../../app/code/audio/effects'
+import { tuneById } from '../../../app/code/audio/music'
 import { layerCanvas, Movie } from '../../../app/code/model/movie'
 import { buildStory, poster, type StoryScript } from '../../../app/code/stories'
-import { STAGE_GAIN } from '../../../app/code/stories/effect-levels'
+import { EFFECT_GAIN, TUNE_GAIN, UNDER_WORDS } from '../../../app/code/stories/levels'
 import { narration } from '../../../app/code/stories/narration'
 import type { StoryScene } from '../../../app/code/stories/script'
 import { WEATHER } from '../../../app/code/stories/weather'
@@ -180,8 +181,20 @@ test('a sound effect starts at its moment, unless its scene is over by then', as
   ])
 })
 
-test('every effect with a level of its own in the films exists', () => {
-  expect([...STAGE_GAIN.keys()].filter(id => !soundLength(id))).toEqual([])
+test('an effect sinks below words that are heard, and is as loud as it is meant beside them', async () => {
+  const loud = (at: number) => ({ sfx: 'moo', at, gain: 0.8 })
+  const lines = [
+    { say: 'As recorded.', hold: 3, do: [loud(0), loud(0.9), loud(1.1), { sfx: 'moo', gain: 0.1 }] },
+    { say: 'New words.', do: [loud(0.5)] },
+  ]
+  const { movie } = await buildStory(script([{ lines }], { id: 'told' }))
+  const gains = movie.clips.filter(clip => clip.track === 'sfx').map(clip => clip.gain)
+  expect(gains).toEqual([UNDER_WORDS, UNDER_WORDS, 0.8, 0.1, 0.8])
+})
+
+test('every effect and tune with a level of its own in the films exists', () => {
+  expect([...EFFECT_GAIN.keys()].filter(id => !soundLength(id))).toEqual([])
+  expect([...TUNE_GAIN.keys()].filter(id => !tuneById(id))).toEqual([])
 })
 
 test('whatever is missing is left out and listed, and the rest is built', async () => {

@@ -137,7 +137,8 @@ export default {
           do: [
             { who: 'grasshopper', look: 'sad+hug+aside' },
             { who: 'grasshopper', move: [700, 620], dance: 'shake', to: 0.1 },
-            { who: 'grasshopper', look: 'sad+beg+aside', talk: true, from: 0.1 },
+            { who: 'grasshopper', look: 'sad+beg+aside', from: 0.1 },
+            { who: 'grasshopper', talk: true },
             ...bubble([660, 325], { soup: { by: [0, 58], size: 0.58, look: 'steam' } }, {
               size: 1.2, flip: true, from: 0.3,
             }),
@@ -159,7 +160,7 @@ export default {
           say: '“I have enough for two! Play me a song, and next summer you can help me.”',
           do: [
             { who: 'ant', look: '+soup+aside' },
-            { who: 'ant', talk: true, to: 0.4 },
+            { who: 'ant', talk: true },
             { who: 'grasshopper', look: 'surprised+empty+aside', dance: 'none', to: 0.4 },
             // She gives him the bowl, and shows him in.
             { who: 'grasshopper', look: 'happy+soup+aside', from: 0.4 },

@@ -78,9 +78,9 @@ export default {
           say: 'Then he thought of a trick. “Help! Help! A wolf is coming!”',
           do: [
             { sfx: 'ding', at: 0.05, gain: 0.45 },
-            { who: 'boy', look: 'happy+call', to: 0.36 },
-            ...bubble(OVER_BOY, { tale: { by: [0, 62], size: 0.68, look: 'happy' } }, { look: 'think', size: 1.2, to: 0.36 }),
-            ...criesWolf(0.38, 1.1),
+            { who: 'boy', look: 'happy+call', to: 0.4 },
+            ...bubble(OVER_BOY, { tale: { by: [0, 62], size: 0.68, look: 'happy' } }, { look: 'think', size: 1.2, to: 0.4 }),
+            ...criesWolf(0.42, 1.1),
           ],
         },
         {
@@ -107,9 +107,9 @@ export default {
         {
           say: '“Help! A wolf!” he cried the next day. And up the hill they ran again.',
           do: [
-            ...criesWolf(0, 0.42),
+            ...criesWolf(0, 0.3),
             ...comeRunning(0.34, 0.7),
-            { who: 'boy', look: 'happy+call+aside', from: 0.44 },
+            { who: 'boy', look: 'happy+call+aside', from: 0.4 },
           ],
         },
         {
@@ -118,7 +118,7 @@ export default {
             { who: 'boy', look: 'happy+point+aside' },
             { who: 'man', look: 'angry+aside' },
             { who: 'woman', look: 'angry+aside' },
-            { who: 'woman', talk: true, to: 0.6 },
+            { who: 'woman', talk: true, from: 0.4 },
             // They turn their backs on him.
             { who: 'woman', flip: false, from: 0.6 },
             { who: 'man', flip: false, from: 0.64 },
@@ -169,11 +169,12 @@ export default {
             ...bubble([80, 440], {
               tale: { by: [0, 76], size: 0.8, look: 'angry+claws' },
             }, { look: 'shout', size: 1.35, to: 1.2 }),
-            { who: 'man', look: 'angry+hug+aside', dance: 'wiggle', from: 0.3, to: 0.55 },
-            { who: 'woman', look: 'angry+hug+aside', dance: 'wiggle', from: 0.34, to: 0.55 },
-            { who: 'man', talk: true, from: 0.38, to: 0.55 },
-            { who: 'man', look: 'angry+hug+aside', flip: false, from: 0.55 },
-            { who: 'woman', look: 'angry+hug+aside', flip: false, from: 0.55 },
+            { who: 'man', look: 'angry+hug+aside', dance: 'wiggle', from: 0.06, to: 0.4 },
+            { who: 'woman', look: 'angry+hug+aside', dance: 'wiggle', from: 0.1, to: 0.44 },
+            { who: 'man', look: 'angry+hug+aside', talk: true, from: 0.43, to: 0.75 },
+            { who: 'man', look: 'angry+hug+aside', flip: false, from: 0.75 },
+            { who: 'woman', look: 'angry+hug+aside', from: 0.44 },
+            { who: 'woman', flip: false, from: 0.78 },
           ],
         },
       ],

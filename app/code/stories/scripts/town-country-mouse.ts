@@ -62,7 +62,8 @@ export default {
         {
           say: '“Come in and eat with me!” she said. There was good brown bread for tea.',
           do: [
-            { who: 'country', look: 'happy+point+aside', talk: true },
+            { who: 'country', look: 'happy+point+aside' },
+            { who: 'country', talk: true, to: 0.32 },
             { who: 'town', look: '+aside', to: 0.4 },
             { who: 'town', move: [455, 630], from: 0.3, to: 0.42 },
             { who: 'town', look: '+bread+aside', from: 0.45 },
@@ -73,8 +74,10 @@ export default {
           do: [
             // It is too plain for him.
             { who: 'town', look: 'sad+hungry+aside', to: 0.26 },
+            { who: 'town', talk: true, to: 0.2 },
             { who: 'country', look: 'surprised+rest+aside' },
-            { who: 'town', look: 'happy+high+aside', talk: true, from: 0.26 },
+            { who: 'town', look: 'happy+high+aside', from: 0.26 },
+            { who: 'town', talk: true, from: 0.37 },
             ...bubble([500, 420], { cake: { by: [0, 88], size: 0.82, look: 'lit' } }, { size: 1.35, from: 0.26 }),
             { who: 'country', look: 'happy+hungry+aside', from: 0.6 },
           ],
@@ -173,7 +176,9 @@ export default {
             { who: 'country', move: [1058, 634], size: 1.1, to: 0.14 },
             { who: 'town', look: 'sad+aside', flip: true },
             { who: 'town', move: [1180, 634], size: 1.1, to: 0.16 },
-            { who: 'country', look: 'sad+hug+aside', talk: true, from: 0.16 },
+            { who: 'country', look: 'sad+hug+aside', from: 0.16 },
+            { who: 'country', talk: true, to: 0.49 },
+            { who: 'country', talk: true, from: 0.73 },
             ...bubble([1025, 475], {
               danger: { by: [0, 86], size: 0.86, look: 'angry+claws' },
             }, { size: 1.25, flip: true, from: 0.16, to: 0.66 }),

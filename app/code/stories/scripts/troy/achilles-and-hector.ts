@@ -205,17 +205,17 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         do: [
           { sfx: 'armyCharge', gain: 0.35 },
           // On goes the helmet, and nobody knows him.
-          { who: 'patroclusArmour', look: '+aside', from: 0.24 },
-          { who: 'patroclusArmour', move: [550, G], dance: 'run', from: 0.26, to: 0.46 },
-          { who: 'patroclusArmour', look: 'point+aside', from: 0.48 },
+          { who: 'patroclusArmour', look: '+aside', from: 0.06 },
+          { who: 'patroclusArmour', move: [550, G], dance: 'run', from: 0.08, to: 0.28 },
+          { who: 'patroclusArmour', look: 'point+aside', from: 0.3 },
           // It has worked!
           { who: 'patroclusArmour', look: 'cheer+bareheaded', from: 0.88 },
-          { who: 'myrmidon', move: [330, G + 15], dance: 'run', from: 0.3, to: 0.5 },
-          { who: 'trojanA', look: 'scared+surprised+aside', from: 0.36 },
-          { who: 'trojanB', look: 'scared+aside', from: 0.38 },
-          { who: 'trojanA', talk: true, from: 0.4, to: 0.7 },
+          { who: 'myrmidon', move: [330, G + 15], dance: 'run', from: 0.12, to: 0.32 },
+          { who: 'trojanA', look: 'scared+surprised+aside', from: 0.2 },
+          { who: 'trojanB', look: 'scared+aside', from: 0.22 },
+          { who: 'trojanA', talk: true, from: 0.22, to: 0.44 },
           // So they think.
-          ...thinksOf('achilles', 885, 0.38, 'angry', 0.85),
+          ...thinksOf('achilles', 885, 0.24, 'angry', 0.85),
           { who: 'achilles', hide: true, from: 0.8 },
           { who: 'dust', hide: true, from: 0.8 },
           { who: 'trojanA', flip: false, from: 0.78 },

@@ -85,7 +85,6 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'achilles',
         say: 'There you are, Hector! Come here and fight me!',
-        talkFrom: 0.35,
         do: [
           { sfx: 'troyHorn', gain: 0.25 },
           { who: 'achilles', look: 'angry+aside' },

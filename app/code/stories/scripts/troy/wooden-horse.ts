@@ -81,7 +81,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The carpenter hammered all day, and he sawed all night. And there it was!',
+        say: 'The carpenter hammered and sawed, all day and all night. And there it was!',
         hold: 1,
         do: [
           { who: 'epeius', dance: 'nod', to: 0.85 },
