@@ -111,6 +111,11 @@ async function start(home: string, { env = {}, args = [] }: StartOptions, log: s
     page.on('dialog', () => {})
     // On a crowded machine a long film that is opened again takes its time.
     await page.waitForFunction(() => globalThis.__ready, null, { timeout: 120_000 })
+    // Until its panels have dropped in, nothing lies where a pointer would look for it.
+    await page.evaluate(async () => {
+      const panels = [...document.querySelectorAll('.drop-in')]
+      await Promise.allSettled(panels.flatMap(panel => panel.getAnimations().map(({ finished }) => finished)))
+    })
     return { started, shell, page, ended }
   } catch (error) {
     shell.kill('SIGKILL')

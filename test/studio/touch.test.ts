@@ -13,7 +13,6 @@ test('buttons answer once while a hand rests on the screen, and the hand presses
     screen.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: start + second })
   const fingerOn = async (name: string, id: number) => {
     const button = page.getByRole('button', { name, exact: true })
-    await button.hover() // it has dropped in
     const { x, y, width, height } = (await button.boundingBox())!
     return { id, x: x + width / 2, y: y + height / 2 }
   }
