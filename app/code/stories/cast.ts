@@ -80,8 +80,17 @@ function playLine(rehearsal: Rehearsal, line: StoryLine, { t0, t1 }: LineTiming,
 
   for (const action of actions) {
     if ('sfx' in action) cue(rehearsal, action, moment, sceneEnd)
-    else act(rehearsal, action, moment)
+    else for (const one of quoting(action, line)) act(rehearsal, one, moment)
   }
+}
+
+/** Whoever talks in the narrator's voice does so during the words between quotation marks. */
+function quoting(action: ActorAction, { say = '', by }: StoryLine): ActorAction[] {
+  const { talk, ...rest } = action
+  const quotes = [...say.matchAll(/“.*?”/g)]
+  if (!talk || by || !quotes.length || action.from !== undefined || action.to !== undefined) return [action]
+  const spans = quotes.map(({ 0: { length }, index }) => [index, index + length].map(i => i / say.length))
+  return [rest, ...spans.map(([from, to]) => ({ who: action.who, talk, from, to }))]
 }
 
 /** A sound may ring on into the next scene, but not begin there. */

@@ -155,6 +155,7 @@ export interface ActorAction {
   then?: string
   /** Until `to`, or from now on when there is no `to`. '' is the plain look. */
   look?: string
+  /** Where the narrator quotes somebody, only during the quoted words, unless `from` or `to` tell when. */
   talk?: boolean
 
   /** Is carried, its feet `by` away from the carrier's. Of all the rest only `dance` counts then. */

@@ -127,6 +127,19 @@ test('a speaker talks for the part of the line that is asked, or not at all', as
   expect([0.5, 1.5, 3].map(t => at('fox', t).dance)).toEqual(['breathe', 'talk', 'breathe'])
 })
 
+test('a mouth that the narrator quotes is shut while he tells who says it', async () => {
+  const say = '“One two,” said he. “Three!”'
+  const { at } = await stage({
+    set: { fox: [100, 600] },
+    lines: [{ say, do: [{ who: 'fox', talk: true, look: 'happy' }] }],
+  })
+  expect([0.5, 1.4, 2.2].map(t => at('fox', t))).toMatchObject([
+    { dance: 'talk' },
+    { dance: 'breathe' },
+    { dance: 'talk', look: 'happy' },
+  ])
+})
+
 test('one whom the story never uses waits where a child can reach it, on a track with few poses', async () => {
   const { at, actor } = await stage(scene([]), scene([], {}))
   expect([at('crow', 5).where, at('crow', 15).where, at('fox', 15).where]).toEqual([
