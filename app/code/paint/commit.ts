@@ -24,16 +24,8 @@ export function commit(
 ): boolean {
   const movie = state.movie!
   const frame = curFrame()
-  const layer = which === 'bg' ? movie.backdropOf(frame)! : frame.cel
-  const before = layer.rle
-  layer.capture(stage.ctx[which], part)
-  let after = layer.rle
-  if (sameRle(before, after)) {
-    // Nothing that looks at the revision may notice.
-    layer.rle = after = before
-    layer.rev--
-    if (!extra) return false
-  }
+  const { layer, before, after } = take(which, part)
+  if (after === before && !extra) return false
   const changed = () => {
     movie.touch('paint')
     emit('layer:changed', layer)
@@ -58,21 +50,27 @@ export function commit(
  * nothing had changed there.
  */
 export function alsoTake(which: 'cel' | 'bg', part?: Part): ExtraChange | null {
-  const layer = which === 'bg' ? state.movie!.backdropOf(curFrame())! : curFrame().cel
-  const before = layer.rle
-  layer.capture(stage.ctx[which], part)
-  const after = layer.rle
-  if (sameRle(before, after)) {
-    layer.rle = before
-    layer.rev--
-    return null
-  }
+  const { layer, before, after } = take(which, part)
+  if (after === before) return null
   const put = (rle: typeof before) => () => {
     layer.set(rle)
     emit('layer:changed', layer)
   }
   emit('layer:changed', layer)
   return { undo: put(before), redo: put(after) }
+}
+
+/** `after` is `before` itself when nothing has changed. */
+function take(which: 'cel' | 'bg', part?: Part) {
+  const layer = which === 'bg' ? state.movie!.backdropOf(curFrame())! : curFrame().cel
+  const before = layer.rle
+  layer.capture(stage.ctx[which], part)
+  if (sameRle(before, layer.rle)) {
+    // Nothing that looks at the revision may notice.
+    layer.rle = before
+    layer.rev--
+  }
+  return { layer, before, after: layer.rle }
 }
 
 /** Shows a sheet that was put back: on the frame where it was painted, or else where it still serves. */
