@@ -45,7 +45,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The children were in bed. Everybody was asleep. Then the secret door opened.',
+        say: 'Everybody in Troy was fast asleep. Then, very softly, the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
           seesInside(618, 488, 0.1, 1.05),
@@ -171,7 +171,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Helen and King Menelaus made friends again, and they sailed home together.',
+        say: 'Paris had died, and Helen was sad. “Come home,” said Menelaus. And she did.',
         hold: 2,
         do: [
           { who: 'dust', hide: true, from: 0.27 },
@@ -265,7 +265,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Long, long after, their great-great-grandchildren built a city called Rome.',
+        say: 'Many, many years later, their children’s children built a city called Rome.',
         hold: 1.4,
         do: [
           // Days and nights go by, the people change, and there are more and more houses.
