@@ -1,15 +1,15 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, Position, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, HORSE, inLove, ISLAND, seesInside } from './staging'
+import { chapterCard, GATE, GROUND as G, HORSE, ISLAND, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
 
 /** Down the ladder under the horse, and away from it. */
 const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
-  { who, show: [620, 550], size: 0.55, from },
-  { who, move: [620, 650], size: 0.85, from, to: from + 0.2 },
-  { who, move: to, size: 1, from: from + 0.2, to: from + 0.48 },
+  { who, show: [608, 537], size: 0.5, from },
+  { who, move: [608, 627], size: 0.77, from, to: from + 0.2 },
+  { who, move: to, size: 0.9, from: from + 0.2, to: from + 0.48 },
 ]
 
 /** From the ships up the beach. */
@@ -24,11 +24,11 @@ const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAct
   { who, hide: true, from: to + 0.01 },
 ]
 
-/** Out of the burning city, near enough for everybody to see the face, and away to the right. */
-const goesAway = (who: string, from: number, x: number, look = 'sad+aside'): ActorAction[] => [
-  { who, show: [690, 496], size: 0.78, look, from },
-  { who, move: [x, G + 10], size: 1.2, steady: true, from, to: from + 0.4 },
-  { who, exit: 'right', steady: true, from: from + 0.4, to: from + 1.1 },
+/** Out of the burning city, near enough for everybody to see the face, and away to the right after the words. */
+const goesAway = (who: string, from: number, x: number, size = 1.2, look = 'sad+aside'): ActorAction[] => [
+  { who, show: [690, 496], size: 0.65 * size, look, from },
+  { who, move: [x, G + 10], size, steady: true, from, to: from + 0.45 },
+  { who, exit: 'right', steady: true, from: 1, to: 1.9 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -39,17 +39,20 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      horse: { at: [656, 664], size: HORSE },
-      trojanA: { at: [1040, G + 15], look: 'sleep' },
-      trojanB: { at: [1172, G + 20], look: 'sleep' },
+      // As they fell asleep.
+      horse: { at: [640, 640], size: 0.9 * HORSE },
+      girl: { at: [76, G + 5], size: 0.85, look: 'sleep+empty' },
+      trojanA: { at: [962, G + 5], size: 0.9, look: 'sleep' },
+      priam: { at: [1082, G], size: 0.9, look: 'sleep' },
+      trojanB: { at: [1188, G + 5], size: 0.9, look: 'sleep' },
     },
     lines: [
       {
         say: 'Everybody in Troy was fast asleep. Then, very softly, the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
-          seesInside(618, 488, 0.1, 1.05),
-          { who: 'clangA', hide: true, from: 0.66 },
+          seesInside(606, 482, 0.35, 0.95),
+          { who: 'clangA', hide: true, from: 0.68 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
         ],
@@ -58,11 +61,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('odysseus', 0, [385, G + 20]),
+          ...climbsDown('odysseus', 0, [412, G + 10]),
           { who: 'odysseus', look: '+aside', from: 0.48 },
-          ...climbsDown('greekA', 0.3, [255, G + 25]),
+          ...climbsDown('greekA', 0.3, [312, G + 12]),
           { who: 'greekA', look: '+aside', from: 0.78 },
-          ...climbsDown('greekB', 0.52, [130, G + 30]),
+          ...climbsDown('greekB', 0.52, [212, G + 14]),
           { who: 'greekB', look: '+aside', from: 1 },
         ],
       },
@@ -74,8 +77,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'odysseus', look: '+call+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
           // To the great gate, by which the horse came in.
-          { who: 'greekB', move: [72, 508], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
-          { who: 'greekA', move: [162, 508], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
+          { who: 'greekB', move: [168, 496], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
+          { who: 'greekA', move: [236, 496], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
           ...['greekA', 'greekB'].map(who => ({ who, look: 'cheer', from: 0.97 })),
         ],
       },
@@ -98,7 +101,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 0.8,
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          { who: 'fleet', move: [620, 600], size: 1.5, steady: true, to: 0.55 },
+          { who: 'fleet', move: [565, 590], size: 1.25, steady: true, to: 0.55 },
           ...comesAshore('agamemnon', 0.5, 990),
           ...comesAshore('menelaus', 0.62, 890),
         ],
@@ -128,8 +131,6 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           ...marchesIn('agamemnon', 0.34, 0.7),
           ...marchesIn('menelaus', 0.44, 0.88),
           ...marchesIn('ajax', 0.54, 1.04, 1.12),
-          // Before long the city burns: there are flames on its tower.
-          { who: 'tools', show: [828, 146], size: 0.42, look: 'fire', dance: 'pulse', from: 0.88 },
         ],
       },
     ],
@@ -147,9 +148,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('priam', 0, 950),
-          ...goesAway('hecuba', 0.14, 800),
-          ...goesAway('andromache', 0.28, 640, 'sad+tears+aside'),
+          ...goesAway('priam', 0, 1120),
+          ...goesAway('hecuba', 0.12, 980),
+          ...goesAway('andromache', 0.24, 840, 1.2, 'sad+tears+aside'),
+          ...goesAway('boy', 0.38, 712, 0.95),
+          ...goesAway('girl', 0.5, 600, 0.95),
         ],
       },
     ],
@@ -162,35 +165,35 @@ export const AFTER_THE_WAR: StoryScene[] = [
     chapter: 'After the War',
     tune: 'troy-ida',
     lead: 1.6,
-    // He has thought of her for ten years.
     set: {
       shipA: { at: [190, 580], size: 1.4 },
-      menelaus: { at: [480, G + 10], size: 1.3, look: 'sad+aside+empty' },
-      dust: { at: [480, 330], size: 0.95, look: 'thought', dance: 'none' },
-      helen: { at: [480, 256], size: 0.8, dance: 'none' },
+      menelaus: { at: [430, G + 10], size: 1.2, look: 'sad+aside+empty' },
+      dust: { at: [860, 330], size: 0.95, look: 'thought', dance: 'none' },
+      parisPrince: { at: [860, 266], size: 0.95, dance: 'none' },
+      helen: { at: [860, G + 10], size: 1.2, look: 'sad+tears+aside' },
     },
     lines: [
       {
         say: 'Paris had died, and Helen was sad. “Come home,” said Menelaus. And she did.',
         hold: 2,
         do: [
-          { who: 'dust', hide: true, from: 0.27 },
-          { who: 'helen', look: 'sad+aside', from: 0.28 },
-          { who: 'helen', enter: 'right', at: [650, G + 10], size: 1.3, flip: true, from: 0.28, to: 0.54 },
-          { who: 'menelaus', look: 'surprised+aside+empty', from: 0.32 },
-          { who: 'menelaus', look: 'happy+hug+aside', from: 0.56 },
-          { who: 'helen', look: 'happy+hug+aside', from: 0.58 },
-          { ...inLove(565, 0.58), show: [565, 330], size: 0.6 },
-          // Hand in hand on board, and away.
-          ...['shipA', 'menelaus', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 1 })),
-          { who: 'ship', show: [225, 505], size: 1.55, flip: true, from: 1 },
-          { who: 'ship', exit: 'left', steady: true, from: 1.15, to: 1.9 },
-          { who: 'menelaus', show: [200, 410], size: 0.58, look: 'happy+empty', from: 1 },
-          { who: 'menelaus', ride: 'ship', by: [-36, -116], dance: 'still', from: 1, to: 1.9 },
-          { who: 'helen', show: [260, 410], size: 0.58, look: 'wave', flip: false, from: 1 },
-          { who: 'helen', ride: 'ship', by: [40, -116], dance: 'still', from: 1, to: 1.9 },
-          { who: 'clangA', show: [225, 250], size: 0.42, from: 1 },
-          { who: 'clangA', ride: 'ship', by: [0, -270], dance: 'still', from: 1, to: 1.9 },
+          { who: 'menelaus', move: [640, G + 10], from: 0.2, to: 0.44 },
+          ...['dust', 'parisPrince'].map(who => ({ who, hide: true, from: 0.44 })),
+          { who: 'menelaus', look: 'talk+aside+empty', from: 0.46 },
+          { who: 'menelaus', talk: true },
+          { who: 'helen', flip: true, from: 0.5 },
+          { who: 'helen', look: 'sad+aside', from: 0.5 },
+          { who: 'helen', move: [764, G + 10], from: 0.72, to: 0.84 },
+          { who: 'menelaus', look: '+hug+aside', from: 0.84 },
+          { who: 'helen', look: '+hug+aside', from: 0.84 },
+          // Together on board, and away.
+          ...['shipA', 'menelaus', 'helen'].map(who => ({ who, hide: true, from: 1.08 })),
+          { who: 'ship', show: [205, 442], size: 1.1, flip: true, from: 1.08 },
+          { who: 'ship', exit: 'left', steady: true, from: 1.08, to: 1.8 },
+          { who: 'menelaus', show: [179, 360], size: 0.41, look: '+empty', from: 1.08 },
+          { who: 'menelaus', ride: 'ship', by: [-26, -82], dance: 'still', from: 1.08, to: 1.8 },
+          { who: 'helen', show: [233, 360], size: 0.41, look: '', from: 1.08 },
+          { who: 'helen', ride: 'ship', by: [28, -82], dance: 'still', from: 1.08, to: 1.8 },
         ],
       },
     ],
@@ -203,7 +206,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
       // The old man can't walk any further.
       anchises: { at: [620, G + 15], size: 1.5, look: 'sad+sit+empty' },
       aeneas: { at: [830, G + 15], size: 1.5, look: 'sad+bareheaded+empty+aside', flip: true },
-      ascanius: { at: [430, G + 20], size: 1.5, look: 'sad+aside+empty' },
+      ascanius: { at: [450, G + 20], size: 1.05, look: 'sad+aside+empty' },
     },
     lines: [
       {
@@ -215,66 +218,48 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { who: 'aeneas', look: 'sad+aside+carrying+bareheaded', from: 0.18 },
           { who: 'aeneas', move: [440, G + 15], size: 1.6, steady: true, from: 0.34, to: 1.15 },
           { who: 'ascanius', flip: true, from: 0.34 },
-          { who: 'ascanius', move: [190, G + 20], size: 1.6, steady: true, from: 0.34, to: 1.15 },
+          { who: 'ascanius', move: [225, G + 20], size: 1.1, steady: true, from: 0.34, to: 1.15 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-new-land',
+    bg: 'troy-open-sea',
     set: {
-      ship: { at: [1110, 665], size: 2, flip: true },
-      ascanius: { at: [1014, 515], size: 0.68, look: '+aside+empty', flip: true, dance: 'none' },
-      aeneas: { at: [1110, 515], size: 0.68, look: 'point+aside+empty+bareheaded', flip: true, dance: 'none' },
-      anchises: { at: [1198, 515], size: 0.68, look: '+aside', flip: true, dance: 'none' },
+      ship: { at: [960, 665], size: 2, flip: true },
+      ascanius: { at: [864, 515], size: 0.5, look: '+aside+empty', flip: true, dance: 'none' },
+      aeneas: { at: [960, 515], size: 0.68, look: 'point+aside+empty+bareheaded', flip: true, dance: 'none' },
+      anchises: { at: [1048, 515], size: 0.68, look: '+aside', flip: true, dance: 'none' },
       // What they look for.
-      dust: { at: [1110, 345], size: 0.8, look: 'home', dance: 'none' },
+      dust: { at: [960, 345], size: 0.8, look: 'home', dance: 'none' },
     },
     lines: [
       {
         say: 'They found a ship and sailed far, far away to look for a new home.',
-        hold: 2,
+        hold: 1.2,
         do: [
           { sfx: 'shipCreak', at: 0.1, gain: 0.35 },
-          { who: 'ship', move: [880, 665], dance: 'still', steady: true, to: 0.8 },
+          { who: 'ship', move: [300, 665], dance: 'still', steady: true, to: 1.3 },
           ...([['ascanius', -96, -150], ['aeneas', 0, -150], ['anchises', 88, -150], ['dust', 0, -320]] as const).map(
-            ([who, dx, dy]): ActorAction => ({ who, ride: 'ship', by: [dx, dy], dance: 'still', to: 0.82 }),
+            ([who, dx, dy]): ActorAction => ({ who, ride: 'ship', by: [dx, dy], dance: 'still', to: 1.3 }),
           ),
-          { who: 'dust', hide: true, from: 0.84 },
-          ...([['anchises', 352], ['aeneas', 468], ['ascanius', 580]] as const).flatMap(([who, x]) => [
-            { who, show: [x, G + 20] as const, size: 1.05, flip: false, from: 0.86 },
-            { who, look: who === 'aeneas' ? 'cheer+empty+bareheaded' : 'cheer+empty', from: 0.86 },
-          ]),
-          { who: 'tools', show: [202, 606], size: 1.4, look: 'half-built', from: 0.86 },
-          { who: 'tools', look: 'house', from: 1.12 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-new-city',
-    weather: 'days',
-    every: 8,
+    bg: 'roman-forum',
     lead: 0.2,
-    // Where the first house stands, and those who built it.
     set: {
-      tools: { at: [202, 606], size: 1.4, look: 'house' },
-      anchises: { at: [352, G + 20], size: 1.05, look: 'happy+empty' },
-      aeneas: { at: [468, G + 20], size: 1.05, look: 'happy+empty+bareheaded' },
-      ascanius: { at: [580, G + 20], size: 1.05, look: 'happy+empty' },
+      clangB: { at: [790, 640], size: 1.7, look: 'romans', dance: 'breathe' },
     },
     lines: [
       {
         say: 'Many, many years later, their children’s children built a city called Rome.',
         hold: 1.4,
         do: [
-          // Days and nights go by, the people change, and there are more and more houses.
-          ...['anchises', 'aeneas', 'ascanius'].map(who => ({ who, hide: true, from: 0.35 })),
-          { who: 'tools', show: [290, 610], size: 1.75, look: 'village', from: 0.35 },
-          { who: 'tools', show: [350, 612], size: 2, look: 'rome', from: 0.73 },
-          { who: 'clangB', show: [520, 674], size: 1.25, look: 'romans', dance: 'breathe', from: 0.73 },
-          { who: 'eagle', show: [136, 680], size: 1.15, from: 0.73 },
-          { who: 'eagle', dance: 'pulse', from: 0.8, to: 1.2 },
+          { who: 'eagle', show: [430, 640], size: 1.5, from: 0.7 },
+          { who: 'eagle', dance: 'pulse', from: 0.72, to: 1.1 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
       },
@@ -301,7 +286,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
           { sfx: 'seagull', at: 0.3, gain: 0.3 },
           // Those who wait for him.
           { who: 'dust', show: [640, 352], size: 1, look: 'waiting', dance: 'still', from: 0.66 },
-          { who: 'odysseus', look: 'happy', from: 0.8 },
+          { who: 'odysseus', look: 'wave', from: 0.85 },
         ],
       },
     ],
@@ -313,34 +298,35 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lead: 1.6,
     set: {
       horse: { at: [640, 600], size: 1.3 },
-      hector: { at: [400, 604], size: 0.9, dance: 'bow' },
-      achilles: { at: [880, 604], size: 0.9, dance: 'bow' },
-      patroclus: { at: [1040, 604], size: 0.85, dance: 'wave' },
-      priam: { at: [250, 604], size: 0.85, look: 'happy' },
+      priam: { at: [200, 604], size: 0.85, look: 'happy' },
+      hector: { at: [342, 604], size: 0.9 },
+      achilles: { at: [932, 604], size: 0.9 },
+      patroclus: { at: [1055, 604], size: 0.85 },
+      girl: { at: [515, 622], size: 0.95, look: '+aside+empty' },
+      boy: { at: [765, 622], size: 0.95, look: '+aside+empty', flip: true },
+      apple: { at: [640, 620], size: 0.5 },
     },
     lines: [
       {
         say: `${MORAL} So if you have an apple, share it!`,
         hold: 2.4,
         do: [
-          ...['horse', 'hector', 'achilles', 'patroclus', 'priam'].map(who => ({ who, hide: true })),
           // Two children want one apple: first they quarrel, and it grows.
-          { who: 'girl', show: [515, 610], size: 1.2, look: 'angry+aside+empty' },
-          { who: 'boy', show: [765, 610], size: 1.2, look: 'angry+aside+empty', flip: true },
-          { who: 'apple', show: [640, 606], size: 0.58 },
-          { who: 'cloud', show: [640, 606], size: 0.4, from: 0.24 },
-          { who: 'cloud', size: 1.25, from: 0.24, to: 0.48 },
+          { who: 'girl', look: 'angry+aside+empty' },
+          { who: 'boy', look: 'angry+aside+empty' },
+          { who: 'cloud', show: [640, 620], size: 0.4, from: 0.2 },
+          { who: 'cloud', size: 1.15, from: 0.2, to: 0.45 },
           { who: 'cloud', hide: true, from: 0.56 },
           // Then there is half for each of them.
           { who: 'girl', look: 'happy+aside+empty', from: 0.56 },
           { who: 'boy', look: 'happy+aside+empty', from: 0.56 },
           { who: 'apple', look: 'halves', from: 0.56 },
           { who: 'apple', dance: 'pulse', from: 0.7 },
-          { ...inLove(640, 0.75), show: [640, 450], size: 0.45 },
           { sfx: 'theEnd', at: 0.75, gain: 0.35 },
-          // And those who fought take their bow beside them.
-          { who: 'hector', show: [280, 608], size: 1, dance: 'bow', from: 0.9 },
-          { who: 'achilles', show: [1000, 608], size: 1, dance: 'bow', from: 0.9 },
+          // And all take their bow beside them.
+          { who: 'hector', dance: 'bow', from: 0.8 },
+          { who: 'achilles', dance: 'bow', from: 0.8 },
+          { who: 'patroclus', dance: 'wave', from: 0.8 },
         ],
       },
     ],

@@ -159,8 +159,8 @@ function oar(s: ScenePainter, [x0, y0]: Point, [x1, y1]: Point) {
   })
 }
 
-/** In a film sun and moon go by over it, and one voyage ends at a land where nobody lives yet. */
-export function openSea(s: ScenePainter, { sun = true, land = false } = {}) {
+/** In a film sun and moon go by over it. */
+export function openSea(s: ScenePainter, { sun = true } = {}) {
   s.sky('#3f9ce8', '#8fcaf5', '#dff2ff')
   mist(s, 330, 110, '#dff2ff', 0.6)
   if (sun) s.sun(1040, 100, 50, '#fff3b0', { rays: 12 })
@@ -191,31 +191,6 @@ export function openSea(s: ScenePainter, { sun = true, land = false } = {}) {
     })
   shimmer(s, 40, { y0: 390, y1: 710, alpha: 0.3 })
   shimmer(s, 30, { x0: 880, x1: 1220, y0: 390, y1: 620 })
-  if (land) greenShore(s)
-}
-
-function greenShore(s: ScenePainter) {
-  const hills = ridge([[-20, 214], [90, 196], [210, 236], [330, 296], [430, 350], [510, 398]])
-  land(s, hills, '#a9d68a', { line: 4, edge: '#8fc070', bottom: 398 })
-  s.line([[380, 399], [516, 399]], '#ffffff', 5, { alpha: 0.8 })
-  for (const [x, y, h] of [[60, 250, 70], [150, 262, 84], [236, 300, 66]]) cypress(s, x, y, h, '#5f9a6a', { line: 3 })
-  const meadow = ridge([[-20, 372], [160, 352], [330, 380], [460, 430], [560, 496]])
-  land(s, meadow, '#8fce5e', { line: 4, edge: '#78b34a', bottom: 496 })
-  shadow(s, 78, 422, 56, 8, 0.14)
-  oliveTree(s, 70, 422, 0.8, { line: 3 })
-
-  const waterline = (ctx: Ctx) => {
-    ctx.moveTo(540, 482)
-    ctx.bezierCurveTo(630, 510, 670, 600, 690, 740)
-  }
-  path(s, ctx => {
-    waterline(ctx)
-    ctx.lineTo(-20, 740)
-    ctx.lineTo(-20, 470)
-    ctx.bezierCurveTo(160, 450, 400, 456, 540, 482)
-  }, SAND)
-  path(s, waterline, null, { line: 8, edge: '#ffffff', alpha: 0.85 })
-  ripples(s, [[200, 640, 150], [380, 690, 120]], '#e3cb94')
 }
 
 /** In a film the city still smokes when its war is over. */

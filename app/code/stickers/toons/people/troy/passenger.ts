@@ -1,5 +1,5 @@
-// Somebody on a back, in the looks that carry: cheek to cheek with the carrier, arms round the neck, and
-// knees in the carrier's hands.
+// Somebody on a back, in the looks that carry: looking over the carrier's shoulder, arms round the neck, and
+// knees in the carrier's hands. The carrier is bareheaded: a helmet's crest would hide the face.
 import { bodyColor, chosen, drawPortrait, type ExtraPart, type PartChoice, type ToonPose, toonById } from '../../rig'
 import { C, SIDES } from '../kit'
 import { creases } from '../kit/sewing'
@@ -13,12 +13,15 @@ export const passenger: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const on = riderOf(pose, choice)
     if (!on) return
-    const [top, low] = [m.shoulderY - 18, m.hipY + 6]
+    const low = m.hipY + 6
     g.at(m.cx, 0, () => {
-      const back = `M-56 ${top} H20 V${low} H-66 C-92 ${low - 4} -96 ${low - 46} -104 ${low - 70} C-114 ${low - 104} -100 ${top} -56 ${top}Z`
+      const neck = m.head.y + 8
+      const back = `M-64 ${neck} H20 V${low} H-66 C-92 ${low - 4} -96 ${low - 46} -106 ${low - 78} C-126 ${low - 130} -118 ${neck} -64 ${neck}Z`
       g.path(back, on.cloth)
       creases(g, `M-92 ${low - 78} Q-84 ${low - 40} -70 ${low - 22} M-76 ${low - 88} Q-70 ${low - 60} -62 ${low - 50}`, 0.25, 4)
     })
+    const face = () => drawPortrait(g, on.rider, { ...pose, aside: undefined })
+    g.at(m.cx - 92, m.head.y - 44, face, { rot: 0.14, s: 0.78 })
   },
   legs(g, m, _spec, pose, choice) {
     const on = riderOf(pose, choice)
@@ -39,12 +42,5 @@ export const passenger: ExtraPart = {
     for (const side of SIDES)
       g.limb([[m.cx + side * (m.torsoW - 4), m.shoulderY + 3], [m.cx + side * 11, clasp - 4]], 17, on.cloth)
     for (const side of SIDES) g.circle(m.cx + 6 * side, clasp, 10, on.skin, { lw: 5 })
-  },
-  /** Before the carrier's helmet, or its crest would hide half the face. */
-  top(g, m, _spec, pose, choice) {
-    const on = riderOf(pose, choice)
-    if (!on) return
-    const face = () => drawPortrait(g, on.rider, { ...pose, aside: undefined })
-    g.at(m.cx - 104, m.head.y + 6, face, { rot: -0.1, s: 0.86 })
   },
 }
