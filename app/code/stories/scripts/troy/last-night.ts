@@ -7,8 +7,8 @@ export const MORAL = 'A small quarrel can grow into a big war.'
 
 /** Down the ladder under the horse, and away from it. */
 const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
-  { who, show: [608, 537], size: 0.5, from },
-  { who, move: [608, 627], size: 0.77, from, to: from + 0.2 },
+  { who, show: [568, 537], size: 0.5, from },
+  { who, move: [568, 627], size: 0.77, from, to: from + 0.2 },
   { who, move: to, size: 0.9, from: from + 0.2, to: from + 0.48 },
 ]
 
@@ -28,7 +28,7 @@ const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAct
 const goesAway = (who: string, from: number, x: number, size = 1.2, look = 'sad+aside'): ActorAction[] => [
   { who, show: [690, 496], size: 0.65 * size, look, from },
   { who, move: [x, G + 10], size, steady: true, from, to: from + 0.45 },
-  { who, exit: 'right', steady: true, from: 1, to: 1.9 },
+  { who, move: [x + 800, G + 10], steady: true, from: 1, to: 2 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -39,19 +39,18 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      // As they fell asleep.
-      horse: { at: [640, 640], size: 0.9 * HORSE },
-      girl: { at: [76, G + 5], size: 0.85, look: 'sleep+empty' },
-      trojanA: { at: [962, G + 5], size: 0.9, look: 'sleep' },
-      priam: { at: [1082, G], size: 0.9, look: 'sleep' },
-      trojanB: { at: [1188, G + 5], size: 0.9, look: 'sleep' },
+      horse: { at: [600, 640], size: 0.9 * HORSE },
+      girl: { at: [1000, G], size: 0.8, look: 'sleep+empty' },
+      trojanA: { at: [900, G + 5], size: 0.9, look: 'sleep' },
+      priam: { at: [1092, G], size: 0.9, look: 'sleep' },
+      trojanB: { at: [1192, G + 5], size: 0.9, look: 'sleep' },
     },
     lines: [
       {
         say: 'Everybody in Troy was fast asleep. Then, very softly, the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
-          seesInside(606, 482, 0.35, 0.95),
+          seesInside(566, 482, 0.35, 0.95),
           { who: 'clangA', hide: true, from: 0.68 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
@@ -61,11 +60,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('odysseus', 0, [425, G + 10]),
-          { who: 'odysseus', look: '+aside', from: 0.48 },
-          ...climbsDown('greekA', 0.3, [312, G + 12]),
+          ...climbsDown('odysseus', 0, [728, G + 12]),
+          { who: 'odysseus', look: '+aside', flip: true, from: 0.48 },
+          ...climbsDown('greekA', 0.3, [285, G + 12]),
           { who: 'greekA', look: '+aside', from: 0.78 },
-          ...climbsDown('greekB', 0.52, [202, G + 14]),
+          ...climbsDown('greekB', 0.52, [390, G + 14]),
           { who: 'greekB', look: '+aside', from: 1 },
         ],
       },
@@ -77,8 +76,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'odysseus', look: '+call+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
           // To the great gate, by which the horse came in.
-          { who: 'greekB', move: [168, 496], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
-          { who: 'greekA', move: [236, 496], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
+          { who: 'greekB', move: [162, 508], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
+          { who: 'greekA', move: [72, 508], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
           ...['greekA', 'greekB'].map(who => ({ who, look: 'cheer', from: 0.97 })),
         ],
       },
@@ -151,8 +150,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           ...goesAway('priam', 0, 1120),
           ...goesAway('hecuba', 0.12, 980),
           ...goesAway('andromache', 0.24, 840, 1.2, 'sad+tears+aside'),
-          ...goesAway('boy', 0.34, 712, 0.95, 'sad+aside+empty'),
-          ...goesAway('girl', 0.44, 600, 0.95, 'sad+aside+empty'),
+          ...goesAway('boy', 0.42, 712, 0.95, 'sad+aside+empty'),
+          ...goesAway('girl', 0.52, 600, 0.95, 'sad+aside+empty'),
         ],
       },
     ],
