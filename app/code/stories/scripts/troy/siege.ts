@@ -264,7 +264,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The Greeks ran at the gate with a battering ram. Bonk! The gate did not even shake.',
+        say: 'Up ran the Greeks with a battering ram. Bonk! The gate did not even shake.',
         hold: 1.6,
         do: [
           { who: 'ram', move: [505, 630], dance: 'none', to: 0.55 },
