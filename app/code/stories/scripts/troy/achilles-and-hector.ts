@@ -72,21 +72,17 @@ const THE_QUARREL: StoryScene[] = [
     weather: 'music',
     every: 4,
     tune: 'none',
-    set: { achilles: { at: [960, G + 10], look: 'angry' } },
+    set: { achilles: { at: [700, G + 5], look: 'angry+bareheaded+empty' } },
     lead: 0.6,
     lines: [
       {
         say: 'And there he sat, day after day, playing music. He would not come out.',
         hold: 1.6,
         do: [
-          // Off comes the helmet, and a while later all the rest: it is the same man.
-          { who: 'achilles', look: 'angry+empty' },
-          { who: 'achilles', look: 'angry+bareheaded+empty', from: 0.08 },
-          { who: 'armour', show: [960, G + 10], from: 0.28 },
-          ...changes('achilles', 'achillesTunic', [840, G + 5], 0.28),
-          { who: 'achillesTunic', look: 'angry', from: 0.28 },
-          { who: 'achillesTunic', move: [700, G + 5], from: 0.3, to: 0.42 },
-          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway', from: 0.43 },
+          // Off comes the armour: it is the same man.
+          { who: 'armour', show: [960, G + 10] },
+          ...changes('achilles', 'achillesTunic', [700, G + 5], 0),
+          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway' },
           // They beg him to come and chase Hector away, and he turns his back.
           { who: 'greekB', look: 'sad+beg+aside', from: 0.4 },
           { who: 'greekB', enter: 'left', at: [390, G + 5], from: 0.4, to: 0.58 },
@@ -123,11 +119,11 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.34, to: 1.05 },
           { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.32, to: 1.1 },
           { who: 'hector', look: 'angry+aside' },
-          { who: 'hector', enter: 'right', at: [690, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.7 },
+          { who: 'hector', enter: 'right', at: [740, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.7 },
           { who: 'trojanA', look: 'angry+aside' },
-          { who: 'trojanA', enter: 'right', at: [830, G + 10], dance: 'run', flip: true, steady: true, from: 0.35, to: 0.9 },
+          { who: 'trojanA', enter: 'right', at: [870, G + 5], dance: 'run', flip: true, steady: true, from: 0.35, to: 0.9 },
           { who: 'trojanB', look: 'angry+aside' },
-          { who: 'trojanB', enter: 'right', at: [990, G + 5], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
+          { who: 'trojanB', enter: 'right', at: [1000, G], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
           // They will burn the ships, and then nobody can go home.
           { who: 'tools', show: [528, 505], size: 0.6, look: 'fire', dance: 'pulse', from: 0.62 },
           { who: 'hector', look: 'cheer', from: 0.9 },
@@ -158,8 +154,8 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           // …and there stands the armour. In the cloud he has it on, and then the helmet too.
           { who: 'patroclus', look: 'point+aside', from: 0.46 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.5 },
-          ...thinksOf('patroclusArmour', 330, 0.5, 'happy+bareheaded', 0.85),
-          { who: 'patroclusArmour', look: 'cheer', from: 0.84 },
+          ...thinksOf('patroclusArmour', 330, 0.5, 'happy+bareheaded', 0.72),
+          { who: 'patroclusArmour', look: 'happy', from: 0.84 },
         ],
       },
       {
@@ -215,13 +211,13 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { who: 'trojanB', look: 'scared+aside', from: 0.22 },
           { who: 'trojanA', talk: true, from: 0.22, to: 0.44 },
           // So they think.
-          ...thinksOf('achilles', 885, 0.24, 'angry', 0.85),
-          { who: 'achilles', hide: true, from: 0.8 },
-          { who: 'dust', hide: true, from: 0.8 },
-          { who: 'trojanA', flip: false, from: 0.78 },
-          { who: 'trojanB', flip: false, from: 0.78 },
-          { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.78, to: 1.15 },
-          { who: 'trojanB', exit: 'right', dance: 'run', steady: true, from: 0.78, to: 1.1 },
+          ...thinksOf('achilles', 885, 0.24, 'angry', 0.72),
+          { who: 'achilles', hide: true, from: 0.56 },
+          { who: 'dust', hide: true, from: 0.56 },
+          { who: 'trojanA', flip: false, from: 0.58 },
+          { who: 'trojanB', flip: false, from: 0.56 },
+          { who: 'trojanA', exit: 'right', dance: 'run', steady: true, from: 0.6, to: 1.06 },
+          { who: 'trojanB', exit: 'right', dance: 'run', steady: true, from: 0.57, to: 0.98 },
         ],
       },
       {
@@ -274,9 +270,9 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         do: [
           // The friend as he was, and then the man who did it.
           { who: 'armour', hide: true },
-          ...thinksOf('patroclus', MOURNS, 0.02, 'happy'),
+          ...thinksOf('patroclus', MOURNS, 0.02, 'happy', 0.76),
           { who: 'patroclus', hide: true, from: 0.5 },
-          { who: 'hector', show: [MOURNS, 328], size: 0.85, look: 'angry', dance: 'still', from: 0.5 },
+          { who: 'hector', show: [MOURNS, 328], size: 0.68, look: 'angry', dance: 'still', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+empty', flip: false },
           { who: 'achillesTunic', look: 'angry+tears+empty', from: 0.5 },
           { who: 'myrmidon', flip: true, from: 0.5 },
