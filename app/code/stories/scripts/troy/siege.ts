@@ -137,9 +137,9 @@ const TREE = { at: [640, 590] } as const
 
 /** The camp, as it is counted. */
 const TENTS: [who: string, at: Position, size: number][] = [
-  ['tentAch', [890, 600], 1.15],
+  ['tentAch', [895, 600], 1.15],
   ['tentA', [1050, 590], 1.05],
-  ['tentB', [1180, 600], 0.95],
+  ['tentB', [1168, 600], 0.92],
 ]
 
 /**
@@ -161,7 +161,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     set: {
       shipA: [195, 590],
       shipB: { at: [455, 505], size: 0.7 },
-      agamemnon: [530, G],
+      agamemnon: [520, G],
       greekA: { at: [900, G], look: '+aside' },
       greekB: { at: [780, G + 5], look: '+aside' },
     },
@@ -170,11 +170,12 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         say: 'The Greeks landed on the beach and put up their tents. One! Two! Three!',
         hold: 0.9,
         do: [
-          { who: 'agamemnon', look: 'point' },
-          { who: 'greekA', move: [725, G], to: 0.3 },
-          { who: 'greekA', look: 'cheer', from: 0.9 },
-          { who: 'greekB', move: [630, G + 5], to: 0.3 },
-          { who: 'greekB', look: 'cheer', from: 0.9 },
+          { who: 'agamemnon', look: 'point', to: 0.22 },
+          { who: 'agamemnon', look: 'happy+aside', from: 0.6 },
+          { who: 'greekA', move: [735, G], to: 0.35 },
+          { who: 'greekA', look: 'cheer+empty', from: 0.9 },
+          { who: 'greekB', move: [635, G + 5], to: 0.35 },
+          { who: 'greekB', look: 'cheer+empty', from: 0.9 },
           { sfx: 'hammering', at: 0.1, gain: 0.35 },
           ...TENTS.flatMap(([who, at, size], i): StoryAction[] => [
             { who, show: at, size, from: 0.34 + 0.08 * i },
@@ -238,9 +239,9 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'cloud', hide: true },
           { who: 'greekA', show: [540, G] },
           // The road is free for him, and nobody's face is behind his horses.
-          { who: 'trojanA', show: [860, ROADSIDE], size: 0.85, look: 'cheer' },
-          { who: 'trojanB', show: [985, ROADSIDE], size: 0.85 },
-          { who: 'archerT', show: [1105, ROADSIDE], size: 0.85 },
+          { who: 'trojanA', show: [1010, ROADSIDE], size: 0.8, look: 'cheer' },
+          { who: 'trojanB', show: [1105, ROADSIDE], size: 0.8 },
+          { who: 'archerT', show: [1200, ROADSIDE], size: 0.8 },
           { who: 'trojanB', look: 'cheer' },
           { who: 'archerT', look: 'cheer' },
           { who: 'greekA', look: 'scared+aside' },
@@ -249,8 +250,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'archerG', exit: 'left', dance: 'run', from: 0.16, to: 0.36 },
           { who: 'myrmidon', exit: 'left', dance: 'run', from: 0.18, to: 0.48 },
           { who: 'greekA', exit: 'left', dance: 'run', from: 0.2, to: 0.62 },
-          { who: 'chariot', show: [1500, G + 45], size: 1.15, flip: true },
-          { who: 'chariot', move: [-300, G + 45], dance: 'run', steady: true, to: 1.15 },
+          { who: 'chariot', show: [1400, G + 45], size: 1.15, flip: true },
+          { who: 'chariot', move: [-260, G + 45], dance: 'run', steady: true, to: 1.15 },
           { who: 'hector', show: [1500, G], size: 0.9, look: 'point+aside', flip: true },
           { who: 'hector', ride: 'chariot', by: [146, -118], dance: 'still', to: 1.15 },
           { who: 'dust', show: [1900, G + 45] },
