@@ -56,8 +56,6 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'Then they looked out to sea. Oh no! It was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
-          { who: 'fleet', show: [300, 212], size: 1, look: 'far' },
-          { who: 'fleet', move: [292, 250], size: 2.1, steady: true, to: 0.6 },
           { who: 'hector', look: 'surprised+aside', flip: true },
           { who: 'hector', look: 'surprised+point+aside', from: 0.3 },
           { who: 'priam', look: 'surprised+aside', flip: true },
@@ -98,6 +96,8 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
           { who: 'cassandra', look: 'scared+point+aside', flip: false, from: 0.42 },
           { who: 'hector', look: 'surprised+rest+aside', flip: false, from: 0.1 },
           { who: 'andromache', look: 'surprised+rest+aside', flip: false, from: 0.1 },
+          { who: 'priam', look: 'surprised+rest+aside', flip: false, from: 0.1 },
+          { who: 'hecuba', look: 'surprised+rest+aside', flip: false, from: 0.1 },
           // The two of whom she speaks have come after her: she points at them, and then sees what they will bring.
           { who: 'helen', enter: 'right', at: [1070, G], flip: true, from: 0.15, to: 0.4 },
           { who: 'parisPrince', enter: 'right', at: [1190, G], flip: true, from: 0.15, to: 0.45 },
