@@ -49,11 +49,12 @@ export function scenePainter(movie: Movie, problems: string[]) {
     const backdrop = movie.addBackdrop()
     if (scene.bg) backdrop.set(background(scene.bg))
     const pictures = drawings(scene, k)
-    const step = pictures.length > 1 ? clamp(Math.round(scene.every ?? 3), 1, MAX_HOLD) : MAX_HOLD
-    const ticks = Math.max(1, Math.round(seconds / TICK))
-    for (let i = 0; i * step < ticks; i++) {
+    const steps = pictures.length > 1 ? [scene.every ?? 3].flat() : [MAX_HOLD]
+    let ticks = Math.max(1, Math.round(seconds / TICK))
+    for (let i = 0; ticks > 0; i++) {
       const frame = new Frame(backdrop.id)
-      frame.hold = Math.min(step, ticks - i * step)
+      frame.hold = Math.min(clamp(Math.round(steps[i % steps.length]), 1, MAX_HOLD), ticks)
+      ticks -= frame.hold
       frame.cel.set(pictures[i % pictures.length])
       movie.frames.push(frame)
     }

@@ -58,8 +58,8 @@ export interface StoryScene {
   card?: TitleCard
   /** One of WEATHER. */
   weather?: string
-  /** So many eighths of a second each drawing of the weather stays: 3 unless told. */
-  every?: number
+  /** So many eighths of a second each drawing of the weather stays, or each of the four: 3 unless told. */
+  every?: number | readonly number[]
   /** Who is on stage at the start; all others are out of sight. */
   set?: Record<string, ScenePlace>
   lead?: number

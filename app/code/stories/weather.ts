@@ -1,5 +1,5 @@
 // What falls, blows and glitters over a scene, drawn as a child would draw it: four pages of a flipbook.
-import { cumulus } from '../backdrops/painter/cumulus'
+import { renderBackdrop } from '../backdrops/library'
 import { H, INK, W } from '../core/config'
 import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
 
@@ -263,10 +263,10 @@ const stars: Weather = (ctx, f, r) => {
 
 // ---------------------------------------------------------------- what makes time fly
 
-/** Over everything below `top`, thin enough to see through. */
-function tint(ctx: Ctx, color: string, top = 0) {
+/** Over everything, thin enough to see through. */
+function tint(ctx: Ctx, color: string) {
   ctx.fillStyle = color
-  ctx.fillRect(0, top, W, H - top)
+  ctx.fillRect(0, 0, W, H)
 }
 
 function sunAt(ctx: Ctx, x: number, y: number, color: string) {
@@ -305,22 +305,29 @@ const days: Weather = (ctx, f, r) => {
   }
 }
 
-/** A year on a dry plain, whose land begins at a height of 300. */
+/** Colours the land of the plain of Troy, which fades into the haze at its far end. */
+function colorLand(ctx: Ctx, rgb: string, alpha: number) {
+  const paint = ctx.createLinearGradient(0, 310, 0, 430)
+  paint.addColorStop(0, `rgba(${rgb}, 0)`)
+  paint.addColorStop(1, `rgba(${rgb}, ${alpha})`)
+  ctx.fillStyle = paint
+  ctx.fillRect(0, 310, W, H - 310)
+}
+
+/** A year on the plain of Troy. */
 const seasons: Weather = (ctx, f, r) => {
   if (f === 0) heat(ctx, f, r)
   if (f === 1) {
-    tint(ctx, 'rgba(206, 104, 30, 0.26)', 300)
+    colorLand(ctx, '206, 104, 30', 0.3)
     leaves(ctx, f, r)
   }
   if (f === 2) {
-    tint(ctx, 'rgba(142, 158, 186, 0.6)')
-    tint(ctx, 'rgba(244, 248, 253, 0.82)', 300)
-    // The sun is behind it.
-    cumulus(ctx, { x: 320, foot: 172, w: 400, h: 184 }, '#eef3f9', { under: '#c3cedd' })
+    const plain = renderBackdrop('troy-plain-snowfall')
+    if (plain) ctx.drawImage(plain, 0, 0)
     snow(ctx, f, r)
   }
   if (f === 3) {
-    tint(ctx, 'rgba(112, 196, 70, 0.42)', 300)
+    colorLand(ctx, '112, 196, 70', 0.45)
     petals(ctx, f, r)
   }
 }

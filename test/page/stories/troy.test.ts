@@ -107,9 +107,12 @@ test('the fleet hides behind the island by day, and comes out by night', () => {
 })
 
 test('the tree goes through the seasons with the plain around it', () => {
-  const { t0 } = built.timing[20]
-  const { every } = troy.scenes[20]
-  const looks = [0, 1, 2, 3].map(page => poseOf('tools', t0 + ((page + 0.5) * every!) / 8).look)
+  let start = built.timing[20].t0
+  const looks = [troy.scenes[20].every!].flat().map(ticks => {
+    const seconds = ticks / 8
+    start += seconds
+    return poseOf('tools', start - seconds / 2).look
+  })
   expect(looks).toEqual(['summer', 'autumn', 'winter', 'spring'])
 })
 

@@ -1,33 +1,26 @@
 // The fourth and fifth chapters of the Tale of Troy: the city and its people, and the years that nobody wins.
-import type { ActorAction, StoryScene } from '../../script'
+import type { ActorAction, Position, StoryAction, StoryScene } from '../../script'
 import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
   {
     bg: 'greek-troy',
-    // The gate of the picture stands open, so that people can come in by it.
+    // The guards march up and close the way to the gate.
     set: {
-      dust: { at: [640, 482], size: 1.45, look: 'gateway', dance: 'none' },
-      parisPrince: { at: [590, G + 20], look: 'happy+aside', dance: 'walk' },
-      helen: { at: [475, G + 20], look: 'happy+aside', dance: 'walk' },
-      trojanA: { at: [355, G - 50], look: '+aside', dance: 'march' },
-      trojanB: { at: [905, G - 50], look: '+aside', dance: 'march', flip: true },
+      trojanA: { at: [250, G], look: '+aside', dance: 'march' },
+      trojanB: { at: [1030, G], look: '+aside', dance: 'march', flip: true },
     },
     lines: [
       {
         say: 'And this was Troy. Its walls were high, and nobody had ever broken in.',
         hold: 0.8,
         do: [
-          { who: 'parisPrince', move: [705, G + 10], to: 0.22 },
-          { who: 'helen', move: [590, G + 10], to: 0.22 },
-          { who: 'parisPrince', move: [688, 492], size: 0.72, from: 0.26, to: 0.5 },
-          { who: 'helen', move: [600, 492], size: 0.72, from: 0.26, to: 0.5 },
-          { who: 'parisPrince', look: 'wave', from: 0.5 },
-          { who: 'parisPrince', hide: true, from: 0.84 },
-          { who: 'helen', hide: true, from: 0.84 },
-          { who: 'dust', hide: true, from: 0.84 },
-          { sfx: 'castleDoor', at: 0.84, gain: 0.35 },
+          { who: 'trojanA', move: [500, G], dance: 'march', steady: true, to: 0.58 },
+          { who: 'trojanB', move: [780, G], dance: 'march', steady: true, to: 0.58 },
+          { who: 'trojanA', look: 'angry', dance: 'still', from: 0.6 },
+          { who: 'trojanB', look: 'angry', dance: 'still', from: 0.6 },
+          { sfx: 'castleDoor', at: 1, gain: 0.35 },
         ],
       },
     ],
@@ -63,8 +56,6 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         say: 'Then they looked out to sea. Oh no! It was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
-          { who: 'fleet', show: [-80, 236], size: 2.4, look: 'far' },
-          { who: 'fleet', move: [270, 236], steady: true, to: 0.6 },
           { who: 'hector', look: 'surprised+aside', flip: true },
           { who: 'hector', look: 'surprised+point+aside', from: 0.3 },
           { who: 'priam', look: 'surprised+aside', flip: true },
@@ -88,7 +79,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         do: [
           { who: 'hector', move: [600, G], to: 0.14 },
           { who: 'hector', look: 'point', flip: true },
-          { ...seesInCloud(600, 0.15, 'guarded'), size: 1.15 },
+          { ...seesInCloud(600, 0.15, 'guarded'), size: 0.95 },
           { who: 'priam', look: '+aside', from: 0.5 },
           { who: 'hecuba', look: '+aside', from: 0.5 },
           { who: 'andromache', move: [735, G + 5], from: 0.1, to: 0.3 },
@@ -105,6 +96,8 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
           { who: 'cassandra', look: 'scared+point+aside', flip: false, from: 0.42 },
           { who: 'hector', look: 'surprised+rest+aside', flip: false, from: 0.1 },
           { who: 'andromache', look: 'surprised+rest+aside', flip: false, from: 0.1 },
+          { who: 'priam', look: 'surprised+rest+aside', flip: false, from: 0.1 },
+          { who: 'hecuba', look: 'surprised+rest+aside', flip: false, from: 0.1 },
           // The two of whom she speaks have come after her: she points at them, and then sees what they will bring.
           { who: 'helen', enter: 'right', at: [1070, G], flip: true, from: 0.15, to: 0.4 },
           { who: 'parisPrince', enter: 'right', at: [1190, G], flip: true, from: 0.15, to: 0.45 },
@@ -142,8 +135,18 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
 /** Between the two armies, where it grows while they wait. */
 const TREE = { at: [640, 590] } as const
 
-/** How many seconds each season of the years of waiting lasts. */
-const SEASON = 1.875
+/** The camp, as it is counted. */
+const TENTS: [who: string, at: Position, size: number][] = [
+  ['tentAch', [895, 600], 1.15],
+  ['tentA', [1050, 590], 1.05],
+  ['tentB', [1168, 600], 0.92],
+]
+
+/**
+ * The eighths of a second that summer, autumn, winter and spring last. The snow waits for the end of the words,
+ * which begin with the heat.
+ */
+const SEASONS = [24, 24, 11, 11]
 
 /** Far enough from the road to be seen over whoever drives there. */
 const ROADSIDE = 512
@@ -155,24 +158,31 @@ export const TEN_LONG_YEARS: StoryScene[] = [
   chapterCard(5, 'Ten Long Years', { tentA: { at: [640, 650], size: 1.2 } }),
   {
     bg: 'troy-beach',
-    set: { shipA: [195, 590], shipB: { at: [420, 515], size: 0.7 }, agamemnon: [470, G + 5], greekA: [820, G + 10], greekB: [700, G + 15] },
+    set: {
+      shipA: [195, 590],
+      shipB: { at: [455, 505], size: 0.7 },
+      agamemnon: [520, G],
+      greekA: { at: [900, G], look: '+aside' },
+      greekB: { at: [780, G + 5], look: '+aside' },
+    },
     lines: [
       {
         say: 'The Greeks landed on the beach and put up their tents. One! Two! Three!',
         hold: 0.9,
         do: [
-          { who: 'agamemnon', look: 'point' },
-          { who: 'greekA', move: [700, G + 15], from: 0.1, to: 0.45 },
-          { who: 'greekA', look: 'cheer', from: 0.9 },
-          { who: 'greekB', move: [590, G + 20], from: 0.1, to: 0.4 },
-          { who: 'greekB', look: 'cheer', from: 0.9 },
-          { sfx: 'hammering', at: 0.35, gain: 0.35 },
-          { who: 'tentA', show: [985, 600], from: 0.4 },
-          { sfx: 'poof', at: 0.4, gain: 0.35 },
-          { who: 'tentB', show: [1138, 590], from: 0.7 },
-          { sfx: 'poof', at: 0.7, gain: 0.35 },
-          { who: 'tentAch', show: [815, 600], from: 0.9 },
-          { sfx: 'poof', at: 0.9, gain: 0.35 },
+          { who: 'agamemnon', look: 'point', to: 0.22 },
+          { who: 'agamemnon', look: 'happy+aside', from: 0.6 },
+          { who: 'greekA', move: [735, G], to: 0.35 },
+          { who: 'greekA', look: 'cheer+empty', from: 0.9 },
+          { who: 'greekB', move: [635, G + 5], to: 0.35 },
+          { who: 'greekB', look: 'cheer+empty', from: 0.9 },
+          { sfx: 'hammering', at: 0.1, gain: 0.35 },
+          ...TENTS.flatMap(([who, at, size], i): StoryAction[] => [
+            { who, show: at, size, from: 0.34 + 0.08 * i },
+            { sfx: 'poof', at: 0.34 + 0.08 * i, gain: 0.35 },
+            // Each hops when it is counted.
+            { who, move: at, arc: 45, from: [0.65, 0.79, 0.89][i], to: [0.75, 0.88, 0.98][i] },
+          ]),
         ],
       },
     ],
@@ -189,10 +199,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'troyHorn', gain: 0.3 },
           { sfx: 'legionMarch', at: 0.25, gain: 0.35 },
           { who: 'greekA', enter: 'left', at: [420, G], dance: 'march', to: 0.5 },
-          { who: 'myrmidon', enter: 'left', at: [270, G + 15], dance: 'march', from: 0.1, to: 0.55 },
+          { who: 'myrmidon', enter: 'left', at: [270, G + 5], dance: 'march', from: 0.1, to: 0.55 },
           { who: 'archerG', enter: 'left', at: [130, G - 5], dance: 'march', from: 0.22, to: 0.6 },
           { who: 'trojanA', enter: 'right', at: [860, G], dance: 'march', flip: true, from: 0.45, to: 0.9 },
-          { who: 'trojanB', enter: 'right', at: [1010, G + 15], dance: 'march', flip: true, from: 0.55, to: 0.95 },
+          { who: 'trojanB', enter: 'right', at: [1010, G + 5], dance: 'march', flip: true, from: 0.55, to: 0.95 },
           { who: 'archerT', enter: 'right', at: [1150, G - 5], dance: 'march', flip: true, from: 0.66 },
           ...ARMIES.map(who => ({ who, look: 'angry+aside' })),
         ],
@@ -216,10 +226,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'shieldBash', at: 0.4, gain: 0.4 },
           { who: 'clangB', hide: true, from: 0.7 },
           { who: 'archerG', look: 'angry+point', from: 0.55 },
-          { who: 'volleyG', show: [260, 480], size: 0.8, move: [1500, 180], steady: true, from: 0.66, to: 1.18 },
+          { who: 'volleyG', show: [230, 440], size: 0.8, move: [1130, -20], steady: true, from: 0.68, to: 1.12 },
           { sfx: 'arrowVolley', at: 0.66, gain: 0.35 },
           { who: 'archerT', look: 'angry+point', from: 0.6 },
-          { who: 'volleyT', show: [1020, 480], size: 0.8, move: [-220, 180], steady: true, from: 0.72, to: 1.22 },
+          { who: 'volleyT', show: [1050, 440], size: 0.8, move: [150, -20], steady: true, from: 0.72, to: 1.16 },
         ],
       },
       {
@@ -229,9 +239,9 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'cloud', hide: true },
           { who: 'greekA', show: [540, G] },
           // The road is free for him, and nobody's face is behind his horses.
-          { who: 'trojanA', show: [860, ROADSIDE], size: 0.85, look: 'cheer' },
-          { who: 'trojanB', show: [985, ROADSIDE], size: 0.85 },
-          { who: 'archerT', show: [1105, ROADSIDE], size: 0.85 },
+          { who: 'trojanA', show: [1010, ROADSIDE], size: 0.8, look: 'cheer' },
+          { who: 'trojanB', show: [1105, ROADSIDE], size: 0.8 },
+          { who: 'archerT', show: [1200, ROADSIDE], size: 0.8 },
           { who: 'trojanB', look: 'cheer' },
           { who: 'archerT', look: 'cheer' },
           { who: 'greekA', look: 'scared+aside' },
@@ -240,12 +250,12 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'archerG', exit: 'left', dance: 'run', from: 0.16, to: 0.36 },
           { who: 'myrmidon', exit: 'left', dance: 'run', from: 0.18, to: 0.48 },
           { who: 'greekA', exit: 'left', dance: 'run', from: 0.2, to: 0.62 },
-          { who: 'chariot', show: [1500, G + 45], size: 1.15, flip: true },
-          { who: 'chariot', move: [-300, G + 45], dance: 'run', steady: true, to: 1.05 },
+          { who: 'chariot', show: [1400, G + 45], size: 1.15, flip: true },
+          { who: 'chariot', move: [-260, G + 45], dance: 'run', steady: true, to: 1.15 },
           { who: 'hector', show: [1500, G], size: 0.9, look: 'point+aside', flip: true },
-          { who: 'hector', ride: 'chariot', by: [146, -118], dance: 'still', to: 1.05 },
+          { who: 'hector', ride: 'chariot', by: [146, -118], dance: 'still', to: 1.15 },
           { who: 'dust', show: [1900, G + 45] },
-          { who: 'dust', ride: 'chariot', by: [380, 0], dance: 'run', to: 1.05 },
+          { who: 'dust', ride: 'chariot', by: [380, 0], dance: 'run', to: 1.15 },
           { sfx: 'chariotCharge', gain: 0.45 },
         ],
       },
@@ -256,31 +266,34 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     lead: 0.2,
     set: {
       gate: GATE,
-      ram: [250, G + 25],
-      greekA: [110, G + 15],
-      greekB: [185, G + 30],
+      ram: [330, G],
+      greekA: { at: [135, G - 14], look: 'angry+grip+aside' },
+      greekB: { at: [215, G + 5], look: 'angry+grip+aside' },
       parisPrince: { at: [590, WALL], size: 0.7 },
       archerT: { at: [690, WALL], size: 0.7 },
     },
     lines: [
       {
-        say: 'The Greeks ran at the gate with a big log. Bonk! The gate did not even shake.',
+        say: 'Up ran the Greeks with a battering ram. Bonk! The gate did not even shake.',
         hold: 1.6,
         do: [
-          { who: 'ram', move: [505, 630], dance: 'none', to: 0.55 },
-          { who: 'greekA', look: 'angry+aside', to: 0.6 },
-          { who: 'greekB', look: 'angry+aside', to: 0.6 },
-          { who: 'greekA', move: [335, 620], dance: 'run', to: 0.55 },
-          { who: 'greekB', move: [415, 640], dance: 'run', to: 0.55 },
-          { who: 'clangA', show: [668, 540], size: 0.6, look: 'bonk', from: 0.58 },
+          // They take a run-up.
+          { who: 'ram', move: [270, G], dance: 'none', to: 0.2 },
+          { who: 'greekA', move: [75, G - 14], to: 0.2 },
+          { who: 'greekB', move: [155, G + 5], to: 0.2 },
+          { who: 'ram', move: [525, G], dance: 'none', steady: true, from: 0.24, to: 0.54 },
+          { who: 'greekA', move: [330, G - 14], dance: 'run', steady: true, from: 0.24, to: 0.54 },
+          { who: 'greekB', move: [410, G + 5], dance: 'run', steady: true, from: 0.24, to: 0.54 },
+          { who: 'clangA', show: [668, 540], size: 0.6, look: 'bonk', from: 0.54 },
           { who: 'clangA', hide: true, from: 0.86 },
-          { sfx: 'castleDoor', at: 0.58, gain: 0.4 },
-          { sfx: 'boink', at: 0.62, gain: 0.45 },
-          { who: 'greekA', look: 'surprised', from: 0.62 },
-          { who: 'greekB', look: 'surprised', from: 0.62 },
-          { who: 'ram', move: [300, G + 25], dance: 'none', arc: 30, from: 0.65, to: 1.1 },
-          { who: 'greekA', move: [100, G + 15], dance: 'none', arc: 40, from: 0.65, to: 1.1 },
-          { who: 'greekB', move: [175, G + 30], dance: 'none', arc: 40, from: 0.65, to: 1.1 },
+          { sfx: 'castleDoor', at: 0.54, gain: 0.4 },
+          { sfx: 'boink', at: 0.58, gain: 0.45 },
+          // Back they bounce.
+          { who: 'greekA', look: 'surprised+empty', from: 0.56 },
+          { who: 'greekB', look: 'surprised+empty', from: 0.56 },
+          { who: 'ram', move: [365, G], dance: 'none', arc: 30, from: 0.56, to: 0.86 },
+          { who: 'greekA', move: [110, G - 14], dance: 'none', arc: 60, from: 0.56, to: 0.84 },
+          { who: 'greekB', move: [205, G + 5], dance: 'none', arc: 60, from: 0.56, to: 0.88 },
           { who: 'parisPrince', look: 'cheer', dance: 'hop', from: 0.7 },
           { who: 'archerT', look: 'cheer', from: 0.7 },
           { who: 'archerT', dance: 'hop', from: 0.72 },
@@ -295,35 +308,35 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tail: 0.1,
     set: {
       tools: { ...TREE, size: 0.9, look: 'winter' },
-      greekA: { at: [360, G + 15], size: 1.25, look: '+cold+aside', dance: 'shake' },
-      trojanB: { at: [920, G + 15], size: 1.25, look: '+cold+aside', dance: 'shake', flip: true },
+      greekA: { at: [360, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake' },
+      trojanB: { at: [920, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake', flip: true },
     },
     lines: [{ say: 'Winter came, and it was too cold to fight.', do: [{ sfx: 'icyWind', gain: 0.4 }] }],
   },
   {
     bg: 'troy-plain',
     weather: 'seasons',
-    every: SEASON * 8,
+    every: SEASONS,
     lead: 0.1,
     set: {
       tools: { ...TREE, size: 0.9, look: 'summer' },
-      greekA: { at: [360, G + 15], size: 1.25, look: 'sad+sit+hot+hungry' },
-      trojanB: { at: [920, G + 15], size: 1.25, look: 'sad+sit+hot+hungry', flip: true },
+      greekA: { at: [360, G + 5], size: 1.25, look: 'sad+sit+hot+hungry' },
+      trojanB: { at: [920, G + 5], size: 1.25, look: 'sad+sit+hot+hungry', flip: true },
     },
     lines: [
       {
         say: 'Summer came, and it was too hot. Nine years went by, and nobody won.',
         hold: 2.4,
         do: [
-          { sfx: 'snore', at: 0.45, gain: 0.4 },
+          { sfx: 'snore', at: 0.5, gain: 0.4 },
           // The tree between them grows with every season, and so do their beards.
-          { who: 'tools', size: 1.6, steady: true, from: 0.29, to: 1.25 },
-          ...['autumn', 'winter', 'spring', 'summer'].map(
-            (look, i): ActorAction => ({ who: 'tools', look, from: 0.29 + 0.305 * i }),
-          ),
+          { who: 'tools', size: 1.6, steady: true, from: 0.5, to: 1.4 },
+          { who: 'tools', look: 'autumn', from: 0.495 },
+          { who: 'tools', look: 'winter', from: 1.01 },
+          { who: 'tools', look: 'spring', from: 1.245 },
           ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
-            { who, look: 'sleep', from: 0.29 },
-            { who, look: 'sleep+bearded', from: 0.595 },
+            { who, look: 'sleep', from: 0.495 },
+            { who, look: 'sleep+bearded', from: 0.7 },
           ]),
         ],
       },

@@ -112,7 +112,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-myrmidon', name: 'Myrmidon', skin: S4,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', color: '#b9743a', shape: 'feelers', crest: C.gold },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', crest: C.navy },
     outfit: armour(C.navy, { hem: C.gold }),
     extras: [{ type: 'cape', color: C.navy }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.gold, rim: BRONZE, emblem: 'ant', ink: C.navy } },

@@ -57,16 +57,7 @@ const tails: Crest = (g, head, look) => {
   g.mirror(0, () => tail(g, head, look))
 }
 
-/** An ant's, for the people who are named after ants. */
-const feelers: Crest = (g, { rx }, { hair, post, tall }) => {
-  g.mirror(0, () => {
-    g.limb([[0.3 * rx, 10], [0.34 * rx, -0.9 * tall], [0.84 * rx, -0.74 * tall]], 6, post, { lw: 5 })
-    g.circle(0.86 * rx, -0.72 * tall, 11, hair, { lw: 5.5 })
-    g.shine(0.86 * rx - 3, -0.72 * tall - 4, 4, 2.5, -0.5, 0.7)
-  })
-}
-
-const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail, tails, feelers }))
+const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail, tails }))
 
 // ---------------------------------------------------------------- on the head
 
