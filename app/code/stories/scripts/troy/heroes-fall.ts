@@ -114,7 +114,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector fell.',
+        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector died.',
         hold: 0.8,
         do: [
           { who: 'hector', enter: 'left', at: [740, G], dance: 'run', to: 0.18 },
@@ -154,7 +154,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'That night an old man came to see Achilles, all alone. It was King Priam.',
+        say: 'That night an old man came to see Achilles, all alone. It was Hector’s father.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -163,7 +163,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       },
       {
         by: 'priam',
-        say: 'You have a father too. Think of him, and let me take my son home.',
+        say: 'You have a father too. Please let me take my son home, to say goodbye.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           ...thinksOf('hectorHome', 510, 0.2, 'happy'),
@@ -293,7 +293,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'And so the great Achilles fell. He never saw his home again.',
+      say: 'And so the great Achilles died. He never saw his home again.',
       tune: 'troy-lament',
       hold: 1.3,
       do: [
