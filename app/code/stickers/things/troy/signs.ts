@@ -1,41 +1,27 @@
 // Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
 // two want, and the rope that something is pulled by.
-import {
-  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, SCARLET, roundShade, shaped, SKIN_TONES, twinkles, wash,
-} from '../kit'
+import { C, CX, FLAT, type Pen, type Point, roundShade, SKIN_TONES, shaped, twinkles } from '../kit'
+import { person } from './people'
 import { closeLook } from './visions'
 
 export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope, pebble, ouch }
 
-const SKIN = SKIN_TONES[1]
-
-/** Soldiers in the dark inside something, who keep quiet. */
+/** A look through the wood at those who hide behind it. */
 function hidden(g: Pen) {
   closeLook(g, '#5a3a22', p => {
     for (const y of [66, 124, 182, 330, 380]) p.line([[30, y], [450, y]], '#46290f', 7)
-    soldier(p, 146, 204, C.blue)
-    soldier(p, 334, 204, C.blue)
-    soldier(p, CX, 262, SCARLET)
-    // Hush!
-    p.limb([[CX, 352], [CX, 308]], 15, SKIN, { lw: 5 })
-    p.circle(CX, 360, 21, SKIN, { lw: 5 })
+    quietMen(p)
   })
 }
 
-function soldier(g: Pen, x: number, y: number, crest: string) {
-  g.at(x, y, () => {
-    g.path('M-34 -60 Q-30 -128 0 -128 Q30 -128 34 -60 Z', crest)
-    g.path('M-84 190 Q-80 62 0 62 Q80 62 84 190 Z', '#3f8fe0')
-    g.circle(0, 0, 70, SKIN)
-    for (const side of [-1, 1]) {
-      g.circle(27 * side, 6, 10, INK, FLAT)
-      g.circle(27 * side + 3, 2, 3.5, C.white, FLAT)
-      g.circle(40 * side, 28, 11, '#ff5a8c', wash(0.35))
-    }
-    g.line([[-8, 30], [8, 30]], INK, 5)
-    const helmet = 'M-76 40 Q-90 -84 0 -84 Q90 -84 76 40 L56 34 Q62 -26 0 -30 Q-62 -26 -56 34 Z'
-    shaped(g, helmet, BRONZE, () => g.ellipse(60, 0, 26, 80, BRONZE_DARK, wash(0.5)))
-  })
+/** Odysseus and two of his men. */
+export function quietMen(g: Pen) {
+  person(g, 'troy-greek-spearman', 138, 402, 1, { look: '+empty+aside' })
+  person(g, 'troy-greek-spearman', 342, 402, 1, { look: '+empty+aside', flip: true })
+  person(g, 'troy-odysseus', CX, 500, 1.14, { look: '+empty+call' })
+  // Hush!
+  g.limb([[218, 238], [237, 206]], 13, SKIN_TONES[4], { lw: 5 })
+  g.circle(214, 242, 13, SKIN_TONES[4], FLAT)
 }
 
 function prize(g: Pen) {
