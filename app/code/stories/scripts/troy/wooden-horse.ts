@@ -72,7 +72,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'troy-beach',
     set: {
-      shipA: { at: [165, 575], size: 1.25, flip: true },
+      shipA: { at: [160, 520], size: 1.05, flip: true },
       tentA: [1110, 570],
       horse: { at: [690, 668], size: HORSE, look: 'building' },
       epeius: { at: [330, G + 15], look: 'wave' },
@@ -132,8 +132,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
           { who: 'epeius', exit: 'left', from: 0.12, to: 0.4 },
           // Off the sand and into the water, behind all the others. Those on board wave back, and know better.
-          { who: 'shipA', look: 'homeward', from: 0.36 },
-          { who: 'shipA', move: [175, 452], size: 1, from: 0.36, to: 0.52 },
+          { who: 'shipA', look: 'homeward', from: 0.38 },
+          { who: 'shipA', move: [165, 452], size: 1, from: 0.38, to: 0.5 },
           { who: 'shipA', exit: 'left', steady: true, from: 0.7, to: 1.4 },
           { who: 'fleet', show: [560, 398], size: 0.6, look: 'near', flip: true },
           { who: 'fleet', exit: 'left', steady: true, from: 0.5, to: 1.45 },
@@ -280,7 +280,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           // Along the wall, and in. It is so tall that it only just fits.
           { who: 'horse', move: [760, 640], dance: 'none', steady: true, from: 0.16, to: 0.72 },
           { who: 'horse', move: [888, 594], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.72, to: 1.02 },
-          { who: 'horse', hide: true, from: 1.16 },
+          { who: 'horse', move: [888, 576], size: 0.32 * HORSE, dance: 'none', steady: true, from: 1.02, to: 1.1 },
+          { who: 'horse', hide: true, from: 1.11 },
           // One pulls, and the other pushes.
           { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.6 },
           { who: 'clangB', hide: true, from: 0.61 },
@@ -289,8 +290,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'trojanA', hide: true, from: 0.78 },
           { who: 'trojanB', move: [580, 645], steady: true, from: 0.16, to: 0.72 },
           { who: 'trojanB', move: [762, 618], size: 0.47, from: 0.72, to: 1.02 },
-          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.04, to: 1.16 },
-          { who: 'trojanB', hide: true, from: 1.17 },
+          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.08, to: 1.17 },
+          { who: 'trojanB', hide: true, from: 1.18 },
           { who: 'gate', look: '', from: 1.2 },
         ],
       },
@@ -306,9 +307,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       anchises: { at: [92, G], size: 0.9, look: 'happy+aside' },
       aeneas: { at: [195, G], size: 0.9, look: 'happy+bareheaded+empty' },
       ascanius: { at: [310, G], size: 0.9, look: 'happy+aside', flip: true },
-      trojanA: { at: [962, G + 5], size: 0.9, look: 'happy' },
-      priam: { at: [1082, G], size: 0.9, look: 'happy' },
-      trojanB: { at: [1188, G + 5], size: 0.9, look: 'happy' },
+      trojanA: { at: [938, G + 5], size: 0.9, look: 'happy' },
+      priam: { at: [1192, G], size: 0.9, look: 'happy' },
+      trojanB: { at: [1052, G + 5], size: 0.9, look: 'happy' },
     },
     lines: [
       {
@@ -316,12 +317,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'What a party! They danced and danced, until one by one they fell asleep.',
         hold: 1,
         do: [
-          { who: 'anchises', dance: 'sway', to: 0.62 },
+          { who: 'anchises', dance: 'nod', to: 0.62 },
           { who: 'aeneas', dance: 'jig', to: 0.62 },
           { who: 'ascanius', dance: 'jig', to: 0.62 },
           { who: 'trojanA', dance: 'jig', to: 0.62 },
           { who: 'trojanB', dance: 'cheer', to: 0.62 },
-          { who: 'priam', dance: 'sway', to: 0.62 },
+          { who: 'priam', dance: 'jig', to: 0.62 },
           { sfx: 'cityFeast', gain: 0.35 },
           { sfx: 'yawn', at: 0.68, gain: 0.35 },
           { who: 'anchises', look: 'sleep', from: 0.68 },
