@@ -1,6 +1,6 @@
 // What the Trojans and their seer each believe of the wooden horse, in the clouds over their heads.
 import { C, type Ctx, CX, FLAT, INK, type Pen, scaled, shaped } from '../kit'
-import { SIGNS } from './signs'
+import { quietMen } from './signs'
 import { thought } from './visions'
 
 export const BELIEFS: { readonly [look: string]: (g: Pen) => void } = {
@@ -33,7 +33,7 @@ function horseWithMen(g: Pen) {
   woodenHorse(g)
   const side = (ctx: Ctx) => ctx.ellipse(-4, -2, 92, 38, 0, 0, 7)
   g.path(side, '#3a2413', { lw: 5.5 })
-  g.clip(side, () => scaled(g, -4, 2, 0.34, p => p.at(-CX, -236, () => SIGNS.hidden(p)), { lw: 2 }))
+  g.clip(side, () => scaled(g, -4, 2, 0.34, p => p.at(-CX, -236, () => quietMen(p)), { lw: 2 }))
 }
 
 /** Tied up with ribbon, as one gives a present. */

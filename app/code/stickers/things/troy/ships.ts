@@ -18,6 +18,9 @@ const AFLOAT: { readonly [look: string]: WarshipOptions } = {
   kings: {
     sail: 'furled', oars: true, crew: crew(['troy-menelaus', -62, 'angry+aside'], ['troy-agamemnon', 52, 'angry+point+aside']),
   },
+  homeward: {
+    stripe: SCARLET, oars: true, sail: 'furled', crew: crew(['troy-menelaus', -62, 'wave'], ['troy-agamemnon', 52, 'wave']),
+  },
   moored: { sail: 'furled', stripe: SCARLET },
   guest: { sail: 'furled', stripe: SCARLET, crew: crew(['troy-paris', 50, 'wave']) },
   sweethearts: {

@@ -1,41 +1,61 @@
 // Signs in front of everybody, which say what a face alone can't: a heart, a splash, men who hide, a prize that
 // two want, and the rope that something is pulled by.
 import {
-  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, SCARLET, roundShade, shaped, SKIN_TONES, twinkles, wash,
+  BRONZE, BRONZE_DARK, C, CX, FLAT, INK, type Pen, type Point, roundShade, SKIN_TONES, shaped, twinkles, wash,
 } from '../kit'
 import { closeLook } from './visions'
 
 export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope, pebble, ouch }
 
-const SKIN = SKIN_TONES[1]
+const BEARD = '#5a3620'
+const BLUE = '#3f6be0'
 
-/** Soldiers in the dark inside something, who keep quiet. */
+/** A look through the wood at those who hide behind it. */
 function hidden(g: Pen) {
   closeLook(g, '#5a3a22', p => {
     for (const y of [66, 124, 182, 330, 380]) p.line([[30, y], [450, y]], '#46290f', 7)
-    soldier(p, 146, 204, C.blue)
-    soldier(p, 334, 204, C.blue)
-    soldier(p, CX, 262, SCARLET)
-    // Hush!
-    p.limb([[CX, 352], [CX, 308]], 15, SKIN, { lw: 5 })
-    p.circle(CX, 360, 21, SKIN, { lw: 5 })
+    quietMen(p)
   })
 }
 
-function soldier(g: Pen, x: number, y: number, crest: string) {
-  g.at(x, y, () => {
-    g.path('M-34 -60 Q-30 -128 0 -128 Q30 -128 34 -60 Z', crest)
-    g.path('M-84 190 Q-80 62 0 62 Q80 62 84 190 Z', '#3f8fe0')
-    g.circle(0, 0, 70, SKIN)
-    for (const side of [-1, 1]) {
-      g.circle(27 * side, 6, 10, INK, FLAT)
-      g.circle(27 * side + 3, 2, 3.5, C.white, FLAT)
-      g.circle(40 * side, 28, 11, '#ff5a8c', wash(0.35))
-    }
-    g.line([[-8, 30], [8, 30]], INK, 5)
-    const helmet = 'M-76 40 Q-90 -84 0 -84 Q90 -84 76 40 L56 34 Q62 -26 0 -30 Q-62 -26 -56 34 Z'
-    shaped(g, helmet, BRONZE, () => g.ellipse(60, 0, 26, 80, BRONZE_DARK, wash(0.5)))
-  })
+/** Odysseus and two of his men, from so near that one sees only their heads. */
+export function quietMen(g: Pen) {
+  for (const x of [134, 346]) g.at(x, 196, () => soldier(g))
+  g.at(CX, 268, () => odysseus(g))
+}
+
+const face = (g: Pen, color: string) => {
+  g.circle(0, 0, 70, color)
+  for (const side of [-1, 1]) {
+    g.circle(27 * side, 4, 10, INK, FLAT)
+    g.circle(27 * side + 3, 0, 3.5, C.white, FLAT)
+  }
+}
+
+function soldier(g: Pen) {
+  g.path('M-34 -60 Q-30 -128 0 -128 Q30 -128 34 -60 Z', BLUE)
+  g.path('M-84 190 Q-80 62 0 62 Q80 62 84 190 Z', C.cream)
+  face(g, SKIN_TONES[2])
+  g.line([[-9, 32], [9, 32]], INK, 5)
+  const helmet = 'M-76 40 Q-90 -84 0 -84 Q90 -84 76 40 L56 34 Q62 -26 0 -30 Q-62 -26 -56 34 Z'
+  shaped(g, helmet, BRONZE, () => g.ellipse(60, 0, 26, 80, BRONZE_DARK, wash(0.5)))
+}
+
+function odysseus(g: Pen) {
+  g.path('M-80 190 Q-70 62 0 62 Q70 62 80 190 Z', BLUE)
+  g.path('M0 92 Q-34 120 -92 178 Q-104 62 0 56 Q104 62 92 178 Q34 120 0 92 Z', '#9a6a3a')
+  face(g, SKIN_TONES[4])
+
+  g.path('M-70 -8 Q-76 88 0 90 Q76 88 70 -8 Q58 34 26 22 Q0 14 -26 22 Q-58 34 -70 -8 Z', BEARD)
+  g.ellipse(0, 42, 21, 14, SKIN_TONES[4], FLAT)
+  for (const side of [-1, 1]) g.line([[14 * side, -20], [38 * side, -22]], BEARD, 8)
+  const felt = 'M-88 -24 Q-82 -50 -66 -50 Q-48 -122 0 -134 Q48 -122 66 -50 Q82 -50 88 -24 Q0 -48 -88 -24 Z'
+  shaped(g, felt, '#c0703c', () => g.ellipse(58, -70, 26, 60, '#9c5529', wash(0.5)))
+
+  // Hush!
+  g.limb([[-74, 150], [-14, 84]], 32, SKIN_TONES[4])
+  g.limb([[-12, 82], [2, 38]], 15, SKIN_TONES[4], { lw: 5 })
+  g.circle(-14, 84, 15, SKIN_TONES[4], FLAT)
 }
 
 function prize(g: Pen) {

@@ -1,15 +1,15 @@
 // The end of the sixth chapter of the Tale of Troy: both great heroes fall.
 import type { ActorAction, StoryScene } from '../../script'
 import {
-  CLEARED, carriesShield, changes, falls, fight, GATE, GROUND as G, inLove, laysDown, seesInCloud, thinksOf, WALL,
+  CLEARED, carriesShield, changes, falls, fight, GATE, GROUND as G, laysDown, LYING, seesInCloud, thinksOf, WALL,
 } from './staging'
 
 /** Once round the city: in at the left of the picture and out at its right. */
 const lap = (who: string, from: number, to: number): ActorAction =>
   ({ who, enter: 'left', at: [1500, G], dance: 'run', steady: true, from, to })
 
-/** Whom the picture comes close to, from head to foot. */
-const NEAR = 692
+/** Whom the picture comes close to, from head to foot. The gate behind them grows as much. */
+const NEAR = 626
 const CLOSE_UP = 1.42
 
 export const HECTORS_LAST_DAY: StoryScene[] = [
@@ -17,17 +17,17 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     bg: 'greek-troy-wall',
     // From near by, or nobody could see the baby.
     set: {
-      gate: { ...GATE, look: 'open' },
-      hector: { at: [590, NEAR], size: CLOSE_UP, look: '+aside' },
-      andromache: { at: [875, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
+      gate: { at: [530, 562], size: CLOSE_UP * GATE.size, look: 'open' },
+      hector: { at: [470, NEAR], size: CLOSE_UP, look: '+aside' },
+      andromache: { at: [755, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
     },
     lines: [
       {
         say: 'At the gate, Hector said goodbye. But his big helmet made the baby cry.',
         do: [
           // He bends down to the baby, and the plume comes with him.
-          { who: 'hector', move: [655, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [1100, 520], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'hector', move: [535, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
+          { who: 'dust', show: [1118, 454], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest', from: 0.66 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -37,7 +37,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'So Hector took it off. It was only Daddy! And the baby laughed.',
         hold: 1,
         do: [
-          ...changes('hector', 'hectorHome', [655, NEAR], 0.3, CLOSE_UP),
+          ...changes('hector', 'hectorHome', [535, NEAR], 0.3, CLOSE_UP),
           { who: 'hector', turn: -0.03, from: 0.32, to: 0.4 },
           { who: 'hectorHome', look: 'happy+aside', from: 0.3 },
           { who: 'andromache', look: 'happy+rest', dance: 'none', from: 0.45 },
@@ -52,7 +52,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'dust', hide: true },
           { who: 'hectorHome', look: 'sad+aside' },
           { who: 'andromache', look: 'sad+tears+aside' },
-          { who: 'andromache', move: [830, NEAR], dance: 'none', from: 0.2, to: 0.45 },
+          { who: 'andromache', move: [710, NEAR], dance: 'none', from: 0.2, to: 0.45 },
         ],
       },
       {
@@ -62,11 +62,11 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           { who: 'hectorHome', look: 'sad+aside' },
           // He goes, and still looks back at them.
-          { who: 'hectorHome', move: [470, NEAR], steady: true, from: 0.55, to: 0.74 },
+          { who: 'hectorHome', move: [350, NEAR], steady: true, from: 0.55, to: 0.74 },
           // Not before his words have gone: the tag with his name looks for him.
-          ...changes('hectorHome', 'hector', [470, NEAR], 1.08, CLOSE_UP),
+          ...changes('hectorHome', 'hector', [350, NEAR], 1.08, CLOSE_UP),
           { who: 'hector', look: 'sad+aside', from: 1.08 },
-          { who: 'hector', move: [230, NEAR], steady: true, from: 1.1, to: 1.22 },
+          { who: 'hector', move: [140, NEAR], steady: true, from: 1.1, to: 1.22 },
           { who: 'hector', look: 'sad+wave+aside', from: 1.22 },
         ],
       },
@@ -114,7 +114,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         ],
       },
       {
-        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector fell.',
+        say: 'At last Hector turned and fought. But Achilles was stronger, and Hector died.',
         hold: 0.8,
         do: [
           { who: 'hector', enter: 'left', at: [740, G], dance: 'run', to: 0.18 },
@@ -125,7 +125,8 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...fight('achilles'),
           ...falls('hector', 820, CLEARED, 'trojan-arms'),
-          { who: 'achilles', show: [440, G], look: 'angry+aside', dance: 'none', from: CLEARED },
+          { who: 'hector', show: [820, LYING + 24], from: CLEARED },
+          { who: 'achilles', show: [440, G], look: 'think+rest+aside', dance: 'none', from: CLEARED },
           ...carriesShield(CLEARED, 1.1),
           { who: 'priam', look: 'sad', from: CLEARED },
           { who: 'hecuba', look: 'sad', from: CLEARED },
@@ -154,7 +155,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'That night an old man came to see Achilles, all alone. It was King Priam.',
+        say: 'That night an old man came to see Achilles, all alone. It was Hector’s father.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -163,11 +164,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       },
       {
         by: 'priam',
-        say: 'You have a father too. Think of him, and let me take my son home.',
+        say: 'You have a father too. Please let me take my son home, to say goodbye.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          ...thinksOf('hectorHome', 510, 0.2, 'happy'),
-          { who: 'priam', look: 'sad+beg+aside', from: 0.55 },
+          // As he remembers him.
+          ...thinksOf('hectorHome', 510, 0.38, 'rest+empty'),
+          { who: 'hectorHome', show: [492, 328], from: 0.38 },
+          { who: 'priam', look: 'sad+tears+beg+aside', from: 0.38 },
           { who: 'achillesTunic', look: 'sad+aside+empty' },
         ],
       },
@@ -184,8 +187,8 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'baby', show: [812, 292], size: 0.72, look: 'happy', dance: 'still' },
           ...['peleus', 'baby', 'dust'].map(who => ({ who, hide: true, from: 0.5 })),
           // Side by side, and the picture comes nearer.
-          { who: 'priam', move: [560, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
-          { who: 'achillesTunic', move: [712, 660], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'priam', move: [560, G + 5], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
+          { who: 'achillesTunic', move: [712, G + 5], size: 1.25, dance: 'none', from: 0.5, to: 0.68 },
           { who: 'priam', look: 'sad+tears+aside', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+aside+empty', from: 0.5 },
           { sfx: 'violinSad', at: 0.7, gain: 0.25 },
@@ -205,7 +208,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'greekA', show: [652, 322], size: 0.95, look: 'happy+sit+empty+aside', dance: 'still', from: 0.5 },
           { who: 'trojanA', show: [772, 322], size: 0.95, look: 'happy+sit+empty+aside', dance: 'still', from: 0.5 },
           { who: 'trojanA', flip: true, from: 0.5 },
-          { who: 'priam', look: 'happy+aside', from: 0.6 },
+          { who: 'priam', look: '+aside', from: 0.6 },
         ],
       },
       {
@@ -213,14 +216,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         hold: 1.2,
         do: [
           ...['dust', 'greekA', 'trojanA'].map(who => ({ who, hide: true, from: 0.45 })),
-          // The two enemies part as friends.
-          { who: 'achillesTunic', look: 'happy+aside+empty' },
-          { who: 'priam', look: 'happy+aside+empty' },
-          { who: 'priam', move: [580, 660], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
-          { who: 'achillesTunic', move: [706, 660], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
-          { who: 'priam', look: 'happy+tears+hug+aside', from: 0.5 },
-          { who: 'achillesTunic', look: 'happy+tears+hug+aside', from: 0.5 },
-          { ...inLove(643, 0.62), show: [643, 345] },
+          // The two enemies part as friends, and comfort each other.
+          { who: 'achillesTunic', look: '+aside+empty' },
+          { who: 'priam', look: '+aside+empty' },
+          { who: 'priam', move: [580, G + 5], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
+          { who: 'achillesTunic', move: [706, G + 5], size: 1.25, dance: 'none', from: 0.45, to: 0.6 },
+          { who: 'priam', look: '+tears+aside', from: 0.5 },
+          { who: 'achillesTunic', look: '+tears+grip+aside', from: 0.5 },
         ],
       },
     ],
@@ -272,7 +274,7 @@ export const THE_HEEL: StoryScene = {
         ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
         { who: 'achilles', look: 'angry', from: 0.2 },
         { who: 'parisPrince', look: 'angry+point+aside', flip: true, from: 0.3 },
-        { who: 'arrow', show: [560, 186], size: 0.08, flip: true, look: 'gold', from: 0.6 },
+        { who: 'arrow', show: [580, 188], size: 0.08, flip: true, look: 'gold', from: 0.6 },
         { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],
@@ -293,7 +295,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'And so the great Achilles fell. He never saw his home again.',
+      say: 'And so the great Achilles died. He never saw his home again.',
       tune: 'troy-lament',
       hold: 1.3,
       do: [

@@ -8,9 +8,9 @@ const IN_THE_GATE = 0.41
 
 /** To the ladder under its tummy, up, and out of sight. */
 const climbsIn = (who: string, from: number): ActorAction[] => [
-  { who, move: [652, 662], size: 0.9, from, to: from + 0.12 },
-  { who, move: [652, 560], size: 0.55, dance: 'walk', from: from + 0.12, to: from + 0.34 },
-  { who, hide: true, from: from + 0.35 },
+  { who, move: [652, G + 10], size: 0.9, from, to: from + 0.1 },
+  { who, move: [652, 555], size: 0.6, dance: 'walk', from: from + 0.1, to: from + 0.23 },
+  { who, hide: true, from: from + 0.24 },
 ]
 
 export const THE_WOODEN_HORSE: StoryScene[] = [
@@ -19,7 +19,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     bg: 'troy-beach',
     tune: 'troy-horse',
     set: {
-      shipA: [200, 590],
+      shipA: { at: [200, 590], flip: true },
       tentA: [945, 565],
       menelaus: { at: [400, G + 10], look: 'sad+aside' },
       agamemnon: { at: [520, G], look: 'sad+aside' },
@@ -32,7 +32,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Ten years had gone by. The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
-          { ...seesInCloud(560, 0.3, 'home'), size: 1.15 },
+          { ...seesInCloud(520, 0.3, 'home'), size: 1.15 },
           { sfx: 'waves', gain: 0.35 },
         ],
       },
@@ -72,7 +72,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'troy-beach',
     set: {
-      shipA: { at: [165, 575], size: 1.25 },
+      shipA: { at: [160, 520], size: 1.05, flip: true },
       tentA: [1110, 570],
       horse: { at: [690, 668], size: HORSE, look: 'building' },
       epeius: { at: [330, G + 15], look: 'wave' },
@@ -84,9 +84,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'The carpenter hammered and sawed, all day and all night. And there it was!',
         hold: 1,
         do: [
-          { who: 'epeius', dance: 'nod', to: 0.85 },
+          { who: 'epeius', dance: 'nod', to: 0.7 },
           // Up and down goes the hammer.
-          ...[0.07, 0.21, 0.35, 0.49, 0.63, 0.77].map(from => ({
+          ...[0.07, 0.19, 0.31, 0.43, 0.55].map(from => ({
             who: 'epeius',
             look: 'point',
             from,
@@ -94,10 +94,16 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           })),
           { sfx: 'hammering', gain: 0.35 },
           { sfx: 'sawing', at: 0.45, gain: 0.35 },
-          { who: 'horse', look: '', from: 0.86 },
-          { sfx: 'tada', at: 0.86, gain: 0.35 },
-          { who: 'epeius', look: 'cheer', from: 0.88 },
-          { who: 'sinon', look: 'cheer', from: 0.9 },
+          // In the pause before the last words.
+          { who: 'horse', look: '', from: 0.72 },
+          { sfx: 'tada', at: 0.72, gain: 0.35 },
+          { who: 'epeius', look: 'cheer', from: 0.74 },
+          { who: 'sinon', look: 'cheer', from: 0.78 },
+          // Those who will hide in it come to see it.
+          { who: 'odysseus', look: 'happy+aside' },
+          { who: 'odysseus', enter: 'left', at: [530, G + 10], dance: 'run', from: 0.96, to: 1.13 },
+          { who: 'greekA', enter: 'left', at: [440, G + 12], dance: 'run', from: 1, to: 1.15 },
+          { who: 'greekB', enter: 'left', at: [215, G + 12], dance: 'run', from: 1.06, to: 1.16 },
         ],
       },
       {
@@ -107,13 +113,13 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'horse', look: 'hatch' },
           { who: 'epeius', look: '+aside' },
           { who: 'sinon', look: '+aside' },
-          { who: 'odysseus', show: [520, G + 30] },
           ...climbsIn('odysseus', 0.08),
-          { who: 'greekA', enter: 'left', at: [480, G + 35], to: 0.4 },
-          ...climbsIn('greekA', 0.46),
+          ...climbsIn('greekA', 0.24),
+          { who: 'greekB', move: [440, G + 12], from: 0.18, to: 0.38 },
+          ...climbsIn('greekB', 0.4),
+          seesInside(650, 446, 0.65, 1.1),
           { sfx: 'trapdoor', at: 0.86, gain: 0.45 },
-          { who: 'horse', look: '', from: 0.84 },
-          seesInside(650, 492, 0.86, 1.1),
+          { who: 'horse', look: '', from: 0.86 },
         ],
       },
       {
@@ -125,14 +131,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { sfx: 'poof', at: 0.12, gain: 0.35 },
           { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
           { who: 'epeius', exit: 'left', from: 0.12, to: 0.4 },
-          // From the sand into the water, with its sail up. Those on board wave back, and know better.
-          { who: 'shipA', hide: true, from: 0.42 },
-          { who: 'ship', show: [210, 520], size: 1.5, flip: true, from: 0.42 },
-          { who: 'ship', exit: 'left', steady: true, from: 0.72, to: 1.45 },
-          { who: 'agamemnon', show: [210, 410], size: 0.5, look: 'wave', from: 0.42 },
-          { who: 'agamemnon', ride: 'ship', by: [-38, -108], dance: 'still', from: 0.42, to: 1.45 },
-          { who: 'menelaus', show: [210, 410], size: 0.5, look: 'wave', from: 0.42 },
-          { who: 'menelaus', ride: 'ship', by: [38, -108], dance: 'still', from: 0.42, to: 1.45 },
+          // Off the sand and into the water, behind all the others. Those on board wave back, and know better.
+          { who: 'shipA', look: 'homeward', from: 0.38 },
+          { who: 'shipA', move: [165, 452], size: 1, from: 0.38, to: 0.5 },
+          { who: 'shipA', exit: 'left', steady: true, from: 0.7, to: 1.4 },
+          { who: 'fleet', show: [560, 398], size: 0.6, look: 'near', flip: true },
+          { who: 'fleet', exit: 'left', steady: true, from: 0.5, to: 1.45 },
           { sfx: 'shipCreak', at: 0.5, gain: 0.35 },
           { who: 'sinon', look: '+sly', flip: false, from: 0.95 },
         ],
@@ -154,8 +158,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'But they did not go far. They slipped behind an island, and there they hid.',
         hold: 1.4,
         do: [
-          { who: 'fleet', move: [330, 580], steady: true, to: 0.66 },
-          { who: 'fleet', size: 1.2, from: 0.3, to: 0.66 },
+          { who: 'fleet', move: [255, 580], steady: true, to: 0.9 },
+          { who: 'fleet', size: 1.1, from: 0.3, to: 0.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
         ],
@@ -209,7 +213,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'sinon', enter: 'left', at: [745, G + 10], to: 0.36 },
           { who: 'sinon', look: '+aside', from: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
-          { ...seesInCloud(760, 0.5, 'gift'), size: 1.1 },
+          { ...seesInCloud(765, 0.5, 'gift'), size: 1 },
           { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
           { who: 'sinon', flip: true, from: 0.55 },
           { who: 'sinon', flip: false, from: 0.82 },
@@ -230,9 +234,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'cassandra', look: 'scared+point+aside', from: 0.18 },
           { who: 'cassandra', flip: false, from: 0.6 },
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.6 },
-          { ...seesInCloud(760, 0.19, 'trick'), size: 1.1 },
+          { ...seesInCloud(765, 0.19, 'trick'), size: 1 },
           { who: 'sinon', move: [605, G + 10], dance: 'none', to: 0.12 },
-          { who: 'sinon', look: 'surprised+aside', from: 0.19 },
+          { who: 'sinon', look: 'surprised+rest+aside', from: 0.19 },
           { who: 'trojanA', look: 'think', from: 0.25 },
           { who: 'trojanB', look: 'think', from: 0.35 },
           { who: 'priam', look: 'think', from: 0.45 },
@@ -276,7 +280,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           // Along the wall, and in. It is so tall that it only just fits.
           { who: 'horse', move: [760, 640], dance: 'none', steady: true, from: 0.16, to: 0.72 },
           { who: 'horse', move: [888, 594], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.72, to: 1.02 },
-          { who: 'horse', hide: true, from: 1.16 },
+          { who: 'horse', move: [888, 576], size: 0.32 * HORSE, dance: 'none', steady: true, from: 1.02, to: 1.1 },
+          { who: 'horse', hide: true, from: 1.11 },
           // One pulls, and the other pushes.
           { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.6 },
           { who: 'clangB', hide: true, from: 0.61 },
@@ -285,8 +290,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'trojanA', hide: true, from: 0.78 },
           { who: 'trojanB', move: [580, 645], steady: true, from: 0.16, to: 0.72 },
           { who: 'trojanB', move: [762, 618], size: 0.47, from: 0.72, to: 1.02 },
-          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.04, to: 1.16 },
-          { who: 'trojanB', hide: true, from: 1.17 },
+          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.08, to: 1.17 },
+          { who: 'trojanB', hide: true, from: 1.18 },
           { who: 'gate', look: '', from: 1.2 },
         ],
       },
@@ -299,12 +304,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: {
       horse: { at: [640, 640], size: 0.9 * HORSE },
       // These three get away later.
-      anchises: { at: [75, G], size: 0.9, look: 'happy+aside' },
+      anchises: { at: [92, G], size: 0.9, look: 'happy+aside' },
       aeneas: { at: [195, G], size: 0.9, look: 'happy+bareheaded+empty' },
       ascanius: { at: [310, G], size: 0.9, look: 'happy+aside', flip: true },
-      trojanA: { at: [962, G + 5], size: 0.9, look: 'happy' },
-      priam: { at: [1082, G], size: 0.9, look: 'happy' },
-      trojanB: { at: [1188, G + 5], size: 0.9, look: 'happy' },
+      trojanA: { at: [938, G + 5], size: 0.9, look: 'happy' },
+      priam: { at: [1192, G], size: 0.9, look: 'happy' },
+      trojanB: { at: [1052, G + 5], size: 0.9, look: 'happy' },
     },
     lines: [
       {
@@ -312,12 +317,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'What a party! They danced and danced, until one by one they fell asleep.',
         hold: 1,
         do: [
-          { who: 'anchises', dance: 'sway', to: 0.62 },
+          { who: 'anchises', dance: 'nod', to: 0.62 },
           { who: 'aeneas', dance: 'jig', to: 0.62 },
           { who: 'ascanius', dance: 'jig', to: 0.62 },
           { who: 'trojanA', dance: 'jig', to: 0.62 },
           { who: 'trojanB', dance: 'cheer', to: 0.62 },
-          { who: 'priam', dance: 'waltz', to: 0.62 },
+          { who: 'priam', dance: 'jig', to: 0.62 },
           { sfx: 'cityFeast', gain: 0.35 },
           { sfx: 'yawn', at: 0.68, gain: 0.35 },
           { who: 'anchises', look: 'sleep', from: 0.68 },
