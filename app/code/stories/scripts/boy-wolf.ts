@@ -211,7 +211,7 @@ export default {
           ],
         },
         {
-          say: 'Then the man came back. “No more tricks? Good! Let’s find your sheep.”',
+          say: 'At last the man came. “I chased the wolf away, and your sheep are safe!”',
           hold: 1.4,
           do: [
             { who: 'man', look: 'sad+aside' },
@@ -236,7 +236,6 @@ export default {
         sheep2: { at: [755, 612], size: 0.95 },
         sheep3: { at: [910, 612], size: 0.95 },
       },
-      say: 'They found all three. And from that day on, the boy always told the truth.',
       do: [
         { who: 'boy', look: 'wave', from: 0.5 },
         { sfx: 'baa', at: 0.8, gain: 0.4 },
