@@ -5,7 +5,7 @@ import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Tell the truth, and people will believe you.'
 
-const FLOCK: Record<string, Position> = { sheep1: [645, 566], sheep2: [770, 590], sheep3: [880, 572] }
+const FLOCK: Record<string, Position> = { sheep1: [712, 566], sheep2: [832, 590], sheep3: [945, 574] }
 
 /** Over the boy's head. */
 const OVER_BOY: Position = [265, 350]
@@ -22,10 +22,16 @@ const criesWolf = (from = 0, to = 1, look = 'surprised+call+aside'): ActorAction
 /** The man and the woman come up the hill, and stop beside the boy. */
 const comeRunning = (from: number, to: number): StoryAction[] => [
   { sfx: 'runningFeet', at: from, gain: 0.5 },
-  { who: 'man', look: 'scared+surprised+aside', from },
+  { who: 'man', look: 'scared+rest+aside', from },
   { who: 'man', enter: 'right', at: [380, 628], dance: 'run', flip: true, from, to },
-  { who: 'woman', look: 'scared+surprised+aside', from },
+  { who: 'woman', look: 'scared+rest+aside', from },
   { who: 'woman', enter: 'right', at: [530, 634], dance: 'run', flip: true, from, to: to + 0.06 },
+]
+
+/** To the right: first so far that it is still in the picture, then out of it. */
+const runAway = (who: string, at: Position, gone: number): ActorAction[] => [
+  { who, move: at, dance: 'run', steady: true, to: 0.8 },
+  { who, exit: 'right', dance: 'run', steady: true, from: 0.8, to: gone },
 ]
 
 export default {
@@ -45,9 +51,8 @@ export default {
     woman: { sticker: 'toon:villager-woman', size: 1.25 },
     man: { sticker: 'toon:villager-man', size: 1.25 },
     wolf: { sticker: 'toon:wolf', size: 1.45 },
-    // The wolf that he only speaks of, and the sheep that he thinks of.
+    // The wolf that is only spoken of.
     tale: { sticker: 'toon:wolf' },
-    lost: { sticker: 'toon:sheep' },
   },
   scenes: [
     titlePage('The Boy Who\nCried Wolf', {
@@ -71,7 +76,7 @@ export default {
             { who: 'boy', look: '+aside+point', to: 0.5 },
             ...['sheep1', 'sheep2', 'sheep3'].map((who, i) => ({ who, dance: 'hop', from: 0.2 + 0.1 * i, to: 0.3 + 0.1 * i })),
             { sfx: 'yawn', at: 0.55, gain: 0.5 },
-            { who: 'boy', look: 'sleep+call', from: 0.5 },
+            { who: 'boy', look: 'sleep+sit+call', from: 0.5 },
           ],
         },
         {
@@ -90,8 +95,8 @@ export default {
         {
           say: 'But there was no wolf at all! The boy laughed and laughed. Nobody else did.',
           do: [
-            { who: 'man', look: 'surprised+aside', flip: false, to: 0.36 },
-            { who: 'woman', look: 'think+aside', flip: false, to: 0.36 },
+            { who: 'man', look: 'surprised+rest+aside', flip: false, to: 0.36 },
+            { who: 'woman', look: 'surprised+rest+aside', flip: false, to: 0.4 },
             { who: 'boy', look: 'happy+point+aside', dance: 'bounce', from: 0.3 },
             { sfx: 'giggle', at: 0.45, gain: 0.5 },
             { who: 'man', look: 'angry+aside', flip: true, from: 0.36 },
@@ -120,10 +125,8 @@ export default {
             { who: 'woman', look: 'angry+aside' },
             { who: 'woman', talk: true, from: 0.4 },
             // They turn their backs on him.
-            { who: 'woman', flip: false, from: 0.6 },
-            { who: 'man', flip: false, from: 0.64 },
-            { who: 'woman', exit: 'right', from: 0.6, to: 1.3 },
-            { who: 'man', exit: 'right', from: 0.64, to: 1.36 },
+            { who: 'man', flip: false, from: 0.6 },
+            { who: 'woman', flip: false, from: 0.9 },
           ],
         },
       ],
@@ -137,7 +140,7 @@ export default {
           do: [
             { sfx: 'wolfHowl', at: 0.02, gain: 0.3 },
             { who: 'wolf', look: 'angry+sly+aside', from: 0.1 },
-            { who: 'wolf', enter: 'right', at: [1040, 632], flip: true, steady: true, from: 0.1, to: 0.6 },
+            { who: 'wolf', enter: 'right', at: [1105, 632], flip: true, steady: true, from: 0.1, to: 0.6 },
             { who: 'wolf', look: 'angry+claws+hungry+aside', from: 0.6 },
             { who: 'boy', look: 'surprised+aside', from: 0.5 },
             { who: 'sheep3', look: 'scared+aside', from: 0.45 },
@@ -148,9 +151,9 @@ export default {
         {
           say: '“Help! A wolf! A real wolf! Please come! This time it’s true!”',
           do: [
-            ...criesWolf(0, 1.1, 'surprised+cheer+tears+aside'),
+            ...criesWolf(0, 1.1, 'surprised+call+tears+aside'),
             ...['sheep1', 'sheep2', 'sheep3'].map(who => ({ who, dance: 'shake' })),
-            { who: 'wolf', move: [1015, 632], dance: 'none', steady: true },
+            { who: 'wolf', move: [1085, 632], dance: 'none', steady: true },
           ],
         },
       ],
@@ -165,13 +168,12 @@ export default {
         {
           say: 'The people shook their heads. “That boy and his tricks!” And nobody came.',
           do: [
-            // His cry comes from far away on the left.
-            ...bubble([80, 440], {
-              tale: { by: [0, 76], size: 0.8, look: 'angry+claws' },
-            }, { look: 'shout', size: 1.35, to: 1.2 }),
             { who: 'man', look: 'angry+hug+aside', dance: 'wiggle', from: 0.06, to: 0.4 },
             { who: 'woman', look: 'angry+hug+aside', dance: 'wiggle', from: 0.1, to: 0.44 },
             { who: 'man', look: 'angry+hug+aside', talk: true, from: 0.43, to: 0.75 },
+            ...bubble([600, 345], { boy: { by: [0, 80], size: 0.86, look: 'happy+call' } }, {
+              size: 1.3, from: 0.43, to: 1.2,
+            }),
             { who: 'man', look: 'angry+hug+aside', flip: false, from: 0.75 },
             { who: 'woman', look: 'angry+hug+aside', from: 0.44 },
             { who: 'woman', flip: false, from: 0.78 },
@@ -183,22 +185,24 @@ export default {
       bg: 'hillside-pasture',
       // The wolf has got between the boy and his flock, so that the chase leads away from the boy.
       set: {
-        boy: { at: [150, 610], look: 'scared+surprised+aside' },
-        sheep1: { at: [690, 580], look: 'scared+hot+aside' },
-        sheep2: { at: [840, 620], look: 'scared+hot+aside' },
-        sheep3: { at: [960, 575], look: 'scared+hot+aside' },
-        wolf: { at: [420, 620], look: 'angry+claws+aside' },
+        boy: { at: [125, 610], look: 'scared+surprised+aside' },
+        sheep1: { at: [480, 590], look: 'scared+hot+aside' },
+        sheep2: { at: [605, 622], look: 'scared+hot+aside' },
+        sheep3: { at: [730, 585], look: 'scared+hot+aside' },
+        wolf: { at: [310, 620], look: 'angry+claws+aside' },
       },
       lines: [
         {
           say: 'The three little sheep ran and ran. And the wolf ran after them.',
+          hold: 1.2,
           do: [
             { sfx: 'baa', at: 0.03, gain: 0.5 },
             { sfx: 'baa', at: 0.3, gain: 0.5 },
-            { who: 'sheep3', exit: 'right', dance: 'run', steady: true, to: 0.7 },
-            { who: 'sheep2', exit: 'right', dance: 'run', steady: true, to: 0.9 },
-            { who: 'sheep1', exit: 'right', dance: 'run', steady: true, to: 1 },
-            { who: 'wolf', exit: 'right', dance: 'run', steady: true, to: 1.1 },
+            // All four can be seen until the words are nearly over, and the sheep gain on him.
+            ...runAway('sheep3', [1130, 585], 0.93),
+            ...runAway('sheep2', [1005, 622], 1.01),
+            ...runAway('sheep1', [880, 590], 1.09),
+            ...runAway('wolf', [640, 620], 1.26),
           ],
         },
         {
@@ -206,7 +210,11 @@ export default {
           do: [
             { who: 'boy', look: 'sad+tears' },
             { who: 'boy', move: [420, 620], to: 0.2 },
-            ...bubble([485, 365], { lost: { by: [0, 56], size: 0.62 } }, { look: 'think', size: 1.2, from: 0.3, to: 1.1 }),
+            ...bubble([485, 365], {
+              sheep1: { by: [-82, 48], size: 0.54 },
+              sheep3: { by: [82, 48], size: 0.54 },
+              sheep2: { by: [0, 66], size: 0.54 },
+            }, { look: 'think', size: 1.5, from: 0.25, to: 1.1 }),
             { sfx: 'pianoSad', at: 0.1, gain: 0.45 },
           ],
         },
@@ -214,27 +222,33 @@ export default {
           say: 'At last the man came. “I chased the wolf away, and your sheep are safe!”',
           hold: 1.4,
           do: [
-            { who: 'man', look: 'sad+aside' },
-            { who: 'man', enter: 'right', at: [545, 630], flip: true, to: 0.24 },
+            { who: 'man', look: 'happy+aside' },
+            { who: 'man', enter: 'right', at: [575, 630], flip: true, to: 0.26 },
             // A hand on the boy's shoulder.
-            { who: 'man', look: 'sad+grip+aside', from: 0.24 },
-            { who: 'man', talk: true, from: 0.34 },
-            { who: 'man', look: 'happy+point+aside', flip: false, from: 0.62 },
-            { who: 'boy', look: 'surprised+aside', from: 0.4 },
-            { who: 'boy', look: 'happy+aside', from: 0.68 },
-            // Off they go together, the way that the sheep went.
-            { who: 'man', exit: 'right', steady: true, from: 0.86, to: 1.36 },
-            { who: 'boy', exit: 'right', steady: true, from: 0.88, to: 1.44 },
+            { who: 'man', look: 'happy+grip+aside', from: 0.26 },
+            { who: 'man', talk: true, from: 0.3 },
+            ...bubble([640, 345], { tale: { by: [14, 78], size: 0.76, look: 'surprised+hot+aside' } }, {
+              size: 1.3, from: 0.3, to: 1.3,
+            }),
+            { who: 'tale', dance: 'run', from: 0.3, to: 1.3 },
+            { who: 'boy', look: 'surprised+aside', from: 0.2 },
+            { who: 'boy', look: 'happy+aside', from: 0.55 },
+            ...['sheep1', 'sheep2', 'sheep3'].map((who, i): ActorAction => ({
+              who, enter: 'right', at: [745 + 125 * i, i === 1 ? 622 : 600], size: 0.82, flip: true, dance: 'hop',
+              from: 0.1 + 0.06 * i, to: 0.55 + 0.06 * i,
+            })),
+            { sfx: 'baa', at: 1.05, gain: 0.4 },
           ],
         },
       ],
     },
     lastPage(MORAL, {
       set: {
-        boy: { at: [390, 612], size: 1.15, look: 'happy' },
-        sheep1: { at: [600, 612], size: 0.95 },
-        sheep2: { at: [755, 612], size: 0.95 },
-        sheep3: { at: [910, 612], size: 0.95 },
+        man: { at: [345, 612], size: 1.2, look: 'happy' },
+        boy: { at: [505, 612], size: 1.15, look: 'happy' },
+        sheep1: { at: [675, 612], size: 0.9 },
+        sheep2: { at: [810, 612], size: 0.9 },
+        sheep3: { at: [945, 612], size: 0.9 },
       },
       do: [
         { who: 'boy', look: 'wave', from: 0.5 },

@@ -9,7 +9,7 @@ const MORAL = 'A warm smile is stronger than a cold wind.'
 const WIND: Position = [250, 310]
 const SUN: Position = [1030, 380]
 /** At the Sun's cheek, while she is farther off. */
-const BY_SUN: Position = [962, 286]
+const BY_SUN: Position = [958, 322]
 /** Beside the road, where the man sits down at last. */
 const GRASS: Position = [620, 582]
 
@@ -32,8 +32,6 @@ export default {
     cloak: { sticker: 'thing:film-cloak', size: 0.42 },
     traveller: { sticker: 'toon:traveller', size: 1.4 },
     warm: { sticker: 'toon:traveller-warm', size: 1.4 },
-    // Who is the strongest?
-    muscle: { sticker: 'emoji:💪' },
     trophy: { sticker: 'thing:trophy', size: 0.55 },
   },
   scenes: [
@@ -46,7 +44,7 @@ export default {
     {
       bg: 'frosty-road',
       // Farther off than later, to leave room for what the two say.
-      set: { wind: WIND, sun: [1095, 365] },
+      set: { wind: WIND, sun: [1110, 405] },
       lines: [
         {
           say: 'High in the sky lived the cold North Wind. And next door lived the Sun.',
@@ -58,8 +56,10 @@ export default {
         {
           say: '“I am stronger than you!” said the Wind. “We shall see,” said the Sun.',
           do: [
-            { who: 'wind', dance: 'pulse', to: 0.6 },
-            ...bubble([420, 300], { muscle: { by: [0, 56], size: 0.56 } }, { size: 1.15, from: 0.05, to: 1 }),
+            // He puffs himself up.
+            { who: 'wind', look: 'angry', to: 0.56 },
+            { who: 'wind', move: [285, 368], size: 1.6, to: 0.2 },
+            { who: 'wind', move: WIND, size: 1.3, from: 0.56, to: 0.7 },
             { who: 'sun', look: 'happy', from: 0.55 },
             { who: 'sun', dance: 'nod', from: 0.55, to: 1 },
           ],
@@ -78,15 +78,13 @@ export default {
           say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
-            ...bubble(BY_SUN, { cloaked: { by: [0, 78], size: 0.74, look: 'happy+cloaked+empty' } }, {
-              size: 1.2, flip: true, to: 0.42,
+            ...bubble(BY_SUN, { cloaked: { by: [0, 86], size: 0.84, look: 'happy+cloaked' } }, {
+              size: 1.4, flip: true, to: 0.3,
             }),
             ...bubble(BY_SUN, {
-              warm: { by: [-30, 78], size: 0.74, look: 'happy+high+empty' },
-              cloak: { by: [66, 74], size: 0.26, look: 'dropped' },
-            }, { size: 1.2, flip: true, from: 0.43, to: 1.2 }),
-            // The prize hangs between the two.
-            { who: 'trophy', show: [505, 260], dance: 'pulse' },
+              warm: { by: [-52, 86], size: 0.84, look: 'happy+high+empty' },
+              cloak: { by: [64, 84], size: 0.43, look: 'dropped' },
+            }, { size: 1.4, flip: true, from: 0.31, to: 1.2 }),
           ],
         },
       ],
@@ -96,7 +94,7 @@ export default {
       weather: 'gale',
       set: {
         // He leans down to blow at the man.
-        wind: { at: [230, 430], size: 1.6, turn: 0.03, look: 'blow', dance: 'pulse' },
+        wind: { at: [256, 430], size: 1.6, turn: 0.03, look: 'blow', dance: 'pulse' },
         sun: { at: SUN, look: 'down' },
         traveller: { at: [560, 620], look: 'surprised+blown' },
       },
@@ -113,7 +111,7 @@ export default {
           say: 'But the harder he blew, the harder the man held on to his cloak.',
           do: [
             { sfx: 'wind', at: 0, gain: 0.45 },
-            { who: 'wind', move: [275, 448], size: 1.72, dance: 'pulse', to: 0.6 },
+            { who: 'wind', move: [290, 448], size: 1.72, dance: 'pulse', to: 0.6 },
             { who: 'traveller', look: 'angry+blown' },
             { who: 'traveller', move: [720, 620], dance: 'shake', steady: true },
           ],
@@ -167,23 +165,21 @@ export default {
         {
           say: 'Soon he was much too hot. “Phew!” he said, and off came his cloak!',
           do: [
-            // He opens it, and lets it fall.
-            { who: 'traveller', look: 'sad+hot+call' },
+            // He opens it, and then it lies beside him.
+            { who: 'traveller', look: 'sad+hot+call+empty' },
             { who: 'traveller', talk: true, from: 0.44, to: 0.62 },
             { who: 'traveller', hide: true, from: 0.7 },
-            { who: 'warm', show: [720, 620], look: 'happy+high', from: 0.7 },
-            { who: 'cloak', show: [845, 560], size: 0.8, from: 0.7 },
-            { who: 'cloak', move: [890, 625], from: 0.72, to: 0.83 },
-            { who: 'cloak', look: 'dropped', from: 0.82 },
+            { who: 'warm', show: [720, 620], look: 'happy+high+empty', from: 0.7 },
+            { who: 'cloak', show: [892, 625], size: 0.8, look: 'dropped', from: 0.7 },
             { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },
         {
           say: 'He sat down for a rest, and let the Sun shine on his face.',
           do: [
-            { who: 'warm', look: 'happy+up+aside' },
+            { who: 'warm', look: 'happy+up+aside+empty' },
             { who: 'warm', move: GRASS, to: 0.15 },
-            { who: 'warm', look: 'happy+sit+up+aside', from: 0.17 },
+            { who: 'warm', look: 'happy+sit+up+aside+empty', from: 0.17 },
           ],
         },
         {
@@ -193,7 +189,7 @@ export default {
             { who: 'wind', look: 'amazed' },
             { who: 'wind', dance: 'nod', from: 0.5 },
             { who: 'sun', look: 'happy' },
-            { who: 'trophy', show: [850, 330], dance: 'pulse', from: 0.2 },
+            { who: 'trophy', show: [800, 330], dance: 'pulse', from: 0.2 },
             { sfx: 'tada', at: 0.55, gain: 0.4 },
           ],
         },
@@ -201,8 +197,8 @@ export default {
     },
     lastPage(MORAL, {
       set: {
-        sun: { at: [470, 606], size: 1.3, look: 'happy', dance: 'pulse' },
-        warm: { at: [800, 612], size: 1.1, look: 'wave' },
+        sun: { at: [470, 592], size: 1.15, look: 'happy', dance: 'pulse' },
+        warm: { at: [800, 612], size: 1.1, look: 'wave+empty' },
       },
     }),
   ],

@@ -1,5 +1,5 @@
 // What is carried along the road: the ant's sack of grain, the traveller's cloak and a suitcase.
-import { C, CX, darker, FLAT, INK, lighter, panel, type Pen, type Point, rounded, roundShade, shaped, tube } from '../kit'
+import { C, CX, darker, FLAT, INK, lighter, panel, type Pen, type Point, rounded, roundShade, shaped } from '../kit'
 
 const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
@@ -61,23 +61,21 @@ export function cloak(g: Pen, look: string) {
   g.shine(235, 215, 5, 6, -0.5, 0.7)
 }
 
-/** In a heap on the ground, its collar still up. */
+/** Slipped to the ground, as plain as he wore it: the neck lies open, and all the rest falls in folds round it. */
 function droppedCloak(g: Pen, dark: string) {
-  const heap = `M34 408 Q30 380 82 376 Q104 336 152 342 Q186 300 246 312 Q306 300 330 340
-    Q382 334 398 374 Q452 380 446 408 Q240 428 34 408 Z`
+  const heap = `M30 402 Q38 372 88 368 Q116 326 168 322 Q202 282 250 290 Q306 280 334 322 Q384 328 402 366
+    Q448 374 450 400 Q428 420 392 406 Q358 428 318 408 Q280 432 238 410 Q196 430 158 408 Q118 426 84 408 Q50 420 30 402 Z`
   shaped(g, heap, CAPE, () => {
-    const folds = 'M84 382 Q130 344 170 392 M150 346 Q196 352 204 400 M330 344 Q288 356 284 400 M396 378 Q350 350 318 394'
-    g.path(folds, null, { lw: 8, ink: dark })
-    g.path('M96 366 Q116 350 140 354 M344 352 Q366 350 380 364', null, { lw: 7, ink: lighter(CAPE, 0.12) })
+    const folds = `M176 338 Q120 350 84 412 M206 352 Q166 372 158 414 M246 360 Q232 380 238 416 M290 350 Q322 372 318 414
+      M322 336 Q376 350 392 412`
+    g.path(folds, null, { lw: 9, ink: dark })
+    g.path('M104 372 Q124 344 156 338 M342 338 Q368 344 384 364', null, { lw: 7, ink: lighter(CAPE, 0.14) })
   })
-  // The hem lies in waves, and turns up to show the lining.
-  g.path('M44 412 Q92 372 140 404 Q180 376 224 408 L214 420 Q120 424 44 412 Z', LINING, { lw: 5.5 })
-  tube(g, 'M40 408 Q92 368 140 402 Q180 372 226 406 Q270 378 312 406 Q352 376 388 402 Q420 386 442 406', 8, C.gold, 4.5)
+  g.path('M88 368 Q112 362 130 376 M402 366 Q380 360 364 374', null, { lw: 5 })
 
-  g.path('M176 338 Q184 286 226 292 Q248 304 272 290 Q316 286 316 338 Q248 366 176 338 Z', lighter(CAPE, 0.07))
-  g.path('M200 334 Q206 306 230 308 Q248 316 268 306 Q290 308 292 334 Q248 348 200 334 Z', LINING, { lw: 5 })
-  g.circle(246, 352, 14, C.gold, { lw: 5 })
-  g.shine(242, 348, 4, 5, -0.5, 0.7)
+  g.path('M172 326 Q202 294 250 300 Q304 292 328 326 Q252 366 172 326 Z', darker(CAPE, 0.34), { lw: 6 })
+  g.circle(250, 348, 15, C.gold, { lw: 5 })
+  g.shine(246, 344, 4, 5, -0.5, 0.7)
 }
 
 export function suitcase(g: Pen) {

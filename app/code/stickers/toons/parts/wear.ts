@@ -194,7 +194,14 @@ function wrappedCape(g: Pen, m: ToonMetrics, color: string, blown: number) {
   g.path(cloth, color)
   const fold = darker(color, 0.2)
   g.line([[cx, top + 20], [cx + 4, m.hipY], [cx + blown, bottom - 2]], INK, 5, { smooth: true })
-  for (const s of SIDES) g.line([[cx + 30 * s, m.hipY - 10], [cx + 40 * s + blown, bottom - 10]], fold, 5)
+  if (blown) {
+    // All its folds run together in the two fists that hold it.
+    const fists: Point = [cx, top + 36]
+    for (const out of [-46, -24, 24, 46]) {
+      g.line([fists, [cx + 0.8 * out, m.hipY - 14], [cx + out + blown, bottom - 8]], fold, 5, { smooth: true })
+    }
+    for (const s of SIDES) g.line([fists, [cx + s * (shoulders - 8), top + 16]], fold, 5)
+  } else for (const s of SIDES) g.line([[cx + 30 * s, m.hipY - 10], [cx + 40 * s, bottom - 10]], fold, 5)
   g.circle(cx, chin(m) + 12, 9, GOLD, { lw: 4.5 })
 }
 

@@ -41,8 +41,8 @@ const ACTS = new Map<string, Act>([
   ['hot', { added: { sweat: true } }],
   ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
   ['bearded', { added: { beard: true } }],
-  ['cloaked', { arms: ['hug', 'down'], added: { cloak: 'shut' } }],
-  ['blown', { arms: ['hug', 'down'], added: { cloak: 'blown' } }],
+  ['cloaked', { arms: ['hug', 'down'], empty: true, added: { cloak: 'shut' } }],
+  ['blown', { ...both('pray'), added: { cloak: 'blown' } }],
   ['soup', { ...both('play'), added: { food: 'soup' } }],
   ...FOODS.map((food): [string, Act] => [food, { ...both('pray'), added: { food } }]),
 ])
