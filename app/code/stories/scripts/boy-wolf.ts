@@ -14,7 +14,7 @@ const OVER_BOY: Position = [265, 350]
 const criesWolf = (from = 0, to = 1, look = 'surprised+call+aside'): ActorAction[] => [
   { who: 'boy', look, from },
   { who: 'boy', talk: true, from, to },
-  ...bubble(OVER_BOY, { tale: { by: [0, 76], size: 0.8, look: 'angry+claws' } }, {
+  ...bubble(OVER_BOY, { tale: { by: [0, 72], size: 0.74, look: 'angry+claws' } }, {
     look: 'shout', size: 1.35, from, to,
   }),
 ]
@@ -23,9 +23,9 @@ const criesWolf = (from = 0, to = 1, look = 'surprised+call+aside'): ActorAction
 const comeRunning = (from: number, to: number): StoryAction[] => [
   { sfx: 'runningFeet', at: from, gain: 0.5 },
   { who: 'man', look: 'scared+rest+aside', from },
-  { who: 'man', enter: 'right', at: [380, 628], dance: 'run', flip: true, from, to },
+  { who: 'man', enter: 'right', at: [374, 628], dance: 'run', flip: true, from, to },
   { who: 'woman', look: 'scared+rest+aside', from },
-  { who: 'woman', enter: 'right', at: [530, 634], dance: 'run', flip: true, from, to: to + 0.06 },
+  { who: 'woman', enter: 'right', at: [514, 634], dance: 'run', flip: true, from: from + 0.06, to },
 ]
 
 /** To the right: first so far that it is still in the picture, then out of it. */
@@ -90,7 +90,7 @@ export default {
         },
         {
           say: 'The people from the village came running, all the way up the hill.',
-          do: [{ who: 'boy', look: 'happy+call+aside' }, ...comeRunning(0, 0.6)],
+          do: [{ who: 'boy', look: 'happy+call+aside' }, ...comeRunning(0, 0.82)],
         },
         {
           say: 'But there was no wolf at all! The boy laughed and laughed. Nobody else did.',
@@ -113,7 +113,7 @@ export default {
           say: '“Help! A wolf!” he cried the next day. And up the hill they ran again.',
           do: [
             ...criesWolf(0, 0.3),
-            ...comeRunning(0.34, 0.7),
+            ...comeRunning(0.3, 0.8),
             { who: 'boy', look: 'happy+call+aside', from: 0.4 },
           ],
         },
@@ -244,7 +244,7 @@ export default {
     },
     lastPage(MORAL, {
       set: {
-        man: { at: [345, 612], size: 1.2, look: 'happy' },
+        man: { at: [340, 612], size: 1.2, look: 'happy' },
         boy: { at: [505, 612], size: 1.15, look: 'happy' },
         sheep1: { at: [675, 612], size: 0.9 },
         sheep2: { at: [810, 612], size: 0.9 },

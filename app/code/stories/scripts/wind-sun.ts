@@ -82,8 +82,8 @@ export default {
               size: 1.4, flip: true, to: 0.3,
             }),
             ...bubble(BY_SUN, {
-              warm: { by: [-52, 86], size: 0.84, look: 'happy+high+empty' },
-              cloak: { by: [64, 84], size: 0.43, look: 'dropped' },
+              warm: { by: [-62, 86], size: 0.84, look: 'happy+high+empty' },
+              cloak: { by: [46, 84], size: 0.4, look: 'dropped' },
             }, { size: 1.4, flip: true, from: 0.31, to: 1.2 }),
           ],
         },
@@ -104,7 +104,7 @@ export default {
           do: [
             { sfx: 'gale', at: 0, gain: 0.45 },
             { who: 'traveller', dance: 'shake', from: 0.1 },
-            { who: 'traveller', look: 'scared+blown', from: 0.4 },
+            { who: 'traveller', look: 'scared+cold+blown', from: 0.3 },
           ],
         },
         {
@@ -170,7 +170,7 @@ export default {
             { who: 'traveller', talk: true, from: 0.44, to: 0.62 },
             { who: 'traveller', hide: true, from: 0.7 },
             { who: 'warm', show: [720, 620], look: 'happy+high+empty', from: 0.7 },
-            { who: 'cloak', show: [892, 625], size: 0.8, look: 'dropped', from: 0.7 },
+            { who: 'cloak', show: [892, 612], size: 0.8, look: 'dropped', from: 0.7 },
             { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },

@@ -61,21 +61,26 @@ export function cloak(g: Pen, look: string) {
   g.shine(235, 215, 5, 6, -0.5, 0.7)
 }
 
-/** Slipped to the ground, as plain as he wore it: the neck lies open, and all the rest falls in folds round it. */
+/** Thrown to the ground, as plain as he wore it: the neck on top, and the rest trailing away in folds. */
 function droppedCloak(g: Pen, dark: string) {
-  const heap = `M30 402 Q38 372 88 368 Q116 326 168 322 Q202 282 250 290 Q306 280 334 322 Q384 328 402 366
-    Q448 374 450 400 Q428 420 392 406 Q358 428 318 408 Q280 432 238 410 Q196 430 158 408 Q118 426 84 408 Q50 420 30 402 Z`
-  shaped(g, heap, CAPE, () => {
-    const folds = `M176 338 Q120 350 84 412 M206 352 Q166 372 158 414 M246 360 Q232 380 238 416 M290 350 Q322 372 318 414
-      M322 336 Q376 350 392 412`
-    g.path(folds, null, { lw: 9, ink: dark })
-    g.path('M104 372 Q124 344 156 338 M342 338 Q368 344 384 364', null, { lw: 7, ink: lighter(CAPE, 0.14) })
+  const trail = `M176 330 Q262 306 322 336 Q374 332 396 358 Q440 356 462 386 Q444 392 446 408 Q414 398 396 414
+    Q362 400 336 416 Q306 402 280 410 L220 372 Z`
+  shaped(g, trail, CAPE, () => {
+    g.path('M232 336 Q300 352 336 414 M310 338 Q370 356 396 412 M390 360 Q424 372 446 404', null, { lw: 9, ink: dark })
+    g.path('M288 334 Q326 340 352 364 M374 348 Q400 352 416 366', null, { lw: 7, ink: lighter(CAPE, 0.14) })
   })
-  g.path('M88 368 Q112 362 130 376 M402 366 Q380 360 364 374', null, { lw: 5 })
+  const heap = `M22 404 Q24 366 66 356 Q74 304 122 290 Q168 268 212 292 Q258 312 256 352 Q292 372 292 412
+    Q258 402 232 418 Q196 406 160 418 Q126 404 96 416 Q52 418 22 404 Z`
+  shaped(g, heap, CAPE, () => {
+    const folds = 'M90 336 Q66 372 72 416 M132 352 Q104 384 110 416 M182 356 Q196 384 186 416 M226 340 Q256 372 246 412'
+    g.path(folds, null, { lw: 9, ink: dark })
+    g.path('M64 372 Q44 380 40 396 M240 326 Q248 338 246 354', null, { lw: 7, ink: lighter(CAPE, 0.14) })
+  })
 
-  g.path('M172 326 Q202 294 250 300 Q304 292 328 326 Q252 366 172 326 Z', darker(CAPE, 0.34), { lw: 6 })
-  g.circle(250, 348, 15, C.gold, { lw: 5 })
-  g.shine(246, 344, 4, 5, -0.5, 0.7)
+  g.path('M90 326 Q104 288 156 288 Q212 286 228 324 Q160 368 90 326 Z', darker(CAPE, 0.34), { lw: 6 })
+  g.path('M100 318 Q160 336 218 316', null, { lw: 4, alpha: 0.4 })
+  g.circle(160, 350, 15, C.gold, { lw: 5 })
+  g.shine(156, 346, 4, 5, -0.5, 0.7)
 }
 
 export function suitcase(g: Pen) {
