@@ -226,11 +226,11 @@ export default {
             { who: 'man', enter: 'right', at: [575, 630], flip: true, to: 0.26 },
             // A hand on the boy's shoulder.
             { who: 'man', look: 'happy+grip+aside', from: 0.26 },
-            { who: 'man', talk: true, from: 0.3 },
+            { who: 'man', talk: true },
             ...bubble([640, 345], { tale: { by: [14, 78], size: 0.76, look: 'surprised+hot+aside' } }, {
-              size: 1.3, from: 0.3, to: 1.3,
+              size: 1.3, from: 0.3, to: 1.6,
             }),
-            { who: 'tale', dance: 'run', from: 0.3, to: 1.3 },
+            { who: 'tale', dance: 'run', from: 0.3, to: 1.6 },
             { who: 'boy', look: 'surprised+aside', from: 0.2 },
             { who: 'boy', look: 'happy+aside', from: 0.55 },
             ...['sheep1', 'sheep2', 'sheep3'].map((who, i): ActorAction => ({
