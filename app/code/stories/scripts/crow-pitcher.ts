@@ -83,7 +83,7 @@ export default {
           ],
         },
         {
-          say: 'But what was that? A pitcher, a tall old jug, with water at the bottom!',
+          say: 'But what was that? A tall old jug, with water at the bottom!',
           do: [
             { who: 'crow', look: 'surprised+aside', to: 0.5 },
             { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },

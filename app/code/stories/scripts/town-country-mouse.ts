@@ -3,7 +3,7 @@ import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Better bread in peace than cake with a cat.'
+const MORAL = 'Plain bread is a treat when there’s no cat about.'
 
 /** The foot of the mouse hole in the dining room's wall, where the two just fit in side by side. */
 const HOLE: Position = [930, 490]
