@@ -133,7 +133,7 @@ export default {
           ],
         },
         {
-          say: 'Then the door flew open, and in jumped a great big hungry cat!',
+          say: 'Bang! What was that? In jumped a great big hungry cat!',
           do: [
             { sfx: 'doorSlam', at: 0.1, gain: 0.6 },
             { who: 'country', look: 'surprised+aside', flip: true, to: 0.3 },
