@@ -9,8 +9,8 @@ const MORAL = 'Little by little does the trick.'
 const PITCHER: Position = [773, 612]
 const MOUTH_X = 762
 
-/** Fluttering behind the pitcher, the crow has her beak in its mouth, and here she is just above it. */
-const DRINK: Position = [MOUTH_X, 440]
+/** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here she is just above it. */
+const DRINK: Position = [MOUTH_X, 453]
 const ABOVE: Position = [MOUTH_X, 372]
 
 /** The crow fetches a pebble and drops it in, between the moments `a` and `b` of a line. */
@@ -63,12 +63,12 @@ export default {
     {
       bg: 'dry-garden',
       weather: 'heat',
-      set: { pitcher: PITCHER, heap1: [178, 596], heap2: [330, 592], pile: [250, 622] },
+      // From close by: she has eyes for nothing but her thirst.
       lines: [
         {
           say: 'One hot, hot day, a crow came flying into a dry old garden.',
           do: [
-            { who: 'crow', enter: 'left', at: [520, 600], dance: 'fly', arc: 190, steady: true, to: 0.56 },
+            { who: 'crow', enter: 'left', at: [640, 622], size: 2.1, dance: 'fly', arc: 150, steady: true, to: 0.56 },
             { who: 'crow', look: 'sad+hot+aside' },
             { who: 'crow', turn: 0.07, to: 0.03 },
             { who: 'crow', turn: -0.07, from: 0.5, to: 0.56 },
@@ -78,14 +78,28 @@ export default {
           say: 'Poor crow! She had not had a drop to drink all day.',
           do: [
             { who: 'crow', look: 'sad+hot+hungry' },
-            ...bubble([470, 400], { drop: { by: [0, 44], size: 0.44 } }, { look: 'think', flip: true, from: 0.1 }),
+            ...bubble([550, 320], {
+              drop: { by: [0, 60], size: 0.6 },
+            }, { look: 'think', size: 1.4, flip: true, from: 0.1 }),
             { sfx: 'caw', at: 0.3, gain: 0.4 },
           ],
         },
+      ],
+    },
+    {
+      bg: 'dry-garden',
+      weather: 'heat',
+      set: {
+        crow: { at: [520, 606], look: 'surprised+aside' },
+        pitcher: PITCHER,
+        heap1: [178, 596],
+        heap2: [330, 592],
+        pile: [250, 622],
+      },
+      lines: [
         {
           say: 'But what was that? A tall old jug, with water at the bottom!',
           do: [
-            { who: 'crow', look: 'surprised+aside', to: 0.5 },
             { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },
             { who: 'crow', look: 'happy+point+aside', from: 0.5 },
           ],
@@ -95,7 +109,7 @@ export default {
           do: [
             { who: 'crow', look: '+aside', to: 0.14 },
             { who: 'crow', look: '+fly2', dance: 'still', from: 0.18, to: 0.82 },
-            { who: 'crow', move: ABOVE, dance: 'fly', to: 0.12 },
+            { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', to: 0.12 },
             { who: 'crow', move: DRINK, dance: 'fly', from: 0.12, to: 0.18 },
             { who: 'crow', move: [600, 606], dance: 'fly', from: 0.82, to: 0.94 },
             { who: 'pitcher', look: 'reach', from: 0.18 },
@@ -156,16 +170,16 @@ export default {
           say: 'At last she could have a long, cool drink. What a clever crow!',
           hold: 1.2,
           do: [
-            { who: 'crow', move: ABOVE, dance: 'fly', to: 0.1 },
+            { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', to: 0.1 },
             { who: 'crow', move: DRINK, from: 0.1, to: 0.15, dance: 'fly' },
-            { who: 'crow', look: '+fly2', dance: 'still', from: 0.15, to: 0.58 },
-            { who: 'pitcher', look: 'drink', from: 0.15 },
+            { who: 'crow', look: 'happy+fly2', dance: 'still', from: 0.15, to: 0.84 },
             { sfx: 'slurp', at: 0.2, gain: 0.5 },
             { sfx: 'gulp', at: 0.4, gain: 0.5 },
-            { who: 'pitcher', look: 'sipped', from: 0.58 },
-            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.58, to: 0.68 },
-            { who: 'crow', look: 'happy+hug', from: 0.68 },
-            { who: 'crow', dance: 'cheer', from: 0.9 },
+            { who: 'pitcher', look: 'drink', from: 0.15 },
+            { who: 'pitcher', look: 'sipped', from: 0.84 },
+            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.84, to: 0.96 },
+            { who: 'crow', look: 'happy', from: 0.96 },
+            { who: 'crow', dance: 'cheer', from: 0.98 },
           ],
         },
       ],

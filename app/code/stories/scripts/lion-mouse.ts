@@ -8,8 +8,8 @@ const MORAL = 'A little friend can be a big help.'
 /** Where the lion lies on his side, and where his feet are when he gets up. */
 const BED: Position = [770, 652]
 const UP: Position = [800, 600]
-/** In his fist, beside him. */
-const FIST: Position = [946, 524]
+/** Before his fist, which has her by the scruff of her neck. */
+const FIST: Position = [934, 542]
 /** Under the tree with the hunter's net in its leaves. */
 const TRAP: Position = [940, 600]
 
@@ -24,10 +24,10 @@ export default {
     bubble: BUBBLE,
     // The lion that she speaks of.
     friend: { sticker: 'toon:lion' },
-    // Behind the lion, whose fist closes round her.
-    caught: { sticker: 'toon:mouse', size: 0.9 },
     lion: { sticker: 'toon:lion', size: 1.45 },
-    net: { sticker: 'thing:film-net', size: 1.75 },
+    net: { sticker: 'thing:film-net', size: 1.1 },
+    // Herself, as she tells it.
+    helper: { sticker: 'toon:mouse' },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
     heart: { sticker: 'thing:heart' },
@@ -56,8 +56,8 @@ export default {
             // Over his legs and his belly, and up onto his cheek.
             { who: 'mouse', move: [720, 462], arc: 50, dance: 'run', from: 0.4, to: 0.54 },
             { who: 'mouse', move: [855, 408], arc: 30, dance: 'run', from: 0.54, to: 0.66 },
-            { who: 'mouse', dance: 'hop', from: 0.66, to: 0.84 },
-            { who: 'mouse', move: [1050, 610], arc: 90, dance: 'none', from: 0.84, to: 1 },
+            { who: 'mouse', dance: 'hop', from: 0.66, to: 0.78 },
+            { who: 'mouse', move: [1050, 610], arc: 60, dance: 'run', from: 0.78, to: 0.94 },
             { who: 'zzz', hide: true, from: 0.66 },
             { sfx: 'boing', at: 0.4, gain: 0.5 },
             { sfx: 'squeak', at: 0.74, gain: 0.5 },
@@ -71,21 +71,20 @@ export default {
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared+aside', flip: true, dance: 'shake' },
             { who: 'lion', look: 'angry+grip+aside', from: 0.45 },
-            { who: 'mouse', hide: true, from: 0.45 },
-            { who: 'caught', show: FIST, look: 'scared+aside', flip: true, dance: 'shake', from: 0.45 },
+            { who: 'mouse', show: FIST, from: 0.45 },
           ],
         },
         {
           say: '“Please let me go!” squeaked the mouse. “One day I will help you!”',
           do: [
-            { who: 'caught', look: 'sad+beg+aside', dance: 'none', talk: true },
+            { who: 'mouse', look: 'sad+beg+aside', dance: 'none', talk: true },
             // He is in trouble, and she gnaws him free.
             ...bubble([955, 402], {
-              friend: { by: [-30, 66], size: 0.7, look: 'sad+tears' },
-              net: { by: [-30, 80], size: 0.8, look: 'caught' },
-              mouse: { by: [88, 80], size: 0.62, look: 'angry+rope+aside', flip: true },
+              friend: { by: [-36, 78], size: 0.76, look: 'sad+tears' },
+              net: { by: [-36, 90], size: 0.58, look: 'over' },
+              helper: { by: [90, 86], size: 0.6, look: 'angry+rope+aside', flip: true },
             }, { size: 1.45, from: 0.1, to: 1.1 }),
-            { who: 'net', look: 'gnawed', from: 0.5 },
+            { who: 'net', look: 'opened', from: 0.5 },
             { who: 'friend', look: 'happy+aside', from: 0.5 },
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.4 },
           ],
@@ -97,8 +96,7 @@ export default {
             { who: 'lion', look: 'happy+high+aside', from: 0.76 },
             { who: 'lion', talk: true, from: 0.31, to: 0.7 },
             { sfx: 'bigLaugh', at: 0.02, gain: 0.45 },
-            { who: 'caught', look: 'surprised+aside', to: 0.76 },
-            { who: 'caught', hide: true, from: 0.76 },
+            { who: 'mouse', look: 'surprised+aside', to: 0.76 },
             // He has put her down, and she waves to him.
             { who: 'mouse', show: [965, 612], size: 0.9, look: 'happy+high+aside', flip: true, from: 0.76 },
             { who: 'mouse', look: 'happy+aside', flip: false, from: 0.92 },
@@ -109,7 +107,7 @@ export default {
     },
     {
       bg: 'savanna',
-      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [976, 294], size: 0.5 } },
+      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [990, 278], size: 0.45 } },
       lines: [
         {
           say: 'The next day, the lion went for a walk. He did not look up.',
@@ -124,8 +122,8 @@ export default {
           say: 'Down came a net! He pushed and he pulled, but he could not get out.',
           do: [
             { who: 'net', dance: 'none' },
-            { who: 'net', move: [TRAP[0], 634], size: 1.7, to: 0.14 },
-            { who: 'net', look: 'caught', from: 0.14 },
+            { who: 'net', move: [TRAP[0], 626], size: 1.1, to: 0.14 },
+            { who: 'net', look: 'over', from: 0.14 },
             { sfx: 'thud', at: 0.14, gain: 0.6 },
             { who: 'lion', look: 'surprised' },
             { who: 'lion', look: 'angry', from: 0.3 },
@@ -136,7 +134,7 @@ export default {
           say: 'He roared as loud as a lion can. Would anybody come and help?',
           do: [
             { sfx: 'lionRoar', at: 0.05, gain: 0.6 },
-            { who: 'lion', look: 'angry+claws', dance: 'pulse', to: 0.5 },
+            { who: 'lion', look: 'angry+claws', dance: 'shake', to: 0.5 },
             { who: 'lion', look: 'sad+tears', dance: 'none', from: 0.5 },
           ],
         },
@@ -158,7 +156,7 @@ export default {
             { who: 'lion', look: '+down+aside' },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
             { sfx: 'chatter', at: 0.6, gain: 0.4 },
-            { who: 'net', look: 'gnawed', from: 0.6 },
+            { who: 'net', look: 'opened', from: 0.6 },
             { who: 'lion', look: 'happy+aside', from: 0.65 },
           ],
         },
@@ -166,9 +164,9 @@ export default {
           say: 'Off came the net! The lion was free, and they both jumped for joy.',
           do: [
             { sfx: 'rulerTwang', at: 0.02, gain: 0.6 },
-            // It drops to the ground behind him.
-            { who: 'net', look: 'torn' },
-            { who: 'net', move: [500, 640], size: 1.3, to: 0.18 },
+            // He tosses it over his shoulder.
+            { who: 'net', move: [600, 630], size: 0.9, arc: 190, turn: -1, to: 0.24 },
+            { who: 'net', look: 'heap', from: 0.22 },
             { who: 'lion', look: 'happy+aside' },
             { who: 'lion', dance: 'cheer', from: 0.3 },
             { who: 'mouse', look: 'happy+aside', dance: 'none' },

@@ -5,9 +5,11 @@ import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Plain bread is a treat when there’s no cat about.'
 
-/** The foot of the mouse hole in the dining room's wall, where the two just fit in side by side. */
-const HOLE: Position = [930, 490]
-const SAFE: Readonly<Record<string, Position>> = { town: [890, 487], country: [968, 487] }
+/** The foot of the mouse hole in the dining room's wall. */
+const HOLE: Position = [836, 490]
+
+/** The cottage's door, in the wall between the stove and the window. */
+const DOOR: Position = [418, 492]
 
 export default {
   id: 'town-country-mouse',
@@ -16,8 +18,8 @@ export default {
   icon: '🐭',
   tune: 'happy-carousel',
   cast: {
-    hole: { sticker: 'thing:film-mouse-hole', size: 1, look: 'wall' },
-    houses: { sticker: 'thing:canal-houses', size: 0.75 },
+    hole: { sticker: 'thing:film-mouse-hole', size: 1.1, look: 'wall' },
+    door: { sticker: 'thing:door', size: 1.1 },
     bread: { sticker: 'thing:plain-table', size: 0.95 },
     feast: { sticker: 'thing:feast-table', size: 1.5 },
     bubble: BUBBLE,
@@ -41,7 +43,7 @@ export default {
     }),
     {
       bg: 'country-cottage',
-      set: { bread: [640, 620], country: { at: [850, 620], look: '+aside', flip: true } },
+      set: { door: DOOR, bread: [640, 620], country: { at: [850, 620], look: '+aside', flip: true } },
       lines: [
         {
           say: 'A little mouse lived in a little house, far out in the country.',
@@ -52,16 +54,18 @@ export default {
           do: [
             { sfx: 'knockKnock', at: 0, gain: 0.55 },
             { who: 'country', look: 'surprised+aside', dance: 'none' },
-            { who: 'town', look: 'happy+aside' },
-            { who: 'town', enter: 'left', at: [400, 630], from: 0, to: 0.42 },
-            { who: 'case', ride: 'town', by: [-66, 6], dance: 'walk', from: 0, to: 0.44 },
-            { who: 'town', look: 'happy+high+aside', from: 0.56 },
+            { who: 'door', look: 'open', from: 0.36 },
+            { who: 'town', show: [DOOR[0] + 6, DOOR[1] + 4], size: 1.05, look: 'happy+aside', from: 0.36 },
+            { who: 'town', move: [400, 630], size: 1.4, from: 0.42, to: 0.64 },
+            { who: 'case', ride: 'town', by: [-66, 6], dance: 'walk', from: 0.44, to: 0.66 },
+            { who: 'town', look: 'happy+high+aside', from: 0.66 },
             { who: 'country', look: 'happy+high+aside', from: 0.5 },
           ],
         },
         {
           say: '“Come in and eat with me!” she said. There was good brown bread for tea.',
           do: [
+            { who: 'door', look: '' },
             { who: 'country', look: 'happy+point+aside' },
             { who: 'country', talk: true, to: 0.32 },
             { who: 'town', look: '+aside', to: 0.4 },
@@ -78,7 +82,7 @@ export default {
             { who: 'country', look: 'surprised+rest+aside' },
             { who: 'town', look: 'happy+high+aside', from: 0.26 },
             { who: 'town', talk: true, from: 0.37 },
-            ...bubble([500, 420], { cake: { by: [0, 88], size: 0.82, look: 'lit' } }, { size: 1.35, from: 0.26 }),
+            ...bubble([500, 420], { cake: { by: [0, 80], size: 0.74, look: 'lit' } }, { size: 1.35, from: 0.26 }),
             { who: 'country', look: 'happy+hungry+aside', from: 0.6 },
           ],
         },
@@ -86,8 +90,6 @@ export default {
     },
     {
       bg: 'country-road',
-      // The town, at the end of the road.
-      set: { houses: [980, 508] },
       lines: [
         {
           say: 'So off they went, one behind the other, down the long road to town.',
@@ -130,19 +132,19 @@ export default {
             { who: 'country', dance: 'nod', from: 0.2, to: 1 },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
             { sfx: 'munch', at: 0.65, gain: 0.5 },
+            { sfx: 'doorSlam', at: 1.03, gain: 0.6 },
           ],
         },
         {
           say: 'Bang! What was that? In jumped a great big hungry cat!',
           do: [
-            { sfx: 'doorSlam', at: 0.1, gain: 0.6 },
-            { who: 'country', look: 'surprised+aside', flip: true, to: 0.3 },
-            { who: 'town', look: 'surprised+aside', to: 0.3 },
-            { who: 'cat', look: 'angry+claws+aside', from: 0.12 },
-            { who: 'cat', enter: 'left', at: [165, 632], dance: 'none', arc: 60, from: 0.12, to: 0.4 },
-            { who: 'town', look: 'scared+aside', dance: 'shake', from: 0.3 },
-            { who: 'country', look: 'scared+aside', dance: 'shake', from: 0.3 },
-            { sfx: 'meow', at: 0.5, gain: 0.6 },
+            { who: 'country', look: 'surprised+aside', flip: true },
+            { who: 'town', look: 'surprised+aside' },
+            { who: 'cat', look: 'angry+claws+aside', from: 0.36 },
+            { who: 'cat', enter: 'left', at: [165, 632], dance: 'none', arc: 60, from: 0.36, to: 0.54 },
+            { who: 'town', look: 'scared+aside', dance: 'shake', from: 0.5 },
+            { who: 'country', look: 'scared+aside', dance: 'shake', from: 0.5 },
+            { sfx: 'meow', at: 0.98, gain: 0.6 },
           ],
         },
         {
@@ -151,13 +153,15 @@ export default {
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.45 },
             { who: 'town', flip: false },
             { who: 'country', flip: false },
-            { who: 'town', move: [800, 632], arc: 60, dance: 'run', to: 0.16 },
-            { who: 'country', move: [745, 632], arc: 60, dance: 'run', to: 0.24 },
-            { who: 'town', move: SAFE.town, size: 0.66, dance: 'run', from: 0.16, to: 0.42 },
-            { who: 'country', move: SAFE.country, size: 0.66, dance: 'run', from: 0.24, to: 0.5 },
-            { who: 'town', look: 'surprised+hug', from: 0.42 },
-            { who: 'country', look: 'surprised+hug', from: 0.5 },
-            { who: 'cat', move: [690, 632], dance: 'run', from: 0.22, to: 0.6 },
+            { who: 'town', move: [850, 610], arc: 70, dance: 'run', to: 0.16 },
+            { who: 'country', move: [790, 610], arc: 90, dance: 'run', to: 0.24 },
+            // Into the dark, from where they look out.
+            { who: 'town', move: HOLE, size: 0.85, dance: 'run', from: 0.18, to: 0.34 },
+            { who: 'town', hide: true, from: 0.34 },
+            { who: 'country', move: HOLE, size: 0.85, dance: 'run', from: 0.28, to: 0.46 },
+            { who: 'country', hide: true, from: 0.46 },
+            { who: 'hole', look: 'hiding', from: 0.46 },
+            { who: 'cat', move: [600, 632], dance: 'run', from: 0.22, to: 0.6 },
           ],
         },
         {
@@ -172,9 +176,10 @@ export default {
         {
           say: '“Your cake is nice, but your cat is not,” she said. “I am going home!”',
           do: [
-            { who: 'country', look: 'scared+hug+aside', flip: false },
+            { who: 'hole', look: 'wall' },
+            { who: 'country', show: HOLE, size: 0.85, look: 'scared+hug+aside', flip: false },
             { who: 'country', move: [1058, 634], size: 1.1, to: 0.14 },
-            { who: 'town', look: 'sad+aside', flip: true },
+            { who: 'town', show: HOLE, size: 0.85, look: 'sad+aside', flip: true },
             { who: 'town', move: [1180, 634], size: 1.1, to: 0.16 },
             { who: 'country', look: 'sad+hug+aside', from: 0.16 },
             { who: 'country', talk: true, to: 0.49 },
@@ -193,7 +198,11 @@ export default {
     },
     {
       bg: 'country-cottage',
-      set: { bread: [640, 620], country: { at: [850, 620], look: 'happy+bread+aside', flip: true, dance: 'nod' } },
+      set: {
+        door: DOOR,
+        bread: [640, 620],
+        country: { at: [850, 620], look: 'happy+bread+aside', flip: true, dance: 'nod' },
+      },
       lines: [
         {
           say: 'Home again! No cake, and no cat. Her bread had never tasted so good.',

@@ -30,7 +30,7 @@ addThings('places', 'Sky and weather', {
 })
 
 addThings('stuff', 'Useful things', {
-  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed'], lacy: true },
+  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap'], lacy: true },
   'grain-sack': { name: 'Sack of grain', draw: grainSack },
   'pitcher': {
     name: 'Pitcher',
@@ -58,7 +58,7 @@ addThings('stuff', 'Bubbles and signs', {
 })
 
 addThings('stuff', 'Around the house', {
-  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, filmLooks: ['wall'], lookNames: { wall: 'For two' } },
+  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, filmLooks: ['wall', 'hiding'], lookNames: { wall: 'For two' } },
 })
 
 addThings('food', 'Things to eat', {

@@ -1,10 +1,7 @@
 // The hunter's net that falls over the lion, whole and gnawed through by the mouse.
 import {
-  C, CX, cutOut, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, traceLines,
+  C, CX, cutOut, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, TAU, traceLines,
 } from '../kit'
-
-const COLUMNS = 8
-const ROWS = 6
 
 /** It reaches below the sheet, to be open to the ground. */
 const HOLE: Point[] = [
@@ -26,19 +23,61 @@ const collar: NetPlace = (across, down) => {
   return [CX + across * (78 + 120 * spread), top + (406 - top) * spread]
 }
 
+/** Round somebody who stands. It bulges, so that the meshes in front are wide, and his face shows in one. */
+const shroud: NetPlace = (across, down) => {
+  const bulge = Math.sin(across * 0.25 * TAU)
+  const top = 24 + 62 * bulge ** 2
+  const spread = down ** 1.38
+  const wide = 94 + 46 * Math.sin(Math.min(1, 2 * spread) * 0.25 * TAU) + 74 * spread ** 4
+  return [CX + bulge * wide, top + (404 - top) * spread]
+}
+
+/** In a heap on the ground, where nobody is under it any more. */
+const heap: NetPlace = (across, down) => {
+  const top = 316 + 66 * across ** 2 - 16 * Math.cos(7 * across)
+  return [CX + across * (150 + 50 * down) + 16 * Math.sin(9 * down), top + (404 - top) * down]
+}
+
+/** As high as the mouse, who gnaws at its right side. */
+const WAY_OUT: Point[] = [
+  [252, 446], [246, 380], [262, 322], [252, 262], [292, 236], [330, 250], [352, 300], [368, 386], [374, 446],
+]
+
+interface Draped {
+  place: NetPlace
+  columns: number
+  rows: number
+  /** Gnawed through it, down to the hem. */
+  hole?: readonly Point[]
+}
+
+const WHOLE: Draped = { place: drape, columns: 8, rows: 6 }
+const COLLAR: Draped = { ...WHOLE, place: collar }
+const SHROUD: Draped = { place: shroud, columns: 4, rows: 6 }
+
+const LOOKS: { readonly [look: string]: Draped } = {
+  torn: { ...WHOLE, hole: HOLE },
+  caught: COLLAR,
+  gnawed: { ...COLLAR, hole: HOLE },
+  over: SHROUD,
+  opened: { ...SHROUD, hole: WAY_OUT },
+  heap: { place: heap, columns: 12, rows: 4 },
+}
+
 export function net(g: Pen, look: string) {
-  const place = look === 'caught' || look === 'gnawed' ? collar : drape
-  netting(g, place, COLUMNS, ROWS, 16)
-  if (look !== 'torn' && look !== 'gnawed') return
-  cutOut(g, ctx => traceLines(ctx, HOLE))
-  frays(g, [...netRopes(place, COLUMNS, ROWS).flatMap(cutEnds), [146, 414, 0.2], [334, 414, Math.PI - 0.2]])
+  const { place, columns, rows, hole } = LOOKS[look] ?? WHOLE
+  netting(g, place, columns, rows, 16)
+  if (!hole) return
+  cutOut(g, ctx => traceLines(ctx, hole))
+  const hem: Spot[] = [[hole[1][0] + 2, 414, 0.2], [hole[hole.length - 2][0] - 4, 414, Math.PI - 0.2]]
+  frays(g, [...netRopes(place, columns, rows).flatMap(rope => cutEnds(rope, hole)), ...hem])
 }
 
 /** Where a rope meets the hole, pointing into it. */
-function cutEnds(rope: readonly Point[]): Spot[] {
+function cutEnds(rope: readonly Point[], hole: readonly Point[]): Spot[] {
   return rope.slice(1).flatMap((next, i): Spot[] => {
-    const entering = insideShape(HOLE, ...next)
-    if (entering === insideShape(HOLE, ...rope[i])) return []
+    const entering = insideShape(hole, ...next)
+    if (entering === insideShape(hole, ...rope[i])) return []
     const [[x1, y1], [x2, y2]] = entering ? [rope[i], next] : [next, rope[i]]
     const [x, y] = [(x1 + x2) / 2, (y1 + y2) / 2]
     return [[x, y, Math.atan2(y2 - y1, x2 - x1)]]

@@ -10,7 +10,7 @@ const GRAPE_COLORS = [C.purple, '#7c48e8', '#a070ff']
 
 /** Without wallpaper over its skirting board, it was taken for a fireplace. */
 export function mouseHole(g: Pen, look: string) {
-  if (look === 'wall') return wideHole(g)
+  if (look === 'wall' || look === 'hiding') return wideHole(g, look === 'hiding')
   panel(g, 30, 150, 420, 270, [30, 30, 0, 0], '#9fd6c0', () => {
     for (let i = 0; i < 13; i++) {
       const [x, y] = [54 + 62 * (i % 7), i < 7 ? 190 : 234]
@@ -35,10 +35,31 @@ export function mouseHole(g: Pen, look: string) {
 }
 
 /** Alone, for a wall that is there already, and wide enough for two. */
-function wideHole(g: Pen) {
-  const floor = () => g.ellipse(CX, 428, 84, 20, '#4b3b70', FLAT)
-  shaped(g, ctx => traceArch(ctx, CX, GROUND, 196, 132), HOLLOW, floor)
+function wideHole(g: Pen, hiding: boolean) {
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 196, 132), HOLLOW, () => {
+    g.ellipse(CX, 428, 84, 20, '#4b3b70', FLAT)
+    if (!hiding) return
+    hider(g, 284, '#8b6a5c', '#b98a86')
+    hider(g, 198, '#7e7a9c', '#a98bb0')
+  })
   g.path('M150 318 L138 312 M166 304 L157 293 M316 306 L326 295 M330 320 L342 314', null, { lw: 4, alpha: 0.6 })
+}
+
+/** A mouse in the dark, with wide eyes for what is going on outside, to the left. */
+function hider(g: Pen, x: number, fur: string, ear: string) {
+  const thin = { lw: 4 }
+  g.ellipse(x, 434, 30, 34, fur, thin)
+  for (const side of [-1, 1]) {
+    g.circle(x + 29 * side, 344, 18, fur, thin)
+    g.circle(x + 29 * side, 345, 10, ear, FLAT)
+  }
+  g.ellipse(x, 376, 39, 33, fur, thin)
+  for (const side of [-1, 1]) {
+    g.circle(x - 3 + 16 * side, 371, 11, C.white, { lw: 3 })
+    g.circle(x - 7 + 16 * side, 371, 5, INK, FLAT)
+  }
+  g.ellipse(x - 4, 387, 5, 4, C.rose, FLAT)
+  g.ellipse(x - 4, 398, 4, 5, INK, FLAT)
 }
 
 export function cheese(g: Pen) {
