@@ -57,7 +57,7 @@ function subtitle(ctx: Ctx, text: string, top: number) {
   ctx.lineWidth = 9
   ctx.strokeStyle = '#ffffff'
   ctx.fillStyle = INK
-  for (const [i, line] of wrap(ctx, text, W - 420).entries()) {
+  for (const [i, line] of wrap(ctx, text, W - 400).entries()) {
     ctx.strokeText(line, W / 2, top + i * 50)
     ctx.fillText(line, W / 2, top + i * 50)
   }

@@ -10,7 +10,7 @@ const PITCHER: Position = [773, 612]
 const MOUTH_X = 762
 
 /** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here she is just above it. */
-const DRINK: Position = [MOUTH_X, 453]
+const DRINK: Position = [MOUTH_X, 450]
 const ABOVE: Position = [MOUTH_X, 372]
 
 /** The crow fetches a pebble and drops it in, between the moments `a` and `b` of a line. */
@@ -111,7 +111,7 @@ export default {
             { who: 'crow', look: '+fly2', dance: 'still', from: 0.18, to: 0.82 },
             { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', to: 0.12 },
             { who: 'crow', move: DRINK, dance: 'fly', from: 0.12, to: 0.18 },
-            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.82, to: 0.94 },
+            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.82, to: 0.94 },
             { who: 'pitcher', look: 'reach', from: 0.18 },
             { who: 'pitcher', look: '', from: 0.82 },
             { who: 'crow', look: 'sad+fly2', from: 0.5, to: 0.82 },
@@ -177,7 +177,7 @@ export default {
             { sfx: 'gulp', at: 0.4, gain: 0.5 },
             { who: 'pitcher', look: 'drink', from: 0.15 },
             { who: 'pitcher', look: 'sipped', from: 0.84 },
-            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.84, to: 0.96 },
+            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.84, to: 0.96 },
             { who: 'crow', look: 'happy', from: 0.96 },
             { who: 'crow', dance: 'cheer', from: 0.98 },
           ],

@@ -123,6 +123,7 @@ export default {
         },
         {
           say: 'Up onto the table they jumped! They had a bit of this, and a bit of that.',
+          hold: 0.85,
           do: [
             { who: 'town', move: [665, 458], arc: 120, dance: 'none', to: 0.13 },
             { who: 'country', move: [415, 458], arc: 150, dance: 'none', to: 0.13 },
@@ -132,11 +133,12 @@ export default {
             { who: 'country', dance: 'nod', from: 0.2, to: 1 },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
             { sfx: 'munch', at: 0.65, gain: 0.5 },
-            { sfx: 'doorSlam', at: 1.03, gain: 0.6 },
+            { sfx: 'doorSlam', at: 1.01, gain: 0.6 },
           ],
         },
         {
           say: 'Bang! What was that? In jumped a great big hungry cat!',
+          hold: 0.85,
           do: [
             { who: 'country', look: 'surprised+aside', flip: true },
             { who: 'town', look: 'surprised+aside' },
@@ -144,7 +146,7 @@ export default {
             { who: 'cat', enter: 'left', at: [165, 632], dance: 'none', arc: 60, from: 0.36, to: 0.54 },
             { who: 'town', look: 'scared+aside', dance: 'shake', from: 0.5 },
             { who: 'country', look: 'scared+aside', dance: 'shake', from: 0.5 },
-            { sfx: 'meow', at: 0.98, gain: 0.6 },
+            { sfx: 'meow', at: 1.01, gain: 0.6 },
           ],
         },
         {
