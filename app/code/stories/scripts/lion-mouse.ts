@@ -8,8 +8,9 @@ const MORAL = 'A little friend can be a big help.'
 /** Where the lion lies on his side, and where his feet are when he gets up. */
 const BED: Position = [770, 652]
 const UP: Position = [800, 600]
-/** Before his fist, which has her by the scruff of her neck. */
-const FIST: Position = [934, 542]
+/** Where the end of his arm is, and where her feet dangle when his paw is round her. */
+const PAW: Position = [908, 502]
+const CAUGHT: Position = [926, 520]
 /** Under the tree with the hunter's net in its leaves. */
 const TRAP: Position = [940, 600]
 
@@ -30,6 +31,7 @@ export default {
     helper: { sticker: 'toon:mouse' },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
+    paw: { sticker: 'thing:film-net', size: 0.33 },
     heart: { sticker: 'thing:heart' },
   },
   scenes: [
@@ -71,15 +73,16 @@ export default {
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared+aside', flip: true, dance: 'shake' },
             { who: 'lion', look: 'angry+grip+aside', from: 0.45 },
-            { who: 'mouse', show: FIST, from: 0.45 },
+            { who: 'mouse', show: CAUGHT, from: 0.45 },
+            { who: 'paw', show: PAW, look: 'paw', from: 0.45 },
           ],
         },
         {
           say: '“Please let me go!” squeaked the mouse. “One day I will help you!”',
           do: [
-            { who: 'mouse', look: 'sad+beg+aside', dance: 'none', talk: true },
+            { who: 'mouse', look: 'sad+aside', dance: 'none', talk: true },
             // He is in trouble, and she gnaws him free.
-            ...bubble([955, 402], {
+            ...bubble([955, 384], {
               friend: { by: [-36, 78], size: 0.76, look: 'sad+tears' },
               net: { by: [-36, 90], size: 0.58, look: 'over' },
               helper: { by: [90, 86], size: 0.6, look: 'angry+rope+aside', flip: true },
@@ -97,6 +100,7 @@ export default {
             { who: 'lion', talk: true, from: 0.31, to: 0.7 },
             { sfx: 'bigLaugh', at: 0.02, gain: 0.45 },
             { who: 'mouse', look: 'surprised+aside', to: 0.76 },
+            { who: 'paw', hide: true, from: 0.76 },
             // He has put her down, and she waves to him.
             { who: 'mouse', show: [965, 612], size: 0.9, look: 'happy+high+aside', flip: true, from: 0.76 },
             { who: 'mouse', look: 'happy+aside', flip: false, from: 0.92 },

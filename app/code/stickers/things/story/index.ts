@@ -30,7 +30,7 @@ addThings('places', 'Sky and weather', {
 })
 
 addThings('stuff', 'Useful things', {
-  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap'], lacy: true },
+  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap', 'paw'], lacy: true },
   'grain-sack': { name: 'Sack of grain', draw: grainSack },
   'pitcher': {
     name: 'Pitcher',

@@ -1,6 +1,6 @@
 // The hunter's net that falls over the lion, whole and gnawed through by the mouse.
 import {
-  C, CX, cutOut, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, TAU, traceLines,
+  C, CX, cutOut, INK, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, TAU, traceLines,
 } from '../kit'
 
 /** It reaches below the sheet, to be open to the ground. */
@@ -65,12 +65,19 @@ const LOOKS: { readonly [look: string]: Draped } = {
 }
 
 export function net(g: Pen, look: string) {
+  if (look === 'paw') return paw(g)
   const { place, columns, rows, hole } = LOOKS[look] ?? WHOLE
   netting(g, place, columns, rows, 16)
   if (!hole) return
   cutOut(g, ctx => traceLines(ctx, hole))
   const hem: Spot[] = [[hole[1][0] + 2, 414, 0.2], [hole[hole.length - 2][0] - 4, 414, Math.PI - 0.2]]
   frays(g, [...netRopes(place, columns, rows).flatMap(rope => cutEnds(rope, hole)), ...hem])
+}
+
+/** The lion's, closed round somebody who is as small as a mouse. It lies over the end of his arm. */
+function paw(g: Pen) {
+  g.rect(146, 276, 188, 140, 66, '#f5b942', { lw: 20 })
+  for (const y of [322, 368]) g.line([[262, y], [322, y]], INK, 15)
 }
 
 /** Where a rope meets the hole, pointing into it. */
