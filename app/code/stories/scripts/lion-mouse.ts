@@ -31,6 +31,7 @@ export default {
     helper: { sticker: 'toon:mouse' },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
+    // The lion's, in front of her. It is among the net's pictures.
     paw: { sticker: 'thing:film-net', size: 0.33 },
     heart: { sticker: 'thing:heart' },
   },
