@@ -117,7 +117,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         ],
       },
       {
-        say: 'Well, almost everybody. Nobody asked Eris. She always started a quarrel.',
+        say: 'Well, almost everybody. Nobody asked Eris. She always started quarrels.',
         hold: 0.8,
         do: [
           // She comes as gladly as the others, and the door is shut in her face.

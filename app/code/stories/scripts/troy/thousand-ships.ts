@@ -109,7 +109,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     lines: [
       {
         by: 'agamemnon',
-        say: 'Kings of Greece, come with me! We will sail to Troy and bring Helen home!',
+        say: 'Don’t cry, brother! Kings of Greece, sail with me! We will bring Helen home!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           // His brother comes and tells him in which city she is, and with whom.
