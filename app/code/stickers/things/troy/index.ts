@@ -18,6 +18,7 @@ import { giftCart } from './gift-cart'
 import { goldenDoor } from './golden-door'
 import { GREAT_CITY } from './great-city'
 import { fireBowl, throne } from './palace'
+import { MAGIC_BATH } from './magic-bath'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
 import { PROMISES } from './promises'
@@ -87,7 +88,12 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
   'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, filmLooks: ['sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts', 'homeward'] },
   // Its bands of sea lie in the sea around them.
-  'troy-fleet': { name: 'Greek fleet', draw: fleet, filmLooks: ['far', 'near'], lacy: true },
+  'troy-fleet': {
+    name: 'Greek fleet',
+    draw: (g, look) => (MAGIC_BATH[look] ? MAGIC_BATH[look](g) : fleet(g, look)),
+    filmLooks: ['far', 'near', ...Object.keys(MAGIC_BATH)],
+    lacy: true,
+  },
   'troy-war-chariot': { name: 'War chariot', draw: warChariot, looks: RUNNING },
   'troy-island': { name: 'Rocky island', draw: island },
   'troy-waves': { name: 'Rolling waves', draw: waves, looks: RUNNING },

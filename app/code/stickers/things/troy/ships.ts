@@ -1,6 +1,6 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, type Ctx, CX, curve, FLAT, H, lerp, mound, paced, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship,
+  C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship,
   type WarshipOptions,
 } from '../kit'
 import { person } from './people'
@@ -84,16 +84,19 @@ const KINGS: { readonly [king: string]: WarshipOptions } = {
 interface Row {
   y: number
   size: number
-  /** How far its water reaches to each side. */
-  half: number
   sea: string
   /** Far ships fade into the haze over the water. */
   far?: number
   ships: [x: number, king: string, size?: number][]
 }
 
+interface RowAtSea extends Row {
+  /** How far its water reaches to each side. */
+  half: number
+}
+
 /** One leads, and the further off the others are, the paler, higher and smaller they come after her. */
-const FLEET: Row[] = [
+const FLEET: RowAtSea[] = [
   {
     y: 138, size: 0.24, half: 152, sea: '#b9e6fb', far: 0.34,
     ships: [[102, 'plain'], [240, 'green', 0.9], [374, 'dark']],
@@ -102,27 +105,20 @@ const FLEET: Row[] = [
   { y: 388, size: 0.64, half: 226, sea: SEA, ships: [[232, 'red']] },
 ]
 
-/** So many that nobody can count them, in a low line along the horizon. */
+/** So many that nobody can count them, all along the horizon. */
 const FAR_FLEET: Row[] = [
   {
-    y: 370, size: 0.07, half: 214, sea: '#bfe6f8', far: 0.62,
+    y: 372, size: 0.075, sea: '#bfe6f8', far: 0.5,
     ships: [
-      [36, 'plain'], [68, 'navy', 0.8], [98, 'dark'], [130, 'plain'], [160, 'red', 0.9], [194, 'navy'], [224, 'plain', 0.8],
-      [256, 'dark'], [288, 'green', 0.9], [320, 'plain'], [352, 'navy', 0.8], [384, 'dark'], [414, 'plain'], [444, 'red', 0.8],
+      [28, 'plain'], [74, 'navy', 0.85], [118, 'dark'], [162, 'plain'], [206, 'red', 0.9], [252, 'navy'],
+      [296, 'plain', 0.85], [340, 'dark'], [386, 'green', 0.9], [430, 'plain'],
     ],
   },
   {
-    y: 386, size: 0.09, half: 217, sea: '#8fd2f2', far: 0.36,
+    y: 400, size: 0.115, sea: '#5cbff0', far: 0.08,
     ships: [
-      [52, 'red'], [96, 'plain', 0.85], [140, 'rowed'], [186, 'saffron'], [232, 'navy', 0.9], [276, 'plain'],
-      [322, 'dark', 0.85], [366, 'rowed'], [404, 'green', 0.9], [438, 'plain', 0.8],
-    ],
-  },
-  {
-    y: 404, size: 0.12, half: 220, sea: '#5cbff0', far: 0.1,
-    ships: [
-      [46, 'green', 0.95], [114, 'navy'], [166, 'plain', 0.8], [216, 'red', 1.1], [282, 'rowed', 0.9], [342, 'saffron', 1.05],
-      [398, 'plain', 0.8], [440, 'navy', 0.85],
+      [48, 'green', 0.95], [108, 'navy'], [168, 'plain', 0.9], [228, 'red', 1.1], [292, 'rowed', 0.95],
+      [354, 'saffron', 1.05], [414, 'navy', 0.95],
     ],
   },
 ]
@@ -144,7 +140,7 @@ function inRow(g: Pen, { y, size, ships }: Row, lw: number) {
 }
 
 /** The strip of waves that a row of ships sails on. It hides their keels, and runs out at both ends. */
-function swell(g: Pen, { y, size, half, sea }: Row) {
+function swell(g: Pen, { y, size, half, sea }: RowAtSea) {
   const count = Math.round(half / (44 * size + 10))
   const wave = (2 * half) / count
   const [left, top, deep] = [CX - half, y - 26 * size, y + 20 + 30 * size]
@@ -154,20 +150,17 @@ function swell(g: Pen, { y, size, half, sea }: Row) {
   shaped(g, water, sea, foam, { lw: 4 + 3 * size })
 }
 
-/** The lines of ships as small as the far ones, and the length of the waves round them. */
+/** The lines of ships as small as the far ones. */
 const FINE = 2.4
-const RIPPLE = 9
 
-/** All on one sea, which is laid under them last: so the haze of the far ones stays off the water. */
+/** On whatever sea is behind them: only the foam along their sides is theirs. */
 function farFleet(g: Pen) {
-  const paint = seaPaint(g)
   for (const row of FAR_FLEET) {
     const { y, size, sea, far = 0, ships } = row
     inRow(g, row, FINE)
     g.clip(ctx => ctx.rect(0, y - 350 * size, W, 400 * size), () => haze(g, sea, far))
-    for (const [x, , grown = 1] of ships) bowWave(g, x, y, size * grown, paint)
+    for (const [x, , grown = 1] of ships) bowWave(g, x, y, size * grown, sea)
   }
-  openSea(g, paint)
 }
 
 /** With no water of their own, for a sea of any colour. */
@@ -186,59 +179,9 @@ export function haze({ ctx }: Pen, color: string, alpha: number) {
   ctx.restore()
 }
 
-/** Pale on the horizon, and deeper towards us. */
-function seaPaint({ ctx }: Pen) {
-  const rows = FAR_FLEET
-  const paint = ctx.createLinearGradient(0, rows[0].y, 0, rows[rows.length - 1].y)
-  for (const [i, { sea }] of rows.entries()) paint.addColorStop(i / (rows.length - 1), sea)
-  return paint
-}
-
 /** Water that hides a ship's keel, and the foam along her side. */
-function bowWave(g: Pen, x: number, y: number, s: number, paint: CanvasGradient) {
+function bowWave(g: Pen, x: number, y: number, s: number, sea: string) {
   const crests = `M${x - 204 * s} ${y - 8 * s} ${`q${35 * s} ${-26 * s} ${70 * s} 0 `.repeat(6)}`
-  g.ctx.fillStyle = paint
-  g.ctx.fill(new Path2D(`${crests} v${12 * s + FINE} H${x - 204 * s} Z`))
+  g.path(`${crests} v${12 * s + FINE} H${x - 204 * s} Z`, sea, FLAT)
   g.path(crests, null, { lw: 1.3 * FINE, ink: C.white })
-}
-
-function openSea(g: Pen, paint: CanvasGradient) {
-  const [back, front] = [FAR_FLEET[0], FAR_FLEET[FAR_FLEET.length - 1]]
-  const foot = front.y + 0.9 * RIPPLE
-  const top = back.y - 0.2 * RIPPLE
-  // Straight along the horizon; the rest of its rim is lapping waves.
-  const side: Point[] = [
-    [back.half, top], [front.half - 4, lerp(top, front.y, 0.5)], [front.half - 4, front.y], [0.86 * front.half, foot],
-    [0.4 * front.half, foot + 4],
-  ]
-  const rim = [...side, ...side.map(([out, y]): Point => [-out, y]).reverse()].map(([out, y]): Point => [CX + out, y])
-  const lapping = [...paced(curve(rim), 1.9 * RIPPLE), rim[rim.length - 1]]
-  const shore = (ctx: Ctx) => {
-    ctx.moveTo(...rim[0])
-    for (const [i, [x, y]] of lapping.slice(1).entries()) {
-      const [x0, y0] = lapping[i]
-      const bulge = 0.3
-      ctx.quadraticCurveTo((x0 + x) / 2 + bulge * (y - y0), (y0 + y) / 2 - bulge * (x - x0), x, y)
-    }
-    ctx.closePath()
-  }
-  const swells: string[] = []
-  for (let y = top + 0.8 * RIPPLE, i = 0; y < foot - 0.9 * RIPPLE; i++) {
-    const long = (0.5 + (y - top) / (foot - top)) * RIPPLE
-    for (let x = CX - front.half + 40 + ((i * 83) % 120); x < CX + front.half - 3 * long; x += 150) {
-      swells.push(`M${x} ${y} q${0.5 * long} ${-0.5 * long} ${long} 0 q${0.5 * long} ${-0.5 * long} ${long} 0`)
-    }
-    y += 0.9 * long
-  }
-  const { ctx } = g
-  ctx.save()
-  ctx.globalCompositeOperation = 'destination-over'
-  g.path(shore, null, { lw: FINE })
-  g.clip(shore, () => {
-    g.path(shore, null, { lw: 2.6 * FINE, ink: C.waterLight })
-    g.path(swells.join(' '), null, { lw: 0.8 * FINE, ink: C.white, alpha: 0.7 })
-    ctx.fillStyle = paint
-    ctx.fillRect(0, 0, W, H)
-  })
-  ctx.restore()
 }

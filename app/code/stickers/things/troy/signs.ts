@@ -5,7 +5,9 @@ import {
 } from '../kit'
 import { closeLook } from './visions'
 
-export const SIGNS: { readonly [look: string]: (g: Pen) => void } = { splash, heart, hidden, prize, rope, pebble, ouch }
+export const SIGNS: { readonly [look: string]: (g: Pen) => void } = {
+  splash, heart, hidden, prize, rope, pebble, ouch, headache,
+}
 
 const BEARD = '#5a3620'
 const BLUE = '#3f6be0'
@@ -92,6 +94,15 @@ function ouch(g: Pen) {
   }
   g.poly(Array.from({ length: 16 }, (_, k) => spike(k)), C.red)
   g.circle(CX, 214, 66, C.yellow, FLAT)
+}
+
+/** It hammers and flashes over somebody's head. */
+function headache(g: Pen) {
+  const bolt = 'M-20 -96 L24 -110 L8 -56 L38 -60 L-12 44 L0 -22 L-30 -16 Z'
+  for (const [x, y, rot, s] of [[CX, 210, 0, 1.5], [112, 300, -0.7, 1.15], [368, 300, 0.7, 1.15]]) {
+    g.path(bolt, C.red, { x, y, rot, s })
+  }
+  for (const [x, y] of [[152, 152], [328, 152]]) g.star(x, y, 34, 15, 5, C.yellow, { lw: 6 })
 }
 
 /** Two who love each other have it over them. */

@@ -7,6 +7,7 @@ const ACHILLES = { name: 'Achilles', color: '#3fb8ff' }
 const HECTOR = { name: 'Hector', color: '#ff8a1f' }
 
 export const CAST: Record<string, CastEntry> = {
+  // Also a mother and her baby at the magic river: its thin edge lets them stand in the water.
   fleet: { sticker: 'thing:film-troy-fleet', size: 0.8 },
   // The fleet hides behind it. The ship passes in front, as whoever rides on the ship does.
   island: { sticker: 'thing:troy-island', size: 1.7 },

@@ -3,13 +3,7 @@ import type { ActorAction, StoryScene } from '../../script'
 import { chapterCard, GROUND as G, inLove } from './staging'
 
 /** Where one goes in and out of the hall of the gods. */
-const DOOR = 977
-
-/** It comes down in its wall. */
-const shutsDoor = (from: number): ActorAction[] => [
-  { who: 'clangB', show: [DOOR, 340], size: 1, look: 'door', dance: 'still', from },
-  { who: 'clangB', move: [DOOR, 646], steady: true, from, to: from + 0.03 },
-]
+const DOOR = 986
 
 /** Who is the fairest? She has asked her mirror. */
 const seesHerself = (who: string, x: number): ActorAction =>
@@ -94,13 +88,13 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
     tune: 'troy-olympus',
     // Bride and groom dance in front of the table. At the door Hermes lets the guests in.
     set: {
-      table: [480, 590],
-      peleus: { at: [427, G + 10], look: 'happy+aside' },
-      thetis: { at: [533, G + 10], look: 'happy+aside', flip: true },
-      hera: { at: [210, G], look: '+aside' },
-      athena: { at: [95, G], look: '+aside' },
-      zeus: { at: [688, G], look: '+aside', flip: true },
-      hermes: { at: [882, G + 5], look: 'happy+wave+aside' },
+      table: [440, 590],
+      peleus: { at: [387, G + 10], look: 'happy+aside' },
+      thetis: { at: [493, G + 10], look: 'happy+aside', flip: true },
+      hera: { at: [205, G], look: '+aside' },
+      athena: { at: [85, G], look: '+aside' },
+      zeus: { at: [632, G], look: '+aside', flip: true },
+      hermes: { at: [880, G + 5], look: 'happy+wave+aside' },
     },
     lines: [
       {
@@ -108,8 +102,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         do: [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
-          inLove(480, 0.05),
-          { who: 'aphrodite', enter: 'right', at: [786, G - 5], flip: true, to: 0.65 },
+          inLove(440, 0.05),
+          { who: 'aphrodite', enter: 'right', at: [756, G - 5], flip: true, to: 0.65 },
           { who: 'aphrodite', look: 'happy+aside' },
           { who: 'zeus', look: 'happy+aside' },
           { who: 'hermes', look: 'cheer+aside', flip: true, from: 0.65 },
@@ -121,10 +115,10 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 0.8,
         do: [
           // She comes as gladly as the others, and the door is shut in her face.
-          { who: 'eris', enter: 'right', at: [1112, G + 10], size: 1.15, flip: true, to: 0.2 },
+          { who: 'eris', enter: 'right', at: [1140, G + 10], size: 1.15, flip: true, to: 0.2 },
           { who: 'eris', look: 'happy+empty+aside' },
           { who: 'hermes', look: 'angry+point+aside', flip: false, from: 0.12 },
-          ...shutsDoor(0.24),
+          { who: 'clangB', show: [DOOR, 642], size: 1.36, look: 'door', dance: 'still', from: 0.24 },
           { who: 'eris', look: 'surprised+empty+aside', from: 0.27 },
           { who: 'hermes', look: 'happy+aside', flip: true, from: 0.42 },
           { who: 'eris', look: 'sad+tears+empty+aside', from: 0.4 },
@@ -136,28 +130,30 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'She crept in and rolled them a golden apple. Its note said, “For the fairest.”',
         hold: 1,
         do: [
-          { who: 'clangB', move: [DOOR, 340], to: 0.06 },
-          { who: 'clangB', hide: true, from: 0.06 },
+          { who: 'clangB', hide: true, from: 0.03 },
           { who: 'eris', look: '+sly+aside' },
           { who: 'eris', move: [1030, G + 10], to: 0.12 },
           { sfx: 'tiptoe', gain: 0.4 },
           // The two make room, and it lies on the table between them.
           { who: 'apple', show: [960, 560], size: 0.36, from: 0.14 },
-          { who: 'apple', move: [480, 440], size: 0.5, turn: -2, steady: true, arc: 130, from: 0.14, to: 0.36 },
+          { who: 'apple', move: [440, 424], size: 0.72, turn: -2, steady: true, arc: 130, from: 0.14, to: 0.36 },
           { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
+          // From the door she watches what will happen, and laughs.
           { who: 'eris', look: 'happy+empty+aside', from: 0.16 },
-          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.44, to: 0.62 },
+          { who: 'eris', move: [1075, G + 10], flip: true, from: 0.36, to: 0.44 },
           { sfx: 'giggle', at: 0.45, gain: 0.35 },
+          { who: 'eris', dance: 'hop', from: 0.46, to: 0.95 },
+          { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 1, to: 1.2 },
           { who: 'clangA', hide: true, from: 0.3 },
-          { who: 'peleus', move: [366, G + 10], from: 0.26, to: 0.38 },
-          { who: 'thetis', move: [592, G + 10], from: 0.26, to: 0.38 },
+          { who: 'peleus', move: [318, G + 10], from: 0.26, to: 0.38 },
+          { who: 'thetis', move: [544, G + 10], from: 0.26, to: 0.38 },
           ...['peleus', 'thetis'].flatMap((who): ActorAction[] => [
             { who, dance: 'none', from: 0.26 },
             { who, look: 'surprised+rest+aside', from: 0.3 },
           ]),
           // Its note from near by.
-          { who: 'clangA', show: [480, 380], size: 0.2, look: 'fairest', dance: 'still', from: 0.46 },
-          { who: 'clangA', move: [480, 352], size: 1.45, from: 0.46, to: 0.56 },
+          { who: 'clangA', show: [440, 290], size: 0.2, look: 'fairest', dance: 'still', from: 0.46 },
+          { who: 'clangA', move: [440, 262], size: 1.1, from: 0.46, to: 0.56 },
           // Who may that be?
           ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.62 })),
         ],
@@ -167,15 +163,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         by: 'hera',
         say: 'The most beautiful? That must be me! I am the queen of the gods.',
         do: [
-          { who: 'peleus', move: [78, G + 5], to: 0.22 },
-          { who: 'thetis', move: [174, G + 10], to: 0.22 },
-          { who: 'athena', move: [510, G], from: 0.05, to: 0.22 },
-          { who: 'aphrodite', move: [675, G], to: 0.25 },
-          { who: 'zeus', move: [788, G], to: 0.2 },
-          { who: 'hera', move: [345, G], to: 0.14 },
+          { who: 'peleus', move: [72, G + 5], to: 0.22 },
+          { who: 'thetis', move: [172, G + 10], to: 0.22 },
+          { who: 'athena', move: [472, G], from: 0.05, to: 0.22 },
+          { who: 'aphrodite', move: [625, G], to: 0.25 },
+          { who: 'zeus', move: [756, G], to: 0.2 },
+          { who: 'hera', move: [318, G], to: 0.14 },
           { who: 'hera', look: 'happy+point' },
-          { who: 'apple', move: [425, 522], size: 0.36, to: 0.14 },
-          seesHerself('hera', 345),
+          { who: 'apple', move: [396, 522], size: 0.36, to: 0.14 },
+          seesHerself('hera', 318),
         ],
       },
       {
@@ -184,8 +180,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         do: [
           { who: 'athena', look: 'happy+point+empty+aside', flip: true },
           { who: 'hera', look: 'angry+point+aside' },
-          { who: 'apple', move: [430, 522], arc: 40, to: 0.12 },
-          seesHerself('athena', 510),
+          { who: 'apple', move: [394, 522], arc: 40, to: 0.12 },
+          seesHerself('athena', 472),
         ],
       },
       {
@@ -193,10 +189,10 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'But I am the goddess of love. Of course it’s for me!',
         do: [
           { who: 'aphrodite', look: 'happy+point+empty+aside' },
-          { who: 'apple', move: [595, 522], arc: 90, to: 0.14 },
+          { who: 'apple', move: [547, 522], arc: 90, to: 0.14 },
           { who: 'athena', look: 'angry+aside', flip: false, from: 0.1 },
           { who: 'hera', look: 'angry+aside', from: 0.1 },
-          seesHerself('aphrodite', 675),
+          seesHerself('aphrodite', 625),
         ],
       },
       {
@@ -204,11 +200,13 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 0.7,
         do: [
           { who: 'clangA', hide: true },
+          { who: 'zeus', move: [740, G], to: 0.1 },
           // All three reach for it.
-          { who: 'apple', move: [510, 330], size: 0.6, to: 0.1 },
+          { who: 'apple', move: [455, 330], size: 0.6, to: 0.1 },
           { who: 'apple', dance: 'shake', from: 0.1, to: 1.1 },
-          { who: 'hera', move: [385, G], to: 0.1 },
-          { who: 'aphrodite', move: [635, G], to: 0.1 },
+          { who: 'hera', move: [335, G], to: 0.1 },
+          { who: 'athena', move: [455, G], to: 0.1 },
+          { who: 'aphrodite', move: [575, G], to: 0.1 },
           { who: 'hera', look: 'angry+cheer+aside' },
           { who: 'athena', look: 'angry+cheer' },
           { who: 'aphrodite', look: 'angry+cheer+empty+aside' },
@@ -224,6 +222,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           // His eyes are shut, and his hands at his head.
           { who: 'zeus', look: 'rest+scared', from: 0.4 },
           { who: 'zeus', dance: 'pulse', from: 0.55, to: 1 },
+          { who: 'clangA', show: [740, 412], size: 0.8, look: 'headache', dance: 'pulse', from: 0.45 },
         ],
       },
       {
@@ -232,19 +231,19 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 1.4,
         do: [
           { sfx: 'thunderCrack', gain: 0.4 },
+          { who: 'clangA', hide: true },
           { who: 'hera', look: 'surprised+aside' },
           { who: 'athena', look: 'surprised+aside' },
           { who: 'aphrodite', look: 'surprised+aside', flip: false },
           { who: 'eris', look: 'surprised+empty+aside' },
           { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.1, to: 0.26 },
           { who: 'zeus', look: 'angry+cheer' },
-          { who: 'zeus', move: [765, G], to: 0.12 },
           // He takes the apple away from them, and gives it to Hermes.
-          { who: 'apple', move: [820, 537], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
+          { who: 'apple', move: [816, 537], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.18 },
           { who: 'hermes', look: 'happy+point+aside', from: 0.3 },
           // One man has one apple, and there are three of them.
-          { who: 'dust', show: [745, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
+          { who: 'dust', show: [740, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
           ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.5 })),
           // Off they fly.
           { who: 'dust', hide: true, from: 1 },

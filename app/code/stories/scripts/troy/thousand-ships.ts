@@ -1,6 +1,6 @@
 // The third chapter of the Tale of Troy: Helen runs away with Paris, and the Greeks gather and set sail.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G, inLove } from './staging'
+import { chapterCard, GROUND as G, inLove, thinksOf } from './staging'
 
 /** Where a ship floats beside the palace, and where it lies there. */
 const [MOORING, QUAY] = [930, 548]
@@ -92,12 +92,17 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'menelaus', move: [640, G], dance: 'run', from: 0.24, to: 0.36 },
           { who: 'menelaus', look: 'sad+tears+point+empty+aside', from: 0.36 },
           { who: 'clangA', show: [640, 392], size: 0.5, look: 'broken-heart', dance: 'still', from: 0.36 },
-          { who: 'clangA', hide: true, from: 0.76 },
-          { who: 'menelaus', look: 'angry', from: 0.58 },
-          { who: 'menelaus', dance: 'stomp', from: 0.58, to: 0.76 },
+          { who: 'clangA', hide: true, from: 0.5 },
+          { who: 'menelaus', look: 'angry', from: 0.5 },
+          { who: 'menelaus', dance: 'stomp', from: 0.5, to: 0.68 },
           { sfx: 'giantStomps', at: 0.5, gain: 0.4 },
-          { who: 'menelaus', flip: true, from: 0.76 },
-          { who: 'menelaus', exit: 'left', dance: 'run', steady: true, from: 0.76, to: 1.1 },
+          // He has his brother before his eyes all the way.
+          ...thinksOf('agamemnon', 640, 0.68, 'happy+wave'),
+          { who: 'dust', ride: 'menelaus', by: [0, 392 - G], dance: 'still', from: 0.68, to: 1.2 },
+          { who: 'agamemnon', ride: 'menelaus', by: [0, 328 - G], dance: 'still', from: 0.68, to: 1.2 },
+          { who: 'menelaus', flip: true, from: 0.72 },
+          { who: 'menelaus', move: [300, G], dance: 'run', steady: true, from: 0.72, to: 1 },
+          { who: 'menelaus', exit: 'left', dance: 'run', steady: true, from: 1, to: 1.2 },
         ],
       },
     ],
@@ -105,21 +110,24 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
   {
     bg: 'troy-greek-harbour',
     tune: 'troy-theme',
-    set: { agamemnon: { at: [640, G], size: 1.08 } },
+    set: {
+      agamemnon: { at: [640, G], size: 1.08 },
+      menelaus: { at: [772, G + 5], look: 'sad+tears+empty+aside', flip: true },
+    },
     lines: [
       {
         by: 'agamemnon',
         say: 'Don’t cry, brother! Kings of Greece, sail with me! We will bring Helen home!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
-          // His brother comes and tells him in which city she is, and with whom.
-          { who: 'menelaus', enter: 'right', at: [830, G + 5], dance: 'run', flip: true, to: 0.16 },
-          { who: 'menelaus', look: 'sad+tears+aside' },
-          { who: 'dust', show: [840, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.17 },
-          { who: 'agamemnon', look: 'surprised+aside', from: 0.12 },
+          // A hand on his shoulder.
+          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.24 },
           // To the ships!
-          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.34 },
-          { who: 'menelaus', look: 'angry+aside', from: 0.6 },
+          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.24 },
+          { who: 'menelaus', look: '+aside', from: 0.24 },
+          { who: 'menelaus', move: [800, G + 5], from: 0.24, to: 0.34 },
+          { who: 'dust', show: [800, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.56 },
+          { who: 'menelaus', look: 'happy+cheer+aside', from: 0.6 },
         ],
       },
       {
@@ -129,7 +137,6 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'dust', hide: true },
           { who: 'agamemnon', look: 'happy+wave+aside', to: 0.75 },
           { who: 'agamemnon', look: 'happy+aside' },
-          { who: 'menelaus', move: [765, G + 5], to: 0.3 },
           { who: 'menelaus', look: '+aside' },
           { who: 'odysseus', enter: 'left', at: [440, G + 5], to: 0.45 },
           { who: 'odysseus', look: 'think+aside', from: 0.45 },
@@ -167,7 +174,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'patroclus', enter: 'right', at: [1090, G + 5], flip: true, from: 0.35, to: 0.65 },
           { who: 'patroclus', look: 'happy+aside', from: 0.65 },
           // He remembers, and so we come to the river.
-          { who: 'dust', show: [940, 376], size: 1.1, look: 'as-a-baby', dance: 'still', from: 0.66 },
+          { who: 'dust', show: [940, 376], size: 1.1, look: 'as-a-baby', dance: 'still', from: 0.98 },
         ],
       },
     ],
@@ -177,85 +184,59 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     weather: 'mist',
     every: 4,
     tune: 'court-forest',
-    // She stands at the water's edge, and has him by one foot.
-    set: {
-      thetis: { at: [400, 525], size: 1.5, look: 'point+aside' },
-      baby: { at: [552, 480], size: 1.2, turn: 0.5, look: 'happy', dance: 'none' },
-    },
+    // She stands at the water's edge, and has him by one heel.
+    set: { fleet: { at: [470, 488], size: 2.1, look: 'over-river' } },
     lines: [
       {
         say: 'When Achilles was a baby, his mother dipped him in a magic river, head first.',
         do: [
-          { who: 'baby', move: [552, 500], dance: 'none', from: 0.25, to: 0.4 },
-          { who: 'clangA', show: [556, 526], size: 1, look: 'splash', from: 0.36 },
-          { who: 'dust', show: [960, 480], size: 0.92, look: 'heel-in-hand', dance: 'still', from: 0.5 },
+          { who: 'fleet', look: 'in-river', from: 0.42 },
           { sfx: 'brook', at: 0.42, gain: 0.4 },
           // Out he comes, and shines all over.
-          { who: 'clangA', hide: true, from: 0.8 },
-          { who: 'baby', move: [552, 470], dance: 'none', from: 0.8, to: 0.88 },
-          { who: 'baby', look: 'cheer', from: 0.8 },
-          { who: 'dust', show: [552, 545], size: 0.8, look: 'magic', dance: 'still', from: 0.82 },
-          { sfx: 'sparkleBurst', at: 0.8, gain: 0.4 },
+          { who: 'fleet', look: 'under-spell', from: 0.87 },
+          { sfx: 'sparkleBurst', at: 0.87, gain: 0.4 },
         ],
       },
       {
         say: 'Now nothing could hurt him. But one heel, where she held him, stayed dry.',
-        hold: 1.3,
+        hold: 1,
         do: [
-          { who: 'baby', show: [640, 560], look: 'happy' },
-          { who: 'baby', turn: 0.5, to: 0.05 },
-          { who: 'dust', show: [640, 635], size: 0.85, look: 'magic', dance: 'still' },
           // A stone falls from the roof of the cave, and bounces off him.
-          { who: 'clangB', show: [640, 60], size: 0.5, look: 'pebble', dance: 'still' },
-          { who: 'clangB', move: [640, 385], steady: true, to: 0.13 },
-          { who: 'clangB', move: [860, 560], arc: 190, turn: 1, steady: true, from: 0.13, to: 0.36 },
-          { who: 'clangA', show: [640, 400], size: 0.42, look: 'bonk', from: 0.13 },
-          { who: 'clangA', hide: true, from: 0.34 },
-          { who: 'baby', look: 'cheer', from: 0.16 },
-          { who: 'thetis', look: 'happy+aside', from: 0.2 },
+          { who: 'clangB', show: [800, 60], size: 0.5, look: 'pebble', dance: 'still' },
+          { who: 'clangB', move: [640, 400], steady: true, to: 0.13 },
+          { who: 'clangB', move: [900, 560], arc: 190, turn: 1, steady: true, from: 0.13, to: 0.36 },
+          { who: 'clangA', show: [660, 430], size: 0.55, look: 'bonk', from: 0.13 },
+          { who: 'clangA', hide: true, from: 0.38 },
+          { who: 'clangB', hide: true, from: 0.4 },
           { sfx: 'xyloUp', at: 0.05, gain: 0.35 },
+          { who: 'dust', show: [970, 490], size: 1.1, look: 'heel-in-hand', dance: 'still', from: 0.42 },
           // The same picture comes again when the arrow does.
-          { who: 'dust', show: [1020, 460], size: 0.92, look: 'heel', dance: 'still', from: 0.44 },
-          { who: 'dust', dance: 'pulse', from: 0.85, to: 1.1 },
-          // There the next stone hurts.
-          { who: 'clangB', show: [1230, 120], from: 0.52 },
-          { who: 'clangB', move: [1112, 372], steady: true, from: 0.52, to: 0.64 },
-          { who: 'clangA', show: [1100, 400], size: 0.5, look: 'ouch', from: 0.64 },
-          { who: 'clangB', move: [1225, 560], arc: 60, turn: 1, steady: true, from: 0.64, to: 0.84 },
-          { who: 'clangA', hide: true, from: 0.9 },
-          { who: 'baby', look: 'sad+tears', from: 0.64 },
-          { who: 'thetis', look: 'surprised+aside', from: 0.64 },
-          // He grows up, and it stays as it is.
-          { who: 'baby', hide: true, from: 0.88 },
-          { who: 'achilles', show: [640, 575], size: 1.1, look: 'happy+aside', from: 0.88 },
-          { who: 'achilles', size: 1.5, from: 0.88, to: 1 },
-          { who: 'thetis', look: 'happy+aside', from: 0.92 },
+          { who: 'dust', look: 'heel', from: 0.84 },
+          { who: 'dust', dance: 'pulse', from: 0.86, to: 1.2 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-open-sea',
+    bg: 'troy-thousand-ships',
     tune: 'troy-voyage',
     // The kings sail in front, and the sea is full of ships as far as anybody can see.
     set: {
-      fleet: { at: [700, 425], size: 4, look: 'far' },
-      ship: { at: [960, 540], size: 0.95 },
-      shipA: { at: [640, 500], size: 0.75, look: 'sailing' },
-      shipB: { at: [230, 670], size: 1.9, look: 'kings' },
+      fleet: { at: [690, 600], size: 1.25, look: 'near' },
+      ship: { at: [1040, 640], size: 1.05 },
+      shipB: { at: [230, 648], size: 1.7, look: 'kings' },
     },
     lines: [
       {
         say: 'So a thousand ships sailed over the sea.',
         hold: 0.2,
         do: [
-          { who: 'fleet', move: [760, 425], steady: true, to: 1.9 },
-          { who: 'ship', move: [1130, 540], steady: true, dance: 'still', to: 1.9 },
-          { who: 'shipA', move: [800, 500], steady: true, dance: 'still', to: 1.9 },
-          { who: 'shipB', move: [500, 670], steady: true, dance: 'still', to: 1.9 },
+          { who: 'fleet', move: [790, 600], steady: true, to: 1.9 },
+          { who: 'ship', move: [1130, 640], steady: true, dance: 'still', to: 1.9 },
+          { who: 'shipB', move: [390, 648], steady: true, dance: 'still', to: 1.9 },
           // They know whom they want to bring home.
           { who: 'dust', show: [260, 280], size: 0.78, look: 'safe-in-troy' },
-          { who: 'dust', ride: 'shipB', by: [36, -388], dance: 'still', to: 1.9 },
+          { who: 'dust', ride: 'shipB', by: [36, -352], dance: 'still', to: 1.9 },
           { sfx: 'shipCreak', gain: 0.35 },
           { sfx: 'seagull', at: 0.85, gain: 0.35 },
         ],

@@ -159,8 +159,8 @@ function oar(s: ScenePainter, [x0, y0]: Point, [x1, y1]: Point) {
   })
 }
 
-/** In a film sun and moon go by over it. */
-export function openSea(s: ScenePainter, { sun = true } = {}) {
+/** In a film sun and moon go by over it, or a fleet fills it. */
+export function openSea(s: ScenePainter, { sun = true, fleet = false } = {}) {
   s.sky('#3f9ce8', '#8fcaf5', '#dff2ff')
   mist(s, 330, 110, '#dff2ff', 0.6)
   if (sun) s.sun(1040, 100, 50, '#fff3b0', { rays: 12 })
@@ -173,10 +173,8 @@ export function openSea(s: ScenePainter, { sun = true } = {}) {
 
   swell(s, 330, '#4b98dd', { amp: 2, length: 50, bottom: 400 })
   shimmer(s, 30, { x0: 900, x1: 1180, y0: 336, y1: 420, alpha: 0.6, size: 0.8 })
-  for (const [x, y, size, dir] of [
-    [220, 372, 0.46, 1], [300, 380, 0.4, 1], [372, 370, 0.34, 1], [960, 382, 0.42, -1], [1040, 374, 0.34, -1],
-  ])
-    dolphin(s, x, y, size, dir, { color: '#5c7fc4' })
+  if (fleet) shipsAbreast(s, 340, 0.075, 37)
+  else dolphins(s)
 
   for (const [i, [y, color, amp, length, phase]] of ([
     [386, '#3f86d2', 4, 80, 0.3],
@@ -184,13 +182,32 @@ export function openSea(s: ScenePainter, { sun = true } = {}) {
     [500, '#3369b8', 8, 140, 0.1],
     [574, '#3159a8', 10, 170, 0.45],
     [654, '#334b96', 12, 200, 0.8],
-  ] as const).entries())
+  ] as const).entries()) {
+    // Behind each wave, so that it hides their keels.
+    if (fleet && i < 3) shipsAbreast(s, y + 1, 0.125 + 0.07 * i, 68 + 46 * i)
     rollers(s, y, color, {
       amp: 1.4 * amp, length: 1.2 * length, phase, bottom: y + 120, lip: 3 + 2.4 * i, light: '#6a9fe0',
       foam: high => (high > 0.6 ? 0.7 * high ** 2 : 0),
     })
+  }
   shimmer(s, 40, { y0: 390, y1: 710, alpha: 0.3 })
   shimmer(s, 30, { x0: 880, x1: 1220, y0: 390, y1: 620 })
+}
+
+function dolphins(s: ScenePainter) {
+  for (const [x, y, size, dir] of [
+    [220, 372, 0.46, 1], [300, 380, 0.4, 1], [372, 370, 0.34, 1], [960, 382, 0.42, -1], [1040, 374, 0.34, -1],
+  ])
+    dolphin(s, x, y, size, dir, { color: '#5c7fc4' })
+}
+
+/** From one edge of the picture to the other, one every `apart`. */
+function shipsAbreast(s: ScenePainter, y: number, size: number, apart: number) {
+  for (let i = 0, x = 0.3 * apart; x < W + 0.5 * apart; x += apart, i++) {
+    blackShip(s, x, y - 3 * (i % 2), size * (1 - 0.12 * (i % 3)), {
+      sail: i % 4 === 2 ? 'furled' : 'full', cloth: SAILS[i % 3], stripe: STRIPES[i % 6], oars: size > 0.2,
+    })
+  }
 }
 
 /** In a film the city still smokes when its war is over. */

@@ -24,6 +24,7 @@ addBackdrops('ancient', [
   { id: 'troy-sparta-terrace', name: 'Palace of Sparta', draw: spartaTerrace, filmOnly: true },
   { id: 'troy-greek-harbour', name: 'The Greek fleet gathers', draw: greekHarbour },
   { id: 'troy-open-sea', name: 'The wine-dark sea', draw: s => openSea(s) },
+  { id: 'troy-thousand-ships', name: 'The wine-dark sea', draw: s => openSea(s, { fleet: true }), filmOnly: true },
   { id: 'troy-days-at-sea', name: 'Long days at sea', draw: s => openSea(s, { sun: false }), filmOnly: true },
   { id: 'troy-beach', name: 'Beach below Troy', draw: s => beachBelowTroy(s, { smoking: false }) },
   { id: 'troy-after-the-war', name: 'Beach below Troy', draw: s => beachBelowTroy(s, { smoking: true }), filmOnly: true },
