@@ -133,7 +133,7 @@ export default {
           ],
         },
         {
-          say: '“I should have listened to you. Please, may I have something to eat?”',
+          say: '“I should have listened!” he called. “Please may I have something to eat?”',
           do: [
             { who: 'grasshopper', look: 'sad+hug+aside' },
             { who: 'grasshopper', move: [700, 620], dance: 'shake', to: 0.1 },
@@ -157,7 +157,7 @@ export default {
           ],
         },
         {
-          say: '“I have enough for two! Play me a song, and next summer you can help me.”',
+          say: '“Let’s share,” said the ant. “Play me a song! Next summer, you can help me.”',
           do: [
             { who: 'ant', look: '+soup+aside' },
             { who: 'ant', talk: true },
