@@ -327,21 +327,36 @@ test('an act is joined to a look, and only birds beat their wings', () => {
 })
 
 test('whoever turns aside has the tail behind, and hands that are needed put down what they hold', () => {
-  const middle = (look: string) => getSprite('toon', 'fox', look)!.cx - SHEET_W / 2
-  expect([middle('') > 10, middle('+aside') < -10]).toEqual([true, true])
+  for (const ref of ['fox', 'ant']) {
+    const middle = (look: string) => getSprite('toon', ref, look)!.cx - SHEET_W / 2
+    expect([middle('') > 10, middle('+aside') < -10], ref).toEqual([true, true])
+  }
   const wide = (look: string) => getSprite('toon', 'shepherd-boy', look)!.w
   expect([wide('+hug') < wide(''), wide('+call') < wide('')]).toEqual([true, false])
 })
 
-test('what sits on a face looks aside with it, and what sits on the edge of the head stays', () => {
-  const middle = (type: string, look: string) => {
-    picture({ ...PERSON, extras: [{ type, color: GREEN }] }, look)
-    const { data } = ctx.getImageData(0, 0, SHEET_W, SHEET_H)
-    let [sum, count] = [0, 0]
-    for (let i = 0; i < data.length; i += 4)
-      if (data[i + 1] > 200 && data[i] < 60) [sum, count] = [sum + ((i / 4) % SHEET_W), count + 1]
-    return sum / count
+/** How far right the green of a picture lies. */
+function greenMiddle(character: ToonSpec, look: string) {
+  picture(character, look)
+  const { data } = ctx.getImageData(0, 0, SHEET_W, SHEET_H)
+  let [sum, count] = [0, 0]
+  for (let i = 0; i < data.length; i += 4)
+    if (data[i + 1] > 200 && data[i] < 60) [sum, count] = [sum + ((i / 4) % SHEET_W), count + 1]
+  return sum / count
+}
+
+test('what is written on a shirt can be mirrored, for whoever is shown flipped', () => {
+  const lettered = {
+    ...PERSON,
+    outfit: { top: '#3f6bd8', deco: { type: 'number', text: 'L', color: GREEN } },
   }
+  const middle = (look: string) => greenMiddle(lettered, look) - SHEET_W / 2
+  expect([middle('') < -2, middle('+mirrored') > 2]).toEqual([true, true])
+})
+
+test('what sits on a face looks aside with it, and what sits on the edge of the head stays', () => {
+  const middle = (type: string, look: string) =>
+    greenMiddle({ ...PERSON, extras: [{ type, color: GREEN }] }, look)
   const moved = (type: string) => middle(type, '+aside') - middle(type, '') > 5
   const onFace = ['glasses', 'sunglasses', 'eye-patch', 'moustache', 'brows', 'nose', 'face-mask']
   const onHead = ['earrings', 'halo', 'hearing-aid', 'headband', 'beard']

@@ -6,12 +6,16 @@ import { BUBBLE, bubble } from './bubbles'
 const MORAL = 'There is a time to work and a time to play.'
 
 /** The ant has a sack in her arms from one moment of a line to another. */
-const carry = (from = 0, to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [56, -26], dance: 'walk', from, to })
+const carry = (from = 0, to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [52, -24], dance: 'walk', from, to })
+
+/** She has put it down before her, and has her hands free to talk. */
+const putDown = (to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [-72, 4], to })
 
 /** She brings one across the field, up to her hill. */
 const BRING: StoryAction[] = [
   { who: 'ant', look: '+aside' },
-  { who: 'ant', enter: 'left', at: [880, 620], steady: true, to: 0.78 },
+  { who: 'ant', enter: 'left', at: [880, 626], steady: true, to: 0.78 },
+  { who: 'sack', look: 'lifted' },
   carry(0, 1.1),
 ]
 
@@ -29,15 +33,16 @@ export default {
   tune: 'happy-hoedown',
   tuneGain: 0.38,
   cast: {
-    anthill: { sticker: 'thing:film-anthill', size: 1.4 },
+    anthill: { sticker: 'thing:film-anthill', size: 1.4, look: 'quiet' },
     bubble: BUBBLE,
     grasshopper: { sticker: 'toon:grasshopper', size: 1.3 },
     ant: { sticker: 'toon:ant', size: 1.15 },
-    sack: { sticker: 'thing:grain-sack', size: 0.42 },
+    sack: { sticker: 'thing:film-grain-sack', size: 0.42 },
     // What they speak of.
     note: { sticker: 'thing:music-note' },
     dancer: { sticker: 'toon:ant' },
     food: { sticker: 'thing:grain-sack' },
+    sun: { sticker: 'emoji:☀️' },
     flake: { sticker: 'emoji:❄️' },
     soup: { sticker: 'thing:soup' },
   },
@@ -52,7 +57,7 @@ export default {
     {
       bg: 'summer-field',
       weather: 'music',
-      set: { grasshopper: { at: [500, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
+      set: { grasshopper: { at: [500, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1036, 616] },
       lines: [
         { say: 'All summer long, the grasshopper made music and danced in the sun.' },
         { say: 'All summer long, the ant carried food to her house, one bag at a time.', do: BRING },
@@ -60,12 +65,12 @@ export default {
           say: '“Why work on such a lovely day?” called the grasshopper. “Dance with me!”',
           do: [
             { who: 'grasshopper', look: 'happy+high+aside', talk: true },
-            ...bubble([560, 315], {
-              dancer: { by: [-40, 70], size: 0.85, look: 'cheer' },
-              note: { by: [72, 40], size: 0.46 },
-            }, { size: 1.25, from: 0.15 }),
-            { who: 'ant', look: 'surprised+rest+aside', flip: true, from: 0.1 },
-            carry(),
+            ...bubble([560, 292], {
+              dancer: { by: [-38, 64], size: 0.8, look: 'cheer' },
+              note: { by: [68, 36], size: 0.43 },
+            }, { size: 1.16, from: 0.15 }),
+            { who: 'ant', look: 'surprised+rest+aside', flip: true },
+            putDown(),
           ],
         },
         {
@@ -73,8 +78,8 @@ export default {
           do: [
             { who: 'grasshopper', look: '+aside', dance: 'none' },
             { who: 'ant', look: '+aside', flip: true, talk: true },
-            carry(),
-            ...bubble([840, 390], {
+            putDown(),
+            ...bubble([866, 412], {
               flake: { by: [-66, 46], size: 0.44 },
               food: { by: [58, 62], size: 0.56 },
             }, { size: 1.25, flip: true, from: 0.1 }),
@@ -84,15 +89,13 @@ export default {
           say: 'But the grasshopper just laughed and jumped. So the ant went back to work.',
           do: [
             { sfx: 'giggle', at: 0.05, gain: 0.45 },
-            { who: 'grasshopper', look: 'happy', dance: 'jump', to: 0.6 },
-            { who: 'grasshopper', look: 'happy', dance: 'rock', from: 0.6 },
-            // She puts this one away and goes for the next.
-            { who: 'ant', look: '+aside', flip: false },
-            { who: 'ant', move: [1020, 624], to: 0.24 },
-            carry(0, 0.26),
-            { who: 'sack', hide: true, from: 0.28 },
-            { who: 'ant', flip: true, from: 0.34 },
-            { who: 'ant', exit: 'left', steady: true, from: 0.34, to: 1.1 },
+            { who: 'grasshopper', look: 'happy', dance: 'jump', to: 0.55 },
+            { who: 'grasshopper', look: 'happy+fiddle', dance: 'rock', from: 0.55 },
+            putDown(0.5),
+            // She has this one to put away, and then the next.
+            { who: 'ant', flip: false, from: 0.5 },
+            { who: 'ant', move: [1010, 624], steady: true, from: 0.5, to: 1.1 },
+            carry(0.5, 1.2),
           ],
         },
       ],
@@ -100,7 +103,7 @@ export default {
     {
       bg: 'autumn-field',
       weather: 'leaves',
-      set: { grasshopper: { at: [400, 600], look: 'happy', dance: 'rock' }, anthill: [1070, 616] },
+      set: { grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1036, 616] },
       lines: [{ say: 'The leaves fell. Still he played and played, and still she worked and worked.', do: BRING }],
     },
     {
@@ -124,7 +127,7 @@ export default {
         {
           say: 'He went to the ant’s little house and knocked at the door. Was she at home?',
           do: [
-            { who: 'grasshopper', move: [855, 632], dance: 'shake', to: 0.5 },
+            { who: 'grasshopper', move: [880, 632], dance: 'shake', to: 0.5 },
             { who: 'grasshopper', dance: 'none', look: 'sad+knock+aside', from: 0.52 },
             ...knock(0.58),
             ...knock(0.68),
@@ -133,13 +136,13 @@ export default {
           ],
         },
         {
-          say: '“I should have listened to you. Please, may I have something to eat?”',
+          say: '“I should have listened!” he called. “Please may I have something to eat?”',
           do: [
             { who: 'grasshopper', look: 'sad+hug+aside' },
-            { who: 'grasshopper', move: [700, 620], dance: 'shake', to: 0.1 },
+            { who: 'grasshopper', move: [660, 620], dance: 'shake', to: 0.1 },
             { who: 'grasshopper', look: 'sad+beg+aside', from: 0.1 },
             { who: 'grasshopper', talk: true },
-            ...bubble([660, 325], { soup: { by: [0, 58], size: 0.58, look: 'steam' } }, {
+            ...bubble([620, 325], { soup: { by: [0, 58], size: 0.58, look: 'steam' } }, {
               size: 1.2, flip: true, from: 0.3,
             }),
           ],
@@ -151,20 +154,26 @@ export default {
             { who: 'anthill', look: 'open' },
             { who: 'grasshopper', look: 'sad+hug+aside', dance: 'shake' },
             { who: 'ant', show: [1010, 600], size: 0.6, look: 'sad+aside', flip: true },
-            { who: 'ant', move: [925, 628], size: 1.15, to: 0.14 },
-            { who: 'ant', look: 'sad+think+aside', from: 0.3, to: 0.55 },
-            { who: 'ant', look: 'wave+aside', from: 0.55 },
+            { who: 'ant', move: [880, 628], size: 1.15, to: 0.14 },
+            { who: 'ant', look: 'sad+think+aside', from: 0.3, to: 0.62 },
+            { who: 'ant', look: '+aside', from: 0.62 },
+            { who: 'ant', look: 'happy+aside', from: 0.86 },
           ],
         },
         {
-          say: '“I have enough for two! Play me a song, and next summer you can help me.”',
+          say: '“Let’s share,” said the ant. “Play me a song! Next summer, you can help me.”',
           do: [
-            { who: 'ant', look: '+soup+aside' },
+            { who: 'ant', look: 'happy+soup+aside' },
             { who: 'ant', talk: true },
-            { who: 'grasshopper', look: 'surprised+empty+aside', dance: 'none', to: 0.4 },
-            // She gives him the bowl, and shows him in.
-            { who: 'grasshopper', look: 'happy+soup+aside', from: 0.4 },
-            { who: 'ant', look: 'happy+point+aside', flip: false, from: 0.4 },
+            { who: 'grasshopper', look: 'surprised+empty+aside', dance: 'none', to: 0.38 },
+            // She gives him the bowl.
+            { who: 'grasshopper', look: 'happy+soup+aside', from: 0.38 },
+            { who: 'ant', look: 'happy+aside', from: 0.38 },
+            ...bubble([905, 425], { note: { by: [0, 52], size: 0.5 } }, { size: 1.15, from: 0.4, to: 0.64 }),
+            ...bubble([905, 425], {
+              sun: { by: [-58, 44], size: 0.44 },
+              food: { by: [54, 58], size: 0.54 },
+            }, { size: 1.15, from: 0.64 }),
           ],
         },
         {
@@ -173,7 +182,7 @@ export default {
           do: [
             // We see them in her warm room.
             { who: 'anthill', show: [640, 712], size: 3.1, look: 'inside' },
-            { who: 'grasshopper', show: [470, 636], size: 1.2, look: 'happy+high', dance: 'rock' },
+            { who: 'grasshopper', show: [470, 636], size: 1.2, look: 'happy+fiddle', dance: 'rock' },
             { who: 'ant', show: [800, 636], size: 1.15, look: 'happy', flip: true, dance: 'cheer' },
             { sfx: 'applause', at: 0.75, gain: 0.35 },
           ],
@@ -183,7 +192,7 @@ export default {
     lastPage(MORAL, {
       set: {
         ant: { at: [490, 612], size: 1.1, dance: 'cheer' },
-        grasshopper: { at: [790, 612], size: 1.15, dance: 'rock' },
+        grasshopper: { at: [790, 612], size: 1.15, look: 'happy+fiddle', dance: 'rock' },
       },
     }),
   ],

@@ -8,7 +8,7 @@ const MORAL = 'Slow and steady wins the race.'
 /** The dust that the hare leaves behind him, on his left (-1) or his right. */
 const puffs = (side: number, from: number, to: number): ActorAction[] => [
   { who: 'dust', flip: side > 0, from },
-  { who: 'dust', ride: 'hare', by: [110 * side, -10], from, to },
+  { who: 'dust', ride: 'hare', by: [150 * side, -10], from, to },
   { who: 'dust', hide: true, from: to + 0.02 },
 ]
 
@@ -28,7 +28,7 @@ export default {
     bear: { sticker: 'toon:bear', size: 1.05 },
     mouse: { sticker: 'toon:mouse', size: 0.95 },
     fox: { sticker: 'toon:fox', size: 1 },
-    dust: { sticker: 'emoji:💨', size: 0.5 },
+    dust: { sticker: 'emoji:💨', size: 0.7 },
     hare: { sticker: 'toon:hare-racer', size: 1.35 },
     tortoise: { sticker: 'toon:tortoise', size: 1.35 },
     // What they speak of.
@@ -52,12 +52,13 @@ export default {
         {
           say: 'The hare was fast. Zoom! There he went. Zoom! Back he came!',
           do: [
-            // Behind the tortoise, at a distance.
-            { who: 'hare', move: [1130, 520], size: 1.05, dance: 'run', steady: true, from: 0.3, to: 0.58 },
-            ...puffs(-1, 0.3, 0.58),
-            { who: 'hare', move: [300, 600], size: 1.35, dance: 'run', steady: true, flip: true, from: 0.64, to: 0.95 },
-            ...puffs(1, 0.64, 0.95),
-            { who: 'hare', look: 'happy+aside', flip: false, from: 0.95 },
+            // Past the tortoise, out of sight, and there again.
+            { who: 'hare', exit: 'right', dance: 'run', steady: true, from: 0.3, to: 0.5 },
+            ...puffs(-1, 0.3, 0.5),
+            { who: 'hare', look: 'happy+aside+mirrored', flip: true, from: 0.6 },
+            { who: 'hare', enter: 'right', at: [300, 600], dance: 'run', steady: true, from: 0.6, to: 0.8 },
+            ...puffs(1, 0.6, 0.8),
+            { who: 'hare', look: 'happy+aside', flip: false, from: 0.84 },
             { who: 'tortoise', look: 'surprised+aside', from: 0.42 },
             { sfx: 'zoomPast', at: 0.3, gain: 0.5 },
             { sfx: 'zoomPast', at: 0.64, gain: 0.5 },
@@ -97,11 +98,11 @@ export default {
       bg: 'race-track',
       set: {
         start: [165, 612],
-        hare: { at: [385, 622], look: '+aside' },
-        tortoise: { at: [545, 634], look: '+aside' },
-        fox: { at: [700, 470], look: '+aside', flip: true },
-        bear: { at: [870, 478], look: '+aside', flip: true },
-        mouse: { at: [1010, 474], look: '+aside', flip: true },
+        hare: { at: [400, 622], look: '+aside' },
+        tortoise: { at: [560, 634], look: '+aside' },
+        fox: { at: [835, 470], look: '+aside', flip: true },
+        bear: { at: [1000, 478], look: '+aside', flip: true },
+        mouse: { at: [1140, 474], look: '+aside', flip: true },
       },
       lines: [
         {
@@ -112,7 +113,7 @@ export default {
             { who: 'hare', look: '+aside+run1', from: 0.5 },
             { who: 'tortoise', look: 'happy+aside+run1', from: 0.5 },
             { who: 'fox', talk: true, from: 0.57 },
-            { who: 'fox', look: '+call+aside', from: 0.5, to: 0.85 },
+            { who: 'fox', look: 'wave+aside', from: 0.5, to: 0.85 },
             { who: 'fox', look: 'cheer+aside', from: 0.85 },
             { sfx: 'beep', at: 0.62, gain: 0.5 },
             { sfx: 'beep', at: 0.76, gain: 0.5 },
@@ -141,12 +142,8 @@ export default {
           say: 'Soon the hare was far, far ahead. He looked back. No tortoise anywhere!',
           do: [
             { who: 'hare', look: 'happy+aside' },
-            { who: 'hare', enter: 'left', at: [470, 610], dance: 'run', steady: true, to: 0.4 },
-            { who: 'hare', look: '+aside', flip: true, from: 0.42 },
-            // How far behind the tortoise must be!
-            ...bubble([560, 320], { slow: { by: [0, 62], size: 0.68, look: 'walk1+aside' } }, {
-              look: 'think', size: 1.2, from: 0.55, to: 1.1,
-            }),
+            { who: 'hare', enter: 'left', at: [560, 610], dance: 'run', steady: true, to: 0.4 },
+            { who: 'hare', look: '+aside+mirrored+think', flip: true, from: 0.42 },
           ],
         },
         {
@@ -174,9 +171,8 @@ export default {
             { who: 'hare', dance: 'none' },
             { who: 'hare', look: 'surprised+aside', from: 0.05 },
             { sfx: 'boing', at: 0.05, gain: 0.5 },
-            ...bubble([560, 320], {
-              flag: { by: [0, 66], size: 0.66 },
-              slow: { by: [0, 66], size: 0.46, look: 'cheer' },
+            ...bubble([650, 320], {
+              flag: { by: [0, 64], size: 0.64 },
             }, { look: 'think', size: 1.3, from: 0.4 }),
             { who: 'hare', look: 'scared+aside', from: 0.45 },
           ],
@@ -209,7 +205,7 @@ export default {
             { who: 'tortoise', look: 'happy+aside' },
             { who: 'tortoise', move: [1000, 634], steady: true, to: 0.3 },
             { who: 'hare', look: 'scared+hot+aside' },
-            { who: 'hare', move: [715, 624], dance: 'run', to: 0.36 },
+            { who: 'hare', move: [690, 624], dance: 'run', to: 0.36 },
             { who: 'hare', look: 'sad+hot+aside', from: 0.36 },
             { who: 'tortoise', dance: 'cheer', from: 0.32 },
             { who: 'bear', dance: 'cheer', from: 0.32 },

@@ -27,7 +27,10 @@ export function rock(g: Pen) {
   tuft(g, 408, GROUND, 0.8)
 }
 
-/** Snowed in, its door can stand `open`; `inside` shows the ants' room as if the hill were cut through. */
+/**
+ * Snowed in, its door can stand `open`; `inside` shows the ants' room as if the hill were cut through. When it is
+ * `quiet`, nobody runs about on it.
+ */
 export function anthill(g: Pen, look: string) {
   if (look === 'inside') return antsRoom(g)
   const snowy = look === 'snow' || look === 'open'
@@ -65,9 +68,8 @@ export function anthill(g: Pen, look: string) {
   } else {
     tuft(g, 76, GROUND)
     tuft(g, 404, GROUND, 0.8)
-    for (const [x, y, rot] of [[132, 330, -0.95], [208, 240, -0.6], [308, 264, 0.75]]) {
-      g.at(x, y, () => ant(g), { rot })
-    }
+    const ants = look === 'quiet' ? [] : [[132, 330, -0.95], [208, 240, -0.6], [308, 264, 0.75]]
+    for (const [x, y, rot] of ants) g.at(x, y, () => ant(g), { rot })
   }
 }
 

@@ -15,7 +15,7 @@ addThings('places', 'Out and about', {
   'start-flag': { name: 'Start flag', draw: startFlag },
   'signpost': { name: 'Signpost', draw: signpost },
   'rock': { name: 'Rock', draw: rock },
-  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'], filmLooks: ['open', 'inside'] },
+  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'], filmLooks: ['quiet', 'open', 'inside'] },
 })
 
 addThings('places', 'Trees and plants', {
@@ -31,7 +31,7 @@ addThings('places', 'Sky and weather', {
 
 addThings('stuff', 'Useful things', {
   'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap', 'paw'], lacy: true },
-  'grain-sack': { name: 'Sack of grain', draw: grainSack },
+  'grain-sack': { name: 'Sack of grain', draw: grainSack, filmLooks: ['lifted'] },
   'pitcher': {
     name: 'Pitcher',
     draw: pitcher,

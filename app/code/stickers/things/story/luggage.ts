@@ -10,7 +10,8 @@ const LEATHER = '#c4823f'
 const STRAP = '#8f5a2a'
 const DARK_LEATHER = '#5a3520'
 
-export function grainSack(g: Pen) {
+/** A few grains lie round it, unless it is `lifted`. */
+export function grainSack(g: Pen, look: string) {
   const neck: Point[] = [[204, 200], [184, 150], [214, 164], [240, 142], [266, 164], [296, 150], [276, 200]]
   g.blob(neck, SACKCLOTH, { tension: 0.6 })
 
@@ -31,6 +32,7 @@ export function grainSack(g: Pen) {
   }
   g.ellipse(CX, 262, 8, 13, WHEAT, { lw: 3.5 })
 
+  if (look === 'lifted') return
   const spilled = [[356, 410, 0.3], [378, 414, -0.4], [366, 398, 0.9], [118, 412, -0.2]]
   for (const [x, y, rot] of spilled) g.ellipse(x, y, 9, 5.5, C.gold, { lw: 3, rot })
 }

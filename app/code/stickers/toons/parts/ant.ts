@@ -5,11 +5,11 @@ import { along, onFace, outline, streak } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
 import { bodyColor, type ExtraPart } from '../rig'
 
-/** It hangs from the waist to the right, and ends in a point. */
+/** It hangs from the waist to the right, or behind her when she turns aside, and ends in a point. */
 const GASTER = outline([-46, 6], [-46, -50, 22, -58, 50, -16], [58, -2, 66, 8, 66, 14], [58, 18, 52, 22, 46, 26], [10, 50, -46, 44, -46, 6])
 
 export const ant: ExtraPart = {
-  back(g, m, spec) {
+  back(g, m, spec, pose) {
     const brown = bodyColor(spec)
     const legs = spec.paw || brown
     g.at(m.cx, m.hipY, () => {
@@ -22,7 +22,7 @@ export const ant: ExtraPart = {
         g.shine(-20, -20, 11, 7, -0.6, 0.6)
       }))
       g.mirror(0, () => edged(g, along([12, -30], [50, -46], [60, -6]), legs, 7, 5))
-    })
+    }, { sx: pose.aside ? -1 : 1 })
   },
   ...onFace((g, { ry }, spec) => {
     const pincer = outline([6, -7], [24, -6, 24, 12, 7, 15], [13, 7, 12, 2, 4, 2])

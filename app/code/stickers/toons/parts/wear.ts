@@ -40,9 +40,9 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.heart(x, y, 34, color || '#ff4f9f', { lw: 4 })
   },
 
-  number(g, m, _spec, { text = 7, color }) {
+  number(g, m, _spec, { text = 7, color, mirrored }) {
     const [x, y] = chest(m)
-    lettering(g, text, x, y + 3, 44, color || '#ffffff')
+    g.at(x, y + 3, () => lettering(g, text, 0, 0, 44, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
   },
 
   buttons(g, m, _spec, { color }) {

@@ -14,6 +14,10 @@ export interface Added {
   chill?: true
   /** It has had years to grow. */
   beard?: true
+  /** It is played: the bow is on its strings. */
+  violin?: true
+  /** For whoever is shown flipped: the number on the shirt still reads the right way round. */
+  mirrored?: true
   /** Worn by whoever has a cape. */
   cloak?: 'shut' | 'blown'
 }
@@ -40,6 +44,8 @@ const ACTS = new Map<string, Act>([
   ['hungry', { added: { tongue: true } }],
   ['hot', { added: { sweat: true } }],
   ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
+  ['fiddle', { arms: ['play', 'lift'], added: { violin: true } }],
+  ['mirrored', { added: { mirrored: true } }],
   ['bearded', { added: { beard: true } }],
   ['cloaked', { arms: ['hug', 'down'], empty: true, added: { cloak: 'shut' } }],
   ['blown', { ...both('pray'), added: { cloak: 'blown' } }],

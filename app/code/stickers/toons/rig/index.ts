@@ -54,6 +54,8 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const spec = { ...character }
   if (struck.bareheaded) spec.hat = undefined
   if (struck.empty) spec.held = spec.hands = undefined
+  if (struck.added?.violin) spec.held = 'violin'
+  if (struck.added?.mirrored) spec.outfit = mirrored(spec.outfit)
   if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
   spec.hands = stillBusy(spec, struck)
   const pose = inStance(withThings(struck, spec), spec, isPlain(struck))
@@ -82,6 +84,12 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
   ctx.restore()
+}
+
+/** With the writing on the chest the other way round. */
+function mirrored(outfit: ToonSpec['outfit']): ToonSpec['outfit'] {
+  const parts = [outfit?.deco ?? []].flat()
+  return { ...outfit, deco: parts.map(part => ({ ...choicesOf(part), type: partName(part), mirrored: true })) }
 }
 
 /** A left hand that only helped to hold something hangs when the right one takes that elsewhere. */
