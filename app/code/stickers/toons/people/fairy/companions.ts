@@ -1,25 +1,34 @@
 // What stands beside, under or round a character and tells which tale it is from.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, type ToonMetrics, type ToonPose } from '../../rig'
+import { chosen, type ExtraPart, handAt, type ToonMetrics, type ToonPose } from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
 
 type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
 
+/** It sags on its way from a loom or a wheel to the hand. */
+function runThread(g: Pen, [x, y]: Point, [handX, handY]: Point, color: string) {
+  const thread = `M${x} ${y} Q${(x + handX) / 2} ${Math.max(y, handY) + 16} ${handX} ${handY}`
+  g.path(thread, null, { lw: 7 })
+  streak(g, thread, color, 3)
+}
+
 // ---------------------------------------------------------------- spinning wheel
 
 /** How far the wheel has turned, in spokes: it spins while its owner walks. */
 const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
 
+/** A thread that is `spun` runs to the spindle in its owner's hand. */
 export const spinningWheel: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color, thread } = chosen(choice, { color: WICKER, thread: GOLD })
+    const { color, thread, side, spun } = chosen(choice, { color: WICKER, thread: GOLD, side: -1, spun: false })
+    const [x, y] = [m.cx + side * (m.torsoW + (spun ? 62 : 52)), m.ground - 95]
     const dark = darker(color, 0.16)
     const turn = SPIN[pose.legs] ?? 0.25
     // About the axle. The bobbin is on the far side, where no arm hides it.
-    g.at(m.cx - m.torsoW - 52, m.ground - 95, () => {
+    g.at(x, y, () => {
       for (const [from, to] of [[-40, -50], [-8, -12], [22, 32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
       g.limb([[-52, 46], [-52, -34]], 6, dark, { lw: 4 })
       grooves(g, 'M6 -42 L-50 -42 M-32 28 L-54 -34', 2, 0.6) // the drive band
@@ -42,36 +51,62 @@ export const spinningWheel: ExtraPart = {
         g.rect(-10, -14, 20, 26, 7, thread, { lw: 3.5 })
         grooves(g, 'M-8 -5 L8 -8 M-8 1 L8 -2 M-8 7 L8 4', 1.6)
       })
-    })
+    }, { sx: -side })
+    if (spun) runThread(g, [x + 52 * side, y - 52], handAt(m, side, pose.arms[side < 0 ? 0 : 1]), thread)
   },
 }
 
 // ---------------------------------------------------------------- loom
 
-/** A weaver's, with a cloth of gold that is half done. */
+/** Half the loom's width, the edge of the cloth that is done, and the beam that its threads hang from. */
+const [LOOM, DONE, BEAM] = [44, -112, -206]
+
+/** A weaver's, with a cloth that is half done. From its edge a thread runs to the shuttle in the left hand. */
 export const loom: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color, thread } = chosen(choice, { color: WICKER, thread: GOLD })
-    const dark = darker(color, 0.16)
-    const frame = { lw: 4 }
+    const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
+    const dark = darker(color, 0.2)
+    const frame = { lw: 4.5 }
     const draw = () => {
-      g.rect(-40, -116, 80, 104, 0, lighter(thread, 0.75), frame)
-      for (let x = -30; x <= 30; x += 10) g.line([[x, -112], [x, -60]], darker(thread, 0.2), 3)
-      patterned(g, 'M-40 -66 Q0 -60 40 -66 V-14 H-40Z', thread, () => {
-        for (const y of [-52, -36, -20])
-          g.line([-40, -24, -8, 8, 24, 40].map((x, i): Point => [x, y + (i % 2 ? -5 : 5)]), C.orange, 4)
+      g.rect(-LOOM, BEAM, 2 * LOOM, DONE - BEAM, 0, WHITE, FLAT)
+      for (let x = -33; x <= 33; x += 11) g.line([[x, BEAM], [x, DONE]], thread, 4.5)
+
+      patterned(g, `M${-LOOM} ${DONE} Q0 ${DONE + 7} ${LOOM} ${DONE} V-24 H${-LOOM}Z`, thread, () => {
+        g.rect(-LOOM, -94, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        g.rect(-LOOM, -46, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        for (const x of [-33, -11, 11, 33]) g.poly([[x, -76], [x + 11, -63], [x, -50], [x - 11, -63]], WHITE, { lw: 2.5 })
       }, frame)
 
       g.mirror(0, () => {
-        g.limb([[43, -124], [43, -6]], 8, color, frame)
-        g.limb([[33, -5], [54, -5]], 7, dark, frame)
+        g.limb([[LOOM + 4, BEAM - 8], [LOOM + 4, -6]], 9, color, frame)
+        g.limb([[LOOM - 8, -5], [LOOM + 14, -5]], 7, dark, frame)
       })
-      for (const y of [-116, -16]) g.limb([[-47, y], [47, y]], 9, dark, frame)
-      // The shuttle, on its way through the threads.
-      g.path('M-30 -76 Q-8 -88 14 -76 Q-8 -64 -30 -76Z', C.red, { lw: 3.5 })
+      for (const y of [BEAM, -24]) g.limb([[-LOOM - 8, y], [LOOM + 8, y]], 11, dark, frame)
     }
     // It stays upright beside a runner, who leans.
-    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, draw), { rot: -(pose.lean ?? 0) })
+    const lean = pose.lean ?? 0
+    const x = -m.torsoW - 62
+    g.at(m.cx, m.ground, () => g.at(x, 0, draw), { rot: -lean })
+
+    const start: Point = [m.cx + x - LOOM + 4 + lean * DONE, m.ground + DONE - lean * x]
+    runThread(g, start, handAt(m, -1, pose.arms[0]), thread)
+  },
+}
+
+/** Standing open beside its owner's right foot, full to the brim. */
+export const goldChest: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color } = chosen(choice, { color: OAK })
+    const draw = () => {
+      patterned(g, 'M-34 -36 V-54 Q-34 -70 -20 -70 H20 Q34 -70 34 -54 V-36Z', darker(color, 0.3), null, { lw: 4.5 })
+      for (const [x, y] of [[-21, -42], [21, -42], [-8, -48], [9, -49], [0, -40]]) g.circle(x, y, 11, GOLD, { lw: 3 })
+      patterned(g, 'M-37 -38 H37 L34 0 H-34Z', color, () => {
+        grooves(g, 'M-40 -19 H40', 2)
+        streak(g, 'M-22 -40 V0 M22 -40 V0', GOLD, 6)
+      }, { lw: 4.5 })
+      g.rect(-7, -40, 14, 16, 3, GOLD, { lw: 3 })
+    }
+    g.at(m.cx, m.ground, () => g.at(m.hipW + 52, -2, draw), { rot: -(pose.lean ?? 0) })
   },
 }
 

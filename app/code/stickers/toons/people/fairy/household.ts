@@ -7,20 +7,33 @@ import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkl
 
 // ---------------------------------------------------------------- spinning and knitting
 
+const BIRCH = '#f6dcae'
+
 export function spindle(g: Pen, item: PartChoice) {
   const { thread, spark } = chosen(item, { thread: CREAM, spark: false })
   g.at(0, 0, () => {
-    const looseEnd = 'M2 -62 C16 -66 20 -54 24 -44 S20 -26 30 -20'
-    g.path('M-4 18 Q0 22 4 18 L4 -62 L0 -90 L-4 -62Z', WOOD, { lw: 3.5 })
-    g.path(looseEnd, null, { lw: 6.5 })
-    streak(g, looseEnd, thread, 3)
-    // Slender, between its disc and the long bare point: a fat one would be a bauble.
-    patterned(g, 'M-6 -60 H6 Q14 -48 14 -36 Q14 -24 7 -14 H-7 Q-14 -24 -14 -36 Q-14 -48 -6 -60Z', thread, () => {
-      for (let i = 0; i < 7; i++) grooves(g, `M-18 ${-56 + 7 * i} L18 ${-63 + 7 * i}`, 2.2, 0.45)
+    g.path('M-4 18 Q0 22 4 18 L4.5 -70 L0 -94 L-4.5 -70Z', WOOD, { lw: 3.5 })
+    // A disc at each end keeps the thread on it. Without them it would be a bauble, a rocket or an ice.
+    patterned(g, 'M-13 -22 Q-25 -42 -13 -64 H13 Q25 -42 13 -22Z', thread, () => {
+      for (let i = 0; i < 7; i++) {
+        const winding = `M-26 ${-18 - 7 * i} L26 ${-27 - 7 * i}`
+        streak(g, winding, i % 2 ? lighter(thread, 0.55) : darker(thread, 0.35), 2.6)
+      }
     }, { lw: 4 })
-    g.ellipse(0, -11, 21, 5.5, BROWN, { lw: 3.5 })
-    if (spark) sparkleAt(g, 0, -88, 10, WHITE, 1.5)
+    g.ellipse(0, -65, 15, 4.5, WOOD, { lw: 3.5 })
+    g.ellipse(0, -21, 22, 5.5, WOOD, { lw: 3.5 })
+    if (spark) sparkleAt(g, 0, -92, 9, WHITE, 1.5)
   }, { s: 1.18 })
+}
+
+/** A weaver's, held by one end: a little boat with a bobbin in it. */
+export function shuttle(g: Pen, item: PartChoice) {
+  const { thread } = chosen(item, { thread: C.royal })
+  patterned(g, 'M-10 0 Q6 -17 28 -15 Q50 -13 66 -2 Q50 13 28 15 Q6 17 -10 0Z', BIRCH, () => {
+    shadow(g, 'M-10 4 Q28 14 66 0 V18 H-10Z')
+  }, { lw: 4 })
+  g.rect(13, -7.5, 32, 15, 7, thread, { lw: 3 })
+  grooves(g, 'M21 -7 L19 7 M28 -7 L26 7 M35 -7 L33 7', 1.8, 0.5)
 }
 
 export function spool(g: Pen, item: PartChoice) {

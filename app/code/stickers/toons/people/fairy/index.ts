@@ -5,12 +5,12 @@ import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
+import { beanstalk, drips, goldChest, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
-import { bundle, knitting, logs, match, spindle, spool, straw, tarts, teacup } from './household'
+import { bundle, knitting, logs, match, shuttle, spindle, spool, straw, tarts, teacup } from './household'
 import { OLD_TALES } from './old-tales'
 import { rose } from './roses'
 import { STORYBOOK_TALES } from './storybook-tales'
@@ -29,6 +29,7 @@ addHeld({
   'fairy-golden-ball': beside(goldenBall, 4, 17),
   'fairy-beans': facingOut(beans),
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
+  'fairy-shuttle': facingOut(shuttle, 0, 0, -0.2),
   'fairy-spool': inArms(spool, beside(spool, 8, 24, 0.12), -10, 1.25),
   'fairy-knitting': inArms(knitting, beside(knitting, 4, 20), -6, 1.3),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
@@ -75,6 +76,7 @@ addPeopleParts('extra', {
   'fairy-frown-brows': onFace(frownBrows),
   'fairy-spinning-wheel': spinningWheel,
   'fairy-loom': loom,
+  'fairy-gold-chest': goldChest,
   'fairy-mortar': mortar,
   'fairy-goose': goose,
   'fairy-cow': milkyWhite,

@@ -157,7 +157,8 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    held: { r: { type: 'fairy-spindle', spark: true } },
+    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.purple, spun: true }],
+    held: { r: { type: 'fairy-spindle', thread: C.purple, spark: true } },
     hands: { r: 'lift' },
   },
   {

@@ -50,9 +50,12 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
     },
-    extras: [{ type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }, 'fairy-loom'],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', scale: 1.2 } },
-    hands: LIFT_BOTH,
+    extras: [
+      { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple },
+      'fairy-loom', 'fairy-gold-chest',
+    ],
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: 'fairy-shuttle' },
+    hands: { l: 'out', r: 'lift' },
   },
 
   // The princess and the pea, the little match girl, Thumbelina
