@@ -176,17 +176,18 @@ export const JUNGLE: readonly CritterSpec[] = [
     tail: { type: 'none' },
   }),
   make(MOUSE, 'platypus', 'Platypus', {
-    fur: '#7a5a3c',
-    body: { len: 96, front: 36, back: 40, arch: 8 },
-    legs: { len: 14, w: 18, color: '#5a5868', foot: 'long', footLen: 20, gap: 24 },
+    fur: '#a0683c',
+    body: { len: 92, front: 40, back: 46, arch: 10 },
+    legs: { len: 20, w: 20, color: '#f09a3c', foot: 'long', footLen: 26, gap: 26 },
     neck: { len: 46, ang: 24, w0: 32, w1: 26 },
     head: {
       r: 30, muzzle: { len: 4 }, nose: 'none', mouth: false, whiskers: false,
       eye: { at: [-0.12, -0.26], size: 1.1 },
-      beak: { type: 'flat', len: 66, deep: 1.35, drop: 0.26, root: 0.66, color: '#8a88a4' },
+      beak: { type: 'flat', len: 66, deep: 1.35, drop: 0.26, root: 0.66, color: '#8fa0c8' },
     },
     ears: null,
-    tail: { type: 'beaver', size: 0.8, fat: 1.15, color: '#5a4336' },
+    tail: { type: 'beaver', size: 1, fat: 1.15, color: '#6b4530' },
+    marks: [{ type: 'belly', color: '#f0cf9a', depth: 0.36 }],
   }),
   make(BEAR, 'panda', 'Panda', {
     fur: WHITE,

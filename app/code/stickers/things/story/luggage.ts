@@ -41,26 +41,28 @@ export function cloak(g: Pen, look: string) {
   const dark = darker(CAPE, 0.14)
   if (look === 'dropped') return droppedCloak(g, dark)
 
-  // Laid out flat and open, so that its lining shows.
-  g.path('M191 186 H289 L370 402 Q305 417 240 405 Q175 417 110 402 Z', LINING)
-  g.path('M240 225 V402 M219 254 Q201 333 175 405 M261 254 Q279 333 305 405', null, { lw: 5, alpha: 0.18 })
-  const half = 'M247 198 L293 183 Q354 192 375 225 Q412 311 467 385 Q449 406 412 401 Q382 418 344 406 Q330 411 317 408 Q305 297 247 198 Z'
+  // As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt.
+  const inside = darker(CAPE, 0.42)
+  g.path('M196 96 H284 L318 382 Q240 398 162 382 Z', inside)
+  g.path('M240 190 V388 M218 230 Q210 310 202 386 M262 230 Q270 310 278 386', null, { lw: 6, ink: darker(CAPE, 0.22) })
+  const half = `M246 130 L274 92 Q340 92 358 142 Q376 270 416 392 Q396 416 366 402 Q342 420 316 408
+    Q300 412 290 406 Q296 240 246 130 Z`
   g.mirror(CX, () => {
     shaped(g, half, CAPE, () => {
-      g.path('M467 385 Q449 406 412 401 Q382 418 344 406 Q330 411 317 408 Q305 297 247 198', null, { lw: 26, ink: C.gold })
-      g.path('M324 218 Q354 304 393 381 M356 225 Q379 297 430 369', null, { lw: 6, ink: dark })
+      g.path('M416 392 Q396 416 366 402 Q342 420 316 408 Q300 412 290 406 Q296 240 246 130', null, { lw: 26, ink: C.gold })
+      g.path('M300 138 Q324 270 338 376 M330 146 Q352 270 380 372', null, { lw: 7, ink: dark })
     })
   })
 
   // A high collar, and the clasp with its cord.
-  g.path('M189 202 Q175 170 198 149 Q240 165 282 149 Q305 170 291 202 Q240 219 189 202 Z', LINING)
-  g.mirror(CX, () => g.path('M240 212 Q282 208 291 202 Q307 170 282 149 Q330 159 335 192 Q310 215 254 224 Z', lighter(CAPE, 0.07)))
+  g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)
+  g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', lighter(CAPE, 0.07)))
   g.mirror(CX, () => {
-    g.limb([[247, 222], [261, 244], [257, 262]], 5, C.gold, { lw: 3.5 })
-    g.path('M248 261 H267 L271 280 H243 Z', C.gold, { lw: 4 })
+    g.limb([[247, 148], [262, 172], [257, 194]], 5, C.gold, { lw: 3.5 })
+    g.path('M247 192 H268 L272 216 H243 Z', C.gold, { lw: 4 })
   })
-  g.circle(CX, 219, 17, C.gold, { lw: 5 })
-  g.shine(235, 215, 5, 6, -0.5, 0.7)
+  g.circle(CX, 142, 20, C.gold, { lw: 5 })
+  g.shine(234, 136, 6, 7, -0.5, 0.7)
 }
 
 /** Thrown to the ground, as plain as he wore it: the neck on top, and the rest trailing away in folds. */

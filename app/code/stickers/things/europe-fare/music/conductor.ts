@@ -1,20 +1,24 @@
 // What keeps the players together: baton, metronome and music stand.
-import { C, CX, cut, INK, joined, mirrored, type Pen, sparkle, TAU, type Tracer, wash } from '../../kit'
+import { C, CX, cut, INK, joined, mirrored, type Pen, sparkle, TAU, type Tracer, tube, wash } from '../../kit'
 import { IVORY, row, seam } from '../props'
 import { along, taper } from './props'
 
 export function baton(g: Pen) {
-  along(g, 108, 372, 1, -1, () => {
-    g.path('M-9 -20 L-5 -282 Q0 -290 5 -282 L9 -20 Z', C.white)
-    g.blob(mirrored([[0, -40], [11, -28], [19, 6], [15, 28], [0, 36]]), C.woodLight)
-    g.path('M-13 -14 Q0 -8 13 -14', null, { lw: 4, ink: C.woodDark })
-    g.shine(-8, 6, 3.5, 10, 0.1, 0.55)
-  })
+  // The tune that it beats flies off its tip, on a ribbon of five lines.
+  const stave = (y: number) => `M116 ${y + 56} C190 ${y - 54} 280 ${y + 86} 400 ${y - 14}`
+  tube(g, stave(128), 104, C.white, 6)
+  for (const line of [-36, -18, 0, 18, 36]) g.path(stave(128 + line), null, { lw: 4, alpha: 0.45 })
+  note(g, 142, 172, 0.74, C.blue, -0.12)
+  notePair(g, 228, 164, 0.74, C.purple, 0.06)
+  note(g, 366, 160, 0.74, C.pink, -0.1)
 
-  notePair(g, 298, 136, 0.82, C.purple, -0.12)
-  note(g, 398, 238, 0.7, C.pink, 0.3)
-  note(g, 186, 132, 0.62, C.blue, -0.3)
-  for (const [x, y, r] of [[330, 196, 14], [252, 82, 11], [420, 136, 10]]) sparkle(g, x, y, r, C.yellow)
+  along(g, 90, 388, 1, -0.9, () => {
+    g.path('M-10 -20 L-6 -262 Q0 -272 6 -262 L10 -20 Z', C.white)
+    g.blob(mirrored([[0, -58], [12, -42], [25, 4], [20, 32], [0, 42]]), C.wood)
+    g.path('M-16 -22 Q0 -14 16 -22', null, { lw: 5, ink: C.woodDark })
+    g.shine(-10, 4, 4.5, 13, 0.1, 0.55)
+  })
+  for (const [x, y, r] of [[330, 268, 18], [70, 90, 15], [410, 244, 12]]) sparkle(g, x, y, r, C.yellow)
 }
 
 function noteHead(x: number, y: number): Tracer {

@@ -1,12 +1,14 @@
 // What is struck, shaken or clacked: tambourine, kettle drums and castanets.
 import {
-  around, C, darker, FLAT, GROUND, leaf, oval, type Pen, type Point, roundShade, shaped, TAU, type Tracer, wash,
+  around, C, CX, darker, FLAT, GROUND, leaf, oval, type Pen, type Point, roundShade, shaped, TAU, type Tracer, tube,
+  wash,
 } from '../../kit'
 import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
 const CHESTNUT = '#b5562a'
+const ORANGEWOOD = '#e08a48'
 
 /** A short upright cylinder about x 0, seen from a little above, with the whole of its top. */
 function hoop(rx: number, ry: number, deep: number): Tracer {
@@ -95,27 +97,30 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
 }
 
 export function castanets(g: Pen) {
-  g.limb([[166, 178], [180, 66], [262, 78]], 9, C.red, { lw: 4 })
-  g.limb([[262, 78], [342, 62], [350, 150]], 9, C.red, { lw: 4 })
-  g.at(348, 150, () => openPair(g), { rot: -0.12, s: 0.74 })
-  g.at(166, 178, () => openPair(g), { rot: 0.06, s: 0.96 })
-  tassel(g, 248, 82, C.red, 1.15)
-  tassel(g, 276, 82, C.yellow, 1.15)
-  g.circle(262, 78, 13, darker(C.red, 0.15), { lw: 4.5 })
+  g.limb([[134, 158], [150, 62], [CX, 70]], 9, C.red, { lw: 4.5 })
+  g.limb([[CX, 70], [328, 62], [350, 158]], 9, C.red, { lw: 4.5 })
+  for (const [x, rot] of [[134, 0.14], [350, -0.06]]) g.at(x, 160, () => clackingPair(g), { rot, s: 0.9 })
+  tassel(g, 228, 76, C.red, 1.3)
+  tassel(g, 254, 76, C.yellow, 1.3)
+  g.circle(CX, 70, 15, darker(C.red, 0.15), { lw: 5 })
 }
 
-/** Two shells that hang from one cord at (0, 0) and gape like a mussel, so that their hollows show. */
-function openPair(g: Pen) {
-  g.mirror(0, () => {
-    g.at(6, 0, () => {
-      const back = 'M-14 -18 H14 Q22 -14 20 14 C70 30 104 70 102 120 C98 170 50 198 0 196 V20 Z'
-      shaped(g, back, CHESTNUT, outline => {
-        roundShade(g, outline, 34, darker(CHESTNUT, 0.4), 0.5)
-        g.shine(64, 74, 9, 24, -0.5, 0.5)
-      })
-      g.ellipse(4, 108, 34, 88, C.woodLight, { lw: 5.5 })
-      g.ellipse(2, 112, 20, 64, darker(CHESTNUT, 0.24), { lw: 4.5 })
-    }, { rot: -0.42 })
-  })
-  g.rect(-26, -8, 52, 20, 9, C.red, { lw: 5 })
+/** A round shell that hangs from (0, 0), with the two ears that its cord runs through. */
+const SHELL = 'M-30 -20 Q-16 -28 0 -16 Q16 -28 30 -20 L28 16 Q80 38 80 100 Q80 176 0 178 Q-80 176 -80 100 Q-80 38 -28 16 Z'
+
+/** Two shells that clap together: we look into the hollow of the far one, and on the back of the near one. */
+function clackingPair(g: Pen) {
+  g.at(10, 0, () => {
+    g.path(SHELL, CHESTNUT)
+    oval(g, 0, 100, 60, 60, darker(CHESTNUT, 0.45), () => g.ellipse(10, 116, 54, 50, darker(CHESTNUT, 0.25), FLAT), { lw: 5 })
+  }, { rot: -0.34 })
+  g.at(-8, 4, () => {
+    shaped(g, SHELL, ORANGEWOOD, outline => {
+      roundShade(g, outline, 26, CHESTNUT, 0.7)
+      for (const r of [56, 34]) g.circle(0, 100, r, null, { lw: 4.5, ink: CHESTNUT })
+      g.circle(0, 100, 13, C.red, { lw: 4 })
+      g.shine(-46, 70, 8, 20, 0.6, 0.6)
+    })
+  }, { rot: 0.24 })
+  tube(g, 'M-26 -8 Q0 8 26 -8', 10, C.red, 4.5)
 }

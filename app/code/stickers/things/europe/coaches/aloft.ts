@@ -1,31 +1,36 @@
 // The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
 import { C, CX, darker, FLAT, H, INK, type Pen, type Point, roundShade, shaped, sticks, tube } from '../../kit'
 import { RED, row, seam } from '../props'
-import { livery, railing } from './props'
+import { livery } from './props'
 
 const ROYAL_BLUE = '#2b57c9'
 
 export function royalBalloon(g: Pen) {
+  // Long ropes and a deep basket: without them it would be a painted egg on a stand.
   g.mirror(CX, () => {
-    g.line([[290, 314], [336, 356]], INK, 4)
-    g.line([[270, 314], [290, 356]], INK, 3.5)
+    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 350]], INK, 5)
   })
-  const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
-    C108 82 152 22 240 22 Z`
-  shaped(g, bag, ROYAL_BLUE, outline => {
-    royalPattern(g)
-    roundShade(g, outline, 58)
-    g.shine(160, 116, 16, 40, 0.3, 0.35)
-  })
-  g.rect(184, 308, 112, 18, 7, C.gold)
+  g.at(CX, 14, () => g.at(-CX, -22, () => {
+    const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
+      C108 82 152 22 240 22 Z`
+    shaped(g, bag, ROYAL_BLUE, outline => {
+      royalPattern(g)
+      roundShade(g, outline, 58)
+      g.shine(160, 116, 16, 40, 0.3, 0.35)
+    })
+    g.rect(184, 306, 112, 20, 7, C.gold)
+  }), { s: 0.87 })
 
-  // The brazier, and the gallery round it.
-  g.circle(CX, 340, 13, C.orange, { lw: 4 })
-  g.circle(CX, 340, 6, C.yellow, FLAT)
-  g.rect(220, 344, 40, 22, 5, C.night, { lw: 4.5 })
-  sticks(g, railing(136, 344, 356, row(144, 32, 7), 372), C.woodDark, 5, 3)
-  g.rect(132, 368, 216, 30, 13, C.wood)
-  for (const x of row(144, 16, 13)) seam(g, [[x - 4, 374], [x + 4, 392]], 0.25)
+  // The brazier, and the basket round it.
+  g.path('M240 284 Q268 314 254 338 H226 Q212 314 240 284 Z', C.orange, { lw: 4.5 })
+  g.path('M240 308 Q252 324 246 338 H234 Q228 324 240 308 Z', C.yellow, FLAT)
+  g.rect(214, 334, 52, 22, 5, C.night, { lw: 4.5 })
+  shaped(g, 'M148 352 H332 L318 412 Q240 424 162 412 Z', C.wood, () => {
+    for (const x of row(140, 20, 11)) seam(g, [[x, 350], [x + 14, 420]], 0.3)
+    for (const x of row(140, 20, 11)) seam(g, [[x + 14, 350], [x, 420]], 0.3)
+    tube(g, `M132 356 ${'q24 44 48 0 '.repeat(5)}`, 12, RED, 4)
+  })
+  g.rect(138, 342, 204, 20, 9, C.gold)
 }
 
 function royalPattern(g: Pen) {

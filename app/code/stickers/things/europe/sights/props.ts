@@ -42,26 +42,38 @@ export function flowerBox(g: Pen, x: number, y: number, w: number, colors: reado
   g.rect(x, y, w, 14, 5, C.woodDark, { lw: 5 })
 }
 
-/** A tree like a green flame that stands on (x, y), a little less than `half` to each side. */
+/** How far a cypress reaches to each side at each tuft, from its foot up, in halves of its width. */
+const TUFTS = [0.74, 0.94, 1, 0.96, 0.84, 0.66, 0.46, 0.26]
+
+/** A tree like a green flame, ragged with twigs, that stands on (x, y) and reaches `half` to each side. */
 export function cypress(g: Pen, x: number, y: number, tall: number, half: number) {
   const green = '#2c9460'
   const at = (out: number, up: number) => [x + out * half, y - up * tall] as const
+  const foot = 0.12
+  const step = (0.94 - foot) / TUFTS.length
   const crown: Tracer = ctx => {
-    ctx.moveTo(...at(0, 1))
-    ctx.bezierCurveTo(...at(0.5, 0.8), ...at(1.2, 0.4), ...at(0.8, 0.12))
-    ctx.quadraticCurveTo(...at(0, 0.03), ...at(-0.8, 0.12))
-    ctx.bezierCurveTo(...at(-1.2, 0.4), ...at(-0.5, 0.8), ...at(0, 1))
+    ctx.moveTo(...at(0, foot - 0.02))
+    for (const [i, out] of TUFTS.entries()) {
+      ctx.quadraticCurveTo(...at(out, foot + (i + 0.1) * step), ...at(out, foot + (i + 1.3) * step))
+      ctx.lineTo(...at(0.8 * out, foot + (i + 1) * step))
+    }
+    ctx.lineTo(...at(0, 1))
+    for (const [i, out] of [...TUFTS.entries()].reverse()) {
+      ctx.lineTo(...at(-0.8 * out, foot + (i + 1) * step))
+      ctx.lineTo(...at(-out, foot + (i + 1.3) * step))
+      ctx.quadraticCurveTo(...at(-out, foot + (i + 0.1) * step), ...at(i ? -0.8 * TUFTS[i - 1] : 0, foot + i * step - (i ? 0 : 0.02)))
+    }
     ctx.closePath()
   }
 
-  g.rect(...at(-0.2, 0.12), 0.4 * half, 0.12 * tall, 3, C.trunk, { lw: 5 })
+  g.rect(...at(-0.16, foot + 0.03), 0.32 * half, (foot + 0.03) * tall, 3, C.trunk, { lw: 5 })
   shaped(g, crown, green, () => {
-    g.ellipse(...at(0.7, 0.36), 0.5 * half, 0.4 * tall, darker(green, 0.1), FLAT)
-    g.ellipse(...at(-0.34, 0.48), 0.2 * half, 0.2 * tall, lighter(green, 0.12), FLAT)
-    for (let twig = 0; twig < 5; twig++) {
-      const out = twig % 2 ? -0.3 : 0.2
-      const up = 0.2 + 0.13 * twig
-      seam(g, [[...at(out - 0.2, up)], [...at(out + 0.06, up + 0.04)], [...at(out + 0.2, up + 0.1)]], 0.3, 3.5)
-    }
+    g.ellipse(...at(0.8, 0.4), 0.62 * half, 0.44 * tall, darker(green, 0.14), FLAT)
+    for (const [out, up] of [[-0.5, 0.22], [0, 0.3], [-0.44, 0.44], [0.1, 0.52], [-0.26, 0.64], [0.02, 0.76]])
+      g.path(ctx => {
+        ctx.moveTo(...at(out - 0.2, up))
+        ctx.quadraticCurveTo(...at(out - 0.2, up + 0.06), ...at(out, up + 0.1))
+        ctx.quadraticCurveTo(...at(out + 0.2, up + 0.06), ...at(out + 0.2, up))
+      }, null, { lw: Math.max(3, 0.08 * half), ink: lighter(green, 0.3) })
   })
 }

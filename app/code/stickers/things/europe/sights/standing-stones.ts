@@ -69,26 +69,27 @@ export function runeStone(g: Pen) {
   grass(g, [[62, 0.8], [416, 0.7]])
 }
 
-/** It lies round the ship like a ribbon of runes, from its head on the left to its tail on the right. */
+/** It lies round the ship like a red ribbon of runes, and bares its teeth at its own tail. */
 function serpent(g: Pen) {
   const spine: Point[] = [
-    [124, 312], [114, 250], [132, 168], [182, 104], [244, 84], [306, 106], [350, 168], [366, 250], [362, 306],
+    [132, 336], [112, 256], [128, 172], [178, 106], [244, 84], [308, 108], [352, 172], [366, 256], [344, 336],
   ]
   const body = (ctx: Ctx) => traceCurve(ctx, spine)
-  const tail = 'M337 300 Q342 346 304 360 Q276 368 260 348 Q262 392 312 394 Q390 386 387 300 Z'
-  const head = `M99 308 Q88 350 106 376 Q124 398 172 394 Q214 392 218 376 Q214 360 172 352 Q150 344 149 306 Z`
-  const tongue = 'M214 378 H232 L244 368 M232 378 L244 388'
-  g.path(tongue, null, { lw: 6, ink: PAINT })
-  for (const part of [tail, head]) g.path(part, null, { lw: 10 })
-  g.path(body, null, { lw: 60 })
-  g.path(body, null, { lw: 50, ink: FRESH_CUT })
-  for (const part of [tail, head]) g.path(part, FRESH_CUT, FLAT)
+  const tail = 'M366 326 Q356 392 262 398 Q312 372 320 322 Z'
+  const head = 'M106 330 Q98 392 150 400 Q176 404 226 386 L178 376 L222 358 Q186 334 158 326 Z'
+  const tongue = 'M186 376 H236 L250 366 M236 376 L250 388'
+  g.path(tongue, null, { lw: 14 })
+  for (const part of [tail, head]) g.path(part, null, { lw: 12 })
+  g.path(body, null, { lw: 62 })
+  g.path(tongue, null, { lw: 6, ink: FRESH_CUT })
+  g.path(body, null, { lw: 50, ink: PAINT })
+  for (const part of [tail, head]) g.path(part, PAINT, FLAT)
 
   for (const [i, [x, y, rot]] of spaced(spine, 74, 40).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.75, lw: 7, ink: PAINT })
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.75, lw: 7, ink: FRESH_CUT })
   }
-  g.circle(142, 352, 10, PAINT, { lw: 4 })
-  g.path('M212 378 Q190 384 166 374', null, { lw: 6, ink: PAINT })
+  g.circle(148, 358, 12, FRESH_CUT, { lw: 4 })
+  g.circle(151, 359, 4.5, INK, FLAT)
 }
 
 function carvedShip(g: Pen) {

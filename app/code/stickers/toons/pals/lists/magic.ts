@@ -116,12 +116,12 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#d9b46a', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
+    fur: '#e3ad52', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
     shape: { headRx: 72, headRy: 56, legH: 50, torsoH: 84, torsoW: 48, hipW: 54, armLen: 62 },
     face: { eyeY: 0, eyeGap: 34, mouthY: 30 },
-    muzzle: { type: 'croc', color: '#dcb978', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
-    tail: { type: 'dino', club: '#8a6a3a' },
-    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 26 }],
+    muzzle: { type: 'croc', color: '#f0c67a', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
+    tail: { type: 'dino', club: '#b8583c' },
+    extras: [{ type: 'pal-spikes', style: 'armour', color: '#b8583c', size: 26 }],
   },
   {
     id: 'crested-dino', name: 'Crested dinosaur',

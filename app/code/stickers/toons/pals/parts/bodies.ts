@@ -192,7 +192,7 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   shaded(g, hill, color, () => {
     if (!blanket) return
     const across = (y: number) => [[-10, y], [0.6 * far, y - 26, far + 16, y + 14]]
-    const [top, deep] = [-0.3 * tall, 0.6 * tall + 12]
+    const [top, deep] = [-0.12 * tall, 0.36 * tall + 12]
     edged(g, along(...across(top + deep / 2)), blanket, deep, 4.5)
     streak(g, across(top + 10), trim, 4)
     streak(g, across(top + deep - 12), trim, 6)

@@ -8,8 +8,16 @@ import { FROG_GREEN, OAK } from './materials'
 
 type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
 
-/** It sags on its way from a loom or a wheel to the hand. */
-function runThread(g: Pen, [x, y]: Point, [handX, handY]: Point, color: string) {
+/** Draws about the owner's feet. What stands there stays upright beside a runner, who leans. */
+function standing(g: Pen, m: ToonMetrics, pose: ToonPose, draw: () => void) {
+  g.at(m.cx, m.ground, draw, { rot: -(pose.lean ?? 0) })
+}
+
+/** From something that is `standing` to the hand on that side; it sags on its way. */
+function runThread(g: Pen, m: ToonMetrics, pose: ToonPose, side: number, [x, y]: Point, color: string) {
+  const [out, up] = handAt(m, side, pose.arms[side < 0 ? 0 : 1])
+  const lean = pose.lean ?? 0
+  const [handX, handY] = [out - m.cx - lean * (up - m.ground), up - m.ground + lean * (out - m.cx)]
   const thread = `M${x} ${y} Q${(x + handX) / 2} ${Math.max(y, handY) + 16} ${handX} ${handY}`
   g.path(thread, null, { lw: 7 })
   streak(g, thread, color, 3)
@@ -24,11 +32,11 @@ const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
 export const spinningWheel: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, thread, side, spun } = chosen(choice, { color: WICKER, thread: GOLD, side: -1, spun: false })
-    const [x, y] = [m.cx + side * (m.torsoW + (spun ? 62 : 52)), m.ground - 95]
+    const [x, y] = [side * (m.torsoW + (spun ? 60 : 52)), -95]
     const dark = darker(color, 0.16)
     const turn = SPIN[pose.legs] ?? 0.25
     // About the axle. The bobbin is on the far side, where no arm hides it.
-    g.at(x, y, () => {
+    const draw = () => {
       for (const [from, to] of [[-40, -50], [-8, -12], [22, 32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
       g.limb([[-52, 46], [-52, -34]], 6, dark, { lw: 4 })
       grooves(g, 'M6 -42 L-50 -42 M-32 28 L-54 -34', 2, 0.6) // the drive band
@@ -51,8 +59,11 @@ export const spinningWheel: ExtraPart = {
         g.rect(-10, -14, 20, 26, 7, thread, { lw: 3.5 })
         grooves(g, 'M-8 -5 L8 -8 M-8 1 L8 -2 M-8 7 L8 4', 1.6)
       })
-    }, { sx: -side })
-    if (spun) runThread(g, [x + 52 * side, y - 52], handAt(m, side, pose.arms[side < 0 ? 0 : 1]), thread)
+    }
+    standing(g, m, pose, () => {
+      g.at(x, y, draw, { sx: -side })
+      if (spun) runThread(g, m, pose, side, [x + 52 * side, y - 52], thread)
+    })
   },
 }
 
@@ -79,17 +90,15 @@ export const loom: ExtraPart = {
 
       g.mirror(0, () => {
         g.limb([[LOOM + 4, BEAM - 8], [LOOM + 4, -6]], 9, color, frame)
-        g.limb([[LOOM - 8, -5], [LOOM + 14, -5]], 7, dark, frame)
+        g.limb([[LOOM - 6, -5], [LOOM + 10, -5]], 7, dark, frame)
       })
       for (const y of [BEAM, -24]) g.limb([[-LOOM - 8, y], [LOOM + 8, y]], 11, dark, frame)
     }
-    // It stays upright beside a runner, who leans.
-    const lean = pose.lean ?? 0
-    const x = -m.torsoW - 62
-    g.at(m.cx, m.ground, () => g.at(x, 0, draw), { rot: -lean })
-
-    const start: Point = [m.cx + x - LOOM + 4 + lean * DONE, m.ground + DONE - lean * x]
-    runThread(g, start, handAt(m, -1, pose.arms[0]), thread)
+    const x = -m.torsoW - 57
+    standing(g, m, pose, () => {
+      g.at(x, 0, draw)
+      runThread(g, m, pose, -1, [x - LOOM + 4, DONE], thread)
+    })
   },
 }
 
@@ -106,7 +115,7 @@ export const goldChest: ExtraPart = {
       }, { lw: 4.5 })
       g.rect(-7, -40, 14, 16, 3, GOLD, { lw: 3 })
     }
-    g.at(m.cx, m.ground, () => g.at(m.hipW + 52, -2, draw), { rot: -(pose.lean ?? 0) })
+    standing(g, m, pose, () => g.at(m.hipW + 52, -2, draw))
   },
 }
 
@@ -255,8 +264,7 @@ export const wall: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color } = chosen(choice, { color: '#d98a63' })
     const [half, top] = [m.torsoW + 54, -m.legH - 4]
-    // A runner leans, but no wall does.
-    g.at(m.cx, m.ground, () => {
+    standing(g, m, pose, () => {
       patterned(g, `M${-half} ${top} H${half} V-2 H${-half}Z`, color, () => {
         let [joints, darkBricks] = ['', '']
         for (let row = 0; row * COURSE < -top; row++) {
@@ -269,7 +277,7 @@ export const wall: ExtraPart = {
         grooves(g, joints, 3, 0.5)
       }, { lw: 6 })
       g.rect(-half - 7, top - 9, 2 * half + 14, 13, 5, lighter(color, 0.4), { lw: 5.5 })
-    }, { rot: -(pose.lean ?? 0) })
+    })
   },
 
   legs(g, m, { outfit = {} }, pose) {
