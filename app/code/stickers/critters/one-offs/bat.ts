@@ -8,7 +8,7 @@ import { bothHalves, CX, piece, SIDES, WHITE } from './parts'
 import type { OddSettings } from './settings'
 
 export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#6b4a5a', wing = darker(fur, 0.16) } = spec
+  const { fur = '#ab8cb8', wing = darker(fur, 0.36) } = spec
   if (m.asleep) return hanging(g, fur, wing, pose)
   g.ctx.translate(CX, 214 - m.hop)
 
@@ -18,7 +18,7 @@ export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: Body
   })
 
   piece(g, oval(0, 10, 36, 46, fur))
-  g.ellipse(0, 22, 20, 28, lighter(fur, 0.14), FLAT)
+  g.ellipse(0, 22, 20, 28, lighter(fur, 0.36), FLAT)
 
   g.at(0, -40, () => {
     ears(g, fur)

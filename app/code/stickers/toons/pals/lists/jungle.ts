@@ -150,7 +150,7 @@ addPals('Jungle and plains', [
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 92, blanket: RED }, { type: 'pal-neck', width: 44, flare: 8 }, 'pal-lids',
+      { type: 'pal-hump', size: 72, blanket: RED }, { type: 'pal-neck', width: 44, flare: 8 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
     ],
   },

@@ -69,22 +69,23 @@ export const cannonball: ExtraPart = {
   },
 
   legs(g, m, spec, pose, choice) {
-    const { color } = chosen(choice, { color: '#5b567c' })
+    const { color } = chosen(choice, { color: '#4d4a70' })
     const r = (m.ground - m.hipY) / 2 - 4
+    const ball = 1.28 * r // so wide that it shows round his boots
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
 
     g.at(m.cx, m.ground - r - 18, () => {
       g.at(0, 0, () => {
-        g.circle(0, 0, r, color)
-        g.path(ctx => ctx.arc(0, 0, 0.8 * r, 0.5, 1.5), null, { lw: 6, ink: lighter(color, 0.25) })
+        g.circle(0, 0, ball, color)
+        g.path(ctx => ctx.arc(0, 0, 0.82 * ball, 0.9, 2.2), null, { lw: 7, ink: lighter(color, 0.3) })
       }, { rot: ROLL[pose.legs] })
-      g.shine(-0.05 * r, -0.3 * r, 0.16 * r, 0.09 * r, -0.2, 0.7)
+      g.shine(-0.08 * r, -0.26 * r, 0.26 * r, 0.15 * r, -0.3, 0.85)
 
       // Before the ball, where white breeches stand out against the iron.
       g.mirror(0, () => {
-        g.limb([[0.28 * r, -0.9 * r], [0.78 * r, -0.5 * r], [0.7 * r, 0.1 * r]], m.limb + 5, bottom)
-        g.limb([[0.71 * r, 0.02 * r], [0.7 * r, 0.4 * r]], m.limb + 7, shoes)
-        g.ellipse(0.82 * r, 0.5 * r, 24, 13, shoes)
+        g.limb([[0.28 * r, -0.9 * r], [0.78 * r, -0.6 * r], [0.66 * r, -0.1 * r]], m.limb + 5, bottom)
+        g.limb([[0.67 * r, -0.14 * r], [0.66 * r, 0.2 * r]], m.limb + 7, shoes)
+        g.ellipse(0.78 * r, 0.32 * r, 24, 13, shoes)
       })
     })
   },
