@@ -52,6 +52,12 @@ test("Humpty Dumpty's arms come out of his egg", () => {
   expect(green({ ...humpty, outfit: { ...humpty.outfit, sleeveColor: GREEN } })).toBeGreaterThan(500)
 })
 
+test('a thread runs from the wheel to a spindle, but to no empty hand', () => {
+  const wheel = extra('fairy-spinning-wheel', { side: 1, spun: true, thread: GREEN })
+  const spinner = { ...wheel, ...held('fairy-spindle') }
+  expect(green(spinner, 'cheer')).toBeGreaterThan(green(spinner, 'cheer+empty') + 50)
+})
+
 test.each<[string, Wearing, Wearing]>([
   ['an empty plume is the red one', hat('fairy-shako', { plume: '' }), hat('fairy-shako')],
   [

@@ -1,7 +1,7 @@
 // What stands beside, under or round a character and tells which tale it is from.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, handAt, type ToonMetrics, type ToonPose } from '../../rig'
+import { chosen, type ExtraPart, handAt, type ToonMetrics, type ToonPose, type ToonSpec } from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
@@ -13,8 +13,11 @@ function standing(g: Pen, m: ToonMetrics, pose: ToonPose, draw: () => void) {
   g.at(m.cx, m.ground, draw, { rot: -(pose.lean ?? 0) })
 }
 
-/** From something that is `standing` to the hand on that side; it sags on its way. */
-function runThread(g: Pen, m: ToonMetrics, pose: ToonPose, side: number, [x, y]: Point, color: string) {
+/** From something that is `standing` to what the hand on that side holds; it sags on its way. */
+function runThread(
+  g: Pen, m: ToonMetrics, { held }: ToonSpec, pose: ToonPose, side: number, [x, y]: Point, color: string,
+) {
+  if (!held) return
   const [out, up] = handAt(m, side, pose.arms[side < 0 ? 0 : 1])
   const lean = pose.lean ?? 0
   const [handX, handY] = [out - m.cx - lean * (up - m.ground), up - m.ground + lean * (out - m.cx)]
@@ -30,7 +33,7 @@ const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
 
 /** A thread that is `spun` runs to the spindle in its owner's hand. */
 export const spinningWheel: ExtraPart = {
-  back(g, m, _spec, pose, choice) {
+  back(g, m, spec, pose, choice) {
     const { color, thread, side, spun } = chosen(choice, { color: WICKER, thread: GOLD, side: -1, spun: false })
     const [x, y] = [side * (m.torsoW + (spun ? 60 : 52)), -95]
     const dark = darker(color, 0.16)
@@ -62,7 +65,7 @@ export const spinningWheel: ExtraPart = {
     }
     standing(g, m, pose, () => {
       g.at(x, y, draw, { sx: -side })
-      if (spun) runThread(g, m, pose, side, [x + 52 * side, y - 52], thread)
+      if (spun) runThread(g, m, spec, pose, side, [x + 52 * side, y - 52], thread)
     })
   },
 }
@@ -74,7 +77,7 @@ const [LOOM, DONE, BEAM] = [44, -112, -206]
 
 /** A weaver's, with a cloth that is half done. From its edge a thread runs to the shuttle in the left hand. */
 export const loom: ExtraPart = {
-  back(g, m, _spec, pose, choice) {
+  back(g, m, spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
     const dark = darker(color, 0.2)
     const frame = { lw: 4.5 }
@@ -97,7 +100,7 @@ export const loom: ExtraPart = {
     const x = -m.torsoW - 57
     standing(g, m, pose, () => {
       g.at(x, 0, draw)
-      runThread(g, m, pose, -1, [x - LOOM + 4, DONE], thread)
+      runThread(g, m, spec, pose, -1, [x - LOOM + 4, DONE], thread)
     })
   },
 }
