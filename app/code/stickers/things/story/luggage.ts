@@ -5,7 +5,6 @@ const SACKCLOTH = '#ecd09a'
 const WHEAT = '#e2a330'
 /** The purple of the cape that the traveller wears until he takes it off. */
 const CAPE = '#7a4bd6'
-const LINING = '#c9b0f5'
 const LEATHER = '#c4823f'
 const STRAP = '#8f5a2a'
 const DARK_LEATHER = '#5a3520'
