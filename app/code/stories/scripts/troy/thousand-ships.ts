@@ -116,17 +116,17 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     lines: [
       {
         by: 'agamemnon',
-        say: 'Don’t cry, brother! Kings of Greece, sail with me! We will bring Helen home!',
+        say: 'Don’t cry, brother! We will bring Helen home! Kings of Greece, sail with me!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           // A hand on his shoulder.
-          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.24 },
+          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.57 },
+          { who: 'dust', show: [800, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.26 },
+          { who: 'menelaus', look: '+aside', from: 0.26 },
           // To the ships!
-          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.24 },
-          { who: 'menelaus', look: '+aside', from: 0.24 },
-          { who: 'menelaus', move: [800, G + 5], from: 0.24, to: 0.34 },
-          { who: 'dust', show: [800, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.56 },
-          { who: 'menelaus', look: 'happy+cheer+aside', from: 0.6 },
+          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.57 },
+          { who: 'menelaus', move: [800, G + 5], from: 0.57, to: 0.67 },
+          { who: 'menelaus', look: 'happy+cheer+aside', from: 0.66 },
         ],
       },
       {
