@@ -75,6 +75,7 @@ const SAID: Record<string, string> = {
   'where she': 'where /ʃˈi/',
   'Now I will fight': 'Now, /ˈI wɪl/ fight',
   'I was wrong': '/ˈI/ was wrong',
+  'I chased': '/ˈI/ chased',
   'Next time': 'Next /tˈIm/',
   'They found a ship': '/ðˈA/ found a ship,',
   'mouse in a hurry': 'mouse, /ˈɪn/ a hurry',
