@@ -115,6 +115,8 @@ const PAUSE = 0.12
 const LONGEST_PAUSE = 0.8
 /** Seconds left around the words, so that no soft sound is cut off. */
 const MARGIN = 0.05
+/** The last sound fades within so many seconds. What is soft for longer is only breath. */
+const FADE = 0.25
 
 /** The stretches between pauses, in seconds. */
 function phrasesOf(take: Float32Array) {
@@ -122,15 +124,18 @@ function phrasesOf(take: Float32Array) {
   const levels = Array.from({ length: Math.floor(take.length / size) }, (_, i) =>
     Math.hypot(...take.subarray(i * size, (i + 1) * size)),
   )
-  const silence = Math.max(...levels) * 0.004
+  const loudest = Math.max(...levels)
+  const silence = loudest * 0.004
+  const lastSound = levels.findLastIndex(level => level > loudest * 0.05) / 100
   const phrases: { start: number; end: number }[] = []
   for (const [i, level] of levels.entries()) {
     if (level < silence) continue
     const [start, end] = [i / 100 - MARGIN, (i + 1) / 100 + MARGIN]
     const last = phrases.at(-1)
     if (last && start - last.end < PAUSE - 2 * MARGIN) last.end = end
-    else phrases.push({ start, end })
+    else if (start < lastSound) phrases.push({ start, end })
   }
+  phrases.at(-1)!.end = Math.min(phrases.at(-1)!.end, lastSound + FADE)
   return phrases
 }
 
