@@ -96,7 +96,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Outside, in the dark, the Greek ships had come creeping back.',
+        say: 'On the beach, a fire was lit. And back crept the Greek ships.',
         hold: 0.8,
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
@@ -143,7 +143,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
-        say: 'By morning Troy was burning. Its people had to leave, and the war was over.',
+        say: 'The Greeks set fire to Troy. Its people had to leave, and the war was over.',
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
@@ -173,7 +173,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Paris had died, and Helen was sad. “Come home,” said Menelaus. And she did.',
+        say: '“I’m sorry,” said Helen. “Come home,” said Menelaus. And she did.',
         hold: 2,
         do: [
           { who: 'menelaus', move: [640, G + 10], from: 0.2, to: 0.44 },
@@ -209,7 +209,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Aeneas carried his old father out of Troy. His little boy walked beside them.',
+        say: 'A Trojan called Aeneas carried his old father away. His little boy came too.',
         hold: 0.9,
         do: [
           { who: 'aeneas', move: [700, G + 15], to: 0.16 },
