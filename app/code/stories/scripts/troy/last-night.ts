@@ -7,15 +7,15 @@ export const MORAL = 'A small quarrel can grow into a big war.'
 
 /** Down the ladder under the horse, and away from it. */
 const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
-  { who, show: [568, 537], size: 0.5, from },
-  { who, move: [568, 627], size: 0.77, from, to: from + 0.2 },
+  { who, show: [608, 537], size: 0.5, from },
+  { who, move: [608, 627], size: 0.77, from, to: from + 0.2 },
   { who, move: to, size: 0.9, from: from + 0.2, to: from + 0.48 },
 ]
 
 /** From the ships up the beach. */
 const comesAshore = (who: string, from: number, x: number): ActorAction[] => [
   { who, show: [838, 612], size: 0.72, look: '+aside', from },
-  { who, move: [x, 668], size: 0.85, from, to: from + 0.24 },
+  { who, move: [x, 600], from, to: from + 0.24 },
 ]
 
 /** Through the open gate, and gone. */
@@ -25,10 +25,10 @@ const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAct
 ]
 
 /** Out of the burning city, near enough for everybody to see the face, and away to the right after the words. */
-const goesAway = (who: string, from: number, x: number, size = 1.2, look = 'sad+aside'): ActorAction[] => [
+const goesAway = (who: string, from: number, x: number, size = 1.05, look = 'sad+aside'): ActorAction[] => [
   { who, show: [690, 496], size: 0.65 * size, look, from },
-  { who, move: [x, G + 10], size, steady: true, from, to: from + 0.45 },
-  { who, move: [x + 800, G + 10], steady: true, from: 1, to: 2 },
+  { who, move: [x, G + 10], size, steady: true, from, to: from + 0.4 },
+  { who, move: [x + 800, G + 10], steady: true, from: 1.1, to: 2.1 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -39,18 +39,22 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     every: 4,
     tune: 'troy-horse',
     set: {
-      horse: { at: [600, 640], size: 0.9 * HORSE },
-      girl: { at: [1000, G], size: 0.8, look: 'sleep+empty' },
-      trojanA: { at: [900, G + 5], size: 0.9, look: 'sleep' },
-      priam: { at: [1092, G], size: 0.9, look: 'sleep' },
-      trojanB: { at: [1192, G + 5], size: 0.9, look: 'sleep' },
+      horse: { at: [640, 640], size: 0.9 * HORSE },
+      // These leave the way to the gate free.
+      anchises: { at: [268, G], size: 0.85, look: 'sleep' },
+      aeneas: { at: [364, G], size: 0.85, look: 'sleep+bareheaded+empty' },
+      ascanius: { at: [466, G], size: 0.85, look: 'sleep', flip: true },
+      trojanA: { at: [918, G + 5], size: 0.9, look: 'sleep' },
+      girl: { at: [1012, G], size: 0.8, look: 'sleep+empty' },
+      trojanB: { at: [1104, G + 5], size: 0.9, look: 'sleep' },
+      priam: { at: [1204, G], size: 0.9, look: 'sleep' },
     },
     lines: [
       {
         say: 'Everybody in Troy was fast asleep. Then, very softly, the secret door opened.',
         do: [
           { sfx: 'snore', gain: 0.35 },
-          seesInside(566, 482, 0.35, 0.95),
+          seesInside(606, 482, 0.35, 0.95),
           { who: 'clangA', hide: true, from: 0.68 },
           { sfx: 'trapdoor', at: 0.7, gain: 0.45 },
           { who: 'horse', look: 'hatch', from: 0.72 },
@@ -60,12 +64,12 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('odysseus', 0, [728, G + 12]),
+          ...climbsDown('odysseus', 0, [775, G + 12]),
           { who: 'odysseus', look: '+aside', flip: true, from: 0.48 },
-          ...climbsDown('greekA', 0.3, [285, G + 12]),
+          ...climbsDown('greekA', 0.3, [62, G + 6]),
           { who: 'greekA', look: '+aside', from: 0.78 },
-          ...climbsDown('greekB', 0.52, [390, G + 14]),
-          { who: 'greekB', look: '+aside', from: 1 },
+          ...climbsDown('greekB', 0.44, [165, G + 8]),
+          { who: 'greekB', look: '+aside', from: 0.92 },
         ],
       },
       {
@@ -90,19 +94,19 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     set: {
       fleet: { at: [250, 580], size: 1.2, look: 'near' },
       island: ISLAND,
-      // He lights a fire for them: it is time.
-      tools: { at: [1200, 650], size: 0.58, look: 'fire', dance: 'pulse' },
-      sinon: { at: [1090, 668], size: 0.85, look: 'wave', flip: true },
+      sinon: { at: [1205, 645], size: 0.85, look: 'wave', flip: true },
     },
     lines: [
       {
         say: 'On the beach, a fire was lit. And back crept the Greek ships.',
-        hold: 0.8,
+        hold: 2,
         do: [
-          { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          { who: 'fleet', move: [565, 590], size: 1.25, steady: true, to: 0.55 },
-          ...comesAshore('agamemnon', 0.5, 990),
-          ...comesAshore('menelaus', 0.62, 890),
+          // It tells them that the time has come.
+          { who: 'tools', show: [1095, 480], size: 0.28, look: 'fire', dance: 'pulse', from: 0.22 },
+          { sfx: 'tiptoe', at: 0.6, gain: 0.4 },
+          { who: 'fleet', move: [640, 590], size: 1.25, steady: true, from: 0.4, to: 0.94 },
+          ...comesAshore('agamemnon', 0.96, 965),
+          ...comesAshore('menelaus', 1.06, 870),
         ],
       },
     ],
@@ -147,11 +151,17 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          ...goesAway('priam', 0, 1120),
-          ...goesAway('hecuba', 0.12, 980),
-          ...goesAway('andromache', 0.24, 840, 1.2, 'sad+tears+aside'),
-          ...goesAway('boy', 0.42, 712, 0.95, 'sad+aside+empty'),
-          ...goesAway('girl', 0.52, 600, 0.95, 'sad+aside+empty'),
+          // Helen alone goes the other way, to the sea.
+          { who: 'helen', show: [690, 496], size: 0.68, look: 'sad+tears+aside', from: 0.02 },
+          { who: 'helen', flip: true, from: 0.02 },
+          { who: 'helen', move: [210, G + 10], size: 1.05, steady: true, from: 0.02, to: 0.42 },
+          ...goesAway('priam', 0.14, 1160),
+          ...goesAway('hecuba', 0.22, 1035),
+          ...goesAway('parisPrince', 0.3, 910, 1.05, 'sad+aside+empty'),
+          ...goesAway('andromache', 0.38, 785, 1.05, 'sad+tears+aside'),
+          ...goesAway('cassandra', 0.46, 660),
+          ...goesAway('boy', 0.54, 545, 0.85, 'sad+aside+empty'),
+          ...goesAway('girl', 0.62, 445, 0.85, 'sad+aside+empty'),
         ],
       },
     ],
@@ -166,58 +176,49 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lead: 1.6,
     set: {
       shipA: { at: [190, 580], size: 1.4 },
-      menelaus: { at: [430, G + 10], size: 1.2, look: 'sad+aside+empty' },
-      dust: { at: [860, 330], size: 0.95, look: 'thought', dance: 'none' },
-      parisPrince: { at: [860, 266], size: 0.95, dance: 'none' },
-      helen: { at: [860, G + 10], size: 1.2, look: 'sad+tears+aside' },
+      menelaus: { at: [520, G + 10], size: 1.2, look: 'sad+aside+empty' },
+      helen: { at: [1000, G + 10], size: 1.2, look: 'sad+tears+aside', flip: true },
     },
     lines: [
       {
         say: '“I’m sorry,” said Helen. “Come home,” said Menelaus. And she did.',
         hold: 2,
         do: [
-          { who: 'menelaus', move: [640, G + 10], from: 0.2, to: 0.44 },
-          ...['dust', 'parisPrince'].map(who => ({ who, hide: true, from: 0.44 })),
-          { who: 'menelaus', look: '+grip+aside', from: 0.46 },
-          { who: 'menelaus', talk: true },
-          { who: 'helen', flip: true, from: 0.5 },
-          { who: 'helen', look: 'sad+aside', from: 0.5 },
-          { who: 'helen', move: [764, G + 10], from: 0.72, to: 0.84 },
-          { who: 'menelaus', look: '+hug+aside', from: 0.84 },
-          { who: 'helen', look: '+hug+aside', from: 0.84 },
-          // Together on board, and away.
-          ...['shipA', 'menelaus', 'helen'].map(who => ({ who, hide: true, from: 1.08 })),
-          { who: 'ship', show: [205, 442], size: 1.1, flip: true, from: 1.08 },
-          { who: 'ship', exit: 'left', steady: true, from: 1.08, to: 1.8 },
-          { who: 'menelaus', show: [179, 360], size: 0.41, look: '+empty', from: 1.08 },
-          { who: 'menelaus', ride: 'ship', by: [-26, -82], dance: 'still', from: 1.08, to: 1.8 },
-          { who: 'helen', show: [233, 360], size: 0.41, look: '', from: 1.08 },
-          { who: 'helen', ride: 'ship', by: [28, -82], dance: 'still', from: 1.08, to: 1.8 },
+          { who: 'helen', move: [680, G + 10], from: -0.3, to: -0.02 },
+          { who: 'helen', talk: true, to: 0.16 },
+          { who: 'menelaus', look: '+grip+aside', from: 0.38 },
+          { who: 'menelaus', talk: true, from: 0.42, to: 0.58 },
+          { who: 'helen', look: '+aside', from: 0.55 },
+          // To the ship, and away.
+          { who: 'menelaus', flip: true, from: 0.62 },
+          { who: 'menelaus', move: [330, G - 20], from: 0.62, to: 0.81 },
+          { who: 'helen', move: [450, G - 20], from: 0.62, to: 0.81 },
+          ...['shipA', 'menelaus', 'helen'].map(who => ({ who, hide: true, from: 0.81 })),
+          { who: 'ship', show: [255, 422], size: 1.3, flip: true, from: 0.81 },
+          { who: 'ship', move: [175, 422], steady: true, dance: 'still', from: 0.82, to: 1.5 },
+          ...(['menelaus', 'helen'] as const).flatMap((who, i): ActorAction[] => [
+            { who, show: [225 + 64 * i, 325], size: 0.48, look: '+aside+empty', from: 0.81 },
+            { who, ride: 'ship', by: [-30 + 64 * i, -97], dance: 'still', from: 0.81, to: 1.5 },
+          ]),
         ],
       },
     ],
   },
   {
-    bg: 'troy-dawn-smoke',
+    bg: 'troy-plain-after-the-war',
     tune: 'troy-theme',
     lead: 1.2,
     set: {
-      // The old man can't walk any further.
-      anchises: { at: [620, G + 15], size: 1.5, look: 'sad+sit+empty' },
-      aeneas: { at: [830, G + 15], size: 1.5, look: 'sad+bareheaded+empty+aside', flip: true },
-      ascanius: { at: [450, G + 20], size: 1.05, look: 'sad+aside+empty' },
+      aeneas: { at: [960, G + 15], size: 1.6, look: 'sad+aside+carrying+bareheaded', flip: true },
+      ascanius: { at: [745, G + 20], size: 1.1, look: 'sad+aside+empty', flip: true },
     },
     lines: [
       {
         say: 'A Trojan called Aeneas carried his old father away. His little boy came too.',
         hold: 0.9,
         do: [
-          { who: 'aeneas', move: [700, G + 15], to: 0.16 },
-          { who: 'anchises', hide: true, from: 0.18 },
-          { who: 'aeneas', look: 'sad+aside+carrying+bareheaded', from: 0.18 },
-          { who: 'aeneas', move: [440, G + 15], size: 1.6, steady: true, from: 0.34, to: 1.15 },
-          { who: 'ascanius', flip: true, from: 0.34 },
-          { who: 'ascanius', move: [225, G + 20], size: 1.1, steady: true, from: 0.34, to: 1.15 },
+          { who: 'aeneas', move: [440, G + 15], steady: true, from: -0.2, to: 1.15 },
+          { who: 'ascanius', move: [225, G + 20], steady: true, from: -0.2, to: 1.15 },
         ],
       },
     ],
@@ -257,7 +258,8 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'Many, many years later, their children’s children built a city called Rome.',
         hold: 1.4,
         do: [
-          { who: 'eagle', show: [430, 645], size: 1.3, from: 0.7 },
+          // It spreads its wings over the children.
+          { who: 'eagle', show: [865, 538], size: 1, from: 0.7 },
           { who: 'eagle', dance: 'pulse', from: 0.72, to: 1.1 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],

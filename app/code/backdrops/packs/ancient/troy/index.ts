@@ -33,6 +33,7 @@ addBackdrops('ancient', [
   { id: 'troy-plain', name: 'The plain of Troy', draw: s => plainOfTroy(s, { cold: false }) },
   { id: 'troy-plain-winter', name: 'The plain of Troy in winter', draw: s => plainOfTroy(s, { cold: true }) },
   { id: 'troy-plain-snowfall', name: 'The plain of Troy in winter', draw: s => plainOfTroy(s, { cold: true, overcast: true }), filmOnly: true },
+  { id: 'troy-plain-after-the-war', name: 'The plain of Troy', draw: s => plainOfTroy(s, { cold: false, smoking: true }), filmOnly: true },
   { id: 'troy-on-the-walls', name: 'On the walls of Troy', draw: s => onTheWalls(s, { camp: true }) },
   { id: 'troy-before-the-war', name: 'On the walls of Troy', draw: s => onTheWalls(s, { camp: false }), filmOnly: true },
   { id: 'troy-tent-inside', name: "Inside a hero's tent", draw: tentInside },
