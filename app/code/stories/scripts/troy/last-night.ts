@@ -181,7 +181,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: '“I’m sorry,” said Helen. “Come home,” said Menelaus. And she did.',
+        say: '“I’m sorry,” said Helen. “So am I,” said Menelaus. And they sailed home.',
         hold: 2,
         do: [
           { who: 'helen', move: [680, G + 10], from: -0.3, to: -0.02 },
