@@ -103,7 +103,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           // It tells them that the time has come.
           { who: 'tools', show: [1095, 480], size: 0.28, look: 'fire', dance: 'pulse', from: 0.22 },
-          { sfx: 'tiptoe', at: 0.6, gain: 0.4 },
+          { sfx: 'tiptoe', at: 0.98, gain: 0.4 },
           { who: 'fleet', move: [640, 590], size: 1.25, steady: true, from: 0.4, to: 0.94 },
           ...comesAshore('agamemnon', 0.96, 965),
           ...comesAshore('menelaus', 1.06, 870),
