@@ -271,7 +271,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
+        say: 'Paris was a prince of Troy. But he was happier on a hill, looking after sheep.',
         do: [
           // The city where he was born, and the clothes that he left there.
           { who: 'dust', show: [450, 392], size: 1.15, look: 'prince-of-troy', dance: 'still', from: 0.05 },

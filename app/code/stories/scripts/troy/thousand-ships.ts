@@ -26,7 +26,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'One day Prince Paris came to visit, and the king made him welcome.',
+        say: 'One day Prince Paris came to visit. The king made him welcome, then went away.',
         hold: 0.7,
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
@@ -46,7 +46,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Then the king had to go on a trip. And Paris and Helen ran away to Troy.',
+        say: 'Aphrodite kept her promise. Helen fell in love with Paris, and they ran off to Troy.',
         hold: 1.2,
         do: [
           { who: 'menelaus', look: 'wave+empty', to: 0.2 },
@@ -187,7 +187,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     set: { fleet: { at: [470, 488], size: 2.1, look: 'over-river' } },
     lines: [
       {
-        say: 'When Achilles was a baby, his mother dipped him in a magic river, head first.',
+        say: 'When Achilles was a baby, his mother dipped him in a magic river.',
         do: [
           { who: 'fleet', look: 'in-river', from: 0.42 },
           { sfx: 'brook', at: 0.42, gain: 0.4 },
@@ -197,7 +197,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Now nothing could hurt him. But one heel, where she held him, stayed dry.',
+        say: 'Now nothing could hurt him, except on one heel, where she had held him.',
         hold: 1,
         do: [
           // A stone falls from the roof of the cave, and bounces off him.
@@ -227,7 +227,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'So a thousand ships sailed over the sea.',
+        say: 'And then a thousand ships set sail for Troy.',
         hold: 0.2,
         do: [
           { who: 'fleet', move: [790, 600], steady: true, to: 1.9 },
