@@ -26,7 +26,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'One day Prince Paris came to visit. The king made him welcome, then went away.',
+        say: 'One day Prince Paris came to visit. The king welcomed him, then went away.',
         hold: 0.7,
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
@@ -46,7 +46,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Aphrodite kept her promise. Helen fell in love with Paris, and they ran off to Troy.',
+        say: 'Aphrodite kept her promise. Helen loved Paris, and ran off with him to Troy.',
         hold: 1.2,
         do: [
           { who: 'menelaus', look: 'wave+empty', to: 0.2 },
