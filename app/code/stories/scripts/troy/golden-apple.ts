@@ -280,7 +280,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           // The city where he was born, and the clothes that he left there.
           { who: 'dust', show: [450, 392], size: 1.15, look: 'prince-of-troy', dance: 'still', from: 0.05 },
           { who: 'dust', hide: true, from: 0.46 },
-          { who: 'paris', look: 'happy+sit+aside', from: 0.55 },
+          { who: 'paris', look: 'happy+sit+aside', from: 0.46 },
           { sfx: 'meadow', gain: 0.25 },
           { sfx: 'baa', at: 0.95, gain: 0.45 },
         ],

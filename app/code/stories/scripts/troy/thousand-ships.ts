@@ -129,15 +129,15 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           // A hand on his shoulder.
-          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.57 },
+          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.52 },
           { who: 'dust', show: [800, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.26 },
           { who: 'menelaus', look: '+empty+aside', from: 0.26 },
           // To the ships!
-          { who: 'dust', hide: true, from: 0.57 },
-          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.57, to: 0.8 },
+          { who: 'dust', hide: true, from: 0.52 },
+          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.52, to: 0.8 },
           { who: 'agamemnon', look: 'happy+cheer+aside', from: 0.8 },
-          { who: 'menelaus', move: [800, G + 5], from: 0.57, to: 0.67 },
-          { who: 'menelaus', look: 'happy+cheer+empty+aside', from: 0.66 },
+          { who: 'menelaus', move: [800, G + 5], from: 0.52, to: 0.62 },
+          { who: 'menelaus', look: 'happy+cheer+empty+aside', from: 0.62 },
         ],
       },
       {
@@ -200,8 +200,8 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
       {
         say: 'When Achilles was a baby, his mother dipped him in a magic river.',
         do: [
-          { who: 'fleet', look: 'in-river', from: 0.54 },
-          { sfx: 'brook', at: 0.54, gain: 0.4 },
+          { who: 'fleet', look: 'in-river', from: 0.58 },
+          { sfx: 'brook', at: 0.58, gain: 0.4 },
           // Out he comes, and shines all over.
           { who: 'fleet', look: 'under-spell', from: 1 },
           { sfx: 'sparkleBurst', at: 1, gain: 0.4 },
