@@ -1,5 +1,5 @@
 // Who is the fairest? The note on the golden apple asks for her, and three who look in the mirror know the answer.
-import { C, FLAT, oval, type Pen, scaled, shaped, SKIN_TONES, twinkles, wash } from '../kit'
+import { C, FLAT, oval, type Pen, scaled, shaped, twinkles, wash } from '../kit'
 import { bareApple, handwriting, TAG_INK } from './apple'
 import { person } from './people'
 import { thought } from './visions'
@@ -11,7 +11,7 @@ export const BEAUTY: { readonly [look: string]: (g: Pen) => void } = {
   'mirror-aphrodite': inMirror('troy-aphrodite'),
 }
 
-/** The note from near by: an apple, and the beautiful one that it is for. */
+/** The note from near by: an apple, and the mirror in which nobody is seen yet. */
 function fairestNote(g: Pen) {
   const paper = 'M20 214 L84 60 Q88 50 100 50 H444 Q460 50 460 66 V362 Q460 378 444 378 H100 Q88 378 84 368 Z'
   shaped(g, paper, '#fff4d8', () => {
@@ -22,7 +22,7 @@ function fairestNote(g: Pen) {
   scaled(g, 148, 190, 0.4, p => p.at(-200, -276, () => bareApple(p)), { lw: 6 })
   twinkles(g, [[92, 116, 15, C.yellow], [212, 246, 12, C.yellow]])
   g.poly([[214, 176], [234, 176], [234, 160], [260, 186], [234, 212], [234, 196], [214, 196]], C.pink, { lw: 5 })
-  handMirror(g, 344, 170, 1.2, beauty)
+  handMirror(g, 344, 170, 1.2, p => twinkles(p, [[0, 6, 40, C.yellow]]))
   handwriting(g, 'For the fairest', 196, 326, 31, TAG_INK)
 }
 
@@ -46,19 +46,4 @@ function handMirror(g: Pen, x: number, y: number, size: number, inside: (g: Pen)
     })
     twinkles(p, [[-78, -76, 22, C.yellow], [80, -64, 26, C.yellow], [76, 72, 18, C.yellow]])
   })
-}
-
-/** Nobody in particular: long lashes, red lips and a rose in her hair. */
-function beauty(g: Pen) {
-  const hair = '#b07ad9'
-  g.ellipse(0, 6, 56, 66, hair)
-  g.path('M-60 90 Q-54 48 0 48 Q54 48 60 90 Z', C.rose)
-  g.circle(0, 4, 38, SKIN_TONES[1])
-  g.path('M-42 -4 Q-34 -52 6 -44 Q44 -42 42 -2 Q20 -12 8 -32 Q-14 -10 -42 -4 Z', hair)
-  g.mirror(0, () => {
-    g.path('M8 4 Q17 14 27 4 M27 4 L34 0 M22 9 L28 13', null, { lw: 4.5 })
-    g.circle(25, 17, 7, '#ff5a8c', wash(0.4))
-  })
-  g.path('M-11 22 Q-5 16 0 20 Q5 16 11 22 Q0 34 -11 22 Z', C.red, { lw: 3 })
-  g.circle(-34, -34, 13, C.red, { lw: 4 })
 }

@@ -1,32 +1,31 @@
 // A hero's bath in the magic river: his mother holds him by one heel, dips him in, and lifts him out under a spell.
-import { C, cut, FLAT, INK, type Pen, type Point, SKIN_TONES, twinkles } from '../kit'
+import { C, cut, FLAT, INK, type Pen, type Point, SKIN_TONES, twinkles, wash } from '../kit'
 import { person } from './people'
 
 export const MAGIC_BATH: { readonly [look: string]: (g: Pen) => void } = {
-  'over-river': g => holdsHim(g, 0.08, 'cheer'),
-  'in-river': g => {
-    const [x] = holdsHim(g, 0.36, 'happy')
-    bathWater(g, x + 14)
-  },
-  'under-spell': g => holdsHim(g, 0.08, 'cheer', spell),
+  'over-river': g => holdsHim(g, 0.08),
+  'in-river': g => holdsHim(g, 0.3, wave, bathWater),
+  'under-spell': g => holdsHim(g, 0.08, spell),
 }
 
 /** Where she stands, and her hand as seen from there when she stands upright. */
 const FEET: Point = [112, 372]
 const HAND: Point = [92, -196]
 
-/** Her hand at his heel. */
-function holdsHim(g: Pen, lean: number, face: string, behindHim?: (g: Pen) => void): Point {
+/** Her hand at his heel. What is round him is drawn from there. */
+function holdsHim(g: Pen, lean: number, behindHim?: (g: Pen) => void, beforeHim?: (g: Pen) => void) {
   const [sin, cos] = [Math.sin(lean), Math.cos(lean)]
   const [x, y] = [FEET[0] + HAND[0] * cos - HAND[1] * sin, FEET[1] + HAND[0] * sin + HAND[1] * cos]
   rock(g)
   if (behindHim) g.at(x, y, () => behindHim(g))
   g.at(...FEET, () => person(g, 'troy-thetis', 0, 0, 1, { look: 'happy+point+aside' }), { rot: lean })
-  g.at(x, y, () => baby(g, face))
+  g.at(x, y, () => {
+    baby(g)
+    beforeHim?.(g)
+  })
   // Her fingers close round his ankle, and his heel looks out above them.
   g.rect(x - 19, y - 13, 38, 27, 13, SKIN_TONES[1], { lw: 6 })
   for (const dx of [-6, 6]) g.line([[x + dx, y - 5], [x + dx, y + 6]], INK, 3.5)
-  return [x, y]
 }
 
 /** She stands on it at the edge of the river. */
@@ -38,31 +37,38 @@ function rock(g: Pen) {
 }
 
 /** Hangs from his heel at the origin. */
-function baby(g: Pen, face: string) {
+function baby(g: Pen) {
   const skin = SKIN_TONES[0]
   g.limb([[30, 66], [58, 40], [34, 18]], 20, skin, { lw: 6 })
   g.limb([[2, 66], [0, -6]], 20, skin, { lw: 6 })
   g.ellipse(6, -18, 19, 12, skin, { lw: 6 })
   g.at(16, 36, () => {
-    g.clip(ctx => ctx.rect(-200, -300, 400, 267), () => person(g, 'troy-baby-achilles', 0, 0, 0.74, { look: face }))
+    g.clip(ctx => ctx.rect(-200, -300, 400, 267), () => person(g, 'troy-baby-achilles', 0, 0, 0.74, { look: 'cheer' }))
   }, { rot: Math.PI })
   g.rect(-14, 60, 62, 34, [18, 18, 6, 6], C.blue, { lw: 6 })
   g.circle(38, 80, 6, C.gold, { lw: 4 })
 }
 
-/** What is under it isn't seen. It foams where he goes in. */
-function bathWater(g: Pen, x: number) {
-  const y = 402
-  for (let i = 0; i < 18; i++) {
-    const a = (Math.PI * i) / 9
-    g.circle(x + 98 * Math.cos(a), y + 22 * Math.sin(a), 9 + 5 * (i % 2), C.white, FLAT)
+/** The magic river rises round all of him, up to his mother's hand. */
+const WAVE = `M-116 202 C-78 194 -74 160 -74 112 C-74 60 -58 46 -40 34 C-26 22 -20 4 22 2
+  C64 0 70 22 84 36 C104 52 110 74 110 116 C110 160 116 194 156 202 Z`
+const DEEP = '#1a8f9c'
+
+function wave(g: Pen) {
+  g.path(WAVE, '#9cf5ea', { lw: 7, ink: DEEP })
+}
+
+/** He is seen through it, and blows bubbles. */
+function bathWater(g: Pen) {
+  g.path(WAVE, '#c9fff8', wash(0.22))
+  g.path(WAVE, undefined, { lw: 7, ink: DEEP })
+  g.line([[-50, 74], [-58, 112], [-56, 150]], C.white, 10, { smooth: true })
+  g.line([[76, 48], [90, 70]], C.white, 10)
+  for (const [x, y, r] of [[62, 96, 8], [78, 112, 5], [-30, 90, 6], [92, 158, 7]]) g.circle(x, y, r, C.white, { lw: 4, ink: DEEP })
+  for (const [x, y, r] of [[118, 12, 9], [138, 46, 6], [86, -8, 6]]) {
+    g.path(`M0 ${-2 * r} Q${1.6 * r} ${r} 0 ${r} Q${-1.6 * r} ${r} 0 ${-2 * r} Z`, '#9cf5ea', { x, y, rot: 0.6, lw: 4, ink: DEEP })
   }
-  g.ellipse(x, y, 98, 23, '#62dcd0', FLAT)
-  for (const [rx, ry] of [[70, 13], [42, 6]]) g.ellipse(x, y + 4, rx, ry, undefined, { lw: 4.5, ink: '#c9fbf4' })
-  for (const [dx, dy, r] of [[-92, -44, 8], [-74, -70, 6], [94, -48, 9], [78, -76, 6]]) {
-    const drop = `M0 ${-2 * r} Q${1.6 * r} ${r} 0 ${r} Q${-1.6 * r} ${r} 0 ${-2 * r} Z`
-    g.path(drop, '#a9f5ec', { x: x + dx, y: y + dy, rot: dx / 160, lw: 4 })
-  }
+  for (let i = 0; i < 12; i++) g.circle(-118 + 25 * i, 196 + 5 * (i % 3), 12 + 5 * (i % 2), C.white, FLAT)
 }
 
 /** It shines all round him. */

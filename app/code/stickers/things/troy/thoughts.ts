@@ -47,10 +47,10 @@ function safeInTroy(g: Pen) {
   scaled(g, 240, 214, 1.12, cityWall)
 }
 
-/** One with a crown on his cap, at home in the city. */
+/** One with a crown on his cap, who is bored at home in the city. */
 function princeOfTroy(g: Pen) {
   thought(g)
-  person(g, 'troy-paris', 240, 296, 0.78, { look: 'wave+empty' })
+  person(g, 'troy-paris', 240, 296, 0.78, { look: 'think+empty' })
   scaled(g, 240, 70, 0.26, crown, { lw: 5 })
   scaled(g, 240, 226, 1.12, cityWall)
 }

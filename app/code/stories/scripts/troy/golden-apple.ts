@@ -131,15 +131,19 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'clangB', hide: true, from: 0.03 },
+          // Nobody looks her way. Those at the door stand a little closer.
+          { who: 'hermes', move: [858, G + 5], to: 0.08 },
+          { who: 'aphrodite', move: [748, G - 5], to: 0.08 },
           { who: 'eris', look: '+sly+aside' },
-          { who: 'eris', move: [1030, G + 10], to: 0.12 },
+          { who: 'eris', move: [968, G + 10], to: 0.16 },
           { sfx: 'tiptoe', gain: 0.4 },
-          // The two make room, and it lies on the table between them.
-          { who: 'apple', show: [960, 560], size: 0.36, from: 0.14 },
-          { who: 'apple', move: [440, 424], size: 0.72, turn: -2, steady: true, arc: 130, from: 0.14, to: 0.36 },
+          // Past everybody's feet. The two make room, and it lies on the floor between them.
+          { who: 'apple', show: [905, G - 2], size: 0.44, from: 0.17 },
+          { who: 'apple', move: [431, G + 4], size: 0.6, turn: -2, steady: true, from: 0.17, to: 0.42 },
           { sfx: 'appleRoll', at: 0.2, gain: 0.45 },
           // From the door she watches what will happen, and laughs.
-          { who: 'eris', look: 'happy+empty+aside', from: 0.16 },
+          { who: 'eris', look: 'happy+point+empty+aside', from: 0.16, to: 0.3 },
+          { who: 'eris', look: 'happy+empty+aside', from: 0.3 },
           { who: 'eris', move: [1075, G + 10], flip: true, from: 0.36, to: 0.44 },
           { sfx: 'giggle', at: 0.45, gain: 0.35 },
           { who: 'eris', dance: 'hop', from: 0.46, to: 0.95 },
@@ -271,12 +275,12 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Paris was a prince of Troy. But he lived on a hill, and looked after sheep.',
+        say: 'Paris was a prince of Troy. But he was happier on a hill, looking after sheep.',
         do: [
           // The city where he was born, and the clothes that he left there.
           { who: 'dust', show: [450, 392], size: 1.15, look: 'prince-of-troy', dance: 'still', from: 0.05 },
           { who: 'dust', hide: true, from: 0.46 },
-          { who: 'paris', look: 'sit+aside', from: 0.55 },
+          { who: 'paris', look: 'happy+sit+aside', from: 0.46 },
           { sfx: 'meadow', gain: 0.25 },
           { sfx: 'baa', at: 0.95, gain: 0.45 },
         ],
@@ -388,13 +392,11 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
           { who: 'hera', dance: 'stomp', from: 0.1, to: 0.4 },
           { who: 'athena', look: 'angry+aside' },
           { who: 'athena', dance: 'stomp', from: 0.1, to: 0.42 },
-          // They shake their fists at him before they go.
-          { who: 'hera', move: [HERA - 90, 330], dance: 'none', from: 0.42, to: 0.6 },
-          { who: 'hera', look: 'angry+cheer+aside', from: 0.58 },
-          { who: 'athena', move: [ATHENA - 140, 330], dance: 'none', from: 0.45, to: 0.64 },
-          { who: 'athena', look: 'angry+cheer+aside', from: 0.62 },
-          { who: 'hera', exit: 'top', from: 1, to: 1.2 },
-          { who: 'athena', exit: 'top', from: 1.02, to: 1.22 },
+          // They shake their fists at him as they go.
+          { who: 'hera', look: 'angry+cheer+aside', from: 0.42 },
+          { who: 'hera', exit: 'top', from: 0.45, to: 0.7 },
+          { who: 'athena', look: 'angry+cheer+aside', from: 0.45 },
+          { who: 'athena', exit: 'top', from: 0.5, to: 0.75 },
           { sfx: 'swoop', at: 0.45, gain: 0.4 },
           { who: 'paris', look: 'scared+aside', from: 0.45 },
         ],

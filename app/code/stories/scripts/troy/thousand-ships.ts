@@ -26,7 +26,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'One day Prince Paris came to visit, and the king made him welcome.',
+        say: 'One day Prince Paris came to visit. The king welcomed him, then went away.',
         hold: 0.7,
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
@@ -34,43 +34,52 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'helen', look: '+aside', flip: false },
           { who: 'shipB', show: [1400, QUAY], size: 1.5, look: 'guest' },
           { who: 'shipB', flip: true },
-          { who: 'shipB', move: [MOORING, QUAY], dance: 'none', to: 0.36 },
+          { who: 'shipB', move: [MOORING, QUAY], dance: 'none', to: 0.24 },
           // Ashore he goes.
-          { who: 'shipB', look: 'moored', from: 0.38 },
-          { who: 'parisPrince', show: [900, QUAY + 20], size: 0.8, from: 0.38 },
-          { who: 'parisPrince', flip: true, from: 0.38 },
-          { who: 'parisPrince', move: [520, G], size: 1, from: 0.38, to: 0.7 },
+          { who: 'shipB', look: 'moored', from: 0.25 },
+          { who: 'parisPrince', show: [900, QUAY + 20], size: 0.8, from: 0.25 },
+          { who: 'parisPrince', flip: true, from: 0.25 },
+          { who: 'parisPrince', move: [575, G], size: 1, from: 0.25, to: 0.5 },
           { who: 'parisPrince', look: 'happy+aside' },
-          { who: 'menelaus', look: 'happy+wave+empty+aside' },
-          { who: 'menelaus', dance: 'bow', from: 0.7, to: 1.1 },
+          // The king goes to meet him, with open arms.
+          { who: 'helen', move: [265, G], from: 0.05, to: 0.2 },
+          { who: 'menelaus', look: 'happy+wave+empty+aside', to: 0.4 },
+          { who: 'menelaus', move: [420, G + 5], from: 0.05, to: 0.25 },
+          { who: 'menelaus', look: 'happy+surprised+empty+aside', from: 0.4, to: 0.76 },
+          // Off he goes, and they wave to him.
+          { who: 'menelaus', look: 'happy+empty+aside', from: 0.76 },
+          { who: 'menelaus', exit: 'left', from: 0.78, to: 1.15 },
+          { who: 'helen', look: 'wave+aside', flip: true, from: 0.88 },
+          { who: 'parisPrince', look: 'wave+aside', from: 0.88 },
         ],
       },
       {
-        say: 'Then the king had to go on a trip. And Paris and Helen ran away to Troy.',
+        say: 'Aphrodite kept her promise. Helen loved Paris, and ran off with him to Troy.',
         hold: 1.2,
         do: [
-          { who: 'menelaus', look: 'wave+empty', to: 0.2 },
-          { who: 'menelaus', exit: 'left', from: 0.12, to: 0.28 },
-          { who: 'helen', look: 'wave+aside', flip: true, to: 0.24 },
-          { who: 'helen', flip: false, from: 0.36 },
-          // She has the apple, and keeps her promise.
-          { who: 'aphrodite', enter: 'top', at: [212, G - 5], from: 0.24, to: 0.36 },
+          { who: 'helen', move: [370, G], flip: false, to: 0.1 },
+          { who: 'helen', look: '+aside' },
+          { who: 'parisPrince', look: '+aside' },
+          // She has the apple, and has forgotten nothing.
+          { who: 'aphrodite', enter: 'top', at: [190, G - 5], to: 0.12 },
           { who: 'aphrodite', look: 'happy+point+aside' },
-          { who: 'apple', show: [160, -60], size: 0.32, from: 0.24 },
-          { who: 'apple', ride: 'aphrodite', by: [-46, -84], from: 0.24, to: 1.4 },
-          { who: 'parisPrince', move: [455, G], from: 0.3, to: 0.4 },
-          { who: 'helen', look: 'happy+aside', from: 0.38 },
-          inLove(400, 0.36),
-          { who: 'clangA', ride: 'helen', by: [55, -232], dance: 'pulse', from: 0.36, to: 0.72 },
-          { who: 'parisPrince', flip: false, from: 0.5 },
-          { who: 'parisPrince', move: [900, G - 30], dance: 'run', steady: true, from: 0.5, to: 0.72 },
-          { who: 'helen', move: [800, G - 30], dance: 'run', steady: true, from: 0.5, to: 0.72 },
-          { who: 'parisPrince', hide: true, from: 0.72 },
-          { who: 'helen', hide: true, from: 0.72 },
-          { who: 'clangA', hide: true, from: 0.72 },
-          { who: 'shipB', look: 'sweethearts', from: 0.72 },
-          { who: 'shipB', flip: false, from: 0.72 },
-          { who: 'shipB', move: [1500, QUAY], dance: 'none', from: 0.78, to: 1.24 },
+          { who: 'apple', show: [144, -60], size: 0.32 },
+          { who: 'apple', ride: 'aphrodite', by: [-46, -84], to: 1.4 },
+          { who: 'dust', show: [190, 372], size: 0.9, look: 'beloved', dance: 'still', from: 0.12 },
+          // Its heart flies over to them.
+          { who: 'clangA', show: [190, 300], size: 0.3, look: 'heart', dance: 'still', from: 0.3 },
+          { who: 'clangA', move: [430, 398], size: 0.45, arc: 60, from: 0.3, to: 0.42 },
+          { who: 'dust', hide: true, from: 0.42 },
+          { who: 'parisPrince', move: [490, G], from: 0.3, to: 0.42 },
+          ...['helen', 'parisPrince'].map(who => ({ who, look: 'happy+aside', from: 0.42 })),
+          { who: 'clangA', ride: 'helen', by: [60, -232], dance: 'pulse', from: 0.42, to: 0.84 },
+          { who: 'parisPrince', flip: false, from: 0.64 },
+          { who: 'parisPrince', move: [900, G - 30], dance: 'run', steady: true, from: 0.64, to: 0.84 },
+          { who: 'helen', move: [800, G - 30], dance: 'run', steady: true, from: 0.64, to: 0.84 },
+          ...['parisPrince', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 0.84 })),
+          { who: 'shipB', look: 'sweethearts', from: 0.84 },
+          { who: 'shipB', flip: false, from: 0.84 },
+          { who: 'shipB', move: [1500, QUAY], dance: 'none', from: 0.88, to: 1.26 },
         ],
       },
     ],
@@ -93,7 +102,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'menelaus', look: 'sad+tears+point+empty+aside', from: 0.36 },
           { who: 'clangA', show: [640, 392], size: 0.5, look: 'broken-heart', dance: 'still', from: 0.36 },
           { who: 'clangA', hide: true, from: 0.5 },
-          { who: 'menelaus', look: 'angry', from: 0.5 },
+          { who: 'menelaus', look: 'angry+empty', from: 0.5 },
           { who: 'menelaus', dance: 'stomp', from: 0.5, to: 0.68 },
           { sfx: 'giantStomps', at: 0.5, gain: 0.4 },
           // He has his brother before his eyes all the way.
@@ -120,13 +129,15 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           // A hand on his shoulder.
-          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.57 },
+          { who: 'agamemnon', look: 'sad+grip+aside', to: 0.52 },
           { who: 'dust', show: [800, 392], size: 1.15, look: 'safe-in-troy', dance: 'still', from: 0.26 },
-          { who: 'menelaus', look: '+aside', from: 0.26 },
+          { who: 'menelaus', look: '+empty+aside', from: 0.26 },
           // To the ships!
-          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.57 },
-          { who: 'menelaus', move: [800, G + 5], from: 0.57, to: 0.67 },
-          { who: 'menelaus', look: 'happy+cheer+aside', from: 0.66 },
+          { who: 'dust', hide: true, from: 0.52 },
+          { who: 'agamemnon', look: 'angry+point+aside', flip: true, from: 0.52, to: 0.8 },
+          { who: 'agamemnon', look: 'happy+cheer+aside', from: 0.8 },
+          { who: 'menelaus', move: [800, G + 5], from: 0.52, to: 0.62 },
+          { who: 'menelaus', look: 'happy+cheer+empty+aside', from: 0.62 },
         ],
       },
       {
@@ -136,7 +147,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'dust', hide: true },
           { who: 'agamemnon', look: 'happy+wave+aside', to: 0.75 },
           { who: 'agamemnon', look: 'happy+aside' },
-          { who: 'menelaus', look: '+aside' },
+          { who: 'menelaus', look: '+empty+aside' },
           { who: 'odysseus', enter: 'left', at: [440, G + 5], to: 0.45 },
           { who: 'odysseus', look: 'think+aside', from: 0.45 },
           { who: 'clangA', show: [440, 385], size: 0.7, look: 'idea', dance: 'still', from: 0.6 },
@@ -152,7 +163,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           // The ground shakes under the others.
           { who: 'agamemnon', look: 'surprised+aside', from: 0.2 },
           { who: 'agamemnon', dance: 'hop', from: 0.15, to: 0.45 },
-          { who: 'menelaus', look: 'surprised+aside', from: 0.25 },
+          { who: 'menelaus', look: 'surprised+empty+aside', from: 0.25 },
           { who: 'menelaus', dance: 'hop', from: 0.15, to: 0.45 },
           { who: 'odysseus', dance: 'hop', from: 0.15, to: 0.45 },
           { sfx: 'giantStomps', gain: 0.4 },
@@ -162,9 +173,9 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         say: 'And along came Achilles, the greatest hero of all, with his friend Patroclus.',
         hold: 0.9,
         do: [
-          ...['agamemnon', 'menelaus'].flatMap((who): ActorAction[] => [
-            { who, look: 'happy+aside', flip: false },
-            { who, look: 'cheer+aside', from: 0.3, to: 0.62 },
+          ...[['agamemnon', '+aside'], ['menelaus', '+empty+aside']].flatMap(([who, hands]): ActorAction[] => [
+            { who, look: `happy${hands}`, flip: false },
+            { who, look: `cheer${hands}`, from: 0.3, to: 0.62 },
           ]),
           { who: 'odysseus', look: '+aside' },
           { who: 'achilles', enter: 'right', at: [940, G], size: 1.12, flip: true, to: 0.3 },
@@ -187,17 +198,17 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     set: { fleet: { at: [470, 488], size: 2.1, look: 'over-river' } },
     lines: [
       {
-        say: 'When Achilles was a baby, his mother dipped him in a magic river, head first.',
+        say: 'When Achilles was a baby, his mother dipped him in a magic river.',
         do: [
-          { who: 'fleet', look: 'in-river', from: 0.42 },
-          { sfx: 'brook', at: 0.42, gain: 0.4 },
+          { who: 'fleet', look: 'in-river', from: 0.58 },
+          { sfx: 'brook', at: 0.58, gain: 0.4 },
           // Out he comes, and shines all over.
-          { who: 'fleet', look: 'under-spell', from: 0.87 },
-          { sfx: 'sparkleBurst', at: 0.87, gain: 0.4 },
+          { who: 'fleet', look: 'under-spell', from: 1 },
+          { sfx: 'sparkleBurst', at: 1, gain: 0.4 },
         ],
       },
       {
-        say: 'Now nothing could hurt him. But one heel, where she held him, stayed dry.',
+        say: 'Now nothing could hurt him, except on one heel, where she had held him.',
         hold: 1,
         do: [
           // A stone falls from the roof of the cave, and bounces off him.
@@ -208,10 +219,10 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
           { who: 'clangA', hide: true, from: 0.38 },
           { who: 'clangB', hide: true, from: 0.4 },
           { sfx: 'xyloUp', at: 0.05, gain: 0.35 },
-          { who: 'dust', show: [970, 490], size: 1.1, look: 'heel-in-hand', dance: 'still', from: 0.42 },
           // The same picture comes again when the arrow does.
-          { who: 'dust', look: 'heel', from: 0.84 },
-          { who: 'dust', dance: 'pulse', from: 0.86, to: 1.2 },
+          { who: 'dust', show: [970, 490], size: 1.1, look: 'heel', dance: 'still', from: 0.42 },
+          { who: 'dust', look: 'heel-in-hand', from: 0.7, to: 1.02 },
+          { who: 'dust', dance: 'pulse', from: 1.04, to: 1.3 },
         ],
       },
     ],
@@ -227,7 +238,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'So a thousand ships sailed over the sea.',
+        say: 'And then a thousand ships set sail for Troy.',
         hold: 0.2,
         do: [
           { who: 'fleet', move: [790, 600], steady: true, to: 1.9 },
