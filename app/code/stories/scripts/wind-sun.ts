@@ -75,7 +75,7 @@ export default {
           ],
         },
         {
-          say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
+          say: '“Whoever gets that man’s cloak off is stronger,” said the Sun. “You go first!”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
             ...bubble(BY_SUN, { cloaked: { by: [0, 86], size: 0.84, look: 'happy+cloaked' } }, {
@@ -175,7 +175,7 @@ export default {
           ],
         },
         {
-          say: 'He sat down for a rest, and let the Sun shine on his face.',
+          say: 'He sat down for a rest, and smiled up at the Sun.',
           do: [
             { who: 'warm', look: 'happy+up+aside+empty' },
             { who: 'warm', move: GRASS, to: 0.15 },
