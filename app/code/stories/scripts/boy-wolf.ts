@@ -3,7 +3,7 @@ import type { ActorAction, Position, StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Always tell the truth, and people will believe you.'
+const MORAL = 'Always tell the truth and people will believe you.'
 
 const FLOCK: Record<string, Position> = { sheep1: [712, 566], sheep2: [832, 590], sheep3: [945, 574] }
 
@@ -219,7 +219,7 @@ export default {
           ],
         },
         {
-          say: 'At last the man came to look. “A real wolf! Shoo! Shoo!” And away it ran.',
+          say: 'At last a man came to look. “A real wolf! Shoo! Shoo!” And the wolf ran away.',
           hold: 1.4,
           do: [
             { who: 'man', look: 'happy+aside' },
