@@ -3,9 +3,10 @@ import type { ActorAction, Position, StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Tell the truth, and people will believe you.'
+const MORAL = 'Always tell the truth and people will believe you.'
 
 const FLOCK: Record<string, Position> = { sheep1: [712, 566], sheep2: [832, 590], sheep3: [945, 574] }
+const SHEEP = Object.keys(FLOCK)
 
 /** Over the boy's head. */
 const OVER_BOY: Position = [265, 350]
@@ -28,10 +29,10 @@ const comeRunning = (from: number, to: number): StoryAction[] => [
   { who: 'woman', enter: 'right', at: [514, 634], dance: 'run', flip: true, from: from + 0.06, to },
 ]
 
-/** To the right: first so far that it is still in the picture, then out of it. */
+/** Across the hill to the left: first so far that it is still in the picture, then out of it. */
 const runAway = (who: string, at: Position, gone: number): ActorAction[] => [
   { who, move: at, dance: 'run', steady: true, to: 0.8 },
-  { who, exit: 'right', dance: 'run', steady: true, from: 0.8, to: gone },
+  { who, exit: 'left', dance: 'run', steady: true, from: 0.8, to: gone },
 ]
 
 export default {
@@ -47,10 +48,10 @@ export default {
     sheep3: { sticker: 'toon:sheep', size: 0.82 },
     // Lowest on the slope, and so in front of the other two.
     sheep2: { sticker: 'toon:sheep', size: 0.82 },
+    wolf: { sticker: 'toon:wolf', size: 1.45 },
     boy: { sticker: 'toon:shepherd-boy', size: 1.2 },
     woman: { sticker: 'toon:villager-woman', size: 1.25 },
     man: { sticker: 'toon:villager-man', size: 1.25 },
-    wolf: { sticker: 'toon:wolf', size: 1.45 },
     // The wolf that is only spoken of.
     tale: { sticker: 'toon:wolf' },
   },
@@ -73,8 +74,11 @@ export default {
         {
           say: 'He counted them: one, two, three. And then there was nothing else to do.',
           do: [
-            { who: 'boy', look: '+aside+point', to: 0.5 },
-            ...['sheep1', 'sheep2', 'sheep3'].map((who, i) => ({ who, dance: 'hop', from: 0.2 + 0.1 * i, to: 0.3 + 0.1 * i })),
+            { who: 'boy', look: 'point+empty+aside', to: 0.53 },
+            // Each leaps on its number.
+            ...SHEEP.map((who, i) => ({
+              who, move: FLOCK[who], arc: 85, dance: 'still', look: 'happy', from: 0.25 + 0.09 * i, to: 0.34 + 0.09 * i,
+            })),
             { sfx: 'yawn', at: 0.55, gain: 0.5 },
             { who: 'boy', look: 'sleep+sit+call', from: 0.5 },
           ],
@@ -152,7 +156,7 @@ export default {
           say: '“Help! A wolf! A real wolf! Please come! This time it’s true!”',
           do: [
             ...criesWolf(0, 1.1, 'surprised+call+tears+aside'),
-            ...['sheep1', 'sheep2', 'sheep3'].map(who => ({ who, dance: 'shake' })),
+            ...SHEEP.map(who => ({ who, dance: 'shake' })),
             { who: 'wolf', move: [1085, 632], dance: 'none', steady: true },
           ],
         },
@@ -183,13 +187,13 @@ export default {
     },
     {
       bg: 'hillside-pasture',
-      // The wolf has got between the boy and his flock, so that the chase leads away from the boy.
       set: {
-        boy: { at: [125, 610], look: 'scared+surprised+aside' },
-        sheep1: { at: [480, 590], look: 'scared+hot+aside' },
-        sheep2: { at: [605, 622], look: 'scared+hot+aside' },
-        sheep3: { at: [730, 585], look: 'scared+hot+aside' },
-        wolf: { at: [310, 620], look: 'angry+claws+aside' },
+        // They run past behind him.
+        boy: { at: [200, 632], look: 'scared+surprised+aside' },
+        sheep1: { at: FLOCK.sheep1, look: 'scared+hot+aside', flip: true },
+        sheep2: { at: FLOCK.sheep2, look: 'scared+hot+aside', flip: true },
+        sheep3: { at: FLOCK.sheep3, look: 'scared+hot+aside', flip: true },
+        wolf: { at: [1085, 612], look: 'angry+claws+aside', flip: true },
       },
       lines: [
         {
@@ -199,16 +203,17 @@ export default {
             { sfx: 'baa', at: 0.03, gain: 0.5 },
             { sfx: 'baa', at: 0.3, gain: 0.5 },
             // All four can be seen until the words are nearly over, and the sheep gain on him.
-            ...runAway('sheep3', [1130, 585], 0.93),
-            ...runAway('sheep2', [1005, 622], 1.01),
-            ...runAway('sheep1', [880, 590], 1.09),
-            ...runAway('wolf', [640, 620], 1.26),
+            ...runAway('sheep1', [85, 498], 0.93),
+            ...runAway('sheep2', [325, 512], 1),
+            ...runAway('sheep3', [440, 498], 1.07),
+            ...runAway('wolf', [650, 540], 1.24),
+            { who: 'boy', flip: true, from: 1.02 },
           ],
         },
         {
           say: 'The boy was all alone on the hill, and he was very sorry.',
           do: [
-            { who: 'boy', look: 'sad+tears' },
+            { who: 'boy', look: 'sad+tears', flip: false },
             { who: 'boy', move: [420, 620], to: 0.2 },
             ...bubble([485, 365], {
               sheep1: { by: [-82, 48], size: 0.54 },
@@ -219,24 +224,28 @@ export default {
           ],
         },
         {
-          say: 'At last the man came. “I chased the wolf away, and your sheep are safe!”',
+          say: 'At last a man came to look. “A real wolf! Shoo! Shoo!” And the wolf ran away.',
           hold: 1.4,
           do: [
-            { who: 'man', look: 'happy+aside' },
-            { who: 'man', enter: 'right', at: [575, 630], flip: true, to: 0.26 },
-            // A hand on the boy's shoulder.
-            { who: 'man', look: 'happy+grip+aside', from: 0.26 },
-            { who: 'man', talk: true },
-            ...bubble([640, 345], { tale: { by: [14, 78], size: 0.76, look: 'surprised+hot+aside' } }, {
-              size: 1.3, from: 0.3, to: 1.6,
-            }),
-            { who: 'tale', dance: 'run', from: 0.3, to: 1.6 },
-            { who: 'boy', look: 'surprised+aside', from: 0.2 },
-            { who: 'boy', look: 'happy+aside', from: 0.55 },
-            ...['sheep1', 'sheep2', 'sheep3'].map((who, i): ActorAction => ({
-              who, enter: 'right', at: [745 + 125 * i, i === 1 ? 622 : 600], size: 0.82, flip: true, dance: 'hop',
-              from: 0.1 + 0.06 * i, to: 0.55 + 0.06 * i,
+            { who: 'man', look: '+empty+aside' },
+            { who: 'man', enter: 'right', at: [640, 630], flip: true, to: 0.27 },
+            // Round the hill and back again, with the wolf still behind them.
+            ...SHEEP.map((who, i): ActorAction => ({
+              who, enter: 'left', at: [1050 - 125 * i, i === 1 ? 600 : 580], size: 0.82, flip: false, look: 'scared+hot+aside',
+              dance: 'run', steady: true, from: 0.04 * i, to: 0.38 + 0.04 * i,
             })),
+            { who: 'wolf', look: 'angry+claws+aside' },
+            { who: 'wolf', enter: 'left', at: [170, 612], flip: false, dance: 'run', from: 0.16, to: 0.38 },
+            { who: 'boy', look: 'scared+aside', flip: true, from: 0.2 },
+            { who: 'man', look: 'surprised+empty+aside', from: 0.3 },
+            { who: 'man', look: 'angry+point+empty+aside', from: 0.5 },
+            { who: 'man', talk: true },
+            { who: 'wolf', look: 'scared+surprised', from: 0.56 },
+            { who: 'wolf', look: 'scared+hot+aside', flip: true, from: 0.73 },
+            { who: 'wolf', exit: 'left', dance: 'run', steady: true, from: 0.74, to: 1.1 },
+            { who: 'man', look: 'happy+empty+aside', from: 0.92 },
+            { who: 'boy', look: 'happy+aside', flip: false, from: 0.9 },
+            ...SHEEP.map((who, i): ActorAction => ({ who, look: 'happy', dance: 'hop', from: 0.9 + 0.04 * i })),
             { sfx: 'baa', at: 1.05, gain: 0.4 },
           ],
         },

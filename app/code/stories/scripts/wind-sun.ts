@@ -1,5 +1,5 @@
 // The North Wind and the Sun: which of them can get a traveller out of his cloak?
-import type { Position, StoryScript } from '../script'
+import type { ActorAction, CastEntry, Position, ScenePlace, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
@@ -13,6 +13,33 @@ const BY_SUN: Position = [958, 322]
 /** Beside the road, where the man sits down at last. */
 const GRASS: Position = [620, 582]
 
+/** Every other one of these big flakes flies out of the Wind's mouth, and the rest past the man's cloak. */
+const FLAKES = Array.from({ length: 16 }, (_, i) => `flake${i}`)
+const MOUTH: Position = [430, 340]
+
+/** Each flies across four times in a line. None hides the man's face. */
+const blizzard = (): ActorAction[] =>
+  FLAKES.flatMap((who, i) =>
+    [0, 1, 2, 3].flatMap((round): ActorAction[] => {
+      const from = 0.27 * round + 0.0175 * i
+      const row = (7 * i + 3 * round) % 16
+      const size = 0.3 + 0.05 * (i % 4)
+      const across = { who, turn: 0.5, steady: true, from, to: from + 0.24 }
+      return i % 2
+        ? [{ who, show: MOUTH, size: 0.12, from }, { ...across, move: [1360, 20 + 15 * row], size }]
+        : [{ who, show: [-60, 530 + 8 * row], size, from }, { ...across, move: [1360, 480 + 14 * row] }]
+    }),
+  )
+
+/** The last snow on the road, which goes as the Sun shines on it. */
+const SNOW: Record<string, ScenePlace> = Object.fromEntries(
+  [
+    [180, 545, 1.05], [620, 540, 1.1], [1090, 545, 1.05],
+    [20, 600, 1.35], [420, 610, 1.3], [860, 605, 1.35], [1270, 610, 1.3],
+    [210, 712, 1.8], [690, 720, 1.8], [1130, 712, 1.8],
+  ].map(([x, y, size], i) => [`snow${i}`, { at: [x, y], size, look: 'snow' }]),
+)
+
 export default {
   id: 'wind-sun',
   title: 'The North Wind and the Sun',
@@ -25,19 +52,21 @@ export default {
   },
   cast: {
     bubble: BUBBLE,
+    ...Object.fromEntries(Object.keys(SNOW).map((who): [string, CastEntry] => [who, { sticker: 'thing:film-north-wind' }])),
     // What the Sun speaks of: he has it on, and then he has not.
     cloaked: { sticker: 'toon:traveller' },
-    sun: { sticker: 'thing:film-sun-face', size: 1.25 },
     wind: { sticker: 'thing:film-north-wind', size: 1.3, flip: true },
     cloak: { sticker: 'thing:film-cloak', size: 0.42 },
     traveller: { sticker: 'toon:traveller', size: 1.4 },
     warm: { sticker: 'toon:traveller-warm', size: 1.4 },
     trophy: { sticker: 'thing:trophy', size: 0.55 },
+    ...Object.fromEntries(FLAKES.map((who): [string, CastEntry] => [who, { sticker: 'emoji:❄️' }])),
+    sun: { sticker: 'thing:film-sun-face', size: 1.25 },
   },
   scenes: [
     titlePage('The North Wind\nand the Sun', {
       set: {
-        wind: { at: [185, 560], size: 1.1, dance: 'float' },
+        wind: { at: [185, 560], size: 1.1, look: 'blow', dance: 'float' },
         sun: { at: [1100, 570], size: 1.1, dance: 'pulse' },
       },
     }),
@@ -49,7 +78,7 @@ export default {
         {
           say: 'High in the sky lived the cold North Wind. And next door lived the Sun.',
           do: [
-            { who: 'wind', dance: 'nod', to: 0.55 },
+            { who: 'wind', look: 'blow', dance: 'nod', to: 0.58 },
             { who: 'sun', dance: 'nod', from: 0.5, to: 1 },
           ],
         },
@@ -75,7 +104,7 @@ export default {
           ],
         },
         {
-          say: '“Who can make him take off his cloak?” said the Sun. “You may go first.”',
+          say: '“Whoever gets that man’s cloak off is stronger,” said the Sun. “You go first!”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
             ...bubble(BY_SUN, { cloaked: { by: [0, 86], size: 0.84, look: 'happy+cloaked' } }, {
@@ -105,6 +134,7 @@ export default {
             { sfx: 'gale', at: 0, gain: 0.45 },
             { who: 'traveller', dance: 'shake', from: 0.1 },
             { who: 'traveller', look: 'scared+cold+blown', from: 0.3 },
+            ...blizzard(),
           ],
         },
         {
@@ -114,6 +144,7 @@ export default {
             { who: 'wind', move: [290, 448], size: 1.72, dance: 'pulse', to: 0.6 },
             { who: 'traveller', look: 'angry+blown' },
             { who: 'traveller', move: [720, 620], dance: 'shake', steady: true },
+            ...blizzard(),
           ],
         },
       ],
@@ -156,11 +187,18 @@ export default {
         wind: { at: WIND, size: 1.05, look: 'tired' },
         sun: { at: SUN, size: 1.3, look: 'shine', dance: 'pulse' },
         traveller: { at: [720, 620], look: '+hot+cloaked' },
+        ...SNOW,
       },
       lines: [
         {
           say: 'The snow melted away. The man felt warm, and then he felt warmer.',
-          do: [{ who: 'traveller', look: 'sad+hot+hungry+cloaked', from: 0.4 }],
+          do: [
+            ...Object.keys(SNOW).flatMap((who, i): ActorAction[] => [
+              { who, size: 0.1, from: 0.02 * i, to: 0.3 + 0.02 * i },
+              { who, hide: true, from: 0.3 + 0.02 * i },
+            ]),
+            { who: 'traveller', look: 'sad+hot+hungry+cloaked', from: 0.6 },
+          ],
         },
         {
           say: 'Soon he was much too hot. “Phew!” he said, and off came his cloak!',
@@ -175,7 +213,7 @@ export default {
           ],
         },
         {
-          say: 'He sat down for a rest, and let the Sun shine on his face.',
+          say: 'He sat down for a rest, and smiled up at the Sun.',
           do: [
             { who: 'warm', look: 'happy+up+aside+empty' },
             { who: 'warm', move: GRASS, to: 0.15 },
@@ -197,7 +235,7 @@ export default {
     },
     lastPage(MORAL, {
       set: {
-        sun: { at: [470, 592], size: 1.15, look: 'happy', dance: 'pulse' },
+        sun: { at: [470, 570], size: 0.98, look: 'happy', dance: 'pulse' },
         warm: { at: [800, 612], size: 1.1, look: 'wave+empty' },
       },
     }),

@@ -1,5 +1,5 @@
 // The Sun and the North Wind, who act in their fable. Disc and cloud stay in place through all their moods.
-import { around, C, FLAT, face, glow, INK, type Lump, type Pen, type Point, polar, puff, TAU, tube } from '../kit'
+import { around, C, FLAT, face, glow, INK, type Lump, type Pen, type Point, polar, puff, shaped, TAU, tube } from '../kit'
 
 const CALM_SUN = {
   rays: 12, long: 154, short: 154, ray: '#ff9f1c', disc: C.gold, eyes: 'open', mouth: 'smile', blush: 0.4,
@@ -46,6 +46,7 @@ export function northWind(g: Pen, look: string) {
   else if (look === 'angry') angryWind(g)
   else if (look === 'amazed') amazedWind(g)
   else if (look === 'down') puffingWind(g, ...DOWN)
+  else if (look === 'snow') lyingSnow(g)
   else puffingWind(g)
 }
 
@@ -101,6 +102,19 @@ function blowingWind(g: Pen) {
   g.ellipse(198, 252, 13, 16, '#7a1f3d', { lw: 5 }) // pursed mouth
   face(g, 262, 204, { gap: 32, size: 1.4, eyes: 'happy', mouth: '' })
   brows(g, 262, 176, 34, 0.35)
+}
+
+/** What he has left on the ground. It lies where the cloud's foot is. */
+function lyingSnow(g: Pen) {
+  const snow: Point[] = [
+    [72, 322], [112, 300], [180, 292], [236, 272], [306, 268], [362, 284],
+    [424, 294], [470, 318], [420, 338], [320, 346], [216, 344], [118, 340],
+  ]
+  const sunny: Point[] = [
+    [60, 310], [112, 290], [180, 282], [236, 262], [306, 258], [372, 274],
+    [440, 296], [420, 316], [320, 322], [216, 326], [110, 322],
+  ]
+  shaped(g, () => g.traceBlob(snow), '#d6e6f8', () => g.blob(sunny, C.white, FLAT), { lw: 4, ink: '#a9c6e4' })
 }
 
 function cloud(g: Pen, color: string, shade = '#cbdcf2') {
