@@ -115,7 +115,7 @@ export default {
       set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [990, 278], size: 0.45 } },
       lines: [
         {
-          say: 'The next day, the lion went for a walk. He did not look up.',
+          say: 'The next day, along came the lion. He did not see the net in the tree.',
           hold: 0.1,
           do: [
             { who: 'lion', move: TRAP, to: 0.85 },
@@ -124,7 +124,7 @@ export default {
           ],
         },
         {
-          say: 'Down came a net! He pushed and he pulled, but he could not get out.',
+          say: 'Down came the net! He pushed and he pulled, but he could not get out.',
           do: [
             { who: 'net', dance: 'none' },
             { who: 'net', move: [TRAP[0], 626], size: 1.1, to: 0.14 },
@@ -179,7 +179,7 @@ export default {
           ],
         },
         {
-          say: '“Thank you, little friend. I was wrong to laugh.” How proud the mouse was!',
+          say: '“Thank you, little friend,” said the lion. “I was wrong to laugh.”',
           hold: 0.9,
           do: [
             { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },

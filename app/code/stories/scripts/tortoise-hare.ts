@@ -166,7 +166,7 @@ export default {
           ],
         },
         {
-          say: 'Then the hare woke up. Oh dear! He had forgotten all about the race!',
+          say: 'Then the hare woke up. Oh dear! He had slept much too long!',
           do: [
             { who: 'hare', dance: 'none' },
             { who: 'hare', look: 'surprised+aside', from: 0.05 },
@@ -199,7 +199,7 @@ export default {
           ],
         },
         {
-          say: 'But he was too late. The tortoise won, and everybody cheered!',
+          say: 'But the hare was too late. The tortoise won, and everybody cheered!',
           hold: 1.6,
           do: [
             { who: 'tortoise', look: 'happy+aside' },
