@@ -326,6 +326,18 @@ test('an act is joined to a look, and only birds beat their wings', () => {
   expect(known('crow', ['+aside+fly1', '+beak-cheese', 'fly1'])).toEqual([true, true, false])
 })
 
+test('an animal curls up on the ground, all of it on its sheet, and nobody does so in clothes', () => {
+  for (const ref of ['lion', 'fox', 'mouse', 'cat']) {
+    expect(hasLook('toon', ref, 'sleep+curl'), ref).toBe(true)
+    const [standing, lying] = ['', 'sleep+curl'].map(look => getSprite('toon', ref, look)!)
+    const [left, right] = [lying.cx - lying.w / 2, lying.cx + lying.w / 2]
+    const foot = ({ cy, h }: typeof lying) => cy + h / 2
+    expect([left > 0, right < SHEET_W, lying.h < 0.75 * standing.h], ref).toEqual([true, true, true])
+    expect(Math.abs(foot(lying) - foot(standing)), ref).toBeLessThan(8)
+  }
+  expect(hasLook('toon', 'hare-racer', 'sleep+curl')).toBe(false)
+})
+
 test('whoever turns aside has the tail behind, and hands that are needed put down what they hold', () => {
   for (const ref of ['fox', 'ant']) {
     const middle = (look: string) => getSprite('toon', ref, look)!.cx - SHEET_W / 2

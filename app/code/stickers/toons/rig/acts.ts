@@ -61,15 +61,21 @@ const BIRD_ACTS = new Map<string, Act>([
   ['beak-pebble', { added: { beakful: 'pebble' } }],
 ])
 
+/** What only animals without clothes do, who have four paws. */
+const FURRY_ACTS = new Map<string, Act>([['curl', { curled: true, zzz: undefined }]])
+
 const EVERYBODYS = [...ACTS.keys()]
+const FURRY = [...EVERYBODYS, ...FURRY_ACTS.keys()]
 const BIRDS = [...EVERYBODYS, ...BIRD_ACTS.keys()]
 
 /** Asked for on every displayed frame, so the lists are made once. */
-export const actsOf = (spec: ToonSpec | null) => 
-  spec?.arms?.type === 'wing' || spec?.arms?.type === 'spread' ? BIRDS : EVERYBODYS
+export function actsOf(spec: ToonSpec | null) {
+  if (spec?.arms?.type === 'wing' || spec?.arms?.type === 'spread') return BIRDS
+  return spec?.fur && !spec.arms && !spec.feet && !spec.outfit ? FURRY : EVERYBODYS
+}
 
 /** The pose with the act of that name; null when there is none. */
 export function withAct(pose: ToonPose, name: string): ToonPose | null {
-  const act = ACTS.get(name) ?? BIRD_ACTS.get(name)
+  const act = ACTS.get(name) ?? BIRD_ACTS.get(name) ?? FURRY_ACTS.get(name)
   return act ? { ...pose, ...act, added: { ...pose.added, ...act.added } } : null
 }

@@ -3,6 +3,7 @@
 import { mid } from '../../../core/points'
 import { type Ctx, lerp, type Point } from '../../../core/util'
 import { darker, INK, LW, lighter, lineOn, type Pen } from '../../kit'
+import { curledHead } from './curled'
 import { INSIDE, outsideHead } from './faces'
 import { type Curve, drawBirdFoot, drawCloth, markLimb, SHANK, straight } from './limbs'
 import { LEGS, type ToonPose } from './poses'
@@ -59,7 +60,8 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const hipY = FOOT_Y - build.legH + drop
   const shoulderY = hipY - build.torsoH
   const nod = pose.nod ?? 0
-  const head = { x: CX, y: shoulderY - build.headRy + build.neck + nod, rx: build.headRx, ry: build.headRy }
+  const upright = { x: CX, y: shoulderY - build.headRy + build.neck + nod, rx: build.headRx, ry: build.headRy }
+  const head = pose.curled ? curledHead(build, GROUND) : upright
   const rump = spec.feet ? Math.max(20, Math.min(34, build.hipW - 13)) : 0
   const over = PARTS.ears.get(partName(spec.ears))?.sideways ? 46 : 0
   // A head with a snout is turned to the side anyway.

@@ -17,6 +17,7 @@ import {
 import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
+import { aboveFloor, drawCurledBody, drawForepaws } from './curled'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { type ArmName, busy, heldOff, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
@@ -64,7 +65,20 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   ctx.save()
   const g = pen(ctx)
   turn(ctx, m.cx, m.ground, pose.lean)
+  if (pose.curled) drawCurled(g, m, spec, pose, colors)
+  else drawUpright(g, m, spec, pose, colors)
+  ctx.restore()
+}
 
+function drawCurled(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
+  drawCurledBody(g, m, colors, () => PARTS.tail.get(partName(spec.tail))?.(g, m, spec))
+  withHead(g, m, pose, () => drawHeadBack(g, m, spec))
+  aboveFloor(g, m, () => withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose)))
+  withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
+  drawForepaws(g, m, colors)
+}
+
+function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   runExtras('back', g, m, spec, pose)
   drawTail(g, m, spec, pose)
   withHead(g, m, pose, () => drawHeadBack(g, m, spec))
@@ -83,7 +97,6 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
-  ctx.restore()
 }
 
 /** With the writing on the chest the other way round. */

@@ -82,6 +82,8 @@ export interface ToonPose {
   /** The hands have put down what they hold. */
   empty?: true
   bareheaded?: true
+  /** Lies on the ground with the chin on the forepaws, whatever arms and legs would do. */
+  curled?: true
   /** Whoever has a passenger has him on the back. */
   carrying?: true
 }

@@ -1,0 +1,42 @@
+// How an animal lies when it has curled up to sleep: on the ground, with its chin on its forepaws.
+import { type Point, TAU } from '../../../core/util'
+import type { Pen } from '../../kit'
+import type { BodyColors } from './body'
+import type { ToonBuild, ToonMetrics } from './registry'
+
+/** Everything lies on it. A foot's outline reaches a little further down. */
+const floorOf = ({ ground }: ToonMetrics) => ground - 8
+
+/** To the left of the back that rises behind it, and as high above the ground as the paws are thick. */
+export const curledHead = ({ headRx: rx, headRy: ry }: ToonBuild, ground: number) => ({
+  x: 124, y: ground - 36 - ry, rx, ry,
+})
+
+/** The back, and a hind leg tucked under it. The tail comes as its owner has it who stands. */
+export function drawCurledBody(g: Pen, m: ToonMetrics, { skin, paw }: BodyColors, drawTail: () => void) {
+  // Drawn for somebody as long as a lion. All grow from under the head.
+  const s = Math.min(1, (m.torsoH + m.legH) / 158)
+  const at = (x: number, y: number): Point => [m.head.x + x * s, floorOf(m) + y * s]
+  const [x, y] = at(0, 0)
+  g.path('M-20 0 C-84 -10 -40 -162 82 -162 C162 -162 204 -98 198 -40 C196 -12 182 0 156 0 Z', skin, { x, y, s })
+  g.path('M82 -22 C80 -84 158 -106 180 -52', null, { x, y, s, lw: 5 })
+  g.ellipse(...at(104, -10), 1.07 * m.foot[0], m.foot[1], paw)
+  // It hangs down over the rump and lies round the feet.
+  g.at(...at(184, -70), () => g.at(8 - m.cx - m.hipW, -m.hipY, drawTail), { rot: TAU / 4, sy: -1, s: 0.84 * s })
+}
+
+/** A mane that is longer than the paws are thick ends on the ground. */
+export function aboveFloor(g: Pen, m: ToonMetrics, draw: () => void) {
+  const floor = floorOf(m)
+  g.clip(ctx => ctx.rect(0, 0, 2 * m.cx, floor), draw)
+  g.line([[m.head.x - 30, floor], [m.head.x + 60, floor]], g.ink, g.lw)
+}
+
+export function drawForepaws(g: Pen, m: ToonMetrics, { paw }: BodyColors) {
+  const y = floorOf(m) - 9
+  for (const side of [-1, 1]) {
+    const x = m.head.x + side * 31
+    g.ellipse(x, y, 1.1 * m.foot[0], m.foot[1], paw)
+    for (const toe of [-8, 8]) g.line([[x + toe, y + 2], [x + toe, y + 0.7 * m.foot[1]]], g.ink, 3)
+  }
+}
