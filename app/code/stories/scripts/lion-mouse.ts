@@ -5,14 +5,17 @@ import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'A little friend can be a big help.'
 
-/** Where the lion lies on his side, and where his feet are when he gets up. */
-const BED: Position = [770, 652]
+/** Where the lion lies, and where his feet are when he has got up. */
+const BED: Position = [800, 618]
 const UP: Position = [800, 600]
+/** On top of his head while he sleeps. */
+const HEAD: Position = [760, 428]
 /** Where the end of his arm is, and where her feet dangle when his paw is round her. */
 const PAW: Position = [908, 502]
 const CAUGHT: Position = [926, 520]
-/** Under the tree with the hunter's net in its leaves. */
-const TRAP: Position = [940, 600]
+/** Under the tree with the hunter's net in its branches, and the net there. */
+const TRAP: Position = [960, 600]
+const HUNG: Position = [1008, 310]
 
 export default {
   id: 'lion-mouse',
@@ -21,14 +24,17 @@ export default {
   icon: '🦁',
   tune: 'jungle',
   tuneGain: 0.19,
+  poster: {
+    bg: 'savanna',
+    set: { lion: { at: [720, 650], size: 2.4, look: 'sleep+curl' }, mouse: { at: [655, 366], size: 1.5, look: 'happy+aside' } },
+  },
   cast: {
     bubble: BUBBLE,
-    // The lion that she speaks of.
+    // The two of them, as she tells it.
     friend: { sticker: 'toon:lion' },
+    helper: { sticker: 'toon:mouse' },
     lion: { sticker: 'toon:lion', size: 1.45 },
     net: { sticker: 'thing:film-net', size: 1.1 },
-    // Herself, as she tells it.
-    helper: { sticker: 'toon:mouse' },
     zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     mouse: { sticker: 'toon:mouse', size: 0.9 },
     // The lion's, in front of her. It is among the net's pictures.
@@ -45,7 +51,7 @@ export default {
     }),
     {
       bg: 'savanna',
-      set: { lion: { at: BED, turn: 0.25, look: 'sleep+rest' }, zzz: { at: [960, 430], dance: 'float' } },
+      set: { lion: { at: BED, look: 'sleep+curl' }, zzz: { at: [880, 400], dance: 'float' } },
       lines: [
         {
           say: 'One hot day, a great big lion was having a great big sleep.',
@@ -55,14 +61,12 @@ export default {
           say: 'Along came a little mouse in a hurry. She ran right over his head!',
           do: [
             { who: 'mouse', look: '+aside' },
-            { who: 'mouse', enter: 'left', at: [570, 655], dance: 'run', to: 0.38 },
-            // Over his legs and his belly, and up onto his cheek.
-            { who: 'mouse', move: [720, 462], arc: 50, dance: 'run', from: 0.4, to: 0.54 },
-            { who: 'mouse', move: [855, 408], arc: 30, dance: 'run', from: 0.54, to: 0.66 },
-            { who: 'mouse', dance: 'hop', from: 0.66, to: 0.78 },
-            { who: 'mouse', move: [1050, 610], arc: 60, dance: 'run', from: 0.78, to: 0.94 },
+            { who: 'mouse', enter: 'left', at: [560, 630], dance: 'run', to: 0.5 },
+            { who: 'mouse', move: HEAD, arc: 70, dance: 'run', from: 0.56, to: 0.68 },
+            { who: 'mouse', dance: 'hop', from: 0.68, to: 0.82 },
+            { who: 'mouse', move: [1050, 610], arc: 60, dance: 'run', from: 0.82, to: 0.98 },
             { who: 'zzz', hide: true, from: 0.66 },
-            { sfx: 'boing', at: 0.4, gain: 0.5 },
+            { sfx: 'boing', at: 0.56, gain: 0.5 },
             { sfx: 'squeak', at: 0.74, gain: 0.5 },
           ],
         },
@@ -70,7 +74,7 @@ export default {
           say: 'The lion woke up with a roar! He caught the mouse and held her tight.',
           do: [
             { who: 'lion', look: 'angry+claws+aside' },
-            { who: 'lion', move: UP, turn: -0.25, dance: 'none', to: 0.1 },
+            { who: 'lion', move: UP, dance: 'none', to: 0.1 },
             { sfx: 'lionRoar', at: 0.08, gain: 0.6 },
             { who: 'mouse', look: 'scared+aside', flip: true, dance: 'shake' },
             { who: 'lion', look: 'angry+grip+aside', from: 0.45 },
@@ -82,53 +86,51 @@ export default {
           say: '“Please let me go!” squeaked the mouse. “One day I will help you!”',
           do: [
             { who: 'mouse', look: 'sad+aside', dance: 'none', talk: true },
-            // He is in trouble, and she gnaws him free.
             ...bubble([955, 384], {
-              friend: { by: [-36, 78], size: 0.76, look: 'sad+tears' },
-              net: { by: [-36, 90], size: 0.58, look: 'over' },
-              helper: { by: [90, 86], size: 0.6, look: 'angry+rope+aside', flip: true },
-            }, { size: 1.45, from: 0.1, to: 1.1 }),
-            { who: 'net', look: 'opened', from: 0.5 },
-            { who: 'friend', look: 'happy+aside', from: 0.5 },
+              friend: { by: [-56, 92], size: 0.88, look: 'happy+aside' },
+              helper: { by: [54, 92], size: 0.8, look: 'happy+aside', flip: true },
+              heart: { by: [56, -48], size: 0.24 },
+            }, { size: 1.45, from: 0.63, to: 1.1 }),
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.4 },
           ],
         },
         {
           say: 'The lion laughed. “A little thing like you? Help me?” But he let her go.',
+          hold: 0.9,
           do: [
-            { who: 'lion', look: 'happy+grip+aside', to: 0.76 },
-            { who: 'lion', look: 'happy+high+aside', from: 0.76 },
-            { who: 'lion', talk: true, from: 0.31, to: 0.7 },
+            { who: 'lion', look: 'happy+grip+aside', to: 0.88 },
+            { who: 'lion', look: 'happy+high+aside', from: 0.88 },
+            { who: 'lion', talk: true, from: 0.3, to: 0.69 },
             { sfx: 'bigLaugh', at: 0.02, gain: 0.45 },
-            { who: 'mouse', look: 'surprised+aside', to: 0.76 },
-            { who: 'paw', hide: true, from: 0.76 },
+            { who: 'mouse', look: 'surprised+aside', to: 0.88 },
+            { who: 'paw', hide: true, from: 0.88 },
             // He has put her down, and she waves to him.
-            { who: 'mouse', show: [965, 612], size: 0.9, look: 'happy+high+aside', flip: true, from: 0.76 },
-            { who: 'mouse', look: 'happy+aside', flip: false, from: 0.92 },
-            { who: 'mouse', exit: 'right', dance: 'run', from: 0.92, to: 1.13 },
+            { who: 'mouse', show: [965, 612], size: 0.9, look: 'happy+high+aside', flip: true, from: 0.88 },
+            { who: 'mouse', look: 'happy+aside', flip: false, from: 1.02 },
+            { who: 'mouse', exit: 'right', dance: 'run', from: 1.02, to: 1.2 },
           ],
         },
       ],
     },
     {
       bg: 'savanna',
-      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: [990, 278], size: 0.45 } },
+      set: { lion: { at: [250, 600], look: '+aside' }, net: { at: HUNG, look: 'hung' } },
       lines: [
         {
           say: 'The next day, along came the lion. He did not see the net in the tree.',
           hold: 0.1,
           do: [
             { who: 'lion', move: TRAP, to: 0.85 },
-            { who: 'net', dance: 'wiggle', from: 0.7 },
             { sfx: 'swoop', at: 0.86, gain: 0.6 },
           ],
         },
         {
           say: 'Down came the net! He pushed and he pulled, but he could not get out.',
           do: [
-            { who: 'net', dance: 'none' },
-            { who: 'net', move: [TRAP[0], 626], size: 1.1, to: 0.14 },
-            { who: 'net', look: 'over', from: 0.14 },
+            { who: 'net', move: [TRAP[0], 626], to: 0.14 },
+            // It opens as it falls.
+            { who: 'net', look: '', from: 0.02 },
+            { who: 'net', look: 'over', from: 0.08 },
             { sfx: 'thud', at: 0.14, gain: 0.6 },
             { who: 'lion', look: 'surprised' },
             { who: 'lion', look: 'angry', from: 0.3 },
@@ -147,7 +149,7 @@ export default {
           say: 'Somebody did! The little mouse came, as fast as her legs could carry her.',
           do: [
             { who: 'mouse', look: 'surprised+aside' },
-            { who: 'mouse', enter: 'right', at: [1182, 618], size: 1.1, dance: 'run', flip: true, to: 0.7 },
+            { who: 'mouse', enter: 'right', at: [1182, 618], dance: 'run', flip: true, to: 0.7 },
             { who: 'lion', look: 'surprised+rest+aside', from: 0.6 },
             { sfx: 'mouseSqueaks', at: 0.5, gain: 0.4 },
           ],
@@ -157,7 +159,7 @@ export default {
           do: [
             { who: 'mouse', look: '+aside' },
             { who: 'mouse', move: [1112, 630], to: 0.12 },
-            { who: 'mouse', look: 'angry+rope+aside', dance: 'nod', from: 0.12 },
+            { who: 'mouse', look: '+rope+aside', dance: 'nod', from: 0.12 },
             { who: 'lion', look: '+down+aside' },
             { sfx: 'munch', at: 0.25, gain: 0.5 },
             { sfx: 'chatter', at: 0.6, gain: 0.4 },
@@ -175,7 +177,7 @@ export default {
             { who: 'lion', look: 'happy+aside' },
             { who: 'lion', dance: 'cheer', from: 0.3 },
             { who: 'mouse', look: 'happy+aside', dance: 'none' },
-            { who: 'mouse', dance: 'jump', from: 0.3 },
+            { who: 'mouse', look: 'cheer+aside', dance: 'jump', from: 0.3 },
           ],
         },
         {
@@ -184,9 +186,9 @@ export default {
           do: [
             { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },
             { who: 'mouse', dance: 'none', look: '+up+aside' },
-            { who: 'lion', talk: true, to: 0.65 },
+            { who: 'lion', talk: true },
             { who: 'heart', show: [1080, 380], size: 0.35, dance: 'pulse', from: 0.3 },
-            { who: 'mouse', look: 'cheer', from: 0.65 },
+            { who: 'mouse', look: 'cheer', from: 1 },
           ],
         },
       ],

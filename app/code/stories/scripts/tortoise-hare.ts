@@ -1,9 +1,12 @@
 // The Tortoise and the Hare: the fast one takes a nap, and the slow one takes the cup.
-import type { ActorAction, StoryScript } from '../script'
+import type { ActorAction, Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'Slow and steady wins the race.'
+
+/** Where the hare leans on the trunk of the oak. */
+const NAP: Position = [308, 612]
 
 /** The dust that the hare leaves behind him, on his left (-1) or his right. */
 const puffs = (side: number, from: number, to: number): ActorAction[] => [
@@ -22,7 +25,7 @@ export default {
   cast: {
     bubble: BUBBLE,
     start: { sticker: 'thing:start-flag', size: 1.5 },
-    finish: { sticker: 'thing:finish-line', size: 2.2 },
+    finish: { sticker: 'thing:film-finish-line', size: 2.2, look: 'ribbon' },
     trophy: { sticker: 'thing:trophy', size: 0.75 },
     // They watch from the grass behind the road.
     bear: { sticker: 'toon:bear', size: 1.05 },
@@ -31,6 +34,7 @@ export default {
     dust: { sticker: 'emoji:💨', size: 0.7 },
     hare: { sticker: 'toon:hare-racer', size: 1.35 },
     tortoise: { sticker: 'toon:tortoise', size: 1.35 },
+    zzz: { sticker: 'thing:zzz', size: 0.5, idle: 'float' },
     // What they speak of.
     snail: { sticker: 'emoji:🐌' },
     slow: { sticker: 'toon:tortoise' },
@@ -81,7 +85,7 @@ export default {
           say: 'But the tortoise only smiled. “Then let’s have a race, just you and me!”',
           do: [
             { who: 'hare', look: '+aside' },
-            { who: 'tortoise', look: 'happy+point+aside' },
+            { who: 'tortoise', look: '+aside' },
             { who: 'tortoise', talk: true, from: 0.5 },
             ...bubble([895, 370], {
               flag: { by: [0, 84], size: 0.92 },
@@ -142,18 +146,19 @@ export default {
           say: 'Soon the hare was far, far ahead. He looked back. No tortoise anywhere!',
           do: [
             { who: 'hare', look: 'happy+aside' },
-            { who: 'hare', enter: 'left', at: [560, 610], dance: 'run', steady: true, to: 0.4 },
+            { who: 'hare', enter: 'left', at: [480, 610], dance: 'run', steady: true, to: 0.4 },
             { who: 'hare', look: '+aside+mirrored+think', flip: true, from: 0.42 },
           ],
         },
         {
           say: '“I have time for a little nap,” he said. And soon he was fast asleep.',
           do: [
-            { who: 'hare', flip: false },
-            { who: 'hare', look: 'sleep+cheer', to: 0.45 },
-            { who: 'hare', talk: true, to: 0.32 },
+            { who: 'hare', look: 'sleep+cheer+mirrored', to: 0.34 },
+            { who: 'hare', talk: true, to: 0.34 },
             { sfx: 'yawn', at: 0.1, gain: 0.5 },
-            { who: 'hare', dance: 'sleep', from: 0.45 },
+            { who: 'hare', move: NAP, look: '+aside+mirrored', from: 0.34, to: 0.54 },
+            { who: 'hare', look: 'sleep+sit+mirrored', from: 0.54 },
+            { who: 'zzz', show: [420, 372], from: 0.62 },
             { sfx: 'snore', at: 0.8, gain: 0.45 },
           ],
         },
@@ -168,11 +173,12 @@ export default {
         {
           say: 'Then the hare woke up. Oh dear! He had slept much too long!',
           do: [
-            { who: 'hare', dance: 'none' },
-            { who: 'hare', look: 'surprised+aside', from: 0.05 },
+            { who: 'zzz', hide: true },
+            { who: 'hare', look: 'surprised+aside', flip: false, from: 0.05 },
             { sfx: 'boing', at: 0.05, gain: 0.5 },
-            ...bubble([650, 320], {
-              flag: { by: [0, 64], size: 0.64 },
+            ...bubble([400, 320], {
+              flag: { by: [0, 66], size: 0.66 },
+              slow: { by: [0, 66], size: 0.42, look: 'walk1+aside' },
             }, { look: 'think', size: 1.3, from: 0.4 }),
             { who: 'hare', look: 'scared+aside', from: 0.45 },
           ],
@@ -183,18 +189,18 @@ export default {
       bg: 'race-track',
       set: {
         finish: [1000, 626],
-        bear: { at: [400, 478], look: '+aside' },
-        mouse: { at: [535, 474], look: '+aside' },
-        fox: { at: [250, 470], look: '+aside' },
-        tortoise: { at: [650, 634], look: '+aside' },
+        bear: { at: [250, 478], look: '+aside' },
+        mouse: { at: [385, 474], look: '+aside' },
+        fox: { at: [112, 470], look: '+aside' },
+        tortoise: { at: [600, 634], look: '+aside' },
       },
       lines: [
         {
           say: 'The tortoise was nearly there. The hare ran and ran, as fast as he could!',
           do: [
-            { who: 'tortoise', move: [860, 634], steady: true },
+            { who: 'tortoise', move: [680, 634], steady: true, to: 1.07 },
             { who: 'hare', look: 'scared+hot+aside', from: 0.25 },
-            { who: 'hare', enter: 'left', at: [560, 624], dance: 'run', from: 0.25, to: 0.98 },
+            { who: 'hare', enter: 'left', at: [490, 624], dance: 'run', from: 0.25, to: 0.98 },
             { sfx: 'runningFeet', at: 0.25, gain: 0.5 },
           ],
         },
@@ -202,16 +208,19 @@ export default {
           say: 'But the hare was too late. The tortoise won, and everybody cheered!',
           hold: 1.6,
           do: [
-            { who: 'tortoise', look: 'happy+aside' },
-            { who: 'tortoise', move: [1000, 634], steady: true, to: 0.3 },
+            // He runs through the ribbon as it is told.
+            { who: 'tortoise', move: [790, 634], steady: true, to: 0.5 },
+            { who: 'finish', look: 'won', from: 0.5 },
+            { who: 'tortoise', look: 'happy+aside', from: 0.5 },
+            { who: 'tortoise', move: [1000, 634], steady: true, from: 0.5, to: 0.76 },
             { who: 'hare', look: 'scared+hot+aside' },
-            { who: 'hare', move: [690, 624], dance: 'run', to: 0.36 },
+            { who: 'hare', move: [600, 624], dance: 'run', to: 0.36 },
             { who: 'hare', look: 'sad+hot+aside', from: 0.36 },
-            { who: 'tortoise', dance: 'cheer', from: 0.32 },
-            { who: 'bear', dance: 'cheer', from: 0.32 },
-            { who: 'fox', dance: 'cheer', from: 0.32 },
-            { who: 'mouse', dance: 'jump', from: 0.32 },
-            { sfx: 'fanfare', at: 0.36, gain: 0.3 },
+            { who: 'tortoise', dance: 'cheer', from: 0.76 },
+            { who: 'bear', dance: 'cheer', from: 0.55 },
+            { who: 'fox', dance: 'cheer', from: 0.55 },
+            { who: 'mouse', look: 'cheer+aside', dance: 'jump', from: 0.55 },
+            { sfx: 'fanfare', at: 0.5, gain: 0.3 },
             { sfx: 'applause', at: 0.7, gain: 0.4 },
           ],
         },

@@ -11,7 +11,7 @@ import { northWind, sun } from './sun-and-wind'
 import { cheese, feastTable, grapes, mouseHole, plainTable } from './supper'
 
 addThings('places', 'Out and about', {
-  'finish-line': { name: 'Finish line', draw: finishLine },
+  'finish-line': { name: 'Finish line', draw: finishLine, filmLooks: ['ribbon', 'won'] },
   'start-flag': { name: 'Start flag', draw: startFlag },
   'signpost': { name: 'Signpost', draw: signpost },
   'rock': { name: 'Rock', draw: rock },
@@ -30,7 +30,7 @@ addThings('places', 'Sky and weather', {
 })
 
 addThings('stuff', 'Useful things', {
-  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap', 'paw'], lacy: true },
+  'net': { name: 'Net', draw: net, looks: ['torn'], filmLooks: ['caught', 'gnawed', 'over', 'opened', 'heap', 'hung', 'paw'], lacy: true },
   'grain-sack': { name: 'Sack of grain', draw: grainSack, filmLooks: ['lifted'] },
   'pitcher': {
     name: 'Pitcher',

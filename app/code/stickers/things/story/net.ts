@@ -38,6 +38,13 @@ const heap: NetPlace = (across, down) => {
   return [CX + across * (150 + 50 * down) + 16 * Math.sin(9 * down), top + (404 - top) * down]
 }
 
+/** Thrown over the end of a treetop, in folds. Its hem sags between the branches that hold it up. */
+const hung: NetPlace = (across, down) => {
+  const top = 280 + 50 * Math.max(0, -across) ** 2 + 18 * Math.max(0, across) ** 2
+  const hem = 396 - 20 * Math.cos(2.5 * Math.PI * across)
+  return [CX + across * (136 + 18 * down) + 12 * Math.sin(7 * down), top + (hem - top) * down]
+}
+
 /** As high as the mouse, who gnaws at its right side. */
 const WAY_OUT: Point[] = [
   [252, 446], [246, 380], [262, 322], [252, 262], [292, 236], [330, 250], [352, 300], [368, 386], [374, 446],
@@ -61,6 +68,7 @@ const LOOKS: { readonly [look: string]: Draped } = {
   gnawed: { ...COLLAR, hole: HOLE },
   over: SHROUD,
   opened: { ...SHROUD, hole: WAY_OUT },
+  hung: { place: hung, columns: 12, rows: 4 },
   heap: { place: heap, columns: 12, rows: 4 },
 }
 

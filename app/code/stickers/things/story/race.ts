@@ -1,8 +1,14 @@
 // The race of the hare and the tortoise, from the start flag to the winner's cup.
 import { C, CX, darker, FLAT, GROUND, INK, panel, type Pen, plank, roundShade, shaped, tube, tuft, word } from '../kit'
 
+/** From post to post, for the winner's chest, and the two ends that fly when he has run through it. */
+const RIBBONS = new Map([
+  ['ribbon', ['M46 322 Q240 330 434 322']],
+  ['won', ['M46 322 C86 290 104 350 138 318 S176 286 186 306', 'M434 322 C394 290 376 350 342 318 S304 286 294 306']],
+])
+
 /** Runners cross under the banner, so nothing stands between the posts. */
-export function finishLine(g: Pen) {
+export function finishLine(g: Pen, look: string) {
   const square = 36.6
   panel(g, 46, 62, 388, 2 * square, 0, C.white, () => {
     for (let column = -1; column <= 10; column++) {
@@ -20,6 +26,9 @@ export function finishLine(g: Pen) {
     g.rect(x - 30, 402, 60, 18, 8, C.woodDark)
     poleTop(g, x, 40, 15)
   }
+
+  const ribbon = RIBBONS.get(look) ?? []
+  for (const piece of ribbon) tube(g, piece, 11, C.gold)
 }
 
 export function startFlag(g: Pen) {
