@@ -76,7 +76,7 @@ const THE_QUARREL: StoryScene[] = [
     lead: 0.6,
     lines: [
       {
-        say: 'And there he sat, day after day, playing music. He would not come out.',
+        say: 'And there Achilles sat, day after day, playing music. He would not come out.',
         hold: 1.6,
         do: [
           // Off comes the armour: it is the same man.
@@ -112,7 +112,7 @@ const THE_QUARREL: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Without him, the Greeks were afraid. Hector chased them back to their ships.',
+        say: 'Without him, the Greeks ran back to their ships. And Hector set one on fire!',
         hold: 0.9,
         do: [
           { sfx: 'armyCharge', at: 0.25, gain: 0.35 },
@@ -143,7 +143,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'In ran Patroclus. “Lend me your armour! The Trojans will think I am you!”',
+        say: 'In ran his friend Patroclus. “Lend me your armour! Hector will think I am you!”',
         do: [
           // The ships are burning…
           { who: 'patroclus', look: 'scared+rest+aside' },
@@ -280,7 +280,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         ],
       },
       {
-        say: 'Up from the sea came his mother, with new armour and a shining shield.',
+        say: 'So his mother brought him new armour and a shining shield.',
         hold: 0.8,
         do: [
           { who: 'hector', hide: true },

@@ -88,7 +88,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       },
       {
         by: 'cassandra',
-        say: 'Listen to me! Send Helen home, or our city will burn!',
+        say: 'Father, listen to me! Send Helen home, or our city will burn!',
         do: [
           { who: 'dust', hide: true },
           { who: 'cassandra', enter: 'right', at: [895, G], dance: 'run', flip: true, to: 0.18 },
@@ -194,7 +194,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tune: 'troy-battle',
     lines: [
       {
-        say: 'Left, right, left, came the Greeks! Left, right, left, came the Trojans!',
+        say: 'Left, right, left, came the Greeks! And out of Troy came the Trojans!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           { sfx: 'legionMarch', at: 0.25, gain: 0.35 },
