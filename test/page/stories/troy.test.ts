@@ -113,7 +113,8 @@ test('the tree goes through the seasons with the plain around it', () => {
     start += seconds
     return poseOf('tools', start - seconds / 2).look
   })
-  expect(looks).toEqual(['summer', 'autumn', 'winter', 'spring'])
+  const year = ['summer', 'autumn', 'winter', 'spring']
+  expect(looks).toEqual([...year, ...year])
 })
 
 test('Patroclus is as tall in the borrowed armour as out of it', () => {
