@@ -43,6 +43,7 @@ test('opening the gate changes nothing but the gateway and its glow', () => {
 test("a film's own backgrounds can be painted, but are not in the picker", () => {
   for (const id of [
     'troy-before-the-war',
+    'troy-tent-by-day',
     'troy-after-the-war',
     'troy-plain-after-the-war',
     'greek-troy-wall',

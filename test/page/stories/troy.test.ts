@@ -96,6 +96,11 @@ test.each([
   expect(horse / person).toBeCloseTo(plainHorse / plainPerson, 1)
 })
 
+test('there are no ships before Troy until the family looks out to sea', () => {
+  const seen = (line: number) => poseOf('fleet', moment(line, 0.8)).x > 0
+  expect([32, 33, 34, 38].map(seen)).toEqual([false, false, true, true])
+})
+
 test('the fleet hides behind the island by day, and comes out by night', () => {
   const apart = (line: number, u: number) => {
     const [fleet, island] = ['fleet', 'island'].map(key => poseOf(key, moment(line, u)).x)
@@ -113,7 +118,8 @@ test('the tree goes through the seasons with the plain around it', () => {
     start += seconds
     return poseOf('tools', start - seconds / 2).look
   })
-  expect(looks).toEqual(['summer', 'autumn', 'winter', 'spring'])
+  const year = ['summer', 'autumn', 'winter', 'spring']
+  expect(looks).toEqual([...year, ...year])
 })
 
 test('Patroclus is as tall in the borrowed armour as out of it', () => {

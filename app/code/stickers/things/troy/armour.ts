@@ -132,23 +132,38 @@ export function armourStand(g: Pen) {
     }
     breastplate(g)
   }), { s: 0.8, sx: 0.9 })
-  frontHelmet(g)
+  openHelmet(g)
 }
 
-/** The helmet seen from the front: two eyes and a slit for the mouth, with a guard for the nose. */
-function frontHelmet(g: Pen) {
-  shaped(g, 'M170 96 Q168 16 240 16 Q312 16 310 96 Z', C.white, () => {
-    for (const x of [150, 180, 210, 240, 270, 300, 330]) g.line([[240, 110], [x, 10]], darker(C.white, 0.14), 4)
+/** As Achilles wears it: open in front, with a fan of horsehair from ear to ear. The stand has a wooden head for it. */
+function openHelmet(g: Pen) {
+  const tufts = 9
+  const onFan = (i: number, r = 1): Point => {
+    const a = Math.PI * (1.04 + (0.92 * i) / tufts)
+    return [CX + 70 * r * Math.cos(a), 84 + 68 * r * Math.sin(a)]
+  }
+  const fan = (ctx: Ctx) => {
+    ctx.moveTo(CX, 96)
+    ctx.lineTo(...onFan(0))
+    for (let i = 0; i < tufts; i++) ctx.quadraticCurveTo(...onFan(i + 0.5, 1.14), ...onFan(i + 1))
+    ctx.closePath()
+  }
+  shaped(g, fan, C.white, () => {
+    for (let i = 1; i < tufts; i++) g.line([onFan(i, 0.4), onFan(i, 0.96)], darker(C.white, 0.2), 4)
   })
-  const brass = `M240 56 C282 56 296 84 294 112 Q290 138 274 158 Q258 162 250 152 H230 Q222 162 206 158
-    Q190 138 186 112 C184 84 198 56 240 56 Z`
-  shaped(g, brass, BRASS, () => {
-    g.ellipse(290, 120, 34, 60, BRASS_DARK, wash(0.45))
-    g.shine(210, 80, 6, 14, 0.6, 0.6)
+  g.ellipse(CX, 62, 28, 16, C.gold, { lw: 5 })
+
+  g.path('M194 100 H286 Q290 140 268 152 H212 Q190 140 194 100 Z', HOLLOW, { lw: 5 })
+  g.ellipse(CX, 116, 29, 36, C.wood, { lw: 5 })
+  for (const x of [CX - 10, CX + 7]) g.line([[x, 108], [x + 3, 142]], C.woodDark, 4)
+  g.mirror(CX, () => {
+    g.path('M182 98 H207 Q200 122 212 136 Q220 146 214 156 Q206 164 195 154 Q180 138 182 98 Z', BRASS_DARK, { lw: 5.5 })
   })
-  const face = `M198 106 Q216 96 234 108 V128 H246 V108 Q264 96 282 106 Q278 124 252 124 V160 H228 V124
-    Q202 124 198 106 Z`
-  g.path(face, HOLLOW, { lw: 4.5 })
+  shaped(g, 'M180 100 C178 72 204 56 240 56 C276 56 302 72 300 100 Z', BRASS, () => {
+    g.ellipse(294, 88, 32, 44, BRASS_DARK, wash(0.45))
+    g.shine(208, 74, 11, 5, -0.5, 0.6)
+  })
+  g.path('M176 92 Q208 84 240 94 Q272 84 304 92 V106 Q272 98 240 108 Q208 98 176 106 Z', BRASS, { lw: 5 })
 }
 
 /** It covers the knee and the shin down to the ankle. */

@@ -105,22 +105,15 @@ const FLEET: RowAtSea[] = [
   { y: 388, size: 0.64, half: 226, sea: SEA, ships: [[232, 'red']] },
 ]
 
-/** So many that nobody can count them, all along the horizon. */
+/** One after the other, no two neighbours of the same king. */
+const abreast = (count: number, from: number, apart: number, kings: string[]) =>
+  Array.from({ length: count }, (_, i): Row['ships'][number] => [from + apart * i, kings[i % kings.length], i % 2 ? 0.9 : 1])
+
+/** So many that nobody can count them: from the horizon to the beach there is more sail than water. */
 const FAR_FLEET: Row[] = [
-  {
-    y: 372, size: 0.075, sea: '#bfe6f8', far: 0.5,
-    ships: [
-      [28, 'plain'], [74, 'navy', 0.85], [118, 'dark'], [162, 'plain'], [206, 'red', 0.9], [252, 'navy'],
-      [296, 'plain', 0.85], [340, 'dark'], [386, 'green', 0.9], [430, 'plain'],
-    ],
-  },
-  {
-    y: 400, size: 0.115, sea: '#5cbff0', far: 0.08,
-    ships: [
-      [48, 'green', 0.95], [108, 'navy'], [168, 'plain', 0.9], [228, 'red', 1.1], [292, 'rowed', 0.95],
-      [354, 'saffron', 1.05], [414, 'navy', 0.95],
-    ],
-  },
+  { y: 376, size: 0.07, sea: '#bfe6f8', far: 0.5, ships: abreast(13, 26, 35, ['plain', 'navy', 'dark', 'red', 'green']) },
+  { y: 393, size: 0.1, sea: '#8fd0f4', far: 0.22, ships: abreast(9, 30, 48, ['red', 'saffron', 'plain', 'navy']) },
+  { y: 415, size: 0.145, sea: '#5cbff0', far: 0, ships: abreast(6, 40, 66, ['green', 'navy', 'red', 'plain', 'saffron']) },
 ]
 
 export function fleet(g: Pen, look: string) {

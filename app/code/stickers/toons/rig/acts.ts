@@ -16,6 +16,8 @@ export interface Added {
   beard?: true
   /** It is played: the bow is on its strings. */
   violin?: true
+  /** It burns, in place of what the right hand holds. */
+  torch?: true
   /** For whoever is shown flipped: the number on the shirt still reads the right way round. */
   mirrored?: true
   /** Worn by whoever has a cape. */
@@ -45,6 +47,7 @@ const ACTS = new Map<string, Act>([
   ['hot', { added: { sweat: true } }],
   ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
   ['fiddle', { arms: ['play', 'lift'], added: { violin: true } }],
+  ['torch', { added: { torch: true } }],
   ['mirrored', { added: { mirrored: true } }],
   ['bearded', { added: { beard: true } }],
   ['cloaked', { arms: ['hug', 'down'], empty: true, added: { cloak: 'shut' } }],

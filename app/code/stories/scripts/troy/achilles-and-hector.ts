@@ -1,5 +1,5 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
-import type { StoryScene } from '../../script'
+import type { ActorAction, StoryScene } from '../../script'
 import { HECTORS_LAST_DAY, THE_HEEL } from './heroes-fall'
 import { CLEARED, changes, chapterCard, falls, fight, GROUND as G, seesInCloud, thinksOf } from './staging'
 
@@ -12,7 +12,7 @@ const THE_QUARREL: StoryScene[] = [
     tune: 'troy-theme',
     set: {
       shipA: [200, 590],
-      tentAch: [1040, 600],
+      tentAch: { at: [1030, 604], size: 2.1 },
       agamemnon: { at: [480, G], look: '+aside' },
       achilles: { at: [790, G], look: '+aside', flip: true },
     },
@@ -53,22 +53,23 @@ const THE_QUARREL: StoryScene[] = [
       {
         by: 'achilles',
         say: 'Then you can fight your war without me! I’m going to my tent!',
-        hold: 0.7,
+        hold: 1.5,
         do: [
-          { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.3 },
+          { who: 'clangB', ride: 'agamemnon', by: [-IN_HAND[0], IN_HAND[1]], to: 1.35 },
           { who: 'achilles', look: 'angry+tears+aside', flip: true },
           { who: 'achilles', flip: false, from: 0.6 },
-          // He is in when his words have gone: the tag with his name looks for him.
-          { who: 'achilles', move: [1020, G - 20], dance: 'stomp', from: 0.6, to: 1.04 },
-          { who: 'tentAch', look: 'open', from: 0.72, to: 1.09 },
-          { who: 'achilles', hide: true, from: 1.08 },
-          { sfx: 'doorSlam', at: 1.08, gain: 0.5 },
+          { who: 'tentAch', look: 'open', from: 0.6, to: 1.1 },
+          { who: 'achilles', move: [1030, G - 18], dance: 'stomp', from: 0.6, to: 0.86 },
+          // He is in when his words have gone, for the tag with his name looks for him. The door shuts over him.
+          { who: 'achilles', move: [1030, G - 38], size: 0.7, dance: 'stomp', from: 0.86, to: 1.09 },
+          { who: 'achilles', hide: true, from: 1.1 },
+          { sfx: 'doorSlam', at: 1.1, gain: 0.5 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-tent-inside',
+    bg: 'troy-tent-by-day',
     weather: 'music',
     every: 4,
     tune: 'none',
@@ -76,7 +77,7 @@ const THE_QUARREL: StoryScene[] = [
     lead: 0.6,
     lines: [
       {
-        say: 'And there he sat, day after day, playing music. He would not come out.',
+        say: 'And there Achilles sat, day after day, playing music. He would not come out.',
         hold: 1.6,
         do: [
           // Off comes the armour: it is the same man.
@@ -87,8 +88,8 @@ const THE_QUARREL: StoryScene[] = [
           { who: 'greekB', look: 'sad+beg+aside', from: 0.4 },
           { who: 'greekB', enter: 'left', at: [390, G + 5], from: 0.4, to: 0.58 },
           { ...seesInCloud(390, 0.58), size: 1.12 },
-          { who: 'achilles', show: [330, 318], size: 0.75, look: 'angry+point+aside', dance: 'still', from: 0.58 },
-          { who: 'hector', show: [462, 318], size: 0.75, look: 'scared+aside', dance: 'still', from: 0.58 },
+          { who: 'achilles', show: [330, 302], size: 0.75, look: 'angry+point+aside', dance: 'still', from: 0.58 },
+          { who: 'hector', show: [462, 302], size: 0.75, look: 'scared+aside', dance: 'still', from: 0.58 },
           { who: 'achillesTunic', look: 'angry+sit+aside', dance: 'none', from: 0.82 },
           ...['dust', 'achilles', 'hector'].map(who => ({ who, hide: true, from: 1 })),
           { who: 'greekB', look: 'sad+tears', flip: true, from: 1 },
@@ -112,21 +113,22 @@ const THE_QUARREL: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Without him, the Greeks were afraid. Hector chased them back to their ships.',
-        hold: 0.9,
+        say: 'Without him, the Greeks ran back to their ships. And Hector set one on fire!',
+        hold: 1.2,
         do: [
-          { sfx: 'armyCharge', at: 0.25, gain: 0.35 },
-          { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.34, to: 1.05 },
-          { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.32, to: 1.1 },
-          { who: 'hector', look: 'angry+aside' },
-          { who: 'hector', enter: 'right', at: [740, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.7 },
+          { sfx: 'armyCharge', at: 0.15, gain: 0.35 },
+          { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.1, to: 0.62 },
+          { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.08, to: 0.68 },
+          { who: 'hector', look: 'angry+aside+torch' },
+          { who: 'hector', enter: 'right', at: [730, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.62 },
           { who: 'trojanA', look: 'angry+aside' },
-          { who: 'trojanA', enter: 'right', at: [870, G + 5], dance: 'run', flip: true, steady: true, from: 0.35, to: 0.9 },
+          { who: 'trojanA', enter: 'right', at: [930, G + 5], dance: 'run', flip: true, steady: true, from: 0.3, to: 0.75 },
           { who: 'trojanB', look: 'angry+aside' },
-          { who: 'trojanB', enter: 'right', at: [1000, G], dance: 'run', flip: true, steady: true, from: 0.45, to: 0.92 },
-          // They will burn the ships, and then nobody can go home.
-          { who: 'tools', show: [528, 505], size: 0.6, look: 'fire', dance: 'pulse', from: 0.62 },
-          { who: 'hector', look: 'cheer', from: 0.9 },
+          { who: 'trojanB', enter: 'right', at: [1060, G], dance: 'run', flip: true, steady: true, from: 0.4, to: 0.85 },
+          // His torch is at her bow, and the fire spreads from there.
+          { who: 'hector', look: 'angry+point+aside+torch', from: 0.64 },
+          { who: 'tools', show: [600, 490], size: 0.2, look: 'fire', dance: 'pulse', from: 0.72 },
+          { who: 'tools', move: [530, 500], size: 0.56, from: 0.78, to: 1.08 },
         ],
       },
     ],
@@ -138,12 +140,12 @@ const MOURNS = 740
 
 const THE_BORROWED_ARMOUR: StoryScene[] = [
   {
-    bg: 'troy-tent-inside',
+    bg: 'troy-tent-by-day',
     tune: 'none',
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'In ran Patroclus. “Lend me your armour! The Trojans will think I am you!”',
+        say: 'In ran his friend Patroclus. “Lend me your armour! Hector will think I am you!”',
         do: [
           // The ships are burning…
           { who: 'patroclus', look: 'scared+rest+aside' },
@@ -151,11 +153,14 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           seesInCloud(330, 0.14, 'burning-ship'),
           { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.14, to: 0.46 },
           { who: 'patroclus', talk: true },
-          // …and there stands the armour. In the cloud he has it on, and then the helmet too.
+          // …and there stands the armour. In the cloud he has it on, and then the helmet too, and Hector is afraid.
           { who: 'patroclus', look: 'point+aside', from: 0.36 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.46 },
-          ...thinksOf('patroclusArmour', 330, 0.42, 'happy+bareheaded', 0.72),
-          { who: 'patroclusArmour', look: 'happy', from: 0.6 },
+          { ...seesInCloud(330, 0.4), size: 1.12 },
+          { who: 'patroclusArmour', show: [266, 302], size: 0.75, look: 'happy+aside+bareheaded', dance: 'still', from: 0.4 },
+          { who: 'hector', show: [394, 302], size: 0.75, look: 'angry+aside', dance: 'still', flip: true, from: 0.4 },
+          { who: 'patroclusArmour', look: 'angry+aside', from: 0.62 },
+          { who: 'hector', look: 'scared+aside', from: 0.68 },
         ],
       },
       {
@@ -163,8 +168,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'Take it, my friend, and save our ships. But then come back to me.',
         hold: 0.9,
         do: [
-          { who: 'dust', hide: true },
-          { who: 'patroclusArmour', hide: true },
+          ...['dust', 'patroclusArmour', 'hector'].map((who): ActorAction => ({ who, hide: true })),
           { who: 'achillesTunic', look: '+aside', flip: true },
           { who: 'achillesTunic', flip: false, from: 0.14 },
           // He steps in front of the armour, and then has it on.
@@ -280,7 +284,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         ],
       },
       {
-        say: 'Up from the sea came his mother, with new armour and a shining shield.',
+        say: 'So his mother brought him new armour and a shining shield.',
         hold: 0.8,
         do: [
           { who: 'hector', hide: true },

@@ -2,6 +2,9 @@
 import type { ActorAction, Position, StoryAction, StoryScene } from '../../script'
 import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
+/** Between the horizon and the beach, as it is seen from the wall. */
+const SEA = [308, 272] as const
+
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
   {
@@ -52,16 +55,18 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         ],
       },
       {
-        // Their hands point out over the battlements, where the sea is.
+        // Their hands point out over the battlements, where the ships come in.
         say: 'Then they looked out to sea. Oh no! It was full of ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
-          { who: 'hector', look: 'surprised+aside', flip: true },
-          { who: 'hector', look: 'surprised+point+aside', from: 0.3 },
-          { who: 'priam', look: 'surprised+aside', flip: true },
-          { who: 'hecuba', look: 'surprised+aside', flip: true },
+          { who: 'fleet', look: 'far' },
+          { who: 'fleet', enter: 'left', at: SEA, size: 2.7, steady: true, to: 0.62 },
+          ...['hecuba', 'priam', 'hector', 'andromache'].map((who): ActorAction => ({ who, look: '+aside', flip: true })),
+          { who: 'hector', look: 'surprised+high+aside', from: 0.22 },
+          { who: 'priam', look: 'surprised+high+aside', from: 0.34 },
+          { who: 'hecuba', look: 'scared+aside', from: 0.3 },
           // Both arms stay with the baby.
-          { who: 'andromache', look: 'scared+rest+aside', flip: true },
+          { who: 'andromache', look: 'scared+rest+aside', from: 0.3 },
         ],
       },
       {
@@ -88,7 +93,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       },
       {
         by: 'cassandra',
-        say: 'Listen to me! Send Helen home, or our city will burn!',
+        say: 'Father, listen to me! Send Helen home, or our city will burn!',
         do: [
           { who: 'dust', hide: true },
           { who: 'cassandra', enter: 'right', at: [895, G], dance: 'run', flip: true, to: 0.18 },
@@ -142,11 +147,8 @@ const TENTS: [who: string, at: Position, size: number][] = [
   ['tentB', [1168, 600], 0.92],
 ]
 
-/**
- * The eighths of a second that summer, autumn, winter and spring last. The snow waits for the end of the words,
- * which begin with the heat.
- */
-const SEASONS = [24, 24, 11, 11]
+/** The eighths of a second that each season lasts. After the first summer the years fly. */
+const SEASONS = [23, 6, 6, 6, 6, 6, 6, 6]
 
 /** Far enough from the road to be seen over whoever drives there. */
 const ROADSIDE = 512
@@ -194,7 +196,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tune: 'troy-battle',
     lines: [
       {
-        say: 'Left, right, left, came the Greeks! Left, right, left, came the Trojans!',
+        say: 'Left, right, left, came the Greeks! And out of Troy came the Trojans!',
         do: [
           { sfx: 'troyHorn', gain: 0.3 },
           { sfx: 'legionMarch', at: 0.25, gain: 0.35 },
@@ -331,9 +333,9 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'snore', at: 0.5, gain: 0.4 },
           // The tree between them grows with every season, and so do their beards.
           { who: 'tools', size: 1.6, steady: true, from: 0.5, to: 1.4 },
-          { who: 'tools', look: 'autumn', from: 0.495 },
-          { who: 'tools', look: 'winter', from: 1.01 },
-          { who: 'tools', look: 'spring', from: 1.245 },
+          ...SEASONS.map((_, i): ActorAction => ({
+            who: 'tools', look: ['autumn', 'winter', 'spring', 'summer'][i % 4], from: 0.474 + 0.128 * i,
+          })),
           ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
             { who, look: 'sleep', from: 0.495 },
             { who, look: 'sleep+bearded', from: 0.7 },

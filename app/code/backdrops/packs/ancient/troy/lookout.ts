@@ -6,13 +6,13 @@ import { archedHole, archPath, brazier, isle } from '../../../scenery/ancient'
 import { block, floorShadow, path, paving, strokes } from '../../../scenery/buildings'
 import { birds, fade, farTree, heightAt, land, mist, ribbon, ridge, shadow, type TopLine, fairClouds } from '../../../scenery/nature'
 import { BRIGHT_BRONZE } from './props'
-import { blackShip, farShip, farTent } from './ships'
+import { farShip, farTent } from './ships'
 import { doorRing, planks, rampart, type Stonework, strap } from './walls'
 
 const WALL: Stonework = { stone: '#ecd8ae', joint: '#d8bf90', edge: '#c3a370', cap: '#f5e7c8', size: 124 }
 const SHADOW = '#7a5a3a'
 
-/** The Greeks are still at sea, or have their camp on the beach. */
+/** Before the war the beach is empty. */
 export function onTheWalls(s: ScenePainter, { camp }: { camp: boolean }) {
   s.sky('#58acee', '#a3d3f7', '#e4f3ff')
   s.sun(1000, 80, 38, '#fff3b0', { rays: 12 })
@@ -39,7 +39,6 @@ function view(s: ScenePainter, withCamp: boolean) {
   strokes(s, [
     [90, 214, 150, 214], [300, 226, 380, 226], [520, 210, 570, 210], [640, 208, 680, 208],
   ], '#ffffff', 2.5, 0.5)
-  if (!withCamp) fleetAtSea(s)
 
   const hills = ridge([[480, 262], [640, 220], [800, 202], [960, 186], [1120, 178], [1300, 186]])
   land(s, hills, '#b3cba4', { line: 3, edge: '#9cb78e', bottom: 280 })
@@ -63,20 +62,6 @@ function view(s: ScenePainter, withCamp: boolean) {
     farTree(s, x, y, h, '#7fb36a', { line: 2 })
   if (withCamp) camp(s, plain)
   fade(s, '#a89850', 240, 400, 0, 0.22)
-}
-
-/** So many ships that there is more sail than water, from the horizon to the beach. */
-function fleetAtSea(s: ScenePainter) {
-  const sails = ['#fff3d6', '#f7d9a0', '#f4efe6', '#e9c7b8']
-  const stripes = ['#d9573f', undefined, '#4a78c0', '#e39a3b', undefined]
-  for (const [y, size, apart, end] of [[205, 0.1, 46, 720], [225, 0.15, 74, 700], [248, 0.22, 112, 560]]) {
-    for (let x = 0.45 * apart, i = 0; x < end; x += apart, i++) {
-      const cloth = sails[(i + apart) % 4]
-      blackShip(s, x, y - 3 * (i % 2), size, { cloth, stripe: stripes[(2 * i + apart) % 5], oars: false })
-      strokes(s, [[x - 200 * size, y + 2, x + 230 * size, y + 2]], '#ffffff', 2, 0.7)
-    }
-    s.rect(0, y + 3, W, 12, '#4a9be0', { alpha: 0.35 })
-  }
 }
 
 function camp(s: ScenePainter, shore: TopLine) {

@@ -23,14 +23,14 @@ const ACHILLES_SHIELD = { type: 'troy-shield', color: SEA, rim: C.gold, emblem: 
 export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-achilles', name: 'Achilles', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.blond }, hat: { ...ACHILLES_HELMET, curls: HAIR.blond, long: true },
+    hair: { style: 'troy-long-curls', color: HAIR.blond }, hat: { ...ACHILLES_HELMET, curls: HAIR.blond, long: true },
     outfit: ACHILLES_ARMOUR,
     extras: ACHILLES_KIT,
     held: { r: 'rome-spear', l: ACHILLES_SHIELD },
   },
   {
     id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.blond },
+    hair: { style: 'troy-long-curls', color: HAIR.blond },
     outfit: tunic(SEA, { deco: chiton({ border: C.white, belt: C.gold }) }),
     extras: [GOLD_SANDALS, { type: 'rome-drape', color: C.cream, border: C.gold }],
     held: 'lyre',

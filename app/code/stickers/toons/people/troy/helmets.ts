@@ -5,9 +5,10 @@ import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, headEdge, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
 import { crestBrush, greekHelmet } from '../ancient/helmets'
 import { BRONZE } from '../ancient/materials'
+import { curlsBack } from '../everyday/heads/short-hair'
 import { crease, outline, shaded, streak, unlessOff } from '../kit/fitting'
 import { BOLD, grooves } from '../kit/grips'
-import { choices, type HeldThing, type Lump, patterned, puff, rad, RED, topOf, strandColor } from '../kit'
+import { choices, hairColor, type HeldThing, type Lump, patterned, puff, rad, RED, topOf, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- crests
 
@@ -85,13 +86,20 @@ const LONG_CURLS: Curl[] = [[-18, 13, 14], [0, 18, 16], [18, 21, 17], [35, 22, 1
 
 export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { curls, long } = choices(spec, { curls: '', long: false })
-  if (!curls) return
-  const locks = (long ? LONG_CURLS : SHORT_CURLS).map(([degrees, out, r]): Lump => [
-    ...headEdge(head, degrees, out), r,
-  ])
+  if (curls) besideFace(g, head, curls, long ? LONG_CURLS : SHORT_CURLS)
+}
+
+/** The same long hair with the helmet off. */
+export function longCurlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  besideFace(g, head, hairColor(spec), LONG_CURLS)
+  curlsBack(g, head, spec)
+}
+
+function besideFace(g: Pen, head: ToonHead, color: string, curls: Curl[]) {
+  const locks = curls.map(([degrees, out, r]): Lump => [...headEdge(head, degrees, out), r])
   g.mirror(0, () => {
-    puff(g, locks, curls, { lw: 6 })
-    for (const [x, y] of locks) streak(g, [[x + 2, y - 5], [x + 10, y, x + 2, y + 6]], strandColor(curls), 2.5)
+    puff(g, locks, color, { lw: 6 })
+    for (const [x, y] of locks) streak(g, [[x + 2, y - 5], [x + 10, y, x + 2, y + 6]], strandColor(color), 2.5)
   })
 }
 

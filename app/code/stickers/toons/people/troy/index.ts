@@ -1,6 +1,7 @@
 // The Trojan War: what only its heroes wear and carry, and their page of the sticker book. Most of their
 // dress and their weapons are borrowed by name from the other packs.
 import '../everyday'
+import { curls } from '../everyday/heads/short-hair'
 import { onFace, worn } from '../kit/fitting'
 import { facingOut } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
@@ -10,7 +11,7 @@ import { expression } from './expressions'
 import { garland, gleam, peacockSkirt, ripplingSkirt, ripplingTop, zigzagHem } from './gowns'
 import { GREEK_CAMP } from './greeks'
 import { phrygianCap, pilos, polos, shellCrown } from './hats'
-import { carriedHelmet, curlsUnder, herosHelmet } from './helmets'
+import { carriedHelmet, curlsUnder, herosHelmet, longCurlsBack } from './helmets'
 import { passenger } from './passenger'
 import { roundShield, towerShield } from './shields'
 import { TROJANS } from './trojans'
@@ -22,6 +23,10 @@ addPeopleParts('hat', {
   'troy-phrygian-cap': worn(phrygianCap),
   'troy-polos': worn(polos),
   'troy-shell-crown': worn(shellCrown),
+})
+
+addPeopleParts('hair', {
+  'troy-long-curls': worn(curls, { back: longCurlsBack }),
 })
 
 addPeopleParts('deco', {
