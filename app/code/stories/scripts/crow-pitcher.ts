@@ -3,7 +3,7 @@ import type { Position, StoryAction, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Little by little does the trick.'
+const MORAL = 'Little by little, you get there.'
 
 /** The pitcher and the middle of its mouth: with its handle counted in, its own middle lies to the right. */
 const PITCHER: Position = [773, 612]
@@ -98,7 +98,7 @@ export default {
       },
       lines: [
         {
-          say: 'But what was that? A tall old jug, with water at the bottom!',
+          say: 'What was that? A pitcher! That’s a tall old jug, with water at the bottom.',
           do: [
             { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },
             { who: 'crow', look: 'happy+point+aside', from: 0.5 },

@@ -63,7 +63,7 @@ export default {
           ],
         },
         {
-          say: '“Come in and eat with me!” she said. There was good brown bread for tea.',
+          say: '“Come and eat with me!” she said. There was good brown bread for tea.',
           do: [
             { who: 'door', look: '' },
             { who: 'country', look: 'happy+point+aside' },
