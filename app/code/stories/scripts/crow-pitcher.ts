@@ -9,9 +9,19 @@ const MORAL = 'Little by little, you get there.'
 const PITCHER: Position = [773, 612]
 const MOUTH_X = 762
 
+const STONES: Record<string, Position> = { heap1: [178, 596], heap2: [330, 592], pile: [250, 622] }
+
 /** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here she is just above it. */
 const DRINK: Position = [MOUTH_X, 450]
 const ABOVE: Position = [MOUTH_X, 372]
+
+/** Meanwhile she is in the pitcher's own picture, which is drawn smaller. Afterwards it looks like `after`. */
+const stoop = (look: string, after: string, from: number, to: number): StoryAction[] => [
+  { who: 'crow', hide: true, from },
+  { who: 'pitcher', show: PITCHER, size: 2, look, from },
+  { who: 'crow', show: DRINK, from: to },
+  { who: 'pitcher', show: PITCHER, size: 1.5, look: after, from: to },
+]
 
 /** The crow fetches a pebble and drops it in, between the moments `a` and `b` of a line. */
 function trip(pebble: string, a: number, b: number): StoryAction[] {
@@ -39,6 +49,10 @@ export default {
   icon: '🏺',
   tune: 'sleepy',
   tuneGain: 0.17,
+  poster: {
+    bg: 'dry-garden',
+    set: { ...STONES, crow: { at: [520, 606], look: 'surprised+aside' }, pitcher: PITCHER },
+  },
   cast: {
     bubble: BUBBLE,
     // As many as will lie in the pitcher.
@@ -63,59 +77,45 @@ export default {
     {
       bg: 'dry-garden',
       weather: 'heat',
-      // From close by: she has eyes for nothing but her thirst.
+      set: { pitcher: PITCHER, ...STONES },
       lines: [
         {
           say: 'One hot, hot day, a crow came flying into a dry old garden.',
           do: [
-            { who: 'crow', enter: 'left', at: [640, 622], size: 2.1, dance: 'fly', arc: 150, steady: true, to: 0.56 },
-            { who: 'crow', look: 'sad+hot+aside' },
-            { who: 'crow', turn: 0.07, to: 0.03 },
-            { who: 'crow', turn: -0.07, from: 0.5, to: 0.56 },
+            // Past the pitcher, and down with her back to it: she has eyes for nothing but her thirst.
+            { who: 'crow', look: 'sad+hot+aside', flip: true },
+            { who: 'crow', enter: 'right', at: [850, 285], dance: 'fly', steady: true, to: 0.3 },
+            { who: 'crow', move: [500, 606], dance: 'fly', arc: 70, from: 0.3, to: 0.62 },
           ],
         },
         {
           say: 'Poor crow! She had not had a drop to drink all day.',
           do: [
             { who: 'crow', look: 'sad+hot+hungry' },
-            ...bubble([550, 320], {
+            ...bubble([440, 395], {
               drop: { by: [0, 60], size: 0.6 },
-            }, { look: 'think', size: 1.4, flip: true, from: 0.1 }),
+            }, { look: 'think', size: 1.3, flip: true, from: 0.1 }),
             { sfx: 'caw', at: 0.3, gain: 0.4 },
           ],
         },
-      ],
-    },
-    {
-      bg: 'dry-garden',
-      weather: 'heat',
-      set: {
-        crow: { at: [520, 606], look: 'surprised+aside' },
-        pitcher: PITCHER,
-        heap1: [178, 596],
-        heap2: [330, 592],
-        pile: [250, 622],
-      },
-      lines: [
         {
           say: 'What was that? A pitcher! That’s a tall old jug, with water at the bottom.',
           do: [
-            { who: 'crow', move: [565, 606], dance: 'hop', from: 0.25, to: 0.5 },
-            { who: 'crow', look: 'happy+point+aside', from: 0.5 },
+            { who: 'crow', look: 'surprised+aside', flip: false, from: 0.02 },
+            { who: 'crow', move: [565, 606], dance: 'hop', from: 0.2, to: 0.4 },
+            { who: 'crow', look: 'happy+point+aside', from: 0.4 },
           ],
         },
         {
           say: 'She put in her beak to drink. But the water was too far down. Oh dear!',
           do: [
-            { who: 'crow', look: '+aside', to: 0.14 },
-            { who: 'crow', look: '+fly2', dance: 'still', from: 0.18, to: 0.82 },
+            { who: 'crow', look: '+aside' },
             { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', to: 0.12 },
             { who: 'crow', move: DRINK, dance: 'fly', from: 0.12, to: 0.18 },
-            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.82, to: 0.94 },
-            { who: 'pitcher', look: 'reach', from: 0.18 },
-            { who: 'pitcher', look: '', from: 0.82 },
-            { who: 'crow', look: 'sad+fly2', from: 0.5, to: 0.82 },
+            ...stoop('dip', '', 0.18, 0.82),
+            { who: 'pitcher', look: 'too-deep', from: 0.5, to: 0.82 },
             { who: 'crow', look: 'sad+aside', from: 0.82 },
+            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.82, to: 0.94 },
             { sfx: 'uhOh', at: 0.82, gain: 0.45 },
           ],
         },
@@ -172,11 +172,9 @@ export default {
           do: [
             { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', to: 0.1 },
             { who: 'crow', move: DRINK, from: 0.1, to: 0.15, dance: 'fly' },
-            { who: 'crow', look: 'happy+fly2', dance: 'still', from: 0.15, to: 0.84 },
+            ...stoop('sip', 'sipped', 0.15, 0.84),
             { sfx: 'slurp', at: 0.2, gain: 0.5 },
             { sfx: 'gulp', at: 0.4, gain: 0.5 },
-            { who: 'pitcher', look: 'drink', from: 0.15 },
-            { who: 'pitcher', look: 'sipped', from: 0.84 },
             { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.84, to: 0.96 },
             { who: 'crow', look: 'happy', from: 0.96 },
             { who: 'crow', dance: 'cheer', from: 0.98 },

@@ -11,12 +11,25 @@ const HOLE: Position = [836, 490]
 /** The cottage's door, in the wall between the stove and the window. */
 const DOOR: Position = [418, 492]
 
+/** Her table, with the bread on it. */
+const TABLE: Position = [640, 620]
+
 export default {
   id: 'town-country-mouse',
   title: 'The Town Mouse and the Country Mouse',
   moral: MORAL,
   icon: '🐭',
   tune: 'happy-carousel',
+  poster: {
+    bg: 'country-cottage',
+    set: {
+      door: { at: DOOR, look: 'open' },
+      bread: TABLE,
+      case: [334, 636],
+      town: { at: [400, 630], look: 'happy+high+aside' },
+      country: { at: [850, 620], look: 'happy+high+aside', flip: true },
+    },
+  },
   cast: {
     hole: { sticker: 'thing:film-mouse-hole', size: 1.1, look: 'wall' },
     door: { sticker: 'thing:door', size: 1.1 },
@@ -43,7 +56,7 @@ export default {
     }),
     {
       bg: 'country-cottage',
-      set: { door: DOOR, bread: [640, 620], country: { at: [850, 620], look: '+aside', flip: true } },
+      set: { door: DOOR, bread: TABLE, country: { at: [850, 620], look: '+aside', flip: true } },
       lines: [
         {
           say: 'A little mouse lived in a little house, far out in the country.',
@@ -101,6 +114,13 @@ export default {
             { who: 'country', look: 'happy+aside' },
             { who: 'country', enter: 'left', at: [200, 630], steady: true, to: 0.2 },
             { who: 'country', move: [640, 630], steady: true, from: 0.2, to: 1.1 },
+            { who: 'case', ride: 'town', by: [-66, 6], dance: 'walk', to: 1.1 },
+            // All the way she thinks of the cake.
+            ...bubble([290, 410], {
+              cake: { by: [0, 76], size: 0.7, look: 'lit' },
+            }, { look: 'think', size: 1.3, from: 0.3, to: 1.1 }),
+            { who: 'bubble', ride: 'country', by: [135, -220], from: 0.3, to: 1.1 },
+            { who: 'cake', ride: 'country', by: [135, -305], from: 0.3, to: 1.1 },
           ],
         },
       ],
@@ -125,14 +145,16 @@ export default {
           say: 'Up onto the table they jumped! They had a bit of this, and a bit of that.',
           hold: 0.85,
           do: [
-            { who: 'town', move: [665, 458], arc: 120, dance: 'none', to: 0.13 },
-            { who: 'country', move: [415, 458], arc: 150, dance: 'none', to: 0.13 },
-            { who: 'country', look: 'happy+cheese+aside', flip: false, from: 0.13 },
-            { who: 'town', look: 'happy+cake+aside', from: 0.13 },
-            { who: 'town', dance: 'nod', from: 0.16, to: 1 },
-            { who: 'country', dance: 'nod', from: 0.2, to: 1 },
-            { sfx: 'munch', at: 0.25, gain: 0.5 },
-            { sfx: 'munch', at: 0.65, gain: 0.5 },
+            { who: 'town', look: 'jump', to: 0.26 },
+            { who: 'town', move: [665, 458], arc: 130, dance: 'none', from: 0.02, to: 0.26 },
+            { who: 'country', look: 'jump', to: 0.38 },
+            { who: 'country', move: [415, 458], arc: 200, dance: 'none', from: 0.12, to: 0.38 },
+            { who: 'country', look: 'happy+cheese+aside', flip: false, from: 0.38 },
+            { who: 'town', look: 'happy+cake+aside', from: 0.26 },
+            { who: 'town', dance: 'nod', from: 0.42, to: 1 },
+            { who: 'country', dance: 'nod', from: 0.46, to: 1 },
+            { sfx: 'munch', at: 0.46, gain: 0.5 },
+            { sfx: 'munch', at: 0.76, gain: 0.5 },
             { sfx: 'doorSlam', at: 1.01, gain: 0.6 },
           ],
         },
@@ -202,7 +224,7 @@ export default {
       bg: 'country-cottage',
       set: {
         door: DOOR,
-        bread: [640, 620],
+        bread: TABLE,
         country: { at: [850, 620], look: 'happy+bread+aside', flip: true, dance: 'nod' },
       },
       lines: [
@@ -217,7 +239,7 @@ export default {
     },
     lastPage(MORAL, {
       set: {
-        country: { at: [510, 612], size: 1.2, look: 'happy' },
+        country: { at: [510, 612], size: 1.2, look: 'happy+bread', dance: 'nod' },
         town: { at: [780, 612], size: 1.2, look: 'wave' },
       },
     }),

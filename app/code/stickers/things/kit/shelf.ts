@@ -17,8 +17,8 @@ export interface ThingEntry {
   filmLooks?: readonly string[]
   /** Labels for looks whose id doesn't say it. */
   lookNames?: Readonly<Record<string, string>>
-  /** Full of holes: its sticker gets a thin edge. */
-  lacy?: boolean
+  /** Full of holes: its sticker gets a thin edge. With 'film', only the film's copy does, as part of a wall. */
+  lacy?: boolean | 'film'
 }
 
 /** The headings of each tab, in the book's order. */
@@ -88,7 +88,12 @@ export function addThings<Category extends ThingCategory>(
     else ids.push(id)
     things.set(id, entry)
     const { filmLooks, ...rest } = entry
-    if (filmLooks) filmThings.set(`film-${id}`, { ...rest, looks: [...(entry.looks ?? []), ...filmLooks] })
+    if (!filmLooks) continue
+    filmThings.set(`film-${id}`, {
+      ...rest,
+      looks: [...(entry.looks ?? []), ...filmLooks],
+      lacy: Boolean(entry.lacy),
+    })
   }
 }
 

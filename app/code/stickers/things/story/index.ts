@@ -36,9 +36,10 @@ addThings('stuff', 'Useful things', {
     name: 'Pitcher',
     draw: pitcher,
     looks: ['half', 'full'],
-    filmLooks: ['one', 'two', 'sipped', 'reach', 'drink'],
+    filmLooks: ['one', 'two', 'sipped', 'reach', 'drink', 'dip', 'too-deep', 'sip'],
     lookNames: {
       one: 'One pebble', two: 'Three pebbles', sipped: 'Nearly full', reach: 'Too deep for a beak', drink: 'A bird drinks',
+      dip: 'The crow tries', sip: 'The crow drinks',
     },
   },
   'pebble': { name: 'Pebble', draw: pebble },
@@ -58,7 +59,7 @@ addThings('stuff', 'Bubbles and signs', {
 })
 
 addThings('stuff', 'Around the house', {
-  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, filmLooks: ['wall', 'hiding'], lookNames: { wall: 'For two' } },
+  'mouse-hole': { name: 'Mouse hole', draw: mouseHole, filmLooks: ['wall', 'hiding'], lookNames: { wall: 'For two' }, lacy: 'film' },
 })
 
 addThings('food', 'Things to eat', {

@@ -2,6 +2,7 @@
 import {
   C, CX, darker, FLAT, H, INK, lerp, type Pen, type Point, rounded, roundShade, shaped, tube, turned,
 } from '../kit'
+import { person } from '../troy/people'
 
 const WATER = '#2f9df2'
 
@@ -20,12 +21,37 @@ const LEVELS: { readonly [look: string]: readonly [level: number, pebbles: numbe
   sipped: [186, 23],
 }
 
+/** The thirsty crow behind it, with her beak in its neck, and what she makes of it. */
+const DRINKERS: { readonly [look: string]: string } = { 'dip': '', 'too-deep': 'sad', 'sip': 'happy' }
+
+/** Then all is drawn this much smaller, to have her on the sheet. */
+const WITH_DRINKER = 0.75
+
 /** `reach` and `drink` have the tip of a beak in the neck: of a bird that stoops behind it. */
 export function pitcher(g: Pen, look: string) {
-  drawPitcher(g, ...(LEVELS[look] ?? [360, 0]))
+  const mood = DRINKERS[look]
+  if (mood !== undefined) return withDrinker(g, mood, look === 'sip' ? 'drink' : '')
+  drawPitcher(g, ...levelOf(look))
   if (look !== 'reach' && look !== 'drink') return
   g.poly([[CX - 20, 62], [CX + 20, 62], [CX, 142]], '#ffb020', { lw: 5 })
   g.line([[CX, 66], [CX, 118]], INK, 3.5, { alpha: 0.5 })
+}
+
+const levelOf = (look: string) => LEVELS[look] ?? [360, 0]
+
+function withDrinker(g: Pen, mood: string, look: string) {
+  const beak = () => {
+    g.path(`M${CX - 25} 4 Q${CX} -18 ${CX + 25} 4 L${CX} 146 Z`, '#ffb020', { lw: 5 })
+    g.line([[CX, 4], [CX, 122]], INK, 3.5, { alpha: 0.5 })
+  }
+  const draw = () => {
+    person(g, 'crow', CX, 204, 1.138, { look: `${mood}+fly2` })
+    beak()
+    drawPitcher(g, ...levelOf(look))
+    g.clip(ctx => ctx.rect(0, 62, 480, 100), beak)
+  }
+  // It stands where the plain one does.
+  g.at(253.5, 425, () => g.at(-253.5, -425, draw), { s: WITH_DRINKER })
 }
 
 function drawPitcher(g: Pen, level: number, pebbles: number) {
