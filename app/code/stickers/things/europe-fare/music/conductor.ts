@@ -1,24 +1,21 @@
 // What keeps the players together: baton, metronome and music stand.
-import { C, CX, cut, INK, joined, mirrored, type Pen, sparkle, TAU, type Tracer, tube, wash } from '../../kit'
+import { C, CX, cut, INK, joined, mirrored, type Pen, sparkle, TAU, type Tracer, wash } from '../../kit'
 import { IVORY, row, seam } from '../props'
 import { along, taper } from './props'
 
 export function baton(g: Pen) {
-  // The tune that it beats flies off its tip, on a ribbon of five lines.
-  const stave = (y: number) => `M116 ${y + 56} C190 ${y - 54} 280 ${y + 86} 400 ${y - 14}`
-  tube(g, stave(128), 104, C.white, 6)
-  for (const line of [-36, -18, 0, 18, 36]) g.path(stave(128 + line), null, { lw: 4, alpha: 0.45 })
-  note(g, 142, 172, 0.74, C.blue, -0.12)
-  notePair(g, 228, 164, 0.74, C.purple, 0.06)
-  note(g, 366, 160, 0.74, C.pink, -0.1)
+  // Small beside it, the tune that it beats flies off its tip.
+  note(g, 232, 118, 0.62, C.blue, -0.2)
+  notePair(g, 344, 116, 0.7, C.purple, 0.04)
+  note(g, 404, 226, 0.62, C.pink, 0.2)
 
-  along(g, 90, 388, 1, -0.9, () => {
-    g.path('M-10 -20 L-6 -262 Q0 -272 6 -262 L10 -20 Z', C.white)
-    g.blob(mirrored([[0, -58], [12, -42], [25, 4], [20, 32], [0, 42]]), C.wood)
-    g.path('M-16 -22 Q0 -14 16 -22', null, { lw: 5, ink: C.woodDark })
-    g.shine(-10, 4, 4.5, 13, 0.1, 0.55)
+  along(g, 88, 376, 1, -0.92, () => {
+    g.path('M-10 -20 L-5 -322 Q0 -332 5 -322 L10 -20 Z', C.white)
+    g.blob(mirrored([[0, -66], [13, -46], [29, 4], [23, 36], [0, 46]]), C.wood)
+    g.path('M-17 -24 Q0 -15 17 -24', null, { lw: 5, ink: C.woodDark })
+    g.shine(-11, 4, 5, 15, 0.1, 0.55)
   })
-  for (const [x, y, r] of [[330, 268, 18], [70, 90, 15], [410, 244, 12]]) sparkle(g, x, y, r, C.yellow)
+  for (const [x, y, r] of [[296, 60, 15], [446, 130, 13], [330, 262, 18]]) sparkle(g, x, y, r, C.yellow)
 }
 
 function noteHead(x: number, y: number): Tracer {

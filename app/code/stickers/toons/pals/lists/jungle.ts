@@ -145,12 +145,12 @@ addPals('Jungle and plains', [
   {
     id: 'camel', name: 'Camel',
     fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -40, over: 90, headRx: 62, headRy: 62, torsoW: 52, hipW: 58, legH: 60, torsoH: 88 },
-    face: { eyeY: -14, eyeGap: 27, mouthY: 31 },
-    ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.74 },
+    shape: { neck: -46, over: 90, headRx: 48, headRy: 62, torsoW: 48, hipW: 54, legH: 60, torsoH: 88 },
+    face: { eyeY: -16, eyeGap: 25, mouthY: 33 },
+    ears: { type: 'tube', size: 0.8 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9 },
     tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 72, blanket: RED }, { type: 'pal-neck', width: 44, flare: 8 }, 'pal-lids',
+      { type: 'pal-hump', size: 44, blanket: RED }, { type: 'pal-neck', width: 42, flare: 10 }, 'pal-lids',
       { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
     ],
   },

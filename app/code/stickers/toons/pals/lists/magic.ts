@@ -117,11 +117,11 @@ addPals('Dinosaurs and magic', [
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
     fur: '#e3ad52', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
-    shape: { headRx: 72, headRy: 56, legH: 50, torsoH: 84, torsoW: 48, hipW: 54, armLen: 62 },
-    face: { eyeY: 0, eyeGap: 34, mouthY: 30 },
+    shape: { headRx: 66, headRy: 52, legH: 44, torsoH: 88, torsoW: 50, hipW: 56, armLen: 62 },
+    face: { eyeY: 0, eyeGap: 32, mouthY: 28 },
     muzzle: { type: 'croc', color: '#f0c67a', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
     tail: { type: 'dino', club: '#b8583c' },
-    extras: [{ type: 'pal-spikes', style: 'armour', color: '#b8583c', size: 26 }],
+    extras: [{ type: 'pal-spikes', style: 'armour', color: '#b8583c', size: 20 }],
   },
   {
     id: 'crested-dino', name: 'Crested dinosaur',

@@ -15,17 +15,19 @@ export const SPECKLE = '#d9c9a3'
 
 const BONY = '#ffe9c0'
 
-/** An ankylosaurus's broad back, with big spikes along both sides. */
+/** An ankylosaurus's back: a high dome of bone in rows of knobs, with short blunt studs all along its edge. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
-  const [rx, ry, y] = [hipW + 40, 0.5 * torsoH + 14, 0.5 * torsoH - 8]
-  const spike = outline([-10, -17], [0.5 * size, -12, size + 10, 2], [0.5 * size, 10, -10, 17])
-  const rim = (angle: number): Point => [rx * Math.cos(angle), y + ry * Math.sin(angle)]
+  const [rx, ry, y] = [hipW + 46, 0.5 * torsoH + 22, 0.5 * torsoH - 26]
+  const on = (angle: number, k: number): Point => [k * rx * Math.cos(angle), y + k * ry * Math.sin(angle)]
+  const stud = outline([-14, 8], [-9, -0.5 * size, -5, -size, 0, -size], [5, -size, 9, -0.5 * size, 14, 8])
+  const sides = (angles: readonly number[], draw: (angle: number) => void) =>
+    g.mirror(0, () => angles.forEach(draw))
 
-  g.mirror(0, () => {
-    for (const [rot, s] of [[-0.5, 0.9], [0, 1.05], [0.5, 0.9]])
-      g.at(...rim(rot), () => g.path(spike, BONY, { rot: 0.8 * rot, s, lw: 5.5 }))
-  })
+  sides([-1.06, -0.72, -0.38, -0.04, 0.3, 0.64], angle =>
+    g.at(...on(angle, 1), () => g.path(stud, BONY, { lw: 5 }), { rot: angle + Math.PI / 2 }))
   g.ellipse(0, y, rx, ry, color)
+  sides([-0.9, -0.52, -0.14, 0.24, 0.62], angle =>
+    g.at(...on(angle, 0.8), () => g.ellipse(0, 0, 12, 9, lighter(color, 0.2), { lw: 4 }), { rot: angle + Math.PI / 2 }))
 }
 
 /** A hedgehog's coat, all round its head and body, or a dinosaur's `armour`. */
@@ -52,10 +54,10 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
 }
 
-/** An ankylosaurus's flat skull of bony plates, with a short horn at each corner. */
+/** An ankylosaurus's flat skull of bony plates, with a short thick horn at each corner. */
 function helmet(g: Pen, head: ToonHead, spec: ToonSpec, size: number, color: string) {
   const { rx, ry } = head
-  const horn = outline([-14, -8], [0.4 * size, -13, size + 8, -9], [0.7 * size, 8, -8, 18])
+  const horn = outline([-12, -13], [0.3 * size, -14, size - 2, -10], [0.7 * size, 7, -8, 13])
   const plate = lighter(color, 0.16)
 
   inHead(g, head, spec, () => {
@@ -63,7 +65,7 @@ function helmet(g: Pen, head: ToonHead, spec: ToonSpec, size: number, color: str
       for (const side of x ? [-1, 1] : [1])
         g.ellipse(side * x * rx, y * ry, w * rx, h * ry, plate, { rot: side * 0.5 * x, lw: 5 })
   })
-  g.mirror(0, () => g.path(horn, BONY, { x: 0.93 * rx, y: -0.44 * ry, lw: 5.5 }))
+  g.mirror(0, () => g.path(horn, BONY, { x: 0.95 * rx, y: -0.36 * ry, lw: 5.5 }))
 }
 
 /** A hedgehog's prickles begin on its brow. */
@@ -178,36 +180,30 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's. It rises behind one shoulder like a hill, and may have a blanket tied round it. */
+/** A camel's: its back rises behind one shoulder in a round hill, over which a saddle blanket may hang. */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, {
     size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
   })
   const tall = 34 + size
-  const far = m.torsoW + 66
+  const top = m.torsoW + 34
+  // Below it the back goes on to the rump: a hill alone would be a sack on the shoulder.
   const hill = outline(
-    [0, 40], [24, -0.3 * tall, m.torsoW, -tall, m.torsoW + 24, -tall],
-    [far - 16, -tall, far - 4, -0.3 * tall, far, 22], [far + 4, 50, far - 6, 74, m.torsoW, 78],
+    [0, 30], [24, 8, top - 44, -tall, top, -tall], [top + 40, -tall, top + 38, -6, top + 50, 18],
+    [top + 66, 52, top + 30, m.torsoH, 0, m.torsoH],
   )
-  shaded(g, hill, color, () => {
-    if (!blanket) return
-    const across = (y: number) => [[-10, y], [0.6 * far, y - 26, far + 16, y + 14]]
-    const [top, deep] = [-0.12 * tall, 0.36 * tall + 12]
-    edged(g, along(...across(top + deep / 2)), blanket, deep, 4.5)
-    streak(g, across(top + 10), trim, 4)
-    streak(g, across(top + deep - 12), trim, 6)
-  })
-}
-
-/** What a camel's blanket is tied on with, round the foot of its neck. */
-export function breastBand(g: Pen, _m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { blanket, trim } = chosen(choice, { blanket: '', trim: GOLD })
+  shaded(g, hill, color)
   if (!blanket) return
-  for (const [x, y] of [[-17, 16], [0, 22], [17, 16]]) {
-    g.path(symmetric([0, 0], [4, 0], [8, 20], [0, 20]), trim, { x, y, lw: 4 })
-    g.circle(x, y, 5, trim, { lw: 4 })
-  }
-  edged(g, along([-33, -8], [-20, 16, 0, 16], [20, 16, 33, -8]), blanket, 11, 4)
+
+  const cloth = outline(
+    [top - 20, 5 - tall], [top - 10, -tall - 7, top + 10, -tall - 7, top + 18, 4 - tall],
+    [top + 25, 0.3 * tall - 40, top + 29, -8], [top + 4, 8, top - 30, 2], [top - 28, 0.3 * tall - 46, top - 20, 5 - tall],
+  )
+  for (const [x, y] of [[-22, 5], [-7, 6], [8, 4], [22, -2]]) g.ellipse(top + x, y, 5, 9, trim, { lw: 4 })
+  patterned(g, cloth, blanket, () => {
+    streak(g, [[top - 36, -12], [top + 2, -6], [top + 36, -22]], trim, 7)
+    g.star(top, -0.56 * tall, 11, 5, 5, trim, { lw: 0 })
+  }, { lw: 5 })
 }
 
 /** A swan's or a flamingo's: it leaves the breast forwards, and comes to the head from behind. */

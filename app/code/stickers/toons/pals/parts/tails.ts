@@ -187,8 +187,8 @@ export function dino(g: Pen, spec: ToonSpec, m: ToonMetrics) {
   g.path(sized(tail, k, 1), color)
   if (!club) return
   // Two lobes of bone, with a knob between them.
-  for (const y of [-12, 16]) g.ellipse(100 * k, y, 20, 16, club, { rot: y / 40, lw: 6 })
-  g.ellipse(106 * k, 2, 13, 11, lighter(club, 0.16), { lw: 5 })
+  for (const y of [-19, 19]) g.ellipse(100 * k, y, 25, 20, club, { rot: y / 40, lw: 6 })
+  g.ellipse(108 * k, 0, 15, 13, lighter(club, 0.16), { lw: 5 })
 }
 
 export function dragon(g: Pen, spec: ToonSpec, { hipW }: ToonMetrics) {
