@@ -32,7 +32,7 @@ export default {
   },
   cast: {
     hole: { sticker: 'thing:film-mouse-hole', size: 1.1, look: 'wall' },
-    door: { sticker: 'thing:door', size: 1.1 },
+    door: { sticker: 'thing:film-door', size: 1.1 },
     bread: { sticker: 'thing:plain-table', size: 0.95 },
     feast: { sticker: 'thing:feast-table', size: 1.5 },
     bubble: BUBBLE,

@@ -31,7 +31,7 @@ addThings('stuff', 'Around the house', {
   'sofa': { name: 'Sofa', draw: sofa },
   'table': { name: 'Table', draw: table },
   'bookshelf': { name: 'Bookshelf', draw: bookshelf },
-  'door': { name: 'Door', draw: door, looks: ['open'] },
+  'door': { name: 'Door', draw: door, looks: ['open'], filmLooks: [], lacy: 'film' },
   'window': { name: 'Window', draw: curtainedWindow },
   'bath': { name: 'Bath', draw: bath },
   'fridge': { name: 'Fridge', draw: fridge },
