@@ -15,7 +15,7 @@ export function baton(g: Pen) {
     g.path('M-17 -24 Q0 -15 17 -24', null, { lw: 5, ink: C.woodDark })
     g.shine(-11, 4, 5, 15, 0.1, 0.55)
   })
-  for (const [x, y, r] of [[296, 60, 15], [446, 130, 13], [330, 262, 18]]) sparkle(g, x, y, r, C.yellow)
+  for (const [x, y, r] of [[296, 56, 12], [448, 134, 12], [332, 262, 13]]) sparkle(g, x, y, r, C.yellow)
 }
 
 function noteHead(x: number, y: number): Tracer {
