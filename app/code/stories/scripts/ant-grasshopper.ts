@@ -74,7 +74,7 @@ export default {
           ],
         },
         {
-          say: '“Winter is coming,” said the ant. “You should put some food away too.”',
+          say: '“Winter is coming,” said the ant. “You should save some food too.”',
           do: [
             { who: 'grasshopper', look: '+aside', dance: 'none' },
             { who: 'ant', look: '+aside', flip: true, talk: true },
@@ -104,7 +104,7 @@ export default {
       bg: 'autumn-field',
       weather: 'leaves',
       set: { grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1036, 616] },
-      lines: [{ say: 'The leaves fell. Still he played and played, and still she worked and worked.', do: BRING }],
+      lines: [{ say: 'The leaves fell. The grasshopper played all day. The ant worked all day.', do: BRING }],
     },
     {
       bg: 'winter-field',
@@ -161,7 +161,7 @@ export default {
           ],
         },
         {
-          say: '“Let’s share,” said the ant. “Play me a song! Next summer, you can help me.”',
+          say: '“Come in!” said the ant. “I’ll share my soup, and you can play me a song!”',
           do: [
             { who: 'ant', look: 'happy+soup+aside' },
             { who: 'ant', talk: true },
