@@ -1,5 +1,5 @@
 // The Ant and the Grasshopper: one works all summer and one plays, and in winter they share.
-import type { StoryAction, StoryScript } from '../script'
+import type { StoryAction, StoryScene, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
@@ -14,7 +14,7 @@ const putDown = (to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [-72, 
 /** She brings one across the field, up to her hill. */
 const BRING: StoryAction[] = [
   { who: 'ant', look: '+aside' },
-  { who: 'ant', enter: 'left', at: [880, 626], steady: true, to: 0.78 },
+  { who: 'ant', enter: 'left', at: [870, 626], steady: true, to: 0.78 },
   { who: 'sack', look: 'lifted' },
   carry(0, 1.1),
 ]
@@ -25,6 +25,12 @@ const knock = (from: number): StoryAction[] => [
   { who: 'grasshopper', turn: -0.03, from: from + 0.04, to: from + 0.08 },
 ]
 
+/** He plays all day before her house. */
+const SUMMER: StoryScene['set'] = {
+  grasshopper: { at: [500, 574], look: 'happy+fiddle', dance: 'rock' },
+  anthill: [1018, 616],
+}
+
 export default {
   id: 'ant-grasshopper',
   title: 'The Ant and the Grasshopper',
@@ -32,8 +38,16 @@ export default {
   icon: '🐜',
   tune: 'happy-hoedown',
   tuneGain: 0.38,
+  poster: {
+    bg: 'summer-field',
+    set: {
+      ...SUMMER,
+      ant: { at: [745, 626], look: 'happy+aside' },
+      sack: { at: [833, 604], look: 'lifted' },
+    },
+  },
   cast: {
-    anthill: { sticker: 'thing:film-anthill', size: 1.4, look: 'quiet' },
+    anthill: { sticker: 'thing:film-anthill', size: 1.55, look: 'quiet' },
     bubble: BUBBLE,
     grasshopper: { sticker: 'toon:grasshopper', size: 1.3 },
     ant: { sticker: 'toon:ant', size: 1.15 },
@@ -42,7 +56,6 @@ export default {
     note: { sticker: 'thing:music-note' },
     dancer: { sticker: 'toon:ant' },
     food: { sticker: 'thing:grain-sack' },
-    sun: { sticker: 'emoji:☀️' },
     flake: { sticker: 'emoji:❄️' },
     soup: { sticker: 'thing:soup' },
   },
@@ -57,14 +70,14 @@ export default {
     {
       bg: 'summer-field',
       weather: 'music',
-      set: { grasshopper: { at: [500, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1036, 616] },
+      set: SUMMER,
       lines: [
         { say: 'All summer long, the grasshopper made music and danced in the sun.' },
         { say: 'All summer long, the ant carried food to her house, one bag at a time.', do: BRING },
         {
           say: '“Why work on such a lovely day?” called the grasshopper. “Dance with me!”',
           do: [
-            { who: 'grasshopper', look: 'happy+high+aside', talk: true },
+            { who: 'grasshopper', look: 'happy+fiddle+aside', talk: true },
             ...bubble([560, 292], {
               dancer: { by: [-38, 64], size: 0.8, look: 'cheer' },
               note: { by: [68, 36], size: 0.43 },
@@ -76,7 +89,8 @@ export default {
         {
           say: '“Winter is coming,” said the ant. “You should save some food too.”',
           do: [
-            { who: 'grasshopper', look: '+aside', dance: 'none' },
+            // The music never stops, not even for her.
+            { who: 'grasshopper', look: '+fiddle+aside' },
             { who: 'ant', look: '+aside', flip: true, talk: true },
             putDown(),
             ...bubble([866, 412], {
@@ -89,8 +103,8 @@ export default {
           say: 'But the grasshopper just laughed and jumped. So the ant went back to work.',
           do: [
             { sfx: 'giggle', at: 0.05, gain: 0.45 },
-            { who: 'grasshopper', look: 'happy', dance: 'jump', to: 0.55 },
-            { who: 'grasshopper', look: 'happy+fiddle', dance: 'rock', from: 0.55 },
+            { who: 'grasshopper', look: 'happy+fiddle' },
+            { who: 'grasshopper', dance: 'jump', to: 0.55 },
             putDown(0.5),
             // She has this one to put away, and then the next.
             { who: 'ant', flip: false, from: 0.5 },
@@ -103,13 +117,13 @@ export default {
     {
       bg: 'autumn-field',
       weather: 'leaves',
-      set: { grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1036, 616] },
+      set: { grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1018, 616] },
       lines: [{ say: 'The leaves fell. The grasshopper played all day. The ant worked all day.', do: BRING }],
     },
     {
       bg: 'winter-field',
       weather: 'snow',
-      set: { anthill: { at: [1010, 616], look: 'snow' } },
+      set: { anthill: { at: [1010, 616], look: 'shut' } },
       lines: [
         {
           say: 'Then came the snow. The grasshopper was cold, and he had nothing to eat.',
@@ -117,7 +131,7 @@ export default {
             { sfx: 'wind', at: 0, gain: 0.35 },
             // He shivers along: the steps of a walk would take his arms from round him.
             { who: 'grasshopper', enter: 'left', at: [400, 610], dance: 'shake', steady: true, to: 0.4 },
-            { who: 'grasshopper', look: 'sad+hug+aside' },
+            { who: 'grasshopper', look: 'sad+hug+keep+aside' },
             { who: 'grasshopper', dance: 'shake', from: 0.5 },
             ...bubble([460, 325], { soup: { by: [0, 50], size: 0.5, look: 'steam' } }, {
               look: 'think', size: 1.2, from: 0.5, to: 1.1,
@@ -128,7 +142,7 @@ export default {
           say: 'He went to the ant’s little house and knocked at the door. Was she at home?',
           do: [
             { who: 'grasshopper', move: [880, 632], dance: 'shake', to: 0.5 },
-            { who: 'grasshopper', dance: 'none', look: 'sad+knock+aside', from: 0.52 },
+            { who: 'grasshopper', dance: 'none', look: 'sad+knock+keep+aside', from: 0.52 },
             ...knock(0.58),
             ...knock(0.68),
             ...knock(0.78),
@@ -138,10 +152,8 @@ export default {
         {
           say: '“I should have listened!” he called. “Please may I have something to eat?”',
           do: [
-            { who: 'grasshopper', look: 'sad+hug+aside' },
+            { who: 'grasshopper', look: 'sad+hug+keep+aside', talk: true },
             { who: 'grasshopper', move: [660, 620], dance: 'shake', to: 0.1 },
-            { who: 'grasshopper', look: 'sad+beg+aside', from: 0.1 },
-            { who: 'grasshopper', talk: true },
             ...bubble([620, 325], { soup: { by: [0, 58], size: 0.58, look: 'steam' } }, {
               size: 1.2, flip: true, from: 0.3,
             }),
@@ -152,9 +164,9 @@ export default {
           do: [
             { sfx: 'doorCreak', at: 0.02, gain: 0.5 },
             { who: 'anthill', look: 'open' },
-            { who: 'grasshopper', look: 'sad+hug+aside', dance: 'shake' },
-            { who: 'ant', show: [1010, 600], size: 0.6, look: 'sad+aside', flip: true },
-            { who: 'ant', move: [880, 628], size: 1.15, to: 0.14 },
+            { who: 'grasshopper', dance: 'shake' },
+            { who: 'ant', show: [1010, 610], look: 'sad+aside', flip: true },
+            { who: 'ant', move: [865, 628], from: 0.06, to: 0.24 },
             { who: 'ant', look: 'sad+think+aside', from: 0.3, to: 0.62 },
             { who: 'ant', look: '+aside', from: 0.62 },
             { who: 'ant', look: 'happy+aside', from: 0.86 },
@@ -163,17 +175,15 @@ export default {
         {
           say: '“Come in!” said the ant. “I’ll share my soup, and you can play me a song!”',
           do: [
-            { who: 'ant', look: 'happy+soup+aside' },
-            { who: 'ant', talk: true },
-            { who: 'grasshopper', look: 'surprised+empty+aside', dance: 'none', to: 0.38 },
-            // She gives him the bowl.
-            { who: 'grasshopper', look: 'happy+soup+aside', from: 0.38 },
-            { who: 'ant', look: 'happy+aside', from: 0.38 },
-            ...bubble([905, 425], { note: { by: [0, 52], size: 0.5 } }, { size: 1.15, from: 0.4, to: 0.64 }),
-            ...bubble([905, 425], {
-              sun: { by: [-58, 44], size: 0.44 },
-              food: { by: [54, 58], size: 0.54 },
-            }, { size: 1.15, from: 0.64 }),
+            // She shows him to the door, and turns back to him.
+            { who: 'ant', look: 'happy+point+aside', flip: false, talk: true },
+            { who: 'ant', look: 'happy+aside', flip: true, from: 0.36 },
+            { who: 'grasshopper', look: '+hug+keep+aside', dance: 'none' },
+            { who: 'grasshopper', look: 'happy+high+aside', from: 0.7 },
+            ...bubble([890, 425], {
+              soup: { by: [-52, 50], size: 0.44, look: 'steam' },
+              note: { by: [70, 40], size: 0.43 },
+            }, { size: 1.2, from: 0.4 }),
           ],
         },
         {
@@ -181,9 +191,9 @@ export default {
           hold: 1.2,
           do: [
             // We see them in her warm room.
-            { who: 'anthill', show: [640, 712], size: 3.1, look: 'inside' },
-            { who: 'grasshopper', show: [470, 636], size: 1.2, look: 'happy+fiddle', dance: 'rock' },
-            { who: 'ant', show: [800, 636], size: 1.15, look: 'happy', flip: true, dance: 'cheer' },
+            { who: 'anthill', show: [640, 684], size: 2.85, look: 'inside' },
+            { who: 'grasshopper', show: [480, 606], size: 1.2, look: 'happy+fiddle', dance: 'rock' },
+            { who: 'ant', show: [800, 606], size: 1.15, look: 'happy', flip: true, dance: 'cheer' },
             { sfx: 'applause', at: 0.75, gain: 0.35 },
           ],
         },

@@ -7,6 +7,8 @@ const MORAL = 'Sweet words are not always true.'
 
 /** On the old oak's long branch. */
 const BRANCH: Position = [545, 258]
+/** Where the cheese lies in the grass. */
+const FOUND: Position = [730, 600]
 /** Where the cheese is as long as the crow has it in her beak, and where the tip of her song is. */
 const BEAK: Position = [580, 196]
 /** Over the fox's head, who looks to the left. */
@@ -47,14 +49,21 @@ export default {
     }),
     {
       bg: 'oak-glade',
+      set: { cheese: { at: FOUND, size: 0.26 } },
       lines: [
         {
           say: 'One day, a crow found some cheese. She flew up into a tree to eat it.',
           do: [
-            { who: 'crow', enter: 'right', at: BRANCH, to: 0.66, dance: 'fly', arc: 40, steady: true, flip: true },
-            { who: 'crow', look: 'happy+beak-cheese+aside' },
-            { who: 'crow', turn: -0.05, to: 0.02 },
-            { who: 'crow', turn: 0.05, from: 0.6, to: 0.66 },
+            { who: 'crow', enter: 'right', at: [825, 604], dance: 'hop', flip: true, to: 0.26 },
+            { who: 'crow', look: '+down+aside' },
+            { who: 'crow', look: 'surprised+down+aside', from: 0.26, to: 0.4 },
+            // She bends down to it, and has it in her beak.
+            { who: 'crow', move: [816, 626], dance: 'still', turn: -0.12, from: 0.38, to: 0.44 },
+            { who: 'crow', look: 'happy+beak-cheese+aside', from: 0.45 },
+            { who: 'cheese', hide: true, from: 0.45 },
+            { who: 'crow', move: [810, 604], dance: 'still', turn: 0.07, from: 0.47, to: 0.54 },
+            { who: 'crow', move: BRANCH, dance: 'fly', arc: 40, from: 0.58, to: 0.92 },
+            { who: 'crow', turn: 0.05, from: 0.86, to: 0.92 },
           ],
         },
         {
@@ -136,13 +145,13 @@ export default {
           do: [
             { sfx: 'giggle', at: 0.04, gain: 0.45 },
             { who: 'fox', look: 'happy+high+up+aside' },
-            { who: 'fox', talk: true, to: 0.72 },
+            { who: 'fox', talk: true },
             ...bubble([775, 335], {
               cheese: { by: [-42, 42], size: 0.38 },
               heart: { by: [84, 40], size: 0.38 },
-            }, { size: 1.2, to: 0.62 }),
-            { who: 'fox', look: 'happy+aside', from: 0.72 },
-            { who: 'fox', exit: 'right', dance: 'run', flip: false, from: 0.72, to: 1.1 },
+            }, { size: 1.2, to: 0.78 }),
+            { who: 'fox', look: 'happy+aside', from: 0.8 },
+            { who: 'fox', exit: 'right', dance: 'run', flip: false, from: 0.8, to: 1.12 },
           ],
         },
       ],

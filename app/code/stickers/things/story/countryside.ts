@@ -28,12 +28,14 @@ export function rock(g: Pen) {
 }
 
 /**
- * Snowed in, its door can stand `open`; `inside` shows the ants' room as if the hill were cut through. When it is
- * `quiet`, nobody runs about on it.
+ * In films somebody as tall as half the hill lives in it, behind a door of her size: in summer it is `quiet`, with
+ * nobody running about on it; snowed in, the door is `shut` or `open`; and `inside` shows her room as if the hill
+ * were cut through.
  */
 export function anthill(g: Pen, look: string) {
   if (look === 'inside') return antsRoom(g)
-  const snowy = look === 'snow' || look === 'open'
+  const lived = look === 'quiet' || look === 'shut' || look === 'open'
+  const snowy = look === 'snow' || look === 'shut' || look === 'open'
 
   const hill: Point[] = [
     [46, 420], [70, 336], [128, 240], [200, 172], [246, 152], [296, 174], [356, 244], [410, 338], [434, 420],
@@ -48,19 +50,21 @@ export function anthill(g: Pen, look: string) {
     if (snowy) snowCap(g)
   })
 
-  g.circle(CX, 362, 50, C.earthDark)
-  if (look === 'open') openDoor(g)
+  if (lived) tallDoor(g, look === 'open')
   else {
+    g.circle(CX, 362, 50, C.earthDark)
     g.circle(CX, 362, 39, C.wood, { lw: 5 })
     for (const x of [227, 253]) g.line([[x, 327], [x, 397]], INK, 3, { alpha: 0.3 })
     g.circle(263, 366, 6, C.gold, { lw: 3.5 })
   }
   g.rect(192, 406, 96, 16, 8, snowy ? C.snow : C.rock)
 
-  if (snowy) glow(g, 340, 352, 46, LAMPLIGHT, 0.5)
-  g.circle(340, 352, 24, snowy ? LAMPLIGHT : '#6fb6e6')
-  g.path('M318 352 H362 M340 330 V374', null, { lw: 4 })
-  if (!snowy) g.shine(330, 342, 5, 8, -0.6, 0.5)
+  g.at(lived ? 350 : 340, 352, () => {
+    if (snowy) glow(g, 0, 0, 46, LAMPLIGHT, 0.5)
+    g.circle(0, 0, 24, snowy ? LAMPLIGHT : '#6fb6e6')
+    g.path('M-22 0 H22 M0 -22 V22', null, { lw: 4 })
+    if (!snowy) g.shine(-10, -10, 5, 8, -0.6, 0.5)
+  })
 
   if (snowy) {
     puff(g, [[66, 424, 30], [106, 430, 24]], C.snow, { floor: GROUND })
@@ -73,11 +77,20 @@ export function anthill(g: Pen, look: string) {
   }
 }
 
-function openDoor(g: Pen) {
-  g.circle(CX, 362, 39, '#ffd98a', { lw: 5 })
-  glow(g, CX, 366, 62, LAMPLIGHT, 0.5)
-  g.ellipse(190, 362, 13, 40, C.wood, { lw: 5 })
-  g.circle(184, 366, 4, C.gold, { lw: 3 })
+/** Round at its top; open, it has swung out to the left, and lamplight falls through it. */
+function tallDoor(g: Pen, open: boolean) {
+  g.path('M184 414 V300 Q184 244 240 244 Q296 244 296 300 V414 Z', C.earthDark)
+  const doorway = 'M196 412 V302 Q196 257 240 257 Q284 257 284 302 V412 Z'
+  if (open) {
+    g.path(doorway, '#ffd98a', { lw: 5 })
+    glow(g, CX, 340, 44, LAMPLIGHT, 0.8)
+    g.path('M196 412 V300 Q190 274 174 280 Q164 286 164 312 V420 Z', C.wood, { lw: 5 })
+    g.circle(172, 356, 4, C.gold, { lw: 3 })
+    return
+  }
+  g.path(doorway, C.wood, { lw: 5 })
+  for (const x of [225, 255]) g.line([[x, 266], [x, 406]], INK, 3, { alpha: 0.3 })
+  g.circle(269, 348, 7, C.gold, { lw: 3.5 })
 }
 
 function ant(g: Pen) {

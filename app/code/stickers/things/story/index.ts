@@ -15,7 +15,7 @@ addThings('places', 'Out and about', {
   'start-flag': { name: 'Start flag', draw: startFlag },
   'signpost': { name: 'Signpost', draw: signpost },
   'rock': { name: 'Rock', draw: rock },
-  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'], filmLooks: ['quiet', 'open', 'inside'] },
+  'anthill': { name: 'Anthill', draw: anthill, looks: ['snow'], filmLooks: ['quiet', 'shut', 'open', 'inside'] },
 })
 
 addThings('places', 'Trees and plants', {

@@ -18,6 +18,8 @@ export interface Added {
   violin?: true
   /** It burns, in place of what the right hand holds. */
   torch?: true
+  /** What it holds is in its other hand, so that the right one is free. */
+  swapped?: true
   /** For whoever is shown flipped: the number on the shirt still reads the right way round. */
   mirrored?: true
   /** Worn by whoever has a cape. */
@@ -48,6 +50,8 @@ const ACTS = new Map<string, Act>([
   ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
   ['fiddle', { arms: ['play', 'lift'], added: { violin: true } }],
   ['torch', { added: { torch: true } }],
+  // After an act that needs the hands: it keeps hold of its thing all the same.
+  ['keep', { empty: undefined, added: { swapped: true } }],
   ['mirrored', { added: { mirrored: true } }],
   ['bearded', { added: { beard: true } }],
   ['cloaked', { arms: ['hug', 'down'], empty: true, added: { cloak: 'shut' } }],

@@ -57,6 +57,7 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   if (struck.empty) spec.held = spec.hands = undefined
   if (struck.added?.violin) spec.held = 'violin'
   if (struck.added?.torch) spec.held = { ...(typeof spec.held === 'object' && spec.held), r: { type: 'fire-torch', scale: 1.6 } }
+  if (struck.added?.swapped && typeof spec.held === 'string') spec.held = { l: spec.held }
   if (struck.added?.mirrored) spec.outfit = mirrored(spec.outfit)
   if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
   spec.hands = stillBusy(spec, struck)
