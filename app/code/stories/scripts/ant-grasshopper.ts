@@ -93,10 +93,10 @@ export default {
             { who: 'grasshopper', look: '+fiddle+aside' },
             { who: 'ant', look: '+aside', flip: true, talk: true },
             putDown(),
-            ...bubble([866, 412], {
-              flake: { by: [-66, 46], size: 0.44 },
-              food: { by: [58, 62], size: 0.56 },
-            }, { size: 1.25, flip: true, from: 0.1 }),
+            ...bubble([884, 412], {
+              flake: { by: [-60, 42], size: 0.4 },
+              food: { by: [54, 56], size: 0.52 },
+            }, { size: 1.15, flip: true, from: 0.1 }),
           ],
         },
         {

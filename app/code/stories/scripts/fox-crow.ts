@@ -10,7 +10,7 @@ const BRANCH: Position = [545, 258]
 /** Where the cheese lies in the grass. */
 const FOUND: Position = [730, 600]
 /** Where the cheese is as long as the crow has it in her beak, and where the tip of her song is. */
-const BEAK: Position = [580, 196]
+const BEAK: Position = [570, 164]
 /** Over the fox's head, who looks to the left. */
 const OVER_FOX: Position = [880, 335]
 
@@ -112,17 +112,17 @@ export default {
         {
           say: 'How proud she felt! She opened her beak to sing. And down fell the cheese!',
           do: [
-            { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.5 },
-            { who: 'crow', look: 'cheer+aside', from: 0.5 },
-            { who: 'note', show: [BEAK[0] + 70, BEAK[1] - 20], size: 0.32, from: 0.5 },
-            { who: 'note', move: [BEAK[0] + 130, BEAK[1] - 90], from: 0.5 },
+            { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.58 },
+            { who: 'crow', look: 'cheer+aside', from: 0.58 },
+            { who: 'note', show: [BEAK[0] + 85, BEAK[1] + 6], size: 0.32, from: 0.58 },
+            { who: 'note', move: [BEAK[0] + 140, BEAK[1] - 58], from: 0.58 },
             { who: 'note', hide: true, from: 1.05 },
-            { sfx: 'caw', at: 0.55, gain: 0.6 },
+            { sfx: 'caw', at: 0.6, gain: 0.6 },
             { sfx: 'caw', at: 0.8, gain: 0.6 },
-            { who: 'cheese', show: BEAK, size: 0.26, from: 0.5 },
-            { who: 'cheese', move: [640, 596], turn: 1, from: 0.6, to: 0.94 },
-            { who: 'fox', look: 'happy+beg+up+aside', to: 0.55 },
-            { who: 'fox', look: 'surprised+cheer+up+aside', from: 0.55 },
+            { who: 'cheese', show: BEAK, size: 0.2, from: 0.58 },
+            { who: 'cheese', move: [640, 596], size: 0.26, turn: 1, from: 0.6, to: 0.94 },
+            { who: 'fox', look: 'happy+beg+up+aside', to: 0.64 },
+            { who: 'fox', look: 'surprised+cheer+up+aside', from: 0.64 },
           ],
         },
         {
