@@ -155,7 +155,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'That night an old man came to see Achilles, all alone. It was Hector’s father.',
+        say: 'That night an old man came, all alone, to see Achilles. It was Hector’s father.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -281,7 +281,7 @@ export const THE_HEEL: StoryScene = {
     },
     {
       // A second line of words would cover the heel.
-      say: 'The arrow hit him in the heel, the one place that had stayed dry.',
+      say: 'The arrow hit him in the heel, the one place where he could be hurt.',
       do: [
         ...carriesShield(0, 1),
         { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },
