@@ -65,7 +65,7 @@ test("a film's pictures are no poses in the book, and saved movies that hold the
   expect(spriteLooks('thing', 'troy-dust')).toEqual(['run1', 'run2'])
   for (const filmId of filmThingIds()) {
     const id = filmId.replace('film-', '')
-    for (const look of thingById(id)!.filmLooks!) {
+    for (const look of thingById(id)!.filmLooks ?? []) {
       const [saved, film] = [id, filmId].map(ref => getSprite('thing', ref, look)!)
       const place = ({ w, h, dx, dy }: typeof film) => [w, h, dx, dy]
       expect(place(saved), `${id} ${look}`).toEqual(place(film))

@@ -15,6 +15,8 @@ export interface ThingEntry {
    * id, which does. Movies saved before that name them here, and still show them.
    */
   filmLooks?: readonly string[]
+  /** Paints the film's copy where that isn't quite the same thing. */
+  filmDraw?: ThingEntry['draw']
   /** Labels for looks whose id doesn't say it. */
   lookNames?: Readonly<Record<string, string>>
   /** Full of holes: its sticker gets a thin edge. With 'film', only the film's copy does, as part of a wall. */
@@ -87,11 +89,12 @@ export function addThings<Category extends ThingCategory>(
     if (things.has(id)) console.warn(`Sticker book: the thing "${id}" comes again in ${category}, "${heading}"`)
     else ids.push(id)
     things.set(id, entry)
-    const { filmLooks, ...rest } = entry
-    if (!filmLooks) continue
+    const { filmLooks, filmDraw, ...rest } = entry
+    if (!filmLooks && !filmDraw) continue
     filmThings.set(`film-${id}`, {
       ...rest,
-      looks: [...(entry.looks ?? []), ...filmLooks],
+      draw: filmDraw ?? entry.draw,
+      looks: [...(entry.looks ?? []), ...(filmLooks ?? [])],
       lacy: Boolean(entry.lacy),
     })
   }

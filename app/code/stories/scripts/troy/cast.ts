@@ -27,7 +27,9 @@ export const CAST: Record<string, CastEntry> = {
   archerT: { sticker: 'toon:troy-trojan-archer' },
   gate: { sticker: 'thing:film-troy-gate', size: 1.2 },
 
-  horse: { sticker: 'thing:trojan-horse', size: 2.1 },
+  // He hides behind the horse.
+  sinon: { sticker: 'toon:troy-sinon', name: 'Sinon' },
+  horse: { sticker: 'thing:film-trojan-horse', size: 2.1 },
   tools: { sticker: 'thing:film-troy-carpenter-tools', size: 0.8 },
   armour: { sticker: 'thing:film-troy-armour-stand', size: 1.25 },
   // These two and Nestor are in no scene: they wait in the wings for a child to bring them on.
@@ -60,7 +62,6 @@ export const CAST: Record<string, CastEntry> = {
   ajax: { sticker: 'toon:troy-ajax', name: 'Ajax' },
   odysseus: { sticker: 'toon:troy-odysseus', name: 'Odysseus', color: '#e0a070' },
   epeius: { sticker: 'toon:troy-epeius', name: 'Epeius' },
-  sinon: { sticker: 'toon:troy-sinon', name: 'Sinon' },
   patroclus: { sticker: 'toon:troy-patroclus', name: 'Patroclus' },
   patroclusArmour: { sticker: 'toon:troy-patroclus-armour', name: 'Patroclus' },
   achillesTunic: { sticker: 'toon:troy-achilles-tunic', ...ACHILLES },

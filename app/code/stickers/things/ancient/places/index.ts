@@ -10,10 +10,10 @@ import { milestone, olympus } from './landmarks'
 import { galley, greekShip } from './ships'
 import { shop, villa } from './street'
 import { roundTemple, temple } from './temples'
-import { trojanHorse } from './wooden-horse'
+import { secretiveHorse, trojanHorse } from './wooden-horse'
 
 addThings('places', 'Ancient world', {
-  'trojan-horse': { name: 'Trojan horse', draw: trojanHorse, looks: ['open', 'building', 'hatch'] },
+  'trojan-horse': { name: 'Trojan horse', draw: trojanHorse, looks: ['open', 'building', 'hatch'], filmDraw: secretiveHorse },
   'roman-temple': { name: 'Temple', draw: temple },
   'roman-column': { name: 'Column', draw: loneColumn },
   'roman-colonnade': { name: 'Row of columns', draw: colonnade },

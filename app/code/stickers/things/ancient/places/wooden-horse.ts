@@ -14,6 +14,13 @@ const NECK: Tracer = ctx => traceLines(ctx, [...CREST, [380, 70], [372, 140], [3
 const BODY: Tracer = ctx => traceBox(ctx, 98, 144, 270, 120, 56)
 
 export function trojanHorse(g: Pen, look: string) {
+  secretiveHorse(g, look)
+  if (look === 'open') openSide(g)
+  else if (look !== 'building') door(g, 166, 204, 182)
+}
+
+/** Without the door in its side, so that the one in its belly is the only one and a secret. */
+export function secretiveHorse(g: Pen, look: string) {
   if (look === 'building') return halfBuilt(g)
 
   tail(g)
@@ -29,9 +36,6 @@ export function trojanHorse(g: Pen, look: string) {
   })
   collar(g)
   head(g)
-
-  if (look === 'open') openSide(g)
-  else door(g, 166, 204, 182)
   if (look === 'hatch') bellyHatch(g)
 }
 
