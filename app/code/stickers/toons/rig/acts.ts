@@ -20,6 +20,10 @@ export interface Added {
   torch?: true
   /** What it holds is in its other hand, so that the right one is free. */
   swapped?: true
+  /** Its string is drawn, with an arrow on it. */
+  bow?: true
+  /** The baby in its arm cries. */
+  wail?: true
   /** For whoever is shown flipped: the number on the shirt still reads the right way round. */
   mirrored?: true
   /** Worn by whoever has a cape. */
@@ -52,6 +56,8 @@ const ACTS = new Map<string, Act>([
   ['torch', { added: { torch: true } }],
   // After an act that needs the hands: it keeps hold of its thing all the same.
   ['keep', { empty: undefined, added: { swapped: true } }],
+  ['shoot', { arms: ['chin', 'point'], added: { bow: true } }],
+  ['wail', { added: { wail: true } }],
   ['mirrored', { added: { mirrored: true } }],
   ['bearded', { added: { beard: true } }],
   ['cloaked', { arms: ['hug', 'down'], empty: true, added: { cloak: 'shut' } }],

@@ -24,6 +24,7 @@ import {
   choicesOf,
   type ExtraPart,
   PARTS,
+  type PartChoice,
   partName,
   type ToonMetrics,
   type ToonSpec,
@@ -58,6 +59,8 @@ export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   if (struck.added?.violin) spec.held = 'violin'
   if (struck.added?.torch) spec.held = { ...(typeof spec.held === 'object' && spec.held), r: { type: 'fire-torch', scale: 1.6 } }
   if (struck.added?.swapped && typeof spec.held === 'string') spec.held = { l: spec.held }
+  if (struck.added?.bow) spec.held = 'drawn-bow'
+  if (struck.added?.wail) spec.held = inTears(spec.held)
   if (struck.added?.mirrored) spec.outfit = mirrored(spec.outfit)
   if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
   spec.hands = stillBusy(spec, struck)
@@ -99,6 +102,13 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
+}
+
+/** With the baby in the left arm crying. */
+function inTears(held: ToonSpec['held']): ToonSpec['held'] {
+  if (typeof held !== 'object') return held
+  const baby: PartChoice = choicesOf(held.l)
+  return { ...held, l: { ...baby, type: partName(held.l), wail: true } }
 }
 
 /** With the writing on the chest the other way round. */

@@ -8,8 +8,8 @@ import {
 } from '../kit'
 
 function swaddled(g: Pen, item: PartChoice) {
-  const { blanket, stripe, skin, hair } =
-    chosen(item, { blanket: C.cream, stripe: C.sky, skin: SKIN[3], hair: HAIR.dark })
+  const { blanket, stripe, skin, hair, wail } =
+    chosen(item, { blanket: C.cream, stripe: C.sky, skin: SKIN[3], hair: HAIR.dark, wail: false })
 
   const bundle = 'M0 -52 C18 -52 26 -36 25 -16 C25 10 20 34 0 34 C-20 34 -25 10 -25 -16 C-26 -36 -18 -52 0 -52Z'
   patterned(g, bundle, blanket, () => {
@@ -21,6 +21,7 @@ function swaddled(g: Pen, item: PartChoice) {
   g.at(0, -25, () => {
     g.circle(0, 0, 17.5, skin, { lw: 3.5 })
     streak(g, 'M-1 -17 C-8 -12 -2 -6 2 -9 Q4 -12 1 -12', hair, 3)
+    if (wail) return wailing(g)
     g.mirror(0, () => {
       streak(g, 'M3.5 0.5 Q7 -4.5 10.5 0.5', INK, 2.5)
       g.circle(11, 6, 3.6, '#ff5a8c', { lw: 0, alpha: 0.4 })
@@ -29,6 +30,15 @@ function swaddled(g: Pen, item: PartChoice) {
   })
 
   g.circle(20, -4, 6, skin, { lw: 3 }) // a waving hand
+}
+
+/** Eyes squeezed shut, mouth wide open. */
+function wailing(g: Pen) {
+  g.mirror(0, () => {
+    streak(g, 'M11.5 -5 L5 -1.5 L11.5 2', INK, 2.5)
+    g.path('M10 4 Q6.5 9 10 11 Q13.5 9 10 4Z', C.sky, { lw: 2 })
+  })
+  g.ellipse(0, 8, 5.5, 6, '#b3263e', { lw: 2.5 })
 }
 
 /** It lies in the crook of the arm. When the arm is needed elsewhere it stays at the breast, in a sling. */

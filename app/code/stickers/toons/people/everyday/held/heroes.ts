@@ -1,6 +1,6 @@
 // The arms of sea kings, archers, knights and pirates, and the horse of those who play at being them.
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type PartChoice } from '../../../rig'
+import { bodyColor, chosen, handAt, type PartChoice } from '../../../rig'
 import {
   BROWN, CREAM, drawEmblem, GOLD, type HeldThing, nearFace, outward, patterned, pole, poleX, prongs, puff, RED, raise,
   SILVER, WHITE,
@@ -26,6 +26,22 @@ export const archerBow: HeldThing = (g, x, y, s, _spec, m, item) => {
     streak(g, wood, lighter(color, 0.45), 3) // or it would be lost before a dark sleeve
     g.rect(-2, -13, 12, 26, 4, grip, { lw: 3.5 })
   })
+}
+
+/** With a golden arrow on its string, which the other hand has drawn to the chin. */
+export const drawnBow: HeldThing = (g, x, y, side, spec, m) => {
+  const [fistX, fistY] = handAt(m, -side, 'chin')
+  const drawn = -Math.hypot(x - fistX, y - fistY)
+  const wood = 'M-27 -62 Q-25 -50 -15 -42 C7 -22 7 22 -15 42 Q-25 50 -27 62'
+  g.at(x, y, () => {
+    g.line([[-27, -60], [drawn, 0], [-27, 60]], INK, 5)
+    g.line([[-27, -60], [drawn, 0], [-27, 60]], CREAM, 2.5)
+    streak(g, wood, INK, 16)
+    streak(g, wood, '#c9722e', 9)
+    g.limb([[drawn, 0], [38, 0]], 7.5, GOLD, { lw: 3.5 })
+    g.path('M66 0 L31 -16 L38 0 L31 16 Z', GOLD, { lw: 4 })
+    g.circle(drawn, 0, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
+  }, { rot: Math.atan2(y - fistY, x - fistX) })
 }
 
 function roundShield(g: Pen, item: PartChoice) {

@@ -107,6 +107,7 @@ addHeld({
   rope: [hanging(outings.rope, 0, 16, 57), STAYS_PUT],
   trident: [tall(heroes.trident, 140, 27), POLE],
   'archer-bow': [tall(heroes.archerBow, 86, 26), LUMP],
+  'drawn-bow': [heroes.drawnBow, STAYS_PUT],
   shield: [heroes.shield, STAYS_PUT],
   cutlass: facingOut(heroes.cutlass, 0, 0, 0.25),
   'hobby-horse': [tall(heroes.hobbyHorse, 92, 24), POLE],
