@@ -60,8 +60,8 @@ test.each([
   [92, 'odysseus'],
 ])('in line %i, %s points to the left', (line, key) => {
   const { look, sx } = poseOf(key, moment(line, 0.8))
-  // Any face, and then arms that point: no other look may follow and take them down.
-  expect(look).toMatch(/^(\w+\+)?point(\+(aside|tears|empty|bareheaded|talk))*$/)
+  // Any face, and then arms that point, or draw a bow: no other look may follow and take them down.
+  expect(look).toMatch(/^(\w+\+)?(point|shoot)(\+(aside|tears|empty|bareheaded|talk))*$/)
   expect(sx).toBeLessThan(0)
 })
 
@@ -84,8 +84,7 @@ test('Hector is mourned, but not seen lying there any longer', () => {
 })
 
 test.each([
-  [80, 'sinon'],
-  [81, 'sinon'],
+  [80, 'epeius'],
   [83, 'trojanA'],
   [88, 'trojanB'],
   [89, 'priam'],

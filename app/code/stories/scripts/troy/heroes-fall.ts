@@ -12,12 +12,24 @@ const lap = (who: string, from: number, to: number): ActorAction =>
 const NEAR = 626
 const CLOSE_UP = 1.42
 
+/** The gate to which the Trojans flee, with all the open country before it, and the doorway's threshold. */
+const REFUGE = [960, GATE.at[1]] as const
+
+/** Back into the city before the gate shuts. */
+const fleesHome = (who: string, from: number): ActorAction[] => [
+  { who, look: 'scared+aside', from: from - 0.1 },
+  { who, flip: false, from },
+  { who, move: [REFUGE[0], 604], size: 0.72, dance: 'run', from, to: from + 0.22 },
+  { who, move: [REFUGE[0], 566], size: 0.45, dance: 'run', from: from + 0.22, to: from + 0.34 },
+  { who, hide: true, from: from + 0.35 },
+]
+
 export const HECTORS_LAST_DAY: StoryScene[] = [
   {
     bg: 'greek-troy-wall',
     // From near by, or nobody could see the baby.
     set: {
-      gate: { at: [530, 562], size: CLOSE_UP * GATE.size, look: 'open' },
+      gate: { at: [412, 562], size: CLOSE_UP * GATE.size, look: 'open' },
       hector: { at: [470, NEAR], size: CLOSE_UP, look: '+aside' },
       andromache: { at: [755, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
     },
@@ -27,8 +39,8 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           // He bends down to the baby, and the plume comes with him.
           { who: 'hector', move: [535, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [1118, 454], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
-          { who: 'andromache', look: 'surprised+rest', from: 0.66 },
+          { who: 'dust', show: [984, 462], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'andromache', look: 'surprised+rest+wail', from: 0.62 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
         ],
@@ -233,34 +245,31 @@ export const THE_HEEL: StoryScene = {
   bg: 'greek-troy-wall',
   tune: 'troy-battle',
   set: {
-    gate: { ...GATE, look: 'open' },
-    trojanA: { at: [700, 590], size: 0.8, look: 'angry+aside', flip: true },
-    trojanB: { at: [620, 580], size: 0.7, look: 'angry+aside', flip: true },
+    gate: { ...GATE, at: REFUGE, look: 'open' },
+    trojanA: { at: [985, 590], size: 0.7, look: 'angry+aside', flip: true },
+    trojanB: { at: [930, 600], size: 0.75, look: 'angry+aside', flip: true },
     achilles: { at: [200, G], look: 'angry+aside' },
     greekA: { at: [45, G], look: 'angry+aside' },
   },
   lines: [
     {
       say: 'But then the war began again, and nobody could stop Achilles.',
+      hold: 0.8,
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
         // Both armies march out again.
-        { who: 'trojanA', move: [1000, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
-        { who: 'trojanB', move: [850, G], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'trojanA', move: [890, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'trojanB', move: [745, G], size: 1, dance: 'march', steady: true, to: 0.25 },
         { who: 'greekB', show: [-110, G], look: 'angry+aside' },
         ...['achilles', 'greekA', 'greekB'].map((who, i): ActorAction => (
           { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 }
         )),
         ...carriesShield(),
         // Before him they all run.
-        { who: 'achilles', look: 'angry+point+aside', from: 0.48 },
-        { who: 'trojanA', look: 'scared+aside', from: 0.5 },
-        { who: 'trojanB', look: 'scared+aside', from: 0.5 },
-        { who: 'trojanA', flip: false, from: 0.6 },
-        { who: 'trojanB', flip: false, from: 0.64 },
-        { who: 'trojanA', exit: 'right', dance: 'run', from: 0.6 },
-        { who: 'trojanB', exit: 'right', dance: 'run', from: 0.64, to: 1.1 },
-        { who: 'gate', look: '', from: 0.7 },
+        { who: 'achilles', look: 'angry+point+aside', from: 0.46 },
+        ...fleesHome('trojanA', 0.56),
+        ...fleesHome('trojanB', 0.64),
+        { who: 'gate', look: '', from: 1.04 },
       ],
     },
     {
@@ -268,14 +277,13 @@ export const THE_HEEL: StoryScene = {
       hold: 0.1,
       do: [
         ...carriesShield(),
-        { who: 'parisPrince', show: [650, WALL + 130], size: 0.85, look: 'angry+aside', flip: true },
-        { who: 'parisPrince', move: [650, WALL], to: 0.2 },
+        { who: 'parisPrince', show: [964, WALL + 115], size: 0.92, look: 'angry+aside', flip: true },
+        { who: 'parisPrince', move: [964, WALL - 10], to: 0.2 },
         // He stands there alone.
         ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
         { who: 'achilles', look: 'angry', from: 0.2 },
-        { who: 'parisPrince', look: 'angry+point+aside', flip: true, from: 0.3 },
-        { who: 'arrow', show: [580, 188], size: 0.08, flip: true, look: 'gold', from: 0.6 },
-        { who: 'arrow', turn: -0.17, from: 0.6, to: 0.75 },
+        { who: 'parisPrince', look: 'angry+shoot+aside', from: 0.42 },
+        { who: 'parisPrince', turn: -0.04, from: 0.5, to: 0.7 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
       ],
     },
@@ -284,14 +292,17 @@ export const THE_HEEL: StoryScene = {
       say: 'The arrow hit him in the heel, the one place where he could be hurt.',
       do: [
         ...carriesShield(0, 1),
-        { who: 'arrow', move: [440, 640], steady: true, from: 0.05, to: 0.32 },
-        { who: 'achilles', look: 'surprised', from: 0.34 },
-        { who: 'parisPrince', look: 'scared', from: 0.36 },
-        { sfx: 'tragicChord', at: 0.36, gain: 0.35 },
-        // The heel from near by: first as his mother saw it, and then as it is now.
-        { who: 'dust', show: [180, 430], size: 0.8, look: 'heel', dance: 'still' },
-        { who: 'dust', look: 'struck', from: 0.34 },
-        { who: 'arrow', hide: true, from: 0.36 },
+        { who: 'parisPrince', look: 'angry+point+aside' },
+        { who: 'arrow', show: [870, 230], size: 0.1, flip: true, look: 'gold' },
+        { who: 'arrow', turn: -0.12, to: 0.01 },
+        { who: 'arrow', move: [420, 628], steady: true, from: 0.04, to: 0.26 },
+        { who: 'arrow', hide: true, from: 0.27 },
+        { who: 'achilles', look: 'surprised', from: 0.27 },
+        { who: 'parisPrince', look: 'scared', from: 0.34 },
+        { who: 'parisPrince', turn: 0.04, from: 0.34, to: 0.4 },
+        { sfx: 'tragicChord', at: 0.28, gain: 0.35 },
+        // The heel from near by.
+        { who: 'dust', show: [180, 430], size: 0.8, look: 'struck', dance: 'still', from: 0.27 },
       ],
     },
     {
@@ -299,7 +310,6 @@ export const THE_HEEL: StoryScene = {
       tune: 'troy-lament',
       hold: 1.3,
       do: [
-        { who: 'arrow', hide: true },
         { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
         { who: 'achilles', look: 'rest+empty+bareheaded' },

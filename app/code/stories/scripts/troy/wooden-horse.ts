@@ -13,6 +13,13 @@ const climbsIn = (who: string, from: number): ActorAction[] => [
   { who, hide: true, from: from + 0.24 },
 ]
 
+/** Before the horse, where they all dance together, and home again. */
+const dancesOut = (who: string, x: number, home: number): ActorAction[] => [
+  { who, move: [x, G + 12], dance: 'jig', to: 0.2 },
+  { who, dance: 'jig', from: 0.2, to: 0.5 },
+  { who, move: [home, G], dance: 'jig', from: 0.5, to: 0.78 },
+]
+
 export const THE_WOODEN_HORSE: StoryScene[] = [
   chapterCard(7, 'The Wooden Horse', { horse: { at: [640, 650], size: 1.3 } }),
   {
@@ -76,8 +83,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       tentA: [1110, 570],
       horse: { at: [690, 668], size: HORSE, look: 'building' },
       epeius: { at: [330, G + 15], look: 'wave' },
-      // He will stay behind.
-      sinon: { at: [1080, G + 15], look: '+aside', flip: true },
     },
     lines: [
       {
@@ -98,7 +103,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'horse', look: '', from: 0.72 },
           { sfx: 'tada', at: 0.72, gain: 0.35 },
           { who: 'epeius', look: 'cheer', from: 0.74 },
-          { who: 'sinon', look: 'cheer', from: 0.78 },
           // Those who will hide in it come to see it.
           { who: 'odysseus', look: 'happy+aside' },
           { who: 'odysseus', enter: 'left', at: [530, G + 10], dance: 'run', from: 0.96, to: 1.13 },
@@ -112,7 +116,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'horse', look: 'hatch' },
           { who: 'epeius', look: '+aside' },
-          { who: 'sinon', look: '+aside' },
           ...climbsIn('odysseus', 0.08),
           ...climbsIn('greekA', 0.24),
           { who: 'greekB', move: [440, G + 12], from: 0.18, to: 0.38 },
@@ -126,7 +129,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Then all the other Greeks packed up their tents and sailed away.',
         hold: 1.2,
         do: [
-          { who: 'sinon', look: 'wave', from: 0.3 },
           { who: 'tentA', hide: true, from: 0.12 },
           { sfx: 'poof', at: 0.12, gain: 0.35 },
           { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
@@ -138,7 +140,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'fleet', show: [560, 398], size: 0.6, look: 'near', flip: true },
           { who: 'fleet', exit: 'left', steady: true, from: 0.5, to: 1.45 },
           { sfx: 'shipCreak', at: 0.5, gain: 0.35 },
-          { who: 'sinon', look: '+sly', flip: false, from: 0.95 },
+          // One of them stays, and peeps out from behind the horse when they have gone.
+          { who: 'sinon', show: [800, G - 28], look: '+sly+empty', from: 0.7 },
+          { who: 'sinon', move: [950, G - 28], dance: 'none', from: 0.84, to: 0.98 },
         ],
       },
     ],
@@ -151,7 +155,6 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       island: ISLAND,
       // From here they can see the beach, and all that happens on it.
       horse: { at: [1000, 610], size: 0.42 * HORSE },
-      sinon: { at: [1160, 614], size: 0.42, look: 'wave', flip: true },
     },
     lines: [
       {
@@ -210,11 +213,12 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'But one Greek had stayed behind to tell a lie. “It’s a present! Take it home!”',
         do: [
           { who: 'dust', hide: true },
-          { who: 'sinon', enter: 'left', at: [745, G + 10], to: 0.36 },
-          { who: 'sinon', look: '+aside', from: 0.36 },
+          // Out from behind the horse.
+          { who: 'sinon', show: [500, G + 5], look: '+aside+empty' },
+          { who: 'sinon', move: [745, G + 10], from: 0.06, to: 0.36 },
           { who: 'sinon', talk: true, from: 0.5 },
           { ...seesInCloud(765, 0.5, 'gift'), size: 1 },
-          { who: 'sinon', look: 'point', from: 0.55, to: 0.82 },
+          { who: 'sinon', look: 'point+empty', from: 0.55, to: 0.82 },
           { who: 'sinon', flip: true, from: 0.55 },
           { who: 'sinon', flip: false, from: 0.82 },
           ...['trojanA', 'trojanB', 'priam'].map(who => ({ who, look: '+aside', dance: 'none', from: 0.1 })),
@@ -236,7 +240,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'cassandra', look: 'scared+surprised+aside', from: 0.6 },
           { ...seesInCloud(765, 0.19, 'trick'), size: 1 },
           { who: 'sinon', move: [605, G + 10], dance: 'none', to: 0.12 },
-          { who: 'sinon', look: 'surprised+rest+aside', from: 0.19 },
+          { who: 'sinon', look: 'surprised+rest+aside+empty', from: 0.19 },
           { who: 'trojanA', look: 'think', from: 0.25 },
           { who: 'trojanB', look: 'think', from: 0.35 },
           { who: 'priam', look: 'think', from: 0.45 },
@@ -252,7 +256,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'priam', look: 'happy+wave+aside', from: 0.5 },
           { sfx: 'audienceLaugh', at: 0.55, gain: 0.3 },
           { who: 'cassandra', look: 'sad+tears+aside', from: 0.55 },
-          { who: 'sinon', look: '+sly', from: 0.65 },
+          { who: 'sinon', look: '+sly+empty', from: 0.65 },
         ],
       },
     ],
@@ -274,23 +278,27 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { sfx: 'woodenWheels', gain: 0.45 },
           // They pull in more than they know.
           seesInside(206, 542, 0, 0.74),
-          { who: 'clangA', ride: 'horse', by: [-24, -106], dance: 'still', to: 0.7 },
-          { who: 'clangA', hide: true, from: 0.71 },
+          { who: 'clangA', ride: 'horse', by: [-24, -106], dance: 'still', to: 0.5 },
+          { who: 'clangA', hide: true, from: 0.51 },
           { who: 'gate', look: 'open', from: 0.12 },
-          // Along the wall, and in. It is so tall that it only just fits.
-          { who: 'horse', move: [760, 640], dance: 'none', steady: true, from: 0.16, to: 0.72 },
-          { who: 'horse', move: [888, 594], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.72, to: 1.02 },
-          { who: 'horse', move: [888, 576], size: 0.32 * HORSE, dance: 'none', steady: true, from: 1.02, to: 1.1 },
-          { who: 'horse', hide: true, from: 1.11 },
+          // Along the wall, in, and away down the street.
+          { who: 'horse', move: [610, 640], dance: 'none', steady: true, from: 0.16, to: 0.56 },
+          { who: 'horse', move: [888, 590], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.56, to: 0.86 },
+          { who: 'horse', move: [896, 556], size: 0.14 * HORSE, dance: 'none', steady: true, from: 0.86, to: 1.12 },
+          { who: 'horse', hide: true, from: 1.13 },
           // One pulls, and the other pushes.
-          { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.6 },
-          { who: 'clangB', hide: true, from: 0.61 },
-          { who: 'trojanA', ride: 'horse', by: [270, -2], dance: 'walk', to: 0.6 },
-          { who: 'trojanA', move: [892, 592], size: IN_THE_GATE, from: 0.61, to: 0.76 },
-          { who: 'trojanA', hide: true, from: 0.78 },
-          { who: 'trojanB', move: [580, 645], steady: true, from: 0.16, to: 0.72 },
-          { who: 'trojanB', move: [762, 618], size: 0.47, from: 0.72, to: 1.02 },
-          { who: 'trojanB', move: [880, 592], size: IN_THE_GATE, from: 1.08, to: 1.17 },
+          { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.56 },
+          { who: 'clangB', move: [926, 588], size: 0.2, dance: 'none', steady: true, from: 0.56, to: 0.74 },
+          { who: 'clangB', hide: true, from: 0.74 },
+          { who: 'trojanA', ride: 'horse', by: [270, -2], dance: 'walk', to: 0.56 },
+          { who: 'trojanA', move: [958, 598], size: 0.44, from: 0.56, to: 0.74 },
+          { who: 'trojanA', move: [950, 586], size: 0.36, from: 0.74, to: 0.86 },
+          { who: 'trojanA', move: [912, 556], size: 0.13, from: 0.86, to: 1.12 },
+          { who: 'trojanA', hide: true, from: 1.13 },
+          { who: 'trojanB', move: [430, 645], steady: true, from: 0.16, to: 0.56 },
+          { who: 'trojanB', move: [770, 610], size: 0.47, from: 0.56, to: 0.86 },
+          { who: 'trojanB', move: [888, 590], size: 0.36, from: 0.9, to: 1.04 },
+          { who: 'trojanB', move: [896, 556], size: 0.16, from: 1.04, to: 1.17 },
           { who: 'trojanB', hide: true, from: 1.18 },
           { who: 'gate', look: '', from: 1.2 },
         ],
@@ -315,22 +323,20 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       {
         // A second line of words would reach the sleeping children's faces.
         say: 'What a party! They danced and danced, until one by one they fell asleep.',
-        hold: 1,
+        hold: 2,
         do: [
-          { who: 'anchises', dance: 'nod', to: 0.62 },
-          { who: 'aeneas', dance: 'jig', to: 0.62 },
-          { who: 'ascanius', dance: 'jig', to: 0.62 },
-          { who: 'trojanA', dance: 'jig', to: 0.62 },
-          { who: 'trojanB', dance: 'cheer', to: 0.62 },
-          { who: 'priam', dance: 'jig', to: 0.62 },
           { sfx: 'cityFeast', gain: 0.35 },
-          { sfx: 'yawn', at: 0.68, gain: 0.35 },
-          { who: 'anchises', look: 'sleep', from: 0.68 },
-          { who: 'ascanius', look: 'sleep', from: 0.7 },
-          { who: 'aeneas', look: 'sleep+bareheaded+empty', from: 0.73 },
-          { who: 'trojanA', look: 'sleep', from: 0.76 },
-          { who: 'trojanB', look: 'sleep', from: 0.79 },
-          { who: 'priam', look: 'sleep', from: 0.82 },
+          { who: 'anchises', dance: 'nod', to: 0.76 },
+          ...dancesOut('ascanius', 528, 310),
+          ...dancesOut('aeneas', 400, 195),
+          ...dancesOut('trojanA', 660, 938),
+          ...dancesOut('trojanB', 790, 1052),
+          ...dancesOut('priam', 935, 1192),
+          { sfx: 'yawn', at: 1.02, gain: 0.35 },
+          // One by one.
+          ...['anchises', 'ascanius', 'trojanB', 'aeneas', 'trojanA', 'priam'].map((who, i): ActorAction => (
+            { who, look: who === 'aeneas' ? 'sleep+bareheaded+empty' : 'sleep', from: 0.8 + 0.08 * i }
+          )),
         ],
       },
     ],
