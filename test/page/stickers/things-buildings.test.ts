@@ -34,6 +34,17 @@ test.each<[string, string, Box]>([
   expect(changed).toBe(plain)
 })
 
+test.each(['', 'hatch'])("the film's horse, %j, lacks only the door in its side", look => {
+  const side: Box = [180, 160, 84, 76]
+  expect(pixels('film-trojan-horse', look, side)).not.toEqual(pixels('trojan-horse', look, side))
+  const [book, film] = ['trojan-horse', 'film-trojan-horse'].map(id => {
+    const { canvas, ctx } = sheet(id, look)
+    ctx.clearRect(...side)
+    return fingerprint(canvas)
+  })
+  expect(film).toBe(book)
+})
+
 test.each<[string, Box]>([
   ['eye', [368, 70, 26, 26]],
   ['front wheel', [330, 364, 40, 56]],
