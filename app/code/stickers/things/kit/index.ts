@@ -32,6 +32,7 @@
 // plants     tuft, leaf, curl (a tendril: in C.leafLight), posy (lw 4), roseHead
 //            grassBeside; on a crown of leaves: sunnyLeaves, traceClump, leafMarks
 // peaks      peak
+// people     person (of the sticker book)
 // light      twinkles, glow, beam, flame, steam
 // words-and-faces   word, face, quaver
 export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
@@ -47,6 +48,7 @@ export * from './light'
 export * from './netting'
 export * from './outlines'
 export * from './peaks'
+export * from './people'
 export * from './plants'
 export * from './ribbons'
 export * from './shapes'

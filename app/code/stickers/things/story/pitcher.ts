@@ -1,8 +1,7 @@
 // The thirsty crow's pitcher, cut open to show the water rise, and the pebbles that she drops into it.
 import {
-  C, CX, darker, FLAT, H, INK, lerp, type Pen, type Point, rounded, roundShade, shaped, tube, turned,
+  C, CX, darker, FLAT, H, INK, lerp, type Pen, person, type Point, rounded, roundShade, shaped, tube, turned,
 } from '../kit'
-import { person } from '../troy/people'
 
 const WATER = '#2f9df2'
 

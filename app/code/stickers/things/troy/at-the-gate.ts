@@ -1,7 +1,6 @@
 // What the gate of Troy does to those who come to it, in the clouds over the heads of people who think of it:
 // a hero guards it, it keeps soldiers out, and a present is let in.
-import { FLAT, C, CX, GROUND, type Pen, scaled, shaped, twinkles } from '../kit'
-import { person } from './people'
+import { C, CX, FLAT, GROUND, type Pen, person, scaled, shaped, twinkles } from '../kit'
 import { thought } from './visions'
 import { gate } from './walls'
 

@@ -1,7 +1,6 @@
 // Who is the fairest? The note on the golden apple asks for her, and three who look in the mirror know the answer.
-import { C, FLAT, oval, type Pen, scaled, shaped, twinkles, wash } from '../kit'
+import { C, FLAT, oval, type Pen, person, scaled, shaped, twinkles, wash } from '../kit'
 import { bareApple, handwriting, TAG_INK } from './apple'
-import { person } from './people'
 import { thought } from './visions'
 
 export const BEAUTY: { readonly [look: string]: (g: Pen) => void } = {

@@ -1,6 +1,5 @@
 // A hero's bath in the magic river: his mother holds him by one heel, dips him in, and lifts him out under a spell.
-import { C, cut, FLAT, INK, type Pen, type Point, SKIN_TONES, twinkles, wash } from '../kit'
-import { person } from './people'
+import { C, cut, FLAT, INK, type Pen, person, type Point, SKIN_TONES, twinkles, wash } from '../kit'
 
 export const MAGIC_BATH: { readonly [look: string]: (g: Pen) => void } = {
   'over-river': g => holdsHim(g, 0.08),

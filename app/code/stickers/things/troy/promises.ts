@@ -1,9 +1,8 @@
 // What a goddess promises the shepherd who is to give her the apple, and what comes of it: clouds that show him as
 // he would be.
 import { wreath } from '../ancient/belongings/wreaths'
-import { C, FLAT, type Pen, scaled, SCARLET, shaped, twinkles } from '../kit'
+import { C, FLAT, type Pen, person, scaled, SCARLET, shaped, twinkles } from '../kit'
 import { throne } from './palace'
-import { person } from './people'
 import { crown, thought } from './visions'
 
 const PARIS = 'troy-paris'

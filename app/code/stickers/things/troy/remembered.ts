@@ -1,7 +1,6 @@
 // What the end of the Tale of Troy shows of those who are far away: the two who wait for Odysseus,
 // and a family in the new city.
-import { CX, GROUND, type Pen } from '../kit'
-import { person } from './people'
+import { CX, GROUND, type Pen, person } from '../kit'
 import { farHome, thought } from './visions'
 
 /** His wife and his son, before their house. */

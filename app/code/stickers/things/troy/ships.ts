@@ -1,9 +1,8 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, CX, FLAT, H, lerp, mound, type Pen, type Point, scaled, SCARLET, shaped, tuft, W, warship,
+  C, CX, FLAT, H, lerp, mound, type Pen, person, type Point, scaled, SCARLET, shaped, tuft, W, warship,
   type WarshipOptions,
 } from '../kit'
-import { person } from './people'
 import { SAND, SEA } from './props'
 
 /** Who is on board, from the stern to the bow. */

@@ -1,7 +1,6 @@
 // People in the clouds of what others think of: a task, a childhood, a city far away.
-import { C, type Pen, scaled } from '../kit'
+import { C, type Pen, person, scaled } from '../kit'
 import { bareApple } from './apple'
-import { person } from './people'
 import { beloved } from './promises'
 import { cityWall, crown, thought } from './visions'
 

@@ -1,6 +1,6 @@
 // People in the pictures of things: in a thought, in a mirror, on board a ship.
 import { drawToon, SHEET_W, toonById } from '../../toons/rig'
-import type { Pen } from '../kit'
+import type { Pen } from '../../kit'
 
 /** Where the feet are on a character's own sheet. */
 const FEET = 446
