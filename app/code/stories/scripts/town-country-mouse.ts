@@ -130,7 +130,7 @@ export default {
       set: { hole: HOLE, feast: [540, 628] },
       lines: [
         {
-          say: 'They came to a great big house, with a great big room. And what a dinner!',
+          say: 'They came into a great big room. And what a dinner!',
           do: [
             { who: 'town', look: 'happy+aside' },
             { who: 'town', enter: 'left', at: [1180, 634], size: 1.1, steady: true, to: 0.5 },
