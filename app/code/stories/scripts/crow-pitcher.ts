@@ -9,10 +9,10 @@ const MORAL = 'Little by little, you get there.'
 const PITCHER: Position = [773, 612]
 const MOUTH_X = 762
 
-const STONES: Record<string, Position> = { heap1: [178, 596], heap2: [330, 592], pile: [250, 622] }
+const STONES: Record<string, Position> = { heap1: [212, 604], heap2: [304, 602], pile: [258, 622] }
 
 /** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here she is just above it. */
-const DRINK: Position = [MOUTH_X, 450]
+const DRINK: Position = [MOUTH_X, 461]
 const ABOVE: Position = [MOUTH_X, 372]
 
 /** Meanwhile she is in the pitcher's own picture, which is drawn smaller. Afterwards it looks like `after`. */
@@ -28,7 +28,7 @@ function trip(pebble: string, a: number, b: number): StoryAction[] {
   const at = (u: number) => a + (b - a) * u
   return [
     { who: 'crow', look: '+aside', from: at(0) },
-    { who: 'crow', move: [385, 600], dance: 'fly', flip: true, from: at(0), to: at(0.2) },
+    { who: 'crow', move: [400, 602], dance: 'fly', flip: true, from: at(0), to: at(0.2) },
     { who: 'crow', turn: -0.06, from: at(0.2), to: at(0.25) },
     { who: 'crow', turn: 0.06, from: at(0.28), to: at(0.33) },
     { who: 'crow', look: '+beak-pebble+aside', from: at(0.28) },
@@ -56,15 +56,15 @@ export default {
   cast: {
     bubble: BUBBLE,
     // As many as will lie in the pitcher.
-    heap1: { sticker: 'thing:pebbles', size: 0.6 },
-    heap2: { sticker: 'thing:pebbles', size: 0.6 },
-    pile: { sticker: 'thing:film-pebbles', size: 0.6 },
+    heap1: { sticker: 'thing:pebbles', size: 0.34 },
+    heap2: { sticker: 'thing:pebbles', size: 0.34 },
+    pile: { sticker: 'thing:film-pebbles', size: 0.34 },
     // Behind the pitcher, to dip her beak into it.
     crow: { sticker: 'toon:crow', size: 1.4 },
     pitcher: { sticker: 'thing:film-pitcher', size: 1.5 },
-    pebble1: { sticker: 'thing:pebble', size: 0.16 },
-    pebble2: { sticker: 'thing:pebble', size: 0.16 },
-    pebble3: { sticker: 'thing:pebble', size: 0.16 },
+    pebble1: { sticker: 'thing:pebble', size: 0.1 },
+    pebble2: { sticker: 'thing:pebble', size: 0.1 },
+    pebble3: { sticker: 'thing:pebble', size: 0.1 },
     // What she thinks of.
     drop: { sticker: 'emoji:💧' },
     idea: { sticker: 'thing:film-pitcher' },
@@ -123,12 +123,13 @@ export default {
           say: 'She looked at the water. She looked at the stones. And she had an idea!',
           do: [
             { who: 'crow', look: 'think+aside' },
-            { who: 'crow', flip: true, from: 0.35 },
-            { who: 'crow', look: 'happy+high+aside', from: 0.62 },
-            ...bubble([545, 395], {
+            { who: 'crow', look: '+down+aside', flip: true, from: 0.32 },
+            { who: 'crow', move: [450, 606], dance: 'hop', from: 0.32, to: 0.48 },
+            { who: 'crow', look: 'happy+high+aside', from: 0.71 },
+            ...bubble([395, 395], {
               idea: { by: [0, 80], size: 0.78, look: 'half' },
-            }, { look: 'think', size: 1.3, flip: true, from: 0.62 }),
-            { sfx: 'ding', at: 0.62, gain: 0.5 },
+            }, { look: 'think', size: 1.3, flip: true, from: 0.71 }),
+            { sfx: 'ding', at: 0.71, gain: 0.5 },
           ],
         },
         {
@@ -142,28 +143,32 @@ export default {
         {
           say: 'Back she flew for another stone, and in it went. Back she flew for one more.',
           do: [
-            ...trip('pebble2', 0, 0.5),
-            { who: 'pitcher', look: 'two', from: 0.48 },
-            { who: 'pile', look: 'few', from: 0.14 },
-            ...trip('pebble3', 0.5, 1),
-            { who: 'pitcher', look: 'half', from: 0.98 },
+            // One at a time, for those who count along.
+            ...trip('pebble2', 0, 0.58),
+            { who: 'pile', look: 'some', from: 0.16 },
+            { who: 'pitcher', look: 'two', from: 0.55 },
+            ...trip('pebble3', 0.62, 1.04),
+            { who: 'pile', look: 'few', from: 0.74 },
+            { who: 'pitcher', look: 'three', from: 1.02 },
           ],
         },
         {
           say: 'Stone after stone went in. And the water came up, and up, right to the top!',
           do: [
             // To and fro she flies, and every time the heap is smaller.
-            ...trip('pebble1', 0, 0.36),
-            { who: 'heap1', hide: true, from: 0.1 },
-            { who: 'pitcher', look: 'sipped', from: 0.34 },
-            ...trip('pebble2', 0.36, 0.72),
-            { who: 'heap2', hide: true, from: 0.46 },
-            { who: 'pile', look: 'last', from: 0.46 },
-            { who: 'pitcher', look: 'full', from: 0.7 },
+            ...trip('pebble1', 0, 0.28),
+            { who: 'heap1', hide: true, from: 0.08 },
+            { who: 'pitcher', look: 'half', from: 0.27 },
+            ...trip('pebble2', 0.28, 0.56),
+            { who: 'heap2', hide: true, from: 0.36 },
+            { who: 'pitcher', look: 'rising', from: 0.55 },
+            ...trip('pebble3', 0.56, 0.84),
+            { who: 'pile', look: 'last', from: 0.64 },
+            { who: 'pitcher', look: 'full', from: 0.83 },
             { sfx: 'slideUp', at: 0.4, gain: 0.4 },
-            { who: 'crow', look: 'happy+aside', from: 0.72 },
-            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.74, to: 0.84 },
-            { who: 'crow', dance: 'hop', from: 0.84, to: 1 },
+            { who: 'crow', look: 'happy+aside', from: 0.84 },
+            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.85, to: 0.94 },
+            { who: 'crow', dance: 'hop', from: 0.94, to: 1.06 },
           ],
         },
         {

@@ -6,7 +6,7 @@ import { BUBBLE, bubble } from './bubbles'
 const MORAL = 'Plain bread is a treat when there’s no cat about.'
 
 /** The foot of the mouse hole in the dining room's wall. */
-const HOLE: Position = [836, 490]
+const HOLE: Position = [860, 488]
 
 /** The cottage's door, in the wall between the stove and the window. */
 const DOOR: Position = [418, 492]
@@ -31,14 +31,14 @@ export default {
     },
   },
   cast: {
-    hole: { sticker: 'thing:film-mouse-hole', size: 1.1, look: 'wall' },
+    hole: { sticker: 'thing:film-mouse-hole', size: 0.82, look: 'wall' },
     door: { sticker: 'thing:film-door', size: 1.1 },
     bread: { sticker: 'thing:plain-table', size: 0.95 },
     feast: { sticker: 'thing:feast-table', size: 1.5 },
     bubble: BUBBLE,
     country: { sticker: 'toon:country-mouse', size: 1.4 },
     town: { sticker: 'toon:town-mouse', size: 1.4 },
-    case: { sticker: 'thing:suitcase', size: 0.36 },
+    case: { sticker: 'thing:suitcase', size: 0.32 },
     cat: { sticker: 'toon:cat', size: 1.7 },
     // What they speak of.
     cake: { sticker: 'thing:birthday-cake' },
@@ -114,7 +114,7 @@ export default {
             { who: 'country', look: 'happy+aside' },
             { who: 'country', enter: 'left', at: [200, 630], steady: true, to: 0.2 },
             { who: 'country', move: [640, 630], steady: true, from: 0.2, to: 1.1 },
-            { who: 'case', ride: 'town', by: [-66, 6], dance: 'walk', to: 1.1 },
+            { who: 'case', ride: 'town', by: [37, -2], to: 1.1 },
             // All the way she thinks of the cake.
             ...bubble([290, 410], {
               cake: { by: [0, 76], size: 0.7, look: 'lit' },
@@ -133,9 +133,9 @@ export default {
           say: 'They came into a great big room. And what a dinner!',
           do: [
             { who: 'town', look: 'happy+aside' },
-            { who: 'town', enter: 'left', at: [1180, 634], size: 1.1, steady: true, to: 0.5 },
+            { who: 'town', enter: 'left', at: [1180, 634], size: 0.8, steady: true, to: 0.5 },
             { who: 'country', look: 'surprised+aside', from: 0.06 },
-            { who: 'country', enter: 'left', at: [1058, 634], size: 1.1, steady: true, from: 0.06, to: 0.5 },
+            { who: 'country', enter: 'left', at: [1085, 634], size: 0.8, steady: true, from: 0.06, to: 0.5 },
             { who: 'town', look: 'happy+point+aside', flip: true, from: 0.5 },
             { who: 'country', look: 'surprised+aside', flip: true, from: 0.5 },
             { sfx: 'wow', at: 0.55, gain: 0.45 },
@@ -177,22 +177,23 @@ export default {
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.45 },
             { who: 'town', flip: false },
             { who: 'country', flip: false },
-            { who: 'town', move: [850, 610], arc: 70, dance: 'run', to: 0.16 },
-            { who: 'country', move: [790, 610], arc: 90, dance: 'run', to: 0.24 },
+            { who: 'town', move: [880, 606], arc: 70, dance: 'run', to: 0.16 },
+            { who: 'country', move: [815, 606], arc: 90, dance: 'run', to: 0.24 },
             // Into the dark, from where they look out.
-            { who: 'town', move: HOLE, size: 0.85, dance: 'run', from: 0.18, to: 0.34 },
+            { who: 'town', move: HOLE, size: 0.62, dance: 'run', from: 0.18, to: 0.34 },
             { who: 'town', hide: true, from: 0.34 },
-            { who: 'country', move: HOLE, size: 0.85, dance: 'run', from: 0.28, to: 0.46 },
+            { who: 'country', move: HOLE, size: 0.62, dance: 'run', from: 0.28, to: 0.46 },
             { who: 'country', hide: true, from: 0.46 },
             { who: 'hole', look: 'hiding', from: 0.46 },
-            { who: 'cat', move: [600, 632], dance: 'run', from: 0.22, to: 0.6 },
+            { who: 'cat', move: [640, 632], dance: 'run', from: 0.22, to: 0.6 },
+            { who: 'cat', look: 'angry+point+down+aside', from: 0.6 },
           ],
         },
         {
           say: 'They were as quiet as two mice can be, until the cat went away.',
           do: [
             { sfx: 'heartbeat', at: 0.1, gain: 0.6 },
-            { who: 'cat', look: 'angry+aside', to: 0.4 },
+            { who: 'cat', look: 'angry+down+aside', to: 0.4 },
             { who: 'cat', look: 'sad+aside', flip: true, from: 0.4 },
             { who: 'cat', exit: 'left', from: 0.42, to: 1.05 },
           ],
@@ -201,17 +202,17 @@ export default {
           say: '“Your cake is nice, but your cat is not,” she said. “I am going home!”',
           do: [
             { who: 'hole', look: 'wall' },
-            { who: 'country', show: HOLE, size: 0.85, look: 'scared+hug+aside', flip: false },
-            { who: 'country', move: [1058, 634], size: 1.1, to: 0.14 },
-            { who: 'town', show: HOLE, size: 0.85, look: 'sad+aside', flip: true },
-            { who: 'town', move: [1180, 634], size: 1.1, to: 0.16 },
+            { who: 'country', show: HOLE, size: 0.62, look: 'scared+hug+aside', flip: false },
+            { who: 'country', move: [1085, 634], size: 0.8, to: 0.14 },
+            { who: 'town', show: HOLE, size: 0.62, look: 'sad+aside', flip: true },
+            { who: 'town', move: [1180, 634], size: 0.8, to: 0.16 },
             { who: 'country', look: 'sad+hug+aside', from: 0.16 },
             { who: 'country', talk: true, to: 0.49 },
             { who: 'country', talk: true, from: 0.73 },
-            ...bubble([1025, 475], {
+            ...bubble([1055, 512], {
               danger: { by: [0, 86], size: 0.86, look: 'angry+claws' },
             }, { size: 1.25, flip: true, from: 0.16, to: 0.66 }),
-            ...bubble([1025, 475], {
+            ...bubble([1055, 512], {
               home: { by: [-40, 66], size: 0.62 },
               heart: { by: [80, 40], size: 0.36 },
             }, { size: 1.25, flip: true, from: 0.67, to: 1.1 }),

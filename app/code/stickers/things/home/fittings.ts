@@ -7,8 +7,24 @@ import { glare } from './props'
 const DOOR_PAINT = '#4a90e2'
 
 export function door(g: Pen, look: string) {
+  drawDoor(g, look, () => g.rect(136, 346, 208, 74, 0, '#4b3b70', FLAT))
+}
+
+/** It opens on a fine day in the country. */
+export function frontDoor(g: Pen, look: string) {
+  drawDoor(g, look, () => {
+    g.rect(136, 50, 208, 370, 0, '#b5e2ff', FLAT)
+    for (const [x, y, r] of [[258, 132, 22], [288, 120, 30], [322, 132, 24]]) g.circle(x, y, r, C.white, FLAT)
+    g.rect(240, 130, 104, 24, 12, C.white, FLAT)
+    g.ellipse(230, 372, 130, 120, '#9fdb74', FLAT)
+    g.ellipse(350, 400, 130, 106, '#7fcf6a', FLAT)
+    g.path('M226 420 Q250 360 286 318 L300 318 Q290 370 312 420 Z', '#e8cf9a', FLAT) // the path that leads here
+  })
+}
+
+function drawDoor(g: Pen, look: string, beyond: () => void) {
   g.rect(112, 26, 256, 394, 8, C.woodDark)
-  if (look === 'open') openDoor(g)
+  if (look === 'open') openDoor(g, beyond)
   else shutDoor(g)
   g.rect(100, 404, 280, 16, 6, C.rock)
 }
@@ -27,8 +43,8 @@ function shutDoor(g: Pen) {
   g.shine(326, 236, 3.5, 2.5, -0.5, 0.85)
 }
 
-function openDoor(g: Pen) {
-  panel(g, 136, 50, 208, 370, 2, HOLLOW, () => g.rect(136, 346, 208, 74, 0, '#4b3b70', FLAT), { lw: 5 })
+function openDoor(g: Pen, beyond: () => void) {
+  panel(g, 136, 50, 208, 370, 2, HOLLOW, beyond, { lw: 5 })
   const panels = () => {
     g.poly([[152, 82], [190, 93], [190, 200], [152, 195]], DOOR_PAINT, { lw: 4 })
     g.poly([[152, 222], [190, 223], [190, 370], [152, 380]], DOOR_PAINT, { lw: 4 })

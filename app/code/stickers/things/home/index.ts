@@ -2,7 +2,7 @@
 // that actors can lie in it, sit on it and put things on it.
 import { addThings } from '../kit'
 import { alarmClock, clock } from './clocks'
-import { bath, cooker, curtainedWindow, door, fridge } from './fittings'
+import { bath, cooker, curtainedWindow, door, fridge, frontDoor } from './fittings'
 import { bed, bookshelf, table } from './furniture'
 import { camera, computer, telephone, television } from './gadgets'
 import { drum, guitar, microphone, piano, trumpet } from './music'
@@ -31,7 +31,7 @@ addThings('stuff', 'Around the house', {
   'sofa': { name: 'Sofa', draw: sofa },
   'table': { name: 'Table', draw: table },
   'bookshelf': { name: 'Bookshelf', draw: bookshelf },
-  'door': { name: 'Door', draw: door, looks: ['open'], filmLooks: [], lacy: 'film' },
+  'door': { name: 'Door', draw: door, looks: ['open'], filmDraw: frontDoor, lacy: 'film' },
   'window': { name: 'Window', draw: curtainedWindow },
   'bath': { name: 'Bath', draw: bath },
   'fridge': { name: 'Fridge', draw: fridge },

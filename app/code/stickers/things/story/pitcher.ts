@@ -13,8 +13,10 @@ const PEBBLE_COLORS = ['#aab0bf', '#c9ccd6', '#8e94a6', '#c9a88a', '#b7bcc9']
 /** The height of the water, and how many pebbles lie in it. */
 const LEVELS: { readonly [look: string]: readonly [level: number, pebbles: number] } = {
   one: [334, 1],
-  two: [306, 3],
+  two: [314, 2],
+  three: [294, 3],
   half: [262, 9],
+  rising: [166, 16],
   full: [68, 23],
   drink: [86, 23],
   sipped: [186, 23],
@@ -40,11 +42,11 @@ const levelOf = (look: string) => LEVELS[look] ?? [360, 0]
 
 function withDrinker(g: Pen, mood: string, look: string) {
   const beak = () => {
-    g.path(`M${CX - 25} 4 Q${CX} -18 ${CX + 25} 4 L${CX} 146 Z`, '#ffb020', { lw: 5 })
-    g.line([[CX, 4], [CX, 122]], INK, 3.5, { alpha: 0.5 })
+    g.path(`M${CX - 22} 20 Q${CX} 2 ${CX + 22} 20 L${CX} 108 Z`, '#ffb020', { lw: 5 })
+    g.line([[CX, 20], [CX, 88]], INK, 3.5, { alpha: 0.5 })
   }
   const draw = () => {
-    person(g, 'crow', CX, 204, 1.138, { look: `${mood}+fly2` })
+    person(g, 'crow', CX, 220, 1.138, { look: `${mood}+fly2` })
     beak()
     drawPitcher(g, ...levelOf(look))
     g.clip(ctx => ctx.rect(0, 62, 480, 100), beak)
@@ -122,6 +124,7 @@ export function pebbles(g: Pen, look: string) {
   stone(g, 240, 386, 56, 34, C.rock, 0)
   if (look === 'few') return
   stone(g, 196, 322, 54, 36, '#c9ccd6', -0.2)
+  if (look === 'some') return
   stone(g, 292, 326, 50, 34, '#9aa3b5', 0.2)
   if (look !== 'most') stone(g, 246, 272, 46, 31, C.rock, 0.06)
 }

@@ -53,14 +53,13 @@ export function drawFood(g: Pen, head: ToonHead, spec: Faced, food: string) {
   }, { s: 1.3 })
 }
 
-/** What a bird carries sticks out of its beak to one side. */
+/** What a bird carries: cheese sticks out of its beak to one side, a pebble is held by the tip. */
 export function drawBeakful(g: Pen, head: ToonHead, spec: Faced, load: string) {
   const { mouthY } = faceSpots(head, spec)
   g.at(head.x, mouthY - 2, () => {
     if (load === 'pebble') {
-      g.ellipse(30, 14, 40, 29, '#aab0bf', { lw: 6, rot: -0.15 })
-      g.ellipse(36, 28, 26, 9, '#8e94a6', { lw: 0, rot: -0.15 })
-      g.shine(20, 2, 11, 6, -0.4, 0.8)
+      g.ellipse(1, 22, 18, 13, '#d5d8e2', { lw: 5 })
+      g.ellipse(3, 28, 11, 4, '#aab0bf', { lw: 0 })
       return
     }
     g.poly([[-16, 14], [76, -18], [54, -34], [-16, 4]], '#fff0a0', { lw: 5 })
