@@ -145,7 +145,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'In ran Patroclus, Achilles’ friend. “Lend me your armour! Hector will think I am you!”',
+        say: 'In ran Patroclus, Achilles’ friend. “Lend me your armour! They’ll think I’m you!”',
         do: [
           // The ships are burning…
           { who: 'patroclus', look: 'scared+rest+aside' },
