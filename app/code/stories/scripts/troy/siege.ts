@@ -3,7 +3,7 @@ import type { ActorAction, Position, StoryAction, StoryScene } from '../../scrip
 import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
 /** Between the horizon and the beach, as it is seen from the wall. */
-const SEA = [308, 272] as const
+const SEA = [250, 272] as const
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
