@@ -86,7 +86,7 @@ addThings('places', 'Troy and the Greek camp', {
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },
-  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, filmLooks: ['sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts', 'homeward'] },
+  'troy-beached-ship': { name: 'Ship on the beach', draw: beachedShip, filmLooks: ['hiding', 'sailing', 'rowing', 'kings', 'moored', 'guest', 'sweethearts', 'homeward'] },
   // Its bands of sea lie in the sea around them.
   'troy-fleet': {
     name: 'Greek fleet',

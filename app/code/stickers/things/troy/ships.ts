@@ -28,12 +28,15 @@ const AFLOAT: { readonly [look: string]: WarshipOptions } = {
   },
 }
 
+/** Two who have fled on board look over her side. */
+const HIDING = crew(['troy-greek-spearman', -78, 'scared+aside+empty'], ['troy-greek-spearman', 66, 'surprised+aside+empty'])
+
 export function beachedShip(g: Pen, look: string) {
   if (AFLOAT[look]) {
     g.at(232, 376, () => warship(g, AFLOAT[look]))
     return
   }
-  g.at(232, 350, () => warship(g, { sail: 'furled' }))
+  g.at(232, 350, () => warship(g, { sail: 'furled', crew: look === 'hiding' ? HIDING : undefined }))
   for (const x of [150, 236, 322]) {
     for (const foot of [x - 18, x + 18]) g.limb([[foot, 404], [x, 346]], 11, C.wood, { lw: 5 })
   }
@@ -110,9 +113,9 @@ const abreast = (count: number, from: number, apart: number, kings: string[]) =>
 
 /** So many that nobody can count them: from the horizon to the beach there is more sail than water. */
 const FAR_FLEET: Row[] = [
-  { y: 376, size: 0.07, sea: '#bfe6f8', far: 0.5, ships: abreast(13, 26, 35, ['plain', 'navy', 'dark', 'red', 'green']) },
-  { y: 393, size: 0.1, sea: '#8fd0f4', far: 0.22, ships: abreast(9, 30, 48, ['red', 'saffron', 'plain', 'navy']) },
-  { y: 415, size: 0.145, sea: '#5cbff0', far: 0, ships: abreast(6, 40, 66, ['green', 'navy', 'red', 'plain', 'saffron']) },
+  { y: 386, size: 0.062, sea: '#bfe6f8', far: 0.5, ships: abreast(13, 26, 35, ['plain', 'navy', 'dark', 'red', 'green']) },
+  { y: 398, size: 0.085, sea: '#8fd0f4', far: 0.22, ships: abreast(9, 30, 48, ['red', 'saffron', 'plain', 'navy']) },
+  { y: 413, size: 0.118, sea: '#5cbff0', far: 0, ships: abreast(6, 40, 66, ['green', 'navy', 'red', 'plain', 'saffron']) },
 ]
 
 export function fleet(g: Pen, look: string) {

@@ -1,5 +1,5 @@
 // People in the clouds of what others think of: a task, a childhood, a city far away.
-import { C, type Pen, person, scaled } from '../kit'
+import { C, CX, type Lump, type Pen, person, puff, scaled } from '../kit'
 import { bareApple } from './apple'
 import { beloved } from './promises'
 import { cityWall, crown, thought } from './visions'
@@ -8,6 +8,7 @@ export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
   beloved,
   judge,
   war,
+  disguise,
   'as-a-baby': asABaby,
   'safe-in-troy': safeInTroy,
   'prince-of-troy': princeOfTroy,
@@ -29,6 +30,18 @@ function war(g: Pen) {
   g.star(240, 152, 96, 50, 10, C.yellow)
   person(g, 'troy-greek-spearman', 146, 312, 0.74, { look: 'angry+run1+aside' })
   person(g, 'troy-trojan-spearman', 334, 312, 0.74, { look: 'angry+run1+aside', flip: true })
+}
+
+const BROWN = '#8a5a2b'
+
+/** Patroclus in the armour of Achilles, whose helmet doesn't hold all his curls. */
+function disguise(g: Pen) {
+  thought(g, C.white, '#dcebff', () => {
+    const besideTheCheeks: Lump[] = [[86, 158, 17], [92, 180, 18], [82, 202, 15]]
+    for (const side of [-1, 1]) puff(g, besideTheCheeks.map(([x, y, r]): Lump => [CX + side * x, y, r]), BROWN)
+    person(g, 'troy-patroclus-armour', CX, 505, 1.25, { look: 'happy+empty' })
+    puff(g, [[CX - 36, 130, 11], [CX - 13, 134, 15], [CX + 14, 133, 13], [CX + 36, 130, 10]], BROWN, { lw: 5 })
+  })
 }
 
 /** A hero when he was small, with his mother. */

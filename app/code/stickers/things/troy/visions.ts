@@ -49,8 +49,13 @@ const BILLOWS: Lump[] = [
   [388, 218, 66], [170, 268, 70], [310, 268, 70], [240, 280, 66],
 ]
 
-export function thought(g: Pen, color: string = C.white, shade = '#dcebff') {
-  puff(g, BILLOWS, color, { inside: () => g.ellipse(240, 340, 220, 46, shade, FLAT) })
+/** What is drawn `inside` ends at the cloud's edge. */
+export function thought(g: Pen, color: string = C.white, shade = '#dcebff', inside?: () => void) {
+  const fill = () => {
+    g.ellipse(240, 340, 220, 46, shade, FLAT)
+    inside?.()
+  }
+  puff(g, BILLOWS, color, { inside: fill })
   g.circle(240, 372, 17, color)
   g.circle(240, 408, 10, color)
 }

@@ -53,6 +53,8 @@ const ACTS = new Map<string, Act>([
   ['hot', { added: { sweat: true } }],
   ['cold', { ...both('hug'), eyes: 'sad', mouth: 'wavy', added: { chill: true } }],
   ['fiddle', { arms: ['play', 'lift'], added: { violin: true } }],
+  // Plays what lies in the arms, also when seated.
+  ['strum', { arms: ['play', 'play'] }],
   ['torch', { added: { torch: true } }],
   // After an act that needs the hands: it keeps hold of its thing all the same.
   ['keep', { empty: undefined, added: { swapped: true } }],

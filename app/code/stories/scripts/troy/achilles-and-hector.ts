@@ -1,5 +1,5 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
-import type { ActorAction, StoryScene } from '../../script'
+import type { StoryScene } from '../../script'
 import { HECTORS_LAST_DAY, THE_HEEL } from './heroes-fall'
 import { CLEARED, changes, chapterCard, falls, fight, GROUND as G, seesInCloud, thinksOf } from './staging'
 
@@ -73,7 +73,7 @@ const THE_QUARREL: StoryScene[] = [
     weather: 'music',
     every: 4,
     tune: 'none',
-    set: { achilles: { at: [700, G + 5], look: 'angry+bareheaded+empty' } },
+    set: { achilles: { at: [790, G + 5], look: 'angry+bareheaded+empty' } },
     lead: 0.6,
     lines: [
       {
@@ -81,19 +81,17 @@ const THE_QUARREL: StoryScene[] = [
         hold: 1.6,
         do: [
           // Off comes the armour: it is the same man.
-          { who: 'armour', show: [960, G + 10] },
-          ...changes('achilles', 'achillesTunic', [700, G + 5], 0),
-          { who: 'achillesTunic', look: 'sad+sit', dance: 'sway' },
-          // They beg him to come and chase Hector away, and he turns his back.
-          { who: 'greekB', look: 'sad+beg+aside', from: 0.4 },
-          { who: 'greekB', enter: 'left', at: [390, G + 5], from: 0.4, to: 0.58 },
-          { ...seesInCloud(390, 0.58), size: 1.12 },
-          { who: 'achilles', show: [330, 302], size: 0.75, look: 'angry+point+aside', dance: 'still', from: 0.58 },
-          { who: 'hector', show: [462, 302], size: 0.75, look: 'scared+aside', dance: 'still', from: 0.58 },
-          { who: 'achillesTunic', look: 'angry+sit+aside', dance: 'none', from: 0.82 },
-          ...['dust', 'achilles', 'hector'].map(who => ({ who, hide: true, from: 1 })),
-          { who: 'greekB', look: 'sad+tears', flip: true, from: 1 },
-          { who: 'greekB', exit: 'left', from: 1.04, to: 1.36 },
+          { who: 'armour', show: [985, G + 10] },
+          ...changes('achilles', 'achillesTunic', [790, G + 5], 0),
+          { who: 'achillesTunic', look: 'sad+sit+strum', dance: 'sway' },
+          // A soldier shows him the way out. He shakes his head.
+          { who: 'greekB', look: 'sad+aside+empty', from: 0.35 },
+          { who: 'greekB', enter: 'left', at: [420, G + 5], from: 0.35, to: 0.58 },
+          { who: 'greekB', look: 'sad+point+aside+empty', from: 0.58 },
+          { who: 'achillesTunic', look: 'angry+sit+strum+aside', dance: 'none', from: 0.68 },
+          ...[0.68, 0.75, 0.82, 0.89].map((from, i) => ({ who: 'achillesTunic', flip: i % 2 === 0, from })),
+          { who: 'greekB', look: 'sad+tears+empty', flip: true, from: 1.04 },
+          { who: 'greekB', exit: 'left', from: 1.06, to: 1.36 },
           { sfx: 'lyre', at: 0.1, gain: 0.45 },
           { sfx: 'lyre', at: 0.55, gain: 0.45 },
         ],
@@ -119,6 +117,8 @@ const THE_QUARREL: StoryScene[] = [
           { sfx: 'armyCharge', at: 0.15, gain: 0.35 },
           { who: 'greekA', exit: 'left', dance: 'run', steady: true, from: 0.1, to: 0.62 },
           { who: 'greekB', exit: 'left', dance: 'run', steady: true, from: 0.08, to: 0.68 },
+          // They have climbed aboard, and peep over the side.
+          { who: 'shipA', look: 'hiding', from: 0.7 },
           { who: 'hector', look: 'angry+aside+torch' },
           { who: 'hector', enter: 'right', at: [730, G], dance: 'run', flip: true, steady: true, from: 0.2, to: 0.62 },
           { who: 'trojanA', look: 'angry+aside' },
@@ -145,7 +145,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
       {
-        say: 'In ran his friend Patroclus. “Lend me your armour! Hector will think I am you!”',
+        say: 'In ran Patroclus, Achilles’ friend. “Lend me your armour! They’ll think I’m you!”',
         do: [
           // The ships are burning…
           { who: 'patroclus', look: 'scared+rest+aside' },
@@ -153,14 +153,10 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           seesInCloud(330, 0.14, 'burning-ship'),
           { who: 'achillesTunic', look: 'surprised+sit+aside', flip: true, from: 0.14, to: 0.46 },
           { who: 'patroclus', talk: true },
-          // …and there stands the armour. In the cloud he has it on, and then the helmet too, and Hector is afraid.
+          // …and there stands the armour. In the cloud he has it on.
           { who: 'patroclus', look: 'point+aside', from: 0.36 },
           { who: 'achillesTunic', look: 'think+sit', flip: true, from: 0.46 },
-          { ...seesInCloud(330, 0.4), size: 1.12 },
-          { who: 'patroclusArmour', show: [266, 302], size: 0.75, look: 'happy+aside+bareheaded', dance: 'still', from: 0.4 },
-          { who: 'hector', show: [394, 302], size: 0.75, look: 'angry+aside', dance: 'still', flip: true, from: 0.4 },
-          { who: 'patroclusArmour', look: 'angry+aside', from: 0.62 },
-          { who: 'hector', look: 'scared+aside', from: 0.68 },
+          { ...seesInCloud(330, 0.4, 'disguise'), size: 1.12 },
         ],
       },
       {
@@ -168,7 +164,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         say: 'Take it, my friend, and save our ships. But then come back to me.',
         hold: 0.9,
         do: [
-          ...['dust', 'patroclusArmour', 'hector'].map((who): ActorAction => ({ who, hide: true })),
+          { who: 'dust', hide: true },
           { who: 'achillesTunic', look: '+aside', flip: true },
           { who: 'achillesTunic', flip: false, from: 0.14 },
           // He steps in front of the armour, and then has it on.

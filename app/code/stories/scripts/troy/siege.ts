@@ -3,7 +3,7 @@ import type { ActorAction, Position, StoryAction, StoryScene } from '../../scrip
 import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
 
 /** Between the horizon and the beach, as it is seen from the wall. */
-const SEA = [308, 272] as const
+const SEA = [250, 272] as const
 
 export const THE_WALLS_OF_TROY: StoryScene[] = [
   chapterCard(4, 'The Walls of Troy', { gate: { at: [640, 650], size: 1.1 } }),
@@ -44,7 +44,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
         ],
       },
       {
-        say: 'Then came their son Hector, the bravest man in Troy, with his wife and baby.',
+        say: 'Then came their brave son Hector, Paris’s big brother, with his wife and baby.',
         hold: 0.7,
         do: [
           { who: 'priam', flip: false },
@@ -56,7 +56,7 @@ export const THE_WALLS_OF_TROY: StoryScene[] = [
       },
       {
         // Their hands point out over the battlements, where the ships come in.
-        say: 'Then they looked out to sea. Oh no! It was full of ships!',
+        say: 'But what was that, out at sea? Oh no! Ships! A thousand ships!',
         do: [
           { sfx: 'troyHorn', gain: 0.35 },
           { who: 'fleet', look: 'far' },
@@ -210,7 +210,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         ],
       },
       {
-        say: 'Clang went the swords! Crash went the shields! Whoosh went the arrows!',
+        say: 'Clang went the spears! Crash went the shields! Whoosh went the arrows!',
         hold: 0.7,
         do: [
           { who: 'greekA', move: [580, G], dance: 'run', to: 0.15 },
