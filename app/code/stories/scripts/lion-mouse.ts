@@ -117,7 +117,7 @@ export default {
       set: { lion: { at: [250, 600], look: '+aside' }, net: { at: HUNG, look: 'hung' } },
       lines: [
         {
-          say: 'The next day, along came the lion. He did not see the net in the tree.',
+          say: 'The next day, along came the lion. He did not see the hunters’ net.',
           hold: 0.1,
           do: [
             { who: 'lion', move: TRAP, to: 0.85 },
