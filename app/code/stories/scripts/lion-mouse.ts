@@ -1,5 +1,5 @@
 // The Lion and the Mouse: a big lion lets a little mouse go, and she gnaws him out of a net.
-import type { Position, StoryScript } from '../script'
+import type { ActorAction, Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
@@ -16,6 +16,12 @@ const CAUGHT: Position = [926, 520]
 /** Under the tree with the hunter's net in its branches, and the net there. */
 const TRAP: Position = [960, 600]
 const HUNG: Position = [1008, 310]
+
+/** The lion in the net goes so far to the right of where it fell on him, and takes it along. */
+const tug = (by: number, from: number, to: number): ActorAction[] => [
+  { who: 'lion', move: [TRAP[0] + by, TRAP[1]], from, to },
+  { who: 'net', move: [TRAP[0] + by, 626], from, to },
+]
 
 export default {
   id: 'lion-mouse',
@@ -87,9 +93,9 @@ export default {
           do: [
             { who: 'mouse', look: 'sad+aside', dance: 'none', talk: true },
             ...bubble([955, 384], {
-              friend: { by: [-56, 92], size: 0.88, look: 'happy+aside' },
-              helper: { by: [54, 92], size: 0.8, look: 'happy+aside', flip: true },
-              heart: { by: [56, -48], size: 0.24 },
+              friend: { by: [-56, 84], size: 0.88, look: 'happy+run1+grip+aside' },
+              // She pulls him along by the paw.
+              helper: { by: [62, 84], size: 0.8, look: 'happy+run2+high+aside', flip: true },
             }, { size: 1.45, from: 0.63, to: 1.1 }),
             { sfx: 'mouseSqueaks', at: 0.02, gain: 0.4 },
           ],
@@ -133,8 +139,13 @@ export default {
             { who: 'net', look: 'over', from: 0.08 },
             { sfx: 'thud', at: 0.14, gain: 0.6 },
             { who: 'lion', look: 'surprised' },
-            { who: 'lion', look: 'angry', from: 0.3 },
-            { who: 'lion', dance: 'shake', from: 0.2 },
+            { who: 'lion', look: 'angry+grip+aside', from: 0.28 },
+            ...tug(70, 0.28, 0.42),
+            { who: 'lion', look: 'angry+hug+aside', from: 0.44 },
+            ...tug(-60, 0.44, 0.58),
+            ...tug(0, 0.62, 0.7),
+            { who: 'lion', look: 'angry', from: 0.62 },
+            { who: 'lion', dance: 'shake', from: 0.7 },
           ],
         },
         {
@@ -149,8 +160,10 @@ export default {
           say: 'Somebody did! The little mouse came, as fast as her legs could carry her.',
           do: [
             { who: 'mouse', look: 'surprised+aside' },
-            { who: 'mouse', enter: 'right', at: [1182, 618], dance: 'run', flip: true, to: 0.7 },
-            { who: 'lion', look: 'surprised+rest+aside', from: 0.6 },
+            // From far away on the plain, and still running at the last word.
+            { who: 'mouse', enter: 'right', at: [1205, 490], size: 0.36, dance: 'run', flip: true, to: 0.18 },
+            { who: 'mouse', move: [1182, 618], size: 0.9, dance: 'run', steady: true, from: 0.18, to: 1 },
+            { who: 'lion', look: 'surprised+rest+aside', from: 0.3 },
             { sfx: 'mouseSqueaks', at: 0.5, gain: 0.4 },
           ],
         },
@@ -172,12 +185,12 @@ export default {
           do: [
             { sfx: 'rulerTwang', at: 0.02, gain: 0.6 },
             // He tosses it over his shoulder.
-            { who: 'net', move: [600, 630], size: 0.9, arc: 190, turn: -1, to: 0.24 },
-            { who: 'net', look: 'heap', from: 0.22 },
-            { who: 'lion', look: 'happy+aside' },
-            { who: 'lion', dance: 'cheer', from: 0.3 },
+            { who: 'net', move: [600, 630], size: 0.9, arc: 190, turn: -1, from: 0.05, to: 0.4 },
+            { who: 'net', look: 'heap', from: 0.37 },
+            { who: 'lion', look: 'happy+cheer+aside', to: 0.4 },
+            { who: 'lion', look: 'happy+aside', dance: 'cheer', from: 0.4 },
             { who: 'mouse', look: 'happy+aside', dance: 'none' },
-            { who: 'mouse', look: 'cheer+aside', dance: 'jump', from: 0.3 },
+            { who: 'mouse', look: 'cheer+aside', dance: 'jump', from: 0.4 },
           ],
         },
         {

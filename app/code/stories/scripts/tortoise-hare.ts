@@ -104,9 +104,9 @@ export default {
         start: [165, 612],
         hare: { at: [400, 622], look: '+aside' },
         tortoise: { at: [560, 634], look: '+aside' },
-        fox: { at: [835, 470], look: '+aside', flip: true },
-        bear: { at: [1000, 478], look: '+aside', flip: true },
-        mouse: { at: [1140, 474], look: '+aside', flip: true },
+        fox: { at: [786, 546], look: '+aside', flip: true },
+        bear: { at: [896, 540], look: '+aside', flip: true },
+        mouse: { at: [988, 526], look: '+aside', flip: true },
       },
       lines: [
         {
@@ -134,7 +134,7 @@ export default {
             ...['fox', 'bear', 'mouse'].map(who => ({ who, look: 'surprised+aside', flip: false, from: 0.15 })),
             ...['fox', 'bear', 'mouse'].map(who => ({ who, look: '+aside', flip: true, from: 0.5 })),
             { who: 'tortoise', look: '+aside' },
-            { who: 'tortoise', move: [700, 634], steady: true, from: 0.05 },
+            { who: 'tortoise', move: [650, 634], steady: true, from: 0.3 },
           ],
         },
       ],
@@ -147,7 +147,7 @@ export default {
           do: [
             { who: 'hare', look: 'happy+aside' },
             { who: 'hare', enter: 'left', at: [480, 610], dance: 'run', steady: true, to: 0.4 },
-            { who: 'hare', look: '+aside+mirrored+think', flip: true, from: 0.42 },
+            { who: 'hare', look: '+peer+aside+mirrored', flip: true, from: 0.42 },
           ],
         },
         {
@@ -157,17 +157,18 @@ export default {
             { who: 'hare', talk: true, to: 0.34 },
             { sfx: 'yawn', at: 0.1, gain: 0.5 },
             { who: 'hare', move: NAP, look: '+aside+mirrored', from: 0.34, to: 0.54 },
-            { who: 'hare', look: 'sleep+sit+mirrored', from: 0.54 },
+            { who: 'hare', look: 'sleep+sit+hug+mirrored', from: 0.54 },
             { who: 'zzz', show: [420, 372], from: 0.62 },
             { sfx: 'snore', at: 0.8, gain: 0.45 },
           ],
         },
         {
           say: 'Step by step, along came the tortoise. Step by step, he went right past.',
+          hold: 2.3,
           do: [
             { who: 'tortoise', look: '+aside' },
-            { who: 'tortoise', enter: 'left', at: [720, 630], steady: true, to: 0.55 },
-            { who: 'tortoise', exit: 'right', steady: true, from: 0.55, to: 1.05 },
+            { who: 'tortoise', enter: 'left', at: [720, 630], steady: true, to: 0.84 },
+            { who: 'tortoise', exit: 'right', steady: true, from: 0.84, to: 1.5 },
           ],
         },
         {
@@ -189,9 +190,9 @@ export default {
       bg: 'race-track',
       set: {
         finish: [1000, 626],
-        bear: { at: [250, 478], look: '+aside' },
-        mouse: { at: [385, 474], look: '+aside' },
-        fox: { at: [112, 470], look: '+aside' },
+        bear: { at: [312, 548], look: '+aside' },
+        mouse: { at: [408, 550], look: '+aside' },
+        fox: { at: [206, 552], look: '+aside' },
         tortoise: { at: [600, 634], look: '+aside' },
       },
       lines: [
@@ -200,7 +201,7 @@ export default {
           do: [
             { who: 'tortoise', move: [680, 634], steady: true, to: 1.07 },
             { who: 'hare', look: 'scared+hot+aside', from: 0.25 },
-            { who: 'hare', enter: 'left', at: [490, 624], dance: 'run', from: 0.25, to: 0.98 },
+            { who: 'hare', enter: 'left', at: [525, 624], dance: 'run', from: 0.25, to: 0.98 },
             { sfx: 'runningFeet', at: 0.25, gain: 0.5 },
           ],
         },
@@ -220,8 +221,8 @@ export default {
             { who: 'bear', dance: 'cheer', from: 0.55 },
             { who: 'fox', dance: 'cheer', from: 0.55 },
             { who: 'mouse', look: 'cheer+aside', dance: 'jump', from: 0.55 },
-            { sfx: 'fanfare', at: 0.5, gain: 0.3 },
-            { sfx: 'applause', at: 0.7, gain: 0.4 },
+            { sfx: 'fanfare', at: 0.5, gain: 0.2 },
+            { sfx: 'applause', at: 0.7, gain: 0.34 },
           ],
         },
       ],

@@ -11,7 +11,7 @@ import { northWind, sun } from './sun-and-wind'
 import { cheese, feastTable, grapes, mouseHole, plainTable } from './supper'
 
 addThings('places', 'Out and about', {
-  'finish-line': { name: 'Finish line', draw: finishLine, filmLooks: ['ribbon', 'won'] },
+  'finish-line': { name: 'Finish line', draw: finishLine, filmLooks: ['ribbon', 'won'], lacy: 'film' },
   'start-flag': { name: 'Start flag', draw: startFlag },
   'signpost': { name: 'Signpost', draw: signpost },
   'rock': { name: 'Rock', draw: rock },

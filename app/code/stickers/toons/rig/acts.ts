@@ -42,6 +42,7 @@ const ACTS = new Map<string, Act>([
   ['beg', both('pray')],
   ['call', { arms: ['chin', 'down'] }],
   ['listen', { arms: ['hip', 'face'], empty: true }],
+  ['peer', { arms: ['hip', 'brow'], empty: true }],
   ['high', { arms: ['down', 'wave'] }],
   ['knock', { arms: ['down', 'lift'], empty: true }],
   ['grip', { arms: ['hip', 'out'], empty: true }],

@@ -27,6 +27,8 @@ function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): rea
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
   // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
   if (arm === 'face') return [(laden ? 0.56 : 0.86) * head.rx, CX]
+  // Over the outer end of the eyebrow.
+  if (arm === 'brow') return [0.62 * head.rx, 0.7 * head.rx]
   // Held before somebody small, it would stand before the cheek.
   if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
@@ -44,9 +46,12 @@ function armPoints(m: ToonMetrics, side: number, arm: ArmName, laden = false): C
   const vx = Math.min(Math.max(out * k, least - shoulder), most - shoulder)
   // Long arms would bring the hands past the cheeks, to the eyes.
   const raised = arm === 'up' ? (m.over ?? 0) : 0
-  const vy = down * (arm === 'face' ? Math.min(k, 1) : k) - raised + (BEFORE_CHEST.includes(arm) ? m.nod : 0)
   const x = CX + side * shoulder
   const y = m.shoulderY + 13
+  const vy =
+    arm === 'brow'
+      ? m.head.y - 0.4 * m.head.ry - y
+      : down * (arm === 'face' ? Math.min(k, 1) : k) - raised + (BEFORE_CHEST.includes(arm) ? m.nod : 0)
   return [
     [x, y],
     [x + (side * (vx + bend * vy)) / 2, y + (vy - bend * vx) / 2],

@@ -17,6 +17,7 @@ export const ARMS = {
   hip: [6, 44, 1.9],
   fwd: [36, 26, -0.8],
   face: [4, -30, 0],
+  brow: [4, -70, 0],
   chin: [-16, -2, 0],
   point: [72, -8, 0.05],
   back: [0, 64, -0.35],
@@ -33,6 +34,7 @@ export type ArmName = keyof typeof ARMS
 /** Arms that are folded hang from the shoulder to an elbow here, and their forearms go over the body. */
 export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: number] } = {
   face: [33, 24],
+  brow: [42, -2],
   chin: [13, 31],
   play: [15, 38],
   hug: [17, 40],
