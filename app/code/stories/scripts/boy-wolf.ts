@@ -114,7 +114,7 @@ export default {
       set: { boy: { at: [200, 610], look: '+aside' }, ...FLOCK },
       lines: [
         {
-          say: '“Help! A wolf!” he cried the next day. And up the hill they ran again.',
+          say: '“Help! A wolf!” he shouted the next day. And up the hill they ran again.',
           do: [
             ...criesWolf(0, 0.3),
             ...comeRunning(0.3, 0.8),
@@ -122,7 +122,7 @@ export default {
           ],
         },
         {
-          say: 'Now they were very angry. “Another trick! Next time, we won’t come!”',
+          say: 'Now they were angry. “Another trick!” they said. “Next time, we won’t come!”',
           do: [
             { who: 'boy', look: 'happy+point+aside' },
             { who: 'man', look: 'angry+aside' },
@@ -224,7 +224,7 @@ export default {
           ],
         },
         {
-          say: 'At last a man came to look. “A real wolf! Shoo! Shoo!” And the wolf ran away.',
+          say: 'At last a man came to help. “Shoo, wolf! Shoo!” And all three sheep were safe.',
           hold: 1.4,
           do: [
             { who: 'man', look: '+empty+aside' },

@@ -104,7 +104,7 @@ export default {
           ],
         },
         {
-          say: '“Whoever gets that man’s cloak off is stronger,” said the Sun. “You go first!”',
+          say: '“Who is strong enough to get his cloak off?” said the Sun. “You go first!”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
             ...bubble(BY_SUN, { cloaked: { by: [0, 86], size: 0.84, look: 'happy+cloaked' } }, {
@@ -221,7 +221,7 @@ export default {
           ],
         },
         {
-          say: 'So the Sun was the winner! And all she had done was smile.',
+          say: 'So the Sun was the winner! And all she had done was smile and shine.',
           hold: 1.2,
           do: [
             { who: 'wind', look: 'amazed' },
