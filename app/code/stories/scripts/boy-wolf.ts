@@ -43,6 +43,7 @@ export default {
   tune: 'pirate',
   tuneGain: 0.18,
   cast: {
+    sun: { sticker: 'emoji:☀️', size: 0.7 },
     bubble: BUBBLE,
     sheep1: { sticker: 'toon:sheep', size: 0.82 },
     sheep3: { sticker: 'toon:sheep', size: 0.82 },
@@ -111,23 +112,35 @@ export default {
     },
     {
       bg: 'hillside-pasture',
-      set: { boy: { at: [200, 610], look: '+aside' }, ...FLOCK },
+      // Another day: the sun is out, and the flock has wandered on.
+      set: {
+        sun: [942, 200],
+        boy: { at: [200, 610], look: '+aside' },
+        sheep1: { at: [1050, 606], flip: true },
+        sheep2: [690, 596],
+        sheep3: { at: [880, 570], look: 'sit' },
+      },
       lines: [
         {
           say: '“Help! A wolf!” he shouted the next day. And up the hill they ran again.',
           do: [
             ...criesWolf(0, 0.3),
-            ...comeRunning(0.3, 0.8),
+            ...comeRunning(0.4, 0.85),
             { who: 'boy', look: 'happy+call+aside', from: 0.4 },
           ],
         },
         {
           say: 'Now they were angry. “Another trick!” they said. “Next time, we won’t come!”',
           do: [
-            { who: 'boy', look: 'happy+point+aside' },
+            // He stops laughing as they begin to speak.
+            { who: 'boy', look: 'happy+point+aside', to: 0.25 },
+            { who: 'boy', look: '+aside', from: 0.25 },
+            // While one of them shuts the mouth, the other opens it.
             { who: 'man', look: 'angry+aside' },
+            { who: 'man', look: 'angry+talk+aside', from: 0.25 },
+            { who: 'man', talk: true },
             { who: 'woman', look: 'angry+aside' },
-            { who: 'woman', talk: true, from: 0.4 },
+            { who: 'woman', talk: true },
             // They turn their backs on him.
             { who: 'man', flip: false, from: 0.6 },
             { who: 'woman', flip: false, from: 0.9 },
@@ -146,7 +159,7 @@ export default {
             { who: 'wolf', look: 'angry+sly+aside', from: 0.1 },
             { who: 'wolf', enter: 'right', at: [1105, 632], flip: true, steady: true, from: 0.1, to: 0.6 },
             { who: 'wolf', look: 'angry+claws+hungry+aside', from: 0.6 },
-            { who: 'boy', look: 'surprised+aside', from: 0.5 },
+            { who: 'boy', look: 'surprised+point+keep+aside', from: 0.4 },
             { who: 'sheep3', look: 'scared+aside', from: 0.45 },
             { who: 'sheep2', look: 'scared+aside', from: 0.52 },
             { who: 'sheep1', look: 'scared+aside', from: 0.6 },
@@ -212,6 +225,7 @@ export default {
         },
         {
           say: 'The boy was all alone on the hill, and he was very sorry.',
+          hold: 2.4,
           do: [
             { who: 'boy', look: 'sad+tears', flip: false },
             { who: 'boy', move: [420, 620], to: 0.2 },
@@ -219,33 +233,38 @@ export default {
               sheep1: { by: [-82, 48], size: 0.54 },
               sheep3: { by: [82, 48], size: 0.54 },
               sheep2: { by: [0, 66], size: 0.54 },
-            }, { look: 'think', size: 1.5, from: 0.25, to: 1.1 }),
+            }, { look: 'think', size: 1.5, from: 0.25 }),
             { sfx: 'pianoSad', at: 0.1, gain: 0.45 },
+            // Round the hill and back again, with the wolf still behind them.
+            { sfx: 'baa', at: 1.04, gain: 0.5 },
+            ...SHEEP.map((who, i): ActorAction => ({
+              who, enter: 'left', at: [1125 - 125 * i, i === 1 ? 600 : 580], size: 0.82, flip: false, look: 'scared+hot+aside',
+              dance: 'run', steady: true, from: 1.02 + 0.05 * i, to: 1.3 + 0.05 * i,
+            })),
+            ...SHEEP.map((who, i): ActorAction => ({ who, look: 'scared+aside', flip: true, from: 1.3 + 0.05 * i })),
+            { who: 'boy', look: 'scared+aside', flip: true, from: 1.06 },
+            { who: 'boy', move: [705, 624], dance: 'run', from: 1.16, to: 1.38 },
+            { who: 'wolf', look: 'angry+claws+aside' },
+            { who: 'wolf', enter: 'left', at: [230, 612], flip: false, dance: 'run', from: 1.2, to: 1.44 },
           ],
         },
         {
           say: 'At last a man came to help. “Shoo, wolf! Shoo!” And all three sheep were safe.',
           hold: 1.4,
           do: [
-            { who: 'man', look: '+empty+aside' },
-            { who: 'man', enter: 'right', at: [640, 630], flip: true, to: 0.27 },
-            // Round the hill and back again, with the wolf still behind them.
-            ...SHEEP.map((who, i): ActorAction => ({
-              who, enter: 'left', at: [1050 - 125 * i, i === 1 ? 600 : 580], size: 0.82, flip: false, look: 'scared+hot+aside',
-              dance: 'run', steady: true, from: 0.04 * i, to: 0.38 + 0.04 * i,
-            })),
-            { who: 'wolf', look: 'angry+claws+aside' },
-            { who: 'wolf', enter: 'left', at: [170, 612], flip: false, dance: 'run', from: 0.16, to: 0.38 },
-            { who: 'boy', look: 'scared+aside', flip: true, from: 0.2 },
-            { who: 'man', look: 'surprised+empty+aside', from: 0.3 },
-            { who: 'man', look: 'angry+point+empty+aside', from: 0.5 },
+            // He steps between them and the wolf.
+            { sfx: 'runningFeet', gain: 0.4 },
+            { who: 'man', look: 'angry+empty+aside' },
+            { who: 'man', enter: 'right', at: [520, 630], dance: 'run', flip: true, to: 0.2 },
+            { who: 'man', look: 'angry+talk+point+empty+aside', from: 0.3, to: 0.7 },
+            { who: 'man', look: 'angry+point+empty+aside', from: 0.7 },
             { who: 'man', talk: true },
-            { who: 'wolf', look: 'scared+surprised', from: 0.56 },
-            { who: 'wolf', look: 'scared+hot+aside', flip: true, from: 0.73 },
-            { who: 'wolf', exit: 'left', dance: 'run', steady: true, from: 0.74, to: 1.1 },
-            { who: 'man', look: 'happy+empty+aside', from: 0.92 },
-            { who: 'boy', look: 'happy+aside', flip: false, from: 0.9 },
-            ...SHEEP.map((who, i): ActorAction => ({ who, look: 'happy', dance: 'hop', from: 0.9 + 0.04 * i })),
+            { who: 'wolf', look: 'scared+surprised', from: 0.46 },
+            { who: 'wolf', look: 'scared+hot+aside', flip: true, from: 0.62 },
+            { who: 'wolf', exit: 'left', dance: 'run', steady: true, from: 0.64, to: 1.05 },
+            ...SHEEP.map((who, i): ActorAction => ({ who, look: 'happy', flip: false, dance: 'hop', from: 0.7 + 0.04 * i })),
+            { who: 'boy', look: 'happy+aside', flip: false, from: 0.78 },
+            { who: 'man', look: 'happy+empty+aside', flip: false, from: 0.86 },
             { sfx: 'baa', at: 1.05, gain: 0.4 },
           ],
         },

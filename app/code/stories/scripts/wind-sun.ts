@@ -107,12 +107,12 @@ export default {
           say: '“Who is strong enough to get his cloak off?” said the Sun. “You go first!”',
           do: [
             { who: 'sun', dance: 'nod', to: 0.5 },
-            ...bubble(BY_SUN, { cloaked: { by: [0, 86], size: 0.84, look: 'happy+cloaked' } }, {
+            ...bubble(BY_SUN, { cloaked: { by: [0, 77], size: 0.78, look: 'happy+cloaked' } }, {
               size: 1.4, flip: true, to: 0.3,
             }),
             ...bubble(BY_SUN, {
-              warm: { by: [-62, 86], size: 0.84, look: 'happy+high+empty' },
-              cloak: { by: [46, 84], size: 0.4, look: 'dropped' },
+              warm: { by: [-64, 77], size: 0.78, look: 'happy+empty' },
+              cloak: { by: [60, 76], size: 0.64 },
             }, { size: 1.4, flip: true, from: 0.31, to: 1.2 }),
           ],
         },
@@ -227,7 +227,8 @@ export default {
             { who: 'wind', look: 'amazed' },
             { who: 'wind', dance: 'nod', from: 0.5 },
             { who: 'sun', look: 'happy' },
-            { who: 'trophy', show: [800, 330], dance: 'pulse', from: 0.2 },
+            { who: 'sun', look: 'shine', from: 0.85 },
+            { who: 'trophy', show: [748, 330], dance: 'pulse', from: 0.2 },
             { sfx: 'tada', at: 0.55, gain: 0.4 },
           ],
         },
