@@ -187,7 +187,7 @@ export default {
           ],
         },
         {
-          say: 'So he played, and she danced. It was the best winter they had ever had.',
+          say: 'First they ate hot soup. Then he played, and she danced, all winter long.',
           hold: 1.2,
           do: [
             // We see them in her warm room.

@@ -1,9 +1,9 @@
-// The Fox and the Crow: sweet words win a piece of cheese.
+// The Fox and the Crow: nice words win a piece of cheese.
 import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Sweet words are not always true.'
+const MORAL = 'Nice words are not always true.'
 
 /** On the old oak's long branch. */
 const BRANCH: Position = [545, 258]
@@ -87,7 +87,7 @@ export default {
           ],
         },
         {
-          say: '“Good morning, dear Crow! What bright eyes! What beautiful wings!”',
+          say: '“Good morning, dear Crow!” said the fox. “What beautiful wings!”',
           do: [
             { who: 'fox', look: 'happy+high+up+aside', talk: true },
             ...bubble(OVER_FOX, {
