@@ -1,22 +1,26 @@
 // The Ant and the Grasshopper: one works all summer and one plays, and in winter they share.
-import type { StoryAction, StoryScene, StoryScript } from '../script'
+import type { CastEntry, Position, StoryAction, StoryScene, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'There is a time to work and a time to play.'
 
-/** The ant has a sack in her arms from one moment of a line to another. */
-const carry = (from = 0, to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [52, -24], dance: 'walk', from, to })
+/** The heap of sacks before the ant's house, as it grows: three side by side, and two on top of them. */
+const HEAP: Position[] = [[1236, 634], [1170, 634], [1104, 634], [1203, 574], [1137, 574]]
 
-/** She has put it down before her, and has her hands free to talk. */
-const putDown = (to = 1): StoryAction => ({ who: 'sack', ride: 'ant', by: [-72, 4], to })
+/** So many sacks lie there already. */
+const heap = (count: number): StoryScene['set'] =>
+  Object.fromEntries(HEAP.slice(0, count).map((at, i) => [`sack${i + 1}`, { at, look: 'lifted' }]))
 
-/** She brings one across the field, up to her hill. */
-const BRING: StoryAction[] = [
+/** She brings one across the field, puts it on the heap, and turns round to fetch the next. */
+const bring = (to: Position): StoryAction[] => [
   { who: 'ant', look: '+aside' },
-  { who: 'ant', enter: 'left', at: [870, 626], steady: true, to: 0.78 },
+  { who: 'ant', enter: 'left', at: [1030, 626], steady: true, to: 0.72 },
   { who: 'sack', look: 'lifted' },
-  carry(0, 1.1),
+  { who: 'sack', ride: 'ant', by: [52, -24], dance: 'walk', to: 0.74 },
+  { who: 'sack', move: to, arc: 12, from: 0.74, to: 0.82 },
+  { who: 'ant', flip: true, from: 0.86 },
+  { who: 'ant', move: [870, 626], from: 0.86, to: 1.07 },
 ]
 
 /** One tap on the ant's door, from this moment of a line. */
@@ -24,6 +28,8 @@ const knock = (from: number): StoryAction[] => [
   { who: 'grasshopper', turn: 0.03, from, to: from + 0.04 },
   { who: 'grasshopper', turn: -0.03, from: from + 0.04, to: from + 0.08 },
 ]
+
+const SACK: CastEntry = { sticker: 'thing:film-grain-sack', size: 0.42 }
 
 /** He plays all day before her house. */
 const SUMMER: StoryScene['set'] = {
@@ -51,7 +57,12 @@ export default {
     bubble: BUBBLE,
     grasshopper: { sticker: 'toon:grasshopper', size: 1.3 },
     ant: { sticker: 'toon:ant', size: 1.15 },
-    sack: { sticker: 'thing:film-grain-sack', size: 0.42 },
+    sack1: SACK,
+    sack2: SACK,
+    sack3: SACK,
+    sack4: SACK,
+    // The one that she carries.
+    sack: SACK,
     // What they speak of.
     note: { sticker: 'thing:music-note' },
     dancer: { sticker: 'toon:ant' },
@@ -70,10 +81,10 @@ export default {
     {
       bg: 'summer-field',
       weather: 'music',
-      set: SUMMER,
+      set: { ...SUMMER, ...heap(2) },
       lines: [
         { say: 'All summer long, the grasshopper made music and danced in the sun.' },
-        { say: 'All summer long, the ant carried food to her house, one bag at a time.', do: BRING },
+        { say: 'All summer long, the ant carried food to her house, one bag at a time.', do: bring(HEAP[2]) },
         {
           say: '“Why work on such a lovely day?” called the grasshopper. “Dance with me!”',
           do: [
@@ -82,8 +93,7 @@ export default {
               dancer: { by: [-38, 64], size: 0.8, look: 'cheer' },
               note: { by: [68, 36], size: 0.43 },
             }, { size: 1.16, from: 0.15 }),
-            { who: 'ant', look: 'surprised+rest+aside', flip: true },
-            putDown(),
+            { who: 'ant', look: 'surprised+rest+aside' },
           ],
         },
         {
@@ -91,8 +101,7 @@ export default {
           do: [
             // The music never stops, not even for her.
             { who: 'grasshopper', look: '+fiddle+aside' },
-            { who: 'ant', look: '+aside', flip: true, talk: true },
-            putDown(),
+            { who: 'ant', look: '+aside', talk: true },
             ...bubble([884, 412], {
               flake: { by: [-60, 42], size: 0.4 },
               food: { by: [54, 56], size: 0.52 },
@@ -105,11 +114,8 @@ export default {
             { sfx: 'giggle', at: 0.05, gain: 0.45 },
             { who: 'grasshopper', look: 'happy+fiddle' },
             { who: 'grasshopper', dance: 'jump', to: 0.55 },
-            putDown(0.5),
-            // She has this one to put away, and then the next.
-            { who: 'ant', flip: false, from: 0.5 },
-            { who: 'ant', move: [1010, 624], steady: true, from: 0.5, to: 1.1 },
-            carry(0.5, 1.2),
+            // Off to fetch the next one.
+            { who: 'ant', exit: 'left', steady: true, from: 0.5, to: 1.04 },
           ],
         },
       ],
@@ -117,8 +123,14 @@ export default {
     {
       bg: 'autumn-field',
       weather: 'leaves',
-      set: { grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' }, anthill: [1018, 616] },
-      lines: [{ say: 'The leaves fell. The grasshopper played all day. The ant worked all day.', do: BRING }],
+      set: {
+        grasshopper: { at: [400, 574], look: 'happy+fiddle', dance: 'rock' },
+        anthill: [1018, 616],
+        ...heap(4),
+      },
+      lines: [
+        { say: 'The leaves fell. The grasshopper played all day. The ant worked all day.', do: bring(HEAP[4]) },
+      ],
     },
     {
       bg: 'winter-field',
@@ -167,9 +179,9 @@ export default {
             { who: 'grasshopper', dance: 'shake' },
             { who: 'ant', show: [1010, 610], look: 'sad+aside', flip: true },
             { who: 'ant', move: [865, 628], from: 0.06, to: 0.24 },
-            { who: 'ant', look: 'sad+think+aside', from: 0.3, to: 0.62 },
-            { who: 'ant', look: '+aside', from: 0.62 },
-            { who: 'ant', look: 'happy+aside', from: 0.86 },
+            { who: 'ant', look: 'sad+think+aside', from: 0.3 },
+            { who: 'ant', look: '+aside', from: 0.74 },
+            { who: 'ant', look: 'happy+aside', from: 0.88 },
           ],
         },
         {
@@ -187,13 +199,16 @@ export default {
           ],
         },
         {
-          say: 'So he played, and she danced. It was the best winter they had ever had.',
+          say: 'First they ate hot soup. Then he played, and she danced, all winter long.',
           hold: 1.2,
           do: [
             // We see them in her warm room.
             { who: 'anthill', show: [640, 684], size: 2.85, look: 'inside' },
-            { who: 'grasshopper', show: [480, 606], size: 1.2, look: 'happy+fiddle', dance: 'rock' },
-            { who: 'ant', show: [800, 606], size: 1.15, look: 'happy', flip: true, dance: 'cheer' },
+            { who: 'grasshopper', show: [480, 606], size: 1.2, look: 'happy+soup' },
+            { who: 'ant', show: [800, 606], size: 1.15, look: 'happy+soup', flip: true },
+            { who: 'grasshopper', look: 'happy+fiddle', dance: 'rock', from: 0.37 },
+            { who: 'ant', look: 'happy', from: 0.37 },
+            { who: 'ant', dance: 'cheer', from: 0.6 },
             { sfx: 'applause', at: 0.75, gain: 0.35 },
           ],
         },

@@ -1,9 +1,9 @@
-// The Fox and the Crow: sweet words win a piece of cheese.
+// The Fox and the Crow: nice words win a piece of cheese.
 import type { Position, StoryScript } from '../script'
 import { lastPage, titlePage } from './book-pages'
 import { BUBBLE, bubble } from './bubbles'
 
-const MORAL = 'Sweet words are not always true.'
+const MORAL = 'Nice words are not always true.'
 
 /** On the old oak's long branch. */
 const BRANCH: Position = [545, 258]
@@ -81,13 +81,16 @@ export default {
             { who: 'fox', look: '+up+aside' },
             { who: 'fox', enter: 'right', at: [820, 600], flip: true, to: 0.3 },
             { who: 'fox', look: '+hungry+up+aside', from: 0.4 },
-            { who: 'fox', look: 'happy+think+aside', from: 0.85 },
-            ...bubble(OVER_FOX, { cheese: { by: [0, 54], size: 0.54 } }, { look: 'think', size: 1.2, from: 0.45 }),
+            // Until then he has eyes only for the real one.
+            { who: 'fox', look: 'happy+think+aside', from: 0.78 },
+            ...bubble(OVER_FOX, { cheese: { by: [0, 54], size: 0.54 } }, {
+              look: 'think', size: 1.2, from: 0.78, to: 1.06,
+            }),
             { sfx: 'hmm', at: 0.62, gain: 0.5 },
           ],
         },
         {
-          say: '“Good morning, dear Crow! What bright eyes! What beautiful wings!”',
+          say: '“Good morning, dear Crow!” said the fox. “What beautiful wings!”',
           do: [
             { who: 'fox', look: 'happy+high+up+aside', talk: true },
             ...bubble(OVER_FOX, {
@@ -112,17 +115,17 @@ export default {
         {
           say: 'How proud she felt! She opened her beak to sing. And down fell the cheese!',
           do: [
-            { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.58 },
-            { who: 'crow', look: 'cheer+aside', from: 0.58 },
-            { who: 'note', show: [BEAK[0] + 85, BEAK[1] + 6], size: 0.32, from: 0.58 },
-            { who: 'note', move: [BEAK[0] + 140, BEAK[1] - 58], from: 0.58 },
+            { who: 'crow', look: 'cheer+beak-cheese+aside', to: 0.66 },
+            { who: 'crow', look: 'cheer+aside', from: 0.66 },
+            { who: 'note', show: [BEAK[0] + 85, BEAK[1] + 6], size: 0.32, from: 0.66 },
+            { who: 'note', move: [BEAK[0] + 140, BEAK[1] - 58], from: 0.66 },
             { who: 'note', hide: true, from: 1.05 },
-            { sfx: 'caw', at: 0.6, gain: 0.6 },
+            { sfx: 'caw', at: 0.64, gain: 0.6 },
             { sfx: 'caw', at: 0.8, gain: 0.6 },
-            { who: 'cheese', show: BEAK, size: 0.2, from: 0.58 },
-            { who: 'cheese', move: [640, 596], size: 0.26, turn: 1, from: 0.6, to: 0.94 },
-            { who: 'fox', look: 'happy+beg+up+aside', to: 0.64 },
-            { who: 'fox', look: 'surprised+cheer+up+aside', from: 0.64 },
+            { who: 'cheese', show: BEAK, size: 0.2, from: 0.66 },
+            { who: 'cheese', move: [640, 596], size: 0.26, turn: 1, from: 0.67, to: 0.99 },
+            { who: 'fox', look: 'happy+beg+up+aside', to: 0.7 },
+            { who: 'fox', look: 'surprised+cheer+up+aside', from: 0.7 },
           ],
         },
         {
@@ -131,12 +134,12 @@ export default {
             { who: 'crow', look: 'surprised+down+aside' },
             { who: 'crow', look: 'sad+down+aside', from: 0.5 },
             { who: 'fox', look: '+hungry+down+aside' },
-            { who: 'fox', move: [715, 600], dance: 'run', from: 0.12, to: 0.3 },
-            { who: 'cheese', hide: true, from: 0.32 },
-            { who: 'fox', look: 'happy+cheese+aside', dance: 'nod', from: 0.32 },
-            { who: 'fox', look: 'happy+hungry+aside', dance: 'none', from: 0.64 },
-            { sfx: 'munch', at: 0.36, gain: 0.5 },
-            { sfx: 'gulp', at: 0.62, gain: 0.5 },
+            { who: 'fox', move: [715, 600], dance: 'run', from: 0.2, to: 0.4 },
+            { who: 'cheese', hide: true, from: 0.5 },
+            { who: 'fox', look: 'happy+cheese+aside', dance: 'nod', from: 0.5 },
+            { who: 'fox', look: 'happy+hungry+aside', dance: 'none', from: 0.84 },
+            { sfx: 'munch', at: 0.52, gain: 0.5 },
+            { sfx: 'gulp', at: 0.84, gain: 0.5 },
           ],
         },
         {
@@ -156,6 +159,10 @@ export default {
         },
       ],
     },
-    lastPage(MORAL, { set: { crow: { at: [640, 612], size: 1.15, look: 'think' } } }),
+    lastPage(MORAL, {
+      set: { crow: { at: [640, 612], size: 1.15, look: 'think' } },
+      // Now she knows, and can laugh about it.
+      do: [{ who: 'crow', look: 'happy', from: 0.6 }],
+    }),
   ],
 } satisfies StoryScript
