@@ -167,7 +167,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'That night an old man came, all alone, to see Achilles. It was Hector’s father.',
+        say: 'Achilles took Hector to his camp. That night, Hector’s father came, all alone.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -253,7 +253,7 @@ export const THE_HEEL: StoryScene = {
   },
   lines: [
     {
-      say: 'But then the war began again, and nobody could stop Achilles.',
+      say: 'But then the war began again, and the Trojans ran away from Achilles.',
       hold: 0.8,
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
@@ -306,7 +306,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'And so the great Achilles died. He never saw his home again.',
+      say: 'And so the great Achilles died. His friends came and cried for him.',
       tune: 'troy-lament',
       hold: 1.3,
       do: [

@@ -86,7 +86,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The carpenter hammered and sawed, all day and all night. And there it was!',
+        say: 'The carpenter hammered and sawed for days and days. And there it was!',
         hold: 1,
         do: [
           { who: 'epeius', dance: 'nod', to: 0.7 },
