@@ -32,7 +32,7 @@ test('it is what its card says', () => {
   expect(built.chapters.map(({ n }) => n)).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 0])
   const clipsOn = (track: string) => built.movie.clips.filter(clip => clip.track === track).length
   expect([built.timing.length, built.movie.actors.length]).toEqual([50, 71])
-  expect(['voice', 'music', 'sfx'].map(clipsOn)).toEqual([101, 22, 99])
+  expect(['voice', 'music', 'sfx'].map(clipsOn)).toEqual([101, 22, 100])
 })
 
 test('the sounds that are made ahead are those that it plays', () => {

@@ -22,7 +22,7 @@ import { MAGIC_BATH } from './magic-bath'
 import { NEW_HOUSE } from './new-house'
 import { island, waves } from './sea'
 import { PROMISES } from './promises'
-import { romans, waitingAtHome } from './remembered'
+import { hectorAtRest, hectorsFamily, romans, waitingAtHome } from './remembered'
 import { SEASONS } from './seasons'
 import { achillesShield, towerShield } from './shields'
 import { SIGNS } from './signs'
@@ -39,6 +39,7 @@ const BUILT_OR_BURNT: typeof NEW_HOUSE = { ...NEW_HOUSE, ...GREAT_CITY, ...SEASO
 const SEEN: typeof VISIONS = {
   ...VISIONS, ...BELIEFS, ...THOUGHTS, ...AT_THE_GATE,
   'burning-ship': burningShip, struck: struckHeel, waiting: waitingAtHome,
+  'at-rest': hectorAtRest, family: hectorsFamily,
 }
 const SHOWN: typeof SIGNS = {
   ...SIGNS, ...BEAUTY, ...PROMISES, romans,
@@ -82,7 +83,7 @@ addThings('stuff', 'The Trojan War', {
 addThings('places', 'Troy and the Greek camp', {
   'troy-wall': { name: 'Wall of Troy', draw: wall, lacy: true },
   // Without a broad border, people can look out over its battlements.
-  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'], filmLooks: ['night', 'night-open'], lacy: true },
+  'troy-gate': { name: 'Gate of Troy', draw: gate, looks: ['open'], filmLooks: ['night', 'night-open', 'outwards'], lacy: true },
   'troy-tower': { name: 'Tower of Troy', draw: tower },
   'troy-tent': { name: 'Greek tent', draw: greekTent, looks: ['open'] },
   'troy-tent-achilles': { name: "Achilles' tent", draw: achillesTent, looks: ['open'] },

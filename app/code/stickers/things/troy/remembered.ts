@@ -1,6 +1,5 @@
-// What the end of the Tale of Troy shows of those who are far away: the two who wait for Odysseus,
-// and a family in the new city.
-import { CX, GROUND, type Pen, person } from '../kit'
+// Whom the Tale of Troy remembers: Hector and those he leaves, the two who wait for Odysseus, and a family in the new city.
+import { C, CX, darker, GROUND, type Pen, person, SCARLET, shaped } from '../kit'
 import { farHome, thought } from './visions'
 
 /** His wife and his son, before their house. */
@@ -16,4 +15,22 @@ export function romans(g: Pen) {
   person(g, 'rome-senator', 126, GROUND, 0.8, { look: 'point+aside', flip: true })
   person(g, 'rome-girl', 246, GROUND, 0.8, { look: 'happy+aside', flip: true })
   person(g, 'rome-boy', 350, GROUND, 0.8, { look: 'cheer' })
+}
+
+/** As if he slept, under his own cloak. */
+export function hectorAtRest(g: Pen) {
+  thought(g)
+  g.rect(62, 112, 356, 150, 30, '#e9cfa0', { lw: 6 })
+  g.rect(74, 128, 118, 118, 30, C.white, { lw: 6 })
+  person(g, 'troy-hector-home', 384, 187, 0.9, { look: 'rest+empty', lying: true })
+  const cloak = 'M196 104 H398 Q418 106 418 128 V248 Q418 270 396 270 H196 Q212 186 196 104 Z'
+  shaped(g, cloak, SCARLET, () => {
+    g.line([[206, 96], [218, 187], [206, 280]], C.gold, 13, { smooth: true })
+    for (const x of [270, 322, 374]) g.line([[x, 128], [x + 6, 246]], darker(SCARLET, 0.15), 6)
+  })
+}
+
+/** His wife with their baby, who look to the right. */
+export function hectorsFamily(g: Pen) {
+  person(g, 'troy-andromache', CX, GROUND, 1, { look: 'sad+tears+aside' })
 }

@@ -83,7 +83,8 @@ export function gate(g: Pen, look: string) {
   })
   coping(g, 120, 112, 150, teeth)
 
-  if (look.endsWith('open')) openDoorway(g)
+  if (look === 'outwards') openDoorway(g, plain)
+  else if (look.endsWith('open')) openDoorway(g)
   else shutDoors(g)
   g.rect(146, 192, 188, 36, 6, lighter(STONE, 0.05))
   g.rect(154, 198, 172, 6, 3, C.white, wash(0.5))
@@ -110,13 +111,10 @@ function shutDoors(g: Pen) {
   for (const x of [224, 256]) ringHandle(g, x, 360, 12, 5, BRONZE_LIGHT, 3.5)
 }
 
-export function openDoorway(g: Pen) {
+/** What lies beyond it is the town, unless somebody looks out from within. */
+export function openDoorway(g: Pen, beyond = town) {
   panel(g, 168, 226, 144, 194, 0, C.sky, () => {
-    g.circle(262, 250, 54, '#fff6c2', wash(0.8))
-    house(g, 178, 300, 40, '#f6e6c8')
-    house(g, 212, 280, 34, '#f4c9a8')
-    house(g, 244, 294, 40, '#f6e6c8')
-    house(g, 278, 276, 36, '#eebca4')
+    beyond(g)
 
     const street: Point[] = [[206, 352], [274, 352], [312, 420], [168, 420]]
     g.poly(street, '#f6e7bf', { lw: 4.5 })
@@ -127,6 +125,25 @@ export function openDoorway(g: Pen) {
     g.poly(ceiling, '#8a7350', { lw: 4.5 })
     g.mirror(CX, () => foldedDoor(g))
   }, { lw: 5.5 })
+}
+
+function town(g: Pen) {
+  g.circle(262, 250, 54, '#fff6c2', wash(0.8))
+  house(g, 178, 300, 40, '#f6e6c8')
+  house(g, 212, 280, 34, '#f4c9a8')
+  house(g, 244, 294, 40, '#f6e6c8')
+  house(g, 278, 276, 36, '#eebca4')
+}
+
+/** The open country, and the tents of the Greeks by the sea. */
+function plain(g: Pen) {
+  g.rect(160, 284, 160, 24, 0, '#3f8fd8', FLAT)
+  g.rect(160, 298, 160, 70, 0, '#a9cc6a', { lw: 3.5 })
+  g.poly([[237, 298], [245, 298], [274, 354], [206, 354]], '#f0dca6', { lw: 3 })
+  for (const [x, y] of [[213, 312], [268, 312]]) {
+    g.poly([[x - 14, y], [x, y - 23], [x + 14, y]], C.cream, { lw: 3 })
+    g.poly([[x - 4, y], [x, y - 12], [x + 4, y]], HOLLOW, FLAT)
+  }
 }
 
 function house(g: Pen, x: number, top: number, w: number, color: string) {

@@ -26,10 +26,11 @@ const fleesHome = (who: string, from: number): ActorAction[] => [
 
 export const HECTORS_LAST_DAY: StoryScene[] = [
   {
-    bg: 'greek-troy-wall',
+    // Within the walls: through the gate they see where he must go.
+    bg: 'troy-city',
     // From near by, or nobody could see the baby.
     set: {
-      gate: { at: [412, 562], size: CLOSE_UP * GATE.size, look: 'open' },
+      gate: { at: [412, 562], size: CLOSE_UP * GATE.size, look: 'outwards' },
       hector: { at: [470, NEAR], size: CLOSE_UP, look: '+aside' },
       andromache: { at: [755, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
     },
@@ -70,16 +71,17 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'hectorHome',
         say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
-        hold: 1.7,
+        hold: 2.6,
         do: [
           { who: 'hectorHome', look: 'sad+aside' },
           // He goes, and still looks back at them.
-          { who: 'hectorHome', move: [350, NEAR], steady: true, from: 0.55, to: 0.74 },
+          { who: 'hectorHome', move: [420, NEAR - 10], steady: true, from: 0.55, to: 0.74 },
           // Not before his words have gone: the tag with his name looks for him.
-          ...changes('hectorHome', 'hector', [350, NEAR], 1.08, CLOSE_UP),
-          { who: 'hector', look: 'sad+aside', from: 1.08 },
-          { who: 'hector', move: [140, NEAR], steady: true, from: 1.1, to: 1.22 },
-          { who: 'hector', look: 'sad+wave+aside', from: 1.22 },
+          ...changes('hectorHome', 'hector', [420, NEAR - 10], 1.04, CLOSE_UP),
+          { who: 'hector', look: 'sad+aside', from: 1.04 },
+          // Out through the gate, and once more he waves.
+          { who: 'hector', move: [412, 452], size: 0.62, steady: true, from: 1.08, to: 1.28 },
+          { who: 'hector', look: 'sad+wave+aside', from: 1.29 },
         ],
       },
     ],
@@ -155,7 +157,8 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'gate', show: [640, 1238], size: 4.6 },
           { who: 'priam', show: [566, 600], size: 1.3, look: 'sad+tears+aside' },
           { who: 'hecuba', show: [712, 600], size: 1.3, look: 'sad+tears+aside', flip: true },
-          { who: 'archerT', show: [268, 387], size: 1.15, look: 'sad+tears+aside' },
+          // His wife and his little boy.
+          { who: 'dust', show: [268, 346], size: 1, look: 'family', dance: 'still' },
           { who: 'parisPrince', show: [1012, 387], size: 1.15, look: 'sad+tears+aside', flip: true },
         ],
       },
@@ -167,7 +170,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'That night an old man came, all alone, to see Achilles. It was Hector’s father.',
+        say: 'Achilles took Hector to his camp. That night, Hector’s father came, all alone.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -179,9 +182,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'You have a father too. Please let me take my son home, to say goodbye.',
         do: [
           { who: 'priam', look: 'sad+aside' },
-          // As he remembers him.
-          ...thinksOf('hectorHome', 510, 0.38, 'rest+empty'),
-          { who: 'hectorHome', show: [492, 328], from: 0.38 },
+          { ...seesInCloud(510, 0.38, 'at-rest'), size: 1.1 },
           { who: 'priam', look: 'sad+tears+beg+aside', from: 0.38 },
           { who: 'achillesTunic', look: 'sad+aside+empty' },
         ],
@@ -190,7 +191,6 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         say: 'Achilles thought of his own father. And the two enemies cried together.',
         hold: 1.2,
         do: [
-          { who: 'hectorHome', hide: true },
           { who: 'priam', look: 'sad+aside' },
           { who: 'achillesTunic', look: 'sad+empty', to: 0.5 },
           // Himself when he was little, on his father's arm.
@@ -253,8 +253,8 @@ export const THE_HEEL: StoryScene = {
   },
   lines: [
     {
-      say: 'But then the war began again, and nobody could stop Achilles.',
-      hold: 0.8,
+      say: 'But then the war began again, and the Trojans ran away from Achilles.',
+      hold: 1.2,
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
         // Both armies march out again.
@@ -266,10 +266,17 @@ export const THE_HEEL: StoryScene = {
         )),
         ...carriesShield(),
         // Before him they all run.
-        { who: 'achilles', look: 'angry+point+aside', from: 0.46 },
-        ...fleesHome('trojanA', 0.56),
-        ...fleesHome('trojanB', 0.64),
-        { who: 'gate', look: '', from: 1.04 },
+        { who: 'achilles', look: 'angry+point+aside', from: 0.34 },
+        ...fleesHome('trojanA', 0.5),
+        ...fleesHome('trojanB', 0.58),
+        // He is at their heels, and the gate shuts before his nose.
+        { who: 'achilles', move: [850, G], dance: 'run', steady: true, from: 0.62, to: 1.04 },
+        ...['greekA', 'greekB'].map((who, i): ActorAction => (
+          { who, move: [560 - 150 * i, G], dance: 'run', steady: true, from: 0.64, to: 1.06 }
+        )),
+        { who: 'gate', look: '', from: 1 },
+        { sfx: 'doorSlam', at: 1, gain: 0.45 },
+        { who: 'achilles', look: 'surprised+aside', from: 1.03 },
       ],
     },
     {
@@ -279,9 +286,11 @@ export const THE_HEEL: StoryScene = {
         ...carriesShield(),
         { who: 'parisPrince', show: [964, WALL + 115], size: 0.92, look: 'angry+aside', flip: true },
         { who: 'parisPrince', move: [964, WALL - 10], to: 0.2 },
-        // He stands there alone.
-        ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', flip: true, to: 0.19 })),
-        { who: 'achilles', look: 'angry', from: 0.2 },
+        // He steps back to look up at the wall, and stands there alone.
+        ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', dance: 'run', flip: true, to: 0.22 })),
+        { who: 'achilles', look: 'angry+aside' },
+        { who: 'achilles', move: [400, G], steady: true, from: 0.02, to: 0.34 },
+        { who: 'achilles', look: 'angry', from: 0.35 },
         { who: 'parisPrince', look: 'angry+shoot+aside', from: 0.42 },
         { who: 'parisPrince', turn: -0.04, from: 0.5, to: 0.7 },
         { sfx: 'goldenArrow', at: 0.75, gain: 0.4 },
@@ -306,7 +315,7 @@ export const THE_HEEL: StoryScene = {
       ],
     },
     {
-      say: 'And so the great Achilles died. He never saw his home again.',
+      say: 'And so the great Achilles died. His friends came and cried for him.',
       tune: 'troy-lament',
       hold: 1.3,
       do: [

@@ -4,7 +4,7 @@ import { chapterCard, GROUND as G, HORSE, ISLAND, seesInCloud, seesInside } from
 
 /** How big people are on the road to the city, and in its gate. */
 const ON_THE_ROAD = 0.6
-const IN_THE_GATE = 0.41
+const IN_THE_GATE = 0.5
 
 /** To the ladder under its tummy, up, and out of sight. */
 const climbsIn = (who: string, from: number): ActorAction[] => [
@@ -86,7 +86,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     },
     lines: [
       {
-        say: 'The carpenter hammered and sawed, all day and all night. And there it was!',
+        say: 'The carpenter hammered and sawed for days and days. And there it was!',
         hold: 1,
         do: [
           { who: 'epeius', dance: 'nod', to: 0.7 },
@@ -129,17 +129,17 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Then all the other Greeks packed up their tents and sailed away.',
         hold: 1.2,
         do: [
-          { who: 'tentA', hide: true, from: 0.12 },
-          { sfx: 'poof', at: 0.12, gain: 0.35 },
+          { who: 'tentA', hide: true, from: 0.5 },
+          { sfx: 'poof', at: 0.5, gain: 0.3 },
           { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
-          { who: 'epeius', exit: 'left', from: 0.12, to: 0.4 },
+          { who: 'epeius', exit: 'left', from: 0.12, to: 0.5 },
           // Off the sand and into the water, behind all the others. Those on board wave back, and know better.
-          { who: 'shipA', look: 'homeward', from: 0.38 },
-          { who: 'shipA', move: [165, 452], size: 1, from: 0.38, to: 0.5 },
-          { who: 'shipA', exit: 'left', steady: true, from: 0.7, to: 1.4 },
+          { who: 'shipA', look: 'homeward', from: 0.58 },
+          { who: 'shipA', move: [165, 452], size: 1, from: 0.58, to: 0.7 },
+          { who: 'shipA', exit: 'left', steady: true, from: 0.76, to: 1.42 },
           { who: 'fleet', show: [560, 398], size: 0.6, look: 'near', flip: true },
           { who: 'fleet', exit: 'left', steady: true, from: 0.5, to: 1.45 },
-          { sfx: 'shipCreak', at: 0.5, gain: 0.35 },
+          { sfx: 'shipCreak', at: 0.7, gain: 0.35 },
           // One of them stays, and peeps out from behind the horse when they have gone.
           { who: 'sinon', show: [800, G - 28], look: '+sly+empty', from: 0.7 },
           { who: 'sinon', move: [950, G - 28], dance: 'none', from: 0.84, to: 0.98 },
@@ -163,8 +163,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'fleet', move: [255, 580], steady: true, to: 0.9 },
           { who: 'fleet', size: 1.1, from: 0.3, to: 0.9 },
-          { sfx: 'shipCreak', gain: 0.35 },
-          { sfx: 'tiptoe', at: 0.55, gain: 0.4 },
+          { sfx: 'shipCreak', gain: 0.3 },
+          { sfx: 'tiptoe', at: 0.55, gain: 0.3 },
         ],
       },
     ],
@@ -264,7 +264,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'greek-troy-wall',
     set: {
-      gate: { at: [890, 590], size: 2.75 },
+      // From so near that the horse goes through.
+      gate: { at: [890, 590], size: 3.3 },
       horse: { at: [230, 648], size: ON_THE_ROAD * HORSE },
       clangB: { at: [428, 620], size: 0.5, look: 'rope' },
       trojanA: { at: [500, 646], size: ON_THE_ROAD, look: 'happy+aside+empty' },
@@ -281,26 +282,23 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'clangA', ride: 'horse', by: [-24, -106], dance: 'still', to: 0.5 },
           { who: 'clangA', hide: true, from: 0.51 },
           { who: 'gate', look: 'open', from: 0.12 },
-          // Along the wall, in, and away down the street.
+          // Along the wall, and in.
           { who: 'horse', move: [610, 640], dance: 'none', steady: true, from: 0.16, to: 0.56 },
-          { who: 'horse', move: [888, 590], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.56, to: 0.86 },
-          { who: 'horse', move: [896, 556], size: 0.14 * HORSE, dance: 'none', steady: true, from: 0.86, to: 1.12 },
-          { who: 'horse', hide: true, from: 1.13 },
-          // One pulls, and the other pushes.
+          { who: 'horse', move: [890, 590], size: IN_THE_GATE * HORSE, dance: 'none', steady: true, from: 0.56, to: 0.86 },
+          { who: 'horse', move: [890, 500], size: 0.34 * HORSE, dance: 'none', steady: true, from: 0.86, to: 1.12 },
+          // One pulls, and makes way for it at the gate. The other pushes.
           { who: 'clangB', ride: 'horse', by: [198, -28], to: 0.56 },
-          { who: 'clangB', move: [926, 588], size: 0.2, dance: 'none', steady: true, from: 0.56, to: 0.74 },
-          { who: 'clangB', hide: true, from: 0.74 },
+          { who: 'clangB', hide: true, from: 0.57 },
           { who: 'trojanA', ride: 'horse', by: [270, -2], dance: 'walk', to: 0.56 },
-          { who: 'trojanA', move: [958, 598], size: 0.44, from: 0.56, to: 0.74 },
-          { who: 'trojanA', move: [950, 586], size: 0.36, from: 0.74, to: 0.86 },
-          { who: 'trojanA', move: [912, 556], size: 0.13, from: 0.86, to: 1.12 },
-          { who: 'trojanA', hide: true, from: 1.13 },
+          { who: 'trojanA', move: [1085, 640], from: 0.56, to: 0.74 },
+          { who: 'trojanA', look: 'cheer+empty', from: 0.74, to: 0.98 },
+          { who: 'trojanA', move: [945, 584], size: 0.48, from: 0.98, to: 1.14 },
           { who: 'trojanB', move: [430, 645], steady: true, from: 0.16, to: 0.56 },
-          { who: 'trojanB', move: [770, 610], size: 0.47, from: 0.56, to: 0.86 },
-          { who: 'trojanB', move: [888, 590], size: 0.36, from: 0.9, to: 1.04 },
-          { who: 'trojanB', move: [896, 556], size: 0.16, from: 1.04, to: 1.17 },
-          { who: 'trojanB', hide: true, from: 1.18 },
-          { who: 'gate', look: '', from: 1.2 },
+          { who: 'trojanB', move: [735, 622], size: 0.56, steady: true, from: 0.56, to: 0.86 },
+          { who: 'trojanB', move: [850, 584], size: 0.48, steady: true, from: 0.86, to: 1.12 },
+          // Behind them the gate shuts.
+          ...['horse', 'trojanA', 'trojanB'].map(who => ({ who, hide: true, from: 1.18 })),
+          { who: 'gate', look: '', from: 1.18 },
         ],
       },
     ],
