@@ -98,7 +98,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     },
     lines: [
       {
-        say: 'On the beach, a fire was lit. And back crept the Greek ships.',
+        say: 'The Greek who had lied lit a fire to call the ships. Back they crept.',
         hold: 2,
         do: [
           // It tells them that the time has come.
@@ -147,7 +147,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
-        say: 'The Greeks set fire to Troy. Its people had to leave, and the war was over.',
+        say: 'The Greeks set fire to Troy. But everybody got away safely. And the war was over.',
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
@@ -181,7 +181,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: '“I’m sorry,” said Helen. “So am I,” said Menelaus. And they sailed home.',
+        say: 'Menelaus found Helen. “I’m sorry,” they both said. And they sailed home.',
         hold: 2,
         do: [
           { who: 'helen', move: [680, G + 10], from: -0.28, to: -0.02 },
@@ -256,7 +256,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Many, many years later, their children’s children built a city called Rome.',
+        say: 'Long, long afterwards, their family built a city called Rome.',
         hold: 1.4,
         do: [
           // It spreads its wings over the children.
