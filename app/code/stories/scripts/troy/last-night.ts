@@ -147,7 +147,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
-        say: 'The Greeks set fire to Troy. But everybody got away safely. And the war was over.',
+        say: 'The Greeks set fire to Troy. But everyone got away safely. The war was over.',
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
