@@ -10,11 +10,18 @@ export function waitingAtHome(g: Pen) {
   person(g, 'rome-boy', 334, 292, 0.6, { look: 'wave' })
 }
 
-/** A Roman family that looks up to its left. */
+/** A Roman family at work on what is to their left: the father has a hammer. */
 export function romans(g: Pen) {
-  person(g, 'rome-senator', 126, GROUND, 0.8, { look: 'point+aside', flip: true })
-  person(g, 'rome-girl', 246, GROUND, 0.8, { look: 'happy+aside', flip: true })
-  person(g, 'rome-boy', 350, GROUND, 0.8, { look: 'cheer' })
+  g.at(72, 240, () => hammer(g), { rot: -0.3 })
+  person(g, 'rome-senator', 172, GROUND, 0.74, { look: 'point+aside+empty', flip: true })
+  person(g, 'rome-girl', 284, GROUND, 0.74, { look: 'happy+aside+empty', flip: true })
+  person(g, 'rome-boy', 382, GROUND, 0.74, { look: 'cheer+empty' })
+}
+
+/** Upright, and held at the origin. */
+function hammer(g: Pen) {
+  g.rect(-6, -62, 12, 92, 5, C.wood, { lw: 5 })
+  g.rect(-32, -82, 60, 28, 6, C.metal, { lw: 5.5 })
 }
 
 /** As if he slept, under his own cloak. */

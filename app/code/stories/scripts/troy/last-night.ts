@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, Position, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, HORSE, ISLAND, seesInside } from './staging'
+import { chapterCard, GATE, GROUND as G, HORSE, inLove, ISLAND, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -27,8 +27,16 @@ const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAct
 /** Out of the burning city, near enough for everybody to see the face, and away to the right after the words. */
 const goesAway = (who: string, from: number, x: number, size = 1.05, look = 'sad+aside'): ActorAction[] => [
   { who, show: [690, 496], size: 0.65 * size, look, from },
-  { who, move: [x, G + 10], size, steady: true, from, to: from + 0.4 },
+  { who, move: [x, G + 10], size, steady: true, from, to: from + 0.32 },
   { who, move: [x + 800, G + 10], steady: true, from: 1.1, to: 2.1 },
+]
+
+/** Stands at the wall with a torch, and goes back to the ships. */
+const torches = (who: string, x: number, flip = false): ActorAction[] => [
+  { who, show: [x, G - 10], look: '+high+torch+aside', from: -0.1 },
+  { who, flip, from: -0.1 },
+  { who, flip: true, from: 0.33 },
+  { who, move: [x - 640, G - 10], steady: true, from: 0.33, to: 0.67 },
 ]
 
 export const THE_LAST_NIGHT: StoryScene[] = [
@@ -41,13 +49,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     set: {
       horse: { at: [640, 640], size: 0.9 * HORSE },
       // These leave the way to the gate free.
-      anchises: { at: [268, G], size: 0.85, look: 'sleep' },
-      aeneas: { at: [364, G], size: 0.85, look: 'sleep+bareheaded+empty' },
-      ascanius: { at: [466, G], size: 0.85, look: 'sleep', flip: true },
-      trojanA: { at: [918, G + 5], size: 0.9, look: 'sleep' },
-      girl: { at: [1012, G], size: 0.8, look: 'sleep+empty' },
-      trojanB: { at: [1104, G + 5], size: 0.9, look: 'sleep' },
-      priam: { at: [1204, G], size: 0.9, look: 'sleep' },
+      girl: { at: [392, G], size: 0.8, look: 'sleep+empty' },
+      trojanA: { at: [960, G + 5], size: 0.9, look: 'sleep' },
+      trojanB: { at: [1075, G + 5], size: 0.9, look: 'sleep' },
+      priam: { at: [1195, G], size: 0.9, look: 'sleep' },
     },
     lines: [
       {
@@ -66,10 +71,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
           ...climbsDown('odysseus', 0, [775, G + 12]),
           { who: 'odysseus', look: '+aside', flip: true, from: 0.48 },
-          ...climbsDown('greekA', 0.3, [62, G + 6]),
-          { who: 'greekA', look: '+aside', from: 0.78 },
-          ...climbsDown('greekB', 0.44, [165, G + 8]),
-          { who: 'greekB', look: '+aside', from: 0.92 },
+          ...climbsDown('greekA', 0.36, [190, G + 6]),
+          { who: 'greekA', look: '+aside', from: 0.84 },
+          // Still on the ladder when the words are over.
+          { who: 'greekB', show: [617, 484], size: 0.5, from: 0.68 },
+          { who: 'greekB', move: [617, 508], steady: true, dance: 'still', from: 0.68, to: 1.08 },
         ],
       },
       {
@@ -79,6 +85,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         do: [
           { who: 'odysseus', look: '+call+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
+          { who: 'greekB', move: [608, 627], size: 0.77, to: 0.14 },
+          { who: 'greekB', move: [290, G + 8], size: 0.9, from: 0.14, to: 0.42 },
           // To the great gate, by which the horse came in.
           { who: 'greekB', move: [162, 508], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
           { who: 'greekA', move: [72, 508], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },
@@ -94,19 +102,19 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     set: {
       fleet: { at: [250, 580], size: 1.2, look: 'near' },
       island: ISLAND,
-      sinon: { at: [1205, 645], size: 0.85, look: 'wave', flip: true },
+      sinon: { at: [1188, 605], look: 'point+torch+aside', flip: true },
     },
     lines: [
       {
-        say: 'On the beach, a fire was lit. And back crept the Greek ships.',
-        hold: 2,
+        say: 'The Greek who had lied lit a fire to call the ships. Back they crept.',
+        hold: 2.4,
         do: [
-          // It tells them that the time has come.
-          { who: 'tools', show: [1095, 480], size: 0.28, look: 'fire', dance: 'pulse', from: 0.22 },
-          { sfx: 'tiptoe', at: 0.98, gain: 0.4 },
-          { who: 'fleet', move: [640, 590], size: 1.25, steady: true, from: 0.4, to: 0.94 },
-          ...comesAshore('agamemnon', 0.96, 965),
-          ...comesAshore('menelaus', 1.06, 870),
+          { who: 'tools', show: [1035, 612], size: 0.52, look: 'fire', dance: 'pulse', from: 0.26 },
+          { who: 'sinon', look: 'happy+high+torch', from: 0.45 },
+          { sfx: 'tiptoe', at: 1.02, gain: 0.4 },
+          { who: 'fleet', move: [640, 590], size: 1.25, steady: true, from: 0.52, to: 0.96 },
+          ...comesAshore('agamemnon', 1.02, 930),
+          ...comesAshore('menelaus', 1.1, 835),
         ],
       },
     ],
@@ -125,11 +133,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'The great gate opened. And after ten long years, in walked the Greeks.',
         hold: 1.6,
         do: [
-          { sfx: 'castleDoor', at: 0.1, gain: 0.4 },
+          { sfx: 'castleDoor', at: 0.16, gain: 0.4 },
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
           // He has opened it, and waves them in.
-          { who: 'gate', look: 'night-open', from: 0.14 },
-          { who: 'greekA', show: [640, 592], size: 0.85, look: 'wave', from: 0.14 },
+          { who: 'gate', look: 'night-open', from: 0.22 },
+          { who: 'greekA', show: [640, 592], size: 0.85, look: 'wave', from: 0.22 },
           { who: 'greekA', hide: true, from: 0.62 },
           ...marchesIn('agamemnon', 0.34, 0.7),
           ...marchesIn('menelaus', 0.44, 0.88),
@@ -147,20 +155,20 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     lines: [
       {
         // They are all safe: nobody need ask what became of the baby.
-        say: 'The Greeks set fire to Troy. Its people had to leave, and the war was over.',
+        say: 'The Greeks set fire to Troy. But everyone got away safely. The war was over.',
         hold: 1.8,
         do: [
           { sfx: 'cityFire', gain: 0.25 },
-          // Helen alone goes the other way, to the sea.
-          { who: 'helen', show: [690, 496], size: 0.68, look: 'sad+tears+aside', from: 0.02 },
-          { who: 'helen', flip: true, from: 0.02 },
-          { who: 'helen', move: [210, G + 10], size: 1.05, steady: true, from: 0.02, to: 0.42 },
-          ...goesAway('priam', 0.14, 1160),
-          ...goesAway('hecuba', 0.22, 1035),
-          ...goesAway('parisPrince', 0.3, 910, 1.05, 'sad+aside+empty'),
-          ...goesAway('andromache', 0.38, 785, 1.05, 'sad+tears+aside'),
-          ...goesAway('cassandra', 0.46, 660),
-          ...goesAway('boy', 0.54, 545, 0.85, 'sad+aside+empty'),
+          { who: 'tools', show: [250, 500], size: 0.25, look: 'fire', from: 0.12 },
+          { who: 'tools', size: 0.75, from: 0.12, to: 0.3 },
+          ...torches('greekB', 130),
+          ...torches('greekA', 370, true),
+          ...goesAway('priam', 0.38, 1160),
+          ...goesAway('hecuba', 0.42, 1035),
+          ...goesAway('parisPrince', 0.46, 910, 1.05, 'sad+aside+empty'),
+          ...goesAway('andromache', 0.5, 785),
+          ...goesAway('cassandra', 0.54, 660),
+          ...goesAway('boy', 0.58, 545, 0.85, 'sad+aside+empty'),
           ...goesAway('girl', 0.62, 445, 0.85, 'sad+aside+empty'),
         ],
       },
@@ -176,30 +184,36 @@ export const AFTER_THE_WAR: StoryScene[] = [
     lead: 1.6,
     set: {
       shipA: { at: [190, 580], size: 1.4 },
-      menelaus: { at: [520, G + 10], size: 1.2, look: 'sad+aside+empty' },
-      helen: { at: [1000, G + 10], size: 1.2, look: 'sad+tears+aside', flip: true },
+      menelaus: { at: [430, G], size: 1.15, look: 'surprised+aside+empty' },
+      helen: { at: [1130, G], size: 1.15, look: 'sad+aside', flip: true },
     },
     lines: [
       {
-        say: '“I’m sorry,” said Helen. “So am I,” said Menelaus. And they sailed home.',
+        say: 'Menelaus found Helen. “I’m sorry,” they both said. And they sailed home.',
         hold: 2,
         do: [
-          { who: 'helen', move: [680, G + 10], from: -0.28, to: -0.02 },
-          { who: 'helen', talk: true, to: 0.14 },
-          { who: 'menelaus', talk: true, from: 0.35, to: 0.5 },
-          { who: 'menelaus', look: '+grip+aside', from: 0.5 },
-          { who: 'helen', look: '+aside', from: 0.5 },
+          { who: 'menelaus', look: 'happy+aside+empty', from: -0.1 },
+          { who: 'helen', look: 'happy+aside', from: 0.02 },
+          { who: 'menelaus', move: [670, G], dance: 'run', from: -0.1, to: 0.28 },
+          { who: 'helen', move: [844, G], dance: 'run', from: 0.02, to: 0.28 },
+          ...['menelaus', 'helen'].flatMap((who): ActorAction[] => [
+            { who, look: 'sad+grip+aside', from: 0.34 },
+            { who, talk: true },
+            { who, look: 'happy+grip+aside', from: 0.56 },
+          ]),
+          inLove(757, 0.56),
           // To the ship, and away.
-          { who: 'menelaus', flip: true, from: 0.58 },
-          { who: 'menelaus', look: '+aside+empty', from: 0.58 },
-          { who: 'menelaus', move: [330, G - 20], from: 0.58, to: 0.75 },
-          { who: 'helen', move: [450, G - 20], from: 0.58, to: 0.75 },
-          ...['shipA', 'menelaus', 'helen'].map(who => ({ who, hide: true, from: 0.75 })),
-          { who: 'ship', show: [255, 422], size: 1.3, flip: true, from: 0.75 },
-          { who: 'ship', move: [175, 422], steady: true, dance: 'still', from: 0.76, to: 1.4 },
+          { who: 'clangA', hide: true, from: 0.77 },
+          { who: 'menelaus', flip: true, from: 0.77 },
+          { who: 'menelaus', look: 'happy+aside+empty', from: 0.77 },
+          { who: 'menelaus', move: [330, G - 20], dance: 'run', from: 0.77, to: 0.9 },
+          { who: 'helen', move: [450, G - 20], dance: 'run', from: 0.77, to: 0.9 },
+          ...['shipA', 'menelaus', 'helen'].map(who => ({ who, hide: true, from: 0.9 })),
+          { who: 'ship', show: [255, 422], size: 1.3, flip: true, from: 0.9 },
+          { who: 'ship', move: [175, 422], steady: true, dance: 'still', from: 0.91, to: 1.4 },
           ...(['menelaus', 'helen'] as const).flatMap((who, i): ActorAction[] => [
-            { who, show: [225 + 64 * i, 325], size: 0.48, look: '+aside+empty', from: 0.75 },
-            { who, ride: 'ship', by: [-30 + 64 * i, -97], dance: 'still', from: 0.75, to: 1.4 },
+            { who, show: [225 + 64 * i, 325], size: 0.48, look: 'happy+aside+empty', from: 0.9 },
+            { who, ride: 'ship', by: [-30 + 64 * i, -97], dance: 'still', from: 0.9, to: 1.4 },
           ]),
         ],
       },
@@ -252,15 +266,17 @@ export const AFTER_THE_WAR: StoryScene[] = [
     bg: 'roman-forum',
     lead: 0.2,
     set: {
-      clangB: { at: [790, 640], size: 1.7, look: 'romans', dance: 'breathe' },
+      tools: { at: [420, 628], size: 1.7, look: 'half-built' },
+      clangB: { at: [800, 622], size: 1.6, look: 'romans', dance: 'breathe' },
     },
     lines: [
       {
-        say: 'Many, many years later, their children’s children built a city called Rome.',
+        say: 'Long, long afterwards, their family built a city called Rome.',
         hold: 1.4,
         do: [
-          // It spreads its wings over the children.
-          { who: 'eagle', show: [865, 538], size: 1, from: 0.7 },
+          { who: 'tools', look: 'house', from: 0.7 },
+          // The sign of the new city.
+          { who: 'eagle', show: [1060, 622], size: 1.3, from: 0.7 },
           { who: 'eagle', dance: 'pulse', from: 0.72, to: 1.1 },
           { sfx: 'romanHorn', at: 0.95, gain: 0.4 },
         ],
