@@ -304,7 +304,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         ],
       },
       {
-        say: '“Good morning!” said Hermes. “Here is an apple. Please give it to the fairest.”',
+        say: '“Hello!” said Hermes. “Please give this apple to the most beautiful goddess.”',
         do: [
           { who: 'hermes', look: 'happy+point+aside' },
           { who: 'hermes', talk: true },
@@ -384,7 +384,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         ],
       },
       {
-        say: 'Hera and Athena stamped their feet and flew away. They were very cross.',
+        say: 'Hera and Athena were very cross. They stamped their feet and flew away.',
         hold: 0.8,
         do: [
           { who: 'aphrodite', look: 'cheer+empty' },

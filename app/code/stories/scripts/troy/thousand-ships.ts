@@ -54,7 +54,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Aphrodite kept her promise. Helen loved Paris, and ran off with him to Troy.',
+        say: 'Aphrodite’s magic made Helen fall in love with Paris. Off they sailed to Troy.',
         hold: 1.2,
         do: [
           { who: 'helen', move: [370, G], flip: false, to: 0.1 },
