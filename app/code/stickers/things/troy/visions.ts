@@ -35,7 +35,11 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
   },
   gateway,
   magic: magicLight,
-  heel: g => closeLook(g, '#4b51a8', wetFoot),
+  // She has let go of it.
+  heel: g => closeLook(g, '#4b51a8', p => {
+    wetFoot(p)
+    p.at(112, -100, () => mothersHand(p))
+  }),
   'heel-in-hand': g => closeLook(g, '#4b51a8', p => {
     wetFoot(p)
     mothersHand(p)
