@@ -153,7 +153,7 @@ export default {
         {
           say: 'He went to the ant’s little house and knocked at the door. Was she at home?',
           do: [
-            { who: 'grasshopper', move: [880, 632], dance: 'shake', to: 0.5 },
+            { who: 'grasshopper', move: [915, 632], dance: 'shake', to: 0.5 },
             { who: 'grasshopper', dance: 'none', look: 'sad+knock+keep+aside', from: 0.52 },
             ...knock(0.58),
             ...knock(0.68),

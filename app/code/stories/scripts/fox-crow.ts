@@ -162,7 +162,7 @@ export default {
     lastPage(MORAL, {
       set: { crow: { at: [640, 612], size: 1.15, look: 'think' } },
       // Now she knows, and can laugh about it.
-      do: [{ who: 'crow', look: 'happy', from: 0.6 }],
+      do: [{ who: 'crow', look: 'happy', from: 1 }],
     }),
   ],
 } satisfies StoryScript

@@ -200,6 +200,7 @@ export default {
             { who: 'lion', dance: 'none', look: 'happy+beg+down+aside' },
             { who: 'mouse', dance: 'none', look: '+up+aside' },
             { who: 'lion', talk: true },
+            { who: 'lion', look: 'sad+down+aside', from: 0.62, to: 1 },
             { who: 'heart', show: [1080, 380], size: 0.35, dance: 'pulse', from: 0.3 },
             { who: 'mouse', look: 'cheer', from: 1 },
           ],

@@ -149,8 +149,8 @@ export default {
             { who: 'town', move: [665, 458], arc: 130, dance: 'none', from: 0.02, to: 0.26 },
             { who: 'country', look: 'jump', to: 0.38 },
             { who: 'country', move: [415, 458], arc: 200, dance: 'none', from: 0.12, to: 0.38 },
-            { who: 'country', look: 'happy+cheese+aside', flip: false, from: 0.38 },
-            { who: 'town', look: 'happy+cake+aside', from: 0.26 },
+            { who: 'country', look: 'happy+cake+aside', flip: false, from: 0.38 },
+            { who: 'town', look: 'happy+cheese+aside', from: 0.26 },
             { who: 'town', dance: 'nod', from: 0.42, to: 1 },
             { who: 'country', dance: 'nod', from: 0.46, to: 1 },
             { sfx: 'munch', at: 0.46, gain: 0.5 },
@@ -211,7 +211,7 @@ export default {
             { who: 'country', talk: true, from: 0.73 },
             ...bubble([1055, 512], {
               danger: { by: [0, 86], size: 0.86, look: 'angry+claws' },
-            }, { size: 1.25, flip: true, from: 0.16, to: 0.66 }),
+            }, { size: 1.25, flip: true, from: 0.27, to: 0.66 }),
             ...bubble([1055, 512], {
               home: { by: [-40, 66], size: 0.62 },
               heart: { by: [80, 40], size: 0.36 },

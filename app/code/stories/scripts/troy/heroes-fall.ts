@@ -322,8 +322,8 @@ export const THE_HEEL: StoryScene = {
         { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
         { who: 'achilles', look: 'rest+empty+bareheaded' },
-        { who: 'shield', hide: true },
         laysDown(430, 0.1),
+        { who: 'shield', show: [700, G + 4], size: 0.54, dance: 'still', from: 0.1 },
         { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
         // His friends come and weep for him.

@@ -33,7 +33,7 @@ const goesAway = (who: string, from: number, x: number, size = 1.05, look = 'sad
 
 /** Stands at the wall with a torch, and goes back to the ships. */
 const torches = (who: string, x: number, flip = false): ActorAction[] => [
-  { who, show: [x, G - 10], look: '+high+torch+aside', from: -0.1 },
+  { who, show: [x, G - 10], look: 'angry+high+torch+aside', from: -0.1 },
   { who, flip, from: -0.1 },
   { who, flip: true, from: 0.33 },
   { who, move: [x - 640, G - 10], steady: true, from: 0.33, to: 0.67 },
@@ -192,16 +192,15 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'Menelaus found Helen. “I’m sorry,” they both said. And they sailed home.',
         hold: 2,
         do: [
-          { who: 'menelaus', look: 'happy+aside+empty', from: -0.1 },
-          { who: 'helen', look: 'happy+aside', from: 0.02 },
+          { who: 'menelaus', look: '+aside+empty', from: -0.1 },
           { who: 'menelaus', move: [670, G], dance: 'run', from: -0.1, to: 0.28 },
           { who: 'helen', move: [844, G], dance: 'run', from: 0.02, to: 0.28 },
           ...['menelaus', 'helen'].flatMap((who): ActorAction[] => [
-            { who, look: 'sad+grip+aside', from: 0.34 },
+            { who, look: 'sad+grip+aside', from: 0.28 },
             { who, talk: true },
-            { who, look: 'happy+grip+aside', from: 0.56 },
+            { who, look: 'happy+grip+aside', from: 0.66 },
           ]),
-          inLove(757, 0.56),
+          inLove(757, 0.66),
           // To the ship, and away.
           { who: 'clangA', hide: true, from: 0.77 },
           { who: 'menelaus', flip: true, from: 0.77 },

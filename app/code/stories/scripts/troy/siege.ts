@@ -327,7 +327,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Summer came, and it was too hot. Nine years went by, and nobody won.',
+        say: 'Summer came, and it was too hot. Nine years went by, and still nobody won.',
         hold: 2.4,
         do: [
           { sfx: 'snore', at: 0.5, gain: 0.4 },
