@@ -14,6 +14,7 @@ import {
   SHEET_H,
   SHEET_W,
 } from './body'
+import { asActed } from './acted'
 import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
@@ -24,7 +25,6 @@ import {
   choicesOf,
   type ExtraPart,
   PARTS,
-  type PartChoice,
   partName,
   type ToonMetrics,
   type ToonSpec,
@@ -53,17 +53,7 @@ export * from './registry'
 /** Draws a character on its sheet; a look it doesn't know is the plain one. */
 export function drawToon(ctx: Ctx, character: ToonSpec, look = '') {
   const struck = poseOf(look)
-  const spec = { ...character }
-  if (struck.bareheaded) spec.hat = undefined
-  if (struck.empty) spec.held = spec.hands = undefined
-  if (struck.added?.violin) spec.held = 'violin'
-  if (struck.added?.torch) spec.held = { ...(typeof spec.held === 'object' && spec.held), r: { type: 'fire-torch', scale: 1.6 } }
-  if (struck.added?.swapped && typeof spec.held === 'string') spec.held = { l: spec.held }
-  if (struck.added?.bow) spec.held = 'drawn-bow'
-  if (struck.added?.wail) spec.held = inTears(spec.held)
-  if (struck.added?.mirrored) spec.outfit = mirrored(spec.outfit)
-  if (struck.added?.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]
-  spec.hands = stillBusy(spec, struck)
+  const spec = asActed(character, struck)
   const pose = inStance(withThings(struck, spec), spec, isPlain(struck))
   const m = metrics(spec, pose)
   const colors = bodyColors(spec)
@@ -102,25 +92,6 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
   if (pose.zzz) drawZzz(g, m.head)
-}
-
-/** With the baby in the left arm crying. */
-function inTears(held: ToonSpec['held']): ToonSpec['held'] {
-  if (typeof held !== 'object') return held
-  const baby: PartChoice = choicesOf(held.l)
-  return { ...held, l: { ...baby, type: partName(held.l), wail: true } }
-}
-
-/** With the writing on the chest the other way round. */
-function mirrored(outfit: ToonSpec['outfit']): ToonSpec['outfit'] {
-  const parts = [outfit?.deco ?? []].flat()
-  return { ...outfit, deco: parts.map(part => ({ ...choicesOf(part), type: partName(part), mirrored: true })) }
-}
-
-/** A left hand that only helped to hold something hangs when the right one takes that elsewhere. */
-function stillBusy({ held, hands }: ToonSpec, { arms }: ToonPose) {
-  const onlyHelps = (typeof held === 'string' || (held?.r && !held.l)) && (hands?.l === 'hug' || hands?.l === 'play')
-  return onlyHelps && arms[1] !== 'down' ? { r: hands?.r } : hands
 }
 
 /** Somebody's head alone, with its middle at the origin. */

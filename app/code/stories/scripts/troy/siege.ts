@@ -334,7 +334,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           // The tree between them grows with every season, and so do their beards.
           { who: 'tools', size: 1.6, steady: true, from: 0.5, to: 1.4 },
           ...SEASONS.map((_, i): ActorAction => ({
-            who: 'tools', look: ['autumn', 'winter', 'spring', 'summer'][i % 4], from: 0.474 + 0.128 * i,
+            who: 'tools', look: ['autumn', 'winter', 'spring', 'summer'][i % 4], from: 0.443 + 0.1196 * i,
           })),
           ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
             { who, look: 'sleep', from: 0.495 },
