@@ -144,14 +144,14 @@ addPals('Jungle and plains', [
   },
   {
     id: 'camel', name: 'Camel',
-    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -46, over: 90, headRx: 48, headRy: 62, torsoW: 48, hipW: 54, legH: 60, torsoH: 88 },
-    face: { eyeY: -16, eyeGap: 25, mouthY: 33 },
-    ears: { type: 'tube', size: 0.8 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9 },
-    tail: { type: 'cow', tip: '#8a6a4a' },
+    fur: '#d9a86a', belly: '#f0d0a0', paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
+    shape: { neck: -60, over: 122, headRx: 50, headRy: 60, torsoW: 46, hipW: 52, legH: 60, torsoH: 88 },
+    face: { eyeY: -18, eyeGap: 25, mouthY: 29 },
+    ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9, split: true },
     extras: [
-      { type: 'pal-hump', size: 44, blanket: RED }, { type: 'pal-neck', width: 42, flare: 10 }, 'pal-lids',
-      { type: 'pal-crest', color: '#b98748', count: 3, len: 16, fan: 1.2 },
+      { type: 'pal-hump', size: 56, blanket: RED, tail: '#8a6a4a' },
+      { type: 'pal-neck', width: 40, flare: 10, shag: '#b07a3e' }, 'pal-lids',
+      { type: 'pal-crest', color: '#b07a3e', count: 5, len: 12, fan: 0.8 },
     ],
   },
 

@@ -1,10 +1,11 @@
 // What some animals carry about with them: prickles, a shell, a hump, a long neck, more arms, a baby. All are
 // drawn about the middle of the shoulders.
-import { type Point, TAU } from '../../../../core/util'
+import { clamp, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { edged, GOLD, patterned, PINK } from '../../people/kit'
 import {
-  bodyColor, chosen, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+  bodyColor, chosen, elbowAt, handAt, inHead, type PartChoice, type ToonHead, type ToonMetrics, type ToonPose,
+  type ToonSpec,
 } from '../../rig'
 import { drawTentacle } from '../../rig/tapers'
 import { along, BARE, bendy, crease, outline, shaded, sized, streak, symmetric } from '../kit'
@@ -180,30 +181,60 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A camel's: its back rises behind one shoulder in a round hill, over which a saddle blanket may hang. */
+/**
+ * A camel's back, which rises beside its neck in a high hump, over which a saddle blanket may hang. It is on the left,
+ * away from the hand that waves and points, and lies over the body's edge: a line between them would make it luggage.
+ * The rig would hang a tail on the other side, so this one has its own, with a tuft in the colour `tail`.
+ */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { size, color, blanket, trim } = chosen(choice, {
-    size: 12, color: bodyColor(spec), blanket: '', trim: GOLD,
+  const { size, color, blanket, trim, tail } = chosen(choice, {
+    size: 12, color: bodyColor(spec), blanket: '', trim: GOLD, tail: '',
   })
-  const tall = 34 + size
-  const top = m.torsoW + 34
-  // Below it the back goes on to the rump: a hill alone would be a sack on the shoulder.
-  const hill = outline(
-    [0, 30], [24, 8, top - 44, -tall, top, -tall], [top + 40, -tall, top + 38, -6, top + 50, 18],
-    [top + 66, 52, top + 30, m.torsoH, 0, m.torsoH],
+  const top = -36 - size
+  const rump = m.torsoH - 8
+  const ridge = along(
+    [-18, -30], [-26, -10, -40, -12, -48, -34], [-58, top + 12, -70, top, -92, top], [-118, top, -126, -36, -132, -4],
+    [-140, 40, -104, rump - 2, -m.hipW, rump],
   )
-  shaded(g, hill, color)
-  if (!blanket) return
+  const hill: Tracer = ctx => {
+    ridge(ctx)
+    ctx.lineTo(12 - m.hipW, rump)
+    ctx.lineTo(12 - m.torsoW, 12)
+    ctx.lineTo(-18, 10)
+    ctx.closePath()
+  }
 
-  const cloth = outline(
-    [top - 20, 5 - tall], [top - 10, -tall - 7, top + 10, -tall - 7, top + 18, 4 - tall],
-    [top + 25, 0.3 * tall - 40, top + 29, -8], [top + 4, 8, top - 30, 2], [top - 28, 0.3 * tall - 46, top - 20, 5 - tall],
+  if (tail) {
+    g.limb([[-122, 22], [-152, 20], [-149, 52]], 7, color, { lw: 5 })
+    const tuft = outline([-155, 48], [-143, 48], [-135, 62, -139, 76, -147, 86], [-161, 76, -163, 60, -155, 48])
+    g.path(tuft, tail, { lw: 5 })
+  }
+  g.path(hill, color, BARE)
+  if (blanket) g.clip(hill, () => {
+    for (const [x, y] of [[-121, -24], [-108, -17], [-94, -16], [-80, -18], [-67, -25]])
+      g.ellipse(x, y, 5, 9, trim, { lw: 4 })
+    const cloth = outline(
+      [-78, top - 9], [-140, top - 9], [-140, -36], [-112, -17, -78, -17, -60, -32],
+      [-62, -50, -68, top + 30, -78, top - 9],
+    )
+    patterned(g, cloth, blanket, () => {
+      streak(g, [[-140, -46], [-112, -26, -78, -26], [-52, -43]], trim, 7)
+      g.star(-94, 0.64 * top, 12, 5.5, 5, trim, { lw: 0 })
+    }, { lw: 5 })
+  })
+  g.path(ridge)
+}
+
+/** The arm begins in the same coat, without an edge towards the hump, but keeps its elbow or its hand. */
+export function withers(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, { color }: PartChoice) {
+  const [arm] = pose.arms
+  const [, bendY] = elbowAt(m, -1, arm) ?? handAt(m, -1, arm)
+  const low = clamp(Math.abs(bendY - m.shoulderY) - 30, 10, 36)
+  const x = -m.torsoW
+  const coat = outline(
+    [x + 24, 0], [x + 25, -13], [x + 4, -13.5], [x - 4, -16], [x - 24, -10], [x - 34, low], [x + 12, low], [x + 14, 10],
   )
-  for (const [x, y] of [[-22, 5], [-7, 6], [8, 4], [22, -2]]) g.ellipse(top + x, y, 5, 9, trim, { lw: 4 })
-  patterned(g, cloth, blanket, () => {
-    streak(g, [[top - 36, -12], [top + 2, -6], [top + 36, -22]], trim, 7)
-    g.star(top, -0.56 * tall, 11, 5, 5, trim, { lw: 0 })
-  }, { lw: 5 })
+  g.path(coat, color || bodyColor(spec), { x: m.cx, y: m.shoulderY, lw: 0 })
 }
 
 /** A swan's or a flamingo's: it leaves the breast forwards, and comes to the head from behind. */
@@ -219,8 +250,8 @@ function bentNeck(g: Pen, { neck, torsoW }: ToonMetrics, width: number, color: s
 
 /** Fills the gap under a head that a negative `neck` has lifted. Its `flare` spreads into the shoulders. */
 export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { width, flare, color, spots, belly, bent } = chosen(choice, {
-    width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '', bent: false,
+  const { width, flare, color, spots, belly, bent, shag } = chosen(choice, {
+    width: 34, flare: 0, color: bodyColor(spec), spots: '', belly: '', bent: false, shag: '',
   })
   if (bent) return bentNeck(g, m, width, color)
   const top = m.neck - 0.6 * m.head.ry
@@ -242,6 +273,11 @@ export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
     [0, 0.6 * m.torsoH],
   )
   if (belly && !dressed) g.path(bib, belly, BARE)
+  if (shag) {
+    const hem = [[w, -30], [0.6 * w, -16], [0.52 * w, -24], [0.3 * w, -1], [0.2 * w, -10], [0, 14]]
+    g.path(symmetric([0, top], [w, top], ...hem), shag, BARE)
+    g.mirror(0, () => g.path(along(...hem), null, { lw: 4.5 }))
+  }
   g.mirror(0, () => g.path(along(...side)))
 }
 

@@ -127,7 +127,7 @@ addParts('extra', {
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
-  'pal-hump': { back: onBody(bodies.hump) },
+  'pal-hump': { torso: onBody(bodies.hump), shoulders: bodies.withers },
   'pal-neck': { torso: onBody(bodies.neck) },
   'pal-eggshell': { torso: onBody(bodies.eggshell) },
   'pal-collar': { shoulders: onBody(clothes.collar) },

@@ -36,10 +36,10 @@ const paler = (spec: ToonSpec, amount: number) => lighter(bodyColor(spec), amoun
 
 // ---------------------------------------------------------------- furry faces
 
-/** A horse's or a cow's; with a `nose`, a deer's or a goat's. */
+/** A horse's or a cow's; with a `nose`, a deer's or a goat's; with a `split` upper lip, a camel's. */
 export function long(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
-  const usual = { wide: 0.6, color: paler(spec, 0.24), nose: '', nostril: INK }
-  const { wide, color, nose, nostril } = chosen(spec.muzzle, usual)
+  const usual = { wide: 0.6, color: paler(spec, 0.24), nose: '', nostril: INK, split: false }
+  const { wide, color, nose, nostril, split } = chosen(spec.muzzle, usual)
   const { rx, ry } = head
   const { mouthY } = faceSpots(head, spec)
 
@@ -54,13 +54,16 @@ export function long(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   }
 
   const w = (wide + 0.1) * rx
+  const deep = (split ? 0.6 : 0.48) * ry
   inHead(g, head, spec, () => {
-    g.ellipse(0, 0.76 * ry, w, 0.48 * ry, color, { lw: 4.5 })
+    g.ellipse(0, 0.76 * ry, w, deep, color, { lw: 4.5 })
     // Nostrils and mouth would vanish on a zebra's black nose.
-    if (!isLight(color)) g.ellipse(0, 0.76 * ry, w - 7, 0.48 * ry - 6, lighter(color, 0.2), BARE)
+    if (!isLight(color)) g.ellipse(0, 0.76 * ry, w - 7, deep - 6, lighter(color, 0.2), BARE)
   })
   nostrils(g, mouthY - 3, 0.38 * w, nostril, 0.9)
-  drawMouth(g, 0, mouthY + 12, mouth, 0.85)
+  if (!split) return drawMouth(g, 0, mouthY + 12, mouth, 0.85)
+  streak(g, [[0, mouthY - 4], [0, mouthY + 7]], INK, 4)
+  animalMouth(g, 0, mouthY + 6, mouth)
 }
 
 export function monkey(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
