@@ -36,9 +36,10 @@ const frameTimes = (page: Page, frames: number, poked?: { x: number; y: number }
 
 /** What 95 % of frames take at most, with eleven walkers, once the pixel ratio has settled. */
 async function crowded(page: Page) {
-  while ((await page.evaluate(() => __mb!.titleWorldInfo()!.things)) < 64) {
+  // The gate lets somebody out each time, until the road is full.
+  for (let i = 0; i < 10; i++) {
     await poke(page, 'gate')
-    await page.waitForTimeout(700)
+    await page.waitForTimeout(2800)
   }
   const sky = await spotOf(page, 'sky')
   await frameTimes(page, 400, sky)
