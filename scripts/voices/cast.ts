@@ -52,6 +52,7 @@ const SAID: Record<string, string> = {
   Redo: '/ɹˌidˈu/',
   Ooh: '/ˈuu/',
   Wheeee: '/wˈiiii/',
+  Boing: '/bˈYˌɪŋ/',
 
   Achilles: '/əkˈɪliz/',
   Aeneas: '/ənˈiəs/',
@@ -70,6 +71,7 @@ const SAID: Record<string, string> = {
   'Actors love': '— /ˈæktəɹz/ love',
   'Pick another': '— Pick another',
   // Words that nobody may miss.
+  another: '/ᵊnˈʌðəɹ/',
   'I choose': '/ˈI/ choose',
   'what was that': '/wˈʌt/ was that',
   'where she': 'where /ʃˈi/',
@@ -88,6 +90,8 @@ const SAID: Record<string, string> = {
   'Oh no': 'Oh, no',
   'Hi, I am Mibbo': 'Hi! /ˌI ˈæm/, /mˈɪbˌO/',
   'sail to Troy': 'sail to Troy,',
+  'fire to Troy': 'fire, to /tɹˈY/',
+  'First they ate': 'First /ðˈA/ ate',
   'Help me': 'Help, me',
   'This is the story of': 'This is the story, of',
   'as a bee today': 'as a bee, today',
