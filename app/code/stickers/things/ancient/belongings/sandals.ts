@@ -1,69 +1,56 @@
-// Sandals from the side, toes to the right: a soldier's pair, laced up the ankle, and the winged pair of the gods'
-// messenger.
-import { C, darker, FLAT, lighter, type Pen, type Point, shaped, tube } from '../../kit'
+// Sandals from above, their toes up: a soldier's pair, and the winged pair of the gods' messenger.
+import { C, CX, darker, FLAT, type Pen, type Point, shaped, tube } from '../../kit'
 import { LEATHER } from './props'
 
 interface Leather {
   strap: string
-  /** The far side of the straps, seen between the near ones. */
-  inside: string
-  sole: string
   stud: string
-}
-
-/** All the sole's lower edge lies on y 0, and the heel at the left. */
-const SOLE = `M-132 -20 Q-136 0 -112 0 H128 Q170 0 168 -16 Q166 -30 132 -28 Q80 -22 30 -36
-  Q-40 -52 -96 -38 Q-130 -34 -132 -20 Z`
-
-function sole(g: Pen, { sole, stud }: Leather) {
-  const top = 'M-150 -26 Q-60 -44 20 -26 Q90 -12 180 -18 V-60 H-150 Z'
-  shaped(g, SOLE, sole, () => g.path(top, lighter(sole, 0.2), FLAT))
-  for (const x of [-96, -48, 0, 48, 96]) g.circle(x, -2, 6, stud, { lw: 4 })
-}
-
-/** Where its straps go round the ankle, from the heel's up. */
-const ROUND_THE_ANKLE = [[-62, -108, 58], [-64, -168, 50], [-62, -230, 52]]
-
-/** A sandal that stands empty, with straps round the ankle to the height of `rings`. */
-function sandal(g: Pen, made: Leather, rings: number) {
-  const { strap, inside, stud } = made
-  const ankle = ROUND_THE_ANKLE.slice(0, rings)
-  const fronts = ankle.map(([x, y, r]): Point => [x + r, y]).reverse()
-  const [top] = fronts
-  for (const [x, y, r] of ankle) tube(g, `M${x - r} ${y} A${r} 16 0 0 1 ${x + r} ${y}`, 16, inside, 5)
-  g.limb([[98, -88], [134, -80], [132, -26]], 22, inside, { lw: 5 })
-  sole(g, made)
-
-  g.limb([[-112, -32], [-124, -80], [ankle[rings - 1][0] - ankle[rings - 1][2], top[1]]], 20, strap, { lw: 5 })
-  g.limb([...fronts, [34, -86], [96, -86]], 20, strap, { lw: 5 })
-  g.limb([[58, -22], [62, -84], [104, -88]], 26, strap, { lw: 5 })
-  for (const [x, y, r] of ankle) {
-    tube(g, `M${x - r} ${y} A${r} 18 0 0 0 ${x + r} ${y}`, 20, strap, 5)
-    g.circle(x + r, y, 10, stud, { lw: 4 })
-  }
+  insole: string
+  heel: string
+  edge: string
 }
 
 export function romanSandals(g: Pen) {
-  const made = { strap: LEATHER, inside: darker(LEATHER, 0.2), sole: '#8a5228', stud: C.gold }
-  for (const [x, y] of [[304, 258], [152, 412]]) g.at(x, y, () => sandal(g, made, 3), { s: 0.92 })
+  const made = { strap: LEATHER, stud: C.gold, insole: C.woodPale, heel: C.woodLight, edge: '#8a5228' }
+  g.mirror(CX, () => g.at(342, 222, () => sandal(g, made), { rot: 0.12 }))
 }
 
 export function wingedSandals(g: Pen) {
-  const made = { strap: C.gold, inside: C.goldDark, sole: '#e39a3b', stud: C.white }
-  for (const [x, y] of [[304, 206], [258, 404]]) {
-    g.at(x, y, () => {
-      sandal(g, made, 1)
-      g.at(-104, -74, () => wing(g), { s: 1.06 })
-    }, { s: 0.94, rot: -0.08 })
-  }
+  const made = { strap: C.gold, stud: C.white, insole: C.cream, heel: '#f7dca4', edge: '#e39a3b' }
+  g.mirror(CX, () => {
+    g.at(306, 228, () => {
+      g.at(42, 104, () => wing(g), { s: 1.15, rot: -0.22 })
+      sandal(g, made)
+    }, { rot: 0.08, s: 0.82 })
+  })
 }
 
-/** A white wing that beats up and back from (0, 0). */
+/** The right one. */
+function sandal(g: Pen, { strap, stud, insole, heel, edge }: Leather) {
+  const print = `M-14 -184 C46 -196 84 -140 76 -66 C70 -10 48 14 52 76 C58 152 36 190 -2 190 C-42 190 -60 150 -54 76
+    C-50 14 -70 -14 -74 -70 C-78 -130 -58 -176 -14 -184 Z`
+  const across: Point[][] = [
+    [[-74, -84], [-2, -138], [76, -84]], [[-70, -34], [0, -82], [70, -34]], [[-56, 14], [0, -30], [56, 14]],
+  ]
+  shaped(g, print, insole, outline => {
+    g.path(outline, null, { lw: 26, ink: edge })
+    g.ellipse(-2, 116, 30, 44, heel, FLAT)
+  })
+
+  g.limb([[0, -112], [0, 30]], 18, strap, { lw: 5 })
+  for (const band of across) g.limb(band, 22, strap, { lw: 5 })
+  for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
+
+  tube(g, 'M-54 62 C-62 150 -40 184 -2 184 C36 184 58 150 52 62 Q0 26 -54 62 Z', 18, strap, 5)
+  g.rect(38, 44, 28, 32, 6, stud, { lw: 4.5 })
+}
+
+/** A white wing that beats up and to the right from (0, 0). */
 function wing(g: Pen) {
-  const feathers = `M14 14 Q10 -44 -30 -66 Q-74 -88 -112 -124 Q-128 -86 -102 -60 Q-122 -62 -134 -72 Q-138 -32 -96 -18
-    Q-112 -14 -126 -18 Q-116 14 -76 16 Q-84 22 -94 22 Q-60 48 14 14 Z`
+  const feathers = `M-14 14 Q-10 -44 30 -66 Q74 -88 112 -124 Q128 -86 102 -60 Q122 -62 134 -72 Q138 -32 96 -18
+    Q112 -14 126 -18 Q116 14 76 16 Q84 22 94 22 Q60 48 -14 14 Z`
   g.path(feathers, C.white, { lw: 6 })
-  for (const quill of ['M-102 -60 Q-74 -44 -36 -34', 'M-96 -18 Q-70 -10 -32 -10', 'M-76 16 Q-52 14 -26 8']) {
+  for (const quill of ['M102 -60 Q74 -44 36 -34', 'M96 -18 Q70 -10 32 -10', 'M76 16 Q52 14 26 8']) {
     g.path(quill, null, { lw: 5, ink: darker(C.snowShade, 0.12) })
   }
 }
