@@ -1,6 +1,6 @@
 // In the park: a bench, a slide, a swing and a street lamp.
 import {
-  C, CX, cut, darker, FLAT, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, sticks, strip, tube,
+  C, CX, cut, darker, FLAT, GROUND, glow, INK, lerp, lighter, type Pen, type Point, plank, puff, sticks, strip, tube,
 } from '../kit'
 import { IRON } from './props'
 
@@ -62,12 +62,25 @@ export function swing(g: Pen) {
   plank(g, CX - 68, 318, 136, 24, C.woodLight, { radius: 9 })
 }
 
+/** It hangs from (x, y). */
+function flowerBasket(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    g.path('M-20 44 L0 4 L20 44', null, { lw: 4 })
+    g.path('M-22 48 H22 Q20 74 0 74 Q-20 74 -22 48 Z', C.wood, { lw: 5 })
+    puff(g, [[-20, 46, 12], [0, 40, 15], [20, 46, 12]], C.leaf, { lw: 4.5 })
+    for (const [dx, dy, color] of [[-19, 43, C.pink], [0, 33, C.yellow], [19, 43, C.red], [1, 50, C.white]] as const) {
+      g.circle(dx, dy, 6.5, color, { lw: 3 })
+    }
+  })
+}
+
 export function streetLamp(g: Pen, look: string) {
   const lit = look === 'on'
 
   if (lit) glow(g, CX, 110, 98, LAMPLIGHT, 0.55)
 
-  g.limb([[CX - 36, 190], [CX + 36, 190]], 8, IRON, { lw: 5 })
+  g.limb([[CX - 52, 190], [CX + 52, 190]], 8, IRON, { lw: 5 })
+  for (const x of [CX - 50, CX + 50]) flowerBasket(g, x, 190)
   g.rect(CX - 13, 160, 26, 212, 4, IRON)
   g.line([[236, 176], [236, 356]], lighter(IRON, 0.16), 4)
   g.rect(CX - 21, 292, 42, 15, 7, IRON)

@@ -1,6 +1,6 @@
 // The potter's work: a storage jar, a painted vase and an oil lamp.
 import {
-  C, CX, FLAT, flame, GLAZE, glow, HOLLOW, INK, meander, type Pen, type Point, roundShade, shaped, TAU, tube, turned, wash,
+  C, CX, FLAT, flame, GLAZE, glow, HOLLOW, INK, leaf, meander, type Pen, type Point, roundShade, shaped, TAU, tube, turned, wash,
 } from '../../kit'
 
 const VASE_CLAY = '#f79a3e'
@@ -17,11 +17,22 @@ export function amphora(g: Pen) {
   shaped(g, turned(CX, profile, 414), C.clay, outline => {
     roundShade(g, outline, 54, C.clayDark, 0.5)
     g.rect(140, 226, 11, 84, 6, C.white, wash(0.4))
-    for (const y of [196, 206]) g.line([[120, y], [360, y]], C.clayDark, 4)
+    for (const y of [188, 198]) g.line([[120, y], [360, y]], C.clayDark, 4)
+    paintedGrapes(g)
   })
   g.rect(192, 36, 96, 28, 13, C.clay) // lip
 
   g.rect(148, 342, 184, 22, 10, C.wood) // the rack's ring
+}
+
+/** The sign of a wine jar. */
+function paintedGrapes(g: Pen) {
+  g.line([[CX, 240], [CX, 214]], GLAZE, 6)
+  leaf(g, CX, 232, 44, -0.35, GLAZE, { lw: 0, vein: false })
+  leaf(g, CX, 232, 44, Math.PI + 0.35, GLAZE, { lw: 0, vein: false })
+  for (const [row, count] of [4, 3, 2, 1].entries()) {
+    for (let i = 0; i < count; i++) g.circle(CX + 23 * (i - (count - 1) / 2), 252 + 20 * row, 10, GLAZE, FLAT)
+  }
 }
 
 export function vase(g: Pen) {

@@ -1,6 +1,6 @@
 // Toys that come alive at night: a nutcracker, a music box, a marionette and the puppets' booth.
 import {
-  C, CX, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, panel, puff, quaver, SKIN_TONES, shadow, shaped,
+  C, CX, darker, FLAT, face, GROUND, HOLLOW, INK, type Pen, type Point, panel, puff, quaver, SKIN_TONES, shadow, shaped,
   type Tracer, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -137,6 +137,30 @@ function puppetArm(g: Pen, shoulder: Point, elbow: Point, hand: Point) {
   g.circle(...hand, 13, C.woodPale)
 }
 
+/** A glove puppet whose hem is on (x, y). */
+function jesterPuppet(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    for (const side of [-1, 1]) g.limb([[0, -26], [26 * side, -38]], 11, C.yellow, { lw: 4 })
+    g.poly([[-22, 0], [-13, -38], [13, -38], [22, 0]], C.teal, { lw: 5 })
+    g.circle(0, -54, 20, SKIN_TONES[1], { lw: 5 })
+    face(g, 0, -54, { gap: 8, size: 0.7, mouthY: 10, eyes: 'open', mouth: 'smile' })
+    g.path('M-21 -62 Q-42 -62 -40 -84 Q-24 -94 0 -78 Q24 -94 40 -84 Q42 -62 21 -62 Q0 -72 -21 -62 Z', C.red, { lw: 5 })
+    for (const side of [-1, 1]) g.circle(40 * side, -80, 6, C.yellow, { lw: 3.5 })
+  }, { s: 1.14 })
+}
+
+/** It snaps to the left. */
+function crocodilePuppet(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    g.poly([[-16, 0], [-14, -40], [24, -40], [28, 0]], C.green, { lw: 5 })
+    g.path('M14 -34 L-52 -34 Q-60 -26 -48 -20 L16 -18 Z', C.green, { lw: 5 })
+    g.poly([[-46, -34], [-39, -44], [-32, -34], [-25, -44], [-18, -34], [-11, -44], [-4, -34]], C.white, { lw: 3.5 })
+    g.path('M26 -30 Q34 -76 6 -80 Q-4 -78 -10 -70 L-52 -64 Q-62 -56 -52 -50 L4 -46 Z', C.green, { lw: 5 })
+    g.circle(4, -78, 10, C.white, { lw: 4.5 })
+    g.circle(2, -78, 4, INK, FLAT)
+  }, { s: 1.14 })
+}
+
 export function puppetBooth(g: Pen) {
   for (const [x, color] of [[124, C.yellow], [356, C.blue]] as const) {
     g.rect(x - 4, 36, 8, 50, 3, C.woodDark, { lw: 4.5 })
@@ -150,6 +174,8 @@ export function puppetBooth(g: Pen) {
   panel(g, 140, 124, 200, 120, 8, HOLLOW, () => {
     g.ellipse(CX, 252, 90, 26, '#4b3b70', FLAT)
     g.mirror(CX, () => g.path('M344 116 H270 Q288 190 344 204 Z', C.purple, { lw: 5 }))
+    jesterPuppet(g, 193, 250)
+    crocodilePuppet(g, 304, 250)
   })
   g.rect(124, 240, 232, 20, 8, C.woodLight)
 

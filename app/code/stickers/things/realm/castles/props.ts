@@ -1,6 +1,6 @@
 // What castle, town and tournament ground share: flags, arms, striped cloth, doors, chimneys and water.
 import {
-  C, darker, FLAT, GROUND, heater, INK, knob, lerp, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
+  C, cut, darker, FLAT, GROUND, heater, INK, knob, lerp, type Pen, type Point, panel, scaled, shadow, shaped, traceArch,
   wash,
 } from '../../kit'
 import { type Badge, seam, smallBadge } from '../props'
@@ -24,6 +24,15 @@ export function pennant(g: Pen, x: number, top: number, tall: number, color: str
   g.rect(x - 4, top, 8, tall, 3, C.woodDark, { lw: 4.5 })
   g.path(cloth, color, { x, y: top, s: size, flip: dir < 0, lw: 5 })
   knob(g, x, top - 2, 6.5, C.gold, 4)
+}
+
+/** A banner that hangs from a rod with its middle on (x, y), and is h long without its point. */
+export function banner(g: Pen, x: number, y: number, w: number, h: number, color: string, badge: Badge, s: number) {
+  const [left, right] = [x - w / 2, x + w / 2]
+  const cloth: Point[] = [[left, y], [right, y], [right, y + h], [x, y + h + 0.4 * w], [left, y + h]]
+  cut(g, cloth, color, () => shadow(g, x + 0.22 * w, y, w, h + w, 0.1), { lw: 5.5 })
+  g.rect(left - 8, y - 6, w + 16, 12, 6, C.woodDark, { lw: 4.5 })
+  smallBadge(g, x, y + 0.56 * h, s, badge)
 }
 
 /** A knight's shield hung up small, round (x, y). */

@@ -1,24 +1,14 @@
 // The castle's tall pieces: a whole castle, a round tower and a square keep.
 import {
-  arch, archHole, BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, knob, lighter, type Pen, type Point, panel, shadow, shaped,
+  arch, archHole, BADGES, C, CX, FLAT, GROUND, HOLLOW, knob, lighter, grassBeside, type Pen, panel, shaped,
   traceArch, tuft,
 } from '../../kit'
-import { type Badge, smallBadge } from '../props'
-import { boardDoor, pennant } from './props'
+import { banner, boardDoor, pennant } from './props'
 import {
   gateSurround, masonry, parapet, portcullis, roundTower, STONE, STONE_SHADE, STRAP, slit, spire,
 } from './stonework'
 
 const ROOF_BLUE = '#4f7be8'
-
-/** A banner that hangs from a rod with its middle on (x, y), and is h long without its point. */
-function banner(g: Pen, x: number, y: number, w: number, h: number, color: string, badge: Badge, s: number) {
-  const [left, right] = [x - w / 2, x + w / 2]
-  const cloth: Point[] = [[left, y], [right, y], [right, y + h], [x, y + h + 0.4 * w], [left, y + h]]
-  cut(g, cloth, color, () => shadow(g, x + 0.22 * w, y, w, h + w, 0.1), { lw: 5.5 })
-  g.rect(left - 8, y - 6, w + 16, 12, 6, C.woodDark, { lw: 4.5 })
-  smallBadge(g, x, y + 0.56 * h, s, badge)
-}
 
 export function grandCastle(g: Pen) {
   pennant(g, CX, 20, 36, C.yellow)
@@ -56,8 +46,12 @@ export function loneTower(g: Pen) {
   panel(g, 158, 186, 164, 20, 6, lighter(STONE, 0.05), shadedEnd, { lw: 5.5 }) // the band under the eaves
 
   arch(g, CX, 278, 36, 56, HOLLOW, { lw: 5.5 })
-  slit(g, 212, 316, 44)
-  slit(g, 268, 342, 44)
+  slit(g, 198, 286, 44)
+  slit(g, 284, 306, 44)
+
+  boardDoor(g, CX, 68, 92, [228, 252], () => g.rect(200, 372, 80, 11, 0, STRAP, { lw: 4 }))
+  g.circle(260, 360, 5.5, C.gold, { lw: 3.5 })
+  grassBeside(g, 162, 320)
 }
 
 export function keep(g: Pen) {

@@ -4,7 +4,7 @@ import {
   traceArch, wash,
 } from '../../kit'
 import { seam } from '../props'
-import { smallShield } from './props'
+import { banner, smallShield } from './props'
 import { gateSurround, joiningTeeth, masonry, parapet, portcullis, STRAP, slit } from './stonework'
 
 /** The top of the parapet's band on every length of wall. */
@@ -20,6 +20,7 @@ export function wall(g: Pen) {
   masonry(g, 28, WALL_TOP, 424, 3, { shade: false })
   for (const x of [134, 346]) slit(g, x, 270, 54)
   parapet(g, 28, WALL_TOP, 424, joiningTeeth(28, 424, 5))
+  banner(g, CX, 258, 66, 78, C.red, BADGES.lion, 0.27)
 }
 
 /** The way through it is a real hole: whoever stands behind shows between the bars. */
