@@ -17,7 +17,7 @@ function cloud(g: Pen, lumps: readonly Lump[], floor: number, color = C.white, s
     }
     for (const [x, y, r] of lumps) g.circle(x, y + 0.62 * r, 0.98 * r, color, FLAT)
     g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, FLAT)
-    const [x, y, r] = lumps[0]
+    const [x, y, r] = lumps.reduce((lit, lump) => (lump[0] + lump[1] < lit[0] + lit[1] ? lump : lit))
     g.shine(x - 0.3 * r, y - 0.6 * r, 0.28 * r, 0.12 * r, -0.5, 0.6)
   }
   puff(g, [...lumps, ...stuffing(lumps, floor)], color, { floor, inside })
@@ -33,7 +33,7 @@ function stuffing(lumps: readonly Lump[], floor: number): Lump[] {
 }
 
 export function bigCloud(g: Pen) {
-  cloud(g, [[240, 200, 92], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300)
+  cloud(g, [[240, 214, 70], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300)
 }
 
 export function littleCloud(g: Pen) {
@@ -45,7 +45,7 @@ export function longCloud(g: Pen) {
 }
 
 export function rainCloud(g: Pen, look: string) {
-  const lumps: Lump[] = [[240, 140, 84], [150, 172, 60], [334, 168, 64], [196, 112, 54], [292, 104, 58]]
+  const lumps: Lump[] = [[240, 160, 64], [150, 172, 60], [334, 168, 64], [196, 112, 54], [292, 104, 58]]
 
   if (look === 'storm') {
     const drops = [[150, 270], [122, 332], [96, 394], [386, 272], [364, 336], [340, 400]]

@@ -1,7 +1,7 @@
 // What stands in the fields of the fables: a rock, the ants' house, an oak, a bush and a haystack.
 import { antsRoom } from './ants-room'
 import {
-  C, CX, cut, FLAT, GROUND, glow, INK, joined, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
+  C, CX, cut, FLAT, GROUND, glow, INK, joined, leaf, type Lump, leafMarks, type Pen, type Point, puff, seeded, shaped, sticks,
   sunnyLeaves, traceCurve, traceMound, tuft,
 } from '../kit'
 
@@ -104,21 +104,13 @@ function ant(g: Pen) {
   g.circle(27.5, -8, 3, INK, FLAT)
 }
 
-/** A round-lobed leaf that joins its twig at (x, y) and points along `rot`. */
-function oakLeaf(g: Pen, x: number, y: number, rot: number, s = 0.7) {
-  const lobes: Lump[] = [[8, 0, 6], [19, -6, 7], [19, 6, 7], [35, -9, 9], [35, 9, 9], [30, 0, 12], [52, 0, 10]]
+/** An acorn that hangs from (x, y). */
+function acorn(g: Pen, x: number, y: number, rot: number) {
   g.at(x, y, () => {
-    puff(g, lobes, C.leafLight, { lw: 3.5 / s })
-    g.line([[2, 0], [50, 0]], C.leafDark, 3)
-  }, { rot, s })
-}
-
-/** An acorn that hangs from (x, y) between two leaves. */
-function acornSprig(g: Pen, x: number, y: number) {
-  oakLeaf(g, x, y, -0.45)
-  oakLeaf(g, x, y, -2.7)
-  g.path('M-15 18 Q-17 44 0 51 Q17 44 15 18 Z', C.woodLight, { x, y, s: 0.66, lw: 4 })
-  g.path('M-20 22 Q-20 1 0 1 Q20 1 20 22 Z', C.trunkDark, { x, y, s: 0.66, lw: 4 })
+    g.line([[0, -10], [0, 2]], INK, 5)
+    g.path('M-13 14 Q-15 36 0 44 Q15 36 13 14 Z', C.woodPale, { lw: 4.5 })
+    g.path('M-18 18 Q-18 0 0 0 Q18 0 18 18 Z', C.trunkDark, { lw: 4.5 })
+  }, { rot })
 }
 
 function snowCap(g: Pen) {
@@ -142,7 +134,7 @@ export function oakTree(g: Pen) {
     C276 320 244 340 232 386 Z`
   g.limb([[396, 274], [422, 264], [432, 242]], 7, C.trunk, { lw: 5 })
   joined(g, [bough, 'M96 420 Q146 400 150 330 L152 190 H230 L232 340 Q238 404 288 420 Z'], C.trunk, { lw: 5 })
-  for (const [x, y, rot] of [[434, 268, 0.5], [432, 262, -0.3], [432, 242, -1.2]]) oakLeaf(g, x, y, rot, 0.7)
+  for (const [x, y, rot] of [[424, 274, 0.8], [428, 264, -0.05], [432, 242, -1.3]]) leaf(g, x, y, 44, rot, C.leaf, { lw: 4.5 })
   g.ellipse(188, 338, 12, 17, C.trunkDark, { lw: 4.5 })
   g.path('M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
 
@@ -155,7 +147,7 @@ export function oakTree(g: Pen) {
     leafMarks(g, 15, [[204, 130], [286, 130], [150, 196], [222, 196]])
   }
   puff(g, crown, C.leaf, { inside })
-  for (const [x, y] of [[180, 144], [92, 196], [290, 176]]) acornSprig(g, x, y)
+  for (const [x, y, rot] of [[182, 66, 0.15], [96, 128, 0.2], [262, 124, -0.2], [156, 176, -0.1], [318, 160, -0.15]]) acorn(g, x, y, rot)
 
   tuft(g, 108, GROUND, 0.8)
   tuft(g, 280, GROUND, 0.7)

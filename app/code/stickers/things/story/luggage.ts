@@ -56,10 +56,10 @@ export function cloak(g: Pen, look: string) {
   // A high collar, and the clasp with its cord.
   g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)
   g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', lighter(CAPE, 0.07)))
-  g.mirror(CX, () => {
-    g.limb([[247, 148], [262, 172], [257, 194]], 5, C.gold, { lw: 3.5 })
-    g.path('M247 192 H268 L272 216 H243 Z', C.gold, { lw: 4 })
-  })
+  g.limb([[CX, 156], [CX, 198]], 5, C.gold, { lw: 3.5 })
+  g.path('M233 202 H247 L254 238 H226 Z', C.gold, { lw: 4 })
+  g.path('M235 214 L233 236 M245 214 L247 236', null, { lw: 2.5, alpha: 0.5 })
+  g.circle(CX, 202, 8, C.gold, { lw: 4 })
   g.circle(CX, 142, 20, C.gold, { lw: 5 })
   g.shine(234, 136, 6, 7, -0.5, 0.7)
 }

@@ -46,7 +46,7 @@ export function island(g: Pen) {
   g.line(surf, C.white, 6, { smooth: true })
   const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [64, 392, 20, 13]]
   for (const [x, y, rx, ry] of boulders) g.ellipse(x, y, rx, ry, C.rock, { lw: 5 })
-  g.path('M96 396 Q160 364 262 384 Q210 408 96 396 Z', SAND, { lw: 5 })
+  g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 412 84 400 Z', SAND, { lw: 5 })
 }
 
 function oliveTree(g: Pen, x: number, y: number, s: number) {

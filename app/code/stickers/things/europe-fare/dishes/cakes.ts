@@ -74,11 +74,11 @@ function raspberry(g: Pen, x: number, y: number, r: number) {
 }
 
 export function creamTea(g: Pen) {
-  g.ellipse(CX, 410, 70, 8, C.goldDark)
-  tier(g, 376, 206)
-  g.rect(233, 80, 14, 296, 4, C.gold)
-  for (const x of [124, 356]) g.at(x, 372, () => creamScone(g))
-  g.at(CX, 398, () => creamScone(g))
+  g.ellipse(CX, 407, 88, 10, C.gold)
+  tier(g, 364, 206)
+  g.rect(233, 80, 14, 284, 4, C.gold)
+  for (const x of [124, 356]) g.at(x, 362, () => creamScone(g))
+  g.at(CX, 386, () => creamScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -95,7 +95,7 @@ export function creamTea(g: Pen) {
 }
 
 function tier(g: Pen, y: number, rx: number) {
-  g.ellipse(CX, y + 6, rx, 0.14 * rx, C.snowShade)
+  g.ellipse(CX, y + 11, rx, 0.14 * rx, C.snowShade)
   g.ellipse(CX, y, rx, 0.14 * rx, C.white)
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }

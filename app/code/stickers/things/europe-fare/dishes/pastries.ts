@@ -78,9 +78,9 @@ export function churros(g: Pen) {
     roundShade(g, outline, 38, C.snowShade, 0.7)
   })
 
-  churro(g, [288, 346], [430, 330])
-  churro(g, [274, 368], [424, 356])
-  churro(g, [292, 390], [432, 382])
+  churro(g, [284, 336], [414, 320])
+  churro(g, [272, 358], [408, 346])
+  churro(g, [288, 380], [418, 372])
 }
 
 function churro(g: Pen, from: Point, to: Point) {

@@ -31,7 +31,7 @@ export function cuckooClock(g: Pen, look: string) {
   if (look === 'cuckoo') {
     g.rect(262, 100, 18, 52, [6, 14, 3, 6], lighter(WALNUT), { lw: 4.5 })
     g.limb([[234, 150], [190, 150]], 6, C.woodPale, { lw: 3.5 })
-    g.at(220, 126, () => cuckoo(g))
+    g.at(214, 120, () => cuckoo(g), { s: 1.3 })
   } else {
     g.rect(223, 105, 34, 44, [17, 17, 2, 2], lighter(WALNUT), { lw: 3.5 })
     g.circle(249, 130, 3.5, C.gold, { lw: 2 })
@@ -52,8 +52,8 @@ function pineConeWeight(g: Pen, x: number, top: number) {
 }
 
 function cuckoo(g: Pen) {
-  g.poly([[-28, -19], [-55, -18], [-28, -1]], lighter(C.orange, 0.2), { lw: 2.5 })
-  g.poly([[-30, -7], [-53, 8], [-24, 7]], lighter(C.orange, 0.2), { lw: 2.5 })
+  g.poly([[-28, -20], [-60, -20], [-28, -4]], C.yellow, { lw: 3.5 })
+  g.poly([[-30, -7], [-56, 8], [-24, 8]], C.yellow, { lw: 3.5 })
   g.ellipse(4, 4, 34, 22, C.blue, { lw: 4.5 })
   g.circle(-18, -8, 17, C.blue, { lw: 4.5 })
   g.ellipse(8, 2, 18, 11, darker(C.blue), { lw: 3, rot: 0.3 })

@@ -72,9 +72,9 @@ export function drawChickenHut(g: Pen) {
 
 function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
   g.at(...foot, () => {
-    for (const [x, y] of [[-28, 4], [24, 8], [46, -2], [38, -16]]) {
-      g.limb([[0, 0], [x, y]], 10, SCALES, { lw: 4.5 })
-      g.circle(1.12 * x, 1.12 * y, 4.5, INK, FLAT)
+    for (const [x, y] of [[-40, 6], [40, 6], [0, 12]]) {
+      g.limb([[0, 0], [x, y]], 11, SCALES, { lw: 4.5 })
+      g.path('M-4 -5 Q8 -3 13 7 Q2 10 -5 6 Z', C.cream, { x: 1.1 * x, y: y + 1, flip: x < 0, lw: 3.5 })
     }
   })
   g.limb([hip, ankle, foot], 17, SCALES)
@@ -85,9 +85,8 @@ function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
 }
 
 function thigh(g: Pen) {
-  g.ellipse(0, 0, 32, 44, FEATHERS)
-  for (const [x, y] of [[-14, 30], [2, 38], [16, 28]]) g.ellipse(x, y, 9, 13, FEATHERS, { lw: 4.5 })
-  creases(g, 'M-12 -14 L-4 6 M10 -20 L14 2', 0.35)
+  g.path('M-36 -40 Q-44 8 -27 30 L-20 22 L-14 46 L-4 32 L2 54 L11 32 L20 44 L23 20 L31 28 Q42 4 36 -40 Z', FEATHERS)
+  creases(g, 'M-18 -8 q6 10 12 0 M6 -8 q6 10 12 0 M-8 10 q6 10 12 0', 0.4)
 }
 
 function shingledRoof(g: Pen) {

@@ -117,13 +117,14 @@ export function playingCards(g: Pen) {
       word(g, rank, 0, 0, 36, colorOf(suit), { lw: 0, fit: 38 })
       cardSuit(g, suit, 0, 36, 13)
     }
-    g.at(CX, 474, () => {
-      g.rect(-72, -346, 144, 216, 14, C.white)
-      g.at(-46, -314, corner)
+    // They turn about a point to the right of their middles: so each hides the far corner of the one before it.
+    g.at(CX + 24, 474, () => {
+      g.rect(-108, -346, 144, 216, 14, C.white)
+      g.at(-82, -314, corner)
       if (i < HAND.length - 1) return
-      cardSuit(g, suit, 0, -236, 34)
-      g.at(46, -162, corner, { rot: Math.PI })
-    }, { rot: 0.21 * (i - 2) })
+      cardSuit(g, suit, -36, -236, 34)
+      g.at(10, -162, corner, { rot: Math.PI })
+    }, { rot: 0.21 * (i - 2) + 0.06 })
   }
 }
 

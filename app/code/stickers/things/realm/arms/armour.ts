@@ -83,12 +83,12 @@ export function suitOfArmour(g: Pen) {
   g.shine(216, 52, 16, 7, -0.5, 0.7)
 }
 
-/** The suit's, on the right of the sheet. */
+/** The suit's, on the right of the sheet. It stands close to the other, and both hide the post. */
 function leg(g: Pen) {
-  g.path('M250 346 H296 Q304 372 292 396 H254 Z', C.metal)
-  g.path('M244 290 H306 Q310 328 298 350 H250 Z', C.metal)
+  g.path('M242 346 H296 Q304 372 292 396 H242 Z', C.metal)
+  g.path('M242 290 H306 Q310 328 298 350 H242 Z', C.metal)
   g.circle(276, 348, 21, C.metalLight)
-  g.path('M250 380 H296 Q330 384 338 406 H250 Z', C.metalLight)
+  g.path('M242 380 H296 Q330 384 338 406 H242 Z', C.metalLight)
 }
 
 /** It rests on the hip. */
