@@ -26,6 +26,7 @@ export function igloo(g: Pen) {
   const dome: Point[] = [
     [72, GROUND], [80, 332], [116, 248], [172, 195], [CX, 176], [308, 195], [364, 248], [400, 332], [408, GROUND],
   ]
+  for (const [x, rot] of [[396, 0.05], [422, 0.13]]) g.at(x, GROUND, () => ski(g), { rot })
   shaped(g, ctx => traceMound(ctx, dome), C.snowShade, () => {
     g.path(ctx => traceMound(ctx, dome), C.snow, { lw: 0, x: -34, y: 6 })
     g.rect(60, 170, 150, 260, 0, C.snow, FLAT)
@@ -38,6 +39,12 @@ export function igloo(g: Pen) {
   arch(g, CX, GROUND, 80, 96, HOLLOW)
 
   g.mirror(CX, () => puff(g, [[404, 422, 30], [368, 428, 24]], C.snow, { floor: GROUND }))
+}
+
+/** It stands in the snow on (0, 0). */
+function ski(g: Pen) {
+  g.path('M-9 0 V-176 Q-9 -200 14 -206 Q6 -196 9 -176 V0 Z', C.red, { lw: 5.5 })
+  g.rect(-9, -96, 18, 16, 0, C.yellow, { lw: 4 })
 }
 
 function snowBlocks(g: Pen) {

@@ -29,7 +29,7 @@ function fairestNote(g: Pen) {
 function inMirror(id: string) {
   return (g: Pen) => {
     thought(g, '#ffe9f3', '#ffcfe2')
-    handMirror(g, 240, 156, 1.5, p => person(p, id, 0, 194, 0.68, { look: 'happy' }))
+    handMirror(g, 240, 162, 1.5, p => person(p, id, 0, 194, 0.68, { look: 'happy' }))
   }
 }
 

@@ -1,8 +1,8 @@
 // What somebody has over his head whose love has gone.
-import { CX, INK, type Pen, type Point } from '../kit'
+import { CX, INK, type Pen, type Point, traceHeart } from '../kit'
 
 /** From the top of the heart, whose middle is (0, 0), to its tip. */
-const CRACK: Point[] = [[0, -300], [0, -66], [-36, -26], [24, 14], [-22, 64], [0, 142], [0, 300]]
+const CRACK: Point[] = [[0, -300], [0, -72], [-36, -26], [24, 14], [-22, 64], [0, 142], [0, 300]]
 
 export function brokenHeart(g: Pen) {
   for (const side of [-1, 1]) {
@@ -12,7 +12,7 @@ export function brokenHeart(g: Pen) {
     }
     const draw = () => {
       g.heart(0, 0, 330, '#8f7fb0', { lw: 9 })
-      g.line(CRACK.slice(1, -1), INK, 18)
+      g.clip(ctx => traceHeart(ctx, 0, 0, 330), () => g.line(CRACK.slice(1, -1), INK, 18))
     }
     g.at(CX + 18 * side, 216, () => g.clip(outline, draw), { rot: 0.1 * side })
   }

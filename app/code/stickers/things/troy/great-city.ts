@@ -5,6 +5,7 @@ import { FLAT, C, darker, GROUND, type Pen, shaped } from '../kit'
 const WALL = '#fbf1dc'
 const SHADE = '#e6d3b4'
 const ROOF = '#e2714c'
+const GRASS = '#8fce5e'
 
 export const GREAT_CITY: { readonly [look: string]: (g: Pen) => void } = { village, rome }
 
@@ -16,6 +17,7 @@ function house(g: Pen, x: number, y: number, w: number, h: number, door = C.blue
 }
 
 function village(g: Pen) {
+  g.path(`M6 ${GROUND} Q24 330 130 298 Q240 270 350 298 Q456 330 474 ${GROUND} Z`, GRASS)
   house(g, 176, 318, 64, 58, C.woodDark)
   house(g, 276, 324, 70, 62)
   house(g, 60, 358, 84, 74, C.woodDark)
@@ -25,7 +27,7 @@ function village(g: Pen) {
 }
 
 function rome(g: Pen) {
-  g.path(`M6 ${GROUND} Q30 250 150 176 Q240 130 330 176 Q452 250 474 ${GROUND} Z`, '#8fce5e')
+  g.path(`M6 ${GROUND} Q30 250 150 176 Q240 130 330 176 Q452 250 474 ${GROUND} Z`, GRASS)
 
   temple(g)
   theatre(g)
@@ -54,7 +56,7 @@ function theatre(g: Pen) {
 function waterArches(g: Pen) {
   g.rect(12, 206, 146, 92, 0, SHADE, { lw: 5 })
   g.rect(6, 200, 158, 16, 3, C.water, { lw: 4.5 })
-  for (const x of [22, 68, 114]) g.rect(x, 230, 34, 68, [17, 17, 0, 0], '#8fce5e', { lw: 4 })
+  for (const x of [22, 68, 114]) g.rect(x, 230, 34, 68, [17, 17, 0, 0], GRASS, { lw: 4 })
 }
 
 function cityGate(g: Pen) {

@@ -31,7 +31,7 @@ export function cuckooClock(g: Pen, look: string) {
   if (look === 'cuckoo') {
     g.rect(262, 100, 18, 52, [6, 14, 3, 6], lighter(WALNUT), { lw: 4.5 })
     g.limb([[234, 150], [190, 150]], 6, C.woodPale, { lw: 3.5 })
-    g.at(214, 120, () => cuckoo(g), { s: 1.3 })
+    g.at(234, 126, () => cuckoo(g), { s: 1.14 })
   } else {
     g.rect(223, 105, 34, 44, [17, 17, 2, 2], lighter(WALNUT), { lw: 3.5 })
     g.circle(249, 130, 3.5, C.gold, { lw: 2 })

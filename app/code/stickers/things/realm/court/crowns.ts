@@ -3,7 +3,7 @@ import {
   BADGES, C, CX, cut, FLAT, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced, twinkles, wash,
 } from '../../kit'
 import { lozenge, ROYAL, smallBadge, VELVET } from '../props'
-import { eitherSide, ermine, GEM_EDGE, goldShade, jewel, pearl, tassel } from './props'
+import { cushion, eitherSide, ermine, GEM_EDGE, goldShade, jewel, pearl } from './props'
 
 export function queensCrown(g: Pen) {
   shaped(g, 'M98 330 C98 176 176 112 240 112 C304 112 382 176 382 330 Z', ROYAL, () => {
@@ -32,16 +32,7 @@ export function queensCrown(g: Pen) {
 }
 
 export function crownOnCushion(g: Pen) {
-  g.mirror(CX, () => {
-    g.at(56, 294, () => tassel(g), { rot: 2.2 })
-    g.at(54, 396, () => tassel(g), { rot: 1.25 })
-  })
-  shaped(g, 'M58 296 Q240 270 422 296 Q440 348 422 400 Q240 420 58 400 Q40 348 58 296 Z', ROYAL, () => {
-    g.ellipse(CX, 420, 200, 44, INK, wash(0.16))
-    g.ellipse(CX, 314, 136, 22, INK, wash(0.22)) // the dent
-    g.shine(100, 336, 30, 8, 0.2, 0.25)
-    g.mirror(CX, () => g.path('M58 296 q22 6 34 20 M58 400 q14 -18 40 -26', null, { lw: 3.5, alpha: 0.3 }))
-  })
+  cushion(g)
 
   oval(g, CX, 204, 116, 90, VELVET, () => g.ellipse(330, 210, 56, 100, INK, wash(0.14)))
   scaled(g, CX, 204, 1.36, BADGES.crown)

@@ -1,6 +1,6 @@
 // The finery that the court's things share: jewels, fur, quilting, fringes and rings.
-import { C, CX, FLAT, INK, type Pen, panel, TAU, tube, wash } from '../../kit'
-import { seam } from '../props'
+import { C, CX, FLAT, INK, type Pen, panel, shaped, TAU, tube, wash } from '../../kit'
+import { ROYAL, seam } from '../props'
 
 /** A polished oval stone. `squash` above 1 makes it taller than wide. */
 export function jewel(g: Pen, x: number, y: number, r: number, color: string, squash = 0.8) {
@@ -54,6 +54,20 @@ export function tassel(g: Pen) {
   g.path('M-8 8 H8 Q13 24 16 39 Q0 45 -16 39 Q-13 24 -8 8 Z', C.gold, { lw: 5 })
   for (const side of [-1, 1]) seam(g, [3 * side, 22], [5 * side, 40], 0.35, 2.5)
   g.circle(0, 4, 10, C.goldDark, { lw: 5 })
+}
+
+/** It lies on the ground, with a dent at the height 314 from what was laid on it. */
+export function cushion(g: Pen) {
+  g.mirror(CX, () => {
+    g.at(56, 294, () => tassel(g), { rot: 2.2 })
+    g.at(54, 396, () => tassel(g), { rot: 1.25 })
+  })
+  shaped(g, 'M58 296 Q240 270 422 296 Q440 348 422 400 Q240 420 58 400 Q40 348 58 296 Z', ROYAL, () => {
+    g.ellipse(CX, 420, 200, 44, INK, wash(0.16))
+    g.ellipse(CX, 314, 136, 22, INK, wash(0.22)) // the dent
+    g.shine(100, 336, 30, 8, 0.2, 0.25)
+    g.mirror(CX, () => g.path('M58 296 q22 6 34 20 M58 400 q14 -18 40 -26', null, { lw: 3.5, alpha: 0.3 }))
+  })
 }
 
 /** An open ring of metal that is `width` thick. */

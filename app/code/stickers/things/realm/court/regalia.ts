@@ -4,7 +4,7 @@ import {
   wash,
 } from '../../kit'
 import { ballShade, gleam, lozenge, ROYAL, VELVET } from '../props'
-import { eitherSide, GEM_EDGE, goldShade, jewel, pearl, quilting } from './props'
+import { cushion, eitherSide, GEM_EDGE, goldShade, jewel, pearl, quilting } from './props'
 
 export function sceptre(g: Pen) {
   g.at(150, 330, () => {
@@ -25,6 +25,12 @@ export function sceptre(g: Pen) {
 }
 
 export function orb(g: Pen) {
+  cushion(g)
+  scaled(g, 48, -8, 0.8, ball)
+  twinkles(g, [[372, 70, 18], [104, 128, 12]])
+}
+
+function ball(g: Pen) {
   oval(g, CX, 272, 132, 132, C.navy, () => {
     ballShade(g, CX, 272, 132)
     g.shine(170, 204, 18, 42, 0.6)
@@ -39,7 +45,6 @@ export function orb(g: Pen) {
 
   gem(g, CX, 80, 44, C.red, 6)
   g.rect(CX - 30, 116, 60, 28, 10, C.gold)
-  twinkles(g, [[372, 96, 18], [96, 150, 12]])
 }
 
 export function goblet(g: Pen) {
