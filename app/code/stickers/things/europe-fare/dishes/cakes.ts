@@ -10,17 +10,20 @@ import {
 const CHERRY = '#d81b3c'
 const JAM = '#e8334a'
 
+/** The line of a filling round a cake with these radii. It runs on past the sides: else its round ends would show. */
+const filling = (y: number, rx: number, ry: number) => nearRim(CX, y - 0.95 * ry, 1.145 * rx, 1.95 * ry)
+
 export function cherryCake(g: Pen) {
   const top = 162
   g.ellipse(CX, 408, 88, 11, C.snowShade)
   g.rect(226, 356, 28, 50, 4, C.white)
-  g.ellipse(CX, 354, 208, 27, C.snowShade)
+  g.ellipse(CX, 359, 208, 27, C.snowShade)
   g.ellipse(CX, 348, 208, 27, C.white)
 
   shaped(g, drum(CX, 166, 40, top, 318), CHOCOLATE, outline => {
     for (const y of [214, 268]) {
-      tube(g, nearRim(CX, y, 166, 40), 21, CREAM, 4.5)
-      tube(g, nearRim(CX, y, 166, 40), 7, CHERRY, 0)
+      tube(g, filling(y, 166, 40), 21, CREAM, 4.5)
+      tube(g, filling(y, 166, 40), 7, CHERRY, 0)
     }
     roundShade(g, outline, 66, INK, 0.22)
     g.rect(90, 192, 10, 150, 5, C.white, wash(0.25))
@@ -48,7 +51,7 @@ export function chocolateCake(g: Pen) {
 
   plate(g, CX, 358, 222, 48, C.gold)
   shaped(g, drum(CX, 176, 44, top, 342), CINNAMON, outline => {
-    tube(g, nearRim(CX, 286, 176, 44), 15, CREAM, 4.5)
+    tube(g, filling(286, 176, 44), 15, CREAM, 4.5)
     roundShade(g, outline, 68, INK, 0.22)
   })
 

@@ -9,12 +9,13 @@ const ICING = '#fffaf2'
 export function eatMeCake(g: Pen) {
   plate(g, 372, 206, 40, C.blue)
 
+  // The layers run on past the sides: else they would turn upwards there.
   const layer = (y: number, lw: number, ink: string) =>
-    g.path(ctx => ctx.ellipse(CX, y, 154, 54, 0, 0, Math.PI), null, { lw, ink })
+    g.path(ctx => ctx.ellipse(CX, y - 51, 176, 105, 0, 0, Math.PI), null, { lw, ink })
   shaped(g, 'M86 176 V326 A154 54 0 0 0 394 326 V176 Z', '#f2c070', outline => {
     layer(268, 24, ICING)
     layer(284, 10, JAM)
-    roundShade(g, outline, 64, '#d99a48', 0.6)
+    roundShade(g, outline, 64, '#8a4a1f', 0.25)
   })
 
   const drip = ([dx, long]: number[]): Tracer => {
