@@ -1,7 +1,7 @@
 // The pale walls of Troy: a length of battlement, the great gate and a tower.
 import {
   archHole, BRONZE, BRONZE_LIGHT, C, crenellated, cut, CX, FLAT, GROUND, HOLLOW, INK, lerp, lighter, panel, type Pen,
-  type Point, stonework, W, wash,
+  type Point, SCARLET, stonework, W, wash,
 } from '../kit'
 import { BLACK, ringHandle } from './props'
 import { haze } from './ships'
@@ -63,12 +63,22 @@ export function wall(g: Pen) {
   coping(g, 9, 256, 314, teeth)
 }
 
+/** A cloth in the city's red, with its golden star, that hangs from a rod with its middle on (x, y). */
+function hanging(g: Pen, x: number, y: number) {
+  g.at(x, y, () => {
+    g.poly([[-20, 0], [20, 0], [20, 150], [0, 132], [-20, 150]], SCARLET, { lw: 5.5 })
+    g.star(0, 58, 16, 8, 8, C.gold, FLAT)
+    g.rect(-28, -6, 56, 12, 6, BRONZE, { lw: 4.5 })
+  })
+}
+
 export function tower(g: Pen) {
   troyTower(g, 140, 30, 84, [44, 32, 48, 32, 44], 31)
 
   archHole(g, CX, 176, 44, 64)
   g.rect(212, 172, 56, 10, 4, lighter(STONE, 0.04), { lw: 4.5 })
   arrowSlit(g, CX, 228, 52)
+  g.mirror(CX, () => hanging(g, 178, 108))
 
   archHole(g, CX, GROUND, 62, 92, DOOR)
   g.line([[CX, 338], [CX, 418]], INK, 4)
