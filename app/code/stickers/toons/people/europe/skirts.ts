@@ -58,9 +58,13 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   if (dots) for (const [u, v] of DOTS) g.circle(...spot(cloth, u, v), 5, dots, FLAT)
 
   const petals = [flowers].flat()
+  // A border would cut them.
+  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0)
   if (petals.length)
-    for (const [i, [u, v]] of SPRINKLE.entries())
-      flowerAt(g, ...spot(cloth, u, v), 7.5, petals[i % petals.length], { middle, lw: 0 })
+    for (const [i, [u, v]] of SPRINKLE.entries()) {
+      const [x, y] = spot(cloth, u, v)
+      if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
+    }
 
   for (const [i, color] of bands.entries()) g.line(alongHem(cloth, 9 + 10 * i), color, 8, { smooth: true })
 
