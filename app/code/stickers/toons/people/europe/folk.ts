@@ -169,7 +169,7 @@ const WEST: ToonSpec[] = [
       deco: [{ type: 'folk-embroidery', base: C.gold, colors: [C.green, C.white], collar: false }],
     },
     extras: [
-      { type: 'cape', color: C.gold }, { type: 'folk-skirt', bands: [C.gold, C.white] },
+      { type: 'cape', color: C.gold }, { type: 'folk-skirt', bands: [C.gold] },
       { type: 'folk-shoes', kind: 'laces' },
     ],
     hands: HANDS_ON_HIPS,

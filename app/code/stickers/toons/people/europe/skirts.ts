@@ -91,12 +91,13 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
 
 /** The pattern of the outfit's own skirt. List it before an apron or a sporran, which lie on it. */
 export const skirt: ExtraPart = {
-  torso(g, m, spec, _pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
+  torso(g, m, spec, pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
     onSkirt(g, m, spec, ({ top, bottom }, x) => {
       const cloth = { top, bottom, x }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
-      clothPattern(g, choice, cloth)
+      // A lap is too flat for flowers: only pieces would show.
+      clothPattern(g, isSitting(pose) ? { ...choice, flowers: [] } : choice, cloth)
       if (!choice.pleats) return
       for (let i = -4; i <= 4; i++)
         g.line([spot(cloth, i / 5, 0.2), spot(cloth, i / 5, 1.1)], INK, 2.5, { alpha: 0.22 })
